@@ -1,0 +1,3 @@
+using Vornic.Content;
+
+GameContent.Register();

@@ -1,0 +1,50 @@
+using System.Reflection;
+
+namespace Vornic.Engine;
+
+/// <summary>On a static method without arguments that builds a node: registers it under its path.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class TemplateAttribute(string path) : Attribute { public string Path { get; } = path; }
+
+/// <summary>Nodes that are built once under a path and then copied. Paths are found whatever their letter case.</summary>
+public static class Templates
+{
+    static readonly Dictionary<string, Func<Node>> builders = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Node> built = new(StringComparer.OrdinalIgnoreCase);
+    [ThreadStatic] static int building;
+
+    /// <summary>What is made now belongs to a template: no callback runs on it.</summary>
+    public static bool Building => building > 0;
+
+    public static IEnumerable<string> Paths => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
+
+    public static void Add(string path, Func<Node> build) => builders[path] = build;
+
+    /// <summary>Registers every method of the assembly that is marked as a template.</summary>
+    public static void AddAll(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+            foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                foreach (var mark in method.GetCustomAttributes<TemplateAttribute>()) Add(mark.Path, method.CreateDelegate<Func<Node>>());
+    }
+
+    public static bool Exists(string path) => builders.ContainsKey(path);
+
+    /// <summary>The template itself, not to be changed; null where there is none.</summary>
+    public static Node? Find(string path)
+    {
+        if (built.TryGetValue(path, out var node)) return node;
+        if (!builders.TryGetValue(path, out var build)) return null;
+        node = Build(build);
+        if (node.Name == "Node") node.Name = path[(path.LastIndexOf('/') + 1)..];
+        return built[path] = node;
+    }
+
+    /// <summary>Builds a node as a template is built: nothing on it runs until it is copied.</summary>
+    public static Node Build(Func<Node> build)
+    {
+        building++;
+        try { return build(); }
+        finally { building--; }
+    }
+}

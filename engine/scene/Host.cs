@@ -1,0 +1,90 @@
+namespace Vornic.Engine;
+
+public sealed record HostOptions
+{
+    /// <summary>Opens a window. Without one the host is stepped by hand, as fast as the machine can.</summary>
+    public bool Window { get; init; }
+    public string Title { get; init; } = "Vornic";
+    /// <summary>Where progress and preferences are kept; null for the usual place of the system.</summary>
+    public string? DataFolder { get; init; }
+    /// <summary>The seed of the rules' chance; null for a new one each time.</summary>
+    public int? Seed { get; init; }
+    /// <summary>The time of day at which a run without a window starts.</summary>
+    public DateTime Start { get; init; } = new(2030, 5, 6, 12, 0, 0);
+    /// <summary>The screen of a run without a window, and the first size of one with a window, in pixels.</summary>
+    public int Width { get; init; } = 1080;
+    public int Height { get; init; } = 1920;
+}
+
+/// <summary>Runs the engine: one at a time in a process.</summary>
+public sealed partial class Host : IDisposable
+{
+    public static Host? Current { get; private set; }
+    /// <summary>There is no window: time moves only with the steps.</summary>
+    public static bool Simulated => Current is not { Options.Window: true };
+
+    public HostOptions Options { get; }
+    readonly Tasks tasks = new();
+    readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+
+    public Host(HostOptions? options = null)
+    {
+        Current?.Dispose();
+        Options = options ?? new();
+        Current = this;
+        Guard.Faults = 0; Guard.LastFault = null;
+        Time.Reset(Options.Start);
+        Chance.Reset(Options.Seed ?? Random.Shared.Next());
+        Files.Open(Options.DataFolder);
+        SynchronizationContext.SetSynchronizationContext(tasks);
+        Begin();
+    }
+
+    /// <summary>One frame: input, starts, physics, updates, routines and tasks, clips and tweens, late updates, visibility, destructions and a new scene.</summary>
+    public void Step(float seconds)
+    {
+        float delta = Math.Clamp(seconds, 0, .1f);
+        Time.Delta = delta;
+        Time.Total += delta;
+        Time.Frame++;
+        Input.Advance();
+        Widgets.Touch();
+        World.Starts();
+        Physics.Advance(delta);
+        World.Updates();
+        World.Routines();
+        tasks.Run();
+        Clips.Advance(delta);
+        Tween.Advance(delta);
+        World.LateUpdates();
+        Sight.Advance();
+        World.DelayedDestructions();
+        World.CarryOutDestructions();
+        Scenes.CarryOut();
+        Sounds.Advance(delta);
+    }
+
+    /// <summary>Ends the run at the end of the frame.</summary>
+    public static void Quit() => quitting = true;
+    static bool quitting;
+    public static bool Quitting => quitting;
+
+    public void Dispose()
+    {
+        if (Current != this) return;
+        World.Quit();
+        World.Reset();
+        Scenes.Reset();
+        Tween.Reset();
+        Owners.Reset();
+        End();
+        Prefs.Save();
+        SynchronizationContext.SetSynchronizationContext(outerContext);
+        quitting = false;
+        Current = null;
+    }
+
+    // The parts of the engine that need a beginning and an end.
+    partial void Begin();
+    partial void End();
+}

@@ -1,0 +1,312 @@
+namespace Vornic.Engine;
+
+/// <summary>A place in the scene: a position, a name, components that act there, and the nodes below it.</summary>
+public sealed partial class Node
+{
+    readonly List<Node> children = [];
+    readonly List<Component> components = [];
+    Node[]? shownChildren;
+    Node? parent;
+    string name;
+    bool active = true;
+    bool doomed;
+
+    /// <summary>Makes an empty node. While a template is being built the node belongs to the template, else to the scene.</summary>
+    public Node(string name = "Node", Node? parent = null)
+    {
+        this.name = name;
+        IsTemplate = Templates.Building || parent is { IsTemplate: true };
+        if (!IsTemplate && parent == null) World.AddRoot(this);
+        if (parent != null) SetParent(parent, keepPlace: false);
+        else ActiveInScene = !IsTemplate;
+    }
+
+    public string Name { get => name; set => name = value; }
+    public string Tag { get; set; } = "";
+    /// <summary>0 to 31. Steers which bodies meet and which cameras draw the node.</summary>
+    public int Layer { get; set; }
+    /// <summary>Part of a template: never stepped, drawn or touched, only copied.</summary>
+    public bool IsTemplate { get; private set; }
+    /// <summary>Shown, and so is everything above it.</summary>
+    public bool ActiveInScene { get; private set; }
+    /// <summary>Destroyed, or below something that is. Test it through <see cref="Life.IsAlive(Node?)"/>.</summary>
+    internal bool Gone { get; private set; }
+    internal bool IsKept { get; set; }
+
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value) return;
+            active = value;
+            RefreshActive();
+        }
+    }
+
+    public Node? Parent { get => parent; set => SetParent(value); }
+    public Node Root { get { var n = this; while (n.parent != null) n = n.parent; return n; } }
+
+    /// <summary>What stands directly below, without what has been destroyed. The list is a snapshot: it may be walked while nodes come and go.</summary>
+    public IReadOnlyList<Node> Children => shownChildren ??= children.Exists(c => c.doomed) ? [.. children.Where(c => !c.doomed)] : [.. children];
+
+    /// <summary>The place among the parent's children. A place beyond the last means last.</summary>
+    public int Index
+    {
+        get => parent == null ? 0 : Math.Max(0, IndexIn(parent.Children));
+        set
+        {
+            if (parent == null) return;
+            var others = parent.Children.Where(c => c != this).ToList();
+            var siblings = parent.children;
+            siblings.Remove(this);
+            siblings.Insert(value >= others.Count ? siblings.Count : siblings.IndexOf(others[Math.Max(0, value)]), this);
+            parent.ChildrenChanged();
+        }
+    }
+
+    int IndexIn(IReadOnlyList<Node> nodes)
+    {
+        for (int i = 0; i < nodes.Count; i++) if (nodes[i] == this) return i;
+        return -1;
+    }
+
+    void ChildrenChanged()
+    {
+        shownChildren = null;
+        Area?.ChildrenChanged();
+    }
+
+    public void SetParent(Node? newParent, bool keepPlace = true)
+    {
+        if (newParent == parent) return;
+        for (var n = newParent; n != null; n = n.parent) if (n == this) throw new InvalidOperationException($"'{Name}' can't stand below itself.");
+        var (position, rotation, scale) = keepPlace ? (Position, Rotation, WorldScale) : default;
+        if (parent != null) { parent.children.Remove(this); parent.ChildrenChanged(); }
+        else World.RemoveRoot(this);
+        parent = newParent;
+        if (parent != null) { parent.children.Add(this); parent.ChildrenChanged(); }
+        else if (!IsTemplate) World.AddRoot(this);
+        MarkMoved();
+        if (keepPlace)
+        {
+            var above = parent?.WorldScale ?? Vector3.One;
+            LocalScale = new(Ratio(scale.X, above.X), Ratio(scale.Y, above.Y), Ratio(scale.Z, above.Z));
+            Rotation = rotation;
+            Position = position;
+        }
+        Area?.ParentChanged(keepPlace);
+        RefreshGone();
+        RefreshActive();
+    }
+
+    static float Ratio(float a, float b) => b == 0 ? a : a / b;
+
+    // ---- components ----
+
+    /// <summary>Adds a component. Its creation callbacks run before this returns; <paramref name="set"/> runs before them.</summary>
+    public T Add<T>(Action<T>? set = null) where T : Component, new()
+    {
+        var component = new T();
+        Attach(component);
+        set?.Invoke(component);
+        if (ActiveInScene && !Gone) { component.Wake(); component.RefreshOn(); }
+        return component;
+    }
+
+    /// <summary>The same for a type known only at run time.</summary>
+    public Component Add(Type type)
+    {
+        var component = (Component)Activator.CreateInstance(type)!;
+        Attach(component);
+        if (ActiveInScene && !Gone) { component.Wake(); component.RefreshOn(); }
+        return component;
+    }
+
+    void Attach(Component component)
+    {
+        component.Attach(this);
+        components.Add(component);
+        if (component is Area area) Area = area;
+        if (!IsTemplate) World.Register(component);
+    }
+
+    internal void Detach(Component component)
+    {
+        components.Remove(component);
+        if (component == Area) Area = null;
+    }
+
+    /// <summary>The rectangle of a widget, where the node is one.</summary>
+    public Area? Area { get; private set; }
+
+    public IEnumerable<Component> Components => components.Where(c => !c.Gone);
+
+    public T? Get<T>() where T : class
+    {
+        foreach (var c in components) if (c is T found && !c.Gone) return found;
+        return null;
+    }
+
+    /// <summary>The nearest on this node or above it.</summary>
+    public T? GetAbove<T>() where T : class
+    {
+        for (var n = this; n != null; n = n.parent) if (n.Get<T>() is { } found) return found;
+        return null;
+    }
+
+    /// <summary>The first on this node or below it, from the top down.</summary>
+    public T? GetBelow<T>(bool hidden = false) where T : class
+    {
+        if (doomed || (!hidden && !active)) return null;
+        if (Get<T>() is { } here) return here;
+        foreach (var child in children) if (child.GetBelow<T>(hidden) is { } found) return found;
+        return null;
+    }
+
+    /// <summary>All on this node and below it, from the top down. The list is emptied first.</summary>
+    public void GetAll<T>(List<T> into, bool hidden = false) where T : class
+    {
+        into.Clear();
+        Collect(into, hidden);
+    }
+
+    public List<T> GetAll<T>(bool hidden = false) where T : class
+    {
+        var found = new List<T>();
+        Collect(found, hidden);
+        return found;
+    }
+
+    void Collect<T>(List<T> into, bool hidden) where T : class
+    {
+        if (doomed || (!hidden && !active)) return;
+        foreach (var c in components) if (c is T found && !c.Gone) into.Add(found);
+        foreach (var child in children) child.Collect(into, hidden);
+    }
+
+    /// <summary>The node at "a/b" below this one, hidden ones too.</summary>
+    public Node? Find(string path)
+    {
+        var node = this;
+        foreach (var part in path.Split('/'))
+        {
+            Node? next = null;
+            foreach (var child in node.children) if (child.name == part && !child.doomed) { next = child; break; }
+            if (next == null) return null;
+            node = next;
+        }
+        return node;
+    }
+
+    /// <summary>The first node of that name anywhere below, hidden ones too.</summary>
+    public Node? FindDeep(string wanted)
+    {
+        foreach (var child in children)
+        {
+            if (child.doomed) continue;
+            if (child.name == wanted) return child;
+            if (child.FindDeep(wanted) is { } found) return found;
+        }
+        return null;
+    }
+
+    /// <summary>Sets the layer of this node and everything below it.</summary>
+    public void SetLayerBelow(int layer)
+    {
+        Layer = layer;
+        foreach (var child in children) child.SetLayerBelow(layer);
+    }
+
+    // ---- birth, sleep and death ----
+
+    void RefreshActive()
+    {
+        bool now = active && !IsTemplate && (parent == null || parent.ActiveInScene);
+        if (now == ActiveInScene) return;
+        var changed = new List<Node>();
+        Spread(now, changed);
+        foreach (var n in changed) n.Area?.ShownChanged();
+        if (now) WakeAll(changed);
+        else foreach (var n in changed) n.Sleep();
+    }
+
+    void Spread(bool now, List<Node> changed)
+    {
+        if (ActiveInScene == now) return;
+        ActiveInScene = now;
+        changed.Add(this);
+        foreach (var child in children) if (child.active) child.Spread(now, changed);
+    }
+
+    // Everything is created before anything is told that it is switched on.
+    static void WakeAll(List<Node> nodes)
+    {
+        foreach (var n in nodes)
+            for (int i = 0; i < n.components.Count; i++) if (n.ActiveInScene && !n.Gone) n.components[i].Wake();
+        foreach (var n in nodes)
+            for (int i = 0; i < n.components.Count; i++) n.components[i].RefreshOn();
+    }
+
+    void Sleep()
+    {
+        foreach (var component in components.ToArray())
+        {
+            component.RefreshOn();
+            component.EndRoutines();
+        }
+    }
+
+    /// <summary>Takes the node and all below it away: gone from now on, carried out at the end of the frame. With a delay it lives on until then.</summary>
+    public void Destroy(float afterSeconds = 0)
+    {
+        if (afterSeconds > 0) { World.DestroyLater(this, null, afterSeconds); return; }
+        if (doomed) return;
+        doomed = true;
+        if (parent != null) parent.ChildrenChanged();
+        RefreshGone();
+        if (!IsTemplate) World.Doom(this);
+    }
+
+    public void DestroyNow()
+    {
+        doomed = true;
+        RefreshGone();
+        CarryOutDestruction();
+    }
+
+    void RefreshGone()
+    {
+        bool now = doomed || parent is { Gone: true };
+        if (now == Gone) return;
+        Gone = now;
+        foreach (var child in children) child.RefreshGone();
+    }
+
+    internal bool Buried { get; private set; }
+
+    internal void CarryOutDestruction()
+    {
+        if (Buried || !doomed) return;
+        Bury();
+        if (parent != null) { parent.children.Remove(this); parent.ChildrenChanged(); parent = null; }
+        else World.RemoveRoot(this);
+    }
+
+    void Bury()
+    {
+        Buried = true;
+        ActiveInScene = false;
+        foreach (var component in components.ToArray()) component.Bury();
+        foreach (var child in children.ToArray()) if (child.parent == this) child.Bury();
+    }
+
+    public override string ToString() => parent == null ? name : $"{parent}/{name}";
+}
+
+/// <summary>The one test for "set and not destroyed".</summary>
+public static class Life
+{
+    public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this Node? node) => node is { Gone: false };
+    public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this Component? component) => component is { Gone: false };
+}

@@ -1,0 +1,21 @@
+namespace Vornic.Engine;
+
+/// <summary>Frame time. The engine knows no pause: this always goes on.</summary>
+public static class Time
+{
+    /// <summary>Seconds of this frame, at most 0.1.</summary>
+    public static float Delta { get; internal set; }
+    /// <summary>Seconds since the host began, the sum of all frames.</summary>
+    public static double Total { get; internal set; }
+    public static long Frame { get; internal set; }
+    /// <summary>Frames a second that are aimed at.</summary>
+    public static int TargetRate { get; set; } = 60;
+    /// <summary>Seconds of the physics step under way.</summary>
+    public static float Step { get; internal set; }
+
+    /// <summary>The time of day, local. Without a window it starts at a given moment and moves with the frames.</summary>
+    public static DateTime Now => Host.Simulated ? Start.AddSeconds(Total) : DateTime.Now;
+    internal static DateTime Start { get; set; }
+
+    internal static void Reset(DateTime start) { Delta = 0; Total = 0; Frame = 0; TargetRate = 60; Start = start; }
+}

@@ -1,0 +1,181 @@
+namespace Vornic.Engine;
+
+/// <summary>All that is in the scene, and the phases of a frame that go through it.</summary>
+static class World
+{
+    static readonly List<Node> roots = [];
+    static readonly List<Component> updates = [], lateUpdates = [], focus = [], quits = [];
+    static List<Component> starting = [], nextStarting = [];
+    static readonly List<Node> doomedNodes = [];
+    static readonly List<Component> doomedComponents = [];
+    static readonly List<(Node? Node, Component? Component, double At)> later = [];
+    static readonly List<Routine> routines = [];
+    static long births;
+    static bool holes;
+
+    public static IReadOnlyList<Node> Roots => roots;
+    public static int ComponentCount { get; private set; }
+
+    public static void Reset()
+    {
+        foreach (var root in roots.ToArray()) root.DestroyNow();
+        CarryOutDestructions();
+        roots.Clear(); updates.Clear(); lateUpdates.Clear(); focus.Clear(); quits.Clear(); starting.Clear(); nextStarting.Clear();
+        doomedNodes.Clear(); doomedComponents.Clear(); later.Clear(); routines.Clear();
+        births = 0; ComponentCount = 0;
+    }
+
+    public static void AddRoot(Node node) { if (!node.IsTemplate) roots.Add(node); }
+    public static void RemoveRoot(Node node) => roots.Remove(node);
+
+    public static void Register(Component c)
+    {
+        c.Birth = ++births;
+        ComponentCount++;
+        if ((c.Calls & Callbacks.Update) != 0) updates.Add(c);
+        if ((c.Calls & Callbacks.LateUpdate) != 0) lateUpdates.Add(c);
+        if ((c.Calls & Callbacks.Focus) != 0) focus.Add(c);
+        if ((c.Calls & Callbacks.Quit) != 0) quits.Add(c);
+    }
+
+    public static void Unregister(Component c) { ComponentCount--; holes = true; }
+
+    public static void AwaitStart(Component c) => nextStarting.Add(c);
+
+    public static void Starts()
+    {
+        if (nextStarting.Count == 0) return;
+        (starting, nextStarting) = (nextStarting, starting);
+        starting.Sort(static (a, b) => a.Birth.CompareTo(b.Birth));
+        for (int i = 0; i < starting.Count; i++) starting[i].Start();
+        starting.Clear();
+    }
+
+    public static void Updates() => Walk(updates, static c => c.OnUpdate());
+    public static void LateUpdates() => Walk(lateUpdates, static c => c.OnLateUpdate());
+    public static void Focus(bool gained) => Walk(focus, gained ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
+    public static void Quit() => Walk(quits, static c => c.OnQuit());
+
+    static void Walk(List<Component> list, Action<Component> call)
+    {
+        int count = list.Count;
+        for (int i = 0; i < count && i < list.Count; i++)
+        {
+            var c = list[i];
+            if (!c.Ready) continue;
+            try { call(c); }
+            catch (Exception e) { Guard.Note(c, e); }
+        }
+    }
+
+    // ---- routines ----
+
+    public static void Run(Routine routine)
+    {
+        if (routine.Advance()) routines.Add(routine);
+    }
+
+    public static void Routines()
+    {
+        int count = routines.Count, kept = 0;
+        for (int i = 0; i < count; i++)
+        {
+            var routine = routines[i];
+            if (routine.Advance()) routines[kept++] = routine;
+        }
+        for (int i = count; i < routines.Count; i++) routines[kept++] = routines[i];
+        routines.RemoveRange(kept, routines.Count - kept);
+    }
+
+    // ---- destruction ----
+
+    public static void Doom(Node node) => doomedNodes.Add(node);
+    public static void Doom(Component component) => doomedComponents.Add(component);
+    public static void DestroyLater(Node? node, Component? component, float seconds) => later.Add((node, component, Time.Total + seconds));
+
+    public static void DelayedDestructions()
+    {
+        for (int i = later.Count - 1; i >= 0; i--)
+        {
+            var (node, component, at) = later[i];
+            if (Time.Total < at) continue;
+            later.RemoveAt(i);
+            if (node.IsAlive()) node.Destroy();
+            if (component.IsAlive()) component.Destroy();
+        }
+    }
+
+    public static void CarryOutDestructions()
+    {
+        // A destroy callback may doom more: the lists grow while they are walked.
+        for (int i = 0; i < doomedComponents.Count; i++)
+        {
+            var c = doomedComponents[i];
+            c.Bury();
+            c.Node.Detach(c);
+        }
+        doomedComponents.Clear();
+        for (int i = 0; i < doomedNodes.Count; i++) doomedNodes[i].CarryOutDestruction();
+        doomedNodes.Clear();
+        if (!holes) return;
+        holes = false;
+        updates.RemoveAll(static c => c.IsBuried);
+        lateUpdates.RemoveAll(static c => c.IsBuried);
+        focus.RemoveAll(static c => c.IsBuried);
+        quits.RemoveAll(static c => c.IsBuried);
+    }
+}
+
+/// <summary>Scenes by name. A scene is a template "Scenes/NAME"; its nodes are copied in when it is opened.</summary>
+public static class Scenes
+{
+    static string? requested;
+
+    public static string Current { get; private set; } = "";
+
+    /// <summary>Asks for another scene. At the end of the frame all that isn't kept goes, and the new scene's nodes come.</summary>
+    public static void Load(string name)
+    {
+        requested = name;
+        DoomOld();
+    }
+
+    /// <summary>The node and all below it outlive scene changes.</summary>
+    public static void Keep(Node node) => node.Root.IsKept = true;
+
+    /// <summary>A shown node by name, anywhere in the scene.</summary>
+    public static Node? Find(string name)
+    {
+        foreach (var root in World.Roots) if (FindShown(root, name) is { } found) return found;
+        return null;
+    }
+
+    static Node? FindShown(Node node, string name)
+    {
+        if (!node.ActiveInScene || !node.IsAlive()) return null;
+        if (node.Name == name) return node;
+        foreach (var child in node.Children) if (FindShown(child, name) is { } found) return found;
+        return null;
+    }
+
+    static void DoomOld()
+    {
+        foreach (var root in World.Roots.ToArray()) if (!root.IsKept) root.Destroy();
+    }
+
+    internal static void CarryOut()
+    {
+        if (requested == null) return;
+        DoomOld();   // what was made since the request goes with the old scene
+        World.CarryOutDestructions();
+        var name = requested;
+        requested = null;
+        Current = name;
+        var template = Templates.Find("Scenes/" + name);
+        if (template == null) { Log.Error($"There is no scene '{name}'."); return; }
+        var scene = template.Copy();
+        scene.Name = name;
+    }
+
+    internal static void Reset() { requested = null; Current = ""; }
+}
