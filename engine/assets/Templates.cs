@@ -37,6 +37,7 @@ public static class Templates
         if (!builders.TryGetValue(path, out var build)) return null;
         node = Build(build);
         if (node.Name == "Node") node.Name = path[(path.LastIndexOf('/') + 1)..];
+        View.FillAll(node);   // the copies take the filled fields over
         return built[path] = node;
     }
 

@@ -30,6 +30,8 @@ public abstract class Component
     /// <summary>Switched on, on a shown node, and alive.</summary>
     public bool IsOn => (state & State.On) != 0 && !Gone;
     internal bool Gone => doomed || Node is { Gone: true };
+    /// <summary>Taken away by itself, not only with its node.</summary>
+    internal bool Doomed => doomed;
     internal bool IsBuried => (state & State.Buried) != 0;
     internal bool Ready => (state & (State.On | State.Started)) == (State.On | State.Started) && !Gone;
     internal bool NeedsStart => (state & (State.On | State.Started)) == State.On && !Gone;
@@ -48,10 +50,11 @@ public abstract class Component
     public Area Area => Node.Area ?? throw new InvalidOperationException($"'{Node}' is no widget.");
     public T? Get<T>() where T : class => Node.Get<T>();
 
-    /// <summary>Starts a stepwise routine. Its first part runs at once. It ends with its node, or when the node is hidden.</summary>
+    /// <summary>Starts a stepwise routine. Its first part runs at once. It ends with its node, or when the node is hidden; on a hidden node it never begins.</summary>
     public Routine Run(IEnumerator steps)
     {
         var routine = new Routine(steps, this);
+        if (!Node.ActiveInScene || Gone) { routine.Stop(); return routine; }
         (routines ??= []).Add(routine);
         World.Run(routine);
         return routine;
@@ -100,6 +103,7 @@ public abstract class Component
     {
         if ((state & State.Created) != 0 || Gone) return;
         state |= State.Created;
+        Waking();
         Guard.Call(this, static c => c.OnCreate());
     }
 
@@ -134,7 +138,6 @@ public abstract class Component
     internal void Bury()
     {
         if ((state & State.Buried) != 0) return;
-        doomed = true;
         if ((state & State.On) != 0) SwitchOff();
         state |= State.Buried;
         if (routines != null) foreach (var routine in routines.ToArray()) routine.Stop();
@@ -145,6 +148,7 @@ public abstract class Component
     }
 
     /// <summary>For the engine's own components: told before the game's callbacks.</summary>
+    internal virtual void Waking() { }
     private protected virtual void SwitchedOn() { }
     private protected virtual void SwitchedOff() { }
     private protected virtual void Removed() { }

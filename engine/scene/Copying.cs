@@ -46,7 +46,7 @@ public sealed partial class Node
             var made = (Component)Activator.CreateInstance(component.GetType())!;
             made.Attach(copy);
             copy.components.Add(made);
-            if (made is Area area) copy.Area = area;
+            copy.Take(made);
             component.Twin = made; component.TwinRun = run;
         }
         foreach (var child in children)
@@ -96,7 +96,11 @@ static class Settings
     public static void Copy(object from, object to, int run)
     {
         foreach (var (field, plain) in fields.GetOrAdd(from.GetType(), FieldsOf))
-            field.SetValue(to, plain ? field.GetValue(from) : Value(field.GetValue(from), run));
+        {
+            var value = field.GetValue(from);
+            if (plain) field.SetValue(to, value);
+            else if (!IsOwn(value) || field.GetValue(to) == null) field.SetValue(to, Value(value, run));
+        }
         foreach (var property in properties.GetOrAdd(from.GetType(), PropertiesOf))
             property.SetValue(to, Value(property.GetValue(from), run));
     }
@@ -112,6 +116,12 @@ static class Settings
             .Where(p => p.DeclaringType!.Assembly == typeof(Settings).Assembly && p.GetMethod != null && p.SetMethod is { IsPublic: true } && p.GetIndexParameters().Length == 0
                 && !typeof(Delegate).IsAssignableFrom(p.PropertyType) && !p.IsDefined(typeof(NotCopiedAttribute)))];
 
+    // What a game component makes for itself, a map or a helper, is its state: two copies must not share it.
+    static bool IsOwn(object? value) => value is not (null or Node or Component or Array) && !value.GetType().IsDefined(typeof(CopiedWithNodeAttribute))
+        && (value is IEnumerable ? !IsList(value) : value.GetType().Assembly != typeof(Settings).Assembly);
+
+    static bool IsList(object value) => value.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>);
+
     static object? Value(object? value, int run)
     {
         switch (value)
@@ -122,7 +132,7 @@ static class Settings
                 var copy = (Array)array.Clone();
                 if (!array.GetType().GetElementType()!.IsValueType) for (int i = 0; i < copy.Length; i++) copy.SetValue(Value(copy.GetValue(i), run), i);
                 return copy;
-            case IList list when value.GetType().IsGenericType && value.GetType().GetGenericTypeDefinition() == typeof(List<>):
+            case IList list when IsList(value):
                 var made = (IList)Activator.CreateInstance(value.GetType())!;
                 foreach (var item in list) made.Add(Value(item, run));
                 return made;

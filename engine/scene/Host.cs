@@ -36,6 +36,7 @@ public sealed partial class Host : IDisposable
         Time.Reset(Options.Start);
         Chance.Reset(Options.Seed ?? Random.Shared.Next());
         Files.Open(Options.DataFolder);
+        Sounds.Open();
         SynchronizationContext.SetSynchronizationContext(tasks);
         Begin();
     }
@@ -43,13 +44,12 @@ public sealed partial class Host : IDisposable
     /// <summary>One frame: input, starts, physics, updates, routines and tasks, clips and tweens, late updates, visibility, destructions and a new scene.</summary>
     public void Step(float seconds)
     {
-        float delta = Math.Clamp(seconds, 0, .1f);
-        Time.Delta = delta;
-        Time.Total += delta;
-        Time.Frame++;
+        Time.Advance(seconds);
+        float delta = Time.Delta;
         Input.Advance();
         Widgets.Touch();
         World.Starts();
+        Walkers.Advance(delta);
         Physics.Advance(delta);
         World.Updates();
         World.Routines();
@@ -74,11 +74,17 @@ public sealed partial class Host : IDisposable
         if (Current != this) return;
         World.Quit();
         World.Reset();
+        Physics.Reset();
+        Walkers.Reset();
+        Ground.Reset();
         Scenes.Reset();
         Tween.Reset();
+        Widgets.Reset();
         Owners.Reset();
         End();
         Prefs.Save();
+        Sounds.Close();
+        Files.Close();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         quitting = false;
         Current = null;

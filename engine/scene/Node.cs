@@ -10,6 +10,7 @@ public sealed partial class Node
     string name;
     bool active = true;
     bool doomed;
+    int layer;
 
     /// <summary>Makes an empty node. While a template is being built the node belongs to the template, else to the scene.</summary>
     public Node(string name = "Node", Node? parent = null)
@@ -24,7 +25,7 @@ public sealed partial class Node
     public string Name { get => name; set => name = value; }
     public string Tag { get; set; } = "";
     /// <summary>0 to 31. Steers which bodies meet and which cameras draw the node.</summary>
-    public int Layer { get; set; }
+    public int Layer { get => layer; set { if (layer != value) { layer = value; ShapesChanged(); } } }
     /// <summary>Part of a template: never stepped, drawn or touched, only copied.</summary>
     public bool IsTemplate { get; private set; }
     /// <summary>Shown, and so is everything above it.</summary>
@@ -32,6 +33,8 @@ public sealed partial class Node
     /// <summary>Destroyed, or below something that is. Test it through <see cref="Life.IsAlive(Node?)"/>.</summary>
     internal bool Gone { get; private set; }
     internal bool IsKept { get; set; }
+    /// <summary>The last look at the scene in which something here or below was in view.</summary>
+    internal long SeenInRun;
 
     public bool Active
     {
@@ -48,7 +51,8 @@ public sealed partial class Node
     public Node Root { get { var n = this; while (n.parent != null) n = n.parent; return n; } }
 
     /// <summary>What stands directly below, without what has been destroyed. The list is a snapshot: it may be walked while nodes come and go.</summary>
-    public IReadOnlyList<Node> Children => shownChildren ??= children.Exists(c => c.doomed) ? [.. children.Where(c => !c.doomed)] : [.. children];
+    public IReadOnlyList<Node> Children => Living;
+    internal Node[] Living => shownChildren ??= children.Exists(c => c.doomed) ? [.. children.Where(c => !c.doomed)] : [.. children];
 
     /// <summary>The place among the parent's children. A place beyond the last means last.</summary>
     public int Index
@@ -79,7 +83,7 @@ public sealed partial class Node
 
     public void SetParent(Node? newParent, bool keepPlace = true)
     {
-        if (newParent == parent) return;
+        if (newParent == parent || Buried) return;
         for (var n = newParent; n != null; n = n.parent) if (n == this) throw new InvalidOperationException($"'{Name}' can't stand below itself.");
         var (position, rotation, scale) = keepPlace ? (Position, Rotation, WorldScale) : default;
         if (parent != null) { parent.children.Remove(this); parent.ChildrenChanged(); }
@@ -127,24 +131,38 @@ public sealed partial class Node
     {
         component.Attach(this);
         components.Add(component);
-        if (component is Area area) Area = area;
+        Take(component);
         if (!IsTemplate) World.Register(component);
+    }
+
+    // What the engine asks for often is kept at hand.
+    void Take(Component component)
+    {
+        Calls |= component.Calls;
+        if (component is Area area) Area = area;
+        if (component is Body body) Body = body;
     }
 
     internal void Detach(Component component)
     {
         components.Remove(component);
         if (component == Area) Area = null;
+        if (component == Body) Body = null;
     }
+
+    /// <summary>What any component here listens to.</summary>
+    internal Callbacks Calls { get; private set; }
+    internal IReadOnlyList<Node> Below => children;
 
     /// <summary>The rectangle of a widget, where the node is one.</summary>
     public Area? Area { get; private set; }
 
     public IEnumerable<Component> Components => components.Where(c => !c.Gone);
 
+    /// <summary>The first of its kind on this node. On a destroyed node, too: who hears that it has gone can still ask what it was.</summary>
     public T? Get<T>() where T : class
     {
-        foreach (var c in components) if (c is T found && !c.Gone) return found;
+        foreach (var c in components) if (c is T found && !c.Doomed) return found;
         return null;
     }
 
@@ -158,9 +176,9 @@ public sealed partial class Node
     /// <summary>The first on this node or below it, from the top down.</summary>
     public T? GetBelow<T>(bool hidden = false) where T : class
     {
-        if (doomed || (!hidden && !active)) return null;
+        if (!hidden && !active) return null;
         if (Get<T>() is { } here) return here;
-        foreach (var child in children) if (child.GetBelow<T>(hidden) is { } found) return found;
+        foreach (var child in children) if (!child.doomed && child.GetBelow<T>(hidden) is { } found) return found;
         return null;
     }
 
@@ -180,19 +198,19 @@ public sealed partial class Node
 
     void Collect<T>(List<T> into, bool hidden) where T : class
     {
-        if (doomed || (!hidden && !active)) return;
-        foreach (var c in components) if (c is T found && !c.Gone) into.Add(found);
-        foreach (var child in children) child.Collect(into, hidden);
+        if (!hidden && !active) return;
+        foreach (var c in components) if (c is T found && !c.Doomed) into.Add(found);
+        foreach (var child in children) if (!child.doomed) child.Collect(into, hidden);
     }
 
     /// <summary>The node at "a/b" below this one, hidden ones too.</summary>
     public Node? Find(string path)
     {
         var node = this;
-        foreach (var part in path.Split('/'))
+        foreach (var part in path.AsSpan().Split('/'))
         {
             Node? next = null;
-            foreach (var child in node.children) if (child.name == part && !child.doomed) { next = child; break; }
+            foreach (var child in node.children) if (!child.doomed && path.AsSpan()[part].SequenceEqual(child.name)) { next = child; break; }
             if (next == null) return null;
             node = next;
         }
@@ -220,15 +238,20 @@ public sealed partial class Node
 
     // ---- birth, sleep and death ----
 
+    static readonly Stack<List<Node>> spareLists = [];
+
     void RefreshActive()
     {
         bool now = active && !IsTemplate && (parent == null || parent.ActiveInScene);
         if (now == ActiveInScene) return;
-        var changed = new List<Node>();
+        // Callbacks may show and hide others meanwhile, which takes a list of its own.
+        if (!spareLists.TryPop(out var changed)) changed = [];
         Spread(now, changed);
         foreach (var n in changed) n.Area?.ShownChanged();
         if (now) WakeAll(changed);
         else foreach (var n in changed) n.Sleep();
+        changed.Clear();
+        spareLists.Push(changed);
     }
 
     void Spread(bool now, List<Node> changed)
@@ -250,10 +273,10 @@ public sealed partial class Node
 
     void Sleep()
     {
-        foreach (var component in components.ToArray())
+        for (int i = 0; i < components.Count; i++)
         {
-            component.RefreshOn();
-            component.EndRoutines();
+            components[i].RefreshOn();
+            components[i].EndRoutines();
         }
     }
 
@@ -289,7 +312,7 @@ public sealed partial class Node
     {
         if (Buried || !doomed) return;
         Bury();
-        if (parent != null) { parent.children.Remove(this); parent.ChildrenChanged(); parent = null; }
+        if (parent != null) { parent.children.Remove(this); parent.ChildrenChanged(); }
         else World.RemoveRoot(this);
     }
 

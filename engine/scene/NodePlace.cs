@@ -13,9 +13,10 @@ public sealed partial class Node
 
     public Vector3 LocalPosition
     {
-        get => localPosition;
+        get { Area?.Settle(); return localPosition; }
         set
         {
+            Area?.Settle();
             if (localPosition == value) return;
             localPosition = value;
             MarkMoved();
@@ -65,17 +66,19 @@ public sealed partial class Node
         Rotation = Quaternion.Normalize(ownAxes ? Rotation * turn : turn * Rotation);
     }
 
-    void MarkMoved()
+    internal void MarkMoved()
     {
         if (!fresh) return;   // then nothing below is fresh either
         fresh = false;
         Moves++;
+        ShapesChanged();
         foreach (var child in children) child.MarkMoved();
     }
 
     void Refresh()
     {
         if (fresh) return;
+        Area?.Settle();
         var own = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation) * Matrix4x4.CreateTranslation(localPosition);
         if (parent == null)
         {

@@ -13,8 +13,10 @@ public sealed class Hold
 
     public Hold() => Owners.Add(this);
 
+    /// <summary>One that is gone already could never give it back, so it gets nothing.</summary>
     public void Take(object owner)
     {
+        if (owner is Component { IsBuried: true }) return;
         byOwner[owner] = byOwner.GetValueOrDefault(owner) + 1;
         Total++;
         Changed?.Invoke(Total);
@@ -44,13 +46,22 @@ public sealed class Hold
         Total = 0;
         Changed?.Invoke(0);
     }
+
+    /// <summary>Nobody will ask for it any more.</summary>
+    public void End()
+    {
+        Changed = null;
+        Clear();
+        Owners.Remove(this);
+    }
 }
 
 public static class Owners
 {
     static readonly List<Hold> holds = [];
     internal static void Add(Hold hold) => holds.Add(hold);
+    internal static void Remove(Hold hold) => holds.Remove(hold);
     /// <summary>Gives back all that this owner still holds.</summary>
-    public static void Release(object owner) { for (int i = 0; i < holds.Count; i++) holds[i].GiveAll(owner); }
+    public static void Release(object owner) { for (int i = holds.Count - 1; i >= 0; i--) holds[i].GiveAll(owner); }
     internal static void Reset() => holds.Clear();
 }

@@ -17,5 +17,14 @@ public static class Time
     public static DateTime Now => Host.Simulated ? Start.AddSeconds(Total) : DateTime.Now;
     internal static DateTime Start { get; set; }
 
+    /// <summary>Begins a frame. One that keeps the target rate within a tenth counts as exactly that long, so that motion is even.</summary>
+    internal static void Advance(float seconds)
+    {
+        float aim = 1f / TargetRate;
+        Delta = TargetRate > 0 && MathF.Abs(seconds - aim) <= aim / 10 ? aim : Math.Clamp(seconds, 0, .1f);
+        Total += Delta;
+        Frame++;
+    }
+
     internal static void Reset(DateTime start) { Delta = 0; Total = 0; Frame = 0; TargetRate = 60; Start = start; }
 }

@@ -10,7 +10,7 @@ public sealed class Tween
     readonly Node node;
     readonly Action<float> set;
     readonly float seconds;
-    float at, delay;
+    float at;
     Ease ease = Engine.Ease.OutQuad;
     Action? then;
     int loops = 1;
@@ -50,9 +50,9 @@ public sealed class Tween
     }
 
     public Tween Easing(Ease with) { ease = with; return this; }
-    public Tween After(float wait) { delay = wait; return this; }
+    public Tween After(float wait) { at = -wait; return this; }
     public Tween Then(Action what) { then += what; return this; }
-    /// <summary>0 goes on for ever.</summary>
+    /// <summary>0 times goes on for ever. There and back counts as one.</summary>
     public Tween Loop(int times = 0, bool andBack = false) { loops = times; backAndForth = andBack; return this; }
 
     /// <summary>Ends it where it is; with <paramref name="finish"/> at its end, with its completion.</summary>
@@ -61,14 +61,15 @@ public sealed class Tween
         if (Ended) return;
         Ended = true;
         if (!finish) return;
-        set(1);
+        set(backAndForth ? 0 : 1);
         then?.Invoke();
     }
 
     /// <summary>Ends all that runs on the node.</summary>
     public static void StopAll(Node node, bool finish = false)
     {
-        foreach (var tween in running.ToArray()) if (tween.node == node) tween.Stop(finish);
+        int count = running.Count;
+        for (int i = 0; i < count; i++) if (running[i].node == node) running[i].Stop(finish);
     }
 
     internal static void Advance(float delta)
@@ -81,18 +82,16 @@ public sealed class Tween
     void Go(float delta)
     {
         if (!node.IsAlive()) { Ended = true; return; }
-        if (delay > 0) { delay -= delta; return; }
         at += delta;
-        float part = seconds <= 0 ? 1 : MathF.Min(1, at / seconds);
-        set(Curve(ease, part));
-        if (part < 1) return;
-        if (loops != 1 || backAndForth && at < seconds * 2)
-        {
-            if (!backAndForth) { at = 0; if (loops > 1) loops--; return; }
-        }
-        if (backAndForth) { set(Curve(ease, MathF.Max(0, 2 - at / seconds))); if (at < seconds * 2) return; at = 0; if (loops == 0) return; if (--loops > 0) return; }
+        if (at <= 0) return;
+        float length = backAndForth ? seconds * 2 : seconds;
+        float rounds = length > 0 ? at / length : 1;
+        bool over = loops > 0 && rounds >= loops - 1e-4f;
+        float part = over ? 1 : rounds - MathF.Floor(rounds);
+        set(Curve(ease, backAndForth ? 1 - MathF.Abs(1 - 2 * part) : part));
+        if (!over || Ended) return;
         Ended = true;
-        then?.Invoke();
+        if (node.IsAlive()) then?.Invoke();
     }
 
     internal static void Reset() => running.Clear();

@@ -23,6 +23,8 @@ static class World
         roots.Clear(); updates.Clear(); lateUpdates.Clear(); focus.Clear(); quits.Clear(); starting.Clear(); nextStarting.Clear();
         doomedNodes.Clear(); doomedComponents.Clear(); later.Clear(); routines.Clear();
         births = 0; ComponentCount = 0;
+        Sight.Reset();
+        Effects.Reset();
     }
 
     public static void AddRoot(Node node) { if (!node.IsTemplate) roots.Add(node); }
@@ -36,6 +38,7 @@ static class World
         if ((c.Calls & Callbacks.LateUpdate) != 0) lateUpdates.Add(c);
         if ((c.Calls & Callbacks.Focus) != 0) focus.Add(c);
         if ((c.Calls & Callbacks.Quit) != 0) quits.Add(c);
+        if ((c.Calls & (Callbacks.Visible | Callbacks.Hidden)) != 0) Sight.Watch(c);
     }
 
     public static void Unregister(Component c) { ComponentCount--; holes = true; }
@@ -95,14 +98,15 @@ static class World
 
     public static void DelayedDestructions()
     {
-        for (int i = later.Count - 1; i >= 0; i--)
+        int kept = 0;
+        for (int i = 0; i < later.Count; i++)
         {
             var (node, component, at) = later[i];
-            if (Time.Total < at) continue;
-            later.RemoveAt(i);
-            if (node.IsAlive()) node.Destroy();
-            if (component.IsAlive()) component.Destroy();
+            if (Time.Total < at) later[kept++] = later[i];
+            else if (node != null) node.Destroy();
+            else component!.Destroy();
         }
+        later.RemoveRange(kept, later.Count - kept);
     }
 
     public static void CarryOutDestructions()
@@ -166,6 +170,7 @@ public static class Scenes
     internal static void CarryOut()
     {
         if (requested == null) return;
+        Decals.Clear();
         DoomOld();   // what was made since the request goes with the old scene
         World.CarryOutDestructions();
         var name = requested;

@@ -1,0 +1,53 @@
+namespace Vornic.Engine;
+
+// What the plane needs of a node.
+public sealed partial class Node
+{
+    internal Collider? FirstCollider;
+    internal Body? Body { get; private set; }
+
+    internal Body? BodyAbove
+    {
+        get
+        {
+            for (var n = this; n != null; n = n.parent) if (n.Body is { Gone: false } body) return body;
+            return null;
+        }
+    }
+
+    void ShapesChanged() { for (var c = FirstCollider; c != null; c = c.NextOnNode) Physics.Note(c); }
+
+    /// <summary>Where a point of the node's own plane lies in the world's.</summary>
+    internal Vector2 OnPlane(Vector2 local)
+    {
+        Refresh();
+        return new(local.X * matrix.M11 + local.Y * matrix.M21 + matrix.M41, local.X * matrix.M12 + local.Y * matrix.M22 + matrix.M42);
+    }
+
+    /// <summary>Radians.</summary>
+    internal float AngleOnPlane { get { Refresh(); return MathF.Atan2(matrix.M12, matrix.M11); } }
+
+    internal void MoveOnPlane(Vector2 by) => Position += new Vector3(by, 0);
+
+    internal void Tell(Callbacks what, Collider other)
+    {
+        if ((Calls & what) == 0) return;
+        int count = components.Count;
+        for (int i = 0; i < count && i < components.Count; i++)
+        {
+            var c = components[i];
+            if ((c.Calls & what) == 0 || !c.Ready) continue;
+            try
+            {
+                switch (what)
+                {
+                    case Callbacks.TriggerEnter: c.OnTriggerEnter(other); break;
+                    case Callbacks.TriggerStay: c.OnTriggerStay(other); break;
+                    case Callbacks.TriggerExit: c.OnTriggerExit(other); break;
+                    case Callbacks.CollisionEnter: c.OnCollisionEnter(other); break;
+                }
+            }
+            catch (Exception e) { Guard.Note(c, e); }
+        }
+    }
+}

@@ -1,0 +1,181 @@
+using nkast.Aether.Physics2D.Collision.Shapes;
+using nkast.Aether.Physics2D.Common;
+using nkast.Aether.Physics2D.Dynamics;
+using Plane = nkast.Aether.Physics2D.Dynamics.World;
+using Vector2 = System.Numerics.Vector2;
+using Point = nkast.Aether.Physics2D.Common.Vector2;
+
+namespace Vornic.Engine;
+
+/// <summary>What a body, or a collider that stands by itself, is to the solver. It is there only while something solid hangs on it.</summary>
+sealed class Solid
+{
+    public nkast.Aether.Physics2D.Dynamics.Body? Body;
+    public Vector2 Place;
+    public float Angle, Mass;
+}
+
+/// <summary>Moves bodies. Those with solid colliders push each other; the solver knows nothing of triggers.</summary>
+static class Solids
+{
+    // Beyond this things are parked, not played with.
+    const float Edge = 5000;
+    // So much drag leaves no motion at all.
+    const float Holding = 1000;
+
+    static Plane plane = new(Point.Zero);
+    // Nothing here is stacked: a crowd on the flat ground needs half the usual rounds.
+    static SolverIterations care = new() { VelocityIterations = 4, PositionIterations = 2, TOIVelocityIterations = 4, TOIPositionIterations = 10 };
+
+    static Point P(Vector2 v) => new(v.X, v.Y);
+    static Vector2 V(Point p) => new(p.X, p.Y);
+
+    public static void Reset() => plane = new(Point.Zero);
+
+    public static void Step(float seconds)
+    {
+        if (seconds <= 0) return;
+        foreach (var body in Physics.Bodies) if (body.Simulated) Prepare(body, seconds);
+        plane.Step(seconds, ref care);
+        foreach (var body in Physics.Bodies) if (body.Simulated && body.Solid.Body is { Awake: true, BodyType: not BodyType.Static }) Follow(body);
+    }
+
+    static void Prepare(Body body, float seconds)
+    {
+        bool held = body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPlace || body.Drag >= Holding);
+        if (body.Solid.Body is not { } solid)
+        {
+            if (held) { body.Settle(default); return; }
+            if (body.Kind == BodyKind.Dynamic)
+            {
+                body.Settle(body.Velocity / (1 + body.Drag * seconds));
+                body.Spin /= 1 + body.SpinDrag * seconds;
+            }
+            if (body.Velocity != default) body.Node.MoveOnPlane(body.Velocity * seconds);
+            if (body.Spin != 0 && !body.FixedTurn) body.Node.Rotate(new(0, 0, body.Spin * seconds), ownAxes: false);
+            return;
+        }
+        var type = held ? BodyType.Static : body.Kind == BodyKind.Kinematic ? BodyType.Kinematic : BodyType.Dynamic;
+        if (solid.BodyType != type) { solid.BodyType = type; body.Solid.Mass = 0; }
+        if (solid.FixedRotation != body.FixedTurn) { solid.FixedRotation = body.FixedTurn; body.Solid.Mass = 0; }
+        if (body.Solid.Mass != body.Mass && type == BodyType.Dynamic) solid.Mass = body.Solid.Mass = body.Mass;
+        Put(body.Solid, body.Node);
+        if (held) { body.Settle(default); return; }
+        solid.LinearDamping = body.Drag;
+        solid.AngularDamping = body.SpinDrag;
+        solid.LinearVelocity = P(body.Velocity);
+        if (!body.FixedTurn) solid.AngularVelocity = body.Spin * MathF.PI / 180;
+    }
+
+    // The node has been moved or turned since the last step.
+    static void Put(Solid solid, Node node)
+    {
+        var place = node.OnPlane(default);
+        float angle = node.AngleOnPlane;
+        if (place == solid.Place && angle == solid.Angle) return;
+        solid.Place = place; solid.Angle = angle;
+        var at = P(place);
+        solid.Body!.SetTransformIgnoreContacts(ref at, angle);
+        solid.Body.Awake = true;
+    }
+
+    static void Follow(Body body)
+    {
+        var solid = body.Solid;
+        body.Settle(V(solid.Body!.LinearVelocity));
+        var by = V(solid.Body.Position) - solid.Place;
+        if (by != default) body.Node.MoveOnPlane(by);
+        if (!body.FixedTurn)
+        {
+            body.Spin = solid.Body.AngularVelocity * 180 / MathF.PI;
+            float turn = solid.Body.Rotation - solid.Angle;
+            if (turn != 0) body.Node.Rotate(new(0, 0, turn * 180 / MathF.PI), ownAxes: false);
+        }
+        solid.Place = body.Node.OnPlane(default);
+        solid.Angle = body.Node.AngleOnPlane;
+    }
+
+    // ---- fixtures ----
+
+    /// <summary>Gives a collider the fixture that suits it now, or none.</summary>
+    public static void Refresh(Collider c)
+    {
+        if (c.IsTrigger || !c.Touches || MathF.Abs(c.Outline.Center.X) > Edge || MathF.Abs(c.Outline.Center.Y) > Edge) { Remove(c); return; }
+        var node = c.Owner?.Node ?? c.Node;
+        var solid = c.Owner?.Solid ?? (c.Standing ??= new());
+        var frame = new Frame(node.OnPlane(default), node.AngleOnPlane);
+        if (c.Fixture != null && (c.Fixture.Body != solid.Body || !Fits(c.Fixture.Shape, c.Outline, frame))) Remove(c);
+        if (c.Fixture == null)
+        {
+            if (solid.Body == null)
+            {
+                solid.Body = plane.CreateBody(P(frame.Origin), frame.Angle);
+                solid.Body.Tag = solid;
+                (solid.Place, solid.Angle) = (frame.Origin, frame.Angle);
+            }
+            c.Fixture = solid.Body.CreateFixture(Shape(c.Outline, frame));
+            c.Fixture.Tag = c;
+            c.Fixture.Friction = 0;
+            solid.Mass = 0;
+        }
+        if (c.Owner == null) Put(solid, node);
+        SetLayer(c);
+    }
+
+    static void SetLayer(Collider c)
+    {
+        var (own, meets) = ((Category)(1 << c.Layer), (Category)Physics.MaskOf(c.Layer));
+        if (c.Fixture!.CollisionCategories != own) c.Fixture.CollisionCategories = own;
+        if (c.Fixture.CollidesWith != meets) c.Fixture.CollidesWith = meets;
+    }
+
+    /// <summary>The space of a body, in which its fixtures lie.</summary>
+    readonly struct Frame(Vector2 origin, float angle)
+    {
+        public readonly Vector2 Origin = origin;
+        public readonly float Angle = angle;
+        readonly (float Sin, float Cos) turn = MathF.SinCos(angle);
+
+        public Point Local(Vector2 at) { at -= Origin; return new(at.X * turn.Cos + at.Y * turn.Sin, at.Y * turn.Cos - at.X * turn.Sin); }
+    }
+
+    static Shape Shape(in Outline outline, in Frame frame)
+    {
+        if (outline.Corners == null) return new CircleShape(outline.Radius, 1) { Position = frame.Local(outline.Center) };
+        var corners = new Vertices(outline.Corners.Length);
+        foreach (var corner in outline.Corners) corners.Add(frame.Local(corner));
+        return new PolygonShape(corners, 1);
+    }
+
+    static bool Fits(Shape shape, in Outline outline, in Frame frame)
+    {
+        const float close = 2e-3f;
+        if (shape is CircleShape circle) return outline.Corners == null && MathF.Abs(circle.Radius - outline.Radius) < close && (circle.Position - frame.Local(outline.Center)).LengthSquared() < close * close;
+        var corners = ((PolygonShape)shape).Vertices;
+        if (outline.Corners?.Length != corners.Count) return false;
+        // The solver may begin with another corner.
+        var first = frame.Local(outline.Corners[0]);
+        int shift = 0;
+        while (shift < corners.Count && (corners[shift] - first).LengthSquared() > close * close) shift++;
+        for (int i = 0; i < corners.Count; i++) if (shift == corners.Count || (corners[(i + shift) % corners.Count] - frame.Local(outline.Corners[i])).LengthSquared() > close * close) return false;
+        return true;
+    }
+
+    public static void LayersChanged()
+    {
+        foreach (var body in plane.BodyList) foreach (var fixture in body.FixtureList) SetLayer((Collider)fixture.Tag);
+    }
+
+    public static void Remove(Collider c)
+    {
+        if (c.Fixture is not { } fixture) return;
+        c.Fixture = null;
+        var body = fixture.Body;
+        body.Remove(fixture);
+        if (body.FixtureList.Count > 0) return;
+        plane.Remove(body);
+        ((Solid)body.Tag).Body = null;
+    }
+
+    public static void Remove(Body body) { for (int i = body.Colliders.Count - 1; i >= 0; i--) Remove(body.Colliders[i]); }
+}

@@ -1,0 +1,106 @@
+namespace Vornic.Tests;
+
+public sealed class PathTests : IDisposable
+{
+    const int Walls = 12;
+    readonly Host host = new(new() { Seed = 1 });
+
+    public PathTests() => Ground.WallMask = 1 << Walls;
+    public void Dispose() { Assert.Null(Guard.LastFault); host.Dispose(); }
+
+    static void Wall(float x, float y, float width, float height) =>
+        new Node("wall") { Position = new(x, y, 0), Layer = Walls }.Add<BoxCollider>(b => b.Size = new(width, height));
+
+    static PathFollower Walker(float x, float y, Vector2 to, float speed = 4)
+    {
+        var node = new Node("walker") { Position = new(x, y, 0) };
+        node.Add<Body>();
+        node.Add<CircleCollider>(c => c.Radius = .4f);
+        node.Add<Avoidance>();
+        return node.Add<PathFollower>(f => { f.Destination = to; f.MaxSpeed = speed; f.Radius = .4f; });
+    }
+
+    static Vector2 Place(PathFollower f) => new(f.Node.Position.X, f.Node.Position.Y);
+
+    [Fact]
+    public void APathLeadsAroundWalls()
+    {
+        Wall(0, 0, 10, 1); Wall(4.5f, -3, 1, 6);
+        Ground.Scan(new(-10), new(10));
+        Assert.False(Ground.IsWalkable(new(0, .8f)));
+        Assert.True(Ground.IsWalkable(new(0, 1.3f)));
+        Assert.False(Ground.Clear(new(0, -3), new(0, 3)));
+        Assert.True(Ground.Clear(new(-9, -3), new(-9, 3)));
+
+        var seeker = new Node("seeker").Add<Seeker>();
+        Vector2[] found = [];
+        seeker.Found += path => found = [.. path];
+        seeker.StartPath(new(0, -3), new(0, 3));
+        Assert.False(seeker.IsDone);
+        host.Step(1 / 30f);
+        Assert.True(seeker.IsDone);
+        Assert.Equal((new(0, -3), new(0, 3)), (found[0], found[^1]));
+        for (int i = 1; i < found.Length; i++) Assert.True(Ground.Clear(found[i - 1], found[i]));
+        float length = found.Zip(found.Skip(1), Vector2.Distance).Sum();
+        Assert.InRange(length, 13.7f, 15);   // by the left end; the right one is shut
+
+        var walker = Walker(0, -3, new(0, 3));
+        host.Step(1 / 30f);
+        for (int i = 0; i < 130; i++) host.Step(1 / 30f);
+        Assert.True(walker.Arrived);
+        Assert.Equal(0, Vector2.Distance(Place(walker), new(0, 3)), .05f);
+    }
+
+    [Fact]
+    public void WhereNoWayLeadsItGoesAsNearAsItCan()
+    {
+        foreach (var (x, y, w, h) in new[] { (0, 2, 5, 1), (0, -2, 5, 1), (2, 0, 1, 5), (-2, 0, 1, 5) }) Wall(x, y, w, h);
+        Ground.Scan(new(-10), new(10));
+        var walker = Walker(-8, 0, default, speed: 10);
+        for (int i = 0; i < 60; i++) { host.Step(1 / 30f); }
+        Assert.Equal(3.2f, Place(walker).Length(), .4f);
+    }
+
+    [Fact]
+    public void SpeedZeroAndSwitchingOffStopAtOnce()
+    {
+        var walker = Walker(0, 0, new(50, 0));
+        for (int i = 0; i < 20; i++) host.Step(1 / 30f);
+        Assert.Equal(4, walker.Velocity.X, .01f);
+        walker.MaxSpeed = 0;
+        var place = Place(walker);
+        host.Step(1 / 30f);
+        Assert.Equal(place, Place(walker));
+        walker.MaxSpeed = 4;
+        for (int i = 0; i < 20; i++) host.Step(1 / 30f);
+        walker.Enabled = false;
+        place = Place(walker);
+        host.Step(1 / 30f);
+        Assert.Equal(place, Place(walker));
+    }
+
+    [Fact]
+    public void TwoWhoMeetHeadOnPassEachOther()
+    {
+        PathFollower a = Walker(-5, 0, new(5, 0)), b = Walker(5, 0, new(-5, 0));
+        for (int i = 0; i < 100; i++) host.Step(1 / 30f);
+        Assert.Equal((5, -5), (MathF.Round(Place(a).X), MathF.Round(Place(b).X)));
+    }
+
+    [Fact]
+    public void TheSameSeedGivesTheSameCrowd()
+    {
+        Assert.Equal(Crowd(), Crowd());
+
+        static string Crowd()
+        {
+            using var host = new Host(new() { Seed = 5 });
+            Ground.WallMask = 1 << Walls;
+            for (int i = 0; i < 6; i++) Wall(Chance.Range(-8f, 8f), Chance.Range(-8f, 8f), 3, 1);
+            Ground.Scan(new(-12), new(12));
+            var all = Enumerable.Range(0, 60).Select(_ => Walker(Chance.Range(-10f, 10f), Chance.Range(-10f, 10f), default)).ToList();
+            for (int i = 0; i < 90; i++) host.Step(1 / 30f);
+            return string.Join(' ', all.Select(f => f.Node.Position));
+        }
+    }
+}
