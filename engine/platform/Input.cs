@@ -1,3 +1,6 @@
+using System.Text;
+using Raylib_cs;
+
 namespace Vornic.Engine;
 
 public enum TouchPhase { Began, Moved, Still, Ended }
@@ -8,20 +11,98 @@ public enum Key { None, W, A, S, D, Up, Down, Left, Right, Space, Enter, Escape,
 
 public static class Input
 {
-    public static IReadOnlyList<Touch> Touches { get; private set; } = [];
-    public static bool Pressed(Key key) => false;
-    public static bool Held(Key key) => false;
-    public static bool AnyHeld => false;
+    sealed class Finger { public Vector2 Place, Next; public bool Seen, Lifted; }
+
+    const int MouseFinger = 0;
+    static readonly KeyboardKey[] codes =
+    [
+        KeyboardKey.Null, KeyboardKey.W, KeyboardKey.A, KeyboardKey.S, KeyboardKey.D, KeyboardKey.Up, KeyboardKey.Down, KeyboardKey.Left, KeyboardKey.Right,
+        KeyboardKey.Space, KeyboardKey.Enter, KeyboardKey.Escape, KeyboardKey.Backspace, KeyboardKey.Tab, KeyboardKey.Q, KeyboardKey.E, KeyboardKey.R, KeyboardKey.F,
+        KeyboardKey.One, KeyboardKey.Two, KeyboardKey.Three, KeyboardKey.Four,
+    ];
+
+    static readonly SortedList<int, Finger> fingers = [];
+    static readonly List<Touch> touches = [];
+    static readonly bool[] given = new bool[codes.Length], held = new bool[codes.Length], pressed = new bool[codes.Length], tapped = new bool[codes.Length];
+    static readonly StringBuilder coming = new();
+    static readonly HashSet<int> real = [];
+
+    public static IReadOnlyList<Touch> Touches => touches;
+    /// <summary>It went down in this frame.</summary>
+    public static bool Pressed(Key key) => pressed[(int)key];
+    public static bool Held(Key key) => held[(int)key];
+    public static bool AnyHeld => Array.IndexOf(held, true) >= 0;
     /// <summary>The back key went down in this frame; on a desktop it is Escape.</summary>
     public static bool Back => Pressed(Key.Escape);
     /// <summary>What was typed in this frame.</summary>
-    public static string Typed => "";
+    public static string Typed { get; private set; } = "";
+    /// <summary>Notches of the mouse wheel in this frame, away from the player above 0, and where the mouse is.</summary>
+    internal static float Wheel { get; private set; }
+    internal static Vector2 Mouse { get; private set; }
 
     // Input as a test or the pilot gives it; it counts from the next frame on.
-    public static void PutFinger(int id, Vector2 place) { }
-    public static void LiftFinger(int id) { }
-    public static void PressKey(Key key, bool down) { }
-    public static void Type(string text) { }
 
-    internal static void Advance() { }
+    /// <summary>Puts a finger down, or moves one that is down.</summary>
+    public static void PutFinger(int id, Vector2 place)
+    {
+        if (!fingers.TryGetValue(id, out var finger) || finger.Lifted) fingers[id] = finger = new() { Place = place };
+        finger.Next = place;
+    }
+
+    /// <summary>A finger that was put down since the last frame is seen for one frame all the same.</summary>
+    public static void LiftFinger(int id) { if (fingers.TryGetValue(id, out var finger)) finger.Lifted = true; }
+    public static void PressKey(Key key, bool down) { given[(int)key] = down; if (down) tapped[(int)key] = true; }
+    public static void Type(string text) => coming.Append(text);
+
+    internal static void Advance()
+    {
+        if (!Host.Simulated) ReadDevices();
+        touches.Clear();
+        for (int i = fingers.Count - 1; i >= 0; i--)
+        {
+            var (id, finger) = (fingers.Keys[i], fingers.Values[i]);
+            var moved = finger.Next - finger.Place;
+            finger.Place = finger.Next;
+            var phase = !finger.Seen ? TouchPhase.Began : finger.Lifted ? TouchPhase.Ended : moved != default ? TouchPhase.Moved : TouchPhase.Still;
+            touches.Add(new(id, finger.Place, moved, phase));
+            finger.Seen = true;
+            if (phase == TouchPhase.Ended) fingers.RemoveAt(i);
+        }
+        touches.Reverse();
+        for (int i = 1; i < codes.Length; i++)
+        {
+            bool down = given[i] || tapped[i] || !Host.Simulated && Raylib.IsKeyDown(codes[i]);
+            pressed[i] = down && !held[i];
+            held[i] = down;
+            tapped[i] = false;
+        }
+        Typed = coming.Length == 0 ? "" : coming.ToString();
+        coming.Clear();
+    }
+
+    static void ReadDevices()
+    {
+        Mouse = Window.ToPicture(Raylib.GetMousePosition());
+        Wheel = Raylib.GetMouseWheelMove();
+        Follow(MouseFinger, Raylib.IsMouseButtonDown(MouseButton.Left), Mouse);
+        // The first touch point comes as the mouse too.
+        int count = Raylib.GetTouchPointCount();
+        for (int i = 1; i < 10; i++) Follow(i, i < count, i < count ? Window.ToPicture(Raylib.GetTouchPosition(i)) : default);
+        for (int code = Raylib.GetCharPressed(); code > 0; code = Raylib.GetCharPressed()) if (Rune.IsValid(code)) coming.Append(new Rune(code));
+    }
+
+    // Leaves fingers alone that were put down by hand.
+    static void Follow(int id, bool down, Vector2 place)
+    {
+        if (down) { real.Add(id); PutFinger(id, place); }
+        else if (real.Remove(id)) LiftFinger(id);
+    }
+
+    internal static void Reset()
+    {
+        fingers.Clear(); touches.Clear(); real.Clear(); coming.Clear();
+        Array.Clear(given); Array.Clear(held); Array.Clear(pressed); Array.Clear(tapped);
+        Typed = "";
+        Wheel = 0;
+    }
 }

@@ -1,8 +1,16 @@
+using System.Text;
+
 namespace Vornic.Engine;
 
 /// <summary>One line an event, to the console and to the log file in the data folder.</summary>
 public static class Log
 {
+    const long MostBytes = 1 << 20;
+
+    static readonly Lock gate = new();
+    static string? path;
+    static FileStream? file;
+
     /// <summary>Hears every line; tests read it.</summary>
     public static event Action<string, string>? Written;
 
@@ -13,6 +21,41 @@ public static class Log
     static void Write(string kind, string text)
     {
         Written?.Invoke(kind, text);
-        if (kind != "info") Console.Error.WriteLine($"{kind}: {text}");
+        lock (gate)
+        {
+            if (kind != "info") Console.Error.WriteLine($"{kind}: {text}");
+            Keep($"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {kind} {text}\n");
+        }
+    }
+
+    /// <summary>Goes on in this file; null for none.</summary>
+    internal static void Open(string? logFile)
+    {
+        lock (gate)
+        {
+            file?.Dispose();
+            file = null;
+            path = logFile;
+        }
+    }
+
+    static void Keep(string line)
+    {
+        if (path == null) return;
+        try
+        {
+            if (file is { Length: > MostBytes }) { file.Dispose(); file = null; }
+            if (file == null)
+            {
+                if (new FileInfo(path) is { Exists: true, Length: > MostBytes }) File.Move(path, path + ".old", true);
+                file = new(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
+            }
+            file.Write(Encoding.UTF8.GetBytes(line));
+            file.Flush();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            path = null;   // the folder can't be written: the console has to do
+        }
     }
 }

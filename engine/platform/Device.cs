@@ -1,0 +1,31 @@
+using System.Globalization;
+
+namespace Vornic.Engine;
+
+public static class Device
+{
+    /// <summary>The system's language: "en", "de", "zh", "zh_tw" and so on. English in a run without a window.</summary>
+    public static string Language => Host.Simulated ? "en" : Name(CultureInfo.InstalledUICulture);
+
+    /// <summary>Does nothing on a desktop, which has nothing that could shake.</summary>
+    public static void Vibrate(float seconds) { }
+
+    /// <summary>Random, made once and kept.</summary>
+    public static string Id
+    {
+        get
+        {
+            if (Prefs.GetText("device_id") is { Length: > 0 } kept) return kept;
+            var id = Guid.NewGuid().ToString("N");
+            Prefs.Set("device_id", id);
+            return id;
+        }
+    }
+
+    internal static string Name(CultureInfo culture)
+    {
+        if (culture.TwoLetterISOLanguageName is not ("zh" or "iv") and var name) return name;
+        if (culture.TwoLetterISOLanguageName == "iv") return "en";
+        return culture.Name is "zh-TW" or "zh-HK" or "zh-MO" || culture.Name.Contains("Hant") ? "zh_tw" : "zh";
+    }
+}

@@ -1,0 +1,72 @@
+using System.Globalization;
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Vornic.Engine;
+
+/// <summary>Objects as plain ASCII text: public fields in the order of their declaration, no others.</summary>
+public static class Json
+{
+    static readonly JsonSerializerOptions options = new()
+    {
+        IncludeFields = true,
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepFields } },
+        Converters = { new DoubleText(), new FloatText() },
+    };
+
+    public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
+
+    /// <summary>Members missing from the text keep their value, unknown ones are skipped. Throws <see cref="FormatException"/> on broken text.</summary>
+    public static T Read<T>(string text) where T : new()
+    {
+        try { return JsonSerializer.Deserialize<T>(text, options) ?? throw new FormatException("The text holds no object."); }
+        catch (JsonException e) { throw new FormatException(e.Message, e); }
+    }
+
+    /// <summary>False, with a fresh object, on broken text.</summary>
+    public static bool TryRead<T>(string text, out T value) where T : new()
+    {
+        try { value = Read<T>(text); return true; }
+        catch (FormatException) { value = new(); return false; }
+    }
+
+    static void KeepFields(JsonTypeInfo type)
+    {
+        if (type.Kind != JsonTypeInfoKind.Object) return;
+        for (int i = type.Properties.Count - 1; i >= 0; i--)
+        {
+            if (type.Properties[i].AttributeProvider is FieldInfo field) type.Properties[i].Order = Place(field);
+            else type.Properties.RemoveAt(i);
+        }
+    }
+
+    /// <summary>A base's fields come before those of what derives from it.</summary>
+    static int Place(FieldInfo field)
+    {
+        int depth = 0;
+        for (var t = field.DeclaringType; t != null; t = t.BaseType) depth++;
+        return depth << 24 | field.MetadataToken & 0xffffff;   // tokens count up in the order of declaration
+    }
+
+    /// <summary>A text that holds what is no number couldn't be read back.</summary>
+    static double Finite(double value) => double.IsNaN(value) ? 0 : Math.Clamp(value, double.MinValue, double.MaxValue);
+    static string Whole(string number) => number.AsSpan().IndexOfAny('.', 'E') < 0 ? number + ".0" : number;
+
+    sealed class DoubleText : JsonConverter<double>
+    {
+        public override double Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions o) => reader.GetDouble();
+        public override void Write(Utf8JsonWriter writer, double value, JsonSerializerOptions o) =>
+            writer.WriteRawValue(Whole(Finite(value).ToString(CultureInfo.InvariantCulture)), skipInputValidation: true);
+    }
+
+    sealed class FloatText : JsonConverter<float>
+    {
+        public override float Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions o) => reader.GetSingle();
+        public override void Write(Utf8JsonWriter writer, float value, JsonSerializerOptions o) =>
+            writer.WriteRawValue(Whole(float.IsFinite(value) ? value.ToString(CultureInfo.InvariantCulture) : "0"), skipInputValidation: true);
+    }
+}

@@ -1,0 +1,131 @@
+using System.Diagnostics;
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Vornic.Engine;
+
+/// <summary>The window: phone-shaped, of any size, with black beside a picture that is never wider than 9:16 nor narrower than 1:2.</summary>
+static unsafe class Window
+{
+    static readonly Stopwatch clock = new();
+    static double last, next;
+    static bool hadFocus, focused;
+    static string? wantedPicture;
+
+    public static bool IsOpen { get; private set; }
+    /// <summary>The picture's lower left corner in the window, in pixels.</summary>
+    public static Vector2 Corner { get; private set; }
+
+    public static void Open(HostOptions options)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint | ConfigFlags.HighDpiWindow);
+        Raylib.InitWindow(options.Width, options.Height, options.Title);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        IsOpen = true;
+        clock.Restart();
+        (last, next, hadFocus) = (0, 0, false);
+        Fit();
+    }
+
+    static void Fit()
+    {
+        int width = Math.Max(1, Raylib.GetRenderWidth()), height = Math.Max(1, Raylib.GetRenderHeight());
+        Screen.Width = Math.Min(width, height * 9 / 16);
+        Screen.Height = Math.Min(height, width * 2);
+        Corner = new((width - Screen.Width) / 2, (height - Screen.Height) / 2);
+    }
+
+    /// <summary>From the system's window points, whose y runs down, to the picture's pixels.</summary>
+    public static Vector2 ToPicture(Vector2 point)
+    {
+        float density = Raylib.GetRenderHeight() / (float)Math.Max(1, Raylib.GetScreenHeight());
+        return new Vector2(point.X * density, Raylib.GetRenderHeight() - point.Y * density) - Corner;
+    }
+
+    /// <summary>Steps the game by the time that has passed, draws it, and waits for the moment of the next picture.</summary>
+    public static void Frame(Host host, float? seconds = null)
+    {
+        Fit();
+        double now = clock.Elapsed.TotalSeconds, passed = now - last, wanted = 1.0 / Time.TargetRate;
+        last = now;
+        if (Math.Abs(passed - wanted) < wanted * .1) passed = wanted;
+        FollowFocus();
+        host.Step(seconds ?? (float)passed);
+
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Color.Black);
+        Stage.Draw((int)Corner.X, (int)Corner.Y, Screen.Width, Screen.Height);
+        if (wantedPicture != null) { Save(wantedPicture); wantedPicture = null; }
+        Raylib.EndDrawing();
+        if (seconds == null) Pace(wanted);
+    }
+
+    static void Pace(double wanted)
+    {
+        next = Math.Max(next + wanted, clock.Elapsed.TotalSeconds - wanted);
+        double left = next - clock.Elapsed.TotalSeconds;
+        if (left > .002) Thread.Sleep((int)((left - .0015) * 1000));
+        while (clock.Elapsed.TotalSeconds < next) Thread.SpinWait(50);
+    }
+
+    // Only a real change counts: the window gets its first focus a little after it has opened.
+    static void FollowFocus()
+    {
+        bool now = Raylib.IsWindowFocused();
+        if (!hadFocus) { hadFocus = focused = now; return; }
+        if (now == focused) return;
+        focused = now;
+        World.Focus(now);
+    }
+
+    /// <summary>The next picture is written to this PNG file.</summary>
+    public static void SaveNext(string path) => wantedPicture = path;
+
+    static void Save(string path)
+    {
+        Rlgl.DrawRenderBatchActive();
+        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        var pixels = Rlgl.ReadScreenPixels(width, height);
+        using var map = new SKBitmap();
+        map.InstallPixels(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)pixels);
+        using var picture = new SKBitmap();
+        map.ExtractSubset(picture, SKRectI.Create((int)Corner.X, height - (int)Corner.Y - Screen.Height, Screen.Width, Screen.Height));
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        using (var file = File.Create(path)) picture.Encode(file, SKEncodedImageFormat.Png, 100);
+        Raylib.MemFree(pixels);
+    }
+
+    public static void Close()
+    {
+        if (!IsOpen) return;
+        IsOpen = false;
+        Stage.Reset();
+        Models.Forget();
+        ClipSet.Forget();
+        Floor.Forget();
+        Atlas.Reset();
+        Raylib.CloseWindow();
+    }
+}
+
+public sealed partial class Host
+{
+    partial void Begin()
+    {
+        (Screen.Width, Screen.Height) = (Options.Width, Options.Height);
+        if (Options.Window) Window.Open(Options);
+    }
+
+    partial void End() => Window.Close();
+
+    /// <summary>Runs the window until it is closed or the game quits.</summary>
+    public void Run() { while (!Quitting && !Raylib.WindowShouldClose()) Window.Frame(this); }
+
+    /// <summary>Steps and draws one frame of so many seconds, as fast as it can. With a path the picture is kept as a PNG file.</summary>
+    public void Draw(float seconds, string? picture = null)
+    {
+        if (picture != null) Window.SaveNext(picture);
+        Window.Frame(this, seconds);
+    }
+}

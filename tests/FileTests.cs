@@ -1,0 +1,104 @@
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+
+namespace Vornic.Tests;
+
+public sealed class FileTests : IDisposable
+{
+    const string WriterFolder = "VORNIC_TEST_WRITER";
+    readonly string folder = Path.Combine(Path.GetTempPath(), "vornic-test-" + Guid.NewGuid().ToString("N"));
+    readonly List<string> log = [];
+
+    public FileTests() => Log.Written += Hear;
+    public void Dispose()
+    {
+        Log.Written -= Hear;
+        if (Directory.Exists(folder)) Directory.Delete(folder, true);
+    }
+    void Hear(string kind, string text) => log.Add($"{kind}: {text}");
+
+    static string Page(int number) => number + new string('x', 200_000) + number;
+    static bool IsWhole(string text)
+    {
+        var number = text[..text.IndexOf('x')];
+        return text == Page(int.Parse(number));
+    }
+
+    /// <summary>Started as a process of its own by the test below, this assembly writes until it is killed.</summary>
+    [ModuleInitializer]
+    internal static void WriteUntilKilled()
+    {
+        if (Environment.GetEnvironmentVariable(WriterFolder) is not { } folder) return;
+        Files.Open(folder);
+        for (int i = 0; ; i++)
+        {
+            Files.Write("page", Page(i));
+            if (i == 0) Console.WriteLine("writing");
+        }
+    }
+
+    [Fact]
+    public void AKillAtAnyMomentLeavesAWholeFile()
+    {
+        for (int i = 0; i < 12; i++)
+        {
+            var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true, Environment = { [WriterFolder] = folder } };
+            if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet") start.ArgumentList.Add(typeof(FileTests).Assembly.Location);
+            using var writer = Process.Start(start)!;
+            Assert.Equal("writing", writer.StandardOutput.ReadLine());
+            Thread.Sleep(i * 7 % 23);
+            writer.Kill();
+            writer.WaitForExit();
+            using var host = new Host(new() { DataFolder = folder });
+            Assert.True(IsWhole(Files.Read("page")!));
+        }
+    }
+
+    [Fact]
+    public void ADamagedFileFallsBackToItsLastGoodCopy()
+    {
+        using var host = new Host(new() { DataFolder = folder });
+        Files.Write("a", "good 1");
+        Files.Write("a", "good 2");
+        File.WriteAllText(Path.Combine(folder, "a"), "bro");
+        Assert.Equal("good 1", Files.Read("a", t => t.StartsWith("good")));
+        Assert.Contains(log, l => l.Contains("damaged"));
+        Files.Write("a", "good 3");
+        Assert.Equal("good 3", Files.Read("a", t => t.StartsWith("good")));
+        Files.Delete("a");
+        Assert.False(Files.Exists("a"));
+        Assert.Null(Files.Read("a"));
+    }
+
+    [Fact]
+    public void AFolderThatCannotBeWrittenIsToldOnce()
+    {
+        File.WriteAllText(folder, "a file in the way");
+        using (var host = new Host(new() { DataFolder = folder }))
+        {
+            Assert.False(Files.Write("a", "1"));
+            Assert.False(Files.Write("b", "2"));
+            Prefs.Set("volume", .5f);
+            Assert.Equal(.5f, Prefs.GetFloat("volume"));
+        }
+        File.Delete(folder);
+        Assert.Single(log, l => l.StartsWith("error"));
+    }
+
+    [Fact]
+    public void PreferencesAndTheDeviceIdOutliveTheRun()
+    {
+        string id;
+        using (var host = new Host(new() { DataFolder = folder }))
+        {
+            Prefs.Set("volume", .25f); Prefs.Set("shakes", 0); Prefs.Set("name", "Zoë");
+            id = Device.Id;
+        }
+        using (var host = new Host(new() { DataFolder = folder }))
+        {
+            Assert.Equal((.25f, 0, "Zoë", 7), (Prefs.GetFloat("volume", 1), Prefs.GetInt("shakes", 1), Prefs.GetText("name"), Prefs.GetInt("other", 7)));
+            Assert.Equal(id, Device.Id);
+        }
+        using (var host = new Host()) Assert.Equal("", Prefs.GetText("name"));
+    }
+}
