@@ -1,152 +1,105 @@
 namespace Vornic.Engine;
 
-/// <summary>Draws the widgets below it over the scene, canvases of a higher order over those of a lower one.</summary>
-public sealed class Canvas : Component
-{
-    public int Order { get; set; }
-    /// <summary>The camera it is seen by.</summary>
-    public Camera? Camera { get; set; }
-    public Vector2 Reference { get; set; } = new(1080, 1920);
-    /// <summary>0 fits the reference's width to the screen's, 1 its height.</summary>
-    public float MatchHeight { get; set; }
-    public bool TakesTouches { get; set; } = true;
-}
-
-/// <summary>A widget that is drawn.</summary>
-public abstract class Graphic : Component
-{
-    public uint Color { get; set; } = 0xffffff;
-    public float Alpha { get; set; } = 1;
-    /// <summary>A finger on it goes no further down.</summary>
-    public bool TakesTouches { get; set; } = true;
-}
-
-public enum Fill { None, FromLeft, FromRight, FromBottom, FromTop, Clockwise }
-
-public sealed class Image : Graphic
-{
-    /// <summary>None draws nothing.</summary>
-    public Sprite? Sprite { get; set; }
-    public Fill Fill { get; set; }
-    public float FillAmount { get; set; } = 1;
-    /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
-    public bool KeepsShape { get; set; }
-    /// <summary>Takes the picture's own size.</summary>
-    public void FitSprite() { if (Sprite != null) Area.Size = new(Sprite.Width, Sprite.Height); }
-}
-
-public enum TextAlign { Left, Center, Right }
-
-/// <summary>Text that fits its box: it shrinks, then breaks, and never runs over. Knows &lt;color=#rrggbb&gt; and &lt;size=n&gt;.</summary>
-public sealed class Text : Graphic
-{
-    public string Content { get; set; } = "";
-    public string Font { get; set; } = "";
-    public float Size { get; set; } = 36;
-    public TextAlign Align { get; set; } = TextAlign.Center;
-    public float Outline { get; set; } = 3;
-    public bool Wraps { get; set; }
-    /// <summary>Width and height that the text would take unbroken.</summary>
-    public Vector2 Wanted => default;
-}
-
-public sealed class Button : Component
-{
-    readonly List<Action> clicks = [];
-    public bool Usable { get; set; } = true;
-    public Image? Image => Node.Get<Image>();
-    /// <summary>Listeners are called in order; the same one may be added twice.</summary>
-    public void AddClick(Action what) => clicks.Add(what);
-    public void RemoveClick(Action what) => clicks.Remove(what);
-    public void ClearClicks() => clicks.Clear();
-    public void Click() { foreach (var click in clicks.ToArray()) if (this.IsAlive() && IsOn) Guard.Call(click); }
-}
-
-public sealed class Slider : Component
-{
-    public float Low { get; set; }
-    public float High { get; set; } = 1;
-    float value;
-    public float Value { get => value; set { value = Math.Clamp(value, Low, High); if (value == this.value) return; this.value = value; Changed?.Invoke(value); } }
-    /// <summary>Only when the value really changes.</summary>
-    public event Action<float>? Changed;
-    public Image? Filled { get; set; }
-    public Node? Knob { get; set; }
-}
-
-public sealed class InputField : Component
-{
-    string content = "";
-    public Text? Text { get; set; }
-    public int Limit { get; set; } = 64;
-    public string Content { get => content; set { if (value == content) return; content = value; Changed?.Invoke(value); } }
-    public event Action<string>? Changed;
-}
-
-/// <summary>A content area that a finger pushes about inside this node's rectangle.</summary>
-public sealed class ScrollView : Component
-{
-    public Node? Content { get; set; }
-    public bool Horizontal { get; set; }
-    public bool Vertical { get; set; } = true;
-    /// <summary>How much of its speed is left after a second without a finger; 0 stops at once.</summary>
-    public float Glide { get; set; } = .135f;
-    [NotCopied] public Vector2 Velocity { get; set; }
-    /// <summary>0 to 1 along each axis, 1 the top.</summary>
-    [NotCopied] public Vector2 Part { get; set; }
-    /// <summary>Brings a node below the content into view.</summary>
-    public void Show(Node node, bool atOnce = true) { }
-}
-
-public enum Flow { Row, Column, Grid }
-
-/// <summary>Puts the shown children in a row, a column or a grid, and may grow to hold them.</summary>
-public sealed class Layout : Component
-{
-    public Flow Flow { get; set; } = Flow.Column;
-    public Vector2 Gap { get; set; }
-    /// <summary>Left, bottom, right, top.</summary>
-    public Vector4 Margin { get; set; }
-    /// <summary>Of a grid; of the others where above 0.</summary>
-    public Vector2 Cell { get; set; }
-    public int Columns { get; set; }
-    /// <summary>0 begins at the start, 0.5 centres, 1 ends at the end.</summary>
-    public float Align { get; set; }
-    /// <summary>Takes the size of what it holds along its flow.</summary>
-    public bool Grows { get; set; }
-    /// <summary>Lays out now instead of before the next picture.</summary>
-    public void Apply() { }
-}
-
-/// <summary>Fingers on a widget. Put it beside a graphic that takes touches.</summary>
-public sealed class Pointer : Component
-{
-    public event Action<Vector2>? Down, Up, Enter, Exit, Clicked;
-    /// <summary>Place and movement in screen pixels.</summary>
-    public event Action<Vector2, Vector2>? Dragged;
-    internal void Raise(int kind, Vector2 at, Vector2 by)
-    {
-        switch (kind) { case 0: Down?.Invoke(at); break; case 1: Up?.Invoke(at); break; case 2: Enter?.Invoke(at); break; case 3: Exit?.Invoke(at); break; case 4: Clicked?.Invoke(at); break; default: Dragged?.Invoke(at, by); break; }
-    }
-}
-
-/// <summary>A stick under the thumb; keys steer it too.</summary>
-public sealed class Stick : Component
-{
-    [NotCopied] public Vector2 Axis { get; private set; }
-    /// <summary>Fingers that steer it now.</summary>
-    [NotCopied] public int Touches { get; private set; }
-    public Node? Base { get; set; }
-    public Node? Knob { get; set; }
-    public float Reach { get; set; } = 120;
-}
-
+/// <summary>Where widgets are on the screen. Screen points are pixels from the lower left corner.</summary>
 public static class Widgets
 {
     /// <summary>Widgets under a screen point that take touches, the topmost first.</summary>
-    public static void Under(Vector2 screen, List<Node> into) => into.Clear();
-    /// <summary>From a screen point to the widget's own space, and back.</summary>
-    public static Vector2 ToLocal(Area area, Vector2 screen) => default;
-    public static Vector2 ToScreen(Node widget) => default;
-    internal static void Touch() { }
+    public static void Under(Vector2 screen, List<Node> into)
+    {
+        into.Clear();
+        var canvases = Canvas.Ordered();
+        Layout.ApplyAll();
+        for (int i = 0; i < canvases.Count; i++)
+        {
+            var canvas = canvases[i];
+            if (!canvas.IsOn || !canvas.TakesTouches || !canvas.DrawsAlone) continue;
+            var frame = canvas.Base.Frame;
+            if (screen.X < frame.X || screen.Y < frame.Y || screen.X >= frame.X + frame.Z || screen.Y >= frame.Y + frame.W) continue;
+            if (canvas.IsRoot || !IsBlocked(canvas.Node.Parent)) Search(canvas.Node, FromPixels(canvas, screen), into);
+        }
+        into.Reverse();
+    }
+
+    static bool IsBlocked(Node? node)
+    {
+        for (; node != null; node = node.Parent) if (node.Area?.Group is { TakesTouches: false }) return true;
+        return false;
+    }
+
+    static void Search(Node node, Vector2 point, List<Node> into)
+    {
+        if (node.Area is { } area)
+        {
+            if (area.Group is { TakesTouches: false }) return;
+            if (area.Clips || area.Graphic is { TakesTouches: true })
+            {
+                bool inside = Local(node, point, out var local) && area.Contains(local);
+                if (area.Clips && !inside) return;
+                if (inside && area.Graphic is { TakesTouches: true }) into.Add(node);
+            }
+        }
+        foreach (var child in node.Living)
+            if (child.Active && child.Area?.Canvas is not ({ HasOwnOrder: true } or { TakesTouches: false })) Search(child, point, into);
+    }
+
+    // The node's axes on the screen plane, turned round. False for a widget that is seen from its edge or has no size.
+    static bool Local(Node node, Vector2 point, out Vector2 local)
+    {
+        var m = node.Matrix;
+        float det = m.M11 * m.M22 - m.M12 * m.M21, x = point.X - m.M41, y = point.Y - m.M42;
+        if (MathF.Abs(det) < 1e-12f) { local = default; return false; }
+        local = new((x * m.M22 - y * m.M21) / det, (y * m.M11 - x * m.M12) / det);
+        return true;
+    }
+
+    static Vector2 FromPixels(Canvas canvas, Vector2 screen)
+    {
+        var to = canvas.Base.ToPixels();
+        return new((screen.X - to.X) / to.Z, (screen.Y - to.Y) / to.Z);
+    }
+
+    /// <summary>From a screen point to the widget's own space: units from its pivot.</summary>
+    public static Vector2 ToLocal(Area area, Vector2 screen)
+    {
+        if (area.Node.GetAbove<Canvas>() is not { } canvas) return default;
+        _ = area.Actual;
+        Local(area.Node, FromPixels(canvas, screen), out var local);
+        return local;
+    }
+
+    /// <summary>The screen point of the widget's pivot.</summary>
+    public static Vector2 ToScreen(Node widget)
+    {
+        if (widget.GetAbove<Canvas>() is not { } canvas) return default;
+        Layout.ApplyAll();
+        var to = canvas.Base.ToPixels();
+        var at = widget.Position;
+        return new(at.X * to.Z + to.X, at.Y * to.Z + to.Y);
+    }
+
+    /// <summary>The screen point of its rectangle's middle: where a finger would tap it.</summary>
+    public static Vector2 MiddleOnScreen(Node widget)
+    {
+        if (widget.GetAbove<Canvas>() is not { } canvas || widget.Area is not { } area) return default;
+        Layout.ApplyAll();
+        var to = canvas.Base.ToPixels();
+        var at = widget.ToWorld(new((area.Low + area.High) / 2, 0));
+        return new(at.X * to.Z + to.X, at.Y * to.Z + to.Y);
+    }
+
+    internal static void Touch()
+    {
+        Canvas.Ordered();
+        Layout.ApplyAll();
+        Fingers.Advance();
+        InputField.Advance();
+        Button.Advance(Time.Delta);
+        ScrollView.Advance(Time.Delta);
+        Stick.Advance();
+    }
+
+    internal static void Reset()
+    {
+        Fingers.Reset(); InputField.Reset(); Button.Reset(); ScrollView.Reset(); Stick.Reset(); Layout.Reset(); Canvas.Reset(); Input.Reset();
+    }
 }

@@ -1,0 +1,320 @@
+namespace Vornic.Content;
+
+/// <summary>Colours of plates, buttons and bars.</summary>
+public enum Look { Slate, Dark, Cream, Orange, Green, Blue, Red, Grey, Purple, Gold }
+
+/// <summary>
+/// The parts that every window is made of, and the one place where their look is set. A window is built like this:
+/// <code>
+/// [Template("Prefabs/UI/RewardUI")]
+/// static Node Reward()
+/// {
+///     var window = Kit.Window&lt;RewardUI&gt;();                                     // the whole screen, with the window's class
+///     var frame = Kit.Frame(window, 860, 900, tip: 5101, close: "BtnC");        // a plate in its middle, with title and close button
+///     Kit.Icon(frame, "CmIcon", "gem", 200).Top(150);                           // placed from the frame's top edge
+///     Kit.Text(frame, "CmNum", 400, 60, size: 48).Top(360);                     // filled by the window's code
+///     Kit.Button(frame, "Btn1", Look.Green, 360, 120, tip: 5102).Bottom(60);
+///     return window;
+/// }
+/// </code>
+/// Every part takes the node it stands in, the name that the window's field binds to, and its size in units of a screen 1080 wide; it
+/// returns its node, to be placed with <see cref="Places"/> (.At .Top .Bottom .Left .TopRight .Fill …; without one it stands in the middle).
+/// <c>tip</c> is the row of the text table with the words; texts that code fills have none. Hide what code shows later with .Hidden().
+/// </summary>
+public static partial class Kit
+{
+    public const uint White = 0xffffff, Cream = 0xfff3d6, Gold = 0xffd24a, Pale = 0xd5ddf0, Ink = 0x191d29, Brown = 0x5a3a1c, Red = 0xff5a4a, Lime = 0x9bea6a;
+
+    // ---- places ----
+
+    /// <summary>A bare widget.</summary>
+    public static Node Node(Node parent, string name, float width = 100, float height = 100)
+    {
+        var node = new Node(name, parent);
+        node.Add<Area>().Size = new(width, height);
+        return node;
+    }
+
+    /// <summary>The root of a window: the whole screen, with the window's class. Windows with canvases of their own add them with <see cref="Canvas"/>.</summary>
+    public static Node Window<T>(Action<T>? set = null) where T : Component, new()
+    {
+        var node = new Node(typeof(T).Name);
+        node.Add<Area>().Stretch();
+        node.Add(set);
+        return node;
+    }
+
+    /// <summary>A canvas that fills its parent, or the one on the parent itself when it has no name.</summary>
+    public static Node Canvas(Node parent, string? name = "Canvas1", int order = 1)
+    {
+        var node = name == null ? parent : Node(parent, name).Fill();
+        node.Add<Canvas>().Order = order;
+        return node;
+    }
+
+    // ---- plates and frames ----
+
+    public static Node Image(Node parent, string name, string sprite, float width, float height, bool touch = false)
+    {
+        var node = Node(parent, name, width, height);
+        var image = node.Add<Image>();
+        (image.Sprite, image.TakesTouches) = (Sprites.Find(sprite), touch);
+        return node;
+    }
+
+    /// <summary>The plate under a group of things. It takes touches, so that none goes through it.</summary>
+    public static Node Plate(Node parent, string name, Look look, float width, float height) => Image(parent, name, "Kit/Plate/" + look, width, height, touch: true);
+
+    /// <summary>A sunken field on a plate, for lists and numbers.</summary>
+    public static Node Well(Node parent, string name, float width, float height) => Image(parent, name, "Kit/Well", width, height);
+
+    /// <summary>A window's frame with its title and, when <paramref name="close"/> names it, a close button. Things go into the node it returns.</summary>
+    public static Node Frame(Node parent, float width, float height, int tip = 0, string title = "title", string? close = null, string name = "Frame")
+    {
+        var frame = Image(parent, name, "Kit/Frame", width, height, touch: true);
+        frame.Add<Opening>();
+        var banner = Image(frame, "banner", "Kit/Banner", MathF.Min(width - 140, 620), 104).Top(-34);
+        Text(banner, title, MathF.Min(width - 140, 620) - 70, 70, 46, tip: tip).At(0, 3);
+        if (close != null) Close(frame, close).TopRight(-18, -18);
+        return frame;
+    }
+
+    public static Node Close(Node parent, string name) => IconButton(parent, name, Look.Red, "close", 92);
+
+    /// <summary>A dark veil over the whole parent. It takes touches.</summary>
+    public static Node Veil(Node parent, string name = "veil", float alpha = .6f)
+    {
+        var node = Image(parent, name, "Kit/Flat", 100, 100, touch: true).Fill(-400);
+        node.Get<Image>()!.Color = 0x0b0e16;
+        node.Get<Image>()!.Alpha = alpha;
+        return node;
+    }
+
+    // ---- text ----
+
+    public static Node Text(Node parent, string name, float width, float height, float size = 36, uint color = White, TextAlign align = TextAlign.Center, int tip = 0, string text = "", bool wraps = false, float outline = -1)
+    {
+        var node = Node(parent, name, width, height);
+        var made = node.Add<Text>();
+        (made.Size, made.Color, made.Align, made.Wraps) = (size, color, align, wraps);
+        made.Outline = outline >= 0 ? outline : color is Brown or Ink ? 0 : size * .085f;
+        made.Content = tip != 0 ? "txt" : text;
+        if (tip != 0) node.Add<LanguageTip>().TipId = tip;
+        return node;
+    }
+
+    // ---- buttons ----
+
+    /// <summary>
+    /// A button with words from the text table, or with a text that code fills through the node named by <paramref name="label"/>, and an icon before them.
+    /// Prices go on it with <see cref="Price"/>.
+    /// </summary>
+    public static Node Button(Node parent, string name, Look look, float width, float height, int tip = 0, string? label = null, string? icon = null, string text = "", float size = 0)
+    {
+        var node = Bare(parent, name, "Kit/Button/" + look, width, height);
+        if (size == 0) size = MathF.Min(46, height * .4f);
+        float room = icon != null ? height * .62f : 0;
+        if (icon != null) Icon(node, "icon", icon, room).Left(height * .22f, 2);
+        if (tip != 0 || label != null || text != "") Text(node, label ?? "label", width - room - height * .45f, height * .72f, size, tip: tip, text: text).At(icon != null ? room / 2 : 0, height * .03f);
+        return node;
+    }
+
+    /// <summary>A button that is any picture.</summary>
+    public static Node Bare(Node parent, string name, string sprite, float width, float height)
+    {
+        var node = Image(parent, name, sprite, width, height, touch: true);
+        node.Add<Button>();
+        return node;
+    }
+
+    /// <summary>An unseen button over an area.</summary>
+    public static Node Hotspot(Node parent, string name, float width = 100, float height = 100) => Bare(parent, name, "", width, height);
+
+    public static Node IconButton(Node parent, string name, Look look, string icon, float size)
+    {
+        var node = Bare(parent, name, "Kit/Button/" + look, size, size);
+        Icon(node, "icon", icon, size * .62f).At(0, size * .02f);
+        return node;
+    }
+
+    /// <summary>Icon and number on the lower part of a button; its label moves up. The number's node is named <paramref name="number"/>.</summary>
+    public static Node Price(Node button, string number, string icon, string? iconName = null)
+    {
+        var size = button.Area!.Size;
+        foreach (var child in button.Children) if (child.Get<Text>() != null) { child.Area!.Place += new Vector2(0, size.Y * .19f); child.Area.Size *= new Vector2(1, .62f); child.Get<Text>()!.Size *= .86f; }
+        var row = Amount(button, number + "Row", number, icon, size.X - 40, size.Y * .36f, iconName);
+        return row.At(0, -size.Y * .17f);
+    }
+
+    /// <summary>
+    /// One page's button in a row of tabs. Its lit form is the child named "on", hidden until the page is chosen; the words stand above both.
+    /// </summary>
+    public static Node Tab(Node row, string name, float width, float height = 92, int tip = 0, string? icon = null)
+    {
+        var node = Bare(row, name, "Kit/Button/Slate", width, height);
+        Image(node, "on", "Kit/Button/Orange", width, height).Fill().Hidden();
+        if (icon != null) Icon(node, "icon", icon, height * .62f).At(tip != 0 ? -width * .5f + height * .6f : 0, 2);
+        if (tip != 0) Text(node, "label", width - (icon != null ? height * 1.2f : 36), height * .7f, height * .38f, tip: tip).At(icon != null ? height * .3f : 0, 3);
+        return node;
+    }
+
+    // ---- pictures ----
+
+    /// <summary>One of the painted icons: see KitIcons.</summary>
+    public static Node Icon(Node parent, string name, string icon, float size)
+    {
+        var node = Image(parent, name, icon.Contains('/') ? icon : "Kit/Icon/" + icon, size, size);
+        node.Get<Image>()!.KeepsShape = true;
+        return node;
+    }
+
+    /// <summary>Slowly turning rays behind a prize.</summary>
+    public static Node Rays(Node parent, string name, float size, uint color = 0xffd876)
+    {
+        var node = Image(parent, name, "Kit/Rays", size, size);
+        (node.Get<Image>()!.Color, node.Get<Image>()!.Alpha) = (color, .55f);
+        node.Add<Spin>();
+        return node;
+    }
+
+    /// <summary>An icon and a number beside it, together in the middle.</summary>
+    public static Node Amount(Node parent, string name, string number, string icon, float width, float height, string? iconName = null)
+    {
+        var row = Row(parent, name, width, height, height * .12f);
+        row.Get<Layout>()!.Align = .5f;
+        Icon(row, iconName ?? "icon", icon, height);
+        Text(row, number, width - height * 1.2f, height, height * .8f).Get<Text>()!.Hugs = width - height * 1.2f;
+        return row;
+    }
+
+    /// <summary>The plate at the top of the screen that shows what the player has of something.</summary>
+    public static Node Money(Node parent, string name, string icon, string number, float width = 220, bool plus = false)
+    {
+        var plate = Image(parent, name, "Kit/Pill", width, 68);
+        Icon(plate, "icon", icon, 62).Left(4, 2);
+        Text(plate, number, width - (plus ? 130 : 84), 50, 34).At(plus ? 6 : 28, 2);
+        if (plus) Icon(plate, "plus", "plus", 42).Right(12, 2);
+        return plate;
+    }
+
+    public static Node RedDot(Node parent, string name, float size = 40) => Image(parent, name, "Kit/Dot", size, size).TopRight(-size * .3f, -size * .3f);
+
+    /// <summary>A small tag with a number or a word on it.</summary>
+    public static Node Badge(Node parent, string name, Look look, float width, float height, string? label = null, int tip = 0)
+    {
+        var node = Image(parent, name, "Kit/Badge/" + look, width, height);
+        if (label != null || tip != 0) Text(node, label ?? "label", width - 16, height * .8f, height * .56f, tip: tip).At(0, 1);
+        return node;
+    }
+
+    /// <summary>Stars named "star1", "star2" and so on, lit; dim ones carry the sprite "Kit/Icon/starOff".</summary>
+    public static Node Stars(Node parent, string name, int count, float size = 48)
+    {
+        var row = Row(parent, name, count * size, size, 0);
+        row.Get<Layout>()!.Align = .5f;
+        for (int i = 1; i <= count; i++) Icon(row, "star" + i, "star", size);
+        return row;
+    }
+
+    /// <summary>The field of a thing of a rarity, 0 to 5.</summary>
+    public static Node Rarity(Node parent, string name, int rarity, float width, float height) => Image(parent, name, "Kit/Rarity/" + rarity, width, height, touch: true);
+
+    // ---- bars, sliders, fields ----
+
+    /// <summary>A bar: the filled image carries <paramref name="name"/>, and stands in a dark trough, which is returned.</summary>
+    public static Node Bar(Node parent, string name, Look look, float width, float height, Fill fill = Engine.Fill.FromLeft)
+    {
+        var trough = Image(parent, name + "Trough", "Kit/Trough", width, height);
+        var bar = Image(trough, name, "Kit/Bar/" + look, width, height).Fill(4);
+        (bar.Get<Image>()!.Fill, bar.Get<Image>()!.FillAmount) = (fill, .6f);
+        return trough;
+    }
+
+    public static Node Slider(Node parent, string name, float width, Look look = Look.Orange)
+    {
+        var node = Image(parent, name, "Kit/Trough", width, 36, touch: true);
+        var bar = Image(node, "filled", "Kit/Bar/" + look, width, 36).Fill(4);
+        bar.Get<Image>()!.Fill = Engine.Fill.FromLeft;
+        var knob = Image(node, "knob", "Kit/Knob", 72, 72);
+        var slider = node.Add<Slider>();
+        (slider.Filled, slider.Knob) = (bar.Get<Image>(), knob);
+        return node;
+    }
+
+    public static Node Input(Node parent, string name, float width, float height = 80)
+    {
+        var node = Image(parent, name, "Kit/Well", width, height, touch: true);
+        var text = Text(node, "typed", width - 40, height - 16, height * .45f, align: TextAlign.Left);
+        node.Add<InputField>().Text = text.Get<Text>();
+        return node;
+    }
+
+    /// <summary>Two buttons in one place: code shows the one that holds.</summary>
+    public static Node Toggle(Node parent, string on, string off, float width = 150, float height = 76)
+    {
+        var node = Node(parent, on + off, width, height);
+        Bare(node, on, "Kit/SwitchOn", width, height);
+        Bare(node, off, "Kit/SwitchOff", width, height).Hidden();
+        return node;
+    }
+
+    /// <summary>The field in which a thumb steers: the stick comes to where it lands.</summary>
+    public static Node Stick(Node parent, string name, float width, float height)
+    {
+        var zone = Image(parent, name, "", width, height, touch: true);
+        var ring = Image(zone, "base", "Kit/StickBase", 290, 290);
+        var knob = Image(ring, "knob", "Kit/StickKnob", 126, 126);
+        var stick = zone.Add<Stick>();
+        (stick.Base, stick.Knob, stick.Reach) = (ring, knob, 96);
+        return zone;
+    }
+
+    // ---- lists ----
+
+    public static Node Row(Node parent, string name, float width, float height, float gap = 16) => Flow(parent, name, width, height, Engine.Flow.Row, gap);
+    public static Node Column(Node parent, string name, float width, float height, float gap = 16) => Flow(parent, name, width, height, Engine.Flow.Column, gap);
+    public static Node Grid(Node parent, string name, float width, float height, int columns, float cellWidth, float cellHeight, float gap = 16)
+    {
+        var node = Flow(parent, name, width, height, Engine.Flow.Grid, gap);
+        var layout = node.Get<Layout>()!;
+        (layout.Columns, layout.Cell) = (columns, new(cellWidth, cellHeight));
+        return node;
+    }
+
+    static Node Flow(Node parent, string name, float width, float height, Flow flow, float gap)
+    {
+        var node = Node(parent, name, width, height);
+        var layout = node.Add<Layout>();
+        (layout.Flow, layout.Gap) = (flow, new(gap));
+        return node;
+    }
+
+    /// <summary>
+    /// A window onto a longer list. Cells go into the node it returns: a column, or a grid when <paramref name="cell"/> gives the cells' size.
+    /// The view itself is that node's parent, and carries <paramref name="name"/>; the list is named <paramref name="content"/>.
+    /// </summary>
+    public static Node Scroll(Node parent, string name, float width, float height, Vector2 cell = default, int columns = 0, float gap = 16, string content = "Content", bool sideways = false)
+    {
+        var view = Image(parent, name, "", width, height, touch: true);
+        var list = Node(view, content, width, height);
+        if (sideways) list.Pivot(0, .5f).FillHeight().Left(0); else list.Pivot(.5f, 1).FillWidth().Top(0);
+        var layout = list.Add<Layout>();
+        layout.Flow = cell != default && !sideways ? Engine.Flow.Grid : sideways ? Engine.Flow.Row : Engine.Flow.Column;
+        (layout.Gap, layout.Cell, layout.Columns, layout.Grows, layout.Margin) = (new(gap), cell, columns, true, new(gap / 2));
+        if (layout.Flow == Engine.Flow.Grid) layout.Align = .5f;
+        var scroll = view.Add<ScrollView>();
+        (scroll.Content, scroll.Horizontal, scroll.Vertical) = (list, sideways, !sideways);
+        return list;
+    }
+
+    /// <summary>The one cell of a list that its copies are made from: hidden, with the cell's class.</summary>
+    public static Node Cell<T>(Node list, string name, float width, float height, string sprite = "", Action<T>? set = null) where T : Component, new()
+    {
+        var node = Image(list, name, sprite, width, height, touch: sprite != "");
+        node.Add(set);
+        return node.Hidden();
+    }
+
+    /// <summary>A speech bubble's box; its arrow is the sprite "Kit/BubbleArrow", pointing down.</summary>
+    public static Node Bubble(Node parent, string name, float width, float height) => Image(parent, name, "Kit/Bubble", width, height);
+}

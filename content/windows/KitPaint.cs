@@ -1,0 +1,151 @@
+using SkiaSharp;
+
+namespace Vornic.Content;
+
+/// <summary>How the plates, buttons and bars of <see cref="Kit"/> are painted.</summary>
+static class KitPaint
+{
+    static readonly SKColor Dark = Brush.Rgb(0x191d29), Clear = Brush.Rgb(0xffffff, 0);
+
+    /// <summary>Upper and lower colour of a look.</summary>
+    public static (uint Top, uint Low) Colors(string look) => look switch
+    {
+        "Dark" => (0x2c3346, 0x1e2433), "Cream" => (0xfff3d6, 0xe8c98e), "Orange" => (0xffa643, 0xe9601c), "Green" => (0x8fe160, 0x3aa13f),
+        "Blue" => (0x6dbcfb, 0x2c6fc4), "Red" => (0xff8071, 0xcf3434), "Grey" => (0xaab4c6, 0x6a7690), "Purple" => (0xcf90ff, 0x7b3ccd), "Gold" => (0xffdf6b, 0xf09a1e),
+        _ => (0x46516b, 0x2a3246),
+    };
+
+    /// <summary>Grey, green, blue, purple, orange, red.</summary>
+    public static (uint Top, uint Low) Rarity(string rarity) => rarity switch
+    {
+        "1" => (0x8fe06a, 0x3a9147), "2" => (0x72bcff, 0x2f64c4), "3" => (0xd08bff, 0x7a3acb), "4" => (0xffb64d, 0xd2601c), "5" => (0xff7b7b, 0xbf2c4a), _ => (0xb3bdcc, 0x66728c),
+    };
+
+    // Shadow, dark edge, body, a bright upper rim and a soft gloss: every part is made of these.
+    internal static void Body(Brush b, uint top, uint low, float round, float edge, float drop, float lip = 0, float gloss = .3f)
+    {
+        float w = b.Width, h = b.Height - drop;
+        round = MathF.Min(round, h / 2);
+        if (drop > 0) b.Ink(0x0a0d16, .38f).Box(0, drop, w, h, round);
+        b.Ink(Dark).Box(0, 0, w, h, round);
+        float x = edge, iw = w - 2 * edge, ih = h - 2 * edge, inner = MathF.Max(1, round - edge);
+        if (lip > 0) b.Ink(Brush.Shade(low, -.34f)).Box(x, edge, iw, ih, inner);
+        float face = ih - lip;
+        b.Fade(Brush.Shade(top, .45f), Brush.Shade(low, .12f), edge, edge + face).Box(x, edge, iw, face, inner);
+        b.Fade(top, low, edge, edge + face).Box(x, edge + 3, iw, face - 3, inner);
+        if (gloss > 0) b.Fade(Brush.Rgb(0xffffff, gloss), Brush.Rgb(0xffffff, gloss * .12f), edge, edge + face * .5f).Box(x + 5, edge + 6, iw - 10, MathF.Min(face * .42f, 90), MathF.Max(2, inner - 6));
+    }
+
+    [Sprite("Kit/Plate/*", 200, 200, Ends = 48)]
+    static void Plate(Brush b) { var (top, low) = Colors(b.Rest); Body(b, top, low, 34, 5, 8, gloss: b.Rest is "Dark" or "Slate" ? .1f : .28f); }
+
+    [Sprite("Kit/Button/*", 300, 110, Ends = 48)]
+    static void Button(Brush b) { var (top, low) = Colors(b.Rest); Body(b, top, low, MathF.Min(38, b.Height * .32f), 5, 7, MathF.Min(11, b.Height * .1f)); }
+
+    [Sprite("Kit/Badge/*", 120, 44, Ends = 24)]
+    static void Badge(Brush b) { var (top, low) = Colors(b.Rest); Body(b, top, low, MathF.Min(14, b.Height * .34f), 4, 3); }
+
+    [Sprite("Kit/Rarity/*", 300, 360, Ends = 44)]
+    internal static void Cell(Brush b)
+    {
+        var (top, low) = Rarity(b.Rest);
+        Body(b, top, low, 32, 5, 8, gloss: 0);
+        b.Fade(Brush.Rgb(0xffffff, .34f), Brush.Rgb(0xffffff, .06f), 16, b.Height * .72f).Box(16, 17, b.Width - 32, b.Height * .68f, 20);
+    }
+
+    [Sprite("Kit/Frame", 800, 900, Ends = 60)]
+    static void Frame(Brush b)
+    {
+        Body(b, 0x5b6a90, 0x313b56, 46, 6, 12, gloss: 0);
+        b.Ink(0x191d29, .35f).Box(18, 20, b.Width - 36, b.Height - 50, 32);
+        b.Fade(0x4a5776, 0x2b3349, 24, b.Height - 24).Box(21, 23, b.Width - 42, b.Height - 56, 29);
+        b.Fade(Brush.Rgb(0xffffff, .13f), Clear, 23, 150).Box(21, 23, b.Width - 42, 130, 29);
+    }
+
+    [Sprite("Kit/Banner", 500, 104, Ends = 70)]
+    static void Banner(Brush b) { var (top, low) = Colors("Orange"); Body(b, top, low, 30, 5, 8, 9); }
+
+    [Sprite("Kit/Well", 200, 200, Ends = 36)]
+    static void Well(Brush b)
+    {
+        b.Ink(0xffffff, .12f).Box(0, 3, b.Width, b.Height - 3, 24);
+        b.Ink(0x10141f, .95f).Box(0, 0, b.Width, b.Height - 3, 24);
+        b.Fade(0x1b2130, 0x262e42, 0, b.Height).Box(3, 5, b.Width - 6, b.Height - 11, 21);
+    }
+
+    [Sprite("Kit/Pill", 220, 68, Ends = 38)]
+    static void Pill(Brush b) => Body(b, 0x46516b, 0x252c3d, 34, 5, 6, gloss: .12f);
+
+    [Sprite("Kit/Trough", 300, 36, Ends = 20)]
+    static void Trough(Brush b)
+    {
+        float r = MathF.Min(b.Height / 2, 20);
+        b.Ink(0xffffff, .14f).Box(0, 2, b.Width, b.Height - 2, r);
+        b.Fade(0x0d111b, 0x222a3c, 0, b.Height).Box(0, 0, b.Width, b.Height - 2, r);
+    }
+
+    [Sprite("Kit/Bar/*", 300, 28, Ends = 16)]
+    static void Bar(Brush b)
+    {
+        var (top, low) = Colors(b.Rest);
+        float r = MathF.Min(b.Height / 2, 16);
+        b.Fade(top, low, 0, b.Height).Box(0, 0, b.Width, b.Height, r);
+        b.Fade(Brush.Rgb(0xffffff, .62f), Brush.Rgb(0xffffff, .12f), 0, b.Height * .5f).Box(4, b.Height * .12f, b.Width - 8, b.Height * .32f, MathF.Max(1, r * .4f));
+    }
+
+    [Sprite("Kit/Flat", 8, 8)]
+    static void Flat(Brush b) => b.Ink(0xffffff).Box(0, 0, 8, 8);
+
+    /// <summary>A soft round light, to be tinted.</summary>
+    [Sprite("Kit/Glow")]
+    static void Glow(Brush b) => b.Glow(Brush.Rgb(0xffffff, .9f), Clear, 64, 64, 64).Dot(64, 64, 64);
+
+    /// <summary>Rays behind a prize, to be turned slowly.</summary>
+    [Sprite("Kit/Rays", 512, 512)]
+    static void Rays(Brush b)
+    {
+        b.Glow(Brush.Rgb(0xffffff, .75f), Clear, 256, 256, 256);
+        for (int i = 0; i < 12; i++)
+        {
+            float a = i * MathF.Tau / 12, wide = .13f;
+            b.Shape(0, 256, 256, 256 + 256 * MathF.Cos(a - wide), 256 + 256 * MathF.Sin(a - wide), 256 + 256 * MathF.Cos(a + wide), 256 + 256 * MathF.Sin(a + wide));
+        }
+        b.Dot(256, 256, 120);
+    }
+
+    [Sprite("Kit/Dot", 40, 40)]
+    static void Dot(Brush b) => b.Ink(Dark).Dot(20, 20, 20).Fade(0xff7a62, 0xe0281e, 4, 36).Dot(20, 20, 15.5f).Ink(0xffffff, .5f).Oval(16, 13, 6, 4);
+
+    [Sprite("Kit/Knob", 72, 72)]
+    static void Knob(Brush b) => b.Ink(0x0a0d16, .35f).Dot(36, 39, 33).Ink(Dark).Dot(36, 35, 33).Fade(0xffffff, 0xb9c4d8, 4, 66).Dot(36, 35, 28).Fade(0xdfe6f2, 0xffffff, 18, 54).Dot(36, 35, 17);
+
+    [Sprite("Kit/SwitchOn", 150, 76)]
+    static void SwitchOn(Brush b) => Switch(b, Colors("Green"), 112);
+    [Sprite("Kit/SwitchOff", 150, 76)]
+    static void SwitchOff(Brush b) => Switch(b, Colors("Dark"), 38);
+    static void Switch(Brush b, (uint Top, uint Low) look, float at)
+    {
+        Body(b, look.Low, look.Top, 38, 5, 4, gloss: 0);
+        b.Ink(0x0a0d16, .35f).Dot(at, 40, 30).Ink(Dark).Dot(at, 36, 30).Fade(0xffffff, 0xc3cddf, 8, 64).Dot(at, 36, 25);
+    }
+
+    [Sprite("Kit/Bubble", 300, 140, Ends = 44)]
+    static void Bubble(Brush b) => Body(b, 0xffffff, 0xe9edf5, 30, 5, 6, gloss: 0);
+    [Sprite("Kit/BubbleArrow", 56, 40)]
+    static void BubbleArrow(Brush b) => b.Ink(Dark).Shape(6, 0, -12, 56, -12, 28, 39).Ink(0xe9edf5).Shape(4, 8, -14, 48, -14, 28, 31);
+
+    /// <summary>The field of a thumb stick, and its knob.</summary>
+    [Sprite("Kit/StickBase", 300, 300)]
+    static void StickBase(Brush b) => b.Ink(0x141822, .3f).Dot(150, 150, 146).Ink(0xffffff, .55f).Ring(150, 150, 145, 5).Ink(0xffffff, .2f).Ring(150, 150, 70, 3);
+    [Sprite("Kit/StickKnob", 130, 130)]
+    static void StickKnob(Brush b) => b.Ink(0x0a0d16, .3f).Dot(65, 70, 60).Ink(0x191d29, .75f).Dot(65, 65, 62).Fade(0xffffff, 0xc2cbdb, 6, 124).Dot(65, 65, 57).Fade(0xdde4ef, 0xffffff, 30, 100).Dot(65, 65, 38);
+
+    /// <summary>The strip behind the page buttons at the foot of the menu, and the raised one under the chosen page.</summary>
+    [Sprite("Kit/Foot", 300, 190, Ends = 20)]
+    static void Foot(Brush b)
+    {
+        b.Ink(Dark).Box(0, 0, b.Width, b.Height).Fade(0x58658a, 0x2a3248, 5, 90).Box(0, 5, b.Width, b.Height - 5).Fade(0x46516b, 0x232a3b, 9, b.Height).Box(0, 9, b.Width, b.Height - 9);
+    }
+    [Sprite("Kit/FootChosen", 220, 210, Ends = 44)]
+    static void FootChosen(Brush b) { var (top, low) = Colors("Orange"); Body(b, top, low, 34, 5, 6, 9); }
+}

@@ -1,0 +1,20 @@
+namespace Vornic.Content;
+
+/// <summary>Grows into place when its window opens.</summary>
+public sealed class Opening : Component
+{
+    public float Seconds = .22f;
+    protected override void OnEnable()
+    {
+        Node.LocalScale = new(.8f);
+        Tween.StopAll(Node);
+        Tween.Run(Node, Seconds, t => Node.LocalScale = new(.8f + .2f * t)).Easing(Ease.OutBack);
+    }
+}
+
+/// <summary>Turns all the time.</summary>
+public sealed class Spin : Component
+{
+    public float DegreesASecond = 24;
+    protected override void OnUpdate() => Node.Rotate(new(0, 0, DegreesASecond * Time.Delta));
+}

@@ -1,0 +1,115 @@
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Vornic.Engine;
+
+/// <summary>A painted piece on a page of the atlas: its texture, its corners there, and its size in pixels.</summary>
+readonly record struct Spot(uint Texture, float Left, float Top, float Right, float Bottom, int Width, int Height);
+
+/// <summary>
+/// Holds every sprite and letter at exactly the size it is shown in, on a few large textures, so that a whole window is one or two
+/// draw calls. When all pages are full it starts anew; what is shown is then painted again.
+/// </summary>
+static class Atlas
+{
+    const int Side = 2048, MostPages = 4, Gap = 1;
+
+    sealed class Page { public uint Texture; public readonly List<Shelf> Shelves = []; public int Height; }
+    sealed class Shelf { public int Top, Height, Used; }
+
+    static readonly List<Page> pages = [];
+    static readonly Dictionary<(Sprite, int, int), Spot> sprites = [];
+    static readonly Dictionary<(Face, ushort, int, int), Spot> letters = [];
+    static readonly List<(Task For, (Sprite, int, int) Key)> unfinished = [];
+    static bool full;
+
+    /// <summary>Between two pictures: makes room when there was none.</summary>
+    public static void Begin()
+    {
+        for (int i = unfinished.Count - 1; i >= 0; i--)
+        {
+            if (!unfinished[i].For.IsCompleted) continue;
+            sprites.Remove(unfinished[i].Key);
+            unfinished.RemoveAt(i);
+        }
+        if (!full) return;
+        full = false;
+        sprites.Clear();
+        letters.Clear();
+        foreach (var page in pages) { page.Shelves.Clear(); page.Height = 0; }
+    }
+
+    /// <summary>A sprite for a rectangle of so many units, at so many pixels a unit.</summary>
+    public static Spot Find(Sprite sprite, Vector2 size, float scale)
+    {
+        // One with ends is as wide as they are, and the painter of the quad stretches between them.
+        if (sprite.Ends > 0) size.X = MathF.Min(size.X, sprite.Ends * 2 + 4);
+        int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, Side - 2), height = Math.Clamp((int)MathF.Ceiling(size.Y * scale), 1, Side - 2);
+        if (sprites.TryGetValue((sprite, width, height), out var spot)) return spot;
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Clear();
+            var units = sprite.Ends > 0 ? size : new(sprite.Width, sprite.Height);
+            canvas.Scale(width / units.X, height / units.Y);
+            using var brush = new Brush(canvas, units.X, units.Y, width / units.X, sprite.Rest);
+            Guard.Call((sprite, brush), static x => x.sprite.Paint?.Invoke(x.brush));
+            if (brush.Awaits != null) unfinished.Add((brush.Awaits, (sprite, width, height)));
+        }
+        return sprites[(sprite, width, height)] = Put(bitmap);
+    }
+
+    /// <summary>A letter of a height in quarter pixels, filled, or as the outline of a width in quarter pixels around it.</summary>
+    public static Spot Find(Face face, ushort letter, int size, int outline)
+    {
+        if (letters.TryGetValue((face, letter, size, outline), out var spot)) return spot;
+        using var bitmap = face.Paint(letter, size / 4f, outline / 4f);
+        return letters[(face, letter, size, outline)] = bitmap == null ? default : Put(bitmap);
+    }
+
+    static Spot Put(SKBitmap bitmap)
+    {
+        int w = bitmap.Width + Gap, h = bitmap.Height + Gap;
+        foreach (var page in pages) if (Room(page, w, h) is { } at) return Write(page, at, bitmap);
+        if (pages.Count == MostPages) { full = true; return default; }
+        unsafe { pages.Add(new() { Texture = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1) }); }
+        Rlgl.TextureParameters(pages[^1].Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(pages[^1].Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        return Room(pages[^1], w, h) is { } first ? Write(pages[^1], first, bitmap) : default;
+    }
+
+    // Rows of pieces of about the same height.
+    static (int X, int Y)? Room(Page page, int w, int h)
+    {
+        Shelf? best = null;
+        foreach (var shelf in page.Shelves)
+            if (shelf.Height >= h && shelf.Height <= h * 1.25f + 4 && Side - shelf.Used >= w && (best == null || shelf.Height < best.Height)) best = shelf;
+        if (best == null)
+        {
+            if (page.Height + h > Side) return null;
+            page.Shelves.Add(best = new() { Top = page.Height, Height = h });
+            page.Height += h;
+        }
+        var at = (best.Used, best.Top);
+        best.Used += w;
+        return at;
+    }
+
+    static unsafe Spot Write(Page page, (int X, int Y) at, SKBitmap bitmap)
+    {
+        // With a clear edge to the right and below, whatever stood there before.
+        int w = bitmap.Width + Gap, h = bitmap.Height + Gap;
+        using var wide = new SKBitmap(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(wide)) { canvas.Clear(); canvas.DrawBitmap(bitmap, 0, 0, SKSamplingOptions.Default); }
+        Rlgl.UpdateTexture(page.Texture, at.X, at.Y, w, h, PixelFormat.UncompressedR8G8B8A8, (void*)wide.GetPixels());
+        const float one = 1f / Side;
+        return new(page.Texture, at.X * one, at.Y * one, (at.X + bitmap.Width) * one, (at.Y + bitmap.Height) * one, bitmap.Width, bitmap.Height);
+    }
+
+    public static void Reset()
+    {
+        foreach (var page in pages) Rlgl.UnloadTexture(page.Texture);
+        pages.Clear(); sprites.Clear(); letters.Clear(); unfinished.Clear();
+        full = false;
+    }
+}

@@ -1,0 +1,48 @@
+namespace Vornic.Engine;
+
+/// <summary>Sinks under the finger and springs back. Put it beside or above a graphic that takes touches.</summary>
+public sealed class Button : Component
+{
+    readonly List<Action> clicks = [];
+    float speed;
+
+    /// <summary>One that isn't is drawn dimmed and takes no clicks.</summary>
+    public bool Usable { get; set; } = true;
+    public Image? Image => Node.Get<Image>();
+
+    /// <summary>Listeners are called in order; the same one may be added twice.</summary>
+    public void AddClick(Action what) => clicks.Add(what);
+    public void RemoveClick(Action what) => clicks.Remove(what);
+    public void ClearClicks() => clicks.Clear();
+    public void Click() { foreach (var click in clicks.ToArray()) if (this.IsAlive() && IsOn) Guard.Call(click); }
+
+    internal bool IsPressed;
+    /// <summary>0 at rest, 1 under a finger; it swings a little past its rest.</summary>
+    internal float Sunk;
+
+    static readonly List<Button> moving = [];
+    internal void Press() { IsPressed = true; if (!moving.Contains(this)) moving.Add(this); }
+
+    internal static void Advance(float delta)
+    {
+        for (int i = moving.Count - 1; i >= 0; i--) if (moving[i].Spring(delta)) moving.RemoveAt(i);
+    }
+
+    bool Spring(float delta)
+    {
+        float goal = IsPressed ? 1 : 0;
+        for (float left = delta; left > 0; left -= .008f)
+        {
+            float step = MathF.Min(left, .008f);
+            speed += ((goal - Sunk) * 1400 - speed * 42) * step;
+            Sunk += speed * step;
+        }
+        if (IsPressed || MathF.Abs(Sunk) > .004f || MathF.Abs(speed) > .05f) return false;
+        Sunk = speed = 0;
+        return true;
+    }
+
+    private protected override void SwitchedOn() => Area.Button = this;
+    private protected override void SwitchedOff() { if (Node.Area != null) Node.Area.Button = null; IsPressed = false; Sunk = speed = 0; }
+    internal static void Reset() => moving.Clear();
+}

@@ -1,0 +1,144 @@
+namespace Vornic.Engine;
+
+/// <summary>
+/// Draws the widgets below it, canvases of a higher order over those of a lower one; below order 0 even behind the figures of the scene.
+/// A canvas that stands below no other takes its size from the screen and places its node itself. All canvases share one space:
+/// the screen is 10 units high there, its middle at the camera's x and y (at 0 without a camera). So a widget's
+/// <see cref="Node.Position"/> can be given to a widget of any other canvas.
+/// </summary>
+public sealed class Canvas : Component
+{
+    const float UnitsHigh = 10;
+
+    static readonly List<Canvas> on = [];
+    static bool sorted;
+
+    int order;
+    Camera? camera;
+    float matchHeight;
+    Vector2 reference = new(1080, 1920);
+
+    public int Order { get => order; set { order = value; HasOwnOrder = true; sorted = false; } }
+    /// <summary>Below another canvas: drawn in an order of its own instead of among its neighbours. Setting the order sets this.</summary>
+    public bool HasOwnOrder { get; set; }
+    /// <summary>The camera whose part of the screen it fills; without one the whole screen.</summary>
+    public Camera? Camera { get => camera; set { camera = value; Refit(); } }
+    public Vector2 Reference { get => reference; set { reference = value; Refit(); } }
+    /// <summary>0 fits the reference's width to the screen's, 1 its height.</summary>
+    public float MatchHeight { get => matchHeight; set { matchHeight = value; Refit(); } }
+    public bool TakesTouches { get; set; } = true;
+
+    /// <summary>Below no other canvas.</summary>
+    internal bool IsRoot => Above == null;
+    Canvas? above;
+    bool knowsAbove, wasRoot;
+    Canvas? Above { get { if (!knowsAbove) { knowsAbove = true; above = Node.Parent?.GetAbove<Canvas>(); } return above; } }
+    internal Canvas Base => Above?.Base ?? this;
+    internal bool DrawsAlone => HasOwnOrder || IsRoot;
+
+    // What the last fit was made from.
+    Vector4 frame;
+    Vector3 placed;
+    float scale;
+
+    /// <summary>The size of a widget unit in the shared space.</summary>
+    internal float Scale => scale;
+
+    /// <summary>The pixels it fills: x, y from the lower left corner, width, height.</summary>
+    internal Vector4 Frame
+    {
+        get
+        {
+            var view = camera.IsAlive() ? camera.View : new(0, 0, 1, 1);
+            return view * new Vector4(Screen.Width, Screen.Height, Screen.Width, Screen.Height);
+        }
+    }
+
+    Vector3 Middle => camera.IsAlive() ? camera.Node.Position with { Z = 0 } : default;
+
+    internal Vector2 Fit()
+    {
+        if (Node.IsTemplate) return reference;   // a copy may come to stand anywhere
+        frame = Frame;
+        placed = Middle;
+        var (width, height) = (MathF.Max(1, frame.Z), MathF.Max(1, frame.W));
+        float pixels = MathF.Pow(width / reference.X, 1 - matchHeight) * MathF.Pow(height / reference.Y, matchHeight);
+        scale = UnitsHigh * pixels / height;
+        Node.LocalScale = new(scale);
+        Node.PlaceByLayout(placed);
+        return new(width / pixels, height / pixels);
+    }
+
+    void Refit() { if (Node?.Area is { } area) area.Unsettle(); }
+
+    /// <summary>Something above it may have changed: one that comes to stand below another canvas is a widget like others from then on.</summary>
+    void Recheck()
+    {
+        knowsAbove = false;
+        if (IsRoot == wasRoot) return;
+        wasRoot = IsRoot;
+        sorted = false;
+        if (!IsRoot) Node.LocalScale = Vector3.One;
+        Refit();
+    }
+
+    internal static void ParentChanged(Node node)
+    {
+        node.Area?.Canvas?.Recheck();
+        foreach (var child in node.Living) ParentChanged(child);
+    }
+
+    private protected override void SwitchedOn()
+    {
+        on.Add(this);
+        knowsAbove = sorted = false;
+        wasRoot = IsRoot;
+        (Node.Area ?? Node.Add<Area>()).Canvas = this;
+        Refit();
+    }
+    private protected override void SwitchedOff() { on.Remove(this); if (Node.Area != null) Node.Area.Canvas = null; }
+
+    /// <summary>From the canvas space to pixels: a point times Z plus XY.</summary>
+    internal Vector3 ToPixels()
+    {
+        var f = Frame;
+        var middle = Middle;
+        float by = f.W / UnitsHigh;
+        return new(f.X + f.Z / 2 - middle.X * by, f.Y + f.W / 2 - middle.Y * by, by);
+    }
+
+    /// <summary>Those that are drawn on their own, the lowest first.</summary>
+    internal static List<Canvas> Ordered()
+    {
+        foreach (var canvas in on)
+        {
+            canvas.Recheck();
+            if (canvas.IsRoot && (canvas.frame != canvas.Frame || canvas.placed != canvas.Middle || canvas.Node.LocalScale.X != canvas.scale || canvas.Node.LocalPosition != canvas.placed)) canvas.Refit();
+        }
+        if (sorted) return on;
+        sorted = true;
+        // Stable: among equals the one that was switched on later is on top.
+        var byOrder = on.OrderBy(c => c.order).ToArray();
+        on.Clear();
+        on.AddRange(byOrder);
+        return on;
+    }
+
+    internal static void Reset() { on.Clear(); sorted = false; }
+}
+
+/// <summary>Fades, dims or blocks all widgets on its node and below it.</summary>
+public sealed class Group : Component
+{
+    public float Alpha { get; set; } = 1;
+    public bool TakesTouches { get; set; } = true;
+    private protected override void SwitchedOn() => Area.Group = this;
+    private protected override void SwitchedOff() { if (Node.Area != null) Node.Area.Group = null; }
+}
+
+/// <summary>Cuts off what the widgets below it draw outside its rectangle, and touches there.</summary>
+public sealed class Cutout : Component
+{
+    private protected override void SwitchedOn() => Area.Clips = true;
+    private protected override void SwitchedOff() { if (Node.Area != null) Node.Area.Clips = false; }
+}

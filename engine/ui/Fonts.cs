@@ -1,0 +1,82 @@
+using SkiaSharp;
+
+namespace Vornic.Engine;
+
+/// <summary>One typeface, with the widths of its letters in fractions of the size.</summary>
+sealed class Face(SKTypeface type)
+{
+    readonly SKFont font = new(type, 200) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
+    readonly Dictionary<ushort, float> widths = [];
+
+    public ushort Letter(int rune) => font.GetGlyph(rune);
+
+    public float Width(ushort letter)
+    {
+        if (!widths.TryGetValue(letter, out float width)) widths[letter] = width = font.GetGlyphWidths([letter])[0] / 200;
+        return width;
+    }
+
+    /// <summary>Room around a letter's box: its baseline starts at this place of the bitmap.</summary>
+    public static (float X, float Y) Origin(float size, float outline) => (MathF.Ceiling(size * .2f + outline + 1), MathF.Ceiling(size * 1.05f + outline + 1));
+
+    public SKBitmap? Paint(ushort letter, float size, float outline)
+    {
+        using var sized = new SKFont(type, size) { Hinting = SKFontHinting.None, Subpixel = true, Edging = SKFontEdging.Antialias };
+        using var shape = sized.GetGlyphPath(letter);
+        if (shape == null || shape.IsEmpty) return null;
+        var (x, y) = Origin(size, outline);
+        var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(x * 2 + Width(letter) * size), (int)MathF.Ceiling(y + size * .4f + outline * 1.7f), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Translate(x, y);
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, StrokeJoin = SKStrokeJoin.Round };
+        if (outline > 0)
+        {
+            paint.Style = SKPaintStyle.StrokeAndFill;
+            paint.StrokeWidth = outline * 2;
+            canvas.DrawPath(shape, paint);
+            canvas.Translate(0, outline * .6f);   // a little heavier below, like a shadow
+        }
+        canvas.DrawPath(shape, paint);
+        return bitmap;
+    }
+}
+
+/// <summary>The faces of a font name: its own, and those that stand in for letters it lacks.</summary>
+static class Fonts
+{
+    // Chinese, Japanese and Korean draw some letters apart, so each language asks for its own.
+    static readonly Dictionary<string, (string Tag, string[] Families)> wanted = new()
+    {
+        ["zh"] = ("zh-Hans", ["Noto Sans CJK SC", "Source Han Sans SC", "Microsoft YaHei", "PingFang SC"]),
+        ["zh_tw"] = ("zh-Hant", ["Noto Sans CJK TC", "Source Han Sans TC", "Microsoft JhengHei", "PingFang TC"]),
+        ["ja"] = ("ja", ["Noto Sans CJK JP", "Source Han Sans", "Yu Gothic", "Hiragino Sans"]),
+        ["ko"] = ("ko", ["Noto Sans CJK KR", "Source Han Sans K", "Malgun Gothic", "Apple SD Gothic Neo"]),
+        [""] = ("en", ["Noto Sans CJK SC", "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans"]),
+    };
+
+    static readonly Dictionary<string, Face> faces = [];
+    static readonly Dictionary<(string, int), (Face, ushort)> letters = [];
+    static readonly Dictionary<string, Face> spares = [];
+
+    public static (Face Face, ushort Letter) Find(string font, int rune)
+    {
+        if (letters.TryGetValue((font, rune), out var found)) return found;
+        string name = wanted.ContainsKey(font) ? font : "";
+        if (!faces.TryGetValue(name, out var face)) faces[name] = face = new(Open(name));
+        ushort letter = face.Letter(rune);
+        if (letter == 0 && SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [wanted[name].Tag], rune) is { } spare)
+        {
+            if (!spares.TryGetValue(spare.FamilyName, out var other)) spares[spare.FamilyName] = other = new(spare);
+            if (other.Letter(rune) is var instead && instead != 0) (face, letter) = (other, instead);
+        }
+        return letters[(font, rune)] = (face, letter);
+    }
+
+    static SKTypeface Open(string name)
+    {
+        foreach (var family in wanted[name].Families)
+            if (SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is { } type && type.FamilyName.StartsWith(family[..4], StringComparison.OrdinalIgnoreCase)) return type;
+        return SKFontManager.Default.MatchFamily(null, SKFontStyle.Bold) ?? SKTypeface.Default;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Vornic.Engine;
+
+public enum TextAlign { Left, Center, Right }
+
+/// <summary>
+/// Text that fits its box: it shrinks a little, then breaks into lines, then shrinks on, and never runs over. A box of no width
+/// binds nothing. Knows &lt;color=#rrggbb&gt; and &lt;size=n&gt;, each closed by its end tag.
+/// </summary>
+public sealed class Text : Graphic
+{
+    string content = "", font = "";
+    float size = 36;
+    bool wraps;
+    TextLayout? layout;
+    Vector2 box;
+    float settledScale, lastScale;
+
+    public Text() => TakesTouches = false;
+
+    public string Content { get => content; set { if (content == value) return; content = value ?? ""; layout = null; Hug(); } }
+    /// <summary>The language whose letters are meant ("zh", "zh_tw", "ja", "ko"); anything else is drawn alike.</summary>
+    public string Font { get => font; set { if (font == value) return; font = value ?? ""; layout = null; Hug(); } }
+    public float Size { get => size; set { if (size == value) return; size = value; layout = null; Hug(); } }
+    public TextAlign Align { get; set; } = TextAlign.Center;
+    /// <summary>Starts at the top of its box instead of standing in its middle.</summary>
+    public bool FromTop { get; set; }
+    /// <summary>Width of the dark edge; 0 has none.</summary>
+    public float Outline { get; set; } = 3;
+    /// <summary>Breaks into lines at its full size before it shrinks.</summary>
+    public bool Wraps { get => wraps; set { if (wraps == value) return; wraps = value; layout = null; } }
+
+    float hugs;
+    /// <summary>Above 0 its rectangle is as wide as its words, up to this width, so that a row can close up around it.</summary>
+    public float Hugs { get => hugs; set { hugs = value; Hug(); } }
+    void Hug()
+    {
+        if (hugs <= 0 || Node?.Area is not { } area) return;
+        area.Size = area.Size with { X = MathF.Min(hugs, MathF.Ceiling(Wanted.X + Outline * 2)) };
+    }
+
+    /// <summary>Width and height that the text would take unbroken.</summary>
+    public Vector2 Wanted => new TextLayout(content, font, size).Natural;
+    /// <summary>Height that it takes at its full size in lines of that width.</summary>
+    public float HeightAt(float width) => new TextLayout(content, font, size).Break(width, 1).Height;
+
+    internal TextLayout Laid
+    {
+        get
+        {
+            var now = Area.Actual;
+            if (layout != null && box == now) return layout;
+            layout ??= new(content, font, size);
+            layout.Fit(box = now, wraps);
+            return layout;
+        }
+    }
+
+    internal override void Draw(Painter painter) { if (content.Length > 0) painter.Text(this); }
+
+    /// <summary>While a text grows or shrinks its letters are stretched; they are painted anew when it rests.</summary>
+    internal float PaintedScale(float now)
+    {
+        if (MathF.Abs(now - lastScale) < lastScale * .002f || settledScale == 0 || now > settledScale * 1.6f || now < settledScale * .5f) settledScale = now;
+        lastScale = now;
+        return settledScale;
+    }
+}

@@ -1,0 +1,124 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Vornic.Engine;
+
+/// <summary>A widget field of a <see cref="View"/> that may lack its node, or a public field that is no widget.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class OptionalAttribute : Attribute;
+
+/// <summary>
+/// The base of windows, list cells and everything else that works on widgets. Its public fields of type <see cref="Node"/>,
+/// of a component, of another view or of <see cref="Cells{T}"/> are filled before any of its own code runs, each from the node
+/// below that is named as the field: <c>Btn1</c> takes the node "Btn1", "m_Btn1" or "i_Btn1". What stands below a nested view is
+/// that view's own. A field without its node is an error, unless it is marked <see cref="OptionalAttribute"/>.
+/// Private fields are left alone: keep what isn't a widget there.
+/// </summary>
+/// <example>
+/// <code>
+/// public sealed class RewardWindow : View
+/// {
+///     public Button Btn1 = null!;
+///     public Text CmNum = null!;
+///     public Cells&lt;RewardWindow_item&gt; item = null!;
+/// }
+/// </code>
+/// </example>
+public abstract class View : Component
+{
+    static readonly ConcurrentDictionary<Type, FieldInfo[]> known = new();
+
+    /// <summary>Filled already; copies take the fields over.</summary>
+    public bool IsFilled { get; set; }
+
+    internal override void Waking() => Fill();
+
+    /// <summary>Fills the fields of all views on the node and below it. What is wrong goes to the log, or to the list.</summary>
+    public static void FillAll(Node node, List<string>? faults = null)
+    {
+        foreach (var view in node.GetAll<View>(hidden: true)) view.Fill(faults);
+    }
+
+    void Fill(List<string>? faults = null)
+    {
+        if (IsFilled) return;
+        IsFilled = true;
+        var fields = known.GetOrAdd(GetType(), WidgetFields);
+        if (fields.Length == 0) return;
+        var nodes = new Dictionary<string, Node>();
+        foreach (var child in Node.Children) Collect(child, nodes);
+        nodes.TryAdd(Node.Name, Node);
+        foreach (var field in fields)
+        {
+            if (field.GetValue(this) != null) continue;
+            var node = nodes.GetValueOrDefault(field.Name) ?? nodes.GetValueOrDefault("m_" + field.Name) ?? nodes.GetValueOrDefault("i_" + field.Name)
+                ?? (field.Name.StartsWith("m_") ? nodes.GetValueOrDefault(field.Name[2..]) : null);
+            var value = node == null ? null : Widget(node, field.FieldType);
+            if (value != null) field.SetValue(this, value);
+            else if (!field.IsDefined(typeof(OptionalAttribute)))
+            {
+                var fault = $"{GetType().Name} on '{Node}': " + (node == null ? $"there is no node for '{field.Name}'." : $"the node '{node.Name}' has no {field.FieldType.Name}.");
+                if (faults != null) faults.Add(fault); else Guard.Note(this, new InvalidOperationException(fault));
+            }
+        }
+    }
+
+    static object? Widget(Node node, Type type)
+    {
+        if (type == typeof(Node)) return node;
+        if (typeof(Component).IsAssignableFrom(type)) { foreach (var c in node.Components) if (type.IsInstanceOfType(c)) return c; return null; }
+        var template = Widget(node, type.GetGenericArguments()[0]);
+        if (template == null) return null;
+        var cells = Activator.CreateInstance(type)!;
+        type.GetField("Template")!.SetValue(cells, template);
+        return cells;
+    }
+
+    // The nearest to the top wins where a name stands twice.
+    static void Collect(Node node, Dictionary<string, Node> into)
+    {
+        into.TryAdd(node.Name, node);
+        if (node.Get<View>() != null) return;
+        foreach (var child in node.Children) Collect(child, into);
+    }
+
+    static FieldInfo[] WidgetFields(Type type) =>
+        [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public).Where(f => !f.IsInitOnly && !f.IsDefined(typeof(NotCopiedAttribute))
+            && (f.FieldType == typeof(Node) || typeof(Component).IsAssignableFrom(f.FieldType) || f.FieldType.IsGenericType && f.FieldType.GetGenericTypeDefinition() == typeof(Cells<>)))];
+}
+
+/// <summary>The cells of a list. One stands in the template, hidden; the others are its copies, and are used again.</summary>
+[CopiedWithNode]
+public sealed class Cells<T> where T : Component
+{
+    public T Template = null!;
+    Queue<T>? idle;
+
+    /// <summary>
+    /// A cell to fill and show: an idle one, else a new copy. It comes right after the template, so before those fetched earlier.
+    /// Show it yourself: one that was used before is hidden.
+    /// </summary>
+    public T GetInstance()
+    {
+        T? cell = null;
+        while (cell == null && idle is { Count: > 0 }) if (idle.Dequeue() is var waiting && waiting.IsAlive()) cell = waiting;
+        var from = Template.Node;
+        cell ??= from.Copy(from.Parent).Get<T>()!;
+        var node = cell.Node;
+        node.SetParent(from.Parent);
+        node.LocalPosition = from.LocalPosition;
+        node.LocalRotation = from.LocalRotation;
+        node.LocalScale = from.LocalScale;
+        node.Index = from.Index + 1;
+        return cell;
+    }
+
+    /// <summary>Hides a cell and keeps it for the next time. False for one that is gone or already kept.</summary>
+    public bool CacheInstance(T? cell)
+    {
+        if (!cell.IsAlive() || idle?.Contains(cell) == true) return false;
+        (idle ??= new()).Enqueue(cell);
+        cell.Node.Active = false;
+        return true;
+    }
+}
