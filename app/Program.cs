@@ -1,3 +1,21 @@
+using Vornic;
 using Vornic.Content;
 
+// --data FOLDER keeps progress there, --size 540x960 sets the window, --pictures FOLDER --frames N leaves a picture of every 30th frame and ends.
+string? Option(string name) => Array.IndexOf(args, name) is >= 0 and var i && i + 1 < args.Length ? args[i + 1] : null;
+
+var size = (Option("--size") ?? "450x900").Split('x');
+if (size.Length != 2 || !int.TryParse(size[0], out int width) || !int.TryParse(size[1], out int height))
+{
+    Console.Error.WriteLine("--size wants two numbers, as in 540x960");
+    return 1;
+}
+
 GameContent.Register();
+using var host = new Host(new() { Window = true, DataFolder = Option("--data"), Width = width, Height = height });
+Game.Start();
+if (Option("--frames") is not { } count) host.Run();
+else
+    for (int i = 1; i <= int.Parse(count) && !Host.Quitting; i++)
+        host.Draw(1 / 30f, i % 30 == 0 && Option("--pictures") is { } folder ? Path.Combine(folder, $"{i:00000}.png") : null);
+return 0;

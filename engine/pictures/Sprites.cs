@@ -1,16 +1,83 @@
+using System.Reflection;
+
 namespace Vornic.Engine;
 
-/// <summary>A flat picture by name: painted by a recipe, or a picture taken of a model.</summary>
+/// <summary>
+/// On a static method that takes a <see cref="Brush"/>: it paints the picture of that name. A name may hold one *, which stands
+/// for anything and reaches the painter as <see cref="Brush.Rest"/>; an exact name goes before, and a longer pattern before a shorter one.
+/// </summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class SpriteAttribute(string name, int width = 128, int height = 128) : Attribute
+{
+    public string Name { get; } = name;
+    public int Width { get; } = width;
+    public int Height { get; } = height;
+    /// <summary>
+    /// Above 0 the picture fits any size: it is painted anew for each height, and what lies between its ends of this width is
+    /// stretched. So it must not change between them.
+    /// </summary>
+    public int Ends { get; set; }
+}
+
+/// <summary>A flat picture by name: painted by a recipe at whatever size it is shown in, or a picture taken of a model.</summary>
 public sealed class Sprite(string name)
 {
     public string Name { get; } = name;
     public int Width { get; internal set; } = 128;
     public int Height { get; internal set; } = 128;
+    internal int Ends;
+    internal string Rest = "";
+    internal Action<Brush>? Paint;
+    public override string ToString() => Name;
 }
 
 public static class Sprites
 {
+    sealed record Recipe(SpriteAttribute Mark, Action<Brush> Paint, string Head, string Tail);
+
+    static readonly Dictionary<string, Sprite?> found = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Recipe> exact = new(StringComparer.OrdinalIgnoreCase);
+    static readonly List<Recipe> patterns = [];
+
+    /// <summary>Registers every method of the assembly that is marked as a painter.</summary>
+    public static void AddAll(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+            foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                foreach (var mark in method.GetCustomAttributes<SpriteAttribute>()) Add(mark, method.CreateDelegate<Action<Brush>>());
+    }
+
+    public static void Add(SpriteAttribute mark, Action<Brush> paint)
+    {
+        int star = mark.Name.IndexOf('*');
+        var recipe = new Recipe(mark, paint, star < 0 ? mark.Name : mark.Name[..star], star < 0 ? "" : mark.Name[(star + 1)..]);
+        if (star < 0) exact[mark.Name] = recipe;
+        else
+        {
+            patterns.RemoveAll(r => r.Mark.Name.Equals(mark.Name, StringComparison.OrdinalIgnoreCase));
+            patterns.Add(recipe);
+            patterns.Sort(static (a, b) => b.Mark.Name.Length - a.Mark.Name.Length);
+        }
+        found.Clear();
+    }
+
+    /// <summary>The names and patterns that somebody paints.</summary>
+    public static IEnumerable<string> Names => exact.Keys.Concat(patterns.Select(r => r.Mark.Name)).Order(StringComparer.OrdinalIgnoreCase);
+
     /// <summary>The picture of that name, or null where nobody paints one.</summary>
-    public static Sprite? Find(string name) => null;
-    public static bool Exists(string name) => false;
+    public static Sprite? Find(string name)
+    {
+        if (string.IsNullOrEmpty(name)) return null;
+        if (found.TryGetValue(name, out var sprite)) return sprite;
+        var recipe = exact.GetValueOrDefault(name) ?? patterns.Find(r => name.Length >= r.Head.Length + r.Tail.Length
+            && name.StartsWith(r.Head, StringComparison.OrdinalIgnoreCase) && name.EndsWith(r.Tail, StringComparison.OrdinalIgnoreCase));
+        if (recipe != null)
+        {
+            sprite = new(name) { Width = recipe.Mark.Width, Height = recipe.Mark.Height, Ends = recipe.Mark.Ends, Paint = recipe.Paint };
+            if (recipe.Mark.Name.Contains('*')) sprite.Rest = name[recipe.Head.Length..^recipe.Tail.Length];
+        }
+        return found[name] = sprite;
+    }
+
+    public static bool Exists(string name) => Find(name) != null;
 }

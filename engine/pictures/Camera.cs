@@ -1,0 +1,100 @@
+namespace Vornic.Engine;
+
+/// <summary>Looks at the scene along its node's z axis: from negative z toward positive z.</summary>
+public sealed class Camera : Component
+{
+    internal static readonly List<Camera> Shown = [];
+
+    /// <summary>The camera that shows the fight or the menu's figures.</summary>
+    public static Camera? Main { get { for (int i = Shown.Count - 1; i >= 0; i--) if (Shown[i].IsMain && Shown[i].IsOn) return Shown[i]; return null; } }
+    public bool IsMain { get; set; }
+    /// <summary>Cameras draw in this order, each over the last.</summary>
+    public int Order { get; set; }
+    /// <summary>Bit n stands for layer n.</summary>
+    public int LayerMask { get; set; } = -1;
+    public bool Flat { get; set; }
+    /// <summary>Half the height of the view of a flat camera, in units.</summary>
+    public float HalfHeight { get; set; } = 5;
+    /// <summary>Degrees from the bottom to the top of the view.</summary>
+    public float FieldOfView { get; set; } = 45;
+    /// <summary>What lies nearer or farther than this is not drawn.</summary>
+    public float Near { get; set; } = .3f;
+    public float Far { get; set; } = 150;
+    /// <summary>The part of the window it draws to: x, y, width, height in fractions, y from the bottom.</summary>
+    public Vector4 View { get; set; } = new(0, 0, 1, 1);
+
+    /// <summary>Width over height of its picture.</summary>
+    public float Shape => Screen.Width * View.Z / MathF.Max(1, Screen.Height * View.W);
+
+    /// <summary>From the world to the camera's own space: x right, y up, z away from it.</summary>
+    internal Matrix4x4 FromWorld
+    {
+        get
+        {
+            var turn = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Node.Rotation));
+            return Matrix4x4.CreateTranslation(-Node.Position) * turn;
+        }
+    }
+
+    internal Matrix4x4 Lens => Flat
+        ? Matrix4x4.CreateOrthographicLeftHanded(HalfHeight * 2 * Shape, HalfHeight * 2, Near, Far)
+        : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, Shape, Near, Far);
+
+    // Half the width and height of what is seen at a distance of 1, or at any distance by a flat camera.
+    Vector2 Reach
+    {
+        get
+        {
+            float up = Flat ? HalfHeight : MathF.Tan(FieldOfView * MathF.PI / 360);
+            return new(up * Shape, up);
+        }
+    }
+
+    /// <summary>Screen points are pixels from the lower left corner; z is the distance from the camera.</summary>
+    public Vector3 ToScreen(Vector3 world)
+    {
+        var seen = Vector3.Transform(world, FromWorld);
+        var part = new Vector2(seen.X, seen.Y) / Reach;
+        if (!Flat) part /= MathF.Abs(seen.Z) < 1e-5f ? 1e-5f : seen.Z;
+        part = part * .5f + new Vector2(.5f);
+        return new((View.X + part.X * View.Z) * Screen.Width, (View.Y + part.Y * View.W) * Screen.Height, seen.Z);
+    }
+
+    public Vector3 ToWorld(Vector3 screen)
+    {
+        var part = (new Vector2(screen.X / Screen.Width, screen.Y / Screen.Height) - new Vector2(View.X, View.Y)) / new Vector2(View.Z, View.W);
+        var seen = (part * 2 - Vector2.One) * Reach * (Flat ? 1 : screen.Z);
+        return Vector3.Transform(new(seen, screen.Z), Node.Rotation) + Node.Position;
+    }
+
+    /// <summary>Where the ray through a screen point meets the plane z = height.</summary>
+    public Vector3 OnPlane(Vector2 screen, float z = 0)
+    {
+        var (near, far) = (ToWorld(new(screen, 1)), ToWorld(new(screen, 2)));
+        var along = far - near;
+        if (MathF.Abs(along.Z) < 1e-6f) return near with { Z = z };
+        return near + along * ((z - near.Z) / along.Z);
+    }
+
+    /// <summary>Whether any of a ball is in view.</summary>
+    internal bool Sees(Vector3 center, float radius, in Matrix4x4 fromWorld, Vector2 reach)
+    {
+        var seen = Vector3.Transform(center, fromWorld);
+        if (seen.Z < Near - radius || seen.Z > Far + radius) return false;
+        if (Flat) return MathF.Abs(seen.X) <= reach.X + radius && MathF.Abs(seen.Y) <= reach.Y + radius;
+        return MathF.Abs(seen.X) <= reach.X * seen.Z + radius * MathF.Sqrt(1 + reach.X * reach.X)
+            && MathF.Abs(seen.Y) <= reach.Y * seen.Z + radius * MathF.Sqrt(1 + reach.Y * reach.Y);
+    }
+
+    internal Vector2 Opening => Reach;
+
+    private protected override void SwitchedOn() => Shown.Add(this);
+    private protected override void SwitchedOff() => Shown.Remove(this);
+}
+
+/// <summary>The picture that the game draws, in pixels. A window may have black beside it.</summary>
+public static class Screen
+{
+    public static int Width { get; internal set; } = 1080;
+    public static int Height { get; internal set; } = 1920;
+}

@@ -1,0 +1,154 @@
+using System.Reflection;
+using Raylib_cs;
+
+namespace Vornic.Engine;
+
+/// <summary>On a static method that returns a <see cref="ClipSet"/>: registers it under its name.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class ClipsAttribute(string name) : Attribute { public string Name { get; } = name; }
+
+/// <summary>One motion: a pose for every moment, and what it does to nodes.</summary>
+sealed class Clip
+{
+    public required string Name;
+    public required float Seconds;
+    public required int Layer;
+    public bool Loops;
+    public Action<Pose, float>? Pose;
+    public string Then = "", SpeedBy = "";
+    public readonly List<(string Path, Action<Node, float> Set)> Tracks = [];
+    public int FirstRow, Rows;
+    public bool Baked;
+
+    /// <summary>The moment that is shown, 0 to 1, when it has come so far.</summary>
+    public float Moment(float part) => Loops ? part - MathF.Floor(part) : Math.Clamp(part, 0, 1);
+    public int Row(float part) => FirstRow + Math.Min((int)(Moment(part) * (Loops ? Rows : Rows - 1) + (Loops ? 0 : .5f)), Rows - 1);
+}
+
+/// <summary>
+/// Clips by name for one rig, or for nodes alone. The first clip plays from the start unless <see cref="StartWith"/> says otherwise.
+/// Layer 0 moves the whole figure; while a clip of layer 1 plays, the legs follow that one.
+/// </summary>
+public sealed class ClipSet
+{
+    readonly List<Clip> clips = [];
+    Vector4[]? rows;
+
+    internal Rig? Rig { get; }
+    internal string First { get; private set; } = "";
+    uint texture;
+
+    /// <summary>The texture with all rows.</summary>
+    internal unsafe uint OnCard()
+    {
+        if (texture == 0) fixed (Vector4* p = BakeAll()) texture = Rlgl.LoadTexture(p, RowLength, RowCount, PixelFormat.UncompressedR32G32B32A32, 1);
+        return texture;
+    }
+
+    internal static void Forget() { foreach (var set in made.Values) set.texture = 0; }
+
+    public ClipSet(Rig? rig = null) => Rig = rig;
+
+    /// <summary>Begins with all clips of another set; clips of the same name and layer replace them.</summary>
+    public ClipSet(ClipSet from, Rig? rig = null)
+    {
+        Rig = rig ?? from.Rig;
+        First = from.First;
+        foreach (var c in from.clips)
+        {
+            var copy = new Clip { Name = c.Name, Seconds = c.Seconds, Layer = c.Layer, Loops = c.Loops, Pose = c.Pose, Then = c.Then, SpeedBy = c.SpeedBy };
+            copy.Tracks.AddRange(c.Tracks);
+            clips.Add(copy);
+        }
+    }
+
+    /// <summary>Adds a clip. The pose is given the part of the clip, 0 to 1.</summary>
+    /// <param name="then">The clip that follows by itself; without one the last moment stays.</param>
+    /// <param name="speedBy">The animator's number that multiplies the speed.</param>
+    public ClipSet Add(string name, float seconds, Action<Pose, float>? pose = null, bool loops = false, int layer = 0, string then = "", string speedBy = "")
+    {
+        clips.RemoveAll(c => c.Name == name && c.Layer == layer);
+        clips.Add(new() { Name = name, Seconds = seconds, Layer = layer, Loops = loops, Pose = pose, Then = then, SpeedBy = speedBy });
+        if (clips.Count == 1 && First == "") First = name;
+        return this;
+    }
+
+    /// <summary>The clip added last also does this to a node, every frame, by the part of the clip. The path starts below the animator; "" is its own node.</summary>
+    public ClipSet Track(string path, Action<Node, float> set) { clips[^1].Tracks.Add((path, set)); return this; }
+    public ClipSet StartWith(string name) { First = name; return this; }
+
+    internal Clip? Find(string name, int layer)
+    {
+        foreach (var c in clips) if ((layer < 0 || c.Layer == layer) && c.Name == name) return c;
+        return null;
+    }
+
+    internal Clip? FindInFirstLayer(string name) => Find(name, 0) ?? Find(name, 1) ?? Find(name, -1);
+
+    // ---- poses baked into rows ----
+
+    internal int RowLength => Rig!.Count * 3;
+    internal int RowCount { get; private set; }
+
+    void LayOut()
+    {
+        if (rows != null) return;
+        int next = 1;   // row 0 is the figure at rest
+        foreach (var c in clips)
+        {
+            c.FirstRow = next;
+            c.Rows = Math.Max(2, (int)(c.Seconds * (c.Seconds > 3 ? 30 : 60)));
+            next += c.Rows;
+        }
+        RowCount = next;
+        rows = new Vector4[next * RowLength];
+        new Pose(Rig!).Write(rows.AsSpan(0, RowLength));
+    }
+
+    internal void Bake(Clip c)
+    {
+        LayOut();
+        if (c.Baked) return;
+        c.Baked = true;
+        for (int i = 0; i < c.Rows; i++)
+        {
+            var pose = new Pose(Rig!);
+            c.Pose?.Invoke(pose, i / (float)(c.Loops ? c.Rows : c.Rows - 1));
+            pose.Write(rows.AsSpan((c.FirstRow + i) * RowLength, RowLength));
+        }
+    }
+
+    internal Vector4[] BakeAll()
+    {
+        foreach (var c in clips) Bake(c);
+        LayOut();
+        return rows!;
+    }
+
+    internal Matrix4x4 Bone(int row, int bone)
+    {
+        var r = rows.AsSpan(row * RowLength + bone * 3, 3);
+        return new(r[0].X, r[1].X, r[2].X, 0, r[0].Y, r[1].Y, r[2].Y, 0, r[0].Z, r[1].Z, r[2].Z, 0, r[0].W, r[1].W, r[2].W, 1);
+    }
+
+    // ---- all sets by name ----
+
+    static readonly Dictionary<string, Func<ClipSet>> makers = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, ClipSet> made = new(StringComparer.OrdinalIgnoreCase);
+
+    public static void Register(string name, Func<ClipSet> make) { makers[name] = make; made.Remove(name); }
+    public static void RegisterAll(Assembly assembly)
+    {
+        foreach (var method in assembly.GetTypes().SelectMany(t => t.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)))
+            foreach (var mark in method.GetCustomAttributes<ClipsAttribute>()) Register(mark.Name, method.CreateDelegate<Func<ClipSet>>());
+    }
+
+    public static ClipSet? Find(string name)
+    {
+        if (made.TryGetValue(name, out var set)) return set;
+        return makers.TryGetValue(name, out var make) ? made[name] = make() : null;
+    }
+
+    /// <summary>The names of its clips, each once.</summary>
+    public IEnumerable<string> Names => clips.Select(c => c.Name).Distinct();
+}

@@ -1,0 +1,124 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Vornic.Engine;
+
+/// <summary>On a static method that returns a <see cref="Sculpt"/>: registers it as a model. A method with one argument gets the paint.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class SculptureAttribute(string name, uint paint = 0) : Attribute
+{
+    public string Name { get; } = name;
+    public uint Paint { get; } = paint;
+}
+
+/// <summary>A model's description and the meshes made of it.</summary>
+sealed class Sculpture(string name, Func<Sculpt> make)
+{
+    readonly Lock gate = new();
+    readonly Task<Mesh>?[] meshes = new Task<Mesh>?[2];
+    Sculpt? sculpt;
+    (Vector3, float)? bounds;
+
+    public string Name => name;
+    public Sculpt Sculpt { get { lock (gate) return sculpt ??= make(); } }
+    public Rig? Rig => Sculpt.Rig;
+    readonly List<(bool Fine, Batch Batch)> onCard = [];
+
+    /// <summary>Ready to be drawn with these clips; null while the mesh is being made.</summary>
+    public Batch? OnCard(bool fine, ClipSet? clips)
+    {
+        foreach (var (isFine, batch) in onCard) if (isFine == fine && batch.Clips == clips) return batch;
+        var mesh = Mesh(fine);
+        if (!mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0) return null;
+        onCard.Add((fine, new(mesh.Result, clips)));
+        return onCard[^1].Batch;
+    }
+
+    /// <summary>The window is gone, and all that was on the card.</summary>
+    public void Forget() => onCard.Clear();
+
+    public (Vector3 Center, float Radius) Bounds
+    {
+        get
+        {
+            if (bounds == null)
+            {
+                var (low, high) = Sculpt.Box();
+                bounds = ((low + high) / 2, (high - low).Length() / 2 * (Rig == null ? 1 : 1.1f));
+            }
+            return bounds.Value;
+        }
+    }
+
+    /// <summary>Begins to make the mesh, or to read it from the cache, unless that has been done.</summary>
+    public Task<Mesh> Mesh(bool fine = false)
+    {
+        lock (gate) return meshes[fine ? 1 : 0] ??= Task.Run(() => Make(fine));
+    }
+
+    Mesh Make(bool fine)
+    {
+        float cell = fine ? Sculpt.FineCell : Sculpt.Cell;
+        return Cache.Get("models", Sculpt.Key(cell), bytes => Engine.Mesh.Read(bytes), () => Engine.Mesh.From(Sculpt, cell), (mesh, to) => mesh.Write(to));
+    }
+}
+
+/// <summary>All models by name. Meshes are made in the background and kept on disk.</summary>
+public static class Models
+{
+    static readonly ConcurrentDictionary<string, Sculpture> all = new(StringComparer.OrdinalIgnoreCase);
+    static int wanted, made;
+
+    public static IEnumerable<string> Names => all.Keys.Order(StringComparer.OrdinalIgnoreCase);
+    public static void Add(string name, Func<Sculpt> make) => all[name] = new(name, make);
+    public static bool Exists(string name) => all.ContainsKey(name);
+    /// <summary>The middle of a model and how far it reaches from there.</summary>
+    public static (Vector3 Middle, float Radius) Ball(string name) => Find(name)?.Bounds ?? default;
+    internal static void Forget() { foreach (var sculpture in all.Values) sculpture.Forget(); }
+    internal static Sculpture? Find(string name) => all.GetValueOrDefault(name);
+
+    /// <summary>Registers every method of the assembly that is marked as a sculpture.</summary>
+    public static void AddAll(Assembly assembly)
+    {
+        foreach (var method in assembly.GetTypes().SelectMany(t => t.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)))
+            foreach (var mark in method.GetCustomAttributes<SculptureAttribute>())
+                Add(mark.Name, method.GetParameters().Length == 0 ? method.CreateDelegate<Func<Sculpt>>() : () => method.CreateDelegate<Func<uint, Sculpt>>()(mark.Paint));
+    }
+
+    /// <summary>Done when all of these can be drawn. Unknown names are passed over.</summary>
+    public static async Task Prepare(IEnumerable<string> names)
+    {
+        if (Host.Simulated) return;
+        var tasks = names.Distinct().Select(Find).OfType<Sculpture>().Select(s => s.Mesh()).ToArray();
+        (wanted, made) = (tasks.Length, 0);
+        foreach (var task in tasks) { await task.ConfigureAwait(false); made++; }
+    }
+
+    /// <summary>Every model that stands at or below a node, as in a template.</summary>
+    public static IEnumerable<string> Below(Node node) => node.GetAll<Model>(hidden: true).Select(m => m.Shape);
+
+    /// <summary>How much of what was last asked for is ready, 0 to 1.</summary>
+    public static float Progress => wanted == 0 ? 1 : (float)made / wanted;
+}
+
+/// <summary>Made things on disk, by the key of what describes them. What is damaged is made anew.</summary>
+static class Cache
+{
+    public static T Get<T>(string folder, string key, Func<byte[], T?> read, Func<T> make, Action<T, Stream> write) where T : class
+    {
+        if (Files.CacheFolder == "") return make();
+        string path = Path.Combine(Files.CacheFolder, folder, key);
+        try { if (File.Exists(path) && read(File.ReadAllBytes(path)) is { } kept) return kept; }
+        catch (IOException) { }
+        var made = make();
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            string draft = $"{path}.{Guid.NewGuid():n}";
+            using (var file = File.Create(draft)) write(made, file);
+            File.Move(draft, path, overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warn($"The cache can't be written: {e.Message}"); }
+        return made;
+    }
+}

@@ -1,0 +1,325 @@
+using Raylib_cs;
+
+namespace Vornic.Engine;
+
+/// <summary>The camera's place and axes, for things that face it.</summary>
+readonly record struct Eye(Vector3 Place, Vector3 Right, Vector3 Up, Vector3 Ahead, bool Flat)
+{
+    public Eye(Node node, bool flat) : this(node.Position, node.Right, node.Up, node.Forward, flat) { }
+}
+
+/// <summary>Draws what the cameras see: shadows, models, ground, then all that is flat or seen through.</summary>
+static unsafe class Stage
+{
+    const int ShadowSide = 2048, MostLamps = 12;
+
+    public static int DrawCalls;
+
+    static CardProgram? lights, depths;
+    static uint shadowBuffer, shadowMap, white;
+    static readonly List<Batch> used = [];
+    static readonly List<(Floor Floor, uint Texture)> floors = [];
+    static Batch? slab;
+    static readonly Vector4[] lamps = new Vector4[MostLamps], lampColors = new Vector4[MostLamps];
+    static int lampCount;
+    // Where the picture lies in what is drawn to now.
+    static int left, bottom, width, height;
+
+    static void Prepare()
+    {
+        if (lights != null) return;
+        lights = new(CardCode.Model, CardCode.Light);
+        depths = new(CardCode.Model, CardCode.Nothing);
+        shadowBuffer = Rlgl.LoadFramebuffer();
+        shadowMap = Rlgl.LoadTextureDepth(ShadowSide, ShadowSide, false);
+        Rlgl.FramebufferAttach(shadowBuffer, Rlgl.LoadTexture(null, ShadowSide, ShadowSide, PixelFormat.UncompressedR8G8B8A8, 1), FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(shadowBuffer, shadowMap, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        uint pixel = 0xffffffff;
+        white = Rlgl.LoadTexture(&pixel, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1);
+        var corner = new Vertex { Normal = -Vector3.UnitZ, Red = 255, Green = 255, Blue = 255, Shade = 255, Weight0 = 255 };
+        slab = new(new()
+        {
+            Vertices = [corner with { Place = new(-.5f, -.5f, 0) }, corner with { Place = new(.5f, -.5f, 0) }, corner with { Place = new(.5f, .5f, 0) }, corner with { Place = new(-.5f, .5f, 0) }],
+            Indices = [0, 1, 2, 0, 2, 3],
+        }, null);
+    }
+
+    public static void Reset()
+    {
+        (lights, depths, slab) = (null, null, null);
+        Flats.Reset();
+    }
+
+    /// <summary>Draws the picture into this part of the window, or of a texture.</summary>
+    public static void Draw(int left, int bottom, int width, int height)
+    {
+        (Stage.left, Stage.bottom, Stage.width, Stage.height) = (left, bottom, width, height);
+        DrawCalls = 0;
+        Prepare();
+        Rlgl.DrawRenderBatchActive();
+        var sun = Sun.Shown.Count > 0 ? Sun.Shown[^1] : null;
+        Clear(new(0, 0, 1, 1), sun?.FogColor ?? 0);
+        FindHung();
+        Painter.DrawBehind();
+        bool shaded = false;
+        foreach (var camera in Camera.Shown.OrderBy(c => c.Order).ToArray())
+        {
+            if (!camera.IsOn || camera.LayerMask == 0) continue;
+            Draw(camera, sun, ref shaded);
+        }
+        Painter.DrawOver();
+    }
+
+    /// <summary>Draws to the whole picture from now on.</summary>
+    public static void Widen() => Rlgl.Viewport(left, bottom, width, height);
+
+    // With a colour, or the depth alone.
+    static void Clear(Vector4 view, uint? color)
+    {
+        int x = left + (int)(view.X * width), y = bottom + (int)(view.Y * height);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(x, y, (int)MathF.Ceiling(view.Z * width), (int)MathF.Ceiling(view.W * height));
+        Rlgl.EnableDepthMask();
+        if (color is { } rgb) Rlgl.ClearColor((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, 255);
+        else Rlgl.ColorMask(false, false, false, false);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(true, true, true, true);
+        Rlgl.DisableScissorTest();
+    }
+
+    static void Draw(Camera camera, Sun? sun, ref bool shaded)
+    {
+        var eye = new Eye(camera.Node, camera.Flat);
+        var (fromWorld, reach) = (camera.FromWorld, camera.Opening);
+        bool casts = sun is { ShadowDistance: > 0 } && !camera.Flat && !shaded && Quality.Shadows;
+        float margin = casts ? 4 : 0;
+        foreach (var renderer in Renderer.Shown)
+        {
+            var node = renderer.Node;
+            if ((camera.LayerMask >> node.Layer & 1) == 0 || renderer.Alpha <= 0) continue;
+            var (center, radius) = Ball(renderer);
+            if (!camera.Sees(center, radius + (renderer is Model ? margin : 0), fromWorld, reach) || renderer.InCanvas) continue;
+            if (renderer is WorldText text) Label(text, camera);
+            else Put(renderer, eye);
+        }
+        if (camera.IsMain) Decals.Put();
+        if (used.Count == 0 && floors.Count == 0 && !Flats.Any) return;
+        Clear(camera.View, null);
+        var toSun = sun != null ? -sun.Node.Forward : Vector3.Normalize(new(-.4f, .6f, -.7f));
+        var middle = camera.OnPlane(new((camera.View.X + camera.View.Z / 2) * Screen.Width, (camera.View.Y + camera.View.W / 2) * Screen.Height));
+        var fromSun = casts ? SunView(toSun, middle, sun!.ShadowDistance) : default;
+        ChooseLamps(middle);
+        foreach (var batch in used) batch.Upload();
+        if (casts) { DrawShadows(fromSun); shaded = true; }
+
+        Rlgl.Viewport(left + (int)(camera.View.X * width), bottom + (int)(camera.View.Y * height), (int)(camera.View.Z * width), (int)(camera.View.W * height));
+        DrawAll(fromWorld * camera.Lens, eye, sun, toSun, casts, fromSun);
+    }
+
+    // ---- what hangs in windows ----
+
+    static readonly List<(Renderer What, Canvas After)> hung = [];
+
+    // Each is drawn right after its own canvas, or over all up to its own order where that is higher.
+    static void FindHung()
+    {
+        hung.Clear();
+        List<Canvas>? canvases = null;
+        foreach (var renderer in Renderer.Shown)
+        {
+            if (renderer.Alpha <= 0 || renderer.Node.GetAbove<Canvas>() is not { } canvas) continue;
+            while (!canvas.DrawsAlone) canvas = canvas.Node.Parent!.GetAbove<Canvas>()!;
+            if (renderer.Order > canvas.Order) canvas = (canvases ??= Canvas.Ordered()).FindLast(c => c.IsOn && c.DrawsAlone && c.Order <= renderer.Order) ?? canvas;
+            hung.Add((renderer, canvas));
+        }
+    }
+
+    public static bool HasHung(Canvas canvas) { foreach (var (_, after) in hung) if (after == canvas) return true; return false; }
+
+    /// <summary>Draws the models and effects that come right after this canvas.</summary>
+    public static void DrawHung(Canvas canvas)
+    {
+        var eye = new Eye(new(0, 0, -50), Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, true);
+        foreach (var (what, after) in hung) if (after == canvas) Put(what, eye);
+        Clear(new(0, 0, 1, 1), null);
+        foreach (var batch in used) batch.Upload();
+        lampCount = 0;
+        Widen();
+        DrawAll(CanvasView(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default);
+    }
+
+    static Matrix4x4 CanvasView(Canvas canvas)
+    {
+        var to = canvas.Base.ToPixels();
+        return Matrix4x4.CreateScale(to.Z, to.Z, 1) * Matrix4x4.CreateTranslation(to.X, to.Y, 50) * Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, Screen.Width, 0, Screen.Height, .1f, 100);
+    }
+
+    static void DrawAll(in Matrix4x4 view, Eye eye, Sun? sun, Vector3 toSun, bool shaded, in Matrix4x4 fromSun)
+    {
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        var card = lights!;
+        card.Use();
+        card.Set("view", view);
+        card.Set("fromSun", fromSun);
+        card.Set("bones", 0); card.Set("shadow", 1); card.Set("painting", 2);
+        card.Set("shaded", shaded ? 1 : 0);
+        card.Set("flatView", eye.Flat ? 1 : 0);
+        card.Set("eye", eye.Place); card.Set("ahead", eye.Ahead); card.Set("sun", toSun);
+        card.Set("sunColor", Linear(sun?.Color ?? 0xffe2b8) * (sun?.Strength ?? 1) * 1.6f);
+        card.Set("sky", Linear(sun?.SkyColor ?? 0x8fa6c8) * 1.3f);
+        card.Set("fog", sun == null ? new Vector4(1e6f, 1e7f, 0, 0) : new Vector4(sun.FogStart, sun.FogEnd, 0, 0));
+        card.Set("fogColor", new Vector4(Part(sun?.FogColor ?? 0), 1));
+        card.Set("lampCount", lampCount);
+        card.Set("lamps", lamps.AsSpan(0, lampCount));
+        card.Set("lampColors", lampColors.AsSpan(0, lampCount));
+        CardProgram.Picture(1, shaded ? shadowMap : white);
+        CardProgram.Picture(2, white);
+
+        card.Set("painted", 0);
+        foreach (var batch in used) { Bones(card, batch); batch.DrawSolid(); }
+        DrawFloors(card);
+        if (used.Exists(static b => b.HasGhosts))
+        {
+            Rlgl.EnableColorBlend();
+            Rlgl.SetBlendMode(BlendMode.Alpha);
+            card.Use();   // a change of mode ends it
+            foreach (var batch in used) if (batch.HasGhosts) { Bones(card, batch); batch.DrawGhosts(); }
+        }
+        Rlgl.DisableVertexArray();
+        for (int i = 2; i >= 0; i--) { Rlgl.ActiveTextureSlot(i); Rlgl.DisableTexture(); }
+        Rlgl.DisableShader();
+        Rlgl.EnableColorBlend();
+        used.Clear();
+        Flats.Draw(view);
+        Rlgl.DisableDepthTest();
+    }
+
+    static void Bones(CardProgram card, Batch batch)
+    {
+        card.Set("bends", batch.Clips != null ? 1 : 0);
+        CardProgram.Picture(0, batch.Clips?.OnCard() ?? white);
+    }
+
+    static void DrawFloors(CardProgram card)
+    {
+        if (floors.Count == 0) return;
+        card.Set("painted", 1);
+        card.Set("bends", 0);
+        Rlgl.DisableBackfaceCulling();
+        foreach (var (floor, texture) in floors)
+        {
+            CardProgram.Picture(2, texture);
+            var one = new Instance { Look = new(floor.Tint, 0, 0, 0), Lift = new(0, 0, 0, 1) };
+            one.Place(Matrix4x4.CreateScale(new Vector3(floor.Size, 1)) * floor.Node.Matrix);
+            slab!.Others.Add(one);
+            slab.Upload();
+            slab.DrawSolid();
+        }
+        Rlgl.EnableBackfaceCulling();
+        floors.Clear();
+    }
+
+    // ---- what is drawn ----
+
+    static void Label(WorldText text, Camera camera)
+    {
+        if (text.Text == "") return;
+        var at = text.Node.Position;
+        var (low, high) = (camera.ToScreen(at), camera.ToScreen(at + camera.Node.Up * text.Height * text.Node.WorldScale.Y));
+        Painter.AddLabel(text.Text, new(low.X, low.Y), high.Y - low.Y, text.Tint, text.Alpha);
+    }
+
+    static (Vector3, float) Ball(Renderer renderer)
+    {
+        var (center, radius) = renderer.Bounds;
+        var scale = Vector3.Abs(renderer.Node.WorldScale);
+        return (Vector3.Transform(center, renderer.Node.Matrix), radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)));
+    }
+
+    static void Put(Renderer renderer, Eye eye)
+    {
+        switch (renderer)
+        {
+            case Model model: Put(model); break;
+            case Floor floor: if (floor.OnCard() is > 0 and var texture) floors.Add((floor, texture)); break;
+            default: renderer.Put(eye); break;
+        }
+    }
+
+    static void Put(Model model)
+    {
+        if (model.Sculpture is not { } sculpture) return;
+        var driver = sculpture.Rig == null ? null : model.Node.GetAbove<Animator>();
+        var set = driver?.Set is { Rig: { } rig } known && rig.Fits(sculpture.Rig!) ? known : null;
+        if (sculpture.OnCard(model.Fine, set) is not { } batch) return;
+        var one = new Instance { Look = new(model.Tint & 0xffffff, model.Flash, model.Glow, 0), Lift = new(0, 0, 0, model.Alpha) };
+        one.Place(model.Node.Matrix);
+        if (set != null)
+        {
+            (one.Rows, one.Look.W, var lift) = driver!.Stance();
+            one.Lift = new(lift, model.Alpha);
+        }
+        if (model.GetValue(Model.Blink).X is > 0 and var speed) one.Rim.W = .3f + .3f * MathF.Sin((float)Time.Total * speed);
+        if (model.GetValue(Model.Rim) is { W: > 0 } rim2) one.Rim = new Vector4(new Vector3(rim2.X, rim2.Y, rim2.Z) == default ? new(1, .85f, .4f) : new(rim2.X, rim2.Y, rim2.Z), one.Rim.W);
+        if (model.GetValue(Model.Night).X is > 0 and var night) one.Look.Z += night * .25f;
+        if (!used.Contains(batch)) used.Add(batch);
+        (model.Alpha < 1 ? batch.Ghosts : model.CastsShadow ? batch.Casters : batch.Others).Add(one);
+        if (model.CastsShadow && !Quality.Shadows && !model.InCanvas) Flats.Shadow(model);
+    }
+
+    // ---- light ----
+
+    static Vector3 Part(uint rgb) => new Vector3(rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255) / 255;
+    static Vector3 Linear(uint rgb) { var p = Part(rgb); return new(MathF.Pow(p.X, 2.2f), MathF.Pow(p.Y, 2.2f), MathF.Pow(p.Z, 2.2f)); }
+
+    static void ChooseLamps(Vector3 middle)
+    {
+        var near = Lamp.Shown.Where(l => l.Now > 0).OrderBy(l => Vector3.DistanceSquared(l.Node.Position, middle) / (1 + l.Now)).Take(MostLamps);
+        lampCount = 0;
+        foreach (var lamp in near)
+        {
+            lamps[lampCount] = new(lamp.Node.Position, 1.3f / MathF.Max(.01f, lamp.Reach * lamp.Reach));
+            lampColors[lampCount++] = new(Linear(lamp.Color) * lamp.Now, 0);
+        }
+    }
+
+    static Matrix4x4 SunView(Vector3 toSun, Vector3 middle, float distance)
+    {
+        var up = MathF.Abs(toSun.Z) > .98f ? Vector3.UnitY : -Vector3.UnitZ;
+        var view = Matrix4x4.CreateLookAtLeftHanded(middle + toSun * 40, middle, up) * Matrix4x4.CreateOrthographicLeftHanded(distance, distance * 1.3f, 1, 90);
+        // Whole texels only, else edges crawl when the camera moves.
+        var origin = Vector3.Transform(default, view) * (ShadowSide / 2f);
+        view.M41 += (MathF.Round(origin.X) - origin.X) / (ShadowSide / 2f);
+        view.M42 += (MathF.Round(origin.Y) - origin.Y) / (ShadowSide / 2f);
+        return view;
+    }
+
+    static void DrawShadows(in Matrix4x4 fromSun)
+    {
+        uint target = Rlgl.GetActiveFramebuffer();
+        Rlgl.EnableFramebuffer(shadowBuffer);
+        Rlgl.Viewport(0, 0, ShadowSide, ShadowSide);
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(false, false, false, false);
+        depths!.Use();
+        depths.Set("view", fromSun);
+        depths.Set("bones", 0);
+        foreach (var batch in used) { Bones(depths, batch); batch.DrawCasters(); }
+        Rlgl.ColorMask(true, true, true, true);
+        Rlgl.DisableVertexArray();
+        Rlgl.EnableFramebuffer(target);
+    }
+}
+
+/// <summary>What is left out when frames come late: first soft shadows, then sharpness. The fight never slows for its picture.</summary>
+static class Quality
+{
+    public static int Level { get; internal set; }
+    public static bool Shadows => Level == 0;
+    /// <summary>The scene's pixels for each of the window's, along one side.</summary>
+    public static float Sharpness => Level switch { < 2 => 1, 2 => .7f, _ => .5f };
+}
