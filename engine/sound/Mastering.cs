@@ -1,0 +1,60 @@
+namespace Vornic.Engine;
+
+/// <summary>The last touch on a finished picture of a sound: one loudness for all, no hum, no clicks, nothing above full.</summary>
+static class Mastering
+{
+    /// <summary>How loud the loudest tenth of a second of every sound is, in decibels below full.</summary>
+    public const float Norm = -17;
+
+    /// <summary>As the ear hears it: high pitches count more, deep ones less. The loudest window counts, or the average of all of them.</summary>
+    public static float Loudness(float[] left, float[] right, float window = .1f, bool average = false)
+    {
+        int length = (int)(window * Synth.Rate);
+        double sum = 0, most = 0, total = 0;
+        var squares = new float[length];
+        Filter l = new(), r = new(), lh = new(), rh = new();
+        l.Set(60, .5f); r.Set(60, .5f); lh.Set(1700, .7f); rh.Set(1700, .7f);
+        for (int i = 0, at = 0; i < left.Length; i++)
+        {
+            float a = l.High(left[i]), b = r.High(right[i]);
+            a += lh.High(a) * .58f; b += rh.High(b) * .58f;
+            float square = (a * a + b * b) / 2;
+            sum += square - squares[at];
+            total += square;
+            squares[at] = square;
+            if (++at == length) at = 0;
+            most = Math.Max(most, sum);
+        }
+        return 10 * (float)Math.Log10(Math.Max(average ? total / left.Length : most / length, 1e-12));
+    }
+
+    /// <summary>Leaves all below six tenths as it is and bends the rest under full.</summary>
+    public static float Soften(float x)
+    {
+        const float knee = .6f, rest = .96f - knee;
+        float size = MathF.Abs(x);
+        return size <= knee ? x : MathF.CopySign(knee + rest * MathF.Tanh((size - knee) / rest), x);
+    }
+
+    public static short[] Finish(float[] left, float[] right, float loudness, bool average = false, bool loops = false)
+    {
+        float gain = Synth.Gain(loudness - Loudness(left, right, average: average));
+        var samples = new short[left.Length * 2];
+        int fade = loops ? 0 : Math.Min(300, left.Length / 4);
+        for (int i = 0; i < left.Length; i++)
+        {
+            float edge = fade == 0 ? 1 : Math.Min(1, Math.Min((i + 1) / 12f, (float)(left.Length - 1 - i) / fade));
+            samples[i * 2] = (short)(Soften(left[i] * gain) * edge * short.MaxValue);
+            samples[i * 2 + 1] = (short)(Soften(right[i] * gain) * edge * short.MaxValue);
+        }
+        return samples;
+    }
+
+    /// <summary>Takes away what lies below hearing, and with it any lean to one side.</summary>
+    public static void Clean(float[] samples)
+    {
+        var filter = new Filter();
+        filter.Set(32, .7f);
+        for (int i = 0; i < samples.Length; i++) samples[i] = filter.High(samples[i]);
+    }
+}

@@ -1,0 +1,162 @@
+namespace Vornic.Engine;
+
+/// <summary>What one source's sounds share. Read by the sound thread.</summary>
+sealed class Channel
+{
+    public volatile float Volume = 1, Pitch = 1;
+    public volatile bool Paused;
+}
+
+/// <summary>Adds up all that sounds now. The game's thread starts and stops, the sound thread mixes.</summary>
+sealed class Mixer
+{
+    const int MostVoices = 40;
+    const float Blend = 1f / 350;   // a voice comes and goes within 8 ms, so that nothing clicks
+
+    sealed class Voice
+    {
+        public required Sound Sound;
+        public required Channel Channel;
+        public short[]? Samples;
+        public double At;
+        public float Start, Pitch = 1, Volume = 1, Gain, Pan;
+        public bool IsClip, Loops, Ending;
+    }
+
+    readonly Lock gate = new();
+    readonly List<Voice> voices = [];
+    readonly Random chance = new();
+    float effects, limit = 1, peak;
+
+    public int Count { get { lock (gate) return voices.Count; } }
+
+    public void Play(Channel channel, Sound sound, float at, bool loops)
+    {
+        lock (gate)
+        {
+            EndClip(channel);
+            voices.Add(new() { Sound = sound, Channel = channel, Start = at, IsClip = true, Loops = loops });
+        }
+    }
+
+    public void Shoot(Channel channel, Sound sound, float volume)
+    {
+        // A shot that comes late is worse than none.
+        if (sound.Take(chance.Next(64)) is not { } samples) return;
+        lock (gate)
+        {
+            Voice? oldest = null;
+            int same = 0, all = 0;
+            foreach (var voice in voices)
+            {
+                if (voice.IsClip || voice.Ending) continue;
+                all++;
+                if (voice.Sound != sound) continue;
+                oldest ??= voice;
+                same++;
+            }
+            if (same >= sound.Most) oldest!.Ending = true;
+            else if (all >= MostVoices) voices.First(v => !v.IsClip && !v.Ending).Ending = true;
+            voices.Add(new()
+            {
+                Sound = sound, Channel = channel, Samples = samples, Volume = volume, Gain = volume * channel.Volume,
+                Pitch = MathF.Pow(2, sound.Loose * (chance.NextSingle() * 2 - 1) / 12), Pan = sound.Loose * .3f * (chance.NextSingle() * 2 - 1),
+            });
+        }
+    }
+
+    public void Stop(Channel channel)
+    {
+        lock (gate) foreach (var voice in voices) if (voice.Channel == channel) voice.Ending = true;
+    }
+
+    public void StopClip(Channel channel) { lock (gate) EndClip(channel); }
+
+    void EndClip(Channel channel)
+    {
+        foreach (var voice in voices) if (voice.Channel == channel && voice.IsClip) voice.Ending = true;
+    }
+
+    public bool Uses(Sound sound) { lock (gate) return voices.Any(v => v.Sound == sound); }
+
+    /// <summary>Fills the room with what sounds next, left and right in turn.</summary>
+    public void Mix(Span<float> room)
+    {
+        room.Clear();
+        lock (gate)
+        {
+            // Music makes way softly while much is going on.
+            float way = 1 - Math.Clamp((effects - .12f) * 1.2f, 0, .45f);
+            double heard = 0;
+            for (int i = 0; i < voices.Count; i++)
+            {
+                var voice = voices[i];
+                if (!voice.Sound.IsMusic) continue;
+                Add(voice, room, way);
+            }
+            double music = Energy(room);
+            for (int i = 0; i < voices.Count; i++)
+                if (!voices[i].Sound.IsMusic) Add(voices[i], room, 1);
+            heard = Math.Max(0, Energy(room) - music);
+            float loud = (float)Math.Sqrt(heard / Math.Max(1, room.Length));
+            effects += (loud - effects) * (loud > effects ? .25f : .03f);
+            voices.RemoveAll(static v => v.Ending && v.Gain <= 0);
+        }
+        Limit(room);
+    }
+
+    static double Energy(ReadOnlySpan<float> room)
+    {
+        double sum = 0;
+        foreach (float x in room) sum += x * x;
+        return sum;
+    }
+
+    static void Add(Voice voice, Span<float> room, float way)
+    {
+        if (voice.Samples == null)
+        {
+            if ((voice.Samples = voice.Sound.Take(0)) == null) { if (voice.Ending) voice.Gain = 0; return; }
+            voice.At = voice.Start * Synth.Rate;
+        }
+        var samples = voice.Samples;
+        int length = samples.Length / 2;
+        bool silent = voice.Ending || voice.Channel.Paused;
+        float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * way, step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * Blend;
+        if (silent && voice.Gain <= 0) return;
+        double speed = voice.Pitch * voice.Channel.Pitch;
+        float left = 1 - Math.Max(0, voice.Pan), right = 1 + Math.Min(0, voice.Pan);
+        for (int i = 0; i < room.Length; i += 2)
+        {
+            if (voice.Gain < goal) voice.Gain = Math.Min(goal, voice.Gain + step);
+            else if (voice.Gain > goal) voice.Gain = Math.Max(goal, voice.Gain - step);
+            if (voice.Gain <= 0 && silent) return;
+            int at = (int)voice.At;
+            if (at >= length)
+            {
+                if (!voice.Loops) { voice.Ending = true; voice.Gain = 0; return; }
+                voice.At -= length;
+                at = Math.Min((int)voice.At, length - 1);
+            }
+            int next = at + 1 < length ? at + 1 : voice.Loops ? 0 : at;
+            float part = (float)(voice.At - at), gain = voice.Gain / short.MaxValue;
+            room[i] += (samples[at * 2] * (1 - part) + samples[next * 2] * part) * gain * left;
+            room[i + 1] += (samples[at * 2 + 1] * (1 - part) + samples[next * 2 + 1] * part) * gain * right;
+            voice.At += speed;
+        }
+    }
+
+    /// <summary>Turns down within 2 ms what would go over full, and comes back slowly.</summary>
+    void Limit(Span<float> room)
+    {
+        const float full = .8f;
+        for (int i = 0; i < room.Length; i += 2)
+        {
+            peak = Math.Max(Math.Max(MathF.Abs(room[i]), MathF.Abs(room[i + 1])), peak * .9998f);
+            float goal = peak > full ? full / peak : 1;
+            limit += (goal - limit) * (goal < limit ? .03f : .0004f);
+            room[i] = Mastering.Soften(room[i] * limit);
+            room[i + 1] = Mastering.Soften(room[i + 1] * limit);
+        }
+    }
+}
