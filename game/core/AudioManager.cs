@@ -1,0 +1,150 @@
+namespace Vornic;
+
+/// <summary>All sound and vibration of the game, with the player's volumes.</summary>
+public sealed class AudioManager : Component
+{
+    const string EffectsKey = "audio_stgate", MusicKey = "music_state", VibeKey = "vibe_state";
+    /// <summary>The same sound starts at most once in so many seconds.</summary>
+    const float RepeatSeconds = .1f;
+
+    public static AudioManager instance = null!;
+    public static AudioManager Instance => instance;
+
+    SoundSource gMainGunAudioSource = null!, gAudioSource = null!, gSecondAudioSource = null!, gMusicSource = null!;
+    float mAudioVolumn, mMusicVolumn;
+    int mVibe;
+
+    readonly HashSet<string> m_FrameStartAudioSet = [];
+    float m_CurClearTime;
+
+    // The loop of an engine's noise, which jumps back to its even part now and then.
+    float m_StartTime, m_DtTime, m_DtRange, m_CurTime, m_CurDtTime;
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        mVibe = Prefs.GetInt(VibeKey, 1);
+        gMainGunAudioSource = Node.Add<SoundSource>();
+        gAudioSource = Node.Add<SoundSource>();
+        gMusicSource = Node.Add<SoundSource>();
+        gSecondAudioSource = Node.Add<SoundSource>();
+        ApplyAudio(Prefs.GetFloat(EffectsKey, 1));
+        ApplyMusic(Prefs.GetFloat(MusicKey, 1));
+    }
+
+    // ---- the player's choices ----
+
+    public float audioVolumn { get => mAudioVolumn; set { ApplyAudio(value); Prefs.Set(EffectsKey, value); } }
+    public float musicVolumn { get => mMusicVolumn; set { ApplyMusic(value); Prefs.Set(MusicKey, value); } }
+    /// <summary>1 lets the device vibrate, 0 doesn't.</summary>
+    public int vibe { get => mVibe; set { mVibe = value; Prefs.Set(VibeKey, value); } }
+
+    void ApplyAudio(float volume) => mAudioVolumn = gAudioSource.Volume = gMainGunAudioSource.Volume = volume;
+    void ApplyMusic(float volume) => mMusicVolumn = gMusicSource.Volume = gSecondAudioSource.Volume = volume;
+
+    public void Vibrate(float seconds = .03f) { if (mVibe != 0) Device.Vibrate(seconds); }
+
+    // ---- single sounds ----
+
+    public Sound? LoadAudioClip(string clipName) => Sounds.Find(clipName);
+
+    public void PlayOneShot(string clipName, float audioScale = 1) { if (mAudioVolumn > 0) PlayOneShot(LoadAudioClip(clipName), audioScale); }
+    public void PlayOneShot(Sound? clip, float audioScale = 1) => PlayOnce(gAudioSource, clip, audioScale);
+    public void PlayOneShotByMainGun(Sound? clip, float audioScale = 1) => PlayOnce(gMainGunAudioSource, clip, audioScale);
+    public void CommonClickAudio() => PlayOneShot(AudioConfig.MAIN_BUTTON);
+
+    void PlayOnce(SoundSource source, Sound? clip, float audioScale)
+    {
+        if (clip == null || mAudioVolumn <= 0) return;
+        string name = clip.Name[(clip.Name.LastIndexOf('/') + 1)..];
+        if (!m_FrameStartAudioSet.Add(name)) return;
+        if (!AudioConfig.AudioScale.TryGetValue(name, out float scale))
+        {
+            scale = 1;
+            GameLogger.Log("not config clip " + name);
+        }
+        source.PlayOnce(clip, scale * audioScale);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        m_CurClearTime += Time.Delta;
+        if (m_CurClearTime < RepeatSeconds) return;
+        m_CurClearTime -= RepeatSeconds;
+        m_FrameStartAudioSet.Clear();
+    }
+
+    public void SetMainGunAudioVolum(float volum) => gMainGunAudioSource.Volume = mAudioVolumn * volum;
+    public void StopMainGunAudio() => gMainGunAudioSource.Stop();
+
+    // ---- music and loops ----
+
+    public void PlayBgMusic(string clipPath, float audioScale = 1) => PlayBgMusic(LoadAudioClip(clipPath), audioScale);
+
+    public void PlayBgMusic(Sound? clip, float audioScale = 1)
+    {
+        if (clip == null) return;
+        gMusicSource.Volume = mMusicVolumn * audioScale;
+        Loop(gMusicSource, clip);
+    }
+
+    /// <summary>Loops a clip from startTime on, and jumps back there every dtTime to dtTime + dtRange seconds of game time.</summary>
+    public void PlayLoop(Sound? clip, float startTime, float dtTime, float dtRange)
+    {
+        if (clip == null) return;
+        (m_StartTime, m_DtTime, m_DtRange) = (startTime, dtTime, dtRange);
+        Loop(gSecondAudioSource, clip);
+        JumpBack();
+    }
+
+    void JumpBack()
+    {
+        m_CurTime = 0;
+        m_CurDtTime = m_DtTime + Chance.Looks.Range(0, m_DtRange);
+        gSecondAudioSource.At = m_StartTime;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!gSecondAudioSource.IsPlaying) return;
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime >= m_CurDtTime) JumpBack();
+    }
+
+    public void StopPlayLoopAudio()
+    {
+        gSecondAudioSource.Stop();
+        gSecondAudioSource.Clip = null;
+    }
+
+    /// <summary>A loop of its own, to be handed back to <see cref="DestroyLoopSource"/>. Null when sounds are off.</summary>
+    public SoundSource? PlayLoopSource(string clipName)
+    {
+        if (mAudioVolumn <= 0 || LoadAudioClip(clipName) is not { } clip) return null;
+        var source = Node.Add<SoundSource>(s => s.Volume = mAudioVolumn);
+        Loop(source, clip);
+        return source;
+    }
+
+    public void DestroyLoopSource(SoundSource? source)
+    {
+        if (!source.IsAlive()) return;
+        source.Stop();
+        source.Destroy();
+    }
+
+    static void Loop(SoundSource source, Sound clip)
+    {
+        source.Stop();
+        source.Clip = clip;
+        source.Loop = true;
+        source.Play();
+    }
+
+    // ---- with the game ----
+
+    SoundSource[] All => [gMainGunAudioSource, gAudioSource, gMusicSource, gSecondAudioSource];
+    public void Pause() { foreach (var source in All) source.Pause(); }
+    public void UnPause() { foreach (var source in All) source.Resume(); }
+    public void StopAllAudio() { foreach (var source in All) source.Stop(); }
+}

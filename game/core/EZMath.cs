@@ -1,0 +1,17 @@
+namespace Vornic;
+
+public static class EZMath
+{
+    /// <summary>Degrees clockwise on the plane from one direction to another, above 0 and up to 360, which also stands for none.</summary>
+    public static float SignedAngleBetween(Vector3 from_, Vector3 to_)
+    {
+        float lengths = MathF.Sqrt(from_.LengthSquared() * to_.LengthSquared());
+        float angle = lengths < 1e-15f ? 0 : MathF.Acos(Math.Clamp(Vector3.Dot(from_, to_) / lengths, -1, 1)) * 57.29578f;
+        return from_.X * to_.Y - from_.Y * to_.X >= 0 ? 360 - angle : angle;
+    }
+
+    /// <summary>60:05</summary>
+    public static string FormateTime(int time) => $"{time / 60}:{time % 60:00}";
+    /// <summary>01:05</summary>
+    public static string FormateTimeMMSS(int time) => $"{time / 60:00}:{time % 60:00}";
+}

@@ -1,0 +1,109 @@
+namespace Vornic;
+
+/// <summary>Changes between the main scene and the fights, and owns what outlives both.</summary>
+public sealed class GameCtrl
+{
+    const string MainMap = "binansuo_03";
+    const int MenuRate = 60, FightRate = 30;
+
+    readonly TimerMgr m_TimerMgr = new();
+    readonly Hold touchMask = new();
+    FrameCtrl? m_FrameCtrl;
+    Node? m_GlobalMask;
+
+    public GameTipsMgr m_GameTipsMgr { get; } = new();
+    public GameGuideMgr m_GameGuideMgr { get; } = new();
+    public EffectCacheMgr EffectCache { get; } = new();
+    public BulletCacheMgr BulletCache { get; } = new();
+
+    public GameCtrl() => touchMask.Changed = ShowMask;
+
+    /// <summary>Timers on frame time: they go on in a pause and across scenes.</summary>
+    public TimerMgr GetTimerMgr() => m_TimerMgr;
+    public FrameCtrl? GetFrameCtrl() => m_FrameCtrl;
+
+    public void Update(float dt)
+    {
+        m_FrameCtrl?.Update(dt);
+        m_TimerMgr.Update(dt);
+    }
+
+    // ---- scenes ----
+
+    /// <summary>Enters a stage. One that doesn't exist or has no kind of fight changes nothing.</summary>
+    public void ChangeToFightScene(int passId, int passMode)
+    {
+        if (TemplateHelper.PassData.Get(passId) is not { } passData) { GameLogger.LogError($"There is no stage {passId}."); return; }
+        if (NewFight(passData, passMode) is not { } scene) { GameLogger.LogError($"Stage {passId} is of no known kind: {passData.passType}."); return; }
+        Time.TargetRate = FightRate;
+        General.eventMgr.Cleanup();
+        Scenes.Load(passData.scene);
+        ChangeCtrl(new(scene));
+        GC.Collect();
+    }
+
+    static FightScene? NewFight(PassItem passData, int passMode) => (PassType)passData.passType switch
+    {
+        PassType.MainPass => new MainFightScene(passData, passMode),
+        PassType.CampPass => new CampFightScene(passData, passMode),
+        PassType.BranckPass => new BranchFightScene(passData, passMode),
+        PassType.HardPass => new HartFightScene(passData, passMode),
+        PassType.Challenge => new ChallengeFightScene(passData, passMode),
+        PassType.CarPass => new CarFightScene(passData, passMode),
+        _ => null,
+    };
+
+    /// <param name="fromLogo">Through the logo window, as when the game starts.</param>
+    public void ChangeToMainScene(bool fromLogo)
+    {
+        bool backToCamp = General.mg.CurScene is CampFightScene && !fromLogo;
+        Time.TargetRate = MenuRate;
+        General.eventMgr.Cleanup();
+        UIManager.Instance.ClossAllUI(false);
+        if (!GameRoot.LocalDebug) Scenes.Load(MainMap);
+        var scene = new MainScene();
+        ChangeCtrl(new(scene));
+        scene.CacheAndOpenUI(fromLogo);
+        GC.Collect();
+        if (backToCamp) UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel)?.ChangeToCampUi();
+    }
+
+    void ChangeCtrl(FrameCtrl frameCtrl)
+    {
+        DestroyCurFrame();
+        m_FrameCtrl = frameCtrl;
+        frameCtrl.Init();
+    }
+
+    void DestroyCurFrame()
+    {
+        BaseScene.TimeScale = 1;
+        EffectCache.Clear();
+        BulletCache.Clear();
+        ResManager.Instance.UnLoadAssets();
+        General.camerMoveToBossHelper.Reset();
+        m_FrameCtrl?.OnDestroy();
+        m_FrameCtrl = null;
+    }
+
+    // ---- the mask over everything, which takes all touches ----
+
+    /// <summary>Blocks all input until it has been removed as often as added. An owner (a component, a window) takes its masks along when it goes.</summary>
+    public void AddGlobalTouchMask(object? owner = null) => touchMask.Take(owner ?? this);
+    public void RemoveGlobalTouchMask(object? owner = null) => touchMask.Give(owner ?? this);
+    public bool GetHasGlobalTouchMask() => touchMask.Total > 0;
+    /// <summary>Frees the input, whoever blocks it.</summary>
+    public void ClearGlobalTouchMask() => touchMask.Clear();
+
+    void ShowMask(int holders)
+    {
+        if (!m_GlobalMask.IsAlive())
+        {
+            if (holders == 0) return;
+            m_GlobalMask = ResManager.Instance.LoadGameObject(EffectConfig.TouchMaskUi);
+            m_GlobalMask.SetParent(UIManager.Instance.m_TopCanvasTsf, keepPlace: false);
+            m_GlobalMask.Index = 0;
+        }
+        m_GlobalMask.Active = holders > 0;
+    }
+}

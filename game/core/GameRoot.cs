@@ -1,0 +1,32 @@
+namespace Vornic;
+
+/// <summary>The root of all that outlives scenes. It starts the game.</summary>
+public sealed class GameRoot : Component
+{
+    public bool m_LocalDebug;
+    /// <summary>Stops after the logo, for trying things out.</summary>
+    public static bool LocalDebug;
+
+    protected override void OnCreate()
+    {
+        LocalDebug = m_LocalDebug;
+        Scenes.Keep(Node);
+    }
+
+    protected override void OnStart()
+    {
+        Node.Add<AndroidKeyHelper>();
+        GameConstVal.LasserMask = Layers.Mask(GameConstVal.StaticMapLayer, GameConstVal.MonsterLayer, GameConstVal.CrossMonsterLayer, GameConstVal.FlyMonsterLayer, GameConstVal.BossLayer);
+        Begin().Unwatched();
+    }
+
+    static async Task Begin()
+    {
+        try { await General.mg.Run(); }
+        catch (Exception e)
+        {
+            StartFailure.Show(e);
+            throw;
+        }
+    }
+}

@@ -1,0 +1,57 @@
+namespace Vornic;
+
+/// <summary>Where everything finds the managers and the fixed nodes of the start scene.</summary>
+public sealed class General : Component
+{
+    public const string BULLET_LAYER = "BulletNode";
+    public const string ROLE_LAYER = "RoleNode";
+    public const string CAMERA_PATH = "CameraNode/ShakeNode/CameraCtrlNode";
+    public const string UICAMERA_PATH = "CameraNode/UICamera";
+    public const string LIGHT_PATH = "DireLight";
+
+    public static Mgrs mg = null!;
+    public static EventManager eventMgr = null!;
+    public static Node gameRoot = null!;
+    public static Camera uiCamera = null!;
+    public static Sun gameLight = null!;
+    /// <summary>Above the hero, the monsters and the pets.</summary>
+    public static Node roleLayer = null!;
+    public static CameraFollow autoCameraHelper = null!;
+    public static MoveToBoss camerMoveToBossHelper = null!;
+    /// <summary>Above the bullets and the pooled effects.</summary>
+    public static Node bulletLayer = null!;
+    public static AdManager adManager = null!;
+
+    protected override void OnCreate()
+    {
+        eventMgr = new();
+        gameRoot = Node.Parent!;
+        mg = Node.Add<Mgrs>();
+        uiCamera = Fixed(UICAMERA_PATH).Get<Camera>()!;
+        gameLight = Fixed(LIGHT_PATH).Get<Sun>()!;
+        autoCameraHelper = Fixed(CAMERA_PATH).Get<CameraFollow>()!;
+        roleLayer = Fixed(ROLE_LAYER);
+        camerMoveToBossHelper = autoCameraHelper.Node.GetBelow<MoveToBoss>(hidden: true)!;
+        bulletLayer = Fixed(BULLET_LAYER);
+    }
+
+    static Node Fixed(string path) => gameRoot.Find(path) ?? throw new InvalidOperationException($"The start scene has no '{path}'.");
+
+    protected override void OnStart()
+    {
+        ScreenAdapter.Init();
+        InitAdsManager();
+    }
+
+    public void InitAdsManager()
+    {
+        if (!adManager.IsAlive()) adManager = Node.Add<AdManager>();
+    }
+
+    /// <summary>Takes away all bullets and effects at once, with the node that holds them, and makes a new one.</summary>
+    public static void DestroyBulletNode()
+    {
+        bulletLayer.Destroy();
+        bulletLayer = new(BULLET_LAYER, gameRoot);
+    }
+}

@@ -1,0 +1,114 @@
+namespace Vornic;
+
+/// <summary>Holds the managers, loads the game and steps it.</summary>
+public sealed class Mgrs : Component
+{
+    const double LongAbsence = 3600 * 1000;
+    // Frames after a release was asked for, counted down.
+    const int ReleaseFrames = 5, CollectAt = 2;
+
+    /// <summary>The player's progress. Not there until the tables are loaded.</summary>
+    public SystemMgr gSystemMgr = null!;
+    public GameCtrl gGameCtrl = null!;
+    public BaseScene CurScene { get; set; } = null!;
+
+    double m_LeaveFocusMills;
+    int m_CurClearFrame = ReleaseFrames;
+    bool m_NeedClearRes;
+
+    /// <summary>Asks for unused assets to be released over the next frames.</summary>
+    public bool NeedClearRes
+    {
+        get => m_NeedClearRes;
+        set { m_NeedClearRes = value; m_CurClearFrame = ReleaseFrames; }
+    }
+
+    static double Now => DateTimeUtil.Now;
+    MiscMgr Misc => gSystemMgr.m_MiscMgr;
+
+    /// <summary>Loads tables and progress, then enters the main scene.</summary>
+    public async Task Run()
+    {
+        UIManager.Instance.Init();
+        await TemplateHelper.Init();
+        gSystemMgr = new();
+        Misc.FallBoxFocusTime = Now;
+        gGameCtrl = new();
+        gGameCtrl.ChangeToMainScene(true);
+    }
+
+    protected override void OnUpdate()
+    {
+        gGameCtrl?.Update(Time.Delta);
+        if (m_NeedClearRes) Release();
+    }
+
+    void Release()
+    {
+        m_CurClearFrame--;
+        if (m_CurClearFrame == CollectAt)
+        {
+            if (CurScene is MainScene) General.DestroyBulletNode();
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+        }
+        else if (m_CurClearFrame < 0) NeedClearRes = false;
+    }
+
+    // ---- leaving and coming back ----
+
+    protected override void OnFocus(bool gained)
+    {
+        bool running = gSystemMgr != null && gGameCtrl != null;
+        if (!gained)
+        {
+            m_LeaveFocusMills = Now;
+            if (running) CountPlayTime();
+            return;
+        }
+        if (!running) return;
+        Misc.FallBoxFocusTime = Now;
+        if (m_LeaveFocusMills != 0 && Now - m_LeaveFocusMills > LongAbsence) StartAnew();
+    }
+
+    void CountPlayTime()
+    {
+        double now = Now;
+        Misc.FallBoxOnLineTime += now - Misc.FallBoxFocusTime;
+        Misc.FallBoxFocusTime = now;
+    }
+
+    // After a long absence it may be another day: everything begins with the logo again.
+    void StartAnew()
+    {
+        m_LeaveFocusMills = 0;
+        gSystemMgr.ResetData();
+        gGameCtrl.m_GameGuideMgr.ClearAll();
+        if (CurScene is MainScene) UIManager.Instance.ClossAllUI(true);
+        gGameCtrl.ClearGlobalTouchMask();
+        Node.Add<DelayCallBack>().SetAction(() => gGameCtrl.ChangeToMainScene(true), 1);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (gSystemMgr == null || Misc.m_DeleteData != 0) return;
+        CountPlayTime();
+        Misc.FreshMicInfo();
+        gSystemMgr.m_CampNpcBhvrMgr.FreshNpcBhvrInfo();
+    }
+
+    // ---- for the windows ----
+
+    /// <summary>Deletes the player's progress and begins anew.</summary>
+    public void ClearData()
+    {
+        gSystemMgr.ClearData();
+        gSystemMgr.AfterInit(true);
+    }
+
+    /// <summary>Whether a window may open by itself now.</summary>
+    public bool CheckCanOpenAutoUI() =>
+        CurScene is MainScene
+        && !gGameCtrl.GetHasGlobalTouchMask()
+        && !gGameCtrl.m_GameGuideMgr.IsHaveGuide()
+        && UIManager.Instance.GetTopUi()?.m_UIInfo.UILevel == 1;
+}

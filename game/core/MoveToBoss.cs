@@ -1,0 +1,103 @@
+namespace Vornic;
+
+/// <summary>Directs the camera in scripted moments: pans to a place and back, and plays camera clips. It goes on in a pause.</summary>
+public sealed class MoveToBoss : Component
+{
+    const float ShowBossSeconds = .67f, ShowBossEndSeconds = .5f, RebornSeconds = .67f;
+
+    public Animator m_Animator = null!;
+    CameraFollow m_AutoAcam = null!;
+    Action? m_CallBack;
+    DelayCallBack? next;
+    Vector3 m_OriPosition, m_DestPosition;
+    float m_CurTime, m_EndTime;
+    bool m_MoveToBoss;
+
+    protected override void OnCreate()
+    {
+        m_AutoAcam = Node.GetAbove<CameraFollow>()!;
+        m_Animator.Enabled = false;
+    }
+
+    /// <summary>Pans to where the target stands now. A new pan drops the one under way and what was to follow it.</summary>
+    public void StartAct(Node dstTsf, Action callBack, float endTime)
+    {
+        Enabled = true;
+        m_AutoAcam.Enabled = false;
+        m_CallBack = callBack;
+        (m_CurTime, m_EndTime) = (0, endTime);
+        (m_OriPosition, m_DestPosition) = (Node.Position, dstTsf.Position);
+        m_MoveToBoss = true;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!m_MoveToBoss) return;
+        m_CurTime += Time.Delta;
+        float t = m_EndTime > 0 ? Math.Clamp(m_CurTime / m_EndTime, 0, 1) : 1;
+        var at = Vector3.Lerp(m_OriPosition, m_DestPosition, t);
+        Node.Position = new(at.X, at.Y, m_OriPosition.Z);
+        if (t < 1) return;
+        m_MoveToBoss = false;
+        m_CallBack?.Invoke();
+    }
+
+    public void StartShowBossAnim(Action callBack) => Play(GameConstVal.ShowBoss, ShowBossSeconds, callBack);
+    public void StartShowBossEndAnim(Action callBack) => Play(GameConstVal.ShowBossEnd, ShowBossEndSeconds, callBack);
+
+    public void StartRoleDead()
+    {
+        m_AutoAcam.Enabled = false;
+        Play(GameConstVal.RoleDead);
+    }
+
+    public void StartReborn()
+    {
+        General.mg.gGameCtrl.AddGlobalTouchMask(this);
+        m_AutoAcam.Enabled = false;
+        Play(GameConstVal.RoleReborn, RebornSeconds, StartRebornCall);
+    }
+
+    public void StartRebornCall()
+    {
+        Ended();
+        General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
+    }
+
+    /// <summary>The scripted moment is over: the camera follows again.</summary>
+    public void Ended()
+    {
+        m_Animator.Enabled = false;
+        Enabled = false;
+        m_AutoAcam.Enabled = true;
+    }
+
+    /// <summary>Drops whatever is under way, with what was to follow it.</summary>
+    public void Reset()
+    {
+        m_CallBack = null;
+        next?.Destroy();
+        Owners.Release(this);
+        m_Animator.Enabled = false;
+        Enabled = false;
+        m_MoveToBoss = false;
+        m_Animator.Node.LocalPosition = Vector3.Zero;
+        m_Animator.Node.LocalAngles = Vector3.Zero;
+        m_Animator.Node.LocalScale = Vector3.One;
+    }
+
+    void Play(string clip, float seconds, Action then)
+    {
+        Play(clip);
+        next = Node.Add<DelayCallBack>();
+        next.SetAction(then, seconds, true);
+    }
+
+    void Play(string clip)
+    {
+        Enabled = true;
+        m_Animator.Enabled = true;
+        m_Animator.Speed = 1;
+        m_Animator.Play(clip);
+    }
+}

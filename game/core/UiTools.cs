@@ -1,0 +1,74 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Vornic;
+
+/// <summary>Amounts and times as short texts, and places of the scene on the screen.</summary>
+public static partial class UiTools
+{
+    // From thousands up, each a thousand times the last.
+    static readonly string[] m_UnitOfMeasurement = ["k", "m", "b", "t", "aa", "bb", "cc", "dd", "ee", "ff", "gg"];
+
+    /// <summary>Four digits and a unit from ten thousand on: 123.5k.</summary>
+    public static string FormateMoney(double money)
+    {
+        if (money < 10000) return Whole(money);
+        int power = PowerOfTen(money);
+        return WithUnit(money, power / 3, 3 - power % 3);
+    }
+
+    /// <summary>Whole numbers, one unit lower than <see cref="FormateMoney"/> would choose: 12346k.</summary>
+    public static string FormateMoneyUP(double money) =>
+        money < 1000000 ? Whole(money) : WithUnit(money, Math.Max(1, PowerOfTen(money) / 3 - 1), 0);
+
+    // Rounding leaves exact powers such as a million one too low: they read 1000.0k.
+    static int PowerOfTen(double money) => (int)Math.Floor(Math.Log(money) / Math.Log(10));
+    static string Whole(double amount) => amount.ToString("F0", CultureInfo.InvariantCulture);
+
+    static string WithUnit(double money, int unit, int decimals) => unit > m_UnitOfMeasurement.Length
+        ? Whole(money / Math.Pow(10, unit)) + m_UnitOfMeasurement[^1]
+        : (money / Math.Pow(10, 3 * unit)).ToString("F" + decimals, CultureInfo.InvariantCulture) + m_UnitOfMeasurement[unit - 1];
+
+    /// <summary>Minutes, seconds and hundredths: 1:15.50.</summary>
+    public static string FormatTime(float time)
+    {
+        int whole = (int)time;
+        return $"{EZMath.FormateTime(whole)}.{(int)((time - whole) * 100):00}";
+    }
+
+    [GeneratedRegex(@"^[+-]?\d*[.]?\d*$")]
+    private static partial Regex Number();
+    public static bool IsNumeric(string value) => Number().IsMatch(value);
+
+    /// <summary>The language to begin with, as the device has it.</summary>
+    public static string GetLanguage() => Device.Language is "zh" or "zh_tw" or "fr" or "ja" or "ko" or "ru" ? Device.Language : "en";
+
+    // ---- places ----
+
+    /// <summary>Where a place of the scene lies in a widget's rectangle, or else in that of the node's canvas.</summary>
+    public static Vector2 WorldToRectPos(Node node, Vector3 worldPos, Area? parentRectTsf = null)
+    {
+        parentRectTsf ??= node.GetAbove<Canvas>()?.Node.Area;
+        if (parentRectTsf == null || Camera.Main is not { } camera) return default;
+        var screen = camera.ToScreen(worldPos);
+        return Widgets.ToLocal(parentRectTsf, new(screen.X, screen.Y));
+    }
+
+    public static Vector3 ScreenToUiWorld(Vector2 pos) => General.uiCamera.ToWorld(new(pos, 0));
+
+    /// <summary>An effect among widgets.</summary>
+    public static Node GetEffect(string path, Node parent)
+    {
+        var effect = ResManager.Instance.LoadGameObject(path);
+        effect.SetParent(parent, keepPlace: false);
+        effect.SetLayerBelow(Layers.Ui);
+        return effect;
+    }
+
+    public static Node GetEffect(string path, Node parent, int order)
+    {
+        var effect = GetEffect(path, parent);
+        foreach (var particles in effect.GetAll<Particles>(hidden: true)) particles.Order = order;
+        return effect;
+    }
+}

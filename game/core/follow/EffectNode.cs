@@ -1,0 +1,52 @@
+namespace Vornic;
+
+/// <summary>A pooled particle effect: plays for its time, then goes back to the pool.</summary>
+public class EffectNode : Component
+{
+    public float LiveTime = 1;
+    public bool m_IgnoreSceneTimeScale;
+    Particles? m_ParticleSystem;
+    Animator? m_Animator;
+    string m_Name = "";
+    Vector3 m_OriScale;
+    float m_CurTime;
+
+    /// <summary>The name under which the pool keeps it.</summary>
+    public void SetName(string name) => m_Name = name;
+    public void SetCurTime(float time) => m_CurTime = time;
+    public float GetLiveTime() => LiveTime;
+
+    protected override void OnCreate()
+    {
+        m_ParticleSystem = Node.Find(GameConstVal.ParticleName)?.Get<Particles>();
+        m_Animator = Node.GetBelow<Animator>(hidden: true);
+        m_OriScale = Node.LocalScale;
+        Enabled = false;
+    }
+
+    public void Init()
+    {
+        Enabled = true;
+        m_CurTime = 0;
+        m_ParticleSystem?.Play();
+        m_Animator?.Play("Effect");
+    }
+
+    public void ResetEffect() => Init();
+
+    protected override void OnUpdate()
+    {
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime > LiveTime) Stop();
+    }
+
+    public virtual void Stop() => ForceStop();
+
+    public void ForceStop()
+    {
+        Enabled = false;
+        m_ParticleSystem?.Stop();
+        General.mg.gGameCtrl.EffectCache.Recycle(m_Name, this);
+        Node.LocalScale = m_OriScale;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Vornic;
+
+/// <summary>Timers that share a clock: whoever owns them steps them.</summary>
+public sealed class TimerMgr
+{
+    readonly SafeMap<int, Timer> m_TimerMap = new();
+    static readonly Action<Timer, float> m_Action = static (timer, dt) => timer.Update(dt);
+    int m_Guid;
+
+    /// <summary>Calls back after every dtTime seconds with the step and whether this was the last call. 0 calls go on for ever.</summary>
+    public int AddTimer(float dtTime, int callTimes, Action<float, bool> callBack)
+    {
+        m_TimerMap.Add(++m_Guid, new(this, m_Guid, dtTime, callTimes, callBack));
+        return m_Guid;
+    }
+
+    public void RemoveTimer(int guid) => m_TimerMap.Remove(guid);
+    public Timer? GetTimer(int guid) => m_TimerMap.Get(guid);
+    public void SetTimerScale(int guid, float scale) => GetTimer(guid)?.SetTimeScale(scale);
+
+    public void Update(float dt)
+    {
+        if (dt > 0) m_TimerMap.Update(dt, m_Action);
+    }
+
+    /// <summary>Steps far enough for the next timer to fire.</summary>
+    public void UpdateToRecentOne(float dt)
+    {
+        if (dt <= 0) return;
+        float next = 100000000;
+        foreach (var timer in m_TimerMap.GetAll().Values) next = MathF.Min(next, timer.GetLeftTime());
+        m_TimerMap.Update(MathF.Max(dt, next), m_Action);
+    }
+
+    public void Destroy() => m_TimerMap.OnDestroy();
+}
