@@ -1,0 +1,36 @@
+namespace Vornic;
+
+/// <summary>Copies of templates by their path.</summary>
+public sealed class ResManager : BaseSingleton<ResManager>
+{
+    // A path that held nothing stays here too, as null.
+    readonly Dictionary<string, Node?> templates = new(StringComparer.OrdinalIgnoreCase);
+
+    public Node? LoadPrefab(string path)
+    {
+        if (!templates.TryGetValue(path, out var template)) templates[path] = template = Templates.Find(path);
+        return template;
+    }
+
+    /// <summary>A new copy in the scene; an empty node, and a line in the log, where there is no such template.</summary>
+    public Node LoadGameObject(string path)
+    {
+        if (LoadPrefab(path) is { } template) return template.Copy();
+        Log.Error($"obj is null, the path : {path}");
+        return new Node();
+    }
+
+    public bool CheckHasPrefab(string path) => templates.ContainsKey(path);
+    public void AddPrefab(string path, Node template) => templates.TryAdd(path, template);
+
+    public void DeleObj(string path)
+    {
+        if (templates.Remove(path)) General.mg.NeedClearRes = true;
+    }
+
+    public void UnLoadAssets()
+    {
+        templates.Clear();
+        General.mg.NeedClearRes = true;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vornic.Data;
+
+public sealed class CampBuff_data(TableFile file) : Table<int, CampBuff_dataItem>(file, cells => new(cells), row => row.level);
+
+public sealed class CampBuff_dataItem(Cells cells) : Row
+{
+    public int level { get; } = cells.Int();
+    public float[] buff_atkNpc { get; } = cells.Floats();
+    public float[] buff_atkNpc_cost { get; } = cells.Floats();   // survivors that end this level, not a price
+    public float[] buff_atk { get; } = cells.Floats();
+    public float[] buff_atk_cost { get; } = cells.Floats();   // hearts to the next level
+    public float[] buff_fireSpeed { get; } = cells.Floats();
+    public float[] buff_fireSpeed_cost { get; } = cells.Floats();
+    public float[] buff_Beheading { get; } = cells.Floats();
+    public float[] buff_Beheading_cost { get; } = cells.Floats();
+    public float[] buff_second { get; } = cells.Floats();
+    public float[] buff_second_cost { get; } = cells.Floats();
+    public float[] buff_robot { get; } = cells.Floats();
+    public float[] buff_robot_cost { get; } = cells.Floats();
+    public float[] buff_seckill { get; } = cells.Floats();
+    public float[] buff_seckill_cost { get; } = cells.Floats();
+    public float[] buff_critBoom { get; } = cells.Floats();
+    public float[] buff_critBoom_cost { get; } = cells.Floats();
+    public float[] buff_critIgnition { get; } = cells.Floats();
+    public float[] buff_critIgnition_cost { get; } = cells.Floats();
+}

@@ -1,0 +1,11 @@
+namespace Vornic.Data;
+
+public sealed class CampRecycle(TableFile file) : Table<int, CampRecycleItem>(file, cells => new(cells), row => row.id);
+
+public sealed class CampRecycleItem(Cells cells) : Row
+{
+    public int id { get; } = cells.Int();
+    public string name { get; } = cells.Text();
+    public float price { get; } = cells.Float();
+    public int dec { get; } = cells.Int();
+}

@@ -1,0 +1,10 @@
+namespace Vornic.Data;
+
+public sealed class GeneralConfig(TableFile file) : Table<string, GeneralConfigItem>(file, cells => new(cells), row => row.id);
+
+public sealed class GeneralConfigItem(Cells cells) : Row
+{
+    public string id { get; } = cells.Text();
+    public string content { get; } = cells.Text();   // one value
+    public string[] contents { get; } = cells.Texts();   // or a list
+}

@@ -1,0 +1,9 @@
+namespace Vornic.Data;
+
+public sealed class Gold_params(TableFile file) : Table<int, Gold_paramsItem>(file, cells => new(cells), row => row.level);
+
+public sealed class Gold_paramsItem(Cells cells) : Row
+{
+    public int level { get; } = cells.Int();
+    public double coinParams { get; } = cells.Double();
+}
