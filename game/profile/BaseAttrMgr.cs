@@ -1,0 +1,81 @@
+namespace Vornic.DataMgr;
+
+/// <summary>Hero level, currencies and energy.</summary>
+public class BaseAttrMgr : BaseDataMgr<AttrDTO>
+{
+    /// <summary>The level rose; the main menu shows it and clears this.</summary>
+    public bool LvUp { get; set; }
+
+    public BaseAttrMgr() => OnInit();
+
+    public override void OnInit()
+    {
+        Init("attr");
+        if (m_Data == null) SetData(new());
+    }
+
+    public void AfterInit() => FreshEnergy();
+
+    public int GetLevel() => m_Data.level;
+    public double GetExp() => m_Data.exp;
+    public double GetGold() => m_Data.gold;
+    public double GetDiamond() => m_Data.diamond;
+    public double GetMDT() => m_Data.MDT;
+    public double GetHeart() => m_Data.redHeart;
+    public double GetEnergy() => m_Data.energy;
+    public double GetLastEnergyTime() => m_Data.lastEnergyTime;
+
+    // None of these saves or tells anybody.
+    public void SetGold(double value) => m_Data.gold = value;
+    public void SetDiamond(double value) => m_Data.diamond = value;
+    public void SetMDT(double value) => m_Data.MDT = value;
+    public void SetHeart(double value) => m_Data.redHeart = value;
+    public void SetExp(double value) => m_Data.exp = value;
+    public void SetEnergy(double value) => m_Data.energy = (int)value;
+    public void SetLastEnergyTime(double value) => m_Data.lastEnergyTime = value;
+
+    // ---- energy ----
+
+    static int Limit => Config.Int(ConfigKey.ENERGY_LIMIT);
+
+    /// <summary>Milliseconds for the next point: the more there is, the longer it takes.</summary>
+    double Interval => (Config.Int(ConfigKey.ENERGY_FRESH_SECONDS) + Config.Int(ConfigKey.ENEGRY_FRESH_PARAMS) * m_Data.energy) * 1000.0;
+
+    /// <summary>Adds the points that have grown since it was last looked at.</summary>
+    public void FreshEnergy()
+    {
+        double now = DateTimeUtil.Now, left = now - m_Data.lastEnergyTime;
+        int before = m_Data.energy, limit = Limit;
+        while (m_Data.energy < limit && left >= Interval)
+        {
+            left -= Interval;
+            m_Data.energy++;
+        }
+        m_Data.lastEnergyTime = m_Data.energy < limit ? now - left : now;
+        if (m_Data.energy > before) Events.EnergyChanged.Send(m_Data.energy);
+        SaveData();
+    }
+
+    /// <summary>Whole seconds to the next point, -1000 when the limit is reached.</summary>
+    public int GetNextFreshTime()
+    {
+        double Elapsed() => DateTimeUtil.Now - m_Data.lastEnergyTime;
+        if (m_Data.energy < Limit && Elapsed() > Interval) FreshEnergy();
+        return m_Data.energy < Limit ? (int)(Interval - Elapsed()) / 1000 : -1000;
+    }
+
+    // ---- level ----
+
+    /// <summary>Stores the experience and works out the level from it.</summary>
+    public void ResetLevel(double curExp)
+    {
+        var levels = TemplateHelper.HeroDataConfig.items;
+        int level = (levels.FirstOrDefault(row => curExp < row.expRequire) ?? levels[^1]).level;
+        if (level > m_Data.level) LvUp = true;
+        m_Data.exp = curExp;
+        m_Data.level = level;
+        SaveData();
+        SystemMgr.Current.m_QuestMgr.QuestChange(FilterTypeConstVal.CHAR_LEVEL, 0);
+        Events.ExpChanged.Send(curExp, level);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Vornic.DataMgr;
+
+/// <summary>Keeps one record of the player's progress in one file.</summary>
+public abstract class BaseDataMgr<T> where T : class, new()
+{
+    string m_FilePath = "";
+    public T m_Data = null!;
+
+    /// <summary>Reads the record, and begins a fresh one for a new player.</summary>
+    public abstract void OnInit();
+
+    // A record in use stays when there is nothing to read.
+    protected void Init(string filePath)
+    {
+        m_FilePath = filePath;
+        m_Data = Saves.Read<T>(filePath) ?? m_Data;
+    }
+
+    public T GetData() => m_Data;
+
+    public void SetData(T record)
+    {
+        m_Data = record;
+        SaveData();
+    }
+
+    /// <summary>To be called after every change. The file is written at the end of the frame.</summary>
+    public void SaveData() => Saves.Mark(m_FilePath, () => Json.Write(m_Data));
+
+    public void ClearData()
+    {
+        Saves.Delete(m_FilePath);
+        m_Data = null!;
+        OnInit();
+    }
+}

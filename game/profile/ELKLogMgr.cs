@@ -1,0 +1,54 @@
+namespace Vornic.Util;
+
+/// <summary>Describes stages and changes of what is owned for statistics. Nothing is kept, shown or sent.</summary>
+public class ELKLogMgr
+{
+    public const int PASS_FAIL = 0, PASS_SUCCESS = 1, PASS_QUIT = 2;
+
+    public static readonly ELKLogMgr m_Instance = new();
+    public static ELKLogMgr GetInstance() => m_Instance;
+
+    readonly ELKLog4Pass mELKLog4Pass = new();
+
+    public static long getTimeNow() => (long)DateTimeUtil.Now;
+
+    public void SendELKLog4Pass(int optType, int reviveTimes, int duration)
+    {
+        var record = mELKLog4Pass;
+        var profile = SystemMgr.Current;
+        record.reportTime = record.behaviorTime = getTimeNow();
+        record.optType = optType;
+        record.hardId = Device.Id;
+        record.passId = profile.m_PassMgr.GetCurPassId();
+        record.times = profile.m_PassMgr.GetPassEnterTimes();
+        record.reviveTimes = reviveTimes;
+        record.duration = duration;
+        record.roleLevel = profile.m_AttrMgr.GetLevel();
+        record.weaponId = profile.m_WeaponMgr.GetCurMainWeaponId();
+        record.weaponLv = profile.m_WeaponMgr.GetWeaponLevel(profile.m_WeaponMgr.GetCurMainWeapon());
+        record.retainDays = profile.m_MiscMgr.GetRetainDays();
+        Json.Write(record);
+    }
+
+    /// <summary>Fills in what the player holds.</summary>
+    public void MakeELKLog4Destroy(ELKLog4Destroy record)
+    {
+        var profile = SystemMgr.Current;
+        var attr = profile.m_AttrMgr.m_Data;
+        record.reportTime = record.behaviorTime = getTimeNow();
+        record.hardId = Device.Id;
+        record.roleLevel = attr.level;
+        record.gold = attr.gold;
+        record.diamond = attr.diamond;
+        record.exp = attr.exp;
+        record.energy = attr.energy;
+        record.mdt = attr.MDT;
+        record.passId = profile.m_PassMgr.GetCurPassId();
+        record.weaponId = profile.m_WeaponMgr.GetCurMainWeaponId();
+        record.weaponLv = profile.m_WeaponMgr.GetWeaponLevel(profile.m_WeaponMgr.GetCurMainWeapon());
+        record.online = record.reportTime - profile.m_MiscMgr.GetLastLoginTime();
+        record.retainDays = profile.m_MiscMgr.GetRetainDays();
+    }
+
+    public void SendELKLog4Item(ELKLog4Item record) => Json.Write(record);
+}

@@ -1,0 +1,126 @@
+namespace Vornic;
+
+/// <summary>Knows where one kind of item is kept.</summary>
+public abstract class BaseItemStrategy
+{
+    protected static SystemMgr Profile => SystemMgr.Current;
+
+    public abstract double GetItem(int itemId);
+    /// <summary>A negative amount takes away.</summary>
+    public abstract bool AddItem(ItemDTO itemDTO);
+
+    public virtual bool CanReduce(ItemDTO itemDTO) => itemDTO.num >= 0 && GetItem(itemDTO.itemId) >= itemDTO.num;
+    public virtual bool ReduceItem(ItemDTO itemDTO) => CanReduce(itemDTO) && AddItem(new(itemDTO.itemId, -itemDTO.num, itemDTO.type));
+}
+
+/// <summary>A single amount of the player's attributes.</summary>
+public class CurrencyItemStrategy(Func<AttrDTO, double> get, Action<AttrDTO, double> set, Event<double> changed) : BaseItemStrategy
+{
+    public override double GetItem(int itemId) => get(Profile.m_AttrMgr.m_Data);
+
+    public override bool AddItem(ItemDTO itemDTO)
+    {
+        double now = GetItem(itemDTO.itemId) + itemDTO.num;
+        set(Profile.m_AttrMgr.m_Data, now);
+        Profile.m_AttrMgr.SaveData();
+        changed.Send(now);
+        return true;
+    }
+}
+
+public class EnergyItemStrategy() : CurrencyItemStrategy(data => data.energy, (data, value) => data.energy = (int)value, Events.EnergyChanged)
+{
+    // Points that have grown unseen count first; then the next one begins to grow anew.
+    public override bool ReduceItem(ItemDTO itemDTO)
+    {
+        Profile.m_AttrMgr.FreshEnergy();
+        if (!base.ReduceItem(itemDTO)) return false;
+        if (GetItem(itemDTO.itemId) < Config.Int(ConfigKey.ENERGY_LIMIT)) Profile.m_AttrMgr.SetLastEnergyTime(DateTimeUtil.Now);
+        return true;
+    }
+}
+
+public class ExpItemStrategy : BaseItemStrategy
+{
+    public override double GetItem(int itemId) => Profile.m_AttrMgr.GetExp();
+
+    public override bool AddItem(ItemDTO itemDTO)
+    {
+        double most = TemplateHelper.HeroDataConfig.items[^1].expRequire;
+        Profile.m_AttrMgr.ResetLevel(Math.Min(GetItem(itemDTO.itemId) + itemDTO.num, most));
+        return true;
+    }
+}
+
+/// <summary>Items that a record counts by their id.</summary>
+public abstract class CountedItemStrategy : BaseItemStrategy
+{
+    protected abstract Dictionary<string, ItemDTO> Map { get; }
+    protected abstract void Save();
+
+    public override double GetItem(int itemId) => Map.GetValueOrDefault($"{itemId}")?.num ?? 0;
+
+    public override bool AddItem(ItemDTO itemDTO)
+    {
+        string key = $"{itemDTO.itemId}";
+        if (!Map.TryGetValue(key, out var entry)) Map[key] = entry = new(itemDTO.itemId, 0, 0);
+        entry.num = Held(itemDTO, entry.num + itemDTO.num);
+        Save();
+        return true;
+    }
+
+    protected virtual double Held(ItemDTO change, double sum) => sum;
+}
+
+public class ChipItemStrategy : CountedItemStrategy
+{
+    protected override Dictionary<string, ItemDTO> Map => Profile.m_WeaponMgr.m_Data.chipMap;
+    protected override void Save() { Profile.m_WeaponMgr.SaveData(); Events.UIFresh.Send(); }
+}
+
+public class NpcAwardItemStrategy : CountedItemStrategy
+{
+    protected override Dictionary<string, ItemDTO> Map => Profile.m_NpcMgr.m_Data.npcAwardMap;
+    protected override void Save() { Profile.m_NpcMgr.SaveData(); Events.UIFresh.Send(); }
+}
+
+public class NpcItemStrategy : CountedItemStrategy
+{
+    protected override Dictionary<string, ItemDTO> Map => Profile.m_NpcMgr.m_Data.npcMap;
+    protected override void Save() { Profile.m_NpcMgr.SaveData(); Events.UIFresh.Send(); }
+
+    protected override double Held(ItemDTO change, double sum)
+    {
+        Profile.m_NpcMgr.AddNewNpcCount(change.num);
+        return NpcMgr.HasPost(change.itemId) ? Math.Min(sum, 1) : sum;
+    }
+}
+
+/// <summary>A skin is owned once.</summary>
+public class SkinItemStrategy : CountedItemStrategy
+{
+    protected override Dictionary<string, ItemDTO> Map => Profile.m_MiscMgr.SkinMap;
+    protected override void Save() => Profile.m_MiscMgr.SaveData();
+    protected override double Held(ItemDTO change, double sum) => sum > 0 ? 1 : sum;
+}
+
+/// <summary>The rescue team is owned once.</summary>
+public class RescueItemStrategy : BaseItemStrategy
+{
+    public override double GetItem(int itemId) => Profile.m_MiscMgr.Rescue;
+    public override bool AddItem(ItemDTO itemDTO) { Profile.m_MiscMgr.Rescue = Math.Min(Profile.m_MiscMgr.Rescue + (int)itemDTO.num, 1); return true; }
+}
+
+public class FireworksItemStrategy : BaseItemStrategy
+{
+    public override double GetItem(int itemId) => Profile.m_MiscMgr.Fireworks;
+    public override bool AddItem(ItemDTO itemDTO) { Profile.m_MiscMgr.Fireworks += (int)itemDTO.num; return true; }
+}
+
+/// <summary>Guns, second weapons and pets open by conditions of their own: they are neither handed over nor spent.</summary>
+public class WeaponItemStrategy : BaseItemStrategy
+{
+    public override double GetItem(int itemId) => Profile.m_WeaponMgr.GetWeaponOpenState(TemplateHelper.ItemData.Get(itemId)!) ? 1 : 0;
+    public override bool AddItem(ItemDTO itemDTO) => true;
+    public override bool CanReduce(ItemDTO itemDTO) => false;
+}

@@ -1,0 +1,110 @@
+namespace Vornic.DataMgr;
+
+/// <summary>Leads a new player from button to button. One chain of steps runs at a time.</summary>
+public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
+{
+    static NewbieGuide Steps => TemplateHelper.NewbieGuideData;
+
+    public NewbieGuideMgr() => OnInit();
+
+    public override void OnInit()
+    {
+        Init("newbieGuide");
+        m_Data ??= new();
+        bool changed = false;
+        foreach (var step in Steps.items)
+        {
+            if (m_Data.map.TryAdd($"{step.id}", WeaponStateConstVal.NONE)) changed = true;
+            // A chain that was cut off isn't taken up again at such a step.
+            else if (step.quit == 1 && !IsDone(step.id) && IsDone(step.root_id))
+            {
+                SetDone(step.id);
+                m_Data.curId = 0;
+                changed = true;
+            }
+        }
+        if (changed) SaveData();
+    }
+
+    public int GetCurGuideId() => m_Data.curId;
+    bool IsDone(int id) => m_Data.map.GetValueOrDefault($"{id}") == WeaponStateConstVal.EXIST;
+    void SetDone(int id) => m_Data.map[$"{id}"] = WeaponStateConstVal.EXIST;
+
+    /// <summary>The button is on screen: the first step that may point at it begins.</summary>
+    public void OnStart(NewbieGuideButton nButton)
+    {
+        foreach (var step in StepsFor(nButton))
+        {
+            if (HasWeapons(Root(step).condition))
+            {
+                // The chain leads to what the player already has.
+                foreach (var other in Steps.items) if (other.root_id == step.root_id) SetDone(other.id);
+                SaveData();
+                continue;
+            }
+            m_Data.curId = step.id;
+            if (nButton.Param != "") After(nButton, .2f, Events.ChangeScrollView4Guide.Send);
+            After(nButton, step.delay, () =>
+            {
+                Events.AddGameGuideUi.Send(nButton.NewbieButton.Node);
+                Events.AddGuidePlotUi.Send(step.tips, step.tips_y, false, false);
+            });
+            SaveData();
+            return;
+        }
+    }
+
+    public void OnClick(NewbieGuideButton nButton)
+    {
+        if (!General.mg.gGameCtrl.m_GameGuideMgr.IsHaveGuide() || StepsFor(nButton).FirstOrDefault() is not { } step) return;
+        Events.rmGameGuideUi.Send(nButton.NewbieButton.Node);
+        Events.RmGuidePlotUi.Send();
+        SetDone(step.id);
+        var next = Steps.Get(step.post_id);
+        bool closing = next is { post_id: 0, onlyText: 1 };
+        m_Data.curId = next == null || closing ? 0 : step.id;
+        if (closing)
+        {
+            SetDone(next!.id);
+            After(nButton, next.delay, () => Events.AddGuidePlotUi.Send(next.tips, next.tips_y, true, false));
+        }
+        SaveData();
+        if (next == null) return;
+        foreach (var button in (nButton.Node.Parent ?? nButton.Node).GetAll<NewbieGuideButton>()) OnStart(button);
+    }
+
+    static void After(NewbieGuideButton nButton, float seconds, Action action) => nButton.Node.Add<DelayCallBack>().SetAction(action, seconds);
+
+    // ---- which step may point where ----
+
+    static NewbieGuideItem Root(NewbieGuideItem step) => Steps.Get(step.root_id) ?? step;
+
+    IEnumerable<NewbieGuideItem> StepsFor(NewbieGuideButton nButton)
+    {
+        foreach (int id in nButton.NewbieGuideIds)
+        {
+            if (Steps.Get(id) is not { } step) Events.ShowGameTipsByIDAndParam.Send(3025, $"{id}");
+            else if (MayBegin(step) && FitsButton(step, nButton)) yield return step;
+        }
+    }
+
+    bool MayBegin(NewbieGuideItem step) =>
+        !IsDone(step.id)
+        && (m_Data.curId == 0 || Steps.Get(m_Data.curId) is not { } running || running.root_id == step.root_id)
+        && (step.id == step.root_id || step.pre_id != 0 && IsDone(step.pre_id))
+        && IsMet(step.condition) && IsMet(step.condition1);
+
+    static bool IsMet(float[] condition) => condition.Length < 2 || condition[0] == FilterTypeConstVal.NONE || FilterFactory.m_Instance.Filter(condition);
+
+    static bool FitsButton(NewbieGuideItem step, NewbieGuideButton nButton) =>
+        FilterFactory.m_Instance.JudgeNewbieButton(Root(step).condition is { Length: > 0 } condition ? condition : [FilterTypeConstVal.NONE], step, nButton);
+
+    // Second weapons and pets that the player has looked at.
+    static bool HasWeapons(float[] condition)
+    {
+        if (condition.Length < 3 || condition[0] != FilterTypeConstVal.WEAPON_UNLOCK || condition[1] == ItemTypeConstVal.BASE_MAIN_WEAPON) return false;
+        var weapons = SystemMgr.Current.m_WeaponMgr;
+        return TemplateHelper.ShowOrderGun.GetValueOrDefault((int)condition[1])?.Values
+            .Count(row => weapons.GetWeaponOpenState(row) && weapons.GetWeaponOpenState(row.name) == WeaponStateConstVal.EXIST) >= condition[2];
+    }
+}

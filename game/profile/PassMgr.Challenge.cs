@@ -1,0 +1,58 @@
+namespace Vornic.DataMgr;
+
+// The daily challenge: stages that come round again and again.
+public partial class PassMgr
+{
+    static int[] Challenges => Config.Ints(ConfigKey.DAYFIGHT_PASS);
+    bool IsChallengeOpen => m_Data.curPassId >= Config.Int(ConfigKey.DAYFIGHT_OPENPASS);
+
+    /// <summary>-1 while there is none.</summary>
+    public int GetNextChallengePassId()
+    {
+        var passes = Challenges;
+        if (!IsChallengeOpen || passes.Length == 0) return -1;
+        if (m_Data.challengePassIndex >= passes.Length) (m_Data.challengePassIndex, m_Data.challengePassProgress) = (-1, 0);
+        return passes[(m_Data.challengePassIndex + 1) % passes.Length];
+    }
+
+    public int GetLeftChallengeTimes() => IsChallengeOpen ? Config.Int(ConfigKey.DAYFIGHT_TIMES) - m_Data.chllengeTimes : 0;
+    public int GetChallengePassId() => GetLeftChallengeTimes() > 0 ? GetNextChallengePassId() : -1;
+    public int GetChallengeTimes() => m_Data.chllengeTimes;
+    public int GetChallengeProgress() => m_Data.challengePassProgress;
+
+    public void EnterChallengePass()
+    {
+        m_Data.chllengeTimes++;
+        SaveData();
+    }
+
+    public bool GetChallengePassHasPassed(int passId)
+    {
+        var passes = Challenges;
+        return m_Data.challengePassDTOs.Exists(won => won.maxChallengePassProgress > 0 && passes.ElementAtOrDefault(won.challengeIndex) == passId);
+    }
+
+    // Both are true when the record changed. The caller saves.
+    public bool GameWinForChallenge(int enterPassId)
+    {
+        if (enterPassId != GetNextChallengePassId()) return false;
+        int index = m_Data.challengePassIndex + 1;
+        if (!GetChallengePassHasPassed(enterPassId)) m_Data.challengePassDTOs.Add(new() { challengeIndex = index, maxChallengePassProgress = 1 });
+        m_Data.challengePassIndex = index == Challenges.Length - 1 ? -1 : index;
+        m_Data.challengePassProgress = 0;
+        return true;
+    }
+
+    public bool GameLoseForChallenge(int enterPassId)
+    {
+        if (enterPassId != GetNextChallengePassId() || General.mg.CurScene is not ChallengeFightScene fight) return false;
+        int progress = Math.Min(99, (int)(fight.GetFightProgress() * 100));   // a boss always has some health left
+        if (progress <= m_Data.challengePassProgress) return false;
+        m_Data.challengePassProgress = progress;
+        return true;
+    }
+
+    /// <summary>The part of its health with which the boss of the last challenge begins: earlier tries count.</summary>
+    public double Get4001BossHp() =>
+        PassUnderWay is { } pass && pass.id == Challenges.LastOrDefault() ? 1 - Math.Clamp(m_Data.challengePassProgress, 0, 99) / 100.0 : 1;
+}

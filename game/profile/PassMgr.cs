@@ -1,0 +1,209 @@
+using System.Globalization;
+using Vornic.Util;
+
+namespace Vornic.DataMgr;
+
+/// <summary>How far the player has come. A stage's id is its line × 100000 + its number; line 1 is the normal one, 5 the hard one.</summary>
+public partial class PassMgr : BaseDataMgr<PassDTO>
+{
+    const int LineSize = 100000, NormalLine = 1, HardLine = 5;
+    static QuestMgr Quests => SystemMgr.Current.m_QuestMgr;
+    static PassItem? PassUnderWay => General.mg.CurScene?.GetPassData();
+
+    // Entries into the stage last entered. Unlike the record's, it outlives the step to the next stage.
+    int m_PassEnterTimes;
+
+    public PassMgr() => OnInit();
+
+    public override void OnInit()
+    {
+        Init("pass");
+        if (m_Data == null) SetData(new());
+        m_PassEnterTimes = m_Data!.enterTimes;
+    }
+
+    public void AfterInit()
+    {
+        Quests.QuestChange(FilterTypeConstVal.PASS_ID, 0);
+        bool changed = RepairBranches();
+        if (DateTimeUtil.SubDays(Time.Now, DateTimeUtil.GetDate(m_Data.LastFreshTime)) >= 1 && Time.Now.Hour >= 6)
+        {
+            m_Data.LastFreshTime = DateTimeUtil.GetMills(Time.Now.Date);
+            m_Data.enterCarPassTimes = m_Data.chllengeTimes = 0;
+            changed = true;
+        }
+        MakeUpForBranches();
+        if (changed) SaveData();
+    }
+
+    // ---- stages ----
+
+    bool IsNormal => m_Data.mainSceneType == NormalLine;
+
+    /// <summary>The line that the stage map shows.</summary>
+    public int MainPassType { get => m_Data.mainSceneType; set { m_Data.mainSceneType = value; SaveData(); } }
+
+    public PassItem? GetPassItemById(int id) => TemplateHelper.PassData.Get(id);
+    public int GetCurPassId() => m_Data.curPassId;
+    public int GetCurHardPassId() => m_Data.curHardPassId;
+    public int GetCurPassTypeId() => IsNormal ? m_Data.curPassId : m_Data.curHardPassId;
+    public int GetPassSerial() => m_Data.curPassId % LineSize;
+
+    public PassItem? GetCurNormalPassItem() => GetPassItemById(m_Data.curPassId);
+    public PassItem? GetCurHardPassItem() => GetPassItemById(m_Data.curHardPassId);
+    public PassItem? GetCurPassItem() => GetPassItemById(GetCurPassTypeId());
+    public PassItem? GetPreNormalPassItem() => GetPassItemById(m_Data.curPassId - 1);
+    public PassItem? GetPreHardPassItem() => GetPassItemById(m_Data.curHardPassId - 1);
+    public PassItem? GetPrePassItem() => GetPassItemById(GetCurPassTypeId() - 1);
+    public PassItem? GetNextPassItem() => GetPassItemById(m_Data.curPassId + 1);
+    public PassItem? GetNextHardPassItem() => GetPassItemById(m_Data.curHardPassId + 1);
+    public PassItem? GetPassItem() => GetCurPassItem() ?? GetPrePassItem();
+
+    public int GetMinPassId() => IsNormal ? TemplateHelper.m_MinNormalId : TemplateHelper.m_MinHardId;
+    public int GetMaxPassId() => IsNormal ? TemplateHelper.m_MaxNormalId : TemplateHelper.m_MaxHardId;
+    /// <summary>The last stage of each chapter.</summary>
+    public List<int> GetPassStep() => IsNormal ? TemplateHelper.PassStep : TemplateHelper.HardPassStep;
+    /// <summary>The chapter under way.</summary>
+    public int GetUserStep() => Math.Max(0, GetPassStep().FindIndex(last => GetCurPassTypeId() <= last));
+
+    public void SetCurPassId(int passId)
+    {
+        m_Data.curPassId = passId;
+        m_Data.enterTimes = 0;
+        SaveData();
+        Quests.QuestChange(FilterTypeConstVal.PASS_ID, 0);
+    }
+
+    public void SetCurHardPassId(int passId)
+    {
+        m_Data.curHardPassId = passId;
+        SaveData();
+    }
+
+    /// <summary>The last stage of the line is won, and no later one has come since.</summary>
+    public bool GetHasPassedMaxPass() => StillLast(ref m_Data.passMaxPass, m_Data.curPassId, TemplateHelper.m_MaxNormalId);
+    public bool GetHasPassedHardMaxPass() => StillLast(ref m_Data.passMaxHardPass, m_Data.curHardPassId, TemplateHelper.m_MaxHardId);
+
+    bool StillLast(ref bool passed, int current, int last)
+    {
+        if (!passed || current == last) return passed;
+        passed = false;
+        SaveData();
+        return false;
+    }
+
+    public void ShowTankUiState()
+    {
+        if (!m_Data.passMaxPass || m_Data.hasOpenTankUi) return;
+        m_Data.hasOpenTankUi = true;
+        SaveData();
+        UIManager.Instance.Show(Wndid.ThanksUI);
+    }
+
+    // ---- fights ----
+
+    const int CampPass = 3, CarPass = 9;
+
+    public void GameSucess(int passId, int reviveTimes, int duration)
+    {
+        if (PassUnderWay is { } row && row.passType != CarPass) m_Data.CurFightResult = 1;
+        bool changed = GameWinForBranchInfo(passId) | GameWinForChallenge(passId);
+        if (passId == m_Data.curPassId)
+        {
+            ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_SUCCESS, reviveTimes, duration);
+            int next = Next(passId);
+            m_Data.passMaxPass = next == passId;
+            if (!m_Data.passMaxPass) m_Data.hasOpenTankUi = false;
+            SetCurPassId(next);
+        }
+        else if (passId == m_Data.curHardPassId)
+        {
+            int next = Next(passId);
+            m_Data.passMaxHardPass = next == passId;
+            SetCurHardPassId(next);
+        }
+        else if (DropStaleFlags() | changed) SaveData();
+    }
+
+    public void GameLose(int passId, int reviveTimes, int duration)
+    {
+        var row = PassUnderWay;
+        if (row?.passType == CampPass) SystemMgr.Current.m_CampNpcBhvrMgr.SetCampBuildActive(0);
+        if (row != null && row.passType != CarPass) m_Data.CurFightResult = 0;
+        GameLoseForChallenge(passId);
+        DropStaleFlags();
+        SaveData();
+        if (passId == m_Data.curPassId) ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_FAIL, reviveTimes, duration);
+    }
+
+    /// <summary>The stage after this one, or this one again at the end of its line.</summary>
+    int Next(int passId) => GetPassItemById(passId)?.nextID is { } next && GetPassItemById(next) != null ? next : passId;
+
+    // Stages were added behind the last one.
+    bool DropStaleFlags()
+    {
+        bool normal = m_Data.passMaxPass && GetNextPassItem() != null, hard = m_Data.passMaxHardPass && GetNextHardPassItem() != null;
+        if (normal) m_Data.passMaxPass = false;
+        if (hard) m_Data.passMaxHardPass = false;
+        return normal || hard;
+    }
+
+    /// <summary>1 when the last fight was won, 0 when it was lost. Vehicle missions don't count.</summary>
+    public int GetCufFightResult() => m_Data.CurFightResult;
+
+    public void EnterPass()
+    {
+        m_PassEnterTimes = ++m_Data.enterTimes;
+        SaveData();
+    }
+
+    public int GetCurEnterTimes() => m_Data.enterTimes;
+    public int GetPassEnterTimes() => m_Data.enterTimes > 0 ? m_Data.enterTimes : m_PassEnterTimes;
+
+    public void PassTimesChange(int passId)
+    {
+        m_Data.passTimesDic[$"{passId}"] = GetPassTimes(passId) + 1;
+        SaveData();
+    }
+
+    public int GetPassTimes(int passId) => m_Data.passTimesDic.GetValueOrDefault($"{passId}");
+
+    public void HardPassChange(int passId, bool isSuccess)
+    {
+        if (!m_Data.hardPassDic.TryGetValue($"{passId}", out var times)) m_Data.hardPassDic[$"{passId}"] = times = new(passId);
+        times.totalTimes++;
+        if (isSuccess) times.successTimes++;
+        SaveData();
+    }
+
+    public int GetHardPassTimes(int passId) => m_Data.hardPassDic.GetValueOrDefault($"{passId}")?.totalTimes ?? 0;
+    public int GetHardPassSuccessTimes(int passId) => m_Data.hardPassDic.GetValueOrDefault($"{passId}")?.successTimes ?? 0;
+
+    /// <summary>A stage gives its heaps of rubbish only the first time.</summary>
+    public bool CheckCanDropGarbage(PassItem passItem) =>
+        passItem.id == m_Data.curPassId ? m_Data.MaxDropGargabeNormalPassId < passItem.id
+        : passItem.id == m_Data.curHardPassId && m_Data.MaxDropGargabeHardPassId < passItem.id;
+
+    public void DropGarbage(PassItem passItem)
+    {
+        if (!CheckCanDropGarbage(passItem)) return;
+        if (passItem.id == m_Data.curPassId) m_Data.MaxDropGargabeNormalPassId = passItem.id;
+        else m_Data.MaxDropGargabeHardPassId = passItem.id;
+        SaveData();
+    }
+
+    // ---- for the menu ----
+
+    /// <summary>The gun that opens next among those that open the same way.</summary>
+    public ItemItem? GetNextGun(float openType) =>
+        TemplateHelper.OpenOrderGun.GetValueOrDefault(openType)?.Values.FirstOrDefault(gun => !SystemMgr.Current.m_WeaponMgr.GetWeaponOpenState(gun));
+
+    /// <summary>What a skill adds to its first value, in per cent with one decimal where it is a part.</summary>
+    public string GetParamStr(SkillItem m_ShowSkillItem, float param)
+    {
+        float gain = param - m_ShowSkillItem.init;
+        return m_ShowSkillItem.percentage == 1
+            ? string.Create(CultureInfo.InvariantCulture, $"{Math.Round((double)(gain * 1000)) / 10}%")
+            : gain.ToString(CultureInfo.InvariantCulture);
+    }
+}

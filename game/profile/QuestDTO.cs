@@ -1,0 +1,24 @@
+namespace Vornic;
+
+/// <summary>The quests of one kind.</summary>
+public class QuestDTO
+{
+    public int type;
+    public Dictionary<string, QuestItemDTO> questItemDTOMap = [];
+    /// <summary>Midnight of the day on which they last started over.</summary>
+    public double lastMills;
+
+    public QuestDTO() { }
+    public QuestDTO(int type) => this.type = type;
+}
+
+public class QuestItemDTO
+{
+    public int id;
+    public double cur;
+    /// <summary>One of <see cref="QuestStateConstVal"/>.</summary>
+    public int state;
+
+    public QuestItemDTO() { }
+    public QuestItemDTO(int questId, double cur) { id = questId; this.cur = cur; }
+}

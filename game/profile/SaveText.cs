@@ -1,0 +1,29 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Vornic.DataMgr;
+
+/// <summary>A record as it stands in its file: nothing to read or edit by eye, and closed by a check that a damaged text fails.</summary>
+static class SaveText
+{
+    const string Seed = "ember";
+
+    public static string Pack(string file, string json) => Scramble(file, $"{json}\n{Check(json)}");
+
+    /// <summary>Null when the text is damaged.</summary>
+    public static string? Unpack(string file, string text)
+    {
+        text = Scramble(file, text);
+        int end = text.LastIndexOf('\n');
+        return end >= 0 && text[(end + 1)..] == Check(text[..end]) ? text[..end] : null;
+    }
+
+    static string Check(string json) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(json)), 0, 8);
+
+    // Seven bits a unit: plain ASCII stays plain ASCII.
+    static string Scramble(string file, string text) => string.Create(text.Length, (file, text), static (into, from) =>
+    {
+        for (int i = 0; i < into.Length; i++)
+            into[i] = (char)(from.text[i] ^ ((from.file[i % from.file.Length] + Seed[i % Seed.Length]) & 0x7f));
+    });
+}

@@ -1,0 +1,126 @@
+namespace Vornic.DataMgr;
+
+/// <summary>The hero's lasting skills. Every upgrade costs more than the last, whichever skill it raises.</summary>
+public class SkillMgr : BaseDataMgr<SkillDTO>
+{
+    static IReadOnlyList<SkillStepUpItem> Steps => TemplateHelper.SkillStepUpConfig.items;
+
+    public SkillMgr() => OnInit();
+
+    public override void OnInit()
+    {
+        Init("skill");
+        m_Data ??= new();
+    }
+
+    public void AfterInit()
+    {
+        SetSkillState(Config.Text(ConfigKey.DEFAULT_SKILL), WeaponStateConstVal.EXIST);
+        foreach (var row in TemplateHelper.SkillData.items)
+            if (row.id != GameConstVal.SExHp) SetSkillStep(row.id, Math.Max(GetSkillStep(row.id), CalStep(row)));
+        int hpLevel = GetSkillLevel(GameConstVal.SExHp);
+        if (!m_Data.isRemoveHpTimes)
+        {
+            // Levels of the health skill once counted as upgrades.
+            m_Data.times -= hpLevel;
+            m_Data.isRemoveHpTimes = true;
+            SaveData();
+        }
+        ResetHpLevel(hpLevel);
+    }
+
+    // ---- one skill ----
+
+    SkillItemDTO Entry(string skillName)
+    {
+        if (!m_Data.itemMap.TryGetValue(skillName, out var entry)) m_Data.itemMap[skillName] = entry = new(skillName, 0);
+        return entry;
+    }
+
+    void Set(ref int field, int value)
+    {
+        if (field == value) return;
+        field = value;
+        SaveData();
+    }
+
+    public int GetSkillLevel(string skillName) => Entry(skillName).level;
+    public void SetSkillLevel(string skillName, int level) => Set(ref Entry(skillName).level, level);
+    public int GetSkillStep(string skillName) => Entry(skillName).step;
+    public void SetSkillStep(string skillName, int step) => Set(ref Entry(skillName).step, step);
+    public int GetSkillState(string skillName) => Entry(skillName).state;
+    public void SetSkillState(string skillName, int state) => Set(ref Entry(skillName).state, state);
+
+    public int GetSkillState(SkillItem itemConfig, int curCharLevel)
+    {
+        if (GetSkillState(itemConfig.id) == WeaponStateConstVal.NONE) SetSkillState(itemConfig.id, WeaponStateConstVal.NEW);
+        return GetSkillState(itemConfig.id);
+    }
+
+    public Dictionary<string, int> GetSkillLvMap() => m_Data.itemMap.Where(skill => skill.Value.state > WeaponStateConstVal.NONE).ToDictionary(skill => skill.Key, skill => skill.Value.level);
+
+    public int CalStep(SkillItem cfg) => CalStep(cfg, GetSkillLevel(cfg.id));
+
+    /// <summary>The step that a level belongs to.</summary>
+    public static int CalStep(SkillItem cfg, int curLv)
+    {
+        for (int i = 0; i < Steps.Count; i++)
+            if (curLv <= Steps[i].maxLevel) return i;
+        return Steps.Count - 1;
+    }
+
+    // ---- upgrades ----
+
+    public int GetTimes() => m_Data.times;
+
+    /// <summary>One more upgrade was bought.</summary>
+    public void SetTimes()
+    {
+        m_Data.times++;
+        SaveData();
+    }
+
+    /// <summary>The price of the next upgrade; none when all are bought.</summary>
+    public ItemDTO? GetSkillUpdateItem() =>
+        TemplateHelper.SkillDataConfig.Get(m_Data.times + 1) is { } row ? new(SpecialItemIdConstVal.GOLD, row.coinCost, BehaviorTypeConstVal.OPT_SKILL_UPDATE) : null;
+
+    public bool CanLevelUp(SkillItem skillItem, bool ignoreHp)
+    {
+        if (ignoreHp && skillItem.id == GameConstVal.SExHp || GetSkillUpdateItem() is not { } price) return false;
+        return Values(GetSkillLevel(skillItem.id) + 1, skillItem.id).Length > 0
+            && skillItem.weight > 0
+            && GameItemFactory.GetInstance().GetItem(price.itemId) >= price.num;
+    }
+
+    public bool LevelUp(string skillName)
+    {
+        int level = GetSkillLevel(skillName);
+        if (level >= TemplateHelper.SkillDataConfig.items.Count) return false;
+        SetSkillLevel(skillName, level + 1);
+        return true;
+    }
+
+    /// <summary>Health rises with the number of upgrades, whatever they were spent on. True when it did.</summary>
+    public bool ResetHpLevel(int hpLevel)
+    {
+        var thresholds = Config.Ints(ConfigKey.HP_SKILL_SECURITY_AT_THE_END);
+        int sure = thresholds.Count(threshold => threshold < m_Data.times), level = Math.Clamp(hpLevel, sure, thresholds.Length);
+        if (level != hpLevel) SetSkillLevel(GameConstVal.SExHp, level);
+        return level > hpLevel;
+    }
+
+    // ---- values ----
+
+    static float[] Values(int level, string skillName) =>
+        TemplateHelper.SkillDataConfig.Get(level) is { } row ? ReflectionUtil.GetValueByProperty<Skill_dataItem, float[]>(skillName, row) ?? [] : [];
+
+    /// <summary>What the skill is worth in a fight.</summary>
+    public float CalSkillParam(string skillName)
+    {
+        int level = GetSkillLevel(skillName);
+        if (level == 0) return TemplateHelper.SkillData.Get(skillName)!.init;
+        return Values(level, skillName)[0] + ReflectionUtil.GetValueByProperty<SkillStepUpItem, float>(skillName, Steps[GetSkillStep(skillName)]);
+    }
+
+    public float GetHitTimeSkillParam() => CalSkillParam(GameConstVal.SExHitTime);
+}

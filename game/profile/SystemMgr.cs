@@ -1,0 +1,93 @@
+namespace Vornic.DataMgr;
+
+/// <summary>The player's whole profile.</summary>
+public class SystemMgr
+{
+    /// <summary>The profile in use.</summary>
+    public static SystemMgr Current { get; private set; } = null!;
+
+    public WeaponMgr m_WeaponMgr;
+    public BaseAttrMgr m_AttrMgr;
+    public PassMgr m_PassMgr;
+    public MiscMgr m_MiscMgr;
+    public SkillMgr m_SkillMgr;
+    public QuestMgr m_QuestMgr;
+    public NewbieGuideMgr m_NewbieGuideMgr;
+    public NpcMgr m_NpcMgr;
+    public CampGuidMgr m_CampGuidMgr;
+    public CampNpcBehaviorMgr m_CampNpcBhvrMgr;
+    public CampResDropMgr m_CampDropMgr;
+
+    public SystemMgr()
+    {
+        Current = this;
+        Saves.Begin();
+        m_WeaponMgr = new();
+        m_AttrMgr = new();
+        m_PassMgr = new();
+        m_QuestMgr = new();
+        m_MiscMgr = new();
+        m_SkillMgr = new();
+        m_NewbieGuideMgr = new();
+        m_NpcMgr = new();
+        m_CampGuidMgr = new();
+        m_CampNpcBhvrMgr = new();
+        m_CampDropMgr = new();
+    }
+
+    /// <summary>What a start of the game, or of a day, changes. Runs once the logo is gone.</summary>
+    public void AfterInit(bool remoteSave)
+    {
+        m_QuestMgr.AfterInit();
+        m_MiscMgr.AfterInit();
+        m_AttrMgr.AfterInit();
+        m_WeaponMgr.AfterInit();
+        m_SkillMgr.AfterInit();
+        m_PassMgr.AfterInit();
+        m_NpcMgr.AfterInit();
+    }
+
+    /// <summary>Reads every record again.</summary>
+    public void ResetData()
+    {
+        m_WeaponMgr.OnInit();
+        m_AttrMgr.OnInit();
+        m_PassMgr.OnInit();
+        m_QuestMgr.OnInit();
+        m_MiscMgr.OnInit();
+        m_SkillMgr.OnInit();
+        m_NewbieGuideMgr.OnInit();
+        m_NpcMgr.OnInit();
+        m_CampNpcBhvrMgr.OnInit();
+        m_CampGuidMgr.OnInit();
+        m_CampDropMgr.OnInit();
+    }
+
+    /// <summary>Forgets the player.</summary>
+    public void ClearData()
+    {
+        m_WeaponMgr.ClearData();
+        m_AttrMgr.ClearData();
+        m_PassMgr.ClearData();
+        m_QuestMgr.ClearData();
+        m_MiscMgr.ClearData();
+        m_SkillMgr.ClearData();
+        m_NewbieGuideMgr.ClearData();
+        m_NpcMgr.ClearData();
+        m_CampGuidMgr.ClearData();
+        m_CampNpcBhvrMgr.ClearData();
+        m_CampDropMgr.ClearData();
+    }
+
+    public WeaponMgr GetWeaponMgr() => m_WeaponMgr;
+    public BaseAttrMgr GetBaseAttrMgr() => m_AttrMgr;
+    public PassMgr GetPassMgr() => m_PassMgr;
+    public MiscMgr GetMiscMgr() => m_MiscMgr;
+    public SkillMgr GetSkillMgr() => m_SkillMgr;
+    public QuestMgr GetQuestMgr() => m_QuestMgr;
+    public NewbieGuideMgr GetNewbieGuideMgr() => m_NewbieGuideMgr;
+    public NpcMgr GetNpcMgr() => m_NpcMgr;
+    public CampGuidMgr GetCampGuidMgr() => m_CampGuidMgr;
+    public CampNpcBehaviorMgr GetCampNpcBehaviorMgr() => m_CampNpcBhvrMgr;
+    public CampResDropMgr GetCampResDropMgr() => m_CampDropMgr;
+}

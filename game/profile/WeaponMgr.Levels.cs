@@ -1,0 +1,88 @@
+namespace Vornic.DataMgr;
+
+// Levels: what the next one costs and gives. The tables have a column for each gun, and one for each quality of the others.
+public partial class WeaponMgr
+{
+    static double[] Gun(int level, string column) => TemplateHelper.GunDataConfig.Get(level) is { } row ? ReflectionUtil.GetValueByProperty<Guns_dataItem, double[]>(column, row) ?? [] : [];
+    static double[] Sub(int level, string column) => TemplateHelper.GunSubDataConfig.Get(level) is { } row ? ReflectionUtil.GetValueByProperty<GunsSub_dataItem, double[]>(column, row) ?? [] : [];
+    static bool IsGun(ItemItem itemConfig) => itemConfig.showtype == ItemTypeConstVal.BASE_MAIN_WEAPON;
+
+    /// <summary>One level more. The price is already paid.</summary>
+    public bool LevelUp(string weaponName)
+    {
+        int next = GetWeaponLevel(weaponName) + 1;
+        bool exists = IsGun(RowOf(weaponName)) ? TemplateHelper.GunDataConfig.Get(next) != null : TemplateHelper.GunSubDataConfig.Get(next) != null;
+        if (exists) SetWeaponLevel(weaponName, next);
+        return exists;
+    }
+
+    /// <summary>0, or the tip that says why a gun can't be levelled.</summary>
+    public int CanLevelUp(string weaponName)
+    {
+        int level = GetWeaponLevel(weaponName);
+        if (GetWeaponOpenState(weaponName) == WeaponStateConstVal.NONE) return 1004;
+        return Gun(level + 1, weaponName).Length == 0 || level >= RowOf(weaponName).maxlv ? 3046 : 0;
+    }
+
+    /// <summary>The same for a second weapon or a pet.</summary>
+    public int CanLevelUpSub(string weaponName)
+    {
+        var row = RowOf(weaponName);
+        if (GetWeaponOpenState(weaponName) == WeaponStateConstVal.NONE) return row.opencondition[0] == FilterTypeConstVal.CUR_ITEM_NUM ? 1008 : 3091;
+        return Sub(GetWeaponLevel(weaponName) + 1, $"base_params_{row.qualevel}").Length == 0 ? 3046 : 0;
+    }
+
+    /// <summary>Whether the mark for an affordable raise is due.</summary>
+    public bool CanUpdateWeapon(ItemItem itemConfig)
+    {
+        GetWeaponOpenState(itemConfig);
+        string name = itemConfig.name;
+        int level = GetWeaponLevel(name);
+        if (!IsGun(itemConfig)) return CanLevelUpSub(name) == 0 && CanPay(Sub(level, $"base_cost_{itemConfig.qualevel}"));
+        if (CanLevelUp(name) != 0) return false;
+        var step = Steps[GetSecondWeaponStep(name)];
+        return CanPay(level == step.maxLevel ? [.. step.stepUpCost.Select(number => (double)number)] : Gun(level, name + "_cost"));
+    }
+
+    static bool CanPay(double[] price)
+    {
+        for (int i = 0; i + 1 < price.Length; i += 2)
+            if (GameItemFactory.GetInstance().GetItem((int)price[i]) < price[i + 1]) return false;
+        return price.Length > 0;
+    }
+
+    public bool CanUpdateWeapon(int itemType)
+    {
+        string? carried = itemType switch
+        {
+            ItemTypeConstVal.BASE_MAIN_WEAPON => m_Data.curMainWeapon,
+            ItemTypeConstVal.SUB_WEAPON => m_Data.curSubWeapon,
+            ItemTypeConstVal.PET => m_Data.curPet,
+            _ => null,
+        };
+        return !string.IsNullOrEmpty(carried) && CanUpdateWeapon(RowOf(carried));
+    }
+
+    public bool HaveNewWeapon(ItemItem itemConfig) => GetWeaponOpenState(itemConfig) && GetWeaponOpenState(itemConfig.name) == WeaponStateConstVal.NEW;
+    public bool HaveNewWeapon(int itemType) => Rows(itemType).Any(HaveNewWeapon);
+
+    // ---- attack ----
+
+    public double GetFightConfigAtk(ItemItem weaponItem) => Gun(GetWeaponLevel(weaponItem.name), weaponItem.name)[0];
+
+    public double GetWpnShowAtk(string wpnName)
+    {
+        var row = RowOf(wpnName);
+        return GetFightConfigAtk(row) * (row.showParam / row.dtime) * Steps[GetSecondWeaponStep(wpnName)].atkParam;
+    }
+
+    /// <summary>At the next level; -1 when there is none.</summary>
+    public double GetNextShowAtk(string wpnName)
+    {
+        var row = RowOf(wpnName);
+        int next = GetWeaponLevel(wpnName) + 1;
+        var values = Gun(next, wpnName);
+        if (values.Length == 0 || next > row.maxlv) return -1;
+        return values[0] * (row.showParam / row.dtime) * Steps[Math.Max(CalStep(row, next), GetWeaponStep(wpnName))].atkParam;
+    }
+}

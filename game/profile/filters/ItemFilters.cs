@@ -1,0 +1,29 @@
+namespace Vornic;
+
+/// <summary>Follows what is owned, up and down: [type, what, how much].</summary>
+public abstract class OwnedFilter : BaseFilter
+{
+    /// <summary>The items that count; the first one gives the text its name.</summary>
+    protected abstract IEnumerable<ItemItem> Items(float[] condition);
+
+    public override bool Filter(float[] condition) => GetDefault(condition) >= condition[2];
+    public override double GetDefault(float[] condition) => Items(condition).Sum(item => GameItemFactory.GetInstance().GetItem(item.id));
+    protected override double Progress(float[] condition, double cur, double amount) => GetDefault(condition);
+
+    string Named(int id, float[] condition, object amount) => Tip(id, Items(condition).FirstOrDefault()?.gamename ?? "", amount);
+    public override string GetUnfinishTips(float[] condition) => Named(3087, condition, condition[2]);
+    public override string GetTinyUnfinishTips(float[] condition) => Named(3088, condition, condition[2]);
+    public override string GetMiddleUnfinishTips(float[] condition) => Named(3089, condition, condition[2]);
+    public override string GetLeftTips(float[] condition) => Named(3087, condition, condition[2] - GetDefault(condition));
+}
+
+public class CurItemNumFilter : OwnedFilter
+{
+    protected override IEnumerable<ItemItem> Items(float[] condition) =>
+        [TemplateHelper.ItemData.Get((int)condition[1]) ?? throw new BussinessException(1, $"A condition asks for item {condition[1]}, which isn't there.")];
+}
+
+public class CurItemNumByTypeFilter : OwnedFilter
+{
+    protected override IEnumerable<ItemItem> Items(float[] condition) => TemplateHelper.ItemTypeMapData.GetValueOrDefault((int)condition[1]) ?? [];
+}
