@@ -3,5 +3,15 @@ namespace Vornic.Content;
 /// <summary>Everything that the rules load by name.</summary>
 public static class GameContent
 {
-    public static void Register() => Templates.AddAll(typeof(GameContent).Assembly);
+    public static void Register()
+    {
+        var here = typeof(GameContent).Assembly;
+        Templates.AddAll(here);
+        Sprites.AddAll(here);
+        Models.AddAll(here);
+        ClipSet.RegisterAll(here);
+        Recipe.AddAll(here);
+        Floor.AddAll(here);
+        Sounds.AddAll(here);
+    }
 }

@@ -1,0 +1,3 @@
+namespace Vornic;
+
+public sealed class BranchFightScene(PassItem passData, int passMode) : FightScene(passData, passMode) { }

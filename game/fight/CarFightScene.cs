@@ -1,0 +1,3 @@
+namespace Vornic;
+
+public sealed class CarFightScene(PassItem passData, int passMode) : FightScene(passData, passMode) { }

@@ -1,0 +1,6 @@
+namespace Vornic;
+
+public class Player : Component
+{
+    public PlayerData m_PlayerData = new();
+}

@@ -1,0 +1,6 @@
+namespace Vornic;
+
+public class PlayerData
+{
+    public void AddDropResIfNotExit(string name, int count) { }
+}

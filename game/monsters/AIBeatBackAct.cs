@@ -1,0 +1,4 @@
+namespace Vornic;
+
+/// <summary>Is pushed by a hit.</summary>
+public sealed class AIBeatBackAct : AiBase { }

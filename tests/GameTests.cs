@@ -1,0 +1,135 @@
+using Vornic.Content;
+
+namespace Vornic.Tests;
+
+/// <summary>The whole game without a window.</summary>
+public class GameTests : IDisposable
+{
+    sealed class Holder : Component;
+
+    readonly Host host;
+
+    public GameTests()
+    {
+        GameContent.Register();
+        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
+        Game.Start();
+        Steps(5);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    static GameCtrl Ctrl => General.mg.gGameCtrl;
+    static BaseScene Scene => General.mg.CurScene;
+
+    void Steps(int count) { for (int i = 0; i < count; i++) host.Step(1 / 30f); }
+
+    static int Nodes(Node node) => 1 + node.Children.Sum(Nodes);
+
+    [Fact]
+    public void AThousandChangesOfSceneLeaveNothingBehind()
+    {
+        int nodes = 0;
+        for (int i = 0; i < 500; i++)
+        {
+            Ctrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+            Steps(2);
+            Assert.IsType<MainFightScene>(Scene);
+            Ctrl.ChangeToMainScene(false);
+            Steps(2);
+            if (i == 0) nodes = Nodes(General.gameRoot);
+        }
+        Assert.Equal(nodes, Nodes(General.gameRoot));
+        Assert.Equal(0, Guard.Faults);
+    }
+
+    [Fact]
+    public void AStageThatDoesNotExistChangesNothing()
+    {
+        var before = Scene;
+        int heard = 0;
+        Events.UIFresh.Listen(() => heard++);
+        Ctrl.ChangeToFightScene(-1, 0);
+        Events.UIFresh.Send();
+        Assert.Same(before, Scene);
+        Assert.Equal(1, heard);
+    }
+
+    [Fact]
+    public void TheClockRunsAgainWhenTheLastPauseHasEnded()
+    {
+        var owner = new Node("owner").Add<Holder>();
+        Scene.Resume();                    // one too many does no harm
+        Scene.Pause();
+        Scene.Pause(owner);
+        Scene.Resume();
+        Assert.Equal(0, BaseScene.TimeScale);
+        owner.Node.Destroy();              // takes its pause along
+        Steps(1);
+        Assert.Equal(1, BaseScene.TimeScale);
+    }
+
+    [Fact]
+    public void AnOldSceneCannotStopTheNewOne()
+    {
+        var old = Scene;
+        old.Pause();
+        Ctrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        old.Pause();
+        old.Resume();
+        old.Pause();
+        Assert.Equal(1, BaseScene.TimeScale);
+        Scene.Pause();
+        Assert.Equal(0, BaseScene.TimeScale);
+    }
+
+    [Fact]
+    public void AFailedStartSaysWhyAndCanBeLeft()
+    {
+        string table = Path.Combine(TemplateHelper.Folder, "Item.csv"), away = table + ".away";
+        File.Move(table, away);
+        try
+        {
+            using var other = new Host();
+            Game.Start();
+            for (int i = 0; i < 5; i++) other.Step(1 / 30f);
+            var notice = General.gameRoot.Find("StartFailure");
+            Assert.Contains(notice!.GetAll<Text>(), text => text.Content.Contains("Item.csv"));
+            Input.PutFinger(1, Widgets.ToScreen(notice.Get<StartFailure>()!.Quit.Node));
+            other.Step(1 / 30f);
+            Input.LiftFinger(1);
+            other.Step(1 / 30f);
+            Assert.True(Host.Quitting);
+        }
+        finally { File.Move(away, table); }
+    }
+
+    [Fact]
+    public void WhateverThePlayerDoesTheGameGoesOn()
+    {
+        var dice = new Dice(3);
+        for (int i = 0; i < 2000; i++)
+        {
+            switch (dice.Range(0, 10))
+            {
+                case 0: Ctrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0); break;
+                case 1: Ctrl.ChangeToMainScene(dice.Hit(.3f)); break;
+                case 2: World.Focus(false); break;
+                case 3: Time.Start = Time.Start.AddHours(2); World.Focus(true); break;
+                case 4: Input.PressKey(Key.Escape, true); Steps(1); Input.PressKey(Key.Escape, false); break;
+                // A scripted moment that is cut off with whatever ran it.
+                case 5: var act = new Node("act").Add<Holder>(); Scene.Pause(act); Ctrl.AddGlobalTouchMask(act); act.Node.Destroy(dice.Range(0, .2f)); break;
+                case 6: General.camerMoveToBossHelper.StartReborn(); break;
+                default: Steps(dice.Range(1, 5)); break;
+            }
+        }
+        Steps(90);
+        Assert.Equal(0, Guard.Faults);
+        Assert.False(Ctrl.GetHasGlobalTouchMask());
+        Assert.Equal(1, BaseScene.TimeScale);
+        int ticks = 0;
+        Scene.GetTimerMgr()!.AddTimer(.1f, 1, (_, _) => ticks++);
+        Steps(5);
+        Assert.Equal(1, ticks);
+    }
+}

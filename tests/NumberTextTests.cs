@@ -1,0 +1,33 @@
+namespace Vornic.Tests;
+
+public class NumberTextTests
+{
+    [Theory]
+    [InlineData(9999.4, "9999", "9999")]
+    [InlineData(10000, "10.00k", "10000")]
+    [InlineData(123456, "123.5k", "123456")]
+    [InlineData(999999, "1000.0k", "999999")]
+    [InlineData(1000000, "1000.0k", "1000k")]
+    [InlineData(1234567, "1.235m", "1235k")]
+    [InlineData(12345678, "12.35m", "12346k")]
+    [InlineData(1.5e12, "1.500t", "1500b")]
+    public void Amounts(double money, string precise, string whole)
+    {
+        Assert.Equal(precise, UiTools.FormateMoney(money));
+        Assert.Equal(whole, UiTools.FormateMoneyUP(money));
+    }
+
+    [Theory]
+    [InlineData(75.5f, "1:15.50")]
+    [InlineData(2.3f, "0:02.29")]
+    [InlineData(3600, "60:00.00")]
+    public void Times(float seconds, string text) => Assert.Equal(text, UiTools.FormatTime(seconds));
+
+    [Theory]
+    [InlineData(0, 1, 270)]
+    [InlineData(0, -1, 90)]
+    [InlineData(1, 0, 360)]
+    [InlineData(-1, 0, 180)]
+    public void TurnsAreCountedClockwise(float x, float y, float degrees) =>
+        Assert.Equal(degrees, EZMath.SignedAngleBetween(Vector3.UnitX, new(x, y, 0)), 3);
+}

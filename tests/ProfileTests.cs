@@ -1,0 +1,302 @@
+using Vornic.Content;
+using Vornic.DataMgr;
+
+namespace Vornic.Tests;
+
+/// <summary>The player's progress, in the whole game without a window and with its real tables.</summary>
+public class ProfileTests : IDisposable
+{
+    static readonly DateTime Noon = new(2030, 5, 6, 12, 0, 0);
+
+    readonly string folder = Directory.CreateTempSubdirectory("vornic").FullName;
+    readonly List<string> log = [];
+    Host host = null!;
+    SystemMgr profile = null!;
+
+    static GameItemFactory Items => GameItemFactory.GetInstance();
+
+    public ProfileTests()
+    {
+        GameContent.Register();
+        Log.Written += Hear;
+        Start(Noon);
+    }
+
+    void Hear(string kind, string line) { lock (log) log.Add(line); }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Log.Written -= Hear;
+        Directory.Delete(folder, true);
+    }
+
+    /// <summary>Ends the run, if there is one, and starts the game at that time.</summary>
+    void Start(DateTime at)
+    {
+        host?.Dispose();
+        host = new(new() { Seed = 1, DataFolder = folder, Start = at });
+        Game.Start();
+        host.Step(.03f);
+        profile = General.mg.gSystemMgr;
+        profile.AfterInit(true);
+    }
+
+    string[] Records() =>
+    [
+        Json.Write(profile.m_AttrMgr.m_Data), Json.Write(profile.m_WeaponMgr.m_Data), Json.Write(profile.m_PassMgr.m_Data), Json.Write(profile.m_QuestMgr.m_Data),
+        Json.Write(profile.m_MiscMgr.m_Data), Json.Write(profile.m_SkillMgr.m_Data), Json.Write(profile.m_NewbieGuideMgr.m_Data), Json.Write(profile.m_NpcMgr.m_Data),
+    ];
+
+    void Play()
+    {
+        foreach (var item in TemplateHelper.ItemData.items) if (item.showtype is not (>= 3 and <= 6)) Items.AddItem(new ItemDTO(item.id, 7, 0));
+        for (int stage = 0; stage < 4; stage++)
+        {
+            profile.m_PassMgr.EnterPass();
+            profile.m_PassMgr.GameSucess(profile.m_PassMgr.GetCurPassId(), 0, 60);
+        }
+        profile.m_WeaponMgr.GetWeaponOpenState(TemplateHelper.ItemData.Get(1102)!);
+        profile.m_MiscMgr.AddDialogue(1007);
+    }
+
+    // ---- files ----
+
+    [Fact]
+    public void ARecordIsTheSameAfterLoadingAndSavingAgain()
+    {
+        Play();
+        string[] before = Records();
+        Saves.Flush();
+        profile.ResetData();
+        Assert.Equal(before, Records());
+        var files = Directory.GetFiles(Path.Combine(folder, "gamedata")).Where(file => Path.GetExtension(file) == "").ToDictionary(file => file, File.ReadAllText);
+        profile.m_AttrMgr.SaveData();
+        profile.m_WeaponMgr.SaveData();
+        profile.m_PassMgr.SaveData();
+        Saves.Flush();
+        Assert.All(files, file => Assert.Equal(file.Value, File.ReadAllText(file.Key)));
+    }
+
+    public static TheoryData<string, Action<string>> Damages => new()
+    {
+        { "cut off", path => File.WriteAllText(path, File.ReadAllText(path)[..40]) },
+        { "one character", path => { char[] text = File.ReadAllText(path).ToCharArray(); text[30] ^= (char)1; File.WriteAllText(path, new(text)); } },
+        { "empty", path => File.WriteAllText(path, "") },
+        { "lost", File.Delete },
+    };
+
+    [Theory]
+    [MemberData(nameof(Damages), DisableDiscoveryEnumeration = true)]
+    public void ADamagedFileFallsBackToTheOneBeforeIt(string kind, Action<string> damage)
+    {
+        foreach (int gold in new[] { 100, 20 })
+        {
+            Items.AddItem(new ItemDTO(SpecialItemIdConstVal.GOLD, gold, 0));
+            Saves.Flush();
+        }
+        damage(Path.Combine(folder, "gamedata", "attr"));
+        log.Clear();
+        profile.ResetData();
+        Assert.True(Items.GetItem(SpecialItemIdConstVal.GOLD) == 100, kind);
+        Assert.Contains(log, line => line.Contains("attr") && line.Contains("copy"));
+    }
+
+    [Fact]
+    public void ManySavesOfAFrameAreOneWrite()
+    {
+        Saves.Flush();
+        string path = Path.Combine(folder, "gamedata", "attr");
+        var before = File.GetLastWriteTimeUtc(path);
+        for (int i = 0; i < 1000; i++) Items.AddItem(new ItemDTO(SpecialItemIdConstVal.GOLD, 1, 0));
+        Assert.Equal(before, File.GetLastWriteTimeUtc(path));
+        host.Step(.03f);
+        Start(Noon.AddMinutes(1));
+        Assert.Equal(1000, Items.GetItem(SpecialItemIdConstVal.GOLD));
+    }
+
+    // ---- spending ----
+
+    [Fact]
+    public void SpendingTakesExactlyWhenItGives()
+    {
+        foreach (var item in TemplateHelper.ItemData.items)
+        {
+            if (item.showtype is >= 3 and <= 6) continue;
+            Items.AddItem(new ItemDTO(item.id, 5, 0));
+            bool isWeapon = ItemTypeConstVal.isWeapon(item.showtype);
+            foreach (double change in new[] { 1, -.5, 0 })   // more than there is, less than there is, all of it
+            {
+                double held = Items.GetItem(item.id);
+                foreach (double amount in new[] { held + change, 0, -1 })
+                {
+                    if (amount != Math.Floor(amount)) continue;
+                    double before = Items.GetItem(item.id);
+                    var price = new ItemDTO(item.id, amount, 0);
+                    bool paid = Items.ReduceItem(price);
+                    string what = $"{item.name}: {amount} of {before}";
+                    Assert.True(paid == (!isWeapon && amount >= 0 && amount <= before), what);
+                    Assert.True(Items.GetItem(item.id) == (paid ? before - amount : before), what);
+                    Assert.True(price.result == paid && price.after == Items.GetItem(item.id) && price.num == Math.Abs(amount), what);
+                }
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(true, 7001, 60, 7001, 40)]
+    [InlineData(false, 7001, 60, 7001, 60)]   // each is there, but not both
+    [InlineData(false, 7001, 60, 7002, 1)]
+    [InlineData(false, 7001, 110, 7001, -10)]
+    public void APriceOfSeveralItemsIsPaidWholeOrNotAtAll(bool paid, params int[] price)
+    {
+        Items.AddItem(new ItemDTO(7001, 100, 0));
+        Assert.Equal(paid, Items.ReduceItem(Items.DealItems(price, 0)!));
+        Assert.Equal(paid ? 0 : 100, Items.GetItem(7001));
+    }
+
+    // ---- time ----
+
+    [Fact]
+    public void DaysAreCountedOnceAndNeverLostWhateverTheClockDoes()
+    {
+        profile.m_PassMgr.EnterCarPass();
+        profile.m_MiscMgr.adBoxTimes = 3;
+        foreach (var (at, days, inARow, cars, ads) in new[]
+        {
+            (Noon.AddHours(11), 1, 1, 1, 3),                        // the same evening
+            (new DateTime(2030, 5, 7, 5, 59, 0), 2, 2, 1, 0),       // midnight has passed, but not six o'clock
+            (new DateTime(2030, 5, 7, 6, 0, 0), 2, 2, 0, 0),
+            (new DateTime(2030, 5, 6, 23, 30, 0), 2, 2, 0, 0),      // the clock went back over midnight
+            (new DateTime(2030, 5, 7, 0, 10, 0), 2, 2, 0, 0),
+            (new DateTime(2030, 5, 10, 8, 0, 0), 3, 1, 0, 0),
+        })
+        {
+            Start(at);
+            var misc = profile.m_MiscMgr;
+            Assert.Equal((at, days, inARow, cars, ads), (at, misc.GetSumLoginDayNum(), misc.GetContinousLoginDayNum(), profile.m_PassMgr.m_Data.enterCarPassTimes, misc.adBoxTimes));
+        }
+    }
+
+    [Fact]
+    public void EnergyGrowsWithTimeAndKeepsWhatHasBegun()
+    {
+        int seconds = Config.Int(ConfigKey.ENERGY_FRESH_SECONDS), limit = Config.Int(ConfigKey.ENERGY_LIMIT), growth = Config.Int(ConfigKey.ENEGRY_FRESH_PARAMS);
+        Assert.Equal(0, growth);
+        Assert.Equal(limit, Items.GetItem(SpecialItemIdConstVal.ENERGY));
+        Assert.True(Items.ReduceItem(new ItemDTO(SpecialItemIdConstVal.ENERGY, 10, 0)));
+        foreach (var (after, energy) in new[] { (.9, limit - 10), (3.5, limit - 7), (2.0, limit - 7), (4.1, limit - 6), (100.0, limit) })
+        {
+            Start(Noon.AddSeconds(seconds * after));
+            Assert.Equal((after, energy), (after, (int)Items.GetItem(SpecialItemIdConstVal.ENERGY)));
+        }
+        Assert.Equal(-1000, profile.m_AttrMgr.GetNextFreshTime());
+    }
+
+    [Fact]
+    public void DailyQuestsStartOverOnANewDayOnly()
+    {
+        QuestItemDTO Daily() => profile.m_QuestMgr.GetQuestItemDTO(2001)!;
+        while (Daily().state == QuestStateConstVal.UNFINISH) profile.AfterInit(true);   // it asks for entries into the game
+        Assert.True(profile.m_QuestMgr.ReceiveQuest(2001, 2, 0));
+        Assert.False(profile.m_QuestMgr.ReceiveQuest(2001, 2, 0));
+        Assert.Equal(1000, Items.GetItem(SpecialItemIdConstVal.GOLD));
+        Start(Noon.AddHours(2));
+        Assert.Equal(QuestStateConstVal.RECEIVED, Daily().state);
+        Start(Noon.AddHours(13));
+        Assert.Equal(QuestStateConstVal.UNFINISH, Daily().state);
+    }
+
+    // ---- progress ----
+
+    [Fact]
+    public void WinningGoesOnToTheEndOfTheLine()
+    {
+        var passes = profile.m_PassMgr;
+        int first = passes.GetCurPassId();
+        passes.GameSucess(first, 0, 60);
+        passes.GameSucess(first, 0, 60);   // played again
+        Assert.Equal(first + 1, passes.GetCurPassId());
+        for (int i = 0; i < 300; i++) passes.GameSucess(passes.GetCurPassId(), 0, 60);
+        Assert.Equal(TemplateHelper.m_MaxNormalId, passes.GetCurPassId());
+        Assert.True(passes.GetHasPassedMaxPass());
+    }
+
+    [Fact]
+    public void AGunOpensByItsConditionAtTheLevelOfTheBest()
+    {
+        var guns = profile.m_WeaponMgr;
+        var next = TemplateHelper.GetItemDataByName("weapon_mg")!;
+        guns.SetWeaponLevel("weapon_ak47", 9);
+        Assert.False(guns.GetWeaponOpenState(next));
+        while (!FilterFactory.m_Instance.Filter(next.opencondition)) profile.m_PassMgr.GameSucess(profile.m_PassMgr.GetCurPassId(), 0, 60);
+        Assert.True(guns.HaveNewWeapon(next));
+        Assert.Equal((9, "weapon_ak47", "weapon_mg"), (guns.GetWeaponLevel("weapon_mg"), guns.StartWeapon, guns.EndWeapon));
+    }
+
+    [Theory]
+    [InlineData("earned", true)]
+    [InlineData("closed", false)]
+    [InlineData("failed", false)]
+    [InlineData("none", false)]
+    public void AnAdvertisementAnswersOnce(string setting, bool earned)
+    {
+        Prefs.Set("ads", setting);
+        Start(Noon);
+        for (int i = 0; i < 5; i++) host.Step(.03f);
+        List<bool> answers = [];
+        General.adManager.ShowRewardAd(answers.Add);
+        Assert.Empty(answers);
+        for (int i = 0; i < 10; i++) host.Step(.03f);
+        Assert.Equal([earned], answers);
+    }
+
+    [Theory]
+    [InlineData(100, 50, 0, true, 100, 50, 0)]
+    [InlineData(70, 50, 6, true, 70, 50, 6)]     // a stand-in is worth five
+    [InlineData(68, 50, 9, true, 65, 50, 7)]
+    [InlineData(68, 50, 6, false, 0, 0, 0)]
+    [InlineData(100, 0, 10, true, 100, 0, 10)]
+    [InlineData(70, 20, 11, false, 0, 0, 0)]     // enough for one of the two
+    public void AStandInMakesUpForMissingMaterial(int wood, int stone, int medals, bool bought, int woodPaid, int stonePaid, int medalsPaid)
+    {
+        (int Id, int Held, int Paid)[] price = [(90004, wood, woodPaid), (90003, stone, stonePaid), (7005, medals, medalsPaid)];
+        foreach (var (id, held, _) in price) Items.AddItem(new ItemDTO(id, held, 0));
+        var grenade = TemplateHelper.GetItemDataByName("weapon_hgrenade")!;
+        Assert.Equal(bought, profile.m_WeaponMgr.UpdateSecondWpn(grenade));
+        Assert.Equal(bought ? 1 : 0, profile.m_WeaponMgr.GetSecondWeaponStep(grenade));
+        Assert.All(price, item => Assert.Equal(item.Held - item.Paid, Items.GetItem(item.Id)));
+    }
+
+    [Theory]
+    [InlineData(true, 0f)]
+    [InlineData(true, 3f, 2f)]
+    [InlineData(false, 3f, 3f)]
+    [InlineData(false, 9f, 3f)]
+    [InlineData(true, 11f, 7001f, 100f)]
+    [InlineData(false, 11f, 7001f, 101f)]
+    [InlineData(true, 19f, 7f, 100f)]
+    [InlineData(true, 10f, 1f, 1f)]
+    [InlineData(false, 10f, 1f, 0f)]
+    [InlineData(false, 18f, 1f)]
+    [InlineData(false, 21f, 1f)]
+    public void ConditionsMeasureTheProfile(bool met, params float[] condition)
+    {
+        Items.AddItem(new ItemDTO(7001, 100, 0));
+        profile.m_PassMgr.SetCurPassId(TemplateHelper.m_MinNormalId + 2);
+        Assert.Equal(met, FilterFactory.m_Instance.Filter(condition));
+    }
+
+    [Fact]
+    public void AGunSitsInOneSlotOnly()
+    {
+        var guns = profile.m_WeaponMgr;
+        foreach (string name in new[] { "weapon_mg", "weapon_shotgun", "weapon_awp" }) guns.GetWeaponLevel(name);
+        guns.InlaidWpn(1, "weapon_mg", "weapon_shotgun");
+        guns.InlaidWpn(2, "weapon_awp", "weapon_shotgun");
+        guns.InlaidWpn(1, "weapon_shotgun", "weapon_mg");      // it sits in a slot itself
+        guns.InlaidWpn(3, "weapon_awp", "weapon_ak47");        // that one is carried
+        Assert.Empty(guns.GetInlaidWpnList("weapon_mg"));
+        Assert.Equal(["weapon_shotgun"], guns.GetInlaidWpnList("weapon_awp"));
+    }
+}

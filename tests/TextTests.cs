@@ -1,0 +1,70 @@
+namespace Vornic.Tests;
+
+public sealed class TextTests
+{
+    static string[] Lines(string text, Vector2 box, bool wraps = false, float size = 40)
+    {
+        var laid = new TextLayout(text, "", size);
+        laid.Fit(box, wraps);
+        var lines = new List<string>();
+        foreach (var (from, to, _) in laid.Lines)
+        {
+            var line = "";
+            for (int i = from; i < to; i++) line += char.ConvertFromUtf32(laid.Signs[i].Rune);
+            lines.Add(line);
+        }
+        return [.. lines];
+    }
+
+    [Theory]
+    [InlineData("Get")]
+    [InlineData("Claim the reward")]
+    [InlineData("Belohnungsübersicht abholen und danach weiterspielen")]
+    [InlineData("Получить вознаграждение за просмотр рекламы")]
+    [InlineData("升级武器可以造成更多伤害，击败更多的怪物。")]
+    [InlineData("무기를 업그레이드하여 더 많은 피해를 입히세요")]
+    [InlineData("Donaudampfschifffahrtsgesellschaftskapitän")]
+    [InlineData("one\ntwo\nthree\nfour")]
+    public void Text_never_runs_over_its_box(string text)
+    {
+        foreach (var box in new Vector2[] { new(300, 50), new(200, 120), new(90, 40), new(700, 30) })
+            foreach (bool wraps in new[] { false, true })
+            {
+                var laid = new TextLayout(text, "", 40);
+                laid.Fit(box, wraps);
+                Assert.True(laid.Width <= box.X + .1f && laid.Height <= box.Y * 1.07f, $"{laid.Width} × {laid.Height} in {box}");
+                Assert.InRange(laid.Scale, .05f, 1);
+            }
+    }
+
+    [Fact]
+    public void It_shrinks_a_little_before_it_breaks()
+    {
+        float whole = new TextLayout("Claim reward", "", 40).Natural.X;
+        Assert.Single(Lines("Claim reward", new(whole * .85f, 100)));
+        Assert.Equal(["Claim", "reward"], Lines("Claim reward", new(whole * .6f, 100)));
+        Assert.Equal(["Claim", "reward"], Lines("Claim reward", new(whole * .85f, 100), wraps: true));
+    }
+
+    [Fact]
+    public void Chinese_breaks_anywhere_but_before_its_stops()
+    {
+        foreach (float width in new[] { 130f, 170, 210, 250, 290 })
+            foreach (var line in Lines("获得金币，升级武器（免费）。继续！", new(width, 400), wraps: true))
+            {
+                Assert.DoesNotContain(line[0], "，）。！");
+                Assert.NotEqual('（', line[^1]);
+            }
+    }
+
+    [Fact]
+    public void Tags_colour_and_size_and_unknown_ones_are_shown()
+    {
+        var plain = new TextLayout("a10b<c>", "", 40);
+        var tagged = new TextLayout("a<color=#ff8000><size=80>10</size></color>b<c>", "", 40);
+        Assert.Equal(plain.Signs.Length, tagged.Signs.Length);
+        Assert.Equal((0xff8000u, 80f), (tagged.Signs[1].Color, tagged.Signs[1].Size));
+        Assert.Null(tagged.Signs[3].Color);
+        Assert.True(tagged.Natural.X > plain.Natural.X);
+    }
+}

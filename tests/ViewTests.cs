@@ -1,0 +1,89 @@
+namespace Vornic.Tests;
+
+public sealed class ViewTests : IDisposable
+{
+    public sealed class Window : View
+    {
+        public Button Btn1 = null!;
+        public Text Title = null!;
+        public Node Level = null!;
+        public Cells<Item> item = null!;
+        [Optional] public Image? Missing;
+        public bool ReadyInCreate;
+        protected internal override void OnCreate() => ReadyInCreate = Btn1 != null && Title != null && Level != null && item != null;
+    }
+
+    public sealed class Item : View { public Text Title = null!; }
+    public sealed class Faulty : View { public Button Btn1 = null!; public Text Title = null!; }
+
+    readonly Host host = new(new() { Seed = 1 });
+    public void Dispose() => host.Dispose();
+
+    static Node Widget<T>(Node parent, string name) where T : Component, new()
+    {
+        var node = new Node(name, parent);
+        node.Add<Area>();
+        node.Add<T>();
+        return node;
+    }
+
+    static Node Build()
+    {
+        var window = new Node("Window");
+        window.Add<Area>();
+        window.Add<Window>();
+        var list = Widget<Image>(window, "list");
+        var item = Widget<Item>(list, "item");
+        Widget<Text>(item, "Title").Get<Text>()!.Content = "cell";
+        item.Active = false;
+        var group = Widget<Image>(window, "group");
+        Widget<Button>(group, "m_Btn1");
+        Widget<Text>(group, "Title").Get<Text>()!.Content = "window";
+        Widget<Image>(group, "i_Level");
+        return window;
+    }
+
+    [Fact]
+    public void Fields_take_the_nodes_of_their_names_but_not_those_of_nested_views()
+    {
+        Templates.Add("Test/View", Build);
+        var window = Templates.Find("Test/View")!.Copy().Get<Window>()!;
+        Assert.True(window.ReadyInCreate);
+        Assert.Equal("window", window.Title.Content);
+        Assert.Equal("cell", window.item.Template.Title.Content);
+        Assert.Same(window.Node, window.Btn1.Node.Root);
+        Assert.Null(window.Missing);
+        Assert.Equal(0, Guard.Faults);
+    }
+
+    [Fact]
+    public void A_field_without_its_node_is_an_error_that_names_both()
+    {
+        var faults = new List<string>();
+        var node = Templates.Build(() => { var n = new Node("Shop"); n.Add<Faulty>(); Widget<Image>(n, "Title"); return n; });
+        View.FillAll(node, faults);
+        Assert.Collection(faults, f => { Assert.Contains("Btn1", f); Assert.Contains("Shop", f); }, f => { Assert.Contains("Title", f); Assert.Contains("Text", f); });
+    }
+
+    [Fact]
+    public void Cells_are_copied_used_again_and_dropped_when_gone()
+    {
+        Templates.Add("Test/View", Build);
+        var cells = Templates.Find("Test/View")!.Copy().Get<Window>()!.item;
+        Item first = cells.GetInstance(), second = cells.GetInstance();
+        var order = cells.Template.Node.Parent!.Children;
+        Assert.Equal([cells.Template.Node, second.Node, first.Node], order);
+        Assert.NotSame(first.Title, second.Title);
+
+        first.Node.Active = second.Node.Active = true;
+        Assert.True(cells.CacheInstance(first));
+        Assert.False(cells.CacheInstance(first));
+        Assert.True(cells.CacheInstance(second));
+        Assert.False(cells.CacheInstance(null));
+        first.Node.Destroy();
+        var again = cells.GetInstance();
+        Assert.Same(second, again);
+        Assert.False(again.Node.Active);
+        Assert.NotSame(second, cells.GetInstance());
+    }
+}

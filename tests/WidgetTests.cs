@@ -1,0 +1,262 @@
+namespace Vornic.Tests;
+
+public sealed class WidgetTests : IDisposable
+{
+    readonly Host host = new(new() { Seed = 1 });
+    public void Dispose() => host.Dispose();
+
+    static Node Canvas(int order = 0, int width = 1080, int height = 1920)
+    {
+        (Screen.Width, Screen.Height) = (width, height);
+        var node = new Node("Canvas");
+        node.Add<Area>();
+        node.Add<Canvas>().Order = order;
+        return node;
+    }
+
+    static Node Box(Node parent, float width, float height, string name = "box")
+    {
+        var node = new Node(name, parent);
+        node.Add<Area>().Size = new(width, height);
+        node.Add<Image>();
+        return node;
+    }
+
+    static Node Pad(Node parent, Action click, float width = 200, float height = 100, string name = "pad")
+    {
+        var node = Box(parent, width, height, name);
+        node.Add<Button>().AddClick(click);
+        return node;
+    }
+
+    void Tap(Vector2 at, int finger = 0)
+    {
+        Input.PutFinger(finger, at);
+        host.Step(.02f);
+        Input.LiftFinger(finger);
+        host.Step(.02f);
+    }
+
+    static void Near(Vector2 wanted, Vector2 is_) => Assert.True((wanted - is_).Length() < .01f, $"wanted {wanted}, is {is_}");
+
+    [Theory]
+    [InlineData(1080, 1920, 1920)]
+    [InlineData(540, 960, 1920)]
+    [InlineData(1080, 2160, 2160)]
+    public void A_canvas_is_1080_wide_and_10_units_of_space_high(int width, int height, float high)
+    {
+        var canvas = Canvas(0, width, height);
+        Near(new(1080, high), canvas.Area!.Actual);
+        var corner = Box(canvas, 100, 100).TopRight(0, 0);
+        Near(new(5f * width / height, 5), Flat(corner.ToWorld(new(corner.Area!.High, 0))));
+        Near(new Vector2(width, height), 2 * Widgets.ToScreen(canvas));
+    }
+
+    static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
+
+    [Fact]
+    public void Anchors_stretch_and_corners_follow_the_parent()
+    {
+        var parent = Box(Canvas(), 400, 300);
+        var fill = Box(parent, 0, 0).Fill(10, 20, 30, 40);
+        var corner = Box(parent, 50, 40).TopLeft(5, 6);
+        var wide = Box(parent, 50, 40).FillWidth(10, 30).Bottom(7);
+        Near(new(360, 240), fill.Area!.Actual);
+        Near(new(-10, -10), Flat(fill.LocalPosition));
+        Near(new(-170, 124), Flat(corner.LocalPosition));
+        Near(new(360, 40), wide.Area!.Actual);
+        Near(new(-10, -123), Flat(wide.LocalPosition));
+
+        parent.Area!.Size = new(600, 500);
+        Near(new(560, 440), fill.Area.Actual);
+        Near(new(-270, 224), Flat(corner.LocalPosition));
+        Near(new(-10, -223), Flat(wide.LocalPosition));
+    }
+
+    [Fact]
+    public void Something_flies_from_one_canvas_to_a_widget_of_another()
+    {
+        var coin = Box(Canvas(1), 50, 50).At(-300, -500);
+        var other = Canvas(2);
+        var holder = Box(other, 200, 200).At(100, 100);
+        holder.LocalScale = new(.5f);
+        var counter = Box(holder, 50, 50).At(40, 60);
+        coin.Position = counter.Position;
+        Near(Widgets.ToScreen(counter), Widgets.ToScreen(coin));
+        Near(new(120, 130), coin.Area!.Place);
+
+        coin.SetParent(holder);   // keeps its place and size
+        Near(Widgets.ToScreen(counter), Widgets.ToScreen(coin));
+        Near(new(40, 60), Flat(coin.LocalPosition));
+    }
+
+    [Fact]
+    public void A_window_with_a_canvas_of_its_own_looks_the_same_under_another_and_alone()
+    {
+        var window = new Node("window");
+        window.Add<Area>().Stretch();
+        var inner = new Node("Canvas1", window);
+        inner.Add<Area>().Stretch();
+        inner.Add<Canvas>().Order = 3;
+        var box = Box(inner, 100, 100).TopRight(0, 0);
+        Near(new(1030, 1870), Widgets.ToScreen(box));
+        window.SetParent(Canvas(), keepPlace: false);
+        Near(new(1030, 1870), Widgets.ToScreen(box));
+        window.SetParent(null, keepPlace: false);
+        inner.LocalScale = Vector3.One;
+        host.Step(.02f);
+        Near(new(1030, 1870), Widgets.ToScreen(box));
+    }
+
+    [Fact]
+    public void Layouts_skip_hidden_children_and_grow_from_the_inside_out()
+    {
+        var outer = Box(Canvas(), 500, 100);
+        outer.Add<Layout>(l => (l.Gap, l.Grows, l.Margin) = (new(10), true, new(0, 5, 0, 5)));
+        var grid = Box(outer, 320, 10);
+        grid.Add<Layout>(l => (l.Flow, l.Cell, l.Columns, l.Gap, l.Grows) = (Flow.Grid, new(100, 50), 3, new(10), true));
+        var cells = Enumerable.Range(0, 5).Select(_ => Box(grid, 1, 1)).ToList();
+        Box(outer, 100, 70);
+        cells[0].Active = false;
+        host.Step(.02f);
+        Near(new(320, 110), grid.Area!.Actual);
+        Near(new(500, 5 + 110 + 10 + 70 + 5), outer.Area!.Actual);
+        Near(new(-110, 30), Flat(cells[1].LocalPosition));
+        Near(new(-110, -30), Flat(cells[4].LocalPosition));
+
+        cells[1].Destroy();
+        host.Step(.02f);
+        Near(new(320, 50), grid.Area.Actual);
+    }
+
+    [Fact]
+    public void The_topmost_widget_takes_the_finger()
+    {
+        var heard = new List<string>();
+        var low = Canvas(1);
+        Pad(low, () => heard.Add("low"));
+        var high = Canvas(5);
+        var cover = Pad(high, () => heard.Add("high"));
+        var middle = new Vector2(540, 960);
+        Tap(middle);
+        cover.Get<Image>()!.TakesTouches = false;
+        Tap(middle);
+        cover.Get<Image>()!.TakesTouches = true;
+        cover.Add<Group>().TakesTouches = false;
+        Tap(middle);
+        cover.Get<Group>()!.TakesTouches = true;
+        cover.Get<Button>()!.Usable = false;   // still covers what is below
+        Tap(middle);
+        Assert.Equal(["high", "low", "low"], heard);
+    }
+
+    [Fact]
+    public void Two_fingers_in_one_frame_click_a_button_that_hides_itself_only_once()
+    {
+        int clicks = 0;
+        Node? button = null;
+        button = Pad(Canvas(), () => { clicks++; button!.Active = false; });
+        Input.PutFinger(0, new(500, 960));
+        Input.PutFinger(1, new(580, 960));
+        host.Step(.02f);
+        Input.LiftFinger(0);
+        Input.LiftFinger(1);
+        host.Step(.02f);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void A_finger_that_slides_off_clicks_nothing_and_is_told_where_it_enters()
+    {
+        var heard = new List<string>();
+        var canvas = Canvas();
+        var left = Pad(canvas, () => heard.Add("click")).At(-200, 0);
+        var right = Box(canvas, 200, 100).At(200, 0);
+        left.Add<Pointer>().Exit += _ => heard.Add("left");
+        right.Add<Pointer>().Enter += _ => heard.Add("entered");
+        Input.PutFinger(0, new(340, 960));
+        host.Step(.02f);
+        Input.PutFinger(0, new(740, 960));
+        host.Step(.02f);
+        Input.LiftFinger(0);
+        host.Step(.02f);
+        Assert.Equal(["left", "entered"], heard);
+    }
+
+    [Fact]
+    public void A_drag_scrolls_and_does_not_click()
+    {
+        int clicks = 0;
+        var view = Box(Canvas(), 400, 400);
+        var content = Box(view, 400, 1000).Pivot(.5f, 1).Top(0);
+        view.Add<ScrollView>(s => s.Content = content);
+        Pad(content, () => clicks++, 400, 100).Top(0);
+        Pad(content, () => clicks += 100, 400, 100).Top(600);   // outside the view
+        var scroll = view.Get<ScrollView>()!;
+        Assert.Equal(1, scroll.Part.Y, .001f);
+
+        Input.PutFinger(0, new(540, 1100));
+        host.Step(.02f);
+        for (int i = 1; i <= 10; i++) { Input.PutFinger(0, new(540, 1100 + i * 20)); host.Step(.02f); }
+        Input.LiftFinger(0);
+        host.Step(.02f);
+        Assert.Equal(0, clicks);
+        float lifted = scroll.Part.Y;
+        Assert.InRange(lifted, .5f, .75f);
+        for (int i = 0; i < 100; i++) host.Step(.02f);
+        Assert.InRange(scroll.Part.Y, 0, lifted - .05f);   // it glided on, and stays inside
+
+        scroll.Part = Vector2.One;
+        Tap(new(540, 1110));
+        Tap(new(540, 510));
+        Assert.Equal(1, clicks);
+        scroll.Show(content.Children[1]);
+        Tap(new(540, 960));
+        Assert.Equal(101, clicks);
+    }
+
+    [Fact]
+    public void Sliders_fields_and_sticks_follow_fingers_and_keys()
+    {
+        var canvas = Canvas();
+        int changes = 0;
+        var slider = Box(canvas, 400, 40).At(0, 400).Add<Slider>();
+        slider.Changed += _ => changes++;
+        Tap(new(640, 1360));
+        slider.Value = slider.Value;
+        Assert.Equal((.75f, 1), (slider.Value, changes));
+
+        var field = Box(canvas, 400, 40).At(0, 200).Add<InputField>(f => f.Limit = 4);
+        Input.Type("no");
+        host.Step(.02f);
+        Tap(new(540, 1160));
+        Input.Type("Zoë12");
+        host.Step(.02f);
+        Input.PressKey(Key.Backspace, true);
+        host.Step(.02f);
+        Assert.Equal("Zoë", field.Content);
+        Tap(new(540, 100));
+        Input.Type("x");
+        host.Step(.02f);
+        Assert.Equal("Zoë", field.Content);
+
+        var zone = Box(canvas, 600, 400).At(0, -300);
+        var home = Box(zone, 200, 200).At(0, -50);
+        var stick = zone.Add<Stick>(s => (s.Base, s.Reach) = (home, 100));
+        Input.PutFinger(3, new(400, 700));
+        host.Step(.02f);
+        Near(new(400, 700), Widgets.ToScreen(home));
+        Input.PutFinger(3, new(450, 700));
+        host.Step(.02f);
+        Near(new(.5f, 0), stick.Axis);
+        Input.PutFinger(3, new(400, 1300));
+        host.Step(.02f);
+        Near(new(0, 1), stick.Axis);
+        Input.LiftFinger(3);
+        Input.PressKey(Key.A, true);
+        host.Step(.02f);
+        host.Step(.02f);
+        Near(new(-1, 0), stick.Axis);
+        Near(new(0, -50), home.Area!.Place);
+    }
+}
