@@ -1,13 +1,17 @@
 namespace Vornic;
 
-/// <summary>An enemy of a fight. Its body comes back for life after life; what lasts for one life is set in <see cref="Init"/>.</summary>
+/// <summary>
+/// An enemy of a fight. It chases the hero, is pushed by hits, and lends its one skill slot to its acts.
+/// Its body comes back for life after life: what is looked up once stays, what belongs to one life is set in <see cref="Init"/>.
+/// </summary>
 public partial class Monster : Component
 {
     public enum MonsterType { Normal = 1, Elites, Boss }
 
-    // Set by the template
+    // ---- set by the template ----
+
     public Animator SkinePlayerAnim = null!;
-    /// <summary>Key of its own death effect.</summary>
+    /// <summary>Key of its own death effect; the common one without it.</summary>
     public string Deadth = "";
     /// <summary>Divides how far a hit pushes it.</summary>
     public float Weight = 1;
@@ -15,60 +19,169 @@ public partial class Monster : Component
     public float BackStartSpeed, BackEndSpeed, BackTime;
     /// <summary>The dying are pushed, too.</summary>
     public bool m_DeadthBackAct;
+    /// <summary>Hits push it.</summary>
     public bool m_NormalBackAct = true;
 
-    [NotCopied] public int m_Guid, m_MonsterId;
-    [NotCopied] public double m_Hp, m_MaxHp = 1;
-    [NotCopied] public bool m_InDeath, m_IsNormalMonster, m_UsingSkill, InCameraView;
-    [NotCopied] public MonsterItem m_MonsterItem = null!;
-    [NotCopied] public Wave m_Wave = null!;
-    [NotCopied] public Node m_BodyNode = null!, m_HpNode = null!;
+    // ---- for the life of the body ----
 
-    public bool InDeath { get => m_InDeath; set => m_InDeath = value; }
-    public bool InShadowView { get; set; }
+    [NotCopied] public int m_MonsterId;
+    [NotCopied] public MonsterItem m_MonsterItem = null!;
+    [NotCopied] public bool m_IsNormalMonster;
+    [NotCopied] public Node m_BodyNode = null!, m_HpNode = null!;
+    protected Node m_PlayerGo = null!;
+    protected Player m_Player = null!;
+    protected AIPursueAct? m_PursureAct;
+    protected AIBeatBackAct? m_BeatBackAct;
+    protected Body m_RightBody = null!;
+    protected CircleCollider m_Collider = null!;
+    AiBase[] m_AiBase = [];
+    AIPauseAct? m_AiPauseAct;
+    float m_DeadTime = 1, m_DamageParam = 1, m_OriMass = 1;
+    int m_OriLayer;
+
+    // ---- for one life ----
+
+    [NotCopied] public int m_Guid;
+    [NotCopied] public double m_Hp, m_MaxHp = 1;
+    [NotCopied] public bool m_InDeath, m_UsingSkill;
+    [NotCopied] public Wave m_Wave = null!;
+    /// <summary>On screen.</summary>
+    [NotCopied] public bool InCameraView;
+    protected float m_MonsterSpeed = 1;
+    float m_CurDeadTime;
 
     public int GetGuid() => m_Guid;
     public void SetGuid(int guid) => m_Guid = guid;
     public int GetMonsterId() => m_MonsterId;
     public MonsterItem GetMonsterItem() => m_MonsterItem;
-    public bool GetIsNormalMonster() => m_IsNormalMonster;
+    public float GetMonsterSpeed() => m_MonsterSpeed;
     public Node GetHpNode() => m_HpNode;
     public Node GetBodyNode() => m_BodyNode;
+    public bool GetIsNormalMonster() => m_IsNormalMonster;
     public double GetCurHp() => m_Hp;
     public double GetMaxHp() => m_MaxHp;
+    public void SetDeadTime(float time) => m_DeadTime = m_CurDeadTime = time;
+    public void SetCurDeadTime(float time) => m_CurDeadTime = time;
 
-    public virtual void InitForCache(Node player, Wave? wave, MonsterItem item) { }
-    public virtual void Init(Node player, Wave wave, MonsterItem item) { }
-    public virtual void RecycleSelf() { }
+    protected virtual void InitOnceInfo(Node player, MonsterItem item)
+    {
+        if (m_PlayerGo != null) return;
+        m_PlayerGo = player;
+        m_Player = player.Get<Player>()!;
+        m_MonsterItem = item;
+        m_MonsterId = item.tag;
+        m_IsNormalMonster = item.type == (int)MonsterType.Normal;
+        if (item.type == (int)MonsterType.Boss)
+        {
+            m_DamageParam = General.mg.gSystemMgr.m_SkillMgr.CalSkillParam(GameConstVal.SExBossHarm);
+            m_DeadthBackAct = false;
+        }
+        FindParts();
+    }
+
+    /// <summary>Looks up once what its template is made of.</summary>
+    protected void FindParts()
+    {
+        m_OriLayer = Node.Layer;
+        m_BodyNode = Node.Find(GameConstVal.BodyNode)!;
+        m_HpNode = Node.Find(GameConstVal.HpNode)!;
+        m_RightBody = Node.Get<Body>()!;
+        m_OriMass = m_RightBody.Mass;
+        m_Collider = Node.Get<CircleCollider>()!;
+        m_Skin = Node.GetBelow<Model>(hidden: true);
+        m_AiBase = [.. Node.Components.OfType<AiBase>()];
+        m_PursureAct = Node.Get<AIPursueAct>();
+        m_BeatBackAct = Node.Get<AIBeatBackAct>();
+        m_AiPauseAct = Node.GetBelow<AIPauseAct>(hidden: true);
+        if (SkinePlayerAnim.Length(GameConstVal.Death) is > 0 and var seconds) m_DeadTime = seconds;
+    }
+
+    /// <summary>Makes a new body ready for the pool and parks it there.</summary>
+    public virtual void InitForCache(Node player, Wave? wave, MonsterItem item)
+    {
+        InitOnceInfo(player, item);
+        m_Wave = wave!;
+        RecycleSelf();
+    }
+
+    /// <summary>Begins a life.</summary>
+    public virtual void Init(Node player, Wave wave, MonsterItem item)
+    {
+        InitOnceInfo(player, item);
+        m_Wave = wave;
+        m_InDeath = m_UsingSkill = m_CheckKillB = false;
+        m_CurDeadTime = m_DeadTime;
+        m_CurEffectTime = EffectDtTime;
+        m_AiBuffMgr?.ClearBuff();
+        ResetStaticByRigidProp();
+        Enabled = true;
+        InitNormalInfo();
+        SkinePlayerAnim.Enabled = true;
+        PlayAnim(GameConstVal.Run, -1, Chance.Looks.Value);
+        m_CurSpeed = m_OriSpeed;
+        SetAbsAnimSpeed(m_CurSpeed);
+        SetRightBodyType(BodyKind.Dynamic);
+        SetCollisionEnable(true);
+        if (item.hasHpSlider > 0) Events.AddMonsterHpUi.Send(m_Guid, m_HpNode);
+        m_BeatBackAct?.SetWeight(Weight);
+        foreach (var act in m_AiBase) act.Init(player, wave, this);
+        if (item.hasShowAct > 0 && !General.camerMoveToBossHelper.Enabled) Node.Add<AIBossShow3001>().AddApperaEffect(player, SkinePlayerAnim);
+        if (m_AiPauseAct != null) m_AiPauseAct.Init(this);
+        else SetActEnable(true);
+    }
+
+    void InitNormalInfo()
+    {
+        float speed = m_MonsterItem.baseSpeed, extra = speed > 0 ? m_Wave.GetWaveSpeedParam() + m_Wave.GetPassData().moveSpeed : 0;
+        m_MonsterSpeed = speed + extra;
+        m_OriSpeed = m_MonsterItem.aniSpeed + (speed > 0 ? extra / speed : 0);
+        m_Hp = m_MaxHp = m_MonsterItem.baseHp * m_Wave.GetHpParam(m_MonsterItem.type);
+    }
+
+    protected override void OnUpdate()
+    {
+        float dt = BaseScene.GetDtTime();
+        if (!m_InDeath) { m_AiBuffMgr?.Update(dt); return; }
+        m_CurDeadTime -= dt;
+        if (m_CurDeadTime <= 0) RecycleSelf();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        float dt = BaseScene.GetDtTime();
+        m_RightBody.FixedPlace = dt == 0;
+        m_CurEffectTime -= dt;
+        if (m_Skin is { Flash: > 0 }) m_Skin.Flash = MathF.Max(0, m_Skin.Flash - Time.Delta / FlashSeconds);
+    }
+
+    /// <summary>Dying or dead, until the next life begins.</summary>
+    public bool InDeath
+    {
+        get => m_InDeath;
+        set
+        {
+            bool dies = value && !m_InDeath;
+            m_InDeath = value;
+            if (!value) return;
+            if (dies) m_AiBuffMgr?.ClearDeadthBuff();
+            SetRightBodyType(BodyKind.Dynamic);
+            SetAbsAnimSpeed(1);
+        }
+    }
+
+    /// <summary>Ends this life without a word and parks the body for the next one.</summary>
+    public virtual void RecycleSelf()
+    {
+        InDeath = true;
+        Enabled = false;
+        m_AiPauseAct?.Deadth();
+        SetActEnable(false);
+        SetCollisionEnable(false);
+        if (m_Skin != null) m_Skin.Flash = 0;
+        if (General.mg.CurScene.GetPlayerMgr() is not { } pool) { DestroySelf(); return; }
+        SkinePlayerAnim.Enabled = false;
+        pool.Recycle(m_MonsterItem, this);
+    }
+
     public void DestroySelf() => Node.Destroy();
-
-    /// <summary>Chases this node in place of the hero; none: the hero again.</summary>
-    public void SetPlayerPauseGo(Node? node) { }
-    /// <summary>Chases this node before all others.</summary>
-    public void SetCharmMinePauseGo(Node? node) { }
-    public void SetActEnable(bool enable) { }
-    public virtual void SetCollisionEnable(bool enable) { }
-    public void PlayAnim(string name, int layer, float normalizedTime) { }
-
-    // ---- hits ----
-
-    public virtual void OnHit_Vec(double damage, Node bulletTsf, bool ingnoreEffect) { }
-    public virtual void OnHit_VecAbs(double damage, Node bulletTsf, bool ingnoreEffect) { }
-    public virtual void OnHit_Pos(double damage, Node bulletTsf, bool ingnoreEffect) { }
-    public virtual void OnHit_Up(double damage, Node bulletTsf, bool ingnoreEffect) { }
-    public virtual void OnHit_Simple(double damage, Node bulletTsf, bool ingnoreEffect) { }
-    public virtual void OnHitByCarrier(double damage, int bulletId) { }
-    public virtual void HitDeadth() { }
-    public void OnDamage(double damage, int bulletId) { }
-    public virtual void OnHittedDeath(double damage, bool ingnoreEffect, bool hitByCarrier) { }
-    public void DeadthSimple(bool ingoreBroad) { }
-    public bool CheckCanAddHittedEffect() => true;
-    public void AddZhanShaEffect() { }
-
-    // ---- buffs ----
-
-    public void AddBuff(AiBuffType type, float effectTime, double val, float dtTime) { }
-    public bool CheckHasFireBuff() => false;
-    public bool CheckHasFrozenBBuff() => false;
-    public bool HasSkillBrokenBuff() => false;
 }

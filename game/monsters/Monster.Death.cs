@@ -1,0 +1,59 @@
+namespace Vornic;
+
+public partial class Monster
+{
+    public virtual void OnHittedDeath(double damage, bool ingnoreEffect, bool hitByCarrier)
+    {
+        if (!ingnoreEffect) AddDeadEffect(hitByCarrier);
+        PlayDeath(damage);
+        var (scene, place) = (General.mg.CurScene, Node.Position);
+        if (scene.GetPropMgr() is { } props && scene.GetPassData() is { } stage)
+        {
+            if (m_MonsterItem.dropCoinCount > 0) props.AddGold(place, m_MonsterItem.dropCoinCount);
+            props.AddProp(place, m_MonsterItem.dropId, stage);
+        }
+        if (m_MonsterItem.SourceDrop > 0) (scene as FightScene)?.GetPassResDropMgr().AddPropByMonster(m_MonsterItem.SourceDrop, place);
+        DeadthSimple(false);
+    }
+
+    /// <summary>What far outdoes its strength bursts it; else it falls, on its back or on its face.</summary>
+    void PlayDeath(double damage)
+    {
+        string clip = damage > m_MaxHp * 1.5 ? "death_fly" : Chance.Looks.Hit(.4f) ? "death_front" : GameConstVal.Death;
+        PlayAnim(SkinePlayerAnim.Has(clip) ? clip : GameConstVal.Death, -1, 0);
+    }
+
+    /// <summary>Dies and leaves its wave, without drops.</summary>
+    public void DeadthSimple(bool ingoreBroad)
+    {
+        InDeath = true;
+        if (!m_DeadthBackAct) SetCollisionEnable(false);
+        m_Wave?.RemoveMonster(this, ingoreBroad);
+        foreach (var act in m_AiBase) act.Death();
+        SetActEnable(false);
+    }
+
+    public virtual void OnHittedDeathByEndBorder()
+    {
+        DeadthSimple(true);
+        RecycleSelf();
+    }
+
+    bool HasOwnDeath => EffectConfig.EffectPath.ContainsKey(Deadth);
+
+    public EffectNode AddDeadEffect(bool hitByCarrier) => ShowEffect(HasOwnDeath ? Deadth : hitByCarrier ? EffectConfig.DeadEffect1 : EffectConfig.DeadEffect);
+    public void AddCrushEffect() => ShowEffect(EffectConfig.Icegrenade_Bingsui);
+
+    EffectNode ShowEffect(string name)
+    {
+        var effect = General.mg.gGameCtrl.EffectCache.GetEffect(name);
+        effect.Node.Position = Node.Position;
+        return effect;
+    }
+
+    /// <summary>Makes its own death effect ahead of the fight.</summary>
+    protected void CacheDeadthEffect(int count)
+    {
+        if (HasOwnDeath) General.mg.gGameCtrl.EffectCache.CacheEffect(Deadth, count, EffectConfig.SpecialDeadtLimitCount);
+    }
+}

@@ -1,0 +1,212 @@
+namespace Vornic;
+
+// What hurts it, by how much, and what a hit sets off.
+public partial class Monster
+{
+    const float EffectDtTime = .05f, FlashSeconds = .14f, CritFactor = 2.5f, RescueOnBoss = .005f;
+
+    Model? m_Skin;
+    float m_CurEffectTime;
+    bool m_CheckKillB;
+
+    // ---- the ways to be hit ----
+
+    public virtual void OnHit_Vec(double damage, Node bulletTsf, bool ingnoreEffect)
+    {
+        if (Struck(damage, bulletTsf, ingnoreEffect) && TriggerBackAct()) m_BeatBackAct!.OnHit_Vec(bulletTsf);
+    }
+
+    public virtual void OnHit_Pos(double damage, Node bulletTsf, bool ingnoreEffect)
+    {
+        if (Struck(damage, bulletTsf, ingnoreEffect) && TriggerBackAct()) m_BeatBackAct!.OnHit_Pos(bulletTsf);
+    }
+
+    public virtual void OnHit_Up(double damage, Node bulletTsf, bool ingnoreEffect)
+    {
+        if (Struck(damage, bulletTsf, ingnoreEffect) && TriggerBackAct()) m_BeatBackAct!.OnHit_Up(bulletTsf);
+    }
+
+    /// <summary>Pushes even those that hits only slow down.</summary>
+    public virtual void OnHit_VecAbs(double damage, Node bulletTsf, bool ingnoreEffect)
+    {
+        if (!Struck(damage, bulletTsf, ingnoreEffect) || !CanBePushed) return;
+        if (m_PursureAct != null) m_PursureAct.Enabled = false;
+        if (m_BeatBackAct == null) return;
+        m_BeatBackAct.Enabled = true;
+        m_BeatBackAct.OnHit_VecAbs(bulletTsf);
+    }
+
+    public virtual void OnHit_Simple(double damage, Node bulletTsf, bool ingnoreEffect) => Struck(damage, bulletTsf, ingnoreEffect);
+
+    public virtual void OnHitByCarrier(double damage, int bulletId)
+    {
+        HittedByCarChangeRightBodyProp();
+        OnHitByOtherImp(damage, bulletId);
+        CheckDeath(damage, false, true);
+    }
+
+    public virtual void HitDeadth()
+    {
+        OnHitByOtherImp(m_MaxHp + 100, (int)WeaponBulletId.Car002);
+        CheckDeath(m_MaxHp + 100, false, true);
+    }
+
+    /// <summary>By burning and the like: as it is, without the shooter's bonuses.</summary>
+    public void OnDamage(double damage, int bulletId)
+    {
+        AddDamageImp(damage, bulletId);
+        OnHitAct();
+        CheckDeath(damage, false, false);
+    }
+
+    public virtual void HittedByCarChangeRightBodyProp()
+    {
+        if (m_UsingSkill) SetRightBodyType(BodyKind.Dynamic);
+        ResetStaticByRigidProp();
+    }
+
+    // Answers whether the body is still there to be pushed.
+    bool Struck(double damage, Node bullet, bool ingnoreEffect)
+    {
+        int id = (int)bullet.Get<BaseBullet>()!.m_BulletId;
+        if (CheckHasFrozenBBuff()) OnHitCrush(id);
+        else if (IsIn(id, BaseBullet.MainBulletStartIndex, BaseBullet.MainBulletEndIndex)) OnHitByRoleImp(damage, id);
+        else if (IsIn(id, BaseBullet.SecondWpnBulletStartIndex, BaseBullet.SecondWpnBulletEndIndex)) OnHitBySecondWpnImp(damage, id);
+        else if (IsIn(id, BaseBullet.PetBulletStartIndex, BaseBullet.PetBulletEndIndex)) OnHitByPetImp(damage, id);
+        else OnHitByOtherImp(damage, id);
+        CheckDeath(damage, ingnoreEffect, false);
+        return Enabled;
+    }
+
+    static bool IsIn(int id, int first, int last) => id >= first && id <= last;
+
+    void CheckDeath(double damage, bool ingnoreEffect, bool hitByCarrier)
+    {
+        if (!m_InDeath && m_Hp <= 0) OnHittedDeath(damage, ingnoreEffect, hitByCarrier);
+    }
+
+    /// <summary>Ice that breaks kills, whatever the hit.</summary>
+    public void OnHitCrush(int bulletId)
+    {
+        AddDamageImp(m_Hp + 1, bulletId);
+        AddCrushEffect();
+        m_CurDeadTime = .1f;
+    }
+
+    // ---- whose hit it is ----
+
+    public virtual void OnHitByRoleImp(double damage, int bulletId)
+    {
+        if (TriggerCampKillBuff(bulletId)) return;
+        double bare = damage * GetBuffDamageIncrease(), full = bare;
+        bool crit = TriggerCrit(ref full);
+        Hurt(full * m_DamageParam, bulletId);
+        if (crit) TriggerCampCripBuff(bare);
+        if (crit && !m_InDeath) TriggerCritWeakFrozenBuff();
+        if (!m_InDeath) TriggerEleCrossbowAtkMoveSpeedBuff();
+    }
+
+    public virtual void OnHitBySecondWpnImp(double damage, int bulletId)
+    {
+        TriggerCrit(ref damage);
+        Hurt(damage * m_DamageParam, bulletId);
+    }
+
+    public virtual void OnHitByPetImp(double damage, int bulletId) => OnHitBySecondWpnImp(damage, bulletId);
+
+    public virtual void OnHitByOtherImp(double damage, int bulletId)
+    {
+        bool rescue = IsIn(bulletId, BaseBullet.RescueBulletStartIndex, BaseBullet.RescueBulletEndIndex);
+        Hurt(rescue && m_MonsterItem.type == (int)MonsterType.Boss ? damage * RescueOnBoss : damage, bulletId);
+    }
+
+    void Hurt(double damage, int bulletId)
+    {
+        AddDamageImp(damage, bulletId);
+        OnHitAct();
+    }
+
+    public void AddDamageImp(double damage, int bulletId)
+    {
+        m_Wave?.CacheDamage(bulletId, Math.Min(damage, m_Hp));
+        if (m_MonsterItem.type == (int)MonsterType.Boss) damage *= 1 + m_Player.m_BuffMgr.GetBossDamageIncVal();
+        m_Hp -= damage;
+    }
+
+    public virtual void OnHitAct()
+    {
+        if (m_Skin != null) m_Skin.Flash = 1;
+        m_AiPauseAct?.ResumeAi();
+        if (m_MonsterItem.hasHpSlider > 0) BroadHpChanged((float)(Math.Max(0, m_Hp) / m_MaxHp));
+    }
+
+    public virtual void BroadHpChanged(float rate) => Events.MonsterHpChanged.Send(m_Guid, rate);
+
+    public void AddHpByPercent(float fraction)
+    {
+        m_Hp = Math.Min(m_Hp + m_MaxHp * fraction, m_MaxHp);
+        if (m_MonsterItem.hasHpSlider > 0) BroadHpChanged((float)(m_Hp / m_MaxHp));
+    }
+
+    /// <summary>Hits show their effect at most once in a moment.</summary>
+    public bool CheckCanAddHittedEffect()
+    {
+        if (m_CurEffectTime > 0) return false;
+        m_CurEffectTime = EffectDtTime;
+        return true;
+    }
+
+    // ---- the hero's luck and what he has learnt in the camp ----
+
+    public bool TriggerCrit(ref double damage)
+    {
+        int chance = m_Player.GetCritVal();
+        if (chance < 1 || Chance.Range(0, 101) >= chance) return false;
+        ShowTip(EffectConfig.CritEffect);
+        damage *= (1 + m_Player.m_BuffMgr.GetCritIncDamageVal()) * CritFactor;
+        return true;
+    }
+
+    /// <summary>A fresh monster may die at once, and a weak one is put to death.</summary>
+    public bool TriggerCampKillBuff(int bulletId)
+    {
+        if (!m_IsNormalMonster) return false;
+        var buffs = m_Player.m_BuffMgr;
+        double left = m_Hp / m_MaxHp;
+        if (!m_CheckKillB && left >= .999 && buffs.GetKillBRate() is > 0 and var rate)
+        {
+            m_CheckKillB = true;
+            if (rate >= Chance.Range(1, 101)) { ShowTip(EffectConfig.Fighttips_Miaosha); Hurt(m_Hp + 1, bulletId); return true; }
+        }
+        if (!(left < buffs.CampKillALine)) return false;
+        AddZhanShaEffect();
+        Hurt(m_Hp + 1, bulletId);
+        return true;
+    }
+
+    public void TriggerCampCripBuff(double damage)
+    {
+        var buffs = m_Player.m_BuffMgr;
+        if (m_Hp > 0 && buffs.CampCritFiredBuffDamageParam is > 0 and var fire) AddBuff(AiBuffType.FireBuff, 2, fire * damage * .2, .25f);
+        if (buffs.CampCritExplodDamageParam is > 0 and var blast)
+        {
+            var bullet = ResManager.Instance.LoadGameObject(BulletConfig.BulletPath[BulletConfig.BulletCampExplode]);
+            bullet.SetParent(General.bulletLayer);
+            bullet.Position = Node.Position;
+            bullet.Get<RocketExplode>()!.AddExplodeEffect(blast * damage);
+        }
+    }
+
+    public void TriggerCritWeakFrozenBuff() => AddBuff(AiBuffType.FrozenD, m_Player.m_BuffMgr.GetCritFrozenTime(), -1, 0);
+
+    public void TriggerEleCrossbowAtkMoveSpeedBuff()
+    {
+        if (m_Player.m_BuffMgr.GetAtkReduceMoveSpeedBuffVal() is var slow && slow != 0)
+            AddBuff(AiBuffType.MoveSpeed, WeaponElecrossbowGunSkillCfg.InlaidReduceSpeedTime, slow * m_MonsterSpeed, 0);
+    }
+
+    public void AddZhanShaEffect() => ShowTip(EffectConfig.Fighttips_Zhansha);
+
+    // At its own size, however big the monster is.
+    void ShowTip(string path) => ResManager.Instance.LoadGameObject(path).Position = Node.Position;
+}

@@ -1,0 +1,172 @@
+namespace Vornic;
+
+/// <summary>
+/// Chases the hero, or what draws it more: a charm mine, an attraction, a crystal. Only some monsters follow paths of their own
+/// at a time (<see cref="PathInit"/>); the others make for their target, and for the next corner where a wall is in the way.
+/// </summary>
+public sealed class AIPursueAct : AiBase
+{
+    const float Near = .5f, CornerSeconds = .3f, TurnRate = 12, MaxNeighbours = 2;
+
+    /// <summary>Below 1, hits slow it down to this share of its speed and don't push it.</summary>
+    public float HitSpeedScale = 1;
+    /// <summary>Seconds that a hit slows it down.</summary>
+    public float HitScaleEffectTime = 1;
+
+    float m_HitScaleEffectTime = -1, m_HitSpeedScale = 1, m_BaseSpeed;
+    float m_CurFindTargetTime, m_DtFindTargetTime = .2f;
+    Node? m_TargetMineNode, m_PlayerNode, m_CrystalNode;
+
+    Vector2 corner;
+    float cornerTime;
+    bool atCorner;
+
+    PathFollower? follower;
+    Avoidance avoidance = null!;
+    CircleCollider m_collider = null!;
+    bool isNoUsePath;
+
+    public override void Init(Node player, Wave wave, Monster monster)
+    {
+        base.Init(player, wave, monster);
+        m_BaseSpeed = monster.GetMonsterSpeed();
+        m_TargetMineNode = m_PlayerNode = m_CrystalNode = null;
+        m_DtFindTargetTime = Chance.Range(1f, 2f);
+        // So that a crowd doesn't look around in the same frame.
+        m_CurFindTargetTime = m_DtFindTargetTime;
+        cornerTime = Chance.Range(0, CornerSeconds);
+        atCorner = false;
+    }
+
+    // ---- what a hit does to its pace ----
+
+    public bool TriggerScalePursue() => HitSpeedScale < 1;
+    public void SetHittedSpeedScaleEnable() => (m_HitScaleEffectTime, m_HitSpeedScale) = (HitScaleEffectTime, HitSpeedScale);
+    public void SetHittedSpeedScaleDisable() => (m_HitScaleEffectTime, m_HitSpeedScale) = (-1, 1);
+
+    // ---- whom it chases ----
+
+    public void SetTargetMineNode(Node? node) => m_TargetMineNode = node;
+    public void SetPlayerPauseGo(Node? node)
+    {
+        m_PlayerNode = node;
+        if (node != null) m_CrystalNode = null;
+    }
+
+    Node? GetTargetNode(float dt)
+    {
+        if (m_TargetMineNode.IsAlive()) return m_TargetMineNode;
+        m_CurFindTargetTime += dt;
+        if (m_CurFindTargetTime > m_DtFindTargetTime)
+        {
+            m_CurFindTargetTime = 0;
+            m_CrystalNode = (General.mg.CurScene as FightScene)?.m_CrystalCtrl is { } crystals ? NearestCrystal(crystals.m_BaseCrystals) : null;
+            PathInit.Ask(this);
+        }
+        return m_PlayerNode.IsAlive() ? m_PlayerNode : m_CrystalNode.IsAlive() ? m_CrystalNode : m_Player.IsAlive() ? m_Player : null;
+    }
+
+    Node? NearestCrystal(List<BaseCrystal> crystals)
+    {
+        Node? nearest = null;
+        float least = 1e6f;
+        foreach (var crystal in crystals)
+        {
+            if (!crystal.IsAlive() || crystal.GetICrystalDestroyed()) continue;
+            float distance = (crystal.Node.Position - Node.Position).LengthSquared();
+            if (distance < least || distance == least && crystal.Node == m_CrystalNode) (least, nearest) = (distance, crystal.Node);
+        }
+        return nearest;
+    }
+
+    // ---- how it gets there ----
+
+    protected override void OnEnable()
+    {
+        SetHittedSpeedScaleDisable();
+        if (m_Monster != null && GetDtTime() > 0) MoveToRole(0);
+    }
+
+    protected override void OnUpdate()
+    {
+        float dt = GetDtTime();
+        if (dt > 0)
+        {
+            if (m_HitScaleEffectTime > 0 && (m_HitScaleEffectTime -= dt) <= 0) m_HitSpeedScale = 1;
+            MoveToRole(dt);
+        }
+        else if (FollowsPath) follower!.MaxSpeed = 0;
+        else m_Monster.SetSpeed(default);
+    }
+
+    void MoveToRole(float dt)
+    {
+        if (GetTargetNode(dt) is not { } target) return;
+        var (place, goal) = (Node.Position.AsVector2(), target.Position.AsVector2());
+        bool there = Vector2.DistanceSquared(place, goal) <= Near * Near;
+        float speed = m_BaseSpeed * m_HitSpeedScale;
+        if (FollowsPath) { Follow(goal, there ? 0 : speed * (1 + m_Monster.GetIncMoveSpeed())); return; }
+        if (there) { m_Monster.SetSpeed(default); return; }
+        var way = Vector2.Normalize(NextPoint(place, goal, dt) - place);
+        if (float.IsNaN(way.X)) return;
+        m_Monster.SetSpeed(way * speed);
+        m_Monster.FaceAlong(Vector2.Lerp(Node.Up.AsVector2(), way, MathF.Min(1, dt * TurnRate)));
+    }
+
+    // The target itself, or the corner around which the way there leads.
+    Vector2 NextPoint(Vector2 place, Vector2 goal, float dt)
+    {
+        cornerTime += dt;
+        if (cornerTime >= CornerSeconds || atCorner && Vector2.DistanceSquared(place, corner) < Near * Near)
+        {
+            cornerTime = 0;
+            corner = Ground.NextCorner(place, goal);
+            atCorner = corner != goal;
+        }
+        return atCorner ? corner : goal;
+    }
+
+    // ---- a path of its own ----
+
+    internal bool FollowsPath => follower is { Enabled: true };
+
+    /// <summary>Its turn has come.</summary>
+    internal void BeAutoPath()
+    {
+        if (follower == null) Prepare();
+        follower!.Enabled = true;
+        avoidance.Enabled = true;
+        follower.Velocity = Node.Get<Body>()!.Velocity;
+    }
+
+    void Prepare()
+    {
+        m_collider = Node.Get<CircleCollider>()!;
+        avoidance = Node.Add<Avoidance>(a => a.MaxNeighbours = (int)MaxNeighbours);
+        follower = Node.Add<PathFollower>(f =>
+        {
+            f.Enabled = false;
+            f.Radius = m_collider.Radius * Node.LocalScale.X;
+            f.TurnSpeed = m_BaseSpeed / 2.5f * 240;
+        });
+        (Node.Get<Seeker>() ?? Node.Add<Seeker>()).Found += path => isNoUsePath = path.Count > 0 && Vector2.Distance(path[0], Node.Position.AsVector2()) > .1f;
+    }
+
+    void Follow(Vector2 goal, float speed)
+    {
+        bool near = m_Monster.InShadowView;
+        if (m_collider.IsTrigger == near) m_collider.IsTrigger = !near;
+        follower!.ReplanSeconds = isNoUsePath ? .8f : near ? .2f : .5f;
+        (avoidance.LookAhead, avoidance.WallLookAhead) = near ? (.4f, .6f) : (1, 1);
+        follower.Destination = goal;
+        follower.MaxSpeed = speed;
+    }
+
+    protected override void OnDisable()
+    {
+        PathInit.GiveBack(this);
+        if (!FollowsPath) return;
+        m_collider.IsTrigger = false;
+        follower!.Enabled = avoidance.Enabled = false;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Vornic;
+
+/// <summary>Something that holds on a monster for a while.</summary>
+public abstract class AiBaseBuff
+{
+    protected Monster m_Monster = null!;
+    protected AiBuffMgr m_BuffMgr = null!;
+    protected AiBuffType m_BuffId;
+    protected double m_Val;
+    protected float m_DtTime;
+    float m_Duration, m_CurTime;
+
+    public AiBuffType GetBuffId() => m_BuffId;
+    public double GetVal() => m_Val;
+
+    public void Init(Monster monster, AiBuffMgr buffMgr, AiBuffType buffId, float duration, double val, float dtTime)
+    {
+        (m_Monster, m_BuffMgr, m_BuffId) = (monster, buffMgr, buffId);
+        Begin(duration, val, dtTime);
+    }
+
+    /// <summary>The same again: its time starts anew.</summary>
+    public virtual void Reload(float duration, double val, float dtTime) => Begin(duration, val, dtTime);
+
+    void Begin(float duration, double val, float dtTime)
+    {
+        (m_Duration, m_CurTime, m_DtTime) = (duration, 0, dtTime);
+        SetVal(val);
+    }
+
+    /// <summary>Takes hold, at the beginning and each time it is renewed.</summary>
+    public virtual void SetVal(double val) => m_Val = val;
+
+    public virtual void Update(float dt)
+    {
+        m_CurTime += dt;
+        if (m_CurTime >= m_Duration) m_BuffMgr.RemoveBuff(m_BuffId);
+    }
+
+    /// <summary>Lets go, whatever ended it.</summary>
+    public virtual void Destroy() { }
+
+    /// <summary>The pace of the monster's legs with what else slows or hastens it.</summary>
+    protected float Pace(double own = 0) => MathF.Max((float)own + 1 + m_BuffMgr.GetIncMoveSpeed(m_BuffId), 0);
+}

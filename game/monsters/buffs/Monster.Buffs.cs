@@ -1,0 +1,19 @@
+namespace Vornic;
+
+public partial class Monster
+{
+    AiBuffMgr? m_AiBuffMgr;
+
+    /// <summary>Adds a buff for some seconds, or renews the one of its kind. What the value means depends on the kind; burning hurts once every <paramref name="dtTime"/>.</summary>
+    public void AddBuff(AiBuffType type, float effectTime, double val, float dtTime)
+    {
+        if (effectTime > 0 && !m_InDeath) (m_AiBuffMgr ??= new(this)).AddBuff(type, effectTime, val, dtTime);
+    }
+
+    public bool CheckHasFireBuff() => m_AiBuffMgr != null && m_AiBuffMgr.HasFireBuff();
+    public bool CheckHasFrozenBBuff() => m_AiBuffMgr != null && m_AiBuffMgr.HasFrozenBBuff();
+    /// <summary>Frozen or stunned: it neither moves nor begins a skill.</summary>
+    public bool HasSkillBrokenBuff() => m_AiBuffMgr != null && m_AiBuffMgr.HasSkillBrokenBuff();
+    /// <summary>By how much the hero's gun hurts it more.</summary>
+    public double GetBuffDamageIncrease() => 1 + (m_AiBuffMgr?.GetBuff(AiBuffType.PatrotInjury)?.GetVal() ?? 0);
+}
