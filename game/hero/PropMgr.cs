@@ -1,3 +1,132 @@
 namespace Vornic;
 
-public class PropMgr { }
+/// <summary>All pickups on the map of a fight: draws what drops and removes what was taken.</summary>
+public sealed partial class PropMgr
+{
+    const string Folder = "Prefabs/Prop/";
+    /// <summary>Chances are parts of this; a draw includes it.</summary>
+    const int Whole = 10000;
+    static readonly string[] StepChips = ["greenChip", "blueChip", "purpleChip", "orangeChip", "colorChip"];
+
+    readonly List<Node> m_Props = [];
+    readonly Player m_Player;
+    readonly bool m_CanDropCampRes;
+    bool m_CanDropCampNpc;
+    // When a stage is fought again, some finds come more seldom.
+    readonly int m_RePassNpcFall, m_RePassSourceFall, m_RePassWpnChipFall, m_RePassWpnStepChipFall;
+
+    public PropMgr(int passType)
+    {
+        (m_RePassNpcFall, m_RePassSourceFall, m_RePassWpnChipFall, m_RePassWpnStepChipFall) = passType == 0
+            ? (Config.Int(ConfigKey.REPASS_NPCFALL), Config.Int(ConfigKey.REPASS_SOURCEFALL), Config.Int(ConfigKey.REPASS_WEAPONFALL), Config.Int(ConfigKey.REPASS_STEPUPFALL))
+            : (Config.Int(ConfigKey.REPASS_HARDNPCFALL), Config.Int(ConfigKey.REPASS_HARDSOURCEFALL), Config.Int(ConfigKey.REPASS_HARDWEAPONFALL), Config.Int(ConfigKey.REPASS_HARDSTEPUPFALL));
+        var camp = General.mg.gSystemMgr.m_CampGuidMgr;
+        m_CanDropCampRes = camp.GetStepFinished(CampNpcBehaviorMgr.RichGuidStep);
+        m_CanDropCampNpc = camp.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep);
+        m_Player = General.mg.CurScene.GetMainPlayerComp()!;
+        CacheGold();
+    }
+
+    public void DisableDropCampNpc() => m_CanDropCampNpc = false;
+
+    // ---- what lies there ----
+
+    Node Spawn(string name, Vector3 position)
+    {
+        var prop = ResManager.Instance.LoadGameObject(Folder + name);
+        prop.Position = position;
+        m_Props.Add(prop);
+        return prop;
+    }
+
+    /// <summary>The pickup that came last.</summary>
+    public Node? GetLastProp() => m_Props.FindLast(prop => prop.IsAlive());
+
+    public void RemoveProp(Node prop)
+    {
+        m_Props.Remove(prop);
+        prop.Destroy();
+    }
+
+    public void Destroy()
+    {
+        foreach (var prop in m_Props) if (prop.IsAlive()) prop.DestroyNow();
+        m_Props.Clear();
+    }
+
+    // ---- draws ----
+
+    /// <summary>The first whose running sum of chances exceeds the draw, or -1.</summary>
+    static int Draw(int count, Func<int, int> chance)
+    {
+        int drawn = Chance.Range(0, Whole + 1), sum = 0;
+        for (int i = 0; i < count; i++) if ((sum += chance(i)) > drawn) return i;
+        return -1;
+    }
+
+    /// <summary>A draw from a row of the drop table, its chances times a factor. False when nothing came.</summary>
+    public bool AddProp(Vector3 position, int dropId, float ex)
+    {
+        if (TemplateHelper.DropData.Get(dropId) is not { } drop) return false;
+        int won = Draw(drop.rate.Length, i => (int)(drop.rate[i] * ex));
+        if (won < 0 || !CheckCanAddProp(drop.prop[won])) return false;
+        Spawn(drop.prop[won], position);
+        return true;
+    }
+
+    /// <summary>What a monster leaves: the first of its drops that gives something. The stage makes some come more or less often.</summary>
+    public void AddProp(Vector3 position, int[]? dropIds, PassItem passItem)
+    {
+        foreach (int dropId in dropIds ?? [])
+        {
+            int at = Array.IndexOf(passItem.dropID, dropId);
+            if (AddProp(position, dropId, at >= 0 && at < passItem.dropRate.Length ? passItem.dropRate[at] : 1)) return;
+        }
+    }
+
+    /// <summary>A draw from pairs of item and chance.</summary>
+    public void AddProp(Vector3 position, int[]? dropInfo)
+    {
+        if (dropInfo is not { Length: > 1 }) return;
+        int won = Draw(dropInfo.Length / 2, i => dropInfo[2 * i + 1]);
+        if (won >= 0 && TemplateHelper.ItemData.Get(dropInfo[2 * won]) is { } item && CheckCanAddProp(item.name)) Spawn(item.name + "Prop", position);
+    }
+
+    /// <summary>Chips of a gun, to be walked over. The row names their pickup first, then how many there are by chance.</summary>
+    public void AddWpnChipPropByPass(Vector3 position, int dropId)
+    {
+        if (TemplateHelper.DropData.Get(dropId) is not { } drop) return;
+        int won = Draw(drop.rate.Length, i => drop.rate[i]);
+        if (won < 0 || !CheckCanAddProp(drop.prop[0]) || Parse.Int(drop.prop[won + 1]) is not (> 0 and var count)) return;
+        Spawn(drop.prop[0], position).Get<WeaponChipProp>()?.SetChipGainTypeTrigger(count);
+    }
+
+    public Node AddAppointProp(Vector3 position, string dropName) => Spawn(dropName, position);
+    public void AddGargabe(Vector3 position) => Spawn("Garbage_Prop", position);
+
+    // ---- what may drop at all ----
+
+    bool CheckCanAddProp(string propName)
+    {
+        bool npc = propName.Contains("Camp_Npc_"), camp = propName.Contains("Camp_");
+        if (npc ? !m_CanDropCampNpc : camp && !m_CanDropCampRes) return false;
+        if (!IsReFight()) return true;
+        int chance = npc ? m_RePassNpcFall : camp ? m_RePassSourceFall
+            : propName.Contains("WeaponChipProp") ? m_RePassWpnChipFall
+            : StepChips.Any(propName.Contains) ? m_RePassWpnStepChipFall : Whole;
+        return chance >= Whole || chance >= Chance.Range(0, Whole + 1);
+    }
+
+    /// <summary>The stage was won before. Only the main and the hard line know that.</summary>
+    static bool IsReFight()
+    {
+        if (General.mg.CurScene.GetPassData() is not { } stage) return false;
+        var passes = General.mg.gSystemMgr.m_PassMgr;
+        return (PassType)stage.passType switch
+        {
+            PassType.HardPass => stage.id != passes.GetCurHardPassItem()?.id || passes.GetHasPassedHardMaxPass(),
+            PassType.MainPass => stage.id != passes.GetPassItem()?.id || passes.GetHasPassedMaxPass(),
+            _ => false,
+        };
+    }
+}

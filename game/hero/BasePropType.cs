@@ -1,0 +1,3 @@
+namespace Vornic;
+
+public enum BasePropType { energy = 7004, MDT }

@@ -1,0 +1,117 @@
+namespace Vornic;
+
+/// <summary>The hero's buffs of one fight, with the sums that guns, monsters and pets ask for.</summary>
+public sealed class BuffMgr
+{
+    const float TornadoMost = .6f;
+
+    readonly Player m_Player;
+    readonly SafeMap<int, BaseBuff> m_BuffMap = new();
+    static readonly Action<BaseBuff, float> m_Action = static (buff, dt) => buff.Update(dt);
+
+    // From the camp, fixed for the fight; 0 is no bonus.
+    public float CampIncAtkA { get; private set; }
+    public float CampIncAtkB { get; private set; }
+    public float CampIncAtkSpeed { get; private set; }
+    public float CampSecondWpnIncAtk { get; private set; }
+    public float CampPetIncAtk { get; private set; }
+    public float CampCritExplodDamageParam { get; private set; }
+    public float CampCritFiredBuffDamageParam { get; private set; }
+    public float CampKillALine { get; private set; }
+    public float CampKillBRate { get; private set; }
+
+    public BuffMgr(Player player)
+    {
+        m_Player = player;
+        InitCampBuff();
+    }
+
+    void InitCampBuff()
+    {
+        CampIncAtkA = Factor(BuffType.buff_atkNpc);
+        CampIncAtkB = Factor(BuffType.buff_atk);
+        CampIncAtkSpeed = Factor(BuffType.buff_fireSpeed);
+        CampSecondWpnIncAtk = Factor(BuffType.buff_second);
+        CampPetIncAtk = Factor(BuffType.buff_robot);
+        CampCritExplodDamageParam = Value(BuffType.buff_critBoom) / 100 ?? 0;
+        CampCritFiredBuffDamageParam = Value(BuffType.buff_critIgnition) / 100 ?? 0;
+        CampKillALine = Value(BuffType.buff_Beheading) / 100 ?? 0;
+        CampKillBRate = Value(BuffType.buff_seckill) ?? 0;
+
+        static float? Value(BuffType type) => General.mg.gSystemMgr.m_NpcMgr.GetBuffParam($"{type}") is { Length: > 0 } values ? values[0] : null;
+        static float Factor(BuffType type) => Value(type) - 1 ?? 0;
+    }
+
+    // ---- coming and going ----
+
+    /// <param name="effect">Unused: a buff that is seen brings its own effect.</param>
+    public void AddBuff(BuffType type, float effectTime, float val = 0, float val2 = 0, float val3 = 0, Node? effect = null)
+    {
+        if (GetBuff(type) is { } running) { running.Reload(effectTime, val, val2, val3); return; }
+        if (Create(type) is not { } buff) return;
+        if (type != BuffType.NaNoboostBuff) val2 = val3 = 0;
+        buff.Init(m_Player, this, effectTime, (int)type, val, val2, val3);
+        m_BuffMap.Add((int)type, buff);
+    }
+
+    static BaseBuff? Create(BuffType type) => type switch
+    {
+        BuffType.ShieldBuff => new ShieldBuff(),
+        BuffType.NaNoboostBuff => new NaNoboostBuff(),
+        BuffType.PlayerEnergy => new PlayerEnergy(),
+        BuffType.FireSpeedX or BuffType.FireCountTimesX or BuffType.FireCurveIncX or BuffType.AtkX or BuffType.MoveSpeedX => new StackingBuff(),
+        BuffType.FireSpeedTornado => new StackingBuff(TornadoMost),
+        BuffType.FireSpeed or BuffType.FireCountTimes or BuffType.FireCurveInc or BuffType.Atk or BuffType.MoveSpeed => new BaseBuff(),
+        >= BuffType.MGFireCountTimes and <= BuffType.TornadoIncSpeed => new BaseBuff(),
+        _ => null,
+    };
+
+    public void Update(float dt) => m_BuffMap.Update(dt, m_Action);
+
+    public bool CheckHasBuff(BuffType type) => CheckHasBuff((int)type);
+    public bool CheckHasBuff(int buffId) => m_BuffMap.ContainsKey(buffId);
+    public BaseBuff? GetBuff(BuffType type) => GetBuff((int)type);
+    public BaseBuff? GetBuff(int buffId) => m_BuffMap.Get(buffId);
+    public void RemoveBuff(BuffType type) => RemoveBuff((int)type);
+    public void RemoveBuff(int buffId) { if (GetBuff(buffId) is { } buff) RemoveBuff(buff); }
+
+    public void RemoveBuff(BaseBuff buff)
+    {
+        buff.Destroy();
+        m_BuffMap.Remove(buff.GetBuffId());
+    }
+
+    // ---- what they come to ----
+
+    float Sum(params ReadOnlySpan<BuffType> types)
+    {
+        float sum = 0;
+        foreach (var type in types) sum += GetBuff(type)?.GetVal() ?? 0;
+        return sum;
+    }
+
+    /// <summary>More shots in a volley.</summary>
+    public float GetIncFireCountTimes() => Sum(BuffType.FireCountTimes, BuffType.FireCountTimesX, BuffType.MGFireCountTimes);
+    /// <summary>More lines in the fan.</summary>
+    public float GetIncFireCurveInc() => Sum(BuffType.FireCurveInc, BuffType.FireCurveIncX, BuffType.ScatteFireCurveInc);
+    public float GetIncFireSpeed() => CampIncAtkSpeed + (GetBuff(BuffType.NaNoboostBuff)?.GetVal2() ?? 0)
+        + Sum(BuffType.FireSpeed, BuffType.FireSpeedX, BuffType.FireSpeedTornado, BuffType.CrossbowFireSpeedInc);
+    public float GetIncFireAtk() => CampIncAtkA + CampIncAtkB + (GetBuff(BuffType.NaNoboostBuff)?.GetVal3() ?? 0) + Sum(BuffType.Atk, BuffType.AtkX, BuffType.LasserIncAtk);
+    public float GetIncMoveSpeed() => Sum(BuffType.MoveSpeed, BuffType.MoveSpeedX, BuffType.NaNoboostBuff, BuffType.TornadoIncSpeed);
+    /// <summary>In percent.</summary>
+    public float GetIncCritVal() => Sum(BuffType.RpgIncCrit);
+    /// <summary>In percent.</summary>
+    public float GetIncDodge() => Sum(BuffType.BounceIncDodge);
+    public float GetCritIncDamageVal() => Sum(BuffType.ShotIncCritDamage);
+    public float GetBossDamageIncVal() => Sum(BuffType.PatriotBossDamageInc);
+    public float GetNormalFireBuffIncDamage() => Sum(BuffType.BoomCrossbowIncFireDamage);
+    public float GetNormalFireBuffIncTime() => Sum(BuffType.FireCrossbowIncFireBuffTime);
+    /// <summary>Seconds that a crit freezes a monster.</summary>
+    public float GetCritFrozenTime() => Sum(BuffType.IceCrossbowCritFrozen);
+    public float GetAtkReduceMoveSpeedBuffVal() => Sum(BuffType.EleCrossbowReduceMoveSpeed);
+    /// <summary>Chance in percent that a hit kills an unhurt ordinary monster at once.</summary>
+    public float GetKillBRate() => CampKillBRate + Sum(BuffType.AwpKillBRateInc);
+    /// <summary>Pickups work so many times as long.</summary>
+    public float GetBuffAdTime() => General.mg.gSystemMgr.m_SkillMgr.CalSkillParam(GameConstVal.SExBuffTime) * (1 + Sum(BuffType.BubbleIncPropBuffTime));
+    public bool HasEnergy() => Sum(BuffType.PlayerEnergy) > 1;
+}

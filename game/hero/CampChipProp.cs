@@ -1,0 +1,43 @@
+namespace Vornic;
+
+/// <summary>A coloured chip, which raises a gun's step.</summary>
+public sealed class CampChipProp : BaseProp
+{
+    const float FlashSeconds = 1.5f;
+
+    public GameWeapon m_ChipName = GameWeapon.greenChip;
+    public int m_DropCount = 1;
+    Node? m_Appear;
+    bool m_HasAddChip;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        AdapterName($"{m_ChipName}");
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_Appear == null)
+        {
+            m_Appear = ResManager.Instance.LoadGameObject($"Prefabs/Effect/prop/{m_ChipName}_chixu");
+            m_Appear.SetParent(Node);
+            m_Appear.Position = Node.Position;
+            if (m_NameMesh != null) m_NameMesh.Active = false;
+        }
+        base.OnUpdate();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (m_HasAddChip || m_Appear == null || !IsHeroOrCarrier(other)) return;
+        m_HasAddChip = true;
+        m_Appear.Active = false;
+        var flash = ResManager.Instance.LoadGameObject($"Prefabs/Effect/prop/{m_ChipName}_xiaoshi");
+        flash.Position = Node.Position;
+        flash.Destroy(FlashSeconds);
+        BroadGainProp();
+        General.mg.CurScene.GetMainPlayerComp()?.m_PlayerData.AddDropRes($"{m_ChipName}", m_DropCount);
+        Remove();
+    }
+}

@@ -1,0 +1,106 @@
+namespace Vornic;
+
+// How the hero runs, turns and moves his limbs: legs follow the way, arms and chest the aim.
+public sealed partial class Fight
+{
+    const int Legs = 1;
+    string m_UAnim = "", m_DAnim = "";
+
+    static float AngleOf(float x, float y) => EZMath.SignedAngleBetween(new(x, y, 0), Vector3.UnitY);
+
+    public bool HasCarrier() => m_Carrier.HasCarrier();
+    /// <summary>What turns with his aim: his body, or the vehicle.</summary>
+    public void SetRotateNode(Node node) => m_RotateRoleNode = node;
+
+    public void Move(float sx, float sy)
+    {
+        if (HasCarrier()) m_Carrier.Move(sx, sy);
+        else
+        {
+            var way = new Vector2(sx, sy);
+            way = way.Length() > .00001f ? Vector2.Normalize(way) : default;
+            m_Player.SetSpeed(way * m_Player.GetSpeed() * BaseScene.TimeScale);
+            CalcCurAnim(sx, sy);
+        }
+        MoveImp(sx, sy);
+    }
+
+    /// <summary>With nothing to aim at he faces where he goes.</summary>
+    public void MoveImp(float sx, float sy)
+    {
+        if (m_LockGameEnemy != null || sx == 0 && sy == 0) return;
+        CalcAngles(AngleOf(sx, sy), false);
+        if (!HasCarrier()) PlayUAnim(GameConstVal.Idle);
+    }
+
+    /// <summary>The car of the vehicle stage only steers aside.</summary>
+    public void MoveCarMode(float sx, float sy)
+    {
+        m_Carrier.Move(sx, 0);
+        CalcAngles(sx == 0 ? AngleOf(0, 1) : AngleOf(sx, 3 * MathF.Abs(sx)), false);
+    }
+
+    public void CalcAngles(float angleZ, bool foceFace)
+    {
+        float current = m_RotateRoleNode.LocalAngles.Z, diff = angleZ - current;
+        if (diff > 180) diff -= 360;
+        if (diff < -180) diff += 360;
+        if (!foceFace) diff *= MathF.Min(1, BaseScene.GetDtTime() * TurnRate);
+        m_RotateRoleNode.LocalAngles = new(0, 0, current + diff);
+    }
+
+    public void CalcCurAnim(float sx, float sy)
+    {
+        if (BaseScene.GetDtTime() <= 0) return;
+        if (sx == 0 && sy == 0)
+        {
+            m_Player.angle = -1;
+            PlayDAnim(GameConstVal.Idle);
+            return;
+        }
+        m_Player.angle = AngleOf(sx, sy);
+        float aside = m_Player.angle - m_RotateRoleNode.Angles.Z;
+        if (aside < 0) aside += 360;
+        PlayDAnim(aside switch
+        {
+            <= 45 or >= 315 => GameConstVal.Run,
+            <= 135 => GameConstVal.Run_left,
+            <= 215 => GameConstVal.Run_back,
+            _ => GameConstVal.Run_right,
+        });
+    }
+
+    // ---- clips ----
+
+    public void PlayUAnim(string name)
+    {
+        if (name == "" || name == m_UAnim) return;
+        PlayShotAnim(name);
+    }
+
+    public void PlayDAnim(string name)
+    {
+        if (name == "" || name == m_DAnim) return;
+        m_Anim.Play(name, Legs);
+        m_DAnim = name;
+    }
+
+    public void PlayAnim(string upper, string lower)
+    {
+        PlayUAnim(upper);
+        PlayDAnim(lower);
+    }
+
+    /// <summary>Begins anew with every shot.</summary>
+    public void PlayShotAnim(string name)
+    {
+        if (name == "") return;
+        m_Anim.Play(name);
+        m_UAnim = name;
+    }
+
+    public void SetAnimSpeed(float speed) => m_Anim.Speed = speed;
+    public void SetMoveAnimSpeed(float speed) => m_Anim.SetNumber(GameConstVal.SpeedSymbolStr, speed);
+    /// <summary>Whatever is asked for next begins, even if it played last.</summary>
+    public void ClearAnimName() => m_UAnim = m_DAnim = "";
+}

@@ -1,0 +1,135 @@
+using Vornic.Weapon;
+
+namespace Vornic;
+
+/// <summary>The guns that the hero carries: his own two, and those that he is lent for a while.</summary>
+public sealed class FightWeaponMgr
+{
+    readonly Player m_Player;
+    readonly Node m_WeaponNodeTsf;
+    // His own main gun, put away while he is lent another.
+    readonly Node m_FirstWeapon;
+    Node m_CurFirstWeapon;
+    string m_FirstWeaponName, m_ThirdWeaponName = "";
+    bool m_ChangingFirstWeapon, m_ChangingThirdWeapon, m_FirstGunIsEnable = true;
+    float m_FirstGunTime, m_FirstGunDuration, m_ThirdRunTime, m_ThirdGunDuration;
+    Node? m_CurThirdWeapon;
+
+    /// <summary>Where shots of the main gun begin.</summary>
+    public Node? m_FirePoint;
+    public Gun m_FirstGun;
+    public Gun? m_SecondGun, m_CurThirdGun;
+
+    static WeaponMgr Profile => General.mg.gSystemMgr.m_WeaponMgr;
+
+    public FightWeaponMgr(Player player)
+    {
+        m_Player = player;
+        m_WeaponNodeTsf = player.Node.Find("ModelNode/hero/weapon_bip_real")!;
+        m_FirePoint = m_WeaponNodeTsf.Parent!.Find(GameConstVal.FirePoint);
+        m_FirstWeaponName = Profile.GetCurMainWeapon();
+        m_FirstGun = Take(m_FirstWeaponName + (Profile.GetIsSuperGun(m_FirstWeaponName) ? "_s" : ""));
+        m_FirstWeapon = m_CurFirstWeapon = m_FirstGun.Node;
+        if (General.mg.CurScene.IsNormalHandlePass() && Profile.GetCurFightWeapon() is { Length: > 0 } second)
+            m_SecondGun = Take(second + (Profile.GetFightSecondWeaponStep(second) > 0 ? "_1" : ""));
+    }
+
+    Gun Take(string name)
+    {
+        var weapon = ResManager.Instance.LoadGameObject("Prefabs/Weapon/" + name);
+        weapon.SetParent(m_WeaponNodeTsf, keepPlace: false);
+        return weapon.Get<Gun>() ?? throw new InvalidOperationException($"The weapon {name} has no {nameof(Gun)}.");
+    }
+
+    public void InitGun()
+    {
+        m_FirstGun.Init(this);
+        m_SecondGun?.Init(this);
+    }
+
+    public Player GetPlayer() => m_Player;
+    public Gun GetFirstGun() => m_FirstGun;
+
+    /// <summary>The aim has something to fire at, or not.</summary>
+    public void SetCurMainWeaponEnabled(bool enabled) => m_FirstGun.Enabled = m_FirstGunIsEnable = enabled;
+
+    public void Update()
+    {
+        float dt = BaseScene.GetDtTime();
+        if (m_ChangingFirstWeapon && (m_FirstGunTime += dt) >= m_FirstGunDuration)
+        {
+            m_ChangingFirstWeapon = false;
+            m_FirstGunDuration = 0;
+            ResetFirstWeapon();
+        }
+        if (m_ChangingThirdWeapon && (m_ThirdRunTime += dt) >= m_ThirdGunDuration)
+        {
+            m_ChangingThirdWeapon = false;
+            m_ThirdGunDuration = 0;
+            ResetThirdWeapon();
+        }
+    }
+
+    // ---- another main gun for a while ----
+
+    public void ChangeWeapon(string weaponName, float keepTime, float damageCoefficient)
+    {
+        m_FirstGunDuration = weaponName == m_FirstWeaponName ? MathF.Max(keepTime, m_FirstGunDuration) : keepTime;
+        DestroyFirstWpnToOri();
+        m_FirstWeapon.Active = false;
+        m_FirstGun = Take(weaponName);
+        m_CurFirstWeapon = m_FirstGun.Node;
+        m_FirstGun.Init(this);
+        m_FirstGun.SetDamageCoefficient(damageCoefficient);
+        m_FirstGun.ChangeGun(true);
+        SetCurMainWeaponEnabled(m_FirstGunIsEnable);
+        m_ChangingFirstWeapon = true;
+        m_FirstGunTime = 0;
+        m_FirstWeaponName = weaponName;
+    }
+
+    /// <summary>Puts away whatever he has in hand; a lent gun is gone then.</summary>
+    public void DestroyFirstWpnToOri()
+    {
+        m_FirstGun.ChangeGun(false);
+        m_FirstGun.Destroy();
+        if (m_CurFirstWeapon == m_FirstWeapon) return;
+        m_CurFirstWeapon.Destroy();
+        m_CurFirstWeapon = m_FirstWeapon;
+        m_FirstGun = m_FirstWeapon.Get<Gun>()!;
+        m_FirstWeaponName = Profile.GetCurMainWeapon();
+    }
+
+    /// <summary>His own gun again.</summary>
+    public void ResetFirstWeapon()
+    {
+        DestroyFirstWpnToOri();
+        m_FirstWeapon.Active = true;
+        m_FirstGun.Init(this);
+        m_FirstGun.ChangeGun(true);
+        SetCurMainWeaponEnabled(m_FirstGunIsEnable);
+    }
+
+    // ---- a further gun for a while; it fires by itself ----
+
+    public void ChangeThirdWeapon(string weaponName, float keepTime, float damageCoefficient)
+    {
+        m_ThirdGunDuration = weaponName == m_ThirdWeaponName ? MathF.Max(keepTime, m_ThirdGunDuration) : keepTime;
+        ResetThirdWeapon();
+        m_CurThirdGun = Take(weaponName);
+        m_CurThirdWeapon = m_CurThirdGun.Node;
+        m_CurThirdGun.Init(this);
+        m_CurThirdGun.SetDamageCoefficient(damageCoefficient);
+        m_ThirdRunTime = 0;
+        m_ChangingThirdWeapon = true;
+        m_ThirdWeaponName = weaponName;
+    }
+
+    public void ResetThirdWeapon()
+    {
+        m_CurThirdWeapon?.Destroy();
+        m_CurThirdWeapon = null;
+        m_CurThirdGun = null;
+        m_ThirdWeaponName = "";
+    }
+}

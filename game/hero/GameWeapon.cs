@@ -1,0 +1,36 @@
+namespace Vornic;
+
+/// <summary>Guns, pets and chips that a pickup can hold. Each is named like its item.</summary>
+public enum GameWeapon
+{
+    weapon_ak47,
+    weapon_mg,
+    weapon_laser,
+    weapon_scatter,
+    weapon_rpg,
+    weapon_firegun,
+    weapon_laserX,
+    weapon_awp,
+    weapon_elecgun,
+    weapon_shotgun,
+    weapon_bouncegun,
+    weapon_crossbow,
+    weapon_firecrossbow,
+    weapon_icecrossbow,
+    weapon_elecrossbow,
+    weapon_boomcrossbow,
+    weapon_howitzer,
+    weapon_mine,
+    weapon_boomerang,
+    UAV,
+    Dog,
+    Maniac,
+    Robot,
+    weaponChip,
+    weapon_hgrenade,
+    greenChip,
+    blueChip,
+    purpleChip,
+    orangeChip,
+    colorChip,
+}

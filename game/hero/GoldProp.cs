@@ -1,0 +1,62 @@
+namespace Vornic;
+
+/// <summary>A coin: bursts out, rests a moment and flies to the hero, faster and faster.</summary>
+public sealed class GoldProp : BaseProp
+{
+    const float Reach = 1, HopSeconds = .35f, HopHeight = 1.1f, Turns = 300;
+
+    public Particles m_Partical = null!;
+    /// <summary>The coin itself, below the root.</summary>
+    public Node m_Coin = null!;
+    public float m_Time = 1;
+    float m_StartTime = .8f, m_CurTime;
+    Vector3 landing;
+    Node? m_MainPlayerTsf;
+    Player? m_Player;
+
+    protected override void OnStart()
+    {
+        m_MainPlayerTsf = General.mg.CurScene.GetMainPlayer();
+        m_Player = General.mg.CurScene.GetMainPlayerComp();
+    }
+
+    public void Init()
+    {
+        Enabled = true;
+        m_StartTime = Chance.Range(.4f, .8f);
+        m_CurTime = 0;
+        m_Partical.GoTo(Chance.Looks.Value);
+        landing = new(Chance.Looks.InCircle() * .9f, 0);
+    }
+
+    public void Stop()
+    {
+        Enabled = false;
+        m_Partical.Stop(vanish: true);
+    }
+
+    protected override void OnUpdate()
+    {
+        m_CurTime += Time.Delta;
+        float t = (m_CurTime - m_StartTime) / m_Time;
+        Shine(t);
+        if (t <= 0 || !m_MainPlayerTsf.IsAlive()) return;
+        var (here, hero) = (Node.Position, m_MainPlayerTsf.Position);
+        if (t < 1 && Vector3.Distance(here, hero) > Reach)
+        {
+            Node.Position = Vector3.Lerp(here, hero, t) with { Z = 0 };
+            return;
+        }
+        m_Player!.m_PlayerData.AddGold(1);
+        CoinChime.Ring();
+        General.mg.CurScene.GetPropMgr()?.RemoveGoldProp(this);
+    }
+
+    // Only seen: it hops aside to where it lands, and comes back to its true place in flight.
+    void Shine(float flight)
+    {
+        float hop = MathF.Min(m_CurTime / HopSeconds, 1);
+        m_Coin.LocalPosition = landing * (hop * Math.Clamp(1 - 4 * flight, 0, 1)) - Vector3.UnitZ * (.35f + HopHeight * 4 * hop * (1 - hop));
+        m_Coin.LocalAngles = new(0, 0, (float)Time.Total * Turns + landing.X * 400);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Vornic;
+
+/// <summary>Gives the stick, or the keys, to the hero.</summary>
+public sealed class Platformer2DUserControl : Component
+{
+    // The street runs up to the right, so the stick is turned along it.
+    static readonly (float Sin, float Cos) turn = (-.5f, .8660254f);
+
+    public Player mPlayer = null!;
+    bool m_InNormalScene;
+
+    protected override void OnStart() => m_InNormalScene = General.mg.CurScene.IsNormalHandlePass();
+
+    protected override void OnUpdate()
+    {
+        var (sx, sy) = Stick.Main is { } stick ? (stick.Axis.X, stick.Axis.Y) : default;
+        if (sx == 0 && sy == 0)
+        {
+            sx = Input.Held(Key.A) ? -1 : Input.Held(Key.D) ? 1 : 0;
+            sy = Input.Held(Key.W) ? 1 : Input.Held(Key.S) ? -1 : 0;
+        }
+        if (m_InNormalScene) mPlayer.Move(sx * turn.Cos - sy * turn.Sin, sy * turn.Cos + sx * turn.Sin);
+        else mPlayer.MoveCarMode(sx, sy);
+    }
+}

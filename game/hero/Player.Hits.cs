@@ -1,0 +1,72 @@
+namespace Vornic;
+
+// What strikes the hero: hits, knock-backs and pulls.
+public sealed partial class Player
+{
+    /// <summary>The last heart makes him nimble: so many percent more.</summary>
+    const int LastHeartDodge = 10;
+
+    /// <summary>A blow for so many hearts. False when it didn't land.</summary>
+    public bool OnHitted(float damage)
+    {
+        if (!m_PlayerData.CanBeHitted() || m_BuffMgr.CheckHasBuff(BuffType.NaNoboostBuff)) return false;
+        if (Dodges())
+        {
+            ResManager.Instance.LoadGameObject(EffectConfig.Fighttips_miss).SetParent(Node, keepPlace: false);
+            return false;
+        }
+        if (m_BuffMgr.CheckHasBuff(BuffType.ShieldBuff))
+        {
+            m_BuffMgr.RemoveBuff(BuffType.ShieldBuff);
+            m_PlayerData.ResetProtectTime(0);
+            return false;
+        }
+        m_PlayerData.OnHit(damage);
+        return true;
+    }
+
+    bool Dodges()
+    {
+        int dodge = GetDodgeVal();
+        return dodge >= 1 && Chance.Range(0, 101) < (m_PlayerData.GetHp() == 1 ? dodge + LastHeartDodge : dodge);
+    }
+
+    /// <summary>In percent.</summary>
+    public int GetDodgeVal() => SkillPercent(ref m_DodgeVal, GameConstVal.SExDodge) + (int)m_BuffMgr.GetIncDodge();
+    /// <summary>In percent.</summary>
+    public int GetCritVal() => SkillPercent(ref m_CritVal, GameConstVal.SExCrit) + (int)m_BuffMgr.GetIncCritVal();
+
+    static int SkillPercent(ref int known, string skill)
+    {
+        if (known >= 0) return known;
+        var skills = General.mg.gSystemMgr.m_SkillMgr;
+        return known = skills.GetSkillLevel(skill) == 0 ? 0 : (int)(skills.CalSkillParam(skill) * 100);
+    }
+
+    // ---- knocked about; a vehicle shields him from it ----
+
+    /// <summary>Away from the hitter.</summary>
+    public void StartBackActOnPos(Node hitter) { if (BeginBackAct()) m_BackAct.OnHit_Pos(hitter); }
+    /// <summary>Along the hitter's x axis.</summary>
+    public void StartBackActOnVec(Node hitter) { if (BeginBackAct()) m_BackAct.OnHit_Vec(hitter); }
+    public void OnHit_RealVec(Node hitter, Vector3 direction) { if (BeginBackAct()) m_BackAct.OnHitedImp(direction.X, direction.Y, hitter); }
+    /// <summary>Pulls him there over so many seconds.</summary>
+    public void StartBackActToPos(Vector3 position, float time)
+    {
+        if (time > 0 && (m_BackAct.Pulling && !m_Carrier.HasCarrier() || BeginBackAct())) m_BackAct.StartBackActToPos(position, time);
+    }
+
+    bool BeginBackAct()
+    {
+        if (m_Carrier.HasCarrier() || m_BackAct.Enabled) return false;
+        m_LockMove = true;
+        m_BackAct.Enabled = true;
+        return true;
+    }
+
+    public void EndBackAct()
+    {
+        SetLockState(false);
+        m_BackAct.Stop();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Vornic;
+
+// Coins: made once for the whole fight and used again and again.
+public sealed partial class PropMgr
+{
+    const int Coins = 150;
+    /// <summary>So many coins lie a unit wider apart.</summary>
+    const int CoinsPerUnit = 15;
+    static readonly Vector3 Parking = new(1000, 0, 0);
+
+    readonly Queue<GoldProp> m_CacheGoldProps = new(Coins);
+
+    void CacheGold()
+    {
+        for (int i = 0; i < Coins; i++)
+        {
+            var coin = ResManager.Instance.LoadGameObject(Folder + GameConstVal.PGoldProp);
+            coin.Position = Parking;
+            coin.SetParent(General.bulletLayer);
+            if (coin.Get<GoldProp>() is not { } gold) return;
+            gold.Stop();
+            m_CacheGoldProps.Enqueue(gold);
+        }
+    }
+
+    /// <summary>Scatters coins, which then fly to the hero. When all are in use, the rest is his at once.</summary>
+    public void AddGold(Vector3 position, int count)
+    {
+        AudioManager.Instance.PlayOneShot(AudioConfig.Gold, AudioConfig.GoldAudioScale);
+        float spread = count / CoinsPerUnit;
+        for (int i = 0; i < count; i++)
+        {
+            if (!m_CacheGoldProps.TryDequeue(out var coin)) { m_Player.m_PlayerData.AddGold(1); continue; }
+            coin.Init();
+            coin.Node.Position = position + new Vector3(Chance.Range(-spread, spread), Chance.Range(-spread, spread), Chance.Range(0, 2));
+        }
+    }
+
+    public void RemoveGoldProp(GoldProp prop)
+    {
+        prop.Node.Position = Parking;
+        prop.Enabled = false;
+        m_CacheGoldProps.Enqueue(prop);
+    }
+
+    /// <summary>Coins that wait to be used.</summary>
+    public int GetCachedGold() => m_CacheGoldProps.Count;
+}
