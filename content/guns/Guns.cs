@@ -23,10 +23,15 @@ static class Guns
         .Sides((s, d) => s.Paint(0x22262b).Cone(V(.018f * d, .012f, .1f), V(.018f * d, .012f, .48f), .018f, .018f));
 
     [Sculpture("minigun")]
-    static Sculpt Minigun()
+    static Sculpt Minigun() => MinigunBarrels(MinigunBody());
+    [Sculpture("minigun_body")]
+    static Sculpt MinigunBody() => Gun().Paint(0x4a545e).Disc(V(0, 0, -.06f), .085f, .12f, .03f).Paint(0x22262b).Box(V(0, .13f, -.06f), V(.018f, .016f, .1f), .012f).Sides((s, d) => s.Box(V(0, .10f, -.06f + .09f * d), V(.014f, .03f, .014f), .01f))
+        .Paint(0xd9a02c).Box(V(.09f, -.07f, -.04f), V(.06f, .06f, .07f), .02f);
+    [Sculpture("minigun_barrels")]
+    static Sculpt MinigunBarrels() => MinigunBarrels(Gun());
+
+    static Sculpt MinigunBarrels(Sculpt s)
     {
-        var s = Gun().Paint(0x4a545e).Disc(V(0, 0, -.06f), .085f, .12f, .03f).Paint(0x22262b).Box(V(0, .13f, -.06f), V(.018f, .016f, .1f), .012f).Sides((s, d) => s.Box(V(0, .10f, -.06f + .09f * d), V(.014f, .03f, .014f), .01f))
-            .Paint(0xd9a02c).Box(V(.09f, -.07f, -.04f), V(.06f, .06f, .07f), .02f);
         for (int i = 0; i < 6; i++)
         {
             float a = i * MathF.Tau / 6;

@@ -1,3 +1,0 @@
-namespace Vornic;
-
-public class BulletCacheMgr { public void Clear() { } }

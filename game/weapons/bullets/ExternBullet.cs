@@ -1,0 +1,26 @@
+namespace Vornic;
+
+/// <summary>A ring around the hero that strikes, with each of his shots, what has come too near.</summary>
+public sealed class ExternBullet : BaseBullet
+{
+    static readonly Vector3 AboveTheFeet = new(0, .8f, 0);
+
+    public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
+    {
+        InitImp();
+        m_Damage = damage;
+        Node.SetParent(General.mg.CurScene.GetMainPlayerComp()!.RoleNode, keepPlace: false);
+        Node.LocalPosition = AboveTheFeet;
+    }
+
+    protected override void OnUpdate()
+    {
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime >= m_LiveTime) Recycle();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Tag == GameConstVal.MonsterTag && other.Node.GetAbove<Monster>() is { } monster) monster.OnHit_Vec(GetDamage(monster), Node, false);
+    }
+}

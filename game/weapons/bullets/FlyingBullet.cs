@@ -1,0 +1,104 @@
+namespace Vornic;
+
+/// <summary>
+/// A bullet that flies straight until its time is over. However fast it is, it leaves out nothing on its way: its collider reaches back
+/// over the stretch of the last frame, and what that has met is dealt with in the order in which the bullet came to it.
+/// </summary>
+public abstract class FlyingBullet : BaseBullet
+{
+    readonly List<Collider> met = [];
+    readonly Comparison<Collider> nearestFirst;
+    BoxCollider? body;
+    Vector2 ownSize, ownOffset;
+    float stretch;
+
+    protected FlyingBullet() => nearestFirst = (a, b) => Along(a).CompareTo(Along(b));
+
+    public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
+    {
+        base.Init(damage, firePoint, dtAngleZ, offset, atkRange);
+        met.Clear();
+        AddToBulletRoot(false);
+        InitBulletPose(damage, firePoint!, dtAngleZ, offset);
+        InitBulletEffect(firePoint!);
+        Stretch(0);
+    }
+
+    protected override void OnCreate()
+    {
+        body = Get<BoxCollider>();
+        if (body != null) (ownSize, ownOffset) = (body.Size, body.Offset);
+    }
+
+    void Stretch(float way)
+    {
+        stretch = way;
+        if (body == null) return;
+        body.Size = ownSize with { X = ownSize.X + way };
+        body.Offset = ownOffset with { X = ownOffset.X - way / 2 };
+    }
+
+    protected override void OnTriggerEnter(Collider other) { if (!m_IsInDelayDestroy) met.Add(other); }
+
+    protected override void OnUpdate()
+    {
+        Meet();
+        if (m_IsInDelayDestroy) return;
+        float dt = BaseScene.GetDtTime();
+        m_CurTime += dt;
+        if (m_CurTime >= m_LiveTime) { End(); return; }
+        float way = m_Speed * dt;
+        Node.Move(new(way, 0, 0));
+        Stretch(way);
+    }
+
+    void Meet()
+    {
+        if (met.Count > 1) met.Sort(nearestFirst);
+        // One that an earlier hit of this frame has switched off is no longer in the way.
+        for (int i = 0; i < met.Count && !m_IsInDelayDestroy; i++)
+            if (met[i].IsOn) Meet(met[i]);
+        met.Clear();
+    }
+
+    // How far before the bullet's place it met something. Walls are long: what counts is where the way leads into them.
+    float Along(Collider other)
+    {
+        Vector2 at = new(Node.Position.X, Node.Position.Y), along = new(Node.Right.X, Node.Right.Y);
+        if (other.Tag != GameConstVal.MapTag) return Vector2.Dot(new Vector2(other.Node.Position.X, other.Node.Position.Y) - at, along);
+        return (Physics.Ray(at - along * stretch, along, stretch * 2, 1 << other.Layer)?.Distance ?? stretch) - stretch;
+    }
+
+    // ---- what the kinds may do otherwise ----
+
+    protected virtual void Meet(Collider other)
+    {
+        switch (other.Tag)
+        {
+            case GameConstVal.MapTag: OnWall(); break;
+            case GameConstVal.ShieldTag: OnShield(other.Node.GetAbove<AIShieldEvent>()); break;
+            case GameConstVal.MonsterTag when other.Node.GetAbove<Monster>() is { } monster: OnMonster(monster); break;
+        }
+    }
+
+    protected virtual void OnWall()
+    {
+        PlayAudio();
+        AddHittedWallEffect();
+        End();
+    }
+
+    protected virtual void OnShield(AIShieldEvent? shield)
+    {
+        shield?.AddHittedEffect(Node.Position);
+        End();
+    }
+
+    protected abstract void OnMonster(Monster monster);
+
+    protected virtual void End()
+    {
+        m_IsInDelayDestroy = true;
+        Recycle();
+    }
+}

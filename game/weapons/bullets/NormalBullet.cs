@@ -1,0 +1,18 @@
+namespace Vornic;
+
+/// <summary>The plain shot.</summary>
+public sealed class NormalBullet : FlyingBullet
+{
+    public enum NormalBulletTriggerType { None, Normal, Penetrate }
+
+    /// <summary>Ends at the first monster, or goes through them.</summary>
+    public NormalBulletTriggerType BulletType = NormalBulletTriggerType.Normal;
+
+    protected override void OnMonster(Monster monster)
+    {
+        PlayAudio();
+        monster.OnHit_Vec(GetDamage(monster), Node, false);
+        AddHittedEffect(monster, false, false);
+        if (BulletType == NormalBulletTriggerType.Normal) End();
+    }
+}

@@ -1,0 +1,143 @@
+namespace Vornic.Weapon;
+
+/// <summary>A main gun of the hero. Its damage comes from the tables, its step opens its skill, and from <see cref="SuperQuality"/> on it is a super gun.</summary>
+public abstract class MainGun : Gun
+{
+    public const int SuperQuality = 5;
+    const float FadeStep = .017f, FadeInterval = .015f;
+    const int FadeSteps = 60;
+
+    /// <summary>The step whose numbers hold, 0 to 5.</summary>
+    [NotCopied] public int m_RealWpnQuality;
+    protected int m_FireTimes;
+    protected string m_WpnName = "";
+    /// <summary>Every n-th shot is of another kind of bullet; below 1 none is.</summary>
+    protected int m_ExplodeBulletInterval = -1;
+    protected string m_SuperBulletPath = "";
+    InlaidSkillMgr? m_InlaidSkillMgr;
+    DelayCallBack? m_DelayCallBackForMain;
+    bool m_HasInit;
+    float m_CurVolum = 1;
+
+    protected bool IsSuper => m_RealWpnQuality >= SuperQuality;
+
+    /// <summary>The gun's name in the item table.</summary>
+    protected abstract string WeaponName { get; }
+
+    public override void Init(FightWeaponMgr? mgr)
+    {
+        base.Init(mgr);
+        m_WpnName = WeaponName;
+        if (IsMain)
+        {
+            m_InlaidSkillMgr ??= Node.Add<InlaidSkillMgr>();
+            m_InlaidSkillMgr.Init(m_WpnName);
+        }
+        m_HasInit = true;
+        InitDamage();
+    }
+
+    public override void Destroy()
+    {
+        if (!m_HasInit) return;
+        m_HasInit = false;
+        m_InlaidSkillMgr?.Destroy();
+    }
+
+    // ---- damage ----
+
+    protected override void InitDamage()
+    {
+        SetDamage(GetCalcDamageAndFireSpeed(m_WpnName));
+        InitQaulityInfo(m_WpnName);
+    }
+
+    /// <summary>Reads what the step changes.</summary>
+    protected virtual void InitQaulityInfo(string weaponName) => m_RealWpnQuality = Math.Min(RealQuality(weaponName), SuperQuality);
+
+    double GetCalcDamageAndFireSpeed(string weaponName)
+    {
+        var row = TemplateHelper.GetItemDataByName(weaponName)!;
+        m_DtTime = row.dtime / Profile.m_SkillMgr.GetHitTimeSkillParam();
+        return Profile.m_WeaponMgr.GetFightConfigAtk(row) * GetRealQualityIncrease(row.name);
+    }
+
+    void SetDamage(double damage) => m_Damage = TemplateHelper.HeroDataConfig.Get(Profile.m_AttrMgr.GetLevel())!.atkParams * damage
+        * Profile.m_SkillMgr.CalSkillParam(GameConstVal.SExAtk) * GetInlaidDamageInc() * DamageCoefficient;
+
+    /// <summary>Each gun laid into this one adds some percent, more the higher its own step.</summary>
+    float GetInlaidDamageInc()
+    {
+        float percent = 100;
+        var inlaid = Profile.m_WeaponMgr.GetInlaidWpnList(m_WpnName);
+        if (inlaid.Count == 0) return 1;
+        float[] gains = Config.Floats(ConfigKey.WEAPON_ADDQUILTY);
+        foreach (string name in inlaid) percent += gains[Math.Max(0, Profile.m_WeaponMgr.GetWeaponStep(name))];
+        return percent / 100;
+    }
+
+    static SystemMgr Profile => General.mg.gSystemMgr;
+
+    // ---- firing ----
+
+    protected override void Fire()
+    {
+        MustCallFire();
+        PlayAudio();
+        FlashMuzzle();
+        m_FireTimes++;
+        if (IsSuperShot()) InstanceSuperBullet(m_SuperBulletPath);
+        else InstanceNormalBullet(false, false);
+    }
+
+    bool IsSuperShot()
+    {
+        if (m_ExplodeBulletInterval < 1 || m_FireTimes < m_ExplodeBulletInterval) return false;
+        m_FireTimes -= m_ExplodeBulletInterval;
+        return true;
+    }
+
+    /// <summary>The same fan as ever, of other bullets.</summary>
+    protected virtual void InstanceSuperBullet(string bulletPath)
+    {
+        double damage = GetSuperDamage();
+        foreach (var (angle, offset) in Fan()) InitSuperBullet(GetSuperBullet(bulletPath), damage, FirePoint!, angle, offset);
+    }
+
+    protected virtual double GetSuperDamage() => GetDamage();
+    protected virtual void InitSuperBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset) => bullet.Init(damage, firePoint, dtAngleZ, offset, 0);
+    protected virtual BaseBullet GetSuperBullet(string path) => TakeBullet(path) ?? Stamp(ResManager.Instance.LoadGameObject(path));
+
+    // ---- its sound, which dies away once the gun is switched off ----
+
+    protected void PlayAudio()
+    {
+        SetVolume(1);
+        AudioManager.Instance.PlayOneShotByMainGun(FireClip, AudioConfig.MainWpnFireAudioScale);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        StopFade();
+        SetVolume(1);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        StopFade();
+        if (!m_HasInit || !Node.IsAlive()) return;
+        m_DelayCallBackForMain = Node.Add<DelayCallBack>();
+        m_DelayCallBackForMain.SetAction(() => SetVolume(MathF.Max(m_CurVolum - FadeStep, 0)), FadeInterval, ignoreSceneTimeScale: true);
+        m_DelayCallBackForMain.SetCallTimes(FadeSteps);
+    }
+
+    void StopFade() => m_DelayCallBackForMain?.Destroy();
+
+    void SetVolume(float volume)
+    {
+        m_CurVolum = volume;
+        AudioManager.Instance.SetMainGunAudioVolum(volume);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Vornic;
+
+/// <summary>What the steps of the explosive crossbow change, and what it gives a gun that it is laid into.</summary>
+public static class WeaponBoomcrossbowGunSkillCfg
+{
+    public static readonly float[] FireBuffTime = [1.5f, 1.5f, 2, 2.5f, 3, 3];
+    public const float NormalFireBuffDamageParam = .5f;
+    public const float NormalFireBuffDamageDtTime = .1f;
+    public const float SuperFireBuffDamageParam = .5f;
+    public const float SuperFireBuffDamageDtTime = .1f;
+    public const string FireBuffExplodeBullet = "Prefabs/Bullet/RoleBullet/BoomCrossBowExplodeByFireBuff";
+    public const float FireBuffExplodeBulletRadio = 3;
+    public const string ExplodeBullet = "Prefabs/Bullet/RoleBullet/BoomCrossBowExplodeBulle";
+    public const int NormalFireBuff = 1;   // kinds of burning: plain ...
+    public const int SuperFireBuff = 2;   // ... and the one that explodes with its monster
+    public const float FireBuffIncDamage = 1.5f;
+}

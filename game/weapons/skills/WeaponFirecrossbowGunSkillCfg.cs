@@ -1,0 +1,18 @@
+namespace Vornic;
+
+/// <summary>What the steps of the fire crossbow change, and what it gives a gun that it is laid into.</summary>
+public static class WeaponFirecrossbowGunSkillCfg
+{
+    public static readonly float[] FireBuffDecreaseSpeed = [-.1f, -.2f, -.3f, -.4f, -.5f, -.5f];
+    public const int NormalFireBuff = 1;   // kinds of burning: plain ...
+    public const int FireFireBuff = 2;   // ... and with a trail of fire
+    public const float DeCreaseSpeedTime = 3;
+    public const float FireBuffTime = 3;
+    public const float FireBuffDamageParam = .3f;
+    public const float FireBuffDamageDtTime = .1f;
+    public const float GenerateFireBuffBFireBulletDt = .6f;   // seconds between the flames of a trail
+    public const float FireBuffBFireBulletLiveTime = 3;
+    public const float FireBuffBFireBulletDamageParam = 1;
+    public const float FireBuffBFireBulletDamageDtTime = .1f;
+    public const float FireBuffIncTimeTime = 1.5f;
+}
