@@ -8,6 +8,7 @@ static class Shelter
     {
         var root = new Node("binansuo_03");
         new Node("Main Camera", root) { Position = new(0, -6, -8), Forward = new(0, 6, 7) }.Add<Camera>(c => { c.IsMain = true; c.LayerMask = Layers.Scene; });
+        new Node("music", root).Add<SceneMusic>();
         return root;
     }
 }

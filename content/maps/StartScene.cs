@@ -13,7 +13,9 @@ static class StartScene
 
         var cameras = new Node("CameraNode", root);
         var flat = new Node("UICamera", cameras) { Position = new(0, 0, -10) }.Add<Camera>(c => { c.Flat = true; c.LayerMask = Layers.Mask(Layers.Ui); c.Order = 10; });
-        var rig = new Node("CameraCtrlNode", new Node("ShakeNode", cameras));
+        var shaken = new Node("ShakeNode", cameras);
+        shaken.Add<CameraShake>();
+        var rig = new Node("CameraCtrlNode", shaken);
         rig.Add<CameraFollow>();
         var moved = new Node("AnimNode", rig).Add<Animator>(a => { a.Clips = "camera"; a.Enabled = false; });
         rig.Add<MoveToBoss>(m => { m.m_Animator = moved; m.Enabled = false; });

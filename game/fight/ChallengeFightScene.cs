@@ -3,13 +3,45 @@ namespace Vornic;
 /// <summary>The challenge of the day.</summary>
 public sealed class ChallengeFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
 {
+    const int Boss = 4001;
+
     /// <summary>The best progress before this fight, in percent.</summary>
     public int m_PreChallengeProgress;
     /// <summary>It was won before.</summary>
     public bool m_ChallengePassed;
 
-    /// <summary>From 0 to 1.</summary>
-    public float GetFightProgress() => 0;
+    public override void Init()
+    {
+        var passes = General.mg.gSystemMgr.m_PassMgr;
+        m_PreChallengeProgress = passes.GetChallengeProgress();
+        m_ChallengePassed = passes.GetChallengePassHasPassed(m_PassData.id);
+        base.Init();
+    }
+
+    protected override void InitPlayerData() => m_MainPlayerComp.InitChallengePlayerInfo();
+    protected override void InitDrops() => m_PassResDropMgr.InitChallenge(m_MainPlayer, m_PassData, m_MapBornNode);
+    protected override void InitWaves() => m_WaveMgr.InitChallengePassInfo();
+    protected override void ShowWin() => FightResultManager.instance.ShowChallengeWinPopup(GainedGold);
+    protected override void ShowLose() => FightResultManager.instance.ShowChallengeLosePopup(GainedGold);
+
     public int GetFightPreProgress() => m_PreChallengeProgress;
     public bool GetIsPassedPass() => m_ChallengePassed;
+
+    /// <summary>From 0 to 1: the boss's wounds in the last stage, in the others the kill objectives, each with the same weight.</summary>
+    public float GetFightProgress()
+    {
+        if (m_PassData.id == Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1])
+            return m_WaveMgr.GetMonsterById(Boss) is { } boss ? (float)(1 - boss.m_Hp / boss.m_MaxHp) : 0;
+        float done = 0;
+        int count = 0;
+        bool open = false;
+        foreach (var objective in m_TaskModeMgr.m_TaskModes.OfType<KillMonstersMode>())
+        {
+            count++;
+            if (open) continue;
+            open = objective.GetCurTaskState() != BaseTaskMode.TaskState.Ended;
+            done += open ? objective.Progress / 100 : 1;
+        }
+        return done / Math.Max(1, count);
+    }
 }

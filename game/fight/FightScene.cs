@@ -1,10 +1,22 @@
+using Vornic.Util;
+
 namespace Vornic;
 
-/// <summary>One stage from its building to its result. What the kinds of stage share stands here.</summary>
+/// <summary>
+/// One stage from its building to its result. All that the kinds of stage share stands here, as the main line has it;
+/// a kind's own file says only what differs.
+/// </summary>
 public abstract class FightScene(PassItem passData, int passMode) : BaseScene
 {
+    const float WinSeconds = 3, MusicAfter = .5f;
+    const int HeroFocus = 355, DeathEffects = 20;
+
+    /// <summary>Above 0: a harder replay.</summary>
     protected readonly int m_PassMode = passMode;
+    protected readonly PassItem m_PassData = passData;
     readonly TimerMgr m_TimerMgr = new();
+    Node m_MapGo = null!;
+    Node? m_BornNode;
 
     public Node m_MainPlayer = null!;
     public Player m_MainPlayerComp = null!;
@@ -18,6 +30,8 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     public PassResDropMgr m_PassResDropMgr = null!;
     public TaskModeMgr m_TaskModeMgr = null!;
     public CrystalCtrl? m_CrystalCtrl;
+    /// <summary>A win or a loss has been decided.</summary>
+    public bool Ended { get; private set; }
     /// <summary>Seconds of game time since the fight began.</summary>
     public float m_CurTime;
     /// <summary>The playable rectangle.</summary>
@@ -25,8 +39,8 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     /// <summary>The offers of the shop in the fight, and what was bought.</summary>
     public readonly List<ShopGamingInfo> m_ShopGamingInfos = [], m_SkillShopUseInfos = [];
 
-    public override PassItem GetPassData() => passData;
-    public override PassType GetSceneType() => (PassType)passData.passType;
+    public override PassItem GetPassData() => m_PassData;
+    public override PassType GetSceneType() => (PassType)m_PassData.passType;
     public override TimerMgr GetTimerMgr() => m_TimerMgr;
     public override Node GetMainPlayer() => m_MainPlayer;
     public override Player GetMainPlayerComp() => m_MainPlayerComp;
@@ -39,10 +53,255 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     public BornNode[] GetBornNodes() => m_BornNodes;
     public List<ShopGamingInfo> GetShopGamingInfo() => m_ShopGamingInfos;
     public float GetCurTime() => m_CurTime;
+    int m_CrystalGuid = GameConstVal.CrystalStartGuid;
+    /// <summary>Numbers crystals and their bars, so that two groups don't share one.</summary>
+    public int NextCrystalGuid() => ++m_CrystalGuid;
     public void SetCrytalCtrl(CrystalCtrl ctrl) => m_CrystalCtrl = ctrl;
     public CrystalCtrl? GetCrytalCtrl() => m_CrystalCtrl;
-    public Vector3 GetPlayerBornPos() => default;
-    public void AddSkillShopRescueInfo(double cost) { }
 
-    public override void Update(float dt) => m_TimerMgr.Update(TimeScale * dt);
+    // ---- building ----
+
+    public override void Init()
+    {
+        base.Init();
+        if (IsNormalHandlePass()) GenerateShopGamingInfos();
+        UIManager.Instance.Show(Wndid.FightPanel);
+        UIManager.Instance.Show(Wndid.RewardEffectUi);
+        CreateMap();
+        m_PlayerMgr = new();
+        m_WaveMgr = new();
+        CreateMainPlayer();
+        CreateFightCamera();
+        m_PropMgr = new(m_PassMode);
+        m_WaveMgr.Init(this, m_PassMode);
+        m_TaskModeMgr = new();
+        m_TaskModeMgr.Init(m_MapGo, m_MainPlayer);
+        m_PassResDropMgr = new();
+        InitDrops();
+        m_TaskModeMgr.BeginTask();
+        if (m_PassData.enableVIT != 0) Events.AddFightUICountItem.Send("PlayerEnergyProp", "PlayerEnergyProp", 10);
+        m_TimerMgr.AddTimer(MusicAfter, 1, (_, _) => PlayBgm());
+        InitWaves();
+        General.mg.gGameCtrl.EffectCache.CacheEffect(EffectConfig.DeadEffect, DeathEffects, -1);
+    }
+
+    void CreateMap()
+    {
+        m_MapGo = ResManager.Instance.LoadGameObject(m_PassData.collider);
+        m_MapGo.SetParent(General.gameRoot);
+        m_MapBornNode = ResManager.Instance.LoadGameObject($"Prefabs/MapData/{m_PassData.scene}_BornNode");
+        m_MapBornNode.SetParent(m_MapGo);
+
+        var border = ResManager.Instance.LoadGameObject($"Prefabs/MapData/MapBorder/{m_PassData.scene}_border");
+        border.SetParent(General.bulletLayer);
+        Vector2 center = new(border.Position.X, border.Position.Y), half = new Vector2(border.LocalScale.X, border.LocalScale.Y) / 2;
+        (m_MinBorder, m_MaxBorder) = (center - half, center + half);
+        Ground.Scan(m_MinBorder, m_MaxBorder);
+    }
+
+    void CreateMainPlayer()
+    {
+        m_MainPlayer = m_PlayerMgr.CreatePlayer();
+        if (m_PassData.scene is "city_02" or "lianyouchang_04") ResManager.Instance.LoadGameObject(EffectConfig.Xiayu_01).SetParent(m_MainPlayer, keepPlace: false);
+        m_MainPlayerComp = m_MainPlayer.Get<Player>()!;
+        m_MainPlayerComp.Init();
+        InitPlayerData();
+        m_MainPlayer.Position = GetPlayerBornPos();
+    }
+
+    protected virtual void InitPlayerData() => m_MainPlayerComp.InitNormalPlayerInfo();
+    protected virtual void InitDrops() => m_PassResDropMgr.InitNormal(m_MainPlayer, m_PassData, m_MapBornNode);
+    protected virtual void InitWaves() => m_WaveMgr.InitNormalPassInfo();
+
+    protected virtual void CreateFightCamera()
+    {
+        General.camerMoveToBossHelper.Reset();
+        InitCamera("Prefabs/MapData/Camera/MainCamera");
+        General.autoCameraHelper.Snap();
+        General.gameLight.ShadowDistance = 35;
+        InitBornNodeInfo();
+        DarkenView();
+    }
+
+    /// <summary>In a dark stage only what is near the hero can be seen.</summary>
+    void DarkenView()
+    {
+        if (GetCameraObj()?.GetBelow<DarkEffect>(hidden: true) is not { } dark) return;
+        dark.Enabled = m_PassData.limitView != 0;
+        if (dark.Enabled) Events.FocusGameObject.Send(m_MainPlayer, true, HeroFocus);
+    }
+
+    void InitBornNodeInfo()
+    {
+        m_BornNode = ResManager.Instance.LoadGameObject("Prefabs/MapData/BornNode");
+        m_BornNode.Get<LockRotation>()?.SetLockTsf(m_MainPlayer);
+        m_BornNode.SetParent(General.roleLayer, keepPlace: false);
+        m_BornNodes = [.. m_BornNode.GetAll<BornNode>()];
+    }
+
+    /// <summary>Where the hero starts, and where strays come back to.</summary>
+    public Vector3 GetPlayerBornPos()
+    {
+        if (m_MapGo.Find("BornPos") is not { } start) return Vector3.Zero;
+        int drawn = start.Children.Count > 0 ? Chance.Range(0, start.Children.Count + 1) : 0;
+        return (drawn < start.Children.Count ? start.Children[drawn] : start).Position with { Z = 0 };
+    }
+
+    /// <summary>Where something may come in: the first free point of the ring from a random one on, or in a stage without a ring a place of the map.</summary>
+    public Node? FindBornPlace()
+    {
+        int count = m_BornNodes.Length;
+        if (count == 0) return m_MapBornNode.Children is { Count: > 0 } places ? places[Chance.Range(0, places.Count)] : null;
+        int from = Chance.Range(0, count), step = Chance.Hit(.5f) ? 1 : count - 1;
+        for (int i = 0; i < count; i++)
+            if (m_BornNodes[(from + i * step) % count] is { m_RealOutMap: true } free) return free.Node;
+        return null;
+    }
+
+    void PlayBgm()
+    {
+        if (TemplateHelper.SceneDate.Get(m_PassData.sceneID) is { } row) AudioManager.Instance.PlayBgMusic(row.bgmName, row.bgmVolumn);
+    }
+
+    /// <summary>Says so when the gun has fallen behind the hero's level.</summary>
+    protected void CheckPower()
+    {
+        const int weakGun = 4867;
+        var profile = General.mg.gSystemMgr;
+        int gun = profile.m_WeaponMgr.GetWeaponLevel(profile.m_WeaponMgr.GetCurMainWeapon());
+        if (Config.Float(ConfigKey.FIGHT_POWER_TIPS) + gun * .5f < profile.m_AttrMgr.GetLevel()) Events.ShowFightPlotByID.Send(weakGun);
+    }
+
+    // ---- the shop in the fight ----
+
+    void GenerateShopGamingInfos()
+    {
+        foreach (var row in TemplateHelper.ShopGamingConfig.items)
+        {
+            var skill = TemplateHelper.ShopGamingDataConfig.Get(row.skillIds[Chance.Range(0, row.skillIds.Length)]);
+            m_ShopGamingInfos.Add(new()
+            {
+                Index = m_ShopGamingInfos.Count + 1, GamingItem = row, GamingDataItem = skill, SkillName = skill?.skillId ?? "",
+                Cost = row.buffCost is [_, var price] ? price : 0,
+            });
+        }
+        m_SkillShopUseInfos.AddRange(m_ShopGamingInfos);
+    }
+
+    public void AddSkillShopRescueInfo(double cost) => m_SkillShopUseInfos.Add(new() { Index = 5, SkillName = "Rescue", UseTimes = 1, Cost = cost });
+
+    // ---- the frame ----
+
+    public override void Update(float dt)
+    {
+        dt *= TimeScale;
+        m_CurTime += dt;
+        m_WaveMgr.Update(dt);
+        m_TimerMgr.Update(dt);
+    }
+
+    // What moved when the clock stopped, with its speed.
+    readonly List<(Animator Animator, float Speed)> stilled = [];
+    readonly List<(Particles Particles, float Speed)> stilledEffects = [];
+
+    protected override void OnPause(bool paused)
+    {
+        if (paused)
+        {
+            m_MainPlayerComp.m_PlayerData.PausePrtect();
+            foreach (var animator in General.roleLayer.GetAll<Animator>()) { stilled.Add((animator, animator.Speed)); animator.Speed = 0; }
+            foreach (var effect in m_MainPlayer.GetAll<Particles>()) { stilledEffects.Add((effect, effect.Speed)); effect.Speed = 0; }
+            AudioManager.Instance.Pause();
+            return;
+        }
+        foreach (var (animator, speed) in stilled) if (animator.Speed == 0) animator.Speed = speed;
+        foreach (var (effect, speed) in stilledEffects) effect.Speed = speed;
+        stilled.Clear();
+        stilledEffects.Clear();
+        AudioManager.Instance.UnPause();
+    }
+
+    // ---- the end: the first of a win and a loss counts ----
+
+    int ReviveTimes => m_MainPlayerComp.m_PlayerData.GetReviveTimes();
+    float Progress => m_TaskModeMgr.GetCurTaskMode()?.Progress ?? 0;
+    protected double GainedGold => m_MainPlayerComp.m_PlayerData.GetGold();
+
+    public override void GameWin()
+    {
+        if (Ended) return;
+        Ended = true;
+        Report(100, FightResultManager.Won);
+        m_MainPlayerComp.m_PlayerData.ResetProtectTime(-100000);
+        m_TimerMgr.AddTimer(WinSeconds, 1, (_, _) => DelayWin());
+        General.mg.gSystemMgr.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
+    }
+
+    public override void GameLose()
+    {
+        if (Ended) return;
+        Ended = true;
+        Report(Progress, FightResultManager.Lost);
+        General.mg.gSystemMgr.m_PassMgr.GameLose(m_PassData.id, ReviveTimes, (int)m_CurTime);
+        UIManager.Instance.CloseUI(Wndid.FightPanel);
+        DelayLose();
+    }
+
+    static void Report(float progress, int state)
+    {
+        FightResultManager.instance.KillProgress = progress;
+        FightResultManager.instance.m_FightState = state;
+    }
+
+    void DelayWin()
+    {
+        UIManager.Instance.CloseUI(Wndid.FightPanel);
+        ShowWin();
+        Pause();
+    }
+
+    void DelayLose()
+    {
+        Pause();
+        ShowLose();
+    }
+
+    protected virtual void ShowWin()
+    {
+        FightResultManager.instance.ShowWinPopup(GainedGold);
+        AudioManager.Instance.StopAllAudio();
+    }
+
+    protected virtual void ShowLose()
+    {
+        AudioManager.Instance.StopAllAudio();
+        FightResultManager.instance.ShowLosePopup(GainedGold);
+    }
+
+    public override void OnDestroy()
+    {
+        var results = FightResultManager.instance;
+        var passes = General.mg.gSystemMgr.m_PassMgr;
+        AudioManager.Instance.StopAllAudio();
+        if (!Ended)
+        {
+            Report(Progress, FightResultManager.Left);
+            ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_QUIT, ReviveTimes, (int)m_CurTime);
+        }
+        if (m_PassMode != 0) passes.HardPassChange(m_PassData.id, results.m_FightState == FightResultManager.Won);
+        else passes.PassTimesChange(m_PassData.id);
+        Report(0, 0);
+
+        base.OnDestroy();
+        m_MapGo.Active = false;
+        m_BornNode?.Destroy();
+        m_PropMgr.Destroy();
+        m_WaveMgr.Destroy();
+        m_PlayerMgr.Destroy();
+        m_TimerMgr.Destroy();
+        m_MapGo.Destroy();
+        General.DestroyBulletNode();
+        UIManager.Instance.CloseUI(Wndid.FightPanel);
+        if (IsNormalHandlePass()) General.mg.gSystemMgr.m_WeaponMgr.ClearFreeSecondWpn();
+    }
 }

@@ -1,3 +1,13 @@
 namespace Vornic;
 
-public sealed class HartFightScene(PassItem passData, int passMode) : FightScene(passData, passMode) { }
+/// <summary>The hard line.</summary>
+public sealed class HartFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
+{
+    public override void Init()
+    {
+        base.Init();
+        CheckPower();
+    }
+
+    protected override void InitPlayerData() => m_MainPlayerComp.InitHardPlayerInfo();
+}

@@ -1,12 +1,43 @@
 namespace Vornic;
 
-/// <summary>Creates the hero and the monsters of a fight and numbers them.</summary>
+/// <summary>Creates the hero and the monsters of a fight and numbers them: no number names two lives.</summary>
 public sealed class PlayerMgr
 {
-    public Node CreatePlayer() => null!;
-    public Monster? CreateMonster(MonsterItem item) => null;
-    public Monster? CreateMonsterForceCreate(MonsterItem item) => null;
-    public void Recycle(MonsterItem item, Monster monster) { }
-    public void AddPlayer(Node player, int guid) { }
-    public void Destroy() { }
+    readonly Dictionary<int, Node> m_Players = [];
+    readonly MonsterCache m_MonsterCache = new();
+    int m_GuidRef = GameConstVal.MonsterStartGuid;
+
+    public Node CreatePlayer()
+    {
+        string skin = TemplateHelper.ItemData.Get(General.mg.gSystemMgr.m_MiscMgr.CurSkin)!.openBoxImg;
+        var hero = ResManager.Instance.LoadGameObject("Prefabs/Role/" + skin);
+        hero.SetParent(General.roleLayer);
+        General.autoCameraHelper.Enabled = true;
+        General.autoCameraHelper.Target = hero;
+        AddPlayer(hero, ++m_GuidRef);
+        ResManager.Instance.LoadGameObject("Prefabs/AttractMonsterNode").SetParent(hero, keepPlace: false);
+        return hero;
+    }
+
+    /// <summary>One that waits in the pool, else a new one.</summary>
+    public Monster CreateMonster(MonsterItem item) => Number(m_MonsterCache.GetMonster(item));
+    public Monster CreateMonsterForceCreate(MonsterItem item) => Number(m_MonsterCache.CreateMonster(item));
+
+    Monster Number(Monster monster)
+    {
+        monster.m_Guid = ++m_GuidRef;
+        return monster;
+    }
+
+    public void Recycle(MonsterItem item, Monster monster) => m_MonsterCache.Recycle(item, monster);
+    public void AddPlayer(Node player, int guid) => m_Players[guid] = player;
+
+    public void Destroy()
+    {
+        General.autoCameraHelper.Enabled = false;
+        General.autoCameraHelper.Target = null;
+        foreach (var player in m_Players.Values) player.DestroyNow();
+        m_Players.Clear();
+        m_MonsterCache.ClearMonsters();
+    }
 }

@@ -1,22 +1,91 @@
 namespace Vornic;
 
-/// <summary>A row of the wave table put into play.</summary>
-public sealed class Wave
+/// <summary>A row of the wave table put into play. Here: who is alive and what is left; how it starts and fills stands beside.</summary>
+public sealed partial class Wave
 {
     /// <summary>Those alive, in the order in which they came.</summary>
     public readonly List<Monster> m_Monsters = [];
-    public PassItem m_PassData = null!;
+    public readonly PassItem m_PassData;
+
+    readonly WaveMgr m_WaveMgr;
+    readonly FightScene scene;
+    readonly WaveItem m_WaveData;
+    readonly int m_Guid;
+    // Monsters still to be removed; and the same with all that the splitting ones will become, now and at first.
+    int m_MonsterCount, m_RealCountCount, m_RealTotalMonsterCount;
+    bool ended;
+
+    public Wave(int waveId, WaveMgr waveMgr, FightScene fight, int guid)
+    {
+        (m_WaveMgr, scene, m_Guid) = (waveMgr, fight, guid);
+        m_PassData = fight.GetPassData();
+        m_WaveData = TemplateHelper.WaveData.Get(waveId) ?? throw new KeyNotFoundException($"Wave.csv has no row {waveId}");
+        DrawMonsters();
+        m_MonsterCount = m_CreateInfo.Count;
+        m_RealCountCount = m_RealTotalMonsterCount = m_CreateInfo.Sum(Weight);
+        AwaitTrigger();
+    }
+
+    /// <summary>How many must die in all before this one has gone: it splits into three of the next kind, and those again.</summary>
+    static int Weight(MonsterItem item) => item.tag switch { 20071 => 121, 20072 => 40, 2007 => 13, 2008 => 4, _ => 1 };
 
     public List<Monster> GetMonsters() => m_Monsters;
     public PassItem GetPassData() => m_PassData;
-    public Monster? GetMonserById(int monsterId) => null;
-    public int GetRealMonsterCount() => 0;
-    public int GetRealTotalMonsterCount() => 0;
-    public int GetWaveId() => 0;
-    public double GetHpParam(int monsterType) => 1;
-    public float GetWaveSpeedParam() => 0;
-    public float GetDeadTime(Animator? animator, MonsterItem item) => 1;
-    public void CacheDamage(int bulletId, double damage) { }
-    public void RemoveMonster(Monster monsterCom, bool ingoreBroad) { }
-    public void CreateFassionMonster(int monsterId, Vector3 place) { }
+    public int GetWaveId() => m_WaveData.id;
+    public Monster? GetMonserById(int monsterId) => m_Monsters.Find(monster => monster.m_MonsterId == monsterId);
+    public int GetRealMonsterCount() => m_RealCountCount;
+    public int GetRealTotalMonsterCount() => m_RealTotalMonsterCount;
+
+    /// <summary>The factor on hit points for a type of monster.</summary>
+    public double GetHpParam(int monsterType) => (m_WaveData.HpParam > 0 ? m_WaveData.HpParam : 1) * m_WaveMgr.GetHpParam(monsterType);
+    public float GetWaveSpeedParam() => m_WaveData.SpeedParam;
+    /// <summary>How long a dead monster lies there.</summary>
+    public float GetDeadTime(Animator? animator, MonsterItem item) => animator?.Length(GameConstVal.Death) is > 0 and var seconds ? seconds : 1;
+    public void CacheDamage(int bulletId, double damage) => m_WaveMgr.CacheDamage(bulletId, damage);
+
+    void Add(Monster monster, MonsterItem item, Vector3 place)
+    {
+        monster.Node.Position = place with { Z = 0 };
+        m_Monsters.Add(monster);
+        monster.Init(scene.m_MainPlayer, this, item);
+    }
+
+    /// <summary>What a splitting monster becomes. The weights have counted it already.</summary>
+    public void CreateFassionMonster(int monsterId, Vector3 place)
+    {
+        if (MonsterCache.Usable(monsterId) is not { } item) return;
+        m_MonsterCount++;
+        Add(m_WaveMgr.CreateMonster(item, true)!, item, place);
+    }
+
+    /// <param name="ingoreBroad">It has only gone: nobody killed it.</param>
+    public void RemoveMonster(Monster monsterCom, bool ingoreBroad)
+    {
+        if (!m_Monsters.Remove(monsterCom)) return;
+        m_MonsterCount--;
+        m_RealCountCount--;
+        m_WaveMgr.RemoveMonster();
+        if (!ingoreBroad)
+        {
+            m_WaveMgr.RecordKillMonster(monsterCom.m_MonsterId);
+            Events.MonsterDead.Send(monsterCom.m_Guid, monsterCom.m_MonsterId, monsterCom);
+        }
+        EndWhenEmpty();
+    }
+
+    void EndWhenEmpty()
+    {
+        if (m_MonsterCount > 0 || ended) return;
+        ended = true;
+        Events.WaveEnded.Send(m_Guid, m_WaveData.id);
+        m_WaveMgr.RemoveWave(m_Guid);
+    }
+
+    public void Destroy()
+    {
+        ForgetTriggers();
+        m_WaveMgr.GetTimerMgr().RemoveTimer(m_TimeId);
+        foreach (var monster in m_Monsters) monster.DestroySelf();
+        m_Monsters.Clear();
+    }
 }

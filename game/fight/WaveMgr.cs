@@ -1,16 +1,180 @@
 namespace Vornic;
 
-/// <summary>Runs the waves of a fight.</summary>
+/// <summary>Runs the waves of a fight: their timers, the cap on live monsters, the stage's factors, and the tally of kills.</summary>
 public sealed class WaveMgr
 {
+    const int SpecialWaveId = 888888, SpecialEnemyId = 3004;
+    const float SpecialWavePeriod = 30, HurryPeriod = .5f, StrayPeriod = 2;
+    const int MaxStartCacheCount = 30, RetriesPerFrame = 10;
+
     /// <summary>The live waves by number, in the order in which they were made.</summary>
     public readonly SortedList<int, Wave> m_Wave = [];
     /// <summary>Kills by monster id.</summary>
     public readonly Dictionary<int, int> m_KillMonsterInfo = [];
+    /// <summary>Damage by bullet id, in units of 10,000.</summary>
+    public readonly Dictionary<int, double> m_DamageInfo = [];
+    /// <summary>The stage's factors on hit points: of elites, of normal monsters, of bosses.</summary>
+    public double m_PassHpParam = 1, m_PassHpParam1 = 1, m_PassHpParam2 = 1;
+    /// <summary>The wandering pedlar is about.</summary>
     public bool m_Has3004;
     public int MaxCreateCount = 100, CurCreateMonsterCount;
 
+    readonly TimerMgr m_TimerMgr = new();
+    readonly DynamicCalMst m_DynamicCalMonsterCountMgr;
+    Dictionary<int, int>? m_InitCacheMonster = [];
+    FightScene scene = null!;
+    int m_GuidRef, m_WaveCount, m_WaveStartCount, m_SpecialGuid = -1, m_FrameCreateCount, m_PassMode;
+    bool m_StartCreateMonster;
+    float m_SpeedUpTime = HurryPeriod, m_CurTime;
+
+    public WaveMgr() => m_DynamicCalMonsterCountMgr = new(this);
+
+    public void Init(FightScene fight, int passMode)
+    {
+        scene = fight;
+        m_PassMode = passMode;
+        var stage = scene.GetPassData();
+        foreach (int id in stage.waveID) AddWave(id);
+        m_WaveCount = m_Wave.Count;
+        m_InitCacheMonster![SpecialEnemyId] = 1;
+        foreach (var (id, count) in m_InitCacheMonster)
+            if (MonsterCache.Usable(id) is { } item)
+                for (int i = 0; i < count; i++) scene.m_PlayerMgr.CreateMonsterForceCreate(item).InitForCache(scene.m_MainPlayer, null, item);
+        m_InitCacheMonster = null;
+        if (scene.m_MinBorder == scene.m_MaxBorder) GameLogger.LogError($"The map of stage {stage.id} has no border.");
+    }
+
+    int AddWave(int id)
+    {
+        m_Wave.Add(++m_GuidRef, new(id, this, scene, m_GuidRef));
+        return m_GuidRef;
+    }
+
+    // ---- how hard the stage is ----
+
+    public void InitNormalPassInfo()
+    {
+        var stage = scene.GetPassData();
+        SetHpParams(stage.hpParam, stage.hpParam1, stage.hpParam2, Replay);
+        CallSpecialWaves(5);
+    }
+
+    public void InitBranchPassInfo() => FollowCurrentStage(Replay);
+    public void InitCampPassInfo() => FollowCurrentStage(Replay);
+
+    public void InitChallengePassInfo()
+    {
+        if (scene.GetPassData().id == Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1]) FollowCurrentStage(1);
+        else InitNormalPassInfo();
+    }
+
+    public void InitCarPassInfo() => CallSpecialWaves(1);
+
+    double Replay => m_PassMode > 0 ? Config.Double(ConfigKey.REPASS_HARDPARAM) : 1;
+
+    // As hard as where the player stands in his line.
+    void FollowCurrentStage(double factor)
+    {
+        var stage = scene.GetPassData();
+        var current = General.mg.gSystemMgr.m_PassMgr.GetPassItem() ?? stage;
+        SetHpParams(current.hpParam * stage.hpParam, current.hpParam1 * stage.hpParam1, current.hpParam2 * stage.hpParam2, factor);
+    }
+
+    void SetHpParams(double elites, double normal, double bosses, double factor) =>
+        (m_PassHpParam, m_PassHpParam1, m_PassHpParam2) = (elites * factor, normal * factor, bosses * factor);
+
+    void CallSpecialWaves(int times) => m_TimerMgr.AddTimer(SpecialWavePeriod, times, (_, _) => { if (m_SpecialGuid < 0) m_SpecialGuid = AddWave(SpecialWaveId); });
+
+    /// <param name="monsterType">1 normal, 2 elite, 3 boss.</param>
+    public double GetHpParam(int monsterType) => monsterType switch { 1 => m_PassHpParam1, 3 => m_PassHpParam2, _ => m_PassHpParam };
+
+    // ---- the frame ----
+
+    /// <param name="dt">Game time.</param>
+    public void Update(float dt)
+    {
+        CheckMonsterOutOfRange(dt);
+        m_FrameCreateCount = scene.IsNormalHandlePass() ? RetriesPerFrame : int.MaxValue;
+        UpdateTimers(dt);
+        if (m_StartCreateMonster) m_DynamicCalMonsterCountMgr.Update(dt);
+    }
+
+    // With nobody but the pedlar about, the next monsters needn't be waited for.
+    void UpdateTimers(float dt)
+    {
+        bool idle = CurCreateMonsterCount <= 1 && m_Has3004 && m_StartCreateMonster && scene.IsNormalHandlePass();
+        m_SpeedUpTime = idle ? m_SpeedUpTime - dt : HurryPeriod;
+        if (m_SpeedUpTime > 0) { m_TimerMgr.Update(dt); return; }
+        m_SpeedUpTime = HurryPeriod;
+        m_TimerMgr.UpdateToRecentOne(dt);
+    }
+
+    void CheckMonsterOutOfRange(float dt)
+    {
+        m_CurTime += dt;
+        if (m_CurTime <= StrayPeriod) return;
+        m_CurTime -= StrayPeriod;
+        var (low, high) = (scene.m_MinBorder, scene.m_MaxBorder);
+        if (low == high) return;
+        foreach (var wave in m_Wave.Values)
+            foreach (var monster in wave.m_Monsters)
+            {
+                var at = monster.Node.Position;
+                if (at.X < low.X || at.X > high.X || at.Y < low.Y || at.Y > high.Y)
+                    monster.Node.Position = Array.FindLast(scene.m_BornNodes, node => node.m_RealOutMap)?.Node.Position ?? scene.GetPlayerBornPos();
+            }
+    }
+
+    // ---- for the waves ----
+
+    public TimerMgr GetTimerMgr() => m_TimerMgr;
+
+    /// <summary>Has so many made before the fight begins, so that they needn't be made in it.</summary>
+    public void CacheMonster(int monsterId, int count)
+    {
+        if (m_InitCacheMonster != null) m_InitCacheMonster[monsterId] = Math.Min(m_InitCacheMonster.GetValueOrDefault(monsterId) + count, MaxStartCacheCount);
+    }
+
+    /// <summary>None when there are too many already, unless forced.</summary>
+    public Monster? CreateMonster(MonsterItem item, bool forceCreate)
+    {
+        if (CurCreateMonsterCount >= MaxCreateCount && !forceCreate) return null;
+        CurCreateMonsterCount++;
+        m_StartCreateMonster |= item.tag != SpecialEnemyId;
+        return scene.m_PlayerMgr.CreateMonster(item);
+    }
+
+    /// <summary>The same for one that had to wait before: of those only a few come in a frame.</summary>
+    public Monster? CreateMonsterFromCacheInfo(MonsterItem item)
+    {
+        if (m_FrameCreateCount <= 0 || CreateMonster(item, false) is not { } monster) return null;
+        m_FrameCreateCount--;
+        return monster;
+    }
+
+    public void RemoveMonster() => CurCreateMonsterCount--;
+    public void RecordKillMonster(int monsterId) => m_KillMonsterInfo[monsterId] = m_KillMonsterInfo.GetValueOrDefault(monsterId) + 1;
+
+    public void CacheDamage(int bulletId, double damage)
+    {
+        if (damage > 0) m_DamageInfo[bulletId] = m_DamageInfo.GetValueOrDefault(bulletId) + damage / 10000;
+    }
+
+    public void WaveStart() => Events.WaveStart.Send(++m_WaveStartCount, m_WaveCount);
+
+    public void RemoveWave(int guid)
+    {
+        if (guid == m_SpecialGuid) m_SpecialGuid = -1;
+        if (!m_Wave.TryGetValue(guid, out var wave)) return;
+        wave.Destroy();
+        m_Wave.Remove(guid);
+        if (m_Wave.Count == 0) Events.AllWaveEnded.Send();
+    }
+
+    // ---- for everybody ----
+
     public SortedList<int, Wave> GetWaves() => m_Wave;
+
     /// <summary>Puts all live monsters into the list, which may then be walked while monsters die and come. Every search for a target goes this way.</summary>
     public List<Monster> GetMonsters(List<Monster> into)
     {
@@ -18,9 +182,16 @@ public sealed class WaveMgr
         for (int i = 0; i < m_Wave.Count; i++) into.AddRange(m_Wave.Values[i].m_Monsters);
         return into;
     }
-    public Wave? GetWavesById(int waveId) => null;
-    public Monster? GetMonsterById(int monsterId) => null;
+
+    public Wave? GetWavesById(int waveId) => m_Wave.Values.FirstOrDefault(wave => wave.GetWaveId() == waveId);
+    public Monster? GetMonsterById(int monsterId) => m_Wave.Values.Select(wave => wave.GetMonserById(monsterId)).FirstOrDefault(monster => monster != null);
     public Dictionary<int, int> GetCurKillMonsterInfo() => m_KillMonsterInfo;
-    public double GetHpParam(int monsterType) => 1;
     public void SetHas3004(bool has) => m_Has3004 = has;
+
+    public void Destroy()
+    {
+        m_TimerMgr.Destroy();
+        foreach (var wave in m_Wave.Values.ToArray()) wave.Destroy();
+        m_Wave.Clear();
+    }
 }

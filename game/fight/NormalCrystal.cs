@@ -1,0 +1,6 @@
+namespace Vornic;
+
+public sealed class NormalCrystal : BaseCrystal
+{
+    protected override void DestroyByMonster() => BroadDestroy();
+}

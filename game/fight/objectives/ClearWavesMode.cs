@@ -1,0 +1,97 @@
+namespace Vornic;
+
+/// <summary>What the objectives share that end with the last of their waves.</summary>
+public abstract class ClearWavesMode : HuntMode
+{
+    const float PlotPeriod = 3;
+
+    /// <summary>The waves still to be cleared; none named means all of the stage.</summary>
+    public List<int> m_Waves = [];
+    /// <summary>Said one after the other while it runs.</summary>
+    public List<int> m_ContinuePlotTipsId = [];
+
+    List<Wave> m_AllWave = [];
+    bool m_DirtyFresh;
+
+    protected override bool Counts(Wave wave, Monster monster) => m_Waves.Contains(wave.GetWaveId());
+
+    public override void Init(TaskModeMgr mgr, Node player)
+    {
+        base.Init(mgr, player);
+        var stage = Scene.GetPassData();
+        if (m_Waves.Count == 0) m_Waves = [.. stage.waveID];
+        foreach (int id in m_Waves.Except(stage.waveID).ToArray())
+        {
+            GameLogger.LogError($"Objective {m_Index} waits for wave {id}, which stage {stage.id} doesn't have.");
+            m_Waves.Remove(id);
+        }
+        m_AllWave = [.. m_Waves.Select(id => Scene.m_WaveMgr.GetWavesById(id)).OfType<Wave>()];
+        Events.WaveEnded.Listen(WaveEnded);
+        Events.MonsterDead.Listen(MonsterDead);
+    }
+
+    public override void BeginTask()
+    {
+        base.BeginTask();
+        FreshTarget();
+        if (m_Waves.Count == 0)   // they ended before its turn came
+        {
+            BroadPlotTips(0);
+            Complete();
+            return;
+        }
+        for (int i = 0; i < m_ContinuePlotTipsId.Count; i++) Run(Say(m_ContinuePlotTipsId[i], PlotPeriod * (i + 1)));
+
+        static IEnumerator Say(int tip, float after)
+        {
+            yield return Wait.Seconds(after);
+            Events.ShowFightPlotByID.Send(tip);
+        }
+    }
+
+    void WaveEnded(int guid, int waveId)
+    {
+        if (m_Waves.Remove(waveId) && m_Waves.Count == 0 && GetCurTaskState() == TaskState.Begin) AllWavesEnded();
+    }
+
+    protected virtual void AllWavesEnded() => Complete();
+
+    void Complete()
+    {
+        Forget();
+        FreshTarget();
+        EndTask();
+    }
+
+    void MonsterDead(int guid, int monsterId, Monster monster) => m_DirtyFresh = true;
+
+    protected override void OnLateUpdate()
+    {
+        if (!m_DirtyFresh) return;
+        m_DirtyFresh = false;
+        FreshTarget();
+    }
+
+    void FreshTarget()
+    {
+        if (GetCurTaskState() != TaskState.Begin) return;
+        int total = m_AllWave.Sum(wave => wave.GetRealTotalMonsterCount()), left = m_AllWave.Sum(wave => wave.GetRealMonsterCount());
+        float part = total > 0 ? (float)(total - left) / total : 0;
+        Progress = (int)(part * 100);
+        ShowProgress(part);
+    }
+
+    protected virtual void ShowProgress(float part) { }
+
+    public override void EndTask()
+    {
+        Events.FightUiProgress.Send(-1);
+        base.EndTask();
+    }
+
+    protected override void Forget()
+    {
+        Events.WaveEnded.Forget(WaveEnded);
+        Events.MonsterDead.Forget(MonsterDead);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Vornic;
+
+/// <summary>The clock of the whole stage, beside the other objectives: at 0 the stage is lost.</summary>
+public sealed class CountDownSimble : CountDownMode
+{
+    public override void BeginTask() => m_StartCountDown = true;
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (m_StartCountDown && m_CountDownTime <= 0) Scene.GameLose();
+    }
+
+    public override void EndTask() { }
+}

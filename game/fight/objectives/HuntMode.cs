@@ -1,0 +1,42 @@
+namespace Vornic;
+
+/// <summary>What the objectives share that count monsters: the arrow leads to the nearest of them while none is on screen.</summary>
+public abstract class HuntMode : BaseTaskMode
+{
+    const float TooNear = 2;
+    Monster? m_Monster;
+
+    protected abstract bool Counts(Wave wave, Monster monster);
+
+    protected override void OnUpdate()
+    {
+        if (!Running) return;
+        FindGuidEnemy();
+        UpdatePointArrow(true);
+        TimeLimitUp();
+    }
+
+    void FindGuidEnemy()
+    {
+        bool keep = m_Monster.IsAlive() && !m_Monster.InCameraView && !m_Monster.m_InDeath;
+        var found = keep ? m_Monster : null;
+        float best = float.MaxValue;
+        foreach (var wave in Scene.m_WaveMgr.m_Wave.Values)
+            foreach (var monster in wave.m_Monsters)
+            {
+                if (!Counts(wave, monster)) continue;
+                if (monster.InCameraView) { SetLockEnemy(null); return; }
+                if (keep) continue;
+                float distance = Vector3.DistanceSquared(monster.Node.Position, m_PlayerTsf.Position);
+                if (distance <= TooNear * TooNear || distance >= best) continue;
+                (found, best) = (monster, distance);
+            }
+        SetLockEnemy(found);
+    }
+
+    void SetLockEnemy(Monster? monster)
+    {
+        m_Monster = monster;
+        SetTargetTsf(monster?.Node);
+    }
+}

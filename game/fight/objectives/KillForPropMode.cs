@@ -1,0 +1,71 @@
+namespace Vornic;
+
+/// <summary>Kill one certain monster and take what it drops.</summary>
+public sealed class KillForPropMode : BaseTaskMode
+{
+    public int m_AppointMonsterId;
+    public GameProp m_GameProp;
+    Monster? m_Monster;
+    BaseProp? m_AppointProp;
+    bool ShowSecondPlotTips;
+
+    protected override FightTaskUiType m_FightArrowType => FightTaskUiType.KillApointMonster;
+
+    public override void SetTargetTsf(Node? target)
+    {
+        base.SetTargetTsf(target);
+        m_Monster = target?.Get<Monster>();
+    }
+
+    public override void BeginTask()
+    {
+        Events.MonsterDead.Listen(MonsterDead);
+        Events.GainProp.Listen(GainProp);
+        base.BeginTask();
+        BroadTargetTips(0);
+        BroadPlotTips(0);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Running) return;
+        if (!m_TargetTsf.IsAlive() && Scene.m_WaveMgr.GetMonsterById(m_AppointMonsterId) is { } found) SetTargetTsf(found.Node);
+        UpdatePointArrow(m_AppointProp.IsAlive() && !m_AppointProp.m_InCameraView || m_Monster.IsAlive() && !m_Monster.InCameraView);
+        if (!ShowSecondPlotTips && m_Monster is { InCameraView: true })
+        {
+            ShowSecondPlotTips = true;
+            BroadPlotTips(1);
+        }
+        TimeLimitUp();
+    }
+
+    void MonsterDead(int guid, int monsterId, Monster monster)
+    {
+        if (monsterId != m_AppointMonsterId) return;
+        Events.MonsterDead.Forget(MonsterDead);
+        BroadPlotTips(2);
+        BroadTargetTips(1);
+        var dropped = Scene.m_PropMgr.AddAppointProp(monster.Node.Position, m_GameProp.ToString());
+        m_AppointProp = dropped.Get<BaseProp>();
+        SetTargetTsf(dropped);
+    }
+
+    void GainProp(GameProp prop, Node pickup)
+    {
+        if (prop != m_GameProp) return;
+        BroadPlotTips(3);
+        EndTask();
+    }
+
+    public override void EndTask()
+    {
+        Forget();
+        base.EndTask();
+    }
+
+    protected override void Forget()
+    {
+        Events.MonsterDead.Forget(MonsterDead);
+        Events.GainProp.Forget(GainProp);
+    }
+}

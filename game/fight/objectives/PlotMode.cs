@@ -1,0 +1,20 @@
+namespace Vornic;
+
+/// <summary>The fight stands still for a dialogue.</summary>
+public sealed class PlotMode : BaseTaskMode
+{
+    public int m_NewPlotId = -1;
+
+    public override void BeginTask()
+    {
+        Scene.Pause(this);
+        base.BeginTask();
+        ShowNewPlot(m_NewPlotId, EndTask);
+    }
+
+    public override void EndTask()
+    {
+        Scene.Resume(this);
+        base.EndTask();
+    }
+}

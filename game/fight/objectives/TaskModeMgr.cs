@@ -1,0 +1,43 @@
+namespace Vornic;
+
+/// <summary>Leads through the objectives of a stage, one after the other. The end of the last one wins it.</summary>
+public sealed class TaskModeMgr
+{
+    const float BeginAfter = .1f;
+
+    public List<BaseTaskMode> m_TaskModes = [];
+    int m_CurTaskIndex;
+
+    public void Init(Node map, Node player)
+    {
+        if (map.Find("TaskNode") is { } root) m_TaskModes = root.GetAll<BaseTaskMode>();
+        if (m_TaskModes.Count == 0) GameLogger.LogError($"'{map.Name}' has no objectives.");
+        // The stage's own clock runs beside the others.
+        if (m_TaskModes.Find(mode => mode is CountDownSimble) is { } clock)
+        {
+            m_TaskModes.Remove(clock);
+            clock.Init(this, player);
+            clock.BeginTask();
+        }
+        m_TaskModes = [.. m_TaskModes.OrderBy(mode => mode.m_Index)];
+        for (int i = 0; i < m_TaskModes.Count; i++)
+        {
+            m_TaskModes[i].SetOrderIndex(i + 1);
+            m_TaskModes[i].Init(this, player);
+        }
+    }
+
+    public void BeginTask() => General.mg.CurScene.GetTimerMgr()!.AddTimer(BeginAfter, 1, (_, _) => GetCurTaskMode()?.BeginTask());
+
+    /// <summary>Begins the next objective, or wins, before it returns.</summary>
+    public void TaskCompleted(int taskId)
+    {
+        if (GetCurTaskMode()?.m_Index != taskId) { GameLogger.LogError($"Objective {taskId} is not the current one."); return; }
+        if (m_CurTaskIndex + 1 == m_TaskModes.Count) General.mg.CurScene.GameWin();
+        else m_TaskModes[++m_CurTaskIndex].BeginTask();
+    }
+
+    public void TimeOver() => General.mg.CurScene.GameLose();
+    public BaseTaskMode? GetCurTaskMode() => m_CurTaskIndex < m_TaskModes.Count ? m_TaskModes[m_CurTaskIndex] : null;
+    public List<BaseTaskMode> GetAllTaskMode() => m_TaskModes;
+}
