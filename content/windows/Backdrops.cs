@@ -99,8 +99,9 @@ static class Backdrops
 
     // ---- people ----
 
+    /// <summary>Down to the belt.</summary>
     [Sprite("UI/Dialogue/*", 512, 512)]
-    static void Speaker(Brush b) => b.Model(Models.Exists(b.Rest) ? b.Rest : b.Rest == "hero" ? "hero" : "worker", 256, 300, 560, yaw: 12, pitch: 4, zoom: 1.5f);
+    static void Speaker(Brush b) => b.Model(b.Rest, 256, 390, 780, yaw: 16, pitch: 2, clips: "hero", clip: "idle_ui");
 
     [Sprite("UI/Main/skin_*", 256, 256)]
     static void Skin(Brush b) => b.Model("hero", 128, 128, 250, yaw: 18, pitch: 6);

@@ -44,6 +44,19 @@ public static partial class Kit
         return node;
     }
 
+    /// <summary>What the frame of the main menu covers of a page, at the top and at the foot.</summary>
+    public const float HeadHeight = 140, FootHeight = 190;
+
+    /// <summary>
+    /// The root of a page of the main menu: its things go into the child "Canvas1". Keep <see cref="HeadHeight"/> and <see cref="FootHeight"/> free.
+    /// </summary>
+    public static Node Page<T>(string backdrop = "Kit/Page", Action<T>? set = null) where T : Component, new()
+    {
+        var page = Window(set);
+        Image(Canvas(page), "backdrop", backdrop, 1080, 1920).Fill();
+        return page;
+    }
+
     /// <summary>A canvas that fills its parent, or the one on the parent itself when it has no name.</summary>
     public static Node Canvas(Node parent, string? name = "Canvas1", int order = 1)
     {
@@ -141,9 +154,9 @@ public static partial class Kit
     public static Node Price(Node button, string number, string icon, string? iconName = null)
     {
         var size = button.Area!.Size;
-        foreach (var child in button.Children) if (child.Get<Text>() != null) { child.Area!.Place += new Vector2(0, size.Y * .19f); child.Area.Size *= new Vector2(1, .62f); child.Get<Text>()!.Size *= .86f; }
+        foreach (var child in button.Children) if (child.Get<Text>() != null) { child.Area!.Place += new Vector2(0, size.Y * .155f); child.Area.Size *= new Vector2(1, .62f); child.Get<Text>()!.Size *= .86f; }
         var row = Amount(button, number + "Row", number, icon, size.X - 40, size.Y * .36f, iconName);
-        return row.At(0, -size.Y * .17f);
+        return row.At(0, -size.Y * .185f);
     }
 
     /// <summary>

@@ -76,19 +76,19 @@ static class KitPaint
     [Sprite("Kit/Pill", 220, 68, Ends = 38)]
     static void Pill(Brush b) => Body(b, 0x46516b, 0x252c3d, 34, 5, 6, gloss: .12f);
 
-    [Sprite("Kit/Trough", 300, 36, Ends = 20)]
+    [Sprite("Kit/Trough", 300, 36, Ends = 32)]
     static void Trough(Brush b)
     {
-        float r = MathF.Min(b.Height / 2, 20);
+        float r = MathF.Min(b.Height / 2, 30);
         b.Ink(0xffffff, .14f).Box(0, 2, b.Width, b.Height - 2, r);
         b.Fade(0x0d111b, 0x222a3c, 0, b.Height).Box(0, 0, b.Width, b.Height - 2, r);
     }
 
-    [Sprite("Kit/Bar/*", 300, 28, Ends = 16)]
+    [Sprite("Kit/Bar/*", 300, 28, Ends = 28)]
     static void Bar(Brush b)
     {
         var (top, low) = Colors(b.Rest);
-        float r = MathF.Min(b.Height / 2, 16);
+        float r = MathF.Min(b.Height / 2, 26);
         b.Fade(top, low, 0, b.Height).Box(0, 0, b.Width, b.Height, r);
         b.Fade(Brush.Rgb(0xffffff, .62f), Brush.Rgb(0xffffff, .12f), 0, b.Height * .5f).Box(4, b.Height * .12f, b.Width - 8, b.Height * .32f, MathF.Max(1, r * .4f));
     }
@@ -139,6 +139,16 @@ static class KitPaint
     static void StickBase(Brush b) => b.Ink(0x141822, .3f).Dot(150, 150, 146).Ink(0xffffff, .55f).Ring(150, 150, 145, 5).Ink(0xffffff, .2f).Ring(150, 150, 70, 3);
     [Sprite("Kit/StickKnob", 130, 130)]
     static void StickKnob(Brush b) => b.Ink(0x0a0d16, .3f).Dot(65, 70, 60).Ink(0x191d29, .75f).Dot(65, 65, 62).Fade(0xffffff, 0xc2cbdb, 6, 124).Dot(65, 65, 57).Fade(0xdde4ef, 0xffffff, 30, 100).Dot(65, 65, 38);
+
+    /// <summary>The wall behind a page of the menu.</summary>
+    [Sprite("Kit/Page", 540, 1080)]
+    static void Page(Brush b)
+    {
+        b.Fade(0x55648c, 0x242c40, 0, b.Height).Box(0, 0, b.Width, b.Height);
+        b.Glow(Brush.Rgb(0x9db4e6, .3f), Brush.Rgb(0x9db4e6, 0), b.Width / 2, b.Height * .22f, b.Width * .8f).Box(0, 0, b.Width, b.Height);
+        b.Ink(0xffffff, .022f);
+        for (float y = -b.Width; y < b.Height; y += 108) b.Shape(0, 0, y + b.Width, 0, y + b.Width + 54, b.Width, y + 54, b.Width, y);
+    }
 
     /// <summary>The strip behind the page buttons at the foot of the menu, and the raised one under the chosen page.</summary>
     [Sprite("Kit/Foot", 300, 190, Ends = 20)]

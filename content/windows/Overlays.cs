@@ -3,6 +3,16 @@ namespace Vornic.Content;
 /// <summary>What lies over all windows.</summary>
 static class Overlays
 {
+    /// <summary>What windows without a canvas of their own are drawn on.</summary>
+    [Template("Prefabs/UI/Canvas")]
+    static Node Shared()
+    {
+        var canvas = new Node("Canvas");
+        canvas.Add<Area>().Stretch();
+        canvas.Add<Canvas>();
+        return canvas;
+    }
+
     /// <summary>Unseen; it takes every touch.</summary>
     [Template("Prefabs/UI/TouchMask")]
     static Node TouchMask()
@@ -12,6 +22,15 @@ static class Overlays
         mask.Add<Image>();
         mask.Add<Button>();
         return mask;
+    }
+
+    /// <summary>Wraps a window that has none.</summary>
+    [Template("Prefabs/UI/Canvas")]
+    static Node Canvas()
+    {
+        var canvas = new Node("Canvas");
+        canvas.Add<Canvas>();
+        return canvas;
     }
 
     /// <summary>Its words are its own: the table of texts may be what is missing.</summary>

@@ -1,7 +1,129 @@
 namespace Vornic;
 
+/// <summary>
+/// Shows what the tutorial points at: the button is lifted out of its window over a screen that takes all other touches. While another
+/// window covers the menu nothing is shown; afterwards the buttons are asked to report again.
+/// </summary>
 public sealed class GameGuideMgr
 {
-    public void ClearAll() { }
-    public bool IsHaveGuide() => false;
+    const float ClosingTipSeconds = 2;
+
+    Node? m_CurTsf, m_CurTsfOriParent, m_GuideTsf, m_TipTsf;
+    int m_BtnIndex;
+    Vector3 m_OriPos;
+    /// <summary>1 less the windows that cover the menu.</summary>
+    int m_Active = 1;
+
+    static Node Top => UIManager.Instance.m_TopCanvasTsf;
+
+    public GameGuideMgr()
+    {
+        Events.AddGameGuideUi.Listen(ShowHandGuide);
+        Events.rmGameGuideUi.Listen(RmHandGuide);
+        Events.AddGuidePlotUi.Listen(ShowTip);
+        Events.RmGuidePlotUi.Listen(RmTip);
+        Events.HideGameGuideAD.Listen(HideGameGuideAD);
+        Events.AddGameGuideUi.Keep();
+        Events.rmGameGuideUi.Keep();
+        Events.AddGuidePlotUi.Keep();
+        Events.RmGuidePlotUi.Keep();
+        Events.HideGameGuideAD.Keep();
+    }
+
+    public bool IsHaveGuide() => m_CurTsf != null;
+
+    public void ClearAll()
+    {
+        if (m_CurTsf != null) RmHandGuide(m_CurTsf);
+        RmTip();
+    }
+
+    // ---- the hand ----
+
+    void ShowHandGuide(Node target)
+    {
+        if (m_Active <= 0 || !target.IsAlive() || !target.ActiveInScene) return;
+        if (m_CurTsf != null) RmHandGuide(m_CurTsf);
+        (m_CurTsf, m_CurTsfOriParent, m_BtnIndex, m_OriPos) = (target, target.Parent, target.Index, target.LocalPosition);
+        m_GuideTsf = ResManager.Instance.LoadGameObject("Prefabs/UI/NGhandUI");
+        m_GuideTsf.SetParent(Top, keepPlace: false);
+        m_GuideTsf.Index = 0;
+        m_GuideTsf.Get<NGhandUI>()!.SetBtnTsf(target, m_CurTsfOriParent);
+    }
+
+    internal void RmHandGuide(Node target)
+    {
+        if (m_CurTsf == null || m_CurTsf != target) return;
+        if (m_CurTsf.IsAlive() && m_CurTsfOriParent.IsAlive())
+        {
+            m_CurTsf.SetParent(m_CurTsfOriParent);
+            m_CurTsf.Index = m_BtnIndex;
+            m_CurTsf.LocalPosition = m_OriPos;
+        }
+        m_GuideTsf?.Destroy();
+        m_CurTsf = m_CurTsfOriParent = m_GuideTsf = null;
+    }
+
+    // ---- the words ----
+
+    void ShowTip(int id, float y, bool rm, bool addMask)
+    {
+        if (m_Active <= 0) return;
+        RmTip();
+        m_TipTsf = ResManager.Instance.LoadGameObject("Prefabs/UI/NGPlotUI");
+        m_TipTsf.SetParent(Top, keepPlace: false);
+        m_TipTsf.LocalPosition += new Vector3(0, y, 0);
+        var plot = m_TipTsf.Get<NGPlotUI>()!;
+        plot.ShowText(id);
+        if (addMask) General.mg.gGameCtrl.AddGlobalTouchMask(plot);   // ends with the tip
+        if (rm) m_TipTsf.Add<DelayCallBack>().SetAction(RmTip, ClosingTipSeconds);
+    }
+
+    void RmTip()
+    {
+        m_TipTsf?.Destroy();
+        m_TipTsf = null;
+    }
+
+    void HideGameGuideAD(bool closed)
+    {
+        m_Active += closed ? 1 : -1;
+        if (m_Active > 0) Events.CheckGameGuide.Send(); else ClearAll();
+    }
+}
+
+/// <summary>The hand that points at a button, over a screen that takes the touches beside it.</summary>
+public sealed class NGhandUI : View
+{
+    /// <summary>Stands on the button; the hand hangs from it.</summary>
+    public Node AdaptNode = null!;
+    /// <summary>Holds the button.</summary>
+    public Node BtnNode = null!;
+    Node? target, home;
+
+    public void SetBtnTsf(Node button, Node? from)
+    {
+        (target, home) = (button, from);
+        AdaptNode.Position = button.Position;
+        button.SetParent(BtnNode);
+    }
+
+    // The button's window may close by other means than the button.
+    protected override void OnUpdate()
+    {
+        if (target != null && home is not { ActiveInScene: true }) General.mg.gGameCtrl.m_GameGuideMgr.RmHandGuide(target);
+    }
+}
+
+/// <summary>What the tutorial says.</summary>
+public sealed class NGPlotUI : View
+{
+    public Text Plottxt = null!;
+
+    public void ShowText(int id) => ShowText(GameTipsMgr.Words(id));
+    public void ShowText(string text)
+    {
+        Plottxt.Content = text;
+        Plottxt.Font = AssetHelper.GetCurrentLanguageFont();
+    }
 }

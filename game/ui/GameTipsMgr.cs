@@ -1,3 +1,29 @@
 namespace Vornic;
 
-public sealed class GameTipsMgr { }
+/// <summary>Shows short messages over everything. Each goes by itself.</summary>
+public sealed class GameTipsMgr
+{
+    public GameTipsMgr()
+    {
+        Events.ShowGameTipsByID.Listen(ShowGameTips);
+        Events.ShowGameTipsByStr.Listen(ShowGameTips);
+        Events.ShowGameTipsByIDAndParam.Listen(ShowGameTips);
+        Events.ShowGameTipsByID.Keep();
+        Events.ShowGameTipsByStr.Keep();
+        Events.ShowGameTipsByIDAndParam.Keep();
+    }
+
+    public void ShowGameTips(int id) => ShowGameTips(Words(id));
+    public void ShowGameTips(int id, string param) => ShowGameTips(TemplateHelper.TipsData.Get(id) == null ? Words(id) : string.Format(Words(id), param));
+
+    public void ShowGameTips(string text)
+    {
+        var toast = ResManager.Instance.LoadGameObject("Prefabs/UI/GameTipsUi");
+        toast.SetParent(UIManager.Instance.m_TopCanvasTsf, keepPlace: false);
+        toast.Get<GameTipsUi>()?.ShowText(text);
+    }
+
+    /// <summary>The text of a tip, or which one is missing.</summary>
+    internal static string Words(int id) =>
+        TemplateHelper.TipsData.Get(id) == null ? string.Format(TipsFormatConstValpublic.NO_TIPS_CONFIG_FOMAT, id) : TemplateHelper.GetTipsInCurLanguage(id);
+}

@@ -1,20 +1,183 @@
 namespace Vornic;
 
-public sealed class UIManager
+/// <summary>Opens and closes all windows by their id: see <see cref="Wndid"/>.</summary>
+public sealed class UIManager : BaseSingleton<UIManager>
 {
-    public static UIManager Instance { get; } = new();
+    /// <summary>Windows that are hidden when they close, and come back as they were.</summary>
+    sealed class Kept
+    {
+        public readonly HashSet<string> Names = [];
+        public readonly Dictionary<string, BaseUi> Idle = [];
+        public void Clear() { Names.Clear(); Idle.Clear(); }
+    }
+
+    // In the order in which they were opened: the last is on top.
+    readonly List<BaseUi> m_CurPanels = [];
+    // Cached windows live until all are closed, lasting ones as long as the game.
+    readonly Kept cached = new(), lasting = new();
+
+    Node m_RootNodeTsf = null!;
+    /// <summary>Holds the windows that have no canvas of their own.</summary>
+    public Node m_UiCanvasTsf = null!;
+    /// <summary>Over all windows.</summary>
     public Node m_TopCanvasTsf = null!;
 
-    public void Init() => m_TopCanvasTsf = General.gameRoot.Find("UIRoot/TopCanvas")!;
-    public void CacheUI(string panelName) { }
-    public void LastingUI(string panelName) { }
-    public void Show(string panelName) { }
-    public void Show<T>(string panelName, T arg) { }
-    public void CloseUI(string panelName) { }
-    public void ClossAllUI(bool absClear) { }
-    public bool CheckPanelExit(string panelName) => false;
-    public BaseUi? GetTopUi() => null;
-    public BaseUi? GetTopRespondEscapeUi(int lv) => null;
-    public T? GetOpenPanelCompent<T>(string panelName) where T : class => null;
-    public T? GetUICompent<T>(string panelName) where T : class => null;
+    public Node GetRootNodeTsf() => m_RootNodeTsf;
+    public Node GetUICanvasTf() => m_UiCanvasTsf;
+    public Node GetTopCanvasTsf() => m_TopCanvasTsf;
+
+    public void Init()
+    {
+        m_CurPanels.Clear();
+        cached.Clear();
+        lasting.Clear();
+        m_RootNodeTsf = General.gameRoot.Find("UIRoot")!;
+        m_UiCanvasTsf = m_RootNodeTsf.Find("UiCanvas")!;
+        m_TopCanvasTsf = m_RootNodeTsf.Find("TopCanvas")!;
+        ScreenAdapter.AdaptCanvas(m_UiCanvasTsf.Get<Canvas>()!);
+        ScreenAdapter.AdaptCanvas(m_TopCanvasTsf.Get<Canvas>()!);
+    }
+
+    // ---- open ----
+
+    public void Show(string panelName) => Show(panelName, 0);
+
+    /// <summary>Opens a window, anew where it is open already. The argument is the window's own affair.</summary>
+    public void Show(string panelName, object? arg)
+    {
+        CloseUI(panelName);
+        if (!Wndid.gWndInfo.TryGetValue(panelName, out var info)) { GameLogger.LogError("error ====== ui not exit ==== " + panelName); return; }
+        if (GetUI(info, panelName) is not { } window) return;
+        Place(window, info, panelName);
+        try { window.Open(panelName, info, arg); }
+        catch { window.Release(); throw; }   // half a window would stay for ever
+        m_CurPanels.Add(window);
+        window.HidesGuide = !lasting.Names.Contains(panelName) && panelName != Wndid.MainPanel && window.Node.GetBelow<NewbieGuideButton>() == null;
+        if (window.HidesGuide) Events.HideGameGuideAD.Send(false);
+    }
+
+    BaseUi? GetUI(UIInfo info, string name)
+    {
+        if (!cached.Idle.Remove(name, out var window) && !lasting.Idle.Remove(name, out window)) return Load(info);
+        window.Node.LocalPosition = default;
+        window.Node.LocalScale = Vector3.One;
+        window.Node.Active = true;
+        return window;
+    }
+
+    static BaseUi? Load(UIInfo info)
+    {
+        var node = ResManager.Instance.LoadGameObject(info.ResPath);
+        if (node.Get<BaseUi>() is { } window) return window;
+        GameLogger.LogError($"The template {info.ResPath} has no window's class.");
+        node.Destroy();
+        return null;
+    }
+
+    void Place(BaseUi window, UIInfo info, string name)
+    {
+        if (!info.AddRoot) { window.Node.SetParent(m_UiCanvasTsf, keepPlace: false); return; }
+        var canvases = window.Node.GetAll<Canvas>();
+        if (canvases.Count == 0)
+        {
+            window.Wrapper = ResManager.Instance.LoadGameObject(EffectConfig.CanvasPath);
+            window.Wrapper.Name = name;
+            window.Wrapper.SetParent(m_RootNodeTsf, keepPlace: false);
+            Adapt(window.Wrapper.Get<Canvas>()!, info.Order);
+            window.Node.SetParent(window.Wrapper, keepPlace: false);
+            return;
+        }
+        window.Node.SetParent(m_RootNodeTsf, keepPlace: false);
+        for (int i = 0; i < canvases.Count; i++) Adapt(canvases[i], info.Order > 0 ? info.Order + i : canvases[i].Order);
+    }
+
+    static void Adapt(Canvas canvas, int order)
+    {
+        canvas.Camera = General.uiCamera;
+        canvas.Order = order;
+        ScreenAdapter.AdaptCanvas(canvas);
+    }
+
+    // ---- close ----
+
+    public void CloseUI(string? panelName)
+    {
+        if (panelName == null || Shown(panelName) is not { } window) return;
+        Leave(window);
+        if (cached.Names.Contains(panelName)) Park(window, cached);
+        else if (lasting.Names.Contains(panelName)) Park(window, lasting);
+        else window.Release();
+    }
+
+    void Leave(BaseUi window)
+    {
+        m_CurPanels.Remove(window);
+        if (window.HidesGuide) Events.HideGameGuideAD.Send(true);
+        window.HidesGuide = false;
+    }
+
+    void Park(BaseUi window, Kept where)
+    {
+        window.Recycle();
+        window.Node.Active = false;
+        window.Node.SetParent(m_RootNodeTsf, keepPlace: false);
+        window.Wrapper?.Destroy();
+        window.Wrapper = null;
+        where.Idle[window.m_UiName] = window;
+    }
+
+    /// <summary>Closes everything and forgets which windows are cached. Lasting ones stay for the next time, unless they shall go too.</summary>
+    public void ClossAllUI(bool absClear)
+    {
+        foreach (var window in m_CurPanels.ToArray())
+        {
+            Leave(window);
+            if (lasting.Names.Contains(window.m_UiName)) Park(window, lasting); else End(window);
+        }
+        foreach (var window in cached.Idle.Values) End(window);
+        cached.Clear();
+        if (!absClear) return;
+        foreach (var window in lasting.Idle.Values) End(window);
+        lasting.Clear();
+    }
+
+    static void End(BaseUi window)
+    {
+        window.Node.Active = false;
+        window.Release();
+    }
+
+    // ---- windows that are kept ----
+
+    /// <summary>Loads a window ahead and keeps it when it closes, until <see cref="ClossAllUI"/>.</summary>
+    public void CacheUI(string panelName) => Keep(panelName, cached);
+    /// <summary>The same for as long as the game runs.</summary>
+    public void LastingUI(string panelName) => Keep(panelName, lasting);
+
+    void Keep(string name, Kept where)
+    {
+        if (where.Names.Contains(name) || !Wndid.gWndInfo.TryGetValue(name, out var info) || Load(info) is not { } window) return;
+        window.m_UiName = name;
+        window.m_UiInfo = info;
+        where.Names.Add(name);
+        where.Idle[name] = window;
+        window.Node.SetParent(m_RootNodeTsf, keepPlace: false);
+        window.Node.Active = false;
+    }
+
+    // ---- look up ----
+
+    BaseUi? Shown(string name) => m_CurPanels.Find(w => w.m_UiName == name);
+    BaseUi? Find(string name) => Shown(name) ?? cached.Idle.GetValueOrDefault(name) ?? lasting.Idle.GetValueOrDefault(name);
+
+    public bool CheckPanelExit(string panelName) => Shown(panelName) != null;
+    public BaseUi? GetPanelCompent(string panelName) => Find(panelName);
+    /// <summary>The window's own class, open or kept.</summary>
+    public T? GetUICompent<T>(string panelName) where T : class => Find(panelName)?.Node.Get<T>();
+    /// <summary>Only while it is open.</summary>
+    public T? GetOpenPanelCompent<T>(string panelName) where T : class => Shown(panelName)?.Node.Get<T>();
+
+    /// <summary>The topmost window of the level that the back key may close.</summary>
+    public BaseUi? GetTopRespondEscapeUi(int lv) => m_CurPanels.FindLast(w => w.m_UiInfo.UILevel == lv && !w.m_UiInfo.UnRespondEscape);
+    public BaseUi? GetTopUi() => m_CurPanels.Count > 0 ? m_CurPanels[^1] : null;
 }

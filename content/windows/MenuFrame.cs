@@ -1,0 +1,104 @@
+namespace Vornic.Content;
+
+/// <summary>What stays around the pages of the main menu.</summary>
+static class MenuFrame
+{
+    const float TabWidth = 216;
+
+    [Template("Prefabs/UI/CommonUI")]
+    static Node Frame()
+    {
+        var window = Kit.Window<CommonUI>();
+        var canvas = Kit.Canvas(window);
+        Head(canvas);
+        Foot(canvas);
+        return window;
+    }
+
+    // ---- what the player has ----
+
+    static void Head(Node canvas)
+    {
+        var badge = Kit.Bare(canvas, "UserMsg", "Kit/Plate/Slate", 216, 108).TopLeft(16, 20);
+        Kit.Image(badge, "face", "Kit/Face", 84, 84).Left(9, 4);
+        Kit.Text(badge, "level", 108, 40, 31, Kit.Gold).At(46, 21);
+        Kit.Bar(badge, "exp", Look.Blue, 106, 26).At(46, -17);
+
+        float left = 244;
+        Kit.Icon(Counter("Energybg", "Energy", "bolt", "Energytxt", 200), "EneryCount", "clock", 36).BottomRight(-2, -12);
+        Counter("Coinbg", "coin", "coin", "Cointxt", 148);
+        Counter("Moneybg", "money", "gem", "Moneytxt", 148);
+        Counter("MDTbg", "MDT", "medal", "MDTtxt", 148);
+        Counter("WeaponChipbg", "WC", "UI/Icon/t_7006", "WCtxt", 148);
+        Counter("RedHeartNode", "Heart", "heartPink", "Hearttxt", 148).TopRight(16, 112).Hidden();
+        Kit.Node(canvas, "EffectPos").Top(300);
+
+        Node Counter(string name, string icon, string picture, string number, float width)
+        {
+            var pill = Kit.Bare(canvas, name, "Kit/Pill", width, 66).TopLeft(left, 34);
+            Kit.Icon(pill, icon, picture, 60).Left(-4, 3);
+            Kit.Text(pill, number, width - 68, 46, 33).At(25, 3);
+            left += width + 8;
+            return pill;
+        }
+    }
+
+    [Sprite("Kit/Face", 84, 84)]
+    static void Face(Brush b)
+    {
+        b.Ink(0x191d29).Dot(42, 42, 42).Fade(0x8fc4ff, 0x3c6fc8, 4, 80).Dot(42, 42, 37);
+        b.Inside(5, 5, 74, 74, 37, b => b.Model("hero", 42, 92, 200, yaw: 14, pitch: 4));
+    }
+
+    // ---- the pages ----
+
+    static void Foot(Node canvas)
+    {
+        var foot = Kit.Image(canvas, "button", "Kit/Foot", 1080, Kit.FootHeight, touch: true).Bottom(0).FillWidth();
+        var tabs = new TabItem[] { Tab("shop", 6001), Tab("weapon", 6002), Tab("combat", 6003), Tab("skill", 6004), Tab("role", 6005) };
+        foot.Add<TabGroup>(group => group.m_TabItems = tabs);
+
+        TabItem Tab(string name, int words)
+        {
+            int place = foot.Children.Count - 2;
+            var tab = Kit.Node(foot, name, TabWidth, Kit.FootHeight).Bottom(0, place * TabWidth);
+            tab.Add<CommonUI_page>();
+            var plate = Kit.Image(tab, "chosen", "Kit/FootChosen", TabWidth + 4, 216).Bottom(0);
+            var button = Kit.Hotspot(tab, "icon").Fill();
+            var picture = Kit.Icon(button, "picture", "Kit/Page/" + name, 132).At(0, 18);
+            var label = Kit.Text(button, "label", TabWidth - 20, 46, 33, Kit.Pale, tip: words).Bottom(14);
+
+            var dot = Kit.RedDot(tab, "newHas", 52).TopRight(20, 8).Hidden();
+            Kit.Text(dot, "num", 44, 34, 27).At(0, 2);
+            Kit.Icon(tab, "CanUpgrade", "arrowUp", 50).TopLeft(22, 10).Hidden();
+            Kit.Icon(tab, "Lockimg", "lock", 62).At(0, 12).Hidden();
+
+            var (rest, up) = (new Vector4(1, 1, 1, 0), new Vector4(1.24f, 1.24f, 1, 0));
+            return new()
+            {
+                Button = button.Get<Button>(),
+                Effects =
+                [
+                    Effect(eTabItemEffectType.AnchoredPosition, plate, new(0, -110, 0, 0), new(0, 108, 0, 0)),
+                    Effect(eTabItemEffectType.Scale, picture, rest, up),
+                    Effect(eTabItemEffectType.AnchoredPosition, picture, new(0, 18, 0, 0), new(0, 42, 0, 0)),
+                    Effect(eTabItemEffectType.Scale, label, rest, new(1.14f, 1.14f, 1, 0)),
+                    Effect(eTabItemEffectType.ColorOnGraphic, label, new Vector4(0xd5, 0xdd, 0xf0, 255) / 255, Vector4.One),
+                ],
+            };
+        }
+    }
+
+    static TabItemEffect Effect(eTabItemEffectType type, Node target, Vector4 rest, Vector4 chosen) => new() { Type = type, Target = target, Left = rest, Highlight = chosen, Right = rest };
+
+    [Sprite("Kit/Page/shop", 160, 160)]
+    static void Shop(Brush b) => b.Model("crate", 80, 80, 158, yaw: 32, pitch: 18);
+    [Sprite("Kit/Page/weapon", 160, 160)]
+    static void Weapons(Brush b) => b.Around(80, 84, 1, -18, b => b.Model("ak47", 0, 0, 176, yaw: 90, pitch: 8, zoom: 1.1f));
+    [Sprite("Kit/Page/combat", 160, 160)]
+    static void Combat(Brush b) => b.Model("walker", 80, 80, 160, yaw: 24, pitch: 8, zoom: 1.1f, clips: "dead", clip: "run", part: .2f);
+    [Sprite("Kit/Page/skill", 160, 160)]
+    static void Skills(Brush b) => b.Model("hero", 80, 80, 160, yaw: 24, pitch: 8, zoom: 1.15f, clips: "hero", clip: "cheer", part: .25f);
+    [Sprite("Kit/Page/role", 160, 160)]
+    static void Camp(Brush b) => b.Model("house_brick", 80, 80, 160, yaw: 30, pitch: 14, zoom: 1.1f);
+}

@@ -1,0 +1,3 @@
+namespace Vornic;
+
+public class JournalUI : BaseUi { }

@@ -1,0 +1,260 @@
+namespace Vornic;
+
+/// <summary>
+/// The frame of the main menu: what the player has at the top, the five pages at the foot. It stays open while the pages change,
+/// and switches to one when <see cref="Events.CommonUIIndexChange"/> is sent.
+/// </summary>
+public sealed class CommonUI : BaseUi
+{
+    public const int ShopPage = 0, WeaponPage = 1, MainPage = 2, SkillPage = 3, CampPage = 4;
+    static readonly string[] pages = [Wndid.ShopPanel, Wndid.WeaponPanel, Wndid.MainPanel, Wndid.SkillUI, Wndid.CampsiteUI];
+
+    const int SkillsLockedTip = 3018, CampLockedTip = 4335;
+    const float PopupSeconds = 5;
+    const int m_OrderLayer = 35;
+
+    /// <summary>The number of a thing that the player has, and where its icons fly to.</summary>
+    sealed record Counter(int Item, Node Place, Image Icon, Text Text)
+    {
+        /// <summary>False while its icons are on the way: it shows the old number until the last has landed.</summary>
+        public bool Live = true;
+    }
+
+    public Button UserMsg = null!, Energybg = null!, Coinbg = null!, Moneybg = null!, MDTbg = null!, WeaponChipbg = null!;
+    public Image exp = null!, Energy = null!, coin = null!, money = null!, MDT = null!, WC = null!, Heart = null!;
+    public Text level = null!, Energytxt = null!, Cointxt = null!, Moneytxt = null!, MDTtxt = null!, WCtxt = null!, Hearttxt = null!;
+    public Node EneryCount = null!, RedHeartNode = null!, EffectPos = null!;
+    public TabGroup button = null!;
+    public CommonUI_page shop = null!, weapon = null!, skill = null!, role = null!;
+
+    Counter[] counters = [];
+    string m_CurPannel = "";
+    int m_CurPannelIndex = -1;
+    float m_CheckCampFightTime, second;
+
+    static SystemMgr Profile => SystemMgr.Current;
+    static double Owned(int item) => GameItemFactory.GetInstance().GetItem(item);
+    static int SkillUIOpenLevel => Config.Int(ConfigKey.SKILL_UI_OPEN_LEVEL);
+    static bool SkillsOpen => Profile.m_AttrMgr.GetLevel() >= SkillUIOpenLevel;
+    static bool CampOpen => Profile.m_CampNpcBhvrMgr.GetCampSystemOpen();
+
+    protected override void InitOnceInfo()
+    {
+        counters =
+        [
+            new(SpecialItemIdConstVal.GOLD, Coinbg.Node, coin, Cointxt), new(SpecialItemIdConstVal.DIAMOND, Moneybg.Node, money, Moneytxt),
+            new(SpecialItemIdConstVal.MDT, MDTbg.Node, MDT, MDTtxt), new(SpecialItemIdConstVal.ENERGY, Energybg.Node, Energy, Energytxt),
+            new(SpecialItemIdConstVal.RED_HEART, RedHeartNode, Heart, Hearttxt),
+        ];
+        Moneybg.AddClick(() => Events.CommonUIIndexChange.Send(ShopPage));
+        OpensShop(Coinbg, "m_gold");
+        OpensShop(MDTbg, "m_Ad4Mdt");
+        OpensShop(Energybg, "m_Energy");
+        OpensShop(WeaponChipbg, "m_Boxs");
+        UserMsg.AddClick(() => UIManager.Instance.Show(Wndid.UserMsgUI));
+        button.OnIndexChanged += index => OnButton(index);
+
+        static void OpensShop(Button counter, string section) => counter.AddClick(() => Events.CommonUIIndexChange4Param.Send(ShopPage, section));
+    }
+
+    public override void Init(object? arg)
+    {
+        (m_CurPannelIndex, m_CurPannel) = (-1, "");
+        RegisterListeners();
+        RedHeartNode.Active = false;
+        Profile.m_CampNpcBhvrMgr.ShowCampFightUI();
+        foreach (var counter in counters) Write(counter);
+        OnCommonIndexChange(MainPage);
+    }
+
+    void RegisterListeners()
+    {
+        Hear(Events.GoldChanged, _ => Changed(SpecialItemIdConstVal.GOLD));
+        Hear(Events.DiamondChanged, _ => Changed(SpecialItemIdConstVal.DIAMOND));
+        Hear(Events.EnergyChanged, _ => Changed(SpecialItemIdConstVal.ENERGY));
+        Hear(Events.MDTChanged, _ => Changed(SpecialItemIdConstVal.MDT));
+        Hear(Events.RedHeardChanged, _ => Changed(SpecialItemIdConstVal.RED_HEART));
+        Hear(Events.DogeAdTimesChanged, AdTimesChanged);
+        Hear(Events.EnergyAdTimesChanged, AdTimesChanged);
+        Hear(Events.TaskStateChanged, (_, _) => FreshCampNews());
+        Hear(Events.CampRedTips, FreshCampNews);
+        Hear(Events.UIFresh, UIFresh);
+        Hear(Events.CommonUIIndexChange, OnCommonIndexChange);
+        Hear(Events.CommonUIIndexChange4Param, OnCommonIndexChange4Param);
+        Hear(Events.CheckGameGuide, CheckNewbieButton);
+    }
+
+    // ---- pages ----
+
+    public void OnCommonIndexChange(int index) => OnCommonIndexChange4Param(index, null);
+
+    void OnCommonIndexChange4Param(int index, string? param)
+    {
+        button.SetIndex(index);
+        OnButton(index, param);
+    }
+
+    public void ChangeToCampUi() => OnCommonIndexChange(CampPage);
+
+    /// <summary>Opens a page. With a parameter it opens anew even where it is open.</summary>
+    public void OnButton(int index, string? param = null)
+    {
+        if (index == SkillPage && !SkillsOpen) Refuse(() => Events.ShowGameTipsByIDAndParam.Send(SkillsLockedTip, $"{SkillUIOpenLevel}"));
+        else if (index == CampPage && !CampOpen) Refuse(() => Events.ShowGameTipsByID.Send(CampLockedTip));
+        else if (index >= 0 && index < pages.Length)
+        {
+            Turn(pages[index], param);
+            m_CurPannelIndex = index;
+            if (index == MainPage) CheckNewbieButton();
+        }
+        Events.UIFresh.Send();
+    }
+
+    void Refuse(Action tell)
+    {
+        tell();
+        button.SetIndex(m_CurPannelIndex);
+    }
+
+    void Turn(string page, string? param)
+    {
+        if (param == null && page == m_CurPannel) return;
+        UIManager.Instance.CloseUI(m_CurPannel);
+        m_CurPannel = page;
+        if (param == null) UIManager.Instance.Show(page); else UIManager.Instance.Show(page, param);
+    }
+
+    public void CheckNewbieButton() { foreach (var target in button.Node.GetAll<NewbieGuideButton>()) target.Ask(); }
+
+    // ---- numbers ----
+
+    Counter? Of(int item) => Array.Find(counters, c => c.Item == item);
+
+    void Changed(int item)
+    {
+        Write(Of(item)!);
+        if (item is SpecialItemIdConstVal.GOLD or SpecialItemIdConstVal.DIAMOND or SpecialItemIdConstVal.RED_HEART) Events.UIFresh.Send();
+    }
+
+    void Write(Counter counter)
+    {
+        if (!counter.Live) return;
+        counter.Text.Content = counter.Item == SpecialItemIdConstVal.ENERGY ? EnergyWords() : UiTools.FormateMoney(Owned(counter.Item));
+        if (counter.Item == SpecialItemIdConstVal.ENERGY) ShowRefill();
+    }
+
+    // Red when it doesn't pay for a fight.
+    static string EnergyWords()
+    {
+        double energy = Profile.m_AttrMgr.GetEnergy();
+        string words = FormattableString.Invariant($"{energy}/{Config.Float(ConfigKey.ENERGY_LIMIT)}");
+        return energy < Config.Floats(ConfigKey.GAME_CONSUME_ITEMS)[1] ? $"<color=#ff426c>{words}</color>" : words;
+    }
+
+    /// <summary>Looking at the time to the next point of energy grants those that are due.</summary>
+    void ShowRefill() => EneryCount.Active = Profile.m_AttrMgr.GetNextFreshTime() >= 0;
+
+    /// <summary>
+    /// Holds a number still before its item is granted, and lets it go again when the last of the icons has landed.
+    /// </summary>
+    /// <param name="endLock">True lets it go.</param>
+    /// <param name="playDT">It jumps a little, as for each icon that lands.</param>
+    public void UnLockById(int itemId, bool endLock, bool playDT)
+    {
+        var place = SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(itemId) ? UserMsg.Node : null;
+        if (Of(itemId) is { } counter)
+        {
+            counter.Live = endLock;
+            Write(counter);
+            place = counter.Place;
+        }
+        if (place == null || !playDT) return;
+        Tween.StopAll(place, finish: true);
+        Tween.PunchScale(place, .18f, .3f);
+    }
+
+    /// <summary>Where the icons of an item fly to.</summary>
+    public Area? GetIconById(int itemId) =>
+        Of(itemId) is { } counter ? counter.Icon.Area
+        : SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(itemId) ? exp.Area
+        : SpecialItemIdConstVal.CAMP_SOURCES.Contains(itemId) ? EffectPos.Area : null;
+
+    public void SetHeartNodeEnable(bool shown) => RedHeartNode.Active = shown;
+
+    public void SetOrderLayer(int order) { if (Node.Find("Canvas1")?.Get<Canvas>() is { } canvas) canvas.Order = order; }
+    public void ResetOrderLayer() => SetOrderLayer(m_OrderLayer);
+
+    // ---- marks ----
+
+    static readonly int[] carried = [ItemTypeConstVal.BASE_MAIN_WEAPON, ItemTypeConstVal.SUB_WEAPON, ItemTypeConstVal.PET];
+
+    public void UIFresh()
+    {
+        weapon.CanUpgrade.Active = carried.Any(Profile.m_WeaponMgr.CanUpdateWeapon);
+        weapon.newHas.Active = m_CurPannelIndex != WeaponPage && carried.Any(Profile.m_WeaponMgr.HaveNewWeapon);
+        skill.CanUpgrade.Active = CanUpdateSkill();
+        skill.Lockimg.Active = !SkillsOpen;
+        role.Lockimg.Active = !CampOpen;
+        FreshCampNews();
+        AdTimesChanged();
+        WCtxt.Content = UiTools.FormateMoney(Owned(SpecialItemIdConstVal.WEAPON_CHIP));
+        ShowLevel();
+    }
+
+    void ShowLevel()
+    {
+        int now = Profile.m_AttrMgr.GetLevel();
+        float from = now > 1 ? TemplateHelper.HeroDataConfig.Get(now - 1)!.expRequire : 0, to = TemplateHelper.HeroDataConfig.Get(now)!.expRequire;
+        level.Content = $"LV.{now}";
+        exp.FillAmount = (float)((Profile.m_AttrMgr.GetExp() - from) / (to - from));
+    }
+
+    // Upgrades are rationed by the hero's level.
+    static bool CanUpdateSkill()
+    {
+        int every = Config.Int(ConfigKey.LEVEL_SKILL_TIMES), allowed = Profile.m_AttrMgr.GetLevel() / every * every;
+        return SkillsOpen && Profile.m_SkillMgr.GetTimes() < allowed && TemplateHelper.SkillData.items.Any(row => Profile.m_SkillMgr.CanLevelUp(row, true));
+    }
+
+    void FreshCampNews() => role.newHas.Active = m_CurPannelIndex != CampPage && CampOpen
+        && (Profile.m_CampDropMgr.GetCurDropResCount() > 0 || Profile.m_NpcMgr.NpcQuestList.Any(npc =>
+            npc.state == NpcState.UnReceived || Profile.m_NpcMgr.GetRedHeartByIndex(npc.lockRedHeartIndex) is { curDropResNum: > 0 }));
+
+    /// <summary>The advertisements left today that pay something in the shop.</summary>
+    void AdTimesChanged()
+    {
+        const int forMedals = 4;
+        var today = Profile.m_MiscMgr;
+        int left = (TemplateHelper.ShopTypeMapData.GetValueOrDefault(forMedals)?.Count ?? 0) - today.VideoMDTDatatTimes
+            + Config.Int(ConfigKey.ENERGY_AD_ADD_TIMES) - today.adEnegyTimes + Config.Int(ConfigKey.BOX_AD_ADD_TIMES) - today.adBoxTimes;
+        shop.newHas.Active = left > 0;
+        shop.num.Content = $"{left}";
+    }
+
+    // ---- time ----
+
+    protected override void OnUpdate()
+    {
+        if ((second += Time.Delta) >= 1)
+        {
+            second -= 1;
+            ShowRefill();
+        }
+        if ((m_CheckCampFightTime += Time.Delta) <= PopupSeconds) return;
+        m_CheckCampFightTime -= PopupSeconds;
+        Profile.m_WeaponMgr.ShowSecondWpnFreePlayUI();
+        Profile.m_CampNpcBhvrMgr.ShowCampFightUI();
+    }
+
+    // It may be another day.
+    protected override void OnFocus(bool gained) { if (gained && m_CurPannelIndex >= 0) AdTimesChanged(); }
+}
+
+/// <summary>A page's button and its marks.</summary>
+public sealed class CommonUI_page : View
+{
+    /// <summary>Something new waits there; the number is shown in it.</summary>
+    public Node newHas = null!;
+    public Text num = null!;
+    public Node CanUpgrade = null!, Lockimg = null!;
+}

@@ -1,0 +1,82 @@
+using System.Globalization;
+
+namespace Vornic;
+
+/// <summary>
+/// Plays a conversation: a tap shows the next line. Opened with the number of the conversation as text; what shall happen after it is
+/// set right after opening.
+/// </summary>
+public sealed class DialogueUI : BaseUi
+{
+    const string BlankColor = "#7A7979FF";
+
+    public Node ShowNode = null!;
+    public Button BgBtn = null!;
+    public Image person1 = null!, person2 = null!, nextIcon = null!;
+    public Text tip = null!;
+
+    public Action? m_Action;
+    DialogueItem m_Dialogue = null!;
+    int m_Index;
+
+    public void SetAciton(Action action) => m_Action = action;
+
+    public override void Init(object? arg)
+    {
+        ShowNode.Active = false;
+        m_Index = 0;
+        if (Find(arg as string) is not { } row) { After(0, TouchClose); return; }
+        m_Dialogue = row;
+        After(row.startDelay, () =>
+        {
+            ShowNode.Active = true;
+            UIFresh();
+            BgBtn.AddClick(UIFresh);
+        });
+    }
+
+    static DialogueItem? Find(string? text)
+    {
+        if (!int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int id) || TemplateHelper.DialogueConfig.Get(id) is not { } row)
+        {
+            GameLogger.LogError($"对话id非法 = {text}");
+            return null;
+        }
+        int lines = row.dialogues.Length;
+        if ((row.person1.Length == 0 || row.person1.Length == lines) && (row.person2.Length == 0 || row.person2.Length == lines)) return row;
+        GameLogger.LogError($"对话id = {text}配置数组的长度不一");
+        return null;
+    }
+
+    // On real time: a conversation may stand in a paused fight.
+    void After(float seconds, Action action) => Node.Add<DelayCallBack>().SetAction(action, seconds, ignoreSceneTimeScale: true);
+
+    void UIFresh()
+    {
+        int i = m_Index++;
+        if (i >= m_Dialogue.dialogues.Length)
+        {
+            BgBtn.ClearClicks();
+            After(m_Dialogue.actionDelay, () =>
+            {
+                TouchClose();
+                m_Action?.Invoke();
+            });
+            return;
+        }
+        int speaker = m_Dialogue.speakPerson.ElementAtOrDefault(i);
+        ShowPerson(person1, m_Dialogue.person1, i, dimmed: speaker == 2);
+        ShowPerson(person2, m_Dialogue.person2, i, dimmed: speaker == 1);
+        nextIcon.Node.Active = i < m_Dialogue.dialogues.Length - 1;
+        tip.Content = TemplateHelper.GetTipsInCurLanguage(m_Dialogue.dialogues[i]);
+    }
+
+    static void ShowPerson(Image portrait, string[] pictures, int i, bool dimmed)
+    {
+        string picture = pictures.ElementAtOrDefault(i) ?? "";
+        portrait.Node.Active = picture != "";
+        if (picture == "") return;
+        AssetHelper.SetSpriteByName(portrait, picture);
+        portrait.SetColor(ColorUtil.GetColor(dimmed ? BlankColor : ColorUtil.m_DeaultColor));
+    }
+}

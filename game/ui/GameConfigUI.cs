@@ -1,0 +1,104 @@
+namespace Vornic;
+
+/// <summary>The settings, in four pages: choices, about, the player's data, and the question before they are deleted.</summary>
+public sealed class GameConfigUI : BaseUi
+{
+    /// <summary>The publisher's page with the terms of service and the privacy notice.</summary>
+    const string InformationPage = "https://example.org/vornic";
+
+    public Button BtnC = null!, BtnGm = null!;
+    public Text Version = null!;
+    public GameConfigUI_Level1 Level1 = null!;
+    public GameConfigUI_Level2 Level2 = null!;
+    public GameConfigUI_Level3 Level3 = null!;
+    public GameConfigUI_Level4 Level4 = null!;
+
+    Action? m_ConfirmAction;
+
+    static AudioManager Audio => AudioManager.instance;
+
+    protected override void InitOnceInfo()
+    {
+        Version.Content = typeof(GameConfigUI).Assembly.GetName().Version!.ToString(3);
+        BtnC.AddClick(TouchClose);
+        BtnGm.AddClick(() => UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel)?.ShowDebugBtn());
+
+        Level1.Btn2.AddClick(TouchClose);
+        Level1.BtnLanguage.AddClick(() => UIManager.Instance.Show(Wndid.LanguageConfigUI));
+        Level1.about.AddClick(() => OnOpenLevel(2));
+        Switch(Level1.BtnmusicOn, Level1.BtnmusicOff, on => Audio.musicVolumn = on);
+        Switch(Level1.BtnvolOn, Level1.BtnvolOff, on => Audio.audioVolumn = on);
+        Switch(Level1.BtnVibeOn, Level1.BtnVibeOff, on => Audio.vibe = on);
+
+        Level2.BtnTS.AddClick(() => Web.OpenPage(InformationPage));
+        Level2.BtnPP.AddClick(() => Web.OpenPage(InformationPage));
+        Level2.BtnAC.AddClick(() => Web.OpenPage(Config.Text(ConfigKey.AD_CHOICES)));
+        Level2.BtnDM.AddClick(() => OnOpenLevel(3));
+        Level2.ReturnBtn.AddClick(() => OnOpenLevel(1));
+
+        Level3.BtnDMD.AddClick(() => { m_ConfirmAction = DeleteMyData; OnOpenLevel(4); });
+        Level3.ReturnBtn.AddClick(() => OnOpenLevel(2));
+
+        Level4.ConfirmBtn.AddClick(() => Answer(m_ConfirmAction));
+        Level4.CancelBtn.AddClick(() => Answer(null));
+    }
+
+    public override void Init(object? arg)
+    {
+        FlushSoundState();
+        OnOpenLevel(1);
+    }
+
+    void Switch(Button on, Button off, Action<int> set)
+    {
+        on.AddClick(() => { set(0); FlushSoundState(); });
+        off.AddClick(() => { set(1); FlushSoundState(); });
+    }
+
+    public void FlushSoundState()
+    {
+        Show(Level1.BtnmusicOn, Level1.BtnmusicOff, Audio.musicVolumn == 1);
+        Show(Level1.BtnvolOn, Level1.BtnvolOff, Audio.audioVolumn == 1);
+        Show(Level1.BtnVibeOn, Level1.BtnVibeOff, Audio.vibe == 1);
+
+        static void Show(Button on, Button off, bool isOn) => (on.Node.Active, off.Node.Active) = (isOn, !isOn);
+    }
+
+    public void OnOpenLevel(int level)
+    {
+        View[] levels = [Level1, Level2, Level3, Level4];
+        for (int i = 0; i < levels.Length; i++) levels[i].Node.Active = i + 1 == level;
+    }
+
+    public override void ChangeLanguage()
+    {
+        base.ChangeLanguage();
+        foreach (var language in LanguageConfigUI.Languages) if (language.Code == TemplateHelper.Language) Level1.languageTxt.Content = language.Name;
+    }
+
+    void Answer(Action? action)
+    {
+        m_ConfirmAction = null;
+        OnOpenLevel(3);
+        action?.Invoke();
+    }
+
+    // The menu behind starts over with the new player.
+    void DeleteMyData()
+    {
+        General.mg.ClearData();
+        SystemMgr.Current.m_MiscMgr.m_DeleteData = 1;
+        UIManager.Instance.Show(Wndid.CommonPanel);
+    }
+}
+
+/// <summary>Each choice is a pair of buttons; the one that says how it stands is shown.</summary>
+public sealed class GameConfigUI_Level1 : View
+{
+    public Button BtnLanguage = null!, BtnvolOn = null!, BtnvolOff = null!, BtnmusicOn = null!, BtnmusicOff = null!, BtnVibeOn = null!, BtnVibeOff = null!, about = null!, Btn2 = null!;
+    public Text languageTxt = null!;
+}
+
+public sealed class GameConfigUI_Level2 : View { public Button BtnTS = null!, BtnPP = null!, BtnAC = null!, BtnDM = null!, ReturnBtn = null!; }
+public sealed class GameConfigUI_Level3 : View { public Button BtnDMD = null!, ReturnBtn = null!; }
+public sealed class GameConfigUI_Level4 : View { public Button ConfirmBtn = null!, CancelBtn = null!; }

@@ -1,0 +1,61 @@
+namespace Vornic;
+
+/// <summary>The languages to choose from, each named in its own words.</summary>
+public sealed class LanguageConfigUI : BaseUi
+{
+    public Button BtnC = null!;
+    public Cells<LanguageConfigUI_BtnLanguage> BtnLanguage = null!;
+
+    readonly List<LanguageConfigUI_BtnLanguage> m_list = [];
+
+    internal static IEnumerable<(string Name, string Code)> Languages => Config.Texts(ConfigKey.LANGUAGE_LIST).Chunk(3).Where(l => l.Length == 3).Select(l => (l[0], l[1]));
+
+    protected override void InitOnceInfo() => BtnC.AddClick(TouchClose);
+
+    public override void Init(object? arg)
+    {
+        foreach (var (name, code) in Languages.Reverse())   // each cell comes before the one fetched earlier
+        {
+            var cell = BtnLanguage.GetInstance();
+            cell.Init(code, name, this);
+            m_list.Add(cell);
+        }
+    }
+
+    public override void ChangeLanguage()
+    {
+        base.ChangeLanguage();
+        foreach (var cell in m_list) cell.UIFresh();
+    }
+}
+
+public sealed class LanguageConfigUI_BtnLanguage : View
+{
+    public Image active = null!;
+    public Text Ontxt = null!;
+
+    string m_Language = "";
+    LanguageConfigUI m_Parent = null!;
+
+    internal void Init(string language, string showTxt, LanguageConfigUI parent)
+    {
+        (m_Language, m_Parent, Ontxt.Content) = (language, parent, showTxt);
+        Node.Get<Button>()!.AddClick(OnChangeLanguage);
+        Node.Active = true;
+    }
+
+    internal void UIFresh()
+    {
+        active.Node.Active = m_Language == TemplateHelper.Language;
+        Ontxt.Font = AssetHelper.GetFont(m_Language);
+    }
+
+    void OnChangeLanguage()
+    {
+        m_Parent.TouchClose();
+        if (m_Language == TemplateHelper.Language) return;
+        SystemMgr.Current.m_MiscMgr.Language = m_Language;
+        Events.Language.Send();
+        Events.UIFresh.Send();
+    }
+}
