@@ -1,0 +1,34 @@
+# Read by the scripts in the root and in tools/: goes to the root, sees to it that the machine has what the game needs, and says nothing when it has.
+cd "$(dirname "${BASH_SOURCE[0]}")/.."
+export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+
+command -v dotnet >/dev/null || { echo "The game needs the .NET 10 SDK: https://dot.net"; exit 1; }
+
+screen=()   # goes before every command that opens a window
+if command -v dpkg-query >/dev/null; then
+  need=(libgl1 libgl1-mesa-dri libfontconfig1 fonts-noto-cjk)
+  [ -n "${DISPLAY:-}" ] || { need+=(xvfb xauth); screen=(xvfb-run -a -s "-screen 0 1280x1920x24"); }
+  have=$(dpkg-query -W -f='${Package} ${db:Status-Status}\n' "${need[@]}" 2>/dev/null || true)
+  missing=(); for package in "${need[@]}"; do grep -q "^$package installed" <<<"$have" || missing+=("$package"); done
+  if [ ${#missing[@]} -gt 0 ]; then
+    echo "Installing ${missing[*]}"
+    root=(); [ "$(id -u)" = 0 ] || root=(sudo)
+    log=$(mktemp)
+    { "${root[@]}" apt-get update -qq && DEBIAN_FRONTEND=noninteractive "${root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}"; } >"$log" 2>&1 || { tail -n 5 "$log"; exit 1; }
+    rm -f "$log"
+  fi
+fi
+
+# Builds a project, or the solution, unless nothing has changed since the last time.
+build() {
+  local stamp=artifacts/built-${1//\//-}
+  if [ -e "$stamp" ] && [ -z "$(find . \( -name bin -o -name obj -o -name .git -o -name artifacts -o -name pictures \) -prune -o -newer "$stamp" -print -quit)" ]; then return; fi
+  mkdir -p artifacts
+  touch "$stamp.new"
+  echo "Building" >&2
+  local said; said=$(dotnet build "$1" -c Release -v q --nologo 2>&1) || { echo "$said"; return 1; }
+  mv "$stamp.new" "$stamp"
+}
+
+tools=(dotnet tools/bin/Release/net10.0/Vornic.Tools.dll)
+app=(dotnet app/bin/Release/net10.0/Vornic.App.dll)
