@@ -7,6 +7,9 @@ public static class GameContent
     {
         var here = typeof(GameContent).Assembly;
         Templates.AddAll(here);
+        Hits.Register();
+        Pickups.Register();
+        WindowEffects.Register();
         Sprites.AddAll(here);
         Models.AddAll(here);
         ClipSet.RegisterAll(here);

@@ -26,7 +26,7 @@ public class SoundTests
     public void ACrowdOfShotsNeitherClipsNorPilesUp()
     {
         var sound = Beep();
-        sound.Make(keep: true);
+        sound.Make();
         var mixer = new Mixer();
         var channel = new Channel();
         var room = new float[2048];
@@ -43,7 +43,7 @@ public class SoundTests
     public void APausedLoopGoesOnWhereItWas()
     {
         var sound = Beep();
-        sound.Make(keep: true);
+        sound.Make();
         var mixer = new Mixer();
         var channel = new Channel();
         float[] room = new float[2048];
@@ -51,8 +51,8 @@ public class SoundTests
         mixer.Play(channel, sound, .2f, loops: true);
         Loudest();
         Assert.InRange(Loudest(), .05f, 1);
-        channel.Paused = true; Loudest(); Assert.Equal(0, Loudest());
-        channel.Paused = false; Loudest(); Assert.InRange(Loudest(), .05f, 1);
+        mixer.Pause(channel, true); Loudest(); Assert.Equal(0, Loudest());
+        mixer.Pause(channel, false); Loudest(); Assert.InRange(Loudest(), .05f, 1);
     }
 
     [Theory]

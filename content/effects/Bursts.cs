@@ -21,6 +21,9 @@ static class Bursts
     [Recipe("shell")]
     static Recipe Shell => new() { Grain = Grain.Square, Burst = 1, Life = new(.6f, .8f), Speed = new(2, 3), Toward = new(0, -1, -1), Spread = 20, Gravity = 14, Width = new(.07f, .07f), Stretch = 1.8f, Spin = 900, Colors = [0xe8b84a], Alphas = [1, 1, 0] };
 
+    [Recipe("shell_red")]
+    static Recipe RedShell => Shell with { Colors = [0xd0342c] };
+
     [Recipe("blood")]
     static Recipe Blood => new()
     {

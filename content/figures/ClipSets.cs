@@ -18,9 +18,9 @@ static class ClipSets
         .Add("cry", 1.4f, Cry, loops: true)
         .Add("idle", 2.4f, (p, t) => { p["LegR"] = new(-.14f, .08f, .07f); p["LegL"] = new(.12f, .12f, .07f); p["ShinL"] = new(.1f, 0, 0); }, loops: true, layer: 1)
         .Add("run", .52f, (p, t) => { Stride(p, t, .85f, 1.1f, .05f); p["Hips"] = new(.10f, 0, 0); }, loops: true, layer: 1, speedBy: "SpeedSymbol")
-        .Add("run_back", .52f, (p, t) => { Stride(p, 1 - t, .7f, .9f, .05f); p["Hips"] = new(-.05f, 0, 0); }, loops: true, layer: 1, speedBy: "SpeedSymbol")
-        .Add("run_left", .46f, (p, t) => SideStep(p, t, -1), loops: true, layer: 1, speedBy: "SpeedSymbol")
-        .Add("run_right", .46f, (p, t) => SideStep(p, t, 1), loops: true, layer: 1, speedBy: "SpeedSymbol")
+        .Add("run_back", .43f, (p, t) => { Stride(p, 1 - t, .7f, .9f, .05f); p["Hips"] = new(-.05f, 0, 0); }, loops: true, layer: 1, speedBy: "SpeedSymbol")
+        .Add("run_left", .38f, (p, t) => SideStep(p, t, -1), loops: true, layer: 1, speedBy: "SpeedSymbol")
+        .Add("run_right", .38f, (p, t) => SideStep(p, t, 1), loops: true, layer: 1, speedBy: "SpeedSymbol")
         .Add("death", 1.2f, FallBack, layer: 1);
 
     /// <summary>What every one of the dead can do; kinds with skills of their own start from it.</summary>

@@ -17,6 +17,6 @@ static class Hero
             .On("Jaw").Melt(.004f).Paint(0x9c5a40).Box(V(-.01f, 1.255f, .205f), V(.04f, .008f, .01f), .006f)
             .On("Chest").Melt(.01f).Paint(0xd06a2e).Box(V(0, .93f, -.21f), V(.13f, .17f, .07f), .04f)
             .On("Hips").Melt(.006f).Paint(0x20242a).Box(V(0, .655f, 0), V(.15f, .025f, .135f), .01f);
-        return s.Sides((s, d) => s.On(d > 0 ? "ForeR" : "ForeL").Melt(.005f).Paint(0x2b3036).Ball(V(.67f * d, 1.05f, 0), V(.088f, .064f, .078f)));
+        return s.Sides((s, d) => s.On(d > 0 ? "ForeR" : "ForeL").Melt(.005f).Paint(0x2b3036).Ball(V(.665f * d, 1.05f, 0), V(.095f, .069f, .084f)).Cone(V(.64f * d, 1.06f, .04f), V(.68f * d, 1.072f, .08f), .042f, .036f));
     }
 }

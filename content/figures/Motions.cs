@@ -28,8 +28,8 @@ static class Motions
     public static void SideStep(Pose p, float t, int side)
     {
         float s = Sin(t), c = Cos(t);
-        (p["LegR"], p["ShinR"]) = (V(0, 0, -s * side * .5f + .05f), V(MathF.Max(0, -c) * .9f + .1f, 0, 0));
-        (p["LegL"], p["ShinL"]) = (V(0, 0, -s * side * .5f + .05f), V(MathF.Max(0, c) * .9f + .1f, 0, 0));
+        (p["LegR"], p["ShinR"]) = (V(0, 0, -s * side * .62f + .05f), V(MathF.Max(0, -c) * .9f + .1f, 0, 0));
+        (p["LegL"], p["ShinL"]) = (V(0, 0, -s * side * .62f + .05f), V(MathF.Max(0, c) * .9f + .1f, 0, 0));
         p["Hips"] = V(.04f, side * .25f, 0);
         p.Shift = V(0, (MathF.Abs(s) - .6f) * .04f, 0);
     }
@@ -88,7 +88,6 @@ static class Motions
     public static void FallBack(Pose p, float t)
     {
         float fall = MathF.Pow(Rise(t, 0, .55f), 1.6f), bounce = Swell(t, .55f, .64f, .75f) * .05f, limp = Rise(t, .1f, .6f);
-        p["Root"] = default;
         p["Hips"] = V(-1.5f * fall + bounce, 0, .08f * fall);
         p.Shift = V(0, -.46f * fall + bounce * .6f, -.25f * fall);
         (p["Chest"], p["Head"], p["Jaw"]) = (V(.12f * (1 - limp), .1f * limp, 0), V(.25f * (1 - limp), .35f * limp, 0), V(.5f * limp, 0, 0));

@@ -28,7 +28,7 @@ static class People
             string side = d > 0 ? "R" : "L";
             s.Melt(.04f).On("Arm" + side).Paint(l.Top).Cone(V(.19f * d, 1.05f, 0), V(.40f * d, 1.05f, 0), .078f * b, .066f * b)
                 .Melt(.025f).On("Fore" + side).Paint(l.LongSleeves ? l.Top : l.Skin).Cone(V(.42f * d, 1.05f, 0), V(.60f * d, 1.05f, 0), .058f * b, .050f * b)
-                .Paint(l.Skin).Ball(V(.68f * d, 1.05f, 0), V(.085f, .06f, .075f))
+                .Paint(l.Skin).Ball(V(.68f * d, 1.05f, 0), V(.085f, .06f, .075f)).Cone(V(.64f * d, 1.06f, .04f), V(.70f * d, 1.075f, .095f), .034f, .026f)
                 .Melt(.03f).On("Leg" + side).Paint(l.Legs).Cone(V(.10f * d, .56f, 0), V(.11f * d, .34f, 0), .098f * b, .082f * b)
                 .On("Shin" + side).Cone(V(.11f * d, .33f, 0), V(.115f * d, .12f, 0), .080f * b, .068f * b)
                 .Melt(.015f).Paint(l.Shoes).Cone(V(.115f * d, .065f, -.03f), V(.12f * d, .06f, .11f), .070f, .062f)
@@ -45,6 +45,6 @@ static class People
 
     /// <summary>A vest with pouches, as soldiers wear.</summary>
     public static Sculpt Vest(this Sculpt s, uint cloth, uint pouches) => s
-        .On("Chest").Melt(.01f).Paint(cloth).Box(V(0, .90f, 0), V(.175f, .15f, .165f), .05f)
-        .Melt(.004f).Paint(pouches).Box(V(-.08f, .80f, .165f), V(.045f, .045f, .03f), .012f).Box(V(.06f, .80f, .165f), V(.045f, .045f, .03f), .012f);
+        .On("Chest").Melt(.01f).Paint(cloth).Box(V(0, .90f, 0), V(.185f, .15f, .182f), .06f)
+        .Melt(.004f).Paint(pouches).Box(V(-.08f, .80f, .18f), V(.045f, .045f, .03f), .012f).Box(V(.06f, .80f, .18f), V(.045f, .045f, .03f), .012f);
 }

@@ -122,5 +122,14 @@ public static class Ground
         return true;
     }
 
+    static readonly List<Vector2> way = [];
+
+    /// <summary>Where to walk first on the way from here to there: the next corner, or the goal itself when nothing is in between.</summary>
+    public static Vector2 NextCorner(Vector2 from, Vector2 to)
+    {
+        Routes.Find(from, to, way, 2);
+        return way.Count > 1 ? way[1] : to;
+    }
+
     internal static void Reset() { areas = []; Columns = Rows = 0; WallMask = 0; Routes.Forget(); }
 }

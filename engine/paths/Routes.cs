@@ -13,8 +13,8 @@ static class Routes
 
     public static void Forget() => spreads.Clear();
 
-    /// <summary>The waypoints from here to there, both included; to the nearest place that can be reached when the goal can't be.</summary>
-    public static void Find(Vector2 from, Vector2 to, List<Vector2> into)
+    /// <summary>The waypoints from here to there, both included; to the nearest place that can be reached when the goal can't be. It may stop after the first ones.</summary>
+    public static void Find(Vector2 from, Vector2 to, List<Vector2> into, int most = int.MaxValue)
     {
         into.Clear();
         into.Add(from);

@@ -57,7 +57,7 @@ static class CardCode
             float t = look.x; vec3 tint = vec3(floor(t / 65536.), floor(mod(t, 65536.) / 256.), mod(t, 256.)) / 255.;
             coat = vec4(pow(color.rgb, vec3(2.2)) * pow(tint, vec3(2.2)), color.a); shine = normal.w * 4.;
             spot = vec2(place.x, -place.y) + .5; mood = vec4(look.y, look.z, lift.w, 0); rim = edge;
-            inSun = fromSun * vec4(at, 1); gl_Position = view * vec4(at, 1);
+            inSun = fromSun * vec4(at + normalize(facing) * .035, 1); gl_Position = view * vec4(at, 1);
         }
         """;
 
@@ -121,5 +121,22 @@ static class CardCode
         uniform sampler2D picture;
         out vec4 pixel;
         void main() { pixel = texture(picture, spot) * tint; }
+        """;
+
+    /// <summary>One triangle over the whole view.</summary>
+    public const string Everywhere = """
+        #version 330
+        void main() { gl_Position = vec4(vec2((gl_VertexID << 1) & 2, gl_VertexID & 2) * 2. - 1., 0, 1); }
+        """;
+
+    public const string Dark = """
+        #version 330
+        uniform vec4 holes[9]; uniform int count; uniform float soft; uniform vec4 color;
+        out vec4 pixel;
+        void main() {
+            float dark = 1.;
+            for (int i = 0; i < count; i++) dark = min(dark, smoothstep(holes[i].z - soft, holes[i].z + soft * .2, length(gl_FragCoord.xy - holes[i].xy)));
+            pixel = vec4(color.rgb, color.a * dark);
+        }
         """;
 }

@@ -24,12 +24,12 @@ static unsafe class Flats
     static uint array, buffer, indexBuffer;
     static int room;
 
-    /// <summary>A colour and its strength as the corners take it; one that glows covers nothing.</summary>
+    /// <summary>A colour and its strength as the corners take it; one that glows covers little.</summary>
     public static uint Color(uint rgb, float alpha, bool glows = false)
     {
         alpha = Math.Clamp(alpha, 0, 1);
         uint Part(int shift) => (uint)((rgb >> shift & 255) * alpha);
-        return Part(16) | Part(8) << 8 | Part(0) << 16 | (glows ? 0 : (uint)(alpha * 255)) << 24;
+        return Part(16) | Part(8) << 8 | Part(0) << 16 | ((uint)(alpha * (glows ? 90 : 255))) << 24;
     }
 
     /// <summary>Corners run around the piece; the texture's part is left, top, right, bottom, and top belongs to c and d.</summary>

@@ -22,7 +22,7 @@ struct Vertex
 sealed class Mesh
 {
     /// <summary>Changes with the way meshes are made, so that old files are passed over.</summary>
-    public const int Version = 1;
+    public const int Version = 5;
 
     public Vertex[] Vertices = [];
     public ushort[] Indices = [];
@@ -62,7 +62,7 @@ sealed class Mesh
                     pointAt[At(x, y, z)] = places.Count;
                     places.Add(low + (new Vector3(x, y, z) + sum / crossings) * cell);
                 }
-        if (places.Count > ushort.MaxValue) return From(sculpt, cell * 1.25f);
+        if (places.Count > ushort.MaxValue * 3 / 4) return From(sculpt, cell * 1.25f);
 
         var vertices = new Vertex[places.Count];
         float crease = MathF.Max(.05f, (high - low).Length() * .02f);
@@ -87,7 +87,30 @@ sealed class Mesh
                     if (inside != field[At(x, y + 1, z)] < 0) Quad(pointAt[At(x - 1, y, z - 1)], pointAt[At(x - 1, y, z)], pointAt[At(x, y, z)], pointAt[At(x, y, z - 1)], inside);
                     if (inside != field[At(x, y, z + 1)] < 0) Quad(pointAt[At(x - 1, y - 1, z)], pointAt[At(x, y - 1, z)], pointAt[At(x, y, z)], pointAt[At(x - 1, y, z)], inside);
                 }
-        return new() { Vertices = vertices, Indices = [.. indices] };
+        return Coated(sculpt, vertices, indices, cell);
+    }
+
+    // Each triangle has one colour; points on a border stand there once for each.
+    static Mesh Coated(Sculpt sculpt, Vertex[] vertices, List<ushort> indices, float cell)
+    {
+        var coats = new int[indices.Count / 3];
+        Parallel.For(0, coats.Length, i => coats[i] = sculpt.Coat((vertices[indices[i * 3]].Place + vertices[indices[i * 3 + 1]].Place + vertices[indices[i * 3 + 2]].Place) / 3, cell));
+        var made = new List<Vertex>(vertices.Length);
+        var places = new Dictionary<(int, uint, float), ushort>();
+        for (int i = 0; i < indices.Count; i++)
+        {
+            var (color, glow) = sculpt.Paint(coats[i / 3]);
+            if (!places.TryGetValue((indices[i], color, glow), out ushort place))
+            {
+                places[(indices[i], color, glow)] = place = (ushort)made.Count;
+                made.Add(vertices[indices[i]] with
+                {
+                    Red = (byte)(color >> 16), Green = (byte)(color >> 8), Blue = (byte)color, Glow = (short)Math.Clamp(glow / 4 * short.MaxValue, 0, short.MaxValue),
+                });
+            }
+            indices[i] = place;
+        }
+        return new() { Vertices = [.. made], Indices = [.. indices] };
     }
 
     // Blocks that lie far from the surface are measured once.
@@ -123,6 +146,8 @@ sealed class Mesh
     {
         float e = MathF.Max(.002f, cell * .1f);
         p -= Slope(sculpt, p, e) * Math.Clamp(sculpt.Distance(p), -cell * .5f, cell * .5f);   // onto the true surface
+        var border = sculpt.ToBorder(p, Slope(sculpt, p, e), cell);
+        if (border != p) p = border - Slope(sculpt, border, e) * Math.Clamp(sculpt.Distance(border), -cell * .3f, cell * .3f);
         var normal = Slope(sculpt, p, e);
         float hidden = 0;
         for (int i = 1; i <= 4; i++)
@@ -132,22 +157,22 @@ sealed class Mesh
             hidden += MathF.Max(0, step - free) / step * .25f;
         }
         var vertex = new Vertex { Place = p, Normal = normal, Shade = (byte)(255 * Math.Clamp(1 - hidden * 1.1f, .25f, 1)) };
-        sculpt.Dress(p, ref vertex);
+        sculpt.Bind(p, ref vertex);
         return vertex;
     }
 
     // ---- on disk ----
 
-    public void Write(Stream to)
+    public byte[] Bytes()
     {
-        var bytes = new byte[8 + Vertices.Length * Marshal.SizeOf<Vertex>() + Indices.Length * 2];
+        var bytes = new byte[16 + Vertices.Length * Marshal.SizeOf<Vertex>() + Indices.Length * 2];
         BitConverter.TryWriteBytes(bytes, Vertices.Length);
         BitConverter.TryWriteBytes(bytes.AsSpan(4), Indices.Length);
         var rest = bytes.AsSpan(8);
         MemoryMarshal.AsBytes<Vertex>(Vertices).CopyTo(rest);
         MemoryMarshal.AsBytes<ushort>(Indices).CopyTo(rest[(Vertices.Length * Marshal.SizeOf<Vertex>())..]);
-        to.Write(bytes);
-        to.Write(BitConverter.GetBytes(Sum(bytes)));
+        BitConverter.TryWriteBytes(bytes.AsSpan(bytes.Length - 8), Sum(bytes.AsSpan(0, bytes.Length - 8)));
+        return bytes;
     }
 
     /// <summary>Null where the file is cut short or damaged.</summary>

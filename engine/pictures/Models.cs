@@ -59,7 +59,11 @@ sealed class Sculpture(string name, Func<Sculpt> make)
     Mesh Make(bool fine)
     {
         float cell = fine ? Sculpt.FineCell : Sculpt.Cell;
-        return Cache.Get("models", Sculpt.Key(cell), bytes => Engine.Mesh.Read(bytes), () => Engine.Mesh.From(Sculpt, cell), (mesh, to) => mesh.Write(to));
+        string file = "models/" + Sculpt.Key(cell);
+        if (Files.ReadCache(file) is { } bytes && Engine.Mesh.Read(bytes) is { } kept) return kept;
+        var made = Engine.Mesh.From(Sculpt, cell);
+        Files.WriteCache(file, made.Bytes());
+        return made;
     }
 }
 
@@ -86,39 +90,19 @@ public static class Models
     }
 
     /// <summary>Done when all of these can be drawn. Unknown names are passed over.</summary>
-    public static async Task Prepare(IEnumerable<string> names)
+    public static Task Prepare(IEnumerable<string> names) => Await(names.Distinct().Select(Find).OfType<Sculpture>().Select(s => s.Mesh()));
+
+    /// <summary>Done when everything at and below a node can be drawn, hidden things too; it may be a template.</summary>
+    public static Task Prepare(Node node) => Await(node.GetAll<Model>(hidden: true).Where(m => m.Sculpture != null).Select(m => m.Sculpture!.Mesh(m.IsNear)).Concat(node.GetAll<Floor>(hidden: true).Select(f => f.Prepare())));
+
+    static async Task Await(IEnumerable<Task> making)
     {
         if (Host.Simulated) return;
-        var tasks = names.Distinct().Select(Find).OfType<Sculpture>().Select(s => s.Mesh()).ToArray();
+        var tasks = making.Distinct().ToArray();
         (wanted, made) = (tasks.Length, 0);
         foreach (var task in tasks) { await task.ConfigureAwait(false); made++; }
     }
 
-    /// <summary>Every model that stands at or below a node, as in a template.</summary>
-    public static IEnumerable<string> Below(Node node) => node.GetAll<Model>(hidden: true).Select(m => m.Shape);
-
     /// <summary>How much of what was last asked for is ready, 0 to 1.</summary>
     public static float Progress => wanted == 0 ? 1 : (float)made / wanted;
-}
-
-/// <summary>Made things on disk, by the key of what describes them. What is damaged is made anew.</summary>
-static class Cache
-{
-    public static T Get<T>(string folder, string key, Func<byte[], T?> read, Func<T> make, Action<T, Stream> write) where T : class
-    {
-        if (Files.CacheFolder == "") return make();
-        string path = Path.Combine(Files.CacheFolder, folder, key);
-        try { if (File.Exists(path) && read(File.ReadAllBytes(path)) is { } kept) return kept; }
-        catch (IOException) { }
-        var made = make();
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            string draft = $"{path}.{Guid.NewGuid():n}";
-            using (var file = File.Create(draft)) write(made, file);
-            File.Move(draft, path, overwrite: true);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warn($"The cache can't be written: {e.Message}"); }
-        return made;
-    }
 }

@@ -57,6 +57,9 @@ public sealed class Model : Renderer
     /// <summary>Light of its own added to the model's colours.</summary>
     public float Glow { get; set; }
 
+    /// <summary>Bosses and what hangs in windows are seen from near too.</summary>
+    internal bool IsNear => Fine || MathF.Abs(Node.WorldScale.X) >= 1.8f || Node.GetAbove<Area>() != null;
+
     Sculpture? sculpture;
     internal Sculpture? Sculpture => sculpture ??= Models.Find(shape);
 

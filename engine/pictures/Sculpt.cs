@@ -138,23 +138,60 @@ public sealed class Sculpt(Rig? rig = null)
         return shapes.Count == 0 ? default : (low, high);
     }
 
-    /// <summary>Colour, glow, bones and their weights at a point of the surface.</summary>
-    internal void Dress(Vector3 p, ref Vertex vertex)
+    // What is small against the mesh's triangles, an eye or a stripe, is painted larger than it is: else it would be lost.
+    static float ToCoat(in Shape s, Vector3 p, float cell)
     {
-        Span<float> distance = stackalloc float[shapes.Count];
+        var half = (s.High - s.Low) / 2;
+        float small = MathF.Max(MathF.Min(half.X, half.Y), MathF.Max(MathF.Min(half.Y, half.Z), MathF.Min(half.X, half.Z)));
+        float distance = Distance(s, p);
+        return (s.Cuts ? MathF.Abs(distance) : distance) - MathF.Max(0, cell - small) * .45f;
+    }
+    static bool SameCoat(in Shape a, in Shape b) => a.Color == b.Color && a.Glow == b.Glow;
+
+    /// <summary>The shape whose colour a point of the surface takes.</summary>
+    internal int Coat(Vector3 p, float cell)
+    {
+        var all = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes);
         float best = 1e9f;
         int near = 0;
-        for (int i = 0; i < shapes.Count; i++)
-        {
-            var s = shapes[i];
-            distance[i] = s.Cuts ? MathF.Abs(Distance(s, p)) : Distance(s, p);
-            if (distance[i] < best) (best, near) = (distance[i], i);
-        }
-        var coat = shapes[near];
-        (vertex.Red, vertex.Green, vertex.Blue) = ((byte)(coat.Color >> 16), (byte)(coat.Color >> 8), (byte)coat.Color);
-        vertex.Glow = (short)Math.Clamp(coat.Glow / 4 * short.MaxValue, 0, short.MaxValue);
-        if (Rig == null) { vertex.Weight0 = 255; return; }
+        for (int i = 0; i < all.Length; i++)
+            if (ToBox(all[i], p) < best + cell * .45f && ToCoat(all[i], p, cell) is var d && d < best) (best, near) = (d, i);
+        return near;
+    }
 
+    internal (uint Color, float Glow) Paint(int shape) => (shapes[shape].Color, shapes[shape].Glow);
+
+    /// <summary>Moves a point near the border of two colours onto it, so that the mesh's edges follow the border.</summary>
+    internal Vector3 ToBorder(Vector3 p, Vector3 normal, float cell)
+    {
+        var all = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes);
+        ref readonly var near = ref all[Coat(p, cell)];
+        float own = ToCoat(near, p, cell), next = own + cell;
+        int other = -1;
+        for (int i = 0; i < all.Length; i++)
+            if (!SameCoat(all[i], near) && ToBox(all[i], p) < next + cell * .45f && ToCoat(all[i], p, cell) is var d && d < next) (next, other) = (d, i);
+        if (other < 0) return p;
+        ref readonly var far = ref all[other];
+        float e = cell * .1f;
+        Vector3 x = new(e, 0, 0), y = new(0, e, 0), z = new(0, 0, e);
+        var slope = new Vector3(
+            ToCoat(far, p + x, cell) - ToCoat(near, p + x, cell) - ToCoat(far, p - x, cell) + ToCoat(near, p - x, cell),
+            ToCoat(far, p + y, cell) - ToCoat(near, p + y, cell) - ToCoat(far, p - y, cell) + ToCoat(near, p - y, cell),
+            ToCoat(far, p + z, cell) - ToCoat(near, p + z, cell) - ToCoat(far, p - z, cell) + ToCoat(near, p - z, cell)) / (2 * e);
+        slope -= normal * Vector3.Dot(slope, normal);
+        float steep = slope.LengthSquared();
+        if (steep < .01f) return p;   // the two lie on each other here
+        var way = slope * ((own - next) / steep);
+        return way.Length() < cell * .55f ? p + way : p;
+    }
+
+    /// <summary>The bones that a point of the surface follows.</summary>
+    internal void Bind(Vector3 p, ref Vertex vertex)
+    {
+        if (Rig == null) { vertex.Weight0 = 255; return; }
+        Span<float> distance = stackalloc float[shapes.Count];
+        float best = 1e9f;
+        for (int i = 0; i < shapes.Count; i++) if (!shapes[i].Cuts) best = MathF.Min(best, distance[i] = Distance(shapes[i], p));
         Span<float> pull = stackalloc float[Rig.Count];
         pull.Clear();
         for (int i = 0; i < shapes.Count; i++) if (!shapes[i].Cuts) pull[shapes[i].Bone] = MathF.Max(pull[shapes[i].Bone], MathF.Exp(-(distance[i] - best) / .035f));

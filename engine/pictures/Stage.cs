@@ -47,27 +47,60 @@ static unsafe class Stage
     public static void Reset()
     {
         (lights, depths, slab) = (null, null, null);
+        (smallBuffer, smallSize) = (0, default);
         Flats.Reset();
+        Darkness.Forget();
     }
 
     /// <summary>Draws the picture into this part of the window, or of a texture.</summary>
     public static void Draw(int left, int bottom, int width, int height)
     {
-        (Stage.left, Stage.bottom, Stage.width, Stage.height) = (left, bottom, width, height);
         DrawCalls = 0;
         Prepare();
         Rlgl.DrawRenderBatchActive();
+        uint target = Rlgl.GetActiveFramebuffer();
+        bool small = Quality.Sharpness < 1;
+        (Stage.left, Stage.bottom, Stage.width, Stage.height) = small ? (0, 0, (int)(width * Quality.Sharpness), (int)(height * Quality.Sharpness)) : (left, bottom, width, height);
+        if (small) Rlgl.EnableFramebuffer(SmallBuffer());
         var sun = Sun.Shown.Count > 0 ? Sun.Shown[^1] : null;
         Clear(new(0, 0, 1, 1), sun?.FogColor ?? 0);
         FindHung();
         Painter.DrawBehind();
         bool shaded = false;
-        foreach (var camera in Camera.Shown.OrderBy(c => c.Order).ToArray())
+        var cameras = Camera.Shown.OrderBy(c => c.Order).ToArray();
+        foreach (var camera in cameras) if (!IsForWindows(camera)) Draw(camera, sun, ref shaded);
+        (Stage.left, Stage.bottom, Stage.width, Stage.height) = (left, bottom, width, height);
+        if (small)
         {
-            if (!camera.IsOn || camera.LayerMask == 0) continue;
-            Draw(camera, sun, ref shaded);
+            Rlgl.EnableFramebuffer(target);
+            Widen();
+            Flats.Add(smallPicture, 0, new(-1, -1, 0), new(1, -1, 0), new(1, 1, 0), new(-1, 1, 0), new(0, 1, 1, 0), 0xffffffff);
+            Flats.Draw(Matrix4x4.Identity);
         }
         Painter.DrawOver();
+        foreach (var camera in cameras) if (IsForWindows(camera)) Draw(camera, null, ref shaded);
+    }
+
+    // What such a camera sees beside its canvases flies in front of them.
+    static bool IsForWindows(Camera camera) => camera is { Flat: true, IsMain: false };
+
+    static uint smallBuffer, smallPicture, smallDepth;
+    static (int, int) smallSize;
+
+    // The scene goes here first when the window has more pixels than there is time for.
+    static uint SmallBuffer()
+    {
+        if (smallSize == (width, height)) return smallBuffer;
+        if (smallBuffer != 0) { Rlgl.UnloadTexture(smallPicture); Rlgl.UnloadTexture(smallDepth); Rlgl.UnloadFramebuffer(smallBuffer); }
+        smallSize = (width, height);
+        smallBuffer = Rlgl.LoadFramebuffer();
+        smallPicture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.TextureParameters(smallPicture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(smallPicture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        smallDepth = Rlgl.LoadTextureDepth(width, height, false);
+        Rlgl.FramebufferAttach(smallBuffer, smallPicture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(smallBuffer, smallDepth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        return smallBuffer;
     }
 
     /// <summary>Draws to the whole picture from now on.</summary>
@@ -107,13 +140,18 @@ static unsafe class Stage
         Clear(camera.View, null);
         var toSun = sun != null ? -sun.Node.Forward : Vector3.Normalize(new(-.4f, .6f, -.7f));
         var middle = camera.OnPlane(new((camera.View.X + camera.View.Z / 2) * Screen.Width, (camera.View.Y + camera.View.W / 2) * Screen.Height));
-        var fromSun = casts ? SunView(toSun, middle, sun!.ShadowDistance) : default;
+        // The middle of the view on the ground, but not far off where the camera looks along the street.
+        var ahead = middle - eye.Place;
+        float far = sun?.ShadowDistance * .7f ?? 20;
+        if (Vector3.Dot(ahead, eye.Ahead) < 0 || ahead.Length() > far) middle = eye.Place + eye.Ahead * far;
+        var fromSun = casts ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, Vector3.Distance(eye.Place, middle) * 1.7f)) : default;
         ChooseLamps(middle);
         foreach (var batch in used) batch.Upload();
         if (casts) { DrawShadows(fromSun); shaded = true; }
 
         Rlgl.Viewport(left + (int)(camera.View.X * width), bottom + (int)(camera.View.Y * height), (int)(camera.View.Z * width), (int)(camera.View.W * height));
         DrawAll(fromWorld * camera.Lens, eye, sun, toSun, casts, fromSun);
+        if (camera.Get<Darkness>() is { IsOn: true } darkness) darkness.Draw(new(left, bottom), (float)height / Screen.Height);
     }
 
     // ---- what hangs in windows ----
@@ -253,7 +291,7 @@ static unsafe class Stage
         if (model.Sculpture is not { } sculpture) return;
         var driver = sculpture.Rig == null ? null : model.Node.GetAbove<Animator>();
         var set = driver?.Set is { Rig: { } rig } known && rig.Fits(sculpture.Rig!) ? known : null;
-        if (sculpture.OnCard(model.Fine, set) is not { } batch) return;
+        if (sculpture.OnCard(model.IsNear, set) is not { } batch) return;
         var one = new Instance { Look = new(model.Tint & 0xffffff, model.Flash, model.Glow, 0), Lift = new(0, 0, 0, model.Alpha) };
         one.Place(model.Node.Matrix);
         if (set != null)
@@ -313,13 +351,4 @@ static unsafe class Stage
         Rlgl.DisableVertexArray();
         Rlgl.EnableFramebuffer(target);
     }
-}
-
-/// <summary>What is left out when frames come late: first soft shadows, then sharpness. The fight never slows for its picture.</summary>
-static class Quality
-{
-    public static int Level { get; internal set; }
-    public static bool Shadows => Level == 0;
-    /// <summary>The scene's pixels for each of the window's, along one side.</summary>
-    public static float Sharpness => Level switch { < 2 => 1, 2 => .7f, _ => .5f };
 }

@@ -7,10 +7,10 @@ public static class Web
     static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = 8 << 20 };
 
     /// <summary>Throws <see cref="HttpRequestException"/> when there is no good answer and <see cref="TimeoutException"/> when it takes too long.</summary>
-    public static Task<string> Get(string address, float timeoutSeconds = 10) => Send(new(HttpMethod.Get, Checked(address)), timeoutSeconds);
+    public static Task<string> Get(string address, float timeoutSeconds = 10) => Send(HttpMethod.Get, address, null, timeoutSeconds);
 
     public static Task<string> Post(string address, IReadOnlyDictionary<string, string> form, float timeoutSeconds = 10) =>
-        Send(new(HttpMethod.Post, Checked(address)) { Content = new FormUrlEncodedContent(form) }, timeoutSeconds);
+        Send(HttpMethod.Post, address, new FormUrlEncodedContent(form), timeoutSeconds);
 
     /// <summary>Opens a page in the player's browser. Only web addresses are opened.</summary>
     public static void OpenPage(string address)
@@ -22,21 +22,18 @@ public static class Web
         catch (Exception e) { Log.Warn($"No browser opened {uri.AbsoluteUri}: {e.Message}"); }
     }
 
-    static async Task<string> Send(HttpRequestMessage request, float timeoutSeconds)
+    static async Task<string> Send(HttpMethod method, string address, HttpContent? content, float timeoutSeconds)
     {
+        if (!IsWebAddress(address, out var uri)) throw new ArgumentException($"Not a web address: '{address}'.");
         using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(timeoutSeconds));
-        using (request)
+        using var request = new HttpRequestMessage(method, uri) { Content = content };
+        try
         {
-            try
-            {
-                using var answer = await client.SendAsync(request, limit.Token);
-                return await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync(limit.Token);
-            }
-            catch (OperationCanceledException) { throw new TimeoutException($"No answer from {request.RequestUri!.Host} within {timeoutSeconds} s."); }
+            using var answer = await client.SendAsync(request, limit.Token);
+            return await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync(limit.Token);
         }
+        catch (OperationCanceledException) { throw new TimeoutException($"No answer from {uri.Host} within {timeoutSeconds} s."); }
     }
-
-    static Uri Checked(string address) => IsWebAddress(address, out var uri) ? uri : throw new ArgumentException($"Not a web address: '{address}'.");
 
     static bool IsWebAddress(string address, out Uri uri) =>
         Uri.TryCreate(address, UriKind.Absolute, out uri!) && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps);

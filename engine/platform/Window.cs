@@ -19,7 +19,8 @@ static unsafe class Window
     public static void Open(HostOptions options)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint | ConfigFlags.HighDpiWindow);
+        Quality.Begin();
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | (Quality.Level == 0 ? ConfigFlags.Msaa4xHint : 0));
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         Raylib.SetExitKey(KeyboardKey.Null);
         IsOpen = true;
@@ -58,7 +59,9 @@ static unsafe class Window
         Stage.Draw((int)Corner.X, (int)Corner.Y, Screen.Width, Screen.Height);
         if (wantedPicture != null) { Save(wantedPicture); wantedPicture = null; }
         Raylib.EndDrawing();
-        if (seconds == null) Pace(wanted);
+        if (seconds != null) return;
+        Quality.Judge(passed, clock.Elapsed.TotalSeconds - now, wanted);
+        Pace(wanted);
     }
 
     static void Pace(double wanted)

@@ -4,7 +4,6 @@ namespace Vornic.Engine;
 sealed class Channel
 {
     public volatile float Volume = 1, Pitch = 1;
-    public volatile bool Paused;
 }
 
 /// <summary>Adds up all that sounds now. The game's thread starts and stops, the sound thread mixes.</summary>
@@ -20,7 +19,8 @@ sealed class Mixer
         public short[]? Samples;
         public double At;
         public float Start, Pitch = 1, Volume = 1, Gain, Pan;
-        public bool IsClip, Loops, Ending;
+        public int Patience;   // so many samples late a shot may still begin; later is worse than never
+        public bool IsClip, Loops, Halted, Ending;
     }
 
     readonly Lock gate = new();
@@ -41,10 +41,10 @@ sealed class Mixer
 
     public void Shoot(Channel channel, Sound sound, float volume)
     {
-        // A shot that comes late is worse than none.
-        if (sound.Take(chance.Next(64)) is not { } samples) return;
+        var samples = sound.Take(chance.Next(64));
         lock (gate)
         {
+            if (voices.Count >= MostVoices * 2) return;   // the device has stopped to ask
             Voice? oldest = null;
             int same = 0, all = 0;
             foreach (var voice in voices)
@@ -59,7 +59,7 @@ sealed class Mixer
             else if (all >= MostVoices) voices.First(v => !v.IsClip && !v.Ending).Ending = true;
             voices.Add(new()
             {
-                Sound = sound, Channel = channel, Samples = samples, Volume = volume, Gain = volume * channel.Volume,
+                Sound = sound, Channel = channel, Samples = samples, Volume = volume, Gain = volume * channel.Volume, Patience = Synth.Rate / 8,
                 Pitch = MathF.Pow(2, sound.Loose * (chance.NextSingle() * 2 - 1) / 12), Pan = sound.Loose * .3f * (chance.NextSingle() * 2 - 1),
             });
         }
@@ -70,14 +70,18 @@ sealed class Mixer
         lock (gate) foreach (var voice in voices) if (voice.Channel == channel) voice.Ending = true;
     }
 
+    /// <summary>Halts all that sounds now; what begins later sounds all the same.</summary>
+    public void Pause(Channel channel, bool halted)
+    {
+        lock (gate) foreach (var voice in voices) if (voice.Channel == channel) voice.Halted = halted;
+    }
+
     public void StopClip(Channel channel) { lock (gate) EndClip(channel); }
 
     void EndClip(Channel channel)
     {
         foreach (var voice in voices) if (voice.Channel == channel && voice.IsClip) voice.Ending = true;
     }
-
-    public bool Uses(Sound sound) { lock (gate) return voices.Any(v => v.Sound == sound); }
 
     /// <summary>Fills the room with what sounds next, left and right in turn.</summary>
     public void Mix(Span<float> room)
@@ -100,7 +104,13 @@ sealed class Mixer
             heard = Math.Max(0, Energy(room) - music);
             float loud = (float)Math.Sqrt(heard / Math.Max(1, room.Length));
             effects += (loud - effects) * (loud > effects ? .25f : .03f);
-            voices.RemoveAll(static v => v.Ending && v.Gain <= 0);
+            for (int i = voices.Count - 1; i >= 0; i--)
+            {
+                var voice = voices[i];
+                if (!voice.Ending || voice.Gain > 0) continue;
+                voices.RemoveAt(i);
+                if (voice.Sound.IsMusic && !voices.Exists(v => v.Sound == voice.Sound)) voice.Sound.Forget();
+            }
         }
         Limit(room);
     }
@@ -116,12 +126,14 @@ sealed class Mixer
     {
         if (voice.Samples == null)
         {
-            if ((voice.Samples = voice.Sound.Take(0)) == null) { if (voice.Ending) voice.Gain = 0; return; }
+            if (!voice.IsClip && (voice.Patience -= room.Length / 2) < 0) voice.Ending = true;
+            if (voice.Ending) { voice.Gain = 0; return; }
+            if ((voice.Samples = voice.Sound.Take(0)) == null) return;
             voice.At = voice.Start * Synth.Rate;
         }
         var samples = voice.Samples;
         int length = samples.Length / 2;
-        bool silent = voice.Ending || voice.Channel.Paused;
+        bool silent = voice.Ending || voice.Halted;
         float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * way, step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * Blend;
         if (silent && voice.Gain <= 0) return;
         double speed = voice.Pitch * voice.Channel.Pitch;

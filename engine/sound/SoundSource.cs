@@ -32,7 +32,9 @@ public sealed class SoundSource : Component
         set
         {
             at = clip == null ? 0 : Math.Clamp(value, 0, clip.Seconds);
-            if (IsPlaying || paused) Speaker.Play(channel, clip!, at, Loop);
+            if (!IsPlaying && !paused) return;
+            Speaker.Play(channel, clip!, at, Loop);
+            if (paused) Speaker.Pause(channel, true);
         }
     }
 
@@ -41,7 +43,7 @@ public sealed class SoundSource : Component
     {
         if (clip == null || !IsOn) return;
         if (IsPlaying || paused) at = 0;
-        Resume();
+        paused = false;
         IsPlaying = true;
         Speaker.Play(channel, clip, at, Loop);
         Sounds.Watch(this);
@@ -52,16 +54,17 @@ public sealed class SoundSource : Component
         if (IsOn && volume > 0 && Volume > 0) Speaker.Shoot(channel, sound, volume);
     }
 
+    /// <summary>Halts the clip and all shots. A shot that is fired meanwhile sounds: the menu over a halted fight clicks.</summary>
     public void Pause()
     {
-        paused = IsPlaying;
+        paused |= IsPlaying;
         IsPlaying = false;
-        channel.Paused = true;
+        Speaker.Pause(channel, true);
     }
 
     public void Resume()
     {
-        channel.Paused = false;
+        Speaker.Pause(channel, false);
         if (!paused) return;
         paused = false;
         IsPlaying = true;
@@ -73,7 +76,6 @@ public sealed class SoundSource : Component
     {
         EndClip();
         Speaker.Stop(channel);
-        channel.Paused = false;
     }
 
     void EndClip()

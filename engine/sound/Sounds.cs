@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -40,31 +41,45 @@ public sealed class Sound
     internal short[]? Take(int choice) => Volatile.Read(ref takes[choice % takes.Length]);
 
     /// <summary>Takes all versions from the cache, or makes them. Any thread may call it.</summary>
-    internal void Make(bool keep)
+    internal void Make()
     {
         lock (making)
         {
-            string text = song != null ? Json.Write(song) : Json.Write(recipe!);
+            var files = FileNames();
             for (int i = 0; i < takes.Length; i++)
-            {
-                if (takes[i] != null) continue;
-                var file = $"sounds/{Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes($"{Studio.Version} {i} {text}")))[..24]}.pcm";
-                var samples = Load(file);
-                if (samples == null)
-                {
-                    samples = song != null ? Studio.Make(song) : Studio.Make(recipe!, i);
-                    Files.WriteCache(file, System.Runtime.InteropServices.MemoryMarshal.AsBytes(samples.AsSpan()));
-                }
-                if (keep) Volatile.Write(ref takes[i], samples);
-            }
+                if (takes[i] == null) Volatile.Write(ref takes[i], Load(files[i]) ?? Make(i, files[i]));
         }
+    }
+
+    /// <summary>Makes what the cache lacks, so that the sound is there at once when it is first played. Gives the names of its files.</summary>
+    internal string[] MakeAhead()
+    {
+        var files = FileNames();
+        for (int i = 0; i < files.Length; i++)
+            if (!File.Exists(System.IO.Path.Combine(Files.CacheFolder, files[i]))) Make(i, files[i]);
+        return files;
+    }
+
+    short[] Make(int take, string file)
+    {
+        var samples = song != null ? Studio.Make(song) : Studio.Make(recipe!, take);
+        Files.WriteCache(file, MemoryMarshal.AsBytes(samples.AsSpan()));
+        return samples;
+    }
+
+    /// <summary>A file for each version, named after all that describes it.</summary>
+    string[] FileNames()
+    {
+        string text = song != null ? Json.Write(song) : Json.Write(recipe!);
+        return [.. takes.Select((_, i) => $"{Sounds.Cache}/{Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes($"{Studio.Version} {i} {text}")))[..24]}.pcm")];
     }
 
     /// <summary>Its first version as samples of 44,100 Hertz, left and right in turn.</summary>
     public short[] Render() => song != null ? Studio.Make(song) : Studio.Make(recipe!, 0);
 
     /// <summary>Music is large: it is given back when nobody plays it any more.</summary>
-    internal void Forget() { if (song != null) Volatile.Write(ref takes[0], null); }
+    internal void Forget() { Volatile.Write(ref takes[0], null); IsAsked = false; }
+    internal volatile bool IsAsked;
 
     static short[]? Load(string file)
     {
@@ -112,7 +127,23 @@ public static class Sounds
         return sound;
     }
 
+    internal const string Cache = "sounds";
+
     internal static void Open() { if (!Host.Simulated) Speaker.Open(); }
+
+    static string[] MakeAhead(Sound sound)
+    {
+        while (Speaker.IsBusy) Thread.Sleep(20);
+        return sound.MakeAhead();
+    }
+
+    /// <summary>Fills the cache with all sounds, music last, and clears away what older versions of the game left there.</summary>
+    internal static void MakeAhead()
+    {
+        var known = builders.ToArray().Select(b => new Sound(b.Key, b.Value())).OrderBy(s => s.IsMusic).SelectMany(MakeAhead).Select(Path.GetFileName).ToHashSet();
+        foreach (var file in new DirectoryInfo(Path.Combine(Files.CacheFolder, Cache)).EnumerateFiles())
+            if (!known.Contains(file.Name) && file.LastWriteTimeUtc < DateTime.UtcNow.AddDays(-14)) file.Delete();
+    }
 
     internal static void Close()
     {
@@ -124,6 +155,7 @@ public static class Sounds
 
     internal static void Advance(float delta)
     {
+        Speaker.Watch();
         for (int i = playing.Count - 1; i >= 0; i--)
             if (!playing[i].Advance(delta)) playing.RemoveAt(i);
     }

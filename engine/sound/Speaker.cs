@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
@@ -10,9 +11,10 @@ static unsafe class Speaker
     static Mixer? mixer;
     static AudioStream stream;
     static Task opening = Task.CompletedTask;
-    static bool hasDevice;
-    static readonly System.Collections.Concurrent.BlockingCollection<Sound> work = [];
-    static Thread? maker;
+    static volatile bool hasDevice;
+    static long lastAsked;
+    static readonly BlockingCollection<Sound> work = [];
+    static Thread? maker, ahead;
 
     public static void Open()
     {
@@ -24,7 +26,20 @@ static unsafe class Speaker
     {
         if (mixer == null) return;
         mixer = null;
-        opening.Wait();
+        // A device that was pulled out may never let go: the game ends all the same.
+        opening = opening.ContinueWith(_ => CloseDevice(), TaskScheduler.Default);
+        opening.Wait(1500);
+    }
+
+    /// <summary>A device that was pulled out asks for no more sound: then the next best one is taken.</summary>
+    public static void Watch()
+    {
+        if (mixer is not { } m || !hasDevice || !opening.IsCompleted || Environment.TickCount64 - lastAsked < 4000) return;
+        opening = Task.Run(() => { CloseDevice(); OpenDevice(m); });
+    }
+
+    static void CloseDevice()
+    {
         if (!hasDevice) return;
         Raylib.UnloadAudioStream(stream);
         Raylib.CloseAudioDevice();
@@ -49,11 +64,20 @@ static unsafe class Speaker
         stream = Raylib.LoadAudioStream(Synth.Rate, 32, 2);
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
+        lastAsked = Environment.TickCount64;
+        if (ahead != null) return;
+        ahead = new Thread(() =>
+        {
+            try { Sounds.MakeAhead(); }
+            catch (Exception e) { Log.Warn($"Sounds can't be made ahead: {e.Message}"); }
+        }) { IsBackground = true, Priority = ThreadPriority.Lowest, Name = "Sounds ahead" };
+        ahead.Start();
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(void* buffer, uint frames)
     {
+        lastAsked = Environment.TickCount64;
         var room = new Span<float>(buffer, (int)frames * 2);
         if (mixer is { } m) m.Mix(room); else room.Clear();
     }
@@ -75,14 +99,23 @@ static unsafe class Speaker
         m.Play(channel, sound, at, loops);
     }
 
-    public static void Shoot(Channel channel, Sound sound, float volume) => mixer?.Shoot(channel, sound, volume);
+    public static void Shoot(Channel channel, Sound sound, float volume)
+    {
+        Prepare(sound);
+        mixer?.Shoot(channel, sound, volume);
+    }
     public static void Stop(Channel channel) => mixer?.Stop(channel);
+    public static void Pause(Channel channel, bool halted) => mixer?.Pause(channel, halted);
     public static void StopClip(Channel channel) => mixer?.StopClip(channel);
+
+    /// <summary>Something that is waited for is being made.</summary>
+    public static volatile bool IsBusy;
 
     /// <summary>Has a sound made in the background.</summary>
     public static void Prepare(Sound sound)
     {
-        if (mixer == null || sound.Take(0) != null) return;
+        if (mixer == null || sound.IsAsked) return;
+        sound.IsAsked = true;
         work.Add(sound);
         if (maker != null) return;
         maker = new Thread(Make) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "Sounds" };
@@ -93,8 +126,10 @@ static unsafe class Speaker
     {
         foreach (var sound in work.GetConsumingEnumerable())
         {
-            try { sound.Make(keep: true); }
+            IsBusy = true;
+            try { sound.Make(); }
             catch (Exception e) { Log.Error($"The sound '{sound}' can't be made: {e.Message}"); }
+            IsBusy = work.Count > 0;
         }
     }
 }

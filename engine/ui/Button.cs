@@ -14,7 +14,13 @@ public sealed class Button : Component
     public void AddClick(Action what) => clicks.Add(what);
     public void RemoveClick(Action what) => clicks.Remove(what);
     public void ClearClicks() => clicks.Clear();
-    public void Click() { foreach (var click in clicks.ToArray()) if (this.IsAlive() && IsOn) Guard.Call(click); }
+    public void Click()
+    {
+        if (clicks.Count > 0) AnyClicked?.Invoke();
+        foreach (var click in clicks.ToArray()) if (this.IsAlive() && IsOn) Guard.Call(click);
+    }
+    /// <summary>Any button that does something was clicked: for the sound that all of them make.</summary>
+    public static event Action? AnyClicked;
 
     internal bool IsPressed;
     /// <summary>0 at rest, 1 under a finger; it swings a little past its rest.</summary>
@@ -44,5 +50,5 @@ public sealed class Button : Component
 
     private protected override void SwitchedOn() => Area.Button = this;
     private protected override void SwitchedOff() { if (Node.Area != null) Node.Area.Button = null; IsPressed = false; Sunk = speed = 0; }
-    internal static void Reset() => moving.Clear();
+    internal static void Reset() { moving.Clear(); AnyClicked = null; }
 }

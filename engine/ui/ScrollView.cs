@@ -112,6 +112,7 @@ public sealed class ScrollView : Component
     }
 
     private protected override void SwitchedOn() { on.Add(this); Area.Clips = true; }
-    private protected override void SwitchedOff() { on.Remove(this); held = false; Velocity = default; if (Node.Area != null) Node.Area.Clips = false; }
+    // Switched off it stands still, and goes on cutting off.
+    private protected override void SwitchedOff() { on.Remove(this); held = false; Velocity = default; }
     internal static void Reset() => on.Clear();
 }

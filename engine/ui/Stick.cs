@@ -7,6 +7,9 @@ namespace Vornic.Engine;
 public sealed class Stick : Component
 {
     static readonly List<Stick> on = [];
+    /// <summary>The one shown last.</summary>
+    public static Stick? Main => on.Count > 0 ? on[^1] : null;
+
     readonly List<int> fingers = [];
     Vector2 home, start, thumb;
     bool away;

@@ -10,7 +10,7 @@ public sealed class AudioManager : Component
     public static AudioManager instance = null!;
     public static AudioManager Instance => instance;
 
-    SoundSource gMainGunAudioSource = null!, gAudioSource = null!, gSecondAudioSource = null!, gMusicSource = null!;
+    SoundSource gMainGunAudioSource = null!, gAudioSource = null!, gSecondAudioSource = null!, gMusicSource = null!, gPitchedSource = null!;
     float mAudioVolumn, mMusicVolumn;
     int mVibe;
 
@@ -23,10 +23,12 @@ public sealed class AudioManager : Component
     protected override void OnCreate()
     {
         instance = this;
+        Button.AnyClicked += CommonClickAudio;
         mVibe = Prefs.GetInt(VibeKey, 1);
         gMainGunAudioSource = Node.Add<SoundSource>();
         gAudioSource = Node.Add<SoundSource>();
         gMusicSource = Node.Add<SoundSource>();
+        gPitchedSource = Node.Add<SoundSource>();
         gSecondAudioSource = Node.Add<SoundSource>();
         ApplyAudio(Prefs.GetFloat(EffectsKey, 1));
         ApplyMusic(Prefs.GetFloat(MusicKey, 1));
@@ -39,7 +41,7 @@ public sealed class AudioManager : Component
     /// <summary>1 lets the device vibrate, 0 doesn't.</summary>
     public int vibe { get => mVibe; set { mVibe = value; Prefs.Set(VibeKey, value); } }
 
-    void ApplyAudio(float volume) => mAudioVolumn = gAudioSource.Volume = gMainGunAudioSource.Volume = volume;
+    void ApplyAudio(float volume) => mAudioVolumn = gPitchedSource.Volume = gAudioSource.Volume = gMainGunAudioSource.Volume = volume;
     void ApplyMusic(float volume) => mMusicVolumn = gMusicSource.Volume = gSecondAudioSource.Volume = volume;
 
     public void Vibrate(float seconds = .03f) { if (mVibe != 0) Device.Vibrate(seconds); }
@@ -52,6 +54,15 @@ public sealed class AudioManager : Component
     public void PlayOneShot(Sound? clip, float audioScale = 1) => PlayOnce(gAudioSource, clip, audioScale);
     public void PlayOneShotByMainGun(Sound? clip, float audioScale = 1) => PlayOnce(gMainGunAudioSource, clip, audioScale);
     public void CommonClickAudio() => PlayOneShot(AudioConfig.MAIN_BUTTON);
+
+    /// <summary>Higher or lower than it was made. False when the same sound has only just begun.</summary>
+    public bool PlayPitched(string clipName, float pitch, float audioScale = 1)
+    {
+        if (m_FrameStartAudioSet.Contains(clipName)) return false;
+        gPitchedSource.Pitch = pitch;
+        PlayOnce(gPitchedSource, LoadAudioClip(clipName), audioScale);
+        return true;
+    }
 
     void PlayOnce(SoundSource source, Sound? clip, float audioScale)
     {
@@ -143,7 +154,7 @@ public sealed class AudioManager : Component
 
     // ---- with the game ----
 
-    SoundSource[] All => [gMainGunAudioSource, gAudioSource, gMusicSource, gSecondAudioSource];
+    SoundSource[] All => [gMainGunAudioSource, gAudioSource, gMusicSource, gSecondAudioSource, gPitchedSource];
     public void Pause() { foreach (var source in All) source.Pause(); }
     public void UnPause() { foreach (var source in All) source.Resume(); }
     public void StopAllAudio() { foreach (var source in All) source.Stop(); }

@@ -110,5 +110,5 @@ public sealed class Mgrs : Component
         CurScene is MainScene
         && !gGameCtrl.GetHasGlobalTouchMask()
         && !gGameCtrl.m_GameGuideMgr.IsHaveGuide()
-        && UIManager.Instance.GetTopUi()?.m_UIInfo.UILevel == 1;
+        && UIManager.Instance.GetTopUi()?.m_UiInfo.UILevel == 1;
 }

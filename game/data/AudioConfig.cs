@@ -24,6 +24,7 @@ public static class AudioConfig
     public const string FemaleBeHitted = "TrySounds/FemaleBeHitted";
     public const string Shield = "TrySounds/Shield";
     public const string Gold = "TrySounds/Gold";
+    public const string Coin = "gold";
 
     public const float PetFireAudioScale = .15f;
     public const float MainWpnFireAudioScale = 1;

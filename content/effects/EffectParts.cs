@@ -1,0 +1,44 @@
+namespace Vornic.Content;
+
+/// <summary>The three ways in which an effect comes and goes.</summary>
+static class EffectParts
+{
+    /// <summary>Plays its particles and a flash of light, then goes back to the pool.</summary>
+    public static Node Pooled(string recipe, float seconds, float size = 1, uint tint = 0xffffff, float light = 0, float shake = 0, bool loops = false)
+    {
+        var root = new Node { LocalScale = new(size) };
+        root.Add<EffectNode>(e => e.LiveTime = seconds);
+        Burst(new(GameConstVal.ParticleName, root), recipe, tint).PlaysAtOnce = loops;
+        if (light <= 0 && shake <= 0) return root;
+        root.Add<Animator>(a => a.Clips = "effect");
+        new Node("Flash", root) { LocalPosition = new(0, 0, -.8f), Active = false }.Add<Lamp>(l => { l.Strength = light; l.Reach = 1.5f * size; l.Fade = .3f; l.Color = 0xffb860; });
+        root.Add<Rumble>(r => r.Strength = shake);
+        return root;
+    }
+
+    /// <summary>Plays at once and removes itself; without seconds it stays until somebody takes it away.</summary>
+    public static Node Single(string recipe, float seconds = 0, float size = 1, uint tint = 0xffffff, float height = 0, bool realTime = false)
+    {
+        var root = new Node();
+        Burst(new(GameConstVal.ParticleName, root) { LocalScale = new(size), LocalPosition = new(0, 0, -height) }, recipe, tint);
+        if (seconds > 0) root.Add<DelayDestroy>(d => { d.LiveTime = seconds; d.m_IgnoreSceneTimeScale = realTime; });
+        return root;
+    }
+
+    public static Particles Burst(Node node, string recipe, uint tint = 0xffffff) => node.Add<Particles>(p => { p.Recipe = recipe; p.Tint = tint; });
+
+    /// <summary>Pooled effects play this each time: it switches on what flashes and shakes.</summary>
+    [Clips("effect")]
+    static ClipSet Beat() => new ClipSet()
+        .Add("rest", 1)
+        .Add("Effect", .35f)
+        .Track("Flash", (node, t) => node.Active = t < 1)
+        .Track("", (node, t) => { if (t == 0) node.Get<Rumble>()!.Shake(); });
+}
+
+/// <summary>Shakes the view when its effect begins, less from afar.</summary>
+public sealed class Rumble : Component
+{
+    public float Strength;
+    public void Shake() { if (Strength > 0) CameraShake.Kick(Strength, Node.Position); }
+}

@@ -1,0 +1,117 @@
+using static Vornic.Content.EffectParts;
+
+namespace Vornic.Content;
+
+/// <summary>What happens to the hero, and what is shown over fighters.</summary>
+static class HeroEffects
+{
+    const string Common = "Prefabs/Effect/common/";
+
+    /// <summary>Red light from the edges of the screen. It goes on in a pause, since a deadly hit brings one.</summary>
+    [Template("Prefabs/UI/BeHitted")]
+    static Node Hurt()
+    {
+        var flash = new Node();
+        flash.Add<Area>().Stretch();
+        flash.Add<Image>(i => { i.Sprite = Sprites.Find("Effect/hurt"); i.TakesTouches = false; });
+        flash.Add<Fading>(f => f.Seconds = .5f);
+        flash.Add<DelayDestroy>(d => { d.LiveTime = .5f; d.m_IgnoreSceneTimeScale = true; });
+        return flash;
+    }
+
+    [Sprite("Effect/hurt", 270, 480)]
+    static void Edge(Brush b)
+    {
+        var (clear, red) = (Brush.Rgb(0xe01010, 0), Brush.Rgb(0xe01010, .8f));
+        b.Fade(red, clear, 0, 90).Box(0, 0, 270, 90).Fade(clear, red, 390, 480).Box(0, 390, 270, 90);
+        b.Around(0, 0, 1, -90, b => b.Fade(red, clear, 0, 60).Box(-480, 0, 480, 60).Fade(clear, red, 210, 270).Box(-480, 210, 480, 60));
+    }
+
+    // ---- over heads: a picture says it in every language ----
+
+    [Template("Prefabs/Effect/Common/fighttips_miss")] static Node Dodged() => Tip("Effect/dodge", .9f);
+    [Template("Prefabs/Effect/Common/fighttips_crit")] static Node Crit() => Tip("Effect/crit", .8f);
+    [Template("Prefabs/Effect/Common/fighttips_zhansha")] static Node Executed() => Tip("Effect/skull_red", .9f);
+    [Template("Prefabs/Effect/Common/fighttips_miaosha")] static Node Instant() => Tip("Effect/skull_gold", .9f);
+
+    static Node Tip(string sprite, float size)
+    {
+        var root = new Node();
+        var sign = new Node("sign", root) { LocalPosition = new(0, .2f, -2) };
+        sign.Add<SpriteView>(s => { s.Sprite = Sprites.Find(sprite); s.Size = new(size); s.FacesCamera = true; s.Order = 60; });
+        root.Add<Rising>(r => r.Sign = sign);
+        root.Add<DelayDestroy>(d => d.LiveTime = .8f);
+        return root;
+    }
+
+    [Sprite("Effect/dodge")]
+    static void DodgeSign(Brush b) => b.Edged(5, b => b.Ink(0xbfefff).PathLine("M22 84 Q52 20 98 56", 13).Shape(3, 84, 74, 116, 70, 104, 36).Ink(0xffffff, .9f).PathLine("M34 98 Q58 52 84 74", 7));
+    [Sprite("Effect/crit")]
+    static void CritSign(Brush b)
+    {
+        var star = new float[32];
+        for (int i = 0; i < 16; i++) { float r = i % 2 == 0 ? 56 : 30, a = i * MathF.PI / 8; (star[i * 2], star[i * 2 + 1]) = (64 + r * MathF.Cos(a), 64 + r * MathF.Sin(a)); }
+        b.Edged(5, b => b.Fade(0xffe45a, 0xff5a1e, 10, 118).Shape(2, star)).Ink(0xffffff).Box(57, 36, 14, 36, 5).Dot(64, 86, 8);
+    }
+    [Sprite("Effect/skull_*")]
+    static void Skull(Brush b)
+    {
+        uint color = b.Rest == "red" ? 0xff5a46u : 0xffd23au;
+        b.Edged(5, b => b.Ink(color).Dot(64, 54, 38).Box(42, 74, 44, 32, 9)).Ink(0x191d29).Dot(49, 56, 10).Dot(79, 56, 10).Shape(1, 64, 66, 57, 78, 71, 78).Box(54, 90, 4, 16).Box(70, 90, 4, 16);
+    }
+
+    // ---- around him ----
+
+    /// <summary>A bubble of golden light: nothing can hurt him.</summary>
+    [Template("Prefabs/Effect/common/invincible")]
+    static Node Invincible()
+    {
+        var root = Shell(0xffd65a, "orbit");
+        root.Add<DelayDestroy>();
+        return root;
+    }
+
+    [Template("Prefabs/Effect/weapon/Shield_role_01")] static Node Shield() => Shell(0x5ac8ff, "orbit");
+    [Template("Prefabs/Effect/prop/Nanoboostrole_chixu")] static Node Boost() => Shell(0xc06aff, "rise");
+
+    static Node Shell(uint color, string particles)
+    {
+        var root = new Node();
+        new Node("bubble", root) { LocalPosition = new(0, 0, -.95f) }.Add<SpriteView>(s => { s.Sprite = Sprites.Find("Effect/bubble"); s.Size = new(2.4f); s.FacesCamera = true; s.Tint = color; s.Alpha = .7f; s.Glows = true; s.Order = 20; });
+        Marks.Lay(new("ring", root), "Effect/halo", 2.2f, color, .7f);
+        Burst(new(GameConstVal.ParticleName, root) { LocalPosition = new(0, 0, -.9f) }, particles, color);
+        root.Add<Breathing>();
+        return root;
+    }
+
+    [Sprite("Effect/bubble", 256, 256)]
+    static void Bubble(Brush b) => b.Glow(Brush.Rgb(0xffffff, .02f), Brush.Rgb(0xffffff, .38f), 128, 128, 118).Dot(128, 128, 116).Ink(0xffffff, .85f).Ring(128, 128, 116, 5).Ink(0xffffff, .8f).Arc(128, 128, 94, 205, 50, 12).Arc(128, 128, 94, 268, 9, 12);
+
+    // ---- on the ground ----
+
+    [Template(Common + "chooseenemy")]
+    static Node Locked()
+    {
+        var root = new Node { LocalScale = default };
+        root.Add<FollowEnemy>();
+        Marks.Lay(new("mark", root), "Effect/lock", 1.7f, 0xff4a2e, 1, glows: false).Add<Turning>(t => t.Speed = 90);
+        return root;
+    }
+
+    /// <summary>Something comes down here.</summary>
+    [Template(Common + "harmrange")]
+    static Node Danger()
+    {
+        var root = new Node();
+        Marks.Lay(new("mark", root), "Effect/danger", 3, alpha: .9f, glows: false);
+        root.Add<DelayDestroy>();
+        return root;
+    }
+
+    [Sprite("Effect/danger", 256, 256)]
+    static void DangerMark(Brush b)
+    {
+        b.Ink(0xff2a1a, .28f).Dot(128, 128, 120).Glow(Brush.Rgb(0xff3a1a, 0), Brush.Rgb(0xff3a1a, .5f), 128, 128, 120).Dot(128, 128, 120).Ink(0xffd0a0, .95f).Ring(128, 128, 120, 6);
+        for (int i = 0; i < 4; i++) b.Arc(128, 128, 92, i * 90 + 20, 50, 7);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Vornic.Content;
+
+/// <summary>The hero as he stands in a fight.</summary>
+static class HeroRole
+{
+    const float Size = 1.15f;
+
+    [Template("Prefabs/Role/Hero01")]
+    static Node Scout() => Role("hero");
+
+    static Node Role(string shape)
+    {
+        var root = new Node { Tag = GameConstVal.MainRoleTag, Layer = GameConstVal.MainRoleLayer };
+        root.Add<Body>();
+        root.Add<CircleCollider>(c => c.Radius = .35f);
+
+        var turning = new Node("ModelNode", root);
+        var figure = new Node("hero", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(Size) };
+        figure.Add<Model>(m => m.Shape = shape);
+        figure.Add<Animator>(a => a.Clips = "hero");
+        new Node(GameConstVal.FirePoint, figure) { LocalPosition = new(.1f, .95f, .9f) };
+        new Node("weapon_bip_real", figure).Add<GunHold>();
+
+        var body = new Node("Damage", turning) { Tag = GameConstVal.DamageRangeTag, Layer = Layers.HeroHitBox };
+        body.Add<CircleCollider>(c => { c.Radius = .42f; c.IsTrigger = true; });
+        body.Add<MainRoleDamageRange>();
+        new Node("PetNode", turning) { LocalPosition = new(-1.2f, -.6f, 0) };
+        new Node("PetNode", root) { LocalPosition = new(-1.2f, -.6f, 0) };
+
+        // How far his gun reaches: drawn for a radius of 5.
+        Marks.Lay(new("FootEffect", turning), "Effect/reach_front", 10, 0xffffff, .5f);
+        Marks.Lay(new("GndNode", root), "Effect/reach", 10, 0xffffff, .35f);
+
+        var player = root.Add<Player>();
+        player.RoleNode = turning;
+        player.EffectNode = new("Effects", root);
+        player.SafeEffect1 = Marks.Lay(new("Safe", root), "Effect/stand", 1.5f, 0x7fe8ff, .8f);
+        player.DangerEffect1 = Marks.Lay(new("Danger", root), "Effect/stand", 1.5f, 0xff6a3a, .9f);
+        (player.m_Speed, player.m_BaseSpeed) = (5.5f, 6 * Size);
+        root.Add<Platformer2DUserControl>(c => c.mPlayer = player);
+        root.Add<BeatBackAct>(b => { b.m_HeorNode = figure; b.m_V0 = 15; b.Enabled = false; });
+        return root;
+    }
+
+    /// <summary>Draws ordinary monsters to itself; it goes with the hero.</summary>
+    [Template("Prefabs/AttractMonsterNode")]
+    static Node Attraction()
+    {
+        var node = new Node { Layer = GameConstVal.OnlyMainRoleLayer };
+        node.Add<CircleCollider>(c => { c.Radius = 3; c.IsTrigger = true; });
+        node.Add<AttactMonsterNode>();
+        return node;
+    }
+}
+
+/// <summary>Keeps the gun in the hand level and pointed where the body faces, however the arm sways.</summary>
+public sealed class GunHold : Component
+{
+    protected override void OnLateUpdate()
+    {
+        if (Node.Parent?.Parent is { } turning) Node.Rotation = Turn.Look(turning.Up, -Vector3.UnitZ);
+    }
+}

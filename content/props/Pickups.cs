@@ -1,0 +1,220 @@
+using static Vornic.Content.EffectParts;
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>What can be taken in a fight: it floats over a ring of light, turns and shines.</summary>
+static class Pickups
+{
+    const string Folder = "Prefabs/Prop/", Effects = "Prefabs/Effect/prop/";
+    const uint Red = 0xff5a5a, Blue = 0x5ac8ff, Gold = 0xffc83a, Green = 0x7de85a, Violet = 0xc06aff, Orange = 0xff8a3a, White = 0xf2f6ff;
+    const float GunSeconds = 12, BuffSeconds = 8, WaitSeconds = 20;
+
+    static readonly (GameProp Kind, BuffType Buff, float Value, string Shape, uint Color)[] buffs =
+    [
+        (GameProp.ShieldProp, BuffType.ShieldBuff, 0, "prop_shield", Blue),
+        (GameProp.FireSpeedProp, BuffType.FireSpeed, .4f, "prop_rounds", Gold),
+        (GameProp.FireSpeedXProp, BuffType.FireSpeedX, .2f, "prop_rounds", Gold),
+        (GameProp.FireCountTimesProp, BuffType.FireCountTimes, 1, "prop_rounds", Green),
+        (GameProp.FireCountTimesXProp, BuffType.FireCountTimesX, 1, "prop_rounds", Green),
+        (GameProp.FireCurveIncProp, BuffType.FireCurveInc, 2, "prop_fan", Orange),
+        (GameProp.FireCurveIncXProp, BuffType.FireCurveIncX, 1, "prop_fan", Orange),
+        (GameProp.AtkProp, BuffType.Atk, .5f, "prop_power", Red),
+        (GameProp.AtkXProp, BuffType.AtkX, .25f, "prop_power", Red),
+        (GameProp.MoveSpeedProp, BuffType.MoveSpeed, .35f, "prop_boot", Blue),
+        (GameProp.MoveSpeedXProp, BuffType.MoveSpeedX, .2f, "prop_boot", Blue),
+        (GameProp.NanoBoostProp, BuffType.NaNoboostBuff, .4f, "prop_syringe", Violet),
+    ];
+
+    static readonly (GameProp Kind, GameWeapon Gun, string Shape)[] guns =
+    [
+        (GameProp.MGProp, GameWeapon.weapon_mg, "minigun"), (GameProp.ShotGunProp, GameWeapon.weapon_shotgun, "shotgun"), (GameProp.ScatterProp, GameWeapon.weapon_scatter, "shotgun"),
+        (GameProp.FireGunProp, GameWeapon.weapon_firegun, "minigun"), (GameProp.LaserProp, GameWeapon.weapon_laser, "ak47"), (GameProp.LaserXProp, GameWeapon.weapon_laserX, "ak47"),
+        (GameProp.RPGProp, GameWeapon.weapon_rpg, "minigun"), (GameProp.AwpProp, GameWeapon.weapon_awp, "ak47"), (GameProp.ElecGunProp, GameWeapon.weapon_elecgun, "ak47"),
+        (GameProp.BounceGunProp, GameWeapon.weapon_bouncegun, "ak47"), (GameProp.IcecrossbowGunProp, GameWeapon.weapon_icecrossbow, "ak47"),
+        (GameProp.FireCrossbowGunProp, GameWeapon.weapon_firecrossbow, "ak47"), (GameProp.EleCrossbowGunProp, GameWeapon.weapon_elecrossbow, "ak47"),
+        (GameProp.BoomcrossbowProp, GameWeapon.weapon_boomcrossbow, "ak47"),
+    ];
+
+    static readonly (GameWeapon Chip, uint Color)[] chips =
+        [(GameWeapon.greenChip, Green), (GameWeapon.blueChip, Blue), (GameWeapon.purpleChip, Violet), (GameWeapon.orangeChip, Orange), (GameWeapon.colorChip, 0xff7ac8)];
+
+    static readonly (string Name, string Shape, uint Color)[] finds =
+    [
+        ("energy", "prop_bolt", Gold), ("MDT", "prop_gem", Violet), ("bread", "prop_bread", Orange), ("wood", "prop_wood", Orange), ("stone", "prop_stone", White),
+        ("iron", "prop_iron", Blue), ("water", "prop_water", Blue), ("medicalKits", "prop_medkit", Red), ("photo", "prop_photo", White),
+    ];
+
+    public static void Register()
+    {
+        foreach (var b in buffs) Add(b.Kind, () => Timed<BuffProp>(b.Kind, b.Shape, b.Color, p =>
+        {
+            (p.m_BuffType, p.m_Val, p.EffectTime) = (b.Buff, b.Value, b.Buff == BuffType.ShieldBuff ? GunSeconds : BuffSeconds);
+            if (b.Buff == BuffType.NaNoboostBuff) (p.m_Val2, p.m_Val3) = (.6f, .8f);
+        }));
+        foreach (var g in guns) Add(g.Kind, () => Timed<WeaponProp>(g.Kind, g.Shape, Gold, p => (p.m_WamponName, p.EffectTime) = (g.Gun, GunSeconds), 1.5f));
+        Add(GameProp.CureProp, () => Timed<CureProp>(GameProp.CureProp, "prop_heart", Red));
+        Add(GameProp.MedicalKitProp, () => Timed<MedicalKitProp>(GameProp.MedicalKitProp, "prop_medkit", Red));
+        Add(GameProp.CollectProp, () => Timed<CollectProp>(GameProp.CollectProp, "crate", Green, size: .8f));
+
+        foreach (var (chip, color) in chips)
+        {
+            Templates.Add($"{Folder}{chip}Prop", () =>
+            {
+                var root = Root(.8f, Enum.Parse<GameProp>($"{chip}Prop"), out CampChipProp prop);
+                prop.m_ChipName = chip;
+                return root;
+            });
+            Waiting($"{chip}_chixu", "prop_chip", color, color);
+            Taken($"{chip}_xiaoshi", color);
+        }
+
+        Templates.Add(Folder + "WeaponChipProp", () => Root(.8f, GameProp.WeaponChipProp, out WeaponChipProp _));
+        Waiting("suipian_chixu", "prop_cog", Gold);
+        Templates.Add(Effects + "suipian_xiaoshi", () => Single("take", 1, tint: Gold, height: .5f));
+        Templates.Add(Effects + "suipian_xishou", () => Single("take", 1, tint: Gold));
+        Templates.Add(Effects + "suipian_diaoluo", FlyingChip);
+        Templates.Add(Effects + "suipian_diaoluotail", () => Single("twinkle", 1, tint: Gold));
+
+        foreach (var find in finds)
+        {
+            Waiting(find.Name + "_chixu", find.Shape, find.Color);
+            Taken(find.Name + "_xiaoshi", find.Color);
+        }
+        foreach (var kind in Enum.GetValues<BasePropType>()) Templates.Add($"{Folder}{kind}Prop", () =>
+        {
+            var root = Root(.8f, GameProp.DropRes, out BaseResProp prop);
+            prop.m_BaseProp = kind;
+            return root;
+        });
+    }
+
+    static void Add(GameProp kind, Func<Node> build) => Templates.Add($"{Folder}{kind}", build);
+    static void Waiting(string name, string shape, uint color, uint tint = 0xffffff) => Templates.Add(Effects + name, () => Shown(shape, color, tint: tint));
+    static void Taken(string name, uint color) => Templates.Add(Effects + name, () => Single("take", tint: color, height: .5f));
+
+    // ---- how they look ----
+
+    static Node Root<T>(float radius, GameProp kind, out T prop) where T : BaseProp, new()
+    {
+        var root = new Node { Tag = GameConstVal.PropTag, Layer = GameConstVal.OnlyMainRoleLayer };
+        root.Add<CircleCollider>(c => { c.Radius = radius; c.IsTrigger = true; });
+        prop = root.Add<T>();
+        prop.m_PropName = kind;
+        new Node(GameConstVal.TextMeshName, root) { LocalPosition = new(0, .1f, -1.75f) }.Add<WorldText>(t => t.Height = .34f);
+        return root;
+    }
+
+    static Node Timed<T>(GameProp kind, string shape, uint color, Action<T>? set = null, float size = 1) where T : TimedProp, new()
+    {
+        var root = Root(.8f, kind, out T prop);
+        (prop.Appear, prop.Disappear, prop.KeepTime) = (Shown(shape, color, size), Single("take", tint: color, height: .5f), WaitSeconds);
+        set?.Invoke(prop);
+        return root;
+    }
+
+    static Node Shown(string shape, uint color, float size = 1, uint tint = 0xffffff)
+    {
+        var root = new Node("shown");
+        Marks.Lay(new("halo", root), "Effect/halo", 1.7f, color);
+        Burst(new("glitter", root), "twinkle", color);
+        var turning = new Node("turning", root);
+        turning.Add<Turning>(t => (t.Speed, t.Bob, t.Height) = (110, .12f, .38f));
+        new Node("model", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.45f * size) }.Add<Model>(m => { m.Shape = shape; m.Glow = .12f; m.Tint = tint; });
+        root.Add<Breathing>();
+        return root;
+    }
+
+    /// <summary>Before the camera of the windows: up and away to the counter.</summary>
+    static Node FlyingChip()
+    {
+        var root = new Node();
+        var chip = new Node("chip", root);
+        chip.Add<SpriteView>(s => { s.Sprite = Sprites.Find("Effect/cog"); s.Size = new(.5f); s.Order = 80; });
+        root.Add<Animator>(a => a.Clips = "chip");
+        root.SetLayerBelow(Layers.Ui);
+        return root;
+    }
+
+    [Clips("chip")]
+    static ClipSet ChipFlight() => new ClipSet().Add("fly", .8f).Track("chip", (node, t) =>
+    {
+        float away = Tween.Curve(Ease.InQuad, MathF.Max(0, t - .3f) / .7f);
+        node.LocalPosition = new(-2 * away, .8f * MathF.Sin(MathF.Min(t / .3f, 1) * MathF.PI / 2) + 5 * away, 0);
+        node.LocalScale = new((1 - .6f * away) * Tween.Curve(Ease.OutBack, MathF.Min(t / .2f, 1)));
+    });
+
+    [Sprite("Effect/cog")]
+    static void CogSign(Brush b) => b.Model("prop_cog", 64, 64, 120);
+
+    // ---- coins ----
+
+    [Template(Folder + "GoldProp")]
+    static Node Coin()
+    {
+        var root = new Node { Tag = GameConstVal.PropTag };
+        var coin = new Node("coin", root);
+        new Node("model", coin) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.3f) }.Add<Model>(m => { m.Shape = "coin"; m.CastsShadow = false; m.Glow = .15f; });
+        var sparkle = Burst(new(GameConstVal.ParticleName, coin) { LocalPosition = new(0, 0, -.2f) }, "coin");
+        sparkle.PlaysAtOnce = false;
+        root.Add<GoldProp>(g => { g.m_Partical = sparkle; g.m_Coin = coin; g.Enabled = false; });
+        return root;
+    }
+
+    [Recipe("coin")]
+    static Recipe Sparkle => new() { Grain = Grain.Star, Rate = 4, Loops = true, Life = new(.25f, .45f), Speed = default, From = From.Ball, Size = .16f, Width = new(.08f, .3f), Colors = [0xfff6c8], Alphas = [0, 1, 0], Glows = true };
+
+    // ---- shapes; they stand on y = 0 ----
+
+    static Sculpt New() => new Sculpt().Detail(.035f, .014f).Melt(.006f);
+
+    [Sculpture("prop_heart")]
+    static Sculpt Heart() => New().Melt(.05f).Paint(0xff3a4a, .25f).Sides((s, d) => s.Ball(V(.115f * d, .42f, 0), V(.145f, .14f, .1f)).Cone(V(.12f * d, .36f, 0), V(0, .13f, 0), .11f, .03f)).Melt(.004f).Paint(0xffd0d0, .3f).Ball(V(-.14f, .47f, .075f), V(.04f, .03f, .03f));
+
+    [Sculpture("prop_medkit")]
+    static Sculpt Medkit() => New().Paint(0xf4f4ee, .1f).Box(V(0, .28f, 0), V(.28f, .2f, .13f), .05f).Paint(0x8a9098).Box(V(0, .51f, 0), V(.1f, .025f, .03f), .02f).Paint(0xe8302e, .25f).Box(V(0, .28f, 0), V(.12f, .04f, .145f), .01f).Box(V(0, .28f, 0), V(.04f, .12f, .145f), .01f);
+
+    [Sculpture("prop_shield")]
+    static Sculpt Shield() => New().Melt(.03f).Paint(0xd8e4ee, .1f).Box(V(0, .42f, 0), V(.23f, .15f, .045f), .04f).Cone(V(-.12f, .3f, 0), V(0, .12f, 0), .1f, .04f).Cone(V(.12f, .3f, 0), V(0, .12f, 0), .1f, .04f).Ball(V(0, .3f, 0), V(.16f, .14f, .05f))
+        .Melt(.004f).Paint(0x2f9ae8, .35f).Box(V(0, .42f, 0), V(.17f, .1f, .062f), .03f).Ball(V(0, .31f, 0), V(.12f, .12f, .066f)).Paint(0xffffff, .4f).Box(V(0, .37f, 0), V(.03f, .11f, .074f), .01f).Box(V(0, .4f, 0), V(.1f, .03f, .074f), .01f);
+
+    static Sculpt Round(this Sculpt s, float x, float lean) => s.At(V(x, .08f, 0), V(0, 0, lean)).Paint(0xe0a83a, .15f).Cone(default, V(0, .24f, 0), .065f, .065f).Paint(0xd8583a, .2f).Cone(V(0, .28f, 0), V(0, .4f, 0), .058f, .012f).At(default);
+
+    [Sculpture("prop_rounds")] static Sculpt Rounds() => New().Round(-.17f, 0).Round(0, 0).Round(.17f, 0).Paint(0x3a4048).Box(V(0, .17f, 0), V(.26f, .04f, .075f), .02f);
+    [Sculpture("prop_fan")] static Sculpt Fan() => New().Round(-.12f, 32).Round(0, 0).Round(.12f, -32);
+
+    [Sculpture("prop_power")]
+    static Sculpt Power() => New().Melt(.06f).Paint(0xff5a1e, .5f).Ball(V(0, .2f, 0), V(.18f, .17f, .12f)).Cone(V(0, .28f, 0), V(.03f, .58f, 0), .13f, .02f).Cone(V(-.1f, .24f, 0), V(-.17f, .44f, 0), .08f, .015f).Cone(V(.1f, .24f, 0), V(.19f, .4f, 0), .07f, .015f).Melt(.01f).Paint(0xffe05a, .8f).Ball(V(0, .17f, 0), V(.1f, .12f, .14f));
+
+    [Sculpture("prop_boot")]
+    static Sculpt Boot() => New().Melt(.05f).Paint(0x2f8fe0, .1f).Cone(V(0, .5f, -.06f), V(0, .18f, -.05f), .1f, .1f).Cone(V(0, .12f, -.05f), V(0, .1f, .2f), .1f, .085f).Melt(.006f).Paint(0xffffff).Box(V(0, .03f, .07f), V(.1f, .03f, .23f), .025f).Box(V(0, .54f, -.06f), V(.115f, .03f, .115f), .02f)
+        .Sides((s, d) => s.Paint(0xffe45a, .4f).Cone(V(.1f * d, .3f, -.08f), V(.14f * d, .42f, -.36f), .05f, .015f).Cone(V(.1f * d, .24f, -.08f), V(.13f * d, .28f, -.32f), .04f, .012f));
+
+    [Sculpture("prop_syringe")]
+    static Sculpt Syringe() => New().At(V(0, .32f, 0), V(0, 0, -35)).Paint(0xc06aff, .6f).Cone(V(0, -.14f, 0), V(0, .12f, 0), .085f, .085f).Paint(0xe8eef4).Cone(V(0, .13f, 0), V(0, .17f, 0), .1f, .1f).Cone(V(0, -.17f, 0), V(0, -.2f, 0), .09f, .05f).Cone(V(0, -.2f, 0), V(0, -.38f, 0), .014f, .006f).Cone(V(0, .18f, 0), V(0, .3f, 0), .03f, .03f).Disc(V(0, .32f, 0), .09f, .02f, .01f, V(90, 0, 0)).At(default);
+
+    [Sculpture("prop_chip")]
+    static Sculpt Chip()
+    {
+        var s = New().Paint(0xe8eef4, .15f).Box(V(0, .32f, 0), V(.2f, .2f, .04f), .03f).Paint(0x2a323c).Box(V(0, .32f, 0), V(.12f, .12f, .055f), .02f).Paint(0xffffff, .7f).Box(V(0, .32f, 0), V(.05f, .05f, .064f), .01f);
+        for (int i = -1; i < 2; i++) s.Paint(0xffc83a, .2f).Box(V(.11f * i, .32f, 0), V(.025f, .26f, .02f), .008f).Box(V(0, .32f + .11f * i, 0), V(.26f, .025f, .02f), .008f);
+        return s;
+    }
+
+    [Sculpture("prop_cog")]
+    static Sculpt Cog()
+    {
+        var s = New().Paint(0xffb42a, .3f).Disc(V(0, .34f, 0), .2f, .05f, .02f);
+        for (int i = 0; i < 8; i++) { float a = i * MathF.PI / 4; s.Box(V(.22f * MathF.Cos(a), .34f + .22f * MathF.Sin(a), 0), V(.06f, .045f, .045f), .015f, V(0, 0, i * 45)); }
+        return s.Paint(0xfff0b0, .4f).Disc(V(0, .34f, 0), .12f, .06f, .01f).Cut().Paint(0x5a3a10).Disc(V(0, .34f, 0), .065f, .1f, .01f).Fill();
+    }
+
+    [Sculpture("prop_bolt")] static Sculpt Bolt() => New().Paint(0xffd83a, .5f).Box(V(.05f, .46f, 0), V(.07f, .16f, .05f), .01f, V(0, 0, -22)).Box(V(0, .32f, 0), V(.15f, .045f, .05f), .01f, V(0, 0, 12)).Box(V(-.05f, .18f, 0), V(.05f, .16f, .05f), .01f, V(0, 0, -22));
+    [Sculpture("prop_gem")] static Sculpt Gem() => New().Paint(0xb05aff, .4f).Cone(V(0, .36f, 0), V(0, .08f, 0), .19f, .02f).Disc(V(0, .42f, 0), .19f, .05f, .03f, V(90, 0, 0)).Paint(0xf0d8ff, .6f).Disc(V(0, .47f, 0), .11f, .02f, .01f, V(90, 0, 0));
+    [Sculpture("prop_bread")] static Sculpt Bread() => New().Melt(.03f).Paint(0xd8924a).Ball(V(0, .2f, 0), V(.32f, .15f, .16f)).Melt(.006f).Paint(0xf8dca0).Box(V(-.13f, .32f, 0), V(.02f, .03f, .1f), .015f, V(0, 20, 20)).Box(V(0, .34f, 0), V(.02f, .03f, .1f), .015f, V(0, 20, 0)).Box(V(.13f, .32f, 0), V(.02f, .03f, .1f), .015f, V(0, 20, -20));
+    [Sculpture("prop_wood")] static Sculpt Wood() => New().Sides((s, d) => s.Paint(0x8a5a34).Cone(V(-.28f, .13f, .12f * d), V(.28f, .13f, .12f * d), .11f, .11f)).Cone(V(-.28f, .32f, 0), V(.28f, .32f, 0), .11f, .11f).Sides((s, d) => s.Paint(0xe8c08a).Disc(V(.38f * d, .32f, 0), .085f, .015f, .01f, V(0, 90, 0)).Disc(V(.38f * d, .13f, .12f), .085f, .015f, .01f, V(0, 90, 0)).Disc(V(.38f * d, .13f, -.12f), .085f, .015f, .01f, V(0, 90, 0)));
+    [Sculpture("prop_stone")] static Sculpt Stone() => New().Melt(.02f).Paint(0xa8a8b0).Box(V(-.08f, .17f, 0), V(.2f, .16f, .17f), .05f, V(0, 20, 8)).Paint(0x8a8c98).Box(V(.18f, .12f, .06f), V(.13f, .12f, .13f), .04f, V(0, -25, 0));
+    [Sculpture("prop_iron")] static Sculpt Iron() => New().Paint(0x9ab0c4, .05f).Sides((s, d) => s.Box(V(0, .1f, .14f * d), V(.27f, .08f, .11f), .03f)).Paint(0xc0d4e4, .08f).Box(V(0, .27f, 0), V(.27f, .08f, .11f), .03f);
+    [Sculpture("prop_water")] static Sculpt Water() => New().Melt(.03f).Paint(0x4ab0f0, .25f).Cone(V(0, .14f, 0), V(0, .34f, 0), .14f, .13f).Cone(V(0, .44f, 0), V(0, .52f, 0), .055f, .05f).Melt(.004f).Paint(0xffffff).Cone(V(0, .56f, 0), V(0, .6f, 0), .06f, .06f).Disc(V(0, .25f, 0), .147f, .06f, .01f, V(90, 0, 0));
+    [Sculpture("prop_photo")] static Sculpt Photo() => New().Paint(0xf8f4e8, .1f).Box(V(0, .34f, 0), V(.21f, .25f, .02f), .01f).Paint(0x6ab0d8, .2f).Box(V(0, .38f, 0), V(.16f, .16f, .028f), .01f).Paint(0x4a8a4a, .1f).Ball(V(-.04f, .27f, 0), V(.1f, .06f, .034f)).Paint(0xffd86a, .4f).Ball(V(.08f, .46f, 0), V(.035f, .035f, .034f));
+}

@@ -1,0 +1,3 @@
+namespace Vornic;
+
+public class ShopUI : BaseUi { }

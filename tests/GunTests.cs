@@ -1,0 +1,173 @@
+using Vornic.Content;
+using Vornic.Weapon;
+
+namespace Vornic.Tests;
+
+/// <summary>Guns in a hand of nobody's, and targets that only take note.</summary>
+public sealed class GunTests : IDisposable
+{
+    const float Frame = 1 / 30f;
+
+    sealed class Target : Monster
+    {
+        public readonly List<double> Hits = [];
+        public Action? Dies;
+        public override void OnHit_Vec(double damage, Node bulletTsf, bool ingnoreEffect) { Hits.Add(damage); Dies?.Invoke(); }
+    }
+
+    readonly Host host;
+    readonly Node hand;
+
+    public GunTests()
+    {
+        GameContent.Register();
+        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
+        Game.Start();
+        Steps(5);
+        var body = new Node("body");
+        new Node(GameConstVal.FirePoint, body) { Position = new(0, 0, -1) };
+        hand = new("hand", body);
+    }
+
+    public void Dispose() { Assert.Null(Guard.LastFault); host.Dispose(); }
+
+    void Steps(int count, float seconds = Frame) { for (int i = 0; i < count; i++) host.Step(seconds); }
+
+    T Take<T>(string weapon, int quality = 0) where T : Gun
+    {
+        var node = ResManager.Instance.LoadGameObject("Prefabs/Weapon/" + weapon);
+        node.SetParent(hand, keepPlace: false);
+        // These tests need only its place and direction.
+        node.Find("firePoint")?.DestroyNow();
+        var gun = node.Get<T>()!;
+        gun.Init(null);
+        gun.SetQuality(quality);
+        return gun;
+    }
+
+    static Target Monster(float x, float y = 0, float radius = .35f)
+    {
+        var node = new Node("monster") { Position = new(x, y, 0), Tag = GameConstVal.MonsterTag, Layer = GameConstVal.MonsterLayer };
+        node.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+        node.Add<CircleCollider>(c => c.Radius = radius);
+        return node.Add<Target>(m => { m.m_BodyNode = node; m.m_MaxHp = 1000; });
+    }
+
+    static Node Wall(float x)
+    {
+        var node = new Node("wall") { Position = new(x, 30, 0), Tag = GameConstVal.MapTag, Layer = GameConstVal.StaticMapLayer };
+        node.Add<BoxCollider>(c => c.Size = new(.1f, 80));
+        return node;
+    }
+
+    static IEnumerable<BaseBullet> Flying => General.bulletLayer.GetAll<BaseBullet>().Where(b => b.Enabled);
+
+    [Theory]
+    [InlineData("weapon_ak47", 0)]
+    [InlineData("weapon_ak47", 3)]
+    [InlineData("weapon_mg", 5)]
+    [InlineData("weapon_shotgun", 1)]
+    public void DamageIsWhatTheTablesSay(string weapon, int quality)
+    {
+        double table = General.mg.gSystemMgr.m_WeaponMgr.GetFightConfigAtk(TemplateHelper.GetItemDataByName(weapon)!);
+        double expected = table * TemplateHelper.GunsStepUpConfig.items[quality].atkParam * TemplateHelper.HeroDataConfig.Get(1)!.atkParams;
+        var gun = Take<Gun>(weapon, quality);
+        Assert.Equal(expected, gun.GetBaseDamage(), 1e-4);
+
+        gun.SetDamageCoefficient(2);
+        Assert.Equal(expected * 2, gun.GetBaseDamage(), 1e-4);
+        gun.SetQuality(quality);                                     // worked out anew
+        Assert.Equal(expected, gun.GetBaseDamage(), 1e-4);
+    }
+
+    [Theory]
+    [InlineData("weapon_ak47", 0, new[] { 0f }, new[] { 0f })]
+    [InlineData("weapon_shotgun", 1, new[] { -12.5f, 12.5f }, new[] { 0f })]
+    [InlineData("weapon_shotgun", 0, new[] { -18.75f, -6.25f, 6.25f, 18.75f }, new[] { 0f })]
+    [InlineData("weapon_mg", 2, new[] { 0f }, new[] { -.3f, -.15f, 0, .15f, .3f })]
+    public void AVolleyIsAFan(string weapon, int quality, float[] angles, float[] offsets)
+    {
+        Take<Gun>(weapon, quality);
+        while (!Flying.Any()) Steps(1);
+        var shots = Flying.Select(b => (Angle: MathF.Round((b.Node.Angles.Z + 180) % 360 - 180, 2), Side: MathF.Round(Vector3.Dot(b.Node.Position, b.Node.Up), 2))).ToArray();
+        Assert.Equal(angles, shots.Select(s => s.Angle).Distinct().Order());
+        Assert.Equal(offsets, shots.Select(s => s.Side).Distinct().Order());
+        Assert.Equal(angles.Length * offsets.Length, shots.Length);
+    }
+
+    [Theory]
+    [InlineData(1 / 60f)]
+    [InlineData(1 / 30f)]
+    [InlineData(.1f)]
+    public void AFastBulletHitsTheFirstInItsWay(float frame)
+    {
+        // Made in the wrong order, and all within one frame's flight.
+        var (hidden, behind, first) = (Monster(4.2f, radius: .1f), Monster(2.6f, radius: .1f), Monster(2.2f, radius: .1f));
+        Wall(3.4f);
+        Take<Gun>("weapon_ak47");
+        Steps((int)(.9f / frame), frame);
+        Assert.InRange(first.Hits.Count, 2, 5);
+        Assert.Empty(behind.Hits);
+        first.Dies = () => first.Node.Get<Collider>()!.Enabled = false;
+        Steps((int)(1.2f / frame), frame);
+        Assert.NotEmpty(behind.Hits);
+        Assert.Empty(hidden.Hits);
+    }
+
+    [Fact]
+    public void EveryTwelfthShotOfTheRifleGoesThroughAllAndHurtsFourfold()
+    {
+        var (near, far) = (Monster(2), Monster(4));
+        var gun = Take<Gun>("weapon_ak47", 1);
+        double damage = gun.GetBaseDamage();
+        while (near.Hits.Count < 24) Steps(1);
+        Steps(5);
+        Assert.Equal([damage * 4, damage * 4], far.Hits);
+        Assert.Equal([11, 23], near.Hits.Select((hit, i) => (hit, i)).Where(h => h.hit > damage).Select(h => h.i));
+    }
+
+    [Theory]
+    [InlineData(0, .1, 500, 100)]
+    [InlineData(2, .1, 500, 150)]
+    [InlineData(2, .1, 5000, 300)]
+    [InlineData(2, 0, 500, 300)]
+    public void ExtraDamageHasABound(double times, double share, double health, double expected)
+    {
+        var bullet = General.mg.gGameCtrl.BulletCache.GetBullet(BulletConfig.Bullet_Ak47);
+        bullet.BulletDamage = 100;
+        bullet.SetExternDamageInfo(share, times);
+        var monster = Monster(50);
+        monster.m_MaxHp = health;
+        Assert.Equal(expected, bullet.GetDamage(monster));
+        bullet.Recycle();
+        Assert.Same(bullet, General.mg.gGameCtrl.BulletCache.GetBullet(BulletConfig.Bullet_Ak47));
+        Assert.Equal(100, bullet.GetDamage(monster));
+    }
+
+    [Theory]
+    [InlineData("weapon_ak47")]
+    [InlineData("weapon_mg")]
+    public void ASteadyStreamOfShotsAllocatesNextToNothing(string weapon)
+    {
+        Monster(3);
+        Take<Gun>(weapon);
+        Steps(300);
+        int bullets = General.bulletLayer.Children.Count;
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Steps(600);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 600 * 300);
+        Assert.Equal(bullets, General.bulletLayer.Children.Count);
+    }
+
+    [Fact]
+    public void AGunChargesAPartWhileItIsSwitchedOff()
+    {
+        var gun = Take<Gun>("weapon_ak47");
+        gun.Enabled = false;
+        Steps(60);
+        Assert.Empty(Flying);
+        gun.Enabled = true;
+        Steps(1);
+        Assert.Single(Flying);
+    }
+}

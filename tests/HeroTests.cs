@@ -1,0 +1,231 @@
+using Vornic.Content;
+
+namespace Vornic.Tests;
+
+/// <summary>The hero in the first stage, before any monster has reached him.</summary>
+public class HeroTests : IDisposable
+{
+    sealed class Stone : BaseBullet;
+
+    readonly Host host;
+    readonly FightScene fight;
+    readonly Player hero;
+
+    public HeroTests()
+    {
+        GameContent.Register();
+        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
+        Game.Start();
+        Steps(5);
+        General.mg.gSystemMgr.AfterInit(false);
+        General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        Steps(3);
+        fight = (FightScene)General.mg.CurScene;
+        hero = fight.m_MainPlayerComp;
+    }
+
+    public void Dispose() => host.Dispose();
+
+    void Steps(int count) { for (int i = 0; i < count; i++) host.Step(1 / 30f); }
+    void Seconds(float seconds) => Steps((int)MathF.Round(seconds * 30));
+
+    PlayerData Data => hero.m_PlayerData;
+    BuffMgr Buffs => hero.m_BuffMgr;
+
+    // ---- hits ----
+
+    [Fact]
+    public void AHitProtectsForThreeSecondsOfTheFight()
+    {
+        float full = Data.GetMaxHp();
+        Assert.True(hero.OnHitted(1));
+        Assert.False(hero.OnHitted(1));
+        fight.m_CurTime += 2.9f;
+        Assert.False(hero.OnHitted(1));
+        fight.m_CurTime += .2f;
+        Assert.True(hero.OnHitted(1));
+        Assert.Equal(full - 2, Data.GetHp());
+    }
+
+    [Fact]
+    public void AShieldTakesOneHitAndTheBoostTakesAll()
+    {
+        Buffs.AddBuff(BuffType.ShieldBuff, 60);
+        Assert.False(hero.OnHitted(1));
+        Assert.False(Buffs.CheckHasBuff(BuffType.ShieldBuff));
+        fight.m_CurTime += 4;
+        Buffs.AddBuff(BuffType.NaNoboostBuff, 60, .5f, .5f, .5f);
+        Assert.False(hero.OnHitted(1));
+        Buffs.RemoveBuff(BuffType.NaNoboostBuff);
+        Assert.True(hero.OnHitted(1));
+        Assert.Equal(Data.GetMaxHp() - 1, Data.GetHp());
+    }
+
+    // The share of 2,000 blows that miss; the last heart adds ten percent, but only to those who can dodge at all.
+    [Theory]
+    [InlineData(0, 2, 0), InlineData(0, 1, 0), InlineData(20, 2, .2), InlineData(20, 1, .3), InlineData(101, 2, 1)]
+    public void DodgingFollowsItsChance(float percent, float hearts, double expected)
+    {
+        if (percent > 0) Buffs.AddBuff(BuffType.BounceIncDodge, 60, percent);
+        int missed = 0;
+        for (int i = 0; i < 2000; i++)
+        {
+            Data.SetHp(hearts);
+            fight.m_CurTime += 10;
+            if (!hero.OnHitted(.5f)) missed++;
+            if (i % 100 == 0) Steps(1);
+        }
+        Assert.Equal(expected, missed / 2000.0, .035);
+    }
+
+    [Fact]
+    public void DeathPausesTheFightAndARevivePutsAllRight()
+    {
+        hero.OnHitted(100);
+        Steps(1);
+        Assert.Equal(0, BaseScene.TimeScale);
+        Assert.False(hero.Node.Find("ModelNode/Damage")!.Active);
+        Seconds(3.4f);
+        FightResultManager.instance.SelectRevive(true);
+        Seconds(1);
+        Assert.Equal(Data.GetMaxHp(), Data.GetHp());
+        Assert.Equal(1, Data.GetReviveTimes());
+        Assert.Equal(1, BaseScene.TimeScale);
+        Assert.True(hero.Node.Find("ModelNode/Damage")!.Active);
+        Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
+        Assert.False(hero.OnHitted(1));
+        Assert.Equal(0, Guard.Faults);
+    }
+
+    [Fact]
+    public void LeavingWhileTheHeroDiesLeavesNoMaskAndNoPause()
+    {
+        hero.OnHitted(100);
+        Steps(3);
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Steps(3);
+        Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
+        Assert.Equal(1, BaseScene.TimeScale);
+    }
+
+    // ---- knocked about ----
+
+    [Fact]
+    public void HeMovesAgainWhateverKnockedHim()
+    {
+        void Runs()
+        {
+            var before = hero.Node.Position;
+            hero.Move(0, -1);
+            Steps(3);
+            Assert.True(hero.Node.Position.Y < before.Y - .1f);
+            hero.Move(0, 0);
+        }
+        var hitter = new Node { Position = hero.Node.Position + Vector3.UnitY };
+        hero.StartBackActOnPos(hitter);   // it says nothing of how hard it hits
+        Runs();
+
+        hitter.Add<Stone>(b => (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (8, 2, .3f));
+        float start = hero.Node.Position.Y;
+        hero.StartBackActOnPos(hitter);
+        hero.StartBackActToPos(hero.Node.Position + new Vector3(3, 0, 0), .5f);   // too late
+        Seconds(.15f);
+        Assert.True(hero.Node.Position.Y < start - .3f);
+        Assert.True(hero.Node.Find("ModelNode/hero")!.LocalPosition == default);   // the hop is over, the slide isn't
+        hero.EndBackAct();
+        Assert.Equal(0, hero.Node.Find("ModelNode/hero")!.LocalPosition.Z);
+        Runs();
+    }
+
+    // ---- buffs ----
+
+    public static TheoryData<BuffType, float, float, float> Again => new()
+    {
+        { BuffType.FireSpeed, .3f, .2f, .3f }, { BuffType.FireSpeedX, .3f, .2f, .5f }, { BuffType.FireSpeedTornado, .3f, .5f, .6f }, { BuffType.CrossbowFireSpeedInc, .1f, .4f, .4f },
+        { BuffType.MoveSpeed, .3f, -.5f, .3f }, { BuffType.CritBuff, 1, 1, 0 }, { BuffType.buff_atk, 1, 1, 0 },
+    };
+
+    [Theory, MemberData(nameof(Again))]
+    public void AddedAgainABuffLastsAnewAndGrowsByItsRule(BuffType type, float first, float second, float together)
+    {
+        float Sum() => Buffs.GetIncFireSpeed() - Buffs.CampIncAtkSpeed + Buffs.GetIncMoveSpeed();
+        Buffs.AddBuff(type, 2, first);
+        Buffs.Update(1.5f);
+        Buffs.AddBuff(type, 2, second);
+        Buffs.Update(1.5f);
+        Assert.Equal(together, Sum(), 4);
+        Buffs.Update(.6f);
+        Assert.Equal(0, Sum(), 4);
+    }
+
+    // ---- gold and drops ----
+
+    [Fact]
+    public void EveryCoinReachesTheHeroAndGoesBackToWait()
+    {
+        int waiting = fight.m_PropMgr.GetCachedGold();
+        fight.m_PropMgr.AddGold(hero.Node.Position + new Vector3(3, 3, 0), waiting + 50);
+        Assert.Equal(0, fight.m_PropMgr.GetCachedGold());
+        Seconds(2.5f);
+        Assert.Equal(waiting, fight.m_PropMgr.GetCachedGold());
+        double rate = General.mg.gSystemMgr.m_SkillMgr.CalSkillParam(GameConstVal.SExGold) * fight.GetPassData().goldParam;
+        Assert.Equal((waiting + 50) * rate, Data.GetGold(), (waiting + 50) * rate * .1);
+    }
+
+    [Theory]
+    [InlineData(new[] { 7008, 10001 }, 400), InlineData(new[] { 7008, 5000 }, 200), InlineData(new[] { 7008, 2500, 7009, 2500 }, 200), InlineData(new[] { 7008, 0 }, 0), InlineData(new int[0], 0)]
+    public void DropsFollowTheirChances(int[] pairs, int expected)
+    {
+        int fell = 0;
+        for (int i = 0; i < 400; i++)
+        {
+            fight.m_PropMgr.AddProp(new(100, 100, 0), pairs);
+            if (fight.m_PropMgr.GetLastProp() is not { } prop) continue;
+            fell++;
+            fight.m_PropMgr.RemoveProp(prop);
+        }
+        Assert.InRange(fell, expected - 45, expected + 45);
+    }
+
+    [Fact]
+    public void APowerUpIsTakenOnceAndWorks()
+    {
+        fight.m_PropMgr.AddAppointProp(hero.Node.Position, "FireSpeedProp");
+        fight.m_PropMgr.AddAppointProp(hero.Node.Position, "CureProp");
+        int heard = 0;
+        Events.GainProp.Listen((_, _) => heard++);
+        Seconds(.3f);
+        Assert.Equal(1, heard);   // nothing to cure
+        Assert.True(Buffs.CheckHasBuff(BuffType.FireSpeed));
+        hero.OnHitted(1);
+        hero.SetColliderState(false);
+        Steps(2);
+        hero.SetColliderState(true);
+        Seconds(.3f);
+        Assert.Equal(2, heard);
+        Assert.Equal(Data.GetMaxHp(), Data.GetHp());
+        Seconds(2);
+        Assert.Null(fight.m_PropMgr.GetLastProp());
+    }
+
+    // ---- effects ----
+
+    [Fact]
+    public void EffectsAreUsedAgainButNeverDeadOnes()
+    {
+        var pool = General.mg.gGameCtrl.EffectCache;
+        const string name = EffectConfig.Ak47_Hit;
+        var first = pool.GetEffect(name);
+        var second = pool.GetEffect(name, 2, true);
+        Assert.Null(pool.GetEffect(name, 2, true));
+        Assert.Same(first, pool.GetEffect(name, 2, false));
+        first.ForceStop();
+        first.ForceStop();
+        Assert.Same(first, pool.GetEffect(name));
+        Assert.NotSame(first, pool.GetEffect(name));
+        first.ForceStop();
+        first.Node.Destroy();
+        second!.Node.Destroy();
+        Assert.True(pool.GetEffect(name).IsAlive());
+    }
+}

@@ -1,0 +1,128 @@
+namespace Vornic.Tests;
+
+public class PicturesTests
+{
+    static readonly ClipSet clips = new ClipSet(Rig.TwoLegs)
+        .Add("idle", 2, loops: true)
+        .Add("hit", .5f, then: "idle")
+        .Add("skill", 1, speedBy: "pace")
+        .Add("grow", 1, (p, t) => p["ArmR"] = new(0, MathF.PI / 2 * t, 0))
+        .Add("run", 1, loops: true, layer: 1)
+        .Track("gate", (n, t) => n.LocalPosition = new(t, 0, 0));
+
+    static Animator Figure()
+    {
+        ClipSet.Register("test", () => clips);
+        var node = new Node("figure");
+        _ = new Node("gate", node);
+        _ = new Node("HandR", node);
+        return node.Add<Animator>(a => a.Clips = "test");
+    }
+
+    static void Steps(Host host, int count) { for (int i = 0; i < count; i++) host.Step(.05f); }
+
+    [Fact]
+    public void ClipsFollowTheirSpeedAndEachOther()
+    {
+        using var host = new Host();
+        var a = Figure();
+        Assert.Equal("idle", a.Playing());
+        a.Play("no such clip");
+        a.Play("hit");
+        Steps(host, 6);   // the first frame shows the start
+        Assert.Equal(.5f, a.Part(), 3);
+        Steps(host, 5);
+        Assert.Equal("idle", a.Playing());
+
+        a.SetNumber("pace", -1);
+        a.Play("skill", from: 1);
+        Steps(host, 11);
+        Assert.Equal(.5f, a.Part(), 3);
+        a.SetNumber("pace", 0);
+        Steps(host, 5);
+        Assert.Equal(.5f, a.Part(), 3);
+
+        a.Play("run");
+        Assert.Equal(("skill", "run"), (a.Playing(0), a.Playing(1)));
+        Steps(host, 6);
+        Assert.Equal(.25f, a.Node.Find("gate")!.LocalPosition.X, 3);
+    }
+
+    [Fact]
+    public void WhatIsNamedAfterABoneRidesOnIt()
+    {
+        using var host = new Host();
+        var a = Figure();
+        a.Play("grow", from: 1);
+        Steps(host, 5);
+        var hand = a.Node.Find("HandR")!;
+        // The right arm has swung from the side to the front, and what it holds points the same way.
+        Assert.True(hand.LocalPosition.Z > .45f && hand.LocalPosition.X < .25f, hand.LocalPosition.ToString());
+        Assert.True(hand.Forward.Z > .99f, hand.Forward.ToString());
+    }
+
+    [Theory]
+    [InlineData(false, 0, 0)]
+    [InlineData(false, 3, -4)]
+    [InlineData(true, 2, 1)]
+    public void ScreenAndWorldAgree(bool flat, float x, float y)
+    {
+        using var host = new Host();
+        var node = new Node("camera") { Position = new(0, -8, -10), Rotation = Turn.Look(new(0, 8, 10), -Vector3.UnitZ) };
+        var camera = node.Add<Camera>(c => { c.Flat = flat; c.View = new(0, .1f, 1, .8f); });
+        var screen = camera.ToScreen(new(x, y, 0));
+        Assert.Equal(0, Vector3.Distance(new(x, y, 0), camera.ToWorld(screen)), 3);
+        Assert.Equal(0, Vector3.Distance(new(x, y, 0), camera.OnPlane(new(screen.X, screen.Y))), 3);
+        // Up the street is up the screen, and right is right.
+        Assert.True(camera.ToScreen(new(x, y + 1, 0)).Y > screen.Y && camera.ToScreen(new(x + 1, y, 0)).X > screen.X);
+        Assert.Equal(540, camera.ToScreen(default).X, 1);
+    }
+
+    sealed class Watcher : Component
+    {
+        public string Heard = "";
+        protected internal override void OnVisible() => Heard += "v";
+        protected internal override void OnHidden() => Heard += "h";
+    }
+
+    [Fact]
+    public void VisibilityIsToldOnceForAllThatIsBelow()
+    {
+        using var host = new Host();
+        var camera = new Node("camera") { Position = new(0, 0, -10) }.Add<Camera>(c => c.LayerMask = 1 << 3);
+        var thing = new Node("thing") { Layer = 3 };
+        var watcher = thing.Add<Watcher>();
+        var parts = new[] { new Node("a", thing) { Layer = 3 }, new Node("b", thing) { Layer = 3 } };
+        foreach (var part in parts) part.Add<SpriteView>();
+        Steps(host, 2);
+        Assert.Equal("v", watcher.Heard);
+        parts[0].Active = false;
+        host.Step(.05f);
+        Assert.Equal("v", watcher.Heard);
+        parts[1].Layer = 4;
+        host.Step(.05f);
+        Assert.Equal("vh", watcher.Heard);
+        parts[1].Layer = 3;
+        host.Step(.05f);
+        thing.Position = new(100, 0, 0);
+        host.Step(.05f);
+        Assert.Equal("vhvh", watcher.Heard);
+        thing.Position = default;
+        host.Step(.05f);
+        camera.Enabled = false;
+        host.Step(.05f);
+        Assert.Equal("vhvhvh", watcher.Heard);
+    }
+
+    [Fact]
+    public void ADamagedMeshFileReadsAsMissing()
+    {
+        var mesh = Mesh.From(new Sculpt().Ball(default, .5f), .1f);
+        var file = mesh.Bytes();
+        Assert.Equal(mesh.Indices, Mesh.Read(file)!.Indices);
+        Assert.All(mesh.Vertices, v => Assert.Equal(.5f, v.Place.Length(), 2));
+        Assert.Null(Mesh.Read(file.AsSpan(0, file.Length - 9)));
+        file[40] ^= 1;
+        Assert.Null(Mesh.Read(file));
+    }
+}
