@@ -103,14 +103,18 @@ static class Foreman
         root.Layer = GameConstVal.BossLayer;
         root.Get<Body>()!.Mass = 30;
         var skin = root.Find("Skin")!;
-        Burst("Slam", "slam", 0);
-        Burst("Roar", "roar", 1.3f);
+        Burst("Slam", "slam", 0, "explosion", .8f);
+        Burst("Roar", "roar", 1.3f, AudioConfig.BossRoar, .25f);
         var hand = root.Hand();
         root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime) = (Templates.Find("Prefabs/Bullet/AlBullet/WreckingBall")!, hand, 3, 1.35f));
         root.Add<AIDashAct>(a => (a.DtTime, a.DashTime, a.StartSpeed, a.EndSpeed, a.MoveDistance) = (5, 1.5f, 18, 12, 7.5f));
         return root;
 
-        void Burst(string name, string recipe, float height) =>
-            new Node(name, skin) { LocalPosition = V(0, height, 0), LocalAngles = V(90, 0, 0), Active = false }.Add<Particles>(p => p.Recipe = recipe);
+        void Burst(string name, string recipe, float height, string sound, float shake)
+        {
+            var burst = new Node(name, skin) { LocalPosition = V(0, height, 0), LocalAngles = V(90, 0, 0), Active = false };
+            burst.Add<Particles>(p => p.Recipe = recipe);
+            burst.Add<Thud>(t => (t.Sound, t.Shake) = (sound, shake));
+        }
     }
 }

@@ -62,6 +62,9 @@ static class Threats
     [Template(Enemy + "2004_skill01")] static Node Rush() => Single("rush", 1);
     [Template(Enemy + "3009_skill02")] static Node LongRush() => Single("rush", 1.4f, 1.3f);
 
+    /// <summary>Over one who has been hastened, until that ends.</summary>
+    [Template(Enemy + "2021_skill01_2")] static Node Haste() => Single("rise", tint: 0xffc040);
+
     [Recipe("rush")]
     static Recipe RushDust => new()
     {
@@ -102,4 +105,17 @@ public sealed class Tumbling : Component
 public sealed class Pulsing : Component
 {
     protected override void OnUpdate() => Get<SpriteView>()!.Alpha = .65f + .35f * MathF.Sin((float)Time.Total * 22);
+}
+
+/// <summary>Is heard and felt each time its node is shown.</summary>
+public sealed class Thud : Component
+{
+    public string Sound = "";
+    public float Shake;
+
+    protected override void OnEnable()
+    {
+        AudioManager.Instance.PlayOneShot(Sound);
+        CameraShake.Kick(Shake, Node.Position);
+    }
 }

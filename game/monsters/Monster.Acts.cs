@@ -8,6 +8,7 @@ public partial class Monster
 
     protected float m_OriSpeed = 1, m_CurSpeed = 1;
     bool m_InShadowView;
+    float legs = 1;
 
     /// <summary>Its body stands like a rock while it uses the skill.</summary>
     protected virtual bool StandsInFirstAct => false;
@@ -124,6 +125,15 @@ public partial class Monster
     public void SetAnimFloat(string name, float value) => SkinePlayerAnim.SetNumber(name, value);
     public void SetAbsAnimSpeed(float speed) => SkinePlayerAnim.Speed = speed;
     public void ResetSpeed() => SetAbsAnimSpeed(m_CurSpeed);
+
+    /// <summary>Who is held up by others doesn't run on the spot. Answers how much it is held up, from 0 to 1.</summary>
+    public float PaceLegs(float wantedSpeed, float dt)
+    {
+        const float least = .3f, rate = 6;
+        legs += (MathF.Min(1, m_RightBody.Velocity.Length() / wantedSpeed) - legs) * MathF.Min(1, dt * rate);
+        SetAbsAnimSpeed(m_CurSpeed * MathF.Max(legs, least));
+        return 1 - legs;
+    }
 
     /// <summary>The pace of its legs, as a part of their usual one. A skill under way keeps its own.</summary>
     public void SetAnimSpeed(float factor)

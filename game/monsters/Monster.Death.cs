@@ -6,6 +6,7 @@ public partial class Monster
     {
         if (!ingnoreEffect) AddDeadEffect(hitByCarrier);
         PlayDeath(damage);
+        AudioManager.Instance.PlayOneShot(AudioConfig.MonsterDeath, .6f);
         var (scene, place) = (General.mg.CurScene, Node.Position);
         if (scene.GetPropMgr() is { } props && scene.GetPassData() is { } stage)
         {

@@ -3,7 +3,7 @@ namespace Vornic;
 // What hurts it, by how much, and what a hit sets off.
 public partial class Monster
 {
-    const float EffectDtTime = .05f, FlashSeconds = .14f, CritFactor = 2.5f, RescueOnBoss = .005f;
+    const float EffectDtTime = .05f, FlashSeconds = .14f, BossFlash = .4f, CritFactor = 2.5f, RescueOnBoss = .005f;
 
     Model? m_Skin;
     float m_CurEffectTime;
@@ -117,7 +117,7 @@ public partial class Monster
     public virtual void OnHitByOtherImp(double damage, int bulletId)
     {
         bool rescue = IsIn(bulletId, BaseBullet.RescueBulletStartIndex, BaseBullet.RescueBulletEndIndex);
-        Hurt(rescue && m_MonsterItem.type == (int)MonsterType.Boss ? damage * RescueOnBoss : damage, bulletId);
+        Hurt(rescue && IsBoss ? damage * RescueOnBoss : damage, bulletId);
     }
 
     void Hurt(double damage, int bulletId)
@@ -129,13 +129,13 @@ public partial class Monster
     public void AddDamageImp(double damage, int bulletId)
     {
         m_Wave?.CacheDamage(bulletId, Math.Min(damage, m_Hp));
-        if (m_MonsterItem.type == (int)MonsterType.Boss) damage *= 1 + m_Player.m_BuffMgr.GetBossDamageIncVal();
+        if (IsBoss) damage *= 1 + m_Player.m_BuffMgr.GetBossDamageIncVal();
         m_Hp -= damage;
     }
 
     public virtual void OnHitAct()
     {
-        if (m_Skin != null) m_Skin.Flash = 1;
+        if (m_Skin != null) m_Skin.Flash = IsBoss ? BossFlash : 1;
         m_AiPauseAct?.ResumeAi();
         if (m_MonsterItem.hasHpSlider > 0) BroadHpChanged((float)(Math.Max(0, m_Hp) / m_MaxHp));
     }

@@ -58,6 +58,7 @@ public partial class Monster : Component
     public Node GetHpNode() => m_HpNode;
     public Node GetBodyNode() => m_BodyNode;
     public bool GetIsNormalMonster() => m_IsNormalMonster;
+    public bool IsBoss => m_MonsterItem.type == (int)MonsterType.Boss;
     public double GetCurHp() => m_Hp;
     public double GetMaxHp() => m_MaxHp;
     public void SetDeadTime(float time) => m_DeadTime = m_CurDeadTime = time;
@@ -71,7 +72,7 @@ public partial class Monster : Component
         m_MonsterItem = item;
         m_MonsterId = item.tag;
         m_IsNormalMonster = item.type == (int)MonsterType.Normal;
-        if (item.type == (int)MonsterType.Boss)
+        if (IsBoss)
         {
             m_DamageParam = General.mg.gSystemMgr.m_SkillMgr.CalSkillParam(GameConstVal.SExBossHarm);
             m_DeadthBackAct = false;

@@ -6,7 +6,8 @@ namespace Vornic;
 /// </summary>
 public sealed class AIPursueAct : AiBase
 {
-    const float Near = .5f, CornerSeconds = .3f, TurnRate = 12, MaxNeighbours = 2;
+    const float Near = .5f, CornerSeconds = .3f, TurnRate = 12, FollowTurnRate = 4, FlankTurn = 1.6f, GroanChance = .02f;
+    const int MaxNeighbours = 2;
 
     /// <summary>Below 1, hits slow it down to this share of its speed and don't push it.</summary>
     public float HitSpeedScale = 1;
@@ -62,6 +63,7 @@ public sealed class AIPursueAct : AiBase
             m_CurFindTargetTime = 0;
             m_CrystalNode = (General.mg.CurScene as FightScene)?.m_CrystalCtrl is { } crystals ? NearestCrystal(crystals.m_BaseCrystals) : null;
             PathInit.Ask(this);
+            if (m_Monster.InCameraView && Chance.Looks.Hit(GroanChance)) AudioManager.Instance.PlayOneShot(AudioConfig.MonsterGroan, .4f);
         }
         return m_PlayerNode.IsAlive() ? m_PlayerNode : m_CrystalNode.IsAlive() ? m_CrystalNode : m_Player.IsAlive() ? m_Player : null;
     }
@@ -105,13 +107,25 @@ public sealed class AIPursueAct : AiBase
         var (place, goal) = (Node.Position.AsVector2(), target.Position.AsVector2());
         bool there = Vector2.DistanceSquared(place, goal) <= Near * Near;
         float speed = m_BaseSpeed * m_HitSpeedScale;
-        if (FollowsPath) { Follow(goal, there ? 0 : speed * (1 + m_Monster.GetIncMoveSpeed())); return; }
+        if (speed <= 0) return;
+        float heldUp = m_Monster.PaceLegs(speed, dt);
+        if (FollowsPath)
+        {
+            Follow(goal, there ? 0 : speed * (1 + m_Monster.GetIncMoveSpeed()));
+            // In a throng its way changes all the time: then it rather looks at whom it wants.
+            if (!there) Turn(follower!.Velocity / speed + Vector2.Normalize(goal - place), dt * FollowTurnRate);
+            return;
+        }
         if (there) { m_Monster.SetSpeed(default); return; }
         var way = Vector2.Normalize(NextPoint(place, goal, dt) - place);
         if (float.IsNaN(way.X)) return;
-        m_Monster.SetSpeed(way * speed);
-        m_Monster.FaceAlong(Vector2.Lerp(Node.Up.AsVector2(), way, MathF.Min(1, dt * TurnRate)));
+        // Held up by those ahead it makes for their flank, so that a crowd closes in from all sides.
+        var (sin, cos) = MathF.SinCos(heldUp * (m_Monster.m_Guid % 2 == 0 ? FlankTurn : -FlankTurn));
+        m_Monster.SetSpeed(new Vector2(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos) * speed);
+        Turn(way, dt * TurnRate);
     }
+
+    void Turn(Vector2 toward, float part) => m_Monster.FaceAlong(Vector2.Lerp(Node.Up.AsVector2(), toward, MathF.Min(1, part)));
 
     // The target itself, or the corner around which the way there leads.
     Vector2 NextPoint(Vector2 place, Vector2 goal, float dt)
@@ -142,13 +156,8 @@ public sealed class AIPursueAct : AiBase
     void Prepare()
     {
         m_collider = Node.Get<CircleCollider>()!;
-        avoidance = Node.Add<Avoidance>(a => a.MaxNeighbours = (int)MaxNeighbours);
-        follower = Node.Add<PathFollower>(f =>
-        {
-            f.Enabled = false;
-            f.Radius = m_collider.Radius * Node.LocalScale.X;
-            f.TurnSpeed = m_BaseSpeed / 2.5f * 240;
-        });
+        avoidance = Node.Add<Avoidance>(a => a.MaxNeighbours = MaxNeighbours);
+        follower = Node.Add<PathFollower>(f => (f.Enabled, f.Radius) = (false, m_collider.Radius * Node.LocalScale.X));
         (Node.Get<Seeker>() ?? Node.Add<Seeker>()).Found += path => isNoUsePath = path.Count > 0 && Vector2.Distance(path[0], Node.Position.AsVector2()) > .1f;
     }
 

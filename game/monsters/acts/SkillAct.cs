@@ -35,6 +35,7 @@ public abstract class SkillAct : AiBase
             m_StartAct = true;
             m_Monster.SetSpeed(default);
             m_Monster.PlayAnim(Clip, -1, 0);
+            AudioManager.Instance.PlayOneShot(m_Monster.IsBoss ? AudioConfig.BossRoar : AudioConfig.MonsterAttack, .7f);
             Begin();
         }
     }
