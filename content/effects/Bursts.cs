@@ -62,8 +62,12 @@ static class Bursts
     [Recipe("fire")]
     static Recipe Fire => new()
     {
-        Grain = Grain.Flame, Rate = 22, Loops = true, Life = new(.35f, .65f), Speed = new(.6f, 1.4f), Toward = Up, Spread = 18, From = From.Disc, Size = .35f, Gravity = -2, Width = new(.55f, .12f), Colors = [0xffe070, 0xff8c28, 0xd03a18], Alphas = [.2f, 1, .8f, 0], Glows = true,
-        With = [new() { Grain = Grain.Spark, Rate = 6, Loops = true, Life = new(.5f, 1), Speed = new(1, 2), Toward = Up, Spread = 30, From = From.Disc, Size = .35f, Gravity = -1, Width = new(.07f, .02f), Colors = [0xffc050], Glows = true }],
+        Grain = Grain.Flame, Rate = 26, Loops = true, Life = new(.35f, .6f), Speed = new(.9f, 1.8f), Toward = Up, Spread = 12, From = From.Disc, Size = .3f, Width = new(.62f, .08f), Stretch = 1.3f, Colors = [0xffe468, 0xffa02c, 0xe8501c], Alphas = [.9f, .95f, .8f],
+        With =
+        [
+            new() { Grain = Grain.Soft, Rate = 8, Loops = true, Life = new(.3f, .5f), Speed = default, Width = new(1.6f, 1.4f), Colors = [0xff8a28], Alphas = [0, .35f, 0], Glows = true },
+            new() { Grain = Grain.Spark, Rate = 6, Loops = true, Life = new(.5f, 1), Speed = new(1, 2), Toward = Up, Spread = 30, From = From.Disc, Size = .35f, Gravity = -1, Width = new(.07f, .02f), Colors = [0xffc050], Glows = true },
+        ],
     };
 
     [Recipe("flames")]

@@ -87,6 +87,19 @@ static class HeroEffects
     [Sprite("Effect/bubble", 256, 256)]
     static void Bubble(Brush b) => b.Glow(Brush.Rgb(0xffffff, .02f), Brush.Rgb(0xffffff, .38f), 128, 128, 118).Dot(128, 128, 116).Ink(0xffffff, .85f).Ring(128, 128, 116, 5).Ink(0xffffff, .8f).Arc(128, 128, 94, 205, 50, 12).Arc(128, 128, 94, 268, 9, 12);
 
+    // ---- comes out of nowhere ----
+
+    [Template("Prefabs/Effect/weapon/car_chuxian")] static Node CarComes() => Single("dust", 1, 3);
+    [Template("Prefabs/Effect/weapon/tank_chuxian")] static Node TankComes() => Single("dust", 1, 4);
+    [Template("Prefabs/Effect/weapon/RobotZ_chuxian")] static Node RobotComes() => Single("wave", 1, 1.2f, 0x8fe4ff);
+    [Template("Prefabs/Effect/enemy/2021_skill01_2")] static Node Haste() => Single("rise", tint: 0xff6a4a);
+    [Template("Prefabs/Effect/prop/npc_chixu")] static Node Survivor() => Marks.Lay(new("survivor"), "Effect/halo", 2.6f, 0xffe45a);
+    [Template("Prefabs/Effect/prop/npc_xiaoshi")] static Node SurvivorLeaves() => Single("take", 1.5f, tint: 0xffe45a);
+    [Template("Prefabs/Effect/Common/xiayu_01")] static Node Rain() => Single("rain", height: 9);
+
+    [Recipe("rain")]
+    static Recipe Drops => new() { Grain = Grain.Line, Rate = 260, Loops = true, Life = new(.42f, .5f), Speed = new(18, 20), Toward = new(.08f, -.05f, 1), Spread = 1, From = From.Disc, Size = 11, Width = new(.05f, .05f), Stretch = 16, Colors = [0xc8dcf0], Alphas = [.35f] };
+
     // ---- on the ground ----
 
     [Template(Common + "chooseenemy")]

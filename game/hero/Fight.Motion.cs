@@ -61,13 +61,16 @@ public sealed partial class Fight
         m_Player.angle = AngleOf(sx, sy);
         float aside = m_Player.angle - m_RotateRoleNode.Angles.Z;
         if (aside < 0) aside += 360;
-        PlayDAnim(aside switch
+        var (clip, way) = aside switch
         {
-            <= 45 or >= 315 => GameConstVal.Run,
-            <= 135 => GameConstVal.Run_left,
-            <= 215 => GameConstVal.Run_back,
-            _ => GameConstVal.Run_right,
-        });
+            <= 45 => (GameConstVal.Run, 0),
+            >= 315 => (GameConstVal.Run, 360),
+            <= 135 => (GameConstVal.Run_left, 90),
+            <= 215 => (GameConstVal.Run_back, 180),
+            _ => (GameConstVal.Run_right, 270),
+        };
+        PlayDAnim(clip);
+        m_Anim.LegTurn = aside - way;
     }
 
     // ---- clips ----
@@ -82,6 +85,7 @@ public sealed partial class Fight
     {
         if (name == "" || name == m_DAnim) return;
         m_Anim.Play(name, Legs);
+        m_Anim.LegTurn = 0;
         m_DAnim = name;
     }
 

@@ -39,6 +39,8 @@ public sealed partial class PropMgr
         return prop;
     }
 
+    public IReadOnlyList<Node> GetProps() => m_Props;
+
     /// <summary>The pickup that came last.</summary>
     public Node? GetLastProp() => m_Props.FindLast(prop => prop.IsAlive());
 
