@@ -15,23 +15,23 @@ static class Bullets
     static readonly Push Nudge = new(2.2f, .6f, .10f), Shove = new(3.2f, 1, .14f), Blow = new(9, 2.5f, .24f);
 
     [Template(Folder + "bullet_ak47")]
-    static Node Ak47() => Shot<NormalBullet>(weapon_ak47, 27, 9, new(0xffc24a, .75f, .085f), Nudge, EffectConfig.Ak47_Hit, EffectConfig.Ak47_HitWall);
+    static Node Ak47() => Shot<NormalBullet>(weapon_ak47, 27, 9, new(0xff9a1a, 1.1f, .17f), Nudge, EffectConfig.Ak47_Hit, EffectConfig.Ak47_HitWall);
     [Template(Folder + "bullet_ak47_s")]
-    static Node SuperAk47() => Shot<NormalBullet>(weapon_ak47_s, 29, 9, new(0xff7a2a, .95f, .11f), Nudge, EffectConfig.ak47_Hit_s, EffectConfig.Ak47_Hit_Wall_s);
+    static Node SuperAk47() => Shot<NormalBullet>(weapon_ak47_s, 29, 9, new(0xff4a1a, 1.3f, .21f), Nudge, EffectConfig.ak47_Hit_s, EffectConfig.Ak47_Hit_Wall_s);
     [Template(Folder + "bullet_ak47_super")]
-    static Node PowerShot() => Shot<NormalBullet>(weapon_ak47, 25, 10, new(0x6ad8ff, 1.5f, .20f), Blow, EffectConfig.ak47_Hit_2, EffectConfig.ak47_Hit_2_wall_s).Through();
+    static Node PowerShot() => Shot<NormalBullet>(weapon_ak47, 25, 10, new(0x2aa8ff, 2.0f, .42f), Blow, EffectConfig.ak47_Hit_2, EffectConfig.ak47_Hit_2_wall_s).Through();
     [Template(Folder + "bullet_ak47_s_super")]
-    static Node SuperPowerShot() => Shot<NormalBullet>(weapon_ak47_s, 25, 10, new(0xff4a8a, 1.9f, .26f), Blow, EffectConfig.ak47_Hit_3_s, EffectConfig.ak47_Hit_3_s_wall).Through();
+    static Node SuperPowerShot() => Shot<NormalBullet>(weapon_ak47_s, 25, 10, new(0xff2a7a, 2.4f, .52f), Blow, EffectConfig.ak47_Hit_3_s, EffectConfig.ak47_Hit_3_s_wall).Through();
 
     [Template(Folder + "bullet_mg")]
-    static Node Mg() => Shot<NormalBullet>(weapon_mg, 20, 9, new(0xffe08a, .50f, .07f), Nudge, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
+    static Node Mg() => Shot<NormalBullet>(weapon_mg, 20, 9, new(0xffb42a, .8f, .13f), Nudge, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
     [Template(Folder + "bullet_mg_s")]
-    static Node SuperMg() => Shot<NormalBullet>(weapon_mg_s, 22, 9, new(0xff8a3a, .65f, .09f), Nudge, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
+    static Node SuperMg() => Shot<NormalBullet>(weapon_mg_s, 22, 9, new(0xff5a1a, .95f, .16f), Nudge, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
 
     [Template(Folder + "bullet_shotgun")]
-    static Node Shotgun() => Shot<NewShotBullet>(weapon_shotgun, 23, 5.4f, new(0xffd27a, .42f, .12f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+    static Node Shotgun() => Shot<NewShotBullet>(weapon_shotgun, 23, 5.4f, new(0xff8a2a, .75f, .20f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
     [Template(Folder + "bullet_shotgun_s")]
-    static Node SuperShotgun() => Shot<NewShotBullet>(weapon_shotgun_s, 24, 5.8f, new(0xff6a4a, .55f, .16f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+    static Node SuperShotgun() => Shot<NewShotBullet>(weapon_shotgun_s, 24, 5.8f, new(0xff3a2a, .9f, .26f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
     /// <summary>Strikes around the hero; it isn't seen.</summary>
     [Template(Folder + "bullet_extern")]
@@ -59,15 +59,25 @@ static class Bullets
             b.HittedEnemyClip = Sounds.Find("ak47_hit");
             b.BulletEffect = Streak(look);
         });
-        node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.3f, .12f + look.Width)));
+        node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.3f, .1f + look.Width)));
         return node;
     }
 
     static Node Streak(Look look)
     {
         var streak = new Node("streak");
-        new Node("light", streak) { LocalPosition = new(-look.Length, 0, 0) }.Add<Beam>(b => (b.Length, b.Width, b.Tint) = (look.Length, look.Width, look.Color));
+        new Node("light", streak) { LocalPosition = new(-look.Length / 2, 0, 0), LocalAngles = new(0, 0, -90) }
+            .Add<SpriteView>(s => (s.Sprite, s.Size, s.Order) = (Sprites.Find($"Bullet/{look.Color:x6}"), new(look.Width, look.Length), 10));
         return streak;
+    }
+
+    /// <summary>A white head with a tail of any colour.</summary>
+    [Sprite("Bullet/*", 32, 128)]
+    static void Comet(Brush b)
+    {
+        uint color = Convert.ToUInt32(b.Rest, 16);
+        b.Fade(Brush.Rgb(color), Brush.Rgb(color, 0), 24, 127).Shape(9, 16, 1, 31, 20, 18, 127, 14, 127, 1, 20)
+            .Fade(Brush.Rgb(0xffffff), Brush.Rgb(0xffffff, 0), 20, 84).Shape(6, 16, 5, 24, 20, 17, 88, 15, 88, 8, 20);
     }
 
     static Node Through(this Node bullet)

@@ -2,10 +2,12 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Guns lie with the grip at 0 and the barrel along z.</summary>
+/// <summary>Guns lie with the grip at 0 and the barrel along z. At the height of a thumb each has to be known by its outline and one colour.</summary>
 static class Guns
 {
-    static Sculpt Gun() => new Sculpt().Detail(.016f, .008f).Melt(.003f);
+    public const uint Steel = 0x3a4048, Dark = 0x22262b, Light = 0x9aa6b4, Wood = 0xa8642c;
+
+    public static Sculpt Gun() => new Sculpt().Detail(.016f, .008f).Melt(.003f);
 
     [Sculpture("ak47")]
     static Sculpt Rifle() => Gun()
@@ -39,4 +41,24 @@ static class Guns
         }
         return s.Paint(0x6a757f).Disc(V(0, 0, .36f), .07f, .018f, .01f).Disc(V(0, 0, .16f), .068f, .014f, .01f);
     }
+
+    /// <summary>A grip that leans back.</summary>
+    public static Sculpt Grip(this Sculpt s, float z = -.05f, uint color = Dark) => s.Paint(color).Box(V(0, -.085f, z), V(.018f, .055f, .024f), .009f, V(18, 0, 0));
+
+    [Sculpture("scatter")]
+    static Sculpt Scatter()
+    {
+        var s = Gun().Paint(0x3f7a4a).Box(V(0, 0, 0), V(.045f, .055f, .13f), .018f).Paint(Dark).Box(V(0, -.01f, -.19f), V(.022f, .034f, .08f), .012f).Grip()
+            .Paint(0xe8c23a).Box(V(0, -.10f, .07f), V(.030f, .06f, .04f), .012f);
+        for (int i = -2; i <= 2; i++) s.Paint(Dark).Cone(V(i * .018f, .005f, .1f), V(i * .062f, .005f, .40f), .017f, .021f).Paint(0xe8c23a).Cone(V(i * .0605f, .005f, .39f), V(i * .062f, .005f, .405f), .026f, .026f);
+        return s;
+    }
+
+    [Sculpture("awp")]
+    static Sculpt Sniper() => Gun()
+        .Paint(0x5b7a46).Box(V(0, -.005f, .02f), V(.027f, .04f, .17f), .016f).Cone(V(0, -.02f, -.16f), V(0, -.055f, -.36f), .030f, .036f).Paint(Dark).Box(V(0, -.055f, -.39f), V(.026f, .055f, .016f), .01f).Grip(-.07f)
+        .Cone(V(0, .012f, .16f), V(0, .012f, .74f), .013f, .012f).Box(V(0, .012f, .755f), V(.028f, .020f, .035f), .008f)
+        .Sides((s, d) => s.Cone(V(.01f * d, -.02f, .30f), V(.08f * d, -.15f, .34f), .008f, .008f))
+        .Paint(Steel).Cone(V(0, .098f, -.09f), V(0, .098f, .12f), .026f, .026f).Cone(V(0, .098f, .12f), V(0, .098f, .17f), .028f, .040f).Box(V(0, .06f, .02f), V(.010f, .03f, .05f), .005f)
+        .Paint(0xff5a3a, 1.2f).Disc(V(0, .098f, .178f), .030f, .006f, .004f);
 }

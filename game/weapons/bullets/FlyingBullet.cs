@@ -6,10 +6,13 @@ namespace Vornic;
 /// </summary>
 public abstract class FlyingBullet : BaseBullet
 {
+    const float LongestArm = 1.2f;
     readonly List<Collider> met = [];
     readonly Comparison<Collider> nearestFirst;
     BoxCollider? body;
     Vector2 ownSize, ownOffset;
+    /// <summary>From its bearer to the muzzle: what stands closer than that is hit as well.</summary>
+    float arm;
     float stretch;
 
     protected FlyingBullet() => nearestFirst = (a, b) => Along(a).CompareTo(Along(b));
@@ -21,7 +24,8 @@ public abstract class FlyingBullet : BaseBullet
         AddToBulletRoot(false);
         InitBulletPose(damage, firePoint!, dtAngleZ, offset);
         InitBulletEffect(firePoint!);
-        Stretch(0);
+        arm = firePoint!.Parent is { } holder ? Math.Clamp(Vector3.Dot(Node.Position - holder.Position, Node.Right), 0, LongestArm) : 0;
+        Stretch(arm);
     }
 
     protected override void OnCreate()
@@ -49,7 +53,8 @@ public abstract class FlyingBullet : BaseBullet
         if (m_CurTime >= m_LiveTime) { End(); return; }
         float way = m_Speed * dt;
         Node.Move(new(way, 0, 0));
-        Stretch(way);
+        Stretch(way + arm);
+        arm = 0;
     }
 
     void Meet()

@@ -4,6 +4,8 @@ namespace Vornic.Weapon;
 public abstract class Gun : Component
 {
     const float ShortestInterval = .034f, ChargeStep = .033f, ScaleWithoutMuzzle = 1.42f;
+    /// <summary>The cosine of the angle by which a shot may leave the barrel's line.</summary>
+    const float WidestCorrection = .9f;
 
     // Set by the template
     public WeaponBulletId m_BulletId;
@@ -160,7 +162,10 @@ public abstract class Gun : Component
     {
         if (m_NewFirePoint == null || FirePoint == null) { m_Player!.GetFight().ResetFirepointPos(); return; }
         FirePoint.Position = m_NewFirePoint.Position;
-        FirePoint.Right = m_NewFirePoint.Right with { Z = 0 };
+        var barrel = Vector3.Normalize(m_NewFirePoint.Right with { Z = 0 });
+        // The barrel lies beside the body: held straight on, it would shoot past what he looks at.
+        var way = m_Player!.GetFight().GetLockEnemyTsf() is { } target ? (target.Position - FirePoint.Position) with { Z = 0 } : default;
+        FirePoint.Right = Vector3.Dot(way, barrel) > way.Length() * WidestCorrection ? way : barrel;
     }
 
     void AddExternBullet()
