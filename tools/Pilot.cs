@@ -1,18 +1,21 @@
 using System.Globalization;
 using Vornic;
 using Vornic.Content;
+using Vornic.Data;
+using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
 /// <summary>Plays stages by itself, with the same input as a person, and prints a line for each.</summary>
 sealed class Pilot
 {
-    const float Frame = 1 / 30f, LongestStage = 600, TapPeriod = .4f, PicturePeriod = 5;
+    const float Frame = 1 / 30f, LongestStage = 600, PicturePeriod = 5;
 
     readonly Host host;
     readonly Thumb thumb = new();
+    readonly Finger finger = new();
     readonly string? pictures;
-    float sinceTap, sincePicture;
+    float sincePicture;
     int picture;
 
     /// <summary><c>pilot FIRST [LAST] [--window] [--pictures FOLDER] [--seed N]</c></summary>
@@ -34,7 +37,6 @@ sealed class Pilot
         bool allWon = true;
         Game.Start();
         pilot.StepUntil(() => General.mg?.gGameCtrl != null, 10);
-        if (General.mg!.gSystemMgr.m_MiscMgr.CurSkin == 0) General.mg.gSystemMgr.AfterInit(false);   // no logo has done it
         for (int stage = stages[0]; stage <= stages[^1]; stage++) allWon &= pilot.Play(stage);
         if (Guard.Faults > 0) Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");
         return allWon && Guard.Faults == 0 ? 0 : 1;
@@ -46,23 +48,64 @@ sealed class Pilot
         if (pictures != null) Directory.CreateDirectory(pictures);
     }
 
+    /// <summary>Enters a stage from the menu, plays it and comes back.</summary>
     bool Play(int stage)
     {
-        General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
+        // A new player finds himself in the first stage at once.
+        StepUntil(() => General.mg.CurScene is FightScene || Open(Wndid.MainPanel), 15);
+        if (InFight != stage)
+        {
+            General.mg.gSystemMgr.m_PassMgr.SetCurPassId(stage);
+            if (InFight != null || !Open(Wndid.MainPanel)) General.mg.gGameCtrl.ChangeToMainScene(false);
+            else UIManager.Instance.Show(Wndid.MainPanel);
+            if (!StepUntil(() => { finger.Tap(); return InFight == stage; }, 20))
+            {
+                Console.WriteLine($"{stage} can't be entered from the menu");
+                General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
+            }
+        }
         if (General.mg.CurScene is not FightScene scene) { Console.WriteLine($"{stage} can't be entered"); return false; }
-        bool over = StepUntil(() => { thumb.Steer(scene); Tap(); return scene.Ended; }, LongestStage);
+
+        bool over = StepUntil(() => { thumb.Steer(scene); finger.Tap(); return scene.Ended; }, LongestStage);
         thumb.Rest();
-        bool won = over && FightResultManager.instance.m_FightState == FightResultManager.Won;
+        bool won = over && FightResultManager.instance.m_FightState == FightResultManager.FightState.SUCCESS;
         var data = scene.m_MainPlayerComp.m_PlayerData;
-        int level = General.mg.gSystemMgr.m_AttrMgr.GetLevel();
+        string result = string.Create(CultureInfo.InvariantCulture, $"{stage} {(won ? "won" : over ? "lost" : "not over after")} {scene.m_CurTime:0} s health {data.GetHp()}/{data.GetMaxHp()}");
         int kills = scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum();
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{stage} {(won ? "won" : over ? "lost" : "not over after")} {scene.m_CurTime:0} s health {data.GetHp()}/{data.GetMaxHp()} level {level}, {kills} kills"));
-        StepUntil(() => { Tap(); return false; }, 4);
-        General.mg.gGameCtrl.ChangeToMainScene(false);
-        StepUntil(() => false, .5f);
+        if (!StepUntil(() => { finger.Tap(); return Open(Wndid.MainPanel); }, 40))
+        {
+            Console.WriteLine($"{stage} doesn't lead back to the menu");
+            FightResultManager.instance.SelectAwardAndChangeToMainScene(1);
+        }
+        Spend();
+        Console.WriteLine($"{result} level {General.mg.gSystemMgr.m_AttrMgr.GetLevel()} gun {General.mg.gSystemMgr.m_WeaponMgr.GetWeaponLevel(General.mg.gSystemMgr.m_WeaponMgr.GetCurMainWeapon())}, {kills} kills");
         return won;
     }
+
+    /// <summary>Buys what the gold is enough for: gun levels, and skills while they are cheaper.</summary>
+    static void Spend()
+    {
+        var (guns, skills, items) = (General.mg.gSystemMgr.m_WeaponMgr, General.mg.gSystemMgr.m_SkillMgr, GameItemFactory.GetInstance());
+        string gun = guns.GetCurMainWeapon();
+        while (true)
+        {
+            var levels = TemplateHelper.GunDataConfig.Get(guns.GetWeaponLevel(gun));
+            double[]? price = guns.CanLevelUp(gun) == 0 && levels != null ? ReflectionUtil.GetValueByProperty<Guns_dataItem, double[]>(gun + "_cost", levels) : null;
+            var skill = skills.GetSkillUpdateItem();
+            var open = TemplateHelper.SkillData.items.Where(row => skills.CanLevelUp(row, ignoreHp: false)).ToArray();
+            if (skill != null && open.Length > 0 && !(price?[1] < skill.num) && items.ReduceItem(skill))
+            {
+                skills.SetTimes();
+                skills.LevelUp(open[Chance.Range(0, open.Length)].id);
+                skills.ResetHpLevel(skills.GetSkillLevel(GameConstVal.SExHp));
+            }
+            else if (price is [var item, var amount] && items.ReduceItem(new ItemDTO((int)item, amount, BehaviorTypeConstVal.OPT_SKILL_UPDATE))) guns.LevelUp(gun);
+            else return;
+        }
+    }
+
+    static int? InFight => General.mg.CurScene is FightScene { Ended: false } scene ? scene.GetPassData().id : null;
+    static bool Open(string window) => UIManager.Instance.CheckPanelExit(window);
 
     bool StepUntil(Func<bool> done, float seconds)
     {
@@ -76,32 +119,62 @@ sealed class Pilot
 
     void Advance()
     {
-        if (!host.Options.Window) { host.Step(Frame); return; }
         sincePicture += Frame;
+        // Drawing takes long without a graphics card: only what is kept is drawn, and a little before it.
+        if (!host.Options.Window || pictures != null && sincePicture < PicturePeriod - 3 * Frame) { host.Step(Frame); return; }
         bool take = pictures != null && sincePicture >= PicturePeriod;
         if (take) sincePicture = 0;
         host.Draw(Frame, take ? Path.Combine(pictures!, $"{picture++:000}.png") : null);
     }
+}
 
-    /// <summary>Reads on in dialogues.</summary>
-    void Tap()
+/// <summary>Taps what leads on: reads dialogues, starts the stage, takes the award, closes what pops up.</summary>
+sealed class Finger
+{
+    const float Period = .4f;
+    static readonly string[] wanted = ["Btnstart", "Btnstartbranch", "BgBtn", "Confirm", "Btn1", "BtnC", "Btn2", "Close", "CloseBtn"];
+    // Here a person would wait, or pay.
+    static readonly string[] left = [Wndid.FightPanel, Wndid.FightRespawnPanel, Wndid.CommonPanel, Wndid.RewardEffectUi];
+
+    readonly List<Node> under = [];
+    float since;
+
+    public void Tap()
     {
-        sinceTap += Frame;
-        if (sinceTap < TapPeriod || UIManager.Instance.GetOpenPanelCompent<DialogueUI>(Wndid.DialogueUI) == null) return;
-        sinceTap = 0;
-        Input.PutFinger(1, new(Screen.Width / 2, Screen.Height / 2));
+        since += Time.Delta;
+        if (since < Period || UIManager.Instance.GetTopUi() is not { } window || left.Contains(window.m_UiName)) return;
+        since = 0;
+        var buttons = window.Node.GetAll<Button>();
+        foreach (string name in wanted)
+            if (buttons.Find(button => button.Node.Name.EndsWith(name) && CanBeTapped(button)) is { } found)
+            {
+                Input.PutFinger(1, Widgets.MiddleOnScreen(found.Node));
+                Input.LiftFinger(1);
+                return;
+            }
+        if (!window.m_UiInfo.TouchEmptyClose) return;
+        Input.PutFinger(1, new(Screen.Width / 2, Screen.Height * .1f));
         Input.LiftFinger(1);
+    }
+
+    bool CanBeTapped(Button button)
+    {
+        Widgets.Under(Widgets.MiddleOnScreen(button.Node), under);
+        return under.Count > 0 && under[0].GetAbove<Button>() == button;
     }
 }
 
-/// <summary>Moves the hero with the keys: away from what comes near, around the crowd, to what lies about and where the objective is.</summary>
+/// <summary>Moves the hero with the keys: where there is room to run on, past the crowd, to what lies about and what has to be guarded.</summary>
 sealed class Thumb
 {
-    const float Ahead = 1.6f, Danger = 4.5f, ThinkPeriod = .1f;
+    const float ThinkPeriod = .1f, Danger = 3.6f, FireRange = 4.8f;
+    // Looked at ahead, in seconds, with how much each counts.
+    static readonly (float Seconds, float Weight)[] ahead = [(.25f, 1), (.6f, .8f), (1.1f, .5f), (1.8f, .3f)];
     static readonly (Key, Vector2)[] keys = [(Key.W, new(0, 1)), (Key.S, new(0, -1)), (Key.A, new(-1, 0)), (Key.D, new(1, 0))];
     static readonly Vector2[] ways = [.. Enumerable.Range(0, 8).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 4), MathF.Cos(i * MathF.PI / 4))), default];
 
     readonly List<Monster> monsters = [];
+    readonly List<Vector2> finds = [];
     Vector2 way;
     float sinceThought = ThinkPeriod;
 
@@ -110,8 +183,11 @@ sealed class Thumb
         sinceThought += Time.Delta;
         if (sinceThought < ThinkPeriod || BaseScene.TimeScale == 0) return;
         sinceThought = 0;
-        Vector2 here = Flat(scene.m_MainPlayer);
+        var here = Flat(scene.m_MainPlayer);
         scene.m_WaveMgr.GetMonsters(monsters);
+        monsters.RemoveAll(monster => monster.m_InDeath);
+        finds.Clear();
+        foreach (var prop in scene.m_PropMgr.GetProps()) if (prop.IsAlive() && prop.Get<GoldProp>() == null && Vector2.Distance(Flat(prop), here) < 9) finds.Add(Flat(prop));
         way = ways.MaxBy(w => Worth(scene, here, w));
         foreach (var (key, direction) in keys) Input.PressKey(key, Vector2.Dot(way, direction) > .5f);
     }
@@ -121,25 +197,30 @@ sealed class Thumb
     float Worth(FightScene scene, Vector2 here, Vector2 screenWay)
     {
         // What is up on the screen lies to the right of the plane's y axis.
-        Vector2 step = new(screenWay.X * .866f + screenWay.Y * .5f, screenWay.Y * .866f - screenWay.X * .5f), there = here + step * Ahead;
-        if (step != default && !(Ground.IsWalkable(there) && Ground.Clear(here, there))) return -1000;
-        float worth = Vector2.Dot(screenWay, way) * .25f;
-        float nearest = float.MaxValue;
-        foreach (var monster in monsters)
+        Vector2 step = new Vector2(screenWay.X * .866f + screenWay.Y * .5f, screenWay.Y * .866f - screenWay.X * .5f) * scene.m_MainPlayerComp.GetSpeed(), there = here;
+        float worth = Vector2.Dot(screenWay, way) * .15f, nearest = float.MaxValue;
+        bool free = true;
+        foreach (var (seconds, weight) in ahead)
         {
-            float distance = Vector2.Distance(Flat(monster.Node), there);
-            nearest = MathF.Min(nearest, distance);
-            if (distance < Danger) worth -= (Danger - distance) * (Danger - distance) * (monster.m_IsNormalMonster ? 1 : 2);
+            var next = here + step * seconds;
+            free = free && Ground.IsWalkable(next) && Ground.Clear(there, next);
+            if (free) there = next; else worth -= 2 * weight;
+            foreach (var monster in monsters)
+            {
+                var at = Flat(monster.Node);
+                float distance = Vector2.Distance(at, there), reach = monster.GetMonsterSpeed() * seconds * .8f;
+                nearest = MathF.Min(nearest, distance);
+                float gap = distance - reach;
+                if (gap < Danger) worth -= weight * (Danger - gap) * (Danger - gap) * (monster.m_IsNormalMonster ? .5f : 1);
+            }
         }
-        // Room to run on.
-        for (int i = 0; i < 8; i++) if (Ground.Clear(there, there + ways[i] * 4)) worth += .4f;
-        var goal = Goal(scene);
-        if (goal != null) worth -= .12f * Vector2.Distance(there, goal.Value);
-        else if (nearest is > 6 and < float.MaxValue) worth -= .3f * nearest;
+        for (int i = 0; i < 8; i++) if (Ground.Clear(there, there + ways[i] * 5)) worth += .25f;
+        foreach (var find in finds) worth += 1.5f / (1 + Vector2.Distance(find, there));
+        if (scene.m_CrystalCtrl.IsAlive()) worth -= .5f * MathF.Max(0, Vector2.Distance(there, Guarded(scene.m_CrystalCtrl)) - 3);
+        if (nearest is > FireRange and < float.MaxValue) worth -= .3f * (nearest - FireRange);
         return worth;
     }
 
-    static Vector2? Goal(FightScene scene) => scene.m_CrystalCtrl.IsAlive() ? Flat(scene.m_CrystalCtrl.Node.Children[0]) : null;
-
+    static Vector2 Guarded(CrystalCtrl group) => Flat((group.m_BaseCrystals.Find(crystal => !crystal.GetICrystalDestroyed()) ?? group.m_BaseCrystals[0]).Node);
     static Vector2 Flat(Node node) => new(node.Position.X, node.Position.Y);
 }

@@ -1,14 +1,117 @@
+using Vornic.DataMgr;
+using static Vornic.Content.Motions;
+
 namespace Vornic.Content;
 
-/// <summary>The survivors' shelter, which is also what stands behind the main menu.</summary>
+/// <summary>The survivors' end of the street on a golden evening. The main menu's hero stands in front of it.</summary>
 static class Shelter
 {
+    const float Eye = 1.66f, Back = 4.25f, Down = 10.5f;
+
     [Template("Scenes/binansuo_03")]
-    static Node Build()
+    static Node Scene()
     {
         var root = new Node("binansuo_03");
-        new Node("Main Camera", root) { Position = new(0, -6, -8), Forward = new(0, 6, 7) }.Add<Camera>(c => { c.IsMain = true; c.LayerMask = Layers.Scene; });
+        new Node("Main Camera", root) { Position = new(0, -Back, -Eye), Rotation = Turn.Look(new(0, 1, MathF.Tan(Down * MathF.PI / 180)), -Vector3.UnitZ) }.Add<Camera>(c => { c.IsMain = true; c.LayerMask = Layers.Scene; c.FieldOfView = 52; });
+        new Node("Sun", root) { Forward = new(.62f, .50f, .52f) }.Add<Sun>(s => { s.Color = 0xffc890; s.Strength = 1.12f; s.SkyColor = 0x9a88b4; s.FogColor = 0xf0a878; s.FogStart = 9; s.FogEnd = 52; s.ShadowDistance = 16; }).Node.Add<ChapterLight>();
         new Node("music", root).Add<SceneMusic>();
+        new Node("ControllerNode", root).Active = false;   // the camp
+        Street(new("Street", root));
         return root;
     }
+
+    static void Street(Node street)
+    {
+        for (int i = 0; i < 3; i++) new Node("Ground", street) { LocalPosition = new(0, 10 + i * 32, 0) }.Add<Floor>(f => f.Paint = "street");
+
+        // Both sides of the street, on to where it is lost in the light.
+        string[] houses = ["house_brick", "house_sand", "house_slate"];
+        for (int i = 0; i < 8; i++)
+        {
+            Put(houses[i % 3], -8.2f, 5 + i * 6.4f, -90);
+            Put(houses[(i + 1) % 3], 8.2f, 4 + i * 6.4f, 90);
+        }
+        for (int i = 0; i < 3; i++) { Put(i == 1 ? "tree" : "tree_autumn", -4.6f, 11 + i * 7, i * 70); Put("tree", 4.7f, 13.5f + i * 7, i * 50); }
+
+        // Where they live.
+        Put("awning_red", -2.55f, 5.2f, 150);
+        Put("couch", -2.7f, 5.5f, 152);
+        Put("crate", -1.45f, 4.9f, 20, .8f);
+        Put("radio", -1.45f, 4.9f, 165, 1.3f).LocalPosition += new Vector3(0, 0, -.66f);
+        Put("fire_drum", 1.34f, 2.5f, 0, .95f);
+        var fire = new Node("Fire", street) { LocalPosition = new(1.34f, 2.5f, -.82f), LocalScale = new(.8f) };
+        fire.Add<Particles>(p => p.Recipe = "fire");
+        new Node("Light", fire) { LocalPosition = new(0, 0, -.5f) }.Add<Lamp>(l => { l.Color = 0xff9a48; l.Strength = 3.4f; l.Reach = 1.3f; });
+        Person("cook", 1.95f, 3.35f, 132, "warm");
+        Person("mechanic", .72f, 3.75f, 214, "warm", .4f);
+        Put("car_red", 3.05f, 7, 14);
+        Put("sandbags", -1.75f, 2.3f, 28, .85f);
+        Put("crate", -1.95f, 3.0f, 35, .75f);
+
+        // Lamps over the street.
+        Put("lamp", -3.5f, 7.2f, 0);
+        Put("lamp", 3.6f, 9.6f, 180);
+        foreach (var (x, y) in ((float, float)[])[(-2.5f, 7.2f), (2.6f, 9.6f)]) new Node("Light", street) { LocalPosition = new(x, y, -3.1f) }.Add<Lamp>(l => { l.Color = 0xffc67a; l.Strength = 2.6f; l.Reach = 1.6f; });
+        foreach (var (y, high, turn) in ((float, float, float)[])[(5.4f, 3.15f, 7), (8.6f, 3.5f, -6)]) Put("lamp_string", 0, y, turn).LocalPosition += new Vector3(0, 0, -high);
+
+        // The barricade, and those it is for.
+        foreach (var (x, turn) in ((float, float)[])[(-3.3f, 174), (1.5f, 183), (4.4f, 188)]) Put("palisade", x, 13, turn, .72f);
+        Put("sandbags", -1.3f, 12.7f, 180); Put("sandbags", -.1f, 12.8f, 176); Put("barrier", 3.1f, 12.3f, 190, .8f); Put("drum", -2.2f, 12.2f, 0, .8f);
+        var dice = new Random(11);
+        string[] dead = ["walker", "worker", "runner", "walker", "brute"];
+        for (int i = 0; i < 13; i++)
+        {
+            var one = Person(dead[i % 5], -3.6f + i * .6f + dice.NextSingle() * .4f, 14.2f + i * 5 % 7 * .8f, 180 + dice.Next(-25, 26), i % 4 == 1 ? "attack" : "idle", dice.NextSingle(), "dead");
+            one.LocalScale = new(i % 5 == 4 ? 1.55f : 1.12f);
+        }
+
+        Node Put(string shape, float x, float y, float turn, float size = 1)
+        {
+            var node = new Node(shape, street) { LocalPosition = new(x, y, 0), LocalAngles = new(0, 0, turn), LocalScale = new(size) };
+            new Node("Model", node) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => m.Shape = shape);
+            return node;
+        }
+
+        Node Person(string shape, float x, float y, float turn, string clip, float from = 0, string clips = "folk")
+        {
+            var node = Put(shape, x, y, turn);
+            var model = node.Find("Model")!;
+            model.Add<Animator>(a => a.Clips = clips);
+            model.Add<Pastime>(p => (p.Clip, p.From) = (clip, from));
+            return node;
+        }
+    }
+
+    /// <summary>What people of the camp do when nothing happens.</summary>
+    [Clips("folk")]
+    static ClipSet Folk() => new ClipSet(Rig.TwoLegs)
+        .Add("warm", 3.2f, (p, t) =>
+        {
+            float s = MathF.Sin(t * MathF.Tau), rub = MathF.Sin(t * MathF.Tau * 6) * .05f * Swell(t, .3f, .5f, .7f);
+            (p["Chest"], p["Head"]) = (new(.10f + s * .015f, 0, 0), new(.10f, s * .10f, 0));
+            (p["ArmR"], p["ForeR"]) = (new(0, 1.05f, -.62f + rub), new(0, .55f, .25f));
+            (p["ArmL"], p["ForeL"]) = (new(0, 1.05f, -.62f - rub), new(0, .55f, .25f));
+            (p["LegR"], p["LegL"]) = (new(-.05f, .06f, .06f), new(.05f, .06f, .06f));
+        }, loops: true);
+}
+
+/// <summary>Past the first chapter the street stands in the light of the hour that the sky behind it shows.</summary>
+public sealed class ChapterLight : Component
+{
+    protected override void OnStart()
+    {
+        string number = string.Concat((SystemMgr.Current?.m_PassMgr.GetPassItem()?.mainUIbg ?? "").Where(char.IsAsciiDigit));
+        if (number is "" or "1") return;
+        var hour = Backdrops.Hour(number);
+        var sun = Node.Get<Sun>()!;
+        (sun.FogColor, sun.SkyColor) = (hour.Glow, (uint)Brush.Shade(hour.Sky, .3f) & 0xffffff);
+    }
+}
+
+/// <summary>Plays a clip from some moment on, so that neighbours don't move as one.</summary>
+public sealed class Pastime : Component
+{
+    public string Clip = "";
+    public float From;
+    protected override void OnEnable() => Node.Get<Animator>()?.Play(Clip, 0, From);
 }

@@ -32,6 +32,8 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     public CrystalCtrl? m_CrystalCtrl;
     /// <summary>A win or a loss has been decided.</summary>
     public bool Ended { get; private set; }
+    /// <summary>Its award has been granted.</summary>
+    public bool Paid;
     /// <summary>Seconds of game time since the fight began.</summary>
     public float m_CurTime;
     /// <summary>The playable rectangle.</summary>
@@ -231,7 +233,7 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     {
         if (Ended) return;
         Ended = true;
-        Report(100, FightResultManager.Won);
+        Report(100, FightResultManager.FightState.SUCCESS);
         m_MainPlayerComp.m_PlayerData.ResetProtectTime(-100000);
         m_TimerMgr.AddTimer(WinSeconds, 1, (_, _) => DelayWin());
         General.mg.gSystemMgr.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
@@ -241,13 +243,13 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     {
         if (Ended) return;
         Ended = true;
-        Report(Progress, FightResultManager.Lost);
+        Report(Progress, FightResultManager.FightState.FAIL);
         General.mg.gSystemMgr.m_PassMgr.GameLose(m_PassData.id, ReviveTimes, (int)m_CurTime);
         UIManager.Instance.CloseUI(Wndid.FightPanel);
         DelayLose();
     }
 
-    static void Report(float progress, int state)
+    static void Report(float progress, FightResultManager.FightState state)
     {
         FightResultManager.instance.KillProgress = progress;
         FightResultManager.instance.m_FightState = state;
@@ -285,12 +287,12 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         AudioManager.Instance.StopAllAudio();
         if (!Ended)
         {
-            Report(Progress, FightResultManager.Left);
+            Report(Progress, FightResultManager.FightState.QUIT);
             ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_QUIT, ReviveTimes, (int)m_CurTime);
         }
-        if (m_PassMode != 0) passes.HardPassChange(m_PassData.id, results.m_FightState == FightResultManager.Won);
+        if (m_PassMode != 0) passes.HardPassChange(m_PassData.id, results.m_FightState == FightResultManager.FightState.SUCCESS);
         else passes.PassTimesChange(m_PassData.id);
-        Report(0, 0);
+        Report(0, default);
 
         base.OnDestroy();
         m_MapGo.Active = false;

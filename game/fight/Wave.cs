@@ -43,9 +43,12 @@ public sealed partial class Wave
     public float GetDeadTime(Animator? animator, MonsterItem item) => animator?.Length(GameConstVal.Death) is > 0 and var seconds ? seconds : 1;
     public void CacheDamage(int bulletId, double damage) => m_WaveMgr.CacheDamage(bulletId, damage);
 
+    /// <summary>Bodies that stand on the very same spot would never come apart.</summary>
+    internal static Vector3 Beside(Vector3 place) => new Vector3(Chance.InCircle() * .2f, 0) + place with { Z = 0 };
+
     void Add(Monster monster, MonsterItem item, Vector3 place)
     {
-        monster.Node.Position = place with { Z = 0 };
+        monster.Node.Position = Beside(place);
         m_Monsters.Add(monster);
         monster.Init(scene.m_MainPlayer, this, item);
     }

@@ -121,7 +121,7 @@ public sealed class WaveMgr
             {
                 var at = monster.Node.Position;
                 if (at.X < low.X || at.X > high.X || at.Y < low.Y || at.Y > high.Y)
-                    monster.Node.Position = Array.FindLast(scene.m_BornNodes, node => node.m_RealOutMap)?.Node.Position ?? scene.GetPlayerBornPos();
+                    monster.Node.Position = Wave.Beside(Array.FindLast(scene.m_BornNodes, node => node.m_RealOutMap)?.Node.Position ?? scene.GetPlayerBornPos());
             }
     }
 
