@@ -43,14 +43,13 @@ static class Backdrops
     }
 
     /// <summary>A half of a stage on the map: 0 holds a reward.</summary>
-    [Sprite("UI/LevelDetail/dt*", 500, 260, Ends = 48)]
+    [Sprite("UI/LevelDetail/dt*", 458, 204)]
     static void Stage(Brush b)
     {
-        (uint Top, uint Low)[] grounds = [(0x7f8fb4, 0x4b587a), (0x9a8a70, 0x63563f), (0x6f9a78, 0x3f6248), (0x9a6f7a, 0x603f4c)];
-        var (top, low) = grounds[Math.Clamp(b.Rest[0] - '1', 0, 3)];
-        if (b.Rest.EndsWith('0')) (top, low) = (0xffcf6a, 0xd8862a);
-        else { float by = (b.Rest[^1] - '2') * .07f; (top, low) = ((uint)Brush.Shade(top, by) & 0xffffff, (uint)Brush.Shade(low, by) & 0xffffff); }
-        KitPaint.Body(b, top, low, 34, 5, 8, gloss: .14f);
+        if (b.Rest.EndsWith('0')) { KitPaint.Body(b, 0xffcf6a, 0xd8862a, 34, 5, 8, gloss: .14f); return; }
+        float w = b.Width, h = b.Height;
+        KitPaint.Body(b, 0x46516b, 0x252c3d, 34, 5, 8, gloss: 0);
+        b.Inside(6, 6, w - 12, h - 20, 28, b => Skyline(b, Hour(b.Rest[..1]), w, h, h * .7f, 9, seed: b.Rest[^1]));
     }
 
     // ---- views ----
@@ -61,20 +60,20 @@ static class Backdrops
         (0x6a3a5a, 0xff8a5a, 0x84485a, 0x40263c), (0x1d2c4c, 0x64d0c0, 0x2f5a70, 0x182a40), (0x8a7a5a, 0xffe2a0, 0xa08a68, 0x5e4e3c),
     ];
 
-    static (uint Sky, uint Glow, uint Far, uint Near) Hour(string number) => hours[(int.TryParse(number, out int n) ? Math.Max(0, n - 1) : 0) % hours.Length];
+    internal static (uint Sky, uint Glow, uint Far, uint Near) Hour(string number) => hours[(int.TryParse(number, out int n) ? Math.Max(0, n - 1) : 0) % hours.Length];
 
     /// <summary>The town behind the main menu, each at an hour of its own.</summary>
     [Sprite("UI/bg/bg*", 540, 1080)]
-    static void Town(Brush b) => Skyline(b, Hour(b.Rest), 540, 1080, 700, 7);
+    static void Town(Brush b) => Skyline(b, Hour(b.Rest), 540, 1080, 318, 11);
 
     [Sprite("UI/bg/icon*")]
     static void TownIcon(Brush b) => b.Edged(5, b => b.Ink(0xfff3d6).Dot(64, 64, 56), drop: 3).Inside(15, 15, 98, 98, 49, b => b.Around(15, 15, 1, 0, b => Skyline(b, Hour(b.Rest), 98, 98, 74, 3)));
 
-    static void Skyline(Brush b, (uint Sky, uint Glow, uint Far, uint Near) hour, float w, float h, float horizon, int houses)
+    static void Skyline(Brush b, (uint Sky, uint Glow, uint Far, uint Near) hour, float w, float h, float horizon, int houses, int seed = 5)
     {
         b.Fade(hour.Sky, hour.Glow, 0, horizon).Box(0, 0, w, h);
         b.Glow(Brush.Rgb(0xffffff, .55f), Brush.Rgb(hour.Glow, 0), w * .68f, horizon * .72f, w * .5f).Dot(w * .68f, horizon * .72f, w * .5f);
-        var dice = new Random(5);
+        var dice = new Random(seed);
         for (int row = 0; row < 2; row++)
         {
             float wide = w / (houses - row), most = horizon * (row == 0 ? .42f : .3f);

@@ -8,7 +8,7 @@ static partial class KitIcons
     // ---- guns and companions: pictures of their models ----
 
     [Sprite("UI/Icon/Weapon/*", 256, 256)]
-    [Sprite("Assets/GameRes/SpriteAtlas/atlas_FightUI.spriteatlas/*", 256, 256)]
+    [Sprite(ResPathDef.FightUIAtlas + "/*", 256, 256)]
     static void Carried(Brush b)
     {
         string name = b.Rest;
@@ -20,7 +20,9 @@ static partial class KitIcons
         }
         name = name.Replace("weapon_", "");
         if (name == "mg") name = "minigun";
-        if (Models.Exists(name)) { b.Model(name, 128, 128, 250, yaw: 90, pitch: 10); return; }
+        // Guns are known from their side, bows and fans from above.
+        bool wide = name.EndsWith("crossbow") || name == "scatter";
+        if (Models.Exists(name)) { b.Model(name, 128, 128, 250, yaw: wide ? 62 : 90, pitch: wide ? 48 : 10); return; }
         b.Canvas.Scale(2);
         if (Spare.TryGetValue(name, out var spare)) spare(b); else Bullet(b);
     }

@@ -25,11 +25,11 @@ static class MenuFrame
         Kit.Bar(badge, "exp", Look.Blue, 106, 26).At(46, -17);
 
         float left = 244;
-        Kit.Icon(Counter("Energybg", "Energy", "bolt", "Energytxt", 200), "EneryCount", "clock", 36).BottomRight(-2, -12);
-        Counter("Coinbg", "coin", "coin", "Cointxt", 148);
+        Kit.Icon(Counter("Energybg", "Energy", "bolt", "Energytxt", 190), "EneryCount", "clock", 36).BottomRight(-2, -12);
+        Counter("Coinbg", "coin", "coin", "Cointxt", 178);
         Counter("Moneybg", "money", "gem", "Moneytxt", 148);
-        Counter("MDTbg", "MDT", "medal", "MDTtxt", 148);
-        Counter("WeaponChipbg", "WC", "UI/Icon/t_7006", "WCtxt", 148);
+        Counter("MDTbg", "MDT", "medal", "MDTtxt", 138);
+        Counter("WeaponChipbg", "WC", "UI/Icon/t_7006", "WCtxt", 138);
         Counter("RedHeartNode", "Heart", "heartPink", "Hearttxt", 148).TopRight(16, 112).Hidden();
         Kit.Node(canvas, "EffectPos").Top(300);
 
@@ -96,9 +96,9 @@ static class MenuFrame
     [Sprite("Kit/Page/weapon", 160, 160)]
     static void Weapons(Brush b) => b.Around(80, 84, 1, -18, b => b.Model("ak47", 0, 0, 176, yaw: 90, pitch: 8, zoom: 1.1f));
     [Sprite("Kit/Page/combat", 160, 160)]
-    static void Combat(Brush b) => b.Model("walker", 80, 80, 160, yaw: 24, pitch: 8, zoom: 1.1f, clips: "dead", clip: "run", part: .2f);
+    static void Combat(Brush b) => b.Model("walker", 80, 80, 160, yaw: 24, pitch: 8, clips: "dead", clip: "run", part: .2f);
     [Sprite("Kit/Page/skill", 160, 160)]
-    static void Skills(Brush b) => b.Model("hero", 80, 80, 160, yaw: 24, pitch: 8, zoom: 1.15f, clips: "hero", clip: "cheer", part: .25f);
+    static void Skills(Brush b) => b.Model("hero", 80, 80, 160, yaw: 24, pitch: 8, clips: "hero", clip: "cheer", part: .25f);
     [Sprite("Kit/Page/role", 160, 160)]
     static void Camp(Brush b) => b.Model("house_brick", 80, 80, 160, yaw: 30, pitch: 14, zoom: 1.1f);
 }

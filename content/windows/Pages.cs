@@ -3,9 +3,6 @@ namespace Vornic.Content;
 /// <summary>The pages of the main menu that have no more to show yet.</summary>
 static class Pages
 {
-    [Template("Prefabs/UI/WeaponUI")]
-    static Node Weapons() => Kit.Page<WeaponUI>();
-
     /// <summary>The camp is closed: nothing of it is ever seen.</summary>
     [Template("Prefabs/UI/CampsiteUI")]
     static Node Camp() => Kit.Canvas(Kit.Window<CampsiteUI>(), null);

@@ -2,7 +2,7 @@ namespace Vornic.Content;
 
 static class SettingsWindows
 {
-    const float Wide = 820, RowHeight = 124;
+    internal const float Wide = 820, RowHeight = 124;
 
     [Template("Prefabs/UI/GameConfigUI")]
     static Node Settings()
@@ -14,9 +14,7 @@ static class SettingsWindows
         Kit.Hotspot(frame, "BtnGm", 110, 90).BottomLeft(20, 20);
 
         var choices = Level<GameConfigUI_Level1>(1);
-        Choice("music", 6104, "Btnmusic");
-        Choice("sound", 6105, "Btnvol");
-        Choice("vibration", 6106, "BtnVibe");
+        SoundChoices(choices);
         Kit.Text(Row(choices, "BtnLanguage", "globe", 6301), "languageTxt", 300, 60, 36, Kit.Gold, TextAlign.Right, text: "English").Right(90, 2);
         Row(choices, "about", "info", 6302);
         Kit.Button(choices, "Btn2", Look.Green, 420, 124, tip: 6009);
@@ -49,10 +47,17 @@ static class SettingsWindows
             level.Active = number == 1;
             return level;
         }
+    }
+
+    internal static void SoundChoices(Node list)
+    {
+        Choice("music", 6104, "Btnmusic");
+        Choice("sound", 6105, "Btnvol");
+        Choice("vibration", 6106, "BtnVibe");
 
         void Choice(string icon, int words, string name)
         {
-            var row = Line(Kit.Image(choices, icon, "Kit/Well", Wide, RowHeight), icon, words);
+            var row = Line(Kit.Image(list, icon, "Kit/Well", Wide, RowHeight), icon, words);
             Kit.Bare(row, name + "On", "Kit/SwitchOn", 150, 76).Right(34);
             Kit.Bare(row, name + "Off", "Kit/SwitchOff", 150, 76).Right(34).Hidden();
         }

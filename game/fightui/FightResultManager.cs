@@ -1,37 +1,121 @@
 namespace Vornic;
 
-/// <summary>How the last fight stood at its end, and the windows that show it.</summary>
+/// <summary>How the last fight ended, the windows that show it, and what it pays.</summary>
 public sealed class FightResultManager
 {
-    public const int Lost = 0, Won = 1, Left = 2;
+    public enum FightState { FAIL, SUCCESS, QUIT }
 
     public static FightResultManager instance { get; } = new();
 
-    /// <summary>In percent.</summary>
-    public float KillProgress;
-    public int m_FightState;
+    /// <summary>What it costs to come back, in medals.</summary>
+    public static int REVIVE_ITEMCOUNT => Config.Int(ConfigKey.REVIVE_MDT);
 
-    public void ShowPausePanel() { }
-    Action<bool>? revive;
+    /// <summary>The gold of the fight that has ended.</summary>
+    public double AwardGold;
+    public bool m_Win;
+    /// <summary>How far the objectives had come, in percent.</summary>
+    public float KillProgress;
+    public FightState m_FightState;
+    Action<bool>? mReviveResult;
+
+    // ---- windows ----
+
+    /// <summary>The fight stands still as long as it is open.</summary>
+    public void ShowPausePanel() => UIManager.Instance.Show(Wndid.FightPausePanel);
 
     /// <summary>Asks whether the hero shall come back, and answers once.</summary>
     public void ShowReivePopup(Action<bool> answer)
     {
-        revive = answer;
+        mReviveResult = answer;
         UIManager.Instance.Show(Wndid.FightRespawnPanel);
-        if (!UIManager.Instance.CheckPanelExit(Wndid.FightRespawnPanel)) SelectRevive(true);
+        if (!UIManager.Instance.CheckPanelExit(Wndid.FightRespawnPanel)) SelectRevive(false);   // nobody could answer
     }
 
-    public void SelectRevive(bool comesBack)
+    public void SelectRevive(bool revive)
     {
-        var answer = revive;
-        revive = null;
-        answer?.Invoke(comesBack);
+        var answer = mReviveResult;
+        mReviveResult = null;
+        answer?.Invoke(revive);
     }
-    public void ShowWinPopup(double gold) { }
-    public void ShowLosePopup(double gold) { }
-    public void ShowCampWinPopup(double gold) { }
-    public void ShowCampLosePopup(double gold) { }
-    public void ShowChallengeWinPopup(double gold) { }
-    public void ShowChallengeLosePopup(double gold) { }
+
+    public void ShowWinPopup(double gold) => ShowEnd(Wndid.FightWinPanel, true, gold);
+    public void ShowLosePopup(double gold) => ShowEnd(Wndid.FightLosePanel, false, gold);
+    public void ShowCampWinPopup(double gold) => ShowEnd(Wndid.FightWin_camp, true, gold);
+    public void ShowCampLosePopup(double gold) => ShowEnd(Wndid.FightLose_camp, false, gold);
+    public void ShowChallengeWinPopup(double gold) => ShowEnd(Wndid.FightWin_Challenge, true, gold);
+    public void ShowChallengeLosePopup(double gold) => ShowEnd(Wndid.FightWin_Challenge, false, gold);
+    public void ShowResultPopup() => UIManager.Instance.Show(Wndid.FightResultPanel);
+    public void ShowCampResultPopup() => UIManager.Instance.Show(Wndid.FightResult_camp);
+
+    void ShowEnd(string window, bool won, double gold)
+    {
+        (m_Win, AwardGold) = (won, gold);
+        UIManager.Instance.Show(window);
+    }
+
+    // ---- the award ----
+
+    public void SelectAwardAndChangeToMainScene(int mult)
+    {
+        SelectAward(mult);
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+    }
+
+    /// <summary>Grants what the fight has earned, its gold so many times. Each fight pays once.</summary>
+    public void SelectAward(int mult)
+    {
+        if (General.mg.CurScene is not FightScene { Paid: false } fight) return;
+        fight.Paid = true;
+        var stage = fight.GetPassData();
+        string id = $"{stage.id}";
+
+        Grant(new(SpecialItemIdConstVal.GOLD, AwardGold * mult, BehaviorTypeConstVal.OPT_BALANCE) { paramStr1 = $"{mult}", paramStr2 = id });
+        AwardGold = 0;
+        Grant(new(SpecialItemIdConstVal.EXP, stage.levelEXP * (m_Win ? 1 : LossShare(fight.m_CurTime)), BehaviorTypeConstVal.OPT_BALANCE) { paramStr2 = id });
+        if (m_Win) AddFightItem(SpecialItemIdConstVal.FIGIT_WIN_RES);
+        m_Win = false;
+        AddFightItem(SpecialItemIdConstVal.FIGIT_END_RES);
+
+        var camp = SystemMgr.Current.m_NpcMgr;
+        foreach (var (monster, count) in fight.m_WaveMgr.m_KillMonsterInfo)
+        {
+            camp.NpcQuestChange(FilterTypeConstVal.KILL_ZOMBIE, 0, count);
+            camp.NpcQuestChange(FilterTypeConstVal.KILL_ZOMBIE, monster, count);
+        }
+    }
+
+    /// <summary>The game closes: a fight that has ended, but whose award nobody has chosen yet, pays it now.</summary>
+    public void PayOnQuit()
+    {
+        if (General.mg.CurScene is not FightScene { Ended: true } fight) return;
+        (m_Win, AwardGold) = (m_FightState == FightState.SUCCESS, fight.m_MainPlayerComp.m_PlayerData.GetGold());
+        SelectAward(1);
+    }
+
+    // A lost fight pays less the shorter it was.
+    static float LossShare(float seconds)
+    {
+        float full = Config.Float(ConfigKey.FAIL_STAGE_EXPBASE_TIME);
+        return Config.Float(ConfigKey.FAIL_STAGE_EXP_PRAM) * (full > 0 ? MathF.Min(seconds / full, 1) : 1);
+    }
+
+    /// <summary>Grants as much of each item as was found in the fight.</summary>
+    public void AddFightItem(int[] ids)
+    {
+        foreach (var (item, count) in Found(ids))
+        {
+            bool chip = SpecialItemIdConstVal.CHIPS.Contains(item.id);
+            Grant(new(item.id, count, chip ? BehaviorTypeConstVal.OPT_CHIP_BALANCE : BehaviorTypeConstVal.OPT_BALANCE) { paramStr1 = chip ? $"{General.mg.CurScene.GetPassData()!.id}" : null });
+        }
+    }
+
+    /// <summary>Which of the items were found in the fight, and how many.</summary>
+    public static IEnumerable<(ItemItem Item, int Count)> Found(IEnumerable<int> ids)
+    {
+        if (General.mg.CurScene.GetMainPlayerComp()?.m_PlayerData is not { } hero) yield break;
+        foreach (int id in ids)
+            if (TemplateHelper.ItemData.Get(id) is { } item && hero.GetDropResCount(item.name) is > 0 and var count) yield return (item, count);
+    }
+
+    static void Grant(ItemDTO item) => GameItemFactory.GetInstance().AddItem(item);
 }

@@ -1,10 +1,213 @@
 namespace Vornic;
 
-/// <summary>The display over a fight.</summary>
-public class FightUI : BaseUi
+/// <summary>
+/// The display over a fight. It holds nothing of the fight itself, but redraws from its events;
+/// the bars over bodies are in <see cref="FightAttrUiMgr"/>. It also counts the fight's seconds for others.
+/// </summary>
+public sealed partial class FightUI : BaseUi
 {
-    /// <summary>The shop in the fight.</summary>
+    const float RevealStep = .1f;
+    const int RevealSteps = 3, ShortAbsence = 1000;
+
+    public Node DynamicNode = null!, StaticNode = null!, BossHpNode = null!, CryStalNode = null!, PetNameNode = null!, CrystalModeHpNode = null!, CrystalTotalHpNode = null!;
+    /// <summary>Holds how far rescues have come.</summary>
+    public Node m_NpcProgress = null!;
+    public Cells<FightUI_HeartItem> HeartItem = null!;
+    public Cells<FightUI_Itemtime> Itemtime = null!;
+    public Text cointxt = null!, wavetxt = null!, countdownname = null!, countdowntime = null!;
+    public Image content = null!, BossHpContent = null!, PowerBg = null!, Itemicon = null!, danger = null!;
+    public Node progress_bg = null!, ChallengeBoss_Progress_bg = null!, GunPowerProgress = null!, countdown = null!;
+    /// <summary>Which stage of the day's challenge this is.</summary>
+    public Node m_ChallengeStage = null!;
+    public Text m_ChallengeStep = null!;
+    public Button pause = null!;
+    /// <summary>Opens the shop in the fight.</summary>
     public Node m_gameShop = null!;
+
+    readonly List<FightUI_HeartItem> m_Hearts = [];
+    readonly Dictionary<string, FightUI_Itemtime> m_ItimeItems = [];
+    FightAttrUiMgr? m_AttrUiMgr;
+    float m_CurTime;
+    int m_PreTime = -1;
+    bool m_ResumeFromeAd, m_ShouldOpenPauseUi;
+    double m_EnterBackTime, gold, shownGold;
+
+    protected override void InitOnceInfo()
+    {
+        pause.AddClick(FightResultManager.instance.ShowPausePanel);
+        m_gameShop.Get<Button>()!.AddClick(() => UIManager.Instance.Show(Wndid.ShopGamingUI));
+    }
+
+    public override void Init(object? arg)
+    {
+        m_AttrUiMgr = new(this);
+        cointxt.Content = "0";
+        UIManager.Instance.Show(Wndid.FightPlotUI);
+        Hear(Events.MainRoleHpChange, MainRoleHpChange);
+        Hear(Events.FightGainGold, value => gold = value);
+        Hear(Events.AddFightUICountItem, AddTimeItem);
+        Hear(Events.UpdatePlayerEnergy, UpdatePlayerEnergy);
+        Hear(Events.FreshGunPower, FreshGunPower);
+        Hear(Events.FocusGameObject, FocusGameObject);
+        HearObjectives();
+        m_gameShop.Active = SystemMgr.Current.m_PassMgr.GetCurPassId() % 100000 >= Config.Int(ConfigKey.GAMING_SKILLOPENPASS);
+        Reveal();
+    }
+
+    public override void Release()
+    {
+        m_AttrUiMgr?.Destroy();
+        base.Release();
+    }
+
+    // All that is sent while the stage is being built is in place before it is seen.
+    void Reveal()
+    {
+        DynamicNode.Active = StaticNode.Active = false;
+        Node.Add<DelayCallBack>().SetAction(() =>
+        {
+            DynamicNode.Active = StaticNode.Active = true;
+            FitTaskIcons();
+        }, RevealStep * RevealSteps, true);
+    }
+
+    protected override void OnUpdate()
+    {
+        m_CurTime += BaseScene.GetDtTime();
+        if ((int)m_CurTime > m_PreTime) Events.TimeCoolDown.Send(m_PreTime = (int)m_CurTime);
+        CountGold();
+        if (!m_ShouldOpenPauseUi) return;
+        m_ShouldOpenPauseUi = false;
+        if (!UIManager.Instance.CheckPanelExit(Wndid.FightPausePanel)) FightResultManager.instance.ShowPausePanel();
+    }
+
+    // ---- away and back ----
+
     /// <summary>An advertisement comes: regaining the focus after it opens no pause.</summary>
-    public void PauseFromAd() { }
+    public void PauseFromAd() => m_ResumeFromeAd = true;
+
+    protected override void OnFocus(bool gained)
+    {
+        if (!gained) { m_EnterBackTime = DateTimeUtil.Now; return; }
+        m_ShouldOpenPauseUi |= m_EnterBackTime > 0 && DateTimeUtil.Now - m_EnterBackTime > ShortAbsence && !m_ResumeFromeAd && BaseScene.TimeScale > 0;
+        m_ResumeFromeAd = false;
+    }
+
+    // ---- hearts and gold ----
+
+    void MainRoleHpChange(float current, float max)
+    {
+        while (m_Hearts.Count < (int)max)
+        {
+            var heart = HeartItem.GetInstance();
+            heart.Node.Active = true;
+            m_Hearts.Add(heart);
+        }
+        // The oldest stands last in the row.
+        for (int i = 0; i < m_Hearts.Count; i++) m_Hearts[i].Show(current >= m_Hearts.Count - i);
+        danger.Node.Active = current is > 0 and <= 1 && max > 1;
+    }
+
+    // The number runs after what has come in.
+    void CountGold()
+    {
+        if (shownGold == gold) return;
+        shownGold = gold - shownGold < 1 ? gold : Math.Min(gold, shownGold + Math.Max(1, (gold - shownGold) * Time.Delta * 8));
+        cointxt.Content = UiTools.FormateMoneyUP(shownGold);
+    }
+
+    // ---- what lasts for a while ----
+
+    void AddTimeItem(string key, string itemName, float seconds)
+    {
+        var row = TemplateHelper.GetItemDataByName(itemName);
+        if (m_ItimeItems.TryGetValue(key, out var bar)) { bar.ResetTime(seconds, row); return; }
+        if (seconds <= 0 || string.IsNullOrEmpty(row?.image_time)) return;
+        bar = Itemtime.GetInstance();
+        bar.Node.Active = true;
+        m_ItimeItems[key] = bar;
+        bar.Init(seconds, key, this, row);
+    }
+
+    internal void RemoveCountItem(string key)
+    {
+        if (m_ItimeItems.Remove(key, out var bar)) bar.Node.Destroy();
+    }
+
+    void UpdatePlayerEnergy(string key, string itemName, float part)
+    {
+        if (m_ItimeItems.TryGetValue(key, out var bar)) bar.Timepro.FillAmount = part;
+    }
+
+    /// <summary>The second gun's charge, below 0 when there is none. It names the gun when it begins anew.</summary>
+    void FreshGunPower(float charge, ItemItem? gun)
+    {
+        GunPowerProgress.Active = charge >= 0;
+        if (charge < 0) return;
+        if (charge == 0 && gun != null)
+        {
+            bool raised = SystemMgr.Current.m_WeaponMgr.GetFightSecondWeaponStep(gun.name) > 0;
+            AssetHelper.SetAtlasSprite(Itemicon, ResPathDef.FightUIAtlas, gun.image_time + (raised ? "_s" : ""));
+        }
+        PowerBg.FillAmount = charge;
+    }
+
+    void FocusGameObject(Node target, bool set, int radius)
+    {
+        if (General.mg.CurScene.GetCameraObj()?.GetBelow<DarkEffect>(hidden: true) is not { Enabled: true } dark) return;
+        if (set) dark.AddFocus(target, radius); else dark.LostFocus(target);
+    }
+}
+
+public sealed class FightUI_HeartItem : View
+{
+    public Node heart = null!, heartbreak = null!;
+
+    public void Show(bool full)
+    {
+        if (heart.Active && !full) Tween.PunchScale(Node, .5f, .5f);
+        (heart.Active, heartbreak.Active) = (full, !full);
+    }
+}
+
+/// <summary>Shows how long something lasts that the hero has for a while.</summary>
+public sealed class FightUI_Itemtime : View
+{
+    const string Energy = "PlayerEnergyProp";
+
+    public Image Timepro = null!, Itemicon = null!;
+    FightUI m_FightUi = null!;
+    string m_Name = "", m_KeyName = "";
+    float m_EffectTime, m_CurTime;
+    bool m_NeedUpdate;
+
+    public void Init(float seconds, string key, FightUI fightUi, ItemItem row)
+    {
+        (m_Name, m_FightUi, m_EffectTime) = (key, fightUi, seconds);
+        m_NeedUpdate = key != Energy;   // energy says itself how much there is
+        Show(row);
+    }
+
+    /// <summary>Starts anew. More of the same never lasts shorter than before; no time takes it away.</summary>
+    public void ResetTime(float seconds, ItemItem? row)
+    {
+        if (seconds <= 0 || row == null) { m_FightUi.RemoveCountItem(m_Name); return; }
+        m_EffectTime = row.name == m_KeyName ? MathF.Max(m_EffectTime, seconds) : seconds;
+        m_CurTime = 0;
+        Show(row);
+    }
+
+    void Show(ItemItem row)
+    {
+        m_KeyName = row.name;
+        AssetHelper.SetAtlasSprite(Itemicon, ResPathDef.FightUIAtlas, row.image_time);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!m_NeedUpdate) return;
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime > m_EffectTime) m_FightUi.RemoveCountItem(m_Name);
+        else Timepro.FillAmount = 1 - m_CurTime / m_EffectTime;
+    }
 }

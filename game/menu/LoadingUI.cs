@@ -1,3 +1,4 @@
 namespace Vornic;
 
-public class LoadingUI : BaseUi { }
+/// <summary>An empty window to wait in.</summary>
+public sealed class LoadingUI : BaseUi { }

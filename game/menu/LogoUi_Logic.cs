@@ -1,3 +1,59 @@
 namespace Vornic;
 
-public class LogoUi_Logic : BaseUi { }
+/// <summary>
+/// The first window. While its letters fall into place, what comes next is made ready; it stays no longer than that takes.
+/// Then a new player is thrown straight into the first stage, and everybody else finds the main menu.
+/// </summary>
+public sealed class LogoUi_Logic : BaseUi
+{
+    const float m_LogoTime = 1.45f, ProgressAfter = 1;
+
+    public Node Picture = null!, Slider = null!;
+    public Image progress = null!;
+    public Text tips = null!;
+
+    float m_CurTime;
+
+    static UIManager Windows => UIManager.Instance;
+    static PassMgr Passes => SystemMgr.Current.m_PassMgr;
+
+    static bool IsNewPlayer => SystemMgr.Current.m_MiscMgr.FirstMain == 0 && Passes.GetPassSerial() == 1 && Passes.GetCurPassItem() != null;
+
+    public override void Init(object? arg) => Run(Begin());
+
+    IEnumerator Begin()
+    {
+        Slider.Active = false;
+        yield return null;   // the first picture comes before any work
+        var loading = IsNewPlayer ? StageModels.Prepare(Passes.GetCurPassItem()!) : StageModels.PrepareMenu();
+        foreach (string page in (string[])[Wndid.WeaponPanel, Wndid.SkillUI, Wndid.CampsiteUI, Wndid.ShopPanel])
+        {
+            Windows.CacheUI(page);
+            yield return null;
+        }
+        while (m_CurTime < m_LogoTime || !loading.IsCompleted) yield return null;
+        SystemMgr.Current.AfterInit(true);
+        if (!GameRoot.LocalDebug) EndAction();
+    }
+
+    protected override void OnUpdate()
+    {
+        m_CurTime += Time.Delta;
+        if (Camera.Main is { } camera) camera.LayerMask = 0;   // nobody sees the scene yet
+        Slider.Active = m_CurTime > ProgressAfter && Models.Progress < 1;
+        progress.FillAmount = MathF.Max(progress.FillAmount, Models.Progress);
+    }
+
+    /// <summary>Hands over to the game.</summary>
+    public void EndAction()
+    {
+        Enabled = false;
+        if (Camera.Main is { } camera) camera.LayerMask = Layers.Scene;
+        Curtain.Lift(Picture);
+        Windows.CloseUI(Wndid.LogoPanel);
+        if (IsNewPlayer && StageEntry.Enter(Passes.GetCurPassTypeId(), null, counts: true)) return;
+        Windows.Show(Wndid.RewardEffectUi);
+        Windows.Show(Wndid.MainPanel);
+        Windows.Show(Wndid.CommonPanel);
+    }
+}

@@ -1,17 +1,293 @@
+using System.Globalization;
+
 namespace Vornic;
 
 /// <summary>The home between fights: the hero, the way through the stages, and what waits for the player.</summary>
-public partial class MainUi : BaseUi
+public sealed class MainUi : BaseUi
 {
+    const int ChapterTip = 6050, NormalLine = 1;
+
+    // The way through the stages.
+    public Button levelshow = null!, chapter = null!, Btnstart = null!, BtnstartHard = null!, Btnstartbranch = null!;
+    public Image SceneImg = null!, passProgress = null!, boxIcon = null!, link1 = null!, link2 = null!;
+    public StageMark pass1 = null!, pass2 = null!, pass3 = null!;
+    public Text chapterName = null!, BtnstartCost = null!, BtnstartHardCost = null!, BtnstartbranchCost = null!;
+    public Node rewardBox = null!;
+    public InputField InputFieldCmp = null!;
+
+    // Other fights.
+    public Button BtnRandompass = null!, DayFightBtn = null!;
+    public Text newNum = null!, ChallengeTimes = null!;
+
+    // Rewards.
+    public RewardTeaser LevelDetailAward = null!, NextDay = null!;
+    public Button OlcoinBtn = null!, OlItemBtn = null!;
+    public Node Olcoinbg = null!;
+
+    // To other windows.
+    public Button Config = null!, GetMDT = null!, SevenDay = null!, JournalBtn = null!, DebugBtn = null!;
+    public Node GetMDTLight = null!, SevenDayBg = null!, JournalNew = null!;
+
+    // The picture.
+    public Image Bg = null!;
+    public Node Bgeffect = null!, MainRoleAdapter = null!;
+    public MenuHero MainRoleNode = null!;
+
+    QuestItemDTO? m_LevelDetailDTO;
+    ItemItem? m_LDAGunCfg, m_NDCfg;
+    Node? m_LvUpEffect;
+
+    static SystemMgr Profile => SystemMgr.Current;
+    static PassMgr Passes => Profile.m_PassMgr;
+    static UIManager Windows => UIManager.Instance;
+
+    // ---- opening ----
+
+    protected override void InitOnceInfo()
+    {
+        ShowBackground();
+        Btnstart.AddClick(StartGame);
+        BtnstartHard.AddClick(StartGame);
+        Btnstartbranch.AddClick(StartGame);
+        BtnRandompass.AddClick(() => StageEntry.Enter(Passes.EnterBranchPass(), null, counts: false));
+        DayFightBtn.AddClick(EnterChallenge);
+
+        Opens(levelshow, Wndid.LevelDetail);
+        Opens(chapter, Wndid.LevelDetail);
+        Opens(Config, Wndid.GameConfigPanel);
+        Opens(GetMDT, Wndid.NoMDTUI);
+        Opens(SevenDay, Wndid.SevenDayPanel);
+        Opens(DebugBtn, Wndid.DebugPanel);
+        JournalBtn.AddClick(OpenJournal);
+        LevelDetailAward.Button.AddClick(OpenAward);
+        NextDay.Button.AddClick(() => Windows.Show(Wndid.NextDayWeaponUi, m_NDCfg));
+        OlcoinBtn.AddClick(() => OpenFallBox(Wndid.GetRewardUI));
+        OlItemBtn.AddClick(() => OpenFallBox(Wndid.GetRewardUI2));
+
+        if (Profile.m_MiscMgr.FirstMain == 0) Profile.m_MiscMgr.FirstMain = 1;
+        Profile.m_MiscMgr.Show1VersionUi();
+
+        static void Opens(Button button, string window) => button.AddClick(() => Windows.Show(window));
+    }
+
+    public override void Init(object? arg)
+    {
+        Hear(Events.ExpChanged, (_, _) => Events.UIFresh.Send());
+        Hear(Events.UIFresh, UIFresh);
+        Hear(Events.SkinChange, ChangeSkin);
+        Hear(Events.PassTypeChange, InitPassInfo);
+
+        DebugBtn.Node.Active = InputFieldCmp.Node.Active = false;
+        MainRoleNode.Dress();
+        MainRoleNode.Greet();
+        Profile.m_AttrMgr.ResetLevel(Profile.m_AttrMgr.GetExp());   // draws the rest, too
+        ShowOtherFights();
+        ShowLevelUp();
+        ShowFallBox();
+        ShowDialogue();
+        Profile.m_NpcMgr.FreshCampInfo();
+        Profile.m_MiscMgr.OpenOldPlayerReward();
+        Node.Add<DelayCallBack>().SetAction(Passes.ShowTankUiState, 1.5f);
+    }
+
+    void ShowBackground()
+    {
+        var stage = Passes.GetPassItem();
+        AssetHelper.SetSpriteByName(Bg, stage?.mainUIbg ?? ResPathDef.DEFAULT_MAIN_BG);
+        if (stage?.mainUIeffect is { Length: > 0 } effect) UiTools.GetEffect(effect, Bgeffect);
+    }
+
+    void ShowDialogue()
+    {
+        var waiting = Profile.m_MiscMgr.Dialogues;
+        if (waiting.Count == 0 || Windows.CheckPanelExit(Wndid.DialogueUI)) return;
+        Windows.Show(Wndid.DialogueUI, $"{waiting[0]}");
+        Profile.m_MiscMgr.RemoveDialogue(0);
+    }
+
+    void ShowLevelUp()
+    {
+        m_LvUpEffect?.Destroy();
+        if (!Profile.m_AttrMgr.LvUp) return;
+        Profile.m_AttrMgr.LvUp = false;
+        Node.Add<DelayCallBack>().SetAction(() => m_LvUpEffect = PlayEffect(EffectConstVal.Big_LEVEL_UP), Vornic.Config.Float(ConfigKey.MAIN_UI_LV_EFFECT_DELAY_SEC));
+    }
+
+    void ChangeSkin()
+    {
+        m_LvUpEffect?.Destroy();
+        MainRoleNode.Dress();
+        m_LvUpEffect = PlayEffect(EffectConstVal.SKIN_CHANGE);
+        m_LvUpEffect?.Destroy(2);
+    }
+
+    Node? PlayEffect(string key) => TemplateHelper.EffectData.Get(key) is { } row ? UiTools.GetEffect(row.path, MainRoleAdapter) : null;
+
+    // He stands on the street where the adapter is on the screen.
+    protected override void OnLateUpdate()
+    {
+        if (Camera.Main is { } camera) MainRoleNode.Node.Position = camera.OnPlane(Widgets.ToScreen(MainRoleAdapter));
+    }
+
+    // ---- all that changes ----
+
     /// <summary>Draws everything anew from the player's state.</summary>
-    public void UIFresh() { }
+    public void UIFresh()
+    {
+        InitPassInfo();
+        GetMDTLight.Active = Profile.m_MiscMgr.VideoMDTDataGift != 1;
+        JournalNew.Active = Profile.m_MiscMgr.GetIsUpVersion();
+        Profile.m_QuestMgr.CheckLoginWeaponAward();
+        SevenDayBg.Active = Profile.m_QuestMgr.GetShouldReceiveId4SevenDay() > 0;
+        ShowStageAward();
+        m_NDCfg = Passes.GetNextGun(FilterTypeConstVal.SUM_LOGIN_DAY);
+        NextDay.Node.Active = m_NDCfg != null;
+        if (m_NDCfg != null) NextDay.Show(m_NDCfg, "", m_NDCfg.opencondition);
+    }
+
+    static ItemItem? Award(QuestItem? quest) => quest == null ? null : TemplateHelper.ItemData.Get((int)quest.award[0]);
+
+    void ShowStageAward()
+    {
+        m_LevelDetailDTO = Profile.m_QuestMgr.GetLevelDetailQuest();
+        bool ready = m_LevelDetailDTO != null;
+        var quest = (m_LevelDetailDTO ?? Profile.m_QuestMgr.GetNextLevelDetailQuest()) is { } record ? TemplateHelper.QuestData.Get(record.id) : null;
+        var item = Award(quest);
+        m_LDAGunCfg = ready ? null : item;
+        LevelDetailAward.Node.Active = item != null;
+        if (item != null) LevelDetailAward.Show(item, quest!.awardIcon, ready ? null : Prize.IsWeapon(item) ? item.opencondition : quest.condition);
+    }
+
     /// <summary>Draws the strip of stages anew.</summary>
-    public void InitPassInfo() { }
+    public void InitPassInfo()
+    {
+        int current = Passes.GetCurPassTypeId();
+        var strip = StageStrip.Of(current, Passes.GetMinPassId(), Passes.GetMaxPassId(), Passes.GetPassStep());
+        StageMark[] marks = [pass1, pass2, pass3];
+        for (int i = 0; i < marks.Length; i++)
+        {
+            marks[i].Show(Passes.GetPassItemById(strip.First + i), current);
+            float[] scale = Vornic.Config.Floats(i == strip.Lit ? ConfigKey.PASS_ICON_MAX_SCALE : ConfigKey.PASS_ICON_MIN_SCALE);
+            marks[i].Node.LocalScale = new(scale[0], scale[1], scale[2]);
+        }
+        (link1.FillAmount, link2.FillAmount) = (strip.Lit > 0 ? 1 : 0, strip.Lit > 1 ? 1 : 0);
+        passProgress.FillAmount = strip.Part(current);
+        if (Passes.GetPassItem() is { } stage) ShowChapter(stage);
+        ShowRewardBox(strip, current);
+        FreshEnterBtn();
+    }
+
+    void ShowChapter(PassItem stage)
+    {
+        AssetHelper.SetSpriteByName(SceneImg, ChapterIcon(stage));
+        if (TemplateHelper.SceneDate.Get(stage.sceneID) is { } scene)
+            chapterName.Content = string.Format(TemplateHelper.GetTipsInCurLanguage(ChapterTip), scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
+    }
+
+    /// <summary>A chapter's icon carries the number of its background.</summary>
+    public static string ChapterIcon(PassItem stage) => string.Format(ResPathDef.RESOURCE_LEVEL_DETAIL_ICON, string.Concat(stage.mainUIbg.Where(char.IsAsciiDigit)));
+
+    // The next reward of the normal line, at its place in the chapter.
+    void ShowRewardBox(in StageStrip strip, int current)
+    {
+        int zero = Vornic.Config.Int(ConfigKey.INIT_PASS_ID);
+        var next = Passes.MainPassType != NormalLine ? null : TemplateHelper.QuestTypeMapData.GetValueOrDefault(QuestConst.TYPE_LEVEL_DETAIL)?.Find(quest => zero + (int)quest.condition[1] >= current);
+        rewardBox.Active = next != null;
+        if (next == null) return;
+        rewardBox.Area!.Place = rewardBox.Area.Place with { X = (strip.Part(zero + (int)next.condition[1]) - .5f) * passProgress.Area.Actual.X };
+        AssetHelper.SetSpriteByName(boxIcon, next.awardIcon);
+    }
+
     /// <summary>Chooses the start button that fits the next stage.</summary>
-    public void FreshEnterBtn() { }
+    public void FreshEnterBtn()
+    {
+        bool normal = Passes.MainPassType == NormalLine, branch = normal && Passes.GetBranchPassId() > 0;
+        Btnstart.Node.Active = normal && !branch;
+        Btnstartbranch.Node.Active = branch;
+        BtnstartHard.Node.Active = !normal;
+        BtnstartCost.Content = BtnstartHardCost.Content = Vornic.Config.Texts(StageEntry.Cost)[1];
+        BtnstartbranchCost.Content = Vornic.Config.Texts(ConfigKey.GAME_CONSUME_ITEMS)[1];
+    }
+
+    // ---- fights ----
+
     /// <summary>Pays for the next stage and enters it.</summary>
-    public void StartGame() { }
-    public void ShowDebugBtn() { }
+    public void StartGame()
+    {
+        if (int.TryParse(InputFieldCmp.Content, NumberStyles.None, CultureInfo.InvariantCulture, out int wanted) && Passes.GetPassItemById(wanted) != null) StageEntry.Enter(wanted, StageEntry.Cost, counts: false);
+        else StageEntry.Start();
+    }
+
+    void EnterChallenge()
+    {
+        if (Passes.GetLeftChallengeTimes() <= 0) return;
+        int stage = Passes.GetNextChallengePassId();
+        if (stage <= 0) Windows.Show(Wndid.FinishChanllegeUI);
+        else if (Passes.GetPassItemById(stage) != null)
+        {
+            Passes.EnterChallengePass();
+            StageEntry.Enter(stage, null, counts: false);
+        }
+    }
+
+    // One button at a time: with a camp the daily challenge goes first, without one the missions.
+    void ShowOtherFights()
+    {
+        bool camp = Profile.m_CampNpcBhvrMgr.GetCampSystemOpen();
+        int missions = Passes.FreshAndGetBranchPassCountByMainUi(), challenges = Passes.GetLeftChallengeTimes();
+        if (missions <= 0 && camp) missions = Passes.FreshAndGetBranchPassCountByCamp();
+        bool mission = missions > 0 && (!camp || challenges <= 0);
+        BtnRandompass.Node.Active = mission;
+        DayFightBtn.Node.Active = challenges > 0 && !mission;
+        newNum.Content = $"{Passes.GetLeftEnterCarPassCount()}";
+        ChallengeTimes.Content = $"{challenges}";
+    }
+
+    // ---- rewards ----
+
+    void OpenAward()
+    {
+        if (m_LevelDetailDTO == null || TemplateHelper.QuestData.Get(m_LevelDetailDTO.id) is not { } quest) { Windows.Show(Wndid.NextDayWeaponUi, m_LDAGunCfg); return; }
+        var award = new ItemDTO((int)quest.award[0], quest.award[1], BehaviorTypeConstVal.OPT_LEVEL_DETAIL) { param3 = quest.quest_id };
+        Windows.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(award.itemId, false, false);
+        Windows.Show(Wndid.OpenBoxUI, award);
+    }
+
+    void ShowFallBox()
+    {
+        int kind = Profile.m_MiscMgr.HaveFallBox();
+        Olcoinbg.Active = kind >= 0;
+        OlcoinBtn.Node.Active = kind == 0;
+        OlItemBtn.Node.Active = kind > 0;
+    }
+
+    void OpenFallBox(string window)
+    {
+        Windows.Show(window);
+        Profile.m_MiscMgr.FreshOnLineTime();
+        Olcoinbg.Active = false;
+    }
+
+    void OpenJournal()
+    {
+        JournalNew.Active = false;
+        Profile.m_MiscMgr.SaveCurVersion();
+        Windows.Show(Wndid.JournalUI);
+    }
+
+    // ---- for others ----
+
+    public void ShowDebugBtn() => DebugBtn.Node.Active = true;
+    public void resetDebugBtn() => DebugBtn.Node.Active = false;
+
     /// <summary>After a fight for the camp the menu goes on there.</summary>
-    public void ChangeToCampUi() { }
+    public void ChangeToCampUi()
+    {
+        AddTouchMask();
+        Node.Add<DelayCallBack>().SetAction(() =>
+        {
+            RemoveTouchMask();
+            Windows.GetUICompent<CommonUI>(Wndid.CommonPanel)?.ChangeToCampUi();
+        }, .034f, ignoreSceneTimeScale: true);
+    }
 }

@@ -1,8 +1,50 @@
 namespace Vornic;
 
-/// <summary>Shows the weapon that a new day brings.</summary>
-public class NextDayWeapon : BaseUi
+/// <summary>Shows a reward that is on its way and what is still missing. Opened with the item's row.</summary>
+public sealed class NextDayWeapon : BaseUi
 {
-    /// <summary>Shows it as a reward for logging in.</summary>
-    public void ChangeInfo4SevenDay() { }
+    const int NextWeaponTip = 3083, NextRewardTip = 3084, DailyRewardTip = 3085, YoursTip = 3086, OverSevenDays = 50;
+
+    public Button BtnC = null!, Btn2 = null!;
+    public Text TitleTxt = null!, NextGunName = null!, Destxt = null!, LeftTxt = null!;
+    public Image NextGunDown = null!, NextGunIcon = null!;
+    public Node NextDay = null!;
+
+    ItemItem? m_NextGunCfg;
+    Node? m_Effect;
+
+    protected override void InitOnceInfo()
+    {
+        BtnC.AddClick(TouchClose);
+        Btn2.AddClick(TouchClose);
+    }
+
+    public override void Init(object? arg)
+    {
+        m_NextGunCfg = arg as ItemItem;
+        if (m_NextGunCfg == null) return;
+        bool weapon = Prize.IsWeapon(m_NextGunCfg);
+        var quest = weapon ? null : NextQuest();
+        var condition = weapon ? m_NextGunCfg.opencondition : quest?.condition;
+        TitleTxt.Content = TemplateHelper.GetTipsInCurLanguage(weapon ? NextWeaponTip : NextRewardTip);
+        NextGunName.Content = weapon ? TemplateHelper.GetTipsInCurLanguage(m_NextGunCfg.sourceLanguage) : "";
+        NextGunName.SetColor(Prize.NameColor(m_NextGunCfg));
+        AssetHelper.SetSpriteByName(NextGunDown, Prize.Stand(m_NextGunCfg));
+        AssetHelper.SetSpriteByName(NextGunIcon, weapon ? m_NextGunCfg.image_grow : quest?.awardIcon ?? "");
+        if (weapon) m_Effect = Prize.Light(m_NextGunCfg, NextDay);
+        Destxt.Content = condition == null ? "" : FilterFactory.m_Instance.GetMiddleUnfinishTips(condition) ?? "";
+        LeftTxt.Content = condition == null ? "" : FilterFactory.m_Instance.GetLeftTips(condition) ?? "";
+    }
+
+    static QuestItem? NextQuest() => SystemMgr.Current.m_QuestMgr.GetNextLevelDetailQuest() is { } next ? TemplateHelper.QuestData.Get(next.id) : null;
+
+    /// <summary>Turns it into the news that a login reward has come, over the window with the seven days.</summary>
+    public void ChangeInfo4SevenDay()
+    {
+        TitleTxt.Content = TemplateHelper.GetTipsInCurLanguage(DailyRewardTip);
+        Destxt.Content = TemplateHelper.GetTipsInCurLanguage(YoursTip);
+        LeftTxt.Node.Active = false;
+        for (var node = Node; node != null; node = node.Parent) if (node.Get<Canvas>() is { } canvas) canvas.Order = OverSevenDays;
+        foreach (var particles in m_Effect?.GetAll<Particles>(hidden: true) ?? []) particles.Order = OverSevenDays + 5;
+    }
 }

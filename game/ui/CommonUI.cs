@@ -7,7 +7,7 @@ namespace Vornic;
 public sealed class CommonUI : BaseUi
 {
     public const int ShopPage = 0, WeaponPage = 1, MainPage = 2, SkillPage = 3, CampPage = 4;
-    static readonly string[] pages = [Wndid.ShopPanel, Wndid.WeaponPanel, Wndid.MainPanel, Wndid.SkillUI, Wndid.CampsiteUI];
+    public static readonly string[] Pages = [Wndid.ShopPanel, Wndid.WeaponPanel, Wndid.MainPanel, Wndid.SkillUI, Wndid.CampsiteUI];
 
     const int SkillsLockedTip = 3018, CampLockedTip = 4335;
     const float PopupSeconds = 5;
@@ -101,9 +101,9 @@ public sealed class CommonUI : BaseUi
     {
         if (index == SkillPage && !SkillsOpen) Refuse(() => Events.ShowGameTipsByIDAndParam.Send(SkillsLockedTip, $"{SkillUIOpenLevel}"));
         else if (index == CampPage && !CampOpen) Refuse(() => Events.ShowGameTipsByID.Send(CampLockedTip));
-        else if (index >= 0 && index < pages.Length)
+        else if (index >= 0 && index < Pages.Length)
         {
-            Turn(pages[index], param);
+            Turn(Pages[index], param);
             m_CurPannelIndex = index;
             if (index == MainPage) CheckNewbieButton();
         }

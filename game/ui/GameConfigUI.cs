@@ -15,8 +15,6 @@ public sealed class GameConfigUI : BaseUi
 
     Action? m_ConfirmAction;
 
-    static AudioManager Audio => AudioManager.instance;
-
     protected override void InitOnceInfo()
     {
         Version.Content = typeof(GameConfigUI).Assembly.GetName().Version!.ToString(3);
@@ -26,9 +24,6 @@ public sealed class GameConfigUI : BaseUi
         Level1.Btn2.AddClick(TouchClose);
         Level1.BtnLanguage.AddClick(() => UIManager.Instance.Show(Wndid.LanguageConfigUI));
         Level1.about.AddClick(() => OnOpenLevel(2));
-        Switch(Level1.BtnmusicOn, Level1.BtnmusicOff, on => Audio.musicVolumn = on);
-        Switch(Level1.BtnvolOn, Level1.BtnvolOff, on => Audio.audioVolumn = on);
-        Switch(Level1.BtnVibeOn, Level1.BtnVibeOff, on => Audio.vibe = on);
 
         Level2.BtnTS.AddClick(() => Web.OpenPage(InformationPage));
         Level2.BtnPP.AddClick(() => Web.OpenPage(InformationPage));
@@ -43,26 +38,7 @@ public sealed class GameConfigUI : BaseUi
         Level4.CancelBtn.AddClick(() => Answer(null));
     }
 
-    public override void Init(object? arg)
-    {
-        FlushSoundState();
-        OnOpenLevel(1);
-    }
-
-    void Switch(Button on, Button off, Action<int> set)
-    {
-        on.AddClick(() => { set(0); FlushSoundState(); });
-        off.AddClick(() => { set(1); FlushSoundState(); });
-    }
-
-    public void FlushSoundState()
-    {
-        Show(Level1.BtnmusicOn, Level1.BtnmusicOff, Audio.musicVolumn == 1);
-        Show(Level1.BtnvolOn, Level1.BtnvolOff, Audio.audioVolumn == 1);
-        Show(Level1.BtnVibeOn, Level1.BtnVibeOff, Audio.vibe == 1);
-
-        static void Show(Button on, Button off, bool isOn) => (on.Node.Active, off.Node.Active) = (isOn, !isOn);
-    }
+    public override void Init(object? arg) => OnOpenLevel(1);
 
     public void OnOpenLevel(int level)
     {
@@ -92,10 +68,9 @@ public sealed class GameConfigUI : BaseUi
     }
 }
 
-/// <summary>Each choice is a pair of buttons; the one that says how it stands is shown.</summary>
-public sealed class GameConfigUI_Level1 : View
+public sealed class GameConfigUI_Level1 : SoundChoices
 {
-    public Button BtnLanguage = null!, BtnvolOn = null!, BtnvolOff = null!, BtnmusicOn = null!, BtnmusicOff = null!, BtnVibeOn = null!, BtnVibeOff = null!, about = null!, Btn2 = null!;
+    public Button BtnLanguage = null!, about = null!, Btn2 = null!;
     public Text languageTxt = null!;
 }
 

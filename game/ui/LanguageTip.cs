@@ -6,9 +6,14 @@ public sealed class LanguageTip : Component
     public int TipId;
 }
 
-/// <summary>The same for a text in the scene, once.</summary>
+/// <summary>The same, once, for a text in the scene or on a widget without a window.</summary>
 public sealed class MultilingualText : Component
 {
     public int TextId;
-    protected override void OnCreate() { if (Node.Get<WorldText>() is { } text) text.Text = TemplateHelper.GetTipsInCurLanguage(TextId); }
+    protected override void OnCreate()
+    {
+        string words = TemplateHelper.GetTipsInCurLanguage(TextId);
+        if (Node.Get<WorldText>() is { } text) text.Text = words;
+        if (Node.Get<Text>() is { } label) (label.Font, label.Content) = (AssetHelper.GetCurrentLanguageFont(), words);
+    }
 }

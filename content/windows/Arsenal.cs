@@ -1,0 +1,219 @@
+namespace Vornic.Content;
+
+/// <summary>The page of guns, gadgets and pets: a plate with the chosen gun, the tabs, and the list.</summary>
+static class Arsenal
+{
+    const float Width = 1048, PlateHeight = 566, TabHeight = 92, PlateTop = Kit.HeadHeight + 8, TabTop = PlateTop + PlateHeight + 12, ListTop = TabTop + TabHeight + 6;
+
+    [Template("Prefabs/UI/WeaponUI")]
+    static Node Page()
+    {
+        var page = Kit.Page<WeaponUI>();
+        var canvas = page.Find("Canvas1")!;
+        Guns(List<WeaponNode>(canvas, "WeaponNode", ItemTypeConstVal.BASE_MAIN_WEAPON));
+        Support(List<SupportNode>(canvas, "SubWeaponNode", ItemTypeConstVal.SUB_WEAPON), 6332, "UI/Icon/Weapon/weapon_hgrenade", 2);
+        Support(List<SupportNode>(canvas, "PetNode", ItemTypeConstVal.PET), 6333, "UI/Icon/Weapon/Dog", 4);
+        Tab(canvas, "m_WeaponTab", 6201, -1);
+        Tab(canvas, "m_SubWeaponTab", 6202, 0);
+        Tab(canvas, "m_PetTab", 6203, 1);
+        return page;
+    }
+
+    static Node List<T>(Node canvas, string name, int kind) where T : ArsenalList, new()
+    {
+        var node = Kit.Node(canvas, name).Fill();
+        node.Add<T>(list => list.Kind = kind);
+        return node;
+    }
+
+    static void Tab(Node canvas, string name, int words, int place)
+    {
+        const float width = 340;
+        var tab = Kit.Bare(canvas, name, "Kit/Button/Slate", width, TabHeight).Top(TabTop, place * (width + 14));
+        tab.Add<WeaponUI_tab>();
+        tab.Add<NewbieGuideButton>();
+        Kit.Image(tab, "img_active", "Kit/Button/Orange", width, TabHeight).Fill().Hidden();
+        Kit.Icon(tab, "locked", "lock", 62).At(0, 3).Hidden();
+        Kit.Text(tab, "txt", width - 70, 60, 38, tip: words).At(0, 3);
+        Kit.RedDot(tab, "newHas", 42).Hidden();
+        Kit.Icon(tab, "CanUpgrade", "arrowUp", 44).Left(12, 4).Hidden();
+    }
+
+    // ---- the guns ----
+
+    static void Guns(Node page)
+    {
+        var list = Kit.Scroll(page, "m_WeaponViewport", Width + 16, 900, new(338, 356), 3, 14, "m_WeaponContent");
+        list.Parent!.Fill(8, Kit.FootHeight, 8, ListTop);
+        Cell(list);
+        Plate(page);
+        Kit.IconButton(page, "m_ShowMaxGunBtn", Look.Slate, "trophy", 78).Top(PlateTop + 20, Width / 2 - 152);
+    }
+
+    static void Cell(Node list)
+    {
+        var cell = Kit.Cell<WeaponUI_WeaponItemUI>(list, "m_WeaponItemUI", 338, 356);
+        var button = Kit.Bare(cell, "m_EquipBtn", "", 338, 356).Fill();
+        button.Add<NewbieGuideButton>();
+        Kit.Image(button, "m_WeaponBg", "Kit/Rarity/0", 338, 356).Fill();
+        Kit.Icon(button, "m_AskIcon", "question", 190).Hidden();
+        var item = Kit.Node(button, "m_Item").Fill();
+        Kit.Icon(item, "m_WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 262).At(0, 48);
+        Kit.Text(item, "m_WeaponNameTxt", 304, 50, 36).Bottom(66);
+        Kit.Text(item, "m_WeaponLvTxt", 290, 40, 29, Kit.Pale).Bottom(26);
+
+        var way = Kit.Node(item, "m_Mask1", 306, 46).Bottom(24);
+        Kit.Icon(item.Find("m_Mask1")!, "lock", "lock", 74).At(0, 136);
+        Kit.Text(way, "m_MaskTxt", 300, 44, 29, Kit.Gold);
+        Kit.Amount(way, "m_Price", "m_u_CmNum", "coin", 300, 44, "m_u_CmIcon");
+
+        Kit.Image(button, "m_Chosen", "Arsenal/Chosen", 338, 356).Fill(-5).Hidden();
+        Kit.Icon(button, "m_Equip", "check", 66).TopLeft(8, 8);
+        Kit.Badge(button, "m_NewIMG", Look.Red, 120, 46, tip: 6016).TopRight(10, 14);
+        Kit.Icon(button, "m_WeaponUp", "arrowUp", 58).BottomRight(10, 110);
+    }
+
+    static void Plate(Node page)
+    {
+        var plate = Kit.Plate(page, "m_Plate", Look.Slate, Width, PlateHeight).Top(PlateTop);
+        plate.Add<WeaponPlate>();
+
+        // The gun on its stand. It is drawn over all that belongs to the page.
+        Kit.Image(plate, "m_Stand", "UI/bg/quality_0", 520, 430).At(258, 62);
+        var stage = Kit.Node(plate, "stage", 10, 10).At(262, 92);
+        stage.LocalAngles = new(-16, 0, 9);
+        Kit.Node(stage, "m_GunPos", 10, 10).LocalScale = new(480);
+        Kit.Icon(plate, "m_WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 400).At(262, 92).Hidden();
+        Kit.Node(plate, "m_EffectPos", 10, 10).At(262, 92);
+
+        Kit.Text(Kit.Image(plate, "m_WeaponBg", "UI/Icon/Skill/skill_1bg0", 486, 76).TopLeft(22, 22), "m_WeaponNameTxt", 440, 58, 42).At(0, 2);
+        var level = Kit.Bar(plate, "m_LvBar", Look.Blue, 478, 42).TopLeft(26, 112);
+        Kit.Text(level, "m_WeaponLvTxt", 440, 38, 29).At(0, 2);
+
+        var attack = Kit.Row(plate, "attack", 480, 66, 14).TopLeft(30, 162);
+        Kit.Icon(attack, "icon", "burst", 56);
+        Kit.Text(attack, "m_Param1Txt", 250, 66, 54, Kit.Gold).Get<Text>()!.Hugs = 250;
+        Kit.Text(attack, "m_NextAtk", 160, 50, 34, Kit.Lime).Get<Text>()!.Hugs = 160;
+
+        Bars(plate, 480, 42, numbers: false).TopLeft(30, 236);
+        Actions(plate);
+        Kit.IconButton(plate, "m_detail", Look.Blue, "info", 78).TopRight(22, 20);
+
+        Kit.Image(plate, "m_Flash", "Arsenal/Flash", Width, PlateHeight).Fill(4, 10, 4, 4).Hidden();
+        Kit.Icon(plate, "m_Coin", "coin", 54).At(262, 92).Hidden();
+    }
+
+    static void Actions(Node plate)
+    {
+        const float high = 150;
+        var row = Kit.Node(plate, "m_Actions", Width, high).Bottom(28);
+        var main = (Func<Node, Node>)(node => node.Right(24));
+
+        Kit.Button(row, "m_EquipBtn", Look.Blue, 270, high, tip: 6207, size: 42).Left(24).Add<NewbieGuideButton>();
+        var equipped = Kit.Image(row, "m_Equipped", "Kit/Well", 270, high - 12).Left(24, 4);
+        Kit.Icon(equipped, "icon", "check", 60).At(0, 26);
+        Kit.Text(equipped, "label", 240, 48, 34, Kit.Pale, tip: 6208).At(0, -34);
+        Skills(row, 112).Left(314, 4);
+
+        var offer = Kit.Button(row, "m_UpMoreBtn", Look.Gold, 268, high, label: "m_UpMoreDoTxt", size: 42).Left(306);
+        Kit.Price(offer, "m_UpMoreCmNum", "coin", "m_UpMoreCmIcon");
+        offer.Hidden();
+        var up = main(Kit.Price(Kit.Button(row, "m_UpBtn", Look.Green, 440, high, tip: 4116, size: 50), "m_CmNum", "coin", "m_CmIcon").Parent!);
+        up.Add<NewbieGuideButton>();
+        up.Add<OnButtonPressed>();
+        var step = main(Kit.Button(row, "m_StepUpBtn", Look.Purple, 440, high, tip: 4230, size: 44));
+        step.Add<NewbieGuideButton>();
+        step.Find("label")!.At(0, 36);
+        Costs(step, 420, 50).At(0, -28);
+        var unlock = main(Kit.Price(Kit.Button(row, "m_UnlockBtn", Look.Green, 440, high, tip: 6209, size: 50), "m_u_CmNum", "coin", "m_u_CmIcon").Parent!);
+        unlock.Add<NewbieGuideButton>();
+        var top = main(Kit.Image(row, "m_MaxTxt", "Kit/Well", 440, high - 12));
+        Kit.Text(top, "label", 400, 90, 56, Kit.Gold, tip: 6014);
+        var way = main(Kit.Image(row, "m_Mask1", "Kit/Well", 440, high - 12));
+        Kit.Icon(way, "lock", "lock", 76).Left(20, 2);
+        Kit.Text(way, "m_MaskTxt", 316, 110, 36, Kit.Gold, wraps: true).At(42, 0);
+
+        var passing = Kit.Image(plate, "m_LevelInheritance", "Kit/Well", Width - 48, high - 12).Bottom(34).Hidden();
+        Kit.Text(passing, "label", Width - 120, 70, 44, Kit.Gold, tip: 6210);
+    }
+
+    // ---- parts that the gun's other windows have too ----
+
+    /// <summary>Attack, fire rate and range.</summary>
+    public static Node Bars(Node parent, float width, float high, bool numbers)
+    {
+        var bars = Kit.Node(parent, "m_Bars", width, high * 3);
+        bars.Add<GunBars>();
+        float words = width * .36f, number = numbers ? 80 : 0;
+        for (int i = 0; i < 3; i++)
+        {
+            Kit.Text(bars, $"m_title{i + 1}", words - 14, high * .86f, high * .7f, Kit.Pale, TextAlign.Left, tip: 6204 + i).TopLeft(0, i * high);
+            Kit.Bar(bars, $"m_progress{i + 1}", Look.Orange, width - words - number, high * .62f).TopLeft(words, i * high + high * .14f);
+            if (numbers) Kit.Text(bars, $"m_amount{i + 1}", number - 10, high * .86f, high * .7f).TopRight(0, i * high);
+        }
+        return bars;
+    }
+
+    public static Node Skills(Node parent, float size)
+    {
+        var row = Kit.Node(parent, "m_SkillList", size * 2 + 16, size);
+        row.Add<GunSkillIcons>();
+        for (int i = 1; i <= 2; i++)
+        {
+            var frame = Kit.Bare(row, "m_IconBg" + i, "UI/Icon/WeaponSkill/BG2", size, size);
+            if (i == 1) frame.Left(0); else frame.Right(0);
+            Kit.Icon(frame, "m_Icon" + i, "star", size * .66f).At(0, 3);
+        }
+        return row;
+    }
+
+    /// <summary>Up to three materials, and the medals for what is missing.</summary>
+    public static Node Costs(Node parent, float width, float high)
+    {
+        var row = Kit.Row(parent, "m_CostNode", width, high, high * .24f);
+        row.Get<Layout>()!.Align = .5f;
+        row.Add<StepCosts>();
+        float each = (width - high * .72f) / 4;
+        for (int i = 1; i <= 4; i++)
+        {
+            var cost = Kit.Row(row, "m_Cost" + i, each, high, 2);
+            cost.Get<Layout>()!.Grows = true;
+            Kit.Icon(cost, "m_costIcon" + i, i == 4 ? "medal" : "chip", high * .9f);
+            Kit.Text(cost, "m_costNum" + i, each, high, high * .66f).Get<Text>()!.Hugs = each * 1.3f - high * .9f;
+        }
+        return row;
+    }
+
+    // ---- gadgets and pets, which are still to come ----
+
+    static void Support(Node page, int words, string picture, int rarity)
+    {
+        var plate = Kit.Plate(page, "plate", Look.Slate, Width, PlateHeight).Top(PlateTop);
+        Kit.Image(plate, "stand", "UI/bg/quality_" + rarity, 500, 500).At(-250, 10);
+        Kit.Icon(plate, "picture", picture, 330).At(-250, 40);
+        var soon = Kit.Image(plate, "soon", "Kit/Plate/Cream", 490, 420).At(250, 6);
+        Kit.Icon(soon, "clock", "clock", 100).Top(30);
+        Kit.Text(soon, "words", 420, 240, 40, Kit.Brown, tip: words, wraps: true).Bottom(34);
+
+        var list = Kit.Grid(page, "list", Width, 900, 2, 516, 250, 16).Top(ListTop + 10);
+        var cell = Kit.Cell<SupportNode_item>(list, "item", 516, 250, "Kit/Rarity/" + rarity);
+        Kit.Icon(cell, "icon", "star", 180).Left(16, 6);
+        Kit.Text(cell, "title", 294, 56, 38, align: TextAlign.Left).Left(206, 62);
+        Kit.Text(cell, "desc", 290, 126, 30, Kit.Cream, TextAlign.Left, wraps: true).Left(206, -34);
+    }
+
+    // ---- pictures ----
+
+    [Sprite("Arsenal/Flash", 200, 200, Ends = 48)]
+    static void Flash(Brush b) => b.Ink(0xffffff).Box(0, 0, b.Width, b.Height, 30);
+
+    /// <summary>A bright edge around the chosen cell.</summary>
+    [Sprite("Arsenal/Chosen", 300, 360, Ends = 48)]
+    static void Chosen(Brush b) => b.Ink(0xffe27a, .35f).PathLine(Edge(b, 7), 14).Ink(0xfff6cf).PathLine(Edge(b, 7), 7);
+
+    static string Edge(Brush b, float in_)
+    {
+        float w = b.Width - in_, h = b.Height - in_ - 4, r = 32;
+        return FormattableString.Invariant($"M{in_ + r} {in_} H{w - r} A{r} {r} 0 0 1 {w} {in_ + r} V{h - r} A{r} {r} 0 0 1 {w - r} {h} H{in_ + r} A{r} {r} 0 0 1 {in_} {h - r} V{in_ + r} A{r} {r} 0 0 1 {in_ + r} {in_} Z");
+    }
+}

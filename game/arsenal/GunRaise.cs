@@ -1,0 +1,123 @@
+namespace Vornic;
+
+/// <summary>The raising of main guns. What is taken is given in the same breath; where it can't be, nothing is taken and the player is told why.</summary>
+public static class GunRaise
+{
+    const int NotEnough = 1008, Highest = 3046, NotSubstituted = 3080, NoMaterial = 5427;
+
+    static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
+    static GameItemFactory Items => GameItemFactory.GetInstance();
+    static IReadOnlyList<GunsStepUpItem> Steps => TemplateHelper.GunsStepUpConfig.items;
+
+    public static int Step(ItemItem gun) => Guns.GetSecondWeaponStep(gun);
+    /// <summary>The level at which the gun steps up instead.</summary>
+    public static int TopLevel(ItemItem gun) => Steps[Step(gun)].maxLevel;
+    public static bool IsAtTop(ItemItem gun) => Guns.GetWeaponLevel(gun.name) >= TopLevel(gun);
+    /// <summary>No level and no step is left.</summary>
+    public static bool IsFinished(ItemItem gun) => Guns.GetNextShowAtk(gun.name) < 0 || IsAtTop(gun) && Step(gun) + 1 >= Steps.Count;
+
+    // ---- levels ----
+
+    /// <summary>The price from the gun's level to a higher one of the same step, or null.</summary>
+    public static ItemDTO? PriceTo(ItemItem gun, int level)
+    {
+        int now = Guns.GetWeaponLevel(gun.name);
+        if (level <= now || level > Math.Min(TopLevel(gun), gun.maxlv)) return null;
+        ItemDTO? price = null;
+        for (int at = now; at < level; at++)
+        {
+            if (WeaponMgr.GetGunCost(gun.name, at) is not [var item, var amount]) return null;
+            price ??= new((int)item, 0, BehaviorTypeConstVal.OPT_WEAPON_LEVEL_UP) { paramStr1 = gun.name, paramStr2 = $"{level - 1}" };
+            price.num += amount;
+        }
+        return price;
+    }
+
+    /// <summary>What a level is paid with.</summary>
+    public static int CostItem(ItemItem gun, int level) => (int)WeaponMgr.GetGunCost(gun.name, level).FirstOrDefault();
+
+    public static bool LevelUp(ItemItem gun) => LevelUp(gun, Guns.GetWeaponLevel(gun.name) + 1);
+
+    public static bool LevelUp(ItemItem gun, int level)
+    {
+        if (Guns.CanLevelUp(gun.name) is > 0 and var why) return Refuse(why);
+        if (PriceTo(gun, level) is not { } price) return Refuse(Highest);
+        if (!Pay(price)) return false;
+        Guns.SetWeaponLevel(gun.name, level);
+        return true;
+    }
+
+    // ---- steps ----
+
+    /// <summary>What the next step costs now; null where there is none yet.</summary>
+    public static StepPrice? StepPrice(ItemItem gun) => IsAtTop(gun) && !IsFinished(gun) ? new(Steps[Step(gun)].stepUpCost) : null;
+
+    public static bool StepUp(ItemItem gun)
+    {
+        if (Guns.CanLevelUp(gun.name) is > 0 and var why) return Refuse(why);
+        if (StepPrice(gun) is not { } price) return Refuse(Highest);
+        if (price.Unsold is { } missing) return Refuse(NotSubstituted, NameOf(missing.itemId));
+        if (!price.IsPayable) return Refuse(NoMaterial);
+        int next = Step(gun) + 1;
+        if (!Items.ReduceItem(price.Payment)) return false;
+        Guns.SetWeaponStep(gun.name, next);
+        return true;
+    }
+
+    // ---- new guns ----
+
+    /// <summary>What a locked gun is sold for; null where it is not for sale.</summary>
+    public static ItemDTO? UnlockPrice(ItemItem gun) => gun.opencondition is [FilterTypeConstVal.CUR_ITEM_NUM, var item, var amount, ..] && Guns.GetWeaponOpenState(gun.name) == WeaponStateConstVal.NONE
+        ? new((int)item, amount, BehaviorTypeConstVal.OPT_WEAPON_LEVEL_UP) { paramStr1 = gun.name } : null;
+
+    public static bool Unlock(ItemItem gun)
+    {
+        if (UnlockPrice(gun) is not { } price || !Pay(price)) return false;
+        Guns.NotConditionUnlockMainWeapon(gun);
+        return true;
+    }
+
+    static bool Pay(ItemDTO price) => Items.ReduceItem(price) || Refuse(NotEnough, NameOf(price.itemId));
+
+    static string NameOf(int item) => TemplateHelper.GetTipsInCurLanguage(TemplateHelper.ItemData.Get(item)!.sourceLanguage);
+
+    static bool Refuse(int tip, string? about = null)
+    {
+        if (about == null) Events.ShowGameTipsByID.Send(tip); else Events.ShowGameTipsByIDAndParam.Send(tip, about);
+        return false;
+    }
+}
+
+/// <summary>The material of a step up, and the medals that stand in for what is missing of it.</summary>
+public sealed class StepPrice
+{
+    const int Medals = SpecialItemIdConstVal.MDT;
+
+    public readonly List<ItemDTO> Items = [];
+    /// <summary>In medals, what is missing.</summary>
+    public readonly double StandIn;
+    /// <summary>Missing, and not to be had for medals.</summary>
+    public readonly ItemDTO? Unsold;
+
+    public StepPrice(int[] pairs)
+    {
+        for (int i = 0; i + 1 < pairs.Length; i += 2)
+        {
+            var item = new ItemDTO(pairs[i], pairs[i + 1], BehaviorTypeConstVal.OPT_WEAPON_LEVEL_UP);
+            Items.Add(item);
+            double missing = item.num - Owned(item.itemId);
+            if (missing <= 0) continue;
+            double worth = TemplateHelper.GetWpnChipToDiamond(item.itemId);
+            if (worth <= 0) Unsold ??= item;
+            StandIn += missing * worth;
+        }
+    }
+
+    public bool IsPayable => Unsold == null && Owned(Medals) >= StandIn;
+
+    /// <summary>What is there of each item, and the medals for the rest.</summary>
+    public List<ItemDTO> Payment =>
+        [.. Items.Append(new(Medals, StandIn, BehaviorTypeConstVal.OPT_WEAPON_LEVEL_UP)).Select(item => new ItemDTO(item.itemId, Math.Min(item.num, Owned(item.itemId)), item.type)).Where(item => item.num > 0)];
+
+    public static double Owned(int item) => GameItemFactory.GetInstance().GetItem(item);
+}

@@ -1,0 +1,124 @@
+namespace Vornic;
+
+/// <summary>All there is to know of one gun, and the guns that are built into it. Opened with its name.</summary>
+public sealed class WeaponGunMsgUI : BaseUi
+{
+    const int FirstSlot = 2, SlotOpensTip = 5421;
+
+    public Button m_Btn1 = null!, m_Confirm = null!, m_EquipBtn = null!, m_CancleEquipBtn = null!;
+    public Image m_qualityBottom = null!, m_toGun = null!;
+    public Node m_effect = null!, m_toIcon = null!, m_qualityList = null!;
+    public Text m_GunName = null!, m_oldAtk = null!, m_newAtk = null!, m_maxAtk = null!, m_about = null!, m_msg = null!;
+    public GunBars m_Bars = null!;
+    public GunSkillIcons m_SkillList = null!;
+    public WeaponGunMsgUI_slot m_Gun1 = null!, m_Gun2 = null!, m_Gun3 = null!, m_Gun4 = null!;
+
+    ItemItem m_ItemItem = null!;
+    WeaponNode? m_WpnNode;
+    WeaponUI_WeaponItemUI? m_ItemUi;
+
+    static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
+    public string Name => m_ItemItem.name;
+    int Quality => GunRaise.Step(m_ItemItem);
+    WeaponGunMsgUI_slot[] Slots => [m_Gun1, m_Gun2, m_Gun3, m_Gun4];
+
+    protected override void InitOnceInfo()
+    {
+        m_Btn1.AddClick(TouchClose);
+        m_Confirm.AddClick(() => UIManager.Instance.Show(Wndid.WeaponGunQulityListUI));
+        foreach (var button in (Button[])[m_EquipBtn, m_CancleEquipBtn])
+            button.AddClick(() =>
+            {
+                if (m_ItemUi == null) return;
+                EquipWpn();
+                TouchClose();
+            });
+        for (int i = 0; i < Slots.Length; i++)
+        {
+            int position = FirstSlot + i;
+            Slots[i].Get<Button>()!.AddClick(() => OpenSlot(position));
+        }
+    }
+
+    public override void Init(object? arg)
+    {
+        m_ItemItem = TemplateHelper.GetItemDataByName(arg as string ?? Guns.GetCurMainWeapon())!;
+        m_GunName.Content = TemplateHelper.GetTipsInCurLanguage(m_ItemItem.sourceLanguage);
+        m_GunName.SetColor(ColorUtil.GetColor(Config.Texts(ConfigKey.QUALITY_COLOR)[Quality]));
+        m_about.Content = TemplateHelper.GetTipsInCurLanguage(m_ItemItem.detailTip);
+        AssetHelper.SetSpriteByName(m_qualityBottom, string.Format(ResPathDef.MAIN_UI_WEAPON_DOWN_PATH, Quality));
+        if (TemplateHelper.EffectData.Get(EffectConstVal.QUALITY_BG) is { } light) UiTools.GetEffect(string.Format(light.path, Quality), m_effect, 51);
+        for (int i = Quality + 1; i < TemplateHelper.GunsStepUpConfig.items.Count; i++)
+            if (m_qualityList.Find($"m_q{i + 1}") is { } pip) AssetHelper.SetSpriteByName(pip, ResPathDef.QUALITY_ITEM_ICON_NONE);
+        AssetHelper.SetSpriteByName(m_toGun, WeaponUI_WeaponItemUI.Picture(m_ItemItem));
+        m_toGun.SetColor(ColorUtil.GetColor(Guns.GetWeaponOpenState(m_ItemItem) ? ColorUtil.m_DeaultColor : ColorUtil.m_BlackColor));
+        ShowAttack();
+        m_Bars.Show(m_ItemItem);
+        m_SkillList.Show(m_ItemItem);
+        m_msg.Content = WeaponSkillConfig.GetInlaidWpnDes(Name);
+        FreshInlaidWeapon();
+    }
+
+    void ShowAttack()
+    {
+        double next = Guns.GetNextShowAtk(Name);
+        m_oldAtk.Content = m_maxAtk.Content = UiTools.FormateMoney(Guns.GetWpnShowAtk(Name));
+        m_newAtk.Content = UiTools.FormateMoney(next);
+        m_oldAtk.Node.Active = m_newAtk.Node.Active = m_toIcon.Active = next > 0;
+        m_maxAtk.Node.Active = next <= 0;
+    }
+
+    /// <summary>Where it was opened from: there the gun is equipped, and guns that were built in are put away.</summary>
+    public void SetHandleNode(WeaponNode weaponNode, WeaponUI_WeaponItemUI itemUi) => (m_WpnNode, m_ItemUi) = (weaponNode, itemUi);
+
+    public void EquipWpn() => m_ItemUi?.OnEquip();
+
+    public override void TouchClose()
+    {
+        m_WpnNode?.FreshAllWpnItem();
+        base.TouchClose();
+    }
+
+    // ---- guns built into it ----
+
+    public void InlaidWpn(int position, string wpnName) { Guns.InlaidWpn(position, Name, wpnName); FreshInlaidWeapon(); }
+    public void UnInlaidWpn(int position) { Guns.UnInlaidWpn(position, Name); FreshInlaidWeapon(); }
+
+    public void FreshInlaidWeapon()
+    {
+        bool carried = Guns.GetCurMainWeapon() == Name;
+        (m_EquipBtn.Node.Active, m_CancleEquipBtn.Node.Active) = (!carried, carried);
+        for (int i = 0; i < Slots.Length; i++) Slots[i].Show(Quality >= FirstSlot + i, Guns.GetInlaidWpn(Name).GetValueOrDefault($"{FirstSlot + i}"));
+    }
+
+    void OpenSlot(int position)
+    {
+        if (Quality < position) Events.ShowGameTipsByIDAndParam.Send(SlotOpensTip, TemplateHelper.GetTipsInCurLanguage(GameConstVal.QualityName[position]));
+        else if (Guns.GetInlaidWpn(Name).GetValueOrDefault($"{position}") is { Length: > 0 } inlaid)
+        {
+            UIManager.Instance.Show(Wndid.WpnAddGunBubble);
+            UIManager.Instance.GetOpenPanelCompent<WpnAddGunBubble>(Wndid.WpnAddGunBubble)?.SetPos(Slots[position - FirstSlot].Node.Position, position, inlaid, this);
+        }
+        else
+        {
+            UIManager.Instance.Show(Wndid.WeaponAddGunList);
+            UIManager.Instance.GetOpenPanelCompent<WeaponAddGunList>(Wndid.WeaponAddGunList)?.InitNode(this, position, Name);
+        }
+    }
+}
+
+/// <summary>A place for another gun.</summary>
+public sealed class WeaponGunMsgUI_slot : View
+{
+    public Node locked = null!, addIcon = null!;
+    public Image gunIcon = null!;
+
+    internal void Show(bool open, string? gun)
+    {
+        bool full = !string.IsNullOrEmpty(gun);
+        locked.Active = !open;
+        addIcon.Active = open && !full;
+        gunIcon.Node.Active = full;
+        if (full) AssetHelper.SetSpriteByName(gunIcon, WeaponUI_WeaponItemUI.Picture(TemplateHelper.GetItemDataByName(gun!)!));
+    }
+}

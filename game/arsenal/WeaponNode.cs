@@ -1,0 +1,131 @@
+using System.Collections;
+
+namespace Vornic;
+
+/// <summary>The main guns: one on the plate, to be raised and carried, and all of them below it.</summary>
+public sealed class WeaponNode : ArsenalList
+{
+    public Cells<WeaponUI_WeaponItemUI> m_WeaponItemUI = null!;
+    public ScrollView m_WeaponViewport = null!;
+    public WeaponPlate m_Plate = null!;
+    public Button m_ShowMaxGunBtn = null!;
+
+    readonly List<WeaponUI_WeaponItemUI> m_AllItemList = [];
+    WeaponUI m_MainWeaponUi = null!;
+    WeaponUI_WeaponItemUI? chosen;
+    Routine? show;
+
+    static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
+
+    public override bool IsHave() => false;
+
+    public void Init(WeaponUI weaponUi)
+    {
+        m_MainWeaponUi = weaponUi;
+        m_Plate.List = this;
+        m_ShowMaxGunBtn.AddClick(() => UIManager.Instance.Show(Wndid.WeaponGunQulityListUI));
+    }
+
+    public override void ShowItems()
+    {
+        base.ShowItems();
+        EndShow();
+        ClearShowList();
+        foreach (var row in TemplateHelper.ItemTypeMapData.GetValueOrDefault(Kind) ?? [])
+        {
+            if (!IsListed(row)) continue;
+            var cell = m_WeaponItemUI.GetInstance();
+            m_AllItemList.Add(cell);
+            cell.Node.Index = int.MaxValue;
+            cell.Init(row, this);
+        }
+        FreshAllWpnItem();
+        if (Guns is { StartWeapon.Length: > 0, EndWeapon: { } end } && Cell(end) is { } heir)
+        {
+            Choose(heir);
+            show = Run(PassLevelOn(Guns.StartWeapon, heir));
+        }
+        else if (Cell(Guns.GetCurMainWeapon()) is { } carried) Choose(carried);
+    }
+
+    public override void DisableItems()
+    {
+        EndShow();
+        ClearShowList();
+        base.DisableItems();
+    }
+
+    // Some are a surprise until they are won.
+    static bool IsListed(ItemItem row) => Guns.GetWeaponOpenState(row) || row.opencondition[0] != FilterTypeConstVal.CAMP && !TemplateHelper.NoShowWeaponSet.Contains(row.id);
+
+    void ClearShowList()
+    {
+        foreach (var cell in m_AllItemList) m_WeaponItemUI.CacheInstance(cell);
+        m_AllItemList.Clear();
+        chosen = null;
+    }
+
+    /// <summary>Guns that are built into others are put away.</summary>
+    public void FreshAllWpnItem() { foreach (var cell in m_AllItemList) cell.Node.Active = !Guns.GetIsInlaidWpn(cell.GetWeaponName()); }
+
+    WeaponUI_WeaponItemUI? Cell(string name) => m_AllItemList.Find(cell => cell.GetWeaponName() == name && cell.Node.Active && !cell.IsTeaser);
+
+    /// <summary>Puts a gun on the plate.</summary>
+    public void Choose(WeaponUI_WeaponItemUI cell, bool scrolls = true)
+    {
+        chosen = cell;
+        foreach (var other in m_AllItemList) other.m_Chosen.Active = other == cell;
+        m_Plate.Show(cell);
+        if (scrolls) m_WeaponViewport.Show(cell.Node);
+    }
+
+    public void ChooseByName(string name) { if (Cell(name) is { } cell) Choose(cell); }
+    public bool IsChosen(WeaponUI_WeaponItemUI cell) => cell == chosen;
+
+    public void Equip(string weaponName)
+    {
+        Guns.SetCurMainWeapon(weaponName);
+        if (Guns.GetWeaponOpenState(weaponName) == WeaponStateConstVal.NEW) Guns.SetWeaponOpenState(weaponName, WeaponStateConstVal.EXIST);
+        FreshAllWpnItem();
+        Events.UIFresh.Send();
+    }
+
+    public void UIFresh()
+    {
+        foreach (var cell in m_AllItemList) cell.UIFresh();
+        m_Plate.UIFresh();
+    }
+
+    /// <summary>The tutorial points at a gun.</summary>
+    public void ChangeScrollView4Guide()
+    {
+        if (TemplateHelper.NewbieGuideData.Get(SystemMgr.Current.m_NewbieGuideMgr.GetCurGuideId()) is { } step && Cell(step.param) is { } cell) Choose(cell);
+    }
+
+    // ---- a new gun takes over the level of the best one ----
+
+    IEnumerator PassLevelOn(string from, WeaponUI_WeaponItemUI heir)
+    {
+        General.mg.gGameCtrl.AddGlobalTouchMask(m_MainWeaponUi);
+        m_Plate.ShowLocked();
+        yield return Wait.Seconds(.8f);
+        m_Plate.ShowUnlocked();
+        yield return Wait.Seconds(.7f);
+        if (Cell(from) is { } giver) yield return m_Plate.Receive(giver.m_WeaponIcon);
+        yield return m_Plate.CountLevels();
+        EndShow();
+        heir.UIFresh();
+        m_Plate.UIFresh();
+    }
+
+    /// <summary>It is shown once, whether it was seen to its end or not.</summary>
+    public void EndShow()
+    {
+        if (show == null) return;
+        show.Stop();
+        show = null;
+        General.mg.gGameCtrl.RemoveGlobalTouchMask(m_MainWeaponUi);
+        (Guns.StartWeapon, Guns.EndWeapon) = ("", "");
+        m_Plate.EndShow();
+    }
+}

@@ -1,0 +1,99 @@
+namespace Vornic;
+
+/// <summary>A gun in the list. A tap puts it on the plate, another opens its details.</summary>
+public sealed class WeaponUI_WeaponItemUI : View
+{
+    const int LevelTip = 4521, ComingTip = 3106;
+
+    public Button m_EquipBtn = null!;
+    public Image m_WeaponBg = null!, m_WeaponIcon = null!, m_u_CmIcon = null!;
+    public Text m_WeaponNameTxt = null!, m_WeaponLvTxt = null!, m_MaskTxt = null!, m_u_CmNum = null!;
+    public Node m_Item = null!, m_AskIcon = null!, m_Mask1 = null!, m_Price = null!, m_Equip = null!, m_NewIMG = null!, m_WeaponUp = null!, m_Chosen = null!;
+
+    ItemItem m_ItemConfig = null!;
+    WeaponNode m_Parent = null!;
+
+    static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
+
+    public ItemItem GetItemConfig() => m_ItemConfig;
+    public string GetWeaponName() => m_ItemConfig.name;
+    /// <summary>Nothing is shown yet but that there will be one.</summary>
+    public bool IsTeaser { get; private set; }
+
+    protected override void OnCreate() => m_EquipBtn.AddClick(Tap);
+
+    public void Init(ItemItem itemConfig, WeaponNode parent)
+    {
+        (m_ItemConfig, m_Parent) = (itemConfig, parent);
+        IsTeaser = Config.Ints(ConfigKey.ASK_WEAPON_OPEN_PASS) is [var gun, var stage, ..] && gun == itemConfig.id && stage >= SystemMgr.Current.m_PassMgr.GetPassSerial();
+        m_Item.Active = !IsTeaser;
+        m_AskIcon.Active = IsTeaser;
+        UIFresh();
+    }
+
+    void Tap()
+    {
+        if (IsTeaser) Events.ShowGameTipsByID.Send(ComingTip);
+        else if (m_Parent.IsChosen(this)) OnDetail();
+        else m_Parent.Choose(this, scrolls: false);
+    }
+
+    public void UIFresh()
+    {
+        if (IsTeaser) return;
+        var row = m_ItemConfig;
+        bool owned = Guns.GetWeaponOpenState(row);
+        int step = GunRaise.Step(row);
+        AssetHelper.SetSpriteByName(m_WeaponBg, string.Format(ResPathDef.WEAPON_BG_PATH, owned ? step : 0));
+        AssetHelper.SetSpriteByName(m_WeaponIcon, Picture(row));
+        m_WeaponIcon.SetColor(ColorUtil.GetColor(owned ? ColorUtil.m_DeaultColor : ColorUtil.m_BlackColor));
+        m_WeaponNameTxt.Content = TemplateHelper.GetTipsInCurLanguage(row.sourceLanguage);
+        m_Equip.Active = row.name == Guns.GetCurMainWeapon();
+        m_NewIMG.Active = Guns.GetWeaponOpenState(row.name) == WeaponStateConstVal.NEW;
+        m_WeaponUp.Active = owned && Guns.CanUpdateWeapon(row);
+        m_WeaponLvTxt.Node.Active = owned;
+        m_Mask1.Active = !owned;
+        if (owned) m_WeaponLvTxt.Content = string.Format(TemplateHelper.GetTipsInCurLanguage(LevelTip), Guns.GetWeaponLevel(row.name), GunRaise.TopLevel(row));
+        else ShowWay();
+    }
+
+    // How it is to be had.
+    void ShowWay()
+    {
+        var price = GunRaise.UnlockPrice(m_ItemConfig);
+        m_Price.Active = price != null;
+        m_MaskTxt.Node.Active = price == null;
+        if (price == null) m_MaskTxt.Content = FilterFactory.m_Instance.GetTinyUnfinishTips(m_ItemConfig.opencondition) ?? "";
+        else m_u_CmNum.ShowPrice(price, m_u_CmIcon);
+    }
+
+    /// <summary>A gun's picture, as its step has it.</summary>
+    public static string Picture(ItemItem gun) => gun.image_grow + (Guns.GetIsSuperGun(gun) ? "_s" : "");
+
+    // ---- what the player does with it ----
+
+    public void OnDetail()
+    {
+        if (!Guns.GetWeaponOpenState(m_ItemConfig)) return;
+        UIManager.Instance.Show(Wndid.WeaponGunMsgUI, GetWeaponName());
+        UIManager.Instance.GetOpenPanelCompent<WeaponGunMsgUI>(Wndid.WeaponGunMsgUI)?.SetHandleNode(m_Parent, this);
+    }
+
+    public void OnEquip()
+    {
+        if (!Guns.GetWeaponOpenState(m_ItemConfig) || GetWeaponName() == Guns.GetCurMainWeapon()) return;
+        AudioManager.Instance.PlayOneShot(AudioConfig.EQUIP_WEAPON);
+        m_Parent.Equip(GetWeaponName());
+    }
+}
+
+static class PriceText
+{
+    /// <summary>An amount to pay, red where the player has less, and the picture of what it is.</summary>
+    public static void ShowPrice(this Text text, ItemDTO price, Image icon)
+    {
+        text.Content = UiTools.FormateMoney(price.num);
+        text.SetColor(ColorUtil.GetTextColor(StepPrice.Owned(price.itemId) < price.num));
+        AssetHelper.SetSpriteByName(icon, string.Format(ResPathDef.RESOURCE_PATH, price.itemId));
+    }
+}

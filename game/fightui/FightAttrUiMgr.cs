@@ -1,0 +1,96 @@
+namespace Vornic;
+
+/// <summary>The bars and names over monsters, pets and crystals, by the number of their body. It lives as long as the fight's display.</summary>
+public sealed class FightAttrUiMgr
+{
+    readonly FightUI m_FightUI;
+    /// <summary>Over bodies, and the bars of guarded crystals in the display.</summary>
+    readonly Dictionary<int, BaseAttrUi> m_AttrUi = [], m_AttrUi2 = [];
+
+    public FightAttrUiMgr(FightUI fightUi)
+    {
+        m_FightUI = fightUi;
+        Events.MonsterHpChanged.Listen(SetHpProgress);
+        Events.MonsterHpStateChange.Listen(SetHpState);
+        Events.MonsterDead.Listen(RemoveHpProgress);
+        Events.AddMonsterHpUi.Listen(AddHpProgress);
+        Events.AddPetName.Listen(AddPetName);
+        Events.CrystalHp.Listen(AddCrystalHp);
+        Events.CampCreateTotalCrytalHpNode.Listen(CreateCryTaskModeTotalUiHpNode);
+        Events.CampTotalCrytalHpChange.Listen(CryUiHpChanged);
+        Events.CampCrytalUiHpCreate.Listen(CreateCryUiHpNode);
+        Events.CampCrytalUiHpDestroy.Listen(DestroyCryUiHp);
+    }
+
+    public void Destroy()
+    {
+        Events.MonsterHpChanged.Forget(SetHpProgress);
+        Events.MonsterHpStateChange.Forget(SetHpState);
+        Events.MonsterDead.Forget(RemoveHpProgress);
+        Events.AddMonsterHpUi.Forget(AddHpProgress);
+        Events.AddPetName.Forget(AddPetName);
+        Events.CrystalHp.Forget(AddCrystalHp);
+        Events.CampCreateTotalCrytalHpNode.Forget(CreateCryTaskModeTotalUiHpNode);
+        Events.CampTotalCrytalHpChange.Forget(CryUiHpChanged);
+        Events.CampCrytalUiHpCreate.Forget(CreateCryUiHpNode);
+        Events.CampCrytalUiHpDestroy.Forget(DestroyCryUiHp);
+        foreach (var bar in m_AttrUi.Values.Concat(m_AttrUi2.Values)) bar.Node.Destroy();
+        m_AttrUi.Clear();
+        m_AttrUi2.Clear();
+    }
+
+    static BaseAttrUi Create(string path, Node parent)
+    {
+        var node = ResManager.Instance.LoadGameObject(path);
+        node.SetParent(parent, keepPlace: false);
+        return node.Get<BaseAttrUi>() ?? throw new InvalidOperationException($"{path} has no bar.");
+    }
+
+    // ---- over bodies: the newest lies beneath the others ----
+
+    BaseAttrUi AddOver(int guid, string path, Node parent, Node body)
+    {
+        Remove(m_AttrUi, guid);
+        var bar = m_AttrUi[guid] = Create(path, parent);
+        bar.Node.Index = 0;
+        bar.SetFloowNode(body);
+        return bar;
+    }
+
+    static void Remove(Dictionary<int, BaseAttrUi> from, int guid)
+    {
+        if (from.Remove(guid, out var bar) && bar.IsAlive()) bar.Node.Destroy();
+    }
+
+    void AddHpProgress(int guid, Node body) => AddOver(guid, EffectConfig.BossHpUi, m_FightUI.BossHpNode, body);
+    void SetHpProgress(int guid, float part) { if (m_AttrUi.TryGetValue(guid, out var bar)) bar.SetHpPercent(part); }
+    void SetHpState(int guid, bool shown) { if (m_AttrUi.TryGetValue(guid, out var bar)) bar.Node.Active = shown; }
+    void RemoveHpProgress(int guid, int monsterId, Monster monster) => Remove(m_AttrUi, guid);
+
+    void AddPetName(int guid, string name, int state, Node body)
+    {
+        if (state <= 0) Remove(m_AttrUi, guid);
+        else ((PetNameUi)AddOver(guid, EffectConfig.PetNameUi, m_FightUI.PetNameNode, body)).SetName(name);
+    }
+
+    void AddCrystalHp(int guid, Node body, float part)
+    {
+        if (part <= 0) Remove(m_AttrUi, guid);
+        else (m_AttrUi.GetValueOrDefault(guid) ?? AddOver(guid, EffectConfig.CrystalHpUi, m_FightUI.CryStalNode, body)).SetHpPercent(part);
+        CryUiHpChanged(guid, body, part);
+    }
+
+    // ---- guarded crystals in the display ----
+
+    void CreateCryUiHpNode(int guid) => CreateFull(guid, EffectConfig.CrystalTaskModeHpUi, m_FightUI.CrystalModeHpNode);
+    void CreateCryTaskModeTotalUiHpNode(int guid) => CreateFull(guid, EffectConfig.CrystalTaskModeTotalHpUi, m_FightUI.CrystalTotalHpNode);
+
+    void CreateFull(int guid, string path, Node parent)
+    {
+        if (!m_AttrUi2.TryGetValue(guid, out var bar)) m_AttrUi2[guid] = bar = Create(path, parent);
+        bar.SetHpPercent(1);
+    }
+
+    void CryUiHpChanged(int guid, Node body, float part) { if (m_AttrUi2.TryGetValue(guid, out var bar)) bar.SetHpPercent(part); }
+    void DestroyCryUiHp(int guid) => Remove(m_AttrUi2, guid);
+}

@@ -1,0 +1,94 @@
+namespace Vornic;
+
+/// <summary>
+/// The first window after a fight: its outcome, and one after the other what was found. A tap shows the rest at once, another goes on.
+/// The fight is halted meanwhile, so all this runs on frame time.
+/// </summary>
+public abstract class FightEnd : BaseUi
+{
+    const float LastLook = 1;
+
+    public ScrollView m_ScrollNode = null!;
+    public Cells<FightWin_ResIcon> m_ResIcon = null!;
+    /// <summary>All about what was found; hidden when that is nothing.</summary>
+    public Node found = null!;
+
+    protected float m_StartDelayTime = .5f, m_DtDelayTime = .25f;
+    readonly List<FightWin_ResIcon> m_FightWinIcons = [];
+    float m_CurTime, m_CalcDelayTime, m_DelayCloseTime;
+
+    /// <summary>What was found, in the order in which it is shown.</summary>
+    protected virtual IEnumerable<(ItemItem Item, int Count)> Finds() => FightResultManager.Found(SpecialItemIdConstVal.FIGIT_END_RES);
+
+    /// <summary>Where the second tap leads.</summary>
+    protected virtual void GoOn() => FightResultManager.instance.ShowResultPopup();
+
+    protected override void InitOnceInfo() => m_ScrollNode.Get<Pointer>()!.Clicked += _ => TouchClose();
+
+    public override void Init(object? arg)
+    {
+        foreach (var (item, count) in Finds())
+        {
+            var icon = m_ResIcon.GetInstance();
+            icon.Node.Index = icon.Node.Parent!.Children.Count - 1;
+            icon.Node.Active = true;
+            icon.Init(m_StartDelayTime + m_DtDelayTime * m_FightWinIcons.Count, count, item);
+            m_FightWinIcons.Add(icon);
+        }
+        found.Active = m_FightWinIcons.Count > 0;
+        m_CalcDelayTime = m_StartDelayTime + m_DtDelayTime * (m_FightWinIcons.Count - 1);
+        m_DelayCloseTime = m_CalcDelayTime + LastLook;
+    }
+
+    protected override void OnUpdate() => m_CurTime += Time.Delta;
+
+    public override void TouchClose()
+    {
+        if (m_CurTime > m_DelayCloseTime)
+        {
+            if (!this.IsAlive()) return;   // two fingers
+            base.TouchClose();
+            GoOn();
+        }
+        else if (m_CurTime < m_CalcDelayTime)
+        {
+            m_CurTime = m_CalcDelayTime;
+            foreach (var icon in m_FightWinIcons) icon.SetDelayTimeZero();
+        }
+    }
+}
+
+/// <summary>Something that was found: it pops up when its time has come.</summary>
+public sealed class FightWin_ResIcon : View
+{
+    const float Step = .033f;
+
+    public Node m_Content = null!;
+    public Image m_Icon = null!;
+    public Text m_Num = null!;
+    float m_CurTime, m_DelayTime;
+
+    public void Init(float delay, int count, ItemItem item)
+    {
+        m_DelayTime = delay;
+        m_Content.Active = false;
+        AssetHelper.SetSpriteByName(m_Icon, item.image_grow);
+        m_Num.Content = $"{count}";
+    }
+
+    public void SetDelayTimeZero() => m_DelayTime = 0;
+
+    protected override void OnUpdate()
+    {
+        if (m_Content.Active || (m_CurTime += Step) <= m_DelayTime) return;
+        m_Content.Active = true;
+        AudioManager.Instance.PlayOneShot(AudioConfig.GAIN_PROP);
+    }
+}
+
+public sealed class FightWin : FightEnd
+{
+    protected override IEnumerable<(ItemItem, int)> Finds() => base.Finds().Concat(FightResultManager.Found(SpecialItemIdConstVal.FIGIT_WIN_RES));
+}
+
+public sealed class FightLose : FightEnd;

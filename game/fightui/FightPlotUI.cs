@@ -1,0 +1,22 @@
+namespace Vornic;
+
+/// <summary>Short lines over the fight: orders, hints, what people say. Each goes by itself.</summary>
+public sealed class FightPlotUI : BaseUi
+{
+    public Cells<FightPlotUI_FightPlotUIItem> FightPlotUIItem = null!;
+
+    public override void Init(object? arg)
+    {
+        Hear(Events.ShowFightPlotByID, tip => ShowFightPlotTips(TemplateHelper.GetTipsInCurLanguage(tip)));
+        Hear(Events.ShowFightPlotByStr, ShowFightPlotTips);
+    }
+
+    void ShowFightPlotTips(string words)
+    {
+        var line = FightPlotUIItem.GetInstance();
+        line.Plottxt.Content = words;
+        line.Node.Active = true;
+    }
+}
+
+public sealed class FightPlotUI_FightPlotUIItem : View { public Text Plottxt = null!; }

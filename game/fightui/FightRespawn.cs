@@ -1,0 +1,59 @@
+namespace Vornic;
+
+/// <summary>Offers the fallen hero to come back, as long as its countdown runs.</summary>
+public sealed class FightRespawn : BaseUi
+{
+    const int Seconds = 6, AdFailedTip = 3040;
+
+    public Text RemainSec = null!, Btn1txt = null!;
+    public Button Btn1 = null!, ADBtn = null!;
+    int m_RemainFrames;
+    /// <summary>The player is busy with an advertisement, or with getting medals: the countdown waits.</summary>
+    bool m_ShowAD;
+
+    protected override void InitOnceInfo()
+    {
+        Btn1.AddClick(OnClicRevive);
+        ADBtn.AddClick(OnAdBtn);
+    }
+
+    public override void Init(object? arg)
+    {
+        m_RemainFrames = Time.TargetRate * Seconds;
+        Btn1txt.Content = $"×{FightResultManager.REVIVE_ITEMCOUNT}";
+        Hear(Events.AfterAD, () => m_ShowAD = false);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (m_ShowAD) return;
+        if (m_RemainFrames <= 0) { Answer(false); return; }
+        m_RemainFrames--;
+        RemainSec.Content = $"{m_RemainFrames / Time.TargetRate}";
+    }
+
+    void Answer(bool revive)
+    {
+        TouchClose();
+        FightResultManager.instance.SelectRevive(revive);
+        if (revive) AudioManager.Instance.PlayOneShot("revive");
+    }
+
+    void OnClicRevive()
+    {
+        if (GameItemFactory.GetInstance().ReduceItem(new ItemDTO(SpecialItemIdConstVal.MDT, FightResultManager.REVIVE_ITEMCOUNT, BehaviorTypeConstVal.OPT_RESPAWN))) { Answer(true); return; }
+        m_ShowAD = true;
+        UIManager.Instance.Show(Wndid.NoMDTUI);
+    }
+
+    void OnAdBtn()
+    {
+        m_ShowAD = true;
+        General.adManager.ShowRewardAd(earned =>
+        {
+            if (!this.IsAlive()) return;   // paid meanwhile
+            m_ShowAD = false;
+            if (earned) Answer(true); else Events.ShowGameTipsByID.Send(AdFailedTip);
+        });
+    }
+}

@@ -1,0 +1,42 @@
+namespace Vornic;
+
+/// <summary>The way from the menu into a fight: the stage has to exist, then it is paid for, then it is entered.</summary>
+static class StageEntry
+{
+    static PassMgr Passes => SystemMgr.Current.m_PassMgr;
+
+    /// <summary>What the next fight costs. After the last stage every fight is a replay.</summary>
+    public static string Cost => Passes.GetHasPassedMaxPass() ? ConfigKey.REPASS_ENERGY_TAKE : ConfigKey.GAME_CONSUME_ITEMS;
+
+    /// <summary>False when it can't be paid for: then the player is offered energy.</summary>
+    /// <param name="cost">A row of the tuning table with pairs of item and amount; null for a free one.</param>
+    /// <param name="counts">It goes into the record of entries.</param>
+    public static bool Enter(int passId, string? cost, bool counts)
+    {
+        if (Passes.GetPassItemById(passId) == null)
+        {
+            GameLogger.LogError($"There is no stage {passId}.");
+            return false;
+        }
+        if (cost != null && !GameItemFactory.GetInstance().ReduceItem(Config.Texts(cost), BehaviorTypeConstVal.OPT_GAME_CONSUME))
+        {
+            UIManager.Instance.Show(Wndid.EnergyShowPanel);
+            return false;
+        }
+        if (counts) Passes.EnterPass();
+        Curtain.Lift();
+        UIManager.Instance.ClossAllUI(false);
+        General.mg.gGameCtrl.ChangeToFightScene(passId, 0);
+        return true;
+    }
+
+    /// <summary>The start button: the side stage that is due, or else the current one. An optional side stage is offered first.</summary>
+    public static void Start()
+    {
+        const int normalLine = 1;
+        int branch = Passes.MainPassType == normalLine ? Passes.GetBranchPassId() : -1;
+        if (branch < 1) Enter(Passes.GetCurPassTypeId(), Cost, counts: true);
+        else if (Passes.GetBranchPassItem() is { isMust: >= 1 }) Enter(branch, ConfigKey.GAME_CONSUME_ITEMS, counts: false);
+        else UIManager.Instance.Show(Wndid.ConfirmBranchPassUI);
+    }
+}
