@@ -13,6 +13,7 @@ if (size.Length != 2 || !int.TryParse(size[0], out int width) || !int.TryParse(s
 
 GameContent.Register();
 using var host = new Host(new() { Window = true, DataFolder = Option("--data"), Width = width, Height = height });
+Models.PrepareAll().Unwatched();
 Game.Start();
 if (Option("--frames") is not { } count) host.Run();
 else

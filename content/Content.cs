@@ -12,6 +12,7 @@ public static class GameContent
         WindowEffects.Register();
         Sprites.AddAll(here);
         Models.AddAll(here);
+        CarriedInMenu.Register();
         ClipSet.RegisterAll(here);
         Recipe.AddAll(here);
         Floor.AddAll(here);

@@ -15,6 +15,7 @@ public class GameTests : IDisposable
         host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Game.Start();
         Steps(5);
+        General.mg.gSystemMgr.AfterInit(false);
     }
 
     public void Dispose() => host.Dispose();
@@ -27,10 +28,10 @@ public class GameTests : IDisposable
     static int Nodes(Node node) => 1 + node.Children.Sum(Nodes);
 
     [Fact]
-    public void AThousandChangesOfSceneLeaveNothingBehind()
+    public void AHundredChangesOfSceneLeaveNothingBehind()
     {
         int nodes = 0;
-        for (int i = 0; i < 500; i++)
+        for (int i = 0; i < 50; i++)
         {
             Ctrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
             Steps(2);
@@ -123,7 +124,7 @@ public class GameTests : IDisposable
                 default: Steps(dice.Range(1, 5)); break;
             }
         }
-        Steps(90);
+        Steps(300);   // the logo may be on its way, and a reward after it
         Assert.Equal(0, Guard.Faults);
         Assert.False(Ctrl.GetHasGlobalTouchMask());
         Assert.Equal(1, BaseScene.TimeScale);

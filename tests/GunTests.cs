@@ -13,6 +13,7 @@ public sealed class GunTests : IDisposable
         public readonly List<double> Hits = [];
         public Action? Dies;
         public override void OnHit_Vec(double damage, Node bulletTsf, bool ingnoreEffect) { Hits.Add(damage); Dies?.Invoke(); }
+        protected override void OnLateUpdate() { }
     }
 
     readonly Host host;
@@ -169,5 +170,14 @@ public sealed class GunTests : IDisposable
         gun.Enabled = true;
         Steps(1);
         Assert.Single(Flying);
+    }
+
+    [Fact]
+    public void TheHeroShootsWhatComesNear()
+    {
+        General.mg.gSystemMgr.AfterInit(false);
+        General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        Steps(20 * 30);
+        Assert.NotEmpty(General.mg.CurScene.GetWaveMgr()!.GetCurKillMonsterInfo());
     }
 }

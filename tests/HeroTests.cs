@@ -1,4 +1,5 @@
 using Vornic.Content;
+using Vornic.Data;
 
 namespace Vornic.Tests;
 
@@ -28,6 +29,8 @@ public class HeroTests : IDisposable
 
     void Steps(int count) { for (int i = 0; i < count; i++) host.Step(1 / 30f); }
     void Seconds(float seconds) => Steps((int)MathF.Round(seconds * 30));
+    /// <summary>Seconds of the fight, which scenes of the story may stop.</summary>
+    void Fight(float seconds) { for (float end = fight.m_CurTime + seconds - .01f; fight.m_CurTime < end;) Steps(1); }
 
     PlayerData Data => hero.m_PlayerData;
     BuffMgr Buffs => hero.m_BuffMgr;
@@ -158,6 +161,23 @@ public class HeroTests : IDisposable
         Assert.Equal(0, Sum(), 4);
     }
 
+    [Fact]
+    public void ALentGunGoesAndHisOwnComesBack()
+    {
+        var own = hero.m_WeaponMgr.GetFirstGun();
+        hero.ChangeWeapon("weapon_mg", 1, 1);
+        Fight(.7f);
+        hero.ChangeWeapon("weapon_shotgun", 1, 1);
+        var lent = hero.m_WeaponMgr.GetFirstGun();
+        Assert.False(own.Node.Active);
+        Fight(.7f);
+        Assert.Same(lent, hero.m_WeaponMgr.GetFirstGun());   // its time began anew
+        Fight(.5f);
+        Assert.Same(own, hero.m_WeaponMgr.GetFirstGun());
+        Assert.True(own.Node.Active);
+        Assert.False(lent.IsAlive());
+    }
+
     // ---- gold and drops ----
 
     [Fact]
@@ -206,6 +226,58 @@ public class HeroTests : IDisposable
         Assert.Equal(Data.GetMaxHp(), Data.GetHp());
         Seconds(2);
         Assert.Null(fight.m_PropMgr.GetLastProp());
+    }
+
+    /// <summary>The first stage with other finds.</summary>
+    static PassItem Stage(string column, string cell)
+    {
+        string[] lines = [.. File.ReadLines(Path.Combine(TemplateHelper.Folder, "Pass.csv")).Take(2)];
+        var cells = lines[1].Split(',');
+        foreach (string other in new[] { "chipParam", "sourceParam", "stepUpFallParam", "garbageFallTimes" }) cells[Array.IndexOf(lines[0].Split(','), other)] = other == "garbageFallTimes" ? "0" : "";
+        cells[Array.IndexOf(lines[0].Split(','), column)] = cell;
+        string folder = Directory.CreateTempSubdirectory("vornic").FullName;
+        File.WriteAllLines(Path.Combine(folder, "Pass.csv"), [lines[0], string.Join(',', cells)]);
+        return new Pass(new(folder, "Pass")).items[0];
+    }
+
+    // 300103 always drops something that stays.
+    const int Surely = 300103;
+
+    int DropsIn(float seconds, Action<float>? meanwhile = null)
+    {
+        var seen = new HashSet<Node>();
+        for (float t = 0; t < seconds; t += .5f)
+        {
+            meanwhile?.Invoke(t);
+            fight.GetTimerMgr().Update(.5f);
+            if (fight.m_PropMgr.GetLastProp() is { } prop) seen.Add(prop);
+        }
+        return seen.Count;
+    }
+
+    [Theory, InlineData("300103;4", 4), InlineData("300103;1", 1), InlineData("300103;0", 0), InlineData("300103", 0)]
+    public void FindsAreSpreadOverTheStageAndNoneIsLost(string plan, int expected)
+    {
+        fight.m_TaskModeMgr.GetAllTaskMode().Clear();
+        fight.GetTimerMgr().Destroy();   // the stage's own plan
+        new PassResDropMgr().InitNormal(hero.Node, Stage("sourceParam", plan), fight.m_MapBornNode);
+        void Free(bool free) { foreach (var place in fight.GetBornNodes()) place.m_RealOutMap = free; }
+        Free(false);
+        Assert.Equal(0, DropsIn(60));
+        Free(true);
+        Assert.Equal(expected, DropsIn(400));
+    }
+
+    [Fact]
+    public void InTheChallengeOnlyMonstersDropAndNoMoreThanPlanned()
+    {
+        fight.GetTimerMgr().Destroy();
+        var drops = new PassResDropMgr();
+        drops.InitChallenge(hero.Node, Stage("sourceParam", $"{Surely};20"), fight.m_MapBornNode);
+        Assert.Equal(0, DropsIn(160));
+        int kills = 0;
+        Assert.Equal(20, DropsIn(30, _ => { drops.AddPropByMonster(2, default); kills++; }));   // 20 of them make it certain
+        Assert.Equal(60, kills);
     }
 
     // ---- effects ----

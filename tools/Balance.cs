@@ -15,7 +15,7 @@ public static class Balance
     /// <summary>A main gun: damage of one bullet at level 1, price of its first upgrade.</summary>
     static readonly (string Name, double Attack, double Price)[] Guns =
     [
-        ("ak47", 10, 100), ("laser", 14, 160), ("rpg", 60, 180), ("mg", 6, 120), ("scatter", 8, 150),
+        ("ak47", 10, 100), ("laser", 14, 160), ("rpg", 60, 180), ("mg", 2.2, 120), ("scatter", 8, 150),
         ("firegun", 4, 150), ("laserX", 40, 200), ("awp", 60, 200), ("elecgun", 22, 190), ("shotgun", 15, 110),
         ("bouncegun", 22, 170), ("firecrossbow", 26, 180), ("icecrossbow", 26, 180), ("elecrossbow", 28, 190),
         ("crossbow", 24, 160), ("patriot", 45, 220), ("tornado", 16, 200), ("boomcrossbow", 34, 210), ("bubble", 30, 210),

@@ -10,8 +10,10 @@ static class Bench
 
     public static void Run(string[] args)
     {
+        int[] counts = args.Length > 0 ? [.. args.Select(int.Parse)] : [50, 200, 800];
         Copies();
-        foreach (int count in args.Length > 0 ? args.Select(int.Parse) : [50, 200, 800]) Crowd(count);
+        foreach (int count in counts) Crowd(count);
+        FightBench.Run(counts);
     }
 
     /// <summary>Bodies that chase one moving point around walls, along paths, giving way to each other.</summary>

@@ -20,6 +20,8 @@ static class Gallery
         }
         if (folder == "") { Console.WriteLine("gallery FOLDER [name…] [--language zh] [--size 1080x1920]"); return 1; }
 
+        if (names.Exists(n => Wndid.gWndInfo.Keys.Any(id => id.Contains(n, StringComparison.OrdinalIgnoreCase)))) return Screens.Run(args);
+
         GameContent.Register();
         using var host = new Host(new() { Window = true, Width = width, Height = height, Seed = 1, DataFolder = Path.Combine(Path.GetTempPath(), "vornic-gallery") });
         if (language != "") Prefs.Set("Language", language);

@@ -27,6 +27,8 @@ static class Windows
         using var host = new Host(new() { Window = true, Width = width, Height = height, Seed = 1, DataFolder = Path.Combine(Path.GetTempPath(), "vornic-gallery") });
         var tables = TemplateHelper.Init();
         while (!tables.IsCompleted) host.Step(0);
+        General.eventMgr = new();
+        new Node("Sounds").Add<AudioManager>();
         foreach (string path in Templates.Paths.Where(p => p.Contains("/UI/", StringComparison.OrdinalIgnoreCase) || p.StartsWith("Prefabs/Sample/")))
         {
             if (names.Count > 0 && !names.Exists(n => path.Contains(n, StringComparison.OrdinalIgnoreCase))) continue;
@@ -34,6 +36,7 @@ static class Windows
             root.Add<Area>();
             root.Add<Canvas>().Order = 30;
             var window = Templates.Find(path)!.Copy(root);
+            if (window.Get<BaseUi>() is { } itself) itself.Enabled = false;
             if (window.Area == null) { root.Destroy(); host.Step(0); continue; }
             Fill(window, language);
             string file = Path.Combine(folder, $"{path[(path.LastIndexOf('/') + 1)..]}_{language}.png");

@@ -59,7 +59,7 @@ static class Motions
     {
         float s = Sin(t);
         (p["Chest"], p["Head"]) = (V(.02f + s * .015f, .22f, 0), V(-.02f, -.20f - s * .03f, 0));
-        (p["ArmR"], p["ForeR"]) = (V(.30f, .95f, -.70f), V(0, .95f, .55f));
+        (p["ArmR"], p["ForeR"]) = (V(.30f, .80f, -.95f), V(0, 1.55f, .45f));
         (p["ArmL"], p["ForeL"]) = (V(.30f, .85f, -.85f), V(0, 1.35f, .35f));
         (p["LegR"], p["LegL"], p["ShinL"]) = (V(-.08f, .10f, .05f), V(.06f, .16f, .06f), V(.06f, 0, 0));
     }
@@ -134,8 +134,8 @@ static class Motions
     {
         AtEase(p, t);
         float up = Swell(t, 0, .3f, 1) > .01f ? Rise(t, 0, .2f) * (1 - Rise(t, .8f, 1)) : 0;
-        p["ArmR"] = Vector3.Lerp(p["ArmR"], V(0, .2f, .55f), up);
-        p["ForeR"] = Vector3.Lerp(p["ForeR"], V(0, 0, 1f + .4f * MathF.Sin(t * 28)), up);
+        p["ArmL"] = Vector3.Lerp(p["ArmL"], V(0, .2f, .55f), up);
+        p["ForeL"] = Vector3.Lerp(p["ForeL"], V(0, 0, 1f + .4f * MathF.Sin(t * 28)), up);
         p["Head"] += V(0, 0, -.1f * up);
     }
 

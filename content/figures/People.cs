@@ -37,7 +37,7 @@ static class People
             else s.Melt(.006f).Paint(0xffffff).Ball(V(.078f * d, 1.345f, .205f), V(.043f, .052f, .028f))
                 .Melt(.002f).Paint(0x2b1d18).Ball(V(.072f * d, 1.342f, .228f), V(.026f, .036f, .012f))
                 .Paint(0xffffff, .3f).Ball(V(.064f * d, 1.356f, .240f), V(.009f, .011f, .006f))
-                .Paint(0x4a2f1f).Box(V(.080f * d, 1.418f, .218f), V(.045f, .012f, .014f), .009f, V(0, 0, -9 * d));
+                .Paint(0x4a2f1f).Box(V(.080f * d, 1.418f, .218f), V(.045f, .012f, .014f), .009f, V(0, 0, 9 * d));
         });
         if (l.Dead) s.On("Jaw").Melt(.01f).Paint(0x3a0d0d).Ball(V(0, 1.235f, .185f), V(.085f, .045f, .04f)).Melt(.002f).Paint(0xe8e0b8).Box(V(0, 1.262f, .205f), V(.06f, .012f, .012f), .004f);
         return s;

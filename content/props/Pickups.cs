@@ -53,8 +53,8 @@ static class Pickups
             if (b.Buff == BuffType.NaNoboostBuff) (p.m_Val2, p.m_Val3) = (.6f, .8f);
         }));
         foreach (var g in guns) Add(g.Kind, () => Timed<WeaponProp>(g.Kind, g.Shape, Gold, p => (p.m_WamponName, p.EffectTime) = (g.Gun, GunSeconds), 1.5f));
-        Add(GameProp.CureProp, () => Timed<CureProp>(GameProp.CureProp, "prop_heart", Red));
-        Add(GameProp.MedicalKitProp, () => Timed<MedicalKitProp>(GameProp.MedicalKitProp, "prop_medkit", Red));
+        Add(GameProp.CureProp, () => Timed<CureProp>(GameProp.CureProp, "prop_heart", Red, Heals));
+        Add(GameProp.MedicalKitProp, () => Timed<MedicalKitProp>(GameProp.MedicalKitProp, "prop_medkit", Red, Heals));
         Add(GameProp.CollectProp, () => Timed<CollectProp>(GameProp.CollectProp, "crate", Green, size: .8f));
 
         foreach (var (chip, color) in chips)
@@ -112,6 +112,8 @@ static class Pickups
         set?.Invoke(prop);
         return root;
     }
+
+    static void Heals(TimedProp prop) => Burst(new("heal", prop.Disappear), "heal");
 
     static Node Shown(string shape, uint color, float size = 1, uint tint = 0xffffff)
     {

@@ -24,6 +24,9 @@ static class Solids
     const float Holding = 1000;
 
     static Plane plane = new(Point.Zero);
+
+    // Nothing here is fast enough to leap over a wall in a step, and looking out for that costs more than all the rest.
+    static Solids() => nkast.Aether.Physics2D.Settings.ContinuousPhysics = false;
     // Nothing here is stacked: a crowd on the flat ground needs half the usual rounds.
     static SolverIterations care = new() { VelocityIterations = 4, PositionIterations = 2, TOIVelocityIterations = 4, TOIPositionIterations = 10 };
 

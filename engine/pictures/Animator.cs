@@ -19,6 +19,8 @@ public sealed class Animator : Component
     /// <summary>The set of clips, by name.</summary>
     public string Clips { get => clips; set { if (clips == value) return; clips = value; set = null; riders = null; begun = false; Array.Clear(layers); if (IsOn) Begin(); } }
     public float Speed { get; set; } = 1;
+    /// <summary>Degrees by which the legs are turned to the left under the body, so that they step where the figure goes.</summary>
+    [NotCopied] public float LegTurn { get; set; }
 
     internal ClipSet? Set => set ??= ClipSet.Find(clips);
 
@@ -84,7 +86,7 @@ public sealed class Animator : Component
         return clip.Row(layers[layer].Part);
     }
 
-    /// <summary>The rows of both layers, the ones they fade from, and how much of those is left.</summary>
+    /// <summary>The rows of both layers, the ones they fade from, and how much of those is left. Behind the point of the legs' row stands their turn, as a part of a circle.</summary>
     internal (Vector4 Rows, float Fade, Vector3 Lift) Stance()
     {
         int whole = Row(0), legs = Row(1);
@@ -92,7 +94,7 @@ public sealed class Animator : Component
         ref var b = ref layers[1];
         float fade = MathF.Max(a.Fade, b.Fade) / FadeSeconds;
         var lift = whole == legs ? default : Hips(legs) - Hips(whole);
-        return (new(whole, legs, a.Fade > 0 ? a.OldRow : whole, b.Fade > 0 ? b.OldRow : b.Clip == null && a.Fade > 0 ? a.OldRow : legs), fade, lift);
+        return (new(whole, legs + Turn.Wrap(LegTurn) / 360, a.Fade > 0 ? a.OldRow : whole, b.Fade > 0 ? b.OldRow : b.Clip == null && a.Fade > 0 ? a.OldRow : legs), fade, lift);
     }
 
     // The upper body goes along when the legs' clip lifts the hips.

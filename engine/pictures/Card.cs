@@ -39,6 +39,7 @@ static class CardCode
             vec4 p = vec4(place, 1); vec3 n = normal.xyz;
             if (bends == 1) {
                 vec4 m0 = vec4(0), m1 = vec4(0), m2 = vec4(0);
+                float turn = fract(poses.y) * 6.2831853, c = cos(turn), s = sin(turn);
                 for (int k = 0; k < 3; k++) {
                     float w = weight[k]; if (w == 0.) continue;
                     int b = int(bone[k]); bool leg = b > 127; int i = (b & 127) * 3, row = int(leg ? poses.y : poses.x);
@@ -48,6 +49,7 @@ static class CardCode
                         int old = int(leg ? poses.w : poses.z);
                         a0 = mix(a0, texelFetch(bones, ivec2(i, old), 0), look.w); a1 = mix(a1, texelFetch(bones, ivec2(i + 1, old), 0), look.w); a2 = mix(a2, texelFetch(bones, ivec2(i + 2, old), 0), look.w);
                     }
+                    if (leg) { vec4 x = a0 * c - a2 * s; a2 = a0 * s + a2 * c; a0 = x; }
                     m0 += a0 * w; m1 += a1 * w; m2 += a2 * w;
                 }
                 p = vec4(dot(m0, p), dot(m1, p), dot(m2, p), 1); n = vec3(dot(m0.xyz, n), dot(m1.xyz, n), dot(m2.xyz, n));

@@ -93,7 +93,7 @@ public sealed class Particles : Renderer
         if (r.Gravity <= 0 || r.Follows || g.Place.Z < -.02f || g.Speed == default) return;
         g.Place.Z = -.02f;   // it has come down
         g.Speed = default;
-        if (r.Stains) Decals.Put(Grain.Drop, g.Place, g.Width * (2 + 2 * Chance.Looks.Value), r.Colors[^1], r.StainSeconds);
+        if (r.Stains && Chance.Looks.Hit(.35f)) Decals.Put(Grain.Drop, g.Place, g.Width * (2 + 2 * Chance.Looks.Value), r.Colors[^1], r.StainSeconds);
     }
 
     void Bear(Stream stream)
@@ -148,6 +148,7 @@ public sealed class Particles : Renderer
                 }
                 right *= half;
                 up *= half * r.Stretch;
+                if (!r.Lies) place -= eye.Ahead * half;   // in front of the ground that it would cut into
                 uint color = Flats.Color(Mix(r.Colors, t), Alpha * Mix(r.Alphas, t), r.Glows);
                 if (Tint != 0xffffff) color = Flats.Color(Flats.Multiply(Mix(r.Colors, t), Tint), Alpha * Mix(r.Alphas, t), r.Glows);
                 Flats.Add(Stamps.Texture, Order, place - right - up, place + right - up, place + right + up, place - right + up, part, color);
@@ -198,7 +199,7 @@ public sealed class Trail : Renderer
 
     internal override void Put(Eye eye)
     {
-        var part = Stamps.Part(Grain.Line);
+        var part = Stamps.Band;
         float width = Width * MathF.Abs(Node.WorldScale.X) / 2;
         Vector3 before = default;
         for (int i = 0; i < points.Count; i++)
@@ -253,7 +254,7 @@ public sealed class Beam : Renderer
     // Coloured light around a white core.
     void Band(Vector3 a, Vector3 b, Vector3 side, float width)
     {
-        var part = Stamps.Part(Grain.Line);
+        var part = Stamps.Band;
         var (wide, core) = (side * width * 2, side * width * .8f);
         Flats.Add(Stamps.Texture, Order, a - wide, b - wide, b + wide, a + wide, part, Flats.Color(Tint, .8f * Alpha, glows: true));
         Flats.Add(Stamps.Texture, Order, a - core, b - core, b + core, a + core, part, Flats.Color(Flats.Mix(Tint, 0xffffff, .7f), Alpha, glows: true));

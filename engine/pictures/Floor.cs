@@ -48,9 +48,10 @@ public sealed class Floor : Renderer
     /// <summary>Its texture; 0 while it is being painted.</summary>
     internal unsafe uint OnCard()
     {
-        if (!Prepare().IsCompletedSuccessfully || !pictures.TryGetValue(Key, out var picture)) return 0;
-        if (picture.Texture != 0) return picture.Texture;
-        var bitmap = picture.Made.Result;
+        if (pictures.TryGetValue(Key, out var picture) && picture.Texture != 0) return picture.Texture;
+        Patience.Await(Prepare());
+        if (!pictures.TryGetValue(Key, out picture) || !picture.Made.IsCompletedSuccessfully) return 0;
+        using var bitmap = picture.Made.Result;
         uint texture = Rlgl.LoadTexture((void*)bitmap.GetPixels(), bitmap.Width, bitmap.Height, PixelFormat.UncompressedR8G8B8A8, 1);
         int steps;
         Rlgl.GenTextureMipmaps(texture, bitmap.Width, bitmap.Height, PixelFormat.UncompressedR8G8B8A8, &steps);
@@ -62,7 +63,7 @@ public sealed class Floor : Renderer
         return texture;
     }
 
-    internal static void Forget() { foreach (var key in pictures.Keys.ToArray()) pictures[key] = (pictures[key].Made, 0); }
+    internal static void Forget() => pictures.Clear();
 
     internal override (Vector3, float) Bounds => (default, Size.Length() / 2);
 

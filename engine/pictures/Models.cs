@@ -20,8 +20,15 @@ sealed class Sculpture(string name, Func<Sculpt> make)
     (Vector3, float)? bounds;
 
     public string Name => name;
-    public Sculpt Sculpt { get { lock (gate) return sculpt ??= make(); } }
+    public Sculpt Sculpt { get { lock (gate) return sculpt ??= Made(); } }
     public Rig? Rig => Sculpt.Rig;
+    // One broken description leaves one thing out of the picture, not the picture.
+    Sculpt Made()
+    {
+        try { return make(); }
+        catch (Exception e) { Guard.Note($"The sculpture '{name}'", e); return new(); }
+    }
+
     readonly List<(bool Fine, Batch Batch)> onCard = [];
 
     /// <summary>Ready to be drawn with these clips; null while the mesh is being made.</summary>
@@ -29,6 +36,7 @@ sealed class Sculpture(string name, Func<Sculpt> make)
     {
         foreach (var (isFine, batch) in onCard) if (isFine == fine && batch.Clips == clips) return batch;
         var mesh = Mesh(fine);
+        Patience.Await(mesh);
         if (!mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0) return null;
         onCard.Add((fine, new(mesh.Result, clips)));
         return onCard[^1].Batch;
@@ -92,8 +100,10 @@ public static class Models
     /// <summary>Done when all of these can be drawn. Unknown names are passed over.</summary>
     public static Task Prepare(IEnumerable<string> names) => Await(names.Distinct().Select(Find).OfType<Sculpture>().Select(s => s.Mesh()));
 
-    /// <summary>Done when everything at and below a node can be drawn, hidden things too; it may be a template.</summary>
-    public static Task Prepare(Node node) => Await(node.GetAll<Model>(hidden: true).Where(m => m.Sculpture != null).Select(m => m.Sculpture!.Mesh(m.IsNear)).Concat(node.GetAll<Floor>(hidden: true).Select(f => f.Prepare())));
+    /// <summary>Done when everything at and below these nodes can be drawn, hidden things too; they may be templates.</summary>
+    public static Task Prepare(params IEnumerable<Node> nodes) => Await(nodes.SelectMany(Making));
+
+    static IEnumerable<Task> Making(Node node) => node.GetAll<Model>(hidden: true).Where(m => m.Sculpture != null).Select(m => (Task)m.Sculpture!.Mesh(m.Fine)).Concat(node.GetAll<Floor>(hidden: true).Select(f => f.Prepare()));
 
     static async Task Await(IEnumerable<Task> making)
     {
@@ -103,6 +113,31 @@ public static class Models
         foreach (var task in tasks) { await task.ConfigureAwait(false); made++; }
     }
 
+    /// <summary>Makes all meshes that the cache lacks, one after another, so that what is needed at once goes before.</summary>
+    public static async Task PrepareAll()
+    {
+        if (Host.Simulated) return;
+        foreach (var sculpture in all.Values) await sculpture.Mesh().ConfigureAwait(false);
+    }
+
     /// <summary>How much of what was last asked for is ready, 0 to 1.</summary>
     public static float Progress => wanted == 0 ? 1 : (float)made / wanted;
+}
+
+/// <summary>A picture waits a moment for things on their way from the cache, which is better than to see them pop up, but not for long.</summary>
+static class Patience
+{
+    const int EachPicture = 80;
+    static int left;
+
+    public static void Begin() => left = EachPicture;
+
+    public static void Await(Task task)
+    {
+        if (task.IsCompleted || left <= 0) return;
+        long begun = Environment.TickCount64;
+        try { task.Wait(left); }
+        catch (AggregateException e) { Guard.Note(task, e); }
+        left -= (int)(Environment.TickCount64 - begun);
+    }
 }

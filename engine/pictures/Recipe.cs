@@ -47,7 +47,7 @@ public sealed record Recipe
     public bool Lies { get; init; }
     /// <summary>Born at any angle; needless for round ones.</summary>
     public bool Turns { get; init; }
-    /// <summary>Where they land they leave a stain of their last colour.</summary>
+    /// <summary>Where they land some leave a stain of their last colour.</summary>
     public bool Stains { get; init; }
     public float StainSeconds { get; init; } = 20;
     /// <summary>Particles go along with the node.</summary>

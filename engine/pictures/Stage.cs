@@ -9,7 +9,7 @@ readonly record struct Eye(Vector3 Place, Vector3 Right, Vector3 Up, Vector3 Ahe
 }
 
 /// <summary>Draws what the cameras see: shadows, models, ground, then all that is flat or seen through.</summary>
-static unsafe class Stage
+static unsafe partial class Stage
 {
     const int ShadowSide = 2048, MostLamps = 12;
 
@@ -56,6 +56,9 @@ static unsafe class Stage
     public static void Draw(int left, int bottom, int width, int height)
     {
         DrawCalls = 0;
+        used.Clear();
+        floors.Clear();
+        Patience.Begin();
         Prepare();
         Rlgl.DrawRenderBatchActive();
         uint target = Rlgl.GetActiveFramebuffer();
@@ -152,44 +155,6 @@ static unsafe class Stage
         Rlgl.Viewport(left + (int)(camera.View.X * width), bottom + (int)(camera.View.Y * height), (int)(camera.View.Z * width), (int)(camera.View.W * height));
         DrawAll(fromWorld * camera.Lens, eye, sun, toSun, casts, fromSun);
         if (camera.Get<Darkness>() is { IsOn: true } darkness) darkness.Draw(new(left, bottom), (float)height / Screen.Height);
-    }
-
-    // ---- what hangs in windows ----
-
-    static readonly List<(Renderer What, Canvas After)> hung = [];
-
-    // Each is drawn right after its own canvas, or over all up to its own order where that is higher.
-    static void FindHung()
-    {
-        hung.Clear();
-        List<Canvas>? canvases = null;
-        foreach (var renderer in Renderer.Shown)
-        {
-            if (renderer.Alpha <= 0 || renderer.Node.GetAbove<Canvas>() is not { } canvas) continue;
-            while (!canvas.DrawsAlone) canvas = canvas.Node.Parent!.GetAbove<Canvas>()!;
-            if (renderer.Order > canvas.Order) canvas = (canvases ??= Canvas.Ordered()).FindLast(c => c.IsOn && c.DrawsAlone && c.Order <= renderer.Order) ?? canvas;
-            hung.Add((renderer, canvas));
-        }
-    }
-
-    public static bool HasHung(Canvas canvas) { foreach (var (_, after) in hung) if (after == canvas) return true; return false; }
-
-    /// <summary>Draws the models and effects that come right after this canvas.</summary>
-    public static void DrawHung(Canvas canvas)
-    {
-        var eye = new Eye(new(0, 0, -50), Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, true);
-        foreach (var (what, after) in hung) if (after == canvas) Put(what, eye);
-        Clear(new(0, 0, 1, 1), null);
-        foreach (var batch in used) batch.Upload();
-        lampCount = 0;
-        Widen();
-        DrawAll(CanvasView(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default);
-    }
-
-    static Matrix4x4 CanvasView(Canvas canvas)
-    {
-        var to = canvas.Base.ToPixels();
-        return Matrix4x4.CreateScale(to.Z, to.Z, 1) * Matrix4x4.CreateTranslation(to.X, to.Y, 50) * Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, Screen.Width, 0, Screen.Height, .1f, 100);
     }
 
     static void DrawAll(in Matrix4x4 view, Eye eye, Sun? sun, Vector3 toSun, bool shaded, in Matrix4x4 fromSun)
@@ -305,50 +270,5 @@ static unsafe class Stage
         if (!used.Contains(batch)) used.Add(batch);
         (model.Alpha < 1 ? batch.Ghosts : model.CastsShadow ? batch.Casters : batch.Others).Add(one);
         if (model.CastsShadow && !Quality.Shadows && !model.InCanvas) Flats.Shadow(model);
-    }
-
-    // ---- light ----
-
-    static Vector3 Part(uint rgb) => new Vector3(rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255) / 255;
-    static Vector3 Linear(uint rgb) { var p = Part(rgb); return new(MathF.Pow(p.X, 2.2f), MathF.Pow(p.Y, 2.2f), MathF.Pow(p.Z, 2.2f)); }
-
-    static void ChooseLamps(Vector3 middle)
-    {
-        var near = Lamp.Shown.Where(l => l.Now > 0).OrderBy(l => Vector3.DistanceSquared(l.Node.Position, middle) / (1 + l.Now)).Take(MostLamps);
-        lampCount = 0;
-        foreach (var lamp in near)
-        {
-            lamps[lampCount] = new(lamp.Node.Position, 1.3f / MathF.Max(.01f, lamp.Reach * lamp.Reach));
-            lampColors[lampCount++] = new(Linear(lamp.Color) * lamp.Now, 0);
-        }
-    }
-
-    static Matrix4x4 SunView(Vector3 toSun, Vector3 middle, float distance)
-    {
-        var up = MathF.Abs(toSun.Z) > .98f ? Vector3.UnitY : -Vector3.UnitZ;
-        var view = Matrix4x4.CreateLookAtLeftHanded(middle + toSun * 40, middle, up) * Matrix4x4.CreateOrthographicLeftHanded(distance, distance * 1.3f, 1, 90);
-        // Whole texels only, else edges crawl when the camera moves.
-        var origin = Vector3.Transform(default, view) * (ShadowSide / 2f);
-        view.M41 += (MathF.Round(origin.X) - origin.X) / (ShadowSide / 2f);
-        view.M42 += (MathF.Round(origin.Y) - origin.Y) / (ShadowSide / 2f);
-        return view;
-    }
-
-    static void DrawShadows(in Matrix4x4 fromSun)
-    {
-        uint target = Rlgl.GetActiveFramebuffer();
-        Rlgl.EnableFramebuffer(shadowBuffer);
-        Rlgl.Viewport(0, 0, ShadowSide, ShadowSide);
-        Rlgl.EnableDepthTest();
-        Rlgl.EnableDepthMask();
-        Rlgl.ClearScreenBuffers();
-        Rlgl.ColorMask(false, false, false, false);
-        depths!.Use();
-        depths.Set("view", fromSun);
-        depths.Set("bones", 0);
-        foreach (var batch in used) { Bones(depths, batch); batch.DrawCasters(); }
-        Rlgl.ColorMask(true, true, true, true);
-        Rlgl.DisableVertexArray();
-        Rlgl.EnableFramebuffer(target);
     }
 }

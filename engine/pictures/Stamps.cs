@@ -20,6 +20,9 @@ static unsafe class Stamps
         return new(x * one + edge, y * one + edge, (x + 1) * one - edge, (y + 1) * one - edge);
     }
 
+    /// <summary>A line without its ends, for bands made of many pieces.</summary>
+    public static Vector4 Band { get { var part = Part(Grain.Line); float middle = (part.X + part.Z) / 2; return part with { X = middle, Z = middle }; } }
+
     static uint Load()
     {
         using var map = new SKBitmap(new SKImageInfo(Side * Columns, Side * Columns, SKColorType.Rgba8888, SKAlphaType.Premul));

@@ -56,7 +56,7 @@ static unsafe class Window
 
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
-        Stage.Draw((int)Corner.X, (int)Corner.Y, Screen.Width, Screen.Height);
+        Guard.Call(static () => Stage.Draw((int)Corner.X, (int)Corner.Y, Screen.Width, Screen.Height));
         if (wantedPicture != null) { Save(wantedPicture); wantedPicture = null; }
         Raylib.EndDrawing();
         if (seconds != null) return;

@@ -42,6 +42,9 @@ static class Atlas
     /// <summary>A sprite for a rectangle of so many units, at so many pixels a unit.</summary>
     public static Spot Find(Sprite sprite, Vector2 size, float scale)
     {
+        // One this small is a plain colour, and a point of it is enough for any size.
+        bool plain = sprite is { Width: <= 8, Height: <= 8 };
+        if (plain) (size, scale) = (new(sprite.Width, sprite.Height), 1);
         // One with ends is as wide as they are, and the painter of the quad stretches between them.
         if (sprite.Ends > 0) size.X = MathF.Min(size.X, sprite.Ends * 2 + 4);
         int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, Side - 2), height = Math.Clamp((int)MathF.Ceiling(size.Y * scale), 1, Side - 2);
@@ -56,7 +59,9 @@ static class Atlas
             Guard.Call((sprite, brush), static x => x.sprite.Paint?.Invoke(x.brush));
             if (brush.Awaits != null) unfinished.Add((brush.Awaits, (sprite, width, height)));
         }
-        return sprites[(sprite, width, height)] = Put(bitmap);
+        spot = Put(bitmap);
+        if (plain) { spot = spot with { Left = (spot.Left + spot.Right) / 2, Top = (spot.Top + spot.Bottom) / 2 }; spot = spot with { Right = spot.Left, Bottom = spot.Top }; }
+        return sprites[(sprite, width, height)] = spot;
     }
 
     /// <summary>A letter of a height in quarter pixels, filled, or as the outline of a width in quarter pixels around it.</summary>

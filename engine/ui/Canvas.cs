@@ -42,7 +42,7 @@ public sealed class Canvas : Component
     float scale;
 
     /// <summary>The size of a widget unit in the shared space.</summary>
-    internal float Scale => scale;
+    internal float Scale { get { Node.Area?.Settle(); return scale; } }
 
     /// <summary>The pixels it fills: x, y from the lower left corner, width, height.</summary>
     internal Vector4 Frame

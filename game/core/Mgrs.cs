@@ -88,6 +88,8 @@ public sealed class Mgrs : Component
         Node.Add<DelayCallBack>().SetAction(() => gGameCtrl.ChangeToMainScene(true), 1);
     }
 
+    protected override void OnQuit() => FightResultManager.instance.PayOnQuit();
+
     protected override void OnDestroy()
     {
         if (gSystemMgr == null || Misc.m_DeleteData != 0) return;

@@ -25,6 +25,10 @@ public static class AudioConfig
     public const string Shield = "TrySounds/Shield";
     public const string Gold = "TrySounds/Gold";
     public const string Coin = "gold";
+    public const string MonsterGroan = "monster_groan";
+    public const string MonsterAttack = "monster_attack";
+    public const string MonsterDeath = "monster_death";
+    public const string BossRoar = "boss_roar";
 
     public const float PetFireAudioScale = .15f;
     public const float MainWpnFireAudioScale = 1;

@@ -63,7 +63,8 @@ public static partial class TemplateHelper
         }
     }
 
-    internal static void Use(Tables tables)
+    /// <summary>Goes on with these tables.</summary>
+    public static void Use(Tables tables)
     {
         foreach (string name in tables.Missing) Log.Error($"The table {name} is missing");
         string faults = string.Join('\n', StartCheck.Faults(tables));

@@ -16,6 +16,9 @@ public partial class WeaponMgr
         return exists;
     }
 
+    /// <summary>What a gun's next level costs at this one: an item and its amount, or nothing.</summary>
+    public static double[] GetGunCost(string weaponName, int level) => Gun(level, weaponName + "_cost");
+
     /// <summary>0, or the tip that says why a gun can't be levelled.</summary>
     public int CanLevelUp(string weaponName)
     {
@@ -70,10 +73,13 @@ public partial class WeaponMgr
 
     public double GetFightConfigAtk(ItemItem weaponItem) => Gun(GetWeaponLevel(weaponItem.name), weaponItem.name)[0];
 
-    public double GetWpnShowAtk(string wpnName)
+    public double GetWpnShowAtk(string wpnName) => GetWpnShowAtk(wpnName, GetWeaponLevel(wpnName), GetSecondWeaponStep(wpnName));
+
+    /// <summary>At any level and step; 0 where the gun can't get there.</summary>
+    public double GetWpnShowAtk(string wpnName, int level, int step)
     {
         var row = RowOf(wpnName);
-        return GetFightConfigAtk(row) * (row.showParam / row.dtime) * Steps[GetSecondWeaponStep(wpnName)].atkParam;
+        return Gun(level, wpnName).FirstOrDefault() * (row.showParam / row.dtime) * Steps[step].atkParam;
     }
 
     /// <summary>At the next level; -1 when there is none.</summary>
@@ -81,8 +87,7 @@ public partial class WeaponMgr
     {
         var row = RowOf(wpnName);
         int next = GetWeaponLevel(wpnName) + 1;
-        var values = Gun(next, wpnName);
-        if (values.Length == 0 || next > row.maxlv) return -1;
-        return values[0] * (row.showParam / row.dtime) * Steps[Math.Max(CalStep(row, next), GetWeaponStep(wpnName))].atkParam;
+        if (Gun(next, wpnName).Length == 0 || next > row.maxlv) return -1;
+        return GetWpnShowAtk(wpnName, next, Math.Max(CalStep(row, next), GetWeaponStep(wpnName)));
     }
 }

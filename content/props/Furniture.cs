@@ -1,0 +1,105 @@
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>Smaller and larger things that fill pavements, yards and quays. Everything stands on y = 0 and looks along z.</summary>
+static class Furniture
+{
+    static Sculpt Thing(float cell = .05f) => new Sculpt().Detail(cell).Melt(.005f);
+
+    [Sculpture("bench")]
+    static Sculpt Bench()
+    {
+        var s = Thing().Paint(0x4a5058).Sides((s, d) => s.Box(V(.62f * d, .22f, 0), V(.04f, .22f, .22f), .02f).Box(V(.62f * d, .62f, -.24f), V(.04f, .24f, .03f), .02f, V(-10, 0, 0))).Paint(0xb5733a);
+        for (int i = 0; i < 3; i++) s.Box(V(0, .46f, -.16f + .16f * i), V(.75f, .03f, .065f), .02f);
+        return s.Box(V(0, .66f, -.25f), V(.75f, .07f, .03f), .02f, V(-10, 0, 0)).Box(V(0, .84f, -.28f), V(.75f, .07f, .03f), .02f, V(-10, 0, 0));
+    }
+
+    [Sculpture("hydrant")]
+    static Sculpt Hydrant() => Thing(.04f).Paint(0xc9352b).Disc(V(0, .06f, 0), .2f, .06f, .02f, V(90, 0, 0)).Cone(V(0, .1f, 0), V(0, .5f, 0), .13f, .13f).Ball(V(0, .58f, 0), V(.155f, .12f, .155f))
+        .Paint(0xe8d9a0).Cone(V(-.2f, .4f, 0), V(.2f, .4f, 0), .06f, .06f).Cone(V(0, .4f, .1f), V(0, .4f, .2f), .075f, .075f).Cone(V(0, .66f, 0), V(0, .73f, 0), .04f, .04f);
+
+    [Sculpture("bin")]
+    static Sculpt Bin() => Thing().Paint(0x4c7a52).Cone(V(0, .12f, 0), V(0, .62f, 0), .22f, .27f).Paint(0x2e3a36).Disc(V(0, .72f, 0), .3f, .05f, .03f, V(90, 0, 0)).Paint(0xd9d4c4).Box(V(0, .45f, .24f), V(.09f, .09f, .03f), .02f);
+
+    [Sculpture("dumpster", 0x3f7a64), Sculpture("dumpster_blue", 0x3d6a9a)]
+    static Sculpt Dumpster(uint paint) => Thing(.07f).Paint(paint).Box(V(0, .62f, 0), V(1, .46f, .55f), .05f).Sides((s, d) => s.Box(V(.7f * d, .62f, .55f), V(.05f, .44f, .04f), .02f))
+        .Paint(0x2b3036).Box(V(0, 1.12f, .02f), V(1.04f, .06f, .58f), .04f, V(4, 0, 0)).Sides((s, d) => s.Sides((s, e) => s.Cone(V(.8f * d - .04f, .1f, .4f * e), V(.8f * d + .04f, .1f, .4f * e), .1f, .1f)));
+
+    [Sculpture("cone")]
+    static Sculpt Cone() => Thing(.04f).Paint(0xe8601f).Box(V(0, .03f, 0), V(.24f, .03f, .24f), .02f).Cone(V(0, .08f, 0), V(0, .62f, 0), .16f, .035f).Paint(0xf4efe4).Cone(V(0, .3f, 0), V(0, .36f, 0), .125f, .108f);
+
+    [Sculpture("bush", 0x5d8f3f), Sculpture("bush_dry", 0xa58c46)]
+    static Sculpt Bush(uint leaves) => Thing(.08f).Melt(.05f).Paint(leaves).Ball(V(0, .38f, 0), V(.6f, .42f, .5f)).Ball(V(.45f, .3f, .15f), V(.38f, .32f, .36f)).Ball(V(-.45f, .32f, -.1f), V(.4f, .35f, .4f));
+
+    [Sculpture("traffic_light")]
+    static Sculpt TrafficLight() => Thing().Paint(0x3b4148).Cone(default, V(0, .2f, 0), .12f, .08f).Cone(V(0, .1f, 0), V(0, 2.7f, 0), .055f, .05f).Box(V(0, 2.6f, .1f), V(.17f, .42f, .12f), .05f)
+        .Paint(0xff4030, 1.2f).Ball(V(0, 2.86f, .2f), V(.09f, .09f, .05f)).Paint(0x5a4a20).Ball(V(0, 2.6f, .2f), V(.09f, .09f, .05f)).Paint(0x1f4a30).Ball(V(0, 2.34f, .2f), V(.09f, .09f, .05f));
+
+    [Sculpture("sign_stop", 0xc9352b), Sculpture("sign_blue", 0x2f6cb5)]
+    static Sculpt Sign(uint paint) => Thing(.04f).Paint(0x8b939b).Cone(default, V(0, 2, 0), .04f, .04f).Paint(0xf4efe4).Disc(V(0, 2.05f, .05f), .34f, .025f, .01f).Paint(paint).Disc(V(0, 2.05f, .06f), .29f, .03f, .01f).Paint(0xf4efe4).Box(V(0, 2.05f, .08f), V(.2f, .05f, .025f), .01f);
+
+    [Sculpture("tyres")]
+    static Sculpt Tyres() => Thing().Melt(.01f).Paint(0x24262b).Ring(V(0, .12f, 0), .24f, .12f, V(90, 0, 0)).Ring(V(.03f, .33f, .02f), .24f, .12f, V(90, 0, 0)).Ring(V(-.02f, .54f, 0), .24f, .12f, V(90, 0, 0)).Paint(0x3a3d44).Ring(V(.55f, .26f, .1f), .24f, .12f, V(20, 70, 0));
+
+    [Sculpture("sandbags")]
+    static Sculpt Sandbags()
+    {
+        var s = Thing(.06f).Melt(.015f);
+        for (int row = 0; row < 3; row++)
+            for (int i = 0; i < 4 - row % 2; i++) s.Paint((i + row) % 2 == 0 ? 0xb9a27au : 0xa8926cu).Box(V(-.9f + .6f * i + .3f * (row % 2), .13f + .23f * row, 0), V(.31f, .125f, .22f), .11f);
+        return s;
+    }
+
+    [Sculpture("rubble")]
+    static Sculpt Rubble() => Thing(.08f).Melt(.01f).Paint(0xa39c90).Box(V(0, .18f, 0), V(.5f, .22f, .35f), .04f, V(12, 30, 8)).Box(V(.55f, .12f, .3f), V(.28f, .18f, .22f), .03f, V(-10, 60, 20)).Paint(0x9a5a42).Box(V(-.5f, .1f, .25f), V(.22f, .12f, .14f), .02f, V(5, -25, 12)).Box(V(.15f, .42f, -.1f), V(.2f, .1f, .13f), .02f, V(-14, 80, 10))
+        .Paint(0x6a4a3a).Cone(V(-.3f, .1f, -.3f), V(.2f, .75f, -.5f), .025f, .025f);
+
+    [Sculpture("fence")]
+    static Sculpt Fence()
+    {
+        var s = Thing().Paint(0x8a5e38).Box(V(0, .35f, -.04f), V(1.5f, .05f, .03f), .01f).Box(V(0, .85f, -.04f), V(1.5f, .05f, .03f), .01f);
+        for (int i = 0; i < 8; i++) s.Paint(i % 3 == 1 ? 0xa9763eu : 0xb98449u).Box(V(-1.32f + .377f * i, .55f, 0), V(.14f, .55f + .03f * (i % 3), .03f), .015f, V(0, 0, i % 4 == 2 ? 3 : 0));
+        return s;
+    }
+
+    [Sculpture("phone_box")]
+    static Sculpt PhoneBox() => Thing(.06f).Paint(0xc9352b).Box(V(0, 1.1f, 0), V(.48f, 1.1f, .48f), .05f).Melt(.04f).Ball(V(0, 2.2f, 0), V(.46f, .14f, .46f)).Melt(.003f)
+        .Paint(0x9fd0e6, .15f).Box(V(0, 1.15f, 0), V(.36f, .78f, .51f), .03f).Box(V(0, 1.15f, 0), V(.51f, .78f, .36f), .03f).Paint(0xf4efe4, .4f).Box(V(0, 2.06f, 0), V(.38f, .06f, .5f), .02f);
+
+    [Sculpture("van", 0xe4dfd2), Sculpture("van_green", 0x5d8a5a), Sculpture("ambulance", 0xf4f2ec)]
+    static Sculpt Van(uint paint)
+    {
+        var s = Thing(.08f).Melt(.03f).Paint(paint).Box(V(0, 1.05f, -.35f), V(.95f, .82f, 1.85f), .14f).Melt(.12f).Box(V(0, .72f, 1.55f), V(.92f, .45f, .75f), .18f)
+            .Melt(.006f).Paint(0x1d2a35).Box(V(0, 1.35f, .55f), V(.97f, .26f, .42f), .05f).Box(V(0, 1.35f, 1.32f), V(.76f, .26f, .25f), .06f, V(-28, 0, 0)).Paint(0x8f979e).Box(V(0, .36f, 2.25f), V(.88f, .1f, .08f), .04f).Box(V(0, .36f, -2.2f), V(.88f, .1f, .06f), .04f);
+        if (paint == 0xf4f2ec) s.Paint(0xd8382c).Box(V(0, .95f, -.6f), V(.965f, .09f, 1.6f), .02f).Box(V(0, 1.4f, -1.1f), V(.965f, .26f, .08f), .02f).Box(V(0, 1.4f, -1.1f), V(.965f, .08f, .26f), .02f).Paint(0x4a90ff, 1.6f).Box(V(0, 1.95f, .9f), V(.5f, .08f, .12f), .05f);
+        return Wheels(s, .92f, 1.42f, .34f);
+    }
+
+    [Sculpture("bus", 0xe0a030)]
+    static Sculpt Bus(uint paint) => Wheels(Thing(.12f).Melt(.02f).Paint(paint).Box(V(0, 1.5f, 0), V(1.25f, 1.15f, 4.2f), .22f).Paint(0x1d2a35).Box(V(0, 1.85f, 0), V(1.27f, .42f, 3.7f), .05f).Box(V(0, 1.8f, 0), V(1.05f, .5f, 4.23f), .08f)
+        .Paint(0x2b3036).Box(V(0, 1.12f, 0), V(1.27f, .05f, 4.1f), .02f).Paint(0xfff0b8, .9f).Sides((s, d) => s.Box(V(.85f * d, .8f, 4.2f), V(.2f, .13f, .06f), .04f)), 1.2f, 2.6f, .46f);
+
+    static Sculpt Wheels(Sculpt s, float wide, float apart, float radius) => s.Sides((s, a) => s.Sides((s, b) => s
+        .Paint(0x17181b).Disc(V((wide - .06f) * a, radius, apart * b), radius, .11f, .05f, V(0, 90, 0)).Paint(0xb9bec4).Disc(V((wide + .04f) * a, radius, apart * b), radius * .5f, .03f, .02f, V(0, 90, 0))));
+
+    // ---- the harbour ----
+
+    [Sculpture("container_red", 0xb5442f), Sculpture("container_blue", 0x2f6c9a), Sculpture("container_yellow", 0xd9a02c)]
+    static Sculpt Container(uint paint)
+    {
+        var s = Thing(.1f).Melt(.01f).Paint(paint).Box(V(0, 1.25f, 0), V(1.15f, 1.22f, 2.9f), .05f);
+        for (float z = -2.6f; z < 2.7f; z += .58f) s.Sides((s, d) => s.Box(V(1.16f * d, 1.25f, z), V(.05f, 1.08f, .14f), .02f));
+        return s.Paint(0x3b4148).Sides((s, d) => s.Cone(V(.3f * d, .25f, 2.95f), V(.3f * d, 2.25f, 2.95f), .04f, .04f));
+    }
+
+    [Sculpture("bollard")]
+    static Sculpt Bollard() => Thing().Melt(.04f).Paint(0x2f343b).Cone(default, V(0, .5f, 0), .2f, .16f).Ball(V(0, .56f, 0), V(.27f, .12f, .27f)).Melt(.004f).Paint(0xd9b27a).Ring(V(0, .26f, 0), .2f, .05f, V(96, 0, 0)).Ring(V(0, .36f, 0), .19f, .05f, V(86, 0, 0));
+
+    [Sculpture("boat")]
+    static Sculpt Boat() => Thing(.08f).Melt(.1f).Paint(0xe9e4d6).Ball(V(0, .5f, 0), V(.8f, .55f, 2.1f)).Melt(.03f).Paint(0x8a5e38).Cut().Box(V(0, 1.05f, -.1f), V(.6f, .55f, 1.6f), .2f).Fill().Melt(.006f)
+        .Paint(0xa9763e).Box(V(0, .66f, .4f), V(.62f, .035f, .14f), .02f).Box(V(0, .66f, -.7f), V(.62f, .035f, .14f), .02f);
+
+    [Sculpture("net_crates")]
+    static Sculpt FishCrates() => Thing().Paint(0x3f8fb0).Box(V(0, .18f, 0), V(.42f, .18f, .3f), .03f).Paint(0xd9a02c).Box(V(.05f, .54f, .03f), V(.42f, .18f, .3f), .03f, V(0, 8, 0)).Paint(0xc9dbe2).Ball(V(0, .74f, 0), V(.3f, .07f, .2f)).Paint(0x7fa6b4).Cone(V(-.2f, .79f, .05f), V(.15f, .8f, -.06f), .06f, .02f);
+}

@@ -1,0 +1,223 @@
+using Vornic.Content;
+using Vornic.Data;
+using Vornic.DataMgr;
+using Vornic.Tools;
+
+namespace Vornic.Tests;
+
+/// <summary>Guns bought, raised and carried, with a finger and by the rules.</summary>
+public class ArsenalTests : IDisposable
+{
+    const float Frame = 1 / 30f;
+    const string Rifle = "weapon_ak47", ForSale = "weapon_shotgun";
+    readonly Host host;
+
+    public ArsenalTests()
+    {
+        GameContent.Register();
+        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
+        Screens.Begin(host);
+        MoreGuns.Use();
+    }
+
+    public void Dispose()
+    {
+        Assert.Equal(0, Guard.Faults);
+        host.Dispose();
+    }
+
+    static SystemMgr Profile => SystemMgr.Current;
+    static WeaponMgr Guns => Profile.m_WeaponMgr;
+    static GameItemFactory Items => GameItemFactory.GetInstance();
+    static ItemItem Row(string name) => TemplateHelper.GetItemDataByName(name)!;
+    static T Window<T>(string id) where T : BaseUi => UIManager.Instance.GetOpenPanelCompent<T>(id)!;
+    static WeaponNode List => Window<WeaponUI>(Wndid.WeaponPanel).WeaponNode;
+    static double Gold => Profile.m_AttrMgr.GetGold();
+
+    static void Own(int item, double amount)
+    {
+        double more = amount - Items.GetItem(item);
+        if (more > 0) Items.AddItem(new ItemDTO(item, more, 0)); else if (more < 0) Items.ReduceItem(new ItemDTO(item, -more, 0));
+        Assert.Equal(amount, Items.GetItem(item));
+    }
+
+    // ---- what is taken and what is given ----
+
+    /// <summary>From a level and step, with so much more or less gold than the level's price.</summary>
+    [Theory]
+    [InlineData(1, 0, 0, true), InlineData(1, 0, -1, false), InlineData(9, 0, 500, true)]
+    [InlineData(10, 0, 9000, false)]   // the top of a step
+    [InlineData(10, 1, 0, true), InlineData(99, 5, 0, true), InlineData(100, 5, 90000, false)]
+    public void ALevelCostsItsPriceOrNothing(int level, int step, double spare, bool raised)
+    {
+        (int at, double price) = (level, WeaponMgr.GetGunCost(Rifle, Math.Min(level, 99))[1]);
+        Set(level, step);
+        Own(SpecialItemIdConstVal.GOLD, price + spare);
+        Assert.Equal(raised, GunRaise.LevelUp(Row(Rifle)));
+        Assert.Equal((raised ? at + 1 : at, step), (Guns.GetWeaponLevel(Rifle), Guns.GetWeaponStep(Rifle)));
+        Assert.Equal(raised ? spare : price + spare, Gold);
+    }
+
+    /// <summary>The second step costs ten green chips, a medal each, and four blue ones, three medals each.</summary>
+    [Theory]
+    [InlineData(20, 10, 4, 0, true, 0, 0, 0), InlineData(20, 12, 9, 5, true, 2, 5, 5)]
+    [InlineData(20, 8, 4, 2, true, 0, 0, 0), InlineData(20, 8, 3, 5, true, 0, 0, 0), InlineData(20, 0, 0, 30, true, 0, 0, 8)]
+    [InlineData(20, 8, 3, 4, false, 8, 3, 4), InlineData(20, 9, 4, 0, false, 9, 4, 0)]
+    [InlineData(19, 10, 4, 9, false, 10, 4, 9)]   // not at the top of its step
+    [InlineData(100, 99, 99, 99, false, 99, 99, 99)]   // no step is left
+    public void AStepCostsItsPriceOrNothing(int level, double green, double blue, double medals, bool raised, double greenLeft, double blueLeft, double medalsLeft)
+    {
+        int step = level == 100 ? 5 : 1;
+        Set(level, step);
+        Own(SpecialItemIdConstVal.GREENCHIP, green);
+        Own(SpecialItemIdConstVal.BLUECHIP, blue);
+        Own(SpecialItemIdConstVal.MDT, medals);
+        Assert.Equal(raised, GunRaise.StepUp(Row(Rifle)));
+        Assert.Equal(raised ? step + 1 : step, Guns.GetWeaponStep(Rifle));
+        Assert.Equal((greenLeft, blueLeft, medalsLeft), (Items.GetItem(SpecialItemIdConstVal.GREENCHIP), Items.GetItem(SpecialItemIdConstVal.BLUECHIP), Items.GetItem(SpecialItemIdConstVal.MDT)));
+    }
+
+    [Fact]
+    public void WhatHasNoPriceInMedalsIsNotReplacedByThem()
+    {
+        Own(SpecialItemIdConstVal.DIAMOND, 3);
+        Own(SpecialItemIdConstVal.MDT, 99);
+        var price = new StepPrice([SpecialItemIdConstVal.DIAMOND, 5]);
+        Assert.False(price.IsPayable);
+        Assert.Equal(SpecialItemIdConstVal.DIAMOND, price.Unsold!.itemId);
+    }
+
+    static void Set(int level, int step)
+    {
+        Guns.SetWeaponLevel(Rifle, level);
+        Guns.SetWeaponStep(Rifle, step);
+    }
+
+    // ---- by finger ----
+
+    void Steps(int count) { for (int i = 0; i < count; i++) host.Step(Frame); }
+
+    void Tap(Component button, int frames = 1)
+    {
+        Assert.True(button.Node.ActiveInScene, $"{button.Node} is not to be seen");
+        var there = new List<Node>();
+        Widgets.Under(Widgets.MiddleOnScreen(button.Node), there);
+        Assert.Equal(button, there[0].GetAbove<Button>());
+        Input.PutFinger(1, Widgets.MiddleOnScreen(button.Node));
+        Steps(frames);
+        Input.LiftFinger(1);
+        Steps(2);
+    }
+
+    void OpenArsenal()
+    {
+        Tap(Window<CommonUI>(Wndid.CommonPanel).weapon.Node.Find("icon")!.Get<Button>()!);
+        Steps(10);
+    }
+
+    static WeaponUI_WeaponItemUI Cell(string name) => List.Node.GetAll<WeaponUI_WeaponItemUI>().Single(cell => cell.GetWeaponName() == name);
+
+    [Fact]
+    public void FromTheFirstGunToTheNextOne()
+    {
+        OpenArsenal();
+        var plate = List.m_Plate;
+        for (int i = 0; i < 3; i++) Tap(plate.m_UpBtn);
+        Assert.Equal(4, Guns.GetWeaponLevel(Rifle));
+        Tap(plate.m_UpMoreBtn);   // offered after three raises
+        Assert.Equal(10, Guns.GetWeaponLevel(Rifle));
+        Own(SpecialItemIdConstVal.GREENCHIP, 6);
+        Tap(plate.m_StepUpBtn);
+        Tap(Window<ConfirmStepUpUI>(Wndid.ConfirmStepUpUI).m_Btn2);
+        Assert.Equal(1, Guns.GetWeaponStep(Rifle));
+        Tap(Window<WeaponGunStepUpSuccessUI>(Wndid.WeaponGunStepUpSuccessUI).m_CloseBtn);
+
+        Tap(Cell(ForSale).m_EquipBtn);
+        double before = Gold;
+        Tap(plate.m_UnlockBtn);
+        Assert.Equal(before - 500, Gold);
+        Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask());
+        for (int i = 0; i < 300 && General.mg.gGameCtrl.GetHasGlobalTouchMask(); i++) Steps(1);
+        Assert.Equal((10, ""), (Guns.GetWeaponLevel(ForSale), Guns.StartWeapon));
+        Tap(plate.m_EquipBtn);
+        Assert.Equal(ForSale, Guns.GetCurMainWeapon());
+        Assert.True(plate.m_Equipped.ActiveInScene && Cell(ForSale).m_Equip.Active && !Cell(Rifle).m_Equip.Active);
+    }
+
+    [Fact]
+    public void AHeldButtonRaisesUntilTheTopOrTheLastCoin()
+    {
+        OpenArsenal();
+        Own(SpecialItemIdConstVal.GOLD, Enumerable.Range(1, 4).Sum(level => WeaponMgr.GetGunCost(Rifle, level)[1]) + 1);
+        Tap(List.m_Plate.m_UpBtn, frames: 90);
+        Assert.Equal((5, 1), (Guns.GetWeaponLevel(Rifle), Gold));
+        Own(SpecialItemIdConstVal.GOLD, 100000);
+        Tap(List.m_Plate.m_UpBtn, frames: 90);
+        Assert.Equal(10, Guns.GetWeaponLevel(Rifle));
+        Assert.False(UIManager.Instance.CheckPanelExit(Wndid.ConfirmStepUpUI));
+    }
+
+    [Fact]
+    public void AShowThatIsCutOffBlocksNothingAndIsNotRepeated()
+    {
+        Guns.SetWeaponLevel(Rifle, 8);
+        OpenArsenal();
+        Tap(Cell(ForSale).m_EquipBtn);
+        Tap(List.m_Plate.m_UnlockBtn);
+        UIManager.Instance.CloseUI(Wndid.WeaponPanel);
+        Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
+        UIManager.Instance.Show(Wndid.WeaponPanel);
+        Steps(3);
+        Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
+        Assert.Equal(8, Guns.GetWeaponLevel(ForSale));
+    }
+
+    [Fact]
+    public void TheListGlidesOnWhenTheFingerIsLifted()
+    {
+        OpenArsenal();
+        var view = List.m_WeaponViewport;
+        Assert.Equal(19, view.Content!.Children.Count(cell => cell.Active));
+        Assert.Equal(1, view.Part.Y);
+        var at = Widgets.MiddleOnScreen(view.Node);
+        for (int i = 0; i < 6; i++, at.Y += 40) { Input.PutFinger(1, at); Steps(1); }
+        Input.LiftFinger(1);
+        Steps(1);
+        float lifted = view.Part.Y;
+        Steps(20);
+        Assert.InRange(view.Part.Y, 0, lifted - .02f);
+        Assert.Equal(Rifle, Guns.GetCurMainWeapon());   // no cell took it for a tap
+    }
+}
+
+/// <summary>The arsenal as it is one day: all nineteen guns, one of them for sale.</summary>
+static class MoreGuns
+{
+    static readonly string[] others =
+    [
+        "laser", "rpg", "scatter", "firegun", "laserX", "awp", "elecgun", "bouncegun", "firecrossbow", "icecrossbow", "elecrossbow", "crossbow", "patriot", "tornado", "boomcrossbow", "bubble",
+    ];
+
+    public static void Use()
+    {
+        string folder = Directory.CreateTempSubdirectory("tables").FullName;
+        foreach (string file in Directory.GetFiles(TemplateHelper.Folder)) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        string items = Path.Combine(folder, "Item.csv");
+        var lines = File.ReadAllLines(items).ToList();
+        var columns = lines[0].Split(',').ToList();
+        int shotgun = lines.FindIndex(line => line.Contains(",weapon_shotgun,"));
+        string[] like = lines[shotgun].Split(',');
+        for (int i = 0; i < others.Length; i++)
+        {
+            if (lines.Exists(line => line.Contains($",weapon_{others[i]},"))) continue;
+            string[] cells = [.. like];
+            foreach (var (column, value) in new[] { ("id", $"{1150 + i}"), ("name", "weapon_" + others[i]), ("showorder", $"{50 + i}"), ("image_grow", "UI/Icon/Weapon/weapon_" + others[i]), ("opencondition", $"3;{3 + i}") }) cells[columns.IndexOf(column)] = value;
+            lines.Add(string.Join(',', cells));
+        }
+        like[columns.IndexOf("opencondition")] = "11;7001;500";
+        lines[shotgun] = string.Join(',', like);
+        File.WriteAllLines(items, lines);
+        TemplateHelper.Use(new(folder));
+        Directory.Delete(folder, true);
+    }
+}

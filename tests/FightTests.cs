@@ -1,0 +1,151 @@
+using Vornic.DataMgr;
+using Vornic.Content;
+
+namespace Vornic.Tests;
+
+/// <summary>Stages without a window, from their building to their result.</summary>
+public class FightTests : IDisposable
+{
+    const float Frame = 1 / 30f;
+    const int Stage = 100001;
+
+    Host host = null!;
+
+    public FightTests() => Begin(1);
+    public void Dispose() => host.Dispose();
+
+    void Begin(int seed)
+    {
+        GameContent.Register();
+        host = new(new() { Seed = seed, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
+        Game.Start();
+        Steps(.2f);
+        General.mg.gSystemMgr.AfterInit(false);
+    }
+
+    void Steps(float seconds) { for (float t = 0; t < seconds; t += Frame) host.Step(Frame); }
+
+    /// <summary>Until the fight goes on after the dialogues at its start.</summary>
+    void ReadOn()
+    {
+        for (int i = 0; i < 60; i++)
+        {
+            Steps(.2f);
+            if (Scene.m_TaskModeMgr.GetCurTaskMode() is { } mode and not PlotMode && mode.GetCurTaskState() == BaseTaskMode.TaskState.Begin) return;
+            Input.PutFinger(1, new(Screen.Width / 2, Screen.Height / 2));
+            Input.LiftFinger(1);
+        }
+        Assert.Fail("the dialogue has no end");
+    }
+
+    static FightScene Scene => (FightScene)General.mg.CurScene;
+    static PassMgr Passes => General.mg.gSystemMgr.m_PassMgr;
+    static Monster[] Alive => [.. Scene.m_WaveMgr.GetMonsters([])];
+    static void Enter(int stage) => General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
+
+    void KillAll(float seconds)
+    {
+        for (float t = 0; t < seconds && !Scene.Ended; t += Frame)
+        {
+            foreach (var monster in Alive) if (!monster.m_InDeath) monster.HitDeadth();
+            host.Step(Frame);
+        }
+    }
+
+    [Fact]
+    public void TheEndOfTheLastWaveWinsTheStage()
+    {
+        Enter(Stage);
+        var scene = Scene;
+        var rows = scene.GetPassData().waveID.Select(id => TemplateHelper.WaveData.Get(id)!);
+        KillAll(200);
+        Assert.True(scene.Ended);
+        Assert.Equal(FightResultManager.FightState.SUCCESS, FightResultManager.instance.m_FightState);
+        Assert.Equal(Stage + 1, Passes.GetCurPassId());
+        Assert.Equal(rows.Sum(row => row.enemyNum.Sum()), scene.m_WaveMgr.m_KillMonsterInfo.Where(kills => kills.Key != 3004).Sum(kills => kills.Value));
+        Assert.Equal(1, BaseScene.TimeScale);
+        Steps(3.2f);
+        Assert.Equal(0, BaseScene.TimeScale);
+        Assert.Equal(0, Guard.Faults);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void OnlyTheFirstOfAWinAndALossCounts(bool winFirst)
+    {
+        Enter(Stage);
+        Steps(1);
+        if (winFirst) { Scene.GameWin(); Scene.GameLose(); }
+        else { Scene.GameLose(); Scene.GameWin(); }
+        Assert.Equal(winFirst ? Stage + 1 : Stage, Passes.GetCurPassId());
+        Assert.Equal(winFirst ? FightResultManager.FightState.SUCCESS : FightResultManager.FightState.FAIL, FightResultManager.instance.m_FightState);
+    }
+
+    [Fact]
+    public void TheSameSeedGivesTheSameFight()
+    {
+        string Fight(int seed)
+        {
+            host.Dispose();
+            Begin(seed);
+            Enter(Stage);
+            Steps(20);
+            var data = Scene.m_MainPlayerComp.m_PlayerData;
+            return $"{data.GetHp()} {data.GetGold()} {string.Join(' ', Alive.Select(monster => $"{monster.m_Guid}:{monster.Node.Position.X}:{monster.m_Hp}"))}";
+        }
+        string first = Fight(5);
+        Assert.Equal(first, Fight(5));
+        Assert.NotEqual(first, Fight(6));
+    }
+
+    [Fact]
+    public void AMonsterThatSplitsCountsWithAllThatItBecomes()
+    {
+        Enter(100008);   // two of the jellies come in its third wave
+        var wave = Scene.m_WaveMgr.GetWavesById(803)!;
+        Assert.Equal(26, wave.GetRealTotalMonsterCount());
+        ReadOn();
+        int ended = 0;
+        Events.WaveEnded.Listen((_, id) => ended += id == 803 ? 1 : 0);
+        KillAll(60);
+        Assert.Equal(0, wave.GetRealMonsterCount());
+        Assert.Equal(1, ended);
+    }
+
+    [Fact]
+    public void TheFightStandsStillForTheBossWarningAndGoesOn()
+    {
+        Enter(100005);
+        Steps(.5f);
+        Events.TaskModeBegin.Send(30);
+        float time = Scene.m_CurTime;
+        Steps(1);
+        Assert.Equal(time, Scene.m_CurTime);
+        Steps(1);
+        Assert.True(Scene.m_CurTime > time);
+        // Leaving during the warning takes nothing into the next scene.
+        Enter(100005);
+        Steps(.5f);
+        Events.TaskModeBegin.Send(30);
+        Enter(Stage);
+        Steps(2);
+        Assert.Equal(1, BaseScene.TimeScale);
+        Assert.True(Scene.m_CurTime > 1.5f);
+    }
+
+    [Fact]
+    public void EveryMapHasRoomForHeroAndMonsters()
+    {
+        foreach (var stage in TemplateHelper.PassData.items)
+        {
+            Enter(stage.id);
+            ReadOn();
+            Steps(.7f);
+            var scene = Scene;
+            Assert.True(Array.Exists(scene.m_BornNodes, node => node.m_RealOutMap), $"{stage.id}: no way in for monsters");
+            var start = scene.m_MainPlayer.Position;
+            Assert.True(Ground.IsWalkable(new(start.X, start.Y)), $"{stage.id}: the hero starts in a wall");
+            Assert.NotEmpty(scene.m_TaskModeMgr.m_TaskModes);
+        }
+        Assert.Equal(0, Guard.Faults);
+    }
+}

@@ -1,0 +1,226 @@
+using Vornic.Content;
+
+namespace Vornic.Tests;
+
+/// <summary>Monsters in a fight without a window.</summary>
+public class MonsterTests : IDisposable
+{
+    /// <summary>A bullet of somebody's.</summary>
+    sealed class Shot : BaseBullet;
+
+    const int Walker = 1001, Pitcher = 2003, Charger = 2004, Jelly = 2007, Jellet = 2008, Sprout = 1006, Biter = 2012, Boss = 3001;
+
+    readonly Host host;
+    readonly FightScene scene;
+    readonly List<Monster> alive = [];
+
+    public MonsterTests()
+    {
+        GameContent.Register();
+        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
+        Game.Start();
+        for (int i = 0; i < 300 && General.mg?.CurScene is not FightScene; i++) host.Step(1 / 30f);   // a new player begins in the first stage
+        scene = (FightScene)General.mg!.CurScene;
+        Steps(.1f);
+        scene.m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
+        Assert.Equal(0, Guard.Faults);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    void Steps(float seconds) { for (int i = 0; i < seconds * 30; i++) host.Step(1 / 30f); }
+
+    Vector3 Hero => scene.m_MainPlayer.Position;
+
+    /// <summary>Puts a monster so far above the hero.</summary>
+    Monster Put(int id, float away = 6)
+    {
+        var wave = scene.m_WaveMgr.m_Wave.Values[0];
+        wave.CreateFassionMonster(id, Hero + new Vector3(0, away, 0));
+        return wave.m_Monsters[^1];
+    }
+
+    Node Bullet(WeaponBulletId id, Vector3 at, Vector3 along)
+    {
+        var node = new Node("shot") { Position = at, Right = along };
+        node.Add<Shot>(s => (s.m_BulletId, s.BackStartSpeed, s.BackEndSpeed, s.BackTime) = (id, 6, 6, .2f));
+        return node;
+    }
+
+    void Hit(Monster monster, double damage, WeaponBulletId id = WeaponBulletId.weapon_mg) => monster.OnHit_Vec(damage, Bullet(id, monster.Node.Position, Vector3.UnitY), false);
+
+    int Count(int id) => scene.m_WaveMgr.GetMonsters(alive).Count(m => m.m_MonsterId == id);
+
+    // ---- damage ----
+
+    public static TheoryData<int, WeaponBulletId, double> Hits => new()
+    {
+        { Walker, WeaponBulletId.weapon_mg, 10 },
+        { Walker, WeaponBulletId.weapon_hgrenade, 10 },
+        { Walker, WeaponBulletId.Dog, 10 },
+        { Walker, WeaponBulletId.S_Soldier01, 10 },
+        { Boss, WeaponBulletId.weapon_mg, 10 },
+        { Boss, WeaponBulletId.S_Soldier01, .05 },     // soldiers of the camp hardly scratch a boss
+        { Boss, WeaponBulletId.S_FireTurret, 10 },
+    };
+
+    [Theory, MemberData(nameof(Hits))]
+    public void AHitCostsWhatItsShooterDeals(int kind, WeaponBulletId shooter, double loss)
+    {
+        var monster = Put(kind);
+        monster.m_Hp = monster.m_MaxHp = 1000;
+        Hit(monster, 10, shooter);
+        Assert.Equal(1000 - loss, monster.m_Hp, 1e-3);
+    }
+
+    [Fact]
+    public void AHitPushesThenTheChaseGoesOn()
+    {
+        var monster = Put(Walker, 8);
+        monster.m_Hp = monster.m_MaxHp = 1000;
+        Steps(.5f);
+        float before = monster.Node.Position.Y;
+        Hit(monster, 1);
+        Steps(.2f);
+        Assert.True(monster.Node.Position.Y > before + .5f);
+        float pushed = monster.Node.Position.Y;
+        Steps(.6f);
+        Assert.True(monster.Node.Position.Y < pushed - .5f);
+    }
+
+    [Fact]
+    public void OnlyAFirstDeathCounts()
+    {
+        int dead = 0;
+        Events.MonsterDead.Listen((_, _, _) => dead++);
+        var monster = Put(Walker);
+        Hit(monster, 1e6);
+        Hit(monster, 1e6);
+        monster.HitDeadth();
+        Assert.Equal(1, dead);
+        Assert.DoesNotContain(monster, scene.m_WaveMgr.GetMonsters(alive));
+    }
+
+    [Fact]
+    public void ASplittingMonsterLeavesThreeAndThreeOfEach()
+    {
+        var jelly = Put(Jelly);
+        Hit(jelly, 1e6);
+        Assert.Equal(3, Count(Jellet));
+        foreach (var small in alive.FindAll(m => m.m_MonsterId == Jellet)) Hit(small, 1e6);
+        Assert.Equal((0, 9), (Count(Jellet), Count(Sprout)));
+    }
+
+    // ---- lives ----
+
+    [Fact]
+    public void ABodyFromThePoolIsAsGoodAsNew()
+    {
+        var monster = Put(Charger);
+        monster.SetCharmMinePauseGo(monster.Node);
+        monster.AddBuff(AiBuffType.FrozenA, 100, 0, 0);
+        monster.AddBuff(AiBuffType.PatrotInjury, 100, 2, 0);
+        Steps(.2f);
+        int guid = monster.m_Guid;
+        Hit(monster, 1e6);
+        Steps(3);
+        Assert.False(monster.Enabled);
+        Assert.Equal(1000, monster.Node.Position.X);
+
+        var again = Put(Charger, 8);
+        Assert.Same(monster, again);
+        Assert.NotEqual(guid, again.m_Guid);
+        Assert.Equal((again.m_MaxHp, false, false, 1.0), (again.m_Hp, again.InDeath, again.HasSkillBrokenBuff(), again.GetBuffDamageIncrease()));
+        var before = again.Node.Position;
+        Steps(.5f);
+        Assert.True(again.Node.Position.Y < before.Y - .5f, "it chases the hero again");
+    }
+
+    [Fact]
+    public void TheFrozenStandStillAndThenGoOn()
+    {
+        var monster = Put(Walker);
+        monster.m_Hp = monster.m_MaxHp = 1e9;   // the hero shoots meanwhile
+        Steps(.2f);
+        monster.AddBuff(AiBuffType.FrozenA, 1, 0, 0);
+        Steps(.1f);
+        var place = monster.Node.Position;
+        Steps(.7f);
+        Assert.True(Vector3.Distance(place, monster.Node.Position) < .05f);
+        Steps(1);
+        Assert.True(Vector3.Distance(place, monster.Node.Position) > .5f);
+    }
+
+    [Fact]
+    public void IceThatBreaksAtItsEndMayKill()
+    {
+        var monster = Put(Walker);
+        monster.m_Hp = monster.m_MaxHp = 1e5;
+        monster.AddBuff(AiBuffType.FrozenC, .3f, 1e6, 0);
+        monster.AddBuff(AiBuffType.FireBuff, 10, 1, .1f);
+        Steps(.2f);
+        Assert.False(monster.InDeath);
+        Steps(.3f);
+        Assert.True(monster.InDeath);
+        Assert.False(monster.CheckHasFireBuff());
+    }
+
+    // ---- skills ----
+
+    [Fact]
+    public void AChargeGoesWhereTheHeroStoodAndPausesWithTheGame()
+    {
+        var monster = Put(Charger, 5);
+        monster.InCameraView = true;
+        monster.m_Hp = monster.m_MaxHp = 1e6;
+        for (int i = 0; i < 200 && !monster.m_UsingSkill; i++) host.Step(1 / 30f);
+        Assert.True(monster.m_UsingSkill);
+        Assert.False(monster.TriggerSecondAct());   // one skill at a time
+        Steps(.55f);
+        float fast = monster.Node.Get<Body>()!.Velocity.Length();
+        Assert.True(fast > 2 * monster.GetMonsterSpeed());
+        scene.Pause(this);
+        Steps(.1f);
+        var place = monster.Node.Position;
+        Steps(.3f);
+        Assert.Equal(place, monster.Node.Position);
+        scene.Resume(this);
+        Steps(1);
+        Assert.False(monster.m_UsingSkill);
+    }
+
+    [Fact]
+    public void ABossIsPresentedAndTheFightGoesOn()
+    {
+        var boss = Put(Boss, 7);
+        Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask());
+        Steps(3);
+        Assert.Equal(0, BaseScene.TimeScale);
+        Steps(4);
+        Assert.Equal(1, BaseScene.TimeScale);
+        Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
+        Assert.Equal(0, Guard.Faults);
+
+        // A boss that goes in the middle of it takes pause and mask along.
+        boss.RecycleSelf();
+        boss = Put(Boss, 7);
+        Steps(1);
+        boss.DestroySelf();
+        Steps(.1f);
+        Assert.Equal((1, false), (BaseScene.TimeScale, General.mg.gGameCtrl.GetHasGlobalTouchMask()));
+    }
+
+    [Fact]
+    public void NobodyIsStuckBehindACar()
+    {
+        var car = new Node("car") { Position = Hero + new Vector3(0, 5, 0), Tag = GameConstVal.MapTag, Layer = GameConstVal.StaticMapLayer };
+        car.Add<BoxCollider>(b => b.Size = new(5, 2));
+        host.Step(0);
+        Ground.Scan(scene.m_MinBorder, scene.m_MaxBorder);
+        var crowd = new List<Monster>();
+        for (int i = 0; i < 12; i++) crowd.Add(Put(Walker, 8 + i * .5f));
+        foreach (var monster in crowd) { monster.m_Hp = monster.m_MaxHp = 1e9; monster.InShadowView = true; }
+        Steps(9);
+        Assert.All(crowd, monster => Assert.True(Vector3.Distance(monster.Node.Position, Hero) < 4));
+    }
+}

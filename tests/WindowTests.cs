@@ -1,0 +1,220 @@
+using Vornic.Content;
+using Vornic.DataMgr;
+using Vornic.Tools;
+
+namespace Vornic.Tests;
+
+/// <summary>Windows by their id: open, kept, closed, and hammered on.</summary>
+public class WindowTests : IDisposable
+{
+    const float Frame = 1 / 30f;
+    readonly Host host;
+
+    public WindowTests()
+    {
+        GameContent.Register();
+        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
+        Screens.Begin(host);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    static UIManager UI => UIManager.Instance;
+    static GameCtrl Ctrl => General.mg.gGameCtrl;
+    static Node Root => UI.GetRootNodeTsf();
+
+    void Steps(int count) { for (int i = 0; i < count; i++) host.Step(Frame); }
+
+    [Fact]
+    public void AWindowIsThereOnceHoweverOftenItOpens()
+    {
+        Steps(1);
+        int before = Root.Children.Count;
+        foreach (bool cached in (bool[])[false, true])
+        {
+            if (cached) UI.CacheUI(Wndid.EmptyPage);
+            UI.Show(Wndid.EmptyPage);
+            var first = UI.GetPanelCompent(Wndid.EmptyPage);
+            UI.Show(Wndid.GameConfigPanel);
+            UI.Show(Wndid.EmptyPage);
+            Assert.Equal(cached, first == UI.GetTopUi());
+            Assert.Single(UI.GetTopUi()!.Node.Children, child => child.Name == "TouchMask");
+            UI.CloseUI(Wndid.GameConfigPanel);
+            UI.CloseUI(Wndid.EmptyPage);
+            Assert.False(UI.CheckPanelExit(Wndid.EmptyPage));
+            Assert.Equal(cached, UI.GetUICompent<EmptyPage>(Wndid.EmptyPage) != null);
+            Steps(1);
+        }
+        UI.ClossAllUI(false);
+        Assert.Null(UI.GetPanelCompent(Wndid.EmptyPage));
+        Ctrl.ChangeToMainScene(false);
+        Steps(1);
+        Assert.Equal(before, Root.Children.Count);   // no canvas was left behind
+    }
+
+    [Fact]
+    public void OnlyLastingWindowsOutliveTheClosingOfAll()
+    {
+        var frame = UI.GetPanelCompent(Wndid.CommonPanel);
+        var page = UI.GetPanelCompent(Wndid.ShopPanel);
+        UI.ClossAllUI(false);
+        Assert.Same(frame, UI.GetPanelCompent(Wndid.CommonPanel));
+        Assert.Null(UI.GetPanelCompent(Wndid.ShopPanel));
+        UI.ClossAllUI(true);
+        Assert.Null(UI.GetPanelCompent(Wndid.CommonPanel));
+        Steps(1);
+        Assert.False(frame.IsAlive() || page.IsAlive());
+        Assert.True(UI.GetTopCanvasTsf().IsAlive() && UI.GetUICanvasTf().IsAlive());
+    }
+
+    [Fact]
+    public void AClosedWindowBlocksNothing()
+    {
+        UI.Show(Wndid.GameConfigPanel);
+        var window = UI.GetTopUi()!;
+        Ctrl.AddGlobalTouchMask(window);
+        General.mg.CurScene.Pause(window);
+        UI.CloseUI(Wndid.GameConfigPanel);
+        Assert.False(Ctrl.GetHasGlobalTouchMask());
+        Assert.Equal(0, General.mg.CurScene.GetPauseRef());
+    }
+
+    [Fact]
+    public void TheLanguageChangesEverythingThatIsOpen()
+    {
+        UI.Show(Wndid.GameConfigPanel);
+        UI.Show(Wndid.LanguageConfigUI);
+        string before = Words();
+        var list = UI.GetUICompent<LanguageConfigUI>(Wndid.LanguageConfigUI)!;
+        list.Node.GetAll<LanguageConfigUI_BtnLanguage>().Single(b => b.Ontxt.Content == "Deutsch").Get<Button>()!.Click();
+        Assert.NotEqual(before, Words());
+        Assert.Equal("Deutsch", UI.GetUICompent<GameConfigUI>(Wndid.GameConfigPanel)!.Level1.languageTxt.Content);
+        Assert.False(UI.CheckPanelExit(Wndid.LanguageConfigUI));
+
+        static string Words() => string.Join('|', UI.GetRootNodeTsf().GetAll<LanguageTip>().Select(t => t.Get<Text>()!.Content));
+    }
+
+    [Fact]
+    public void ANumberStandsStillUntilItsIconsHaveLanded()
+    {
+        var frame = UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!;
+        string before = frame.Cointxt.Content;
+        frame.UnLockById(SpecialItemIdConstVal.GOLD, false, false);
+        GameItemFactory.GetInstance().AddItem(new ItemDTO(SpecialItemIdConstVal.GOLD, 50000, 0));
+        Ctrl.ChangeToMainScene(false);
+        Assert.Equal(before, frame.Cointxt.Content);
+        frame.UnLockById(SpecialItemIdConstVal.GOLD, true, true);
+        Assert.Equal("62.40k", frame.Cointxt.Content);
+    }
+
+    [Fact]
+    public void APageThatIsLockedLeavesTheOpenOneOpen()
+    {
+        Events.CommonUIIndexChange.Send(CommonUI.ShopPage);
+        Events.CommonUIIndexChange.Send(CommonUI.CampPage);
+        Assert.True(UI.CheckPanelExit(Wndid.ShopPanel));
+        Assert.False(UI.CheckPanelExit(Wndid.CampsiteUI));
+        Assert.NotNull(UI.GetTopCanvasTsf().GetBelow<GameTipsUi>());
+        Steps(40);
+        Assert.Null(UI.GetTopCanvasTsf().GetBelow<GameTipsUi>());
+    }
+
+    [Theory, InlineData("1002", 1), InlineData("x", 0), InlineData("-5", 0)]
+    public void AConversationEndsOnceAndThenCallsBack(string id, int calls)
+    {
+        int called = 0;
+        UI.Show(Wndid.DialogueUI, id);
+        UI.GetUICompent<DialogueUI>(Wndid.DialogueUI)!.m_Action = () => called++;
+        for (int i = 0; i < 60; i++) { Tap(new(Screen.Width / 2, Screen.Height / 2)); Steps(1); }
+        Assert.Equal(calls, called);
+        Assert.False(UI.CheckPanelExit(Wndid.DialogueUI));
+    }
+
+    [Fact]
+    public void DeletedProgressIsGoneAndTheChoicesStay()
+    {
+        AudioManager.instance.musicVolumn = 0;
+        UI.Show(Wndid.GameConfigPanel);
+        var settings = UI.GetUICompent<GameConfigUI>(Wndid.GameConfigPanel)!;
+        foreach (var button in (Button[])[settings.Level1.about, settings.Level2.BtnDM, settings.Level3.BtnDMD, settings.Level4.CancelBtn]) button.Click();
+        Assert.Equal(12400, SystemMgr.Current.m_AttrMgr.GetGold());
+        settings.Level3.BtnDMD.Click();
+        settings.Level4.ConfirmBtn.Click();
+        Steps(2);
+        Assert.Equal(0, SystemMgr.Current.m_AttrMgr.GetGold());
+        Assert.Equal("0", UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.Cointxt.Content);
+        Assert.Equal(0, AudioManager.instance.musicVolumn);
+        Assert.True(settings.Level3.Node.ActiveInScene);
+        Assert.Equal(0, Guard.Faults);
+    }
+
+    [Fact]
+    public void TheTutorialGivesItsButtonBackWhileAWindowCoversIt()
+    {
+        var guide = Ctrl.m_GameGuideMgr;
+        var target = UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.weapon.Node.Find("icon")!;
+        var home = target.Parent;
+        for (int i = 0; i < 2; i++)
+        {
+            Events.AddGameGuideUi.Send(target);
+            Assert.True(guide.IsHaveGuide() && target.Parent != home);
+            UI.Show(Wndid.GameConfigPanel);
+            UI.Show(Wndid.LanguageConfigUI);
+            Assert.True(!guide.IsHaveGuide() && target.Parent == home);
+            UI.CloseUI(Wndid.GameConfigPanel);
+            Events.AddGameGuideUi.Send(target);
+            Assert.False(guide.IsHaveGuide());   // one still covers it
+            UI.CloseUI(Wndid.LanguageConfigUI);
+        }
+        Events.AddGameGuideUi.Send(target);
+        UI.CloseUI(Wndid.CommonPanel);
+        Steps(2);
+        Assert.True(!guide.IsHaveGuide() && target.Parent == home);
+    }
+
+    /// <summary>Taps whatever there is in every window, new ones included, and presses the back key now and then.</summary>
+    [Theory, InlineData(1), InlineData(2)]
+    public void NoFingerBreaksAWindow(int seed)
+    {
+        var dice = new Random(seed);
+        string[] ids = [.. Screens.Built.Except([Wndid.LogoPanel])];
+        dice.Shuffle(ids);
+        int clicks = 0;
+        Button.AnyClicked += () => clicks++;
+        foreach (string id in ids)
+        {
+            Screens.Open(host, id);
+            Steps(10);
+            for (int i = 0; i < 25; i++)
+            {
+                if (dice.Next(8) == 0) Press(Key.Escape);
+                var buttons = Root.GetAll<Button>();
+                if (buttons.Count > 0) Tap(Widgets.MiddleOnScreen(buttons[dice.Next(buttons.Count)].Node));
+                Steps(dice.Next(1, 20));
+                Assert.True(Guard.Faults == 0, $"{id}: {Guard.LastFault}");
+            }
+            for (int i = 0; i < 900 && Ctrl.GetHasGlobalTouchMask(); i++) Steps(1);
+            Assert.False(Ctrl.GetHasGlobalTouchMask(), $"{id} leaves the input blocked");
+            Ctrl.ChangeToMainScene(false);
+            Steps(2);
+            Assert.True(UI.GetTopUi() is { m_UiInfo.UILevel: 1 }, $"{id} leaves {UI.GetTopUi()?.m_UiName} open");
+        }
+        Assert.True(clicks > ids.Length * 5, $"only {clicks} clicks");
+    }
+
+    void Tap(Vector2 at)
+    {
+        Input.PutFinger(1, at);
+        Steps(1);
+        Input.LiftFinger(1);
+        Steps(1);
+    }
+
+    void Press(Key key)
+    {
+        Input.PressKey(key, true);
+        Steps(1);
+        Input.PressKey(key, false);
+        Steps(1);
+    }
+}
