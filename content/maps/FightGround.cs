@@ -25,10 +25,11 @@ static class FightGround
         return ring;
     }
 
-    [Template("Prefabs/MapData/MapBorder/oldtown_border"), Template("Prefabs/MapData/MapBorder/harbour_border")]
+    [Template("Prefabs/MapData/MapBorder/oldtown_border"), Template("Prefabs/MapData/MapBorder/city_02_border")]
+    [Template("Prefabs/MapData/MapBorder/harbour_border"), Template("Prefabs/MapData/MapBorder/lianyouchang_04_border")]
     static Node Border() => new() { LocalScale = new(130, 130, 1) };
 
-    [Template("Prefabs/MapData/oldtown_BornNode"), Template("Prefabs/MapData/harbour_BornNode")]
+    [Template("Prefabs/MapData/oldtown_BornNode"), Template("Prefabs/MapData/city_02_BornNode"), Template("Prefabs/MapData/harbour_BornNode"), Template("Prefabs/MapData/lianyouchang_04_BornNode")]
     static Node Places()
     {
         var root = new Node();

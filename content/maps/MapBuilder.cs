@@ -1,48 +1,57 @@
-using System.Reflection;
+using SkiaSharp;
 using Vornic;
 
 namespace Vornic.Content;
 
-/// <summary>What the maps of one scene have in common to look at: the paint of the ground, the houses, what closes the way below the hero, and the barriers and cars of a roadblock.</summary>
-sealed record Theme(string Floor, string[] Houses, string[] Low, string Barrier, string[] Cars);
+/// <summary>What the maps of one place have in common: the ground, its houses, and the small things along walls and in yards.</summary>
+sealed record Theme(Earth Earth, Houses.Kind Houses, string Lamp, string Edge, string[] AtWalls, string[] InYards, uint Water)
+{
+    /// <summary>Keeps people from falling into the water.</summary>
+    public string Rail { get; init; } = "";
+}
 
 /// <summary>
-/// Builds the ground of a stage from a plan of blocks, 32 units each way, the first line being the far end:
-/// <c>s</c> street, <c>n</c> narrow lane, <c>o</c> open square, <c>.</c> houses. Neighbours are joined by themselves, houses close what is left,
-/// and a street that ends at the edge goes on behind a roadblock. x runs to the right of the screen and y up it, from the middle of the plan.
+/// Builds the ground of a stage from the drawing of its plan. Houses, yards, shores and walls follow from the drawing; the stage adds what stands there.
+/// x runs to the right of the screen and y up it, from the middle of the plan.
 /// </summary>
 sealed class MapBuilder
 {
-    const float Block = 32, Half = Block / 2, HouseHalf = 3, HouseStep = 6.4f, Outside = 24;
+    const float Piece = 24, Outside = 24, StepsOver = .45f, ShotsOver = 1.25f;
     // The street runs up the screen, which looks a little to the right of the plane's y axis.
     const float Turned = -30;
 
-    /// <summary>Half the size of what can't be walked through, across and along; a single number is a round one. Looked up by how the name begins.</summary>
-    static readonly (string Name, float Across, float Along)[] footprints =
-    [
-        ("car", .85f, 1.95f), ("taxi", .85f, 1.95f), ("barrier", 1.1f, .28f), ("tree", .35f, 0), ("lamp", .15f, 0), ("crate", .45f, .45f), ("drum", .36f, 0), ("house", HouseHalf, HouseHalf),
-    ];
+    /// <summary>Things that one passes below: how thick they are at the foot. Looked up by how the name begins.</summary>
+    static readonly (string Name, float Radius)[] stems = [("tree", .32f), ("lamp", .16f), ("lantern", .2f), ("sign", .1f), ("traffic_light", .14f), ("parasol", .35f), ("mast", .2f)];
 
     readonly Node root = new() { LocalAngles = new(0, 0, Turned) };
     readonly Node scenery, walls;
     readonly Theme theme;
-    readonly string[] plan;
-    readonly HashSet<(int, int)> built = [];
+    readonly Hour hour;
+    readonly Plan plan;
     readonly Random random;
-    int placed;
+    readonly Dictionary<(int, int), Gathering> still = [];
+    readonly GroundPaint paint;
+    Matrix4x4 frame = Matrix4x4.Identity;
+    float turned;
+    int starts;
 
-    public MapBuilder(int stage, Theme theme, params string[] plan)
+    public MapBuilder(int stage, Theme theme, Hour hour, string drawing)
     {
-        (this.theme, this.plan, random) = (theme, plan, new(stage));
+        (this.theme, this.hour, plan, random) = (theme, hour, new(drawing), new(stage));
+        paint = new(plan, theme.Earth, stage);
         root.Add<PathInit>();
         scenery = new("Scenery", root);
         walls = new("Walls", root);
         new Node("BornPos", root);
         var objectives = new Node("TaskNode", root);
         foreach (var row in Objectives.Of(stage)) Objectives.Add(row, objectives);
-        for (int row = 0; row < plan.Length; row++)
-            for (int column = 0; column < plan[row].Length; column++) BuildBlock(column, row);
-        CloseEdges();
+        new Node("Sun", root) { LocalRotation = Turn.Look(hour.Toward, Vector3.UnitY) }.Add<Sun>(s =>
+            (s.Color, s.Strength, s.SkyColor, s.FogColor, s.FogStart, s.FogEnd, s.ShadowDistance) = (hour.Sun, hour.Strength, hour.Sky, hour.Haze, hour.HazeFrom, hour.HazeTo, 30));
+        LayGround($"ground {stage}");
+        BuildHouses();
+        BuildYards();
+        BuildShores();
+        BuildWalls();
     }
 
     public static implicit operator Node(MapBuilder map) => map.root;
@@ -53,22 +62,90 @@ sealed class MapBuilder
     public MapBuilder Start(float x, float y)
     {
         var first = root.Find("BornPos")!;
-        if (placed++ == 0) first.LocalPosition = new(x, y, 0);
+        if (starts++ == 0) first.LocalPosition = new(x, y, 0);
         else new Node("BornPos", first) { LocalPosition = new Vector3(x, y, 0) - first.LocalPosition };
         return this;
     }
 
-    /// <summary>A thing that stands in the way, looking up the screen, turned by degrees to the left.</summary>
-    public MapBuilder Put(string shape, float x, float y, float turn = 0)
+    /// <summary>Something that never moves, looking up the screen, turned by degrees to the left. Nobody walks through what is higher than a step.</summary>
+    public MapBuilder Put(string shape, float x, float y, float turn = 0, float size = 1, bool solid = true, float height = 0)
     {
-        var node = Show(shape, x, y, turn);
-        foreach (var (name, across, along) in footprints)
-            if (shape.StartsWith(name))
+        var at = Vector2.Transform(new(x, y), frame);
+        Stand(shape, at, turn + turned, size, height);
+        var (low, high) = Models.Box(shape);
+        Vector3 middle = (low + high) / 2 * size, half = (high - low) / 2 * size * .94f;
+        if (high.Y * size < StepsOver || height != 0) return this;
+        bool wide = !stems.Any(s => shape.StartsWith(s.Name));
+        if (wide) Mark(at, turn + turned, g => { g.Frame = g.Frame.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Z)); g.Shade(half.X, half.Z); });
+        if (!solid) return this;
+        var wall = new Node("Thing", walls) { LocalPosition = new(at, 0), LocalAngles = new(0, 0, turn + turned) };
+        AsWall(wall, high.Y * size < ShotsOver);
+        if (!wide) wall.Add<CircleCollider>(c => c.Radius = stems.First(s => shape.StartsWith(s.Name)).Radius * size);
+        else if (MathF.Abs(half.X - half.Z) < .1f && half.X < .7f) wall.Add<CircleCollider>(c => c.Radius = half.X);
+        else wall.Add<BoxCollider>(c => (c.Size, c.Offset) = (new Vector2(half.X, half.Z) * 2, new(middle.X, middle.Z)));
+        return this;
+    }
+
+    /// <summary>The same thing in many places.</summary>
+    public MapBuilder PutAll(string shape, params (float X, float Y, float Turn)[] places)
+    {
+        foreach (var (x, y, turn) in places) Put(shape, x, y, turn);
+        return this;
+    }
+
+    /// <summary>Paint on the ground.</summary>
+    public MapBuilder Draw(Action<GroundPaint> what) { Mark(Vector2.Transform(default, frame), turned, what); return this; }
+
+    /// <summary>A group of things that belong together, placed and turned as one.</summary>
+    public MapBuilder Group(float x, float y, float turn, Action<MapBuilder> what)
+    {
+        var (before, was) = (frame, turned);
+        frame = Matrix4x4.CreateRotationZ(turn * MathF.PI / 180) * Matrix4x4.CreateTranslation(x, y, 0) * frame;
+        turned += turn;
+        what(this);
+        (frame, turned) = (before, was);
+        return this;
+    }
+
+    /// <summary>A street lamp; it shines in the hours that need it.</summary>
+    public MapBuilder Lamp(float x, float y, float turn = 0)
+    {
+        Put(theme.Lamp, x, y, turn);
+        return hour.Lamps ? Light(x, y, 2.9f) : this;
+    }
+
+    public MapBuilder Light(float x, float y, float height, uint color = 0xffb765, float strength = 4.2f, float reach = 1.5f, string glow = "lamp_glow")
+    {
+        var node = new Node("Light", scenery) { LocalPosition = new(Vector2.Transform(new(x, y), frame), -height) };
+        node.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (color, strength, reach));
+        node.Add<Particles>(p => (p.Recipe, p.Tint) = (glow, color));
+        return this;
+    }
+
+    /// <summary>Something with a life of its own.</summary>
+    public MapBuilder Live(float x, float y, Action<Node> build, float height = 0, float turn = 0)
+    {
+        build(new Node("Live", scenery) { LocalPosition = new(Vector2.Transform(new(x, y), frame), -height), LocalAngles = new(0, 0, turn + turned) });
+        return this;
+    }
+
+    /// <summary>Ground that can be seen but not reached.</summary>
+    public MapBuilder Close(float x, float y, float width, float height) { Wall(new(x, y), new(width, height), low: true); return this; }
+
+    /// <summary>Small things along the houses, more or fewer.</summary>
+    public MapBuilder Furnish(float share)
+    {
+        for (int y = 0; y < plan.Rows; y++)
+            for (int x = 0; x < plan.Columns; x++)
             {
-                AsWall(node);
-                if (along == 0) node.Add<CircleCollider>(c => c.Radius = across);
-                else node.Add<BoxCollider>(c => c.Size = new Vector2(across, along) * 2);
-                break;
+                if (!plan.IsOpen(x, y) || random.NextSingle() > share) continue;
+                foreach (var (dx, dy, turn) in (ReadOnlySpan<(int, int, float)>)[(-1, 0, -90), (1, 0, 90), (0, 1, 180)])
+                {
+                    if (plan[x + dx, y + dy] != '#') continue;
+                    var at = plan.Middle(x, y) + new Vector2(dx, dy) * .45f;
+                    Put(theme.AtWalls[random.Next(theme.AtWalls.Length)], at.X, at.Y, turn + random.Next(-8, 9));
+                    break;
+                }
             }
         return this;
     }
@@ -86,7 +163,7 @@ sealed class MapBuilder
             crystal.Add<CircleCollider>(c => { c.Radius = 1.3f; c.IsTrigger = true; });
             new Node("HpNode", crystal) { LocalPosition = new(0, 0, -2.4f) };
             var looks = new Node("Collision", crystal);
-            AsWall(looks);
+            AsWall(looks, low: true);
             looks.Add<CircleCollider>(c => c.Radius = .7f);
             Model("generator_broken", new Node("Broken", looks) { Active = false });
             Model("generator", new Node("Unbroken ", looks));
@@ -94,137 +171,107 @@ sealed class MapBuilder
         return this;
     }
 
-    // ---- blocks ----
+    // ---- what follows from the plan ----
 
-    char At(int column, int row) => row >= 0 && row < plan.Length && column >= 0 && column < plan[row].Length ? plan[row][column] : '.';
-    static bool IsOpen(char kind) => kind != '.';
-    static float Width(char kind) => kind switch { 'o' => 15, 'n' => 6, _ => 10 };
-
-    void BuildBlock(int column, int row)
+    void LayGround(string name)
     {
-        char kind = At(column, row);
-        Vector2 center = new((column - (plan[row].Length - 1) / 2f) * Block, ((plan.Length - 1) / 2f - row) * Block);
-        if (!IsOpen(kind)) { Wall(center, new(Block)); return; }
+        for (float x = -plan.Size.X / 2; x < plan.Size.X / 2; x += Piece)
+            for (float y = -plan.Size.Y / 2; y < plan.Size.Y / 2; y += Piece)
+            {
+                var middle = new Vector2(x, y) + new Vector2(Piece / 2);
+                string part = $"{name} {x} {y}";
+                Floor.Add(part, floor => paint.Paint(floor, middle));
+                new Node("Ground", scenery) { LocalPosition = new(middle, 0) }.Add<Floor>(f => (f.Paint, f.Size) = (part, new(Piece)));
+            }
+    }
 
-        bool up = IsOpen(At(column, row - 1)), down = IsOpen(At(column, row + 1)), left = IsOpen(At(column - 1, row)), right = IsOpen(At(column + 1, row));
-        // A street goes on beyond the map where it would end.
-        bool across = (left || right) && !up && !down, along = !left && !right;
-        bool blockedUp = along && !up && kind != 'o', blockedDown = along && !down && kind != 'o';
-        if (kind == 'o') Ground("_square", center);
-        else Lanes(center, up || along || (down && !left && !right), left || across, down || along || (up && !left && !right), right || across);
-        if (blockedUp) { Ground("", center + new Vector2(0, Block)); Roadblock(center + new Vector2(0, Half - 1), Width(kind)); }
-        if (blockedDown) { Ground("", center - new Vector2(0, Block)); Roadblock(center - new Vector2(0, Half - 1), Width(kind)); }
-
-        float open = Width(kind), depth = Half - open, middle = open + depth / 2;
-        Side(new(-1, 0), left);
-        Side(new(1, 0), right);
-        Side(new(0, 1), up || blockedUp);
-        Side(new(0, -1), down || blockedDown);
-
-        void Side(Vector2 way, bool isOpen)
+    void BuildHouses()
+    {
+        foreach (var (x, y, width, height) in plan.Rectangles(c => c == '#', 4, 4))
         {
-            Vector2 along = new(-way.Y, way.X);
-            if (!isOpen) Wall(center + way * middle, Vector2.Abs(way) * depth + Vector2.Abs(along) * Block);
-            else foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Wall(center + way * middle + along * side * middle, new(depth));
-            for (float t = -2 * HouseStep; t < Half; t += HouseStep)
-                if (!isOpen || MathF.Abs(t) > open) Row(center + way * (open + HouseHalf) + along * t, way);
+            Sides fronts = 0;
+            for (int i = 0; i < width; i++) { if (Faces(x + i, y + height)) fronts |= Sides.North; if (Faces(x + i, y - 1)) fronts |= Sides.South; }
+            for (int i = 0; i < height; i++) { if (Faces(x - 1, y + i)) fronts |= Sides.West; if (Faces(x + width, y + i)) fronts |= Sides.East; }
+            var middle = plan.Corner(x, y) + new Vector2(width, height) * Plan.Cell / 2;
+            Stand(Houses.Name(theme.Houses, width * Plan.Cell - .04f, height * Plan.Cell - .04f, fronts, hour.Lit, random.Next(24)), middle, 0, 1, 0);
         }
+
+        bool Faces(int x, int y) => plan[x, y] is not ('#' or ' ');
     }
 
-    // Houses would hide the hero where they stand below him on the screen: there something low closes the way.
-    void Row(Vector2 at, Vector2 way)
+    // Nothing high: it lies below open ground on the screen.
+    void BuildYards()
     {
-        if (!built.Add(((int)MathF.Round(at.X / 4), (int)MathF.Round(at.Y / 4)))) return;
-        if (way.Y < 0) Show(Any(theme.Low), at.X, at.Y + HouseHalf - .5f, 0);
-        else Show(Any(theme.Houses), at.X, at.Y, way.X * 90 + (way.Y > 0 ? 180 : 0));
+        for (int y = 0; y < plan.Rows; y++)
+            for (int x = 0; x < plan.Columns; x++)
+            {
+                if (plan[x, y] != ',') continue;
+                var at = plan.Middle(x, y);
+                EachShore(x, y, (edge, turn) => Stand(theme.Edge, edge, turn, 1, 0));
+                if (random.Next(3) == 0) Stand(theme.InYards[random.Next(theme.InYards.Length)], at + new Vector2(random.NextSingle() - .5f, random.NextSingle() - .5f), random.Next(4) * 90 + random.Next(-15, 16), 1, 0);
+            }
     }
 
-    void Roadblock(Vector2 at, float halfWidth)
+    void BuildShores()
     {
-        Wall(at + new Vector2(0, MathF.Sign(at.Y) * .5f), new(halfWidth * 2, 1.4f));
-        for (float x = -halfWidth + 1.2f; x < halfWidth; x += 2.4f) Show(theme.Barrier, at.X + x, at.Y, random.Next(-6, 7));
-        for (float x = -halfWidth + 2; x < halfWidth; x += 5) Show(Any(theme.Cars), at.X + x + random.Next(-1, 2), at.Y + MathF.Sign(at.Y) * 3.2f, 90 + random.Next(-25, 26));
-        // The street beyond can be seen, not reached.
-        for (float y = HouseStep / 2 + 1; y < Half + 4; y += HouseStep)
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Row(at + new Vector2(side * (halfWidth + HouseHalf), MathF.Sign(at.Y) * y), new(side, 0));
+        if (!plan.Rectangles(c => c == '~').Any()) return;
+        new Node("Water", scenery) { LocalPosition = new(0, 0, 1.1f) }.Add<Floor>(f => (f.IsWater, f.Size, f.Tint) = (true, plan.Size + new Vector2(40), theme.Water));
+        for (int y = 0; y < plan.Rows; y++)
+            for (int x = 0; x < plan.Columns; x++)
+            {
+                if (plan[x, y] != '~') continue;
+                EachShore(x, y, (edge, turn) => Stand("quay_wall", edge, turn, 1, 0), all: true);
+                if (theme.Rail != "") EachShore(x, y, (edge, turn) => Stand(theme.Rail, edge, turn, 1, 0));
+            }
     }
 
-    // Nobody comes in from beyond the map.
-    void CloseEdges()
+    // Each side of a cell where open ground begins, turned to it.
+    void EachShore(int x, int y, Action<Vector2, float> build, bool all = false)
     {
-        float width = plan.Max(row => row.Length) * Block, height = plan.Length * Block;
+        foreach (var (dx, dy, turn) in (ReadOnlySpan<(int, int, float)>)[(0, 1, 0), (-1, 0, 90), (0, -1, 180), (1, 0, 270)])
+            if (plan.IsOpen(x + dx, y + dy) || all && plan[x + dx, y + dy] is '#' or ',') build(plan.Middle(x, y) + new Vector2(dx, dy), turn);
+    }
+
+    void BuildWalls()
+    {
+        foreach (var (kinds, low) in (ReadOnlySpan<(string, bool)>)[("#", false), (",~ ", true)])
+            foreach (var (x, y, width, height) in plan.Rectangles(kinds.Contains)) Wall(plan.Corner(x, y) + new Vector2(width, height) * Plan.Cell / 2, new Vector2(width, height) * Plan.Cell, low);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            Wall(new(side * (width + Outside) / 2, 0), new(Outside, height + 2 * Outside));
-            Wall(new(0, side * (height + Outside) / 2), new(width, Outside));
+            Wall(new(side * (plan.Size.X + Outside) / 2, 0), new(Outside, plan.Size.Y + 2 * Outside));
+            Wall(new(0, side * (plan.Size.Y + Outside) / 2), new(plan.Size.X, Outside));
         }
     }
 
     // ---- pieces ----
 
-    string Any(string[] shapes) => shapes[random.Next(shapes.Length)];
-
-    /// <summary>The paint whose lanes, turned by quarters to the left, lead where the ways do.</summary>
-    void Lanes(Vector2 center, params ReadOnlySpan<bool> ways)
-    {
-        int wanted = 0;
-        for (int i = 0; i < 4; i++) if (ways[i]) wanted |= 1 << i;
-        foreach (var (paint, lanes) in (ReadOnlySpan<(string, int)>)[("", 0b0101), ("_bend", 0b0011), ("_tee", 0b0111), ("_cross", 0b1111)])
-            for (int quarters = 0; quarters < 4; quarters++)
-                if (((lanes << quarters | lanes >> 4 - quarters) & 15) == wanted) { Ground(paint, center, quarters * 90); return; }
-    }
-
-    void Ground(string paint, Vector2 center, float turn = 0) =>
-        new Node("Ground", scenery) { LocalPosition = new(center, 0), LocalAngles = new(0, 0, turn) }.Add<Floor>(f => { f.Paint = theme.Floor + paint; f.Size = new(Block); });
-
-    void Wall(Vector2 center, Vector2 size)
+    void Wall(Vector2 center, Vector2 size, bool low = false)
     {
         var node = new Node("Wall", walls) { LocalPosition = new(center, 0) };
-        AsWall(node);
+        AsWall(node, low);
         node.Add<BoxCollider>(c => c.Size = size);
     }
 
-    static void AsWall(Node node)
+    static void AsWall(Node node, bool low = false)
     {
-        node.Layer = GameConstVal.StaticMapLayer;
-        node.Tag = GameConstVal.MapTag;
+        node.Layer = low ? GameConstVal.StaticMapLayer2 : GameConstVal.StaticMapLayer;
+        if (!low) node.Tag = GameConstVal.MapTag;   // what shots end at
     }
 
-    Node Show(string shape, float x, float y, float turn)
+    void Mark(Vector2 at, float turn, Action<GroundPaint> what)
     {
-        var node = new Node(shape, scenery) { LocalPosition = new(x, y, 0), LocalAngles = new(0, 0, turn) };
-        Model(shape, node);
-        return node;
+        paint.Frame = SKMatrix.CreateTranslation(at.X, at.Y).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        what(paint);
     }
 
-    // Models are made standing on y = 0 and looking along z.
+    // Models are made standing on y = 0 and looking along z. What stands near each other is drawn together.
+    void Stand(string shape, Vector2 at, float turn, float size, float height)
+    {
+        if (!Models.Exists(shape)) throw new InvalidDataException($"There is no model {shape}");
+        var part = ((int)MathF.Floor(at.X / 14), (int)MathF.Floor(at.Y / 14));
+        if (!still.TryGetValue(part, out var gathering)) new Node("Things", scenery).Add<StillLife>(s => s.Things = still[part] = gathering = new());
+        gathering!.Add(shape, Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(Turn.FromAngles(new(-90, 0, 0))) * Matrix4x4.CreateRotationZ(turn * MathF.PI / 180) * Matrix4x4.CreateTranslation(new(at, -height)));
+    }
+
     static void Model(string shape, Node parent) => new Node("Model", parent) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => m.Shape = shape);
-}
-
-/// <summary>The objectives of the stages, as the table beside the maps has them: its columns are the fields of their kinds.</summary>
-static class Objectives
-{
-    static readonly Dictionary<string, string>[] rows = Read();
-
-    static Dictionary<string, string>[] Read()
-    {
-        string[][] lines = [.. File.ReadLines(Path.Combine(AppContext.BaseDirectory, "maps", "Objectives.csv")).Select(line => line.Split(','))];
-        return [.. lines.Skip(1).Select(cells => lines[0].Zip(cells).ToDictionary(pair => pair.First, pair => pair.Second))];
-    }
-
-    public static IEnumerable<Dictionary<string, string>> Of(int stage) => rows.Where(row => row["stage"] == stage.ToString());
-
-    public static void Add(Dictionary<string, string> row, Node parent)
-    {
-        var kind = typeof(BaseTaskMode).Assembly.GetType("Vornic." + row["kind"]) ?? throw new InvalidDataException($"Objectives.csv: there is no kind {row["kind"]}");
-        var objective = new Node(row["kind"], parent).Add(kind);
-        foreach (var (column, cell) in row)
-            if (cell.Length > 0 && kind.GetField(column) is { } field) field.SetValue(objective, Value(field, cell));
-    }
-
-    static object Value(FieldInfo field, string cell) =>
-        field.FieldType == typeof(int) ? Parse.Int(cell)
-        : field.FieldType == typeof(float) ? Parse.Float(cell)
-        : field.FieldType.IsEnum ? Enum.Parse(field.FieldType, cell)
-        : cell.Split(';').Select(Parse.Int).ToList();
 }

@@ -11,8 +11,9 @@ static class Shelter
     [Template("Scenes/binansuo_03")]
     static Node Scene()
     {
+        // Drawn only while the main menu is open: it turns the camera on.
         var root = new Node("binansuo_03");
-        new Node("Main Camera", root) { Position = new(0, -Back, -Eye), Rotation = Turn.Look(new(0, 1, MathF.Tan(Down * MathF.PI / 180)), -Vector3.UnitZ) }.Add<Camera>(c => { c.IsMain = true; c.LayerMask = Layers.Scene; c.FieldOfView = 52; });
+        new Node("Main Camera", root) { Position = new(0, -Back, -Eye), Rotation = Turn.Look(new(0, 1, MathF.Tan(Down * MathF.PI / 180)), -Vector3.UnitZ) }.Add<Camera>(c => { c.IsMain = true; c.LayerMask = 0; c.FieldOfView = 52; });
         new Node("Sun", root) { Forward = new(.62f, .50f, .52f) }.Add<Sun>(s => { s.Color = 0xffc890; s.Strength = 1.12f; s.SkyColor = 0x9a88b4; s.FogColor = 0xf0a878; s.FogStart = 9; s.FogEnd = 52; s.ShadowDistance = 16; }).Node.Add<ChapterLight>();
         new Node("music", root).Add<SceneMusic>();
         new Node("ControllerNode", root).Active = false;   // the camp
@@ -24,13 +25,10 @@ static class Shelter
     {
         for (int i = 0; i < 3; i++) new Node("Ground", street) { LocalPosition = new(0, 10 + i * 32, 0) }.Add<Floor>(f => f.Paint = "street");
 
-        // Both sides of the street, on to where it is lost in the light.
-        string[] houses = ["house_brick", "house_sand", "house_slate"];
-        for (int i = 0; i < 8; i++)
-        {
-            Put(houses[i % 3], -8.2f, 5 + i * 6.4f, -90);
-            Put(houses[(i + 1) % 3], 8.2f, 4 + i * 6.4f, 90);
-        }
+        // Both sides of the street, on to where it is lost in the light: painted fronts, which nobody sees from behind.
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var (y, size) in ((float, Vector2)[])[(12, new(32, 11.5f)), (43, new(30, 10))])
+                new Node("Fronts", street) { LocalPosition = new(5.3f * side, y, -size.Y / 2), LocalRotation = Turn.Look(new(side, 0, 0), -Vector3.UnitZ) }.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = ("housefronts", size, 40));
         for (int i = 0; i < 3; i++) { Put(i == 1 ? "tree" : "tree_autumn", -4.6f, 11 + i * 7, i * 70); Put("tree", 4.7f, 13.5f + i * 7, i * 50); }
 
         // Where they live.
@@ -80,6 +78,33 @@ static class Shelter
             model.Add<Pastime>(p => (p.Clip, p.From) = (clip, from));
             return node;
         }
+    }
+
+    [FloorPaint("housefronts")]
+    static void Housefronts(FloorPainter f)
+    {
+        var dice = new Random((int)f.Size.X);
+        (uint Wall, uint Frame, uint Cloth)[] looks = [(0xb8704e, 0x8a4c34, 0x3f7f78), (0xd2bd90, 0x9a8460, 0xb8483a), (0x8c9cae, 0x5f6e80, 0xd8962e), (0xc08a6a, 0x8a5c44, 0x4a6a9a), (0x9aa884, 0x6a785a, 0xb8483a)];
+        float low = f.Low.Y, high = f.High.Y;
+        int last = -1;
+        for (float x = f.Low.X; x < f.High.X;)
+        {
+            float wide = 4.6f + dice.Next(4) * .6f, top = high - dice.Next(3) * .25f;
+            int look = (last + 1 + dice.Next(4)) % 5;
+            var (wall, frame, cloth) = looks[last = look];
+            f.Rect(x, low, wide, high - low, wall).Rect(x, low, .09f, high - low, 0x2a2430, .45f).Rect(x, top - .5f, wide, .5f, frame).Rect(x, top - .62f, wide, .12f, 0x2a2430, .35f);
+            // A shop, and its door.
+            f.Rect(x, low, wide, 2.7f, frame).Rect(x + .35f, low + .5f, wide - 1.9f, 1.6f, 0x2a3644, 1, .06f).Rect(x + .35f, low + .5f, wide - 1.9f, 1.6f, 0xffd890, dice.Next(3) == 0 ? .75f : .08f, .06f).Rect(x + wide - 1.25f, low, .95f, 2.1f, 0x4a3428, 1, .05f);
+            for (float a = x + .2f; a < x + wide - 1.6f; a += .5f) f.Rect(a, low + 2.1f, .5f, .5f, (int)((a - x) * 2) % 2 == 0 ? cloth : 0xf0e4cc);
+            for (float y = low + 3.3f; y < top - 1.8f; y += 2)
+                for (float w = x + .6f; w < x + wide - 1; w += 1.35f)
+                {
+                    bool lit = dice.Next(4) == 0;
+                    f.Rect(w - .1f, y - .1f, 1, 1.45f, frame).Rect(w, y, .8f, 1.25f, lit ? 0xffdc94u : 0x33404eu).Rect(w + .36f, y, .08f, 1.25f, frame).Rect(w, y + .6f, .8f, .07f, frame).Rect(w - .18f, y - .2f, 1.16f, .14f, 0xefe4d0, .8f);
+                }
+            x += wide;
+        }
+        f.Mottle(f.Low.X, low, f.Size.X, f.Size.Y, 0x2a2430, 260, .2f, 1.6f, .07f);
     }
 
     /// <summary>What people of the camp do when nothing happens.</summary>

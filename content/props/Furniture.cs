@@ -42,15 +42,6 @@ static class Furniture
     [Sculpture("tyres")]
     static Sculpt Tyres() => Thing().Melt(.01f).Paint(0x24262b).Ring(V(0, .12f, 0), .24f, .12f, V(90, 0, 0)).Ring(V(.03f, .33f, .02f), .24f, .12f, V(90, 0, 0)).Ring(V(-.02f, .54f, 0), .24f, .12f, V(90, 0, 0)).Paint(0x3a3d44).Ring(V(.55f, .26f, .1f), .24f, .12f, V(20, 70, 0));
 
-    [Sculpture("sandbags")]
-    static Sculpt Sandbags()
-    {
-        var s = Thing(.06f).Melt(.015f);
-        for (int row = 0; row < 3; row++)
-            for (int i = 0; i < 4 - row % 2; i++) s.Paint((i + row) % 2 == 0 ? 0xb9a27au : 0xa8926cu).Box(V(-.9f + .6f * i + .3f * (row % 2), .13f + .23f * row, 0), V(.31f, .125f, .22f), .11f);
-        return s;
-    }
-
     [Sculpture("rubble")]
     static Sculpt Rubble() => Thing(.08f).Melt(.01f).Paint(0xa39c90).Box(V(0, .18f, 0), V(.5f, .22f, .35f), .04f, V(12, 30, 8)).Box(V(.55f, .12f, .3f), V(.28f, .18f, .22f), .03f, V(-10, 60, 20)).Paint(0x9a5a42).Box(V(-.5f, .1f, .25f), V(.22f, .12f, .14f), .02f, V(5, -25, 12)).Box(V(.15f, .42f, -.1f), V(.2f, .1f, .13f), .02f, V(-14, 80, 10))
         .Paint(0x6a4a3a).Cone(V(-.3f, .1f, -.3f), V(.2f, .75f, -.5f), .025f, .025f);
@@ -84,17 +75,6 @@ static class Furniture
         .Paint(0x17181b).Disc(V((wide - .06f) * a, radius, apart * b), radius, .11f, .05f, V(0, 90, 0)).Paint(0xb9bec4).Disc(V((wide + .04f) * a, radius, apart * b), radius * .5f, .03f, .02f, V(0, 90, 0))));
 
     // ---- the harbour ----
-
-    [Sculpture("container_red", 0xb5442f), Sculpture("container_blue", 0x2f6c9a), Sculpture("container_yellow", 0xd9a02c)]
-    static Sculpt Container(uint paint)
-    {
-        var s = Thing(.1f).Melt(.01f).Paint(paint).Box(V(0, 1.25f, 0), V(1.15f, 1.22f, 2.9f), .05f);
-        for (float z = -2.6f; z < 2.7f; z += .58f) s.Sides((s, d) => s.Box(V(1.16f * d, 1.25f, z), V(.05f, 1.08f, .14f), .02f));
-        return s.Paint(0x3b4148).Sides((s, d) => s.Cone(V(.3f * d, .25f, 2.95f), V(.3f * d, 2.25f, 2.95f), .04f, .04f));
-    }
-
-    [Sculpture("bollard")]
-    static Sculpt Bollard() => Thing().Melt(.04f).Paint(0x2f343b).Cone(default, V(0, .5f, 0), .2f, .16f).Ball(V(0, .56f, 0), V(.27f, .12f, .27f)).Melt(.004f).Paint(0xd9b27a).Ring(V(0, .26f, 0), .2f, .05f, V(96, 0, 0)).Ring(V(0, .36f, 0), .19f, .05f, V(86, 0, 0));
 
     [Sculpture("boat")]
     static Sculpt Boat() => Thing(.08f).Melt(.1f).Paint(0xe9e4d6).Ball(V(0, .5f, 0), V(.8f, .55f, 2.1f)).Melt(.03f).Paint(0x8a5e38).Cut().Box(V(0, 1.05f, -.1f), V(.6f, .55f, 1.6f), .2f).Fill().Melt(.006f)

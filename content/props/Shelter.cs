@@ -17,7 +17,7 @@ static class ShelterThings
     [Sculpture("sandbags")]
     static Sculpt Sandbags()
     {
-        var s = new Sculpt().Detail(.045f, .02f);
+        var s = new Sculpt().Detail(.06f, .025f);
         for (int row = 0; row < 3; row++)
             for (int i = 0; i < 4 - row; i++)
                 s.Melt(.012f).Paint(i % 2 == 0 ? 0xb59a6au : 0xa58a5cu).Box(V((i - (3 - row) / 2f) * .46f, .10f + row * .17f, row % 2 * .02f), V(.235f, .095f, .16f), .085f, V(0, (i + row) % 3 * 5 - 5, 0));
@@ -28,13 +28,13 @@ static class ShelterThings
     [Sculpture("awning_red", 0xc2503c), Sculpture("awning_blue", 0x4a76a8)]
     static Sculpt Awning(uint cloth)
     {
-        var s = new Sculpt().Detail(.06f, .025f).Melt(.02f).Paint(0x6a5240).Sides((s, x) => s.Sides((s, z) => s.Cone(V(1.15f * x, 0, .8f * z), V(1.15f * x, z > 0 ? 1.85f : 2.15f, .8f * z), .04f, .035f)));
-        for (int i = 0; i < 6; i++) s.Melt(.004f).Paint(i % 2 == 0 ? cloth : 0xf0e2c4).Box(V(-1.05f + i * .42f, 2.0f, 0), V(.215f, .03f, .95f), .02f, V(10, 0, 0)).Box(V(-1.05f + i * .42f, 1.74f, .96f), V(.2f, .11f, .02f), .015f);
-        return s.Melt(.01f).Paint(0x8a7a64).Box(V(0, 1.15f, -.84f), V(1.15f, .95f, .02f), .015f);
+        var s = new Sculpt().Detail(.085f, .03f).Melt(.02f).Paint(0x6a5240).Sides((s, x) => s.Sides((s, z) => s.Cone(V(1.15f * x, 0, .8f * z), V(1.15f * x, z > 0 ? 1.85f : 2.15f, .8f * z), .04f, .035f)));
+        for (int i = 0; i < 6; i++) s.Melt(.004f).Paint(i % 2 == 0 ? cloth : 0xf0e2c4).Box(V(-1.05f + i * .42f, 2.0f, 0), V(.215f, .05f, .95f), .03f, V(10, 0, 0)).Box(V(-1.05f + i * .42f, 1.74f, .96f), V(.2f, .11f, .045f), .02f);
+        return s.Melt(.01f).Paint(0x8a7a64).Box(V(0, 1.15f, -.84f), V(1.15f, .95f, .055f), .02f);
     }
 
     [Sculpture("couch")]
-    static Sculpt Couch() => new Sculpt().Detail(.045f, .02f).Melt(.03f).Paint(0x3f8c82).Box(V(0, .26f, 0), V(.78f, .16f, .36f), .07f).Box(V(0, .56f, -.30f), V(.78f, .30f, .11f), .09f).Sides((s, d) => s.Box(V(.80f * d, .40f, .02f), V(.12f, .24f, .38f), .09f))
+    static Sculpt Couch() => new Sculpt().Detail(.06f, .02f).Melt(.03f).Paint(0x3f8c82).Box(V(0, .26f, 0), V(.78f, .16f, .36f), .07f).Box(V(0, .56f, -.30f), V(.78f, .30f, .11f), .09f).Sides((s, d) => s.Box(V(.80f * d, .40f, .02f), V(.12f, .24f, .38f), .09f))
         .Melt(.008f).Paint(0x55a89c).Sides((s, d) => s.Box(V(.36f * d, .46f, .06f), V(.34f, .08f, .30f), .06f)).Paint(0xf0b43c).Box(V(-.48f, .64f, -.08f), V(.19f, .18f, .07f), .06f, V(-14, 0, 12));
 
     /// <summary>The radio that never stops talking.</summary>
@@ -59,7 +59,7 @@ static class ShelterThings
     [Sculpture("palisade")]
     static Sculpt Palisade()
     {
-        var s = new Sculpt().Detail(.06f, .024f).Melt(.006f);
+        var s = new Sculpt().Detail(.09f, .03f).Melt(.006f);
         uint[] woods = [0x8f6a42, 0x7d5a38, 0xa07c50, 0x6d5038];
         for (int i = 0; i < 9; i++) s.Paint(woods[i * 7 % 4]).Box(V(-1.6f + i * .4f, .62f + .09f * (i * 5 % 3), 0), V(.185f, .62f + .09f * (i * 5 % 3), .045f), .02f, V(0, 0, i * 11 % 7 - 3));
         return s.Paint(0x5d4630).Box(V(0, .42f, .07f), V(1.8f, .07f, .035f), .015f, V(0, 0, 2)).Box(V(0, .98f, .07f), V(1.8f, .07f, .035f), .015f, V(0, 0, -2))

@@ -5,12 +5,13 @@ namespace Vornic.Content;
 /// <summary>What stands about in streets. Everything stands on y = 0 and looks along z.</summary>
 static class Street
 {
-    [Sculpture("car_red", 0xc9503a), Sculpture("car_cream", 0xd8c9a4), Sculpture("car_blue", 0x3d6a8c), Sculpture("taxi", 0xe8b030)]
+    [Sculpture("car_red", 0xc9503a), Sculpture("car_cream", 0xd8c9a4), Sculpture("car_blue", 0x3d6a8c), Sculpture("taxi", 0xe8b030), Sculpture("car_police", 0xe8ecf0), Sculpture("car_wedding", 0xf4e8dc), Sculpture("car_burnt", 0x3a3432)]
     static Sculpt Car(uint paint)
     {
         var s = new Sculpt().Detail(.07f, .035f).Melt(.02f).Paint(paint).Box(V(0, .50f, 0), V(.82f, .24f, 1.9f), .16f).Melt(.10f).Box(V(0, .90f, -.15f), V(.68f, .27f, .95f), .18f)
             .Melt(.006f).Paint(0x1d2a35).Box(V(0, .93f, -.15f), V(.70f, .15f, .80f), .06f).Box(V(0, .93f, -.15f), V(.56f, .15f, .97f), .06f)
             .Paint(0x9aa3aa).Box(V(0, .36f, 1.9f), V(.74f, .07f, .06f), .03f).Box(V(0, .36f, -1.9f), V(.74f, .07f, .06f), .03f);
+        if (paint == 0xe8ecf0) s.Paint(0x2f62b0).Box(V(0, .56f, 0), V(.835f, .1f, 1.5f), .02f).Paint(0x3a8aff, 2).Box(V(-.3f, 1.22f, -.1f), V(.26f, .07f, .12f), .04f).Paint(0xff4030, 2).Box(V(.3f, 1.22f, -.1f), V(.26f, .07f, .12f), .04f);
         return s.Sides((s, a) =>
         {
             s.Sides((s, b) => s.Paint(0x17181b).Disc(V(.76f * a, .30f, 1.18f * b), .30f, .09f, .05f, V(0, 90, 0)).Paint(0xb9bec4).Disc(V(.84f * a, .30f, 1.18f * b), .15f, .03f, .02f, V(0, 90, 0)));
