@@ -1,0 +1,75 @@
+namespace Vornic;
+
+/// <summary>
+/// A box that shakes, bursts open and lets what was in it fly to the counters. All of it is the player's before the box begins to shake,
+/// so nothing is lost when the window goes too early.
+/// </summary>
+public abstract class BoxUi : BaseUi
+{
+    const float ShakeSeconds = .6f, LookSeconds = .45f, AboveBox = 1.5f;
+
+    public Image box_close = null!, box_open = null!;
+    /// <summary>The buttons, there until one is taken, and what bursts out of the box.</summary>
+    public Node Choices = null!, Burst = null!;
+
+    /// <summary>What the player is given, and how many pieces of it are seen to fly.</summary>
+    protected readonly List<(ItemDTO Item, double Pieces)> Rewards = [];
+    /// <summary>The reward is taken once, whatever button or advertisement comes after.</summary>
+    protected bool Claimed { get; private set; }
+    bool flown;
+
+    static void Hold(int itemId, bool still) => UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(itemId, !still, false);
+
+    /// <summary>Books the reward and opens the box.</summary>
+    protected void Claim(Func<bool> book)
+    {
+        if (Claimed) return;
+        foreach (var (item, _) in Rewards) Hold(item.itemId, true);
+        Claimed = book();
+        if (!this.IsAlive()) Thaw();
+        else if (Claimed) Open();
+        else TouchClose();
+    }
+
+    /// <summary>Grants all there is in it.</summary>
+    protected bool Grant()
+    {
+        foreach (var (item, _) in Rewards) GameItemFactory.GetInstance().AddItem(item);
+        return true;
+    }
+
+    void Open()
+    {
+        Choices.Active = false;
+        Tween.Run(box_close.Node, ShakeSeconds, t => box_close.Node.LocalScale = new(1 + .16f * t * t, 1 - .1f * t * t, 1)).Easing(Ease.Linear);
+        Tween.PunchTurn(box_close.Node, new(0, 0, 7), ShakeSeconds, 40).Then(CompleteOpen);
+    }
+
+    void CompleteOpen()
+    {
+        box_close.Node.Active = false;
+        box_open.Node.Active = Burst.Active = true;
+        Tween.PunchScale(box_open.Node, .2f, .5f);
+        AudioManager.Instance.PlayOneShot(Rewards.Exists(r => r.Item.itemId == SpecialItemIdConstVal.GOLD) ? AudioConfig.COIN_BOX : AudioConfig.NORMAL_BOX);
+        AudioManager.Instance.Vibrate();
+        Later(LookSeconds, Fly);
+        Later(Config.Int(ConfigKey.OPEN_BOX_DELAY_SECOND), TouchClose);
+    }
+
+    void Fly()
+    {
+        flown = true;
+        foreach (var (item, pieces) in Rewards) Events.ShowRewardGetEffect.Send(item.itemId, pieces, box_close.Node.Position + new Vector3(0, AboveBox, 0));
+    }
+
+    protected void Later(float seconds, Action what) => Node.Add<DelayCallBack>().SetAction(what, seconds, true);
+
+    // Counters that wait for pieces that will never fly go on.
+    void Thaw() { foreach (var (item, _) in Rewards) Hold(item.itemId, false); }
+
+    public override void Release()
+    {
+        if (!flown) Thaw();
+        base.Release();
+    }
+}

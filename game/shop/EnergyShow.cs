@@ -1,0 +1,78 @@
+namespace Vornic;
+
+/// <summary>Too little energy for a fight: how long the next point takes, and two ways to have more now.</summary>
+public sealed class EnergyShow : BaseUi
+{
+    const int LeftTip = 3043, FullTip = 3079, ClaimTip = 6011;
+
+    public Text Energytxt = null!, Timeneed = null!, Btn1txt = null!, EnergyNum = null!, AdBtntxt = null!, AdEnergyNum = null!, AdText = null!;
+    public Image Pronum = null!;
+    public Button Btn1 = null!, Btn2 = null!, AdBtn = null!;
+
+    int shownSeconds = int.MinValue, shownWait = -1;
+
+    static double BuyAdd => Config.Double(ConfigKey.ENERGY_BUY_ADD);
+    static double AdAdd => Config.Double(ConfigKey.ENERGY_AD_ADD);
+
+    protected override void InitOnceInfo()
+    {
+        Btn1.AddClick(OnEnergy);
+        Btn2.AddClick(TouchClose);
+        AdBtn.AddClick(OnAd);
+    }
+
+    public override void Init(object? arg)
+    {
+        Btn1txt.Content = $"×{Config.Int(ConfigKey.ENERGY_BUY_ONCE)}";
+        EnergyNum.Content = $"×{(int)BuyAdd}";
+        AdEnergyNum.Content = $"×{(int)AdAdd}";
+        Hear(Events.EnergyChanged, _ => ShowEnergy());
+        ShowEnergy();
+        ShowTimes();
+    }
+
+    void ShowEnergy()
+    {
+        double energy = SystemMgr.Current.m_AttrMgr.GetEnergy(), limit = Config.Double(ConfigKey.ENERGY_LIMIT);
+        Pronum.FillAmount = (float)Math.Min(1, energy / limit);
+        string words = FormattableString.Invariant($"{energy}/{limit}");
+        Energytxt.Content = energy >= limit ? $"<color=#ff426c>{words}</color>" : words;
+    }
+
+    protected override void OnUpdate() => ShowTimes();
+
+    void ShowTimes()
+    {
+        // Asking for it grants the points that are due.
+        if (SystemMgr.Current.m_AttrMgr.GetNextFreshTime() is var seconds && seconds != shownSeconds)
+        {
+            shownSeconds = seconds;
+            Timeneed.Content = seconds < 0 ? TemplateHelper.GetTipsInCurLanguage(FullTip) : EZMath.FormateTimeMMSS(Math.Max(1, seconds));
+        }
+        if (AdOffer.Energy.Wait is var wait && wait == shownWait) return;
+        shownWait = wait;
+        AdBtntxt.Content = wait > 0 ? EZMath.FormateTime(wait) : TemplateHelper.GetTipsInCurLanguage(ClaimTip);
+        AdBtn.Usable = wait == 0;
+        AdText.Content = string.Format(TemplateHelper.GetTipsInCurLanguage(LeftTip), AdOffer.Energy.Left);
+    }
+
+    static void Give(double energy, double pieces, Vector3 from)
+    {
+        Events.ShowRewardGetEffect.Send(SpecialItemIdConstVal.ENERGY, pieces, from);
+        GameItemFactory.GetInstance().AddItem(new ItemDTO(SpecialItemIdConstVal.ENERGY, energy, BehaviorTypeConstVal.OPT_MDT_EXCHANGE_ENERGY));
+    }
+
+    void OnEnergy()
+    {
+        ItemDTO price = new(SpecialItemIdConstVal.MDT, Config.Double(ConfigKey.ENERGY_BUY_ONCE), BehaviorTypeConstVal.OPT_MDT_EXCHANGE_ENERGY);
+        if (GameItemFactory.GetInstance().ReduceItem(price)) { Give(BuyAdd, BuyAdd, Btn1.Node.Position); return; }
+        TouchClose();
+        Events.CommonUIIndexChange.Send(CommonUI.ShopPage);
+    }
+
+    void OnAd()
+    {
+        var from = AdBtn.Node.Position;
+        AdOffer.Energy.Watch(() => { Give(AdAdd, AdAdd * 3, from); return true; });
+    }
+}

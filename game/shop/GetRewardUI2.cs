@@ -1,0 +1,62 @@
+namespace Vornic;
+
+/// <summary>The box of energy or of things for the camp that fell from the sky. An advertisement opens it; closed, it is gone.</summary>
+public sealed class GetRewardUI2 : BoxUi
+{
+    public const int EnergyBox = 1, CampBox = 2;
+
+    public Button Btn2 = null!, Btn = null!;
+    public Cells<GetRewardUI2_item> item = null!;
+
+    protected override void InitOnceInfo()
+    {
+        Btn2.AddClick(() => AdOffer.WatchFor(() => Claim(Grant)));
+        Btn.AddClick(TouchClose);
+    }
+
+    public override void Init(object? arg)
+    {
+        var row = TemplateHelper.FallBoxDataConfig.Get(SystemMgr.Current.m_AttrMgr.GetLevel())!;
+        var found = SystemMgr.Current.m_MiscMgr.FallBoxType switch
+        {
+            EnergyBox => new() { [SpecialItemIdConstVal.ENERGY] = row.energy },
+            CampBox => Draw(row.campRandWeight, row.campSourceTimes, Config.Int(ConfigKey.FALL_BOX_CAMP_SOURCE_RAND_TIMES)),
+            _ => new Dictionary<int, int>(),
+        };
+        if (found.Count == 0) { Later(0, TouchClose); return; }   // a window can't close while it opens
+        foreach (var (id, amount) in found.Reverse())   // each cell comes before the last
+        {
+            Rewards.Add((new(id, amount, BehaviorTypeConstVal.OPT_RECEIVE_SUPPLY), amount));
+            var cell = item.GetInstance();
+            cell.Node.Active = true;
+            AssetHelper.SetSpriteByName(cell.icon, TemplateHelper.ItemData.Get(id)!.image_grow);
+            cell.num.Content = $"×{UiTools.FormateMoney(amount)}";
+        }
+    }
+
+    /// <summary>Draws items by their weight; each draw gives an item's amount. Both lists hold pairs.</summary>
+    public static Dictionary<int, int> Draw(int[] weights, int[] amounts, int draws)
+    {
+        var found = new Dictionary<int, int>();
+        int total = 0;
+        for (int i = 1; i < weights.Length; i += 2) total += weights[i];
+        for (; draws > 0 && total > 0; draws--)
+        {
+            int at = 0;
+            for (int left = Chance.Range(0, total); left >= weights[at + 1]; at += 2) left -= weights[at + 1];
+            for (int i = 0; i + 1 < amounts.Length; i += 2)
+            {
+                if (amounts[i] != weights[at]) continue;
+                found[amounts[i]] = found.GetValueOrDefault(amounts[i]) + amounts[i + 1];
+                break;
+            }
+        }
+        return found;
+    }
+}
+
+public sealed class GetRewardUI2_item : View
+{
+    public Image icon = null!;
+    public Text num = null!;
+}
