@@ -26,11 +26,8 @@ public sealed class LogoUi_Logic : BaseUi
         Slider.Active = false;
         yield return null;   // the first picture comes before any work
         var loading = IsNewPlayer ? StageModels.Prepare(Passes.GetCurPassItem()!) : StageModels.PrepareMenu();
-        foreach (string page in (string[])[Wndid.WeaponPanel, Wndid.SkillUI, Wndid.CampsiteUI, Wndid.ShopPanel])
-        {
-            Windows.CacheUI(page);
-            yield return null;
-        }
+        foreach (string frame in (string[])[Wndid.CommonPanel, Wndid.RewardEffectUi]) { Windows.LastingUI(frame); yield return null; }
+        foreach (string page in (string[])[Wndid.MainPanel, Wndid.WeaponPanel, Wndid.SkillUI, Wndid.CampsiteUI, Wndid.ShopPanel]) { Windows.CacheUI(page); yield return null; }
         while (m_CurTime < m_LogoTime || !loading.IsCompleted) yield return null;
         SystemMgr.Current.AfterInit(true);
         if (!GameRoot.LocalDebug) EndAction();
@@ -39,7 +36,6 @@ public sealed class LogoUi_Logic : BaseUi
     protected override void OnUpdate()
     {
         m_CurTime += Time.Delta;
-        if (Camera.Main is { } camera) camera.LayerMask = 0;   // nobody sees the scene yet
         Slider.Active = m_CurTime > ProgressAfter && Models.Progress < 1;
         progress.FillAmount = MathF.Max(progress.FillAmount, Models.Progress);
     }
@@ -48,10 +44,10 @@ public sealed class LogoUi_Logic : BaseUi
     public void EndAction()
     {
         Enabled = false;
-        if (Camera.Main is { } camera) camera.LayerMask = Layers.Scene;
         Curtain.Lift(Picture);
         Windows.CloseUI(Wndid.LogoPanel);
         if (IsNewPlayer && StageEntry.Enter(Passes.GetCurPassTypeId(), null, counts: true)) return;
+        General.mg.gGameCtrl.LoadMainMap();
         Windows.Show(Wndid.RewardEffectUi);
         Windows.Show(Wndid.MainPanel);
         Windows.Show(Wndid.CommonPanel);

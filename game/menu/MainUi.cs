@@ -123,11 +123,15 @@ public sealed class MainUi : BaseUi
 
     Node? PlayEffect(string key) => TemplateHelper.EffectData.Get(key) is { } row ? UiTools.GetEffect(row.path, MainRoleAdapter) : null;
 
-    // He stands on the street where the adapter is on the screen.
+    // The street is drawn for this window alone. The hero stands on it where the adapter is on the screen.
     protected override void OnLateUpdate()
     {
-        if (Camera.Main is { } camera) MainRoleNode.Node.Position = camera.OnPlane(Widgets.ToScreen(MainRoleAdapter));
+        if (Camera.Main is not { } camera) return;
+        camera.LayerMask = Layers.Scene;
+        MainRoleNode.Node.Position = camera.OnPlane(Widgets.ToScreen(MainRoleAdapter));
     }
+
+    protected override void OnDisable() { if (Camera.Main is { } camera && General.mg.CurScene is MainScene) camera.LayerMask = 0; }
 
     // ---- all that changes ----
 

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The way from the menu into a fight: the stage has to exist, then it is paid for, then it is entered.</summary>
-static class StageEntry
+public static class StageEntry
 {
     static PassMgr Passes => SystemMgr.Current.m_PassMgr;
 
