@@ -88,7 +88,8 @@ public sealed class FightResultManager
     public void PayOnQuit()
     {
         if (General.mg.CurScene is not FightScene { Ended: true } fight) return;
-        (m_Win, AwardGold) = (m_FightState == FightState.SUCCESS, fight.m_MainPlayerComp.m_PlayerData.GetGold());
+        m_Win = m_FightState == FightState.SUCCESS;
+        if (AwardGold == 0) AwardGold = fight.m_MainPlayerComp.m_PlayerData.GetGold();   // no window has named it yet
         SelectAward(1);
     }
 
