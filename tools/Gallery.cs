@@ -81,6 +81,7 @@ static class Gallery
         Game.Start();
         for (int i = 0; i < 5; i++) host.Step(1 / 30f);
         General.mg.gSystemMgr.AfterInit(false);
+        UIManager.Instance.CloseUI(Wndid.LogoPanel);
         General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
         host.Draw(1 / 30f);
         Models.Prepare(General.gameRoot).Wait();

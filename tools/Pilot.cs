@@ -9,7 +9,7 @@ namespace Vornic.Tools;
 /// <summary>Plays stages by itself, with the same input as a person, and prints a line for each.</summary>
 sealed class Pilot
 {
-    const float Frame = 1 / 30f, LongestStage = 600, PicturePeriod = 5;
+    const float Frame = 1 / 30f, LongestStage = 600, PicturePeriod = 12;
 
     readonly Host host;
     readonly Thumb thumb = new();
@@ -66,7 +66,14 @@ sealed class Pilot
         }
         if (General.mg.CurScene is not FightScene scene) { Console.WriteLine($"{stage} can't be entered"); return false; }
 
-        bool over = StepUntil(() => { thumb.Steer(scene); finger.Tap(); return scene.Ended; }, LongestStage);
+        int crowd = 0;
+        bool over = StepUntil(() =>
+        {
+            thumb.Steer(scene);
+            finger.Tap();
+            crowd = Math.Max(crowd, scene.m_WaveMgr.CurCreateMonsterCount);
+            return scene.Ended;
+        }, LongestStage);
         thumb.Rest();
         bool won = over && FightResultManager.instance.m_FightState == FightResultManager.FightState.SUCCESS;
         var data = scene.m_MainPlayerComp.m_PlayerData;
@@ -78,7 +85,7 @@ sealed class Pilot
             FightResultManager.instance.SelectAwardAndChangeToMainScene(1);
         }
         Spend();
-        Console.WriteLine($"{result} level {General.mg.gSystemMgr.m_AttrMgr.GetLevel()} gun {General.mg.gSystemMgr.m_WeaponMgr.GetWeaponLevel(General.mg.gSystemMgr.m_WeaponMgr.GetCurMainWeapon())}, {kills} kills");
+        Console.WriteLine($"{result} level {General.mg.gSystemMgr.m_AttrMgr.GetLevel()} gun {General.mg.gSystemMgr.m_WeaponMgr.GetWeaponLevel(General.mg.gSystemMgr.m_WeaponMgr.GetCurMainWeapon())}, {kills} kills, {crowd} at once");
         return won;
     }
 
@@ -142,18 +149,31 @@ sealed class Finger
     public void Tap()
     {
         since += Time.Delta;
-        if (since < Period || UIManager.Instance.GetTopUi() is not { } window || left.Contains(window.m_UiName)) return;
+        if (since < Period) return;
         since = 0;
-        var buttons = window.Node.GetAll<Button>();
+        // What interrupts is watched to its end.
+        if (General.gameRoot.GetBelow<AdCard>() is { } card)
+        {
+            if (card.Done.Active) Press(card.Close);
+            return;
+        }
+        var buttons = General.gameRoot.Find("UIRoot")!.GetAll<Button>();
+        buttons.RemoveAll(button => button.Node.GetAbove<BaseUi>() is not { } window || left.Contains(window.m_UiName));
         foreach (string name in wanted)
             if (buttons.Find(button => button.Node.Name.EndsWith(name) && CanBeTapped(button)) is { } found)
             {
-                Input.PutFinger(1, Widgets.MiddleOnScreen(found.Node));
-                Input.LiftFinger(1);
+                Press(found);
                 return;
             }
-        if (!window.m_UiInfo.TouchEmptyClose) return;
-        Input.PutFinger(1, new(Screen.Width / 2, Screen.Height * .1f));
+        if (UIManager.Instance.GetTopUi() is not { m_UiInfo.TouchEmptyClose: true }) return;
+        Press(new Vector2(Screen.Width / 2, Screen.Height * .1f));
+    }
+
+    static void Press(Button button) => Press(Widgets.MiddleOnScreen(button.Node));
+
+    static void Press(Vector2 place)
+    {
+        Input.PutFinger(1, place);
         Input.LiftFinger(1);
     }
 
@@ -167,7 +187,7 @@ sealed class Finger
 /// <summary>Moves the hero with the keys: where there is room to run on, past the crowd, to what lies about and what has to be guarded.</summary>
 sealed class Thumb
 {
-    const float ThinkPeriod = .1f, Danger = 3.6f, FireRange = 4.8f;
+    const float ThinkPeriod = .1f, Danger = 3.6f, FireRange = 4.4f;
     // Looked at ahead, in seconds, with how much each counts.
     static readonly (float Seconds, float Weight)[] ahead = [(.25f, 1), (.6f, .8f), (1.1f, .5f), (1.8f, .3f)];
     static readonly (Key, Vector2)[] keys = [(Key.W, new(0, 1)), (Key.S, new(0, -1)), (Key.A, new(-1, 0)), (Key.D, new(1, 0))];
@@ -175,6 +195,9 @@ sealed class Thumb
 
     readonly List<Monster> monsters = [];
     readonly List<Vector2> finds = [];
+    // Where something is about to rush or fly along.
+    readonly List<(Vector2 From, Vector2 To)> lanes = [];
+    readonly List<Collider> around = [];
     Vector2 way;
     float sinceThought = ThinkPeriod;
 
@@ -188,8 +211,20 @@ sealed class Thumb
         monsters.RemoveAll(monster => monster.m_InDeath);
         finds.Clear();
         foreach (var prop in scene.m_PropMgr.GetProps()) if (prop.IsAlive() && prop.Get<GoldProp>() == null && Vector2.Distance(Flat(prop), here) < 9) finds.Add(Flat(prop));
+        lanes.Clear();
+        foreach (var monster in monsters) if (monster.m_UsingSkill) AddLane(monster.Node.Position, monster.Node.Up, 8);
+        Physics.InCircle(here, 9, 1 << Layers.Bullet, around);
+        foreach (var shot in around) if (shot.Tag == GameConstVal.MonsterBulletTag) AddLane(shot.Node.Position, shot.Node.Right, 6);
         way = ways.MaxBy(w => Worth(scene, here, w));
         foreach (var (key, direction) in keys) Input.PressKey(key, Vector2.Dot(way, direction) > .5f);
+    }
+
+    void AddLane(Vector3 from, Vector3 way, float length) => lanes.Add((new(from.X, from.Y), new Vector2(from.X, from.Y) + new Vector2(way.X, way.Y) * length));
+
+    static float Distance(Vector2 place, (Vector2 From, Vector2 To) lane)
+    {
+        var along = lane.To - lane.From;
+        return Vector2.Distance(place, lane.From + along * Math.Clamp(Vector2.Dot(place - lane.From, along) / along.LengthSquared(), 0, 1));
     }
 
     public void Rest() { foreach (var (key, _) in keys) Input.PressKey(key, false); }
@@ -214,10 +249,13 @@ sealed class Thumb
                 if (gap < Danger) worth -= weight * (Danger - gap) * (Danger - gap) * (monster.m_IsNormalMonster ? .5f : 1);
             }
         }
+        foreach (var lane in lanes) worth -= 5 * MathF.Max(0, 1.6f - Distance(here + step * .3f, lane));
         for (int i = 0; i < 8; i++) if (Ground.Clear(there, there + ways[i] * 5)) worth += .25f;
         foreach (var find in finds) worth += 1.5f / (1 + Vector2.Distance(find, there));
-        if (scene.m_CrystalCtrl.IsAlive()) worth -= .5f * MathF.Max(0, Vector2.Distance(there, Guarded(scene.m_CrystalCtrl)) - 3);
-        if (nearest is > FireRange and < float.MaxValue) worth -= .3f * (nearest - FireRange);
+        // Who goes for what he guards doesn't come to him.
+        bool guards = scene.m_CrystalCtrl.IsAlive();
+        if (guards) worth -= .5f * MathF.Max(0, Vector2.Distance(there, Guarded(scene.m_CrystalCtrl!)) - 5);
+        if (nearest is > FireRange and < float.MaxValue) worth -= (guards ? 2 : .3f) * (nearest - FireRange);
         return worth;
     }
 

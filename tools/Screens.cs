@@ -11,7 +11,7 @@ namespace Vornic.Tools;
 public static class Screens
 {
     /// <summary>What a window is told at its opening, where it needs to be told something. The tests open them so too.</summary>
-    public static readonly Dictionary<string, object> Arguments = new() { [Wndid.DialogueUI] = "1002", [Wndid.Bubble] = "6602" };
+    public static readonly Dictionary<string, object> Arguments = new() { [Wndid.DialogueUI] = "1002", [Wndid.Bubble] = "6602", [Wndid.OpenBoxUI] = new ItemDTO(SpecialItemIdConstVal.GOLD, 200, 0) { param3 = 4002 } };
 
     /// <summary>The windows that have a template.</summary>
     public static IEnumerable<string> Built => Wndid.gWndInfo.Where(w => Templates.Paths.Contains(w.Value.ResPath, StringComparer.OrdinalIgnoreCase)).Select(w => w.Key);
@@ -24,6 +24,7 @@ public static class Screens
         var game = General.mg.gGameCtrl;
         if (BelongsToFight(id) != General.mg.CurScene is FightScene)
         {
+            UIManager.Instance.ClossAllUI(false);
             if (BelongsToFight(id)) game.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0); else game.ChangeToMainScene(false);
             for (int i = 0; i < 30; i++) host.Step(1 / 30f);
         }
