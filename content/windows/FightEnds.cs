@@ -42,6 +42,7 @@ static class FightEnds
         Kit.Icon(window, "trophy", "trophy", 330).At(0, 610).Add<Opening>().Seconds = .5f;
         Ribbon(window, Look.Orange, 6107, "win").Sparks = "Prefabs/Effect/UI/weapon_unlock";
         Finds(window, -30);
+        Kit.Node(window, "confetti", 0, 0).At(0, 440).Add<Confetti>();
         return window;
     }
 

@@ -27,6 +27,10 @@ static class Logo
         return window;
     }
 
+    /// <summary>Nothing lies behind it.</summary>
+    [Template("Scenes/Logo")]
+    static Node Scene() => new();
+
     [Template("Prefabs/UI/Curtain")]
     static Node Curtain()
     {

@@ -10,7 +10,7 @@ static class MenuFrame
     {
         var window = Kit.Window<CommonUI>();
         var canvas = Kit.Canvas(window);
-        Head(canvas);
+        Head(Kit.Canvas(canvas, "purse"));
         Foot(canvas);
         return window;
     }
