@@ -11,9 +11,10 @@ if (size.Length != 2 || !int.TryParse(size[0], out int width) || !int.TryParse(s
     return 1;
 }
 
-GameContent.Register();
+var content = Task.Run(GameContent.Register);   // while the window opens
 using var host = new Host(new() { Window = true, DataFolder = Option("--data"), Width = width, Height = height });
 Models.PrepareAll().Unwatched();
+content.Wait();
 Game.Start();
 if (Option("--frames") is not { } count) host.Run();
 else

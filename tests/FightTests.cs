@@ -19,8 +19,7 @@ public class FightTests : IDisposable
         GameContent.Register();
         host = new(new() { Seed = seed, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Game.Start();
-        Steps(.2f);
-        General.mg.gSystemMgr.AfterInit(false);
+        for (int i = 0; i < 300 && General.mg?.CurScene is not FightScene; i++) host.Step(Frame);   // a new player begins in the first stage
     }
 
     void Steps(float seconds) { for (float t = 0; t < seconds; t += Frame) host.Step(Frame); }

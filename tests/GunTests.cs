@@ -25,6 +25,11 @@ public sealed class GunTests : IDisposable
         host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Game.Start();
         Steps(5);
+        // A quiet scene: no window, and nothing that leads to another one.
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Steps(5);
+        UIManager.Instance.ClossAllUI(false);
+        Steps(5);
         var body = new Node("body");
         new Node(GameConstVal.FirePoint, body) { Position = new(0, 0, -1) };
         hand = new("hand", body);
@@ -89,7 +94,7 @@ public sealed class GunTests : IDisposable
     public void AVolleyIsAFan(string weapon, int quality, float[] angles, float[] offsets)
     {
         Take<Gun>(weapon, quality);
-        while (!Flying.Any()) Steps(1);
+        for (int i = 0; i < 60 && !Flying.Any(); i++) Steps(1);
         var shots = Flying.Select(b => (Angle: MathF.Round((b.Node.Angles.Z + 180) % 360 - 180, 2), Side: MathF.Round(Vector3.Dot(b.Node.Position, b.Node.Up), 2))).ToArray();
         Assert.Equal(angles, shots.Select(s => s.Angle).Distinct().Order());
         Assert.Equal(offsets, shots.Select(s => s.Side).Distinct().Order());
@@ -121,7 +126,7 @@ public sealed class GunTests : IDisposable
         var (near, far) = (Monster(2), Monster(4));
         var gun = Take<Gun>("weapon_ak47", 1);
         double damage = gun.GetBaseDamage();
-        while (near.Hits.Count < 24) Steps(1);
+        for (int i = 0; i < 300 && near.Hits.Count < 24; i++) Steps(1);
         Steps(5);
         Assert.Equal([damage * 4, damage * 4], far.Hits);
         Assert.Equal([11, 23], near.Hits.Select((hit, i) => (hit, i)).Where(h => h.hit > damage).Select(h => h.i));
@@ -158,6 +163,34 @@ public sealed class GunTests : IDisposable
         Steps(600);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 600 * 300);
         Assert.Equal(bullets, General.bulletLayer.Children.Count);
+    }
+
+    [Theory]
+    [InlineData(0, 6, 4)]
+    [InlineData(3, 3, 6)]      // thrown short
+    [InlineData(0, 2, 5, 4)]   // a wall turns it back
+    public void AGrenadeBurstsWhereItComesToRest(float range, float near, float far, float wall = 0)
+    {
+        var (hit, missed) = (Monster(near, 1), Monster(range == 0 && wall == 0 ? far - 5 : far + 2));
+        if (wall > 0) Wall(wall);
+        var grenade = Templates.Find("Prefabs/Weapon/weapon_hgrenade")!.Get<Gun>()!.Bullet!.Copy().Get<Grenade>()!;
+        grenade.Init(50, hand.Parent!.Find(GameConstVal.FirePoint), 0, 0, range);
+        Steps(60);
+        Assert.Equal([50], hit.Hits);
+        Assert.Empty(missed.Hits);
+        Assert.False(grenade.IsAlive());
+    }
+
+    [Fact]
+    public void ATrapSnapsAtWhoeverStepsIn()
+    {
+        var trap = Templates.Find("Prefabs/Weapon/weapon_traps")!.Get<Gun>()!.Bullet!.Copy().Get<TrapsBullet>()!;
+        trap.Init(30, hand.Parent!.Find(GameConstVal.FirePoint), 0, 0, 0);
+        Steps(30);
+        var monster = Monster(.5f);
+        Steps(15 * 30);
+        Assert.Equal([30], monster.Hits);
+        Assert.False(trap.IsAlive());
     }
 
     [Fact]

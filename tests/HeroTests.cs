@@ -19,6 +19,7 @@ public class HeroTests : IDisposable
         Game.Start();
         Steps(5);
         General.mg.gSystemMgr.AfterInit(false);
+        UIManager.Instance.CloseUI(Wndid.LogoPanel);   // else it enters a stage itself
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Steps(3);
         fight = (FightScene)General.mg.CurScene;
@@ -29,8 +30,6 @@ public class HeroTests : IDisposable
 
     void Steps(int count) { for (int i = 0; i < count; i++) host.Step(1 / 30f); }
     void Seconds(float seconds) => Steps((int)MathF.Round(seconds * 30));
-    /// <summary>Seconds of the fight, which scenes of the story may stop.</summary>
-    void Fight(float seconds) { for (float end = fight.m_CurTime + seconds - .01f; fight.m_CurTime < end;) Steps(1); }
 
     PlayerData Data => hero.m_PlayerData;
     BuffMgr Buffs => hero.m_BuffMgr;
@@ -166,13 +165,13 @@ public class HeroTests : IDisposable
     {
         var own = hero.m_WeaponMgr.GetFirstGun();
         hero.ChangeWeapon("weapon_mg", 1, 1);
-        Fight(.7f);
+        Seconds(.7f);
         hero.ChangeWeapon("weapon_shotgun", 1, 1);
         var lent = hero.m_WeaponMgr.GetFirstGun();
         Assert.False(own.Node.Active);
-        Fight(.7f);
+        Seconds(.7f);
         Assert.Same(lent, hero.m_WeaponMgr.GetFirstGun());   // its time began anew
-        Fight(.5f);
+        Seconds(.5f);
         Assert.Same(own, hero.m_WeaponMgr.GetFirstGun());
         Assert.True(own.Node.Active);
         Assert.False(lent.IsAlive());

@@ -104,6 +104,7 @@ public class WindowTests : IDisposable
         Ctrl.ChangeToMainScene(false);
         Assert.Equal(before, frame.Cointxt.Content);
         frame.UnLockById(SpecialItemIdConstVal.GOLD, true, true);
+        Steps(20);
         Assert.Equal("62.40k", frame.Cointxt.Content);
     }
 

@@ -42,7 +42,7 @@ static class Bullets
         return node;
     }
 
-    static Node Bare<T>(WeaponBulletId id, Action<T> set) where T : BaseBullet, new()
+    public static Node Bare<T>(WeaponBulletId id, Action<T> set) where T : BaseBullet, new()
     {
         var node = new Node { Tag = GameConstVal.MainRoleBulletTag, Layer = Layers.Bullet };
         node.Add<T>(b => { b.m_BulletId = id; set(b); });

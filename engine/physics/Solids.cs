@@ -20,13 +20,12 @@ static class Solids
 {
     // Beyond this things are parked, not played with.
     const float Edge = 5000;
+    // Who moves farther in a step might leap over a wall. To look out for that costs much, and so it is done only then.
+    const float Leap = .35f;
     // So much drag leaves no motion at all.
     const float Holding = 1000;
 
     static Plane plane = new(Point.Zero);
-
-    // Nothing here is fast enough to leap over a wall in a step, and looking out for that costs more than all the rest.
-    static Solids() => nkast.Aether.Physics2D.Settings.ContinuousPhysics = false;
     // Nothing here is stacked: a crowd on the flat ground needs half the usual rounds.
     static SolverIterations care = new() { VelocityIterations = 4, PositionIterations = 2, TOIVelocityIterations = 4, TOIPositionIterations = 10 };
 
@@ -38,6 +37,7 @@ static class Solids
     public static void Step(float seconds)
     {
         if (seconds <= 0) return;
+        nkast.Aether.Physics2D.Settings.ContinuousPhysics = false;
         foreach (var body in Physics.Bodies) if (body.Simulated) Prepare(body, seconds);
         plane.Step(seconds, ref care);
         foreach (var body in Physics.Bodies) if (body.Simulated && body.Solid.Body is { Awake: true, BodyType: not BodyType.Static }) Follow(body);
@@ -67,6 +67,7 @@ static class Solids
         solid.LinearDamping = body.Drag;
         solid.AngularDamping = body.SpinDrag;
         solid.LinearVelocity = P(body.Velocity);
+        if (body.Velocity.LengthSquared() * seconds * seconds > Leap * Leap) nkast.Aether.Physics2D.Settings.ContinuousPhysics = true;
         if (!body.FixedTurn) solid.AngularVelocity = body.Spin * MathF.PI / 180;
     }
 

@@ -75,8 +75,17 @@ static class CardCode
         in vec3 at; in vec3 facing; in vec4 coat; in float shine; in vec4 inSun; in vec2 spot; flat in vec4 mood; flat in vec4 rim;
         uniform sampler2D shadow; uniform sampler2D painting; uniform int painted; uniform int shaded; uniform int flatView;
         uniform vec3 eye; uniform vec3 ahead; uniform vec3 sun; uniform vec3 sunColor; uniform vec3 sky; uniform vec4 fog; uniform vec4 fogColor;
-        uniform vec4 lamps[12]; uniform vec4 lampColors[12]; uniform int lampCount;
+        uniform vec4 lamps[12]; uniform vec4 lampColors[12]; uniform int lampCount; uniform float time;
         out vec4 pixel;
+        // What wet ground and water mirror: slow clouds, brighter toward the horizon, and lamps.
+        vec3 mirrored(vec3 r) {
+            vec2 p = at.xy * .5 + r.xy / max(-r.z, .25) * 5. + vec2(time * .25, 0);
+            float cloud = sin(p.x * .9 + 1.4 * sin(p.y * .7)) * sin(p.y * 1.1 + 1.2 * sin(p.x * .6 + 2.)) * .5 + .5;
+            vec3 air = mix(pow(fogColor.rgb, vec3(2.2)) * 1.5, sky * 1.2, clamp(-r.z, 0., 1.));
+            vec3 c = mix(air * .7, air * 1.25 + sunColor * .12, smoothstep(.35, .75, cloud));
+            for (int i = 0; i < lampCount; i++) c += lampColors[i].rgb * pow(max(dot(r, normalize(lamps[i].xyz - at)), 0.), 60.) * 1.5;
+            return c + sunColor * pow(max(dot(r, sun), 0.), 200.) * 3.;
+        }
         float sunlit() {
             if (shaded == 0) return 1.;
             vec3 s = inSun.xyz * .5 + .5;
@@ -87,7 +96,19 @@ static class CardCode
         }
         void main() {
             vec3 n = normalize(facing), toEye = flatView == 1 ? -ahead : normalize(eye - at);
-            vec3 base = painted == 1 ? pow(texture(painting, spot).rgb, vec3(2.2)) * coat.rgb : coat.rgb;
+            vec3 base = coat.rgb;
+            float wet = 0.;   // a painting is less solid where it is wet
+            if (painted == 1) {
+                vec4 paint = texture(painting, spot);
+                if (paint.a < .25) discard;
+                base *= pow(paint.rgb / max(paint.a, .01), vec3(2.2));
+                wet = clamp(2. - paint.a * 2., 0., 1.);
+            }
+            if (painted == 2) {
+                vec2 p = at.xy; float t = time;
+                n = normalize(vec3(.10 * cos(p.x * 1.3 + p.y * .5 + t * 1.1) + .07 * cos(p.y * 2.3 - p.x * 1.4 + t * 1.6), .12 * cos(p.y * 1.5 - p.x * .4 + t * .9) + .07 * cos(p.x * 2.1 + p.y * 1.9 - t * 1.3), -1.));
+                wet = .45;
+            }
             float shade = coat.a, face = dot(n, sun), up = -n.z;
             float lit = (smoothstep(-.05, .35, face) * .75 + max(face, 0.) * .25) * sunlit();
             vec3 light = sunColor * lit * mix(1., shade, .55) + mix(sky * vec3(.58, .40, .38), sky * 1.15, up * .5 + .5) * mix(.25, 1., shade);
@@ -100,6 +121,10 @@ static class CardCode
                 float edge = pow(1. - max(dot(n, toEye), 0.), 3.);
                 c += edge * smoothstep(-.2, .6, up) * sky * .55 * shade;
                 c += pow(1. - max(dot(n, toEye), 0.), 2.) * rim.rgb * 1.6;
+            }
+            if (wet > .02) {
+                vec3 r = reflect(-toEye, painted == 2 ? n : normalize(vec3(.012 * sin(at.x * 7. + time * 2.), .012 * sin(at.y * 8. - time * 1.7), -1.)));
+                c = mix(c, mirrored(r) * (.35 + .65 * max(lit, .4)), wet * (.45 + .55 * pow(1. - max(dot(n, toEye), 0.), 2.)));
             }
             c = mix(c, vec3(1., .25, .2), mood.x * .6);
             c = mix(c, vec3(1.6), rim.a);

@@ -11,6 +11,9 @@ public sealed class FloorPaintAttribute(string name) : Attribute { public string
 /// <summary>A flat piece of ground on the plane of its node, painted by name. The same painting may lie in many places.</summary>
 public sealed class Floor : Renderer
 {
+    // Ground that hasn't been seen for longest goes when there is more than this on the card.
+    const int MostOnCard = 16;
+
     internal static readonly Dictionary<string, Action<FloorPainter>> Painters = new(StringComparer.OrdinalIgnoreCase);
 
     public string Paint { get; set; } = "";
@@ -18,8 +21,12 @@ public sealed class Floor : Renderer
     public Vector2 Size { get; set; } = new(32);
     /// <summary>How sharp it is painted.</summary>
     public int PixelsPerUnit { get; set; } = 64;
+    /// <summary>Moving water of the floor's tint, without a painting.</summary>
+    public bool IsWater { get; set; }
 
-    static readonly Dictionary<(string, Vector2, int), (Task<SKBitmap> Made, uint Texture)> pictures = [];
+    sealed class Picture(Task<SKBitmap> made) { public readonly Task<SKBitmap> Made = made; public uint Texture; public double Seen; }
+
+    static readonly Dictionary<(string, Vector2, int), Picture> pictures = [];
 
     // Painted once for each size, in the background.
     (string, Vector2, int) Key => (Paint, Size, PixelsPerUnit);
@@ -30,9 +37,9 @@ public sealed class Floor : Renderer
         if (!pictures.TryGetValue(Key, out var picture) && Painters.TryGetValue(Paint, out var painter))
         {
             var (size, sharp) = (Size, PixelsPerUnit);
-            pictures[Key] = picture = (Task.Run(() => Make(painter, size, sharp)), 0);
+            pictures[Key] = picture = new(Task.Run(() => Make(painter, size, sharp)));
         }
-        return picture.Made ?? Task.CompletedTask;
+        return picture?.Made ?? Task.CompletedTask;
     }
 
     static SKBitmap Make(Action<FloorPainter> painter, Vector2 size, int sharp)
@@ -48,7 +55,7 @@ public sealed class Floor : Renderer
     /// <summary>Its texture; 0 while it is being painted.</summary>
     internal unsafe uint OnCard()
     {
-        if (pictures.TryGetValue(Key, out var picture) && picture.Texture != 0) return picture.Texture;
+        if (pictures.TryGetValue(Key, out var picture) && picture.Texture != 0) { picture.Seen = Time.Total; return picture.Texture; }
         Patience.Await(Prepare());
         if (!pictures.TryGetValue(Key, out picture) || !picture.Made.IsCompletedSuccessfully) return 0;
         using var bitmap = picture.Made.Result;
@@ -59,9 +66,19 @@ public sealed class Floor : Renderer
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
-        pictures[Key] = (picture.Made, texture);
+        (picture.Texture, picture.Seen) = (texture, Time.Total);
+        var shown = pictures.Where(p => p.Value.Texture != 0).ToArray();
+        if (shown.Length > MostOnCard)
+        {
+            var (key, oldest) = shown.MinBy(p => p.Value.Seen);
+            Rlgl.UnloadTexture(oldest.Texture);
+            pictures.Remove(key);
+        }
         return texture;
     }
+
+    /// <summary>Registers a painter that belongs to one map.</summary>
+    public static void Add(string name, Action<FloorPainter> painter) => Painters[name] = painter;
 
     internal static void Forget() => pictures.Clear();
 

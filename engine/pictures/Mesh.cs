@@ -34,6 +34,7 @@ sealed class Mesh
     /// <summary>Surface nets: one point in each cell of a grid that the surface crosses.</summary>
     public static Mesh From(Sculpt sculpt, float cell)
     {
+        if (sculpt.IsPlain) return sculpt.Facets();
         var (low, high) = sculpt.Box();
         low -= new Vector3(cell * 2.5f);
         high += new Vector3(cell * 2.5f);

@@ -86,7 +86,9 @@ public static class Models
     public static bool Exists(string name) => all.ContainsKey(name);
     /// <summary>The middle of a model and how far it reaches from there.</summary>
     public static (Vector3 Middle, float Radius) Ball(string name) => Find(name)?.Bounds ?? default;
-    internal static void Forget() { foreach (var sculpture in all.Values) sculpture.Forget(); }
+    /// <summary>The corners of the box around a model.</summary>
+    public static (Vector3 Low, Vector3 High) Box(string name) => Find(name)?.Sculpt.Box() ?? default;
+    internal static void Forget() { foreach (var sculpture in all.Values) sculpture.Forget(); Gathering.ForgetAll(); }
     internal static Sculpture? Find(string name) => all.GetValueOrDefault(name);
 
     /// <summary>Registers every method of the assembly that is marked as a sculpture.</summary>
@@ -103,7 +105,8 @@ public static class Models
     /// <summary>Done when everything at and below these nodes can be drawn, hidden things too; they may be templates.</summary>
     public static Task Prepare(params IEnumerable<Node> nodes) => Await(nodes.SelectMany(Making));
 
-    static IEnumerable<Task> Making(Node node) => node.GetAll<Model>(hidden: true).Where(m => m.Sculpture != null).Select(m => (Task)m.Sculpture!.Mesh(m.Fine)).Concat(node.GetAll<Floor>(hidden: true).Select(f => f.Prepare()));
+    static IEnumerable<Task> Making(Node node) => node.GetAll<Model>(hidden: true).Where(m => m.Sculpture != null).Select(m => (Task)m.Sculpture!.Mesh(m.Fine))
+        .Concat(node.GetAll<Floor>(hidden: true).Select(f => f.Prepare())).Concat(node.GetAll<StillLife>(hidden: true).Where(s => s.Things != null).Select(s => s.Things!.Prepare()));
 
     static async Task Await(IEnumerable<Task> making)
     {

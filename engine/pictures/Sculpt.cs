@@ -7,7 +7,7 @@ namespace Vornic.Engine;
 /// every point takes the colour of its nearest shape and follows the bones of the shapes around it.
 /// Settings hold for the shapes that follow them.
 /// </summary>
-public sealed class Sculpt(Rig? rig = null)
+public sealed partial class Sculpt(Rig? rig = null)
 {
     enum Kind : byte { Cone, Ball, Box, Disc, Ring }
 
@@ -31,6 +31,9 @@ public sealed class Sculpt(Rig? rig = null)
     public Sculpt Detail(float cell, float fine = 0) { Cell = cell; FineCell = fine > 0 ? fine : cell / 2; return this; }
     public Sculpt On(string boneName) { bone = (byte)(Rig ?? throw new InvalidOperationException("A sculpture without a rig has no bones.")).Index(boneName); return this; }
     public Sculpt Paint(uint rgb, float glow = 0) { color = rgb; this.glow = glow; return this; }
+    /// <summary>Shapes stay apart, each with its own few flat faces: for houses and other things with straight edges.</summary>
+    public Sculpt Plain() { IsPlain = true; return this; }
+    internal bool IsPlain { get; private set; }
     /// <summary>How far the next shapes flow into what is there.</summary>
     public Sculpt Melt(float blend) { this.blend = MathF.Max(blend, 1e-4f); return this; }
     /// <summary>The next shapes are cut out, and colour the cut; until <see cref="Fill"/>.</summary>
@@ -218,6 +221,7 @@ public sealed class Sculpt(Rig? rig = null)
         using var to = new BinaryWriter(text);
         to.Write(Mesh.Version);
         to.Write(cell);
+        to.Write(IsPlain);
         if (Rig != null) for (int i = 0; i < Rig.Count; i++) to.Write(Rig.Mark(i));
         foreach (var s in shapes) to.Write(System.Runtime.InteropServices.MemoryMarshal.AsBytes(new ReadOnlySpan<float>([
             (int)s.Kind, s.Cuts ? 1 : 0, s.Bone, s.Color, s.Glow, s.Blend, s.A.X, s.A.Y, s.A.Z, s.B.X, s.B.Y, s.B.Z, s.Size.X, s.Size.Y, s.Size.Z, s.Round, s.Turn.X, s.Turn.Y, s.Turn.Z, s.Turn.W])));

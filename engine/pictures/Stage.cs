@@ -134,7 +134,7 @@ static unsafe partial class Stage
             var node = renderer.Node;
             if ((camera.LayerMask >> node.Layer & 1) == 0 || renderer.Alpha <= 0) continue;
             var (center, radius) = Ball(renderer);
-            if (!camera.Sees(center, radius + (renderer is Model ? margin : 0), fromWorld, reach) || renderer.InCanvas) continue;
+            if (!camera.Sees(center, radius + (renderer is Model or StillLife ? margin : 0), fromWorld, reach) || renderer.InCanvas) continue;
             if (renderer is WorldText text) Label(text, camera);
             else Put(renderer, eye);
         }
@@ -174,6 +174,7 @@ static unsafe partial class Stage
         card.Set("sky", Linear(sun?.SkyColor ?? 0x8fa6c8) * 1.3f);
         card.Set("fog", sun == null ? new Vector4(1e6f, 1e7f, 0, 0) : new Vector4(sun.FogStart, sun.FogEnd, 0, 0));
         card.Set("fogColor", new Vector4(Part(sun?.FogColor ?? 0), 1));
+        card.Set("time", (float)(Time.Total % 3600));
         card.Set("lampCount", lampCount);
         card.Set("lamps", lamps.AsSpan(0, lampCount));
         card.Set("lampColors", lampColors.AsSpan(0, lampCount));
@@ -208,11 +209,11 @@ static unsafe partial class Stage
     static void DrawFloors(CardProgram card)
     {
         if (floors.Count == 0) return;
-        card.Set("painted", 1);
         card.Set("bends", 0);
         Rlgl.DisableBackfaceCulling();
         foreach (var (floor, texture) in floors)
         {
+            card.Set("painted", floor.IsWater ? 2 : 1);
             CardProgram.Picture(2, texture);
             var one = new Instance { Look = new(floor.Tint, 0, 0, 0), Lift = new(0, 0, 0, 1) };
             one.Place(Matrix4x4.CreateScale(new Vector3(floor.Size, 1)) * floor.Node.Matrix);
@@ -246,8 +247,22 @@ static unsafe partial class Stage
         switch (renderer)
         {
             case Model model: Put(model); break;
+            case StillLife still: Put(still); break;
+            case Floor { IsWater: true } water: floors.Add((water, white)); break;
             case Floor floor: if (floor.OnCard() is > 0 and var texture) floors.Add((floor, texture)); break;
             default: renderer.Put(eye); break;
+        }
+    }
+
+    static void Put(StillLife still)
+    {
+        if (still.Things is not { } things) return;
+        foreach (var batch in things.OnCard())
+        {
+            var one = new Instance { Look = new(still.Tint & 0xffffff, 0, 0, 0), Lift = new(0, 0, 0, 1) };
+            one.Place(still.Node.Matrix);
+            if (!used.Contains(batch)) used.Add(batch);
+            batch.Casters.Add(one);
         }
     }
 

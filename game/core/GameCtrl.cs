@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Changes between the main scene and the fights, and owns what outlives both.</summary>
 public sealed class GameCtrl
 {
-    const string MainMap = "binansuo_03";
+    const string MainMap = "binansuo_03", LogoMap = "Logo";
     const int MenuRate = 60, FightRate = 30;
 
     readonly TimerMgr m_TimerMgr = new();
@@ -60,13 +60,16 @@ public sealed class GameCtrl
         Time.TargetRate = MenuRate;
         General.eventMgr.Cleanup();
         UIManager.Instance.ClossAllUI(false);
-        if (!GameRoot.LocalDebug) Scenes.Load(MainMap);
+        if (fromLogo) Scenes.Load(LogoMap); else LoadMainMap();
         var scene = new MainScene();
         ChangeCtrl(new(scene));
         scene.CacheAndOpenUI(fromLogo);
         GC.Collect();
         if (backToCamp) UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel)?.ChangeToCampUi();
     }
+
+    /// <summary>What stands behind the menu.</summary>
+    public void LoadMainMap() { if (!GameRoot.LocalDebug) Scenes.Load(MainMap); }
 
     void ChangeCtrl(FrameCtrl frameCtrl)
     {

@@ -193,7 +193,7 @@ public partial class Monster
             var bullet = ResManager.Instance.LoadGameObject(BulletConfig.BulletPath[BulletConfig.BulletCampExplode]);
             bullet.SetParent(General.bulletLayer);
             bullet.Position = Node.Position;
-            bullet.Get<RocketExplode>()!.AddExplodeEffect(blast * damage);
+            bullet.GetBelow<RocketExplode>()!.AddExplodeEffect(blast * damage);
         }
     }
 

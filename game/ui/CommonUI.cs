@@ -11,13 +11,16 @@ public sealed class CommonUI : BaseUi
 
     const int SkillsLockedTip = 3018, CampLockedTip = 4335;
     const float PopupSeconds = 5;
-    const int m_OrderLayer = 35;
+    const int m_OrderLayer = 35, OverWindows = 99;
+    const float CountSeconds = .5f;
 
     /// <summary>The number of a thing that the player has, and where its icons fly to.</summary>
     sealed record Counter(int Item, Node Place, Image Icon, Text Text)
     {
         /// <summary>False while its icons are on the way: it shows the old number until the last has landed.</summary>
         public bool Live = true;
+        /// <summary>The amount that it shows.</summary>
+        public double Shown;
     }
 
     public Button UserMsg = null!, Energybg = null!, Coinbg = null!, Moneybg = null!, MDTbg = null!, WeaponChipbg = null!;
@@ -25,6 +28,7 @@ public sealed class CommonUI : BaseUi
     public Text level = null!, Energytxt = null!, Cointxt = null!, Moneytxt = null!, MDTtxt = null!, WCtxt = null!, Hearttxt = null!;
     public Node EneryCount = null!, RedHeartNode = null!, EffectPos = null!;
     public TabGroup button = null!;
+    public Canvas purse = null!;
     public CommonUI_page shop = null!, weapon = null!, skill = null!, role = null!;
 
     Counter[] counters = [];
@@ -60,6 +64,7 @@ public sealed class CommonUI : BaseUi
     public override void Init(object? arg)
     {
         (m_CurPannelIndex, m_CurPannel) = (-1, "");
+        Lift(false);
         RegisterListeners();
         RedHeartNode.Active = false;
         Profile.m_CampNpcBhvrMgr.ShowCampFightUI();
@@ -139,14 +144,32 @@ public sealed class CommonUI : BaseUi
     void Write(Counter counter)
     {
         if (!counter.Live) return;
-        counter.Text.Content = counter.Item == SpecialItemIdConstVal.ENERGY ? EnergyWords() : UiTools.FormateMoney(Owned(counter.Item));
+        Tween.StopAll(counter.Text.Node);
+        Say(counter, Owned(counter.Item));
         if (counter.Item == SpecialItemIdConstVal.ENERGY) ShowRefill();
     }
 
-    // Red when it doesn't pay for a fight.
-    static string EnergyWords()
+    static void Say(Counter counter, double amount)
     {
-        double energy = Profile.m_AttrMgr.GetEnergy();
+        counter.Shown = amount;
+        counter.Text.Content = counter.Item == SpecialItemIdConstVal.ENERGY ? EnergyWords(amount) : UiTools.FormateMoney(amount);
+    }
+
+    // From what it shows to what is owned, ringing higher and higher.
+    static void CountUp(Counter counter)
+    {
+        double from = counter.Shown, to = Owned(counter.Item);
+        Tween.StopAll(counter.Text.Node);
+        Tween.Run(counter.Text.Node, CountSeconds, t =>
+        {
+            Say(counter, Math.Round(from + (to - from) * t));
+            CoinChime.Ring();
+        }).Then(() => Say(counter, Owned(counter.Item)));
+    }
+
+    // Red when it doesn't pay for a fight.
+    static string EnergyWords(double energy)
+    {
         string words = FormattableString.Invariant($"{energy}/{Config.Float(ConfigKey.ENERGY_LIMIT)}");
         return energy < Config.Floats(ConfigKey.GAME_CONSUME_ITEMS)[1] ? $"<color=#ff426c>{words}</color>" : words;
     }
@@ -165,7 +188,7 @@ public sealed class CommonUI : BaseUi
         if (Of(itemId) is { } counter)
         {
             counter.Live = endLock;
-            Write(counter);
+            if (endLock && playDT && Owned(itemId) > counter.Shown) CountUp(counter); else Write(counter);
             place = counter.Place;
         }
         if (place == null || !playDT) return;
@@ -178,6 +201,9 @@ public sealed class CommonUI : BaseUi
         Of(itemId) is { } counter ? counter.Icon.Area
         : SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(itemId) ? exp.Area
         : SpecialItemIdConstVal.CAMP_SOURCES.Contains(itemId) ? EffectPos.Area : null;
+
+    /// <summary>Puts what the player has over all windows while something flies there. It takes no touches then.</summary>
+    public void Lift(bool up) => (purse.Order, purse.TakesTouches) = (up ? OverWindows : m_OrderLayer, !up);
 
     public void SetHeartNodeEnable(bool shown) => RedHeartNode.Active = shown;
 
@@ -223,10 +249,7 @@ public sealed class CommonUI : BaseUi
     /// <summary>The advertisements left today that pay something in the shop.</summary>
     void AdTimesChanged()
     {
-        const int forMedals = 4;
-        var today = Profile.m_MiscMgr;
-        int left = (TemplateHelper.ShopTypeMapData.GetValueOrDefault(forMedals)?.Count ?? 0) - today.VideoMDTDatatTimes
-            + Config.Int(ConfigKey.ENERGY_AD_ADD_TIMES) - today.adEnegyTimes + Config.Int(ConfigKey.BOX_AD_ADD_TIMES) - today.adBoxTimes;
+        int left = AdOffer.Medals.Left + AdOffer.Energy.Left + AdOffer.Box.Left;
         shop.newHas.Active = left > 0;
         shop.num.Content = $"{left}";
     }

@@ -19,10 +19,7 @@ public sealed class MainScene : BaseScene
         var ui = UIManager.Instance;
         if (fromLogo)
         {
-            ui.CacheUI(Wndid.MainPanel);
-            ui.LastingUI(Wndid.CommonPanel);
-            ui.LastingUI(Wndid.RewardEffectUi);
-            ui.Show(Wndid.LogoPanel);
+            ui.Show(Wndid.LogoPanel);   // it prepares the others
             return;
         }
         ui.ClossAllUI(false);

@@ -121,6 +121,9 @@ public abstract class BaseBullet : Component
         if (m_BulletEffect.IsAlive()) m_BulletEffect.Active = false;
     }
 
+    /// <summary>The monster whose body this is.</summary>
+    protected static Monster? MonsterOf(Collider other) => other.Tag == GameConstVal.MonsterTag ? other.Node.GetAbove<Monster>() : null;
+
     // ---- damage ----
 
     public double GetDamage() => m_Damage;

@@ -21,6 +21,6 @@ public sealed class ExternBullet : BaseBullet
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Tag == GameConstVal.MonsterTag && other.Node.GetAbove<Monster>() is { } monster) monster.OnHit_Vec(GetDamage(monster), Node, false);
+        if (MonsterOf(other) is { } monster) monster.OnHit_Vec(GetDamage(monster), Node, false);
     }
 }

@@ -78,12 +78,9 @@ public abstract class FlyingBullet : BaseBullet
 
     protected virtual void Meet(Collider other)
     {
-        switch (other.Tag)
-        {
-            case GameConstVal.MapTag: OnWall(); break;
-            case GameConstVal.ShieldTag: OnShield(other.Node.GetAbove<AIShieldEvent>()); break;
-            case GameConstVal.MonsterTag when other.Node.GetAbove<Monster>() is { } monster: OnMonster(monster); break;
-        }
+        if (other.Tag == GameConstVal.MapTag) OnWall();
+        else if (other.Tag == GameConstVal.ShieldTag) OnShield(other.Node.GetAbove<AIShieldEvent>());
+        else if (MonsterOf(other) is { } monster) OnMonster(monster);
     }
 
     protected virtual void OnWall()

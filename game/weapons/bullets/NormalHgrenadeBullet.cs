@@ -1,0 +1,26 @@
+namespace Vornic;
+
+/// <summary>The hand grenade. A strong one dazes every monster of the stage.</summary>
+public sealed class NormalHgrenadeBullet : Grenade
+{
+    public Sound? ExplodeClip;
+    public float DizzTime;
+
+    protected override void Land()
+    {
+        base.Land();
+        if (DizzTime <= 0) return;
+        var flash = ResManager.Instance.LoadGameObject(EffectConfig.DizzUIEffect);
+        flash.SetParent(UIManager.Instance.GetUICanvasTf(), keepPlace: false);
+        flash.Index = 0;
+        foreach (var monster in General.mg.CurScene.GetWaveMgr()?.GetMonsters([]) ?? []) monster.AddBuff(AiBuffType.Dizzy, DizzTime, -1, 0);
+    }
+
+    protected override void PlayBurst() => AudioManager.Instance.PlayOneShot(ExplodeClip);
+
+    protected override void Hurt(Monster monster)
+    {
+        monster.OnHit_Vec(GetDamage(monster), Node, false);
+        AddHittedEffect(monster, true, false);
+    }
+}

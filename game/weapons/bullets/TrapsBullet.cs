@@ -1,0 +1,62 @@
+namespace Vornic;
+
+/// <summary>A bear trap: snaps at the first that steps in.</summary>
+public sealed class TrapsBullet : BaseBullet
+{
+    const float HoldSeconds = 2, BreakSeconds = 1.3f;
+
+    public Animator m_Animator = null!;
+    /// <summary>A blast that goes off with it, or none.</summary>
+    public Node? ExplodeBullet;
+    bool closed;
+
+    public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
+    {
+        base.Init(damage, firePoint, dtAngleZ, offset, atkRange);
+        AddToBulletRoot(false);
+        InitBulletPose(damage, firePoint!, dtAngleZ, offset);
+        Node.Angles = default;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_IsInDelayDestroy || closed) return;
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime > m_LiveTime) PlayDeadthAnim();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (m_IsInDelayDestroy || MonsterOf(other) is not { } monster) return;
+        PlayCloseAnim();
+        monster.OnHit_Vec(GetDamage(monster), Node, false);
+        AddHittedEffect(monster, false, false);
+    }
+
+    void PlayCloseAnim()
+    {
+        if (closed) return;
+        closed = true;
+        AudioManager.Instance.PlayOneShot(AudioConfig.Weapon_Traps_Close);
+        m_Animator.Play(GameConstVal.Close);
+        AddExplodeBullet();
+        Node.Add<DelayCallBack>().SetAction(PlayDeadthAnim, HoldSeconds);
+    }
+
+    void AddExplodeBullet()
+    {
+        if (ExplodeBullet?.Copy(General.bulletLayer) is not { } blast) return;
+        blast.Position = Node.Position;
+        var bullet = blast.GetBelow<RocketExplode>()!;
+        bullet.SetBulletId(m_BulletId);
+        bullet.AddExplodeEffect(m_Damage);
+    }
+
+    void PlayDeadthAnim()
+    {
+        m_IsInDelayDestroy = true;
+        AudioManager.Instance.PlayOneShot(AudioConfig.Weapon_Traps_Destroy);
+        m_Animator.Play(GameConstVal.Death);
+        Node.Destroy(BreakSeconds);
+    }
+}

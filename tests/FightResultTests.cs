@@ -1,0 +1,172 @@
+using Vornic.Content;
+using Vornic.DataMgr;
+
+namespace Vornic.Tests;
+
+/// <summary>From the end of the first stage to what the player owns afterwards.</summary>
+public class FightResultTests : IDisposable
+{
+    const double Gold = 100;
+    const string Chips = "weaponChip", Survivor = "Npc_boy";
+
+    readonly Host host;
+    readonly FightScene fight;
+    readonly double before;
+
+    public FightResultTests()
+    {
+        GameContent.Register();
+        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
+        Game.Start();
+        Steps(5);
+        General.mg.gSystemMgr.AfterInit(false);
+        UIManager.Instance.ClossAllUI(false);
+        General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        Steps(3);
+        fight = (FightScene)General.mg.CurScene;
+        fight.m_MainPlayerComp.m_PlayerData.AddDropRes(Chips, 4);
+        fight.m_MainPlayerComp.m_PlayerData.AddDropRes(Survivor, 1);
+        before = Owned(SpecialItemIdConstVal.GOLD);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    void Steps(int count) { for (int i = 0; i < count; i++) host.Step(1 / 30f); }
+    void Seconds(float seconds) => Steps((int)MathF.Round(seconds * 30));
+
+    static double Owned(int item) => GameItemFactory.GetInstance().GetItem(item);
+    double Earned => Owned(SpecialItemIdConstVal.GOLD) - before;
+    static FightResultManager Results => FightResultManager.instance;
+    static bool IsOpen(string window) => UIManager.Instance.CheckPanelExit(window);
+
+    /// <summary>Puts a finger on each of them, all in the same frame.</summary>
+    void Tap(string window, params string[] names)
+    {
+        var node = UIManager.Instance.GetPanelCompent(window)!.Node;
+        for (int i = 0; i < names.Length; i++) Input.PutFinger(i, Widgets.MiddleOnScreen(node.GetAll<Button>(hidden: true).Find(b => b.Node.Name == names[i])!.Node));
+        Steps(1);
+        for (int i = 0; i < names.Length; i++) Input.LiftFinger(i);
+        Steps(1);
+    }
+
+    void ToResult(bool won)
+    {
+        if (won) Results.ShowWinPopup(Gold); else Results.ShowLosePopup(Gold);
+        string window = won ? Wndid.FightWinPanel : Wndid.FightLosePanel;
+        Tap(window, "TouchMask");   // shows all at once
+        Assert.True(IsOpen(window));
+        Seconds(1.1f);
+        Tap(window, "TouchMask", "TouchMask");
+        Assert.True(IsOpen(Wndid.FightResultPanel));
+        Seconds(2.5f);
+    }
+
+    // What an advertisement answers, the buttons that are tapped, and how often the gold is paid.
+    [Theory]
+    [InlineData("earned", new[] { "Btn2" }, 1)]
+    [InlineData("earned", new[] { "Btn1" }, 3)]
+    [InlineData("earned", new[] { "Btn2", "Btn2" }, 1)]
+    [InlineData("earned", new[] { "Btn2", "Btn1" }, 1)]
+    [InlineData("closed", new[] { "Btn1" }, 0)]
+    [InlineData("failed", new[] { "Btn1" }, 0)]
+    public void TheChosenAwardIsPaidOnce(string answer, string[] taps, int times)
+    {
+        Prefs.Set("ads", answer);
+        ToResult(won: true);
+        Tap(Wndid.FightResultPanel, taps);
+        Seconds(1);
+        Assert.Equal(Gold * times, Earned, 3);
+        Assert.Equal(times > 0 ? 4 : 0, Owned(SpecialItemIdConstVal.WEAPON_CHIP));
+        Assert.Equal(times > 0, General.mg.CurScene is MainScene);
+        if (times > 0) return;
+        Tap(Wndid.FightResultPanel, "Btn2");   // the choice is open again
+        Assert.Equal(Gold, Earned, 3);
+    }
+
+    [Fact]
+    public void AnAnswerThatComesAfterTheSingleAwardIsNotHeard()
+    {
+        var ads = new SlowAds();
+        General.adManager.Provider = ads;
+        ToResult(won: true);
+        Tap(Wndid.FightResultPanel, "Btn1");
+        Seconds(1);
+        Tap(Wndid.FightResultPanel, "Btn2");
+        Assert.Equal(0, Earned);
+        Seconds(5);
+        Tap(Wndid.FightResultPanel, "Btn2");
+        Assert.Equal(Gold, Earned, 3);
+        General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        Steps(3);
+        ads.Shown.SetResult(true);
+        Steps(3);
+        Assert.Equal(Gold, Earned, 3);
+        Assert.IsType<MainFightScene>(General.mg.CurScene);
+    }
+
+    [Theory]
+    [InlineData(true, 0, 1), InlineData(false, 0, 0), InlineData(false, 30, .25), InlineData(false, 90, .5)]
+    public void ALossPaysLessExperienceTheShorterItWas(bool won, float seconds, double share)
+    {
+        fight.m_CurTime = seconds;
+        double experience = Owned(SpecialItemIdConstVal.EXP);
+        (Results.m_Win, Results.AwardGold) = (won, Gold);
+        Results.SelectAward(1);
+        Assert.Equal(fight.GetPassData().levelEXP * share, Owned(SpecialItemIdConstVal.EXP) - experience, 3);
+        Assert.Equal(won ? 1 : 0, Owned(SpecialItemIdConstVal.NPC_BOY));
+    }
+
+    // Whenever the player closes the game: a decided fight has paid once, an open one nothing.
+    [Theory]
+    [InlineData("running", 0), InlineData("won", 1), InlineData("window", 1), InlineData("paid", 1), InlineData("left", 0)]
+    public void ClosingTheGameLosesNothingThatWasEarned(string moment, int times)
+    {
+        fight.m_MainPlayerComp.m_PlayerData.AddGold(50);
+        if (moment is not ("running" or "left")) fight.GameWin();
+        if (moment is "window" or "paid") Seconds(4);
+        double gold = Results.AwardGold > 0 ? Results.AwardGold : fight.m_MainPlayerComp.m_PlayerData.GetGold();
+        if (moment == "paid") Results.SelectAwardAndChangeToMainScene(1);
+        if (moment == "left") { Results.ShowPausePanel(); Steps(1); Tap(Wndid.FightPausePanel, "Btn1"); Assert.IsType<MainScene>(General.mg.CurScene); }
+        Results.PayOnQuit();
+        Results.PayOnQuit();
+        Assert.Equal(gold * times, Earned, 3);
+    }
+
+    [Theory]
+    [InlineData("Btn2"), InlineData("BtnC"), InlineData("TouchMask"), InlineData("")]
+    public void ThePauseEndsWithItsWindow(string way)
+    {
+        Results.ShowPausePanel();
+        Results.ShowPausePanel();
+        Steps(1);
+        Assert.Equal(0, BaseScene.TimeScale);
+        if (way == "") UIManager.Instance.CloseUI(Wndid.FightPausePanel); else Tap(Wndid.FightPausePanel, way, "Btn2");
+        Steps(1);
+        Assert.Equal(0, fight.GetPauseRef());
+        Assert.Equal(1, BaseScene.TimeScale);
+    }
+
+    // Medals owned, the button tapped, and whether the hero comes back.
+    [Theory]
+    [InlineData(10, "Btn1", true), InlineData(9, "Btn1", null), InlineData(0, "ADBtn", true), InlineData(0, "", false)]
+    public void AFallenHeroIsAskedOnce(int medals, string button, bool? expected)
+    {
+        if (medals > 0) GameItemFactory.GetInstance().AddItem(new ItemDTO(SpecialItemIdConstVal.MDT, medals, BehaviorTypeConstVal.OPT_BALANCE));
+        var answers = new List<bool>();
+        fight.Pause();
+        Results.ShowReivePopup(answers.Add);
+        Seconds(1);
+        if (button != "") Tap(Wndid.FightRespawnPanel, button, button);
+        Seconds(7);
+        Assert.Equal(expected is { } one ? [one] : [], answers);
+        Assert.Equal(medals == 10 ? 0 : medals, Owned(SpecialItemIdConstVal.MDT));
+    }
+
+    sealed class SlowAds : IAdProvider
+    {
+        public readonly TaskCompletionSource<bool> Shown = new();
+        public Task<bool> Start() => Task.FromResult(true);
+        public Task<bool> Load(string unitId) => Task.FromResult(true);
+        public Task<bool> Show() => Shown.Task;
+    }
+}

@@ -1,0 +1,114 @@
+using Vornic.Content;
+using Vornic.DataMgr;
+
+namespace Vornic.Tests;
+
+/// <summary>From the logo through the menu into the fights.</summary>
+public class MenuTests : IDisposable
+{
+    const int First = 100001;
+    readonly Host host;
+
+    public MenuTests()
+    {
+        GameContent.Register();
+        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
+        Game.Start();
+        Steps(5);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    void Steps(int count) { for (int i = 0; i < count; i++) host.Step(1 / 30f); }
+    void Until(Func<bool> done) { for (int i = 0; i < 200 && !done(); i++) host.Step(1 / 30f); Assert.True(done()); }
+
+    static SystemMgr Profile => SystemMgr.Current;
+    static int Stage => (General.mg.CurScene as FightScene)?.GetPassData()?.id ?? 0;
+    static MainUi? Menu => UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel);
+
+    /// <summary>The menu of a player who has come to this stage.</summary>
+    void OpenMenu(int stage = First)
+    {
+        Profile.m_MiscMgr.FirstMain = 1;
+        Profile.m_PassMgr.SetCurPassId(stage);
+        Until(() => Menu != null);
+    }
+
+    [Fact]
+    public void ANewPlayerFightsAtOnceAndForNothing()
+    {
+        double energy = Profile.m_AttrMgr.GetEnergy();
+        Until(() => Stage == First);
+        Assert.Equal(energy, Profile.m_AttrMgr.GetEnergy());
+        Assert.Equal(1, Profile.m_PassMgr.GetCurEnterTimes());
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Steps(2);
+        Assert.NotNull(Menu);
+        Assert.Equal(1, Profile.m_MiscMgr.FirstMain);
+    }
+
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(4, false)]
+    public void TheNextStageCostsEnergy(int energy, bool enough)
+    {
+        OpenMenu(First + 2);
+        Profile.m_AttrMgr.SetEnergy(energy);
+        Menu!.Btnstart.Click();
+        Steps(2);
+        Assert.Equal(enough ? First + 2 : 0, Stage);
+        Assert.Equal(enough ? 0 : energy, Profile.m_AttrMgr.GetEnergy());
+    }
+
+    [Fact]
+    public void AStageThatDoesNotExistCostsNothing()
+    {
+        OpenMenu();
+        double energy = Profile.m_AttrMgr.GetEnergy();
+        Assert.False(StageEntry.Enter(1, ConfigKey.GAME_CONSUME_ITEMS, counts: true));
+        Assert.Equal((energy, 0), (Profile.m_AttrMgr.GetEnergy(), Profile.m_PassMgr.GetCurEnterTimes()));
+    }
+
+    [Theory]   // current stage; first of the three, place of the lit one; first and last of its chapter; how far in it
+    [InlineData(1, 1, 0, 1, 5, 0)]
+    [InlineData(4, 3, 1, 1, 5, .75)]
+    [InlineData(6, 5, 1, 6, 6, 0)]
+    [InlineData(9, 7, 2, 7, 9, 1)]
+    public void TheStripShowsTheStagesAroundThePlayer(int current, int first, int lit, int from, int to, float part)
+    {
+        var strip = StageStrip.Of(current, 1, 9, [5, 6, 9]);
+        Assert.Equal((first, lit, from, to, part), (strip.First, strip.Lit, strip.From, strip.To, strip.Part(current)));
+    }
+
+    [Fact]
+    public void ALineOfOneChapterHasNoEnds() => Assert.Equal(new StageStrip(2, 1, 1, 9), StageStrip.Of(3, 1, 9, []));
+
+    [Fact]
+    public void TheMapShowsWhatIsWonAndHidesWhatIsToCome()
+    {
+        OpenMenu(First + 2);
+        UIManager.Instance.Show(Wndid.LevelDetail);
+        Steps(1);
+        var map = UIManager.Instance.GetOpenPanelCompent<LevelDetail>(Wndid.LevelDetail)!;
+
+        var chapters = map.Node.GetAll<LevelDetail_step>();
+        Assert.Equal([false, true], chapters.Select(chapter => chapter.locked.Active));
+
+        var halves = map.Node.GetAll<LevelDetail_half>().ToDictionary(half => half.Level.num.Content);
+        Assert.Equal(["1", "3", "4", "5"], halves.Keys);   // the second gives a gun, which has a row of its own
+        Assert.True(halves["1"].Retry.Node.Active);
+        Assert.False(halves["3"].Retry.Node.Active);
+        Assert.NotEqual("???", map.Node.GetBelow<LevelDetail_gun>()!.GunName.Content);
+
+        chapters[0].UnfoldBtn.Click();
+        Assert.Empty(map.Node.GetAll<LevelDetail_half>());
+        chapters[0].UnfoldBtn.Click();
+        Assert.Equal(4, map.Node.GetAll<LevelDetail_half>().Count);
+
+        double energy = Profile.m_AttrMgr.GetEnergy();
+        halves["1"].Retry.Click();
+        UIManager.Instance.GetOpenPanelCompent<ConfirmEnterPassUI>(Wndid.ConfirmEnterPassUI)!.Confirm.Click();
+        Steps(2);
+        Assert.Equal((First, energy - 5), (Stage, Profile.m_AttrMgr.GetEnergy()));
+    }
+}

@@ -1,0 +1,141 @@
+using Vornic.Content;
+using Vornic.DataMgr;
+using static Vornic.SpecialItemIdConstVal;
+
+namespace Vornic.Tests;
+
+/// <summary>What the player is given is his once and for good, however the windows that show it end.</summary>
+public class RewardTests : IDisposable
+{
+    static readonly DateTime Noon = new(2030, 5, 6, 12, 0, 0);
+
+    readonly string folder = Directory.CreateTempSubdirectory("vornic").FullName;
+    Host host = null!;
+
+    static UIManager UI => UIManager.Instance;
+    static SystemMgr Profile => SystemMgr.Current;
+    static CommonUI Frame => UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!;
+    static double Owned(int item) => GameItemFactory.GetInstance().GetItem(item);
+
+    public RewardTests()
+    {
+        GameContent.Register();
+        Start(0);
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    /// <summary>Ends the run, if there is one, and opens the main menu so many days after the first.</summary>
+    void Start(int day)
+    {
+        host?.Dispose();
+        host = new(new() { Seed = 1, DataFolder = folder, Start = Noon.AddDays(day) });
+        Game.Start();
+        Steps(5);
+        Profile.AfterInit(false);
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Steps(1);
+    }
+
+    void Steps(int count) { for (int i = 0; i < count; i++) host.Step(1 / 30f); }
+    static void Tap(string window, string button) => UI.GetPanelCompent(window)?.Node.GetAll<Button>().Find(b => b.Node.Name == button)?.Click();
+
+    // -1 ends the game instead.
+    [Theory]
+    [InlineData(Wndid.OpenBoxUI, "Btn1 Btn1 Btn2", 90, 300), InlineData(Wndid.OpenBoxUI, "Btn2", 90, 900), InlineData(Wndid.OpenBoxUI, "Btn2", 0, 900)]
+    [InlineData(Wndid.OpenBoxUI, "Btn1", 10, 300), InlineData(Wndid.OpenBoxUI, "Btn1", -1, 300), InlineData(Wndid.OpenBoxUI, "", 10, 0)]
+    [InlineData(Wndid.GetRewardUI, "Btn1 Btn2 Btn1", 90, 150), InlineData(Wndid.GetRewardUI, "Btn2 Btn2", 25, 450), InlineData(Wndid.GetRewardUI, "Btn1", -1, 150)]
+    [InlineData(Wndid.GetRewardUI2, "Btn2 Btn2", 40, 5), InlineData(Wndid.GetRewardUI2, "Btn2", 0, 5), InlineData(Wndid.GetRewardUI2, "Btn", 3, 0)]
+    public void ABoxPaysOnce(string window, string taps, int closedAfter, double pays)
+    {
+        int item = window == Wndid.GetRewardUI2 ? ENERGY : GOLD;
+        Profile.m_AttrMgr.SetEnergy(20);
+        Profile.m_MiscMgr.FallBoxType = GetRewardUI2.EnergyBox;
+        Profile.m_QuestMgr.GetQuestItemDTO(4001)!.state = QuestStateConstVal.CAN_RECEIVE;
+        double before = Owned(item);
+        Frame.UnLockById(item, false, false);
+        UI.Show(window, new ItemDTO(GOLD, 300, 0) { param3 = 4001 });
+        Steps(3);
+        foreach (string button in taps.Split(' ')) Tap(window, button);
+        if (closedAfter < 0) Start(0);
+        Steps(Math.Max(0, closedAfter));
+        UI.CloseUI(window);
+        Steps(120);
+        Assert.Equal(before + pays, Owned(item));
+        Assert.Equal(item == GOLD ? UiTools.FormateMoney(before + pays) : $"{before + pays}/100", (item == GOLD ? Frame.Cointxt : Frame.Energytxt).Content);
+    }
+
+    [Theory, InlineData("landed"), InlineData("destroyed"), InlineData("closed"), InlineData("fight"), InlineData("nothing to see")]
+    public void ACounterNeverWaitsForEver(string how)
+    {
+        string before = Frame.Moneytxt.Content;
+        Frame.UnLockById(DIAMOND, false, false);
+        Events.ShowRewardGetEffect.Send(DIAMOND, how == "nothing to see" ? 0 : 25, default);
+        GameItemFactory.GetInstance().AddItem(new ItemDTO(DIAMOND, 70, 0));
+        Steps(5);
+        var layer = UI.GetUICompent<RewardEffectUi>(Wndid.RewardEffectUi)!;
+        if (how != "nothing to see")
+        {
+            Assert.Equal(before, Frame.Moneytxt.Content);
+            Assert.Equal(10, layer.Node.GetAll<RewardEffectUi_RewardItem>().Count);
+        }
+        if (how == "destroyed") foreach (var piece in layer.Node.GetAll<RewardEffectUi_RewardItem>()) piece.Node.Destroy();
+        if (how == "closed") UI.CloseUI(Wndid.RewardEffectUi);
+        if (how == "fight") General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        Steps(120);
+        Assert.Equal($"{Owned(DIAMOND)}", Frame.Moneytxt.Content);
+    }
+
+    [Theory]
+    [InlineData("Btn1", 35, 0, 20, 15, 0), InlineData("Btn1", 5, 0, 0, 5, 0)]
+    [InlineData("AdBtn", 35, 0, 10, 35, 1), InlineData("AdBtn", 35, 5, 0, 35, 5)]
+    public void EnergyIsBoughtOrWatched(string button, int medals, int adsSeen, int energy, int medalsLeft, int adsCounted)
+    {
+        Profile.m_AttrMgr.SetEnergy(3);
+        Profile.m_AttrMgr.SetMDT(medals);
+        Profile.m_MiscMgr.adEnegyTimes = adsSeen;
+        UI.Show(Wndid.EnergyShowPanel);
+        Steps(2);
+        Tap(Wndid.EnergyShowPanel, button);
+        Steps(2);
+        if (button == "AdBtn") Tap(Wndid.EnergyShowPanel, button);   // has to wait now
+        Steps(5);
+        Assert.Equal((3 + energy, medalsLeft, adsCounted), (Owned(ENERGY), Owned(MDT), Profile.m_MiscMgr.adEnegyTimes));
+        Assert.Equal(medals < 20, UI.CheckPanelExit(Wndid.ShopPanel));
+        Assert.NotEqual(medals < 20, UI.CheckPanelExit(Wndid.EnergyShowPanel));
+    }
+
+    [Fact]
+    public void EachDayHasItsReward()
+    {
+        const int shotgun = 1103;
+        Take(0, "NormalBtn", MDT, 30);
+        Assert.Equal(0, Owned(shotgun));
+        Start(1);
+        Steps(5);
+        Assert.True(UI.CheckPanelExit(Wndid.SevenDayPanel));   // a weapon comes by itself
+        Assert.NotEqual(0, Owned(shotgun));
+        Steps(40);
+        Assert.True(UI.CheckPanelExit(Wndid.NextDayWeaponUi));
+        Start(2);                                              // nobody takes the third day's
+        Take(3, "AdBtn", GOLD, 6000);
+        Assert.Equal(QuestStateConstVal.RECEIVED, Profile.m_QuestMgr.GetQuestItemDTO(3003)!.state);
+        for (int day = 4; day < 6; day++) Start(day);
+        Take(6, "NormalBtn", DIAMOND, 120);
+        Take(7, "NormalBtn", DIAMOND, 0);
+
+        void Take(int day, string button, int item, double amount)
+        {
+            if (day > 0) Start(day);
+            double before = Owned(item);
+            UI.Show(Wndid.SevenDayPanel);
+            for (int i = 0; i < 3; i++) Tap(Wndid.SevenDayPanel, button);
+            Steps(3);
+            Assert.Equal(before + amount, Owned(item));
+        }
+    }
+}
