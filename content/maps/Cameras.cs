@@ -1,3 +1,5 @@
+using Vornic;
+
 namespace Vornic.Content;
 
 /// <summary>The cameras of the fights. They hang on the rig, which stands over the hero.</summary>
@@ -17,6 +19,16 @@ static class Cameras
         var eye = up * -Back - Vector3.UnitZ * Height;
         var node = new Node { Position = eye, Rotation = Turn.Look(up * Ahead - eye, up) };
         node.Add<Camera>(c => { c.IsMain = true; c.LayerMask = Layers.Scene; c.FieldOfView = FieldOfView; });
+        node.Add<ClearView>();
         return node;
     }
+}
+
+/// <summary>Nothing hides the hero: what stands before him is cut away.</summary>
+public sealed class ClearView : Component
+{
+    const float Waist = .85f;
+
+    protected override void OnLateUpdate() =>
+        Node.Get<Camera>()!.Subject = General.autoCameraHelper is { Target: { } hero } && hero.IsAlive() ? hero.Position - new Vector3(0, 0, Waist) : null;
 }

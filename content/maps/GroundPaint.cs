@@ -48,7 +48,6 @@ sealed class GroundPaint(Plan plan, Earth earth, int seed)
         paint.Shader = earth.Plates ? Plates(earth.Stone) : Slabs(earth.Stone);
         canvas.DrawRect(all, paint);
         Fill('o', Cobbles(earth.Cobble), 0);
-        Fill('w', Planks(0x9a7a58), 0);
 
         using (var street = Outline(c => c == '=', out bool any))
             if (any)
@@ -67,7 +66,7 @@ sealed class GroundPaint(Plan plan, Earth earth, int seed)
                 canvas.DrawPath(street, edge);
             }
 
-        Fill(',', Grass(earth.Green), .5f);
+        Fill(',', Grass(earth.Green), .35f);
 
         // Large uneven patches take the flatness from all of it; then the shade at the foot of houses.
         paint.Shader = Cloud(11, Rgb(Dark, .34f));
@@ -82,24 +81,25 @@ sealed class GroundPaint(Plan plan, Earth earth, int seed)
         using var shore = Outline(c => c == '~', out bool wet);
         if (wet)
         {
-            using var stones = SKPathEffect.CreateDash([1.9f, .1f], 0);
-            using var coping = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.5f, Color = Rgb(Dark, .7f) };
+            using var joints = SKPathEffect.CreateDash([.07f, 1.93f], -.965f);
+            using var coping = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.3f, Color = Rgb(Dark, .5f) };
             canvas.DrawPath(shore, coping);
-            (coping.StrokeWidth, coping.Color, coping.PathEffect) = (1.36f, Rgb(earth.Kerb), stones);
+            (coping.StrokeWidth, coping.Color) = (1.16f, Rgb(earth.Kerb));
+            canvas.DrawPath(shore, coping);
+            (coping.Color, coping.PathEffect) = (Rgb(Dark, .5f), joints);
             canvas.DrawPath(shore, coping);
         }
+        Fill('w', Planks(0x9a7a58), .45f);
 
-        void Fill(char kind, SKShader with, float round)
+        void Fill(char kind, SKShader with, float border)
         {
             using var path = Outline(c => c == kind, out bool any);
             if (!any) return;
-            if (round > 0)
-            {
-                using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = .35f, Color = Rgb(earth.Kerb) };
-                canvas.DrawPath(path, edge);
-            }
             paint.Shader = with;
             canvas.DrawPath(path, paint);
+            if (border == 0) return;
+            using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = border, Color = kind == 'w' ? Rgb(0x5f4a38) : Rgb(earth.Kerb) };
+            canvas.DrawPath(path, edge);
         }
     }
 
@@ -252,16 +252,18 @@ sealed class GroundPaint(Plan plan, Earth earth, int seed)
     static void Blob(SKCanvas c, SKPaint p, Random random, float x, float y, float wide, float high, float wild = .35f)
     {
         using var builder = new SKPathBuilder();
-        const int points = 13;
+        const int points = 26;
+        float two = random.NextSingle() * 6, three = random.NextSingle() * 6, five = random.NextSingle() * 6;
         for (int i = 0; i < points; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / points);
-            float r = 1 - wild + wild * 2 * random.NextSingle();
+            float turn = i * MathF.Tau / points;
+            var (sin, cos) = MathF.SinCos(turn);
+            float r = 1 + wild * (.55f * MathF.Sin(2 * turn + two) + .55f * MathF.Sin(3 * turn + three) + .35f * MathF.Sin(5 * turn + five));
             if (i == 0) builder.MoveTo(x + cos * wide * r, y + sin * high * r); else builder.LineTo(x + cos * wide * r, y + sin * high * r);
         }
         builder.Close();
         using var path = builder.Detach();
-        using var round = SKPathEffect.CreateCorner(MathF.Max(wide, high));
+        using var round = SKPathEffect.CreateCorner(MathF.Max(wide, high) / 2);
         p.PathEffect = round;
         c.DrawPath(path, p);
         p.PathEffect = null;
@@ -315,7 +317,7 @@ sealed class GroundPaint(Plan plan, Earth earth, int seed)
             {
                 way += random.NextSingle() * 1.6f - .8f;
                 var next = at + new Vector2(MathF.Cos(way), MathF.Sin(way)) * (.12f + .25f * random.NextSingle());
-                (p.Color, p.StrokeWidth) = (Rgb(Dark, .45f), .05f - .003f * j);
+                (p.Color, p.StrokeWidth) = (Rgb(Dark, .3f), .045f - .003f * j);
                 c.DrawLine(at.X, at.Y, next.X, next.Y, p);
                 at = next;
             }
@@ -387,6 +389,27 @@ sealed class GroundPaint(Plan plan, Earth earth, int seed)
             p.Color = Rgb(earth.Paint, .72f + .16f * random.NextSingle());
             c.DrawRoundRect(x + at, y - 1.1f, .58f, 2.2f, .04f, .04f, p);
         }
+    });
+
+    /// <summary>A field of slanting stripes where nothing may stand.</summary>
+    public GroundPaint Hatch(float x, float y, float wide, float high, uint? color = null) => Add((c, _, p) =>
+    {
+        (p.Style, p.Color, p.StrokeWidth) = (SKPaintStyle.Stroke, Rgb(color ?? earth.Yellow, .78f), .14f);
+        var box = SKRect.Create(x - wide, y - high, wide * 2, high * 2);
+        c.DrawRect(box, p);
+        c.ClipRect(box);
+        p.StrokeWidth = .2f;
+        for (float at = -wide - high; at < wide + high; at += .8f) c.DrawLine(x + at - high, y - high, x + at + high, y + high, p);
+    });
+
+    /// <summary>A grating that takes the rain, up the screen or across.</summary>
+    public GroundPaint Drain(float x, float y, float length, bool across = false) => Add((c, _, p) =>
+    {
+        c.Translate(x, y);
+        if (across) c.RotateDegrees(90);
+        p.Color = Rgb(0x7d8388); c.DrawRect(-.24f, -length, .48f, length * 2, p);
+        p.Color = Rgb(Dark, .85f);
+        for (float at = -length + .06f; at < length - .1f; at += .2f) c.DrawRect(-.17f, at, .34f, .1f, p);
     });
 
     public GroundPaint Manhole(float x, float y) => Add((c, _, p) =>

@@ -16,7 +16,9 @@ sealed record Theme(Earth Earth, Houses.Kind Houses, string Lamp, string Edge, s
 /// </summary>
 sealed class MapBuilder
 {
-    const float Piece = 24, Outside = 24, StepsOver = .45f, ShotsOver = 1.25f;
+    const float Piece = 24, Outside = 60, StepsOver = .45f, ShotsOver = 1.25f;
+    // Nobody stands below awnings, where he couldn't be seen.
+    const float BelowAwnings = .7f;
     // The street runs up the screen, which looks a little to the right of the plane's y axis.
     const float Turned = -30;
 
@@ -31,6 +33,7 @@ sealed class MapBuilder
     readonly Random random;
     readonly Dictionary<(int, int), Gathering> still = [];
     readonly GroundPaint paint;
+    readonly Gaps gaps;
     Matrix4x4 frame = Matrix4x4.Identity;
     float turned;
     int starts;
@@ -39,6 +42,7 @@ sealed class MapBuilder
     {
         (this.theme, this.hour, plan, random) = (theme, hour, new(drawing), new(stage));
         paint = new(plan, theme.Earth, stage);
+        gaps = new(plan.Size);
         root.Add<PathInit>();
         scenery = new("Scenery", root);
         walls = new("Walls", root);
@@ -54,7 +58,11 @@ sealed class MapBuilder
         BuildWalls();
     }
 
-    public static implicit operator Node(MapBuilder map) => map.root;
+    public static implicit operator Node(MapBuilder map)
+    {
+        foreach (var (center, size) in map.gaps.Find().ToArray()) map.Wall(center, size, low: true);
+        return map.root;
+    }
 
     // ---- what a stage adds ----
 
@@ -80,9 +88,11 @@ sealed class MapBuilder
         if (!solid) return this;
         var wall = new Node("Thing", walls) { LocalPosition = new(at, 0), LocalAngles = new(0, 0, turn + turned) };
         AsWall(wall, high.Y * size < ShotsOver);
-        if (!wide) wall.Add<CircleCollider>(c => c.Radius = stems.First(s => shape.StartsWith(s.Name)).Radius * size);
-        else if (MathF.Abs(half.X - half.Z) < .1f && half.X < .7f) wall.Add<CircleCollider>(c => c.Radius = half.X);
+        float radius = !wide ? stems.First(s => shape.StartsWith(s.Name)).Radius * size : MathF.Abs(half.X - half.Z) < .1f && half.X < .7f ? half.X : 0;
+        if (radius > 0) wall.Add<CircleCollider>(c => c.Radius = radius);
         else wall.Add<BoxCollider>(c => (c.Size, c.Offset) = (new Vector2(half.X, half.Z) * 2, new(middle.X, middle.Z)));
+        var off = radius > 0 ? default : Vector2.Transform(new(middle.X, middle.Z), Matrix3x2.CreateRotation((turn + turned) * MathF.PI / 180));
+        gaps.Add(at + off, turn + turned, radius > 0 ? default : new(half.X, half.Z), radius);
         return this;
     }
 
@@ -111,7 +121,7 @@ sealed class MapBuilder
     public MapBuilder Lamp(float x, float y, float turn = 0)
     {
         Put(theme.Lamp, x, y, turn);
-        return hour.Lamps ? Light(x, y, 2.9f) : this;
+        return hour.Lamps > 0 ? Light(x, y, 2.9f, strength: hour.Lamps, reach: 1.15f) : this;
     }
 
     public MapBuilder Light(float x, float y, float height, uint color = 0xffb765, float strength = 4.2f, float reach = 1.5f, string glow = "lamp_glow")
@@ -165,6 +175,7 @@ sealed class MapBuilder
             var looks = new Node("Collision", crystal);
             AsWall(looks, low: true);
             looks.Add<CircleCollider>(c => c.Radius = .7f);
+            gaps.Add(new(x, y), 0, default, .7f);
             Model("generator_broken", new Node("Broken", looks) { Active = false });
             Model("generator", new Node("Unbroken ", looks));
         }
@@ -220,9 +231,15 @@ sealed class MapBuilder
             for (int x = 0; x < plan.Columns; x++)
             {
                 if (plan[x, y] != '~') continue;
-                EachShore(x, y, (edge, turn) => Stand("quay_wall", edge, turn, 1, 0), all: true);
+                EachShore(x, y, (edge, turn) => Stand(IsPlanks(edge, turn) ? "pier_piles" : "quay_wall", edge, turn, 1, 0), all: true);
                 if (theme.Rail != "") EachShore(x, y, (edge, turn) => Stand(theme.Rail, edge, turn, 1, 0));
             }
+    }
+
+    bool IsPlanks(Vector2 edge, float turn)
+    {
+        var beyond = (edge + new Vector2(-MathF.Sin(turn * MathF.PI / 180), MathF.Cos(turn * MathF.PI / 180)) + plan.Size / 2) / Plan.Cell;
+        return plan[(int)beyond.X, (int)beyond.Y] == 'w';
     }
 
     // Each side of a cell where open ground begins, turned to it.
@@ -234,8 +251,8 @@ sealed class MapBuilder
 
     void BuildWalls()
     {
-        foreach (var (kinds, low) in (ReadOnlySpan<(string, bool)>)[("#", false), (",~ ", true)])
-            foreach (var (x, y, width, height) in plan.Rectangles(kinds.Contains)) Wall(plan.Corner(x, y) + new Vector2(width, height) * Plan.Cell / 2, new Vector2(width, height) * Plan.Cell, low);
+        foreach (var (kinds, low, before) in (ReadOnlySpan<(string, bool, float)>)[("#", false, theme.Houses == Houses.Kind.Town ? BelowAwnings : .15f), (",~ ", true, 0)])
+            foreach (var (x, y, width, height) in plan.Rectangles(kinds.Contains)) Wall(plan.Corner(x, y) + new Vector2(width, height) * Plan.Cell / 2, new Vector2(width, height) * Plan.Cell + new Vector2(before * 2), low);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             Wall(new(side * (plan.Size.X + Outside) / 2, 0), new(Outside, plan.Size.Y + 2 * Outside));
@@ -250,6 +267,7 @@ sealed class MapBuilder
         var node = new Node("Wall", walls) { LocalPosition = new(center, 0) };
         AsWall(node, low);
         node.Add<BoxCollider>(c => c.Size = size);
+        gaps.Add(center, 0, size / 2);
     }
 
     static void AsWall(Node node, bool low = false)

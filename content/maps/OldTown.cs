@@ -46,7 +46,7 @@ static class OldTown
         .Ambulance(-1.8f, 4.4f, 38).Put("traffic_light", 3.7f, 5.8f, 200).Put("traffic_light", -3.7f, -1.9f, 20).Put("traffic_light", 3.7f, -1.9f, 110).Put("car_red", 8.5f, 3.2f, 80).Put("taxi", -9.5f, .4f, 262).Put("van", 1.7f, -14, 176).Put("car_blue", -1.5f, 15, 12)
         .Put("bus_stop", 5.8f, -8, 90).Put("ad_column", -5.3f, 6.6f).Put("phone_box", 5.5f, 12, 90).Put("shopping_cart", -4.6f, -6.4f, 60).Put("suitcases", 4.6f, -12.4f, 30).Put("bicycle", -5.4f, -12, 10)
         .PoliceLine(0, 20, 0, 5).Close(0, 30, 46, 18).Put("car_burnt", -1, -25.5f, 75).Put("barrier", 2, -25, 8).Put("barrier", -2.5f, -23.4f, -6).Close(0, -31, 46, 10)
-        .Put("bus", 18.6f, 2, 4).Close(21, 2, 4, 12).Put("van_green", -18.4f, 3.6f, -8).Put("car_cream", -18.6f, -.2f, 12).Close(-21, 2, 4, 12)
+        .Put("bus", 18.6f, 2, 4).Close(20.6f, 2, 5, 12).Put("van_green", -18.4f, 3.6f, -8).Put("car_cream", -18.6f, -.2f, 12).Close(-20, 2, 6, 12)
         .Lamp(-5, -4).Lamp(6.5f, 6.4f, 90).Lamp(-4, 14).Lamp(4, -16).Lamp(-12, -2.2f).Lamp(13, -2.2f)
         .Furnish(.25f);
 
@@ -83,7 +83,7 @@ static class OldTown
         .Crystals(800, (-3, 5.5f), (3.4f, 4))
         .Start(0, 1)
         .Draw(g => g.Line(-4, 8, -4, 36, .13f, null, 1.4f, 1.2f).Puddle(-1, 2.2f, 1.4f, .6f).Puddle(7, 6, 1.1f, .7f).Puddle(-4.6f, 12, .8f, 1.3f).Puddle(3, -11, 1.6f, .6f).Leaves(-7, 1, 4, 90).Leaves(9, 3, 5, 90).Chalk(2, .4f, Sos, 0xf6f2e6, .14f, 1.1f).Cracks(0, 4, 6, 8))
-        .Camp(8.6f, 6.6f, 10).Put("lamp_string", .5f, 8.2f, 4, 1, false, .9f).Put("couch", -7.6f, 5, 70).Put("radio", -6.2f, 6.5f, 160).Put("car_red", -2.6f, 15, 8).Put("van", -5.3f, 20, 176)
+        .Camp(8.6f, 6.6f, 10).Put("lamp_string", 9, 11.4f, 4, 1, false, 2.7f).Put("lamp_string", 3.2f, 11.6f, -2, 1, false, 2.7f).Put("couch", -7.6f, 5, 70).Put("radio", -6.2f, 6.5f, 160).Put("car_red", -2.6f, 15, 8).Put("van", -5.3f, 20, 176)
         .PutAll("sandbags", (-6, .2f, 20), (5.6f, .8f, -14), (0, 9.6f, 4)).Put("crate", 6, 3, 15).Put("crate", 6.9f, 2.8f, 40).Put("barrels", -8.5f, 1.6f)
         .Put("police_fence", -5.5f, 24).Put("police_fence", -3.4f, 24.3f, 9).Put("police_fence", -7.6f, 24.2f, -8).Close(0, 30, 40, 10)
         .Put("boat", -10, -5.4f, 84, 1, false, -1.2f).Put("boat", 9.5f, -6.6f, 98, 1, false, -1.2f).Close(-17.5f, -12, 3, 10).Close(17.5f, -12, 3, 10)

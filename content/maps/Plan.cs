@@ -37,12 +37,14 @@ sealed class Plan
     public Vector2 Corner(int x, int y) => new Vector2(x, y) * Cell - Size / 2;
     public Vector2 Middle(int x, int y) => Corner(x, y) + new Vector2(Cell / 2);
 
-    /// <summary>Covers all cells of a kind with as few rectangles as come easily, none larger than asked.</summary>
-    public IEnumerable<(int X, int Y, int Width, int Height)> Rectangles(Func<char, bool> wanted, int widest = 999, int highest = 999)
+    /// <summary>Covers all cells of a kind with rectangles, none larger than asked.</summary>
+    public IEnumerable<(int X, int Y, int Width, int Height)> Rectangles(Func<char, bool> wanted, int widest = 999, int highest = 999) => Rectangles(Columns, Rows, (x, y) => wanted(cells[x, y]), widest, highest);
+
+    public static IEnumerable<(int X, int Y, int Width, int Height)> Rectangles(int columns, int rows, Func<int, int, bool> wanted, int widest = 999, int highest = 999)
     {
-        var done = new bool[Columns, Rows];
-        for (int y = Rows - 1; y >= 0; y--)
-            for (int x = 0; x < Columns; x++)
+        var done = new bool[columns, rows];
+        for (int y = rows - 1; y >= 0; y--)
+            for (int x = 0; x < columns; x++)
             {
                 if (!Free(x, y)) continue;
                 int width = 1, height = 1;
@@ -52,6 +54,6 @@ sealed class Plan
                 yield return (x, y - height + 1, width, height);
             }
 
-        bool Free(int x, int y) => x < Columns && y >= 0 && !done[x, y] && wanted(cells[x, y]);
+        bool Free(int x, int y) => x < columns && y >= 0 && !done[x, y] && wanted(x, y);
     }
 }

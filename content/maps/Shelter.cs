@@ -40,8 +40,8 @@ static class Shelter
         var fire = new Node("Fire", street) { LocalPosition = new(1.34f, 2.5f, -.82f), LocalScale = new(.8f) };
         fire.Add<Particles>(p => p.Recipe = "fire");
         new Node("Light", fire) { LocalPosition = new(0, 0, -.5f) }.Add<Lamp>(l => { l.Color = 0xff9a48; l.Strength = 3.4f; l.Reach = 1.3f; });
-        Person("cook", 1.95f, 3.35f, 132, "warm");
-        Person("mechanic", .72f, 3.75f, 214, "warm", .4f);
+        Person("cook", .98f, 3.55f, 202, "warm");
+        Person("mechanic", -.98f, 4.35f, 165, "groove");
         Put("car_red", 3.05f, 7, 14);
         Put("sandbags", -1.75f, 2.3f, 28, .85f);
         Put("crate", -1.95f, 3.0f, 35, .75f);
@@ -66,7 +66,7 @@ static class Shelter
         Node Put(string shape, float x, float y, float turn, float size = 1)
         {
             var node = new Node(shape, street) { LocalPosition = new(x, y, 0), LocalAngles = new(0, 0, turn), LocalScale = new(size) };
-            new Node("Model", node) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => m.Shape = shape);
+            new Node("Model", node) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => (m.Shape, m.CastsShadow) = (shape, y < 8));
             return node;
         }
 
@@ -117,6 +117,16 @@ static class Shelter
             (p["ArmR"], p["ForeR"]) = (new(0, 1.05f, -.62f + rub), new(0, .55f, .25f));
             (p["ArmL"], p["ForeL"]) = (new(0, 1.05f, -.62f - rub), new(0, .55f, .25f));
             (p["LegR"], p["LegL"]) = (new(-.05f, .06f, .06f), new(.05f, .06f, .06f));
+        }, loops: true)
+        .Add("groove", 1.1f, (p, t) =>   // to the radio
+        {
+            float s = MathF.Sin(t * MathF.Tau), beat = MathF.Abs(s);
+            (p["Hips"], p["Chest"], p["Head"]) = (new(0, s * .12f, s * .05f), new(.04f, -s * .18f, -s * .06f), new(.12f * beat, 0, s * .12f));
+            (p["ArmR"], p["ForeR"]) = (new(0, .55f + s * .15f, -.85f), new(0, 1.3f, .2f + s * .2f));
+            (p["ArmL"], p["ForeL"]) = (new(0, .55f - s * .15f, -.85f), new(0, 1.3f, .2f - s * .2f));
+            (p["ShinR"], p["ShinL"]) = (new(.25f * MathF.Max(0, s), 0, 0), new(.25f * MathF.Max(0, -s), 0, 0));
+            (p["LegR"], p["LegL"]) = (new(-.12f * MathF.Max(0, s), 0, .08f), new(-.12f * MathF.Max(0, -s), 0, .08f));
+            p.Shift = new(0, -.025f * beat, 0);
         }, loops: true);
 }
 

@@ -7,6 +7,7 @@ static class Stories
         Heart = "M0 -.9 C-1.6 .1 -.9 1.1 0 .4 C.9 1.1 1.6 .1 0 -.9",
         Sos = "M-1.2 .6 C-1.9 .9 -2.2 .1 -1.6 0 C-1 -.1 -1.3 -.9 -2 -.6 M0 .65 C-.8 .65 -.8 -.65 0 -.65 C.8 -.65 .8 .65 0 .65 M2 .6 C1.3 .9 1 .1 1.6 0 C2.2 -.1 1.9 -.9 1.2 -.6",
         Arrow = "M0 -1.5 L0 1.4 M-.7 .6 L0 1.5 L.7 .6",
+        One = "M-.4 .7 L.1 1 L.1 -1", Four = "M.3 -1 L.3 1 L-.6 -.3 L.7 -.3", Seven = "M-.5 1 L.6 1 L-.1 -1",
         Cross = "M-.7 -.7 L.7 .7 M-.7 .7 L.7 -.7",
         Hopscotch = "M-.4 -2 h.8 v.8 h-.8 z M-.8 -1.2 h1.6 v.8 h-1.6 z M0 -1.2 v.8 M-.4 -.4 h.8 v.8 h-.8 z M-.8 .4 h1.6 v.8 h-1.6 z M0 .4 v.8 M-.8 1.2 C-.8 2.1 .8 2.1 .8 1.2",
         Smile = "M.5 0 C.5 .67 -.5 .67 -.5 0 C-.5 -.67 .5 -.67 .5 0 M.8 0 L1.2 0 M-.8 0 L-1.2 0 M0 .8 L0 1.2 M0 -.8 L0 -1.2 M.57 .57 L.85 .85 M-.57 -.57 L-.85 -.85 M-.57 .57 L-.85 .85 M.57 -.57 L.85 -.85";
@@ -50,12 +51,11 @@ static class Stories
     public static MapBuilder Gulls(this MapBuilder map, params ReadOnlySpan<(float X, float Y, float Radius)> flocks)
     {
         foreach (var (x, y, radius) in flocks)
-            for (int i = 0; i < 2; i++)
-                map.Live(x, y, n =>
-                {
-                    n.Add<Circling>(c => (c.Radius, c.From) = (radius + i, i * 2.3f + x));
-                    new Node("Model", n) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.25f) }.Add<Model>(m => m.Shape = "gull");
-                }, 5 + i);
+            map.Live(x, y, n =>
+            {
+                n.Add<Circling>(c => (c.Radius, c.From) = (radius, x));
+                new Node("Model", n) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => m.Shape = "gull");
+            }, 4.5f);
         return map;
     }
 

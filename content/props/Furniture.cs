@@ -30,7 +30,7 @@ static class Furniture
     static Sculpt Cone() => Thing(.04f).Paint(0xe8601f).Box(V(0, .03f, 0), V(.24f, .03f, .24f), .02f).Cone(V(0, .08f, 0), V(0, .62f, 0), .16f, .035f).Paint(0xf4efe4).Cone(V(0, .3f, 0), V(0, .36f, 0), .125f, .108f);
 
     [Sculpture("bush", 0x5d8f3f), Sculpture("bush_dry", 0xa58c46)]
-    static Sculpt Bush(uint leaves) => Thing(.08f).Melt(.05f).Paint(leaves).Ball(V(0, .38f, 0), V(.6f, .42f, .5f)).Ball(V(.45f, .3f, .15f), V(.38f, .32f, .36f)).Ball(V(-.45f, .32f, -.1f), V(.4f, .35f, .4f));
+    static Sculpt Bush(uint leaves) => Street.Crown(Street.Crown(Thing(.08f), leaves, V(-.2f, .32f, 0), V(.62f, .5f, .55f), 9), leaves, V(.5f, .22f, .15f), V(.42f, .38f, .42f), 6);
 
     [Sculpture("traffic_light")]
     static Sculpt TrafficLight() => Thing().Paint(0x3b4148).Cone(default, V(0, .2f, 0), .12f, .08f).Cone(V(0, .1f, 0), V(0, 2.7f, 0), .055f, .05f).Box(V(0, 2.6f, .1f), V(.17f, .42f, .12f), .05f)

@@ -34,6 +34,9 @@ static class HarbourThings
     [Sculpture("quay_wall")]
     static Sculpt QuayWall() => Thing().Paint(0x8a8f8e).Box(V(0, -.75f, .06f), V(1, .72f, .08f), 0).Paint(0x4c5a54).Box(V(0, -1, .0f), V(1, .18f, .06f), 0).Paint(0x24272b).Ring(V(.5f, -.5f, -.08f), .22f, .09f);
 
+    [Sculpture("pier_piles")]
+    static Sculpt Piles() => Thing().Paint(0x6a5240).Box(V(0, -.14f, .02f), V(1, .13f, .06f), .01f).Paint(0x54402f).Sides((s, x) => s.Cone(V(.6f * x, -1.6f, .1f), V(.6f * x, .06f, .1f), .14f, .13f)).Paint(0x3d4a40).Sides((s, x) => s.Cone(V(.6f * x, -1.6f, .1f), V(.6f * x, -.95f, .1f), .145f, .145f));
+
     [Sculpture("bollard")]
     static Sculpt Bollard() => Thing().Paint(0x2f353c).Disc(V(0, .05f, 0), .36f, .05f, .02f, V(90, 0, 0)).Cone(V(0, .05f, 0), V(0, .55f, 0), .2f, .17f).Cone(V(0, .5f, 0), V(0, .64f, 0), .27f, .27f).Paint(0xe0b848).Cone(V(0, .2f, 0), V(0, .3f, 0), .205f, .2f).Paint(0xcdb08a).Ring(V(0, .4f, 0), .22f, .05f, V(84, 0, 0));
 
@@ -112,9 +115,10 @@ static class HarbourThings
     static Sculpt Tank() => Thing().Paint(0xe6e2d6).Cone(V(0, .1f, 0), V(0, 4.4f, 0), 2.6f, 2.6f).Cone(V(0, 4.4f, 0), V(0, 5, 0), 2.6f, .5f).Paint(0xd8602c).Cone(V(0, 3.3f, 0), V(0, 3.9f, 0), 2.62f, 2.62f).Paint(0x6a747c).Sides((s, x) => s.Cone(V(.2f * x, 0, -2.68f), V(.2f * x, 4.7f, -2.68f), .035f, .035f));
 
     [Sculpture("lamp_mast")]
-    static Sculpt Mast() => Thing().Paint(0xd8d4c8).Box(V(0, .25f, 0), V(.22f, .25f, .22f), .03f).Paint(0x7d868c).Cone(V(0, .4f, 0), V(0, 3.3f, 0), .07f, .05f).Cone(V(0, 3.25f, 0), V(0, 3.35f, .6f), .04f, .035f).Paint(0xfff0c8, 2.2f).Box(V(0, 3.3f, .65f), V(.2f, .05f, .16f), .02f);
+    static Sculpt Mast() => Thing().Paint(0x3f4a52).Cone(default, V(0, .5f, 0), .2f, .13f).Paint(0xe0a43a).Cone(V(0, .5f, 0), V(0, .9f, 0), .08f, .08f).Paint(0x3f4a52).Cone(V(0, .5f, 0), V(0, 3, 0), .065f, .05f).Cone(V(0, 2.98f, 0), V(0, 3.12f, .55f), .045f, .04f).Cone(V(0, 3.12f, .6f), V(0, 3.26f, .6f), .24f, .07f).Paint(0xfff0c8, 2.2f).Ball(V(0, 3.08f, .6f), V(.15f, .08f, .15f));
 
     /// <summary>Wings level; what flies is moved by its node.</summary>
     [Sculpture("gull")]
-    static Sculpt Gull() => Thing().Paint(0xf8f6f0).Cone(V(0, 0, -.22f), V(0, 0, .2f), .05f, .09f).Ball(V(0, .03f, .3f), .08f).Paint(0xe8a030).Cone(V(0, .02f, .36f), V(0, 0, .46f), .025f, .01f).Sides((s, x) => s.Paint(0xdfe2e4).Box(V(.24f * x, .06f, .05f), V(.22f, .015f, .11f), .01f, V(0, 0, 14 * x)).Paint(0x9aa2aa).Box(V(.62f * x, .08f, 0), V(.22f, .012f, .08f), .01f, V(0, 12 * x, -10 * x)));
+    static Sculpt Gull() => Thing().Paint(0xf8f6f0).Ball(default, V(.09f, .08f, .27f)).Ball(V(0, .03f, .26f), .075f).Paint(0xe8a030).Cone(V(0, .02f, .32f), V(0, 0, .42f), .025f, .01f).Paint(0xf0f0ec).Ball(V(0, 0, -.27f), V(.1f, .02f, .12f))
+        .Sides((s, x) => s.Paint(0xe4e7e9).Ball(V(.25f * x, .07f, .07f), V(.24f, .02f, .12f)).Paint(0xc2c9ce).Ball(V(.55f * x, .09f, .0f), V(.22f, .018f, .085f)).Paint(0x3a4048).Ball(V(.76f * x, .08f, -.07f), V(.09f, .016f, .05f)));
 }

@@ -10,7 +10,7 @@ static class ShelterThings
     {
         var s = new Sculpt().Detail(.04f, .016f).Melt(.01f).Paint(0x7a4a38).Disc(V(0, .42f, 0), .30f, .42f, .03f, V(90, 0, 0)).Paint(0x5a3428).Disc(V(0, .28f, 0), .315f, .03f, .01f, V(90, 0, 0)).Disc(V(0, .58f, 0), .315f, .03f, .01f, V(90, 0, 0))
             .Paint(0xff9a30, 2.4f).Disc(V(0, .80f, 0), .25f, .05f, .02f, V(90, 0, 0));
-        for (int i = 0; i < 5; i++) { float a = i * 1.257f; s.Ball(V(MathF.Sin(a) * .30f, .44f, MathF.Cos(a) * .30f), V(.035f, .055f, .035f)); }
+        for (int i = 0; i < 5; i++) { float a = i * 1.257f; s.Paint(0xff7a20, .9f).Ball(V(MathF.Sin(a) * .29f, .44f, MathF.Cos(a) * .29f), V(.032f, .05f, .032f)); }
         return s;
     }
 
@@ -49,9 +49,9 @@ static class ShelterThings
         var s = new Sculpt().Detail(.035f, .014f).Melt(.002f);
         const int count = 13;
         Vector3 Hang(float t) => V(t * 3, -.75f * (1 - t * t), 0);
-        for (int i = 0; i < count; i++) s.Paint(0x2c2a30).Cone(Hang(i * 2f / count - 1), Hang((i + 1) * 2f / count - 1), .014f, .014f);
+        for (int i = 0; i < count; i++) s.Paint(0x2c2a30).Cone(Hang(i * 2f / count - 1), Hang((i + 1) * 2f / count - 1), .022f, .022f);
         uint[] colors = [0xffd27a, 0xff8a5a, 0xffe9a8, 0x8fe0c0];
-        for (int i = 1; i < count; i++) { var at = Hang(i * 2f / count - 1); s.Paint(0x2c2a30).Cone(at, at - V(0, .06f, 0), .02f, .025f).Paint(colors[i % 4], 2.2f).Ball(at - V(0, .125f, 0), V(.055f, .068f, .055f)); }
+        for (int i = 1; i < count; i++) { var at = Hang(i * 2f / count - 1); s.Paint(0x2c2a30).Cone(at, at - V(0, .06f, 0), .02f, .025f).Paint(colors[i % 4], 1.1f).Ball(at - V(0, .125f, 0), V(.055f, .068f, .055f)); }
         return s;
     }
 
@@ -69,12 +69,12 @@ static class ShelterThings
     // ---- those who live there ----
 
     [Sculpture("cook")]
-    static Sculpt Cook() => Body(new(0x9a6a48, 0xe8e2d4, 0x55606e, 0x3a2e28) { Dead = false, Bulk = 1.2f, LongSleeves = true })
+    static Sculpt Cook() => Body(new(0x9a6a48, 0xe8e2d4, 0x55606e, 0x3a2e28) { Dead = false, Bulk = 1.2f, LongSleeves = true }).Detail(.026f)
         .On("Head").Melt(.01f).Paint(0xf6f2ea).Cone(V(0, 1.54f, 0), V(0, 1.64f, 0), .155f, .17f).Ball(V(0, 1.70f, 0), V(.20f, .09f, .20f)).Paint(0x2a1f1a).Cone(V(-.07f, 1.285f, .215f), V(.07f, 1.285f, .215f), .022f, .022f)
         .On("Chest").Melt(.004f).Paint(0xc2503c).Box(V(0, .80f, .13f), V(.14f, .18f, .05f), .03f);
 
     [Sculpture("mechanic")]
-    static Sculpt Mechanic() => Body(new(0xf0c09a, 0xe0903a, 0x3f5f8c, 0x2a2a30) { Dead = false, Bulk = .92f })
+    static Sculpt Mechanic() => Body(new(0xf0c09a, 0xe0903a, 0x3f5f8c, 0x2a2a30) { Dead = false, Bulk = .92f }).Detail(.026f)
         .On("Head").Melt(.02f).Paint(0xb0482a).Ball(V(0, 1.44f, -.03f), V(.212f, .165f, .205f)).Ball(V(0, 1.52f, -.20f), V(.10f, .10f, .10f)).Cone(V(0, 1.46f, -.26f), V(0, 1.22f, -.27f), .075f, .03f)
         .On("Chest").Melt(.006f).Paint(0x3f5f8c).Box(V(0, .84f, .02f), V(.13f, .12f, .145f), .03f);
 }

@@ -23,9 +23,22 @@ static class Street
     static Sculpt Barrier() => new Sculpt().Detail(.06f).Melt(.02f).Paint(0xb9b4a6).Box(V(0, .13f, 0), V(1.1f, .13f, .28f), .04f).Melt(.1f).Paint(0xc9c4b6).Box(V(0, .5f, 0), V(1.1f, .38f, .13f), .05f)
         .Melt(.004f).Paint(0xe0662a).Box(V(0, .62f, 0), V(1.12f, .07f, .14f), .02f);
 
-    [Sculpture("tree", 0x5f8f3e), Sculpture("tree_autumn", 0xc98a34)]
-    static Sculpt Tree(uint leaves) => new Sculpt().Detail(.12f).Melt(.05f).Paint(0x5b4030).Cone(default, V(.05f, 1.5f, 0), .17f, .10f)
-        .Melt(.25f).Paint(leaves).Ball(V(0, 2.1f, 0), V(.85f, .75f, .85f)).Ball(V(.5f, 1.75f, .3f), V(.55f, .5f, .55f)).Ball(V(-.45f, 1.85f, -.3f), V(.6f, .5f, .55f)).Ball(V(.1f, 2.7f, -.1f), V(.5f, .5f, .5f));
+    [Sculpture("tree", 0x5f8f3e), Sculpture("tree_autumn", 0xd08a30)]
+    static Sculpt Tree(uint leaves) => Crown(new Sculpt().Detail(.1f).Melt(.05f).Paint(0x5b4030).Cone(default, V(.05f, 1.5f, 0), .17f, .10f).Cone(V(.04f, 1.1f, 0), V(.5f, 1.75f, .2f), .07f, .05f), leaves, V(0, 2.25f, 0), V(.95f, .8f, .95f), 19);
+
+    /// <summary>Clumps of leaves around a middle, lighter toward the sky.</summary>
+    public static Sculpt Crown(Sculpt s, uint leaves, Vector3 middle, Vector3 reach, int clumps)
+    {
+        s.Melt(.03f);
+        for (int i = 0; i < clumps; i++)
+        {
+            // Spread evenly over a ball, by the golden angle.
+            float up = 1 - 1.75f * (i + .5f) / clumps, wide = MathF.Sqrt(1 - up * up);
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            s.Paint((uint)Brush.Shade(leaves, up * .16f - .06f + i % 3 * .05f) & 0xffffff).Ball(middle + V(cos * wide, up, sin * wide) * reach * .62f, V(.52f, .44f, .52f) * reach);
+        }
+        return s;
+    }
 
     [Sculpture("lamp")]
     static Sculpt Lamp() => new Sculpt().Detail(.045f).Melt(.05f).Paint(0x3b4148).Cone(default, V(0, .3f, 0), .14f, .09f).Cone(V(0, .2f, 0), V(0, 3.4f, 0), .06f, .05f)
