@@ -44,7 +44,6 @@ public sealed class WeaponGunMsgUI : BaseUi
     {
         m_ItemItem = TemplateHelper.GetItemDataByName(arg as string ?? Guns.GetCurMainWeapon())!;
         m_GunName.Content = TemplateHelper.GetTipsInCurLanguage(m_ItemItem.sourceLanguage);
-        m_GunName.SetColor(ColorUtil.GetColor(Config.Texts(ConfigKey.QUALITY_COLOR)[Quality]));
         m_about.Content = TemplateHelper.GetTipsInCurLanguage(m_ItemItem.detailTip);
         AssetHelper.SetSpriteByName(m_qualityBottom, string.Format(ResPathDef.MAIN_UI_WEAPON_DOWN_PATH, Quality));
         if (TemplateHelper.EffectData.Get(EffectConstVal.QUALITY_BG) is { } light) UiTools.GetEffect(string.Format(light.path, Quality), m_effect, 51);

@@ -5,6 +5,9 @@ namespace Vornic;
 /// <summary>The main guns: one on the plate, to be raised and carried, and all of them below it.</summary>
 public sealed class WeaponNode : ArsenalList
 {
+    /// <summary>A shorter list tells of guns to come.</summary>
+    const int FewestCells = 6;
+
     public Cells<WeaponUI_WeaponItemUI> m_WeaponItemUI = null!;
     public ScrollView m_WeaponViewport = null!;
     public WeaponPlate m_Plate = null!;
@@ -31,14 +34,8 @@ public sealed class WeaponNode : ArsenalList
         base.ShowItems();
         EndShow();
         ClearShowList();
-        foreach (var row in TemplateHelper.ItemTypeMapData.GetValueOrDefault(Kind) ?? [])
-        {
-            if (!IsListed(row)) continue;
-            var cell = m_WeaponItemUI.GetInstance();
-            m_AllItemList.Add(cell);
-            cell.Node.Index = int.MaxValue;
-            cell.Init(row, this);
-        }
+        foreach (var row in TemplateHelper.ItemTypeMapData.GetValueOrDefault(Kind) ?? []) if (IsListed(row)) Add(row);
+        while (m_AllItemList.Count < FewestCells) Add(null);
         FreshAllWpnItem();
         if (Guns is { StartWeapon.Length: > 0, EndWeapon: { } end } && Cell(end) is { } heir)
         {
@@ -46,6 +43,14 @@ public sealed class WeaponNode : ArsenalList
             show = Run(PassLevelOn(Guns.StartWeapon, heir));
         }
         else if (Cell(Guns.GetCurMainWeapon()) is { } carried) Choose(carried);
+    }
+
+    void Add(ItemItem? row)
+    {
+        var cell = m_WeaponItemUI.GetInstance();
+        m_AllItemList.Add(cell);
+        cell.Node.Index = int.MaxValue;
+        cell.Init(row, this);
     }
 
     public override void DisableItems()

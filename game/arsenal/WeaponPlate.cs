@@ -9,7 +9,7 @@ namespace Vornic;
 public sealed class WeaponPlate : View
 {
     const int LevelTip = 4521, ClicksToOffer = 3;
-    const float OfferSeconds = 3, SlideSeconds = .12f, DegreesASecond = 26;
+    const float OfferSeconds = 3, SlideSeconds = .12f, DegreesASecond = 26, GunRadius = 205;
 
     public Image m_WeaponBg = null!, m_Stand = null!, m_LvBar = null!, m_WeaponIcon = null!, m_Flash = null!;
     public Text m_WeaponNameTxt = null!, m_WeaponLvTxt = null!, m_Param1Txt = null!, m_NextAtk = null!, m_MaskTxt = null!;
@@ -55,6 +55,7 @@ public sealed class WeaponPlate : View
         bool changed = gun != chosen.GetItemConfig();
         (cell, gun) = (chosen, chosen.GetItemConfig());
         if (!changed) { UIFresh(); return; }
+        foreach (var target in Node.GetAll<NewbieGuideButton>(hidden: true)) target.Param = gun.name;
         HideOffer(atOnce: true);
         climbing?.Stop();
         shownAttack = -1;
@@ -103,12 +104,27 @@ public sealed class WeaponPlate : View
         m_MaxTxt.Active = finished;
         m_StepUpBtn.Node.Active = atTop;
         m_UpBtn.Node.Active = owned && !finished && !atTop;
-        if (price != null) m_u_CmNum.ShowPrice(price, m_u_CmIcon);
+        if (price != null)
+        {
+            m_u_CmNum.ShowPrice(price, m_u_CmIcon);
+            Light(m_UnlockBtn, "Green", IsPayable(price));
+        }
         else if (!owned) m_MaskTxt.Content = FilterFactory.m_Instance.GetUnfinishTips(gun.opencondition) ?? "";
-        if (atTop) m_CostNode.Show(GunRaise.StepPrice(gun)!);
-        if (m_UpBtn.Node.Active && GunRaise.PriceTo(gun, Guns.GetWeaponLevel(gun.name) + 1) is { } cost) m_CmNum.ShowPrice(cost, m_CmIcon);
+        if (atTop && GunRaise.StepPrice(gun) is { } step)
+        {
+            m_CostNode.Show(step);
+            Light(m_StepUpBtn, "Purple", step.IsPayable);
+        }
+        if (m_UpBtn.Node.Active && GunRaise.PriceTo(gun, Guns.GetWeaponLevel(gun.name) + 1) is { } cost)
+        {
+            m_CmNum.ShowPrice(cost, m_CmIcon);
+            Light(m_UpBtn, "Green", IsPayable(cost));
+        }
         if (!m_UpBtn.Node.Active) { m_UpBtn.Get<OnButtonPressed>()!.End(); HideOffer(atOnce: true); }
     }
+
+    static bool IsPayable(ItemDTO price) => StepPrice.Owned(price.itemId) >= price.num;
+    static void Light(Button button, string look, bool payable) => AssetHelper.SetSpriteByName(button.Image, "Kit/Button/" + (payable ? look : "Grey"));
 
     // The model that the hero carries in the menu; a gun that has none yet is shown by its picture.
     void Hang(bool owned, int step)
@@ -124,12 +140,20 @@ public sealed class WeaponPlate : View
         {
             model = ResManager.Instance.LoadGameObject(path);
             model.SetParent(m_GunPos, keepPlace: false);
-            if (!owned) foreach (var part in model.GetAll<Model>()) (part.Tint, part.Glow) = (0x11151f, 0);
+            foreach (var part in model.GetAll<Model>()) if (!owned) (part.Tint, part.Glow) = (0x11151f, 0);
+            if (model.GetBelow<Model>() is { } body) Fit(model, Models.Ball(body.Shape));
         }
         m_WeaponIcon.Node.Active = model == null;
         AssetHelper.SetSpriteByName(m_WeaponIcon, WeaponUI_WeaponItemUI.Picture(gun));
         m_WeaponIcon.SetColor(ColorUtil.GetColor(owned ? ColorUtil.m_DeaultColor : ColorUtil.m_BlackColor));
         if (owned && step > 0 && TemplateHelper.EffectData.Get(EffectConstVal.QUALITY) is { } row) light = UiTools.GetEffect(string.Format(row.path, step), m_EffectPos);
+    }
+
+    // Long or short, it fills its place.
+    static void Fit(Node gun, (Vector3 Middle, float Radius) ball)
+    {
+        gun.LocalScale = new(GunRadius / ball.Radius);
+        gun.LocalPosition = -ball.Middle * gun.LocalScale;
     }
 
     void Write(double attack)
@@ -184,7 +208,7 @@ public sealed class WeaponPlate : View
     {
         offerLevel = Math.Min(GunRaise.TopLevel(gun!), gun!.maxlv);
         if (GunRaise.PriceTo(gun, offerLevel) is not { } price) return;
-        if (StepPrice.Owned(price.itemId) < price.num) { HideOffer(); return; }
+        if (!IsPayable(price)) { HideOffer(); return; }
         m_UpMoreCmNum.ShowPrice(price, m_UpMoreCmIcon);
         m_UpMoreDoTxt.Content = $"Lv. {offerLevel}";
         offerLeft = OfferSeconds;
@@ -258,17 +282,17 @@ public sealed class WeaponPlate : View
 
     internal void ShowLocked()
     {
+        climbing?.Stop();
         Hang(owned: false, 0);
         ShowLevel(1);
         Write(Guns.GetWpnShowAtk(gun!.name, 1, 0));
         m_NextAtk.Node.Active = m_Actions.Active = m_detail.Node.Active = false;
-        held = true;
+        held = m_LevelInheritance.Active = true;
     }
 
     internal void ShowUnlocked()
     {
         Hang(owned: true, GunRaise.Step(gun!));
-        m_LevelInheritance.Active = true;
         Unveil();
     }
 

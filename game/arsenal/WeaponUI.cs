@@ -44,8 +44,6 @@ public sealed class WeaponUI : BaseUi
     }
 
     public void OnMainWeapon() => Choose(m_WeaponTab);
-    public void OnSubWeapon() => Choose(m_SubWeaponTab);
-    public void OnPet() => Choose(m_PetTab);
 
     static bool IsLocked(WeaponUI_tab tab) => Stage < tab.Opens && !tab.List.IsHave();
 
@@ -122,6 +120,7 @@ public sealed class SupportNode : ArsenalList
     public override void ShowItems()
     {
         base.ShowItems();
+        var weapons = SystemMgr.Current.m_WeaponMgr;
         foreach (var row in TemplateHelper.ItemTypeMapData.GetValueOrDefault(Kind) ?? [])
         {
             var cell = cells.Find(c => c.Row == row);
@@ -133,6 +132,8 @@ public sealed class SupportNode : ArsenalList
                 cell.Node.Active = true;
                 AssetHelper.SetSpriteByName(cell.icon, row.image_grow);
             }
+            // They can't be equipped here yet, which is what ends being new.
+            if (weapons.GetWeaponOpenState(row.name) == WeaponStateConstVal.NEW) weapons.SetWeaponOpenState(row.name, WeaponStateConstVal.EXIST);
             cell.title.Content = TemplateHelper.GetTipsInCurLanguage(row.sourceLanguage);
             cell.desc.Content = TemplateHelper.GetTipsInCurLanguage(row.detailTip);
         }

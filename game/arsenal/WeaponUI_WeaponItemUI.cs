@@ -4,30 +4,34 @@ namespace Vornic;
 public sealed class WeaponUI_WeaponItemUI : View
 {
     const int LevelTip = 4521, ComingTip = 3106;
+    const string LockedField = "Arsenal/Locked";
 
     public Button m_EquipBtn = null!;
     public Image m_WeaponBg = null!, m_WeaponIcon = null!, m_u_CmIcon = null!;
     public Text m_WeaponNameTxt = null!, m_WeaponLvTxt = null!, m_MaskTxt = null!, m_u_CmNum = null!;
     public Node m_Item = null!, m_AskIcon = null!, m_Mask1 = null!, m_Price = null!, m_Equip = null!, m_NewIMG = null!, m_WeaponUp = null!, m_Chosen = null!;
 
-    ItemItem m_ItemConfig = null!;
+    ItemItem? m_ItemConfig;
     WeaponNode m_Parent = null!;
 
     static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
 
-    public ItemItem GetItemConfig() => m_ItemConfig;
-    public string GetWeaponName() => m_ItemConfig.name;
+    public ItemItem GetItemConfig() => m_ItemConfig!;
+    public string GetWeaponName() => m_ItemConfig?.name ?? "";
     /// <summary>Nothing is shown yet but that there will be one.</summary>
     public bool IsTeaser { get; private set; }
 
     protected override void OnCreate() => m_EquipBtn.AddClick(Tap);
 
-    public void Init(ItemItem itemConfig, WeaponNode parent)
+    /// <summary>Without a gun it tells of one to come.</summary>
+    public void Init(ItemItem? itemConfig, WeaponNode parent)
     {
         (m_ItemConfig, m_Parent) = (itemConfig, parent);
-        IsTeaser = Config.Ints(ConfigKey.ASK_WEAPON_OPEN_PASS) is [var gun, var stage, ..] && gun == itemConfig.id && stage >= SystemMgr.Current.m_PassMgr.GetPassSerial();
+        IsTeaser = itemConfig == null || Config.Ints(ConfigKey.ASK_WEAPON_OPEN_PASS) is [var gun, var stage, ..] && gun == itemConfig.id && stage >= SystemMgr.Current.m_PassMgr.GetPassSerial();
+        m_EquipBtn.Get<NewbieGuideButton>()!.Param = GetWeaponName();
         m_Item.Active = !IsTeaser;
         m_AskIcon.Active = IsTeaser;
+        if (IsTeaser) AssetHelper.SetSpriteByName(m_WeaponBg, LockedField);
         UIFresh();
     }
 
@@ -41,10 +45,10 @@ public sealed class WeaponUI_WeaponItemUI : View
     public void UIFresh()
     {
         if (IsTeaser) return;
-        var row = m_ItemConfig;
+        var row = m_ItemConfig!;
         bool owned = Guns.GetWeaponOpenState(row);
         int step = GunRaise.Step(row);
-        AssetHelper.SetSpriteByName(m_WeaponBg, string.Format(ResPathDef.WEAPON_BG_PATH, owned ? step : 0));
+        AssetHelper.SetSpriteByName(m_WeaponBg, owned ? string.Format(ResPathDef.WEAPON_BG_PATH, step) : LockedField);
         AssetHelper.SetSpriteByName(m_WeaponIcon, Picture(row));
         m_WeaponIcon.SetColor(ColorUtil.GetColor(owned ? ColorUtil.m_DeaultColor : ColorUtil.m_BlackColor));
         m_WeaponNameTxt.Content = TemplateHelper.GetTipsInCurLanguage(row.sourceLanguage);
@@ -60,10 +64,10 @@ public sealed class WeaponUI_WeaponItemUI : View
     // How it is to be had.
     void ShowWay()
     {
-        var price = GunRaise.UnlockPrice(m_ItemConfig);
+        var price = GunRaise.UnlockPrice(m_ItemConfig!);
         m_Price.Active = price != null;
         m_MaskTxt.Node.Active = price == null;
-        if (price == null) m_MaskTxt.Content = FilterFactory.m_Instance.GetTinyUnfinishTips(m_ItemConfig.opencondition) ?? "";
+        if (price == null) m_MaskTxt.Content = FilterFactory.m_Instance.GetTinyUnfinishTips(m_ItemConfig!.opencondition) ?? "";
         else m_u_CmNum.ShowPrice(price, m_u_CmIcon);
     }
 
@@ -74,14 +78,14 @@ public sealed class WeaponUI_WeaponItemUI : View
 
     public void OnDetail()
     {
-        if (!Guns.GetWeaponOpenState(m_ItemConfig)) return;
+        if (!Guns.GetWeaponOpenState(GetItemConfig())) return;
         UIManager.Instance.Show(Wndid.WeaponGunMsgUI, GetWeaponName());
         UIManager.Instance.GetOpenPanelCompent<WeaponGunMsgUI>(Wndid.WeaponGunMsgUI)?.SetHandleNode(m_Parent, this);
     }
 
     public void OnEquip()
     {
-        if (!Guns.GetWeaponOpenState(m_ItemConfig) || GetWeaponName() == Guns.GetCurMainWeapon()) return;
+        if (!Guns.GetWeaponOpenState(GetItemConfig()) || GetWeaponName() == Guns.GetCurMainWeapon()) return;
         AudioManager.Instance.PlayOneShot(AudioConfig.EQUIP_WEAPON);
         m_Parent.Equip(GetWeaponName());
     }
