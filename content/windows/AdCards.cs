@@ -7,7 +7,7 @@ static class AdCards
     static Node Card()
     {
         var card = Kit.Window<AdCard>();
-        Kit.Veil(card, alpha: 1).Get<Image>()!.Color = 0x3a2f78;
+        Kit.Veil(card, alpha: 1, touch: true).Get<Image>()!.Color = 0x3a2f78;
         Kit.Icon(card, "mark", "ad", 110).TopLeft(40, 50);
         var plate = Kit.Plate(card, "plate", Look.Cream, 760, 900);
         var gift = Kit.Icon(plate, "gift", "gift", 460).At(0, 130);

@@ -45,6 +45,7 @@ static class Arsenal
     {
         var list = Kit.Scroll(page, "m_WeaponViewport", Width + 16, 900, new(338, 356), 3, 14, "m_WeaponContent");
         list.Parent!.Fill(8, Kit.FootHeight, 8, ListTop);
+        (list.Get<Layout>()!.Align, list.Get<Layout>()!.Margin) = (0, new(11, 12, 11, 8));
         Cell(list);
         Plate(page);
         Kit.IconButton(page, "m_ShowMaxGunBtn", Look.Slate, "trophy", 78).Top(PlateTop + 20, Width / 2 - 152);
@@ -56,7 +57,7 @@ static class Arsenal
         var button = Kit.Bare(cell, "m_EquipBtn", "", 338, 356).Fill();
         button.Add<NewbieGuideButton>();
         Kit.Image(button, "m_WeaponBg", "Kit/Rarity/0", 338, 356).Fill();
-        Kit.Icon(button, "m_AskIcon", "question", 190).Hidden();
+        Kit.Icon(button, "m_AskIcon", "question", 150).Hidden();
         var item = Kit.Node(button, "m_Item").Fill();
         Kit.Icon(item, "m_WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 262).At(0, 48);
         Kit.Text(item, "m_WeaponNameTxt", 304, 50, 36).Bottom(66);
@@ -68,9 +69,9 @@ static class Arsenal
         Kit.Amount(way, "m_Price", "m_u_CmNum", "coin", 300, 44, "m_u_CmIcon");
 
         Kit.Image(button, "m_Chosen", "Arsenal/Chosen", 338, 356).Fill(-5).Hidden();
-        Kit.Icon(button, "m_Equip", "check", 66).TopLeft(8, 8);
-        Kit.Badge(button, "m_NewIMG", Look.Red, 120, 46, tip: 6016).TopRight(10, 14);
-        Kit.Icon(button, "m_WeaponUp", "arrowUp", 58).BottomRight(10, 110);
+        Kit.Icon(item, "m_Equip", "check", 66).TopLeft(8, 8);
+        Kit.Badge(item, "m_NewIMG", Look.Red, 120, 46, tip: 6016).TopRight(10, 14);
+        Kit.Icon(item, "m_WeaponUp", "arrowUp", 54).BottomRight(10, 120);
     }
 
     static void Plate(Node page)
@@ -79,12 +80,12 @@ static class Arsenal
         plate.Add<WeaponPlate>();
 
         // The gun on its stand. It is drawn over all that belongs to the page.
-        Kit.Image(plate, "m_Stand", "UI/bg/quality_0", 520, 430).At(258, 62);
-        var stage = Kit.Node(plate, "stage", 10, 10).At(262, 92);
+        Kit.Image(plate, "m_Stand", "UI/bg/quality_0", 520, 430).At(258, 60);
+        var stage = Kit.Node(plate, "stage", 10, 10).At(262, 74);
         stage.LocalAngles = new(-16, 0, 9);
-        Kit.Node(stage, "m_GunPos", 10, 10).LocalScale = new(480);
-        Kit.Icon(plate, "m_WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 400).At(262, 92).Hidden();
-        Kit.Node(plate, "m_EffectPos", 10, 10).At(262, 92);
+        Kit.Node(stage, "m_GunPos", 10, 10);
+        Kit.Icon(plate, "m_WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 400).At(262, 74).Hidden();
+        Kit.Node(plate, "m_EffectPos", 10, 10).At(262, 74);
 
         Kit.Text(Kit.Image(plate, "m_WeaponBg", "UI/Icon/Skill/skill_1bg0", 486, 76).TopLeft(22, 22), "m_WeaponNameTxt", 440, 58, 42).At(0, 2);
         var level = Kit.Bar(plate, "m_LvBar", Look.Blue, 478, 42).TopLeft(26, 112);
@@ -100,7 +101,7 @@ static class Arsenal
         Kit.IconButton(plate, "m_detail", Look.Blue, "info", 78).TopRight(22, 20);
 
         Kit.Image(plate, "m_Flash", "Arsenal/Flash", Width, PlateHeight).Fill(4, 10, 4, 4).Hidden();
-        Kit.Icon(plate, "m_Coin", "coin", 54).At(262, 92).Hidden();
+        Kit.Icon(plate, "m_Coin", "coin", 54).At(262, 74).Hidden();
     }
 
     static void Actions(Node plate)
@@ -196,6 +197,7 @@ static class Arsenal
         Kit.Text(soon, "words", 420, 240, 40, Kit.Brown, tip: words, wraps: true).Bottom(34);
 
         var list = Kit.Grid(page, "list", Width, 900, 2, 516, 250, 16).Top(ListTop + 10);
+        list.Get<Layout>()!.Align = .5f;
         var cell = Kit.Cell<SupportNode_item>(list, "item", 516, 250, "Kit/Rarity/" + rarity);
         Kit.Icon(cell, "icon", "star", 180).Left(16, 6);
         Kit.Text(cell, "title", 294, 56, 38, align: TextAlign.Left).Left(206, 62);
@@ -203,6 +205,10 @@ static class Arsenal
     }
 
     // ---- pictures ----
+
+    /// <summary>The field of a gun that the player doesn't have.</summary>
+    [Sprite("Arsenal/Locked", 300, 360, Ends = 44)]
+    static void Locked(Brush b) => KitPaint.Body(b, 0x66759c, 0x3d4966, 32, 5, 8, gloss: .12f);
 
     [Sprite("Arsenal/Flash", 200, 200, Ends = 48)]
     static void Flash(Brush b) => b.Ink(0xffffff).Box(0, 0, b.Width, b.Height, 30);

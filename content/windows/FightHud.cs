@@ -9,7 +9,7 @@ static class FightHud
     static Node Display()
     {
         var window = Kit.Window<FightUI>();
-        foreach (string layer in new[] { "BossHpNode", "CryStalNode", "PetNameNode", "NpcProgress" }) Kit.Node(window, layer).Fill();
+        foreach (string layer in new[] { "BossHpNode", "CryStalNode", "PetNameNode" }) Kit.Node(window, layer).Fill();
         var still = Kit.Node(window, "StaticNode").Fill();
         var moving = Kit.Node(window, "DynamicNode").Fill();
 
@@ -66,7 +66,7 @@ static class FightHud
         column.Get<Layout>()!.Grows = true;
         Kit.Badge(column, "ChallengeStage", Look.Purple, 420, 56, "ChallengeStep").Hidden();
 
-        var plate = Kit.Image(column, "task", "Kit/Plate/Dark", ObjectiveWidth, 90);
+        var plate = Kit.Image(column, "task", "Kit/Plate/Dark", ObjectiveWidth, 90).Hidden();
         var lines = plate.Add<Layout>();
         (lines.Flow, lines.Grows, lines.Gap, lines.Margin) = (Flow.Column, true, new(6), new(0, 22, 0, 14));
         plate.Get<Image>()!.Alpha = .88f;
@@ -116,7 +116,7 @@ static class FightHud
         {
             var node = Kit.Node(all, name, 130, 130);
             Kit.Image(node, turning, "Fight/Pointer", 130, 130);
-            Kit.Text(node, distance, 130, 42, 32, Kit.Gold).At(0, -84);
+            Kit.Text(node, distance, 130, 42, 32, Kit.Gold).At(0, -92);
             return node;
         }
     }
@@ -170,25 +170,6 @@ static class FightHud
         return bar;
     }
 
-    [Template("Prefabs/UI/FightNpcProgress")]
-    static Node Rescue()
-    {
-        var view = Over<FightNpcProgress>(120, 120);
-        var glow = Kit.Image(view, "Light", "Kit/Glow", 210, 210);
-        glow.Get<Image>()!.Color = Kit.Lime;
-        Kit.Image(view, "TaskNode", "Fight/Disc/Dark", 120, 120);
-        Kit.Icon(view, "UnReceive", "people", 72);
-        Ring(view, "Received", 120, Kit.Lime);
-        view.Add<Animator>().Clips = "rescued";
-        return view;
-    }
-
-    [Clips("rescued")]
-    static ClipSet Rescued() => new ClipSet().Add("rest", 1).Add("ended", .9f).Track("", (view, t) =>
-    {
-        view.LocalScale = new(t < .3f ? 1 + t : MathF.Max(0, 1.3f * (1 - Tween.Curve(Ease.InBack, (t - .3f) / .7f))));
-    });
-
     // ---- messages ----
 
     [Template("Prefabs/UI/FightPlotUI")]
@@ -201,7 +182,7 @@ static class FightHud
         line.Get<Image>()!.Alpha = .86f;
         line.Add<Passing>();
         Kit.Icon(line, "radio", "radio", 66).Left(16, 4);
-        Kit.Text(line, "Plottxt", 670, 70, 34, Kit.Cream, TextAlign.Left, wraps: true).Left(94, 4);
+        Kit.Text(line, "Plottxt", 670, 76, 36, Kit.Cream, TextAlign.Left).Left(94, 4);
         return window;
     }
 

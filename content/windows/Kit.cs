@@ -94,10 +94,10 @@ public static partial class Kit
 
     public static Node Close(Node parent, string name) => IconButton(parent, name, Look.Red, "close", 92);
 
-    /// <summary>A dark veil over the whole parent. It takes touches.</summary>
-    public static Node Veil(Node parent, string name = "veil", float alpha = .6f)
+    /// <summary>A dark veil over the whole parent. Touches go through it to the mask that each window has below its things, unless it shall stop them itself.</summary>
+    public static Node Veil(Node parent, string name = "veil", float alpha = .6f, bool touch = false)
     {
-        var node = Image(parent, name, "Kit/Flat", 100, 100, touch: true).Fill(-400);
+        var node = Image(parent, name, "Kit/Flat", 100, 100, touch).Fill(-400);
         node.Get<Image>()!.Color = 0x0b0e16;
         node.Get<Image>()!.Alpha = alpha;
         return node;

@@ -34,9 +34,11 @@ static class Logo
     [Template("Prefabs/UI/Curtain")]
     static Node Curtain()
     {
-        var curtain = new Node("Curtain");
-        curtain.Add<Area>().Stretch();
-        curtain.Add<Image>(i => i.Sprite = Sprites.Find("Menu/Night"));
+        var curtain = new Node();
+        curtain.Add<Canvas>(c => c.Order = 290);
+        curtain.Add<Group>();
+        curtain.Add<Curtain>();
+        Kit.Image(curtain, "picture", "Menu/Night", 1080, 2160, touch: true).Fill();
         return curtain;
     }
 
@@ -88,6 +90,7 @@ public sealed class LogoShow : Component
 
     void Kick(Node flash, float t)
     {
+        if (!flash.Active && t < 1) AudioManager.Instance.PlayOneShot("shotgun_fire", .5f);
         flash.Active = t < 1;
         flash.Get<Image>()!.Alpha = 1 - t;
         flash.LocalScale = new(.4f + t);

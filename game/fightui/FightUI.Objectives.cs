@@ -36,18 +36,24 @@ public sealed partial class FightUI
     {
         if (!skipAnim && wavetxt.Content != tips) wavetxt.Get<Animator>()?.Play(NewTip);
         wavetxt.Content = tips;
+        ShowTask();
     }
+
+    // Between two objectives there is nothing to say.
+    void ShowTask() => task.Active = wavetxt.Content != "" || countdown.Active || progress_bg.Active;
 
     void FightModeTopTips(string name, string time)
     {
         countdown.Active = time != "";
         (countdownname.Content, countdowntime.Content) = (name, time);
+        ShowTask();
     }
 
     void FightProgress(float part)
     {
         progress_bg.Active = part >= 0;
         content.FillAmount = part;
+        ShowTask();
     }
 
     void ChallengeBossHpProgress(float part)

@@ -10,13 +10,11 @@ public sealed partial class FightUI : BaseUi
     const int RevealSteps = 3, ShortAbsence = 1000;
 
     public Node DynamicNode = null!, StaticNode = null!, BossHpNode = null!, CryStalNode = null!, PetNameNode = null!, CrystalModeHpNode = null!, CrystalTotalHpNode = null!;
-    /// <summary>Holds how far rescues have come.</summary>
-    public Node m_NpcProgress = null!;
     public Cells<FightUI_HeartItem> HeartItem = null!;
     public Cells<FightUI_Itemtime> Itemtime = null!;
     public Text cointxt = null!, wavetxt = null!, countdownname = null!, countdowntime = null!;
     public Image content = null!, BossHpContent = null!, PowerBg = null!, Itemicon = null!, danger = null!;
-    public Node progress_bg = null!, ChallengeBoss_Progress_bg = null!, GunPowerProgress = null!, countdown = null!;
+    public Node progress_bg = null!, ChallengeBoss_Progress_bg = null!, GunPowerProgress = null!, task = null!, countdown = null!;
     /// <summary>Which stage of the day's challenge this is.</summary>
     public Node m_ChallengeStage = null!;
     public Text m_ChallengeStep = null!;

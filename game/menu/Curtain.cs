@@ -3,21 +3,23 @@ namespace Vornic;
 /// <summary>A picture over everything that fades while a new scene begins below it.</summary>
 public sealed class Curtain : Component
 {
-    const string Plain = "Prefabs/UI/Curtain";
+    const string Template = "Prefabs/UI/Curtain";
     const float Seconds = .3f;
 
-    public static void Lift() => Lift(ResManager.Instance.LoadGameObject(Plain));
+    static Node? up;
 
-    /// <summary>Takes the picture out of its window.</summary>
-    public static void Lift(Node picture)
+    /// <summary>With a picture taken out of a window, or with its own. One that is still there does for both scenes.</summary>
+    public static void Lift(Node? picture = null)
     {
-        picture.SetParent(UIManager.Instance.m_TopCanvasTsf, keepPlace: false);
-        picture.Add<Curtain>();
+        if (up.IsAlive()) return;
+        up = ResManager.Instance.LoadGameObject(Template);
+        Scenes.Keep(up);
+        picture?.SetParent(up, keepPlace: false);
     }
 
     protected override void OnStart()
     {
-        var group = Node.Add<Group>();
+        var group = Node.Get<Group>()!;
         Tween.Run(Node, Seconds, t => group.Alpha = 1 - t).Then(() => Node.Destroy());
     }
 }

@@ -11,13 +11,14 @@ public sealed class HeroTouch : Component
     State state;
     float angle, speed, drive, from, back, backSeconds;
     double lastDrag;
+    bool turned;
 
     protected override void OnCreate()
     {
         hero = Node.GetAbove<MainUi>()!.MainRoleNode;
-        Node.Get<Button>()!.AddClick(hero.Greet);
+        Node.Get<Button>()!.AddClick(() => { if (!turned) hero.Greet(); });
         var pointer = Node.Add<Pointer>();
-        pointer.Down += _ => { state = State.Held; lastDrag = Time.Total; };
+        pointer.Down += _ => { (state, turned, lastDrag) = (State.Held, false, Time.Total); };
         pointer.Up += _ => state = State.Spinning;
         pointer.Dragged += (_, by) => Drag(by.X / Screen.Width);
     }
@@ -26,7 +27,7 @@ public sealed class HeroTouch : Component
     {
         float passed = (float)(Time.Total - lastDrag);
         if (passed <= 0 || by == 0) return;
-        lastDrag = Time.Total;
+        (turned, lastDrag) = (true, Time.Total);
         float push = .2f * drive + 10000 * MathF.Sign(by) * (by * by + .12f * MathF.Abs(by)) / passed;
         drive = MathF.CopySign(Friction + (MostDrive - Friction) * MathF.Min(MathF.Abs(push) / MostDrive, 1), push);
     }

@@ -29,7 +29,7 @@ public sealed class LogoUi_Logic : BaseUi
         foreach (string frame in (string[])[Wndid.CommonPanel, Wndid.RewardEffectUi]) { Windows.LastingUI(frame); yield return null; }
         foreach (string page in (string[])[Wndid.MainPanel, Wndid.WeaponPanel, Wndid.SkillUI, Wndid.CampsiteUI, Wndid.ShopPanel]) { Windows.CacheUI(page); yield return null; }
         while (m_CurTime < m_LogoTime || !loading.IsCompleted) yield return null;
-        SystemMgr.Current.AfterInit(true);
+        SystemMgr.Current.AfterInit();
         if (!GameRoot.LocalDebug) EndAction();
     }
 
@@ -49,7 +49,6 @@ public sealed class LogoUi_Logic : BaseUi
         if (IsNewPlayer && StageEntry.Enter(Passes.GetCurPassTypeId(), null, counts: true)) return;
         General.mg.gGameCtrl.LoadMainMap();
         Windows.Show(Wndid.RewardEffectUi);
-        Windows.Show(Wndid.MainPanel);
-        Windows.Show(Wndid.CommonPanel);
+        Windows.Show(Wndid.CommonPanel);   // opens the menu
     }
 }

@@ -74,9 +74,11 @@ public sealed class MainUi : BaseUi
     {
         Hear(Events.ExpChanged, (_, _) => Events.UIFresh.Send());
         Hear(Events.UIFresh, UIFresh);
+        Hear(Events.EnergyChanged, _ => FreshEnterBtn());
         Hear(Events.SkinChange, ChangeSkin);
         Hear(Events.PassTypeChange, InitPassInfo);
 
+        if (Camera.Main == null) Curtain.Lift();   // the street is only coming
         DebugBtn.Node.Active = InputFieldCmp.Node.Active = false;
         MainRoleNode.Dress();
         MainRoleNode.Greet();
@@ -87,8 +89,11 @@ public sealed class MainUi : BaseUi
         ShowDialogue();
         Profile.m_NpcMgr.FreshCampInfo();
         Profile.m_MiscMgr.OpenOldPlayerReward();
-        Node.Add<DelayCallBack>().SetAction(Passes.ShowTankUiState, 1.5f);
+        Later(1.5f, Passes.ShowTankUiState);
+        Later(1, () => { if (Passes.GetCurPassItem() is { } next) StageModels.Prepare(next).Unwatched(); });
     }
+
+    void Later(float seconds, Action what) => Node.Add<DelayCallBack>().SetAction(what, seconds);
 
     void ShowBackground()
     {
@@ -110,7 +115,7 @@ public sealed class MainUi : BaseUi
         m_LvUpEffect?.Destroy();
         if (!Profile.m_AttrMgr.LvUp) return;
         Profile.m_AttrMgr.LvUp = false;
-        Node.Add<DelayCallBack>().SetAction(() => m_LvUpEffect = PlayEffect(EffectConstVal.Big_LEVEL_UP), Vornic.Config.Float(ConfigKey.MAIN_UI_LV_EFFECT_DELAY_SEC));
+        Later(Vornic.Config.Float(ConfigKey.MAIN_UI_LV_EFFECT_DELAY_SEC), () => m_LvUpEffect = PlayEffect(EffectConstVal.Big_LEVEL_UP));
     }
 
     void ChangeSkin()
@@ -209,8 +214,12 @@ public sealed class MainUi : BaseUi
         Btnstart.Node.Active = normal && !branch;
         Btnstartbranch.Node.Active = branch;
         BtnstartHard.Node.Active = !normal;
-        BtnstartCost.Content = BtnstartHardCost.Content = Vornic.Config.Texts(StageEntry.Cost)[1];
-        BtnstartbranchCost.Content = Vornic.Config.Texts(ConfigKey.GAME_CONSUME_ITEMS)[1];
+        string price = Vornic.Config.Texts(branch ? ConfigKey.GAME_CONSUME_ITEMS : StageEntry.Cost)[1];
+        foreach (var text in (Text[])[BtnstartCost, BtnstartHardCost, BtnstartbranchCost])
+        {
+            text.Content = price;
+            text.SetColor(ColorUtil.GetTextColor(Profile.m_AttrMgr.GetEnergy() < Parse.Double(price)));
+        }
     }
 
     // ---- fights ----
@@ -282,7 +291,6 @@ public sealed class MainUi : BaseUi
     // ---- for others ----
 
     public void ShowDebugBtn() => DebugBtn.Node.Active = true;
-    public void resetDebugBtn() => DebugBtn.Node.Active = false;
 
     /// <summary>After a fight for the camp the menu goes on there.</summary>
     public void ChangeToCampUi()

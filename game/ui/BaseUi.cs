@@ -20,9 +20,6 @@ public class BaseUi : View
     bool m_Inited, m_TouchMaskFlag;
     string m_Language = "";
 
-    public string GetName() => m_UiName;
-    public UIInfo GetUiInfo() => m_UiInfo;
-
     internal void Open(string name, UIInfo info, object? arg)
     {
         if (!m_Inited)

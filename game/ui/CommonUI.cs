@@ -205,11 +205,6 @@ public sealed class CommonUI : BaseUi
     /// <summary>Puts what the player has over all windows while something flies there. It takes no touches then.</summary>
     public void Lift(bool up) => (purse.Order, purse.TakesTouches) = (up ? OverWindows : m_OrderLayer, !up);
 
-    public void SetHeartNodeEnable(bool shown) => RedHeartNode.Active = shown;
-
-    public void SetOrderLayer(int order) { if (Node.Find("Canvas1")?.Get<Canvas>() is { } canvas) canvas.Order = order; }
-    public void ResetOrderLayer() => SetOrderLayer(m_OrderLayer);
-
     // ---- marks ----
 
     static readonly int[] carried = [ItemTypeConstVal.BASE_MAIN_WEAPON, ItemTypeConstVal.SUB_WEAPON, ItemTypeConstVal.PET];

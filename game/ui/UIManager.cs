@@ -16,15 +16,12 @@ public sealed class UIManager : BaseSingleton<UIManager>
     // Cached windows live until all are closed, lasting ones as long as the game.
     readonly Kept cached = new(), lasting = new();
 
-    Node m_RootNodeTsf = null!;
+    /// <summary>Above all windows.</summary>
+    public Node m_RootNodeTsf = null!;
     /// <summary>Holds the windows that have no canvas of their own.</summary>
     public Node m_UiCanvasTsf = null!;
     /// <summary>Over all windows.</summary>
     public Node m_TopCanvasTsf = null!;
-
-    public Node GetRootNodeTsf() => m_RootNodeTsf;
-    public Node GetUICanvasTf() => m_UiCanvasTsf;
-    public Node GetTopCanvasTsf() => m_TopCanvasTsf;
 
     public void Init()
     {
