@@ -50,7 +50,8 @@ static class Gallery
         }, File("darkness"));
         if (names.Contains("speed")) Time(host);
         foreach (string map in Templates.Paths.Where(path => System.Text.RegularExpressions.Regex.IsMatch(path, @"^Prefabs/MapData/\w+_\d+$") && Wanted("map_" + path)))
-            foreach (bool whole in (bool[])[true, false]) Show(host, () => OfMap(map, whole), File("map_" + map[16..] + (whole ? "" : "_start")));
+            foreach (var (from, name) in (ReadOnlySpan<(Vector2?, string)>)[(null, ""), (default(Vector2), "_start"), (new(0, 1), "_far"), (new(0, -1), "_near"), (new(-1, 0), "_left"), (new(1, 0), "_right")])
+                Show(host, () => OfMap(host, map, from), File("map_" + map[16..] + name));
         return 0;
     }
 
@@ -80,18 +81,21 @@ static class Gallery
     {
         Game.Start();
         for (int i = 0; i < 5; i++) host.Step(1 / 30f);
-        General.mg.gSystemMgr.AfterInit(false);
+        General.mg.gSystemMgr.AfterInit();
         UIManager.Instance.CloseUI(Wndid.LogoPanel);
         General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
         host.Draw(1 / 30f);
         Models.Prepare(General.gameRoot).Wait();
-        Key[] ways = [Key.W, Key.D, Key.S, Key.A];
-        for (int frame = 1; frame <= 900; frame++)
+        var (thumb, finger) = (new Thumb(), new Finger());
+        for (int frame = 1; frame <= 1200 && General.mg.CurScene is FightScene { Ended: false } scene; frame++)
         {
-            for (int i = 0; i < ways.Length; i++) Input.PressKey(ways[i], frame / 45 % ways.Length == i);
-            bool shown = frame % 60 == 0;
+            thumb.Steer(scene);
+            finger.Tap();
+            bool shown = frame % 90 == 0;
             if (shown) Models.Prepare(General.gameRoot).Wait();
-            if (shown) host.Draw(1 / 30f, file($"stage_{name}_{frame / 30:00}")); else host.Step(1 / 30f);
+            if (!shown) { host.Step(1 / 30f); continue; }
+            host.Draw(1 / 30f, file($"stage_{name}_{frame / 30:00}"));
+            Console.WriteLine($"stage {name} after {frame / 30} s: {Host.DrawCalls} draw calls");
         }
     }
 
@@ -120,20 +124,29 @@ static class Gallery
         return scene;
     }
 
-    /// <summary>A map from above, or as a fight in it begins.</summary>
-    static Node OfMap(string path, bool whole)
+    /// <summary>A map from above, as a fight in it begins, or from the farthest place that one reaches in some direction.</summary>
+    static Node OfMap(Host host, string path, Vector2? toward)
     {
         string scene = path[16..path.LastIndexOf('_')];
         var root = Templates.Find("Scenes/" + scene)!.Copy();
         var map = Templates.Find(path)!.Copy(root);
-        if (whole)
+        if (toward is not { } way)
         {
             var up = new Vector3(.5f, .866f, 0);
             new Node("camera", root) { Position = new(0, 0, -130), Rotation = Turn.Look(Vector3.UnitZ, up) }.Add<Camera>(c => { c.IsMain = true; c.Far = 200; });
             root.GetBelow<Sun>()!.FogEnd = 1000;
             root.GetBelow<Sun>()!.FogStart = 900;
+            return root;
         }
-        else Templates.Find("Prefabs/MapData/Camera/MainCamera")!.Copy(new Node("rig", root) { Position = map.Find("BornPos")!.Position });
+        var place = map.Find("BornPos")!.Position;
+        if (way != default)
+        {
+            host.Step(1 / 30f);
+            Ground.WallMask = 1 << GameConstVal.StaticMapLayer | 1 << GameConstVal.StaticMapLayer2;
+            Ground.Scan(new(-65), new(65));
+            place = (from x in Enumerable.Range(-60, 120) from y in Enumerable.Range(-60, 120) let at = map.ToWorld(new(x, y, 0)) where Ground.IsWalkable(new(at.X, at.Y)) orderby x * way.X + y * way.Y descending select at).First();
+        }
+        Templates.Find("Prefabs/MapData/Camera/MainCamera")!.Copy(new Node("rig", root) { Position = place });
         return root;
     }
 

@@ -37,6 +37,8 @@ sealed class Pilot
         bool allWon = true;
         Game.Start();
         pilot.StepUntil(() => General.mg?.gGameCtrl != null, 10);
+        // The first models are made while the logo is shown, and that takes its time on the wall clock.
+        for (int wait = 0; wait < 6000 && Open(Wndid.LogoPanel); wait++) { host.Step(Frame); Thread.Sleep(host.Options.Window ? 20 : 0); }
         for (int stage = stages[0]; stage <= stages[^1]; stage++) allWon &= pilot.Play(stage);
         if (Guard.Faults > 0) Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");
         return allWon && Guard.Faults == 0 ? 0 : 1;
@@ -51,14 +53,20 @@ sealed class Pilot
     /// <summary>Enters a stage from the menu, plays it and comes back.</summary>
     bool Play(int stage)
     {
-        // A new player finds himself in the first stage at once.
-        StepUntil(() => General.mg.CurScene is FightScene || Open(Wndid.MainPanel), 15);
+        // A new player finds himself in the first stage at once. The logo waits for models that are made beside the frames.
+        StepUntil(() =>
+        {
+            if (Open(Wndid.LogoPanel)) Thread.Sleep(10);
+            return General.mg.CurScene is FightScene || Open(Wndid.MainPanel) && !Open(Wndid.LogoPanel);
+        }, 120);
         if (InFight != stage)
         {
-            General.mg.gSystemMgr.m_PassMgr.SetCurPassId(stage);
+            bool mainLine = TemplateHelper.PassData.Get(stage)?.passType == (int)PassType.MainPass;
+            if (mainLine) General.mg.gSystemMgr.m_PassMgr.SetCurPassId(stage);
             if (InFight != null || !Open(Wndid.MainPanel)) General.mg.gGameCtrl.ChangeToMainScene(false);
             else UIManager.Instance.Show(Wndid.MainPanel);
-            if (!StepUntil(() => { finger.Tap(); return InFight == stage; }, 20))
+            if (!mainLine) General.mg.gGameCtrl.ChangeToFightScene(stage, 0);   // the menu offers it when it is due
+            else if (!StepUntil(() => { finger.Tap(); return InFight == stage; }, 20))
             {
                 Console.WriteLine($"{stage} can't be entered from the menu");
                 General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
@@ -77,7 +85,7 @@ sealed class Pilot
         thumb.Rest();
         bool won = over && FightResultManager.instance.m_FightState == FightResultManager.FightState.SUCCESS;
         var data = scene.m_MainPlayerComp.m_PlayerData;
-        string result = string.Create(CultureInfo.InvariantCulture, $"{stage} {(won ? "won" : over ? "lost" : "not over after")} {scene.m_CurTime:0} s health {data.GetHp()}/{data.GetMaxHp()}");
+        string result = string.Create(CultureInfo.InvariantCulture, $"{stage} {(won ? "won" : over ? "lost" : "not over after")} {scene.m_CurTime:0} s health {data.GetHp()}/{data.GetMaxHp()}{(data.GetReviveTimes() > 0 ? " revived" : "")}");
         int kills = scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum();
         if (!StepUntil(() => { finger.Tap(); return Open(Wndid.MainPanel); }, 40))
         {
@@ -139,9 +147,8 @@ sealed class Pilot
 sealed class Finger
 {
     const float Period = .4f;
-    static readonly string[] wanted = ["Btnstart", "Btnstartbranch", "BgBtn", "Confirm", "Btn1", "BtnC", "Btn2", "Close", "CloseBtn"];
-    // Here a person would wait, or pay.
-    static readonly string[] left = [Wndid.FightPanel, Wndid.FightRespawnPanel, Wndid.CommonPanel, Wndid.RewardEffectUi];
+    static readonly string[] wanted = ["Btnstart", "Btnstartbranch", "BgBtn", "ADBtn", "Confirm", "Btn1", "BtnC", "Btn2", "Close", "CloseBtn"];
+    static readonly string[] left = [Wndid.FightPanel, Wndid.CommonPanel, Wndid.RewardEffectUi];
 
     readonly List<Node> under = [];
     float since;
@@ -240,14 +247,19 @@ sealed class Thumb
             var next = here + step * seconds;
             free = free && Ground.IsWalkable(next) && Ground.Clear(there, next);
             if (free) there = next; else worth -= 2 * weight;
+            // The nearest is what bites; the rest only says on which side the crowd is.
+            float tightest = float.MaxValue, crowd = 0;
             foreach (var monster in monsters)
             {
                 var at = Flat(monster.Node);
-                float distance = Vector2.Distance(at, there), reach = monster.GetMonsterSpeed() * seconds * .8f;
+                float distance = Vector2.Distance(at, there);
                 nearest = MathF.Min(nearest, distance);
-                float gap = distance - reach;
-                if (gap < Danger) worth -= weight * (Danger - gap) * (Danger - gap) * (monster.m_IsNormalMonster ? .5f : 1);
+                var toward = Vector2.Dot(monster.Node.Get<Body>()!.Velocity, Vector2.Normalize(there - at + new Vector2(1e-4f)));
+                float gap = distance - MathF.Max(0, toward) * seconds * .8f - (monster.m_IsNormalMonster ? 0 : .8f);
+                tightest = MathF.Min(tightest, gap);
+                crowd += MathF.Max(0, Danger - gap);
             }
+            if (tightest < Danger) worth -= weight * ((Danger - tightest) * (Danger - tightest) + MathF.Min(crowd, 8) * .5f);
         }
         foreach (var lane in lanes) worth -= 5 * MathF.Max(0, 1.6f - Distance(here + step * .3f, lane));
         for (int i = 0; i < 8; i++) if (Ground.Clear(there, there + ways[i] * 5)) worth += .25f;

@@ -11,7 +11,7 @@ namespace Vornic.Tools;
 public static class Screens
 {
     /// <summary>What a window is told at its opening, where it needs to be told something. The tests open them so too.</summary>
-    public static readonly Dictionary<string, object> Arguments = new() { [Wndid.DialogueUI] = "1002", [Wndid.Bubble] = "6602", [Wndid.OpenBoxUI] = new ItemDTO(SpecialItemIdConstVal.GOLD, 200, 0) { param3 = 4002 } };
+    public static readonly Dictionary<string, object> Arguments = new() { [Wndid.DialogueUI] = "1002", [Wndid.OpenBoxUI] = new ItemDTO(SpecialItemIdConstVal.GOLD, 200, 0) { param3 = 4002 } };
 
     /// <summary>The windows that have a template.</summary>
     public static IEnumerable<string> Built => Wndid.gWndInfo.Where(w => Templates.Paths.Contains(w.Value.ResPath, StringComparer.OrdinalIgnoreCase)).Select(w => w.Key);
@@ -38,7 +38,7 @@ public static class Screens
         Game.Start();
         for (int i = 0; i < 5; i++) host.Step(1 / 30f);
         var profile = SystemMgr.Current;
-        if (profile.m_MiscMgr.CurSkin == 0) profile.AfterInit(false);   // no logo has done it
+        if (profile.m_MiscMgr.CurSkin == 0) profile.AfterInit();   // no logo has done it
         var player = profile.m_AttrMgr;
         player.SetGold(12400);
         player.SetDiamond(860);
