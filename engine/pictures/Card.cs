@@ -58,7 +58,7 @@ static class CardCode
             facing = vec3(dot(row0.xyz, n), dot(row1.xyz, n), dot(row2.xyz, n));
             float t = look.x; vec3 tint = vec3(floor(t / 65536.), floor(mod(t, 65536.) / 256.), mod(t, 256.)) / 255.;
             coat = vec4(pow(color.rgb, vec3(2.2)) * pow(tint, vec3(2.2)), color.a); shine = normal.w * 4.;
-            spot = vec2(place.x, -place.y) + .5; mood = vec4(look.y, look.z, lift.w, 0); rim = edge;
+            spot = vec2(place.x, -place.y) + .5; mood = vec4(look.y, look.z, lift.w, bends == 1 ? 0. : lift.x); rim = edge;
             inSun = fromSun * vec4(at + normalize(facing) * .035, 1); gl_Position = view * vec4(at, 1);
         }
         """;
@@ -75,14 +75,14 @@ static class CardCode
         in vec3 at; in vec3 facing; in vec4 coat; in float shine; in vec4 inSun; in vec2 spot; flat in vec4 mood; flat in vec4 rim;
         uniform sampler2D shadow; uniform sampler2D painting; uniform int painted; uniform int shaded; uniform int flatView;
         uniform vec3 eye; uniform vec3 ahead; uniform vec3 sun; uniform vec3 sunColor; uniform vec3 sky; uniform vec4 fog; uniform vec4 fogColor;
-        uniform vec4 lamps[12]; uniform vec4 lampColors[12]; uniform int lampCount; uniform float time;
+        uniform vec4 lamps[12]; uniform vec4 lampColors[12]; uniform int lampCount; uniform float time; uniform vec4 subject;
         out vec4 pixel;
         // What wet ground and water mirror: slow clouds, brighter toward the horizon, and lamps.
         vec3 mirrored(vec3 r) {
             vec2 p = at.xy * .5 + r.xy / max(-r.z, .25) * 5. + vec2(time * .25, 0);
             float cloud = sin(p.x * .9 + 1.4 * sin(p.y * .7)) * sin(p.y * 1.1 + 1.2 * sin(p.x * .6 + 2.)) * .5 + .5;
-            vec3 air = mix(pow(fogColor.rgb, vec3(2.2)) * 1.5, sky * 1.2, clamp(-r.z, 0., 1.));
-            vec3 c = mix(air * .7, air * 1.25 + sunColor * .12, smoothstep(.35, .75, cloud));
+            vec3 air = mix(pow(fogColor.rgb, vec3(2.2)) * 1.15, sky * 1.2, clamp(-r.z, 0., 1.));
+            vec3 c = mix(air * .55, air * 1.35 + sunColor * .16, smoothstep(.3, .7, cloud));
             for (int i = 0; i < lampCount; i++) c += lampColors[i].rgb * pow(max(dot(r, normalize(lamps[i].xyz - at)), 0.), 60.) * 1.5;
             return c + sunColor * pow(max(dot(r, sun), 0.), 200.) * 3.;
         }
@@ -95,6 +95,11 @@ static class CardCode
             return lit / 9.;
         }
         void main() {
+            if (mood.w > .5 && subject.z > 0. && length(eye - at) < subject.w - .4) {
+                vec2 d = (gl_FragCoord.xy - subject.xy) / (subject.z * vec2(.75, 1.05));
+                ivec2 q = ivec2(gl_FragCoord.xy) & 1;
+                if (dot(d, d) < .75 + .125 * float(q.x * 2 + (q.x ^ q.y))) discard;
+            }
             vec3 n = normalize(facing), toEye = flatView == 1 ? -ahead : normalize(eye - at);
             vec3 base = coat.rgb;
             float wet = 0.;   // a painting is less solid where it is wet
@@ -124,7 +129,7 @@ static class CardCode
             }
             if (wet > .02) {
                 vec3 r = reflect(-toEye, painted == 2 ? n : normalize(vec3(.012 * sin(at.x * 7. + time * 2.), .012 * sin(at.y * 8. - time * 1.7), -1.)));
-                c = mix(c, mirrored(r) * (.35 + .65 * max(lit, .4)), wet * (.45 + .55 * pow(1. - max(dot(n, toEye), 0.), 2.)));
+                c = mix(c, mirrored(r) * (.45 + .55 * max(lit, .4)), wet * (painted == 2 ? .45 : .7) + wet * .3 * pow(1. - max(dot(n, toEye), 0.), 2.));
             }
             c = mix(c, vec3(1., .25, .2), mood.x * .6);
             c = mix(c, vec3(1.6), rim.a);

@@ -75,7 +75,6 @@ public sealed class ClipSet
 
     /// <summary>The clip added last also does this to a node, every frame, by the part of the clip. The path starts below the animator; "" is its own node.</summary>
     public ClipSet Track(string path, Action<Node, float> set) { clips[^1].Tracks.Add((path, set)); return this; }
-    public ClipSet StartWith(string name) { First = name; return this; }
 
     internal Clip? Find(string name, int layer)
     {

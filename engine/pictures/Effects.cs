@@ -183,7 +183,6 @@ public sealed class Trail : Renderer
     public float Seconds { get; set; } = .2f;
     public uint EndTint { get; set; } = 0xffffff;
     public bool Glows { get; set; } = true;
-    public void Clear() => points.Clear();
     internal override (Vector3, float) Bounds => (default, 1);
 
     private protected override void SwitchedOn() { base.SwitchedOn(); Moving.Add(this); points.Clear(); }

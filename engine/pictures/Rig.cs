@@ -72,15 +72,6 @@ public sealed class Pose
     public Vector3 this[string bone] { get => turns[rig.Index(bone)]; set => turns[rig.Index(bone)] = value; }
     /// <summary>Stretches a bone and all that hangs on it.</summary>
     public void Size(string bone, Vector3 size) => sizes[rig.Index(bone)] = size;
-    /// <summary>Goes over to another pose: 0 leaves this one, 1 takes the other.</summary>
-    public void Blend(Action<Pose> other, float part)
-    {
-        if (part <= 0) return;
-        var to = new Pose(rig);
-        other(to);
-        for (int i = 0; i < turns.Length; i++) (turns[i], sizes[i]) = (Vector3.Lerp(turns[i], to.turns[i], part), Vector3.Lerp(sizes[i], to.sizes[i], part));
-        Shift = Vector3.Lerp(Shift, to.Shift, part);
-    }
 
     // Three texels a bone, each a column of its matrix from the resting figure to the posed one.
     internal void Write(Span<Vector4> row)

@@ -153,8 +153,19 @@ static unsafe partial class Stage
         if (casts) { DrawShadows(fromSun); shaded = true; }
 
         Rlgl.Viewport(left + (int)(camera.View.X * width), bottom + (int)(camera.View.Y * height), (int)(camera.View.Z * width), (int)(camera.View.W * height));
+        lights!.Use();
+        lights.Set("subject", OnPicture(camera, fromWorld));
         DrawAll(fromWorld * camera.Lens, eye, sun, toSun, casts, fromSun);
         if (camera.Get<Darkness>() is { IsOn: true } darkness) darkness.Draw(new(left, bottom), (float)height / Screen.Height);
+    }
+
+    // In pixels: where the subject is, how long a unit is there; then its distance from the eye.
+    static Vector4 OnPicture(Camera camera, in Matrix4x4 fromWorld)
+    {
+        if (camera.Subject is not { } subject || camera.Flat) return default;
+        var seen = Vector3.Transform(subject, fromWorld);
+        float unit = camera.View.W * height / (2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) * seen.Z);
+        return new(left + (camera.View.X + camera.View.Z / 2) * width + seen.X * unit, bottom + (camera.View.Y + camera.View.W / 2) * height + seen.Y * unit, unit, seen.Length());
     }
 
     static void DrawAll(in Matrix4x4 view, Eye eye, Sun? sun, Vector3 toSun, bool shaded, in Matrix4x4 fromSun)
@@ -259,7 +270,7 @@ static unsafe partial class Stage
         if (still.Things is not { } things) return;
         foreach (var batch in things.OnCard())
         {
-            var one = new Instance { Look = new(still.Tint & 0xffffff, 0, 0, 0), Lift = new(0, 0, 0, 1) };
+            var one = new Instance { Look = new(still.Tint & 0xffffff, 0, 0, 0), Lift = new(1, 0, 0, 1) };
             one.Place(still.Node.Matrix);
             if (!used.Contains(batch)) used.Add(batch);
             batch.Casters.Add(one);

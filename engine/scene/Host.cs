@@ -24,6 +24,8 @@ public sealed partial class Host : IDisposable
     public static bool Simulated => Current is not { Options.Window: true };
 
     public HostOptions Options { get; }
+    /// <summary>What the last picture took.</summary>
+    public static int DrawCalls => Stage.DrawCalls;
     readonly Tasks tasks = new();
     readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
 

@@ -12,7 +12,6 @@ public sealed class Button : Component
 
     /// <summary>Listeners are called in order; the same one may be added twice.</summary>
     public void AddClick(Action what) => clicks.Add(what);
-    public void RemoveClick(Action what) => clicks.Remove(what);
     public void ClearClicks() => clicks.Clear();
     public void Click()
     {

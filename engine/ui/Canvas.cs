@@ -135,10 +135,3 @@ public sealed class Group : Component
     private protected override void SwitchedOn() => Area.Group = this;
     private protected override void SwitchedOff() { if (Node.Area != null) Node.Area.Group = null; }
 }
-
-/// <summary>Cuts off what the widgets below it draw outside its rectangle, and touches there.</summary>
-public sealed class Cutout : Component
-{
-    private protected override void SwitchedOn() => Area.Clips = true;
-    private protected override void SwitchedOff() { if (Node.Area != null) Node.Area.Clips = false; }
-}

@@ -40,8 +40,6 @@ public sealed class Text : Graphic
 
     /// <summary>Width and height that the text would take unbroken.</summary>
     public Vector2 Wanted => new TextLayout(content, font, size).Natural;
-    /// <summary>Height that it takes at its full size in lines of that width.</summary>
-    public float HeightAt(float width) => new TextLayout(content, font, size).Break(width, 1).Height;
 
     internal TextLayout Laid
     {
