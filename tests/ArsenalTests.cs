@@ -102,7 +102,7 @@ public class ArsenalTests : IDisposable
         Assert.True(button.Node.ActiveInScene, $"{button.Node} is not to be seen");
         var there = new List<Node>();
         Widgets.Under(Widgets.MiddleOnScreen(button.Node), there);
-        Assert.Equal(button, there[0].GetAbove<Button>());
+        Assert.True(there[0].GetAbove<Button>() == button, $"{there[0]} covers {button.Node}");
         Input.PutFinger(1, Widgets.MiddleOnScreen(button.Node));
         Steps(frames);
         Input.LiftFinger(1);
@@ -111,6 +111,7 @@ public class ArsenalTests : IDisposable
 
     void OpenArsenal()
     {
+        Steps(15);   // the menu's curtain rises
         Tap(Window<CommonUI>(Wndid.CommonPanel).weapon.Node.Find("icon")!.Get<Button>()!);
         Steps(10);
     }

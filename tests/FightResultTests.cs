@@ -19,7 +19,7 @@ public class FightResultTests : IDisposable
         host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Game.Start();
         Steps(5);
-        General.mg.gSystemMgr.AfterInit(false);
+        General.mg.gSystemMgr.AfterInit();
         UIManager.Instance.ClossAllUI(false);
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Steps(3);

@@ -132,6 +132,39 @@ public class FightTests : IDisposable
     }
 
     [Fact]
+    public void FightsLeaveNothingBehind()
+    {
+        int components = 0;
+        for (int i = 0; i < 6; i++)
+        {
+            Enter(100003);
+            KillAll(8);
+            if (i % 2 == 0) Scene.GameLose();
+            General.mg.gGameCtrl.ChangeToMainScene(false);
+            Steps(3);
+            Assert.Equal(1, BaseScene.TimeScale);
+            Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
+            if (i == 1) components = World.ComponentCount;
+        }
+        Assert.Equal(components, World.ComponentCount);
+        Assert.Equal(0, Guard.Faults);
+    }
+
+    [Theory]
+    [InlineData(30, 25, .04f)]                            // one slow frame
+    [InlineData(12, 15, .04f)]                            // but never below 15
+    [InlineData(40, 43, .033f, .033f, .033f)]             // smooth: one more each frame
+    [InlineData(40, 35, .035f, .035f, .035f)]             // slow on the average
+    [InlineData(40, 42, .033f, 0f, .033f)]                // a pause says nothing
+    public void TheCapOnMonstersFollowsTheFrameTime(int alive, int cap, params float[] frames)
+    {
+        var waves = new WaveMgr { CurCreateMonsterCount = alive };
+        var calculator = new DynamicCalMst(waves);
+        foreach (float frame in frames) calculator.Update(frame);
+        Assert.Equal(cap, waves.MaxCreateCount);
+    }
+
+    [Fact]
     public void EveryMapHasRoomForHeroAndMonsters()
     {
         foreach (var stage in TemplateHelper.PassData.items)

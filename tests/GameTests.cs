@@ -15,7 +15,7 @@ public class GameTests : IDisposable
         host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Game.Start();
         Steps(5);
-        General.mg.gSystemMgr.AfterInit(false);
+        General.mg.gSystemMgr.AfterInit();
     }
 
     public void Dispose() => host.Dispose();

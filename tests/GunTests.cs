@@ -208,7 +208,7 @@ public sealed class GunTests : IDisposable
     [Fact]
     public void TheHeroShootsWhatComesNear()
     {
-        General.mg.gSystemMgr.AfterInit(false);
+        General.mg.gSystemMgr.AfterInit();
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Steps(20 * 30);
         Assert.NotEmpty(General.mg.CurScene.GetWaveMgr()!.GetCurKillMonsterInfo());

@@ -18,7 +18,7 @@ public class HeroTests : IDisposable
         host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Game.Start();
         Steps(5);
-        General.mg.gSystemMgr.AfterInit(false);
+        General.mg.gSystemMgr.AfterInit();
         UIManager.Instance.CloseUI(Wndid.LogoPanel);   // else it enters a stage itself
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Steps(3);
@@ -163,16 +163,16 @@ public class HeroTests : IDisposable
     [Fact]
     public void ALentGunGoesAndHisOwnComesBack()
     {
-        var own = hero.m_WeaponMgr.GetFirstGun();
+        var own = hero.m_WeaponMgr.m_FirstGun;
         hero.ChangeWeapon("weapon_mg", 1, 1);
         Seconds(.7f);
         hero.ChangeWeapon("weapon_shotgun", 1, 1);
-        var lent = hero.m_WeaponMgr.GetFirstGun();
+        var lent = hero.m_WeaponMgr.m_FirstGun;
         Assert.False(own.Node.Active);
         Seconds(.7f);
-        Assert.Same(lent, hero.m_WeaponMgr.GetFirstGun());   // its time began anew
+        Assert.Same(lent, hero.m_WeaponMgr.m_FirstGun);   // its time began anew
         Seconds(.5f);
-        Assert.Same(own, hero.m_WeaponMgr.GetFirstGun());
+        Assert.Same(own, hero.m_WeaponMgr.m_FirstGun);
         Assert.True(own.Node.Active);
         Assert.False(lent.IsAlive());
     }
@@ -259,8 +259,8 @@ public class HeroTests : IDisposable
     {
         fight.m_TaskModeMgr.GetAllTaskMode().Clear();
         fight.GetTimerMgr().Destroy();   // the stage's own plan
-        new PassResDropMgr().InitNormal(hero.Node, Stage("sourceParam", plan), fight.m_MapBornNode);
-        void Free(bool free) { foreach (var place in fight.GetBornNodes()) place.m_RealOutMap = free; }
+        new PassResDropMgr().InitNormal(Stage("sourceParam", plan));
+        void Free(bool free) { foreach (var place in fight.m_BornNodes) place.m_RealOutMap = free; }
         Free(false);
         Assert.Equal(0, DropsIn(60));
         Free(true);
@@ -272,7 +272,7 @@ public class HeroTests : IDisposable
     {
         fight.GetTimerMgr().Destroy();
         var drops = new PassResDropMgr();
-        drops.InitChallenge(hero.Node, Stage("sourceParam", $"{Surely};20"), fight.m_MapBornNode);
+        drops.InitChallenge(Stage("sourceParam", $"{Surely};20"));
         Assert.Equal(0, DropsIn(160));
         int kills = 0;
         Assert.Equal(20, DropsIn(30, _ => { drops.AddPropByMonster(2, default); kills++; }));   // 20 of them make it certain

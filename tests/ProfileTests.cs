@@ -39,7 +39,7 @@ public class ProfileTests : IDisposable
         Game.Start();
         host.Step(.03f);
         profile = General.mg.gSystemMgr;
-        profile.AfterInit(true);
+        profile.AfterInit();
     }
 
     string[] Records() =>
@@ -197,7 +197,7 @@ public class ProfileTests : IDisposable
     public void DailyQuestsStartOverOnANewDayOnly()
     {
         QuestItemDTO Daily() => profile.m_QuestMgr.GetQuestItemDTO(2001)!;
-        while (Daily().state == QuestStateConstVal.UNFINISH) profile.AfterInit(true);   // it asks for entries into the game
+        while (Daily().state == QuestStateConstVal.UNFINISH) profile.AfterInit();   // it asks for entries into the game
         Assert.True(profile.m_QuestMgr.ReceiveQuest(2001, 2, 0));
         Assert.False(profile.m_QuestMgr.ReceiveQuest(2001, 2, 0));
         Assert.Equal(1000, Items.GetItem(SpecialItemIdConstVal.GOLD));

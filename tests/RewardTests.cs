@@ -36,7 +36,7 @@ public class RewardTests : IDisposable
         host = new(new() { Seed = 1, DataFolder = folder, Start = Noon.AddDays(day) });
         Game.Start();
         Steps(5);
-        Profile.AfterInit(false);
+        Profile.AfterInit();
         General.mg.gGameCtrl.ChangeToMainScene(false);
         Steps(1);
     }

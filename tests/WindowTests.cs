@@ -21,7 +21,7 @@ public class WindowTests : IDisposable
 
     static UIManager UI => UIManager.Instance;
     static GameCtrl Ctrl => General.mg.gGameCtrl;
-    static Node Root => UI.GetRootNodeTsf();
+    static Node Root => UI.m_RootNodeTsf;
 
     void Steps(int count) { for (int i = 0; i < count; i++) host.Step(Frame); }
 
@@ -64,7 +64,7 @@ public class WindowTests : IDisposable
         Assert.Null(UI.GetPanelCompent(Wndid.CommonPanel));
         Steps(1);
         Assert.False(frame.IsAlive() || page.IsAlive());
-        Assert.True(UI.GetTopCanvasTsf().IsAlive() && UI.GetUICanvasTf().IsAlive());
+        Assert.True(UI.m_TopCanvasTsf.IsAlive() && UI.m_UiCanvasTsf.IsAlive());
     }
 
     [Fact]
@@ -91,7 +91,7 @@ public class WindowTests : IDisposable
         Assert.Equal("Deutsch", UI.GetUICompent<GameConfigUI>(Wndid.GameConfigPanel)!.Level1.languageTxt.Content);
         Assert.False(UI.CheckPanelExit(Wndid.LanguageConfigUI));
 
-        static string Words() => string.Join('|', UI.GetRootNodeTsf().GetAll<LanguageTip>().Select(t => t.Get<Text>()!.Content));
+        static string Words() => string.Join('|', UI.m_RootNodeTsf.GetAll<LanguageTip>().Select(t => t.Get<Text>()!.Content));
     }
 
     [Fact]
@@ -115,9 +115,9 @@ public class WindowTests : IDisposable
         Events.CommonUIIndexChange.Send(CommonUI.CampPage);
         Assert.True(UI.CheckPanelExit(Wndid.ShopPanel));
         Assert.False(UI.CheckPanelExit(Wndid.CampsiteUI));
-        Assert.NotNull(UI.GetTopCanvasTsf().GetBelow<GameTipsUi>());
+        Assert.NotNull(UI.m_TopCanvasTsf.GetBelow<GameTipsUi>());
         Steps(40);
-        Assert.Null(UI.GetTopCanvasTsf().GetBelow<GameTipsUi>());
+        Assert.Null(UI.m_TopCanvasTsf.GetBelow<GameTipsUi>());
     }
 
     [Theory, InlineData("1002", 1), InlineData("x", 0), InlineData("-5", 0)]

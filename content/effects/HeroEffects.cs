@@ -98,7 +98,10 @@ static class HeroEffects
     [Template("Prefabs/Effect/Common/xiayu_01")] static Node Rain() => Single("rain", height: 9);
 
     [Recipe("rain")]
-    static Recipe Drops => new() { Grain = Grain.Line, Rate = 260, Loops = true, Life = new(.42f, .5f), Speed = new(18, 20), Toward = new(.08f, -.05f, 1), Spread = 1, From = From.Disc, Size = 11, Width = new(.05f, .05f), Stretch = 16, Colors = [0xc8dcf0], Alphas = [.35f] };
+    static Recipe Drops => new() { Grain = Grain.Line, Rate = 260, Loops = true, Life = new(.42f, .5f), Speed = new(18, 20), Toward = new(.08f, -.05f, 1), Spread = 1, From = From.Disc, Size = 11, Width = new(.05f, .05f), Stretch = 16, Colors = [0xc8dcf0], Alphas = [.35f], With = [Splashes] };
+
+    // On the ground, nine units below the cloud.
+    static Recipe Splashes => new() { Grain = Grain.Ring, Rate = 70, Loops = true, Life = new(.25f, .4f), Speed = new(.01f, .01f), Toward = new(0, 0, 1), Gravity = 1e4f, From = From.Disc, Size = 10, Lies = true, Width = new(.06f, .42f), Colors = [0xe4f0f8], Alphas = [.5f, 0] };
 
     // ---- on the ground ----
 

@@ -20,7 +20,6 @@ public sealed class GameCtrl
 
     /// <summary>Timers on frame time: they go on in a pause and across scenes.</summary>
     public TimerMgr GetTimerMgr() => m_TimerMgr;
-    public FrameCtrl? GetFrameCtrl() => m_FrameCtrl;
 
     public void Update(float dt)
     {

@@ -104,7 +104,7 @@ public sealed class Mgrs : Component
     public void ClearData()
     {
         gSystemMgr.ClearData();
-        gSystemMgr.AfterInit(true);
+        gSystemMgr.AfterInit();
     }
 
     /// <summary>Whether a window may open by itself now.</summary>

@@ -20,9 +20,6 @@ public sealed class ResManager : BaseSingleton<ResManager>
         return new Node();
     }
 
-    public bool CheckHasPrefab(string path) => templates.ContainsKey(path);
-    public void AddPrefab(string path, Node template) => templates.TryAdd(path, template);
-
     public void DeleObj(string path)
     {
         if (templates.Remove(path)) General.mg.NeedClearRes = true;

@@ -4,8 +4,14 @@ namespace Vornic;
 public sealed class CampFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
 {
     protected override void InitPlayerData() => m_MainPlayerComp.InitCampPlayerInfo();
-    protected override void InitDrops() => m_PassResDropMgr.InitCamp(m_MainPlayer, m_PassData, m_MapBornNode);
+    protected override void InitDrops() => m_PassResDropMgr.InitCamp(m_PassData);
     protected override void InitWaves() => m_WaveMgr.InitCampPassInfo();
     protected override void ShowWin() => FightResultManager.instance.ShowCampWinPopup(GainedGold);
     protected override void ShowLose() => FightResultManager.instance.ShowCampLosePopup(GainedGold);
+
+    public override void OnDestroy()
+    {
+        General.mg.gSystemMgr.m_CampNpcBhvrMgr.CalcCampFightTimeAndSaveData();   // the next attack comes, however this one ended
+        base.OnDestroy();
+    }
 }

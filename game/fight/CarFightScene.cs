@@ -5,7 +5,7 @@ public sealed class CarFightScene(PassItem passData, int passMode) : FightScene(
 {
     public override bool IsNormalHandlePass() => false;
     protected override void InitPlayerData() => m_MainPlayerComp.InitCarPlayerInfo("Prefabs/Carrie/Car_002");
-    protected override void InitDrops() => m_PassResDropMgr.InitCar(m_MainPlayer, m_PassData, m_MapBornNode);
+    protected override void InitDrops() => m_PassResDropMgr.InitCar(m_PassData);
     protected override void InitWaves() => m_WaveMgr.InitCarPassInfo();
 
     protected override void CreateFightCamera()

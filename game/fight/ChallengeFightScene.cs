@@ -16,16 +16,25 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
         m_PreChallengeProgress = passes.GetChallengeProgress();
         m_ChallengePassed = passes.GetChallengePassHasPassed(m_PassData.id);
         base.Init();
+        GenerateStepUi();
+    }
+
+    /// <summary>Which of the day's stages this is.</summary>
+    void GenerateStepUi()
+    {
+        const int stepTip = 5331;
+        if (UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel) is not { } ui) return;
+        int[] stages = Config.Ints(ConfigKey.DAYFIGHT_PASS);
+        int at = Array.IndexOf(stages, m_PassData.id) + 1;
+        ui.m_ChallengeStage.Active = true;
+        ui.m_ChallengeStep.Content = string.Format(TemplateHelper.GetTipsInCurLanguage(stepTip), at > 0 ? at : stages.Length, stages.Length);
     }
 
     protected override void InitPlayerData() => m_MainPlayerComp.InitChallengePlayerInfo();
-    protected override void InitDrops() => m_PassResDropMgr.InitChallenge(m_MainPlayer, m_PassData, m_MapBornNode);
+    protected override void InitDrops() => m_PassResDropMgr.InitChallenge(m_PassData);
     protected override void InitWaves() => m_WaveMgr.InitChallengePassInfo();
     protected override void ShowWin() => FightResultManager.instance.ShowChallengeWinPopup(GainedGold);
     protected override void ShowLose() => FightResultManager.instance.ShowChallengeLosePopup(GainedGold);
-
-    public int GetFightPreProgress() => m_PreChallengeProgress;
-    public bool GetIsPassedPass() => m_ChallengePassed;
 
     /// <summary>From 0 to 1: the boss's wounds in the last stage, in the others the kill objectives, each with the same weight.</summary>
     public float GetFightProgress()

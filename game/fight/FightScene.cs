@@ -51,15 +51,10 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     public override PlayerMgr GetPlayerMgr() => m_PlayerMgr;
     public override bool IsNormalHandlePass() => true;
     public PassResDropMgr GetPassResDropMgr() => m_PassResDropMgr;
-    public TaskModeMgr GetTaskMgr() => m_TaskModeMgr;
-    public BornNode[] GetBornNodes() => m_BornNodes;
-    public List<ShopGamingInfo> GetShopGamingInfo() => m_ShopGamingInfos;
-    public float GetCurTime() => m_CurTime;
     int m_CrystalGuid = GameConstVal.CrystalStartGuid;
     /// <summary>Numbers crystals and their bars, so that two groups don't share one.</summary>
     public int NextCrystalGuid() => ++m_CrystalGuid;
     public void SetCrytalCtrl(CrystalCtrl ctrl) => m_CrystalCtrl = ctrl;
-    public CrystalCtrl? GetCrytalCtrl() => m_CrystalCtrl;
 
     // ---- building ----
 
@@ -112,7 +107,7 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     }
 
     protected virtual void InitPlayerData() => m_MainPlayerComp.InitNormalPlayerInfo();
-    protected virtual void InitDrops() => m_PassResDropMgr.InitNormal(m_MainPlayer, m_PassData, m_MapBornNode);
+    protected virtual void InitDrops() => m_PassResDropMgr.InitNormal(m_PassData);
     protected virtual void InitWaves() => m_WaveMgr.InitNormalPassInfo();
 
     protected virtual void CreateFightCamera()
@@ -189,8 +184,6 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         }
         m_SkillShopUseInfos.AddRange(m_ShopGamingInfos);
     }
-
-    public void AddSkillShopRescueInfo(double cost) => m_SkillShopUseInfos.Add(new() { Index = 5, SkillName = "Rescue", UseTimes = 1, Cost = cost });
 
     // ---- the frame ----
 

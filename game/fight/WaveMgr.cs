@@ -173,8 +173,6 @@ public sealed class WaveMgr
 
     // ---- for everybody ----
 
-    public SortedList<int, Wave> GetWaves() => m_Wave;
-
     /// <summary>Puts all live monsters into the list, which may then be walked while monsters die and come. Every search for a target goes this way.</summary>
     public List<Monster> GetMonsters(List<Monster> into)
     {

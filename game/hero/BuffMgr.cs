@@ -44,8 +44,7 @@ public sealed class BuffMgr
 
     // ---- coming and going ----
 
-    /// <param name="effect">Unused: a buff that is seen brings its own effect.</param>
-    public void AddBuff(BuffType type, float effectTime, float val = 0, float val2 = 0, float val3 = 0, Node? effect = null)
+    public void AddBuff(BuffType type, float effectTime, float val = 0, float val2 = 0, float val3 = 0)
     {
         if (GetBuff(type) is { } running) { running.Reload(effectTime, val, val2, val3); return; }
         if (Create(type) is not { } buff) return;

@@ -1,10 +1,8 @@
 namespace Vornic;
 
-/// <summary>What the hero rides on.</summary>
-public sealed class CarrieMgr(Player player)
+/// <summary>What the hero rides on. There are no vehicles yet, and so he always walks; what he does otherwise on one asks here already.</summary>
+public sealed class CarrieMgr
 {
-    readonly Player m_MainPlayer = player;
-
     public bool HasCarrier() => false;
     public void SetCarrier(Node carrier, float liveTime, float moveSpeed, float damageCoefficient) { }
     public void DestroyCarrier(bool stopAudio) { }

@@ -27,7 +27,6 @@ public sealed class PassResDropMgr
 
     readonly Stream chips, sources, stepChips, garbage;
     int[] m_CampSourceParam = [], m_WpnStepUpFallParam = [];
-    Node m_MapBornNode = null!;
     PassItem m_CurPassItem = null!;
     KillMonstersMode? m_OnlyKills;
 
@@ -46,9 +45,9 @@ public sealed class PassResDropMgr
 
     // ---- the plan of each kind of stage ----
 
-    public void InitNormal(Node hero, PassItem passItem, Node bornNode)
+    public void InitNormal(PassItem passItem)
     {
-        Begin(passItem, bornNode);
+        Begin(passItem);
         PlanSources(passItem.sourceParam, SomeTime);
         PlanStepChips(passItem, SomeTime);
         garbage.Left = passItem.garbageFallTimes;
@@ -57,35 +56,35 @@ public sealed class PassResDropMgr
         else garbage.Begin(Chance.Range(GarbageLeast, GarbageMost + 1));
     }
 
-    public void InitBranch(Node hero, PassItem passItem, Node bornNode)
+    public void InitBranch(PassItem passItem)
     {
-        Begin(passItem, bornNode);
+        Begin(passItem);
         PlanSources(passItem.sourceParam, SomeTime);
         PlanStepChips(MainStage, SomeTime);
     }
 
-    public void InitCamp(Node hero, PassItem passItem, Node bornNode) => Begin(passItem, bornNode);
+    public void InitCamp(PassItem passItem) => Begin(passItem);
 
-    public void InitCar(Node hero, PassItem passItem, Node bornNode)
+    public void InitCar(PassItem passItem)
     {
-        Begin(passItem, bornNode);
+        Begin(passItem);
         if (MainStage?.sourceParam is { Length: 2 } main && passItem.sourceParam.Length == 2) PlanSources([main[0], passItem.sourceParam[1]], CarSeconds);
         PlanStepChips(MainStage, CarSeconds, RetrySeconds);
     }
 
     /// <summary>Here only monsters drop, and the more often the more there is.</summary>
-    public void InitChallenge(Node hero, PassItem passItem, Node bornNode)
+    public void InitChallenge(PassItem passItem)
     {
-        Begin(passItem, bornNode);
+        Begin(passItem);
         m_CampSourceParam = passItem.sourceParam;
         if (m_CampSourceParam is [_, > 0 and var count]) sources.Left = sources.Weight = count;
         m_WpnStepUpFallParam = MainStage?.stepUpFallParam ?? [];
         if (m_WpnStepUpFallParam.Length > 0) stepChips.Left = stepChips.Weight = passItem.stepUpFallTimes;
     }
 
-    void Begin(PassItem passItem, Node bornNode)
+    void Begin(PassItem passItem)
     {
-        (m_CurPassItem, m_MapBornNode) = (passItem, bornNode);
+        m_CurPassItem = passItem;
         // Where all that counts is kills, the kills bring the finds.
         m_OnlyKills = (General.mg.CurScene as FightScene)?.m_TaskModeMgr.GetAllTaskMode() is [KillMonstersMode kills] ? kills : null;
         if (passItem.chipParam is not [var dropId, > 0 and var count]) return;
@@ -129,23 +128,9 @@ public sealed class PassResDropMgr
 
     bool AtFreePlace(Action<Vector3> drop)
     {
-        if (FreePlace() is not { } place) return false;
+        if (((FightScene)General.mg.CurScene).FindBornPlace() is not { } place) return false;
         drop(place.Position);
         return true;
-    }
-
-    /// <summary>From a random one of the spawn points around the hero on, the first that is clear. The vehicle stage has places of its own.</summary>
-    Node? FreePlace()
-    {
-        if ((PassType)m_CurPassItem.passType == PassType.CarPass)
-        {
-            var places = m_MapBornNode.Children;
-            return places.Count > 0 ? places[Chance.Range(0, places.Count)] : null;
-        }
-        var ring = (General.mg.CurScene as FightScene)?.GetBornNodes() ?? [];
-        int start = Chance.Range(0, ring.Length), step = Chance.Range(0, 1000) > 500 ? 1 : ring.Length - 1;
-        for (int i = 0; i < ring.Length; i++) if (ring[(start + i * step) % ring.Length] is { m_RealOutMap: true } clear) return clear.Node;
-        return null;
     }
 
     // ---- dying monsters ----

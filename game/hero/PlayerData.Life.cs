@@ -80,8 +80,6 @@ public sealed partial class PlayerData
 
     // ---- death and return ----
 
-    public void ShowAdvertising() => ShowNormalModelAdvertising();
-
     public void ShowNormalModelAdvertising()
     {
         if (m_ReviveTimes <= 0) { General.mg.CurScene.GameLose(); return; }

@@ -42,7 +42,6 @@ public sealed partial class PlayerData
 
     public float GetHp() => m_Hp;
     public float GetMaxHp() => m_MaxHp;
-    public float GetLv() => m_Lv;
     public bool CheckCanAddHp() => m_Hp > 0 && m_Hp < m_MaxHp;
     public void AddHp(float delta) => SetHp(Math.Clamp(m_Hp + delta, 0, m_MaxHp));
 
@@ -82,5 +81,4 @@ public sealed partial class PlayerData
     public void AddDropRes(string name, int count) => m_DropRes[name] = GetDropResCount(name) + count;
     public void AddDropResIfNotExit(string name, int count) { if (GetDropResCount(name) == 0) AddDropRes(name, count); }
     public int GetDropResCount(string name) => m_DropRes.GetValueOrDefault(name);
-    public IReadOnlyDictionary<string, int> GetDropRes() => m_DropRes;
 }

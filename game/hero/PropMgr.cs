@@ -27,8 +27,6 @@ public sealed partial class PropMgr
         CacheGold();
     }
 
-    public void DisableDropCampNpc() => m_CanDropCampNpc = false;
-
     // ---- what lies there ----
 
     Node Spawn(string name, Vector3 position)

@@ -34,12 +34,6 @@ public partial class Monster
         SetActEnable(false);
     }
 
-    public virtual void OnHittedDeathByEndBorder()
-    {
-        DeadthSimple(true);
-        RecycleSelf();
-    }
-
     bool HasOwnDeath => EffectConfig.EffectPath.ContainsKey(Deadth);
 
     public EffectNode AddDeadEffect(bool hitByCarrier) => ShowEffect(HasOwnDeath ? Deadth : hitByCarrier ? EffectConfig.DeadEffect1 : EffectConfig.DeadEffect);

@@ -50,19 +50,8 @@ public partial class Monster : Component
     protected float m_MonsterSpeed = 1;
     float m_CurDeadTime;
 
-    public int GetGuid() => m_Guid;
-    public void SetGuid(int guid) => m_Guid = guid;
-    public int GetMonsterId() => m_MonsterId;
-    public MonsterItem GetMonsterItem() => m_MonsterItem;
     public float GetMonsterSpeed() => m_MonsterSpeed;
-    public Node GetHpNode() => m_HpNode;
-    public Node GetBodyNode() => m_BodyNode;
-    public bool GetIsNormalMonster() => m_IsNormalMonster;
     public bool IsBoss => m_MonsterItem.type == (int)MonsterType.Boss;
-    public double GetCurHp() => m_Hp;
-    public double GetMaxHp() => m_MaxHp;
-    public void SetDeadTime(float time) => m_DeadTime = m_CurDeadTime = time;
-    public void SetCurDeadTime(float time) => m_CurDeadTime = time;
 
     protected virtual void InitOnceInfo(Node player, MonsterItem item)
     {

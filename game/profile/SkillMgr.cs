@@ -51,21 +51,12 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
     public int GetSkillState(string skillName) => Entry(skillName).state;
     public void SetSkillState(string skillName, int state) => Set(ref Entry(skillName).state, state);
 
-    public int GetSkillState(SkillItem itemConfig, int curCharLevel)
+    /// <summary>The step that its level belongs to.</summary>
+    int CalStep(SkillItem cfg)
     {
-        if (GetSkillState(itemConfig.id) == WeaponStateConstVal.NONE) SetSkillState(itemConfig.id, WeaponStateConstVal.NEW);
-        return GetSkillState(itemConfig.id);
-    }
-
-    public Dictionary<string, int> GetSkillLvMap() => m_Data.itemMap.Where(skill => skill.Value.state > WeaponStateConstVal.NONE).ToDictionary(skill => skill.Key, skill => skill.Value.level);
-
-    public int CalStep(SkillItem cfg) => CalStep(cfg, GetSkillLevel(cfg.id));
-
-    /// <summary>The step that a level belongs to.</summary>
-    public static int CalStep(SkillItem cfg, int curLv)
-    {
+        int level = GetSkillLevel(cfg.id);
         for (int i = 0; i < Steps.Count; i++)
-            if (curLv <= Steps[i].maxLevel) return i;
+            if (level <= Steps[i].maxLevel) return i;
         return Steps.Count - 1;
     }
 

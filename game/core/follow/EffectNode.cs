@@ -4,7 +4,6 @@ namespace Vornic;
 public class EffectNode : Component
 {
     public float LiveTime = 1;
-    public bool m_IgnoreSceneTimeScale;
     Particles? m_ParticleSystem;
     Animator? m_Animator;
     string m_Name = "";
@@ -14,7 +13,6 @@ public class EffectNode : Component
     /// <summary>The name under which the pool keeps it.</summary>
     public void SetName(string name) => m_Name = name;
     public void SetCurTime(float time) => m_CurTime = time;
-    public float GetLiveTime() => LiveTime;
 
     protected override void OnCreate()
     {
@@ -31,8 +29,6 @@ public class EffectNode : Component
         m_ParticleSystem?.Play();
         m_Animator?.Play("Effect");
     }
-
-    public void ResetEffect() => Init();
 
     protected override void OnUpdate()
     {

@@ -59,25 +59,10 @@ public class BaseScene
     public virtual WaveMgr? GetWaveMgr() => null;
     public virtual PlayerMgr? GetPlayerMgr() => null;
     public virtual TimerMgr? GetTimerMgr() => null;
-    public virtual GameWinType GetGamePlayType() => 0;
     public virtual void GameLose() { }
     public virtual void GameWin() { }
 
     // ---- the rows that tune the guns of this fight ----
-
-    public GunsPass_dataItem? GetGunPassDataItem()
-    {
-        const int hardLine = 5000, stages = 100000;
-        var stage = GetPassData()!;
-        int own = stage.id % stages, current = (General.mg.gSystemMgr.m_PassMgr.GetPassItem() ?? stage).id % stages;
-        return TemplateHelper.GunPassDataConfig.Get((PassType)stage.passType switch
-        {
-            PassType.MainPass => own,
-            PassType.HardPass => own + hardLine,
-            PassType.Challenge when stage.id != Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1] => own,
-            _ => current,
-        });
-    }
 
     public GunsSecond_dataItem? GetGunSecondPassDataItem()
     {
@@ -97,5 +82,4 @@ public class BaseScene
     }
 
     public Node? GetCameraObj() => m_MainCamera;
-    public Camera? GetCameraCmpt() => m_MainCameraCmpt;
 }

@@ -28,9 +28,8 @@ public sealed class MainScene : BaseScene
         ui.CacheUI(Wndid.SkillUI);
         ui.CacheUI(Wndid.ShopPanel);
         ui.CacheUI(Wndid.MainPanel);
-        ui.Show(Wndid.MainPanel);
         ui.LastingUI(Wndid.CommonPanel);
-        ui.Show(Wndid.CommonPanel);
+        ui.Show(Wndid.CommonPanel);   // opens the menu
         ui.LastingUI(Wndid.RewardEffectUi);
         ui.Show(Wndid.RewardEffectUi);
     }

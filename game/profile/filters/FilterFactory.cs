@@ -4,7 +4,6 @@ namespace Vornic;
 public class FilterFactory
 {
     public static readonly FilterFactory m_Instance = new();
-    public static FilterFactory GetInstance() => m_Instance;
 
     readonly Dictionary<float, BaseFilter> m_FilterMap = new()
     {

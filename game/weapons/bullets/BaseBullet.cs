@@ -49,13 +49,8 @@ public abstract class BaseBullet : Component
     public bool ForceAddHitEffect { get; set; }
 
     public double BulletDamage { get => m_Damage; set => m_Damage = value; }
-    public WeaponBulletId GetBulletId() => m_BulletId;
     public void SetBulletId(WeaponBulletId id) => m_BulletId = id;
     public void SetName(string name) => m_Name = name;
-    public void SetLiveTime(float time) => m_LiveTime = time;
-    public float GetBackStartSpeed() => BackStartSpeed;
-    public float GetBackEndSpeed() => BackEndSpeed;
-    public float GetBackTime() => BackTime;
     public void SetHasSkillBuff() => m_HaseWpnSkillBuff = true;
 
     // ---- start and end ----

@@ -11,7 +11,7 @@ public sealed class NormalHgrenadeBullet : Grenade
         base.Land();
         if (DizzTime <= 0) return;
         var flash = ResManager.Instance.LoadGameObject(EffectConfig.DizzUIEffect);
-        flash.SetParent(UIManager.Instance.GetUICanvasTf(), keepPlace: false);
+        flash.SetParent(UIManager.Instance.m_UiCanvasTsf, keepPlace: false);
         flash.Index = 0;
         foreach (var monster in General.mg.CurScene.GetWaveMgr()?.GetMonsters([]) ?? []) monster.AddBuff(AiBuffType.Dizzy, DizzTime, -1, 0);
     }

@@ -44,12 +44,12 @@ public abstract class Gun : Component
     {
         InitBaseInfo(mgr);
         if (m_Player == null) return;
-        if (IsMain) m_Player.GetFight().SetRadius(AtkRange);
+        if (IsMain) m_Player.m_Fight.SetRadius(AtkRange);
         m_Scale = FirePoint == null ? ScaleWithoutMuzzle : 1 / FirePoint.WorldScale.X;
     }
 
     /// <summary>The gun that the hero aims with, and not one lent beside it.</summary>
-    protected bool IsMain => m_FightWeaponMgr?.GetFirstGun() == this;
+    protected bool IsMain => m_FightWeaponMgr?.m_FirstGun == this;
 
     public virtual void InitBaseInfo(FightWeaponMgr? mgr)
     {
@@ -132,10 +132,10 @@ public abstract class Gun : Component
         Fire();
     }
 
-    public virtual float GetDtTime() => m_Player == null ? m_DtTime : MathF.Max(m_DtTime / (1 + m_Player.GetBuffMgr().GetIncFireSpeed()), ShortestInterval);
-    public virtual double GetDamage() => m_Player == null ? m_Damage : m_Damage * (1 + m_Player.GetBuffMgr().GetIncFireAtk());
-    public virtual int GetBulletCount() => m_Player == null ? m_BaseCount : (int)(m_BaseCount + m_Player.GetBuffMgr().GetIncFireCountTimes());
-    public virtual int GetBulletCurves() => m_Player == null ? m_BaseCurve : (int)(m_BaseCurve + m_Player.GetBuffMgr().GetIncFireCurveInc());
+    public virtual float GetDtTime() => m_Player == null ? m_DtTime : MathF.Max(m_DtTime / (1 + m_Player.m_BuffMgr.GetIncFireSpeed()), ShortestInterval);
+    public virtual double GetDamage() => m_Player == null ? m_Damage : m_Damage * (1 + m_Player.m_BuffMgr.GetIncFireAtk());
+    public virtual int GetBulletCount() => m_Player == null ? m_BaseCount : (int)(m_BaseCount + m_Player.m_BuffMgr.GetIncFireCountTimes());
+    public virtual int GetBulletCurves() => m_Player == null ? m_BaseCurve : (int)(m_BaseCurve + m_Player.m_BuffMgr.GetIncFireCurveInc());
 
     protected virtual void Fire()
     {
@@ -148,7 +148,7 @@ public abstract class Gun : Component
     {
         if (m_Player == null) return;
         InitFirePos();
-        m_Player.GetFight().PlayShotAnim(GameConstVal.Shoot);
+        m_Player.m_Fight.PlayShotAnim(GameConstVal.Shoot);
         AddExternBullet();
     }
 
@@ -160,11 +160,11 @@ public abstract class Gun : Component
 
     void InitFirePos()
     {
-        if (m_NewFirePoint == null || FirePoint == null) { m_Player!.GetFight().ResetFirepointPos(); return; }
+        if (m_NewFirePoint == null || FirePoint == null) { m_Player!.m_Fight.ResetFirepointPos(); return; }
         FirePoint.Position = m_NewFirePoint.Position;
         var barrel = Vector3.Normalize(m_NewFirePoint.Right with { Z = 0 });
         // The barrel lies beside the body: held straight on, it would shoot past what he looks at.
-        var way = m_Player!.GetFight().GetLockEnemyTsf() is { } target ? (target.Position - FirePoint.Position) with { Z = 0 } : default;
+        var way = m_Player!.m_Fight.GetLockEnemyTsf() is { } target ? (target.Position - FirePoint.Position) with { Z = 0 } : default;
         FirePoint.Right = Vector3.Dot(way, barrel) > way.Length() * WidestCorrection ? way : barrel;
     }
 

@@ -44,7 +44,7 @@ public abstract class SecondGun : Gun
         m_WeaponItem = TemplateHelper.GetItemDataByName(WeaponName)!;
         m_DtTime = Profile.GetFightSecondWeaponStep(WeaponName) <= 0 ? m_WeaponItem.dtime : m_WeaponItem.secDtime;
         var factors = TemplateHelper.GunSubDataConfig.Get(Profile.GetFightSecondWpnLv(WeaponName))!;
-        m_Damage = TableDamage() * (m_WeaponItem.qualevel == 1 ? factors.base_params_1 : factors.base_params_2)[0] * (1 + (m_Player?.GetBuffMgr().CampSecondWpnIncAtk ?? 0));
+        m_Damage = TableDamage() * (m_WeaponItem.qualevel == 1 ? factors.base_params_1 : factors.base_params_2)[0] * (1 + (m_Player?.m_BuffMgr.CampSecondWpnIncAtk ?? 0));
     }
 
     /// <summary>It grows with the main gun.</summary>
@@ -76,9 +76,9 @@ public abstract class SecondGun : Gun
         if (dt <= 0 || m_Player == null || (m_CurFireTime -= dt) > 0) return;
         bool touched = Touched, grows = m_PowerTriggerType == PowerIncreaseTpye.Always || m_PowerTriggerType == PowerIncreaseTpye.Move && touched;
         if (grows && m_CurTime < interval * m_MaxFireTimes) m_CurTime += dt;
-        if (m_CurTime < interval || touched || m_Player.GetCarrier().HasCarrier()) return;
-        if (m_TriggerType == TriggerType.Passiveness && !m_Player.GetFight().m_LockGameEnemy.IsAlive()) return;
-        m_Player.GetFight().ForceFaceToEnemy();
+        if (m_CurTime < interval || touched || m_Player.m_Carrier.HasCarrier()) return;
+        if (m_TriggerType == TriggerType.Passiveness && !m_Player.m_Fight.m_LockGameEnemy.IsAlive()) return;
+        m_Player.m_Fight.ForceFaceToEnemy();
         m_CurTime -= interval;
         Fire();
     }
@@ -91,7 +91,6 @@ public abstract class SecondGun : Gun
     }
 }
 
-
 public sealed class HgrenadeGun : SecondGun
 {
     /// <summary>It is thrown so much of the way to its target, which walks on meanwhile.</summary>
@@ -101,7 +100,7 @@ public sealed class HgrenadeGun : SecondGun
 
     protected override void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset)
     {
-        var target = m_Player?.GetFight().GetLockEnemyTsf();
+        var target = m_Player?.m_Fight.GetLockEnemyTsf();
         bullet.Init(damage, firePoint, dtAngleZ, offset, target == null ? 0 : Vector3.Distance(target.Position, m_Player!.Node.Position) * Lead);
     }
 }
