@@ -8,11 +8,11 @@ static class Bullets
     const string Folder = "Prefabs/Bullet/RoleBullet/";
 
     /// <summary>A streak of light.</summary>
-    record Look(uint Color, float Length, float Width);
+    public record Look(uint Color, float Length, float Width);
     /// <summary>Units a second, at first and at last, for how long.</summary>
-    record Push(float From, float To, float Seconds);
+    public record Push(float From, float To, float Seconds);
 
-    static readonly Push Nudge = new(2.2f, .6f, .10f), Shove = new(3.2f, 1, .14f), Blow = new(9, 2.5f, .24f);
+    static readonly Push Nudge = new(2.2f, .6f, .10f), Blow = new(9, 2.5f, .24f);
 
     [Template(Folder + "bullet_ak47")]
     static Node Ak47() => Shot<NormalBullet>(weapon_ak47, 27, 9, new(0xff9a1a, 1.1f, .17f), Nudge, EffectConfig.Ak47_Hit, EffectConfig.Ak47_HitWall);
@@ -33,6 +33,16 @@ static class Bullets
     [Template(Folder + "bullet_shotgun_s")]
     static Node SuperShotgun() => Shot<NewShotBullet>(weapon_shotgun_s, 24, 5.8f, new(0xff3a2a, .9f, .26f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
+    [Template(Folder + "bullet_scatter")]
+    static Node Scatter() => Shot<NormalBullet>(weapon_scatter, 19, 7.5f, new(0x8aff3a, .7f, .19f), Nudge, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+    [Template(Folder + "bullet_scatter_s")]
+    static Node SuperScatter() => Shot<NormalBullet>(weapon_scatter_s, 20, 7.5f, new(0xffe03a, .85f, .24f), Nudge, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+
+    [Template(Folder + "bullet_awp_normal_super")]
+    static Node Deadly() => Shot<SuperAwpBullet>(weapon_awp, 34, 13, new(0xff4a2a, 3.2f, .50f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
+    [Template(Folder + "bullet_awp_superl_super")]
+    static Node SuperDeadly() => Shot<SuperAwpBullet>(weapon_awp_s, 34, 13, new(0xff2a9a, 3.6f, .62f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
+
     /// <summary>Strikes around the hero; it isn't seen.</summary>
     [Template(Folder + "bullet_extern")]
     static Node Ring()
@@ -49,7 +59,7 @@ static class Bullets
         return node;
     }
 
-    static Node Shot<T>(WeaponBulletId id, float speed, float reach, Look look, Push push, string hit, string wall) where T : BaseBullet, new()
+    public static Node Shot<T>(WeaponBulletId id, float speed, float reach, Look look, Push push, string hit, string wall) where T : BaseBullet, new()
     {
         var node = Bare<T>(id, b =>
         {
@@ -63,7 +73,7 @@ static class Bullets
         return node;
     }
 
-    static Node Streak(Look look)
+    public static Node Streak(Look look)
     {
         var streak = new Node("streak");
         new Node("light", streak) { LocalPosition = new(-look.Length / 2, 0, 0), LocalAngles = new(0, 0, -90) }

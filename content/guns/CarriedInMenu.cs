@@ -13,7 +13,6 @@ static class CarriedInMenu
             string name = path[Fight.Length..];
             bool super = name.EndsWith(Super);
             string shape = super ? name[..^Super.Length] : name;
-            if (shape == "mg") shape = "minigun";
             if (Models.Exists(shape)) Templates.Add(Menu + name, () => Gun(shape, super));
         }
     }

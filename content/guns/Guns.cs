@@ -24,12 +24,12 @@ static class Guns
         .Paint(0x8a4a24).Box(V(0, -.02f, -.2f), V(.028f, .05f, .11f), .02f, V(-6, 0, 0)).Box(V(0, -.03f, .22f), V(.034f, .026f, .09f), .02f)
         .Sides((s, d) => s.Paint(0x22262b).Cone(V(.018f * d, .012f, .1f), V(.018f * d, .012f, .48f), .018f, .018f));
 
-    [Sculpture("minigun")]
+    [Sculpture("mg")]
     static Sculpt Minigun() => MinigunBarrels(MinigunBody());
-    [Sculpture("minigun_body")]
+    [Sculpture("mg_body")]
     static Sculpt MinigunBody() => Gun().Paint(0x4a545e).Disc(V(0, 0, -.06f), .085f, .12f, .03f).Paint(0x22262b).Box(V(0, .13f, -.06f), V(.018f, .016f, .1f), .012f).Sides((s, d) => s.Box(V(0, .10f, -.06f + .09f * d), V(.014f, .03f, .014f), .01f))
         .Paint(0xd9a02c).Box(V(.09f, -.07f, -.04f), V(.06f, .06f, .07f), .02f);
-    [Sculpture("minigun_barrels")]
+    [Sculpture("mg_barrels")]
     static Sculpt MinigunBarrels() => MinigunBarrels(Gun());
 
     static Sculpt MinigunBarrels(Sculpt s)

@@ -49,8 +49,13 @@ public abstract class BaseBullet : Component
     public bool ForceAddHitEffect { get; set; }
 
     public double BulletDamage { get => m_Damage; set => m_Damage = value; }
+    public WeaponBulletId GetBulletId() => m_BulletId;
     public void SetBulletId(WeaponBulletId id) => m_BulletId = id;
     public void SetName(string name) => m_Name = name;
+    public void SetLiveTime(float time) => m_LiveTime = time;
+    public float GetBackStartSpeed() => BackStartSpeed;
+    public float GetBackEndSpeed() => BackEndSpeed;
+    public float GetBackTime() => BackTime;
     public void SetHasSkillBuff() => m_HaseWpnSkillBuff = true;
 
     // ---- start and end ----
@@ -73,6 +78,13 @@ public abstract class BaseBullet : Component
         var along = firePoint.Right;
         Node.Angles = new(0, 0, MathF.Atan2(along.Y, along.X) * 180 / MathF.PI + dtAngleZ);
         Node.Position = (firePoint.Position + Node.Up * offset) with { Z = 0 };
+    }
+
+    /// <summary>From its bearer to the muzzle: what stands closer than that is hit as well.</summary>
+    protected float Arm(Node firePoint)
+    {
+        const float longest = 1.2f;
+        return firePoint.Parent is { } holder ? Math.Clamp(Vector3.Dot(Node.Position - holder.Position, Node.Right), 0, longest) : 0;
     }
 
     protected void InitBulletEffect(Node firePoint)
@@ -116,8 +128,45 @@ public abstract class BaseBullet : Component
         if (m_BulletEffect.IsAlive()) m_BulletEffect.Active = false;
     }
 
+    /// <summary>What it has left in the air stays there for a while, whatever becomes of it.</summary>
+    protected void LeaveTrail()
+    {
+        const float longest = 1.5f;
+        if (!m_BulletEffectParticleSystem.IsAlive()) return;
+        var trail = m_BulletEffectParticleSystem.Node;
+        m_BulletEffectParticleSystem.Stop();
+        trail.SetParent(General.bulletLayer);
+        trail.Destroy(longest);
+        m_BulletEffectParticleSystem = null;
+    }
+
     /// <summary>The monster whose body this is.</summary>
     protected static Monster? MonsterOf(Collider other) => other.Tag == GameConstVal.MonsterTag ? other.Node.GetAbove<Monster>() : null;
+
+    /// <summary>The living ones around a place, from a random one on in each wave.</summary>
+    protected static List<Monster> MonstersAround(Vector3 place, float range, List<Monster> into)
+    {
+        into.Clear();
+        if (General.mg.CurScene.GetWaveMgr() is not { } waves) return into;
+        for (int w = 0; w < waves.m_Wave.Count; w++)
+        {
+            var monsters = waves.m_Wave.Values[w].m_Monsters;
+            int start = Chance.Range(0, monsters.Count);
+            for (int i = 0; i < monsters.Count; i++)
+            {
+                var monster = monsters[(start + i) % monsters.Count];
+                if (!monster.m_InDeath && Vector3.DistanceSquared(monster.Node.Position, place) <= range * range) into.Add(monster);
+            }
+        }
+        return into;
+    }
+
+    /// <summary>Hurts as another bullet would, and in its name.</summary>
+    protected void TakeOver(BaseBullet from)
+    {
+        (m_BulletId, m_Damage, m_MaxMonsterHpParam, m_ExternDamageParam) = (from.m_BulletId, from.m_Damage, from.m_MaxMonsterHpParam, from.m_ExternDamageParam);
+        (Param1, Param2, Param3) = (from.Param1, from.Param2, from.Param3);
+    }
 
     // ---- damage ----
 
@@ -157,6 +206,14 @@ public abstract class BaseBullet : Component
         if (GetHittedEnemyEffect() is not { } effect) return;
         bool onBody = !forceToBullet && (forceToEmeny || !m_BulletEffect.IsAlive());
         effect.Position = onBody && monster != null ? monster.m_BodyNode.Position : onBody ? Node.Position : EffectPlace;
+    }
+
+    /// <summary>Shows the hit on the monster's body, and goes along with it.</summary>
+    protected void HangHittedEffect(Monster monster)
+    {
+        if (!monster.CheckCanAddHittedEffect() || GetHittedEnemyEffect() is not { } effect) return;
+        effect.SetParent(monster.m_BodyNode);
+        effect.Position = monster.m_BodyNode.Position;
     }
 
     /// <summary>Its picture gives way to that of its end; it goes once that has played.</summary>

@@ -26,6 +26,8 @@ public static class BulletConfig
     public const string Bullet_Rpg_Split = "bullet_rpg_split";
     public const string Bullet_Awp_Normal_Super = "bullet_awp_normal_super";
     public const string Bullet_Awp_Superl_Super = "bullet_awp_superl_super";
+    public const string Bullet_Elecgun = "bullet_elecgun";
+    public const string Bullet_Elecgun_S = "bullet_elecgun_s";
     public const string Bullet_Ak47_Super = "bullet_ak47_super";
     public const string Bullet_Ak47_s_Super = "bullet_ak47_s_super";
 
@@ -40,5 +42,6 @@ public static class BulletConfig
         BulletCampExplode, Bullet_Extern, Bullet_RobotSkill02, Bullet_FlameThrower, Bullet_Firegun_s_vestigital, Bullet_FireCrossbow_s_vestigital,
         Bubble_Explode_Water, Bullet_UWA, Bullet_Ak47, Bullet_Ak47_S, Bullet_Mg, Bullet_Mg_S, Bullet_Scatter, Bullet_Scatter_S, Bullet_Tornado, Bullet_Tornado_S,
         Bullet_Dog, Bullet_Dubble, Bullet_Rpg_Split, Bullet_Awp_Normal_Super, Bullet_Awp_Superl_Super, Bullet_Ak47_Super, Bullet_Ak47_s_Super,
+        Bullet_Elecgun, Bullet_Elecgun_S,
     }.ToDictionary(name => name, name => (name == Bullet_FlameThrower ? StageFolder : HeroFolder) + name);
 }

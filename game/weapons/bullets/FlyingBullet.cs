@@ -6,12 +6,10 @@ namespace Vornic;
 /// </summary>
 public abstract class FlyingBullet : BaseBullet
 {
-    const float LongestArm = 1.2f;
     readonly List<Collider> met = [];
     readonly Comparison<Collider> nearestFirst;
     BoxCollider? body;
     Vector2 ownSize, ownOffset;
-    /// <summary>From its bearer to the muzzle: what stands closer than that is hit as well.</summary>
     float arm;
     float stretch;
 
@@ -24,7 +22,7 @@ public abstract class FlyingBullet : BaseBullet
         AddToBulletRoot(false);
         InitBulletPose(damage, firePoint!, dtAngleZ, offset);
         InitBulletEffect(firePoint!);
-        arm = firePoint!.Parent is { } holder ? Math.Clamp(Vector3.Dot(Node.Position - holder.Position, Node.Right), 0, LongestArm) : 0;
+        arm = Arm(firePoint!);
         Stretch(arm);
     }
 

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The plain shot.</summary>
-public sealed class NormalBullet : FlyingBullet
+public class NormalBullet : FlyingBullet
 {
     public enum NormalBulletTriggerType { None, Normal, Penetrate }
 
@@ -11,8 +11,10 @@ public sealed class NormalBullet : FlyingBullet
     protected override void OnMonster(Monster monster)
     {
         PlayAudio();
-        monster.OnHit_Vec(GetDamage(monster), Node, false);
+        monster.OnHit_Vec(DamageTo(monster), Node, false);
         AddHittedEffect(monster, false, false);
         if (BulletType == NormalBulletTriggerType.Normal) End();
     }
+
+    protected virtual double DamageTo(Monster monster) => GetDamage(monster);
 }

@@ -10,8 +10,7 @@ public sealed class NormalHgrenadeBullet : Grenade
     {
         base.Land();
         if (DizzTime <= 0) return;
-        var flash = ResManager.Instance.LoadGameObject(EffectConfig.DizzUIEffect);
-        flash.SetParent(UIManager.Instance.m_UiCanvasTsf, keepPlace: false);
+        var flash = ResManager.Instance.LoadGameObject(EffectConfig.DizzUIEffect, UIManager.Instance.m_UiCanvasTsf);
         flash.Index = 0;
         foreach (var monster in General.mg.CurScene.GetWaveMgr()?.GetMonsters([]) ?? []) monster.AddBuff(AiBuffType.Dizzy, DizzTime, -1, 0);
     }

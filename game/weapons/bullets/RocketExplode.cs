@@ -9,7 +9,28 @@ public class RocketExplode : BaseBullet
     public string ExplodeHitEffect = "";
     public Node? ExplodeHitGo;
 
+    /// <summary>Sets off a blast of this template, charged to that weapon.</summary>
+    public static RocketExplode SetOff(Node template, Vector3 place, WeaponBulletId by, double damage)
+    {
+        var node = template.Copy(General.bulletLayer);
+        node.Position = place;
+        var blast = node.GetBelow<RocketExplode>()!;
+        blast.SetBulletId(by);
+        blast.AddExplodeEffect(damage);
+        return blast;
+    }
+
     public void SetDamage(double damage) => m_Damage = damage;
+
+    /// <summary>Takes over from what carried it: its damage, its owner and its place.</summary>
+    public void GoOff(BaseBullet carrier)
+    {
+        TakeOver(carrier);
+        Node.Position = carrier.Node.Position with { Z = 0 };
+        Node.Active = true;
+        AddExplodeEffect(carrier.BulletDamage);
+        carrier.Node.Active = false;
+    }
 
     public virtual void AddExplodeEffect(double damage)
     {
@@ -27,9 +48,7 @@ public class RocketExplode : BaseBullet
     protected virtual void Hurt(Monster monster)
     {
         monster.OnHit_Pos(GetDamage(monster), Node, true);
-        if (!monster.CheckCanAddHittedEffect() || GetHittedEnemyEffect() is not { } effect) return;
-        effect.SetParent(monster.m_BodyNode);
-        effect.Position = monster.m_BodyNode.Position;
+        HangHittedEffect(monster);
     }
 
     protected virtual void AddExplodeEffectImp()

@@ -39,17 +39,8 @@ public sealed class TrapsBullet : BaseBullet
         closed = true;
         AudioManager.Instance.PlayOneShot(AudioConfig.Weapon_Traps_Close);
         m_Animator.Play(GameConstVal.Close);
-        AddExplodeBullet();
+        if (ExplodeBullet != null) RocketExplode.SetOff(ExplodeBullet, Node.Position, m_BulletId, m_Damage);
         Node.Add<DelayCallBack>().SetAction(PlayDeadthAnim, HoldSeconds);
-    }
-
-    void AddExplodeBullet()
-    {
-        if (ExplodeBullet?.Copy(General.bulletLayer) is not { } blast) return;
-        blast.Position = Node.Position;
-        var bullet = blast.GetBelow<RocketExplode>()!;
-        bullet.SetBulletId(m_BulletId);
-        bullet.AddExplodeEffect(m_Damage);
     }
 
     void PlayDeadthAnim()

@@ -158,13 +158,15 @@ public abstract class Gun : Component
         m_Kick?.Play();
     }
 
-    void InitFirePos()
+    /// <summary>The muzzle is where this gun's barrel ends, and looks at the target.</summary>
+    protected void InitFirePos()
     {
-        if (m_NewFirePoint == null || FirePoint == null) { m_Player!.m_Fight.ResetFirepointPos(); return; }
+        if (m_Player == null) return;
+        if (m_NewFirePoint == null || FirePoint == null) { m_Player.m_Fight.ResetFirepointPos(); return; }
         FirePoint.Position = m_NewFirePoint.Position;
         var barrel = Vector3.Normalize(m_NewFirePoint.Right with { Z = 0 });
         // The barrel lies beside the body: held straight on, it would shoot past what he looks at.
-        var way = m_Player!.m_Fight.GetLockEnemyTsf() is { } target ? (target.Position - FirePoint.Position) with { Z = 0 } : default;
+        var way = m_Player.m_Fight.GetLockEnemyTsf() is { } target ? (target.Position - FirePoint.Position) with { Z = 0 } : default;
         FirePoint.Right = Vector3.Dot(way, barrel) > way.Length() * WidestCorrection ? way : barrel;
     }
 
@@ -188,8 +190,7 @@ public abstract class Gun : Component
     }
 
     /// <param name="synScaleToEffect">Each beam becomes as long as its bullet.</param>
-    /// <param name="x2Z">Beams that keep their length in z.</param>
-    protected virtual void InstanceNormalBullet(bool synScaleToEffect, bool x2Z)
+    protected virtual void InstanceNormalBullet(bool synScaleToEffect = false)
     {
         double damage = GetDamage();
         var fan = Fan();
@@ -197,9 +198,7 @@ public abstract class Gun : Component
         {
             var bullet = GetBullet();
             InitNormalBullet(bullet, damage, FirePoint!, fan[i].Angle, fan[i].Offset);
-            if (!synScaleToEffect || i >= m_FireBullets.Count) continue;
-            var scale = bullet.Node.LocalScale * m_Scale;
-            m_FireBullets[i].LocalScale = x2Z ? new(scale.Z, scale.Y, scale.X) : scale;
+            if (synScaleToEffect && i < m_FireBullets.Count) m_FireBullets[i].LocalScale = bullet.Node.LocalScale * m_Scale;
         }
     }
 
@@ -247,5 +246,5 @@ public abstract class Gun : Component
     public static float GetQualityIncrease(int quality) => TemplateHelper.GunsStepUpConfig.items[quality].atkParam;
 
     /// <summary>The forced step, else the saved one. A gun that is only lent counts as one of the first step.</summary>
-    protected int RealQuality(string weaponName) => m_Quality >= 0 ? m_Quality : Math.Max(0, General.mg.gSystemMgr.m_WeaponMgr.GetWeaponStep(weaponName));
+    protected int RealQuality(string weaponName) => m_Quality >= 0 ? m_Quality : Math.Max(0, SystemMgr.Current.m_WeaponMgr.GetWeaponStep(weaponName));
 }

@@ -14,7 +14,6 @@ public abstract class MainGun : Gun
     /// <summary>Every n-th shot is of another kind of bullet; below 1 none is.</summary>
     protected int m_ExplodeBulletInterval = -1;
     protected string m_SuperBulletPath = "";
-    InlaidSkillMgr? m_InlaidSkillMgr;
     DelayCallBack? m_DelayCallBackForMain;
     bool m_HasInit;
     float m_CurVolum = 1;
@@ -28,11 +27,7 @@ public abstract class MainGun : Gun
     {
         base.Init(mgr);
         m_WpnName = WeaponName;
-        if (IsMain)
-        {
-            m_InlaidSkillMgr ??= Node.Add<InlaidSkillMgr>();
-            m_InlaidSkillMgr.Init(m_WpnName);
-        }
+        if (IsMain && m_Player != null) InlaidSkillMgr.Begin(m_WpnName, m_Player.m_BuffMgr);
         m_HasInit = true;
         InitDamage();
     }
@@ -41,7 +36,7 @@ public abstract class MainGun : Gun
     {
         if (!m_HasInit) return;
         m_HasInit = false;
-        m_InlaidSkillMgr?.Destroy();
+        if (IsMain && m_Player != null) InlaidSkillMgr.End(m_WpnName, m_Player.m_BuffMgr);
     }
 
     // ---- damage ----
@@ -76,7 +71,7 @@ public abstract class MainGun : Gun
         return percent / 100;
     }
 
-    static SystemMgr Profile => General.mg.gSystemMgr;
+    static SystemMgr Profile => SystemMgr.Current;
 
     // ---- firing ----
 
@@ -87,7 +82,7 @@ public abstract class MainGun : Gun
         FlashMuzzle();
         m_FireTimes++;
         if (IsSuperShot()) InstanceSuperBullet(m_SuperBulletPath);
-        else InstanceNormalBullet(false, false);
+        else InstanceNormalBullet();
     }
 
     bool IsSuperShot()

@@ -21,7 +21,7 @@ public abstract class SecondGun : Gun
     /// <summary>The weapon's name in the item table.</summary>
     protected abstract string WeaponName { get; }
 
-    static WeaponMgr Profile => General.mg.gSystemMgr.m_WeaponMgr;
+    static WeaponMgr Profile => SystemMgr.Current.m_WeaponMgr;
     /// <summary>The player steers.</summary>
     static bool Touched => Stick.Main is { Touches: > 0 } || Input.AnyHeld;
     bool IsPassive => m_TriggerType is TriggerType.Passiveness or TriggerType.PassivenessNoLockMonsterNeeded;
@@ -50,7 +50,7 @@ public abstract class SecondGun : Gun
     /// <summary>It grows with the main gun.</summary>
     protected virtual double TableDamage() =>
         ReflectionUtil.GetValueByProperty<GunsSecond_dataItem, double[]>(WeaponName, General.mg.CurScene.GetGunSecondPassDataItem()!)![0]
-        * General.mg.gSystemMgr.m_SkillMgr.CalSkillParam(GameConstVal.SExAtk) * GetQualityIncrease(Math.Max(0, Profile.GetWeaponStep(Profile.GetCurMainWeapon())));
+        * SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExAtk) * GetQualityIncrease(Math.Max(0, Profile.GetWeaponStep(Profile.GetCurMainWeapon())));
 
     public override int GetBulletCount() => m_BaseCount;
     public override int GetBulletCurves() => m_BaseCurve;
@@ -86,7 +86,7 @@ public abstract class SecondGun : Gun
     protected override void Fire()
     {
         base.Fire();
-        InstanceNormalBullet(false, false);
+        InstanceNormalBullet();
         if (IsPassive) m_CurFireTime = m_FireTime;
     }
 }

@@ -1,45 +1,38 @@
-namespace Vornic;
+namespace Vornic.Weapon;
 
-/// <summary>What the guns laid into a main gun do for the hero as long as he carries it.</summary>
-public class InlaidSkillMgr : Component
+/// <summary>What the guns built into a main gun give the hero as long as he carries it.</summary>
+static class InlaidSkillMgr
 {
-    readonly List<BaseInlaidSkill> m_InlaidSkills = [];
-    bool m_HasInit;
+    const float WholeFight = 999999;
 
-    public virtual void Init(string wpnName)
+    static readonly Dictionary<string, (BuffType Buff, float Value)> buffs = new()
     {
-        Destroy();
-        GenerateSkill(wpnName);
-        m_HasInit = true;
+        [GameConstVal.WMG] = (BuffType.MGFireCountTimes, WeaponMGGunSkillCfg.IncFireCountTimes),
+        [GameConstVal.WScatter] = (BuffType.ScatteFireCurveInc, WeaponScatterGunSkillCfg.IncFireCurve),
+        [GameConstVal.WCrossbowGun] = (BuffType.CrossbowFireSpeedInc, WeaponCrossbowGunSkillCfg.CrossbowFireSpeedInc),
+        [GameConstVal.WLaser] = (BuffType.LasserIncAtk, WeaponLaserGunSkillCfg.DamageInlaidInc),
+        [GameConstVal.WRPG] = (BuffType.RpgIncCrit, WeaponRpgGunSkillCfg.CritIncVal),
+        [GameConstVal.WShotGun] = (BuffType.ShotIncCritDamage, WeaponShotGunSkillCfg.CritIncDamage),
+        [GameConstVal.WFirecrossbowGun] = (BuffType.FireCrossbowIncFireBuffTime, WeaponFirecrossbowGunSkillCfg.FireBuffIncTimeTime),
+        [GameConstVal.WWeaponBoomcrossbow] = (BuffType.BoomCrossbowIncFireDamage, WeaponBoomcrossbowGunSkillCfg.FireBuffIncDamage),
+        [GameConstVal.WPartriotGun] = (BuffType.PatriotBossDamageInc, WeaponPatriotGunSkillCfg.BossDamageInc),
+        [GameConstVal.WAwp] = (BuffType.AwpKillBRateInc, WeaponAwpGunSkillCfg.InlaidKillBRate),
+        [GameConstVal.WIcecrossbowGun] = (BuffType.IceCrossbowCritFrozen, WeaponIcecrossGunSkillCfg.InlaidCritFrozenTime),
+        [GameConstVal.WElecrossbowGun] = (BuffType.EleCrossbowReduceMoveSpeed, WeaponElecrossbowGunSkillCfg.InlaidReduceSpeedVal),
+        [GameConstVal.WBounceGun] = (BuffType.BounceIncDodge, WeaponBounceGunSkillCfg.InlaidIncDodgeVal),
+        [GameConstVal.WBubbleGun] = (BuffType.BubbleIncPropBuffTime, WeaponBubbleGunSkillCfg.InlaidPropBuffIncTime),
+        [GameConstVal.WTornadoGun] = (BuffType.TornadoIncSpeed, WeaponTornadoGunSkillCfg.InlaidIncSpeed),
+    };
+
+    public static void Begin(string gun, BuffMgr hero)
+    {
+        foreach (string inlaid in Inlaid(gun)) if (buffs.TryGetValue(inlaid, out var gives)) hero.AddBuff(gives.Buff, WholeFight, gives.Value);
     }
 
-    void GenerateSkill(string wpnName)
+    public static void End(string gun, BuffMgr hero)
     {
-        foreach (string inlaid in General.mg.gSystemMgr.m_WeaponMgr.GetInlaidWpnList(wpnName))
-            if (Create(inlaid) is { } skill) m_InlaidSkills.Add(skill);
-        foreach (var skill in m_InlaidSkills) skill.Init();
+        foreach (string inlaid in Inlaid(gun)) if (buffs.TryGetValue(inlaid, out var gives)) hero.RemoveBuff(gives.Buff);
     }
 
-    static BaseInlaidSkill? Create(string inlaidWpnName) => null;
-
-    public virtual void Destroy()
-    {
-        if (!m_HasInit) return;
-        m_HasInit = false;
-        foreach (var skill in m_InlaidSkills) skill.Destroy();
-        m_InlaidSkills.Clear();
-    }
-
-    protected override void OnUpdate()
-    {
-        float dt = BaseScene.GetDtTime();
-        if (dt > 0) foreach (var skill in m_InlaidSkills) skill.Update(dt);
-    }
-}
-
-public abstract class BaseInlaidSkill
-{
-    public abstract void Init();
-    public abstract void Destroy();
-    public abstract void Update(float dtTime);
+    static List<string> Inlaid(string gun) => SystemMgr.Current.m_WeaponMgr.GetInlaidWpnList(gun);
 }

@@ -1,0 +1,49 @@
+namespace Vornic;
+
+/// <summary>There at once, from the muzzle to where it ends. It is seen for longer than it hurts.</summary>
+public abstract class BeamBullet : BaseBullet
+{
+    const float Shortest = .1f;
+    /// <summary>How long the picture is.</summary>
+    public float m_BaseLength = 5.75f;
+
+    public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
+    {
+        base.Init(damage, firePoint, dtAngleZ, offset, atkRange);
+        AddToBulletRoot(false);
+        InitBulletPose(damage, firePoint!, dtAngleZ, offset);
+        Node.LocalScale = Vector3.One;
+        float length = Aim(firePoint!);
+        Node.LocalScale = new(length > 0 ? MathF.Max(length / m_BaseLength, Shortest) : 0, 1, 1);
+        InitBulletEffect(firePoint!);
+    }
+
+    /// <summary>Finds out how far it reaches.</summary>
+    protected abstract float Aim(Node firePoint);
+
+    /// <summary>What stops it, and how far from the muzzle; what stands beside the barrel does as well.</summary>
+    protected RayHit? Ray(Node firePoint, int mask, out float distance)
+    {
+        float arm = Arm(firePoint);
+        Vector2 along = new(Node.Right.X, Node.Right.Y);
+        var hit = Physics.Ray(new Vector2(Node.Position.X, Node.Position.Y) - along * arm, along, m_Length + arm, mask);
+        distance = MathF.Max(hit?.Distance - arm ?? m_Length, Shortest);
+        return hit;
+    }
+
+    protected void AddHittedWallEffect(Vector2 place, float height)
+    {
+        if (GetHittedWallEnemyEffect(EffectConfig.HittedEffectLimitCount, true) is { } effect) effect.Position = new(place, height);
+    }
+
+    protected override void OnUpdate()
+    {
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime >= m_EffectTime && !m_IsInDelayDestroy)
+        {
+            m_IsInDelayDestroy = true;
+            if (m_Collider2D != null) m_Collider2D.Enabled = false;
+        }
+        if (m_CurTime >= MathF.Max(m_EffectTime, m_ShowTime)) Recycle();
+    }
+}

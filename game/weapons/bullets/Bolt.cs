@@ -1,0 +1,68 @@
+namespace Vornic;
+
+/// <summary>A crossbow's bolt: goes through all monsters in its way.</summary>
+public abstract class Bolt : FlyingBullet
+{
+    protected override void OnMonster(Monster monster)
+    {
+        PlayAudio();
+        monster.OnHit_Vec(GetDamage(monster), Node, false);
+        Work(monster);
+        if (!monster.CheckHasFireBuff()) HangHittedEffect(monster);
+    }
+
+    /// <summary>What it does beyond the hit.</summary>
+    protected abstract void Work(Monster monster);
+}
+
+/// <summary>On its first monster it splits into <see cref="BaseBullet.Param1"/> more.</summary>
+public sealed class NormalCrossBowBullet : Bolt
+{
+    protected override void Work(Monster monster)
+    {
+        int count = (int)Param1;
+        Param1 = 0;
+        for (int i = 0; i < count; i++)
+        {
+            var bolt = ResManager.Instance.LoadGameObject(WeaponCrossbowGunSkillCfg.CrossBowSplitPath).Get<BaseBullet>()!;
+            // Its picture flies at the height of the barrel.
+            bolt.Init(m_Damage * WeaponCrossbowGunSkillCfg.SplitCrossDamageParam, m_BulletEffect, WeaponCrossbowGunSkillCfg.NewCrossBowDtAngle * (i - (count - 1) / 2f), 0, 0);
+        }
+    }
+}
+
+/// <summary>Slows by <see cref="BaseBullet.Param1"/> and burns; <see cref="BaseBullet.Param2"/> is the kind of fire.</summary>
+public sealed class FireCrossBowBullet : Bolt
+{
+    protected override void Work(Monster monster)
+    {
+        var fire = (int)Param2 switch
+        {
+            WeaponFirecrossbowGunSkillCfg.NormalFireBuff => AiBuffType.FireBuff,
+            WeaponFirecrossbowGunSkillCfg.FireFireBuff => AiBuffType.FireBuffB,
+            _ => AiBuffType.None,
+        };
+        if (fire == AiBuffType.None) return;
+        monster.AddBuff(AiBuffType.MoveSpeed, WeaponFirecrossbowGunSkillCfg.DeCreaseSpeedTime, (float)Param1, 0);
+        monster.AddBuff(fire, WeaponFirecrossbowGunSkillCfg.FireBuffTime, m_Damage * WeaponFirecrossbowGunSkillCfg.FireBuffDamageParam, WeaponFirecrossbowGunSkillCfg.FireBuffDamageDtTime);
+    }
+}
+
+/// <summary>Chills to the bone.</summary>
+public sealed class IceCrossBowBullet : Bolt
+{
+    public float EffectTime = 1, ReduceSpeed = -.5f;
+
+    protected override void Work(Monster monster) => monster.AddBuff(AiBuffType.MoveSpeed, EffectTime, ReduceSpeed, 0);
+}
+
+/// <summary>Freezes; <see cref="BaseBullet.Param1"/> is the kind of ice.</summary>
+public sealed class IceCrossBowFrozenBullet : Bolt
+{
+    protected override void Work(Monster monster)
+    {
+        if ((int)Param1 == WeaponIcecrossGunSkillCfg.NormalFrozenBuff) monster.AddBuff(AiBuffType.FrozenA, WeaponIcecrossGunSkillCfg.FrozenTime, -1, 0);
+        if ((int)Param1 == WeaponIcecrossGunSkillCfg.IncreaseDamageFrozenBuff)
+            monster.AddBuff(AiBuffType.FrozenC, WeaponIcecrossGunSkillCfg.FrozenTime, WeaponIcecrossGunSkillCfg.FrozenBrokenDamageParam * m_Damage, 0);
+    }
+}

@@ -1,0 +1,93 @@
+namespace Vornic;
+
+/// <summary>Follows its homing picture and wraps up the first monster that it meets. With <see cref="BaseBullet.Param1"/> its burst leaves water.</summary>
+public sealed class BubbleBullet : BaseBullet
+{
+    PatriotRocketFly? flight;
+
+    /// <param name="dtAngleZ">How far from the barrel's line it leaves.</param>
+    /// <param name="offset">Degrees around the barrel.</param>
+    public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
+    {
+        InitImp();
+        AddToBulletRoot(false);
+        m_Damage = damage;
+        m_BulletEffect = BulletEffect!.Copy(BulletRootTransform);
+        flight = m_BulletEffect.Get<PatriotRocketFly>()!;
+        flight.Init(firePoint!, offset, dtAngleZ, m_LiveTime, m_Speed, DestroyAll);
+        Follow();
+    }
+
+    void Follow() => Node.Position = m_BulletEffect!.Position with { Z = 0 };
+
+    protected override void OnLateUpdate()
+    {
+        if (m_IsInDelayDestroy) return;
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime < m_LiveTime) Follow();
+        else DestroyAll();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (m_IsInDelayDestroy) return;
+        if (other.Tag == GameConstVal.MapTag) AddHittedWallEffect();
+        else if (other.Tag == GameConstVal.ShieldTag) other.Node.GetAbove<AIShieldEvent>()?.AddHittedEffect(Node.Position);
+        else if (MonsterOf(other) is { } monster) Catch(monster);
+        else return;
+        PlayAudio();
+        DestroyAll();
+    }
+
+    void Catch(Monster monster)
+    {
+        var mark = monster.m_BodyNode.Find(GameConstVal.BubbleEffect)?.Get<BubbleEffectNode>();
+        // Who floats already isn't thrown up once more.
+        if (mark.IsAlive()) monster.OnHit_Simple(GetDamage(monster), Node, false);
+        else monster.OnHit_Up(GetDamage(monster), Node, false);
+        if (!mark.IsAlive())
+        {
+            var bubble = HittedEnemyEffect!.Copy(monster.m_BodyNode);
+            bubble.Name = GameConstVal.BubbleEffect;
+            (bubble.LocalPosition, bubble.LocalScale) = (default, Vector3.One);
+            mark = bubble.Get<BubbleEffectNode>()!;
+        }
+        mark!.Restart(monster, m_Damage * WeaponBubbleGunSkillCfg.BubbleExplodeDamageParam, m_BulletId, Param1 > 0);
+    }
+
+    void DestroyAll()
+    {
+        m_IsInDelayDestroy = true;
+        m_BulletEffect?.Destroy();
+        Node.Destroy();
+    }
+}
+
+/// <summary>The bubble around a monster: bursts some time after the last hit, or with its monster.</summary>
+public sealed class BubbleEffectNode : Component
+{
+    public Node ExplodeBullet = null!;
+    public float LiveTime = 1;
+
+    Monster m_Monster = null!;
+    WeaponBulletId m_WeaponBulletId;
+    double m_Damge;
+    float m_CurTime;
+    bool leavesWater;
+
+    public void Restart(Monster monster, double damage, WeaponBulletId id, bool water) => (m_Monster, m_Damge, m_WeaponBulletId, leavesWater, m_CurTime) = (monster, damage, id, water, 0);
+
+    protected override void OnUpdate()
+    {
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime <= LiveTime && !m_Monster.m_InDeath) return;
+        RocketExplode.SetOff(ExplodeBullet, Node.Position, m_WeaponBulletId, m_Damge);
+        if (leavesWater)
+        {
+            var water = General.mg.gGameCtrl.BulletCache.GetBullet(BulletConfig.Bubble_Explode_Water);
+            water.SetBulletId(WeaponBulletId.weapon_bubble_s);
+            water.Init(0, Node, 0, 0, 0);
+        }
+        Node.Destroy();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Vornic;
+
+/// <summary>Lies on the ground for a while and takes hold of those who step in.</summary>
+public abstract class GroundPatch : BaseBullet
+{
+    const float Beat = .1f;
+
+    protected abstract float Seconds { get; }
+    /// <summary>Takes hold anew, again and again, of those who stay.</summary>
+    protected virtual bool Pulses => true;
+
+    public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
+    {
+        InitImp();
+        m_Damage = damage;
+        AddToBulletRoot(false);
+        Node.Position = firePoint!.Position with { Z = 0 };
+        InitBulletEffect(firePoint);
+        if (m_BulletEffect.IsAlive()) m_BulletEffect.LocalPosition = default;
+    }
+
+    protected override void OnUpdate()
+    {
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime >= Seconds) Recycle();
+        else if (Pulses) m_Collider2D!.Enabled = m_CurTime % (2 * Beat) < Beat;
+    }
+
+    protected override void OnTriggerEnter(Collider other) { if (MonsterOf(other) is { } monster) Touch(monster); }
+
+    protected abstract void Touch(Monster monster);
+}
+
+/// <summary>What the flame-thrower leaves behind: sets fire to those who step in.</summary>
+public sealed class FireGunBullet_Vestigtal : GroundPatch
+{
+    protected override float Seconds => WeaponFireGunSkillCfg.NewFireLiveTime;
+    protected override bool Pulses => false;
+
+    protected override void Touch(Monster monster)
+    {
+        PlayAudio();
+        monster.AddBuff(AiBuffType.FireBuff, WeaponFireGunSkillCfg.BuffTime, WeaponFireGunSkillCfg.NewFireAtkParam * m_Damage, WeaponFireGunSkillCfg.NewFireAtkDtTime);
+    }
+}
+
+/// <summary>The trail of those who burn from a fire bolt.</summary>
+public sealed class FireCrossbowBullet_Vestigtal : GroundPatch
+{
+    protected override float Seconds => WeaponFirecrossbowGunSkillCfg.FireBuffBFireBulletLiveTime / 2;
+
+    protected override void Touch(Monster monster)
+    {
+        PlayAudio();
+        monster.OnHit_Simple(m_Damage, Node, false);
+        if (!monster.CheckHasFireBuff()) AddHittedEffect(monster, true, false);
+    }
+}
+
+/// <summary>The water of a burst bubble: slows down those who wade through it.</summary>
+public sealed class BubbleExplodeWater : GroundPatch
+{
+    protected override float Seconds => WeaponBubbleGunSkillCfg.BubbleWaterLiveTime / 2;
+    protected override void Touch(Monster monster) => monster.AddBuff(AiBuffType.MoveSpeed, WeaponBubbleGunSkillCfg.DecreaseSpeedValTime, WeaponBubbleGunSkillCfg.DecreaseSpeedVal, 0);
+}

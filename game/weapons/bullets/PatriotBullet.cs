@@ -1,0 +1,52 @@
+namespace Vornic;
+
+/// <summary>A missile that seeks the hero's target. What is seen flies by itself; this follows below it on the ground.</summary>
+public sealed class PatriotBullet : BaseBullet
+{
+    /// <param name="radio">Units beside the muzzle.</param>
+    /// <param name="offAngle">Degrees by which it leaves the ground.</param>
+    public override void Init(double damage, Node? firePoint, float radio, float offAngle, float atkRange)
+    {
+        InitImp();
+        m_Damage = damage;
+        Node.Parent!.SetParent(BulletRootTransform, keepPlace: false);
+        m_BulletEffect = BulletEffect!.Copy(Node.Parent);
+        m_BulletEffectParticleSystem = m_BulletEffect.Find(GameConstVal.ParticleName)?.Get<Particles>();
+        m_BulletEffect.Get<PatriotRocketFly>()!.Init(firePoint!, offAngle, radio, m_LiveTime, m_Speed, OnHitted);
+        Follow();
+    }
+
+    void Follow() => Node.Position = m_BulletEffect!.Position with { Z = 0 };
+
+    protected override void OnLateUpdate()
+    {
+        if (m_IsInDelayDestroy) return;
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime < m_LiveTime) Follow();
+        else OnHitted();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Tag == GameConstVal.MapTag || MonsterOf(other) != null) OnHitted();
+    }
+
+    void OnHitted()
+    {
+        if (m_IsInDelayDestroy) return;
+        m_IsInDelayDestroy = true;
+        LeaveTrail();
+        m_BulletEffect!.Active = false;
+        Node.Parent!.Find(GameConstVal.ExplodeCollision)!.Get<RocketExplode>()!.GoOff(this);
+    }
+}
+
+/// <summary>With <see cref="BaseBullet.Param1"/> all that it hits takes more damage from then on.</summary>
+public sealed class PatriotRocketExplode : RocketExplode
+{
+    protected override void Hurt(Monster monster)
+    {
+        base.Hurt(monster);
+        if (Param1 > 0) monster.AddBuff(AiBuffType.PatrotInjury, WeaponPatriotGunSkillCfg.PatrotUnjuryTime, Param1, 0);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Vornic;
+
+/// <summary>Flies on its own: aside at first, then ever more toward the hero's target, or to where that died.</summary>
+public sealed class PatriotRocketFly : Component
+{
+    const float Near = 1;
+
+    /// <summary>Shares of its life: turning toward the target, and straight on before that.</summary>
+    public float FaceToEnemyTimeRate = .85f, UnLockTimeRate = .85f;
+
+    Monster? m_LockMonster;
+    Vector3 m_LockPos, way;
+    bool m_InLockState;
+    float m_CurTime, UnLockTimeTime, m_FaceToTargetTime, speed;
+    Action? m_ReachCall;
+
+    /// <param name="angle">Degrees by which it leaves the ground, between the two sides.</param>
+    /// <param name="radio">Units beside the muzzle.</param>
+    public void Init(Node firePoint, float angle, float radio, float liveTime, float speed, Action reachCallBack)
+    {
+        (m_ReachCall, this.speed, m_CurTime, m_InLockState, m_LockMonster) = (reachCallBack, speed, 0, false, null);
+        m_FaceToTargetTime = FaceToEnemyTimeRate * liveTime;
+        UnLockTimeTime = MathF.Min(UnLockTimeRate * Chance.Range(.5f, 1.2f), 1 - FaceToEnemyTimeRate) * liveTime;
+
+        var (sin, cos) = MathF.SinCos((angle + Chance.Range(-10, 10)) * MathF.PI / 180);
+        var side = firePoint.Up * cos - Vector3.UnitZ * MathF.Abs(sin);
+        Node.Position = firePoint.Position + firePoint.Up * radio;
+        float aside = Chance.Range(.5f, .75f);
+        if (Chance.Range(0, 2) == 0) side = side with { X = -side.X, Y = -side.Y };
+        Turn(side * aside + firePoint.Right * Chance.Range(.5f, 1f));
+        Look();
+    }
+
+    void Turn(Vector3 direction) => Node.Right = way = Vector3.Normalize(direction);
+
+    void Look() => m_LockMonster ??= General.mg.CurScene.GetMainPlayerComp()?.m_Fight.GetLockEnemyTsf()?.Get<Monster>();
+
+    protected override void OnUpdate()
+    {
+        Look();
+        if (m_LockMonster == null) return;
+        // A dead monster's node is used again: what counts is where it fell.
+        if (!m_InLockState && (!m_LockMonster.IsAlive() || m_LockMonster.m_InDeath)) m_InLockState = true;
+        if (!m_InLockState) m_LockPos = m_LockMonster.m_BodyNode.Position;
+
+        float dt = BaseScene.GetDtTime();
+        m_CurTime += dt;
+        if (m_CurTime > UnLockTimeTime)
+        {
+            var aim = m_LockPos - Node.Position;
+            if (m_InLockState && aim.LengthSquared() <= Near) { m_ReachCall?.Invoke(); return; }
+            float part = MathF.Min((m_CurTime - UnLockTimeTime) / m_FaceToTargetTime, 1);
+            if (aim != default) Turn(Vector3.Normalize(aim) * part + way * (1 - part));
+        }
+        Node.Position += way * speed * dt;
+    }
+}

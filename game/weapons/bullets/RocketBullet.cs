@@ -1,0 +1,25 @@
+namespace Vornic;
+
+/// <summary>Flies straight, shields or not, and hands over to the blast beside it at the first monster or wall.</summary>
+public class RocketBullet : FlyingBullet
+{
+    public override void AddToBulletRoot(bool worldPositionStays) => Node.Parent!.SetParent(BulletRootTransform, worldPositionStays);
+
+    protected override void OnShield(AIShieldEvent? shield) { }
+    protected override void OnWall() => OnHitted();
+    protected override void OnMonster(Monster monster) => OnHitted();
+
+    void OnHitted()
+    {
+        m_IsInDelayDestroy = true;
+        LeaveTrail();
+        Node.Parent!.Find(GameConstVal.ExplodeCollision)!.Get<RocketExplode>()!.GoOff(this);
+    }
+
+    protected override void End()
+    {
+        m_IsInDelayDestroy = true;
+        LeaveTrail();
+        Node.Parent!.Destroy();
+    }
+}

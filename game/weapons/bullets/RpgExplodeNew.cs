@@ -1,0 +1,65 @@
+namespace Vornic;
+
+/// <summary>The rocket's blast: sets fire for <see cref="BaseBullet.Param1"/> seconds and, with <see cref="BaseBullet.Param2"/>, throws bomblets.</summary>
+public class RpgExplodeNew : RocketExplode
+{
+    /// <summary>The damage of each tick of the fire.</summary>
+    protected virtual double Burning => m_Damage * WeaponRpgGunSkillCfg.FireBuffDamageParam;
+
+    protected override void Hurt(Monster monster)
+    {
+        base.Hurt(monster);
+        monster.AddBuff(AiBuffType.FireBuff, (float)Param1, Burning, WeaponRpgGunSkillCfg.FireBuffDamageDtTime);
+    }
+
+    protected override void AddExplodeEffectImp()
+    {
+        if (m_IsInDelayDestroy) return;
+        base.AddExplodeEffectImp();
+        if (Param2 <= 0) return;
+        for (int i = 0; i < WeaponRpgGunSkillCfg.BulletSplitCount; i++)
+        {
+            var bomblet = General.mg.gGameCtrl.BulletCache.GetBullet(BulletConfig.Bullet_Rpg_Split);
+            bomblet.SetBulletId(m_BulletId);
+            bomblet.Param1 = Param1;
+            bomblet.Init(m_Damage, Node, 0, 0, 0);
+        }
+    }
+}
+
+/// <summary>A bomblet: goes off around the rocket's blast a moment later.</summary>
+public sealed class RpgExplodeNew_Split : RpgExplodeNew
+{
+    const float BurstSeconds = .5f;
+    float m_CurDelayTime;
+    double burning;
+
+    protected override double Burning => burning;
+
+    public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
+    {
+        InitImp();
+        m_Collider2D!.Enabled = false;
+        m_Damage = damage * WeaponRpgGunSkillCfg.SplitBulleDamageMultiple;
+        burning = damage * WeaponRpgGunSkillCfg.SplitFireBuffDamageParam;
+        m_CurDelayTime = Chance.Range(WeaponRpgGunSkillCfg.SplitExplodeMinTime, WeaponRpgGunSkillCfg.SplitExplodeMaxTime);
+        var (sin, cos) = MathF.SinCos(Chance.Range(0, MathF.Tau));
+        Node.Position = firePoint!.Position + new Vector3(cos, sin, 0) * Chance.Range(WeaponRpgGunSkillCfg.SplitMinRadio, WeaponRpgGunSkillCfg.SplitMaxRadio);
+    }
+
+    protected override void OnUpdate()
+    {
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime >= m_CurDelayTime) AddExplodeEffectImp();
+        if (m_CurTime >= m_CurDelayTime + BurstSeconds) Recycle();
+    }
+
+    protected override void AddExplodeEffectImp()
+    {
+        if (m_IsInDelayDestroy) return;
+        m_IsInDelayDestroy = true;
+        m_Collider2D!.Enabled = true;
+        PlayAudio();
+        if (GetExplodHitEffect() is { } effect) effect.Position = Node.Position;
+    }
+}

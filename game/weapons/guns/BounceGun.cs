@@ -1,0 +1,37 @@
+namespace Vornic.Weapon;
+
+/// <summary>The bounce gun: its balls hop on from whom they hit. A super gun fires several in a row.</summary>
+public sealed class BounceGun : MainGun
+{
+    const float FirstCharge = .8f;
+    int m_CurFireCount;
+    float m_ContinueFireTime;
+
+    protected override string WeaponName => GameConstVal.WBounceGun;
+
+    public override void Init(FightWeaponMgr? mgr)
+    {
+        base.Init(mgr);
+        m_CurTime = FirstCharge * GetDtTime();
+    }
+
+    protected override void Fire()
+    {
+        base.Fire();
+        m_ContinueFireTime = 0;
+        if (m_CurFireCount > 0) m_CurFireCount--;
+        else if (IsSuper) m_CurFireCount = WeaponBounceGunSkillCfg.ContinueFireTimes - 1;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_CurFireCount > 0 && (m_ContinueFireTime += BaseScene.GetDtTime()) > GetDtTime() * WeaponBounceGunSkillCfg.ContinueFireDtTime) Fire();
+        base.OnUpdate();
+    }
+
+    protected override void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset)
+    {
+        bullet.Param1 = WeaponBounceGunSkillCfg.BounceTimes[m_RealWpnQuality];
+        base.InitNormalBullet(bullet, damage, firePoint, dtAngleZ, offset);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Vornic.Weapon;
+
+/// <summary>The flame-thrower: a cone that grows with its step. The super form leaves burning ground behind.</summary>
+public sealed class FireGun : MainGun
+{
+    const float LongestReach = 8;
+
+    /// <summary>The last of a flame, once the gun stops. Has to remove itself.</summary>
+    public Node? m_StopEffect;
+    float m_NewFireDtTime, size = 1;
+
+    protected override string WeaponName => GameConstVal.WFireGun;
+
+    protected override void InitQaulityInfo(string weaponName)
+    {
+        base.InitQaulityInfo(weaponName);
+        size = WeaponFireGunSkillCfg.BulletScale[m_RealWpnQuality];
+        if (IsMain) m_Player!.m_Fight.SetRadius(MathF.Min(size * AtkRange, LongestReach));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsSuper) m_NewFireDtTime += BaseScene.GetDtTime();
+        base.OnUpdate();
+    }
+
+    protected override void Fire()
+    {
+        // The heat singes twice what stands right beside him.
+        MustCallFire();
+        MustCallFire();
+        PlayAudio();
+        InstanceFireBulletEffect();
+        InstanceNormalBullet(synScaleToEffect: true);
+        if (m_NewFireDtTime < WeaponFireGunSkillCfg.NewFireDtTime) return;
+        m_NewFireDtTime -= WeaponFireGunSkillCfg.NewFireDtTime;
+        var fire = TakeBullet(BulletConfig.Bullet_Firegun_s_vestigital)!;
+        fire.Node.LocalScale = new(size);
+        fire.Init(m_Damage, FirePoint, 0, 0, 0);
+    }
+
+    protected override void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset)
+    {
+        base.InitNormalBullet(bullet, damage, firePoint, dtAngleZ, offset);
+        bullet.Node.LocalScale = new(size, size, 1);
+    }
+
+    protected override void OnDisable()
+    {
+        if (m_StopEffect != null && FirePoint.IsAlive())
+            foreach (var flame in m_FireBullets.Where(flame => flame.IsAlive()))
+            {
+                var last = m_StopEffect.Copy(FirePoint);
+                (last.Position, last.LocalRotation, last.LocalScale) = (flame.Position, flame.LocalRotation, new(size, size, 1));
+            }
+        base.OnDisable();
+    }
+}
