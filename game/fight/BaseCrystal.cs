@@ -13,6 +13,7 @@ public abstract class BaseCrystal : Component
     float m_CurHp, m_CurTime;
     int m_Guid;
 
+    public float GetMaxHp() => MaxHp;
     public float GetCurHp() => MathF.Max(m_CurHp, 0);
     public int GetGuid() => m_Guid;
     public bool GetICrystalDestroyed() => m_CurHp <= 0;

@@ -9,6 +9,8 @@ public sealed class BornNode : Component
     readonly List<Collider> m_TriggerCollider = [];
     float m_CurTime;
 
+    public bool GetIsOutMap() => m_RealOutMap;
+
     /// <summary>The hero has been put elsewhere: the point has to prove itself again.</summary>
     public void ResetOutMapState()
     {

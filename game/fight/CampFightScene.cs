@@ -11,7 +11,7 @@ public sealed class CampFightScene(PassItem passData, int passMode) : FightScene
 
     public override void OnDestroy()
     {
-        General.mg.gSystemMgr.m_CampNpcBhvrMgr.CalcCampFightTimeAndSaveData();   // the next attack comes, however this one ended
+        SystemMgr.Current.m_CampNpcBhvrMgr.CalcCampFightTimeAndSaveData();   // the next attack comes, however this one ended
         base.OnDestroy();
     }
 }

@@ -12,7 +12,7 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
 
     public override void Init()
     {
-        var passes = General.mg.gSystemMgr.m_PassMgr;
+        var passes = SystemMgr.Current.m_PassMgr;
         m_PreChallengeProgress = passes.GetChallengeProgress();
         m_ChallengePassed = passes.GetChallengePassHasPassed(m_PassData.id);
         base.Init();
@@ -27,7 +27,7 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
         int[] stages = Config.Ints(ConfigKey.DAYFIGHT_PASS);
         int at = Array.IndexOf(stages, m_PassData.id) + 1;
         ui.m_ChallengeStage.Active = true;
-        ui.m_ChallengeStep.Content = string.Format(TemplateHelper.GetTipsInCurLanguage(stepTip), at > 0 ? at : stages.Length, stages.Length);
+        ui.m_ChallengeStep.Content = TemplateHelper.GetTipsInCurLanguage(stepTip, at > 0 ? at : stages.Length, stages.Length);
     }
 
     protected override void InitPlayerData() => m_MainPlayerComp.InitChallengePlayerInfo();
@@ -35,6 +35,9 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
     protected override void InitWaves() => m_WaveMgr.InitChallengePassInfo();
     protected override void ShowWin() => FightResultManager.instance.ShowChallengeWinPopup(GainedGold);
     protected override void ShowLose() => FightResultManager.instance.ShowChallengeLosePopup(GainedGold);
+
+    public int GetFightPreProgress() => m_PreChallengeProgress;
+    public bool GetIsPassedPass() => m_ChallengePassed;
 
     /// <summary>From 0 to 1: the boss's wounds in the last stage, in the others the kill objectives, each with the same weight.</summary>
     public float GetFightProgress()

@@ -20,6 +20,8 @@ public sealed class CrystalCtrl : Component
         scene.SetCrytalCtrl(this);
     }
 
+    public List<BaseCrystal> GetAllCrystal() => m_BaseCrystals;
+
     public void BroadCreateCryHpNode()
     {
         foreach (var crystal in m_BaseCrystals) Events.CampCrytalUiHpCreate.Send(crystal.GetGuid());

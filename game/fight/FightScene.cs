@@ -8,7 +8,7 @@ namespace Vornic;
 /// </summary>
 public abstract class FightScene(PassItem passData, int passMode) : BaseScene
 {
-    const float WinSeconds = 3, MusicAfter = .5f;
+    const float WinSeconds = 3, MusicAfter = .5f, LastShotPace = .3f, LastShotSeconds = .25f;
     const int HeroFocus = 355, DeathEffects = 20;
 
     /// <summary>Above 0: a harder replay.</summary>
@@ -16,7 +16,7 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     protected readonly PassItem m_PassData = passData;
     readonly TimerMgr m_TimerMgr = new();
     Node m_MapGo = null!;
-    Node? m_BornNode;
+    Node? m_BornNode, m_WayIn;
 
     public Node m_MainPlayer = null!;
     public Player m_MainPlayerComp = null!;
@@ -51,10 +51,15 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     public override PlayerMgr GetPlayerMgr() => m_PlayerMgr;
     public override bool IsNormalHandlePass() => true;
     public PassResDropMgr GetPassResDropMgr() => m_PassResDropMgr;
+    public TaskModeMgr GetTaskMgr() => m_TaskModeMgr;
+    public BornNode[] GetBornNodes() => m_BornNodes;
+    public List<ShopGamingInfo> GetShopGamingInfo() => m_ShopGamingInfos;
+    public float GetCurTime() => m_CurTime;
     int m_CrystalGuid = GameConstVal.CrystalStartGuid;
     /// <summary>Numbers crystals and their bars, so that two groups don't share one.</summary>
     public int NextCrystalGuid() => ++m_CrystalGuid;
     public void SetCrytalCtrl(CrystalCtrl ctrl) => m_CrystalCtrl = ctrl;
+    public CrystalCtrl? GetCrytalCtrl() => m_CrystalCtrl;
 
     // ---- building ----
 
@@ -99,7 +104,7 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     void CreateMainPlayer()
     {
         m_MainPlayer = m_PlayerMgr.CreatePlayer();
-        if (m_PassData.scene is "city_02" or "lianyouchang_04") ResManager.Instance.LoadGameObject(EffectConfig.Xiayu_01).SetParent(m_MainPlayer, keepPlace: false);
+        if (m_PassData.scene is "city_02" or "lianyouchang_04") ResManager.Instance.LoadGameObject(EffectConfig.Xiayu_01, m_MainPlayer);
         m_MainPlayerComp = m_MainPlayer.Get<Player>()!;
         m_MainPlayerComp.Init();
         InitPlayerData();
@@ -144,8 +149,8 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         return (drawn < start.Children.Count ? start.Children[drawn] : start).Position with { Z = 0 };
     }
 
-    /// <summary>Where something may come in: the first free point of the ring from a random one on, or in a stage without a ring a place of the map.</summary>
-    public Node? FindBornPlace()
+    /// <summary>Where something may lie or come in: the first free point of the ring from a random one on, or in a stage without a ring a place of the map.</summary>
+    public Node? FindFreePlace()
     {
         int count = m_BornNodes.Length;
         if (count == 0) return m_MapBornNode.Children is { Count: > 0 } places ? places[Chance.Range(0, places.Count)] : null;
@@ -153,6 +158,19 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         for (int i = 0; i < count; i++)
             if (m_BornNodes[(from + i * step) % count] is { m_RealOutMap: true } free) return free.Node;
         return null;
+    }
+
+    /// <summary>Where monsters come in.</summary>
+    public Node? FindBornPlace() => FindFreePlace() ?? (m_BornNodes.Length > 0 ? FarthestWayIn() : null);
+
+    // Between houses no point may be free. Then they come from as far off as a way leads to him, so that the fight always goes on.
+    Node FarthestWayIn()
+    {
+        var hero = m_MainPlayer.Position.AsVector2();
+        var place = m_BornNodes.Select(point => Ground.Nearest(point.Node.Position.AsVector2(), hero)).MaxBy(at => Vector2.DistanceSquared(at, hero));
+        m_WayIn ??= new("WayIn", m_BornNode);
+        m_WayIn.Position = new(place, 0);
+        return m_WayIn;
     }
 
     void PlayBgm()
@@ -164,7 +182,7 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     protected void CheckPower()
     {
         const int weakGun = 4867;
-        var profile = General.mg.gSystemMgr;
+        var profile = SystemMgr.Current;
         int gun = profile.m_WeaponMgr.GetWeaponLevel(profile.m_WeaponMgr.GetCurMainWeapon());
         if (Config.Float(ConfigKey.FIGHT_POWER_TIPS) + gun * .5f < profile.m_AttrMgr.GetLevel()) Events.ShowFightPlotByID.Send(weakGun);
     }
@@ -184,6 +202,8 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         }
         m_SkillShopUseInfos.AddRange(m_ShopGamingInfos);
     }
+
+    public void AddSkillShopRescueInfo(double cost) => m_SkillShopUseInfos.Add(new() { Index = 5, SkillName = "Rescue", UseTimes = 1, Cost = cost });
 
     // ---- the frame ----
 
@@ -228,8 +248,10 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         Ended = true;
         Report(100, FightResultManager.FightState.SUCCESS);
         m_MainPlayerComp.m_PlayerData.ResetProtectTime(-100000);
+        Time.Pace = LastShotPace;   // the last shot is worth a closer look
+        m_TimerMgr.AddTimer(LastShotSeconds, 1, (_, _) => Time.Pace = 1);
         m_TimerMgr.AddTimer(WinSeconds, 1, (_, _) => DelayWin());
-        General.mg.gSystemMgr.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
+        SystemMgr.Current.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
     }
 
     public override void GameLose()
@@ -237,7 +259,7 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         if (Ended) return;
         Ended = true;
         Report(Progress, FightResultManager.FightState.FAIL);
-        General.mg.gSystemMgr.m_PassMgr.GameLose(m_PassData.id, ReviveTimes, (int)m_CurTime);
+        SystemMgr.Current.m_PassMgr.GameLose(m_PassData.id, ReviveTimes, (int)m_CurTime);
         UIManager.Instance.CloseUI(Wndid.FightPanel);
         DelayLose();
     }
@@ -251,6 +273,7 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     void DelayWin()
     {
         UIManager.Instance.CloseUI(Wndid.FightPanel);
+        HideNames();
         ShowWin();
         Pause();
     }
@@ -258,6 +281,7 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     void DelayLose()
     {
         Pause();
+        HideNames();
         ShowLose();
     }
 
@@ -273,11 +297,15 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         FightResultManager.instance.ShowLosePopup(GainedGold);
     }
 
+    // What lies about would be read together with the result.
+    void HideNames() { foreach (var prop in m_PropMgr.GetProps()) if (prop.IsAlive() && prop.Find(GameConstVal.TextMeshName) is { } name) name.Active = false; }
+
     public override void OnDestroy()
     {
         var results = FightResultManager.instance;
-        var passes = General.mg.gSystemMgr.m_PassMgr;
+        var passes = SystemMgr.Current.m_PassMgr;
         AudioManager.Instance.StopAllAudio();
+        Time.Pace = 1;
         if (!Ended)
         {
             Report(Progress, FightResultManager.FightState.QUIT);
@@ -297,6 +325,6 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         m_MapGo.Destroy();
         General.DestroyBulletNode();
         UIManager.Instance.CloseUI(Wndid.FightPanel);
-        if (IsNormalHandlePass()) General.mg.gSystemMgr.m_WeaponMgr.ClearFreeSecondWpn();
+        if (IsNormalHandlePass()) SystemMgr.Current.m_WeaponMgr.ClearFreeSecondWpn();
     }
 }

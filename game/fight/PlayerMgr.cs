@@ -9,13 +9,13 @@ public sealed class PlayerMgr
 
     public Node CreatePlayer()
     {
-        string skin = TemplateHelper.ItemData.Get(General.mg.gSystemMgr.m_MiscMgr.CurSkin)!.openBoxImg;
+        string skin = TemplateHelper.ItemData.Get(SystemMgr.Current.m_MiscMgr.CurSkin)!.openBoxImg;
         var hero = ResManager.Instance.LoadGameObject("Prefabs/Role/" + skin);
         hero.SetParent(General.roleLayer);
         General.autoCameraHelper.Enabled = true;
         General.autoCameraHelper.Target = hero;
         AddPlayer(hero, ++m_GuidRef);
-        ResManager.Instance.LoadGameObject("Prefabs/AttractMonsterNode").SetParent(hero, keepPlace: false);
+        ResManager.Instance.LoadGameObject("Prefabs/AttractMonsterNode", hero);
         return hero;
     }
 

@@ -29,6 +29,7 @@ public sealed partial class Wave
     /// <summary>How many must die in all before this one has gone: it splits into three of the next kind, and those again.</summary>
     static int Weight(MonsterItem item) => item.tag switch { 20071 => 121, 20072 => 40, 2007 => 13, 2008 => 4, _ => 1 };
 
+    public List<Monster> GetMonsters() => m_Monsters;
     public PassItem GetPassData() => m_PassData;
     public int GetWaveId() => m_WaveData.id;
     public Monster? GetMonserById(int monsterId) => m_Monsters.Find(monster => monster.m_MonsterId == monsterId);
@@ -38,6 +39,8 @@ public sealed partial class Wave
     /// <summary>The factor on hit points for a type of monster.</summary>
     public double GetHpParam(int monsterType) => (m_WaveData.HpParam > 0 ? m_WaveData.HpParam : 1) * m_WaveMgr.GetHpParam(monsterType);
     public float GetWaveSpeedParam() => m_WaveData.SpeedParam;
+    /// <summary>How long a dead monster lies there.</summary>
+    public float GetDeadTime(Animator? animator, MonsterItem item) => animator?.Length(GameConstVal.Death) is > 0 and var seconds ? seconds : 1;
     public void CacheDamage(int bulletId, double damage) => m_WaveMgr.CacheDamage(bulletId, damage);
 
     /// <summary>Bodies that stand on the very same spot would never come apart.</summary>

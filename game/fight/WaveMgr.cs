@@ -76,7 +76,7 @@ public sealed class WaveMgr
     void FollowCurrentStage(double factor)
     {
         var stage = scene.GetPassData();
-        var current = General.mg.gSystemMgr.m_PassMgr.GetPassItem() ?? stage;
+        var current = SystemMgr.Current.m_PassMgr.GetPassItem() ?? stage;
         SetHpParams(current.hpParam * stage.hpParam, current.hpParam1 * stage.hpParam1, current.hpParam2 * stage.hpParam2, factor);
     }
 
@@ -116,11 +116,13 @@ public sealed class WaveMgr
         m_CurTime -= StrayPeriod;
         var (low, high) = (scene.m_MinBorder, scene.m_MaxBorder);
         if (low == high) return;
+        var hero = scene.m_MainPlayer.Position.AsVector2();
         foreach (var wave in m_Wave.Values)
             foreach (var monster in wave.m_Monsters)
             {
                 var at = monster.Node.Position;
-                if (at.X < low.X || at.X > high.X || at.Y < low.Y || at.Y > high.Y)
+                // Unseen they come through houses, and may end up in a yard without a gate.
+                if (!Ground.Joined(at.AsVector2(), hero) || at.X < low.X || at.X > high.X || at.Y < low.Y || at.Y > high.Y)
                     monster.Node.Position = Wave.Beside(Array.FindLast(scene.m_BornNodes, node => node.m_RealOutMap)?.Node.Position ?? scene.GetPlayerBornPos());
             }
     }
@@ -172,6 +174,8 @@ public sealed class WaveMgr
     }
 
     // ---- for everybody ----
+
+    public SortedList<int, Wave> GetWaves() => m_Wave;
 
     /// <summary>Puts all live monsters into the list, which may then be walked while monsters die and come. Every search for a target goes this way.</summary>
     public List<Monster> GetMonsters(List<Monster> into)

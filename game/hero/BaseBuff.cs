@@ -43,8 +43,7 @@ public class BaseBuff
     protected void CreateParticle(string path)
     {
         m_Particle?.Destroy();
-        m_Particle = ResManager.Instance.LoadGameObject(path);
-        m_Particle.SetParent(m_Player.EffectNode, keepPlace: false);
+        m_Particle = ResManager.Instance.LoadGameObject(path, m_Player.EffectNode);
     }
 }
 

@@ -46,6 +46,9 @@ public abstract class BaseProp : Component
         Events.GainProp.Send(m_PropName, Node);
     }
 
+    /// <summary>The hero has begun to work on it.</summary>
+    public void BroadCollectingProp() => Events.CollectingProp.Send(m_PropName, Node);
+
     /// <summary>Takes it off the map.</summary>
     protected void Remove()
     {

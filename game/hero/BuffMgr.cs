@@ -38,13 +38,13 @@ public sealed class BuffMgr
         CampKillALine = Value(BuffType.buff_Beheading) / 100 ?? 0;
         CampKillBRate = Value(BuffType.buff_seckill) ?? 0;
 
-        static float? Value(BuffType type) => General.mg.gSystemMgr.m_NpcMgr.GetBuffParam($"{type}") is { Length: > 0 } values ? values[0] : null;
+        static float? Value(BuffType type) => SystemMgr.Current.m_NpcMgr.GetBuffParam($"{type}") is { Length: > 0 } values ? values[0] : null;
         static float Factor(BuffType type) => Value(type) - 1 ?? 0;
     }
 
     // ---- coming and going ----
 
-    public void AddBuff(BuffType type, float effectTime, float val = 0, float val2 = 0, float val3 = 0)
+    public void AddBuff(BuffType type, float effectTime, float val = 0, float val2 = 0, float val3 = 0, Node? effect = null)
     {
         if (GetBuff(type) is { } running) { running.Reload(effectTime, val, val2, val3); return; }
         if (Create(type) is not { } buff) return;
@@ -111,6 +111,6 @@ public sealed class BuffMgr
     /// <summary>Chance in percent that a hit kills an unhurt ordinary monster at once.</summary>
     public float GetKillBRate() => CampKillBRate + Sum(BuffType.AwpKillBRateInc);
     /// <summary>Pickups work so many times as long.</summary>
-    public float GetBuffAdTime() => General.mg.gSystemMgr.m_SkillMgr.CalSkillParam(GameConstVal.SExBuffTime) * (1 + Sum(BuffType.BubbleIncPropBuffTime));
+    public float GetBuffAdTime() => SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExBuffTime) * (1 + Sum(BuffType.BubbleIncPropBuffTime));
     public bool HasEnergy() => Sum(BuffType.PlayerEnergy) > 1;
 }

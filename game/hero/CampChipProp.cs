@@ -30,9 +30,9 @@ public sealed class CampChipProp : BaseProp
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_HasAddChip || m_Appear == null || !IsHeroOrCarrier(other)) return;
+        if (m_HasAddChip || !IsHeroOrCarrier(other)) return;
         m_HasAddChip = true;
-        m_Appear.Active = false;
+        m_Appear?.Destroy();
         var flash = ResManager.Instance.LoadGameObject($"Prefabs/Effect/prop/{m_ChipName}_xiaoshi");
         flash.Position = Node.Position;
         flash.Destroy(FlashSeconds);

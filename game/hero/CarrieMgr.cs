@@ -1,8 +1,10 @@
 namespace Vornic;
 
-/// <summary>What the hero rides on. There are no vehicles yet, and so he always walks; what he does otherwise on one asks here already.</summary>
-public sealed class CarrieMgr
+/// <summary>What the hero rides on.</summary>
+public sealed class CarrieMgr(Player player)
 {
+    readonly Player m_MainPlayer = player;
+
     public bool HasCarrier() => false;
     public void SetCarrier(Node carrier, float liveTime, float moveSpeed, float damageCoefficient) { }
     public void DestroyCarrier(bool stopAudio) { }

@@ -4,7 +4,9 @@ namespace Vornic;
 public sealed partial class Fight
 {
     const int Legs = 1;
+    const float StepLength = 1.2f;
     string m_UAnim = "", m_DAnim = "";
+    float m_SinceStep;
 
     static float AngleOf(float x, float y) => EZMath.SignedAngleBetween(new(x, y, 0), Vector3.UnitY);
 
@@ -21,8 +23,16 @@ public sealed partial class Fight
             way = way.Length() > .00001f ? Vector2.Normalize(way) : default;
             m_Player.SetSpeed(way * m_Player.GetSpeed() * BaseScene.TimeScale);
             CalcCurAnim(sx, sy);
+            Tread(way.Length() * m_Player.GetSpeed());
         }
         MoveImp(sx, sy);
+    }
+
+    void Tread(float speed)
+    {
+        if ((m_SinceStep += speed * BaseScene.GetDtTime()) < StepLength) return;
+        m_SinceStep = 0;
+        AudioManager.Instance.PlayOneShot("step");
     }
 
     /// <summary>With nothing to aim at he faces where he goes.</summary>
@@ -105,4 +115,6 @@ public sealed partial class Fight
 
     public void SetAnimSpeed(float speed) => m_Anim.Speed = speed;
     public void SetMoveAnimSpeed(float speed) => m_Anim.SetNumber(GameConstVal.SpeedSymbolStr, speed);
+    /// <summary>Whatever is asked for next begins, even if it played last.</summary>
+    public void ClearAnimName() => m_UAnim = m_DAnim = "";
 }

@@ -110,6 +110,7 @@ public sealed partial class Fight
         m_LockEnemyEffect?.SetTargetTsf(lockEnemy);
     }
 
+    public Node? GetLockEnemy() => m_LockGameEnemy;
     public Node? GetLockEnemyTsf() => m_LockGameEnemy.IsAlive() ? m_LockGameEnemy : null;
 
     public void SetRadius(float radius)
@@ -119,6 +120,8 @@ public sealed partial class Fight
         if (m_FootEffectNode != null) m_FootEffectNode.LocalScale = scale;
         if (m_GndNode != null) m_GndNode.LocalScale = scale;
     }
+
+    public float GetRadius() => m_Radius;
 
     // ---- the muzzle ----
 

@@ -20,7 +20,7 @@ public sealed class FightWeaponMgr
     public Gun m_FirstGun;
     public Gun? m_SecondGun, m_CurThirdGun;
 
-    static WeaponMgr Profile => General.mg.gSystemMgr.m_WeaponMgr;
+    static WeaponMgr Profile => SystemMgr.Current.m_WeaponMgr;
 
     public FightWeaponMgr(Player player)
     {
@@ -36,8 +36,7 @@ public sealed class FightWeaponMgr
 
     Gun Take(string name)
     {
-        var weapon = ResManager.Instance.LoadGameObject("Prefabs/Weapon/" + name);
-        weapon.SetParent(m_WeaponNodeTsf, keepPlace: false);
+        var weapon = ResManager.Instance.LoadGameObject("Prefabs/Weapon/" + name, m_WeaponNodeTsf);
         return weapon.Get<Gun>() ?? throw new InvalidOperationException($"The weapon {name} has no {nameof(Gun)}.");
     }
 
@@ -46,6 +45,9 @@ public sealed class FightWeaponMgr
         m_FirstGun.Init(this);
         m_SecondGun?.Init(this);
     }
+
+    public Player GetPlayer() => m_Player;
+    public Gun GetFirstGun() => m_FirstGun;
 
     /// <summary>The aim has something to fire at, or not.</summary>
     public void SetCurMainWeaponEnabled(bool enabled) => m_FirstGun.Enabled = m_FirstGunIsEnable = enabled;

@@ -38,7 +38,7 @@ public sealed class PassResDropMgr
         garbage = new(AddGargabeProp);
     }
 
-    static PassMgr Passes => General.mg.gSystemMgr.m_PassMgr;
+    static PassMgr Passes => SystemMgr.Current.m_PassMgr;
     static PassItem? MainStage => Passes.GetPassItem();
     static PropMgr Props => General.mg.CurScene.GetPropMgr()!;
     static float SomeTime => Chance.Range(m_MinTime, m_MaxTime);
@@ -128,7 +128,7 @@ public sealed class PassResDropMgr
 
     bool AtFreePlace(Action<Vector3> drop)
     {
-        if (((FightScene)General.mg.CurScene).FindBornPlace() is not { } place) return false;
+        if (((FightScene)General.mg.CurScene).FindFreePlace() is not { } place) return false;
         drop(place.Position);
         return true;
     }

@@ -12,7 +12,7 @@ public sealed partial class Player
         if (!m_PlayerData.CanBeHitted() || m_BuffMgr.CheckHasBuff(BuffType.NaNoboostBuff)) return false;
         if (Dodges())
         {
-            ResManager.Instance.LoadGameObject(EffectConfig.Fighttips_miss).SetParent(Node, keepPlace: false);
+            ResManager.Instance.LoadGameObject(EffectConfig.Fighttips_miss, Node);
             return false;
         }
         if (m_BuffMgr.CheckHasBuff(BuffType.ShieldBuff))
@@ -39,7 +39,7 @@ public sealed partial class Player
     static int SkillPercent(ref int known, string skill)
     {
         if (known >= 0) return known;
-        var skills = General.mg.gSystemMgr.m_SkillMgr;
+        var skills = SystemMgr.Current.m_SkillMgr;
         return known = skills.GetSkillLevel(skill) == 0 ? 0 : (int)(skills.CalSkillParam(skill) * 100);
     }
 

@@ -43,6 +43,16 @@ public sealed partial class Player : Component
     /// <summary>Where he runs to, in degrees; -1 when he stands.</summary>
     public float angle { get => m_Angle; set => m_Angle = value; }
 
+    public Fight GetFight() => m_Fight;
+    public CarrieMgr GetCarrier() => m_Carrier;
+    public WaveMgr GetWaveMgr() => m_WaveMgr;
+    public FightWeaponMgr GetWeaponMgr() => m_WeaponMgr;
+    public BuffMgr GetBuffMgr() => m_BuffMgr;
+    public PlayerData GetPlayerData() => m_PlayerData;
+    public FightPetMgr GetFightPetMgr() => m_PetMgr;
+    /// <summary>The step of the gun in his hands.</summary>
+    public int GetCurWpnQuality() => m_WeaponMgr.m_FirstGun is MainGun gun ? gun.m_RealWpnQuality : 0;
+
     // ---- setting up ----
 
     /// <summary>Makes what belongs to him, each after what it asks him for.</summary>
@@ -50,13 +60,13 @@ public sealed partial class Player : Component
     {
         var scene = General.mg.CurScene;
         m_WaveMgr = scene.GetWaveMgr()!;
-        m_Carrier = new();
+        m_Carrier = new(this);
         m_WeaponMgr = new(this);
-        m_PetMgr = new();
+        m_PetMgr = new(this);
         m_BuffMgr = new(this);
         m_PlayerData = new(this, m_BuffMgr);
         m_Fight = new(this);
-        m_Speed *= General.mg.gSystemMgr.m_SkillMgr.CalSkillParam(GameConstVal.SExSpeed);
+        m_Speed *= SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExSpeed);
         m_DamageRange = Node.Find("ModelNode/Damage")!;
         m_Rigidbody2D = Get<Body>()!;
         m_CircleCollider2D = Get<CircleCollider>()!;
@@ -70,7 +80,7 @@ public sealed partial class Player : Component
         SetSafe(true, false);
     }
 
-    static string CurPet => General.mg.gSystemMgr.m_WeaponMgr.GetCurPet() ?? "";
+    static string CurPet => SystemMgr.Current.m_WeaponMgr.GetCurPet() ?? "";
 
     public void InitNormalPlayerInfo()
     {
@@ -183,8 +193,22 @@ public sealed partial class Player : Component
         m_DamageRange.Active = enable;
     }
 
+    /// <summary>He mounts a vehicle, or leaves it (none).</summary>
+    public void SetCircleCollider2DEnable(bool enable, Node? carrier)
+    {
+        m_Fight.AdaptFireAngle();
+        SetColliderState(enable);
+        m_Fight.SetLockEnemy(null);
+        EndBackAct();
+        if (enable) m_Fight.ClearAnimName();
+        m_Fight.SetRotateNode(enable ? RoleNode : carrier!);
+    }
+
     // ---- what he is lent ----
 
+    public void SetCarrier(Node carrier, float liveTime, float speed, float damageCoefficient) => m_Carrier.SetCarrier(carrier, liveTime, speed, damageCoefficient);
+    public void DestroyCarrier(bool stopAudio) => m_Carrier.DestroyCarrier(stopAudio);
     public void ChangeWeapon(string weaponName, float keepTime, float damageCoefficient) => m_WeaponMgr.ChangeWeapon(weaponName, keepTime, damageCoefficient);
     public void ChangeThirdWeapon(string weaponName, float keepTime, float damageCoefficient) => m_WeaponMgr.ChangeThirdWeapon(weaponName, keepTime, damageCoefficient);
+    public void ChangePet(string petName, float keepTime, float damageCoefficient) => m_PetMgr.ChangeSecondPet(petName, keepTime);
 }

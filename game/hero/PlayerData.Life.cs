@@ -25,8 +25,7 @@ public sealed partial class PlayerData
         AudioManager.Instance.PlayOneShot(AudioConfig.FemaleBeHitted);
         ResetProtectTime(0);   // before the hearts, since a deadly hit protects in its own way
         AddHp(-damage);
-        var flash = ResManager.Instance.LoadGameObject(EffectConfig.MainRoleHittedEffect);
-        flash.SetParent(UIManager.Instance.m_UiCanvasTsf, keepPlace: false);
+        var flash = ResManager.Instance.LoadGameObject(EffectConfig.MainRoleHittedEffect, UIManager.Instance.m_UiCanvasTsf);
         flash.Index = 0;
         CameraShake.Kick(HitShake);
         AudioManager.Instance.Vibrate();
@@ -61,8 +60,7 @@ public sealed partial class PlayerData
 
     void ShowShell(float seconds)
     {
-        var shell = ResManager.Instance.LoadGameObject(EffectConfig.InvincibleEffect);
-        shell.SetParent(m_Player.Node, keepPlace: false);
+        var shell = ResManager.Instance.LoadGameObject(EffectConfig.InvincibleEffect, m_Player.Node);
         shell.Get<DelayDestroy>()?.SetLiveTime(seconds);
     }
 
@@ -79,6 +77,8 @@ public sealed partial class PlayerData
     }
 
     // ---- death and return ----
+
+    public void ShowAdvertising() => ShowNormalModelAdvertising();
 
     public void ShowNormalModelAdvertising()
     {

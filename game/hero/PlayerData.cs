@@ -8,7 +8,7 @@ public sealed partial class PlayerData
 
     readonly Player m_Player;
     readonly FightScene? m_FightScene;
-    readonly float m_MaxHp = Skill(GameConstVal.SExHp), m_Lv = General.mg.gSystemMgr.m_AttrMgr.GetLevel();
+    readonly float m_MaxHp = Skill(GameConstVal.SExHp), m_Lv = SystemMgr.Current.m_AttrMgr.GetLevel();
     readonly Dictionary<string, int> m_DropRes = [];
     float m_Hp;
     double m_GainGold, m_GoldRate;
@@ -21,7 +21,7 @@ public sealed partial class PlayerData
         SetHp(m_MaxHp);
     }
 
-    static float Skill(string name) => General.mg.gSystemMgr.m_SkillMgr.CalSkillParam(name);
+    static float Skill(string name) => SystemMgr.Current.m_SkillMgr.CalSkillParam(name);
     static PassItem Stage => General.mg.CurScene.GetPassData()!;
 
     // ---- the kinds of stage ----
@@ -35,13 +35,14 @@ public sealed partial class PlayerData
     {
         m_ResurgenceDropId = reviveDrop;
         InitNormalData();
-        m_GoldRate *= TemplateHelper.PassSpecialCfg.Get(General.mg.gSystemMgr.m_AttrMgr.GetLevel())?.coinparam ?? 1;
+        m_GoldRate *= TemplateHelper.PassSpecialCfg.Get(SystemMgr.Current.m_AttrMgr.GetLevel())?.coinparam ?? 1;
     }
 
     // ---- hearts ----
 
     public float GetHp() => m_Hp;
     public float GetMaxHp() => m_MaxHp;
+    public float GetLv() => m_Lv;
     public bool CheckCanAddHp() => m_Hp > 0 && m_Hp < m_MaxHp;
     public void AddHp(float delta) => SetHp(Math.Clamp(m_Hp + delta, 0, m_MaxHp));
 
@@ -81,4 +82,5 @@ public sealed partial class PlayerData
     public void AddDropRes(string name, int count) => m_DropRes[name] = GetDropResCount(name) + count;
     public void AddDropResIfNotExit(string name, int count) { if (GetDropResCount(name) == 0) AddDropRes(name, count); }
     public int GetDropResCount(string name) => m_DropRes.GetValueOrDefault(name);
+    public IReadOnlyDictionary<string, int> GetDropRes() => m_DropRes;
 }

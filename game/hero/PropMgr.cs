@@ -20,19 +20,23 @@ public sealed partial class PropMgr
         (m_RePassNpcFall, m_RePassSourceFall, m_RePassWpnChipFall, m_RePassWpnStepChipFall) = passType == 0
             ? (Config.Int(ConfigKey.REPASS_NPCFALL), Config.Int(ConfigKey.REPASS_SOURCEFALL), Config.Int(ConfigKey.REPASS_WEAPONFALL), Config.Int(ConfigKey.REPASS_STEPUPFALL))
             : (Config.Int(ConfigKey.REPASS_HARDNPCFALL), Config.Int(ConfigKey.REPASS_HARDSOURCEFALL), Config.Int(ConfigKey.REPASS_HARDWEAPONFALL), Config.Int(ConfigKey.REPASS_HARDSTEPUPFALL));
-        var camp = General.mg.gSystemMgr.m_CampGuidMgr;
+        var camp = SystemMgr.Current.m_CampGuidMgr;
         m_CanDropCampRes = camp.GetStepFinished(CampNpcBehaviorMgr.RichGuidStep);
         m_CanDropCampNpc = camp.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep);
         m_Player = General.mg.CurScene.GetMainPlayerComp()!;
         CacheGold();
     }
 
+    public void DisableDropCampNpc() => m_CanDropCampNpc = false;
+
     // ---- what lies there ----
 
     Node Spawn(string name, Vector3 position)
     {
         var prop = ResManager.Instance.LoadGameObject(Folder + name);
-        prop.Position = position;
+        // Out of sight monsters come through houses: there nobody could take it.
+        bool onFoot = General.mg.CurScene.IsNormalHandlePass();
+        prop.Position = onFoot ? new(Ground.Nearest(position.AsVector2(), m_Player.Node.Position.AsVector2()), position.Z) : position;
         m_Props.Add(prop);
         return prop;
     }
@@ -121,7 +125,7 @@ public sealed partial class PropMgr
     static bool IsReFight()
     {
         if (General.mg.CurScene.GetPassData() is not { } stage) return false;
-        var passes = General.mg.gSystemMgr.m_PassMgr;
+        var passes = SystemMgr.Current.m_PassMgr;
         return (PassType)stage.passType switch
         {
             PassType.HardPass => stage.id != passes.GetCurHardPassItem()?.id || passes.GetHasPassedHardMaxPass(),

@@ -38,8 +38,7 @@ public abstract class ResProp : BaseProp
 
         Node Load(string part)
         {
-            var effect = ResManager.Instance.LoadGameObject($"Prefabs/Effect/prop/{EffectName}_{part}");
-            effect.SetParent(Node, keepPlace: false);
+            var effect = ResManager.Instance.LoadGameObject($"Prefabs/Effect/prop/{EffectName}_{part}", Node);
             return effect;
         }
     }

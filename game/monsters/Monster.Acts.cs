@@ -122,6 +122,7 @@ public partial class Monster
     // ---- motion ----
 
     public void PlayAnim(string name, int layer, float normalizedTime) => SkinePlayerAnim.Play(name, layer, normalizedTime);
+    public void SetAnimFloat(string name, float value) => SkinePlayerAnim.SetNumber(name, value);
     public void SetAbsAnimSpeed(float speed) => SkinePlayerAnim.Speed = speed;
     public void ResetSpeed() => SetAbsAnimSpeed(m_CurSpeed);
 

@@ -20,7 +20,9 @@ public partial class Monster
     /// <summary>What far outdoes its strength bursts it; else it falls, on its back or on its face.</summary>
     void PlayDeath(double damage)
     {
-        string clip = damage > m_MaxHp * 1.5 ? "death_fly" : Chance.Looks.Hit(.4f) ? "death_front" : GameConstVal.Death;
+        bool bursts = damage > m_MaxHp * 1.5;
+        string clip = bursts ? "death_fly" : Chance.Looks.Hit(.4f) ? "death_front" : GameConstVal.Death;
+        if (bursts) AudioManager.Instance.PlayOneShot("headshot", .5f);
         PlayAnim(SkinePlayerAnim.Has(clip) ? clip : GameConstVal.Death, -1, 0);
     }
 
@@ -32,6 +34,12 @@ public partial class Monster
         m_Wave?.RemoveMonster(this, ingoreBroad);
         foreach (var act in m_AiBase) act.Death();
         SetActEnable(false);
+    }
+
+    public virtual void OnHittedDeathByEndBorder()
+    {
+        DeadthSimple(true);
+        RecycleSelf();
     }
 
     bool HasOwnDeath => EffectConfig.EffectPath.ContainsKey(Deadth);

@@ -6,6 +6,9 @@ public partial class Monster
     const float EffectDtTime = .05f, FlashSeconds = .14f, BossFlash = .4f, CritFactor = 2.5f, RescueOnBoss = .005f;
 
     Model? m_Skin;
+    /// <summary>Of its skin, when it is well.</summary>
+    uint m_Color;
+    float m_Light;
     float m_CurEffectTime;
     bool m_CheckKillB;
 

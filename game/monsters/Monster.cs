@@ -50,8 +50,19 @@ public partial class Monster : Component
     protected float m_MonsterSpeed = 1;
     float m_CurDeadTime;
 
+    public int GetGuid() => m_Guid;
+    public void SetGuid(int guid) => m_Guid = guid;
+    public int GetMonsterId() => m_MonsterId;
+    public MonsterItem GetMonsterItem() => m_MonsterItem;
     public float GetMonsterSpeed() => m_MonsterSpeed;
+    public Node GetHpNode() => m_HpNode;
+    public Node GetBodyNode() => m_BodyNode;
+    public bool GetIsNormalMonster() => m_IsNormalMonster;
     public bool IsBoss => m_MonsterItem.type == (int)MonsterType.Boss;
+    public double GetCurHp() => m_Hp;
+    public double GetMaxHp() => m_MaxHp;
+    public void SetDeadTime(float time) => m_DeadTime = m_CurDeadTime = time;
+    public void SetCurDeadTime(float time) => m_CurDeadTime = time;
 
     protected virtual void InitOnceInfo(Node player, MonsterItem item)
     {
@@ -63,7 +74,7 @@ public partial class Monster : Component
         m_IsNormalMonster = item.type == (int)MonsterType.Normal;
         if (IsBoss)
         {
-            m_DamageParam = General.mg.gSystemMgr.m_SkillMgr.CalSkillParam(GameConstVal.SExBossHarm);
+            m_DamageParam = SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExBossHarm);
             m_DeadthBackAct = false;
         }
         FindParts();
@@ -79,6 +90,7 @@ public partial class Monster : Component
         m_OriMass = m_RightBody.Mass;
         m_Collider = Node.Get<CircleCollider>()!;
         m_Skin = Node.GetBelow<Model>(hidden: true);
+        if (m_Skin != null) (m_Color, m_Light) = (m_Skin.Tint, m_Skin.Glow);
         m_AiBase = [.. Node.Components.OfType<AiBase>()];
         m_PursureAct = Node.Get<AIPursueAct>();
         m_BeatBackAct = Node.Get<AIBeatBackAct>();
@@ -153,7 +165,7 @@ public partial class Monster : Component
             bool dies = value && !m_InDeath;
             m_InDeath = value;
             if (!value) return;
-            if (dies) m_AiBuffMgr?.ClearDeadthBuff();
+            if (dies) m_AiBuffMgr?.ClearBuff();
             SetRightBodyType(BodyKind.Dynamic);
             SetAbsAnimSpeed(1);
         }

@@ -34,6 +34,7 @@ public abstract class BaseTaskMode : Component
     /// <summary>Begun, and the clock runs.</summary>
     protected bool Running => m_TaskState == TaskState.Begin && BaseScene.GetDtTime() > 0;
 
+    public int GetIndex() => m_Index;
     public TaskState GetCurTaskState() => m_TaskState;
     public void SetOrderIndex(int index) => m_OrderIndex = index;
     public virtual void SetTargetTsf(Node? target) => m_TargetTsf = target;
@@ -74,7 +75,7 @@ public abstract class BaseTaskMode : Component
 
     protected void BroadTargetTips(int index, params object[] numbers)
     {
-        if (index < m_TargetTipsId.Count) BroadTargetTips(string.Format(TemplateHelper.GetTipsInCurLanguage(m_TargetTipsId[index]), [.. numbers, "", "", ""]));
+        if (index < m_TargetTipsId.Count) BroadTargetTips(TemplateHelper.GetTipsInCurLanguage(m_TargetTipsId[index], [.. numbers, "", "", ""]));
     }
 
     protected void BroadTargetTips(string tips)
@@ -91,7 +92,7 @@ public abstract class BaseTaskMode : Component
     protected void BroadPlotTips(int index, string number)
     {
         if (index < m_PlotTipsId.Count && m_PlotTipsId[index] > 0)
-            Events.ShowFightPlotByStr.Send(string.Format(TemplateHelper.GetTipsInCurLanguage(m_PlotTipsId[index]), number));
+            Events.ShowFightPlotByStr.Send(TemplateHelper.GetTipsInCurLanguage(m_PlotTipsId[index], number));
     }
 
     /// <summary>Opens a dialogue and goes on after its last line; at once where there is none. The hard line has no dialogues.</summary>
@@ -127,6 +128,12 @@ public abstract class BaseTaskMode : Component
     protected void StartCountDown() => Events.TaskModeCountDown.Send(m_Index);
     protected static void ClearClock() => Events.FightUiModeCountDownTips.Send("", "");
 
+    public void ResetTime()
+    {
+        m_CountDownTime = m_OriCountDownTime;
+        Events.FightUiModeCountDownTips.Send(m_Tips, UiTools.FormatTime(m_CountDownTime));
+    }
+
     /// <summary>One frame of a countdown; it ticks audibly near its end.</summary>
     /// <returns>The seconds left.</returns>
     protected float BroadCoolDown(float time, bool endBroad)
@@ -161,6 +168,11 @@ public abstract class BaseTaskMode : Component
     }
 
     // ---- for the kinds that have zones or crystals below them ----
+
+    protected void SetTriggerEventEnable(bool enable)
+    {
+        foreach (var zone in Node.GetAll<TriggerEvent>(hidden: true)) if (zone.Get<Collider>() is { } collider) collider.Enabled = enable;
+    }
 
     protected void JudgeCrystals(CrystalCtrl? group, CrystalRelation relation)
     {

@@ -7,6 +7,7 @@ public sealed class KillForPropMode : BaseTaskMode
     public GameProp m_GameProp;
     Monster? m_Monster;
     BaseProp? m_AppointProp;
+    Vector3 droppedAt;
     bool ShowSecondPlotTips;
 
     protected override FightTaskUiType m_FightArrowType => FightTaskUiType.KillApointMonster;
@@ -30,6 +31,8 @@ public sealed class KillForPropMode : BaseTaskMode
     {
         if (!Running) return;
         if (!m_TargetTsf.IsAlive() && Scene.m_WaveMgr.GetMonsterById(m_AppointMonsterId) is { } found) SetTargetTsf(found.Node);
+        // Left lying too long it has gone, and the stage would never end.
+        if (m_AppointProp is { } dropped && !dropped.IsAlive()) Drop();
         UpdatePointArrow(m_AppointProp.IsAlive() && !m_AppointProp.m_InCameraView || m_Monster.IsAlive() && !m_Monster.InCameraView);
         if (!ShowSecondPlotTips && m_Monster is { InCameraView: true })
         {
@@ -45,7 +48,13 @@ public sealed class KillForPropMode : BaseTaskMode
         Events.MonsterDead.Forget(MonsterDead);
         BroadPlotTips(2);
         BroadTargetTips(1);
-        var dropped = Scene.m_PropMgr.AddAppointProp(monster.Node.Position, m_GameProp.ToString());
+        droppedAt = monster.Node.Position;
+        Drop();
+    }
+
+    void Drop()
+    {
+        var dropped = Scene.m_PropMgr.AddAppointProp(droppedAt, $"{m_GameProp}");
         m_AppointProp = dropped.Get<BaseProp>();
         SetTargetTsf(dropped);
     }

@@ -19,8 +19,8 @@ public sealed class AIBeatBackAct : AiBase
     public void OnHit_VecAbs(Node bulletTsf) => Start(BeatBackType.OnVecAbs, bulletTsf, -Toward(bulletTsf.Position));
     /// <summary>Along the bullet's flight.</summary>
     public void OnHit_Vec(Node bulletTsf) => Start(BeatBackType.OnVec, bulletTsf, bulletTsf.Right.AsVector2());
-    /// <summary>Into the air.</summary>
-    public void OnHit_Up(Node bulletTsf) => Start(BeatBackType.OnUp, bulletTsf, bulletTsf.Up.AsVector2());
+    /// <summary>Into the air, and along with what lifts it.</summary>
+    public void OnHit_Up(Node bulletTsf) => Start(BeatBackType.OnUp, bulletTsf, Toward(bulletTsf.Position + bulletTsf.Right));
 
     void Start(BeatBackType type, Node bullet, Vector2 direction)
     {
@@ -48,7 +48,7 @@ public sealed class AIBeatBackAct : AiBase
         else if (m_BeatBackType == BeatBackType.OnUp)
         {
             Node.Position = Node.Position with { Z = -m_BackStartSpeed * m_CurTime * (1 - part) };
-            m_Monster.SetAbsSpeed(default);
+            m_Monster.SetAbsSpeed(m_SpeedVec2 * m_BackEndSpeed / m_Weight);
         }
         else m_Monster.SetAbsSpeed(m_SpeedVec2 * float.Lerp(m_BackStartSpeed, m_BackEndSpeed, part) / (m_BeatBackType == BeatBackType.OnVecAbs ? 1 : m_Weight));
     }

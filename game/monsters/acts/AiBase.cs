@@ -37,4 +37,7 @@ public abstract class AiBase : Component
 
     /// <summary>Seconds of this frame in which the monster can act: none in a pause, frozen or stunned.</summary>
     public float GetDtTime() => !m_Monster.IsAlive() || m_Monster.HasSkillBrokenBuff() ? 0 : BaseScene.GetDtTime();
+    /// <summary>The same, but only while it is on screen.</summary>
+    public float GetActDtTime() => m_Monster is { InCameraView: true } ? GetDtTime() : 0;
+    public void SetPlayer(Node player) => m_Player = player;
 }

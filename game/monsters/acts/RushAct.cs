@@ -19,7 +19,7 @@ public abstract class RushAct : SkillAct
     {
         m_LockSpeed = Toward(HeroPlace) * Speed;
         m_Monster.Face(HeroPlace);
-        ResManager.Instance.LoadGameObject(Effect).SetParent(Node, keepPlace: false);
+        ResManager.Instance.LoadGameObject(Effect, Node);
         WarningEffect.Show(m_SkillTime, m_Distance, this, ArrowWidth);
     }
 
@@ -32,3 +32,19 @@ public abstract class RushAct : SkillAct
 
 /// <summary>One rush at a time.</summary>
 public sealed class AICrazyPursueAct : RushAct;
+
+/// <summary>A long rush that nothing pushes aside.</summary>
+public sealed class AICrazyPursueAct2 : RushAct
+{
+    public AICrazyPursueAct2() => (m_SkillTime, m_Distance) = (1.4f, 7);
+    protected override string Clip => GameConstVal.Skill02;
+    protected override string Effect => EffectConfig.Skill02_3009;
+
+    protected override void Begin()
+    {
+        base.Begin();
+        m_Monster.SetUnstoppable(true);
+    }
+
+    protected override void OnEnd() => m_Monster.SetUnstoppable(false);
+}

@@ -10,6 +10,7 @@ public abstract class AiBaseBuff
     protected float m_DtTime;
     float m_Duration, m_CurTime;
 
+    public AiBuffType GetBuffId() => m_BuffId;
     public double GetVal() => m_Val;
 
     public void Init(Monster monster, AiBuffMgr buffMgr, AiBuffType buffId, float duration, double val, float dtTime)

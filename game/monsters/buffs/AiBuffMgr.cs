@@ -20,8 +20,9 @@ public sealed class AiBuffMgr(Monster monster)
 
     AiBaseBuff? Make(AiBuffType type) => type switch
     {
-        AiBuffType.FireBuff or AiBuffType.FireBuffC => new AiFireBuffA(),
+        AiBuffType.FireBuff => new AiFireBuffA(),
         AiBuffType.FireBuffB => new AiFireBuffB(),
+        AiBuffType.FireBuffC => new AiFireBuffC(),
         AiBuffType.MoveSpeed => new AiMoveSpeedBuff(),
         AiBuffType.FrozenA or AiBuffType.FrozenB => new AiFrozenBuff(EffectConfig.Icegrenade_Bingdong, monster.m_BodyNode),
         AiBuffType.FrozenC => new AiFrozenBuffC(monster.m_BodyNode),
@@ -45,23 +46,6 @@ public sealed class AiBuffMgr(Monster monster)
     }
 
     public void ClearBuff() { for (int i = 0; i < m_Buffs.Length; i++) RemoveBuff((AiBuffType)i); }
-
-    /// <summary>The monster dies: what burns in it may blow up, then all ends.</summary>
-    public void ClearDeadthBuff()
-    {
-        AddFireBuffCExplode();
-        ClearBuff();
-    }
-
-    public void AddFireBuffCExplode()
-    {
-        if (GetBuff(AiBuffType.FireBuffC) is not { } fire) return;
-        var blast = ResManager.Instance.LoadGameObject(WeaponBoomcrossbowGunSkillCfg.FireBuffExplodeBullet).Get<BoomCrossBowExplodeByBuff>()!;
-        blast.m_BulletId = WeaponBulletId.weapon_boomcrossbow_s;
-        blast.Init(fire.GetVal(), monster.Node, 0, 0, 0);
-        blast.Node.Position = monster.Node.Position;
-        blast.AddExplodeEffect(fire.GetVal());
-    }
 
     // ---- questions ----
 

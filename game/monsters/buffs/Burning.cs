@@ -15,8 +15,7 @@ public class AiFireBuffA : AiBaseBuff
     protected virtual void ShowFlame()
     {
         if (m_Effect.IsAlive()) return;
-        m_Effect = ResManager.Instance.LoadGameObject(EffectConfig.EffectPath[EffectConfig.Firegun_Hit]);
-        m_Effect.SetParent(m_Monster.m_BodyNode, keepPlace: false);
+        m_Effect = ResManager.Instance.LoadGameObject(EffectConfig.EffectPath[EffectConfig.Firegun_Hit], m_Monster.m_BodyNode);
     }
 
     public override void Update(float dt)
@@ -52,5 +51,16 @@ public sealed class AiFireBuffB : AiFireBuffA
             fire.Init(m_Val * WeaponFirecrossbowGunSkillCfg.FireBuffBFireBulletDamageParam, m_Monster.Node, 0, 0, 0);
         }
         base.Update(dt);
+    }
+}
+
+/// <summary>Burns, and leaps over to others when its monster dies.</summary>
+public sealed class AiFireBuffC : AiFireBuffA
+{
+    public override void Destroy()
+    {
+        base.Destroy();
+        if (!m_Monster.InDeath || General.mg.CurScene is not FightScene) return;
+        RocketExplode.SetOff(Templates.Find(WeaponBoomcrossbowGunSkillCfg.FireBuffExplodeBullet)!, m_Monster.Node.Position, WeaponBulletId.weapon_boomcrossbow_s, m_Val);
     }
 }

@@ -5,14 +5,18 @@ public class AiFrozenBuff(string effect, Node on) : AiBaseBuff
 {
     EffectNode? m_FrozenEffect;
 
+    bool IsIce => m_BuffId != AiBuffType.Dizzy;
+
     public override void SetVal(double val)
     {
         base.SetVal(val);
         m_Monster.SetAnimSpeedByFrozen(0);
         if (m_FrozenEffect != null) return;
+        if (IsIce) m_Monster.Chill(true);
         m_Monster.SetStaticByRigidProp();
         m_FrozenEffect = General.mg.gGameCtrl.EffectCache.GetEffect(effect);
         m_FrozenEffect.Node.SetParent(on);
+        m_FrozenEffect.Node.LocalScale = Vector3.One;   // as large as its monster
         m_FrozenEffect.Node.Position = on.Position;
         m_FrozenEffect.SetCurTime(float.MinValue);   // until it is stopped
     }
@@ -21,6 +25,7 @@ public class AiFrozenBuff(string effect, Node on) : AiBaseBuff
     {
         if (!m_BuffMgr.CheckHasForzenBuff(m_BuffId)) m_Monster.ResetStaticByRigidProp();
         m_Monster.SetAnimSpeedByFrozen(Pace());
+        if (IsIce) m_Monster.Chill(false);
         if (m_FrozenEffect.IsAlive()) m_FrozenEffect.ForceStop();
     }
 }

@@ -10,6 +10,13 @@ public partial class Monster
         if (effectTime > 0 && !m_InDeath) (m_AiBuffMgr ??= new(this)).AddBuff(type, effectTime, val, dtTime);
     }
 
+    /// <summary>Ice colours it through and through.</summary>
+    public void Chill(bool on)
+    {
+        const uint ice = 0x789cff;
+        if (m_Skin != null) (m_Skin.Tint, m_Skin.Glow) = on ? (ice, .35f) : (m_Color, m_Light);
+    }
+
     public bool CheckHasFireBuff() => m_AiBuffMgr != null && m_AiBuffMgr.HasFireBuff();
     public bool CheckHasFrozenBBuff() => m_AiBuffMgr != null && m_AiBuffMgr.HasFrozenBBuff();
     /// <summary>Frozen or stunned: it neither moves nor begins a skill.</summary>

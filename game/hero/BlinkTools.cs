@@ -1,0 +1,38 @@
+namespace Vornic;
+
+/// <summary>Makes its node flash from a moment on, to tell that it will soon be gone.</summary>
+public sealed class BlinkTools : Component
+{
+    const float FlashSpeed = 20;
+
+    public float m_StartTime = 1;
+    List<Renderer> m_AllRenders = [];
+    float m_CurTime;
+    bool m_StartBlink;
+
+    protected override void OnCreate()
+    {
+        m_AllRenders = Node.GetAll<Renderer>(hidden: true);
+        Flash(0);
+    }
+
+    /// <summary>Steady now, flashing after so many seconds of game time.</summary>
+    public void SetStartTime(float startTime)
+    {
+        (m_StartTime, m_CurTime, m_StartBlink) = (startTime, 0, false);
+        Flash(0);
+    }
+
+    protected override void OnUpdate()
+    {
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_StartBlink || m_CurTime <= m_StartTime) return;
+        m_StartBlink = true;
+        Flash(FlashSpeed);
+    }
+
+    void Flash(float speed)
+    {
+        foreach (var renderer in m_AllRenders) if (renderer.IsAlive() && renderer.HasValue(GameConstVal.Shader_BlinkSpeed)) renderer.SetValue(GameConstVal.Shader_BlinkSpeed, speed);
+    }
+}
