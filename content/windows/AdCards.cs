@@ -1,23 +1,49 @@
 namespace Vornic.Content;
 
+/// <summary>What stands in for advertisements: the street advertises itself.</summary>
 static class AdCards
 {
-    /// <summary>Stands in for an advertisement: a gift to wait for.</summary>
+    const int FirstLine = 6341;
+    static readonly (string Shape, float X, float Size, float Yaw, float Below)[][] spots =
+    [
+        [("foreman", 240, 430, -24, 0), ("fire_drum", 540, 250, 0, 0)],
+        [("couch", 350, 560, 24, 150)],
+        [("walker", 170, 350, 40, 0), ("walker", 360, 380, 10, 10), ("brute", 550, 400, -30, 0)],
+        [("crate", 350, 270, 20, 0), ("radio", 350, 240, 20, -196)],
+    ];
+
     [Template("Prefabs/UI/AdCard")]
     static Node Card()
     {
         var card = Kit.Window<AdCard>();
-        Kit.Veil(card, alpha: 1, touch: true).Get<Image>()!.Color = 0x3a2f78;
-        Kit.Icon(card, "mark", "ad", 110).TopLeft(40, 50);
-        var plate = Kit.Plate(card, "plate", Look.Cream, 760, 900);
-        var gift = Kit.Icon(plate, "gift", "gift", 460).At(0, 130);
-        Kit.Bar(plate, "bar", Look.Green, 560, 52).At(0, -210);
+        Kit.Veil(card, alpha: .74f, touch: true);
+        var frame = Kit.Image(card, "Frame", "Kit/Frame", 800, 960);
+        frame.Add<Opening>();
+        for (int i = 0; i < spots.Length; i++)
+        {
+            var spot = Kit.Node(frame, $"spot{i}", 700, 700).Top(50).Hidden();
+            Kit.Image(spot, "picture", $"Menu/Ad/{i}", 700, 480).Top(0);
+            Kit.Text(spot, "words", 680, 170, 58, Kit.Cream, tip: FirstLine + i, wraps: true).Bottom(20);
+        }
+        Kit.Icon(frame, "mark", "ad", 96).TopLeft(-16, -16);
+        Kit.Bar(frame, "bar", Look.Green, 560, 48).Bottom(96).Index = 0;
         var it = card.Get<AdCard>()!;
-        it.Gift = gift;
-        it.Bar = plate.Find("barTrough/bar")!.Get<Image>()!;
-        it.Left = Kit.Text(plate, "left", 200, 130, 100).At(0, -320).Get<Text>()!;
-        it.Done = Kit.Icon(plate, "done", "check", 130).At(0, -320).Hidden();
-        it.Close = Kit.Close(card, "close").TopRight(40, 60).Get<Button>()!;
+        it.Spots = [.. frame.Children.Where(node => node.Name.StartsWith("spot"))];
+        it.Bar = frame.Find("barTrough/bar")!.Get<Image>()!;
+        it.Left = Kit.Text(frame, "left", 110, 90, 60).BottomRight(30, 76).Get<Text>()!;
+        it.Done = Kit.Icon(frame, "done", "check", 90).BottomRight(36, 80).Hidden();
+        it.Close = Kit.Close(frame, "close").TopRight(-18, -18).Get<Button>()!;
         return card;
+    }
+
+    [Sprite("Menu/Ad/*", 700, 480)]
+    static void Spot(Brush b)
+    {
+        var (sky, light) = b.Rest[0] switch { '0' => (0x7a4a3au, 0xffc070u), '1' => (0x4a6a8au, 0xbfe4ffu), '2' => (0x5a4a8au, 0xffb0d0u), _ => (0x3a6a5au, 0xe0ffb8u) };
+        b.Ink(0x1a1c2e).Box(0, 0, 700, 480, 26).Inside(7, 7, 686, 466, 20, b =>
+        {
+            b.Fade(sky, light, 7, 370).Box(7, 7, 686, 466).Fade(0x6a5a5a, 0x4a4048, 366, 473).Box(7, 366, 686, 107);
+            foreach (var (shape, x, size, yaw, below) in spots[b.Rest[0] - '0']) b.Model(shape, x, 456 - size / 2 + below, size, yaw, 8, clips: "dead", clip: "idle");
+        });
     }
 }

@@ -120,7 +120,7 @@ static class Arsenal
         Kit.Price(offer, "m_UpMoreCmNum", "coin", "m_UpMoreCmIcon");
         offer.Hidden();
         var up = main(Kit.Price(Kit.Button(row, "m_UpBtn", Look.Green, 440, high, tip: 4116, size: 50), "m_CmNum", "coin", "m_CmIcon").Parent!);
-        up.Add<NewbieGuideButton>();
+        up.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = [2]);
         up.Add<OnButtonPressed>();
         var step = main(Kit.Button(row, "m_StepUpBtn", Look.Purple, 440, high, tip: 4230, size: 44));
         step.Add<NewbieGuideButton>();

@@ -9,7 +9,7 @@ static class FightHud
     static Node Display()
     {
         var window = Kit.Window<FightUI>();
-        foreach (string layer in new[] { "BossHpNode", "CryStalNode", "PetNameNode" }) Kit.Node(window, layer).Fill();
+        foreach (string layer in new[] { "BossHpNode", "CryStalNode", "PetNameNode", "NpcProgress" }) Kit.Node(window, layer).Fill();
         var still = Kit.Node(window, "StaticNode").Fill();
         var moving = Kit.Node(window, "DynamicNode").Fill();
 
@@ -18,6 +18,9 @@ static class FightHud
         var stick = Kit.Stick(still, "stick", 100, 100).Fill();
         stick.Add<ShyStick>();
         stick.Find("base")!.BottomLeft(70, 250);
+        var hand = Kit.Node(still, "hand", 0, 0);
+        Kit.Icon(hand, "picture", "hand", 150).At(52, -64);
+        still.Add<FirstSteps>(f => (f.Stick, f.Hand) = (stick, hand.Hidden()));
         Kit.IconButton(still, "pause", Look.Blue, "pause", 104).TopRight(Edge, 112);
         Kit.IconButton(still, "gameShop", Look.Green, "cart", 104).TopRight(Edge, 232);
 
@@ -169,6 +172,25 @@ static class FightHud
         Kit.Icon(bar, "icon", "shield", 62).Left(-14);
         return bar;
     }
+
+    [Template("Prefabs/UI/FightNpcProgress")]
+    static Node Rescue()
+    {
+        var view = Over<FightNpcProgress>(120, 120);
+        var glow = Kit.Image(view, "Light", "Kit/Glow", 210, 210);
+        glow.Get<Image>()!.Color = Kit.Lime;
+        Kit.Image(view, "TaskNode", "Fight/Disc/Dark", 120, 120);
+        Kit.Icon(view, "UnReceive", "people", 72);
+        Ring(view, "Received", 120, Kit.Lime);
+        view.Add<Animator>().Clips = "rescued";
+        return view;
+    }
+
+    [Clips("rescued")]
+    static ClipSet Rescued() => new ClipSet().Add("rest", 1).Add("ended", .9f).Track("", (view, t) =>
+    {
+        view.LocalScale = new(t < .3f ? 1 + t : MathF.Max(0, 1.3f * (1 - Tween.Curve(Ease.InBack, (t - .3f) / .7f))));
+    });
 
     // ---- messages ----
 

@@ -19,7 +19,6 @@ static partial class KitIcons
             b.Glow(Brush.Rgb(0xffd24a, .75f), Brush.Rgb(0xffd24a, 0), 128, 128, 124).Dot(128, 128, 124);
         }
         name = name.Replace("weapon_", "");
-        if (name == "mg") name = "minigun";
         // Guns are known from their side, bows and fans from above.
         bool wide = name.EndsWith("crossbow") || name == "scatter";
         if (Models.Exists(name)) { b.Model(name, 128, 128, 250, yaw: wide ? 62 : 90, pitch: wide ? 48 : 10); return; }

@@ -23,7 +23,7 @@ public enum Look { Slate, Dark, Cream, Orange, Green, Blue, Red, Grey, Purple, G
 /// </summary>
 public static partial class Kit
 {
-    public const uint White = 0xffffff, Cream = 0xfff3d6, Gold = 0xffd24a, Pale = 0xd5ddf0, Ink = 0x191d29, Brown = 0x5a3a1c, Red = 0xff5a4a, Lime = 0x9bea6a;
+    public const uint White = 0xffffff, Cream = 0xfff3d6, Gold = 0xffd24a, Pale = 0xd5ddf0, Ink = 0x191d29, Brown = 0x5a3a1c, Lime = 0x9bea6a;
 
     // ---- places ----
 
@@ -220,15 +220,6 @@ public static partial class Kit
         return node;
     }
 
-    /// <summary>Stars named "star1", "star2" and so on, lit; dim ones carry the sprite "Kit/Icon/starOff".</summary>
-    public static Node Stars(Node parent, string name, int count, float size = 48)
-    {
-        var row = Row(parent, name, count * size, size, 0);
-        row.Get<Layout>()!.Align = .5f;
-        for (int i = 1; i <= count; i++) Icon(row, "star" + i, "star", size);
-        return row;
-    }
-
     /// <summary>The field of a thing of a rarity, 0 to 5.</summary>
     public static Node Rarity(Node parent, string name, int rarity, float width, float height) => Image(parent, name, "Kit/Rarity/" + rarity, width, height, touch: true);
 
@@ -259,15 +250,6 @@ public static partial class Kit
         var node = Image(parent, name, "Kit/Well", width, height, touch: true);
         var text = Text(node, "typed", width - 40, height - 16, height * .45f, align: TextAlign.Left);
         node.Add<InputField>().Text = text.Get<Text>();
-        return node;
-    }
-
-    /// <summary>Two buttons in one place: code shows the one that holds.</summary>
-    public static Node Toggle(Node parent, string on, string off, float width = 150, float height = 76)
-    {
-        var node = Node(parent, on + off, width, height);
-        Bare(node, on, "Kit/SwitchOn", width, height);
-        Bare(node, off, "Kit/SwitchOff", width, height).Hidden();
         return node;
     }
 

@@ -25,6 +25,7 @@ static partial class KitIcons
         .Ink(0x6fdcff).Shape(0, 34, 20, 14, 50, 48, 48).Ink(0x4fc0f5).Shape(0, 94, 20, 80, 48, 114, 50)
         .Ink(0x3aa9ee).Shape(0, 48, 49, 80, 49, 64, 115).Ink(0x5fd0fa).Shape(0, 14, 51, 48, 49, 64, 115).Ink(0x1c7bd0).Shape(0, 80, 49, 114, 51, 64, 115).Ink(White(.9f)).Dot(42, 32, 5);
 
+    [Sprite("UI/Icon/WeaponSkill/weapon_elecgun_1"), Sprite("UI/Icon/WeaponSkill/weapon_elecgun_2")]
     [Sprite("Kit/Icon/bolt")]
     [Sprite("UI/Icon/t_7004")]
     [Sprite("UI/Icon/WeaponSkill/weapon_ak47_2")]
@@ -56,10 +57,9 @@ static partial class KitIcons
     [Sprite("Kit/Icon/key")]
     static void Key(Brush b) => b.Around(64, 64, 1, 45, b => b.Edged(Edge, b => b.Fade(0xffe27a, 0xe89a1e, -30, 30).Ring(-26, 0, 20, 15).Box(-8, -8, 62, 16, 4).Box(34, 2, 12, 22, 3).Box(16, 2, 11, 17, 3)).Ink(White(.6f)).Box(0, -5, 44, 4, 2));
 
+    [Sprite("UI/Icon/WeaponSkill/weapon_laser_2"), Sprite("UI/Icon/WeaponSkill/weapon_laserX_1")]
     [Sprite("Kit/Icon/star")]
-    static void StarOn(Brush b) => b.Edged(Edge, b => b.Fade(0xfff08a, 0xf59a18, 12, 112).Shape(8, Star(64, 68, 58)), drop: 3).Fade(White(.75f), White(0), 20, 74).Shape(6, Star(64, 64, 40));
-    [Sprite("Kit/Icon/starOff")]
-    static void StarOff(Brush b) => b.Edged(Edge, b => b.Fade(0x4a546c, 0x2d3447, 12, 112).Shape(8, Star(64, 68, 58)), drop: 3);
+    static void GoldStar(Brush b) => b.Edged(Edge, b => b.Fade(0xfff08a, 0xf59a18, 12, 112).Shape(8, Star(64, 68, 58)), drop: 3).Fade(White(.75f), White(0), 20, 74).Shape(6, Star(64, 64, 40));
 
     static float[] Star(float x, float y, float r)
     {
@@ -97,6 +97,7 @@ static partial class KitIcons
     static void Play(Brush b) => Sign(b, b => b.Shape(12, 34, 18, 108, 64, 34, 110));
     [Sprite("Kit/Icon/pause")]
     static void Pause(Brush b) => Sign(b, b => b.Box(30, 22, 24, 84, 8).Box(74, 22, 24, 84, 8));
+    [Sprite("UI/Icon/WeaponSkill/weapon_bouncegun_1")]
     [Sprite("Kit/Icon/again")]
     static void Again(Brush b) => Sign(b, b => b.Arc(64, 66, 38, -50, 285, 17).Shape(4, 72, 8, 72, 54, 108, 30));
     [Sprite("Kit/Icon/info")]
@@ -180,9 +181,11 @@ static partial class KitIcons
         b.Ink(0x49b64a).Box(55, 84, 18, 16, 4);
     }
 
+    [Sprite("UI/Icon/WeaponSkill/weapon_awp_1")]
     [Sprite("Kit/Icon/crosshair")]
     static void Crosshair(Brush b) => b.Edged(Edge, b => b.Fade(0xff9a86, 0xe0322c, 10, 118).Ring(64, 64, 36, 12).Box(58, 6, 12, 34, 5).Box(58, 88, 12, 34, 5).Box(6, 58, 34, 12, 5).Box(88, 58, 34, 12, 5).Dot(64, 64, 9), drop: 3);
 
+    [Sprite("UI/Icon/WeaponSkill/weapon_awp_2")]
     [Sprite("Kit/Icon/skull")]
     [Sprite("UI/Icon/Camp/zombie")]
     [Sprite("UI/Icon/Camp/Buff/seckill")]

@@ -139,7 +139,6 @@ static class MainMenu
         if (state >= 3) foreach (int side in (ReadOnlySpan<int>)[-1, 1]) b.Edged(4, b => b.Fade(0xfff3d6, 0xc9a878, 2, 34).Shape(3, 60 + side * 18, 26, 60 + side * 40, 4, 60 + side * 38, 40));
         b.Ink(0x0a0d16, .4f).Dot(60, 66, 47).Ink(0x191d29).Dot(60, 61, 47).Ink(Brush.Shade(color.Low, -.3f)).Dot(60, 62, 42).Fade(color.Top, color.Low, 20, 100).Dot(60, 58, 42);
         b.Fade(Brush.Rgb(0xffffff, .5f), Brush.Rgb(0xffffff, .05f), 20, 60).Oval(60, 40, 32, 18);
-        if (state >= 3) b.Ink(0xe0281e).Dot(60, 104, 0);
     }
 }
 

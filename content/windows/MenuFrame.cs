@@ -65,6 +65,7 @@ static class MenuFrame
             tab.Add<CommonUI_page>();
             var plate = Kit.Image(tab, "chosen", "Kit/FootChosen", TabWidth + 4, 216).Bottom(0);
             var button = Kit.Hotspot(tab, "icon").Fill();
+            if (name == "weapon") button.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = [1]);
             var picture = Kit.Icon(button, "picture", "Kit/Page/" + name, 132).At(0, 18);
             var label = Kit.Text(button, "label", TabWidth - 20, 46, 33, Kit.Pale, tip: words).Bottom(14);
 

@@ -9,12 +9,15 @@ static partial class KitIcons
     static void Bullet(Brush b) => b.Edged(Edge, b => b.Around(64, 64, 1, 30, b => Round(b, 0, 2, 1.06f)), drop: 3).Ink(White(.55f)).Around(64, 64, 1, 30, b => b.Box(-9, -26, 6, 46, 3));
 
     [Sprite("UI/Icon/Gaming/double"), Sprite("UI/Icon/WeaponSkill/weapon_mg_1")]
+    [Sprite("UI/Icon/WeaponSkill/weapon_bouncegun_2")]
     static void Pair(Brush b) => b.Edged(Edge, b => { Round(b, 40, 66, .98f); Round(b, 88, 66, .98f); }, drop: 3);
 
     [Sprite("UI/Icon/Gaming/fire"), Sprite("UI/Icon/Camp/Buff/fireSpeed"), Sprite("UI/Icon/WeaponSkill/weapon_shotgun_1")]
+    [Sprite("UI/Icon/WeaponSkill/weapon_scatter_1"), Sprite("UI/Icon/WeaponSkill/weapon_patriot_1")]
     static void Bullets(Brush b) => b.Edged(Edge, b => { b.Around(34, 72, 1, -24, b => Round(b, 0, 0, .76f)).Around(94, 72, 1, 24, b => Round(b, 0, 0, .76f)); Round(b, 64, 60, .92f); }, drop: 3);
 
     [Sprite("UI/Icon/Skill/excrit"), Sprite("UI/Icon/Skill/positive/excrit"), Sprite("UI/Icon/WeaponSkill/weapon_shotgun_2"), Sprite("Kit/Icon/burst")]
+    [Sprite("UI/Icon/WeaponSkill/weapon_scatter_2"), Sprite("UI/Icon/WeaponSkill/weapon_laserX_2"), Sprite("UI/Icon/WeaponSkill/weapon_patriot_2")]
     static void Burst(Brush b)
     {
         static float[] Rays(float far, float near)
@@ -46,9 +49,11 @@ static partial class KitIcons
     static void Axe(Brush b) => b.Around(64, 64, 1, 35, b => b.Edged(Edge, b => b.Fade(0xd0905a, 0x8a5026, -50, 56).Box(-7, -50, 14, 108, 6).Fade(0xf0f4fb, 0x8492ad, -50, 6).Path("M4 -42 C22 -44 38 -52 46 -58 C56 -34 56 -8 46 12 C36 4 20 -2 4 -4 Z"), drop: 3).Ink(White(.8f)).PathLine("M45 -48 C52 -32 52 -12 45 2", 4));
 
     [Sprite("UI/Icon/Camp/Buff/critBoom"), Sprite("Kit/Icon/bomb")]
+    [Sprite("UI/Icon/WeaponSkill/weapon_rpg_2")]
     static void Bomb(Brush b) => b.Edged(Edge, b => b.Ink(0xc9a06a).PathLine("M76 34 C84 12 100 14 106 22", 7).Fade(0x69758f, 0x262e42, 30, 118).Dot(56, 76, 42).Around(78, 42, 1, 35, b => b.Box(-14, -10, 28, 20, 4)), drop: 3).Ink(White(.5f)).Around(40, 60, 1, -40, b => b.Oval(0, 0, 12, 7)).Edged(3, b => b.Ink(0xffd24a).Shape(1, Star(108, 22, 17)), 0xd0501a);
 
     [Sprite("UI/Icon/Camp/Buff/critIgnition"), Sprite("Kit/Icon/flame")]
+    [Sprite("UI/Icon/WeaponSkill/weapon_rpg_1")]
     static void Flame(Brush b) => b.Edged(Edge, b => b.Fade(0xffb040, 0xe0321c, 10, 116).Path("M66 8 C74 34 108 46 106 82 C104 106 86 120 64 120 C42 120 22 106 22 80 C22 60 34 50 40 34 C48 42 52 48 52 58 C62 46 68 28 66 8 Z"), drop: 3).Fade(0xfff3a0, 0xffb020, 56, 114).Path("M66 56 C70 72 86 80 84 96 C82 108 74 113 64 113 C52 113 44 106 44 94 C44 82 54 80 66 56 Z");
 
     [Sprite("UI/Icon/Camp/Buff/robot")]

@@ -21,6 +21,16 @@ static class Talk
     [Template("Prefabs/UI/EmptyPage")]
     static Node EmptyPage() => Kit.Window<EmptyPage>();
 
+    [Template("Prefabs/UI/Bubble")]
+    static Node Bubble()
+    {
+        var window = Kit.Canvas(Kit.Window<Bubble>(), null);
+        var origin = Kit.Node(window, "origin", 0, 0);
+        Kit.Text(Kit.Bubble(origin, "Content", 520, 180).At(0, 150), "desc", 460, 140, 34, Kit.Ink, wraps: true).At(0, 3);
+        Kit.Image(origin, "Arrow", "Kit/BubbleArrow", 56, 40).At(0, 48);
+        return window;
+    }
+
     [Template("Prefabs/UI/GameTipsUi")]
     static Node Toast()
     {
@@ -38,7 +48,7 @@ static class Talk
     static Node Hand()
     {
         var hand = Kit.Window<NGhandUI>();
-        Kit.Veil(hand, alpha: .5f, touch: true);
+        Kit.Veil(hand, alpha: .5f);
         Kit.Node(hand, "BtnNode").Fill();
         Kit.Icon(Kit.Node(hand, "AdaptNode", 0, 0), "hand", "hand", 150).At(62, -78).Add<Nudge>();
         return hand;

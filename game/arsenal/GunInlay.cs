@@ -15,9 +15,7 @@ public sealed class WeaponAddGunList : BaseUi
         foreach (var gun in TemplateHelper.ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON])
         {
             if (gun.name == curWpn || Guns.GetWeaponOpenState(gun.name) == WeaponStateConstVal.NONE) continue;
-            var cell = m_MatItemUI.GetInstance();
-            cell.Node.Index = int.MaxValue;
-            cell.Node.Active = true;
+            var cell = m_MatItemUI.Add();
             cell.Show(gun);
             cell.m_MatItemBtn.AddClick(() => Take(host, position, gun.name));
         }
@@ -56,7 +54,7 @@ public sealed class WeaponAddGunList_MatItemUI : View
     }
 
     /// <summary>What it adds to the attack of the gun that it is built into.</summary>
-    public static string Bonus(ItemItem gun) => string.Format(TemplateHelper.GetTipsInCurLanguage(5433), Config.Texts(ConfigKey.WEAPON_ADDQUILTY)[GunRaise.Step(gun)]);
+    public static string Bonus(ItemItem gun) => TemplateHelper.GetTipsInCurLanguage(5433, Config.Texts(ConfigKey.WEAPON_ADDQUILTY)[GunRaise.Step(gun)]);
 }
 
 /// <summary>The gun to be built in is the one that the hero carries.</summary>

@@ -82,14 +82,12 @@ public sealed class WeaponGunQulityListUI : BaseUi
         for (int step = 0; step < TemplateHelper.GunsStepUpConfig.items.Count; step++)
         {
             var row = TemplateHelper.GunsStepUpConfig.items[step];
-            var cell = m_item.GetInstance();
-            cell.Node.Index = int.MaxValue;
-            cell.Node.Active = true;
+            var cell = m_item.Add();
             AssetHelper.SetSpriteByName(cell.Get<Image>(), string.Format(ResPathDef.SKILL_ITEM_LV_BG, step));
             if (carried != null) AssetHelper.SetSpriteByName(cell.icon, carried.image_grow + (step > (int)WeaponMgr.WeaponQuality.Orange ? "_s" : ""));
             cell.title.Content = TemplateHelper.GetTipsInCurLanguage(row.nameID);
             cell.level.Content = $"{TemplateHelper.GetTipsInCurLanguage(LevelTip)}: {row.maxLevel}";
-            cell.attack.Content = string.Format(TemplateHelper.GetTipsInCurLanguage(AttackTip), MathF.Round((row.atkParam - 1) * 100));
+            cell.attack.Content = TemplateHelper.GetTipsInCurLanguage(AttackTip, MathF.Round((row.atkParam - 1) * 100));
             cell.attack.Node.Active = row.atkParam > 1;
             cell.here.Active = carried != null && GunRaise.Step(carried) == step;
         }

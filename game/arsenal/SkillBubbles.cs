@@ -30,7 +30,7 @@ public abstract class SkillBubble : BaseUi
     protected static void Line(Text text, string words, int holds, int quality, bool last)
     {
         bool next = quality < holds && (last || quality == holds - 1);
-        text.Content = words + (next ? $"<color=#ff5a5a>{string.Format(TemplateHelper.GetTipsInCurLanguage(FromQualityTip), TemplateHelper.GetTipsInCurLanguage(GameConstVal.QualityName[holds]))}</color>" : "");
+        text.Content = words + (next ? $"<color=#ff5a5a>{TemplateHelper.GetTipsInCurLanguage(FromQualityTip, TemplateHelper.GetTipsInCurLanguage(GameConstVal.QualityName[holds]))}</color>" : "");
         text.SetColor(ColorUtil.GetColor(quality < holds ? NotYet : quality == holds || last ? Config.Texts(ConfigKey.QUALITYTIPS_COLOR)[holds] : Passed));
     }
 

@@ -47,9 +47,8 @@ public sealed class WeaponNode : ArsenalList
 
     void Add(ItemItem? row)
     {
-        var cell = m_WeaponItemUI.GetInstance();
+        var cell = m_WeaponItemUI.Add();
         m_AllItemList.Add(cell);
-        cell.Node.Index = int.MaxValue;
         cell.Init(row, this);
     }
 

@@ -88,7 +88,7 @@ public sealed class WeaponPlate : View
     void ShowLevel(int level)
     {
         int top = GunRaise.TopLevel(gun!), from = GunRaise.Step(gun!) is > 0 and var step ? TemplateHelper.GunsStepUpConfig.items[step - 1].maxLevel : 0;
-        m_WeaponLvTxt.Content = string.Format(TemplateHelper.GetTipsInCurLanguage(LevelTip), level, top);
+        m_WeaponLvTxt.Content = TemplateHelper.GetTipsInCurLanguage(LevelTip, level, top);
         m_LvBar.FillAmount = Math.Clamp((level - from) / (float)(top - from), 0, 1);
     }
 
@@ -138,8 +138,7 @@ public sealed class WeaponPlate : View
         model = light = null;
         if (Templates.Exists(path))
         {
-            model = ResManager.Instance.LoadGameObject(path);
-            model.SetParent(m_GunPos, keepPlace: false);
+            model = ResManager.Instance.LoadGameObject(path, m_GunPos);
             foreach (var part in model.GetAll<Model>()) if (!owned) (part.Tint, part.Glow) = (0x11151f, 0);
             if (model.GetBelow<Model>() is { } body) Fit(model, Models.Ball(body.Shape));
         }

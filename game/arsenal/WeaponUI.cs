@@ -44,6 +44,8 @@ public sealed class WeaponUI : BaseUi
     }
 
     public void OnMainWeapon() => Choose(m_WeaponTab);
+    public void OnSubWeapon() => Choose(m_SubWeaponTab);
+    public void OnPet() => Choose(m_PetTab);
 
     static bool IsLocked(WeaponUI_tab tab) => Stage < tab.Opens && !tab.List.IsHave();
 
@@ -126,10 +128,8 @@ public sealed class SupportNode : ArsenalList
             var cell = cells.Find(c => c.Row == row);
             if (cell == null)
             {
-                cells.Add(cell = item.GetInstance());
+                cells.Add(cell = item.Add());
                 cell.Row = row;
-                cell.Node.Index = int.MaxValue;
-                cell.Node.Active = true;
                 AssetHelper.SetSpriteByName(cell.icon, row.image_grow);
             }
             // They can't be equipped here yet, which is what ends being new.

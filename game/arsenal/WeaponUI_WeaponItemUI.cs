@@ -57,7 +57,7 @@ public sealed class WeaponUI_WeaponItemUI : View
         m_WeaponUp.Active = owned && Guns.CanUpdateWeapon(row);
         m_WeaponLvTxt.Node.Active = owned;
         m_Mask1.Active = !owned;
-        if (owned) m_WeaponLvTxt.Content = string.Format(TemplateHelper.GetTipsInCurLanguage(LevelTip), Guns.GetWeaponLevel(row.name), GunRaise.TopLevel(row));
+        if (owned) m_WeaponLvTxt.Content = TemplateHelper.GetTipsInCurLanguage(LevelTip, Guns.GetWeaponLevel(row.name), GunRaise.TopLevel(row));
         else ShowWay();
     }
 

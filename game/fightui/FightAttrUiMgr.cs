@@ -41,8 +41,7 @@ public sealed class FightAttrUiMgr
 
     static BaseAttrUi Create(string path, Node parent)
     {
-        var node = ResManager.Instance.LoadGameObject(path);
-        node.SetParent(parent, keepPlace: false);
+        var node = ResManager.Instance.LoadGameObject(path, parent);
         return node.Get<BaseAttrUi>() ?? throw new InvalidOperationException($"{path} has no bar.");
     }
 

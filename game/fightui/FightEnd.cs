@@ -29,9 +29,7 @@ public abstract class FightEnd : BaseUi
     {
         foreach (var (item, count) in Finds())
         {
-            var icon = m_ResIcon.GetInstance();
-            icon.Node.Index = icon.Node.Parent!.Children.Count - 1;
-            icon.Node.Active = true;
+            var icon = m_ResIcon.Add();
             icon.Init(m_StartDelayTime + m_DtDelayTime * m_FightWinIcons.Count, count, item);
             m_FightWinIcons.Add(icon);
         }

@@ -30,8 +30,7 @@ public class FightResult : BaseUi
     void OnClickConfirm()
     {
         SetUsable(false);
-        Events.ShowRewardGetEffect.Send(SpecialItemIdConstVal.GOLD, Coins, NormalIcon.Position);
-        CompleteSelect(1);
+        CompleteSelect(1, Coins, NormalIcon);
     }
 
     // The single award comes within reach again when no answer does.
@@ -46,13 +45,7 @@ public class FightResult : BaseUi
     void CompleteAd(bool earned)
     {
         if (!this.IsAlive()) return;   // the single award was taken meanwhile
-        if (earned)
-        {
-            var from = AdIcon.Position;
-            CompleteSelect(3);
-            Events.ShowRewardGetEffect.Send(SpecialItemIdConstVal.GOLD, ManyCoins, from);
-            return;
-        }
+        if (earned) { CompleteSelect(3, ManyCoins, AdIcon); return; }
         OnAdFailed();
         Events.ShowGameTipsByID.Send(AdFailedTip);
     }
@@ -64,9 +57,14 @@ public class FightResult : BaseUi
         SetUsable(true);
     }
 
-    protected void CompleteSelect(int mult)
+    // The coins fly in the menu, to a counter that doesn't know of them yet.
+    protected void CompleteSelect(int mult, int coins, Node icon)
     {
+        double gold = FightResultManager.instance.AwardGold * mult;
+        var from = icon.Position;
         FightResultManager.instance.SelectAwardAndChangeToMainScene(mult);
+        UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel)?.ShowWithout(SpecialItemIdConstVal.GOLD, gold);
+        Events.ShowRewardGetEffect.Send(SpecialItemIdConstVal.GOLD, coins, from);
         AudioManager.Instance.PlayOneShot(AudioConfig.FIGHT_RESULT);
     }
 }

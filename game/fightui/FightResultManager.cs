@@ -45,6 +45,7 @@ public sealed class FightResultManager
     public void ShowChallengeWinPopup(double gold) => ShowEnd(Wndid.FightWin_Challenge, true, gold);
     public void ShowChallengeLosePopup(double gold) => ShowEnd(Wndid.FightWin_Challenge, false, gold);
     public void ShowResultPopup() => UIManager.Instance.Show(Wndid.FightResultPanel);
+    public void ShowCampResultPopup() => UIManager.Instance.Show(Wndid.FightResult_camp);
 
     void ShowEnd(string window, bool won, double gold)
     {

@@ -62,7 +62,7 @@ public sealed partial class FightUI
         if (part < 0) return;
         TaskIconNode.Active = false;
         BossHpContent.FillAmount = part;
-        FightTopTips(string.Format(TemplateHelper.GetTipsInCurLanguage(BossTip), (int)MathF.Ceiling(part * 100)), true);
+        FightTopTips(TemplateHelper.GetTipsInCurLanguage(BossTip, (int)MathF.Ceiling(part * 100)), true);
     }
 
     // ---- the row of icons ----

@@ -10,6 +10,8 @@ public sealed partial class FightUI : BaseUi
     const int RevealSteps = 3, ShortAbsence = 1000;
 
     public Node DynamicNode = null!, StaticNode = null!, BossHpNode = null!, CryStalNode = null!, PetNameNode = null!, CrystalModeHpNode = null!, CrystalTotalHpNode = null!;
+    /// <summary>Holds how far rescues have come.</summary>
+    public Node m_NpcProgress = null!;
     public Cells<FightUI_HeartItem> HeartItem = null!;
     public Cells<FightUI_Itemtime> Itemtime = null!;
     public Text cointxt = null!, wavetxt = null!, countdownname = null!, countdowntime = null!;
@@ -86,7 +88,13 @@ public sealed partial class FightUI : BaseUi
 
     protected override void OnFocus(bool gained)
     {
-        if (!gained) { m_EnterBackTime = DateTimeUtil.Now; return; }
+        if (!gained)
+        {
+            m_EnterBackTime = DateTimeUtil.Now;
+            General.mg.CurScene.Pause(this);   // a window goes on when nobody looks, the fight must not
+            return;
+        }
+        General.mg.CurScene.Resume(this);
         m_ShouldOpenPauseUi |= m_EnterBackTime > 0 && DateTimeUtil.Now - m_EnterBackTime > ShortAbsence && !m_ResumeFromeAd && BaseScene.TimeScale > 0;
         m_ResumeFromeAd = false;
     }

@@ -19,7 +19,7 @@ public sealed class ConfirmEnterPassUI : BaseUi
     public override void Init(object? arg)
     {
         m_Pass = arg as PassItem;
-        if (m_Pass != null) confirmtxt.Content = string.Format(TemplateHelper.GetTipsInCurLanguage(PlayAgainTip), StageMark.Number(m_Pass.id));
+        if (m_Pass != null) confirmtxt.Content = TemplateHelper.GetTipsInCurLanguage(PlayAgainTip, StageMark.Number(m_Pass.id));
         cost.Content = Config.Texts(ConfigKey.REPASS_ENERGY_TAKE)[1];
     }
 }

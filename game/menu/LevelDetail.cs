@@ -165,7 +165,7 @@ public sealed class LevelDetail_step : View
     {
         if (last == null) return;
         AssetHelper.SetSpriteByName(StepIcon, MainUi.ChapterIcon(last));
-        if (TemplateHelper.SceneDate.Get(last.sceneID) is { } scene) StepName.Content = string.Format(TemplateHelper.GetTipsInCurLanguage(ChapterTip), scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
+        if (TemplateHelper.SceneDate.Get(last.sceneID) is { } scene) StepName.Content = TemplateHelper.GetTipsInCurLanguage(ChapterTip, scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
         betweenTxt.Content = $"{StageMark.Number(first)}-{StageMark.Number(end)}";
         this.locked.Active = lockedTxt.Node.Active = locked;
         UnfoldBtn.Usable = arrow.Active = betweenTxt.Node.Active = !locked;

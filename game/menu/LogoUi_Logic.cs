@@ -6,7 +6,7 @@ namespace Vornic;
 /// </summary>
 public sealed class LogoUi_Logic : BaseUi
 {
-    const float m_LogoTime = 1.45f, ProgressAfter = 1;
+    const float m_LogoTime = 1.45f, ProgressAfter = 1, ProgressPace = 5;
 
     public Node Picture = null!, Slider = null!;
     public Image progress = null!;
@@ -24,6 +24,7 @@ public sealed class LogoUi_Logic : BaseUi
     IEnumerator Begin()
     {
         Slider.Active = false;
+        progress.FillAmount = 0;
         yield return null;   // the first picture comes before any work
         var loading = IsNewPlayer ? StageModels.Prepare(Passes.GetCurPassItem()!) : StageModels.PrepareMenu();
         foreach (string frame in (string[])[Wndid.CommonPanel, Wndid.RewardEffectUi]) { Windows.LastingUI(frame); yield return null; }
@@ -37,7 +38,7 @@ public sealed class LogoUi_Logic : BaseUi
     {
         m_CurTime += Time.Delta;
         Slider.Active = m_CurTime > ProgressAfter && Models.Progress < 1;
-        progress.FillAmount = MathF.Max(progress.FillAmount, Models.Progress);
+        if (Slider.Active) progress.FillAmount += MathF.Max(0, Models.Progress - progress.FillAmount) * MathF.Min(1, Time.Delta * ProgressPace);
     }
 
     /// <summary>Hands over to the game.</summary>

@@ -190,7 +190,7 @@ public sealed class MainUi : BaseUi
     {
         AssetHelper.SetSpriteByName(SceneImg, ChapterIcon(stage));
         if (TemplateHelper.SceneDate.Get(stage.sceneID) is { } scene)
-            chapterName.Content = string.Format(TemplateHelper.GetTipsInCurLanguage(ChapterTip), scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
+            chapterName.Content = TemplateHelper.GetTipsInCurLanguage(ChapterTip, scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
     }
 
     /// <summary>A chapter's icon carries the number of its background.</summary>
@@ -291,6 +291,7 @@ public sealed class MainUi : BaseUi
     // ---- for others ----
 
     public void ShowDebugBtn() => DebugBtn.Node.Active = true;
+    public void resetDebugBtn() => DebugBtn.Node.Active = false;
 
     /// <summary>After a fight for the camp the menu goes on there.</summary>
     public void ChangeToCampUi()

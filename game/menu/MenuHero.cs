@@ -37,8 +37,7 @@ public sealed class MenuHero : Component
         hold.Thing?.Destroy();
         (hold.Path, hold.Parent, hold.Thing) = (path, parent, null);
         if (path == "" || parent == null) return;
-        hold.Thing = ResManager.Instance.LoadGameObject(path);
-        hold.Thing.SetParent(parent, keepPlace: false);
+        hold.Thing = ResManager.Instance.LoadGameObject(path, parent);
     }
 
     public void Greet() => Play("greet");

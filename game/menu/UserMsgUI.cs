@@ -24,8 +24,7 @@ public sealed class UserMsgUI : BaseUi
     {
         ShowLevel();
         int[] owned = [.. m_ShowItemIds.Where(id => Owned(id) >= 1)];
-        // Each comes before the one fetched earlier.
-        foreach (int id in owned.Reverse()) ShowItem(TemplateHelper.ItemData.Get(id)!, Owned(id));
+        foreach (int id in owned) ShowItem(TemplateHelper.ItemData.Get(id)!, Owned(id));
         Fit((owned.Length + 2) / 3);
     }
 
@@ -40,8 +39,7 @@ public sealed class UserMsgUI : BaseUi
 
     void ShowItem(ItemItem item, double amount)
     {
-        var cell = MatItemUI.GetInstance();
-        cell.Node.Active = true;
+        var cell = MatItemUI.Add();
         AssetHelper.SetSpriteByName(cell.MatIcon, item.image_grow);
         cell.CurCount.Content = UiTools.FormateMoney(amount);
         cell.MatName.Content = TemplateHelper.GetTipsInCurLanguage(item.sourceLanguage);

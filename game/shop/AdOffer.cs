@@ -37,7 +37,7 @@ public sealed class AdOffer
     double WaitMills => Last() + Config.Int(Pause) * 1000.0 - DateTimeUtil.Now;
     /// <summary>Seconds until the next one may be watched, 0 when it may be now or when none is left.</summary>
     public int Wait => Left > 0 ? Math.Max(0, (int)Math.Round(WaitMills / 1000)) : 0;
-    public string WaitText => string.Format(TemplateHelper.GetTipsInCurLanguage(WaitTip), EZMath.FormateTime(Wait));
+    public string WaitText => TemplateHelper.GetTipsInCurLanguage(WaitTip, EZMath.FormateTime(Wait));
 
     /// <summary>Shows an advertisement, or says why there is none now. One that was watched to its end pays, even when the window is gone by then.</summary>
     /// <param name="pay">Grants the reward. False when there was nothing to grant: then it isn't counted.</param>

@@ -53,7 +53,7 @@ public sealed class EnergyShow : BaseUi
         shownWait = wait;
         AdBtntxt.Content = wait > 0 ? EZMath.FormateTime(wait) : TemplateHelper.GetTipsInCurLanguage(ClaimTip);
         AdBtn.Usable = wait == 0;
-        AdText.Content = string.Format(TemplateHelper.GetTipsInCurLanguage(LeftTip), AdOffer.Energy.Left);
+        AdText.Content = TemplateHelper.GetTipsInCurLanguage(LeftTip, AdOffer.Energy.Left);
     }
 
     static void Give(double energy, double pieces, Vector3 from)

@@ -24,11 +24,10 @@ public sealed class GetRewardUI2 : BoxUi
             _ => new Dictionary<int, int>(),
         };
         if (found.Count == 0) { Later(0, TouchClose); return; }   // a window can't close while it opens
-        foreach (var (id, amount) in found.Reverse())   // each cell comes before the last
+        foreach (var (id, amount) in found)
         {
             Rewards.Add((new(id, amount, BehaviorTypeConstVal.OPT_RECEIVE_SUPPLY), amount));
-            var cell = item.GetInstance();
-            cell.Node.Active = true;
+            var cell = item.Add();
             AssetHelper.SetSpriteByName(cell.icon, TemplateHelper.ItemData.Get(id)!.image_grow);
             cell.num.Content = $"×{UiTools.FormateMoney(amount)}";
         }

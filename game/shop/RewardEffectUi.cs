@@ -50,7 +50,7 @@ public sealed class RewardEffectUi : BaseUi
         for (int i = 0; i < pieces; i++)
         {
             float away = pieces == 1 ? 0 : Chance.Looks.Range(.2f * m_RewardEffectRadius, m_RewardEffectRadius);
-            var (up, right) = MathF.SinCos(float.DegreesToRadians(Chance.Looks.Range(0, 360)));
+            var (up, right) = MathF.SinCos(Chance.Looks.Range(0, 360) * MathF.PI / 180);
             RewardItem.GetInstance().Init(item, startPos + away * new Vector3(right, up, 0), startPos, target.Node, this, bar);
         }
     }

@@ -90,7 +90,7 @@ public sealed class SevenDayUI_day : View
     public void Show(int number, ItemItem item, double amount, int state, bool today)
     {
         bool weapon = Prize.IsWeapon(item), taken = state == QuestStateConstVal.RECEIVED;
-        day.Content = string.Format(TemplateHelper.GetTipsInCurLanguage(DayTip), number);
+        day.Content = TemplateHelper.GetTipsInCurLanguage(DayTip, number);
         rewardGun.Node.Active = quality.Node.Active = gunPlate.Active = weapon;
         reward.Node.Active = Num.Node.Active = !weapon;
         AssetHelper.SetSpriteByName(weapon ? rewardGun : reward, item.image_grow);

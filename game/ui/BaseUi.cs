@@ -20,6 +20,9 @@ public class BaseUi : View
     bool m_Inited, m_TouchMaskFlag;
     string m_Language = "";
 
+    public string GetName() => m_UiName;
+    public UIInfo GetUiInfo() => m_UiInfo;
+
     internal void Open(string name, UIInfo info, object? arg)
     {
         if (!m_Inited)
@@ -45,8 +48,7 @@ public class BaseUi : View
     {
         if (m_UiInfo.NoTouchMask) return;
         var parent = m_UiInfo.TouchMaskName is { } path ? Node.Find(path) ?? Node : Node;
-        var mask = ResManager.Instance.LoadGameObject(EffectConfig.TouchMaskUi);
-        mask.SetParent(parent, keepPlace: false);
+        var mask = ResManager.Instance.LoadGameObject(EffectConfig.TouchMaskUi, parent);
         mask.Index = 0;
         if (m_UiInfo.TouchEmptyClose) mask.Get<Button>()?.AddClick(() => TouchClose());
     }
@@ -66,7 +68,11 @@ public class BaseUi : View
     }
 
     /// <summary>The player closes it: by a button, beside it, or with the back key.</summary>
-    public virtual void TouchClose() => UIManager.Instance.CloseUI(m_UiName);
+    public virtual void TouchClose()
+    {
+        AudioManager.Instance.PlayOneShot("window_close");
+        UIManager.Instance.CloseUI(m_UiName);
+    }
 
     /// <summary>It is closed and kept for the next time.</summary>
     public virtual void Recycle() => LetGo();

@@ -167,6 +167,9 @@ public sealed class CommonUI : BaseUi
         }).Then(() => Say(counter, Owned(counter.Item)));
     }
 
+    /// <summary>Shows so much less than there is, for icons that fly there only now. The last of them brings the rest.</summary>
+    public void ShowWithout(int itemId, double gained) { if (Of(itemId) is { } counter) Say(counter, Owned(itemId) - gained); }
+
     // Red when it doesn't pay for a fight.
     static string EnergyWords(double energy)
     {
@@ -205,6 +208,11 @@ public sealed class CommonUI : BaseUi
     /// <summary>Puts what the player has over all windows while something flies there. It takes no touches then.</summary>
     public void Lift(bool up) => (purse.Order, purse.TakesTouches) = (up ? OverWindows : m_OrderLayer, !up);
 
+    public void SetHeartNodeEnable(bool shown) => RedHeartNode.Active = shown;
+
+    public void SetOrderLayer(int order) { if (Node.Find("Canvas1")?.Get<Canvas>() is { } canvas) canvas.Order = order; }
+    public void ResetOrderLayer() => SetOrderLayer(m_OrderLayer);
+
     // ---- marks ----
 
     static readonly int[] carried = [ItemTypeConstVal.BASE_MAIN_WEAPON, ItemTypeConstVal.SUB_WEAPON, ItemTypeConstVal.PET];
@@ -213,7 +221,7 @@ public sealed class CommonUI : BaseUi
     {
         weapon.CanUpgrade.Active = carried.Any(Profile.m_WeaponMgr.CanUpdateWeapon);
         weapon.newHas.Active = m_CurPannelIndex != WeaponPage && carried.Any(Profile.m_WeaponMgr.HaveNewWeapon);
-        skill.CanUpgrade.Active = CanUpdateSkill();
+        skill.CanUpgrade.Active = SkillUI.IsOpen && CanUpdateSkill();
         skill.Lockimg.Active = !SkillsOpen;
         role.Lockimg.Active = !CampOpen;
         FreshCampNews();
@@ -245,7 +253,7 @@ public sealed class CommonUI : BaseUi
     void AdTimesChanged()
     {
         int left = AdOffer.Medals.Left + AdOffer.Energy.Left + AdOffer.Box.Left;
-        shop.newHas.Active = left > 0;
+        shop.newHas.Active = ShopUI.IsOpen && left > 0;
         shop.num.Content = $"{left}";
     }
 

@@ -19,6 +19,8 @@ public sealed class DialogueUI : BaseUi
     DialogueItem m_Dialogue = null!;
     int m_Index;
 
+    public void SetAciton(Action action) => m_Action = action;
+
     public override void Init(object? arg)
     {
         ShowNode.Active = false;

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>
-/// Shows what the tutorial points at: the button is lifted out of its window over a screen that takes all other touches. While another
+/// Shows what the tutorial points at: the button is lifted out of its window over a dimmed screen. While another
 /// window covers the menu nothing is shown; afterwards the buttons are asked to report again.
 /// </summary>
 public sealed class GameGuideMgr
@@ -45,8 +45,7 @@ public sealed class GameGuideMgr
         if (m_Active <= 0 || !target.IsAlive() || !target.ActiveInScene) return;
         if (m_CurTsf != null) RmHandGuide(m_CurTsf);
         (m_CurTsf, m_CurTsfOriParent, m_BtnIndex, m_OriPos) = (target, target.Parent, target.Index, target.LocalPosition);
-        m_GuideTsf = ResManager.Instance.LoadGameObject("Prefabs/UI/NGhandUI");
-        m_GuideTsf.SetParent(Top, keepPlace: false);
+        m_GuideTsf = ResManager.Instance.LoadGameObject("Prefabs/UI/NGhandUI", Top);
         m_GuideTsf.Index = 0;
         m_GuideTsf.Get<NGhandUI>()!.SetBtnTsf(target, m_CurTsfOriParent);
     }
@@ -70,8 +69,7 @@ public sealed class GameGuideMgr
     {
         if (m_Active <= 0) return;
         RmTip();
-        m_TipTsf = ResManager.Instance.LoadGameObject("Prefabs/UI/NGPlotUI");
-        m_TipTsf.SetParent(Top, keepPlace: false);
+        m_TipTsf = ResManager.Instance.LoadGameObject("Prefabs/UI/NGPlotUI", Top);
         m_TipTsf.LocalPosition += new Vector3(0, y, 0);
         var plot = m_TipTsf.Get<NGPlotUI>()!;
         plot.ShowText(id);
@@ -92,13 +90,14 @@ public sealed class GameGuideMgr
     }
 }
 
-/// <summary>The hand that points at a button, over a screen that takes the touches beside it.</summary>
+/// <summary>The hand that points at a button, over a dimmed screen. Whoever would rather touch something else may: then it goes until the page is opened again.</summary>
 public sealed class NGhandUI : View
 {
     /// <summary>Stands on the button; the hand hangs from it.</summary>
     public Node AdaptNode = null!;
     /// <summary>Holds the button.</summary>
     public Node BtnNode = null!;
+    readonly List<Node> touched = [];
     Node? target, home;
 
     public void SetBtnTsf(Node button, Node? from)
@@ -111,7 +110,18 @@ public sealed class NGhandUI : View
     // The button's window may close by other means than the button.
     protected override void OnUpdate()
     {
-        if (target != null && home is not { ActiveInScene: true }) General.mg.gGameCtrl.m_GameGuideMgr.RmHandGuide(target);
+        if (target != null && (home is not { ActiveInScene: true } || IsTouchedElsewhere())) General.mg.gGameCtrl.m_GameGuideMgr.ClearAll();
+    }
+
+    bool IsTouchedElsewhere()
+    {
+        foreach (var touch in Input.Touches)
+        {
+            if (touch.Phase != TouchPhase.Began) continue;
+            Widgets.Under(touch.Place, touched);
+            if (touched.Count == 0 || touched[0].GetAbove<Button>()?.Node != target) return true;
+        }
+        return false;
     }
 }
 

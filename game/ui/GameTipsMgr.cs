@@ -18,8 +18,7 @@ public sealed class GameTipsMgr
 
     public void ShowGameTips(string text)
     {
-        var toast = ResManager.Instance.LoadGameObject("Prefabs/UI/GameTipsUi");
-        toast.SetParent(UIManager.Instance.m_TopCanvasTsf, keepPlace: false);
+        var toast = ResManager.Instance.LoadGameObject("Prefabs/UI/GameTipsUi", UIManager.Instance.m_TopCanvasTsf);
         toast.Get<GameTipsUi>()?.ShowText(text);
     }
 

@@ -14,9 +14,9 @@ public sealed class LanguageConfigUI : BaseUi
 
     public override void Init(object? arg)
     {
-        foreach (var (name, code) in Languages.Reverse())   // each cell comes before the one fetched earlier
+        foreach (var (name, code) in Languages)
         {
-            var cell = BtnLanguage.GetInstance();
+            var cell = BtnLanguage.Add();
             cell.Init(code, name, this);
             m_list.Add(cell);
         }
@@ -41,7 +41,6 @@ public sealed class LanguageConfigUI_BtnLanguage : View
     {
         (m_Language, m_Parent, Ontxt.Content) = (language, parent, showTxt);
         Node.Get<Button>()!.AddClick(OnChangeLanguage);
-        Node.Active = true;
     }
 
     internal void UIFresh()

@@ -3,15 +3,17 @@ namespace Vornic;
 /// <summary>The page of the hero's skills. So far it tells which ones there will be.</summary>
 public sealed class SkillUI : BaseUi
 {
+    /// <summary>Skills can be learned in it.</summary>
+    public static readonly bool IsOpen = false;
+
     public Cells<SkillUI_item> item = null!;
 
     protected override void InitOnceInfo()
     {
-        foreach (var skill in TemplateHelper.SkillData.items.Where(s => s.id != GameConstVal.SExHp).OrderByDescending(s => s.location))
+        foreach (var skill in TemplateHelper.SkillData.items.Where(s => s.id != GameConstVal.SExHp).OrderBy(s => s.location))
         {
-            var cell = item.GetInstance();
+            var cell = item.Add();
             AssetHelper.SetSpriteByName(cell.icon, skill.icon);
-            cell.Node.Active = true;
             cell.Skill = skill;
         }
     }

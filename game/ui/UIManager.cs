@@ -23,6 +23,10 @@ public sealed class UIManager : BaseSingleton<UIManager>
     /// <summary>Over all windows.</summary>
     public Node m_TopCanvasTsf = null!;
 
+    public Node GetRootNodeTsf() => m_RootNodeTsf;
+    public Node GetUICanvasTf() => m_UiCanvasTsf;
+    public Node GetTopCanvasTsf() => m_TopCanvasTsf;
+
     public void Init()
     {
         m_CurPanels.Clear();
@@ -49,6 +53,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
         try { window.Open(panelName, info, arg); }
         catch { window.Release(); throw; }   // half a window would stay for ever
         m_CurPanels.Add(window);
+        if (info.TouchEmptyClose) AudioManager.Instance.PlayOneShot("window_open");
         window.HidesGuide = !lasting.Names.Contains(panelName) && panelName != Wndid.MainPanel && window.Node.GetBelow<NewbieGuideButton>() == null;
         if (window.HidesGuide) Events.HideGameGuideAD.Send(false);
     }
