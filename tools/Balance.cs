@@ -52,7 +52,7 @@ public static class Balance
         folder = into;
 
         Write("Guns_data", "level," + string.Join(',', Guns.Select(g => $"weapon_{g.Name}_cost,weapon_{g.Name}")), GunLevels, level =>
-            Guns.SelectMany(g => new[] { Pay(Gold, g.Price * Math.Pow(1.12, level - 1)), Num(g.Attack * Power(level)) }));
+            Guns.SelectMany(g => new[] { Pay(Gold, g.Price * Math.Pow(1.2, level - 1)), Num(g.Attack * Power(level)) }));
 
         Write("GunsSecond_data", "curGunLv," + string.Join(',', Companions.Select(c => c.Name)), GunLevels, level =>
             Companions.Select(c => Num(10 * c.Bullets * Power(level))));
@@ -72,7 +72,7 @@ public static class Balance
         [
             Num(Round(150 * Math.Pow(1.08, Math.Min(level, 60) - 1) * (1 + .05 * Math.Max(0, level - 60)))), Num(level),
             .. Skills.SelectMany(s => level > SkillLevels ? ["", ""] : new[] { Num(s.Start + s.Step * level), Pay(Diamond, 10 + 2 * level) }),
-            .. level > Hearts ? ["", ""] : new[] { Num(2 + level), Pay(Diamond, 30 * level) },
+            .. level > Hearts ? ["", ""] : new[] { Num(3 + level), Pay(Diamond, 30 * level) },
         ]);
 
         Write("Gold_params", "level,coinParams", HeroLevels, level => [Num(Growth(level))]);
@@ -100,8 +100,8 @@ public static class Balance
         return 0;
     }
 
-    /// <summary>How much stronger a gun is than at level 1.</summary>
-    static double Power(int level) => Math.Pow(1.07, level - 1);
+    /// <summary>How much stronger a gun is than at level 1. The first levels are felt most.</summary>
+    static double Power(int level) => (1 + .12 * (level - 1)) * Math.Pow(1.04, level - 1);
 
     /// <summary>How much more gold the world gives to a hero of this level.</summary>
     static double Growth(int level) => Math.Pow(1.08, level - 1);

@@ -1,8 +1,9 @@
 using System.Diagnostics;
+using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>Measures what a frame costs without a window.</summary>
+/// <summary>Measures starts, frames and pictures: <c>bench [start|engine|fight|pictures] [NUMBER OF MONSTERS…]</c></summary>
 static class Bench
 {
     const int Frames = 600;
@@ -10,10 +11,14 @@ static class Bench
 
     public static void Run(string[] args)
     {
-        int[] counts = args.Length > 0 ? [.. args.Select(int.Parse)] : [50, 200, 800];
-        Copies();
-        foreach (int count in counts) Crowd(count);
-        FightBench.Run(counts);
+        string? only = args.FirstOrDefault(a => !int.TryParse(a, out _));
+        int[] counts = [.. args.Where(a => a != only).Select(int.Parse)];
+        if (counts.Length == 0) counts = [50, 200, 500, 800];
+        if (only is null or "start") StartBench.Run();   // while nothing is warm
+        GameContent.Register();
+        if (only is null or "engine") { Copies(); foreach (int count in counts) Crowd(count); }
+        if (only is null or "fight") foreach (int count in counts) FightBench.Run(count);
+        if (only is null or "pictures") foreach (int count in counts) PictureBench.Run(count);
     }
 
     /// <summary>Bodies that chase one moving point around walls, along paths, giving way to each other.</summary>

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Vornic.Content;
 
 namespace Vornic.Tools;
 
@@ -8,37 +7,47 @@ static class FightBench
 {
     const int Frames = 400;
 
-    // Mostly common ones, as in the stages.
-    static readonly int[] kinds = [1001, 1001, 1002, 1001, 1003, 1001, 1004, 1002, 2012, 1001, 1005, 2004, 1001, 1002, 2003, 1004, 2008, 1001];
-
-    public static void Run(IEnumerable<int> counts)
+    /// <summary>The first stage, where nobody can hurt the hero.</summary>
+    public static Host Begin(bool window)
     {
-        GameContent.Register();
-        foreach (int count in counts) Fight(count);
+        var host = new Host(new() { Window = window, Width = 450, Height = 900, Seed = 1, DataFolder = Directory.CreateTempSubdirectory("bench").FullName });
+        Game.Start();
+        while (General.mg?.CurScene is not FightScene) { host.Step(1 / 30f); if (window) Thread.Sleep(1); }   // a new player begins in the first stage
+        host.Step(1 / 30f);
+        ((FightScene)General.mg.CurScene).m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
+        return host;
     }
 
-    static void Fight(int count)
+    /// <summary>So many monsters, on the whole street or so near to the hero. The fallen are replaced.</summary>
+    public sealed class Crowd(int count, float around = float.MaxValue)
     {
-        using var host = new Host(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("bench").FullName });
-        Game.Start();
-        while (General.mg?.CurScene is not FightScene) host.Step(1 / 30f);   // a new player begins in the first stage
-        host.Step(1 / 30f);
-        var scene = (FightScene)General.mg.CurScene;
-        scene.m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
-        var wave = scene.m_WaveMgr.m_Wave.Values[0];
-        var all = new List<Monster>();
+        // Mostly common ones, as in the stages.
+        static readonly int[] kinds = [1001, 1001, 1002, 1001, 1003, 1001, 1004, 1002, 2012, 1001, 1005, 2004, 1001, 1002, 2003, 1004, 2008, 1001];
 
+        public readonly FightScene Scene = (FightScene)General.mg.CurScene;
+        readonly List<Monster> all = [];
+
+        public void Fill()
+        {
+            var hero = Scene.m_MainPlayer.Position;
+            for (int missing = count - Scene.m_WaveMgr.GetMonsters(all).Count; missing > 0; missing--)
+            {
+                var place = new Vector2(Chance.Range(MathF.Max(-9, hero.X - around), MathF.Min(9, hero.X + around)), Chance.Range(MathF.Max(Scene.m_MinBorder.Y, hero.Y - around), MathF.Min(Scene.m_MaxBorder.Y, hero.Y + around)));
+                Scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(kinds[missing % kinds.Length], new(Ground.Nearest(place), 0));
+            }
+        }
+    }
+
+    public static void Run(int count)
+    {
+        using var host = Begin(window: false);
+        var crowd = new Crowd(count);
         var times = new double[Frames];
         long bytes = 0;
         for (int frame = -Frames; frame < Frames; frame++)
         {
-            // The fallen are replaced, so that their number holds.
-            for (int missing = count - scene.m_WaveMgr.GetMonsters(all).Count; missing > 0; missing--)
-            {
-                var place = Ground.Nearest(new(Chance.Range(-9f, 9f), Chance.Range(scene.m_MinBorder.Y, scene.m_MaxBorder.Y)));
-                wave.CreateFassionMonster(kinds[missing % kinds.Length], new(place, 0));
-            }
-            if (frame == 0) bytes = GC.GetAllocatedBytesForCurrentThread();
+            crowd.Fill();
+            if (frame == 0) { bytes = GC.GetAllocatedBytesForCurrentThread(); Costs.Reset(); }
             long before = Stopwatch.GetTimestamp();
             host.Step(1 / 30f);
             if (frame >= 0) times[frame] = Stopwatch.GetElapsedTime(before).TotalMilliseconds;
@@ -46,6 +55,7 @@ static class FightBench
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         // The middle one tells what a frame costs; what else the machine does shows only in the worst.
         Array.Sort(times);
-        Console.WriteLine($"{count} monsters in a fight: {times[Frames / 2]:0.000} ms a frame, {times[^1]:0.0} at worst, {bytes / Frames} bytes, {scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum()} killed, {Guard.Faults} faults");
+        Console.WriteLine($"{count} monsters in a fight: {times[Frames / 2]:0.000} ms a frame, {times[^1]:0.0} at worst, {bytes / Frames} bytes, {crowd.Scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum()} killed, {Guard.Faults} faults");
+        Console.WriteLine($"    {string.Join(", ", Costs.All(Frames))}");
     }
 }

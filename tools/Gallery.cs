@@ -23,7 +23,7 @@ static class Gallery
         if (names.Exists(n => Wndid.gWndInfo.Keys.Any(id => id.Contains(n, StringComparison.OrdinalIgnoreCase)))) return Screens.Run(args);
 
         GameContent.Register();
-        using var host = new Host(new() { Window = true, Width = width, Height = height, Seed = 1, DataFolder = Path.Combine(Path.GetTempPath(), "vornic-gallery") });
+        using var host = new Host(new() { Window = true, Patient = true, Width = width, Height = height, Seed = 1, DataFolder = Path.Combine(Path.GetTempPath(), "vornic-gallery") });
         if (language != "") Prefs.Set("Language", language);
         bool Wanted(string name) => names.Count == 0 || names.Exists(n => name.Contains(n, StringComparison.OrdinalIgnoreCase));
         string File(string name) => Path.Combine(folder, name.Replace('/', '_').Replace(' ', '_') + ".png");
@@ -37,34 +37,20 @@ static class Gallery
         if (Wanted("effects")) foreach (int moment in (int[])[2, 8, 16]) Show(host, OfEffects, File($"effects_{moment:00}"), moment);
         // All templates of a folder side by side, at some moments: "in:Prefabs/Effect/prop".
         foreach (string name in names) if (name.StartsWith("in:")) foreach (int moment in (int[])[3, 10, 24]) Show(host, () => OfFolder(name[3..]), File($"{name[3..]}_{moment:00}"), moment);
-        // A stage as it is played, a picture every two seconds: "stage:100001".
+        // A stage as it is played, a picture every three seconds: "stage:100001".
         foreach (string name in names) if (name.StartsWith("stage:")) Play(host, int.Parse(name[6..]), name[6..], File);
-        if (Wanted("street")) Show(host, () => OfStreet(110), File("street"), 12);
         foreach (string path in Templates.Paths)
             if (names.Exists(n => path.StartsWith(n, StringComparison.OrdinalIgnoreCase))) Show(host, () => OfTemplate(path), File(path), 8);
         if (Wanted("darkness")) Show(host, () =>
         {
-            var scene = OfStreet(60);
-            scene.Find("camera")!.Add<Darkness>(d => { d.Holes.Add(new(width * .5f, height * .46f, width * .36f)); d.Holes.Add(new(width * .8f, height * .8f, width * .2f)); });
+            var scene = OfMap(host, "Prefabs/MapData/oldtown_01", default(Vector2));
+            scene.GetBelow<Camera>()!.Node.Add<Darkness>(d => { d.Holes.Add(new(width * .5f, height * .46f, width * .36f)); d.Holes.Add(new(width * .8f, height * .8f, width * .2f)); });
             return scene;
         }, File("darkness"));
-        if (names.Contains("speed")) Time(host);
         foreach (string map in Templates.Paths.Where(path => System.Text.RegularExpressions.Regex.IsMatch(path, @"^Prefabs/MapData/\w+_\d+$") && Wanted("map_" + path)))
             foreach (var (from, name) in (ReadOnlySpan<(Vector2?, string)>)[(null, ""), (default(Vector2), "_start"), (new(0, 1), "_far"), (new(0, -1), "_near"), (new(-1, 0), "_left"), (new(1, 0), "_right")])
                 Show(host, () => OfMap(host, map, from), File("map_" + map[16..] + name));
         return 0;
-    }
-
-    // How long a full street takes to draw here.
-    static void Time(Host host)
-    {
-        var scene = OfStreet(150);
-        Models.Prepare(scene).Wait();
-        for (int i = 0; i < 5; i++) host.Draw(1 / 30f);
-        var clock = System.Diagnostics.Stopwatch.StartNew();
-        for (int i = 0; i < 30; i++) host.Draw(1 / 30f);
-        Console.WriteLine($"150 monsters: {clock.Elapsed.TotalMilliseconds / 30:0.0} ms a frame");
-        scene.Destroy();
     }
 
     static void Show(Host host, Func<Node> build, string path, int frames = 3)
@@ -83,9 +69,11 @@ static class Gallery
         for (int i = 0; i < 5; i++) host.Step(1 / 30f);
         General.mg.gSystemMgr.AfterInit();
         UIManager.Instance.CloseUI(Wndid.LogoPanel);
+        var clock = System.Diagnostics.Stopwatch.StartNew();
         General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
-        host.Draw(1 / 30f);
         Models.Prepare(General.gameRoot).Wait();
+        Console.WriteLine($"stage {name} opened in {clock.Elapsed.TotalSeconds:0.00} s");
+        host.Draw(1 / 30f);
         var (thumb, finger) = (new Thumb(), new Finger());
         for (int frame = 1; frame <= 1200 && General.mg.CurScene is FightScene { Ended: false } scene; frame++)
         {
@@ -303,51 +291,6 @@ static class Gallery
             one.Get<EffectNode>()?.Init();
             new Node("label", scene) { LocalPosition = at - new Vector3(0, 1, 0) }.Add<WorldText>(t => { t.Text = paths[i][(paths[i].LastIndexOf('/') + 1)..]; t.Height = .25f; });
         }
-        return scene;
-    }
-
-    static Node OfStreet(int count)
-    {
-        var scene = Light(new(0, -11, -13.2f), new(0, .4f, -.2f), 46);
-        for (int i = -1; i < 2; i++) new Node("floor", scene) { LocalPosition = new(0, i * 32, 0) }.Add<Floor>(f => f.Paint = "street");
-        for (int i = 0; i < 7; i++)
-        {
-            float y = 12 - i * 5.6f;
-            int side = i % 2 == 0 ? -1 : 1;
-            Stand(scene, "lamp", new(5.3f * side, y, 0), side < 0 ? 0 : 180);
-            Stand(scene, i % 2 == 0 ? "tree" : "tree_autumn", new(6.4f * side, y - 1.6f, 0), i * 57, 1 + .15f * (i % 3));
-            new Node("light", scene) { Position = new(4.35f * side, y, -3.2f) }.Add<Lamp>();
-        }
-        string[] houses = ["house_brick", "house_sand", "house_slate"];
-        for (int i = 0; i < 5; i++) { Stand(scene, houses[i % 3], new(-11, 16 - i * 7.5f, 0)); Stand(scene, houses[(i + 1) % 3], new(11, 14 - i * 7.5f, 0)); }
-        Stand(scene, "car_red", new(3.1f, 6.5f, 0), -20); Stand(scene, "car_cream", new(-3.4f, -5.6f, 0), 171); Stand(scene, "car_blue", new(-2.6f, 10.5f, 0), 72);
-        Stand(scene, "barrier", new(2.2f, -8.2f, 0), 6);
-        Stand(scene, "crate", new(4, -2.2f, 0), 23); Stand(scene, "crate", new(4.3f, -3.2f, 0), 6); Stand(scene, "drum", new(-3.9f, 2.2f, 0)); Stand(scene, "drum", new(-4.4f, 1.5f, 0));
-
-        var at = new Vector3(0, -.9f, 0);
-        var hero = Stand(scene, "hero", at, -24, 1.2f, "hero").GetBelow<Animator>()!;
-        hero.Clips = "";
-        var gun = new Node("gun", new Node("weapon_bip_real", hero.Node));
-        hero.Clips = "hero";
-        hero.Play("shoot", 0); hero.Play("run", 1);
-
-        gun.Add<Model>(m => m.Shape = "ak47");
-        var muzzle = new Node("muzzle", gun) { LocalPosition = new(0, .012f, .52f), LocalAngles = new(0, -90, 0) };
-        muzzle.Add<Particles>(p => p.Recipe = "muzzle");
-        muzzle.Add<Lamp>(l => { l.Fade = 5; l.Strength = 4; });
-        var random = new Random(7);
-        string[] kinds = ["walker", "runner", "worker", "brute"];
-        for (int i = 0; i < count; i++)
-        {
-            float a = random.NextSingle() * MathF.Tau, r = 3.3f + MathF.Sqrt(random.NextSingle()) * 9;
-            var p = new Vector3(MathF.Cos(a) * r * .62f, -MathF.Sin(a) * r, 0);
-            int roll = random.Next(100), kind = roll < 45 ? 0 : roll < 70 ? 1 : roll < 96 ? 2 : 3;
-            var one = Stand(scene, kinds[kind], p, 0, kind == 3 ? 1.5f : 1 + .08f * MathF.Sin(i), "dead");
-            one.Up = at - p;
-            one.GetBelow<Animator>()!.Play("run", 0, random.NextSingle());
-            if (i % 14 == 0) one.GetBelow<Model>()!.Flash = .8f;
-        }
-        for (int i = 0; i < 12; i++) Stand(scene, "coin", new(MathF.Sin(i * 2.4f) * 2.6f, -MathF.Cos(i * 1.7f) * 2.6f - 1, 0), i * 57);
         return scene;
     }
 }

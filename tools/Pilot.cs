@@ -7,56 +7,67 @@ using Vornic.DataMgr;
 namespace Vornic.Tools;
 
 /// <summary>Plays stages by itself, with the same input as a person, and prints a line for each.</summary>
-sealed class Pilot
+public sealed class Pilot
 {
-    const float Frame = 1 / 30f, LongestStage = 600, PicturePeriod = 12;
+    const string Usage = "pilot FIRST [LAST] [--plain] [--seed N] [--seeds COUNT] [--table FILE] [--window] [--pictures FOLDER]";
+    const float Frame = 1 / 30f, LongestStage = 300, PicturePeriod = 12;
 
     readonly Host host;
     readonly Thumb thumb = new();
     readonly Finger finger = new();
     readonly string? pictures;
+    readonly bool buys;
     float sincePicture;
     int picture;
 
-    /// <summary><c>pilot FIRST [LAST] [--window] [--pictures FOLDER] [--seed N]</c></summary>
+    /// <summary>Plain: without upgrades. With several seeds each plays on a new profile; a table shows them with and without upgrades.</summary>
     public static int Run(string[] args)
     {
         var stages = args.TakeWhile(arg => !arg.StartsWith("--")).Select(int.Parse).ToArray();
         string? After(string option) => Array.IndexOf(args, option) is >= 0 and var at ? args.ElementAtOrDefault(at + 1) : null;
-        if (stages.Length == 0) { Console.WriteLine("pilot FIRST [LAST] [--window] [--pictures FOLDER] [--seed N]"); return 1; }
+        if (stages.Length == 0) { Console.WriteLine(Usage); return 1; }
 
-        GameContent.Register();
-        using var host = new Host(new()
+        int first = int.Parse(After("--seed") ?? "1"), count = int.Parse(After("--seeds") ?? "1");
+        List<Flight> Play(bool buys) => [.. Enumerable.Range(first, count).SelectMany(seed => Fly(stages[0], stages[^1], seed, buys, args.Contains("--window"), After("--pictures")))];
+        if (After("--table") is { } table)
         {
-            Window = args.Contains("--window") || args.Contains("--pictures"),
-            Width = 540, Height = 960,
-            Seed = After("--seed") is { } seed ? int.Parse(seed) : 1,
-            DataFolder = Directory.CreateTempSubdirectory("pilot").FullName,
-        });
-        var pilot = new Pilot(host, After("--pictures"));
-        bool allWon = true;
-        Game.Start();
-        pilot.StepUntil(() => General.mg?.gGameCtrl != null, 10);
-        // The first models are made while the logo is shown, and that takes its time on the wall clock.
-        for (int wait = 0; wait < 6000 && Open(Wndid.LogoPanel); wait++) { host.Step(Frame); Thread.Sleep(host.Options.Window ? 20 : 0); }
-        for (int stage = stages[0]; stage <= stages[^1]; stage++) allWon &= pilot.Play(stage);
-        if (Guard.Faults > 0) Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");
-        return allWon && Guard.Faults == 0 ? 0 : 1;
+            FlightTable.Write(table, Play(buys: true), Play(buys: false));
+            return 0;
+        }
+        return Play(!args.Contains("--plain")).Count(flight => flight.Won) == count * (stages[^1] - stages[0] + 1) && Guard.Faults == 0 ? 0 : 1;
     }
 
-    Pilot(Host host, string? pictures)
+    /// <summary>Plays stages one after the other on a new profile.</summary>
+    public static List<Flight> Fly(int first, int last, int seed, bool buys, bool window = false, string? pictures = null)
     {
-        (this.host, this.pictures) = (host, pictures);
+        GameContent.Register();
+        var folder = Directory.CreateTempSubdirectory("pilot");
+        var flights = new List<Flight>();
+        using (var host = new Host(new() { Window = window || pictures != null, Patient = pictures != null, Width = 540, Height = 960, Seed = seed, DataFolder = folder.FullName }))
+        {
+            var pilot = new Pilot(host, pictures, buys);
+            Game.Start();
+            pilot.StepUntil(() => General.mg?.gGameCtrl != null, 10);
+            for (int stage = first; stage <= last; stage++) if (pilot.Play(stage) is { } flight) flights.Add(flight);
+            if (Guard.Faults > 0) Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");
+        }
+        folder.Delete(true);
+        return flights;
+    }
+
+    Pilot(Host host, string? pictures, bool buys)
+    {
+        (this.host, this.pictures, this.buys) = (host, pictures, buys);
         if (pictures != null) Directory.CreateDirectory(pictures);
     }
 
     /// <summary>Enters a stage from the menu, plays it and comes back.</summary>
-    bool Play(int stage)
+    Flight? Play(int stage)
     {
-        // A new player finds himself in the first stage at once. The logo waits for models that are made beside the frames.
+        // A new player finds himself in the first stage at once. The logo waits for models, which are made in real time.
         StepUntil(() =>
         {
-            if (Open(Wndid.LogoPanel)) Thread.Sleep(10);
+            if (host.Options.Window && Open(Wndid.LogoPanel)) Thread.Sleep(10);
             return General.mg.CurScene is FightScene || Open(Wndid.MainPanel) && !Open(Wndid.LogoPanel);
         }, 120);
         if (InFight != stage)
@@ -65,58 +76,47 @@ sealed class Pilot
             if (mainLine) General.mg.gSystemMgr.m_PassMgr.SetCurPassId(stage);
             if (InFight != null || !Open(Wndid.MainPanel)) General.mg.gGameCtrl.ChangeToMainScene(false);
             else UIManager.Instance.Show(Wndid.MainPanel);
-            if (!mainLine) General.mg.gGameCtrl.ChangeToFightScene(stage, 0);   // the menu offers it when it is due
+            if (!mainLine) General.mg.gGameCtrl.ChangeToFightScene(stage, 0);   // the menu offers it only when it is due
             else if (!StepUntil(() => { finger.Tap(); return InFight == stage; }, 20))
             {
                 Console.WriteLine($"{stage} can't be entered from the menu");
-                General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
+                return null;
             }
         }
-        if (General.mg.CurScene is not FightScene scene) { Console.WriteLine($"{stage} can't be entered"); return false; }
+        var scene = (FightScene)General.mg.CurScene;
 
-        int crowd = 0;
+        var flight = new Flight(stage, Weapons.GetWeaponLevel(Weapons.GetCurMainWeapon()), scene.m_MainPlayerComp.m_WeaponMgr.m_FirstGun.GetBaseDamage());
         bool over = StepUntil(() =>
         {
             thumb.Steer(scene);
             finger.Tap();
-            crowd = Math.Max(crowd, scene.m_WaveMgr.CurCreateMonsterCount);
+            flight.Crowd = Math.Max(flight.Crowd, scene.m_WaveMgr.CurCreateMonsterCount);
             return scene.Ended;
         }, LongestStage);
         thumb.Rest();
-        bool won = over && FightResultManager.instance.m_FightState == FightResultManager.FightState.SUCCESS;
         var data = scene.m_MainPlayerComp.m_PlayerData;
-        string result = string.Create(CultureInfo.InvariantCulture, $"{stage} {(won ? "won" : over ? "lost" : "not over after")} {scene.m_CurTime:0} s health {data.GetHp()}/{data.GetMaxHp()}{(data.GetReviveTimes() > 0 ? " revived" : "")}");
-        int kills = scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum();
+        flight.Won = over && FightResultManager.instance.m_FightState == FightResultManager.FightState.SUCCESS;
+        (flight.Seconds, flight.Hearts, flight.MostHearts, flight.Revived) = (scene.m_CurTime, data.GetHp(), data.GetMaxHp(), data.GetReviveTimes() > 0);
+        flight.Kills = scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum();
+        string end = flight.Won ? "won" : $"{(over ? "lost" : "not over")} in {scene.m_TaskModeMgr.GetCurTaskMode()}";
         if (!StepUntil(() => { finger.Tap(); return Open(Wndid.MainPanel); }, 40))
         {
             Console.WriteLine($"{stage} doesn't lead back to the menu");
             FightResultManager.instance.SelectAwardAndChangeToMainScene(1);
         }
-        Spend();
-        Console.WriteLine($"{result} level {General.mg.gSystemMgr.m_AttrMgr.GetLevel()} gun {General.mg.gSystemMgr.m_WeaponMgr.GetWeaponLevel(General.mg.gSystemMgr.m_WeaponMgr.GetCurMainWeapon())}, {kills} kills, {crowd} at once");
-        return won;
+        flight.Gold = General.mg.gSystemMgr.m_AttrMgr.GetGold();
+        Console.WriteLine($"{flight} {end}");
+        if (buys) Spend();
+        return flight;
     }
 
-    /// <summary>Buys what the gold is enough for: gun levels, and skills while they are cheaper.</summary>
+    static WeaponMgr Weapons => General.mg.gSystemMgr.m_WeaponMgr;
+
+    /// <summary>Raises the gun in the arsenal as far as gold and chips go.</summary>
     static void Spend()
     {
-        var (guns, skills, items) = (General.mg.gSystemMgr.m_WeaponMgr, General.mg.gSystemMgr.m_SkillMgr, GameItemFactory.GetInstance());
-        string gun = guns.GetCurMainWeapon();
-        while (true)
-        {
-            var levels = TemplateHelper.GunDataConfig.Get(guns.GetWeaponLevel(gun));
-            double[]? price = guns.CanLevelUp(gun) == 0 && levels != null ? ReflectionUtil.GetValueByProperty<Guns_dataItem, double[]>(gun + "_cost", levels) : null;
-            var skill = skills.GetSkillUpdateItem();
-            var open = TemplateHelper.SkillData.items.Where(row => skills.CanLevelUp(row, ignoreHp: false)).ToArray();
-            if (skill != null && open.Length > 0 && !(price?[1] < skill.num) && items.ReduceItem(skill))
-            {
-                skills.SetTimes();
-                skills.LevelUp(open[Chance.Range(0, open.Length)].id);
-                skills.ResetHpLevel(skills.GetSkillLevel(GameConstVal.SExHp));
-            }
-            else if (price is [var item, var amount] && items.ReduceItem(new ItemDTO((int)item, amount, BehaviorTypeConstVal.OPT_SKILL_UPDATE))) guns.LevelUp(gun);
-            else return;
-        }
+        var gun = TemplateHelper.GetItemDataByName(Weapons.GetCurMainWeapon())!;
+        while (GunRaise.StepPrice(gun) is { IsPayable: true } ? GunRaise.StepUp(gun) : GunRaise.PriceTo(gun, Weapons.GetWeaponLevel(gun.name) + 1) is { } price && StepPrice.Owned(price.itemId) >= price.num && GunRaise.LevelUp(gun)) { }
     }
 
     static int? InFight => General.mg.CurScene is FightScene { Ended: false } scene ? scene.GetPassData().id : null;
@@ -205,7 +205,7 @@ sealed class Thumb
     // Where something is about to rush or fly along.
     readonly List<(Vector2 From, Vector2 To)> lanes = [];
     readonly List<Collider> around = [];
-    Vector2 way;
+    Vector2 way, before;
     float sinceThought = ThinkPeriod;
 
     public void Steer(FightScene scene)
@@ -217,13 +217,29 @@ sealed class Thumb
         scene.m_WaveMgr.GetMonsters(monsters);
         monsters.RemoveAll(monster => monster.m_InDeath);
         finds.Clear();
-        foreach (var prop in scene.m_PropMgr.GetProps()) if (prop.IsAlive() && prop.Get<GoldProp>() == null && Vector2.Distance(Flat(prop), here) < 9) finds.Add(Flat(prop));
+        bool hurt = scene.m_MainPlayerComp.m_PlayerData.CheckCanAddHp();
+        foreach (var prop in scene.m_PropMgr.GetProps()) if (prop.IsAlive() && prop.Get<GoldProp>() == null && (hurt || prop.Get<CureProp>() == null)) finds.Add(Flat(prop));
         lanes.Clear();
         foreach (var monster in monsters) if (monster.m_UsingSkill) AddLane(monster.Node.Position, monster.Node.Up, 8);
         Physics.InCircle(here, 9, 1 << Layers.Bullet, around);
         foreach (var shot in around) if (shot.Tag == GameConstVal.MonsterBulletTag) AddLane(shot.Node.Position, shot.Node.Right, 6);
-        way = ways.MaxBy(w => Worth(scene, here, w));
+        var lead = Lead(here, scene.m_CrystalCtrl.IsAlive());
+        // Held up by something that the plan doesn't know, a person tries another way.
+        bool stuck = lead != default && Vector2.Distance(here, before) < .1f;
+        before = here;
+        way = stuck ? ways[Chance.Looks.Range(0, 8)] : ways.MaxBy(w => lead != default ? Vector2.Dot(OnPlane(w), lead) : Worth(scene, here, w));
         foreach (var (key, direction) in keys) Input.PressKey(key, Vector2.Dot(way, direction) > .5f);
+    }
+
+    // With nobody near, around the corners to what lies about, or to the next monster. Those who gnaw at something else, or can't come, must be gone to.
+    Vector2 Lead(Vector2 here, bool guards)
+    {
+        float near = guards || monsters.Count < 4 ? FireRange + .4f : 2 * FireRange;
+        if (monsters.Exists(monster => Vector2.Distance(Flat(monster.Node), here) < near)) return default;
+        var goals = finds.Count > 0 ? finds : monsters.ConvertAll(monster => Flat(monster.Node));
+        if (goals.Count == 0) return default;
+        var next = Ground.NextCorner(here, goals.MinBy(goal => Vector2.Distance(goal, here)));
+        return next == here ? default : Vector2.Normalize(next - here);
     }
 
     void AddLane(Vector3 from, Vector3 way, float length) => lanes.Add((new(from.X, from.Y), new Vector2(from.X, from.Y) + new Vector2(way.X, way.Y) * length));
@@ -238,8 +254,7 @@ sealed class Thumb
 
     float Worth(FightScene scene, Vector2 here, Vector2 screenWay)
     {
-        // What is up on the screen lies to the right of the plane's y axis.
-        Vector2 step = new Vector2(screenWay.X * .866f + screenWay.Y * .5f, screenWay.Y * .866f - screenWay.X * .5f) * scene.m_MainPlayerComp.GetSpeed(), there = here;
+        Vector2 step = OnPlane(screenWay) * scene.m_MainPlayerComp.GetSpeed(), there = Ground.Nearest(here);
         float worth = Vector2.Dot(screenWay, way) * .15f, nearest = float.MaxValue;
         bool free = true;
         foreach (var (seconds, weight) in ahead)
@@ -270,6 +285,9 @@ sealed class Thumb
         if (nearest is > FireRange and < float.MaxValue) worth -= (guards ? 2 : .3f) * (nearest - FireRange);
         return worth;
     }
+
+    /// <summary>What is up on the screen lies to the right of the plane's y axis.</summary>
+    static Vector2 OnPlane(Vector2 screenWay) => new(screenWay.X * .866f + screenWay.Y * .5f, screenWay.Y * .866f - screenWay.X * .5f);
 
     static Vector2 Guarded(CrystalCtrl group) => Flat((group.m_BaseCrystals.Find(crystal => !crystal.GetICrystalDestroyed()) ?? group.m_BaseCrystals[0]).Node);
     static Vector2 Flat(Node node) => new(node.Position.X, node.Position.Y);

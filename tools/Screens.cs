@@ -11,7 +11,7 @@ namespace Vornic.Tools;
 public static class Screens
 {
     /// <summary>What a window is told at its opening, where it needs to be told something. The tests open them so too.</summary>
-    public static readonly Dictionary<string, object> Arguments = new() { [Wndid.DialogueUI] = "1002", [Wndid.OpenBoxUI] = new ItemDTO(SpecialItemIdConstVal.GOLD, 200, 0) { param3 = 4002 } };
+    public static readonly Dictionary<string, object> Arguments = new() { [Wndid.DialogueUI] = "1002", [Wndid.Bubble] = "6602", [Wndid.OpenBoxUI] = new ItemDTO(SpecialItemIdConstVal.GOLD, 200, 0) { param3 = 4002 } };
 
     /// <summary>The windows that have a template.</summary>
     public static IEnumerable<string> Built => Wndid.gWndInfo.Where(w => Templates.Paths.Contains(w.Value.ResPath, StringComparer.OrdinalIgnoreCase)).Select(w => w.Key);
@@ -66,7 +66,7 @@ public static class Screens
         names.RemoveAt(0);
 
         GameContent.Register();
-        using var host = new Host(new() { Window = true, Width = width, Height = height, Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
+        using var host = new Host(new() { Window = true, Patient = true, Width = width, Height = height, Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Begin(host);
         var ui = UIManager.Instance;
         foreach (string language in languages)

@@ -19,14 +19,16 @@ if command -v dpkg-query >/dev/null; then
   fi
 fi
 
-# Builds a project, or the solution, unless nothing has changed since the last time.
+# Builds a project, or the solution, unless nothing has changed since the last time. With a folder, the program is put there with its
+# machine code made ahead, so that it starts faster and never stops to make some.
 build() {
-  local stamp=artifacts/built-${1//\//-}
+  local stamp=artifacts/built-${1//\//-}${2:+-ahead} how=(build "$1")
+  [ -z "${2:-}" ] || how=(publish "$1" --use-current-runtime --no-self-contained -p:PublishReadyToRun=true -o "$2")
   if [ -e "$stamp" ] && [ -z "$(find . \( -name bin -o -name obj -o -name .git -o -name artifacts -o -name pictures \) -prune -o -newer "$stamp" -print -quit)" ]; then return; fi
   mkdir -p artifacts
   touch "$stamp.new"
   echo "Building" >&2
-  local said; said=$(dotnet build "$1" -c Release -v q --nologo 2>&1) || { echo "$said"; return 1; }
+  local said; said=$(dotnet "${how[@]}" -c Release -v q --nologo 2>&1) || { echo "$said"; return 1; }
   mv "$stamp.new" "$stamp"
 }
 

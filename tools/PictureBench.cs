@@ -1,0 +1,36 @@
+using System.Diagnostics;
+
+namespace Vornic.Tools;
+
+/// <summary>What a picture of a full street costs, at each level of what is left out.</summary>
+static class PictureBench
+{
+    const int Frames = 60;
+
+    public static void Run(int count)
+    {
+        using var host = FightBench.Begin(window: true);
+        var crowd = new FightBench.Crowd(count, around: 7);
+        for (int i = 0; i < 60; i++) { crowd.Fill(); host.Step(1 / 30f); }
+        Models.Prepare(General.gameRoot).Wait();
+        for (int level = Quality.Level; level <= Quality.Worst; level++)
+        {
+            Quality.Limit(level);
+            for (int i = 0; i < 5; i++) host.Draw(1 / 30f);
+            var watch = Stopwatch.StartNew();
+            var (all, own) = Busy();
+            for (int i = 0; i < Frames; i++) { crowd.Fill(); host.Draw(1 / 30f); }
+            var (allNow, ownNow) = Busy();
+            Console.WriteLine($"{count} monsters drawn, {level} left out: {watch.Elapsed.TotalMilliseconds / Frames:0.0} ms a picture, {(ownNow - own) / Frames:0.0} of the game's thread, {(allNow - all - ownNow + own) / Frames:0.0} of others, {Stage.DrawCalls} draw calls");
+        }
+    }
+
+    // Milliseconds that processors have worked: in all, and for this thread.
+    static (double All, double Own) Busy()
+    {
+        var process = Process.GetCurrentProcess();
+        double own = 0;
+        foreach (ProcessThread thread in process.Threads) if (thread.Id == process.Id) own = thread.TotalProcessorTime.TotalMilliseconds;
+        return (process.TotalProcessorTime.TotalMilliseconds, own);
+    }
+}
