@@ -76,6 +76,7 @@ public static class Ground
     /// <summary>The free cell nearest to a place, in one area or in any (0); −1 when there is none around.</summary>
     internal static int NearestCell(Vector2 place, int area = 0)
     {
+        if (!IsKnown) return -1;
         var at = Vector2.Clamp((place - corner) / side, Vector2.Zero, new(Columns - .01f, Rows - .01f));
         int column = (int)at.X, row = (int)at.Y, best = -1;
         float nearest = float.MaxValue;
@@ -99,6 +100,16 @@ public static class Ground
 
     /// <summary>The nearest place where one can stand.</summary>
     public static Vector2 Nearest(Vector2 place) => IsWalkable(place) || NearestCell(place) is not (>= 0 and var cell) ? place : Center(cell);
+
+    /// <summary>The nearest place to which one can walk from here.</summary>
+    public static Vector2 Nearest(Vector2 place, Vector2 from)
+    {
+        if (NearestCell(from) is not (>= 0 and var home) || NearestCell(place, areas[home]) is not (>= 0 and var cell)) return place;
+        return cell == CellAt(place) ? place : Center(cell);
+    }
+
+    /// <summary>False where no way leads from one to the other, as between the street and a closed yard.</summary>
+    public static bool Joined(Vector2 a, Vector2 b) => !IsKnown || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || areas[one] == areas[other]);
 
     /// <summary>Whether one can walk straight from here to there.</summary>
     public static bool Clear(Vector2 from, Vector2 to)

@@ -64,3 +64,17 @@ public sealed class BoxCollider : Collider
         Outline.SetCorners(corners);
     }
 }
+
+/// <summary>A convex outline, at most eight corners.</summary>
+public sealed class PolygonCollider : Collider
+{
+    Vector2[] points = [];
+    public Vector2[] Points { get => points; set { points = value; Change(); } }
+
+    internal override void Trace()
+    {
+        Span<Vector2> corners = stackalloc Vector2[points.Length];
+        for (int i = 0; i < corners.Length; i++) corners[i] = Node.OnPlane(Offset + points[i]);
+        Outline.SetCorners(corners);
+    }
+}

@@ -42,17 +42,6 @@ public static class Physics
         return nearest;
     }
 
-    /// <summary>All that the ray passes, the nearest first.</summary>
-    public static void RayAll(Vector2 from, Vector2 direction, float length, int mask, List<RayHit> into, bool triggers = false)
-    {
-        into.Clear();
-        if (!Aim(from, ref direction, ref length)) return;
-        foreach (var c in near)
-            if (IsAsked(c, mask, triggers) && c.Outline.Ray(from, direction, length, out float distance, out var normal))
-                into.Add(new(c, from + direction * distance, normal, distance));
-        into.Sort(static (a, b) => a.Distance != b.Distance ? a.Distance.CompareTo(b.Distance) : a.Collider.Id.CompareTo(b.Collider.Id));
-    }
-
     public static void InCircle(Vector2 center, float radius, int mask, List<Collider> into, bool triggers = true)
     {
         into.Clear();

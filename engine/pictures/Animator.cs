@@ -86,15 +86,36 @@ public sealed class Animator : Component
         return clip.Row(layers[layer].Part);
     }
 
-    /// <summary>The rows of both layers, the ones they fade from, and how much of those is left. Behind the point of the legs' row stands their turn, as a part of a circle.</summary>
-    internal (Vector4 Rows, float Fade, Vector3 Lift) Stance()
+    /// <summary>The rows of the whole body and of the legs, those that they fade from, how much of these is left, and how far the legs lift the body.</summary>
+    (int Whole, int Legs, int OldWhole, int OldLegs, float Fade, Vector3 Lift) Stance()
     {
         int whole = Row(0), legs = Row(1);
         ref var a = ref layers[0];
         ref var b = ref layers[1];
-        float fade = MathF.Max(a.Fade, b.Fade) / FadeSeconds;
         var lift = whole == legs ? default : Hips(legs) - Hips(whole);
-        return (new(whole, legs + Turn.Wrap(LegTurn) / 360, a.Fade > 0 ? a.OldRow : whole, b.Fade > 0 ? b.OldRow : b.Clip == null && a.Fade > 0 ? a.OldRow : legs), fade, lift);
+        return (whole, legs, a.Fade > 0 ? a.OldRow : whole, b.Fade > 0 ? b.OldRow : b.Clip == null && a.Fade > 0 ? a.OldRow : legs, MathF.Max(a.Fade, b.Fade) / FadeSeconds, lift);
+    }
+
+    /// <summary>Writes the bones as they stand now, each as three columns of its matrix.</summary>
+    internal void Write(Span<Vector4> into)
+    {
+        var (whole, legs, oldWhole, oldLegs, fade, lift) = Stance();
+        var (sin, cos) = MathF.SinCos(LegTurn * MathF.PI / 180);
+        var rig = Set!.Rig!;
+        for (int bone = 0; bone < rig.Count; bone++)
+        {
+            bool leg = rig.IsLeg(bone);
+            var now = set!.Columns(leg ? legs : whole, bone);
+            var (x, y, z) = (now[0], now[1], now[2]);
+            if (!leg) { x.W += lift.X; y.W += lift.Y; z.W += lift.Z; }
+            if (fade > 0)
+            {
+                var old = set.Columns(leg ? oldLegs : oldWhole, bone);
+                (x, y, z) = (Vector4.Lerp(x, old[0], fade), Vector4.Lerp(y, old[1], fade), Vector4.Lerp(z, old[2], fade));
+            }
+            if (leg) (x, z) = (x * cos - z * sin, x * sin + z * cos);
+            (into[bone * 3], into[bone * 3 + 1], into[bone * 3 + 2]) = (x, y, z);
+        }
     }
 
     // The upper body goes along when the legs' clip lifts the hips.
@@ -105,14 +126,14 @@ public sealed class Animator : Component
         if (Set?.Rig is not { } rig) return;
         riders ??= FindRiders(rig);
         if (riders.Count == 0) return;
-        var (rows, fade, lift) = Stance();
-        if (rows.X == 0 && rows.Y == 0) set!.BakeAll();
+        var (whole, legs, oldWhole, oldLegs, fade, lift) = Stance();
+        if (whole == 0 && legs == 0) set!.BakeAll();
         foreach (var (node, bone) in riders)
         {
             if (!node.IsAlive()) continue;
             bool leg = rig.IsLeg(bone);
-            var matrix = set!.Bone((int)(leg ? rows.Y : rows.X), bone);
-            if (fade > 0) matrix = Matrix4x4.Lerp(matrix, set.Bone((int)(leg ? rows.W : rows.Z), bone), fade);
+            var matrix = set!.Bone(leg ? legs : whole, bone);
+            if (fade > 0) matrix = Matrix4x4.Lerp(matrix, set.Bone(leg ? oldLegs : oldWhole, bone), fade);
             node.LocalPosition = Vector3.Transform(rig.Joint(bone), matrix) + (leg ? default : lift);
             node.LocalRotation = Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(Square(matrix)) * rig.Rest(bone));
         }

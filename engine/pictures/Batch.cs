@@ -8,14 +8,10 @@ namespace Vornic.Engine;
 struct Instance
 {
     public Vector4 Row0, Row1, Row2;
-    /// <summary>Rows of the pose: whole body, legs, and the two they fade from.</summary>
-    public Vector4 Rows;
-    /// <summary>Tint as one number, red flash, glow, what is left of the fade.</summary>
+    /// <summary>Tint as one number, red flash, glow, how solid it is.</summary>
     public Vector4 Look;
-    /// <summary>How far the upper body is lifted; then how solid the thing is.</summary>
-    public Vector4 Lift;
-    /// <summary>Light around its edge, and white over all of it.</summary>
-    public Vector4 Rim;
+    /// <summary>The colour of light around its edge as one number, white over all of it, the row of its figure, and 1 for what opens before the subject.</summary>
+    public Vector4 More;
 
     public void Place(in Matrix4x4 m)
     {
@@ -25,12 +21,13 @@ struct Instance
     }
 }
 
-/// <summary>All things of one mesh in one clip set: one draw call, however many there are.</summary>
+/// <summary>All things of one mesh: one draw call, however many there are.</summary>
 sealed unsafe class Batch
 {
-    const uint FirstOfInstance = 5, InstanceParts = 7;
+    const uint FirstOfInstance = 5, InstanceParts = 5;
 
-    public readonly ClipSet? Clips;
+    /// <summary>It hangs on bones.</summary>
+    public readonly bool Bends;
     readonly int indices;
     readonly uint array, vertexBuffer, indexBuffer;
     uint buffer;
@@ -39,9 +36,9 @@ sealed unsafe class Batch
     /// <summary>What casts a shadow, the other solid things, and what is seen through.</summary>
     public readonly List<Instance> Casters = [], Others = [], Ghosts = [];
 
-    public Batch(Mesh mesh, ClipSet? clips)
+    public Batch(Mesh mesh, bool bends)
     {
-        Clips = clips;
+        Bends = bends;
         indices = mesh.Indices.Length;
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Raylib_cs;
 
 namespace Vornic.Engine;
 
@@ -36,16 +35,6 @@ public sealed class ClipSet
 
     internal Rig? Rig { get; }
     internal string First { get; private set; } = "";
-    uint texture;
-
-    /// <summary>The texture with all rows.</summary>
-    internal unsafe uint OnCard()
-    {
-        if (texture == 0) fixed (Vector4* p = BakeAll()) texture = Rlgl.LoadTexture(p, RowLength, RowCount, PixelFormat.UncompressedR32G32B32A32, 1);
-        return texture;
-    }
-
-    internal static void Forget() { foreach (var set in made.Values) set.texture = 0; }
 
     public ClipSet(Rig? rig = null) => Rig = rig;
 
@@ -124,9 +113,11 @@ public sealed class ClipSet
         return rows!;
     }
 
+    internal ReadOnlySpan<Vector4> Columns(int row, int bone) => rows.AsSpan(row * RowLength + bone * 3, 3);
+
     internal Matrix4x4 Bone(int row, int bone)
     {
-        var r = rows.AsSpan(row * RowLength + bone * 3, 3);
+        var r = Columns(row, bone);
         return new(r[0].X, r[1].X, r[2].X, 0, r[0].Y, r[1].Y, r[2].Y, 0, r[0].Z, r[1].Z, r[2].Z, 0, r[0].W, r[1].W, r[2].W, 1);
     }
 

@@ -284,7 +284,7 @@ public static class Decals
             var (sin, cos) = MathF.SinCos(s.Turn);
             Vector3 right = new Vector3(cos, sin, 0) * s.Size / 2, up = new Vector3(-sin, cos, 0) * s.Size / 2;
             float left = (float)(s.Until - Time.Total);
-            Flats.Add(Stamps.Texture, -100, s.Place - right - up, s.Place + right - up, s.Place + right + up, s.Place - right + up, Stamps.Part(s.Grain), Flats.Color(s.Color, .62f * MathF.Min(1, left / 2)));
+            Flats.Add(Stamps.Texture, -100, s.Place - right - up, s.Place + right - up, s.Place + right + up, s.Place - right + up, Stamps.Part(s.Grain), Flats.Color(s.Color, .42f * MathF.Min(1, left / 4)));
         }
     }
 }

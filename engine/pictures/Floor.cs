@@ -44,13 +44,27 @@ public sealed class Floor : Renderer
 
     static SKBitmap Make(Action<FloorPainter> painter, Vector2 size, int sharp)
     {
-        var bitmap = new SKBitmap(new SKImageInfo((int)(size.X * sharp), (int)(size.Y * sharp), SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Translate(bitmap.Width / 2f, bitmap.Height / 2f);
-        canvas.Scale(sharp, -sharp);
-        painter(new(canvas, size));
+        var (width, height) = ((int)(size.X * sharp), (int)(size.Y * sharp));
+        // Below the painting there is room for its smaller versions, each half as wide and high as the last.
+        var bitmap = new SKBitmap(new SKImageInfo(width, height + height / 3 + 16, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.ClipRect(new(0, 0, width, height));
+            canvas.Translate(width / 2f, height / 2f);
+            canvas.Scale(sharp, -sharp);
+            painter(new(canvas, size));
+        }
+        var last = new SKPixmap(bitmap.Info.WithSize(width, height), bitmap.GetPixels());
+        for (int step = 1; step < Steps(width, height); step++)
+        {
+            var next = new SKPixmap(last.Info.WithSize(Math.Max(1, last.Width / 2), Math.Max(1, last.Height / 2)), last.GetPixels() + last.BytesSize);
+            last.ScalePixels(next, new SKSamplingOptions(SKFilterMode.Linear));
+            last = next;
+        }
         return bitmap;
     }
+
+    static int Steps(int width, int height) => 1 + (int)MathF.Log2(Math.Max(width, height));
 
     /// <summary>Its texture; 0 while it is being painted.</summary>
     internal unsafe uint OnCard()
@@ -59,9 +73,8 @@ public sealed class Floor : Renderer
         Patience.Await(Prepare());
         if (!pictures.TryGetValue(Key, out picture) || !picture.Made.IsCompletedSuccessfully) return 0;
         using var bitmap = picture.Made.Result;
-        uint texture = Rlgl.LoadTexture((void*)bitmap.GetPixels(), bitmap.Width, bitmap.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-        int steps;
-        Rlgl.GenTextureMipmaps(texture, bitmap.Width, bitmap.Height, PixelFormat.UncompressedR8G8B8A8, &steps);
+        var (width, height) = ((int)(Size.X * PixelsPerUnit), (int)(Size.Y * PixelsPerUnit));
+        uint texture = Rlgl.LoadTexture((void*)bitmap.GetPixels(), width, height, PixelFormat.UncompressedR8G8B8A8, Steps(width, height));
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);

@@ -22,12 +22,17 @@ struct Vertex
 sealed class Mesh
 {
     /// <summary>Changes with the way meshes are made, so that old files are passed over.</summary>
-    public const int Version = 5;
+    public const int Version = 6;
 
     public Vertex[] Vertices = [];
     public ushort[] Indices = [];
 
     // ---- making ----
+
+    /// <summary>On the thread that sets it, meshes are made without taking the other processors from the game.</summary>
+    [ThreadStatic] public static bool AtLeisure;
+    static readonly ParallelOptions all = new(), one = new() { MaxDegreeOfParallelism = 1 };
+    static ParallelOptions Hands => AtLeisure ? one : all;
 
     static readonly int[,] edges = { { 0, 1 }, { 2, 3 }, { 4, 5 }, { 6, 7 }, { 0, 2 }, { 1, 3 }, { 4, 6 }, { 5, 7 }, { 0, 4 }, { 1, 5 }, { 2, 6 }, { 3, 7 } };
 
@@ -68,7 +73,7 @@ sealed class Mesh
         var vertices = new Vertex[places.Count];
         float crease = MathF.Max(.05f, (high - low).Length() * .02f);
         bool stands = low.Y > -cell * 4;
-        Parallel.For(0, vertices.Length, i => vertices[i] = Finish(sculpt, places[i], cell, crease, stands));
+        Parallel.For(0, vertices.Length, Hands, i => vertices[i] = Finish(sculpt, places[i], cell, crease, stands));
 
         var indices = new List<ushort>();
         void Quad(int a, int b, int c, int d, bool outward)
@@ -88,14 +93,14 @@ sealed class Mesh
                     if (inside != field[At(x, y + 1, z)] < 0) Quad(pointAt[At(x - 1, y, z - 1)], pointAt[At(x - 1, y, z)], pointAt[At(x, y, z)], pointAt[At(x, y, z - 1)], inside);
                     if (inside != field[At(x, y, z + 1)] < 0) Quad(pointAt[At(x - 1, y - 1, z)], pointAt[At(x, y - 1, z)], pointAt[At(x, y, z)], pointAt[At(x - 1, y, z)], inside);
                 }
-        return Coated(sculpt, vertices, indices, cell);
+        return Thinning.Thin(Coated(sculpt, vertices, indices, cell), cell);
     }
 
     // Each triangle has one colour; points on a border stand there once for each.
     static Mesh Coated(Sculpt sculpt, Vertex[] vertices, List<ushort> indices, float cell)
     {
         var coats = new int[indices.Count / 3];
-        Parallel.For(0, coats.Length, i => coats[i] = sculpt.Coat((vertices[indices[i * 3]].Place + vertices[indices[i * 3 + 1]].Place + vertices[indices[i * 3 + 2]].Place) / 3, cell));
+        Parallel.For(0, coats.Length, Hands, i => coats[i] = sculpt.Coat((vertices[indices[i * 3]].Place + vertices[indices[i * 3 + 1]].Place + vertices[indices[i * 3 + 2]].Place) / 3, cell));
         var made = new List<Vertex>(vertices.Length);
         var places = new Dictionary<(int, uint, float), ushort>();
         for (int i = 0; i < indices.Count; i++)
@@ -120,7 +125,7 @@ sealed class Mesh
         const int block = 6;
         var field = new float[nx * ny * nz];
         float reach = block * cell * .87f * 1.5f;
-        Parallel.For(0, (nz + block - 1) / block, bz =>
+        Parallel.For(0, (nz + block - 1) / block, Hands, bz =>
         {
             for (int by = 0; by < ny; by += block)
                 for (int bx = 0; bx < nx; bx += block)

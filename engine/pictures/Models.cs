@@ -29,21 +29,20 @@ sealed class Sculpture(string name, Func<Sculpt> make)
         catch (Exception e) { Guard.Note($"The sculpture '{name}'", e); return new(); }
     }
 
-    readonly List<(bool Fine, Batch Batch)> onCard = [];
+    readonly Batch?[] onCard = new Batch?[2];
 
-    /// <summary>Ready to be drawn with these clips; null while the mesh is being made.</summary>
-    public Batch? OnCard(bool fine, ClipSet? clips)
+    /// <summary>Ready to be drawn; null while the mesh is being made.</summary>
+    public Batch? OnCard(bool fine)
     {
-        foreach (var (isFine, batch) in onCard) if (isFine == fine && batch.Clips == clips) return batch;
+        ref var batch = ref onCard[fine ? 1 : 0];
+        if (batch != null) return batch;
         var mesh = Mesh(fine);
         Patience.Await(mesh);
-        if (!mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0) return null;
-        onCard.Add((fine, new(mesh.Result, clips)));
-        return onCard[^1].Batch;
+        return mesh.IsCompletedSuccessfully && mesh.Result.Indices.Length > 0 ? batch = new(mesh.Result, Rig != null) : null;
     }
 
     /// <summary>The window is gone, and all that was on the card.</summary>
-    public void Forget() => onCard.Clear();
+    public void Forget() => Array.Clear(onCard);
 
     public (Vector3 Center, float Radius) Bounds
     {
@@ -59,9 +58,14 @@ sealed class Sculpture(string name, Func<Sculpt> make)
     }
 
     /// <summary>Begins to make the mesh, or to read it from the cache, unless that has been done.</summary>
-    public Task<Mesh> Mesh(bool fine = false)
+    public Task<Mesh> Mesh(bool fine = false, bool atLeisure = false)
     {
-        lock (gate) return meshes[fine ? 1 : 0] ??= Task.Run(() => Make(fine));
+        lock (gate) return meshes[fine ? 1 : 0] ??= Task.Run(() =>
+        {
+            Engine.Mesh.AtLeisure = atLeisure;
+            try { return Make(fine); }
+            finally { Engine.Mesh.AtLeisure = false; }
+        });
     }
 
     Mesh Make(bool fine)
@@ -99,9 +103,6 @@ public static class Models
                 Add(mark.Name, method.GetParameters().Length == 0 ? method.CreateDelegate<Func<Sculpt>>() : () => method.CreateDelegate<Func<uint, Sculpt>>()(mark.Paint));
     }
 
-    /// <summary>Done when all of these can be drawn. Unknown names are passed over.</summary>
-    public static Task Prepare(IEnumerable<string> names) => Await(names.Distinct().Select(Find).OfType<Sculpture>().Select(s => s.Mesh()));
-
     /// <summary>Done when everything at and below these nodes can be drawn, hidden things too; they may be templates.</summary>
     public static Task Prepare(params IEnumerable<Node> nodes) => Await(nodes.SelectMany(Making));
 
@@ -120,7 +121,7 @@ public static class Models
     public static async Task PrepareAll()
     {
         if (Host.Simulated) return;
-        foreach (var sculpture in all.Values) await sculpture.Mesh().ConfigureAwait(false);
+        foreach (var sculpture in all.Values) await sculpture.Mesh(atLeisure: true).ConfigureAwait(false);
     }
 
     /// <summary>How much of what was last asked for is ready, 0 to 1.</summary>

@@ -1,11 +1,14 @@
 namespace Vornic.Engine;
 
-/// <summary>What is left out when frames come late: first soft shadows, then sharpness. The fight never slows for its picture.</summary>
+/// <summary>What is left out when pictures come late: first soft shadows, then sharpness. The fight never slows for its picture.</summary>
 static class Quality
 {
+    public const int Worst = 3;
     const string Kept = "PictureQuality";
-    const int Worst = 3, SoonWorse = 30, SlowlyBetter = 600;
-    static int late, early, tries;
+    // A scene needs no more pictures a second than this. Added up, so many seconds late are too many, and so many in time are enough to try more.
+    const double Enough = 1 / 30.0, TooLate = .5, OneHitch = .1, LongInTime = 15;
+    static int least, tries;
+    static double late, early;
 
     /// <summary>0 leaves out nothing.</summary>
     public static int Level { get; private set; }
@@ -13,17 +16,25 @@ static class Quality
     /// <summary>The scene's pixels for each of the window's, along one side.</summary>
     public static float Sharpness => Level switch { < 2 => 1, 2 => .7f, _ => .5f };
 
-    /// <summary>Begins as well as the last run ended.</summary>
-    public static void Begin() { Level = Math.Clamp(Prefs.GetInt(Kept), 0, Worst); (late, early, tries) = (0, 0, 0); }
+    /// <summary>Begins as well as the last run ended, or with everything.</summary>
+    public static void Begin(bool all) { Level = all ? 0 : Math.Clamp(Prefs.GetInt(Kept), 0, Worst); (late, early, least, tries) = (0, 0, 0, 0); }
 
-    /// <summary>Hears of every frame: how long it was, how long it worked, and how long it may take.</summary>
+    /// <summary>From now on at least so much is left out.</summary>
+    public static void Limit(int level)
+    {
+        least = level;
+        if (Level < least) Set(least);
+    }
+
+    /// <summary>Hears of every picture: how long it took, how long of that was work, and how long it may take.</summary>
     public static void Judge(double passed, double busy, double wanted)
     {
-        late = passed > wanted * 1.2 ? late + 1 : Math.Max(0, late - 2);
-        early = busy < wanted * .4 ? early + 1 : 0;
-        if (late > SoonWorse && Level < Worst) Set(Level + 1);
+        wanted = Math.Max(wanted, Enough);
+        late = passed > wanted * 1.2 ? late + Math.Min(passed - wanted, OneHitch) : Math.Max(0, late - wanted * .5);
+        early = busy < wanted * .4 ? early + passed : 0;
+        if (late > TooLate && Level < Worst) Set(Level + 1);
         // A step back up that failed twice isn't tried again.
-        else if (early > SlowlyBetter && Level > 0 && tries < 2) { tries++; Set(Level - 1); }
+        else if (early > LongInTime && Level > least && tries < 2) { tries++; Set(Level - 1); }
     }
 
     static void Set(int level)

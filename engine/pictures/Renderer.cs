@@ -17,6 +17,9 @@ public abstract class Renderer : Component
     public void SetValue(string name, float value) => SetValue(name, new Vector4(value));
     public void SetValue(string name, Vector4 value) => (values ??= [])[name] = value;
     public Vector4 GetValue(string name) => values?.GetValueOrDefault(name) ?? default;
+    /// <summary>It has been set, or this kind of thing follows it.</summary>
+    public bool HasValue(string name) => Follows(name) || (values?.ContainsKey(name) ?? false);
+    private protected virtual bool Follows(string name) => false;
 
     /// <summary>A ball around all that it draws, in the node's own space.</summary>
     internal abstract (Vector3 Center, float Radius) Bounds { get; }
@@ -60,6 +63,7 @@ public sealed class Model : Renderer
     Sculpture? sculpture;
     internal Sculpture? Sculpture => sculpture ??= Models.Find(shape);
 
+    private protected override bool Follows(string name) => name is Blink or Night or Rim;
     internal override (Vector3, float) Bounds => Sculpture?.Bounds ?? default;
 }
 
@@ -76,6 +80,7 @@ public sealed class SpriteView : Renderer
     /// <summary>Adds its light to what is behind it.</summary>
     public bool Glows { get; set; }
 
+    private protected override bool Follows(string name) => name == Repeat;
     internal override (Vector3, float) Bounds => (default, Size.Length() / 2);
 
     internal override void Put(Eye eye)

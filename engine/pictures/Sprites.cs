@@ -61,9 +61,6 @@ public static class Sprites
         found.Clear();
     }
 
-    /// <summary>The names and patterns that somebody paints.</summary>
-    public static IEnumerable<string> Names => exact.Keys.Concat(patterns.Select(r => r.Mark.Name)).Order(StringComparer.OrdinalIgnoreCase);
-
     /// <summary>The picture of that name, or null where nobody paints one.</summary>
     public static Sprite? Find(string name)
     {

@@ -15,7 +15,7 @@ static unsafe partial class Stage
 
     public static int DrawCalls;
 
-    static CardProgram? lights, depths;
+    static readonly Dictionary<string, CardProgram> programs = [];
     static uint shadowBuffer, shadowMap, white;
     static readonly List<Batch> used = [];
     static readonly List<(Floor Floor, uint Texture)> floors = [];
@@ -27,26 +27,44 @@ static unsafe partial class Stage
 
     static void Prepare()
     {
-        if (lights != null) return;
-        lights = new(CardCode.Model, CardCode.Light);
-        depths = new(CardCode.Model, CardCode.Nothing);
+        if (slab != null) return;
         shadowBuffer = Rlgl.LoadFramebuffer();
         shadowMap = Rlgl.LoadTextureDepth(ShadowSide, ShadowSide, false);
         Rlgl.FramebufferAttach(shadowBuffer, Rlgl.LoadTexture(null, ShadowSide, ShadowSide, PixelFormat.UncompressedR8G8B8A8, 1), FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.FramebufferAttach(shadowBuffer, shadowMap, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         uint pixel = 0xffffffff;
         white = Rlgl.LoadTexture(&pixel, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1);
-        var corner = new Vertex { Normal = -Vector3.UnitZ, Red = 255, Green = 255, Blue = 255, Shade = 255, Weight0 = 255 };
-        slab = new(new()
+        slab = new(Slab(), bends: false);
+    }
+
+    // A flat square with many points, for the light to fall on.
+    static Mesh Slab()
+    {
+        const int parts = 32;
+        var mesh = new Mesh { Vertices = new Vertex[(parts + 1) * (parts + 1)], Indices = new ushort[parts * parts * 6] };
+        for (int i = 0; i < mesh.Vertices.Length; i++)
+            mesh.Vertices[i] = new() { Place = new(i % (parts + 1) / (float)parts - .5f, i / (parts + 1) / (float)parts - .5f, 0), Normal = -Vector3.UnitZ, Red = 255, Green = 255, Blue = 255, Shade = 255, Weight0 = 255 };
+        for (int i = 0; i < parts * parts; i++)
         {
-            Vertices = [corner with { Place = new(-.5f, -.5f, 0) }, corner with { Place = new(.5f, -.5f, 0) }, corner with { Place = new(.5f, .5f, 0) }, corner with { Place = new(-.5f, .5f, 0) }],
-            Indices = [0, 1, 2, 0, 2, 3],
-        }, null);
+            int a = i / parts * (parts + 1) + i % parts, c = a + parts + 2;
+            ((ReadOnlySpan<ushort>)[(ushort)a, (ushort)(a + 1), (ushort)c, (ushort)a, (ushort)c, (ushort)(c - 1)]).CopyTo(mesh.Indices.AsSpan(i * 6));
+        }
+        return mesh;
+    }
+
+    // What a thing doesn't need, its program lacks: without a graphics card every line costs.
+    static CardProgram Program(string pixelCode, params string[] madeFor)
+    {
+        string key = string.Join(' ', madeFor);
+        if (!programs.TryGetValue(key, out var program)) programs[key] = program = new(CardCode.Model, pixelCode, madeFor);
+        return program;
     }
 
     public static void Reset()
     {
-        (lights, depths, slab) = (null, null, null);
+        programs.Clear();
+        slab = null;
+        Poses.Forget();
         (smallBuffer, smallSize) = (0, default);
         Flats.Reset();
         Darkness.Forget();
@@ -62,7 +80,7 @@ static unsafe partial class Stage
         Prepare();
         Rlgl.DrawRenderBatchActive();
         uint target = Rlgl.GetActiveFramebuffer();
-        bool small = Quality.Sharpness < 1;
+        bool small = Quality.Sharpness < 1 || Window.IsSmooth && !Quality.Shadows;
         (Stage.left, Stage.bottom, Stage.width, Stage.height) = small ? (0, 0, (int)(width * Quality.Sharpness), (int)(height * Quality.Sharpness)) : (left, bottom, width, height);
         if (small) Rlgl.EnableFramebuffer(SmallBuffer());
         var sun = Sun.Shown.Count > 0 ? Sun.Shown[^1] : null;
@@ -90,7 +108,7 @@ static unsafe partial class Stage
     static uint smallBuffer, smallPicture, smallDepth;
     static (int, int) smallSize;
 
-    // The scene goes here first when the window has more pixels than there is time for.
+    // The scene goes here first when the window has more pixels, or smoother edges, than there is time for.
     static uint SmallBuffer()
     {
         if (smallSize == (width, height)) return smallBuffer;
@@ -149,13 +167,11 @@ static unsafe partial class Stage
         if (Vector3.Dot(ahead, eye.Ahead) < 0 || ahead.Length() > far) middle = eye.Place + eye.Ahead * far;
         var fromSun = casts ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, Vector3.Distance(eye.Place, middle) * 1.7f)) : default;
         ChooseLamps(middle);
-        foreach (var batch in used) batch.Upload();
+        Upload();
         if (casts) { DrawShadows(fromSun); shaded = true; }
 
         Rlgl.Viewport(left + (int)(camera.View.X * width), bottom + (int)(camera.View.Y * height), (int)(camera.View.Z * width), (int)(camera.View.W * height));
-        lights!.Use();
-        lights.Set("subject", OnPicture(camera, fromWorld));
-        DrawAll(fromWorld * camera.Lens, eye, sun, toSun, casts, fromSun);
+        DrawAll(new(fromWorld * camera.Lens, eye, sun, toSun, casts, fromSun, OnPicture(camera, fromWorld)));
         if (camera.Get<Darkness>() is { IsOn: true } darkness) darkness.Draw(new(left, bottom), (float)height / Screen.Height);
     }
 
@@ -168,65 +184,80 @@ static unsafe partial class Stage
         return new(left + (camera.View.X + camera.View.Z / 2) * width + seen.X * unit, bottom + (camera.View.Y + camera.View.W / 2) * height + seen.Y * unit, unit, seen.Length());
     }
 
-    static void DrawAll(in Matrix4x4 view, Eye eye, Sun? sun, Vector3 toSun, bool shaded, in Matrix4x4 fromSun)
+    /// <summary>The light in which all is drawn.</summary>
+    readonly record struct Scene(Matrix4x4 View, Eye Eye, Sun? Sun, Vector3 ToSun, bool Shaded, Matrix4x4 FromSun, Vector4 Subject)
+    {
+        public CardProgram Program(string kind)
+        {
+            // Pixel by pixel where there is time for shadows.
+            var card = Stage.Program(CardCode.Light, kind, Shaded || Quality.Shadows && kind is ("PAINTED" or "WATER") ? "EACHPIXEL" : "ATPOINTS", Shaded ? "SHADED" : "FREE");
+            card.Use();
+            card.Set("view", View);
+            card.Set("fromSun", FromSun);
+            card.Set("bones", 0); card.Set("shadow", 1); card.Set("painting", 2);
+            card.Set("flatView", Eye.Flat ? 1 : 0);
+            card.Set("eye", Eye.Place); card.Set("ahead", Eye.Ahead); card.Set("sun", ToSun);
+            card.Set("sunColor", Linear(Sun?.Color ?? 0xffe2b8) * (Sun?.Strength ?? 1) * 1.6f);
+            card.Set("sky", Linear(Sun?.SkyColor ?? 0x8fa6c8) * 1.3f);
+            card.Set("fog", Sun == null ? new Vector4(1e6f, 1e7f, 0, 0) : new Vector4(Sun.FogStart, Sun.FogEnd, 0, 0));
+            card.Set("fogColor", new Vector4(Part(Sun?.FogColor ?? 0), 1));
+            card.Set("subject", Subject);
+            card.Set("time", (float)(Time.Total % 3600));
+            card.Set("lampCount", lampCount);
+            card.Set("lamps", lamps.AsSpan(0, lampCount));
+            card.Set("lampColors", lampColors.AsSpan(0, lampCount));
+            return card;
+        }
+    }
+
+    static void DrawAll(in Scene scene)
     {
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
-        var card = lights!;
-        card.Use();
-        card.Set("view", view);
-        card.Set("fromSun", fromSun);
-        card.Set("bones", 0); card.Set("shadow", 1); card.Set("painting", 2);
-        card.Set("shaded", shaded ? 1 : 0);
-        card.Set("flatView", eye.Flat ? 1 : 0);
-        card.Set("eye", eye.Place); card.Set("ahead", eye.Ahead); card.Set("sun", toSun);
-        card.Set("sunColor", Linear(sun?.Color ?? 0xffe2b8) * (sun?.Strength ?? 1) * 1.6f);
-        card.Set("sky", Linear(sun?.SkyColor ?? 0x8fa6c8) * 1.3f);
-        card.Set("fog", sun == null ? new Vector4(1e6f, 1e7f, 0, 0) : new Vector4(sun.FogStart, sun.FogEnd, 0, 0));
-        card.Set("fogColor", new Vector4(Part(sun?.FogColor ?? 0), 1));
-        card.Set("time", (float)(Time.Total % 3600));
-        card.Set("lampCount", lampCount);
-        card.Set("lamps", lamps.AsSpan(0, lampCount));
-        card.Set("lampColors", lampColors.AsSpan(0, lampCount));
-        CardProgram.Picture(1, shaded ? shadowMap : white);
-        CardProgram.Picture(2, white);
-
-        card.Set("painted", 0);
-        foreach (var batch in used) { Bones(card, batch); batch.DrawSolid(); }
-        DrawFloors(card);
+        if (scene.Shaded) CardProgram.Picture(1, shadowMap);
+        CardProgram.Picture(0, figures);
+        DrawModels(scene, ghosts: false);
+        DrawFloors(scene);
         if (used.Exists(static b => b.HasGhosts))
         {
             Rlgl.EnableColorBlend();
             Rlgl.SetBlendMode(BlendMode.Alpha);
-            card.Use();   // a change of mode ends it
-            foreach (var batch in used) if (batch.HasGhosts) { Bones(card, batch); batch.DrawGhosts(); }
+            CardProgram.Picture(0, figures);
+            DrawModels(scene, ghosts: true);
         }
         Rlgl.DisableVertexArray();
         for (int i = 2; i >= 0; i--) { Rlgl.ActiveTextureSlot(i); Rlgl.DisableTexture(); }
         Rlgl.DisableShader();
         Rlgl.EnableColorBlend();
         used.Clear();
-        Flats.Draw(view);
+        Flats.Draw(scene.View);
         Rlgl.DisableDepthTest();
     }
 
-    static void Bones(CardProgram card, Batch batch)
+    static void DrawModels(in Scene scene, bool ghosts)
     {
-        card.Set("bends", batch.Clips != null ? 1 : 0);
-        CardProgram.Picture(0, batch.Clips?.OnCard() ?? white);
+        foreach (bool bends in (ReadOnlySpan<bool>)[false, true])
+        {
+            if (!used.Exists(b => b.Bends == bends && (!ghosts || b.HasGhosts))) continue;
+            scene.Program(bends ? "BENDS" : "STILL");
+            foreach (var batch in used)
+            {
+                if (batch.Bends != bends) continue;
+                if (!ghosts) batch.DrawSolid(); else if (batch.HasGhosts) batch.DrawGhosts();
+            }
+        }
     }
 
-    static void DrawFloors(CardProgram card)
+    static void DrawFloors(in Scene scene)
     {
         if (floors.Count == 0) return;
-        card.Set("bends", 0);
         Rlgl.DisableBackfaceCulling();
         foreach (var (floor, texture) in floors)
         {
-            card.Set("painted", floor.IsWater ? 2 : 1);
+            scene.Program(floor.IsWater ? "WATER" : "PAINTED");
             CardProgram.Picture(2, texture);
-            var one = new Instance { Look = new(floor.Tint, 0, 0, 0), Lift = new(0, 0, 0, 1) };
+            var one = new Instance { Look = new(floor.Tint, 0, 0, 1) };
             one.Place(Matrix4x4.CreateScale(new Vector3(floor.Size, 1)) * floor.Node.Matrix);
             slab!.Others.Add(one);
             slab.Upload();
@@ -234,6 +265,15 @@ static unsafe partial class Stage
         }
         Rlgl.EnableBackfaceCulling();
         floors.Clear();
+    }
+
+    static uint figures;
+
+    // What has been put together for this picture goes to the card.
+    static void Upload()
+    {
+        foreach (var batch in used) batch.Upload();
+        figures = Poses.OnCard();
     }
 
     // ---- what is drawn ----
@@ -270,11 +310,17 @@ static unsafe partial class Stage
         if (still.Things is not { } things) return;
         foreach (var batch in things.OnCard())
         {
-            var one = new Instance { Look = new(still.Tint & 0xffffff, 0, 0, 0), Lift = new(1, 0, 0, 1) };
+            var one = new Instance { Look = new(still.Tint & 0xffffff, 0, 0, 1), More = new(0, 0, 0, 1) };
             one.Place(still.Node.Matrix);
             if (!used.Contains(batch)) used.Add(batch);
             batch.Casters.Add(one);
         }
+    }
+
+    static uint Packed(Vector4 color)
+    {
+        color = Vector4.Clamp(color, Vector4.Zero, Vector4.One) * 255;
+        return (uint)color.X << 16 | (uint)color.Y << 8 | (uint)color.Z;
     }
 
     static void Put(Model model)
@@ -282,16 +328,11 @@ static unsafe partial class Stage
         if (model.Sculpture is not { } sculpture) return;
         var driver = sculpture.Rig == null ? null : model.Node.GetAbove<Animator>();
         var set = driver?.Set is { Rig: { } rig } known && rig.Fits(sculpture.Rig!) ? known : null;
-        if (sculpture.OnCard(model.IsNear, set) is not { } batch) return;
-        var one = new Instance { Look = new(model.Tint & 0xffffff, model.Flash, model.Glow, 0), Lift = new(0, 0, 0, model.Alpha) };
+        if (sculpture.OnCard(model.IsNear) is not { } batch) return;
+        var one = new Instance { Look = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha), More = new(0, 0, set == null ? 0 : Poses.Add(driver!), 0) };
         one.Place(model.Node.Matrix);
-        if (set != null)
-        {
-            (one.Rows, one.Look.W, var lift) = driver!.Stance();
-            one.Lift = new(lift, model.Alpha);
-        }
-        if (model.GetValue(Model.Blink).X is > 0 and var speed) one.Rim.W = .3f + .3f * MathF.Sin((float)Time.Total * speed);
-        if (model.GetValue(Model.Rim) is { W: > 0 } rim2) one.Rim = new Vector4(new Vector3(rim2.X, rim2.Y, rim2.Z) == default ? new(1, .85f, .4f) : new(rim2.X, rim2.Y, rim2.Z), one.Rim.W);
+        if (model.GetValue(Model.Blink).X is > 0 and var speed) one.More.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
+        if (model.GetValue(Model.Rim) is { W: > 0 } rim) one.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0xffd966 : Packed(rim);
         if (model.GetValue(Model.Night).X is > 0 and var night) one.Look.Z += night * .25f;
         if (!used.Contains(batch)) used.Add(batch);
         (model.Alpha < 1 ? batch.Ghosts : model.CastsShadow ? batch.Casters : batch.Others).Add(one);

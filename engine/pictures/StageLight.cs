@@ -39,10 +39,14 @@ static unsafe partial class Stage
         Rlgl.EnableDepthMask();
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(false, false, false, false);
-        depths!.Use();
-        depths.Set("view", fromSun);
-        depths.Set("bones", 0);
-        foreach (var batch in used) { Bones(depths, batch); batch.DrawCasters(); }
+        foreach (bool bends in (ReadOnlySpan<bool>)[false, true])
+        {
+            var card = Program(CardCode.Nothing, "DEPTH", bends ? "BENDS" : "STILL");
+            card.Use();
+            card.Set("view", fromSun);
+            card.Set("bones", 0);
+            foreach (var batch in used) if (batch.Bends == bends) batch.DrawCasters();
+        }
         Rlgl.ColorMask(true, true, true, true);
         Rlgl.DisableVertexArray();
         Rlgl.EnableFramebuffer(target);

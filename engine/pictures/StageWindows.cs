@@ -27,10 +27,10 @@ static unsafe partial class Stage
         var eye = new Eye(new(0, 0, -50), Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, true);
         foreach (var (what, after) in hung) if (after == canvas) Put(what, eye);
         Clear(new(0, 0, 1, 1), null);
-        foreach (var batch in used) batch.Upload();
+        Upload();
         lampCount = 0;
         Widen();
-        DrawAll(CanvasView(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default);
+        DrawAll(new(CanvasView(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default, default));
     }
 
     static Matrix4x4 CanvasView(Canvas canvas)

@@ -75,7 +75,7 @@ public sealed class Gathering
         if (batches.Count > 0) return batches;
         Patience.Await(Prepare());
         if (!joined!.IsCompletedSuccessfully) return batches;
-        foreach (var mesh in joined.Result) batches.Add(new(mesh, null));
+        foreach (var mesh in joined.Result) batches.Add(new(mesh, bends: false));
         drawn.Add(this);
         return batches;
     }

@@ -4,17 +4,37 @@ namespace Vornic.Engine;
 
 public static class Web
 {
+    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = 8 << 20 };
+
+    /// <summary>Throws <see cref="HttpRequestException"/> when there is no good answer and <see cref="TimeoutException"/> when it takes too long.</summary>
+    public static Task<string> Get(string address, float timeoutSeconds = 10) => Send(HttpMethod.Get, address, null, timeoutSeconds);
+
+    public static Task<string> Post(string address, IReadOnlyDictionary<string, string> form, float timeoutSeconds = 10) =>
+        Send(HttpMethod.Post, address, new FormUrlEncodedContent(form), timeoutSeconds);
+
     /// <summary>Opens a page in the player's browser. Only web addresses are opened.</summary>
     public static void OpenPage(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme != Uri.UriSchemeHttp && uri.Scheme != Uri.UriSchemeHttps)
-        {
-            Log.Warn($"Not a web address: '{address}'.");
-            return;
-        }
+        if (!IsWebAddress(address, out var uri)) { Log.Warn($"Not a web address: '{address}'."); return; }
         Log.Info($"Opens {uri.AbsoluteUri}");
         if (Host.Simulated) return;
         try { Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose(); }
         catch (Exception e) { Log.Warn($"No browser opened {uri.AbsoluteUri}: {e.Message}"); }
     }
+
+    static async Task<string> Send(HttpMethod method, string address, HttpContent? content, float timeoutSeconds)
+    {
+        if (!IsWebAddress(address, out var uri)) throw new ArgumentException($"Not a web address: '{address}'.");
+        using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(timeoutSeconds));
+        using var request = new HttpRequestMessage(method, uri) { Content = content };
+        try
+        {
+            using var answer = await client.SendAsync(request, limit.Token);
+            return await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync(limit.Token);
+        }
+        catch (OperationCanceledException) { throw new TimeoutException($"No answer from {uri.Host} within {timeoutSeconds} s."); }
+    }
+
+    static bool IsWebAddress(string address, out Uri uri) =>
+        Uri.TryCreate(address, UriKind.Absolute, out uri!) && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps);
 }

@@ -1,32 +1,61 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using SkiaSharp;
 
 namespace Vornic.Engine;
 
+public sealed class NoScreenException() : Exception("There is no screen on which a window can be opened.");
+
 /// <summary>The window: phone-shaped, of any size, with black beside a picture that is never wider than 9:16 nor narrower than 1:2.</summary>
 static unsafe class Window
 {
     static readonly Stopwatch clock = new();
-    static double last, next;
+    const double LongestStep = .1, MostBehind = .4;
+    static double last, next, before;
     static bool hadFocus, focused;
     static string? wantedPicture;
 
     public static bool IsOpen { get; private set; }
+    /// <summary>Edges drawn straight to the window are smooth, at four times the work.</summary>
+    public static bool IsSmooth { get; private set; }
     /// <summary>The picture's lower left corner in the window, in pixels.</summary>
     public static Vector2 Corner { get; private set; }
 
     public static void Open(HostOptions options)
     {
+        // Without a screen the library would take the whole process down. A virtual one begins anew when its last client leaves, and so this one stays until there is a window.
+        nint screen = OperatingSystem.IsLinux() ? OpenScreen(null) : 0;
+        if (OperatingSystem.IsLinux() && screen == 0) throw new NoScreenException();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Quality.Begin();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | (Quality.Level == 0 ? ConfigFlags.Msaa4xHint : 0));
+        Quality.Begin(options.Patient);
+        if (!options.Patient && !MayHaveCard()) Quality.Limit(1);
+        IsSmooth = Quality.Level == 0;
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | (IsSmooth ? ConfigFlags.Msaa4xHint : 0));
         Raylib.InitWindow(options.Width, options.Height, options.Title);
+        if (screen != 0) CloseScreen(screen);
+        if (IsSmooth && !options.Patient && !HasCard()) Quality.Limit(1);
         Raylib.SetExitKey(KeyboardKey.Null);
         IsOpen = true;
         clock.Restart();
         (last, next, hadFocus) = (0, 0, false);
         Fit();
+    }
+
+    [DllImport("libX11.so.6", EntryPoint = "XOpenDisplay")] static extern nint OpenScreen(string? name);
+    [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")] static extern int CloseScreen(nint screen);
+
+    // Every Linux machine with a card has one of these.
+    static bool MayHaveCard() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
+
+    /// <summary>Pictures are drawn by a graphics card, not by the processor.</summary>
+    static bool HasCard()
+    {
+        const int renderer = 0x1F01;
+        string? library = OperatingSystem.IsWindows() ? "opengl32.dll" : OperatingSystem.IsLinux() ? "libGL.so.1" : null;
+        if (library == null || !NativeLibrary.TryLoad(library, out nint gl) || !NativeLibrary.TryGetExport(gl, "glGetString", out nint ask)) return true;
+        string name = Marshal.PtrToStringUTF8(((delegate* unmanaged<int, nint>)ask)(renderer)) ?? "";
+        return !name.StartsWith("llvmpipe") && !name.StartsWith("softpipe") && !name.Contains("SwiftShader") && !name.Contains("Basic Render");
     }
 
     static void Fit()
@@ -52,6 +81,9 @@ static unsafe class Window
         last = now;
         if (Math.Abs(passed - wanted) < wanted * .1) passed = wanted;
         FollowFocus();
+        // Where every picture takes long the game goes on in between, or it would run slow. One late picture is no reason to leap.
+        for (double behind = Math.Min(Math.Min(passed, before), MostBehind) - LongestStep; seconds == null && behind > .01; behind -= LongestStep) host.Step((float)Math.Min(behind, LongestStep));
+        before = passed;
         host.Step(seconds ?? (float)passed);
 
         Raylib.BeginDrawing();
@@ -105,7 +137,6 @@ static unsafe class Window
         IsOpen = false;
         Stage.Reset();
         Models.Forget();
-        ClipSet.Forget();
         Floor.Forget();
         Atlas.Reset();
         Raylib.CloseWindow();

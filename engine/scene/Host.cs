@@ -4,6 +4,8 @@ public sealed record HostOptions
 {
     /// <summary>Opens a window. Without one the host is stepped by hand, as fast as the machine can.</summary>
     public bool Window { get; init; }
+    /// <summary>Its pictures are for keeping: nothing is left out of them, however long each takes.</summary>
+    public bool Patient { get; init; }
     public string Title { get; init; } = "Vornic";
     /// <summary>Where progress and preferences are kept; null for the usual place of the system.</summary>
     public string? DataFolder { get; init; }
@@ -48,22 +50,31 @@ public sealed partial class Host : IDisposable
     {
         Time.Advance(seconds);
         float delta = Time.Delta;
+        Costs.Begin();
         Input.Advance();
         Widgets.Touch();
         World.Starts();
+        Costs.Mark("starts");
         Walkers.Advance(delta);
+        Costs.Mark("paths");
         Physics.Advance(delta);
+        Costs.Mark("physics");
         World.Updates();
         World.Routines();
         tasks.Run();
+        Costs.Mark("rules");
         Clips.Advance(delta);
         Tween.Advance(delta);
+        Costs.Mark("clips");
         World.LateUpdates();
+        Costs.Mark("late rules");
         Sight.Advance();
+        Costs.Mark("sight");
         World.DelayedDestructions();
         World.CarryOutDestructions();
         Scenes.CarryOut();
         Sounds.Advance(delta);
+        Costs.Mark("ends");
     }
 
     /// <summary>Ends the run at the end of the frame.</summary>

@@ -10,6 +10,8 @@ public static class Time
     public static long Frame { get; internal set; }
     /// <summary>Frames a second that are aimed at.</summary>
     public static int TargetRate { get; set; } = 60;
+    /// <summary>Below 1 everything goes slower.</summary>
+    public static float Pace { get; set; } = 1;
     /// <summary>Seconds of the physics step under way.</summary>
     public static float Step { get; internal set; }
 
@@ -22,9 +24,10 @@ public static class Time
     {
         float aim = 1f / TargetRate;
         Delta = TargetRate > 0 && MathF.Abs(seconds - aim) <= aim / 10 ? aim : Math.Clamp(seconds, 0, .1f);
+        Delta *= Pace;
         Total += Delta;
         Frame++;
     }
 
-    internal static void Reset(DateTime start) { Delta = 0; Total = 0; Frame = 0; TargetRate = 60; Start = start; }
+    internal static void Reset(DateTime start) { Delta = 0; Total = 0; Frame = 0; TargetRate = 60; Pace = 1; Start = start; }
 }

@@ -29,6 +29,8 @@ public sealed class Tween
     }
 
     public static Tween Move(Node node, Vector3 to, float seconds) { Vector3? from = null; return Run(node, seconds, t => node.Position = Vector3.Lerp(from ??= node.Position, to, t)); }
+    public static Tween MoveLocal(Node node, Vector3 to, float seconds) { Vector3? from = null; return Run(node, seconds, t => node.LocalPosition = Vector3.Lerp(from ??= node.LocalPosition, to, t)); }
+    public static Tween Scale(Node node, Vector3 to, float seconds) { Vector3? from = null; return Run(node, seconds, t => node.LocalScale = Vector3.Lerp(from ??= node.LocalScale, to, t)); }
     /// <summary>Swings the node about its turn and ends exactly there.</summary>
     public static Tween PunchTurn(Node node, Vector3 degrees, float seconds, int swings = 10, float elasticity = 1)
     {

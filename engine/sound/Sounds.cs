@@ -101,9 +101,6 @@ public static class Sounds
 
     public static IEnumerable<string> Names => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
-    public static void Add(string name, Func<SoundRecipe> build) => builders[name] = build;
-    public static void Add(string name, Func<Song> build) => builders[name] = build;
-
     /// <summary>Registers every method of the assembly that is marked as a sound.</summary>
     public static void AddAll(Assembly assembly)
     {

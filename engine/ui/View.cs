@@ -113,6 +113,15 @@ public sealed class Cells<T> where T : Component
         return cell;
     }
 
+    /// <summary>A shown cell behind all others.</summary>
+    public T Add()
+    {
+        var cell = GetInstance();
+        cell.Node.Index = int.MaxValue;
+        cell.Node.Active = true;
+        return cell;
+    }
+
     /// <summary>Hides a cell and keeps it for the next time. False for one that is gone or already kept.</summary>
     public bool CacheInstance(T? cell)
     {

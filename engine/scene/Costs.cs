@@ -1,0 +1,28 @@
+using System.Diagnostics;
+
+namespace Vornic.Engine;
+
+/// <summary>Where the time of the frames goes, in the order of a frame.</summary>
+static class Costs
+{
+    static readonly List<(string Part, long Ticks)> parts = [];
+    static int next;
+    static long last;
+
+    public static void Begin() => (next, last) = (0, Stopwatch.GetTimestamp());
+
+    /// <summary>What has run since the last mark was this.</summary>
+    public static void Mark(string part)
+    {
+        long now = Stopwatch.GetTimestamp();
+        if (next == parts.Count) parts.Add((part, 0));
+        parts[next] = (part, parts[next].Ticks + now - last);
+        next++;
+        last = now;
+    }
+
+    public static void Reset() => parts.Clear();
+
+    /// <summary>Milliseconds a frame of every part.</summary>
+    public static IEnumerable<string> All(int frames) => parts.Select(p => FormattableString.Invariant($"{p.Part} {p.Ticks * 1000.0 / Stopwatch.Frequency / frames:0.000}"));
+}
