@@ -1,4 +1,3 @@
-using Vornic.Content;
 using Vornic.Data;
 using Vornic.DataMgr;
 using Vornic.Tools;
@@ -6,24 +5,20 @@ using Vornic.Tools;
 namespace Vornic.Tests;
 
 /// <summary>Guns bought, raised and carried, with a finger and by the rules.</summary>
-public class ArsenalTests : IDisposable
+public class ArsenalTests : RunningGame
 {
-    const float Frame = 1 / 30f;
     const string Rifle = "weapon_ak47", ForSale = "weapon_shotgun";
-    readonly Host host;
 
     public ArsenalTests()
     {
-        GameContent.Register();
-        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Screens.Begin(host);
         MoreGuns.Use();
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         Assert.Equal(0, Guard.Faults);
-        host.Dispose();
+        base.Dispose();
     }
 
     static SystemMgr Profile => SystemMgr.Current;
@@ -94,8 +89,6 @@ public class ArsenalTests : IDisposable
     }
 
     // ---- by finger ----
-
-    void Steps(int count) { for (int i = 0; i < count; i++) host.Step(Frame); }
 
     void Tap(Component button, int frames = 1)
     {

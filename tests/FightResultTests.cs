@@ -1,22 +1,18 @@
-using Vornic.Content;
 using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
 /// <summary>From the end of the first stage to what the player owns afterwards.</summary>
-public class FightResultTests : IDisposable
+public class FightResultTests : RunningGame
 {
     const double Gold = 100;
     const string Chips = "weaponChip", Survivor = "Npc_boy";
 
-    readonly Host host;
     readonly FightScene fight;
     readonly double before;
 
     public FightResultTests()
     {
-        GameContent.Register();
-        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Game.Start();
         Steps(5);
         General.mg.gSystemMgr.AfterInit();
@@ -28,11 +24,6 @@ public class FightResultTests : IDisposable
         fight.m_MainPlayerComp.m_PlayerData.AddDropRes(Survivor, 1);
         before = Owned(SpecialItemIdConstVal.GOLD);
     }
-
-    public void Dispose() => host.Dispose();
-
-    void Steps(int count) { for (int i = 0; i < count; i++) host.Step(1 / 30f); }
-    void Seconds(float seconds) => Steps((int)MathF.Round(seconds * 30));
 
     static double Owned(int item) => GameItemFactory.GetInstance().GetItem(item);
     double Earned => Owned(SpecialItemIdConstVal.GOLD) - before;

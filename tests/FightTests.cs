@@ -1,40 +1,30 @@
 using Vornic.DataMgr;
-using Vornic.Content;
 
 namespace Vornic.Tests;
 
 /// <summary>Stages without a window, from their building to their result.</summary>
-public class FightTests : IDisposable
+public class FightTests : RunningGame
 {
-    const float Frame = 1 / 30f;
     const int Stage = 100001;
 
-    Host host = null!;
-
-    public FightTests() => Begin(1);
-    public void Dispose() => host.Dispose();
-
-    void Begin(int seed)
-    {
-        GameContent.Register();
-        host = new(new() { Seed = seed, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
-        Game.Start();
-        for (int i = 0; i < 300 && General.mg?.CurScene is not FightScene; i++) host.Step(Frame);   // a new player begins in the first stage
-    }
-
-    void Steps(float seconds) { for (float t = 0; t < seconds; t += Frame) host.Step(Frame); }
+    public FightTests() => StartInFirstStage();
 
     /// <summary>Until the fight goes on after the dialogues at its start.</summary>
     void ReadOn()
     {
         for (int i = 0; i < 60; i++)
         {
-            Steps(.2f);
+            Seconds(.2f);
             if (Scene.m_TaskModeMgr.GetCurTaskMode() is { } mode and not PlotMode && mode.GetCurTaskState() == BaseTaskMode.TaskState.Begin) return;
-            Input.PutFinger(1, new(Screen.Width / 2, Screen.Height / 2));
-            Input.LiftFinger(1);
+            Tap();
         }
         Assert.Fail("the dialogue has no end");
+    }
+
+    static void Tap()
+    {
+        Input.PutFinger(1, new(Screen.Width / 2, Screen.Height / 2));
+        Input.LiftFinger(1);
     }
 
     static FightScene Scene => (FightScene)General.mg.CurScene;
@@ -47,6 +37,7 @@ public class FightTests : IDisposable
         for (float t = 0; t < seconds && !Scene.Ended; t += Frame)
         {
             foreach (var monster in Alive) if (!monster.m_InDeath) monster.HitDeadth();
+            if (UIManager.Instance.CheckPanelExit(Wndid.DialogueUI)) { Tap(); host.Step(Frame); }
             host.Step(Frame);
         }
     }
@@ -63,7 +54,7 @@ public class FightTests : IDisposable
         Assert.Equal(Stage + 1, Passes.GetCurPassId());
         Assert.Equal(rows.Sum(row => row.enemyNum.Sum()), scene.m_WaveMgr.m_KillMonsterInfo.Where(kills => kills.Key != 3004).Sum(kills => kills.Value));
         Assert.Equal(1, BaseScene.TimeScale);
-        Steps(3.2f);
+        Seconds(4);
         Assert.Equal(0, BaseScene.TimeScale);
         Assert.Equal(0, Guard.Faults);
     }
@@ -72,7 +63,7 @@ public class FightTests : IDisposable
     public void OnlyTheFirstOfAWinAndALossCounts(bool winFirst)
     {
         Enter(Stage);
-        Steps(1);
+        Seconds(1);
         if (winFirst) { Scene.GameWin(); Scene.GameLose(); }
         else { Scene.GameLose(); Scene.GameWin(); }
         Assert.Equal(winFirst ? Stage + 1 : Stage, Passes.GetCurPassId());
@@ -85,9 +76,11 @@ public class FightTests : IDisposable
         string Fight(int seed)
         {
             host.Dispose();
-            Begin(seed);
+            Directory.Delete(folder, true);
+            NewRun(seed: seed);
+            StartInFirstStage();
             Enter(Stage);
-            Steps(20);
+            Seconds(20);
             var data = Scene.m_MainPlayerComp.m_PlayerData;
             return $"{data.GetHp()} {data.GetGold()} {string.Join(' ', Alive.Select(monster => $"{monster.m_Guid}:{monster.Node.Position.X}:{monster.m_Hp}"))}";
         }
@@ -99,12 +92,14 @@ public class FightTests : IDisposable
     [Fact]
     public void AMonsterThatSplitsCountsWithAllThatItBecomes()
     {
-        Enter(100008);   // two of the jellies come in its third wave
-        var wave = Scene.m_WaveMgr.GetWavesById(803)!;
-        Assert.Equal(26, wave.GetRealTotalMonsterCount());
+        const int jelly = 2007;   // becomes three, and each of them three again
+        var row = TemplateHelper.WaveData.items.First(row => row.enemyID.Contains(jelly) && row.enemyNum.Length == row.enemyID.Length);
+        Enter(TemplateHelper.PassData.items.First(stage => stage.waveID.Contains(row.id)).id);
+        var wave = Scene.m_WaveMgr.GetWavesById(row.id)!;
+        Assert.Equal(row.enemyID.Zip(row.enemyNum).Sum(kind => kind.Second * (kind.First == jelly ? 13 : 1)), wave.GetRealTotalMonsterCount());
         ReadOn();
         int ended = 0;
-        Events.WaveEnded.Listen((_, id) => ended += id == 803 ? 1 : 0);
+        Events.WaveEnded.Listen((_, id) => ended += id == row.id ? 1 : 0);
         KillAll(60);
         Assert.Equal(0, wave.GetRealMonsterCount());
         Assert.Equal(1, ended);
@@ -114,19 +109,19 @@ public class FightTests : IDisposable
     public void TheFightStandsStillForTheBossWarningAndGoesOn()
     {
         Enter(100005);
-        Steps(.5f);
+        Seconds(.5f);
         Events.TaskModeBegin.Send(30);
         float time = Scene.m_CurTime;
-        Steps(1);
+        Seconds(1);
         Assert.Equal(time, Scene.m_CurTime);
-        Steps(1);
+        Seconds(1);
         Assert.True(Scene.m_CurTime > time);
         // Leaving during the warning takes nothing into the next scene.
         Enter(100005);
-        Steps(.5f);
+        Seconds(.5f);
         Events.TaskModeBegin.Send(30);
         Enter(Stage);
-        Steps(2);
+        Seconds(2);
         Assert.Equal(1, BaseScene.TimeScale);
         Assert.True(Scene.m_CurTime > 1.5f);
     }
@@ -141,7 +136,7 @@ public class FightTests : IDisposable
             KillAll(8);
             if (i % 2 == 0) Scene.GameLose();
             General.mg.gGameCtrl.ChangeToMainScene(false);
-            Steps(3);
+            Seconds(3);
             Assert.Equal(1, BaseScene.TimeScale);
             Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
             if (i == 1) components = World.ComponentCount;
@@ -171,7 +166,7 @@ public class FightTests : IDisposable
         {
             Enter(stage.id);
             ReadOn();
-            Steps(.7f);
+            Seconds(.7f);
             var scene = Scene;
             Assert.True(Array.Exists(scene.m_BornNodes, node => node.m_RealOutMap), $"{stage.id}: no way in for monsters");
             var start = scene.m_MainPlayer.Position;

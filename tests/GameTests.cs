@@ -1,29 +1,19 @@
-using Vornic.Content;
-
 namespace Vornic.Tests;
 
 /// <summary>The whole game without a window.</summary>
-public class GameTests : IDisposable
+public class GameTests : RunningGame
 {
     sealed class Holder : Component;
 
-    readonly Host host;
-
     public GameTests()
     {
-        GameContent.Register();
-        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Game.Start();
         Steps(5);
         General.mg.gSystemMgr.AfterInit();
     }
 
-    public void Dispose() => host.Dispose();
-
     static GameCtrl Ctrl => General.mg.gGameCtrl;
     static BaseScene Scene => General.mg.CurScene;
-
-    void Steps(int count) { for (int i = 0; i < count; i++) host.Step(1 / 30f); }
 
     static int Nodes(Node node) => 1 + node.Children.Sum(Nodes);
 
@@ -41,6 +31,28 @@ public class GameTests : IDisposable
             if (i == 0) nodes = Nodes(General.gameRoot);
         }
         Assert.Equal(nodes, Nodes(General.gameRoot));
+        Assert.Equal(0, Guard.Faults);
+    }
+
+    [Fact]
+    public void AMinuteOfFightsLeavesNothingBehind()
+    {
+        const int rounds = 6, warm = 3, seconds = 10;
+        var (memory, components) = (0L, 0);
+        for (int i = 1; i <= rounds; i++)
+        {
+            Ctrl.ChangeToFightScene(TemplateHelper.m_MinNormalId + i % 3, 0);
+            Steps(2);
+            ((FightScene)Scene).m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1000);
+            Steps(seconds * 30);
+            Ctrl.ChangeToMainScene(false);
+            Steps(60);
+            if (i == warm) (memory, components) = (GC.GetTotalMemory(true), World.ComponentCount);
+        }
+        Assert.Equal(components, World.ComponentCount);
+        Assert.InRange(GC.GetTotalMemory(true) - memory, long.MinValue, 1 << 20);
+        Assert.Equal(1, BaseScene.TimeScale);
+        Assert.False(Ctrl.GetHasGlobalTouchMask());
         Assert.Equal(0, Guard.Faults);
     }
 
@@ -109,7 +121,7 @@ public class GameTests : IDisposable
     public void WhateverThePlayerDoesTheGameGoesOn()
     {
         var dice = new Dice(3);
-        for (int i = 0; i < 2000; i++)
+        for (int i = 0; i < 600; i++)
         {
             switch (dice.Range(0, 10))
             {

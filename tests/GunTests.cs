@@ -1,28 +1,24 @@
-using Vornic.Content;
 using Vornic.Weapon;
 
 namespace Vornic.Tests;
 
 /// <summary>Guns in a hand of nobody's, and targets that only take note.</summary>
-public sealed class GunTests : IDisposable
+public sealed class GunTests : RunningGame
 {
-    const float Frame = 1 / 30f;
-
     sealed class Target : Monster
     {
         public readonly List<double> Hits = [];
         public Action? Dies;
         public override void OnHit_Vec(double damage, Node bulletTsf, bool ingnoreEffect) { Hits.Add(damage); Dies?.Invoke(); }
+        public override void OnHit_Simple(double damage, Node bulletTsf, bool ingnoreEffect) => OnHit_Vec(damage, bulletTsf, ingnoreEffect);
+        public override void OnHit_Pos(double damage, Node bulletTsf, bool ingnoreEffect) => OnHit_Vec(damage, bulletTsf, ingnoreEffect);
         protected override void OnLateUpdate() { }
     }
 
-    readonly Host host;
     readonly Node hand;
 
     public GunTests()
     {
-        GameContent.Register();
-        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Game.Start();
         Steps(5);
         // A quiet scene: no window, and nothing that leads to another one.
@@ -35,9 +31,7 @@ public sealed class GunTests : IDisposable
         hand = new("hand", body);
     }
 
-    public void Dispose() { Assert.Null(Guard.LastFault); host.Dispose(); }
-
-    void Steps(int count, float seconds = Frame) { for (int i = 0; i < count; i++) host.Step(seconds); }
+    public override void Dispose() { Assert.Null(Guard.LastFault); base.Dispose(); }
 
     T Take<T>(string weapon, int quality = 0) where T : Gun
     {
@@ -133,6 +127,69 @@ public sealed class GunTests : IDisposable
     }
 
     [Theory]
+    [InlineData("weapon_laser", true, true, false)]
+    [InlineData("weapon_awp", true, true, true)]
+    [InlineData("weapon_laserX", true, false, false)]
+    [InlineData("weapon_rpg", true, true, false)]
+    public void WhatAShotReaches(string weapon, bool first, bool next, bool behindTheWall)
+    {
+        Target[] row = [Monster(3), Monster(4.6f), Monster(8.5f)];
+        Wall(7);
+        var gun = Take<Gun>(weapon);
+        for (int i = 0; i < 60 && row[0].Hits.Count == 0; i++) Steps(1);
+        gun.Enabled = false;
+        Steps(20);
+        Assert.Equal([first, next, behindTheWall], row.Select(monster => monster.Hits.Count == 1));
+        Assert.All(row.SelectMany(monster => monster.Hits), hit => Assert.Equal(gun.GetBaseDamage(), hit));
+    }
+
+    // In a real fight from here on: monsters are looked for in its waves.
+
+    List<Monster> Crowd(int count, float distance)
+    {
+        General.mg.gSystemMgr.AfterInit();
+        General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        Steps(10);
+        var scene = (FightScene)General.mg.CurScene;
+        scene.m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
+        var wave = scene.m_WaveMgr.m_Wave.Values[0];
+        for (int i = 0; i < count; i++) wave.CreateFassionMonster(1003, scene.m_MainPlayer.Position + new Vector3(i % 4 * .8f - 1, distance + i / 4 * .8f, 0));
+        return [.. wave.m_Monsters.TakeLast(count)];
+    }
+
+    [Theory]
+    [InlineData(1, 1, 1)]
+    [InlineData(2, 2, 1)]
+    [InlineData(3, 3, 2)]    // four on the current: each takes more
+    [InlineData(7, 5, 2)]    // no more than there are
+    public void CurrentLeapsToSoMany(int links, int hurt, double factor)
+    {
+        var crowd = Crowd(6, 12);
+        var chain = Templates.Find("Prefabs/Bullet/RoleBullet/bullet_elecgun")!.Get<ElecNewBullet>()!.LinkBullet.Copy().Get<ElecPopBullet>()!;
+        chain.SetLinkTimes(links);
+        (chain.Param2, chain.Param3) = (4, 1);
+        chain.Init(crowd[0].Node, 3);
+        var losses = crowd.Select(monster => monster.m_MaxHp - monster.m_Hp).ToList();
+        Assert.Equal(0, losses[0]);
+        Assert.Equal(Enumerable.Repeat(3 * factor, hurt), losses.Where(loss => loss > 0));
+    }
+
+    [Fact]
+    public void EveryGunClearsTheStreet()
+    {
+        foreach (var (gun, step) in TemplateHelper.ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON].SelectMany(gun => new[] { (gun.name, 0), (gun.name, MainGun.SuperQuality) }))
+        {
+            var crowd = Crowd(6, 4);
+            var hand = General.mg.CurScene.GetMainPlayerComp()!.m_WeaponMgr;
+            hand.ChangeWeapon(gun + (step > 0 ? "_s" : ""), 1e6f, 1);
+            hand.m_FirstGun.SetQuality(step);
+            for (int i = 0; i < 15 * 30 && crowd.Any(monster => monster.IsAlive() && !monster.m_InDeath); i++) Steps(1);
+            Assert.True(crowd.All(monster => !monster.IsAlive() || monster.m_InDeath), $"{gun} at step {step}: {crowd.Count(monster => monster.IsAlive() && !monster.m_InDeath)} left");
+            Assert.Null(Guard.LastFault);
+        }
+    }
+
+    [Theory]
     [InlineData(0, .1, 500, 100)]
     [InlineData(2, .1, 500, 150)]
     [InlineData(2, .1, 5000, 300)]
@@ -191,6 +248,69 @@ public sealed class GunTests : IDisposable
         Steps(15 * 30);
         Assert.Equal([30], monster.Hits);
         Assert.False(trap.IsAlive());
+    }
+
+    [Fact]
+    public void ABoltSplitsOnItsFirstMonsterAndFliesOn()
+    {
+        // In a row, and to both sides of it 30 degrees off the first.
+        var (first, second, left, right, between) = (Monster(2), Monster(6), Monster(5, 1.73f), Monster(5, -1.73f), Monster(5, .9f, .1f));
+        var gun = Take<Gun>("weapon_crossbow_s", 5);
+        for (int i = 0; i < 90 && first.Hits.Count == 0; i++) Steps(1);
+        gun.Enabled = false;
+        Steps(30);
+        Assert.All([second, left, right], monster => Assert.Single(monster.Hits));
+        Assert.Empty(between.Hits);
+    }
+
+    [Fact]
+    public void BurningGroundHurtsWhoStaysAgainAndAgain()
+    {
+        var (inside, outside) = (Monster(0), Monster(3));
+        var fire = General.mg.gGameCtrl.BulletCache.GetBullet(BulletConfig.Bullet_FireCrossbow_s_vestigital);
+        fire.Init(5, inside.Node, 0, 0, 0);
+        Steps(90);
+        Assert.InRange(inside.Hits.Count, 7, 9);
+        Assert.Empty(outside.Hits);
+        Assert.False(fire.Enabled);
+    }
+
+    public static TheoryData<string, int, Func<Monster, bool>> Marks => new()
+    {
+        { "weapon_firecrossbow", 0, monster => monster.CheckHasFireBuff() },
+        { "weapon_boomcrossbow_s", 5, monster => monster.CheckHasFireBuff() },
+        { "weapon_firegun_s", 5, monster => monster.CheckHasFireBuff() },
+        { "weapon_icecrossbow", 4, monster => monster.HasSkillBrokenBuff() },
+        { "weapon_elecrossbow_s", 5, monster => monster.GetIncMoveSpeed() < 0 },
+        { "weapon_tornado_s", 5, monster => monster.Node.Position.Z < -.5f },
+        { "weapon_bubble_s", 5, monster => monster.Node.Position.Z < -.5f && monster.m_BodyNode.Find(GameConstVal.BubbleEffect) != null },
+    };
+
+    /// <summary>Burning, frozen, slowed or in the air: each gun does to monsters what it is made for.</summary>
+    [Theory, MemberData(nameof(Marks), DisableDiscoveryEnumeration = true)]
+    public void AGunLeavesItsMark(string weapon, int step, Func<Monster, bool> isMarked)
+    {
+        General.mg.gSystemMgr.AfterInit();
+        General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        Steps(10);
+        var scene = (FightScene)General.mg.CurScene;
+        var hero = scene.m_MainPlayerComp;
+        hero.m_PlayerData.SetProtectTimeWithEffect(1e6f);
+        hero.m_WeaponMgr.ChangeWeapon(weapon, 1e6f, 1);
+        hero.m_WeaponMgr.m_FirstGun.SetQuality(step);
+        hero.m_WeaponMgr.m_FirstGun.SetDamageCoefficient(.1);
+        for (int i = 0; i < 12; i++) scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(2012, hero.Node.Position + new Vector3(i % 4 - 1.5f, 3 + i / 4, 0));
+        int marked = 0;
+        for (int i = 0; i < 12 * 30 && marked < 10; i++)
+        {
+            Steps(1);
+            marked += scene.m_WaveMgr.GetMonsters([]).Count(isMarked);
+        }
+        Assert.True(marked >= 10);
+        // Nobody takes it along into the next life.
+        var all = scene.m_WaveMgr.GetMonsters([]).ToArray();
+        foreach (var monster in all) monster.RecycleSelf();
+        Assert.DoesNotContain(all, monster => isMarked(monster));
     }
 
     [Fact]

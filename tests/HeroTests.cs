@@ -1,21 +1,17 @@
-using Vornic.Content;
 using Vornic.Data;
 
 namespace Vornic.Tests;
 
-/// <summary>The hero in the first stage, before any monster has reached him.</summary>
-public class HeroTests : IDisposable
+/// <summary>The hero in the first stage, to which no monster comes.</summary>
+public class HeroTests : RunningGame
 {
     sealed class Stone : BaseBullet;
 
-    readonly Host host;
     readonly FightScene fight;
     readonly Player hero;
 
     public HeroTests()
     {
-        GameContent.Register();
-        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Game.Start();
         Steps(5);
         General.mg.gSystemMgr.AfterInit();
@@ -23,13 +19,9 @@ public class HeroTests : IDisposable
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Steps(3);
         fight = (FightScene)General.mg.CurScene;
+        fight.m_WaveMgr.GetTimerMgr().Destroy();
         hero = fight.m_MainPlayerComp;
     }
-
-    public void Dispose() => host.Dispose();
-
-    void Steps(int count) { for (int i = 0; i < count; i++) host.Step(1 / 30f); }
-    void Seconds(float seconds) => Steps((int)MathF.Round(seconds * 30));
 
     PlayerData Data => hero.m_PlayerData;
     BuffMgr Buffs => hero.m_BuffMgr;
@@ -175,6 +167,20 @@ public class HeroTests : IDisposable
         Assert.Same(own, hero.m_WeaponMgr.m_FirstGun);
         Assert.True(own.Node.Active);
         Assert.False(lent.IsAlive());
+    }
+
+    [Fact]
+    public void AGunBuiltIntoHisOwnHelpsAsLongAsHeCarriesThatOne()
+    {
+        var weapons = General.mg.gSystemMgr.m_WeaponMgr;
+        int plain = hero.m_WeaponMgr.m_FirstGun.GetBulletCount();
+        weapons.InlaidWpn(2, weapons.GetCurMainWeapon(), "weapon_mg");
+        hero.m_WeaponMgr.InitGun();
+        Assert.Equal(plain + 1, hero.m_WeaponMgr.m_FirstGun.GetBulletCount());
+        hero.ChangeWeapon("weapon_shotgun", 1, 1);
+        Assert.Equal(0, Buffs.GetIncFireCountTimes());
+        Seconds(1.1f);
+        Assert.Equal(1, Buffs.GetIncFireCountTimes());
     }
 
     // ---- gold and drops ----

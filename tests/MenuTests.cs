@@ -1,25 +1,18 @@
-using Vornic.Content;
 using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
 /// <summary>From the logo through the menu into the fights.</summary>
-public class MenuTests : IDisposable
+public class MenuTests : RunningGame
 {
     const int First = 100001;
-    readonly Host host;
 
     public MenuTests()
     {
-        GameContent.Register();
-        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Game.Start();
         Steps(5);
     }
 
-    public void Dispose() => host.Dispose();
-
-    void Steps(int count) { for (int i = 0; i < count; i++) host.Step(1 / 30f); }
     void Until(Func<bool> done) { for (int i = 0; i < 200 && !done(); i++) host.Step(1 / 30f); Assert.True(done()); }
 
     static SystemMgr Profile => SystemMgr.Current;

@@ -1,34 +1,23 @@
-using Vornic.Content;
-
 namespace Vornic.Tests;
 
 /// <summary>Monsters in a fight without a window.</summary>
-public class MonsterTests : IDisposable
+public class MonsterTests : RunningGame
 {
     /// <summary>A bullet of somebody's.</summary>
     sealed class Shot : BaseBullet;
 
     const int Walker = 1001, Pitcher = 2003, Charger = 2004, Jelly = 2007, Jellet = 2008, Sprout = 1006, Biter = 2012, Boss = 3001;
 
-    readonly Host host;
     readonly FightScene scene;
     readonly List<Monster> alive = [];
 
     public MonsterTests()
     {
-        GameContent.Register();
-        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
-        Game.Start();
-        for (int i = 0; i < 300 && General.mg?.CurScene is not FightScene; i++) host.Step(1 / 30f);   // a new player begins in the first stage
-        scene = (FightScene)General.mg!.CurScene;
-        Steps(.1f);
+        scene = StartInFirstStage();
+        Seconds(.1f);
         scene.m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
         Assert.Equal(0, Guard.Faults);
     }
-
-    public void Dispose() => host.Dispose();
-
-    void Steps(float seconds) { for (int i = 0; i < seconds * 30; i++) host.Step(1 / 30f); }
 
     Vector3 Hero => scene.m_MainPlayer.Position;
 
@@ -78,13 +67,13 @@ public class MonsterTests : IDisposable
     {
         var monster = Put(Walker, 8);
         monster.m_Hp = monster.m_MaxHp = 1000;
-        Steps(.5f);
+        Seconds(.5f);
         float before = monster.Node.Position.Y;
         Hit(monster, 1);
-        Steps(.2f);
+        Seconds(.2f);
         Assert.True(monster.Node.Position.Y > before + .5f);
         float pushed = monster.Node.Position.Y;
-        Steps(.6f);
+        Seconds(.6f);
         Assert.True(monster.Node.Position.Y < pushed - .5f);
     }
 
@@ -120,10 +109,10 @@ public class MonsterTests : IDisposable
         monster.SetCharmMinePauseGo(monster.Node);
         monster.AddBuff(AiBuffType.FrozenA, 100, 0, 0);
         monster.AddBuff(AiBuffType.PatrotInjury, 100, 2, 0);
-        Steps(.2f);
+        Seconds(.2f);
         int guid = monster.m_Guid;
         Hit(monster, 1e6);
-        Steps(3);
+        Seconds(3);
         Assert.False(monster.Enabled);
         Assert.Equal(1000, monster.Node.Position.X);
 
@@ -132,7 +121,7 @@ public class MonsterTests : IDisposable
         Assert.NotEqual(guid, again.m_Guid);
         Assert.Equal((again.m_MaxHp, false, false, 1.0), (again.m_Hp, again.InDeath, again.HasSkillBrokenBuff(), again.GetBuffDamageIncrease()));
         var before = again.Node.Position;
-        Steps(.5f);
+        Seconds(.5f);
         Assert.True(again.Node.Position.Y < before.Y - .5f, "it chases the hero again");
     }
 
@@ -141,13 +130,13 @@ public class MonsterTests : IDisposable
     {
         var monster = Put(Walker);
         monster.m_Hp = monster.m_MaxHp = 1e9;   // the hero shoots meanwhile
-        Steps(.2f);
+        Seconds(.2f);
         monster.AddBuff(AiBuffType.FrozenA, 1, 0, 0);
-        Steps(.1f);
+        Seconds(.1f);
         var place = monster.Node.Position;
-        Steps(.7f);
+        Seconds(.7f);
         Assert.True(Vector3.Distance(place, monster.Node.Position) < .05f);
-        Steps(1);
+        Seconds(1);
         Assert.True(Vector3.Distance(place, monster.Node.Position) > .5f);
     }
 
@@ -158,9 +147,9 @@ public class MonsterTests : IDisposable
         monster.m_Hp = monster.m_MaxHp = 1e5;
         monster.AddBuff(AiBuffType.FrozenC, .3f, 1e6, 0);
         monster.AddBuff(AiBuffType.FireBuff, 10, 1, .1f);
-        Steps(.2f);
+        Seconds(.2f);
         Assert.False(monster.InDeath);
-        Steps(.3f);
+        Seconds(.3f);
         Assert.True(monster.InDeath);
         Assert.False(monster.CheckHasFireBuff());
     }
@@ -176,16 +165,16 @@ public class MonsterTests : IDisposable
         for (int i = 0; i < 200 && !monster.m_UsingSkill; i++) host.Step(1 / 30f);
         Assert.True(monster.m_UsingSkill);
         Assert.False(monster.TriggerSecondAct());   // one skill at a time
-        Steps(.55f);
+        Seconds(.55f);
         float fast = monster.Node.Get<Body>()!.Velocity.Length();
         Assert.True(fast > 2 * monster.GetMonsterSpeed());
         scene.Pause(this);
-        Steps(.1f);
+        Seconds(.1f);
         var place = monster.Node.Position;
-        Steps(.3f);
+        Seconds(.3f);
         Assert.Equal(place, monster.Node.Position);
         scene.Resume(this);
-        Steps(1);
+        Seconds(1);
         Assert.False(monster.m_UsingSkill);
     }
 
@@ -194,9 +183,9 @@ public class MonsterTests : IDisposable
     {
         var boss = Put(Boss, 7);
         Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask());
-        Steps(3);
+        Seconds(3);
         Assert.Equal(0, BaseScene.TimeScale);
-        Steps(4);
+        Seconds(4);
         Assert.Equal(1, BaseScene.TimeScale);
         Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
         Assert.Equal(0, Guard.Faults);
@@ -204,9 +193,9 @@ public class MonsterTests : IDisposable
         // A boss that goes in the middle of it takes pause and mask along.
         boss.RecycleSelf();
         boss = Put(Boss, 7);
-        Steps(1);
+        Seconds(1);
         boss.DestroySelf();
-        Steps(.1f);
+        Seconds(.1f);
         Assert.Equal((1, false), (BaseScene.TimeScale, General.mg.gGameCtrl.GetHasGlobalTouchMask()));
     }
 
@@ -220,7 +209,7 @@ public class MonsterTests : IDisposable
         var crowd = new List<Monster>();
         for (int i = 0; i < 12; i++) crowd.Add(Put(Walker, 8 + i * .5f));
         foreach (var monster in crowd) { monster.m_Hp = monster.m_MaxHp = 1e9; monster.InShadowView = true; }
-        Steps(9);
+        Seconds(9);
         Assert.All(crowd, monster => Assert.True(Vector3.Distance(monster.Node.Position, Hero) < 4));
     }
 }

@@ -1,11 +1,10 @@
-using Vornic.Content;
 using Vornic.Data;
 using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
 /// <summary>Chains of steps over buttons that stand under one node.</summary>
-public class NewbieGuideTests : IDisposable
+public class NewbieGuideTests : RunningGame
 {
     const string Chains = """
         id,tips,tips_y,condition,condition1,pre_id,post_id,root_id,quit,onlyText,param,delay
@@ -15,15 +14,11 @@ public class NewbieGuideTests : IDisposable
         11,1004,0,0,,0,0,11,0,0,ak47,0.1
         """;
 
-    readonly string folder = Directory.CreateTempSubdirectory("vornic").FullName;
-    readonly Host host;
     readonly List<int> shown = [];
     readonly Node menu;
 
     public NewbieGuideTests()
     {
-        GameContent.Register();
-        host = new(new() { Seed = 1, DataFolder = folder });
         Game.Start();
         host.Step(.03f);
         File.WriteAllText(Path.Combine(folder, "NewbieGuide.csv"), Chains);
@@ -32,12 +27,6 @@ public class NewbieGuideTests : IDisposable
         Events.AddGuidePlotUi.Listen((tip, _, _, _) => shown.Add(tip));
         menu = new("menu");
         menu.Add<Area>();
-    }
-
-    public void Dispose()
-    {
-        host.Dispose();
-        Directory.Delete(folder, true);
     }
 
     static NewbieGuideMgr Guide => SystemMgr.Current.m_NewbieGuideMgr;

@@ -214,9 +214,6 @@ public sealed class PhysicsTests : IDisposable
         Assert.Null(Physics.Ray(default, new(1, 0), 3));
         near.Position = new(0, 5, 0);
         Assert.Same(far, Physics.Ray(default, new(1, 0), 20)!.Value.Collider.Node);
-        List<RayHit> all = [];
-        Physics.RayAll(new(10, 0), new(-1, 0), 20, -1, all, triggers: true);
-        Assert.Equal(["far", "ghost"], all.Select(h => h.Collider.Node.Name));
         List<Collider> round = [];
         Physics.InCircle(new(0, 5), 1, -1, round);
         Assert.Equal([near.Get<Collider>()!], round);

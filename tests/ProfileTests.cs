@@ -1,41 +1,33 @@
-using Vornic.Content;
 using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
 /// <summary>The player's progress, in the whole game without a window and with its real tables.</summary>
-public class ProfileTests : IDisposable
+public class ProfileTests : RunningGame
 {
-    static readonly DateTime Noon = new(2030, 5, 6, 12, 0, 0);
-
-    readonly string folder = Directory.CreateTempSubdirectory("vornic").FullName;
     readonly List<string> log = [];
-    Host host = null!;
     SystemMgr profile = null!;
 
     static GameItemFactory Items => GameItemFactory.GetInstance();
 
     public ProfileTests()
     {
-        GameContent.Register();
         Log.Written += Hear;
         Start(Noon);
     }
 
     void Hear(string kind, string line) { lock (log) log.Add(line); }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        host.Dispose();
+        base.Dispose();
         Log.Written -= Hear;
-        Directory.Delete(folder, true);
     }
 
     /// <summary>Ends the run, if there is one, and starts the game at that time.</summary>
     void Start(DateTime at)
     {
-        host?.Dispose();
-        host = new(new() { Seed = 1, DataFolder = folder, Start = at });
+        NewRun(at);
         Game.Start();
         host.Step(.03f);
         profile = General.mg.gSystemMgr;

@@ -1,39 +1,22 @@
-using Vornic.Content;
 using Vornic.DataMgr;
 using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Tests;
 
 /// <summary>What the player is given is his once and for good, however the windows that show it end.</summary>
-public class RewardTests : IDisposable
+public class RewardTests : RunningGame
 {
-    static readonly DateTime Noon = new(2030, 5, 6, 12, 0, 0);
-
-    readonly string folder = Directory.CreateTempSubdirectory("vornic").FullName;
-    Host host = null!;
-
     static UIManager UI => UIManager.Instance;
     static SystemMgr Profile => SystemMgr.Current;
-    static CommonUI Frame => UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!;
+    static CommonUI Common => UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!;
     static double Owned(int item) => GameItemFactory.GetInstance().GetItem(item);
 
-    public RewardTests()
-    {
-        GameContent.Register();
-        Start(0);
-    }
-
-    public void Dispose()
-    {
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
+    public RewardTests() => Start(0);
 
     /// <summary>Ends the run, if there is one, and opens the main menu so many days after the first.</summary>
     void Start(int day)
     {
-        host?.Dispose();
-        host = new(new() { Seed = 1, DataFolder = folder, Start = Noon.AddDays(day) });
+        NewRun(Noon.AddDays(day));
         Game.Start();
         Steps(5);
         Profile.AfterInit();
@@ -41,7 +24,6 @@ public class RewardTests : IDisposable
         Steps(1);
     }
 
-    void Steps(int count) { for (int i = 0; i < count; i++) host.Step(1 / 30f); }
     static void Tap(string window, string button) => UI.GetPanelCompent(window)?.Node.GetAll<Button>().Find(b => b.Node.Name == button)?.Click();
 
     // -1 ends the game instead.
@@ -57,7 +39,7 @@ public class RewardTests : IDisposable
         Profile.m_MiscMgr.FallBoxType = GetRewardUI2.EnergyBox;
         Profile.m_QuestMgr.GetQuestItemDTO(4001)!.state = QuestStateConstVal.CAN_RECEIVE;
         double before = Owned(item);
-        Frame.UnLockById(item, false, false);
+        Common.UnLockById(item, false, false);
         UI.Show(window, new ItemDTO(GOLD, 300, 0) { param3 = 4001 });
         Steps(3);
         foreach (string button in taps.Split(' ')) Tap(window, button);
@@ -66,28 +48,28 @@ public class RewardTests : IDisposable
         UI.CloseUI(window);
         Steps(120);
         Assert.Equal(before + pays, Owned(item));
-        Assert.Equal(item == GOLD ? UiTools.FormateMoney(before + pays) : $"{before + pays}/100", (item == GOLD ? Frame.Cointxt : Frame.Energytxt).Content);
+        Assert.Equal(item == GOLD ? UiTools.FormateMoney(before + pays) : $"{before + pays}/100", (item == GOLD ? Common.Cointxt : Common.Energytxt).Content);
     }
 
     [Theory, InlineData("landed"), InlineData("destroyed"), InlineData("closed"), InlineData("fight"), InlineData("nothing to see")]
     public void ACounterNeverWaitsForEver(string how)
     {
-        string before = Frame.Moneytxt.Content;
-        Frame.UnLockById(DIAMOND, false, false);
+        string before = Common.Moneytxt.Content;
+        Common.UnLockById(DIAMOND, false, false);
         Events.ShowRewardGetEffect.Send(DIAMOND, how == "nothing to see" ? 0 : 25, default);
         GameItemFactory.GetInstance().AddItem(new ItemDTO(DIAMOND, 70, 0));
         Steps(5);
         var layer = UI.GetUICompent<RewardEffectUi>(Wndid.RewardEffectUi)!;
         if (how != "nothing to see")
         {
-            Assert.Equal(before, Frame.Moneytxt.Content);
+            Assert.Equal(before, Common.Moneytxt.Content);
             Assert.Equal(10, layer.Node.GetAll<RewardEffectUi_RewardItem>().Count);
         }
         if (how == "destroyed") foreach (var piece in layer.Node.GetAll<RewardEffectUi_RewardItem>()) piece.Node.Destroy();
         if (how == "closed") UI.CloseUI(Wndid.RewardEffectUi);
         if (how == "fight") General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Steps(120);
-        Assert.Equal($"{Owned(DIAMOND)}", Frame.Moneytxt.Content);
+        Assert.Equal($"{Owned(DIAMOND)}", Common.Moneytxt.Content);
     }
 
     [Theory]

@@ -41,11 +41,11 @@ public class StagePlanTests
             Assert.All([.. Ints(row["m_TargetTipsId"]), .. Ints(row["m_PlotTipsId"]).Where(id => id > 0), .. Ints(row["m_ContinuePlotTipsId"])],
                 id => Assert.NotNull(tables.Get<Tips>().Get(id)));
 
-            int[] hunted = Ints(row["m_MonsterIds"]);
+            int[] hunted = [.. Ints(row["m_MonsterIds"]), .. Ints(row["m_AppointMonsterId"])];
             if (hunted.Length == 0) continue;
             int there = waves.Where(wave => wave.trigMode is [5, var index] && index.ToString() == row["m_Index"])
                 .Sum(wave => wave.enemyID.Zip(wave.enemyNum).Where(pair => hunted.Contains(pair.First)).Sum(pair => pair.Second));
-            Assert.True(there >= int.Parse(row["m_KillCount"]), $"only {there} to hunt");
+            Assert.True(there >= Ints(row["m_KillCount"]).Append(1).First(), $"only {there} to hunt");
         }
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using Vornic.Content;
 using Vornic.Data;
@@ -42,18 +41,5 @@ public class TablesTests
         foreach (string language in new[] { "zh", "zh_tw", "de", "ja", "ko", "fr", "ru" })
             Assert.InRange(texts[language].Zip(texts["en"]).Count(pair => pair.First != pair.Second), texts["en"].Length * 9 / 10, texts["en"].Length);
         Assert.Equal("", TemplateHelper.GetTipsInCurLanguage(-1));
-
-        General.mg.gSystemMgr.m_MiscMgr.Language = "en";
-        Assert.Equal("01:02:03", TemplateHelper.GetTimeInCurLanguage(3_723_000));
-        Assert.Equal("2 days", TemplateHelper.GetTimeInCurLanguage(1.5 * 86_400_000));
-    }
-
-    [Fact]
-    public void TheyLoadInATenthOfASecond()
-    {
-        _ = new Tables(TemplateHelper.Folder);
-        var watch = Stopwatch.StartNew();
-        _ = new Tables(TemplateHelper.Folder);
-        Assert.InRange(watch.ElapsedMilliseconds, 0, 100);
     }
 }

@@ -1,29 +1,19 @@
-using Vornic.Content;
 using Vornic.DataMgr;
 using Vornic.Tools;
 
 namespace Vornic.Tests;
 
 /// <summary>Windows by their id: open, kept, closed, and hammered on.</summary>
-public class WindowTests : IDisposable
+public class WindowTests : RunningGame
 {
-    const float Frame = 1 / 30f;
-    readonly Host host;
-
     public WindowTests()
     {
-        GameContent.Register();
-        host = new(new() { Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Screens.Begin(host);
     }
-
-    public void Dispose() => host.Dispose();
 
     static UIManager UI => UIManager.Instance;
     static GameCtrl Ctrl => General.mg.gGameCtrl;
     static Node Root => UI.m_RootNodeTsf;
-
-    void Steps(int count) { for (int i = 0; i < count; i++) host.Step(Frame); }
 
     [Fact]
     public void AWindowIsThereOnceHoweverOftenItOpens()

@@ -18,6 +18,28 @@ static class Bursts
         ],
     };
 
+    [Recipe("muzzle_glow")]
+    static Recipe GlowingMuzzle => new()
+    {
+        Grain = Grain.Soft, Burst = 1, Life = new(.10f, .12f), Speed = default, Width = new(1.3f, .5f), Colors = [0xffffff], Alphas = [.9f, 0], Glows = true, Follows = true,
+        With =
+        [
+            new() { Grain = Grain.Star, Burst = 1, Life = new(.06f, .08f), Speed = default, Width = new(.9f, .4f), Colors = [0xffffff], Glows = true, Turns = true, Follows = true },
+            new() { Grain = Grain.Spark, Burst = 5, Life = new(.1f, .2f), Speed = new(2, 5), Toward = Ahead, Spread = 55, Width = new(.07f, .02f), Stretch = 3, Colors = [0xffffff], Glows = true },
+        ],
+    };
+
+    // Flame ahead, and smoke out of the back end.
+    [Recipe("muzzle_rocket")]
+    static Recipe RocketMuzzle => Muzzle with
+    {
+        With =
+        [
+            .. Muzzle.With,
+            new() { Grain = Grain.Smoke, Burst = 9, Life = new(.4f, .8f), Speed = new(2, 6), Toward = -Ahead, Spread = 22, Drag = 4, Gravity = -.5f, Width = new(.25f, .9f), Turns = true, Colors = [0xffd090, 0xc8c2bc, 0x8e8a90], Alphas = [.9f, .6f, 0] },
+        ],
+    };
+
     [Recipe("shell")]
     static Recipe Shell => new() { Grain = Grain.Square, Burst = 1, Life = new(.6f, .8f), Speed = new(2, 3), Toward = new(0, -1, -1), Spread = 20, Gravity = 14, Width = new(.07f, .07f), Stretch = 1.8f, Spin = 900, Colors = [0xe8b84a], Alphas = [1, 1, 0] };
 
@@ -27,7 +49,7 @@ static class Bursts
     [Recipe("blood")]
     static Recipe Blood => new()
     {
-        Grain = Grain.Dot, Burst = 9, Life = new(.5f, .8f), Speed = new(1.5f, 4.5f), Toward = Up, Spread = 75, Gravity = 15, Width = new(.16f, .10f), Colors = [0xd02a20, 0x8a1614], Alphas = [1], Stains = true, StainSeconds = 14,
+        Grain = Grain.Dot, Burst = 9, Life = new(.5f, .8f), Speed = new(1.5f, 4.5f), Toward = Up, Spread = 75, Gravity = 15, Width = new(.16f, .10f), Colors = [0xd02a20, 0x741512], Alphas = [1], Stains = true, StainSeconds = 9,
         With = [new() { Grain = Grain.Smoke, Burst = 2, Life = new(.15f, .25f), Speed = new(.3f, 1), Width = new(.3f, .7f), Turns = true, Colors = [0xc02820, 0x7a1512], Alphas = [.85f, 0] }],
     };
 

@@ -8,14 +8,17 @@ static class HeroEffects
     const string Common = "Prefabs/Effect/common/";
 
     /// <summary>Red light from the edges of the screen. It goes on in a pause, since a deadly hit brings one.</summary>
-    [Template("Prefabs/UI/BeHitted")]
-    static Node Hurt()
+    [Template("Prefabs/UI/BeHitted")] static Node Hurt() => Flash("Effect/hurt", .5f);
+    [Template("Prefabs/UI/DizzEffect")] static Node Daze() => Flash("Kit/Flat", .8f);
+
+    // Over the whole screen for a moment.
+    static Node Flash(string picture, float seconds)
     {
         var flash = new Node();
         flash.Add<Area>().Stretch();
-        flash.Add<Image>(i => { i.Sprite = Sprites.Find("Effect/hurt"); i.TakesTouches = false; });
-        flash.Add<Fading>(f => f.Seconds = .5f);
-        flash.Add<DelayDestroy>(d => { d.LiveTime = .5f; d.m_IgnoreSceneTimeScale = true; });
+        flash.Add<Image>(i => { i.Sprite = Sprites.Find(picture); i.TakesTouches = false; });
+        flash.Add<Fading>(f => f.Seconds = seconds);
+        flash.Add<DelayDestroy>(d => { d.LiveTime = seconds; d.m_IgnoreSceneTimeScale = true; });
         return flash;
     }
 

@@ -6,7 +6,7 @@ namespace Vornic.Content;
 static class Hits
 {
     const string Weapon = "Prefabs/Effect/weapon/", Enemy = "Prefabs/Effect/enemy/", Common = "Prefabs/Effect/common/";
-    const uint Lead = 0xffdf8a, Light = 0xff5a7a, Spark = 0x8fe4ff, Frost = 0xb8f0ff, Leaf = 0xa8f05a, Soul = 0xd08aff;
+    const uint Lead = 0xffdf8a, Light = 0xff5a7a, Spark = 0x8fe4ff, Leaf = 0xa8f05a, Soul = 0xd08aff;
 
     public static void Register()
     {
@@ -22,19 +22,23 @@ static class Hits
         All(() => Pooled("hit", .4f, 1.2f, Light), Weapon, "laser_Hit", "laser_Hit_s");
         All(() => Pooled("hit", .4f, 1.3f, Soul), Weapon, "deathwalker_hit");
         All(() => Pooled("electric", .5f), Weapon, "elecgun_hit", "elecgun_pic_hit", "eleccrossbow_hit");
-        All(() => Pooled("electric", .5f, 2, light: 4), Weapon, "eleccrossbow_attack");
+        All(() => Pooled("shock", .5f, light: 5, shake: .05f), Weapon, "eleccrossbow_attack");
         All(() => Pooled("ice", .8f, .8f), Weapon, "icecrossbow_hit", "icegrenade_hit");
         All(() => Pooled("ice", .9f, 1.5f), Weapon, "icegrenade_bingsui");
-        All(() => Pooled("frozen", 3), Weapon, "icegrenade_bingdong");
-        All(() => Pooled("frozen", 3, .7f), Weapon, "icegrenade_bingdong_ruo");
+        All(() => Ice(1), Weapon, "icegrenade_bingdong");
+        All(() => Ice(.8f), Weapon, "icegrenade_bingdong_ruo");
         All(() => Pooled("burning", .5f, loops: true), Weapon, "firegun_hit", "fircrossbow_hit");
         All(() => Pooled("fire", 3), Weapon, "fircrossbow_dimian");
         All(() => Pooled("poison", 3), Weapon, "mushroom_dimian");
-        All(() => Pooled("wave", .5f, .6f, Spark), Weapon, "bubble_baozha", "tornado_hit");
-        All(() => Pooled("wave", .5f, .9f, Spark), Weapon, "bubble_baozha_s", "tornado_hit_s");
+        All(() => Pooled("wave", .5f, .6f, Spark), Weapon, "tornado_hit");
+        All(() => Pooled("bubble_burst", .6f, .45f), Weapon, "bubble_hit");
+        All(() => Pooled("bubble_burst", .6f), Weapon, "bubble_baozha");
+        All(() => Pooled("wave", .5f, .9f, Spark), Weapon, "tornado_hit_s");
+        All(() => Pooled("bubble_burst", .6f, 1.2f), Weapon, "bubble_baozha_s");
 
-        All(() => Pooled("explosion", 1.1f, light: 9, shake: .3f), Weapon, "RPG_baodian", "hgrenade_baozha", "boomcrossbow_baozha");
-        All(() => Pooled("explosion", 1.1f, .7f, light: 6, shake: .15f), Weapon, "patriot_baozha", "patriot_baozha_wall", "laser_baozha", "boomcrossbow_death");
+        All(() => Pooled("explosion", 1.1f, light: 9, shake: .3f), Weapon, "RPG_baodian", "hgrenade_baozha");
+        All(() => Pooled("firecracker", .7f, light: 5, shake: .07f), Weapon, "boomcrossbow_baozha", "boomcrossbow_death");
+        All(() => Pooled("explosion", 1.1f, .7f, light: 6, shake: .15f), Weapon, "patriot_baozha", "patriot_baozha_wall", "laser_baozha");
 
         All(() => Pooled("death", 1), Common, "siwang_1");
         All(() => Pooled("crushed", 1, 1.15f, shake: .08f), Weapon, "Car_zhuangji");
@@ -46,4 +50,24 @@ static class Hits
     }
 
     static void All(Func<Node> build, string folder, params ReadOnlySpan<string> names) { foreach (string name in names) Templates.Add(folder + name, build); }
+
+    /// <summary>A block of ice around somebody's body.</summary>
+    static Node Ice(float size)
+    {
+        var ice = Pooled("frozen", 3);
+        new Node("block", ice) { LocalAngles = new(-90, 0, 0), LocalScale = new(size) }.Add<Model>(m => (m.Shape, m.Alpha, m.Glow, m.CastsShadow) = ("ice_block", .62f, .3f, false));
+        return ice;
+    }
+
+    [Sculpture("ice_block")]
+    static Sculpt Block()
+    {
+        var s = new Sculpt().Detail(.06f, .03f).Melt(.005f).Paint(0x7fd4ff).Box(new(0, -.15f, 0), new(.44f, .64f, .40f), .06f, new(4, 20, 5));
+        for (int i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + .3f);
+            s.Paint(i % 2 == 0 ? 0xd8f6ffu : 0x9fe4ffu).Cone(new(.30f * cos, -.75f, .30f * sin), new(.62f * cos, .1f + .5f * (i * 3 % 7) / 7f, .62f * sin), .20f, .02f);
+        }
+        return s;
+    }
 }

@@ -1,11 +1,11 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// Finds the gaps between things that are too narrow for a crowd: who ran in there would be trapped, and who is large would get stuck. They are closed.
+/// Finds the gaps between things that are too narrow for a crowd, where one would be trapped or stuck, and places that nobody can reach. They are closed.
 /// </summary>
 sealed class Gaps(Vector2 size)
 {
-    const float Cell = .5f, Body = .4f, Crowd = 1.5f, Depth = .5f;
+    const float Cell = .5f, Body = .4f, Crowd = 1.5f, Depth = .5f, Sliver = .1f;
 
     readonly int columns = (int)(size.X / Cell), rows = (int)(size.Y / Cell);
     readonly List<(Vector2 Center, Vector2 Along, Vector2 Half, float Radius)> things = [];
@@ -32,21 +32,48 @@ sealed class Gaps(Vector2 size)
         return room;
     }
 
-    /// <summary>What is to be closed, as middles and sizes.</summary>
-    public IEnumerable<(Vector2 Center, Vector2 Size)> Find()
+    /// <summary>What is to be closed, as middles and sizes, so that one can go everywhere from the start.</summary>
+    public List<(Vector2 Center, Vector2 Size)> Find(Vector2 start)
     {
-        bool[,] free = new bool[columns, rows], wide = new bool[columns, rows];
-        for (int x = 0; x < columns; x++)
-            for (int y = 0; y < rows; y++)
+        var closed = new List<(Vector2, Vector2)>();
+        // What is closed narrows what lies beside it.
+        for (int before = -1; before < closed.Count;)
+        {
+            before = closed.Count;
+            foreach (var (center, extent) in FindOnce(start).ToArray())
             {
-                float room = Room(Middle(x, y));
-                (free[x, y], wide[x, y]) = (room > Body, room > Crowd);
+                closed.Add((center, extent));
+                Add(center, 0, extent / 2);
             }
-        int far = (int)((Crowd + Depth) / Cell);
-        var around = (from x in Enumerable.Range(-far, far * 2 + 1) from y in Enumerable.Range(-far, far * 2 + 1) where x * x + y * y <= far * far select (X: x, Y: y)).ToArray();
-        foreach (var (x, y, width, height) in Plan.Rectangles(columns, rows, IsTrap))
+        }
+        return closed;
+    }
+
+    IEnumerable<(Vector2 Center, Vector2 Size)> FindOnce(Vector2 start)
+    {
+        var room = new float[columns, rows];
+        var reached = new bool[columns, rows];
+        for (int x = 0; x < columns; x++) for (int y = 0; y < rows; y++) room[x, y] = Room(Middle(x, y));
+        var wide = Around(Crowd + Depth);
+        var beside = Around(Cell * 1.5f);
+
+        var open = new Stack<(int X, int Y)>();
+        Enter((int)((start.X + size.X / 2) / Cell), (int)((start.Y + size.Y / 2) / Cell));
+        while (open.TryPop(out var at)) { Enter(at.X - 1, at.Y); Enter(at.X + 1, at.Y); Enter(at.X, at.Y - 1); Enter(at.X, at.Y + 1); }
+        foreach (var (x, y, width, height) in Plan.Rectangles(columns, rows, (x, y) => room[x, y] > Sliver && !beside.Any(a => IsIn(x + a.X, y + a.Y) && reached[x + a.X, y + a.Y])))
             yield return ((Middle(x, y) + Middle(x + width - 1, y + height - 1)) / 2, new Vector2(width, height) * Cell);
 
-        bool IsTrap(int x, int y) => free[x, y] && !around.Any(a => x + a.X >= 0 && y + a.Y >= 0 && x + a.X < columns && y + a.Y < rows && wide[x + a.X, y + a.Y]);
+        static (int X, int Y)[] Around(float reach)
+        {
+            int far = (int)(reach / Cell);
+            return [.. from x in Enumerable.Range(-far, far * 2 + 1) from y in Enumerable.Range(-far, far * 2 + 1) where (x * x + y * y) * Cell * Cell <= reach * reach select (x, y)];
+        }
+        bool IsIn(int x, int y) => x >= 0 && y >= 0 && x < columns && y < rows;
+        void Enter(int x, int y)
+        {
+            if (!IsIn(x, y) || reached[x, y] || room[x, y] <= Body || !wide.Any(a => IsIn(x + a.X, y + a.Y) && room[x + a.X, y + a.Y] > Crowd)) return;
+            reached[x, y] = true;
+            open.Push((x, y));
+        }
     }
 }

@@ -23,7 +23,7 @@ sealed class MapBuilder
     const float Turned = -30;
 
     /// <summary>Things that one passes below: how thick they are at the foot. Looked up by how the name begins.</summary>
-    static readonly (string Name, float Radius)[] stems = [("tree", .32f), ("lamp", .16f), ("lantern", .2f), ("sign", .1f), ("traffic_light", .14f), ("parasol", .35f), ("mast", .2f)];
+    static readonly (string Name, float Radius)[] stems = [("tree", .32f), ("lamp", .16f), ("lantern", .2f), ("sign", .1f), ("traffic_light", .14f), ("parasol", .35f)];
 
     readonly Node root = new() { LocalAngles = new(0, 0, Turned) };
     readonly Node scenery, walls;
@@ -60,7 +60,8 @@ sealed class MapBuilder
 
     public static implicit operator Node(MapBuilder map)
     {
-        foreach (var (center, size) in map.gaps.Find().ToArray()) map.Wall(center, size, low: true);
+        var start = map.root.Find("BornPos")!.LocalPosition;
+        foreach (var (center, size) in map.gaps.Find(new(start.X, start.Y)).ToArray()) map.Wall(center, size, low: true);
         return map.root;
     }
 
@@ -124,11 +125,11 @@ sealed class MapBuilder
         return hour.Lamps > 0 ? Light(x, y, 2.9f, strength: hour.Lamps, reach: 1.15f) : this;
     }
 
-    public MapBuilder Light(float x, float y, float height, uint color = 0xffb765, float strength = 4.2f, float reach = 1.5f, string glow = "lamp_glow")
+    public MapBuilder Light(float x, float y, float height, uint color = 0xffb765, float strength = 4.2f, float reach = 1.5f)
     {
         var node = new Node("Light", scenery) { LocalPosition = new(Vector2.Transform(new(x, y), frame), -height) };
         node.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (color, strength, reach));
-        node.Add<Particles>(p => (p.Recipe, p.Tint) = (glow, color));
+        node.Add<Particles>(p => (p.Recipe, p.Tint) = ("lamp_glow", color));
         return this;
     }
 
@@ -286,7 +287,7 @@ sealed class MapBuilder
     void Stand(string shape, Vector2 at, float turn, float size, float height)
     {
         if (!Models.Exists(shape)) throw new InvalidDataException($"There is no model {shape}");
-        var part = ((int)MathF.Floor(at.X / 14), (int)MathF.Floor(at.Y / 14));
+        var part = ((int)MathF.Floor(at.X / 7), (int)MathF.Floor(at.Y / 7));
         if (!still.TryGetValue(part, out var gathering)) new Node("Things", scenery).Add<StillLife>(s => s.Things = still[part] = gathering = new());
         gathering!.Add(shape, Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(Turn.FromAngles(new(-90, 0, 0))) * Matrix4x4.CreateRotationZ(turn * MathF.PI / 180) * Matrix4x4.CreateTranslation(new(at, -height)));
     }

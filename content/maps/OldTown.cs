@@ -61,11 +61,11 @@ static class OldTown
         ####,,,,,...,,,,,####  6
         """)
         .Start(0, -4)
-        .Draw(g => g.Leaves(-8, 6, 6, 260).Leaves(8, 7, 6, 260).Leaves(-8, -4, 6, 240).Leaves(8, -5, 6, 240).Leaves(0, 2, 9, 140).Puddle(3.6f, -2.4f, .9f, .5f).Chalk(-3.2f, -3.6f, Heart, 0xf090a0, .12f, 1.2f).Chalk(5, -6, Smile, 0xf4dc70))
+        .Draw(g => g.Leaves(-8, 6, 6, 260).Leaves(8, 7, 6, 260).Leaves(-8, -4, 6, 240).Leaves(8, -5, 6, 240).Leaves(0, 2, 9, 140).Puddle(3.6f, -2.4f, .9f, .5f).Chalk(2.6f, -5, Heart, 0xf090a0, .12f, 1.2f).Chalk(6.4f, -3.4f, Smile, 0xf4dc70))
         .Put("fountain", 0, 2.5f).Live(0, 2.5f, n => n.Add<Particles>(p => p.Recipe = "fountain"), 3.2f)
         .PutAll("tree_autumn", (-9.5f, 9, 0), (9.4f, 9.5f, 90), (-9.6f, -2, 40), (9.6f, -2.5f, 200)).PutAll("tree", (-9.4f, 3.6f, 20), (9.6f, 3.6f, 130))
         .Wedding(0, 8, 0).Put("car_wedding", 6.4f, 6, 24).Put("wedding_garland", 6.4f, 6, 24, 1, false)
-        .Put("stall_blue", -10.5f, -6, 90).Put("stall_red", 10.6f, -6.5f, -90).Put("stall_green", 11, 1, -90).PutAll("bench", (-5, 3, 90), (5, 1.6f, -90), (-6.8f, -3.4f, 60)).Put("statue", -7, 6.5f, 200)
+        .Cafe(-5.4f, -6.2f, 0, "parasol_yellow").Put("stall_blue", -10.5f, -6, 90).Put("stall_red", 10.6f, -6.5f, -90).Put("stall_green", 11, 1, -90).PutAll("bench", (-5, 3, 90), (5, 1.6f, -90)).Put("statue", -7, 6.5f, 200)
         .Put("van_green", -15, 3.2f, 85).Close(-18, 3, 6, 8).Close(0, -17, 8, 12).Put("police_fence", -1, -10.4f).Put("police_fence", 1.1f, -10.6f, 8)
         .Air("falling_leaves", 5, (-6, 4), (6, 4), (0, -5))
         .Furnish(.3f);
@@ -80,11 +80,11 @@ static class OldTown
         ...................  3
         ###################  6
         """)
-        .Crystals(800, (-3, 5.5f), (3.4f, 4))
+        .Crystals(300, (-2.2f, 5.4f), (2.2f, 4.2f))
         .Start(0, 1)
         .Draw(g => g.Line(-4, 8, -4, 36, .13f, null, 1.4f, 1.2f).Puddle(-1, 2.2f, 1.4f, .6f).Puddle(7, 6, 1.1f, .7f).Puddle(-4.6f, 12, .8f, 1.3f).Puddle(3, -11, 1.6f, .6f).Leaves(-7, 1, 4, 90).Leaves(9, 3, 5, 90).Chalk(2, .4f, Sos, 0xf6f2e6, .14f, 1.1f).Cracks(0, 4, 6, 8))
-        .Camp(8.6f, 6.6f, 10).Put("lamp_string", 9, 11.4f, 4, 1, false, 2.7f).Put("lamp_string", 3.2f, 11.6f, -2, 1, false, 2.7f).Put("couch", -7.6f, 5, 70).Put("radio", -6.2f, 6.5f, 160).Put("car_red", -2.6f, 15, 8).Put("van", -5.3f, 20, 176)
-        .PutAll("sandbags", (-6, .2f, 20), (5.6f, .8f, -14), (0, 9.6f, 4)).Put("crate", 6, 3, 15).Put("crate", 6.9f, 2.8f, 40).Put("barrels", -8.5f, 1.6f)
+        .Camp(10, 7, 10).Put("lamp_string", 9, 11.4f, 4, 1, false, 2.7f).Put("lamp_string", 3.2f, 11.6f, -2, 1, false, 2.7f).Put("couch", -7.6f, 5, 70).Put("radio", -6.2f, 6.5f, 160).Put("car_red", -2.6f, 15, 8).Put("van", -5.3f, 20, 176)
+        .PutAll("sandbags", (-7.4f, .2f, 20), (7.4f, .2f, -14)).Put("crate", 11.4f, 1, 15).Put("crate", 12.2f, .9f, 40).Put("barrels", -9.2f, 2.6f)
         .Put("police_fence", -5.5f, 24).Put("police_fence", -3.4f, 24.3f, 9).Put("police_fence", -7.6f, 24.2f, -8).Close(0, 30, 40, 10)
         .Put("boat", -10, -5.4f, 84, 1, false, -1.2f).Put("boat", 9.5f, -6.6f, 98, 1, false, -1.2f).Close(-17.5f, -12, 3, 10).Close(17.5f, -12, 3, 10)
         .Lamp(-9.4f, -.6f).Lamp(4.6f, -.6f).Lamp(-8, 9.2f).Lamp(12, 1.4f).Lamp(-8, 17).Lamp(-5, -13)
@@ -106,7 +106,7 @@ static class OldTown
         .Draw(g => g.Puddle(5, -17, .9f, 1.2f).Puddle(-4, -9.4f, 1.5f, .7f).Puddle(-1, 8, .8f, 1.2f).Puddle(3, 21, 1.6f, .9f).Leaves(4, -20, 4, 80).Leaves(-6, -7, 4, 80).Leaves(-5, 22, 5, 160).Drag(5, -13, 1, -9.5f).Drag(-1, 3, -1, 8).Chalk(-6.6f, -2, Arrow, 0xf6f2e6, .16f, 1.2f).Chalk(-1, 12.2f, Cross, 0xe05040, .18f, 1.3f))
         .Put("statue", 0, 22, 180).Put("barrels", 7, -18).Put("shopping_cart", 3.6f, -10.6f, 40).Put("rubbish", -8.6f, -11).Put("bicycle", -9.3f, 0, 8).Put("crate", 1.2f, 5, 12).Put("suitcases", -1.9f, 11, 50)
         .PutAll("tree_autumn", (-7.5f, 24.5f, 0), (7.6f, 24, 120)).PutAll("bench", (-3.4f, 22, 90), (3.4f, 22, -90)).Put("car_burnt", 7, 17, 60).Put("stall_red", -8.4f, 18, 90)
-        .Close(5, -36, 20, 6).Put("barrier", 4, -32, 4).Put("barrier", 6.6f, -32.3f, -7)
+        .Put("barrier", 3.9f, -25.4f, 4).Put("barrier", 6.3f, -25.7f, -7).Put("car_burnt", 5, -31, 70).Close(5, -32.5f, 20, 13)
         .Lamp(2.5f, -19).Lamp(7.4f, -11.4f).Lamp(-9.4f, -7).Lamp(-4.6f, 3.4f).Lamp(-3.4f, 9.6f).Lamp(-6, 20).Lamp(6, 20)
         .Air("mist", .8f, (5, -18), (-4, -8), (0, 6), (0, 20))
         .Furnish(.36f);

@@ -41,7 +41,7 @@ static class Stories
         .Put("cafe_table", -1.5f, 0).Put(parasol, -1.5f, .95f).Put("cafe_table", 1.5f, .2f, 70).Put(parasol, 2.5f, .2f).Put("cafe_table", 0, 2.5f, 130).Put("chair_fallen", .2f, -1.2f, 30, 1, false)
         .Draw(g => g.Stain(.4f, -.8f, .2f, 0x4a2a1c, .5f)));
 
-    /// <summary>A car parked at the kerb, with a lamp or none.</summary>
+    /// <summary>A light that turns on a roof.</summary>
     public static MapBuilder Beacon(this MapBuilder map, float x, float y, float height, uint color, uint other) => map.Live(x, y, n =>
     {
         n.Add<Lamp>(l => (l.Color, l.Reach) = (color, 1.7f));

@@ -29,7 +29,7 @@ static class Enemies
         around.Add<Presence>(p => p.Radius = 3 / size);
         around.Add<ShadowOptimize>();
         new Node(GameConstVal.BodyNode, root) { LocalPosition = V(0, 0, -height / 2) };
-        new Node(GameConstVal.HpNode, root) { LocalPosition = V(0, 0, -height - .25f), LocalScale = new(1 / size) };
+        new Node(GameConstVal.HpNode, root) { LocalPosition = V(0, 0, -height - .25f), LocalScale = new(size) };
         root.Add<T>(m => { m.SkinePlayerAnim = animator; set?.Invoke(m); });
         return root;
     }

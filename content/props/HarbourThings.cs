@@ -111,9 +111,6 @@ static class HarbourThings
         return s;
     }
 
-    [Sculpture("gas_tank")]
-    static Sculpt Tank() => Thing().Paint(0xe6e2d6).Cone(V(0, .1f, 0), V(0, 4.4f, 0), 2.6f, 2.6f).Cone(V(0, 4.4f, 0), V(0, 5, 0), 2.6f, .5f).Paint(0xd8602c).Cone(V(0, 3.3f, 0), V(0, 3.9f, 0), 2.62f, 2.62f).Paint(0x6a747c).Sides((s, x) => s.Cone(V(.2f * x, 0, -2.68f), V(.2f * x, 4.7f, -2.68f), .035f, .035f));
-
     [Sculpture("lamp_mast")]
     static Sculpt Mast() => Thing().Paint(0x3f4a52).Cone(default, V(0, .5f, 0), .2f, .13f).Paint(0xe0a43a).Cone(V(0, .5f, 0), V(0, .9f, 0), .08f, .08f).Paint(0x3f4a52).Cone(V(0, .5f, 0), V(0, 3, 0), .065f, .05f).Cone(V(0, 2.98f, 0), V(0, 3.12f, .55f), .045f, .04f).Cone(V(0, 3.12f, .6f), V(0, 3.26f, .6f), .24f, .07f).Paint(0xfff0c8, 2.2f).Ball(V(0, 3.08f, .6f), V(.15f, .08f, .15f));
 

@@ -8,7 +8,7 @@ static class Pickups
 {
     const string Folder = "Prefabs/Prop/", Effects = "Prefabs/Effect/prop/";
     const uint Red = 0xff5a5a, Blue = 0x5ac8ff, Gold = 0xffc83a, Green = 0x7de85a, Violet = 0xc06aff, Orange = 0xff8a3a, White = 0xf2f6ff;
-    const float GunSeconds = 12, BuffSeconds = 8, WaitSeconds = 20;
+    const float GunSeconds = 12, BuffSeconds = 8, WaitSeconds = 20, LentPower = 1.5f;
 
     static readonly (GameProp Kind, BuffType Buff, float Value, string Shape, uint Color)[] buffs =
     [
@@ -26,14 +26,12 @@ static class Pickups
         (GameProp.NanoBoostProp, BuffType.NaNoboostBuff, .4f, "prop_syringe", Violet),
     ];
 
-    static readonly (GameProp Kind, GameWeapon Gun, string Shape)[] guns =
+    static readonly (GameProp Kind, GameWeapon Gun)[] guns =
     [
-        (GameProp.MGProp, GameWeapon.weapon_mg, "minigun"), (GameProp.ShotGunProp, GameWeapon.weapon_shotgun, "shotgun"), (GameProp.ScatterProp, GameWeapon.weapon_scatter, "shotgun"),
-        (GameProp.FireGunProp, GameWeapon.weapon_firegun, "minigun"), (GameProp.LaserProp, GameWeapon.weapon_laser, "ak47"), (GameProp.LaserXProp, GameWeapon.weapon_laserX, "ak47"),
-        (GameProp.RPGProp, GameWeapon.weapon_rpg, "minigun"), (GameProp.AwpProp, GameWeapon.weapon_awp, "ak47"), (GameProp.ElecGunProp, GameWeapon.weapon_elecgun, "ak47"),
-        (GameProp.BounceGunProp, GameWeapon.weapon_bouncegun, "ak47"), (GameProp.IcecrossbowGunProp, GameWeapon.weapon_icecrossbow, "ak47"),
-        (GameProp.FireCrossbowGunProp, GameWeapon.weapon_firecrossbow, "ak47"), (GameProp.EleCrossbowGunProp, GameWeapon.weapon_elecrossbow, "ak47"),
-        (GameProp.BoomcrossbowProp, GameWeapon.weapon_boomcrossbow, "ak47"),
+        (GameProp.MGProp, GameWeapon.weapon_mg), (GameProp.ShotGunProp, GameWeapon.weapon_shotgun), (GameProp.ScatterProp, GameWeapon.weapon_scatter), (GameProp.FireGunProp, GameWeapon.weapon_firegun),
+        (GameProp.LaserProp, GameWeapon.weapon_laser), (GameProp.LaserXProp, GameWeapon.weapon_laserX), (GameProp.RPGProp, GameWeapon.weapon_rpg), (GameProp.AwpProp, GameWeapon.weapon_awp),
+        (GameProp.ElecGunProp, GameWeapon.weapon_elecgun), (GameProp.BounceGunProp, GameWeapon.weapon_bouncegun), (GameProp.IcecrossbowGunProp, GameWeapon.weapon_icecrossbow),
+        (GameProp.FireCrossbowGunProp, GameWeapon.weapon_firecrossbow), (GameProp.EleCrossbowGunProp, GameWeapon.weapon_elecrossbow), (GameProp.BoomcrossbowProp, GameWeapon.weapon_boomcrossbow),
     ];
 
     static readonly (GameWeapon Chip, uint Color)[] chips =
@@ -52,7 +50,7 @@ static class Pickups
             (p.m_BuffType, p.m_Val, p.EffectTime) = (b.Buff, b.Value, b.Buff == BuffType.ShieldBuff ? GunSeconds : BuffSeconds);
             if (b.Buff == BuffType.NaNoboostBuff) (p.m_Val2, p.m_Val3) = (.6f, .8f);
         }));
-        foreach (var g in guns) Add(g.Kind, () => Timed<WeaponProp>(g.Kind, g.Shape, Gold, p => (p.m_WamponName, p.EffectTime) = (g.Gun, GunSeconds), 1.5f));
+        foreach (var g in guns) Add(g.Kind, () => Timed<WeaponProp>(g.Kind, $"{g.Gun}"["weapon_".Length..], Gold, p => (p.m_WamponName, p.EffectTime, p.DamageCoefficient) = (g.Gun, GunSeconds, LentPower), 1.5f));
         Add(GameProp.CureProp, () => Timed<CureProp>(GameProp.CureProp, "prop_heart", Red, Heals));
         Add(GameProp.MedicalKitProp, () => Timed<MedicalKitProp>(GameProp.MedicalKitProp, "prop_medkit", Red, Heals));
         Add(GameProp.CollectProp, () => Timed<CollectProp>(GameProp.CollectProp, "crate", Green, size: .8f));

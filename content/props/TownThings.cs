@@ -28,7 +28,7 @@ static class TownThings
         s.Sides((s, x) => s.Cone(V(.17f * x, .01f, .18f), V(.17f * x, .86f, .2f), .018f, .018f).Cone(V(.17f * x, .01f, -.18f), V(.17f * x, .42f, -.18f), .018f, .018f)).At(default);
     }
 
-    [Sculpture("parasol_red", 0xc8462f), Sculpture("parasol_teal", 0x2f8a80), Sculpture("parasol_yellow", 0xe0a83a)]
+    [Sculpture("parasol_red", 0xc8462f), Sculpture("parasol_yellow", 0xe0a83a)]
     static Sculpt Parasol(uint cloth)
     {
         var s = Thing().Paint(0x6a6e74).Disc(V(0, .06f, 0), .3f, .06f, .02f, V(90, 0, 0)).Paint(0xa88a60).Cone(default, V(0, 2.3f, 0), .035f, .03f);
@@ -123,14 +123,6 @@ static class TownThings
         var s = Thing().Paint(0xaaa294).Box(V(0, .14f, 0), V(1, .14f, .16f), .03f).Paint(0x2f3840).Box(V(0, .82f, 0), V(1, .03f, .035f), .01f).Box(V(0, .36f, 0), V(1, .02f, .025f), 0);
         for (int i = 0; i < 8; i++) s.Cone(V(-.875f + i * .25f, .28f, 0), V(-.875f + i * .25f, .92f, 0), .016f, .012f);
         return s.Cone(V(-1, 0, 0), V(-1, 1.02f, 0), .045f, .04f).Ball(V(-1, 1.06f, 0), .06f);
-    }
-
-    [Sculpture("hedge")]
-    static Sculpt Hedge()
-    {
-        var s = new Sculpt().Detail(.14f).Melt(.06f).Paint(0x54793f).Box(V(0, .38f, -.1f), V(1.02f, .38f, .3f), .12f);
-        for (int i = 0; i < 5; i++) s.Paint(i % 2 == 0 ? 0x5f8746u : 0x4c7039u).Ball(V(-.85f + i * .42f, .66f, -.1f + i % 2 * .08f), V(.3f, .2f, .3f));
-        return s;
     }
 
     [Sculpture("flower_bed")]

@@ -22,6 +22,9 @@ public class NpcMgr : BaseDataMgr<NpcDTO>
 
     // ---- the roster ----
 
+    public ItemDTO? GetNpc(int itemId) => m_Data.npcMap.GetValueOrDefault($"{itemId}");
+    public ItemDTO? GetNpcAward(int itemId) => m_Data.npcAwardMap.GetValueOrDefault($"{itemId}");
+
     /// <summary>Came since the camp last said so.</summary>
     public void AddNewNpcCount(double n) { if (n > 0) m_Data.newAddNpcCount += n; }
 
@@ -97,4 +100,11 @@ public class NpcMgr : BaseDataMgr<NpcDTO>
     }
 
     // ---- the camp's shop ----
+
+    /// <summary>Purchases by the row of the shop.</summary>
+    public Dictionary<string, int> CampShopTimesMap
+    {
+        get => m_Data.CampShopTimesMap;
+        set { m_Data.CampShopTimesMap = value; SaveData(); }
+    }
 }

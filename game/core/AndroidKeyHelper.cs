@@ -30,8 +30,7 @@ public sealed class AndroidKeyHelper : Component
         bool quits = ++m_ClickTimes >= 2 && Time.Total - lastHint < QuitSeconds;
         lastHint = Time.Total;
         if (quits) { Host.Quit(); return; }
-        var hint = ResManager.Instance.LoadGameObject(Wndid.ConfirmOutUI);
-        hint.SetParent(UIManager.Instance.m_TopCanvasTsf, keepPlace: false);
+        var hint = ResManager.Instance.LoadGameObject(Wndid.ConfirmOutUI, UIManager.Instance.m_TopCanvasTsf);
         if (hint.GetBelow<Text>(hidden: true) is { } text) text.Content = TemplateHelper.GetTipsInCurLanguage(HintTip);
         hint.Destroy(1);
     }

@@ -10,12 +10,15 @@ public sealed class AudioManager : Component
     public static AudioManager instance = null!;
     public static AudioManager Instance => instance;
 
-    SoundSource gMainGunAudioSource = null!, gAudioSource = null!, gMusicSource = null!, gPitchedSource = null!;
+    SoundSource gMainGunAudioSource = null!, gAudioSource = null!, gSecondAudioSource = null!, gMusicSource = null!, gPitchedSource = null!;
     float mAudioVolumn, mMusicVolumn;
     int mVibe;
 
     readonly HashSet<string> m_FrameStartAudioSet = [];
     float m_CurClearTime;
+
+    // The loop of an engine's noise, which jumps back to its even part now and then.
+    float m_StartTime, m_DtTime, m_DtRange, m_CurTime, m_CurDtTime;
 
     protected override void OnCreate()
     {
@@ -26,6 +29,7 @@ public sealed class AudioManager : Component
         gAudioSource = Node.Add<SoundSource>();
         gMusicSource = Node.Add<SoundSource>();
         gPitchedSource = Node.Add<SoundSource>();
+        gSecondAudioSource = Node.Add<SoundSource>();
         ApplyAudio(Prefs.GetFloat(EffectsKey, 1));
         ApplyMusic(Prefs.GetFloat(MusicKey, 1));
     }
@@ -38,7 +42,7 @@ public sealed class AudioManager : Component
     public int vibe { get => mVibe; set { mVibe = value; Prefs.Set(VibeKey, value); } }
 
     void ApplyAudio(float volume) => mAudioVolumn = gPitchedSource.Volume = gAudioSource.Volume = gMainGunAudioSource.Volume = volume;
-    void ApplyMusic(float volume) => mMusicVolumn = gMusicSource.Volume = volume;
+    void ApplyMusic(float volume) => mMusicVolumn = gMusicSource.Volume = gSecondAudioSource.Volume = volume;
 
     public void Vibrate(float seconds = .03f) { if (mVibe != 0) Device.Vibrate(seconds); }
 
@@ -82,8 +86,9 @@ public sealed class AudioManager : Component
     }
 
     public void SetMainGunAudioVolum(float volum) => gMainGunAudioSource.Volume = mAudioVolumn * volum;
+    public void StopMainGunAudio() => gMainGunAudioSource.Stop();
 
-    // ---- music ----
+    // ---- music and loops ----
 
     public void PlayBgMusic(string clipPath, float audioScale = 1) => PlayBgMusic(LoadAudioClip(clipPath), audioScale);
 
@@ -91,15 +96,65 @@ public sealed class AudioManager : Component
     {
         if (clip == null) return;
         gMusicSource.Volume = mMusicVolumn * audioScale;
-        gMusicSource.Stop();
-        gMusicSource.Clip = clip;
-        gMusicSource.Loop = true;
-        gMusicSource.Play();
+        Loop(gMusicSource, clip);
+    }
+
+    /// <summary>Loops a clip from startTime on, and jumps back there every dtTime to dtTime + dtRange seconds of game time.</summary>
+    public void PlayLoop(Sound? clip, float startTime, float dtTime, float dtRange)
+    {
+        if (clip == null) return;
+        (m_StartTime, m_DtTime, m_DtRange) = (startTime, dtTime, dtRange);
+        Loop(gSecondAudioSource, clip);
+        JumpBack();
+    }
+
+    void JumpBack()
+    {
+        m_CurTime = 0;
+        m_CurDtTime = m_DtTime + Chance.Looks.Range(0, m_DtRange);
+        gSecondAudioSource.At = m_StartTime;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!gSecondAudioSource.IsPlaying) return;
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime >= m_CurDtTime) JumpBack();
+    }
+
+    public void StopPlayLoopAudio()
+    {
+        gSecondAudioSource.Stop();
+        gSecondAudioSource.Clip = null;
+    }
+
+    /// <summary>A loop of its own, to be handed back to <see cref="DestroyLoopSource"/>. Null when sounds are off.</summary>
+    public SoundSource? PlayLoopSource(string clipName)
+    {
+        if (mAudioVolumn <= 0 || LoadAudioClip(clipName) is not { } clip) return null;
+        var source = Node.Add<SoundSource>(s => s.Volume = mAudioVolumn);
+        Loop(source, clip);
+        return source;
+    }
+
+    public void DestroyLoopSource(SoundSource? source)
+    {
+        if (!source.IsAlive()) return;
+        source.Stop();
+        source.Destroy();
+    }
+
+    static void Loop(SoundSource source, Sound clip)
+    {
+        source.Stop();
+        source.Clip = clip;
+        source.Loop = true;
+        source.Play();
     }
 
     // ---- with the game ----
 
-    SoundSource[] All => [gMainGunAudioSource, gAudioSource, gMusicSource, gPitchedSource];
+    SoundSource[] All => [gMainGunAudioSource, gAudioSource, gMusicSource, gSecondAudioSource, gPitchedSource];
     public void Pause() { foreach (var source in All) source.Pause(); }
     public void UnPause() { foreach (var source in All) source.Resume(); }
     public void StopAllAudio() { foreach (var source in All) source.Stop(); }

@@ -29,5 +29,7 @@ public static class ColorUtil
     public static Shade GetTextColor(bool isRed, string? dftColor = null) =>
         GetColor(isRed ? Config.Text(ConfigKey.RED_COLOR) : dftColor ?? Config.Text(ConfigKey.DEFAULT_COLOR));
 
+    public static Shade GetSpecialColor(bool isSpecial, string redColor) => GetColor(isSpecial ? redColor : m_DeaultColor);
+
     public static void SetColor(this Graphic graphic, Shade shade) => (graphic.Color, graphic.Alpha) = (shade.Color, shade.Alpha);
 }

@@ -1,8 +1,11 @@
+using System.Globalization;
+
 namespace Vornic;
 
 /// <summary>Wall-clock time as progress keeps it: milliseconds, counted in local time.</summary>
 public static class DateTimeUtil
 {
+    public const int m_Sec_Mills = 1000, m_Minute_Secs = 60, m_Hour_Secs = 3600, m_Day_Secs = 86400;
     public const double m_Day_Mills = 86400000;
 
     static readonly DateTime initDate = DateTime.UnixEpoch.ToLocalTime();
@@ -15,4 +18,37 @@ public static class DateTimeUtil
 
     /// <summary>Calendar days from the second to the first.</summary>
     public static int SubDays(DateTime d1, DateTime d2) => (d1.Date - d2.Date).Days;
+
+    public static (int Days, int Hours, int Minutes, int Seconds) GetTimeString(double mills)
+    {
+        double inDay = mills % m_Day_Mills, inHour = inDay % (m_Hour_Secs * m_Sec_Mills), inMinute = inHour % (m_Minute_Secs * m_Sec_Mills);
+        return ((int)Math.Floor(mills / m_Day_Mills), (int)Math.Floor(inDay / (m_Hour_Secs * m_Sec_Mills)),
+            (int)Math.Floor(inHour / (m_Minute_Secs * m_Sec_Mills)), (int)Math.Floor(inMinute / m_Sec_Mills));
+    }
+
+    // ---- the device's clock against the web's ----
+
+    /// <summary>What the web's clock said last; empty without a network.</summary>
+    public static string m_WebDateTime = "";
+    static string m_WebUnixTimeUrl => Prefs.GetText("web_time_url");
+
+    public static string CheckWebTime(string webTimeStr)
+    {
+        if (webTimeStr == "") return CheckNetTypeConstVal.NO_NET;
+        double local = Now, tolerance = Config.Double(ConfigKey.WEB_TIME_ERROR_HOURS) * m_Hour_Secs * m_Sec_Mills;
+        if (!double.TryParse(webTimeStr, CultureInfo.InvariantCulture, out double web)) web = local;
+        return Math.Abs(local - web) > tolerance ? CheckNetTypeConstVal.CHANGE_TIME : CheckNetTypeConstVal.RIGHT;
+    }
+
+    /// <summary>Asks the web for the time. Where that fails the device's own counts.</summary>
+    public static async Task GetWebUnixTimeAsyn()
+    {
+        m_WebDateTime = "";
+        try { m_WebDateTime = (await Web.Get(m_WebUnixTimeUrl)).Split('=')[^1]; }
+        catch (Exception e)
+        {
+            m_WebDateTime = Now.ToString(CultureInfo.InvariantCulture);
+            GameLogger.Log(e.Message);
+        }
+    }
 }

@@ -42,6 +42,13 @@ public sealed class EventManager
         foreach (int id in handlerDict.Keys.Where(id => !m_PermanentMessages.Contains(id)).ToArray()) handlerDict.Remove(id);
     }
 
+    public void PrintEventTable()
+    {
+        GameLogger.Log("\t\t\t=== MESSENGER PrintEventTable ===");
+        foreach (var (id, handlers) in handlerDict) GameLogger.Log($"\t\t\t{id}\t\t{string.Join(", ", handlers.Select(h => $"{h.Target}.{h.Method.Name}"))}");
+        GameLogger.Log("\n");
+    }
+
     Delegate[] Listeners<T>(int id)
     {
         if (!handlerDict.TryGetValue(id, out var handlers)) return [];

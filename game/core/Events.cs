@@ -30,6 +30,7 @@ public static class Events
     public static readonly Event<int> TaskModeEnd = new(EventID.TaskModeEnd);
     public static readonly Event<int> ShowFightPlotByID = new(EventID.ShowFightPlotByID);
     public static readonly Event<string> ShowFightPlotByStr = new(EventID.ShowFightPlotByStr);
+    public static readonly Event<GameProp, Node> CollectingProp = new(EventID.CollectingProp);   // kind, pickup
     public static readonly Event<string, string> FightUiModeCountDownTips = new(EventID.FightUiModeCountDownTips);   // text, time left
     public static readonly Event<double> EnergyChanged = new(EventID.EnergyChanged);   // new amount
     public static readonly Event<double> MDTChanged = new(EventID.MDTChanged);   // new amount
@@ -64,6 +65,7 @@ public static class Events
     public static readonly Event<int, Node, float> CrystalHp = new(EventID.CrystalHp);   // guid, node of the bar, part left
     public static readonly Event SkinChange = new(EventID.SkinChange);
     public static readonly Event PassTypeChange = new(EventID.PassTypeChange);
+    public static readonly Event FreshSkillHP = new(EventID.FreshSkillHP);
     public static readonly Event<int> CampCreateTotalCrytalHpNode = new(EventID.CampCreateTotalCrytalHpNode);
     public static readonly Event<int, Node, float> CampTotalCrytalHpChange = new(EventID.CampTotalCrytalHpChange);   // guid, node of the bar, part left
     public static readonly Event<int> CampCrytalUiHpCreate = new(EventID.CampCrytalUiHpCreate);

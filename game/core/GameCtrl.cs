@@ -20,6 +20,7 @@ public sealed class GameCtrl
 
     /// <summary>Timers on frame time: they go on in a pause and across scenes.</summary>
     public TimerMgr GetTimerMgr() => m_TimerMgr;
+    public FrameCtrl? GetFrameCtrl() => m_FrameCtrl;
 
     public void Update(float dt)
     {
@@ -102,8 +103,7 @@ public sealed class GameCtrl
         if (!m_GlobalMask.IsAlive())
         {
             if (holders == 0) return;
-            m_GlobalMask = ResManager.Instance.LoadGameObject(EffectConfig.TouchMaskUi);
-            m_GlobalMask.SetParent(UIManager.Instance.m_TopCanvasTsf, keepPlace: false);
+            m_GlobalMask = ResManager.Instance.LoadGameObject(EffectConfig.TouchMaskUi, UIManager.Instance.m_TopCanvasTsf);
             m_GlobalMask.Index = 0;
         }
         m_GlobalMask.Active = holders > 0;

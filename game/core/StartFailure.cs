@@ -8,8 +8,7 @@ public sealed class StartFailure : Component
 
     public static void Show(Exception cause)
     {
-        var notice = ResManager.Instance.LoadGameObject("Prefabs/UI/StartFailure");
-        notice.SetParent(General.gameRoot, keepPlace: false);
+        var notice = ResManager.Instance.LoadGameObject("Prefabs/UI/StartFailure", General.gameRoot);
         notice.Get<StartFailure>()!.Cause.Content = cause.Message;
     }
 

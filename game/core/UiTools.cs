@@ -59,8 +59,7 @@ public static partial class UiTools
     /// <summary>An effect among widgets.</summary>
     public static Node GetEffect(string path, Node parent)
     {
-        var effect = ResManager.Instance.LoadGameObject(path);
-        effect.SetParent(parent, keepPlace: false);
+        var effect = ResManager.Instance.LoadGameObject(path, parent);
         effect.SetLayerBelow(Layers.Ui);
         return effect;
     }

@@ -20,6 +20,17 @@ public sealed class ResManager : BaseSingleton<ResManager>
         return new Node();
     }
 
+    public bool CheckHasPrefab(string path) => templates.ContainsKey(path);
+    public void AddPrefab(string path, Node template) => templates.TryAdd(path, template);
+
+    /// <summary>The same below a node, and where that is.</summary>
+    public Node LoadGameObject(string path, Node parent)
+    {
+        var copy = LoadGameObject(path);
+        copy.SetParent(parent, keepPlace: false);
+        return copy;
+    }
+
     public void DeleObj(string path)
     {
         if (templates.Remove(path)) General.mg.NeedClearRes = true;

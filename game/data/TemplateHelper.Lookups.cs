@@ -113,6 +113,7 @@ public static partial class TemplateHelper
     }
 
     public static ItemItem? GetItemDataByName(string name) => itemsByName.GetValueOrDefault(name);
+    public static SkillItem? GetSkillDataByName(string name) => SkillData.Get(name);
     public static CampBuffItem? GetCampBuffById(string id) => CampBuffConfig.items.FirstOrDefault(buff => buff.id == id);
 
     /// <summary>What one missing chip costs in diamonds.</summary>

@@ -23,12 +23,13 @@ public static partial class TemplateHelper
         return text.Length > 0 ? text : row.txtcontent;
     }
 
+    /// <summary>The same with its places filled.</summary>
+    public static string GetTipsInCurLanguage(int tipsId, params object[] values) => string.Format(CultureInfo.InvariantCulture, GetTipsInCurLanguage(tipsId), values);
+
     /// <summary>A span of time as days, or as hours, minutes and seconds.</summary>
     public static string GetTimeInCurLanguage(double mills)
     {
         var span = TimeSpan.FromMilliseconds(mills);
-        return span > TimeSpan.FromDays(1)
-            ? string.Format(CultureInfo.InvariantCulture, GetTipsInCurLanguage(4194), span.Days + 1)
-            : string.Format(CultureInfo.InvariantCulture, GetTipsInCurLanguage(4188), $"{span.Hours:00}", $"{span.Minutes:00}", $"{span.Seconds:00}");
+        return span > TimeSpan.FromDays(1) ? GetTipsInCurLanguage(4194, span.Days + 1) : GetTipsInCurLanguage(4188, $"{span.Hours:00}", $"{span.Minutes:00}", $"{span.Seconds:00}");
     }
 }

@@ -48,12 +48,18 @@ public static partial class TemplateHelper
     /// <summary>Where the tables lie: beside the program.</summary>
     public static string Folder => Path.Combine(AppContext.BaseDirectory, "tables");
 
+    static Task<Tables>? ahead;
+
+    /// <summary>Begins to read the tables in the background, for <see cref="Init"/> to find them ready.</summary>
+    public static void ReadAhead() => ahead = Task.Run(() => new Tables(Folder));
+
     /// <summary>Reads every table and builds the lookups. A fault in the tables ends it, naming file, row and column.</summary>
     public static Task<int> Init()
     {
         try
         {
-            Use(new(Folder));
+            Use(ahead?.GetAwaiter().GetResult() ?? new(Folder));
+            ahead = null;
             return Task.FromResult(0);
         }
         catch (Exception fault)

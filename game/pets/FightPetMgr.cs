@@ -1,11 +1,17 @@
 namespace Vornic;
 
-/// <summary>The hero's pets of one fight. There are none yet; the kinds of stage say here already which of them come along.</summary>
-public sealed class FightPetMgr
+/// <summary>The hero's pets of one fight.</summary>
+public sealed class FightPetMgr(Player player)
 {
+    readonly Player m_Player = player;
+
     public void ChangePet(string petName) { }
+    public void ChangeSecondPet(string petName, float keepTime) { }
+    public void ResetSecondPet() { }
+    public void Update(float dt) { }
     public void GenerateAllPet() { }
     public void GenerateTopSixPet(string curPet) { }
-    public void Update(float dt) { }
     public void Destroy() { }
+    public Node? GetCurPet() => null;
+    public Node? GetSecondCurPet() => null;
 }

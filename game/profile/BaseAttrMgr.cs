@@ -19,12 +19,18 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
     public int GetLevel() => m_Data.level;
     public double GetExp() => m_Data.exp;
     public double GetGold() => m_Data.gold;
+    public double GetDiamond() => m_Data.diamond;
+    public double GetMDT() => m_Data.MDT;
+    public double GetHeart() => m_Data.redHeart;
     public double GetEnergy() => m_Data.energy;
+    public double GetLastEnergyTime() => m_Data.lastEnergyTime;
 
     // None of these saves or tells anybody.
     public void SetGold(double value) => m_Data.gold = value;
     public void SetDiamond(double value) => m_Data.diamond = value;
     public void SetMDT(double value) => m_Data.MDT = value;
+    public void SetHeart(double value) => m_Data.redHeart = value;
+    public void SetExp(double value) => m_Data.exp = value;
     public void SetEnergy(double value) => m_Data.energy = (int)value;
     public void SetLastEnergyTime(double value) => m_Data.lastEnergyTime = value;
 

@@ -16,6 +16,8 @@ public abstract class BaseDataMgr<T> where T : class, new()
         m_Data = Saves.Read<T>(filePath) ?? m_Data;
     }
 
+    public T GetData() => m_Data;
+
     public void SetData(T record)
     {
         m_Data = record;

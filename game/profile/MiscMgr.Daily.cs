@@ -10,6 +10,9 @@ public partial class MiscMgr
     public int GetContinousLoginDayNum() => m_Data.continuousLoginDay;
     public int GetRetainDays() => m_Data.retainDays;
     public int GetCreateDays() => DateTimeUtil.SubDays(Time.Now, GetCreateDate());
+    public bool IsCreateInDay(int day) => DateTimeUtil.Now < m_Data.createDate + day * DateTimeUtil.m_Day_Mills;
+    public double GetLastOffline() => m_Data.lastOffline;
+    public void SetLastOffline(double mills) => m_Data.lastOffline = mills;
 
     public void AfterInit()
     {
@@ -67,6 +70,8 @@ public partial class MiscMgr
         }
     }
 
+    public double GetSkinNum() => m_Data.skinMap.Values.Sum(skin => skin.num);
+
     // ---- offers ----
 
     // A new end date begins a new offer.
@@ -104,4 +109,7 @@ public partial class MiscMgr
             ? GameItemFactory.GetInstance().GetItem(item) == 0
             : m_Data.purchaseTimesDic.GetValueOrDefault(product) == 0;
     }
+
+    public bool NotHaveShowTimeGift(string key) => CanPurchaseProduct(Config.Text(key));
+    public bool IsShowTimeGift(double mls, string key) => mls > 0 && NotHaveShowTimeGift(key);
 }

@@ -15,6 +15,26 @@ public partial class MiscMgr
         SaveData();
     }
 
+    public bool GetIsFirstOpenCampUi() => !m_Data.HasOpendCampUi;
+
+    /// <summary>False on the first visit to the camp only.</summary>
+    public bool GetAndResetHasOpenCampState()
+    {
+        if (m_Data.HasOpendCampUi) return true;
+        m_Data.HasOpendCampUi = true;
+        SaveData();
+        return false;
+    }
+
+    public bool CanRescueLevelUp()
+    {
+        var levels = TemplateHelper.CampSkillConfig.items;
+        int camp = SystemMgr.Current.m_NpcMgr.CalCampLevel();
+        return levels.LastOrDefault(row => row.level == RescueLv) is { } now
+            && levels.Any(row => row.level > RescueLv && row.unLockCampLevel <= camp)
+            && GameItemFactory.GetInstance().GetItem(now.costNum[0]) >= now.costNum[1];
+    }
+
     // ---- a box for time spent in the game ----
 
     const int BoxDay = 100000;

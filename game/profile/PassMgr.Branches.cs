@@ -22,6 +22,12 @@ public partial class PassMgr
     /// <summary>Whether this branch stage lies behind the player.</summary>
     public bool CheckBranchPassEnterd(int checkPassId) => m_Data.fBPPassed || GetBranchPassItem() is { } branch && checkPassId < branch.passId;
 
+    public void ResetBranckPass()
+    {
+        StartBranches();
+        SaveData();
+    }
+
     void StartBranches()
     {
         m_Data.fBPIndex = m_Data.fBPOffset = m_Data.oBPIndex = m_Data.oBPOffset = 0;

@@ -16,6 +16,8 @@ public partial class PassMgr
     }
 
     public int GetLeftChallengeTimes() => IsChallengeOpen ? Config.Int(ConfigKey.DAYFIGHT_TIMES) - m_Data.chllengeTimes : 0;
+    public int GetChallengePassId() => GetLeftChallengeTimes() > 0 ? GetNextChallengePassId() : -1;
+    public int GetChallengeTimes() => m_Data.chllengeTimes;
     public int GetChallengeProgress() => m_Data.challengePassProgress;
 
     public void EnterChallengePass()

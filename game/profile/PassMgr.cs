@@ -45,11 +45,15 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
 
     public PassItem? GetPassItemById(int id) => TemplateHelper.PassData.Get(id);
     public int GetCurPassId() => m_Data.curPassId;
+    public int GetCurHardPassId() => m_Data.curHardPassId;
     public int GetCurPassTypeId() => IsNormal ? m_Data.curPassId : m_Data.curHardPassId;
     public int GetPassSerial() => m_Data.curPassId % LineSize;
 
+    public PassItem? GetCurNormalPassItem() => GetPassItemById(m_Data.curPassId);
     public PassItem? GetCurHardPassItem() => GetPassItemById(m_Data.curHardPassId);
     public PassItem? GetCurPassItem() => GetPassItemById(GetCurPassTypeId());
+    public PassItem? GetPreNormalPassItem() => GetPassItemById(m_Data.curPassId - 1);
+    public PassItem? GetPreHardPassItem() => GetPassItemById(m_Data.curHardPassId - 1);
     public PassItem? GetPrePassItem() => GetPassItemById(GetCurPassTypeId() - 1);
     public PassItem? GetNextPassItem() => GetPassItemById(m_Data.curPassId + 1);
     public PassItem? GetNextHardPassItem() => GetPassItemById(m_Data.curHardPassId + 1);
@@ -172,6 +176,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
         SaveData();
     }
 
+    public int GetHardPassTimes(int passId) => m_Data.hardPassDic.GetValueOrDefault($"{passId}")?.totalTimes ?? 0;
     public int GetHardPassSuccessTimes(int passId) => m_Data.hardPassDic.GetValueOrDefault($"{passId}")?.successTimes ?? 0;
 
     /// <summary>A stage gives its heaps of rubbish only the first time.</summary>
@@ -192,4 +197,13 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
     /// <summary>The gun that opens next among those that open the same way.</summary>
     public ItemItem? GetNextGun(float openType) =>
         TemplateHelper.OpenOrderGun.GetValueOrDefault(openType)?.Values.FirstOrDefault(gun => !SystemMgr.Current.m_WeaponMgr.GetWeaponOpenState(gun));
+
+    /// <summary>What a skill adds to its first value, in per cent with one decimal where it is a part.</summary>
+    public string GetParamStr(SkillItem m_ShowSkillItem, float param)
+    {
+        float gain = param - m_ShowSkillItem.init;
+        return m_ShowSkillItem.percentage == 1
+            ? string.Create(CultureInfo.InvariantCulture, $"{Math.Round((double)(gain * 1000)) / 10}%")
+            : gain.ToString(CultureInfo.InvariantCulture);
+    }
 }

@@ -51,12 +51,21 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
     public int GetSkillState(string skillName) => Entry(skillName).state;
     public void SetSkillState(string skillName, int state) => Set(ref Entry(skillName).state, state);
 
-    /// <summary>The step that its level belongs to.</summary>
-    int CalStep(SkillItem cfg)
+    public int GetSkillState(SkillItem itemConfig, int curCharLevel)
     {
-        int level = GetSkillLevel(cfg.id);
+        if (GetSkillState(itemConfig.id) == WeaponStateConstVal.NONE) SetSkillState(itemConfig.id, WeaponStateConstVal.NEW);
+        return GetSkillState(itemConfig.id);
+    }
+
+    public Dictionary<string, int> GetSkillLvMap() => m_Data.itemMap.Where(skill => skill.Value.state > WeaponStateConstVal.NONE).ToDictionary(skill => skill.Key, skill => skill.Value.level);
+
+    public int CalStep(SkillItem cfg) => CalStep(cfg, GetSkillLevel(cfg.id));
+
+    /// <summary>The step that a level belongs to.</summary>
+    public static int CalStep(SkillItem cfg, int curLv)
+    {
         for (int i = 0; i < Steps.Count; i++)
-            if (level <= Steps[i].maxLevel) return i;
+            if (curLv <= Steps[i].maxLevel) return i;
         return Steps.Count - 1;
     }
 

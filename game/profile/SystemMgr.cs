@@ -36,7 +36,7 @@ public class SystemMgr
     }
 
     /// <summary>What a start of the game, or of a day, changes. Runs once the logo is gone.</summary>
-    public void AfterInit()
+    public void AfterInit(bool remoteSave = true)
     {
         m_QuestMgr.AfterInit();
         m_MiscMgr.AfterInit();
@@ -78,4 +78,16 @@ public class SystemMgr
         m_CampNpcBhvrMgr.ClearData();
         m_CampDropMgr.ClearData();
     }
+
+    public WeaponMgr GetWeaponMgr() => m_WeaponMgr;
+    public BaseAttrMgr GetBaseAttrMgr() => m_AttrMgr;
+    public PassMgr GetPassMgr() => m_PassMgr;
+    public MiscMgr GetMiscMgr() => m_MiscMgr;
+    public SkillMgr GetSkillMgr() => m_SkillMgr;
+    public QuestMgr GetQuestMgr() => m_QuestMgr;
+    public NewbieGuideMgr GetNewbieGuideMgr() => m_NewbieGuideMgr;
+    public NpcMgr GetNpcMgr() => m_NpcMgr;
+    public CampGuidMgr GetCampGuidMgr() => m_CampGuidMgr;
+    public CampNpcBehaviorMgr GetCampNpcBehaviorMgr() => m_CampNpcBhvrMgr;
+    public CampResDropMgr GetCampResDropMgr() => m_CampDropMgr;
 }

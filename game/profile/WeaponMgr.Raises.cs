@@ -10,6 +10,10 @@ public partial class WeaponMgr
     public List<string> GetInlaidWpnList(string wpnName) => [.. GetInlaidWpn(wpnName).Values];
     public bool GetIsInlaidWpn(string wpnName) => m_Data.weaponMap.Values.Any(weapon => weapon.InlaidWpn.ContainsValue(wpnName));
 
+    /// <summary>All that sit in some slot.</summary>
+    public Dictionary<string, bool> GetAllInlaidWpn() => m_Data.weaponMap.Values.SelectMany(weapon => weapon.InlaidWpn.Values).Distinct().ToDictionary(name => name, _ => true);
+    public double GetWpnShowAtkWithInlaidWpn(string wpnName) => GetWpnShowAtk(wpnName) * 1.4;
+
     /// <summary>A gun sits in one slot at most, and holds none itself while it sits there.</summary>
     public void InlaidWpn(int position, string wpnName, string inlaidWpnName)
     {
@@ -47,6 +51,29 @@ public partial class WeaponMgr
         price.RemoveAll(item => item.num == 0);
         if (!price.TrueForAll(GameItemFactory.GetInstance().CanReduce) || !GameItemFactory.GetInstance().ReduceItem(price)) return false;
         SetWeaponStep(itemItem.name, 1);
+        return true;
+    }
+
+    /// <summary>Raises a weapon's quality, once. Answers 0, or the tip that says why not.</summary>
+    public void UpdateQualityLv(ItemItem itemConfig, Action<int> resultCallBack) => resultCallBack(RaiseQuality(itemConfig) ? 0 : 1008);
+
+    bool RaiseQuality(ItemItem itemConfig)
+    {
+        var cost = itemConfig.supercondition;
+        if (cost.Length < 5 || !m_Data.weaponMap.TryGetValue(itemConfig.name, out var weapon) || weapon.qualityLv != 0) return false;
+        List<ItemDTO> price = [];
+        for (int i = 1; i < 5; i += 2)
+        {
+            if (!FilterFactory.m_Instance.Filter([cost[0], cost[i], cost[i + 1]]))
+            {
+                Events.ShowGameTipsByIDAndParam.Send(1008, TemplateHelper.GetTipsInCurLanguage(TemplateHelper.ItemData.Get((int)cost[i])!.sourceLanguage));
+                return false;
+            }
+            price.Add(new((int)cost[i], cost[i + 1], BehaviorTypeConstVal.OPT_CAMP_UPGRADE_QUALITY) { paramStr1 = itemConfig.name, paramStr2 = $"{weapon.qualityLv}" });
+        }
+        if (!GameItemFactory.GetInstance().ReduceItem(price)) return false;
+        weapon.qualityLv++;
+        SaveData();
         return true;
     }
 
@@ -88,6 +115,8 @@ public partial class WeaponMgr
         if (!confirm) m_Data.FreeSecondWpnName = "";
         SaveData();
     }
+
+    public string? GetFreeSecondWpnName() => m_Data.FreeSecondWpnName;
 
     /// <summary>The fight is over.</summary>
     public void ClearFreeSecondWpn()

@@ -102,6 +102,8 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
 
     public int GetWeaponLevel(string weaponName) => Entry(weaponName).level;
     public void SetWeaponLevel(string weaponName, int level) => Set(ref Entry(weaponName).level, level);
+    public int GetWeaponShowLevel(string weaponName) => GetWeaponLevel(weaponName);
+    public Dictionary<string, int> GetWeaponLvMap() => m_Data.weaponMap.Where(weapon => weapon.Value.state > WeaponStateConstVal.NONE).ToDictionary(weapon => weapon.Key, weapon => weapon.Value.level);
 
     /// <summary>-1 when it was never set.</summary>
     public int GetWeaponStep(string weaponName) => Entry(weaponName).step;
@@ -111,6 +113,8 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
     public int GetSecondWeaponStep(ItemItem itemItem) => GetSecondWeaponStep(itemItem.name);
     public bool GetIsSuperGun(ItemItem itemConfig) => GetIsSuperGun(itemConfig.name);
     public bool GetIsSuperGun(string weaponName) => GetWeaponStep(weaponName) > (int)WeaponQuality.Orange;
+    /// <summary>1 once its quality was raised.</summary>
+    public int GetQualityLv(ItemItem itemConfig) => Entry(itemConfig.name).qualityLv;
 
     /// <summary>The step that a weapon has at least.</summary>
     public int CalStep(ItemItem itemConfig) => itemConfig.showtype == ItemTypeConstVal.BASE_MAIN_WEAPON ? CalStep(itemConfig, GetWeaponLevel(itemConfig.name)) : itemConfig.qualevel;
@@ -121,6 +125,8 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
             if (curLv <= Steps[i].maxLevel) return Math.Max(i, itemConfig.qualevel);
         return Steps.Count - 1;
     }
+
+    public ItemDTO? GetChip(int itemId) => m_Data.chipMap.GetValueOrDefault($"{itemId}");
 
     // ---- what is carried ----
 
@@ -140,6 +146,8 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
     }
 
     public int GetCurMainWeaponId() => IdOf(m_Data.curMainWeapon);
+    public int GetCurSubWeaponId() => IdOf(m_Data.curSubWeapon);
+    public int GetCurPetId() => IdOf(m_Data.curPet);
     static int IdOf(string? weaponName) => string.IsNullOrEmpty(weaponName) ? 0 : TemplateHelper.GetItemDataByName(weaponName)?.id ?? 0;
 
     /// <summary>The second weapon of the next fight: a lent one comes first.</summary>

@@ -4,6 +4,7 @@ namespace Vornic;
 public class EffectNode : Component
 {
     public float LiveTime = 1;
+    public bool m_IgnoreSceneTimeScale;
     Particles? m_ParticleSystem;
     Animator? m_Animator;
     string m_Name = "";
@@ -13,6 +14,7 @@ public class EffectNode : Component
     /// <summary>The name under which the pool keeps it.</summary>
     public void SetName(string name) => m_Name = name;
     public void SetCurTime(float time) => m_CurTime = time;
+    public float GetLiveTime() => LiveTime;
 
     protected override void OnCreate()
     {
@@ -29,6 +31,8 @@ public class EffectNode : Component
         m_ParticleSystem?.Play();
         m_Animator?.Play("Effect");
     }
+
+    public void ResetEffect() => Init();
 
     protected override void OnUpdate()
     {

@@ -19,6 +19,31 @@ public sealed class FollowEnemy : Component
     }
 }
 
+/// <summary>A widget that stays over a node of the scene.</summary>
+public sealed class FollowNode : Component
+{
+    Node? m_FollwNode;
+
+    public void SetFloowNode(Node? node)
+    {
+        m_FollwNode = node;
+        OnLateUpdate();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (m_FollwNode.IsAlive()) Area.Place = UiTools.WorldToRectPos(Node, m_FollwNode.Position);
+    }
+}
+
+/// <summary>Keeps the turn it was made with, whatever carries it.</summary>
+public sealed class KeepRotation : Component
+{
+    Quaternion m_Rotation;
+    protected override void OnCreate() => m_Rotation = Node.Rotation;
+    protected override void OnLateUpdate() => Node.Rotation = m_Rotation;
+}
+
 /// <summary>Stays where another node is.</summary>
 public sealed class LockRotation : Component
 {

@@ -59,14 +59,29 @@ public class BaseScene
     public virtual WaveMgr? GetWaveMgr() => null;
     public virtual PlayerMgr? GetPlayerMgr() => null;
     public virtual TimerMgr? GetTimerMgr() => null;
+    public virtual GameWinType GetGamePlayType() => 0;
     public virtual void GameLose() { }
     public virtual void GameWin() { }
 
     // ---- the rows that tune the guns of this fight ----
 
+    public GunsPass_dataItem? GetGunPassDataItem()
+    {
+        const int hardLine = 5000, stages = 100000;
+        var stage = GetPassData()!;
+        int own = stage.id % stages, current = (General.mg.gSystemMgr.m_PassMgr.GetPassItem() ?? stage).id % stages;
+        return TemplateHelper.GunPassDataConfig.Get((PassType)stage.passType switch
+        {
+            PassType.MainPass => own,
+            PassType.HardPass => own + hardLine,
+            PassType.Challenge when stage.id != Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1] => own,
+            _ => current,
+        });
+    }
+
     public GunsSecond_dataItem? GetGunSecondPassDataItem()
     {
-        var weapons = General.mg.gSystemMgr.m_WeaponMgr;
+        var weapons = SystemMgr.Current.m_WeaponMgr;
         return TemplateHelper.GunSecondPassDataConfig.Get(weapons.GetWeaponLevel(weapons.GetCurMainWeapon()));
     }
 
@@ -82,4 +97,5 @@ public class BaseScene
     }
 
     public Node? GetCameraObj() => m_MainCamera;
+    public Camera? GetCameraCmpt() => m_MainCameraCmpt;
 }

@@ -6,6 +6,8 @@ public class FrameCtrl(BaseScene scene)
     float m_WorldTime;
 
     public void Init() => scene.Init();
+    public BaseScene GetScene() => scene;
+    public float GetWroldTime() => m_WorldTime;
 
     public virtual void Update(float dt)
     {

@@ -1,34 +1,69 @@
 namespace Vornic;
 
-/// <summary>Calls an action after a delay, once or so many times, then takes itself away. It counts game time, or frame time, which goes on in a pause.</summary>
-public sealed class DelayCallBack : Component
+/// <summary>Calls an action after a delay, once or so many times, then takes itself away.</summary>
+public abstract class RepeatingDelay : Component
 {
     public float LiveTime = 1;
     public int m_CallTimes = 1;
-    public bool m_IgnoreSceneTimeScale;
-    Action? m_Acton;
+    public float m_TimeOffset;
+    protected Action? m_Acton;
     float m_CurTime;
     int m_HasCallTimes;
 
-    public void SetAction(Action action, float time, bool ignoreSceneTimeScale = false)
+    protected abstract float Step { get; }
+
+    protected void Arm(Action action, float time)
     {
         m_Acton = action;
         LiveTime = time;
         m_CurTime = 0;
-        m_IgnoreSceneTimeScale = ignoreSceneTimeScale;
     }
 
+    public void SetLiveTime(float time) => LiveTime = time;
     /// <summary>0 calls go on for ever.</summary>
     public void SetCallTimes(int times) => m_CallTimes = times;
+    /// <summary>Each call makes the next delay so much longer.</summary>
+    public void SetLiveOffset(float offset) => m_TimeOffset = offset;
     public void ResteTime() => m_CurTime = 0;
+    public float GetLiveTime() => LiveTime;
+    public float GetTimeOffset() => m_TimeOffset;
 
     protected override void OnUpdate()
     {
-        m_CurTime += m_IgnoreSceneTimeScale ? Time.Delta : BaseScene.GetDtTime();
+        m_CurTime += Step;
         if (m_CurTime < LiveTime) return;
         m_CurTime -= LiveTime;
+        LiveTime += m_TimeOffset;
         m_HasCallTimes++;
         try { m_Acton?.Invoke(); }
         finally { if (m_HasCallTimes == m_CallTimes) Destroy(); }
+    }
+}
+
+/// <summary>Counts game time, or frame time, which goes on in a pause.</summary>
+public sealed class DelayCallBack : RepeatingDelay
+{
+    public bool m_IgnoreSceneTimeScale;
+    protected override float Step => m_IgnoreSceneTimeScale ? Time.Delta : BaseScene.GetDtTime();
+
+    public void SetAction(Action action, float time, bool ignoreSceneTimeScale = false)
+    {
+        Arm(action, time);
+        m_IgnoreSceneTimeScale = ignoreSceneTimeScale;
+    }
+
+    public void SetIgnoreSceneTimeScale(bool ignore) => m_IgnoreSceneTimeScale = ignore;
+}
+
+/// <summary>Stands still while the monster whose act it belongs to is frozen or gone.</summary>
+public sealed class DelayCallBackUpByAct : RepeatingDelay
+{
+    public AiBase? m_AiBase;
+    protected override float Step => m_AiBase.IsAlive() ? m_AiBase.GetDtTime() : BaseScene.GetDtTime();
+
+    public void SetAction(Action action, float time, AiBase aiBase)
+    {
+        Arm(action, time);
+        m_AiBase = aiBase;
     }
 }

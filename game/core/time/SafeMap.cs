@@ -22,8 +22,10 @@ public sealed class SafeMap<K, V> where K : notnull
         m_AddCache.Remove(key);
     }
 
+    public bool TryGetValue(K key, [System.Diagnostics.CodeAnalysis.MaybeNullWhen(false)] out V value) => m_Datas.TryGetValue(key, out value);
     public bool ContainsKey(K key) => m_Datas.ContainsKey(key);
     public V? Get(K key) => m_Datas.GetValueOrDefault(key);
+    public int GetCount() => m_Datas.Count;
     public Dictionary<K, V> GetAll() => m_Datas;
 
     public void Update(float dt, Action<V, float> upFunc)
@@ -33,6 +35,17 @@ public sealed class SafeMap<K, V> where K : notnull
         try
         {
             foreach (var (key, value) in m_Datas) if (!m_RemoveCache.Contains(key)) upFunc(value, dt);
+        }
+        finally { EndWalk(); }
+    }
+
+    /// <summary>Goes on until the function says true.</summary>
+    public void Foreach(Func<K, V, bool> func)
+    {
+        m_TraversalCount++;
+        try
+        {
+            foreach (var (key, value) in m_Datas) if (!m_RemoveCache.Contains(key) && func(key, value)) break;
         }
         finally { EndWalk(); }
     }

@@ -18,6 +18,7 @@ public sealed class Timer(TimerMgr timerMgr, int guid, float dtTime, int callTim
     }
 
     public float GetLeftTime() => dtTime - m_CurTime;
+    public void SetTimeScale(float scale = 1) => m_scale = scale;
 
     public void CheckEnd()
     {

@@ -16,6 +16,7 @@ public sealed class TimerMgr
 
     public void RemoveTimer(int guid) => m_TimerMap.Remove(guid);
     public Timer? GetTimer(int guid) => m_TimerMap.Get(guid);
+    public void SetTimerScale(int guid, float scale) => GetTimer(guid)?.SetTimeScale(scale);
 
     public void Update(float dt)
     {

@@ -22,16 +22,6 @@ public sealed partial class ContentCheck
         [4188],
     ];
 
-    // The normal, the super and the inlaid skill of each gun.
-    static readonly Dictionary<string, (int Normal, int Super, int Inlaid)> gunTexts = new()
-    {
-        [GameConstVal.WAK47] = (1, 2, 2), [GameConstVal.WMG] = (1, 0, 1), [GameConstVal.WScatter] = (1, 2, 1), [GameConstVal.WLaser] = (1, 1, 1), [GameConstVal.WFireGun] = (1, 1, 2),
-        [GameConstVal.WRPG] = (1, 1, 1), [GameConstVal.WLaserX] = (1, 1, 2), [GameConstVal.WAwp] = (2, 1, 1), [GameConstVal.WElecGun] = (1, 2, 2), [GameConstVal.WShotGun] = (1, 2, 1),
-        [GameConstVal.WCrossbowGun] = (1, 1, 1), [GameConstVal.WBounceGun] = (1, 1, 1), [GameConstVal.WTornadoGun] = (2, 0, 1), [GameConstVal.WFirecrossbowGun] = (1, 0, 1),
-        [GameConstVal.WIcecrossbowGun] = (2, 1, 1), [GameConstVal.WElecrossbowGun] = (2, 0, 1), [GameConstVal.WWeaponBoomcrossbow] = (1, 0, 1), [GameConstVal.WBubbleGun] = (1, 0, 1),
-        [GameConstVal.WPartriotGun] = (1, 2, 1),
-    };
-
     void Tips()
     {
         foreach (var row in Table<Tips>().items.Where(row => row.id != 0))
@@ -52,7 +42,7 @@ public sealed partial class ContentCheck
         foreach (var row in Table<CampBuff>().items) { Places(row.desc, 2); Places(row.desc_nolearn, 1); Places(row.max_desc, 1); }
         foreach (var row in Table<CampTasks>().items) Places(row.describe, row.taskCondition is [11 or 14, ..] ? 1 : 0);
         foreach (var gun in OfType(ItemTypeConstVal.BASE_MAIN_WEAPON))
-            if (gunTexts.TryGetValue(gun.name, out var texts)) { Places(gun.skillDec1, texts.Normal); Places(gun.skillDec2, texts.Super); Places(gun.mixSkillDec, texts.Inlaid); }
+            if (WeaponSkillConfig.Places(gun.name) is { } texts) { Places(gun.skillDec1, texts.Normal); Places(gun.skillDec2, texts.Super); Places(gun.mixSkillDec, texts.Inlaid); }
             else Slip("Item", gun.id, "name", "the rules know no such gun");
     }
 

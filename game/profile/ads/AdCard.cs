@@ -1,12 +1,16 @@
 namespace Vornic;
 
-/// <summary>The stand-in for an advertisement. Closed before its time is up it earns nothing.</summary>
+/// <summary>The stand-in for an advertisement: a picture with a line, until the time is up. Closed before that it earns nothing.</summary>
 public class AdCard : Component
 {
+    const float LastLook = .5f;
+
     public float Seconds = 5;
+    /// <summary>One of them is shown.</summary>
+    public Node[] Spots = [];
     public Image Bar = null!;
     public Text Left = null!;
-    public Node Gift = null!, Done = null!;
+    public Node Done = null!;
     public Button Close = null!;
 
     readonly TaskCompletionSource<bool> watched = new();
@@ -19,15 +23,23 @@ public class AdCard : Component
     {
         General.mg.gGameCtrl.AddGlobalTouchMask(this);   // the back key has to wait as well
         Close.AddClick(() => Node.Destroy());
+        var spot = Spots[Chance.Looks.Range(0, Spots.Length)];
+        spot.Active = true;
+        foreach (var words in spot.GetAll<LanguageTip>())
+        {
+            var text = words.Get<Text>()!;
+            (text.Font, text.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(words.TipId));
+        }
     }
 
     protected override void OnUpdate()
     {
-        time = MathF.Min(time + Time.Delta, Seconds);
+        time += Time.Delta;
         Bar.FillAmount = time / Seconds;
         Left.Content = time < Seconds ? $"{MathF.Ceiling(Seconds - time)}" : "";
-        Done.Active = time >= Seconds;
-        Gift.LocalAngles = new(0, 0, 4 * MathF.Sin(time * 5));
+        if (time < Seconds) return;
+        Done.Active = true;
+        if (time >= Seconds + LastLook) Node.Destroy();
     }
 
     protected override void OnDestroy() => watched.TrySetResult(time >= Seconds);

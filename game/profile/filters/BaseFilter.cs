@@ -53,7 +53,7 @@ public abstract class BaseFilter
     public virtual string? GetMiddleUnfinishTips(float[] condition) => null;
     public virtual string? GetLeftTips(float[] condition) => null;
 
-    protected static string Tip(int id, params object[] values) => string.Format(CultureInfo.InvariantCulture, TemplateHelper.GetTipsInCurLanguage(id), values);
+    protected static string Tip(int id, params object[] values) => TemplateHelper.GetTipsInCurLanguage(id, values);
 
     // ---- the tutorial ----
 

@@ -4,6 +4,7 @@ namespace Vornic;
 public class FilterFactory
 {
     public static readonly FilterFactory m_Instance = new();
+    public static FilterFactory GetInstance() => m_Instance;
 
     readonly Dictionary<float, BaseFilter> m_FilterMap = new()
     {

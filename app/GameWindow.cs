@@ -1,0 +1,19 @@
+using Vornic.Content;
+
+namespace Vornic;
+
+/// <summary>The game in a window, begun so that its first picture comes as early as it can.</summary>
+public static class GameWindow
+{
+    public static Host Open(HostOptions options)
+    {
+        // While the system opens the window.
+        var content = Task.Run(GameContent.Register);
+        TemplateHelper.ReadAhead();
+        var host = new Host(options with { Window = true });
+        content.Wait();
+        Models.PrepareAll().Unwatched();
+        Game.Start();
+        return host;
+    }
+}

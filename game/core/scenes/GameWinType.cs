@@ -1,0 +1,3 @@
+namespace Vornic;
+
+public enum GameWinType { KillAllMonster = 1, KillAppointMonster, KeepLive, KillAppointWave, ActiveProps }

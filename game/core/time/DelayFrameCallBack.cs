@@ -1,0 +1,33 @@
+namespace Vornic;
+
+/// <summary>Calls an action after so many frames; frames of a pause don't count unless told to.</summary>
+public sealed class DelayFrameCallBack : Component
+{
+    public int m_CallFrame = 1;
+    public bool m_IgnoreSceneTimeScale;
+    public int m_CallTimes = 1;
+    Action? m_Acton;
+    int m_CurFrame, m_HasCallTimes;
+
+    public void SetAction(Action action, int callFrame, bool ignoreSceneTimeScale = false)
+    {
+        m_Acton = action;
+        m_CallFrame = callFrame;
+        m_CurFrame = 0;
+        m_IgnoreSceneTimeScale = ignoreSceneTimeScale;
+    }
+
+    public void SetCallFrame(int frames) => m_CallFrame = frames;
+    public void SetCallTimes(int times) => m_CallTimes = times;
+    public void SetIgnoreSceneTimeScale(bool ignore) => m_IgnoreSceneTimeScale = ignore;
+
+    protected override void OnUpdate()
+    {
+        if (!m_IgnoreSceneTimeScale && BaseScene.GetDtTime() <= 0) return;
+        if (++m_CurFrame < m_CallFrame) return;
+        m_CurFrame -= m_CallFrame;
+        m_HasCallTimes++;
+        try { m_Acton?.Invoke(); }
+        finally { if (m_HasCallTimes == m_CallTimes) Destroy(); }
+    }
+}

@@ -1,0 +1,9 @@
+namespace Vornic.Data;
+
+public sealed class GameVersion(TableFile file) : Table<int, GameVersionItem>(file, cells => new(cells), row => row.EngineVersion);
+
+public sealed class GameVersionItem(Cells cells) : Row
+{
+    public int EngineVersion { get; } = cells.Int();
+    public int ResVersion { get; } = cells.Int();
+}

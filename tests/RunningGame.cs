@@ -1,0 +1,39 @@
+using Vornic.Content;
+
+namespace Vornic.Tests;
+
+/// <summary>The whole game without a window, with a new profile for each test.</summary>
+public abstract class RunningGame : IDisposable
+{
+    protected const float Frame = 1 / 30f;
+    protected static readonly DateTime Noon = new(2030, 5, 6, 12, 0, 0);
+
+    protected readonly string folder = Directory.CreateTempSubdirectory("vornic").FullName;
+    protected Host host = null!;
+
+    protected RunningGame()
+    {
+        GameContent.Register();
+        NewRun();
+    }
+
+    /// <summary>As if the program were started again: only what was saved remains.</summary>
+    protected void NewRun(DateTime? at = null, int seed = 1) => host = new(new() { Seed = seed, DataFolder = folder, Start = at ?? Noon });
+
+    /// <summary>As a new player, whom the logo leads there.</summary>
+    protected FightScene StartInFirstStage()
+    {
+        Game.Start();
+        for (int i = 0; i < 300 && General.mg?.CurScene is not FightScene; i++) Steps(1);
+        return (FightScene)General.mg!.CurScene;
+    }
+
+    public virtual void Dispose()
+    {
+        host.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    protected void Steps(int count, float seconds = Frame) { for (int i = 0; i < count; i++) host.Step(seconds); }
+    protected void Seconds(float seconds) => Steps((int)MathF.Round(seconds / Frame));
+}
