@@ -3,7 +3,7 @@ namespace Vornic;
 // What hurts it, by how much, and what a hit sets off.
 public partial class Monster
 {
-    const float EffectDtTime = .05f, FlashSeconds = .14f, BossFlash = .4f, CritFactor = 2.5f, RescueOnBoss = .005f;
+    const float EffectDtTime = .05f, NumberSeconds = .16f, HeadHeight = 1.7f, FlashSeconds = .14f, BossFlash = .4f, CritFactor = 2.5f, RescueOnBoss = .005f;
 
     Model? m_Skin;
     /// <summary>Of its skin, when it is well.</summary>
@@ -11,6 +11,10 @@ public partial class Monster
     float m_Light;
     float m_CurEffectTime;
     bool m_CheckKillB;
+    // Quick hits add up until their number is shown.
+    double m_UnshownDamage;
+    float m_NextNumberTime;
+    bool m_UnshownCrit;
 
     // ---- the ways to be hit ----
 
@@ -133,7 +137,16 @@ public partial class Monster
     {
         m_Wave?.CacheDamage(bulletId, Math.Min(damage, m_Hp));
         if (IsBoss) damage *= 1 + m_Player.m_BuffMgr.GetBossDamageIncVal();
+        m_UnshownDamage += damage;
         m_Hp -= damage;
+    }
+
+    void ShowDamage(float dt)
+    {
+        m_NextNumberTime -= dt;
+        if (m_UnshownDamage == 0 || m_NextNumberTime > 0) return;
+        if (InCameraView) HitNumber.Fly(Node.Position - new Vector3(0, 0, HeadHeight * Node.WorldScale.Z), m_UnshownDamage, m_UnshownCrit);
+        (m_UnshownDamage, m_UnshownCrit, m_NextNumberTime) = (0, false, NumberSeconds);
     }
 
     public virtual void OnHitAct()
@@ -166,6 +179,7 @@ public partial class Monster
         int chance = m_Player.GetCritVal();
         if (chance < 1 || Chance.Range(0, 101) >= chance) return false;
         ShowTip(EffectConfig.CritEffect);
+        m_UnshownCrit = true;
         damage *= (1 + m_Player.m_BuffMgr.GetCritIncDamageVal()) * CritFactor;
         return true;
     }

@@ -112,6 +112,7 @@ public partial class Monster : Component
         InitOnceInfo(player, item);
         m_Wave = wave;
         m_InDeath = m_UsingSkill = m_CheckKillB = false;
+        m_UnshownDamage = 0;
         m_CurDeadTime = m_DeadTime;
         m_CurEffectTime = EffectDtTime;
         m_AiBuffMgr?.ClearBuff();
@@ -153,6 +154,7 @@ public partial class Monster : Component
         float dt = BaseScene.GetDtTime();
         m_RightBody.FixedPlace = dt == 0;
         m_CurEffectTime -= dt;
+        ShowDamage(dt);
         if (m_Skin is { Flash: > 0 }) m_Skin.Flash = MathF.Max(0, m_Skin.Flash - Time.Delta / FlashSeconds);
     }
 

@@ -6,7 +6,7 @@ namespace Vornic;
 /// </summary>
 public sealed class AIPursueAct : AiBase
 {
-    const float Near = .5f, CornerSeconds = .3f, TurnRate = 12, FollowTurnRate = 4, FlankTurn = 1.6f, GroanChance = .02f;
+    const float Near = .5f, CornerSeconds = .3f, TurnRate = 12, FollowTurnRate = 4, FlankTurn = 1.6f, GroanChance = .02f, Spread = .4f, Widest = 2.4f;
     const int MaxNeighbours = 2;
 
     /// <summary>Below 1, hits slow it down to this share of its speed and don't push it.</summary>
@@ -19,7 +19,7 @@ public sealed class AIPursueAct : AiBase
     Node? m_TargetMineNode, m_PlayerNode, m_CrystalNode;
 
     Vector2 corner;
-    float cornerTime;
+    float cornerTime, lane;
     bool atCorner;
 
     PathFollower? follower;
@@ -37,6 +37,7 @@ public sealed class AIPursueAct : AiBase
         m_CurFindTargetTime = m_DtFindTargetTime;
         cornerTime = Chance.Range(0, CornerSeconds);
         atCorner = false;
+        lane = monster.m_Guid * .618f % 1 * 2 - 1;
     }
 
     // ---- what a hit does to its pace ----
@@ -137,8 +138,11 @@ public sealed class AIPursueAct : AiBase
             corner = Ground.NextCorner(place, goal);
             atCorner = corner != goal;
         }
-        return atCorner ? corner : goal;
+        return atCorner ? corner : goal + Aside(goal - place);
     }
+
+    // From afar each makes for its own side of the target, so that they come as a crowd and not in single file.
+    Vector2 Aside(Vector2 way) => new Vector2(-way.Y, way.X) * (lane * MathF.Min(Spread, Widest / way.Length()));
 
     // ---- a path of its own ----
 
