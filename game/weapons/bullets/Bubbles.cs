@@ -1,10 +1,8 @@
 namespace Vornic;
 
 /// <summary>Follows its homing picture and wraps up the first monster that it meets. With <see cref="BaseBullet.Param1"/> its burst leaves water.</summary>
-public sealed class BubbleBullet : BaseBullet
+public sealed class BubbleBullet : HomingBullet
 {
-    PatriotRocketFly? flight;
-
     /// <param name="dtAngleZ">How far from the barrel's line it leaves.</param>
     /// <param name="offset">Degrees around the barrel.</param>
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
@@ -12,20 +10,7 @@ public sealed class BubbleBullet : BaseBullet
         InitImp();
         AddToBulletRoot(false);
         m_Damage = damage;
-        m_BulletEffect = BulletEffect!.Copy(BulletRootTransform);
-        flight = m_BulletEffect.Get<PatriotRocketFly>()!;
-        flight.Init(firePoint!, offset, dtAngleZ, m_LiveTime, m_Speed, DestroyAll);
-        Follow();
-    }
-
-    void Follow() => Node.Position = m_BulletEffect!.Position with { Z = 0 };
-
-    protected override void OnLateUpdate()
-    {
-        if (m_IsInDelayDestroy) return;
-        m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime < m_LiveTime) Follow();
-        else DestroyAll();
+        SendOff(BulletRootTransform, firePoint!, dtAngleZ, offset);
     }
 
     protected override void OnTriggerEnter(Collider other)
@@ -36,7 +21,7 @@ public sealed class BubbleBullet : BaseBullet
         else if (MonsterOf(other) is { } monster) Catch(monster);
         else return;
         PlayAudio();
-        DestroyAll();
+        End();
     }
 
     void Catch(Monster monster)
@@ -55,7 +40,7 @@ public sealed class BubbleBullet : BaseBullet
         mark!.Restart(monster, m_Damage * WeaponBubbleGunSkillCfg.BubbleExplodeDamageParam, m_BulletId, Param1 > 0);
     }
 
-    void DestroyAll()
+    protected override void End()
     {
         m_IsInDelayDestroy = true;
         m_BulletEffect?.Destroy();

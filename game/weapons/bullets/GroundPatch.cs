@@ -47,6 +47,7 @@ public sealed class FireGunBullet_Vestigtal : GroundPatch
 /// <summary>The trail of those who burn from a fire bolt.</summary>
 public sealed class FireCrossbowBullet_Vestigtal : GroundPatch
 {
+    // A trail's flames overlap: half their time is enough.
     protected override float Seconds => WeaponFirecrossbowGunSkillCfg.FireBuffBFireBulletLiveTime / 2;
 
     protected override void Touch(Monster monster)
@@ -60,6 +61,7 @@ public sealed class FireCrossbowBullet_Vestigtal : GroundPatch
 /// <summary>The water of a burst bubble: slows down those who wade through it.</summary>
 public sealed class BubbleExplodeWater : GroundPatch
 {
+    // Puddles overlap, too.
     protected override float Seconds => WeaponBubbleGunSkillCfg.BubbleWaterLiveTime / 2;
     protected override void Touch(Monster monster) => monster.AddBuff(AiBuffType.MoveSpeed, WeaponBubbleGunSkillCfg.DecreaseSpeedValTime, WeaponBubbleGunSkillCfg.DecreaseSpeedVal, 0);
 }

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A missile that seeks the hero's target. What is seen flies by itself; this follows below it on the ground.</summary>
-public sealed class PatriotBullet : BaseBullet
+public sealed class PatriotBullet : HomingBullet
 {
     /// <param name="radio">Units beside the muzzle.</param>
     /// <param name="offAngle">Degrees by which it leaves the ground.</param>
@@ -10,28 +10,16 @@ public sealed class PatriotBullet : BaseBullet
         InitImp();
         m_Damage = damage;
         Node.Parent!.SetParent(BulletRootTransform, keepPlace: false);
-        m_BulletEffect = BulletEffect!.Copy(Node.Parent);
-        m_BulletEffectParticleSystem = m_BulletEffect.Find(GameConstVal.ParticleName)?.Get<Particles>();
-        m_BulletEffect.Get<PatriotRocketFly>()!.Init(firePoint!, offAngle, radio, m_LiveTime, m_Speed, OnHitted);
-        Follow();
-    }
-
-    void Follow() => Node.Position = m_BulletEffect!.Position with { Z = 0 };
-
-    protected override void OnLateUpdate()
-    {
-        if (m_IsInDelayDestroy) return;
-        m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime < m_LiveTime) Follow();
-        else OnHitted();
+        SendOff(Node.Parent, firePoint!, radio, offAngle);
+        m_BulletEffectParticleSystem = m_BulletEffect!.Find(GameConstVal.ParticleName)?.Get<Particles>();
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Tag == GameConstVal.MapTag || MonsterOf(other) != null) OnHitted();
+        if (other.Tag == GameConstVal.MapTag || MonsterOf(other) != null) End();
     }
 
-    void OnHitted()
+    protected override void End()
     {
         if (m_IsInDelayDestroy) return;
         m_IsInDelayDestroy = true;

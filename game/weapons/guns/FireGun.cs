@@ -4,6 +4,8 @@ namespace Vornic.Weapon;
 public sealed class FireGun : MainGun
 {
     const float LongestReach = 8;
+    /// <summary>Its roar outlasts so many shots.</summary>
+    const int Breath = 3;
 
     /// <summary>The last of a flame, once the gun stops. Has to remove itself.</summary>
     public Node? m_StopEffect;
@@ -29,7 +31,7 @@ public sealed class FireGun : MainGun
         // The heat singes twice what stands right beside him.
         MustCallFire();
         MustCallFire();
-        PlayAudio();
+        if (m_FireTimes++ % Breath == 0) PlayAudio();
         InstanceFireBulletEffect();
         InstanceNormalBullet(synScaleToEffect: true);
         if (m_NewFireDtTime < WeaponFireGunSkillCfg.NewFireDtTime) return;

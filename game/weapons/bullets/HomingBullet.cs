@@ -1,0 +1,27 @@
+namespace Vornic;
+
+/// <summary>What is seen seeks its target by itself; the bullet follows below it on the ground.</summary>
+public abstract class HomingBullet : BaseBullet
+{
+    /// <summary>Copies its picture in and sends it off.</summary>
+    /// <param name="beside">How far from the barrel's line it leaves.</param>
+    /// <param name="angle">Degrees around the barrel.</param>
+    protected void SendOff(Node above, Node firePoint, float beside, float angle)
+    {
+        m_BulletEffect = BulletEffect!.Copy(above);
+        m_BulletEffect.Get<PatriotRocketFly>()!.Init(firePoint, angle, beside, m_LiveTime, m_Speed, End);
+        Follow();
+    }
+
+    void Follow() => Node.Position = m_BulletEffect!.Position with { Z = 0 };
+
+    protected override void OnLateUpdate()
+    {
+        if (m_IsInDelayDestroy) return;
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime < m_LiveTime) Follow();
+        else End();
+    }
+
+    protected abstract void End();
+}
