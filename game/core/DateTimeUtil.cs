@@ -40,11 +40,26 @@ public static class DateTimeUtil
         return Math.Abs(local - web) > tolerance ? CheckNetTypeConstVal.CHANGE_TIME : CheckNetTypeConstVal.RIGHT;
     }
 
+    public static string CheckWebTime() => CheckWebTime(GetWebUnixTime());
+
+    /// <summary>Asks the web for the time and waits for it. Empty where that fails.</summary>
+    public static string GetWebUnixTime()
+    {
+        try { return Task.Run(AskWeb).Result; }
+        catch (AggregateException e)
+        {
+            GameLogger.Log(e.InnerException!.Message);
+            return "";
+        }
+    }
+
+    static async Task<string> AskWeb() => (await Web.Get(m_WebUnixTimeUrl)).Split('=')[^1];
+
     /// <summary>Asks the web for the time. Where that fails the device's own counts.</summary>
     public static async Task GetWebUnixTimeAsyn()
     {
         m_WebDateTime = "";
-        try { m_WebDateTime = (await Web.Get(m_WebUnixTimeUrl)).Split('=')[^1]; }
+        try { m_WebDateTime = await AskWeb(); }
         catch (Exception e)
         {
             m_WebDateTime = Now.ToString(CultureInfo.InvariantCulture);

@@ -14,4 +14,7 @@ public static class EZMath
     public static string FormateTime(int time) => $"{time / 60}:{time % 60:00}";
     /// <summary>01:05</summary>
     public static string FormateTimeMMSS(int time) => $"{time / 60:00}:{time % 60:00}";
+
+    /// <summary>Milliseconds from the beginning of 1970 to now, both by the local clock.</summary>
+    public static long GetCurTime() => (long)(Time.Now - new DateTime(1970, 1, 1)).TotalMilliseconds;
 }

@@ -27,6 +27,13 @@ public abstract class BaseDataMgr<T> where T : class, new()
     /// <summary>To be called after every change. The file is written at the end of the frame.</summary>
     public void SaveData() => Saves.Mark(m_FilePath, () => Json.Write(m_Data));
 
+    protected void Set(ref int field, int value)
+    {
+        if (field == value) return;
+        field = value;
+        SaveData();
+    }
+
     public void ClearData()
     {
         Saves.Delete(m_FilePath);

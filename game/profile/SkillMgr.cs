@@ -37,13 +37,6 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
         return entry;
     }
 
-    void Set(ref int field, int value)
-    {
-        if (field == value) return;
-        field = value;
-        SaveData();
-    }
-
     public int GetSkillLevel(string skillName) => Entry(skillName).level;
     public void SetSkillLevel(string skillName, int level) => Set(ref Entry(skillName).level, level);
     public int GetSkillStep(string skillName) => Entry(skillName).step;

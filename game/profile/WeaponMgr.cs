@@ -49,13 +49,6 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
         return entry;
     }
 
-    void Set(ref int field, int value)
-    {
-        if (field == value) return;
-        field = value;
-        SaveData();
-    }
-
     public int GetWeaponOpenState(string weaponName) => Entry(weaponName).state;
     public void SetWeaponOpenState(string weaponName, int openState) => Set(ref Entry(weaponName).state, openState);
 

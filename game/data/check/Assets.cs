@@ -126,12 +126,14 @@ public sealed partial class ContentCheck
         using var file = new PEReader(File.OpenRead(typeof(ContentCheck).Assembly.Location));
         var texts = file.GetMetadataReader();
         var clips = AudioConfig.AudioScale.Keys.ToHashSet();
+        // A window that the table of windows foresees has its template from the day on which it gets its class.
+        var coming = Wndid.gWndInfo.Values.Select(window => window.ResPath).Where(path => typeof(BaseUi).Assembly.GetType("Vornic." + path[(path.LastIndexOf('/') + 1)..], false, true) == null).ToHashSet();
         for (var at = MetadataTokens.UserStringHandle(1); !at.IsNil; at = texts.GetNextHandle(at))
         {
             string name = texts.GetUserString(at);
             // Names with a place, and beginnings of names, are checked with the tables that complete them.
             if (name.Contains('{') || name.EndsWith('/') || name.EndsWith('_')) continue;
-            if (name.StartsWith("Prefabs/") && !Templates.Exists(name)) slips.Add($"templates: there is no {name}");
+            if (name.StartsWith("Prefabs/") && !Templates.Exists(name) && !coming.Contains(name)) slips.Add($"templates: there is no {name}");
             if (name.StartsWith("UI/") && !Sprites.Exists(name)) slips.Add($"pictures: there is no {name}");
             if ((name.StartsWith("TrySounds/") || clips.Contains(name)) && Sounds.Find(name) == null) slips.Add($"sounds: there is no {name}");
         }

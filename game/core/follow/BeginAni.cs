@@ -1,0 +1,7 @@
+namespace Vornic;
+
+/// <summary>Lets a button or a clip start the moves of its node.</summary>
+public sealed class BeginAni : Component
+{
+    public void SetAniActive() { if (Node.Get<Animator>() is { } animator) animator.Enabled = true; }
+}
