@@ -54,11 +54,62 @@ static class FightEnds
         Ribbon(window, Look.Slate, 6108, "loss");
         Kit.Text(window, "comfort", 900, 70, 44, Kit.Cream, tip: 6122).At(0, 290);
         Finds(window, -60);
-        var hint = Kit.Image(window, "hint", "Kit/Plate/Blue", 900, 150).Bottom(230);
+        var hint = Kit.Bare(window, "hint", "Kit/Button/Blue", 900, 150).Bottom(230);
         Kit.Icon(hint, "gun", "UI/Icon/Weapon/weapon_ak47", 170).Left(24, 4);
         Kit.Icon(hint, "up", "arrowUp", 74).Left(158, -22).Add<Nudge>().By = new(0, 12, 0);
         Kit.Text(hint, "words", 620, 110, 40, align: TextAlign.Left, tip: 6123, wraps: true).Right(30, 4);
         return window;
+    }
+
+    [Template("Prefabs/UI/FightWin_Challenge")]
+    static Node Challenge()
+    {
+        var window = Outcome<FightWin_Challenge>(.66f);
+        var won = Kit.Node(window, "won", 0, 0);
+        Kit.Rays(won, "rays", 1150, 0xffd876).At(0, 480);
+        Kit.Icon(won, "trophy", "trophy", 330).At(0, 610).Add<Opening>().Seconds = .5f;
+        Ribbon(won, Look.Orange, 6107, "win").Sparks = "Prefabs/Effect/UI/weapon_unlock";
+        var lost = Kit.Node(window, "lost", 0, 0);
+        Kit.Icon(lost, "heart", "heartBroken", 280).At(0, 610).Add<Opening>().Seconds = .5f;
+        Ribbon(lost, Look.Slate, 6109, "loss");
+        Kit.Text(window, "m_Step", 900, 70, 50, Kit.Cream).At(0, 280);
+        Progress(window, 205);
+        Kit.Badge(window, "m_newRecord", Look.Red, 300, 70, tip: 6110).At(330, 265);
+        Finds(window, -150);
+        return window;
+    }
+
+    [Template("Prefabs/UI/FightWin_camp")]
+    static Node CampHeld()
+    {
+        var window = Outcome<FightWin_camp>(.62f);
+        Kit.Rays(window, "rays", 1150, 0xffd876).At(0, 480);
+        Kit.Icon(window, "trophy", "trophy", 330).At(0, 610).Add<Opening>().Seconds = .5f;
+        Ribbon(window, Look.Orange, 6107, "win").Sparks = "Prefabs/Effect/UI/weapon_unlock";
+        var shelter = Kit.Node(window, "m_CampRewardProgress", 900, 170).At(0, 225);
+        Kit.Text(shelter, "label", 500, 60, 44, Kit.Cream, tip: 6119).At(-80, 50);
+        Kit.Icon(shelter, "box", "gift", 90).At(190, 52);
+        Kit.Text(shelter, "m_boxNum", 120, 70, 56, Kit.Gold).At(290, 50);
+        Progress(shelter, -30);
+        Finds(window, -150);
+        return window;
+    }
+
+    [Template("Prefabs/UI/FightLose_camp")]
+    static Node CampLost()
+    {
+        var window = Outcome<FightLose_camp>(.74f);
+        Kit.Icon(window, "heart", "heartBroken", 280).At(0, 610).Add<Opening>().Seconds = .5f;
+        Ribbon(window, Look.Slate, 6108, "loss");
+        Kit.Text(window, "comfort", 900, 70, 44, Kit.Cream, tip: 6122).At(0, 290);
+        Finds(window, -60);
+        return window;
+    }
+
+    static void Progress(Node parent, float up)
+    {
+        var bar = Kit.Bar(parent, "m_passProgress", Look.Green, 720, 56).At(0, up);
+        Kit.Text(bar, "m_prNum", 300, 50, 38);
     }
 
     // Taps go through all of it to what closes the window.
@@ -92,10 +143,12 @@ static class FightEnds
 
     // ---- the award ----
 
-    [Template("Prefabs/UI/FightResult")]
-    static Node Result()
+    [Template("Prefabs/UI/FightResult")] static Node Result() => Result<FightResult>();
+    [Template("Prefabs/UI/FightResult_camp")] static Node CampResult() => Result<FightResult_camp>();
+
+    static Node Result<T>() where T : FightResult, new()
     {
-        var window = Kit.Window<FightResult>();
+        var window = Kit.Window<T>();
         Kit.Veil(window);
         Kit.Rays(window, "rays", 1100).At(0, 300);
         var frame = Kit.Frame(window, 860, 960, tip: 6124);

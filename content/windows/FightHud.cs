@@ -43,11 +43,14 @@ static class FightHud
         var coin = Kit.Icon(moving, "flyingCoin", "coin", 46).Hidden();
         gold.Add<CoinFlight>(f => (f.Coin, f.Goal) = (coin, gold.Find("icon")!));
 
-        var times = Kit.Column(moving, "times", 104, 620, 10).TopLeft(Edge, 108);
-        var time = Kit.Cell<FightUI_Itemtime>(times, "Itemtime", 100, 100);
-        Kit.Image(time, "plate", "Fight/Disc/Dark", 100, 100);
-        Kit.Icon(time, "Itemicon", "", 66);
-        Ring(time, "Timepro", 100, Kit.Lime);
+        var chips = Kit.Money(moving, "chips", "UI/Icon/t_7006", "ChipCount", 160).TopRight(Edge + 248, 26).Hidden();
+        chips.Find("icon")!.Name = "ChipIcon";
+
+        var times = Kit.Column(moving, "times", 122, 720, 10).TopLeft(Edge, 108);
+        var time = Kit.Cell<FightUI_Itemtime>(times, "Itemtime", 118, 118);
+        Kit.Image(time, "plate", "Fight/Disc/Cream", 118, 118);
+        Kit.Icon(time, "Itemicon", "", 88);
+        Ring(time, "Timepro", 118, 0x4fb82e);
 
         var power = Kit.Node(moving, "GunPowerProgress", 170, 170).BottomRight(60, 300).Hidden();
         Kit.Image(power, "plate", "Fight/Disc/Blue", 170, 170);

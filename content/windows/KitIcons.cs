@@ -26,6 +26,7 @@ static partial class KitIcons
         .Ink(0x3aa9ee).Shape(0, 48, 49, 80, 49, 64, 115).Ink(0x5fd0fa).Shape(0, 14, 51, 48, 49, 64, 115).Ink(0x1c7bd0).Shape(0, 80, 49, 114, 51, 64, 115).Ink(White(.9f)).Dot(42, 32, 5);
 
     [Sprite("UI/Icon/WeaponSkill/weapon_elecgun_1"), Sprite("UI/Icon/WeaponSkill/weapon_elecgun_2")]
+    [Sprite("UI/Icon/WeaponSkill/weapon_elecrossbow_1"), Sprite("UI/Icon/WeaponSkill/weapon_elecrossbow_2"), Sprite("UI/Icon/WeaponSkill/weapon_tornado_2")]
     [Sprite("Kit/Icon/bolt")]
     [Sprite("UI/Icon/t_7004")]
     [Sprite("UI/Icon/WeaponSkill/weapon_ak47_2")]

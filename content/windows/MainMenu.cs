@@ -73,6 +73,7 @@ static class MainMenu
             Kit.Text(button, "label", 350, 100, 76, tip: words).At(-72, 5);
             Kit.Icon(button, "icon", "bolt", 78).At(152, 5);
             Kit.Text(button, name + "Cost", 90, 70, 58).At(226, 4);
+            button.Add<Breath>();
         }
         Other("BtnRandompass", Look.Purple, "flag", 6055, "newNum");
         Other("DayFightBtn", Look.Purple, "skull", 6026, "ChallengeTimes");

@@ -135,7 +135,7 @@ static class Rewards
     {
         var window = Kit.Window<EnergyShow>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 920, 1130, tip: 6031, close: "Btn2");
+        var frame = Kit.Frame(window, 920, 1130, tip: 6037, close: "Btn2");
         Kit.Text(Kit.Bar(frame, "Pronum", Look.Blue, 700, 84).Top(130, 30), "Energytxt", 560, 62, 50).At(0, 2);
         Kit.Icon(frame, "bolt", "bolt", 150).TopLeft(56, 96);
         Kit.Text(frame, "next", 470, 60, 40, Kit.Pale, TextAlign.Right, tip: 6032).Top(246, -130);

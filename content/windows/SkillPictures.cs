@@ -10,10 +10,12 @@ static partial class KitIcons
 
     [Sprite("UI/Icon/Gaming/double"), Sprite("UI/Icon/WeaponSkill/weapon_mg_1")]
     [Sprite("UI/Icon/WeaponSkill/weapon_bouncegun_2")]
+    [Sprite("UI/Icon/WeaponSkill/weapon_crossbow_2")]
     static void Pair(Brush b) => b.Edged(Edge, b => { Round(b, 40, 66, .98f); Round(b, 88, 66, .98f); }, drop: 3);
 
     [Sprite("UI/Icon/Gaming/fire"), Sprite("UI/Icon/Camp/Buff/fireSpeed"), Sprite("UI/Icon/WeaponSkill/weapon_shotgun_1")]
     [Sprite("UI/Icon/WeaponSkill/weapon_scatter_1"), Sprite("UI/Icon/WeaponSkill/weapon_patriot_1")]
+    [Sprite("UI/Icon/WeaponSkill/weapon_crossbow_1")]
     static void Bullets(Brush b) => b.Edged(Edge, b => { b.Around(34, 72, 1, -24, b => Round(b, 0, 0, .76f)).Around(94, 72, 1, 24, b => Round(b, 0, 0, .76f)); Round(b, 64, 60, .92f); }, drop: 3);
 
     [Sprite("UI/Icon/Skill/excrit"), Sprite("UI/Icon/Skill/positive/excrit"), Sprite("UI/Icon/WeaponSkill/weapon_shotgun_2"), Sprite("Kit/Icon/burst")]
@@ -33,9 +35,11 @@ static partial class KitIcons
     static void Health(Brush b) { Heart(b); b.Edged(4, b => b.Ink(0xffffff).Box(56, 42, 16, 48, 4).Box(40, 58, 48, 16, 4), 0xa81a24); }
 
     [Sprite("UI/Icon/Skill/exspeed"), Sprite("UI/Icon/Skill/positive/exspeed"), Sprite("UI/Icon/Gaming/speed"), Sprite("Kit/Icon/shoe")]
+    [Sprite("UI/Icon/WeaponSkill/weapon_firecrossbow_1")]
     static void Shoe(Brush b) => b.Edged(Edge, b => b.Fade(0x7fd0ff, 0x2a6fd0, 22, 96).Path("M34 26 H64 C66 48 78 58 96 62 C112 66 118 76 118 92 H34 C30 70 30 48 34 26 Z").Ink(0xffffff).Box(28, 88, 92, 16, 7).Ink(0xd5deec).Box(4, 40, 22, 8, 4).Box(0, 58, 26, 8, 4).Box(6, 76, 20, 8, 4), drop: 3).Ink(0xffffff).Line(5, 62, 56, 74, 48).Line(5, 72, 64, 84, 56).Ink(White(.4f)).Box(40, 32, 7, 40, 3);
 
     [Sprite("UI/Icon/Skill/exdodge"), Sprite("UI/Icon/Skill/positive/exdodge")]
+    [Sprite("UI/Icon/WeaponSkill/weapon_tornado_1")]
     static void Dodge(Brush b) => b.Edged(Edge, b => b.Fade(0xd5fbe0, 0x3ab87a, 14, 114).PathLine("M14 46 H78 C100 46 100 16 80 18 C70 19 68 28 72 34", 12).PathLine("M14 68 H100 C122 68 122 104 98 100 C88 98 86 90 90 84", 12).PathLine("M26 90 H62 C78 90 76 114 62 112", 12), drop: 3);
 
     [Sprite("UI/Icon/Skill/exbossharm"), Sprite("UI/Icon/Skill/positive/exbossharm")]
@@ -50,11 +54,27 @@ static partial class KitIcons
 
     [Sprite("UI/Icon/Camp/Buff/critBoom"), Sprite("Kit/Icon/bomb")]
     [Sprite("UI/Icon/WeaponSkill/weapon_rpg_2")]
+    [Sprite("UI/Icon/WeaponSkill/weapon_boomcrossbow_2")]
     static void Bomb(Brush b) => b.Edged(Edge, b => b.Ink(0xc9a06a).PathLine("M76 34 C84 12 100 14 106 22", 7).Fade(0x69758f, 0x262e42, 30, 118).Dot(56, 76, 42).Around(78, 42, 1, 35, b => b.Box(-14, -10, 28, 20, 4)), drop: 3).Ink(White(.5f)).Around(40, 60, 1, -40, b => b.Oval(0, 0, 12, 7)).Edged(3, b => b.Ink(0xffd24a).Shape(1, Star(108, 22, 17)), 0xd0501a);
 
     [Sprite("UI/Icon/Camp/Buff/critIgnition"), Sprite("Kit/Icon/flame")]
     [Sprite("UI/Icon/WeaponSkill/weapon_rpg_1")]
+    [Sprite("UI/Icon/WeaponSkill/weapon_firegun_1"), Sprite("UI/Icon/WeaponSkill/weapon_firegun_2"), Sprite("UI/Icon/WeaponSkill/weapon_firecrossbow_2"), Sprite("UI/Icon/WeaponSkill/weapon_boomcrossbow_1")]
     static void Flame(Brush b) => b.Edged(Edge, b => b.Fade(0xffb040, 0xe0321c, 10, 116).Path("M66 8 C74 34 108 46 106 82 C104 106 86 120 64 120 C42 120 22 106 22 80 C22 60 34 50 40 34 C48 42 52 48 52 58 C62 46 68 28 66 8 Z"), drop: 3).Fade(0xfff3a0, 0xffb020, 56, 114).Path("M66 56 C70 72 86 80 84 96 C82 108 74 113 64 113 C52 113 44 106 44 94 C44 82 54 80 66 56 Z");
+
+    [Sprite("UI/Icon/WeaponSkill/weapon_icecrossbow_1"), Sprite("UI/Icon/WeaponSkill/weapon_icecrossbow_2")]
+    static void Snowflake(Brush b) => b.Edged(Edge, b =>
+    {
+        b.Fade(0xeafcff, 0x58b8f0, 8, 120);
+        for (int i = 0; i < 6; i++) b.Around(64, 64, 1, 60 * i, b => b.PathLine("M0 0 V-52 M-16 -46 L0 -30 L16 -46", 10));
+    }, drop: 3);
+
+    [Sprite("UI/Icon/WeaponSkill/weapon_bubble_1"), Sprite("UI/Icon/WeaponSkill/weapon_bubble_2")]
+    static void Bubbles(Brush b)
+    {
+        foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(50, 74, 38), (94, 40, 24), (102, 92, 15)])
+            b.Edged(Edge, b => b.Fade(0xd8f8ff, 0x3aa8f0, y - r, y + r).Dot(x, y, r), drop: 2).Ink(0xffffff).Oval(x - r * .35f, y - r * .4f, r * .28f, r * .2f);
+    }
 
     [Sprite("UI/Icon/Camp/Buff/robot")]
     static void Robot(Brush b) => b.Edged(Edge, b => b.Ink(0xffd24a).Box(60, 8, 8, 22, 3).Dot(64, 12, 9).Ink(0x8492ad).Box(8, 56, 16, 30, 6).Box(104, 56, 16, 30, 6).Fade(0xe4eaf5, 0x97a4bd, 28, 112).Box(20, 30, 88, 80, 18), drop: 3).Ink(0x262e42).Box(32, 46, 64, 28, 12).Ink(0x6ff0ff).Dot(48, 60, 8).Dot(80, 60, 8).Ink(0x5a667f).Box(42, 86, 44, 9, 4);

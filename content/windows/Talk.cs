@@ -21,6 +21,9 @@ static class Talk
     [Template("Prefabs/UI/EmptyPage")]
     static Node EmptyPage() => Kit.Window<EmptyPage>();
 
+    [Template("Prefabs/UI/LoadingUI")]
+    static Node LoadingUI() => Kit.Window<LoadingUI>();
+
     [Template("Prefabs/UI/Bubble")]
     static Node Bubble()
     {

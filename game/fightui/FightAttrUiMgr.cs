@@ -61,7 +61,7 @@ public sealed class FightAttrUiMgr
         if (from.Remove(guid, out var bar) && bar.IsAlive()) bar.Node.Destroy();
     }
 
-    void AddHpProgress(int guid, Node body) => AddOver(guid, EffectConfig.BossHpUi, m_FightUI.BossHpNode, body);
+    void AddHpProgress(int guid, Node body) => AddOver(guid, EffectConfig.BossHpUi, m_FightUI.BossHpNode, body).SetHpPercent(1);
     void SetHpProgress(int guid, float part) { if (m_AttrUi.TryGetValue(guid, out var bar)) bar.SetHpPercent(part); }
     void SetHpState(int guid, bool shown) { if (m_AttrUi.TryGetValue(guid, out var bar)) bar.Node.Active = shown; }
     void RemoveHpProgress(int guid, int monsterId, Monster monster) => Remove(m_AttrUi, guid);

@@ -15,10 +15,14 @@ public abstract class FightEnd : BaseUi
 
     protected float m_StartDelayTime = .5f, m_DtDelayTime = .25f;
     readonly List<FightWin_ResIcon> m_FightWinIcons = [];
-    float m_CurTime, m_CalcDelayTime, m_DelayCloseTime;
+    protected float m_CurTime;
+    float m_CalcDelayTime, m_DelayCloseTime;
 
     /// <summary>What was found, in the order in which it is shown.</summary>
     protected virtual IEnumerable<(ItemItem Item, int Count)> Finds() => FightResultManager.Found(SpecialItemIdConstVal.FIGIT_END_RES);
+
+    /// <summary>What is only kept by who wins.</summary>
+    protected static IEnumerable<(ItemItem Item, int Count)> OfWins => FightResultManager.Found(SpecialItemIdConstVal.FIGIT_WIN_RES);
 
     /// <summary>Where the second tap leads.</summary>
     protected virtual void GoOn() => FightResultManager.instance.ShowResultPopup();
@@ -86,7 +90,21 @@ public sealed class FightWin_ResIcon : View
 
 public sealed class FightWin : FightEnd
 {
-    protected override IEnumerable<(ItemItem, int)> Finds() => base.Finds().Concat(FightResultManager.Found(SpecialItemIdConstVal.FIGIT_WIN_RES));
+    protected override IEnumerable<(ItemItem, int)> Finds() => base.Finds().Concat(OfWins);
 }
 
-public sealed class FightLose : FightEnd;
+public sealed class FightLose : FightEnd
+{
+    /// <summary>Speaks of a better gun, and leads to it.</summary>
+    public Button hint = null!;
+
+    protected override void InitOnceInfo()
+    {
+        base.InitOnceInfo();
+        hint.AddClick(() =>
+        {
+            FightResultManager.instance.NextPage = CommonUI.WeaponPage;
+            TouchClose();
+        });
+    }
+}

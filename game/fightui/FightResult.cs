@@ -30,8 +30,10 @@ public class FightResult : BaseUi
     void OnClickConfirm()
     {
         SetUsable(false);
-        CompleteSelect(1, Coins, NormalIcon);
+        TakeOnce();
     }
+
+    protected void TakeOnce() => CompleteSelect(1, Coins, NormalIcon);
 
     // The single award comes within reach again when no answer does.
     void OnclickMultAward()
@@ -58,13 +60,14 @@ public class FightResult : BaseUi
     }
 
     // The coins fly in the menu, to a counter that doesn't know of them yet.
-    protected void CompleteSelect(int mult, int coins, Node icon)
+    void CompleteSelect(int mult, int coins, Node icon)
     {
         double gold = FightResultManager.instance.AwardGold * mult;
         var from = icon.Position;
         FightResultManager.instance.SelectAwardAndChangeToMainScene(mult);
         UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel)?.ShowWithout(SpecialItemIdConstVal.GOLD, gold);
         Events.ShowRewardGetEffect.Send(SpecialItemIdConstVal.GOLD, coins, from);
+        if (FightResultManager.instance.NextPage is { } page) Events.CommonUIIndexChange.Send(page);
         AudioManager.Instance.PlayOneShot(AudioConfig.FIGHT_RESULT);
     }
 }

@@ -16,6 +16,8 @@ public sealed class FightResultManager
     /// <summary>How far the objectives had come, in percent.</summary>
     public float KillProgress;
     public FightState m_FightState;
+    /// <summary>The page of the menu to which the player asked to return.</summary>
+    public int? NextPage;
     Action<bool>? mReviveResult;
 
     // ---- windows ----
@@ -49,7 +51,7 @@ public sealed class FightResultManager
 
     void ShowEnd(string window, bool won, double gold)
     {
-        (m_Win, AwardGold) = (won, gold);
+        (m_Win, AwardGold, NextPage) = (won, gold, null);
         UIManager.Instance.Show(window);
     }
 

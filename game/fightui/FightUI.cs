@@ -17,6 +17,10 @@ public sealed partial class FightUI : BaseUi
     public Text cointxt = null!, wavetxt = null!, countdownname = null!, countdowntime = null!;
     public Image content = null!, BossHpContent = null!, PowerBg = null!, Itemicon = null!, danger = null!;
     public Node progress_bg = null!, ChallengeBoss_Progress_bg = null!, GunPowerProgress = null!, task = null!, countdown = null!;
+    /// <summary>The chips of guns found so far; hidden until the first.</summary>
+    public Node chips = null!;
+    public Image ChipIcon = null!;
+    public Text ChipCount = null!;
     /// <summary>Which stage of the day's challenge this is.</summary>
     public Node m_ChallengeStage = null!;
     public Text m_ChallengeStep = null!;
@@ -45,6 +49,7 @@ public sealed partial class FightUI : BaseUi
         UIManager.Instance.Show(Wndid.FightPlotUI);
         Hear(Events.MainRoleHpChange, MainRoleHpChange);
         Hear(Events.FightGainGold, value => gold = value);
+        Hear(Events.WpnChipCountChanged, ShowChips);
         Hear(Events.AddFightUICountItem, AddTimeItem);
         Hear(Events.UpdatePlayerEnergy, UpdatePlayerEnergy);
         Hear(Events.FreshGunPower, FreshGunPower);
@@ -121,6 +126,15 @@ public sealed partial class FightUI : BaseUi
         shownGold = gold - shownGold < 1 ? gold : Math.Min(gold, shownGold + Math.Max(1, (gold - shownGold) * Time.Delta * 8));
         cointxt.Content = UiTools.FormateMoneyUP(shownGold);
     }
+
+    void ShowChips()
+    {
+        chips.Active = true;
+        ChipCount.Content = $"{General.mg.CurScene.GetMainPlayerComp()?.m_PlayerData.GetDropResCount(GameConstVal.WWeaponChip)}";
+    }
+
+    /// <summary>Where chips may fly to.</summary>
+    public Area GetChipIconRectTsf() => ChipIcon.Node.Area!;
 
     // ---- what lasts for a while ----
 

@@ -52,13 +52,18 @@ public sealed class CommonUI : BaseUi
         ];
         Moneybg.AddClick(() => Events.CommonUIIndexChange.Send(ShopPage));
         OpensShop(Coinbg, "m_gold");
-        OpensShop(MDTbg, "m_Ad4Mdt");
-        OpensShop(Energybg, "m_Energy");
+        OpensShop(MDTbg, "m_Ad4Mdt", Wndid.NoMDTUI);
+        OpensShop(Energybg, "m_Energy", Wndid.EnergyShowPanel);
         OpensShop(WeaponChipbg, "m_Boxs");
         UserMsg.AddClick(() => UIManager.Instance.Show(Wndid.UserMsgUI));
         button.OnIndexChanged += index => OnButton(index);
 
-        static void OpensShop(Button counter, string section) => counter.AddClick(() => Events.CommonUIIndexChange4Param.Send(ShopPage, section));
+        // As long as the shop is closed, some things are to be had elsewhere.
+        static void OpensShop(Button counter, string section, string? elsewhere = null) => counter.AddClick(() =>
+        {
+            if (ShopUI.IsOpen || elsewhere == null) Events.CommonUIIndexChange4Param.Send(ShopPage, section);
+            else UIManager.Instance.Show(elsewhere);
+        });
     }
 
     public override void Init(object? arg)

@@ -1,0 +1,47 @@
+namespace Vornic;
+
+/// <summary>The end of a stage of the daily challenge, won or lost. After a win the next stage begins at once.</summary>
+public sealed class FightWin_Challenge : FightEnd
+{
+    const int StepTip = 5342;
+
+    /// <summary>What only a win shows, and only a loss.</summary>
+    public Node won = null!, lost = null!;
+    public Text m_Step = null!, m_prNum = null!;
+    public Image m_passProgress = null!;
+    /// <summary>It came further than ever before.</summary>
+    public Node m_newRecord = null!;
+
+    bool m_GameWin;
+
+    static int[] Stages => Config.Ints(ConfigKey.DAYFIGHT_PASS);
+    static int Stage => General.mg.CurScene.GetPassData()!.id;
+
+    protected override IEnumerable<(ItemItem, int)> Finds() => FightResultManager.instance.m_Win ? base.Finds().Concat(OfWins) : base.Finds();
+
+    public override void Init(object? arg)
+    {
+        base.Init(arg);
+        m_GameWin = FightResultManager.instance.m_Win;
+        won.Active = m_GameWin;
+        lost.Active = !m_GameWin;
+        int at = Array.IndexOf(Stages, Stage) + 1;
+        m_Step.Content = TemplateHelper.GetTipsInCurLanguage(StepTip, at > 0 ? at : Stages.Length, Stages.Length);
+        var fight = General.mg.CurScene as ChallengeFightScene;
+        float progress = m_GameWin ? 1 : fight?.GetFightProgress() ?? 0;
+        int percent = (int)(progress * 100);
+        m_passProgress.FillAmount = progress;
+        m_prNum.Content = $"{percent}%";
+        m_newRecord.Active = fight is { m_ChallengePassed: false } && percent > fight.m_PreChallengeProgress;
+    }
+
+    protected override void GoOn()
+    {
+        var passes = SystemMgr.Current.m_PassMgr;
+        int next = passes.GetNextChallengePassId();
+        if (!m_GameWin || Stage == Stages[^1] || passes.GetPassItemById(next) == null) { base.GoOn(); return; }
+        FightResultManager.instance.SelectAward(1);
+        UIManager.Instance.ClossAllUI(false);
+        General.mg.gGameCtrl.ChangeToFightScene(next, 0);
+    }
+}
