@@ -25,9 +25,12 @@ static class Solids
     // So much drag leaves no motion at all.
     const float Holding = 1000;
 
+    // Contacts from which on a crowd counts as a heap.
+    const int Heap = 1800;
+
     static Plane plane = new(Point.Zero);
     // Nothing here is stacked: a crowd on the flat ground needs half the usual rounds.
-    static SolverIterations care = new() { VelocityIterations = 4, PositionIterations = 2, TOIVelocityIterations = 4, TOIPositionIterations = 10 };
+    static readonly SolverIterations care = new() { VelocityIterations = 4, PositionIterations = 2, TOIVelocityIterations = 4, TOIPositionIterations = 10 };
 
     static Point P(Vector2 v) => new(v.X, v.Y);
     static Vector2 V(Point p) => new(p.X, p.Y);
@@ -39,7 +42,9 @@ static class Solids
         if (seconds <= 0) return;
         nkast.Aether.Physics2D.Settings.ContinuousPhysics = false;
         foreach (var body in Physics.Bodies) if (body.Simulated) Prepare(body, seconds);
-        plane.Step(seconds, ref care);
+        // In a heap each pushes several others: half the rounds do as well there, and the cost stays in line with the number.
+        var rounds = care with { VelocityIterations = plane.ContactCount > Heap ? care.VelocityIterations / 2 : care.VelocityIterations };
+        plane.Step(seconds, ref rounds);
         foreach (var body in Physics.Bodies) if (body.Simulated && body.Solid.Body is { Awake: true, BodyType: not BodyType.Static }) Follow(body);
     }
 

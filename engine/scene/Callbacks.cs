@@ -34,6 +34,17 @@ public static class Guard
     public static int Faults { get; internal set; }
     public static Exception? LastFault { get; internal set; }
 
+    // What fails in every frame would bury all else that the log says.
+    const int MostLines = 3;
+    static readonly Dictionary<string, int> told = [];
+
+    internal static void Reset()
+    {
+        Faults = 0;
+        LastFault = null;
+        lock (told) told.Clear();
+    }
+
     public static void Call<T>(T on, Action<T> what)
     {
         try { what(on); }
@@ -50,6 +61,9 @@ public static class Guard
     {
         Faults++;
         LastFault = e;
-        Log.Error($"{where}: {e}");
+        string place = $"{where?.GetType()} {e.GetType()} {e.TargetSite}";
+        int times;
+        lock (told) times = told[place] = told.GetValueOrDefault(place) + 1;
+        if (times <= MostLines) Log.Error($"{where}: {e}{(times == MostLines ? "\nIt isn't told again." : "")}");
     }
 }

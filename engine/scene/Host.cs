@@ -36,7 +36,7 @@ public sealed partial class Host : IDisposable
         Current?.Dispose();
         Options = options ?? new();
         Current = this;
-        Guard.Faults = 0; Guard.LastFault = null;
+        Guard.Reset();
         Time.Reset(Options.Start);
         Chance.Reset(Options.Seed ?? Random.Shared.Next());
         Files.Open(Options.DataFolder);
