@@ -95,6 +95,26 @@ public class FightResultTests : RunningGame
         Assert.IsType<MainFightScene>(General.mg.CurScene);
     }
 
+    // Both ends of a fight for the camp, and of one of the day's challenges, lead to an award.
+    [Theory]
+    [InlineData(Wndid.FightWin_camp, "closed", Wndid.FightResult_camp)]
+    [InlineData(Wndid.FightLose_camp, "closed", Wndid.FightResult_camp)]
+    [InlineData(Wndid.FightWin_Challenge, "earned", Wndid.FightResultPanel)]
+    public void OtherFightsEndWithAnAwardToo(string end, string answer, string award)
+    {
+        Prefs.Set("ads", answer);
+        Results.AwardGold = Gold;
+        UIManager.Instance.Show(end);
+        Tap(end, "TouchMask");
+        Seconds(3.5f);
+        Tap(end, "TouchMask");
+        Assert.True(IsOpen(award));
+        Tap(award, "Btn1");
+        Seconds(1);
+        Assert.Equal(answer == "earned" ? Gold * 3 : Gold, Earned, 3);   // a failed advertisement doesn't keep anybody from the camp
+        Assert.IsType<MainScene>(General.mg.CurScene);
+    }
+
     [Theory]
     [InlineData(true, 0, 1), InlineData(false, 0, 0), InlineData(false, 30, .25), InlineData(false, 90, .5)]
     public void ALossPaysLessExperienceTheShorterItWas(bool won, float seconds, double share)

@@ -43,6 +43,14 @@ public class FightTests : RunningGame
     }
 
     [Fact]
+    public void BetweenHousesTheWavesStillFindAWayIn()
+    {
+        foreach (var point in Scene.m_BornNodes) point.Enabled = point.m_RealOutMap = false;
+        KillAll(8);
+        Assert.True(Scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum() > 10);
+    }
+
+    [Fact]
     public void TheEndOfTheLastWaveWinsTheStage()
     {
         Enter(Stage);

@@ -96,6 +96,23 @@ public sealed class GunTests : RunningGame
     }
 
     [Theory]
+    [InlineData(typeof(ShotBullet), 1)]
+    [InlineData(typeof(ExplodeBullet), 1)]
+    [InlineData(typeof(AK48Bullet), 0)]
+    public void AreasHurtAllInReachOnceAndShotsTheFirst(Type kind, int second)
+    {
+        var targets = new[] { Monster(1), Monster(1.8f), Monster(9) };
+        var node = new Node("shot") { Layer = Layers.Bullet };
+        node.Add<BoxCollider>(c => { c.Size = new(4, 1); c.IsTrigger = true; });
+        var shot = kind == typeof(ShotBullet) ? node.Add<ShotBullet>() : kind == typeof(ExplodeBullet) ? node.Add<ExplodeBullet>() : (BaseBullet)node.Add<AK48Bullet>();
+        shot.m_LiveTime = .3f;
+        shot.Init(5, hand, 0, 0, 0);
+        Steps(15);
+        Assert.Equal([1, second, 0], targets.Select(t => t.Hits.Count));
+        Assert.False(node.IsAlive());
+    }
+
+    [Theory]
     [InlineData(1 / 60f)]
     [InlineData(1 / 30f)]
     [InlineData(.1f)]

@@ -52,6 +52,18 @@ public sealed class PathTests : IDisposable
     }
 
     [Fact]
+    public void AClosedYardIsNotJoinedToTheStreet()
+    {
+        foreach (var (x, y, w, h) in new[] { (0, 2, 5, 1), (0, -2, 5, 1), (2, 0, 1, 5), (-2, 0, 1, 5) }) Wall(x, y, w, h);
+        Ground.Scan(new(-10), new(10));
+        Vector2 yard = default, street = new(-8, 0);
+        Assert.False(Ground.Joined(yard, street));
+        Assert.True(Ground.Joined(new(8, 0), street));
+        Assert.True(Ground.Joined(Ground.Nearest(yard, from: street), street));
+        Assert.Equal(yard, Ground.Nearest(yard, from: new(.5f, .5f)), (a, b) => Vector2.Distance(a, b) < .5f);
+    }
+
+    [Fact]
     public void WhereNoWayLeadsItGoesAsNearAsItCan()
     {
         foreach (var (x, y, w, h) in new[] { (0, 2, 5, 1), (0, -2, 5, 1), (2, 0, 1, 5), (-2, 0, 1, 5) }) Wall(x, y, w, h);

@@ -232,6 +232,15 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
+    public void APolygonEndsWhereItsCornersSay()
+    {
+        new Node("wedge").Add<PolygonCollider>(p => { p.Points = [new(0, 0), new(4, 0), new(0, 4)]; p.IsTrigger = true; });
+        Thing("hit", 1.5f, 1.5f, radius: .1f);
+        Thing("missed", 2.5f, 2.5f, radius: .1f);
+        Assert.Equal("hit+wedge", Step());
+    }
+
+    [Fact]
     public void AFastBodyDoesNotJumpThroughAWallNorOutOfACrowd()
     {
         new Node("wall") { Position = new(3, 0, 0) }.Add<BoxCollider>(b => b.Size = new(.5f, 100));

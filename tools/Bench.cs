@@ -3,7 +3,7 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>Measures starts, frames and pictures: <c>bench [start|engine|fight|pictures] [NUMBER OF MONSTERS…]</c></summary>
+/// <summary>Measures starts, frames and pictures: <c>bench [start|engine|fight|pictures|menu] [NUMBER OF MONSTERS…]</c></summary>
 static class Bench
 {
     const int Frames = 600;
@@ -19,6 +19,7 @@ static class Bench
         if (only is null or "engine") { Copies(); foreach (int count in counts) Crowd(count); }
         if (only is null or "fight") foreach (int count in counts) FightBench.Run(count);
         if (only is null or "pictures") foreach (int count in counts) PictureBench.Run(count);
+        if (only is null or "menu") PictureBench.Menu();
     }
 
     /// <summary>Bodies that chase one moving point around walls, along paths, giving way to each other.</summary>

@@ -65,10 +65,13 @@ static class Gallery
 
     static void Play(Host host, int stage, string name, Func<string, string> file)
     {
-        Game.Start();
-        for (int i = 0; i < 5; i++) host.Step(1 / 30f);
-        General.mg.gSystemMgr.AfterInit();
-        UIManager.Instance.CloseUI(Wndid.LogoPanel);
+        if (!General.gameRoot.IsAlive())
+        {
+            Game.Start();
+            for (int i = 0; i < 5; i++) host.Step(1 / 30f);
+            General.mg.gSystemMgr.AfterInit();
+            UIManager.Instance.CloseUI(Wndid.LogoPanel);
+        }
         var clock = System.Diagnostics.Stopwatch.StartNew();
         General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
         Models.Prepare(General.gameRoot).Wait();

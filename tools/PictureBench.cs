@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Vornic.Tools;
 
-/// <summary>What a picture of a full street costs, at each level of what is left out.</summary>
+/// <summary>What a picture costs: of a full street, at each level of what is left out, and of the menu.</summary>
 static class PictureBench
 {
     const int Frames = 60;
@@ -16,13 +16,32 @@ static class PictureBench
         for (int level = Quality.Level; level <= Quality.Worst; level++)
         {
             Quality.Limit(level);
-            for (int i = 0; i < 5; i++) host.Draw(1 / 30f);
-            var watch = Stopwatch.StartNew();
-            var (all, own) = Busy();
-            for (int i = 0; i < Frames; i++) { crowd.Fill(); host.Draw(1 / 30f); }
-            var (allNow, ownNow) = Busy();
-            Console.WriteLine($"{count} monsters drawn, {level} left out: {watch.Elapsed.TotalMilliseconds / Frames:0.0} ms a picture, {(ownNow - own) / Frames:0.0} of the game's thread, {(allNow - all - ownNow + own) / Frames:0.0} of others, {Stage.DrawCalls} draw calls");
+            Take(host, $"{count} monsters drawn, {level} left out", crowd.Fill);
         }
+    }
+
+    /// <summary>The pages of the menu.</summary>
+    public static void Menu()
+    {
+        using var host = FightBench.Begin(window: true);
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        host.Step(1 / 30f);
+        foreach (string page in CommonUI.Pages)
+        {
+            Screens.Open(host, page);
+            for (int i = 0; i < 30; i++) { host.Draw(1 / 30f); Thread.Sleep(20); }   // pictures of models come from the background
+            Take(host, page, null);
+        }
+    }
+
+    static void Take(Host host, string what, Action? before)
+    {
+        for (int i = 0; i < 5; i++) host.Draw(1 / 30f);
+        var watch = Stopwatch.StartNew();
+        var (all, own) = Busy();
+        for (int i = 0; i < Frames; i++) { before?.Invoke(); host.Draw(1 / 30f); }
+        var (allNow, ownNow) = Busy();
+        Console.WriteLine($"{what}: {watch.Elapsed.TotalMilliseconds / Frames:0.0} ms a picture, {(ownNow - own) / Frames:0.0} of the game's thread, {(allNow - all - ownNow + own) / Frames:0.0} of others, {Stage.DrawCalls} draw calls");
     }
 
     // Milliseconds that processors have worked: in all, and for this thread.

@@ -27,6 +27,8 @@ public static class Screens
             UIManager.Instance.ClossAllUI(false);
             if (BelongsToFight(id)) game.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0); else game.ChangeToMainScene(false);
             for (int i = 0; i < 30; i++) host.Step(1 / 30f);
+            foreach (string found in new[] { "weaponChip", "Npc_boy" }) General.mg.CurScene.GetMainPlayerComp()?.m_PlayerData.AddDropRes(found, 4);
+            Events.WpnChipCountChanged.Send();
         }
         if (Array.IndexOf(CommonUI.Pages, id) is >= 0 and var page) UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)!.OnCommonIndexChange(page);
         else if (!UIManager.Instance.CheckPanelExit(id)) UIManager.Instance.Show(id, Arguments.GetValueOrDefault(id, 0));

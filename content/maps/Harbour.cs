@@ -55,7 +55,7 @@ static class Harbour
         ###.............###  4
         ###,,,,,===,,,,,###  7
         """)
-        .Crystals(600, (-2.5f, 2), (2.5f, 2))
+        .Crystals(700, (-2.5f, 2), (2.5f, 2))
         .Start(0, -3)
         .Draw(g => g.Damp(0, 0, 30, 30, .2f).Puddle(0, -5.4f, 1.9f, .8f).Puddle(-6, 1, 1.4f, 1).Puddle(6.4f, 7, 1.8f, .9f).Puddle(-3, 8.4f, 1.3f, .6f).Puddle(9, -2, 1.4f, .6f).Puddle(1.6f, -11, .8f, 1.4f).Line(-10, -.9f, 20, -.9f, .13f, null, 1.4f, 1.2f).Cracks(0, 3, 9, 7).Hatch(-2.5f, 2, 1.4f, 1.4f).Hatch(2.5f, 2, 1.4f, 1.4f).Drain(0, -2.4f, 5, true).Chalk(-3.4f, -5.2f, Seven, 0xf0ece0, .34f, 1.2f).Stain(-4, -4, .7f).Chalk(0, 5, Cross, 0xe8a83a, .2f, 1.5f))
         .Put("van", 8.6f, .6f, 82).Put("forklift", -7.4f, 6, 200).PutAll("cargo", (-9.6f, 9.6f, 4), (-8.2f, 9.8f, 20), (5, 10.2f, 0)).PutAll("pallets", (-10.6f, 3, 5), (9.8f, 10, 0)).Put("container_green", 11, 6.8f, 2).Put("skip_yellow", -9.4f, -10.4f, 90).Put("cable_drum", 8.6f, -10.4f, 40).PutAll("drum", (10.8f, -10.2f, 0), (11.4f, -9.6f, 0))

@@ -5,6 +5,8 @@ public sealed class CarrieMgr(Player player)
 {
     readonly Player m_MainPlayer = player;
 
+    public static string PathOf(string carrier) => "Prefabs/Carrie/" + carrier;
+
     public bool HasCarrier() => false;
     public void SetCarrier(Node carrier, float liveTime, float moveSpeed, float damageCoefficient) { }
     public void DestroyCarrier(bool stopAudio) { }

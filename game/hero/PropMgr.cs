@@ -6,6 +6,7 @@ public sealed partial class PropMgr
     const string Folder = "Prefabs/Prop/";
     /// <summary>Chances are parts of this; a draw includes it.</summary>
     const int Whole = 10000;
+    const float Apart = 1.5f;
     static readonly string[] StepChips = ["greenChip", "blueChip", "purpleChip", "orangeChip", "colorChip"];
 
     readonly List<Node> m_Props = [];
@@ -41,6 +42,22 @@ public sealed partial class PropMgr
         return prop;
     }
 
+    // Where many fall, their finds lie side by side, so that each can be seen and read.
+    Vector3 Beside(Vector3 position)
+    {
+        var place = position.AsVector2();
+        if (IsFree(place)) return position;
+        for (int i = 0; i < 16; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
+            var next = place + new Vector2(cos, sin) * (Apart * (1 + i / 8));
+            if (IsFree(next) && Ground.IsWalkable(next) && Ground.Clear(place, next)) return new(next, position.Z);
+        }
+        return position;
+    }
+
+    bool IsFree(Vector2 place) => !m_Props.Exists(prop => prop.IsAlive() && Vector2.DistanceSquared(prop.Position.AsVector2(), place) < Apart * Apart * .9f);
+
     public IReadOnlyList<Node> GetProps() => m_Props;
 
     /// <summary>The pickup that came last.</summary>
@@ -74,7 +91,7 @@ public sealed partial class PropMgr
         if (TemplateHelper.DropData.Get(dropId) is not { } drop) return false;
         int won = Draw(drop.rate.Length, i => (int)(drop.rate[i] * ex));
         if (won < 0 || !CheckCanAddProp(drop.prop[won])) return false;
-        Spawn(drop.prop[won], position);
+        Spawn(drop.prop[won], Beside(position));
         return true;
     }
 
@@ -93,7 +110,7 @@ public sealed partial class PropMgr
     {
         if (dropInfo is not { Length: > 1 }) return;
         int won = Draw(dropInfo.Length / 2, i => dropInfo[2 * i + 1]);
-        if (won >= 0 && TemplateHelper.ItemData.Get(dropInfo[2 * won]) is { } item && CheckCanAddProp(item.name)) Spawn(item.name + "Prop", position);
+        if (won >= 0 && TemplateHelper.ItemData.Get(dropInfo[2 * won]) is { } item && CheckCanAddProp(item.name)) Spawn(item.name + "Prop", Beside(position));
     }
 
     /// <summary>Chips of a gun, to be walked over. The row names their pickup first, then how many there are by chance.</summary>

@@ -1,0 +1,61 @@
+namespace Vornic.Tests;
+
+/// <summary>Components that act later, or follow something, in a fight that can be halted.</summary>
+public class DelayTests : RunningGame
+{
+    readonly Node node;
+    readonly List<double> calls = [];
+    readonly double begin;
+
+    public DelayTests()
+    {
+        StartInFirstStage();
+        node = new("late");
+        begin = Time.Total;
+    }
+
+    void Call() => calls.Add(Math.Round(Time.Total - begin, 1));
+
+    [Fact]
+    public void EachDelayMayBeLongerThanTheLast()
+    {
+        node.Add<DelayCallBack>(d => { d.SetAction(Call, 1, true); d.SetCallTimes(3); d.SetLiveOffset(.5f); });
+        Seconds(6);
+        Assert.Equal([1, 2.5, 4.5], calls);
+        Assert.Null(node.Get<DelayCallBack>());
+    }
+
+    // Seconds until it acts, when the fight is halted for the first one.
+    public static TheoryData<string, Action<Node, Action>, double> Waits => new()
+    {
+        { "game time", (n, call) => n.Add<DelayCallBack>().SetAction(call, 1), 2 },
+        { "frame time", (n, call) => n.Add<DelayCallBack>().SetAction(call, 1, true), 1 },
+        { "frames of the game", (n, call) => n.Add<DelayFrameCallBack>().SetAction(call, 30), 2 },
+        { "frames", (n, call) => n.Add<DelayFrameCallBack>().SetAction(call, 30, true), 1 },
+    };
+
+    [Theory, MemberData(nameof(Waits))]
+    public void OnlySomeWaitForAHaltedFight(string clock, Action<Node, Action> start, double seconds)
+    {
+        General.mg.CurScene.Pause(this);
+        start(node, Call);
+        Seconds(1.05f);
+        General.mg.CurScene.Resume(this);
+        Seconds(2);
+        Assert.True(calls is [var at] && Math.Abs(at - seconds) < .15, $"{clock}: {string.Join(' ', calls)}");
+    }
+
+    [Fact]
+    public void ParkedThingsLiveOnAndDestroyedOnesDoNot()
+    {
+        var parked = new Node();
+        parked.Add<DelayFarAway>();
+        var gone = new Node();
+        gone.Add<FrameDestroy>(d => d.DestroyFrame = 3);
+        Steps(2);
+        Assert.True(gone.IsAlive());
+        Seconds(1.1f);
+        Assert.Equal((true, false), (parked.IsAlive(), gone.IsAlive()));
+        Assert.Equal(10000, parked.Position.Z);
+    }
+}
