@@ -52,19 +52,25 @@ static class CardCode
         void main() {
             vec4 p = vec4(place, 1); vec3 n = normal.xyz;
             #ifdef BENDS
-            vec4 m0 = vec4(0), m1 = vec4(0), m2 = vec4(0);
-            for (int k = 0; k < 3; k++) {
-                int i = (int(bone[k]) & 127) * 3, figure = int(more.z);
-                m0 += texelFetch(bones, ivec2(i, figure), 0) * weight[k];
-                m1 += texelFetch(bones, ivec2(i + 1, figure), 0) * weight[k];
-                m2 += texelFetch(bones, ivec2(i + 2, figure), 0) * weight[k];
-            }
-            p = vec4(dot(m0, p), dot(m1, p), dot(m2, p), 1); n = vec3(dot(m0.xyz, n), dot(m1.xyz, n), dot(m2.xyz, n));
+            vec4 m0 = vec4(0), m1 = vec4(0), m2 = vec4(0);   // the figure's place is in its bones
+            #ifdef QUICK
+            const int pulling = 2; vec3 pull = weight.xyz / (weight.x + weight.y);
+            #else
+            const int pulling = 3; vec3 pull = weight.xyz;
             #endif
-            vec3 here = vec3(dot(row0, p), dot(row1, p), dot(row2, p));
+            for (int k = 0; k < pulling; k++) {
+                int i = (int(bone[k]) & 127) * 3, figure = int(more.z);
+                m0 += texelFetch(bones, ivec2(i, figure), 0) * pull[k];
+                m1 += texelFetch(bones, ivec2(i + 1, figure), 0) * pull[k];
+                m2 += texelFetch(bones, ivec2(i + 2, figure), 0) * pull[k];
+            }
+            #else
+            vec4 m0 = row0, m1 = row1, m2 = row2;
+            #endif
+            vec3 here = vec3(dot(m0, p), dot(m1, p), dot(m2, p));
             gl_Position = view * vec4(here, 1);
             #ifndef DEPTH
-            n = normalize(vec3(dot(row0.xyz, n), dot(row1.xyz, n), dot(row2.xyz, n)));
+            n = normalize(vec3(dot(m0.xyz, n), dot(m1.xyz, n), dot(m2.xyz, n)));
             vec3 paint = rgb(look.x) * color.rgb; paint *= paint;
             #ifdef GROUND
             spot = vec2(place.x, -place.y) + .5;

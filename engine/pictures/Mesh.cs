@@ -22,7 +22,7 @@ struct Vertex
 sealed class Mesh
 {
     /// <summary>Changes with the way meshes are made, so that old files are passed over.</summary>
-    public const int Version = 6;
+    public const int Version = 9;
 
     public Vertex[] Vertices = [];
     public ushort[] Indices = [];
@@ -93,7 +93,7 @@ sealed class Mesh
                     if (inside != field[At(x, y + 1, z)] < 0) Quad(pointAt[At(x - 1, y, z - 1)], pointAt[At(x - 1, y, z)], pointAt[At(x, y, z)], pointAt[At(x, y, z - 1)], inside);
                     if (inside != field[At(x, y, z + 1)] < 0) Quad(pointAt[At(x - 1, y - 1, z)], pointAt[At(x, y - 1, z)], pointAt[At(x, y, z)], pointAt[At(x - 1, y, z)], inside);
                 }
-        return Thinning.Thin(Coated(sculpt, vertices, indices, cell), cell);
+        return Thinning.Thin(Coated(sculpt, vertices, indices, cell), cell * (cell < sculpt.Cell ? .2f : .45f));
     }
 
     // Each triangle has one colour; points on a border stand there once for each.

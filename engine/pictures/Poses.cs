@@ -2,35 +2,36 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>How the figures of a picture stand: for each a row of bones on one texture. The first row is a figure at rest.</summary>
+/// <summary>How the figures of a picture stand, and where: for each a row of bones on one texture.</summary>
 static unsafe class Poses
 {
     const int Width = 144, Least = 64;
 
-    static Vector4[] rows = [];
+    static Vector4[] rows = new Vector4[Width * Least];
     static int count, height;
     static uint texture;
 
-    /// <summary>The figure's row.</summary>
-    public static int Add(Animator figure)
+    /// <summary>The figure's row. Without an animator it is at rest.</summary>
+    public static int Add(Animator? figure, in Matrix4x4 place)
     {
-        if (count == 0) Rest();
         if ((count + 1) * Width > rows.Length) Array.Resize(ref rows, rows.Length * 2);
-        figure.Write(rows.AsSpan(count * Width, Width));
+        var row = rows.AsSpan(count * Width, Width);
+        if (figure != null) figure.Write(row);
+        else for (int i = 0; i < Width; i++) row[i] = new(i % 3 == 0 ? 1 : 0, i % 3 == 1 ? 1 : 0, i % 3 == 2 ? 1 : 0, 0);
+        for (int i = 0; i < Width; i += 3)
+        {
+            var (x, y, z) = (row[i], row[i + 1], row[i + 2]);
+            row[i] = x * place.M11 + y * place.M21 + z * place.M31 + new Vector4(0, 0, 0, place.M41);
+            row[i + 1] = x * place.M12 + y * place.M22 + z * place.M32 + new Vector4(0, 0, 0, place.M42);
+            row[i + 2] = x * place.M13 + y * place.M23 + z * place.M33 + new Vector4(0, 0, 0, place.M43);
+        }
         return count++;
-    }
-
-    static void Rest()
-    {
-        if (rows.Length == 0) rows = new Vector4[Width * Least];
-        for (int i = 0; i < Width; i++) rows[i] = new(i % 3 == 0 ? 1 : 0, i % 3 == 1 ? 1 : 0, i % 3 == 2 ? 1 : 0, 0);
-        count = 1;
     }
 
     /// <summary>The texture with the rows added since the last time.</summary>
     public static uint OnCard()
     {
-        if (count == 0) Rest();
+        if (count == 0) return texture;
         fixed (Vector4* p = rows)
             if (height < count)
             {

@@ -190,7 +190,7 @@ static unsafe partial class Stage
         public CardProgram Program(string kind)
         {
             // Pixel by pixel where there is time for shadows.
-            var card = Stage.Program(CardCode.Light, kind, Shaded || Quality.Shadows && kind is ("PAINTED" or "WATER") ? "EACHPIXEL" : "ATPOINTS", Shaded ? "SHADED" : "FREE");
+            var card = Stage.Program(CardCode.Light, kind, Shaded || Quality.Shadows && kind is ("PAINTED" or "WATER") ? "EACHPIXEL" : "ATPOINTS", Shaded ? "SHADED" : Quality.Shadows ? "FREE" : "QUICK");
             card.Use();
             card.Set("view", View);
             card.Set("fromSun", FromSun);
@@ -329,8 +329,8 @@ static unsafe partial class Stage
         var driver = sculpture.Rig == null ? null : model.Node.GetAbove<Animator>();
         var set = driver?.Set is { Rig: { } rig } known && rig.Fits(sculpture.Rig!) ? known : null;
         if (sculpture.OnCard(model.IsNear) is not { } batch) return;
-        var one = new Instance { Look = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha), More = new(0, 0, set == null ? 0 : Poses.Add(driver!), 0) };
-        one.Place(model.Node.Matrix);
+        var one = new Instance { Look = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha), More = new(0, 0, sculpture.Rig == null ? 0 : Poses.Add(set == null ? null : driver, model.Node.Matrix), 0) };
+        if (sculpture.Rig == null) one.Place(model.Node.Matrix);
         if (model.GetValue(Model.Blink).X is > 0 and var speed) one.More.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
         if (model.GetValue(Model.Rim) is { W: > 0 } rim) one.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0xffd966 : Packed(rim);
         if (model.GetValue(Model.Night).X is > 0 and var night) one.Look.Z += night * .25f;

@@ -8,7 +8,7 @@ namespace Vornic.Engine;
 /// </summary>
 sealed class Thinning
 {
-    const float MostTurn = .85f, MostShade = 24, MostBend = 100, Hair = .25f;
+    const float MostTurn = .8f, MostShade = 32, MostBend = 110;
 
     readonly Vertex[] points;
     readonly int[] corners;   // three a triangle, the points there; the first is −1 in one that is gone
@@ -39,8 +39,8 @@ sealed class Thinning
     }
 
     /// <summary>The same mesh with fewer points.</summary>
-    /// <param name="cell">The size of its parts.</param>
-    public static Mesh Thin(Mesh mesh, float cell) => new Thinning(mesh, cell * Hair).Run();
+    /// <param name="hair">How far its surface may move.</param>
+    public static Mesh Thin(Mesh mesh, float hair) => new Thinning(mesh, hair).Run();
 
     Thinning(Mesh mesh, float hair)
     {
@@ -153,21 +153,30 @@ sealed class Thinning
         return true;
     }
 
+    // In waves over the surface, so that a point's triangles follow each other closely: then it is worked out only once.
     Mesh Packed()
     {
         var places = new int[points.Length];
         Array.Fill(places, -1);
         var kept = new List<Vertex>();
         var indices = new List<ushort>();
-        for (int t = 0; t < corners.Length; t += 3)
+        var wave = new Queue<int>();
+        for (int start = 0; start < points.Length; start++)
         {
-            if (corners[t] < 0) continue;
-            for (int c = t; c < t + 3; c++)
-            {
-                ref int place = ref places[corners[c]];
-                if (place < 0) { place = kept.Count; kept.Add(points[corners[c]]); }
-                indices.Add((ushort)place);
-            }
+            if (places[start] < 0 && first[start] >= 0) wave.Enqueue(start);
+            while (wave.TryDequeue(out int point))
+                for (int c = first[point]; c >= 0; c = next[c])
+                {
+                    int t = c - c % 3;
+                    if (corners[t] < 0) continue;
+                    for (int k = t; k < t + 3; k++)
+                    {
+                        ref int place = ref places[corners[k]];
+                        if (place < 0) { place = kept.Count; kept.Add(points[corners[k]]); wave.Enqueue(corners[k]); }
+                        indices.Add((ushort)place);
+                    }
+                    corners[t] = -1;
+                }
         }
         return new() { Vertices = [.. kept], Indices = [.. indices] };
     }
