@@ -1,7 +1,8 @@
 namespace Vornic.Tools;
 
 /// <summary>Taps what leads on: reads dialogues, starts the stage, takes the award, closes what pops up.</summary>
-sealed class Finger
+/// <param name="revives">Takes the offer to stand up again.</param>
+sealed class Finger(bool revives)
 {
     const float Period = .4f;
     static readonly string[] wanted = ["Btnstart", "Btnstartbranch", "BgBtn", "ADBtn", "Confirm", "Btn1", "BtnC", "Btn2", "Close", "CloseBtn"];
@@ -21,6 +22,7 @@ sealed class Finger
             if (card.Done.Active) Press(card.Close);
             return;
         }
+        if (!revives && UIManager.Instance.CheckPanelExit(Wndid.FightRespawnPanel)) return;
         var buttons = General.gameRoot.Find("UIRoot")!.GetAll<Button>();
         buttons.RemoveAll(button => button.Node.GetAbove<BaseUi>() is not { } window || left.Contains(window.m_UiName));
         foreach (string name in wanted)

@@ -9,12 +9,14 @@ public sealed record Flight(int Stage, int GunLevel, double Damage)
 {
     public bool Won, Revived;
     public float Seconds, Hearts, MostHearts;
-    public int Kills, Crowd;
+    public int Kills, Crowd, Level;
+    /// <summary>The task that was too much.</summary>
+    public string LostIn = "";
     /// <summary>In the purse afterwards, before anything is bought.</summary>
     public double Gold;
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture,
-        $"{Stage} {Seconds:0} s, hearts {Hearts}/{MostHearts}{(Revived ? " after a revival" : "")}, gun {GunLevel} with {Damage:0} damage, {Kills} kills, {Crowd} at once, {Gold:0} gold,");
+        $"{Stage} {(Won ? "won" : "lost")} {Seconds:0} s health {Hearts}/{MostHearts} level {Level}{(Revived ? ", revived" : "")}, gun {GunLevel}, {Kills} kills, {Crowd} at once, {Gold:0} gold{(Won ? "" : ", in " + LostIn)}");
 }
 
 /// <summary>Shows many flights side by side, a line a stage.</summary>

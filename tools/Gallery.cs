@@ -77,7 +77,7 @@ static class Gallery
         Models.Prepare(General.gameRoot).Wait();
         Console.WriteLine($"stage {name} opened in {clock.Elapsed.TotalSeconds:0.00} s");
         host.Draw(1 / 30f);
-        var (thumb, finger) = (new Thumb(), new Finger());
+        var (thumb, finger) = (new Thumb(), new Finger(revives: true));
         for (int frame = 1; frame <= 1200 && General.mg.CurScene is FightScene { Ended: false } scene; frame++)
         {
             thumb.Steer(scene);

@@ -37,11 +37,18 @@ static class PictureBench
     static void Take(Host host, string what, Action? before)
     {
         for (int i = 0; i < 5; i++) host.Draw(1 / 30f);
-        var watch = Stopwatch.StartNew();
+        var times = new double[Frames];
         var (all, own) = Busy();
-        for (int i = 0; i < Frames; i++) { before?.Invoke(); host.Draw(1 / 30f); }
+        for (int i = 0; i < Frames; i++)
+        {
+            before?.Invoke();
+            long begun = Stopwatch.GetTimestamp();
+            host.Draw(1 / 30f);
+            times[i] = Stopwatch.GetElapsedTime(begun).TotalMilliseconds;
+        }
         var (allNow, ownNow) = Busy();
-        Console.WriteLine($"{what}: {watch.Elapsed.TotalMilliseconds / Frames:0.0} ms a picture, {(ownNow - own) / Frames:0.0} of the game's thread, {(allNow - all - ownNow + own) / Frames:0.0} of others, {Stage.DrawCalls} draw calls");
+        Array.Sort(times);
+        Console.WriteLine($"{what}: {times[Frames / 2]:0.0} ms a picture, {times[0]:0.0} at best, {(ownNow - own) / Frames:0.0} of the game's thread, {(allNow - all - ownNow + own) / Frames:0.0} of others, {Stage.DrawCalls} draw calls");
     }
 
     // Milliseconds that processors have worked: in all, and for this thread.

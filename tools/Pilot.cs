@@ -9,18 +9,18 @@ namespace Vornic.Tools;
 /// <summary>Plays stages by itself, with the same input as a person, and prints a line for each.</summary>
 public sealed class Pilot
 {
-    const string Usage = "pilot FIRST [LAST] [--plain] [--seed N] [--seeds COUNT] [--table FILE] [--window] [--pictures FOLDER]";
+    const string Usage = "pilot FIRST [LAST] [--plain] [--still] [--seed N] [--seeds COUNT] [--table FILE] [--window] [--pictures FOLDER]";
     const float Frame = 1 / 30f, LongestStage = 300, PicturePeriod = 12;
 
     readonly Host host;
     readonly Thumb thumb = new();
-    readonly Finger finger = new();
+    readonly Finger finger;
     readonly string? pictures;
-    readonly bool buys;
+    readonly bool buys, still;
     float sincePicture;
     int picture;
 
-    /// <summary>Plain: without upgrades. With several seeds each plays on a new profile; a table shows them with and without upgrades.</summary>
+    /// <summary>Plain: without upgrades. Still: without a step or a revival. With several seeds each plays on a new profile; a table shows them with and without upgrades.</summary>
     public static int Run(string[] args)
     {
         var stages = args.TakeWhile(arg => !arg.StartsWith("--")).Select(int.Parse).ToArray();
@@ -28,7 +28,7 @@ public sealed class Pilot
         if (stages.Length == 0) { Console.WriteLine(Usage); return 1; }
 
         int first = int.Parse(After("--seed") ?? "1"), count = int.Parse(After("--seeds") ?? "1");
-        List<Flight> Play(bool buys) => [.. Enumerable.Range(first, count).SelectMany(seed => Fly(stages[0], stages[^1], seed, buys, args.Contains("--window"), After("--pictures")))];
+        List<Flight> Play(bool buys) => [.. Enumerable.Range(first, count).SelectMany(seed => Fly(stages[0], stages[^1], seed, buys, args.Contains("--still"), args.Contains("--window"), After("--pictures")))];
         if (After("--table") is { } table)
         {
             FlightTable.Write(table, Play(buys: true), Play(buys: false));
@@ -38,14 +38,14 @@ public sealed class Pilot
     }
 
     /// <summary>Plays stages one after the other on a new profile.</summary>
-    public static List<Flight> Fly(int first, int last, int seed, bool buys, bool window = false, string? pictures = null)
+    public static List<Flight> Fly(int first, int last, int seed, bool buys, bool still = false, bool window = false, string? pictures = null)
     {
         GameContent.Register();
         var folder = Directory.CreateTempSubdirectory("pilot");
         var flights = new List<Flight>();
         using (var host = new Host(new() { Window = window || pictures != null, Patient = pictures != null, Width = 540, Height = 960, Seed = seed, DataFolder = folder.FullName }))
         {
-            var pilot = new Pilot(host, pictures, buys);
+            var pilot = new Pilot(host, pictures, buys, still);
             Game.Start();
             pilot.StepUntil(() => General.mg?.gGameCtrl != null, 10);
             for (int stage = first; stage <= last; stage++) if (pilot.Play(stage) is { } flight) flights.Add(flight);
@@ -55,9 +55,10 @@ public sealed class Pilot
         return flights;
     }
 
-    Pilot(Host host, string? pictures, bool buys)
+    Pilot(Host host, string? pictures, bool buys, bool still)
     {
-        (this.host, this.pictures, this.buys) = (host, pictures, buys);
+        (this.host, this.pictures, this.buys, this.still) = (host, pictures, buys, still);
+        finger = new(revives: !still);
         if (pictures != null) Directory.CreateDirectory(pictures);
     }
 
@@ -88,7 +89,7 @@ public sealed class Pilot
         var flight = new Flight(stage, Weapons.GetWeaponLevel(Weapons.GetCurMainWeapon()), scene.m_MainPlayerComp.m_WeaponMgr.m_FirstGun.GetBaseDamage());
         bool over = StepUntil(() =>
         {
-            thumb.Steer(scene);
+            if (!still) thumb.Steer(scene);
             finger.Tap();
             flight.Crowd = Math.Max(flight.Crowd, scene.m_WaveMgr.CurCreateMonsterCount);
             return scene.Ended;
@@ -98,14 +99,15 @@ public sealed class Pilot
         flight.Won = over && FightResultManager.instance.m_FightState == FightResultManager.FightState.SUCCESS;
         (flight.Seconds, flight.Hearts, flight.MostHearts, flight.Revived) = (scene.m_CurTime, data.GetHp(), data.GetMaxHp(), data.GetReviveTimes() > 0);
         flight.Kills = scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum();
-        string end = flight.Won ? "won" : $"{(over ? "lost" : "not over")} in {scene.m_TaskModeMgr.GetCurTaskMode()}";
+        if (!flight.Won) flight.LostIn = $"{scene.m_TaskModeMgr.GetCurTaskMode()}";
         if (!StepUntil(() => { finger.Tap(); return Open(Wndid.MainPanel); }, 40))
         {
             Console.WriteLine($"{stage} doesn't lead back to the menu");
             FightResultManager.instance.SelectAwardAndChangeToMainScene(1);
         }
         flight.Gold = General.mg.gSystemMgr.m_AttrMgr.GetGold();
-        Console.WriteLine($"{flight} {end}");
+        flight.Level = General.mg.gSystemMgr.m_AttrMgr.GetLevel();
+        Console.WriteLine(flight);
         if (buys) Spend();
         return flight;
     }
