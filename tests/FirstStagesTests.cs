@@ -8,4 +8,7 @@ public class FirstStagesTests
     [Fact]
     public void ANewcomerWinsTheFirstThreeStagesWithoutAnUpgrade() =>
         Assert.Contains([1, 2], seed => Pilot.Fly(100001, 100003, seed, buys: false) is { Count: 3 } flights && flights.TrueForAll(flight => flight.Won));
+
+    [Fact]
+    public void WhoStandsStillLoses() => Assert.False(Pilot.Fly(100001, 100001, seed: 1, buys: false, still: true)[0].Won);
 }
