@@ -51,6 +51,15 @@ static class Hits
 
     static void All(Func<Node> build, string folder, params ReadOnlySpan<string> names) { foreach (string name in names) Templates.Add(folder + name, build); }
 
+    [Template(Common + "hit_number")]
+    static Node HitNumber()
+    {
+        var number = new Node();
+        number.Add<WorldText>();
+        number.Add<HitNumber>(n => n.LiveTime = .55f);
+        return number;
+    }
+
     /// <summary>A block of ice around somebody's body.</summary>
     static Node Ice(float size)
     {

@@ -38,9 +38,7 @@ static class FightEnds
     static Node Win()
     {
         var window = Outcome<FightWin>(.62f);
-        Kit.Rays(window, "rays", 1150, 0xffd876).At(0, 480);
-        Kit.Icon(window, "trophy", "trophy", 330).At(0, 610).Add<Opening>().Seconds = .5f;
-        Ribbon(window, Look.Orange, 6107, "win").Sparks = "Prefabs/Effect/UI/weapon_unlock";
+        Victory(window);
         Finds(window, -30);
         Kit.Node(window, "confetti", 0, 0).At(0, 440).Add<Confetti>();
         return window;
@@ -50,8 +48,7 @@ static class FightEnds
     static Node Lose()
     {
         var window = Outcome<FightLose>(.74f);
-        Kit.Icon(window, "heart", "heartBroken", 280).At(0, 610).Add<Opening>().Seconds = .5f;
-        Ribbon(window, Look.Slate, 6108, "loss");
+        Defeat(window, 6108);
         Kit.Text(window, "comfort", 900, 70, 44, Kit.Cream, tip: 6122).At(0, 290);
         Finds(window, -60);
         var hint = Kit.Bare(window, "hint", "Kit/Button/Blue", 900, 150).Bottom(230);
@@ -66,12 +63,9 @@ static class FightEnds
     {
         var window = Outcome<FightWin_Challenge>(.66f);
         var won = Kit.Node(window, "won", 0, 0);
-        Kit.Rays(won, "rays", 1150, 0xffd876).At(0, 480);
-        Kit.Icon(won, "trophy", "trophy", 330).At(0, 610).Add<Opening>().Seconds = .5f;
-        Ribbon(won, Look.Orange, 6107, "win").Sparks = "Prefabs/Effect/UI/weapon_unlock";
+        Victory(won);
         var lost = Kit.Node(window, "lost", 0, 0);
-        Kit.Icon(lost, "heart", "heartBroken", 280).At(0, 610).Add<Opening>().Seconds = .5f;
-        Ribbon(lost, Look.Slate, 6109, "loss");
+        Defeat(lost, 6109);
         Kit.Text(window, "m_Step", 900, 70, 50, Kit.Cream).At(0, 280);
         Progress(window, 205);
         Kit.Badge(window, "m_newRecord", Look.Red, 300, 70, tip: 6110).At(330, 265);
@@ -83,9 +77,7 @@ static class FightEnds
     static Node CampHeld()
     {
         var window = Outcome<FightWin_camp>(.62f);
-        Kit.Rays(window, "rays", 1150, 0xffd876).At(0, 480);
-        Kit.Icon(window, "trophy", "trophy", 330).At(0, 610).Add<Opening>().Seconds = .5f;
-        Ribbon(window, Look.Orange, 6107, "win").Sparks = "Prefabs/Effect/UI/weapon_unlock";
+        Victory(window);
         var shelter = Kit.Node(window, "m_CampRewardProgress", 900, 170).At(0, 225);
         Kit.Text(shelter, "label", 500, 60, 44, Kit.Cream, tip: 6119).At(-80, 50);
         Kit.Icon(shelter, "box", "gift", 90).At(190, 52);
@@ -99,8 +91,7 @@ static class FightEnds
     static Node CampLost()
     {
         var window = Outcome<FightLose_camp>(.74f);
-        Kit.Icon(window, "heart", "heartBroken", 280).At(0, 610).Add<Opening>().Seconds = .5f;
-        Ribbon(window, Look.Slate, 6108, "loss");
+        Defeat(window, 6108);
         Kit.Text(window, "comfort", 900, 70, 44, Kit.Cream, tip: 6122).At(0, 290);
         Finds(window, -60);
         return window;
@@ -119,6 +110,19 @@ static class FightEnds
         Kit.Veil(window, alpha: dark).Get<Image>()!.TakesTouches = false;
         Kit.Text(window, "tap", 900, 60, 42, Kit.Pale, tip: 6017).Bottom(120).Add<Beating>().Seconds = 1.4f;
         return window;
+    }
+
+    static void Victory(Node parent)
+    {
+        Kit.Rays(parent, "rays", 1150, 0xffd876).At(0, 480);
+        Kit.Icon(parent, "trophy", "trophy", 330).At(0, 610).Add<Opening>().Seconds = .5f;
+        Ribbon(parent, Look.Orange, 6107, "win").Sparks = "Prefabs/Effect/UI/weapon_unlock";
+    }
+
+    static void Defeat(Node parent, int words)
+    {
+        Kit.Icon(parent, "heart", "heartBroken", 280).At(0, 610).Add<Opening>().Seconds = .5f;
+        Ribbon(parent, Look.Slate, words, "loss");
     }
 
     static Stamp Ribbon(Node window, Look look, int words, string sound)

@@ -10,6 +10,7 @@ public static partial class EffectConfig
     public const string Skill01_2014 = "2014_skill01";
     public const string Shirenhua_huo_xiaoshi = "shirenhua_huo_xiaoshi";
     public const string DeadEffect = "siwang_1";
+    public const string HitNumber = "hit_number";
     public const string DizzEffect = "xuanyun";
     public const string WpnChipAppearAutoGain = "suipian_diaoluo";
     public const string WpnChipAppearAutoGainTail = "suipian_diaoluotail";
@@ -104,6 +105,7 @@ public static partial class EffectConfig
         [Skill01_2014] = "Prefabs/Effect/enemy/2014_skill01",
         [Shirenhua_huo_xiaoshi] = "Prefabs/Effect/enemy/shirenhua_huo_xiaoshi",
         [DeadEffect] = "Prefabs/Effect/common/siwang_1",
+        [HitNumber] = "Prefabs/Effect/common/hit_number",
         [DizzEffect] = "Prefabs/Effect/common/xuanyun",
         [WpnChipAppearAutoGain] = "Prefabs/Effect/prop/suipian_diaoluo",
         [WpnChipAppearAutoGainTail] = "Prefabs/Effect/prop/suipian_diaoluotail",

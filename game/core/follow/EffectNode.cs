@@ -9,7 +9,7 @@ public class EffectNode : Component
     Animator? m_Animator;
     string m_Name = "";
     Vector3 m_OriScale;
-    float m_CurTime;
+    protected float m_CurTime;
 
     /// <summary>The name under which the pool keeps it.</summary>
     public void SetName(string name) => m_Name = name;

@@ -174,6 +174,14 @@ public abstract class BaseTaskMode : Component
         foreach (var zone in Node.GetAll<TriggerEvent>(hidden: true)) if (zone.Get<Collider>() is { } collider) collider.Enabled = enable;
     }
 
+    /// <summary>The crystals of this task, out of sight until it begins.</summary>
+    protected CrystalCtrl? HideCrystals()
+    {
+        var crystals = Node.GetBelow<CrystalCtrl>();
+        if (crystals != null) crystals.Node.Active = false;
+        return crystals;
+    }
+
     protected void JudgeCrystals(CrystalCtrl? group, CrystalRelation relation)
     {
         if (m_TaskState != TaskState.Begin || group == null || group.m_BaseCrystals.Count == 0) return;

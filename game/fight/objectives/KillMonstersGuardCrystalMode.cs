@@ -11,8 +11,7 @@ public sealed class KillMonstersGuardCrystalMode : ClearWavesMode
     public override void Init(TaskModeMgr mgr, Node player)
     {
         base.Init(mgr, player);
-        m_CrystalCtrl = Node.GetBelow<CrystalCtrl>();
-        if (m_CrystalCtrl != null) m_CrystalCtrl.Node.Active = false;
+        m_CrystalCtrl = HideCrystals();
         Events.CrystalDestroy.Listen(CrystalDestroy);
         Events.CampTotalCrytalHpChange.Listen(CampTotalCrytalHpChange);
     }
