@@ -17,7 +17,7 @@ try
     else
         for (int i = 1; i <= int.Parse(count) && !Host.Quitting; i++)
             host.Draw(1 / 30f, i % 30 == 0 && Option("--pictures") is { } folder ? Path.Combine(folder, $"{i:00000}.png") : null);
-    return 0;
+    return Option("--frames") != null && Guard.Faults > 0 ? 1 : 0;
 }
 catch (NoScreenException e)
 {

@@ -64,7 +64,6 @@ public class FightTests : RunningGame
         Assert.Equal(1, BaseScene.TimeScale);
         Seconds(4);
         Assert.Equal(0, BaseScene.TimeScale);
-        Assert.Equal(0, Guard.Faults);
     }
 
     [Theory, InlineData(true), InlineData(false)]
@@ -150,7 +149,6 @@ public class FightTests : RunningGame
             if (i == 1) components = World.ComponentCount;
         }
         Assert.Equal(components, World.ComponentCount);
-        Assert.Equal(0, Guard.Faults);
     }
 
     [Theory]
@@ -181,6 +179,5 @@ public class FightTests : RunningGame
             Assert.True(Ground.IsWalkable(new(start.X, start.Y)), $"{stage.id}: the hero starts in a wall");
             Assert.NotEmpty(scene.m_TaskModeMgr.m_TaskModes);
         }
-        Assert.Equal(0, Guard.Faults);
     }
 }

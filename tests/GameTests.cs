@@ -31,7 +31,6 @@ public class GameTests : RunningGame
             if (i == 0) nodes = Nodes(General.gameRoot);
         }
         Assert.Equal(nodes, Nodes(General.gameRoot));
-        Assert.Equal(0, Guard.Faults);
     }
 
     [Fact]
@@ -53,7 +52,6 @@ public class GameTests : RunningGame
         Assert.InRange(GC.GetTotalMemory(true) - memory, long.MinValue, 1 << 20);
         Assert.Equal(1, BaseScene.TimeScale);
         Assert.False(Ctrl.GetHasGlobalTouchMask());
-        Assert.Equal(0, Guard.Faults);
     }
 
     [Fact]
@@ -96,7 +94,7 @@ public class GameTests : RunningGame
         Assert.Equal(0, BaseScene.TimeScale);
     }
 
-    [Fact]
+    [Fact, Faults]
     public void AFailedStartSaysWhyAndCanBeLeft()
     {
         string table = Path.Combine(TemplateHelper.Folder, "Item.csv"), away = table + ".away";
@@ -137,7 +135,6 @@ public class GameTests : RunningGame
             }
         }
         Steps(300);   // the logo may be on its way, and a reward after it
-        Assert.Equal(0, Guard.Faults);
         Assert.False(Ctrl.GetHasGlobalTouchMask());
         Assert.Equal(1, BaseScene.TimeScale);
         int ticks = 0;

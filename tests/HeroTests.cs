@@ -88,7 +88,6 @@ public class HeroTests : RunningGame
         Assert.True(hero.Node.Find("ModelNode/Damage")!.Active);
         Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
         Assert.False(hero.OnHitted(1));
-        Assert.Equal(0, Guard.Faults);
     }
 
     [Fact]

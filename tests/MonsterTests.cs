@@ -16,7 +16,6 @@ public class MonsterTests : RunningGame
         scene = StartInFirstStage();
         Seconds(.1f);
         scene.m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
-        Assert.Equal(0, Guard.Faults);
     }
 
     Vector3 Hero => scene.m_MainPlayer.Position;
@@ -188,7 +187,6 @@ public class MonsterTests : RunningGame
         Seconds(4);
         Assert.Equal(1, BaseScene.TimeScale);
         Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
-        Assert.Equal(0, Guard.Faults);
 
         // A boss that goes in the middle of it takes pause and mask along.
         boss.RecycleSelf();

@@ -10,9 +10,10 @@ public class PicturesTests
         .Add("run", 1, loops: true, layer: 1)
         .Track("gate", (n, t) => n.LocalPosition = new(t, 0, 0));
 
+    static PicturesTests() => ClipSet.Register("test", () => clips);
+
     static Animator Figure()
     {
-        ClipSet.Register("test", () => clips);
         var node = new Node("figure");
         _ = new Node("gate", node);
         _ = new Node("HandR", node);

@@ -43,17 +43,17 @@ public sealed class ViewTests : IDisposable
         return window;
     }
 
+    static ViewTests() => Templates.Add("Test/View", Build);
+
     [Fact]
     public void Fields_take_the_nodes_of_their_names_but_not_those_of_nested_views()
     {
-        Templates.Add("Test/View", Build);
         var window = Templates.Find("Test/View")!.Copy().Get<Window>()!;
         Assert.True(window.ReadyInCreate);
         Assert.Equal("window", window.Title.Content);
         Assert.Equal("cell", window.item.Template.Title.Content);
         Assert.Same(window.Node, window.Btn1.Node.Root);
         Assert.Null(window.Missing);
-        Assert.Equal(0, Guard.Faults);
     }
 
     [Fact]
@@ -68,7 +68,6 @@ public sealed class ViewTests : IDisposable
     [Fact]
     public void Cells_are_copied_used_again_and_dropped_when_gone()
     {
-        Templates.Add("Test/View", Build);
         var cells = Templates.Find("Test/View")!.Copy().Get<Window>()!.item;
         Item first = cells.GetInstance(), second = cells.GetInstance();
         var order = cells.Template.Node.Parent!.Children;

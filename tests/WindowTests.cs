@@ -136,7 +136,6 @@ public class WindowTests : RunningGame
         Assert.Equal("0", UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.Cointxt.Content);
         Assert.Equal(0, AudioManager.instance.musicVolumn);
         Assert.True(settings.Level3.Node.ActiveInScene);
-        Assert.Equal(0, Guard.Faults);
     }
 
     [Fact]

@@ -6,6 +6,8 @@ namespace Vornic.Tools;
 /// <summary>Draws models, clips, effects, templates and windows to PNG files: gallery FOLDER [name…] [--language zh] [--size 1080x1920].</summary>
 static class Gallery
 {
+    static int drawn;
+
     public static int Run(string[] args)
     {
         var names = new List<string>();
@@ -50,7 +52,14 @@ static class Gallery
         foreach (string map in Templates.Paths.Where(path => System.Text.RegularExpressions.Regex.IsMatch(path, @"^Prefabs/MapData/\w+_\d+$") && Wanted("map_" + path)))
             foreach (var (from, name) in (ReadOnlySpan<(Vector2?, string)>)[(null, ""), (default(Vector2), "_start"), (new(0, 1), "_far"), (new(0, -1), "_near"), (new(-1, 0), "_left"), (new(1, 0), "_right")])
                 Show(host, () => OfMap(host, map, from), File("map_" + map[16..] + name));
-        return 0;
+        if (drawn == 0) Console.WriteLine($"Nothing is called {string.Join(" or ", names)}.");
+        return drawn > 0 ? 0 : 1;
+    }
+
+    static void Written(string path)
+    {
+        drawn++;
+        Console.WriteLine(path);
     }
 
     static void Show(Host host, Func<Node> build, string path, int frames = 3)
@@ -60,7 +69,7 @@ static class Gallery
         for (int i = 0; i < frames; i++) host.Draw(1 / 30f, i == frames - 1 ? path : null);
         scene.Destroy();
         host.Step(0);
-        Console.WriteLine(path);
+        Written(path);
     }
 
     static void Play(Host host, int stage, string name, Func<string, string> file)
@@ -86,7 +95,7 @@ static class Gallery
             if (shown) Models.Prepare(General.gameRoot).Wait();
             if (!shown) { host.Step(1 / 30f); continue; }
             host.Draw(1 / 30f, file($"stage_{name}_{frame / 30:00}"));
-            Console.WriteLine($"stage {name} after {frame / 30} s: {Host.DrawCalls} draw calls");
+            Written($"stage {name} after {frame / 30} s: {Host.DrawCalls} draw calls");
         }
     }
 
@@ -101,7 +110,7 @@ static class Gallery
         }
         using var file = System.IO.File.Create(path);
         sheet.Encode(file, SKEncodedImageFormat.Png, 100);
-        Console.WriteLine(path);
+        Written(path);
     }
 
     // ---- scenes ----
@@ -161,14 +170,16 @@ static class Gallery
     }
 
     // Only what the engine draws of it: none of the game's own code runs.
+    static Node Bare(Node template) => Templates.Build(() =>
+    {
+        var copy = template.Copy();
+        foreach (var component in copy.GetAll<Component>(hidden: true)) if (component.GetType().Assembly != typeof(Node).Assembly) component.Destroy();
+        return copy;
+    });
+
     static Node OfTemplate(string path)
     {
-        var bare = Templates.Build(() =>
-        {
-            var copy = Templates.Find(path)!.Copy();
-            foreach (var component in copy.GetAll<Component>(hidden: true)) if (component.GetType().Assembly != typeof(Node).Assembly) component.Destroy();
-            return copy;
-        });
+        var bare = Bare(Templates.Find(path)!);
         if (bare.Area != null || bare.Get<Canvas>() != null)
         {
             var window = new Node("canvas");
@@ -229,7 +240,7 @@ static class Gallery
     {
         var template = Templates.Find(path)!;
         var stand = new Node(path, scene) { Position = at, LocalAngles = new(0, 0, turn), LocalScale = template.LocalScale };
-        return template.Find("Skin")!.Copy(stand);
+        return Bare(template.Find("Skin")!).Copy(stand);
     }
 
     /// <summary>Every clip of a monster, from its first moment to its last.</summary>

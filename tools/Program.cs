@@ -1,5 +1,14 @@
 using Vornic.Tools;
 
+// The engine logs what goes wrong and carries on; a tool must not call that success.
+int errors = 0;
+Log.Written += (kind, _) => errors += kind == "error" ? 1 : 0;
+int result = Run();
+if (errors > 0) Console.WriteLine($"{errors} errors were logged.");
+return errors > 0 ? 1 : result;
+
+int Run()
+{
 switch (args.FirstOrDefault())
 {
     case "check": return Check.Run("content/tables", assets: args.ElementAtOrDefault(1) != "tables");
@@ -13,4 +22,5 @@ switch (args.FirstOrDefault())
     default:
         Console.WriteLine("Say what to do: check, balance, bench, pilot, film, gallery, screens, sounds [folder] [part of a name]");
         return 1;
+}
 }

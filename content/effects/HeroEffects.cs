@@ -95,7 +95,6 @@ static class HeroEffects
     [Template("Prefabs/Effect/weapon/car_chuxian")] static Node CarComes() => Single("dust", 1, 3);
     [Template("Prefabs/Effect/weapon/tank_chuxian")] static Node TankComes() => Single("dust", 1, 4);
     [Template("Prefabs/Effect/weapon/RobotZ_chuxian")] static Node RobotComes() => Single("wave", 1, 1.2f, 0x8fe4ff);
-    [Template("Prefabs/Effect/enemy/2021_skill01_2")] static Node Haste() => Single("rise", tint: 0xff6a4a);
     [Template("Prefabs/Effect/prop/npc_chixu")] static Node Survivor() => Marks.Lay(new("survivor"), "Effect/halo", 2.6f, 0xffe45a);
     [Template("Prefabs/Effect/prop/npc_xiaoshi")] static Node SurvivorLeaves() => Single("take", 1.5f, tint: 0xffe45a);
     [Template("Prefabs/Effect/Common/xiayu_01")] static Node Rain() => Single("rain", height: 9);

@@ -8,7 +8,8 @@ static class Hits
     const string Weapon = "Prefabs/Effect/weapon/", Enemy = "Prefabs/Effect/enemy/", Common = "Prefabs/Effect/common/";
     const uint Lead = 0xffdf8a, Light = 0xff5a7a, Spark = 0x8fe4ff, Leaf = 0xa8f05a, Soul = 0xd08aff;
 
-    public static void Register()
+    [Registers]
+    static void Register()
     {
         All(() => Pooled("hit_spark", .4f), Weapon, "ak47_Hit");
         All(() => Pooled("hit_spark", .4f, 1.35f), Weapon, "ak47_Hit_s");

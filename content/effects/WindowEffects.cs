@@ -13,7 +13,8 @@ static class WindowEffects
     static readonly uint[] qualities = [0xffffff, 0x7ce36b, 0x55b7ff, 0xc77bff, 0xffb03b, 0xff5a4e];
     const uint Gold = 0xffd05a;
 
-    public static void Register()
+    [Registers]
+    static void Register()
     {
         for (int i = 0; i < qualities.Length; i++)
         {

@@ -6,7 +6,8 @@ static class CarriedInMenu
     const string Fight = "Prefabs/Weapon/weapon_", Menu = "Prefabs/Weapon/MainUI/weapon_", Super = "_s";
 
     /// <summary>One for each gun of the fights, after those have been registered.</summary>
-    public static void Register()
+    [Registers]
+    static void Register()
     {
         foreach (string path in Templates.Paths.Where(path => path.StartsWith(Fight, StringComparison.OrdinalIgnoreCase)).ToArray())
         {

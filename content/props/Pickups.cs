@@ -43,7 +43,8 @@ static class Pickups
         ("iron", "prop_iron", Blue), ("water", "prop_water", Blue), ("medicalKits", "prop_medkit", Red), ("photo", "prop_photo", White),
     ];
 
-    public static void Register()
+    [Registers]
+    static void Register()
     {
         foreach (var b in buffs) Add(b.Kind, () => Timed<BuffProp>(b.Kind, b.Shape, b.Color, p =>
         {

@@ -3,16 +3,6 @@ namespace Vornic.Content;
 /// <summary>What lies over all windows.</summary>
 static class Overlays
 {
-    /// <summary>What windows without a canvas of their own are drawn on.</summary>
-    [Template("Prefabs/UI/Canvas")]
-    static Node Shared()
-    {
-        var canvas = new Node("Canvas");
-        canvas.Add<Area>().Stretch();
-        canvas.Add<Canvas>();
-        return canvas;
-    }
-
     /// <summary>Unseen; it takes every touch.</summary>
     [Template("Prefabs/UI/TouchMask")]
     static Node TouchMask()

@@ -11,6 +11,8 @@ public static class Templates
 {
     static readonly Dictionary<string, Func<Node>> builders = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, Node> built = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, List<string>> faults = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Claims claims = new("template");
     [ThreadStatic] static int building;
 
     /// <summary>What is made now belongs to a template: no callback runs on it.</summary>
@@ -18,14 +20,16 @@ public static class Templates
 
     public static IEnumerable<string> Paths => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
-    public static void Add(string path, Func<Node> build) => builders[path] = build;
+    public static void Add(string path, Func<Node> build)
+    {
+        claims.Add(path, build.Method);
+        builders[path] = build;
+    }
 
     /// <summary>Registers every method of the assembly that is marked as a template.</summary>
     public static void AddAll(Assembly assembly)
     {
-        foreach (var type in assembly.GetTypes())
-            foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-                foreach (var mark in method.GetCustomAttributes<TemplateAttribute>()) Add(mark.Path, method.CreateDelegate<Func<Node>>());
+        foreach (var (method, mark) in Marked.Methods<TemplateAttribute>(assembly)) Add(mark.Path, method.CreateDelegate<Func<Node>>());
     }
 
     public static bool Exists(string path) => builders.ContainsKey(path);
@@ -37,9 +41,13 @@ public static class Templates
         if (!builders.TryGetValue(path, out var build)) return null;
         node = Build(build);
         if (node.Name == "Node") node.Name = path[(path.LastIndexOf('/') + 1)..];
-        View.FillAll(node);   // the copies take the filled fields over
+        View.FillAll(node, faults[path] = []);   // the copies take the filled fields over
+        foreach (string fault in faults[path]) Guard.Note(path, new InvalidOperationException(fault));
         return built[path] = node;
     }
+
+    /// <summary>The widgets that the template's views lack.</summary>
+    public static IReadOnlyList<string> FaultsOf(string path) => Find(path) == null ? [] : faults[path];
 
     /// <summary>Builds a node as a template is built: nothing on it runs until it is copied.</summary>
     public static Node Build(Func<Node> build)

@@ -125,12 +125,17 @@ public sealed class ClipSet
 
     static readonly Dictionary<string, Func<ClipSet>> makers = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, ClipSet> made = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Claims claims = new("set of clips");
 
-    public static void Register(string name, Func<ClipSet> make) { makers[name] = make; made.Remove(name); }
+    public static void Register(string name, Func<ClipSet> make)
+    {
+        claims.Add(name, make.Method);
+        makers[name] = make;
+    }
+
     public static void RegisterAll(Assembly assembly)
     {
-        foreach (var method in assembly.GetTypes().SelectMany(t => t.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)))
-            foreach (var mark in method.GetCustomAttributes<ClipsAttribute>()) Register(mark.Name, method.CreateDelegate<Func<ClipSet>>());
+        foreach (var (method, mark) in Marked.Methods<ClipsAttribute>(assembly)) Register(mark.Name, method.CreateDelegate<Func<ClipSet>>());
     }
 
     public static ClipSet? Find(string name)

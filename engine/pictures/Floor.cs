@@ -90,8 +90,14 @@ public sealed class Floor : Renderer
         return texture;
     }
 
+    static readonly Claims claims = new("floor");
+
     /// <summary>Registers a painter that belongs to one map.</summary>
-    public static void Add(string name, Action<FloorPainter> painter) => Painters[name] = painter;
+    public static void Add(string name, Action<FloorPainter> painter)
+    {
+        claims.Add(name, painter.Method);
+        Painters[name] = painter;
+    }
 
     internal static void Forget() => pictures.Clear();
 
@@ -99,8 +105,7 @@ public sealed class Floor : Renderer
 
     public static void AddAll(Assembly assembly)
     {
-        foreach (var method in assembly.GetTypes().SelectMany(t => t.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)))
-            foreach (var mark in method.GetCustomAttributes<FloorPaintAttribute>()) Painters[mark.Name] = method.CreateDelegate<Action<FloorPainter>>();
+        foreach (var (method, mark) in Marked.Methods<FloorPaintAttribute>(assembly)) Add(mark.Name, method.CreateDelegate<Action<FloorPainter>>());
     }
 }
 

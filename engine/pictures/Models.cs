@@ -83,10 +83,11 @@ sealed class Sculpture(string name, Func<Sculpt> make)
 public static class Models
 {
     static readonly ConcurrentDictionary<string, Sculpture> all = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Claims claims = new("model");
     static int wanted, made;
 
     public static IEnumerable<string> Names => all.Keys.Order(StringComparer.OrdinalIgnoreCase);
-    public static void Add(string name, Func<Sculpt> make) => all[name] = new(name, make);
+    public static void Add(string name, Func<Sculpt> make) => Add(name, make, make.Method);
     public static bool Exists(string name) => all.ContainsKey(name);
     /// <summary>The middle of a model and how far it reaches from there.</summary>
     public static (Vector3 Middle, float Radius) Ball(string name) => Find(name)?.Bounds ?? default;
@@ -98,9 +99,14 @@ public static class Models
     /// <summary>Registers every method of the assembly that is marked as a sculpture.</summary>
     public static void AddAll(Assembly assembly)
     {
-        foreach (var method in assembly.GetTypes().SelectMany(t => t.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)))
-            foreach (var mark in method.GetCustomAttributes<SculptureAttribute>())
-                Add(mark.Name, method.GetParameters().Length == 0 ? method.CreateDelegate<Func<Sculpt>>() : () => method.CreateDelegate<Func<uint, Sculpt>>()(mark.Paint));
+        foreach (var (method, mark) in Marked.Methods<SculptureAttribute>(assembly))
+            Add(mark.Name, method.GetParameters().Length == 0 ? method.CreateDelegate<Func<Sculpt>>() : () => method.CreateDelegate<Func<uint, Sculpt>>()(mark.Paint), method);
+    }
+
+    static void Add(string name, Func<Sculpt> make, MethodInfo owner)
+    {
+        claims.Add(name, owner);
+        all[name] = new(name, make);
     }
 
     /// <summary>Done when everything at and below these nodes can be drawn, hidden things too; they may be templates.</summary>

@@ -59,17 +59,22 @@ public sealed record Recipe
     internal float Duration => With.Aggregate(Loops ? MathF.Max(Seconds, .1f) : Seconds + Life.Y, (longest, r) => MathF.Max(longest, r.Duration));
 
     static readonly Dictionary<string, Recipe> all = new(StringComparer.OrdinalIgnoreCase);
-    public static void Add(string name, Recipe recipe) => all[name] = recipe;
+    static readonly Claims claims = new("particle recipe");
+
     public static Recipe? Find(string name) => all.GetValueOrDefault(name);
     public static IEnumerable<string> Names => all.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
     public static void AddAll(Assembly assembly)
     {
         const BindingFlags any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        foreach (var type in assembly.GetTypes())
-        {
-            foreach (var method in type.GetMethods(any)) foreach (var mark in method.GetCustomAttributes<RecipeAttribute>()) Add(mark.Name, (Recipe)method.Invoke(null, null)!);
-            foreach (var property in type.GetProperties(any)) foreach (var mark in property.GetCustomAttributes<RecipeAttribute>()) Add(mark.Name, (Recipe)property.GetValue(null)!);
-        }
+        foreach (var (method, mark) in Marked.Methods<RecipeAttribute>(assembly)) Add(mark.Name, method.Invoke(null, null), method);
+        foreach (var property in assembly.GetTypes().SelectMany(type => type.GetProperties(any)))
+            foreach (var mark in property.GetCustomAttributes<RecipeAttribute>()) Add(mark.Name, property.GetValue(null), property);
+    }
+
+    static void Add(string name, object? recipe, MemberInfo owner)
+    {
+        claims.Add(name, owner);
+        all[name] = (Recipe)recipe!;
     }
 }

@@ -38,23 +38,22 @@ public static class Sprites
     static readonly Dictionary<string, Sprite?> found = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, Recipe> exact = new(StringComparer.OrdinalIgnoreCase);
     static readonly List<Recipe> patterns = [];
+    static readonly Claims claims = new("picture");
 
     /// <summary>Registers every method of the assembly that is marked as a painter.</summary>
     public static void AddAll(Assembly assembly)
     {
-        foreach (var type in assembly.GetTypes())
-            foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-                foreach (var mark in method.GetCustomAttributes<SpriteAttribute>()) Add(mark, method.CreateDelegate<Action<Brush>>());
+        foreach (var (method, mark) in Marked.Methods<SpriteAttribute>(assembly)) Add(mark, method.CreateDelegate<Action<Brush>>());
     }
 
     public static void Add(SpriteAttribute mark, Action<Brush> paint)
     {
+        claims.Add(mark.Name, paint.Method);
         int star = mark.Name.IndexOf('*');
         var recipe = new Recipe(mark, paint, star < 0 ? mark.Name : mark.Name[..star], star < 0 ? "" : mark.Name[(star + 1)..]);
         if (star < 0) exact[mark.Name] = recipe;
         else
         {
-            patterns.RemoveAll(r => r.Mark.Name.Equals(mark.Name, StringComparison.OrdinalIgnoreCase));
             patterns.Add(recipe);
             patterns.Sort(static (a, b) => b.Mark.Name.Length - a.Mark.Name.Length);
         }

@@ -34,6 +34,9 @@ public static class Guard
     public static int Faults { get; internal set; }
     public static Exception? LastFault { get; internal set; }
 
+    /// <summary>Hears every fault, also those that the log no longer tells.</summary>
+    public static event Action<Exception>? Faulted;
+
     // What fails in every frame would bury all else that the log says.
     const int MostLines = 3;
     static readonly Dictionary<string, int> told = [];
@@ -61,6 +64,7 @@ public static class Guard
     {
         Faults++;
         LastFault = e;
+        Faulted?.Invoke(e);
         string place = $"{where?.GetType()} {e.GetType()} {e.TargetSite}";
         int times;
         lock (told) times = told[place] = told.GetValueOrDefault(place) + 1;

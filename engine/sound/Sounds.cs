@@ -97,6 +97,7 @@ public static class Sounds
 {
     static readonly Dictionary<string, Func<object>> builders = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, Sound> found = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Claims claims = new("sound");
     static readonly List<SoundSource> playing = [];
 
     public static IEnumerable<string> Names => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
@@ -104,9 +105,11 @@ public static class Sounds
     /// <summary>Registers every method of the assembly that is marked as a sound.</summary>
     public static void AddAll(Assembly assembly)
     {
-        foreach (var type in assembly.GetTypes())
-            foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-                foreach (var mark in method.GetCustomAttributes<SoundAttribute>()) builders[mark.Name] = method.CreateDelegate<Func<object>>();
+        foreach (var (method, mark) in Marked.Methods<SoundAttribute>(assembly))
+        {
+            claims.Add(mark.Name, method);
+            builders[mark.Name] = method.CreateDelegate<Func<object>>();
+        }
     }
 
     /// <summary>With or without its folder; letter case doesn't matter. Null where there is none.</summary>

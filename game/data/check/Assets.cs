@@ -65,13 +65,21 @@ public sealed partial class ContentCheck
         Numbered();
     }
 
-    // Builds every template and fills the fields of its windows.
+    // Builds every template: its views must have their widgets, its texts their rows, and a window its place in the table of windows.
     void Widgets()
     {
+        var windows = Wndid.gWndInfo.Values.Select(window => window.ResPath).ToHashSet(StringComparer.OrdinalIgnoreCase);
         foreach (string path in Templates.Paths)
         {
             var faults = new List<string>();
-            try { View.FillAll(Templates.Find(path)!, faults); }
+            try
+            {
+                var root = Templates.Find(path)!;
+                faults.AddRange(Templates.FaultsOf(path));
+                var words = root.GetAll<LanguageTip>(hidden: true).Select(tip => (tip.Node, Id: tip.TipId)).Concat(root.GetAll<MultilingualText>(hidden: true).Select(tip => (tip.Node, Id: tip.TextId)));
+                faults.AddRange(words.Where(tip => Table<Tips>().Get(tip.Id) == null).Select(tip => $"there is no text {tip.Id} for '{tip.Node.Name}'"));
+                if (root.Get<BaseUi>() != null && !windows.Contains(path)) faults.Add("this window has no row in Wndid");
+            }
             catch (Exception e) { faults.Add(e.Message); }
             slips.AddRange(faults.Select(fault => $"{path}: {fault}"));
         }
@@ -123,7 +131,7 @@ public sealed partial class ContentCheck
     // Everything that the rules name outright is found in their compiled texts, so this list is never out of date.
     void Named()
     {
-        using var file = new PEReader(File.OpenRead(typeof(ContentCheck).Assembly.Location));
+        using var file = new PEReader(File.OpenRead(typeof(Game).Assembly.Location));
         var texts = file.GetMetadataReader();
         var clips = AudioConfig.AudioScale.Keys.ToHashSet();
         // A window that the table of windows foresees has its template from the day on which it gets its class.

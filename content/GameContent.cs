@@ -1,0 +1,28 @@
+namespace Vornic.Content;
+
+/// <summary>Everything that the rules load by name.</summary>
+public static class GameContent
+{
+    static readonly Lazy<bool> registered = new(RegisterAll);
+
+    /// <summary>Only the first call does anything. A name that is taken twice throws.</summary>
+    public static void Register() => _ = registered.Value;
+
+    static bool RegisterAll()
+    {
+        var here = typeof(GameContent).Assembly;
+        Templates.AddAll(here);
+        Sprites.AddAll(here);
+        Models.AddAll(here);
+        ClipSet.RegisterAll(here);
+        Recipe.AddAll(here);
+        Floor.AddAll(here);
+        Sounds.AddAll(here);
+        foreach (var (method, _) in Marked.Methods<RegistersAttribute>(here)) method.CreateDelegate<Action>()();
+        return true;
+    }
+}
+
+/// <summary>On a static method that registers many assets in a loop. It runs once, after all that are marked one by one.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+sealed class RegistersAttribute : Attribute;
