@@ -18,7 +18,7 @@ switch (args.FirstOrDefault())
     case "screens": return Screens.Run(args[1..]);
     case "sounds": return SoundSheet.Run(args.ElementAtOrDefault(1) ?? "pictures/sounds", args.ElementAtOrDefault(2) ?? "");
     case "pilot": return Pilot.Run(args[1..]);
-    case "film": return Film.Run(args[1..]);
+    case "film": return FightPictures.Run(args[1..]);
     default:
         Console.WriteLine("Say what to do: check, balance, bench, pilot, film, gallery, screens, sounds [folder] [part of a name]");
         return 1;

@@ -35,10 +35,3 @@ static class EffectParts
         .Track("Flash", (node, t) => node.Active = t < 1)
         .Track("", (node, t) => { if (t == 0) node.Get<Rumble>()!.Shake(); });
 }
-
-/// <summary>Shakes the view when its effect begins, less from afar.</summary>
-public sealed class Rumble : Component
-{
-    public float Strength;
-    public void Shake() { if (Strength > 0) CameraShake.Kick(Strength, Node.Position); }
-}

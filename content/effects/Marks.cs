@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Vornic.Content;
 
 /// <summary>Pictures that lie on the ground.</summary>

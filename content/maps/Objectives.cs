@@ -1,5 +1,4 @@
 using System.Reflection;
-using Vornic;
 
 namespace Vornic.Content;
 

@@ -1,4 +1,4 @@
-using static Vornic.Content.Enemies;
+using static Vornic.Content.MonsterParts;
 using static Vornic.Content.Motions;
 using static Vornic.Content.People;
 

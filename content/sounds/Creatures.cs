@@ -1,4 +1,4 @@
-using static Vornic.Content.Sounding.Stuff;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Engine.Timbre;
 
 namespace Vornic.Content.Sounding;

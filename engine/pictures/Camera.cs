@@ -94,10 +94,3 @@ public sealed class Camera : Component
     private protected override void SwitchedOn() => Shown.Add(this);
     private protected override void SwitchedOff() => Shown.Remove(this);
 }
-
-/// <summary>The picture that the game draws, in pixels. A window may have black beside it.</summary>
-public static class Screen
-{
-    public static int Width { get; internal set; } = 1080;
-    public static int Height { get; internal set; } = 1920;
-}

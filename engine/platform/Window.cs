@@ -88,7 +88,7 @@ static unsafe class Window
 
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
-        Guard.Call(static () => Stage.Draw((int)Corner.X, (int)Corner.Y, Screen.Width, Screen.Height));
+        Guard.Call(static () => SceneRenderer.Draw((int)Corner.X, (int)Corner.Y, Screen.Width, Screen.Height));
         if (wantedPicture != null) { Save(wantedPicture); wantedPicture = null; }
         Raylib.EndDrawing();
         if (seconds != null) return;
@@ -135,7 +135,7 @@ static unsafe class Window
     {
         if (!IsOpen) return;
         IsOpen = false;
-        Stage.Reset();
+        SceneRenderer.Reset();
         Models.Forget();
         Floor.Forget();
         Atlas.Reset();

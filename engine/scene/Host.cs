@@ -27,7 +27,7 @@ public sealed partial class Host : IDisposable
 
     public HostOptions Options { get; }
     /// <summary>What the last picture took.</summary>
-    public static int DrawCalls => Stage.DrawCalls;
+    public static int DrawCalls => SceneRenderer.DrawCalls;
     readonly Tasks tasks = new();
     readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
 
@@ -68,7 +68,7 @@ public sealed partial class Host : IDisposable
         Costs.Mark("clips");
         World.LateUpdates();
         Costs.Mark("late rules");
-        Sight.Advance();
+        Visibility.Advance();
         Costs.Mark("sight");
         World.DelayedDestructions();
         World.CarryOutDestructions();

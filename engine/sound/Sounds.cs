@@ -23,7 +23,7 @@ public sealed class Sound
         Name = path[(path.LastIndexOf('/') + 1)..];
         recipe = made as SoundRecipe;
         song = made as Song;
-        Seconds = song?.Seconds ?? Studio.Seconds(recipe!);
+        Seconds = song?.Seconds ?? SoundRenderer.Seconds(recipe!);
         takes = new short[recipe?.Takes ?? 1][];
     }
 
@@ -62,7 +62,7 @@ public sealed class Sound
 
     short[] Make(int take, string file)
     {
-        var samples = song != null ? Studio.Make(song) : Studio.Make(recipe!, take);
+        var samples = song != null ? SoundRenderer.Make(song) : SoundRenderer.Make(recipe!, take);
         Files.WriteCache(file, MemoryMarshal.AsBytes(samples.AsSpan()));
         return samples;
     }
@@ -71,11 +71,11 @@ public sealed class Sound
     string[] FileNames()
     {
         string text = song != null ? Json.Write(song) : Json.Write(recipe!);
-        return [.. takes.Select((_, i) => $"{Sounds.Cache}/{Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes($"{Studio.Version} {i} {text}")))[..24]}.pcm")];
+        return [.. takes.Select((_, i) => $"{Sounds.Cache}/{Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes($"{SoundRenderer.Version} {i} {text}")))[..24]}.pcm")];
     }
 
     /// <summary>Its first version as samples of 44,100 Hertz, left and right in turn.</summary>
-    public short[] Render() => song != null ? Studio.Make(song) : Studio.Make(recipe!, 0);
+    public short[] Render() => song != null ? SoundRenderer.Make(song) : SoundRenderer.Make(recipe!, 0);
 
     /// <summary>Music is large: it is given back when nobody plays it any more.</summary>
     internal void Forget() { Volatile.Write(ref takes[0], null); IsAsked = false; }

@@ -59,7 +59,7 @@ sealed class Painter
             rest = MathF.Max(.0001f, to.Z * one.Base.Scale);
             if (!one.IsRoot) for (var n = one.Node.Parent; n != null; n = n.Parent) alpha *= n.Area?.Group?.Alpha ?? 1;
             Walk(one.Node);
-            if (Stage.HasHung(one)) { Close(); Stage.DrawHung(one); Open(); }
+            if (SceneRenderer.HasHung(one)) { Close(); SceneRenderer.DrawHung(one); Open(); }
         }
         if (open) Close();
     }
@@ -308,7 +308,7 @@ sealed class Painter
     static void Open()
     {
         Rlgl.DrawRenderBatchActive();
-        Stage.Widen();
+        SceneRenderer.Widen();
         Rlgl.MatrixMode(MatrixMode.Projection); Rlgl.PushMatrix(); Rlgl.LoadIdentity(); Rlgl.Ortho(0, Screen.Width, 0, Screen.Height, -1, 1);
         Rlgl.MatrixMode(MatrixMode.ModelView); Rlgl.PushMatrix(); Rlgl.LoadIdentity();
         Rlgl.DisableDepthTest(); Rlgl.DisableBackfaceCulling();

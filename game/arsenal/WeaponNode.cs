@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vornic;
 
 /// <summary>The main guns: one on the plate, to be raised and carried, and all of them below it.</summary>

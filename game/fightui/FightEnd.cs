@@ -87,24 +87,3 @@ public sealed class FightWin_ResIcon : View
         AudioManager.Instance.PlayOneShot(AudioConfig.GAIN_PROP);
     }
 }
-
-public sealed class FightWin : FightEnd
-{
-    protected override IEnumerable<(ItemItem, int)> Finds() => base.Finds().Concat(OfWins);
-}
-
-public sealed class FightLose : FightEnd
-{
-    /// <summary>Speaks of a better gun, and leads to it.</summary>
-    public Button hint = null!;
-
-    protected override void InitOnceInfo()
-    {
-        base.InitOnceInfo();
-        hint.AddClick(() =>
-        {
-            FightResultManager.instance.NextPage = CommonUI.WeaponPage;
-            TouchClose();
-        });
-    }
-}

@@ -1,5 +1,3 @@
-using Vornic.DataMgr;
-
 namespace Vornic;
 
 /// <summary>What the player gets for an advertisement: so many times a day, and with a pause between two.</summary>

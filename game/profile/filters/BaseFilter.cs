@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vornic;
 
 /// <summary>One kind of condition. On its own it is never met and counts what is reported.</summary>

@@ -1,0 +1,61 @@
+using Vornic.Weapon;
+using static Vornic.Content.Bullets;
+using static Vornic.Content.Guns;
+using static Vornic.Content.People;
+using static Vornic.Content.Weapons;
+using static Vornic.WeaponBulletId;
+
+namespace Vornic.Content;
+
+/// <summary>Rubber balls that hop from head to head.</summary>
+static class Bouncer
+{
+    static readonly Build Handling = new("bouncegun", V(0, .01f, .38f), .14f, 9, .26f, .70f) { Fire = Glow, Color = 0x7dff8a };
+
+    [Template("Prefabs/Weapon/weapon_bouncegun")]
+    static Node Carried() => Gun<BounceGun>(Handling, weapon_bouncegun, "bullet_bouncegun", "TrySounds/weapon_bouncegun", range: 7);
+
+    [Template("Prefabs/Weapon/weapon_bouncegun_s")]
+    static Node SuperCarried() => Gun<BounceGun>(Handling, weapon_bouncegun_s, "bullet_bouncegun_s", "TrySounds/weapon_bouncegun", range: 7);
+
+    [Sculpture("bouncegun")]
+    static Sculpt Shape() => Gun()
+        .Paint(0xff8a2a).Box(V(0, 0, -.05f), V(.046f, .052f, .12f), .03f).Grip().Paint(Dark).Cone(V(0, .01f, .06f), V(0, .01f, .28f), .046f, .046f).Paint(0xff8a2a).Cone(V(0, .01f, .28f), V(0, .01f, .34f), .050f, .064f)
+        .Cut().Paint(Dark).Cone(V(0, .01f, .32f), V(0, .01f, .42f), .046f, .046f).Fill()
+        .Paint(0x4fe06a, .5f).Ball(V(0, .01f, .345f), .040f).Ball(V(0, .085f, -.10f), .044f).Ball(V(0, .090f, -.01f), .044f).Ball(V(0, .085f, .08f), .044f)
+        .Paint(Light).Cone(V(-.05f, .05f, -.14f), V(-.05f, .05f, .12f), .008f, .008f).Cone(V(.05f, .05f, -.14f), V(.05f, .05f, .12f), .008f, .008f);
+
+    [Template(BulletFolder + "bullet_bouncegun")]
+    static Node Bullet() => Ball(weapon_bouncegun, 0x4fe06a);
+
+    [Template(BulletFolder + "bullet_bouncegun_s")]
+    static Node SuperBullet() => Ball(weapon_bouncegun_s, 0xff7ac8);
+
+    static Node Ball(WeaponBulletId id, uint color)
+    {
+        void Set(BaseBullet b)
+        {
+            (b.m_Speed, b.m_LiveTime, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (15, .6f, 6, 2, .18f);
+            (b.HittedEffectName, b.HittedWallEffectName) = (EffectConfig.Bouncegun_Hit, EffectConfig.Bouncegun_HitWall);
+            b.HittedEnemyClip = Sounds.Find("TrySounds/weapon_bouncegun");
+            b.BulletEffect = Rubber(color);
+        }
+        var ball = Bullets.Bare<BounceBullet>(id, b => { Set(b); b.BouncePopBullet = Bullets.Bare<BouncePopBullet>(id, Set); });
+        ball.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.3f, .36f)));
+        return ball;
+    }
+
+    static Node Rubber(uint color)
+    {
+        var ball = new Node("ball");
+        new Node("model", ball) { LocalScale = new(1.3f) }.Add<Model>(m => (m.Shape, m.Tint, m.Glow) = ("shot_ball", color, .35f));
+        new Node(GameConstVal.ParticleName, ball).Add<Particles>(p => (p.Recipe, p.Tint) = ("ball_trail", color));
+        return ball;
+    }
+
+    [Sculpture("shot_ball")]
+    static Sculpt BallShape() => Guns.Gun().Paint(0xffffff).Ball(V(0, 0, 0), .13f);
+
+    [Recipe("ball_trail")]
+    static Recipe BallTrail => new() { Grain = Grain.Soft, Rate = 70, Loops = true, Life = new(.16f, .22f), Speed = default, Width = new(.34f, .06f), Colors = [0xffffff], Alphas = [.7f, 0], Glows = true };
+}

@@ -1,0 +1,104 @@
+using Vornic.Weapon;
+using static Vornic.Content.Bullets;
+using static Vornic.Content.Guns;
+using static Vornic.Content.Patches;
+using static Vornic.Content.People;
+using static Vornic.Content.Weapons;
+using static Vornic.WeaponBulletId;
+
+namespace Vornic.Content;
+
+/// <summary>Bubbles that seek a monster and burst on it.</summary>
+static class Bubbler
+{
+    [Template("Prefabs/Weapon/weapon_bubble")]
+    static Node Carried() => Form(weapon_bubble);
+
+    [Template("Prefabs/Weapon/weapon_bubble_s")]
+    static Node SuperCarried() => Form(weapon_bubble_s);
+
+    [Sculpture("bubble")]
+    static Sculpt Shape() => Gun()
+        .Paint(0xff7ab8).Box(V(0, .005f, -.03f), V(.040f, .050f, .13f), .035f).Grip(-.04f, 0xfff0f6).Paint(0xfff0f6).Cone(V(0, .01f, .1f), V(0, .01f, .22f), .030f, .026f)
+        .Paint(0xffd84a).Cone(V(0, .01f, .22f), V(0, .01f, .30f), .028f, .066f).Cut().Paint(0xd88a1a).Cone(V(0, .01f, .28f), V(0, .01f, .36f), .020f, .060f).Fill()
+        .Paint(0x7fe4ff, .7f).Ball(V(0, .135f, -.05f), V(.070f, .075f, .070f)).Ball(V(0, .01f, .335f), .044f).Ball(V(.055f, .08f, .40f), .024f).Paint(0xffffff, .5f).Ball(V(.025f, .165f, -.012f), V(.018f, .016f, .01f))
+        .Paint(0xffd84a).Disc(V(0, .066f, -.05f), .046f, .012f, .006f, V(90, 0, 0));
+
+    [Template(BulletFolder + "bullet_bubble")]
+    static Node Bubble()
+    {
+        var look = new Node("bubble");
+        Sphere(look, .62f, .95f);
+        EffectParts.Burst(new(GameConstVal.ParticleName, look), "bubble_trail");
+        look.Add<PatriotRocketFly>();
+        var node = Bullets.Bare<BubbleBullet>(weapon_bubble, b =>
+        {
+            (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (8, 1.8f, look);
+            // It carries its monster up for as long as it holds.
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (4.6f, 0, BubbleSeconds);
+            (b.HittedEnemyEffect, b.HittedWallEffectName) = (Templates.Find("Prefabs/Effect/weapon/bubble_mark"), EffectConfig.Bubble_Hit_Wall);
+            b.HittedEnemyClip = Sounds.Find("TrySounds/weapon_bubble");
+        });
+        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .38f));
+        return node;
+    }
+
+    [Template(BulletFolder + "bubble_explode_water")]
+    static Node Water() => Patch<BubbleExplodeWater>(weapon_bubble_s, 1, "puddle", "");
+
+    static Node Form(WeaponBulletId id) => Gun<BubbleGun>(new("bubble", V(0, .01f, .36f), .06f, 4, .25f, Flash: 0), id, BulletConfig.Bullet_Dubble, "TrySounds/weapon_bubble", range: 7);
+
+    const float BubbleSeconds = 1;
+
+    /// <summary>Around a monster; it bursts.</summary>
+    [Template("Prefabs/Effect/weapon/bubble_mark")]
+    static Node Mark()
+    {
+        var mark = new Node();
+        Sphere(mark, 1.9f, .85f);
+        mark.Add<BubbleEffectNode>(b =>
+        {
+            b.LiveTime = BubbleSeconds;
+            b.ExplodeBullet = new();
+            Rockets.Area<RocketExplode>(b.ExplodeBullet, weapon_bubble, 1.5f, EffectConfig.Bubble_BaoZha);
+        });
+        return mark;
+    }
+
+    static void Sphere(Node on, float width, float alpha)
+    {
+        var sphere = new Node("sphere", on);
+        sphere.Add<SpriteView>(s => (s.Sprite, s.Size, s.Alpha, s.FacesCamera, s.Order) = (Sprites.Find("Effect/water_bubble"), new(width), alpha, true, 12));
+        sphere.Add<Wobbling>();
+    }
+
+    [Sprite("Effect/water_bubble", 192, 192)]
+    static void Skin(Brush b)
+    {
+        b.Glow(Brush.Rgb(0x9fe8ff, .10f), Brush.Rgb(0x58c8ff, .55f), 96, 96, 88).Dot(96, 96, 88)
+            .Ink(0xd8f8ff, .95f).Ring(96, 96, 86, 5).Ink(0xff9ae0, .55f).Arc(96, 96, 78, 20, 70, 7).Ink(0xfff0a0, .5f).Arc(96, 96, 70, 35, 50, 5)
+            .Ink(0xffffff, .95f).Oval(64, 56, 19, 12).Ink(0xffffff, .8f).Dot(40, 84, 6);
+    }
+
+    [Recipe("bubble_trail")]
+    static Recipe Foam => new() { Grain = Grain.Ring, Rate = 14, Loops = true, Life = new(.3f, .6f), Speed = new(.2f, .6f), From = From.Ball, Size = .2f, Gravity = -.5f, Width = new(.10f, .16f), Colors = [0xd8f8ff], Alphas = [.9f, 0] };
+
+    [Recipe("bubble_burst")]
+    static Recipe Burst => new()
+    {
+        Grain = Grain.Ring, Burst = 1, Life = new(.22f, .24f), Speed = default, Width = new(1.6f, 3.2f), Colors = [0xc8f4ff], Alphas = [1, 0], Glows = true,
+        With =
+        [
+            new() { Grain = Grain.Dot, Burst = 18, Life = new(.3f, .55f), Speed = new(2.5f, 6), Toward = Up, Spread = 100, Gravity = 13, Width = new(.15f, .06f), Stretch = 1.5f, Colors = [0xe8fbff, 0x58c0f0], Alphas = [1, 1, 0] },
+            new() { Grain = Grain.Soft, Burst = 1, Life = new(.12f, .14f), Speed = default, Width = new(2.4f, 3), Colors = [0x8fe0ff], Alphas = [.7f, 0], Glows = true },
+            new() { Grain = Grain.Ring, Burst = 1, Life = new(.34f, .36f), Speed = default, Lies = true, Width = new(.8f, 3.6f), Colors = [0x9fe8ff], Alphas = [.8f, 0], Glows = true },
+        ],
+    };
+
+    [Recipe("puddle")]
+    static Recipe Puddle => new()
+    {
+        Grain = Grain.Soft, Rate = 10, Loops = true, Life = new(.5f, .7f), Speed = default, From = From.Disc, Size = .2f, Lies = true, Width = new(.9f, 1), Colors = [0x4ab0f0], Alphas = [0, .55f, 0],
+        With = [new() { Grain = Grain.Ring, Rate = 5, Loops = true, Life = new(.5f, .7f), Speed = default, From = From.Disc, Size = .3f, Lies = true, Width = new(.1f, .6f), Colors = [0xd8f8ff], Alphas = [.9f, 0] }],
+    };
+}

@@ -1,0 +1,46 @@
+using Vornic.Weapon;
+using static Vornic.Content.Bullets;
+using static Vornic.Content.Crossbows;
+using static Vornic.Content.Guns;
+using static Vornic.Content.People;
+using static Vornic.WeaponBulletId;
+
+namespace Vornic.Content;
+
+/// <summary>Bolts with a fuse.</summary>
+static class ExplosiveCrossbow
+{
+    [Template("Prefabs/Weapon/weapon_boomcrossbow")]
+    static Node Carried() => Bow<BoomCrossbowGun>("boomcrossbow", weapon_boomcrossbow, "TrySounds/weapon_boomcrossbow");
+
+    [Template("Prefabs/Weapon/weapon_boomcrossbow_s")]
+    static Node SuperCarried() => Bow<BoomCrossbowGun>("boomcrossbow", weapon_boomcrossbow_s, "TrySounds/weapon_boomcrossbow");
+
+    [Sculpture("boomcrossbow")]
+    static Sculpt Shape() => Bow(0x4a4f3a, Steel, 0xd8452c, V(.25f, 0, .22f), .024f)
+        .Paint(0xd8452c).Cone(V(0, .040f, .31f), V(0, .040f, .39f), .044f, .044f).Paint(0xffd23a).Ring(V(0, .040f, .35f), .046f, .009f).Paint(Dark).Cone(V(0, .040f, .42f), V(0, .040f, .46f), .020f, .012f)
+        .Paint(0xd8452c).Disc(V(0, -.085f, .09f), .062f, .036f, .014f, V(0, 90, 0)).Paint(0xffd23a).Disc(V(0, -.085f, .09f), .026f, .042f, .01f, V(0, 90, 0));
+
+    [Template(BulletFolder + "bullet_boomcrossbow")]
+    static Node Bullet() => Bolt<BoomCrossBowBullet>(weapon_boomcrossbow, Fuse, "bolt_fuse", Sting, EffectConfig.Crossbow_Hit);
+
+    [Template(WeaponBoomcrossbowGunSkillCfg.ExplodeBullet)]
+    static Node BoltExplosion() => Blast<BoomCrossBoRocketExplodeBullet>(weapon_boomcrossbow, 1.3f, EffectConfig.Boomcrossbow_Hit);
+
+    [Template(WeaponBoomcrossbowGunSkillCfg.FireBuffExplodeBullet)]
+    static Node LastFire() => Blast<BoomCrossBowExplodeByBuff>(weapon_boomcrossbow_s, 1, EffectConfig.Boomcrossbow_Death);
+
+    static Node Blast<T>(WeaponBulletId id, float radius, string effect) where T : RocketExplode, new()
+    {
+        var root = new Node();
+        Rockets.Area<T>(root, id, radius, effect);
+        return root;
+    }
+
+    [Recipe("bolt_fuse")]
+    static Recipe FuseTrail => new()
+    {
+        Grain = Grain.Smoke, Rate = 45, Loops = true, Life = new(.35f, .7f), Speed = new(.1f, .5f), Width = new(.16f, .5f), Turns = true, Colors = [0xffc070, 0x8a8078, 0x6a6872], Alphas = [.9f, .5f, 0],
+        With = [new() { Grain = Grain.Spark, Rate = 60, Loops = true, Life = new(.1f, .3f), Speed = new(1, 3.5f), Spread = 180, Gravity = 8, Width = new(.08f, .02f), Stretch = 2.5f, Colors = [0xfff0a0, 0xff7020], Glows = true }],
+    };
+}

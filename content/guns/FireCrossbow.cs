@@ -1,0 +1,37 @@
+using Vornic.Weapon;
+using static Vornic.Content.Bullets;
+using static Vornic.Content.Crossbows;
+using static Vornic.Content.Patches;
+using static Vornic.Content.People;
+using static Vornic.WeaponBulletId;
+
+namespace Vornic.Content;
+
+/// <summary>Bolts that burn and slow.</summary>
+static class FireCrossbow
+{
+    [Template("Prefabs/Weapon/weapon_firecrossbow")]
+    static Node Carried() => Bow<FireCrossbowGun>("firecrossbow", weapon_firecrossbow, "firecrossbow");
+
+    [Template("Prefabs/Weapon/weapon_firecrossbow_s")]
+    static Node SuperCarried() => Bow<FireCrossbowGun>("firecrossbow", weapon_firecrossbow_s, "firecrossbow");
+
+    [Sculpture("firecrossbow")]
+    static Sculpt Shape() => Bow(0x5a2420, 0xe0502a, 0xffb030, V(.24f, .02f, .36f), .020f)
+        .Sides((s, d) => s.Paint(0xffa030, 1.6f).Ball(V(.24f * d, .045f, .38f), V(.026f, .036f, .026f)).Cone(V(.24f * d, .06f, .38f), V(.245f * d, .13f, .36f), .020f, .004f)
+            .Paint(0xff6a20, 1.2f).Cone(V(.13f * d, .02f, .28f), V(.14f * d, .085f, .27f), .016f, .003f))
+        .Paint(0xffd050, 1.6f).Ball(V(0, .034f, .37f), .026f);
+
+    [Template(BulletFolder + "bullet_firecrossbow")]
+    static Node Bullet() => Bolt<FireCrossBowBullet>(weapon_firecrossbow, Flame, "bolt_fire", Sting, EffectConfig.Fircrossbow_Hit);
+
+    [Template(BulletFolder + "bullet_firecrossbow_s_vestigital")]
+    static Node Trail() => Patch<FireCrossbowBullet_Vestigtal>(weapon_firecrossbow_s, .7f, "trail_fire", "TrySounds/weapon_firegun-burn");
+
+    [Recipe("bolt_fire")]
+    static Recipe FireTrail => new()
+    {
+        Grain = Grain.Flame, Rate = 130, Loops = true, Life = new(.25f, .5f), Speed = new(.2f, 1), Toward = Up, Spread = 60, From = From.Ball, Size = .1f, Width = new(.55f, .08f), Turns = true, Colors = [0xffe888, 0xff9a28, 0xe04018], Alphas = [.9f, .9f, 0], Glows = true,
+        With = [new() { Grain = Grain.Spark, Rate = 30, Loops = true, Life = new(.3f, .6f), Speed = new(.5f, 2), Spread = 180, Gravity = 5, Width = new(.07f, .02f), Colors = [0xffc050], Glows = true }],
+    };
+}

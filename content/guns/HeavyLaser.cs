@@ -1,0 +1,50 @@
+using Vornic.Weapon;
+using static Vornic.Content.Beams;
+using static Vornic.Content.Bullets;
+using static Vornic.Content.Guns;
+using static Vornic.Content.People;
+using static Vornic.Content.Rockets;
+using static Vornic.Content.Weapons;
+using static Vornic.WeaponBulletId;
+
+namespace Vornic.Content;
+
+/// <summary>A wide beam that ends at the first in its way.</summary>
+static class HeavyLaser
+{
+    static readonly Build Handling = new("laserX", V(0, 0, .49f), .16f, 5, .32f, 1.30f, .08f) { Fire = Glow, Color = 0xb06aff };
+
+    [Template("Prefabs/Weapon/weapon_laserX")]
+    static Node Carried() => Gun<LaserGun2>(Handling, weapon_laserX, "bullet_laserX", "laser2_fire", range: 8);
+
+    [Template("Prefabs/Weapon/weapon_laserX_s")]
+    static Node SuperCarried() => Gun<LaserGun2>(Handling, weapon_laserX_s, "bullet_laserX_s", "laser2_fire", range: 8);
+
+    [Sculpture("laserX")]
+    static Sculpt Shape()
+    {
+        var s = Gun().Paint(0x3b3f78).Box(V(0, 0, -.05f), V(.060f, .065f, .17f), .03f).Paint(Dark).Disc(V(0, 0, .13f), .062f, .02f, .01f).Grip(-.08f)
+            .Paint(0xb05aff, 1.6f).Cone(V(0, 0, .13f), V(0, 0, .42f), .020f, .026f);
+        for (int i = 0; i < 3; i++)
+        {
+            var (y, x) = MathF.SinCos(i * MathF.Tau / 3 + MathF.PI / 2);
+            s.Paint(0x5a60b0).Cone(V(x * .055f, y * .055f, .12f), V(x * .085f, y * .085f, .30f), .018f, .016f).Cone(V(x * .085f, y * .085f, .30f), V(x * .045f, y * .045f, .48f), .016f, .008f);
+        }
+        return s.Paint(0xe0b0ff, 1.2f).Sides((s, d) => s.Box(V(.060f * d, .01f, -.05f), V(.005f, .012f, .10f), .004f));
+    }
+
+    [Template(BulletFolder + "bullet_laserX")]
+    static Node Bullet() => Beam<LaserBulletX>(weapon_laserX, 9, 0, .30f, Ray(0x9a4aff, .62f), EffectConfig.Laser_Hit_S, push: 7);
+
+    [Template(BulletFolder + "bullet_laserX_s")]
+    static Node SuperBullet() => Beam<LaserBulletX>(weapon_laserX_s, 9, 0, .34f, Ray(0x4a6aff, .74f), EffectConfig.Laser_Hit_S, push: 8);
+
+    /// <summary>Where a reinforced beam of the heavy laser ends.</summary>
+    [Template(BulletFolder + "LasserXExplode")]
+    static Node Burst()
+    {
+        var root = new Node();
+        Area<RocketExplode>(root, weapon_laserX_s, 1.8f, EffectConfig.Laser_Super_Hit);
+        return root;
+    }
+}

@@ -1,0 +1,33 @@
+using Vornic.Weapon;
+using static Vornic.Content.Beams;
+using static Vornic.Content.Bullets;
+using static Vornic.Content.Guns;
+using static Vornic.Content.People;
+using static Vornic.Content.Weapons;
+using static Vornic.WeaponBulletId;
+
+namespace Vornic.Content;
+
+/// <summary>A quick red beam.</summary>
+static class Laser
+{
+    static readonly Build Handling = new("laser", V(0, .01f, .46f), .04f, 1, .14f, .75f) { Fire = Glow, Color = 0xff5a7a };
+
+    [Template("Prefabs/Weapon/weapon_laser")]
+    static Node Carried() => Gun<LaserGun>(Handling, weapon_laser, "bullet_laser", "laser_fire", range: 7);
+
+    [Template("Prefabs/Weapon/weapon_laser_s")]
+    static Node SuperCarried() => Gun<LaserGun>(Handling, weapon_laser_s, "bullet_laser_s", "laser_fire", range: 7);
+
+    [Sculpture("laser")]
+    static Sculpt Shape() => Gun()
+        .Paint(0xf0f3f8).Box(V(0, .005f, -.02f), V(.038f, .055f, .17f), .03f).Cone(V(0, .01f, .15f), V(0, .01f, .30f), .040f, .022f).Grip()
+        .Paint(0xff4a6a, 1.4f).Cone(V(0, .01f, .28f), V(0, .01f, .43f), .013f, .013f).Ball(V(0, .01f, .45f), .024f).Box(V(0, .064f, -.02f), V(.010f, .010f, .12f), .006f)
+        .Paint(Steel).Ring(V(0, .01f, .33f), .034f, .009f).Ring(V(0, .01f, .39f), .030f, .008f);
+
+    [Template(BulletFolder + "bullet_laser")]
+    static Node Bullet() => Beam<LaserBullet>(weapon_laser, 9, .5f, .20f, Ray(0xff3a5a, .30f), EffectConfig.Laser_Hit);
+
+    [Template(BulletFolder + "bullet_laser_s")]
+    static Node SuperBullet() => Beam<LaserBullet>(weapon_laser_s, 9, .5f, .24f, Ray(0xff3ad0, .30f), EffectConfig.Laser_Hit_S);
+}

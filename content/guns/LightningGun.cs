@@ -1,0 +1,51 @@
+using Vornic.Weapon;
+using static Vornic.Content.Beams;
+using static Vornic.Content.Bullets;
+using static Vornic.Content.Guns;
+using static Vornic.Content.People;
+using static Vornic.Content.Weapons;
+using static Vornic.WeaponBulletId;
+
+namespace Vornic.Content;
+
+/// <summary>Current that leaps from one to the next.</summary>
+static class LightningGun
+{
+    static readonly Build Handling = new("elecgun", V(0, .005f, .47f), .03f, 1, .12f, .85f) { Fire = Glow, Color = 0x6ad0ff };
+
+    [Template("Prefabs/Weapon/weapon_elecgun")]
+    static Node Carried() => Gun<ElecgunGun>(Handling, weapon_elecgun, BulletConfig.Bullet_Elecgun, "TrySounds/weapon_elecgun", range: 6.5f).With(Beams.Bolt(0x4ab8ff, 1.1f));
+
+    [Template("Prefabs/Weapon/weapon_elecgun_s")]
+    static Node SuperCarried() => Gun<ElecgunGun>(Handling, weapon_elecgun_s, BulletConfig.Bullet_Elecgun_S, "TrySounds/weapon_elecgun", range: 6.5f).With(Beams.Bolt(0xb06aff, 1.4f));
+
+    [Sculpture("elecgun")]
+    static Sculpt Shape()
+    {
+        var s = Gun().Paint(0x2f6fa8).Box(V(0, 0, -.04f), V(.045f, .055f, .14f), .022f).Paint(0xffd23a).Box(V(0, -.005f, -.19f), V(.034f, .045f, .03f), .012f).Grip().Paint(Dark).Cone(V(0, .005f, .1f), V(0, .005f, .40f), .017f, .014f);
+        for (int i = 0; i < 5; i++) s.Paint(0xd0803a).Ring(V(0, .005f, .14f + i * .045f), .044f - i * .004f, .011f);
+        return s.Paint(0x8feaff, 1.8f).Ball(V(0, .005f, .44f), .042f)
+            .Paint(Steel).Sides((s, d) => s.Cone(V(.05f * d, .005f, .06f), V(.085f * d, .005f, .30f), .010f, .009f).Cone(V(.085f * d, .005f, .30f), V(.055f * d, .005f, .43f), .009f, .006f));
+    }
+
+    [Template(BulletFolder + "bullet_elecgun")]
+    static Node Bullet() => Current(weapon_elecgun, 0x4ab8ff);
+
+    [Template(BulletFolder + "bullet_elecgun_s")]
+    static Node SuperBullet() => Current(weapon_elecgun_s, 0xb06aff);
+
+    static Node Current(WeaponBulletId id, uint color) => Bullets.Bare<ElecNewBullet>(id, b =>
+    {
+        (b.m_Length, b.m_BaseLength, b.m_EffectTime, b.m_ShowTime) = (8, Length, 0, 0);
+        (b.HittedEffectName, b.HittedWallEffectName) = (EffectConfig.Elecgun_Hit, EffectConfig.Elecgun_HitWall);
+        b.HittedEnemyClip = Sounds.Find("elegunhit");
+        b.LinkBullet = Chain(id, color);
+    });
+
+    /// <summary>What stands between its muzzle and the target.</summary>
+    static Node With(this Node gun, Node beam)
+    {
+        gun.Get<Gun>()!.FireBulletEffect = beam;
+        return gun;
+    }
+}

@@ -1,0 +1,55 @@
+using Vornic.Weapon;
+using static Vornic.Content.Bullets;
+using static Vornic.Content.Guns;
+using static Vornic.Content.People;
+using static Vornic.Content.Weapons;
+using static Vornic.WeaponBulletId;
+
+namespace Vornic.Content;
+
+/// <summary>The machine gun: rows of bullets side by side.</summary>
+static class Minigun
+{
+    static readonly Build Handling = new("mg_body", V(0, 0, .50f), .05f, 1, .30f, .80f);
+
+    // It has to come up to speed before the first row leaves.
+    [Template("Prefabs/Weapon/weapon_mg")]
+    static Node Carried() => Gun<MGGun>(Handling, weapon_mg, BulletConfig.Bullet_Mg, "mg_fire", range: 7, charge: .1f).Turning();
+
+    [Template("Prefabs/Weapon/weapon_mg_s")]
+    static Node SuperCarried() => Gun<MGGun>(Handling, weapon_mg_s, BulletConfig.Bullet_Mg_S, "mg_fire", range: 7, charge: .1f).Turning();
+
+    [Sculpture("mg")]
+    static Sculpt Shape() => MinigunBarrels(MinigunBody());
+
+    [Template(BulletFolder + "bullet_mg")]
+    static Node Bullet() => Shot<NormalBullet>(weapon_mg, 20, 9, new(0xffb42a, .8f, .13f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
+
+    [Template(BulletFolder + "bullet_mg_s")]
+    static Node SuperBullet() => Shot<NormalBullet>(weapon_mg_s, 22, 9, new(0xff5a1a, .95f, .16f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
+
+    [Sculpture("mg_body")]
+    static Sculpt MinigunBody() => Gun().Paint(0x4a545e).Disc(V(0, 0, -.06f), .085f, .12f, .03f).Paint(0x22262b).Box(V(0, .13f, -.06f), V(.018f, .016f, .1f), .012f).Sides((s, d) => s.Box(V(0, .10f, -.06f + .09f * d), V(.014f, .03f, .014f), .01f))
+        .Paint(0xd9a02c).Box(V(.09f, -.07f, -.04f), V(.06f, .06f, .07f), .02f);
+
+    [Sculpture("mg_barrels")]
+    static Sculpt MinigunBarrels() => MinigunBarrels(Gun());
+
+    static Sculpt MinigunBarrels(Sculpt s)
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            float a = i * MathF.Tau / 6;
+            s.Paint(0x2a2f35).Cone(V(MathF.Cos(a) * .045f, MathF.Sin(a) * .045f, .04f), V(MathF.Cos(a) * .045f, MathF.Sin(a) * .045f, .46f), .015f, .015f);
+        }
+        return s.Paint(0x6a757f).Disc(V(0, 0, .36f), .07f, .018f, .01f).Disc(V(0, 0, .16f), .068f, .014f, .01f);
+    }
+
+    static Node Turning(this Node gun)
+    {
+        var barrels = new Node("barrels", gun.Find("model"));
+        barrels.Add<Model>(m => m.Shape = "mg_barrels");
+        barrels.Add<BarrelSpin>();
+        return gun;
+    }
+}

@@ -1,0 +1,26 @@
+using Vornic.Weapon;
+using static Vornic.Content.Bullets;
+using static Vornic.Content.Crossbows;
+using static Vornic.Content.People;
+using static Vornic.WeaponBulletId;
+
+namespace Vornic.Content;
+
+/// <summary>Bolts that come faster with every step.</summary>
+static class PlainCrossbow
+{
+    [Template("Prefabs/Weapon/weapon_crossbow")]
+    static Node Carried() => Bow<CrossbowGun>("crossbow", weapon_crossbow, "TrySounds/weapon_crossbow");
+
+    [Template("Prefabs/Weapon/weapon_crossbow_s")]
+    static Node SuperCarried() => Bow<CrossbowGun>("crossbow", weapon_crossbow_s, "TrySounds/weapon_crossbow");
+
+    [Sculpture("crossbow")]
+    static Sculpt Shape() => Bow(0x8a5428, 0xc98a4a, 0xd8e0ea, V(.27f, 0, .16f)).Paint(0xd8a83a).Disc(V(0, 0, .25f), .034f, .03f, .012f);
+
+    [Template(BulletFolder + "bullet_crossbow")]
+    static Node Bullet() => Bolt<NormalCrossBowBullet>(weapon_crossbow, Bronze, "", Shove, EffectConfig.Crossbow_Hit);
+
+    [Template(BulletFolder + "bullet_crossbow_s")]
+    static Node SuperBullet() => Bolt<NormalCrossBowBullet>(weapon_crossbow_s, Bronze, "", Shove, EffectConfig.Crossbow_Hit);
+}

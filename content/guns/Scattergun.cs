@@ -1,0 +1,42 @@
+using Vornic.Weapon;
+using static Vornic.Content.Bullets;
+using static Vornic.Content.Guns;
+using static Vornic.Content.People;
+using static Vornic.Content.Weapons;
+using static Vornic.WeaponBulletId;
+
+namespace Vornic.Content;
+
+/// <summary>Five barrels in a fan.</summary>
+static class Scattergun
+{
+    static readonly Build Handling = new("scatter", V(0, .005f, .42f), .12f, 7, .20f, 1.05f, .03f);
+
+    [Template("Prefabs/Weapon/weapon_scatter")]
+    static Node Carried() => Gun<ScatterGun>(Handling, weapon_scatter, BulletConfig.Bullet_Scatter, "scatter_fire", range: 6).Fan(8);
+
+    [Template("Prefabs/Weapon/weapon_scatter_s")]
+    static Node SuperCarried() => Gun<ScatterGun>(Handling, weapon_scatter_s, BulletConfig.Bullet_Scatter_S, "scatter_fire", range: 6).Fan(8);
+
+    [Sculpture("scatter")]
+    static Sculpt Shape()
+    {
+        var s = Gun().Paint(0x3f7a4a).Box(V(0, 0, 0), V(.045f, .055f, .13f), .018f).Paint(Dark).Box(V(0, -.01f, -.19f), V(.022f, .034f, .08f), .012f).Grip()
+            .Paint(0xe8c23a).Box(V(0, -.10f, .07f), V(.030f, .06f, .04f), .012f);
+        for (int i = -2; i <= 2; i++) s.Paint(Dark).Cone(V(i * .018f, .005f, .1f), V(i * .062f, .005f, .40f), .017f, .021f).Paint(0xe8c23a).Cone(V(i * .0605f, .005f, .39f), V(i * .062f, .005f, .405f), .026f, .026f);
+        return s;
+    }
+
+    [Template(BulletFolder + "bullet_scatter")]
+    static Node Bullet() => Shot<NormalBullet>(weapon_scatter, 19, 7.5f, new(0x8aff3a, .7f, .19f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+
+    [Template(BulletFolder + "bullet_scatter_s")]
+    static Node SuperBullet() => Shot<NormalBullet>(weapon_scatter_s, 20, 7.5f, new(0xffe03a, .85f, .24f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+
+    /// <summary>Degrees between the lines of its volley.</summary>
+    static Node Fan(this Node gun, float angle)
+    {
+        gun.Get<Gun>()!.m_DtAngle = angle;
+        return gun;
+    }
+}

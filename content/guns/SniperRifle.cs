@@ -1,0 +1,41 @@
+using Vornic.Weapon;
+using static Vornic.Content.Beams;
+using static Vornic.Content.Bullets;
+using static Vornic.Content.Guns;
+using static Vornic.Content.People;
+using static Vornic.Content.Weapons;
+using static Vornic.WeaponBulletId;
+
+namespace Vornic.Content;
+
+/// <summary>One line through all who stand in it.</summary>
+static class SniperRifle
+{
+    static readonly Build Handling = new("awp", V(0, .012f, .79f), .24f, 13, .45f, 1.30f, .12f);
+
+    [Template("Prefabs/Weapon/weapon_awp")]
+    static Node Carried() => Gun<LaserGun3>(Handling, weapon_awp, "bullet_awp", "TrySounds/weapon_awp", range: 10);
+
+    [Template("Prefabs/Weapon/weapon_awp_s")]
+    static Node SuperCarried() => Gun<LaserGun3>(Handling, weapon_awp_s, "bullet_awp_s", "TrySounds/weapon_awp", range: 10);
+
+    [Sculpture("awp")]
+    static Sculpt Shape() => Gun()
+        .Paint(0x5b7a46).Box(V(0, -.005f, .02f), V(.027f, .04f, .17f), .016f).Cone(V(0, -.02f, -.16f), V(0, -.055f, -.36f), .030f, .036f).Paint(Dark).Box(V(0, -.055f, -.39f), V(.026f, .055f, .016f), .01f).Grip(-.07f)
+        .Cone(V(0, .012f, .16f), V(0, .012f, .74f), .013f, .012f).Box(V(0, .012f, .755f), V(.028f, .020f, .035f), .008f)
+        .Sides((s, d) => s.Cone(V(.01f * d, -.02f, .30f), V(.08f * d, -.15f, .34f), .008f, .008f))
+        .Paint(Steel).Cone(V(0, .098f, -.09f), V(0, .098f, .12f), .026f, .026f).Cone(V(0, .098f, .12f), V(0, .098f, .17f), .028f, .040f).Box(V(0, .06f, .02f), V(.010f, .03f, .05f), .005f)
+        .Paint(0xff5a3a, 1.2f).Disc(V(0, .098f, .178f), .030f, .006f, .004f);
+
+    [Template(BulletFolder + "bullet_awp")]
+    static Node Bullet() => Beam<AwpBullet>(weapon_awp, 13, .35f, .42f, Ray(0xffd27a, .26f), EffectConfig.Awp_Hit, push: 8, "headshot");
+
+    [Template(BulletFolder + "bullet_awp_s")]
+    static Node SuperBullet() => Beam<AwpBullet>(weapon_awp_s, 13, .4f, .46f, Ray(0xff8a3a, .34f), EffectConfig.Awp_Hit, push: 9, "headshot");
+
+    [Template(BulletFolder + "bullet_awp_normal_super")]
+    static Node DeadlyShot() => Shot<SuperAwpBullet>(weapon_awp, 34, 13, new(0xff4a2a, 3.2f, .50f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
+
+    [Template(BulletFolder + "bullet_awp_superl_super")]
+    static Node SuperDeadlyShot() => Shot<SuperAwpBullet>(weapon_awp_s, 34, 13, new(0xff2a9a, 3.6f, .62f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
+}

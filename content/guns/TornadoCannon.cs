@@ -1,0 +1,88 @@
+using Vornic.Weapon;
+using static Vornic.Content.Bullets;
+using static Vornic.Content.Guns;
+using static Vornic.Content.Patches;
+using static Vornic.Content.People;
+using static Vornic.Content.Weapons;
+using static Vornic.WeaponBulletId;
+
+namespace Vornic.Content;
+
+/// <summary>Whirlwinds that go through the crowd.</summary>
+static class TornadoCannon
+{
+    [Template("Prefabs/Weapon/weapon_tornado")]
+    static Node Carried() => WindGun(weapon_tornado, BulletConfig.Bullet_Tornado);
+
+    [Template("Prefabs/Weapon/weapon_tornado_s")]
+    static Node SuperCarried() => WindGun(weapon_tornado_s, BulletConfig.Bullet_Tornado_S);
+
+    [Sculpture("tornado")]
+    static Sculpt Shape()
+    {
+        var s = Gun().Paint(0x2fa8a0).Box(V(0, 0, -.08f), V(.044f, .055f, .12f), .03f).Grip(-.09f).Paint(Dark).Cone(V(0, 0, .02f), V(0, 0, .12f), .034f, .030f);
+        // A funnel of rings that opens to the front, wound around an eye of light.
+        for (int i = 0; i < 7; i++) s.Paint(i % 2 == 0 ? 0xd8fff6u : 0x49cfc0u).Ring(V(MathF.Sin(i * 1.1f) * .008f, MathF.Cos(i * 1.1f) * .008f, .13f + i * .042f), .026f + i * .0125f, .012f);
+        return s.Paint(0x9ffff0, 1.2f).Cone(V(0, 0, .10f), V(0, 0, .30f), .020f, .012f).Paint(0xf2c23a).Sides((s, d) => s.Cone(V(.04f * d, 0, -.02f), V(.10f * d, .05f, -.16f), .012f, .005f));
+    }
+
+    [Template(BulletFolder + "bullet_tornado")]
+    static Node Bullet() => Whirl(weapon_tornado, 0xd8fff4, EffectConfig.Tornado_Hit);
+
+    [Template(BulletFolder + "bullet_tornado_s")]
+    static Node SuperBullet() => Whirl(weapon_tornado_s, 0xb8a8ff, EffectConfig.Tornado_Hit_s);
+
+    [Template(BulletFolder + "bullet_tornadopop_s")]
+    static Node WindCurrent() => Beams.Chain(weapon_tornado_s, 0x9a8aff);
+
+    static Node WindGun(WeaponBulletId id, string bullet) => Gun<TornadoGun>(new("tornado", V(0, 0, .42f), .16f, 6, .3f, Flash: 0, Shake: .03f), id, bullet, "TrySounds/weapon_tornado", range: 7);
+
+    static Node Whirl(WeaponBulletId id, uint color, string hit)
+    {
+        var look = new Node("whirl");
+        var funnel = new Node("funnel", look);
+        funnel.Add<Turning>(t => t.Speed = -900);
+        new Node("model", funnel) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => (m.Shape, m.Tint, m.Alpha, m.Glow, m.CastsShadow) = ("whirl", color, .8f, .25f, false));
+        EffectParts.Burst(new(GameConstVal.ParticleName, look), "whirl", color);
+        var node = Bullets.Bare<TornadoBullet>(id, b =>
+        {
+            (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (5.5f, 1.7f, look);
+            // Up into the air, and along with it.
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (8, 4, .8f);
+            (b.HittedEffectName, b.HittedEnemyClip) = (hit, Sounds.Find("ak47_hit"));
+        });
+        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .95f));
+        return node;
+    }
+
+    /// <summary>Three bands of wind wind upward, ever wider.</summary>
+    [Sculpture("whirl")]
+    static Sculpt Funnel()
+    {
+        const int steps = 22;
+        var s = new Sculpt().Detail(.06f, .03f).Melt(.02f);
+        for (int band = 0; band < 3; band++)
+            for (int i = 0; i < steps; i++)
+            {
+                Vector3 At(int step)
+                {
+                    float t = (float)step / steps, a = band * MathF.Tau / 3 + t * 9, r = .08f + .85f * t * t;
+                    return V(r * MathF.Cos(a) + .1f * MathF.Sin(t * 7), .06f + 2 * t, r * MathF.Sin(a));
+                }
+                float thick = .05f + .07f * MathF.Sin(MathF.PI * (i + .5f) / steps);
+                s.Paint(band == 0 ? 0x8fc8c8u : 0xffffffu).Cone(At(i), At(i + 1), thick, thick);
+            }
+        return s;
+    }
+
+    [Recipe("whirl")]
+    static Recipe Wind => new()
+    {
+        Grain = Grain.Smoke, Rate = 40, Loops = true, Life = new(.3f, .6f), Speed = new(1.5f, 3.5f), Toward = Up, Spread = 35, From = From.Ring, Size = .35f, Width = new(.3f, .9f), Turns = true, Spin = 300, Colors = [0xd8d0c0, 0xe8f4f0], Alphas = [.0f, .4f, 0],
+        With =
+        [
+            new() { Grain = Grain.Line, Rate = 30, Loops = true, Life = new(.15f, .3f), Speed = new(4, 7), Spread = 180, From = From.Ring, Size = .7f, Width = new(.05f, .02f), Stretch = 8, Colors = [0xffffff], Alphas = [0, .8f, 0], Glows = true },
+            new() { Grain = Grain.Shard, Rate = 18, Loops = true, Life = new(.4f, .8f), Speed = new(2, 5), Toward = Up, Spread = 50, From = From.Disc, Size = .6f, Gravity = 6, Width = new(.14f, .08f), Turns = true, Spin = 600, Colors = [0x8a7a5a, 0x5a8a4a], Alphas = [1, 1, 0] },
+        ],
+    };
+}

@@ -1,0 +1,22 @@
+namespace Vornic.Content;
+
+/// <summary>A beam that is fat at first, thins out and takes its light along. It begins anew each time it is shown.</summary>
+public sealed class BeamLight : Component
+{
+    public float Seconds = .2f;
+    float age;
+
+    protected override void OnEnable() { age = 0; Show(); }
+    protected override void OnUpdate() { age += BaseScene.GetDtTime(); Show(); }
+
+    void Show()
+    {
+        float left = Math.Clamp(1 - age / Seconds, 0, 1);
+        Node.LocalScale = new(1, .15f + .85f * left * left, 1);
+        foreach (var part in Node.Children)
+        {
+            if (part.Get<SpriteView>() is { } strip) strip.Alpha = MathF.Min(1, left * 1.6f);
+            if (part.Get<Lamp>() is { } lamp) lamp.Strength = 7 * left;
+        }
+    }
+}

@@ -1,0 +1,131 @@
+using SkiaSharp;
+using static Vornic.Engine.Brush;
+
+namespace Vornic.Content;
+
+/// <summary>Paints the ground of a map: what it is made of by the plan, then all that lies on it in the order in which it was put there. All is in the map's own units.</summary>
+sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
+{
+    const int SoftSharp = 10;
+    const uint Dark = 0x23232c;
+
+    readonly List<(SKMatrix Frame, Action<SKCanvas, Random> Draw)> marks = [], shades = [];
+    SKImage? soft;
+    readonly Lock gate = new();
+    /// <summary>Marks are put relative to this.</summary>
+    public SKMatrix Frame = SKMatrix.Identity;
+
+    public void Paint(FloorPainter floor, Vector2 middle)
+    {
+        var canvas = floor.Canvas;
+        canvas.Translate(-middle.X, -middle.Y);
+        canvas.Clear(SKColors.Transparent);
+        canvas.ClipRect(SKRect.Create(-plan.Size.X / 2, -plan.Size.Y / 2, plan.Size.X, plan.Size.Y));
+        PaintEarth(canvas);
+        for (int i = 0; i < marks.Count; i++)
+        {
+            canvas.Save();
+            canvas.Concat(marks[i].Frame);
+            marks[i].Draw(canvas, new(seed + i * 7919));
+            canvas.Restore();
+        }
+        using var water = Outline(c => c == '~', out _);
+        using var hole = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
+        canvas.DrawPath(water, hole);
+    }
+
+    // ---- earth ----
+
+    void PaintEarth(SKCanvas canvas)
+    {
+        using var paint = new SKPaint { IsAntialias = true };
+        var all = SKRect.Create(-plan.Size.X / 2 - 30, -plan.Size.Y / 2 - 30, plan.Size.X + 60, plan.Size.Y + 60);
+        paint.Shader = earth.Plates ? Materials.Plates(earth.Stone) : Materials.Slabs(earth.Stone);
+        canvas.DrawRect(all, paint);
+        Fill('o', Materials.Cobbles(earth.Cobble), 0);
+
+        using (var street = Outline(c => c == '=', out bool any))
+            if (any)
+            {
+                using var round = SKPathEffect.CreateCorner(1.6f);
+                using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, PathEffect = round, Color = Rgb(Dark, .35f), StrokeWidth = .74f };
+                canvas.DrawPath(street, edge);
+                (edge.Color, edge.StrokeWidth) = (Rgb(earth.Kerb), .6f);
+                canvas.DrawPath(street, edge);
+                (paint.Shader, paint.PathEffect) = (Materials.Asphalt(earth.Street), round);
+                canvas.DrawPath(street, paint);
+                paint.PathEffect = null;
+            }
+
+        Fill(',', Materials.Grass(earth.Green), .35f);
+
+        canvas.DrawImage(Soft(), SKRect.Create(-plan.Size.X / 2, -plan.Size.Y / 2, plan.Size.X, plan.Size.Y), new SKSamplingOptions(SKFilterMode.Linear));
+
+        using var shore = Outline(c => c == '~', out bool wet);
+        if (wet)
+        {
+            using var joints = SKPathEffect.CreateDash([.07f, 1.93f], -.965f);
+            using var coping = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.3f, Color = Rgb(Dark, .5f) };
+            canvas.DrawPath(shore, coping);
+            (coping.StrokeWidth, coping.Color) = (1.16f, Rgb(earth.Kerb));
+            canvas.DrawPath(shore, coping);
+            (coping.Color, coping.PathEffect) = (Rgb(Dark, .5f), joints);
+            canvas.DrawPath(shore, coping);
+        }
+        Fill('w', Materials.Planks(0x9a7a58), .45f);
+
+        void Fill(char kind, SKShader with, float border)
+        {
+            using var path = Outline(c => c == kind, out bool any);
+            if (!any) return;
+            paint.Shader = with;
+            canvas.DrawPath(path, paint);
+            if (border == 0) return;
+            using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = border, Color = kind == 'w' ? Rgb(0x5f4a38) : Rgb(earth.Kerb) };
+            canvas.DrawPath(path, edge);
+        }
+    }
+
+    /// <summary>All that has no sharp edge, painted coarsely and once: large uneven patches, which take the flatness from the ground, dirt in the gutter, the shade at the foot of things.</summary>
+    SKImage Soft()
+    {
+        lock (gate)
+        {
+            if (soft != null) return soft;
+            using var map = new SKBitmap(new SKImageInfo((int)plan.Size.X * SoftSharp, (int)plan.Size.Y * SoftSharp, SKColorType.Rgba8888, SKAlphaType.Premul));
+            using var canvas = new SKCanvas(map);
+            using var paint = new SKPaint { IsAntialias = true };
+            canvas.Clear(SKColors.Transparent);
+            canvas.Scale(SoftSharp);
+            canvas.Translate(plan.Size.X / 2, plan.Size.Y / 2);
+            var random = new Random(seed);
+            for (int i = 0; i < plan.Size.X * plan.Size.Y / 7; i++)
+            {
+                float x = (random.NextSingle() - .5f) * plan.Size.X, y = (random.NextSingle() - .5f) * plan.Size.Y, wide = .5f + random.NextSingle() * 2, high = .5f + random.NextSingle() * 1.5f, strong = random.NextSingle();
+                Blur(canvas, paint, .7f, () => { paint.Color = i % 3 == 0 ? Rgb(0xfff0d8, .12f * strong) : Rgb(Dark, .17f * strong); canvas.DrawOval(x, y, wide, high, paint); });
+            }
+            paint.Style = SKPaintStyle.Stroke;
+            using (var street = Outline(c => c == '=', out _)) Blur(canvas, paint, .25f, () => { (paint.Color, paint.StrokeWidth) = (Rgb(Dark, .4f), .5f); canvas.DrawPath(street, paint); });
+            using (var houses = Outline(c => c == '#', out _)) Blur(canvas, paint, .55f, () => { (paint.Color, paint.StrokeWidth) = (Rgb(0x1c1a26, .55f), 1.5f); canvas.DrawPath(houses, paint); });
+            foreach (var (frame, draw) in shades)
+            {
+                canvas.Save();
+                canvas.Concat(frame);
+                draw(canvas, random);
+                canvas.Restore();
+            }
+            return soft = SKImage.FromBitmap(map);
+        }
+    }
+
+    SKPath Outline(Func<char, bool> wanted, out bool any)
+    {
+        using var region = new SKRegion();
+        any = false;
+        foreach (var (x, y, width, height) in plan.Rectangles(wanted)) any |= region.Op(new SKRectI(x, y, x + width, y + height), SKRegionOperation.Union);
+        if (!any) return new();
+        var path = region.GetBoundaryPath();
+        path.Transform(SKMatrix.CreateScale(Plan.Cell, Plan.Cell).PostConcat(SKMatrix.CreateTranslation(-plan.Size.X / 2, -plan.Size.Y / 2)));
+        return path;
+    }
+}

@@ -1,0 +1,25 @@
+using static Vornic.Content.MonsterParts;
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>Light and quick.</summary>
+static class Runner
+{
+    [Template("Prefabs/Monster/Enemy1002")] static Node Build() => Enemy<NormalMonster>("runner", "runner", .95f, .3f, set: m => m.Weight = .7f);
+
+    [Sculpture("runner")]
+    static Sculpt Shape() => Body(new(0xa0b070, 0xb8483a, 0x33415c, 0xd8d2c4) { Bulk = .88f })
+        .On("Head").Melt(.02f).Paint(0xd84a2a).Cone(V(0, 1.55f, -.12f), V(0, 1.60f, .08f), .05f, .035f);
+
+    [Clips("runner")] static ClipSet Moves() => Walks(3.4f, 1, Sprint);
+
+    /// <summary>Leans far forward, arms back.</summary>
+    static void Sprint(Pose p, float t)
+    {
+        float s = MathF.Sin(t * MathF.Tau);
+        (p["Hips"], p["Chest"], p["Head"], p["Jaw"]) = (V(.22f, -s * .14f, 0), V(.30f, s * .22f, 0), V(-.38f, -s * .08f, 0), V(.5f, 0, 0));
+        (p["ArmR"], p["ForeR"]) = (V(.4f - s * .5f, .2f, -1.0f), V(0, .8f, 0));
+        (p["ArmL"], p["ForeL"]) = (V(.4f + s * .5f, .2f, -1.0f), V(0, .8f, 0));
+    }
+}

@@ -1,0 +1,80 @@
+using static Vornic.Content.Motions;
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>What the bodies and motions of all monsters share. A kind's own file says only what differs.</summary>
+static class MonsterParts
+{
+    /// <summary>A monster that chases. Radius and heights are those of its size 1.</summary>
+    public static Node Enemy<T>(string shape, string clips, float size = 1, float radius = .34f, float height = 1.65f, Action<T>? set = null) where T : Monster, new()
+    {
+        var root = Bare(shape, clips, size, radius, height, set);
+        root.Add<AIPursueAct>();
+        root.Add<AIBeatBackAct>();
+        return root;
+    }
+
+    /// <summary>One that neither chases nor is pushed.</summary>
+    public static Node Bare<T>(string shape, string clips, float size = 1, float radius = .34f, float height = 1.65f, Action<T>? set = null) where T : Monster, new()
+    {
+        var root = new Node { Tag = GameConstVal.MonsterTag, Layer = GameConstVal.MonsterLayer, LocalScale = new(size) };
+        root.Add<Body>();
+        root.Add<CircleCollider>(c => c.Radius = radius);
+        var skin = new Node("Skin", root) { LocalAngles = V(-90, 0, 0) };
+        skin.Add<Model>(m => m.Shape = shape);
+        var animator = skin.Add<Animator>(a => a.Clips = clips);
+        skin.Add<MonsterVisibleListener>();
+        var around = new Node("Around", root);
+        around.Add<Presence>(p => p.Radius = 3 / size);
+        around.Add<ShadowOptimize>();
+        new Node(GameConstVal.BodyNode, root) { LocalPosition = V(0, 0, -height / 2) };
+        new Node(GameConstVal.HpNode, root) { LocalPosition = V(0, 0, -height - .25f), LocalScale = new(size) };
+        root.Add<T>(m => { m.SkinePlayerAnim = animator; set?.Invoke(m); });
+        return root;
+    }
+
+    /// <summary>A node that rides on a bone, with its x axis along the arm.</summary>
+    public static Node Hand(this Node root, string bone = "HandR") => new(GameConstVal.FirePoint, new Node(bone, root.Find("Skin")));
+
+    // ---- motions ----
+
+    /// <summary>The clips of one who walks on two legs. His feet stay where they step at this speed.</summary>
+    public static ClipSet Walks(float speed, float size = 1, Action<Pose, float>? upper = null)
+    {
+        // A longer stride before quicker steps.
+        float swing = Math.Clamp(.3f + .16f * speed / size, .5f, 1), seconds = 4 * .52f * MathF.Sin(swing) * size / speed;
+        return new ClipSet(ClipSets.OfDead())
+            .Add("run", seconds, (p, t) => { (upper ?? Shamble)(p, t); Stride(p, t, swing, .7f + swing * .4f, .05f); }, loops: true)
+            .Deaths();
+    }
+
+    /// <summary>Falls on its back, on its face, or flies when the blow was far too strong; then sinks into the ground.</summary>
+    public static ClipSet Deaths(this ClipSet set, float seconds = 1.7f) => set
+        .Add("death", seconds, (p, t) => { FallBack(p, MathF.Min(1, t * seconds / 1.1f)); Sink(p, t); })
+        .Add("death_front", seconds, (p, t) => { FallFront(p, MathF.Min(1, t * seconds / 1.1f)); Sink(p, t); })
+        .Add("death_fly", seconds, (p, t) => { Fly(p, MathF.Min(1, t * seconds / 1.1f)); Sink(p, t); });
+
+    static void Sink(Pose p, float t) => p.Shift -= V(0, .9f * Rise(t, .78f, 1), 0);
+
+    static void FallFront(Pose p, float t)
+    {
+        float knees = Rise(t, 0, .25f), fall = MathF.Pow(Rise(t, .15f, .55f), 1.5f), limp = Rise(t, .3f, .65f);
+        p["Hips"] = V(1.5f * fall, 0, -.1f * fall);
+        p.Shift = V(0, -.22f * knees - .27f * fall, .2f * fall);
+        (p["Chest"], p["Head"], p["Jaw"]) = (V(.35f * (1 - limp), 0, 0), V(.3f * (1 - limp) - .35f * limp, .5f * limp, 0), V(.4f, 0, 0));
+        (p["ArmR"], p["ForeR"]) = (V(0, .7f * (1 - limp), .8f * limp - .6f), V(0, .5f, 0));
+        (p["ArmL"], p["ForeL"]) = (V(0, .7f * (1 - limp), .35f * limp - .6f), V(0, .3f, 0));
+        (p["LegR"], p["ShinR"], p["LegL"], p["ShinL"]) = (V(-.3f * knees * (1 - fall), 0, .12f * limp), V(1.1f * knees * (1 - fall) + .1f, 0, 0), V(-.1f * knees * (1 - fall), 0, .16f * limp), V(.9f * knees * (1 - fall), 0, 0));
+    }
+
+    static void Fly(Pose p, float t)
+    {
+        float way = 1 - MathF.Pow(1 - Rise(t, 0, .6f), 1.5f), up = MathF.Sin(MathF.PI * Math.Clamp(t / .5f, 0, 1));
+        p["Hips"] = V(-(1.5f + MathF.Tau) * Rise(t, 0, .5f), 0, .3f * up);
+        p.Shift = V(0, -.46f * Rise(t, .2f, .5f) + .9f * up, -2.2f * way);
+        (p["Chest"], p["Head"], p["Jaw"]) = (V(-.3f * up, 0, 0), V(-.4f * up, 0, 0), V(.6f, 0, 0));
+        (p["ArmR"], p["ForeR"], p["ArmL"], p["ForeL"]) = (V(0, .5f * up, .5f * up - .2f), V(0, .2f, 0), V(0, .3f * up, .7f * up - .3f), V(0, .3f, 0));
+        (p["LegR"], p["LegL"], p["ShinR"]) = (V(-.7f * up, 0, .25f), V(.3f * up, 0, .2f), V(.8f * up, 0, 0));
+    }
+}

@@ -1,0 +1,12 @@
+namespace Vornic.Content;
+
+/// <summary>Swells up when it comes and breathes a little from then on.</summary>
+public sealed class Breathing : Component
+{
+    float age;
+    protected override void OnUpdate()
+    {
+        age += Time.Delta;
+        Node.LocalScale = new(Tween.Curve(Ease.OutBack, MathF.Min(age / .25f, 1)) * (1 + .03f * MathF.Sin(age * 5)));
+    }
+}

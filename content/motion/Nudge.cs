@@ -1,0 +1,9 @@
+namespace Vornic.Content;
+
+/// <summary>Moves a little to and fro, to be noticed.</summary>
+public sealed class Nudge : Component
+{
+    public Vector3 By = new(-14, 14, 0);
+    protected override void OnEnable() { var from = Node.LocalPosition; Tween.Run(Node, .45f, t => Node.LocalPosition = from + By * t).Easing(Ease.InOutSine).Loop(andBack: true); }
+    protected override void OnDisable() => Tween.StopAll(Node);
+}

@@ -1,0 +1,8 @@
+namespace Vornic.Content;
+
+/// <summary>Turns all the time.</summary>
+public sealed class Spin : Component
+{
+    public float DegreesASecond = 24;
+    protected override void OnUpdate() => Node.Rotate(new(0, 0, DegreesASecond * Time.Delta));
+}

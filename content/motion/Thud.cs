@@ -1,0 +1,14 @@
+namespace Vornic.Content;
+
+/// <summary>Is heard and felt each time its node is shown.</summary>
+public sealed class Thud : Component
+{
+    public string Sound = "";
+    public float Shake;
+
+    protected override void OnEnable()
+    {
+        AudioManager.Instance.PlayOneShot(Sound);
+        CameraShake.Kick(Shake, Node.Position);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Vornic.Content;
+
+/// <summary>Turns over and over in the air.</summary>
+public sealed class Tumble : Component
+{
+    public float Speed = 540;
+    protected override void OnUpdate() { if (Node.Position.Z < -.05f) Node.Rotate(new(Speed * BaseScene.GetDtTime(), 0, 0)); }
+}

@@ -1,0 +1,60 @@
+namespace Vornic.Content;
+
+/// <summary>All about one gun: its strength, its skills, the guns built into it.</summary>
+static class GunDetailWindow
+{
+    [Template("Prefabs/UI/WeaponGunMsgUI")]
+    static Node Build()
+    {
+        var window = Kit.Window<WeaponGunMsgUI>();
+        Kit.Veil(window);
+        var frame = Kit.Frame(window, 980, 1560, title: "m_GunName", close: "m_Btn1");
+        Kit.Image(frame, "m_qualityBottom", "UI/bg/quality_0", 600, 480).Top(84);
+        Kit.Node(frame, "m_effect", 10, 10).Top(300);
+        Kit.Icon(frame, "m_toGun", "UI/Icon/Weapon/weapon_ak47", 430).Top(70);
+        Skills(frame);
+
+        var pips = Kit.Row(frame, "m_qualityList", 420, 56, 10).Top(500);
+        pips.Get<Layout>()!.Align = .5f;
+        for (int i = 1; i <= 6; i++) Kit.Icon(pips, "m_q" + i, "UI/Icon/Quality/" + new string((char)('0' + i), 4), 54);
+        Kit.IconButton(frame, "m_Confirm", Look.Slate, "trophy", 84).TopLeft(44, 90);
+        Kit.Text(frame, "m_about", 860, 54, 33, Kit.Pale).Top(568);
+
+        var attack = Kit.Row(frame, "attack", 860, 80, 18).Top(634);
+        attack.Get<Layout>()!.Align = .5f;
+        Kit.Icon(attack, "icon", "burst", 68);
+        foreach (var (name, color) in ((string, uint)[])[("m_oldAtk", Kit.White), ("m_maxAtk", Kit.Gold)]) Number(name, color);
+        Kit.Icon(attack, "m_toIcon", "arrow", 52);
+        Number("m_newAtk", Kit.Lime);
+        Arsenal.Bars(frame, 860, 56, numbers: true).Top(730);
+
+        var built = Kit.Well(frame, "built", 880, 416).Top(920);
+        Kit.Text(built, "title", 820, 50, 36, Kit.Gold, tip: 6220).Top(18);
+        for (int i = 1; i <= 4; i++) Slot(built, "m_Gun" + i).Top(80, (i - 2.5f) * 208);
+        Kit.Text(built, "m_msg", 820, 108, 32, Kit.Pale, wraps: true).Bottom(16);
+
+        Kit.Button(frame, "m_EquipBtn", Look.Green, 460, 140, tip: 6207).Bottom(52).Add<NewbieGuideButton>();
+        Kit.Button(frame, "m_CancleEquipBtn", Look.Slate, 460, 140, tip: 6208, icon: "check").Bottom(52);
+        return window;
+
+        void Number(string name, uint color) => Kit.Text(attack, name, 260, 78, 58, color).Get<Text>()!.Hugs = 260;
+    }
+
+    static void Skills(Node frame)
+    {
+        var skills = Arsenal.Skills(frame, 116);
+        skills.TopRight(44, 210).Sized(116, 260);
+        skills.Find("m_IconBg1")!.Top(0);
+        skills.Find("m_IconBg2")!.Bottom(0);
+    }
+
+    static Node Slot(Node parent, string name)
+    {
+        var slot = Kit.Bare(parent, name, "UI/Icon/WeaponSkill/BG2", 184, 184);
+        slot.Add<WeaponGunMsgUI_slot>();
+        Kit.Icon(slot, "locked", "lock", 92).At(0, 3);
+        Kit.Icon(slot, "addIcon", "plus", 84).At(0, 3);
+        Kit.Icon(slot, "gunIcon", "chip", 160).At(0, 3);
+        return slot;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Vornic.Content;
+
+/// <summary>The guns that can be built into another.</summary>
+static class InlayListWindow
+{
+    [Template("Prefabs/UI/WeaponAddGunList")]
+    static Node Build()
+    {
+        var window = Kit.Window<WeaponAddGunList>();
+        Kit.Veil(window);
+        var frame = Kit.Frame(window, 980, 1400, tip: 6220, close: "m_CloseBtn");
+        var list = Kit.Scroll(frame, "view", 920, 1250, gap: 14);
+        list.Parent!.Top(96);
+        var cell = Kit.Cell<WeaponAddGunList_MatItemUI>(list, "m_MatItemUI", 890, 260);
+        var button = Kit.Bare(cell, "m_MatItemBtn", "Kit/Plate/Slate", 890, 260).Fill();
+        Kit.Icon(button, "m_MatIcon", "UI/Icon/Weapon/weapon_ak47", 210).Left(20, 14);
+        Kit.Text(button, "m_MatName", 400, 56, 40, align: TextAlign.Left).TopLeft(250, 22);
+        Kit.Text(button, "m_AtkAdd_tip", 210, 50, 32, Kit.Lime, TextAlign.Right).TopRight(26, 26);
+        Kit.Text(button, "m_SkillTitle", 600, 46, 34, Kit.Gold, TextAlign.Left).TopLeft(250, 80);
+        Kit.Text(button, "m_SkillDes", 610, 110, 31, Kit.Pale, TextAlign.Left, wraps: true).TopLeft(250, 130);
+        Kit.Icon(button, "m_Equip", "check", 62).BottomLeft(20, 24);
+        Kit.Icon(button, "m_HasUse", "chip", 62).BottomLeft(90, 24);
+        return window;
+    }
+}

@@ -1,0 +1,123 @@
+namespace Vornic.Content;
+
+/// <summary>What lies over a running fight. All of it stands at the edges: the middle belongs to the hero.</summary>
+static class FightHud
+{
+    internal const float ObjectiveWidth = 620, Edge = 24;
+
+    [Template("Prefabs/UI/FightUI")]
+    static Node Display()
+    {
+        var window = Kit.Window<FightUI>();
+        foreach (string layer in new[] { "BossHpNode", "CryStalNode", "PetNameNode", "NpcProgress" }) Kit.Node(window, layer).Fill();
+        var still = Kit.Node(window, "StaticNode").Fill();
+        var moving = Kit.Node(window, "DynamicNode").Fill();
+
+        var danger = Kit.Image(still, "danger", "Fight/Edges", 100, 100).Fill().Hidden();
+        danger.Add<Beating>();
+        var stick = Kit.Stick(still, "stick", 100, 100).Fill();
+        stick.Add<ShyStick>();
+        stick.Find("base")!.BottomLeft(70, 250);
+        var hand = Kit.Node(still, "hand", 0, 0);
+        Kit.Icon(hand, "picture", "hand", 150).At(52, -64);
+        still.Add<FirstSteps>(f => (f.Stick, f.Hand) = (stick, hand.Hidden()));
+        Kit.IconButton(still, "pause", Look.Blue, "pause", 104).TopRight(Edge, 112);
+        Kit.IconButton(still, "gameShop", Look.Green, "cart", 104).TopRight(Edge, 232);
+
+        Own(moving);
+        Objective(moving);
+        Arrow(moving);
+        return window;
+    }
+
+    static void Own(Node moving)
+    {
+        var hearts = Kit.Row(moving, "hearts", 620, 62, 2).TopLeft(Edge, 28);
+        var heart = Kit.Cell<FightUI_HeartItem>(hearts, "HeartItem", 60, 60);
+        Kit.Icon(heart, "heart", "heart", 60);
+        Kit.Icon(heart, "heartbreak", "heartEmpty", 60);
+
+        var gold = Kit.Money(moving, "gold", "coin", "cointxt", 236).TopRight(Edge, 26);
+        var coin = Kit.Icon(moving, "flyingCoin", "coin", 46).Hidden();
+        gold.Add<CoinFlight>(f => (f.Coin, f.Goal) = (coin, gold.Find("icon")!));
+
+        var chips = Kit.Money(moving, "chips", "UI/Icon/t_7006", "ChipCount", 160).TopRight(Edge + 248, 26).Hidden();
+        chips.Find("icon")!.Name = "ChipIcon";
+
+        var times = Kit.Column(moving, "times", 122, 720, 10).TopLeft(Edge, 108);
+        var time = Kit.Cell<FightUI_Itemtime>(times, "Itemtime", 118, 118);
+        Kit.Image(time, "plate", "Fight/Disc/Cream", 118, 118);
+        Kit.Icon(time, "Itemicon", "", 88);
+        Ring(time, "Timepro", 118, 0x4fb82e);
+
+        var power = Kit.Node(moving, "GunPowerProgress", 170, 170).BottomRight(60, 300).Hidden();
+        Kit.Image(power, "plate", "Fight/Disc/Blue", 170, 170);
+        Kit.Icon(power, "Itemicon", "", 122).At(0, 2);
+        Ring(power, "PowerBg", 170, Kit.Gold);
+    }
+
+    internal static void Ring(Node parent, string name, float size, uint color)
+    {
+        var ring = Kit.Image(parent, name, "Fight/Ring", size, size).At(0, size * .012f);
+        (ring.Get<Image>()!.Fill, ring.Get<Image>()!.Color) = (Fill.Clockwise, color);
+    }
+
+    static void Objective(Node moving)
+    {
+        var column = Kit.Column(moving, "objective", ObjectiveWidth, 100, 12).Pivot(.5f, 1).Top(116);
+        column.Get<Layout>()!.Grows = true;
+        Kit.Badge(column, "ChallengeStage", Look.Purple, 420, 56, "ChallengeStep").Hidden();
+
+        var plate = Kit.Image(column, "task", "Kit/Plate/Dark", ObjectiveWidth, 90).Hidden();
+        var lines = plate.Add<Layout>();
+        (lines.Flow, lines.Grows, lines.Gap, lines.Margin) = (Flow.Column, true, new(6), new(0, 22, 0, 14));
+        plate.Get<Image>()!.Alpha = .88f;
+        var words = Kit.Text(plate, "wavetxt", ObjectiveWidth - 50, 46, 37, Kit.Cream);
+        words.Add<Animator>().Clips = "fight_line";
+        Kit.Bar(plate, "content", Look.Orange, 550, 26).Name = "progress_bg";
+        Kit.Bar(plate, "BossHpContent", Look.Red, 550, 38).Name = "ChallengeBoss_Progress_bg";
+        foreach (string bar in new[] { "progress_bg", "ChallengeBoss_Progress_bg" }) { plate.Find(bar)!.Add<Unrolling>(); plate.Find(bar)!.Hidden(); }
+        Kit.Icon(plate.Find("ChallengeBoss_Progress_bg")!, "skull", "skull", 64).Left(-26);
+
+        var clock = Kit.Row(plate, "countdown", ObjectiveWidth - 50, 50, 14).Hidden();
+        clock.Get<Layout>()!.Align = .5f;
+        Kit.Icon(clock, "clock", "clock", 44);
+        Kit.Text(clock, "countdownname", 280, 44, 33, Kit.Pale).Get<Text>()!.Hugs = 280;
+        Kit.Text(clock, "countdowntime", 170, 50, 42, Kit.Gold, TextAlign.Left);
+
+        var icons = Kit.Row(column, "TaskIconNode", 120, 50, 0);
+        icons.Get<Layout>()!.Cell = new(120, 50);
+        foreach (var (name, icon) in new[] { ("monster1", "skull"), ("capture1", "flag"), ("battery1", "crosshair"), ("property1", "box"), ("copter1", "home") })
+            Kit.Icon(Kit.Icon(moving, name, icon, 50).Hidden(), "Arrow", "next", 34).At(60, 0);
+
+        Kit.Column(column, "CrystalTotalHpNode", ObjectiveWidth, 0, 0).Get<Layout>()!.Grows = true;
+        var crystals = Kit.Row(column, "CrystalModeHpNode", ObjectiveWidth, 84, 12).Get<Layout>()!;
+        crystals.Align = .5f;
+    }
+
+    [Clips("fight_line")]
+    static ClipSet Line() => new ClipSet().Add("rest", 1).Add("changePlayTips", .5f)
+        .Track("", (line, t) => line.LocalScale = new(1 + .35f * MathF.Sin(t * MathF.PI) * (1 - t)));
+
+    static void Arrow(Node moving)
+    {
+        const float side = 86, top = 560, foot = 480;
+        var all = Kit.Node(moving, "ArrorNode").Fill().Hidden();
+        Kit.Node(all, "RightTop", 0, 0).TopRight(side, top);
+        Kit.Node(all, "LeftTop", 0, 0).TopLeft(side, top);
+        Kit.Node(all, "RightBottom", 0, 0).BottomRight(side, foot);
+        Kit.Node(all, "LeftBottom", 0, 0).BottomLeft(side, foot);
+
+        Kit.Icon(Pointer("ArrowBg", "RotateNode", "Distance"), "target", "flag", 56).At(2, 2);
+        var badge = Pointer("ArrowPointBg", "RotateNodePoint", "DistancePoint");
+        foreach (var (name, icon) in new[] { ("monster", "skull"), ("capture", "flag"), ("battery", "crosshair"), ("property", "box"), ("copter", "home") }) Kit.Icon(badge, name, icon, 60);
+
+        Node Pointer(string name, string turning, string distance)
+        {
+            var node = Kit.Node(all, name, 130, 130);
+            Kit.Image(node, turning, "Fight/Pointer", 130, 130);
+            Kit.Text(node, distance, 130, 42, 32, Kit.Gold).At(0, -92);
+            return node;
+        }
+    }
+}

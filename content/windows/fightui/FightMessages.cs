@@ -1,0 +1,39 @@
+namespace Vornic.Content;
+
+/// <summary>Words over the fight.</summary>
+static class FightMessages
+{
+    [Template("Prefabs/UI/FightPlotUI")]
+    static Node Messages()
+    {
+        var window = Kit.Window<FightPlotUI>();
+        var list = Kit.Column(window, "list", 800, 500, 10).Top(440);
+        var line = Kit.Cell<FightPlotUI_FightPlotUIItem>(list, "FightPlotUIItem", 780, 88, "Kit/Plate/Dark");
+        line.Get<Image>()!.TakesTouches = false;
+        line.Get<Image>()!.Alpha = .86f;
+        line.Add<Passing>();
+        Kit.Icon(line, "radio", "radio", 66).Left(16, 4);
+        Kit.Text(line, "Plottxt", 670, 76, 36, Kit.Cream, TextAlign.Left).Left(94, 4);
+        return window;
+    }
+
+    /// <summary>The fight stands still while it is shown.</summary>
+    [Template("Prefabs/UI/BossWarning")]
+    static Node Warning()
+    {
+        const int words = 6118;
+        var banner = new Node("BossWarning");
+        banner.Add<Area>().Stretch();
+        banner.Add<DelayDestroy>(d => (d.LiveTime, d.m_IgnoreSceneTimeScale) = (1.2f, true));
+        Kit.Image(banner, "edges", "Fight/Edges", 100, 100).Fill().Add<Beating>().Seconds = .4f;
+        var band = Kit.Image(banner, "band", "Kit/Flat", 1080, 240).FillWidth().At(0, 330);
+        (band.Get<Image>()!.Color, band.Get<Image>()!.Alpha) = (0xa81420, .9f);
+        band.Add<Unrolling>();
+        Kit.Image(band, "over", "Fight/Stripes", 1080, 30).FillWidth().Top(0);
+        Kit.Image(band, "under", "Fight/Stripes", 1080, 30).FillWidth().Bottom(0);
+        Kit.Icon(band, "left", "skull", 130).Left(40);
+        Kit.Icon(band, "right", "skull", 130).Right(40);
+        Kit.Text(band, "words", 700, 130, 64, Kit.Gold).Add<MultilingualText>().TextId = words;
+        return banner;
+    }
+}

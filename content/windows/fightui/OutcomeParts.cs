@@ -1,0 +1,53 @@
+namespace Vornic.Content;
+
+/// <summary>What the windows of victory and defeat share.</summary>
+static class OutcomeParts
+{
+    public static void Progress(Node parent, float up)
+    {
+        var bar = Kit.Bar(parent, "m_passProgress", Look.Green, 720, 56).At(0, up);
+        Kit.Text(bar, "m_prNum", 300, 50, 38);
+    }
+
+    // Taps go through all of it to what closes the window.
+    public static Node Outcome<T>(float dark) where T : FightEnd, new()
+    {
+        var window = Kit.Window<T>();
+        Kit.Veil(window, alpha: dark).Get<Image>()!.TakesTouches = false;
+        Kit.Text(window, "tap", 900, 60, 42, Kit.Pale, tip: 6017).Bottom(120).Add<Beating>().Seconds = 1.4f;
+        return window;
+    }
+
+    public static void Victory(Node parent)
+    {
+        Kit.Rays(parent, "rays", 1150, 0xffd876).At(0, 480);
+        Kit.Icon(parent, "trophy", "trophy", 330).At(0, 610).Add<Opening>().Seconds = .5f;
+        Ribbon(parent, Look.Orange, 6107, "win").Sparks = "Prefabs/Effect/UI/weapon_unlock";
+    }
+
+    public static void Defeat(Node parent, int words)
+    {
+        Kit.Icon(parent, "heart", "heartBroken", 280).At(0, 610).Add<Opening>().Seconds = .5f;
+        Ribbon(parent, Look.Slate, words, "loss");
+    }
+
+    public static Stamp Ribbon(Node window, Look look, int words, string sound)
+    {
+        var ribbon = Kit.Image(window, "ribbon", "Fight/Ribbon/" + look, 900, 220).At(0, 420);
+        Kit.Text(ribbon, "title", 640, 120, 92, tip: words).At(0, 12);
+        return ribbon.Add<Stamp>(s => s.Sound = sound);
+    }
+
+    public static void Finds(Node window, float up)
+    {
+        var found = Kit.Node(window, "found", 900, 560).At(0, up);
+        Kit.Text(found, "label", 800, 56, 40, Kit.Gold, tip: 6111).Top(0);
+        var list = Kit.Scroll(found, "m_ScrollNode", 880, 470, cell: new(204, 220), columns: 4, gap: 14);
+        list.Parent!.Bottom(10).Add<Pointer>();
+        var cell = Kit.Cell<FightWin_ResIcon>(list, "m_ResIcon", 204, 220);
+        var content = Kit.Image(cell, "m_Content", "Kit/Rarity/0", 204, 220);
+        content.Add<Opening>();
+        Kit.Icon(content, "m_Icon", "", 136).At(0, 26);
+        Kit.Text(content, "m_Num", 180, 50, 42).Bottom(16);
+    }
+}

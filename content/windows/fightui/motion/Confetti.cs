@@ -1,0 +1,38 @@
+namespace Vornic.Content;
+
+/// <summary>Bits of paper that shoot up and flutter down.</summary>
+public sealed class Confetti : Component
+{
+    const int Count = 60;
+    const float Wait = .3f, Fall = 900;
+    static readonly uint[] colors = [0xffd24a, 0xff5a4a, 0x6dbcfb, 0x8fe160, 0xcf90ff, 0xffffff];
+
+    readonly List<(Node Bit, Vector2 Speed, float Turn)> bits = [];
+    float age = -Wait;
+
+    protected override void OnCreate()
+    {
+        for (int i = 0; i < Count; i++)
+        {
+            var bit = Kit.Image(Node, "bit", "Kit/Flat", Chance.Looks.Range(24f, 42f), Chance.Looks.Range(14f, 24f)).Hidden();
+            bit.Get<Image>()!.Color = colors[i % colors.Length];
+            bits.Add((bit, new(Chance.Looks.Range(-1300f, 1300f), Chance.Looks.Range(200f, 1900f)), Chance.Looks.Range(-400f, 400f)));
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        age += Time.Delta;
+        if (age < 0) return;
+        foreach (var (bit, speed, turn) in bits)
+        {
+            // The air soon takes their speed; then they sink, swaying.
+            float flown = (1 - MathF.Exp(-2.2f * age)) / 2.2f;
+            bit.Active = true;
+            bit.Area!.Place = speed * flown + new Vector2(24 * MathF.Sin(age * 4 + turn), -Fall * (age - flown) * .42f);
+            bit.LocalAngles = new(0, 0, turn * age);
+            bit.LocalScale = new(1, MathF.Cos(age * 7 + turn), 1);
+        }
+        if (age > 7) Node.Destroy();
+    }
+}

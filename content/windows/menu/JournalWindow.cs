@@ -1,0 +1,47 @@
+namespace Vornic.Content;
+
+/// <summary>The newspaper.</summary>
+static class JournalWindow
+{
+    [Template("Prefabs/UI/JournalUI")]
+    static Node Build()
+    {
+        var window = Kit.Window<JournalUI>();
+        Kit.Veil(window);
+        var frame = Kit.Frame(window, 940, 1240, tip: 6060, close: "Close");
+        for (int i = 1; i <= 5; i++)
+        {
+            var tab = Kit.Bare(frame, $"Page{i}", "Kit/Button/Slate", 156, 96).Top(100, (i - 3) * 168);
+            Kit.Image(tab, "active", "Kit/Button/Orange", 156, 96).Fill().Hidden();
+            Kit.Text(tab, "number", 120, 60, 44, text: $"{6 - i}").At(0, 4);
+            Issue(frame, i);
+        }
+        return window;
+    }
+
+    static void Issue(Node frame, int number)
+    {
+        var sheet = Kit.Plate(frame, $"Edition{number}", Look.Cream, 850, 950).Bottom(64).Hidden();
+        Kit.Text(sheet, "headline", 760, 130, 56, Kit.Brown, tip: 6059 + number * 2, wraps: true).Top(36);
+        Kit.Image(sheet, "line", "Kit/Flat", 740, 5).Top(176).Get<Image>()!.Color = Kit.Brown;
+        Kit.Image(sheet, "photo", $"Menu/Photo/{number}", 740, 420).Top(204);
+        var words = Kit.Text(sheet, "words", 740, 264, 44, Kit.Brown, TextAlign.Left, tip: 6060 + number * 2, wraps: true).Bottom(40);
+        words.Get<Text>()!.FromTop = true;
+    }
+
+    /// <summary>Press photographs: an evening sky and who was there.</summary>
+    [Sprite("Menu/Photo/*", 740, 420)]
+    static void Photo(Brush b)
+    {
+        (string Shape, float X, float Size, float Yaw, float Below)[][] scenes =
+        [
+            [("brute", 170, 370, 40, 0), ("hero", 400, 350, -16, 0), ("walker", 610, 310, -50, 0)], [("crate", 370, 220, 20, 0), ("radio", 370, 200, 20, -160)], [("foreman", 480, 380, -30, 0), ("coin", 160, 100, 20, 0), ("coin", 240, 80, -20, 0)],
+            [("prop_chip", 180, 210, 20, 0), ("prop_chip", 370, 260, -10, 0), ("prop_chip", 570, 190, 30, 0)], [("couch", 280, 430, 24, 110), ("fire_drum", 610, 280, 0, 0)],
+        ];
+        b.Ink(0x3a2a1c).Box(0, 0, 740, 420, 10).Inside(8, 8, 724, 404, 6, b =>
+        {
+            b.Fade(0x8a5a6a, 0xffc890, 8, 310).Box(8, 8, 724, 404).Fade(0x6a5a5a, 0x4a4048, 316, 412).Box(8, 316, 724, 96);
+            foreach (var (shape, x, size, yaw, below) in scenes[b.Rest[0] - '1']) b.Model(shape, x, 392 - size / 2 + below, size, yaw, 8, clips: shape == "hero" ? "hero" : "dead", clip: shape == "hero" ? "idle_ui" : "idle");
+        });
+    }
+}

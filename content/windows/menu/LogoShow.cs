@@ -1,0 +1,36 @@
+namespace Vornic.Content;
+
+/// <summary>The letters fall into place; the sight sweeps over them, finds its own, and fires.</summary>
+public sealed class LogoShow : Component
+{
+    const float Fall = .38f, Step = .055f, Shot = .95f;
+
+    protected override void OnEnable()
+    {
+        for (int i = 0; i < Node.Children.Count - 1; i++)
+        {
+            var letter = Node.Children[i].Children[0];
+            var rest = letter.LocalPosition;
+            if (letter.Name == "sight")
+            {
+                letter.LocalPosition = rest + new Vector3(760, 60, 0);
+                Tween.Run(letter, Shot - .2f, t => { letter.LocalPosition = rest + new Vector3(760 * (1 - t), 60 * MathF.Sin(t * 9) * (1 - t), 0); letter.LocalAngles = new(0, 0, 180 * (1 - t)); }).Easing(Ease.InOutCubic).After(.15f);
+                continue;
+            }
+            letter.LocalPosition = rest + new Vector3(0, 1500, 0);
+            Tween.Run(letter, Fall, t => letter.LocalPosition = rest + new Vector3(0, 1500 * (1 - t), 0)).Easing(Ease.OutBounce).After(i * Step);
+        }
+        var flash = Node.Children[^1];
+        Tween.Run(Node, .3f, t => Kick(flash, t)).Easing(Ease.Linear).After(Shot);
+    }
+
+    void Kick(Node flash, float t)
+    {
+        if (!flash.Active && t < 1) AudioManager.Instance.PlayOneShot("shotgun_fire", .5f);
+        flash.Active = t < 1;
+        flash.Get<Image>()!.Alpha = 1 - t;
+        flash.LocalScale = new(.4f + t);
+        Node.LocalScale = new(1 + .07f * (1 - t));
+        Node.LocalAngles = new(0, 0, 3 * MathF.Sin(t * 22) * (1 - t));
+    }
+}

@@ -1,0 +1,144 @@
+namespace Vornic.Content;
+
+/// <summary>The main menu. The street behind it is a scene of its own; the hero belongs to the window.</summary>
+static class MainMenu
+{
+    const float Side = 150;
+
+    [Template("Prefabs/UI/MainUi")]
+    static Node Menu()
+    {
+        var window = Kit.Window<MainUi>();
+        // Below order 0: behind the street.
+        var sky = Kit.Canvas(window, "Sky", -10);
+        Kit.Image(sky, "Bg", "UI/bg/bg1", 1080, 2160).Top(0);
+        Kit.Node(sky, "Bgeffect").Top(400);
+
+        Hero(window);
+        var canvas = Kit.Canvas(window);
+        Kit.Node(canvas, "MainRoleAdapter").Bottom(610);
+        Kit.Hotspot(canvas, "HeroTouch", 480, 820).Bottom(620).Add<HeroTouch>();
+
+        Chapter(canvas);
+        Sides(canvas);
+        Stages(canvas);
+        Start(canvas);
+        return window;
+    }
+
+    static void Hero(Node window)
+    {
+        var hero = new Node("MainRoleNode", window) { LocalAngles = new(0, 0, 180) };
+        var turning = new Node("Hero", hero);
+        var scout = new Node("Hero01", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.15f) };
+        scout.Add<Model>(m => (m.Shape, m.Fine) = ("hero", true));
+        scout.Add<Animator>(a => a.Clips = "hero");
+        new Node("weapon_bip", new Node("weapon_bip_real", scout));
+        new Node("Bip001 L Thigh", new Node("LegL", scout));
+        hero.Add<MenuHero>(h => h.PetNode = new Node("PetNode", hero) { LocalPosition = new(.95f, -.25f, 0) });
+    }
+
+    // ---- the way through the stages ----
+
+    static void Chapter(Node canvas)
+    {
+        var plate = Kit.Bare(canvas, "chapter", "Kit/Button/Cream", 720, 150).Top(Kit.HeadHeight + 26);
+        Kit.Icon(plate, "SceneImg", "UI/bg/icon1", 122).Left(16, 5);
+        Kit.Text(plate, "chapterName", 530, 58, 42, Kit.Brown).At(62, 33);
+        var trough = Kit.Bar(plate, "passProgress", Look.Orange, 470, 26).At(62, -30);
+        var box = Kit.Node(trough, "rewardBox", 64, 64).At(0, 4);
+        Kit.Icon(box, "boxIcon", "UI/Icon/gift1", 66);
+    }
+
+    static void Stages(Node canvas)
+    {
+        var strip = Kit.Hotspot(canvas, "levelshow", 700, 150).Bottom(Kit.FootHeight + 238);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Kit.Bar(strip, side < 0 ? "link1" : "link2", Look.Green, 180, 30).At(side * 115, 4);
+        for (int i = 0; i < 3; i++) Mark(strip, $"pass{i + 1}", 126).At((i - 1) * 230, 4);
+    }
+
+    public static Node Mark(Node parent, string name, float size)
+    {
+        var mark = Kit.Image(parent, name, "Menu/Mark/0", size, size);
+        mark.Add<StageMark>();
+        Kit.Text(mark, "num", size * .66f, size * .5f, size * .42f).At(0, size * .03f);
+        return mark;
+    }
+
+    static void Start(Node canvas)
+    {
+        foreach (var (name, look, words) in ((string, Look, int)[])[("Btnstart", Look.Orange, 6051), ("BtnstartHard", Look.Red, 6051), ("Btnstartbranch", Look.Blue, 6052)])
+        {
+            var button = Kit.Bare(canvas, name, "Kit/Button/" + look, 580, 178).Bottom(Kit.FootHeight + 44);
+            Kit.Text(button, "label", 350, 100, 76, tip: words).At(-72, 5);
+            Kit.Icon(button, "icon", "bolt", 78).At(152, 5);
+            Kit.Text(button, name + "Cost", 90, 70, 58).At(226, 4);
+            button.Add<Breath>();
+        }
+        Other("BtnRandompass", Look.Purple, "flag", 6055, "newNum");
+        Other("DayFightBtn", Look.Purple, "skull", 6026, "ChallengeTimes");
+
+        // The box that falls from the sky now and then.
+        var box = Kit.Node(canvas, "Olcoinbg", 170, 190).BottomLeft(32, Kit.FootHeight + 48).Hidden();
+        foreach (var (name, icon) in ((string, string)[])[("OlcoinBtn", "UI/Icon/boxclose2"), ("OlItemBtn", "UI/Icon/boxclose3")]) Kit.Icon(Kit.Hotspot(box, name, 170, 190), "icon", icon, 160);
+        box.Add<Bobbing>();
+
+        void Other(string name, Look look, string icon, int words, string number)
+        {
+            var button = Kit.IconButton(canvas, name, look, icon, 150).BottomRight(40, Kit.FootHeight + 64).Hidden();
+            Kit.Text(button, "label", 210, 44, 32, tip: words).Bottom(-26);
+            Kit.Text(Kit.RedDot(button, "dot", 52), number, 44, 36, 30).At(0, 1);
+        }
+    }
+
+    // ---- both sides ----
+
+    static void Sides(Node canvas)
+    {
+        float top = Kit.HeadHeight + 200;
+        Door("SevenDay", Look.Blue, "calendar", 6024, "SevenDayBg").TopLeft(28, top);
+        Door("GetMDT", Look.Purple, "medal", 6609, "GetMDTLight").TopLeft(28, top + 200);
+        var news = Door("JournalBtn", Look.Green, "mail", 6028, null).TopLeft(28, top + 400);
+        Kit.Badge(news, "JournalNew", Look.Red, 86, 42, tip: 6016).TopRight(-16, -14);
+        Kit.IconButton(canvas, "Config", Look.Slate, "gear", 100).TopRight(28, Kit.HeadHeight + 45);
+        Kit.IconButton(canvas, "DebugBtn", Look.Red, "hammer", 100).TopLeft(28, Kit.HeadHeight + 45).Hidden();
+        Kit.Input(canvas, "InputFieldCmp", 300).Top(Kit.HeadHeight + 200).Hidden();
+
+        Teaser("LevelDetailAward").TopRight(20, top);
+        Teaser("NextDay").TopRight(20, top + 250);
+
+        Node Door(string name, Look look, string icon, int words, string? dot)
+        {
+            var button = Kit.IconButton(canvas, name, look, icon, Side);
+            button.Find("icon")!.At(0, 16);
+            Kit.Text(button, "label", Side + 10, 42, 32, tip: words).Bottom(10);
+            if (dot != null) Kit.RedDot(button, dot, 46);
+            return button;
+        }
+
+        Node Teaser(string name)
+        {
+            var teaser = Kit.Hotspot(canvas, name, 200, 226);
+            teaser.Add<RewardTeaser>();
+            Kit.Image(teaser, "plate", "Kit/Plate/Dark", 190, 214).Get<Image>()!.Alpha = .62f;
+            Kit.Icon(teaser, "down", "UI/bg/quality_2", 190).At(0, 14);
+            Kit.Node(teaser, "effect").At(0, 20);
+            Kit.Icon(teaser, "icon", "UI/Icon/gift1", 150).At(0, 34);
+            Kit.Text(teaser, "name", 176, 44, 32, Kit.Gold).Bottom(14);
+            Kit.RedDot(teaser, "RedPoint", 46).TopRight(10, 10);
+            return teaser;
+        }
+    }
+
+    /// <summary>A stage on the way: 0 won, 1 current, 2 ahead, and the same again with horns for a boss.</summary>
+    [Sprite("Menu/Mark/*", 120, 120)]
+    static void MarkPicture(Brush b)
+    {
+        int state = b.Rest[0] - '0';
+        (uint Top, uint Low) color = (state % 3) switch { 0 => (0x9bea6a, 0x3a9a3c), 1 => (0xffb64d, 0xe45a18), _ => (0x55617e, 0x2c3449) };
+        if (state % 3 == 1) b.Glow(Brush.Rgb(0xffd27a, .8f), Brush.Rgb(0xffd27a, 0), 60, 60, 60).Dot(60, 60, 60);
+        if (state >= 3) foreach (int side in (ReadOnlySpan<int>)[-1, 1]) b.Edged(4, b => b.Fade(0xfff3d6, 0xc9a878, 2, 34).Shape(3, 60 + side * 18, 26, 60 + side * 40, 4, 60 + side * 38, 40));
+        b.Ink(0x0a0d16, .4f).Dot(60, 66, 47).Ink(0x191d29).Dot(60, 61, 47).Ink(Brush.Shade(color.Low, -.3f)).Dot(60, 62, 42).Fade(color.Top, color.Low, 20, 100).Dot(60, 58, 42);
+        b.Fade(Brush.Rgb(0xffffff, .5f), Brush.Rgb(0xffffff, .05f), 20, 60).Oval(60, 40, 32, 18);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Vornic.Content;
+
+/// <summary>Who the player is and what he has.</summary>
+static class PlayerWindow
+{
+    [Template("Prefabs/UI/UserMsgUI")]
+    static Node Build()
+    {
+        var window = Kit.Window<UserMsgUI>();
+        Kit.Veil(window);
+        var frame = Kit.Frame(window, 940, 1300, tip: 6029, close: "Btn1");
+        var head = Kit.Plate(frame, "head", Look.Dark, 850, 220).Top(96);
+        Kit.Image(head, "userIcon", "Kit/Face", 170, 170).Left(26, 4);
+        Kit.Icon(head, "star", "star", 116).Left(226, 4);
+        Kit.Text(head, "level", 90, 60, 46).Left(239, 0);
+        var bar = Kit.Bar(head, "expBg", Look.Blue, 440, 56).Right(34, 4);
+        Kit.Text(bar, "curLevelExp", 410, 46, 34).At(0, 1);
+
+        Kit.Text(frame, "things", 800, 60, 44, Kit.Gold, tip: 6030).Top(336);
+        var grid = Kit.Grid(Kit.Well(frame, "well", 850, 780).Pivot(.5f, 1).Top(406), "Content", 820, 750, 3, 262, 236, 14).Pivot(.5f, 1).Top(15);
+        grid.Get<Layout>()!.Margin = new(2);
+        var cell = Kit.Cell<UserMsgUI_MatItemUI>(grid, "MatItemUI", 262, 236);
+        var button = Kit.Bare(cell, "MatItemBtn", "Kit/Rarity/0", 262, 236);
+        Kit.Text(button, "MatName", 236, 42, 29).Top(12);
+        Kit.Icon(button, "MatIcon", "coin", 112).At(0, 2);
+        Kit.Text(button, "CurCount", 236, 48, 38).Bottom(12);
+        Kit.Node(cell, "bubblePos").Top(56);
+
+        var bubble = Kit.Bubble(frame, "Bubble", 480, 150).Pivot(.5f, 0).Hidden();
+        Kit.Image(bubble, "arrow", "Kit/BubbleArrow", 56, 40).Bottom(-32);
+        Kit.Text(bubble, "desc", 430, 120, 33, Kit.Ink, wraps: true);
+        return window;
+    }
+}

@@ -1,0 +1,22 @@
+using static Vornic.Content.BoxParts;
+
+namespace Vornic.Content;
+
+/// <summary>A box of goods that has fallen into the menu.</summary>
+static class GoodsBoxWindow
+{
+    [Template("Prefabs/UI/GetRewardUI2")]
+    static Node Build()
+    {
+        var window = Box<GetRewardUI2>("4");
+        var row = Kit.Row(window, "things", 1000, 250, 24).At(0, 400);
+        row.Get<Layout>()!.Align = .5f;
+        var cell = Kit.Cell<GetRewardUI2_item>(row, "item", 210, 250, "Kit/Rarity/2");
+        Kit.Icon(cell, "icon", "bolt", 140).At(0, 30);
+        Kit.Text(cell, "num", 180, 56, 46).Bottom(18);
+        var choices = window.Find("Choices")!;
+        Kit.Button(choices, "Btn2", Look.Green, 600, 180, tip: 6012, icon: "ad", size: 60).Top(0).Add<Breath>();
+        Kit.Button(choices, "Btn", Look.Slate, 380, 130, tip: 6008).Bottom(20);
+        return window;
+    }
+}

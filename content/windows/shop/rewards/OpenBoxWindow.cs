@@ -1,0 +1,16 @@
+using static Vornic.Content.BoxParts;
+
+namespace Vornic.Content;
+
+/// <summary>The box that a stage or a quest has earned.</summary>
+static class OpenBoxWindow
+{
+    [Template("Prefabs/UI/OpenBoxUI")]
+    static Node Build()
+    {
+        var window = Box<OpenBoxUI>("3");
+        Prize(window, "ConsumeIcon", "ConsumeValue", "UI/Icon/t_7001");
+        TakeOnceOrThrice(window);
+        return window;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Vornic.Content;
+
+/// <summary>Rewards fly from where they were won to their counters.</summary>
+static class RewardFlightWindow
+{
+    [Template("Prefabs/UI/RewardEffectUi")]
+    static Node Build()
+    {
+        var window = Kit.Window<RewardEffectUi>();
+        Kit.Canvas(window, null);
+        var piece = Kit.Cell<RewardEffectUi_RewardItem>(window, "RewardItem", 84, 84);
+        Kit.Icon(piece, "Icon", "coin", 84).Hidden();
+        return window;
+    }
+}

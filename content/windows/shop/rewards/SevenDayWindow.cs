@@ -1,0 +1,45 @@
+namespace Vornic.Content;
+
+/// <summary>A reward a day.</summary>
+static class SevenDayWindow
+{
+    [Template("Prefabs/UI/SevenDayUI")]
+    static Node Build()
+    {
+        var window = Kit.Window<SevenDayUI>();
+        Kit.Veil(window);
+        var frame = Kit.Frame(window, 960, 1480, tip: 3085, close: "Btn1");
+        for (int i = 0; i < 6; i++) Day(frame, i + 1, 276, 310, 170, "Kit/Plate/Slate").Top(104 + i / 3 * 326, (i % 3 - 1) * 292);
+        var last = Day(frame, 7, 860, 400, 290, "Kit/Plate/Gold").Top(756);
+        var light = Kit.Node(last, "light", 0, 0).At(-190, -14);
+        light.Index = last.Find("current")!.Index + 1;
+        Kit.Rays(light, "rays", 560, 0xffffff);
+        Kit.Image(light, "glow", "Kit/Glow", 460, 460);
+        last.Find("middle")!.At(-190, -14).Add<Breath>();
+        last.Find("Num")!.Sized(380, 170).At(190, -14).Get<Text>()!.Size = 130;
+        last.Find("day")!.Get<Text>()!.Size = 50;
+        Kit.Button(frame, "NormalBtn", Look.Blue, 360, 150, tip: 6011, size: 50).BottomLeft(50, 100);
+        Kit.Button(frame, "AdBtn", Look.Green, 480, 150, tip: 6042, icon: "ad", size: 50).BottomRight(50, 100).Add<Breath>();
+        return window;
+    }
+
+    static Node Day(Node frame, int number, float width, float height, float icon, string plate)
+    {
+        var day = Kit.Node(frame, $"day{number}", width, height);
+        day.Add<SevenDayUI_day>();
+        Kit.Image(day, "plate", plate, width, height).Fill();
+        Kit.Image(day, "gunPlate", "Kit/Plate/Purple", width, height).Fill().Hidden();
+        Kit.Image(day, "current", "Kit/Plate/Orange", width, height).Fill().Hidden();
+        Kit.Text(day, "day", width - 40, 60, 38).Top(12);
+        var middle = Kit.Node(day, "middle", icon, icon).At(0, 4);
+        Kit.Icon(middle, "reward", "coin", icon);
+        Kit.Icon(middle, "quality", "UI/bg/quality_2", icon * 1.3f);
+        Kit.Node(middle, "effect", 0, 0);
+        Kit.Icon(middle, "rewardGun", "", icon * 1.5f).At(0, 12);
+        Kit.Text(day, "Num", width - 40, 54, 46).Bottom(18);
+        var taken = Kit.Image(day, "getMask", "Kit/Plate/Dark", width, height).Fill().Hidden();
+        taken.Get<Image>()!.Alpha = .6f;
+        Kit.Icon(taken, "check", "check", 130);
+        return day;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vornic.Content;
+
+/// <summary>The guide's hand and its words.</summary>
+static class GuideOverlays
+{
+    [Template("Prefabs/UI/NGhandUI")]
+    static Node Hand()
+    {
+        var hand = Kit.Window<NGhandUI>();
+        Kit.Veil(hand, alpha: .5f);
+        Kit.Node(hand, "BtnNode").Fill();
+        Kit.Icon(Kit.Node(hand, "AdaptNode", 0, 0), "hand", "hand", 150).At(62, -78).Add<Nudge>();
+        return hand;
+    }
+
+    [Template("Prefabs/UI/NGPlotUI")]
+    static Node Hint()
+    {
+        var hint = new Node("NGPlotUI");
+        hint.Add<Area>().Size = new(880, 180);
+        hint.Add<NGPlotUI>();
+        Kit.Image(hint, "box", "Kit/Plate/Cream", 880, 180).Fill();
+        Kit.Text(hint, "Plottxt", 800, 130, 42, Kit.Brown, wraps: true).At(0, 5);
+        return hint;
+    }
+}

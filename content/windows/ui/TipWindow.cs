@@ -1,0 +1,18 @@
+namespace Vornic.Content;
+
+/// <summary>A line that floats up and fades.</summary>
+static class TipWindow
+{
+    [Template("Prefabs/UI/GameTipsUi")]
+    static Node Build()
+    {
+        var toast = new Node("GameTipsUi");
+        toast.Add<Area>().Size = new(900, 116);
+        toast.At(0, 220);
+        toast.Add<GameTipsUi>();
+        toast.Add<Toast>();
+        Kit.Image(toast, "plate", "Kit/Plate/Dark", 900, 116).Fill();
+        Kit.Text(toast, "TipsText", 820, 88, 42, Kit.Cream).At(0, 4);
+        return toast;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Vornic.Engine;
+
+/// <summary>The picture that the game draws, in pixels. A window may have black beside it.</summary>
+public static class Screen
+{
+    public static int Width { get; internal set; } = 1080;
+    public static int Height { get; internal set; } = 1920;
+}

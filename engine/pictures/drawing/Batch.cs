@@ -1,0 +1,126 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Vornic.Engine;
+
+/// <summary>Where one thing stands and how it looks, as the graphics card reads it.</summary>
+[StructLayout(LayoutKind.Sequential)]
+struct Instance
+{
+    public Vector4 Row0, Row1, Row2;
+    /// <summary>Tint as one number, red flash, glow, how solid it is.</summary>
+    public Vector4 Look;
+    /// <summary>The colour of light around its edge as one number, white over all of it, the row of its figure, and 1 for what opens before the subject.</summary>
+    public Vector4 More;
+
+    public void Place(in Matrix4x4 m)
+    {
+        Row0 = new(m.M11, m.M21, m.M31, m.M41);
+        Row1 = new(m.M12, m.M22, m.M32, m.M42);
+        Row2 = new(m.M13, m.M23, m.M33, m.M43);
+    }
+}
+
+/// <summary>All things of one mesh: one draw call, however many there are.</summary>
+sealed unsafe class Batch
+{
+    const uint FirstOfInstance = 5, InstanceParts = 5;
+
+    /// <summary>It hangs on bones.</summary>
+    public readonly bool Bends;
+    readonly int indices;
+    readonly uint array, vertexBuffer, indexBuffer;
+    uint buffer;
+    int room, casting, solid, all;
+
+    /// <summary>What casts a shadow, the other solid things, and what is seen through.</summary>
+    public readonly List<Instance> Casters = [], Others = [], Ghosts = [];
+
+    public Batch(Mesh mesh, bool bends)
+    {
+        Bends = bends;
+        indices = mesh.Indices.Length;
+        array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(array);
+        fixed (Vertex* p = mesh.Vertices) vertexBuffer = Rlgl.LoadVertexBuffer(p, mesh.Vertices.Length * sizeof(Vertex), false);
+        const int shorts = 0x1402, bytes = 0x1401;
+        Part(0, 3, Rlgl.FLOAT, false, 0);
+        Part(1, 4, shorts, true, 12);
+        Part(2, 4, bytes, true, 20);
+        Part(3, 4, bytes, false, 24);
+        Part(4, 4, bytes, true, 28);
+        Grow(64);
+        fixed (ushort* p = mesh.Indices) indexBuffer = Rlgl.LoadVertexBufferElement(p, indices * 2, false);
+        Rlgl.DisableVertexArray();
+    }
+
+    static void Part(uint index, int count, int type, bool scaled, int offset)
+    {
+        Rlgl.SetVertexAttribute(index, count, type, scaled, sizeof(Vertex), offset);
+        Rlgl.EnableVertexAttribute(index);
+    }
+
+    void Grow(int count)
+    {
+        if (count <= room) return;
+        if (buffer != 0) Rlgl.UnloadVertexBuffer(buffer);
+        room = Math.Max(count, room * 2);
+        buffer = Rlgl.LoadVertexBuffer(null, room * sizeof(Instance), true);
+        Point(0);
+    }
+
+    // Reads the instances from this one on.
+    void Point(int first)
+    {
+        Rlgl.EnableVertexBuffer(buffer);
+        for (uint i = 0; i < InstanceParts; i++)
+        {
+            Rlgl.SetVertexAttribute(FirstOfInstance + i, 4, Rlgl.FLOAT, false, sizeof(Instance), first * sizeof(Instance) + (int)i * 16);
+            Rlgl.EnableVertexAttribute(FirstOfInstance + i);
+            Rlgl.SetVertexAttributeDivisor(FirstOfInstance + i, 1);
+        }
+    }
+
+    public bool HasGhosts => all > solid;
+
+    public void Upload()
+    {
+        (casting, solid, all) = (Casters.Count, Casters.Count + Others.Count, Casters.Count + Others.Count + Ghosts.Count);
+        if (all == 0) return;
+        Rlgl.EnableVertexArray(array);
+        Grow(all);
+        int at = 0;
+        foreach (var list in (ReadOnlySpan<List<Instance>>)[Casters, Others, Ghosts])
+        {
+            if (list.Count > 0) fixed (Instance* p = CollectionsMarshal.AsSpan(list)) Rlgl.UpdateVertexBuffer(buffer, p, list.Count * sizeof(Instance), at * sizeof(Instance));
+            at += list.Count;
+            list.Clear();
+        }
+        Rlgl.DisableVertexArray();
+    }
+
+    public void DrawCasters() => Draw(casting);
+    public void DrawSolid() => Draw(solid);
+    public void DrawGhosts()
+    {
+        Rlgl.EnableVertexArray(array);
+        Point(solid);
+        Draw(all - solid);
+        Rlgl.EnableVertexArray(array);
+        Point(0);
+    }
+
+    void Draw(int count)
+    {
+        if (count == 0) return;
+        SceneRenderer.DrawCalls++;
+        Rlgl.EnableVertexArray(array);
+        Rlgl.DrawVertexArrayElementsInstanced(0, indices, null, count);
+    }
+
+    public void Unload()
+    {
+        Rlgl.UnloadVertexArray(array);
+        foreach (uint one in (ReadOnlySpan<uint>)[vertexBuffer, indexBuffer, buffer]) Rlgl.UnloadVertexBuffer(one);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Vornic.Engine;
+
+/// <summary>Models that stand near each other and never move. They are joined into one mesh, so that it doesn't matter how many and how different they are.</summary>
+public sealed class StillLife : Renderer
+{
+    /// <summary>Shared by all copies.</summary>
+    public Gathering? Things { get; set; }
+
+    internal override (Vector3, float) Bounds => Things?.Ball ?? default;
+    private protected override void SwitchedOff() { base.SwitchedOff(); Things?.Leave(); }
+}

@@ -1,0 +1,116 @@
+using SkiaSharp;
+
+namespace Vornic.Engine;
+
+/// <summary>Paints ground in units: the middle is 0, y goes up the street. The same painting comes out the same each time.</summary>
+public sealed class FloorPainter
+{
+    readonly SKPaint paint = new() { IsAntialias = true };
+    readonly Random random = new(3);
+
+    internal FloorPainter(SKCanvas canvas, Vector2 size) { Canvas = canvas; Size = size; }
+
+    /// <summary>For what the methods here don't offer; already in units.</summary>
+    public SKCanvas Canvas { get; }
+    public Vector2 Size { get; }
+    public Vector2 Low => -Size / 2;
+    public Vector2 High => Size / 2;
+
+    static SKColor Color(uint rgb, float alpha = 1) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, (byte)(255 * alpha));
+    float Between(float low, float high) => low + random.NextSingle() * (high - low);
+
+    public FloorPainter Fill(uint rgb) { Canvas.Clear(Color(rgb)); return this; }
+
+    /// <summary>A rectangle from its lower left corner.</summary>
+    public FloorPainter Rect(float x, float y, float width, float height, uint rgb, float alpha = 1, float round = 0)
+    {
+        paint.Color = Color(rgb, alpha);
+        Canvas.DrawRoundRect(x, y, width, height, round, round, paint);
+        return this;
+    }
+
+    public FloorPainter Dot(float x, float y, float radius, uint rgb, float alpha = 1)
+    {
+        paint.Color = Color(rgb, alpha);
+        Canvas.DrawCircle(x, y, radius, paint);
+        return this;
+    }
+
+    public FloorPainter Line(Vector2 a, Vector2 b, float width, uint rgb, float alpha = 1)
+    {
+        (paint.Color, paint.StrokeWidth, paint.StrokeCap) = (Color(rgb, alpha), width, SKStrokeCap.Round);
+        Canvas.DrawLine(a.X, a.Y, b.X, b.Y, paint);
+        return this;
+    }
+
+    /// <summary>Soft patches all over a rectangle, which take the flatness from a surface.</summary>
+    public FloorPainter Mottle(float x, float y, float width, float height, uint rgb, int count, float least = .1f, float most = 1.2f, float alpha = .12f)
+    {
+        Canvas.Save();
+        Canvas.ClipRect(new(x, y, x + width, y + height));
+        for (int i = 0; i < count; i++) Dot(x + Between(0, width), y + Between(0, height), Between(least, most), rgb, Between(alpha * .3f, alpha));
+        Canvas.Restore();
+        return this;
+    }
+
+    /// <summary>Paving stones, each a little different.</summary>
+    public FloorPainter Tiles(float x, float y, float width, float height, float stone, uint rgb, uint joint, int shades = 9)
+    {
+        Rect(x, y, width, height, joint);
+        Canvas.Save();
+        Canvas.ClipRect(new(x, y, x + width, y + height));
+        for (float b = y; b < y + height; b += stone)
+            for (float a = x; a < x + width; a += stone)
+            {
+                int g = random.Next(-shades, shades + 1);
+                uint Part(int shift) => (uint)Math.Clamp((int)(rgb >> shift & 255) + g, 0, 255) << shift;
+                Rect(a + stone * .025f, b + stone * .025f, stone * .95f, stone * .95f, Part(16) | Part(8) | Part(0), round: stone * .04f);
+            }
+        Canvas.Restore();
+        return this;
+    }
+
+    /// <summary>Marks one after another, from a to b.</summary>
+    public FloorPainter Dashes(Vector2 a, Vector2 b, float width, float dash, float gap, uint rgb, float alpha = .85f)
+    {
+        var way = b - a;
+        float length = way.Length();
+        way /= length;
+        (paint.Color, paint.StrokeWidth, paint.StrokeCap) = (Color(rgb, alpha), width, SKStrokeCap.Butt);
+        for (float at = 0; at < length; at += dash + gap)
+        {
+            var (from, to) = (a + way * at, a + way * MathF.Min(length, at + dash));
+            Canvas.DrawLine(from.X, from.Y, to.X, to.Y, paint);
+        }
+        return this;
+    }
+
+    /// <summary>Spatters in random places of a rectangle, as of blood or oil.</summary>
+    public FloorPainter Stains(float x, float y, float width, float height, uint rgb, int count, float size = .45f, float alpha = .55f)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float a = x + Between(0, width), b = y + Between(0, height);
+            for (int j = 0; j < 9; j++) Dot(a + Between(-size, size), b + Between(-size, size), Between(0, size * .5f), rgb, alpha);
+        }
+        return this;
+    }
+
+    /// <summary>A thin broken line, as cracks in old asphalt are.</summary>
+    public FloorPainter Cracks(float x, float y, float width, float height, uint rgb, int count, float alpha = .4f)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            var at = new Vector2(x + Between(0, width), y + Between(0, height));
+            float way = Between(0, MathF.Tau);
+            for (int j = 0; j < 7; j++)
+            {
+                way += Between(-.7f, .7f);
+                var next = at + new Vector2(MathF.Cos(way), MathF.Sin(way)) * Between(.1f, .4f);
+                Line(at, next, .035f - j * .004f, rgb, alpha);
+                at = next;
+            }
+        }
+        return this;
+    }
+}

@@ -1,0 +1,198 @@
+namespace Vornic.Engine;
+
+/// <summary>Makes finished samples, left and right in turn, out of recipes and songs.</summary>
+static class SoundRenderer
+{
+    /// <summary>Raise it when the same recipe comes to sound different, so that none of the old samples is taken from the cache.</summary>
+    public const int Version = 1;
+
+    const float LoopSeam = .12f;
+
+    public static float Seconds(SoundRecipe r)
+    {
+        float dry = r.Tones.Count == 0 ? .01f : r.Tones.Max(l => Synth.Seconds(l));
+        if (r.Loops) return dry - LoopSeam;
+        float echo = r.Echo > 0 ? r.EchoTime * 4 : 0;
+        return dry + Math.Max(echo, r.Room > 0 ? r.RoomSeconds * .8f : 0);
+    }
+
+    public static short[] Make(SoundRecipe r, int take)
+    {
+        float seconds = Seconds(r) + (r.Loops ? LoopSeam : 0);
+        int length = (int)(seconds * Synth.Rate);
+        float[] left = new float[length], right = new float[length];
+        for (int i = 0; i < r.Tones.Count; i++)
+        {
+            var dice = new Hiss((uint)(take * 131 + i * 17 + 5));
+            // Each version is a little higher or lower, so that a burst doesn't sound like a machine.
+            float times = take == 0 ? 1 : MathF.Pow(2, dice.Swing() * .6f / 12);
+            Synth.Add(r.Tones[i], times, 0, dice.Next(), left, right);
+        }
+        if (r.Drive > 0)
+        {
+            float level = Synth.Gain(-6 - Mastering.Loudness(left, right));
+            for (int i = 0; i < length; i++)
+            {
+                left[i] = MathF.Tanh(left[i] * level * r.Drive);
+                right[i] = MathF.Tanh(right[i] * level * r.Drive);
+            }
+        }
+        if (r.Echo > 0)
+        {
+            int back = (int)(r.EchoTime * Synth.Rate);
+            var line = new float[length];
+            for (int i = back; i < length; i++)
+            {
+                line[i] = (left[i - back] + right[i - back]) * .5f + line[i - back] * r.EchoAgain;
+                bool toLeft = i / back % 2 == 1;
+                left[i] += line[i] * r.Echo * (toLeft ? 1 : .5f);
+                right[i] += line[i] * r.Echo * (toLeft ? .5f : 1);
+            }
+        }
+        if (r.Room > 0)
+        {
+            var hall = new Reverb(r.RoomSeconds);
+            for (int i = 0; i < length; i++)
+            {
+                var (l, rr) = hall.Run((left[i] + right[i]) * .5f);
+                left[i] += l * r.Room * 2;
+                right[i] += rr * r.Room * 2;
+            }
+        }
+        Mastering.Clean(left);
+        Mastering.Clean(right);
+        if (r.Loops) { left = Close(left); right = Close(right); }
+        return Mastering.Finish(left, right, Mastering.Norm + r.Loud, loops: r.Loops);
+    }
+
+    /// <summary>Fades the end into the beginning.</summary>
+    static float[] Close(float[] samples)
+    {
+        int seam = (int)(LoopSeam * Synth.Rate), length = samples.Length - seam;
+        var closed = samples[..length];
+        for (int i = 0; i < seam; i++)
+        {
+            float part = (float)i / seam;
+            closed[i] = samples[i] * MathF.Sqrt(part) + samples[length + i] * MathF.Sqrt(1 - part);
+        }
+        return closed;
+    }
+
+    public static short[] Make(Song song)
+    {
+        double beat = 60.0 / song.Tempo * Synth.Rate;
+        int length = (int)(song.Beats * beat);
+        float[] left = new float[length], right = new float[length], room = new float[length], echo = new float[length];
+        var duck = Ducking(song, length, beat);
+        foreach (var part in song.Instruments) Play(part, song.Tempo, beat, duck, left, right, room, echo);
+        AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoAgain, left, right, room);
+        AddRoom(room, song.RoomSeconds, left, right);
+        Mastering.Clean(left);
+        Mastering.Clean(right);
+        Press(left, right);
+        return Mastering.Finish(left, right, -19 + song.Loud, average: true, loops: true);
+    }
+
+    static void Play(Instrument part, float tempo, double beat, float[] duck, float[] left, float[] right, float[] room, float[] echo)
+    {
+        int length = left.Length;
+        float gain = Synth.Gain(part.Gain);
+        var known = new Dictionary<(float Key, float Length, int Take), (float[] Left, float[] Right)>();
+        int count = 0;
+        foreach (var note in part.Notes)
+        {
+            // Two versions of each note keep a row of equal ones alive.
+            var name = (note.Key, note.Length, count++ & 1);
+            if (!known.TryGetValue(name, out var sound))
+            {
+                float held = note.Length * 60 / tempo;
+                int samples = (int)(part.Tones.Max(l => Synth.Seconds(l, held)) * Synth.Rate) + 1;
+                sound = (new float[samples], new float[samples]);
+                for (int i = 0; i < part.Tones.Count; i++)
+                    Synth.Add(part.Tones[i], MathF.Pow(2, (note.Key - 69) / 12), held, (uint)(name.Item3 * 31 + i), sound.Left, sound.Right);
+                known[name] = sound;
+            }
+            int at = (int)(note.At * beat) % length;
+            float level = gain * note.Force * note.Force;
+            for (int i = 0; i < sound.Left.Length; i++)
+            {
+                float now = level * (1 - part.Ducks * duck[at]), l = sound.Left[i] * now, r = sound.Right[i] * now;
+                left[at] += l;
+                right[at] += r;
+                room[at] += (l + r) * part.Room;
+                echo[at] += (l + r) * part.Echo;
+                if (++at == length) at = 0;
+            }
+        }
+    }
+
+    /// <summary>1 where the leading drum strikes, and back to 0 within half a beat.</summary>
+    static float[] Ducking(Song song, int length, double beat)
+    {
+        var duck = new float[length];
+        int reach = (int)(beat * .55);
+        foreach (var part in song.Instruments)
+        {
+            if (!part.Leads) continue;
+            foreach (var note in part.Notes)
+                for (int i = 0, at = (int)(note.At * beat) % length; i < reach; i++)
+                {
+                    float x = 1 - (float)i / reach;
+                    duck[at] = Math.Max(duck[at], x * x * Math.Min(1, i / 200f));
+                    if (++at == length) at = 0;
+                }
+        }
+        return duck;
+    }
+
+    // Both go round twice, so that what rings at the end is there at the beginning.
+
+    static void AddEcho(float[] echo, int back, float again, float[] left, float[] right, float[] room)
+    {
+        int length = echo.Length;
+        var line = new float[length];
+        float dull = 0;
+        for (int run = 0; run < 2; run++)
+            for (int i = 0; i < length; i++)
+            {
+                int from = i < back ? i - back + length : i - back;
+                dull += (echo[from] + line[from] * again - dull) * .45f;
+                line[i] = dull;
+                if (run == 0) continue;
+                bool toLeft = i / back % 2 == 0;
+                left[i] += dull * (toLeft ? .9f : .35f);
+                right[i] += dull * (toLeft ? .35f : .9f);
+                room[i] += dull * .2f;
+            }
+    }
+
+    static void AddRoom(float[] room, float seconds, float[] left, float[] right)
+    {
+        int length = room.Length;
+        var hall = new Reverb(seconds);
+        for (int i = Math.Max(0, length - (int)(seconds * 1.5f * Synth.Rate)); i < length; i++) hall.Run(room[i]);
+        for (int i = 0; i < length; i++)
+        {
+            var (l, r) = hall.Run(room[i]);
+            left[i] += l;
+            right[i] += r;
+        }
+    }
+
+    /// <summary>Holds the loud moments back a little, so that the soft ones come forward.</summary>
+    static void Press(float[] left, float[] right)
+    {
+        float limit = Synth.Gain(Mastering.Loudness(left, right, average: true) + 3), level = 0;
+        float up = 1 - MathF.Exp(-1f / (.01f * Synth.Rate)), down = 1 - MathF.Exp(-1f / (.2f * Synth.Rate));
+        for (int i = -Synth.Rate; i < left.Length; i++)
+        {
+            int at = i < 0 ? i + left.Length : i;
+            float size = Math.Max(MathF.Abs(left[at]), MathF.Abs(right[at]));
+            level += (size - level) * (size > level ? up : down);
+            if (i < 0 || level <= limit) continue;
+            float gain = MathF.Sqrt(limit / level);
+            left[i] *= gain;
+            right[i] *= gain;
+        }
+    }
+}

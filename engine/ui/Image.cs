@@ -1,0 +1,17 @@
+namespace Vornic.Engine;
+
+public enum Fill { None, FromLeft, FromRight, FromBottom, FromTop, Clockwise }
+
+public sealed class Image : Graphic
+{
+    /// <summary>None draws nothing.</summary>
+    public Sprite? Sprite { get; set; }
+    public Fill Fill { get; set; }
+    public float FillAmount { get; set; } = 1;
+    /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
+    public bool KeepsShape { get; set; }
+    /// <summary>Takes the picture's own size.</summary>
+    public void FitSprite() { if (Sprite != null) Area.Size = new(Sprite.Width, Sprite.Height); }
+
+    internal override void Draw(Painter painter) { if (Sprite != null) painter.Image(this, Sprite); }
+}

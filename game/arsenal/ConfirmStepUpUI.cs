@@ -1,0 +1,43 @@
+namespace Vornic;
+
+/// <summary>Asks before a gun is stepped up: what it becomes, and what it costs.</summary>
+public sealed class ConfirmStepUpUI : BaseUi
+{
+    public Button m_Btn1 = null!, m_Btn2 = null!;
+    public Text m_GunName = null!;
+    public Image m_toGun = null!, m_Stand = null!;
+    public Node m_costTip = null!;
+    public StepLines m_Lines = null!;
+    public StepCosts m_CostNode = null!;
+
+    Action? m_CofirmAction;
+
+    protected override void InitOnceInfo()
+    {
+        m_Btn1.AddClick(TouchClose);
+        m_Btn2.AddClick(OnConfirm);
+    }
+
+    public override void Init(object? arg)
+    {
+        if (arg is not StepPrice price) return;
+        m_CostNode.Show(price, full: true);
+        m_costTip.Active = price.StandIn > 0;
+    }
+
+    public void SetUiInfo(int qualityLevel, ItemItem itemCfg)
+    {
+        m_GunName.Content = TemplateHelper.GetTipsInCurLanguage(itemCfg.sourceLanguage);
+        AssetHelper.SetSpriteByName(m_toGun, WeaponUI_WeaponItemUI.Picture(itemCfg));
+        AssetHelper.SetSpriteByName(m_Stand, string.Format(ResPathDef.MAIN_UI_WEAPON_DOWN_PATH, qualityLevel + 1));
+        m_Lines.Show(itemCfg, qualityLevel);
+    }
+
+    public void SetConfirmAction(Action action) => m_CofirmAction = action;
+
+    public void OnConfirm()
+    {
+        TouchClose();   // what follows may open the next window
+        m_CofirmAction?.Invoke();
+    }
+}

@@ -1,0 +1,37 @@
+namespace Vornic;
+
+/// <summary>A gun's two skills, lit when its step has them. A tap explains one.</summary>
+public sealed class GunSkillIcons : View
+{
+    const string Lit = "UI/Icon/WeaponSkill/BG1", Dark = "UI/Icon/WeaponSkill/BG2";
+
+    public Button m_IconBg1 = null!, m_IconBg2 = null!;
+    public Image m_Icon1 = null!, m_Icon2 = null!;
+    ItemItem? gun;
+
+    protected override void OnCreate()
+    {
+        m_IconBg1.AddClick(() => Explain<WpnNormalSkillBubble>(Wndid.WpnNormalSkillBubble, m_IconBg1));
+        m_IconBg2.AddClick(() => Explain<WpnSuperSkillBubble>(Wndid.WpnSuperSkillBubble, m_IconBg2));
+    }
+
+    public void Show(ItemItem shown)
+    {
+        gun = shown;
+        Light(m_IconBg1, m_Icon1, gun.skillIcon, GunRaise.Step(gun) >= 1);
+        Light(m_IconBg2, m_Icon2, gun.skillIcon2, SystemMgr.Current.m_WeaponMgr.GetIsSuperGun(gun));
+    }
+
+    static void Light(Button frame, Image icon, string picture, bool lit)
+    {
+        AssetHelper.SetSpriteByName(frame.Image, lit ? Lit : Dark);
+        AssetHelper.SetSpriteByName(icon, picture);
+        icon.Alpha = lit ? 1 : .5f;
+    }
+
+    void Explain<T>(string window, Button icon) where T : SkillBubble
+    {
+        UIManager.Instance.Show(window);
+        UIManager.Instance.GetOpenPanelCompent<T>(window)?.Init(icon.Node.Position, gun!);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Vornic;
+
+/// <summary>The player's other guns, one of which is to be built into a slot.</summary>
+public sealed class WeaponAddGunList : BaseUi
+{
+    public Button m_CloseBtn = null!;
+    public Cells<WeaponAddGunList_MatItemUI> m_MatItemUI = null!;
+
+    static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
+
+    protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
+
+    public void InitNode(WeaponGunMsgUI host, int position, string curWpn)
+    {
+        foreach (var gun in TemplateHelper.ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON])
+        {
+            if (gun.name == curWpn || Guns.GetWeaponOpenState(gun.name) == WeaponStateConstVal.NONE) continue;
+            var cell = m_MatItemUI.Add();
+            cell.Show(gun);
+            cell.m_MatItemBtn.AddClick(() => Take(host, position, gun.name));
+        }
+    }
+
+    void Take(WeaponGunMsgUI host, int position, string gun)
+    {
+        if (gun != Guns.GetCurMainWeapon()) { BuildIn(); return; }
+        UIManager.Instance.Show(Wndid.WeaponConfirmAddGunUI);
+        UIManager.Instance.GetOpenPanelCompent<WeaponConfirmAddGunUI>(Wndid.WeaponConfirmAddGunUI)?.SetConfirmAction(() => { host.EquipWpn(); BuildIn(); });
+
+        void BuildIn()
+        {
+            host.InlaidWpn(position, gun);
+            TouchClose();
+        }
+    }
+}
+
+public sealed class WeaponAddGunList_MatItemUI : View
+{
+    public Text m_MatName = null!, m_SkillTitle = null!, m_SkillDes = null!, m_AtkAdd_tip = null!;
+    public Image m_MatIcon = null!;
+    public Node m_HasUse = null!, m_Equip = null!;
+    public Button m_MatItemBtn = null!;
+
+    internal void Show(ItemItem gun)
+    {
+        m_MatName.Content = TemplateHelper.GetTipsInCurLanguage(gun.sourceLanguage);
+        AssetHelper.SetSpriteByName(m_MatIcon, WeaponUI_WeaponItemUI.Picture(gun));
+        m_SkillTitle.Content = TemplateHelper.GetTipsInCurLanguage(gun.mixSkillTitle);
+        m_SkillDes.Content = WeaponSkillConfig.GetInlaidWpnDes(gun.name);
+        m_AtkAdd_tip.Content = Bonus(gun);
+        m_Equip.Active = gun.name == SystemMgr.Current.m_WeaponMgr.GetCurMainWeapon();
+        m_HasUse.Active = SystemMgr.Current.m_WeaponMgr.GetIsInlaidWpn(gun.name);
+    }
+
+    /// <summary>What it adds to the attack of the gun that it is built into.</summary>
+    public static string Bonus(ItemItem gun) => TemplateHelper.GetTipsInCurLanguage(5433, Config.Texts(ConfigKey.WEAPON_ADDQUILTY)[GunRaise.Step(gun)]);
+}

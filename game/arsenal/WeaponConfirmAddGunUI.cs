@@ -1,0 +1,23 @@
+namespace Vornic;
+
+/// <summary>The gun to be built in is the one that the hero carries.</summary>
+public sealed class WeaponConfirmAddGunUI : BaseUi
+{
+    public Button m_Close = null!, m_DelayBtn = null!, m_Confirm = null!;
+    Action? m_CofirmAction;
+
+    protected override void InitOnceInfo()
+    {
+        m_Close.AddClick(TouchClose);
+        m_DelayBtn.AddClick(TouchClose);
+        m_Confirm.AddClick(OnConfirm);
+    }
+
+    public void SetConfirmAction(Action action) => m_CofirmAction = action;
+
+    public void OnConfirm()
+    {
+        m_CofirmAction?.Invoke();
+        TouchClose();
+    }
+}

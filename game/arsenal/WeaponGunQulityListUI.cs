@@ -1,0 +1,36 @@
+namespace Vornic;
+
+/// <summary>The qualities that a gun can reach, one after the other.</summary>
+public sealed class WeaponGunQulityListUI : BaseUi
+{
+    const int LevelTip = 6213, AttackTip = 5433;
+
+    public Button m_Btn1 = null!;
+    public Cells<WeaponGunQulityListUI_item> m_item = null!;
+
+    protected override void InitOnceInfo() => m_Btn1.AddClick(TouchClose);
+
+    public override void Init(object? arg)
+    {
+        var carried = TemplateHelper.GetItemDataByName(SystemMgr.Current.m_WeaponMgr.GetCurMainWeapon());
+        for (int step = 0; step < TemplateHelper.GunsStepUpConfig.items.Count; step++)
+        {
+            var row = TemplateHelper.GunsStepUpConfig.items[step];
+            var cell = m_item.Add();
+            AssetHelper.SetSpriteByName(cell.Get<Image>(), string.Format(ResPathDef.SKILL_ITEM_LV_BG, step));
+            if (carried != null) AssetHelper.SetSpriteByName(cell.icon, carried.image_grow + (step > (int)WeaponMgr.WeaponQuality.Orange ? "_s" : ""));
+            cell.title.Content = TemplateHelper.GetTipsInCurLanguage(row.nameID);
+            cell.level.Content = $"{TemplateHelper.GetTipsInCurLanguage(LevelTip)}: {row.maxLevel}";
+            cell.attack.Content = TemplateHelper.GetTipsInCurLanguage(AttackTip, MathF.Round((row.atkParam - 1) * 100));
+            cell.attack.Node.Active = row.atkParam > 1;
+            cell.here.Active = carried != null && GunRaise.Step(carried) == step;
+        }
+    }
+}
+
+public sealed class WeaponGunQulityListUI_item : View
+{
+    public Image icon = null!;
+    public Text title = null!, level = null!, attack = null!;
+    public Node here = null!;
+}

@@ -1,0 +1,76 @@
+namespace Vornic;
+
+/// <summary>The camp has held. The healthier the shelter, the more boxes there are; their contents lie among what was found, one by one.</summary>
+public sealed class FightWin_camp : FightEnd
+{
+    const int AllWeights = 10000;
+
+    /// <summary>The boxes, and how much of the shelter still stands.</summary>
+    public Node m_CampRewardProgress = null!;
+    public Image m_passProgress = null!;
+    public Text m_prNum = null!, m_boxNum = null!;
+
+    int m_DropCount;
+    float m_CurProgress;
+
+    public FightWin_camp() => (m_StartDelayTime, m_DtDelayTime) = (.8f, .35f);
+
+    protected override IEnumerable<(ItemItem, int)> Finds()
+    {
+        var each = base.Finds().Concat(OfWins).SelectMany(find => Enumerable.Repeat((find.Item, 1), find.Count)).ToArray();
+        for (int i = each.Length - 1; i > 0; i--)
+        {
+            int other = Chance.Looks.Range(0, i + 1);
+            (each[i], each[other]) = (each[other], each[i]);
+        }
+        return each;
+    }
+
+    protected override void GoOn() => FightResultManager.instance.ShowCampResultPopup();
+
+    public override void Init(object? arg)
+    {
+        AddDrop((FightScene)General.mg.CurScene);
+        base.Init(arg);
+        ShowBoxes();
+    }
+
+    void AddDrop(FightScene fight)
+    {
+        var crystals = fight.GetCrytalCtrl()?.GetAllCrystal() ?? [];
+        float whole = crystals.Sum(crystal => crystal.GetMaxHp());
+        m_CurProgress = whole > 0 ? crystals.Sum(crystal => crystal.GetCurHp()) / whole : 0;
+        int[] pairs = TemplateHelper.PassSpecialCfg.Get(SystemMgr.Current.m_AttrMgr.GetLevel())?.campFinishRand ?? [];
+        for (int draws = (int)MathF.Ceiling(m_CurProgress * fight.GetPassData().stepUpFallTimes); draws > 0; draws--)
+        {
+            if (Draw(pairs) is not { } item) continue;
+            fight.m_MainPlayerComp.m_PlayerData.AddDropRes(item.name, 1);
+            m_DropCount++;
+        }
+    }
+
+    // What the weights leave over is no box.
+    static ItemItem? Draw(int[] pairs)
+    {
+        int at = Chance.Range(0, AllWeights + 1);
+        for (int i = 0; i + 1 < pairs.Length; i += 2) if ((at -= pairs[i + 1]) < 0) return TemplateHelper.ItemData.Get(pairs[i]);
+        return null;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        ShowBoxes();
+    }
+
+    // They are counted up while the first finds appear.
+    void ShowBoxes()
+    {
+        float since = m_CurTime - m_StartDelayTime, span = m_DtDelayTime * (m_DropCount - 1);
+        m_CampRewardProgress.Active = since >= 0 || m_DropCount == 0;
+        float part = since >= span || m_DropCount == 0 ? 1 : MathF.Max(0, since / span);
+        m_boxNum.Content = $"{(int)(part * m_DropCount)}";
+        m_passProgress.FillAmount = part * m_CurProgress;
+        m_prNum.Content = $"{MathF.Ceiling(part * m_CurProgress * 100)}%";
+    }
+}

@@ -1,0 +1,3 @@
+namespace Vornic;
+
+public sealed class CrystalTotalHp : CrystalTaskModeHpUi;

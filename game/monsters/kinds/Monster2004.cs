@@ -1,0 +1,4 @@
+namespace Vornic;
+
+/// <summary>Charges.</summary>
+public sealed class Monster2004 : Monster;

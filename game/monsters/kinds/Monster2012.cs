@@ -1,0 +1,4 @@
+namespace Vornic;
+
+/// <summary>Bites.</summary>
+public sealed class Monster2012 : Monster;

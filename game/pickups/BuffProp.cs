@@ -1,0 +1,16 @@
+namespace Vornic;
+
+/// <summary>Starts a buff on the hero.</summary>
+public sealed class BuffProp : TimedProp
+{
+    public float EffectTime = 5;
+    public BuffType m_BuffType;
+    public float m_Val, m_Val2, m_Val3;
+
+    protected override void Grant(Player player)
+    {
+        float time = player.m_BuffMgr.GetBuffAdTime() * EffectTime;
+        player.m_BuffMgr.AddBuff(m_BuffType, time, m_Val, m_Val2, m_Val3);
+        Events.AddFightUICountItem.Send($"{m_PropName}", $"{m_PropName}", time);
+    }
+}

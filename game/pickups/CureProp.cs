@@ -1,0 +1,13 @@
+namespace Vornic;
+
+/// <summary>A heart. It stays where it is while none is missing.</summary>
+public class CureProp : TimedProp
+{
+    protected virtual float Hearts => 1;
+    protected override bool CarrierTakesIt => true;
+    protected override bool CanTake(Player player) => player.m_PlayerData.CheckCanAddHp();
+    protected override void Grant(Player player) => player.m_PlayerData.AddHp(Hearts);
+}
+
+/// <summary>All hearts at once.</summary>
+public sealed class MedicalKitProp : CureProp { protected override float Hearts => 100; }

@@ -1,0 +1,62 @@
+namespace Vornic;
+
+/// <summary>A find that the hero carries out of the fight. It waits until it is taken.</summary>
+public abstract class ResProp : BaseProp
+{
+    const float ReadyAfter = .2f;
+
+    public float DelayRemoveTime = 1.5f;
+    protected int m_DropCount = 1;
+    Node? m_Appear, m_Disappear;
+    bool m_IsDeath;
+    float m_CurTime;
+
+    /// <summary>The item's name.</summary>
+    public abstract string GetItemName();
+    protected virtual string EffectName => GetItemName();
+    protected virtual bool ShowsCount => true;
+    protected virtual int DrawCount() => 1;
+
+    protected override void OnCreate()
+    {
+        Get<CircleCollider>()!.Enabled = false;
+        base.OnCreate();
+        var loader = Node.Add<DelayCallBack>();
+        loader.SetAction(LoadEffect, ReadyAfter / 2, true);
+        loader.SetCallTimes(2);
+        AdapterName(GetItemName());
+        m_DropCount = DrawCount();
+        if (ShowsCount && Label is { } label) label.Text += $" X {m_DropCount}";
+    }
+
+    void LoadEffect()
+    {
+        if (m_Appear == null) { m_Appear = Load("chixu"); return; }
+        m_Disappear = Load("xiaoshi");
+        m_Disappear.Active = false;
+        Get<CircleCollider>()!.Enabled = true;
+
+        Node Load(string part)
+        {
+            var effect = ResManager.Instance.LoadGameObject($"Prefabs/Effect/prop/{EffectName}_{part}", Node);
+            return effect;
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (m_IsDeath && (m_CurTime += Time.Delta) > DelayRemoveTime) Remove();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (m_IsDeath || m_Disappear == null || !IsHeroOrCarrier(other) || HeroOf(other) is not { } player) return;
+        m_IsDeath = true;
+        Get<CircleCollider>()!.Enabled = false;
+        m_Appear!.Active = false;
+        m_Disappear.Active = true;
+        player.m_PlayerData.AddDropRes(GetItemName(), m_DropCount);
+        BroadGainProp();
+    }
+}

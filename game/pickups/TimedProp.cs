@@ -1,0 +1,56 @@
+namespace Vornic;
+
+/// <summary>A pickup that waits for a while, gives something at the first touch, and is gone after a last flash.</summary>
+public abstract class TimedProp : BaseProp
+{
+    /// <summary>Templates of what is seen while it waits, and when it is taken.</summary>
+    public Node Appear = null!, Disappear = null!;
+    /// <summary>So long it waits on the map.</summary>
+    public float KeepTime = 1;
+    public float m_EndedTime = 1;
+    protected Node m_Appear = null!, m_Disappear = null!;
+    bool m_IsDeath;
+    float m_CurLiveTime, m_CurTime;
+
+    protected virtual string LabelName => $"{m_PropName}";
+    protected virtual bool CarrierTakesIt => false;
+    protected virtual bool CanTake(Player player) => true;
+    protected virtual void Grant(Player player) { }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        AdapterName(LabelName);
+    }
+
+    protected override void OnStart()
+    {
+        m_Appear = Appear.Copy(Node);
+        m_Disappear = Disappear.Copy(Node);
+        Show(taken: false);
+    }
+
+    protected void Show(bool taken)
+    {
+        m_Appear.Active = !taken;
+        m_Disappear.Active = taken;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        float dt = BaseScene.GetDtTime();
+        if (m_IsDeath ? (m_CurTime += dt) >= m_EndedTime : (m_CurLiveTime += dt) >= KeepTime) Remove();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        bool fits = CarrierTakesIt ? IsHeroOrCarrier(other) : other.Tag == GameConstVal.DamageRangeTag;
+        if (m_IsDeath || m_Appear == null || !fits || HeroOf(other) is not { } player || !CanTake(player)) return;
+        m_IsDeath = true;
+        Get<CircleCollider>()!.Enabled = false;
+        Grant(player);
+        Show(taken: true);
+        BroadGainProp();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Vornic;
+
+/// <summary>Lends a gun in place of the main one, or beside it.</summary>
+public sealed class WeaponProp : TimedProp
+{
+    public float EffectTime = 5;
+    public GameWeapon m_WamponName = GameWeapon.weapon_firegun;
+    public bool SecondWeapon;
+
+    protected override string LabelName => $"{m_WamponName}";
+
+    protected override void Grant(Player player)
+    {
+        if (SecondWeapon) player.ChangeThirdWeapon(LabelName, EffectTime, DamageCoefficient);
+        else player.ChangeWeapon(LabelName, EffectTime, DamageCoefficient);
+        Events.AddFightUICountItem.Send(SecondWeapon ? "SecondWeapon" : "Weapon", LabelName, EffectTime);
+    }
+}

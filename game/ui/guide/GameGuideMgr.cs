@@ -1,0 +1,91 @@
+namespace Vornic;
+
+/// <summary>
+/// Shows what the tutorial points at: the button is lifted out of its window over a dimmed screen. While another
+/// window covers the menu nothing is shown; afterwards the buttons are asked to report again.
+/// </summary>
+public sealed class GameGuideMgr
+{
+    const float ClosingTipSeconds = 2;
+
+    Node? m_CurTsf, m_CurTsfOriParent, m_GuideTsf, m_TipTsf;
+    int m_BtnIndex;
+    Vector3 m_OriPos;
+    /// <summary>1 less the windows that cover the menu.</summary>
+    int m_Active = 1;
+
+    static Node Top => UIManager.Instance.m_TopCanvasTsf;
+
+    public GameGuideMgr()
+    {
+        Events.AddGameGuideUi.Listen(ShowHandGuide);
+        Events.rmGameGuideUi.Listen(RmHandGuide);
+        Events.AddGuidePlotUi.Listen(ShowTip);
+        Events.RmGuidePlotUi.Listen(RmTip);
+        Events.HideGameGuideAD.Listen(HideGameGuideAD);
+        Events.AddGameGuideUi.Keep();
+        Events.rmGameGuideUi.Keep();
+        Events.AddGuidePlotUi.Keep();
+        Events.RmGuidePlotUi.Keep();
+        Events.HideGameGuideAD.Keep();
+    }
+
+    public bool IsHaveGuide() => m_CurTsf != null;
+
+    public void ClearAll()
+    {
+        if (m_CurTsf != null) RmHandGuide(m_CurTsf);
+        RmTip();
+    }
+
+    // ---- the hand ----
+
+    void ShowHandGuide(Node target)
+    {
+        if (m_Active <= 0 || !target.IsAlive() || !target.ActiveInScene) return;
+        if (m_CurTsf != null) RmHandGuide(m_CurTsf);
+        (m_CurTsf, m_CurTsfOriParent, m_BtnIndex, m_OriPos) = (target, target.Parent, target.Index, target.LocalPosition);
+        m_GuideTsf = ResManager.Instance.LoadGameObject("Prefabs/UI/NGhandUI", Top);
+        m_GuideTsf.Index = 0;
+        m_GuideTsf.Get<NGhandUI>()!.SetBtnTsf(target, m_CurTsfOriParent);
+    }
+
+    internal void RmHandGuide(Node target)
+    {
+        if (m_CurTsf == null || m_CurTsf != target) return;
+        if (m_CurTsf.IsAlive() && m_CurTsfOriParent.IsAlive())
+        {
+            m_CurTsf.SetParent(m_CurTsfOriParent);
+            m_CurTsf.Index = m_BtnIndex;
+            m_CurTsf.LocalPosition = m_OriPos;
+        }
+        m_GuideTsf?.Destroy();
+        m_CurTsf = m_CurTsfOriParent = m_GuideTsf = null;
+    }
+
+    // ---- the words ----
+
+    void ShowTip(int id, float y, bool rm, bool addMask)
+    {
+        if (m_Active <= 0) return;
+        RmTip();
+        m_TipTsf = ResManager.Instance.LoadGameObject("Prefabs/UI/NGPlotUI", Top);
+        m_TipTsf.LocalPosition += new Vector3(0, y, 0);
+        var plot = m_TipTsf.Get<NGPlotUI>()!;
+        plot.ShowText(id);
+        if (addMask) General.mg.gGameCtrl.AddGlobalTouchMask(plot);   // ends with the tip
+        if (rm) m_TipTsf.Add<DelayCallBack>().SetAction(RmTip, ClosingTipSeconds);
+    }
+
+    void RmTip()
+    {
+        m_TipTsf?.Destroy();
+        m_TipTsf = null;
+    }
+
+    void HideGameGuideAD(bool closed)
+    {
+        m_Active += closed ? 1 : -1;
+        if (m_Active > 0) Events.CheckGameGuide.Send(); else ClearAll();
+    }
+}

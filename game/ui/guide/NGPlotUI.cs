@@ -1,0 +1,14 @@
+namespace Vornic;
+
+/// <summary>What the tutorial says.</summary>
+public sealed class NGPlotUI : View
+{
+    public Text Plottxt = null!;
+
+    public void ShowText(int id) => ShowText(GameTipsMgr.Words(id));
+    public void ShowText(string text)
+    {
+        Plottxt.Content = text;
+        Plottxt.Font = AssetHelper.GetCurrentLanguageFont();
+    }
+}

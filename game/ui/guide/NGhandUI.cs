@@ -1,0 +1,36 @@
+namespace Vornic;
+
+/// <summary>The hand that points at a button, over a dimmed screen. Whoever would rather touch something else may: then it goes until the page is opened again.</summary>
+public sealed class NGhandUI : View
+{
+    /// <summary>Stands on the button; the hand hangs from it.</summary>
+    public Node AdaptNode = null!;
+    /// <summary>Holds the button.</summary>
+    public Node BtnNode = null!;
+    readonly List<Node> touched = [];
+    Node? target, home;
+
+    public void SetBtnTsf(Node button, Node? from)
+    {
+        (target, home) = (button, from);
+        AdaptNode.Position = button.Position;
+        button.SetParent(BtnNode);
+    }
+
+    // The button's window may close by other means than the button.
+    protected override void OnUpdate()
+    {
+        if (target != null && (home is not { ActiveInScene: true } || IsTouchedElsewhere())) General.mg.gGameCtrl.m_GameGuideMgr.ClearAll();
+    }
+
+    bool IsTouchedElsewhere()
+    {
+        foreach (var touch in Input.Touches)
+        {
+            if (touch.Phase != TouchPhase.Began) continue;
+            Widgets.Under(touch.Place, touched);
+            if (touched.Count == 0 || touched[0].GetAbove<Button>()?.Node != target) return true;
+        }
+        return false;
+    }
+}

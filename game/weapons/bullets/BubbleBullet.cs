@@ -1,0 +1,49 @@
+namespace Vornic;
+
+/// <summary>Follows its homing picture and wraps up the first monster that it meets. With <see cref="BaseBullet.Param1"/> its burst leaves water.</summary>
+public sealed class BubbleBullet : HomingBullet
+{
+    /// <param name="dtAngleZ">How far from the barrel's line it leaves.</param>
+    /// <param name="offset">Degrees around the barrel.</param>
+    public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
+    {
+        InitImp();
+        AddToBulletRoot(false);
+        m_Damage = damage;
+        SendOff(BulletRootTransform, firePoint!, dtAngleZ, offset);
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (m_IsInDelayDestroy) return;
+        if (other.Tag == GameConstVal.MapTag) AddHittedWallEffect();
+        else if (other.Tag == GameConstVal.ShieldTag) other.Node.GetAbove<AIShieldEvent>()?.AddHittedEffect(Node.Position);
+        else if (MonsterOf(other) is { } monster) Catch(monster);
+        else return;
+        PlayAudio();
+        End();
+    }
+
+    void Catch(Monster monster)
+    {
+        var mark = monster.m_BodyNode.Find(GameConstVal.BubbleEffect)?.Get<BubbleEffectNode>();
+        // Who floats already isn't thrown up once more.
+        if (mark.IsAlive()) monster.OnHit_Simple(GetDamage(monster), Node, false);
+        else monster.OnHit_Up(GetDamage(monster), Node, false);
+        if (!mark.IsAlive())
+        {
+            var bubble = HittedEnemyEffect!.Copy(monster.m_BodyNode);
+            bubble.Name = GameConstVal.BubbleEffect;
+            (bubble.LocalPosition, bubble.LocalScale) = (default, Vector3.One);
+            mark = bubble.Get<BubbleEffectNode>()!;
+        }
+        mark!.Restart(monster, m_Damage * WeaponBubbleGunSkillCfg.BubbleExplodeDamageParam, m_BulletId, Param1 > 0);
+    }
+
+    protected override void End()
+    {
+        m_IsInDelayDestroy = true;
+        m_BulletEffect?.Destroy();
+        Node.Destroy();
+    }
+}

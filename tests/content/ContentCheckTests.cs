@@ -1,0 +1,42 @@
+using Vornic.Tools;
+
+namespace Vornic.Tests;
+
+public class ContentCheckTests
+{
+    [Fact]
+    public void TheTablesHoldNoSlip() => Assert.Empty(ContentCheck.Run(TemplateHelper.Folder, assets: false));
+
+    /// <summary>One cell changed, and what the check has to say about it.</summary>
+    [Theory]
+    [InlineData("Item", "7001", "sourceLanguage", "99999", "Item.csv, row 7001, column sourceLanguage")]
+    [InlineData("Item", "1101", "dtime", "0,2", "column dtime: \"0,2\" is no number")]
+    [InlineData("Item", "1102", "showorder", "1", "Item.csv, row 1102, column showorder")]
+    [InlineData("Item", "1102", "opencondition", "", "Item.csv, row 1102, column opencondition")]
+    [InlineData("Pass", "100001", "waveID", "77", "Pass.csv, row 100001, column waveID")]
+    [InlineData("Pass", "100001", "id", "100002", "Pass.csv")]
+    [InlineData("Tips", "1004", "ja", "", "Tips.csv, row 1004, column ja: the text is missing")]
+    [InlineData("Tips", "4188", "fr", "{0}:{1}", "Tips.csv, row 4188, column fr: it has other places")]
+    [InlineData("GeneralConfig", "InitPassId", "content", "many", "GeneralConfig.csv, row InitPassId, column content")]
+    [InlineData("GeneralConfig", "NoShowRobots", "contents", "x", "GeneralConfig.csv, row NoShowRobots, column contents")]
+    [InlineData("Drop", "200001", "prop", "CureProp", "Drop.csv, row 200001, column prop")]
+    public void ASlipIsNamed(string table, string key, string column, string cell, string slip)
+    {
+        string folder = Directory.CreateTempSubdirectory("tables").FullName;
+        foreach (string file in Directory.GetFiles(TemplateHelper.Folder)) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        Change(Path.Combine(folder, table + ".csv"), key, column, cell);
+        Assert.Contains(ContentCheck.Run(folder, assets: false), found => found.Contains(slip));
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static void Change(string file, string key, string column, string cell)
+    {
+        string[] lines = File.ReadAllLines(file);
+        int at = Array.FindIndex(lines, line => line.StartsWith(key + ","));
+        string[] cells = lines[at].Split(',');
+        Assert.Equal(lines[0].Split(',').Length, cells.Length);
+        cells[Array.IndexOf(lines[0].Split(','), column)] = cell.Contains(',') ? $"\"{cell}\"" : cell;
+        lines[at] = string.Join(',', cells);
+        File.WriteAllLines(file, lines);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Vornic.Tools;
+
+/// <summary>Taps what leads on: reads dialogues, starts the stage, takes the award, closes what pops up.</summary>
+/// <param name="revives">Takes the offer to stand up again.</param>
+sealed class PilotTaps(bool revives)
+{
+    const float Period = .4f;
+    static readonly string[] wanted = ["Btnstart", "Btnstartbranch", "BgBtn", "ADBtn", "Confirm", "Btn1", "BtnC", "Btn2", "Close", "CloseBtn"];
+    static readonly string[] left = [Wndid.FightPanel, Wndid.CommonPanel, Wndid.RewardEffectUi];
+
+    readonly List<Node> under = [];
+    float since;
+
+    public void Tap()
+    {
+        since += Time.Delta;
+        if (since < Period) return;
+        since = 0;
+        // What interrupts is watched to its end.
+        if (General.gameRoot.GetBelow<AdCard>() is { } card)
+        {
+            if (card.Done.Active) Press(card.Close);
+            return;
+        }
+        if (!revives && UIManager.Instance.CheckPanelExit(Wndid.FightRespawnPanel)) return;
+        var buttons = General.gameRoot.Find("UIRoot")!.GetAll<Button>();
+        buttons.RemoveAll(button => button.Node.GetAbove<BaseUi>() is not { } window || left.Contains(window.m_UiName));
+        foreach (string name in wanted)
+            if (buttons.Find(button => button.Node.Name.EndsWith(name) && CanBeTapped(button)) is { } found)
+            {
+                Press(found);
+                return;
+            }
+        if (UIManager.Instance.GetTopUi() is not { m_UiInfo.TouchEmptyClose: true }) return;
+        Press(new Vector2(Screen.Width / 2, Screen.Height * .1f));
+    }
+
+    static void Press(Button button) => Press(Widgets.MiddleOnScreen(button.Node));
+
+    static void Press(Vector2 place)
+    {
+        Input.PutFinger(1, place);
+        Input.LiftFinger(1);
+    }
+
+    bool CanBeTapped(Button button)
+    {
+        Widgets.Under(Widgets.MiddleOnScreen(button.Node), under);
+        return under.Count > 0 && under[0].GetAbove<Button>() == button;
+    }
+}

@@ -1,0 +1,104 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using Vornic.Data;
+
+namespace Vornic.Tools;
+
+/// <summary>
+/// Reads all content as the game does and names every slip by file, row and column.
+/// A rule is one line: <see cref="Names{TRow}"/> for a column that refers to something, <see cref="Must{TRow}"/> for anything else.
+/// </summary>
+public sealed partial class ContentCheck
+{
+    readonly Tables tables;
+    readonly List<string> slips = [];
+
+    /// <summary>What the tables of the folder get wrong; with assets, also which templates, pictures and sounds are missing.</summary>
+    public static IReadOnlyList<string> Run(string folder, bool assets = true)
+    {
+        var check = new ContentCheck(new(folder));
+        check.slips.AddRange(check.tables.Missing.Select(name => $"{name} is missing"));
+        check.slips.AddRange(StartCheck.Faults(check.tables));
+        check.Items();
+        check.Arms();
+        check.Hero();
+        check.Shops();
+        check.Stages();
+        check.Scripts();
+        check.Camp();
+        check.Settings();
+        check.Tips();
+        if (assets) check.Assets();
+        return [.. check.slips.Distinct()];
+    }
+
+    ContentCheck(Tables tables)
+    {
+        this.tables = tables;
+        text = new("text", id => Parse.IsInt(id) && Table<Tips>().Get(Parse.Int(id)) != null);
+        item = new("item", id => Parse.IsInt(id) && Table<Item>().Get(Parse.Int(id)) != null);
+        stage = new("stage", id => Parse.IsInt(id) && Table<Pass>().Get(Parse.Int(id)) != null);
+        drop = new("drop", id => Parse.IsInt(id) && Table<Drop>().Get(Parse.Int(id)) != null);
+        dialogue = new("dialogue", id => Parse.IsInt(id) && Table<Dialogue>().Get(Parse.Int(id)) != null);
+    }
+
+    T Table<T>() => tables.Get<T>();
+
+    /// <summary>Something that a cell can refer to.</summary>
+    sealed record Kind(string What, Func<string, bool> Knows)
+    {
+        /// <summary>The cell holds only a part of the name.</summary>
+        public Kind In(string format) => new($"{What} {format}", name => Knows(string.Format(format, name)));
+    }
+
+    readonly Kind text, item, stage, drop, dialogue;
+
+    /// <summary>Every value of the column has to name something that is there. Empty cells and 0 name nothing.</summary>
+    void Names<TRow>(IEnumerable<TRow> rows, Func<TRow, object?> column, Kind kind, [CallerArgumentExpression(nameof(column))] string code = "") where TRow : Row
+    {
+        foreach (var row in rows)
+            foreach (string name in Values(column(row)))
+                if (name is not ("" or "0") && !kind.Knows(name)) Slip(row, code, $"there is no {kind.What} {name}");
+    }
+
+    /// <summary>The rule is shown to whoever broke it, so it is written to be read.</summary>
+    void Must<TRow>(IEnumerable<TRow> rows, Func<TRow, bool> rule, [CallerArgumentExpression(nameof(rule))] string code = "") where TRow : Row
+    {
+        foreach (var row in rows)
+            if (!rule(row)) Slip(row, code, $"it must hold that {code[(code.IndexOf("=>") + 3)..].Replace("row.", "")}");
+    }
+
+    // The column is the first one that the rule's code reads.
+    void Slip(Row row, string code, string what)
+    {
+        var column = ColumnName().Match(code);
+        Slip(row.GetType().Name[..^"Item".Length], Row.ColumnsOf(row.GetType())[0].GetValue(row), column.Success ? column.Groups[1].Value : code, what);
+    }
+
+    void Slip(string table, object? row, string column, string what) => slips.Add($"{table}.csv, row {row}, column {column}: {what}");
+
+    [GeneratedRegex(@"\brow\.(\w+)")]
+    private static partial Regex ColumnName();
+
+    static IEnumerable<string> Values(object? cell) => cell is IEnumerable list and not string
+        ? list.Cast<object?>().SelectMany(Values)
+        : [FormattableString.Invariant($"{cell}")];
+
+    // ---- lists of pairs, laid out flat ----
+
+    static IEnumerable<T> Firsts<T>(IReadOnlyList<T> pairs) => pairs.Where((_, i) => i % 2 == 0);
+    static IEnumerable<T> Seconds<T>(IReadOnlyList<T> pairs) => pairs.Where((_, i) => i % 2 == 1);
+    static bool ArePairs<T>(IReadOnlyList<T> list) => list.Count > 0 && list.Count % 2 == 0;
+    static bool IsOnePair<T>(IReadOnlyList<T> list) => list.Count == 2;
+
+    /// <summary>Keys 1, 2, 3 … without a gap.</summary>
+    void CountsUp<TRow>(Table<int, TRow> table, int from = 1, int atLeast = 1, [CallerArgumentExpression(nameof(table))] string name = "") where TRow : Row
+    {
+        string key = Row.ColumnsOf(typeof(TRow))[0].Name, file = typeof(TRow).Name[..^"Item".Length];
+        for (int i = 0; i < Math.Max(table.items.Count, atLeast); i++)
+            if (table.Get(from + i) == null) { Slip(file, from + i, key, "there is no such row, though the rows must count up without a gap"); return; }
+    }
+
+    /// <summary>A column by a name that another table gives.</summary>
+    static object? Cell(Row row, string column) => row.GetType().GetProperty(column)?.GetValue(row);
+}
