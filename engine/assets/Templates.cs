@@ -20,9 +20,9 @@ public static class Templates
 
     public static IEnumerable<string> Paths => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
-    public static void Add(string path, Func<Node> build)
+    public static void Add(string path, Func<Node> build, MemberInfo? owner = null)
     {
-        claims.Add(path, build.Method);
+        claims.Add(path, owner ?? build.Method);
         builders[path] = build;
     }
 

@@ -1,4 +1,6 @@
 using Vornic.Content;
+using Vornic.Data;
+using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
@@ -9,15 +11,15 @@ public sealed class MapTests : IDisposable
     readonly Host host = new(new() { Seed = 1 });
     public void Dispose() => host.Dispose();
 
-    public static TheoryData<string> Maps => ["oldtown_01", "oldtown_02", "oldtown_03", "oldtown_04", "oldtown_05", "harbour_01", "harbour_02", "harbour_03", "harbour_04", "harbour_05"];
+    public static TheoryData<string> Maps => [.. new Tables(TemplateHelper.Folder).Get<Pass>().items.Where(stage => stage.passType != (int)PassType.CarPass).Select(stage => stage.collider).Distinct()];
 
     /// <summary>Whoever runs from a crowd is never led into a gap that is too narrow to fight in, and every start leads everywhere.</summary>
     [Theory, MemberData(nameof(Maps))]
-    public void LanesAreWideEnough(string name)
+    public void LanesAreWideEnough(string path)
     {
         GameContent.Register();
         Ground.WallMask = 1 << GameConstVal.StaticMapLayer | 1 << GameConstVal.StaticMapLayer2;
-        var map = Templates.Find("Prefabs/MapData/" + name)!.Copy();
+        var map = Templates.Find(path)!.Copy();
         host.Step(1 / 30f);
         var start = map.Find("BornPos")!;
 

@@ -45,11 +45,11 @@ static class Gallery
             if (names.Exists(n => path.StartsWith(n, StringComparison.OrdinalIgnoreCase))) Show(host, () => OfTemplate(path), File(path), 8);
         if (Wanted("darkness")) Show(host, () =>
         {
-            var scene = OfMap(host, "Prefabs/MapData/oldtown_01", default(Vector2));
+            var scene = OfMap(host, "Prefabs/MapData/100001", default(Vector2));
             scene.GetBelow<Camera>()!.Node.Add<Darkness>(d => { d.Holes.Add(new(width * .5f, height * .46f, width * .36f)); d.Holes.Add(new(width * .8f, height * .8f, width * .2f)); });
             return scene;
         }, File("darkness"));
-        foreach (string map in Templates.Paths.Where(path => System.Text.RegularExpressions.Regex.IsMatch(path, @"^Prefabs/MapData/\w+_\d+$") && Wanted("map_" + path)))
+        foreach (string map in Templates.Paths.Where(path => System.Text.RegularExpressions.Regex.IsMatch(path, @"^Prefabs/MapData/\d+$") && Wanted("map_" + path[16..])))
             foreach (var (from, name) in (ReadOnlySpan<(Vector2?, string)>)[(null, ""), (default(Vector2), "_start"), (new(0, 1), "_far"), (new(0, -1), "_near"), (new(-1, 0), "_left"), (new(1, 0), "_right")])
                 Show(host, () => OfMap(host, map, from), File("map_" + map[16..] + name));
         if (drawn == 0) Console.WriteLine($"Nothing is called {string.Join(" or ", names)}.");
@@ -127,8 +127,7 @@ static class Gallery
     /// <summary>A map from above, as a fight in it begins, or from the farthest place that one reaches in some direction.</summary>
     static Node OfMap(Host host, string path, Vector2? toward)
     {
-        string scene = path[16..path.LastIndexOf('_')];
-        var root = Templates.Find("Scenes/" + scene)!.Copy();
+        var root = new Node("scene");
         var map = Templates.Find(path)!.Copy(root);
         if (toward is not { } way)
         {

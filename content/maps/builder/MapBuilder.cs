@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Vornic.Content;
 
 /// <summary>
-/// Builds the ground of a stage from the drawing of its plan. Houses, yards, shores and walls follow from the drawing; the stage adds what stands there.
+/// Builds a <see cref="Map"/> at some hour. Houses, yards, shores and walls follow from the drawing of its plan; the map adds what stands there.
 /// x runs to the right of the screen and y up it, from the middle of the plan.
 /// </summary>
 sealed class MapBuilder
@@ -28,45 +28,35 @@ sealed class MapBuilder
     readonly Gaps gaps;
     Matrix4x4 frame = Matrix4x4.Identity;
     float turned;
-    int starts;
+    static int grounds;
 
-    public MapBuilder(int stage, Theme theme, TimeOfDay hour, string drawing)
+    public Node Root => root;
+
+    public MapBuilder(Map map, TimeOfDay hour)
     {
-        (this.theme, this.hour, plan, random) = (theme, hour, new(drawing), new(stage));
-        paint = new(plan, theme.Earth, stage);
+        (theme, this.hour, plan, random) = (map.Theme, hour, new(map.Drawing), new(map.Seed));
+        paint = new(plan, theme.Earth, map.Seed);
         gaps = new(plan.Size);
         root.Add<PathInit>();
         scenery = new("Scenery", root);
         walls = new("Walls", root);
-        new Node("BornPos", root);
-        var objectives = new Node("TaskNode", root);
-        foreach (var row in Objectives.Of(stage)) Objectives.Add(row, objectives);
         new Node("Sun", root) { LocalRotation = Turn.Look(hour.Toward, Vector3.UnitY) }.Add<Sun>(s =>
             (s.Color, s.Strength, s.SkyColor, s.FogColor, s.FogStart, s.FogEnd, s.ShadowDistance) = (hour.Sun, hour.Strength, hour.Sky, hour.Haze, hour.HazeFrom, hour.HazeTo, 30));
-        LayGround($"ground {stage}");
+        LayGround($"ground {++grounds}");
         BuildHouses();
         BuildYards();
         BuildShores();
         BuildWalls();
+        map.Dress(this);
     }
 
-    public static implicit operator Node(MapBuilder map)
+    /// <summary>Closes what is too narrow for a crowd, and what can't be reached from the start.</summary>
+    public void CloseGaps(Vector2 start)
     {
-        var start = map.root.Find("BornPos")!.LocalPosition;
-        foreach (var (center, size) in map.gaps.Find(new(start.X, start.Y)).ToArray()) map.Wall(center, size, low: true);
-        return map.root;
+        foreach (var (center, size) in gaps.Find(start).ToArray()) Wall(center, size, low: true);
     }
 
-    // ---- what a stage adds ----
-
-    /// <summary>Where the hero may start. The first place also takes back strays.</summary>
-    public MapBuilder Start(float x, float y)
-    {
-        var first = root.Find("BornPos")!;
-        if (starts++ == 0) first.LocalPosition = new(x, y, 0);
-        else new Node("BornPos", first) { LocalPosition = new Vector3(x, y, 0) - first.LocalPosition };
-        return this;
-    }
+    // ---- what a map or a stage adds ----
 
     /// <summary>Something that never moves, looking up the screen, turned by degrees to the left. Nobody walks through what is higher than a step.</summary>
     public MapBuilder Put(string shape, float x, float y, float turn = 0, float size = 1, bool solid = true, float height = 0)
@@ -153,26 +143,13 @@ sealed class MapBuilder
         return this;
     }
 
-    /// <summary>Crystals for the objective that guards them.</summary>
-    public MapBuilder Crystals(float health, params (float X, float Y)[] places)
+    /// <summary>Makes a node something round that nobody walks through and shots fly over.</summary>
+    public void Block(Node node, float radius)
     {
-        var guard = root.Find("TaskNode")!.Children.First(node => node.Get<KillMonstersGuardCrystalMode>() != null || node.Get<CountDownGuardCrystalMode>() != null);
-        var group = new Node("Crystals", guard);
-        group.Add<CrystalCtrl>();
-        foreach (var (x, y) in places)
-        {
-            var crystal = new Node("Crystal", group) { LocalPosition = new(x, y, 0) };
-            crystal.Add<NormalCrystal>(c => c.MaxHp = health);
-            crystal.Add<CircleCollider>(c => { c.Radius = 1.3f; c.IsTrigger = true; });
-            new Node("HpNode", crystal) { LocalPosition = new(0, 0, -2.4f) };
-            var looks = new Node("Collision", crystal);
-            AsWall(looks, low: true);
-            looks.Add<CircleCollider>(c => c.Radius = .7f);
-            gaps.Add(new(x, y), 0, default, .7f);
-            Model("generator_broken", new Node("Broken", looks) { Active = false });
-            Model("generator", new Node("Unbroken ", looks));
-        }
-        return this;
+        AsWall(node, low: true);
+        node.Add<CircleCollider>(c => c.Radius = radius);
+        var at = root.ToLocal(node.Position);
+        gaps.Add(new(at.X, at.Y), 0, default, radius);
     }
 
     // ---- what follows from the plan ----
@@ -283,6 +260,4 @@ sealed class MapBuilder
         if (!still.TryGetValue(part, out var gathering)) new Node("Things", scenery).Add<StillLife>(s => s.Things = still[part] = gathering = new());
         gathering!.Add(shape, Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(Turn.FromAngles(new(-90, 0, 0))) * Matrix4x4.CreateRotationZ(turn * MathF.PI / 180) * Matrix4x4.CreateTranslation(new(at, -height)));
     }
-
-    static void Model(string shape, Node parent) => new Node("Model", parent) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => m.Shape = shape);
 }

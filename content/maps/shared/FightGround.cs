@@ -26,11 +26,17 @@ static class FightGround
         return ring;
     }
 
-    [Template("Prefabs/MapData/MapBorder/oldtown_border"), Template("Prefabs/MapData/MapBorder/city_02_border")]
-    [Template("Prefabs/MapData/MapBorder/harbour_border"), Template("Prefabs/MapData/MapBorder/lianyouchang_04_border")]
-    static Node Border() => new() { LocalScale = new(130, 130, 1) };
+    /// <summary>Gives names of the column "scene" in Pass.csv what the rules load by them.</summary>
+    public static void AddScenes(params ReadOnlySpan<string> names)
+    {
+        foreach (string name in names)
+        {
+            Templates.Add($"Scenes/{name}", () => new());
+            Templates.Add($"Prefabs/MapData/MapBorder/{name}_border", () => new() { LocalScale = new(130, 130, 1) });
+            Templates.Add($"Prefabs/MapData/{name}_BornNode", Places);
+        }
+    }
 
-    [Template("Prefabs/MapData/oldtown_BornNode"), Template("Prefabs/MapData/city_02_BornNode"), Template("Prefabs/MapData/harbour_BornNode"), Template("Prefabs/MapData/lianyouchang_04_BornNode")]
     static Node Places()
     {
         var root = new Node();

@@ -1,0 +1,5 @@
+namespace Vornic.Content;
+
+/// <summary>A layout: the drawing of its <see cref="Plan"/> and what stands on it. It knows no hour and no objective, so it can serve several stages.</summary>
+/// <param name="Seed">Decides what is left to chance: houses, yards, litter.</param>
+sealed record Map(Theme Theme, int Seed, string Drawing, Action<MapBuilder> Dress);

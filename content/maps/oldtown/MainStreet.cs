@@ -1,0 +1,74 @@
+using static Vornic.Content.Stories;
+
+namespace Vornic.Content;
+
+/// <summary>The main street on an evening that began like any other.</summary>
+static class MainStreet
+{
+    const string Drawing = """
+        ####..===..####  16
+        ####..===..ooo#  5
+        ####..===..####  5
+        #ooo..===..####  4
+        ####..===..####  9
+        """;
+
+    public static readonly Map Map = new(OldTown.Town, Seed: 100001, Drawing, Dress);
+
+    static void Dress(MapBuilder map)
+    {
+        map.Draw(g =>
+        {
+            g.Rails(1.5f, -40, 40);
+            g.Line(-1, -40, -1, 40, .13f, null, 1.4f, 1.2f);
+            g.Zebra(0, -13, 3);
+            g.Zebra(0, 9, 3);
+            g.Manhole(-2, -3);
+            g.Patch(-1.6f, 2.5f, 1, .7f);
+            g.Cracks(-1, -4, 3, 7);
+            g.Cracks(0, 12, 3, 5);
+            g.Puddle(-2.1f, -8.5f, 1, .6f);
+            g.Stain(2, -3, .6f);
+            g.Leaves(-4, -7, 4, 90);
+            g.Leaves(4, 4, 4, 80);
+            g.Leaves(-5, 10, 3, 60);
+            g.Drag(-1, 5, 1, 8.5f);
+            g.Chalk(5.2f, -7, Hopscotch, 0xf8d0d8);
+        });
+
+        map.Put("tram", 1.5f, 12.5f, 3);
+        map.Put("car_blue", -2.4f, 6, 14);
+        map.Put("taxi", 2.2f, -17, 172);
+        map.Put("car_cream", -2.2f, -22, 30);
+
+        map.Cafe(9.8f, 3.2f, 0, "parasol_red");
+        map.Put("piano", 8.2f, -1.8f, 200);
+        map.Put("ad_column", -5.4f, 2.6f);
+        map.Put("street_clock", 5.6f, 8.2f, 90);
+        map.Put("pram", -4.2f, -5.6f, 50);
+
+        map.Put("stall_red", -10.6f, -14.4f, 180);
+        map.Put("stall_green", -10.2f, -18.4f, 90);
+        map.Put("crate", -7, -19, 20);
+        map.Put("tree_autumn", -5.6f, -9.5f, 0, 1.15f);
+        map.Put("tree_autumn", 5.6f, -11.5f, 70, 1.2f);
+        map.Put("tree_autumn", -5.6f, 13, 30, 1.1f);
+
+        map.PoliceLine(0, 20, 0, 5);
+        map.Close(0, 30, 30, 20);
+        map.Put("bus", 0, -28.5f, 84);
+        map.Close(0, -34, 30, 9);
+        map.Put("car_burnt", 2, 30, 30);
+
+        map.Lamp(-4, -1);
+        map.Lamp(4, -5);
+        map.Lamp(-4, 8.5f);
+        map.Lamp(4, 16);
+        map.Lamp(4, -15);
+        map.Lamp(-4, -17);
+
+        map.Air("falling_leaves", 5, (-3, -6), (2, 10));
+
+        map.Furnish(.32f);
+    }
+}

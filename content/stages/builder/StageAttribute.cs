@@ -1,0 +1,15 @@
+namespace Vornic.Content;
+
+/// <summary>On a static method that returns a <see cref="StageBuilder"/>: registers what the stage's row in Pass.csv names as "Prefabs/MapData/" and its id.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+sealed class StageAttribute(int id) : Attribute
+{
+    public int Id { get; } = id;
+
+    [Registers]
+    static void Register()
+    {
+        foreach (var (method, mark) in Marked.Methods<StageAttribute>(typeof(StageAttribute).Assembly))
+            Templates.Add($"Prefabs/MapData/{mark.Id}", () => method.CreateDelegate<Func<StageBuilder>>()().Finish(), method);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Vornic.Content;
+
+/// <summary>Hunt between the containers.</summary>
+static class Stage07
+{
+    [Stage(100007)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(ContainerMaze.Map, TimeOfDay.HotNoon);
+        stage.Start(0, -13);
+        stage.Start(0, 6);
+        stage.Dialogue(10, 2071);
+        stage.Objective<KillAppointMonsterMode>(20, line: [6741, 6742], radio: [6770], set: o => (o.m_MonsterIds, o.m_KillCount) = ([2012], 2));
+        stage.Objective<KillMonstersMode>(30, line: [6756], radio: [6771], set: o => o.m_Waves = [703, 704]);
+        return stage;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Vornic.Content;
+
+/// <summary>Hold out beside the last generators.</summary>
+static class Stage08
+{
+    [Stage(100008)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(Warehouses.Map, TimeOfDay.Rain);
+        stage.Start(0, -3);
+        stage.Dialogue(10, 2081);
+        stage.Objective<CountDownGuardCrystalMode>(20, line: [6743, 6744], seconds: 75).Generators(700, (-2.5f, 2), (2.5f, 2));
+        return stage;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Vornic.Content;
+
+/// <summary>Clear the street, twice.</summary>
+static class Stage01
+{
+    [Stage(100001)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(MainStreet.Map, TimeOfDay.Evening);
+        stage.Start(-1, -6);
+        stage.Objective<KillMonstersMode>(10, line: [6731], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([101, 102], [6761, 6762, 6763]));
+        stage.Dialogue(20, 2011);
+        stage.Objective<KillMonstersMode>(30, line: [6757], radio: [6764], set: o => o.m_Waves = [103, 104]);
+        return stage;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Vornic.Content;
+
+/// <summary>Win the shotgun and hold the square with it.</summary>
+static class Stage03
+{
+    [Stage(100003)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(WeddingSquare.Map, TimeOfDay.AutumnNoon);
+        stage.Start(0, -4);
+        stage.Dialogue(10, 2031);
+        stage.Objective<KillForPropMode>(20, line: [6753, 6754], radio: [6767, 0, 0, 6776], set: o => (o.m_AppointMonsterId, o.m_GameProp) = (2004, GameProp.ShotGunProp));
+        stage.Objective<CountDownMode>(30, line: [6734, 6735], seconds: 58);
+        return stage;
+    }
+}

@@ -1,0 +1,48 @@
+using Vornic.Content;
+using Vornic.Data;
+
+namespace Vornic.Tools;
+
+/// <summary>A small stage made on the spot, for a test or a picture: an empty square of 32 by 32 units. It takes the place of the third stage until the game starts anew.</summary>
+static class TrialStage
+{
+    public const int Id = 100003;
+
+    static readonly Map square = new(OldTown.Town, Seed: 1, "oooooooooooooooo  16", _ => { });
+    static int made;
+
+    /// <summary>Enters it; the game has to run. The hero starts in the middle unless the stage says otherwise.</summary>
+    /// <param name="waves">Lines as in Wave.csv, with ids that are free there; the stage has these and no others.</param>
+    /// <param name="cells">Further columns of its row in Pass.csv.</param>
+    public static FightScene Enter(Action<StageBuilder> build, string[] waves, params (string Column, string Cell)[] cells)
+    {
+        string path = $"Trial/{++made}";
+        Templates.Add(path, () =>
+        {
+            var stage = new StageBuilder(square, TimeOfDay.AutumnNoon);
+            build(stage);
+            return stage.Finish();
+        });
+        UseTables(waves, [("collider", path), ("waveID", string.Join(';', waves.Select(wave => wave.Split(',')[0]))), .. cells]);
+        General.mg.gGameCtrl.ChangeToFightScene(Id, 0);
+        return (FightScene)General.mg.CurScene;
+    }
+
+    static void UseTables(string[] waves, (string Column, string Cell)[] cells)
+    {
+        var folder = Directory.CreateTempSubdirectory("trial");
+        string Copy(string file) => Path.Combine(folder.FullName, Path.GetFileName(file));
+        foreach (string file in Directory.GetFiles(TemplateHelper.Folder)) File.Copy(file, Copy(file));
+        File.AppendAllLines(Copy("Wave.csv"), waves);
+
+        string[] stages = File.ReadAllLines(Copy("Pass.csv"));
+        int at = Array.FindIndex(stages, line => line.StartsWith($"{Id},"));
+        string[] columns = stages[0].Split(','), row = stages[at].Split(',');
+        foreach (var (column, cell) in cells) row[Array.IndexOf(columns, column)] = cell;
+        stages[at] = string.Join(',', row);
+        File.WriteAllLines(Copy("Pass.csv"), stages);
+
+        TemplateHelper.Use(new(folder.FullName));
+        folder.Delete(recursive: true);
+    }
+}
