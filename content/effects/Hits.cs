@@ -76,7 +76,7 @@ static class Hits
         for (int i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + .3f);
-            s.Paint(i % 2 == 0 ? 0xd8f6ffu : 0x9fe4ffu).Cone(new(.30f * cos, -.75f, .30f * sin), new(.62f * cos, .1f + .5f * (i * 3 % 7) / 7f, .62f * sin), .20f, .02f);
+            s.Paint(i % 2 == 0 ? 0xd8f6ffu : 0x9fe4ffu).Cone(new(.30f * cos, -.75f, .30f * sin), new(.62f * cos, .1f + .5f * (i * 3 % 7) / 7f, .62f * sin), .20f, .02f); // shards
         }
         return s;
     }

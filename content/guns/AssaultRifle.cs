@@ -19,13 +19,18 @@ static class AssaultRifle
     static Node SuperCarried() => Gun<AK47Gun>(Handling, weapon_ak47_s, BulletConfig.Bullet_Ak47_S, "ak47_fire", range: 7);
 
     [Sculpture("ak47")]
-    static Sculpt Shape() => Gun()
-        .Paint(0x343b42).Box(V(0, 0, .05f), V(.034f, .048f, .17f), .012f)
-        .Paint(0xb0702e).Box(V(0, 0, -.20f), V(.026f, .04f, .09f), .012f).Box(V(0, 0, .27f), V(.026f, .030f, .07f), .012f)
-        .Paint(0xd9a02c).Box(V(0, -.10f, .08f), V(.022f, .075f, .032f), .01f, V(-14, 0, 0))
-        .Paint(0x22262b).Box(V(0, -.075f, -.05f), V(.016f, .045f, .022f), .008f, V(18, 0, 0))
-        .Paint(0x1b1f24).Cone(V(0, .012f, .30f), V(0, .012f, .50f), .014f, .014f).Cone(V(0, .012f, .47f), V(0, .012f, .50f), .020f, .020f)
-        .Paint(0x49c6e8).Box(V(0, .07f, .04f), V(.012f, .016f, .05f), .008f);
+    static Sculpt Shape()
+    {
+        var s = Gun();
+        s.Paint(0x343b42).Box(V(0, 0, .05f), V(.034f, .048f, .17f), .012f); // receiver
+        s.Paint(0xb0702e).Box(V(0, 0, -.20f), V(.026f, .04f, .09f), .012f).Box(V(0, 0, .27f), V(.026f, .030f, .07f), .012f); // stock and handguard
+        s.Paint(0xd9a02c).Box(V(0, -.10f, .08f), V(.022f, .075f, .032f), .01f, V(-14, 0, 0)); // magazine
+        s.Paint(0x22262b).Box(V(0, -.075f, -.05f), V(.016f, .045f, .022f), .008f, V(18, 0, 0)); // grip
+        s.Paint(0x1b1f24).Cone(V(0, .012f, .30f), V(0, .012f, .50f), .014f, .014f); // barrel
+        s.Cone(V(0, .012f, .47f), V(0, .012f, .50f), .020f, .020f); // muzzle
+        s.Paint(0x49c6e8).Box(V(0, .07f, .04f), V(.012f, .016f, .05f), .008f); // sight
+        return s;
+    }
 
     [Template(BulletFolder + "bullet_ak47")]
     static Node Bullet() => Shot<NormalBullet>(weapon_ak47, 27, 9, new(0xff9a1a, 1.1f, .17f), Jab, EffectConfig.Ak47_Hit, EffectConfig.Ak47_HitWall);

@@ -19,11 +19,19 @@ static class Bouncer
     static Node SuperCarried() => Gun<BounceGun>(Handling, weapon_bouncegun_s, "bullet_bouncegun_s", "TrySounds/weapon_bouncegun", range: 7);
 
     [Sculpture("bouncegun")]
-    static Sculpt Shape() => Gun()
-        .Paint(0xff8a2a).Box(V(0, 0, -.05f), V(.046f, .052f, .12f), .03f).Grip().Paint(Dark).Cone(V(0, .01f, .06f), V(0, .01f, .28f), .046f, .046f).Paint(0xff8a2a).Cone(V(0, .01f, .28f), V(0, .01f, .34f), .050f, .064f)
-        .Cut().Paint(Dark).Cone(V(0, .01f, .32f), V(0, .01f, .42f), .046f, .046f).Fill()
-        .Paint(0x4fe06a, .5f).Ball(V(0, .01f, .345f), .040f).Ball(V(0, .085f, -.10f), .044f).Ball(V(0, .090f, -.01f), .044f).Ball(V(0, .085f, .08f), .044f)
-        .Paint(Light).Cone(V(-.05f, .05f, -.14f), V(-.05f, .05f, .12f), .008f, .008f).Cone(V(.05f, .05f, -.14f), V(.05f, .05f, .12f), .008f, .008f);
+    static Sculpt Shape()
+    {
+        var s = Gun();
+        s.Paint(0xff8a2a).Box(V(0, 0, -.05f), V(.046f, .052f, .12f), .03f).Grip(); // body
+        s.Paint(Dark).Cone(V(0, .01f, .06f), V(0, .01f, .28f), .046f, .046f); // barrel
+        s.Paint(0xff8a2a).Cone(V(0, .01f, .28f), V(0, .01f, .34f), .050f, .064f); // mouth
+        s.Cut().Paint(Dark).Cone(V(0, .01f, .32f), V(0, .01f, .42f), .046f, .046f).Fill(); // bore
+        s.Paint(0x4fe06a, .5f).Ball(V(0, .01f, .345f), .040f).Ball(V(0, .085f, -.10f), .044f).Ball(V(0, .090f, -.01f), .044f); // balls
+        s.Ball(V(0, .085f, .08f), .044f);
+        s.Paint(Light).Cone(V(-.05f, .05f, -.14f), V(-.05f, .05f, .12f), .008f, .008f); // rails
+        s.Cone(V(.05f, .05f, -.14f), V(.05f, .05f, .12f), .008f, .008f);
+        return s;
+    }
 
     [Template(BulletFolder + "bullet_bouncegun")]
     static Node Bullet() => Ball(weapon_bouncegun, 0x4fe06a);

@@ -19,11 +19,13 @@ static class ElectricCrossbow
     static Sculpt Shape()
     {
         var s = Bow(0x343b52, 0x5a6a8a, 0x8feaff, V(.22f, 0, .20f), .015f);
-        return s.Sides((s, d) =>
+        s.Sides((s, d) =>
         {
-            for (int i = 0; i < 3; i++) s.Paint(0xffc83a).Ring(V((.07f + i * .045f) * d, .004f, .265f - i * .01f), .030f, .009f, V(0, 90, 0));
-            s.Paint(0x8feaff, 2).Ball(V(.235f * d, 0, .20f), .036f);
-        }).Paint(0x8feaff, 1.6f).Cone(V(0, .034f, .33f), V(0, .034f, .42f), .022f, .004f);
+            for (int i = 0; i < 3; i++) s.Paint(0xffc83a).Ring(V((.07f + i * .045f) * d, .004f, .265f - i * .01f), .030f, .009f, V(0, 90, 0)); // coils
+            s.Paint(0x8feaff, 2).Ball(V(.235f * d, 0, .20f), .036f); // sparks
+        });
+        s.Paint(0x8feaff, 1.6f).Cone(V(0, .034f, .33f), V(0, .034f, .42f), .022f, .004f); // tip
+        return s;
     }
 
     [Template(BulletFolder + "bullet_elecrossbow")]

@@ -17,9 +17,16 @@ static class ExplosiveCrossbow
     static Node SuperCarried() => Bow<BoomCrossbowGun>("boomcrossbow", weapon_boomcrossbow_s, "TrySounds/weapon_boomcrossbow");
 
     [Sculpture("boomcrossbow")]
-    static Sculpt Shape() => Bow(0x4a4f3a, Steel, 0xd8452c, V(.25f, 0, .22f), .024f)
-        .Paint(0xd8452c).Cone(V(0, .040f, .31f), V(0, .040f, .39f), .044f, .044f).Paint(0xffd23a).Ring(V(0, .040f, .35f), .046f, .009f).Paint(Dark).Cone(V(0, .040f, .42f), V(0, .040f, .46f), .020f, .012f)
-        .Paint(0xd8452c).Disc(V(0, -.085f, .09f), .062f, .036f, .014f, V(0, 90, 0)).Paint(0xffd23a).Disc(V(0, -.085f, .09f), .026f, .042f, .01f, V(0, 90, 0));
+    static Sculpt Shape()
+    {
+        var s = Bow(0x4a4f3a, Steel, 0xd8452c, V(.25f, 0, .22f), .024f);
+        s.Paint(0xd8452c).Cone(V(0, .040f, .31f), V(0, .040f, .39f), .044f, .044f); // charge
+        s.Paint(0xffd23a).Ring(V(0, .040f, .35f), .046f, .009f); // band
+        s.Paint(Dark).Cone(V(0, .040f, .42f), V(0, .040f, .46f), .020f, .012f); // fuse
+        s.Paint(0xd8452c).Disc(V(0, -.085f, .09f), .062f, .036f, .014f, V(0, 90, 0)); // drum
+        s.Paint(0xffd23a).Disc(V(0, -.085f, .09f), .026f, .042f, .01f, V(0, 90, 0)); // hub
+        return s;
+    }
 
     [Template(BulletFolder + "bullet_boomcrossbow")]
     static Node Bullet() => Bolt<BoomCrossBowBullet>(weapon_boomcrossbow, Fuse, "bolt_fuse", Sting, EffectConfig.Crossbow_Hit);

@@ -17,10 +17,18 @@ static class FireCrossbow
     static Node SuperCarried() => Bow<FireCrossbowGun>("firecrossbow", weapon_firecrossbow_s, "firecrossbow");
 
     [Sculpture("firecrossbow")]
-    static Sculpt Shape() => Bow(0x5a2420, 0xe0502a, 0xffb030, V(.24f, .02f, .36f), .020f)
-        .Sides((s, d) => s.Paint(0xffa030, 1.6f).Ball(V(.24f * d, .045f, .38f), V(.026f, .036f, .026f)).Cone(V(.24f * d, .06f, .38f), V(.245f * d, .13f, .36f), .020f, .004f)
-            .Paint(0xff6a20, 1.2f).Cone(V(.13f * d, .02f, .28f), V(.14f * d, .085f, .27f), .016f, .003f))
-        .Paint(0xffd050, 1.6f).Ball(V(0, .034f, .37f), .026f);
+    static Sculpt Shape()
+    {
+        var s = Bow(0x5a2420, 0xe0502a, 0xffb030, V(.24f, .02f, .36f), .020f);
+        s.Sides((s, d) =>
+        {
+            s.Paint(0xffa030, 1.6f).Ball(V(.24f * d, .045f, .38f), V(.026f, .036f, .026f)); // torches
+            s.Cone(V(.24f * d, .06f, .38f), V(.245f * d, .13f, .36f), .020f, .004f); // flames
+            s.Paint(0xff6a20, 1.2f).Cone(V(.13f * d, .02f, .28f), V(.14f * d, .085f, .27f), .016f, .003f); // small flames
+        });
+        s.Paint(0xffd050, 1.6f).Ball(V(0, .034f, .37f), .026f); // tip
+        return s;
+    }
 
     [Template(BulletFolder + "bullet_firecrossbow")]
     static Node Bullet() => Bolt<FireCrossBowBullet>(weapon_firecrossbow, Flame, "bolt_fire", Sting, EffectConfig.Fircrossbow_Hit);

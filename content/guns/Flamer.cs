@@ -18,12 +18,20 @@ static class Flamer
     static Node SuperCarried() => FlameGun(weapon_firegun_s, "flame_jet_s");
 
     [Sculpture("firegun")]
-    static Sculpt Shape() => Gun()
-        .Paint(0xd0402c).Cone(V(-.055f, -.02f, -.22f), V(-.055f, -.02f, .02f), .048f, .048f).Cone(V(.055f, -.02f, -.22f), V(.055f, -.02f, .02f), .048f, .048f)
-        .Paint(0xf0d8b0).Ring(V(-.055f, -.02f, -.10f), .048f, .007f).Ring(V(.055f, -.02f, -.10f), .048f, .007f)
-        .Paint(Steel).Box(V(0, .03f, .05f), V(.026f, .028f, .11f), .012f).Grip(.02f).Cone(V(0, .03f, .14f), V(0, .03f, .38f), .016f, .016f).Paint(Dark).Cone(V(0, .03f, .38f), V(0, .03f, .47f), .022f, .046f)
-        .Cut().Paint(0x5a2010).Cone(V(0, .03f, .45f), V(0, .03f, .52f), .012f, .034f).Fill()
-        .Paint(0xffa030, 1.8f).Ball(V(0, -.03f, .45f), V(.012f, .016f, .016f)).Paint(Dark).Cone(V(0, -.02f, .18f), V(0, -.035f, .43f), .007f, .007f);
+    static Sculpt Shape()
+    {
+        var s = Gun();
+        s.Paint(0xd0402c).Cone(V(-.055f, -.02f, -.22f), V(-.055f, -.02f, .02f), .048f, .048f); // tanks
+        s.Cone(V(.055f, -.02f, -.22f), V(.055f, -.02f, .02f), .048f, .048f);
+        s.Paint(0xf0d8b0).Ring(V(-.055f, -.02f, -.10f), .048f, .007f).Ring(V(.055f, -.02f, -.10f), .048f, .007f); // straps
+        s.Paint(Steel).Box(V(0, .03f, .05f), V(.026f, .028f, .11f), .012f).Grip(.02f); // body
+        s.Cone(V(0, .03f, .14f), V(0, .03f, .38f), .016f, .016f); // pipe
+        s.Paint(Dark).Cone(V(0, .03f, .38f), V(0, .03f, .47f), .022f, .046f); // nozzle
+        s.Cut().Paint(0x5a2010).Cone(V(0, .03f, .45f), V(0, .03f, .52f), .012f, .034f).Fill(); // bore
+        s.Paint(0xffa030, 1.8f).Ball(V(0, -.03f, .45f), V(.012f, .016f, .016f)); // pilot light
+        s.Paint(Dark).Cone(V(0, -.02f, .18f), V(0, -.035f, .43f), .007f, .007f); // its pipe
+        return s;
+    }
 
     [Template(BulletFolder + "bullet_firegun")]
     static Node Flame()

@@ -23,12 +23,15 @@ static class HeavyLaser
     [Sculpture("laserX")]
     static Sculpt Shape()
     {
-        var s = Gun().Paint(0x3b3f78).Box(V(0, 0, -.05f), V(.060f, .065f, .17f), .03f).Paint(Dark).Disc(V(0, 0, .13f), .062f, .02f, .01f).Grip(-.08f)
-            .Paint(0xb05aff, 1.6f).Cone(V(0, 0, .13f), V(0, 0, .42f), .020f, .026f);
+        var s = Gun();
+        s.Paint(0x3b3f78).Box(V(0, 0, -.05f), V(.060f, .065f, .17f), .03f); // body
+        s.Paint(Dark).Disc(V(0, 0, .13f), .062f, .02f, .01f).Grip(-.08f); // collar
+        s.Paint(0xb05aff, 1.6f).Cone(V(0, 0, .13f), V(0, 0, .42f), .020f, .026f); // core
         for (int i = 0; i < 3; i++)
         {
             var (y, x) = MathF.SinCos(i * MathF.Tau / 3 + MathF.PI / 2);
-            s.Paint(0x5a60b0).Cone(V(x * .055f, y * .055f, .12f), V(x * .085f, y * .085f, .30f), .018f, .016f).Cone(V(x * .085f, y * .085f, .30f), V(x * .045f, y * .045f, .48f), .016f, .008f);
+            s.Paint(0x5a60b0).Cone(V(x * .055f, y * .055f, .12f), V(x * .085f, y * .085f, .30f), .018f, .016f); // prongs
+            s.Cone(V(x * .085f, y * .085f, .30f), V(x * .045f, y * .045f, .48f), .016f, .008f);
         }
         return s.Paint(0xe0b0ff, 1.2f).Sides((s, d) => s.Box(V(.060f * d, .01f, -.05f), V(.005f, .012f, .10f), .004f));
     }

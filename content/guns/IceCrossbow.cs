@@ -16,13 +16,17 @@ static class IceCrossbow
     static Node SuperCarried() => Bow<IceCrossbowGun>("icecrossbow", weapon_icecrossbow_s, "TrySounds/weapon_icecrossbow");
 
     [Sculpture("icecrossbow")]
-    static Sculpt Shape() => Bow(0x3f6a9a, 0x9fe4ff, 0xd8f8ff, V(.26f, 0, .12f), .018f, .25f)
-        .Sides((s, d) =>
+    static Sculpt Shape()
+    {
+        var s = Bow(0x3f6a9a, 0x9fe4ff, 0xd8f8ff, V(.26f, 0, .12f), .018f, .25f);
+        s.Sides((s, d) =>
         {
             s.Melt(.001f).Paint(0xd8f8ff, .5f);
-            for (int i = 0; i < 3; i++) s.Cone(V((.08f + i * .07f) * d, 0, .28f - i * .035f), V((.11f + i * .085f) * d, .01f, .41f - i * .05f), .022f - i * .002f, .002f);
-        })
-        .Paint(0x9fe4ff, .5f).Cone(V(0, .03f, .30f), V(0, .034f, .47f), .028f, .002f);
+            for (int i = 0; i < 3; i++) s.Cone(V((.08f + i * .07f) * d, 0, .28f - i * .035f), V((.11f + i * .085f) * d, .01f, .41f - i * .05f), .022f - i * .002f, .002f); // icicles
+        });
+        s.Paint(0x9fe4ff, .5f).Cone(V(0, .03f, .30f), V(0, .034f, .47f), .028f, .002f); // tip
+        return s;
+    }
 
     [Template(BulletFolder + "bullet_icecrossbow")]
     static Node Bullet() => Bolt<IceCrossBowBullet>(weapon_icecrossbow, Frost, "bolt_ice", Sting, EffectConfig.Icecrossbow_Hit);

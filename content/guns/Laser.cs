@@ -20,10 +20,16 @@ static class Laser
     static Node SuperCarried() => Gun<LaserGun>(Handling, weapon_laser_s, "bullet_laser_s", "laser_fire", range: 7);
 
     [Sculpture("laser")]
-    static Sculpt Shape() => Gun()
-        .Paint(0xf0f3f8).Box(V(0, .005f, -.02f), V(.038f, .055f, .17f), .03f).Cone(V(0, .01f, .15f), V(0, .01f, .30f), .040f, .022f).Grip()
-        .Paint(0xff4a6a, 1.4f).Cone(V(0, .01f, .28f), V(0, .01f, .43f), .013f, .013f).Ball(V(0, .01f, .45f), .024f).Box(V(0, .064f, -.02f), V(.010f, .010f, .12f), .006f)
-        .Paint(Steel).Ring(V(0, .01f, .33f), .034f, .009f).Ring(V(0, .01f, .39f), .030f, .008f);
+    static Sculpt Shape()
+    {
+        var s = Gun();
+        s.Paint(0xf0f3f8).Box(V(0, .005f, -.02f), V(.038f, .055f, .17f), .03f); // body
+        s.Cone(V(0, .01f, .15f), V(0, .01f, .30f), .040f, .022f).Grip(); // nose
+        s.Paint(0xff4a6a, 1.4f).Cone(V(0, .01f, .28f), V(0, .01f, .43f), .013f, .013f).Ball(V(0, .01f, .45f), .024f); // rod
+        s.Box(V(0, .064f, -.02f), V(.010f, .010f, .12f), .006f); // top light
+        s.Paint(Steel).Ring(V(0, .01f, .33f), .034f, .009f).Ring(V(0, .01f, .39f), .030f, .008f); // rings
+        return s;
+    }
 
     [Template(BulletFolder + "bullet_laser")]
     static Node Bullet() => Beam<LaserBullet>(weapon_laser, 9, .5f, .20f, Ray(0xff3a5a, .30f), EffectConfig.Laser_Hit);

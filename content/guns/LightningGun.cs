@@ -22,10 +22,18 @@ static class LightningGun
     [Sculpture("elecgun")]
     static Sculpt Shape()
     {
-        var s = Gun().Paint(0x2f6fa8).Box(V(0, 0, -.04f), V(.045f, .055f, .14f), .022f).Paint(0xffd23a).Box(V(0, -.005f, -.19f), V(.034f, .045f, .03f), .012f).Grip().Paint(Dark).Cone(V(0, .005f, .1f), V(0, .005f, .40f), .017f, .014f);
-        for (int i = 0; i < 5; i++) s.Paint(0xd0803a).Ring(V(0, .005f, .14f + i * .045f), .044f - i * .004f, .011f);
-        return s.Paint(0x8feaff, 1.8f).Ball(V(0, .005f, .44f), .042f)
-            .Paint(Steel).Sides((s, d) => s.Cone(V(.05f * d, .005f, .06f), V(.085f * d, .005f, .30f), .010f, .009f).Cone(V(.085f * d, .005f, .30f), V(.055f * d, .005f, .43f), .009f, .006f));
+        var s = Gun();
+        s.Paint(0x2f6fa8).Box(V(0, 0, -.04f), V(.045f, .055f, .14f), .022f); // body
+        s.Paint(0xffd23a).Box(V(0, -.005f, -.19f), V(.034f, .045f, .03f), .012f).Grip(); // battery
+        s.Paint(Dark).Cone(V(0, .005f, .1f), V(0, .005f, .40f), .017f, .014f); // rod
+        for (int i = 0; i < 5; i++) s.Paint(0xd0803a).Ring(V(0, .005f, .14f + i * .045f), .044f - i * .004f, .011f); // coil
+        s.Paint(0x8feaff, 1.8f).Ball(V(0, .005f, .44f), .042f); // spark
+        s.Paint(Steel).Sides((s, d) =>
+        {
+            s.Cone(V(.05f * d, .005f, .06f), V(.085f * d, .005f, .30f), .010f, .009f); // horns
+            s.Cone(V(.085f * d, .005f, .30f), V(.055f * d, .005f, .43f), .009f, .006f);
+        });
+        return s;
     }
 
     [Template(BulletFolder + "bullet_elecgun")]

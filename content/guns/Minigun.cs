@@ -29,8 +29,15 @@ static class Minigun
     static Node SuperBullet() => Shot<NormalBullet>(weapon_mg_s, 22, 9, new(0xff5a1a, .95f, .16f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
 
     [Sculpture("mg_body")]
-    static Sculpt MinigunBody() => Gun().Paint(0x4a545e).Disc(V(0, 0, -.06f), .085f, .12f, .03f).Paint(0x22262b).Box(V(0, .13f, -.06f), V(.018f, .016f, .1f), .012f).Sides((s, d) => s.Box(V(0, .10f, -.06f + .09f * d), V(.014f, .03f, .014f), .01f))
-        .Paint(0xd9a02c).Box(V(.09f, -.07f, -.04f), V(.06f, .06f, .07f), .02f);
+    static Sculpt MinigunBody()
+    {
+        var s = Gun();
+        s.Paint(0x4a545e).Disc(V(0, 0, -.06f), .085f, .12f, .03f); // motor
+        s.Paint(0x22262b).Box(V(0, .13f, -.06f), V(.018f, .016f, .1f), .012f); // handle
+        s.Sides((s, d) => s.Box(V(0, .10f, -.06f + .09f * d), V(.014f, .03f, .014f), .01f)); // its posts
+        s.Paint(0xd9a02c).Box(V(.09f, -.07f, -.04f), V(.06f, .06f, .07f), .02f); // ammunition box
+        return s;
+    }
 
     [Sculpture("mg_barrels")]
     static Sculpt MinigunBarrels() => MinigunBarrels(Gun());
@@ -40,7 +47,7 @@ static class Minigun
         for (int i = 0; i < 6; i++)
         {
             float a = i * MathF.Tau / 6;
-            s.Paint(0x2a2f35).Cone(V(MathF.Cos(a) * .045f, MathF.Sin(a) * .045f, .04f), V(MathF.Cos(a) * .045f, MathF.Sin(a) * .045f, .46f), .015f, .015f);
+            s.Paint(0x2a2f35).Cone(V(MathF.Cos(a) * .045f, MathF.Sin(a) * .045f, .04f), V(MathF.Cos(a) * .045f, MathF.Sin(a) * .045f, .46f), .015f, .015f); // barrel
         }
         return s.Paint(0x6a757f).Disc(V(0, 0, .36f), .07f, .018f, .01f).Disc(V(0, 0, .16f), .068f, .014f, .01f);
     }

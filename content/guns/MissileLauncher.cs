@@ -22,11 +22,19 @@ static class MissileLauncher
     [Sculpture("patriot")]
     static Sculpt Shape()
     {
-        var s = Gun().Paint(0xa2b0c0).Box(V(0, .03f, .02f), V(.082f, .068f, .21f), .014f).Paint(0x2f6ac0).Box(V(0, .03f, -.13f), V(.087f, .073f, .035f), .012f).Box(V(0, .03f, .17f), V(.087f, .073f, .018f), .010f).Grip(-.04f).Grip(.10f);
+        var s = Gun();
+        s.Paint(0xa2b0c0).Box(V(0, .03f, .02f), V(.082f, .068f, .21f), .014f); // box
+        s.Paint(0x2f6ac0).Box(V(0, .03f, -.13f), V(.087f, .073f, .035f), .012f); // bands
+        s.Box(V(0, .03f, .17f), V(.087f, .073f, .018f), .010f).Grip(-.04f).Grip(.10f);
         for (int x = -1; x <= 1; x += 2)
             for (int y = -1; y <= 1; y += 2)
-                s.Cut().Paint(Dark).Cone(V(x * .040f, .03f + y * .033f, .18f), V(x * .040f, .03f + y * .033f, .28f), .026f, .026f).Fill().Paint(0xff6a2a).Cone(V(x * .040f, .03f + y * .033f, .16f), V(x * .040f, .03f + y * .033f, .27f), .020f, .005f);
-        return s.Paint(Dark).Box(V(0, .115f, .0f), V(.014f, .016f, .05f), .006f).Paint(0x5affa0, 1.3f).Ball(V(0, .120f, .055f), .013f);
+            {
+                s.Cut().Paint(Dark).Cone(V(x * .040f, .03f + y * .033f, .18f), V(x * .040f, .03f + y * .033f, .28f), .026f, .026f).Fill(); // tube
+                s.Paint(0xff6a2a).Cone(V(x * .040f, .03f + y * .033f, .16f), V(x * .040f, .03f + y * .033f, .27f), .020f, .005f); // missile
+            }
+        s.Paint(Dark).Box(V(0, .115f, .0f), V(.014f, .016f, .05f), .006f); // sight
+        s.Paint(0x5affa0, 1.3f).Ball(V(0, .120f, .055f), .013f); // its light
+        return s;
     }
 
     [Template(BulletFolder + "bullet_patriot")]
@@ -42,8 +50,15 @@ static class MissileLauncher
     }
 
     [Sculpture("shot_missile")]
-    static Sculpt MissileShape() => Guns.Gun().Paint(0xe6ecf4).Cone(V(0, 0, -.14f), V(0, 0, .10f), .034f, .034f).Paint(0xff6a2a).Cone(V(0, 0, .10f), V(0, 0, .20f), .034f, .006f)
-        .Paint(0x2f6ac0).Ring(V(0, 0, .02f), .034f, .010f).Box(V(0, 0, -.12f), V(.070f, .006f, .030f), .004f).Box(V(0, 0, -.12f), V(.006f, .070f, .030f), .004f);
+    static Sculpt MissileShape()
+    {
+        var s = Guns.Gun();
+        s.Paint(0xe6ecf4).Cone(V(0, 0, -.14f), V(0, 0, .10f), .034f, .034f); // body
+        s.Paint(0xff6a2a).Cone(V(0, 0, .10f), V(0, 0, .20f), .034f, .006f); // nose
+        s.Paint(0x2f6ac0).Ring(V(0, 0, .02f), .034f, .010f).Box(V(0, 0, -.12f), V(.070f, .006f, .030f), .004f); // band and fins
+        s.Box(V(0, 0, -.12f), V(.006f, .070f, .030f), .004f);
+        return s;
+    }
 
     [Recipe("missile_trail")] static Recipe MissileTrail => Smoke(48, .12f);
 }

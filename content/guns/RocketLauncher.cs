@@ -20,11 +20,18 @@ static class RocketLauncher
     static Node SuperCarried() => Gun<RocketGun>(Handling, weapon_rpg_s, "bullet_rpg_s", "rpg_fire", range: 8);
 
     [Sculpture("rpg")]
-    static Sculpt Shape() => Gun()
-        .Paint(0x5f6b3c).Cone(V(0, .02f, -.34f), V(0, .02f, .26f), .040f, .040f).Paint(Wood).Cone(V(0, .02f, -.14f), V(0, .02f, .06f), .050f, .050f)
-        .Paint(0x5f6b3c).Cone(V(0, .02f, -.34f), V(0, .02f, -.45f), .042f, .070f).Grip(0).Grip(.14f)
-        .Paint(0xd8452c).Cone(V(0, .02f, .30f), V(0, .02f, .42f), .050f, .066f).Cone(V(0, .02f, .42f), V(0, .02f, .56f), .066f, .010f).Paint(0xf4e2b0).Ring(V(0, .02f, .41f), .064f, .009f)
-        .Paint(Dark).Box(V(-.06f, .07f, .04f), V(.014f, .03f, .03f), .006f);
+    static Sculpt Shape()
+    {
+        var s = Gun();
+        s.Paint(0x5f6b3c).Cone(V(0, .02f, -.34f), V(0, .02f, .26f), .040f, .040f); // tube
+        s.Paint(Wood).Cone(V(0, .02f, -.14f), V(0, .02f, .06f), .050f, .050f); // sleeve
+        s.Paint(0x5f6b3c).Cone(V(0, .02f, -.34f), V(0, .02f, -.45f), .042f, .070f).Grip(0).Grip(.14f); // exhaust
+        s.Paint(0xd8452c).Cone(V(0, .02f, .30f), V(0, .02f, .42f), .050f, .066f); // warhead
+        s.Cone(V(0, .02f, .42f), V(0, .02f, .56f), .066f, .010f);
+        s.Paint(0xf4e2b0).Ring(V(0, .02f, .41f), .064f, .009f); // band
+        s.Paint(Dark).Box(V(-.06f, .07f, .04f), V(.014f, .03f, .03f), .006f); // sight
+        return s;
+    }
 
     [Template(BulletFolder + "bullet_rpg")]
     static Node Bullet() => Rocket<RocketBullet, RpgExplodeNew>(weapon_rpg, 15, .9f, 2.2f, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
@@ -41,8 +48,16 @@ static class RocketLauncher
     }
 
     [Sculpture("shot_rocket")]
-    static Sculpt RocketShape() => Guns.Gun().Paint(0x5f6b3c).Cone(V(0, 0, -.16f), V(0, 0, .06f), .028f, .034f).Paint(0xd8452c).Cone(V(0, 0, .06f), V(0, 0, .13f), .050f, .062f).Cone(V(0, 0, .13f), V(0, 0, .26f), .062f, .010f)
-        .Paint(0xf4e2b0).Ring(V(0, 0, .12f), .060f, .010f).Paint(Guns.Dark).Box(V(0, 0, -.14f), V(.075f, .006f, .035f), .004f).Box(V(0, 0, -.14f), V(.006f, .075f, .035f), .004f);
+    static Sculpt RocketShape()
+    {
+        var s = Guns.Gun();
+        s.Paint(0x5f6b3c).Cone(V(0, 0, -.16f), V(0, 0, .06f), .028f, .034f); // body
+        s.Paint(0xd8452c).Cone(V(0, 0, .06f), V(0, 0, .13f), .050f, .062f).Cone(V(0, 0, .13f), V(0, 0, .26f), .062f, .010f); // warhead
+        s.Paint(0xf4e2b0).Ring(V(0, 0, .12f), .060f, .010f); // band
+        s.Paint(Guns.Dark).Box(V(0, 0, -.14f), V(.075f, .006f, .035f), .004f); // fins
+        s.Box(V(0, 0, -.14f), V(.006f, .075f, .035f), .004f);
+        return s;
+    }
 
     [Recipe("rocket_trail")] static Recipe RocketTrail => Smoke(75, .22f);
 }

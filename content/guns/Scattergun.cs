@@ -21,9 +21,15 @@ static class Scattergun
     [Sculpture("scatter")]
     static Sculpt Shape()
     {
-        var s = Gun().Paint(0x3f7a4a).Box(V(0, 0, 0), V(.045f, .055f, .13f), .018f).Paint(Dark).Box(V(0, -.01f, -.19f), V(.022f, .034f, .08f), .012f).Grip()
-            .Paint(0xe8c23a).Box(V(0, -.10f, .07f), V(.030f, .06f, .04f), .012f);
-        for (int i = -2; i <= 2; i++) s.Paint(Dark).Cone(V(i * .018f, .005f, .1f), V(i * .062f, .005f, .40f), .017f, .021f).Paint(0xe8c23a).Cone(V(i * .0605f, .005f, .39f), V(i * .062f, .005f, .405f), .026f, .026f);
+        var s = Gun();
+        s.Paint(0x3f7a4a).Box(V(0, 0, 0), V(.045f, .055f, .13f), .018f); // receiver
+        s.Paint(Dark).Box(V(0, -.01f, -.19f), V(.022f, .034f, .08f), .012f).Grip(); // stock
+        s.Paint(0xe8c23a).Box(V(0, -.10f, .07f), V(.030f, .06f, .04f), .012f); // magazine
+        for (int i = -2; i <= 2; i++)
+        {
+            s.Paint(Dark).Cone(V(i * .018f, .005f, .1f), V(i * .062f, .005f, .40f), .017f, .021f); // barrel
+            s.Paint(0xe8c23a).Cone(V(i * .0605f, .005f, .39f), V(i * .062f, .005f, .405f), .026f, .026f); // muzzle
+        }
         return s;
     }
 

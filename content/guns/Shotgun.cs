@@ -19,10 +19,15 @@ static class Shotgun
     static Node SuperCarried() => Gun<ShotGun>(Handling, weapon_shotgun_s, "bullet_shotgun_s", "shotgun_fire", range: 5);
 
     [Sculpture("shotgun")]
-    static Sculpt Shape() => Gun()
-        .Paint(0x3a4048).Box(V(0, 0, 0), V(.036f, .05f, .12f), .014f)
-        .Paint(0x8a4a24).Box(V(0, -.02f, -.2f), V(.028f, .05f, .11f), .02f, V(-6, 0, 0)).Box(V(0, -.03f, .22f), V(.034f, .026f, .09f), .02f)
-        .Sides((s, d) => s.Paint(0x22262b).Cone(V(.018f * d, .012f, .1f), V(.018f * d, .012f, .48f), .018f, .018f));
+    static Sculpt Shape()
+    {
+        var s = Gun();
+        s.Paint(0x3a4048).Box(V(0, 0, 0), V(.036f, .05f, .12f), .014f); // receiver
+        s.Paint(0x8a4a24).Box(V(0, -.02f, -.2f), V(.028f, .05f, .11f), .02f, V(-6, 0, 0)); // stock
+        s.Box(V(0, -.03f, .22f), V(.034f, .026f, .09f), .02f); // pump
+        s.Sides((s, d) => s.Paint(0x22262b).Cone(V(.018f * d, .012f, .1f), V(.018f * d, .012f, .48f), .018f, .018f)); // barrels
+        return s;
+    }
 
     [Template(BulletFolder + "bullet_shotgun")]
     static Node Bullet() => Shot<NewShotBullet>(weapon_shotgun, 23, 5.4f, new(0xff8a2a, .75f, .20f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);

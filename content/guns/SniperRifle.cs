@@ -20,12 +20,19 @@ static class SniperRifle
     static Node SuperCarried() => Gun<LaserGun3>(Handling, weapon_awp_s, "bullet_awp_s", "TrySounds/weapon_awp", range: 10);
 
     [Sculpture("awp")]
-    static Sculpt Shape() => Gun()
-        .Paint(0x5b7a46).Box(V(0, -.005f, .02f), V(.027f, .04f, .17f), .016f).Cone(V(0, -.02f, -.16f), V(0, -.055f, -.36f), .030f, .036f).Paint(Dark).Box(V(0, -.055f, -.39f), V(.026f, .055f, .016f), .01f).Grip(-.07f)
-        .Cone(V(0, .012f, .16f), V(0, .012f, .74f), .013f, .012f).Box(V(0, .012f, .755f), V(.028f, .020f, .035f), .008f)
-        .Sides((s, d) => s.Cone(V(.01f * d, -.02f, .30f), V(.08f * d, -.15f, .34f), .008f, .008f))
-        .Paint(Steel).Cone(V(0, .098f, -.09f), V(0, .098f, .12f), .026f, .026f).Cone(V(0, .098f, .12f), V(0, .098f, .17f), .028f, .040f).Box(V(0, .06f, .02f), V(.010f, .03f, .05f), .005f)
-        .Paint(0xff5a3a, 1.2f).Disc(V(0, .098f, .178f), .030f, .006f, .004f);
+    static Sculpt Shape()
+    {
+        var s = Gun();
+        s.Paint(0x5b7a46).Box(V(0, -.005f, .02f), V(.027f, .04f, .17f), .016f); // receiver
+        s.Cone(V(0, -.02f, -.16f), V(0, -.055f, -.36f), .030f, .036f); // stock
+        s.Paint(Dark).Box(V(0, -.055f, -.39f), V(.026f, .055f, .016f), .01f).Grip(-.07f); // butt
+        s.Cone(V(0, .012f, .16f), V(0, .012f, .74f), .013f, .012f).Box(V(0, .012f, .755f), V(.028f, .020f, .035f), .008f); // barrel and brake
+        s.Sides((s, d) => s.Cone(V(.01f * d, -.02f, .30f), V(.08f * d, -.15f, .34f), .008f, .008f)); // bipod
+        s.Paint(Steel).Cone(V(0, .098f, -.09f), V(0, .098f, .12f), .026f, .026f); // scope
+        s.Cone(V(0, .098f, .12f), V(0, .098f, .17f), .028f, .040f).Box(V(0, .06f, .02f), V(.010f, .03f, .05f), .005f); // its bell and mount
+        s.Paint(0xff5a3a, 1.2f).Disc(V(0, .098f, .178f), .030f, .006f, .004f); // lens
+        return s;
+    }
 
     [Template(BulletFolder + "bullet_awp")]
     static Node Bullet() => Beam<AwpBullet>(weapon_awp, 13, .35f, .42f, Ray(0xffd27a, .26f), EffectConfig.Awp_Hit, push: 8, "headshot");

@@ -20,10 +20,17 @@ static class TornadoCannon
     [Sculpture("tornado")]
     static Sculpt Shape()
     {
-        var s = Gun().Paint(0x2fa8a0).Box(V(0, 0, -.08f), V(.044f, .055f, .12f), .03f).Grip(-.09f).Paint(Dark).Cone(V(0, 0, .02f), V(0, 0, .12f), .034f, .030f);
+        var s = Gun();
+        s.Paint(0x2fa8a0).Box(V(0, 0, -.08f), V(.044f, .055f, .12f), .03f).Grip(-.09f); // body
+        s.Paint(Dark).Cone(V(0, 0, .02f), V(0, 0, .12f), .034f, .030f); // neck
         // A funnel of rings that opens to the front, wound around an eye of light.
-        for (int i = 0; i < 7; i++) s.Paint(i % 2 == 0 ? 0xd8fff6u : 0x49cfc0u).Ring(V(MathF.Sin(i * 1.1f) * .008f, MathF.Cos(i * 1.1f) * .008f, .13f + i * .042f), .026f + i * .0125f, .012f);
-        return s.Paint(0x9ffff0, 1.2f).Cone(V(0, 0, .10f), V(0, 0, .30f), .020f, .012f).Paint(0xf2c23a).Sides((s, d) => s.Cone(V(.04f * d, 0, -.02f), V(.10f * d, .05f, -.16f), .012f, .005f));
+        for (int i = 0; i < 7; i++)
+        {
+            s.Paint(i % 2 == 0 ? 0xd8fff6u : 0x49cfc0u).Ring(V(MathF.Sin(i * 1.1f) * .008f, MathF.Cos(i * 1.1f) * .008f, .13f + i * .042f), .026f + i * .0125f, .012f); // ring
+        }
+        s.Paint(0x9ffff0, 1.2f).Cone(V(0, 0, .10f), V(0, 0, .30f), .020f, .012f); // eye
+        s.Paint(0xf2c23a).Sides((s, d) => s.Cone(V(.04f * d, 0, -.02f), V(.10f * d, .05f, -.16f), .012f, .005f)); // fins
+        return s;
     }
 
     [Template(BulletFolder + "bullet_tornado")]
@@ -70,7 +77,7 @@ static class TornadoCannon
                     return V(r * MathF.Cos(a) + .1f * MathF.Sin(t * 7), .06f + 2 * t, r * MathF.Sin(a));
                 }
                 float thick = .05f + .07f * MathF.Sin(MathF.PI * (i + .5f) / steps);
-                s.Paint(band == 0 ? 0x8fc8c8u : 0xffffffu).Cone(At(i), At(i + 1), thick, thick);
+                s.Paint(band == 0 ? 0x8fc8c8u : 0xffffffu).Cone(At(i), At(i + 1), thick, thick); // band
             }
         return s;
     }

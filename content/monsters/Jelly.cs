@@ -10,12 +10,22 @@ static class Jelly
     static readonly Rig Rig = new Rig().Add("Blob", "Root", default).Add("Leaf", "Blob", new(0, .95f, 0));
 
     [Sculpture("jelly")]
-    static Sculpt Model() => new Sculpt(Rig).Detail(.06f, .02f)
-        .On("Blob").Melt(.12f).Paint(0x63c83c).Ball(V(0, .42f, 0), V(.60f, .42f, .56f)).Ball(V(0, .72f, 0), V(.40f, .30f, .38f)).Paint(0x3f9a34).Ball(V(0, .12f, 0), V(.66f, .12f, .62f))
-                .Sides((s, d) => s.Paint(0xffe23a, 1.5f).Ball(V(.17f * d, .80f, .29f), V(.12f, .13f, .09f)).Paint(0x1d2a14).Ball(V(.155f * d, .82f, .355f), V(.05f, .065f, .05f)))
-        .Paint(0x1f3a18).Ball(V(0, .56f, .50f), V(.19f, .08f, .07f))
-        .On("Leaf").Melt(.01f).Paint(0x4f8a2c).Cone(V(0, .92f, 0), V(0, 1.14f, 0), .035f, .025f)
-        .Sides((s, d) => s.Paint(0xf25a8c).Ball(V(.14f * d, 1.2f, 0), V(.15f, .035f, .09f)));
+    static Sculpt Model()
+    {
+        var s = new Sculpt(Rig).Detail(.06f, .02f);
+        s.On("Blob").Melt(.12f).Paint(0x63c83c).Ball(V(0, .42f, 0), V(.60f, .42f, .56f)); // body
+        s.Ball(V(0, .72f, 0), V(.40f, .30f, .38f));
+        s.Paint(0x3f9a34).Ball(V(0, .12f, 0), V(.66f, .12f, .62f)); // foot
+        s.Sides((s, d) =>
+        {
+            s.Paint(0xffe23a, 1.5f).Ball(V(.17f * d, .80f, .29f), V(.12f, .13f, .09f)); // eye
+            s.Paint(0x1d2a14).Ball(V(.155f * d, .82f, .355f), V(.05f, .065f, .05f)); // pupil
+        });
+        s.Paint(0x1f3a18).Ball(V(0, .56f, .50f), V(.19f, .08f, .07f)); // mouth
+        s.On("Leaf").Melt(.01f).Paint(0x4f8a2c).Cone(V(0, .92f, 0), V(0, 1.14f, 0), .035f, .025f); // stalk
+        s.Sides((s, d) => s.Paint(0xf25a8c).Ball(V(.14f * d, 1.2f, 0), V(.15f, .035f, .09f))); // petals
+        return s;
+    }
 
     /// <summary>A hop, so long that it comes down where it should at this speed.</summary>
     static ClipSet Hops(float speed, float size)

@@ -170,35 +170,105 @@ static class Pickups
     static Sculpt New() => new Sculpt().Detail(.035f, .014f).Melt(.006f);
 
     [Sculpture("prop_heart")]
-    static Sculpt Heart() => New().Melt(.05f).Paint(0xff3a4a, .25f).Sides((s, d) => s.Ball(V(.115f * d, .42f, 0), V(.145f, .14f, .1f)).Cone(V(.12f * d, .36f, 0), V(0, .13f, 0), .11f, .03f)).Melt(.004f).Paint(0xffd0d0, .3f).Ball(V(-.14f, .47f, .075f), V(.04f, .03f, .03f));
+    static Sculpt Heart()
+    {
+        var s = New();
+        s.Melt(.05f).Paint(0xff3a4a, .25f).Sides((s, d) => s.Ball(V(.115f * d, .42f, 0), V(.145f, .14f, .1f)).Cone(V(.12f * d, .36f, 0), V(0, .13f, 0), .11f, .03f)); // lobes
+        s.Melt(.004f).Paint(0xffd0d0, .3f).Ball(V(-.14f, .47f, .075f), V(.04f, .03f, .03f)); // glint
+        return s;
+    }
 
     [Sculpture("prop_medkit")]
-    static Sculpt Medkit() => New().Paint(0xf4f4ee, .1f).Box(V(0, .28f, 0), V(.28f, .2f, .13f), .05f).Paint(0x8a9098).Box(V(0, .51f, 0), V(.1f, .025f, .03f), .02f).Paint(0xe8302e, .25f).Box(V(0, .28f, 0), V(.12f, .04f, .145f), .01f).Box(V(0, .28f, 0), V(.04f, .12f, .145f), .01f);
+    static Sculpt Medkit()
+    {
+        var s = New();
+        s.Paint(0xf4f4ee, .1f).Box(V(0, .28f, 0), V(.28f, .2f, .13f), .05f); // case
+        s.Paint(0x8a9098).Box(V(0, .51f, 0), V(.1f, .025f, .03f), .02f); // handle
+        s.Paint(0xe8302e, .25f).Box(V(0, .28f, 0), V(.12f, .04f, .145f), .01f).Box(V(0, .28f, 0), V(.04f, .12f, .145f), .01f); // cross
+        return s;
+    }
 
     [Sculpture("prop_shield")]
-    static Sculpt Shield() => New().Melt(.03f).Paint(0xd8e4ee, .1f).Box(V(0, .42f, 0), V(.23f, .15f, .045f), .04f).Cone(V(-.12f, .3f, 0), V(0, .12f, 0), .1f, .04f).Cone(V(.12f, .3f, 0), V(0, .12f, 0), .1f, .04f).Ball(V(0, .3f, 0), V(.16f, .14f, .05f))
-        .Melt(.004f).Paint(0x2f9ae8, .35f).Box(V(0, .42f, 0), V(.17f, .1f, .062f), .03f).Ball(V(0, .31f, 0), V(.12f, .12f, .066f)).Paint(0xffffff, .4f).Box(V(0, .37f, 0), V(.03f, .11f, .074f), .01f).Box(V(0, .4f, 0), V(.1f, .03f, .074f), .01f);
+    static Sculpt Shield()
+    {
+        var s = New();
+        s.Melt(.03f).Paint(0xd8e4ee, .1f).Box(V(0, .42f, 0), V(.23f, .15f, .045f), .04f); // rim
+        s.Cone(V(-.12f, .3f, 0), V(0, .12f, 0), .1f, .04f).Cone(V(.12f, .3f, 0), V(0, .12f, 0), .1f, .04f);
+        s.Ball(V(0, .3f, 0), V(.16f, .14f, .05f));
+        s.Melt(.004f).Paint(0x2f9ae8, .35f).Box(V(0, .42f, 0), V(.17f, .1f, .062f), .03f); // field
+        s.Ball(V(0, .31f, 0), V(.12f, .12f, .066f));
+        s.Paint(0xffffff, .4f).Box(V(0, .37f, 0), V(.03f, .11f, .074f), .01f).Box(V(0, .4f, 0), V(.1f, .03f, .074f), .01f); // cross
+        return s;
+    }
 
-    static Sculpt Round(this Sculpt s, float x, float lean) => s.At(V(x, .08f, 0), V(0, 0, lean)).Paint(0xe0a83a, .15f).Cone(default, V(0, .24f, 0), .065f, .065f).Paint(0xd8583a, .2f).Cone(V(0, .28f, 0), V(0, .4f, 0), .058f, .012f).At(default);
+    static Sculpt Round(this Sculpt s, float x, float lean)
+    {
+        s.At(V(x, .08f, 0), V(0, 0, lean)).Paint(0xe0a83a, .15f).Cone(default, V(0, .24f, 0), .065f, .065f); // case
+        s.Paint(0xd8583a, .2f).Cone(V(0, .28f, 0), V(0, .4f, 0), .058f, .012f); // bullet
+        s.At(default);
+        return s;
+    }
 
-    [Sculpture("prop_rounds")] static Sculpt Rounds() => New().Round(-.17f, 0).Round(0, 0).Round(.17f, 0).Paint(0x3a4048).Box(V(0, .17f, 0), V(.26f, .04f, .075f), .02f);
+    [Sculpture("prop_rounds")] static Sculpt Rounds()
+    {
+        var s = New();
+        s.Round(-.17f, 0).Round(0, 0).Round(.17f, 0);
+        s.Paint(0x3a4048).Box(V(0, .17f, 0), V(.26f, .04f, .075f), .02f); // clip
+        return s;
+    }
     [Sculpture("prop_fan")] static Sculpt Fan() => New().Round(-.12f, 32).Round(0, 0).Round(.12f, -32);
 
     [Sculpture("prop_power")]
-    static Sculpt Power() => New().Melt(.06f).Paint(0xff5a1e, .5f).Ball(V(0, .2f, 0), V(.18f, .17f, .12f)).Cone(V(0, .28f, 0), V(.03f, .58f, 0), .13f, .02f).Cone(V(-.1f, .24f, 0), V(-.17f, .44f, 0), .08f, .015f).Cone(V(.1f, .24f, 0), V(.19f, .4f, 0), .07f, .015f).Melt(.01f).Paint(0xffe05a, .8f).Ball(V(0, .17f, 0), V(.1f, .12f, .14f));
+    static Sculpt Power()
+    {
+        var s = New();
+        s.Melt(.06f).Paint(0xff5a1e, .5f).Ball(V(0, .2f, 0), V(.18f, .17f, .12f)); // flame
+        s.Cone(V(0, .28f, 0), V(.03f, .58f, 0), .13f, .02f).Cone(V(-.1f, .24f, 0), V(-.17f, .44f, 0), .08f, .015f); // tongues
+        s.Cone(V(.1f, .24f, 0), V(.19f, .4f, 0), .07f, .015f);
+        s.Melt(.01f).Paint(0xffe05a, .8f).Ball(V(0, .17f, 0), V(.1f, .12f, .14f)); // core
+        return s;
+    }
 
     [Sculpture("prop_boot")]
-    static Sculpt Boot() => New().Melt(.05f).Paint(0x2f8fe0, .1f).Cone(V(0, .5f, -.06f), V(0, .18f, -.05f), .1f, .1f).Cone(V(0, .12f, -.05f), V(0, .1f, .2f), .1f, .085f).Melt(.006f).Paint(0xffffff).Box(V(0, .03f, .07f), V(.1f, .03f, .23f), .025f).Box(V(0, .54f, -.06f), V(.115f, .03f, .115f), .02f)
-        .Sides((s, d) => s.Paint(0xffe45a, .4f).Cone(V(.1f * d, .3f, -.08f), V(.14f * d, .42f, -.36f), .05f, .015f).Cone(V(.1f * d, .24f, -.08f), V(.13f * d, .28f, -.32f), .04f, .012f));
+    static Sculpt Boot()
+    {
+        var s = New();
+        s.Melt(.05f).Paint(0x2f8fe0, .1f).Cone(V(0, .5f, -.06f), V(0, .18f, -.05f), .1f, .1f); // shaft
+        s.Cone(V(0, .12f, -.05f), V(0, .1f, .2f), .1f, .085f); // foot
+        s.Melt(.006f).Paint(0xffffff).Box(V(0, .03f, .07f), V(.1f, .03f, .23f), .025f); // sole
+        s.Box(V(0, .54f, -.06f), V(.115f, .03f, .115f), .02f); // cuff
+        s.Sides((s, d) =>
+        {
+            s.Paint(0xffe45a, .4f).Cone(V(.1f * d, .3f, -.08f), V(.14f * d, .42f, -.36f), .05f, .015f); // wings
+            s.Cone(V(.1f * d, .24f, -.08f), V(.13f * d, .28f, -.32f), .04f, .012f);
+        });
+        return s;
+    }
 
     [Sculpture("prop_syringe")]
-    static Sculpt Syringe() => New().At(V(0, .32f, 0), V(0, 0, -35)).Paint(0xc06aff, .6f).Cone(V(0, -.14f, 0), V(0, .12f, 0), .085f, .085f).Paint(0xe8eef4).Cone(V(0, .13f, 0), V(0, .17f, 0), .1f, .1f).Cone(V(0, -.17f, 0), V(0, -.2f, 0), .09f, .05f).Cone(V(0, -.2f, 0), V(0, -.38f, 0), .014f, .006f).Cone(V(0, .18f, 0), V(0, .3f, 0), .03f, .03f).Disc(V(0, .32f, 0), .09f, .02f, .01f, V(90, 0, 0)).At(default);
+    static Sculpt Syringe()
+    {
+        var s = New();
+        s.At(V(0, .32f, 0), V(0, 0, -35)).Paint(0xc06aff, .6f).Cone(V(0, -.14f, 0), V(0, .12f, 0), .085f, .085f); // barrel
+        s.Paint(0xe8eef4).Cone(V(0, .13f, 0), V(0, .17f, 0), .1f, .1f).Cone(V(0, -.17f, 0), V(0, -.2f, 0), .09f, .05f); // caps
+        s.Cone(V(0, -.2f, 0), V(0, -.38f, 0), .014f, .006f).Cone(V(0, .18f, 0), V(0, .3f, 0), .03f, .03f); // needle and plunger
+        s.Disc(V(0, .32f, 0), .09f, .02f, .01f, V(90, 0, 0)); // thumb rest
+        s.At(default);
+        return s;
+    }
 
     [Sculpture("prop_chip")]
     static Sculpt Chip()
     {
-        var s = New().Paint(0xe8eef4, .15f).Box(V(0, .32f, 0), V(.2f, .2f, .04f), .03f).Paint(0x2a323c).Box(V(0, .32f, 0), V(.12f, .12f, .055f), .02f).Paint(0xffffff, .7f).Box(V(0, .32f, 0), V(.05f, .05f, .064f), .01f);
-        for (int i = -1; i < 2; i++) s.Paint(0xffc83a, .2f).Box(V(.11f * i, .32f, 0), V(.025f, .26f, .02f), .008f).Box(V(0, .32f + .11f * i, 0), V(.26f, .025f, .02f), .008f);
+        var s = New();
+        s.Paint(0xe8eef4, .15f).Box(V(0, .32f, 0), V(.2f, .2f, .04f), .03f); // board
+        s.Paint(0x2a323c).Box(V(0, .32f, 0), V(.12f, .12f, .055f), .02f); // die
+        s.Paint(0xffffff, .7f).Box(V(0, .32f, 0), V(.05f, .05f, .064f), .01f); // light
+        for (int i = -1; i < 2; i++)
+        {
+            s.Paint(0xffc83a, .2f).Box(V(.11f * i, .32f, 0), V(.025f, .26f, .02f), .008f); // pins
+            s.Box(V(0, .32f + .11f * i, 0), V(.26f, .025f, .02f), .008f);
+        }
         return s;
     }
 
@@ -207,15 +277,67 @@ static class Pickups
     {
         var s = New().Paint(0xffb42a, .3f).Disc(V(0, .34f, 0), .2f, .05f, .02f);
         for (int i = 0; i < 8; i++) { float a = i * MathF.PI / 4; s.Box(V(.22f * MathF.Cos(a), .34f + .22f * MathF.Sin(a), 0), V(.06f, .045f, .045f), .015f, V(0, 0, i * 45)); }
-        return s.Paint(0xfff0b0, .4f).Disc(V(0, .34f, 0), .12f, .06f, .01f).Cut().Paint(0x5a3a10).Disc(V(0, .34f, 0), .065f, .1f, .01f).Fill();
+        s.Paint(0xfff0b0, .4f).Disc(V(0, .34f, 0), .12f, .06f, .01f); // hub
+        s.Cut().Paint(0x5a3a10).Disc(V(0, .34f, 0), .065f, .1f, .01f).Fill(); // hole
+        return s;
     }
 
-    [Sculpture("prop_bolt")] static Sculpt Bolt() => New().Paint(0xffd83a, .5f).Box(V(.05f, .46f, 0), V(.07f, .16f, .05f), .01f, V(0, 0, -22)).Box(V(0, .32f, 0), V(.15f, .045f, .05f), .01f, V(0, 0, 12)).Box(V(-.05f, .18f, 0), V(.05f, .16f, .05f), .01f, V(0, 0, -22));
-    [Sculpture("prop_gem")] static Sculpt Gem() => New().Paint(0xb05aff, .4f).Cone(V(0, .36f, 0), V(0, .08f, 0), .19f, .02f).Disc(V(0, .42f, 0), .19f, .05f, .03f, V(90, 0, 0)).Paint(0xf0d8ff, .6f).Disc(V(0, .47f, 0), .11f, .02f, .01f, V(90, 0, 0));
-    [Sculpture("prop_bread")] static Sculpt Bread() => New().Melt(.03f).Paint(0xd8924a).Ball(V(0, .2f, 0), V(.32f, .15f, .16f)).Melt(.006f).Paint(0xf8dca0).Box(V(-.13f, .32f, 0), V(.02f, .03f, .1f), .015f, V(0, 20, 20)).Box(V(0, .34f, 0), V(.02f, .03f, .1f), .015f, V(0, 20, 0)).Box(V(.13f, .32f, 0), V(.02f, .03f, .1f), .015f, V(0, 20, -20));
+    [Sculpture("prop_bolt")] static Sculpt Bolt()
+    {
+        var s = New();
+        s.Paint(0xffd83a, .5f).Box(V(.05f, .46f, 0), V(.07f, .16f, .05f), .01f, V(0, 0, -22)); // upper stroke
+        s.Box(V(0, .32f, 0), V(.15f, .045f, .05f), .01f, V(0, 0, 12)); // middle
+        s.Box(V(-.05f, .18f, 0), V(.05f, .16f, .05f), .01f, V(0, 0, -22)); // lower stroke
+        return s;
+    }
+    [Sculpture("prop_gem")] static Sculpt Gem()
+    {
+        var s = New();
+        s.Paint(0xb05aff, .4f).Cone(V(0, .36f, 0), V(0, .08f, 0), .19f, .02f); // pavilion
+        s.Disc(V(0, .42f, 0), .19f, .05f, .03f, V(90, 0, 0)); // crown
+        s.Paint(0xf0d8ff, .6f).Disc(V(0, .47f, 0), .11f, .02f, .01f, V(90, 0, 0)); // table
+        return s;
+    }
+    [Sculpture("prop_bread")] static Sculpt Bread()
+    {
+        var s = New();
+        s.Melt(.03f).Paint(0xd8924a).Ball(V(0, .2f, 0), V(.32f, .15f, .16f)); // loaf
+        s.Melt(.006f).Paint(0xf8dca0).Box(V(-.13f, .32f, 0), V(.02f, .03f, .1f), .015f, V(0, 20, 20)); // cuts
+        s.Box(V(0, .34f, 0), V(.02f, .03f, .1f), .015f, V(0, 20, 0));
+        s.Box(V(.13f, .32f, 0), V(.02f, .03f, .1f), .015f, V(0, 20, -20));
+        return s;
+    }
     [Sculpture("prop_wood")] static Sculpt Wood() => New().Sides((s, d) => s.Paint(0x8a5a34).Cone(V(-.28f, .13f, .12f * d), V(.28f, .13f, .12f * d), .11f, .11f)).Cone(V(-.28f, .32f, 0), V(.28f, .32f, 0), .11f, .11f).Sides((s, d) => s.Paint(0xe8c08a).Disc(V(.38f * d, .32f, 0), .085f, .015f, .01f, V(0, 90, 0)).Disc(V(.38f * d, .13f, .12f), .085f, .015f, .01f, V(0, 90, 0)).Disc(V(.38f * d, .13f, -.12f), .085f, .015f, .01f, V(0, 90, 0)));
-    [Sculpture("prop_stone")] static Sculpt Stone() => New().Melt(.02f).Paint(0xa8a8b0).Box(V(-.08f, .17f, 0), V(.2f, .16f, .17f), .05f, V(0, 20, 8)).Paint(0x8a8c98).Box(V(.18f, .12f, .06f), V(.13f, .12f, .13f), .04f, V(0, -25, 0));
-    [Sculpture("prop_iron")] static Sculpt Iron() => New().Paint(0x9ab0c4, .05f).Sides((s, d) => s.Box(V(0, .1f, .14f * d), V(.27f, .08f, .11f), .03f)).Paint(0xc0d4e4, .08f).Box(V(0, .27f, 0), V(.27f, .08f, .11f), .03f);
-    [Sculpture("prop_water")] static Sculpt Water() => New().Melt(.03f).Paint(0x4ab0f0, .25f).Cone(V(0, .14f, 0), V(0, .34f, 0), .14f, .13f).Cone(V(0, .44f, 0), V(0, .52f, 0), .055f, .05f).Melt(.004f).Paint(0xffffff).Cone(V(0, .56f, 0), V(0, .6f, 0), .06f, .06f).Disc(V(0, .25f, 0), .147f, .06f, .01f, V(90, 0, 0));
-    [Sculpture("prop_photo")] static Sculpt Photo() => New().Paint(0xf8f4e8, .1f).Box(V(0, .34f, 0), V(.21f, .25f, .02f), .01f).Paint(0x6ab0d8, .2f).Box(V(0, .38f, 0), V(.16f, .16f, .028f), .01f).Paint(0x4a8a4a, .1f).Ball(V(-.04f, .27f, 0), V(.1f, .06f, .034f)).Paint(0xffd86a, .4f).Ball(V(.08f, .46f, 0), V(.035f, .035f, .034f));
+    [Sculpture("prop_stone")] static Sculpt Stone()
+    {
+        var s = New();
+        s.Melt(.02f).Paint(0xa8a8b0).Box(V(-.08f, .17f, 0), V(.2f, .16f, .17f), .05f, V(0, 20, 8)); // large
+        s.Paint(0x8a8c98).Box(V(.18f, .12f, .06f), V(.13f, .12f, .13f), .04f, V(0, -25, 0)); // small
+        return s;
+    }
+    [Sculpture("prop_iron")] static Sculpt Iron()
+    {
+        var s = New();
+        s.Paint(0x9ab0c4, .05f).Sides((s, d) => s.Box(V(0, .1f, .14f * d), V(.27f, .08f, .11f), .03f)); // lower bars
+        s.Paint(0xc0d4e4, .08f).Box(V(0, .27f, 0), V(.27f, .08f, .11f), .03f); // upper bar
+        return s;
+    }
+    [Sculpture("prop_water")] static Sculpt Water()
+    {
+        var s = New();
+        s.Melt(.03f).Paint(0x4ab0f0, .25f).Cone(V(0, .14f, 0), V(0, .34f, 0), .14f, .13f); // bottle
+        s.Cone(V(0, .44f, 0), V(0, .52f, 0), .055f, .05f); // neck
+        s.Melt(.004f).Paint(0xffffff).Cone(V(0, .56f, 0), V(0, .6f, 0), .06f, .06f); // cap
+        s.Disc(V(0, .25f, 0), .147f, .06f, .01f, V(90, 0, 0)); // label
+        return s;
+    }
+    [Sculpture("prop_photo")] static Sculpt Photo()
+    {
+        var s = New();
+        s.Paint(0xf8f4e8, .1f).Box(V(0, .34f, 0), V(.21f, .25f, .02f), .01f); // card
+        s.Paint(0x6ab0d8, .2f).Box(V(0, .38f, 0), V(.16f, .16f, .028f), .01f); // sky
+        s.Paint(0x4a8a4a, .1f).Ball(V(-.04f, .27f, 0), V(.1f, .06f, .034f)); // hill
+        s.Paint(0xffd86a, .4f).Ball(V(.08f, .46f, 0), V(.035f, .035f, .034f)); // sun
+        return s;
+    }
 }

@@ -49,7 +49,14 @@ static class BearTrap
     }
 
     [Sculpture("trap")]
-    static Sculpt Plate() => new Sculpt().Detail(.03f, .012f).Melt(.004f).Paint(Steel).Box(V(0, .03f, 0), V(.50f, .018f, .035f), .01f).Paint(0xd0402c).Disc(V(0, .045f, 0), .14f, .018f, .01f, V(90, 0, 0)).Paint(Light).Sides((s, d) => s.Ring(V(.46f * d, .05f, 0), .05f, .016f, V(0, 90, 0)));
+    static Sculpt Plate()
+    {
+        var s = new Sculpt().Detail(.03f, .012f).Melt(.004f);
+        s.Paint(Steel).Box(V(0, .03f, 0), V(.50f, .018f, .035f), .01f); // bar
+        s.Paint(0xd0402c).Disc(V(0, .045f, 0), .14f, .018f, .01f, V(90, 0, 0)); // pan
+        s.Paint(Light).Sides((s, d) => s.Ring(V(.46f * d, .05f, 0), .05f, .016f, V(0, 90, 0))); // springs
+        return s;
+    }
 
     /// <summary>Half a ring of teeth that stands up from its hinge.</summary>
     [Sculpture("trap_jaw")]
@@ -57,8 +64,8 @@ static class BearTrap
     {
         var s = new Sculpt().Detail(.03f, .012f).Melt(.004f);
         Vector3 At(float part, float radius) => V(MathF.Cos(part * MathF.PI) * radius, MathF.Sin(part * MathF.PI) * radius, 0);
-        for (int i = 0; i < 8; i++) s.Paint(Light).Cone(At(i / 8f, .44f), At((i + 1) / 8f, .44f), .026f, .026f);
-        for (int i = 1; i < 8; i++) s.Paint(0xf0f3f8).Cone(At(i / 8f, .43f), At(i / 8f, .32f), .026f, .004f);
+        for (int i = 0; i < 8; i++) s.Paint(Light).Cone(At(i / 8f, .44f), At((i + 1) / 8f, .44f), .026f, .026f); // rim
+        for (int i = 1; i < 8; i++) s.Paint(0xf0f3f8).Cone(At(i / 8f, .43f), At(i / 8f, .32f), .026f, .004f); // teeth
         return s;
     }
 }

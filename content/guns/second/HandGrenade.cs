@@ -36,6 +36,14 @@ static class HandGrenade
     }
 
     [Sculpture("grenade", 0x5f7d3a), Sculpture("grenade_red", 0xc8402c)]
-    static Sculpt Egg(uint paint) => new Sculpt().Detail(.03f, .01f).Melt(.004f).Paint(paint).Ball(V(0, .16f, 0), V(.125f, .155f, .125f)).Paint(0x2c3524).Ring(V(0, .16f, 0), .124f, .012f, V(90, 0, 0))
-        .Paint(Light).Cone(V(0, .30f, 0), V(0, .35f, 0), .05f, .045f).Box(V(.07f, .28f, 0), V(.014f, .085f, .03f), .008f, V(0, 0, 14)).Paint(0xffd23a).Ring(V(-.075f, .35f, 0), .04f, .010f);
+    static Sculpt Egg(uint paint)
+    {
+        var s = new Sculpt().Detail(.03f, .01f).Melt(.004f);
+        s.Paint(paint).Ball(V(0, .16f, 0), V(.125f, .155f, .125f)); // body
+        s.Paint(0x2c3524).Ring(V(0, .16f, 0), .124f, .012f, V(90, 0, 0)); // groove
+        s.Paint(Light).Cone(V(0, .30f, 0), V(0, .35f, 0), .05f, .045f); // fuse
+        s.Box(V(.07f, .28f, 0), V(.014f, .085f, .03f), .008f, V(0, 0, 14)); // lever
+        s.Paint(0xffd23a).Ring(V(-.075f, .35f, 0), .04f, .010f); // pin
+        return s;
+    }
 }

@@ -12,12 +12,19 @@ static class Crossbows
     public static Sculpt Bow(uint stock, uint limbs, uint bolt, Vector3 tip, float thick = .016f, float glow = 0)
     {
         var middle = V(tip.X * .55f, tip.Y + .005f, .27f);
-        return Gun()
-            .Paint(stock).Box(V(0, -.015f, .04f), V(.024f, .028f, .20f), .012f).Cone(V(0, -.02f, -.14f), V(0, -.05f, -.30f), .026f, .034f).Grip(-.06f)
-            .Paint(Dark).Box(V(0, .018f, .08f), V(.012f, .008f, .17f), .004f)
-            .Paint(limbs, glow).Sides((s, d) => s.Cone(V(0, 0, .25f), middle with { X = middle.X * d }, thick * 1.3f, thick).Cone(middle with { X = middle.X * d }, tip with { X = tip.X * d }, thick, thick * .6f))
-            .Paint(0xf0ead8).Sides((s, d) => s.Cone(tip with { X = tip.X * d }, V(0, .022f, -.02f), .0055f, .0055f))
-            .Paint(Wood).Cone(V(0, .034f, -.02f), V(0, .034f, .33f), .007f, .007f).Paint(bolt, glow).Cone(V(0, .034f, .33f), V(0, .034f, .40f), .020f, .003f);
+        var s = Gun();
+        s.Paint(stock).Box(V(0, -.015f, .04f), V(.024f, .028f, .20f), .012f); // stock
+        s.Cone(V(0, -.02f, -.14f), V(0, -.05f, -.30f), .026f, .034f).Grip(-.06f); // butt
+        s.Paint(Dark).Box(V(0, .018f, .08f), V(.012f, .008f, .17f), .004f); // rail
+        s.Paint(limbs, glow).Sides((s, d) =>
+        {
+            s.Cone(V(0, 0, .25f), middle with { X = middle.X * d }, thick * 1.3f, thick); // limbs
+            s.Cone(middle with { X = middle.X * d }, tip with { X = tip.X * d }, thick, thick * .6f);
+        });
+        s.Paint(0xf0ead8).Sides((s, d) => s.Cone(tip with { X = tip.X * d }, V(0, .022f, -.02f), .0055f, .0055f)); // string
+        s.Paint(Wood).Cone(V(0, .034f, -.02f), V(0, .034f, .33f), .007f, .007f); // bolt
+        s.Paint(bolt, glow).Cone(V(0, .034f, .33f), V(0, .034f, .40f), .020f, .003f); // its head
+        return s;
     }
 
     public const uint Bronze = 0xffd88a, Flame = 0xff7a1a, Frost = 0x6fd8ff, Current = 0x7a9aff, Fuse = 0xff4a2a;
@@ -59,7 +66,7 @@ static class Crossbows
     static Sculpt BoltShape()
     {
         var s = Guns.Gun().Paint(0xffffff).Cone(V(0, 0, -.34f), V(0, 0, .1f), .022f, .022f).Cone(V(0, 0, .1f), V(0, 0, .26f), .06f, .004f);
-        for (int i = 0; i < 3; i++) s.Box(V(0, 0, -.30f), V(.07f, .008f, .06f), .005f, V(0, 0, 60 * i));
+        for (int i = 0; i < 3; i++) s.Box(V(0, 0, -.30f), V(.07f, .008f, .06f), .005f, V(0, 0, 60 * i)); // fletching
         return s;
     }
 }

@@ -10,5 +10,9 @@ static class Guns
     public static Sculpt Gun() => new Sculpt().Detail(.016f, .008f).Melt(.003f);
 
     /// <summary>A grip that leans back.</summary>
-    public static Sculpt Grip(this Sculpt s, float z = -.05f, uint color = Dark) => s.Paint(color).Box(V(0, -.085f, z), V(.018f, .055f, .024f), .009f, V(18, 0, 0));
+    public static Sculpt Grip(this Sculpt s, float z = -.05f, uint color = Dark)
+    {
+        s.Paint(color).Box(V(0, -.085f, z), V(.018f, .055f, .024f), .009f, V(18, 0, 0));
+        return s;
+    }
 }

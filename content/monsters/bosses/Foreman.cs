@@ -12,27 +12,37 @@ static class Foreman
     [Sculpture("foreman")]
     static Sculpt Model()
     {
-        var s = Body(new(0x7f9a68, 0xf07a1c, 0x3a4668, 0x3a2a20) { Bulk = 1.6f, Eyes = 0xffe23a }).Detail(.04f, .0125f)
-            .On("Chest").Melt(.08f).Paint(0xf07a1c).Ball(V(0, .84f, .10f), V(.32f, .28f, .28f)).Melt(.05f).Paint(0x7f9a68).Ball(V(0, .70f, .19f), V(.20f, .12f, .17f))
-            .Melt(.003f).Paint(0xf6f03a, .55f).Ring(V(0, .93f, .05f), .305f, .03f, V(90, 0, 0))
-            .On("Hips").Melt(.006f).Paint(0x6a3f20).Disc(V(0, .60f, .02f), .25f, .045f, .02f, V(90, 0, 0)).Paint(0xd8dce0).Box(V(0, .60f, .27f), V(.06f, .05f, .02f), .01f)
-            .On("Head").Melt(.004f).Paint(0xffc61e).Ball(V(0, 1.48f, -.05f), V(.23f, .17f, .22f)).Melt(.01f).Disc(V(0, 1.46f, -.03f), .25f, .014f, .012f, V(80, 0, 0)).Melt(.003f).Box(V(0, 1.60f, -.05f), V(.03f, .06f, .17f), .025f)
-            .Paint(0xfff2c0, 2).Ball(V(0, 1.54f, .16f), V(.06f, .06f, .04f))
-            .On("Jaw").Melt(.02f).Paint(0x4a3426).Ball(V(0, 1.18f, .13f), V(.16f, .08f, .12f)).Ball(V(0, 1.30f, .235f), V(.13f, .03f, .03f));
-        return s.Sides((s, d) =>
+        var s = Body(new(0x7f9a68, 0xf07a1c, 0x3a4668, 0x3a2a20) { Bulk = 1.6f, Eyes = 0xffe23a }).Detail(.04f, .0125f);
+        s.On("Chest").Melt(.08f).Paint(0xf07a1c).Ball(V(0, .84f, .10f), V(.32f, .28f, .28f)); // vest
+        s.Melt(.05f).Paint(0x7f9a68).Ball(V(0, .70f, .19f), V(.20f, .12f, .17f)); // belly
+        s.Melt(.003f).Paint(0xf6f03a, .55f).Ring(V(0, .93f, .05f), .305f, .03f, V(90, 0, 0)); // stripe
+        s.On("Hips").Melt(.006f).Paint(0x6a3f20).Disc(V(0, .60f, .02f), .25f, .045f, .02f, V(90, 0, 0)); // belt
+        s.Paint(0xd8dce0).Box(V(0, .60f, .27f), V(.06f, .05f, .02f), .01f); // buckle
+        s.On("Head").Melt(.004f).Paint(0xffc61e).Ball(V(0, 1.48f, -.05f), V(.23f, .17f, .22f)); // helmet
+        s.Melt(.01f).Disc(V(0, 1.46f, -.03f), .25f, .014f, .012f, V(80, 0, 0)); // brim
+        s.Melt(.003f).Box(V(0, 1.60f, -.05f), V(.03f, .06f, .17f), .025f); // ridge
+        s.Paint(0xfff2c0, 2).Ball(V(0, 1.54f, .16f), V(.06f, .06f, .04f)); // lamp
+        s.On("Jaw").Melt(.02f).Paint(0x4a3426).Ball(V(0, 1.18f, .13f), V(.16f, .08f, .12f)); // beard
+        s.Ball(V(0, 1.30f, .235f), V(.13f, .03f, .03f)); // moustache
+        s.Sides((s, d) =>
         {
             string side = d > 0 ? "R" : "L";
-            s.On("Chest").Melt(.02f).Paint(0xf6f03a, .55f).Cone(V(.20f * d, 1.12f, .12f), V(.17f * d, .78f, .33f), .035f, .035f)
-                .On("Arm" + side).Melt(.05f).Paint(0x7f9a68).Ball(V(.26f * d, 1.06f, 0), V(.15f, .14f, .14f))
-                .On("Fore" + side).Cone(V(.44f * d, 1.05f, 0), V(.64f * d, 1.05f, 0), .10f, .13f).Melt(.02f).Paint(0xc99a4a).Ball(V(.72f * d, 1.05f, 0), V(.14f, .12f, .13f));
+            s.On("Chest").Melt(.02f).Paint(0xf6f03a, .55f).Cone(V(.20f * d, 1.12f, .12f), V(.17f * d, .78f, .33f), .035f, .035f); // braces
+            s.On("Arm" + side).Melt(.05f).Paint(0x7f9a68).Ball(V(.26f * d, 1.06f, 0), V(.15f, .14f, .14f)); // shoulder
+            s.On("Fore" + side).Cone(V(.44f * d, 1.05f, 0), V(.64f * d, 1.05f, 0), .10f, .13f); // forearm
+            s.Melt(.02f).Paint(0xc99a4a).Ball(V(.72f * d, 1.05f, 0), V(.14f, .12f, .13f)); // glove
         });
+        return s;
     }
 
     [Sculpture("wrecking_ball")]
     static Sculpt Ball()
     {
-        var s = new Sculpt().Detail(.045f, .025f).Melt(.006f).Paint(0x3a3c46).Ball(default, .30f).Paint(0xff5a1c, 1.6f).Ring(default, .295f, .03f).Ring(default, .295f, .03f, V(90, 0, 0)).Paint(0x8a8e98);
-        foreach (var way in (ReadOnlySpan<Vector3>)[V(1, 1, 1), V(-1, 1, 1), V(1, -1, 1), V(-1, -1, 1), V(1, 1, -1), V(-1, 1, -1), V(1, -1, -1), V(-1, -1, -1)]) s.Cone(way * .15f, way * .24f, .06f, .008f);
+        var s = new Sculpt().Detail(.045f, .025f).Melt(.006f);
+        s.Paint(0x3a3c46).Ball(default, .30f); // ball
+        s.Paint(0xff5a1c, 1.6f).Ring(default, .295f, .03f).Ring(default, .295f, .03f, V(90, 0, 0)); // glowing seams
+        s.Paint(0x8a8e98);
+        foreach (var way in (ReadOnlySpan<Vector3>)[V(1, 1, 1), V(-1, 1, 1), V(1, -1, 1), V(-1, -1, 1), V(1, 1, -1), V(-1, 1, -1), V(1, -1, -1), V(-1, -1, -1)]) s.Cone(way * .15f, way * .24f, .06f, .008f); // studs
         return s;
     }
 

@@ -9,8 +9,12 @@ static class Runner
     [Template("Prefabs/Monster/Enemy1002")] static Node Build() => Enemy<NormalMonster>("runner", "runner", .95f, .3f, set: m => m.Weight = .7f);
 
     [Sculpture("runner")]
-    static Sculpt Shape() => Body(new(0xa0b070, 0xb8483a, 0x33415c, 0xd8d2c4) { Bulk = .88f })
-        .On("Head").Melt(.02f).Paint(0xd84a2a).Cone(V(0, 1.55f, -.12f), V(0, 1.60f, .08f), .05f, .035f);
+    static Sculpt Shape()
+    {
+        var s = Body(new(0xa0b070, 0xb8483a, 0x33415c, 0xd8d2c4) { Bulk = .88f });
+        s.On("Head").Melt(.02f).Paint(0xd84a2a).Cone(V(0, 1.55f, -.12f), V(0, 1.60f, .08f), .05f, .035f); // crest
+        return s;
+    }
 
     [Clips("runner")] static ClipSet Moves() => Walks(3.4f, 1, Sprint);
 

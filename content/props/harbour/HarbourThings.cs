@@ -14,8 +14,10 @@ static class HarbourThings
     [Sculpture("skip_red", 0xb8452e), Sculpture("skip_blue", 0x2f6c9a), Sculpture("skip_yellow", 0xdba42e), Sculpture("skip_green", 0x4a8a6a)]
     static Sculpt Skip(uint paint)
     {
-        var s = Box(paint, 1.25f).Paint(0x3a3e44).Box(V(0, 1.2f, 0), V(1.02f, .05f, 2.8f), 0).Paint(0x8f8a80);
-        for (int i = 0; i < 9; i++) s.Ball(V(-.6f + i % 3 * .6f, 1.16f, -2.3f + i * .56f), V(.55f, .26f, .5f));
+        var s = Box(paint, 1.25f);
+        s.Paint(0x3a3e44).Box(V(0, 1.2f, 0), V(1.02f, .05f, 2.8f), 0); // inside
+        s.Paint(0x8f8a80);
+        for (int i = 0; i < 9; i++) s.Ball(V(-.6f + i % 3 * .6f, 1.16f, -2.3f + i * .56f), V(.55f, .26f, .5f)); // rubble
         return s;
     }
 
@@ -23,43 +25,118 @@ static class HarbourThings
     {
         uint dark = (uint)Brush.Shade(paint, -.22f) & 0xffffff;
         float h = high / 2;
-        var s = Thing().Paint(paint).Box(V(0, h, 0), V(1.1f, h - .03f, 2.95f), 0).Paint(dark).Sides((s, x) => s.Sides((s, z) => s.Box(V(1.12f * x, h, 2.95f * z), V(.07f, h, .07f), .01f)).Box(V(1.12f * x, .08f, 0), V(.06f, .08f, 2.95f), 0).Box(V(1.12f * x, high - .07f, 0), V(.06f, .07f, 2.95f), 0)).Sides((s, z) => s.Box(V(0, high - .07f, 2.96f * z), V(1.1f, .07f, .05f), 0));
-        for (int i = 0; i < 11; i++) s.Paint(paint).Sides((s, x) => s.Box(V(1.12f * x, h, -2.6f + i * .52f), V(.05f, h - .14f, .13f), 0));
-        for (int i = 0; i < 10; i++) s.Paint(dark).Box(V(0, high, -2.6f + i * .58f), V(1, .02f, .09f), 0);
+        var s = Thing();
+        s.Paint(paint).Box(V(0, h, 0), V(1.1f, h - .03f, 2.95f), 0); // body
+        s.Paint(dark).Sides((s, x) =>
+        {
+            s.Sides((s, z) => s.Box(V(1.12f * x, h, 2.95f * z), V(.07f, h, .07f), .01f)); // corner posts
+            s.Box(V(1.12f * x, .08f, 0), V(.06f, .08f, 2.95f), 0).Box(V(1.12f * x, high - .07f, 0), V(.06f, .07f, 2.95f), 0); // side rails
+        });
+        s.Sides((s, z) => s.Box(V(0, high - .07f, 2.96f * z), V(1.1f, .07f, .05f), 0)); // end rails
+        for (int i = 0; i < 11; i++) s.Paint(paint).Sides((s, x) => s.Box(V(1.12f * x, h, -2.6f + i * .52f), V(.05f, h - .14f, .13f), 0)); // ribs
+        for (int i = 0; i < 10; i++) s.Paint(dark).Box(V(0, high, -2.6f + i * .58f), V(1, .02f, .09f), 0); // roof ribs
         // Doors with their rods, and a white mark on each side.
-        s.Paint(paint).Sides((s, x) => s.Box(V(.54f * x, h, 2.98f), V(.5f, h - .15f, .04f), .01f)).Paint(0xb9bec4).Sides((s, x) => s.Cone(V(.3f * x, .15f, 3.05f), V(.3f * x, high - .15f, 3.05f), .025f, .025f).Cone(V(.75f * x, .15f, 3.05f), V(.75f * x, high - .15f, 3.05f), .025f, .025f));
-        return s.Paint(0xf2eee2).Sides((s, x) => s.Box(V(1.175f * x, high * .68f, -1.9f), V(.012f, .16f * high / 2.5f, .55f), 0).Box(V(1.175f * x, high * .5f, -2.1f), V(.012f, .05f, .35f), 0));
+        s.Paint(paint).Sides((s, x) => s.Box(V(.54f * x, h, 2.98f), V(.5f, h - .15f, .04f), .01f));
+        s.Paint(0xb9bec4).Sides((s, x) =>
+        {
+            s.Cone(V(.3f * x, .15f, 3.05f), V(.3f * x, high - .15f, 3.05f), .025f, .025f); // door bars
+            s.Cone(V(.75f * x, .15f, 3.05f), V(.75f * x, high - .15f, 3.05f), .025f, .025f);
+        });
+        s.Paint(0xf2eee2).Sides((s, x) =>
+        {
+            s.Box(V(1.175f * x, high * .68f, -1.9f), V(.012f, .16f * high / 2.5f, .55f), 0); // lettering
+            s.Box(V(1.175f * x, high * .5f, -2.1f), V(.012f, .05f, .35f), 0);
+        });
+        return s;
     }
 
     [Sculpture("quay_wall")]
-    static Sculpt QuayWall() => Thing().Paint(0x8a8f8e).Box(V(0, -.75f, .06f), V(1, .72f, .08f), 0).Paint(0x4c5a54).Box(V(0, -1, .0f), V(1, .18f, .06f), 0).Paint(0x24272b).Ring(V(.5f, -.5f, -.08f), .22f, .09f);
+    static Sculpt QuayWall()
+    {
+        var s = Thing();
+        s.Paint(0x8a8f8e).Box(V(0, -.75f, .06f), V(1, .72f, .08f), 0); // wall
+        s.Paint(0x4c5a54).Box(V(0, -1, .0f), V(1, .18f, .06f), 0); // weed
+        s.Paint(0x24272b).Ring(V(.5f, -.5f, -.08f), .22f, .09f); // fender
+        return s;
+    }
 
     [Sculpture("pier_piles")]
-    static Sculpt Piles() => Thing().Paint(0x6a5240).Box(V(0, -.14f, .02f), V(1, .13f, .06f), .01f).Paint(0x54402f).Sides((s, x) => s.Cone(V(.6f * x, -1.6f, .1f), V(.6f * x, .06f, .1f), .14f, .13f)).Paint(0x3d4a40).Sides((s, x) => s.Cone(V(.6f * x, -1.6f, .1f), V(.6f * x, -.95f, .1f), .145f, .145f));
+    static Sculpt Piles()
+    {
+        var s = Thing();
+        s.Paint(0x6a5240).Box(V(0, -.14f, .02f), V(1, .13f, .06f), .01f); // beam
+        s.Paint(0x54402f).Sides((s, x) => s.Cone(V(.6f * x, -1.6f, .1f), V(.6f * x, .06f, .1f), .14f, .13f)); // piles
+        s.Paint(0x3d4a40).Sides((s, x) => s.Cone(V(.6f * x, -1.6f, .1f), V(.6f * x, -.95f, .1f), .145f, .145f)); // weed
+        return s;
+    }
 
     [Sculpture("bollard")]
-    static Sculpt Bollard() => Thing().Paint(0x2f353c).Disc(V(0, .05f, 0), .36f, .05f, .02f, V(90, 0, 0)).Cone(V(0, .05f, 0), V(0, .55f, 0), .2f, .17f).Cone(V(0, .5f, 0), V(0, .64f, 0), .27f, .27f).Paint(0xe0b848).Cone(V(0, .2f, 0), V(0, .3f, 0), .205f, .2f).Paint(0xcdb08a).Ring(V(0, .4f, 0), .22f, .05f, V(84, 0, 0));
+    static Sculpt Bollard()
+    {
+        var s = Thing();
+        s.Paint(0x2f353c).Disc(V(0, .05f, 0), .36f, .05f, .02f, V(90, 0, 0)).Cone(V(0, .05f, 0), V(0, .55f, 0), .2f, .17f); // foot and post
+        s.Cone(V(0, .5f, 0), V(0, .64f, 0), .27f, .27f); // head
+        s.Paint(0xe0b848).Cone(V(0, .2f, 0), V(0, .3f, 0), .205f, .2f); // band
+        s.Paint(0xcdb08a).Ring(V(0, .4f, 0), .22f, .05f, V(84, 0, 0)); // rope
+        return s;
+    }
 
     [Sculpture("net_heap")]
-    static Sculpt NetHeap() => new Sculpt().Detail(.08f).Melt(.08f).Paint(0x3f8a7c).Ball(V(0, .1f, 0), V(.95f, .34f, .7f)).Ball(V(.5f, .14f, .3f), V(.6f, .32f, .5f)).Ball(V(-.5f, .12f, -.2f), V(.6f, .36f, .5f)).Melt(.01f).Paint(0xe86a34).Ball(V(.3f, .46f, .1f), .11f).Ball(V(-.35f, .47f, -.15f), .11f).Ball(V(.85f, .32f, .45f), .11f).Ball(V(-.8f, .3f, .25f), .11f).Ball(V(0, .45f, .45f), .11f);
+    static Sculpt NetHeap()
+    {
+        var s = new Sculpt().Detail(.08f).Melt(.08f);
+        s.Paint(0x3f8a7c).Ball(V(0, .1f, 0), V(.95f, .34f, .7f)).Ball(V(.5f, .14f, .3f), V(.6f, .32f, .5f)); // nets
+        s.Ball(V(-.5f, .12f, -.2f), V(.6f, .36f, .5f));
+        s.Melt(.01f).Paint(0xe86a34).Ball(V(.3f, .46f, .1f), .11f).Ball(V(-.35f, .47f, -.15f), .11f); // floats
+        s.Ball(V(.85f, .32f, .45f), .11f).Ball(V(-.8f, .3f, .25f), .11f).Ball(V(0, .45f, .45f), .11f);
+        return s;
+    }
 
     [Sculpture("pallets")]
     static Sculpt Pallets()
     {
         var s = Thing();
         for (int k = 0; k < 4; k++)
-            for (int i = 0; i < 5; i++) s.Paint((i + k) % 2 == 0 ? 0xb08a5cu : 0xa07c50u).Box(V(-.48f + i * .24f + k % 2 * .04f, .13f + k * .16f, 0), V(.1f, .02f, .6f), 0).Box(V(k % 2 * .04f, .06f + k * .16f, -.5f + i % 3 * .5f), V(.58f, .045f, .06f), 0);
+            for (int i = 0; i < 5; i++)
+            {
+                s.Paint((i + k) % 2 == 0 ? 0xb08a5cu : 0xa07c50u).Box(V(-.48f + i * .24f + k % 2 * .04f, .13f + k * .16f, 0), V(.1f, .02f, .6f), 0); // boards
+                s.Box(V(k % 2 * .04f, .06f + k * .16f, -.5f + i % 3 * .5f), V(.58f, .045f, .06f), 0); // blocks
+            }
         return s;
     }
 
     [Sculpture("cargo")]
-    static Sculpt Cargo() => Thing().Paint(0xa07c50).Box(V(0, .07f, 0), V(.6f, .07f, .6f), 0).Paint(0x4a86a8).Box(V(0, .6f, 0), V(.56f, .46f, .56f), .05f).Paint(0xe0a838).Box(V(0, .6f, 0), V(.57f, .47f, .06f), .01f).Box(V(0, .6f, 0), V(.06f, .47f, .57f), .01f).Paint(0xf2ead8).Box(V(.3f, .75f, .565f), V(.14f, .1f, .01f), 0);
+    static Sculpt Cargo()
+    {
+        var s = Thing();
+        s.Paint(0xa07c50).Box(V(0, .07f, 0), V(.6f, .07f, .6f), 0); // pallet
+        s.Paint(0x4a86a8).Box(V(0, .6f, 0), V(.56f, .46f, .56f), .05f); // load
+        s.Paint(0xe0a838).Box(V(0, .6f, 0), V(.57f, .47f, .06f), .01f).Box(V(0, .6f, 0), V(.06f, .47f, .57f), .01f); // straps
+        s.Paint(0xf2ead8).Box(V(.3f, .75f, .565f), V(.14f, .1f, .01f), 0); // label
+        return s;
+    }
 
     [Sculpture("cable_drum")]
-    static Sculpt CableDrum() => Thing().Paint(0xb08a5c).Sides((s, x) => s.Disc(V(.42f * x, .75f, 0), .75f, .05f, .01f, V(0, 90, 0))).Paint(0xd8602c).Disc(V(0, .75f, 0), .55f, .4f, .02f, V(0, 90, 0)).Paint(0x5a4a38).Disc(V(0, .75f, 0), .12f, .5f, 0, V(0, 90, 0));
+    static Sculpt CableDrum()
+    {
+        var s = Thing();
+        s.Paint(0xb08a5c).Sides((s, x) => s.Disc(V(.42f * x, .75f, 0), .75f, .05f, .01f, V(0, 90, 0))); // cheeks
+        s.Paint(0xd8602c).Disc(V(0, .75f, 0), .55f, .4f, .02f, V(0, 90, 0)); // cable
+        s.Paint(0x5a4a38).Disc(V(0, .75f, 0), .12f, .5f, 0, V(0, 90, 0)); // axle
+        return s;
+    }
 
     [Sculpture("buoys")]
-    static Sculpt Buoys() => Thing().Paint(0xd8402c).Cone(V(0, .05f, 0), V(0, .6f, 0), .48f, .42f).Cone(V(0, .6f, 0), V(0, 1.35f, 0), .3f, .07f).Paint(0xf4f0e4).Cone(V(0, .28f, 0), V(0, .42f, 0), .475f, .46f).Paint(0xffd060, 1.2f).Ball(V(0, 1.42f, 0), .1f).Paint(0xe8b428).Ball(V(.85f, .34f, .25f), .34f).Paint(0x3a3e44).Ring(V(.85f, .7f, .25f), .07f, .025f);
+    static Sculpt Buoys()
+    {
+        var s = Thing();
+        s.Paint(0xd8402c).Cone(V(0, .05f, 0), V(0, .6f, 0), .48f, .42f).Cone(V(0, .6f, 0), V(0, 1.35f, 0), .3f, .07f); // buoy
+        s.Paint(0xf4f0e4).Cone(V(0, .28f, 0), V(0, .42f, 0), .475f, .46f); // band
+        s.Paint(0xffd060, 1.2f).Ball(V(0, 1.42f, 0), .1f); // light
+        s.Paint(0xe8b428).Ball(V(.85f, .34f, .25f), .34f); // float
+        s.Paint(0x3a3e44).Ring(V(.85f, .7f, .25f), .07f, .025f); // its eye
+        return s;
+    }
 
     [Sculpture("lifebuoy")]
     static Sculpt Lifebuoy()
@@ -70,15 +147,38 @@ static class HarbourThings
     }
 
     [Sculpture("forklift")]
-    static Sculpt Forklift() => Thing().Paint(0xe8a020).Box(V(0, .6f, -.25f), V(.5f, .3f, .75f), .08f).Box(V(0, .85f, -.8f), V(.5f, .28f, .3f), .1f).Paint(0x2c3138).Box(V(0, 1, -.1f), V(.25f, .12f, .22f), .04f).Box(V(0, 1.2f, -.35f), V(.25f, .25f, .05f), .03f).Sides((s, x) => s.Cone(V(.42f * x, .9f, .35f), V(.4f * x, 1.95f, .2f), .035f, .035f).Cone(V(.42f * x, 1, -.75f), V(.4f * x, 1.95f, -.6f), .035f, .035f).Box(V(.3f * x, 1, .72f), V(.05f, .95f, .06f), .01f).Box(V(.28f * x, .12f, 1.25f), V(.07f, .03f, .55f), .01f).Disc(V(.5f * x, .28f, .35f), .28f, .1f, .04f, V(0, 90, 0)).Disc(V(.5f * x, .24f, -.7f), .24f, .1f, .04f, V(0, 90, 0)))
-        .Box(V(0, 1.96f, -.2f), V(.44f, .03f, .45f), .01f).Paint(0xffa030, 1.8f).Ball(V(0, 2.06f, -.5f), .08f);
+    static Sculpt Forklift()
+    {
+        var s = Thing();
+        s.Paint(0xe8a020).Box(V(0, .6f, -.25f), V(.5f, .3f, .75f), .08f).Box(V(0, .85f, -.8f), V(.5f, .28f, .3f), .1f); // body and weight
+        s.Paint(0x2c3138).Box(V(0, 1, -.1f), V(.25f, .12f, .22f), .04f).Box(V(0, 1.2f, -.35f), V(.25f, .25f, .05f), .03f); // seat
+        s.Sides((s, x) =>
+        {
+            s.Cone(V(.42f * x, .9f, .35f), V(.4f * x, 1.95f, .2f), .035f, .035f); // cage
+            s.Cone(V(.42f * x, 1, -.75f), V(.4f * x, 1.95f, -.6f), .035f, .035f);
+            s.Box(V(.3f * x, 1, .72f), V(.05f, .95f, .06f), .01f).Box(V(.28f * x, .12f, 1.25f), V(.07f, .03f, .55f), .01f); // mast and forks
+            s.Disc(V(.5f * x, .28f, .35f), .28f, .1f, .04f, V(0, 90, 0)).Disc(V(.5f * x, .24f, -.7f), .24f, .1f, .04f, V(0, 90, 0)); // wheels
+        });
+        s.Box(V(0, 1.96f, -.2f), V(.44f, .03f, .45f), .01f); // roof
+        s.Paint(0xffa030, 1.8f).Ball(V(0, 2.06f, -.5f), .08f); // beacon
+        return s;
+    }
 
     /// <summary>A crane that turns, its arm away from the street.</summary>
     [Sculpture("crane_yellow", 0xe0a42c), Sculpture("crane_blue", 0x3f7fa6)]
     static Sculpt Crane(uint paint)
     {
-        var s = Thing().Paint(0x59636a).Sides((s, x) => s.Sides((s, z) => s.Cone(V(1.4f * x, 0, 1.4f * z), V(.6f * x, 3.4f, .6f * z), .16f, .13f)).Box(V(1.4f * x, .18f, 0), V(.2f, .18f, 1.8f), .05f)).Disc(V(0, 3.5f, 0), .95f, .14f, .04f, V(90, 0, 0))
-            .Paint(paint).Box(V(0, 4.4f, -.4f), V(.95f, .75f, 1.4f), .08f).Paint(0x2f4250).Box(V(.4f, 4.5f, 1.02f), V(.42f, .4f, .05f), .02f).Paint(0xf2eee2).Box(V(0, 4.1f, -1.82f), V(.8f, .35f, .03f), 0).Paint(paint);
+        var s = Thing();
+        s.Paint(0x59636a).Sides((s, x) =>
+        {
+            s.Sides((s, z) => s.Cone(V(1.4f * x, 0, 1.4f * z), V(.6f * x, 3.4f, .6f * z), .16f, .13f)); // legs
+            s.Box(V(1.4f * x, .18f, 0), V(.2f, .18f, 1.8f), .05f); // skids
+        });
+        s.Disc(V(0, 3.5f, 0), .95f, .14f, .04f, V(90, 0, 0)); // turntable
+        s.Paint(paint).Box(V(0, 4.4f, -.4f), V(.95f, .75f, 1.4f), .08f); // cabin
+        s.Paint(0x2f4250).Box(V(.4f, 4.5f, 1.02f), V(.42f, .4f, .05f), .02f); // window
+        s.Paint(0xf2eee2).Box(V(0, 4.1f, -1.82f), V(.8f, .35f, .03f), 0); // plate
+        s.Paint(paint);
         for (int i = 0; i < 7; i++) { var (a, b) = (V(0, 4.8f + i * .85f, .8f + i * 1.15f), V(0, 5.65f + i * .85f, 1.95f + i * 1.15f)); s.Sides((s, x) => s.Cone(a + V((.45f - i * .05f) * x, 0, 0), b + V((.4f - i * .05f) * x, 0, 0), .06f, .05f)).Cone(a + V(.45f - i * .05f, 0, 0), b - V(.4f - i * .05f, 0, 0), .035f, .035f); }
         return s.Paint(0x2c3138).Cone(V(0, 10.7f, 8.8f), V(0, 4, 8.8f), .03f, .03f).Box(V(0, 3.8f, 8.8f), V(.2f, .25f, .12f), .05f);
     }
@@ -87,35 +187,74 @@ static class HarbourThings
     [Sculpture("cutter_blue", 0x3a7296), Sculpture("cutter_red", 0xb04a38), Sculpture("cutter_green", 0x3f7d68)]
     static Sculpt Cutter(uint paint)
     {
-        var s = new Sculpt().Detail(.13f).Melt(.14f).Paint(paint).Ball(V(0, .55f, .3f), V(1.25f, .85f, 3.3f)).Box(V(0, .5f, -1.2f), V(1.05f, .55f, 1.6f), .3f).Melt(.02f).Cut().Paint(0xb08a5c).Box(V(0, 1.5f, -.1f), V(.98f, .72f, 2.5f), .2f).Fill()
-            .Paint(0xf4efe2).Box(V(0, 1.45f, -1.2f), V(.62f, .75f, .8f), .08f).Paint(0xd8602c).Box(V(0, 2.25f, -1.15f), V(.75f, .08f, .95f), .04f).Melt(.005f).Paint(0x2b3a46).Box(V(0, 1.75f, -.42f), V(.5f, .22f, .06f), .03f).Sides((s, x) => s.Box(V(.62f * x, 1.75f, -1.2f), V(.05f, .2f, .4f), .03f));
-        return s.Paint(0x8a6a48).Cone(V(0, .8f, .9f), V(0, 4, .8f), .07f, .05f).Cone(V(0, 1.9f, .9f), V(0, 3.1f, 2.9f), .045f, .035f).Paint(0xe8b428).Ball(V(.5f, .95f, 1.5f), .2f).Ball(V(.3f, .92f, 1.85f), .18f).Paint(0x3f8a7c).Ball(V(-.35f, .85f, 1.6f), V(.4f, .2f, .5f));
+        var s = new Sculpt().Detail(.13f).Melt(.14f);
+        s.Paint(paint).Ball(V(0, .55f, .3f), V(1.25f, .85f, 3.3f)).Box(V(0, .5f, -1.2f), V(1.05f, .55f, 1.6f), .3f); // hull
+        s.Melt(.02f).Cut().Paint(0xb08a5c).Box(V(0, 1.5f, -.1f), V(.98f, .72f, 2.5f), .2f).Fill(); // deck
+        s.Paint(0xf4efe2).Box(V(0, 1.45f, -1.2f), V(.62f, .75f, .8f), .08f); // wheelhouse
+        s.Paint(0xd8602c).Box(V(0, 2.25f, -1.15f), V(.75f, .08f, .95f), .04f); // roof
+        s.Melt(.005f).Paint(0x2b3a46).Box(V(0, 1.75f, -.42f), V(.5f, .22f, .06f), .03f); // windscreen
+        s.Sides((s, x) => s.Box(V(.62f * x, 1.75f, -1.2f), V(.05f, .2f, .4f), .03f)); // side windows
+        s.Paint(0x8a6a48).Cone(V(0, .8f, .9f), V(0, 4, .8f), .07f, .05f).Cone(V(0, 1.9f, .9f), V(0, 3.1f, 2.9f), .045f, .035f); // mast and boom
+        s.Paint(0xe8b428).Ball(V(.5f, .95f, 1.5f), .2f).Ball(V(.3f, .92f, 1.85f), .18f); // floats
+        s.Paint(0x3f8a7c).Ball(V(-.35f, .85f, 1.6f), V(.4f, .2f, .5f)); // nets
+        return s;
     }
 
     /// <summary>A piece of a freighter's side, 12 units long, as high as a house.</summary>
     [Sculpture("ship_red", 0x9a3a30), Sculpture("ship_blue", 0x2c4a6a)]
     static Sculpt Ship(uint paint)
     {
-        var s = Thing().Paint(paint).Box(V(0, 2.6f, 0), V(6, 2.6f, 2.5f), 0).Paint(0x7a2c26).Box(V(0, .3f, 0), V(6, .4f, 2.52f), 0).Paint(0xeae4d4).Box(V(0, 4.75f, 0), V(6, .1f, 2.53f), 0).Paint(0x6a7a74).Box(V(0, 5.22f, 0), V(6, .04f, 2.4f), 0).Paint(0xeae4d4);
-        for (int i = 0; i < 12; i++) s.Sides((s, z) => s.Cone(V(-5.5f + i, 5.2f, 2.4f * z), V(-5.5f + i, 6, 2.4f * z), .03f, .03f));
-        s.Sides((s, z) => s.Cone(V(-6, 6, 2.4f * z), V(6, 6, 2.4f * z), .03f, .03f).Cone(V(-6, 5.6f, 2.4f * z), V(6, 5.6f, 2.4f * z), .02f, .02f));
-        for (int i = 0; i < 5; i++) s.Paint(0x2a2320).Ball(V(-4.8f + i * 2.4f, 3.6f, -2.5f), V(.22f, .22f, .05f));
+        var s = Thing();
+        s.Paint(paint).Box(V(0, 2.6f, 0), V(6, 2.6f, 2.5f), 0); // hull
+        s.Paint(0x7a2c26).Box(V(0, .3f, 0), V(6, .4f, 2.52f), 0); // waterline
+        s.Paint(0xeae4d4).Box(V(0, 4.75f, 0), V(6, .1f, 2.53f), 0); // stripe
+        s.Paint(0x6a7a74).Box(V(0, 5.22f, 0), V(6, .04f, 2.4f), 0); // deck
+        s.Paint(0xeae4d4);
+        for (int i = 0; i < 12; i++) s.Sides((s, z) => s.Cone(V(-5.5f + i, 5.2f, 2.4f * z), V(-5.5f + i, 6, 2.4f * z), .03f, .03f)); // stanchions
+        s.Sides((s, z) => s.Cone(V(-6, 6, 2.4f * z), V(6, 6, 2.4f * z), .03f, .03f).Cone(V(-6, 5.6f, 2.4f * z), V(6, 5.6f, 2.4f * z), .02f, .02f)); // rails
+        for (int i = 0; i < 5; i++) s.Paint(0x2a2320).Ball(V(-4.8f + i * 2.4f, 3.6f, -2.5f), V(.22f, .22f, .05f)); // portholes
         return s;
     }
 
     [Sculpture("ship_bridge")]
     static Sculpt Bridge()
     {
-        var s = Thing().Paint(0xf0ece0).Box(V(0, 1.4f, 0), V(3.2f, 1.4f, 1.7f), .05f).Box(V(0, 3.6f, .2f), V(2.7f, .9f, 1.4f), .05f).Box(V(0, 2.84f, 0), V(3.7f, .07f, 1.95f), .02f).Paint(0x2b4050).Box(V(0, 3.75f, -1.2f), V(2.5f, .35f, .04f), 0).Paint(0xd8602c).Cone(V(1.4f, 4.4f, .6f), V(1.4f, 6, .6f), .6f, .55f).Paint(0x22262b).Cone(V(1.4f, 6, .6f), V(1.4f, 6.4f, .6f), .55f, .53f);
-        for (int i = 0; i < 5; i++) s.Paint(i % 2 == 0 ? 0xffdc98u : 0x2b4050u, i % 2 == 0 ? .9f : 0).Box(V(-2.4f + i * 1.2f, 1.5f, -1.72f), V(.3f, .3f, .03f), .01f);
+        var s = Thing();
+        s.Paint(0xf0ece0).Box(V(0, 1.4f, 0), V(3.2f, 1.4f, 1.7f), .05f).Box(V(0, 3.6f, .2f), V(2.7f, .9f, 1.4f), .05f); // decks
+        s.Box(V(0, 2.84f, 0), V(3.7f, .07f, 1.95f), .02f); // gallery
+        s.Paint(0x2b4050).Box(V(0, 3.75f, -1.2f), V(2.5f, .35f, .04f), 0); // windows
+        s.Paint(0xd8602c).Cone(V(1.4f, 4.4f, .6f), V(1.4f, 6, .6f), .6f, .55f); // funnel
+        s.Paint(0x22262b).Cone(V(1.4f, 6, .6f), V(1.4f, 6.4f, .6f), .55f, .53f); // its top
+        for (int i = 0; i < 5; i++) s.Paint(i % 2 == 0 ? 0xffdc98u : 0x2b4050u, i % 2 == 0 ? .9f : 0).Box(V(-2.4f + i * 1.2f, 1.5f, -1.72f), V(.3f, .3f, .03f), .01f); // cabin windows
         return s;
     }
 
     [Sculpture("lamp_mast")]
-    static Sculpt Mast() => Thing().Paint(0x3f4a52).Cone(default, V(0, .5f, 0), .2f, .13f).Paint(0xe0a43a).Cone(V(0, .5f, 0), V(0, .9f, 0), .08f, .08f).Paint(0x3f4a52).Cone(V(0, .5f, 0), V(0, 3, 0), .065f, .05f).Cone(V(0, 2.98f, 0), V(0, 3.12f, .55f), .045f, .04f).Cone(V(0, 3.12f, .6f), V(0, 3.26f, .6f), .24f, .07f).Paint(0xfff0c8, 2.2f).Ball(V(0, 3.08f, .6f), V(.15f, .08f, .15f));
+    static Sculpt Mast()
+    {
+        var s = Thing();
+        s.Paint(0x3f4a52).Cone(default, V(0, .5f, 0), .2f, .13f); // foot
+        s.Paint(0xe0a43a).Cone(V(0, .5f, 0), V(0, .9f, 0), .08f, .08f); // band
+        s.Paint(0x3f4a52).Cone(V(0, .5f, 0), V(0, 3, 0), .065f, .05f).Cone(V(0, 2.98f, 0), V(0, 3.12f, .55f), .045f, .04f); // pole and arm
+        s.Cone(V(0, 3.12f, .6f), V(0, 3.26f, .6f), .24f, .07f); // shade
+        s.Paint(0xfff0c8, 2.2f).Ball(V(0, 3.08f, .6f), V(.15f, .08f, .15f)); // bulb
+        return s;
+    }
 
     /// <summary>Wings level; what flies is moved by its node.</summary>
     [Sculpture("gull")]
-    static Sculpt Gull() => Thing().Paint(0xf8f6f0).Ball(default, V(.09f, .08f, .27f)).Ball(V(0, .03f, .26f), .075f).Paint(0xe8a030).Cone(V(0, .02f, .32f), V(0, 0, .42f), .025f, .01f).Paint(0xf0f0ec).Ball(V(0, 0, -.27f), V(.1f, .02f, .12f))
-        .Sides((s, x) => s.Paint(0xe4e7e9).Ball(V(.25f * x, .07f, .07f), V(.24f, .02f, .12f)).Paint(0xc2c9ce).Ball(V(.55f * x, .09f, .0f), V(.22f, .018f, .085f)).Paint(0x3a4048).Ball(V(.76f * x, .08f, -.07f), V(.09f, .016f, .05f)));
+    static Sculpt Gull()
+    {
+        var s = Thing();
+        s.Paint(0xf8f6f0).Ball(default, V(.09f, .08f, .27f)).Ball(V(0, .03f, .26f), .075f); // body and head
+        s.Paint(0xe8a030).Cone(V(0, .02f, .32f), V(0, 0, .42f), .025f, .01f); // beak
+        s.Paint(0xf0f0ec).Ball(V(0, 0, -.27f), V(.1f, .02f, .12f)); // tail
+        s.Sides((s, x) =>
+        {
+            s.Paint(0xe4e7e9).Ball(V(.25f * x, .07f, .07f), V(.24f, .02f, .12f)); // wings
+            s.Paint(0xc2c9ce).Ball(V(.55f * x, .09f, .0f), V(.22f, .018f, .085f));
+            s.Paint(0x3a4048).Ball(V(.76f * x, .08f, -.07f), V(.09f, .016f, .05f)); // tips
+        });
+        return s;
+    }
 }
