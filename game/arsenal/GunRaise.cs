@@ -1,6 +1,8 @@
 namespace Vornic;
 
 /// <summary>The raising of main guns. What is taken is given in the same breath; where it can't be, nothing is taken and the player is told why.</summary>
+[AsksForTips(3046, 5427)]
+[AsksForTips(1008, 3080, Places = 1)]
 public static class GunRaise
 {
     const int NotEnough = 1008, Highest = 3046, NotSubstituted = 3080, NoMaterial = 5427;

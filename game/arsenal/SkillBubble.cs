@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>Explains a gun's skill beside its icon. The next touch closes it.</summary>
+[AsksForTips(5317, Places = 1)]
 public abstract class SkillBubble : BaseUi
 {
     const int FromQualityTip = 5317;

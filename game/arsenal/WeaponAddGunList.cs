@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>The player's other guns, one of which is to be built into a slot.</summary>
+[AsksForTips(5433, Places = 1)]
 public sealed class WeaponAddGunList : BaseUi
 {
     public Button m_CloseBtn = null!;

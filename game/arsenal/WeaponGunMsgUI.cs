@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>All there is to know of one gun, and the guns that are built into it. Opened with its name.</summary>
+[AsksForTips(5421, Places = 1)]
 public sealed class WeaponGunMsgUI : BaseUi
 {
     const int FirstSlot = 2, SlotOpensTip = 5421;

@@ -1,6 +1,8 @@
 namespace Vornic;
 
 /// <summary>The qualities that a gun can reach, one after the other.</summary>
+[AsksForTips(6213)]
+[AsksForTips(5433, Places = 1)]
 public sealed class WeaponGunQulityListUI : BaseUi
 {
     const int LevelTip = 6213, AttackTip = 5433;

@@ -4,6 +4,7 @@ namespace Vornic;
 /// The chosen gun, large and turning on its stand, with all that can be done with it: buy, equip, raise its level for gold, and
 /// at the top of its step raise the step for material.
 /// </summary>
+[AsksForTips(4521, Places = 2)]
 public sealed class WeaponPlate : View
 {
     const int LevelTip = 4521, ClicksToOffer = 3;

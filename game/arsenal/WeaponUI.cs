@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>The arsenal: guns, gadgets and pets, a tab for each.</summary>
+[AsksForTips(3022, Places = 1)]
 public sealed class WeaponUI : BaseUi
 {
     const int Closed = 1004, OpensAtStage = 3022;

@@ -1,6 +1,8 @@
 namespace Vornic;
 
 /// <summary>A gun in the list. A tap puts it on the plate, another opens its details.</summary>
+[AsksForTips(3106)]
+[AsksForTips(4521, Places = 2)]
 public sealed class WeaponUI_WeaponItemUI : View
 {
     const int LevelTip = 4521, ComingTip = 3106;

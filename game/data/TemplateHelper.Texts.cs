@@ -3,6 +3,8 @@ using System.Globalization;
 namespace Vornic;
 
 // Texts that the player reads.
+[AsksForTips(4194, Places = 1)]
+[AsksForTips(4188, Places = 3)]
 public static partial class TemplateHelper
 {
     /// <summary>The player's language: the chosen one, else the device's.</summary>

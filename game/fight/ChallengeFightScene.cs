@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>The challenge of the day.</summary>
+[AsksForTips(5331, Places = 2)]
 public sealed class ChallengeFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
 {
     const int Boss = 4001;

@@ -6,6 +6,7 @@ namespace Vornic;
 /// One stage from its building to its result. All that the kinds of stage share stands here, as the main line has it;
 /// a kind's own file says only what differs.
 /// </summary>
+[AsksForTips(4867)]
 public abstract class FightScene(PassItem passData, int passMode) : BaseScene
 {
     const float WinSeconds = 3, MusicAfter = .5f, LastShotPace = .3f, LastShotSeconds = .25f;

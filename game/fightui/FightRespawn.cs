@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>Offers the fallen hero to come back, as long as its countdown runs.</summary>
+[AsksForTips(3040)]
 public sealed class FightRespawn : BaseUi
 {
     const int Seconds = 6, AdFailedTip = 3040;

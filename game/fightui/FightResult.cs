@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>The award: the fight's gold once, or three times for an advertisement. The choice is taken once, and leads to the menu.</summary>
+[AsksForTips(3040)]
 public class FightResult : BaseUi
 {
     const int AdFailedTip = 3040, Coins = 18, ManyCoins = 35;

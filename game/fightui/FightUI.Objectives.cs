@@ -1,6 +1,7 @@
 namespace Vornic;
 
 // What is to be done: its line, clock and progress, the row of icons, and the arrow at the screen's edge.
+[AsksForTips(5371, Places = 1)]
 public sealed partial class FightUI
 {
     const string m_ArrowName = "Arrow", NewTip = "changePlayTips";

@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>The end of a stage of the daily challenge, won or lost. After a win the next stage begins at once.</summary>
+[AsksForTips(5342, Places = 2)]
 public sealed class FightWin_Challenge : FightEnd
 {
     const int StepTip = 5342;

@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>The back key: closes the topmost popup, pauses a fight, and pressed twice in the main scene ends the game.</summary>
+[AsksForTips(5228)]
 public sealed class AndroidKeyHelper : Component
 {
     const double QuitSeconds = 1;

@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>The hero's hearts, gold and finds of one fight.</summary>
+[AsksForTips(5229)]
 public sealed partial class PlayerData
 {
     const int ShopHintTip = 5229;

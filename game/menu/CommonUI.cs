@@ -4,6 +4,8 @@ namespace Vornic;
 /// The frame of the main menu: what the player has at the top, the five pages at the foot. It stays open while the pages change,
 /// and switches to one when <see cref="Events.CommonUIIndexChange"/> is sent.
 /// </summary>
+[AsksForTips(4335)]
+[AsksForTips(3018, Places = 1)]
 public sealed class CommonUI : BaseUi
 {
     public const int ShopPage = 0, WeaponPage = 1, MainPage = 2, SkillPage = 3, CampPage = 4;

@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>Asks before a stage is played once more. Opened with its row.</summary>
+[AsksForTips(4260, Places = 1)]
 public sealed class ConfirmEnterPassUI : BaseUi
 {
     const int PlayAgainTip = 4260;

@@ -4,6 +4,8 @@ namespace Vornic;
 /// The map of a line: its chapters up to the player's, each a header with its stages below it, two in a row, and the next one locked.
 /// A stage that gives a weapon has a row of its own. Past chapters are folded and make their rows when they are opened.
 /// </summary>
+[AsksForTips(1004)]
+[AsksForTips(6050, Places = 2)]
 public sealed class LevelDetail : BaseUi
 {
     const int NormalLine = 1, HardLine = 5, NotReachedTip = 1004;

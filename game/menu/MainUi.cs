@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Vornic;
 
 /// <summary>The home between fights: the hero, the way through the stages, and what waits for the player.</summary>
+[AsksForTips(6050, Places = 2)]
 public sealed class MainUi : BaseUi
 {
     const int ChapterTip = 6050, NormalLine = 1;

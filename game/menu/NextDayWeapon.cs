@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>Shows a reward that is on its way and what is still missing. Opened with the item's row.</summary>
+[AsksForTips(3083, 3084, 3085, 3086)]
 public sealed class NextDayWeapon : BaseUi
 {
     const int NextWeaponTip = 3083, NextRewardTip = 3084, DailyRewardTip = 3085, YoursTip = 3086, OverSevenDays = 50;

@@ -1,6 +1,8 @@
 namespace Vornic;
 
 /// <summary>What the player gets for an advertisement: so many times a day, and with a pause between two.</summary>
+[AsksForTips(3040, 3044)]
+[AsksForTips(3059, Places = 1)]
 public sealed class AdOffer
 {
     const int FailedTip = 3040, NoMoreTip = 3044, WaitTip = 3059;

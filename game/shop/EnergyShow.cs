@@ -1,6 +1,8 @@
 namespace Vornic;
 
 /// <summary>Too little energy for a fight: how long the next point takes, and two ways to have more now.</summary>
+[AsksForTips(3079, 6011)]
+[AsksForTips(3043, Places = 1)]
 public sealed class EnergyShow : BaseUi
 {
     const int LeftTip = 3043, FullTip = 3079, ClaimTip = 6011;

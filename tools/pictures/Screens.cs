@@ -10,28 +10,23 @@ namespace Vornic.Tools;
 /// </summary>
 public static class Screens
 {
-    /// <summary>What a window is told at its opening, where it needs to be told something. The tests open them so too.</summary>
-    public static readonly Dictionary<string, object> Arguments = new() { [Wndid.DialogueUI] = "1002", [Wndid.Bubble] = "6602", [Wndid.OpenBoxUI] = new ItemDTO(SpecialItemIdConstVal.GOLD, 200, 0) { param3 = 4002 } };
-
     /// <summary>The windows that have a template.</summary>
     public static IEnumerable<string> Built => Wndid.gWndInfo.Where(w => Templates.Paths.Contains(w.Value.ResPath, StringComparer.OrdinalIgnoreCase)).Select(w => w.Key);
-
-    static bool BelongsToFight(string id) => id.StartsWith("Fight") || id == Wndid.ShopGamingUI;
 
     /// <summary>Opens a window in the scene that it belongs to. One that is open already stays as it is.</summary>
     public static void Open(Host host, string id)
     {
         var game = General.mg.gGameCtrl;
-        if (BelongsToFight(id) != General.mg.CurScene is FightScene)
+        if (Samples.InFight(id) != General.mg.CurScene is FightScene)
         {
             UIManager.Instance.ClossAllUI(false);
-            if (BelongsToFight(id)) game.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0); else game.ChangeToMainScene(false);
+            if (Samples.InFight(id)) game.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0); else game.ChangeToMainScene(false);
             for (int i = 0; i < 30; i++) host.Step(1 / 30f);
             foreach (string found in new[] { "weaponChip", "Npc_boy" }) General.mg.CurScene.GetMainPlayerComp()?.m_PlayerData.AddDropRes(found, 4);
             Events.WpnChipCountChanged.Send();
         }
         if (Array.IndexOf(CommonUI.Pages, id) is >= 0 and var page) UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)!.OnCommonIndexChange(page);
-        else if (!UIManager.Instance.CheckPanelExit(id)) UIManager.Instance.Show(id, Arguments.GetValueOrDefault(id, 0));
+        else if (!UIManager.Instance.CheckPanelExit(id)) UIManager.Instance.Show(id, Samples.Argument(id));
     }
 
     /// <summary>Goes to the main menu as a player who has been about for a while.</summary>

@@ -3,6 +3,8 @@ namespace Vornic.Content;
 /// <summary>The page of guns, gadgets and pets: a plate with the chosen gun, the tabs, and the list.</summary>
 static class Arsenal
 {
+    const int GunsTip = 6201, GadgetsTip = 6202, PetsTip = 6203, TakingOverTip = 6210, GadgetsSoonTip = 6332, PetsSoonTip = 6333;
+
     const float Width = 1048, PlateHeight = 566, TabHeight = 92, PlateTop = Kit.HeadHeight + 8, TabTop = PlateTop + PlateHeight + 12, ListTop = TabTop + TabHeight + 6;
 
     [Template("Prefabs/UI/WeaponUI")]
@@ -11,11 +13,11 @@ static class Arsenal
         var page = Kit.Page<WeaponUI>();
         var canvas = page.Find("Canvas1")!;
         Guns(List<WeaponNode>(canvas, "WeaponNode", ItemTypeConstVal.BASE_MAIN_WEAPON));
-        Support(List<SupportNode>(canvas, "SubWeaponNode", ItemTypeConstVal.SUB_WEAPON), 6332, "UI/Icon/Weapon/weapon_hgrenade", 2);
-        Support(List<SupportNode>(canvas, "PetNode", ItemTypeConstVal.PET), 6333, "UI/Icon/Weapon/Dog", 4);
-        Tab(canvas, "m_WeaponTab", 6201, -1);
-        Tab(canvas, "m_SubWeaponTab", 6202, 0);
-        Tab(canvas, "m_PetTab", 6203, 1);
+        Support(List<SupportNode>(canvas, "SubWeaponNode", ItemTypeConstVal.SUB_WEAPON), GadgetsSoonTip, "UI/Icon/Weapon/weapon_hgrenade", 2);
+        Support(List<SupportNode>(canvas, "PetNode", ItemTypeConstVal.PET), PetsSoonTip, "UI/Icon/Weapon/Dog", 4);
+        Tab(canvas, "m_WeaponTab", GunsTip, -1);
+        Tab(canvas, "m_SubWeaponTab", GadgetsTip, 0);
+        Tab(canvas, "m_PetTab", PetsTip, 1);
         return page;
     }
 
@@ -70,7 +72,7 @@ static class Arsenal
 
         Kit.Image(button, "m_Chosen", "Arsenal/Chosen", 338, 356).Fill(-5).Hidden();
         Kit.Icon(item, "m_Equip", "check", 66).TopLeft(8, 8);
-        Kit.Badge(item, "m_NewIMG", Look.Red, 120, 46, tip: 6016).TopRight(10, 14);
+        Kit.Badge(item, "m_NewIMG", Look.Red, 120, 46, tip: CommonTips.New).TopRight(10, 14);
         Kit.Icon(item, "m_WeaponUp", "arrowUp", 54).BottomRight(10, 120);
     }
 
@@ -110,32 +112,32 @@ static class Arsenal
         var row = Kit.Node(plate, "m_Actions", Width, high).Bottom(28);
         var main = (Func<Node, Node>)(node => node.Right(24));
 
-        Kit.Button(row, "m_EquipBtn", Look.Blue, 270, high, tip: 6207, size: 42).Left(24).Add<NewbieGuideButton>();
+        Kit.Button(row, "m_EquipBtn", Look.Blue, 270, high, tip: CommonTips.Equip, size: 42).Left(24).Add<NewbieGuideButton>();
         var equipped = Kit.Image(row, "m_Equipped", "Kit/Well", 270, high - 12).Left(24, 4);
         Kit.Icon(equipped, "icon", "check", 60).At(0, 26);
-        Kit.Text(equipped, "label", 240, 48, 34, Kit.Pale, tip: 6208).At(0, -34);
+        Kit.Text(equipped, "label", 240, 48, 34, Kit.Pale, tip: CommonTips.Equipped).At(0, -34);
         Skills(row, 112).Left(314, 4);
 
         var offer = Kit.Button(row, "m_UpMoreBtn", Look.Gold, 268, high, label: "m_UpMoreDoTxt", size: 42).Left(306);
         Kit.Price(offer, "m_UpMoreCmNum", "coin", "m_UpMoreCmIcon");
         offer.Hidden();
-        var up = main(Kit.Price(Kit.Button(row, "m_UpBtn", Look.Green, 440, high, tip: 4116, size: 50), "m_CmNum", "coin", "m_CmIcon").Parent!);
+        var up = main(Kit.Price(Kit.Button(row, "m_UpBtn", Look.Green, 440, high, tip: CommonTips.Upgrade, size: 50), "m_CmNum", "coin", "m_CmIcon").Parent!);
         up.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = [2]);
         up.Add<OnButtonPressed>();
-        var step = main(Kit.Button(row, "m_StepUpBtn", Look.Purple, 440, high, tip: 4230, size: 44));
+        var step = main(Kit.Button(row, "m_StepUpBtn", Look.Purple, 440, high, tip: CommonTips.StepUp, size: 44));
         step.Add<NewbieGuideButton>();
         step.Find("label")!.At(0, 36);
         Costs(step, 420, 50).At(0, -28);
-        var unlock = main(Kit.Price(Kit.Button(row, "m_UnlockBtn", Look.Green, 440, high, tip: 6209, size: 50), "m_u_CmNum", "coin", "m_u_CmIcon").Parent!);
+        var unlock = main(Kit.Price(Kit.Button(row, "m_UnlockBtn", Look.Green, 440, high, tip: CommonTips.Unlock, size: 50), "m_u_CmNum", "coin", "m_u_CmIcon").Parent!);
         unlock.Add<NewbieGuideButton>();
         var top = main(Kit.Image(row, "m_MaxTxt", "Kit/Well", 440, high - 12));
-        Kit.Text(top, "label", 400, 90, 56, Kit.Gold, tip: 6014);
+        Kit.Text(top, "label", 400, 90, 56, Kit.Gold, tip: CommonTips.Max);
         var way = main(Kit.Image(row, "m_Mask1", "Kit/Well", 440, high - 12));
         Kit.Icon(way, "lock", "lock", 76).Left(20, 2);
         Kit.Text(way, "m_MaskTxt", 316, 110, 36, Kit.Gold, wraps: true).At(42, 0);
 
         var passing = Kit.Image(plate, "m_LevelInheritance", "Kit/Well", Width - 48, high - 12).Bottom(34).Hidden();
-        Kit.Text(passing, "label", Width - 120, 70, 44, Kit.Gold, tip: 6210);
+        Kit.Text(passing, "label", Width - 120, 70, 44, Kit.Gold, tip: TakingOverTip);
     }
 
     // ---- parts that the gun's other windows have too ----
@@ -148,7 +150,7 @@ static class Arsenal
         float words = width * .36f, number = numbers ? 80 : 0;
         for (int i = 0; i < 3; i++)
         {
-            Kit.Text(bars, $"m_title{i + 1}", words - 14, high * .86f, high * .7f, Kit.Pale, TextAlign.Left, tip: 6204 + i).TopLeft(0, i * high);
+            Kit.Text(bars, $"m_title{i + 1}", words - 14, high * .86f, high * .7f, Kit.Pale, TextAlign.Left, tip: CommonTips.Attack + i).TopLeft(0, i * high);
             Kit.Bar(bars, $"m_progress{i + 1}", Look.Orange, width - words - number, high * .62f).TopLeft(words, i * high + high * .14f);
             if (numbers) Kit.Text(bars, $"m_amount{i + 1}", number - 10, high * .86f, high * .7f).TopRight(0, i * high);
         }

@@ -29,12 +29,12 @@ static class GunDetailWindow
         Arsenal.Bars(frame, 860, 56, numbers: true).Top(730);
 
         var built = Kit.Well(frame, "built", 880, 416).Top(920);
-        Kit.Text(built, "title", 820, 50, 36, Kit.Gold, tip: 6220).Top(18);
+        Kit.Text(built, "title", 820, 50, 36, Kit.Gold, tip: CommonTips.BuiltInGuns).Top(18);
         for (int i = 1; i <= 4; i++) Slot(built, "m_Gun" + i).Top(80, (i - 2.5f) * 208);
         Kit.Text(built, "m_msg", 820, 108, 32, Kit.Pale, wraps: true).Bottom(16);
 
-        Kit.Button(frame, "m_EquipBtn", Look.Green, 460, 140, tip: 6207).Bottom(52).Add<NewbieGuideButton>();
-        Kit.Button(frame, "m_CancleEquipBtn", Look.Slate, 460, 140, tip: 6208, icon: "check").Bottom(52);
+        Kit.Button(frame, "m_EquipBtn", Look.Green, 460, 140, tip: CommonTips.Equip).Bottom(52).Add<NewbieGuideButton>();
+        Kit.Button(frame, "m_CancleEquipBtn", Look.Slate, 460, 140, tip: CommonTips.Equipped, icon: "check").Bottom(52);
         return window;
 
         void Number(string name, uint color) => Kit.Text(attack, name, 260, 78, 58, color).Get<Text>()!.Hugs = 260;

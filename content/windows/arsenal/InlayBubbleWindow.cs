@@ -5,6 +5,8 @@ namespace Vornic.Content;
 /// <summary>What a built-in gun does.</summary>
 static class InlayBubbleWindow
 {
+    const int TakeOutTip = 6222;
+
     [Template("Prefabs/UI/WpnAddGunBubble")]
     static Node Build()
     {
@@ -12,7 +14,7 @@ static class InlayBubbleWindow
         var box = Pointed(window, 760, 370);
         Kit.Text(box, "m_desc1", 690, 100, 33, align: TextAlign.Left, wraps: true).Top(84);
         Kit.Text(box, "m_desc2", 690, 46, 33, Kit.Lime, TextAlign.Left).Top(190);
-        Kit.Button(box, "m_UnEquipBtn", Look.Red, 320, 100, tip: 6222).Bottom(22);
+        Kit.Button(box, "m_UnEquipBtn", Look.Red, 320, 100, tip: TakeOutTip).Bottom(22);
         return window;
     }
 }

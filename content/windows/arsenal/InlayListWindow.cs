@@ -8,7 +8,7 @@ static class InlayListWindow
     {
         var window = Kit.Window<WeaponAddGunList>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 980, 1400, tip: 6220, close: "m_CloseBtn");
+        var frame = Kit.Frame(window, 980, 1400, tip: CommonTips.BuiltInGuns, close: "m_CloseBtn");
         var list = Kit.Scroll(frame, "view", 920, 1250, gap: 14);
         list.Parent!.Top(96);
         var cell = Kit.Cell<WeaponAddGunList_MatItemUI>(list, "m_MatItemUI", 890, 260);

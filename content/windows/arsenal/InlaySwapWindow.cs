@@ -3,15 +3,17 @@ namespace Vornic.Content;
 /// <summary>Asks before a built-in gun moves to another.</summary>
 static class InlaySwapWindow
 {
+    const int QuestionTip = 6221;
+
     [Template("Prefabs/UI/WeaponConfirmAddGunUI")]
     static Node Build()
     {
         var window = Kit.Window<WeaponConfirmAddGunUI>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 880, 660, tip: 6220, close: "m_Close");
-        Kit.Text(frame, "m_confirmtxt", 760, 240, 42, tip: 6221, wraps: true).Top(120);
-        Kit.Button(frame, "m_DelayBtn", Look.Slate, 350, 140, tip: 6007).BottomLeft(56, 60);
-        Kit.Button(frame, "m_Confirm", Look.Green, 350, 140, tip: 6207).BottomRight(56, 60);
+        var frame = Kit.Frame(window, 880, 660, tip: CommonTips.BuiltInGuns, close: "m_Close");
+        Kit.Text(frame, "m_confirmtxt", 760, 240, 42, tip: QuestionTip, wraps: true).Top(120);
+        Kit.Button(frame, "m_DelayBtn", Look.Slate, 350, 140, tip: CommonTips.Cancel).BottomLeft(56, 60);
+        Kit.Button(frame, "m_Confirm", Look.Green, 350, 140, tip: CommonTips.Equip).BottomRight(56, 60);
         return window;
     }
 }

@@ -3,11 +3,13 @@ namespace Vornic.Content;
 /// <summary>What the arsenal's popups share.</summary>
 static class PopupParts
 {
+    const int QualityTip = 6212, TopLevelTip = 6213;
+
     public static Node Lines(Node parent)
     {
         var lines = Kit.Node(parent, "m_Lines", 820, 330);
         lines.Add<StepLines>();
-        int[] captions = [6212, 6213, 6204];
+        int[] captions = [QualityTip, TopLevelTip, CommonTips.Attack];
         for (int i = 0; i < 3; i++)
         {
             var line = Kit.Well(lines, $"m_Up{i + 1}", 820, 100).Top(i * 114);

@@ -3,12 +3,14 @@ namespace Vornic.Content;
 /// <summary>The steps that a gun can take.</summary>
 static class QualityListWindow
 {
+    const int TitleTip = 6216;
+
     [Template("Prefabs/UI/WeaponGunQulityListUI")]
     static Node Build()
     {
         var window = Kit.Window<WeaponGunQulityListUI>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 900, 1310, tip: 6216, close: "m_Btn1");
+        var frame = Kit.Frame(window, 900, 1310, tip: TitleTip, close: "m_Btn1");
         var list = Kit.Column(frame, "list", 820, 1160, 12).Top(98);
         var cell = Kit.Cell<WeaponGunQulityListUI_item>(list, "m_item", 820, 180, "UI/Icon/Skill/skill_1bg0");
         Kit.Icon(cell, "icon", "UI/Icon/Weapon/weapon_ak47", 190).Left(20, 4);

@@ -5,6 +5,8 @@ namespace Vornic.Content;
 /// <summary>A gun has stepped up.</summary>
 static class StepUpSuccessWindow
 {
+    const int BetterTip = 6215;
+
     [Template("Prefabs/UI/WeaponGunStepUpSuccessUI")]
     static Node Build()
     {
@@ -13,13 +15,13 @@ static class StepUpSuccessWindow
         var all = Kit.Node(window, "m_AllNode", 1000, 1300).At(0, 40);
         all.Add<Opening>();
         Kit.Rays(all, "rays", 900).Top(40);
-        Kit.Text(all, "m_titletxt", 940, 90, 62, Kit.Gold, tip: 6215).Top(0);
+        Kit.Text(all, "m_titletxt", 940, 90, 62, Kit.Gold, tip: BetterTip).Top(0);
         Kit.Image(all, "m_bgBottom", "UI/bg/quality_1", 640, 540).Top(190);
         Kit.Node(all, "m_EffectPos", 10, 10).Top(420);
         Kit.Icon(all, "m_MatIcon", "UI/Icon/Weapon/weapon_ak47", 500).Top(180);
         Kit.Text(all, "m_MatName", 800, 70, 50).Top(700);
         Lines(all).Top(790);
-        Kit.Button(all, "m_CloseBtn", Look.Green, 420, 140, tip: 6009).Bottom(10);
+        Kit.Button(all, "m_CloseBtn", Look.Green, 420, 140, tip: CommonTips.Continue).Bottom(10);
         return window;
     }
 }

@@ -5,13 +5,15 @@ namespace Vornic.Content;
 /// <summary>The camp has held.</summary>
 static class CampWinWindow
 {
-    [Template("Prefabs/UI/FightWin_camp")]
+    const int ShelterTip = 6119;
+
+    [Template("Prefabs/UI/FightWin_camp"), InFight]
     static Node Build()
     {
         var window = Outcome<FightWin_camp>(.62f);
         Victory(window);
         var shelter = Kit.Node(window, "m_CampRewardProgress", 900, 170).At(0, 225);
-        Kit.Text(shelter, "label", 500, 60, 44, Kit.Cream, tip: 6119).At(-80, 50);
+        Kit.Text(shelter, "label", 500, 60, 44, Kit.Cream, tip: ShelterTip).At(-80, 50);
         Kit.Icon(shelter, "box", "gift", 90).At(190, 52);
         Kit.Text(shelter, "m_boxNum", 120, 70, 56, Kit.Gold).At(290, 50);
         Progress(shelter, -30);

@@ -5,7 +5,7 @@ static class FightHud
 {
     internal const float ObjectiveWidth = 620, Edge = 24;
 
-    [Template("Prefabs/UI/FightUI")]
+    [Template("Prefabs/UI/FightUI"), InFight]
     static Node Display()
     {
         var window = Kit.Window<FightUI>();

@@ -3,7 +3,7 @@ namespace Vornic.Content;
 /// <summary>Words over the fight.</summary>
 static class FightMessages
 {
-    [Template("Prefabs/UI/FightPlotUI")]
+    [Template("Prefabs/UI/FightPlotUI"), InFight]
     static Node Messages()
     {
         var window = Kit.Window<FightPlotUI>();

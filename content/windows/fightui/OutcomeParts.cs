@@ -3,6 +3,8 @@ namespace Vornic.Content;
 /// <summary>What the windows of victory and defeat share.</summary>
 static class OutcomeParts
 {
+    const int FoundTip = 6111;
+
     public static void Progress(Node parent, float up)
     {
         var bar = Kit.Bar(parent, "m_passProgress", Look.Green, 720, 56).At(0, up);
@@ -14,7 +16,7 @@ static class OutcomeParts
     {
         var window = Kit.Window<T>();
         Kit.Veil(window, alpha: dark).Get<Image>()!.TakesTouches = false;
-        Kit.Text(window, "tap", 900, 60, 42, Kit.Pale, tip: 6017).Bottom(120).Add<Beating>().Seconds = 1.4f;
+        Kit.Text(window, "tap", 900, 60, 42, Kit.Pale, tip: CommonTips.TapToContinue).Bottom(120).Add<Beating>().Seconds = 1.4f;
         return window;
     }
 
@@ -22,7 +24,7 @@ static class OutcomeParts
     {
         Kit.Rays(parent, "rays", 1150, 0xffd876).At(0, 480);
         Kit.Icon(parent, "trophy", "trophy", 330).At(0, 610).Add<Opening>().Seconds = .5f;
-        Ribbon(parent, Look.Orange, 6107, "win").Sparks = "Prefabs/Effect/UI/weapon_unlock";
+        Ribbon(parent, Look.Orange, CommonTips.Victory, "win").Sparks = "Prefabs/Effect/UI/weapon_unlock";
     }
 
     public static void Defeat(Node parent, int words)
@@ -41,7 +43,7 @@ static class OutcomeParts
     public static void Finds(Node window, float up)
     {
         var found = Kit.Node(window, "found", 900, 560).At(0, up);
-        Kit.Text(found, "label", 800, 56, 40, Kit.Gold, tip: 6111).Top(0);
+        Kit.Text(found, "label", 800, 56, 40, Kit.Gold, tip: FoundTip).Top(0);
         var list = Kit.Scroll(found, "m_ScrollNode", 880, 470, cell: new(204, 220), columns: 4, gap: 14);
         list.Parent!.Bottom(10).Add<Pointer>();
         var cell = Kit.Cell<FightWin_ResIcon>(list, "m_ResIcon", 204, 220);

@@ -3,18 +3,20 @@ namespace Vornic.Content;
 /// <summary>The fight stands still.</summary>
 static class PauseWindow
 {
-    [Template("Prefabs/UI/FightPause")]
+    const int PausedTip = 6101, ResumeTip = 6102, QuitTip = 6103, WarningTip = 6121;
+
+    [Template("Prefabs/UI/FightPause"), InFight]
     static Node Build()
     {
         var window = Kit.Window<FightPause>();
         Kit.Veil(window).Get<Image>()!.TakesTouches = false;
-        var frame = Kit.Frame(window, 900, 1040, tip: 6101, close: "BtnC");
+        var frame = Kit.Frame(window, 900, 1040, tip: PausedTip, close: "BtnC");
         var choices = Kit.Column(frame, "choices", SettingsWindow.Wide, 430, 22).Top(110);
         choices.Add<SoundChoices>();
         SettingsWindow.SoundChoices(choices);
-        Kit.Button(frame, "Btn2", Look.Green, 620, 160, tip: 6102, icon: "play", size: 60).Bottom(290);
-        Kit.Button(frame, "Btn1", Look.Red, 420, 120, tip: 6103).Bottom(130);
-        Kit.Text(frame, "loss", 800, 60, 32, Kit.Pale, tip: 6121).Bottom(50);
+        Kit.Button(frame, "Btn2", Look.Green, 620, 160, tip: ResumeTip, icon: "play", size: 60).Bottom(290);
+        Kit.Button(frame, "Btn1", Look.Red, 420, 120, tip: QuitTip).Bottom(130);
+        Kit.Text(frame, "loss", 800, 60, 32, Kit.Pale, tip: WarningTip).Bottom(50);
         return window;
     }
 }

@@ -5,7 +5,7 @@ namespace Vornic.Content;
 /// <summary>A stage is won.</summary>
 static class WinWindow
 {
-    [Template("Prefabs/UI/FightWin")]
+    [Template("Prefabs/UI/FightWin"), InFight]
     static Node Build()
     {
         var window = Outcome<FightWin>(.62f);

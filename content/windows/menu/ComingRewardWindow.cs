@@ -16,7 +16,7 @@ static class ComingRewardWindow
         Kit.Icon(frame, "NextGunIcon", "UI/Icon/gift1", 360).Top(200);
         Kit.Text(frame, "Destxt", 720, 66, 46, Kit.Gold).Top(690);
         Kit.Text(frame, "LeftTxt", 720, 56, 38, Kit.Pale).Top(760);
-        Kit.Button(frame, "Btn2", Look.Green, 420, 140, tip: 6006).Bottom(64);
+        Kit.Button(frame, "Btn2", Look.Green, 420, 140, tip: CommonTips.Ok).Bottom(64);
         return window;
     }
 }

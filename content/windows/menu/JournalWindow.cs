@@ -3,12 +3,14 @@ namespace Vornic.Content;
 /// <summary>The newspaper.</summary>
 static class JournalWindow
 {
+    const int TitleTip = 6060;
+
     [Template("Prefabs/UI/JournalUI")]
     static Node Build()
     {
         var window = Kit.Window<JournalUI>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 940, 1240, tip: 6060, close: "Close");
+        var frame = Kit.Frame(window, 940, 1240, tip: TitleTip, close: "Close");
         for (int i = 1; i <= 5; i++)
         {
             var tab = Kit.Bare(frame, $"Page{i}", "Kit/Button/Slate", 156, 96).Top(100, (i - 3) * 168);
@@ -25,7 +27,7 @@ static class JournalWindow
         Kit.Text(sheet, "headline", 760, 130, 56, Kit.Brown, tip: 6059 + number * 2, wraps: true).Top(36);
         Kit.Image(sheet, "line", "Kit/Flat", 740, 5).Top(176).Get<Image>()!.Color = Kit.Brown;
         Kit.Image(sheet, "photo", $"Menu/Photo/{number}", 740, 420).Top(204);
-        var words = Kit.Text(sheet, "words", 740, 264, 44, Kit.Brown, TextAlign.Left, tip: 6060 + number * 2, wraps: true).Bottom(40);
+        var words = Kit.Text(sheet, "words", 740, 264, 44, Kit.Brown, TextAlign.Left, tip: TitleTip + number * 2, wraps: true).Bottom(40);
         words.Get<Text>()!.FromTop = true;
     }
 

@@ -3,6 +3,8 @@ namespace Vornic.Content;
 /// <summary>The first thing that a player sees, and what lies over a change of scene.</summary>
 static class Logo
 {
+    const int LoadingTip = 6018;
+
     const string Word = "VORNIC";
     const float Letter = 150;
 
@@ -23,7 +25,7 @@ static class Logo
 
         var slider = Kit.Node(window, "Slider", 640, 120).Bottom(300).Hidden();
         Kit.Bar(slider, "progress", Look.Orange, 640, 40).Bottom(0);
-        Kit.Text(slider, "tips", 640, 50, 34, Kit.Pale, tip: 6018).Top(0);
+        Kit.Text(slider, "tips", 640, 50, 34, Kit.Pale, tip: LoadingTip).Top(0);
         return window;
     }
 

@@ -3,6 +3,8 @@ namespace Vornic.Content;
 /// <summary>The main menu. The street behind it is a scene of its own; the hero belongs to the window.</summary>
 static class MainMenu
 {
+    const int SevenDaysTip = 6024, ChallengeTip = 6026, NewsTip = 6028, FightTip = 6051, RescueTip = 6052, MissionTip = 6055, MedalsTip = 6609;
+
     const float Side = 150;
 
     [Template("Prefabs/UI/MainUi")]
@@ -67,7 +69,7 @@ static class MainMenu
 
     static void Start(Node canvas)
     {
-        foreach (var (name, look, words) in ((string, Look, int)[])[("Btnstart", Look.Orange, 6051), ("BtnstartHard", Look.Red, 6051), ("Btnstartbranch", Look.Blue, 6052)])
+        foreach (var (name, look, words) in ((string, Look, int)[])[("Btnstart", Look.Orange, FightTip), ("BtnstartHard", Look.Red, FightTip), ("Btnstartbranch", Look.Blue, RescueTip)])
         {
             var button = Kit.Bare(canvas, name, "Kit/Button/" + look, 580, 178).Bottom(Kit.FootHeight + 44);
             Kit.Text(button, "label", 350, 100, 76, tip: words).At(-72, 5);
@@ -75,8 +77,8 @@ static class MainMenu
             Kit.Text(button, name + "Cost", 90, 70, 58).At(226, 4);
             button.Add<Breath>();
         }
-        Other("BtnRandompass", Look.Purple, "flag", 6055, "newNum");
-        Other("DayFightBtn", Look.Purple, "skull", 6026, "ChallengeTimes");
+        Other("BtnRandompass", Look.Purple, "flag", MissionTip, "newNum");
+        Other("DayFightBtn", Look.Purple, "skull", ChallengeTip, "ChallengeTimes");
 
         // The box that falls from the sky now and then.
         var box = Kit.Node(canvas, "Olcoinbg", 170, 190).BottomLeft(32, Kit.FootHeight + 48).Hidden();
@@ -96,10 +98,10 @@ static class MainMenu
     static void Sides(Node canvas)
     {
         float top = Kit.HeadHeight + 200;
-        Door("SevenDay", Look.Blue, "calendar", 6024, "SevenDayBg").TopLeft(28, top);
-        Door("GetMDT", Look.Purple, "medal", 6609, "GetMDTLight").TopLeft(28, top + 200);
-        var news = Door("JournalBtn", Look.Green, "mail", 6028, null).TopLeft(28, top + 400);
-        Kit.Badge(news, "JournalNew", Look.Red, 86, 42, tip: 6016).TopRight(-16, -14);
+        Door("SevenDay", Look.Blue, "calendar", SevenDaysTip, "SevenDayBg").TopLeft(28, top);
+        Door("GetMDT", Look.Purple, "medal", MedalsTip, "GetMDTLight").TopLeft(28, top + 200);
+        var news = Door("JournalBtn", Look.Green, "mail", NewsTip, null).TopLeft(28, top + 400);
+        Kit.Badge(news, "JournalNew", Look.Red, 86, 42, tip: CommonTips.New).TopRight(-16, -14);
         Kit.IconButton(canvas, "Config", Look.Slate, "gear", 100).TopRight(28, Kit.HeadHeight + 45);
         Kit.IconButton(canvas, "DebugBtn", Look.Red, "hammer", 100).TopLeft(28, Kit.HeadHeight + 45).Hidden();
         Kit.Input(canvas, "InputFieldCmp", 300).Top(Kit.HeadHeight + 200).Hidden();

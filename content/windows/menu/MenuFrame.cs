@@ -3,6 +3,8 @@ namespace Vornic.Content;
 /// <summary>What stays around the pages of the main menu.</summary>
 static class MenuFrame
 {
+    const int ArsenalTip = 6002, CampTip = 6005;
+
     const float TabWidth = 216;
 
     [Template("Prefabs/UI/CommonUI")]
@@ -55,7 +57,7 @@ static class MenuFrame
     static void Foot(Node canvas)
     {
         var foot = Kit.Image(canvas, "button", "Kit/Foot", 1080, Kit.FootHeight, touch: true).Bottom(0).FillWidth();
-        var tabs = new TabItem[] { Tab("shop", 6001), Tab("weapon", 6002), Tab("combat", 6003), Tab("skill", 6004), Tab("role", 6005) };
+        var tabs = new TabItem[] { Tab("shop", CommonTips.Shop), Tab("weapon", ArsenalTip), Tab("combat", CommonTips.Fight), Tab("skill", CommonTips.Skills), Tab("role", CampTip) };
         foot.Add<TabGroup>(group => group.m_TabItems = tabs);
 
         TabItem Tab(string name, int words)

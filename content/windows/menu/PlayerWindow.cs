@@ -3,12 +3,14 @@ namespace Vornic.Content;
 /// <summary>Who the player is and what he has.</summary>
 static class PlayerWindow
 {
+    const int CurrentLevelTip = 6029, YourThingsTip = 6030;
+
     [Template("Prefabs/UI/UserMsgUI")]
     static Node Build()
     {
         var window = Kit.Window<UserMsgUI>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 940, 1300, tip: 6029, close: "Btn1");
+        var frame = Kit.Frame(window, 940, 1300, tip: CurrentLevelTip, close: "Btn1");
         var head = Kit.Plate(frame, "head", Look.Dark, 850, 220).Top(96);
         Kit.Image(head, "userIcon", "Kit/Face", 170, 170).Left(26, 4);
         Kit.Icon(head, "star", "star", 116).Left(226, 4);
@@ -16,7 +18,7 @@ static class PlayerWindow
         var bar = Kit.Bar(head, "expBg", Look.Blue, 440, 56).Right(34, 4);
         Kit.Text(bar, "curLevelExp", 410, 46, 34).At(0, 1);
 
-        Kit.Text(frame, "things", 800, 60, 44, Kit.Gold, tip: 6030).Top(336);
+        Kit.Text(frame, "things", 800, 60, 44, Kit.Gold, tip: YourThingsTip).Top(336);
         var grid = Kit.Grid(Kit.Well(frame, "well", 850, 780).Pivot(.5f, 1).Top(406), "Content", 820, 750, 3, 262, 236, 14).Pivot(.5f, 1).Top(15);
         grid.Get<Layout>()!.Margin = new(2);
         var cell = Kit.Cell<UserMsgUI_MatItemUI>(grid, "MatItemUI", 262, 236);

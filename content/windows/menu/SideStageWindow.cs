@@ -3,17 +3,19 @@ namespace Vornic.Content;
 /// <summary>A call for help before a side story.</summary>
 static class SideStageWindow
 {
+    const int LaterTip = 6053, GoTip = 6054, CallTip = 6056;
+
     [Template("Prefabs/UI/ConfirmBranchPassUI")]
     static Node Build()
     {
         var window = Kit.Window<ConfirmBranchPassUI>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 880, 860, tip: 6056, close: "Close");
+        var frame = Kit.Frame(window, 880, 860, tip: CallTip, close: "Close");
         Kit.Rays(frame, "rays", 420).Top(70);
         Kit.Icon(frame, "radio", "Menu/Radio", 320).Top(110);
         Kit.Text(frame, "confirmtxt", 760, 150, 42, wraps: true).Top(450);
-        Kit.Button(frame, "DelayBtn", Look.Slate, 350, 140, tip: 6053).BottomLeft(56, 64);
-        Kit.Price(Kit.Button(frame, "Confirm", Look.Green, 390, 140, tip: 6054).BottomRight(56, 64), "cost", "bolt");
+        Kit.Button(frame, "DelayBtn", Look.Slate, 350, 140, tip: LaterTip).BottomLeft(56, 64);
+        Kit.Price(Kit.Button(frame, "Confirm", Look.Green, 390, 140, tip: GoTip).BottomRight(56, 64), "cost", "bolt");
         return window;
     }
 

@@ -3,6 +3,8 @@ namespace Vornic.Content;
 /// <summary>The map of all stages.</summary>
 static class StageMap
 {
+    const int NextAreaTip = 6020, BackToStageTip = 6021, NormalTip = 6022, HardTip = 6023, StageMapTip = 6057;
+
     const float Wide = 940, Half = 458;
 
     [Template("Prefabs/UI/LevelDetail")]
@@ -10,7 +12,7 @@ static class StageMap
     {
         var window = Kit.Window<LevelDetail>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 1030, 1640, tip: 6057, close: "CloseBtn");
+        var frame = Kit.Frame(window, 1030, 1640, tip: StageMapTip, close: "CloseBtn");
         frame.Fill(25, 130, 25, 150);
         var ground = Kit.Node(frame, "ground").Fill(26, 40, 26, 40);
         Kit.Image(ground, "bg", "Menu/Map/1", 900, 1500).Fill();
@@ -24,10 +26,10 @@ static class StageMap
 
         Kit.Bare(frame, "topTip", "Kit/Button/Orange", 440, 92).Top(96).Hidden();
         Kit.Bare(frame, "bottomTip", "Kit/Button/Orange", 440, 92).Bottom(64).Hidden();
-        foreach (string tip in (string[])["topTip", "bottomTip"]) Kit.Text(frame.Find(tip)!, "label", 390, 60, 36, tip: 6021).At(0, 4);
+        foreach (string tip in (string[])["topTip", "bottomTip"]) Kit.Text(frame.Find(tip)!, "label", 390, 60, 36, tip: BackToStageTip).At(0, 4);
 
-        Line("EasyBtn", "easyChooseEffect", 6022, -1);
-        Line("HardBtn", "hardChooseEffect", 6023, 1);
+        Line("EasyBtn", "easyChooseEffect", NormalTip, -1);
+        Line("HardBtn", "hardChooseEffect", HardTip, 1);
         return window;
 
         void Line(string name, string chosen, int words, int side)
@@ -45,7 +47,7 @@ static class StageMap
         Kit.Icon(plate, "StepIcon", "UI/bg/icon1", 112).Left(20, 4);
         Kit.Text(plate, "StepName", 560, 58, 42, Kit.Brown, TextAlign.Left).Left(152, 22);
         Kit.Text(plate, "betweenTxt", 400, 44, 32, Kit.Brown, TextAlign.Left).Left(152, -28);
-        Kit.Text(plate, "lockedTxt", 400, 44, 32, Kit.Brown, TextAlign.Left, tip: 6020).Left(152, -28);
+        Kit.Text(plate, "lockedTxt", 400, 44, 32, Kit.Brown, TextAlign.Left, tip: NextAreaTip).Left(152, -28);
         Kit.Icon(plate, "arrow", "next", 70).Right(34, 4);
         Kit.Icon(plate, "locked", "lock", 84).Right(30, 4);
     }

@@ -3,19 +3,21 @@ namespace Vornic.Content;
 /// <summary>What energy there is, and how to get more.</summary>
 static class EnergyWindow
 {
+    const int NextPointInTip = 6032;
+
     [Template("Prefabs/UI/EnergyShow")]
     static Node Build()
     {
         var window = Kit.Window<EnergyShow>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 920, 1130, tip: 6037, close: "Btn2");
+        var frame = Kit.Frame(window, 920, 1130, tip: CommonTips.Energy, close: "Btn2");
         Kit.Text(Kit.Bar(frame, "Pronum", Look.Blue, 700, 84).Top(130, 30), "Energytxt", 560, 62, 50).At(0, 2);
         Kit.Icon(frame, "bolt", "bolt", 150).TopLeft(56, 96);
-        Kit.Text(frame, "next", 470, 60, 40, Kit.Pale, TextAlign.Right, tip: 6032).Top(246, -130);
+        Kit.Text(frame, "next", 470, 60, 40, Kit.Pale, TextAlign.Right, tip: NextPointInTip).Top(246, -130);
         Kit.Text(frame, "Timeneed", 300, 66, 52, Kit.Gold, TextAlign.Left).Top(243, 280);
 
         var buy = Offer(Look.Blue, "EnergyNum").BottomLeft(50, 60);
-        var buyButton = Kit.Button(buy, "Btn1", Look.Blue, 344, 150, tip: 6015, size: 50).Bottom(30);
+        var buyButton = Kit.Button(buy, "Btn1", Look.Blue, 344, 150, tip: CommonTips.Buy, size: 50).Bottom(30);
         Kit.Price(buyButton, "Btn1txt", "medal");
         var ad = Offer(Look.Green, "AdEnergyNum").BottomRight(50, 60);
         Kit.Button(ad, "AdBtn", Look.Green, 368, 136, label: "AdBtntxt", icon: "ad", size: 42).Bottom(30);

@@ -8,9 +8,9 @@ static class MedalWindow
     {
         var window = Kit.Window<NoMDTUI>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 900, 1080, tip: 6040, close: "CloseBtn");
+        var frame = Kit.Frame(window, 900, 1080, tip: CommonTips.FreeMedals, close: "CloseBtn");
         Ladder(frame, 800, 680).Top(110);
-        Kit.Button(frame, "GetMDTBtn", Look.Green, 560, 180, tip: 6012, icon: "ad", size: 60).Bottom(70).Add<Breath>();
+        Kit.Button(frame, "GetMDTBtn", Look.Green, 560, 180, tip: CommonTips.WatchAd, icon: "ad", size: 60).Bottom(70).Add<Breath>();
         return window;
     }
 

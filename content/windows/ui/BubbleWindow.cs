@@ -3,6 +3,9 @@ namespace Vornic.Content;
 /// <summary>A few words beside what was tapped.</summary>
 static class BubbleWindow
 {
+    [Sample(Wndid.Bubble)]
+    static object Sample() => "6602";
+
     [Template("Prefabs/UI/Bubble")]
     static Node Build()
     {

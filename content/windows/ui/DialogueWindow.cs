@@ -3,6 +3,9 @@ namespace Vornic.Content;
 /// <summary>Two people talk.</summary>
 static class DialogueWindow
 {
+    [Sample(Wndid.DialogueUI)]
+    static object Sample() => "1002";
+
     [Template("Prefabs/UI/DialogueUI")]
     static Node Build()
     {

@@ -8,7 +8,7 @@ static class LanguageWindow
     {
         var window = Kit.Window<LanguageConfigUI>();
         Kit.Veil(window).Get<Image>()!.TakesTouches = false;
-        var frame = Kit.Frame(window, 800, 1220, tip: 6301, close: "BtnC");
+        var frame = Kit.Frame(window, 800, 1220, tip: CommonTips.Language, close: "BtnC");
         var list = Kit.Column(frame, "list", 660, 1060, 16).At(0, -20);
         list.Get<Layout>()!.Align = .5f;
         var cell = Kit.Cell<LanguageConfigUI_BtnLanguage>(list, "BtnLanguage", 660, 112, "Kit/Button/Slate");

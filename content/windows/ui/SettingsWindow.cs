@@ -2,6 +2,8 @@ namespace Vornic.Content;
 
 static class SettingsWindow
 {
+    const int SettingsTip = 6019, MusicTip = 6104, SoundTip = 6105, VibrationTip = 6106, AboutTip = 6302, TermsOfServiceTip = 6303, PrivacyTip = 6304, AdChoicesTip = 6305, YourDataTip = 6306, DeleteMyDataTip = 6307, DeleteTip = 6308, DeleteWarningTip = 6309;
+
     internal const float Wide = 820, RowHeight = 124;
 
     [Template("Prefabs/UI/GameConfigUI")]
@@ -9,34 +11,34 @@ static class SettingsWindow
     {
         var window = Kit.Window<GameConfigUI>();
         Kit.Veil(window).Get<Image>()!.TakesTouches = false;
-        var frame = Kit.Frame(window, Wide + 100, 1130, tip: 6019, close: "BtnC", name: "bg");
+        var frame = Kit.Frame(window, Wide + 100, 1130, tip: SettingsTip, close: "BtnC", name: "bg");
         Kit.Text(frame, "Version", 300, 34, 26, Kit.Pale).Bottom(44);
         Kit.Hotspot(frame, "BtnGm", 110, 90).BottomLeft(20, 20);
 
         var choices = Level<GameConfigUI_Level1>(1);
         SoundChoices(choices);
-        Kit.Text(Row(choices, "BtnLanguage", "globe", 6301), "languageTxt", 300, 60, 36, Kit.Gold, TextAlign.Right, text: "English").Right(90, 2);
-        Row(choices, "about", "info", 6302);
-        Kit.Button(choices, "Btn2", Look.Green, 420, 124, tip: 6009);
+        Kit.Text(Row(choices, "BtnLanguage", "globe", CommonTips.Language), "languageTxt", 300, 60, 36, Kit.Gold, TextAlign.Right, text: "English").Right(90, 2);
+        Row(choices, "about", "info", AboutTip);
+        Kit.Button(choices, "Btn2", Look.Green, 420, 124, tip: CommonTips.Continue);
 
         var about = Level<GameConfigUI_Level2>(2);
-        Row(about, "BtnTS", "info", 6303);
-        Row(about, "BtnPP", "shield", 6304);
-        Row(about, "BtnAC", "ad", 6305);
-        Row(about, "BtnDM", "people", 6306);
-        Kit.Button(about, "ReturnBtn", Look.Slate, 420, 124, tip: 6010, icon: "back");
+        Row(about, "BtnTS", "info", TermsOfServiceTip);
+        Row(about, "BtnPP", "shield", PrivacyTip);
+        Row(about, "BtnAC", "ad", AdChoicesTip);
+        Row(about, "BtnDM", "people", YourDataTip);
+        Kit.Button(about, "ReturnBtn", Look.Slate, 420, 124, tip: CommonTips.Back, icon: "back");
 
         var data = Level<GameConfigUI_Level3>(3);
-        Row(data, "BtnDMD", "warning", 6307);
-        Kit.Button(data, "ReturnBtn", Look.Slate, 420, 124, tip: 6010, icon: "back");
+        Row(data, "BtnDMD", "warning", DeleteMyDataTip);
+        Kit.Button(data, "ReturnBtn", Look.Slate, 420, 124, tip: CommonTips.Back, icon: "back");
 
         var question = Level<GameConfigUI_Level4>(4);
         Kit.Icon(question, "icon", "warning", 190);
-        Kit.Text(question, "desc", Wide - 60, 260, 42, tip: 6309, wraps: true);
+        Kit.Text(question, "desc", Wide - 60, 260, 42, tip: DeleteWarningTip, wraps: true);
         var answers = Kit.Row(question, "answers", Wide, 130, 30);
         answers.Get<Layout>()!.Align = .5f;
-        Kit.Button(answers, "ConfirmBtn", Look.Red, 370, 124, tip: 6308);
-        Kit.Button(answers, "CancelBtn", Look.Green, 370, 124, tip: 6007);
+        Kit.Button(answers, "ConfirmBtn", Look.Red, 370, 124, tip: DeleteTip);
+        Kit.Button(answers, "CancelBtn", Look.Green, 370, 124, tip: CommonTips.Cancel);
         return window;
 
         Node Level<T>(int number) where T : View, new()
@@ -51,9 +53,9 @@ static class SettingsWindow
 
     internal static void SoundChoices(Node list)
     {
-        Choice("music", 6104, "Btnmusic");
-        Choice("sound", 6105, "Btnvol");
-        Choice("vibration", 6106, "BtnVibe");
+        Choice("music", MusicTip, "Btnmusic");
+        Choice("sound", SoundTip, "Btnvol");
+        Choice("vibration", VibrationTip, "BtnVibe");
 
         void Choice(string icon, int words, string name)
         {

@@ -3,6 +3,7 @@ using System.Text;
 namespace Vornic;
 
 /// <summary>Keeps an advertisement ready and shows it for a reward.</summary>
+[AsksForTips(4196)]
 public class AdManager : Component
 {
     const int NoneReadyTip = 4196;

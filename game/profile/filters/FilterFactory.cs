@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>Understands conditions: [what is measured, parameters…, target].</summary>
+[AsksForTips(3019, Places = 1)]
 public class FilterFactory
 {
     public static readonly FilterFactory m_Instance = new();

@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>Follows what is owned, up and down: [type, what, how much].</summary>
+[AsksForTips(3087, 3088, 3089, Places = 2)]
 public abstract class OwnedFilter : BaseFilter
 {
     /// <summary>The items that count; the first one gives the text its name.</summary>

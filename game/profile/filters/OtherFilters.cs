@@ -1,5 +1,7 @@
 namespace Vornic;
 
+[AsksForTips(3092, 3093, 4254)]
+[AsksForTips(3020, 4477, 4484, Places = 1)]
 public class NoneFilter : BaseFilter { public override bool Filter(float[] condition) => true; }
 
 // Only counted, by what is reported.

@@ -1,6 +1,8 @@
 namespace Vornic;
 
 /// <summary>Measures a value of the profile. A quest on it follows the value up, never down.</summary>
+[AsksForTips(3065, 3066)]
+[AsksForTips(3021, 3022, 3023, 3048, 3049, 3061, 3062, 3063, 3064, Places = 1)]
 public abstract class ProfileFilter : BaseFilter
 {
     public override bool Filter(float[] condition) => condition.Length >= 2 && GetDefault(condition) >= condition[^1];

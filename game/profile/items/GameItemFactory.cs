@@ -3,6 +3,8 @@ using Vornic.Util;
 namespace Vornic.DataMgr;
 
 /// <summary>The one way in which the game asks for, grants and spends what the player owns.</summary>
+[AsksForTips(3081)]
+[AsksForTips(3080, Places = 1)]
 public class GameItemFactory
 {
     static readonly GameItemFactory m_Instance = new();

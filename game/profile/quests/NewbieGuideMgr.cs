@@ -1,6 +1,7 @@
 namespace Vornic.DataMgr;
 
 /// <summary>Leads a new player from button to button. One chain of steps runs at a time.</summary>
+[AsksForTips(3025, Places = 1)]
 public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 {
     static NewbieGuide Steps => TemplateHelper.NewbieGuideData;

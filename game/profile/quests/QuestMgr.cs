@@ -1,6 +1,7 @@
 namespace Vornic.DataMgr;
 
 /// <summary>Quests and how far they are, in a group for each kind. Some kinds start over every day.</summary>
+[AsksForTips(3036)]
 public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
 {
     public QuestMgr() => OnInit();

@@ -1,6 +1,8 @@
 namespace Vornic.DataMgr;
 
 // Levels: what the next one costs and gives. The tables have a column for each gun, and one for each quality of the others.
+[AsksForTips(1004, 3046, 3091)]
+[AsksForTips(1008, Places = 1)]
 public partial class WeaponMgr
 {
     static double[] Gun(int level, string column) => TemplateHelper.GunDataConfig.Get(level) is { } row ? ReflectionUtil.GetValueByProperty<Guns_dataItem, double[]>(column, row) ?? [] : [];

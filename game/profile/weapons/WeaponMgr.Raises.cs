@@ -1,6 +1,7 @@
 namespace Vornic.DataMgr;
 
 // Guns built into guns, second weapons raised and lent.
+[AsksForTips(1008, Places = 1)]
 public partial class WeaponMgr
 {
     // ---- a gun in a slot of another ----

@@ -4,6 +4,8 @@ namespace Vornic;
 /// A reward for each day on which the player comes, a week at a time. Today's is taken by a button, twice for an advertisement;
 /// weapons are handed over by themselves. Days that were passed over are gone.
 /// </summary>
+[AsksForTips(3037)]
+[AsksForTips(3049, Places = 1)]
 public sealed class SevenDayUI : BaseUi
 {
     const int NothingTip = 3037, Week = 7;

@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>Anything that hurts by touching: shots, blasts, burning ground, claws and traps.</summary>
+[AsksForTips(6001)]
 public abstract class BaseBullet : Component
 {
     // Ids by whose they are, both ends included.

@@ -35,9 +35,9 @@ static class BoxParts
     public static void TakeOnceOrThrice(Node window)
     {
         var choices = window.Find("Choices")!;
-        var more = Kit.Button(choices, "Btn2", Look.Green, 640, 190, tip: 6112, icon: "ad", size: 60).Top(0);
+        var more = Kit.Button(choices, "Btn2", Look.Green, 640, 190, tip: CommonTips.TakeThrice, icon: "ad", size: 60).Top(0);
         Kit.Price(more, "CmNumAd", "coin");
         more.Add<Breath>();
-        Kit.Price(Kit.Button(choices, "Btn1", Look.Blue, 440, 150, tip: 6113, size: 50).Bottom(0), "CmNum", "coin");
+        Kit.Price(Kit.Button(choices, "Btn1", Look.Blue, 440, 150, tip: CommonTips.Take, size: 50).Bottom(0), "CmNum", "coin");
     }
 }

@@ -1,3 +1,4 @@
+using Vornic.DataMgr;
 using static Vornic.Content.BoxParts;
 
 namespace Vornic.Content;
@@ -5,6 +6,9 @@ namespace Vornic.Content;
 /// <summary>The box that a stage or a quest has earned.</summary>
 static class OpenBoxWindow
 {
+    [Sample(Wndid.OpenBoxUI)]
+    static object Sample() => new ItemDTO(SpecialItemIdConstVal.GOLD, 200, 0) { param3 = 4002 };
+
     [Template("Prefabs/UI/OpenBoxUI")]
     static Node Build()
     {

@@ -3,12 +3,14 @@ namespace Vornic.Content;
 /// <summary>A reward a day.</summary>
 static class SevenDayWindow
 {
+    const int DailyRewardTip = 3085, TakeTwiceTip = 6042;
+
     [Template("Prefabs/UI/SevenDayUI")]
     static Node Build()
     {
         var window = Kit.Window<SevenDayUI>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 960, 1480, tip: 3085, close: "Btn1");
+        var frame = Kit.Frame(window, 960, 1480, tip: DailyRewardTip, close: "Btn1");
         for (int i = 0; i < 6; i++) Day(frame, i + 1, 276, 310, 170, "Kit/Plate/Slate").Top(104 + i / 3 * 326, (i % 3 - 1) * 292);
         var last = Day(frame, 7, 860, 400, 290, "Kit/Plate/Gold").Top(756);
         var light = Kit.Node(last, "light", 0, 0).At(-190, -14);
@@ -18,8 +20,8 @@ static class SevenDayWindow
         last.Find("middle")!.At(-190, -14).Add<Breath>();
         last.Find("Num")!.Sized(380, 170).At(190, -14).Get<Text>()!.Size = 130;
         last.Find("day")!.Get<Text>()!.Size = 50;
-        Kit.Button(frame, "NormalBtn", Look.Blue, 360, 150, tip: 6011, size: 50).BottomLeft(50, 100);
-        Kit.Button(frame, "AdBtn", Look.Green, 480, 150, tip: 6042, icon: "ad", size: 50).BottomRight(50, 100).Add<Breath>();
+        Kit.Button(frame, "NormalBtn", Look.Blue, 360, 150, tip: CommonTips.Claim, size: 50).BottomLeft(50, 100);
+        Kit.Button(frame, "AdBtn", Look.Green, 480, 150, tip: TakeTwiceTip, icon: "ad", size: 50).BottomRight(50, 100).Add<Breath>();
         return window;
     }
 
