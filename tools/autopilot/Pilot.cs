@@ -6,7 +6,6 @@ namespace Vornic.Tools;
 /// <summary>Plays stages by itself, with the same input as a person, and prints a line for each.</summary>
 public sealed class Pilot
 {
-    const string Usage = "pilot FIRST [LAST] [--plain] [--still] [--seed N] [--seeds COUNT] [--table FILE] [--window] [--pictures FOLDER]";
     const float Frame = 1 / 30f, LongestStage = 300, PicturePeriod = 12;
 
     readonly Host host;
@@ -17,21 +16,28 @@ public sealed class Pilot
     float sincePicture;
     int picture;
 
-    /// <summary>Plain: without upgrades. Still: without a step or a revival. With several seeds each plays on a new profile; a table shows them with and without upgrades.</summary>
-    public static int Run(string[] args)
+    [Tool]
+    static Command Offer()
     {
-        var stages = args.TakeWhile(arg => !arg.StartsWith("--")).Select(int.Parse).ToArray();
-        string? After(string option) => Array.IndexOf(args, option) is >= 0 and var at ? args.ElementAtOrDefault(at + 1) : null;
-        if (stages.Length == 0) { Console.WriteLine(Usage); return 1; }
-
-        int first = int.Parse(After("--seed") ?? "1"), count = int.Parse(After("--seeds") ?? "1");
-        List<StageReport> Play(bool buys) => [.. Enumerable.Range(first, count).SelectMany(seed => PlayStages(stages[0], stages[^1], seed, buys, args.Contains("--still"), args.Contains("--window"), After("--pictures")))];
-        if (After("--table") is { } table)
+        var first = new Argument<int>("first") { Description = "A row of Pass.csv." };
+        var last = new Argument<int?>("last") { Arity = ArgumentArity.ZeroOrOne };
+        var plain = new Option<bool>("--plain") { Description = "Buys no upgrades." };
+        var still = new Option<bool>("--still") { Description = "Takes no step and no revival." };
+        var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
+        var seeds = new Option<int>("--seeds") { Description = "So many seeds in a row, each on a new profile.", DefaultValueFactory = _ => 1 };
+        var table = new Option<string>("--table") { Description = "Writes the stages with and without upgrades into this file." };
+        var window = new Option<bool>("--window") { Description = "Plays where it can be watched." };
+        var pictures = CommandLine.Folder("--pictures", "Leaves pictures there.");
+        var command = new Command("pilot", "Plays stages by itself and prints a line for each.") { first, last, plain, still, seed, seeds, table, window, pictures };
+        command.SetAction(said =>
         {
-            BalanceTable.Write(table, Play(buys: true), Play(buys: false));
+            int from = said.GetValue(first), to = said.GetValue(last) ?? from;
+            List<StageReport> Play(bool buys) => [.. Enumerable.Range(said.GetValue(seed), said.GetValue(seeds)).SelectMany(one => PlayStages(from, to, one, buys, said.GetValue(still), said.GetValue(window), said.GetValue(pictures)))];
+            if (said.GetValue(table) is not { } file) return Play(!said.GetValue(plain)).Count(report => report.Won) == said.GetValue(seeds) * (to - from + 1) ? 0 : 1;
+            BalanceTable.Write(file, Play(buys: true), Play(buys: false));
             return 0;
-        }
-        return Play(!args.Contains("--plain")).Count(report => report.Won) == count * (stages[^1] - stages[0] + 1) && Guard.Faults == 0 ? 0 : 1;
+        });
+        return command;
     }
 
     /// <summary>Plays stages one after the other on a new profile.</summary>

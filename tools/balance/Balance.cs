@@ -47,6 +47,14 @@ public static class Balance
 
     static string folder = "";
 
+    [Tool]
+    static Command Offer()
+    {
+        var command = new Command("balance", "Writes the tables that follow a curve over levels.");
+        command.SetAction(_ => Run("content/tables"));
+        return command;
+    }
+
     public static int Run(string into)
     {
         folder = into;

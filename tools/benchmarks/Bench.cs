@@ -3,16 +3,28 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>Measures starts, frames and pictures: <c>bench [start|engine|fight|pictures|menu] [NUMBER OF MONSTERS…]</c></summary>
+/// <summary>Measures starts, frames and pictures.</summary>
 static class Bench
 {
     const int Frames = 600;
     const int Walls = 12;
+    static readonly string[] kinds = ["start", "engine", "fight", "pictures", "menu"];
 
-    public static void Run(string[] args)
+    [Tool]
+    static Command Offer()
     {
-        string? only = args.FirstOrDefault(a => !int.TryParse(a, out _));
-        int[] counts = [.. args.Where(a => a != only).Select(int.Parse)];
+        var what = CommandLine.Words("what", $"One of {string.Join(", ", kinds)}, and numbers of monsters.");
+        what.Validators.Add(result =>
+        {
+            if (result.Tokens.FirstOrDefault(token => !kinds.Contains(token.Value) && !token.Value.StartsWith("--") && !int.TryParse(token.Value, out _)) is { } wrong) result.AddError($"Nothing to measure is called {wrong.Value}.");
+        });
+        var command = new Command("bench", "Measures starts, frames and pictures.") { what };
+        command.SetAction(said => Run(said.GetRequiredValue(what).FirstOrDefault(kinds.Contains), [.. said.GetRequiredValue(what).Except(kinds).Select(int.Parse)]));
+        return command;
+    }
+
+    static void Run(string? only, int[] counts)
+    {
         if (counts.Length == 0) counts = [50, 200, 500, 800];
         if (only is null or "start") StartBench.Run();   // while nothing is warm
         GameContent.Register();

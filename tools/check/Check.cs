@@ -2,12 +2,26 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>Reads all content as the game does and names every slip; <c>check tables</c> leaves out templates, pictures and sounds.</summary>
+/// <summary>Reads all content as the game does and names every slip.</summary>
 static class Check
 {
+    [Tool]
+    static Command Offer()
+    {
+        var only = new Argument<string?>("only") { Description = "Leaves out templates, pictures and sounds.", Arity = ArgumentArity.ZeroOrOne }.AcceptOnlyFromAmong("tables");
+        var command = new Command("check", "Reads all content as the game does and names every slip.") { only };
+        command.SetAction(said => Run("content/tables", assets: said.GetValue(only) == null));
+        return command;
+    }
+
     public static int Run(string folder, bool assets)
     {
-        GameContent.Register();
+        try { GameContent.Register(); }
+        catch (InvalidDataException twice)
+        {
+            Console.WriteLine(twice.Message);
+            return 1;
+        }
         var slips = ContentCheck.Run(folder, assets);
         foreach (string slip in slips) Console.WriteLine(slip);
         Console.WriteLine(slips.Count == 0 ? "No slips." : $"{slips.Count} slips.");

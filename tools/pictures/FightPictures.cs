@@ -1,20 +1,29 @@
-using System.Globalization;
 using Vornic.Content;
 using Vornic.Weapon;
 
 namespace Vornic.Tools;
 
-/// <summary>Puts monsters into a real fight and takes pictures at the given seconds: <c>film FOLDER KIND COUNT SECOND… [weapon_rpg:5]</c>, with a gun and its step.</summary>
+/// <summary>Puts monsters into a real fight and takes pictures at the given seconds.</summary>
 static class FightPictures
 {
     const float Frame = 1 / 30f;
 
-    public static int Run(string[] args)
+    [Tool]
+    static Command Offer()
     {
-        string[]? gun = args.FirstOrDefault(arg => arg.StartsWith("weapon_"))?.Split(':');
-        args = [.. args.Where(arg => !arg.StartsWith("weapon_"))];
-        if (args.Length < 4) { Console.WriteLine("film FOLDER KIND COUNT SECOND…"); return 1; }
-        var (folder, kind, count) = (args[0], int.Parse(args[1]), int.Parse(args[2]));
+        var folder = new Argument<string>("folder");
+        var kind = new Argument<int>("kind") { Description = "A row of Monster.csv." };
+        var count = new Argument<int>("count");
+        var seconds = new Argument<double[]>("seconds") { Description = "When to take pictures.", Arity = ArgumentArity.OneOrMore };
+        var gun = new Option<string>("--gun") { Description = "For example weapon_rpg." };
+        var step = new Option<int>("--step") { Description = "The gun's step; 5 is its super form." };
+        var command = new Command("film", "Puts monsters into a real fight and takes pictures.") { folder, kind, count, seconds, gun, step };
+        command.SetAction(said => Run(said.GetRequiredValue(folder), said.GetValue(kind), said.GetValue(count), said.GetRequiredValue(seconds), said.GetValue(gun), said.GetValue(step)));
+        return command;
+    }
+
+    static int Run(string folder, int kind, int count, double[] moments, string? gun, int step)
+    {
         Directory.CreateDirectory(folder);
         GameContent.Register();
         using var host = new Host(new() { Window = true, Patient = true, Width = 540, Height = 960, Seed = 1, DataFolder = Directory.CreateTempSubdirectory("film").FullName });
@@ -25,8 +34,7 @@ static class FightPictures
         scene.m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
         if (gun != null)
         {
-            int step = int.Parse(gun.ElementAtOrDefault(1) ?? "0");
-            scene.m_MainPlayerComp.m_WeaponMgr.ChangeWeapon(gun[0] + (step >= MainGun.SuperQuality ? "_s" : ""), 1e6f, 1);
+            scene.m_MainPlayerComp.m_WeaponMgr.ChangeWeapon(gun + (step >= MainGun.SuperQuality ? "_s" : ""), 1e6f, 1);
             scene.m_MainPlayerComp.m_WeaponMgr.m_FirstGun.SetQuality(step);
         }
         var hero = scene.m_MainPlayer.Position;
@@ -34,12 +42,12 @@ static class FightPictures
         Models.Prepare(General.gameRoot).Wait();
 
         double start = Time.Total;
-        foreach (string moment in args[3..])
+        foreach (double moment in moments)
         {
-            double at = start + double.Parse(moment, CultureInfo.InvariantCulture);
+            double at = start + moment;
             while (Time.Total < at - 4 * Frame) host.Step(Frame);
             while (Time.Total < at) host.Draw(Frame);
-            host.Draw(Frame, Path.Combine(folder, $"{gun?[0] ?? $"{kind}"}_{moment}.png"));
+            host.Draw(Frame, Path.Combine(folder, FormattableString.Invariant($"{gun ?? $"{kind}"}_{moment}.png")));
         }
         if (Guard.Faults > 0) Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");
         return Guard.Faults == 0 ? 0 : 1;

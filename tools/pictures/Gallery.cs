@@ -3,30 +3,31 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>Draws models, clips, effects, templates and windows to PNG files: gallery FOLDER [name…] [--language zh] [--size 1080x1920].</summary>
+/// <summary>Draws models, clips, effects, templates and windows to PNG files.</summary>
 static class Gallery
 {
     static int drawn;
 
-    public static int Run(string[] args)
+    [Tool]
+    static Command Offer()
     {
-        var names = new List<string>();
-        string folder = "", language = "";
-        int width = 540, height = 960;
-        for (int i = 0; i < args.Length; i++)
-        {
-            if (args[i] == "--language") language = args[++i];
-            else if (args[i] == "--size") { var size = args[++i].Split('x'); (width, height) = (int.Parse(size[0]), int.Parse(size[1])); }
-            else if (folder == "") folder = args[i];
-            else names.Add(args[i]);
-        }
-        if (folder == "") { Console.WriteLine("gallery FOLDER [name…] [--language zh] [--size 1080x1920]"); return 1; }
+        var folder = new Argument<string>("folder");
+        var names = CommandLine.Words("names", "Parts of names, or crowd, icons, effects, map_100001, stage:100001, in:Prefabs/Effect/prop.");
+        var language = new Option<string>("--language") { DefaultValueFactory = _ => "en" };
+        var size = CommandLine.Size(540, 960);
+        var command = new Command("gallery", "Draws models, clips, effects, templates, maps and windows.") { folder, names, language, size };
+        command.SetAction(said => Run(said.GetRequiredValue(folder), [.. said.GetRequiredValue(names)], said.GetRequiredValue(language), said.GetValue(size)));
+        return command;
+    }
 
-        if (names.Exists(n => Wndid.gWndInfo.Keys.Any(id => id.Contains(n, StringComparison.OrdinalIgnoreCase)))) return Screens.Run(args);
+    static int Run(string folder, List<string> names, string language, (int Width, int Height) size)
+    {
+        var (width, height) = size;
+        if (names.Exists(n => Wndid.gWndInfo.Keys.Any(id => id.Contains(n, StringComparison.OrdinalIgnoreCase)))) return Screens.Run(folder, names, language.Split(','), [], size);
 
         GameContent.Register();
         using var host = new Host(new() { Window = true, Patient = true, Width = width, Height = height, Seed = 1, DataFolder = Path.Combine(Path.GetTempPath(), "vornic-gallery") });
-        if (language != "") Prefs.Set("Language", language);
+        Prefs.Set("Language", language);
         bool Wanted(string name) => names.Count == 0 || names.Exists(n => name.Contains(n, StringComparison.OrdinalIgnoreCase));
         string File(string name) => Path.Combine(folder, name.Replace('/', '_').Replace(' ', '_') + ".png");
 

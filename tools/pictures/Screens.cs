@@ -4,10 +4,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>
-/// Draws the windows of the running game to PNG files: screens FOLDER [name…] [--language en,de] [--tap BUTTON,…] [--size 540x960].
-/// The buttons are tapped one after the other once a window is open.
-/// </summary>
+/// <summary>Draws the windows of the running game to PNG files.</summary>
 public static class Screens
 {
     /// <summary>The windows that have a template.</summary>
@@ -46,32 +43,35 @@ public static class Screens
         host.Step(1 / 30f);
     }
 
-    public static int Run(string[] args)
+    [Tool]
+    static Command Offer()
     {
-        var names = new List<string>();
-        string[] languages = ["en"], taps = [];
-        int width = 540, height = 960;
-        for (int i = 0; i < args.Length; i++)
-        {
-            if (args[i] == "--language") languages = args[++i].Split(',');
-            else if (args[i] == "--tap") taps = args[++i].Split(',');
-            else if (args[i] == "--size") { var size = args[++i].Split('x'); (width, height) = (int.Parse(size[0]), int.Parse(size[1])); }
-            else names.Add(args[i]);
-        }
-        if (names.Count == 0) { Console.WriteLine("screens FOLDER [name…] [--language en,de] [--tap BUTTON,…] [--size 540x960]"); return 1; }
-        string folder = Directory.CreateDirectory(names[0]).FullName;
-        names.RemoveAt(0);
+        var folder = new Argument<string>("folder");
+        var names = CommandLine.Words("names", "Only windows with one of these in their id.");
+        var languages = new Option<string>("--language") { Description = "One or more, as in en,de.", DefaultValueFactory = _ => "en" };
+        var taps = new Option<string>("--tap") { Description = "Buttons to tap in turn once a window is open, with commas between." };
+        var size = CommandLine.Size(540, 960);
+        var command = new Command("screens", "Draws the windows of the running game.") { folder, names, languages, taps, size };
+        command.SetAction(said => Run(said.GetRequiredValue(folder), [.. said.GetRequiredValue(names)], said.GetRequiredValue(languages).Split(','), said.GetValue(taps)?.Split(',') ?? [], said.GetValue(size)));
+        return command;
+    }
+
+    public static int Run(string folder, List<string> names, string[] languages, string[] taps, (int Width, int Height) size)
+    {
+        Directory.CreateDirectory(folder);
 
         GameContent.Register();
-        using var host = new Host(new() { Window = true, Patient = true, Width = width, Height = height, Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
+        using var host = new Host(new() { Window = true, Patient = true, Width = size.Width, Height = size.Height, Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Begin(host);
         var ui = UIManager.Instance;
+        string[] ids = [.. Built.Where(id => names.Count == 0 || names.Exists(n => id.Contains(n, StringComparison.OrdinalIgnoreCase)))];
+        if (ids.Length == 0) { Console.WriteLine($"No window is called {string.Join(" or ", names)}."); return 1; }
         foreach (string language in languages)
         {
             SystemMgr.Current.m_MiscMgr.Language = language;
             Events.Language.Send();
             Events.UIFresh.Send();
-            foreach (string id in Built.Where(id => names.Count == 0 || names.Exists(n => id.Contains(n, StringComparison.OrdinalIgnoreCase))))
+            foreach (string id in ids)
             {
                 bool wasOpen = ui.CheckPanelExit(id) || CommonUI.Pages.Contains(id);
                 var clock = Stopwatch.StartNew();

@@ -9,6 +9,16 @@ static class SoundSheet
 {
     const int Rate = 44100, Window = 1024, Wide = 300, High = 150, Columns = 5;
 
+    [Tool]
+    static Command Offer()
+    {
+        var folder = new Argument<string>("folder") { DefaultValueFactory = _ => "pictures/sounds" };
+        var name = new Argument<string>("name") { Description = "Only sounds with this in their name.", DefaultValueFactory = _ => "" };
+        var command = new Command("sounds", "Writes sounds as WAV files, with a sheet of their pictures.") { folder, name };
+        command.SetAction(said => Run(said.GetRequiredValue(folder), said.GetRequiredValue(name)));
+        return command;
+    }
+
     public static int Run(string folder, string filter)
     {
         Vornic.Content.GameContent.Register();
