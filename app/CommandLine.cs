@@ -11,30 +11,40 @@ public static class CommandLine
     public static int Run(RootCommand root, string[] words)
     {
         var parsed = root.Parse(words);
-        if (parsed.Errors.Count == 0) return parsed.Invoke(new() { EnableDefaultExceptionHandler = false });
+        if (parsed.Errors.Count == 0)
+            return parsed.Invoke(new() { EnableDefaultExceptionHandler = false });
         Console.Error.WriteLine($"{parsed.Errors[^1].Message.Replace("\n\t", " ")} (--help tells more.)");
         return Misused;
     }
 
-    public static Option<(int Width, int Height)> Size(int width, int height) => new("--size")
-    {
-        Description = "Of the window, in pixels.",
-        HelpName = "WIDTHxHEIGHT",
-        DefaultValueFactory = _ => (width, height),
-        CustomParser = result =>
+    public static Option<(int Width, int Height)> Size(int width, int height) =>
+        new("--size")
         {
-            if (result.Tokens[0].Value.Split('x') is [var w, var h] && int.TryParse(w, out int wide) && int.TryParse(h, out int high) && wide > 0 && high > 0) return (wide, high);
-            result.AddError("--size wants two numbers, as in 540x960.");
-            return default;
-        },
-    };
+            Description = "Of the window, in pixels.",
+            HelpName = "WIDTHxHEIGHT",
+            DefaultValueFactory = _ => (width, height),
+            CustomParser = result =>
+            {
+                if (
+                    result.Tokens[0].Value.Split('x') is [var w, var h]
+                    && int.TryParse(w, out int wide)
+                    && int.TryParse(h, out int high)
+                    && wide > 0
+                    && high > 0
+                )
+                    return (wide, high);
+                result.AddError("--size wants two numbers, as in 540x960.");
+                return default;
+            },
+        };
 
     public static Option<string> Folder(string name, string description)
     {
         var option = new Option<string>(name) { Description = description, HelpName = "FOLDER" };
         option.Validators.Add(result =>
         {
-            if (result.Tokens is [{ Value: var path }] && (path.Trim() == "" || path.StartsWith('-') || File.Exists(path))) result.AddError($"{name} wants a folder, and '{path}' is none.");
+            if (result.Tokens is [{ Value: var path }] && (path.Trim() == "" || path.StartsWith('-') || File.Exists(path)))
+                result.AddError($"{name} wants a folder, and '{path}' is none.");
         });
         return option;
     }
@@ -45,7 +55,8 @@ public static class CommandLine
         var words = new Argument<string[]>(name) { Description = description, Arity = ArgumentArity.ZeroOrMore };
         words.Validators.Add(result =>
         {
-            if (result.Tokens.FirstOrDefault(token => token.Value.StartsWith("--")) is { } wrong) result.AddError($"There is no option {wrong.Value}.");
+            if (result.Tokens.FirstOrDefault(token => token.Value.StartsWith("--")) is { } wrong)
+                result.AddError($"There is no option {wrong.Value}.");
         });
         return words;
     }

@@ -16,7 +16,14 @@ int Play(ParseResult said)
     try
     {
         var (width, height) = said.GetValue(size);
-        using var host = GameWindow.Open(new() { DataFolder = said.GetValue(data), Width = width, Height = height });
+        using var host = GameWindow.Open(
+            new()
+            {
+                DataFolder = said.GetValue(data),
+                Width = width,
+                Height = height,
+            }
+        );
         if (said.GetValue(frames) is not { } count)
         {
             host.Run();

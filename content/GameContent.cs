@@ -18,7 +18,8 @@ public static class GameContent
         Recipe.AddAll(here);
         Floor.AddAll(here);
         Sounds.AddAll(here);
-        foreach (var (method, _) in Marked.Methods<RegistersAttribute>(here)) method.CreateDelegate<Action>()();
+        foreach (var (method, _) in Marked.Methods<RegistersAttribute>(here))
+            method.CreateDelegate<Action>()();
         return true;
     }
 }

@@ -4,6 +4,9 @@ global using Vornic.Data;
 global using Vornic.DataMgr;
 
 namespace Vornic.Data { }
+
 namespace Vornic.DataMgr { }
+
 namespace Vornic.Weapon { }
+
 namespace Vornic.Util { }

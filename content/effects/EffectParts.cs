@@ -9,9 +9,16 @@ static class EffectParts
         var root = new Node { LocalScale = new(size) };
         root.Add<EffectNode>(e => e.LiveTime = seconds);
         Burst(new(GameConstVal.ParticleName, root), recipe, tint).PlaysAtOnce = loops;
-        if (light <= 0 && shake <= 0) return root;
+        if (light <= 0 && shake <= 0)
+            return root;
         root.Add<Animator>(a => a.Clips = "effect");
-        new Node("Flash", root) { LocalPosition = new(0, 0, -.8f), Active = false }.Add<Lamp>(l => { l.Strength = light; l.Reach = 1.5f * size; l.Fade = .3f; l.Color = 0xffb860; });
+        new Node("Flash", root) { LocalPosition = new(0, 0, -.8f), Active = false }.Add<Lamp>(l =>
+        {
+            l.Strength = light;
+            l.Reach = 1.5f * size;
+            l.Fade = .3f;
+            l.Color = 0xffb860;
+        });
         root.Add<Rumble>(r => r.Strength = shake);
         return root;
     }
@@ -21,17 +28,35 @@ static class EffectParts
     {
         var root = new Node();
         Burst(new(GameConstVal.ParticleName, root) { LocalScale = new(size), LocalPosition = new(0, 0, -height) }, recipe, tint);
-        if (seconds > 0) root.Add<DelayDestroy>(d => { d.LiveTime = seconds; d.m_IgnoreSceneTimeScale = realTime; });
+        if (seconds > 0)
+            root.Add<DelayDestroy>(d =>
+            {
+                d.LiveTime = seconds;
+                d.m_IgnoreSceneTimeScale = realTime;
+            });
         return root;
     }
 
-    public static Particles Burst(Node node, string recipe, uint tint = 0xffffff) => node.Add<Particles>(p => { p.Recipe = recipe; p.Tint = tint; });
+    public static Particles Burst(Node node, string recipe, uint tint = 0xffffff) =>
+        node.Add<Particles>(p =>
+        {
+            p.Recipe = recipe;
+            p.Tint = tint;
+        });
 
     /// <summary>Pooled effects play this each time: it switches on what flashes and shakes.</summary>
     [Clips("effect")]
-    static ClipSet Beat() => new ClipSet()
-        .Add("rest", 1)
-        .Add("Effect", .35f)
-        .Track("Flash", (node, t) => node.Active = t < 1)
-        .Track("", (node, t) => { if (t == 0) node.Get<Rumble>()!.Shake(); });
+    static ClipSet Beat() =>
+        new ClipSet()
+            .Add("rest", 1)
+            .Add("Effect", .35f)
+            .Track("Flash", (node, t) => node.Active = t < 1)
+            .Track(
+                "",
+                (node, t) =>
+                {
+                    if (t == 0)
+                        node.Get<Rumble>()!.Shake();
+                }
+            );
 }

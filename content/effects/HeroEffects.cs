@@ -8,17 +8,28 @@ static class HeroEffects
     const string Common = "Prefabs/Effect/common/";
 
     /// <summary>Red light from the edges of the screen. It goes on in a pause, since a deadly hit brings one.</summary>
-    [Template("Prefabs/UI/BeHitted")] static Node Hurt() => Flash("Effect/hurt", .5f);
-    [Template("Prefabs/UI/DizzEffect")] static Node Daze() => Flash("Kit/Flat", .8f);
+    [Template("Prefabs/UI/BeHitted")]
+    static Node Hurt() => Flash("Effect/hurt", .5f);
+
+    [Template("Prefabs/UI/DizzEffect")]
+    static Node Daze() => Flash("Kit/Flat", .8f);
 
     // Over the whole screen for a moment.
     static Node Flash(string picture, float seconds)
     {
         var flash = new Node();
         flash.Add<Area>().Stretch();
-        flash.Add<Image>(i => { i.Sprite = Sprites.Find(picture); i.TakesTouches = false; });
+        flash.Add<Image>(i =>
+        {
+            i.Sprite = Sprites.Find(picture);
+            i.TakesTouches = false;
+        });
         flash.Add<Fading>(f => f.Seconds = seconds);
-        flash.Add<DelayDestroy>(d => { d.LiveTime = seconds; d.m_IgnoreSceneTimeScale = true; });
+        flash.Add<DelayDestroy>(d =>
+        {
+            d.LiveTime = seconds;
+            d.m_IgnoreSceneTimeScale = true;
+        });
         return flash;
     }
 
@@ -32,35 +43,65 @@ static class HeroEffects
 
     // ---- over heads: a picture says it in every language ----
 
-    [Template("Prefabs/Effect/Common/fighttips_miss")] static Node Dodged() => Tip("Effect/dodge", .9f);
-    [Template("Prefabs/Effect/Common/fighttips_crit")] static Node Crit() => Tip("Effect/crit", .8f);
-    [Template("Prefabs/Effect/Common/fighttips_zhansha")] static Node Executed() => Tip("Effect/skull_red", .9f);
-    [Template("Prefabs/Effect/Common/fighttips_miaosha")] static Node Instant() => Tip("Effect/skull_gold", .9f);
+    [Template("Prefabs/Effect/Common/fighttips_miss")]
+    static Node Dodged() => Tip("Effect/dodge", .9f);
+
+    [Template("Prefabs/Effect/Common/fighttips_crit")]
+    static Node Crit() => Tip("Effect/crit", .8f);
+
+    [Template("Prefabs/Effect/Common/fighttips_zhansha")]
+    static Node Executed() => Tip("Effect/skull_red", .9f);
+
+    [Template("Prefabs/Effect/Common/fighttips_miaosha")]
+    static Node Instant() => Tip("Effect/skull_gold", .9f);
 
     static Node Tip(string sprite, float size)
     {
         var root = new Node();
         var sign = new Node("sign", root) { LocalPosition = new(0, .2f, -2) };
-        sign.Add<SpriteView>(s => { s.Sprite = Sprites.Find(sprite); s.Size = new(size); s.FacesCamera = true; s.Order = 60; });
+        sign.Add<SpriteView>(s =>
+        {
+            s.Sprite = Sprites.Find(sprite);
+            s.Size = new(size);
+            s.FacesCamera = true;
+            s.Order = 60;
+        });
         root.Add<Rising>(r => r.Sign = sign);
         root.Add<DelayDestroy>(d => d.LiveTime = .8f);
         return root;
     }
 
     [Sprite("Effect/dodge")]
-    static void DodgeSign(Brush b) => b.Edged(5, b => b.Ink(0xbfefff).PathLine("M22 84 Q52 20 98 56", 13).Shape(3, 84, 74, 116, 70, 104, 36).Ink(0xffffff, .9f).PathLine("M34 98 Q58 52 84 74", 7));
+    static void DodgeSign(Brush b) =>
+        b.Edged(
+            5,
+            b => b.Ink(0xbfefff).PathLine("M22 84 Q52 20 98 56", 13).Shape(3, 84, 74, 116, 70, 104, 36).Ink(0xffffff, .9f).PathLine("M34 98 Q58 52 84 74", 7)
+        );
+
     [Sprite("Effect/crit")]
     static void CritSign(Brush b)
     {
         var star = new float[32];
-        for (int i = 0; i < 16; i++) { float r = i % 2 == 0 ? 56 : 30, a = i * MathF.PI / 8; (star[i * 2], star[i * 2 + 1]) = (64 + r * MathF.Cos(a), 64 + r * MathF.Sin(a)); }
+        for (int i = 0; i < 16; i++)
+        {
+            float r = i % 2 == 0 ? 56 : 30,
+                a = i * MathF.PI / 8;
+            (star[i * 2], star[i * 2 + 1]) = (64 + r * MathF.Cos(a), 64 + r * MathF.Sin(a));
+        }
         b.Edged(5, b => b.Fade(0xffe45a, 0xff5a1e, 10, 118).Shape(2, star)).Ink(0xffffff).Box(57, 36, 14, 36, 5).Dot(64, 86, 8);
     }
+
     [Sprite("Effect/skull_*")]
     static void Skull(Brush b)
     {
         uint color = b.Rest == "red" ? 0xff5a46u : 0xffd23au;
-        b.Edged(5, b => b.Ink(color).Dot(64, 54, 38).Box(42, 74, 44, 32, 9)).Ink(0x191d29).Dot(49, 56, 10).Dot(79, 56, 10).Shape(1, 64, 66, 57, 78, 71, 78).Box(54, 90, 4, 16).Box(70, 90, 4, 16);
+        b.Edged(5, b => b.Ink(color).Dot(64, 54, 38).Box(42, 74, 44, 32, 9))
+            .Ink(0x191d29)
+            .Dot(49, 56, 10)
+            .Dot(79, 56, 10)
+            .Shape(1, 64, 66, 57, 78, 71, 78)
+            .Box(54, 90, 4, 16)
+            .Box(70, 90, 4, 16);
     }
 
     // ---- around him ----
@@ -74,13 +115,25 @@ static class HeroEffects
         return root;
     }
 
-    [Template("Prefabs/Effect/weapon/Shield_role_01")] static Node Shield() => Shell(0x5ac8ff, "orbit");
-    [Template("Prefabs/Effect/prop/Nanoboostrole_chixu")] static Node Boost() => Shell(0xc06aff, "rise");
+    [Template("Prefabs/Effect/weapon/Shield_role_01")]
+    static Node Shield() => Shell(0x5ac8ff, "orbit");
+
+    [Template("Prefabs/Effect/prop/Nanoboostrole_chixu")]
+    static Node Boost() => Shell(0xc06aff, "rise");
 
     static Node Shell(uint color, string particles)
     {
         var root = new Node();
-        new Node("bubble", root) { LocalPosition = new(0, 0, -.95f) }.Add<SpriteView>(s => { s.Sprite = Sprites.Find("Effect/bubble"); s.Size = new(2.4f); s.FacesCamera = true; s.Tint = color; s.Alpha = .7f; s.Glows = true; s.Order = 20; });
+        new Node("bubble", root) { LocalPosition = new(0, 0, -.95f) }.Add<SpriteView>(s =>
+        {
+            s.Sprite = Sprites.Find("Effect/bubble");
+            s.Size = new(2.4f);
+            s.FacesCamera = true;
+            s.Tint = color;
+            s.Alpha = .7f;
+            s.Glows = true;
+            s.Order = 20;
+        });
         Marks.Lay(new("ring", root), "Effect/halo", 2.2f, color, .7f);
         Burst(new(GameConstVal.ParticleName, root) { LocalPosition = new(0, 0, -.9f) }, particles, color);
         root.Add<Breathing>();
@@ -88,22 +141,73 @@ static class HeroEffects
     }
 
     [Sprite("Effect/bubble", 256, 256)]
-    static void Bubble(Brush b) => b.Glow(Brush.Rgb(0xffffff, .02f), Brush.Rgb(0xffffff, .38f), 128, 128, 118).Dot(128, 128, 116).Ink(0xffffff, .85f).Ring(128, 128, 116, 5).Ink(0xffffff, .8f).Arc(128, 128, 94, 205, 50, 12).Arc(128, 128, 94, 268, 9, 12);
+    static void Bubble(Brush b) =>
+        b.Glow(Brush.Rgb(0xffffff, .02f), Brush.Rgb(0xffffff, .38f), 128, 128, 118)
+            .Dot(128, 128, 116)
+            .Ink(0xffffff, .85f)
+            .Ring(128, 128, 116, 5)
+            .Ink(0xffffff, .8f)
+            .Arc(128, 128, 94, 205, 50, 12)
+            .Arc(128, 128, 94, 268, 9, 12);
 
     // ---- comes out of nowhere ----
 
-    [Template("Prefabs/Effect/weapon/car_chuxian")] static Node CarComes() => Single("dust", 1, 3);
-    [Template("Prefabs/Effect/weapon/tank_chuxian")] static Node TankComes() => Single("dust", 1, 4);
-    [Template("Prefabs/Effect/weapon/RobotZ_chuxian")] static Node RobotComes() => Single("wave", 1, 1.2f, 0x8fe4ff);
-    [Template("Prefabs/Effect/prop/npc_chixu")] static Node Survivor() => Marks.Lay(new("survivor"), "Effect/halo", 2.6f, 0xffe45a);
-    [Template("Prefabs/Effect/prop/npc_xiaoshi")] static Node SurvivorLeaves() => Single("take", 1.5f, tint: 0xffe45a);
-    [Template("Prefabs/Effect/Common/xiayu_01")] static Node Rain() => Single("rain", height: 9);
+    [Template("Prefabs/Effect/weapon/car_chuxian")]
+    static Node CarComes() => Single("dust", 1, 3);
+
+    [Template("Prefabs/Effect/weapon/tank_chuxian")]
+    static Node TankComes() => Single("dust", 1, 4);
+
+    [Template("Prefabs/Effect/weapon/RobotZ_chuxian")]
+    static Node RobotComes() => Single("wave", 1, 1.2f, 0x8fe4ff);
+
+    [Template("Prefabs/Effect/prop/npc_chixu")]
+    static Node Survivor() => Marks.Lay(new("survivor"), "Effect/halo", 2.6f, 0xffe45a);
+
+    [Template("Prefabs/Effect/prop/npc_xiaoshi")]
+    static Node SurvivorLeaves() => Single("take", 1.5f, tint: 0xffe45a);
+
+    [Template("Prefabs/Effect/Common/xiayu_01")]
+    static Node Rain() => Single("rain", height: 9);
 
     [Recipe("rain")]
-    static Recipe Drops => new() { Grain = Grain.Line, Rate = 260, Loops = true, Life = new(.42f, .5f), Speed = new(18, 20), Toward = new(.08f, -.05f, 1), Spread = 1, From = From.Disc, Size = 11, Width = new(.05f, .05f), Stretch = 16, Colors = [0xc8dcf0], Alphas = [.35f], With = [Splashes] };
+    static Recipe Drops =>
+        new()
+        {
+            Grain = Grain.Line,
+            Rate = 260,
+            Loops = true,
+            Life = new(.42f, .5f),
+            Speed = new(18, 20),
+            Toward = new(.08f, -.05f, 1),
+            Spread = 1,
+            From = From.Disc,
+            Size = 11,
+            Width = new(.05f, .05f),
+            Stretch = 16,
+            Colors = [0xc8dcf0],
+            Alphas = [.35f],
+            With = [Splashes],
+        };
 
     // On the ground, nine units below the cloud.
-    static Recipe Splashes => new() { Grain = Grain.Ring, Rate = 70, Loops = true, Life = new(.25f, .4f), Speed = new(.01f, .01f), Toward = new(0, 0, 1), Gravity = 1e4f, From = From.Disc, Size = 10, Lies = true, Width = new(.06f, .42f), Colors = [0xe4f0f8], Alphas = [.5f, 0] };
+    static Recipe Splashes =>
+        new()
+        {
+            Grain = Grain.Ring,
+            Rate = 70,
+            Loops = true,
+            Life = new(.25f, .4f),
+            Speed = new(.01f, .01f),
+            Toward = new(0, 0, 1),
+            Gravity = 1e4f,
+            From = From.Disc,
+            Size = 10,
+            Lies = true,
+            Width = new(.06f, .42f),
+            Colors = [0xe4f0f8],
+            Alphas = [.5f, 0],
+        };
 
     // ---- on the ground ----
 
@@ -129,7 +233,13 @@ static class HeroEffects
     [Sprite("Effect/danger", 256, 256)]
     static void DangerMark(Brush b)
     {
-        b.Ink(0xff2a1a, .28f).Dot(128, 128, 120).Glow(Brush.Rgb(0xff3a1a, 0), Brush.Rgb(0xff3a1a, .5f), 128, 128, 120).Dot(128, 128, 120).Ink(0xffd0a0, .95f).Ring(128, 128, 120, 6);
-        for (int i = 0; i < 4; i++) b.Arc(128, 128, 92, i * 90 + 20, 50, 7);
+        b.Ink(0xff2a1a, .28f)
+            .Dot(128, 128, 120)
+            .Glow(Brush.Rgb(0xff3a1a, 0), Brush.Rgb(0xff3a1a, .5f), 128, 128, 120)
+            .Dot(128, 128, 120)
+            .Ink(0xffd0a0, .95f)
+            .Ring(128, 128, 120, 6);
+        for (int i = 0; i < 4; i++)
+            b.Arc(128, 128, 92, i * 90 + 20, 50, 7);
     }
 }

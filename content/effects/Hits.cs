@@ -5,8 +5,14 @@ namespace Vornic.Content;
 /// <summary>Effects that are kept in the pool: where shots strike and monsters end.</summary>
 static class Hits
 {
-    const string Weapon = "Prefabs/Effect/weapon/", Enemy = "Prefabs/Effect/enemy/", Common = "Prefabs/Effect/common/";
-    const uint Lead = 0xffdf8a, Light = 0xff5a7a, Spark = 0x8fe4ff, Leaf = 0xa8f05a, Soul = 0xd08aff;
+    const string Weapon = "Prefabs/Effect/weapon/",
+        Enemy = "Prefabs/Effect/enemy/",
+        Common = "Prefabs/Effect/common/";
+    const uint Lead = 0xffdf8a,
+        Light = 0xff5a7a,
+        Spark = 0x8fe4ff,
+        Leaf = 0xa8f05a,
+        Soul = 0xd08aff;
 
     [Registers]
     static void Register()
@@ -50,7 +56,11 @@ static class Hits
         All(() => Pooled("smoke", 1), Enemy, "shirenhua_huo_xiaoshi");
     }
 
-    static void All(Func<Node> build, string folder, params ReadOnlySpan<string> names) { foreach (string name in names) Templates.Add(folder + name, build); }
+    static void All(Func<Node> build, string folder, params ReadOnlySpan<string> names)
+    {
+        foreach (string name in names)
+            Templates.Add(folder + name, build);
+    }
 
     [Template(Common + "hit_number")]
     static Node HitNumber()
@@ -65,7 +75,9 @@ static class Hits
     static Node Ice(float size)
     {
         var ice = Pooled("frozen", 3);
-        new Node("block", ice) { LocalAngles = new(-90, 0, 0), LocalScale = new(size) }.Add<Model>(m => (m.Shape, m.Alpha, m.Glow, m.CastsShadow) = ("ice_block", .62f, .3f, false));
+        new Node("block", ice) { LocalAngles = new(-90, 0, 0), LocalScale = new(size) }.Add<Model>(m =>
+            (m.Shape, m.Alpha, m.Glow, m.CastsShadow) = ("ice_block", .62f, .3f, false)
+        );
         return ice;
     }
 
@@ -76,7 +88,8 @@ static class Hits
         for (int i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + .3f);
-            s.Paint(i % 2 == 0 ? 0xd8f6ffu : 0x9fe4ffu).Cone(new(.30f * cos, -.75f, .30f * sin), new(.62f * cos, .1f + .5f * (i * 3 % 7) / 7f, .62f * sin), .20f, .02f); // shards
+            s.Paint(i % 2 == 0 ? 0xd8f6ffu : 0x9fe4ffu)
+                .Cone(new(.30f * cos, -.75f, .30f * sin), new(.62f * cos, .1f + .5f * (i * 3 % 7) / 7f, .62f * sin), .20f, .02f); // shards
         }
         return s;
     }

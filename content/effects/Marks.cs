@@ -7,7 +7,15 @@ static class Marks
     public static Node Lay(Node node, string sprite, float width, uint tint = 0xffffff, float alpha = 1, bool glows = true)
     {
         node.LocalPosition = node.LocalPosition with { Z = -.02f };
-        node.Add<SpriteView>(s => { s.Sprite = Sprites.Find(sprite); s.Size = new(width); s.Tint = tint; s.Alpha = alpha; s.Glows = glows; s.Order = -50; });
+        node.Add<SpriteView>(s =>
+        {
+            s.Sprite = Sprites.Find(sprite);
+            s.Size = new(width);
+            s.Tint = tint;
+            s.Alpha = alpha;
+            s.Glows = glows;
+            s.Order = -50;
+        });
         return node;
     }
 
@@ -20,7 +28,8 @@ static class Marks
         b.Ink(0xffffff, .5f);
         for (int i = 0; i < 48; i++)
         {
-            float a = i * MathF.Tau / 48, e = a + MathF.Tau / 90;
+            float a = i * MathF.Tau / 48,
+                e = a + MathF.Tau / 90;
             b.Line(2.5f, 256 + 252 * MathF.Cos(a), 256 + 252 * MathF.Sin(a), 256 + 252 * MathF.Cos(e), 256 + 252 * MathF.Sin(e));
         }
     }
@@ -32,14 +41,16 @@ static class Marks
         b.Ink(0xffffff, .8f);
         for (int i = -6; i < 6; i++)
         {
-            float a = i * .045f - MathF.PI / 2, e = a + .045f;
+            float a = i * .045f - MathF.PI / 2,
+                e = a + .045f;
             b.Line(5 - MathF.Abs(i + .5f) * .6f, 256 + 250 * MathF.Cos(a), 256 + 250 * MathF.Sin(a), 256 + 250 * MathF.Cos(e), 256 + 250 * MathF.Sin(e));
         }
     }
 
     /// <summary>A ring of light around what can be taken.</summary>
     [Sprite("Effect/halo", 128, 128)]
-    static void Halo(Brush b) => b.Glow(Brush.Rgb(0xffffff, .75f), Brush.Rgb(0xffffff, 0), 64, 64, 60).Dot(64, 64, 60).Ink(0xffffff, .9f).Ring(64, 64, 46, 3.5f);
+    static void Halo(Brush b) =>
+        b.Glow(Brush.Rgb(0xffffff, .75f), Brush.Rgb(0xffffff, 0), 64, 64, 60).Dot(64, 64, 60).Ink(0xffffff, .9f).Ring(64, 64, 46, 3.5f);
 
     /// <summary>Four corners around a locked monster.</summary>
     [Sprite("Effect/lock", 128, 128)]
@@ -48,7 +59,9 @@ static class Marks
         b.Ink(0xffffff, .55f).Ring(64, 64, 40, 3).Ink(0xffffff);
         for (int i = 0; i < 4; i++)
         {
-            float a = i * MathF.PI / 2 + MathF.PI / 4, x = MathF.Cos(a), y = MathF.Sin(a);
+            float a = i * MathF.PI / 2 + MathF.PI / 4,
+                x = MathF.Cos(a),
+                y = MathF.Sin(a);
             b.Shape(2, 64 + 40 * x, 64 + 40 * y, 64 + 58 * x - 9 * y, 64 + 58 * y + 9 * x, 64 + 58 * x + 9 * y, 64 + 58 * y - 9 * x);
         }
     }

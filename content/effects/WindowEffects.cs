@@ -8,6 +8,7 @@ static class WindowEffects
     const string Folder = "Prefabs/Effect/UI/";
     const float Unit = 100;
     const int Order = 15;
+
     /// <summary>Turns what rises from the ground so that it rises up the screen.</summary>
     static readonly Vector3 Standing = new(90, 0, 0);
     static readonly uint[] qualities = [0xffffff, 0x7ce36b, 0x55b7ff, 0xc77bff, 0xffb03b, 0xff5a4e];
@@ -25,7 +26,8 @@ static class WindowEffects
         Add("quality_common", "ui_glow", Gold);
         Add("sub_1", "ui_glow", qualities[2], .7f);
         Add("sub_2", "ui_glow", qualities[4], .7f);
-        for (int i = 1; i < 4; i++) Add($"shopgold_{i}", "ui_glow", Gold, .7f + .25f * i);
+        for (int i = 1; i < 4; i++)
+            Add($"shopgold_{i}", "ui_glow", Gold, .7f + .25f * i);
         Add("select_hard", "ui_glow", 0xff6a4a, 1.6f);
         Add("select_normal", "ui_glow", 0x7fe8ff, 1.6f);
         Add("weapon_inherit_start", "ui_glow", 0x7fe8ff, 1.4f);
@@ -42,13 +44,26 @@ static class WindowEffects
         Add("ui_anniuchuxian_2", "ui_burst", Gold, 1.3f);
     }
 
-    static void Add(string name, string recipe, uint tint, float size = 1, Vector3 turn = default) => Templates.Add(Folder + name, () =>
-    {
-        var root = new Node { Layer = Layers.Ui };
-        var middle = new Node("Particle", root) { Layer = Layers.Ui };
-        Burst(new(GameConstVal.ParticleName, middle) { Layer = Layers.Ui, LocalScale = new(Unit * size), LocalAngles = turn }, recipe, tint).Order = Order;
-        return root;
-    });
+    static void Add(string name, string recipe, uint tint, float size = 1, Vector3 turn = default) =>
+        Templates.Add(
+            Folder + name,
+            () =>
+            {
+                var root = new Node { Layer = Layers.Ui };
+                var middle = new Node("Particle", root) { Layer = Layers.Ui };
+                Burst(
+                    new(GameConstVal.ParticleName, middle)
+                    {
+                        Layer = Layers.Ui,
+                        LocalScale = new(Unit * size),
+                        LocalAngles = turn,
+                    },
+                    recipe,
+                    tint
+                ).Order = Order;
+                return root;
+            }
+        );
 
     /// <summary>A beam down from its place, stretched by who uses it.</summary>
     [Template(Folder + "weapon_inherit_fly")]
@@ -58,32 +73,102 @@ static class WindowEffects
         root.Add<Area>(a => a.Size = default);
         root.LocalScale = new(1, 0, 1);
         var beam = new Node("beam", root);
-        beam.Add<Area>(a => { a.Size = new(90, 567); a.Place = new(0, -283); });
-        beam.Add<Image>(i => { i.Sprite = Sprites.Find("Effect/beam"); i.TakesTouches = false; });
+        beam.Add<Area>(a =>
+        {
+            a.Size = new(90, 567);
+            a.Place = new(0, -283);
+        });
+        beam.Add<Image>(i =>
+        {
+            i.Sprite = Sprites.Find("Effect/beam");
+            i.TakesTouches = false;
+        });
         return root;
     }
 
     [Sprite("Effect/beam", 90, 567)]
     static void BeamPicture(Brush b)
     {
-        for (int i = 0; i < 9; i++) b.Ink(i < 8 ? 0x7fe8ffu : 0xffffffu, i < 8 ? .12f : .9f).Box(4 + i * 4.6f, 0, 82 - i * 9.2f, 567, 20);
+        for (int i = 0; i < 9; i++)
+            b.Ink(i < 8 ? 0x7fe8ffu : 0xffffffu, i < 8 ? .12f : .9f).Box(4 + i * 4.6f, 0, 82 - i * 9.2f, 567, 20);
     }
 
     [Recipe("ui_glow")]
-    static Recipe Glow => new()
-    {
-        Grain = Grain.Star, Rate = 5, Loops = true, Life = new(.6f, 1.1f), Speed = new(.02f, .12f), From = From.Ring, Size = .75f, Width = new(.08f, .34f), Colors = [0xffffff], Alphas = [0, 1, 0], Glows = true, Follows = true,
-        With = [new() { Grain = Grain.Soft, Rate = 3, Loops = true, Life = new(.9f, 1.3f), Speed = default, From = From.Ring, Size = .45f, Width = new(.9f, 1.1f), Colors = [0xffffff], Alphas = [0, .28f, 0], Glows = true, Follows = true }],
-    };
+    static Recipe Glow =>
+        new()
+        {
+            Grain = Grain.Star,
+            Rate = 5,
+            Loops = true,
+            Life = new(.6f, 1.1f),
+            Speed = new(.02f, .12f),
+            From = From.Ring,
+            Size = .75f,
+            Width = new(.08f, .34f),
+            Colors = [0xffffff],
+            Alphas = [0, 1, 0],
+            Glows = true,
+            Follows = true,
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Soft,
+                    Rate = 3,
+                    Loops = true,
+                    Life = new(.9f, 1.3f),
+                    Speed = default,
+                    From = From.Ring,
+                    Size = .45f,
+                    Width = new(.9f, 1.1f),
+                    Colors = [0xffffff],
+                    Alphas = [0, .28f, 0],
+                    Glows = true,
+                    Follows = true,
+                },
+            ],
+        };
 
     [Recipe("ui_burst")]
-    static Recipe Pop => new()
-    {
-        Grain = Grain.Star, Burst = 14, Life = new(.35f, .7f), Speed = new(1.5f, 3.5f), Drag = 3, Width = new(.4f, .08f), Turns = true, Colors = [0xffffff], Glows = true, Follows = true,
-        With =
-        [
-            new() { Grain = Grain.Ring, Burst = 1, Life = new(.35f, .35f), Speed = default, Width = new(.5f, 3), Colors = [0xffffff], Alphas = [1, 0], Glows = true, Follows = true },
-            new() { Grain = Grain.Soft, Burst = 1, Life = new(.25f, .25f), Speed = default, Width = new(1.5f, 2.6f), Colors = [0xffffff], Alphas = [.9f, 0], Glows = true, Follows = true },
-        ],
-    };
+    static Recipe Pop =>
+        new()
+        {
+            Grain = Grain.Star,
+            Burst = 14,
+            Life = new(.35f, .7f),
+            Speed = new(1.5f, 3.5f),
+            Drag = 3,
+            Width = new(.4f, .08f),
+            Turns = true,
+            Colors = [0xffffff],
+            Glows = true,
+            Follows = true,
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Ring,
+                    Burst = 1,
+                    Life = new(.35f, .35f),
+                    Speed = default,
+                    Width = new(.5f, 3),
+                    Colors = [0xffffff],
+                    Alphas = [1, 0],
+                    Glows = true,
+                    Follows = true,
+                },
+                new()
+                {
+                    Grain = Grain.Soft,
+                    Burst = 1,
+                    Life = new(.25f, .25f),
+                    Speed = default,
+                    Width = new(1.5f, 2.6f),
+                    Colors = [0xffffff],
+                    Alphas = [.9f, 0],
+                    Glows = true,
+                    Follows = true,
+                },
+            ],
+        };
 }

@@ -5,6 +5,7 @@ public sealed class GunHold : Component
 {
     protected override void OnLateUpdate()
     {
-        if (Node.Parent?.Parent is { } turning) Node.Rotation = Turn.Look(turning.Up, -Vector3.UnitZ);
+        if (Node.Parent?.Parent is { } turning)
+            Node.Rotation = Turn.Look(turning.Up, -Vector3.UnitZ);
     }
 }

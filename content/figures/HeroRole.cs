@@ -22,7 +22,11 @@ static class HeroRole
         new Node("weapon_bip_real", figure).Add<GunHold>();
 
         var body = new Node("Damage", turning) { Tag = GameConstVal.DamageRangeTag, Layer = Layers.HeroHitBox };
-        body.Add<CircleCollider>(c => { c.Radius = .42f; c.IsTrigger = true; });
+        body.Add<CircleCollider>(c =>
+        {
+            c.Radius = .42f;
+            c.IsTrigger = true;
+        });
         body.Add<MainRoleDamageRange>();
         new Node("PetNode", turning) { LocalPosition = new(-1.2f, -.6f, 0) };
         new Node("PetNode", root) { LocalPosition = new(-1.2f, -.6f, 0) };
@@ -38,7 +42,12 @@ static class HeroRole
         player.DangerEffect1 = Marks.Lay(new("Danger", root), "Effect/stand", 1.5f, 0xff6a3a, .9f);
         (player.m_Speed, player.m_BaseSpeed) = (5.5f, 6 * Size);
         root.Add<Platformer2DUserControl>(c => c.mPlayer = player);
-        root.Add<BeatBackAct>(b => { b.m_HeorNode = figure; b.m_V0 = 15; b.Enabled = false; });
+        root.Add<BeatBackAct>(b =>
+        {
+            b.m_HeorNode = figure;
+            b.m_V0 = 15;
+            b.Enabled = false;
+        });
         return root;
     }
 
@@ -47,7 +56,11 @@ static class HeroRole
     static Node Attraction()
     {
         var node = new Node { Layer = GameConstVal.OnlyMainRoleLayer };
-        node.Add<CircleCollider>(c => { c.Radius = 3; c.IsTrigger = true; });
+        node.Add<CircleCollider>(c =>
+        {
+            c.Radius = 3;
+            c.IsTrigger = true;
+        });
         node.Add<AttactMonsterNode>();
         return node;
     }

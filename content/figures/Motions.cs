@@ -6,10 +6,18 @@ namespace Vornic.Content;
 static class Motions
 {
     const float Turn = MathF.Tau;
+
     static float Sin(float t) => MathF.Sin(t * Turn);
+
     static float Cos(float t) => MathF.Cos(t * Turn);
+
     /// <summary>From 0 to 1 between two moments, softly.</summary>
-    public static float Rise(float t, float from, float to) { float x = Math.Clamp((t - from) / (to - from), 0, 1); return x * x * (3 - 2 * x); }
+    public static float Rise(float t, float from, float to)
+    {
+        float x = Math.Clamp((t - from) / (to - from), 0, 1);
+        return x * x * (3 - 2 * x);
+    }
+
     /// <summary>Up to 1 at the middle moment and back.</summary>
     public static float Swell(float t, float from, float top, float to) => t < top ? Rise(t, from, top) : 1 - Rise(t, top, to);
 
@@ -18,7 +26,8 @@ static class Motions
     /// <summary>One full stride, so that the feet stand still on the ground at the speed the clip is made for.</summary>
     public static void Stride(Pose p, float t, float swing, float lift, float bounce)
     {
-        float s = Sin(t), c = Cos(t);
+        float s = Sin(t),
+            c = Cos(t);
         (p["LegR"], p["ShinR"]) = (V(s * swing, 0, 0), V(MathF.Max(0, -c) * lift + .12f, 0, 0));
         (p["LegL"], p["ShinL"]) = (V(-s * swing, 0, 0), V(MathF.Max(0, c) * lift + .12f, 0, 0));
         p.Shift = V(0, (MathF.Abs(s) - .6f) * bounce, 0);
@@ -27,7 +36,8 @@ static class Motions
     /// <summary>Steps to the side, 1 to the right.</summary>
     public static void SideStep(Pose p, float t, int side)
     {
-        float s = Sin(t), c = Cos(t);
+        float s = Sin(t),
+            c = Cos(t);
         (p["LegR"], p["ShinR"]) = (V(0, 0, -s * side * .62f + .05f), V(MathF.Max(0, -c) * .9f + .1f, 0, 0));
         (p["LegL"], p["ShinL"]) = (V(0, 0, -s * side * .62f + .05f), V(MathF.Max(0, c) * .9f + .1f, 0, 0));
         p["Hips"] = V(.04f, side * .25f, 0);
@@ -43,7 +53,12 @@ static class Motions
         (p["ArmL"], p["ForeL"]) = (V(0, 1.25f, -.24f), V(0, .70f, 0));
     }
 
-    public static void AimIdle(Pose p, float t) { Aim(p); p["Chest"] += V(Sin(t) * .015f, 0, 0); p["Head"] += V(-Sin(t) * .01f, Sin(t) * .03f, 0); }
+    public static void AimIdle(Pose p, float t)
+    {
+        Aim(p);
+        p["Chest"] += V(Sin(t) * .015f, 0, 0);
+        p["Head"] += V(-Sin(t) * .01f, Sin(t) * .03f, 0);
+    }
 
     public static void Shoot(Pose p, float t)
     {
@@ -68,17 +83,29 @@ static class Motions
 
     public static void Shamble(Pose p, float t)
     {
-        float s = Sin(t), c = Cos(t);
+        float s = Sin(t),
+            c = Cos(t);
         Stride(p, t, .55f, .75f, .03f);
-        (p["Hips"], p["Chest"], p["Head"], p["Jaw"]) = (V(.10f, -s * .10f, -c * .05f), V(.28f, s * .16f, -s * .06f), V(-.18f, -s * .08f, -.18f - c * .06f), V(.25f + .1f * s, 0, 0));
+        (p["Hips"], p["Chest"], p["Head"], p["Jaw"]) = (
+            V(.10f, -s * .10f, -c * .05f),
+            V(.28f, s * .16f, -s * .06f),
+            V(-.18f, -s * .08f, -.18f - c * .06f),
+            V(.25f + .1f * s, 0, 0)
+        );
         (p["ArmR"], p["ForeR"]) = (V(-.25f + s * .14f, 1.20f - s * .1f, -.10f), V(0, .30f - c * .12f, 0));
         (p["ArmL"], p["ForeL"]) = (V(-.1f - s * .16f, 1.10f + s * .14f, -.28f), V(0, .45f + s * .15f, 0));
     }
 
     public static void Sway(Pose p, float t)
     {
-        float s = Sin(t), c = Cos(t);
-        (p["Hips"], p["Chest"], p["Head"], p["Jaw"]) = (V(.04f, 0, s * .03f), V(.22f + c * .03f, s * .10f, s * .05f), V(.10f, -s * .12f, .20f), V(.2f + .08f * c, 0, 0));
+        float s = Sin(t),
+            c = Cos(t);
+        (p["Hips"], p["Chest"], p["Head"], p["Jaw"]) = (
+            V(.04f, 0, s * .03f),
+            V(.22f + c * .03f, s * .10f, s * .05f),
+            V(.10f, -s * .12f, .20f),
+            V(.2f + .08f * c, 0, 0)
+        );
         (p["ArmR"], p["ForeR"]) = (V(.1f, .35f + s * .06f, -1.15f), V(0, .35f, 0));
         (p["ArmL"], p["ForeL"]) = (V(.1f, .30f - s * .06f, -1.20f), V(0, .25f, 0));
         (p["LegR"], p["LegL"]) = (V(-.05f, 0, .06f), V(.05f, 0, .04f));
@@ -87,19 +114,27 @@ static class Motions
     /// <summary>Falls on its back and lies there.</summary>
     public static void FallBack(Pose p, float t)
     {
-        float fall = MathF.Pow(Rise(t, 0, .55f), 1.6f), bounce = Swell(t, .55f, .64f, .75f) * .05f, limp = Rise(t, .1f, .6f);
+        float fall = MathF.Pow(Rise(t, 0, .55f), 1.6f),
+            bounce = Swell(t, .55f, .64f, .75f) * .05f,
+            limp = Rise(t, .1f, .6f);
         p["Hips"] = V(-1.5f * fall + bounce, 0, .08f * fall);
         p.Shift = V(0, -.46f * fall + bounce * .6f, -.25f * fall);
         (p["Chest"], p["Head"], p["Jaw"]) = (V(.12f * (1 - limp), .1f * limp, 0), V(.25f * (1 - limp), .35f * limp, 0), V(.5f * limp, 0, 0));
         (p["ArmR"], p["ForeR"]) = (V(0, .9f * (1 - limp), -.5f * limp), V(0, .4f * limp, 0));
         (p["ArmL"], p["ForeL"]) = (V(0, 1.0f * (1 - limp), .35f * limp), V(0, .7f * limp, 0));
-        (p["LegR"], p["ShinR"], p["LegL"], p["ShinL"]) = (V(-.35f * Swell(t, 0, .4f, .8f), 0, .15f * limp), V(.3f * limp, 0, 0), V(-.6f * Swell(t, 0, .45f, .8f) - .12f * limp, 0, .2f * limp), V(.15f * limp, 0, 0));
+        (p["LegR"], p["ShinR"], p["LegL"], p["ShinL"]) = (
+            V(-.35f * Swell(t, 0, .4f, .8f), 0, .15f * limp),
+            V(.3f * limp, 0, 0),
+            V(-.6f * Swell(t, 0, .45f, .8f) - .12f * limp, 0, .2f * limp),
+            V(.15f * limp, 0, 0)
+        );
     }
 
     /// <summary>Both arms strike down before it.</summary>
     public static void Strike(Pose p, float t)
     {
-        float back = Swell(t, 0, .35f, .5f), down = Swell(t, .4f, .55f, 1);
+        float back = Swell(t, 0, .35f, .5f),
+            down = Swell(t, .4f, .55f, 1);
         p["Chest"] = V(.15f - .35f * back + .5f * down, 0, 0);
         (p["Head"], p["Jaw"]) = (V(.1f * back - .3f * down, 0, 0), V(.5f * (back + down), 0, 0));
         (p["ArmR"], p["ForeR"]) = (V(0, 1.2f + .2f * down, -.1f + .9f * back - .5f * down), V(0, .5f * back, 0));
@@ -110,7 +145,8 @@ static class Motions
     /// <summary>Rears up and roars.</summary>
     public static void Roar(Pose p, float t)
     {
-        float up = Rise(t, .05f, .3f) * (1 - Rise(t, .8f, 1)), shake = up * MathF.Sin(t * 70) * .04f;
+        float up = Rise(t, .05f, .3f) * (1 - Rise(t, .8f, 1)),
+            shake = up * MathF.Sin(t * 70) * .04f;
         p["Chest"] = V(.3f * (1 - up) - .25f * up, shake, 0);
         (p["Head"], p["Jaw"]) = (V(-.35f * up, shake * 2, 0), V(.7f * up, 0, 0));
         (p["ArmR"], p["ForeR"]) = (V(0, .5f, -1.1f + 1.1f * up), V(0, .9f * up, 0));

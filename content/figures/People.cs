@@ -9,6 +9,7 @@ static class People
     {
         public float Bulk { get; init; } = 1;
         public bool Dead { get; init; } = true;
+
         /// <summary>The colour of short sleeves ends at the elbow; long ones cover the arm.</summary>
         public bool LongSleeves { get; init; }
         public uint Eyes { get; init; } = 0xffd23a;
@@ -25,30 +26,32 @@ static class People
         s.Melt(.03f).On("Head").Paint(l.Skin).Cone(V(0, 1.08f, 0), V(0, 1.16f, .02f), .07f, .07f); // neck
         s.Ball(V(0, 1.36f, .03f), V(.20f, .215f, .20f)); // head
         s.Melt(.05f).On("Jaw").Ball(V(0, 1.24f, .08f), V(.145f, .10f, .13f)); // jaw
-        s.Sides((s, d) =>
-        {
-            string side = d > 0 ? "R" : "L";
-            s.Melt(.04f).On("Arm" + side).Paint(l.Top).Cone(V(.19f * d, 1.05f, 0), V(.40f * d, 1.05f, 0), .078f * b, .066f * b); // upper arm
-            s.Melt(.025f).On("Fore" + side).Paint(l.LongSleeves ? l.Top : l.Skin).Cone(V(.42f * d, 1.05f, 0), V(.60f * d, 1.05f, 0), .058f * b, .050f * b); // forearm
-            s.Paint(l.Skin).Ball(V(.68f * d, 1.05f, 0), V(.085f, .06f, .075f)); // hand
-            s.Cone(V(.64f * d, 1.06f, .04f), V(.70f * d, 1.075f, .095f), .034f, .026f); // thumb
-            s.Melt(.03f).On("Leg" + side).Paint(l.Legs).Cone(V(.10f * d, .56f, 0), V(.11f * d, .34f, 0), .098f * b, .082f * b); // thigh
-            s.On("Shin" + side).Cone(V(.11f * d, .33f, 0), V(.115f * d, .12f, 0), .080f * b, .068f * b); // shin
-            s.Melt(.015f).Paint(l.Shoes).Cone(V(.115f * d, .065f, -.03f), V(.12f * d, .06f, .11f), .070f, .062f); // shoe
-            s.Melt(.02f).On("Head").Paint(l.Skin).Ball(V(.195f * d, 1.34f, .02f), V(.035f, .06f, .045f)); // ear
-            if (l.Dead)
+        s.Sides(
+            (s, d) =>
             {
-                s.Melt(.012f).Paint(0x2a2320).Ball(V(.078f * d, 1.375f, .195f), V(.052f, .056f, .04f)); // socket
-                s.Melt(.004f).Paint(l.Eyes, 1.6f).Ball(V(.078f * d, 1.375f, .222f), V(.032f, .032f, .02f)); // glowing eye
+                string side = d > 0 ? "R" : "L";
+                s.Melt(.04f).On("Arm" + side).Paint(l.Top).Cone(V(.19f * d, 1.05f, 0), V(.40f * d, 1.05f, 0), .078f * b, .066f * b); // upper arm
+                s.Melt(.025f).On("Fore" + side).Paint(l.LongSleeves ? l.Top : l.Skin).Cone(V(.42f * d, 1.05f, 0), V(.60f * d, 1.05f, 0), .058f * b, .050f * b); // forearm
+                s.Paint(l.Skin).Ball(V(.68f * d, 1.05f, 0), V(.085f, .06f, .075f)); // hand
+                s.Cone(V(.64f * d, 1.06f, .04f), V(.70f * d, 1.075f, .095f), .034f, .026f); // thumb
+                s.Melt(.03f).On("Leg" + side).Paint(l.Legs).Cone(V(.10f * d, .56f, 0), V(.11f * d, .34f, 0), .098f * b, .082f * b); // thigh
+                s.On("Shin" + side).Cone(V(.11f * d, .33f, 0), V(.115f * d, .12f, 0), .080f * b, .068f * b); // shin
+                s.Melt(.015f).Paint(l.Shoes).Cone(V(.115f * d, .065f, -.03f), V(.12f * d, .06f, .11f), .070f, .062f); // shoe
+                s.Melt(.02f).On("Head").Paint(l.Skin).Ball(V(.195f * d, 1.34f, .02f), V(.035f, .06f, .045f)); // ear
+                if (l.Dead)
+                {
+                    s.Melt(.012f).Paint(0x2a2320).Ball(V(.078f * d, 1.375f, .195f), V(.052f, .056f, .04f)); // socket
+                    s.Melt(.004f).Paint(l.Eyes, 1.6f).Ball(V(.078f * d, 1.375f, .222f), V(.032f, .032f, .02f)); // glowing eye
+                }
+                else
+                {
+                    s.Melt(.006f).Paint(0xffffff).Ball(V(.078f * d, 1.345f, .205f), V(.043f, .052f, .028f)); // eye
+                    s.Melt(.002f).Paint(0x2b1d18).Ball(V(.072f * d, 1.342f, .228f), V(.026f, .036f, .012f)); // pupil
+                    s.Paint(0xffffff, .3f).Ball(V(.064f * d, 1.356f, .240f), V(.009f, .011f, .006f)); // glint
+                    s.Paint(0x4a2f1f).Box(V(.080f * d, 1.418f, .218f), V(.045f, .012f, .014f), .009f, V(0, 0, 9 * d)); // brow
+                }
             }
-            else
-            {
-                s.Melt(.006f).Paint(0xffffff).Ball(V(.078f * d, 1.345f, .205f), V(.043f, .052f, .028f)); // eye
-                s.Melt(.002f).Paint(0x2b1d18).Ball(V(.072f * d, 1.342f, .228f), V(.026f, .036f, .012f)); // pupil
-                s.Paint(0xffffff, .3f).Ball(V(.064f * d, 1.356f, .240f), V(.009f, .011f, .006f)); // glint
-                s.Paint(0x4a2f1f).Box(V(.080f * d, 1.418f, .218f), V(.045f, .012f, .014f), .009f, V(0, 0, 9 * d)); // brow
-            }
-        });
+        );
         if (l.Dead)
         {
             s.On("Jaw").Melt(.01f).Paint(0x3a0d0d).Ball(V(0, 1.235f, .185f), V(.085f, .045f, .04f)); // open mouth

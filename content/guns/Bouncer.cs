@@ -48,7 +48,14 @@ static class Bouncer
             b.HittedEnemyClip = Sounds.Find("TrySounds/weapon_bouncegun");
             b.BulletEffect = Rubber(color);
         }
-        var ball = Bullets.Bare<BounceBullet>(id, b => { Set(b); b.BouncePopBullet = Bullets.Bare<BouncePopBullet>(id, Set); });
+        var ball = Bullets.Bare<BounceBullet>(
+            id,
+            b =>
+            {
+                Set(b);
+                b.BouncePopBullet = Bullets.Bare<BouncePopBullet>(id, Set);
+            }
+        );
         ball.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.3f, .36f)));
         return ball;
     }
@@ -65,5 +72,17 @@ static class Bouncer
     static Sculpt BallShape() => Guns.Gun().Paint(0xffffff).Ball(V(0, 0, 0), .13f);
 
     [Recipe("ball_trail")]
-    static Recipe BallTrail => new() { Grain = Grain.Soft, Rate = 70, Loops = true, Life = new(.16f, .22f), Speed = default, Width = new(.34f, .06f), Colors = [0xffffff], Alphas = [.7f, 0], Glows = true };
+    static Recipe BallTrail =>
+        new()
+        {
+            Grain = Grain.Soft,
+            Rate = 70,
+            Loops = true,
+            Life = new(.16f, .22f),
+            Speed = default,
+            Width = new(.34f, .06f),
+            Colors = [0xffffff],
+            Alphas = [.7f, 0],
+            Glows = true,
+        };
 }

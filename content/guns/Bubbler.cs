@@ -39,14 +39,17 @@ static class Bubbler
         Sphere(look, .62f, .95f);
         EffectParts.Burst(new(GameConstVal.ParticleName, look), "bubble_trail");
         look.Add<PatriotRocketFly>();
-        var node = Bullets.Bare<BubbleBullet>(weapon_bubble, b =>
-        {
-            (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (8, 1.8f, look);
-            // It carries its monster up for as long as it holds.
-            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (4.6f, 0, BubbleSeconds);
-            (b.HittedEnemyEffect, b.HittedWallEffectName) = (Templates.Find("Prefabs/Effect/weapon/bubble_mark"), EffectConfig.Bubble_Hit_Wall);
-            b.HittedEnemyClip = Sounds.Find("TrySounds/weapon_bubble");
-        });
+        var node = Bullets.Bare<BubbleBullet>(
+            weapon_bubble,
+            b =>
+            {
+                (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (8, 1.8f, look);
+                // It carries its monster up for as long as it holds.
+                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (4.6f, 0, BubbleSeconds);
+                (b.HittedEnemyEffect, b.HittedWallEffectName) = (Templates.Find("Prefabs/Effect/weapon/bubble_mark"), EffectConfig.Bubble_Hit_Wall);
+                b.HittedEnemyClip = Sounds.Find("TrySounds/weapon_bubble");
+            }
+        );
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .38f));
         return node;
     }
@@ -54,7 +57,8 @@ static class Bubbler
     [Template(BulletFolder + "bubble_explode_water")]
     static Node Water() => Patch<BubbleExplodeWater>(weapon_bubble_s, 1, "puddle", "");
 
-    static Node Form(WeaponBulletId id) => Gun<BubbleGun>(new("bubble", V(0, .01f, .36f), .06f, 4, .25f, Flash: 0), id, BulletConfig.Bullet_Dubble, "TrySounds/weapon_bubble", range: 7);
+    static Node Form(WeaponBulletId id) =>
+        Gun<BubbleGun>(new("bubble", V(0, .01f, .36f), .06f, 4, .25f, Flash: 0), id, BulletConfig.Bullet_Dubble, "TrySounds/weapon_bubble", range: 7);
 
     const float BubbleSeconds = 1;
 
@@ -83,30 +87,122 @@ static class Bubbler
     [Sprite("Effect/water_bubble", 192, 192)]
     static void Skin(Brush b)
     {
-        b.Glow(Brush.Rgb(0x9fe8ff, .10f), Brush.Rgb(0x58c8ff, .55f), 96, 96, 88).Dot(96, 96, 88)
-            .Ink(0xd8f8ff, .95f).Ring(96, 96, 86, 5).Ink(0xff9ae0, .55f).Arc(96, 96, 78, 20, 70, 7).Ink(0xfff0a0, .5f).Arc(96, 96, 70, 35, 50, 5)
-            .Ink(0xffffff, .95f).Oval(64, 56, 19, 12).Ink(0xffffff, .8f).Dot(40, 84, 6);
+        b.Glow(Brush.Rgb(0x9fe8ff, .10f), Brush.Rgb(0x58c8ff, .55f), 96, 96, 88)
+            .Dot(96, 96, 88)
+            .Ink(0xd8f8ff, .95f)
+            .Ring(96, 96, 86, 5)
+            .Ink(0xff9ae0, .55f)
+            .Arc(96, 96, 78, 20, 70, 7)
+            .Ink(0xfff0a0, .5f)
+            .Arc(96, 96, 70, 35, 50, 5)
+            .Ink(0xffffff, .95f)
+            .Oval(64, 56, 19, 12)
+            .Ink(0xffffff, .8f)
+            .Dot(40, 84, 6);
     }
 
     [Recipe("bubble_trail")]
-    static Recipe Foam => new() { Grain = Grain.Ring, Rate = 14, Loops = true, Life = new(.3f, .6f), Speed = new(.2f, .6f), From = From.Ball, Size = .2f, Gravity = -.5f, Width = new(.10f, .16f), Colors = [0xd8f8ff], Alphas = [.9f, 0] };
+    static Recipe Foam =>
+        new()
+        {
+            Grain = Grain.Ring,
+            Rate = 14,
+            Loops = true,
+            Life = new(.3f, .6f),
+            Speed = new(.2f, .6f),
+            From = From.Ball,
+            Size = .2f,
+            Gravity = -.5f,
+            Width = new(.10f, .16f),
+            Colors = [0xd8f8ff],
+            Alphas = [.9f, 0],
+        };
 
     [Recipe("bubble_burst")]
-    static Recipe Burst => new()
-    {
-        Grain = Grain.Ring, Burst = 1, Life = new(.22f, .24f), Speed = default, Width = new(1.6f, 3.2f), Colors = [0xc8f4ff], Alphas = [1, 0], Glows = true,
-        With =
-        [
-            new() { Grain = Grain.Dot, Burst = 18, Life = new(.3f, .55f), Speed = new(2.5f, 6), Toward = Up, Spread = 100, Gravity = 13, Width = new(.15f, .06f), Stretch = 1.5f, Colors = [0xe8fbff, 0x58c0f0], Alphas = [1, 1, 0] },
-            new() { Grain = Grain.Soft, Burst = 1, Life = new(.12f, .14f), Speed = default, Width = new(2.4f, 3), Colors = [0x8fe0ff], Alphas = [.7f, 0], Glows = true },
-            new() { Grain = Grain.Ring, Burst = 1, Life = new(.34f, .36f), Speed = default, Lies = true, Width = new(.8f, 3.6f), Colors = [0x9fe8ff], Alphas = [.8f, 0], Glows = true },
-        ],
-    };
+    static Recipe Burst =>
+        new()
+        {
+            Grain = Grain.Ring,
+            Burst = 1,
+            Life = new(.22f, .24f),
+            Speed = default,
+            Width = new(1.6f, 3.2f),
+            Colors = [0xc8f4ff],
+            Alphas = [1, 0],
+            Glows = true,
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Dot,
+                    Burst = 18,
+                    Life = new(.3f, .55f),
+                    Speed = new(2.5f, 6),
+                    Toward = Up,
+                    Spread = 100,
+                    Gravity = 13,
+                    Width = new(.15f, .06f),
+                    Stretch = 1.5f,
+                    Colors = [0xe8fbff, 0x58c0f0],
+                    Alphas = [1, 1, 0],
+                },
+                new()
+                {
+                    Grain = Grain.Soft,
+                    Burst = 1,
+                    Life = new(.12f, .14f),
+                    Speed = default,
+                    Width = new(2.4f, 3),
+                    Colors = [0x8fe0ff],
+                    Alphas = [.7f, 0],
+                    Glows = true,
+                },
+                new()
+                {
+                    Grain = Grain.Ring,
+                    Burst = 1,
+                    Life = new(.34f, .36f),
+                    Speed = default,
+                    Lies = true,
+                    Width = new(.8f, 3.6f),
+                    Colors = [0x9fe8ff],
+                    Alphas = [.8f, 0],
+                    Glows = true,
+                },
+            ],
+        };
 
     [Recipe("puddle")]
-    static Recipe Puddle => new()
-    {
-        Grain = Grain.Soft, Rate = 10, Loops = true, Life = new(.5f, .7f), Speed = default, From = From.Disc, Size = .2f, Lies = true, Width = new(.9f, 1), Colors = [0x4ab0f0], Alphas = [0, .55f, 0],
-        With = [new() { Grain = Grain.Ring, Rate = 5, Loops = true, Life = new(.5f, .7f), Speed = default, From = From.Disc, Size = .3f, Lies = true, Width = new(.1f, .6f), Colors = [0xd8f8ff], Alphas = [.9f, 0] }],
-    };
+    static Recipe Puddle =>
+        new()
+        {
+            Grain = Grain.Soft,
+            Rate = 10,
+            Loops = true,
+            Life = new(.5f, .7f),
+            Speed = default,
+            From = From.Disc,
+            Size = .2f,
+            Lies = true,
+            Width = new(.9f, 1),
+            Colors = [0x4ab0f0],
+            Alphas = [0, .55f, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Ring,
+                    Rate = 5,
+                    Loops = true,
+                    Life = new(.5f, .7f),
+                    Speed = default,
+                    From = From.Disc,
+                    Size = .3f,
+                    Lies = true,
+                    Width = new(.1f, .6f),
+                    Colors = [0xd8f8ff],
+                    Alphas = [.9f, 0],
+                },
+            ],
+        };
 }

@@ -19,11 +19,14 @@ static class ElectricCrossbow
     static Sculpt Shape()
     {
         var s = Bow(0x343b52, 0x5a6a8a, 0x8feaff, V(.22f, 0, .20f), .015f);
-        s.Sides((s, d) =>
-        {
-            for (int i = 0; i < 3; i++) s.Paint(0xffc83a).Ring(V((.07f + i * .045f) * d, .004f, .265f - i * .01f), .030f, .009f, V(0, 90, 0)); // coils
-            s.Paint(0x8feaff, 2).Ball(V(.235f * d, 0, .20f), .036f); // sparks
-        });
+        s.Sides(
+            (s, d) =>
+            {
+                for (int i = 0; i < 3; i++)
+                    s.Paint(0xffc83a).Ring(V((.07f + i * .045f) * d, .004f, .265f - i * .01f), .030f, .009f, V(0, 90, 0)); // coils
+                s.Paint(0x8feaff, 2).Ball(V(.235f * d, 0, .20f), .036f); // sparks
+            }
+        );
         s.Paint(0x8feaff, 1.6f).Cone(V(0, .034f, .33f), V(0, .034f, .42f), .022f, .004f); // tip
         return s;
     }
@@ -31,7 +34,14 @@ static class ElectricCrossbow
     [Template(BulletFolder + "bullet_elecrossbow")]
     static Node Bullet()
     {
-        var bolt = Rockets.Rocket<EleCrossBowBullet, EleCrossBowExplode>(weapon_elecrossbow, 17, .6f, 1.5f, EffectConfig.Eleccrossbow_Attack, b => b.BulletEffect = BoltLook(Current, "bolt_spark"));
+        var bolt = Rockets.Rocket<EleCrossBowBullet, EleCrossBowExplode>(
+            weapon_elecrossbow,
+            17,
+            .6f,
+            1.5f,
+            EffectConfig.Eleccrossbow_Attack,
+            b => b.BulletEffect = BoltLook(Current, "bolt_spark")
+        );
         var blast = bolt.Find(GameConstVal.ExplodeCollision)!.Get<EleCrossBowExplode>()!;
         (blast.BackStartSpeed, blast.BackEndSpeed, blast.BackTime) = (Sting.From, Sting.To, Sting.Seconds);
         (blast.HittedEffectName, blast.HittedEnemyClip) = (EffectConfig.Eleccrossbow_Hit, Sounds.Find("elegunhit"));
@@ -42,5 +52,19 @@ static class ElectricCrossbow
     static Node BoltCurrent() => Beams.Chain(weapon_elecrossbow_s, Current);
 
     [Recipe("bolt_spark")]
-    static Recipe SparkTrail => new() { Grain = Grain.Star, Rate = 120, Loops = true, Life = new(.1f, .25f), Speed = new(.2f, 1.5f), From = From.Ball, Size = .16f, Width = new(.5f, .1f), Turns = true, Colors = [0xffffff, 0x70a0ff], Glows = true };
+    static Recipe SparkTrail =>
+        new()
+        {
+            Grain = Grain.Star,
+            Rate = 120,
+            Loops = true,
+            Life = new(.1f, .25f),
+            Speed = new(.2f, 1.5f),
+            From = From.Ball,
+            Size = .16f,
+            Width = new(.5f, .1f),
+            Turns = true,
+            Colors = [0xffffff, 0x70a0ff],
+            Glows = true,
+        };
 }

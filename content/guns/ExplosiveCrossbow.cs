@@ -37,7 +37,8 @@ static class ExplosiveCrossbow
     [Template(WeaponBoomcrossbowGunSkillCfg.FireBuffExplodeBullet)]
     static Node LastFire() => Blast<BoomCrossBowExplodeByBuff>(weapon_boomcrossbow_s, 1, EffectConfig.Boomcrossbow_Death);
 
-    static Node Blast<T>(WeaponBulletId id, float radius, string effect) where T : RocketExplode, new()
+    static Node Blast<T>(WeaponBulletId id, float radius, string effect)
+        where T : RocketExplode, new()
     {
         var root = new Node();
         Rockets.Area<T>(root, id, radius, effect);
@@ -45,9 +46,34 @@ static class ExplosiveCrossbow
     }
 
     [Recipe("bolt_fuse")]
-    static Recipe FuseTrail => new()
-    {
-        Grain = Grain.Smoke, Rate = 45, Loops = true, Life = new(.35f, .7f), Speed = new(.1f, .5f), Width = new(.16f, .5f), Turns = true, Colors = [0xffc070, 0x8a8078, 0x6a6872], Alphas = [.9f, .5f, 0],
-        With = [new() { Grain = Grain.Spark, Rate = 60, Loops = true, Life = new(.1f, .3f), Speed = new(1, 3.5f), Spread = 180, Gravity = 8, Width = new(.08f, .02f), Stretch = 2.5f, Colors = [0xfff0a0, 0xff7020], Glows = true }],
-    };
+    static Recipe FuseTrail =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 45,
+            Loops = true,
+            Life = new(.35f, .7f),
+            Speed = new(.1f, .5f),
+            Width = new(.16f, .5f),
+            Turns = true,
+            Colors = [0xffc070, 0x8a8078, 0x6a6872],
+            Alphas = [.9f, .5f, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Spark,
+                    Rate = 60,
+                    Loops = true,
+                    Life = new(.1f, .3f),
+                    Speed = new(1, 3.5f),
+                    Spread = 180,
+                    Gravity = 8,
+                    Width = new(.08f, .02f),
+                    Stretch = 2.5f,
+                    Colors = [0xfff0a0, 0xff7020],
+                    Glows = true,
+                },
+            ],
+        };
 }

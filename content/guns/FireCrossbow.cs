@@ -20,12 +20,14 @@ static class FireCrossbow
     static Sculpt Shape()
     {
         var s = Bow(0x5a2420, 0xe0502a, 0xffb030, V(.24f, .02f, .36f), .020f);
-        s.Sides((s, d) =>
-        {
-            s.Paint(0xffa030, 1.6f).Ball(V(.24f * d, .045f, .38f), V(.026f, .036f, .026f)); // torches
-            s.Cone(V(.24f * d, .06f, .38f), V(.245f * d, .13f, .36f), .020f, .004f); // flames
-            s.Paint(0xff6a20, 1.2f).Cone(V(.13f * d, .02f, .28f), V(.14f * d, .085f, .27f), .016f, .003f); // small flames
-        });
+        s.Sides(
+            (s, d) =>
+            {
+                s.Paint(0xffa030, 1.6f).Ball(V(.24f * d, .045f, .38f), V(.026f, .036f, .026f)); // torches
+                s.Cone(V(.24f * d, .06f, .38f), V(.245f * d, .13f, .36f), .020f, .004f); // flames
+                s.Paint(0xff6a20, 1.2f).Cone(V(.13f * d, .02f, .28f), V(.14f * d, .085f, .27f), .016f, .003f); // small flames
+            }
+        );
         s.Paint(0xffd050, 1.6f).Ball(V(0, .034f, .37f), .026f); // tip
         return s;
     }
@@ -37,9 +39,38 @@ static class FireCrossbow
     static Node Trail() => Patch<FireCrossbowBullet_Vestigtal>(weapon_firecrossbow_s, .7f, "trail_fire", "TrySounds/weapon_firegun-burn");
 
     [Recipe("bolt_fire")]
-    static Recipe FireTrail => new()
-    {
-        Grain = Grain.Flame, Rate = 130, Loops = true, Life = new(.25f, .5f), Speed = new(.2f, 1), Toward = Up, Spread = 60, From = From.Ball, Size = .1f, Width = new(.55f, .08f), Turns = true, Colors = [0xffe888, 0xff9a28, 0xe04018], Alphas = [.9f, .9f, 0], Glows = true,
-        With = [new() { Grain = Grain.Spark, Rate = 30, Loops = true, Life = new(.3f, .6f), Speed = new(.5f, 2), Spread = 180, Gravity = 5, Width = new(.07f, .02f), Colors = [0xffc050], Glows = true }],
-    };
+    static Recipe FireTrail =>
+        new()
+        {
+            Grain = Grain.Flame,
+            Rate = 130,
+            Loops = true,
+            Life = new(.25f, .5f),
+            Speed = new(.2f, 1),
+            Toward = Up,
+            Spread = 60,
+            From = From.Ball,
+            Size = .1f,
+            Width = new(.55f, .08f),
+            Turns = true,
+            Colors = [0xffe888, 0xff9a28, 0xe04018],
+            Alphas = [.9f, .9f, 0],
+            Glows = true,
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Spark,
+                    Rate = 30,
+                    Loops = true,
+                    Life = new(.3f, .6f),
+                    Speed = new(.5f, 2),
+                    Spread = 180,
+                    Gravity = 5,
+                    Width = new(.07f, .02f),
+                    Colors = [0xffc050],
+                    Glows = true,
+                },
+            ],
+        };
 }

@@ -36,7 +36,10 @@ static class Flamer
     [Template(BulletFolder + "bullet_firegun")]
     static Node Flame()
     {
-        var node = Bullets.Bare<FireGunBullet>(weapon_firegun, b => (b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (.1f, EffectConfig.Firegun_Hit, Sounds.Find("TrySounds/weapon_firegun-burn")));
+        var node = Bullets.Bare<FireGunBullet>(
+            weapon_firegun,
+            b => (b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (.1f, EffectConfig.Firegun_Hit, Sounds.Find("TrySounds/weapon_firegun-burn"))
+        );
         node.Add<ConeCollider>(c => (c.IsTrigger, c.Length, c.Muzzle, c.Width) = (true, FlameLength, .5f, FlameWidth));
         return node;
     }
@@ -44,35 +47,115 @@ static class Flamer
     [Template(BulletFolder + "bullet_firegun_s_vestigital")]
     static Node BurningGround() => Patch<FireGunBullet_Vestigtal>(weapon_firegun_s, .45f, "ground_fire", "TrySounds/weapon_firegun-burn");
 
-    const float FlameLength = 4.6f, FlameWidth = 2.2f;
+    const float FlameLength = 4.6f,
+        FlameWidth = 2.2f;
 
     static Node FlameGun(WeaponBulletId id, string flame)
     {
         var gun = Gun<FireGun>(new("firegun", V(0, .03f, .48f), .02f, 1, .12f, Flash: 0), id, "bullet_firegun", "firegun_fire", range: 4.4f);
         var jet = new Node("jet");
         EffectParts.Burst(new(GameConstVal.ParticleName, jet), flame);
-        for (int i = 0; i < 3; i++) new Node("light", jet) { LocalPosition = new(.7f + 1.3f * i, 0, -.2f) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (0xff9030, 5, 1.5f));
+        for (int i = 0; i < 3; i++)
+            new Node("light", jet) { LocalPosition = new(.7f + 1.3f * i, 0, -.2f) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (0xff9030, 5, 1.5f));
         var part = gun.Get<FireGun>()!;
         (part.FireBulletEffect, part.m_StopEffect) = (jet, EffectParts.Single("flame_end", .8f));
         return gun;
     }
 
     [Recipe("flame_jet")]
-    static Recipe Jet => new()
-    {
-        Grain = Grain.Smoke, Rate = 95, Loops = true, Life = new(.34f, .50f), Speed = new(9, 12.5f), Toward = Ahead, Spread = 10, Drag = 1.1f, Gravity = -1.5f, Width = new(.16f, 1.5f), Turns = true, Spin = 60, Colors = [0xfff6c0, 0xffc040, 0xff7a1c, 0xb8341a, 0x4a3a40], Alphas = [.9f, .9f, .85f, .55f, 0],
-        With =
-        [
-            new() { Grain = Grain.Soft, Rate = 60, Loops = true, Life = new(.22f, .38f), Speed = new(9, 13), Toward = Ahead, Spread = 7, Drag = 1, Width = new(.3f, 1.7f), Colors = [0xffe890, 0xff7a20], Alphas = [.75f, 0], Glows = true },
-            new() { Grain = Grain.Spark, Rate = 36, Loops = true, Life = new(.35f, .7f), Speed = new(7, 13), Toward = Ahead, Spread = 16, Drag = 1.5f, Gravity = -2, Width = new(.10f, .03f), Stretch = 2.5f, Colors = [0xfff0a0, 0xff8020], Glows = true },
-            new() { Grain = Grain.Star, Rate = 30, Loops = true, Life = new(.04f, .06f), Speed = default, Width = new(.7f, .4f), Turns = true, Colors = [0xbfe0ff, 0x5a9aff], Alphas = [.9f, 0], Glows = true },
-        ],
-    };
+    static Recipe Jet =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 95,
+            Loops = true,
+            Life = new(.34f, .50f),
+            Speed = new(9, 12.5f),
+            Toward = Ahead,
+            Spread = 10,
+            Drag = 1.1f,
+            Gravity = -1.5f,
+            Width = new(.16f, 1.5f),
+            Turns = true,
+            Spin = 60,
+            Colors = [0xfff6c0, 0xffc040, 0xff7a1c, 0xb8341a, 0x4a3a40],
+            Alphas = [.9f, .9f, .85f, .55f, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Soft,
+                    Rate = 60,
+                    Loops = true,
+                    Life = new(.22f, .38f),
+                    Speed = new(9, 13),
+                    Toward = Ahead,
+                    Spread = 7,
+                    Drag = 1,
+                    Width = new(.3f, 1.7f),
+                    Colors = [0xffe890, 0xff7a20],
+                    Alphas = [.75f, 0],
+                    Glows = true,
+                },
+                new()
+                {
+                    Grain = Grain.Spark,
+                    Rate = 36,
+                    Loops = true,
+                    Life = new(.35f, .7f),
+                    Speed = new(7, 13),
+                    Toward = Ahead,
+                    Spread = 16,
+                    Drag = 1.5f,
+                    Gravity = -2,
+                    Width = new(.10f, .03f),
+                    Stretch = 2.5f,
+                    Colors = [0xfff0a0, 0xff8020],
+                    Glows = true,
+                },
+                new()
+                {
+                    Grain = Grain.Star,
+                    Rate = 30,
+                    Loops = true,
+                    Life = new(.04f, .06f),
+                    Speed = default,
+                    Width = new(.7f, .4f),
+                    Turns = true,
+                    Colors = [0xbfe0ff, 0x5a9aff],
+                    Alphas = [.9f, 0],
+                    Glows = true,
+                },
+            ],
+        };
 
     // Three times as large: finer grains, and no star at the muzzle.
     [Recipe("flame_jet_s")]
-    static Recipe SuperJet => Jet with { Rate = 130, Speed = new(6, 9), Width = new(.10f, .8f), Colors = [0xf0f8ff, 0x9ad8ff, 0xffa83a, 0xff4a1a, 0x4a3a40], With = [Jet.With[0] with { Speed = new(6, 9), Width = new(.14f, .9f) }, Jet.With[1] with { Width = new(.05f, .01f) }] };
+    static Recipe SuperJet =>
+        Jet with
+        {
+            Rate = 130,
+            Speed = new(6, 9),
+            Width = new(.10f, .8f),
+            Colors = [0xf0f8ff, 0x9ad8ff, 0xffa83a, 0xff4a1a, 0x4a3a40],
+            With = [Jet.With[0] with { Speed = new(6, 9), Width = new(.14f, .9f) }, Jet.With[1] with { Width = new(.05f, .01f) }],
+        };
 
     [Recipe("flame_end")]
-    static Recipe LastFlame => new() { Grain = Grain.Smoke, Burst = 5, Life = new(.3f, .6f), Speed = new(1, 5), Toward = Ahead, Spread = 14, Drag = 3, Gravity = -2, Width = new(.2f, .8f), Turns = true, Colors = [0xffc050, 0xe05a1c, 0x5a4a4c], Alphas = [.9f, .6f, 0] };
+    static Recipe LastFlame =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Burst = 5,
+            Life = new(.3f, .6f),
+            Speed = new(1, 5),
+            Toward = Ahead,
+            Spread = 14,
+            Drag = 3,
+            Gravity = -2,
+            Width = new(.2f, .8f),
+            Turns = true,
+            Colors = [0xffc050, 0xe05a1c, 0x5a4a4c],
+            Alphas = [.9f, .6f, 0],
+        };
 }

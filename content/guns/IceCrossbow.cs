@@ -19,11 +19,14 @@ static class IceCrossbow
     static Sculpt Shape()
     {
         var s = Bow(0x3f6a9a, 0x9fe4ff, 0xd8f8ff, V(.26f, 0, .12f), .018f, .25f);
-        s.Sides((s, d) =>
-        {
-            s.Melt(.001f).Paint(0xd8f8ff, .5f);
-            for (int i = 0; i < 3; i++) s.Cone(V((.08f + i * .07f) * d, 0, .28f - i * .035f), V((.11f + i * .085f) * d, .01f, .41f - i * .05f), .022f - i * .002f, .002f); // icicles
-        });
+        s.Sides(
+            (s, d) =>
+            {
+                s.Melt(.001f).Paint(0xd8f8ff, .5f);
+                for (int i = 0; i < 3; i++)
+                    s.Cone(V((.08f + i * .07f) * d, 0, .28f - i * .035f), V((.11f + i * .085f) * d, .01f, .41f - i * .05f), .022f - i * .002f, .002f); // icicles
+            }
+        );
         s.Paint(0x9fe4ff, .5f).Cone(V(0, .03f, .30f), V(0, .034f, .47f), .028f, .002f); // tip
         return s;
     }
@@ -41,8 +44,43 @@ static class IceCrossbow
     }
 
     [Recipe("bolt_ice")]
-    static Recipe IceTrail => new() { Grain = Grain.Shard, Rate = 90, Loops = true, Life = new(.25f, .5f), Speed = new(.2f, .9f), Spread = 180, Gravity = 3, Width = new(.2f, .04f), Turns = true, Spin = 200, Colors = [0xe8fbff, 0x6fc8f0], Glows = true };
+    static Recipe IceTrail =>
+        new()
+        {
+            Grain = Grain.Shard,
+            Rate = 90,
+            Loops = true,
+            Life = new(.25f, .5f),
+            Speed = new(.2f, .9f),
+            Spread = 180,
+            Gravity = 3,
+            Width = new(.2f, .04f),
+            Turns = true,
+            Spin = 200,
+            Colors = [0xe8fbff, 0x6fc8f0],
+            Glows = true,
+        };
 
     [Recipe("bolt_frost")]
-    static Recipe FrostTrail => IceTrail with { Rate = 150, Width = new(.3f, .05f), With = [new() { Grain = Grain.Soft, Rate = 60, Loops = true, Life = new(.3f, .6f), Speed = new(.1f, .5f), Width = new(.35f, .8f), Colors = [0x8fe0ff], Alphas = [.5f, 0], Glows = true }] };
+    static Recipe FrostTrail =>
+        IceTrail with
+        {
+            Rate = 150,
+            Width = new(.3f, .05f),
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Soft,
+                    Rate = 60,
+                    Loops = true,
+                    Life = new(.3f, .6f),
+                    Speed = new(.1f, .5f),
+                    Width = new(.35f, .8f),
+                    Colors = [0x8fe0ff],
+                    Alphas = [.5f, 0],
+                    Glows = true,
+                },
+            ],
+        };
 }

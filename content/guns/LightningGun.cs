@@ -14,10 +14,12 @@ static class LightningGun
     static readonly Build Handling = new("elecgun", V(0, .005f, .47f), .03f, 1, .12f, .85f) { Fire = Glow, Color = 0x6ad0ff };
 
     [Template("Prefabs/Weapon/weapon_elecgun")]
-    static Node Carried() => Gun<ElecgunGun>(Handling, weapon_elecgun, BulletConfig.Bullet_Elecgun, "TrySounds/weapon_elecgun", range: 6.5f).With(Beams.Bolt(0x4ab8ff, 1.1f));
+    static Node Carried() =>
+        Gun<ElecgunGun>(Handling, weapon_elecgun, BulletConfig.Bullet_Elecgun, "TrySounds/weapon_elecgun", range: 6.5f).With(Beams.Bolt(0x4ab8ff, 1.1f));
 
     [Template("Prefabs/Weapon/weapon_elecgun_s")]
-    static Node SuperCarried() => Gun<ElecgunGun>(Handling, weapon_elecgun_s, BulletConfig.Bullet_Elecgun_S, "TrySounds/weapon_elecgun", range: 6.5f).With(Beams.Bolt(0xb06aff, 1.4f));
+    static Node SuperCarried() =>
+        Gun<ElecgunGun>(Handling, weapon_elecgun_s, BulletConfig.Bullet_Elecgun_S, "TrySounds/weapon_elecgun", range: 6.5f).With(Beams.Bolt(0xb06aff, 1.4f));
 
     [Sculpture("elecgun")]
     static Sculpt Shape()
@@ -26,13 +28,17 @@ static class LightningGun
         s.Paint(0x2f6fa8).Box(V(0, 0, -.04f), V(.045f, .055f, .14f), .022f); // body
         s.Paint(0xffd23a).Box(V(0, -.005f, -.19f), V(.034f, .045f, .03f), .012f).Grip(); // battery
         s.Paint(Dark).Cone(V(0, .005f, .1f), V(0, .005f, .40f), .017f, .014f); // rod
-        for (int i = 0; i < 5; i++) s.Paint(0xd0803a).Ring(V(0, .005f, .14f + i * .045f), .044f - i * .004f, .011f); // coil
+        for (int i = 0; i < 5; i++)
+            s.Paint(0xd0803a).Ring(V(0, .005f, .14f + i * .045f), .044f - i * .004f, .011f); // coil
         s.Paint(0x8feaff, 1.8f).Ball(V(0, .005f, .44f), .042f); // spark
-        s.Paint(Steel).Sides((s, d) =>
-        {
-            s.Cone(V(.05f * d, .005f, .06f), V(.085f * d, .005f, .30f), .010f, .009f); // horns
-            s.Cone(V(.085f * d, .005f, .30f), V(.055f * d, .005f, .43f), .009f, .006f);
-        });
+        s.Paint(Steel)
+            .Sides(
+                (s, d) =>
+                {
+                    s.Cone(V(.05f * d, .005f, .06f), V(.085f * d, .005f, .30f), .010f, .009f); // horns
+                    s.Cone(V(.085f * d, .005f, .30f), V(.055f * d, .005f, .43f), .009f, .006f);
+                }
+            );
         return s;
     }
 
@@ -42,13 +48,17 @@ static class LightningGun
     [Template(BulletFolder + "bullet_elecgun_s")]
     static Node SuperBullet() => Current(weapon_elecgun_s, 0xb06aff);
 
-    static Node Current(WeaponBulletId id, uint color) => Bullets.Bare<ElecNewBullet>(id, b =>
-    {
-        (b.m_Length, b.m_BaseLength, b.m_EffectTime, b.m_ShowTime) = (8, Length, 0, 0);
-        (b.HittedEffectName, b.HittedWallEffectName) = (EffectConfig.Elecgun_Hit, EffectConfig.Elecgun_HitWall);
-        b.HittedEnemyClip = Sounds.Find("elegunhit");
-        b.LinkBullet = Chain(id, color);
-    });
+    static Node Current(WeaponBulletId id, uint color) =>
+        Bullets.Bare<ElecNewBullet>(
+            id,
+            b =>
+            {
+                (b.m_Length, b.m_BaseLength, b.m_EffectTime, b.m_ShowTime) = (8, Length, 0, 0);
+                (b.HittedEffectName, b.HittedWallEffectName) = (EffectConfig.Elecgun_Hit, EffectConfig.Elecgun_HitWall);
+                b.HittedEnemyClip = Sounds.Find("elegunhit");
+                b.LinkBullet = Chain(id, color);
+            }
+        );
 
     /// <summary>What stands between its muzzle and the target.</summary>
     static Node With(this Node gun, Node beam)

@@ -27,11 +27,11 @@ static class MissileLauncher
         s.Paint(0x2f6ac0).Box(V(0, .03f, -.13f), V(.087f, .073f, .035f), .012f); // bands
         s.Box(V(0, .03f, .17f), V(.087f, .073f, .018f), .010f).Grip(-.04f).Grip(.10f);
         for (int x = -1; x <= 1; x += 2)
-            for (int y = -1; y <= 1; y += 2)
-            {
-                s.Cut().Paint(Dark).Cone(V(x * .040f, .03f + y * .033f, .18f), V(x * .040f, .03f + y * .033f, .28f), .026f, .026f).Fill(); // tube
-                s.Paint(0xff6a2a).Cone(V(x * .040f, .03f + y * .033f, .16f), V(x * .040f, .03f + y * .033f, .27f), .020f, .005f); // missile
-            }
+        for (int y = -1; y <= 1; y += 2)
+        {
+            s.Cut().Paint(Dark).Cone(V(x * .040f, .03f + y * .033f, .18f), V(x * .040f, .03f + y * .033f, .28f), .026f, .026f).Fill(); // tube
+            s.Paint(0xff6a2a).Cone(V(x * .040f, .03f + y * .033f, .16f), V(x * .040f, .03f + y * .033f, .27f), .020f, .005f); // missile
+        }
         s.Paint(Dark).Box(V(0, .115f, .0f), V(.014f, .016f, .05f), .006f); // sight
         s.Paint(0x5affa0, 1.3f).Ball(V(0, .120f, .055f), .013f); // its light
         return s;
@@ -60,5 +60,6 @@ static class MissileLauncher
         return s;
     }
 
-    [Recipe("missile_trail")] static Recipe MissileTrail => Smoke(48, .12f);
+    [Recipe("missile_trail")]
+    static Recipe MissileTrail => Smoke(48, .12f);
 }

@@ -34,10 +34,12 @@ static class RocketLauncher
     }
 
     [Template(BulletFolder + "bullet_rpg")]
-    static Node Bullet() => Rocket<RocketBullet, RpgExplodeNew>(weapon_rpg, 15, .9f, 2.2f, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
+    static Node Bullet() =>
+        Rocket<RocketBullet, RpgExplodeNew>(weapon_rpg, 15, .9f, 2.2f, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
 
     [Template(BulletFolder + "bullet_rpg_s")]
-    static Node SuperBullet() => Rocket<RocketBullet, RpgExplodeNew>(weapon_rpg_s, 16, .9f, 2.5f, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
+    static Node SuperBullet() =>
+        Rocket<RocketBullet, RpgExplodeNew>(weapon_rpg_s, 16, .9f, 2.5f, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
 
     [Template(BulletFolder + "bullet_rpg_split")]
     static Node Bomblet()
@@ -59,5 +61,6 @@ static class RocketLauncher
         return s;
     }
 
-    [Recipe("rocket_trail")] static Recipe RocketTrail => Smoke(75, .22f);
+    [Recipe("rocket_trail")]
+    static Recipe RocketTrail => Smoke(75, .22f);
 }

@@ -37,7 +37,8 @@ static class Scattergun
     static Node Bullet() => Shot<NormalBullet>(weapon_scatter, 19, 7.5f, new(0x8aff3a, .7f, .19f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
     [Template(BulletFolder + "bullet_scatter_s")]
-    static Node SuperBullet() => Shot<NormalBullet>(weapon_scatter_s, 20, 7.5f, new(0xffe03a, .85f, .24f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+    static Node SuperBullet() =>
+        Shot<NormalBullet>(weapon_scatter_s, 20, 7.5f, new(0xffe03a, .85f, .24f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
     /// <summary>Degrees between the lines of its volley.</summary>
     static Node Fan(this Node gun, float angle)

@@ -30,10 +30,12 @@ static class Shotgun
     }
 
     [Template(BulletFolder + "bullet_shotgun")]
-    static Node Bullet() => Shot<NewShotBullet>(weapon_shotgun, 23, 5.4f, new(0xff8a2a, .75f, .20f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+    static Node Bullet() =>
+        Shot<NewShotBullet>(weapon_shotgun, 23, 5.4f, new(0xff8a2a, .75f, .20f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
     [Template(BulletFolder + "bullet_shotgun_s")]
-    static Node SuperBullet() => Shot<NewShotBullet>(weapon_shotgun_s, 24, 5.8f, new(0xff3a2a, .9f, .26f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+    static Node SuperBullet() =>
+        Shot<NewShotBullet>(weapon_shotgun_s, 24, 5.8f, new(0xff3a2a, .9f, .26f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
     /// <summary>The case that the shotgun throws out.</summary>
     [Template("Prefabs/Effect/weapon/shotgun_dandao_beijing")]

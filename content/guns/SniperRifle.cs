@@ -41,8 +41,10 @@ static class SniperRifle
     static Node SuperBullet() => Beam<AwpBullet>(weapon_awp_s, 13, .4f, .46f, Ray(0xff8a3a, .34f), EffectConfig.Awp_Hit, push: 9, "headshot");
 
     [Template(BulletFolder + "bullet_awp_normal_super")]
-    static Node DeadlyShot() => Shot<SuperAwpBullet>(weapon_awp, 34, 13, new(0xff4a2a, 3.2f, .50f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
+    static Node DeadlyShot() =>
+        Shot<SuperAwpBullet>(weapon_awp, 34, 13, new(0xff4a2a, 3.2f, .50f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
 
     [Template(BulletFolder + "bullet_awp_superl_super")]
-    static Node SuperDeadlyShot() => Shot<SuperAwpBullet>(weapon_awp_s, 34, 13, new(0xff2a9a, 3.6f, .62f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
+    static Node SuperDeadlyShot() =>
+        Shot<SuperAwpBullet>(weapon_awp_s, 34, 13, new(0xff2a9a, 3.6f, .62f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
 }

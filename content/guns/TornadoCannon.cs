@@ -26,7 +26,8 @@ static class TornadoCannon
         // A funnel of rings that opens to the front, wound around an eye of light.
         for (int i = 0; i < 7; i++)
         {
-            s.Paint(i % 2 == 0 ? 0xd8fff6u : 0x49cfc0u).Ring(V(MathF.Sin(i * 1.1f) * .008f, MathF.Cos(i * 1.1f) * .008f, .13f + i * .042f), .026f + i * .0125f, .012f); // ring
+            s.Paint(i % 2 == 0 ? 0xd8fff6u : 0x49cfc0u)
+                .Ring(V(MathF.Sin(i * 1.1f) * .008f, MathF.Cos(i * 1.1f) * .008f, .13f + i * .042f), .026f + i * .0125f, .012f); // ring
         }
         s.Paint(0x9ffff0, 1.2f).Cone(V(0, 0, .10f), V(0, 0, .30f), .020f, .012f); // eye
         s.Paint(0xf2c23a).Sides((s, d) => s.Cone(V(.04f * d, 0, -.02f), V(.10f * d, .05f, -.16f), .012f, .005f)); // fins
@@ -42,22 +43,28 @@ static class TornadoCannon
     [Template(BulletFolder + "bullet_tornadopop_s")]
     static Node WindCurrent() => Beams.Chain(weapon_tornado_s, 0x9a8aff);
 
-    static Node WindGun(WeaponBulletId id, string bullet) => Gun<TornadoGun>(new("tornado", V(0, 0, .42f), .16f, 6, .3f, Flash: 0, Shake: .03f), id, bullet, "TrySounds/weapon_tornado", range: 7);
+    static Node WindGun(WeaponBulletId id, string bullet) =>
+        Gun<TornadoGun>(new("tornado", V(0, 0, .42f), .16f, 6, .3f, Flash: 0, Shake: .03f), id, bullet, "TrySounds/weapon_tornado", range: 7);
 
     static Node Whirl(WeaponBulletId id, uint color, string hit)
     {
         var look = new Node("whirl");
         var funnel = new Node("funnel", look);
         funnel.Add<Turning>(t => t.Speed = -900);
-        new Node("model", funnel) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => (m.Shape, m.Tint, m.Alpha, m.Glow, m.CastsShadow) = ("whirl", color, .8f, .25f, false));
+        new Node("model", funnel) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m =>
+            (m.Shape, m.Tint, m.Alpha, m.Glow, m.CastsShadow) = ("whirl", color, .8f, .25f, false)
+        );
         EffectParts.Burst(new(GameConstVal.ParticleName, look), "whirl", color);
-        var node = Bullets.Bare<TornadoBullet>(id, b =>
-        {
-            (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (5.5f, 1.7f, look);
-            // Up into the air, and along with it.
-            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (8, 4, .8f);
-            (b.HittedEffectName, b.HittedEnemyClip) = (hit, Sounds.Find("ak47_hit"));
-        });
+        var node = Bullets.Bare<TornadoBullet>(
+            id,
+            b =>
+            {
+                (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (5.5f, 1.7f, look);
+                // Up into the air, and along with it.
+                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (8, 4, .8f);
+                (b.HittedEffectName, b.HittedEnemyClip) = (hit, Sounds.Find("ak47_hit"));
+            }
+        );
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .95f));
         return node;
     }
@@ -69,27 +76,75 @@ static class TornadoCannon
         const int steps = 22;
         var s = new Sculpt().Detail(.06f, .03f).Melt(.02f);
         for (int band = 0; band < 3; band++)
-            for (int i = 0; i < steps; i++)
+        for (int i = 0; i < steps; i++)
+        {
+            Vector3 At(int step)
             {
-                Vector3 At(int step)
-                {
-                    float t = (float)step / steps, a = band * MathF.Tau / 3 + t * 9, r = .08f + .85f * t * t;
-                    return V(r * MathF.Cos(a) + .1f * MathF.Sin(t * 7), .06f + 2 * t, r * MathF.Sin(a));
-                }
-                float thick = .05f + .07f * MathF.Sin(MathF.PI * (i + .5f) / steps);
-                s.Paint(band == 0 ? 0x8fc8c8u : 0xffffffu).Cone(At(i), At(i + 1), thick, thick); // band
+                float t = (float)step / steps,
+                    a = band * MathF.Tau / 3 + t * 9,
+                    r = .08f + .85f * t * t;
+                return V(r * MathF.Cos(a) + .1f * MathF.Sin(t * 7), .06f + 2 * t, r * MathF.Sin(a));
             }
+            float thick = .05f + .07f * MathF.Sin(MathF.PI * (i + .5f) / steps);
+            s.Paint(band == 0 ? 0x8fc8c8u : 0xffffffu).Cone(At(i), At(i + 1), thick, thick); // band
+        }
         return s;
     }
 
     [Recipe("whirl")]
-    static Recipe Wind => new()
-    {
-        Grain = Grain.Smoke, Rate = 40, Loops = true, Life = new(.3f, .6f), Speed = new(1.5f, 3.5f), Toward = Up, Spread = 35, From = From.Ring, Size = .35f, Width = new(.3f, .9f), Turns = true, Spin = 300, Colors = [0xd8d0c0, 0xe8f4f0], Alphas = [.0f, .4f, 0],
-        With =
-        [
-            new() { Grain = Grain.Line, Rate = 30, Loops = true, Life = new(.15f, .3f), Speed = new(4, 7), Spread = 180, From = From.Ring, Size = .7f, Width = new(.05f, .02f), Stretch = 8, Colors = [0xffffff], Alphas = [0, .8f, 0], Glows = true },
-            new() { Grain = Grain.Shard, Rate = 18, Loops = true, Life = new(.4f, .8f), Speed = new(2, 5), Toward = Up, Spread = 50, From = From.Disc, Size = .6f, Gravity = 6, Width = new(.14f, .08f), Turns = true, Spin = 600, Colors = [0x8a7a5a, 0x5a8a4a], Alphas = [1, 1, 0] },
-        ],
-    };
+    static Recipe Wind =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 40,
+            Loops = true,
+            Life = new(.3f, .6f),
+            Speed = new(1.5f, 3.5f),
+            Toward = Up,
+            Spread = 35,
+            From = From.Ring,
+            Size = .35f,
+            Width = new(.3f, .9f),
+            Turns = true,
+            Spin = 300,
+            Colors = [0xd8d0c0, 0xe8f4f0],
+            Alphas = [.0f, .4f, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Line,
+                    Rate = 30,
+                    Loops = true,
+                    Life = new(.15f, .3f),
+                    Speed = new(4, 7),
+                    Spread = 180,
+                    From = From.Ring,
+                    Size = .7f,
+                    Width = new(.05f, .02f),
+                    Stretch = 8,
+                    Colors = [0xffffff],
+                    Alphas = [0, .8f, 0],
+                    Glows = true,
+                },
+                new()
+                {
+                    Grain = Grain.Shard,
+                    Rate = 18,
+                    Loops = true,
+                    Life = new(.4f, .8f),
+                    Speed = new(2, 5),
+                    Toward = Up,
+                    Spread = 50,
+                    From = From.Disc,
+                    Size = .6f,
+                    Gravity = 6,
+                    Width = new(.14f, .08f),
+                    Turns = true,
+                    Spin = 600,
+                    Colors = [0x8a7a5a, 0x5a8a4a],
+                    Alphas = [1, 1, 0],
+                },
+            ],
+        };
 }

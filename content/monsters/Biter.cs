@@ -19,34 +19,63 @@ static class Biter
         s.On("Jaw").Melt(.03f).Paint(0x7a343e).Cone(V(0, .62f, .60f), V(0, .58f, .92f), .13f, .09f); // jaw
         s.Melt(.003f).Paint(0xf6f0d8).Box(V(0, .635f, .86f), V(.085f, .03f, .11f), .015f); // lower teeth
         s.On("Tail").Melt(.03f).Paint(0x5e2a38).Cone(V(0, .66f, -.42f), V(0, .86f, -.80f), .06f, .02f); // tail
-        for (int i = 0; i < 4; i++) s.On("Body").Melt(.006f).Paint(0xe8d8b0).Cone(V(0, .84f, .26f - i * .17f), V(0, 1.02f - i * .03f, .20f - i * .17f), .045f, .008f); // spines
-        s.Sides((s, d) =>
-        {
-            string side = d > 0 ? "R" : "L";
-            s.On("Head").Melt(.01f).Paint(0x5e2a38).Cone(V(.14f * d, .94f, .46f), V(.24f * d, 1.14f, .36f), .06f, .015f); // ear
-            s.Melt(.003f).Paint(0xffd23a, 1.7f).Ball(V(.12f * d, .87f, .755f), V(.045f, .04f, .035f)); // eye
-            s.On("Leg" + side).Melt(.04f).Paint(0x7a343e).Cone(V(.17f * d, .50f, .28f), V(.19f * d, .10f, .32f), .09f, .055f); // foreleg
-            s.Ball(V(.19f * d, .06f, .38f), V(.075f, .05f, .10f)); // paw
-            s.On("Hind" + side).Cone(V(.16f * d, .50f, -.32f), V(.19f * d, .10f, -.36f), .10f, .055f); // hind leg
-            s.Ball(V(.19f * d, .06f, -.30f), V(.07f, .05f, .09f)); // paw
-        });
+        for (int i = 0; i < 4; i++)
+            s.On("Body").Melt(.006f).Paint(0xe8d8b0).Cone(V(0, .84f, .26f - i * .17f), V(0, 1.02f - i * .03f, .20f - i * .17f), .045f, .008f); // spines
+        s.Sides(
+            (s, d) =>
+            {
+                string side = d > 0 ? "R" : "L";
+                s.On("Head").Melt(.01f).Paint(0x5e2a38).Cone(V(.14f * d, .94f, .46f), V(.24f * d, 1.14f, .36f), .06f, .015f); // ear
+                s.Melt(.003f).Paint(0xffd23a, 1.7f).Ball(V(.12f * d, .87f, .755f), V(.045f, .04f, .035f)); // eye
+                s.On("Leg" + side).Melt(.04f).Paint(0x7a343e).Cone(V(.17f * d, .50f, .28f), V(.19f * d, .10f, .32f), .09f, .055f); // foreleg
+                s.Ball(V(.19f * d, .06f, .38f), V(.075f, .05f, .10f)); // paw
+                s.On("Hind" + side).Cone(V(.16f * d, .50f, -.32f), V(.19f * d, .10f, -.36f), .10f, .055f); // hind leg
+                s.Ball(V(.19f * d, .06f, -.30f), V(.07f, .05f, .09f)); // paw
+            }
+        );
         return s;
     }
 
     [Clips("biter")]
-    static ClipSet Clips() => new ClipSet(Rig.FourLegs)
-        .Add("run", .46f, Gallop, loops: true)
-        .Add("idle", 1.8f, (p, t) => { p["Body"] = V(.03f * Wave(t), 0, 0); p["Jaw"] = V(.25f + .1f * Wave(t), 0, 0); p["Tail"] = V(0, .3f * Wave(t * 2), 0); }, loops: true)
-        .Add("wait", 5, (p, t) => { p["Head"] = V(.5f, .3f * Wave(t * 3), 0); p["Jaw"] = V(.1f, 0, 0); }, loops: true)
-        .Add("skill01", 1, Leap)
-        .Add("death", 1.5f, RollOver);
+    static ClipSet Clips() =>
+        new ClipSet(Rig.FourLegs)
+            .Add("run", .46f, Gallop, loops: true)
+            .Add(
+                "idle",
+                1.8f,
+                (p, t) =>
+                {
+                    p["Body"] = V(.03f * Wave(t), 0, 0);
+                    p["Jaw"] = V(.25f + .1f * Wave(t), 0, 0);
+                    p["Tail"] = V(0, .3f * Wave(t * 2), 0);
+                },
+                loops: true
+            )
+            .Add(
+                "wait",
+                5,
+                (p, t) =>
+                {
+                    p["Head"] = V(.5f, .3f * Wave(t * 3), 0);
+                    p["Jaw"] = V(.1f, 0, 0);
+                },
+                loops: true
+            )
+            .Add("skill01", 1, Leap)
+            .Add("death", 1.5f, RollOver);
 
     static float Wave(float t) => MathF.Sin(t * MathF.Tau);
 
     static void Gallop(Pose p, float t)
     {
-        float front = Wave(t), hind = Wave(t + .35f);
-        (p["LegR"], p["LegL"], p["HindR"], p["HindL"]) = (V(front * .95f, 0, 0), V(Wave(t - .08f) * .95f, 0, 0), V(hind * .9f, 0, 0), V(Wave(t + .27f) * .9f, 0, 0));
+        float front = Wave(t),
+            hind = Wave(t + .35f);
+        (p["LegR"], p["LegL"], p["HindR"], p["HindL"]) = (
+            V(front * .95f, 0, 0),
+            V(Wave(t - .08f) * .95f, 0, 0),
+            V(hind * .9f, 0, 0),
+            V(Wave(t + .27f) * .9f, 0, 0)
+        );
         (p["Body"], p["Head"]) = (V(-.13f * Wave(t + .2f), 0, 0), V(.12f * Wave(t + .2f), 0, 0));
         (p["Jaw"], p["Tail"]) = (V(.35f + .15f * front, 0, 0), V(.2f * hind, 0, 0));
         p.Shift = V(0, .07f * MathF.Max(0, Wave(t + .1f)), 0);
@@ -55,7 +84,9 @@ static class Biter
     /// <summary>Off at once, in a low arc, jaws wide, and skids to a halt.</summary>
     static void Leap(Pose p, float t)
     {
-        float air = MathF.Sin(MathF.PI * Math.Clamp(t / .45f, 0, 1)), snap = Swell(t, 0, .22f, .42f), land = Swell(t, .42f, .55f, 1);
+        float air = MathF.Sin(MathF.PI * Math.Clamp(t / .45f, 0, 1)),
+            snap = Swell(t, 0, .22f, .42f),
+            land = Swell(t, .42f, .55f, 1);
         p.Shift = V(0, .45f * air - .08f * land, 0);
         (p["Body"], p["Head"], p["Jaw"]) = (V(-.35f * air + .15f * land, 0, 0), V(-.3f * snap + .2f * land, 0, 0), V(1.0f * snap + .1f, 0, 0));
         (p["LegR"], p["LegL"]) = (V(-1.2f * air - .4f * land, 0, .1f), V(-1.2f * air - .4f * land, 0, .1f));
@@ -64,7 +95,8 @@ static class Biter
 
     static void RollOver(Pose p, float t)
     {
-        float roll = Rise(t, 0, .3f), limp = Rise(t, .2f, .5f);
+        float roll = Rise(t, 0, .3f),
+            limp = Rise(t, .2f, .5f);
         p["Body"] = V(0, 0, 1.5f * roll);
         p.Shift = V(.2f * roll, -.3f * roll + .25f * Swell(t, 0, .12f, .3f) - .9f * Rise(t, .78f, 1), -.4f * roll);
         (p["Head"], p["Jaw"]) = (V(.4f * limp, 0, 0), V(.6f * limp, 0, 0));

@@ -22,7 +22,8 @@ static class Peddler
         return s;
     }
 
-    [Clips("peddler")] static ClipSet Clips() => Walks(2, 1.1f);
+    [Clips("peddler")]
+    static ClipSet Clips() => Walks(2, 1.1f);
 
     [Template("Prefabs/Monster/Enemy3004")]
     static Node Template()

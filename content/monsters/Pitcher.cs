@@ -35,7 +35,9 @@ static class Pitcher
     /// <summary>Winds up on one leg and lets go at .9 seconds.</summary>
     static void Throw(Pose p, float t)
     {
-        float s = t * 1.5f, wind = Swell(s, 0, .6f, .9f), let = Swell(s, .75f, .95f, 1.5f);
+        float s = t * 1.5f,
+            wind = Swell(s, 0, .6f, .9f),
+            let = Swell(s, .75f, .95f, 1.5f);
         (p["Hips"], p["Chest"]) = (V(-.12f * wind + .25f * let, 0, 0), V(-.25f * wind + .45f * let, -.9f * wind + .7f * let, 0));
         (p["Head"], p["Jaw"]) = (V(0, .8f * wind - .5f * let, 0), V(.4f * let, 0, 0));
         (p["ArmR"], p["ForeR"]) = (V(0, -.5f * wind + 1.5f * let, 1.0f * wind - .3f * let - .5f * (1 - MathF.Max(wind, let))), V(0, 1.3f * wind, .3f * wind));
@@ -50,7 +52,9 @@ static class Pitcher
         var root = Enemy<Monster2003>("pitcher", "pitcher", 1.12f, set: m => m.Weight = 2);
         var stone = new Node("Stone", root.Hand()) { LocalPosition = V(0, 0, .1f) };
         stone.Add<Model>(m => m.Shape = "hot_stone");
-        root.Add<AIThrowStone2Act>(a => (a.RugbyBall, a.m_HandStone, a.m_AnimTime, a.DtTime) = (Templates.Find("Prefabs/Bullet/AlBullet/HotStone")!, stone, 1.45f, 2.5f));
+        root.Add<AIThrowStone2Act>(a =>
+            (a.RugbyBall, a.m_HandStone, a.m_AnimTime, a.DtTime) = (Templates.Find("Prefabs/Bullet/AlBullet/HotStone")!, stone, 1.45f, 2.5f)
+        );
         return root;
     }
 }

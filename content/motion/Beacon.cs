@@ -3,15 +3,18 @@ namespace Vornic.Content;
 /// <summary>A lamp that turns on the roof of a car: it shines this way and that, in one colour or two.</summary>
 public sealed class Beacon : Component
 {
-    public uint Color = 0x3a7aff, Other = 0x3a7aff;
-    public float Strength = 7, Seconds = .9f;
+    public uint Color = 0x3a7aff,
+        Other = 0x3a7aff;
+    public float Strength = 7,
+        Seconds = .9f;
     Lamp? lamp;
 
     protected override void OnStart() => lamp = Node.Get<Lamp>();
 
     protected override void OnUpdate()
     {
-        if (lamp == null) return;
+        if (lamp == null)
+            return;
         float turn = (float)(Time.Total / Seconds % 2);
         lamp.Color = turn < 1 ? Color : Other;
         lamp.Strength = Strength * MathF.Pow(MathF.Sin(turn % 1 * MathF.PI), 2);

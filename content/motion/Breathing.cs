@@ -4,6 +4,7 @@ namespace Vornic.Content;
 public sealed class Breathing : Component
 {
     float age;
+
     protected override void OnUpdate()
     {
         age += Time.Delta;

@@ -4,5 +4,6 @@ namespace Vornic.Content;
 public sealed class Bursting : Component
 {
     public string Effect = "Prefabs/Effect/UI/weapon_unlock";
+
     protected override void OnEnable() => UiTools.GetEffect(Effect, Node);
 }

@@ -3,7 +3,9 @@ namespace Vornic.Content;
 /// <summary>Flies round and round, leaning into the turn.</summary>
 public sealed class Circling : Component
 {
-    public float Radius = 7, Speed = 3.5f, From;
+    public float Radius = 7,
+        Speed = 3.5f,
+        From;
     Vector3 middle;
 
     protected override void OnStart() => middle = Node.LocalPosition;

@@ -4,6 +4,12 @@ namespace Vornic.Content;
 public sealed class Nudge : Component
 {
     public Vector3 By = new(-14, 14, 0);
-    protected override void OnEnable() { var from = Node.LocalPosition; Tween.Run(Node, .45f, t => Node.LocalPosition = from + By * t).Easing(Ease.InOutSine).Loop(andBack: true); }
+
+    protected override void OnEnable()
+    {
+        var from = Node.LocalPosition;
+        Tween.Run(Node, .45f, t => Node.LocalPosition = from + By * t).Easing(Ease.InOutSine).Loop(andBack: true);
+    }
+
     protected override void OnDisable() => Tween.StopAll(Node);
 }

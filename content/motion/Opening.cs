@@ -4,6 +4,7 @@ namespace Vornic.Content;
 public sealed class Opening : Component
 {
     public float Seconds = .22f;
+
     protected override void OnEnable()
     {
         Node.LocalScale = new(.8f);

@@ -4,5 +4,10 @@ namespace Vornic.Content;
 public sealed class Rumble : Component
 {
     public float Strength;
-    public void Shake() { if (Strength > 0) CameraShake.Kick(Strength, Node.Position); }
+
+    public void Shake()
+    {
+        if (Strength > 0)
+            CameraShake.Kick(Strength, Node.Position);
+    }
 }

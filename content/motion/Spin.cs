@@ -4,5 +4,6 @@ namespace Vornic.Content;
 public sealed class Spin : Component
 {
     public float DegreesASecond = 24;
+
     protected override void OnUpdate() => Node.Rotate(new(0, 0, DegreesASecond * Time.Delta));
 }

@@ -4,9 +4,11 @@ namespace Vornic.Content;
 public sealed class Ticking : Component
 {
     string said = "";
+
     protected override void OnUpdate()
     {
-        if (Get<Text>()!.Content is var now && now == said) return;
+        if (Get<Text>()!.Content is var now && now == said)
+            return;
         said = now;
         Tween.StopAll(Node);
         Tween.Run(Node, .3f, t => Node.LocalScale = new(1.35f - .35f * t)).Easing(Ease.OutCubic);

@@ -4,5 +4,10 @@ namespace Vornic.Content;
 public sealed class Tumble : Component
 {
     public float Speed = 540;
-    protected override void OnUpdate() { if (Node.Position.Z < -.05f) Node.Rotate(new(Speed * BaseScene.GetDtTime(), 0, 0)); }
+
+    protected override void OnUpdate()
+    {
+        if (Node.Position.Z < -.05f)
+            Node.Rotate(new(Speed * BaseScene.GetDtTime(), 0, 0));
+    }
 }

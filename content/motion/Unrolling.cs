@@ -4,6 +4,7 @@ namespace Vornic.Content;
 public sealed class Unrolling : Component
 {
     public float Seconds = .35f;
+
     protected override void OnEnable()
     {
         Node.LocalScale = new(0, 1, 1);

@@ -6,9 +6,19 @@ namespace Vornic.Content;
 /// <summary>What can be taken in a fight: it floats over a ring of light, turns and shines.</summary>
 static class Pickups
 {
-    const string Folder = "Prefabs/Prop/", Effects = "Prefabs/Effect/prop/";
-    const uint Red = 0xff5a5a, Blue = 0x5ac8ff, Gold = 0xffc83a, Green = 0x7de85a, Violet = 0xc06aff, Orange = 0xff8a3a, White = 0xf2f6ff;
-    const float GunSeconds = 12, BuffSeconds = 8, WaitSeconds = 20, LentPower = 1.5f;
+    const string Folder = "Prefabs/Prop/",
+        Effects = "Prefabs/Effect/prop/";
+    const uint Red = 0xff5a5a,
+        Blue = 0x5ac8ff,
+        Gold = 0xffc83a,
+        Green = 0x7de85a,
+        Violet = 0xc06aff,
+        Orange = 0xff8a3a,
+        White = 0xf2f6ff;
+    const float GunSeconds = 12,
+        BuffSeconds = 8,
+        WaitSeconds = 20,
+        LentPower = 1.5f;
 
     static readonly (GameProp Kind, BuffType Buff, float Value, string Shape, uint Color)[] buffs =
     [
@@ -28,42 +38,90 @@ static class Pickups
 
     static readonly (GameProp Kind, GameWeapon Gun)[] guns =
     [
-        (GameProp.MGProp, GameWeapon.weapon_mg), (GameProp.ShotGunProp, GameWeapon.weapon_shotgun), (GameProp.ScatterProp, GameWeapon.weapon_scatter), (GameProp.FireGunProp, GameWeapon.weapon_firegun),
-        (GameProp.LaserProp, GameWeapon.weapon_laser), (GameProp.LaserXProp, GameWeapon.weapon_laserX), (GameProp.RPGProp, GameWeapon.weapon_rpg), (GameProp.AwpProp, GameWeapon.weapon_awp),
-        (GameProp.ElecGunProp, GameWeapon.weapon_elecgun), (GameProp.BounceGunProp, GameWeapon.weapon_bouncegun), (GameProp.IcecrossbowGunProp, GameWeapon.weapon_icecrossbow),
-        (GameProp.FireCrossbowGunProp, GameWeapon.weapon_firecrossbow), (GameProp.EleCrossbowGunProp, GameWeapon.weapon_elecrossbow), (GameProp.BoomcrossbowProp, GameWeapon.weapon_boomcrossbow),
+        (GameProp.MGProp, GameWeapon.weapon_mg),
+        (GameProp.ShotGunProp, GameWeapon.weapon_shotgun),
+        (GameProp.ScatterProp, GameWeapon.weapon_scatter),
+        (GameProp.FireGunProp, GameWeapon.weapon_firegun),
+        (GameProp.LaserProp, GameWeapon.weapon_laser),
+        (GameProp.LaserXProp, GameWeapon.weapon_laserX),
+        (GameProp.RPGProp, GameWeapon.weapon_rpg),
+        (GameProp.AwpProp, GameWeapon.weapon_awp),
+        (GameProp.ElecGunProp, GameWeapon.weapon_elecgun),
+        (GameProp.BounceGunProp, GameWeapon.weapon_bouncegun),
+        (GameProp.IcecrossbowGunProp, GameWeapon.weapon_icecrossbow),
+        (GameProp.FireCrossbowGunProp, GameWeapon.weapon_firecrossbow),
+        (GameProp.EleCrossbowGunProp, GameWeapon.weapon_elecrossbow),
+        (GameProp.BoomcrossbowProp, GameWeapon.weapon_boomcrossbow),
     ];
 
     static readonly (GameWeapon Chip, uint Color)[] chips =
-        [(GameWeapon.greenChip, Green), (GameWeapon.blueChip, Blue), (GameWeapon.purpleChip, Violet), (GameWeapon.orangeChip, Orange), (GameWeapon.colorChip, 0xff7ac8)];
+    [
+        (GameWeapon.greenChip, Green),
+        (GameWeapon.blueChip, Blue),
+        (GameWeapon.purpleChip, Violet),
+        (GameWeapon.orangeChip, Orange),
+        (GameWeapon.colorChip, 0xff7ac8),
+    ];
 
     static readonly (string Name, string Shape, uint Color)[] finds =
     [
-        ("energy", "prop_bolt", Gold), ("MDT", "prop_gem", Violet), ("bread", "prop_bread", Orange), ("wood", "prop_wood", Orange), ("stone", "prop_stone", White),
-        ("iron", "prop_iron", Blue), ("water", "prop_water", Blue), ("medicalKits", "prop_medkit", Red), ("photo", "prop_photo", White),
+        ("energy", "prop_bolt", Gold),
+        ("MDT", "prop_gem", Violet),
+        ("bread", "prop_bread", Orange),
+        ("wood", "prop_wood", Orange),
+        ("stone", "prop_stone", White),
+        ("iron", "prop_iron", Blue),
+        ("water", "prop_water", Blue),
+        ("medicalKits", "prop_medkit", Red),
+        ("photo", "prop_photo", White),
     ];
 
     [Registers]
     static void Register()
     {
-        foreach (var b in buffs) Add(b.Kind, () => Timed<BuffProp>(b.Kind, b.Shape, b.Color, p =>
-        {
-            (p.m_BuffType, p.m_Val, p.EffectTime) = (b.Buff, b.Value, b.Buff == BuffType.ShieldBuff ? GunSeconds : BuffSeconds);
-            if (b.Buff == BuffType.NaNoboostBuff) (p.m_Val2, p.m_Val3) = (.6f, .8f);
-        }));
-        foreach (var g in guns) Add(g.Kind, () => Timed<WeaponProp>(g.Kind, $"{g.Gun}"["weapon_".Length..], Gold, p => (p.m_WamponName, p.EffectTime, p.DamageCoefficient) = (g.Gun, GunSeconds, LentPower), 1.5f));
+        foreach (var b in buffs)
+            Add(
+                b.Kind,
+                () =>
+                    Timed<BuffProp>(
+                        b.Kind,
+                        b.Shape,
+                        b.Color,
+                        p =>
+                        {
+                            (p.m_BuffType, p.m_Val, p.EffectTime) = (b.Buff, b.Value, b.Buff == BuffType.ShieldBuff ? GunSeconds : BuffSeconds);
+                            if (b.Buff == BuffType.NaNoboostBuff)
+                                (p.m_Val2, p.m_Val3) = (.6f, .8f);
+                        }
+                    )
+            );
+        foreach (var g in guns)
+            Add(
+                g.Kind,
+                () =>
+                    Timed<WeaponProp>(
+                        g.Kind,
+                        $"{g.Gun}"["weapon_".Length..],
+                        Gold,
+                        p => (p.m_WamponName, p.EffectTime, p.DamageCoefficient) = (g.Gun, GunSeconds, LentPower),
+                        1.5f
+                    )
+            );
         Add(GameProp.CureProp, () => Timed<CureProp>(GameProp.CureProp, "prop_heart", Red, Heals));
         Add(GameProp.MedicalKitProp, () => Timed<MedicalKitProp>(GameProp.MedicalKitProp, "prop_medkit", Red, Heals));
         Add(GameProp.CollectProp, () => Timed<CollectProp>(GameProp.CollectProp, "crate", Green, size: .8f));
 
         foreach (var (chip, color) in chips)
         {
-            Templates.Add($"{Folder}{chip}Prop", () =>
-            {
-                var root = Root(.8f, Enum.Parse<GameProp>($"{chip}Prop"), out CampChipProp prop);
-                prop.m_ChipName = chip;
-                return root;
-            });
+            Templates.Add(
+                $"{Folder}{chip}Prop",
+                () =>
+                {
+                    var root = Root(.8f, Enum.Parse<GameProp>($"{chip}Prop"), out CampChipProp prop);
+                    prop.m_ChipName = chip;
+                    return root;
+                }
+            );
             Waiting($"{chip}_chixu", "prop_chip", color, color);
             Taken($"{chip}_xiaoshi", color);
         }
@@ -80,31 +138,43 @@ static class Pickups
             Waiting(find.Name + "_chixu", find.Shape, find.Color);
             Taken(find.Name + "_xiaoshi", find.Color);
         }
-        foreach (var kind in Enum.GetValues<BasePropType>()) Templates.Add($"{Folder}{kind}Prop", () =>
-        {
-            var root = Root(.8f, GameProp.DropRes, out BaseResProp prop);
-            prop.m_BaseProp = kind;
-            return root;
-        });
+        foreach (var kind in Enum.GetValues<BasePropType>())
+            Templates.Add(
+                $"{Folder}{kind}Prop",
+                () =>
+                {
+                    var root = Root(.8f, GameProp.DropRes, out BaseResProp prop);
+                    prop.m_BaseProp = kind;
+                    return root;
+                }
+            );
     }
 
     static void Add(GameProp kind, Func<Node> build) => Templates.Add($"{Folder}{kind}", build);
+
     static void Waiting(string name, string shape, uint color, uint tint = 0xffffff) => Templates.Add(Effects + name, () => Shown(shape, color, tint: tint));
+
     static void Taken(string name, uint color) => Templates.Add(Effects + name, () => Single("take", tint: color, height: .5f));
 
     // ---- how they look ----
 
-    static Node Root<T>(float radius, GameProp kind, out T prop) where T : BaseProp, new()
+    static Node Root<T>(float radius, GameProp kind, out T prop)
+        where T : BaseProp, new()
     {
         var root = new Node { Tag = GameConstVal.PropTag, Layer = GameConstVal.OnlyMainRoleLayer };
-        root.Add<CircleCollider>(c => { c.Radius = radius; c.IsTrigger = true; });
+        root.Add<CircleCollider>(c =>
+        {
+            c.Radius = radius;
+            c.IsTrigger = true;
+        });
         prop = root.Add<T>();
         prop.m_PropName = kind;
         new Node(GameConstVal.TextMeshName, root) { LocalPosition = new(0, .1f, -1.75f) }.Add<WorldText>(t => t.Height = .34f);
         return root;
     }
 
-    static Node Timed<T>(GameProp kind, string shape, uint color, Action<T>? set = null, float size = 1) where T : TimedProp, new()
+    static Node Timed<T>(GameProp kind, string shape, uint color, Action<T>? set = null, float size = 1)
+        where T : TimedProp, new()
     {
         var root = Root(.8f, kind, out T prop);
         (prop.Appear, prop.Disappear, prop.KeepTime) = (Shown(shape, color, size), Single("take", tint: color, height: .5f), WaitSeconds);
@@ -121,7 +191,12 @@ static class Pickups
         Burst(new("glitter", root), "twinkle", color);
         var turning = new Node("turning", root);
         turning.Add<Turning>(t => (t.Speed, t.Bob, t.Height) = (110, .12f, .38f));
-        new Node("model", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.45f * size) }.Add<Model>(m => { m.Shape = shape; m.Glow = .12f; m.Tint = tint; });
+        new Node("model", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.45f * size) }.Add<Model>(m =>
+        {
+            m.Shape = shape;
+            m.Glow = .12f;
+            m.Tint = tint;
+        });
         root.Add<Breathing>();
         return root;
     }
@@ -131,19 +206,30 @@ static class Pickups
     {
         var root = new Node();
         var chip = new Node("chip", root);
-        chip.Add<SpriteView>(s => { s.Sprite = Sprites.Find("Effect/cog"); s.Size = new(.5f); s.Order = 80; });
+        chip.Add<SpriteView>(s =>
+        {
+            s.Sprite = Sprites.Find("Effect/cog");
+            s.Size = new(.5f);
+            s.Order = 80;
+        });
         root.Add<Animator>(a => a.Clips = "chip");
         root.SetLayerBelow(Layers.Ui);
         return root;
     }
 
     [Clips("chip")]
-    static ClipSet ChipFlight() => new ClipSet().Add("fly", .8f).Track("chip", (node, t) =>
-    {
-        float away = Tween.Curve(Ease.InQuad, MathF.Max(0, t - .3f) / .7f);
-        node.LocalPosition = new(-2 * away, .8f * MathF.Sin(MathF.Min(t / .3f, 1) * MathF.PI / 2) + 5 * away, 0);
-        node.LocalScale = new((1 - .6f * away) * Tween.Curve(Ease.OutBack, MathF.Min(t / .2f, 1)));
-    });
+    static ClipSet ChipFlight() =>
+        new ClipSet()
+            .Add("fly", .8f)
+            .Track(
+                "chip",
+                (node, t) =>
+                {
+                    float away = Tween.Curve(Ease.InQuad, MathF.Max(0, t - .3f) / .7f);
+                    node.LocalPosition = new(-2 * away, .8f * MathF.Sin(MathF.Min(t / .3f, 1) * MathF.PI / 2) + 5 * away, 0);
+                    node.LocalScale = new((1 - .6f * away) * Tween.Curve(Ease.OutBack, MathF.Min(t / .2f, 1)));
+                }
+            );
 
     [Sprite("Effect/cog")]
     static void CogSign(Brush b) => b.Model("prop_cog", 64, 64, 120);
@@ -155,15 +241,39 @@ static class Pickups
     {
         var root = new Node { Tag = GameConstVal.PropTag };
         var coin = new Node("coin", root);
-        new Node("model", coin) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.3f) }.Add<Model>(m => { m.Shape = "coin"; m.CastsShadow = false; m.Glow = .15f; });
+        new Node("model", coin) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.3f) }.Add<Model>(m =>
+        {
+            m.Shape = "coin";
+            m.CastsShadow = false;
+            m.Glow = .15f;
+        });
         var sparkle = Burst(new(GameConstVal.ParticleName, coin) { LocalPosition = new(0, 0, -.2f) }, "coin");
         sparkle.PlaysAtOnce = false;
-        root.Add<GoldProp>(g => { g.m_Partical = sparkle; g.m_Coin = coin; g.Enabled = false; });
+        root.Add<GoldProp>(g =>
+        {
+            g.m_Partical = sparkle;
+            g.m_Coin = coin;
+            g.Enabled = false;
+        });
         return root;
     }
 
     [Recipe("coin")]
-    static Recipe Sparkle => new() { Grain = Grain.Star, Rate = 4, Loops = true, Life = new(.25f, .45f), Speed = default, From = From.Ball, Size = .16f, Width = new(.08f, .3f), Colors = [0xfff6c8], Alphas = [0, 1, 0], Glows = true };
+    static Recipe Sparkle =>
+        new()
+        {
+            Grain = Grain.Star,
+            Rate = 4,
+            Loops = true,
+            Life = new(.25f, .45f),
+            Speed = default,
+            From = From.Ball,
+            Size = .16f,
+            Width = new(.08f, .3f),
+            Colors = [0xfff6c8],
+            Alphas = [0, 1, 0],
+            Glows = true,
+        };
 
     // ---- shapes; they stand on y = 0 ----
 
@@ -173,7 +283,9 @@ static class Pickups
     static Sculpt Heart()
     {
         var s = New();
-        s.Melt(.05f).Paint(0xff3a4a, .25f).Sides((s, d) => s.Ball(V(.115f * d, .42f, 0), V(.145f, .14f, .1f)).Cone(V(.12f * d, .36f, 0), V(0, .13f, 0), .11f, .03f)); // lobes
+        s.Melt(.05f)
+            .Paint(0xff3a4a, .25f)
+            .Sides((s, d) => s.Ball(V(.115f * d, .42f, 0), V(.145f, .14f, .1f)).Cone(V(.12f * d, .36f, 0), V(0, .13f, 0), .11f, .03f)); // lobes
         s.Melt(.004f).Paint(0xffd0d0, .3f).Ball(V(-.14f, .47f, .075f), V(.04f, .03f, .03f)); // glint
         return s;
     }
@@ -209,14 +321,17 @@ static class Pickups
         return s;
     }
 
-    [Sculpture("prop_rounds")] static Sculpt Rounds()
+    [Sculpture("prop_rounds")]
+    static Sculpt Rounds()
     {
         var s = New();
         s.Round(-.17f, 0).Round(0, 0).Round(.17f, 0);
         s.Paint(0x3a4048).Box(V(0, .17f, 0), V(.26f, .04f, .075f), .02f); // clip
         return s;
     }
-    [Sculpture("prop_fan")] static Sculpt Fan() => New().Round(-.12f, 32).Round(0, 0).Round(.12f, -32);
+
+    [Sculpture("prop_fan")]
+    static Sculpt Fan() => New().Round(-.12f, 32).Round(0, 0).Round(.12f, -32);
 
     [Sculpture("prop_power")]
     static Sculpt Power()
@@ -237,11 +352,13 @@ static class Pickups
         s.Cone(V(0, .12f, -.05f), V(0, .1f, .2f), .1f, .085f); // foot
         s.Melt(.006f).Paint(0xffffff).Box(V(0, .03f, .07f), V(.1f, .03f, .23f), .025f); // sole
         s.Box(V(0, .54f, -.06f), V(.115f, .03f, .115f), .02f); // cuff
-        s.Sides((s, d) =>
-        {
-            s.Paint(0xffe45a, .4f).Cone(V(.1f * d, .3f, -.08f), V(.14f * d, .42f, -.36f), .05f, .015f); // wings
-            s.Cone(V(.1f * d, .24f, -.08f), V(.13f * d, .28f, -.32f), .04f, .012f);
-        });
+        s.Sides(
+            (s, d) =>
+            {
+                s.Paint(0xffe45a, .4f).Cone(V(.1f * d, .3f, -.08f), V(.14f * d, .42f, -.36f), .05f, .015f); // wings
+                s.Cone(V(.1f * d, .24f, -.08f), V(.13f * d, .28f, -.32f), .04f, .012f);
+            }
+        );
         return s;
     }
 
@@ -276,13 +393,18 @@ static class Pickups
     static Sculpt Cog()
     {
         var s = New().Paint(0xffb42a, .3f).Disc(V(0, .34f, 0), .2f, .05f, .02f);
-        for (int i = 0; i < 8; i++) { float a = i * MathF.PI / 4; s.Box(V(.22f * MathF.Cos(a), .34f + .22f * MathF.Sin(a), 0), V(.06f, .045f, .045f), .015f, V(0, 0, i * 45)); }
+        for (int i = 0; i < 8; i++)
+        {
+            float a = i * MathF.PI / 4;
+            s.Box(V(.22f * MathF.Cos(a), .34f + .22f * MathF.Sin(a), 0), V(.06f, .045f, .045f), .015f, V(0, 0, i * 45));
+        }
         s.Paint(0xfff0b0, .4f).Disc(V(0, .34f, 0), .12f, .06f, .01f); // hub
         s.Cut().Paint(0x5a3a10).Disc(V(0, .34f, 0), .065f, .1f, .01f).Fill(); // hole
         return s;
     }
 
-    [Sculpture("prop_bolt")] static Sculpt Bolt()
+    [Sculpture("prop_bolt")]
+    static Sculpt Bolt()
     {
         var s = New();
         s.Paint(0xffd83a, .5f).Box(V(.05f, .46f, 0), V(.07f, .16f, .05f), .01f, V(0, 0, -22)); // upper stroke
@@ -290,7 +412,9 @@ static class Pickups
         s.Box(V(-.05f, .18f, 0), V(.05f, .16f, .05f), .01f, V(0, 0, -22)); // lower stroke
         return s;
     }
-    [Sculpture("prop_gem")] static Sculpt Gem()
+
+    [Sculpture("prop_gem")]
+    static Sculpt Gem()
     {
         var s = New();
         s.Paint(0xb05aff, .4f).Cone(V(0, .36f, 0), V(0, .08f, 0), .19f, .02f); // pavilion
@@ -298,7 +422,9 @@ static class Pickups
         s.Paint(0xf0d8ff, .6f).Disc(V(0, .47f, 0), .11f, .02f, .01f, V(90, 0, 0)); // table
         return s;
     }
-    [Sculpture("prop_bread")] static Sculpt Bread()
+
+    [Sculpture("prop_bread")]
+    static Sculpt Bread()
     {
         var s = New();
         s.Melt(.03f).Paint(0xd8924a).Ball(V(0, .2f, 0), V(.32f, .15f, .16f)); // loaf
@@ -307,22 +433,40 @@ static class Pickups
         s.Box(V(.13f, .32f, 0), V(.02f, .03f, .1f), .015f, V(0, 20, -20));
         return s;
     }
-    [Sculpture("prop_wood")] static Sculpt Wood() => New().Sides((s, d) => s.Paint(0x8a5a34).Cone(V(-.28f, .13f, .12f * d), V(.28f, .13f, .12f * d), .11f, .11f)).Cone(V(-.28f, .32f, 0), V(.28f, .32f, 0), .11f, .11f).Sides((s, d) => s.Paint(0xe8c08a).Disc(V(.38f * d, .32f, 0), .085f, .015f, .01f, V(0, 90, 0)).Disc(V(.38f * d, .13f, .12f), .085f, .015f, .01f, V(0, 90, 0)).Disc(V(.38f * d, .13f, -.12f), .085f, .015f, .01f, V(0, 90, 0)));
-    [Sculpture("prop_stone")] static Sculpt Stone()
+
+    [Sculpture("prop_wood")]
+    static Sculpt Wood() =>
+        New()
+            .Sides((s, d) => s.Paint(0x8a5a34).Cone(V(-.28f, .13f, .12f * d), V(.28f, .13f, .12f * d), .11f, .11f))
+            .Cone(V(-.28f, .32f, 0), V(.28f, .32f, 0), .11f, .11f)
+            .Sides(
+                (s, d) =>
+                    s.Paint(0xe8c08a)
+                        .Disc(V(.38f * d, .32f, 0), .085f, .015f, .01f, V(0, 90, 0))
+                        .Disc(V(.38f * d, .13f, .12f), .085f, .015f, .01f, V(0, 90, 0))
+                        .Disc(V(.38f * d, .13f, -.12f), .085f, .015f, .01f, V(0, 90, 0))
+            );
+
+    [Sculpture("prop_stone")]
+    static Sculpt Stone()
     {
         var s = New();
         s.Melt(.02f).Paint(0xa8a8b0).Box(V(-.08f, .17f, 0), V(.2f, .16f, .17f), .05f, V(0, 20, 8)); // large
         s.Paint(0x8a8c98).Box(V(.18f, .12f, .06f), V(.13f, .12f, .13f), .04f, V(0, -25, 0)); // small
         return s;
     }
-    [Sculpture("prop_iron")] static Sculpt Iron()
+
+    [Sculpture("prop_iron")]
+    static Sculpt Iron()
     {
         var s = New();
         s.Paint(0x9ab0c4, .05f).Sides((s, d) => s.Box(V(0, .1f, .14f * d), V(.27f, .08f, .11f), .03f)); // lower bars
         s.Paint(0xc0d4e4, .08f).Box(V(0, .27f, 0), V(.27f, .08f, .11f), .03f); // upper bar
         return s;
     }
-    [Sculpture("prop_water")] static Sculpt Water()
+
+    [Sculpture("prop_water")]
+    static Sculpt Water()
     {
         var s = New();
         s.Melt(.03f).Paint(0x4ab0f0, .25f).Cone(V(0, .14f, 0), V(0, .34f, 0), .14f, .13f); // bottle
@@ -331,7 +475,9 @@ static class Pickups
         s.Disc(V(0, .25f, 0), .147f, .06f, .01f, V(90, 0, 0)); // label
         return s;
     }
-    [Sculpture("prop_photo")] static Sculpt Photo()
+
+    [Sculpture("prop_photo")]
+    static Sculpt Photo()
     {
         var s = New();
         s.Paint(0xf8f4e8, .1f).Box(V(0, .34f, 0), V(.21f, .25f, .02f), .01f); // card

@@ -13,19 +13,58 @@ static class CampSounds
         float[] blows = [0, .24f, .48f, .95f, 1.19f, 1.43f, 1.67f, 2.15f, 2.4f];
         for (int i = 0; i < blows.Length; i++)
         {
-            float at = blows[i], pitch = 1 + i % 3 * .07f;
-            tones.AddRange([Thump(-1, 210 * pitch, .08f, at), Crack(-5, 1300, .03f, at), Clink(-7, 620 * pitch, .07f, at), new() { Timbre = Noise, Gain = 0, At = at, Around = 780 * pitch, Ring = 5, Fade = .08f }]);
+            float at = blows[i],
+                pitch = 1 + i % 3 * .07f;
+            tones.AddRange([
+                Thump(-1, 210 * pitch, .08f, at),
+                Crack(-5, 1300, .03f, at),
+                Clink(-7, 620 * pitch, .07f, at),
+                new()
+                {
+                    Timbre = Noise,
+                    Gain = 0,
+                    At = at,
+                    Around = 780 * pitch,
+                    Ring = 5,
+                    Fade = .08f,
+                },
+            ]);
         }
         // A saw between the hammers.
-        for (int i = 0; i < 4; i++) tones.Add(Whoosh(-11, i % 2 == 0 ? 1500 : 2300, i % 2 == 0 ? 2500 : 1400, .22f, .68f + i * .3f));
+        for (int i = 0; i < 4; i++)
+            tones.Add(Whoosh(-11, i % 2 == 0 ? 1500 : 2300, i % 2 == 0 ? 2500 : 1400, .22f, .68f + i * .3f));
         tones.AddRange([Thump(3, 100, .4f, 2.6f), Tail(-6, 1200, .6f, 2.6f)]);
-        return new([.. tones]) { Room = .08f, Loose = 0, Loud = -4, Most = 1 };
+        return new([.. tones])
+        {
+            Room = .08f,
+            Loose = 0,
+            Loud = -4,
+            Most = 1,
+        };
     }
 
     [Sound("campUp")]
-    static SoundRecipe CampRises() => new(
-        Thump(2, 110, .4f), Horn("c4", 0, .18f), Horn("g4", 0, .18f), Horn("f4", .25f, .18f), Horn("a4", .25f, .18f), Horn("g4", .5f, .7f), Horn("c5", .5f, .7f), Horn("e5", .5f, .7f, -6), Thump(3, 105, .5f, .5f),
-        Bell("c6", .52f, -7, 1.2f), Bell("g6", .6f, -9, 1.2f), Tail(-9, 6000, 1, .5f)) { Room = .2f, RoomSeconds = 1.6f, Loose = 0, Most = 1 };
+    static SoundRecipe CampRises() =>
+        new(
+            Thump(2, 110, .4f),
+            Horn("c4", 0, .18f),
+            Horn("g4", 0, .18f),
+            Horn("f4", .25f, .18f),
+            Horn("a4", .25f, .18f),
+            Horn("g4", .5f, .7f),
+            Horn("c5", .5f, .7f),
+            Horn("e5", .5f, .7f, -6),
+            Thump(3, 105, .5f, .5f),
+            Bell("c6", .52f, -7, 1.2f),
+            Bell("g6", .6f, -9, 1.2f),
+            Tail(-9, 6000, 1, .5f)
+        )
+        {
+            Room = .2f,
+            RoomSeconds = 1.6f,
+            Loose = 0,
+            Most = 1,
+        };
 
     /// <summary>A crowd: many throats at once, hands, and one breath over all.</summary>
     [Sound("camp_guid_cheer")]
@@ -33,26 +72,121 @@ static class CampSounds
     {
         var tones = new List<Tone>
         {
-            new() { Timbre = Noise, Gain = 0, Attack = .01f, Hold = 3.9f, Fade = .2f, Vowels = "aeaea", Throat = .95f, Flutter = 1.5f, FlutterBy = .3f, Voices = 2, Width = 1 },
-            new() { Timbre = Crackle, Gain = 4, Pitch = 60, Attack = .01f, Hold = 3.9f, Fade = .2f, Around = 1500, Ring = 1.5f, Voices = 2, Width = 1 },
+            new()
+            {
+                Timbre = Noise,
+                Gain = 0,
+                Attack = .01f,
+                Hold = 3.9f,
+                Fade = .2f,
+                Vowels = "aeaea",
+                Throat = .95f,
+                Flutter = 1.5f,
+                FlutterBy = .3f,
+                Voices = 2,
+                Width = 1,
+            },
+            new()
+            {
+                Timbre = Crackle,
+                Gain = 4,
+                Pitch = 60,
+                Attack = .01f,
+                Hold = 3.9f,
+                Fade = .2f,
+                Around = 1500,
+                Ring = 1.5f,
+                Voices = 2,
+                Width = 1,
+            },
         };
         for (int i = 0; i < 22; i++)
         {
-            float pitch = 150 + i * 97 % 260, at = i * .61f % 3.1f;
-            tones.Add(new()
-            {
-                Timbre = Saw, Gain = -12, At = at, Pitch = pitch, PitchTo = pitch * 1.25f, PitchTime = .8f, Unsteady = 1.5f, Attack = .12f, Hold = .35f, Fade = .5f,
-                Vowels = i % 3 == 0 ? "ea" : i % 3 == 1 ? "oe" : "ae", Throat = pitch > 270 ? .85f : 1.02f, Pan = i % 7 / 3f - 1,
-            });
+            float pitch = 150 + i * 97 % 260,
+                at = i * .61f % 3.1f;
+            tones.Add(
+                new()
+                {
+                    Timbre = Saw,
+                    Gain = -12,
+                    At = at,
+                    Pitch = pitch,
+                    PitchTo = pitch * 1.25f,
+                    PitchTime = .8f,
+                    Unsteady = 1.5f,
+                    Attack = .12f,
+                    Hold = .35f,
+                    Fade = .5f,
+                    Vowels =
+                        i % 3 == 0 ? "ea"
+                        : i % 3 == 1 ? "oe"
+                        : "ae",
+                    Throat = pitch > 270 ? .85f : 1.02f,
+                    Pan = i % 7 / 3f - 1,
+                }
+            );
         }
-        return new([.. tones]) { Loops = true, Loose = 0, Loud = -7, Most = 1 };
+        return new([.. tones])
+        {
+            Loops = true,
+            Loose = 0,
+            Loud = -7,
+            Most = 1,
+        };
     }
 
     /// <summary>Half a second to start up, then it runs evenly.</summary>
     [Sound("car_run")]
-    static SoundRecipe Engine() => new(
-        new() { Timbre = Saw, Pitch = 34, PitchTo = 62, PitchTime = .45f, Attack = .03f, Hold = 2.2f, Fade = .2f, Bend = .5f, BendBy = 3, Below = 900, Ring = 1.3f, Flutter = 31, FlutterBy = .35f, Voices = 2, Width = .4f, Drive = 1.5f },
-        new() { Pitch = 34, PitchTo = 62, PitchTime = .45f, Attack = .03f, Hold = 2.2f, Fade = .2f, Drive = 2 },
-        new() { Timbre = Noise, Gain = -9, Attack = .05f, Hold = 2.2f, Fade = .2f, Below = 1600, Above = 200, Flutter = 31, FlutterBy = .7f, Voices = 2, Width = 1 },
-        Sparks(-8, 90, .3f, 0, 300)) { Loose = 0, Loud = -8, Most = 1 };
+    static SoundRecipe Engine() =>
+        new(
+            new()
+            {
+                Timbre = Saw,
+                Pitch = 34,
+                PitchTo = 62,
+                PitchTime = .45f,
+                Attack = .03f,
+                Hold = 2.2f,
+                Fade = .2f,
+                Bend = .5f,
+                BendBy = 3,
+                Below = 900,
+                Ring = 1.3f,
+                Flutter = 31,
+                FlutterBy = .35f,
+                Voices = 2,
+                Width = .4f,
+                Drive = 1.5f,
+            },
+            new()
+            {
+                Pitch = 34,
+                PitchTo = 62,
+                PitchTime = .45f,
+                Attack = .03f,
+                Hold = 2.2f,
+                Fade = .2f,
+                Drive = 2,
+            },
+            new()
+            {
+                Timbre = Noise,
+                Gain = -9,
+                Attack = .05f,
+                Hold = 2.2f,
+                Fade = .2f,
+                Below = 1600,
+                Above = 200,
+                Flutter = 31,
+                FlutterBy = .7f,
+                Voices = 2,
+                Width = 1,
+            },
+            Sparks(-8, 90, .3f, 0, 300)
+        )
+        {
+            Loose = 0,
+            Loud = -8,
+            Most = 1,
+        };
 }

@@ -7,50 +7,177 @@ namespace Vornic.Content.Sounding;
 static class Creatures
 {
     [Sound("TrySounds/FemaleBeHitted")]
-    static SoundRecipe HeroHurt() => new(
-    [
-        .. Throat("ea", 390, 255, .2f, .84f, .12f), Thump(-8, 180, .08f), new() { Timbre = Noise, Gain = -10, Below = 1600, BelowTo = 400, FilterTime = .05f, Fade = .07f },
-    ]) { Takes = 4, Loose = .6f, Room = .04f, Most = 1 };
+    static SoundRecipe HeroHurt() =>
+        new([
+            .. Throat("ea", 390, 255, .2f, .84f, .12f),
+            Thump(-8, 180, .08f),
+            new()
+            {
+                Timbre = Noise,
+                Gain = -10,
+                Below = 1600,
+                BelowTo = 400,
+                FilterTime = .05f,
+                Fade = .07f,
+            },
+        ])
+        {
+            Takes = 4,
+            Loose = .6f,
+            Room = .04f,
+            Most = 1,
+        };
 
     [Sound("monster_groan")]
-    static SoundRecipe Groan() => new(Throat("uaou", 104, 78, .9f, 1.22f, .8f)) { Takes = 6, Loose = 2.5f, Loud = -7, Room = .06f, Most = 2 };
+    static SoundRecipe Groan() =>
+        new(Throat("uaou", 104, 78, .9f, 1.22f, .8f))
+        {
+            Takes = 6,
+            Loose = 2.5f,
+            Loud = -7,
+            Room = .06f,
+            Most = 2,
+        };
 
     [Sound("monster_attack")]
-    static SoundRecipe Snarl() => new([.. Throat("eae", 150, 105, .42f, 1.12f, 1), Whoosh(-12, 600, 1800, .25f, .05f)]) { Takes = 5, Loose = 2, Loud = -5, Room = .04f, Most = 2 };
+    static SoundRecipe Snarl() =>
+        new([.. Throat("eae", 150, 105, .42f, 1.12f, 1), Whoosh(-12, 600, 1800, .25f, .05f)])
+        {
+            Takes = 5,
+            Loose = 2,
+            Loud = -5,
+            Room = .04f,
+            Most = 2,
+        };
 
     [Sound("monster_death")]
-    static SoundRecipe MonsterDeath() => new(
-    [
-        .. Throat("aou", 165, 62, .55f, 1.18f, 1), new() { Timbre = Noise, Gain = -2, At = .02f, Around = 900, AroundTo = 300, Ring = 2.5f, Fade = .3f, Flutter = 22, FlutterBy = .8f }, Thump(-4, 95, .2f, .34f),
-    ]) { Takes = 6, Loose = 2, Loud = -5, Room = .05f, Most = 3 };
+    static SoundRecipe MonsterDeath() =>
+        new([
+            .. Throat("aou", 165, 62, .55f, 1.18f, 1),
+            new()
+            {
+                Timbre = Noise,
+                Gain = -2,
+                At = .02f,
+                Around = 900,
+                AroundTo = 300,
+                Ring = 2.5f,
+                Fade = .3f,
+                Flutter = 22,
+                FlutterBy = .8f,
+            },
+            Thump(-4, 95, .2f, .34f),
+        ])
+        {
+            Takes = 6,
+            Loose = 2,
+            Loud = -5,
+            Room = .05f,
+            Most = 3,
+        };
 
     [Sound("boss_roar")]
-    static SoundRecipe BossRoar() => new(
-    [
-        .. Throat("uaao", 74, 52, 1.7f, 1.6f, 1), .. Throat("oaau", 111, 70, 1.6f, 1.35f, .9f, .03f, -5), new() { Gain = -10, Pitch = 52, PitchTo = 40, PitchTime = 1, Attack = .1f, Hold = .7f, Fade = .9f, Flutter = 19, Drive = 2 },
-        Tail(-9, 900, 1.6f, .1f),
-    ]) { Takes = 2, Room = .25f, RoomSeconds = 1.8f, Drive = 1.5f, Loud = 3, Most = 1 };
+    static SoundRecipe BossRoar() =>
+        new([
+            .. Throat("uaao", 74, 52, 1.7f, 1.6f, 1),
+            .. Throat("oaau", 111, 70, 1.6f, 1.35f, .9f, .03f, -5),
+            new()
+            {
+                Gain = -10,
+                Pitch = 52,
+                PitchTo = 40,
+                PitchTime = 1,
+                Attack = .1f,
+                Hold = .7f,
+                Fade = .9f,
+                Flutter = 19,
+                Drive = 2,
+            },
+            Tail(-9, 900, 1.6f, .1f),
+        ])
+        {
+            Takes = 2,
+            Room = .25f,
+            RoomSeconds = 1.8f,
+            Drive = 1.5f,
+            Loud = 3,
+            Most = 1,
+        };
 
     [Sound("step")]
-    static SoundRecipe Step() => new(Thump(-4, 115, .05f), new() { Timbre = Noise, Below = 1100, BelowTo = 350, FilterTime = .04f, Fade = .06f }, new() { Timbre = Noise, Gain = -10, At = .03f, Above = 1800, Below = 5000, Attack = .01f, Fade = .05f })
-        { Takes = 5, Loose = 1.2f, Loud = -17, Most = 2 };
+    static SoundRecipe Step() =>
+        new(
+            Thump(-4, 115, .05f),
+            new()
+            {
+                Timbre = Noise,
+                Below = 1100,
+                BelowTo = 350,
+                FilterTime = .04f,
+                Fade = .06f,
+            },
+            new()
+            {
+                Timbre = Noise,
+                Gain = -10,
+                At = .03f,
+                Above = 1800,
+                Below = 5000,
+                Attack = .01f,
+                Fade = .05f,
+            }
+        )
+        {
+            Takes = 5,
+            Loose = 1.2f,
+            Loud = -17,
+            Most = 2,
+        };
 
     // ---- pets ----
 
     [Sound("TrySounds/Maniac-1")]
-    static SoundRecipe ManiacSwing() => new([.. Throat("ao", 135, 90, .4f, 1.3f, .8f, 0, -3), Whoosh(2, 500, 1700, .35f), Thump(0, 110, .24f, .2f)]) { Takes = 2 };
+    static SoundRecipe ManiacSwing() =>
+        new([.. Throat("ao", 135, 90, .4f, 1.3f, .8f, 0, -3), Whoosh(2, 500, 1700, .35f), Thump(0, 110, .24f, .2f)]) { Takes = 2 };
+
     [Sound("TrySounds/Maniac-2")]
-    static SoundRecipe ManiacJump() => new([Whoosh(0, 400, 1500, .4f), Thump(4, 105, .45f, .32f), Bark(0, 420, .25f, .32f), Tail(-5, 900, .7f, .33f)]) { Takes = 2, Drive = 1.3f, Loud = 1 };
+    static SoundRecipe ManiacJump() =>
+        new([Whoosh(0, 400, 1500, .4f), Thump(4, 105, .45f, .32f), Bark(0, 420, .25f, .32f), Tail(-5, 900, .7f, .33f)])
+        {
+            Takes = 2,
+            Drive = 1.3f,
+            Loud = 1,
+        };
+
     [Sound("TrySounds/Maniac-3")]
     static SoundRecipe ManiacRage() => new(Throat("aeao", 120, 84, .9f, 1.35f, 1)) { Takes = 2, Room = .1f };
 
     [Sound("TrySounds/DeathWalker-1")]
-    static SoundRecipe Scythe() => new([Whoosh(3, 2600, 700, .4f), Clink(-12, 1720, .5f, .08f), Clink(-15, 2610, .4f, .1f), .. Throat("uu", 92, 70, .5f, 1.4f, .5f, 0, -9)]) { Takes = 2, Room = .14f, RoomSeconds = 1.2f };
+    static SoundRecipe Scythe() =>
+        new([Whoosh(3, 2600, 700, .4f), Clink(-12, 1720, .5f, .08f), Clink(-15, 2610, .4f, .1f), .. Throat("uu", 92, 70, .5f, 1.4f, .5f, 0, -9)])
+        {
+            Takes = 2,
+            Room = .14f,
+            RoomSeconds = 1.2f,
+        };
+
     [Sound("TrySounds/DeathWalker-2")]
-    static SoundRecipe Reaping() => new(Whoosh(0, 500, 2400, .6f), Whoosh(1, 2800, 600, .5f, .45f), Thump(2, 90, .6f, .5f), Bell("c#5", .5f, -8, 1.2f), Bell("g5", .5f, -11, 1.1f)) { Room = .2f, RoomSeconds = 1.5f };
+    static SoundRecipe Reaping() =>
+        new(Whoosh(0, 500, 2400, .6f), Whoosh(1, 2800, 600, .5f, .45f), Thump(2, 90, .6f, .5f), Bell("c#5", .5f, -8, 1.2f), Bell("g5", .5f, -11, 1.1f))
+        {
+            Room = .2f,
+            RoomSeconds = 1.5f,
+        };
 
     [Sound("TrySounds/Ninja-1")]
-    static SoundRecipe Blade() => new(Whoosh(2, 1300, 4200, .16f), Clink(-9, 2950, .25f, .05f), Clink(-12, 4420, .2f, .05f)) { Takes = 3, Loose = .8f, Loud = -3 };
+    static SoundRecipe Blade() =>
+        new(Whoosh(2, 1300, 4200, .16f), Clink(-9, 2950, .25f, .05f), Clink(-12, 4420, .2f, .05f))
+        {
+            Takes = 3,
+            Loose = .8f,
+            Loud = -3,
+        };
+
     [Sound("TrySounds/Ninja-2")]
     static SoundRecipe Vanish() => new(Crack(-5, 900, .08f), Whoosh(0, 2400, 500, .35f), Sparks(-8, 120, .3f, .02f)) { Takes = 2, Loud = -2 };
 }

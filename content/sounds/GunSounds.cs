@@ -6,96 +6,376 @@ namespace Vornic.Content.Sounding;
 /// <summary>The hero's main guns. They fire all the time: short, dry and a little softer than what they hit.</summary>
 static class GunSounds
 {
-    static SoundRecipe Shot(params Tone[] tones) => new(tones) { Drive = 1.4f, Takes = 4, Loud = -2, Most = 3, Loose = .25f };
+    static SoundRecipe Shot(params Tone[] tones) =>
+        new(tones)
+        {
+            Drive = 1.4f,
+            Takes = 4,
+            Loud = -2,
+            Most = 3,
+            Loose = .25f,
+        };
 
     [Sound("ak47_fire"), Sound("TrySounds/weapon_ak47")]
     static SoundRecipe Ak47() => Shot(Crack(), Bark(), Thump(), Tail(-13, 1700, .26f), Clink(-24, 1850, .05f, .045f));
 
     [Sound("mg_fire"), Sound("TrySounds/weapon_mg")]
-    static SoundRecipe MachineGun() => Shot(Crack(-2, 2000, .025f), Bark(0, 700, .08f), Thump(1, 165, .1f), Tail(-15, 1300, .18f), Clink(-20, 1240, .05f, .03f));
+    static SoundRecipe MachineGun() =>
+        Shot(Crack(-2, 2000, .025f), Bark(0, 700, .08f), Thump(1, 165, .1f), Tail(-15, 1300, .18f), Clink(-20, 1240, .05f, .03f));
 
     [Sound("scatter_fire"), Sound("TrySounds/weapon_scatter")]
     static SoundRecipe Scatter() => Shot(Crack(1, 3000, .03f), Bark(-2, 1300, .07f), Bark(-5, 1000, .08f, .018f), Thump(-2, 230, .1f), Tail(-14, 2400, .22f));
 
     [Sound("shotgun_fire"), Sound("TrySounds/weapon_shotgun")]
-    static SoundRecipe Shotgun() => Shot(Crack(0, 1700, .05f), Bark(2, 620, .2f), Thump(3, 150, .26f), Tail(-8, 1900, .5f), Clink(-20, 760, .07f, .2f), Clink(-18, 1010, .08f, .29f));
+    static SoundRecipe Shotgun() =>
+        Shot(Crack(0, 1700, .05f), Bark(2, 620, .2f), Thump(3, 150, .26f), Tail(-8, 1900, .5f), Clink(-20, 760, .07f, .2f), Clink(-18, 1010, .08f, .29f));
 
     [Sound("TrySounds/weapon_awp")]
-    static SoundRecipe Sniper() => Shot(Crack(4, 2600, .05f), Bark(0, 850, .16f), Thump(3, 210, .3f), Tail(-7, 3200, .8f), Clink(-21, 1400, .06f, .36f), Clink(-20, 1050, .07f, .45f));
+    static SoundRecipe Sniper() =>
+        Shot(Crack(4, 2600, .05f), Bark(0, 850, .16f), Thump(3, 210, .3f), Tail(-7, 3200, .8f), Clink(-21, 1400, .06f, .36f), Clink(-20, 1050, .07f, .45f));
 
     [Sound("laser_fire"), Sound("TrySounds/weapon_laser")]
-    static SoundRecipe Laser() => Shot(
-        new() { Timbre = Saw, Pitch = 2300, PitchTo = 260, PitchTime = .13f, Fade = .17f, Below = 5200, BelowTo = 900, FilterTime = .16f, Ring = 2, Voices = 2, Width = .6f },
-        new() { Gain = -3, Pitch = 1150, PitchTo = 110, PitchTime = .1f, Bend = 1.5f, BendBy = 3, BendTime = .1f, Fade = .2f },
-        Crack(-12, 4000, .02f), Thump(-6, 150, .1f));
+    static SoundRecipe Laser() =>
+        Shot(
+            new()
+            {
+                Timbre = Saw,
+                Pitch = 2300,
+                PitchTo = 260,
+                PitchTime = .13f,
+                Fade = .17f,
+                Below = 5200,
+                BelowTo = 900,
+                FilterTime = .16f,
+                Ring = 2,
+                Voices = 2,
+                Width = .6f,
+            },
+            new()
+            {
+                Gain = -3,
+                Pitch = 1150,
+                PitchTo = 110,
+                PitchTime = .1f,
+                Bend = 1.5f,
+                BendBy = 3,
+                BendTime = .1f,
+                Fade = .2f,
+            },
+            Crack(-12, 4000, .02f),
+            Thump(-6, 150, .1f)
+        );
 
     [Sound("laser2_fire"), Sound("TrySounds/weapon_laserX")]
-    static SoundRecipe HeavyLaser() => Shot(
-        new() { Timbre = Saw, Pitch = 880, PitchTo = 150, PitchTime = .3f, Attack = .004f, Hold = .05f, Fade = .3f, Below = 4200, BelowTo = 700, FilterTime = .3f, Ring = 2.5f, Voices = 3, Detune = 22, Width = .8f },
-        new() { Gain = -2, Pitch = 96, Bend = 2, BendBy = 4, BendTime = .3f, Hold = .06f, Fade = .3f, Drive = 1 },
-        Crack(-8, 3200, .04f), Sparks(-16, 240, .25f), Thump(0, 140, .2f));
+    static SoundRecipe HeavyLaser() =>
+        Shot(
+            new()
+            {
+                Timbre = Saw,
+                Pitch = 880,
+                PitchTo = 150,
+                PitchTime = .3f,
+                Attack = .004f,
+                Hold = .05f,
+                Fade = .3f,
+                Below = 4200,
+                BelowTo = 700,
+                FilterTime = .3f,
+                Ring = 2.5f,
+                Voices = 3,
+                Detune = 22,
+                Width = .8f,
+            },
+            new()
+            {
+                Gain = -2,
+                Pitch = 96,
+                Bend = 2,
+                BendBy = 4,
+                BendTime = .3f,
+                Hold = .06f,
+                Fade = .3f,
+                Drive = 1,
+            },
+            Crack(-8, 3200, .04f),
+            Sparks(-16, 240, .25f),
+            Thump(0, 140, .2f)
+        );
 
     [Sound("TrySounds/weapon_elecgun")]
-    static SoundRecipe Electric() => Shot(
-        new() { Timbre = Square, Gain = -5, Pitch = 118, Unsteady = 5, Hold = .06f, Fade = .16f, Above = 500, Below = 5000, Flutter = 61, FlutterBy = .8f, Drive = 2 },
-        new() { Gain = -5, Pitch = 1700, PitchTo = 420, PitchTime = .1f, Bend = 1.41f, BendBy = 5, Unsteady = 6, Fade = .17f },
-        Sparks(0, 420, .22f, 0, 2200), Crack(-7, 3400, .03f), Thump(-7, 120, .1f));
+    static SoundRecipe Electric() =>
+        Shot(
+            new()
+            {
+                Timbre = Square,
+                Gain = -5,
+                Pitch = 118,
+                Unsteady = 5,
+                Hold = .06f,
+                Fade = .16f,
+                Above = 500,
+                Below = 5000,
+                Flutter = 61,
+                FlutterBy = .8f,
+                Drive = 2,
+            },
+            new()
+            {
+                Gain = -5,
+                Pitch = 1700,
+                PitchTo = 420,
+                PitchTime = .1f,
+                Bend = 1.41f,
+                BendBy = 5,
+                Unsteady = 6,
+                Fade = .17f,
+            },
+            Sparks(0, 420, .22f, 0, 2200),
+            Crack(-7, 3400, .03f),
+            Thump(-7, 120, .1f)
+        );
 
     [Sound("firegun_fire"), Sound("TrySounds/weapon_firegun-fire")]
-    static SoundRecipe Flames() => Shot(
-        new() { Timbre = Noise, Attack = .04f, Hold = .12f, Fade = .3f, Below = 1500, BelowTo = 500, FilterTime = .35f, Above = 110, Flutter = 17, FlutterBy = .4f, Voices = 2, Width = .9f, Drive = 1 },
-        new() { Timbre = Noise, Gain = -13, Attack = .03f, Hold = .1f, Fade = .2f, Above = 3200, Voices = 2, Width = 1 },
-        Sparks(-10, 70, .4f, 0, 700));
+    static SoundRecipe Flames() =>
+        Shot(
+            new()
+            {
+                Timbre = Noise,
+                Attack = .04f,
+                Hold = .12f,
+                Fade = .3f,
+                Below = 1500,
+                BelowTo = 500,
+                FilterTime = .35f,
+                Above = 110,
+                Flutter = 17,
+                FlutterBy = .4f,
+                Voices = 2,
+                Width = .9f,
+                Drive = 1,
+            },
+            new()
+            {
+                Timbre = Noise,
+                Gain = -13,
+                Attack = .03f,
+                Hold = .1f,
+                Fade = .2f,
+                Above = 3200,
+                Voices = 2,
+                Width = 1,
+            },
+            Sparks(-10, 70, .4f, 0, 700)
+        );
 
     [Sound("TrySounds/weapon_firegun-burn")]
-    static SoundRecipe Burning() => new(
-        new() { Timbre = Noise, Attack = .1f, Hold = .3f, Fade = .5f, Below = 750, BelowTo = 300, FilterTime = .8f, Above = 80, Flutter = 9, FlutterBy = .5f, Voices = 2, Width = 1 },
-        Sparks(-2, 45, .9f, 0, 1100)) { Takes = 3, Loud = -6 };
+    static SoundRecipe Burning() =>
+        new(
+            new()
+            {
+                Timbre = Noise,
+                Attack = .1f,
+                Hold = .3f,
+                Fade = .5f,
+                Below = 750,
+                BelowTo = 300,
+                FilterTime = .8f,
+                Above = 80,
+                Flutter = 9,
+                FlutterBy = .5f,
+                Voices = 2,
+                Width = 1,
+            },
+            Sparks(-2, 45, .9f, 0, 1100)
+        )
+        {
+            Takes = 3,
+            Loud = -6,
+        };
 
     [Sound("rpg_fire"), Sound("TrySounds/weapon_rpg")]
-    static SoundRecipe Rocket() => new(
-        Crack(-4, 1500, .05f), Thump(2, 140, .24f), Bark(-2, 520, .16f), Whoosh(-3, 500, 2200, .7f, .02f), Tail(-9, 1500, .6f)) { Drive = 1.3f, Takes = 3 };
+    static SoundRecipe Rocket() =>
+        new(Crack(-4, 1500, .05f), Thump(2, 140, .24f), Bark(-2, 520, .16f), Whoosh(-3, 500, 2200, .7f, .02f), Tail(-9, 1500, .6f)) { Drive = 1.3f, Takes = 3 };
 
     [Sound("TrySounds/weapon_patriot")]
-    static SoundRecipe Missiles() => new(
-        Thump(-3, 170, .14f), Crack(-8, 2200, .03f), Whoosh(0, 900, 3400, .5f, .01f), new() { Gain = -13, Pitch = 620, PitchTo = 1500, PitchTime = .4f, Attack = .06f, Fade = .36f, Vibrato = .4f, VibratoRate = 14 })
-        { Takes = 3, Loud = -2 };
+    static SoundRecipe Missiles() =>
+        new(
+            Thump(-3, 170, .14f),
+            Crack(-8, 2200, .03f),
+            Whoosh(0, 900, 3400, .5f, .01f),
+            new()
+            {
+                Gain = -13,
+                Pitch = 620,
+                PitchTo = 1500,
+                PitchTime = .4f,
+                Attack = .06f,
+                Fade = .36f,
+                Vibrato = .4f,
+                VibratoRate = 14,
+            }
+        )
+        {
+            Takes = 3,
+            Loud = -2,
+        };
 
     [Sound("TrySounds/weapon_bouncegun")]
-    static SoundRecipe Bounce() => Shot(
-        new() { Pitch = 260, PitchTo = 620, PitchTime = .07f, Bend = 1, BendBy = 1.2f, Fade = .16f }, new() { Timbre = Triangle, Gain = -6, At = .05f, Pitch = 900, PitchTo = 420, PitchTime = .08f, Fade = .12f },
-        Crack(-10, 2600, .02f), Thump(-3, 180, .1f));
+    static SoundRecipe Bounce() =>
+        Shot(
+            new()
+            {
+                Pitch = 260,
+                PitchTo = 620,
+                PitchTime = .07f,
+                Bend = 1,
+                BendBy = 1.2f,
+                Fade = .16f,
+            },
+            new()
+            {
+                Timbre = Triangle,
+                Gain = -6,
+                At = .05f,
+                Pitch = 900,
+                PitchTo = 420,
+                PitchTime = .08f,
+                Fade = .12f,
+            },
+            Crack(-10, 2600, .02f),
+            Thump(-3, 180, .1f)
+        );
 
     [Sound("TrySounds/weapon_tornado")]
-    static SoundRecipe Tornado() => new(
-        Whoosh(0, 350, 1400, .55f), Whoosh(-6, 1800, 700, .5f, .12f), new() { Timbre = Noise, Gain = -4, Attack = .08f, Hold = .1f, Fade = .4f, Below = 380, Above = 60, Flutter = 12, FlutterBy = .7f, Voices = 2, Width = 1 })
-        { Takes = 3, Loud = -2 };
+    static SoundRecipe Tornado() =>
+        new(
+            Whoosh(0, 350, 1400, .55f),
+            Whoosh(-6, 1800, 700, .5f, .12f),
+            new()
+            {
+                Timbre = Noise,
+                Gain = -4,
+                Attack = .08f,
+                Hold = .1f,
+                Fade = .4f,
+                Below = 380,
+                Above = 60,
+                Flutter = 12,
+                FlutterBy = .7f,
+                Voices = 2,
+                Width = 1,
+            }
+        )
+        {
+            Takes = 3,
+            Loud = -2,
+        };
 
     [Sound("TrySounds/weapon_bubble")]
-    static SoundRecipe Bubble() => Shot(
-        new() { Pitch = 310, PitchTo = 980, PitchTime = .12f, Attack = .004f, Fade = .13f }, new() { Gain = -5, At = .05f, Pitch = 480, PitchTo = 1350, PitchTime = .1f, Attack = .004f, Fade = .11f },
-        new() { Timbre = Noise, Gain = -12, Attack = .01f, Fade = .12f, Around = 900, AroundTo = 2400, Ring = 3 });
+    static SoundRecipe Bubble() =>
+        Shot(
+            new()
+            {
+                Pitch = 310,
+                PitchTo = 980,
+                PitchTime = .12f,
+                Attack = .004f,
+                Fade = .13f,
+            },
+            new()
+            {
+                Gain = -5,
+                At = .05f,
+                Pitch = 480,
+                PitchTo = 1350,
+                PitchTime = .1f,
+                Attack = .004f,
+                Fade = .11f,
+            },
+            new()
+            {
+                Timbre = Noise,
+                Gain = -12,
+                Attack = .01f,
+                Fade = .12f,
+                Around = 900,
+                AroundTo = 2400,
+                Ring = 3,
+            }
+        );
 
     // ---- crossbows: the string, the wood, the bolt in the air ----
 
-    static SoundRecipe Bow(params Tone[] more) => Shot(
-    [
-        new() { Timbre = Pluck, Gain = -1, Pitch = 98, Fade = .22f, Above = 70 }, new() { Gain = -2, Pitch = 240, PitchTo = 85, PitchTime = .05f, Fade = .1f, Drive = 1 },
-        Crack(-9, 2000, .02f), Clink(-17, 640, .05f), Whoosh(-9, 2600, 900, .22f, .01f), .. more,
-    ]);
+    static SoundRecipe Bow(params Tone[] more) =>
+        Shot([
+            new()
+            {
+                Timbre = Pluck,
+                Gain = -1,
+                Pitch = 98,
+                Fade = .22f,
+                Above = 70,
+            },
+            new()
+            {
+                Gain = -2,
+                Pitch = 240,
+                PitchTo = 85,
+                PitchTime = .05f,
+                Fade = .1f,
+                Drive = 1,
+            },
+            Crack(-9, 2000, .02f),
+            Clink(-17, 640, .05f),
+            Whoosh(-9, 2600, 900, .22f, .01f),
+            .. more,
+        ]);
 
-    [Sound("TrySounds/weapon_crossbow")] static SoundRecipe Crossbow() => Bow();
+    [Sound("TrySounds/weapon_crossbow")]
+    static SoundRecipe Crossbow() => Bow();
 
     [Sound("firecrossbow"), Sound("TrySounds/weapon_firecrossbow")]
-    static SoundRecipe FireCrossbow() => Bow(
-        new() { Timbre = Noise, Gain = 2, At = .02f, Attack = .03f, Fade = .32f, Below = 1500, BelowTo = 400, FilterTime = .3f, Above = 140, Flutter = 21, Voices = 2, Width = 1 }, Sparks(-8, 90, .3f, .03f, 900));
+    static SoundRecipe FireCrossbow() =>
+        Bow(
+            new()
+            {
+                Timbre = Noise,
+                Gain = 2,
+                At = .02f,
+                Attack = .03f,
+                Fade = .32f,
+                Below = 1500,
+                BelowTo = 400,
+                FilterTime = .3f,
+                Above = 140,
+                Flutter = 21,
+                Voices = 2,
+                Width = 1,
+            },
+            Sparks(-8, 90, .3f, .03f, 900)
+        );
 
     [Sound("TrySounds/weapon_icecrossbow")]
     static SoundRecipe IceCrossbow() => Bow(Bell("e7", .015f, -12, .25f), Bell("b7", .05f, -15, .22f), Sparks(-10, 160, .2f, .02f, 4000));
 
     [Sound("elecorssbow"), Sound("TrySounds/weapon_elecrossbow")]
-    static SoundRecipe ElectricCrossbow() => Bow(
-        Sparks(-2, 330, .25f, .01f, 2400), new() { Timbre = Square, Gain = -12, At = .01f, Pitch = 130, Unsteady = 5, Fade = .22f, Above = 700, Flutter = 57, FlutterBy = .8f, Drive = 1 });
+    static SoundRecipe ElectricCrossbow() =>
+        Bow(
+            Sparks(-2, 330, .25f, .01f, 2400),
+            new()
+            {
+                Timbre = Square,
+                Gain = -12,
+                At = .01f,
+                Pitch = 130,
+                Unsteady = 5,
+                Fade = .22f,
+                Above = 700,
+                Flutter = 57,
+                FlutterBy = .8f,
+                Drive = 1,
+            }
+        );
 
     [Sound("TrySounds/weapon_boomcrossbow")]
     static SoundRecipe BoomCrossbow() => Bow(Thump(2, 150, .2f), Tail(-10, 1200, .3f));

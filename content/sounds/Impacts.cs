@@ -6,63 +6,257 @@ namespace Vornic.Content.Sounding;
 /// <summary>What shots do where they arrive, and the second weapons.</summary>
 static class Impacts
 {
-    static SoundRecipe Hit(params Tone[] tones) => new(tones) { Takes = 4, Loud = -5, Most = 3, Loose = .8f };
+    static SoundRecipe Hit(params Tone[] tones) =>
+        new(tones)
+        {
+            Takes = 4,
+            Loud = -5,
+            Most = 3,
+            Loose = .8f,
+        };
 
     /// <summary>Flesh: dull, wet, short.</summary>
     [Sound("ak47_hit")]
-    static SoundRecipe Flesh() => Hit(
-        Thump(0, 170, .08f), new() { Timbre = Noise, Gain = 2, Below = 1900, BelowTo = 350, FilterTime = .05f, Fade = .08f, Drive = 1 }, new() { Timbre = Noise, Gain = -6, At = .012f, Around = 1500, AroundTo = 700, Ring = 3, Fade = .06f });
+    static SoundRecipe Flesh() =>
+        Hit(
+            Thump(0, 170, .08f),
+            new()
+            {
+                Timbre = Noise,
+                Gain = 2,
+                Below = 1900,
+                BelowTo = 350,
+                FilterTime = .05f,
+                Fade = .08f,
+                Drive = 1,
+            },
+            new()
+            {
+                Timbre = Noise,
+                Gain = -6,
+                At = .012f,
+                Around = 1500,
+                AroundTo = 700,
+                Ring = 3,
+                Fade = .06f,
+            }
+        );
 
     [Sound("headshot")]
-    static SoundRecipe Headshot() => Hit(Thump(2, 210, .12f), Crack(-4, 1500, .05f), new() { Timbre = Noise, Gain = 3, Around = 1100, AroundTo = 420, Ring = 2.5f, Fade = .14f, Drive = 2 }, Bell("d6", .005f, -13, .35f));
+    static SoundRecipe Headshot() =>
+        Hit(
+            Thump(2, 210, .12f),
+            Crack(-4, 1500, .05f),
+            new()
+            {
+                Timbre = Noise,
+                Gain = 3,
+                Around = 1100,
+                AroundTo = 420,
+                Ring = 2.5f,
+                Fade = .14f,
+                Drive = 2,
+            },
+            Bell("d6", .005f, -13, .35f)
+        );
 
     [Sound("metal")]
     static SoundRecipe Metal() => Hit(Clink(0, 1480, .22f), Clink(-4, 2310, .16f), Clink(-9, 3740, .1f), Crack(-4, 2600, .02f));
 
     [Sound("earth")]
-    static SoundRecipe Earth() => Hit(Thump(-2, 130, .09f), new() { Timbre = Noise, Gain = 2, Below = 1300, BelowTo = 300, Fade = .13f }, Sparks(-6, 300, .2f, .02f, 900));
+    static SoundRecipe Earth() =>
+        Hit(
+            Thump(-2, 130, .09f),
+            new()
+            {
+                Timbre = Noise,
+                Gain = 2,
+                Below = 1300,
+                BelowTo = 300,
+                Fade = .13f,
+            },
+            Sparks(-6, 300, .2f, .02f, 900)
+        );
 
     [Sound("TrySounds/Shield")]
-    static SoundRecipe Shield() => new(
-        Clink(0, 520, .35f), Clink(-3, 811, .3f), new() { Gain = -3, Pitch = 1250, PitchTo = 620, PitchTime = .15f, Bend = 1.41f, BendBy = 2, Fade = .3f, Vibrato = .5f, VibratoRate = 23 }, Crack(-8, 2800, .02f), Thump(-5, 160, .1f))
-        { Takes = 3, Loud = -5, Room = .08f, Most = 2 };
+    static SoundRecipe Shield() =>
+        new(
+            Clink(0, 520, .35f),
+            Clink(-3, 811, .3f),
+            new()
+            {
+                Gain = -3,
+                Pitch = 1250,
+                PitchTo = 620,
+                PitchTime = .15f,
+                Bend = 1.41f,
+                BendBy = 2,
+                Fade = .3f,
+                Vibrato = .5f,
+                VibratoRate = 23,
+            },
+            Crack(-8, 2800, .02f),
+            Thump(-5, 160, .1f)
+        )
+        {
+            Takes = 3,
+            Loud = -5,
+            Room = .08f,
+            Most = 2,
+        };
 
     [Sound("elegunhit")]
-    static SoundRecipe Shock() => Hit(
-        Sparks(2, 380, .22f, 0, 1900), new() { Timbre = Square, Gain = -6, Pitch = 104, Unsteady = 6, Fade = .2f, Above = 600, Below = 4200, Flutter = 47, FlutterBy = .9f, Drive = 2 }, Crack(-6, 3000, .02f));
+    static SoundRecipe Shock() =>
+        Hit(
+            Sparks(2, 380, .22f, 0, 1900),
+            new()
+            {
+                Timbre = Square,
+                Gain = -6,
+                Pitch = 104,
+                Unsteady = 6,
+                Fade = .2f,
+                Above = 600,
+                Below = 4200,
+                Flutter = 47,
+                FlutterBy = .9f,
+                Drive = 2,
+            },
+            Crack(-6, 3000, .02f)
+        );
 
     // ---- explosions ----
 
-    [Sound("rpg_hit"), Sound("TrySounds/weapon_howitzer")] static SoundRecipe RocketHit() => Boom(1.1f);
-    [Sound("explosion"), Sound("TrySounds/weapon_hgrenade"), Sound("TrySounds/weapon_destroyer-1")] static SoundRecipe Grenade() => Boom(.85f);
-    [Sound("TrySounds/weapon_destroyer-2")] static SoundRecipe Blast2() => Boom(1, Bark(-2, 1100, .15f, .07f));
-    [Sound("TrySounds/weapon_destroyer-3")] static SoundRecipe Blast3() => Boom(1.2f, Crack(-6, 1500, .06f, .05f));
-    [Sound("TrySounds/weapon_destroyer-4")] static SoundRecipe Blast4() => Boom(.95f, Thump(0, 90, .5f, .06f));
+    [Sound("rpg_hit"), Sound("TrySounds/weapon_howitzer")]
+    static SoundRecipe RocketHit() => Boom(1.1f);
+
+    [Sound("explosion"), Sound("TrySounds/weapon_hgrenade"), Sound("TrySounds/weapon_destroyer-1")]
+    static SoundRecipe Grenade() => Boom(.85f);
+
+    [Sound("TrySounds/weapon_destroyer-2")]
+    static SoundRecipe Blast2() => Boom(1, Bark(-2, 1100, .15f, .07f));
+
+    [Sound("TrySounds/weapon_destroyer-3")]
+    static SoundRecipe Blast3() => Boom(1.2f, Crack(-6, 1500, .06f, .05f));
+
+    [Sound("TrySounds/weapon_destroyer-4")]
+    static SoundRecipe Blast4() => Boom(.95f, Thump(0, 90, .5f, .06f));
 
     [Sound("TrySounds/weapon_icegrenade")]
-    static SoundRecipe Ice() => new(
-        Thump(-2, 170, .16f), Crack(0, 3200, .06f), Sparks(2, 240, .7f, .01f, 3800), Bell("e7", .01f, -7, .5f), Bell("a#7", .05f, -10, .45f), Bell("f#6", .09f, -9, .6f), Tail(-10, 5200, .6f))
-        { Takes = 2, Room = .14f, RoomSeconds = 1, Loud = -1 };
+    static SoundRecipe Ice() =>
+        new(
+            Thump(-2, 170, .16f),
+            Crack(0, 3200, .06f),
+            Sparks(2, 240, .7f, .01f, 3800),
+            Bell("e7", .01f, -7, .5f),
+            Bell("a#7", .05f, -10, .45f),
+            Bell("f#6", .09f, -9, .6f),
+            Tail(-10, 5200, .6f)
+        )
+        {
+            Takes = 2,
+            Room = .14f,
+            RoomSeconds = 1,
+            Loud = -1,
+        };
 
     [Sound("TrySounds/weapon_elecmine")]
-    static SoundRecipe ElectricMine() => Boom(.7f, Sparks(2, 360, .6f, .02f, 2200), new() { Timbre = Square, Gain = -7, Pitch = 96, Unsteady = 6, Hold = .1f, Fade = .4f, Above = 500, Flutter = 43, FlutterBy = .9f, Drive = 2 });
+    static SoundRecipe ElectricMine() =>
+        Boom(
+            .7f,
+            Sparks(2, 360, .6f, .02f, 2200),
+            new()
+            {
+                Timbre = Square,
+                Gain = -7,
+                Pitch = 96,
+                Unsteady = 6,
+                Hold = .1f,
+                Fade = .4f,
+                Above = 500,
+                Flutter = 43,
+                FlutterBy = .9f,
+                Drive = 2,
+            }
+        );
 
     [Sound("TrySounds/weapon_mushroom")]
-    static SoundRecipe Mushroom() => Boom(.6f,
-        new() { Timbre = Noise, Gain = 2, At = .05f, Attack = .05f, Hold = .2f, Fade = .7f, Around = 2600, AroundTo = 1100, Ring = 1.2f, Voices = 2, Width = 1 }, new() { At = .04f, Pitch = 190, PitchTo = 420, PitchTime = .1f, Fade = .14f });
+    static SoundRecipe Mushroom() =>
+        Boom(
+            .6f,
+            new()
+            {
+                Timbre = Noise,
+                Gain = 2,
+                At = .05f,
+                Attack = .05f,
+                Hold = .2f,
+                Fade = .7f,
+                Around = 2600,
+                AroundTo = 1100,
+                Ring = 1.2f,
+                Voices = 2,
+                Width = 1,
+            },
+            new()
+            {
+                At = .04f,
+                Pitch = 190,
+                PitchTo = 420,
+                PitchTime = .1f,
+                Fade = .14f,
+            }
+        );
 
     [Sound("TrySounds/weapon_charmroom")]
     static SoundRecipe Charm() => Boom(.6f, Bell("e6", .02f, -4, .6f), Bell("g#6", .08f, -4, .6f), Bell("b6", .14f, -4, .8f));
 
     [Sound("TrySounds/weapon_boomerang")]
-    static SoundRecipe Boomerang() => new(
-        new() { Timbre = Noise, Attack = .05f, Hold = .3f, Fade = .25f, Around = 900, AroundTo = 1500, FilterTime = .5f, Ring = 2, Flutter = 14, FlutterBy = .95f, Voices = 2, Width = .8f }, Clink(-20, 900, .1f)) { Takes = 3, Loud = -4 };
+    static SoundRecipe Boomerang() =>
+        new(
+            new()
+            {
+                Timbre = Noise,
+                Attack = .05f,
+                Hold = .3f,
+                Fade = .25f,
+                Around = 900,
+                AroundTo = 1500,
+                FilterTime = .5f,
+                Ring = 2,
+                Flutter = 14,
+                FlutterBy = .95f,
+                Voices = 2,
+                Width = .8f,
+            },
+            Clink(-20, 900, .1f)
+        )
+        {
+            Takes = 3,
+            Loud = -4,
+        };
 
     [Sound("TrySounds/weapon_traps-1")]
-    static SoundRecipe TrapCloses() => new(Clink(0, 690, .16f), Clink(-2, 1130, .2f), Clink(-5, 1790, .13f, .02f), Crack(0, 1900, .03f), Thump(0, 190, .1f), Clink(-12, 820, .1f, .09f)) { Takes = 2, Room = .05f };
+    static SoundRecipe TrapCloses() =>
+        new(Clink(0, 690, .16f), Clink(-2, 1130, .2f), Clink(-5, 1790, .13f, .02f), Crack(0, 1900, .03f), Thump(0, 190, .1f), Clink(-12, 820, .1f, .09f))
+        {
+            Takes = 2,
+            Room = .05f,
+        };
 
     [Sound("TrySounds/weapon_traps-2")]
-    static SoundRecipe TrapBreaks() => new(Crack(-2, 1300, .07f), Clink(0, 480, .2f), Clink(-3, 1210, .16f, .05f), Clink(-6, 1650, .15f, .12f), Clink(-9, 2200, .12f, .2f), Sparks(-6, 110, .4f, .02f, 1500)) { Takes = 2 };
+    static SoundRecipe TrapBreaks() =>
+        new(
+            Crack(-2, 1300, .07f),
+            Clink(0, 480, .2f),
+            Clink(-3, 1210, .16f, .05f),
+            Clink(-6, 1650, .15f, .12f),
+            Clink(-9, 2200, .12f, .2f),
+            Sparks(-6, 110, .4f, .02f, 1500)
+        )
+        {
+            Takes = 2,
+        };
 
     [Sound("TrySounds/weapon_traps-3")]
     static SoundRecipe TrapIsSet() => new(Thump(-4, 150, .08f), Clink(-2, 880, .06f, .05f), Clink(-1, 1180, .08f, .13f)) { Loud = -4 };

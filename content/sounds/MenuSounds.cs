@@ -6,57 +6,238 @@ namespace Vornic.Content.Sounding;
 /// <summary>The menu and the great moments: wood and air, never sharp.</summary>
 static class MenuSounds
 {
-    [Sound("main_click")] static SoundRecipe Click() => new(Bar("d5", 0, 0, .07f), new() { Gain = -4, Pitch = 240, PitchTo = 120, PitchTime = .03f, Fade = .05f }, Crack(-17, 2600, .008f)) { Loud = -9, Loose = .15f };
-    [Sound("window_open")] static SoundRecipe WindowOpens() => new(Whoosh(0, 500, 1900, .2f), Bar("a4", .04f, -9, .15f), Bar("e5", .09f, -9, .2f)) { Loud = -11, Loose = .1f };
-    [Sound("window_close")] static SoundRecipe WindowCloses() => new(Whoosh(0, 1700, 450, .18f), Bar("e5", .02f, -10, .12f), Bar("a4", .07f, -9, .15f)) { Loud = -12, Loose = .1f };
-    [Sound("denied")] static SoundRecipe Denied() => new(Bar("d#4", 0, 0, .12f), Bar("d4", .1f, 0, .2f), Thump(-9, 130, .06f)) { Loud = -7, Loose = 0 };
-    [Sound("countdown")] static SoundRecipe Tick() => new(Bar("a5", 0, 0, .12f), Bar("a4", 0, -3, .2f), Crack(-14, 2400, .01f)) { Loud = -4, Loose = 0, Room = .05f };
+    [Sound("main_click")]
+    static SoundRecipe Click() =>
+        new(
+            Bar("d5", 0, 0, .07f),
+            new()
+            {
+                Gain = -4,
+                Pitch = 240,
+                PitchTo = 120,
+                PitchTime = .03f,
+                Fade = .05f,
+            },
+            Crack(-17, 2600, .008f)
+        )
+        {
+            Loud = -9,
+            Loose = .15f,
+        };
+
+    [Sound("window_open")]
+    static SoundRecipe WindowOpens() => new(Whoosh(0, 500, 1900, .2f), Bar("a4", .04f, -9, .15f), Bar("e5", .09f, -9, .2f)) { Loud = -11, Loose = .1f };
+
+    [Sound("window_close")]
+    static SoundRecipe WindowCloses() => new(Whoosh(0, 1700, 450, .18f), Bar("e5", .02f, -10, .12f), Bar("a4", .07f, -9, .15f)) { Loud = -12, Loose = .1f };
+
+    [Sound("denied")]
+    static SoundRecipe Denied() => new(Bar("d#4", 0, 0, .12f), Bar("d4", .1f, 0, .2f), Thump(-9, 130, .06f)) { Loud = -7, Loose = 0 };
+
+    [Sound("countdown")]
+    static SoundRecipe Tick() =>
+        new(Bar("a5", 0, 0, .12f), Bar("a4", 0, -3, .2f), Crack(-14, 2400, .01f))
+        {
+            Loud = -4,
+            Loose = 0,
+            Room = .05f,
+        };
 
     [Sound("upgrade")]
-    static SoundRecipe Upgrade() => new(
-        Thump(-3, 140, .14f), Whoosh(-8, 600, 3600, .4f), Bell("d5", .02f, -3), Bell("a5", .09f, -3), Bell("d6", .16f, -3), Bell("f#6", .23f, -4, 1), Sparks(-15, 60, .7f, .2f, 4500)) { Room = .14f, RoomSeconds = 1.1f, Loose = 0, Loud = -3 };
+    static SoundRecipe Upgrade() =>
+        new(
+            Thump(-3, 140, .14f),
+            Whoosh(-8, 600, 3600, .4f),
+            Bell("d5", .02f, -3),
+            Bell("a5", .09f, -3),
+            Bell("d6", .16f, -3),
+            Bell("f#6", .23f, -4, 1),
+            Sparks(-15, 60, .7f, .2f, 4500)
+        )
+        {
+            Room = .14f,
+            RoomSeconds = 1.1f,
+            Loose = 0,
+            Loud = -3,
+        };
 
     [Sound("unlock")]
-    static SoundRecipe Unlock() => new(
-        Clink(0, 700, .06f), Crack(-2, 1500, .03f), Clink(0, 980, .08f, .14f), Thump(0, 170, .12f, .14f), Bell("g5", .24f, -4, 1), Bell("b5", .29f, -4, 1), Bell("d6", .34f, -4, 1), Bell("g6", .4f, -5, 1.2f), Whoosh(-8, 900, 4200, .5f, .18f))
-        { Room = .16f, RoomSeconds = 1.2f, Loose = 0, Loud = -2 };
+    static SoundRecipe Unlock() =>
+        new(
+            Clink(0, 700, .06f),
+            Crack(-2, 1500, .03f),
+            Clink(0, 980, .08f, .14f),
+            Thump(0, 170, .12f, .14f),
+            Bell("g5", .24f, -4, 1),
+            Bell("b5", .29f, -4, 1),
+            Bell("d6", .34f, -4, 1),
+            Bell("g6", .4f, -5, 1.2f),
+            Whoosh(-8, 900, 4200, .5f, .18f)
+        )
+        {
+            Room = .16f,
+            RoomSeconds = 1.2f,
+            Loose = 0,
+            Loud = -2,
+        };
 
     [Sound("box")]
-    static SoundRecipe Box() => new(
-        Clink(-4, 520, .08f), new() { Timbre = Saw, Gain = -14, Pitch = 190, PitchTo = 320, PitchTime = .2f, Attack = .05f, Fade = .16f, Around = 1100, Ring = 4 }, Thump(0, 130, .14f, .2f),
-        Whoosh(-4, 700, 4500, .4f, .16f), Bell("c6", .22f, -3), Bell("e6", .28f, -3), Bell("g6", .34f, -3), Bell("c7", .4f, -5, 1), Sparks(-14, 70, .7f, .3f, 4500)) { Room = .14f, RoomSeconds = 1.1f, Loose = 0, Loud = -2 };
+    static SoundRecipe Box() =>
+        new(
+            Clink(-4, 520, .08f),
+            new()
+            {
+                Timbre = Saw,
+                Gain = -14,
+                Pitch = 190,
+                PitchTo = 320,
+                PitchTime = .2f,
+                Attack = .05f,
+                Fade = .16f,
+                Around = 1100,
+                Ring = 4,
+            },
+            Thump(0, 130, .14f, .2f),
+            Whoosh(-4, 700, 4500, .4f, .16f),
+            Bell("c6", .22f, -3),
+            Bell("e6", .28f, -3),
+            Bell("g6", .34f, -3),
+            Bell("c7", .4f, -5, 1),
+            Sparks(-14, 70, .7f, .3f, 4500)
+        )
+        {
+            Room = .14f,
+            RoomSeconds = 1.1f,
+            Loose = 0,
+            Loud = -2,
+        };
 
     [Sound("fight_result")]
-    static SoundRecipe Award() => new(Thump(-2, 130, .2f), Bell("f5", 0, -2, .8f), Bell("a5", .08f, -2, .8f), Bell("c6", .16f, -2, .8f), Bell("f6", .26f, -2, 1.3f), Horn("f4", .24f, .3f, -13), Horn("c5", .24f, .3f, -14), Sparks(-14, 60, .8f, .25f, 4500))
-        { Room = .18f, RoomSeconds = 1.3f, Loose = 0, Loud = -2 };
+    static SoundRecipe Award() =>
+        new(
+            Thump(-2, 130, .2f),
+            Bell("f5", 0, -2, .8f),
+            Bell("a5", .08f, -2, .8f),
+            Bell("c6", .16f, -2, .8f),
+            Bell("f6", .26f, -2, 1.3f),
+            Horn("f4", .24f, .3f, -13),
+            Horn("c5", .24f, .3f, -14),
+            Sparks(-14, 60, .8f, .25f, 4500)
+        )
+        {
+            Room = .18f,
+            RoomSeconds = 1.3f,
+            Loose = 0,
+            Loud = -2,
+        };
 
     [Sound("win")]
-    static SoundRecipe Win() => new(
-    [
-        Horn("d4", 0, .12f), Horn("a4", 0, .12f), Horn("d4", .2f, .07f), Horn("a4", .2f, .07f), Horn("g4", .36f, .1f), Horn("b4", .36f, .1f),
-        Horn("d4", .6f, .8f), Horn("a4", .6f, .8f), Horn("d5", .6f, .8f), Horn("f#5", .6f, .8f, -6), Thump(2, 120, .3f), Thump(0, 120, .2f, .2f), Thump(4, 110, .6f, .6f),
-        Tail(-5, 7000, 1.5f, .6f), Bell("d6", .62f, -9, 1.4f), Bell("a6", .7f, -11, 1.4f),
-    ]) { Room = .22f, RoomSeconds = 1.8f, Loose = 0, Loud = 0, Most = 1 };
+    static SoundRecipe Win() =>
+        new([
+            Horn("d4", 0, .12f),
+            Horn("a4", 0, .12f),
+            Horn("d4", .2f, .07f),
+            Horn("a4", .2f, .07f),
+            Horn("g4", .36f, .1f),
+            Horn("b4", .36f, .1f),
+            Horn("d4", .6f, .8f),
+            Horn("a4", .6f, .8f),
+            Horn("d5", .6f, .8f),
+            Horn("f#5", .6f, .8f, -6),
+            Thump(2, 120, .3f),
+            Thump(0, 120, .2f, .2f),
+            Thump(4, 110, .6f, .6f),
+            Tail(-5, 7000, 1.5f, .6f),
+            Bell("d6", .62f, -9, 1.4f),
+            Bell("a6", .7f, -11, 1.4f),
+        ])
+        {
+            Room = .22f,
+            RoomSeconds = 1.8f,
+            Loose = 0,
+            Loud = 0,
+            Most = 1,
+        };
 
     [Sound("loss")]
-    static SoundRecipe Loss() => new(
-    [
-        Horn("a3", 0, .35f, -5), Horn("e4", 0, .35f, -7), Horn("g3", .5f, .35f, -5), Horn("d4", .5f, .35f, -7), Horn("f3", 1, 1, -4), Horn("c4", 1, 1, -7), Horn("g#3", 1, 1, -9),
-        Thump(-3, 90, .6f), Thump(-3, 84, .6f, .5f), Thump(0, 78, 1.1f, 1),
-    ]) { Room = .28f, RoomSeconds = 2.2f, Loose = 0, Loud = -1, Most = 1 };
+    static SoundRecipe Loss() =>
+        new([
+            Horn("a3", 0, .35f, -5),
+            Horn("e4", 0, .35f, -7),
+            Horn("g3", .5f, .35f, -5),
+            Horn("d4", .5f, .35f, -7),
+            Horn("f3", 1, 1, -4),
+            Horn("c4", 1, 1, -7),
+            Horn("g#3", 1, 1, -9),
+            Thump(-3, 90, .6f),
+            Thump(-3, 84, .6f, .5f),
+            Thump(0, 78, 1.1f, 1),
+        ])
+        {
+            Room = .28f,
+            RoomSeconds = 2.2f,
+            Loose = 0,
+            Loud = -1,
+            Most = 1,
+        };
 
     [Sound("revive")]
-    static SoundRecipe Revive() => new(
-    [
-        Thump(2, 85, .2f), Thump(0, 78, .2f, .22f), Whoosh(-2, 300, 4500, 1, .3f), Bell("e5", .6f, -5, 1), Bell("b5", .7f, -5, 1), Bell("e6", .8f, -5, 1), Bell("g#6", .9f, -6, 1.5f), Thump(3, 130, .5f, 1.1f), Tail(-8, 5000, 1, 1.1f),
-    ]) { Room = .22f, RoomSeconds = 1.8f, Loose = 0, Most = 1 };
+    static SoundRecipe Revive() =>
+        new([
+            Thump(2, 85, .2f),
+            Thump(0, 78, .2f, .22f),
+            Whoosh(-2, 300, 4500, 1, .3f),
+            Bell("e5", .6f, -5, 1),
+            Bell("b5", .7f, -5, 1),
+            Bell("e6", .8f, -5, 1),
+            Bell("g#6", .9f, -6, 1.5f),
+            Thump(3, 130, .5f, 1.1f),
+            Tail(-8, 5000, 1, 1.1f),
+        ])
+        {
+            Room = .22f,
+            RoomSeconds = 1.8f,
+            Loose = 0,
+            Most = 1,
+        };
 
     /// <summary>A siren over a drum: something big is coming.</summary>
     [Sound("TrySounds/Wanning"), Sound("alarm")]
-    static SoundRecipe Alarm() => new(
-        [.. Enumerable.Range(0, 3).SelectMany(i => new Tone[]
+    static SoundRecipe Alarm() =>
+        new([
+            .. Enumerable
+                .Range(0, 3)
+                .SelectMany(i =>
+                    new Tone[]
+                    {
+                        new()
+                        {
+                            Timbre = Saw,
+                            At = i * .55f,
+                            Pitch = 330,
+                            PitchTo = 620,
+                            PitchTime = .5f,
+                            Attack = .03f,
+                            Hold = .3f,
+                            Fade = .2f,
+                            Below = 2400,
+                            Above = 250,
+                            Voices = 3,
+                            Detune = 14,
+                            Width = .7f,
+                            Drive = 1,
+                        },
+                        Thump(3, 95, .4f, i * .55f),
+                        Horn("d3", i * .55f, .2f, -6),
+                        Horn("g#3", i * .55f, .2f, -9),
+                    }
+                ),
+        ])
         {
-            new() { Timbre = Saw, At = i * .55f, Pitch = 330, PitchTo = 620, PitchTime = .5f, Attack = .03f, Hold = .3f, Fade = .2f, Below = 2400, Above = 250, Voices = 3, Detune = 14, Width = .7f, Drive = 1 },
-            Thump(3, 95, .4f, i * .55f), Horn("d3", i * .55f, .2f, -6), Horn("g#3", i * .55f, .2f, -9),
-        })]) { Room = .16f, RoomSeconds = 1.4f, Loose = 0, Loud = 1, Most = 1 };
+            Room = .16f,
+            RoomSeconds = 1.4f,
+            Loose = 0,
+            Loud = 1,
+            Most = 1,
+        };
 }

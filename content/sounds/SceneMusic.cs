@@ -8,6 +8,7 @@ public sealed class SceneMusic : Component
 
     protected override void OnStart()
     {
-        if (AudioManager.instance.IsAlive()) AudioManager.instance.PlayBgMusic(Piece, Volume);
+        if (AudioManager.instance.IsAlive())
+            AudioManager.instance.PlayBgMusic(Piece, Volume);
     }
 }

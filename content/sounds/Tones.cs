@@ -9,63 +9,208 @@ static class Tones
 
     /// <summary>The short bite at the front of a shot.</summary>
     public static Tone Crack(float gain = 0, float pitch = 2400, float fade = .035f, float at = 0) =>
-        new() { Timbre = Noise, Gain = gain, At = at, Above = pitch, Below = pitch * 5, Fade = fade, Drive = 1 };
+        new()
+        {
+            Timbre = Noise,
+            Gain = gain,
+            At = at,
+            Above = pitch,
+            Below = pitch * 5,
+            Fade = fade,
+            Drive = 1,
+        };
 
     /// <summary>The bark of the powder.</summary>
     public static Tone Bark(float gain = 0, float pitch = 900, float fade = .11f, float at = 0) =>
-        new() { Timbre = Noise, Gain = gain - 3, At = at, Around = pitch, AroundTo = pitch * .35f, FilterTime = fade, Ring = 1.1f, Fade = fade, Drive = 3 };
+        new()
+        {
+            Timbre = Noise,
+            Gain = gain - 3,
+            At = at,
+            Around = pitch,
+            AroundTo = pitch * .35f,
+            FilterTime = fade,
+            Ring = 1.1f,
+            Fade = fade,
+            Drive = 3,
+        };
 
     /// <summary>The blow in the chest.</summary>
     public static Tone Thump(float gain = 0, float pitch = 190, float fade = .16f, float at = 0) =>
-        new() { Gain = gain - 5, At = at, Pitch = pitch, PitchTo = pitch * .3f, PitchTime = fade * .7f, Fade = fade, Drive = 1.5f };
+        new()
+        {
+            Gain = gain - 5,
+            At = at,
+            Pitch = pitch,
+            PitchTo = pitch * .3f,
+            PitchTime = fade * .7f,
+            Fade = fade,
+            Drive = 1.5f,
+        };
 
     /// <summary>What rolls away through the street.</summary>
     public static Tone Tail(float gain = -12, float pitch = 1600, float fade = .4f, float at = .01f) =>
-        new() { Timbre = Noise, Gain = gain, At = at, Attack = .006f, Below = pitch, BelowTo = pitch * .2f, FilterTime = fade, Above = 90, Fade = fade, Voices = 2, Width = 1 };
+        new()
+        {
+            Timbre = Noise,
+            Gain = gain,
+            At = at,
+            Attack = .006f,
+            Below = pitch,
+            BelowTo = pitch * .2f,
+            FilterTime = fade,
+            Above = 90,
+            Fade = fade,
+            Voices = 2,
+            Width = 1,
+        };
 
-    public static Tone Whoosh(float gain, float from, float to, float seconds, float at = 0) => new()
-    {
-        Timbre = Noise, Gain = gain - 2, At = at, Attack = seconds * .4f, Fade = seconds * .6f, Around = from, AroundTo = to, FilterTime = seconds * 1.4f, Ring = 1.4f, Voices = 2, Width = .7f,
-    };
+    public static Tone Whoosh(float gain, float from, float to, float seconds, float at = 0) =>
+        new()
+        {
+            Timbre = Noise,
+            Gain = gain - 2,
+            At = at,
+            Attack = seconds * .4f,
+            Fade = seconds * .6f,
+            Around = from,
+            AroundTo = to,
+            FilterTime = seconds * 1.4f,
+            Ring = 1.4f,
+            Voices = 2,
+            Width = .7f,
+        };
 
     /// <summary>A small piece of metal that is struck.</summary>
     public static Tone Clink(float gain, float pitch, float fade = .12f, float at = 0) =>
-        new() { Gain = gain, At = at, Pitch = pitch, Bend = 2.76f, BendBy = 2.4f, BendTime = fade * .6f, Fade = fade };
+        new()
+        {
+            Gain = gain,
+            At = at,
+            Pitch = pitch,
+            Bend = 2.76f,
+            BendBy = 2.4f,
+            BendTime = fade * .6f,
+            Fade = fade,
+        };
 
     public static Tone Bell(string note, float at = 0, float gain = 0, float fade = .7f) =>
-        new() { Gain = gain, At = at, Pitch = Hertz(note), Bend = 3.5f, BendBy = 1.3f, BendTime = fade * .35f, Fade = fade, Attack = .002f };
+        new()
+        {
+            Gain = gain,
+            At = at,
+            Pitch = Hertz(note),
+            Bend = 3.5f,
+            BendBy = 1.3f,
+            BendTime = fade * .35f,
+            Fade = fade,
+            Attack = .002f,
+        };
 
     /// <summary>A warm struck bar of wood.</summary>
     public static Tone Bar(string note, float at = 0, float gain = 0, float fade = .3f) =>
-        new() { Gain = gain, At = at, Pitch = Hertz(note), Bend = 4, BendBy = .7f, BendTime = .05f, Fade = fade, Attack = .002f };
+        new()
+        {
+            Gain = gain,
+            At = at,
+            Pitch = Hertz(note),
+            Bend = 4,
+            BendBy = .7f,
+            BendTime = .05f,
+            Fade = fade,
+            Attack = .002f,
+        };
 
-    public static Tone Horn(string note, float at, float seconds, float gain = -4) => new()
-    {
-        Timbre = Saw, Gain = gain, At = at, Pitch = Hertz(note), Attack = .03f, Hold = seconds, Fade = .25f, Below = 600, BelowTo = 2600, FilterTime = .25f,
-        Voices = 3, Detune = 9, Width = .6f, Vibrato = .08f,
-    };
+    public static Tone Horn(string note, float at, float seconds, float gain = -4) =>
+        new()
+        {
+            Timbre = Saw,
+            Gain = gain,
+            At = at,
+            Pitch = Hertz(note),
+            Attack = .03f,
+            Hold = seconds,
+            Fade = .25f,
+            Below = 600,
+            BelowTo = 2600,
+            FilterTime = .25f,
+            Voices = 3,
+            Detune = 9,
+            Width = .6f,
+            Vibrato = .08f,
+        };
 
     public static Tone Sparks(float gain, float many, float seconds, float at = 0, float above = 1800) =>
-        new() { Timbre = Crackle, Gain = gain, At = at, Pitch = many, Attack = .003f, Hold = seconds * .3f, Fade = seconds * .7f, Around = above * 1.5f, Ring = 1, Voices = 2, Width = 1 };
+        new()
+        {
+            Timbre = Crackle,
+            Gain = gain,
+            At = at,
+            Pitch = many,
+            Attack = .003f,
+            Hold = seconds * .3f,
+            Fade = seconds * .7f,
+            Around = above * 1.5f,
+            Ring = 1,
+            Voices = 2,
+            Width = 1,
+        };
 
     /// <summary>A throat: a rough tone and breath, both through the same mouth.</summary>
     public static Tone[] Throat(string vowels, float pitch, float pitchTo, float seconds, float size, float rough = .5f, float at = 0, float gain = 0) =>
-    [
-        new()
-        {
-            Timbre = Saw, Gain = gain, At = at, Pitch = pitch, PitchTo = pitchTo, PitchTime = seconds, Unsteady = 1 + 3 * rough, Bend = .5f, BendBy = 3 * rough,
-            Attack = seconds * .12f, Hold = seconds * .4f, Fade = seconds * .6f, Vowels = vowels, Throat = size, Flutter = 24 + 9 * rough, FlutterBy = .55f * rough, Drive = 2 * rough,
-        },
-        new()
-        {
-            Timbre = Noise, Gain = gain - 11 + 5 * rough, At = at, Attack = seconds * .2f, Hold = seconds * .3f, Fade = seconds * .6f, Vowels = vowels, Throat = size,
-            Flutter = 31, FlutterBy = .5f * rough, Voices = 2, Width = .5f,
-        },
-    ];
+        [
+            new()
+            {
+                Timbre = Saw,
+                Gain = gain,
+                At = at,
+                Pitch = pitch,
+                PitchTo = pitchTo,
+                PitchTime = seconds,
+                Unsteady = 1 + 3 * rough,
+                Bend = .5f,
+                BendBy = 3 * rough,
+                Attack = seconds * .12f,
+                Hold = seconds * .4f,
+                Fade = seconds * .6f,
+                Vowels = vowels,
+                Throat = size,
+                Flutter = 24 + 9 * rough,
+                FlutterBy = .55f * rough,
+                Drive = 2 * rough,
+            },
+            new()
+            {
+                Timbre = Noise,
+                Gain = gain - 11 + 5 * rough,
+                At = at,
+                Attack = seconds * .2f,
+                Hold = seconds * .3f,
+                Fade = seconds * .6f,
+                Vowels = vowels,
+                Throat = size,
+                Flutter = 31,
+                FlutterBy = .5f * rough,
+                Voices = 2,
+                Width = .5f,
+            },
+        ];
 
-    public static SoundRecipe Boom(float size, params Tone[] more) => new(
-    [
-        Crack(-4, 1800, .05f), Bark(0, 700 / size, .22f * size), Thump(4, 130 / size, .42f * size),
-        Tail(-3, 2600 / size, 1.1f * size), Sparks(-14, 60, .8f * size, .08f, 900), .. more,
-    ]) { Drive = 1.6f, Room = .12f, RoomSeconds = .9f, Takes = 3, Loud = 2, Most = 3 };
+    public static SoundRecipe Boom(float size, params Tone[] more) =>
+        new([
+            Crack(-4, 1800, .05f),
+            Bark(0, 700 / size, .22f * size),
+            Thump(4, 130 / size, .42f * size),
+            Tail(-3, 2600 / size, 1.1f * size),
+            Sparks(-14, 60, .8f * size, .08f, 900),
+            .. more,
+        ])
+        {
+            Drive = 1.6f,
+            Room = .12f,
+            RoomSeconds = .9f,
+            Takes = 3,
+            Loud = 2,
+            Most = 3,
+        };
 }

@@ -4,7 +4,10 @@ namespace Vornic.Engine;
 
 /// <summary>On a static method without arguments that builds a node: registers it under its path.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class TemplateAttribute(string path) : Attribute { public string Path { get; } = path; }
+public sealed class TemplateAttribute(string path) : Attribute
+{
+    public string Path { get; } = path;
+}
 
 /// <summary>Nodes that are built once under a path and then copied. Paths are found whatever their letter case.</summary>
 public static class Templates
@@ -13,7 +16,9 @@ public static class Templates
     static readonly Dictionary<string, Node> built = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, List<string>> faults = new(StringComparer.OrdinalIgnoreCase);
     static readonly Claims claims = new("template");
-    [ThreadStatic] static int building;
+
+    [ThreadStatic]
+    static int building;
 
     /// <summary>What is made now belongs to a template: no callback runs on it.</summary>
     public static bool Building => building > 0;
@@ -29,7 +34,8 @@ public static class Templates
     /// <summary>Registers every method of the assembly that is marked as a template.</summary>
     public static void AddAll(Assembly assembly)
     {
-        foreach (var (method, mark) in Marked.Methods<TemplateAttribute>(assembly)) Add(mark.Path, method.CreateDelegate<Func<Node>>());
+        foreach (var (method, mark) in Marked.Methods<TemplateAttribute>(assembly))
+            Add(mark.Path, method.CreateDelegate<Func<Node>>());
     }
 
     public static bool Exists(string path) => builders.ContainsKey(path);
@@ -37,12 +43,16 @@ public static class Templates
     /// <summary>The template itself, not to be changed; null where there is none.</summary>
     public static Node? Find(string path)
     {
-        if (built.TryGetValue(path, out var node)) return node;
-        if (!builders.TryGetValue(path, out var build)) return null;
+        if (built.TryGetValue(path, out var node))
+            return node;
+        if (!builders.TryGetValue(path, out var build))
+            return null;
         node = Build(build);
-        if (node.Name == "Node") node.Name = path[(path.LastIndexOf('/') + 1)..];
-        View.FillAll(node, faults[path] = []);   // the copies take the filled fields over
-        foreach (string fault in faults[path]) Guard.Note(path, new InvalidOperationException(fault));
+        if (node.Name == "Node")
+            node.Name = path[(path.LastIndexOf('/') + 1)..];
+        View.FillAll(node, faults[path] = []); // the copies take the filled fields over
+        foreach (string fault in faults[path])
+            Guard.Note(path, new InvalidOperationException(fault));
         return built[path] = node;
     }
 
@@ -53,7 +63,13 @@ public static class Templates
     public static Node Build(Func<Node> build)
     {
         building++;
-        try { return build(); }
-        finally { building--; }
+        try
+        {
+            return build();
+        }
+        finally
+        {
+            building--;
+        }
     }
 }

@@ -10,6 +10,7 @@ public static class Ground
 
     static Vector2 corner;
     static float side = 1;
+
     // For each cell the number of the connected area that it belongs to, 0 where nobody can stand.
     static int[] areas = [];
 
@@ -28,7 +29,8 @@ public static class Ground
         Array.Fill(areas, -1);
         var walls = new List<Collider>();
         Physics.Standing(low, high, WallMask, walls);
-        foreach (var wall in walls) Block(wall.Outline, bodyRadius);
+        foreach (var wall in walls)
+            Block(wall.Outline, bodyRadius);
         CountAreas();
         Routes.Forget();
     }
@@ -36,10 +38,12 @@ public static class Ground
     static void Block(in Outline wall, float bodyRadius)
     {
         var reach = new Vector2(bodyRadius);
-        Vector2 from = (wall.Low - reach - corner) / side, to = (wall.High + reach - corner) / side;
+        Vector2 from = (wall.Low - reach - corner) / side,
+            to = (wall.High + reach - corner) / side;
         for (int y = Math.Max(0, (int)from.Y); y <= Math.Min(Rows - 1, to.Y); y++)
-            for (int x = Math.Max(0, (int)from.X); x <= Math.Min(Columns - 1, to.X); x++)
-                if (wall.Reaches(Center(y * Columns + x), bodyRadius)) areas[y * Columns + x] = 0;
+        for (int x = Math.Max(0, (int)from.X); x <= Math.Min(Columns - 1, to.X); x++)
+            if (wall.Reaches(Center(y * Columns + x), bodyRadius))
+                areas[y * Columns + x] = 0;
     }
 
     static void CountAreas()
@@ -48,22 +52,36 @@ public static class Ground
         int area = 0;
         for (int start = 0; start < areas.Length; start++)
         {
-            if (areas[start] >= 0) continue;
+            if (areas[start] >= 0)
+                continue;
             Enter(start, ++area);
             while (open.TryPop(out int cell))
             {
                 int x = cell % Columns;
-                if (x > 0) Enter(cell - 1, area);
-                if (x < Columns - 1) Enter(cell + 1, area);
-                if (cell >= Columns) Enter(cell - Columns, area);
-                if (cell < areas.Length - Columns) Enter(cell + Columns, area);
+                if (x > 0)
+                    Enter(cell - 1, area);
+                if (x < Columns - 1)
+                    Enter(cell + 1, area);
+                if (cell >= Columns)
+                    Enter(cell - Columns, area);
+                if (cell < areas.Length - Columns)
+                    Enter(cell + Columns, area);
             }
         }
-        void Enter(int cell, int to) { if (areas[cell] < 0) { areas[cell] = to; open.Push(cell); } }
+        void Enter(int cell, int to)
+        {
+            if (areas[cell] < 0)
+            {
+                areas[cell] = to;
+                open.Push(cell);
+            }
+        }
     }
 
     internal static Vector2 Center(int cell) => corner + new Vector2(cell % Columns + .5f, cell / Columns + .5f) * side;
+
     internal static bool IsFree(int cell) => areas[cell] > 0;
+
     internal static int AreaOf(int cell) => areas[cell];
 
     /// <summary>The cell of a place; −1 off the map.</summary>
@@ -76,23 +94,29 @@ public static class Ground
     /// <summary>The free cell nearest to a place, in one area or in any (0); −1 when there is none around.</summary>
     internal static int NearestCell(Vector2 place, int area = 0)
     {
-        if (!IsKnown) return -1;
+        if (!IsKnown)
+            return -1;
         var at = Vector2.Clamp((place - corner) / side, Vector2.Zero, new(Columns - .01f, Rows - .01f));
-        int column = (int)at.X, row = (int)at.Y, best = -1;
+        int column = (int)at.X,
+            row = (int)at.Y,
+            best = -1;
         float nearest = float.MaxValue;
         for (int ring = 0; ring <= FarthestSearch && (best < 0 || (ring - 1) * side < nearest); ring++)
-            for (int y = Math.Max(0, row - ring); y <= Math.Min(Rows - 1, row + ring); y++)
+        for (int y = Math.Max(0, row - ring); y <= Math.Min(Rows - 1, row + ring); y++)
+        {
+            int step = Math.Abs(y - row) == ring ? 1 : Math.Max(1, 2 * ring);
+            for (int x = column - ring; x <= column + ring; x += step)
             {
-                int step = Math.Abs(y - row) == ring ? 1 : Math.Max(1, 2 * ring);
-                for (int x = column - ring; x <= column + ring; x += step)
-                {
-                    if (x < 0 || x >= Columns) continue;
-                    int cell = y * Columns + x;
-                    if (area == 0 ? areas[cell] <= 0 : areas[cell] != area) continue;
-                    float distance = Vector2.Distance(Center(cell), place);
-                    if (distance < nearest) (nearest, best) = (distance, cell);
-                }
+                if (x < 0 || x >= Columns)
+                    continue;
+                int cell = y * Columns + x;
+                if (area == 0 ? areas[cell] <= 0 : areas[cell] != area)
+                    continue;
+                float distance = Vector2.Distance(Center(cell), place);
+                if (distance < nearest)
+                    (nearest, best) = (distance, cell);
             }
+        }
         return best;
     }
 
@@ -104,31 +128,48 @@ public static class Ground
     /// <summary>The nearest place to which one can walk from here.</summary>
     public static Vector2 Nearest(Vector2 place, Vector2 from)
     {
-        if (NearestCell(from) is not (>= 0 and var home) || NearestCell(place, areas[home]) is not (>= 0 and var cell)) return place;
+        if (NearestCell(from) is not (>= 0 and var home) || NearestCell(place, areas[home]) is not (>= 0 and var cell))
+            return place;
         return cell == CellAt(place) ? place : Center(cell);
     }
 
     /// <summary>False where no way leads from one to the other, as between the street and a closed yard.</summary>
-    public static bool Joined(Vector2 a, Vector2 b) => !IsKnown || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || areas[one] == areas[other]);
+    public static bool Joined(Vector2 a, Vector2 b) =>
+        !IsKnown || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || areas[one] == areas[other]);
 
     /// <summary>Whether one can walk straight from here to there.</summary>
     public static bool Clear(Vector2 from, Vector2 to)
     {
-        if (!IsKnown) return true;
-        int cell = CellAt(from), last = CellAt(to);
-        if (cell < 0 || last < 0 || !IsFree(cell) || !IsFree(last)) return false;
+        if (!IsKnown)
+            return true;
+        int cell = CellAt(from),
+            last = CellAt(to);
+        if (cell < 0 || last < 0 || !IsFree(cell) || !IsFree(last))
+            return false;
         // From cell to cell over the border that the line crosses next.
-        Vector2 at = (from - corner) / side, way = (to - from) / side;
-        int stepX = Math.Sign(way.X), stepY = Math.Sign(way.Y) * Columns;
-        float acrossX = MathF.Abs(1 / way.X), acrossY = MathF.Abs(1 / way.Y);
+        Vector2 at = (from - corner) / side,
+            way = (to - from) / side;
+        int stepX = Math.Sign(way.X),
+            stepY = Math.Sign(way.Y) * Columns;
+        float acrossX = MathF.Abs(1 / way.X),
+            acrossY = MathF.Abs(1 / way.Y);
         float nextX = way.X == 0 ? float.MaxValue : (way.X > 0 ? 1 - at.X % 1 : at.X % 1) * acrossX;
         float nextY = way.Y == 0 ? float.MaxValue : (way.Y > 0 ? 1 - at.Y % 1 : at.Y % 1) * acrossY;
         int left = Math.Abs(last % Columns - cell % Columns) + Math.Abs(last / Columns - cell / Columns);
         for (; left > 0; left--)
         {
-            if (nextX < nextY) { cell += stepX; nextX += acrossX; }
-            else { cell += stepY; nextY += acrossY; }
-            if ((uint)cell >= areas.Length || !IsFree(cell)) return false;
+            if (nextX < nextY)
+            {
+                cell += stepX;
+                nextX += acrossX;
+            }
+            else
+            {
+                cell += stepY;
+                nextY += acrossY;
+            }
+            if ((uint)cell >= areas.Length || !IsFree(cell))
+                return false;
         }
         return true;
     }
@@ -142,5 +183,11 @@ public static class Ground
         return way.Count > 1 ? way[1] : to;
     }
 
-    internal static void Reset() { areas = []; Columns = Rows = 0; WallMask = 0; Routes.Forget(); }
+    internal static void Reset()
+    {
+        areas = [];
+        Columns = Rows = 0;
+        WallMask = 0;
+        Routes.Forget();
+    }
 }

@@ -10,30 +10,44 @@ public sealed class PathFollower : Component
     float planned = float.MaxValue;
     Seeker? seeker;
 
-    [NotCopied] public Vector2 Destination { get; set; }
+    [NotCopied]
+    public Vector2 Destination { get; set; }
     public float ReplanSeconds { get; set; } = .5f;
+
     /// <summary>Units a second. It is never faster, so that 0 stops it at once.</summary>
     public float MaxSpeed { get; set; } = 1;
+
     /// <summary>Units a second by which its speed may change in a second.</summary>
     public float MaxAcceleration { get; set; } = 100;
+
     /// <summary>The room that others leave it.</summary>
     public float Radius { get; set; } = .5f;
+
     /// <summary>How near the destination counts as there.</summary>
     public float EndDistance { get; set; } = .2f;
+
     /// <summary>Once there, goes on to the very point.</summary>
     public bool GoesToPoint { get; set; } = true;
+
     /// <summary>From so far before the destination on it slows down.</summary>
     public float SlowDistance { get; set; }
+
     /// <summary>So far before a corner it makes for the one after, if the way is clear.</summary>
     public float NextPointDistance { get; set; } = 1;
+
     /// <summary>Degrees a second at which it turns its node's y axis into its way; 0 leaves the turn alone.</summary>
     public float TurnSpeed { get; set; }
+
     /// <summary>Set it to begin with a speed.</summary>
-    [NotCopied] public Vector2 Velocity { get; set; }
-    [NotCopied] public bool Arrived { get; private set; }
+    [NotCopied]
+    public Vector2 Velocity { get; set; }
+
+    [NotCopied]
+    public bool Arrived { get; private set; }
 
     internal Avoidance? Avoidance;
-    internal Vector2 Place, Wish;
+    internal Vector2 Place,
+        Wish;
 
     private protected override void SwitchedOn()
     {
@@ -47,7 +61,8 @@ public sealed class PathFollower : Component
     {
         Walkers.Remove(this);
         // Unless somebody else has pushed it since.
-        if (Node.Body is { Led: true } body) body.Velocity = default;
+        if (Node.Body is { Led: true } body)
+            body.Velocity = default;
         Velocity = default;
     }
 
@@ -63,43 +78,56 @@ public sealed class PathFollower : Component
         Place = Node.OnPlane(default);
         Avoidance = Node.Get<Avoidance>() is { IsOn: true } avoidance ? avoidance : null;
         planned += delta;
-        if (planned < ReplanSeconds || MaxSpeed <= 0) return;
+        if (planned < ReplanSeconds || MaxSpeed <= 0)
+            return;
         // Those who began together don't all plan again in one frame.
         planned = planned > 1e9f ? ReplanSeconds * Walkers.Share() : 0;
         seeker ??= Node.Get<Seeker>() ?? Node.Add<Seeker>();
-        if (seeker.IsDone) seeker.StartPath(Place, Destination);
+        if (seeker.IsDone)
+            seeker.StartPath(Place, Destination);
     }
 
     /// <summary>The velocity with which it would walk if it were alone.</summary>
     internal void Steer(float delta)
     {
-        while (next < path.Count - 1 && Vector2.Distance(Place, path[next]) < NextPointDistance && Ground.Clear(Place, path[next + 1])) next++;
+        while (next < path.Count - 1 && Vector2.Distance(Place, path[next]) < NextPointDistance && Ground.Clear(Place, path[next + 1]))
+            next++;
         bool last = next >= path.Count - 1;
         var aim = path.Count == 0 ? Destination : path[Math.Min(next, path.Count - 1)];
         // The destination may have moved since the path was found, which counts when it is near.
-        if (last && aim != Destination && Vector2.DistanceSquared(Place, aim) < Near * Near && Ground.Clear(Place, Destination)) aim = Destination;
+        if (last && aim != Destination && Vector2.DistanceSquared(Place, aim) < Near * Near && Ground.Clear(Place, Destination))
+            aim = Destination;
         var way = aim - Place;
         float distance = way.Length();
         Arrived = last && distance <= EndDistance;
         float speed = MaxSpeed;
-        if (last && distance < SlowDistance) speed *= distance / SlowDistance;
-        if (last && delta > 0) speed = MathF.Min(speed, distance / delta);
-        if (Arrived && !GoesToPoint || distance < 1e-4f) speed = 0;
+        if (last && distance < SlowDistance)
+            speed *= distance / SlowDistance;
+        if (last && delta > 0)
+            speed = MathF.Min(speed, distance / delta);
+        if (Arrived && !GoesToPoint || distance < 1e-4f)
+            speed = 0;
         Wish = speed == 0 ? default : way * (speed / distance);
     }
 
     internal void Go(Vector2 wish, float delta)
     {
         var change = wish - Velocity;
-        float most = MaxAcceleration * delta, size = change.Length();
+        float most = MaxAcceleration * delta,
+            size = change.Length();
         var velocity = size > most ? Velocity + change * (most / size) : wish;
         // It may slow down as fast as it likes, or it would run past its goal.
-        float speed = velocity.Length(), limit = wish.Length();
+        float speed = velocity.Length(),
+            limit = wish.Length();
         Velocity = speed > limit ? velocity * (limit / speed) : velocity;
-        if (Node.Body is { } body) body.Lead(Velocity);
-        else if (Velocity != default) Node.MoveOnPlane(Velocity * delta);
-        if (TurnSpeed <= 0 || speed < .01f) return;
-        float angle = Node.Angles.Z, turn = Turn.Wrap(MathF.Atan2(-velocity.X, velocity.Y) * 180 / MathF.PI - angle + 180) - 180;
+        if (Node.Body is { } body)
+            body.Lead(Velocity);
+        else if (Velocity != default)
+            Node.MoveOnPlane(Velocity * delta);
+        if (TurnSpeed <= 0 || speed < .01f)
+            return;
+        float angle = Node.Angles.Z,
+            turn = Turn.Wrap(MathF.Atan2(-velocity.X, velocity.Y) * 180 / MathF.PI - angle + 180) - 180;
         Node.Angles = new(0, 0, angle + Math.Clamp(turn, -TurnSpeed * delta, TurnSpeed * delta));
     }
 }

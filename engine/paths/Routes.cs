@@ -6,7 +6,9 @@ namespace Vornic.Engine;
 /// </summary>
 static class Routes
 {
-    const int Straight = 10, Diagonal = 14, Kept = 12;
+    const int Straight = 10,
+        Diagonal = 14,
+        Kept = 12;
 
     static readonly List<Spread> spreads = [];
     static long asked;
@@ -18,25 +20,43 @@ static class Routes
     {
         into.Clear();
         into.Add(from);
-        if (!Ground.IsKnown || Ground.Clear(from, to)) { into.Add(to); return; }
+        if (!Ground.IsKnown || Ground.Clear(from, to))
+        {
+            into.Add(to);
+            return;
+        }
         int start = Ground.NearestCell(from);
-        if (start < 0) { into.Add(to); return; }
-        if (Ground.CellAt(from) != start) into[0] = Ground.Center(start);
-        int area = Ground.AreaOf(start), goal = Ground.CellAt(to);
+        if (start < 0)
+        {
+            into.Add(to);
+            return;
+        }
+        if (Ground.CellAt(from) != start)
+            into[0] = Ground.Center(start);
+        int area = Ground.AreaOf(start),
+            goal = Ground.CellAt(to);
         bool reached = goal >= 0 && Ground.AreaOf(goal) == area;
-        if (!reached) goal = Ground.NearestCell(to, area);
-        if (goal < 0) { into.Clear(); return; }
+        if (!reached)
+            goal = Ground.NearestCell(to, area);
+        if (goal < 0)
+        {
+            into.Clear();
+            return;
+        }
         var end = reached ? to : Ground.Center(goal);
         var spread = To(goal);
         spread.Reach(start);
 
         // From each corner on as far as one can see; only where the way bends there is anything to ask.
-        Vector2 corner = into[0], seen = corner;
-        for (int cell = start, step = 0; cell != goal;)
+        Vector2 corner = into[0],
+            seen = corner;
+        for (int cell = start, step = 0; cell != goal; )
         {
-            int next = spread.Next(cell), last = step;
+            int next = spread.Next(cell),
+                last = step;
             step = next - cell;
-            if (step != last && cell != start) Look(Ground.Center(cell));
+            if (step != last && cell != start)
+                Look(Ground.Center(cell));
             cell = next;
         }
         Look(end);
@@ -44,7 +64,11 @@ static class Routes
 
         void Look(Vector2 place)
         {
-            if (seen != corner && !Ground.Clear(corner, place)) { into.Add(seen); corner = seen; }
+            if (seen != corner && !Ground.Clear(corner, place))
+            {
+                into.Add(seen);
+                corner = seen;
+            }
             seen = place;
         }
     }
@@ -55,8 +79,10 @@ static class Routes
         var spread = spreads.Find(s => s.Goal == goal);
         if (spread == null)
         {
-            if (spreads.Count < Kept) spreads.Add(spread = new());
-            else spread = spreads.MinBy(static s => s.Used)!;
+            if (spreads.Count < Kept)
+                spreads.Add(spread = new());
+            else
+                spread = spreads.MinBy(static s => s.Used)!;
             spread.Begin(goal);
         }
         spread.Used = asked;
@@ -66,8 +92,10 @@ static class Routes
     /// <summary>How far every cell lies from one goal, as far as it has been asked for.</summary>
     sealed class Spread
     {
-        readonly int[] lengths = new int[Ground.Columns * Ground.Rows], next = new int[Ground.Columns * Ground.Rows];
+        readonly int[] lengths = new int[Ground.Columns * Ground.Rows],
+            next = new int[Ground.Columns * Ground.Rows];
         readonly bool[] settled = new bool[Ground.Columns * Ground.Rows];
+
         // Cells by their length: no step is longer than a diagonal, so that a few lists taken in turn are enough.
         readonly List<int>[] open = [.. Enumerable.Range(0, Diagonal + 1).Select(_ => new List<int>())];
         int length;
@@ -80,7 +108,8 @@ static class Routes
             Goal = goal;
             Array.Fill(lengths, int.MaxValue);
             Array.Clear(settled);
-            foreach (var list in open) list.Clear();
+            foreach (var list in open)
+                list.Clear();
             length = 0;
             lengths[goal] = 0;
             open[0].Add(goal);
@@ -95,29 +124,41 @@ static class Routes
             {
                 var now = open[length % open.Length];
                 empty = now.Count == 0 ? empty + 1 : 0;
-                for (int i = 0; i < now.Count; i++) Settle(now[i]);
+                for (int i = 0; i < now.Count; i++)
+                    Settle(now[i]);
                 now.Clear();
             }
         }
 
         void Settle(int cell)
         {
-            if (settled[cell]) return;
+            if (settled[cell])
+                return;
             settled[cell] = true;
-            int width = Ground.Columns, x = cell % width, y = cell / width;
-            bool left = x > 0 && Try(cell, cell - 1, Straight), right = x < width - 1 && Try(cell, cell + 1, Straight);
-            bool below = y > 0 && Try(cell, cell - width, Straight), above = y < Ground.Rows - 1 && Try(cell, cell + width, Straight);
-            if (left && below) Try(cell, cell - 1 - width, Diagonal);
-            if (right && below) Try(cell, cell + 1 - width, Diagonal);
-            if (left && above) Try(cell, cell - 1 + width, Diagonal);
-            if (right && above) Try(cell, cell + 1 + width, Diagonal);
+            int width = Ground.Columns,
+                x = cell % width,
+                y = cell / width;
+            bool left = x > 0 && Try(cell, cell - 1, Straight),
+                right = x < width - 1 && Try(cell, cell + 1, Straight);
+            bool below = y > 0 && Try(cell, cell - width, Straight),
+                above = y < Ground.Rows - 1 && Try(cell, cell + width, Straight);
+            if (left && below)
+                Try(cell, cell - 1 - width, Diagonal);
+            if (right && below)
+                Try(cell, cell + 1 - width, Diagonal);
+            if (left && above)
+                Try(cell, cell - 1 + width, Diagonal);
+            if (right && above)
+                Try(cell, cell + 1 + width, Diagonal);
         }
 
         bool Try(int from, int cell, int step)
         {
-            if (!Ground.IsFree(cell)) return false;
+            if (!Ground.IsFree(cell))
+                return false;
             int far = lengths[from] + step;
-            if (far >= lengths[cell]) return true;
+            if (far >= lengths[cell])
+                return true;
             lengths[cell] = far;
             next[cell] = from;
             open[far % open.Length].Add(cell);

@@ -4,10 +4,13 @@ namespace Vornic.Engine;
 public sealed class Seeker : Component
 {
     readonly List<Vector2> points = [];
-    Vector2 from, to;
+    Vector2 from,
+        to;
 
     /// <summary>Nothing is being worked out.</summary>
-    [NotCopied] public bool IsDone { get; private set; } = true;
+    [NotCopied]
+    public bool IsDone { get; private set; } = true;
+
     /// <summary>Hears of every path found: its corners from start to end, none when there is no way. The list is good until the next path.</summary>
     public event Action<IReadOnlyList<Vector2>>? Found;
 
@@ -15,7 +18,8 @@ public sealed class Seeker : Component
     public void StartPath(Vector2 from, Vector2 to)
     {
         (this.from, this.to) = (from, to);
-        if (!IsDone) return;
+        if (!IsDone)
+            return;
         IsDone = false;
         Walkers.Ask(this);
     }

@@ -9,21 +9,34 @@ record struct CellRange(int Left, int Bottom, int Right, int Top)
 sealed class Cells
 {
     const float Side = 2;
-    const int Buckets = 4096, Many = 200;
+    const int Buckets = 4096,
+        Many = 200;
 
     readonly List<Collider>[] buckets = new List<Collider>[Buckets];
-    readonly List<Collider> large = [], all = [];
+    readonly List<Collider> large = [],
+        all = [];
     int asked;
 
-    public Cells() { for (int i = 0; i < Buckets; i++) buckets[i] = []; }
+    public Cells()
+    {
+        for (int i = 0; i < Buckets; i++)
+            buckets[i] = [];
+    }
 
     // Far places wrap around: two squares may share a bucket, which costs a little time and no truth.
     static int Bucket(int x, int y) => (x * 73 + y * 1021) & (Buckets - 1);
+
     static int Cell(float at) => (int)Math.Clamp(MathF.Floor(at / Side), -1e9f, 1e9f);
+
     static CellRange Range(Vector2 low, Vector2 high) => new(Cell(low.X), Cell(low.Y), Cell(high.X), Cell(high.Y));
+
     static readonly CellRange nowhere = new(0, 0, -1, -1);
 
-    public void Add(Collider c) { all.Add(c); c.Cells = nowhere; }
+    public void Add(Collider c)
+    {
+        all.Add(c);
+        c.Cells = nowhere;
+    }
 
     public void Remove(Collider c)
     {
@@ -34,27 +47,37 @@ sealed class Cells
     public void Place(Collider c)
     {
         var range = c.Outline.Empty ? nowhere : Range(c.Outline.Low, c.Outline.High);
-        if (range == c.Cells) return;
+        if (range == c.Cells)
+            return;
         Take(c);
         c.Cells = range;
-        if (range.Count > Many) { large.Add(c); return; }
+        if (range.Count > Many)
+        {
+            large.Add(c);
+            return;
+        }
         for (int y = range.Bottom; y <= range.Top; y++)
-            for (int x = range.Left; x <= range.Right; x++) buckets[Bucket(x, y)].Add(c);
+        for (int x = range.Left; x <= range.Right; x++)
+            buckets[Bucket(x, y)].Add(c);
     }
 
     void Take(Collider c)
     {
         var range = c.Cells;
         c.Cells = nowhere;
-        if (range.Count > Many) { large.Remove(c); return; }
+        if (range.Count > Many)
+        {
+            large.Remove(c);
+            return;
+        }
         for (int y = range.Bottom; y <= range.Top; y++)
-            for (int x = range.Left; x <= range.Right; x++)
-            {
-                var bucket = buckets[Bucket(x, y)];
-                int at = bucket.IndexOf(c);
-                bucket[at] = bucket[^1];
-                bucket.RemoveAt(bucket.Count - 1);
-            }
+        for (int x = range.Left; x <= range.Right; x++)
+        {
+            var bucket = buckets[Bucket(x, y)];
+            int at = bucket.IndexOf(c);
+            bucket[at] = bucket[^1];
+            bucket.RemoveAt(bucket.Count - 1);
+        }
     }
 
     /// <summary>All whose bounds touch a rectangle, each once.</summary>
@@ -63,9 +86,14 @@ sealed class Cells
         into.Clear();
         asked++;
         var range = Range(low, high);
-        if (range.Count > Many) { Pick(all, low, high, into); return; }
+        if (range.Count > Many)
+        {
+            Pick(all, low, high, into);
+            return;
+        }
         for (int y = range.Bottom; y <= range.Top; y++)
-            for (int x = range.Left; x <= range.Right; x++) Pick(buckets[Bucket(x, y)], low, high, into);
+        for (int x = range.Left; x <= range.Right; x++)
+            Pick(buckets[Bucket(x, y)], low, high, into);
         Pick(large, low, high, into);
     }
 
@@ -73,9 +101,11 @@ sealed class Cells
     {
         foreach (var c in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(from))
         {
-            if (c.Seen == asked) continue;
+            if (c.Seen == asked)
+                continue;
             c.Seen = asked;
-            if (c.Outline.Low.X <= high.X && c.Outline.High.X >= low.X && c.Outline.Low.Y <= high.Y && c.Outline.High.Y >= low.Y) into.Add(c);
+            if (c.Outline.Low.X <= high.X && c.Outline.High.X >= low.X && c.Outline.Low.Y <= high.Y && c.Outline.High.Y >= low.Y)
+                into.Add(c);
         }
     }
 }

@@ -12,25 +12,31 @@ static class Contacts
 
     struct Pair
     {
-        public Collider A, B;
-        public int LifeA, LifeB;
+        public Collider A,
+            B;
+        public int LifeA,
+            LifeB;
+
         /// <summary>Their layers met when they began to overlap, and so both were told.</summary>
         public bool Told;
         public bool Solid;
 
-        public readonly bool Lasts => A.Life == LifeA && B.Life == LifeB && A.Touches && B.Touches
-            && (!A.Sought && !B.Sought || Outline.Meet(A.Outline, B.Outline, Solid ? Skin : 0));
+        public readonly bool Lasts =>
+            A.Life == LifeA && B.Life == LifeB && A.Touches && B.Touches && (!A.Sought && !B.Sought || Outline.Meet(A.Outline, B.Outline, Solid ? Skin : 0));
     }
 
-    static readonly List<Pair> pairs = [], ended = [];
+    static readonly List<Pair> pairs = [],
+        ended = [];
     static readonly HashSet<(long, long)> known = [];
     static readonly List<Collider> near = [];
-    static List<Collider> sought = [], next = [];
+    static List<Collider> sought = [],
+        next = [];
 
     /// <summary>Something about the collider has changed: its partners are sought in this step.</summary>
     public static void Seek(Collider c)
     {
-        if (c.Sought) return;
+        if (c.Sought)
+            return;
         c.Sought = true;
         sought.Add(c);
     }
@@ -41,19 +47,24 @@ static class Contacts
         DropEnded();
         int old = pairs.Count;
         FindNew();
-        foreach (var pair in CollectionsMarshal.AsSpan(ended)) Tell(pair, Callbacks.TriggerExit);
+        foreach (var pair in CollectionsMarshal.AsSpan(ended))
+            Tell(pair, Callbacks.TriggerExit);
         for (int i = 0; i < old; i++)
         {
             var pair = pairs[i];
-            if (pair.Told && !pair.Solid && ((pair.A.Node.Calls | pair.B.Node.Calls) & Callbacks.TriggerStay) != 0 && pair.A.Touches && pair.B.Touches) Tell(pair, Callbacks.TriggerStay);
+            if (pair.Told && !pair.Solid && ((pair.A.Node.Calls | pair.B.Node.Calls) & Callbacks.TriggerStay) != 0 && pair.A.Touches && pair.B.Touches)
+                Tell(pair, Callbacks.TriggerStay);
         }
         for (int i = old; i < pairs.Count; i++)
         {
             var pair = pairs[i];
-            if (!pair.Told) continue;
+            if (!pair.Told)
+                continue;
             // An earlier contact of this step may have switched one of them off.
-            if (pair.A.Touches && pair.B.Touches && pair.A.Life == pair.LifeA && pair.B.Life == pair.LifeB) Tell(pair, pair.Solid ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
-            else CollectionsMarshal.AsSpan(pairs)[i].Told = false;
+            if (pair.A.Touches && pair.B.Touches && pair.A.Life == pair.LifeA && pair.B.Life == pair.LifeB)
+                Tell(pair, pair.Solid ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
+            else
+                CollectionsMarshal.AsSpan(pairs)[i].Told = false;
         }
         ended.Clear();
     }
@@ -64,9 +75,14 @@ static class Contacts
         var all = CollectionsMarshal.AsSpan(pairs);
         foreach (ref var pair in all)
         {
-            if (pair.Lasts) { all[kept++] = pair; continue; }
+            if (pair.Lasts)
+            {
+                all[kept++] = pair;
+                continue;
+            }
             known.Remove((pair.A.Id, pair.B.Id));
-            if (pair.Told && !pair.Solid) ended.Add(pair);
+            if (pair.Told && !pair.Solid)
+                ended.Add(pair);
         }
         CollectionsMarshal.SetCount(pairs, kept);
     }
@@ -76,18 +92,40 @@ static class Contacts
         foreach (var c in sought)
         {
             // What hasn't started yet can't be told anything: it waits for the next frame.
-            if (!c.Ready) { if (c.IsOn) next.Add(c); else c.Sought = false; continue; }
+            if (!c.Ready)
+            {
+                if (c.IsOn)
+                    next.Add(c);
+                else
+                    c.Sought = false;
+                continue;
+            }
             c.Sought = false;
-            if (!c.Touches) continue;
+            if (!c.Touches)
+                continue;
             Physics.Near(c.Outline, c.IsTrigger ? 0 : Skin, near);
             foreach (var other in near)
             {
-                if (((c.Node.Calls | other.Node.Calls) & Heard) == 0 || other == c || !other.Ready || !other.Touches) continue;
-                if (c.Owner == other.Owner && (c.Owner != null || c.Node == other.Node)) continue;
+                if (((c.Node.Calls | other.Node.Calls) & Heard) == 0 || other == c || !other.Ready || !other.Touches)
+                    continue;
+                if (c.Owner == other.Owner && (c.Owner != null || c.Node == other.Node))
+                    continue;
                 bool solid = !c.IsTrigger && !other.IsTrigger;
-                if (!Outline.Meet(c.Outline, other.Outline, solid ? Skin : 0)) continue;
+                if (!Outline.Meet(c.Outline, other.Outline, solid ? Skin : 0))
+                    continue;
                 var (a, b) = c.Id < other.Id ? (c, other) : (other, c);
-                if (known.Add((a.Id, b.Id))) pairs.Add(new() { A = a, B = b, LifeA = a.Life, LifeB = b.Life, Solid = solid, Told = Physics.Meet(a.Layer, b.Layer) });
+                if (known.Add((a.Id, b.Id)))
+                    pairs.Add(
+                        new()
+                        {
+                            A = a,
+                            B = b,
+                            LifeA = a.Life,
+                            LifeB = b.Life,
+                            Solid = solid,
+                            Told = Physics.Meet(a.Layer, b.Layer),
+                        }
+                    );
             }
         }
         sought.Clear();
@@ -100,5 +138,12 @@ static class Contacts
         pair.B.Node.Tell(what, pair.A);
     }
 
-    public static void Reset() { pairs.Clear(); ended.Clear(); known.Clear(); sought.Clear(); next.Clear(); }
+    public static void Reset()
+    {
+        pairs.Clear();
+        ended.Clear();
+        known.Clear();
+        sought.Clear();
+        next.Clear();
+    }
 }

@@ -10,12 +10,18 @@ public sealed partial class Node
     {
         get
         {
-            for (var n = this; n != null; n = n.parent) if (n.Body is { Gone: false } body) return body;
+            for (var n = this; n != null; n = n.parent)
+                if (n.Body is { Gone: false } body)
+                    return body;
             return null;
         }
     }
 
-    void ShapesChanged() { for (var c = FirstCollider; c != null; c = c.NextOnNode) Physics.Note(c); }
+    void ShapesChanged()
+    {
+        for (var c = FirstCollider; c != null; c = c.NextOnNode)
+            Physics.Note(c);
+    }
 
     /// <summary>Where a point of the node's own plane lies in the world's.</summary>
     internal Vector2 OnPlane(Vector2 local)
@@ -25,29 +31,49 @@ public sealed partial class Node
     }
 
     /// <summary>Radians.</summary>
-    internal float AngleOnPlane { get { Refresh(); return MathF.Atan2(matrix.M12, matrix.M11); } }
+    internal float AngleOnPlane
+    {
+        get
+        {
+            Refresh();
+            return MathF.Atan2(matrix.M12, matrix.M11);
+        }
+    }
 
     internal void MoveOnPlane(Vector2 by) => Position += new Vector3(by, 0);
 
     internal void Tell(Callbacks what, Collider other)
     {
-        if ((Calls & what) == 0) return;
+        if ((Calls & what) == 0)
+            return;
         int count = components.Count;
         for (int i = 0; i < count && i < components.Count; i++)
         {
             var c = components[i];
-            if ((c.Calls & what) == 0 || !c.Ready) continue;
+            if ((c.Calls & what) == 0 || !c.Ready)
+                continue;
             try
             {
                 switch (what)
                 {
-                    case Callbacks.TriggerEnter: c.OnTriggerEnter(other); break;
-                    case Callbacks.TriggerStay: c.OnTriggerStay(other); break;
-                    case Callbacks.TriggerExit: c.OnTriggerExit(other); break;
-                    case Callbacks.CollisionEnter: c.OnCollisionEnter(other); break;
+                    case Callbacks.TriggerEnter:
+                        c.OnTriggerEnter(other);
+                        break;
+                    case Callbacks.TriggerStay:
+                        c.OnTriggerStay(other);
+                        break;
+                    case Callbacks.TriggerExit:
+                        c.OnTriggerExit(other);
+                        break;
+                    case Callbacks.CollisionEnter:
+                        c.OnCollisionEnter(other);
+                        break;
                 }
             }
-            catch (Exception e) { Guard.Note(c, e); }
+            catch (Exception e)
+            {
+                Guard.Note(c, e);
+            }
         }
     }
 }

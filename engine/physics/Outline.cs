@@ -3,10 +3,14 @@ namespace Vornic.Engine;
 /// <summary>A circle or a convex polygon where it lies in the world, and what can be asked of two of them.</summary>
 struct Outline
 {
-    public Vector2 Center, Low, High;
+    public Vector2 Center,
+        Low,
+        High;
     public float Radius;
+
     /// <summary>Counter-clockwise; null for a circle.</summary>
     public Vector2[]? Corners;
+
     /// <summary>Of no size, or nowhere: touches nothing.</summary>
     public bool Empty;
 
@@ -22,15 +26,27 @@ struct Outline
 
     public void SetCorners(ReadOnlySpan<Vector2> corners)
     {
-        if (corners.Length < 3) { Empty = true; return; }
-        if (Corners?.Length != corners.Length) Corners = new Vector2[corners.Length];
+        if (corners.Length < 3)
+        {
+            Empty = true;
+            return;
+        }
+        if (Corners?.Length != corners.Length)
+            Corners = new Vector2[corners.Length];
         corners.CopyTo(Corners);
         Low = High = Center = corners[0];
-        for (int i = 1; i < corners.Length; i++) { Low = Vector2.Min(Low, corners[i]); High = Vector2.Max(High, corners[i]); Center += corners[i]; }
+        for (int i = 1; i < corners.Length; i++)
+        {
+            Low = Vector2.Min(Low, corners[i]);
+            High = Vector2.Max(High, corners[i]);
+            Center += corners[i];
+        }
         Center /= corners.Length;
         float area = 0;
-        for (int i = 0, j = corners.Length - 1; i < corners.Length; j = i++) area += Cross(corners[j] - Center, corners[i] - Center);
-        if (area < 0) Array.Reverse(Corners);
+        for (int i = 0, j = corners.Length - 1; i < corners.Length; j = i++)
+            area += Cross(corners[j] - Center, corners[i] - Center);
+        if (area < 0)
+            Array.Reverse(Corners);
         Empty = !(MathF.Abs(area) > 1e-7f) || !IsSomewhere();
     }
 
@@ -41,22 +57,31 @@ struct Outline
     /// <summary>Whether two shapes overlap, or are no further apart than the gap.</summary>
     public static bool Meet(in Outline a, in Outline b, float gap = 0)
     {
-        if (a.Low.X > b.High.X + gap || b.Low.X > a.High.X + gap || a.Low.Y > b.High.Y + gap || b.Low.Y > a.High.Y + gap) return false;
-        if (a.Corners == null) return b.Reaches(a.Center, a.Radius + gap);
-        if (b.Corners == null) return a.Reaches(b.Center, b.Radius + gap);
+        if (a.Low.X > b.High.X + gap || b.Low.X > a.High.X + gap || a.Low.Y > b.High.Y + gap || b.Low.Y > a.High.Y + gap)
+            return false;
+        if (a.Corners == null)
+            return b.Reaches(a.Center, a.Radius + gap);
+        if (b.Corners == null)
+            return a.Reaches(b.Center, b.Radius + gap);
         return !Apart(a.Corners, b.Corners, gap) && !Apart(b.Corners, a.Corners, gap);
     }
 
     /// <summary>Whether a point is no further away than so much.</summary>
     public readonly bool Reaches(Vector2 point, float reach)
     {
-        if (Corners == null) { reach += Radius; return Vector2.DistanceSquared(point, Center) <= reach * reach; }
+        if (Corners == null)
+        {
+            reach += Radius;
+            return Vector2.DistanceSquared(point, Center) <= reach * reach;
+        }
         bool inside = true;
         float nearest = float.MaxValue;
         for (int i = 0, j = Corners.Length - 1; i < Corners.Length; j = i++)
         {
-            Vector2 edge = Corners[i] - Corners[j], to = point - Corners[j];
-            if (Cross(edge, to) < 0) inside = false;
+            Vector2 edge = Corners[i] - Corners[j],
+                to = point - Corners[j];
+            if (Cross(edge, to) < 0)
+                inside = false;
             float along = Math.Clamp(Vector2.Dot(to, edge) / edge.LengthSquared(), 0, 1);
             nearest = MathF.Min(nearest, (to - edge * along).LengthSquared());
         }
@@ -70,8 +95,10 @@ struct Outline
             var edge = a[i] - a[j];
             var outward = new Vector2(edge.Y, -edge.X) / edge.Length();
             float nearest = float.MaxValue;
-            foreach (var corner in b) nearest = MathF.Min(nearest, Vector2.Dot(corner - a[j], outward));
-            if (nearest > gap) return true;
+            foreach (var corner in b)
+                nearest = MathF.Min(nearest, Vector2.Dot(corner - a[j], outward));
+            if (nearest > gap)
+                return true;
         }
         return false;
     }
@@ -84,24 +111,43 @@ struct Outline
         {
             var to = from - Center;
             float outside = to.LengthSquared() - Radius * Radius;
-            if (outside <= 0) return true;
-            float along = Vector2.Dot(to, direction), root = along * along - outside;
-            if (along > 0 || root < 0) return false;
+            if (outside <= 0)
+                return true;
+            float along = Vector2.Dot(to, direction),
+                root = along * along - outside;
+            if (along > 0 || root < 0)
+                return false;
             distance = -along - MathF.Sqrt(root);
             normal = (from + direction * distance - Center) / Radius;
             return distance <= length;
         }
-        float enter = 0, leave = length;
+        float enter = 0,
+            leave = length;
         for (int i = 0, j = Corners.Length - 1; i < Corners.Length; j = i++)
         {
             var edge = Corners[i] - Corners[j];
             var outward = new Vector2(edge.Y, -edge.X);
-            float toward = Vector2.Dot(direction, outward), gap = Vector2.Dot(Corners[j] - from, outward);
-            if (toward == 0) { if (gap < 0) return false; continue; }
+            float toward = Vector2.Dot(direction, outward),
+                gap = Vector2.Dot(Corners[j] - from, outward);
+            if (toward == 0)
+            {
+                if (gap < 0)
+                    return false;
+                continue;
+            }
             float at = gap / toward;
-            if (toward < 0) { if (at > enter) { enter = at; normal = Vector2.Normalize(outward); } }
-            else leave = MathF.Min(leave, at);
-            if (enter > leave) return false;
+            if (toward < 0)
+            {
+                if (at > enter)
+                {
+                    enter = at;
+                    normal = Vector2.Normalize(outward);
+                }
+            }
+            else
+                leave = MathF.Min(leave, at);
+            if (enter > leave)
+                return false;
         }
         distance = enter;
         return true;

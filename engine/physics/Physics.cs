@@ -8,7 +8,8 @@ public static class Physics
     const float LongestStep = .04f;
 
     static readonly int[] meeting = new int[32];
-    static readonly List<Collider> changed = [], near = [];
+    static readonly List<Collider> changed = [],
+        near = [];
     static readonly List<Body> bodies = [];
     static Cells cells = new();
     static long ids;
@@ -27,6 +28,7 @@ public static class Physics
     }
 
     public static bool Meet(int layerA, int layerB) => (meeting[layerA] & 1 << layerB) != 0;
+
     internal static int MaskOf(int layer) => meeting[layer];
 
     // ---- questions ----
@@ -35,7 +37,8 @@ public static class Physics
     public static RayHit? Ray(Vector2 from, Vector2 direction, float length, int mask = -1, bool triggers = false)
     {
         RayHit? nearest = null;
-        if (!Aim(from, ref direction, ref length)) return null;
+        if (!Aim(from, ref direction, ref length))
+            return null;
         foreach (var c in near)
             if (IsAsked(c, mask, triggers) && c.Outline.Ray(from, direction, length, out float distance, out var normal) && !(distance >= nearest?.Distance))
                 nearest = new(c, from + direction * distance, normal, distance);
@@ -47,7 +50,9 @@ public static class Physics
         into.Clear();
         Refresh();
         cells.Near(center - new Vector2(radius), center + new Vector2(radius), near);
-        foreach (var c in near) if (IsAsked(c, mask, triggers) && c.Outline.Reaches(center, radius)) into.Add(c);
+        foreach (var c in near)
+            if (IsAsked(c, mask, triggers) && c.Outline.Reaches(center, radius))
+                into.Add(c);
     }
 
     /// <summary>The solid colliders that never move.</summary>
@@ -61,7 +66,8 @@ public static class Physics
     static bool Aim(Vector2 from, ref Vector2 direction, ref float length)
     {
         float size = direction.Length();
-        if (!(size > 1e-9f) || !(length >= 0)) return false;
+        if (!(size > 1e-9f) || !(length >= 0))
+            return false;
         direction /= size;
         length = MathF.Min(length, 1e5f);
         Refresh();
@@ -72,16 +78,23 @@ public static class Physics
 
     static bool IsAsked(Collider c, int mask, bool triggers) => (mask & 1 << c.Layer) != 0 && (triggers || !c.IsTrigger) && c.Touches;
 
-    internal static void Near(in Outline outline, float gap, List<Collider> into) => cells.Near(outline.Low - new Vector2(gap), outline.High + new Vector2(gap), into);
+    internal static void Near(in Outline outline, float gap, List<Collider> into) =>
+        cells.Near(outline.Low - new Vector2(gap), outline.High + new Vector2(gap), into);
 
     // ---- who takes part ----
 
     internal static void Add(Body body) => bodies.Add(body);
-    internal static void Remove(Body body) { bodies.Remove(body); Solids.Remove(body); }
+
+    internal static void Remove(Body body)
+    {
+        bodies.Remove(body);
+        Solids.Remove(body);
+    }
 
     internal static void Add(Collider c)
     {
-        if (c.Id == 0) c.Id = ++ids;
+        if (c.Id == 0)
+            c.Id = ++ids;
         c.Life++;
         c.NextOnNode = c.Node.FirstCollider;
         c.Node.FirstCollider = c;
@@ -91,7 +104,12 @@ public static class Physics
 
     internal static void Remove(Collider c)
     {
-        for (ref var at = ref c.Node.FirstCollider; at != null; at = ref at.NextOnNode) if (at == c) { at = c.NextOnNode; break; }
+        for (ref var at = ref c.Node.FirstCollider; at != null; at = ref at.NextOnNode)
+            if (at == c)
+            {
+                at = c.NextOnNode;
+                break;
+            }
         c.NextOnNode = null;
         c.Owner?.Colliders.Remove(c);
         c.Owner = null;
@@ -101,7 +119,8 @@ public static class Physics
 
     internal static void Note(Collider c)
     {
-        if (c.Changed) return;
+        if (c.Changed)
+            return;
         c.Changed = true;
         changed.Add(c);
     }
@@ -113,7 +132,8 @@ public static class Physics
         {
             var c = changed[i];
             c.Changed = false;
-            if (!c.IsOn) continue;
+            if (!c.IsOn)
+                continue;
             var owner = c.Node.BodyAbove;
             if (owner != c.Owner)
             {
@@ -148,7 +168,8 @@ public static class Physics
     internal static void Reset()
     {
         Array.Fill(meeting, -1);
-        changed.Clear(); bodies.Clear();
+        changed.Clear();
+        bodies.Clear();
         cells = new();
         ids = 0;
         Contacts.Reset();

@@ -2,8 +2,8 @@ using nkast.Aether.Physics2D.Collision.Shapes;
 using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Dynamics;
 using Plane = nkast.Aether.Physics2D.Dynamics.World;
-using Vector2 = System.Numerics.Vector2;
 using Point = nkast.Aether.Physics2D.Common.Vector2;
+using Vector2 = System.Numerics.Vector2;
 
 namespace Vornic.Engine;
 
@@ -12,7 +12,8 @@ sealed class Solid
 {
     public nkast.Aether.Physics2D.Dynamics.Body? Body;
     public Vector2 Place;
-    public float Angle, Mass;
+    public float Angle,
+        Mass;
 }
 
 /// <summary>Moves bodies. Those with solid colliders push each other; the solver knows nothing of triggers.</summary>
@@ -20,8 +21,10 @@ static class Solids
 {
     // Beyond this things are parked, not played with.
     const float Edge = 5000;
+
     // Who moves farther in a step might leap over a wall. To look out for that costs much, and so it is done only then.
     const float Leap = .35f;
+
     // So much drag leaves no motion at all.
     const float Holding = 1000;
 
@@ -29,23 +32,39 @@ static class Solids
     const int Heap = 1800;
 
     static Plane plane = new(Point.Zero);
+
     // Nothing here is stacked: a crowd on the flat ground needs half the usual rounds.
-    static readonly SolverIterations care = new() { VelocityIterations = 4, PositionIterations = 2, TOIVelocityIterations = 4, TOIPositionIterations = 10 };
+    static readonly SolverIterations care = new()
+    {
+        VelocityIterations = 4,
+        PositionIterations = 2,
+        TOIVelocityIterations = 4,
+        TOIPositionIterations = 10,
+    };
 
     static Point P(Vector2 v) => new(v.X, v.Y);
+
     static Vector2 V(Point p) => new(p.X, p.Y);
 
     public static void Reset() => plane = new(Point.Zero);
 
     public static void Step(float seconds)
     {
-        if (seconds <= 0) return;
+        if (seconds <= 0)
+            return;
         nkast.Aether.Physics2D.Settings.ContinuousPhysics = false;
-        foreach (var body in Physics.Bodies) if (body.Simulated) Prepare(body, seconds);
+        foreach (var body in Physics.Bodies)
+            if (body.Simulated)
+                Prepare(body, seconds);
         // In a heap each pushes several others: half the rounds do as well there, and the cost stays in line with the number.
-        var rounds = care with { VelocityIterations = plane.ContactCount > Heap ? care.VelocityIterations / 2 : care.VelocityIterations };
+        var rounds = care with
+        {
+            VelocityIterations = plane.ContactCount > Heap ? care.VelocityIterations / 2 : care.VelocityIterations,
+        };
         plane.Step(seconds, ref rounds);
-        foreach (var body in Physics.Bodies) if (body.Simulated && body.Solid.Body is { Awake: true, BodyType: not BodyType.Static }) Follow(body);
+        foreach (var body in Physics.Bodies)
+            if (body.Simulated && body.Solid.Body is { Awake: true, BodyType: not BodyType.Static })
+                Follow(body);
     }
 
     static void Prepare(Body body, float seconds)
@@ -53,27 +72,51 @@ static class Solids
         bool held = body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPlace || body.Drag >= Holding);
         if (body.Solid.Body is not { } solid)
         {
-            if (held) { body.Settle(default); return; }
+            if (held)
+            {
+                body.Settle(default);
+                return;
+            }
             if (body.Kind == BodyKind.Dynamic)
             {
                 body.Settle(body.Velocity / (1 + body.Drag * seconds));
                 body.Spin /= 1 + body.SpinDrag * seconds;
             }
-            if (body.Velocity != default) body.Node.MoveOnPlane(body.Velocity * seconds);
-            if (body.Spin != 0 && !body.FixedTurn) body.Node.Rotate(new(0, 0, body.Spin * seconds), ownAxes: false);
+            if (body.Velocity != default)
+                body.Node.MoveOnPlane(body.Velocity * seconds);
+            if (body.Spin != 0 && !body.FixedTurn)
+                body.Node.Rotate(new(0, 0, body.Spin * seconds), ownAxes: false);
             return;
         }
-        var type = held ? BodyType.Static : body.Kind == BodyKind.Kinematic ? BodyType.Kinematic : BodyType.Dynamic;
-        if (solid.BodyType != type) { solid.BodyType = type; body.Solid.Mass = 0; }
-        if (solid.FixedRotation != body.FixedTurn) { solid.FixedRotation = body.FixedTurn; body.Solid.Mass = 0; }
-        if (body.Solid.Mass != body.Mass && type == BodyType.Dynamic) solid.Mass = body.Solid.Mass = body.Mass;
+        var type =
+            held ? BodyType.Static
+            : body.Kind == BodyKind.Kinematic ? BodyType.Kinematic
+            : BodyType.Dynamic;
+        if (solid.BodyType != type)
+        {
+            solid.BodyType = type;
+            body.Solid.Mass = 0;
+        }
+        if (solid.FixedRotation != body.FixedTurn)
+        {
+            solid.FixedRotation = body.FixedTurn;
+            body.Solid.Mass = 0;
+        }
+        if (body.Solid.Mass != body.Mass && type == BodyType.Dynamic)
+            solid.Mass = body.Solid.Mass = body.Mass;
         Put(body.Solid, body.Node);
-        if (held) { body.Settle(default); return; }
+        if (held)
+        {
+            body.Settle(default);
+            return;
+        }
         solid.LinearDamping = body.Drag;
         solid.AngularDamping = body.SpinDrag;
         solid.LinearVelocity = P(body.Velocity);
-        if (body.Velocity.LengthSquared() * seconds * seconds > Leap * Leap) nkast.Aether.Physics2D.Settings.ContinuousPhysics = true;
-        if (!body.FixedTurn) solid.AngularVelocity = body.Spin * MathF.PI / 180;
+        if (body.Velocity.LengthSquared() * seconds * seconds > Leap * Leap)
+            nkast.Aether.Physics2D.Settings.ContinuousPhysics = true;
+        if (!body.FixedTurn)
+            solid.AngularVelocity = body.Spin * MathF.PI / 180;
     }
 
     // The node has been moved or turned since the last step.
@@ -81,8 +124,10 @@ static class Solids
     {
         var place = node.OnPlane(default);
         float angle = node.AngleOnPlane;
-        if (place == solid.Place && angle == solid.Angle) return;
-        solid.Place = place; solid.Angle = angle;
+        if (place == solid.Place && angle == solid.Angle)
+            return;
+        solid.Place = place;
+        solid.Angle = angle;
         var at = P(place);
         solid.Body!.SetTransformIgnoreContacts(ref at, angle);
         solid.Body.Awake = true;
@@ -93,12 +138,14 @@ static class Solids
         var solid = body.Solid;
         body.Settle(V(solid.Body!.LinearVelocity));
         var by = V(solid.Body.Position) - solid.Place;
-        if (by != default) body.Node.MoveOnPlane(by);
+        if (by != default)
+            body.Node.MoveOnPlane(by);
         if (!body.FixedTurn)
         {
             body.Spin = solid.Body.AngularVelocity * 180 / MathF.PI;
             float turn = solid.Body.Rotation - solid.Angle;
-            if (turn != 0) body.Node.Rotate(new(0, 0, turn * 180 / MathF.PI), ownAxes: false);
+            if (turn != 0)
+                body.Node.Rotate(new(0, 0, turn * 180 / MathF.PI), ownAxes: false);
         }
         solid.Place = body.Node.OnPlane(default);
         solid.Angle = body.Node.AngleOnPlane;
@@ -109,11 +156,16 @@ static class Solids
     /// <summary>Gives a collider the fixture that suits it now, or none.</summary>
     public static void Refresh(Collider c)
     {
-        if (c.IsTrigger || !c.Touches || MathF.Abs(c.Outline.Center.X) > Edge || MathF.Abs(c.Outline.Center.Y) > Edge) { Remove(c); return; }
+        if (c.IsTrigger || !c.Touches || MathF.Abs(c.Outline.Center.X) > Edge || MathF.Abs(c.Outline.Center.Y) > Edge)
+        {
+            Remove(c);
+            return;
+        }
         var node = c.Owner?.Node ?? c.Node;
         var solid = c.Owner?.Solid ?? (c.Standing ??= new());
         var frame = new Frame(node.OnPlane(default), node.AngleOnPlane);
-        if (c.Fixture != null && (c.Fixture.Body != solid.Body || !Fits(c.Fixture.Shape, c.Outline, frame))) Remove(c);
+        if (c.Fixture != null && (c.Fixture.Body != solid.Body || !Fits(c.Fixture.Shape, c.Outline, frame)))
+            Remove(c);
         if (c.Fixture == null)
         {
             if (solid.Body == null)
@@ -127,15 +179,18 @@ static class Solids
             c.Fixture.Friction = 0;
             solid.Mass = 0;
         }
-        if (c.Owner == null) Put(solid, node);
+        if (c.Owner == null)
+            Put(solid, node);
         SetLayer(c);
     }
 
     static void SetLayer(Collider c)
     {
         var (own, meets) = ((Category)(1 << c.Layer), (Category)Physics.MaskOf(c.Layer));
-        if (c.Fixture!.CollisionCategories != own) c.Fixture.CollisionCategories = own;
-        if (c.Fixture.CollidesWith != meets) c.Fixture.CollidesWith = meets;
+        if (c.Fixture!.CollisionCategories != own)
+            c.Fixture.CollisionCategories = own;
+        if (c.Fixture.CollidesWith != meets)
+            c.Fixture.CollidesWith = meets;
     }
 
     /// <summary>The space of a body, in which its fixtures lie.</summary>
@@ -145,46 +200,67 @@ static class Solids
         public readonly float Angle = angle;
         readonly (float Sin, float Cos) turn = MathF.SinCos(angle);
 
-        public Point Local(Vector2 at) { at -= Origin; return new(at.X * turn.Cos + at.Y * turn.Sin, at.Y * turn.Cos - at.X * turn.Sin); }
+        public Point Local(Vector2 at)
+        {
+            at -= Origin;
+            return new(at.X * turn.Cos + at.Y * turn.Sin, at.Y * turn.Cos - at.X * turn.Sin);
+        }
     }
 
     static Shape Shape(in Outline outline, in Frame frame)
     {
-        if (outline.Corners == null) return new CircleShape(outline.Radius, 1) { Position = frame.Local(outline.Center) };
+        if (outline.Corners == null)
+            return new CircleShape(outline.Radius, 1) { Position = frame.Local(outline.Center) };
         var corners = new Vertices(outline.Corners.Length);
-        foreach (var corner in outline.Corners) corners.Add(frame.Local(corner));
+        foreach (var corner in outline.Corners)
+            corners.Add(frame.Local(corner));
         return new PolygonShape(corners, 1);
     }
 
     static bool Fits(Shape shape, in Outline outline, in Frame frame)
     {
         const float close = 2e-3f;
-        if (shape is CircleShape circle) return outline.Corners == null && MathF.Abs(circle.Radius - outline.Radius) < close && (circle.Position - frame.Local(outline.Center)).LengthSquared() < close * close;
+        if (shape is CircleShape circle)
+            return outline.Corners == null
+                && MathF.Abs(circle.Radius - outline.Radius) < close
+                && (circle.Position - frame.Local(outline.Center)).LengthSquared() < close * close;
         var corners = ((PolygonShape)shape).Vertices;
-        if (outline.Corners?.Length != corners.Count) return false;
+        if (outline.Corners?.Length != corners.Count)
+            return false;
         // The solver may begin with another corner.
         var first = frame.Local(outline.Corners[0]);
         int shift = 0;
-        while (shift < corners.Count && (corners[shift] - first).LengthSquared() > close * close) shift++;
-        for (int i = 0; i < corners.Count; i++) if (shift == corners.Count || (corners[(i + shift) % corners.Count] - frame.Local(outline.Corners[i])).LengthSquared() > close * close) return false;
+        while (shift < corners.Count && (corners[shift] - first).LengthSquared() > close * close)
+            shift++;
+        for (int i = 0; i < corners.Count; i++)
+            if (shift == corners.Count || (corners[(i + shift) % corners.Count] - frame.Local(outline.Corners[i])).LengthSquared() > close * close)
+                return false;
         return true;
     }
 
     public static void LayersChanged()
     {
-        foreach (var body in plane.BodyList) foreach (var fixture in body.FixtureList) SetLayer((Collider)fixture.Tag);
+        foreach (var body in plane.BodyList)
+        foreach (var fixture in body.FixtureList)
+            SetLayer((Collider)fixture.Tag);
     }
 
     public static void Remove(Collider c)
     {
-        if (c.Fixture is not { } fixture) return;
+        if (c.Fixture is not { } fixture)
+            return;
         c.Fixture = null;
         var body = fixture.Body;
         body.Remove(fixture);
-        if (body.FixtureList.Count > 0) return;
+        if (body.FixtureList.Count > 0)
+            return;
         plane.Remove(body);
         ((Solid)body.Tag).Body = null;
     }
 
-    public static void Remove(Body body) { for (int i = body.Colliders.Count - 1; i >= 0; i--) Remove(body.Colliders[i]); }
+    public static void Remove(Body body)
+    {
+        for (int i = body.Colliders.Count - 1; i >= 0; i--)
+            Remove(body.Colliders[i]);
+    }
 }

@@ -6,25 +6,41 @@ public sealed class Camera : Component
     internal static readonly List<Camera> Shown = [];
 
     /// <summary>The camera that shows the fight or the menu's figures.</summary>
-    public static Camera? Main { get { for (int i = Shown.Count - 1; i >= 0; i--) if (Shown[i].IsMain && Shown[i].IsOn) return Shown[i]; return null; } }
+    public static Camera? Main
+    {
+        get
+        {
+            for (int i = Shown.Count - 1; i >= 0; i--)
+                if (Shown[i].IsMain && Shown[i].IsOn)
+                    return Shown[i];
+            return null;
+        }
+    }
     public bool IsMain { get; set; }
+
     /// <summary>Cameras draw in this order, each over the last.</summary>
     public int Order { get; set; }
+
     /// <summary>Bit n stands for layer n.</summary>
     public int LayerMask { get; set; } = -1;
     public bool Flat { get; set; }
+
     /// <summary>Half the height of the view of a flat camera, in units.</summary>
     public float HalfHeight { get; set; } = 5;
+
     /// <summary>Degrees from the bottom to the top of the view.</summary>
     public float FieldOfView { get; set; } = 45;
+
     /// <summary>What lies nearer or farther than this is not drawn.</summary>
     public float Near { get; set; } = .3f;
     public float Far { get; set; } = 150;
+
     /// <summary>The part of the window it draws to: x, y, width, height in fractions, y from the bottom.</summary>
     public Vector4 View { get; set; } = new(0, 0, 1, 1);
 
     /// <summary>The middle of a figure that must be seen: scenery before it is cut away.</summary>
-    [NotCopied] public Vector3? Subject { get; set; }
+    [NotCopied]
+    public Vector3? Subject { get; set; }
 
     /// <summary>Width over height of its picture.</summary>
     public float Shape => Screen.Width * View.Z / MathF.Max(1, Screen.Height * View.W);
@@ -39,9 +55,10 @@ public sealed class Camera : Component
         }
     }
 
-    internal Matrix4x4 Lens => Flat
-        ? Matrix4x4.CreateOrthographicLeftHanded(HalfHeight * 2 * Shape, HalfHeight * 2, Near, Far)
-        : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, Shape, Near, Far);
+    internal Matrix4x4 Lens =>
+        Flat
+            ? Matrix4x4.CreateOrthographicLeftHanded(HalfHeight * 2 * Shape, HalfHeight * 2, Near, Far)
+            : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, Shape, Near, Far);
 
     // Half the width and height of what is seen at a distance of 1, or at any distance by a flat camera.
     Vector2 Reach
@@ -58,7 +75,8 @@ public sealed class Camera : Component
     {
         var seen = Vector3.Transform(world, FromWorld);
         var part = new Vector2(seen.X, seen.Y) / Reach;
-        if (!Flat) part /= MathF.Abs(seen.Z) < 1e-5f ? 1e-5f : seen.Z;
+        if (!Flat)
+            part /= MathF.Abs(seen.Z) < 1e-5f ? 1e-5f : seen.Z;
         part = part * .5f + new Vector2(.5f);
         return new((View.X + part.X * View.Z) * Screen.Width, (View.Y + part.Y * View.W) * Screen.Height, seen.Z);
     }
@@ -75,7 +93,8 @@ public sealed class Camera : Component
     {
         var (near, far) = (ToWorld(new(screen, 1)), ToWorld(new(screen, 2)));
         var along = far - near;
-        if (MathF.Abs(along.Z) < 1e-6f) return near with { Z = z };
+        if (MathF.Abs(along.Z) < 1e-6f)
+            return near with { Z = z };
         return near + along * ((z - near.Z) / along.Z);
     }
 
@@ -83,8 +102,10 @@ public sealed class Camera : Component
     internal bool Sees(Vector3 center, float radius, in Matrix4x4 fromWorld, Vector2 reach)
     {
         var seen = Vector3.Transform(center, fromWorld);
-        if (seen.Z < Near - radius || seen.Z > Far + radius) return false;
-        if (Flat) return MathF.Abs(seen.X) <= reach.X + radius && MathF.Abs(seen.Y) <= reach.Y + radius;
+        if (seen.Z < Near - radius || seen.Z > Far + radius)
+            return false;
+        if (Flat)
+            return MathF.Abs(seen.X) <= reach.X + radius && MathF.Abs(seen.Y) <= reach.Y + radius;
         return MathF.Abs(seen.X) <= reach.X * seen.Z + radius * MathF.Sqrt(1 + reach.X * reach.X)
             && MathF.Abs(seen.Y) <= reach.Y * seen.Z + radius * MathF.Sqrt(1 + reach.Y * reach.Y);
     }
@@ -92,5 +113,6 @@ public sealed class Camera : Component
     internal Vector2 Opening => Reach;
 
     private protected override void SwitchedOn() => Shown.Add(this);
+
     private protected override void SwitchedOff() => Shown.Remove(this);
 }

@@ -8,28 +8,41 @@ public abstract class Renderer : Component
 
     public uint Tint { get; set; } = 0xffffff;
     public float Alpha { get; set; } = 1;
+
     /// <summary>In the view of a camera that draws its layer.</summary>
-    [NotCopied] public bool InView { get; internal set; }
+    [NotCopied]
+    public bool InView { get; internal set; }
+
     /// <summary>What is see-through is drawn in this order, and with canvases in between in the order of theirs.</summary>
     public int Order { get; set; }
 
     Dictionary<string, Vector4>? values;
+
     public void SetValue(string name, float value) => SetValue(name, new Vector4(value));
+
     public void SetValue(string name, Vector4 value) => (values ??= [])[name] = value;
+
     public Vector4 GetValue(string name) => values?.GetValueOrDefault(name) ?? default;
+
     /// <summary>It has been set, or this kind of thing follows it.</summary>
     public bool HasValue(string name) => Follows(name) || (values?.ContainsKey(name) ?? false);
+
     private protected virtual bool Follows(string name) => false;
 
     /// <summary>A ball around all that it draws, in the node's own space.</summary>
     internal abstract (Vector3 Center, float Radius) Bounds { get; }
+
     /// <summary>Gives its flat pieces to the picture.</summary>
     internal virtual void Put(Eye eye) { }
 
     /// <summary>It hangs in a window and is drawn with it.</summary>
     internal bool InCanvas => Node.GetAbove<Canvas>() != null;
 
-    private protected override void SwitchedOn() { place = Shown.Count; Shown.Add(this); }
+    private protected override void SwitchedOn()
+    {
+        place = Shown.Count;
+        Shown.Add(this);
+    }
 
     private protected override void SwitchedOff()
     {

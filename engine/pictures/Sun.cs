@@ -11,9 +11,11 @@ public sealed class Sun : Component
     public uint FogColor { get; set; } = 0x68647c;
     public float FogStart { get; set; } = 22;
     public float FogEnd { get; set; } = 46;
+
     /// <summary>How far around the middle of the view things cast shadows; 0 for none.</summary>
     public float ShadowDistance { get; set; } = 26;
 
     private protected override void SwitchedOn() => Shown.Add(this);
+
     private protected override void SwitchedOff() => Shown.Remove(this);
 }

@@ -3,12 +3,17 @@ namespace Vornic.Engine;
 /// <summary>Works out what the cameras see, and tells those who asked.</summary>
 static class Visibility
 {
-    sealed class Watcher(Component who) { public readonly Component Who = who; public bool Seen; }
+    sealed class Watcher(Component who)
+    {
+        public readonly Component Who = who;
+        public bool Seen;
+    }
 
     static readonly List<Watcher> watchers = [];
     static long run;
 
     public static void Watch(Component component) => watchers.Add(new(component));
+
     public static void Reset() => watchers.Clear();
 
     public static void Advance()
@@ -17,7 +22,8 @@ static class Visibility
         var cameras = Camera.Shown;
         Span<Matrix4x4> fromWorld = stackalloc Matrix4x4[Math.Min(cameras.Count, 16)];
         Span<Vector2> reach = stackalloc Vector2[fromWorld.Length];
-        for (int i = 0; i < fromWorld.Length; i++) (fromWorld[i], reach[i]) = (cameras[i].FromWorld, cameras[i].Opening);
+        for (int i = 0; i < fromWorld.Length; i++)
+            (fromWorld[i], reach[i]) = (cameras[i].FromWorld, cameras[i].Opening);
 
         foreach (var renderer in Renderer.Shown)
         {
@@ -34,21 +40,27 @@ static class Visibility
                     seen = (cameras[i].LayerMask >> node.Layer & 1) != 0 && cameras[i].Sees(center, radius, fromWorld[i], reach[i]);
             }
             renderer.InView = seen;
-            if (seen) for (var above = node; above != null && above.SeenInRun != run; above = above.Parent) above.SeenInRun = run;
+            if (seen)
+                for (var above = node; above != null && above.SeenInRun != run; above = above.Parent)
+                    above.SeenInRun = run;
         }
 
-        int count = watchers.Count, kept = 0;
+        int count = watchers.Count,
+            kept = 0;
         for (int i = 0; i < count; i++)
         {
             var watcher = watchers[i];
-            if (watcher.Who.IsBuried) continue;
+            if (watcher.Who.IsBuried)
+                continue;
             watchers[kept++] = watcher;
             bool seen = watcher.Who.Node.SeenInRun == run;
-            if (seen == watcher.Seen || watcher.Who.Gone || seen && !watcher.Who.Ready) continue;
+            if (seen == watcher.Seen || watcher.Who.Gone || seen && !watcher.Who.Ready)
+                continue;
             watcher.Seen = seen;
             Guard.Call(watcher.Who, seen ? static c => c.OnVisible() : static c => c.OnHidden());
         }
-        for (int i = count; i < watchers.Count; i++) watchers[kept++] = watchers[i];
+        for (int i = count; i < watchers.Count; i++)
+            watchers[kept++] = watchers[i];
         watchers.RemoveRange(kept, watchers.Count - kept);
     }
 }

@@ -15,7 +15,8 @@ public static class Device
     {
         get
         {
-            if (Prefs.GetText("device_id") is { Length: > 0 } kept) return kept;
+            if (Prefs.GetText("device_id") is { Length: > 0 } kept)
+                return kept;
             var id = Guid.NewGuid().ToString("N");
             Prefs.Set("device_id", id);
             return id;
@@ -24,8 +25,10 @@ public static class Device
 
     internal static string Name(CultureInfo culture)
     {
-        if (culture.TwoLetterISOLanguageName is not ("zh" or "iv") and var name) return name;
-        if (culture.TwoLetterISOLanguageName == "iv") return "en";
+        if (culture.TwoLetterISOLanguageName is not ("zh" or "iv") and var name)
+            return name;
+        if (culture.TwoLetterISOLanguageName == "iv")
+            return "en";
         return culture.Name is "zh-TW" or "zh-HK" or "zh-MO" || culture.Name.Contains("Hant") ? "zh_tw" : "zh";
     }
 }

@@ -9,10 +9,12 @@ namespace Vornic.Engine;
 public static class Files
 {
     static readonly UTF8Encoding encoding = new(false);
-    static bool isThrowaway, warned;
+    static bool isThrowaway,
+        warned;
 
     /// <summary>Where progress is kept.</summary>
     public static string Folder { get; private set; } = "";
+
     /// <summary>Where made things are kept that can be made again.</summary>
     public static string CacheFolder { get; } = Path.Combine(CacheRoot(), "vornic");
 
@@ -22,16 +24,20 @@ public static class Files
         Close();
         isThrowaway = folder == null && Host.Simulated;
         warned = false;
-        Folder = Path.GetFullPath(folder ?? Path.Combine(isThrowaway ? Path.GetTempPath() : DataRoot(), isThrowaway ? "vornic-" + Guid.NewGuid().ToString("N") : "vornic"));
+        Folder = Path.GetFullPath(
+            folder ?? Path.Combine(isThrowaway ? Path.GetTempPath() : DataRoot(), isThrowaway ? "vornic-" + Guid.NewGuid().ToString("N") : "vornic")
+        );
         Log.Open(null);
-        if (!isThrowaway && MakeFolder(Folder)) Log.Open(Path.Combine(Folder, "log.txt"));
+        if (!isThrowaway && MakeFolder(Folder))
+            Log.Open(Path.Combine(Folder, "log.txt"));
         Prefs.Load();
     }
 
     internal static void Close()
     {
         Log.Open(null);
-        if (isThrowaway && Directory.Exists(Folder)) Directory.Delete(Folder, true);
+        if (isThrowaway && Directory.Exists(Folder))
+            Directory.Delete(Folder, true);
         isThrowaway = false;
     }
 
@@ -41,11 +47,13 @@ public static class Files
         var path = Path.Combine(Folder, name);
         if (ReadText(path) is { } text)
         {
-            if (isValid == null || isValid(text)) return text;
+            if (isValid == null || isValid(text))
+                return text;
             TryMove(path, path + ".bad");
             Log.Warn($"The file '{name}' is damaged. It was set aside as '{name}.bad'.");
         }
-        if (ReadText(path + ".old") is not { } old || isValid != null && !isValid(old)) return null;
+        if (ReadText(path + ".old") is not { } old || isValid != null && !isValid(old))
+            return null;
         Log.Warn($"The last good copy of '{name}' was taken.");
         return old;
     }
@@ -54,7 +62,8 @@ public static class Files
     public static bool Write(string name, string text)
     {
         var path = Path.Combine(Folder, name);
-        if (!MakeFolder(Path.GetDirectoryName(path)!)) return false;
+        if (!MakeFolder(Path.GetDirectoryName(path)!))
+            return false;
         try
         {
             using (var file = new FileStream(path + ".new", FileMode.Create, FileAccess.Write))
@@ -62,7 +71,8 @@ public static class Files
                 file.Write(encoding.GetBytes(text));
                 file.Flush(flushToDisk: !isThrowaway);
             }
-            if (File.Exists(path)) File.Move(path, path + ".old", true);
+            if (File.Exists(path))
+                File.Move(path, path + ".old", true);
             File.Move(path + ".new", path, true);
             warned = false;
             return true;
@@ -85,7 +95,7 @@ public static class Files
             File.WriteAllBytes(beside, bytes);
             File.Move(beside, path, true);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }   // it will be made anew next time
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { } // it will be made anew next time
     }
 
     /// <summary>Null when it isn't there. Any thread may call it.</summary>
@@ -96,7 +106,10 @@ public static class Files
             var path = Path.Combine(CacheFolder, name);
             return File.Exists(path) ? File.ReadAllBytes(path) : null;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
     }
 
     public static void Delete(string name)
@@ -109,7 +122,10 @@ public static class Files
             File.Delete(path);
         }
         catch (DirectoryNotFoundException) { }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { WarnOnce(e); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            WarnOnce(e);
+        }
     }
 
     public static bool Exists(string name)
@@ -120,7 +136,10 @@ public static class Files
 
     static string? ReadText(string path)
     {
-        try { return File.Exists(path) ? File.ReadAllText(path, encoding) : null; }
+        try
+        {
+            return File.Exists(path) ? File.ReadAllText(path, encoding) : null;
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Warn($"The file '{path}' can't be read: {e.Message}");
@@ -130,29 +149,49 @@ public static class Files
 
     static void TryMove(string from, string to)
     {
-        try { File.Move(from, to, true); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { WarnOnce(e); }
+        try
+        {
+            File.Move(from, to, true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            WarnOnce(e);
+        }
     }
 
     static bool MakeFolder(string folder)
     {
-        try { Directory.CreateDirectory(folder); return true; }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { WarnOnce(e); return false; }
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            WarnOnce(e);
+            return false;
+        }
     }
 
     static void WarnOnce(Exception e)
     {
-        if (warned) return;
+        if (warned)
+            return;
         warned = true;
         Log.Error($"Progress can't be saved in '{Folder}': {e.Message}");
     }
 
-    static string DataRoot() => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify) is { Length: > 0 } root ? root : Path.GetTempPath();
+    static string DataRoot() =>
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify) is { Length: > 0 } root
+            ? root
+            : Path.GetTempPath();
 
     static string CacheRoot()
     {
-        if (OperatingSystem.IsWindows()) return Path.Combine(DataRoot(), "caches");
-        if (Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set) return set;
+        if (OperatingSystem.IsWindows())
+            return Path.Combine(DataRoot(), "caches");
+        if (Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set)
+            return set;
         var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile, Environment.SpecialFolderOption.DoNotVerify);
         return home == "" ? Path.GetTempPath() : Path.Combine(home, OperatingSystem.IsMacOS() ? "Library/Caches" : ".cache");
     }

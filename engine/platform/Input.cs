@@ -3,39 +3,104 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-public enum TouchPhase { Began, Moved, Still, Ended }
+public enum TouchPhase
+{
+    Began,
+    Moved,
+    Still,
+    Ended,
+}
+
 /// <summary>A finger on the screen, or the mouse with its button down. Pixels from the lower left corner.</summary>
 public readonly record struct Touch(int Id, Vector2 Place, Vector2 Moved, TouchPhase Phase);
 
-public enum Key { None, W, A, S, D, Up, Down, Left, Right, Space, Enter, Escape, Backspace, Tab, Q, E, R, F, One, Two, Three, Four }
+public enum Key
+{
+    None,
+    W,
+    A,
+    S,
+    D,
+    Up,
+    Down,
+    Left,
+    Right,
+    Space,
+    Enter,
+    Escape,
+    Backspace,
+    Tab,
+    Q,
+    E,
+    R,
+    F,
+    One,
+    Two,
+    Three,
+    Four,
+}
 
 public static class Input
 {
-    sealed class Finger { public Vector2 Place, Next; public bool Seen, Lifted; }
+    sealed class Finger
+    {
+        public Vector2 Place,
+            Next;
+        public bool Seen,
+            Lifted;
+    }
 
     const int MouseFinger = 0;
     static readonly KeyboardKey[] codes =
     [
-        KeyboardKey.Null, KeyboardKey.W, KeyboardKey.A, KeyboardKey.S, KeyboardKey.D, KeyboardKey.Up, KeyboardKey.Down, KeyboardKey.Left, KeyboardKey.Right,
-        KeyboardKey.Space, KeyboardKey.Enter, KeyboardKey.Escape, KeyboardKey.Backspace, KeyboardKey.Tab, KeyboardKey.Q, KeyboardKey.E, KeyboardKey.R, KeyboardKey.F,
-        KeyboardKey.One, KeyboardKey.Two, KeyboardKey.Three, KeyboardKey.Four,
+        KeyboardKey.Null,
+        KeyboardKey.W,
+        KeyboardKey.A,
+        KeyboardKey.S,
+        KeyboardKey.D,
+        KeyboardKey.Up,
+        KeyboardKey.Down,
+        KeyboardKey.Left,
+        KeyboardKey.Right,
+        KeyboardKey.Space,
+        KeyboardKey.Enter,
+        KeyboardKey.Escape,
+        KeyboardKey.Backspace,
+        KeyboardKey.Tab,
+        KeyboardKey.Q,
+        KeyboardKey.E,
+        KeyboardKey.R,
+        KeyboardKey.F,
+        KeyboardKey.One,
+        KeyboardKey.Two,
+        KeyboardKey.Three,
+        KeyboardKey.Four,
     ];
 
     static readonly SortedList<int, Finger> fingers = [];
     static readonly List<Touch> touches = [];
-    static readonly bool[] given = new bool[codes.Length], held = new bool[codes.Length], pressed = new bool[codes.Length], tapped = new bool[codes.Length];
+    static readonly bool[] given = new bool[codes.Length],
+        held = new bool[codes.Length],
+        pressed = new bool[codes.Length],
+        tapped = new bool[codes.Length];
     static readonly StringBuilder coming = new();
     static readonly HashSet<int> real = [];
 
     public static IReadOnlyList<Touch> Touches => touches;
+
     /// <summary>It went down in this frame.</summary>
     public static bool Pressed(Key key) => pressed[(int)key];
+
     public static bool Held(Key key) => held[(int)key];
+
     public static bool AnyHeld => Array.IndexOf(held, true) >= 0;
+
     /// <summary>The back key went down in this frame; on a desktop it is Escape.</summary>
     public static bool Back => Pressed(Key.Escape);
+
     /// <summary>What was typed in this frame.</summary>
     public static string Typed { get; private set; } = "";
+
     /// <summary>Notches of the mouse wheel in this frame, away from the player above 0, and where the mouse is.</summary>
     internal static float Wheel { get; private set; }
     internal static Vector2 Mouse { get; private set; }
@@ -45,28 +110,46 @@ public static class Input
     /// <summary>Puts a finger down, or moves one that is down.</summary>
     public static void PutFinger(int id, Vector2 place)
     {
-        if (!fingers.TryGetValue(id, out var finger) || finger.Lifted) fingers[id] = finger = new() { Place = place };
+        if (!fingers.TryGetValue(id, out var finger) || finger.Lifted)
+            fingers[id] = finger = new() { Place = place };
         finger.Next = place;
     }
 
     /// <summary>A finger that was put down since the last frame is seen for one frame all the same.</summary>
-    public static void LiftFinger(int id) { if (fingers.TryGetValue(id, out var finger)) finger.Lifted = true; }
-    public static void PressKey(Key key, bool down) { given[(int)key] = down; if (down) tapped[(int)key] = true; }
+    public static void LiftFinger(int id)
+    {
+        if (fingers.TryGetValue(id, out var finger))
+            finger.Lifted = true;
+    }
+
+    public static void PressKey(Key key, bool down)
+    {
+        given[(int)key] = down;
+        if (down)
+            tapped[(int)key] = true;
+    }
+
     public static void Type(string text) => coming.Append(text);
 
     internal static void Advance()
     {
-        if (!Host.Simulated) ReadDevices();
+        if (!Host.Simulated)
+            ReadDevices();
         touches.Clear();
         for (int i = fingers.Count - 1; i >= 0; i--)
         {
             var (id, finger) = (fingers.Keys[i], fingers.Values[i]);
             var moved = finger.Next - finger.Place;
             finger.Place = finger.Next;
-            var phase = !finger.Seen ? TouchPhase.Began : finger.Lifted ? TouchPhase.Ended : moved != default ? TouchPhase.Moved : TouchPhase.Still;
+            var phase =
+                !finger.Seen ? TouchPhase.Began
+                : finger.Lifted ? TouchPhase.Ended
+                : moved != default ? TouchPhase.Moved
+                : TouchPhase.Still;
             touches.Add(new(id, finger.Place, moved, phase));
             finger.Seen = true;
-            if (phase == TouchPhase.Ended) fingers.RemoveAt(i);
+            if (phase == TouchPhase.Ended)
+                fingers.RemoveAt(i);
         }
         touches.Reverse();
         for (int i = 1; i < codes.Length; i++)
@@ -87,21 +170,35 @@ public static class Input
         Follow(MouseFinger, Raylib.IsMouseButtonDown(MouseButton.Left), Mouse);
         // The first touch point comes as the mouse too.
         int count = Raylib.GetTouchPointCount();
-        for (int i = 1; i < 10; i++) Follow(i, i < count, i < count ? Window.ToPicture(Raylib.GetTouchPosition(i)) : default);
-        for (int code = Raylib.GetCharPressed(); code > 0; code = Raylib.GetCharPressed()) if (Rune.IsValid(code)) coming.Append(new Rune(code));
+        for (int i = 1; i < 10; i++)
+            Follow(i, i < count, i < count ? Window.ToPicture(Raylib.GetTouchPosition(i)) : default);
+        for (int code = Raylib.GetCharPressed(); code > 0; code = Raylib.GetCharPressed())
+            if (Rune.IsValid(code))
+                coming.Append(new Rune(code));
     }
 
     // Leaves fingers alone that were put down by hand.
     static void Follow(int id, bool down, Vector2 place)
     {
-        if (down) { real.Add(id); PutFinger(id, place); }
-        else if (real.Remove(id)) LiftFinger(id);
+        if (down)
+        {
+            real.Add(id);
+            PutFinger(id, place);
+        }
+        else if (real.Remove(id))
+            LiftFinger(id);
     }
 
     internal static void Reset()
     {
-        fingers.Clear(); touches.Clear(); real.Clear(); coming.Clear();
-        Array.Clear(given); Array.Clear(held); Array.Clear(pressed); Array.Clear(tapped);
+        fingers.Clear();
+        touches.Clear();
+        real.Clear();
+        coming.Clear();
+        Array.Clear(given);
+        Array.Clear(held);
+        Array.Clear(pressed);
+        Array.Clear(tapped);
         Typed = "";
         Wheel = 0;
     }

@@ -21,26 +21,45 @@ public static class Json
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
 
     /// <summary>Members missing from the text keep their value, unknown ones are skipped. Throws <see cref="FormatException"/> on broken text.</summary>
-    public static T Read<T>(string text) where T : new()
+    public static T Read<T>(string text)
+        where T : new()
     {
-        try { return JsonSerializer.Deserialize<T>(text, options) ?? throw new FormatException("The text holds no object."); }
-        catch (JsonException e) { throw new FormatException(e.Message, e); }
+        try
+        {
+            return JsonSerializer.Deserialize<T>(text, options) ?? throw new FormatException("The text holds no object.");
+        }
+        catch (JsonException e)
+        {
+            throw new FormatException(e.Message, e);
+        }
     }
 
     /// <summary>False, with a fresh object, on broken text.</summary>
-    public static bool TryRead<T>(string text, out T value) where T : new()
+    public static bool TryRead<T>(string text, out T value)
+        where T : new()
     {
-        try { value = Read<T>(text); return true; }
-        catch (FormatException) { value = new(); return false; }
+        try
+        {
+            value = Read<T>(text);
+            return true;
+        }
+        catch (FormatException)
+        {
+            value = new();
+            return false;
+        }
     }
 
     static void KeepFields(JsonTypeInfo type)
     {
-        if (type.Kind != JsonTypeInfoKind.Object) return;
+        if (type.Kind != JsonTypeInfoKind.Object)
+            return;
         for (int i = type.Properties.Count - 1; i >= 0; i--)
         {
-            if (type.Properties[i].AttributeProvider is FieldInfo field) type.Properties[i].Order = Place(field);
-            else type.Properties.RemoveAt(i);
+            if (type.Properties[i].AttributeProvider is FieldInfo field)
+                type.Properties[i].Order = Place(field);
+            else
+                type.Properties.RemoveAt(i);
         }
     }
 
@@ -48,17 +67,20 @@ public static class Json
     static int Place(FieldInfo field)
     {
         int depth = 0;
-        for (var t = field.DeclaringType; t != null; t = t.BaseType) depth++;
-        return depth << 24 | field.MetadataToken & 0xffffff;   // tokens count up in the order of declaration
+        for (var t = field.DeclaringType; t != null; t = t.BaseType)
+            depth++;
+        return depth << 24 | field.MetadataToken & 0xffffff; // tokens count up in the order of declaration
     }
 
     /// <summary>A text that holds what is no number couldn't be read back.</summary>
     static double Finite(double value) => double.IsNaN(value) ? 0 : Math.Clamp(value, double.MinValue, double.MaxValue);
+
     static string Whole(string number) => number.AsSpan().IndexOfAny('.', 'E') < 0 ? number + ".0" : number;
 
     sealed class DoubleText : JsonConverter<double>
     {
         public override double Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions o) => reader.GetDouble();
+
         public override void Write(Utf8JsonWriter writer, double value, JsonSerializerOptions o) =>
             writer.WriteRawValue(Whole(Finite(value).ToString(CultureInfo.InvariantCulture)), skipInputValidation: true);
     }
@@ -66,6 +88,7 @@ public static class Json
     sealed class FloatText : JsonConverter<float>
     {
         public override float Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions o) => reader.GetSingle();
+
         public override void Write(Utf8JsonWriter writer, float value, JsonSerializerOptions o) =>
             writer.WriteRawValue(Whole(float.IsFinite(value) ? value.ToString(CultureInfo.InvariantCulture) : "0"), skipInputValidation: true);
     }

@@ -15,7 +15,9 @@ public static class Log
     public static event Action<string, string>? Written;
 
     public static void Info(string text) => Write("info", text);
+
     public static void Warn(string text) => Write("warn", text);
+
     public static void Error(string text) => Write("error", text);
 
     static void Write(string kind, string text)
@@ -23,7 +25,8 @@ public static class Log
         Written?.Invoke(kind, text);
         lock (gate)
         {
-            if (kind != "info") Console.Error.WriteLine($"{kind}: {text}");
+            if (kind != "info")
+                Console.Error.WriteLine($"{kind}: {text}");
             Keep($"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {kind} {text}\n");
         }
     }
@@ -41,13 +44,19 @@ public static class Log
 
     static void Keep(string line)
     {
-        if (path == null) return;
+        if (path == null)
+            return;
         try
         {
-            if (file is { Length: > MostBytes }) { file.Dispose(); file = null; }
+            if (file is { Length: > MostBytes })
+            {
+                file.Dispose();
+                file = null;
+            }
             if (file == null)
             {
-                if (new FileInfo(path) is { Exists: true, Length: > MostBytes }) File.Move(path, path + ".old", true);
+                if (new FileInfo(path) is { Exists: true, Length: > MostBytes })
+                    File.Move(path, path + ".old", true);
                 file = new(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
             }
             file.Write(Encoding.UTF8.GetBytes(line));
@@ -55,7 +64,7 @@ public static class Log
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            path = null;   // the folder can't be written: the console has to do
+            path = null; // the folder can't be written: the console has to do
         }
     }
 }

@@ -11,15 +11,20 @@ public static class Prefs
 
     public static float GetFloat(string name, float otherwise = 0) =>
         values.TryGetValue(name, out var v) && float.TryParse(v, CultureInfo.InvariantCulture, out float number) ? number : otherwise;
+
     public static int GetInt(string name, int otherwise = 0) =>
         values.TryGetValue(name, out var v) && int.TryParse(v, CultureInfo.InvariantCulture, out int number) ? number : otherwise;
+
     public static string GetText(string name, string otherwise = "") => values.GetValueOrDefault(name, otherwise);
 
     public static void Set(string name, float value) => Set(name, value.ToString(CultureInfo.InvariantCulture));
+
     public static void Set(string name, int value) => Set(name, value.ToString(CultureInfo.InvariantCulture));
+
     public static void Set(string name, string value)
     {
-        if (values.TryGetValue(name, out var old) && old == value) return;
+        if (values.TryGetValue(name, out var old) && old == value)
+            return;
         values[name] = value;
         unsaved = true;
         Save();
@@ -28,7 +33,8 @@ public static class Prefs
     /// <summary>Every change is saved at once; this tries again what could not be written.</summary>
     public static void Save()
     {
-        if (unsaved) unsaved = !Files.Write(File, Json.Write(values));
+        if (unsaved)
+            unsaved = !Files.Write(File, Json.Write(values));
     }
 
     internal static void Load()

@@ -15,16 +15,28 @@ public static class Web
     /// <summary>Opens a page in the player's browser. Only web addresses are opened.</summary>
     public static void OpenPage(string address)
     {
-        if (!IsWebAddress(address, out var uri)) { Log.Warn($"Not a web address: '{address}'."); return; }
+        if (!IsWebAddress(address, out var uri))
+        {
+            Log.Warn($"Not a web address: '{address}'.");
+            return;
+        }
         Log.Info($"Opens {uri.AbsoluteUri}");
-        if (Host.Simulated) return;
-        try { Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose(); }
-        catch (Exception e) { Log.Warn($"No browser opened {uri.AbsoluteUri}: {e.Message}"); }
+        if (Host.Simulated)
+            return;
+        try
+        {
+            Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Exception e)
+        {
+            Log.Warn($"No browser opened {uri.AbsoluteUri}: {e.Message}");
+        }
     }
 
     static async Task<string> Send(HttpMethod method, string address, HttpContent? content, float timeoutSeconds)
     {
-        if (!IsWebAddress(address, out var uri)) throw new ArgumentException($"Not a web address: '{address}'.");
+        if (!IsWebAddress(address, out var uri))
+            throw new ArgumentException($"Not a web address: '{address}'.");
         using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(timeoutSeconds));
         using var request = new HttpRequestMessage(method, uri) { Content = content };
         try
@@ -32,7 +44,10 @@ public static class Web
             using var answer = await client.SendAsync(request, limit.Token);
             return await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync(limit.Token);
         }
-        catch (OperationCanceledException) { throw new TimeoutException($"No answer from {uri.Host} within {timeoutSeconds} s."); }
+        catch (OperationCanceledException)
+        {
+            throw new TimeoutException($"No answer from {uri.Host} within {timeoutSeconds} s.");
+        }
     }
 
     static bool IsWebAddress(string address, out Uri uri) =>

@@ -11,14 +11,20 @@ public sealed class NoScreenException() : Exception("There is no screen on which
 static unsafe class Window
 {
     static readonly Stopwatch clock = new();
-    const double LongestStep = .1, MostBehind = .4;
-    static double last, next, before;
-    static bool hadFocus, focused;
+    const double LongestStep = .1,
+        MostBehind = .4;
+    static double last,
+        next,
+        before;
+    static bool hadFocus,
+        focused;
     static string? wantedPicture;
 
     public static bool IsOpen { get; private set; }
+
     /// <summary>Edges drawn straight to the window are smooth, at four times the work.</summary>
     public static bool IsSmooth { get; private set; }
+
     /// <summary>The picture's lower left corner in the window, in pixels.</summary>
     public static Vector2 Corner { get; private set; }
 
@@ -26,15 +32,19 @@ static unsafe class Window
     {
         // Without a screen the library would take the whole process down. A virtual one begins anew when its last client leaves, and so this one stays until there is a window.
         nint screen = OperatingSystem.IsLinux() ? OpenScreen(null) : 0;
-        if (OperatingSystem.IsLinux() && screen == 0) throw new NoScreenException();
+        if (OperatingSystem.IsLinux() && screen == 0)
+            throw new NoScreenException();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Quality.Begin(options.Patient);
-        if (!options.Patient && !MayHaveCard()) Quality.Limit(1);
+        if (!options.Patient && !MayHaveCard())
+            Quality.Limit(1);
         IsSmooth = Quality.Level == 0;
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | (IsSmooth ? ConfigFlags.Msaa4xHint : 0));
         Raylib.InitWindow(options.Width, options.Height, options.Title);
-        if (screen != 0) CloseScreen(screen);
-        if (IsSmooth && !options.Patient && !HasCard()) Quality.Limit(1);
+        if (screen != 0)
+            CloseScreen(screen);
+        if (IsSmooth && !options.Patient && !HasCard())
+            Quality.Limit(1);
         Raylib.SetExitKey(KeyboardKey.Null);
         IsOpen = true;
         clock.Restart();
@@ -42,8 +52,11 @@ static unsafe class Window
         Fit();
     }
 
-    [DllImport("libX11.so.6", EntryPoint = "XOpenDisplay")] static extern nint OpenScreen(string? name);
-    [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")] static extern int CloseScreen(nint screen);
+    [DllImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
+    static extern nint OpenScreen(string? name);
+
+    [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
+    static extern int CloseScreen(nint screen);
 
     // Every Linux machine with a card has one of these.
     static bool MayHaveCard() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
@@ -52,15 +65,20 @@ static unsafe class Window
     static bool HasCard()
     {
         const int renderer = 0x1F01;
-        string? library = OperatingSystem.IsWindows() ? "opengl32.dll" : OperatingSystem.IsLinux() ? "libGL.so.1" : null;
-        if (library == null || !NativeLibrary.TryLoad(library, out nint gl) || !NativeLibrary.TryGetExport(gl, "glGetString", out nint ask)) return true;
+        string? library =
+            OperatingSystem.IsWindows() ? "opengl32.dll"
+            : OperatingSystem.IsLinux() ? "libGL.so.1"
+            : null;
+        if (library == null || !NativeLibrary.TryLoad(library, out nint gl) || !NativeLibrary.TryGetExport(gl, "glGetString", out nint ask))
+            return true;
         string name = Marshal.PtrToStringUTF8(((delegate* unmanaged<int, nint>)ask)(renderer)) ?? "";
         return !name.StartsWith("llvmpipe") && !name.StartsWith("softpipe") && !name.Contains("SwiftShader") && !name.Contains("Basic Render");
     }
 
     static void Fit()
     {
-        int width = Math.Max(1, Raylib.GetRenderWidth()), height = Math.Max(1, Raylib.GetRenderHeight());
+        int width = Math.Max(1, Raylib.GetRenderWidth()),
+            height = Math.Max(1, Raylib.GetRenderHeight());
         Screen.Width = Math.Min(width, height * 9 / 16);
         Screen.Height = Math.Min(height, width * 2);
         Corner = new((width - Screen.Width) / 2, (height - Screen.Height) / 2);
@@ -77,21 +95,30 @@ static unsafe class Window
     public static void Frame(Host host, float? seconds = null)
     {
         Fit();
-        double now = clock.Elapsed.TotalSeconds, passed = now - last, wanted = 1.0 / Time.TargetRate;
+        double now = clock.Elapsed.TotalSeconds,
+            passed = now - last,
+            wanted = 1.0 / Time.TargetRate;
         last = now;
-        if (Math.Abs(passed - wanted) < wanted * .1) passed = wanted;
+        if (Math.Abs(passed - wanted) < wanted * .1)
+            passed = wanted;
         FollowFocus();
         // Where every picture takes long the game goes on in between, or it would run slow. One late picture is no reason to leap.
-        for (double behind = Math.Min(Math.Min(passed, before), MostBehind) - LongestStep; seconds == null && behind > .01; behind -= LongestStep) host.Step((float)Math.Min(behind, LongestStep));
+        for (double behind = Math.Min(Math.Min(passed, before), MostBehind) - LongestStep; seconds == null && behind > .01; behind -= LongestStep)
+            host.Step((float)Math.Min(behind, LongestStep));
         before = passed;
         host.Step(seconds ?? (float)passed);
 
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         Guard.Call(static () => SceneRenderer.Draw((int)Corner.X, (int)Corner.Y, Screen.Width, Screen.Height));
-        if (wantedPicture != null) { Save(wantedPicture); wantedPicture = null; }
+        if (wantedPicture != null)
+        {
+            Save(wantedPicture);
+            wantedPicture = null;
+        }
         Raylib.EndDrawing();
-        if (seconds != null) return;
+        if (seconds != null)
+            return;
         Quality.Judge(passed, clock.Elapsed.TotalSeconds - now, wanted);
         Pace(wanted);
     }
@@ -100,16 +127,23 @@ static unsafe class Window
     {
         next = Math.Max(next + wanted, clock.Elapsed.TotalSeconds - wanted);
         double left = next - clock.Elapsed.TotalSeconds;
-        if (left > .002) Thread.Sleep((int)((left - .0015) * 1000));
-        while (clock.Elapsed.TotalSeconds < next) Thread.SpinWait(50);
+        if (left > .002)
+            Thread.Sleep((int)((left - .0015) * 1000));
+        while (clock.Elapsed.TotalSeconds < next)
+            Thread.SpinWait(50);
     }
 
     // Only a real change counts: the window gets its first focus a little after it has opened.
     static void FollowFocus()
     {
         bool now = Raylib.IsWindowFocused();
-        if (!hadFocus) { hadFocus = focused = now; return; }
-        if (now == focused) return;
+        if (!hadFocus)
+        {
+            hadFocus = focused = now;
+            return;
+        }
+        if (now == focused)
+            return;
         focused = now;
         World.Focus(now);
     }
@@ -120,20 +154,23 @@ static unsafe class Window
     static void Save(string path)
     {
         Rlgl.DrawRenderBatchActive();
-        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        int width = Raylib.GetRenderWidth(),
+            height = Raylib.GetRenderHeight();
         var pixels = Rlgl.ReadScreenPixels(width, height);
         using var map = new SKBitmap();
         map.InstallPixels(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)pixels);
         using var picture = new SKBitmap();
         map.ExtractSubset(picture, SKRectI.Create((int)Corner.X, height - (int)Corner.Y - Screen.Height, Screen.Width, Screen.Height));
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        using (var file = File.Create(path)) picture.Encode(file, SKEncodedImageFormat.Png, 100);
+        using (var file = File.Create(path))
+            picture.Encode(file, SKEncodedImageFormat.Png, 100);
         Raylib.MemFree(pixels);
     }
 
     public static void Close()
     {
-        if (!IsOpen) return;
+        if (!IsOpen)
+            return;
         IsOpen = false;
         SceneRenderer.Reset();
         Models.Forget();
@@ -148,18 +185,24 @@ public sealed partial class Host
     partial void Begin()
     {
         (Screen.Width, Screen.Height) = (Options.Width, Options.Height);
-        if (Options.Window) Window.Open(Options);
+        if (Options.Window)
+            Window.Open(Options);
     }
 
     partial void End() => Window.Close();
 
     /// <summary>Runs the window until it is closed or the game quits.</summary>
-    public void Run() { while (!Quitting && !Raylib.WindowShouldClose()) Window.Frame(this); }
+    public void Run()
+    {
+        while (!Quitting && !Raylib.WindowShouldClose())
+            Window.Frame(this);
+    }
 
     /// <summary>Steps and draws one frame of so many seconds, as fast as it can. With a path the picture is kept as a PNG file.</summary>
     public void Draw(float seconds, string? picture = null)
     {
-        if (picture != null) Window.SaveNext(picture);
+        if (picture != null)
+            Window.SaveNext(picture);
         Window.Frame(this, seconds);
     }
 }

@@ -7,8 +7,18 @@ namespace Vornic.Engine;
 [Flags]
 enum Callbacks
 {
-    None = 0, Start = 1, Update = 2, LateUpdate = 4, TriggerEnter = 8, TriggerStay = 16, TriggerExit = 32, CollisionEnter = 64,
-    Visible = 128, Hidden = 256, Focus = 512, Quit = 1024,
+    None = 0,
+    Start = 1,
+    Update = 2,
+    LateUpdate = 4,
+    TriggerEnter = 8,
+    TriggerStay = 16,
+    TriggerExit = 32,
+    CollisionEnter = 64,
+    Visible = 128,
+    Hidden = 256,
+    Focus = 512,
+    Quit = 1024,
 }
 
 static class CallbacksOf
@@ -17,12 +27,20 @@ static class CallbacksOf
 
     extension(Callbacks)
     {
-        public static Callbacks Of(Type type) => known.GetOrAdd(type, static t =>
-        {
-            var found = Callbacks.None;
-            foreach (var one in Enum.GetValues<Callbacks>())
-                if (one != Callbacks.None && t.GetMethod("On" + one, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType != typeof(Component)) found |= one;
-            return found;
-        });
+        public static Callbacks Of(Type type) =>
+            known.GetOrAdd(
+                type,
+                static t =>
+                {
+                    var found = Callbacks.None;
+                    foreach (var one in Enum.GetValues<Callbacks>())
+                        if (
+                            one != Callbacks.None
+                            && t.GetMethod("On" + one, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType != typeof(Component)
+                        )
+                            found |= one;
+                    return found;
+                }
+            );
     }
 }

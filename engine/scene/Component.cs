@@ -4,14 +4,22 @@ namespace Vornic.Engine;
 public abstract class Component
 {
     [Flags]
-    enum State { None = 0, Created = 1, On = 2, Started = 4, Buried = 8 }
+    enum State
+    {
+        None = 0,
+        Created = 1,
+        On = 2,
+        Started = 4,
+        Buried = 8,
+    }
 
     State state;
-    bool enabled = true, doomed;
+    bool enabled = true,
+        doomed;
     internal Callbacks Calls;
     internal long Birth;
     List<Routine>? routines;
-    internal Component? Twin;   // while its node is being copied
+    internal Component? Twin; // while its node is being copied
     internal int TwinRun;
 
     public Node Node { get; private set; } = null!;
@@ -21,15 +29,18 @@ public abstract class Component
         get => enabled;
         set
         {
-            if (enabled == value) return;
+            if (enabled == value)
+                return;
             enabled = value;
-            if (Node != null) RefreshOn();
+            if (Node != null)
+                RefreshOn();
         }
     }
 
     /// <summary>Switched on, on a shown node, and alive.</summary>
     public bool IsOn => (state & State.On) != 0 && !Gone;
     internal bool Gone => doomed || Node is { Gone: true };
+
     /// <summary>Taken away by itself, not only with its node.</summary>
     internal bool Doomed => doomed;
     internal bool IsBuried => (state & State.Buried) != 0;
@@ -39,22 +50,36 @@ public abstract class Component
     /// <summary>Takes this component alone away.</summary>
     public void Destroy(float afterSeconds = 0)
     {
-        if (afterSeconds > 0) { World.DestroyLater(null, this, afterSeconds); return; }
-        if (doomed) return;
+        if (afterSeconds > 0)
+        {
+            World.DestroyLater(null, this, afterSeconds);
+            return;
+        }
+        if (doomed)
+            return;
         doomed = true;
-        if (Node.IsTemplate) Node.Detach(this); else World.Doom(this);
+        if (Node.IsTemplate)
+            Node.Detach(this);
+        else
+            World.Doom(this);
     }
 
     // ---- what callers of any component reach for ----
 
     public Area Area => Node.Area ?? throw new InvalidOperationException($"'{Node}' is no widget.");
-    public T? Get<T>() where T : class => Node.Get<T>();
+
+    public T? Get<T>()
+        where T : class => Node.Get<T>();
 
     /// <summary>Starts a stepwise routine. Its first part runs at once. It ends with its node, or when the node is hidden; on a hidden node it never begins.</summary>
     public Routine Run(IEnumerator steps)
     {
         var routine = new Routine(steps, this);
-        if (!Node.ActiveInScene || Gone) { routine.Stop(); return routine; }
+        if (!Node.ActiveInScene || Gone)
+        {
+            routine.Stop();
+            return routine;
+        }
         (routines ??= []).Add(routine);
         World.Run(routine);
         return routine;
@@ -64,31 +89,47 @@ public abstract class Component
 
     internal void EndRoutines()
     {
-        if (routines == null || Node.ActiveInScene && !Gone) return;
-        foreach (var routine in routines.ToArray()) routine.Stop();
+        if (routines == null || Node.ActiveInScene && !Gone)
+            return;
+        foreach (var routine in routines.ToArray())
+            routine.Stop();
     }
 
     // ---- callbacks ----
 
     /// <summary>Once, before whoever made the component gets it back, or when its node is first shown.</summary>
     protected internal virtual void OnCreate() { }
+
     protected internal virtual void OnEnable() { }
+
     /// <summary>Once, before the first update.</summary>
     protected internal virtual void OnStart() { }
+
     protected internal virtual void OnUpdate() { }
+
     /// <summary>After the updates of everything.</summary>
     protected internal virtual void OnLateUpdate() { }
+
     protected internal virtual void OnDisable() { }
+
     protected internal virtual void OnDestroy() { }
+
     /// <summary>On the node that carries the collider; <paramref name="other"/> is the other collider itself.</summary>
     protected internal virtual void OnTriggerEnter(Collider other) { }
+
     protected internal virtual void OnTriggerStay(Collider other) { }
+
     protected internal virtual void OnTriggerExit(Collider other) { }
+
     protected internal virtual void OnCollisionEnter(Collider other) { }
+
     /// <summary>Something drawn on this node or below it has come into the view of a camera.</summary>
     protected internal virtual void OnVisible() { }
+
     protected internal virtual void OnHidden() { }
+
     protected internal virtual void OnFocus(bool gained) { }
+
     protected internal virtual void OnQuit() { }
 
     // ---- the life that the engine leads it through ----
@@ -101,7 +142,8 @@ public abstract class Component
 
     internal void Wake()
     {
-        if ((state & State.Created) != 0 || Gone) return;
+        if ((state & State.Created) != 0 || Gone)
+            return;
         state |= State.Created;
         Waking();
         Guard.Call(this, static c => c.OnCreate());
@@ -110,15 +152,18 @@ public abstract class Component
     internal void RefreshOn()
     {
         bool on = enabled && Node.ActiveInScene && !Gone && (state & (State.Created | State.Buried)) == State.Created;
-        if (on == ((state & State.On) != 0)) return;
+        if (on == ((state & State.On) != 0))
+            return;
         if (on)
         {
             state |= State.On;
-            if ((state & State.Started) == 0) World.AwaitStart(this);
+            if ((state & State.Started) == 0)
+                World.AwaitStart(this);
             SwitchedOn();
             Guard.Call(this, static c => c.OnEnable());
         }
-        else SwitchOff();
+        else
+            SwitchOff();
     }
 
     void SwitchOff()
@@ -130,18 +175,25 @@ public abstract class Component
 
     internal void Start()
     {
-        if (!NeedsStart) return;
+        if (!NeedsStart)
+            return;
         state |= State.Started;
-        if ((Calls & Callbacks.Start) != 0) Guard.Call(this, static c => c.OnStart());
+        if ((Calls & Callbacks.Start) != 0)
+            Guard.Call(this, static c => c.OnStart());
     }
 
     internal void Bury()
     {
-        if ((state & State.Buried) != 0) return;
-        if ((state & State.On) != 0) SwitchOff();
+        if ((state & State.Buried) != 0)
+            return;
+        if ((state & State.On) != 0)
+            SwitchOff();
         state |= State.Buried;
-        if (routines != null) foreach (var routine in routines.ToArray()) routine.Stop();
-        if ((state & State.Created) != 0) Guard.Call(this, static c => c.OnDestroy());
+        if (routines != null)
+            foreach (var routine in routines.ToArray())
+                routine.Stop();
+        if ((state & State.Created) != 0)
+            Guard.Call(this, static c => c.OnDestroy());
         Removed();
         Owners.Release(this);
         World.Unregister(this);
@@ -149,8 +201,11 @@ public abstract class Component
 
     /// <summary>For the engine's own components: told before the game's callbacks.</summary>
     internal virtual void Waking() { }
+
     private protected virtual void SwitchedOn() { }
+
     private protected virtual void SwitchedOff() { }
+
     private protected virtual void Removed() { }
 
     public override string ToString() => $"{GetType().Name} on '{Node}'";

@@ -15,7 +15,8 @@ static class Costs
     public static void Mark(string part)
     {
         long now = Stopwatch.GetTimestamp();
-        if (next == parts.Count) parts.Add((part, 0));
+        if (next == parts.Count)
+            parts.Add((part, 0));
         parts[next] = (part, parts[next].Ticks + now - last);
         next++;
         last = now;
@@ -24,5 +25,6 @@ static class Costs
     public static void Reset() => parts.Clear();
 
     /// <summary>Milliseconds a frame of every part.</summary>
-    public static IEnumerable<string> All(int frames) => parts.Select(p => FormattableString.Invariant($"{p.Part} {p.Ticks * 1000.0 / Stopwatch.Frequency / frames:0.000}"));
+    public static IEnumerable<string> All(int frames) =>
+        parts.Select(p => FormattableString.Invariant($"{p.Part} {p.Ticks * 1000.0 / Stopwatch.Frequency / frames:0.000}"));
 }

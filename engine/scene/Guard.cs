@@ -18,19 +18,32 @@ public static class Guard
     {
         Faults = 0;
         LastFault = null;
-        lock (told) told.Clear();
+        lock (told)
+            told.Clear();
     }
 
     public static void Call<T>(T on, Action<T> what)
     {
-        try { what(on); }
-        catch (Exception e) { Note(on, e); }
+        try
+        {
+            what(on);
+        }
+        catch (Exception e)
+        {
+            Note(on, e);
+        }
     }
 
     public static void Call(Action what)
     {
-        try { what(); }
-        catch (Exception e) { Note(what.Target, e); }
+        try
+        {
+            what();
+        }
+        catch (Exception e)
+        {
+            Note(what.Target, e);
+        }
     }
 
     public static void Note(object? where, Exception e)
@@ -40,7 +53,9 @@ public static class Guard
         Faulted?.Invoke(e);
         string place = $"{where?.GetType()} {e.GetType()} {e.TargetSite}";
         int times;
-        lock (told) times = told[place] = told.GetValueOrDefault(place) + 1;
-        if (times <= MostLines) Log.Error($"{where}: {e}{(times == MostLines ? "\nIt isn't told again." : "")}");
+        lock (told)
+            times = told[place] = told.GetValueOrDefault(place) + 1;
+        if (times <= MostLines)
+            Log.Error($"{where}: {e}{(times == MostLines ? "\nIt isn't told again." : "")}");
     }
 }

@@ -4,15 +4,20 @@ public sealed record HostOptions
 {
     /// <summary>Opens a window. Without one the host is stepped by hand, as fast as the machine can.</summary>
     public bool Window { get; init; }
+
     /// <summary>Its pictures are for keeping: nothing is left out of them, however long each takes.</summary>
     public bool Patient { get; init; }
     public string Title { get; init; } = "Vornic";
+
     /// <summary>Where progress and preferences are kept; null for the usual place of the system.</summary>
     public string? DataFolder { get; init; }
+
     /// <summary>The seed of the rules' chance; null for a new one each time.</summary>
     public int? Seed { get; init; }
+
     /// <summary>The time of day at which a run without a window starts.</summary>
     public DateTime Start { get; init; } = new(2030, 5, 6, 12, 0, 0);
+
     /// <summary>The screen of a run without a window, and the first size of one with a window, in pixels.</summary>
     public int Width { get; init; } = 1080;
     public int Height { get; init; } = 1920;
@@ -22,10 +27,12 @@ public sealed record HostOptions
 public sealed partial class Host : IDisposable
 {
     public static Host? Current { get; private set; }
+
     /// <summary>There is no window: time moves only with the steps.</summary>
     public static bool Simulated => Current is not { Options.Window: true };
 
     public HostOptions Options { get; }
+
     /// <summary>What the last picture took.</summary>
     public static int DrawCalls => SceneRenderer.DrawCalls;
     readonly Tasks tasks = new();
@@ -79,12 +86,14 @@ public sealed partial class Host : IDisposable
 
     /// <summary>Ends the run at the end of the frame.</summary>
     public static void Quit() => quitting = true;
+
     static bool quitting;
     public static bool Quitting => quitting;
 
     public void Dispose()
     {
-        if (Current != this) return;
+        if (Current != this)
+            return;
         World.Quit();
         World.Reset();
         Physics.Reset();
@@ -105,5 +114,6 @@ public sealed partial class Host : IDisposable
 
     // The parts of the engine that need a beginning and an end.
     partial void Begin();
+
     partial void End();
 }

@@ -26,32 +26,52 @@ public sealed partial class Node
         ForgetTwins();
         copy.RefreshTemplateState();
         copy.IsKept = false;
-        if (parent != null) copy.SetParent(parent, keepPlace: false);
-        else { if (!copy.IsTemplate) World.AddRoot(copy); copy.RefreshActive(); }
+        if (parent != null)
+            copy.SetParent(parent, keepPlace: false);
+        else
+        {
+            if (!copy.IsTemplate)
+                World.AddRoot(copy);
+            copy.RefreshActive();
+        }
         return copy;
     }
 
-    Node(string name, bool bare) { this.name = name; _ = bare; IsTemplate = true; }
+    Node(string name, bool bare)
+    {
+        this.name = name;
+        _ = bare;
+        IsTemplate = true;
+    }
 
     Node Shape(int run)
     {
         var copy = new Node(name, bare: true)
         {
-            Tag = Tag, Layer = Layer, active = active, localPosition = localPosition, localRotation = localRotation, localScale = localScale,
+            Tag = Tag,
+            Layer = Layer,
+            active = active,
+            localPosition = localPosition,
+            localRotation = localRotation,
+            localScale = localScale,
         };
-        twin = copy; twinRun = run;
+        twin = copy;
+        twinRun = run;
         foreach (var component in components)
         {
-            if (component.Gone) continue;
+            if (component.Gone)
+                continue;
             var made = (Component)Activator.CreateInstance(component.GetType())!;
             made.Attach(copy);
             copy.components.Add(made);
             copy.Take(made);
-            component.Twin = made; component.TwinRun = run;
+            component.Twin = made;
+            component.TwinRun = run;
         }
         foreach (var child in children)
         {
-            if (child.doomed) continue;
+            if (child.doomed)
+                continue;
             var below = child.Shape(run);
             below.parent = copy;
             copy.children.Add(below);
@@ -61,30 +81,40 @@ public sealed partial class Node
 
     void Fill(int run)
     {
-        foreach (var component in components) if (component.TwinRun == run) Settings.Copy(component, component.Twin!, run);
-        foreach (var child in children) if (child.twinRun == run) child.Fill(run);
+        foreach (var component in components)
+            if (component.TwinRun == run)
+                Settings.Copy(component, component.Twin!, run);
+        foreach (var child in children)
+            if (child.twinRun == run)
+                child.Fill(run);
     }
 
     void ForgetTwins()
     {
         twin = null;
-        foreach (var component in components) component.Twin = null;
-        foreach (var child in children) child.ForgetTwins();
+        foreach (var component in components)
+            component.Twin = null;
+        foreach (var child in children)
+            child.ForgetTwins();
     }
 
-    internal static object? Repoint(object? value, int run) => value switch
-    {
-        Node n => n.twinRun == run ? n.twin : n,
-        Component c => c.TwinRun == run ? c.Twin : c,
-        _ => value,
-    };
+    internal static object? Repoint(object? value, int run) =>
+        value switch
+        {
+            Node n => n.twinRun == run ? n.twin : n,
+            Component c => c.TwinRun == run ? c.Twin : c,
+            _ => value,
+        };
 
     // From the top down, so that components are born in that order.
     void RefreshTemplateState()
     {
         IsTemplate = Templates.Building;
-        if (!IsTemplate) foreach (var component in components) World.Register(component);
-        foreach (var child in children) child.RefreshTemplateState();
+        if (!IsTemplate)
+            foreach (var component in components)
+                World.Register(component);
+        foreach (var child in children)
+            child.RefreshTemplateState();
     }
 }
 
@@ -98,26 +128,40 @@ static class Settings
         foreach (var (field, plain) in fields.GetOrAdd(from.GetType(), FieldsOf))
         {
             var value = field.GetValue(from);
-            if (plain) field.SetValue(to, value);
-            else if (!IsOwn(value) || field.GetValue(to) == null) field.SetValue(to, Value(value, run));
+            if (plain)
+                field.SetValue(to, value);
+            else if (!IsOwn(value) || field.GetValue(to) == null)
+                field.SetValue(to, Value(value, run));
         }
         foreach (var property in properties.GetOrAdd(from.GetType(), PropertiesOf))
             property.SetValue(to, Value(property.GetValue(from), run));
     }
 
     static (FieldInfo, bool)[] FieldsOf(Type type) =>
-        [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public)
-            .Where(f => !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType) && !f.IsDefined(typeof(NotCopiedAttribute)))
-            .Select(f => (f, f.FieldType.IsValueType || f.FieldType == typeof(string)))];
+        [
+            .. type.GetFields(BindingFlags.Instance | BindingFlags.Public)
+                .Where(f => !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType) && !f.IsDefined(typeof(NotCopiedAttribute)))
+                .Select(f => (f, f.FieldType.IsValueType || f.FieldType == typeof(string))),
+        ];
 
     // Only the engine's own components keep settings in properties.
     static PropertyInfo[] PropertiesOf(Type type) =>
-        [.. type.GetProperties(BindingFlags.Instance | BindingFlags.Public)
-            .Where(p => p.DeclaringType!.Assembly == typeof(Settings).Assembly && p.GetMethod != null && p.SetMethod is { IsPublic: true } && p.GetIndexParameters().Length == 0
-                && !typeof(Delegate).IsAssignableFrom(p.PropertyType) && !p.IsDefined(typeof(NotCopiedAttribute)))];
+        [
+            .. type.GetProperties(BindingFlags.Instance | BindingFlags.Public)
+                .Where(p =>
+                    p.DeclaringType!.Assembly == typeof(Settings).Assembly
+                    && p.GetMethod != null
+                    && p.SetMethod is { IsPublic: true }
+                    && p.GetIndexParameters().Length == 0
+                    && !typeof(Delegate).IsAssignableFrom(p.PropertyType)
+                    && !p.IsDefined(typeof(NotCopiedAttribute))
+                ),
+        ];
 
     // What a game component makes for itself, a map or a helper, is its state: two copies must not share it.
-    static bool IsOwn(object? value) => value is not (null or Node or Component or Array) && !value.GetType().IsDefined(typeof(CopiedWithNodeAttribute))
+    static bool IsOwn(object? value) =>
+        value is not (null or Node or Component or Array)
+        && !value.GetType().IsDefined(typeof(CopiedWithNodeAttribute))
         && (value is IEnumerable ? !IsList(value) : value.GetType().Assembly != typeof(Settings).Assembly);
 
     static bool IsList(object value) => value.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>);
@@ -126,18 +170,24 @@ static class Settings
     {
         switch (value)
         {
-            case null or string or ValueType: return value;
-            case Node or Component: return Node.Repoint(value, run);
+            case null or string or ValueType:
+                return value;
+            case Node or Component:
+                return Node.Repoint(value, run);
             case Array array:
                 var copy = (Array)array.Clone();
-                if (!array.GetType().GetElementType()!.IsValueType) for (int i = 0; i < copy.Length; i++) copy.SetValue(Value(copy.GetValue(i), run), i);
+                if (!array.GetType().GetElementType()!.IsValueType)
+                    for (int i = 0; i < copy.Length; i++)
+                        copy.SetValue(Value(copy.GetValue(i), run), i);
                 return copy;
             case IList list when IsList(value):
                 var made = (IList)Activator.CreateInstance(value.GetType())!;
-                foreach (var item in list) made.Add(Value(item, run));
+                foreach (var item in list)
+                    made.Add(Value(item, run));
                 return made;
             default:
-                if (!value.GetType().IsDefined(typeof(CopiedWithNodeAttribute))) return value;
+                if (!value.GetType().IsDefined(typeof(CopiedWithNodeAttribute)))
+                    return value;
                 var twin = Activator.CreateInstance(value.GetType())!;
                 Copy(value, twin, run);
                 return twin;

@@ -17,22 +17,45 @@ public sealed partial class Node
     {
         this.name = name;
         IsTemplate = Templates.Building || parent is { IsTemplate: true };
-        if (!IsTemplate && parent == null) World.AddRoot(this);
-        if (parent != null) SetParent(parent, keepPlace: false);
-        else ActiveInScene = !IsTemplate;
+        if (!IsTemplate && parent == null)
+            World.AddRoot(this);
+        if (parent != null)
+            SetParent(parent, keepPlace: false);
+        else
+            ActiveInScene = !IsTemplate;
     }
 
-    public string Name { get => name; set => name = value; }
+    public string Name
+    {
+        get => name;
+        set => name = value;
+    }
     public string Tag { get; set; } = "";
+
     /// <summary>0 to 31. Steers which bodies meet and which cameras draw the node.</summary>
-    public int Layer { get => layer; set { if (layer != value) { layer = value; ShapesChanged(); } } }
+    public int Layer
+    {
+        get => layer;
+        set
+        {
+            if (layer != value)
+            {
+                layer = value;
+                ShapesChanged();
+            }
+        }
+    }
+
     /// <summary>Part of a template: never stepped, drawn or touched, only copied.</summary>
     public bool IsTemplate { get; private set; }
+
     /// <summary>Shown, and so is everything above it.</summary>
     public bool ActiveInScene { get; private set; }
+
     /// <summary>Destroyed, or below something that is. Test it through <see cref="Life.IsAlive(Node?)"/>.</summary>
     internal bool Gone { get; private set; }
     internal bool IsKept { get; set; }
+
     /// <summary>The last look at the scene in which something here or below was in view.</summary>
     internal long SeenInRun;
 
@@ -41,14 +64,28 @@ public sealed partial class Node
         get => active;
         set
         {
-            if (active == value) return;
+            if (active == value)
+                return;
             active = value;
             RefreshActive();
         }
     }
 
-    public Node? Parent { get => parent; set => SetParent(value); }
-    public Node Root { get { var n = this; while (n.parent != null) n = n.parent; return n; } }
+    public Node? Parent
+    {
+        get => parent;
+        set => SetParent(value);
+    }
+    public Node Root
+    {
+        get
+        {
+            var n = this;
+            while (n.parent != null)
+                n = n.parent;
+            return n;
+        }
+    }
 
     /// <summary>What stands directly below, without what has been destroyed. The list is a snapshot: it may be walked while nodes come and go.</summary>
     public IReadOnlyList<Node> Children => Living;
@@ -60,7 +97,8 @@ public sealed partial class Node
         get => parent == null ? 0 : Math.Max(0, IndexIn(parent.Children));
         set
         {
-            if (parent == null) return;
+            if (parent == null)
+                return;
             var others = parent.Children.Where(c => c != this).ToList();
             var siblings = parent.children;
             siblings.Remove(this);
@@ -71,7 +109,9 @@ public sealed partial class Node
 
     int IndexIn(IReadOnlyList<Node> nodes)
     {
-        for (int i = 0; i < nodes.Count; i++) if (nodes[i] == this) return i;
+        for (int i = 0; i < nodes.Count; i++)
+            if (nodes[i] == this)
+                return i;
         return -1;
     }
 
@@ -83,14 +123,27 @@ public sealed partial class Node
 
     public void SetParent(Node? newParent, bool keepPlace = true)
     {
-        if (newParent == parent || Buried) return;
-        for (var n = newParent; n != null; n = n.parent) if (n == this) throw new InvalidOperationException($"'{Name}' can't stand below itself.");
+        if (newParent == parent || Buried)
+            return;
+        for (var n = newParent; n != null; n = n.parent)
+            if (n == this)
+                throw new InvalidOperationException($"'{Name}' can't stand below itself.");
         var (position, rotation, scale) = keepPlace ? (Position, Rotation, WorldScale) : default;
-        if (parent != null) { parent.children.Remove(this); parent.ChildrenChanged(); }
-        else World.RemoveRoot(this);
+        if (parent != null)
+        {
+            parent.children.Remove(this);
+            parent.ChildrenChanged();
+        }
+        else
+            World.RemoveRoot(this);
         parent = newParent;
-        if (parent != null) { parent.children.Add(this); parent.ChildrenChanged(); }
-        else if (!IsTemplate) World.AddRoot(this);
+        if (parent != null)
+        {
+            parent.children.Add(this);
+            parent.ChildrenChanged();
+        }
+        else if (!IsTemplate)
+            World.AddRoot(this);
         MarkMoved();
         if (keepPlace)
         {
@@ -109,12 +162,17 @@ public sealed partial class Node
     // ---- components ----
 
     /// <summary>Adds a component. Its creation callbacks run before this returns; <paramref name="set"/> runs before them.</summary>
-    public T Add<T>(Action<T>? set = null) where T : Component, new()
+    public T Add<T>(Action<T>? set = null)
+        where T : Component, new()
     {
         var component = new T();
         Attach(component);
         set?.Invoke(component);
-        if (ActiveInScene && !Gone) { component.Wake(); component.RefreshOn(); }
+        if (ActiveInScene && !Gone)
+        {
+            component.Wake();
+            component.RefreshOn();
+        }
         return component;
     }
 
@@ -123,7 +181,11 @@ public sealed partial class Node
     {
         var component = (Component)Activator.CreateInstance(type)!;
         Attach(component);
-        if (ActiveInScene && !Gone) { component.Wake(); component.RefreshOn(); }
+        if (ActiveInScene && !Gone)
+        {
+            component.Wake();
+            component.RefreshOn();
+        }
         return component;
     }
 
@@ -132,22 +194,27 @@ public sealed partial class Node
         component.Attach(this);
         components.Add(component);
         Take(component);
-        if (!IsTemplate) World.Register(component);
+        if (!IsTemplate)
+            World.Register(component);
     }
 
     // What the engine asks for often is kept at hand.
     void Take(Component component)
     {
         Calls |= component.Calls;
-        if (component is Area area) Area = area;
-        if (component is Body body) Body = body;
+        if (component is Area area)
+            Area = area;
+        if (component is Body body)
+            Body = body;
     }
 
     internal void Detach(Component component)
     {
         components.Remove(component);
-        if (component == Area) Area = null;
-        if (component == Body) Body = null;
+        if (component == Area)
+            Area = null;
+        if (component == Body)
+            Body = null;
     }
 
     /// <summary>What any component here listens to.</summary>
@@ -160,47 +227,66 @@ public sealed partial class Node
     public IEnumerable<Component> Components => components.Where(c => !c.Gone);
 
     /// <summary>The first of its kind on this node. On a destroyed node, too: who hears that it has gone can still ask what it was.</summary>
-    public T? Get<T>() where T : class
+    public T? Get<T>()
+        where T : class
     {
-        foreach (var c in components) if (c is T found && !c.Doomed) return found;
+        foreach (var c in components)
+            if (c is T found && !c.Doomed)
+                return found;
         return null;
     }
 
     /// <summary>The nearest on this node or above it.</summary>
-    public T? GetAbove<T>() where T : class
+    public T? GetAbove<T>()
+        where T : class
     {
-        for (var n = this; n != null; n = n.parent) if (n.Get<T>() is { } found) return found;
+        for (var n = this; n != null; n = n.parent)
+            if (n.Get<T>() is { } found)
+                return found;
         return null;
     }
 
     /// <summary>The first on this node or below it, from the top down.</summary>
-    public T? GetBelow<T>(bool hidden = false) where T : class
+    public T? GetBelow<T>(bool hidden = false)
+        where T : class
     {
-        if (!hidden && !active) return null;
-        if (Get<T>() is { } here) return here;
-        foreach (var child in children) if (!child.doomed && child.GetBelow<T>(hidden) is { } found) return found;
+        if (!hidden && !active)
+            return null;
+        if (Get<T>() is { } here)
+            return here;
+        foreach (var child in children)
+            if (!child.doomed && child.GetBelow<T>(hidden) is { } found)
+                return found;
         return null;
     }
 
     /// <summary>All on this node and below it, from the top down. The list is emptied first.</summary>
-    public void GetAll<T>(List<T> into, bool hidden = false) where T : class
+    public void GetAll<T>(List<T> into, bool hidden = false)
+        where T : class
     {
         into.Clear();
         Collect(into, hidden);
     }
 
-    public List<T> GetAll<T>(bool hidden = false) where T : class
+    public List<T> GetAll<T>(bool hidden = false)
+        where T : class
     {
         var found = new List<T>();
         Collect(found, hidden);
         return found;
     }
 
-    void Collect<T>(List<T> into, bool hidden) where T : class
+    void Collect<T>(List<T> into, bool hidden)
+        where T : class
     {
-        if (!hidden && !active) return;
-        foreach (var c in components) if (c is T found && !c.Doomed) into.Add(found);
-        foreach (var child in children) if (!child.doomed) child.Collect(into, hidden);
+        if (!hidden && !active)
+            return;
+        foreach (var c in components)
+            if (c is T found && !c.Doomed)
+                into.Add(found);
+        foreach (var child in children)
+            if (!child.doomed)
+                child.Collect(into, hidden);
     }
 
     /// <summary>The node at "a/b" below this one, hidden ones too.</summary>
@@ -210,8 +296,14 @@ public sealed partial class Node
         foreach (var part in path.AsSpan().Split('/'))
         {
             Node? next = null;
-            foreach (var child in node.children) if (!child.doomed && path.AsSpan()[part].SequenceEqual(child.name)) { next = child; break; }
-            if (next == null) return null;
+            foreach (var child in node.children)
+                if (!child.doomed && path.AsSpan()[part].SequenceEqual(child.name))
+                {
+                    next = child;
+                    break;
+                }
+            if (next == null)
+                return null;
             node = next;
         }
         return node;
@@ -222,9 +314,12 @@ public sealed partial class Node
     {
         foreach (var child in children)
         {
-            if (child.doomed) continue;
-            if (child.name == wanted) return child;
-            if (child.FindDeep(wanted) is { } found) return found;
+            if (child.doomed)
+                continue;
+            if (child.name == wanted)
+                return child;
+            if (child.FindDeep(wanted) is { } found)
+                return found;
         }
         return null;
     }
@@ -233,7 +328,8 @@ public sealed partial class Node
     public void SetLayerBelow(int layer)
     {
         Layer = layer;
-        foreach (var child in children) child.SetLayerBelow(layer);
+        foreach (var child in children)
+            child.SetLayerBelow(layer);
     }
 
     // ---- birth, sleep and death ----
@@ -243,32 +339,44 @@ public sealed partial class Node
     void RefreshActive()
     {
         bool now = active && !IsTemplate && (parent == null || parent.ActiveInScene);
-        if (now == ActiveInScene) return;
+        if (now == ActiveInScene)
+            return;
         // Callbacks may show and hide others meanwhile, which takes a list of its own.
-        if (!spareLists.TryPop(out var changed)) changed = [];
+        if (!spareLists.TryPop(out var changed))
+            changed = [];
         Spread(now, changed);
-        foreach (var n in changed) n.Area?.ShownChanged();
-        if (now) WakeAll(changed);
-        else foreach (var n in changed) n.Sleep();
+        foreach (var n in changed)
+            n.Area?.ShownChanged();
+        if (now)
+            WakeAll(changed);
+        else
+            foreach (var n in changed)
+                n.Sleep();
         changed.Clear();
         spareLists.Push(changed);
     }
 
     void Spread(bool now, List<Node> changed)
     {
-        if (ActiveInScene == now) return;
+        if (ActiveInScene == now)
+            return;
         ActiveInScene = now;
         changed.Add(this);
-        foreach (var child in children) if (child.active) child.Spread(now, changed);
+        foreach (var child in children)
+            if (child.active)
+                child.Spread(now, changed);
     }
 
     // Everything is created before anything is told that it is switched on.
     static void WakeAll(List<Node> nodes)
     {
         foreach (var n in nodes)
-            for (int i = 0; i < n.components.Count; i++) if (n.ActiveInScene && !n.Gone) n.components[i].Wake();
+            for (int i = 0; i < n.components.Count; i++)
+                if (n.ActiveInScene && !n.Gone)
+                    n.components[i].Wake();
         foreach (var n in nodes)
-            for (int i = 0; i < n.components.Count; i++) n.components[i].RefreshOn();
+            for (int i = 0; i < n.components.Count; i++)
+                n.components[i].RefreshOn();
     }
 
     void Sleep()
@@ -283,12 +391,19 @@ public sealed partial class Node
     /// <summary>Takes the node and all below it away: gone from now on, carried out at the end of the frame. With a delay it lives on until then.</summary>
     public void Destroy(float afterSeconds = 0)
     {
-        if (afterSeconds > 0) { World.DestroyLater(this, null, afterSeconds); return; }
-        if (doomed) return;
+        if (afterSeconds > 0)
+        {
+            World.DestroyLater(this, null, afterSeconds);
+            return;
+        }
+        if (doomed)
+            return;
         doomed = true;
-        if (parent != null) parent.ChildrenChanged();
+        if (parent != null)
+            parent.ChildrenChanged();
         RefreshGone();
-        if (!IsTemplate) World.Doom(this);
+        if (!IsTemplate)
+            World.Doom(this);
     }
 
     public void DestroyNow()
@@ -301,27 +416,38 @@ public sealed partial class Node
     void RefreshGone()
     {
         bool now = doomed || parent is { Gone: true };
-        if (now == Gone) return;
+        if (now == Gone)
+            return;
         Gone = now;
-        foreach (var child in children) child.RefreshGone();
+        foreach (var child in children)
+            child.RefreshGone();
     }
 
     internal bool Buried { get; private set; }
 
     internal void CarryOutDestruction()
     {
-        if (Buried || !doomed) return;
+        if (Buried || !doomed)
+            return;
         Bury();
-        if (parent != null) { parent.children.Remove(this); parent.ChildrenChanged(); }
-        else World.RemoveRoot(this);
+        if (parent != null)
+        {
+            parent.children.Remove(this);
+            parent.ChildrenChanged();
+        }
+        else
+            World.RemoveRoot(this);
     }
 
     void Bury()
     {
         Buried = true;
         ActiveInScene = false;
-        foreach (var component in components.ToArray()) component.Bury();
-        foreach (var child in children.ToArray()) if (child.parent == this) child.Bury();
+        foreach (var component in components.ToArray())
+            component.Bury();
+        foreach (var child in children.ToArray())
+            if (child.parent == this)
+                child.Bury();
     }
 
     public override string ToString() => parent == null ? name : $"{parent}/{name}";
@@ -331,5 +457,6 @@ public sealed partial class Node
 public static class Life
 {
     public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this Node? node) => node is { Gone: false };
+
     public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this Component? component) => component is { Gone: false };
 }

@@ -7,12 +7,22 @@ public abstract class Wait
 
     /// <summary>Frame time, which goes on while the game is paused.</summary>
     public static Wait Seconds(float seconds) => new ForSeconds(Time.Total + seconds);
+
     public static Wait Until(Func<bool> condition) => new ForCondition(condition);
+
     public static Wait For(Task task) => new ForCondition(() => task.IsCompleted);
+
     public static Wait For(Routine routine) => new ForCondition(() => routine.Ended);
 
-    sealed class ForSeconds(double at) : Wait { internal override bool Done() => Time.Total >= at; }
-    sealed class ForCondition(Func<bool> condition) : Wait { internal override bool Done() => condition(); }
+    sealed class ForSeconds(double at) : Wait
+    {
+        internal override bool Done() => Time.Total >= at;
+    }
+
+    sealed class ForCondition(Func<bool> condition) : Wait
+    {
+        internal override bool Done() => condition();
+    }
 }
 
 /// <summary>A routine that goes on a step at a time, frame after frame.</summary>
@@ -22,39 +32,66 @@ public sealed class Routine
     readonly Component owner;
     Wait? waiting;
 
-    internal Routine(IEnumerator first, Component owner) { steps.Push(first); this.owner = owner; }
+    internal Routine(IEnumerator first, Component owner)
+    {
+        steps.Push(first);
+        this.owner = owner;
+    }
 
     public bool Ended { get; private set; }
 
     public void Stop()
     {
-        if (Ended) return;
+        if (Ended)
+            return;
         Ended = true;
         owner.Forget(this);
     }
 
     internal bool Advance()
     {
-        if (Ended) return false;
-        if (!owner.IsAlive()) { Stop(); return false; }
+        if (Ended)
+            return false;
+        if (!owner.IsAlive())
+        {
+            Stop();
+            return false;
+        }
         try
         {
-            if (waiting != null && !waiting.Done()) return true;
+            if (waiting != null && !waiting.Done())
+                return true;
             waiting = null;
             while (steps.Count > 0 && !Ended)
             {
-                if (!steps.Peek().MoveNext()) { steps.Pop(); continue; }
+                if (!steps.Peek().MoveNext())
+                {
+                    steps.Pop();
+                    continue;
+                }
                 switch (steps.Peek().Current)
                 {
-                    case IEnumerator inner: steps.Push(inner); continue;
-                    case Wait wait: waiting = wait; return true;
-                    case Routine other: waiting = Wait.For(other); return true;
-                    case Task task: waiting = Wait.For(task); return true;
-                    default: return !Ended;
+                    case IEnumerator inner:
+                        steps.Push(inner);
+                        continue;
+                    case Wait wait:
+                        waiting = wait;
+                        return true;
+                    case Routine other:
+                        waiting = Wait.For(other);
+                        return true;
+                    case Task task:
+                        waiting = Wait.For(task);
+                        return true;
+                    default:
+                        return !Ended;
                 }
             }
         }
-        catch (Exception e) { Guard.Note(owner, e); }
+        catch (Exception e)
+        {
+            Guard.Note(owner, e);
+        }
         Stop();
         return false;
     }

@@ -20,37 +20,54 @@ public static class Scenes
     /// <summary>A shown node by name, anywhere in the scene.</summary>
     public static Node? Find(string name)
     {
-        foreach (var root in World.Roots) if (FindShown(root, name) is { } found) return found;
+        foreach (var root in World.Roots)
+            if (FindShown(root, name) is { } found)
+                return found;
         return null;
     }
 
     static Node? FindShown(Node node, string name)
     {
-        if (!node.ActiveInScene || !node.IsAlive()) return null;
-        if (node.Name == name) return node;
-        foreach (var child in node.Children) if (FindShown(child, name) is { } found) return found;
+        if (!node.ActiveInScene || !node.IsAlive())
+            return null;
+        if (node.Name == name)
+            return node;
+        foreach (var child in node.Children)
+            if (FindShown(child, name) is { } found)
+                return found;
         return null;
     }
 
     static void DoomOld()
     {
-        foreach (var root in World.Roots.ToArray()) if (!root.IsKept) root.Destroy();
+        foreach (var root in World.Roots.ToArray())
+            if (!root.IsKept)
+                root.Destroy();
     }
 
     internal static void CarryOut()
     {
-        if (requested == null) return;
+        if (requested == null)
+            return;
         Decals.Clear();
-        DoomOld();   // what was made since the request goes with the old scene
+        DoomOld(); // what was made since the request goes with the old scene
         World.CarryOutDestructions();
         var name = requested;
         requested = null;
         Current = name;
         var template = Templates.Find("Scenes/" + name);
-        if (template == null) { Log.Error($"There is no scene '{name}'."); return; }
+        if (template == null)
+        {
+            Log.Error($"There is no scene '{name}'.");
+            return;
+        }
         var scene = template.Copy();
         scene.Name = name;
     }
 
-    internal static void Reset() { requested = null; Current = ""; }
+    internal static void Reset()
+    {
+        requested = null;
+        Current = "";
+    }
 }

@@ -4,18 +4,31 @@ namespace Vornic.Engine;
 sealed class Tasks : SynchronizationContext
 {
     readonly Lock gate = new();
-    List<(SendOrPostCallback Call, object? State)> posted = [], running = [];
+    List<(SendOrPostCallback Call, object? State)> posted = [],
+        running = [];
 
-    public override void Post(SendOrPostCallback call, object? state) { lock (gate) posted.Add((call, state)); }
+    public override void Post(SendOrPostCallback call, object? state)
+    {
+        lock (gate)
+            posted.Add((call, state));
+    }
+
     public override void Send(SendOrPostCallback call, object? state) => call(state);
 
     public void Run()
     {
-        lock (gate) (posted, running) = (running, posted);
+        lock (gate)
+            (posted, running) = (running, posted);
         foreach (var (call, state) in running)
         {
-            try { call(state); }
-            catch (Exception e) { Guard.Note("An awaited task", e); }
+            try
+            {
+                call(state);
+            }
+            catch (Exception e)
+            {
+                Guard.Note("An awaited task", e);
+            }
         }
         running.Clear();
     }
@@ -26,7 +39,13 @@ public static class TaskHelp
     /// <summary>For a task nobody waits for: a failure reaches the log.</summary>
     public static async void Unwatched(this Task task)
     {
-        try { await task; }
-        catch (Exception e) { Guard.Note("A task", e); }
+        try
+        {
+            await task;
+        }
+        catch (Exception e)
+        {
+            Guard.Note("A task", e);
+        }
     }
 }

@@ -5,13 +5,17 @@ public static class Time
 {
     /// <summary>Seconds of this frame, at most 0.1.</summary>
     public static float Delta { get; internal set; }
+
     /// <summary>Seconds since the host began, the sum of all frames.</summary>
     public static double Total { get; internal set; }
     public static long Frame { get; internal set; }
+
     /// <summary>Frames a second that are aimed at.</summary>
     public static int TargetRate { get; set; } = 60;
+
     /// <summary>Below 1 everything goes slower.</summary>
     public static float Pace { get; set; } = 1;
+
     /// <summary>Seconds of the physics step under way.</summary>
     public static float Step { get; internal set; }
 
@@ -29,5 +33,13 @@ public static class Time
         Frame++;
     }
 
-    internal static void Reset(DateTime start) { Delta = 0; Total = 0; Frame = 0; TargetRate = 60; Pace = 1; Start = start; }
+    internal static void Reset(DateTime start)
+    {
+        Delta = 0;
+        Total = 0;
+        Frame = 0;
+        TargetRate = 60;
+        Pace = 1;
+        Start = start;
+    }
 }

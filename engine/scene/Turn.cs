@@ -10,7 +10,9 @@ public static class Turn
     public static Vector3 Angles(Quaternion q)
     {
         float sinX = 2 * (q.W * q.X - q.Y * q.Z);
-        float x, y, z;
+        float x,
+            y,
+            z;
         if (MathF.Abs(sinX) > .999999f)
         {
             x = MathF.CopySign(90, sinX);
@@ -30,7 +32,8 @@ public static class Turn
     public static float Wrap(float degrees)
     {
         float wrapped = degrees % 360;
-        if (wrapped < 0) wrapped += 360;
+        if (wrapped < 0)
+            wrapped += 360;
         return wrapped >= 360 ? 0 : wrapped;
     }
 
@@ -38,24 +41,30 @@ public static class Turn
     public static Quaternion Aim(Vector3 axis, Vector3 direction, Quaternion now)
     {
         float length = direction.Length();
-        if (length < 1e-6f) return now;
+        if (length < 1e-6f)
+            return now;
         direction /= length;
         if (MathF.Abs(direction.Z) < 1e-5f && axis.Z == 0)
             return Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(direction.Y, direction.X) - MathF.Atan2(axis.Y, axis.X));
-        if (axis == Vector3.UnitZ) return Look(direction, Vector3.UnitY);
+        if (axis == Vector3.UnitZ)
+            return Look(direction, Vector3.UnitY);
         float dot = Vector3.Dot(axis, direction);
-        if (dot < -.99999f) return Quaternion.CreateFromAxisAngle(axis == Vector3.UnitY ? Vector3.UnitX : Vector3.UnitY, MathF.PI);
+        if (dot < -.99999f)
+            return Quaternion.CreateFromAxisAngle(axis == Vector3.UnitY ? Vector3.UnitX : Vector3.UnitY, MathF.PI);
         return Quaternion.Normalize(new Quaternion(Vector3.Cross(axis, direction), 1 + dot));
     }
 
     /// <summary>Own z axis along <paramref name="forward"/>, own y as near to <paramref name="up"/> as can be.</summary>
     public static Quaternion Look(Vector3 forward, Vector3 up)
     {
-        if (forward.LengthSquared() < 1e-12f) return Quaternion.Identity;
+        if (forward.LengthSquared() < 1e-12f)
+            return Quaternion.Identity;
         var z = Vector3.Normalize(forward);
         var x = Vector3.Cross(up, z);
-        if (x.LengthSquared() < 1e-8f) x = Vector3.Cross(Vector3.UnitZ, z);
-        if (x.LengthSquared() < 1e-8f) x = Vector3.UnitX;
+        if (x.LengthSquared() < 1e-8f)
+            x = Vector3.Cross(Vector3.UnitZ, z);
+        if (x.LengthSquared() < 1e-8f)
+            x = Vector3.UnitX;
         x = Vector3.Normalize(x);
         var y = Vector3.Cross(z, x);
         return Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(new(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1)));

@@ -1,6 +1,22 @@
 namespace Vornic.Engine;
 
-public enum Ease { Linear, InQuad, OutQuad, InOutQuad, InCubic, OutCubic, InOutCubic, InSine, OutSine, InOutSine, OutBack, InBack, OutElastic, OutBounce }
+public enum Ease
+{
+    Linear,
+    InQuad,
+    OutQuad,
+    InOutQuad,
+    InCubic,
+    OutCubic,
+    InOutCubic,
+    InSine,
+    OutSine,
+    InOutSine,
+    OutBack,
+    InBack,
+    OutElastic,
+    OutBounce,
+}
 
 /// <summary>A value led from here to there over frame time. It ends with its node, then without its completion.</summary>
 public sealed class Tween
@@ -16,7 +32,12 @@ public sealed class Tween
     int loops = 1;
     bool backAndForth;
 
-    Tween(Node node, float seconds, Action<float> set) { this.node = node; this.seconds = seconds; this.set = set; }
+    Tween(Node node, float seconds, Action<float> set)
+    {
+        this.node = node;
+        this.seconds = seconds;
+        this.set = set;
+    }
 
     public bool Ended { get; private set; }
 
@@ -28,39 +49,92 @@ public sealed class Tween
         return tween;
     }
 
-    public static Tween Move(Node node, Vector3 to, float seconds) { Vector3? from = null; return Run(node, seconds, t => node.Position = Vector3.Lerp(from ??= node.Position, to, t)); }
-    public static Tween MoveLocal(Node node, Vector3 to, float seconds) { Vector3? from = null; return Run(node, seconds, t => node.LocalPosition = Vector3.Lerp(from ??= node.LocalPosition, to, t)); }
-    public static Tween Scale(Node node, Vector3 to, float seconds) { Vector3? from = null; return Run(node, seconds, t => node.LocalScale = Vector3.Lerp(from ??= node.LocalScale, to, t)); }
+    public static Tween Move(Node node, Vector3 to, float seconds)
+    {
+        Vector3? from = null;
+        return Run(node, seconds, t => node.Position = Vector3.Lerp(from ??= node.Position, to, t));
+    }
+
+    public static Tween MoveLocal(Node node, Vector3 to, float seconds)
+    {
+        Vector3? from = null;
+        return Run(node, seconds, t => node.LocalPosition = Vector3.Lerp(from ??= node.LocalPosition, to, t));
+    }
+
+    public static Tween Scale(Node node, Vector3 to, float seconds)
+    {
+        Vector3? from = null;
+        return Run(node, seconds, t => node.LocalScale = Vector3.Lerp(from ??= node.LocalScale, to, t));
+    }
+
     /// <summary>Swings the node about its turn and ends exactly there.</summary>
     public static Tween PunchTurn(Node node, Vector3 degrees, float seconds, int swings = 10, float elasticity = 1)
     {
         Vector3? from = null;
-        return Run(node, seconds, t =>
-        {
-            from ??= node.LocalAngles;
-            float swing = MathF.Sin(t * swings * MathF.PI) * (1 - t);
-            if (swing < 0) swing *= elasticity;
-            node.LocalAngles = t >= 1 ? from.Value : from.Value + degrees * swing;
-        }).Easing(Engine.Ease.Linear);
+        return Run(
+                node,
+                seconds,
+                t =>
+                {
+                    from ??= node.LocalAngles;
+                    float swing = MathF.Sin(t * swings * MathF.PI) * (1 - t);
+                    if (swing < 0)
+                        swing *= elasticity;
+                    node.LocalAngles = t >= 1 ? from.Value : from.Value + degrees * swing;
+                }
+            )
+            .Easing(Engine.Ease.Linear);
     }
+
     public static Tween PunchScale(Node node, float by, float seconds)
     {
         Vector3? from = null;
-        return Run(node, seconds, t => { from ??= node.LocalScale; node.LocalScale = from.Value * (1 + by * MathF.Sin(t * MathF.PI * 3) * (1 - t)); }).Easing(Engine.Ease.Linear);
+        return Run(
+                node,
+                seconds,
+                t =>
+                {
+                    from ??= node.LocalScale;
+                    node.LocalScale = from.Value * (1 + by * MathF.Sin(t * MathF.PI * 3) * (1 - t));
+                }
+            )
+            .Easing(Engine.Ease.Linear);
     }
 
-    public Tween Easing(Ease with) { ease = with; return this; }
-    public Tween After(float wait) { at = -wait; return this; }
-    public Tween Then(Action what) { then += what; return this; }
+    public Tween Easing(Ease with)
+    {
+        ease = with;
+        return this;
+    }
+
+    public Tween After(float wait)
+    {
+        at = -wait;
+        return this;
+    }
+
+    public Tween Then(Action what)
+    {
+        then += what;
+        return this;
+    }
+
     /// <summary>0 times goes on for ever. There and back counts as one.</summary>
-    public Tween Loop(int times = 0, bool andBack = false) { loops = times; backAndForth = andBack; return this; }
+    public Tween Loop(int times = 0, bool andBack = false)
+    {
+        loops = times;
+        backAndForth = andBack;
+        return this;
+    }
 
     /// <summary>Ends it where it is; with <paramref name="finish"/> at its end, with its completion.</summary>
     public void Stop(bool finish = false)
     {
-        if (Ended) return;
+        if (Ended)
+            return;
         Ended = true;
-        if (!finish) return;
+        if (!finish)
+            return;
         set(backAndForth ? 0 : 1);
         then?.Invoke();
     }
@@ -69,57 +143,73 @@ public sealed class Tween
     public static void StopAll(Node node, bool finish = false)
     {
         int count = running.Count;
-        for (int i = 0; i < count; i++) if (running[i].node == node) running[i].Stop(finish);
+        for (int i = 0; i < count; i++)
+            if (running[i].node == node)
+                running[i].Stop(finish);
     }
 
     internal static void Advance(float delta)
     {
         int count = running.Count;
-        for (int i = 0; i < count; i++) if (!running[i].Ended) Guard.Call((running[i], delta), static x => x.Item1.Go(x.delta));
+        for (int i = 0; i < count; i++)
+            if (!running[i].Ended)
+                Guard.Call((running[i], delta), static x => x.Item1.Go(x.delta));
         running.RemoveAll(static t => t.Ended);
     }
 
     void Go(float delta)
     {
-        if (!node.IsAlive()) { Ended = true; return; }
+        if (!node.IsAlive())
+        {
+            Ended = true;
+            return;
+        }
         at += delta;
-        if (at <= 0) return;
+        if (at <= 0)
+            return;
         float length = backAndForth ? seconds * 2 : seconds;
         float rounds = length > 0 ? at / length : 1;
         bool over = loops > 0 && rounds >= loops - 1e-4f;
         float part = over ? 1 : rounds - MathF.Floor(rounds);
         set(Curve(ease, backAndForth ? 1 - MathF.Abs(1 - 2 * part) : part));
-        if (!over || Ended) return;
+        if (!over || Ended)
+            return;
         Ended = true;
-        if (node.IsAlive()) then?.Invoke();
+        if (node.IsAlive())
+            then?.Invoke();
     }
 
     internal static void Reset() => running.Clear();
 
-    public static float Curve(Ease ease, float t) => ease switch
-    {
-        Engine.Ease.InQuad => t * t,
-        Engine.Ease.OutQuad => 1 - (1 - t) * (1 - t),
-        Engine.Ease.InOutQuad => t < .5f ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t),
-        Engine.Ease.InCubic => t * t * t,
-        Engine.Ease.OutCubic => 1 - MathF.Pow(1 - t, 3),
-        Engine.Ease.InOutCubic => t < .5f ? 4 * t * t * t : 1 - 4 * MathF.Pow(1 - t, 3),
-        Engine.Ease.InSine => 1 - MathF.Cos(t * MathF.PI / 2),
-        Engine.Ease.OutSine => MathF.Sin(t * MathF.PI / 2),
-        Engine.Ease.InOutSine => .5f - MathF.Cos(t * MathF.PI) / 2,
-        Engine.Ease.OutBack => 1 + 2.70158f * MathF.Pow(t - 1, 3) + 1.70158f * MathF.Pow(t - 1, 2),
-        Engine.Ease.InBack => 2.70158f * t * t * t - 1.70158f * t * t,
-        Engine.Ease.OutElastic => t is 0 or 1 ? t : MathF.Pow(2, -10 * t) * MathF.Sin((t * 10 - .75f) * MathF.Tau / 3) + 1,
-        Engine.Ease.OutBounce => Bounce(t),
-        _ => t,
-    };
+    public static float Curve(Ease ease, float t) =>
+        ease switch
+        {
+            Engine.Ease.InQuad => t * t,
+            Engine.Ease.OutQuad => 1 - (1 - t) * (1 - t),
+            Engine.Ease.InOutQuad => t < .5f ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t),
+            Engine.Ease.InCubic => t * t * t,
+            Engine.Ease.OutCubic => 1 - MathF.Pow(1 - t, 3),
+            Engine.Ease.InOutCubic => t < .5f ? 4 * t * t * t : 1 - 4 * MathF.Pow(1 - t, 3),
+            Engine.Ease.InSine => 1 - MathF.Cos(t * MathF.PI / 2),
+            Engine.Ease.OutSine => MathF.Sin(t * MathF.PI / 2),
+            Engine.Ease.InOutSine => .5f - MathF.Cos(t * MathF.PI) / 2,
+            Engine.Ease.OutBack => 1 + 2.70158f * MathF.Pow(t - 1, 3) + 1.70158f * MathF.Pow(t - 1, 2),
+            Engine.Ease.InBack => 2.70158f * t * t * t - 1.70158f * t * t,
+            Engine.Ease.OutElastic => t is 0 or 1 ? t : MathF.Pow(2, -10 * t) * MathF.Sin((t * 10 - .75f) * MathF.Tau / 3) + 1,
+            Engine.Ease.OutBounce => Bounce(t),
+            _ => t,
+        };
 
     static float Bounce(float t)
     {
-        const float n = 7.5625f, d = 2.75f;
-        if (t < 1 / d) return n * t * t;
-        if (t < 2 / d) return n * (t -= 1.5f / d) * t + .75f;
-        if (t < 2.5f / d) return n * (t -= 2.25f / d) * t + .9375f;
+        const float n = 7.5625f,
+            d = 2.75f;
+        if (t < 1 / d)
+            return n * t * t;
+        if (t < 2 / d)
+            return n * (t -= 1.5f / d) * t + .75f;
+        if (t < 2.5f / d)
+            return n * (t -= 2.25f / d) * t + .9375f;
         return n * (t -= 2.625f / d) * t + .984375f;
     }
 }

@@ -4,8 +4,12 @@ namespace Vornic.Engine;
 static class World
 {
     static readonly List<Node> roots = [];
-    static readonly List<Component> updates = [], lateUpdates = [], focus = [], quits = [];
-    static List<Component> starting = [], nextStarting = [];
+    static readonly List<Component> updates = [],
+        lateUpdates = [],
+        focus = [],
+        quits = [];
+    static List<Component> starting = [],
+        nextStarting = [];
     static readonly List<Node> doomedNodes = [];
     static readonly List<Component> doomedComponents = [];
     static readonly List<(Node? Node, Component? Component, double At)> later = [];
@@ -18,45 +22,75 @@ static class World
 
     public static void Reset()
     {
-        foreach (var root in roots.ToArray()) root.DestroyNow();
+        foreach (var root in roots.ToArray())
+            root.DestroyNow();
         CarryOutDestructions();
-        roots.Clear(); updates.Clear(); lateUpdates.Clear(); focus.Clear(); quits.Clear(); starting.Clear(); nextStarting.Clear();
-        doomedNodes.Clear(); doomedComponents.Clear(); later.Clear(); routines.Clear();
-        births = 0; ComponentCount = 0;
+        roots.Clear();
+        updates.Clear();
+        lateUpdates.Clear();
+        focus.Clear();
+        quits.Clear();
+        starting.Clear();
+        nextStarting.Clear();
+        doomedNodes.Clear();
+        doomedComponents.Clear();
+        later.Clear();
+        routines.Clear();
+        births = 0;
+        ComponentCount = 0;
         Visibility.Reset();
         Effects.Reset();
     }
 
-    public static void AddRoot(Node node) { if (!node.IsTemplate) roots.Add(node); }
+    public static void AddRoot(Node node)
+    {
+        if (!node.IsTemplate)
+            roots.Add(node);
+    }
+
     public static void RemoveRoot(Node node) => roots.Remove(node);
 
     public static void Register(Component c)
     {
         c.Birth = ++births;
         ComponentCount++;
-        if ((c.Calls & Callbacks.Update) != 0) updates.Add(c);
-        if ((c.Calls & Callbacks.LateUpdate) != 0) lateUpdates.Add(c);
-        if ((c.Calls & Callbacks.Focus) != 0) focus.Add(c);
-        if ((c.Calls & Callbacks.Quit) != 0) quits.Add(c);
-        if ((c.Calls & (Callbacks.Visible | Callbacks.Hidden)) != 0) Visibility.Watch(c);
+        if ((c.Calls & Callbacks.Update) != 0)
+            updates.Add(c);
+        if ((c.Calls & Callbacks.LateUpdate) != 0)
+            lateUpdates.Add(c);
+        if ((c.Calls & Callbacks.Focus) != 0)
+            focus.Add(c);
+        if ((c.Calls & Callbacks.Quit) != 0)
+            quits.Add(c);
+        if ((c.Calls & (Callbacks.Visible | Callbacks.Hidden)) != 0)
+            Visibility.Watch(c);
     }
 
-    public static void Unregister(Component c) { ComponentCount--; holes = true; }
+    public static void Unregister(Component c)
+    {
+        ComponentCount--;
+        holes = true;
+    }
 
     public static void AwaitStart(Component c) => nextStarting.Add(c);
 
     public static void Starts()
     {
-        if (nextStarting.Count == 0) return;
+        if (nextStarting.Count == 0)
+            return;
         (starting, nextStarting) = (nextStarting, starting);
         starting.Sort(static (a, b) => a.Birth.CompareTo(b.Birth));
-        for (int i = 0; i < starting.Count; i++) starting[i].Start();
+        for (int i = 0; i < starting.Count; i++)
+            starting[i].Start();
         starting.Clear();
     }
 
     public static void Updates() => Walk(updates, static c => c.OnUpdate());
+
     public static void LateUpdates() => Walk(lateUpdates, static c => c.OnLateUpdate());
+
     public static void Focus(bool gained) => Walk(focus, gained ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
+
     public static void Quit() => Walk(quits, static c => c.OnQuit());
 
     static void Walk(List<Component> list, Action<Component> call)
@@ -65,9 +99,16 @@ static class World
         for (int i = 0; i < count && i < list.Count; i++)
         {
             var c = list[i];
-            if (!c.Ready) continue;
-            try { call(c); }
-            catch (Exception e) { Guard.Note(c, e); }
+            if (!c.Ready)
+                continue;
+            try
+            {
+                call(c);
+            }
+            catch (Exception e)
+            {
+                Guard.Note(c, e);
+            }
         }
     }
 
@@ -75,25 +116,31 @@ static class World
 
     public static void Run(Routine routine)
     {
-        if (routine.Advance()) routines.Add(routine);
+        if (routine.Advance())
+            routines.Add(routine);
     }
 
     public static void Routines()
     {
-        int count = routines.Count, kept = 0;
+        int count = routines.Count,
+            kept = 0;
         for (int i = 0; i < count; i++)
         {
             var routine = routines[i];
-            if (routine.Advance()) routines[kept++] = routine;
+            if (routine.Advance())
+                routines[kept++] = routine;
         }
-        for (int i = count; i < routines.Count; i++) routines[kept++] = routines[i];
+        for (int i = count; i < routines.Count; i++)
+            routines[kept++] = routines[i];
         routines.RemoveRange(kept, routines.Count - kept);
     }
 
     // ---- destruction ----
 
     public static void Doom(Node node) => doomedNodes.Add(node);
+
     public static void Doom(Component component) => doomedComponents.Add(component);
+
     public static void DestroyLater(Node? node, Component? component, float seconds) => later.Add((node, component, Time.Total + seconds));
 
     public static void DelayedDestructions()
@@ -102,9 +149,12 @@ static class World
         for (int i = 0; i < later.Count; i++)
         {
             var (node, component, at) = later[i];
-            if (Time.Total < at) later[kept++] = later[i];
-            else if (node != null) node.Destroy();
-            else component!.Destroy();
+            if (Time.Total < at)
+                later[kept++] = later[i];
+            else if (node != null)
+                node.Destroy();
+            else
+                component!.Destroy();
         }
         later.RemoveRange(kept, later.Count - kept);
     }
@@ -119,9 +169,11 @@ static class World
             c.Node.Detach(c);
         }
         doomedComponents.Clear();
-        for (int i = 0; i < doomedNodes.Count; i++) doomedNodes[i].CarryOutDestruction();
+        for (int i = 0; i < doomedNodes.Count; i++)
+            doomedNodes[i].CarryOutDestruction();
         doomedNodes.Clear();
-        if (!holes) return;
+        if (!holes)
+            return;
         holes = false;
         updates.RemoveAll(static c => c.IsBuried);
         lateUpdates.RemoveAll(static c => c.IsBuried);

@@ -10,19 +10,30 @@ static class Mastering
     public static float Loudness(float[] left, float[] right, float window = .1f, bool average = false)
     {
         int length = (int)(window * Synth.Rate);
-        double sum = 0, most = 0, total = 0;
+        double sum = 0,
+            most = 0,
+            total = 0;
         var squares = new float[length];
-        Filter l = new(), r = new(), lh = new(), rh = new();
-        l.Set(60, .5f); r.Set(60, .5f); lh.Set(1700, .7f); rh.Set(1700, .7f);
+        Filter l = new(),
+            r = new(),
+            lh = new(),
+            rh = new();
+        l.Set(60, .5f);
+        r.Set(60, .5f);
+        lh.Set(1700, .7f);
+        rh.Set(1700, .7f);
         for (int i = 0, at = 0; i < left.Length; i++)
         {
-            float a = l.High(left[i]), b = r.High(right[i]);
-            a += lh.High(a) * .58f; b += rh.High(b) * .58f;
+            float a = l.High(left[i]),
+                b = r.High(right[i]);
+            a += lh.High(a) * .58f;
+            b += rh.High(b) * .58f;
             float square = (a * a + b * b) / 2;
             sum += square - squares[at];
             total += square;
             squares[at] = square;
-            if (++at == length) at = 0;
+            if (++at == length)
+                at = 0;
             most = Math.Max(most, sum);
         }
         return 10 * (float)Math.Log10(Math.Max(average ? total / left.Length : most / length, 1e-12));
@@ -31,7 +42,8 @@ static class Mastering
     /// <summary>Leaves all below six tenths as it is and bends the rest under full.</summary>
     public static float Soften(float x)
     {
-        const float knee = .6f, rest = .96f - knee;
+        const float knee = .6f,
+            rest = .96f - knee;
         float size = MathF.Abs(x);
         return size <= knee ? x : MathF.CopySign(knee + rest * MathF.Tanh((size - knee) / rest), x);
     }
@@ -55,6 +67,7 @@ static class Mastering
     {
         var filter = new Filter();
         filter.Set(32, .7f);
-        for (int i = 0; i < samples.Length; i++) samples[i] = filter.High(samples[i]);
+        for (int i = 0; i < samples.Length; i++)
+            samples[i] = filter.High(samples[i]);
     }
 }

@@ -3,14 +3,15 @@ namespace Vornic.Engine;
 /// <summary>What one source's sounds share. Read by the sound thread.</summary>
 sealed class Channel
 {
-    public volatile float Volume = 1, Pitch = 1;
+    public volatile float Volume = 1,
+        Pitch = 1;
 }
 
 /// <summary>Adds up all that sounds now. The game's thread starts and stops, the sound thread mixes.</summary>
 sealed class Mixer
 {
     const int MostVoices = 40;
-    const float Blend = 1f / 350;   // a voice comes and goes within 8 ms, so that nothing clicks
+    const float Blend = 1f / 350; // a voice comes and goes within 8 ms, so that nothing clicks
 
     sealed class Voice
     {
@@ -18,24 +19,49 @@ sealed class Mixer
         public required Channel Channel;
         public short[]? Samples;
         public double At;
-        public float Start, Pitch = 1, Volume = 1, Gain, Pan;
-        public int Patience;   // so many samples late a shot may still begin; later is worse than never
-        public bool IsClip, Loops, Halted, Ending;
+        public float Start,
+            Pitch = 1,
+            Volume = 1,
+            Gain,
+            Pan;
+        public int Patience; // so many samples late a shot may still begin; later is worse than never
+        public bool IsClip,
+            Loops,
+            Halted,
+            Ending;
     }
 
     readonly Lock gate = new();
     readonly List<Voice> voices = [];
     readonly Random chance = new();
-    float effects, limit = 1, peak;
+    float effects,
+        limit = 1,
+        peak;
 
-    public int Count { get { lock (gate) return voices.Count; } }
+    public int Count
+    {
+        get
+        {
+            lock (gate)
+                return voices.Count;
+        }
+    }
 
     public void Play(Channel channel, Sound sound, float at, bool loops)
     {
         lock (gate)
         {
             EndClip(channel);
-            voices.Add(new() { Sound = sound, Channel = channel, Start = at, IsClip = true, Loops = loops });
+            voices.Add(
+                new()
+                {
+                    Sound = sound,
+                    Channel = channel,
+                    Start = at,
+                    IsClip = true,
+                    Loops = loops,
+                }
+            );
         }
     }
 
@@ -44,43 +70,69 @@ sealed class Mixer
         var samples = sound.Take(chance.Next(64));
         lock (gate)
         {
-            if (voices.Count >= MostVoices * 2) return;   // the device has stopped to ask
+            if (voices.Count >= MostVoices * 2)
+                return; // the device has stopped to ask
             Voice? oldest = null;
-            int same = 0, all = 0;
+            int same = 0,
+                all = 0;
             foreach (var voice in voices)
             {
-                if (voice.IsClip || voice.Ending) continue;
+                if (voice.IsClip || voice.Ending)
+                    continue;
                 all++;
-                if (voice.Sound != sound) continue;
+                if (voice.Sound != sound)
+                    continue;
                 oldest ??= voice;
                 same++;
             }
-            if (same >= sound.Most) oldest!.Ending = true;
-            else if (all >= MostVoices) voices.First(v => !v.IsClip && !v.Ending).Ending = true;
-            voices.Add(new()
-            {
-                Sound = sound, Channel = channel, Samples = samples, Volume = volume, Gain = volume * channel.Volume, Patience = Synth.Rate / 8,
-                Pitch = MathF.Pow(2, sound.Loose * (chance.NextSingle() * 2 - 1) / 12), Pan = sound.Loose * .3f * (chance.NextSingle() * 2 - 1),
-            });
+            if (same >= sound.Most)
+                oldest!.Ending = true;
+            else if (all >= MostVoices)
+                voices.First(v => !v.IsClip && !v.Ending).Ending = true;
+            voices.Add(
+                new()
+                {
+                    Sound = sound,
+                    Channel = channel,
+                    Samples = samples,
+                    Volume = volume,
+                    Gain = volume * channel.Volume,
+                    Patience = Synth.Rate / 8,
+                    Pitch = MathF.Pow(2, sound.Loose * (chance.NextSingle() * 2 - 1) / 12),
+                    Pan = sound.Loose * .3f * (chance.NextSingle() * 2 - 1),
+                }
+            );
         }
     }
 
     public void Stop(Channel channel)
     {
-        lock (gate) foreach (var voice in voices) if (voice.Channel == channel) voice.Ending = true;
+        lock (gate)
+            foreach (var voice in voices)
+                if (voice.Channel == channel)
+                    voice.Ending = true;
     }
 
     /// <summary>Halts all that sounds now; what begins later sounds all the same.</summary>
     public void Pause(Channel channel, bool halted)
     {
-        lock (gate) foreach (var voice in voices) if (voice.Channel == channel) voice.Halted = halted;
+        lock (gate)
+            foreach (var voice in voices)
+                if (voice.Channel == channel)
+                    voice.Halted = halted;
     }
 
-    public void StopClip(Channel channel) { lock (gate) EndClip(channel); }
+    public void StopClip(Channel channel)
+    {
+        lock (gate)
+            EndClip(channel);
+    }
 
     void EndClip(Channel channel)
     {
-        foreach (var voice in voices) if (voice.Channel == channel && voice.IsClip) voice.Ending = true;
+        foreach (var voice in voices)
+            if (voice.Channel == channel && voice.IsClip)
+                voice.Ending = true;
     }
 
     /// <summary>Fills the room with what sounds next, left and right in turn.</summary>
@@ -95,21 +147,25 @@ sealed class Mixer
             for (int i = 0; i < voices.Count; i++)
             {
                 var voice = voices[i];
-                if (!voice.Sound.IsMusic) continue;
+                if (!voice.Sound.IsMusic)
+                    continue;
                 Add(voice, room, way);
             }
             double music = Energy(room);
             for (int i = 0; i < voices.Count; i++)
-                if (!voices[i].Sound.IsMusic) Add(voices[i], room, 1);
+                if (!voices[i].Sound.IsMusic)
+                    Add(voices[i], room, 1);
             heard = Math.Max(0, Energy(room) - music);
             float loud = (float)Math.Sqrt(heard / Math.Max(1, room.Length));
             effects += (loud - effects) * (loud > effects ? .25f : .03f);
             for (int i = voices.Count - 1; i >= 0; i--)
             {
                 var voice = voices[i];
-                if (!voice.Ending || voice.Gain > 0) continue;
+                if (!voice.Ending || voice.Gain > 0)
+                    continue;
                 voices.RemoveAt(i);
-                if (voice.Sound.IsMusic && !voices.Exists(v => v.Sound == voice.Sound)) voice.Sound.Forget();
+                if (voice.Sound.IsMusic && !voices.Exists(v => v.Sound == voice.Sound))
+                    voice.Sound.Forget();
             }
         }
         Limit(room);
@@ -118,7 +174,8 @@ sealed class Mixer
     static double Energy(ReadOnlySpan<float> room)
     {
         double sum = 0;
-        foreach (float x in room) sum += x * x;
+        foreach (float x in room)
+            sum += x * x;
         return sum;
     }
 
@@ -126,32 +183,53 @@ sealed class Mixer
     {
         if (voice.Samples == null)
         {
-            if (!voice.IsClip && (voice.Patience -= room.Length / 2) < 0) voice.Ending = true;
-            if (voice.Ending) { voice.Gain = 0; return; }
-            if ((voice.Samples = voice.Sound.Take(0)) == null) return;
+            if (!voice.IsClip && (voice.Patience -= room.Length / 2) < 0)
+                voice.Ending = true;
+            if (voice.Ending)
+            {
+                voice.Gain = 0;
+                return;
+            }
+            if ((voice.Samples = voice.Sound.Take(0)) == null)
+                return;
             voice.At = voice.Start * Synth.Rate;
         }
         var samples = voice.Samples;
         int length = samples.Length / 2;
         bool silent = voice.Ending || voice.Halted;
-        float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * way, step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * Blend;
-        if (silent && voice.Gain <= 0) return;
+        float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * way,
+            step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * Blend;
+        if (silent && voice.Gain <= 0)
+            return;
         double speed = voice.Pitch * voice.Channel.Pitch;
-        float left = 1 - Math.Max(0, voice.Pan), right = 1 + Math.Min(0, voice.Pan);
+        float left = 1 - Math.Max(0, voice.Pan),
+            right = 1 + Math.Min(0, voice.Pan);
         for (int i = 0; i < room.Length; i += 2)
         {
-            if (voice.Gain < goal) voice.Gain = Math.Min(goal, voice.Gain + step);
-            else if (voice.Gain > goal) voice.Gain = Math.Max(goal, voice.Gain - step);
-            if (voice.Gain <= 0 && silent) return;
+            if (voice.Gain < goal)
+                voice.Gain = Math.Min(goal, voice.Gain + step);
+            else if (voice.Gain > goal)
+                voice.Gain = Math.Max(goal, voice.Gain - step);
+            if (voice.Gain <= 0 && silent)
+                return;
             int at = (int)voice.At;
             if (at >= length)
             {
-                if (!voice.Loops) { voice.Ending = true; voice.Gain = 0; return; }
+                if (!voice.Loops)
+                {
+                    voice.Ending = true;
+                    voice.Gain = 0;
+                    return;
+                }
                 voice.At -= length;
                 at = Math.Min((int)voice.At, length - 1);
             }
-            int next = at + 1 < length ? at + 1 : voice.Loops ? 0 : at;
-            float part = (float)(voice.At - at), gain = voice.Gain / short.MaxValue;
+            int next =
+                at + 1 < length ? at + 1
+                : voice.Loops ? 0
+                : at;
+            float part = (float)(voice.At - at),
+                gain = voice.Gain / short.MaxValue;
             room[i] += (samples[at * 2] * (1 - part) + samples[next * 2] * part) * gain * left;
             room[i + 1] += (samples[at * 2 + 1] * (1 - part) + samples[next * 2 + 1] * part) * gain * right;
             voice.At += speed;

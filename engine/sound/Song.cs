@@ -6,7 +6,10 @@ namespace Vornic.Engine;
 /// <summary>When and how long, in beats; its key (69 is the A of 440 Hertz); and how hard it is struck.</summary>
 public struct Note
 {
-    public float At, Length, Key, Force;
+    public float At,
+        Length,
+        Key,
+        Force;
 }
 
 /// <summary>An instrument and all that it plays in a song.</summary>
@@ -14,22 +17,42 @@ public sealed class Instrument
 {
     /// <summary>Written for the A of 440 Hertz; drums are written as they sound and always play that key.</summary>
     public List<Tone> Tones = [];
-    public float Gain, Room, Echo;
+    public float Gain,
+        Room,
+        Echo;
+
     /// <summary>Steps back by so much (0 to 1) when the drum strikes that leads the song.</summary>
     public float Ducks;
     public bool Leads;
     public List<Note> Notes = [];
 
-    public void Add(float at, float length, float key = 69, float force = 1) => Notes.Add(new() { At = at, Length = length, Key = key, Force = force });
+    public void Add(float at, float length, float key = 69, float force = 1) =>
+        Notes.Add(
+            new()
+            {
+                At = at,
+                Length = length,
+                Key = key,
+                Force = force,
+            }
+        );
 
     /// <summary>A beat written as a row of steps: "X" strikes hard, "x" plainly, "o" softly, anything else rests. Blanks only help the eye.</summary>
     public void Beat(float at, string steps, float step = .25f, float force = 1)
     {
         foreach (char c in steps)
         {
-            if (c == ' ') continue;
-            float strike = c switch { 'X' => 1, 'x' => .75f, 'o' => .4f, _ => 0 };
-            if (strike > 0) Add(at, step, force: strike * force);
+            if (c == ' ')
+                continue;
+            float strike = c switch
+            {
+                'X' => 1,
+                'x' => .75f,
+                'o' => .4f,
+                _ => 0,
+            };
+            if (strike > 0)
+                Add(at, step, force: strike * force);
             at += step;
         }
     }
@@ -40,9 +63,12 @@ public sealed class Instrument
         bool held = false;
         foreach (var word in notes.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            if (word == "|") continue;
-            if (word == "-" && held) CollectionsMarshal.AsSpan(Notes)[^1].Length += step;
-            else if (held = word is not ("." or "-")) Add(at, step, KeyOf(word) + keys, force);
+            if (word == "|")
+                continue;
+            if (word == "-" && held)
+                CollectionsMarshal.AsSpan(Notes)[^1].Length += step;
+            else if (held = word is not ("." or "-"))
+                Add(at, step, KeyOf(word) + keys, force);
             at += step;
         }
     }
@@ -50,7 +76,8 @@ public sealed class Instrument
     public static int KeyOf(string note)
     {
         int key = "c d ef g a b".IndexOf(note[0]);
-        if (key < 0) throw new FormatException($"'{note}' is no note.");
+        if (key < 0)
+            throw new FormatException($"'{note}' is no note.");
         int sharp = note.Contains('#') ? 1 : 0;
         return 12 * (int.Parse(note.AsSpan(1 + sharp), CultureInfo.InvariantCulture) + 1) + key + sharp;
     }
@@ -63,9 +90,11 @@ public sealed class Song
     public int Beats;
     public List<Instrument> Instruments = [];
     public float RoomSeconds = 1.8f;
+
     /// <summary>Between two echoes, in beats.</summary>
     public float EchoBeats = .75f;
     public float EchoAgain = .4f;
+
     /// <summary>Louder or softer than other music, in decibels.</summary>
     public float Loud;
 

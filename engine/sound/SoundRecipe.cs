@@ -2,9 +2,15 @@ namespace Vornic.Engine;
 
 public enum Timbre
 {
-    Sine, Triangle, Saw, Square, Noise,
+    Sine,
+    Triangle,
+    Saw,
+    Square,
+    Noise,
+
     /// <summary>Single clicks at random moments, <see cref="Tone.Pitch"/> of them a second: embers, sparks.</summary>
     Crackle,
+
     /// <summary>A plucked string.</summary>
     Pluck,
 }
@@ -16,29 +22,50 @@ public enum Timbre
 public sealed class Tone
 {
     public Timbre Timbre;
-    public float Gain, Pan;
+    public float Gain,
+        Pan;
+
     /// <summary>When it begins within the sound.</summary>
     public float At;
 
-    public float Attack = .001f, Hold, Fade = .2f;
-    /// <summary>While it is held it sinks to this part of its strength within <see cref="Sink"/>.</summary>
-    public float Rest = 1, Sink = .3f;
+    public float Attack = .001f,
+        Hold,
+        Fade = .2f;
 
-    public float Pitch = 440, PitchTo, PitchTime = .1f;
+    /// <summary>While it is held it sinks to this part of its strength within <see cref="Sink"/>.</summary>
+    public float Rest = 1,
+        Sink = .3f;
+
+    public float Pitch = 440,
+        PitchTo,
+        PitchTime = .1f;
+
     /// <summary>Half tones up and down, and how often a second.</summary>
-    public float Vibrato, VibratoRate = 5;
+    public float Vibrato,
+        VibratoRate = 5;
+
     /// <summary>How far the pitch wanders by itself, in half tones.</summary>
     public float Unsteady;
 
     /// <summary>A second tone that bends this one, at so many times its pitch: bells, metal, growls.</summary>
-    public float Bend, BendBy = 1, BendTime;
+    public float Bend,
+        BendBy = 1,
+        BendTime;
 
     /// <summary>Several voices side by side, this many hundredths of a half tone apart, spread from left to right.</summary>
     public int Voices = 1;
-    public float Detune = 12, Width;
+    public float Detune = 12,
+        Width;
 
     /// <summary>Lets through what lies below, above and around these pitches.</summary>
-    public float Below, BelowTo, Above, AboveTo, Around, AroundTo, FilterTime = .1f;
+    public float Below,
+        BelowTo,
+        Above,
+        AboveTo,
+        Around,
+        AroundTo,
+        FilterTime = .1f;
+
     /// <summary>How sharply <see cref="Below"/> and <see cref="Around"/> ring; .7 does not.</summary>
     public float Ring = .7f;
 
@@ -47,7 +74,8 @@ public sealed class Tone
     public float Throat = 1;
 
     /// <summary>The strength flutters this often a second, this deep (0 to 1).</summary>
-    public float Flutter, FlutterBy = .5f;
+    public float Flutter,
+        FlutterBy = .5f;
 
     public float Drive;
 }
@@ -56,21 +84,29 @@ public sealed class Tone
 public sealed class SoundRecipe
 {
     public List<Tone> Tones = [];
+
     /// <summary>Louder or softer than other sounds, in decibels; without it all sound alike loud.</summary>
     public float Loud;
     public float Drive;
-    public float Room, RoomSeconds = .6f;
-    public float Echo, EchoTime = .18f, EchoAgain = .35f;
+    public float Room,
+        RoomSeconds = .6f;
+    public float Echo,
+        EchoTime = .18f,
+        EchoAgain = .35f;
+
     /// <summary>So many versions are made, and one is picked at random for each shot.</summary>
     public int Takes = 1;
+
     /// <summary>Its end runs into its beginning without a seam.</summary>
     public bool Loops;
 
     /// <summary>How much the pitch differs from shot to shot, in half tones.</summary>
     public float Loose = .3f;
+
     /// <summary>So many may sound at once; one more ends the oldest.</summary>
     public int Most = 4;
 
     public SoundRecipe(params Tone[] tones) => Tones.AddRange(tones);
+
     public SoundRecipe() { }
 }

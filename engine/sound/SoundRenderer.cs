@@ -11,7 +11,8 @@ static class SoundRenderer
     public static float Seconds(SoundRecipe r)
     {
         float dry = r.Tones.Count == 0 ? .01f : r.Tones.Max(l => Synth.Seconds(l));
-        if (r.Loops) return dry - LoopSeam;
+        if (r.Loops)
+            return dry - LoopSeam;
         float echo = r.Echo > 0 ? r.EchoTime * 4 : 0;
         return dry + Math.Max(echo, r.Room > 0 ? r.RoomSeconds * .8f : 0);
     }
@@ -20,7 +21,8 @@ static class SoundRenderer
     {
         float seconds = Seconds(r) + (r.Loops ? LoopSeam : 0);
         int length = (int)(seconds * Synth.Rate);
-        float[] left = new float[length], right = new float[length];
+        float[] left = new float[length],
+            right = new float[length];
         for (int i = 0; i < r.Tones.Count; i++)
         {
             var dice = new Hiss((uint)(take * 131 + i * 17 + 5));
@@ -61,14 +63,19 @@ static class SoundRenderer
         }
         Mastering.Clean(left);
         Mastering.Clean(right);
-        if (r.Loops) { left = Close(left); right = Close(right); }
+        if (r.Loops)
+        {
+            left = Close(left);
+            right = Close(right);
+        }
         return Mastering.Finish(left, right, Mastering.Norm + r.Loud, loops: r.Loops);
     }
 
     /// <summary>Fades the end into the beginning.</summary>
     static float[] Close(float[] samples)
     {
-        int seam = (int)(LoopSeam * Synth.Rate), length = samples.Length - seam;
+        int seam = (int)(LoopSeam * Synth.Rate),
+            length = samples.Length - seam;
         var closed = samples[..length];
         for (int i = 0; i < seam; i++)
         {
@@ -82,9 +89,13 @@ static class SoundRenderer
     {
         double beat = 60.0 / song.Tempo * Synth.Rate;
         int length = (int)(song.Beats * beat);
-        float[] left = new float[length], right = new float[length], room = new float[length], echo = new float[length];
+        float[] left = new float[length],
+            right = new float[length],
+            room = new float[length],
+            echo = new float[length];
         var duck = Ducking(song, length, beat);
-        foreach (var part in song.Instruments) Play(part, song.Tempo, beat, duck, left, right, room, echo);
+        foreach (var part in song.Instruments)
+            Play(part, song.Tempo, beat, duck, left, right, room, echo);
         AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoAgain, left, right, room);
         AddRoom(room, song.RoomSeconds, left, right);
         Mastering.Clean(left);
@@ -116,12 +127,15 @@ static class SoundRenderer
             float level = gain * note.Force * note.Force;
             for (int i = 0; i < sound.Left.Length; i++)
             {
-                float now = level * (1 - part.Ducks * duck[at]), l = sound.Left[i] * now, r = sound.Right[i] * now;
+                float now = level * (1 - part.Ducks * duck[at]),
+                    l = sound.Left[i] * now,
+                    r = sound.Right[i] * now;
                 left[at] += l;
                 right[at] += r;
                 room[at] += (l + r) * part.Room;
                 echo[at] += (l + r) * part.Echo;
-                if (++at == length) at = 0;
+                if (++at == length)
+                    at = 0;
             }
         }
     }
@@ -133,13 +147,15 @@ static class SoundRenderer
         int reach = (int)(beat * .55);
         foreach (var part in song.Instruments)
         {
-            if (!part.Leads) continue;
+            if (!part.Leads)
+                continue;
             foreach (var note in part.Notes)
                 for (int i = 0, at = (int)(note.At * beat) % length; i < reach; i++)
                 {
                     float x = 1 - (float)i / reach;
                     duck[at] = Math.Max(duck[at], x * x * Math.Min(1, i / 200f));
-                    if (++at == length) at = 0;
+                    if (++at == length)
+                        at = 0;
                 }
         }
         return duck;
@@ -153,24 +169,26 @@ static class SoundRenderer
         var line = new float[length];
         float dull = 0;
         for (int run = 0; run < 2; run++)
-            for (int i = 0; i < length; i++)
-            {
-                int from = i < back ? i - back + length : i - back;
-                dull += (echo[from] + line[from] * again - dull) * .45f;
-                line[i] = dull;
-                if (run == 0) continue;
-                bool toLeft = i / back % 2 == 0;
-                left[i] += dull * (toLeft ? .9f : .35f);
-                right[i] += dull * (toLeft ? .35f : .9f);
-                room[i] += dull * .2f;
-            }
+        for (int i = 0; i < length; i++)
+        {
+            int from = i < back ? i - back + length : i - back;
+            dull += (echo[from] + line[from] * again - dull) * .45f;
+            line[i] = dull;
+            if (run == 0)
+                continue;
+            bool toLeft = i / back % 2 == 0;
+            left[i] += dull * (toLeft ? .9f : .35f);
+            right[i] += dull * (toLeft ? .35f : .9f);
+            room[i] += dull * .2f;
+        }
     }
 
     static void AddRoom(float[] room, float seconds, float[] left, float[] right)
     {
         int length = room.Length;
         var hall = new Reverb(seconds);
-        for (int i = Math.Max(0, length - (int)(seconds * 1.5f * Synth.Rate)); i < length; i++) hall.Run(room[i]);
+        for (int i = Math.Max(0, length - (int)(seconds * 1.5f * Synth.Rate)); i < length; i++)
+            hall.Run(room[i]);
         for (int i = 0; i < length; i++)
         {
             var (l, r) = hall.Run(room[i]);
@@ -182,14 +200,17 @@ static class SoundRenderer
     /// <summary>Holds the loud moments back a little, so that the soft ones come forward.</summary>
     static void Press(float[] left, float[] right)
     {
-        float limit = Synth.Gain(Mastering.Loudness(left, right, average: true) + 3), level = 0;
-        float up = 1 - MathF.Exp(-1f / (.01f * Synth.Rate)), down = 1 - MathF.Exp(-1f / (.2f * Synth.Rate));
+        float limit = Synth.Gain(Mastering.Loudness(left, right, average: true) + 3),
+            level = 0;
+        float up = 1 - MathF.Exp(-1f / (.01f * Synth.Rate)),
+            down = 1 - MathF.Exp(-1f / (.2f * Synth.Rate));
         for (int i = -Synth.Rate; i < left.Length; i++)
         {
             int at = i < 0 ? i + left.Length : i;
             float size = Math.Max(MathF.Abs(left[at]), MathF.Abs(right[at]));
             level += (size - level) * (size > level ? up : down);
-            if (i < 0 || level <= limit) continue;
+            if (i < 0 || level <= limit)
+                continue;
             float gain = MathF.Sqrt(limit / level);
             left[i] *= gain;
             right[i] *= gain;

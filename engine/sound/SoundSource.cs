@@ -13,16 +13,28 @@ public sealed class SoundSource : Component
         get => clip;
         set
         {
-            if (clip == value) return;
-            if (IsPlaying) EndClip();
+            if (clip == value)
+                return;
+            if (IsPlaying)
+                EndClip();
             clip = value;
             at = 0;
         }
     }
     public bool Loop { get; set; }
-    public float Volume { get => channel.Volume; set => channel.Volume = Math.Clamp(value, 0, 1); }
-    public float Pitch { get => channel.Pitch; set => channel.Pitch = Math.Clamp(value, .1f, 4); }
-    [NotCopied] public bool IsPlaying { get; private set; }
+    public float Volume
+    {
+        get => channel.Volume;
+        set => channel.Volume = Math.Clamp(value, 0, 1);
+    }
+    public float Pitch
+    {
+        get => channel.Pitch;
+        set => channel.Pitch = Math.Clamp(value, .1f, 4);
+    }
+
+    [NotCopied]
+    public bool IsPlaying { get; private set; }
 
     /// <summary>Seconds from the start of the clip; may be set while it plays.</summary>
     [NotCopied]
@@ -32,17 +44,21 @@ public sealed class SoundSource : Component
         set
         {
             at = clip == null ? 0 : Math.Clamp(value, 0, clip.Seconds);
-            if (!IsPlaying && !paused) return;
+            if (!IsPlaying && !paused)
+                return;
             Speaker.Play(channel, clip!, at, Loop);
-            if (paused) Speaker.Pause(channel, true);
+            if (paused)
+                Speaker.Pause(channel, true);
         }
     }
 
     /// <summary>Starts the clip, from <see cref="At"/> when that was set while it stood still.</summary>
     public void Play()
     {
-        if (clip == null || !IsOn) return;
-        if (IsPlaying || paused) at = 0;
+        if (clip == null || !IsOn)
+            return;
+        if (IsPlaying || paused)
+            at = 0;
         paused = false;
         IsPlaying = true;
         Speaker.Play(channel, clip, at, Loop);
@@ -51,7 +67,8 @@ public sealed class SoundSource : Component
 
     public void PlayOnce(Sound sound, float volume = 1)
     {
-        if (IsOn && volume > 0 && Volume > 0) Speaker.Shoot(channel, sound, volume);
+        if (IsOn && volume > 0 && Volume > 0)
+            Speaker.Shoot(channel, sound, volume);
     }
 
     /// <summary>Halts the clip and all shots. A shot that is fired meanwhile sounds: the menu over a halted fight clicks.</summary>
@@ -65,7 +82,8 @@ public sealed class SoundSource : Component
     public void Resume()
     {
         Speaker.Pause(channel, false);
-        if (!paused) return;
+        if (!paused)
+            return;
         paused = false;
         IsPlaying = true;
         Sounds.Watch(this);
@@ -88,10 +106,16 @@ public sealed class SoundSource : Component
     /// <summary>False when there is nothing more to follow.</summary>
     internal bool Advance(float delta)
     {
-        if (!IsPlaying) return false;
+        if (!IsPlaying)
+            return false;
         at += delta * Pitch;
-        if (at < clip!.Seconds) return true;
-        if (Loop) { at %= clip.Seconds; return true; }
+        if (at < clip!.Seconds)
+            return true;
+        if (Loop)
+        {
+            at %= clip.Seconds;
+            return true;
+        }
         IsPlaying = false;
         at = 0;
         return false;

@@ -7,7 +7,10 @@ namespace Vornic.Engine;
 
 /// <summary>On a static method without arguments that returns a <see cref="SoundRecipe"/> or a <see cref="Song"/>: registers it under its name.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class SoundAttribute(string name) : Attribute { public string Name { get; } = name; }
+public sealed class SoundAttribute(string name) : Attribute
+{
+    public string Name { get; } = name;
+}
 
 /// <summary>A sound or a piece of music, made from a recipe.</summary>
 public sealed class Sound
@@ -47,7 +50,8 @@ public sealed class Sound
         {
             var files = FileNames();
             for (int i = 0; i < takes.Length; i++)
-                if (takes[i] == null) Volatile.Write(ref takes[i], Load(files[i]) ?? Make(i, files[i]));
+                if (takes[i] == null)
+                    Volatile.Write(ref takes[i], Load(files[i]) ?? Make(i, files[i]));
         }
     }
 
@@ -56,7 +60,8 @@ public sealed class Sound
     {
         var files = FileNames();
         for (int i = 0; i < files.Length; i++)
-            if (!File.Exists(System.IO.Path.Combine(Files.CacheFolder, files[i]))) Make(i, files[i]);
+            if (!File.Exists(System.IO.Path.Combine(Files.CacheFolder, files[i])))
+                Make(i, files[i]);
         return files;
     }
 
@@ -71,19 +76,31 @@ public sealed class Sound
     string[] FileNames()
     {
         string text = song != null ? Json.Write(song) : Json.Write(recipe!);
-        return [.. takes.Select((_, i) => $"{Sounds.Cache}/{Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes($"{SoundRenderer.Version} {i} {text}")))[..24]}.pcm")];
+        return
+        [
+            .. takes.Select(
+                (_, i) =>
+                    $"{Sounds.Cache}/{Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes($"{SoundRenderer.Version} {i} {text}")))[..24]}.pcm"
+            ),
+        ];
     }
 
     /// <summary>Its first version as samples of 44,100 Hertz, left and right in turn.</summary>
     public short[] Render() => song != null ? SoundRenderer.Make(song) : SoundRenderer.Make(recipe!, 0);
 
     /// <summary>Music is large: it is given back when nobody plays it any more.</summary>
-    internal void Forget() { Volatile.Write(ref takes[0], null); IsAsked = false; }
+    internal void Forget()
+    {
+        Volatile.Write(ref takes[0], null);
+        IsAsked = false;
+    }
+
     internal volatile bool IsAsked;
 
     static short[]? Load(string file)
     {
-        if (Files.ReadCache(file) is not { Length: > 0 } bytes || bytes.Length % 4 != 0) return null;
+        if (Files.ReadCache(file) is not { Length: > 0 } bytes || bytes.Length % 4 != 0)
+            return null;
         var samples = new short[bytes.Length / 2];
         Buffer.BlockCopy(bytes, 0, samples, 0, bytes.Length);
         return samples;
@@ -115,34 +132,50 @@ public static class Sounds
     /// <summary>With or without its folder; letter case doesn't matter. Null where there is none.</summary>
     public static Sound? Find(string name)
     {
-        if (name.StartsWith("Sounds/", StringComparison.OrdinalIgnoreCase)) name = name[7..];
-        if (found.TryGetValue(name, out var sound)) return sound;
+        if (name.StartsWith("Sounds/", StringComparison.OrdinalIgnoreCase))
+            name = name[7..];
+        if (found.TryGetValue(name, out var sound))
+            return sound;
         if (!builders.TryGetValue(name, out var build))
         {
-            if (builders.Keys.FirstOrDefault(path => path.EndsWith("/" + name, StringComparison.OrdinalIgnoreCase)) is not { } full) return null;
+            if (builders.Keys.FirstOrDefault(path => path.EndsWith("/" + name, StringComparison.OrdinalIgnoreCase)) is not { } full)
+                return null;
             return found[name] = Find(full)!;
         }
         found[name] = sound = new(name, build());
-        if (!sound.IsMusic) Speaker.Prepare(sound);
+        if (!sound.IsMusic)
+            Speaker.Prepare(sound);
         return sound;
     }
 
     internal const string Cache = "sounds";
 
-    internal static void Open() { if (!Host.Simulated) Speaker.Open(); }
+    internal static void Open()
+    {
+        if (!Host.Simulated)
+            Speaker.Open();
+    }
 
     static string[] MakeAhead(Sound sound)
     {
-        while (Speaker.IsBusy) Thread.Sleep(20);
+        while (Speaker.IsBusy)
+            Thread.Sleep(20);
         return sound.MakeAhead();
     }
 
     /// <summary>Fills the cache with all sounds, music last, and clears away what older versions of the game left there.</summary>
     internal static void MakeAhead()
     {
-        var known = builders.ToArray().Select(b => new Sound(b.Key, b.Value())).OrderBy(s => s.IsMusic).SelectMany(MakeAhead).Select(Path.GetFileName).ToHashSet();
+        var known = builders
+            .ToArray()
+            .Select(b => new Sound(b.Key, b.Value()))
+            .OrderBy(s => s.IsMusic)
+            .SelectMany(MakeAhead)
+            .Select(Path.GetFileName)
+            .ToHashSet();
         foreach (var file in new DirectoryInfo(Path.Combine(Files.CacheFolder, Cache)).EnumerateFiles())
-            if (!known.Contains(file.Name) && file.LastWriteTimeUtc < DateTime.UtcNow.AddDays(-14)) file.Delete();
+            if (!known.Contains(file.Name) && file.LastWriteTimeUtc < DateTime.UtcNow.AddDays(-14))
+                file.Delete();
     }
 
     internal static void Close()
@@ -151,12 +184,17 @@ public static class Sounds
         Speaker.Close();
     }
 
-    internal static void Watch(SoundSource source) { if (!playing.Contains(source)) playing.Add(source); }
+    internal static void Watch(SoundSource source)
+    {
+        if (!playing.Contains(source))
+            playing.Add(source);
+    }
 
     internal static void Advance(float delta)
     {
         Speaker.Watch();
         for (int i = playing.Count - 1; i >= 0; i--)
-            if (!playing[i].Advance(delta)) playing.RemoveAt(i);
+            if (!playing[i].Advance(delta))
+                playing.RemoveAt(i);
     }
 }

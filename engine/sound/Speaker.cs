@@ -14,7 +14,8 @@ static unsafe class Speaker
     static volatile bool hasDevice;
     static long lastAsked;
     static readonly BlockingCollection<Sound> work = [];
-    static Thread? maker, ahead;
+    static Thread? maker,
+        ahead;
 
     public static void Open()
     {
@@ -24,7 +25,8 @@ static unsafe class Speaker
 
     public static void Close()
     {
-        if (mixer == null) return;
+        if (mixer == null)
+            return;
         mixer = null;
         // A device that was pulled out may never let go: the game ends all the same.
         opening = opening.ContinueWith(_ => CloseDevice(), TaskScheduler.Default);
@@ -34,13 +36,19 @@ static unsafe class Speaker
     /// <summary>A device that was pulled out asks for no more sound: then the next best one is taken.</summary>
     public static void Watch()
     {
-        if (mixer is not { } m || !hasDevice || !opening.IsCompleted || Environment.TickCount64 - lastAsked < 4000) return;
-        opening = Task.Run(() => { CloseDevice(); OpenDevice(m); });
+        if (mixer is not { } m || !hasDevice || !opening.IsCompleted || Environment.TickCount64 - lastAsked < 4000)
+            return;
+        opening = Task.Run(() =>
+        {
+            CloseDevice();
+            OpenDevice(m);
+        });
     }
 
     static void CloseDevice()
     {
-        if (!hasDevice) return;
+        if (!hasDevice)
+            return;
         Raylib.UnloadAudioStream(stream);
         Raylib.CloseAudioDevice();
         hasDevice = false;
@@ -50,10 +58,14 @@ static unsafe class Speaker
     {
         try
         {
-            if (MayHaveDevice()) Raylib.InitAudioDevice();
+            if (MayHaveDevice())
+                Raylib.InitAudioDevice();
             hasDevice = Raylib.IsAudioDeviceReady();
         }
-        catch (Exception e) { Log.Warn($"Sound: {e.Message}"); }
+        catch (Exception e)
+        {
+            Log.Warn($"Sound: {e.Message}");
+        }
         if (!hasDevice)
         {
             Log.Info("There is no sound device: the game is silent.");
@@ -65,12 +77,24 @@ static unsafe class Speaker
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
         lastAsked = Environment.TickCount64;
-        if (ahead != null) return;
+        if (ahead != null)
+            return;
         ahead = new Thread(() =>
         {
-            try { Sounds.MakeAhead(); }
-            catch (Exception e) { Log.Warn($"Sounds can't be made ahead: {e.Message}"); }
-        }) { IsBackground = true, Priority = ThreadPriority.Lowest, Name = "Sounds ahead" };
+            try
+            {
+                Sounds.MakeAhead();
+            }
+            catch (Exception e)
+            {
+                Log.Warn($"Sounds can't be made ahead: {e.Message}");
+            }
+        })
+        {
+            IsBackground = true,
+            Priority = ThreadPriority.Lowest,
+            Name = "Sounds ahead",
+        };
         ahead.Start();
     }
 
@@ -79,22 +103,28 @@ static unsafe class Speaker
     {
         lastAsked = Environment.TickCount64;
         var room = new Span<float>(buffer, (int)frames * 2);
-        if (mixer is { } m) m.Mix(room); else room.Clear();
+        if (mixer is { } m)
+            m.Mix(room);
+        else
+            room.Clear();
     }
 
     /// <summary>On a Linux without any way to sound the library would open a device that swallows everything.</summary>
     static bool MayHaveDevice()
     {
-        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") != null) return true;
+        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") != null)
+            return true;
         var run = Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/run/user/0";
-        return File.Exists(Path.Combine(run, "pulse/native")) || Directory.Exists("/dev/snd") && Directory.EnumerateFileSystemEntries("/dev/snd", "pcm*p").Any();
+        return File.Exists(Path.Combine(run, "pulse/native"))
+            || Directory.Exists("/dev/snd") && Directory.EnumerateFileSystemEntries("/dev/snd", "pcm*p").Any();
     }
 
     // ---- what is to sound ----
 
     public static void Play(Channel channel, Sound sound, float at, bool loops)
     {
-        if (mixer is not { } m) return;
+        if (mixer is not { } m)
+            return;
         Prepare(sound);
         m.Play(channel, sound, at, loops);
     }
@@ -104,8 +134,11 @@ static unsafe class Speaker
         Prepare(sound);
         mixer?.Shoot(channel, sound, volume);
     }
+
     public static void Stop(Channel channel) => mixer?.Stop(channel);
+
     public static void Pause(Channel channel, bool halted) => mixer?.Pause(channel, halted);
+
     public static void StopClip(Channel channel) => mixer?.StopClip(channel);
 
     /// <summary>Something that is waited for is being made.</summary>
@@ -114,11 +147,18 @@ static unsafe class Speaker
     /// <summary>Has a sound made in the background.</summary>
     public static void Prepare(Sound sound)
     {
-        if (mixer == null || sound.IsAsked) return;
+        if (mixer == null || sound.IsAsked)
+            return;
         sound.IsAsked = true;
         work.Add(sound);
-        if (maker != null) return;
-        maker = new Thread(Make) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "Sounds" };
+        if (maker != null)
+            return;
+        maker = new Thread(Make)
+        {
+            IsBackground = true,
+            Priority = ThreadPriority.BelowNormal,
+            Name = "Sounds",
+        };
         maker.Start();
     }
 
@@ -127,8 +167,14 @@ static unsafe class Speaker
         foreach (var sound in work.GetConsumingEnumerable())
         {
             IsBusy = true;
-            try { sound.Make(); }
-            catch (Exception e) { Log.Error($"The sound '{sound}' can't be made: {e.Message}"); }
+            try
+            {
+                sound.Make();
+            }
+            catch (Exception e)
+            {
+                Log.Error($"The sound '{sound}' can't be made: {e.Message}");
+            }
             IsBusy = work.Count > 0;
         }
     }

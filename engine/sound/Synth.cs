@@ -4,16 +4,30 @@ namespace Vornic.Engine;
 struct Hiss(uint seed)
 {
     uint state = seed * 2654435761u | 1;
-    public uint Next() { state ^= state << 13; state ^= state >> 17; return state ^= state << 5; }
+
+    public uint Next()
+    {
+        state ^= state << 13;
+        state ^= state >> 17;
+        return state ^= state << 5;
+    }
+
     /// <summary>From −1 to 1.</summary>
     public float Swing() => (int)Next() * (1f / int.MaxValue);
+
     public float Unit() => (Next() >> 8) * (1f / (1 << 24));
 }
 
 /// <summary>A filter whose pitch may move while it runs.</summary>
 struct Filter
 {
-    float g, damp, a, s1, s2, band, high;
+    float g,
+        damp,
+        a,
+        s1,
+        s2,
+        band,
+        high;
 
     public void Set(float hertz, float ring)
     {
@@ -32,26 +46,42 @@ struct Filter
         return low;
     }
 
-    public float High(float x) { Low(x); return high; }
+    public float High(float x)
+    {
+        Low(x);
+        return high;
+    }
+
     /// <summary>As loud at its middle as what comes in.</summary>
-    public float Band(float x) { Low(x); return band * damp; }
+    public float Band(float x)
+    {
+        Low(x);
+        return band * damp;
+    }
 }
 
 /// <summary>Turns tones into samples.</summary>
 static class Synth
 {
     public const int Rate = 44100;
-    const int Step = 16;   // samples between two looks at what moves slowly
+    const int Step = 16; // samples between two looks at what moves slowly
 
     static readonly float[] sine = [.. Enumerable.Range(0, 4097).Select(i => (float)Math.Sin(i * Math.Tau / 4096))];
 
     // The three strongest resonances of each vowel, in Hertz.
-    static float[] Formants(char vowel) => vowel switch
-    {
-        'a' => [730, 1090, 2440], 'e' => [530, 1840, 2480], 'i' => [270, 2290, 3010], 'o' => [570, 840, 2410], 'u' => [300, 870, 2240], _ => [490, 1350, 1690],
-    };
+    static float[] Formants(char vowel) =>
+        vowel switch
+        {
+            'a' => [730, 1090, 2440],
+            'e' => [530, 1840, 2480],
+            'i' => [270, 2290, 3010],
+            'o' => [570, 840, 2410],
+            'u' => [300, 870, 2240],
+            _ => [490, 1350, 1690],
+        };
 
     public static float Seconds(Tone l, float held = 0) => l.At + l.Attack + Math.Max(l.Hold, held) + l.Fade;
+
     public static float Gain(float decibels) => MathF.Pow(10, decibels / 20);
 
     /// <summary>A sine of a phase that counts whole turns.</summary>
@@ -67,8 +97,10 @@ static class Synth
     public static void Add(Tone l, float times, float held, uint seed, float[] left, float[] right)
     {
         float hold = Math.Max(l.Hold, held);
-        int start = (int)(l.At * Rate), count = Math.Min((int)((l.Attack + hold + l.Fade) * Rate), left.Length - start);
-        if (count <= 0) return;
+        int start = (int)(l.At * Rate),
+            count = Math.Min((int)((l.Attack + hold + l.Fade) * Rate), left.Length - start);
+        if (count <= 0)
+            return;
         var dice = new Hiss(seed + 77);
         var a = new float[count];
         var b = l.Voices > 1 && l.Width > 0 ? new float[count] : null;
@@ -83,29 +115,48 @@ static class Synth
         // Brightness follows the pitch of a note half the way.
         float follow = times == 1 ? 1 : MathF.Sqrt(times);
         Shape(l, follow, a);
-        if (b != null) Shape(l, follow, b);
+        if (b != null)
+            Shape(l, follow, b);
 
-        float gain = Gain(l.Gain) * (l.Timbre is Timbre.Noise or Timbre.Crackle ? Refill(l) : 1), angle = (l.Pan + 1) * MathF.PI / 4, l0 = MathF.Cos(angle) * 1.414f * gain, r0 = MathF.Sin(angle) * 1.414f * gain;
-        int attack = Math.Max(1, (int)(l.Attack * Rate)), end = attack + (int)(hold * Rate), fade = Math.Max(1, count - end);
-        float sink = MathF.Exp(-5 / (Math.Max(l.Sink, .001f) * Rate)), fall = MathF.Exp(-6.9f / fade);
-        float strength = 1, release = 1, flutter = 0;
+        float gain = Gain(l.Gain) * (l.Timbre is Timbre.Noise or Timbre.Crackle ? Refill(l) : 1),
+            angle = (l.Pan + 1) * MathF.PI / 4,
+            l0 = MathF.Cos(angle) * 1.414f * gain,
+            r0 = MathF.Sin(angle) * 1.414f * gain;
+        int attack = Math.Max(1, (int)(l.Attack * Rate)),
+            end = attack + (int)(hold * Rate),
+            fade = Math.Max(1, count - end);
+        float sink = MathF.Exp(-5 / (Math.Max(l.Sink, .001f) * Rate)),
+            fall = MathF.Exp(-6.9f / fade);
+        float strength = 1,
+            release = 1,
+            flutter = 0;
         for (int i = 0; i < count; i++)
         {
             float level;
-            if (i < attack) level = (float)i / attack;
+            if (i < attack)
+                level = (float)i / attack;
             else
             {
-                if (i < end) strength = l.Rest + (strength - l.Rest) * sink; else release *= fall;
+                if (i < end)
+                    strength = l.Rest + (strength - l.Rest) * sink;
+                else
+                    release *= fall;
                 level = strength * release;
-                if (count - i < 200) level *= (count - i) / 200f;
+                if (count - i < 200)
+                    level *= (count - i) / 200f;
             }
             if (l.Flutter > 0)
             {
                 flutter += l.Flutter / Rate;
                 level *= 1 - l.FlutterBy * (.5f + .5f * Sine(flutter));
             }
-            float x = a[i] * level, y = b == null ? x : b[i] * level;
-            if (l.Drive > 0) { x = MathF.Tanh(x * (1 + l.Drive)); y = b == null ? x : MathF.Tanh(y * (1 + l.Drive)); }
+            float x = a[i] * level,
+                y = b == null ? x : b[i] * level;
+            if (l.Drive > 0)
+            {
+                x = MathF.Tanh(x * (1 + l.Drive));
+                y = b == null ? x : MathF.Tanh(y * (1 + l.Drive));
+            }
             left[start + i] += x * l0;
             right[start + i] += y * r0;
         }
@@ -115,19 +166,33 @@ static class Synth
     static float Refill(Tone l)
     {
         float wide = Rate / 2f;
-        if (l.Below > 0) wide = Math.Min(wide, l.Below);
-        if (l.Around > 0) wide = Math.Min(wide, l.Around * 1.6f / l.Ring);
-        if (l.Vowels != "") wide = Math.Min(wide, 1500);
+        if (l.Below > 0)
+            wide = Math.Min(wide, l.Below);
+        if (l.Around > 0)
+            wide = Math.Min(wide, l.Around * 1.6f / l.Ring);
+        if (l.Vowels != "")
+            wide = Math.Min(wide, 1500);
         return MathF.Sqrt(Rate / 2f / (wide - Math.Min(l.Above, wide * .8f)));
     }
 
     static void Oscillate(Tone l, float times, ref Hiss dice, float[] a, float[]? b, float toLeft, float toRight)
     {
-        if (l.Timbre == Timbre.Pluck) { Pluck(l.Pitch * times, ref dice, a, b, toLeft, toRight); return; }
-        float phase = l.Timbre is Timbre.Sine or Timbre.Triangle && l.Voices == 1 ? 0 : dice.Unit(), bendPhase = 0;
-        float to = (l.PitchTo > 0 ? l.PitchTo : l.Pitch) * times, away = l.Pitch * times - to, nearer = MathF.Exp(-5f * Step / (l.PitchTime * Rate));
-        float bend = l.BendBy, bendFade = l.BendTime > 0 ? MathF.Exp(-5f * Step / (l.BendTime * Rate)) : 1;
-        float wander = 0, wanderTo = 0, step = 0, spark = 0;
+        if (l.Timbre == Timbre.Pluck)
+        {
+            Pluck(l.Pitch * times, ref dice, a, b, toLeft, toRight);
+            return;
+        }
+        float phase = l.Timbre is Timbre.Sine or Timbre.Triangle && l.Voices == 1 ? 0 : dice.Unit(),
+            bendPhase = 0;
+        float to = (l.PitchTo > 0 ? l.PitchTo : l.Pitch) * times,
+            away = l.Pitch * times - to,
+            nearer = MathF.Exp(-5f * Step / (l.PitchTime * Rate));
+        float bend = l.BendBy,
+            bendFade = l.BendTime > 0 ? MathF.Exp(-5f * Step / (l.BendTime * Rate)) : 1;
+        float wander = 0,
+            wanderTo = 0,
+            step = 0,
+            spark = 0;
         for (int i = 0; i < a.Length; i++)
         {
             if (i % Step == 0)
@@ -135,10 +200,12 @@ static class Synth
                 float hertz = to + away;
                 away *= nearer;
                 bend *= bendFade;
-                if (l.Vibrato > 0) hertz *= MathF.Pow(2, l.Vibrato / 12 * Sine(l.VibratoRate * i / Rate));
+                if (l.Vibrato > 0)
+                    hertz *= MathF.Pow(2, l.Vibrato / 12 * Sine(l.VibratoRate * i / Rate));
                 if (l.Unsteady > 0)
                 {
-                    if (i % (Step * 64) == 0) wanderTo = dice.Swing();
+                    if (i % (Step * 64) == 0)
+                        wanderTo = dice.Swing();
                     wander += (wanderTo - wander) * .05f;
                     hertz *= MathF.Pow(2, l.Unsteady / 12 * wander);
                 }
@@ -147,15 +214,23 @@ static class Synth
             float x;
             switch (l.Timbre)
             {
-                case Timbre.Noise: x = dice.Swing(); break;
+                case Timbre.Noise:
+                    x = dice.Swing();
+                    break;
                 case Timbre.Crackle:
-                    if (dice.Unit() < step) spark = dice.Unit() * 3;
+                    if (dice.Unit() < step)
+                        spark = dice.Unit() * 3;
                     x = spark * dice.Swing();
                     spark *= .982f;
                     break;
                 default:
                     float shift = 0;
-                    if (l.Bend > 0) { bendPhase += step * l.Bend; bendPhase -= (int)bendPhase; shift = bend * Sine(bendPhase) * .159f; }
+                    if (l.Bend > 0)
+                    {
+                        bendPhase += step * l.Bend;
+                        bendPhase -= (int)bendPhase;
+                        shift = bend * Sine(bendPhase) * .159f;
+                    }
                     float turn = phase + shift;
                     turn -= MathF.Floor(turn);
                     x = l.Timbre switch
@@ -170,15 +245,24 @@ static class Synth
                     break;
             }
             a[i] += x * toLeft;
-            if (b != null) b[i] += x * toRight;
+            if (b != null)
+                b[i] += x * toRight;
         }
     }
 
     /// <summary>Rounds the jump of a saw tooth, which would else ring in false pitches.</summary>
     static float Smooth(float turn, float step)
     {
-        if (turn < step) { turn /= step; return turn + turn - turn * turn - 1; }
-        if (turn > 1 - step) { turn = (turn - 1) / step; return turn * turn + turn + turn + 1; }
+        if (turn < step)
+        {
+            turn /= step;
+            return turn + turn - turn * turn - 1;
+        }
+        if (turn > 1 - step)
+        {
+            turn = (turn - 1) / step;
+            return turn * turn + turn + turn + 1;
+        }
         return 0;
     }
 
@@ -187,8 +271,11 @@ static class Synth
         float length = Rate / hertz - .5f;
         var line = new float[(int)length + 2];
         float soft = 0;
-        for (int i = 0; i < line.Length; i++) line[i] = soft += (dice.Swing() - soft) * .5f;
-        float part = length - (int)length, damp = MathF.Exp(-6.9f / (hertz * (.6f + 500 / (hertz + 100)))), before = 0;
+        for (int i = 0; i < line.Length; i++)
+            line[i] = soft += (dice.Swing() - soft) * .5f;
+        float part = length - (int)length,
+            damp = MathF.Exp(-6.9f / (hertz * (.6f + 500 / (hertz + 100)))),
+            before = 0;
         for (int i = 0, at = 0; i < a.Length; i++)
         {
             int next = at + 1 == line.Length ? 0 : at + 1;
@@ -197,13 +284,15 @@ static class Synth
             before = x;
             at = next;
             a[i] += x * toLeft * 1.6f;
-            if (b != null) b[i] += x * toRight * 1.6f;
+            if (b != null)
+                b[i] += x * toRight * 1.6f;
         }
     }
 
     static void Shape(Tone l, float follow, float[] a)
     {
-        if (l.Vowels != "") Speak(l, a);
+        if (l.Vowels != "")
+            Speak(l, a);
         Sweep(a, l.Around, l.AroundTo, l.FilterTime, l.Ring, follow, static (ref Filter f, float x) => f.Band(x));
         Sweep(a, l.Below, l.BelowTo, l.FilterTime, l.Ring, follow, static (ref Filter f, float x) => f.Low(x));
         Sweep(a, l.Above, l.AboveTo, l.FilterTime, .7f, 1, static (ref Filter f, float x) => f.High(x));
@@ -213,14 +302,21 @@ static class Synth
 
     static void Sweep(float[] a, float from, float to, float time, float ring, float follow, Pass pass)
     {
-        if (from <= 0) return;
-        if (to <= 0) to = from;
-        float away = (from - to) * follow, nearer = MathF.Exp(-5f * Step / (time * Rate));
+        if (from <= 0)
+            return;
+        if (to <= 0)
+            to = from;
+        float away = (from - to) * follow,
+            nearer = MathF.Exp(-5f * Step / (time * Rate));
         to *= follow;
         var filter = new Filter();
         for (int i = 0; i < a.Length; i++)
         {
-            if (i % Step == 0 && (i == 0 || from != to)) { filter.Set(to + away, ring); away *= nearer; }
+            if (i % Step == 0 && (i == 0 || from != to))
+            {
+                filter.Set(to + away, ring);
+                away *= nearer;
+            }
             a[i] = pass(ref filter, a[i]);
         }
     }
@@ -235,8 +331,10 @@ static class Synth
             {
                 float place = (l.Vowels.Length - 1) * (float)i / a.Length;
                 int at = (int)place;
-                float[] from = Formants(l.Vowels[at]), to = Formants(l.Vowels[Math.Min(at + 1, l.Vowels.Length - 1)]);
-                for (int f = 0; f < 3; f++) mouth[f].Set((from[f] + (to[f] - from[f]) * (place - at)) / l.Throat, 5 + f * 2);
+                float[] from = Formants(l.Vowels[at]),
+                    to = Formants(l.Vowels[Math.Min(at + 1, l.Vowels.Length - 1)]);
+                for (int f = 0; f < 3; f++)
+                    mouth[f].Set((from[f] + (to[f] - from[f]) * (place - at)) / l.Throat, 5 + f * 2);
             }
             float x = a[i];
             a[i] = 2.2f * (mouth[0].Band(x) + .6f * mouth[1].Band(x) + .35f * mouth[2].Band(x)) + .04f * x;

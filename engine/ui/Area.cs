@@ -7,37 +7,100 @@ namespace Vornic.Engine;
 /// </summary>
 public sealed class Area : Component
 {
-    Vector2 anchorMin = new(.5f), anchorMax = new(.5f), pivot = new(.5f), place, size = new(100), actual;
-    bool settled;   // where it is not, nothing below is
+    Vector2 anchorMin = new(.5f),
+        anchorMax = new(.5f),
+        pivot = new(.5f),
+        place,
+        size = new(100),
+        actual;
+    bool settled; // where it is not, nothing below is
 
-    public Vector2 AnchorMin { get => anchorMin; set { if (anchorMin != value) { anchorMin = value; Unsettle(); } } }
-    public Vector2 AnchorMax { get => anchorMax; set { if (anchorMax != value) { anchorMax = value; Unsettle(); } } }
+    public Vector2 AnchorMin
+    {
+        get => anchorMin;
+        set
+        {
+            if (anchorMin != value)
+            {
+                anchorMin = value;
+                Unsettle();
+            }
+        }
+    }
+    public Vector2 AnchorMax
+    {
+        get => anchorMax;
+        set
+        {
+            if (anchorMax != value)
+            {
+                anchorMax = value;
+                Unsettle();
+            }
+        }
+    }
+
     /// <summary>The point of the rectangle, in fractions, that the place and the node's scale and turn are about.</summary>
-    public Vector2 Pivot { get => pivot; set { if (pivot != value) { pivot = value; Unsettle(); } } }
+    public Vector2 Pivot
+    {
+        get => pivot;
+        set
+        {
+            if (pivot != value)
+            {
+                pivot = value;
+                Unsettle();
+            }
+        }
+    }
+
     /// <summary>From the anchor to the pivot.</summary>
     public Vector2 Place
     {
         get => place;
         set
         {
-            if (place == value) return;
+            if (place == value)
+                return;
             var by = value - place;
             place = value;
-            if (settled && Canvas is not { IsRoot: true }) Node.PlaceByLayout(Node.LocalPosition + new Vector3(by, 0));
+            if (settled && Canvas is not { IsRoot: true })
+                Node.PlaceByLayout(Node.LocalPosition + new Vector3(by, 0));
         }
     }
     public Vector2 Size
     {
         get => size;
-        set { if (size != value) { size = value; Unsettle(); Node?.Parent?.Area?.Layout?.Disturb(); } }
+        set
+        {
+            if (size != value)
+            {
+                size = value;
+                Unsettle();
+                Node?.Parent?.Area?.Layout?.Disturb();
+            }
+        }
     }
 
     /// <summary>The rectangle as it is: width and height.</summary>
-    public Vector2 Actual { get { Settle(); return actual; } }
+    public Vector2 Actual
+    {
+        get
+        {
+            Settle();
+            return actual;
+        }
+    }
+
     /// <summary>The corner of least x and y, in the node's own space.</summary>
     public Vector2 Low => -pivot * Actual;
     public Vector2 High => (Vector2.One - pivot) * Actual;
-    public bool Contains(Vector2 local) { var (low, high) = (Low, High); return local.X >= low.X && local.Y >= low.Y && local.X < high.X && local.Y < high.Y; }
+
+    public bool Contains(Vector2 local)
+    {
+        var (low, high) = (Low, High);
+        return local.X >= low.X && local.Y >= low.Y && local.X < high.X && local.Y < high.Y;
+    }
 
     /// <summary>Fills the parent but for these margins.</summary>
     public Area Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
@@ -59,20 +122,28 @@ public sealed class Area : Component
 
     internal void Unsettle()
     {
-        if (!settled) return;
+        if (!settled)
+            return;
         settled = false;
         Layout?.Disturb();
         Node.MarkMoved();
-        foreach (var child in Node.Living) child.Area?.Unsettle();
+        foreach (var child in Node.Living)
+            child.Area?.Unsettle();
     }
 
     // Sizes and places are worked out when somebody asks, from the canvas down.
     internal void Settle()
     {
-        if (settled || Node == null) return;
+        if (settled || Node == null)
+            return;
         settled = true;
         Canvas ??= Node.Get<Canvas>();
-        if (Canvas is { IsRoot: true } canvas) { pivot = new(.5f); actual = canvas.Fit(); return; }
+        if (Canvas is { IsRoot: true } canvas)
+        {
+            pivot = new(.5f);
+            actual = canvas.Fit();
+            return;
+        }
         var above = Node.Parent?.Area;
         above?.Settle();
         actual = (anchorMax - anchorMin) * (above?.actual ?? default) + size;
@@ -85,7 +156,8 @@ public sealed class Area : Component
     internal void NodeMoved()
     {
         Settle();
-        if (Canvas is { IsRoot: true }) return;
+        if (Canvas is { IsRoot: true })
+            return;
         var above = Node.Parent?.Area;
         above?.Settle();
         place = new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y) - Anchor(above);
@@ -102,9 +174,11 @@ public sealed class Area : Component
             size = actual - (anchorMax - anchorMin) * (above?.actual ?? default);
             NodeMoved();
         }
-        else Unsettle();
+        else
+            Unsettle();
     }
 
     internal void ChildrenChanged() => Layout?.Disturb();
+
     internal void ShownChanged() => Node.Parent?.Area?.ChildrenChanged();
 }

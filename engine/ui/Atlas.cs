@@ -12,10 +12,23 @@ readonly record struct Spot(uint Texture, float Left, float Top, float Right, fl
 /// </summary>
 static class Atlas
 {
-    const int Side = 2048, MostPages = 4, Gap = 1;
+    const int Side = 2048,
+        MostPages = 4,
+        Gap = 1;
 
-    sealed class Page { public uint Texture; public readonly List<Shelf> Shelves = []; public int Height; }
-    sealed class Shelf { public int Top, Height, Used; }
+    sealed class Page
+    {
+        public uint Texture;
+        public readonly List<Shelf> Shelves = [];
+        public int Height;
+    }
+
+    sealed class Shelf
+    {
+        public int Top,
+            Height,
+            Used;
+    }
 
     static readonly List<Page> pages = [];
     static readonly Dictionary<(Sprite, int, int), Spot> sprites = [];
@@ -28,15 +41,21 @@ static class Atlas
     {
         for (int i = unfinished.Count - 1; i >= 0; i--)
         {
-            if (!unfinished[i].For.IsCompleted) continue;
+            if (!unfinished[i].For.IsCompleted)
+                continue;
             sprites.Remove(unfinished[i].Key);
             unfinished.RemoveAt(i);
         }
-        if (!full) return;
+        if (!full)
+            return;
         full = false;
         sprites.Clear();
         letters.Clear();
-        foreach (var page in pages) { page.Shelves.Clear(); page.Height = 0; }
+        foreach (var page in pages)
+        {
+            page.Shelves.Clear();
+            page.Height = 0;
+        }
     }
 
     /// <summary>A sprite for a rectangle of so many units, at so many pixels a unit.</summary>
@@ -44,11 +63,15 @@ static class Atlas
     {
         // One this small is a plain colour, and a point of it is enough for any size.
         bool plain = sprite is { Width: <= 8, Height: <= 8 };
-        if (plain) (size, scale) = (new(sprite.Width, sprite.Height), 1);
+        if (plain)
+            (size, scale) = (new(sprite.Width, sprite.Height), 1);
         // One with ends is as wide as they are, and the painter of the quad stretches between them.
-        if (sprite.Ends > 0) size.X = MathF.Min(size.X, sprite.Ends * 2 + 4);
-        int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, Side - 2), height = Math.Clamp((int)MathF.Ceiling(size.Y * scale), 1, Side - 2);
-        if (sprites.TryGetValue((sprite, width, height), out var spot)) return spot;
+        if (sprite.Ends > 0)
+            size.X = MathF.Min(size.X, sprite.Ends * 2 + 4);
+        int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, Side - 2),
+            height = Math.Clamp((int)MathF.Ceiling(size.Y * scale), 1, Side - 2);
+        if (sprites.TryGetValue((sprite, width, height), out var spot))
+            return spot;
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(bitmap))
         {
@@ -57,27 +80,43 @@ static class Atlas
             canvas.Scale(width / units.X, height / units.Y);
             using var brush = new Brush(canvas, units.X, units.Y, width / units.X, sprite.Rest);
             Guard.Call((sprite, brush), static x => x.sprite.Paint?.Invoke(x.brush));
-            if (brush.Awaits != null) unfinished.Add((brush.Awaits, (sprite, width, height)));
+            if (brush.Awaits != null)
+                unfinished.Add((brush.Awaits, (sprite, width, height)));
         }
         spot = Put(bitmap);
-        if (plain) { spot = spot with { Left = (spot.Left + spot.Right) / 2, Top = (spot.Top + spot.Bottom) / 2 }; spot = spot with { Right = spot.Left, Bottom = spot.Top }; }
+        if (plain)
+        {
+            spot = spot with { Left = (spot.Left + spot.Right) / 2, Top = (spot.Top + spot.Bottom) / 2 };
+            spot = spot with { Right = spot.Left, Bottom = spot.Top };
+        }
         return sprites[(sprite, width, height)] = spot;
     }
 
     /// <summary>A letter of a height in quarter pixels, filled, or as the outline of a width in quarter pixels around it.</summary>
     public static Spot Find(Face face, ushort letter, int size, int outline)
     {
-        if (letters.TryGetValue((face, letter, size, outline), out var spot)) return spot;
+        if (letters.TryGetValue((face, letter, size, outline), out var spot))
+            return spot;
         using var bitmap = face.Paint(letter, size / 4f, outline / 4f);
         return letters[(face, letter, size, outline)] = bitmap == null ? default : Put(bitmap);
     }
 
     static Spot Put(SKBitmap bitmap)
     {
-        int w = bitmap.Width + Gap, h = bitmap.Height + Gap;
-        foreach (var page in pages) if (Room(page, w, h) is { } at) return Write(page, at, bitmap);
-        if (pages.Count == MostPages) { full = true; return default; }
-        unsafe { pages.Add(new() { Texture = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1) }); }
+        int w = bitmap.Width + Gap,
+            h = bitmap.Height + Gap;
+        foreach (var page in pages)
+            if (Room(page, w, h) is { } at)
+                return Write(page, at, bitmap);
+        if (pages.Count == MostPages)
+        {
+            full = true;
+            return default;
+        }
+        unsafe
+        {
+            pages.Add(new() { Texture = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1) });
+        }
         Rlgl.TextureParameters(pages[^1].Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(pages[^1].Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         return Room(pages[^1], w, h) is { } first ? Write(pages[^1], first, bitmap) : default;
@@ -88,10 +127,12 @@ static class Atlas
     {
         Shelf? best = null;
         foreach (var shelf in page.Shelves)
-            if (shelf.Height >= h && shelf.Height <= h * 1.25f + 4 && Side - shelf.Used >= w && (best == null || shelf.Height < best.Height)) best = shelf;
+            if (shelf.Height >= h && shelf.Height <= h * 1.25f + 4 && Side - shelf.Used >= w && (best == null || shelf.Height < best.Height))
+                best = shelf;
         if (best == null)
         {
-            if (page.Height + h > Side) return null;
+            if (page.Height + h > Side)
+                return null;
             page.Shelves.Add(best = new() { Top = page.Height, Height = h });
             page.Height += h;
         }
@@ -103,9 +144,14 @@ static class Atlas
     static unsafe Spot Write(Page page, (int X, int Y) at, SKBitmap bitmap)
     {
         // With a clear edge to the right and below, whatever stood there before.
-        int w = bitmap.Width + Gap, h = bitmap.Height + Gap;
+        int w = bitmap.Width + Gap,
+            h = bitmap.Height + Gap;
         using var wide = new SKBitmap(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(wide)) { canvas.Clear(); canvas.DrawBitmap(bitmap, 0, 0, SKSamplingOptions.Default); }
+        using (var canvas = new SKCanvas(wide))
+        {
+            canvas.Clear();
+            canvas.DrawBitmap(bitmap, 0, 0, SKSamplingOptions.Default);
+        }
         Rlgl.UpdateTexture(page.Texture, at.X, at.Y, w, h, PixelFormat.UncompressedR8G8B8A8, (void*)wide.GetPixels());
         const float one = 1f / Side;
         return new(page.Texture, at.X * one, at.Y * one, (at.X + bitmap.Width) * one, (at.Y + bitmap.Height) * one, bitmap.Width, bitmap.Height);
@@ -113,8 +159,12 @@ static class Atlas
 
     public static void Reset()
     {
-        foreach (var page in pages) Rlgl.UnloadTexture(page.Texture);
-        pages.Clear(); sprites.Clear(); letters.Clear(); unfinished.Clear();
+        foreach (var page in pages)
+            Rlgl.UnloadTexture(page.Texture);
+        pages.Clear();
+        sprites.Clear();
+        letters.Clear();
+        unfinished.Clear();
         full = false;
     }
 }

@@ -12,25 +12,40 @@ public sealed class Button : Component
 
     /// <summary>Listeners are called in order; the same one may be added twice.</summary>
     public void AddClick(Action what) => clicks.Add(what);
+
     public void ClearClicks() => clicks.Clear();
+
     public void Click()
     {
-        if (clicks.Count > 0) AnyClicked?.Invoke();
-        foreach (var click in clicks.ToArray()) if (this.IsAlive() && IsOn) Guard.Call(click);
+        if (clicks.Count > 0)
+            AnyClicked?.Invoke();
+        foreach (var click in clicks.ToArray())
+            if (this.IsAlive() && IsOn)
+                Guard.Call(click);
     }
+
     /// <summary>Any button that does something was clicked: for the sound that all of them make.</summary>
     public static event Action? AnyClicked;
 
     internal bool IsPressed;
+
     /// <summary>0 at rest, 1 under a finger; it swings a little past its rest.</summary>
     internal float Sunk;
 
     static readonly List<Button> moving = [];
-    internal void Press() { IsPressed = true; if (!moving.Contains(this)) moving.Add(this); }
+
+    internal void Press()
+    {
+        IsPressed = true;
+        if (!moving.Contains(this))
+            moving.Add(this);
+    }
 
     internal static void Advance(float delta)
     {
-        for (int i = moving.Count - 1; i >= 0; i--) if (moving[i].Spring(delta)) moving.RemoveAt(i);
+        for (int i = moving.Count - 1; i >= 0; i--)
+            if (moving[i].Spring(delta))
+                moving.RemoveAt(i);
     }
 
     bool Spring(float delta)
@@ -42,12 +57,25 @@ public sealed class Button : Component
             speed += ((goal - Sunk) * 1400 - speed * 42) * step;
             Sunk += speed * step;
         }
-        if (IsPressed || MathF.Abs(Sunk) > .004f || MathF.Abs(speed) > .05f) return false;
+        if (IsPressed || MathF.Abs(Sunk) > .004f || MathF.Abs(speed) > .05f)
+            return false;
         Sunk = speed = 0;
         return true;
     }
 
     private protected override void SwitchedOn() => Area.Button = this;
-    private protected override void SwitchedOff() { if (Node.Area != null) Node.Area.Button = null; IsPressed = false; Sunk = speed = 0; }
-    internal static void Reset() { moving.Clear(); AnyClicked = null; }
+
+    private protected override void SwitchedOff()
+    {
+        if (Node.Area != null)
+            Node.Area.Button = null;
+        IsPressed = false;
+        Sunk = speed = 0;
+    }
+
+    internal static void Reset()
+    {
+        moving.Clear();
+        AnyClicked = null;
+    }
 }

@@ -18,21 +18,69 @@ public sealed class Canvas : Component
     float matchHeight;
     Vector2 reference = new(1080, 1920);
 
-    public int Order { get => order; set { order = value; HasOwnOrder = true; sorted = false; } }
+    public int Order
+    {
+        get => order;
+        set
+        {
+            order = value;
+            HasOwnOrder = true;
+            sorted = false;
+        }
+    }
+
     /// <summary>Below another canvas: drawn in an order of its own instead of among its neighbours. Setting the order sets this.</summary>
     public bool HasOwnOrder { get; set; }
+
     /// <summary>The camera whose part of the screen it fills; without one the whole screen.</summary>
-    public Camera? Camera { get => camera; set { camera = value; Refit(); } }
-    public Vector2 Reference { get => reference; set { reference = value; Refit(); } }
+    public Camera? Camera
+    {
+        get => camera;
+        set
+        {
+            camera = value;
+            Refit();
+        }
+    }
+    public Vector2 Reference
+    {
+        get => reference;
+        set
+        {
+            reference = value;
+            Refit();
+        }
+    }
+
     /// <summary>0 fits the reference's width to the screen's, 1 its height.</summary>
-    public float MatchHeight { get => matchHeight; set { matchHeight = value; Refit(); } }
+    public float MatchHeight
+    {
+        get => matchHeight;
+        set
+        {
+            matchHeight = value;
+            Refit();
+        }
+    }
     public bool TakesTouches { get; set; } = true;
 
     /// <summary>Below no other canvas.</summary>
     internal bool IsRoot => Above == null;
     Canvas? above;
-    bool knowsAbove, wasRoot;
-    Canvas? Above { get { if (!knowsAbove) { knowsAbove = true; above = Node.Parent?.GetAbove<Canvas>(); } return above; } }
+    bool knowsAbove,
+        wasRoot;
+    Canvas? Above
+    {
+        get
+        {
+            if (!knowsAbove)
+            {
+                knowsAbove = true;
+                above = Node.Parent?.GetAbove<Canvas>();
+            }
+            return above;
+        }
+    }
     internal Canvas Base => Above?.Base ?? this;
     internal bool DrawsAlone => HasOwnOrder || IsRoot;
 
@@ -42,7 +90,14 @@ public sealed class Canvas : Component
     float scale;
 
     /// <summary>The size of a widget unit in the shared space.</summary>
-    internal float Scale { get { Node.Area?.Settle(); return scale; } }
+    internal float Scale
+    {
+        get
+        {
+            Node.Area?.Settle();
+            return scale;
+        }
+    }
 
     /// <summary>The pixels it fills: x, y from the lower left corner, width, height.</summary>
     internal Vector4 Frame
@@ -58,7 +113,8 @@ public sealed class Canvas : Component
 
     internal Vector2 Fit()
     {
-        if (Node.IsTemplate) return reference;   // a copy may come to stand anywhere
+        if (Node.IsTemplate)
+            return reference; // a copy may come to stand anywhere
         frame = Frame;
         placed = Middle;
         var (width, height) = (MathF.Max(1, frame.Z), MathF.Max(1, frame.W));
@@ -69,23 +125,30 @@ public sealed class Canvas : Component
         return new(width / pixels, height / pixels);
     }
 
-    void Refit() { if (Node?.Area is { } area) area.Unsettle(); }
+    void Refit()
+    {
+        if (Node?.Area is { } area)
+            area.Unsettle();
+    }
 
     /// <summary>Something above it may have changed: one that comes to stand below another canvas is a widget like others from then on.</summary>
     void Recheck()
     {
         knowsAbove = false;
-        if (IsRoot == wasRoot) return;
+        if (IsRoot == wasRoot)
+            return;
         wasRoot = IsRoot;
         sorted = false;
-        if (!IsRoot) Node.LocalScale = Vector3.One;
+        if (!IsRoot)
+            Node.LocalScale = Vector3.One;
         Refit();
     }
 
     internal static void ParentChanged(Node node)
     {
         node.Area?.Canvas?.Recheck();
-        foreach (var child in node.Living) ParentChanged(child);
+        foreach (var child in node.Living)
+            ParentChanged(child);
     }
 
     private protected override void SwitchedOn()
@@ -96,7 +159,13 @@ public sealed class Canvas : Component
         (Node.Area ?? Node.Add<Area>()).Canvas = this;
         Refit();
     }
-    private protected override void SwitchedOff() { on.Remove(this); if (Node.Area != null) Node.Area.Canvas = null; }
+
+    private protected override void SwitchedOff()
+    {
+        on.Remove(this);
+        if (Node.Area != null)
+            Node.Area.Canvas = null;
+    }
 
     /// <summary>From the canvas space to pixels: a point times Z plus XY.</summary>
     internal Vector3 ToPixels()
@@ -113,9 +182,19 @@ public sealed class Canvas : Component
         foreach (var canvas in on)
         {
             canvas.Recheck();
-            if (canvas.IsRoot && (canvas.frame != canvas.Frame || canvas.placed != canvas.Middle || canvas.Node.LocalScale.X != canvas.scale || canvas.Node.LocalPosition != canvas.placed)) canvas.Refit();
+            if (
+                canvas.IsRoot
+                && (
+                    canvas.frame != canvas.Frame
+                    || canvas.placed != canvas.Middle
+                    || canvas.Node.LocalScale.X != canvas.scale
+                    || canvas.Node.LocalPosition != canvas.placed
+                )
+            )
+                canvas.Refit();
         }
-        if (sorted) return on;
+        if (sorted)
+            return on;
         sorted = true;
         // Stable: among equals the one that was switched on later is on top.
         var byOrder = on.OrderBy(c => c.order).ToArray();
@@ -124,7 +203,11 @@ public sealed class Canvas : Component
         return on;
     }
 
-    internal static void Reset() { on.Clear(); sorted = false; }
+    internal static void Reset()
+    {
+        on.Clear();
+        sorted = false;
+    }
 }
 
 /// <summary>Fades, dims or blocks all widgets on its node and below it.</summary>
@@ -132,6 +215,12 @@ public sealed class Group : Component
 {
     public float Alpha { get; set; } = 1;
     public bool TakesTouches { get; set; } = true;
+
     private protected override void SwitchedOn() => Area.Group = this;
-    private protected override void SwitchedOff() { if (Node.Area != null) Node.Area.Group = null; }
+
+    private protected override void SwitchedOff()
+    {
+        if (Node.Area != null)
+            Node.Area.Group = null;
+    }
 }

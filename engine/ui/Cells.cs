@@ -2,7 +2,8 @@ namespace Vornic.Engine;
 
 /// <summary>The cells of a list. One stands in the template, hidden; the others are its copies, and are used again.</summary>
 [CopiedWithNode]
-public sealed class Cells<T> where T : Component
+public sealed class Cells<T>
+    where T : Component
 {
     public T Template = null!;
     Queue<T>? idle;
@@ -14,7 +15,9 @@ public sealed class Cells<T> where T : Component
     public T GetInstance()
     {
         T? cell = null;
-        while (cell == null && idle is { Count: > 0 }) if (idle.Dequeue() is var waiting && waiting.IsAlive()) cell = waiting;
+        while (cell == null && idle is { Count: > 0 })
+            if (idle.Dequeue() is var waiting && waiting.IsAlive())
+                cell = waiting;
         var from = Template.Node;
         cell ??= from.Copy(from.Parent).Get<T>()!;
         var node = cell.Node;
@@ -38,7 +41,8 @@ public sealed class Cells<T> where T : Component
     /// <summary>Hides a cell and keeps it for the next time. False for one that is gone or already kept.</summary>
     public bool CacheInstance(T? cell)
     {
-        if (!cell.IsAlive() || idle?.Contains(cell) == true) return false;
+        if (!cell.IsAlive() || idle?.Contains(cell) == true)
+            return false;
         (idle ??= new()).Enqueue(cell);
         cell.Node.Active = false;
         return true;

@@ -7,11 +7,13 @@ static class Fingers
     {
         public Vector2 Start;
         public Button? Button;
-        public Pointer? Pointer, Over;
+        public Pointer? Pointer,
+            Over;
         public Slider? Slider;
         public Stick? Stick;
         public ScrollView? Scroll;
-        public bool Strayed, Scrolls;
+        public bool Strayed,
+            Scrolls;
     }
 
     static readonly Dictionary<int, Finger> all = [];
@@ -26,14 +28,18 @@ static class Fingers
         for (int i = 0; i < touches.Count; i++)
         {
             var touch = touches[i];
-            if (touch.Phase == TouchPhase.Began) Land(touch);
+            if (touch.Phase == TouchPhase.Began)
+                Land(touch);
             else if (all.TryGetValue(touch.Id, out var finger))
             {
-                if (touch.Moved != default) Move(finger, touch);
-                if (touch.Phase == TouchPhase.Ended) Lift(finger, touch);
+                if (touch.Moved != default)
+                    Move(finger, touch);
+                if (touch.Phase == TouchPhase.Ended)
+                    Lift(finger, touch);
             }
         }
-        if (Input.Wheel != 0) Wheel();
+        if (Input.Wheel != 0)
+            Wheel();
     }
 
     static Node? Top(Vector2 at)
@@ -47,14 +53,25 @@ static class Fingers
         var top = Top(touch.Place);
         var finger = all[touch.Id] = new()
         {
-            Start = touch.Place, Button = top?.GetAbove<Button>(), Pointer = top?.GetAbove<Pointer>(),
-            Slider = top?.GetAbove<Slider>(), Stick = top?.GetAbove<Stick>(), Scroll = top?.GetAbove<ScrollView>(),
+            Start = touch.Place,
+            Button = top?.GetAbove<Button>(),
+            Pointer = top?.GetAbove<Pointer>(),
+            Slider = top?.GetAbove<Slider>(),
+            Stick = top?.GetAbove<Stick>(),
+            Scroll = top?.GetAbove<ScrollView>(),
         };
-        if (finger.Button is not { IsOn: true, Usable: true }) finger.Button = null;
+        if (finger.Button is not { IsOn: true, Usable: true })
+            finger.Button = null;
         finger.Button?.Press();
         finger.Scroll?.Hold();
-        if (finger.Slider is { IsOn: true }) finger.Slider.Drag(touch.Place); else finger.Slider = null;
-        if (finger.Stick is { IsOn: true }) finger.Stick.Take(touch.Id, touch.Place); else finger.Stick = null;
+        if (finger.Slider is { IsOn: true })
+            finger.Slider.Drag(touch.Place);
+        else
+            finger.Slider = null;
+        if (finger.Stick is { IsOn: true })
+            finger.Stick.Take(touch.Id, touch.Place);
+        else
+            finger.Stick = null;
         InputField.Focus(top?.GetAbove<InputField>());
         finger.Over = finger.Pointer;
         finger.Over?.RaiseEnter(touch.Place);
@@ -63,22 +80,27 @@ static class Fingers
 
     static void Move(Finger finger, Touch touch)
     {
-        if (finger.Slider is { IsOn: true }) finger.Slider.Drag(touch.Place);
-        if (finger.Stick is { IsOn: true }) finger.Stick.Drag(touch.Id, touch.Place);
+        if (finger.Slider is { IsOn: true })
+            finger.Slider.Drag(touch.Place);
+        if (finger.Stick is { IsOn: true })
+            finger.Stick.Drag(touch.Id, touch.Place);
         finger.Pointer?.RaiseDragged(touch.Place, touch.Moved);
 
         var by = touch.Place - finger.Start;
         if (!finger.Strayed && by.Length() > Slack)
         {
             finger.Strayed = true;
-            if (finger.Slider == null && finger.Stick == null) StartScroll(finger, by);
+            if (finger.Slider == null && finger.Stick == null)
+                StartScroll(finger, by);
         }
         if (finger.Scrolls && finger.Scroll is { IsOn: true } scroll)
             scroll.Drag(Widgets.ToLocal(scroll.Area, touch.Place) - Widgets.ToLocal(scroll.Area, touch.Place - touch.Moved));
 
         var over = Top(touch.Place)?.GetAbove<Pointer>();
-        if (over == finger.Over) return;
-        if (finger.Over.IsAlive()) finger.Over.RaiseExit(touch.Place);
+        if (over == finger.Over)
+            return;
+        if (finger.Over.IsAlive())
+            finger.Over.RaiseExit(touch.Place);
         finger.Over = over;
         over?.RaiseEnter(touch.Place);
     }
@@ -87,12 +109,16 @@ static class Fingers
     static void StartScroll(Finger finger, Vector2 by)
     {
         var scroll = finger.Scroll;
-        while (scroll != null && !scroll.Moves(by)) scroll = scroll.Node.Parent?.GetAbove<ScrollView>();
-        if (scroll == null) return;
-        if (scroll != finger.Scroll) finger.Scroll?.Release();
+        while (scroll != null && !scroll.Moves(by))
+            scroll = scroll.Node.Parent?.GetAbove<ScrollView>();
+        if (scroll == null)
+            return;
+        if (scroll != finger.Scroll)
+            finger.Scroll?.Release();
         finger.Scroll = scroll;
         finger.Scrolls = true;
-        if (finger.Button != null) finger.Button.IsPressed = false;
+        if (finger.Button != null)
+            finger.Button.IsPressed = false;
         finger.Button = null;
     }
 
@@ -102,21 +128,32 @@ static class Fingers
         finger.Scroll?.Release();
         finger.Stick?.Release(touch.Id);
         var (button, pointer) = (finger.Button, finger.Pointer);
-        if (button != null) button.IsPressed = false;
-        if (pointer.IsAlive()) pointer.RaiseUp(touch.Place);
+        if (button != null)
+            button.IsPressed = false;
+        if (pointer.IsAlive())
+            pointer.RaiseUp(touch.Place);
         // Asked anew: what the finger went down on may be hidden, gone or covered by now.
         var top = Top(touch.Place);
-        if (pointer is { IsOn: true } && !finger.Scrolls && top?.GetAbove<Pointer>() == pointer) pointer.RaiseClicked(touch.Place);
-        if (button is { IsOn: true, Usable: true } && top.IsAlive() && top.ActiveInScene && top.GetAbove<Button>() == button) button.Click();
-        if (finger.Over.IsAlive()) finger.Over.RaiseExit(touch.Place);
+        if (pointer is { IsOn: true } && !finger.Scrolls && top?.GetAbove<Pointer>() == pointer)
+            pointer.RaiseClicked(touch.Place);
+        if (button is { IsOn: true, Usable: true } && top.IsAlive() && top.ActiveInScene && top.GetAbove<Button>() == button)
+            button.Click();
+        if (finger.Over.IsAlive())
+            finger.Over.RaiseExit(touch.Place);
     }
 
     static void Wheel()
     {
         var scroll = Top(Input.Mouse)?.GetAbove<ScrollView>();
-        while (scroll is { Vertical: false }) scroll = scroll.Node.Parent?.GetAbove<ScrollView>();
-        if (scroll != null) scroll.Velocity -= new Vector2(0, Input.Wheel * 900);
+        while (scroll is { Vertical: false })
+            scroll = scroll.Node.Parent?.GetAbove<ScrollView>();
+        if (scroll != null)
+            scroll.Velocity -= new Vector2(0, Input.Wheel * 900);
     }
 
-    public static void Reset() { all.Clear(); under.Clear(); }
+    public static void Reset()
+    {
+        all.Clear();
+        under.Clear();
+    }
 }

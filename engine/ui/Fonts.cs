@@ -5,14 +5,20 @@ namespace Vornic.Engine;
 /// <summary>One typeface, with the widths of its letters in fractions of the size.</summary>
 sealed class Face(SKTypeface type)
 {
-    readonly SKFont font = new(type, 200) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
+    readonly SKFont font = new(type, 200)
+    {
+        Hinting = SKFontHinting.None,
+        LinearMetrics = true,
+        Subpixel = true,
+    };
     readonly Dictionary<ushort, float> widths = [];
 
     public ushort Letter(int rune) => font.GetGlyph(rune);
 
     public float Width(ushort letter)
     {
-        if (!widths.TryGetValue(letter, out float width)) widths[letter] = width = font.GetGlyphWidths([letter])[0] / 200;
+        if (!widths.TryGetValue(letter, out float width))
+            widths[letter] = width = font.GetGlyphWidths([letter])[0] / 200;
         return width;
     }
 
@@ -21,21 +27,39 @@ sealed class Face(SKTypeface type)
 
     public SKBitmap? Paint(ushort letter, float size, float outline)
     {
-        using var sized = new SKFont(type, size) { Hinting = SKFontHinting.None, Subpixel = true, Edging = SKFontEdging.Antialias };
+        using var sized = new SKFont(type, size)
+        {
+            Hinting = SKFontHinting.None,
+            Subpixel = true,
+            Edging = SKFontEdging.Antialias,
+        };
         using var shape = sized.GetGlyphPath(letter);
-        if (shape == null || shape.IsEmpty) return null;
+        if (shape == null || shape.IsEmpty)
+            return null;
         var (x, y) = Origin(size, outline);
-        var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(x * 2 + Width(letter) * size), (int)MathF.Ceiling(y + size * .4f + outline * 1.7f), SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = new SKBitmap(
+            new SKImageInfo(
+                (int)MathF.Ceiling(x * 2 + Width(letter) * size),
+                (int)MathF.Ceiling(y + size * .4f + outline * 1.7f),
+                SKColorType.Rgba8888,
+                SKAlphaType.Premul
+            )
+        );
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
         canvas.Translate(x, y);
-        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, StrokeJoin = SKStrokeJoin.Round };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Color = SKColors.White,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
         if (outline > 0)
         {
             paint.Style = SKPaintStyle.StrokeAndFill;
             paint.StrokeWidth = outline * 2;
             canvas.DrawPath(shape, paint);
-            canvas.Translate(0, outline * .6f);   // a little heavier below, like a shadow
+            canvas.Translate(0, outline * .6f); // a little heavier below, like a shadow
         }
         canvas.DrawPath(shape, paint);
         return bitmap;
@@ -61,14 +85,18 @@ static class Fonts
 
     public static (Face Face, ushort Letter) Find(string font, int rune)
     {
-        if (letters.TryGetValue((font, rune), out var found)) return found;
+        if (letters.TryGetValue((font, rune), out var found))
+            return found;
         string name = wanted.ContainsKey(font) ? font : "";
-        if (!faces.TryGetValue(name, out var face)) faces[name] = face = new(Open(name));
+        if (!faces.TryGetValue(name, out var face))
+            faces[name] = face = new(Open(name));
         ushort letter = face.Letter(rune);
         if (letter == 0 && SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [wanted[name].Tag], rune) is { } spare)
         {
-            if (!spares.TryGetValue(spare.FamilyName, out var other)) spares[spare.FamilyName] = other = new(spare);
-            if (other.Letter(rune) is var instead && instead != 0) (face, letter) = (other, instead);
+            if (!spares.TryGetValue(spare.FamilyName, out var other))
+                spares[spare.FamilyName] = other = new(spare);
+            if (other.Letter(rune) is var instead && instead != 0)
+                (face, letter) = (other, instead);
         }
         return letters[(font, rune)] = (face, letter);
     }
@@ -76,7 +104,11 @@ static class Fonts
     static SKTypeface Open(string name)
     {
         foreach (var family in wanted[name].Families)
-            if (SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is { } type && type.FamilyName.StartsWith(family[..4], StringComparison.OrdinalIgnoreCase)) return type;
+            if (
+                SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is { } type
+                && type.FamilyName.StartsWith(family[..4], StringComparison.OrdinalIgnoreCase)
+            )
+                return type;
         return SKFontManager.Default.MatchFamily(null, SKFontStyle.Bold) ?? SKTypeface.Default;
     }
 }

@@ -5,11 +5,17 @@ public abstract class Graphic : Component
 {
     public uint Color { get; set; } = 0xffffff;
     public float Alpha { get; set; } = 1;
+
     /// <summary>A finger on it goes no further down.</summary>
     public bool TakesTouches { get; set; } = true;
 
     private protected override void SwitchedOn() => (Node.Area ?? Node.Add<Area>()).Graphic = this;
-    private protected override void SwitchedOff() { if (Node.Area?.Graphic == this) Node.Area.Graphic = null; }
+
+    private protected override void SwitchedOff()
+    {
+        if (Node.Area?.Graphic == this)
+            Node.Area.Graphic = null;
+    }
 
     internal abstract void Draw(Painter painter);
 }

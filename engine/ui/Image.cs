@@ -1,6 +1,14 @@
 namespace Vornic.Engine;
 
-public enum Fill { None, FromLeft, FromRight, FromBottom, FromTop, Clockwise }
+public enum Fill
+{
+    None,
+    FromLeft,
+    FromRight,
+    FromBottom,
+    FromTop,
+    Clockwise,
+}
 
 public sealed class Image : Graphic
 {
@@ -8,10 +16,20 @@ public sealed class Image : Graphic
     public Sprite? Sprite { get; set; }
     public Fill Fill { get; set; }
     public float FillAmount { get; set; } = 1;
+
     /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
     public bool KeepsShape { get; set; }
-    /// <summary>Takes the picture's own size.</summary>
-    public void FitSprite() { if (Sprite != null) Area.Size = new(Sprite.Width, Sprite.Height); }
 
-    internal override void Draw(Painter painter) { if (Sprite != null) painter.Image(this, Sprite); }
+    /// <summary>Takes the picture's own size.</summary>
+    public void FitSprite()
+    {
+        if (Sprite != null)
+            Area.Size = new(Sprite.Width, Sprite.Height);
+    }
+
+    internal override void Draw(Painter painter)
+    {
+        if (Sprite != null)
+            painter.Image(this, Sprite);
+    }
 }

@@ -9,15 +9,25 @@ public sealed class InputField : Component
     /// <summary>The one that is being typed into.</summary>
     public static InputField? Focused { get; private set; }
 
-    public Text? Text { get => text; set { text = value; Show(); } }
+    public Text? Text
+    {
+        get => text;
+        set
+        {
+            text = value;
+            Show();
+        }
+    }
     public int Limit { get; set; } = 64;
     public string Content
     {
         get => content;
         set
         {
-            if (value.Length > Limit) value = value[..Limit];
-            if (value == content) return;
+            if (value.Length > Limit)
+                value = value[..Limit];
+            if (value == content)
+                return;
             content = value;
             Show();
             Changed?.Invoke(value);
@@ -29,23 +39,32 @@ public sealed class InputField : Component
     {
         var before = Focused;
         Focused = field;
-        if (before.IsAlive()) before.Show();
+        if (before.IsAlive())
+            before.Show();
         field?.Show();
     }
 
     internal static void Advance()
     {
-        if (Focused == null) return;
-        if (!Focused.IsOn || Input.Pressed(Key.Enter) || Input.Pressed(Key.Escape)) { Focus(null); return; }
+        if (Focused == null)
+            return;
+        if (!Focused.IsOn || Input.Pressed(Key.Enter) || Input.Pressed(Key.Escape))
+        {
+            Focus(null);
+            return;
+        }
         var field = Focused;
-        if (Input.Pressed(Key.Backspace) && field.content.Length > 0) field.Content = field.content[..^(char.IsLowSurrogate(field.content[^1]) ? 2 : 1)];
-        if (Input.Typed.Length > 0) field.Content += Input.Typed;
+        if (Input.Pressed(Key.Backspace) && field.content.Length > 0)
+            field.Content = field.content[..^(char.IsLowSurrogate(field.content[^1]) ? 2 : 1)];
+        if (Input.Typed.Length > 0)
+            field.Content += Input.Typed;
         field.Show();
     }
 
     void Show()
     {
-        if (text.IsAlive()) text.Content = Focused == this && Time.Total % 1 < .5 ? content + "|" : content;
+        if (text.IsAlive())
+            text.Content = Focused == this && Time.Total % 1 < .5 ? content + "|" : content;
     }
 
     internal static void Reset() => Focused = null;

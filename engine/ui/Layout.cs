@@ -1,6 +1,11 @@
 namespace Vornic.Engine;
 
-public enum Flow { Row, Column, Grid }
+public enum Flow
+{
+    Row,
+    Column,
+    Grid,
+}
 
 /// <summary>
 /// Puts the shown children in a row, a column or a grid, and may grow to hold them. A row runs to the right, a column down,
@@ -9,27 +14,43 @@ public enum Flow { Row, Column, Grid }
 public sealed class Layout : Component
 {
     static readonly List<Layout> disturbed = [];
-    bool waiting, atWork;
+    bool waiting,
+        atWork;
 
     public Flow Flow { get; set; } = Flow.Column;
     public Vector2 Gap { get; set; }
+
     /// <summary>Left, bottom, right, top.</summary>
     public Vector4 Margin { get; set; }
+
     /// <summary>Of a grid; of the others where above 0.</summary>
     public Vector2 Cell { get; set; }
+
     /// <summary>Of a grid; 0 takes as many as fit.</summary>
     public int Columns { get; set; }
+
     /// <summary>0 begins at the start, 0.5 centres, 1 ends at the end.</summary>
     public float Align { get; set; }
+
     /// <summary>Takes the size of what it holds along its flow.</summary>
     public bool Grows { get; set; }
 
-    private protected override void SwitchedOn() { Area.Layout = this; Disturb(); }
-    private protected override void SwitchedOff() { if (Node.Area != null) Node.Area.Layout = null; }
+    private protected override void SwitchedOn()
+    {
+        Area.Layout = this;
+        Disturb();
+    }
+
+    private protected override void SwitchedOff()
+    {
+        if (Node.Area != null)
+            Node.Area.Layout = null;
+    }
 
     internal void Disturb()
     {
-        if (waiting || atWork) return;
+        if (waiting || atWork)
+            return;
         waiting = true;
         disturbed.Add(this);
     }
@@ -39,44 +60,71 @@ public sealed class Layout : Component
     {
         for (int round = 0; disturbed.Count > 0 && round < 100; round++)
         {
-            int deepest = 0, depth = -1;
-            for (int i = 0; i < disturbed.Count; i++) if (Depth(disturbed[i].Node) is var d && d > depth) (deepest, depth) = (i, d);
+            int deepest = 0,
+                depth = -1;
+            for (int i = 0; i < disturbed.Count; i++)
+                if (Depth(disturbed[i].Node) is var d && d > depth)
+                    (deepest, depth) = (i, d);
             var next = disturbed[deepest];
             disturbed.RemoveAt(deepest);
             next.waiting = false;
-            if (next.IsOn) next.Apply();
+            if (next.IsOn)
+                next.Apply();
         }
     }
 
-    static int Depth(Node node) { int depth = 0; for (var n = node.Parent; n != null; n = n.Parent) depth++; return depth; }
+    static int Depth(Node node)
+    {
+        int depth = 0;
+        for (var n = node.Parent; n != null; n = n.Parent)
+            depth++;
+        return depth;
+    }
 
     internal static void Reset() => disturbed.Clear();
 
     /// <summary>Lays out now instead of before the next picture.</summary>
     public void Apply()
     {
-        if (atWork) return;
+        if (atWork)
+            return;
         atWork = true;
         int count = 0;
-        foreach (var child in Node.Living) if (child.Active && child.Area != null) { child.Area.Layout?.ApplyIfWaiting(); count++; }
-        if (Flow == Flow.Grid) Grid(count); else Line(count);
+        foreach (var child in Node.Living)
+            if (child.Active && child.Area != null)
+            {
+                child.Area.Layout?.ApplyIfWaiting();
+                count++;
+            }
+        if (Flow == Flow.Grid)
+            Grid(count);
+        else
+            Line(count);
         atWork = false;
     }
 
-    void ApplyIfWaiting() { if (waiting) Apply(); }
+    void ApplyIfWaiting()
+    {
+        if (waiting)
+            Apply();
+    }
 
     void Line(int count)
     {
         bool row = Flow == Flow.Row;
-        float gap = row ? Gap.X : Gap.Y, total = MathF.Max(0, count - 1) * gap;
-        foreach (var child in Node.Living) if (child.Active && child.Area is { } area) total += Along(SizeOf(area), row);
+        float gap = row ? Gap.X : Gap.Y,
+            total = MathF.Max(0, count - 1) * gap;
+        foreach (var child in Node.Living)
+            if (child.Active && child.Area is { } area)
+                total += Along(SizeOf(area), row);
         float margins = row ? Margin.X + Margin.Z : Margin.Y + Margin.W;
         Grow(total + margins, row);
         float at = (row ? Margin.X : Margin.W) + (Along(Area.Actual, row) - margins - total) * Align;
         float across = row ? (Margin.Y - Margin.W) / 2 : (Margin.X - Margin.Z) / 2;
         foreach (var child in Node.Living)
         {
-            if (!child.Active || child.Area is not { } area) continue;
+            if (!child.Active || child.Area is not { } area)
+                continue;
             var size = SizeOf(area);
             var middle = row ? new Vector2(at + size.X / 2, -Area.Actual.Y / 2 + across) : new Vector2(Area.Actual.X / 2 + across, -at - size.Y / 2);
             Put(area, middle, size);
@@ -94,8 +142,11 @@ public sealed class Layout : Component
         int i = 0;
         foreach (var child in Node.Living)
         {
-            if (!child.Active || child.Area is not { } area) continue;
-            int row = i / columns, column = i % columns, inRow = Math.Min(columns, count - row * columns);
+            if (!child.Active || child.Area is not { } area)
+                continue;
+            int row = i / columns,
+                column = i % columns,
+                inRow = Math.Min(columns, count - row * columns);
             float start = Margin.X + (room - inRow * cell.X - (inRow - 1) * Gap.X) * Align;
             Put(area, new(start + column * (cell.X + Gap.X) + cell.X / 2, -Margin.W - row * (cell.Y + Gap.Y) - cell.Y / 2), cell);
             i++;
@@ -103,13 +154,17 @@ public sealed class Layout : Component
     }
 
     Vector2 SizeOf(Area area) => new(Cell.X > 0 ? Cell.X : area.Actual.X, Cell.Y > 0 ? Cell.Y : area.Actual.Y);
+
     static float Along(Vector2 size, bool row) => row ? size.X : size.Y;
 
     void Grow(float length, bool row)
     {
-        if (!Grows) return;
-        if (row) Area.Size += new Vector2(length - Area.Actual.X, 0);
-        else Area.Size += new Vector2(0, length - Area.Actual.Y);
+        if (!Grows)
+            return;
+        if (row)
+            Area.Size += new Vector2(length - Area.Actual.X, 0);
+        else
+            Area.Size += new Vector2(0, length - Area.Actual.Y);
     }
 
     // The middle is measured from this rectangle's upper left corner.

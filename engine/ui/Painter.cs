@@ -12,9 +12,13 @@ sealed class Painter
     static readonly List<(string Text, Vector2 At, float Height, uint Color, float Alpha)> labels = [];
 
     // From the canvas space, and of the widget under way, to pixels.
-    Matrix3x2 canvas, node;
-    float alpha, shade = 1, pixelsAUnit, rest;   // rest: pixels a unit of a widget that isn't scaled
-    Vector4 clip;   // left, bottom, right, top in pixels
+    Matrix3x2 canvas,
+        node;
+    float alpha,
+        shade = 1,
+        pixelsAUnit,
+        rest; // rest: pixels a unit of a widget that isn't scaled
+    Vector4 clip; // left, bottom, right, top in pixels
     uint texture;
 
     public static void DrawBehind()
@@ -34,9 +38,11 @@ sealed class Painter
 
     static void DrawLabels()
     {
-        if (labels.Count == 0) return;
+        if (labels.Count == 0)
+            return;
         Open();
-        foreach (var label in labels) one.Label(label.Text, label.At, label.Height, label.Color, label.Alpha);
+        foreach (var label in labels)
+            one.Label(label.Text, label.At, label.Height, label.Color, label.Alpha);
         labels.Clear();
         one.Close();
     }
@@ -49,19 +55,32 @@ sealed class Painter
         for (int i = 0; i < canvases.Count; i++)
         {
             var one = canvases[i];
-            if (!one.IsOn || !one.DrawsAlone || one.Order < 0 != behind) continue;
-            if (!open) { Open(); open = true; }
+            if (!one.IsOn || !one.DrawsAlone || one.Order < 0 != behind)
+                continue;
+            if (!open)
+            {
+                Open();
+                open = true;
+            }
             var frame = one.Base.Frame;
             var to = one.Base.ToPixels();
             canvas = new(to.Z, 0, 0, to.Z, to.X, to.Y);
             clip = new(frame.X, frame.Y, frame.X + frame.Z, frame.Y + frame.W);
             alpha = shade = 1;
             rest = MathF.Max(.0001f, to.Z * one.Base.Scale);
-            if (!one.IsRoot) for (var n = one.Node.Parent; n != null; n = n.Parent) alpha *= n.Area?.Group?.Alpha ?? 1;
+            if (!one.IsRoot)
+                for (var n = one.Node.Parent; n != null; n = n.Parent)
+                    alpha *= n.Area?.Group?.Alpha ?? 1;
             Walk(one.Node);
-            if (SceneRenderer.HasHung(one)) { Close(); SceneRenderer.DrawHung(one); Open(); }
+            if (SceneRenderer.HasHung(one))
+            {
+                Close();
+                SceneRenderer.DrawHung(one);
+                Open();
+            }
         }
-        if (open) Close();
+        if (open)
+            Close();
     }
 
     void Walk(Node at)
@@ -69,17 +88,31 @@ sealed class Painter
         var (canvasWas, alphaWas, shadeWas, clipWas) = (canvas, alpha, shade, clip);
         if (at.Area is { } area)
         {
-            if (area.Group is { } group) alpha *= group.Alpha;
-            if (alpha <= .002f) { alpha = alphaWas; return; }
+            if (area.Group is { } group)
+                alpha *= group.Alpha;
+            if (alpha <= .002f)
+            {
+                alpha = alphaWas;
+                return;
+            }
             if (area.Button is { } button)
             {
-                if (!button.Usable) shade *= .62f;
-                if (button.Sunk != 0) canvas = Sink(at, area, button.Sunk) * canvas;
+                if (!button.Usable)
+                    shade *= .62f;
+                if (button.Sunk != 0)
+                    canvas = Sink(at, area, button.Sunk) * canvas;
             }
-            if (area.Clips) Cut(at, area);
-            if (area.Graphic is { IsOn: true } graphic && graphic.Alpha > 0) { Enter(at); graphic.Draw(this); }
+            if (area.Clips)
+                Cut(at, area);
+            if (area.Graphic is { IsOn: true } graphic && graphic.Alpha > 0)
+            {
+                Enter(at);
+                graphic.Draw(this);
+            }
         }
-        foreach (var child in at.Living) if (child.Active && child.Area?.Canvas is not { HasOwnOrder: true }) Walk(child);
+        foreach (var child in at.Living)
+            if (child.Active && child.Area?.Canvas is not { HasOwnOrder: true })
+                Walk(child);
         (canvas, alpha, shade, clip) = (canvasWas, alphaWas, shadeWas, clipWas);
     }
 
@@ -101,16 +134,25 @@ sealed class Painter
     void Cut(Node at, Area area)
     {
         Enter(at);
-        Vector2 a = Vector2.Transform(area.Low, node), b = Vector2.Transform(area.High, node);
-        clip = new(MathF.Max(clip.X, MathF.Min(a.X, b.X)), MathF.Max(clip.Y, MathF.Min(a.Y, b.Y)), MathF.Min(clip.Z, MathF.Max(a.X, b.X)), MathF.Min(clip.W, MathF.Max(a.Y, b.Y)));
+        Vector2 a = Vector2.Transform(area.Low, node),
+            b = Vector2.Transform(area.High, node);
+        clip = new(
+            MathF.Max(clip.X, MathF.Min(a.X, b.X)),
+            MathF.Max(clip.Y, MathF.Min(a.Y, b.Y)),
+            MathF.Min(clip.Z, MathF.Max(a.X, b.X)),
+            MathF.Min(clip.W, MathF.Max(a.Y, b.Y))
+        );
     }
 
     // ---- images ----
 
     public void Image(Image image, Sprite sprite)
     {
-        Vector2 low = image.Area.Low, high = image.Area.High, size = high - low;
-        if (size.X <= 0 || size.Y <= 0) return;
+        Vector2 low = image.Area.Low,
+            high = image.Area.High,
+            size = high - low;
+        if (size.X <= 0 || size.Y <= 0)
+            return;
         if (image.KeepsShape)
         {
             float by = MathF.Min(size.X / sprite.Width, size.Y / sprite.Height);
@@ -119,23 +161,35 @@ sealed class Painter
             (low, high) = (middle - size / 2, middle + size / 2);
         }
         float part = image.Fill == Fill.None ? 1 : Math.Clamp(image.FillAmount, 0, 1);
-        if (part <= 0) return;
+        if (part <= 0)
+            return;
         var corner = Vector2.Transform(low, node);
-        if (IsUpright && Outside(corner, Vector2.Transform(high, node))) return;
+        if (IsUpright && Outside(corner, Vector2.Transform(high, node)))
+            return;
         uint color = Tint(image.Color, image.Alpha);
-        if (sprite.Ends > 0) Stretched(image.Fill, part, sprite, low, high, color);
+        if (sprite.Ends > 0)
+            Stretched(image.Fill, part, sprite, low, high, color);
         else
         {
             var spot = Atlas.Find(sprite, size, Resting(pixelsAUnit));
-            if (image.Fill == Fill.Clockwise && part < 1) Clock(spot, low, high, part, color);
-            else Cropped(spot, image.Fill, part, low, high, color);
+            if (image.Fill == Fill.Clockwise && part < 1)
+                Clock(spot, low, high, part, color);
+            else
+                Cropped(spot, image.Fill, part, low, high, color);
         }
     }
 
     void Cropped(Spot s, Fill fill, float part, Vector2 low, Vector2 high, uint color)
     {
         var (l, r, t, b) = (0f, 1f, 0f, 1f);
-        if (fill == Fill.FromLeft) r = part; else if (fill == Fill.FromRight) l = 1 - part; else if (fill == Fill.FromBottom) t = 1 - part; else if (fill == Fill.FromTop) b = part;
+        if (fill == Fill.FromLeft)
+            r = part;
+        else if (fill == Fill.FromRight)
+            l = 1 - part;
+        else if (fill == Fill.FromBottom)
+            t = 1 - part;
+        else if (fill == Fill.FromTop)
+            b = part;
         var size = high - low;
         Quad(s, low.X + size.X * l, high.Y - size.Y * b, low.X + size.X * r, high.Y - size.Y * t, l, t, r, b, color);
     }
@@ -143,32 +197,51 @@ sealed class Painter
     // A bar keeps its round ends however little of it is filled.
     void Stretched(Fill fill, float part, Sprite sprite, Vector2 low, Vector2 high, uint color)
     {
-        float full = high.X - low.X, width = full;
-        if (fill is Fill.FromLeft or Fill.FromRight) width *= part;
-        if (fill == Fill.FromLeft) high.X = low.X + width;
-        if (fill == Fill.FromRight) low.X = high.X - width;
-        float height = high.Y - low.Y, scale = Resting(pixelsAUnit);
+        float full = high.X - low.X,
+            width = full;
+        if (fill is Fill.FromLeft or Fill.FromRight)
+            width *= part;
+        if (fill == Fill.FromLeft)
+            high.X = low.X + width;
+        if (fill == Fill.FromRight)
+            low.X = high.X - width;
+        float height = high.Y - low.Y,
+            scale = Resting(pixelsAUnit);
         // Tall plates are painted for steps of heights, so that one that grows doesn't fill the atlas.
-        if (height * scale > 160) height = MathF.Ceiling(height * scale / 8) * 8 / scale;
+        if (height * scale > 160)
+            height = MathF.Ceiling(height * scale / 8) * 8 / scale;
         var spot = Atlas.Find(sprite, new(full, height), scale);
-        if (spot.Texture == 0) return;
-        float painted = MathF.Min(full, sprite.Ends * 2 + 4), end = MathF.Min(MathF.Min(sprite.Ends, painted / 2), width / 2), u = end / painted;
-        var (top, bottom) = fill == Fill.FromBottom ? (1 - part, 1f) : fill == Fill.FromTop ? (0f, part) : (0f, 1f);
-        float y1 = high.Y - (high.Y - low.Y) * top, y0 = high.Y - (high.Y - low.Y) * bottom;
+        if (spot.Texture == 0)
+            return;
+        float painted = MathF.Min(full, sprite.Ends * 2 + 4),
+            end = MathF.Min(MathF.Min(sprite.Ends, painted / 2), width / 2),
+            u = end / painted;
+        var (top, bottom) =
+            fill == Fill.FromBottom ? (1 - part, 1f)
+            : fill == Fill.FromTop ? (0f, part)
+            : (0f, 1f);
+        float y1 = high.Y - (high.Y - low.Y) * top,
+            y0 = high.Y - (high.Y - low.Y) * bottom;
         Quad(spot, low.X, y0, low.X + end, y1, 0, top, u, bottom, color);
-        if (width > end * 2) Quad(spot, low.X + end, y0, high.X - end, y1, .5f, top, .5f, bottom, color);
+        if (width > end * 2)
+            Quad(spot, low.X + end, y0, high.X - end, y1, .5f, top, .5f, bottom, color);
         Quad(spot, high.X - end, y0, high.X, y1, 1 - u, top, 1, bottom, color);
     }
 
     // Eighths of the rectangle from its top onward, the last one cut.
     void Clock(Spot spot, Vector2 low, Vector2 high, float part, uint color)
     {
-        if (spot.Texture == 0) return;
+        if (spot.Texture == 0)
+            return;
         Use(spot.Texture);
         for (int i = 0; i < 8 && i < part * 8; i++)
         {
-            Vector2 a = Rim(i / 8f), b = Rim(MathF.Min(part, (i + 1) / 8f));
-            Corner(new(.5f)); Corner(b); Corner(a); Corner(a);
+            Vector2 a = Rim(i / 8f),
+                b = Rim(MathF.Min(part, (i + 1) / 8f));
+            Corner(new(.5f));
+            Corner(b);
+            Corner(a);
+            Corner(a);
         }
 
         static Vector2 Rim(float turn)
@@ -176,7 +249,13 @@ sealed class Painter
             var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
             return new Vector2(sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos)) / 2 + new Vector2(.5f);
         }
-        void Corner(Vector2 at) => Point(Vector2.Transform(low + (high - low) * at, node), spot.Left + (spot.Right - spot.Left) * at.X, spot.Bottom + (spot.Top - spot.Bottom) * at.Y, color);
+        void Corner(Vector2 at) =>
+            Point(
+                Vector2.Transform(low + (high - low) * at, node),
+                spot.Left + (spot.Right - spot.Left) * at.X,
+                spot.Bottom + (spot.Top - spot.Bottom) * at.Y,
+                color
+            );
     }
 
     // ---- text ----
@@ -185,8 +264,11 @@ sealed class Painter
     {
         var laid = text.Laid;
         var area = text.Area;
-        Vector2 low = area.Low, high = area.High;
-        float scale = text.PaintedScale(pixelsAUnit) * laid.Scale, back = 1 / (scale / laid.Scale), top = text.FromTop ? high.Y : (low.Y + high.Y + laid.Height) / 2;
+        Vector2 low = area.Low,
+            high = area.High;
+        float scale = text.PaintedScale(pixelsAUnit) * laid.Scale,
+            back = 1 / (scale / laid.Scale),
+            top = text.FromTop ? high.Y : (low.Y + high.Y + laid.Height) / 2;
         float outline = text.Outline * scale;
         uint ink = Tint(Ink, text.Alpha);
         // All edges first, so that none covers its neighbour.
@@ -194,28 +276,47 @@ sealed class Painter
         {
             foreach (ref readonly var sign in laid.Signs)
             {
-                if (sign.Rune is ' ' or '\n') continue;
+                if (sign.Rune is ' ' or '\n')
+                    continue;
                 float width = laid.Lines[sign.Line].Width * laid.Scale;
-                float x = (text.Align == TextAlign.Left ? low.X : text.Align == TextAlign.Right ? high.X - width : (low.X + high.X - width) / 2) + sign.X, y = top - sign.Y;
-                Letter(sign.Face, sign.Letter, sign.Size * scale, pass == 0 ? outline : 0, new(x, y), back, pass == 0 ? ink : Tint(sign.Color ?? text.Color, text.Alpha));
+                float x =
+                        (
+                            text.Align == TextAlign.Left ? low.X
+                            : text.Align == TextAlign.Right ? high.X - width
+                            : (low.X + high.X - width) / 2
+                        ) + sign.X,
+                    y = top - sign.Y;
+                Letter(
+                    sign.Face,
+                    sign.Letter,
+                    sign.Size * scale,
+                    pass == 0 ? outline : 0,
+                    new(x, y),
+                    back,
+                    pass == 0 ? ink : Tint(sign.Color ?? text.Color, text.Alpha)
+                );
             }
         }
     }
 
     void Letter(Face face, ushort letter, float size, float outline, Vector2 at, float back, uint color)
     {
-        int quarters = Math.Clamp((int)MathF.Round(size * 4), 16, 1600), edge = (int)MathF.Round(outline * 4);
+        int quarters = Math.Clamp((int)MathF.Round(size * 4), 16, 1600),
+            edge = (int)MathF.Round(outline * 4);
         var spot = Atlas.Find(face, letter, quarters, edge);
-        if (spot.Texture == 0) return;
+        if (spot.Texture == 0)
+            return;
         var (x, y) = Face.Origin(quarters / 4f, edge / 4f);
         if (IsUpright && MathF.Abs(node.M11 * back - 1) < .01f)
         {
             // At rest every letter stands on whole pixels.
             var p = Vector2.Transform(at, node);
-            float left = MathF.Round(p.X - x), up = MathF.Round(p.Y + y);
+            float left = MathF.Round(p.X - x),
+                up = MathF.Round(p.Y + y);
             Pixels(spot, left, up - spot.Height, left + spot.Width, up, 0, 0, 1, 1, color);
         }
-        else Quad(spot, at.X - x * back, at.Y + (y - spot.Height) * back, at.X + (spot.Width - x) * back, at.Y + y * back, 0, 0, 1, 1, color);
+        else
+            Quad(spot, at.X - x * back, at.Y + (y - spot.Height) * back, at.X + (spot.Width - x) * back, at.Y + y * back, 0, 0, 1, 1, color);
     }
 
     void Label(string text, Vector2 at, float height, uint color, float alpha)
@@ -224,15 +325,20 @@ sealed class Painter
         node = Matrix3x2.Identity;
         (this.alpha, shade) = (alpha, 1);
         // Few sizes, since a number that flies up grows all the time.
-        float size = MathF.Pow(2, MathF.Round(MathF.Log2(MathF.Max(4, height)) * 4) / 4), by = height / size, width = 0;
-        foreach (var rune in text.EnumerateRunes()) if (Fonts.Find("", rune.Value) is var (face, letter)) width += face.Width(letter) * height;
+        float size = MathF.Pow(2, MathF.Round(MathF.Log2(MathF.Max(4, height)) * 4) / 4),
+            by = height / size,
+            width = 0;
+        foreach (var rune in text.EnumerateRunes())
+            if (Fonts.Find("", rune.Value) is var (face, letter))
+                width += face.Width(letter) * height;
         for (int pass = 0; pass < 2; pass++)
         {
             float x = at.X - width / 2;
             foreach (var rune in text.EnumerateRunes())
             {
                 var (face, letter) = Fonts.Find("", rune.Value);
-                if (rune.Value != ' ') Letter(face, letter, size, pass == 0 ? size * .085f : 0, new(x, at.Y - height * .365f), by, Tint(pass == 0 ? Ink : color, 1));
+                if (rune.Value != ' ')
+                    Letter(face, letter, size, pass == 0 ? size * .085f : 0, new(x, at.Y - height * .365f), by, Tint(pass == 0 ? Ink : color, 1));
                 x += face.Width(letter) * height;
             }
         }
@@ -248,52 +354,95 @@ sealed class Painter
     float Resting(float now)
     {
         float more = now / rest;
-        return rest * (more > 2.2f ? 3 : more > 1.3f ? 2 : more < .3f ? .3f : more < .6f ? .6f : 1);
+        return rest
+            * (
+                more > 2.2f ? 3
+                : more > 1.3f ? 2
+                : more < .3f ? .3f
+                : more < .6f ? .6f
+                : 1
+            );
     }
 
     uint Tint(uint color, float own)
     {
-        float a = Math.Clamp(alpha * own, 0, 1), by = a * shade;
+        float a = Math.Clamp(alpha * own, 0, 1),
+            by = a * shade;
         return (uint)((color >> 16 & 255) * by) << 24 | (uint)((color >> 8 & 255) * by) << 16 | (uint)((color & 255) * by) << 8 | (uint)(a * 255);
     }
 
     // Corners in the widget's own units; u and v are fractions of the spot, from its top.
     void Quad(Spot s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
     {
-        Vector2 a = Vector2.Transform(new(x0, y0), node), c = Vector2.Transform(new(x1, y1), node);
-        if (IsUpright) { Pixels(s, a.X, a.Y, c.X, c.Y, u0, v0, u1, v1, color); return; }
-        if (s.Texture == 0) return;
+        Vector2 a = Vector2.Transform(new(x0, y0), node),
+            c = Vector2.Transform(new(x1, y1), node);
+        if (IsUpright)
+        {
+            Pixels(s, a.X, a.Y, c.X, c.Y, u0, v0, u1, v1, color);
+            return;
+        }
+        if (s.Texture == 0)
+            return;
         var middle = (a + c) / 2;
-        if (middle.X < clip.X || middle.Y < clip.Y || middle.X > clip.Z || middle.Y > clip.W) return;
+        if (middle.X < clip.X || middle.Y < clip.Y || middle.X > clip.Z || middle.Y > clip.W)
+            return;
         Use(s.Texture);
-        Vector2 b = Vector2.Transform(new(x1, y0), node), d = Vector2.Transform(new(x0, y1), node);
+        Vector2 b = Vector2.Transform(new(x1, y0), node),
+            d = Vector2.Transform(new(x0, y1), node);
         var (l, t, r, m) = Corners(s, u0, v0, u1, v1);
-        Point(a, l, m, color); Point(b, r, m, color); Point(c, r, t, color); Point(d, l, t, color);
+        Point(a, l, m, color);
+        Point(b, r, m, color);
+        Point(c, r, t, color);
+        Point(d, l, t, color);
     }
 
     static (float, float, float, float) Corners(Spot s, float u0, float v0, float u1, float v1)
     {
-        float w = s.Right - s.Left, h = s.Bottom - s.Top;
+        float w = s.Right - s.Left,
+            h = s.Bottom - s.Top;
         return (s.Left + w * u0, s.Top + h * v0, s.Left + w * u1, s.Top + h * v1);
     }
 
     void Pixels(Spot s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
     {
-        if (s.Texture == 0 || x1 <= clip.X || y1 <= clip.Y || x0 >= clip.Z || y0 >= clip.W || x1 <= x0 || y1 <= y0) return;
-        float u = (u1 - u0) / (x1 - x0), v = (v1 - v0) / (y1 - y0);
-        if (x0 < clip.X) { u0 += (clip.X - x0) * u; x0 = clip.X; }
-        if (x1 > clip.Z) { u1 -= (x1 - clip.Z) * u; x1 = clip.Z; }
-        if (y0 < clip.Y) { v1 -= (clip.Y - y0) * v; y0 = clip.Y; }
-        if (y1 > clip.W) { v0 += (y1 - clip.W) * v; y1 = clip.W; }
+        if (s.Texture == 0 || x1 <= clip.X || y1 <= clip.Y || x0 >= clip.Z || y0 >= clip.W || x1 <= x0 || y1 <= y0)
+            return;
+        float u = (u1 - u0) / (x1 - x0),
+            v = (v1 - v0) / (y1 - y0);
+        if (x0 < clip.X)
+        {
+            u0 += (clip.X - x0) * u;
+            x0 = clip.X;
+        }
+        if (x1 > clip.Z)
+        {
+            u1 -= (x1 - clip.Z) * u;
+            x1 = clip.Z;
+        }
+        if (y0 < clip.Y)
+        {
+            v1 -= (clip.Y - y0) * v;
+            y0 = clip.Y;
+        }
+        if (y1 > clip.W)
+        {
+            v0 += (y1 - clip.W) * v;
+            y1 = clip.W;
+        }
         var (l, t, r, b) = Corners(s, u0, v0, u1, v1);
         Use(s.Texture);
-        Point(new(x0, y0), l, b, color); Point(new(x1, y0), r, b, color); Point(new(x1, y1), r, t, color); Point(new(x0, y1), l, t, color);
+        Point(new(x0, y0), l, b, color);
+        Point(new(x1, y0), r, b, color);
+        Point(new(x1, y1), r, t, color);
+        Point(new(x0, y1), l, t, color);
     }
 
     void Use(uint wanted)
     {
-        if (texture == wanted && !Rlgl.CheckRenderBatchLimit(4)) return;
-        if (texture != 0) Rlgl.End();
+        if (texture == wanted && !Rlgl.CheckRenderBatchLimit(4))
+            return;
+        if (texture != 0)
+            Rlgl.End();
         Rlgl.SetTexture(texture = wanted);
         Rlgl.Begin(DrawMode.Quads);
     }
@@ -309,21 +458,30 @@ sealed class Painter
     {
         Rlgl.DrawRenderBatchActive();
         SceneRenderer.Widen();
-        Rlgl.MatrixMode(MatrixMode.Projection); Rlgl.PushMatrix(); Rlgl.LoadIdentity(); Rlgl.Ortho(0, Screen.Width, 0, Screen.Height, -1, 1);
-        Rlgl.MatrixMode(MatrixMode.ModelView); Rlgl.PushMatrix(); Rlgl.LoadIdentity();
-        Rlgl.DisableDepthTest(); Rlgl.DisableBackfaceCulling();
+        Rlgl.MatrixMode(MatrixMode.Projection);
+        Rlgl.PushMatrix();
+        Rlgl.LoadIdentity();
+        Rlgl.Ortho(0, Screen.Width, 0, Screen.Height, -1, 1);
+        Rlgl.MatrixMode(MatrixMode.ModelView);
+        Rlgl.PushMatrix();
+        Rlgl.LoadIdentity();
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         one.texture = 0;
     }
 
     void Close()
     {
-        if (texture != 0) Rlgl.End();
+        if (texture != 0)
+            Rlgl.End();
         Rlgl.SetTexture(0);
         Rlgl.DrawRenderBatchActive();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableBackfaceCulling();
-        Rlgl.MatrixMode(MatrixMode.Projection); Rlgl.PopMatrix();
-        Rlgl.MatrixMode(MatrixMode.ModelView); Rlgl.PopMatrix();
+        Rlgl.MatrixMode(MatrixMode.Projection);
+        Rlgl.PopMatrix();
+        Rlgl.MatrixMode(MatrixMode.ModelView);
+        Rlgl.PopMatrix();
     }
 }

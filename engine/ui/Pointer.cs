@@ -4,16 +4,34 @@ namespace Vornic.Engine;
 public sealed class Pointer : Component
 {
     /// <summary>Enter comes too when a finger that went down elsewhere slides onto it.</summary>
-    public event Action<Vector2>? Down, Up, Enter, Exit, Clicked;
+    public event Action<Vector2>? Down,
+        Up,
+        Enter,
+        Exit,
+        Clicked;
+
     /// <summary>Place and movement; goes on outside the widget until the finger is lifted.</summary>
     public event Action<Vector2, Vector2>? Dragged;
 
     internal void RaiseDown(Vector2 at) => Raise(Down, at);
-    internal void RaiseUp(Vector2 at) => Raise(Up, at);
-    internal void RaiseEnter(Vector2 at) => Raise(Enter, at);
-    internal void RaiseExit(Vector2 at) => Raise(Exit, at);
-    internal void RaiseClicked(Vector2 at) => Raise(Clicked, at);
-    internal void RaiseDragged(Vector2 at, Vector2 by) { if (IsOn && Dragged != null) Guard.Call((Dragged, at, by), static x => x.Dragged(x.at, x.by)); }
 
-    void Raise(Action<Vector2>? what, Vector2 at) { if (IsOn && what != null) Guard.Call((what, at), static x => x.what(x.at)); }
+    internal void RaiseUp(Vector2 at) => Raise(Up, at);
+
+    internal void RaiseEnter(Vector2 at) => Raise(Enter, at);
+
+    internal void RaiseExit(Vector2 at) => Raise(Exit, at);
+
+    internal void RaiseClicked(Vector2 at) => Raise(Clicked, at);
+
+    internal void RaiseDragged(Vector2 at, Vector2 by)
+    {
+        if (IsOn && Dragged != null)
+            Guard.Call((Dragged, at, by), static x => x.Dragged(x.at, x.by));
+    }
+
+    void Raise(Action<Vector2>? what, Vector2 at)
+    {
+        if (IsOn && what != null)
+            Guard.Call((what, at), static x => x.what(x.at));
+    }
 }

@@ -9,10 +9,13 @@ public sealed class ScrollView : Component
     public Node? Content { get; set; }
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
+
     /// <summary>How much of its speed is left after a second without a finger; 0 stops at once.</summary>
     public float Glide { get; set; } = .135f;
+
     /// <summary>Units a second.</summary>
-    [NotCopied] public Vector2 Velocity { get; set; }
+    [NotCopied]
+    public Vector2 Velocity { get; set; }
 
     /// <summary>How far the content has been moved, 0 to 1 along each axis; 1 is the right end and the top.</summary>
     [NotCopied]
@@ -36,59 +39,83 @@ public sealed class ScrollView : Component
     /// <summary>Brings a node below the content into view, its middle to the middle as far as the content reaches.</summary>
     public void Show(Node node, bool atOnce = true)
     {
-        if (!Content.IsAlive()) return;
+        if (!Content.IsAlive())
+            return;
         Layout.ApplyAll();
         var (place, low, high) = Bounds();
         var middle = (Area.Low + Area.High) / 2;
         var at = Node.ToLocal(node.ToWorld(new((node.Area!.Low + node.Area.High) / 2, 0)));
         var goal = Vector2.Clamp(place + middle - new Vector2(at.X, at.Y), low, high);
         Velocity = default;
-        if (atOnce) { MoveTo(goal); return; }
+        if (atOnce)
+        {
+            MoveTo(goal);
+            return;
+        }
         Tween.Run(Node, .3f, t => MoveTo(Vector2.Lerp(place, goal, t)));
     }
 
     // The content's lower left corner in this node's space, and the range in which it leaves no gap. Content that is smaller stays at the top left.
     (Vector2 Place, Vector2 Low, Vector2 High) Bounds()
     {
-        if (!Content.IsAlive() || Content.Area is not { } content) return default;
+        if (!Content.IsAlive() || Content.Area is not { } content)
+            return default;
         var scale = new Vector2(Content.LocalScale.X, Content.LocalScale.Y);
         var place = new Vector2(Content.LocalPosition.X, Content.LocalPosition.Y) + content.Low * scale;
         var spare = Area.Actual - content.Actual * scale;
-        Vector2 low = Area.Low, high = Area.Low;
-        if (spare.X < 0) low.X += spare.X;
-        if (spare.Y < 0) low.Y += spare.Y; else low.Y = high.Y = Area.Low.Y + spare.Y;
+        Vector2 low = Area.Low,
+            high = Area.Low;
+        if (spare.X < 0)
+            low.X += spare.X;
+        if (spare.Y < 0)
+            low.Y += spare.Y;
+        else
+            low.Y = high.Y = Area.Low.Y + spare.Y;
         return (place, low, high);
     }
 
     void MoveTo(Vector2 corner)
     {
-        if (!Content.IsAlive()) return;
+        if (!Content.IsAlive())
+            return;
         var by = corner - Bounds().Place;
-        if (!Horizontal) by.X = 0;
-        if (!Vertical) by.Y = 0;
-        if (by != default) Content.Area!.Place += by;
+        if (!Horizontal)
+            by.X = 0;
+        if (!Vertical)
+            by.Y = 0;
+        if (by != default)
+            Content.Area!.Place += by;
     }
 
     internal bool Moves(Vector2 by) => IsOn && Content.IsAlive() && (MathF.Abs(by.X) > MathF.Abs(by.Y) ? Horizontal : Vertical);
 
-    internal void Hold() { held = true; Velocity = default; }
+    internal void Hold()
+    {
+        held = true;
+        Velocity = default;
+    }
 
     /// <summary>Past its end the content follows the finger only half the way.</summary>
     internal void Drag(Vector2 by)
     {
         held = true;
         var (place, low, high) = Bounds();
-        if (place.X + by.X < low.X || place.X + by.X > high.X) by.X /= 2;
-        if (place.Y + by.Y < low.Y || place.Y + by.Y > high.Y) by.Y /= 2;
+        if (place.X + by.X < low.X || place.X + by.X > high.X)
+            by.X /= 2;
+        if (place.Y + by.Y < low.Y || place.Y + by.Y > high.Y)
+            by.Y /= 2;
         MoveTo(place + by);
-        if (Time.Delta > 0) Velocity = Vector2.Lerp(Velocity, by / Time.Delta, .6f);
+        if (Time.Delta > 0)
+            Velocity = Vector2.Lerp(Velocity, by / Time.Delta, .6f);
     }
 
     internal void Release() => held = false;
 
     internal static void Advance(float delta)
     {
-        for (int i = 0; i < on.Count; i++) if (!on[i].held) on[i].Glides(delta);
+        for (int i = 0; i < on.Count; i++)
+            if (!on[i].held)
+                on[i].Glides(delta);
     }
 
     void Glides(float delta)
@@ -99,20 +126,34 @@ public sealed class ScrollView : Component
         if (Velocity != default)
         {
             Velocity *= MathF.Pow(Glide, delta);
-            if (Velocity.LengthSquared() < 100 || Glide <= 0) Velocity = default;
+            if (Velocity.LengthSquared() < 100 || Glide <= 0)
+                Velocity = default;
             goal += Velocity * delta;
         }
         if ((back - place).LengthSquared() > .01f)
         {
             Velocity *= MathF.Exp(-20 * delta);
             goal = Vector2.Lerp(goal, back, 1 - MathF.Exp(-12 * delta));
-            if ((goal - back).LengthSquared() < .25f) goal = back;
+            if ((goal - back).LengthSquared() < .25f)
+                goal = back;
         }
-        if (goal != place) MoveTo(goal);
+        if (goal != place)
+            MoveTo(goal);
     }
 
-    private protected override void SwitchedOn() { on.Add(this); Area.Clips = true; }
+    private protected override void SwitchedOn()
+    {
+        on.Add(this);
+        Area.Clips = true;
+    }
+
     // Switched off it stands still, and goes on cutting off.
-    private protected override void SwitchedOff() { on.Remove(this); held = false; Velocity = default; }
+    private protected override void SwitchedOff()
+    {
+        on.Remove(this);
+        held = false;
+        Velocity = default;
+    }
+
     internal static void Reset() => on.Clear();
 }

@@ -3,36 +3,75 @@ namespace Vornic.Engine;
 /// <summary>A value that a finger sets along the widget's width.</summary>
 public sealed class Slider : Component
 {
-    float low, high = 1, value;
+    float low,
+        high = 1,
+        value;
 
-    public float Low { get => low; set { low = value; Value = this.value; } }
-    public float High { get => high; set { high = value; Value = this.value; } }
+    public float Low
+    {
+        get => low;
+        set
+        {
+            low = value;
+            Value = this.value;
+        }
+    }
+    public float High
+    {
+        get => high;
+        set
+        {
+            high = value;
+            Value = this.value;
+        }
+    }
     public float Value
     {
         get => value;
         set
         {
             value = Math.Clamp(value, low, MathF.Max(low, high));
-            if (value == this.value) return;
+            if (value == this.value)
+                return;
             this.value = value;
             Show();
             Changed?.Invoke(value);
         }
     }
+
     /// <summary>Only when the value really changes.</summary>
     public event Action<float>? Changed;
 
     Image? filled;
     Node? knob;
-    public Image? Filled { get => filled; set { filled = value; Show(); } }
+    public Image? Filled
+    {
+        get => filled;
+        set
+        {
+            filled = value;
+            Show();
+        }
+    }
+
     /// <summary>Travels along this widget's width.</summary>
-    public Node? Knob { get => knob; set { knob = value; Show(); } }
+    public Node? Knob
+    {
+        get => knob;
+        set
+        {
+            knob = value;
+            Show();
+        }
+    }
 
     void Show()
     {
         float part = high > low ? (value - low) / (high - low) : 0;
-        if (filled != null) filled.FillAmount = part;
-        if (knob?.Area is not { } area) return;
+        if (filled != null)
+            filled.FillAmount = part;
+        if (knob?.Area is not { } area)
+            return;
         area.AnchorMin = area.AnchorMin with { X = part };
         area.AnchorMax = area.AnchorMax with { X = part };
     }
@@ -40,6 +79,7 @@ public sealed class Slider : Component
     internal void Drag(Vector2 screen)
     {
         float width = Area.Actual.X;
-        if (width > 0) Value = low + (high - low) * Math.Clamp((Widgets.ToLocal(Area, screen).X - Area.Low.X) / width, 0, 1);
+        if (width > 0)
+            Value = low + (high - low) * Math.Clamp((Widgets.ToLocal(Area, screen).X - Area.Low.X) / width, 0, 1);
     }
 }

@@ -1,6 +1,11 @@
 namespace Vornic.Engine;
 
-public enum TextAlign { Left, Center, Right }
+public enum TextAlign
+{
+    Left,
+    Center,
+    Right,
+}
 
 /// <summary>
 /// Text that fits its box: it shrinks a little, then breaks into lines, then shrinks on, and never runs over. A box of no width
@@ -8,33 +13,93 @@ public enum TextAlign { Left, Center, Right }
 /// </summary>
 public sealed class Text : Graphic
 {
-    string content = "", font = "";
+    string content = "",
+        font = "";
     float size = 36;
     bool wraps;
     TextLayout? layout;
     Vector2 box;
-    float settledScale, lastScale;
+    float settledScale,
+        lastScale;
 
     public Text() => TakesTouches = false;
 
-    public string Content { get => content; set { if (content == value) return; content = value ?? ""; layout = null; Hug(); } }
+    public string Content
+    {
+        get => content;
+        set
+        {
+            if (content == value)
+                return;
+            content = value ?? "";
+            layout = null;
+            Hug();
+        }
+    }
+
     /// <summary>The language whose letters are meant ("zh", "zh_tw", "ja", "ko"); anything else is drawn alike.</summary>
-    public string Font { get => font; set { if (font == value) return; font = value ?? ""; layout = null; Hug(); } }
-    public float Size { get => size; set { if (size == value) return; size = value; layout = null; Hug(); } }
+    public string Font
+    {
+        get => font;
+        set
+        {
+            if (font == value)
+                return;
+            font = value ?? "";
+            layout = null;
+            Hug();
+        }
+    }
+    public float Size
+    {
+        get => size;
+        set
+        {
+            if (size == value)
+                return;
+            size = value;
+            layout = null;
+            Hug();
+        }
+    }
     public TextAlign Align { get; set; } = TextAlign.Center;
+
     /// <summary>Starts at the top of its box instead of standing in its middle.</summary>
     public bool FromTop { get; set; }
+
     /// <summary>Width of the dark edge; 0 has none.</summary>
     public float Outline { get; set; } = 3;
+
     /// <summary>Breaks into lines at its full size before it shrinks.</summary>
-    public bool Wraps { get => wraps; set { if (wraps == value) return; wraps = value; layout = null; } }
+    public bool Wraps
+    {
+        get => wraps;
+        set
+        {
+            if (wraps == value)
+                return;
+            wraps = value;
+            layout = null;
+        }
+    }
 
     float hugs;
+
     /// <summary>Above 0 its rectangle is as wide as its words, up to this width, so that a row can close up around it.</summary>
-    public float Hugs { get => hugs; set { hugs = value; Hug(); } }
+    public float Hugs
+    {
+        get => hugs;
+        set
+        {
+            hugs = value;
+            Hug();
+        }
+    }
+
     void Hug()
     {
-        if (hugs <= 0 || Node?.Area is not { } area) return;
+        if (hugs <= 0 || Node?.Area is not { } area)
+            return;
         area.Size = area.Size with { X = MathF.Min(hugs, MathF.Ceiling(Wanted.X + Outline * 2)) };
     }
 
@@ -46,19 +111,25 @@ public sealed class Text : Graphic
         get
         {
             var now = Area.Actual;
-            if (layout != null && box == now) return layout;
+            if (layout != null && box == now)
+                return layout;
             layout ??= new(content, font, size);
             layout.Fit(box = now, wraps);
             return layout;
         }
     }
 
-    internal override void Draw(Painter painter) { if (content.Length > 0) painter.Text(this); }
+    internal override void Draw(Painter painter)
+    {
+        if (content.Length > 0)
+            painter.Text(this);
+    }
 
     /// <summary>While a text grows or shrinks its letters are stretched; they are painted anew when it rests.</summary>
     internal float PaintedScale(float now)
     {
-        if (MathF.Abs(now - lastScale) < lastScale * .002f || settledScale == 0 || now > settledScale * 1.6f || now < settledScale * .5f) settledScale = now;
+        if (MathF.Abs(now - lastScale) < lastScale * .002f || settledScale == 0 || now > settledScale * 1.6f || now < settledScale * .5f)
+            settledScale = now;
         lastScale = now;
         return settledScale;
     }

@@ -11,13 +11,17 @@ sealed class TextLayout
         public Face Face;
         public ushort Letter;
         public int Rune;
-        public float Size, Width, X, Y;    // units, at the text's full size; the place is that of the baseline's start
+        public float Size,
+            Width,
+            X,
+            Y; // units, at the text's full size; the place is that of the baseline's start
         public uint? Color;
         public int Line;
     }
 
     public const float LineHeight = 1.2f;
-    const float SlightShrink = .78f, LeastScale = .2f;
+    const float SlightShrink = .78f,
+        LeastScale = .2f;
 
     readonly Sign[] signs;
     readonly float size;
@@ -25,8 +29,10 @@ sealed class TextLayout
 
     public ReadOnlySpan<Sign> Signs => signs;
     public IReadOnlyList<(int From, int To, float Width)> Lines => lines;
+
     /// <summary>What all sizes are multiplied by.</summary>
     public float Scale { get; private set; } = 1;
+
     /// <summary>Of the whole block, scaled.</summary>
     public float Height { get; private set; }
     public float Width { get; private set; }
@@ -43,11 +49,20 @@ sealed class TextLayout
     public void Fit(Vector2 box, bool wraps)
     {
         Break(float.MaxValue, 1);
-        if (box.X <= 0 || box.Y <= 0 || signs.Length == 0) return;
+        if (box.X <= 0 || box.Y <= 0 || signs.Length == 0)
+            return;
         float unbroken = MathF.Min(1, MathF.Min(box.X / MathF.Max(1, Natural.X), Tall(box.Y) / MathF.Max(1, Natural.Y)));
-        if (!wraps && unbroken >= SlightShrink || unbroken >= 1) { Break(float.MaxValue, unbroken); return; }
+        if (!wraps && unbroken >= SlightShrink || unbroken >= 1)
+        {
+            Break(float.MaxValue, unbroken);
+            return;
+        }
         for (float scale = 1; scale > MathF.Max(unbroken, LeastScale); scale *= .96f)
-            if (Break(box.X, scale) is { } && Width <= box.X + .01f && Height <= Tall(box.Y)) { Balance(box.X, scale); return; }
+            if (Break(box.X, scale) is { } && Width <= box.X + .01f && Height <= Tall(box.Y))
+            {
+                Balance(box.X, scale);
+                return;
+            }
         Break(float.MaxValue, unbroken);
     }
 
@@ -55,12 +70,17 @@ sealed class TextLayout
     void Balance(float width, float scale)
     {
         int count = lines.Count;
-        if (count is < 2 or > 4) return;
-        float least = width / count, most = width;
+        if (count is < 2 or > 4)
+            return;
+        float least = width / count,
+            most = width;
         for (int i = 0; i < 6; i++)
         {
             float middle = (least + most) / 2;
-            if (Break(middle, scale).lines.Count > count || Width > middle) least = middle; else most = middle;
+            if (Break(middle, scale).lines.Count > count || Width > middle)
+                least = middle;
+            else
+                most = middle;
         }
         Break(most, scale);
     }
@@ -74,12 +94,21 @@ sealed class TextLayout
         lines.Clear();
         Scale = scale;
         float most = width / scale;
-        int from = 0, chance = -1;
-        float x = 0, atChance = 0;
+        int from = 0,
+            chance = -1;
+        float x = 0,
+            atChance = 0;
         for (int i = 0; i < signs.Length; i++)
         {
             ref var sign = ref signs[i];
-            if (sign.Rune == '\n') { Close(from, i); from = i + 1; chance = -1; x = 0; continue; }
+            if (sign.Rune == '\n')
+            {
+                Close(from, i);
+                from = i + 1;
+                chance = -1;
+                x = 0;
+                continue;
+            }
             if (x + sign.Width > most && sign.Rune != ' ' && chance > from)
             {
                 Close(from, chance);
@@ -88,7 +117,11 @@ sealed class TextLayout
                 chance = -1;
             }
             x += sign.Width;
-            if (i + 1 < signs.Length && MayBreak(sign.Rune, signs[i + 1].Rune)) { chance = i + 1; atChance = x; }
+            if (i + 1 < signs.Length && MayBreak(sign.Rune, signs[i + 1].Rune))
+            {
+                chance = i + 1;
+                atChance = x;
+            }
         }
         Close(from, signs.Length);
         Place();
@@ -97,20 +130,25 @@ sealed class TextLayout
 
     void Close(int from, int to)
     {
-        while (to > from && signs[to - 1].Rune == ' ') to--;
+        while (to > from && signs[to - 1].Rune == ' ')
+            to--;
         float width = 0;
-        for (int i = from; i < to; i++) width += signs[i].Width;
+        for (int i = from; i < to; i++)
+            width += signs[i].Width;
         lines.Add((from, to, width));
     }
 
     void Place()
     {
-        float y = 0, widest = 0;
+        float y = 0,
+            widest = 0;
         for (int line = 0; line < lines.Count; line++)
         {
             var (from, to, width) = lines[line];
-            float tallest = from == to ? size : 0, x = 0;
-            for (int i = from; i < to; i++) tallest = MathF.Max(tallest, signs[i].Size);
+            float tallest = from == to ? size : 0,
+                x = 0;
+            for (int i = from; i < to; i++)
+                tallest = MathF.Max(tallest, signs[i].Size);
             // The middle of a capital stands in the middle of its line.
             float baseline = y + tallest * (LineHeight / 2 + .365f);
             for (int i = from; i < to; i++)
@@ -128,30 +166,52 @@ sealed class TextLayout
 
     static bool MayBreak(int left, int right)
     {
-        if (right is ' ' or '\n' || NeverFirst.Contains((char)right) || NeverLast.Contains((char)left)) return false;
+        if (right is ' ' or '\n' || NeverFirst.Contains((char)right) || NeverLast.Contains((char)left))
+            return false;
         return left is ' ' or '-' or '\u200b' || IsIdeograph(left) || IsIdeograph(right);
     }
 
     // Chinese and Japanese break between any two letters, but not before or after these.
     const string NeverFirst = "、。，．,.!?:;！？：；）)】」』》〉〕］]}%％…‥ー～・々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ”’";
     const string NeverLast = "（(【「『《〈〔［[{“‘$¥￥#";
-    static bool IsIdeograph(int rune) => rune is >= 0x2e80 and < 0xa4d0 or >= 0xf900 and < 0xfb00 or >= 0xfe30 and < 0xfe50 or >= 0xff00 and < 0xff60 or >= 0x20000;
+
+    static bool IsIdeograph(int rune) =>
+        rune is >= 0x2e80 and < 0xa4d0 or >= 0xf900 and < 0xfb00 or >= 0xfe30 and < 0xfe50 or >= 0xff00 and < 0xff60 or >= 0x20000;
 
     static Sign[] Read(string text, string font, float size)
     {
         var signs = new List<Sign>(text.Length);
         var colors = new Stack<uint?>();
         var sizes = new Stack<float>();
-        for (int i = 0; i < text.Length;)
+        for (int i = 0; i < text.Length; )
         {
-            if (text[i] == '<' && Tag(text, i, colors, sizes) is var next && next > 0) { i = next; continue; }
-            if (!Rune.TryGetRuneAt(text, i, out var rune)) { i++; continue; }
+            if (text[i] == '<' && Tag(text, i, colors, sizes) is var next && next > 0)
+            {
+                i = next;
+                continue;
+            }
+            if (!Rune.TryGetRuneAt(text, i, out var rune))
+            {
+                i++;
+                continue;
+            }
             i += rune.Utf16SequenceLength;
-            if (rune.Value is '\r' or 0xfeff) continue;
+            if (rune.Value is '\r' or 0xfeff)
+                continue;
             int value = rune.Value is '\t' or 0xa0 ? ' ' : rune.Value;
             var (face, letter) = Fonts.Find(font, value);
             float own = sizes.Count > 0 ? sizes.Peek() : size;
-            signs.Add(new() { Face = face, Letter = letter, Rune = value, Size = own, Width = value is '\n' or 0x200b ? 0 : face.Width(letter) * own, Color = colors.Count > 0 ? colors.Peek() : null });
+            signs.Add(
+                new()
+                {
+                    Face = face,
+                    Letter = letter,
+                    Rune = value,
+                    Size = own,
+                    Width = value is '\n' or 0x200b ? 0 : face.Width(letter) * own,
+                    Color = colors.Count > 0 ? colors.Peek() : null,
+                }
+            );
         }
         return [.. signs];
     }
@@ -160,14 +220,30 @@ sealed class TextLayout
     static int Tag(string text, int at, Stack<uint?> colors, Stack<float> sizes)
     {
         int end = text.IndexOf('>', at);
-        if (end < 0 || end - at > 24) return 0;
+        if (end < 0 || end - at > 24)
+            return 0;
         var tag = text.AsSpan(at + 1, end - at - 1);
-        if (tag is "/color") { if (colors.Count > 0) colors.Pop(); }
-        else if (tag is "/size") { if (sizes.Count > 0) sizes.Pop(); }
+        if (tag is "/color")
+        {
+            if (colors.Count > 0)
+                colors.Pop();
+        }
+        else if (tag is "/size")
+        {
+            if (sizes.Count > 0)
+                sizes.Pop();
+        }
         else if (tag is "b" or "/b" or "i" or "/i") { }
-        else if (tag.StartsWith("color=#") && tag.Length >= 13 && uint.TryParse(tag.Slice(7, 6), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint color)) colors.Push(color);
-        else if (tag.StartsWith("size=") && float.TryParse(tag[5..], CultureInfo.InvariantCulture, out float size)) sizes.Push(size);
-        else return 0;
+        else if (
+            tag.StartsWith("color=#")
+            && tag.Length >= 13
+            && uint.TryParse(tag.Slice(7, 6), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint color)
+        )
+            colors.Push(color);
+        else if (tag.StartsWith("size=") && float.TryParse(tag[5..], CultureInfo.InvariantCulture, out float size))
+            sizes.Push(size);
+        else
+            return 0;
         return end + 1;
     }
 }

@@ -36,39 +36,61 @@ public abstract class View : Component
     /// <summary>Fills the fields of all views on the node and below it. What is wrong goes to the log, or to the list.</summary>
     public static void FillAll(Node node, List<string>? faults = null)
     {
-        foreach (var view in node.GetAll<View>(hidden: true)) view.Fill(faults);
+        foreach (var view in node.GetAll<View>(hidden: true))
+            view.Fill(faults);
     }
 
     void Fill(List<string>? faults = null)
     {
-        if (IsFilled) return;
+        if (IsFilled)
+            return;
         IsFilled = true;
         var fields = known.GetOrAdd(GetType(), WidgetFields);
-        if (fields.Length == 0) return;
+        if (fields.Length == 0)
+            return;
         var nodes = new Dictionary<string, Node>();
-        foreach (var child in Node.Children) Collect(child, nodes);
+        foreach (var child in Node.Children)
+            Collect(child, nodes);
         nodes.TryAdd(Node.Name, Node);
         foreach (var field in fields)
         {
-            if (field.GetValue(this) != null) continue;
-            var node = nodes.GetValueOrDefault(field.Name) ?? nodes.GetValueOrDefault("m_" + field.Name) ?? nodes.GetValueOrDefault("i_" + field.Name)
+            if (field.GetValue(this) != null)
+                continue;
+            var node =
+                nodes.GetValueOrDefault(field.Name)
+                ?? nodes.GetValueOrDefault("m_" + field.Name)
+                ?? nodes.GetValueOrDefault("i_" + field.Name)
                 ?? (field.Name.StartsWith("m_") ? nodes.GetValueOrDefault(field.Name[2..]) : null);
             var value = node == null ? null : Widget(node, field.FieldType);
-            if (value != null) field.SetValue(this, value);
+            if (value != null)
+                field.SetValue(this, value);
             else if (!field.IsDefined(typeof(OptionalAttribute)))
             {
-                var fault = $"{GetType().Name} on '{Node}': " + (node == null ? $"there is no node for '{field.Name}'." : $"the node '{node.Name}' has no {field.FieldType.Name}.");
-                if (faults != null) faults.Add(fault); else Guard.Note(this, new InvalidOperationException(fault));
+                var fault =
+                    $"{GetType().Name} on '{Node}': "
+                    + (node == null ? $"there is no node for '{field.Name}'." : $"the node '{node.Name}' has no {field.FieldType.Name}.");
+                if (faults != null)
+                    faults.Add(fault);
+                else
+                    Guard.Note(this, new InvalidOperationException(fault));
             }
         }
     }
 
     static object? Widget(Node node, Type type)
     {
-        if (type == typeof(Node)) return node;
-        if (typeof(Component).IsAssignableFrom(type)) { foreach (var c in node.Components) if (type.IsInstanceOfType(c)) return c; return null; }
+        if (type == typeof(Node))
+            return node;
+        if (typeof(Component).IsAssignableFrom(type))
+        {
+            foreach (var c in node.Components)
+                if (type.IsInstanceOfType(c))
+                    return c;
+            return null;
+        }
         var template = Widget(node, type.GetGenericArguments()[0]);
-        if (template == null) return null;
+        if (template == null)
+            return null;
         var cells = Activator.CreateInstance(type)!;
         type.GetField("Template")!.SetValue(cells, template);
         return cells;
@@ -78,11 +100,23 @@ public abstract class View : Component
     static void Collect(Node node, Dictionary<string, Node> into)
     {
         into.TryAdd(node.Name, node);
-        if (node.Get<View>() != null) return;
-        foreach (var child in node.Children) Collect(child, into);
+        if (node.Get<View>() != null)
+            return;
+        foreach (var child in node.Children)
+            Collect(child, into);
     }
 
     static FieldInfo[] WidgetFields(Type type) =>
-        [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public).Where(f => !f.IsInitOnly && !f.IsDefined(typeof(NotCopiedAttribute))
-            && (f.FieldType == typeof(Node) || typeof(Component).IsAssignableFrom(f.FieldType) || f.FieldType.IsGenericType && f.FieldType.GetGenericTypeDefinition() == typeof(Cells<>)))];
+        [
+            .. type.GetFields(BindingFlags.Instance | BindingFlags.Public)
+                .Where(f =>
+                    !f.IsInitOnly
+                    && !f.IsDefined(typeof(NotCopiedAttribute))
+                    && (
+                        f.FieldType == typeof(Node)
+                        || typeof(Component).IsAssignableFrom(f.FieldType)
+                        || f.FieldType.IsGenericType && f.FieldType.GetGenericTypeDefinition() == typeof(Cells<>)
+                    )
+                ),
+        ];
 }

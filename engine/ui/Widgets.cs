@@ -12,17 +12,22 @@ public static class Widgets
         for (int i = 0; i < canvases.Count; i++)
         {
             var canvas = canvases[i];
-            if (!canvas.IsOn || !canvas.TakesTouches || !canvas.DrawsAlone) continue;
+            if (!canvas.IsOn || !canvas.TakesTouches || !canvas.DrawsAlone)
+                continue;
             var frame = canvas.Base.Frame;
-            if (screen.X < frame.X || screen.Y < frame.Y || screen.X >= frame.X + frame.Z || screen.Y >= frame.Y + frame.W) continue;
-            if (canvas.IsRoot || !IsBlocked(canvas.Node.Parent)) Search(canvas.Node, FromPixels(canvas, screen), into);
+            if (screen.X < frame.X || screen.Y < frame.Y || screen.X >= frame.X + frame.Z || screen.Y >= frame.Y + frame.W)
+                continue;
+            if (canvas.IsRoot || !IsBlocked(canvas.Node.Parent))
+                Search(canvas.Node, FromPixels(canvas, screen), into);
         }
         into.Reverse();
     }
 
     static bool IsBlocked(Node? node)
     {
-        for (; node != null; node = node.Parent) if (node.Area?.Group is { TakesTouches: false }) return true;
+        for (; node != null; node = node.Parent)
+            if (node.Area?.Group is { TakesTouches: false })
+                return true;
         return false;
     }
 
@@ -30,24 +35,34 @@ public static class Widgets
     {
         if (node.Area is { } area)
         {
-            if (area.Group is { TakesTouches: false }) return;
+            if (area.Group is { TakesTouches: false })
+                return;
             if (area.Clips || area.Graphic is { TakesTouches: true })
             {
                 bool inside = Local(node, point, out var local) && area.Contains(local);
-                if (area.Clips && !inside) return;
-                if (inside && area.Graphic is { TakesTouches: true }) into.Add(node);
+                if (area.Clips && !inside)
+                    return;
+                if (inside && area.Graphic is { TakesTouches: true })
+                    into.Add(node);
             }
         }
         foreach (var child in node.Living)
-            if (child.Active && child.Area?.Canvas is not ({ HasOwnOrder: true } or { TakesTouches: false })) Search(child, point, into);
+            if (child.Active && child.Area?.Canvas is not ({ HasOwnOrder: true } or { TakesTouches: false }))
+                Search(child, point, into);
     }
 
     // The node's axes on the screen plane, turned round. False for a widget that is seen from its edge or has no size.
     static bool Local(Node node, Vector2 point, out Vector2 local)
     {
         var m = node.Matrix;
-        float det = m.M11 * m.M22 - m.M12 * m.M21, x = point.X - m.M41, y = point.Y - m.M42;
-        if (MathF.Abs(det) < 1e-12f) { local = default; return false; }
+        float det = m.M11 * m.M22 - m.M12 * m.M21,
+            x = point.X - m.M41,
+            y = point.Y - m.M42;
+        if (MathF.Abs(det) < 1e-12f)
+        {
+            local = default;
+            return false;
+        }
         local = new((x * m.M22 - y * m.M21) / det, (y * m.M11 - x * m.M12) / det);
         return true;
     }
@@ -61,7 +76,8 @@ public static class Widgets
     /// <summary>From a screen point to the widget's own space: units from its pivot.</summary>
     public static Vector2 ToLocal(Area area, Vector2 screen)
     {
-        if (area.Node.GetAbove<Canvas>() is not { } canvas) return default;
+        if (area.Node.GetAbove<Canvas>() is not { } canvas)
+            return default;
         _ = area.Actual;
         Local(area.Node, FromPixels(canvas, screen), out var local);
         return local;
@@ -70,7 +86,8 @@ public static class Widgets
     /// <summary>The screen point of the widget's pivot.</summary>
     public static Vector2 ToScreen(Node widget)
     {
-        if (widget.GetAbove<Canvas>() is not { } canvas) return default;
+        if (widget.GetAbove<Canvas>() is not { } canvas)
+            return default;
         Layout.ApplyAll();
         var to = canvas.Base.ToPixels();
         var at = widget.Position;
@@ -80,7 +97,8 @@ public static class Widgets
     /// <summary>The screen point of its rectangle's middle: where a finger would tap it.</summary>
     public static Vector2 MiddleOnScreen(Node widget)
     {
-        if (widget.GetAbove<Canvas>() is not { } canvas || widget.Area is not { } area) return default;
+        if (widget.GetAbove<Canvas>() is not { } canvas || widget.Area is not { } area)
+            return default;
         Layout.ApplyAll();
         var to = canvas.Base.ToPixels();
         var at = widget.ToWorld(new((area.Low + area.High) / 2, 0));
@@ -100,6 +118,13 @@ public static class Widgets
 
     internal static void Reset()
     {
-        Fingers.Reset(); InputField.Reset(); Button.Reset(); ScrollView.Reset(); Stick.Reset(); Layout.Reset(); Canvas.Reset(); Input.Reset();
+        Fingers.Reset();
+        InputField.Reset();
+        Button.Reset();
+        ScrollView.Reset();
+        Stick.Reset();
+        Layout.Reset();
+        Canvas.Reset();
+        Input.Reset();
     }
 }

@@ -3,9 +3,11 @@ namespace Vornic;
 /// <summary>Asks before a gun is stepped up: what it becomes, and what it costs.</summary>
 public sealed class ConfirmStepUpUI : BaseUi
 {
-    public Button m_Btn1 = null!, m_Btn2 = null!;
+    public Button m_Btn1 = null!,
+        m_Btn2 = null!;
     public Text m_GunName = null!;
-    public Image m_toGun = null!, m_Stand = null!;
+    public Image m_toGun = null!,
+        m_Stand = null!;
     public Node m_costTip = null!;
     public StepLines m_Lines = null!;
     public StepCosts m_CostNode = null!;
@@ -20,7 +22,8 @@ public sealed class ConfirmStepUpUI : BaseUi
 
     public override void Init(object? arg)
     {
-        if (arg is not StepPrice price) return;
+        if (arg is not StepPrice price)
+            return;
         m_CostNode.Show(price, full: true);
         m_costTip.Active = price.StandIn > 0;
     }
@@ -37,7 +40,7 @@ public sealed class ConfirmStepUpUI : BaseUi
 
     public void OnConfirm()
     {
-        TouchClose();   // what follows may open the next window
+        TouchClose(); // what follows may open the next window
         m_CofirmAction?.Invoke();
     }
 }

@@ -5,16 +5,22 @@ namespace Vornic;
 [AsksForTips(1008, 3080, Places = 1)]
 public static class GunRaise
 {
-    const int NotEnough = 1008, Highest = 3046, NotSubstituted = 3080, NoMaterial = 5427;
+    const int NotEnough = 1008,
+        Highest = 3046,
+        NotSubstituted = 3080,
+        NoMaterial = 5427;
 
     static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
     static GameItemFactory Items => GameItemFactory.GetInstance();
     static IReadOnlyList<GunsStepUpItem> Steps => TemplateHelper.GunsStepUpConfig.items;
 
     public static int Step(ItemItem gun) => Guns.GetSecondWeaponStep(gun);
+
     /// <summary>The level at which the gun steps up instead.</summary>
     public static int TopLevel(ItemItem gun) => Steps[Step(gun)].maxLevel;
+
     public static bool IsAtTop(ItemItem gun) => Guns.GetWeaponLevel(gun.name) >= TopLevel(gun);
+
     /// <summary>No level and no step is left.</summary>
     public static bool IsFinished(ItemItem gun) => Guns.GetNextShowAtk(gun.name) < 0 || IsAtTop(gun) && Step(gun) + 1 >= Steps.Count;
 
@@ -24,11 +30,13 @@ public static class GunRaise
     public static ItemDTO? PriceTo(ItemItem gun, int level)
     {
         int now = Guns.GetWeaponLevel(gun.name);
-        if (level <= now || level > Math.Min(TopLevel(gun), gun.maxlv)) return null;
+        if (level <= now || level > Math.Min(TopLevel(gun), gun.maxlv))
+            return null;
         ItemDTO? price = null;
         for (int at = now; at < level; at++)
         {
-            if (WeaponMgr.GetGunCost(gun.name, at) is not [var item, var amount]) return null;
+            if (WeaponMgr.GetGunCost(gun.name, at) is not [var item, var amount])
+                return null;
             price ??= new((int)item, 0, BehaviorTypeConstVal.OPT_WEAPON_LEVEL_UP) { paramStr1 = gun.name, paramStr2 = $"{level - 1}" };
             price.num += amount;
         }
@@ -42,9 +50,12 @@ public static class GunRaise
 
     public static bool LevelUp(ItemItem gun, int level)
     {
-        if (Guns.CanLevelUp(gun.name) is > 0 and var why) return Refuse(why);
-        if (PriceTo(gun, level) is not { } price) return Refuse(Highest);
-        if (!Pay(price)) return false;
+        if (Guns.CanLevelUp(gun.name) is > 0 and var why)
+            return Refuse(why);
+        if (PriceTo(gun, level) is not { } price)
+            return Refuse(Highest);
+        if (!Pay(price))
+            return false;
         Guns.SetWeaponLevel(gun.name, level);
         return true;
     }
@@ -56,12 +67,17 @@ public static class GunRaise
 
     public static bool StepUp(ItemItem gun)
     {
-        if (Guns.CanLevelUp(gun.name) is > 0 and var why) return Refuse(why);
-        if (StepPrice(gun) is not { } price) return Refuse(Highest);
-        if (price.Unsold is { } missing) return Refuse(NotSubstituted, NameOf(missing.itemId));
-        if (!price.IsPayable) return Refuse(NoMaterial);
+        if (Guns.CanLevelUp(gun.name) is > 0 and var why)
+            return Refuse(why);
+        if (StepPrice(gun) is not { } price)
+            return Refuse(Highest);
+        if (price.Unsold is { } missing)
+            return Refuse(NotSubstituted, NameOf(missing.itemId));
+        if (!price.IsPayable)
+            return Refuse(NoMaterial);
         int next = Step(gun) + 1;
-        if (!Items.ReduceItem(price.Payment)) return false;
+        if (!Items.ReduceItem(price.Payment))
+            return false;
         Guns.SetWeaponStep(gun.name, next);
         return true;
     }
@@ -69,12 +85,15 @@ public static class GunRaise
     // ---- new guns ----
 
     /// <summary>What a locked gun is sold for; null where it is not for sale.</summary>
-    public static ItemDTO? UnlockPrice(ItemItem gun) => gun.opencondition is [FilterTypeConstVal.CUR_ITEM_NUM, var item, var amount, ..] && Guns.GetWeaponOpenState(gun.name) == WeaponStateConstVal.NONE
-        ? new((int)item, amount, BehaviorTypeConstVal.OPT_WEAPON_LEVEL_UP) { paramStr1 = gun.name } : null;
+    public static ItemDTO? UnlockPrice(ItemItem gun) =>
+        gun.opencondition is [FilterTypeConstVal.CUR_ITEM_NUM, var item, var amount, ..] && Guns.GetWeaponOpenState(gun.name) == WeaponStateConstVal.NONE
+            ? new((int)item, amount, BehaviorTypeConstVal.OPT_WEAPON_LEVEL_UP) { paramStr1 = gun.name }
+            : null;
 
     public static bool Unlock(ItemItem gun)
     {
-        if (UnlockPrice(gun) is not { } price || !Pay(price)) return false;
+        if (UnlockPrice(gun) is not { } price || !Pay(price))
+            return false;
         Guns.NotConditionUnlockMainWeapon(gun);
         return true;
     }
@@ -85,7 +104,10 @@ public static class GunRaise
 
     static bool Refuse(int tip, string? about = null)
     {
-        if (about == null) Events.ShowGameTipsByID.Send(tip); else Events.ShowGameTipsByIDAndParam.Send(tip, about);
+        if (about == null)
+            Events.ShowGameTipsByID.Send(tip);
+        else
+            Events.ShowGameTipsByIDAndParam.Send(tip, about);
         return false;
     }
 }

@@ -3,10 +3,13 @@ namespace Vornic;
 /// <summary>A gun's two skills, lit when its step has them. A tap explains one.</summary>
 public sealed class GunSkillIcons : View
 {
-    const string Lit = "UI/Icon/WeaponSkill/BG1", Dark = "UI/Icon/WeaponSkill/BG2";
+    const string Lit = "UI/Icon/WeaponSkill/BG1",
+        Dark = "UI/Icon/WeaponSkill/BG2";
 
-    public Button m_IconBg1 = null!, m_IconBg2 = null!;
-    public Image m_Icon1 = null!, m_Icon2 = null!;
+    public Button m_IconBg1 = null!,
+        m_IconBg2 = null!;
+    public Image m_Icon1 = null!,
+        m_Icon2 = null!;
     ItemItem? gun;
 
     protected override void OnCreate()
@@ -29,7 +32,8 @@ public sealed class GunSkillIcons : View
         icon.Alpha = lit ? 1 : .5f;
     }
 
-    void Explain<T>(string window, Button icon) where T : SkillBubble
+    void Explain<T>(string window, Button icon)
+        where T : SkillBubble
     {
         UIManager.Instance.Show(window);
         UIManager.Instance.GetOpenPanelCompent<T>(window)?.Init(icon.Node.Position, gun!);

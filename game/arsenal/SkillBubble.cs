@@ -5,10 +5,12 @@ namespace Vornic;
 public abstract class SkillBubble : BaseUi
 {
     const int FromQualityTip = 5317;
-    const string NotYet = "#898989FF", Passed = "#80808078";
+    const string NotYet = "#898989FF",
+        Passed = "#80808078";
 
     public Node m_Point = null!;
-    public Text m_title = null!, m_desc1 = null!;
+    public Text m_title = null!,
+        m_desc1 = null!;
 
     public void Init(Vector3 at, ItemItem gun)
     {
@@ -22,8 +24,10 @@ public abstract class SkillBubble : BaseUi
     public static void PointAt(Node point, Vector3 at)
     {
         point.Position = at;
-        if (point.Find("m_Content") is not { Area: { } box } || point.Parent?.Area is not { } screen) return;
-        float room = (screen.Actual.X - box.Actual.X) / 2 - 16, x = point.Area!.Place.X;
+        if (point.Find("m_Content") is not { Area: { } box } || point.Parent?.Area is not { } screen)
+            return;
+        float room = (screen.Actual.X - box.Actual.X) / 2 - 16,
+            x = point.Area!.Place.X;
         box.Place = box.Place with { X = Math.Clamp(x, -room, room) - x };
     }
 
@@ -31,27 +35,43 @@ public abstract class SkillBubble : BaseUi
     protected static void Line(Text text, string words, int holds, int quality, bool last)
     {
         bool next = quality < holds && (last || quality == holds - 1);
-        text.Content = words + (next ? $"<color=#ff5a5a>{TemplateHelper.GetTipsInCurLanguage(FromQualityTip, TemplateHelper.GetTipsInCurLanguage(GameConstVal.QualityName[holds]))}</color>" : "");
-        text.SetColor(ColorUtil.GetColor(quality < holds ? NotYet : quality == holds || last ? Config.Texts(ConfigKey.QUALITYTIPS_COLOR)[holds] : Passed));
+        text.Content =
+            words
+            + (
+                next
+                    ? $"<color=#ff5a5a>{TemplateHelper.GetTipsInCurLanguage(FromQualityTip, TemplateHelper.GetTipsInCurLanguage(GameConstVal.QualityName[holds]))}</color>"
+                    : ""
+            );
+        text.SetColor(
+            ColorUtil.GetColor(
+                quality < holds ? NotYet
+                : quality == holds || last ? Config.Texts(ConfigKey.QUALITYTIPS_COLOR)[holds]
+                : Passed
+            )
+        );
     }
 
     protected override void OnUpdate()
     {
-        if (Input.Touches.Count > 0 && Input.Touches[0].Phase == TouchPhase.Began) TouchClose();
+        if (Input.Touches.Count > 0 && Input.Touches[0].Phase == TouchPhase.Began)
+            TouchClose();
     }
 }
 
 /// <summary>The first skill, at each of the qualities that raise it.</summary>
 public sealed class WpnNormalSkillBubble : SkillBubble
 {
-    public Text m_desc2 = null!, m_desc3 = null!, m_desc4 = null!;
+    public Text m_desc2 = null!,
+        m_desc3 = null!,
+        m_desc4 = null!;
 
     protected override void Tell(ItemItem gun, int quality)
     {
         m_title.Content = TemplateHelper.GetTipsInCurLanguage(gun.skillTitle1);
         string words = TemplateHelper.GetTipsInCurLanguage(gun.skillDec1);
         Text[] lines = [m_desc1, m_desc2, m_desc3, m_desc4];
-        for (int i = 1; i <= lines.Length; i++) Line(lines[i - 1], WeaponSkillConfig.GetNormalSkillStrShowVal(words, gun.name, i), i, quality, last: i == lines.Length && quality >= i);
+        for (int i = 1; i <= lines.Length; i++)
+            Line(lines[i - 1], WeaponSkillConfig.GetNormalSkillStrShowVal(words, gun.name, i), i, quality, last: i == lines.Length && quality >= i);
     }
 }
 
@@ -63,6 +83,12 @@ public sealed class WpnSuperSkillBubble : SkillBubble
     protected override void Tell(ItemItem gun, int quality)
     {
         m_title.Content = TemplateHelper.GetTipsInCurLanguage(gun.skillTitle2);
-        Line(m_desc1, WeaponSkillConfig.GetSuperSkillStrShowVal(TemplateHelper.GetTipsInCurLanguage(gun.skillDec2), gun.name, Highest), Highest, quality, last: true);
+        Line(
+            m_desc1,
+            WeaponSkillConfig.GetSuperSkillStrShowVal(TemplateHelper.GetTipsInCurLanguage(gun.skillDec2), gun.name, Highest),
+            Highest,
+            quality,
+            last: true
+        );
     }
 }

@@ -21,19 +21,22 @@ public sealed class SkillUI : BaseUi
     public override void ChangeLanguage()
     {
         base.ChangeLanguage();
-        foreach (var cell in Node.GetAll<SkillUI_item>()) cell.Tell();
+        foreach (var cell in Node.GetAll<SkillUI_item>())
+            cell.Tell();
     }
 }
 
 public sealed class SkillUI_item : View
 {
     public Image icon = null!;
-    public Text title = null!, desc = null!;
+    public Text title = null!,
+        desc = null!;
     internal SkillItem? Skill;
 
     internal void Tell()
     {
-        if (Skill == null) return;
+        if (Skill == null)
+            return;
         title.Content = TemplateHelper.GetTipsInCurLanguage(Skill.name);
         // "You run faster: +{0}": how much is not known before it is learned.
         desc.Content = TemplateHelper.GetTipsInCurLanguage(Skill.desc_nolearn).Split(':', '：')[0].Trim();

@@ -3,9 +3,17 @@ namespace Vornic;
 /// <summary>The material of a step up, and the medals for what is missing of it.</summary>
 public sealed class StepCosts : View
 {
-    public Node m_Cost1 = null!, m_Cost2 = null!, m_Cost3 = null!, m_Cost4 = null!;
-    public Image m_costIcon1 = null!, m_costIcon2 = null!, m_costIcon3 = null!;
-    public Text m_costNum1 = null!, m_costNum2 = null!, m_costNum3 = null!, m_costNum4 = null!;
+    public Node m_Cost1 = null!,
+        m_Cost2 = null!,
+        m_Cost3 = null!,
+        m_Cost4 = null!;
+    public Image m_costIcon1 = null!,
+        m_costIcon2 = null!,
+        m_costIcon3 = null!;
+    public Text m_costNum1 = null!,
+        m_costNum2 = null!,
+        m_costNum3 = null!,
+        m_costNum4 = null!;
 
     internal void Show(StepPrice price, bool full = false)
     {
@@ -15,7 +23,8 @@ public sealed class StepCosts : View
         for (int i = 0; i < places.Length; i++)
         {
             places[i].Active = i < price.Items.Count;
-            if (!places[i].Active) continue;
+            if (!places[i].Active)
+                continue;
             var item = price.Items[i];
             double owned = StepPrice.Owned(item.itemId);
             AssetHelper.SetSpriteByName(icons[i], string.Format(ResPathDef.RESOURCE_PATH, item.itemId));

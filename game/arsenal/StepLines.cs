@@ -3,7 +3,12 @@ namespace Vornic;
 /// <summary>A gun before and after a step: its quality, its highest level, its attack.</summary>
 public sealed class StepLines : View
 {
-    public Text m_old1 = null!, m_old2 = null!, m_old3 = null!, m_new1 = null!, m_new2 = null!, m_new3 = null!;
+    public Text m_old1 = null!,
+        m_old2 = null!,
+        m_old3 = null!,
+        m_new1 = null!,
+        m_new2 = null!,
+        m_new3 = null!;
 
     public void Show(ItemItem gun, int from)
     {
@@ -18,6 +23,7 @@ public sealed class StepLines : View
         level.Content = $"{TemplateHelper.GunsStepUpConfig.items[step].maxLevel}";
         attack.Content = UiTools.FormateMoney(guns.GetWpnShowAtk(gun.name, guns.GetWeaponLevel(gun.name), step));
         var color = ColorUtil.GetColor(Config.Texts(ConfigKey.QUALITY_COLOR)[step]);
-        foreach (var text in (Text[])[name, level, attack]) text.SetColor(color);
+        foreach (var text in (Text[])[name, level, attack])
+            text.SetColor(color);
     }
 }

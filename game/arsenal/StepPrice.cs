@@ -6,8 +6,10 @@ public sealed class StepPrice
     const int Medals = SpecialItemIdConstVal.MDT;
 
     public readonly List<ItemDTO> Items = [];
+
     /// <summary>In medals, what is missing.</summary>
     public readonly double StandIn;
+
     /// <summary>Missing, and not to be had for medals.</summary>
     public readonly ItemDTO? Unsold;
 
@@ -18,9 +20,11 @@ public sealed class StepPrice
             var item = new ItemDTO(pairs[i], pairs[i + 1], BehaviorTypeConstVal.OPT_WEAPON_LEVEL_UP);
             Items.Add(item);
             double missing = item.num - Owned(item.itemId);
-            if (missing <= 0) continue;
+            if (missing <= 0)
+                continue;
             double worth = TemplateHelper.GetWpnChipToDiamond(item.itemId);
-            if (worth <= 0) Unsold ??= item;
+            if (worth <= 0)
+                Unsold ??= item;
             StandIn += missing * worth;
         }
     }
@@ -29,7 +33,12 @@ public sealed class StepPrice
 
     /// <summary>What is there of each item, and the medals for the rest.</summary>
     public List<ItemDTO> Payment =>
-        [.. Items.Append(new(Medals, StandIn, BehaviorTypeConstVal.OPT_WEAPON_LEVEL_UP)).Select(item => new ItemDTO(item.itemId, Math.Min(item.num, Owned(item.itemId)), item.type)).Where(item => item.num > 0)];
+        [
+            .. Items
+                .Append(new(Medals, StandIn, BehaviorTypeConstVal.OPT_WEAPON_LEVEL_UP))
+                .Select(item => new ItemDTO(item.itemId, Math.Min(item.num, Owned(item.itemId)), item.type))
+                .Where(item => item.num > 0),
+        ];
 
     public static double Owned(int item) => GameItemFactory.GetInstance().GetItem(item);
 }

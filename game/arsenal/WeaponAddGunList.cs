@@ -15,7 +15,8 @@ public sealed class WeaponAddGunList : BaseUi
     {
         foreach (var gun in TemplateHelper.ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON])
         {
-            if (gun.name == curWpn || Guns.GetWeaponOpenState(gun.name) == WeaponStateConstVal.NONE) continue;
+            if (gun.name == curWpn || Guns.GetWeaponOpenState(gun.name) == WeaponStateConstVal.NONE)
+                continue;
             var cell = m_MatItemUI.Add();
             cell.Show(gun);
             cell.m_MatItemBtn.AddClick(() => Take(host, position, gun.name));
@@ -24,9 +25,19 @@ public sealed class WeaponAddGunList : BaseUi
 
     void Take(WeaponGunMsgUI host, int position, string gun)
     {
-        if (gun != Guns.GetCurMainWeapon()) { BuildIn(); return; }
+        if (gun != Guns.GetCurMainWeapon())
+        {
+            BuildIn();
+            return;
+        }
         UIManager.Instance.Show(Wndid.WeaponConfirmAddGunUI);
-        UIManager.Instance.GetOpenPanelCompent<WeaponConfirmAddGunUI>(Wndid.WeaponConfirmAddGunUI)?.SetConfirmAction(() => { host.EquipWpn(); BuildIn(); });
+        UIManager
+            .Instance.GetOpenPanelCompent<WeaponConfirmAddGunUI>(Wndid.WeaponConfirmAddGunUI)
+            ?.SetConfirmAction(() =>
+            {
+                host.EquipWpn();
+                BuildIn();
+            });
 
         void BuildIn()
         {
@@ -38,9 +49,13 @@ public sealed class WeaponAddGunList : BaseUi
 
 public sealed class WeaponAddGunList_MatItemUI : View
 {
-    public Text m_MatName = null!, m_SkillTitle = null!, m_SkillDes = null!, m_AtkAdd_tip = null!;
+    public Text m_MatName = null!,
+        m_SkillTitle = null!,
+        m_SkillDes = null!,
+        m_AtkAdd_tip = null!;
     public Image m_MatIcon = null!;
-    public Node m_HasUse = null!, m_Equip = null!;
+    public Node m_HasUse = null!,
+        m_Equip = null!;
     public Button m_MatItemBtn = null!;
 
     internal void Show(ItemItem gun)

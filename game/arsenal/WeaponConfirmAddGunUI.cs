@@ -3,7 +3,9 @@ namespace Vornic;
 /// <summary>The gun to be built in is the one that the hero carries.</summary>
 public sealed class WeaponConfirmAddGunUI : BaseUi
 {
-    public Button m_Close = null!, m_DelayBtn = null!, m_Confirm = null!;
+    public Button m_Close = null!,
+        m_DelayBtn = null!,
+        m_Confirm = null!;
     Action? m_CofirmAction;
 
     protected override void InitOnceInfo()

@@ -4,15 +4,30 @@ namespace Vornic;
 [AsksForTips(5421, Places = 1)]
 public sealed class WeaponGunMsgUI : BaseUi
 {
-    const int FirstSlot = 2, SlotOpensTip = 5421;
+    const int FirstSlot = 2,
+        SlotOpensTip = 5421;
 
-    public Button m_Btn1 = null!, m_Confirm = null!, m_EquipBtn = null!, m_CancleEquipBtn = null!;
-    public Image m_qualityBottom = null!, m_toGun = null!;
-    public Node m_effect = null!, m_toIcon = null!, m_qualityList = null!;
-    public Text m_GunName = null!, m_oldAtk = null!, m_newAtk = null!, m_maxAtk = null!, m_about = null!, m_msg = null!;
+    public Button m_Btn1 = null!,
+        m_Confirm = null!,
+        m_EquipBtn = null!,
+        m_CancleEquipBtn = null!;
+    public Image m_qualityBottom = null!,
+        m_toGun = null!;
+    public Node m_effect = null!,
+        m_toIcon = null!,
+        m_qualityList = null!;
+    public Text m_GunName = null!,
+        m_oldAtk = null!,
+        m_newAtk = null!,
+        m_maxAtk = null!,
+        m_about = null!,
+        m_msg = null!;
     public GunBars m_Bars = null!;
     public GunSkillIcons m_SkillList = null!;
-    public WeaponGunMsgUI_slot m_Gun1 = null!, m_Gun2 = null!, m_Gun3 = null!, m_Gun4 = null!;
+    public WeaponGunMsgUI_slot m_Gun1 = null!,
+        m_Gun2 = null!,
+        m_Gun3 = null!,
+        m_Gun4 = null!;
 
     ItemItem m_ItemItem = null!;
     WeaponNode? m_WpnNode;
@@ -30,7 +45,8 @@ public sealed class WeaponGunMsgUI : BaseUi
         foreach (var button in (Button[])[m_EquipBtn, m_CancleEquipBtn])
             button.AddClick(() =>
             {
-                if (m_ItemUi == null) return;
+                if (m_ItemUi == null)
+                    return;
                 EquipWpn();
                 TouchClose();
             });
@@ -47,9 +63,11 @@ public sealed class WeaponGunMsgUI : BaseUi
         m_GunName.Content = TemplateHelper.GetTipsInCurLanguage(m_ItemItem.sourceLanguage);
         m_about.Content = TemplateHelper.GetTipsInCurLanguage(m_ItemItem.detailTip);
         AssetHelper.SetSpriteByName(m_qualityBottom, string.Format(ResPathDef.MAIN_UI_WEAPON_DOWN_PATH, Quality));
-        if (TemplateHelper.EffectData.Get(EffectConstVal.QUALITY_BG) is { } light) UiTools.GetEffect(string.Format(light.path, Quality), m_effect, 51);
+        if (TemplateHelper.EffectData.Get(EffectConstVal.QUALITY_BG) is { } light)
+            UiTools.GetEffect(string.Format(light.path, Quality), m_effect, 51);
         for (int i = Quality + 1; i < TemplateHelper.GunsStepUpConfig.items.Count; i++)
-            if (m_qualityList.Find($"m_q{i + 1}") is { } pip) AssetHelper.SetSpriteByName(pip, ResPathDef.QUALITY_ITEM_ICON_NONE);
+            if (m_qualityList.Find($"m_q{i + 1}") is { } pip)
+                AssetHelper.SetSpriteByName(pip, ResPathDef.QUALITY_ITEM_ICON_NONE);
         AssetHelper.SetSpriteByName(m_toGun, WeaponUI_WeaponItemUI.Picture(m_ItemItem));
         m_toGun.SetColor(ColorUtil.GetColor(Guns.GetWeaponOpenState(m_ItemItem) ? ColorUtil.m_DeaultColor : ColorUtil.m_BlackColor));
         ShowAttack();
@@ -81,23 +99,36 @@ public sealed class WeaponGunMsgUI : BaseUi
 
     // ---- guns built into it ----
 
-    public void InlaidWpn(int position, string wpnName) { Guns.InlaidWpn(position, Name, wpnName); FreshInlaidWeapon(); }
-    public void UnInlaidWpn(int position) { Guns.UnInlaidWpn(position, Name); FreshInlaidWeapon(); }
+    public void InlaidWpn(int position, string wpnName)
+    {
+        Guns.InlaidWpn(position, Name, wpnName);
+        FreshInlaidWeapon();
+    }
+
+    public void UnInlaidWpn(int position)
+    {
+        Guns.UnInlaidWpn(position, Name);
+        FreshInlaidWeapon();
+    }
 
     public void FreshInlaidWeapon()
     {
         bool carried = Guns.GetCurMainWeapon() == Name;
         (m_EquipBtn.Node.Active, m_CancleEquipBtn.Node.Active) = (!carried, carried);
-        for (int i = 0; i < Slots.Length; i++) Slots[i].Show(Quality >= FirstSlot + i, Guns.GetInlaidWpn(Name).GetValueOrDefault($"{FirstSlot + i}"));
+        for (int i = 0; i < Slots.Length; i++)
+            Slots[i].Show(Quality >= FirstSlot + i, Guns.GetInlaidWpn(Name).GetValueOrDefault($"{FirstSlot + i}"));
     }
 
     void OpenSlot(int position)
     {
-        if (Quality < position) Events.ShowGameTipsByIDAndParam.Send(SlotOpensTip, TemplateHelper.GetTipsInCurLanguage(GameConstVal.QualityName[position]));
+        if (Quality < position)
+            Events.ShowGameTipsByIDAndParam.Send(SlotOpensTip, TemplateHelper.GetTipsInCurLanguage(GameConstVal.QualityName[position]));
         else if (Guns.GetInlaidWpn(Name).GetValueOrDefault($"{position}") is { Length: > 0 } inlaid)
         {
             UIManager.Instance.Show(Wndid.WpnAddGunBubble);
-            UIManager.Instance.GetOpenPanelCompent<WpnAddGunBubble>(Wndid.WpnAddGunBubble)?.SetPos(Slots[position - FirstSlot].Node.Position, position, inlaid, this);
+            UIManager
+                .Instance.GetOpenPanelCompent<WpnAddGunBubble>(Wndid.WpnAddGunBubble)
+                ?.SetPos(Slots[position - FirstSlot].Node.Position, position, inlaid, this);
         }
         else
         {
@@ -110,7 +141,8 @@ public sealed class WeaponGunMsgUI : BaseUi
 /// <summary>A place for another gun.</summary>
 public sealed class WeaponGunMsgUI_slot : View
 {
-    public Node locked = null!, addIcon = null!;
+    public Node locked = null!,
+        addIcon = null!;
     public Image gunIcon = null!;
 
     internal void Show(bool open, string? gun)
@@ -119,6 +151,7 @@ public sealed class WeaponGunMsgUI_slot : View
         locked.Active = !open;
         addIcon.Active = open && !full;
         gunIcon.Node.Active = full;
-        if (full) AssetHelper.SetSpriteByName(gunIcon, WeaponUI_WeaponItemUI.Picture(TemplateHelper.GetItemDataByName(gun!)!));
+        if (full)
+            AssetHelper.SetSpriteByName(gunIcon, WeaponUI_WeaponItemUI.Picture(TemplateHelper.GetItemDataByName(gun!)!));
     }
 }

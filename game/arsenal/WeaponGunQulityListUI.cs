@@ -5,7 +5,8 @@ namespace Vornic;
 [AsksForTips(5433, Places = 1)]
 public sealed class WeaponGunQulityListUI : BaseUi
 {
-    const int LevelTip = 6213, AttackTip = 5433;
+    const int LevelTip = 6213,
+        AttackTip = 5433;
 
     public Button m_Btn1 = null!;
     public Cells<WeaponGunQulityListUI_item> m_item = null!;
@@ -20,7 +21,8 @@ public sealed class WeaponGunQulityListUI : BaseUi
             var row = TemplateHelper.GunsStepUpConfig.items[step];
             var cell = m_item.Add();
             AssetHelper.SetSpriteByName(cell.Get<Image>(), string.Format(ResPathDef.SKILL_ITEM_LV_BG, step));
-            if (carried != null) AssetHelper.SetSpriteByName(cell.icon, carried.image_grow + (step > (int)WeaponMgr.WeaponQuality.Orange ? "_s" : ""));
+            if (carried != null)
+                AssetHelper.SetSpriteByName(cell.icon, carried.image_grow + (step > (int)WeaponMgr.WeaponQuality.Orange ? "_s" : ""));
             cell.title.Content = TemplateHelper.GetTipsInCurLanguage(row.nameID);
             cell.level.Content = $"{TemplateHelper.GetTipsInCurLanguage(LevelTip)}: {row.maxLevel}";
             cell.attack.Content = TemplateHelper.GetTipsInCurLanguage(AttackTip, MathF.Round((row.atkParam - 1) * 100));
@@ -33,6 +35,8 @@ public sealed class WeaponGunQulityListUI : BaseUi
 public sealed class WeaponGunQulityListUI_item : View
 {
     public Image icon = null!;
-    public Text title = null!, level = null!, attack = null!;
+    public Text title = null!,
+        level = null!,
+        attack = null!;
     public Node here = null!;
 }

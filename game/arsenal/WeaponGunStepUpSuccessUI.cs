@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>Shows what a gun has become. Opened with its name.</summary>
 public sealed class WeaponGunStepUpSuccessUI : BaseUi
 {
-    public Image m_bgBottom = null!, m_MatIcon = null!;
+    public Image m_bgBottom = null!,
+        m_MatIcon = null!;
     public Node m_EffectPos = null!;
     public Text m_MatName = null!;
     public StepLines m_Lines = null!;
@@ -13,13 +14,15 @@ public sealed class WeaponGunStepUpSuccessUI : BaseUi
 
     public override void Init(object? arg)
     {
-        if (arg is not string name || TemplateHelper.GetItemDataByName(name) is not { } gun) return;
+        if (arg is not string name || TemplateHelper.GetItemDataByName(name) is not { } gun)
+            return;
         int step = GunRaise.Step(gun);
         AssetHelper.SetSpriteByName(m_bgBottom, string.Format(ResPathDef.MAIN_UI_WEAPON_DOWN_PATH, step));
         AssetHelper.SetSpriteByName(m_MatIcon, WeaponUI_WeaponItemUI.Picture(gun));
         m_MatName.Content = TemplateHelper.GetTipsInCurLanguage(gun.sourceLanguage);
         m_Lines.Show(gun, Math.Max(0, step - 1));
-        if (TemplateHelper.EffectData.Get(EffectConstVal.QUALITY_BG) is { } light) UiTools.GetEffect(string.Format(light.path, step), m_EffectPos, 53);
+        if (TemplateHelper.EffectData.Get(EffectConstVal.QUALITY_BG) is { } light)
+            UiTools.GetEffect(string.Format(light.path, step), m_EffectPos, 53);
         Tween.PunchScale(m_MatIcon.Node, .2f, .5f).After(.15f);
     }
 }

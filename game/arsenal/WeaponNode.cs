@@ -32,15 +32,19 @@ public sealed class WeaponNode : ArsenalList
         base.ShowItems();
         EndShow();
         ClearShowList();
-        foreach (var row in TemplateHelper.ItemTypeMapData.GetValueOrDefault(Kind) ?? []) if (IsListed(row)) Add(row);
-        while (m_AllItemList.Count < FewestCells) Add(null);
+        foreach (var row in TemplateHelper.ItemTypeMapData.GetValueOrDefault(Kind) ?? [])
+            if (IsListed(row))
+                Add(row);
+        while (m_AllItemList.Count < FewestCells)
+            Add(null);
         FreshAllWpnItem();
         if (Guns is { StartWeapon.Length: > 0, EndWeapon: { } end } && Cell(end) is { } heir)
         {
             Choose(heir);
             show = Run(PassLevelOn(Guns.StartWeapon, heir));
         }
-        else if (Cell(Guns.GetCurMainWeapon()) is { } carried) Choose(carried);
+        else if (Cell(Guns.GetCurMainWeapon()) is { } carried)
+            Choose(carried);
     }
 
     void Add(ItemItem? row)
@@ -58,17 +62,23 @@ public sealed class WeaponNode : ArsenalList
     }
 
     // Some are a surprise until they are won.
-    static bool IsListed(ItemItem row) => Guns.GetWeaponOpenState(row) || row.opencondition[0] != FilterTypeConstVal.CAMP && !TemplateHelper.NoShowWeaponSet.Contains(row.id);
+    static bool IsListed(ItemItem row) =>
+        Guns.GetWeaponOpenState(row) || row.opencondition[0] != FilterTypeConstVal.CAMP && !TemplateHelper.NoShowWeaponSet.Contains(row.id);
 
     void ClearShowList()
     {
-        foreach (var cell in m_AllItemList) m_WeaponItemUI.CacheInstance(cell);
+        foreach (var cell in m_AllItemList)
+            m_WeaponItemUI.CacheInstance(cell);
         m_AllItemList.Clear();
         chosen = null;
     }
 
     /// <summary>Guns that are built into others are put away.</summary>
-    public void FreshAllWpnItem() { foreach (var cell in m_AllItemList) cell.Node.Active = !Guns.GetIsInlaidWpn(cell.GetWeaponName()); }
+    public void FreshAllWpnItem()
+    {
+        foreach (var cell in m_AllItemList)
+            cell.Node.Active = !Guns.GetIsInlaidWpn(cell.GetWeaponName());
+    }
 
     WeaponUI_WeaponItemUI? Cell(string name) => m_AllItemList.Find(cell => cell.GetWeaponName() == name && cell.Node.Active && !cell.IsTeaser);
 
@@ -76,32 +86,42 @@ public sealed class WeaponNode : ArsenalList
     public void Choose(WeaponUI_WeaponItemUI cell, bool scrolls = true)
     {
         chosen = cell;
-        foreach (var other in m_AllItemList) other.m_Chosen.Active = other == cell;
+        foreach (var other in m_AllItemList)
+            other.m_Chosen.Active = other == cell;
         m_Plate.Show(cell);
-        if (scrolls) m_WeaponViewport.Show(cell.Node);
+        if (scrolls)
+            m_WeaponViewport.Show(cell.Node);
     }
 
-    public void ChooseByName(string name) { if (Cell(name) is { } cell) Choose(cell); }
+    public void ChooseByName(string name)
+    {
+        if (Cell(name) is { } cell)
+            Choose(cell);
+    }
+
     public bool IsChosen(WeaponUI_WeaponItemUI cell) => cell == chosen;
 
     public void Equip(string weaponName)
     {
         Guns.SetCurMainWeapon(weaponName);
-        if (Guns.GetWeaponOpenState(weaponName) == WeaponStateConstVal.NEW) Guns.SetWeaponOpenState(weaponName, WeaponStateConstVal.EXIST);
+        if (Guns.GetWeaponOpenState(weaponName) == WeaponStateConstVal.NEW)
+            Guns.SetWeaponOpenState(weaponName, WeaponStateConstVal.EXIST);
         FreshAllWpnItem();
         Events.UIFresh.Send();
     }
 
     public void UIFresh()
     {
-        foreach (var cell in m_AllItemList) cell.UIFresh();
+        foreach (var cell in m_AllItemList)
+            cell.UIFresh();
         m_Plate.UIFresh();
     }
 
     /// <summary>The tutorial points at a gun.</summary>
     public void ChangeScrollView4Guide()
     {
-        if (TemplateHelper.NewbieGuideData.Get(SystemMgr.Current.m_NewbieGuideMgr.GetCurGuideId()) is { } step && Cell(step.param) is { } cell) Choose(cell);
+        if (TemplateHelper.NewbieGuideData.Get(SystemMgr.Current.m_NewbieGuideMgr.GetCurGuideId()) is { } step && Cell(step.param) is { } cell)
+            Choose(cell);
     }
 
     // ---- a new gun takes over the level of the best one ----
@@ -113,7 +133,8 @@ public sealed class WeaponNode : ArsenalList
         yield return Wait.Seconds(.8f);
         m_Plate.ShowUnlocked();
         yield return Wait.Seconds(.7f);
-        if (Cell(from) is { } giver) yield return m_Plate.Receive(giver.m_WeaponIcon);
+        if (Cell(from) is { } giver)
+            yield return m_Plate.Receive(giver.m_WeaponIcon);
         yield return m_Plate.CountLevels();
         EndShow();
         heir.UIFresh();
@@ -123,7 +144,8 @@ public sealed class WeaponNode : ArsenalList
     /// <summary>It is shown once, whether it was seen to its end or not.</summary>
     public void EndShow()
     {
-        if (show == null) return;
+        if (show == null)
+            return;
         show.Stop();
         show = null;
         General.mg.gGameCtrl.RemoveGlobalTouchMask(m_MainWeaponUi);

@@ -7,16 +7,45 @@ namespace Vornic;
 [AsksForTips(4521, Places = 2)]
 public sealed class WeaponPlate : View
 {
-    const int LevelTip = 4521, ClicksToOffer = 3;
-    const float OfferSeconds = 3, SlideSeconds = .12f, DegreesASecond = 26, GunRadius = 205;
+    const int LevelTip = 4521,
+        ClicksToOffer = 3;
+    const float OfferSeconds = 3,
+        SlideSeconds = .12f,
+        DegreesASecond = 26,
+        GunRadius = 205;
 
-    public Image m_WeaponBg = null!, m_Stand = null!, m_LvBar = null!, m_WeaponIcon = null!, m_Flash = null!;
-    public Text m_WeaponNameTxt = null!, m_WeaponLvTxt = null!, m_Param1Txt = null!, m_NextAtk = null!, m_MaskTxt = null!;
+    public Image m_WeaponBg = null!,
+        m_Stand = null!,
+        m_LvBar = null!,
+        m_WeaponIcon = null!,
+        m_Flash = null!;
+    public Text m_WeaponNameTxt = null!,
+        m_WeaponLvTxt = null!,
+        m_Param1Txt = null!,
+        m_NextAtk = null!,
+        m_MaskTxt = null!;
     public GunBars m_Bars = null!;
-    public Node m_GunPos = null!, m_EffectPos = null!, m_Mask1 = null!, m_MaxTxt = null!, m_Equipped = null!, m_LevelInheritance = null!, m_Coin = null!, m_Actions = null!;
-    public Button m_detail = null!, m_EquipBtn = null!, m_UnlockBtn = null!, m_UpBtn = null!, m_StepUpBtn = null!, m_UpMoreBtn = null!;
-    public Text m_u_CmNum = null!, m_CmNum = null!, m_UpMoreCmNum = null!, m_UpMoreDoTxt = null!;
-    public Image m_u_CmIcon = null!, m_CmIcon = null!, m_UpMoreCmIcon = null!;
+    public Node m_GunPos = null!,
+        m_EffectPos = null!,
+        m_Mask1 = null!,
+        m_MaxTxt = null!,
+        m_Equipped = null!,
+        m_LevelInheritance = null!,
+        m_Coin = null!,
+        m_Actions = null!;
+    public Button m_detail = null!,
+        m_EquipBtn = null!,
+        m_UnlockBtn = null!,
+        m_UpBtn = null!,
+        m_StepUpBtn = null!,
+        m_UpMoreBtn = null!;
+    public Text m_u_CmNum = null!,
+        m_CmNum = null!,
+        m_UpMoreCmNum = null!,
+        m_UpMoreDoTxt = null!;
+    public Image m_u_CmIcon = null!,
+        m_CmIcon = null!,
+        m_UpMoreCmIcon = null!;
     public GunSkillIcons m_SkillList = null!;
     public StepCosts m_CostNode = null!;
 
@@ -24,14 +53,18 @@ public sealed class WeaponPlate : View
 
     WeaponUI_WeaponItemUI cell = null!;
     ItemItem? gun;
-    Node? model, light;
+    Node? model,
+        light;
     string modelPath = "";
     double shownAttack;
     Tween? climbing;
-    float turned, offerLeft;
-    int clicks, streak, offerLevel;
+    float turned,
+        offerLeft;
+    int clicks,
+        streak,
+        offerLevel;
     double lastRaise;
-    bool held;   // the show of a new gun: refreshes wait
+    bool held; // the show of a new gun: refreshes wait
     Vector2 offerPlace;
 
     static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
@@ -40,7 +73,11 @@ public sealed class WeaponPlate : View
     {
         offerPlace = m_UpMoreBtn.Node.Area!.Place;
         m_detail.AddClick(() => cell.OnDetail());
-        m_EquipBtn.AddClick(() => { cell.OnEquip(); Jump(.1f); });
+        m_EquipBtn.AddClick(() =>
+        {
+            cell.OnEquip();
+            Jump(.1f);
+        });
         m_UnlockBtn.AddClick(OnUnlock);
         m_StepUpBtn.AddClick(OnStepUp);
         m_UpMoreBtn.AddClick(OnUpMore);
@@ -53,8 +90,13 @@ public sealed class WeaponPlate : View
     {
         bool changed = gun != chosen.GetItemConfig();
         (cell, gun) = (chosen, chosen.GetItemConfig());
-        if (!changed) { UIFresh(); return; }
-        foreach (var target in Node.GetAll<NewbieGuideButton>(hidden: true)) target.Param = gun.name;
+        if (!changed)
+        {
+            UIFresh();
+            return;
+        }
+        foreach (var target in Node.GetAll<NewbieGuideButton>(hidden: true))
+            target.Param = gun.name;
         HideOffer(atOnce: true);
         climbing?.Stop();
         shownAttack = -1;
@@ -68,25 +110,33 @@ public sealed class WeaponPlate : View
 
     public void UIFresh()
     {
-        if (gun == null || held) return;
+        if (gun == null || held)
+            return;
         bool owned = Guns.GetWeaponOpenState(gun);
-        int step = GunRaise.Step(gun), level = Guns.GetWeaponLevel(gun.name);
+        int step = GunRaise.Step(gun),
+            level = Guns.GetWeaponLevel(gun.name);
         AssetHelper.SetSpriteByName(m_WeaponBg, string.Format(ResPathDef.SKILL_ITEM_LV_BG, owned ? step : 0));
         AssetHelper.SetSpriteByName(m_Stand, string.Format(ResPathDef.MAIN_UI_WEAPON_DOWN_PATH, owned ? step : 0));
         m_WeaponNameTxt.Content = TemplateHelper.GetTipsInCurLanguage(gun.sourceLanguage);
         m_SkillList.Show(gun);
         Hang(owned, step);
         ShowLevel(level);
-        double attack = Guns.GetWpnShowAtk(gun.name), next = owned && !GunRaise.IsAtTop(gun) ? Guns.GetNextShowAtk(gun.name) : -1;
-        if (shownAttack < 0 || attack < shownAttack) Write(attack); else Climb(attack);
+        double attack = Guns.GetWpnShowAtk(gun.name),
+            next = owned && !GunRaise.IsAtTop(gun) ? Guns.GetNextShowAtk(gun.name) : -1;
+        if (shownAttack < 0 || attack < shownAttack)
+            Write(attack);
+        else
+            Climb(attack);
         m_NextAtk.Node.Active = next > 0;
-        if (next > 0) m_NextAtk.Content = "+" + UiTools.FormateMoney(Math.Max(1, next - attack));
+        if (next > 0)
+            m_NextAtk.Content = "+" + UiTools.FormateMoney(Math.Max(1, next - attack));
         ShowButtons(owned);
     }
 
     void ShowLevel(int level)
     {
-        int top = GunRaise.TopLevel(gun!), from = GunRaise.Step(gun!) is > 0 and var step ? TemplateHelper.GunsStepUpConfig.items[step - 1].maxLevel : 0;
+        int top = GunRaise.TopLevel(gun!),
+            from = GunRaise.Step(gun!) is > 0 and var step ? TemplateHelper.GunsStepUpConfig.items[step - 1].maxLevel : 0;
         m_WeaponLvTxt.Content = TemplateHelper.GetTipsInCurLanguage(LevelTip, level, top);
         m_LvBar.FillAmount = Math.Clamp((level - from) / (float)(top - from), 0, 1);
     }
@@ -94,7 +144,9 @@ public sealed class WeaponPlate : View
     void ShowButtons(bool owned)
     {
         var price = owned ? null : GunRaise.UnlockPrice(gun!);
-        bool finished = owned && GunRaise.IsFinished(gun!), atTop = owned && !finished && GunRaise.IsAtTop(gun!), carried = gun!.name == Guns.GetCurMainWeapon();
+        bool finished = owned && GunRaise.IsFinished(gun!),
+            atTop = owned && !finished && GunRaise.IsAtTop(gun!),
+            carried = gun!.name == Guns.GetCurMainWeapon();
         m_Mask1.Active = !owned && price == null;
         m_UnlockBtn.Node.Active = price != null;
         m_EquipBtn.Node.Active = owned && !carried;
@@ -108,7 +160,8 @@ public sealed class WeaponPlate : View
             m_u_CmNum.ShowPrice(price, m_u_CmIcon);
             Light(m_UnlockBtn, "Green", IsPayable(price));
         }
-        else if (!owned) m_MaskTxt.Content = FilterFactory.m_Instance.GetUnfinishTips(gun.opencondition) ?? "";
+        else if (!owned)
+            m_MaskTxt.Content = FilterFactory.m_Instance.GetUnfinishTips(gun.opencondition) ?? "";
         if (atTop && GunRaise.StepPrice(gun) is { } step)
         {
             m_CostNode.Show(step);
@@ -119,10 +172,15 @@ public sealed class WeaponPlate : View
             m_CmNum.ShowPrice(cost, m_CmIcon);
             Light(m_UpBtn, "Green", IsPayable(cost));
         }
-        if (!m_UpBtn.Node.Active) { m_UpBtn.Get<OnButtonPressed>()!.End(); HideOffer(atOnce: true); }
+        if (!m_UpBtn.Node.Active)
+        {
+            m_UpBtn.Get<OnButtonPressed>()!.End();
+            HideOffer(atOnce: true);
+        }
     }
 
     static bool IsPayable(ItemDTO price) => StepPrice.Owned(price.itemId) >= price.num;
+
     static void Light(Button button, string look, bool payable) => AssetHelper.SetSpriteByName(button.Image, "Kit/Button/" + (payable ? look : "Grey"));
 
     // The model that the hero carries in the menu; a gun that has none yet is shown by its picture.
@@ -130,7 +188,8 @@ public sealed class WeaponPlate : View
     {
         string path = "Prefabs/Weapon/MainUI/" + gun!.name + (Guns.GetIsSuperGun(gun) ? "_s" : "");
         string wanted = $"{path} {owned} {step}";
-        if (modelPath == wanted) return;
+        if (modelPath == wanted)
+            return;
         modelPath = wanted;
         model?.Destroy();
         light?.Destroy();
@@ -138,13 +197,17 @@ public sealed class WeaponPlate : View
         if (Templates.Exists(path))
         {
             model = ResManager.Instance.LoadGameObject(path, m_GunPos);
-            foreach (var part in model.GetAll<Model>()) if (!owned) (part.Tint, part.Glow) = (0x11151f, 0);
-            if (model.GetBelow<Model>() is { } body) Fit(model, Models.Ball(body.Shape));
+            foreach (var part in model.GetAll<Model>())
+                if (!owned)
+                    (part.Tint, part.Glow) = (0x11151f, 0);
+            if (model.GetBelow<Model>() is { } body)
+                Fit(model, Models.Ball(body.Shape));
         }
         m_WeaponIcon.Node.Active = model == null;
         AssetHelper.SetSpriteByName(m_WeaponIcon, WeaponUI_WeaponItemUI.Picture(gun));
         m_WeaponIcon.SetColor(ColorUtil.GetColor(owned ? ColorUtil.m_DeaultColor : ColorUtil.m_BlackColor));
-        if (owned && step > 0 && TemplateHelper.EffectData.Get(EffectConstVal.QUALITY) is { } row) light = UiTools.GetEffect(string.Format(row.path, step), m_EffectPos);
+        if (owned && step > 0 && TemplateHelper.EffectData.Get(EffectConstVal.QUALITY) is { } row)
+            light = UiTools.GetEffect(string.Format(row.path, step), m_EffectPos);
     }
 
     // Long or short, it fills its place.
@@ -162,7 +225,8 @@ public sealed class WeaponPlate : View
 
     void Climb(double attack)
     {
-        if (attack == shownAttack) return;
+        if (attack == shownAttack)
+            return;
         double from = shownAttack;
         climbing?.Stop();
         climbing = Tween.Run(m_Param1Txt.Node, .35f, t => Write(from + (attack - from) * t));
@@ -173,7 +237,8 @@ public sealed class WeaponPlate : View
         // It lingers on its sides, by which it is known.
         turned += DegreesASecond * Time.Delta;
         m_GunPos.LocalAngles = new(0, turned - 24 * MathF.Sin((turned - 90) * MathF.PI / 90), 0);
-        if (offerLeft > 0 && (offerLeft -= Time.Delta) <= 0) HideOffer();
+        if (offerLeft > 0 && (offerLeft -= Time.Delta) <= 0)
+            HideOffer();
     }
 
     // ---- levels ----
@@ -181,9 +246,15 @@ public sealed class WeaponPlate : View
     void OnLevelUp()
     {
         int level = Guns.GetWeaponLevel(gun!.name);
-        if (!GunRaise.LevelUp(gun)) { m_UpBtn.Get<OnButtonPressed>()!.End(); Deny(); return; }
+        if (!GunRaise.LevelUp(gun))
+        {
+            m_UpBtn.Get<OnButtonPressed>()!.End();
+            Deny();
+            return;
+        }
         Raised(level);
-        if (++clicks >= ClicksToOffer) ShowOffer();
+        if (++clicks >= ClicksToOffer)
+            ShowOffer();
     }
 
     void Raised(int from)
@@ -205,52 +276,72 @@ public sealed class WeaponPlate : View
     void ShowOffer()
     {
         offerLevel = Math.Min(GunRaise.TopLevel(gun!), gun!.maxlv);
-        if (GunRaise.PriceTo(gun, offerLevel) is not { } price) return;
-        if (!IsPayable(price)) { HideOffer(); return; }
+        if (GunRaise.PriceTo(gun, offerLevel) is not { } price)
+            return;
+        if (!IsPayable(price))
+        {
+            HideOffer();
+            return;
+        }
         m_UpMoreCmNum.ShowPrice(price, m_UpMoreCmIcon);
         m_UpMoreDoTxt.Content = $"Lv. {offerLevel}";
         offerLeft = OfferSeconds;
         var node = m_UpMoreBtn.Node;
-        if (node.Active) return;
+        if (node.Active)
+            return;
         node.Active = m_UpMoreBtn.Usable = true;
         Slide(m_UpBtn.Node.Area!.Place, offerPlace);
     }
 
-    Tween Slide(Vector2 from, Vector2 to) => Tween.Run(m_UpMoreBtn.Node, SlideSeconds, t => m_UpMoreBtn.Node.Area!.Place = Vector2.Lerp(from, to, t)).Easing(Ease.OutCubic);
+    Tween Slide(Vector2 from, Vector2 to) =>
+        Tween.Run(m_UpMoreBtn.Node, SlideSeconds, t => m_UpMoreBtn.Node.Area!.Place = Vector2.Lerp(from, to, t)).Easing(Ease.OutCubic);
 
     void HideOffer(bool atOnce = false)
     {
         (clicks, offerLeft) = (0, 0);
         var node = m_UpMoreBtn.Node;
-        if (!node.Active) return;
+        if (!node.Active)
+            return;
         Tween.StopAll(node);
-        if (atOnce) node.Active = false;
-        else Slide(node.Area!.Place, m_UpBtn.Node.Area!.Place).Then(() => node.Active = false);
+        if (atOnce)
+            node.Active = false;
+        else
+            Slide(node.Area!.Place, m_UpBtn.Node.Area!.Place).Then(() => node.Active = false);
     }
 
     void OnUpMore()
     {
-        if (offerLeft <= 0) return;
+        if (offerLeft <= 0)
+            return;
         int level = Guns.GetWeaponLevel(gun!.name);
         bool raised = GunRaise.LevelUp(gun, offerLevel);
         HideOffer();
-        if (raised) Raised(level); else Deny();
+        if (raised)
+            Raised(level);
+        else
+            Deny();
     }
 
     // ---- steps ----
 
     void OnStepUp()
     {
-        if (GunRaise.StepPrice(gun!) is not { } price) return;
+        if (GunRaise.StepPrice(gun!) is not { } price)
+            return;
         UIManager.Instance.Show(Wndid.ConfirmStepUpUI, price);
-        if (UIManager.Instance.GetOpenPanelCompent<ConfirmStepUpUI>(Wndid.ConfirmStepUpUI) is not { } window) return;
+        if (UIManager.Instance.GetOpenPanelCompent<ConfirmStepUpUI>(Wndid.ConfirmStepUpUI) is not { } window)
+            return;
         window.SetUiInfo(GunRaise.Step(gun!), gun!);
         window.SetConfirmAction(StepUp);
     }
 
     void StepUp()
     {
-        if (!GunRaise.StepUp(gun!)) { Deny(); return; }
+        if (!GunRaise.StepUp(gun!))
+        {
+            Deny();
+            return;
+        }
         AudioManager.Instance.PlayOneShot("unlock");
         UIManager.Instance.Show(Wndid.WeaponGunStepUpSuccessUI, gun!.name);
         Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .8f);
@@ -262,12 +353,17 @@ public sealed class WeaponPlate : View
     void OnUnlock()
     {
         var price = GunRaise.UnlockPrice(gun!);
-        if (!GunRaise.Unlock(gun!)) { Deny(); return; }
+        if (!GunRaise.Unlock(gun!))
+        {
+            Deny();
+            return;
+        }
         Spend(price!.itemId);
         bool inherits = Guns.EndWeapon == gun!.name;
         string name = gun.name;
-        List.ShowItems();   // plays the show where there is one
-        if (inherits) return;
+        List.ShowItems(); // plays the show where there is one
+        if (inherits)
+            return;
         List.ChooseByName(name);
         Unveil();
     }
@@ -297,15 +393,18 @@ public sealed class WeaponPlate : View
     /// <summary>Sparks fly from the gun that passes its level on.</summary>
     internal IEnumerator Receive(Image from)
     {
-        for (int i = 0; i < 10; i++) Fly("Kit/Icon/star", from.Node.Position, i * .05f, 70);
+        for (int i = 0; i < 10; i++)
+            Fly("Kit/Icon/star", from.Node.Position, i * .05f, 70);
         yield return Wait.Seconds(.9f);
         Celebrate(EffectConstVal.WEAPON_INHERIT_END, .7f);
     }
 
     internal IEnumerator CountLevels()
     {
-        int goal = Guns.GetWeaponLevel(gun!.name), step = GunRaise.Step(gun);
-        float each = MathF.Min(.1f, 3f / Math.Max(1, goal - 1)), at = 1;
+        int goal = Guns.GetWeaponLevel(gun!.name),
+            step = GunRaise.Step(gun);
+        float each = MathF.Min(.1f, 3f / Math.Max(1, goal - 1)),
+            at = 1;
         while (at < goal)
         {
             at = MathF.Min(goal, at + Time.Delta / each);
@@ -329,7 +428,8 @@ public sealed class WeaponPlate : View
 
     void Celebrate(string effect, float flash)
     {
-        if (TemplateHelper.EffectData.Get(effect) is { } row) UiTools.GetEffect(row.path, m_EffectPos).Destroy(3);
+        if (TemplateHelper.EffectData.Get(effect) is { } row)
+            UiTools.GetEffect(row.path, m_EffectPos).Destroy(3);
         Tween.StopAll(m_Flash.Node);
         m_Flash.Node.Active = true;
         Tween.Run(m_Flash.Node, .4f, t => m_Flash.Alpha = flash * (1 - t)).Then(() => m_Flash.Node.Active = false);
@@ -347,8 +447,10 @@ public sealed class WeaponPlate : View
     void Spend(int item)
     {
         var frame = UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel);
-        if (frame?.GetIconById(item) is not { } purse) return;
-        for (int i = 0; i < 5; i++) Fly(string.Format(ResPathDef.RESOURCE_PATH, item), purse.Node.Position, i * .035f, 54);
+        if (frame?.GetIconById(item) is not { } purse)
+            return;
+        for (int i = 0; i < 5; i++)
+            Fly(string.Format(ResPathDef.RESOURCE_PATH, item), purse.Node.Position, i * .035f, 54);
     }
 
     void Fly(string picture, Vector3 from, float wait, float size)
@@ -359,11 +461,19 @@ public sealed class WeaponPlate : View
         coin.Position = from;
         var (start, goal) = (coin.Area.Place, m_Coin.Area!.Place);
         var bend = new Vector2(Chance.Looks.Range(-160f, 160f), Chance.Looks.Range(-60f, 120f));
-        Tween.Run(coin, .42f, t =>
-        {
-            coin.Active = true;
-            coin.Area.Place = Vector2.Lerp(start, goal, t) + bend * (4 * t * (1 - t));
-            coin.LocalScale = new(1 - .5f * t);
-        }).Easing(Ease.InQuad).After(wait).Then(() => coin.Destroy());
+        Tween
+            .Run(
+                coin,
+                .42f,
+                t =>
+                {
+                    coin.Active = true;
+                    coin.Area.Place = Vector2.Lerp(start, goal, t) + bend * (4 * t * (1 - t));
+                    coin.LocalScale = new(1 - .5f * t);
+                }
+            )
+            .Easing(Ease.InQuad)
+            .After(wait)
+            .Then(() => coin.Destroy());
     }
 }

@@ -4,11 +4,15 @@ namespace Vornic;
 [AsksForTips(3022, Places = 1)]
 public sealed class WeaponUI : BaseUi
 {
-    const int Closed = 1004, OpensAtStage = 3022;
+    const int Closed = 1004,
+        OpensAtStage = 3022;
 
-    public WeaponUI_tab m_WeaponTab = null!, m_SubWeaponTab = null!, m_PetTab = null!;
+    public WeaponUI_tab m_WeaponTab = null!,
+        m_SubWeaponTab = null!,
+        m_PetTab = null!;
     public WeaponNode WeaponNode = null!;
-    public SupportNode SubWeaponNode = null!, PetNode = null!;
+    public SupportNode SubWeaponNode = null!,
+        PetNode = null!;
 
     WeaponUI_tab[] tabs = [];
     WeaponUI_tab? chosen;
@@ -45,7 +49,9 @@ public sealed class WeaponUI : BaseUi
     }
 
     public void OnMainWeapon() => Choose(m_WeaponTab);
+
     public void OnSubWeapon() => Choose(m_SubWeaponTab);
+
     public void OnPet() => Choose(m_PetTab);
 
     static bool IsLocked(WeaponUI_tab tab) => Stage < tab.Opens && !tab.List.IsHave();
@@ -54,15 +60,20 @@ public sealed class WeaponUI : BaseUi
     {
         if (IsLocked(tab))
         {
-            if (tab == m_WeaponTab) Events.ShowGameTipsByID.Send(Closed); else Events.ShowGameTipsByIDAndParam.Send(OpensAtStage, $"{tab.Opens}");
+            if (tab == m_WeaponTab)
+                Events.ShowGameTipsByID.Send(Closed);
+            else
+                Events.ShowGameTipsByIDAndParam.Send(OpensAtStage, $"{tab.Opens}");
             return;
         }
-        if (tab == chosen && tab != m_WeaponTab) return;
+        if (tab == chosen && tab != m_WeaponTab)
+            return;
         chosen = tab;
         foreach (var other in tabs)
         {
             other.img_active.Active = other == tab;
-            if (other != tab) other.List.DisableItems();
+            if (other != tab)
+                other.List.DisableItems();
         }
         tab.List.ShowItems();
         UIFresh();
@@ -76,10 +87,15 @@ public sealed class WeaponUI : BaseUi
             tab.newHas.Active = weapons.HaveNewWeapon(tab.List.Kind) && tab != chosen;
             tab.CanUpgrade.Active = weapons.CanUpdateWeapon(tab.List.Kind);
         }
-        if (chosen == m_WeaponTab) WeaponNode.UIFresh();
+        if (chosen == m_WeaponTab)
+            WeaponNode.UIFresh();
     }
 
-    public void CheckNewbieButton() { foreach (var target in Node.GetAll<NewbieGuideButton>()) target.Ask(); }
+    public void CheckNewbieButton()
+    {
+        foreach (var target in Node.GetAll<NewbieGuideButton>())
+            target.Ask();
+    }
 
     public override void ChangeLanguage()
     {
@@ -97,7 +113,11 @@ public sealed class WeaponUI : BaseUi
 /// <summary>A tab's button and its marks.</summary>
 public sealed class WeaponUI_tab : View
 {
-    public Node img_active = null!, locked = null!, txt = null!, newHas = null!, CanUpgrade = null!;
+    public Node img_active = null!,
+        locked = null!,
+        txt = null!,
+        newHas = null!,
+        CanUpgrade = null!;
     internal int Opens;
     internal ArsenalList List = null!;
 }
@@ -110,7 +130,9 @@ public abstract class ArsenalList : View
 
     /// <summary>The player has one already, so that it opens before its stage.</summary>
     public virtual bool IsHave() => TemplateHelper.ItemTypeMapData.GetValueOrDefault(Kind)?.Exists(SystemMgr.Current.m_WeaponMgr.GetWeaponOpenState) ?? false;
+
     public virtual void ShowItems() => Node.Active = true;
+
     public virtual void DisableItems() => Node.Active = false;
 }
 
@@ -134,7 +156,8 @@ public sealed class SupportNode : ArsenalList
                 AssetHelper.SetSpriteByName(cell.icon, row.image_grow);
             }
             // They can't be equipped here yet, which is what ends being new.
-            if (weapons.GetWeaponOpenState(row.name) == WeaponStateConstVal.NEW) weapons.SetWeaponOpenState(row.name, WeaponStateConstVal.EXIST);
+            if (weapons.GetWeaponOpenState(row.name) == WeaponStateConstVal.NEW)
+                weapons.SetWeaponOpenState(row.name, WeaponStateConstVal.EXIST);
             cell.title.Content = TemplateHelper.GetTipsInCurLanguage(row.sourceLanguage);
             cell.desc.Content = TemplateHelper.GetTipsInCurLanguage(row.detailTip);
         }
@@ -144,6 +167,7 @@ public sealed class SupportNode : ArsenalList
 public sealed class SupportNode_item : View
 {
     public Image icon = null!;
-    public Text title = null!, desc = null!;
+    public Text title = null!,
+        desc = null!;
     internal ItemItem? Row;
 }

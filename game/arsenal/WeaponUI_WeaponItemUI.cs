@@ -5,13 +5,26 @@ namespace Vornic;
 [AsksForTips(4521, Places = 2)]
 public sealed class WeaponUI_WeaponItemUI : View
 {
-    const int LevelTip = 4521, ComingTip = 3106;
+    const int LevelTip = 4521,
+        ComingTip = 3106;
     const string LockedField = "Arsenal/Locked";
 
     public Button m_EquipBtn = null!;
-    public Image m_WeaponBg = null!, m_WeaponIcon = null!, m_u_CmIcon = null!;
-    public Text m_WeaponNameTxt = null!, m_WeaponLvTxt = null!, m_MaskTxt = null!, m_u_CmNum = null!;
-    public Node m_Item = null!, m_AskIcon = null!, m_Mask1 = null!, m_Price = null!, m_Equip = null!, m_NewIMG = null!, m_WeaponUp = null!, m_Chosen = null!;
+    public Image m_WeaponBg = null!,
+        m_WeaponIcon = null!,
+        m_u_CmIcon = null!;
+    public Text m_WeaponNameTxt = null!,
+        m_WeaponLvTxt = null!,
+        m_MaskTxt = null!,
+        m_u_CmNum = null!;
+    public Node m_Item = null!,
+        m_AskIcon = null!,
+        m_Mask1 = null!,
+        m_Price = null!,
+        m_Equip = null!,
+        m_NewIMG = null!,
+        m_WeaponUp = null!,
+        m_Chosen = null!;
 
     ItemItem? m_ItemConfig;
     WeaponNode m_Parent = null!;
@@ -19,7 +32,9 @@ public sealed class WeaponUI_WeaponItemUI : View
     static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
 
     public ItemItem GetItemConfig() => m_ItemConfig!;
+
     public string GetWeaponName() => m_ItemConfig?.name ?? "";
+
     /// <summary>Nothing is shown yet but that there will be one.</summary>
     public bool IsTeaser { get; private set; }
 
@@ -29,24 +44,33 @@ public sealed class WeaponUI_WeaponItemUI : View
     public void Init(ItemItem? itemConfig, WeaponNode parent)
     {
         (m_ItemConfig, m_Parent) = (itemConfig, parent);
-        IsTeaser = itemConfig == null || Config.Ints(ConfigKey.ASK_WEAPON_OPEN_PASS) is [var gun, var stage, ..] && gun == itemConfig.id && stage >= SystemMgr.Current.m_PassMgr.GetPassSerial();
+        IsTeaser =
+            itemConfig == null
+            || Config.Ints(ConfigKey.ASK_WEAPON_OPEN_PASS) is [var gun, var stage, ..]
+                && gun == itemConfig.id
+                && stage >= SystemMgr.Current.m_PassMgr.GetPassSerial();
         m_EquipBtn.Get<NewbieGuideButton>()!.Param = GetWeaponName();
         m_Item.Active = !IsTeaser;
         m_AskIcon.Active = IsTeaser;
-        if (IsTeaser) AssetHelper.SetSpriteByName(m_WeaponBg, LockedField);
+        if (IsTeaser)
+            AssetHelper.SetSpriteByName(m_WeaponBg, LockedField);
         UIFresh();
     }
 
     void Tap()
     {
-        if (IsTeaser) Events.ShowGameTipsByID.Send(ComingTip);
-        else if (m_Parent.IsChosen(this)) OnDetail();
-        else m_Parent.Choose(this, scrolls: false);
+        if (IsTeaser)
+            Events.ShowGameTipsByID.Send(ComingTip);
+        else if (m_Parent.IsChosen(this))
+            OnDetail();
+        else
+            m_Parent.Choose(this, scrolls: false);
     }
 
     public void UIFresh()
     {
-        if (IsTeaser) return;
+        if (IsTeaser)
+            return;
         var row = m_ItemConfig!;
         bool owned = Guns.GetWeaponOpenState(row);
         int step = GunRaise.Step(row);
@@ -59,8 +83,10 @@ public sealed class WeaponUI_WeaponItemUI : View
         m_WeaponUp.Active = owned && Guns.CanUpdateWeapon(row);
         m_WeaponLvTxt.Node.Active = owned;
         m_Mask1.Active = !owned;
-        if (owned) m_WeaponLvTxt.Content = TemplateHelper.GetTipsInCurLanguage(LevelTip, Guns.GetWeaponLevel(row.name), GunRaise.TopLevel(row));
-        else ShowWay();
+        if (owned)
+            m_WeaponLvTxt.Content = TemplateHelper.GetTipsInCurLanguage(LevelTip, Guns.GetWeaponLevel(row.name), GunRaise.TopLevel(row));
+        else
+            ShowWay();
     }
 
     // How it is to be had.
@@ -69,8 +95,10 @@ public sealed class WeaponUI_WeaponItemUI : View
         var price = GunRaise.UnlockPrice(m_ItemConfig!);
         m_Price.Active = price != null;
         m_MaskTxt.Node.Active = price == null;
-        if (price == null) m_MaskTxt.Content = FilterFactory.m_Instance.GetTinyUnfinishTips(m_ItemConfig!.opencondition) ?? "";
-        else m_u_CmNum.ShowPrice(price, m_u_CmIcon);
+        if (price == null)
+            m_MaskTxt.Content = FilterFactory.m_Instance.GetTinyUnfinishTips(m_ItemConfig!.opencondition) ?? "";
+        else
+            m_u_CmNum.ShowPrice(price, m_u_CmIcon);
     }
 
     /// <summary>A gun's picture, as its step has it.</summary>
@@ -80,14 +108,16 @@ public sealed class WeaponUI_WeaponItemUI : View
 
     public void OnDetail()
     {
-        if (!Guns.GetWeaponOpenState(GetItemConfig())) return;
+        if (!Guns.GetWeaponOpenState(GetItemConfig()))
+            return;
         UIManager.Instance.Show(Wndid.WeaponGunMsgUI, GetWeaponName());
         UIManager.Instance.GetOpenPanelCompent<WeaponGunMsgUI>(Wndid.WeaponGunMsgUI)?.SetHandleNode(m_Parent, this);
     }
 
     public void OnEquip()
     {
-        if (!Guns.GetWeaponOpenState(GetItemConfig()) || GetWeaponName() == Guns.GetCurMainWeapon()) return;
+        if (!Guns.GetWeaponOpenState(GetItemConfig()) || GetWeaponName() == Guns.GetCurMainWeapon())
+            return;
         AudioManager.Instance.PlayOneShot(AudioConfig.EQUIP_WEAPON);
         m_Parent.Equip(GetWeaponName());
     }

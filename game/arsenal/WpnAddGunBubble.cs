@@ -4,7 +4,9 @@ namespace Vornic;
 public sealed class WpnAddGunBubble : BaseUi
 {
     public Node m_Point = null!;
-    public Text m_title = null!, m_desc1 = null!, m_desc2 = null!;
+    public Text m_title = null!,
+        m_desc1 = null!,
+        m_desc2 = null!;
     public Button m_UnEquipBtn = null!;
 
     int m_Position;

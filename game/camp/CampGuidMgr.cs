@@ -14,7 +14,11 @@ public class CampGuidMgr : BaseDataMgr<CampGuidDTO>
     /// <summary>The step that waits to be shown, or -1. The next one begins to wait as soon as its condition is met.</summary>
     public int GetCurGuidStep()
     {
-        if (m_Data.curStepFinished && TemplateHelper.CampStepConfig.items.ElementAtOrDefault(m_Data.curStep + 1) is { } next && FilterFactory.m_Instance.Filter(next.condition))
+        if (
+            m_Data.curStepFinished
+            && TemplateHelper.CampStepConfig.items.ElementAtOrDefault(m_Data.curStep + 1) is { } next
+            && FilterFactory.m_Instance.Filter(next.condition)
+        )
         {
             m_Data.curStep++;
             m_Data.curStepFinished = false;

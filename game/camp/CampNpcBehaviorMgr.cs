@@ -4,7 +4,9 @@ namespace Vornic.DataMgr;
 public class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
 {
     /// <summary>Steps of the camp's introduction that open something.</summary>
-    public const int RichGuidStep = 3, DrstrangeGuidStep = 4;
+    public const int RichGuidStep = 3,
+        DrstrangeGuidStep = 4;
+
     /// <summary>Seconds of a day in the camp.</summary>
     public const float OneDayTime = 1800;
 
@@ -54,12 +56,15 @@ public class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
     public bool ShowCampFightUI()
     {
         var steps = SystemMgr.Current.m_CampGuidMgr;
-        if (!steps.GetStepFinished(DrstrangeGuidStep)
+        if (
+            !steps.GetStepFinished(DrstrangeGuidStep)
             || UIManager.Instance.CheckPanelExit(Wndid.ConfirmCampFightUI)
             || !General.mg.CheckCanOpenAutoUI()
             || steps.GetCurGuidStep() >= 0
             || m_Data.CampFightTimes >= Config.Int(ConfigKey.CAMP_PROTECTDAYLIMITTIME)
-            || GetCampCurTime() <= m_Data.CampFightTime) return false;
+            || GetCampCurTime() <= m_Data.CampFightTime
+        )
+            return false;
         m_Data.CampFightTimes++;
         SaveData();
         UIManager.Instance.Show(Wndid.ConfirmCampFightUI);

@@ -5,14 +5,32 @@ public class NPCBhvrDTO
 {
     /// <summary>Midnight, in milliseconds, of the day whose counters these are.</summary>
     public double LastFreshTime;
+
     /// <summary>Milliseconds that the camp has lived.</summary>
     public double OnLineTime;
-    public double LastTriggerWarmTime, LastTriggerDanceTime, LastTriggerTaleteTime, LastTriggerSliderTime, LastTriggerMovieTime, LastTriggerCookTime;
-    public double LastWarmSettlementRewardTime = -1, LastDanceSettlementRewardTime = -1, LastTaleteSettlementRewardTime = -1,
-        LastSliderSelementRewardTime = -1, LastMovieSettlementRewardTime = -1, LastCookSettlementRewardTime = -1;
-    public double MovieOkTime = -1, BonFireOkTime = -1, SliderOkTime = -1, CookOkTime = -1;
+    public double LastTriggerWarmTime,
+        LastTriggerDanceTime,
+        LastTriggerTaleteTime,
+        LastTriggerSliderTime,
+        LastTriggerMovieTime,
+        LastTriggerCookTime;
+    public double LastWarmSettlementRewardTime = -1,
+        LastDanceSettlementRewardTime = -1,
+        LastTaleteSettlementRewardTime = -1,
+        LastSliderSelementRewardTime = -1,
+        LastMovieSettlementRewardTime = -1,
+        LastCookSettlementRewardTime = -1;
+    public double MovieOkTime = -1,
+        BonFireOkTime = -1,
+        SliderOkTime = -1,
+        CookOkTime = -1;
     public double CampFightTime = -1;
+
     /// <summary>1 intact, 0 ruined.</summary>
     public int CampBuildState = 1;
-    public int MovieRepairTimes, BonFireRepairTimes, SliderRepairTimes, CookRepairTimes, CampFightTimes;
+    public int MovieRepairTimes,
+        BonFireRepairTimes,
+        SliderRepairTimes,
+        CookRepairTimes,
+        CampFightTimes;
 }

@@ -23,10 +23,15 @@ public class NpcMgr : BaseDataMgr<NpcDTO>
     // ---- the roster ----
 
     public ItemDTO? GetNpc(int itemId) => m_Data.npcMap.GetValueOrDefault($"{itemId}");
+
     public ItemDTO? GetNpcAward(int itemId) => m_Data.npcAwardMap.GetValueOrDefault($"{itemId}");
 
     /// <summary>Came since the camp last said so.</summary>
-    public void AddNewNpcCount(double n) { if (n > 0) m_Data.newAddNpcCount += n; }
+    public void AddNewNpcCount(double n)
+    {
+        if (n > 0)
+            m_Data.newAddNpcCount += n;
+    }
 
     /// <summary>Survivors held, with or without those who have a post in the camp.</summary>
     public int GetTotalNum(bool ignore) => m_Data.npcMap.Values.Where(npc => ignore || !HasPost(npc.itemId)).Sum(npc => (int)Math.Round(npc.num));
@@ -45,8 +50,11 @@ public class NpcMgr : BaseDataMgr<NpcDTO>
     // ---- tasks ----
 
     public List<NpcQuestItemDTO> NpcQuestList => m_Data.npcQuestList;
+
     public List<NpcQuestItemDTO> GetNpcQuestItemDTOListByQuestId(int questId) => m_Data.npcQuestList.FindAll(task => task.npcQuestId == questId);
+
     public NpcQuestItemDTO? GetAchievementById(int id) => m_Data.achievementMap.Values.FirstOrDefault(step => step.npcQuestId == id);
+
     public NpcRedHeartItemDTO? GetRedHeartByIndex(int index) => m_Data.npcRedHeartList.ElementAtOrDefault(index);
 
     /// <summary>Moves on the tasks and achievements that count this.</summary>
@@ -56,9 +64,11 @@ public class NpcMgr : BaseDataMgr<NpcDTO>
         foreach (var row in TemplateHelper.CampTaskConditonMap.GetValueOrDefault((int)conditionType) ?? [])
         {
             double[] report = [row.id, param1, param2];
-            moved |= FilterFactory.m_Instance.FilterCampTask(row.taskCondition, report) | FilterFactory.m_Instance.FilterCampAchievement(row.taskCondition, report);
+            moved |=
+                FilterFactory.m_Instance.FilterCampTask(row.taskCondition, report) | FilterFactory.m_Instance.FilterCampAchievement(row.taskCondition, report);
         }
-        if (moved) SaveData();
+        if (moved)
+            SaveData();
     }
 
     /// <summary>Brings what the figures in the camp produce and use up to date. None stands there yet.</summary>
@@ -72,10 +82,12 @@ public class NpcMgr : BaseDataMgr<NpcDTO>
         int level = CalCampLevel();
         foreach (var row in TemplateHelper.CampBuffConfig.items)
         {
-            if (!m_Data.campBuffMap.TryGetValue(row.id, out var buff)) m_Data.campBuffMap[row.id] = buff = new(row.id, row.unlockCost == 0 ? 1 : 0);
+            if (!m_Data.campBuffMap.TryGetValue(row.id, out var buff))
+                m_Data.campBuffMap[row.id] = buff = new(row.id, row.unlockCost == 0 ? 1 : 0);
             buff.state = level < row.campLevel ? WeaponStateConstVal.NONE : WeaponStateConstVal.EXIST;
         }
-        if (isSave) SaveData();
+        if (isSave)
+            SaveData();
     }
 
     public bool LockBuff(SkillItemDTO dto) => dto.level == 0 || dto.state == WeaponStateConstVal.NONE;
@@ -83,18 +95,25 @@ public class NpcMgr : BaseDataMgr<NpcDTO>
     /// <summary>The values of a buff, the one it starts from while it is locked; null for an unknown one.</summary>
     public float[]? GetBuffParam(string key)
     {
-        if (!m_Data.campBuffMap.TryGetValue(key, out var buff) || TemplateHelper.GetCampBuffById(key) is not { } row) return null;
-        if (LockBuff(buff)) return [row.initValue];
-        return TemplateHelper.CampBuffDataConfig.Get(buff.level) is { } values ? ReflectionUtil.GetValueByProperty<CampBuff_dataItem, float[]>(key, values) : null;
+        if (!m_Data.campBuffMap.TryGetValue(key, out var buff) || TemplateHelper.GetCampBuffById(key) is not { } row)
+            return null;
+        if (LockBuff(buff))
+            return [row.initValue];
+        return TemplateHelper.CampBuffDataConfig.Get(buff.level) is { } values
+            ? ReflectionUtil.GetValueByProperty<CampBuff_dataItem, float[]>(key, values)
+            : null;
     }
 
     /// <summary>This buff isn't bought: it grows with the number of survivors.</summary>
     public void ResetNpcAtkLevel()
     {
-        if (!m_Data.campBuffMap.TryGetValue(CrowdBuff, out var buff)) return;
+        if (!m_Data.campBuffMap.TryGetValue(CrowdBuff, out var buff))
+            return;
         var levels = TemplateHelper.CampBuffDataConfig.items;
-        int survivors = GetTotalNum(true), level = 1 + levels.SkipLast(1).TakeWhile(row => survivors >= row.buff_atkNpc_cost[0]).Count();
-        if (buff.level == level) return;
+        int survivors = GetTotalNum(true),
+            level = 1 + levels.SkipLast(1).TakeWhile(row => survivors >= row.buff_atkNpc_cost[0]).Count();
+        if (buff.level == level)
+            return;
         buff.level = level;
         SaveData();
     }
@@ -105,6 +124,10 @@ public class NpcMgr : BaseDataMgr<NpcDTO>
     public Dictionary<string, int> CampShopTimesMap
     {
         get => m_Data.CampShopTimesMap;
-        set { m_Data.CampShopTimesMap = value; SaveData(); }
+        set
+        {
+            m_Data.CampShopTimesMap = value;
+            SaveData();
+        }
     }
 }

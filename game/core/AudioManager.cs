@@ -3,22 +3,34 @@ namespace Vornic;
 /// <summary>All sound and vibration of the game, with the player's volumes.</summary>
 public sealed class AudioManager : Component
 {
-    const string EffectsKey = "audio_stgate", MusicKey = "music_state", VibeKey = "vibe_state";
+    const string EffectsKey = "audio_stgate",
+        MusicKey = "music_state",
+        VibeKey = "vibe_state";
+
     /// <summary>The same sound starts at most once in so many seconds.</summary>
     const float RepeatSeconds = .1f;
 
     public static AudioManager instance = null!;
     public static AudioManager Instance => instance;
 
-    SoundSource gMainGunAudioSource = null!, gAudioSource = null!, gSecondAudioSource = null!, gMusicSource = null!, gPitchedSource = null!;
-    float mAudioVolumn, mMusicVolumn;
+    SoundSource gMainGunAudioSource = null!,
+        gAudioSource = null!,
+        gSecondAudioSource = null!,
+        gMusicSource = null!,
+        gPitchedSource = null!;
+    float mAudioVolumn,
+        mMusicVolumn;
     int mVibe;
 
     readonly HashSet<string> m_FrameStartAudioSet = [];
     float m_CurClearTime;
 
     // The loop of an engine's noise, which jumps back to its even part now and then.
-    float m_StartTime, m_DtTime, m_DtRange, m_CurTime, m_CurDtTime;
+    float m_StartTime,
+        m_DtTime,
+        m_DtRange,
+        m_CurTime,
+        m_CurDtTime;
 
     protected override void OnCreate()
     {
@@ -36,29 +48,67 @@ public sealed class AudioManager : Component
 
     // ---- the player's choices ----
 
-    public float audioVolumn { get => mAudioVolumn; set { ApplyAudio(value); Prefs.Set(EffectsKey, value); } }
-    public float musicVolumn { get => mMusicVolumn; set { ApplyMusic(value); Prefs.Set(MusicKey, value); } }
+    public float audioVolumn
+    {
+        get => mAudioVolumn;
+        set
+        {
+            ApplyAudio(value);
+            Prefs.Set(EffectsKey, value);
+        }
+    }
+    public float musicVolumn
+    {
+        get => mMusicVolumn;
+        set
+        {
+            ApplyMusic(value);
+            Prefs.Set(MusicKey, value);
+        }
+    }
+
     /// <summary>1 lets the device vibrate, 0 doesn't.</summary>
-    public int vibe { get => mVibe; set { mVibe = value; Prefs.Set(VibeKey, value); } }
+    public int vibe
+    {
+        get => mVibe;
+        set
+        {
+            mVibe = value;
+            Prefs.Set(VibeKey, value);
+        }
+    }
 
     void ApplyAudio(float volume) => mAudioVolumn = gPitchedSource.Volume = gAudioSource.Volume = gMainGunAudioSource.Volume = volume;
+
     void ApplyMusic(float volume) => mMusicVolumn = gMusicSource.Volume = gSecondAudioSource.Volume = volume;
 
-    public void Vibrate(float seconds = .03f) { if (mVibe != 0) Device.Vibrate(seconds); }
+    public void Vibrate(float seconds = .03f)
+    {
+        if (mVibe != 0)
+            Device.Vibrate(seconds);
+    }
 
     // ---- single sounds ----
 
     public Sound? LoadAudioClip(string clipName) => Sounds.Find(clipName);
 
-    public void PlayOneShot(string clipName, float audioScale = 1) { if (mAudioVolumn > 0) PlayOneShot(LoadAudioClip(clipName), audioScale); }
+    public void PlayOneShot(string clipName, float audioScale = 1)
+    {
+        if (mAudioVolumn > 0)
+            PlayOneShot(LoadAudioClip(clipName), audioScale);
+    }
+
     public void PlayOneShot(Sound? clip, float audioScale = 1) => PlayOnce(gAudioSource, clip, audioScale);
+
     public void PlayOneShotByMainGun(Sound? clip, float audioScale = 1) => PlayOnce(gMainGunAudioSource, clip, audioScale);
+
     public void CommonClickAudio() => PlayOneShot(AudioConfig.MAIN_BUTTON);
 
     /// <summary>Higher or lower than it was made. False when the same sound has only just begun.</summary>
     public bool PlayPitched(string clipName, float pitch, float audioScale = 1)
     {
-        if (m_FrameStartAudioSet.Contains(clipName)) return false;
+        if (m_FrameStartAudioSet.Contains(clipName))
+            return false;
         gPitchedSource.Pitch = pitch;
         PlayOnce(gPitchedSource, LoadAudioClip(clipName), audioScale);
         return true;
@@ -66,9 +116,11 @@ public sealed class AudioManager : Component
 
     void PlayOnce(SoundSource source, Sound? clip, float audioScale)
     {
-        if (clip == null || mAudioVolumn <= 0) return;
+        if (clip == null || mAudioVolumn <= 0)
+            return;
         string name = clip.Name[(clip.Name.LastIndexOf('/') + 1)..];
-        if (!m_FrameStartAudioSet.Add(name)) return;
+        if (!m_FrameStartAudioSet.Add(name))
+            return;
         if (!AudioConfig.AudioScale.TryGetValue(name, out float scale))
         {
             scale = 1;
@@ -80,12 +132,14 @@ public sealed class AudioManager : Component
     protected override void OnLateUpdate()
     {
         m_CurClearTime += Time.Delta;
-        if (m_CurClearTime < RepeatSeconds) return;
+        if (m_CurClearTime < RepeatSeconds)
+            return;
         m_CurClearTime -= RepeatSeconds;
         m_FrameStartAudioSet.Clear();
     }
 
     public void SetMainGunAudioVolum(float volum) => gMainGunAudioSource.Volume = mAudioVolumn * volum;
+
     public void StopMainGunAudio() => gMainGunAudioSource.Stop();
 
     // ---- music and loops ----
@@ -94,7 +148,8 @@ public sealed class AudioManager : Component
 
     public void PlayBgMusic(Sound? clip, float audioScale = 1)
     {
-        if (clip == null) return;
+        if (clip == null)
+            return;
         gMusicSource.Volume = mMusicVolumn * audioScale;
         Loop(gMusicSource, clip);
     }
@@ -102,7 +157,8 @@ public sealed class AudioManager : Component
     /// <summary>Loops a clip from startTime on, and jumps back there every dtTime to dtTime + dtRange seconds of game time.</summary>
     public void PlayLoop(Sound? clip, float startTime, float dtTime, float dtRange)
     {
-        if (clip == null) return;
+        if (clip == null)
+            return;
         (m_StartTime, m_DtTime, m_DtRange) = (startTime, dtTime, dtRange);
         Loop(gSecondAudioSource, clip);
         JumpBack();
@@ -117,9 +173,11 @@ public sealed class AudioManager : Component
 
     protected override void OnUpdate()
     {
-        if (!gSecondAudioSource.IsPlaying) return;
+        if (!gSecondAudioSource.IsPlaying)
+            return;
         m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime >= m_CurDtTime) JumpBack();
+        if (m_CurTime >= m_CurDtTime)
+            JumpBack();
     }
 
     public void StopPlayLoopAudio()
@@ -131,7 +189,8 @@ public sealed class AudioManager : Component
     /// <summary>A loop of its own, to be handed back to <see cref="DestroyLoopSource"/>. Null when sounds are off.</summary>
     public SoundSource? PlayLoopSource(string clipName)
     {
-        if (mAudioVolumn <= 0 || LoadAudioClip(clipName) is not { } clip) return null;
+        if (mAudioVolumn <= 0 || LoadAudioClip(clipName) is not { } clip)
+            return null;
         var source = Node.Add<SoundSource>(s => s.Volume = mAudioVolumn);
         Loop(source, clip);
         return source;
@@ -139,7 +198,8 @@ public sealed class AudioManager : Component
 
     public void DestroyLoopSource(SoundSource? source)
     {
-        if (!source.IsAlive()) return;
+        if (!source.IsAlive())
+            return;
         source.Stop();
         source.Destroy();
     }
@@ -155,7 +215,22 @@ public sealed class AudioManager : Component
     // ---- with the game ----
 
     SoundSource[] All => [gMainGunAudioSource, gAudioSource, gMusicSource, gSecondAudioSource, gPitchedSource];
-    public void Pause() { foreach (var source in All) source.Pause(); }
-    public void UnPause() { foreach (var source in All) source.Resume(); }
-    public void StopAllAudio() { foreach (var source in All) source.Stop(); }
+
+    public void Pause()
+    {
+        foreach (var source in All)
+            source.Pause();
+    }
+
+    public void UnPause()
+    {
+        foreach (var source in All)
+            source.Resume();
+    }
+
+    public void StopAllAudio()
+    {
+        foreach (var source in All)
+            source.Stop();
+    }
 }

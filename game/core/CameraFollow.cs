@@ -10,7 +10,8 @@ public sealed class CameraFollow : Component
 
     protected override void OnLateUpdate()
     {
-        if (!Target.IsAlive()) return;
+        if (!Target.IsAlive())
+            return;
         var (here, there) = (Node.Position, Target.Position);
         var next = Vector3.Lerp(here, there, 1 - MathF.Exp(-Stiffness * Time.Delta));
         Node.Position = new(next.X, next.Y, here.Z);
@@ -19,6 +20,7 @@ public sealed class CameraFollow : Component
     /// <summary>Stands over the target at once.</summary>
     public void Snap()
     {
-        if (Target.IsAlive()) Node.Position = new(Target.Position.X, Target.Position.Y, Node.Position.Z);
+        if (Target.IsAlive())
+            Node.Position = new(Target.Position.X, Target.Position.Y, Node.Position.Z);
     }
 }

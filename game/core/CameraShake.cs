@@ -3,7 +3,10 @@ namespace Vornic;
 /// <summary>Shakes the camera's rig for a moment.</summary>
 public sealed class CameraShake : Component
 {
-    const float FadeRate = 9, Swings = 26, Most = .7f, Hearing = 9;
+    const float FadeRate = 9,
+        Swings = 26,
+        Most = .7f,
+        Hearing = 9;
 
     static CameraShake? one;
     float strength;
@@ -11,21 +14,29 @@ public sealed class CameraShake : Component
     protected override void OnCreate() => one = this;
 
     /// <summary>So many units far at first. A weaker kick doesn't end a stronger one.</summary>
-    public static void Kick(float strength) { if (one.IsAlive()) one.strength = MathF.Min(MathF.Max(one.strength, strength), Most); }
+    public static void Kick(float strength)
+    {
+        if (one.IsAlive())
+            one.strength = MathF.Min(MathF.Max(one.strength, strength), Most);
+    }
 
     /// <summary>The same, less for what is further from the middle of the view.</summary>
     public static void Kick(float strength, Vector3 at)
     {
-        if (!one.IsAlive()) return;
+        if (!one.IsAlive())
+            return;
         float far = Vector3.Distance(at, General.autoCameraHelper.Node.Position);
-        if (far < Hearing) Kick(strength * (1 - far / Hearing));
+        if (far < Hearing)
+            Kick(strength * (1 - far / Hearing));
     }
 
     protected override void OnUpdate()
     {
-        if (strength == 0) return;
+        if (strength == 0)
+            return;
         strength *= MathF.Exp(-FadeRate * Time.Delta);
-        if (strength < .004f) strength = 0;
+        if (strength < .004f)
+            strength = 0;
         float t = (float)Time.Total * Swings;
         Node.LocalPosition = new Vector3(MathF.Sin(t * 1.7f), MathF.Sin(t * 2.3f + 1), MathF.Sin(t + 2) * .4f) * strength;
     }

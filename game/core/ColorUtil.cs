@@ -8,20 +8,31 @@ public readonly record struct Shade(uint Color, float Alpha);
 /// <summary>Colours written as #RRGGBB or #RRGGBBAA.</summary>
 public static class ColorUtil
 {
-    public const string m_DeaultColor = "#FFFFFF", m_HalfColor = "#FFFFFF80", m_BlackColor = "#000000A0", m_WhiteColor = "#8D8D8DA0", m_YellowColor = "#FFE96DFF", m_GreyColor = "#26262680";
+    public const string m_DeaultColor = "#FFFFFF",
+        m_HalfColor = "#FFFFFF80",
+        m_BlackColor = "#000000A0",
+        m_WhiteColor = "#8D8D8DA0",
+        m_YellowColor = "#FFE96DFF",
+        m_GreyColor = "#26262680";
 
     static readonly Dictionary<string, Shade> m_ColorMap = [];
 
     /// <summary>White where the text is no colour.</summary>
     public static Shade GetColor(string colorStr)
     {
-        if (!m_ColorMap.TryGetValue(colorStr, out var shade)) m_ColorMap[colorStr] = shade = Parse(colorStr);
+        if (!m_ColorMap.TryGetValue(colorStr, out var shade))
+            m_ColorMap[colorStr] = shade = Parse(colorStr);
         return shade;
     }
 
     static Shade Parse(string text)
     {
-        if (text.Length is not (7 or 9) || text[0] != '#' || !uint.TryParse(text.AsSpan(1), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint value)) return new(0xffffff, 1);
+        if (
+            text.Length is not (7 or 9)
+            || text[0] != '#'
+            || !uint.TryParse(text.AsSpan(1), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint value)
+        )
+            return new(0xffffff, 1);
         return text.Length == 7 ? new(value, 1) : new(value >> 8, (value & 0xff) / 255f);
     }
 

@@ -5,7 +5,10 @@ namespace Vornic;
 /// <summary>Wall-clock time as progress keeps it: milliseconds, counted in local time.</summary>
 public static class DateTimeUtil
 {
-    public const int m_Sec_Mills = 1000, m_Minute_Secs = 60, m_Hour_Secs = 3600, m_Day_Secs = 86400;
+    public const int m_Sec_Mills = 1000,
+        m_Minute_Secs = 60,
+        m_Hour_Secs = 3600,
+        m_Day_Secs = 86400;
     public const double m_Day_Mills = 86400000;
 
     static readonly DateTime initDate = DateTime.UnixEpoch.ToLocalTime();
@@ -14,6 +17,7 @@ public static class DateTimeUtil
     public static double Now => GetMills(Time.Now);
 
     public static double GetMills(DateTime date) => (date - initDate).TotalMilliseconds;
+
     public static DateTime GetDate(double mills) => initDate.AddMilliseconds(mills);
 
     /// <summary>Calendar days from the second to the first.</summary>
@@ -21,9 +25,15 @@ public static class DateTimeUtil
 
     public static (int Days, int Hours, int Minutes, int Seconds) GetTimeString(double mills)
     {
-        double inDay = mills % m_Day_Mills, inHour = inDay % (m_Hour_Secs * m_Sec_Mills), inMinute = inHour % (m_Minute_Secs * m_Sec_Mills);
-        return ((int)Math.Floor(mills / m_Day_Mills), (int)Math.Floor(inDay / (m_Hour_Secs * m_Sec_Mills)),
-            (int)Math.Floor(inHour / (m_Minute_Secs * m_Sec_Mills)), (int)Math.Floor(inMinute / m_Sec_Mills));
+        double inDay = mills % m_Day_Mills,
+            inHour = inDay % (m_Hour_Secs * m_Sec_Mills),
+            inMinute = inHour % (m_Minute_Secs * m_Sec_Mills);
+        return (
+            (int)Math.Floor(mills / m_Day_Mills),
+            (int)Math.Floor(inDay / (m_Hour_Secs * m_Sec_Mills)),
+            (int)Math.Floor(inHour / (m_Minute_Secs * m_Sec_Mills)),
+            (int)Math.Floor(inMinute / m_Sec_Mills)
+        );
     }
 
     // ---- the device's clock against the web's ----
@@ -34,9 +44,12 @@ public static class DateTimeUtil
 
     public static string CheckWebTime(string webTimeStr)
     {
-        if (webTimeStr == "") return CheckNetTypeConstVal.NO_NET;
-        double local = Now, tolerance = Config.Double(ConfigKey.WEB_TIME_ERROR_HOURS) * m_Hour_Secs * m_Sec_Mills;
-        if (!double.TryParse(webTimeStr, CultureInfo.InvariantCulture, out double web)) web = local;
+        if (webTimeStr == "")
+            return CheckNetTypeConstVal.NO_NET;
+        double local = Now,
+            tolerance = Config.Double(ConfigKey.WEB_TIME_ERROR_HOURS) * m_Hour_Secs * m_Sec_Mills;
+        if (!double.TryParse(webTimeStr, CultureInfo.InvariantCulture, out double web))
+            web = local;
         return Math.Abs(local - web) > tolerance ? CheckNetTypeConstVal.CHANGE_TIME : CheckNetTypeConstVal.RIGHT;
     }
 
@@ -45,7 +58,10 @@ public static class DateTimeUtil
     /// <summary>Asks the web for the time and waits for it. Empty where that fails.</summary>
     public static string GetWebUnixTime()
     {
-        try { return Task.Run(AskWeb).Result; }
+        try
+        {
+            return Task.Run(AskWeb).Result;
+        }
         catch (AggregateException e)
         {
             GameLogger.Log(e.InnerException!.Message);
@@ -59,7 +75,10 @@ public static class DateTimeUtil
     public static async Task GetWebUnixTimeAsyn()
     {
         m_WebDateTime = "";
-        try { m_WebDateTime = await AskWeb(); }
+        try
+        {
+            m_WebDateTime = await AskWeb();
+        }
         catch (Exception e)
         {
             m_WebDateTime = Now.ToString(CultureInfo.InvariantCulture);

@@ -12,6 +12,7 @@ public static class EZMath
 
     /// <summary>60:05</summary>
     public static string FormateTime(int time) => $"{time / 60}:{time % 60:00}";
+
     /// <summary>01:05</summary>
     public static string FormateTimeMMSS(int time) => $"{time / 60:00}:{time % 60:00}";
 

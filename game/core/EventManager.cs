@@ -10,6 +10,7 @@ public delegate void MyHandler<T1, T2, T3, T4>(T1 a, T2 b, T3 c, T4 d);
 public sealed class EventManager
 {
     public sealed class ListenerException(string message) : Exception(message);
+
     public sealed class BroadcastException(string message) : Exception(message);
 
     // Lists are replaced, never changed: who is being told stays as it was when the telling began.
@@ -17,60 +18,107 @@ public sealed class EventManager
     readonly HashSet<int> m_PermanentMessages = [];
 
     public void Subscribe(int eventType, MyHandler handler) => Add(eventType, handler);
+
     public void Subscribe<T>(int eventType, MyHandler<T> handler) => Add(eventType, handler);
+
     public void Subscribe<T1, T2>(int eventType, MyHandler<T1, T2> handler) => Add(eventType, handler);
+
     public void Subscribe<T1, T2, T3>(int eventType, MyHandler<T1, T2, T3> handler) => Add(eventType, handler);
+
     public void Subscribe<T1, T2, T3, T4>(int eventType, MyHandler<T1, T2, T3, T4> handler) => Add(eventType, handler);
 
     public void RemoveSubscribe(int eventType, MyHandler handler) => Remove(eventType, handler);
+
     public void RemoveSubscribe<T>(int eventType, MyHandler<T> handler) => Remove(eventType, handler);
+
     public void RemoveSubscribe<T1, T2>(int eventType, MyHandler<T1, T2> handler) => Remove(eventType, handler);
+
     public void RemoveSubscribe<T1, T2, T3>(int eventType, MyHandler<T1, T2, T3> handler) => Remove(eventType, handler);
+
     public void RemoveSubscribe<T1, T2, T3, T4>(int eventType, MyHandler<T1, T2, T3, T4> handler) => Remove(eventType, handler);
 
-    public void Dispatch(int eventType) { foreach (MyHandler h in Listeners<MyHandler>(eventType)) h(); }
-    public void Dispatch<T>(int eventType, T a) { foreach (MyHandler<T> h in Listeners<MyHandler<T>>(eventType)) h(a); }
-    public void Dispatch<T1, T2>(int eventType, T1 a, T2 b) { foreach (MyHandler<T1, T2> h in Listeners<MyHandler<T1, T2>>(eventType)) h(a, b); }
-    public void Dispatch<T1, T2, T3>(int eventType, T1 a, T2 b, T3 c) { foreach (MyHandler<T1, T2, T3> h in Listeners<MyHandler<T1, T2, T3>>(eventType)) h(a, b, c); }
-    public void Dispatch<T1, T2, T3, T4>(int eventType, T1 a, T2 b, T3 c, T4 d) { foreach (MyHandler<T1, T2, T3, T4> h in Listeners<MyHandler<T1, T2, T3, T4>>(eventType)) h(a, b, c, d); }
+    public void Dispatch(int eventType)
+    {
+        foreach (MyHandler h in Listeners<MyHandler>(eventType))
+            h();
+    }
+
+    public void Dispatch<T>(int eventType, T a)
+    {
+        foreach (MyHandler<T> h in Listeners<MyHandler<T>>(eventType))
+            h(a);
+    }
+
+    public void Dispatch<T1, T2>(int eventType, T1 a, T2 b)
+    {
+        foreach (MyHandler<T1, T2> h in Listeners<MyHandler<T1, T2>>(eventType))
+            h(a, b);
+    }
+
+    public void Dispatch<T1, T2, T3>(int eventType, T1 a, T2 b, T3 c)
+    {
+        foreach (MyHandler<T1, T2, T3> h in Listeners<MyHandler<T1, T2, T3>>(eventType))
+            h(a, b, c);
+    }
+
+    public void Dispatch<T1, T2, T3, T4>(int eventType, T1 a, T2 b, T3 c, T4 d)
+    {
+        foreach (MyHandler<T1, T2, T3, T4> h in Listeners<MyHandler<T1, T2, T3, T4>>(eventType))
+            h(a, b, c, d);
+    }
 
     /// <summary>The id's listeners, present and future, outlive <see cref="Cleanup"/>.</summary>
     public void MarkAsPermanent(int eventType) => m_PermanentMessages.Add(eventType);
 
     public void Cleanup()
     {
-        foreach (int id in handlerDict.Keys.Where(id => !m_PermanentMessages.Contains(id)).ToArray()) handlerDict.Remove(id);
+        foreach (int id in handlerDict.Keys.Where(id => !m_PermanentMessages.Contains(id)).ToArray())
+            handlerDict.Remove(id);
     }
 
     public void PrintEventTable()
     {
         GameLogger.Log("\t\t\t=== MESSENGER PrintEventTable ===");
-        foreach (var (id, handlers) in handlerDict) GameLogger.Log($"\t\t\t{id}\t\t{string.Join(", ", handlers.Select(h => $"{h.Target}.{h.Method.Name}"))}");
+        foreach (var (id, handlers) in handlerDict)
+            GameLogger.Log($"\t\t\t{id}\t\t{string.Join(", ", handlers.Select(h => $"{h.Target}.{h.Method.Name}"))}");
         GameLogger.Log("\n");
     }
 
     Delegate[] Listeners<T>(int id)
     {
-        if (!handlerDict.TryGetValue(id, out var handlers)) return [];
-        return handlers[0].GetType() == typeof(T) ? handlers
+        if (!handlerDict.TryGetValue(id, out var handlers))
+            return [];
+        return handlers[0].GetType() == typeof(T)
+            ? handlers
             : throw new BroadcastException($"Broadcasting message '{id}' but listeners have a different signature than the broadcaster.");
     }
 
     void Add(int id, Delegate handler)
     {
-        if (!handlerDict.TryGetValue(id, out var handlers)) { handlerDict[id] = [handler]; return; }
+        if (!handlerDict.TryGetValue(id, out var handlers))
+        {
+            handlerDict[id] = [handler];
+            return;
+        }
         if (handlers[0].GetType() != handler.GetType())
-            throw new ListenerException($"Attempting to add listener with inconsistent signature for event type {id}. Current listeners have type {handlers[0].GetType()} and listener being added has type {handler.GetType()}");
+            throw new ListenerException(
+                $"Attempting to add listener with inconsistent signature for event type {id}. Current listeners have type {handlers[0].GetType()} and listener being added has type {handler.GetType()}"
+            );
         handlerDict[id] = [.. handlers, handler];
     }
 
     void Remove(int id, Delegate handler)
     {
-        if (!handlerDict.TryGetValue(id, out var handlers)) return;
-        if (handlers[0].GetType() != handler.GetType()) throw new InvalidCastException($"Event type {id} has listeners of type {handlers[0].GetType()}, not {handler.GetType()}");
+        if (!handlerDict.TryGetValue(id, out var handlers))
+            return;
+        if (handlers[0].GetType() != handler.GetType())
+            throw new InvalidCastException($"Event type {id} has listeners of type {handlers[0].GetType()}, not {handler.GetType()}");
         int at = Array.LastIndexOf(handlers, handler);
-        if (at < 0) return;
-        if (handlers.Length == 1) handlerDict.Remove(id);
-        else handlerDict[id] = [.. handlers[..at], .. handlers[(at + 1)..]];
+        if (at < 0)
+            return;
+        if (handlers.Length == 1)
+            handlerDict.Remove(id);
+        else
+            handlerDict[id] = [.. handlers[..at], .. handlers[(at + 1)..]];
     }
 }

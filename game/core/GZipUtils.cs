@@ -11,7 +11,8 @@ public static class GZipUtils
     public static byte[] Compress(byte[] data)
     {
         using var packed = new MemoryStream();
-        using (var zip = new GZipStream(packed, CompressionLevel.Optimal)) zip.Write(data);
+        using (var zip = new GZipStream(packed, CompressionLevel.Optimal))
+            zip.Write(data);
         return packed.ToArray();
     }
 

@@ -3,19 +3,50 @@ namespace Vornic;
 /// <summary>The game's lines in the log, each kind with its switch.</summary>
 public static class GameLogger
 {
-    public static bool s_debugLogEnable = true, s_warningLogEnable = true, s_errorLogEnable = true;
+    public static bool s_debugLogEnable = true,
+        s_warningLogEnable = true,
+        s_errorLogEnable = true;
 
-    public static void Log(object message) { if (s_debugLogEnable) Engine.Log.Info($"{message}"); }
-    public static void Log(params object[] messags) { if (s_debugLogEnable) Engine.Log.Info(string.Join(' ', messags)); }
-    public static void LogFormat(string format, params object[] args) { if (s_debugLogEnable) Engine.Log.Info(string.Format(format, args)); }
+    public static void Log(object message)
+    {
+        if (s_debugLogEnable)
+            Engine.Log.Info($"{message}");
+    }
+
+    public static void Log(params object[] messags)
+    {
+        if (s_debugLogEnable)
+            Engine.Log.Info(string.Join(' ', messags));
+    }
+
+    public static void LogFormat(string format, params object[] args)
+    {
+        if (s_debugLogEnable)
+            Engine.Log.Info(string.Format(format, args));
+    }
+
     // The log has no colours.
     public static void LogWithColor(object message, string color) => Log(message);
+
     public static void LogFormatWithColor(string format, string color, params object[] args) => LogFormat(format, args);
+
     public static void LogRed(object message) => Log(message);
+
     public static void LogGreen(object message) => Log(message);
+
     public static void LogYellow(object message) => Log(message);
+
     public static void LogCyan(object message) => Log(message);
 
-    public static void LogWarning(object message) { if (s_warningLogEnable) Engine.Log.Warn($"{message}"); }
-    public static void LogError(object message) { if (s_errorLogEnable) Engine.Log.Error($"{message}"); }
+    public static void LogWarning(object message)
+    {
+        if (s_warningLogEnable)
+            Engine.Log.Warn($"{message}");
+    }
+
+    public static void LogError(object message)
+    {
+        if (s_errorLogEnable)
+            Engine.Log.Error($"{message}");
+    }
 }

@@ -6,9 +6,12 @@ namespace Vornic;
 public static class Layers
 {
     /// <summary>Effects among widgets. The cameras of the scene draw all but these.</summary>
-    public const int Ui = 5, Scene = ~(1 << Ui);
+    public const int Ui = 5,
+        Scene = ~(1 << Ui);
+
     /// <summary>Shots and blasts of every side. They never meet each other.</summary>
     public const int Bullet = 8;
+
     /// <summary>The hero's hit box: monsters touch it, while his solid body walks through them.</summary>
     public const int HeroHitBox = 15;
 
@@ -28,16 +31,19 @@ public static class Layers
     public static int Mask(params ReadOnlySpan<int> layers)
     {
         int mask = 0;
-        foreach (int layer in layers) mask |= 1 << layer;
+        foreach (int layer in layers)
+            mask |= 1 << layer;
         return mask;
     }
 
     public static void Apply()
     {
         foreach (var (these, those) in Apart)
-            foreach (int a in these)
-                foreach (int b in those) Physics.SetMeeting(a, b, false);
-        for (int other = 0; other < 32; other++) Physics.SetMeeting(OnlyMainRoleLayer, other, other is HeroHitBox or MainRoleLayer or OnlyMainRoleLayer);
+        foreach (int a in these)
+        foreach (int b in those)
+            Physics.SetMeeting(a, b, false);
+        for (int other = 0; other < 32; other++)
+            Physics.SetMeeting(OnlyMainRoleLayer, other, other is HeroHitBox or MainRoleLayer or OnlyMainRoleLayer);
         Ground.WallMask = Mask(Walls);
     }
 }

@@ -3,14 +3,18 @@ namespace Vornic;
 /// <summary>Directs the camera in scripted moments: pans to a place and back, and plays camera clips. It goes on in a pause.</summary>
 public sealed class MoveToBoss : Component
 {
-    const float ShowBossSeconds = .67f, ShowBossEndSeconds = .5f, RebornSeconds = .67f;
+    const float ShowBossSeconds = .67f,
+        ShowBossEndSeconds = .5f,
+        RebornSeconds = .67f;
 
     public Animator m_Animator = null!;
     CameraFollow m_AutoAcam = null!;
     Action? m_CallBack;
     DelayCallBack? next;
-    Vector3 m_OriPosition, m_DestPosition;
-    float m_CurTime, m_EndTime;
+    Vector3 m_OriPosition,
+        m_DestPosition;
+    float m_CurTime,
+        m_EndTime;
     bool m_MoveToBoss;
 
     protected override void OnCreate()
@@ -32,17 +36,20 @@ public sealed class MoveToBoss : Component
 
     protected override void OnUpdate()
     {
-        if (!m_MoveToBoss) return;
+        if (!m_MoveToBoss)
+            return;
         m_CurTime += Time.Delta;
         float t = m_EndTime > 0 ? Math.Clamp(m_CurTime / m_EndTime, 0, 1) : 1;
         var at = Vector3.Lerp(m_OriPosition, m_DestPosition, t);
         Node.Position = new(at.X, at.Y, m_OriPosition.Z);
-        if (t < 1) return;
+        if (t < 1)
+            return;
         m_MoveToBoss = false;
         m_CallBack?.Invoke();
     }
 
     public void StartShowBossAnim(Action callBack) => Play(GameConstVal.ShowBoss, ShowBossSeconds, callBack);
+
     public void StartShowBossEndAnim(Action callBack) => Play(GameConstVal.ShowBossEnd, ShowBossEndSeconds, callBack);
 
     public void StartRoleDead()

@@ -12,22 +12,24 @@ public static partial class UiTools
     /// <summary>Four digits and a unit from ten thousand on: 123.5k.</summary>
     public static string FormateMoney(double money)
     {
-        if (money < 10000) return Whole(money);
+        if (money < 10000)
+            return Whole(money);
         int power = PowerOfTen(money);
         return WithUnit(money, power / 3, 3 - power % 3);
     }
 
     /// <summary>Whole numbers, one unit lower than <see cref="FormateMoney"/> would choose: 12346k.</summary>
-    public static string FormateMoneyUP(double money) =>
-        money < 1000000 ? Whole(money) : WithUnit(money, Math.Max(1, PowerOfTen(money) / 3 - 1), 0);
+    public static string FormateMoneyUP(double money) => money < 1000000 ? Whole(money) : WithUnit(money, Math.Max(1, PowerOfTen(money) / 3 - 1), 0);
 
     // Rounding leaves exact powers such as a million one too low: they read 1000.0k.
     static int PowerOfTen(double money) => (int)Math.Floor(Math.Log(money) / Math.Log(10));
+
     static string Whole(double amount) => amount.ToString("F0", CultureInfo.InvariantCulture);
 
-    static string WithUnit(double money, int unit, int decimals) => unit > m_UnitOfMeasurement.Length
-        ? Whole(money / Math.Pow(10, unit)) + m_UnitOfMeasurement[^1]
-        : (money / Math.Pow(10, 3 * unit)).ToString("F" + decimals, CultureInfo.InvariantCulture) + m_UnitOfMeasurement[unit - 1];
+    static string WithUnit(double money, int unit, int decimals) =>
+        unit > m_UnitOfMeasurement.Length
+            ? Whole(money / Math.Pow(10, unit)) + m_UnitOfMeasurement[^1]
+            : (money / Math.Pow(10, 3 * unit)).ToString("F" + decimals, CultureInfo.InvariantCulture) + m_UnitOfMeasurement[unit - 1];
 
     /// <summary>Minutes, seconds and hundredths: 1:15.50.</summary>
     public static string FormatTime(float time)
@@ -38,6 +40,7 @@ public static partial class UiTools
 
     [GeneratedRegex(@"^[+-]?\d*[.]?\d*$")]
     private static partial Regex Number();
+
     public static bool IsNumeric(string value) => Number().IsMatch(value);
 
     /// <summary>The language to begin with, as the device has it.</summary>
@@ -49,7 +52,8 @@ public static partial class UiTools
     public static Vector2 WorldToRectPos(Node node, Vector3 worldPos, Area? parentRectTsf = null)
     {
         parentRectTsf ??= node.GetAbove<Canvas>()?.Node.Area;
-        if (parentRectTsf == null || Camera.Main is not { } camera) return default;
+        if (parentRectTsf == null || Camera.Main is not { } camera)
+            return default;
         var screen = camera.ToScreen(worldPos);
         return Widgets.ToLocal(parentRectTsf, new(screen.X, screen.Y));
     }
@@ -67,7 +71,8 @@ public static partial class UiTools
     public static Node GetEffect(string path, Node parent, int order)
     {
         var effect = GetEffect(path, parent);
-        foreach (var particles in effect.GetAll<Particles>(hidden: true)) particles.Order = order;
+        foreach (var particles in effect.GetAll<Particles>(hidden: true))
+            particles.Order = order;
         return effect;
     }
 }

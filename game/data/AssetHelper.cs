@@ -5,23 +5,36 @@ public static class AssetHelper
 {
     static readonly Dictionary<string, string> fonts = new()
     {
-        ["en"] = "en", ["zh"] = "zh", ["zh_tw"] = "zh_tw", ["de"] = "en", ["ja"] = "ja", ["ko"] = "ko", ["fr"] = "en", ["ru"] = "ru",
+        ["en"] = "en",
+        ["zh"] = "zh",
+        ["zh_tw"] = "zh_tw",
+        ["de"] = "en",
+        ["ja"] = "ja",
+        ["ko"] = "ko",
+        ["fr"] = "en",
+        ["ru"] = "ru",
     };
 
     /// <summary>A name that nobody paints clears the widget.</summary>
     public static void SetSpriteByName(Image? image, string name) => SetSprite(image, name, false);
+
     public static void SetSpriteByName(Node node, string name) => SetSprite(node.Get<Image>(), name, false);
 
     public static void SetSprite(Image? image, string name, bool isPerfectPixel)
     {
-        if (!image.IsAlive()) return;
+        if (!image.IsAlive())
+            return;
         image.Sprite = Sprites.Find(name);
-        if (image.Sprite == null && name.Length > 0) Log.Error($"There is no picture {name}");
-        if (isPerfectPixel) image.FitSprite();
+        if (image.Sprite == null && name.Length > 0)
+            Log.Error($"There is no picture {name}");
+        if (isPerfectPixel)
+            image.FitSprite();
     }
 
-    public static void SetAtlasSprite(Image? image, string atlas, string name, bool isPerfectPixel = false) => SetSprite(image, $"{atlas}/{name}", isPerfectPixel);
+    public static void SetAtlasSprite(Image? image, string atlas, string name, bool isPerfectPixel = false) =>
+        SetSprite(image, $"{atlas}/{name}", isPerfectPixel);
 
     public static string GetFont(string language) => fonts.GetValueOrDefault(language, "en");
+
     public static string GetCurrentLanguageFont() => GetFont(TemplateHelper.Language);
 }

@@ -8,19 +8,22 @@ public sealed class ResManager : BaseSingleton<ResManager>
 
     public Node? LoadPrefab(string path)
     {
-        if (!templates.TryGetValue(path, out var template)) templates[path] = template = Templates.Find(path);
+        if (!templates.TryGetValue(path, out var template))
+            templates[path] = template = Templates.Find(path);
         return template;
     }
 
     /// <summary>A new copy in the scene; an empty node, and a line in the log, where there is no such template.</summary>
     public Node LoadGameObject(string path)
     {
-        if (LoadPrefab(path) is { } template) return template.Copy();
+        if (LoadPrefab(path) is { } template)
+            return template.Copy();
         Log.Error($"obj is null, the path : {path}");
         return new Node();
     }
 
     public bool CheckHasPrefab(string path) => templates.ContainsKey(path);
+
     public void AddPrefab(string path, Node template) => templates.TryAdd(path, template);
 
     /// <summary>The same below a node, and where that is.</summary>
@@ -33,7 +36,8 @@ public sealed class ResManager : BaseSingleton<ResManager>
 
     public void DeleObj(string path)
     {
-        if (templates.Remove(path)) General.mg.NeedClearRes = true;
+        if (templates.Remove(path))
+            General.mg.NeedClearRes = true;
     }
 
     public void UnLoadAssets()

@@ -3,34 +3,55 @@ namespace Vornic.Data;
 /// <summary>What the lookups need: without it the game would stop at its logo.</summary>
 static class StartCheck
 {
-    static readonly Type[] needed = [typeof(Item), typeof(Shop), typeof(Skill), typeof(Quest), typeof(Pass), typeof(Drop), typeof(CampNpc), typeof(CampTasks), typeof(GeneralConfig)];
+    static readonly Type[] needed =
+    [
+        typeof(Item),
+        typeof(Shop),
+        typeof(Skill),
+        typeof(Quest),
+        typeof(Pass),
+        typeof(Drop),
+        typeof(CampNpc),
+        typeof(CampTasks),
+        typeof(GeneralConfig),
+    ];
 
     public static IEnumerable<string> Faults(Tables tables) =>
-    [
-        .. tables.Faults,
-        .. needed.Select(table => table.Name + ".csv").Intersect(tables.Missing).Select(name => $"{name} is missing"),
-        .. Arms(tables.Get<Item>()),
-        .. from quest in tables.Get<Quest>().items where quest.condition.Length == 0 select $"Quest.csv, row {quest.quest_id}, column condition: it is empty",
-        .. from task in tables.Get<CampTasks>().items where task.taskCondition.Length == 0 select $"CampTasks.csv, row {task.id}, column taskCondition: it is empty",
-        .. from drop in tables.Get<Drop>().items
-           where TemplateHelper.IsBox(drop) && !drop.prop.All(Parse.IsInt)
-           select $"Drop.csv, row {drop.id}, column prop: the shop's boxes hold numbers only",
-        .. Settings(tables.Get<GeneralConfig>()),
-    ];
+        [
+            .. tables.Faults,
+            .. needed.Select(table => table.Name + ".csv").Intersect(tables.Missing).Select(name => $"{name} is missing"),
+            .. Arms(tables.Get<Item>()),
+            .. from quest in tables.Get<Quest>().items
+            where quest.condition.Length == 0
+            select $"Quest.csv, row {quest.quest_id}, column condition: it is empty",
+            .. from task in tables.Get<CampTasks>().items
+            where task.taskCondition.Length == 0
+            select $"CampTasks.csv, row {task.id}, column taskCondition: it is empty",
+            .. from drop in tables.Get<Drop>().items
+            where TemplateHelper.IsBox(drop) && !drop.prop.All(Parse.IsInt)
+            select $"Drop.csv, row {drop.id}, column prop: the shop's boxes hold numbers only",
+            .. Settings(tables.Get<GeneralConfig>()),
+        ];
 
     static IEnumerable<string> Arms(Item table)
     {
         foreach (int type in TemplateHelper.Arms)
         {
             var items = table.items.Where(item => item.showtype == type).ToList();
-            if (items.Count == 0) yield return $"Item.csv, column showtype: no row is a {type}";
+            if (items.Count == 0)
+                yield return $"Item.csv, column showtype: no row is a {type}";
             foreach (var same in items.GroupBy(item => item.showorder).Where(same => same.Count() > 1))
                 yield return $"Item.csv, row {same.Last().id}, column showorder: {same.Key} is taken by row {same.First().id}";
 
             foreach (var item in items)
                 if (item.opencondition.Length < 1 || (TemplateHelper.OpensOnADay(item) && item.opencondition.Length < 2))
                     yield return $"Item.csv, row {item.id}, column opencondition: it is too short";
-            foreach (var same in items.Where(item => TemplateHelper.OpensOnADay(item) && item.opencondition.Length > 1).GroupBy(item => (int)item.opencondition[1]).Where(same => same.Count() > 1))
+            foreach (
+                var same in items
+                    .Where(item => TemplateHelper.OpensOnADay(item) && item.opencondition.Length > 1)
+                    .GroupBy(item => (int)item.opencondition[1])
+                    .Where(same => same.Count() > 1)
+            )
                 yield return $"Item.csv, row {same.Last().id}, column opencondition: row {same.First().id} of the same kind opens on day {same.Key} too";
         }
     }

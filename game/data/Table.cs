@@ -3,7 +3,9 @@ using System.Reflection;
 namespace Vornic.Data;
 
 /// <summary>The rows of one file, in the order of their keys. Text keys are told apart by letter case.</summary>
-public abstract class Table<TKey, TRow> where TKey : notnull where TRow : Row
+public abstract class Table<TKey, TRow>
+    where TKey : notnull
+    where TRow : Row
 {
     readonly Dictionary<TKey, TRow> rows;
 
@@ -14,7 +16,8 @@ public abstract class Table<TKey, TRow> where TKey : notnull where TRow : Row
         var read = file.Read(make);
         rows = new(read.Count);
         foreach (var row in read)
-            if (!rows.TryAdd(key(row), row)) file.Faults.Add($"{file.Name}: the row {key(row)} stands there twice");
+            if (!rows.TryAdd(key(row), row))
+                file.Faults.Add($"{file.Name}: the row {key(row)} stands there twice");
         items = [.. rows.Values.OrderBy(key, Comparer)];
     }
 
@@ -32,7 +35,6 @@ public abstract class Row
     public override string ToString() =>
         $"[{GetType().Name}]{{{string.Join(", ", ColumnsOf(GetType()).Select(column => $"{column.Name}:{Show(column.GetValue(this))}"))}}}";
 
-    static string Show(object? value) => value is Array list
-        ? $"[{string.Join(", ", list.Cast<object>().Select(Show))}]"
-        : FormattableString.Invariant($"{value}");
+    static string Show(object? value) =>
+        value is Array list ? $"[{string.Join(", ", list.Cast<object>().Select(Show))}]" : FormattableString.Invariant($"{value}");
 }

@@ -9,11 +9,13 @@ public sealed class TableFile(string folder, string name)
     public List<string> Faults { get; } = [];
     public bool IsMissing { get; private set; }
 
-    public List<TRow> Read<TRow>(Func<Cells, TRow> make) where TRow : Row
+    public List<TRow> Read<TRow>(Func<Cells, TRow> make)
+        where TRow : Row
     {
         var rows = new List<TRow>();
         string path = Path.Combine(folder, Name);
-        if (IsMissing = !File.Exists(path)) return rows;
+        if (IsMissing = !File.Exists(path))
+            return rows;
 
         using var reader = Sep.New(',').Reader(o => o with { Unescape = true, DisableColCountCheck = true }).FromFile(path);
         string[] columns = [.. Row.ColumnsOf(typeof(TRow)).Select(column => column.Name)];
@@ -24,7 +26,8 @@ public sealed class TableFile(string folder, string name)
         }
         var cells = new Cells(this, columns);
         foreach (var line in reader)
-            if (cells.Take(line)) rows.Add(make(cells));
+            if (cells.Take(line))
+                rows.Add(make(cells));
         return rows;
     }
 }
@@ -33,45 +36,60 @@ public sealed class TableFile(string folder, string name)
 public sealed class Cells(TableFile file, string[] columns)
 {
     readonly string[] cells = new string[columns.Length];
-    int line, next;
+    int line,
+        next;
 
     internal bool Take(SepReader.Row row)
     {
         line = row.LineNumberFrom;
         next = 0;
-        if (row.ColCount == 1 && row[0].Span.IsEmpty) return false;
+        if (row.ColCount == 1 && row[0].Span.IsEmpty)
+            return false;
         if (row.ColCount != cells.Length)
         {
             file.Faults.Add($"{file.Name}, line {line} ({row[0]}): {row.ColCount} cells instead of {cells.Length}");
             return false;
         }
-        for (int i = 0; i < cells.Length; i++) cells[i] = row[i].ToString();
+        for (int i = 0; i < cells.Length; i++)
+            cells[i] = row[i].ToString();
         return true;
     }
 
     public string Text() => cells[next++];
+
     public int Int() => One(Parse.IsInt, Parse.Int);
+
     public float Float() => One(Parse.IsNumber, Parse.Float);
+
     public double Double() => One(Parse.IsNumber, Parse.Double);
 
     public string[] Texts() => cells[next++] is { Length: > 0 } text ? text.Split(';') : [];
+
     public int[] Ints() => Many(Parse.IsInt, Parse.Int);
+
     public float[] Floats() => Many(Parse.IsNumber, Parse.Float);
+
     public double[] Doubles() => Many(Parse.IsNumber, Parse.Double);
 
     // An empty cell is 0.
-    T One<T>(Func<string, bool> fits, Func<string, T> read) where T : struct
+    T One<T>(Func<string, bool> fits, Func<string, T> read)
+        where T : struct
     {
         string text = cells[next++];
         return text.Length == 0 ? default : Checked(text, fits, read);
     }
 
-    T[] Many<T>(Func<string, bool> fits, Func<string, T> read) where T : struct => [.. Texts().Select(text => Checked(text, fits, read))];
+    T[] Many<T>(Func<string, bool> fits, Func<string, T> read)
+        where T : struct => [.. Texts().Select(text => Checked(text, fits, read))];
 
-    T Checked<T>(string text, Func<string, bool> fits, Func<string, T> read) where T : struct
+    T Checked<T>(string text, Func<string, bool> fits, Func<string, T> read)
+        where T : struct
     {
-        if (fits(text)) return read(text);
-        file.Faults.Add($"{file.Name}, line {line} ({cells[0]}), column {columns[next - 1]}: \"{text}\" is no {(typeof(T) == typeof(int) ? "whole number" : "number")}");
+        if (fits(text))
+            return read(text);
+        file.Faults.Add(
+            $"{file.Name}, line {line} ({cells[0]}), column {columns[next - 1]}: \"{text}\" is no {(typeof(T) == typeof(int) ? "whole number" : "number")}"
+        );
         return default;
     }
 }

@@ -4,7 +4,8 @@ namespace Vornic;
 public static partial class TemplateHelper
 {
     /// <summary>Drop rows belong to a shop box when their id divided by 10,000 is this: the box for an advertisement, and the one that is paid for.</summary>
-    public const int m_ADBox = 20, m_MDTBox = 21;
+    public const int m_ADBox = 20,
+        m_MDTBox = 21;
 
     /// <summary>Items by their kind, in the order in which they are shown.</summary>
     public static Dictionary<int, List<ItemItem>> ItemTypeMapData { get; private set; } = [];
@@ -18,6 +19,7 @@ public static partial class TemplateHelper
     public static int m_MaxNormalId { get; private set; }
     public static int m_MinHardId { get; private set; }
     public static int m_MaxHardId { get; private set; }
+
     /// <summary>The last stage of each chapter.</summary>
     public static List<int> PassStep { get; private set; } = [];
     public static List<int> HardPassStep { get; private set; } = [];
@@ -32,10 +34,12 @@ public static partial class TemplateHelper
     public static List<CampNpcItem> NotFreshNpcList { get; private set; } = [];
     public static Dictionary<int, List<CampTasksItem>> CampTasksKindMap { get; private set; } = [];
     public static Dictionary<int, List<CampTasksItem>> CampTaskConditonMap { get; private set; } = [];
+
     /// <summary>Pairs of a low and a high number, one for each level of the camp.</summary>
     public static int[] NpcMax { get; private set; } = [];
     public static int[] NpcShowMax { get; private set; } = [];
     public static int[] NpcTaskMax { get; private set; } = [];
+
     /// <summary>Items that the arsenal hides while they are locked.</summary>
     public static HashSet<int> NoShowWeaponSet { get; private set; } = [];
 
@@ -60,7 +64,10 @@ public static partial class TemplateHelper
 
         var boxes = DropData.items.Where(IsBox).ToList();
         BoxDropRandomMap = boxes.ToDictionary(drop => drop.id, drop => drop.prop.Select(Parse.Int).ToList());
-        BoxDropTypeMap = new[] { m_ADBox, m_MDTBox }.ToDictionary(box => box, box => boxes.Where(drop => drop.id / 10000 == box).Select(drop => drop.id).ToList());
+        BoxDropTypeMap = new[] { m_ADBox, m_MDTBox }.ToDictionary(
+            box => box,
+            box => boxes.Where(drop => drop.id / 10000 == box).Select(drop => drop.id).ToList()
+        );
 
         NotFreshNpcList = [.. CampNpcConfig.items.Where(npc => npc.notFresh == 1)];
         CampTasksKindMap = Group(CampTasksConfig.items, task => task.kind);
@@ -87,19 +94,23 @@ public static partial class TemplateHelper
     static (int First, int Last, List<int> ChapterEnds) Line(int kind)
     {
         int size = Config.Int(ConfigKey.INIT_PASS_ID);
-        int first = int.MaxValue, last = int.MinValue;
+        int first = int.MaxValue,
+            last = int.MinValue;
         foreach (var pass in PassData.items)
-            if (pass.passType == kind && pass.id / size == kind) (first, last) = (Math.Min(first, pass.id), Math.Max(last, pass.id));
+            if (pass.passType == kind && pass.id / size == kind)
+                (first, last) = (Math.Min(first, pass.id), Math.Max(last, pass.id));
 
         var ends = new List<int>();
         PassItem? before = null;
         foreach (var pass in PassData.items.Where(pass => pass.id >= first && pass.id <= last))
         {
-            if (before != null && before.sceneID != pass.sceneID) ends.Add(before.id);
+            if (before != null && before.sceneID != pass.sceneID)
+                ends.Add(before.id);
             before = pass;
         }
         // A line of a single chapter has no list.
-        if (ends.Count > 0) ends.Add(last);
+        if (ends.Count > 0)
+            ends.Add(last);
         return (first, last, ends);
     }
 
@@ -108,12 +119,15 @@ public static partial class TemplateHelper
     {
         int levels = NpcMax.Length / 2;
         for (int i = 0; i < levels; i++)
-            if ((i == 0 || npcNum >= NpcMax[2 * i]) && npcNum < NpcMax[2 * i + 1]) return i + 1;
+            if ((i == 0 || npcNum >= NpcMax[2 * i]) && npcNum < NpcMax[2 * i + 1])
+                return i + 1;
         return levels;
     }
 
     public static ItemItem? GetItemDataByName(string name) => itemsByName.GetValueOrDefault(name);
+
     public static SkillItem? GetSkillDataByName(string name) => SkillData.Get(name);
+
     public static CampBuffItem? GetCampBuffById(string id) => CampBuffConfig.items.FirstOrDefault(buff => buff.id == id);
 
     /// <summary>What one missing chip costs in diamonds.</summary>
@@ -121,7 +135,8 @@ public static partial class TemplateHelper
     {
         string[] prices = Config.Texts(ConfigKey.WEAPON_CHIPTO_DIAMOND);
         for (int i = 0; i + 1 < prices.Length; i += 2)
-            if (Parse.Int(prices[i]) == id) return Parse.Double(prices[i + 1]);
+            if (Parse.Int(prices[i]) == id)
+                return Parse.Double(prices[i + 1]);
         Log.Error($"GeneralConfig.csv, row {ConfigKey.WEAPON_CHIPTO_DIAMOND}: the item {id} has no price");
         return 0;
     }

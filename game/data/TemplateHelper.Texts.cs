@@ -13,25 +13,35 @@ public static partial class TemplateHelper
     /// <summary>The column of each language.</summary>
     internal static readonly IReadOnlyDictionary<string, Func<TipsItem, string>> Languages = new Dictionary<string, Func<TipsItem, string>>
     {
-        ["en"] = row => row.txtcontent, ["zh"] = row => row.zh, ["zh_tw"] = row => row.zh_tw, ["de"] = row => row.de,
-        ["ja"] = row => row.ja, ["ko"] = row => row.ko, ["fr"] = row => row.fr, ["ru"] = row => row.ru,
+        ["en"] = row => row.txtcontent,
+        ["zh"] = row => row.zh,
+        ["zh_tw"] = row => row.zh_tw,
+        ["de"] = row => row.de,
+        ["ja"] = row => row.ja,
+        ["ko"] = row => row.ko,
+        ["fr"] = row => row.fr,
+        ["ru"] = row => row.ru,
     };
 
     /// <summary>English where the language has no text of its own; empty where there is no such text at all.</summary>
     public static string GetTipsInCurLanguage(int tipsId)
     {
-        if (TipsData.Get(tipsId) is not { } row) return "";
+        if (TipsData.Get(tipsId) is not { } row)
+            return "";
         string text = Languages.TryGetValue(Language, out var read) ? read(row) : "";
         return text.Length > 0 ? text : row.txtcontent;
     }
 
     /// <summary>The same with its places filled.</summary>
-    public static string GetTipsInCurLanguage(int tipsId, params object[] values) => string.Format(CultureInfo.InvariantCulture, GetTipsInCurLanguage(tipsId), values);
+    public static string GetTipsInCurLanguage(int tipsId, params object[] values) =>
+        string.Format(CultureInfo.InvariantCulture, GetTipsInCurLanguage(tipsId), values);
 
     /// <summary>A span of time as days, or as hours, minutes and seconds.</summary>
     public static string GetTimeInCurLanguage(double mills)
     {
         var span = TimeSpan.FromMilliseconds(mills);
-        return span > TimeSpan.FromDays(1) ? GetTipsInCurLanguage(4194, span.Days + 1) : GetTipsInCurLanguage(4188, $"{span.Hours:00}", $"{span.Minutes:00}", $"{span.Seconds:00}");
+        return span > TimeSpan.FromDays(1)
+            ? GetTipsInCurLanguage(4194, span.Days + 1)
+            : GetTipsInCurLanguage(4188, $"{span.Hours:00}", $"{span.Minutes:00}", $"{span.Seconds:00}");
     }
 }

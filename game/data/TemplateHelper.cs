@@ -72,12 +72,15 @@ public static partial class TemplateHelper
     /// <summary>Goes on with these tables.</summary>
     public static void Use(Tables tables)
     {
-        foreach (string name in tables.Missing) Log.Error($"The table {name} is missing");
+        foreach (string name in tables.Missing)
+            Log.Error($"The table {name} is missing");
         string faults = string.Join('\n', StartCheck.Faults(tables));
-        if (faults.Length > 0) throw new InvalidDataException(faults);
+        if (faults.Length > 0)
+            throw new InvalidDataException(faults);
 
         foreach (var property in typeof(TemplateHelper).GetProperties())
-            if (Tables.Kinds.Contains(property.PropertyType)) property.SetValue(null, tables.Get(property.PropertyType));
+            if (Tables.Kinds.Contains(property.PropertyType))
+                property.SetValue(null, tables.Get(property.PropertyType));
         BuildLookups();
     }
 }

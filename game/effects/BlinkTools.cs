@@ -26,13 +26,16 @@ public sealed class BlinkTools : Component
     protected override void OnUpdate()
     {
         m_CurTime += BaseScene.GetDtTime();
-        if (m_StartBlink || m_CurTime <= m_StartTime) return;
+        if (m_StartBlink || m_CurTime <= m_StartTime)
+            return;
         m_StartBlink = true;
         Flash(FlashSpeed);
     }
 
     void Flash(float speed)
     {
-        foreach (var renderer in m_AllRenders) if (renderer.IsAlive() && renderer.HasValue(GameConstVal.Shader_BlinkSpeed)) renderer.SetValue(GameConstVal.Shader_BlinkSpeed, speed);
+        foreach (var renderer in m_AllRenders)
+            if (renderer.IsAlive() && renderer.HasValue(GameConstVal.Shader_BlinkSpeed))
+                renderer.SetValue(GameConstVal.Shader_BlinkSpeed, speed);
     }
 }

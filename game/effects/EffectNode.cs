@@ -13,7 +13,9 @@ public class EffectNode : Component
 
     /// <summary>The name under which the pool keeps it.</summary>
     public void SetName(string name) => m_Name = name;
+
     public void SetCurTime(float time) => m_CurTime = time;
+
     public float GetLiveTime() => LiveTime;
 
     protected override void OnCreate()
@@ -37,7 +39,8 @@ public class EffectNode : Component
     protected override void OnUpdate()
     {
         m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime > LiveTime) Stop();
+        if (m_CurTime > LiveTime)
+            Stop();
     }
 
     public virtual void Stop() => ForceStop();

@@ -10,12 +10,16 @@ public abstract class BaseCrystal : Component
     readonly List<Monster> m_DamageMonster = [];
     CrystalCtrl m_CrystalCtrl = null!;
     Node m_HpNode = null!;
-    float m_CurHp, m_CurTime;
+    float m_CurHp,
+        m_CurTime;
     int m_Guid;
 
     public float GetMaxHp() => MaxHp;
+
     public float GetCurHp() => MathF.Max(m_CurHp, 0);
+
     public int GetGuid() => m_Guid;
+
     public bool GetICrystalDestroyed() => m_CurHp <= 0;
 
     public virtual void Init(CrystalCtrl crystalCtrl, int guid)
@@ -28,8 +32,10 @@ public abstract class BaseCrystal : Component
 
     void ShowBroken(bool broken)
     {
-        if (Node.Find("Collision/Broken") is { } ruin) ruin.Active = broken;
-        if (Node.Find("Collision/Unbroken ") is { } whole) whole.Active = !broken;
+        if (Node.Find("Collision/Broken") is { } ruin)
+            ruin.Active = broken;
+        if (Node.Find("Collision/Unbroken ") is { } whole)
+            whole.Active = !broken;
     }
 
     void BroadCurHpPercent()
@@ -40,28 +46,33 @@ public abstract class BaseCrystal : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Tag == GameConstVal.MonsterTag && other.Node.GetAbove<Monster>() is { m_IsNormalMonster: true } monster && !m_DamageMonster.Contains(monster)) m_DamageMonster.Add(monster);
+        if (other.Tag == GameConstVal.MonsterTag && other.Node.GetAbove<Monster>() is { m_IsNormalMonster: true } monster && !m_DamageMonster.Contains(monster))
+            m_DamageMonster.Add(monster);
     }
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (other.Node.GetAbove<Monster>() is { } monster) m_DamageMonster.Remove(monster);
+        if (other.Node.GetAbove<Monster>() is { } monster)
+            m_DamageMonster.Remove(monster);
     }
 
     protected override void OnUpdate()
     {
         m_DamageMonster.RemoveAll(static monster => !monster.IsAlive() || monster.m_InDeath);
         m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime <= DamageTime) return;
+        if (m_CurTime <= DamageTime)
+            return;
         m_CurTime -= DamageTime;
         AddDamage(m_DamageMonster.Count);
     }
 
     public virtual void AddDamage(float damage)
     {
-        if (m_CurHp <= 0) return;
+        if (m_CurHp <= 0)
+            return;
         m_CurHp = MathF.Max(m_CurHp - damage, 0);
-        if (m_CurHp == 0) DestroyByMonster();
+        if (m_CurHp == 0)
+            DestroyByMonster();
         BroadCurHpPercent();
     }
 

@@ -5,7 +5,8 @@ public sealed class BornNode : Component
 {
     const float ClearSeconds = .5f;
 
-    [NotCopied] public bool m_RealOutMap;
+    [NotCopied]
+    public bool m_RealOutMap;
     readonly List<Collider> m_TriggerCollider = [];
     float m_CurTime;
 
@@ -20,20 +21,23 @@ public sealed class BornNode : Component
 
     protected override void OnUpdate()
     {
-        if (m_TriggerCollider.Count > 0) return;
+        if (m_TriggerCollider.Count > 0)
+            return;
         m_RealOutMap |= m_CurTime >= ClearSeconds;
         m_CurTime += BaseScene.GetDtTime();
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Layer is not (GameConstVal.StaticMapLayer or GameConstVal.StaticMapLayer2)) return;
+        if (other.Layer is not (GameConstVal.StaticMapLayer or GameConstVal.StaticMapLayer2))
+            return;
         m_TriggerCollider.Add(other);
         ResetOutMapState();
     }
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (m_TriggerCollider.Remove(other)) m_CurTime = 0;
+        if (m_TriggerCollider.Remove(other))
+            m_CurTime = 0;
     }
 }

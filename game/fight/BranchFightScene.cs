@@ -3,6 +3,8 @@ namespace Vornic;
 public sealed class BranchFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
 {
     protected override void InitPlayerData() => m_MainPlayerComp.InitBranchPlayerInfo();
+
     protected override void InitDrops() => m_PassResDropMgr.InitBranch(m_PassData);
+
     protected override void InitWaves() => m_WaveMgr.InitBranchPassInfo();
 }

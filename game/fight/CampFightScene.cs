@@ -4,14 +4,18 @@ namespace Vornic;
 public sealed class CampFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
 {
     protected override void InitPlayerData() => m_MainPlayerComp.InitCampPlayerInfo();
+
     protected override void InitDrops() => m_PassResDropMgr.InitCamp(m_PassData);
+
     protected override void InitWaves() => m_WaveMgr.InitCampPassInfo();
+
     protected override void ShowWin() => FightResultManager.instance.ShowCampWinPopup(GainedGold);
+
     protected override void ShowLose() => FightResultManager.instance.ShowCampLosePopup(GainedGold);
 
     public override void OnDestroy()
     {
-        SystemMgr.Current.m_CampNpcBhvrMgr.CalcCampFightTimeAndSaveData();   // the next attack comes, however this one ended
+        SystemMgr.Current.m_CampNpcBhvrMgr.CalcCampFightTimeAndSaveData(); // the next attack comes, however this one ended
         base.OnDestroy();
     }
 }

@@ -4,8 +4,11 @@ namespace Vornic;
 public sealed class CarFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
 {
     public override bool IsNormalHandlePass() => false;
+
     protected override void InitPlayerData() => m_MainPlayerComp.InitCarPlayerInfo(CarrieMgr.PathOf("Car_002"));
+
     protected override void InitDrops() => m_PassResDropMgr.InitCar(m_PassData);
+
     protected override void InitWaves() => m_WaveMgr.InitCarPassInfo();
 
     protected override void CreateFightCamera()

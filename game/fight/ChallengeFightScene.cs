@@ -8,6 +8,7 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
 
     /// <summary>The best progress before this fight, in percent.</summary>
     public int m_PreChallengeProgress;
+
     /// <summary>It was won before.</summary>
     public bool m_ChallengePassed;
 
@@ -24,7 +25,8 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
     void GenerateStepUi()
     {
         const int stepTip = 5331;
-        if (UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel) is not { } ui) return;
+        if (UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel) is not { } ui)
+            return;
         int[] stages = Config.Ints(ConfigKey.DAYFIGHT_PASS);
         int at = Array.IndexOf(stages, m_PassData.id) + 1;
         ui.m_ChallengeStage.Active = true;
@@ -32,12 +34,17 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
     }
 
     protected override void InitPlayerData() => m_MainPlayerComp.InitChallengePlayerInfo();
+
     protected override void InitDrops() => m_PassResDropMgr.InitChallenge(m_PassData);
+
     protected override void InitWaves() => m_WaveMgr.InitChallengePassInfo();
+
     protected override void ShowWin() => FightResultManager.instance.ShowChallengeWinPopup(GainedGold);
+
     protected override void ShowLose() => FightResultManager.instance.ShowChallengeLosePopup(GainedGold);
 
     public int GetFightPreProgress() => m_PreChallengeProgress;
+
     public bool GetIsPassedPass() => m_ChallengePassed;
 
     /// <summary>From 0 to 1: the boss's wounds in the last stage, in the others the kill objectives, each with the same weight.</summary>
@@ -51,7 +58,8 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
         foreach (var objective in m_TaskModeMgr.m_TaskModes.OfType<KillMonstersMode>())
         {
             count++;
-            if (open) continue;
+            if (open)
+                continue;
             open = objective.GetCurTaskState() != BaseTaskMode.TaskState.Ended;
             done += open ? objective.Progress / 100 : 1;
         }

@@ -5,18 +5,25 @@ public sealed class CrystalCtrl : Component
 {
     /// <summary>Stands there from the start, without an objective that guards it.</summary>
     public bool AwakeInit;
-    [NotCopied] public List<BaseCrystal> m_BaseCrystals = [];
+
+    [NotCopied]
+    public List<BaseCrystal> m_BaseCrystals = [];
     float m_TotalHp;
     int m_TotalHpGuid = -1;
 
-    protected override void OnCreate() { if (AwakeInit) Init(); }
+    protected override void OnCreate()
+    {
+        if (AwakeInit)
+            Init();
+    }
 
     public void Init()
     {
         var scene = (FightScene)General.mg.CurScene;
         m_BaseCrystals = Node.GetAll<BaseCrystal>();
         m_TotalHp = m_BaseCrystals.Sum(crystal => crystal.MaxHp);
-        foreach (var crystal in m_BaseCrystals) crystal.Init(this, scene.NextCrystalGuid());
+        foreach (var crystal in m_BaseCrystals)
+            crystal.Init(this, scene.NextCrystalGuid());
         scene.SetCrytalCtrl(this);
     }
 
@@ -24,19 +31,23 @@ public sealed class CrystalCtrl : Component
 
     public void BroadCreateCryHpNode()
     {
-        foreach (var crystal in m_BaseCrystals) Events.CampCrytalUiHpCreate.Send(crystal.GetGuid());
+        foreach (var crystal in m_BaseCrystals)
+            Events.CampCrytalUiHpCreate.Send(crystal.GetGuid());
         m_TotalHpGuid = ((FightScene)General.mg.CurScene).NextCrystalGuid();
         Events.CampCreateTotalCrytalHpNode.Send(m_TotalHpGuid);
     }
 
     public void BroadDestroyCryHpNode()
     {
-        foreach (var crystal in m_BaseCrystals) Events.CampCrytalUiHpDestroy.Send(crystal.GetGuid());
-        if (m_TotalHpGuid > 0) Events.CampCrytalUiHpDestroy.Send(m_TotalHpGuid);
+        foreach (var crystal in m_BaseCrystals)
+            Events.CampCrytalUiHpDestroy.Send(crystal.GetGuid());
+        if (m_TotalHpGuid > 0)
+            Events.CampCrytalUiHpDestroy.Send(m_TotalHpGuid);
     }
 
     public void TotalHpChanged()
     {
-        if (m_TotalHpGuid > 0) Events.CampTotalCrytalHpChange.Send(m_TotalHpGuid, Node, m_BaseCrystals.Sum(crystal => crystal.GetCurHp()) / m_TotalHp);
+        if (m_TotalHpGuid > 0)
+            Events.CampTotalCrytalHpChange.Send(m_TotalHpGuid, Node, m_BaseCrystals.Sum(crystal => crystal.GetCurHp()) / m_TotalHp);
     }
 }

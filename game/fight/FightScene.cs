@@ -9,20 +9,27 @@ namespace Vornic;
 [AsksForTips(4867)]
 public abstract class FightScene(PassItem passData, int passMode) : BaseScene
 {
-    const float WinSeconds = 3, MusicAfter = .5f, LastShotPace = .3f, LastShotSeconds = .25f;
-    const int HeroFocus = 355, DeathEffects = 20;
+    const float WinSeconds = 3,
+        MusicAfter = .5f,
+        LastShotPace = .3f,
+        LastShotSeconds = .25f;
+    const int HeroFocus = 355,
+        DeathEffects = 20;
 
     /// <summary>Above 0: a harder replay.</summary>
     protected readonly int m_PassMode = passMode;
     protected readonly PassItem m_PassData = passData;
     readonly TimerMgr m_TimerMgr = new();
     Node m_MapGo = null!;
-    Node? m_BornNode, m_WayIn;
+    Node? m_BornNode,
+        m_WayIn;
 
     public Node m_MainPlayer = null!;
     public Player m_MainPlayerComp = null!;
+
     /// <summary>Spawn points that travel with the hero; none in the vehicle stage.</summary>
     public BornNode[] m_BornNodes = [];
+
     /// <summary>The map's own places for drops.</summary>
     public Node m_MapBornNode = null!;
     public PlayerMgr m_PlayerMgr = null!;
@@ -31,35 +38,59 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     public PassResDropMgr m_PassResDropMgr = null!;
     public TaskModeMgr m_TaskModeMgr = null!;
     public CrystalCtrl? m_CrystalCtrl;
+
     /// <summary>A win or a loss has been decided.</summary>
     public bool Ended { get; private set; }
+
     /// <summary>Its award has been granted.</summary>
     public bool Paid;
+
     /// <summary>Seconds of game time since the fight began.</summary>
     public float m_CurTime;
+
     /// <summary>The playable rectangle.</summary>
-    public Vector2 m_MinBorder, m_MaxBorder;
+    public Vector2 m_MinBorder,
+        m_MaxBorder;
+
     /// <summary>The offers of the shop in the fight, and what was bought.</summary>
-    public readonly List<ShopGamingInfo> m_ShopGamingInfos = [], m_SkillShopUseInfos = [];
+    public readonly List<ShopGamingInfo> m_ShopGamingInfos = [],
+        m_SkillShopUseInfos = [];
 
     public override PassItem GetPassData() => m_PassData;
+
     public override PassType GetSceneType() => (PassType)m_PassData.passType;
+
     public override TimerMgr GetTimerMgr() => m_TimerMgr;
+
     public override Node GetMainPlayer() => m_MainPlayer;
+
     public override Player GetMainPlayerComp() => m_MainPlayerComp;
+
     public override PropMgr GetPropMgr() => m_PropMgr;
+
     public override WaveMgr GetWaveMgr() => m_WaveMgr;
+
     public override PlayerMgr GetPlayerMgr() => m_PlayerMgr;
+
     public override bool IsNormalHandlePass() => true;
+
     public PassResDropMgr GetPassResDropMgr() => m_PassResDropMgr;
+
     public TaskModeMgr GetTaskMgr() => m_TaskModeMgr;
+
     public BornNode[] GetBornNodes() => m_BornNodes;
+
     public List<ShopGamingInfo> GetShopGamingInfo() => m_ShopGamingInfos;
+
     public float GetCurTime() => m_CurTime;
+
     int m_CrystalGuid = GameConstVal.CrystalStartGuid;
+
     /// <summary>Numbers crystals and their bars, so that two groups don't share one.</summary>
     public int NextCrystalGuid() => ++m_CrystalGuid;
+
     public void SetCrytalCtrl(CrystalCtrl ctrl) => m_CrystalCtrl = ctrl;
+
     public CrystalCtrl? GetCrytalCtrl() => m_CrystalCtrl;
 
     // ---- building ----
@@ -67,7 +98,8 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     public override void Init()
     {
         base.Init();
-        if (IsNormalHandlePass()) GenerateShopGamingInfos();
+        if (IsNormalHandlePass())
+            GenerateShopGamingInfos();
         UIManager.Instance.Show(Wndid.FightPanel);
         UIManager.Instance.Show(Wndid.RewardEffectUi);
         CreateMap();
@@ -82,7 +114,8 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         m_PassResDropMgr = new();
         InitDrops();
         m_TaskModeMgr.BeginTask();
-        if (m_PassData.enableVIT != 0) Events.AddFightUICountItem.Send("PlayerEnergyProp", "PlayerEnergyProp", 10);
+        if (m_PassData.enableVIT != 0)
+            Events.AddFightUICountItem.Send("PlayerEnergyProp", "PlayerEnergyProp", 10);
         m_TimerMgr.AddTimer(MusicAfter, 1, (_, _) => PlayBgm());
         InitWaves();
         General.mg.gGameCtrl.EffectCache.CacheEffect(EffectConfig.DeadEffect, DeathEffects, -1);
@@ -97,7 +130,8 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
 
         var border = ResManager.Instance.LoadGameObject($"Prefabs/MapData/MapBorder/{m_PassData.scene}_border");
         border.SetParent(General.bulletLayer);
-        Vector2 center = new(border.Position.X, border.Position.Y), half = new Vector2(border.LocalScale.X, border.LocalScale.Y) / 2;
+        Vector2 center = new(border.Position.X, border.Position.Y),
+            half = new Vector2(border.LocalScale.X, border.LocalScale.Y) / 2;
         (m_MinBorder, m_MaxBorder) = (center - half, center + half);
         Ground.Scan(m_MinBorder, m_MaxBorder);
     }
@@ -105,7 +139,8 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     void CreateMainPlayer()
     {
         m_MainPlayer = m_PlayerMgr.CreatePlayer();
-        if (m_PassData.scene is "city_02" or "lianyouchang_04") ResManager.Instance.LoadGameObject(EffectConfig.Xiayu_01, m_MainPlayer);
+        if (m_PassData.scene is "city_02" or "lianyouchang_04")
+            ResManager.Instance.LoadGameObject(EffectConfig.Xiayu_01, m_MainPlayer);
         m_MainPlayerComp = m_MainPlayer.Get<Player>()!;
         m_MainPlayerComp.Init();
         InitPlayerData();
@@ -113,7 +148,9 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     }
 
     protected virtual void InitPlayerData() => m_MainPlayerComp.InitNormalPlayerInfo();
+
     protected virtual void InitDrops() => m_PassResDropMgr.InitNormal(m_PassData);
+
     protected virtual void InitWaves() => m_WaveMgr.InitNormalPassInfo();
 
     protected virtual void CreateFightCamera()
@@ -129,9 +166,11 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     /// <summary>In a dark stage only what is near the hero can be seen.</summary>
     void DarkenView()
     {
-        if (GetCameraObj()?.GetBelow<DarkEffect>(hidden: true) is not { } dark) return;
+        if (GetCameraObj()?.GetBelow<DarkEffect>(hidden: true) is not { } dark)
+            return;
         dark.Enabled = m_PassData.limitView != 0;
-        if (dark.Enabled) Events.FocusGameObject.Send(m_MainPlayer, true, HeroFocus);
+        if (dark.Enabled)
+            Events.FocusGameObject.Send(m_MainPlayer, true, HeroFocus);
     }
 
     void InitBornNodeInfo()
@@ -145,7 +184,8 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     /// <summary>Where the hero starts, and where strays come back to.</summary>
     public Vector3 GetPlayerBornPos()
     {
-        if (m_MapGo.Find("BornPos") is not { } start) return Vector3.Zero;
+        if (m_MapGo.Find("BornPos") is not { } start)
+            return Vector3.Zero;
         int drawn = start.Children.Count > 0 ? Chance.Range(0, start.Children.Count + 1) : 0;
         return (drawn < start.Children.Count ? start.Children[drawn] : start).Position with { Z = 0 };
     }
@@ -154,10 +194,13 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     public Node? FindFreePlace()
     {
         int count = m_BornNodes.Length;
-        if (count == 0) return m_MapBornNode.Children is { Count: > 0 } places ? places[Chance.Range(0, places.Count)] : null;
-        int from = Chance.Range(0, count), step = Chance.Hit(.5f) ? 1 : count - 1;
+        if (count == 0)
+            return m_MapBornNode.Children is { Count: > 0 } places ? places[Chance.Range(0, places.Count)] : null;
+        int from = Chance.Range(0, count),
+            step = Chance.Hit(.5f) ? 1 : count - 1;
         for (int i = 0; i < count; i++)
-            if (m_BornNodes[(from + i * step) % count] is { m_RealOutMap: true } free) return free.Node;
+            if (m_BornNodes[(from + i * step) % count] is { m_RealOutMap: true } free)
+                return free.Node;
         return null;
     }
 
@@ -176,7 +219,8 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
 
     void PlayBgm()
     {
-        if (TemplateHelper.SceneDate.Get(m_PassData.sceneID) is { } row) AudioManager.Instance.PlayBgMusic(row.bgmName, row.bgmVolumn);
+        if (TemplateHelper.SceneDate.Get(m_PassData.sceneID) is { } row)
+            AudioManager.Instance.PlayBgMusic(row.bgmName, row.bgmVolumn);
     }
 
     /// <summary>Says so when the gun has fallen behind the hero's level.</summary>
@@ -185,7 +229,8 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         const int weakGun = 4867;
         var profile = SystemMgr.Current;
         int gun = profile.m_WeaponMgr.GetWeaponLevel(profile.m_WeaponMgr.GetCurMainWeapon());
-        if (Config.Float(ConfigKey.FIGHT_POWER_TIPS) + gun * .5f < profile.m_AttrMgr.GetLevel()) Events.ShowFightPlotByID.Send(weakGun);
+        if (Config.Float(ConfigKey.FIGHT_POWER_TIPS) + gun * .5f < profile.m_AttrMgr.GetLevel())
+            Events.ShowFightPlotByID.Send(weakGun);
     }
 
     // ---- the shop in the fight ----
@@ -195,16 +240,30 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         foreach (var row in TemplateHelper.ShopGamingConfig.items)
         {
             var skill = TemplateHelper.ShopGamingDataConfig.Get(row.skillIds[Chance.Range(0, row.skillIds.Length)]);
-            m_ShopGamingInfos.Add(new()
-            {
-                Index = m_ShopGamingInfos.Count + 1, GamingItem = row, GamingDataItem = skill, SkillName = skill?.skillId ?? "",
-                Cost = row.buffCost is [_, var price] ? price : 0,
-            });
+            m_ShopGamingInfos.Add(
+                new()
+                {
+                    Index = m_ShopGamingInfos.Count + 1,
+                    GamingItem = row,
+                    GamingDataItem = skill,
+                    SkillName = skill?.skillId ?? "",
+                    Cost = row.buffCost is [_, var price] ? price : 0,
+                }
+            );
         }
         m_SkillShopUseInfos.AddRange(m_ShopGamingInfos);
     }
 
-    public void AddSkillShopRescueInfo(double cost) => m_SkillShopUseInfos.Add(new() { Index = 5, SkillName = "Rescue", UseTimes = 1, Cost = cost });
+    public void AddSkillShopRescueInfo(double cost) =>
+        m_SkillShopUseInfos.Add(
+            new()
+            {
+                Index = 5,
+                SkillName = "Rescue",
+                UseTimes = 1,
+                Cost = cost,
+            }
+        );
 
     // ---- the frame ----
 
@@ -225,13 +284,24 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         if (paused)
         {
             m_MainPlayerComp.m_PlayerData.PausePrtect();
-            foreach (var animator in General.roleLayer.GetAll<Animator>()) { stilled.Add((animator, animator.Speed)); animator.Speed = 0; }
-            foreach (var effect in m_MainPlayer.GetAll<Particles>()) { stilledEffects.Add((effect, effect.Speed)); effect.Speed = 0; }
+            foreach (var animator in General.roleLayer.GetAll<Animator>())
+            {
+                stilled.Add((animator, animator.Speed));
+                animator.Speed = 0;
+            }
+            foreach (var effect in m_MainPlayer.GetAll<Particles>())
+            {
+                stilledEffects.Add((effect, effect.Speed));
+                effect.Speed = 0;
+            }
             AudioManager.Instance.Pause();
             return;
         }
-        foreach (var (animator, speed) in stilled) if (animator.Speed == 0) animator.Speed = speed;
-        foreach (var (effect, speed) in stilledEffects) effect.Speed = speed;
+        foreach (var (animator, speed) in stilled)
+            if (animator.Speed == 0)
+                animator.Speed = speed;
+        foreach (var (effect, speed) in stilledEffects)
+            effect.Speed = speed;
         stilled.Clear();
         stilledEffects.Clear();
         AudioManager.Instance.UnPause();
@@ -245,11 +315,12 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
 
     public override void GameWin()
     {
-        if (Ended) return;
+        if (Ended)
+            return;
         Ended = true;
         Report(100, FightResultManager.FightState.SUCCESS);
         m_MainPlayerComp.m_PlayerData.ResetProtectTime(-100000);
-        Time.Pace = LastShotPace;   // the last shot is worth a closer look
+        Time.Pace = LastShotPace; // the last shot is worth a closer look
         m_TimerMgr.AddTimer(LastShotSeconds, 1, (_, _) => Time.Pace = 1);
         m_TimerMgr.AddTimer(WinSeconds, 1, (_, _) => DelayWin());
         SystemMgr.Current.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
@@ -257,7 +328,8 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
 
     public override void GameLose()
     {
-        if (Ended) return;
+        if (Ended)
+            return;
         Ended = true;
         Report(Progress, FightResultManager.FightState.FAIL);
         SystemMgr.Current.m_PassMgr.GameLose(m_PassData.id, ReviveTimes, (int)m_CurTime);
@@ -299,7 +371,12 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     }
 
     // What lies about would be read together with the result.
-    void HideNames() { foreach (var prop in m_PropMgr.GetProps()) if (prop.IsAlive() && prop.Find(GameConstVal.TextMeshName) is { } name) name.Active = false; }
+    void HideNames()
+    {
+        foreach (var prop in m_PropMgr.GetProps())
+            if (prop.IsAlive() && prop.Find(GameConstVal.TextMeshName) is { } name)
+                name.Active = false;
+    }
 
     public override void OnDestroy()
     {
@@ -312,8 +389,10 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
             Report(Progress, FightResultManager.FightState.QUIT);
             ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_QUIT, ReviveTimes, (int)m_CurTime);
         }
-        if (m_PassMode != 0) passes.HardPassChange(m_PassData.id, results.m_FightState == FightResultManager.FightState.SUCCESS);
-        else passes.PassTimesChange(m_PassData.id);
+        if (m_PassMode != 0)
+            passes.HardPassChange(m_PassData.id, results.m_FightState == FightResultManager.FightState.SUCCESS);
+        else
+            passes.PassTimesChange(m_PassData.id);
         Report(0, default);
 
         base.OnDestroy();
@@ -326,6 +405,7 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         m_MapGo.Destroy();
         General.DestroyBulletNode();
         UIManager.Instance.CloseUI(Wndid.FightPanel);
-        if (IsNormalHandlePass()) SystemMgr.Current.m_WeaponMgr.ClearFreeSecondWpn();
+        if (IsNormalHandlePass())
+            SystemMgr.Current.m_WeaponMgr.ClearFreeSecondWpn();
     }
 }

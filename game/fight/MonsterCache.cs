@@ -11,8 +11,10 @@ public sealed class MonsterCache
     public static MonsterItem? Usable(int monsterId)
     {
         var item = TemplateHelper.MosterData.Get(monsterId);
-        if (item != null && ResManager.Instance.LoadPrefab(item.path)?.Get<Monster>() != null) return item;
-        if (unfit.Add(monsterId)) GameLogger.LogError(item == null ? $"EnemyId {monsterId} does not exist!" : $"Monster {monsterId}: there is no monster at '{item.path}'.");
+        if (item != null && ResManager.Instance.LoadPrefab(item.path)?.Get<Monster>() != null)
+            return item;
+        if (unfit.Add(monsterId))
+            GameLogger.LogError(item == null ? $"EnemyId {monsterId} does not exist!" : $"Monster {monsterId}: there is no monster at '{item.path}'.");
         return null;
     }
 
@@ -28,7 +30,8 @@ public sealed class MonsterCache
 
     public void Recycle(MonsterItem item, Monster monster)
     {
-        if (!m_MonsterCache.TryGetValue(item.tag, out var parked)) m_MonsterCache[item.tag] = parked = new();
+        if (!m_MonsterCache.TryGetValue(item.tag, out var parked))
+            m_MonsterCache[item.tag] = parked = new();
         monster.Node.Position = Parking;
         parked.Enqueue(monster);
     }
@@ -36,7 +39,8 @@ public sealed class MonsterCache
     public void ClearMonsters()
     {
         foreach (var parked in m_MonsterCache.Values)
-            foreach (var monster in parked) monster.DestroySelf();
+        foreach (var monster in parked)
+            monster.DestroySelf();
         m_MonsterCache.Clear();
     }
 }

@@ -21,6 +21,7 @@ public sealed class PlayerMgr
 
     /// <summary>One that waits in the pool, else a new one.</summary>
     public Monster CreateMonster(MonsterItem item) => Number(m_MonsterCache.GetMonster(item));
+
     public Monster CreateMonsterForceCreate(MonsterItem item) => Number(m_MonsterCache.CreateMonster(item));
 
     Monster Number(Monster monster)
@@ -30,13 +31,15 @@ public sealed class PlayerMgr
     }
 
     public void Recycle(MonsterItem item, Monster monster) => m_MonsterCache.Recycle(item, monster);
+
     public void AddPlayer(Node player, int guid) => m_Players[guid] = player;
 
     public void Destroy()
     {
         General.autoCameraHelper.Enabled = false;
         General.autoCameraHelper.Target = null;
-        foreach (var player in m_Players.Values) player.DestroyNow();
+        foreach (var player in m_Players.Values)
+            player.DestroyNow();
         m_Players.Clear();
         m_MonsterCache.ClearMonsters();
     }

@@ -3,10 +3,16 @@ namespace Vornic;
 // How a wave brings its monsters in, a few at a time.
 public sealed partial class Wave
 {
-    public enum BornNodeType { Scene = 1, MainRole, Area }
+    public enum BornNodeType
+    {
+        Scene = 1,
+        MainRole,
+        Area,
+    }
 
     // Still to come; and those for whom there was no room yet, who come in around the hero later.
-    readonly List<MonsterItem> m_CreateInfo = [], m_RoundRoleCreateInfo = [];
+    readonly List<MonsterItem> m_CreateInfo = [],
+        m_RoundRoleCreateInfo = [];
     readonly List<Node> m_BornNodeList = [];
     BornNodeType m_BornNodeType = BornNodeType.MainRole;
 
@@ -15,16 +21,21 @@ public sealed partial class Wave
     {
         var (ids, counts) = (m_WaveData.enemyID, m_WaveData.enemyNum);
         if (counts.Length == 1 && ids.Length > 1)
-            for (int i = 0; i < counts[0]; i++) Expect(ids[Chance.Range(0, ids.Length)], 1);
+            for (int i = 0; i < counts[0]; i++)
+                Expect(ids[Chance.Range(0, ids.Length)], 1);
         else
-            for (int i = 0; i < Math.Min(ids.Length, counts.Length); i++) Expect(ids[i], counts[i]);
+            for (int i = 0; i < Math.Min(ids.Length, counts.Length); i++)
+                Expect(ids[i], counts[i]);
     }
 
     void Expect(int monsterId, int count)
     {
-        if (DebugMgr.GetInstance().MonsterId is > 0 and var forced) monsterId = forced;
-        if (MonsterCache.Usable(monsterId) is not { } item) return;
-        for (int i = 0; i < count; i++) m_CreateInfo.Add(item);
+        if (DebugMgr.GetInstance().MonsterId is > 0 and var forced)
+            monsterId = forced;
+        if (MonsterCache.Usable(monsterId) is not { } item)
+            return;
+        for (int i = 0; i < count; i++)
+            m_CreateInfo.Add(item);
         m_WaveMgr.CacheMonster(monsterId, count);
     }
 
@@ -37,16 +48,22 @@ public sealed partial class Wave
             m_TimeId = m_WaveMgr.GetTimerMgr().AddTimer(m_WaveData.dtTime, 0, (_, _) => Spawn());
             Spawn();
         }
-        else EndWhenEmpty();
+        else
+            EndWhenEmpty();
     }
 
     void FindBornNodes()
     {
         string first = m_WaveData.nodeID.FirstOrDefault("RNode");
-        if (first.Contains("RNode")) return;
-        foreach (string name in m_WaveData.nodeID) if (Scenes.Find(name) is { } node) m_BornNodeList.Add(node);
-        if (m_BornNodeList.Count > 0) m_BornNodeType = first.Contains('S') ? BornNodeType.Scene : BornNodeType.Area;
-        else GameLogger.LogError($"Wave {m_WaveData.id}: the map has none of the places {string.Join(", ", m_WaveData.nodeID)}.");
+        if (first.Contains("RNode"))
+            return;
+        foreach (string name in m_WaveData.nodeID)
+            if (Scenes.Find(name) is { } node)
+                m_BornNodeList.Add(node);
+        if (m_BornNodeList.Count > 0)
+            m_BornNodeType = first.Contains('S') ? BornNodeType.Scene : BornNodeType.Area;
+        else
+            GameLogger.LogError($"Wave {m_WaveData.id}: the map has none of the places {string.Join(", ", m_WaveData.nodeID)}.");
     }
 
     void Spawn()
@@ -56,7 +73,8 @@ public sealed partial class Wave
         for (; budget > 0 && m_RoundRoleCreateInfo.Count > 0; budget--)
         {
             int i = Chance.Range(0, m_RoundRoleCreateInfo.Count);
-            if (!SpawnAround(point, m_RoundRoleCreateInfo[i], waited: true)) break;
+            if (!SpawnAround(point, m_RoundRoleCreateInfo[i], waited: true))
+                break;
             m_RoundRoleCreateInfo.RemoveAt(i);
         }
         var place = m_BornNodeList.Count > 0 ? m_BornNodeList[Chance.Range(0, m_BornNodeList.Count)] : null;
@@ -65,25 +83,30 @@ public sealed partial class Wave
             int i = Chance.Range(0, m_CreateInfo.Count);
             var item = m_CreateInfo[i];
             m_CreateInfo.RemoveAt(i);
-            if (!(place == null ? SpawnAround(point, item, waited: false) : SpawnAt(place, item))) PutOff(item);
+            if (!(place == null ? SpawnAround(point, item, waited: false) : SpawnAt(place, item)))
+                PutOff(item);
         }
-        if (m_CreateInfo.Count + m_RoundRoleCreateInfo.Count == 0) m_WaveMgr.GetTimerMgr().RemoveTimer(m_TimeId);
+        if (m_CreateInfo.Count + m_RoundRoleCreateInfo.Count == 0)
+            m_WaveMgr.GetTimerMgr().RemoveTimer(m_TimeId);
         EndWhenEmpty();
     }
 
     bool SpawnAround(BornNode? point, MonsterItem item, bool waited)
     {
         var place = point is { m_RealOutMap: true } ? point.Node : scene.FindBornPlace();
-        if (place == null || (waited ? m_WaveMgr.CreateMonsterFromCacheInfo(item) : m_WaveMgr.CreateMonster(item, false)) is not { } monster) return false;
+        if (place == null || (waited ? m_WaveMgr.CreateMonsterFromCacheInfo(item) : m_WaveMgr.CreateMonster(item, false)) is not { } monster)
+            return false;
         Add(monster, item, place.Position);
         return true;
     }
 
     bool SpawnAt(Node place, MonsterItem item)
     {
-        if (m_WaveMgr.CreateMonster(item, m_WaveData.BornMode > 0) is not { } monster) return false;
+        if (m_WaveMgr.CreateMonster(item, m_WaveData.BornMode > 0) is not { } monster)
+            return false;
         var at = place.Position;
-        if (m_BornNodeType == BornNodeType.Area) at += new Vector3(Chance.Range(-.5f, .5f), Chance.Range(-.5f, .5f), 0) * place.LocalScale;
+        if (m_BornNodeType == BornNodeType.Area)
+            at += new Vector3(Chance.Range(-.5f, .5f), Chance.Range(-.5f, .5f), 0) * place.LocalScale;
         Add(monster, item, at);
         return true;
     }
@@ -91,7 +114,11 @@ public sealed partial class Wave
     // On the road there is no later: who finds no room doesn't come, and nobody waits for him.
     void PutOff(MonsterItem item)
     {
-        if (scene.IsNormalHandlePass()) { m_RoundRoleCreateInfo.Add(item); return; }
+        if (scene.IsNormalHandlePass())
+        {
+            m_RoundRoleCreateInfo.Add(item);
+            return;
+        }
         m_MonsterCount--;
         m_RealCountCount -= Weight(item);
     }

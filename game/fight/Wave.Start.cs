@@ -3,7 +3,16 @@ namespace Vornic;
 // What a wave waits for, and what comes between that and its first monster.
 public sealed partial class Wave
 {
-    public enum TriggerType { TriggerByTime = 1, TriggerByWaveEnd, TriggerByActiveProps, TriggerByCollider, TriggerByTaskModeBegin, TriggerByTaskModeEnd, TriggerByTaskModeCountDown }
+    public enum TriggerType
+    {
+        TriggerByTime = 1,
+        TriggerByWaveEnd,
+        TriggerByActiveProps,
+        TriggerByCollider,
+        TriggerByTaskModeBegin,
+        TriggerByTaskModeEnd,
+        TriggerByTaskModeCountDown,
+    }
 
     const float WarningSeconds = 1.2f;
 
@@ -18,17 +27,32 @@ public sealed partial class Wave
     {
         switch ((TriggerType)m_WaveData.trigMode[0])
         {
-            case TriggerType.TriggerByTime: m_TimeId = m_WaveMgr.GetTimerMgr().AddTimer(Awaited, 1, (_, _) => StartCreateMonster()); break;
-            case TriggerType.TriggerByWaveEnd: Events.WaveEnded.Listen(WaveEnded); break;
+            case TriggerType.TriggerByTime:
+                m_TimeId = m_WaveMgr.GetTimerMgr().AddTimer(Awaited, 1, (_, _) => StartCreateMonster());
+                break;
+            case TriggerType.TriggerByWaveEnd:
+                Events.WaveEnded.Listen(WaveEnded);
+                break;
             case TriggerType.TriggerByActiveProps:
-                for (int i = 1; i + 1 < m_WaveData.trigMode.Length; i += 2) m_ActiveProps[m_WaveData.trigMode[i]] = m_WaveData.trigMode[i + 1];
+                for (int i = 1; i + 1 < m_WaveData.trigMode.Length; i += 2)
+                    m_ActiveProps[m_WaveData.trigMode[i]] = m_WaveData.trigMode[i + 1];
                 Events.ActiveProp.Listen(TriggerActiveProp);
                 break;
-            case TriggerType.TriggerByCollider: Events.TriggerCollider.Listen(TriggerCollider); break;
-            case TriggerType.TriggerByTaskModeBegin: Events.TaskModeBegin.Listen(StartIfAwaited); break;
-            case TriggerType.TriggerByTaskModeEnd: Events.TaskModeEnd.Listen(StartIfAwaited); break;
-            case TriggerType.TriggerByTaskModeCountDown: Events.TaskModeCountDown.Listen(StartIfAwaited); break;
-            default: GameLogger.LogError($"Wave {m_WaveData.id} waits for nothing known."); break;
+            case TriggerType.TriggerByCollider:
+                Events.TriggerCollider.Listen(TriggerCollider);
+                break;
+            case TriggerType.TriggerByTaskModeBegin:
+                Events.TaskModeBegin.Listen(StartIfAwaited);
+                break;
+            case TriggerType.TriggerByTaskModeEnd:
+                Events.TaskModeEnd.Listen(StartIfAwaited);
+                break;
+            case TriggerType.TriggerByTaskModeCountDown:
+                Events.TaskModeCountDown.Listen(StartIfAwaited);
+                break;
+            default:
+                GameLogger.LogError($"Wave {m_WaveData.id} waits for nothing known.");
+                break;
         }
     }
 
@@ -42,23 +66,34 @@ public sealed partial class Wave
         Events.TaskModeCountDown.Forget(StartIfAwaited);
     }
 
-    void StartIfAwaited(int what) { if (what == Awaited) StartCreateMonster(); }
+    void StartIfAwaited(int what)
+    {
+        if (what == Awaited)
+            StartCreateMonster();
+    }
+
     void WaveEnded(int guid, int waveId) => StartIfAwaited(waveId);
+
     void TriggerCollider(int triggerId, Node zone) => StartIfAwaited(triggerId);
 
     void TriggerActiveProp(int propId)
     {
-        if (m_ActiveProps.TryGetValue(propId, out int left) && (m_ActiveProps[propId] = left - 1) == 0 && m_ActiveProps.Values.All(count => count <= 0)) StartCreateMonster();
+        if (m_ActiveProps.TryGetValue(propId, out int left) && (m_ActiveProps[propId] = left - 1) == 0 && m_ActiveProps.Values.All(count => count <= 0))
+            StartCreateMonster();
     }
 
     void StartCreateMonster()
     {
-        if (m_StartWave) return;
+        if (m_StartWave)
+            return;
         m_StartWave = true;
         ForgetTriggers();
-        if (m_WaveData.warning == 1) WarnOfBoss();
-        if (m_WaveData.delayTime > 0) m_TimeId = m_WaveMgr.GetTimerMgr().AddTimer(m_WaveData.delayTime, 1, (_, _) => StartSpawning());
-        else StartSpawning();
+        if (m_WaveData.warning == 1)
+            WarnOfBoss();
+        if (m_WaveData.delayTime > 0)
+            m_TimeId = m_WaveMgr.GetTimerMgr().AddTimer(m_WaveData.delayTime, 1, (_, _) => StartSpawning());
+        else
+            StartSpawning();
     }
 
     // The fight stands still as long as the banner is there, and no longer.
@@ -66,7 +101,8 @@ public sealed partial class Wave
     {
         AudioManager.Instance.PlayOneShot(AudioConfig.BossWanning);
         var banner = ResManager.Instance.LoadGameObject(EffectConfig.BossWarning);
-        if (banner.Get<DelayDestroy>() is { } life) life.Enabled = false;
+        if (banner.Get<DelayDestroy>() is { } life)
+            life.Enabled = false;
         banner.SetParent(UIManager.Instance.m_UiCanvasTsf, keepPlace: false);
         banner.Index = 0;
         var end = banner.Add<DelayCallBack>();

@@ -11,8 +11,11 @@ public sealed partial class Wave
     readonly FightScene scene;
     readonly WaveItem m_WaveData;
     readonly int m_Guid;
+
     // Monsters still to be removed; and the same with all that the splitting ones will become, now and at first.
-    int m_MonsterCount, m_RealCountCount, m_RealTotalMonsterCount;
+    int m_MonsterCount,
+        m_RealCountCount,
+        m_RealTotalMonsterCount;
     bool ended;
 
     public Wave(int waveId, WaveMgr waveMgr, FightScene fight, int guid)
@@ -27,20 +30,36 @@ public sealed partial class Wave
     }
 
     /// <summary>How many must die in all before this one has gone: it splits into three of the next kind, and those again.</summary>
-    static int Weight(MonsterItem item) => item.tag switch { 20071 => 121, 20072 => 40, 2007 => 13, 2008 => 4, _ => 1 };
+    static int Weight(MonsterItem item) =>
+        item.tag switch
+        {
+            20071 => 121,
+            20072 => 40,
+            2007 => 13,
+            2008 => 4,
+            _ => 1,
+        };
 
     public List<Monster> GetMonsters() => m_Monsters;
+
     public PassItem GetPassData() => m_PassData;
+
     public int GetWaveId() => m_WaveData.id;
+
     public Monster? GetMonserById(int monsterId) => m_Monsters.Find(monster => monster.m_MonsterId == monsterId);
+
     public int GetRealMonsterCount() => m_RealCountCount;
+
     public int GetRealTotalMonsterCount() => m_RealTotalMonsterCount;
 
     /// <summary>The factor on hit points for a type of monster.</summary>
     public double GetHpParam(int monsterType) => (m_WaveData.HpParam > 0 ? m_WaveData.HpParam : 1) * m_WaveMgr.GetHpParam(monsterType);
+
     public float GetWaveSpeedParam() => m_WaveData.SpeedParam;
+
     /// <summary>How long a dead monster lies there.</summary>
     public float GetDeadTime(Animator? animator, MonsterItem item) => animator?.Length(GameConstVal.Death) is > 0 and var seconds ? seconds : 1;
+
     public void CacheDamage(int bulletId, double damage) => m_WaveMgr.CacheDamage(bulletId, damage);
 
     /// <summary>Bodies that stand on the very same spot would never come apart.</summary>
@@ -56,7 +75,8 @@ public sealed partial class Wave
     /// <summary>What a splitting monster becomes. The weights have counted it already.</summary>
     public void CreateFassionMonster(int monsterId, Vector3 place)
     {
-        if (MonsterCache.Usable(monsterId) is not { } item) return;
+        if (MonsterCache.Usable(monsterId) is not { } item)
+            return;
         m_MonsterCount++;
         Add(m_WaveMgr.CreateMonster(item, true)!, item, place);
     }
@@ -64,7 +84,8 @@ public sealed partial class Wave
     /// <param name="ingoreBroad">It has only gone: nobody killed it.</param>
     public void RemoveMonster(Monster monsterCom, bool ingoreBroad)
     {
-        if (!m_Monsters.Remove(monsterCom)) return;
+        if (!m_Monsters.Remove(monsterCom))
+            return;
         m_MonsterCount--;
         m_RealCountCount--;
         m_WaveMgr.RemoveMonster();
@@ -78,7 +99,8 @@ public sealed partial class Wave
 
     void EndWhenEmpty()
     {
-        if (m_MonsterCount > 0 || ended) return;
+        if (m_MonsterCount > 0 || ended)
+            return;
         ended = true;
         Events.WaveEnded.Send(m_Guid, m_WaveData.id);
         m_WaveMgr.RemoveWave(m_Guid);
@@ -88,7 +110,8 @@ public sealed partial class Wave
     {
         ForgetTriggers();
         m_WaveMgr.GetTimerMgr().RemoveTimer(m_TimeId);
-        foreach (var monster in m_Monsters) monster.DestroySelf();
+        foreach (var monster in m_Monsters)
+            monster.DestroySelf();
         m_Monsters.Clear();
     }
 }

@@ -3,29 +3,46 @@ namespace Vornic;
 /// <summary>Runs the waves of a fight: their timers, the cap on live monsters, the stage's factors, and the tally of kills.</summary>
 public sealed class WaveMgr
 {
-    const int SpecialWaveId = 888888, SpecialEnemyId = 3004;
-    const float SpecialWavePeriod = 30, HurryPeriod = .5f, StrayPeriod = 2;
-    const int MaxStartCacheCount = 30, RetriesPerFrame = 10;
+    const int SpecialWaveId = 888888,
+        SpecialEnemyId = 3004;
+    const float SpecialWavePeriod = 30,
+        HurryPeriod = .5f,
+        StrayPeriod = 2;
+    const int MaxStartCacheCount = 30,
+        RetriesPerFrame = 10;
 
     /// <summary>The live waves by number, in the order in which they were made.</summary>
     public readonly SortedList<int, Wave> m_Wave = [];
+
     /// <summary>Kills by monster id.</summary>
     public readonly Dictionary<int, int> m_KillMonsterInfo = [];
+
     /// <summary>Damage by bullet id, in units of 10,000.</summary>
     public readonly Dictionary<int, double> m_DamageInfo = [];
+
     /// <summary>The stage's factors on hit points: of elites, of normal monsters, of bosses.</summary>
-    public double m_PassHpParam = 1, m_PassHpParam1 = 1, m_PassHpParam2 = 1;
+    public double m_PassHpParam = 1,
+        m_PassHpParam1 = 1,
+        m_PassHpParam2 = 1;
+
     /// <summary>The wandering pedlar is about.</summary>
     public bool m_Has3004;
-    public int MaxCreateCount = 100, CurCreateMonsterCount;
+    public int MaxCreateCount = 100,
+        CurCreateMonsterCount;
 
     readonly TimerMgr m_TimerMgr = new();
     readonly DynamicCalMst m_DynamicCalMonsterCountMgr;
     Dictionary<int, int>? m_InitCacheMonster = [];
     FightScene scene = null!;
-    int m_GuidRef, m_WaveCount, m_WaveStartCount, m_SpecialGuid = -1, m_FrameCreateCount, m_PassMode;
+    int m_GuidRef,
+        m_WaveCount,
+        m_WaveStartCount,
+        m_SpecialGuid = -1,
+        m_FrameCreateCount,
+        m_PassMode;
     bool m_StartCreateMonster;
-    float m_SpeedUpTime = HurryPeriod, m_CurTime;
+    float m_SpeedUpTime = HurryPeriod,
+        m_CurTime;
 
     public WaveMgr() => m_DynamicCalMonsterCountMgr = new(this);
 
@@ -34,14 +51,17 @@ public sealed class WaveMgr
         scene = fight;
         m_PassMode = passMode;
         var stage = scene.GetPassData();
-        foreach (int id in stage.waveID) AddWave(id);
+        foreach (int id in stage.waveID)
+            AddWave(id);
         m_WaveCount = m_Wave.Count;
         m_InitCacheMonster![SpecialEnemyId] = 1;
         foreach (var (id, count) in m_InitCacheMonster)
             if (MonsterCache.Usable(id) is { } item)
-                for (int i = 0; i < count; i++) scene.m_PlayerMgr.CreateMonsterForceCreate(item).InitForCache(scene.m_MainPlayer, null, item);
+                for (int i = 0; i < count; i++)
+                    scene.m_PlayerMgr.CreateMonsterForceCreate(item).InitForCache(scene.m_MainPlayer, null, item);
         m_InitCacheMonster = null;
-        if (scene.m_MinBorder == scene.m_MaxBorder) GameLogger.LogError($"The map of stage {stage.id} has no border.");
+        if (scene.m_MinBorder == scene.m_MaxBorder)
+            GameLogger.LogError($"The map of stage {stage.id} has no border.");
     }
 
     int AddWave(int id)
@@ -60,12 +80,15 @@ public sealed class WaveMgr
     }
 
     public void InitBranchPassInfo() => FollowCurrentStage(Replay);
+
     public void InitCampPassInfo() => FollowCurrentStage(Replay);
 
     public void InitChallengePassInfo()
     {
-        if (scene.GetPassData().id == Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1]) FollowCurrentStage(1);
-        else InitNormalPassInfo();
+        if (scene.GetPassData().id == Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1])
+            FollowCurrentStage(1);
+        else
+            InitNormalPassInfo();
     }
 
     public void InitCarPassInfo() => CallSpecialWaves(1);
@@ -83,10 +106,25 @@ public sealed class WaveMgr
     void SetHpParams(double elites, double normal, double bosses, double factor) =>
         (m_PassHpParam, m_PassHpParam1, m_PassHpParam2) = (elites * factor, normal * factor, bosses * factor);
 
-    void CallSpecialWaves(int times) => m_TimerMgr.AddTimer(SpecialWavePeriod, times, (_, _) => { if (m_SpecialGuid < 0) m_SpecialGuid = AddWave(SpecialWaveId); });
+    void CallSpecialWaves(int times) =>
+        m_TimerMgr.AddTimer(
+            SpecialWavePeriod,
+            times,
+            (_, _) =>
+            {
+                if (m_SpecialGuid < 0)
+                    m_SpecialGuid = AddWave(SpecialWaveId);
+            }
+        );
 
     /// <param name="monsterType">1 normal, 2 elite, 3 boss.</param>
-    public double GetHpParam(int monsterType) => monsterType switch { 1 => m_PassHpParam1, 3 => m_PassHpParam2, _ => m_PassHpParam };
+    public double GetHpParam(int monsterType) =>
+        monsterType switch
+        {
+            1 => m_PassHpParam1,
+            3 => m_PassHpParam2,
+            _ => m_PassHpParam,
+        };
 
     // ---- the frame ----
 
@@ -96,7 +134,8 @@ public sealed class WaveMgr
         CheckMonsterOutOfRange(dt);
         m_FrameCreateCount = scene.IsNormalHandlePass() ? RetriesPerFrame : int.MaxValue;
         UpdateTimers(dt);
-        if (m_StartCreateMonster) m_DynamicCalMonsterCountMgr.Update(dt);
+        if (m_StartCreateMonster)
+            m_DynamicCalMonsterCountMgr.Update(dt);
     }
 
     // With nobody but the pedlar about, the next monsters needn't be waited for.
@@ -104,7 +143,11 @@ public sealed class WaveMgr
     {
         bool idle = CurCreateMonsterCount <= 1 && m_Has3004 && m_StartCreateMonster && scene.IsNormalHandlePass();
         m_SpeedUpTime = idle ? m_SpeedUpTime - dt : HurryPeriod;
-        if (m_SpeedUpTime > 0) { m_TimerMgr.Update(dt); return; }
+        if (m_SpeedUpTime > 0)
+        {
+            m_TimerMgr.Update(dt);
+            return;
+        }
         m_SpeedUpTime = HurryPeriod;
         m_TimerMgr.UpdateToRecentOne(dt);
     }
@@ -112,19 +155,21 @@ public sealed class WaveMgr
     void CheckMonsterOutOfRange(float dt)
     {
         m_CurTime += dt;
-        if (m_CurTime <= StrayPeriod) return;
+        if (m_CurTime <= StrayPeriod)
+            return;
         m_CurTime -= StrayPeriod;
         var (low, high) = (scene.m_MinBorder, scene.m_MaxBorder);
-        if (low == high) return;
+        if (low == high)
+            return;
         var hero = scene.m_MainPlayer.Position.AsVector2();
         foreach (var wave in m_Wave.Values)
-            foreach (var monster in wave.m_Monsters)
-            {
-                var at = monster.Node.Position;
-                // Unseen they come through houses, and may end up in a yard without a gate.
-                if (!Ground.Joined(at.AsVector2(), hero) || at.X < low.X || at.X > high.X || at.Y < low.Y || at.Y > high.Y)
-                    monster.Node.Position = Wave.Beside(Array.FindLast(scene.m_BornNodes, node => node.m_RealOutMap)?.Node.Position ?? scene.GetPlayerBornPos());
-            }
+        foreach (var monster in wave.m_Monsters)
+        {
+            var at = monster.Node.Position;
+            // Unseen they come through houses, and may end up in a yard without a gate.
+            if (!Ground.Joined(at.AsVector2(), hero) || at.X < low.X || at.X > high.X || at.Y < low.Y || at.Y > high.Y)
+                monster.Node.Position = Wave.Beside(Array.FindLast(scene.m_BornNodes, node => node.m_RealOutMap)?.Node.Position ?? scene.GetPlayerBornPos());
+        }
     }
 
     // ---- for the waves ----
@@ -134,13 +179,15 @@ public sealed class WaveMgr
     /// <summary>Has so many made before the fight begins, so that they needn't be made in it.</summary>
     public void CacheMonster(int monsterId, int count)
     {
-        if (m_InitCacheMonster != null) m_InitCacheMonster[monsterId] = Math.Min(m_InitCacheMonster.GetValueOrDefault(monsterId) + count, MaxStartCacheCount);
+        if (m_InitCacheMonster != null)
+            m_InitCacheMonster[monsterId] = Math.Min(m_InitCacheMonster.GetValueOrDefault(monsterId) + count, MaxStartCacheCount);
     }
 
     /// <summary>None when there are too many already, unless forced.</summary>
     public Monster? CreateMonster(MonsterItem item, bool forceCreate)
     {
-        if (CurCreateMonsterCount >= MaxCreateCount && !forceCreate) return null;
+        if (CurCreateMonsterCount >= MaxCreateCount && !forceCreate)
+            return null;
         CurCreateMonsterCount++;
         m_StartCreateMonster |= item.tag != SpecialEnemyId;
         return scene.m_PlayerMgr.CreateMonster(item);
@@ -149,28 +196,34 @@ public sealed class WaveMgr
     /// <summary>The same for one that had to wait before: of those only a few come in a frame.</summary>
     public Monster? CreateMonsterFromCacheInfo(MonsterItem item)
     {
-        if (m_FrameCreateCount <= 0 || CreateMonster(item, false) is not { } monster) return null;
+        if (m_FrameCreateCount <= 0 || CreateMonster(item, false) is not { } monster)
+            return null;
         m_FrameCreateCount--;
         return monster;
     }
 
     public void RemoveMonster() => CurCreateMonsterCount--;
+
     public void RecordKillMonster(int monsterId) => m_KillMonsterInfo[monsterId] = m_KillMonsterInfo.GetValueOrDefault(monsterId) + 1;
 
     public void CacheDamage(int bulletId, double damage)
     {
-        if (damage > 0) m_DamageInfo[bulletId] = m_DamageInfo.GetValueOrDefault(bulletId) + damage / 10000;
+        if (damage > 0)
+            m_DamageInfo[bulletId] = m_DamageInfo.GetValueOrDefault(bulletId) + damage / 10000;
     }
 
     public void WaveStart() => Events.WaveStart.Send(++m_WaveStartCount, m_WaveCount);
 
     public void RemoveWave(int guid)
     {
-        if (guid == m_SpecialGuid) m_SpecialGuid = -1;
-        if (!m_Wave.TryGetValue(guid, out var wave)) return;
+        if (guid == m_SpecialGuid)
+            m_SpecialGuid = -1;
+        if (!m_Wave.TryGetValue(guid, out var wave))
+            return;
         wave.Destroy();
         m_Wave.Remove(guid);
-        if (m_Wave.Count == 0) Events.AllWaveEnded.Send();
+        if (m_Wave.Count == 0)
+            Events.AllWaveEnded.Send();
     }
 
     // ---- for everybody ----
@@ -181,19 +234,24 @@ public sealed class WaveMgr
     public List<Monster> GetMonsters(List<Monster> into)
     {
         into.Clear();
-        for (int i = 0; i < m_Wave.Count; i++) into.AddRange(m_Wave.Values[i].m_Monsters);
+        for (int i = 0; i < m_Wave.Count; i++)
+            into.AddRange(m_Wave.Values[i].m_Monsters);
         return into;
     }
 
     public Wave? GetWavesById(int waveId) => m_Wave.Values.FirstOrDefault(wave => wave.GetWaveId() == waveId);
+
     public Monster? GetMonsterById(int monsterId) => m_Wave.Values.Select(wave => wave.GetMonserById(monsterId)).FirstOrDefault(monster => monster != null);
+
     public Dictionary<int, int> GetCurKillMonsterInfo() => m_KillMonsterInfo;
+
     public void SetHas3004(bool has) => m_Has3004 = has;
 
     public void Destroy()
     {
         m_TimerMgr.Destroy();
-        foreach (var wave in m_Wave.Values.ToArray()) wave.Destroy();
+        foreach (var wave in m_Wave.Values.ToArray())
+            wave.Destroy();
         m_Wave.Clear();
     }
 }

@@ -10,13 +10,16 @@ public abstract class FightEnd : BaseUi
 
     public ScrollView m_ScrollNode = null!;
     public Cells<FightWin_ResIcon> m_ResIcon = null!;
+
     /// <summary>All about what was found; hidden when that is nothing.</summary>
     public Node found = null!;
 
-    protected float m_StartDelayTime = .5f, m_DtDelayTime = .25f;
+    protected float m_StartDelayTime = .5f,
+        m_DtDelayTime = .25f;
     readonly List<FightWin_ResIcon> m_FightWinIcons = [];
     protected float m_CurTime;
-    float m_CalcDelayTime, m_DelayCloseTime;
+    float m_CalcDelayTime,
+        m_DelayCloseTime;
 
     /// <summary>What was found, in the order in which it is shown.</summary>
     protected virtual IEnumerable<(ItemItem Item, int Count)> Finds() => FightResultManager.Found(SpecialItemIdConstVal.FIGIT_END_RES);
@@ -48,14 +51,16 @@ public abstract class FightEnd : BaseUi
     {
         if (m_CurTime > m_DelayCloseTime)
         {
-            if (!this.IsAlive()) return;   // two fingers
+            if (!this.IsAlive())
+                return; // two fingers
             base.TouchClose();
             GoOn();
         }
         else if (m_CurTime < m_CalcDelayTime)
         {
             m_CurTime = m_CalcDelayTime;
-            foreach (var icon in m_FightWinIcons) icon.SetDelayTimeZero();
+            foreach (var icon in m_FightWinIcons)
+                icon.SetDelayTimeZero();
         }
     }
 }
@@ -68,7 +73,8 @@ public sealed class FightWin_ResIcon : View
     public Node m_Content = null!;
     public Image m_Icon = null!;
     public Text m_Num = null!;
-    float m_CurTime, m_DelayTime;
+    float m_CurTime,
+        m_DelayTime;
 
     public void Init(float delay, int count, ItemItem item)
     {
@@ -82,7 +88,8 @@ public sealed class FightWin_ResIcon : View
 
     protected override void OnUpdate()
     {
-        if (m_Content.Active || (m_CurTime += Step) <= m_DelayTime) return;
+        if (m_Content.Active || (m_CurTime += Step) <= m_DelayTime)
+            return;
         m_Content.Active = true;
         AudioManager.Instance.PlayOneShot(AudioConfig.GAIN_PROP);
     }

@@ -4,6 +4,8 @@ namespace Vornic;
 public sealed class FightLose_camp : FightEnd
 {
     public FightLose_camp() => m_StartDelayTime = m_DtDelayTime;
+
     protected override IEnumerable<(ItemItem, int)> Finds() => [];
+
     protected override void GoOn() => FightResultManager.instance.ShowCampResultPopup();
 }

@@ -3,7 +3,9 @@ namespace Vornic;
 /// <summary>Halts the fight as long as it is open.</summary>
 public sealed class FightPause : BaseUi
 {
-    public Button Btn1 = null!, Btn2 = null!, BtnC = null!;
+    public Button Btn1 = null!,
+        Btn2 = null!,
+        BtnC = null!;
     public SoundChoices choices = null!;
 
     protected override void InitOnceInfo()
@@ -18,7 +20,8 @@ public sealed class FightPause : BaseUi
 
     static void OnClickQuit()
     {
-        if (General.mg.CurScene.GetSceneType() == PassType.CampPass) SystemMgr.Current.m_CampNpcBhvrMgr.SetCampBuildActive(0);
+        if (General.mg.CurScene.GetSceneType() == PassType.CampPass)
+            SystemMgr.Current.m_CampNpcBhvrMgr.SetCampBuildActive(0);
         General.mg.gGameCtrl.ChangeToMainScene(false);
     }
 }

@@ -19,4 +19,7 @@ public sealed class FightPlotUI : BaseUi
     }
 }
 
-public sealed class FightPlotUI_FightPlotUIItem : View { public Text Plottxt = null!; }
+public sealed class FightPlotUI_FightPlotUIItem : View
+{
+    public Text Plottxt = null!;
+}

@@ -4,11 +4,15 @@ namespace Vornic;
 [AsksForTips(3040)]
 public sealed class FightRespawn : BaseUi
 {
-    const int Seconds = 6, AdFailedTip = 3040;
+    const int Seconds = 6,
+        AdFailedTip = 3040;
 
-    public Text RemainSec = null!, Btn1txt = null!;
-    public Button Btn1 = null!, ADBtn = null!;
+    public Text RemainSec = null!,
+        Btn1txt = null!;
+    public Button Btn1 = null!,
+        ADBtn = null!;
     int m_RemainFrames;
+
     /// <summary>The player is busy with an advertisement, or with getting medals: the countdown waits.</summary>
     bool m_ShowAD;
 
@@ -27,8 +31,13 @@ public sealed class FightRespawn : BaseUi
 
     protected override void OnLateUpdate()
     {
-        if (m_ShowAD) return;
-        if (m_RemainFrames <= 0) { Answer(false); return; }
+        if (m_ShowAD)
+            return;
+        if (m_RemainFrames <= 0)
+        {
+            Answer(false);
+            return;
+        }
         m_RemainFrames--;
         RemainSec.Content = $"{m_RemainFrames / Time.TargetRate}";
     }
@@ -37,12 +46,21 @@ public sealed class FightRespawn : BaseUi
     {
         TouchClose();
         FightResultManager.instance.SelectRevive(revive);
-        if (revive) AudioManager.Instance.PlayOneShot("revive");
+        if (revive)
+            AudioManager.Instance.PlayOneShot("revive");
     }
 
     void OnClicRevive()
     {
-        if (GameItemFactory.GetInstance().ReduceItem(new ItemDTO(SpecialItemIdConstVal.MDT, FightResultManager.REVIVE_ITEMCOUNT, BehaviorTypeConstVal.OPT_RESPAWN))) { Answer(true); return; }
+        if (
+            GameItemFactory
+                .GetInstance()
+                .ReduceItem(new ItemDTO(SpecialItemIdConstVal.MDT, FightResultManager.REVIVE_ITEMCOUNT, BehaviorTypeConstVal.OPT_RESPAWN))
+        )
+        {
+            Answer(true);
+            return;
+        }
         m_ShowAD = true;
         UIManager.Instance.Show(Wndid.NoMDTUI);
     }
@@ -52,9 +70,13 @@ public sealed class FightRespawn : BaseUi
         m_ShowAD = true;
         General.adManager.ShowRewardAd(earned =>
         {
-            if (!this.IsAlive()) return;   // paid meanwhile
+            if (!this.IsAlive())
+                return; // paid meanwhile
             m_ShowAD = false;
-            if (earned) Answer(true); else Events.ShowGameTipsByID.Send(AdFailedTip);
+            if (earned)
+                Answer(true);
+            else
+                Events.ShowGameTipsByID.Send(AdFailedTip);
         });
     }
 }

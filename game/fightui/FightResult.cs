@@ -4,12 +4,20 @@ namespace Vornic;
 [AsksForTips(3040)]
 public class FightResult : BaseUi
 {
-    const int AdFailedTip = 3040, Coins = 18, ManyCoins = 35;
-    const float WaitSeconds = 2, FreeSeconds = 5;
+    const int AdFailedTip = 3040,
+        Coins = 18,
+        ManyCoins = 35;
+    const float WaitSeconds = 2,
+        FreeSeconds = 5;
 
-    public Button Btn1 = null!, Btn2 = null!;
-    public Text CmNum = null!, CmNum3 = null!;
-    public Node NormalIcon = null!, AdIcon = null!, waitAdDelay = null!, waitAdTxt = null!;
+    public Button Btn1 = null!,
+        Btn2 = null!;
+    public Text CmNum = null!,
+        CmNum3 = null!;
+    public Node NormalIcon = null!,
+        AdIcon = null!,
+        waitAdDelay = null!,
+        waitAdTxt = null!;
 
     protected override void InitOnceInfo()
     {
@@ -47,15 +55,21 @@ public class FightResult : BaseUi
 
     void CompleteAd(bool earned)
     {
-        if (!this.IsAlive()) return;   // the single award was taken meanwhile
-        if (earned) { CompleteSelect(3, ManyCoins, AdIcon); return; }
+        if (!this.IsAlive())
+            return; // the single award was taken meanwhile
+        if (earned)
+        {
+            CompleteSelect(3, ManyCoins, AdIcon);
+            return;
+        }
         OnAdFailed();
         Events.ShowGameTipsByID.Send(AdFailedTip);
     }
 
     protected virtual void OnAdFailed()
     {
-        foreach (var timer in waitAdDelay.GetAll<DelayCallBack>()) timer.Destroy();
+        foreach (var timer in waitAdDelay.GetAll<DelayCallBack>())
+            timer.Destroy();
         waitAdTxt.Active = false;
         SetUsable(true);
     }
@@ -68,7 +82,8 @@ public class FightResult : BaseUi
         FightResultManager.instance.SelectAwardAndChangeToMainScene(mult);
         UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel)?.ShowWithout(SpecialItemIdConstVal.GOLD, gold);
         Events.ShowRewardGetEffect.Send(SpecialItemIdConstVal.GOLD, coins, from);
-        if (FightResultManager.instance.NextPage is { } page) Events.CommonUIIndexChange.Send(page);
+        if (FightResultManager.instance.NextPage is { } page)
+            Events.CommonUIIndexChange.Send(page);
         AudioManager.Instance.PlayOneShot(AudioConfig.FIGHT_RESULT);
     }
 }

@@ -3,7 +3,12 @@ namespace Vornic;
 /// <summary>How the last fight ended, the windows that show it, and what it pays.</summary>
 public sealed class FightResultManager
 {
-    public enum FightState { FAIL, SUCCESS, QUIT }
+    public enum FightState
+    {
+        FAIL,
+        SUCCESS,
+        QUIT,
+    }
 
     public static FightResultManager instance { get; } = new();
 
@@ -13,9 +18,11 @@ public sealed class FightResultManager
     /// <summary>The gold of the fight that has ended.</summary>
     public double AwardGold;
     public bool m_Win;
+
     /// <summary>How far the objectives had come, in percent.</summary>
     public float KillProgress;
     public FightState m_FightState;
+
     /// <summary>The page of the menu to which the player asked to return.</summary>
     public int? NextPage;
     Action<bool>? mReviveResult;
@@ -30,7 +37,8 @@ public sealed class FightResultManager
     {
         mReviveResult = answer;
         UIManager.Instance.Show(Wndid.FightRespawnPanel);
-        if (!UIManager.Instance.CheckPanelExit(Wndid.FightRespawnPanel)) SelectRevive(false);   // nobody could answer
+        if (!UIManager.Instance.CheckPanelExit(Wndid.FightRespawnPanel))
+            SelectRevive(false); // nobody could answer
     }
 
     public void SelectRevive(bool revive)
@@ -41,12 +49,19 @@ public sealed class FightResultManager
     }
 
     public void ShowWinPopup(double gold) => ShowEnd(Wndid.FightWinPanel, true, gold);
+
     public void ShowLosePopup(double gold) => ShowEnd(Wndid.FightLosePanel, false, gold);
+
     public void ShowCampWinPopup(double gold) => ShowEnd(Wndid.FightWin_camp, true, gold);
+
     public void ShowCampLosePopup(double gold) => ShowEnd(Wndid.FightLose_camp, false, gold);
+
     public void ShowChallengeWinPopup(double gold) => ShowEnd(Wndid.FightWin_Challenge, true, gold);
+
     public void ShowChallengeLosePopup(double gold) => ShowEnd(Wndid.FightWin_Challenge, false, gold);
+
     public void ShowResultPopup() => UIManager.Instance.Show(Wndid.FightResultPanel);
+
     public void ShowCampResultPopup() => UIManager.Instance.Show(Wndid.FightResult_camp);
 
     void ShowEnd(string window, bool won, double gold)
@@ -66,7 +81,8 @@ public sealed class FightResultManager
     /// <summary>Grants what the fight has earned, its gold so many times. Each fight pays once.</summary>
     public void SelectAward(int mult)
     {
-        if (General.mg.CurScene is not FightScene { Paid: false } fight) return;
+        if (General.mg.CurScene is not FightScene { Paid: false } fight)
+            return;
         fight.Paid = true;
         var stage = fight.GetPassData();
         string id = $"{stage.id}";
@@ -74,7 +90,8 @@ public sealed class FightResultManager
         Grant(new(SpecialItemIdConstVal.GOLD, AwardGold * mult, BehaviorTypeConstVal.OPT_BALANCE) { paramStr1 = $"{mult}", paramStr2 = id });
         AwardGold = 0;
         Grant(new(SpecialItemIdConstVal.EXP, stage.levelEXP * (m_Win ? 1 : LossShare(fight.m_CurTime)), BehaviorTypeConstVal.OPT_BALANCE) { paramStr2 = id });
-        if (m_Win) AddFightItem(SpecialItemIdConstVal.FIGIT_WIN_RES);
+        if (m_Win)
+            AddFightItem(SpecialItemIdConstVal.FIGIT_WIN_RES);
         m_Win = false;
         AddFightItem(SpecialItemIdConstVal.FIGIT_END_RES);
 
@@ -89,9 +106,11 @@ public sealed class FightResultManager
     /// <summary>The game closes: a fight that has ended, but whose award nobody has chosen yet, pays it now.</summary>
     public void PayOnQuit()
     {
-        if (General.mg.CurScene is not FightScene { Ended: true } fight) return;
+        if (General.mg.CurScene is not FightScene { Ended: true } fight)
+            return;
         m_Win = m_FightState == FightState.SUCCESS;
-        if (AwardGold == 0) AwardGold = fight.m_MainPlayerComp.m_PlayerData.GetGold();   // no window has named it yet
+        if (AwardGold == 0)
+            AwardGold = fight.m_MainPlayerComp.m_PlayerData.GetGold(); // no window has named it yet
         SelectAward(1);
     }
 
@@ -108,16 +127,23 @@ public sealed class FightResultManager
         foreach (var (item, count) in Found(ids))
         {
             bool chip = SpecialItemIdConstVal.CHIPS.Contains(item.id);
-            Grant(new(item.id, count, chip ? BehaviorTypeConstVal.OPT_CHIP_BALANCE : BehaviorTypeConstVal.OPT_BALANCE) { paramStr1 = chip ? $"{General.mg.CurScene.GetPassData()!.id}" : null });
+            Grant(
+                new(item.id, count, chip ? BehaviorTypeConstVal.OPT_CHIP_BALANCE : BehaviorTypeConstVal.OPT_BALANCE)
+                {
+                    paramStr1 = chip ? $"{General.mg.CurScene.GetPassData()!.id}" : null,
+                }
+            );
         }
     }
 
     /// <summary>Which of the items were found in the fight, and how many.</summary>
     public static IEnumerable<(ItemItem Item, int Count)> Found(IEnumerable<int> ids)
     {
-        if (General.mg.CurScene.GetMainPlayerComp()?.m_PlayerData is not { } hero) yield break;
+        if (General.mg.CurScene.GetMainPlayerComp()?.m_PlayerData is not { } hero)
+            yield break;
         foreach (int id in ids)
-            if (TemplateHelper.ItemData.Get(id) is { } item && hero.GetDropResCount(item.name) is > 0 and var count) yield return (item, count);
+            if (TemplateHelper.ItemData.Get(id) is { } item && hero.GetDropResCount(item.name) is > 0 and var count)
+                yield return (item, count);
     }
 
     static void Grant(ItemDTO item) => GameItemFactory.GetInstance().AddItem(item);

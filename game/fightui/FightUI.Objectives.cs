@@ -4,20 +4,42 @@ namespace Vornic;
 [AsksForTips(5371, Places = 1)]
 public sealed partial class FightUI
 {
-    const string m_ArrowName = "Arrow", NewTip = "changePlayTips";
-    const float IconWidth = 120, IconHeight = 50, FullRow = 7;
+    const string m_ArrowName = "Arrow",
+        NewTip = "changePlayTips";
+    const float IconWidth = 120,
+        IconHeight = 50,
+        FullRow = 7;
     const int BossTip = 5371;
+
     // How the street lies on the screen, and where on its edge the arrow's way begins.
     const float EdgeOffset = 180 + 27.5f;
 
     /// <summary>Lit when the objective is done.</summary>
-    static readonly (uint Color, float Alpha) m_TaskIconLightColor = (0x67feb2, 1), m_TaskIconGrayColor = (0, .49f);
+    static readonly (uint Color, float Alpha) m_TaskIconLightColor = (0x67feb2, 1),
+        m_TaskIconGrayColor = (0, .49f);
 
-    public Node ArrorNode = null!, ArrowBg = null!, RotateNode = null!, ArrowPointBg = null!, RotateNodePoint = null!, TaskIconNode = null!;
-    public Text Distance = null!, DistancePoint = null!;
-    public Node RightTop = null!, LeftTop = null!, LeftBottom = null!, RightBottom = null!;
-    public Node monster = null!, capture = null!, battery = null!, property = null!, copter = null!;
-    public Node monster1 = null!, capture1 = null!, battery1 = null!, property1 = null!, copter1 = null!;
+    public Node ArrorNode = null!,
+        ArrowBg = null!,
+        RotateNode = null!,
+        ArrowPointBg = null!,
+        RotateNodePoint = null!,
+        TaskIconNode = null!;
+    public Text Distance = null!,
+        DistancePoint = null!;
+    public Node RightTop = null!,
+        LeftTop = null!,
+        LeftBottom = null!,
+        RightBottom = null!;
+    public Node monster = null!,
+        capture = null!,
+        battery = null!,
+        property = null!,
+        copter = null!;
+    public Node monster1 = null!,
+        capture1 = null!,
+        battery1 = null!,
+        property1 = null!,
+        copter1 = null!;
 
     readonly Dictionary<int, Node> m_TaskIconImages = [];
     int m_LastTaskIconIndex = -1;
@@ -35,7 +57,8 @@ public sealed partial class FightUI
 
     void FightTopTips(string tips, bool skipAnim)
     {
-        if (!skipAnim && wavetxt.Content != tips) wavetxt.Get<Animator>()?.Play(NewTip);
+        if (!skipAnim && wavetxt.Content != tips)
+            wavetxt.Get<Animator>()?.Play(NewTip);
         wavetxt.Content = tips;
         ShowTask();
     }
@@ -60,7 +83,8 @@ public sealed partial class FightUI
     void ChallengeBossHpProgress(float part)
     {
         ChallengeBoss_Progress_bg.Active = part >= 0;
-        if (part < 0) return;
+        if (part < 0)
+            return;
         TaskIconNode.Active = false;
         BossHpContent.FillAmount = part;
         FightTopTips(TemplateHelper.GetTipsInCurLanguage(BossTip, (int)MathF.Ceiling(part * 100)), true);
@@ -79,7 +103,8 @@ public sealed partial class FightUI
             FightTaskUiType.ArriveHelicopter => copter1,
             _ => null,
         };
-        if (template == null) return;
+        if (template == null)
+            return;
         var icon = template.Copy(TaskIconNode);
         icon.Active = true;
         Paint(icon, m_TaskIconGrayColor);
@@ -90,20 +115,25 @@ public sealed partial class FightUI
 
     static void Paint(Node icon, (uint, float) look)
     {
-        foreach (var image in new[] { icon.Get<Image>(), icon.Find(m_ArrowName)?.Get<Image>() }) if (image != null) (image.Color, image.Alpha) = look;
+        foreach (var image in new[] { icon.Get<Image>(), icon.Find(m_ArrowName)?.Get<Image>() })
+            if (image != null)
+                (image.Color, image.Alpha) = look;
     }
 
     void TaskIconLight(int index, FightTaskUiType kind)
     {
         TaskIconNode.Active = kind != FightTaskUiType.Empty && !ChallengeBoss_Progress_bg.Active;
-        if (kind != FightTaskUiType.Empty && m_TaskIconImages.TryGetValue(index, out var icon)) Paint(icon, m_TaskIconLightColor);
+        if (kind != FightTaskUiType.Empty && m_TaskIconImages.TryGetValue(index, out var icon))
+            Paint(icon, m_TaskIconLightColor);
     }
 
     // The last icon leads nowhere, and a long row becomes smaller.
     void FitTaskIcons()
     {
-        if (m_LastTaskIconIndex >= 1 && m_TaskIconImages.TryGetValue(m_LastTaskIconIndex, out var last) && last.Find(m_ArrowName) is { } arrow) arrow.Active = false;
-        if (m_LastTaskIconIndex >= FullRow) TaskIconNode.LocalScale = new((FullRow - 1) / m_LastTaskIconIndex);
+        if (m_LastTaskIconIndex >= 1 && m_TaskIconImages.TryGetValue(m_LastTaskIconIndex, out var last) && last.Find(m_ArrowName) is { } arrow)
+            arrow.Active = false;
+        if (m_LastTaskIconIndex >= FullRow)
+            TaskIconNode.LocalScale = new((FullRow - 1) / m_LastTaskIconIndex);
     }
 
     // ---- the arrow ----
@@ -112,9 +142,13 @@ public sealed partial class FightUI
     void PointArrowAngleChange(float angle, string distance, FightTaskUiType kind)
     {
         ArrorNode.Active = angle >= 0;
-        if (angle < 0) return;
+        if (angle < 0)
+            return;
         float turn = (angle + EdgeOffset) % 360;
-        var at = turn < 180 ? Vector3.Lerp(RightBottom.Position, RightTop.Position, turn / 180) : Vector3.Lerp(LeftTop.Position, LeftBottom.Position, (turn - 180) / 180);
+        var at =
+            turn < 180
+                ? Vector3.Lerp(RightBottom.Position, RightTop.Position, turn / 180)
+                : Vector3.Lerp(LeftTop.Position, LeftBottom.Position, (turn - 180) / 180);
         bool plain = kind is FightTaskUiType.Empty or FightTaskUiType.KillMonstersGuardCrystal;
         (ArrowBg.Active, ArrowPointBg.Active) = (plain, !plain);
         (plain ? ArrowBg : ArrowPointBg).Position = at;

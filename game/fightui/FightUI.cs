@@ -7,24 +7,46 @@ namespace Vornic;
 public sealed partial class FightUI : BaseUi
 {
     const float RevealStep = .1f;
-    const int RevealSteps = 3, ShortAbsence = 1000;
+    const int RevealSteps = 3,
+        ShortAbsence = 1000;
 
-    public Node DynamicNode = null!, StaticNode = null!, BossHpNode = null!, CryStalNode = null!, PetNameNode = null!, CrystalModeHpNode = null!, CrystalTotalHpNode = null!;
+    public Node DynamicNode = null!,
+        StaticNode = null!,
+        BossHpNode = null!,
+        CryStalNode = null!,
+        PetNameNode = null!,
+        CrystalModeHpNode = null!,
+        CrystalTotalHpNode = null!;
+
     /// <summary>Holds how far rescues have come.</summary>
     public Node m_NpcProgress = null!;
     public Cells<FightUI_HeartItem> HeartItem = null!;
     public Cells<FightUI_Itemtime> Itemtime = null!;
-    public Text cointxt = null!, wavetxt = null!, countdownname = null!, countdowntime = null!;
-    public Image content = null!, BossHpContent = null!, PowerBg = null!, Itemicon = null!, danger = null!;
-    public Node progress_bg = null!, ChallengeBoss_Progress_bg = null!, GunPowerProgress = null!, task = null!, countdown = null!;
+    public Text cointxt = null!,
+        wavetxt = null!,
+        countdownname = null!,
+        countdowntime = null!;
+    public Image content = null!,
+        BossHpContent = null!,
+        PowerBg = null!,
+        Itemicon = null!,
+        danger = null!;
+    public Node progress_bg = null!,
+        ChallengeBoss_Progress_bg = null!,
+        GunPowerProgress = null!,
+        task = null!,
+        countdown = null!;
+
     /// <summary>The chips of guns found so far; hidden until the first.</summary>
     public Node chips = null!;
     public Image ChipIcon = null!;
     public Text ChipCount = null!;
+
     /// <summary>Which stage of the day's challenge this is.</summary>
     public Node m_ChallengeStage = null!;
     public Text m_ChallengeStep = null!;
     public Button pause = null!;
+
     /// <summary>Opens the shop in the fight.</summary>
     public Node m_gameShop = null!;
 
@@ -33,8 +55,11 @@ public sealed partial class FightUI : BaseUi
     FightAttrUiMgr? m_AttrUiMgr;
     float m_CurTime;
     int m_PreTime = -1;
-    bool m_ResumeFromeAd, m_ShouldOpenPauseUi;
-    double m_EnterBackTime, gold, shownGold;
+    bool m_ResumeFromeAd,
+        m_ShouldOpenPauseUi;
+    double m_EnterBackTime,
+        gold,
+        shownGold;
 
     protected override void InitOnceInfo()
     {
@@ -69,21 +94,29 @@ public sealed partial class FightUI : BaseUi
     void Reveal()
     {
         DynamicNode.Active = StaticNode.Active = false;
-        Node.Add<DelayCallBack>().SetAction(() =>
-        {
-            DynamicNode.Active = StaticNode.Active = true;
-            FitTaskIcons();
-        }, RevealStep * RevealSteps, true);
+        Node.Add<DelayCallBack>()
+            .SetAction(
+                () =>
+                {
+                    DynamicNode.Active = StaticNode.Active = true;
+                    FitTaskIcons();
+                },
+                RevealStep * RevealSteps,
+                true
+            );
     }
 
     protected override void OnUpdate()
     {
         m_CurTime += BaseScene.GetDtTime();
-        if ((int)m_CurTime > m_PreTime) Events.TimeCoolDown.Send(m_PreTime = (int)m_CurTime);
+        if ((int)m_CurTime > m_PreTime)
+            Events.TimeCoolDown.Send(m_PreTime = (int)m_CurTime);
         CountGold();
-        if (!m_ShouldOpenPauseUi) return;
+        if (!m_ShouldOpenPauseUi)
+            return;
         m_ShouldOpenPauseUi = false;
-        if (!UIManager.Instance.CheckPanelExit(Wndid.FightPausePanel)) FightResultManager.instance.ShowPausePanel();
+        if (!UIManager.Instance.CheckPanelExit(Wndid.FightPausePanel))
+            FightResultManager.instance.ShowPausePanel();
     }
 
     // ---- away and back ----
@@ -96,7 +129,7 @@ public sealed partial class FightUI : BaseUi
         if (!gained)
         {
             m_EnterBackTime = DateTimeUtil.Now;
-            General.mg.CurScene.Pause(this);   // a window goes on when nobody looks, the fight must not
+            General.mg.CurScene.Pause(this); // a window goes on when nobody looks, the fight must not
             return;
         }
         General.mg.CurScene.Resume(this);
@@ -115,14 +148,16 @@ public sealed partial class FightUI : BaseUi
             m_Hearts.Add(heart);
         }
         // The oldest stands last in the row.
-        for (int i = 0; i < m_Hearts.Count; i++) m_Hearts[i].Show(current >= m_Hearts.Count - i);
+        for (int i = 0; i < m_Hearts.Count; i++)
+            m_Hearts[i].Show(current >= m_Hearts.Count - i);
         danger.Node.Active = current is > 0 and <= 1 && max > 1;
     }
 
     // The number runs after what has come in.
     void CountGold()
     {
-        if (shownGold == gold) return;
+        if (shownGold == gold)
+            return;
         shownGold = gold - shownGold < 1 ? gold : Math.Min(gold, shownGold + Math.Max(1, (gold - shownGold) * Time.Delta * 8));
         cointxt.Content = UiTools.FormateMoneyUP(shownGold);
     }
@@ -141,8 +176,13 @@ public sealed partial class FightUI : BaseUi
     void AddTimeItem(string key, string itemName, float seconds)
     {
         var row = TemplateHelper.GetItemDataByName(itemName);
-        if (m_ItimeItems.TryGetValue(key, out var bar)) { bar.ResetTime(seconds, row); return; }
-        if (seconds <= 0 || string.IsNullOrEmpty(row?.image_time)) return;
+        if (m_ItimeItems.TryGetValue(key, out var bar))
+        {
+            bar.ResetTime(seconds, row);
+            return;
+        }
+        if (seconds <= 0 || string.IsNullOrEmpty(row?.image_time))
+            return;
         bar = Itemtime.GetInstance();
         bar.Node.Active = true;
         m_ItimeItems[key] = bar;
@@ -151,19 +191,22 @@ public sealed partial class FightUI : BaseUi
 
     internal void RemoveCountItem(string key)
     {
-        if (m_ItimeItems.Remove(key, out var bar)) bar.Node.Destroy();
+        if (m_ItimeItems.Remove(key, out var bar))
+            bar.Node.Destroy();
     }
 
     void UpdatePlayerEnergy(string key, string itemName, float part)
     {
-        if (m_ItimeItems.TryGetValue(key, out var bar)) bar.Timepro.FillAmount = part;
+        if (m_ItimeItems.TryGetValue(key, out var bar))
+            bar.Timepro.FillAmount = part;
     }
 
     /// <summary>The second gun's charge, below 0 when there is none. It names the gun when it begins anew.</summary>
     void FreshGunPower(float charge, ItemItem? gun)
     {
         GunPowerProgress.Active = charge >= 0;
-        if (charge < 0) return;
+        if (charge < 0)
+            return;
         if (charge == 0 && gun != null)
         {
             bool raised = SystemMgr.Current.m_WeaponMgr.GetFightSecondWeaponStep(gun.name) > 0;
@@ -174,18 +217,24 @@ public sealed partial class FightUI : BaseUi
 
     void FocusGameObject(Node target, bool set, int radius)
     {
-        if (General.mg.CurScene.GetCameraObj()?.GetBelow<DarkEffect>(hidden: true) is not { Enabled: true } dark) return;
-        if (set) dark.AddFocus(target, radius); else dark.LostFocus(target);
+        if (General.mg.CurScene.GetCameraObj()?.GetBelow<DarkEffect>(hidden: true) is not { Enabled: true } dark)
+            return;
+        if (set)
+            dark.AddFocus(target, radius);
+        else
+            dark.LostFocus(target);
     }
 }
 
 public sealed class FightUI_HeartItem : View
 {
-    public Node heart = null!, heartbreak = null!;
+    public Node heart = null!,
+        heartbreak = null!;
 
     public void Show(bool full)
     {
-        if (heart.Active && !full) Tween.PunchScale(Node, .5f, .5f);
+        if (heart.Active && !full)
+            Tween.PunchScale(Node, .5f, .5f);
         (heart.Active, heartbreak.Active) = (full, !full);
     }
 }
@@ -195,23 +244,30 @@ public sealed class FightUI_Itemtime : View
 {
     const string Energy = "PlayerEnergyProp";
 
-    public Image Timepro = null!, Itemicon = null!;
+    public Image Timepro = null!,
+        Itemicon = null!;
     FightUI m_FightUi = null!;
-    string m_Name = "", m_KeyName = "";
-    float m_EffectTime, m_CurTime;
+    string m_Name = "",
+        m_KeyName = "";
+    float m_EffectTime,
+        m_CurTime;
     bool m_NeedUpdate;
 
     public void Init(float seconds, string key, FightUI fightUi, ItemItem row)
     {
         (m_Name, m_FightUi, m_EffectTime) = (key, fightUi, seconds);
-        m_NeedUpdate = key != Energy;   // energy says itself how much there is
+        m_NeedUpdate = key != Energy; // energy says itself how much there is
         Show(row);
     }
 
     /// <summary>Starts anew. More of the same never lasts shorter than before; no time takes it away.</summary>
     public void ResetTime(float seconds, ItemItem? row)
     {
-        if (seconds <= 0 || row == null) { m_FightUi.RemoveCountItem(m_Name); return; }
+        if (seconds <= 0 || row == null)
+        {
+            m_FightUi.RemoveCountItem(m_Name);
+            return;
+        }
         m_EffectTime = row.name == m_KeyName ? MathF.Max(m_EffectTime, seconds) : seconds;
         m_CurTime = 0;
         Show(row);
@@ -225,9 +281,12 @@ public sealed class FightUI_Itemtime : View
 
     protected override void OnUpdate()
     {
-        if (!m_NeedUpdate) return;
+        if (!m_NeedUpdate)
+            return;
         m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime > m_EffectTime) m_FightUi.RemoveCountItem(m_Name);
-        else Timepro.FillAmount = 1 - m_CurTime / m_EffectTime;
+        if (m_CurTime > m_EffectTime)
+            m_FightUi.RemoveCountItem(m_Name);
+        else
+            Timepro.FillAmount = 1 - m_CurTime / m_EffectTime;
     }
 }

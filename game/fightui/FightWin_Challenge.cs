@@ -7,9 +7,12 @@ public sealed class FightWin_Challenge : FightEnd
     const int StepTip = 5342;
 
     /// <summary>What only a win shows, and only a loss.</summary>
-    public Node won = null!, lost = null!;
-    public Text m_Step = null!, m_prNum = null!;
+    public Node won = null!,
+        lost = null!;
+    public Text m_Step = null!,
+        m_prNum = null!;
     public Image m_passProgress = null!;
+
     /// <summary>It came further than ever before.</summary>
     public Node m_newRecord = null!;
 
@@ -40,7 +43,11 @@ public sealed class FightWin_Challenge : FightEnd
     {
         var passes = SystemMgr.Current.m_PassMgr;
         int next = passes.GetNextChallengePassId();
-        if (!m_GameWin || Stage == Stages[^1] || passes.GetPassItemById(next) == null) { base.GoOn(); return; }
+        if (!m_GameWin || Stage == Stages[^1] || passes.GetPassItemById(next) == null)
+        {
+            base.GoOn();
+            return;
+        }
         FightResultManager.instance.SelectAward(1);
         UIManager.Instance.ClossAllUI(false);
         General.mg.gGameCtrl.ChangeToFightScene(next, 0);

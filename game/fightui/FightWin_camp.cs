@@ -8,7 +8,8 @@ public sealed class FightWin_camp : FightEnd
     /// <summary>The boxes, and how much of the shelter still stands.</summary>
     public Node m_CampRewardProgress = null!;
     public Image m_passProgress = null!;
-    public Text m_prNum = null!, m_boxNum = null!;
+    public Text m_prNum = null!,
+        m_boxNum = null!;
 
     int m_DropCount;
     float m_CurProgress;
@@ -43,7 +44,8 @@ public sealed class FightWin_camp : FightEnd
         int[] pairs = TemplateHelper.PassSpecialCfg.Get(SystemMgr.Current.m_AttrMgr.GetLevel())?.campFinishRand ?? [];
         for (int draws = (int)MathF.Ceiling(m_CurProgress * fight.GetPassData().stepUpFallTimes); draws > 0; draws--)
         {
-            if (Draw(pairs) is not { } item) continue;
+            if (Draw(pairs) is not { } item)
+                continue;
             fight.m_MainPlayerComp.m_PlayerData.AddDropRes(item.name, 1);
             m_DropCount++;
         }
@@ -53,7 +55,9 @@ public sealed class FightWin_camp : FightEnd
     static ItemItem? Draw(int[] pairs)
     {
         int at = Chance.Range(0, AllWeights + 1);
-        for (int i = 0; i + 1 < pairs.Length; i += 2) if ((at -= pairs[i + 1]) < 0) return TemplateHelper.ItemData.Get(pairs[i]);
+        for (int i = 0; i + 1 < pairs.Length; i += 2)
+            if ((at -= pairs[i + 1]) < 0)
+                return TemplateHelper.ItemData.Get(pairs[i]);
         return null;
     }
 
@@ -66,7 +70,8 @@ public sealed class FightWin_camp : FightEnd
     // They are counted up while the first finds appear.
     void ShowBoxes()
     {
-        float since = m_CurTime - m_StartDelayTime, span = m_DtDelayTime * (m_DropCount - 1);
+        float since = m_CurTime - m_StartDelayTime,
+            span = m_DtDelayTime * (m_DropCount - 1);
         m_CampRewardProgress.Active = since >= 0 || m_DropCount == 0;
         float part = since >= span || m_DropCount == 0 ? 1 : MathF.Max(0, since / span);
         m_boxNum.Content = $"{(int)(part * m_DropCount)}";

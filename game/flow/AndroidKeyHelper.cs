@@ -10,29 +10,46 @@ public sealed class AndroidKeyHelper : Component
     double lastHint = double.MinValue;
     int m_ClickTimes;
 
-    protected override void OnUpdate() { if (Input.Back) HandlerEscape(); }
+    protected override void OnUpdate()
+    {
+        if (Input.Back)
+            HandlerEscape();
+    }
 
     public void HandlerEscape()
     {
-        if (General.mg.CurScene is not { } scene || General.mg.gGameCtrl.GetHasGlobalTouchMask()) return;
+        if (General.mg.CurScene is not { } scene || General.mg.gGameCtrl.GetHasGlobalTouchMask())
+            return;
         bool menu = scene is MainScene;
-        if (menu && General.mg.gGameCtrl.m_GameGuideMgr.IsHaveGuide()) return;
+        if (menu && General.mg.gGameCtrl.m_GameGuideMgr.IsHaveGuide())
+            return;
         if (UIManager.Instance.GetTopRespondEscapeUi(2) is { } popup)
         {
-            if (menu) m_ClickTimes = 0;
+            if (menu)
+                m_ClickTimes = 0;
             popup.TouchClose();
         }
-        else if (!menu) { if (BaseScene.GetDtTime() > 0) FightResultManager.instance.ShowPausePanel(); }
-        else if (UIManager.Instance.GetTopRespondEscapeUi(1) != null) RespondEscape();
+        else if (!menu)
+        {
+            if (BaseScene.GetDtTime() > 0)
+                FightResultManager.instance.ShowPausePanel();
+        }
+        else if (UIManager.Instance.GetTopRespondEscapeUi(1) != null)
+            RespondEscape();
     }
 
     void RespondEscape()
     {
         bool quits = ++m_ClickTimes >= 2 && Time.Total - lastHint < QuitSeconds;
         lastHint = Time.Total;
-        if (quits) { Host.Quit(); return; }
+        if (quits)
+        {
+            Host.Quit();
+            return;
+        }
         var hint = ResManager.Instance.LoadGameObject(Wndid.ConfirmOutUI, UIManager.Instance.m_TopCanvasTsf);
-        if (hint.GetBelow<Text>(hidden: true) is { } text) text.Content = TemplateHelper.GetTipsInCurLanguage(HintTip);
+        if (hint.GetBelow<Text>(hidden: true) is { } text)
+            text.Content = TemplateHelper.GetTipsInCurLanguage(HintTip);
         hint.Destroy(1);
     }
 }

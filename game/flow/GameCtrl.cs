@@ -3,8 +3,10 @@ namespace Vornic;
 /// <summary>Changes between the main scene and the fights, and owns what outlives both.</summary>
 public sealed class GameCtrl
 {
-    const string MainMap = "binansuo_03", LogoMap = "Logo";
-    const int MenuRate = 60, FightRate = 30;
+    const string MainMap = "binansuo_03",
+        LogoMap = "Logo";
+    const int MenuRate = 60,
+        FightRate = 30;
 
     readonly TimerMgr m_TimerMgr = new();
     readonly Hold touchMask = new();
@@ -20,6 +22,7 @@ public sealed class GameCtrl
 
     /// <summary>Timers on frame time: they go on in a pause and across scenes.</summary>
     public TimerMgr GetTimerMgr() => m_TimerMgr;
+
     public FrameCtrl? GetFrameCtrl() => m_FrameCtrl;
 
     public void Update(float dt)
@@ -33,8 +36,16 @@ public sealed class GameCtrl
     /// <summary>Enters a stage. One that doesn't exist or has no kind of fight changes nothing.</summary>
     public void ChangeToFightScene(int passId, int passMode)
     {
-        if (TemplateHelper.PassData.Get(passId) is not { } passData) { GameLogger.LogError($"There is no stage {passId}."); return; }
-        if (NewFight(passData, passMode) is not { } scene) { GameLogger.LogError($"Stage {passId} is of no known kind: {passData.passType}."); return; }
+        if (TemplateHelper.PassData.Get(passId) is not { } passData)
+        {
+            GameLogger.LogError($"There is no stage {passId}.");
+            return;
+        }
+        if (NewFight(passData, passMode) is not { } scene)
+        {
+            GameLogger.LogError($"Stage {passId} is of no known kind: {passData.passType}.");
+            return;
+        }
         Time.TargetRate = FightRate;
         General.eventMgr.Cleanup();
         Scenes.Load(passData.scene);
@@ -42,16 +53,17 @@ public sealed class GameCtrl
         GC.Collect();
     }
 
-    static FightScene? NewFight(PassItem passData, int passMode) => (PassType)passData.passType switch
-    {
-        PassType.MainPass => new MainFightScene(passData, passMode),
-        PassType.CampPass => new CampFightScene(passData, passMode),
-        PassType.BranckPass => new BranchFightScene(passData, passMode),
-        PassType.HardPass => new HartFightScene(passData, passMode),
-        PassType.Challenge => new ChallengeFightScene(passData, passMode),
-        PassType.CarPass => new CarFightScene(passData, passMode),
-        _ => null,
-    };
+    static FightScene? NewFight(PassItem passData, int passMode) =>
+        (PassType)passData.passType switch
+        {
+            PassType.MainPass => new MainFightScene(passData, passMode),
+            PassType.CampPass => new CampFightScene(passData, passMode),
+            PassType.BranckPass => new BranchFightScene(passData, passMode),
+            PassType.HardPass => new HartFightScene(passData, passMode),
+            PassType.Challenge => new ChallengeFightScene(passData, passMode),
+            PassType.CarPass => new CarFightScene(passData, passMode),
+            _ => null,
+        };
 
     /// <param name="fromLogo">Through the logo window, as when the game starts.</param>
     public void ChangeToMainScene(bool fromLogo)
@@ -60,16 +72,24 @@ public sealed class GameCtrl
         Time.TargetRate = MenuRate;
         General.eventMgr.Cleanup();
         UIManager.Instance.ClossAllUI(false);
-        if (fromLogo) Scenes.Load(LogoMap); else LoadMainMap();
+        if (fromLogo)
+            Scenes.Load(LogoMap);
+        else
+            LoadMainMap();
         var scene = new MainScene();
         ChangeCtrl(new(scene));
         scene.CacheAndOpenUI(fromLogo);
         GC.Collect();
-        if (backToCamp) UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel)?.ChangeToCampUi();
+        if (backToCamp)
+            UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel)?.ChangeToCampUi();
     }
 
     /// <summary>What stands behind the menu.</summary>
-    public void LoadMainMap() { if (!GameRoot.LocalDebug) Scenes.Load(MainMap); }
+    public void LoadMainMap()
+    {
+        if (!GameRoot.LocalDebug)
+            Scenes.Load(MainMap);
+    }
 
     void ChangeCtrl(FrameCtrl frameCtrl)
     {
@@ -93,8 +113,11 @@ public sealed class GameCtrl
 
     /// <summary>Blocks all input until it has been removed as often as added. An owner (a component, a window) takes its masks along when it goes.</summary>
     public void AddGlobalTouchMask(object? owner = null) => touchMask.Take(owner ?? this);
+
     public void RemoveGlobalTouchMask(object? owner = null) => touchMask.Give(owner ?? this);
+
     public bool GetHasGlobalTouchMask() => touchMask.Total > 0;
+
     /// <summary>Frees the input, whoever blocks it.</summary>
     public void ClearGlobalTouchMask() => touchMask.Clear();
 
@@ -102,7 +125,8 @@ public sealed class GameCtrl
     {
         if (!m_GlobalMask.IsAlive())
         {
-            if (holders == 0) return;
+            if (holders == 0)
+                return;
             m_GlobalMask = ResManager.Instance.LoadGameObject(EffectConfig.TouchMaskUi, UIManager.Instance.m_TopCanvasTsf);
             m_GlobalMask.Index = 0;
         }

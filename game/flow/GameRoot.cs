@@ -4,6 +4,7 @@ namespace Vornic;
 public sealed class GameRoot : Component
 {
     public bool m_LocalDebug;
+
     /// <summary>Stops after the logo, for trying things out.</summary>
     public static bool LocalDebug;
 
@@ -16,13 +17,22 @@ public sealed class GameRoot : Component
     protected override void OnStart()
     {
         Node.Add<AndroidKeyHelper>();
-        GameConstVal.LasserMask = Layers.Mask(GameConstVal.StaticMapLayer, GameConstVal.MonsterLayer, GameConstVal.CrossMonsterLayer, GameConstVal.FlyMonsterLayer, GameConstVal.BossLayer);
+        GameConstVal.LasserMask = Layers.Mask(
+            GameConstVal.StaticMapLayer,
+            GameConstVal.MonsterLayer,
+            GameConstVal.CrossMonsterLayer,
+            GameConstVal.FlyMonsterLayer,
+            GameConstVal.BossLayer
+        );
         Begin().Unwatched();
     }
 
     static async Task Begin()
     {
-        try { await General.mg.Run(); }
+        try
+        {
+            await General.mg.Run();
+        }
         catch (Exception e)
         {
             StartFailure.Show(e);

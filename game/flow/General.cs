@@ -14,10 +14,12 @@ public sealed class General : Component
     public static Node gameRoot = null!;
     public static Camera uiCamera = null!;
     public static Sun gameLight = null!;
+
     /// <summary>Above the hero, the monsters and the pets.</summary>
     public static Node roleLayer = null!;
     public static CameraFollow autoCameraHelper = null!;
     public static MoveToBoss camerMoveToBossHelper = null!;
+
     /// <summary>Above the bullets and the pooled effects.</summary>
     public static Node bulletLayer = null!;
     public static AdManager adManager = null!;
@@ -45,7 +47,8 @@ public sealed class General : Component
 
     public void InitAdsManager()
     {
-        if (!adManager.IsAlive()) adManager = Node.Add<AdManager>();
+        if (!adManager.IsAlive())
+            adManager = Node.Add<AdManager>();
     }
 
     /// <summary>Takes away all bullets and effects at once, with the node that holds them, and makes a new one.</summary>

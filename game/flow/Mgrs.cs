@@ -4,8 +4,10 @@ namespace Vornic;
 public sealed class Mgrs : Component
 {
     const double LongAbsence = 3600 * 1000;
+
     // Frames after a release was asked for, counted down.
-    const int ReleaseFrames = 5, CollectAt = 2;
+    const int ReleaseFrames = 5,
+        CollectAt = 2;
 
     /// <summary>The player's progress. Not there until the tables are loaded.</summary>
     public SystemMgr gSystemMgr = null!;
@@ -20,7 +22,11 @@ public sealed class Mgrs : Component
     public bool NeedClearRes
     {
         get => m_NeedClearRes;
-        set { m_NeedClearRes = value; m_CurClearFrame = ReleaseFrames; }
+        set
+        {
+            m_NeedClearRes = value;
+            m_CurClearFrame = ReleaseFrames;
+        }
     }
 
     static double Now => DateTimeUtil.Now;
@@ -40,7 +46,8 @@ public sealed class Mgrs : Component
     protected override void OnUpdate()
     {
         gGameCtrl?.Update(Time.Delta);
-        if (m_NeedClearRes) Release();
+        if (m_NeedClearRes)
+            Release();
     }
 
     void Release()
@@ -48,10 +55,12 @@ public sealed class Mgrs : Component
         m_CurClearFrame--;
         if (m_CurClearFrame == CollectAt)
         {
-            if (CurScene is MainScene) General.DestroyBulletNode();
+            if (CurScene is MainScene)
+                General.DestroyBulletNode();
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
         }
-        else if (m_CurClearFrame < 0) NeedClearRes = false;
+        else if (m_CurClearFrame < 0)
+            NeedClearRes = false;
     }
 
     // ---- leaving and coming back ----
@@ -62,12 +71,15 @@ public sealed class Mgrs : Component
         if (!gained)
         {
             m_LeaveFocusMills = Now;
-            if (running) CountPlayTime();
+            if (running)
+                CountPlayTime();
             return;
         }
-        if (!running) return;
+        if (!running)
+            return;
         Misc.FallBoxFocusTime = Now;
-        if (m_LeaveFocusMills != 0 && Now - m_LeaveFocusMills > LongAbsence) StartAnew();
+        if (m_LeaveFocusMills != 0 && Now - m_LeaveFocusMills > LongAbsence)
+            StartAnew();
     }
 
     void CountPlayTime()
@@ -83,7 +95,8 @@ public sealed class Mgrs : Component
         m_LeaveFocusMills = 0;
         gSystemMgr.ResetData();
         gGameCtrl.m_GameGuideMgr.ClearAll();
-        if (CurScene is MainScene) UIManager.Instance.ClossAllUI(true);
+        if (CurScene is MainScene)
+            UIManager.Instance.ClossAllUI(true);
         gGameCtrl.ClearGlobalTouchMask();
         Node.Add<DelayCallBack>().SetAction(() => gGameCtrl.ChangeToMainScene(true), 1);
     }
@@ -92,7 +105,8 @@ public sealed class Mgrs : Component
 
     protected override void OnDestroy()
     {
-        if (gSystemMgr == null || Misc.m_DeleteData != 0) return;
+        if (gSystemMgr == null || Misc.m_DeleteData != 0)
+            return;
         CountPlayTime();
         Misc.FreshMicInfo();
         gSystemMgr.m_CampNpcBhvrMgr.FreshNpcBhvrInfo();

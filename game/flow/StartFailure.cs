@@ -13,5 +13,10 @@ public sealed class StartFailure : Component
     }
 
     protected override void OnCreate() => Quit.AddClick(Host.Quit);
-    protected override void OnUpdate() { if (Input.Back) Host.Quit(); }
+
+    protected override void OnUpdate()
+    {
+        if (Input.Back)
+            Host.Quit();
+    }
 }

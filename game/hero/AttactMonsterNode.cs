@@ -4,7 +4,9 @@ namespace Vornic;
 public sealed class AttactMonsterNode : Component
 {
     protected override void OnTriggerEnter(Collider other) => Ordinary(other)?.SetPlayerPauseGo(Node);
+
     protected override void OnTriggerExit(Collider other) => Ordinary(other)?.SetPlayerPauseGo(null);
 
-    static Monster? Ordinary(Collider other) => other.Tag == GameConstVal.MonsterTag && other.Node.Get<Monster>() is { m_IsNormalMonster: true } monster ? monster : null;
+    static Monster? Ordinary(Collider other) =>
+        other.Tag == GameConstVal.MonsterTag && other.Node.Get<Monster>() is { m_IsNormalMonster: true } monster ? monster : null;
 }

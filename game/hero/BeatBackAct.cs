@@ -8,13 +8,20 @@ public sealed class BeatBackAct : Component
 
     /// <summary>Lifted in the hop.</summary>
     public Node m_HeorNode = null!;
+
     /// <summary>How fast the hop begins.</summary>
     public float m_V0;
 
     Player m_Player = null!;
-    float m_Weight = 1, m_G, m_CurTime, m_LerpTime;
-    float m_BackStartSpeed, m_BackEndSpeed, m_BackTime;
-    bool m_InBeatBackState, m_InLertPoPos;
+    float m_Weight = 1,
+        m_G,
+        m_CurTime,
+        m_LerpTime;
+    float m_BackStartSpeed,
+        m_BackEndSpeed,
+        m_BackTime;
+    bool m_InBeatBackState,
+        m_InLertPoPos;
     Vector2 m_SpeedVec2;
     Vector3 m_LertLockPos;
 
@@ -25,22 +32,31 @@ public sealed class BeatBackAct : Component
     public void OnHit_Pos(Node hitter)
     {
         var away = Node.Position - hitter.Position;
-        if (away == default) away = hitter.Right;
+        if (away == default)
+            away = hitter.Right;
         var way = new Vector2(away.X, away.Y);
         way = way.Length() > .00001f ? Vector2.Normalize(way) : default;
         OnHitedImp(way.X, way.Y, hitter);
     }
 
     public void OnHit_Vec(Node hitter) => OnHitedImp(hitter.Right.X, hitter.Right.Y, hitter);
+
     public void OnHit_RealVec(Node hitter, Vector3 direction) => OnHitedImp(direction.X, direction.Y, hitter);
 
     /// <summary>How hard depends on the hitter: a shot or a monster. Anything else doesn't move him.</summary>
     public void OnHitedImp(float dirX, float dirY, Node hitter)
     {
-        if (m_InLertPoPos || m_InBeatBackState) return;
-        (m_BackStartSpeed, m_BackEndSpeed, m_BackTime) = hitter.Get<BaseBullet>() is { } bullet ? (bullet.BackStartSpeed, bullet.BackEndSpeed, bullet.BackTime)
-            : hitter.Get<Monster>() is { } monster ? (monster.BackStartSpeed, monster.BackEndSpeed, monster.BackTime) : default;
-        if (m_BackTime <= 0) { m_Player.EndBackAct(); return; }
+        if (m_InLertPoPos || m_InBeatBackState)
+            return;
+        (m_BackStartSpeed, m_BackEndSpeed, m_BackTime) =
+            hitter.Get<BaseBullet>() is { } bullet ? (bullet.BackStartSpeed, bullet.BackEndSpeed, bullet.BackTime)
+            : hitter.Get<Monster>() is { } monster ? (monster.BackStartSpeed, monster.BackEndSpeed, monster.BackTime)
+            : default;
+        if (m_BackTime <= 0)
+        {
+            m_Player.EndBackAct();
+            return;
+        }
         m_CurTime = 0;
         m_SpeedVec2 = new(dirX, dirY);
         m_InBeatBackState = true;
@@ -57,7 +73,8 @@ public sealed class BeatBackAct : Component
     /// <summary>Forgets whatever is under way and puts the model down again.</summary>
     public void Stop()
     {
-        if (m_InBeatBackState || m_InLertPoPos) m_Player.SetSpeed(default);
+        if (m_InBeatBackState || m_InLertPoPos)
+            m_Player.SetSpeed(default);
         m_InBeatBackState = m_InLertPoPos = false;
         m_CurTime = 0;
         m_HeorNode.LocalPosition = default;
@@ -69,13 +86,17 @@ public sealed class BeatBackAct : Component
         float dt = BaseScene.GetDtTime();
         if (dt <= 0)
         {
-            if (m_InBeatBackState) m_Player.SetSpeed(default);
+            if (m_InBeatBackState)
+                m_Player.SetSpeed(default);
             return;
         }
         m_CurTime += dt;
-        if (m_InBeatBackState && m_CurTime < m_BackTime) Slide(m_CurTime / m_BackTime);
-        else if (m_InLertPoPos && m_CurTime < m_LerpTime) Node.Position = Vector3.Lerp(Node.Position, m_LertLockPos, m_CurTime / m_LerpTime);
-        else m_Player.EndBackAct();
+        if (m_InBeatBackState && m_CurTime < m_BackTime)
+            Slide(m_CurTime / m_BackTime);
+        else if (m_InLertPoPos && m_CurTime < m_LerpTime)
+            Node.Position = Vector3.Lerp(Node.Position, m_LertLockPos, m_CurTime / m_LerpTime);
+        else
+            m_Player.EndBackAct();
     }
 
     void Slide(float part)

@@ -5,18 +5,21 @@ public sealed partial class Fight
 {
     const int Legs = 1;
     const float StepLength = 1.2f;
-    string m_UAnim = "", m_DAnim = "";
+    string m_UAnim = "",
+        m_DAnim = "";
     float m_SinceStep;
 
     static float AngleOf(float x, float y) => EZMath.SignedAngleBetween(new(x, y, 0), Vector3.UnitY);
 
     public bool HasCarrier() => m_Carrier.HasCarrier();
+
     /// <summary>What turns with his aim: his body, or the vehicle.</summary>
     public void SetRotateNode(Node node) => m_RotateRoleNode = node;
 
     public void Move(float sx, float sy)
     {
-        if (HasCarrier()) m_Carrier.Move(sx, sy);
+        if (HasCarrier())
+            m_Carrier.Move(sx, sy);
         else
         {
             var way = new Vector2(sx, sy);
@@ -30,7 +33,8 @@ public sealed partial class Fight
 
     void Tread(float speed)
     {
-        if ((m_SinceStep += speed * BaseScene.GetDtTime()) < StepLength) return;
+        if ((m_SinceStep += speed * BaseScene.GetDtTime()) < StepLength)
+            return;
         m_SinceStep = 0;
         AudioManager.Instance.PlayOneShot("step");
     }
@@ -38,9 +42,11 @@ public sealed partial class Fight
     /// <summary>With nothing to aim at he faces where he goes.</summary>
     public void MoveImp(float sx, float sy)
     {
-        if (m_LockGameEnemy != null || sx == 0 && sy == 0) return;
+        if (m_LockGameEnemy != null || sx == 0 && sy == 0)
+            return;
         CalcAngles(AngleOf(sx, sy), false);
-        if (!HasCarrier()) PlayUAnim(GameConstVal.Idle);
+        if (!HasCarrier())
+            PlayUAnim(GameConstVal.Idle);
     }
 
     /// <summary>The car of the vehicle stage only steers aside.</summary>
@@ -52,16 +58,21 @@ public sealed partial class Fight
 
     public void CalcAngles(float angleZ, bool foceFace)
     {
-        float current = m_RotateRoleNode.LocalAngles.Z, diff = angleZ - current;
-        if (diff > 180) diff -= 360;
-        if (diff < -180) diff += 360;
-        if (!foceFace) diff *= MathF.Min(1, BaseScene.GetDtTime() * TurnRate);
+        float current = m_RotateRoleNode.LocalAngles.Z,
+            diff = angleZ - current;
+        if (diff > 180)
+            diff -= 360;
+        if (diff < -180)
+            diff += 360;
+        if (!foceFace)
+            diff *= MathF.Min(1, BaseScene.GetDtTime() * TurnRate);
         m_RotateRoleNode.LocalAngles = new(0, 0, current + diff);
     }
 
     public void CalcCurAnim(float sx, float sy)
     {
-        if (BaseScene.GetDtTime() <= 0) return;
+        if (BaseScene.GetDtTime() <= 0)
+            return;
         if (sx == 0 && sy == 0)
         {
             m_Player.angle = -1;
@@ -70,7 +81,8 @@ public sealed partial class Fight
         }
         m_Player.angle = AngleOf(sx, sy);
         float aside = m_Player.angle - m_RotateRoleNode.Angles.Z;
-        if (aside < 0) aside += 360;
+        if (aside < 0)
+            aside += 360;
         var (clip, way) = aside switch
         {
             <= 45 => (GameConstVal.Run, 0),
@@ -87,13 +99,15 @@ public sealed partial class Fight
 
     public void PlayUAnim(string name)
     {
-        if (name == "" || name == m_UAnim) return;
+        if (name == "" || name == m_UAnim)
+            return;
         PlayShotAnim(name);
     }
 
     public void PlayDAnim(string name)
     {
-        if (name == "" || name == m_DAnim) return;
+        if (name == "" || name == m_DAnim)
+            return;
         m_Anim.Play(name, Legs);
         m_Anim.LegTurn = 0;
         m_DAnim = name;
@@ -108,13 +122,16 @@ public sealed partial class Fight
     /// <summary>Begins anew with every shot.</summary>
     public void PlayShotAnim(string name)
     {
-        if (name == "") return;
+        if (name == "")
+            return;
         m_Anim.Play(name);
         m_UAnim = name;
     }
 
     public void SetAnimSpeed(float speed) => m_Anim.Speed = speed;
+
     public void SetMoveAnimSpeed(float speed) => m_Anim.SetNumber(GameConstVal.SpeedSymbolStr, speed);
+
     /// <summary>Whatever is asked for next begins, even if it played last.</summary>
     public void ClearAnimName() => m_UAnim = m_DAnim = "";
 }

@@ -3,11 +3,15 @@ namespace Vornic;
 /// <summary>The hero's aim: locks the nearest monster in reach, turns him to it and lets his gun fire.</summary>
 public sealed partial class Fight
 {
-    const float SearchSeconds = .3f, TurnRate = 10;
+    const float SearchSeconds = .3f,
+        TurnRate = 10;
+
     /// <summary>Squared. Whatever is nearer than this ends the search through its wave.</summary>
     const float AtArmsLength = .8f;
+
     /// <summary>The rings on the ground are drawn for this radius, and not shown for very large ones.</summary>
-    const float RingRadius = 5, WidestRing = 22;
+    const float RingRadius = 5,
+        WidestRing = 22;
 
     readonly Player m_Player;
     readonly Node m_Transform;
@@ -15,12 +19,15 @@ public sealed partial class Fight
     readonly FightWeaponMgr m_WeaponMgr;
     readonly WaveMgr m_WaveMgr;
     readonly CarrieMgr m_Carrier;
-    readonly Node? m_FootEffectNode, m_GndNode;
+    readonly Node? m_FootEffectNode,
+        m_GndNode;
     readonly FollowEnemy? m_LockEnemyEffect;
     Node m_RotateRoleNode;
     Node? m_FirePoint;
     Vector3 m_OriFirePointPos;
-    float m_CurTime, m_Radius = 5, m_RadiusSqr = 25;
+    float m_CurTime,
+        m_Radius = 5,
+        m_RadiusSqr = 25;
 
     /// <summary>The locked monster.</summary>
     public Node? m_LockGameEnemy;
@@ -43,7 +50,11 @@ public sealed partial class Fight
 
     public void Update()
     {
-        if (!HasCarrier()) { FaceToEnemy(); return; }
+        if (!HasCarrier())
+        {
+            FaceToEnemy();
+            return;
+        }
         m_Carrier.Update(BaseScene.GetDtTime());
         m_Player.SetSafe(true, true);
     }
@@ -74,12 +85,17 @@ public sealed partial class Fight
 
     public void FaceToEnemyImp()
     {
-        if (m_LockGameEnemy != null) CalcAngles(AngleToEnemy(), false);
+        if (m_LockGameEnemy != null)
+            CalcAngles(AngleToEnemy(), false);
         m_WeaponMgr.SetCurMainWeaponEnabled(m_LockGameEnemy != null);
     }
 
     /// <summary>Turns to the locked monster at once.</summary>
-    public void ForceFaceToEnemy() { if (m_LockGameEnemy.IsAlive()) CalcAngles(AngleToEnemy(), true); }
+    public void ForceFaceToEnemy()
+    {
+        if (m_LockGameEnemy.IsAlive())
+            CalcAngles(AngleToEnemy(), true);
+    }
 
     float AngleToEnemy()
     {
@@ -97,11 +113,14 @@ public sealed partial class Fight
             foreach (var monster in m_WaveMgr.m_Wave.Values[w].m_Monsters)
             {
                 float distance = Vector3.DistanceSquared(here, monster.Node.Position);
-                if (distance > m_RadiusSqr || monster.m_InDeath || nearest != null && distance >= best) continue;
+                if (distance > m_RadiusSqr || monster.m_InDeath || nearest != null && distance >= best)
+                    continue;
                 (nearest, best) = (monster, distance);
-                if (best <= AtArmsLength) break;
+                if (best <= AtArmsLength)
+                    break;
             }
-        if (nearest?.Node != m_LockGameEnemy) SetLockEnemy(nearest?.Node);
+        if (nearest?.Node != m_LockGameEnemy)
+            SetLockEnemy(nearest?.Node);
     }
 
     public void SetLockEnemy(Node? lockEnemy)
@@ -111,14 +130,17 @@ public sealed partial class Fight
     }
 
     public Node? GetLockEnemy() => m_LockGameEnemy;
+
     public Node? GetLockEnemyTsf() => m_LockGameEnemy.IsAlive() ? m_LockGameEnemy : null;
 
     public void SetRadius(float radius)
     {
         (m_Radius, m_RadiusSqr) = (radius, radius * radius);
         var scale = new Vector3(radius < WidestRing ? radius / RingRadius : 0);
-        if (m_FootEffectNode != null) m_FootEffectNode.LocalScale = scale;
-        if (m_GndNode != null) m_GndNode.LocalScale = scale;
+        if (m_FootEffectNode != null)
+            m_FootEffectNode.LocalScale = scale;
+        if (m_GndNode != null)
+            m_GndNode.LocalScale = scale;
     }
 
     public float GetRadius() => m_Radius;
@@ -128,10 +150,15 @@ public sealed partial class Fight
     public void AdaptFireAngle()
     {
         m_FirePoint = m_Transform.Find("ModelNode/hero/FirePoint");
-        if (m_FirePoint == null) return;
+        if (m_FirePoint == null)
+            return;
         m_FirePoint.LocalAngles = m_FirePoint.LocalAngles with { Y = -90 };
         m_OriFirePointPos = m_FirePoint.LocalPosition;
     }
 
-    public void ResetFirepointPos() { if (m_FirePoint != null) m_FirePoint.LocalPosition = m_OriFirePointPos; }
+    public void ResetFirepointPos()
+    {
+        if (m_FirePoint != null)
+            m_FirePoint.LocalPosition = m_OriFirePointPos;
+    }
 }

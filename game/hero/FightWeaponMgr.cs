@@ -7,18 +7,26 @@ public sealed class FightWeaponMgr
 {
     readonly Player m_Player;
     readonly Node m_WeaponNodeTsf;
+
     // His own main gun, put away while he is lent another.
     readonly Node m_FirstWeapon;
     Node m_CurFirstWeapon;
-    string m_FirstWeaponName, m_ThirdWeaponName = "";
-    bool m_ChangingFirstWeapon, m_ChangingThirdWeapon, m_FirstGunIsEnable = true;
-    float m_FirstGunTime, m_FirstGunDuration, m_ThirdRunTime, m_ThirdGunDuration;
+    string m_FirstWeaponName,
+        m_ThirdWeaponName = "";
+    bool m_ChangingFirstWeapon,
+        m_ChangingThirdWeapon,
+        m_FirstGunIsEnable = true;
+    float m_FirstGunTime,
+        m_FirstGunDuration,
+        m_ThirdRunTime,
+        m_ThirdGunDuration;
     Node? m_CurThirdWeapon;
 
     /// <summary>Where shots of the main gun begin.</summary>
     public Node? m_FirePoint;
     public Gun m_FirstGun;
-    public Gun? m_SecondGun, m_CurThirdGun;
+    public Gun? m_SecondGun,
+        m_CurThirdGun;
 
     static WeaponMgr Profile => SystemMgr.Current.m_WeaponMgr;
 
@@ -47,6 +55,7 @@ public sealed class FightWeaponMgr
     }
 
     public Player GetPlayer() => m_Player;
+
     public Gun GetFirstGun() => m_FirstGun;
 
     /// <summary>The aim has something to fire at, or not.</summary>
@@ -92,7 +101,8 @@ public sealed class FightWeaponMgr
     {
         m_FirstGun.ChangeGun(false);
         m_FirstGun.Destroy();
-        if (m_CurFirstWeapon == m_FirstWeapon) return;
+        if (m_CurFirstWeapon == m_FirstWeapon)
+            return;
         m_CurFirstWeapon.Destroy();
         m_CurFirstWeapon = m_FirstWeapon;
         m_FirstGun = m_FirstWeapon.Get<Gun>()!;

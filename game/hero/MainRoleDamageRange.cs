@@ -12,12 +12,15 @@ public sealed class MainRoleDamageRange : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_Player == null) return;
+        if (m_Player == null)
+            return;
         if (other.Tag == GameConstVal.MonsterTag)
         {
             bool heavy = other.Layer == GameConstVal.BossLayer && other.Body is { } body && body.Velocity.Length() > HeavySpeed;
-            if (m_Player.OnHitted(1) && heavy) m_Player.StartBackActOnPos(other.Node);
+            if (m_Player.OnHitted(1) && heavy)
+                m_Player.StartBackActOnPos(other.Node);
         }
-        else if (other.Tag == GameConstVal.MonsterBulletTag) m_Player.OnHitted(1);
+        else if (other.Tag == GameConstVal.MonsterBulletTag)
+            m_Player.OnHitted(1);
     }
 }

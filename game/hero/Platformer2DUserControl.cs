@@ -16,10 +16,18 @@ public sealed class Platformer2DUserControl : Component
         var (sx, sy) = Stick.Main is { } stick ? (stick.Axis.X, stick.Axis.Y) : default;
         if (sx == 0 && sy == 0)
         {
-            sx = Input.Held(Key.A) ? -1 : Input.Held(Key.D) ? 1 : 0;
-            sy = Input.Held(Key.W) ? 1 : Input.Held(Key.S) ? -1 : 0;
+            sx =
+                Input.Held(Key.A) ? -1
+                : Input.Held(Key.D) ? 1
+                : 0;
+            sy =
+                Input.Held(Key.W) ? 1
+                : Input.Held(Key.S) ? -1
+                : 0;
         }
-        if (m_InNormalScene) mPlayer.Move(sx * turn.Cos - sy * turn.Sin, sy * turn.Cos + sx * turn.Sin);
-        else mPlayer.MoveCarMode(sx, sy);
+        if (m_InNormalScene)
+            mPlayer.Move(sx * turn.Cos - sy * turn.Sin, sy * turn.Cos + sx * turn.Sin);
+        else
+            mPlayer.MoveCarMode(sx, sy);
     }
 }

@@ -9,7 +9,8 @@ public sealed partial class Player
     /// <summary>A blow for so many hearts. False when it didn't land.</summary>
     public bool OnHitted(float damage)
     {
-        if (!m_PlayerData.CanBeHitted() || m_BuffMgr.CheckHasBuff(BuffType.NaNoboostBuff)) return false;
+        if (!m_PlayerData.CanBeHitted() || m_BuffMgr.CheckHasBuff(BuffType.NaNoboostBuff))
+            return false;
         if (Dodges())
         {
             ResManager.Instance.LoadGameObject(EffectConfig.Fighttips_miss, Node);
@@ -33,12 +34,14 @@ public sealed partial class Player
 
     /// <summary>In percent.</summary>
     public int GetDodgeVal() => SkillPercent(ref m_DodgeVal, GameConstVal.SExDodge) + (int)m_BuffMgr.GetIncDodge();
+
     /// <summary>In percent.</summary>
     public int GetCritVal() => SkillPercent(ref m_CritVal, GameConstVal.SExCrit) + (int)m_BuffMgr.GetIncCritVal();
 
     static int SkillPercent(ref int known, string skill)
     {
-        if (known >= 0) return known;
+        if (known >= 0)
+            return known;
         var skills = SystemMgr.Current.m_SkillMgr;
         return known = skills.GetSkillLevel(skill) == 0 ? 0 : (int)(skills.CalSkillParam(skill) * 100);
     }
@@ -46,19 +49,36 @@ public sealed partial class Player
     // ---- knocked about; a vehicle shields him from it ----
 
     /// <summary>Away from the hitter.</summary>
-    public void StartBackActOnPos(Node hitter) { if (BeginBackAct()) m_BackAct.OnHit_Pos(hitter); }
+    public void StartBackActOnPos(Node hitter)
+    {
+        if (BeginBackAct())
+            m_BackAct.OnHit_Pos(hitter);
+    }
+
     /// <summary>Along the hitter's x axis.</summary>
-    public void StartBackActOnVec(Node hitter) { if (BeginBackAct()) m_BackAct.OnHit_Vec(hitter); }
-    public void OnHit_RealVec(Node hitter, Vector3 direction) { if (BeginBackAct()) m_BackAct.OnHitedImp(direction.X, direction.Y, hitter); }
+    public void StartBackActOnVec(Node hitter)
+    {
+        if (BeginBackAct())
+            m_BackAct.OnHit_Vec(hitter);
+    }
+
+    public void OnHit_RealVec(Node hitter, Vector3 direction)
+    {
+        if (BeginBackAct())
+            m_BackAct.OnHitedImp(direction.X, direction.Y, hitter);
+    }
+
     /// <summary>Pulls him there over so many seconds.</summary>
     public void StartBackActToPos(Vector3 position, float time)
     {
-        if (time > 0 && (m_BackAct.Pulling && !m_Carrier.HasCarrier() || BeginBackAct())) m_BackAct.StartBackActToPos(position, time);
+        if (time > 0 && (m_BackAct.Pulling && !m_Carrier.HasCarrier() || BeginBackAct()))
+            m_BackAct.StartBackActToPos(position, time);
     }
 
     bool BeginBackAct()
     {
-        if (m_Carrier.HasCarrier() || m_BackAct.Enabled) return false;
+        if (m_Carrier.HasCarrier() || m_BackAct.Enabled)
+            return false;
         m_LockMove = true;
         m_BackAct.Enabled = true;
         return true;

@@ -6,50 +6,84 @@ namespace Vornic;
 public sealed partial class Player : Component
 {
     const string LockTimer = "lockCallBack";
+
     /// <summary>Running tires him so much that he goes at this share of his speed.</summary>
     const float TiredSpeed = .5f;
 
     // Set by the template
     /// <summary>Divides how far he is knocked back.</summary>
     public float m_Weight = 1;
+
     /// <summary>Turns with his aim and holds the model.</summary>
     public Node RoleNode = null!;
+
     /// <summary>Above the effects of his buffs.</summary>
     public Node EffectNode = null!;
+
     /// <summary>Marks on the ground: a monster is locked, or none.</summary>
-    public Node DangerEffect1 = null!, SafeEffect1 = null!;
+    public Node DangerEffect1 = null!,
+        SafeEffect1 = null!;
     public float m_Speed = 10;
+
     /// <summary>At this speed the legs run as they were drawn.</summary>
     public float m_BaseSpeed = 6;
 
-    [NotCopied] public WaveMgr m_WaveMgr = null!;
-    [NotCopied] public CarrieMgr m_Carrier = null!;
-    [NotCopied] public FightWeaponMgr m_WeaponMgr = null!;
-    [NotCopied] public FightPetMgr m_PetMgr = null!;
-    [NotCopied] public BuffMgr m_BuffMgr = null!;
-    [NotCopied] public PlayerData m_PlayerData = null!;
-    [NotCopied] public Fight m_Fight = null!;
+    [NotCopied]
+    public WaveMgr m_WaveMgr = null!;
+
+    [NotCopied]
+    public CarrieMgr m_Carrier = null!;
+
+    [NotCopied]
+    public FightWeaponMgr m_WeaponMgr = null!;
+
+    [NotCopied]
+    public FightPetMgr m_PetMgr = null!;
+
+    [NotCopied]
+    public BuffMgr m_BuffMgr = null!;
+
+    [NotCopied]
+    public PlayerData m_PlayerData = null!;
+
+    [NotCopied]
+    public Fight m_Fight = null!;
 
     Body m_Rigidbody2D = null!;
     CircleCollider m_CircleCollider2D = null!;
     BeatBackAct m_BackAct = null!;
     Node m_DamageRange = null!;
-    bool m_LockMove, m_EnableVIT, m_InNormalScene = true;
-    int m_DodgeVal = -100, m_CritVal = -100;
+    bool m_LockMove,
+        m_EnableVIT,
+        m_InNormalScene = true;
+    int m_DodgeVal = -100,
+        m_CritVal = -100;
     float m_Angle = -1;
 
     /// <summary>The stick is let go.</summary>
     public bool Idle => m_Angle < 0;
+
     /// <summary>Where he runs to, in degrees; -1 when he stands.</summary>
-    public float angle { get => m_Angle; set => m_Angle = value; }
+    public float angle
+    {
+        get => m_Angle;
+        set => m_Angle = value;
+    }
 
     public Fight GetFight() => m_Fight;
+
     public CarrieMgr GetCarrier() => m_Carrier;
+
     public WaveMgr GetWaveMgr() => m_WaveMgr;
+
     public FightWeaponMgr GetWeaponMgr() => m_WeaponMgr;
+
     public BuffMgr GetBuffMgr() => m_BuffMgr;
+
     public PlayerData GetPlayerData() => m_PlayerData;
+
     public FightPetMgr GetFightPetMgr() => m_PetMgr;
+
     /// <summary>The step of the gun in his hands.</summary>
     public int GetCurWpnQuality() => m_WeaponMgr.m_FirstGun is MainGun gun ? gun.m_RealWpnQuality : 0;
 
@@ -75,7 +109,8 @@ public sealed partial class Player : Component
         m_Fight.SetRotateNode(RoleNode);
         m_WeaponMgr.InitGun();
         m_EnableVIT = scene.GetPassData() is { enableVIT: not 0 };
-        if (m_EnableVIT) m_BuffMgr.AddBuff(BuffType.PlayerEnergy, 10, 10);
+        if (m_EnableVIT)
+            m_BuffMgr.AddBuff(BuffType.PlayerEnergy, 10, 10);
         m_InNormalScene = scene.IsNormalHandlePass();
         SetSafe(true, false);
     }
@@ -108,14 +143,17 @@ public sealed partial class Player : Component
     public void InitChallengePlayerInfo()
     {
         m_WeaponMgr.SetCurMainWeaponEnabled(false);
-        if (General.mg.CurScene.GetPassData()?.id == Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1]) m_PetMgr.GenerateAllPet();
-        else m_PetMgr.ChangePet(CurPet);
+        if (General.mg.CurScene.GetPassData()?.id == Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1])
+            m_PetMgr.GenerateAllPet();
+        else
+            m_PetMgr.ChangePet(CurPet);
         m_PlayerData.InitChallengeData();
     }
 
     public void InitCarPlayerInfo(string carPath)
     {
-        const float wholeStage = 1e9f, speed = 6;
+        const float wholeStage = 1e9f,
+            speed = 6;
         m_WeaponMgr.SetCurMainWeaponEnabled(false);
         m_PlayerData.InitCarData();
         m_Carrier.SetCarrier(ResManager.Instance.LoadGameObject(carPath), wholeStage, speed, 1);
@@ -123,7 +161,8 @@ public sealed partial class Player : Component
 
     protected override void OnUpdate()
     {
-        if (m_Fight == null) return;
+        if (m_Fight == null)
+            return;
         float dt = BaseScene.GetDtTime();
         m_Fight.Update();
         m_WeaponMgr.Update();
@@ -134,7 +173,8 @@ public sealed partial class Player : Component
 
     protected override void OnDestroy()
     {
-        if (m_Fight == null) return;
+        if (m_Fight == null)
+            return;
         m_PlayerData.Destroy();
         m_Fight.Destroy();
         m_PetMgr.Destroy();
@@ -142,13 +182,23 @@ public sealed partial class Player : Component
 
     // ---- moving ----
 
-    public void Move(float sx, float sy) { if (!m_LockMove) m_Fight.Move(sx, sy); }
-    public void MoveCarMode(float sx, float sy) { if (!m_LockMove) m_Fight.MoveCarMode(sx, sy); }
+    public void Move(float sx, float sy)
+    {
+        if (!m_LockMove)
+            m_Fight.Move(sx, sy);
+    }
+
+    public void MoveCarMode(float sx, float sy)
+    {
+        if (!m_LockMove)
+            m_Fight.MoveCarMode(sx, sy);
+    }
 
     public void SetSpeed(Vector2 speed)
     {
         m_Rigidbody2D.Velocity = speed;
-        if (m_InNormalScene) m_Fight.SetMoveAnimSpeed(speed.Length() / m_BaseSpeed);
+        if (m_InNormalScene)
+            m_Fight.SetMoveAnimSpeed(speed.Length() / m_BaseSpeed);
     }
 
     public float GetSpeed()
@@ -160,18 +210,33 @@ public sealed partial class Player : Component
     /// <summary>He can't run for so many seconds of game time. Asked again meanwhile, the first time begins anew.</summary>
     public void LockMove(float time)
     {
-        if (time <= 0) return;
+        if (time <= 0)
+            return;
         m_Fight.Move(0, 0);
         m_LockMove = true;
-        if (Node.Find(LockTimer) is { } running) { running.Get<DelayCallBack>()!.ResteTime(); return; }
+        if (Node.Find(LockTimer) is { } running)
+        {
+            running.Get<DelayCallBack>()!.ResteTime();
+            return;
+        }
         var timer = new Node(LockTimer, Node);
-        timer.Add<DelayCallBack>().SetAction(() => { timer.Destroy(); SetLockState(false); }, time);
+        timer
+            .Add<DelayCallBack>()
+            .SetAction(
+                () =>
+                {
+                    timer.Destroy();
+                    SetLockState(false);
+                },
+                time
+            );
     }
 
     public void SetLockState(bool lockState)
     {
         m_LockMove = lockState;
-        if (!lockState) DestroyLockEffect();
+        if (!lockState)
+            DestroyLockEffect();
     }
 
     /// <summary>The web, ice or the like that a monster's attack put on him.</summary>
@@ -200,15 +265,22 @@ public sealed partial class Player : Component
         SetColliderState(enable);
         m_Fight.SetLockEnemy(null);
         EndBackAct();
-        if (enable) m_Fight.ClearAnimName();
+        if (enable)
+            m_Fight.ClearAnimName();
         m_Fight.SetRotateNode(enable ? RoleNode : carrier!);
     }
 
     // ---- what he is lent ----
 
-    public void SetCarrier(Node carrier, float liveTime, float speed, float damageCoefficient) => m_Carrier.SetCarrier(carrier, liveTime, speed, damageCoefficient);
+    public void SetCarrier(Node carrier, float liveTime, float speed, float damageCoefficient) =>
+        m_Carrier.SetCarrier(carrier, liveTime, speed, damageCoefficient);
+
     public void DestroyCarrier(bool stopAudio) => m_Carrier.DestroyCarrier(stopAudio);
+
     public void ChangeWeapon(string weaponName, float keepTime, float damageCoefficient) => m_WeaponMgr.ChangeWeapon(weaponName, keepTime, damageCoefficient);
-    public void ChangeThirdWeapon(string weaponName, float keepTime, float damageCoefficient) => m_WeaponMgr.ChangeThirdWeapon(weaponName, keepTime, damageCoefficient);
+
+    public void ChangeThirdWeapon(string weaponName, float keepTime, float damageCoefficient) =>
+        m_WeaponMgr.ChangeThirdWeapon(weaponName, keepTime, damageCoefficient);
+
     public void ChangePet(string petName, float keepTime, float damageCoefficient) => m_PetMgr.ChangeSecondPet(petName, keepTime);
 }

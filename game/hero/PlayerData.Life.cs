@@ -3,27 +3,38 @@ namespace Vornic;
 // Being hit, the protection after it, death and coming back.
 public sealed partial class PlayerData
 {
-    const int FightReviveDrop = 100004, CampReviveDrop = 100006;
-    const float BlinkSpeed = 20, BlinkSeconds = 2.8f, HitShake = .35f;
+    const int FightReviveDrop = 100004,
+        CampReviveDrop = 100006;
+    const float BlinkSpeed = 20,
+        BlinkSeconds = 2.8f,
+        HitShake = .35f;
+
     // While the scene is paused over the dead hero, in frame time.
-    const float FallAfter = .1f, GiftAfter = 2, AskAfter = 3.2f, StandUpSeconds = .7f;
+    const float FallAfter = .1f,
+        GiftAfter = 2,
+        AskAfter = 3.2f,
+        StandUpSeconds = .7f;
 
     readonly float m_ProtectTime = 3;
     readonly List<Model> models = [];
     float m_DamageTime = -11000;
-    int m_ReviveTimes = Config.Int(ConfigKey.MAX_REVIVE_TIMES), m_TimerId = -1001, m_ResurgenceDropId = FightReviveDrop;
+    int m_ReviveTimes = Config.Int(ConfigKey.MAX_REVIVE_TIMES),
+        m_TimerId = -1001,
+        m_ResurgenceDropId = FightReviveDrop;
 
     float Clock => m_FightScene?.m_CurTime ?? 0;
 
     /// <summary>Revives used so far.</summary>
     public int GetReviveTimes() => Config.Int(ConfigKey.MAX_REVIVE_TIMES) - m_ReviveTimes;
+
     public bool CanBeHitted() => Clock >= m_DamageTime;
 
     public void OnHit(float damage)
     {
-        if (m_Hp <= 0 || !CanBeHitted()) return;
+        if (m_Hp <= 0 || !CanBeHitted())
+            return;
         AudioManager.Instance.PlayOneShot(AudioConfig.FemaleBeHitted);
-        ResetProtectTime(0);   // before the hearts, since a deadly hit protects in its own way
+        ResetProtectTime(0); // before the hearts, since a deadly hit protects in its own way
         AddHp(-damage);
         var flash = ResManager.Instance.LoadGameObject(EffectConfig.MainRoleHittedEffect, UIManager.Instance.m_UiCanvasTsf);
         flash.Index = 0;
@@ -39,8 +50,10 @@ public sealed partial class PlayerData
         float time = m_ProtectTime + MathF.Abs(offset);
         SetProtectTime(time);
         EndBlink();
-        if (offset > 0) ShowShell(time);
-        if (offset != 0) return;
+        if (offset > 0)
+            ShowShell(time);
+        if (offset != 0)
+            return;
         Blink(BlinkSpeed);
         m_TimerId = Timers?.AddTimer(BlinkSeconds, 1, (_, _) => Blink(0)) ?? m_TimerId;
     }
@@ -53,8 +66,13 @@ public sealed partial class PlayerData
     }
 
     public void SetProtectTime(float time) => m_DamageTime = Clock + time;
+
     /// <summary>A pause must not end in a hit.</summary>
-    public void PausePrtect() { if (Clock > m_DamageTime) SetProtectTime(.1f); }
+    public void PausePrtect()
+    {
+        if (Clock > m_DamageTime)
+            SetProtectTime(.1f);
+    }
 
     static TimerMgr? Timers => General.mg.CurScene.GetTimerMgr();
 
@@ -73,7 +91,8 @@ public sealed partial class PlayerData
     void Blink(float speed)
     {
         m_Player.Node.GetAll(models, hidden: true);
-        foreach (var model in models) model.SetValue(GameConstVal.Shader_BlinkSpeed, speed);
+        foreach (var model in models)
+            model.SetValue(GameConstVal.Shader_BlinkSpeed, speed);
     }
 
     // ---- death and return ----
@@ -82,19 +101,26 @@ public sealed partial class PlayerData
 
     public void ShowNormalModelAdvertising()
     {
-        if (m_ReviveTimes <= 0) { General.mg.CurScene.GameLose(); return; }
+        if (m_ReviveTimes <= 0)
+        {
+            General.mg.CurScene.GameLose();
+            return;
+        }
         ResetProtectTime(-2);
         General.mg.gGameCtrl.AddGlobalTouchMask(m_Player);
         General.mg.CurScene.Pause(m_Player);
         m_Player.SetColliderState(false);
         After(FallAfter, () => PlayBoth(GameConstVal.Death));
         After(GiftAfter, () => General.mg.CurScene.GetPropMgr()?.AddProp(m_Player.Node.Position + new Vector3(.5f, .5f, 0), m_ResurgenceDropId, 1));
-        After(AskAfter, () =>
-        {
-            General.mg.gGameCtrl.RemoveGlobalTouchMask(m_Player);
-            UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.PauseFromAd();
-            FightResultManager.instance.ShowReivePopup(Answer);
-        });
+        After(
+            AskAfter,
+            () =>
+            {
+                General.mg.gGameCtrl.RemoveGlobalTouchMask(m_Player);
+                UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.PauseFromAd();
+                FightResultManager.instance.ShowReivePopup(Answer);
+            }
+        );
         General.camerMoveToBossHelper.StartRoleDead();
     }
 
@@ -102,14 +128,25 @@ public sealed partial class PlayerData
     {
         General.mg.CurScene.Resume(m_Player);
         ResetProtectTime(1);
-        if (!revive) { General.mg.CurScene.GameLose(); return; }
+        if (!revive)
+        {
+            General.mg.CurScene.GameLose();
+            return;
+        }
         m_ReviveTimes--;
         m_Hp = m_MaxHp;
         Events.MainRoleHpChange.Send(m_Hp, m_MaxHp);
         General.camerMoveToBossHelper.StartReborn();
         PlayBoth(GameConstVal.Idle);
         m_Player.LockMove(StandUpSeconds);
-        After(StandUpSeconds, () => { if (!m_Player.m_Carrier.HasCarrier()) m_Player.SetColliderState(true); });
+        After(
+            StandUpSeconds,
+            () =>
+            {
+                if (!m_Player.m_Carrier.HasCarrier())
+                    m_Player.SetColliderState(true);
+            }
+        );
     }
 
     void After(float seconds, Action action) => m_Player.Node.Add<DelayCallBack>().SetAction(action, seconds, true);

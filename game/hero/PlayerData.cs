@@ -9,10 +9,12 @@ public sealed partial class PlayerData
 
     readonly Player m_Player;
     readonly FightScene? m_FightScene;
-    readonly float m_MaxHp = Skill(GameConstVal.SExHp), m_Lv = SystemMgr.Current.m_AttrMgr.GetLevel();
+    readonly float m_MaxHp = Skill(GameConstVal.SExHp),
+        m_Lv = SystemMgr.Current.m_AttrMgr.GetLevel();
     readonly Dictionary<string, int> m_DropRes = [];
     float m_Hp;
-    double m_GainGold, m_GoldRate;
+    double m_GainGold,
+        m_GoldRate;
     bool m_DirtyBroadGold;
 
     public PlayerData(Player player, BuffMgr buffMgr)
@@ -23,13 +25,17 @@ public sealed partial class PlayerData
     }
 
     static float Skill(string name) => SystemMgr.Current.m_SkillMgr.CalSkillParam(name);
+
     static PassItem Stage => General.mg.CurScene.GetPassData()!;
 
     // ---- the kinds of stage ----
 
     public void InitNormalData() => m_GoldRate = Skill(GameConstVal.SExGold) * Stage.goldParam;
+
     public void InitCarData() => InitSpecial(FightReviveDrop);
+
     public void InitCampData() => InitSpecial(CampReviveDrop);
+
     public void InitChallengeData() => InitSpecial(CampReviveDrop);
 
     void InitSpecial(int reviveDrop)
@@ -42,24 +48,35 @@ public sealed partial class PlayerData
     // ---- hearts ----
 
     public float GetHp() => m_Hp;
+
     public float GetMaxHp() => m_MaxHp;
+
     public float GetLv() => m_Lv;
+
     public bool CheckCanAddHp() => m_Hp > 0 && m_Hp < m_MaxHp;
+
     public void AddHp(float delta) => SetHp(Math.Clamp(m_Hp + delta, 0, m_MaxHp));
 
     public void SetHp(float hp)
     {
         m_Hp = hp;
         Events.MainRoleHpChange.Send(m_Hp, m_MaxHp);
-        if (m_Hp <= 0) ShowNormalModelAdvertising();
-        else if (m_Hp == 1) ShowSkillShopTips();
+        if (m_Hp <= 0)
+            ShowNormalModelAdvertising();
+        else if (m_Hp == 1)
+            ShowSkillShopTips();
     }
 
     /// <summary>On the last heart the shop is worth a hint, as long as something is left in it.</summary>
     public void ShowSkillShopTips()
     {
-        if (!UIManager.Instance.CheckPanelExit(Wndid.FightPanel) || UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel) is not { m_gameShop.Active: true }) return;
-        if (m_FightScene?.m_ShopGamingInfos.Exists(offer => offer.UseTimes == 0) == true) Events.ShowFightPlotByID.Send(ShopHintTip);
+        if (
+            !UIManager.Instance.CheckPanelExit(Wndid.FightPanel)
+            || UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel) is not { m_gameShop.Active: true }
+        )
+            return;
+        if (m_FightScene?.m_ShopGamingInfos.Exists(offer => offer.UseTimes == 0) == true)
+            Events.ShowFightPlotByID.Send(ShopHintTip);
     }
 
     // ---- gold and finds ----
@@ -75,13 +92,21 @@ public sealed partial class PlayerData
 
     public void Update()
     {
-        if (!m_DirtyBroadGold) return;
+        if (!m_DirtyBroadGold)
+            return;
         m_DirtyBroadGold = false;
         Events.FightGainGold.Send(m_GainGold);
     }
 
     public void AddDropRes(string name, int count) => m_DropRes[name] = GetDropResCount(name) + count;
-    public void AddDropResIfNotExit(string name, int count) { if (GetDropResCount(name) == 0) AddDropRes(name, count); }
+
+    public void AddDropResIfNotExit(string name, int count)
+    {
+        if (GetDropResCount(name) == 0)
+            AddDropRes(name, count);
+    }
+
     public int GetDropResCount(string name) => m_DropRes.GetValueOrDefault(name);
+
     public IReadOnlyDictionary<string, int> GetDropRes() => m_DropRes;
 }

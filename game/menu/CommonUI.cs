@@ -8,12 +8,18 @@ namespace Vornic;
 [AsksForTips(3018, Places = 1)]
 public sealed class CommonUI : BaseUi
 {
-    public const int ShopPage = 0, WeaponPage = 1, MainPage = 2, SkillPage = 3, CampPage = 4;
+    public const int ShopPage = 0,
+        WeaponPage = 1,
+        MainPage = 2,
+        SkillPage = 3,
+        CampPage = 4;
     public static readonly string[] Pages = [Wndid.ShopPanel, Wndid.WeaponPanel, Wndid.MainPanel, Wndid.SkillUI, Wndid.CampsiteUI];
 
-    const int SkillsLockedTip = 3018, CampLockedTip = 4335;
+    const int SkillsLockedTip = 3018,
+        CampLockedTip = 4335;
     const float PopupSeconds = 5;
-    const int m_OrderLayer = 35, OverWindows = 99;
+    const int m_OrderLayer = 35,
+        OverWindows = 99;
     const float CountSeconds = .5f;
 
     /// <summary>The number of a thing that the player has, and where its icons fly to.</summary>
@@ -21,25 +27,51 @@ public sealed class CommonUI : BaseUi
     {
         /// <summary>False while its icons are on the way: it shows the old number until the last has landed.</summary>
         public bool Live = true;
+
         /// <summary>The amount that it shows.</summary>
         public double Shown;
     }
 
-    public Button UserMsg = null!, Energybg = null!, Coinbg = null!, Moneybg = null!, MDTbg = null!, WeaponChipbg = null!;
-    public Image exp = null!, Energy = null!, coin = null!, money = null!, MDT = null!, WC = null!, Heart = null!;
-    public Text level = null!, Energytxt = null!, Cointxt = null!, Moneytxt = null!, MDTtxt = null!, WCtxt = null!, Hearttxt = null!;
-    public Node EneryCount = null!, RedHeartNode = null!, EffectPos = null!;
+    public Button UserMsg = null!,
+        Energybg = null!,
+        Coinbg = null!,
+        Moneybg = null!,
+        MDTbg = null!,
+        WeaponChipbg = null!;
+    public Image exp = null!,
+        Energy = null!,
+        coin = null!,
+        money = null!,
+        MDT = null!,
+        WC = null!,
+        Heart = null!;
+    public Text level = null!,
+        Energytxt = null!,
+        Cointxt = null!,
+        Moneytxt = null!,
+        MDTtxt = null!,
+        WCtxt = null!,
+        Hearttxt = null!;
+    public Node EneryCount = null!,
+        RedHeartNode = null!,
+        EffectPos = null!;
     public TabGroup button = null!;
     public Canvas purse = null!;
-    public CommonUI_page shop = null!, weapon = null!, skill = null!, role = null!;
+    public CommonUI_page shop = null!,
+        weapon = null!,
+        skill = null!,
+        role = null!;
 
     Counter[] counters = [];
     string m_CurPannel = "";
     int m_CurPannelIndex = -1;
-    float m_CheckCampFightTime, second;
+    float m_CheckCampFightTime,
+        second;
 
     static SystemMgr Profile => SystemMgr.Current;
+
     static double Owned(int item) => GameItemFactory.GetInstance().GetItem(item);
+
     static int SkillUIOpenLevel => Config.Int(ConfigKey.SKILL_UI_OPEN_LEVEL);
     static bool SkillsOpen => Profile.m_AttrMgr.GetLevel() >= SkillUIOpenLevel;
     static bool CampOpen => Profile.m_CampNpcBhvrMgr.GetCampSystemOpen();
@@ -48,8 +80,10 @@ public sealed class CommonUI : BaseUi
     {
         counters =
         [
-            new(SpecialItemIdConstVal.GOLD, Coinbg.Node, coin, Cointxt), new(SpecialItemIdConstVal.DIAMOND, Moneybg.Node, money, Moneytxt),
-            new(SpecialItemIdConstVal.MDT, MDTbg.Node, MDT, MDTtxt), new(SpecialItemIdConstVal.ENERGY, Energybg.Node, Energy, Energytxt),
+            new(SpecialItemIdConstVal.GOLD, Coinbg.Node, coin, Cointxt),
+            new(SpecialItemIdConstVal.DIAMOND, Moneybg.Node, money, Moneytxt),
+            new(SpecialItemIdConstVal.MDT, MDTbg.Node, MDT, MDTtxt),
+            new(SpecialItemIdConstVal.ENERGY, Energybg.Node, Energy, Energytxt),
             new(SpecialItemIdConstVal.RED_HEART, RedHeartNode, Heart, Hearttxt),
         ];
         Moneybg.AddClick(() => Events.CommonUIIndexChange.Send(ShopPage));
@@ -61,11 +95,14 @@ public sealed class CommonUI : BaseUi
         button.OnIndexChanged += index => OnButton(index);
 
         // As long as the shop is closed, some things are to be had elsewhere.
-        static void OpensShop(Button counter, string section, string? elsewhere = null) => counter.AddClick(() =>
-        {
-            if (ShopUI.IsOpen || elsewhere == null) Events.CommonUIIndexChange4Param.Send(ShopPage, section);
-            else UIManager.Instance.Show(elsewhere);
-        });
+        static void OpensShop(Button counter, string section, string? elsewhere = null) =>
+            counter.AddClick(() =>
+            {
+                if (ShopUI.IsOpen || elsewhere == null)
+                    Events.CommonUIIndexChange4Param.Send(ShopPage, section);
+                else
+                    UIManager.Instance.Show(elsewhere);
+            });
     }
 
     public override void Init(object? arg)
@@ -75,7 +112,8 @@ public sealed class CommonUI : BaseUi
         RegisterListeners();
         RedHeartNode.Active = false;
         Profile.m_CampNpcBhvrMgr.ShowCampFightUI();
-        foreach (var counter in counters) Write(counter);
+        foreach (var counter in counters)
+            Write(counter);
         OnCommonIndexChange(MainPage);
     }
 
@@ -111,13 +149,16 @@ public sealed class CommonUI : BaseUi
     /// <summary>Opens a page. With a parameter it opens anew even where it is open.</summary>
     public void OnButton(int index, string? param = null)
     {
-        if (index == SkillPage && !SkillsOpen) Refuse(() => Events.ShowGameTipsByIDAndParam.Send(SkillsLockedTip, $"{SkillUIOpenLevel}"));
-        else if (index == CampPage && !CampOpen) Refuse(() => Events.ShowGameTipsByID.Send(CampLockedTip));
+        if (index == SkillPage && !SkillsOpen)
+            Refuse(() => Events.ShowGameTipsByIDAndParam.Send(SkillsLockedTip, $"{SkillUIOpenLevel}"));
+        else if (index == CampPage && !CampOpen)
+            Refuse(() => Events.ShowGameTipsByID.Send(CampLockedTip));
         else if (index >= 0 && index < Pages.Length)
         {
             Turn(Pages[index], param);
             m_CurPannelIndex = index;
-            if (index == MainPage) CheckNewbieButton();
+            if (index == MainPage)
+                CheckNewbieButton();
         }
         Events.UIFresh.Send();
     }
@@ -130,13 +171,21 @@ public sealed class CommonUI : BaseUi
 
     void Turn(string page, string? param)
     {
-        if (param == null && page == m_CurPannel) return;
+        if (param == null && page == m_CurPannel)
+            return;
         UIManager.Instance.CloseUI(m_CurPannel);
         m_CurPannel = page;
-        if (param == null) UIManager.Instance.Show(page); else UIManager.Instance.Show(page, param);
+        if (param == null)
+            UIManager.Instance.Show(page);
+        else
+            UIManager.Instance.Show(page, param);
     }
 
-    public void CheckNewbieButton() { foreach (var target in button.Node.GetAll<NewbieGuideButton>()) target.Ask(); }
+    public void CheckNewbieButton()
+    {
+        foreach (var target in button.Node.GetAll<NewbieGuideButton>())
+            target.Ask();
+    }
 
     // ---- numbers ----
 
@@ -145,15 +194,18 @@ public sealed class CommonUI : BaseUi
     void Changed(int item)
     {
         Write(Of(item)!);
-        if (item is SpecialItemIdConstVal.GOLD or SpecialItemIdConstVal.DIAMOND or SpecialItemIdConstVal.RED_HEART) Events.UIFresh.Send();
+        if (item is SpecialItemIdConstVal.GOLD or SpecialItemIdConstVal.DIAMOND or SpecialItemIdConstVal.RED_HEART)
+            Events.UIFresh.Send();
     }
 
     void Write(Counter counter)
     {
-        if (!counter.Live) return;
+        if (!counter.Live)
+            return;
         Tween.StopAll(counter.Text.Node);
         Say(counter, Owned(counter.Item));
-        if (counter.Item == SpecialItemIdConstVal.ENERGY) ShowRefill();
+        if (counter.Item == SpecialItemIdConstVal.ENERGY)
+            ShowRefill();
     }
 
     static void Say(Counter counter, double amount)
@@ -165,17 +217,28 @@ public sealed class CommonUI : BaseUi
     // From what it shows to what is owned, ringing higher and higher.
     static void CountUp(Counter counter)
     {
-        double from = counter.Shown, to = Owned(counter.Item);
+        double from = counter.Shown,
+            to = Owned(counter.Item);
         Tween.StopAll(counter.Text.Node);
-        Tween.Run(counter.Text.Node, CountSeconds, t =>
-        {
-            Say(counter, Math.Round(from + (to - from) * t));
-            CoinChime.Ring();
-        }).Then(() => Say(counter, Owned(counter.Item)));
+        Tween
+            .Run(
+                counter.Text.Node,
+                CountSeconds,
+                t =>
+                {
+                    Say(counter, Math.Round(from + (to - from) * t));
+                    CoinChime.Ring();
+                }
+            )
+            .Then(() => Say(counter, Owned(counter.Item)));
     }
 
     /// <summary>Shows so much less than there is, for icons that fly there only now. The last of them brings the rest.</summary>
-    public void ShowWithout(int itemId, double gained) { if (Of(itemId) is { } counter) Say(counter, Owned(itemId) - gained); }
+    public void ShowWithout(int itemId, double gained)
+    {
+        if (Of(itemId) is { } counter)
+            Say(counter, Owned(itemId) - gained);
+    }
 
     // Red when it doesn't pay for a fight.
     static string EnergyWords(double energy)
@@ -198,10 +261,14 @@ public sealed class CommonUI : BaseUi
         if (Of(itemId) is { } counter)
         {
             counter.Live = endLock;
-            if (endLock && playDT && Owned(itemId) > counter.Shown) CountUp(counter); else Write(counter);
+            if (endLock && playDT && Owned(itemId) > counter.Shown)
+                CountUp(counter);
+            else
+                Write(counter);
             place = counter.Place;
         }
-        if (place == null || !playDT) return;
+        if (place == null || !playDT)
+            return;
         Tween.StopAll(place, finish: true);
         Tween.PunchScale(place, .18f, .3f);
     }
@@ -210,14 +277,20 @@ public sealed class CommonUI : BaseUi
     public Area? GetIconById(int itemId) =>
         Of(itemId) is { } counter ? counter.Icon.Area
         : SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(itemId) ? exp.Area
-        : SpecialItemIdConstVal.CAMP_SOURCES.Contains(itemId) ? EffectPos.Area : null;
+        : SpecialItemIdConstVal.CAMP_SOURCES.Contains(itemId) ? EffectPos.Area
+        : null;
 
     /// <summary>Puts what the player has over all windows while something flies there. It takes no touches then.</summary>
     public void Lift(bool up) => (purse.Order, purse.TakesTouches) = (up ? OverWindows : m_OrderLayer, !up);
 
     public void SetHeartNodeEnable(bool shown) => RedHeartNode.Active = shown;
 
-    public void SetOrderLayer(int order) { if (Node.Find("Canvas1")?.Get<Canvas>() is { } canvas) canvas.Order = order; }
+    public void SetOrderLayer(int order)
+    {
+        if (Node.Find("Canvas1")?.Get<Canvas>() is { } canvas)
+            canvas.Order = order;
+    }
+
     public void ResetOrderLayer() => SetOrderLayer(m_OrderLayer);
 
     // ---- marks ----
@@ -240,7 +313,8 @@ public sealed class CommonUI : BaseUi
     void ShowLevel()
     {
         int now = Profile.m_AttrMgr.GetLevel();
-        float from = now > 1 ? TemplateHelper.HeroDataConfig.Get(now - 1)!.expRequire : 0, to = TemplateHelper.HeroDataConfig.Get(now)!.expRequire;
+        float from = now > 1 ? TemplateHelper.HeroDataConfig.Get(now - 1)!.expRequire : 0,
+            to = TemplateHelper.HeroDataConfig.Get(now)!.expRequire;
         level.Content = $"LV.{now}";
         exp.FillAmount = (float)((Profile.m_AttrMgr.GetExp() - from) / (to - from));
     }
@@ -248,13 +322,21 @@ public sealed class CommonUI : BaseUi
     // Upgrades are rationed by the hero's level.
     static bool CanUpdateSkill()
     {
-        int every = Config.Int(ConfigKey.LEVEL_SKILL_TIMES), allowed = Profile.m_AttrMgr.GetLevel() / every * every;
+        int every = Config.Int(ConfigKey.LEVEL_SKILL_TIMES),
+            allowed = Profile.m_AttrMgr.GetLevel() / every * every;
         return SkillsOpen && Profile.m_SkillMgr.GetTimes() < allowed && TemplateHelper.SkillData.items.Any(row => Profile.m_SkillMgr.CanLevelUp(row, true));
     }
 
-    void FreshCampNews() => role.newHas.Active = m_CurPannelIndex != CampPage && CampOpen
-        && (Profile.m_CampDropMgr.GetCurDropResCount() > 0 || Profile.m_NpcMgr.NpcQuestList.Any(npc =>
-            npc.state == NpcState.UnReceived || Profile.m_NpcMgr.GetRedHeartByIndex(npc.lockRedHeartIndex) is { curDropResNum: > 0 }));
+    void FreshCampNews() =>
+        role.newHas.Active =
+            m_CurPannelIndex != CampPage
+            && CampOpen
+            && (
+                Profile.m_CampDropMgr.GetCurDropResCount() > 0
+                || Profile.m_NpcMgr.NpcQuestList.Any(npc =>
+                    npc.state == NpcState.UnReceived || Profile.m_NpcMgr.GetRedHeartByIndex(npc.lockRedHeartIndex) is { curDropResNum: > 0 }
+                )
+            );
 
     /// <summary>The advertisements left today that pay something in the shop.</summary>
     void AdTimesChanged()
@@ -273,14 +355,19 @@ public sealed class CommonUI : BaseUi
             second -= 1;
             ShowRefill();
         }
-        if ((m_CheckCampFightTime += Time.Delta) <= PopupSeconds) return;
+        if ((m_CheckCampFightTime += Time.Delta) <= PopupSeconds)
+            return;
         m_CheckCampFightTime -= PopupSeconds;
         Profile.m_WeaponMgr.ShowSecondWpnFreePlayUI();
         Profile.m_CampNpcBhvrMgr.ShowCampFightUI();
     }
 
     // It may be another day.
-    protected override void OnFocus(bool gained) { if (gained && m_CurPannelIndex >= 0) AdTimesChanged(); }
+    protected override void OnFocus(bool gained)
+    {
+        if (gained && m_CurPannelIndex >= 0)
+            AdTimesChanged();
+    }
 }
 
 /// <summary>A page's button and its marks.</summary>
@@ -289,5 +376,6 @@ public sealed class CommonUI_page : View
     /// <summary>Something new waits there; the number is shown in it.</summary>
     public Node newHas = null!;
     public Text num = null!;
-    public Node CanUpgrade = null!, Lockimg = null!;
+    public Node CanUpgrade = null!,
+        Lockimg = null!;
 }

@@ -3,8 +3,11 @@ namespace Vornic;
 /// <summary>Offers a side stage, which can wait.</summary>
 public sealed class ConfirmBranchPassUI : BaseUi
 {
-    public Button Close = null!, DelayBtn = null!, Confirm = null!;
-    public Text confirmtxt = null!, cost = null!;
+    public Button Close = null!,
+        DelayBtn = null!,
+        Confirm = null!;
+    public Text confirmtxt = null!,
+        cost = null!;
 
     static PassMgr Passes => SystemMgr.Current.m_PassMgr;
 
@@ -18,7 +21,8 @@ public sealed class ConfirmBranchPassUI : BaseUi
     public override void Init(object? arg)
     {
         cost.Content = Config.Texts(ConfigKey.GAME_CONSUME_ITEMS)[1];
-        if (Passes.GetBranchPassItem() is { } branch) confirmtxt.Content = TemplateHelper.GetTipsInCurLanguage(branch.tipsId);
+        if (Passes.GetBranchPassItem() is { } branch)
+            confirmtxt.Content = TemplateHelper.GetTipsInCurLanguage(branch.tipsId);
     }
 
     void EnterBranchPass() => StageEntry.Enter(Passes.GetBranchPassId(), ConfigKey.GAME_CONSUME_ITEMS, counts: false);

@@ -6,21 +6,28 @@ public sealed class ConfirmEnterPassUI : BaseUi
 {
     const int PlayAgainTip = 4260;
 
-    public Button Btn1 = null!, Confirm = null!;
-    public Text confirmtxt = null!, cost = null!;
+    public Button Btn1 = null!,
+        Confirm = null!;
+    public Text confirmtxt = null!,
+        cost = null!;
 
     PassItem? m_Pass;
 
     protected override void InitOnceInfo()
     {
         Btn1.AddClick(TouchClose);
-        Confirm.AddClick(() => { if (m_Pass != null) StageEntry.Enter(m_Pass.id, ConfigKey.REPASS_ENERGY_TAKE, counts: true); });
+        Confirm.AddClick(() =>
+        {
+            if (m_Pass != null)
+                StageEntry.Enter(m_Pass.id, ConfigKey.REPASS_ENERGY_TAKE, counts: true);
+        });
     }
 
     public override void Init(object? arg)
     {
         m_Pass = arg as PassItem;
-        if (m_Pass != null) confirmtxt.Content = TemplateHelper.GetTipsInCurLanguage(PlayAgainTip, StageMark.Number(m_Pass.id));
+        if (m_Pass != null)
+            confirmtxt.Content = TemplateHelper.GetTipsInCurLanguage(PlayAgainTip, StageMark.Number(m_Pass.id));
         cost.Content = Config.Texts(ConfigKey.REPASS_ENERGY_TAKE)[1];
     }
 }

@@ -11,7 +11,8 @@ public sealed class Curtain : Component
     /// <summary>With a picture taken out of a window, or with its own. One that is still there does for both scenes.</summary>
     public static void Lift(Node? picture = null)
     {
-        if (up.IsAlive()) return;
+        if (up.IsAlive())
+            return;
         up = ResManager.Instance.LoadGameObject(Template);
         Scenes.Keep(up);
         picture?.SetParent(up, keepPlace: false);

@@ -8,20 +8,30 @@ namespace Vornic;
 [AsksForTips(6050, Places = 2)]
 public sealed class LevelDetail : BaseUi
 {
-    const int NormalLine = 1, HardLine = 5, NotReachedTip = 1004;
+    const int NormalLine = 1,
+        HardLine = 5,
+        NotReachedTip = 1004;
     const float LineEffectSeconds = 1.3f;
 
-    public Node bg = null!, bgHard = null!, hardChooseEffect = null!, easyChooseEffect = null!, topTip = null!, bottomTip = null!;
+    public Node bg = null!,
+        bgHard = null!,
+        hardChooseEffect = null!,
+        easyChooseEffect = null!,
+        topTip = null!,
+        bottomTip = null!;
     public ScrollView ScrollView = null!;
     public LevelDetail_step step = null!;
     public LevelDetail_progress progress = null!;
     public LevelDetail_gun gun = null!;
-    public Button CloseBtn = null!, HardBtn = null!, EasyBtn = null!;
+    public Button CloseBtn = null!,
+        HardBtn = null!,
+        EasyBtn = null!;
 
     /// <summary>Its rows are made when it is first opened.</summary>
     sealed class Chapter(int first, int last, LevelDetail_step header)
     {
-        public readonly int First = first, Last = last;
+        public readonly int First = first,
+            Last = last;
         public readonly LevelDetail_step Header = header;
         public List<Node>? Rows;
         public bool Open;
@@ -49,7 +59,8 @@ public sealed class LevelDetail : BaseUi
         bgHard.Active = hardChooseEffect.Active = !IsNormal;
         HardBtn.Node.Active = EasyBtn.Node.Active = Passes.GetCurPassId() > Config.Int(ConfigKey.HARD_OPENNUM);
         // Only the normal line gives rewards for its stages.
-        foreach (var quest in TemplateHelper.QuestTypeMapData.GetValueOrDefault(QuestConst.TYPE_LEVEL_DETAIL) ?? []) passQuestDic.TryAdd((int)quest.condition[1], quest);
+        foreach (var quest in TemplateHelper.QuestTypeMapData.GetValueOrDefault(QuestConst.TYPE_LEVEL_DETAIL) ?? [])
+            passQuestDic.TryAdd((int)quest.condition[1], quest);
         ShowChapters();
         ToCurrent(atOnce: true);
     }
@@ -57,19 +68,22 @@ public sealed class LevelDetail : BaseUi
     void ShowChapters()
     {
         List<int> ends = Passes.GetPassStep() is { Count: > 0 } chapters ? chapters : [Passes.GetMaxPassId()];
-        int now = Passes.GetUserStep(), first = Passes.GetMinPassId();
+        int now = Passes.GetUserStep(),
+            first = Passes.GetMinPassId();
         for (int i = 0; i < ends.Count && i <= now + 1; first = ends[i++] + 1)
         {
             var header = Last(step);
             header.Show(Passes.GetPassItemById(ends[i]), first, ends[i], locked: i > now);
-            if (i > now) break;
+            if (i > now)
+                break;
             var chapter = new Chapter(first, ends[i], header);
             header.UnfoldBtn.AddClick(() => Fold(chapter, !chapter.Open));
             Fold(chapter, i >= now - 1);
         }
     }
 
-    static T Last<T>(T cell) where T : Component
+    static T Last<T>(T cell)
+        where T : Component
     {
         var copy = cell.Node.Copy(cell.Node.Parent);
         copy.Active = true;
@@ -82,17 +96,20 @@ public sealed class LevelDetail : BaseUi
     {
         chapter.Open = open;
         chapter.Header.ShowOpen(open);
-        if (open) chapter.Rows ??= MakeRows(chapter);
-        foreach (var row in chapter.Rows ?? []) row.Active = open;
+        if (open)
+            chapter.Rows ??= MakeRows(chapter);
+        foreach (var row in chapter.Rows ?? [])
+            row.Active = open;
     }
 
     List<Node> MakeRows(Chapter chapter)
     {
         var rows = new List<Node>();
-        LevelDetail_progress? half = null;   // waits for its right side
+        LevelDetail_progress? half = null; // waits for its right side
         for (int id = chapter.First; id <= chapter.Last; id++)
         {
-            if (Passes.GetPassItemById(id) is not { } stage) continue;
+            if (Passes.GetPassItemById(id) is not { } stage)
+                continue;
             var quest = passQuestDic.GetValueOrDefault(StageMark.Number(id));
             var award = quest == null ? null : TemplateHelper.ItemData.Get((int)quest.award[0]);
             if (award != null && Prize.IsWeapon(award))
@@ -110,29 +127,41 @@ public sealed class LevelDetail : BaseUi
                 var side = right ? row.Right : row.Left;
                 side.Show(stage, quest, award, Current, IsNormal);
                 side.Retry.AddClick(() => OnStartGame(stage));
-                row.mask.FillAmount = id < Current ? 1 : id == Current ? right ? 1 : .5f : right ? row.mask.FillAmount : 0;
+                row.mask.FillAmount =
+                    id < Current ? 1
+                    : id == Current
+                        ? right ? 1
+                            : .5f
+                    : right ? row.mask.FillAmount
+                    : 0;
                 half = right ? null : row;
-                if (!right) rows.Add(row.Node);
+                if (!right)
+                    rows.Add(row.Node);
             }
-            if (id == Current) currentRow = rows[^1];
+            if (id == Current)
+                currentRow = rows[^1];
         }
         int at = chapter.Header.Node.Index;
-        foreach (var row in rows) row.Index = ++at;
+        foreach (var row in rows)
+            row.Index = ++at;
         return rows;
     }
 
     /// <summary>Plays a stage once more, after a question.</summary>
     void OnStartGame(PassItem stage)
     {
-        if (stage.id > Current) Events.ShowGameTipsByID.Send(NotReachedTip);
-        else UIManager.Instance.Show(Wndid.ConfirmEnterPassUI, stage);
+        if (stage.id > Current)
+            Events.ShowGameTipsByID.Send(NotReachedTip);
+        else
+            UIManager.Instance.Show(Wndid.ConfirmEnterPassUI, stage);
     }
 
     // ---- the other line ----
 
     void ChangeLine(int line, string effect)
     {
-        if (Passes.MainPassType == line) return;
+        if (Passes.MainPassType == line)
+            return;
         Passes.MainPassType = line;
         Events.PassTypeChange.Send();
         UIManager.Instance.Show(Wndid.LevelDetail);
@@ -143,11 +172,17 @@ public sealed class LevelDetail : BaseUi
     // ---- the way back to the current stage ----
 
     void OnToCur() => ToCurrent(atOnce: false);
-    void ToCurrent(bool atOnce) { if (currentRow is { Active: true }) ScrollView.Show(currentRow, atOnce); }
+
+    void ToCurrent(bool atOnce)
+    {
+        if (currentRow is { Active: true })
+            ScrollView.Show(currentRow, atOnce);
+    }
 
     protected override void OnLateUpdate()
     {
-        float away = currentRow is { Active: true } ? ScrollView.Node.ToLocal(currentRow.Position).Y : 0, reach = ScrollView.Area.Actual.Y / 2;
+        float away = currentRow is { Active: true } ? ScrollView.Node.ToLocal(currentRow.Position).Y : 0,
+            reach = ScrollView.Area.Actual.Y / 2;
         topTip.Active = away > reach;
         bottomTip.Active = away < -reach;
     }
@@ -159,19 +194,25 @@ public sealed class LevelDetail_step : View
     const int ChapterTip = 6050;
 
     public Image StepIcon = null!;
-    public Text StepName = null!, betweenTxt = null!, lockedTxt = null!;
+    public Text StepName = null!,
+        betweenTxt = null!,
+        lockedTxt = null!;
     public Button UnfoldBtn = null!;
-    public Node arrow = null!, locked = null!;
+    public Node arrow = null!,
+        locked = null!;
 
     public void Show(PassItem? last, int first, int end, bool locked)
     {
-        if (last == null) return;
+        if (last == null)
+            return;
         AssetHelper.SetSpriteByName(StepIcon, MainUi.ChapterIcon(last));
-        if (TemplateHelper.SceneDate.Get(last.sceneID) is { } scene) StepName.Content = TemplateHelper.GetTipsInCurLanguage(ChapterTip, scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
+        if (TemplateHelper.SceneDate.Get(last.sceneID) is { } scene)
+            StepName.Content = TemplateHelper.GetTipsInCurLanguage(ChapterTip, scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
         betweenTxt.Content = $"{StageMark.Number(first)}-{StageMark.Number(end)}";
         this.locked.Active = lockedTxt.Node.Active = locked;
         UnfoldBtn.Usable = arrow.Active = betweenTxt.Node.Active = !locked;
-        if (locked) StepIcon.SetColor(ColorUtil.GetColor(Config.Text(ConfigKey.GREY_COLOR)));
+        if (locked)
+            StepIcon.SetColor(ColorUtil.GetColor(Config.Text(ConfigKey.GREY_COLOR)));
     }
 
     public void ShowOpen(bool open) => arrow.LocalAngles = new(0, 0, open ? -90 : 0);
@@ -180,18 +221,22 @@ public sealed class LevelDetail_step : View
 /// <summary>Two stages side by side, and the road through them.</summary>
 public sealed class LevelDetail_progress : View
 {
-    public LevelDetail_half Left = null!, Right = null!;
+    public LevelDetail_half Left = null!,
+        Right = null!;
     public Image mask = null!;
 }
 
 public sealed class LevelDetail_half : View
 {
-    const int RewardGround = 0, PlainGrounds = 3;
+    const int RewardGround = 0,
+        PlainGrounds = 3;
 
-    public Image BgImg = null!, Gift = null!;
+    public Image BgImg = null!,
+        Gift = null!;
     public StageMark Level = null!;
     public Text Name = null!;
-    public Node Opened = null!, HardGet = null!;
+    public Node Opened = null!,
+        HardGet = null!;
     public Button Retry = null!;
 
     public void Show(PassItem stage, QuestItem? quest, ItemItem? award, int current, bool normal)
@@ -204,9 +249,12 @@ public sealed class LevelDetail_half : View
         bool gives = quest != null && award != null && normal;
         AssetHelper.SetSpriteByName(BgImg, string.Format(ResPathDef.LEVEL_DETAIL_BG_PATH, stage.dtType, gives ? RewardGround : stage.id % PlainGrounds + 1));
         Gift.Node.Active = gives;
-        if (gives) AssetHelper.SetSpriteByName(Gift, award!.closeBoxImg);
+        if (gives)
+            AssetHelper.SetSpriteByName(Gift, award!.closeBoxImg);
         Opened.Active = gives && SystemMgr.Current.m_QuestMgr.GetQuestItemDTO(quest!.quest_id)?.state == QuestStateConstVal.RECEIVED;
-        if (stage.id > current) foreach (var image in (Image[])[BgImg, Gift]) image.SetColor(ColorUtil.GetColor(Config.Text(ConfigKey.GREY_COLOR)));
+        if (stage.id > current)
+            foreach (var image in (Image[])[BgImg, Gift])
+                image.SetColor(ColorUtil.GetColor(Config.Text(ConfigKey.GREY_COLOR)));
     }
 }
 
@@ -214,8 +262,10 @@ public sealed class LevelDetail_half : View
 public sealed class LevelDetail_gun : View
 {
     public StageMark level = null!;
-    public Image GunIcon = null!, GunBottom = null!;
-    public Text GunName = null!, Name = null!;
+    public Image GunIcon = null!,
+        GunBottom = null!;
+    public Text GunName = null!,
+        Name = null!;
     public Node EffectNode = null!;
     public Button Retry = null!;
 

@@ -6,9 +6,12 @@ namespace Vornic;
 /// </summary>
 public sealed class LogoUi_Logic : BaseUi
 {
-    const float m_LogoTime = 1.45f, ProgressAfter = 1, ProgressPace = 5;
+    const float m_LogoTime = 1.45f,
+        ProgressAfter = 1,
+        ProgressPace = 5;
 
-    public Node Picture = null!, Slider = null!;
+    public Node Picture = null!,
+        Slider = null!;
     public Image progress = null!;
     public Text tips = null!;
 
@@ -25,20 +28,31 @@ public sealed class LogoUi_Logic : BaseUi
     {
         Slider.Active = false;
         progress.FillAmount = 0;
-        yield return null;   // the first picture comes before any work
+        yield return null; // the first picture comes before any work
         var loading = IsNewPlayer ? StageModels.Prepare(Passes.GetCurPassItem()!) : StageModels.PrepareMenu();
-        foreach (string frame in (string[])[Wndid.CommonPanel, Wndid.RewardEffectUi]) { Windows.LastingUI(frame); yield return null; }
-        foreach (string page in (string[])[Wndid.MainPanel, Wndid.WeaponPanel, Wndid.SkillUI, Wndid.CampsiteUI, Wndid.ShopPanel]) { Windows.CacheUI(page); yield return null; }
-        while (m_CurTime < m_LogoTime || !loading.IsCompleted) yield return null;
+        foreach (string frame in (string[])[Wndid.CommonPanel, Wndid.RewardEffectUi])
+        {
+            Windows.LastingUI(frame);
+            yield return null;
+        }
+        foreach (string page in (string[])[Wndid.MainPanel, Wndid.WeaponPanel, Wndid.SkillUI, Wndid.CampsiteUI, Wndid.ShopPanel])
+        {
+            Windows.CacheUI(page);
+            yield return null;
+        }
+        while (m_CurTime < m_LogoTime || !loading.IsCompleted)
+            yield return null;
         SystemMgr.Current.AfterInit();
-        if (!GameRoot.LocalDebug) EndAction();
+        if (!GameRoot.LocalDebug)
+            EndAction();
     }
 
     protected override void OnUpdate()
     {
         m_CurTime += Time.Delta;
         Slider.Active = m_CurTime > ProgressAfter && Models.Progress < 1;
-        if (Slider.Active) progress.FillAmount += MathF.Max(0, Models.Progress - progress.FillAmount) * MathF.Min(1, Time.Delta * ProgressPace);
+        if (Slider.Active)
+            progress.FillAmount += MathF.Max(0, Models.Progress - progress.FillAmount) * MathF.Min(1, Time.Delta * ProgressPace);
     }
 
     /// <summary>Hands over to the game.</summary>
@@ -47,9 +61,10 @@ public sealed class LogoUi_Logic : BaseUi
         Enabled = false;
         Curtain.Lift(Picture);
         Windows.CloseUI(Wndid.LogoPanel);
-        if (IsNewPlayer && StageEntry.Enter(Passes.GetCurPassTypeId(), null, counts: true)) return;
+        if (IsNewPlayer && StageEntry.Enter(Passes.GetCurPassTypeId(), null, counts: true))
+            return;
         General.mg.gGameCtrl.LoadMainMap();
         Windows.Show(Wndid.RewardEffectUi);
-        Windows.Show(Wndid.CommonPanel);   // opens the menu
+        Windows.Show(Wndid.CommonPanel); // opens the menu
     }
 }

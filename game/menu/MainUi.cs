@@ -6,36 +6,62 @@ namespace Vornic;
 [AsksForTips(6050, Places = 2)]
 public sealed class MainUi : BaseUi
 {
-    const int ChapterTip = 6050, NormalLine = 1;
+    const int ChapterTip = 6050,
+        NormalLine = 1;
 
     // The way through the stages.
-    public Button levelshow = null!, chapter = null!, Btnstart = null!, BtnstartHard = null!, Btnstartbranch = null!;
-    public Image SceneImg = null!, passProgress = null!, boxIcon = null!, link1 = null!, link2 = null!;
-    public StageMark pass1 = null!, pass2 = null!, pass3 = null!;
-    public Text chapterName = null!, BtnstartCost = null!, BtnstartHardCost = null!, BtnstartbranchCost = null!;
+    public Button levelshow = null!,
+        chapter = null!,
+        Btnstart = null!,
+        BtnstartHard = null!,
+        Btnstartbranch = null!;
+    public Image SceneImg = null!,
+        passProgress = null!,
+        boxIcon = null!,
+        link1 = null!,
+        link2 = null!;
+    public StageMark pass1 = null!,
+        pass2 = null!,
+        pass3 = null!;
+    public Text chapterName = null!,
+        BtnstartCost = null!,
+        BtnstartHardCost = null!,
+        BtnstartbranchCost = null!;
     public Node rewardBox = null!;
     public InputField InputFieldCmp = null!;
 
     // Other fights.
-    public Button BtnRandompass = null!, DayFightBtn = null!;
-    public Text newNum = null!, ChallengeTimes = null!;
+    public Button BtnRandompass = null!,
+        DayFightBtn = null!;
+    public Text newNum = null!,
+        ChallengeTimes = null!;
 
     // Rewards.
-    public RewardTeaser LevelDetailAward = null!, NextDay = null!;
-    public Button OlcoinBtn = null!, OlItemBtn = null!;
+    public RewardTeaser LevelDetailAward = null!,
+        NextDay = null!;
+    public Button OlcoinBtn = null!,
+        OlItemBtn = null!;
     public Node Olcoinbg = null!;
 
     // To other windows.
-    public Button Config = null!, GetMDT = null!, SevenDay = null!, JournalBtn = null!, DebugBtn = null!;
-    public Node GetMDTLight = null!, SevenDayBg = null!, JournalNew = null!;
+    public Button Config = null!,
+        GetMDT = null!,
+        SevenDay = null!,
+        JournalBtn = null!,
+        DebugBtn = null!;
+    public Node GetMDTLight = null!,
+        SevenDayBg = null!,
+        JournalNew = null!;
 
     // The picture.
     public Image Bg = null!;
-    public Node Bgeffect = null!, MainRoleAdapter = null!;
+    public Node Bgeffect = null!,
+        MainRoleAdapter = null!;
     public MenuHero MainRoleNode = null!;
 
     QuestItemDTO? m_LevelDetailDTO;
-    ItemItem? m_LDAGunCfg, m_NDCfg;
+    ItemItem? m_LDAGunCfg,
+        m_NDCfg;
     Node? m_LvUpEffect;
 
     static SystemMgr Profile => SystemMgr.Current;
@@ -65,7 +91,8 @@ public sealed class MainUi : BaseUi
         OlcoinBtn.AddClick(() => OpenFallBox(Wndid.GetRewardUI));
         OlItemBtn.AddClick(() => OpenFallBox(Wndid.GetRewardUI2));
 
-        if (Profile.m_MiscMgr.FirstMain == 0) Profile.m_MiscMgr.FirstMain = 1;
+        if (Profile.m_MiscMgr.FirstMain == 0)
+            Profile.m_MiscMgr.FirstMain = 1;
         Profile.m_MiscMgr.Show1VersionUi();
 
         static void Opens(Button button, string window) => button.AddClick(() => Windows.Show(window));
@@ -79,11 +106,12 @@ public sealed class MainUi : BaseUi
         Hear(Events.SkinChange, ChangeSkin);
         Hear(Events.PassTypeChange, InitPassInfo);
 
-        if (Camera.Main == null) Curtain.Lift();   // the street is only coming
+        if (Camera.Main == null)
+            Curtain.Lift(); // the street is only coming
         DebugBtn.Node.Active = InputFieldCmp.Node.Active = false;
         MainRoleNode.Dress();
         MainRoleNode.Greet();
-        Profile.m_AttrMgr.ResetLevel(Profile.m_AttrMgr.GetExp());   // draws the rest, too
+        Profile.m_AttrMgr.ResetLevel(Profile.m_AttrMgr.GetExp()); // draws the rest, too
         ShowOtherFights();
         ShowLevelUp();
         ShowFallBox();
@@ -91,7 +119,14 @@ public sealed class MainUi : BaseUi
         Profile.m_NpcMgr.FreshCampInfo();
         Profile.m_MiscMgr.OpenOldPlayerReward();
         Later(1.5f, Passes.ShowTankUiState);
-        Later(1, () => { if (Passes.GetCurPassItem() is { } next) StageModels.Prepare(next).Unwatched(); });
+        Later(
+            1,
+            () =>
+            {
+                if (Passes.GetCurPassItem() is { } next)
+                    StageModels.Prepare(next).Unwatched();
+            }
+        );
     }
 
     void Later(float seconds, Action what) => Node.Add<DelayCallBack>().SetAction(what, seconds);
@@ -100,13 +135,15 @@ public sealed class MainUi : BaseUi
     {
         var stage = Passes.GetPassItem();
         AssetHelper.SetSpriteByName(Bg, stage?.mainUIbg ?? ResPathDef.DEFAULT_MAIN_BG);
-        if (stage?.mainUIeffect is { Length: > 0 } effect) UiTools.GetEffect(effect, Bgeffect);
+        if (stage?.mainUIeffect is { Length: > 0 } effect)
+            UiTools.GetEffect(effect, Bgeffect);
     }
 
     void ShowDialogue()
     {
         var waiting = Profile.m_MiscMgr.Dialogues;
-        if (waiting.Count == 0 || Windows.CheckPanelExit(Wndid.DialogueUI)) return;
+        if (waiting.Count == 0 || Windows.CheckPanelExit(Wndid.DialogueUI))
+            return;
         Windows.Show(Wndid.DialogueUI, $"{waiting[0]}");
         Profile.m_MiscMgr.RemoveDialogue(0);
     }
@@ -114,7 +151,8 @@ public sealed class MainUi : BaseUi
     void ShowLevelUp()
     {
         m_LvUpEffect?.Destroy();
-        if (!Profile.m_AttrMgr.LvUp) return;
+        if (!Profile.m_AttrMgr.LvUp)
+            return;
         Profile.m_AttrMgr.LvUp = false;
         Later(Vornic.Config.Float(ConfigKey.MAIN_UI_LV_EFFECT_DELAY_SEC), () => m_LvUpEffect = PlayEffect(EffectConstVal.Big_LEVEL_UP));
     }
@@ -132,12 +170,17 @@ public sealed class MainUi : BaseUi
     // The street is drawn for this window alone. The hero stands on it where the adapter is on the screen.
     protected override void OnLateUpdate()
     {
-        if (Camera.Main is not { } camera) return;
+        if (Camera.Main is not { } camera)
+            return;
         camera.LayerMask = Layers.Scene;
         MainRoleNode.Node.Position = camera.OnPlane(Widgets.ToScreen(MainRoleAdapter));
     }
 
-    protected override void OnDisable() { if (Camera.Main is { } camera && General.mg.CurScene is MainScene) camera.LayerMask = 0; }
+    protected override void OnDisable()
+    {
+        if (Camera.Main is { } camera && General.mg.CurScene is MainScene)
+            camera.LayerMask = 0;
+    }
 
     // ---- all that changes ----
 
@@ -152,7 +195,8 @@ public sealed class MainUi : BaseUi
         ShowStageAward();
         m_NDCfg = Passes.GetNextGun(FilterTypeConstVal.SUM_LOGIN_DAY);
         NextDay.Node.Active = m_NDCfg != null;
-        if (m_NDCfg != null) NextDay.Show(m_NDCfg, "", m_NDCfg.opencondition);
+        if (m_NDCfg != null)
+            NextDay.Show(m_NDCfg, "", m_NDCfg.opencondition);
     }
 
     static ItemItem? Award(QuestItem? quest) => quest == null ? null : TemplateHelper.ItemData.Get((int)quest.award[0]);
@@ -165,7 +209,14 @@ public sealed class MainUi : BaseUi
         var item = Award(quest);
         m_LDAGunCfg = ready ? null : item;
         LevelDetailAward.Node.Active = item != null;
-        if (item != null) LevelDetailAward.Show(item, quest!.awardIcon, ready ? null : Prize.IsWeapon(item) ? item.opencondition : quest.condition);
+        if (item != null)
+            LevelDetailAward.Show(
+                item,
+                quest!.awardIcon,
+                ready ? null
+                    : Prize.IsWeapon(item) ? item.opencondition
+                    : quest.condition
+            );
     }
 
     /// <summary>Draws the strip of stages anew.</summary>
@@ -182,7 +233,8 @@ public sealed class MainUi : BaseUi
         }
         (link1.FillAmount, link2.FillAmount) = (strip.Lit > 0 ? 1 : 0, strip.Lit > 1 ? 1 : 0);
         passProgress.FillAmount = strip.Part(current);
-        if (Passes.GetPassItem() is { } stage) ShowChapter(stage);
+        if (Passes.GetPassItem() is { } stage)
+            ShowChapter(stage);
         ShowRewardBox(strip, current);
         FreshEnterBtn();
     }
@@ -195,15 +247,20 @@ public sealed class MainUi : BaseUi
     }
 
     /// <summary>A chapter's icon carries the number of its background.</summary>
-    public static string ChapterIcon(PassItem stage) => string.Format(ResPathDef.RESOURCE_LEVEL_DETAIL_ICON, string.Concat(stage.mainUIbg.Where(char.IsAsciiDigit)));
+    public static string ChapterIcon(PassItem stage) =>
+        string.Format(ResPathDef.RESOURCE_LEVEL_DETAIL_ICON, string.Concat(stage.mainUIbg.Where(char.IsAsciiDigit)));
 
     // The next reward of the normal line, at its place in the chapter.
     void ShowRewardBox(in StageStrip strip, int current)
     {
         int zero = Vornic.Config.Int(ConfigKey.INIT_PASS_ID);
-        var next = Passes.MainPassType != NormalLine ? null : TemplateHelper.QuestTypeMapData.GetValueOrDefault(QuestConst.TYPE_LEVEL_DETAIL)?.Find(quest => zero + (int)quest.condition[1] >= current);
+        var next =
+            Passes.MainPassType != NormalLine
+                ? null
+                : TemplateHelper.QuestTypeMapData.GetValueOrDefault(QuestConst.TYPE_LEVEL_DETAIL)?.Find(quest => zero + (int)quest.condition[1] >= current);
         rewardBox.Active = next != null;
-        if (next == null) return;
+        if (next == null)
+            return;
         rewardBox.Area!.Place = rewardBox.Area.Place with { X = (strip.Part(zero + (int)next.condition[1]) - .5f) * passProgress.Area.Actual.X };
         AssetHelper.SetSpriteByName(boxIcon, next.awardIcon);
     }
@@ -211,7 +268,8 @@ public sealed class MainUi : BaseUi
     /// <summary>Chooses the start button that fits the next stage.</summary>
     public void FreshEnterBtn()
     {
-        bool normal = Passes.MainPassType == NormalLine, branch = normal && Passes.GetBranchPassId() > 0;
+        bool normal = Passes.MainPassType == NormalLine,
+            branch = normal && Passes.GetBranchPassId() > 0;
         Btnstart.Node.Active = normal && !branch;
         Btnstartbranch.Node.Active = branch;
         BtnstartHard.Node.Active = !normal;
@@ -228,15 +286,19 @@ public sealed class MainUi : BaseUi
     /// <summary>Pays for the next stage and enters it.</summary>
     public void StartGame()
     {
-        if (int.TryParse(InputFieldCmp.Content, NumberStyles.None, CultureInfo.InvariantCulture, out int wanted) && Passes.GetPassItemById(wanted) != null) StageEntry.Enter(wanted, StageEntry.Cost, counts: false);
-        else StageEntry.Start();
+        if (int.TryParse(InputFieldCmp.Content, NumberStyles.None, CultureInfo.InvariantCulture, out int wanted) && Passes.GetPassItemById(wanted) != null)
+            StageEntry.Enter(wanted, StageEntry.Cost, counts: false);
+        else
+            StageEntry.Start();
     }
 
     void EnterChallenge()
     {
-        if (Passes.GetLeftChallengeTimes() <= 0) return;
+        if (Passes.GetLeftChallengeTimes() <= 0)
+            return;
         int stage = Passes.GetNextChallengePassId();
-        if (stage <= 0) Windows.Show(Wndid.FinishChanllegeUI);
+        if (stage <= 0)
+            Windows.Show(Wndid.FinishChanllegeUI);
         else if (Passes.GetPassItemById(stage) != null)
         {
             Passes.EnterChallengePass();
@@ -248,8 +310,10 @@ public sealed class MainUi : BaseUi
     void ShowOtherFights()
     {
         bool camp = Profile.m_CampNpcBhvrMgr.GetCampSystemOpen();
-        int missions = Passes.FreshAndGetBranchPassCountByMainUi(), challenges = Passes.GetLeftChallengeTimes();
-        if (missions <= 0 && camp) missions = Passes.FreshAndGetBranchPassCountByCamp();
+        int missions = Passes.FreshAndGetBranchPassCountByMainUi(),
+            challenges = Passes.GetLeftChallengeTimes();
+        if (missions <= 0 && camp)
+            missions = Passes.FreshAndGetBranchPassCountByCamp();
         bool mission = missions > 0 && (!camp || challenges <= 0);
         BtnRandompass.Node.Active = mission;
         DayFightBtn.Node.Active = challenges > 0 && !mission;
@@ -261,7 +325,11 @@ public sealed class MainUi : BaseUi
 
     void OpenAward()
     {
-        if (m_LevelDetailDTO == null || TemplateHelper.QuestData.Get(m_LevelDetailDTO.id) is not { } quest) { Windows.Show(Wndid.NextDayWeaponUi, m_LDAGunCfg); return; }
+        if (m_LevelDetailDTO == null || TemplateHelper.QuestData.Get(m_LevelDetailDTO.id) is not { } quest)
+        {
+            Windows.Show(Wndid.NextDayWeaponUi, m_LDAGunCfg);
+            return;
+        }
         var award = new ItemDTO((int)quest.award[0], quest.award[1], BehaviorTypeConstVal.OPT_LEVEL_DETAIL) { param3 = quest.quest_id };
         Windows.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(award.itemId, false, false);
         Windows.Show(Wndid.OpenBoxUI, award);
@@ -292,16 +360,22 @@ public sealed class MainUi : BaseUi
     // ---- for others ----
 
     public void ShowDebugBtn() => DebugBtn.Node.Active = true;
+
     public void resetDebugBtn() => DebugBtn.Node.Active = false;
 
     /// <summary>After a fight for the camp the menu goes on there.</summary>
     public void ChangeToCampUi()
     {
         AddTouchMask();
-        Node.Add<DelayCallBack>().SetAction(() =>
-        {
-            RemoveTouchMask();
-            Windows.GetUICompent<CommonUI>(Wndid.CommonPanel)?.ChangeToCampUi();
-        }, .034f, ignoreSceneTimeScale: true);
+        Node.Add<DelayCallBack>()
+            .SetAction(
+                () =>
+                {
+                    RemoveTouchMask();
+                    Windows.GetUICompent<CommonUI>(Wndid.CommonPanel)?.ChangeToCampUi();
+                },
+                .034f,
+                ignoreSceneTimeScale: true
+            );
     }
 }

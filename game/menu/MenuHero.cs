@@ -9,8 +9,16 @@ public sealed class MenuHero : Component
     public Node PetNode = null!;
 
     /// <summary>A place for a thing, and the thing that is there.</summary>
-    sealed class Hold { public string Path = ""; public Node? Parent, Thing; }
-    readonly Hold gun = new(), gadget = new(), pet = new();
+    sealed class Hold
+    {
+        public string Path = "";
+        public Node? Parent,
+            Thing;
+    }
+
+    readonly Hold gun = new(),
+        gadget = new(),
+        pet = new();
     Node? body;
 
     /// <summary>Gives him the skin, the gun, the gadget and the pet that the player has chosen.</summary>
@@ -18,28 +26,38 @@ public sealed class MenuHero : Component
     {
         foreach (var skin in TemplateHelper.ItemTypeMapData.GetValueOrDefault(ItemTypeConstVal.SKIN) ?? [])
         {
-            if (Node.Find("Hero/" + skin.closeBoxImg) is not { } model) continue;
+            if (Node.Find("Hero/" + skin.closeBoxImg) is not { } model)
+                continue;
             model.Active = skin.id == SystemMgr.Current.m_MiscMgr.CurSkin;
-            if (model.Active) body = model;
+            if (model.Active)
+                body = model;
         }
-        if (body == null) return;
+        if (body == null)
+            return;
         var weapons = SystemMgr.Current.m_WeaponMgr;
         string main = weapons.GetCurMainWeapon();
         Take(gun, body.FindDeep("weapon_bip"), Models + main + (weapons.GetIsSuperGun(main) ? "_s" : ""));
-        Take(gadget, body.FindDeep("Bip001 L Thigh"), weapons.GetCurSubWeapon() is { Length: > 0 } sub ? Models + (weapons.GetSecondWeaponStep(sub) > 0 ? "Sub/Super/" : "Sub/") + sub : "");
+        Take(
+            gadget,
+            body.FindDeep("Bip001 L Thigh"),
+            weapons.GetCurSubWeapon() is { Length: > 0 } sub ? Models + (weapons.GetSecondWeaponStep(sub) > 0 ? "Sub/Super/" : "Sub/") + sub : ""
+        );
         Take(pet, PetNode, weapons.GetCurPet() is { Length: > 0 } animal ? Models + "pet/" + animal : "");
         pet.Thing?.GetBelow<Animator>()?.Play(GameConstVal.IdleUi);
     }
 
     static void Take(Hold hold, Node? parent, string path)
     {
-        if (hold.Path == path && hold.Parent == parent) return;
+        if (hold.Path == path && hold.Parent == parent)
+            return;
         hold.Thing?.Destroy();
         (hold.Path, hold.Parent, hold.Thing) = (path, parent, null);
-        if (path == "" || parent == null) return;
+        if (path == "" || parent == null)
+            return;
         hold.Thing = ResManager.Instance.LoadGameObject(path, parent);
     }
 
     public void Greet() => Play("greet");
+
     public void Play(string clip) => body?.Get<Animator>()?.Play(clip, 0);
 }

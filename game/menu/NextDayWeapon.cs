@@ -4,11 +4,20 @@ namespace Vornic;
 [AsksForTips(3083, 3084, 3085, 3086)]
 public sealed class NextDayWeapon : BaseUi
 {
-    const int NextWeaponTip = 3083, NextRewardTip = 3084, DailyRewardTip = 3085, YoursTip = 3086, OverSevenDays = 50;
+    const int NextWeaponTip = 3083,
+        NextRewardTip = 3084,
+        DailyRewardTip = 3085,
+        YoursTip = 3086,
+        OverSevenDays = 50;
 
-    public Button BtnC = null!, Btn2 = null!;
-    public Text TitleTxt = null!, NextGunName = null!, Destxt = null!, LeftTxt = null!;
-    public Image NextGunDown = null!, NextGunIcon = null!;
+    public Button BtnC = null!,
+        Btn2 = null!;
+    public Text TitleTxt = null!,
+        NextGunName = null!,
+        Destxt = null!,
+        LeftTxt = null!;
+    public Image NextGunDown = null!,
+        NextGunIcon = null!;
     public Node NextDay = null!;
 
     ItemItem? m_NextGunCfg;
@@ -23,7 +32,8 @@ public sealed class NextDayWeapon : BaseUi
     public override void Init(object? arg)
     {
         m_NextGunCfg = arg as ItemItem;
-        if (m_NextGunCfg == null) return;
+        if (m_NextGunCfg == null)
+            return;
         bool weapon = Prize.IsWeapon(m_NextGunCfg);
         var quest = weapon ? null : NextQuest();
         var condition = weapon ? m_NextGunCfg.opencondition : quest?.condition;
@@ -32,7 +42,8 @@ public sealed class NextDayWeapon : BaseUi
         NextGunName.SetColor(Prize.NameColor(m_NextGunCfg));
         AssetHelper.SetSpriteByName(NextGunDown, Prize.Stand(m_NextGunCfg));
         AssetHelper.SetSpriteByName(NextGunIcon, weapon ? m_NextGunCfg.image_grow : quest?.awardIcon ?? "");
-        if (weapon) m_Effect = Prize.Light(m_NextGunCfg, NextDay);
+        if (weapon)
+            m_Effect = Prize.Light(m_NextGunCfg, NextDay);
         Destxt.Content = condition == null ? "" : FilterFactory.m_Instance.GetMiddleUnfinishTips(condition) ?? "";
         LeftTxt.Content = condition == null ? "" : FilterFactory.m_Instance.GetLeftTips(condition) ?? "";
     }
@@ -45,7 +56,10 @@ public sealed class NextDayWeapon : BaseUi
         TitleTxt.Content = TemplateHelper.GetTipsInCurLanguage(DailyRewardTip);
         Destxt.Content = TemplateHelper.GetTipsInCurLanguage(YoursTip);
         LeftTxt.Node.Active = false;
-        for (var node = Node; node != null; node = node.Parent) if (node.Get<Canvas>() is { } canvas) canvas.Order = OverSevenDays;
-        foreach (var particles in m_Effect?.GetAll<Particles>(hidden: true) ?? []) particles.Order = OverSevenDays + 5;
+        for (var node = Node; node != null; node = node.Parent)
+            if (node.Get<Canvas>() is { } canvas)
+                canvas.Order = OverSevenDays;
+        foreach (var particles in m_Effect?.GetAll<Particles>(hidden: true) ?? [])
+            particles.Order = OverSevenDays + 5;
     }
 }

@@ -3,8 +3,10 @@ namespace Vornic;
 /// <summary>A small stand in the menu with what the player gets next, and when.</summary>
 public sealed class RewardTeaser : View
 {
-    public Image down = null!, icon = null!;
-    public Node effect = null!, RedPoint = null!;
+    public Image down = null!,
+        icon = null!;
+    public Node effect = null!,
+        RedPoint = null!;
     public Text name = null!;
 
     string shown = "";
@@ -20,21 +22,28 @@ public sealed class RewardTeaser : View
         string picture = weapon ? item!.image_grow : boxIcon;
         RedPoint.Active = condition == null;
         name.Node.Active = condition != null;
-        if (condition != null) name.Content = FilterFactory.m_Instance.GetTinyUnfinishTips(condition) ?? "";
+        if (condition != null)
+            name.Content = FilterFactory.m_Instance.GetTinyUnfinishTips(condition) ?? "";
         Jump(condition == null);
-        if (shown == picture) return;
+        if (shown == picture)
+            return;
         shown = picture;
         AssetHelper.SetSpriteByName(icon, picture);
         AssetHelper.SetSpriteByName(down, Prize.Stand(item));
-        foreach (var old in effect.Children) old.Destroy();
-        if (weapon) Prize.Light(item!, effect);
+        foreach (var old in effect.Children)
+            old.Destroy();
+        if (weapon)
+            Prize.Light(item!, effect);
     }
 
     void Jump(bool on)
     {
-        if (on == (jumping != null)) return;
+        if (on == (jumping != null))
+            return;
         jumping?.Stop(finish: true);
         var rest = icon.Node.LocalPosition;
-        jumping = !on ? null : Tween.Run(icon.Node, .5f, t => icon.Node.LocalPosition = rest + new Vector3(0, 14 * t, 0)).Easing(Ease.OutQuad).Loop(andBack: true);
+        jumping = !on
+            ? null
+            : Tween.Run(icon.Node, .5f, t => icon.Node.LocalPosition = rest + new Vector3(0, 14 * t, 0)).Easing(Ease.OutQuad).Loop(andBack: true);
     }
 }

@@ -23,7 +23,8 @@ public static class StageEntry
             UIManager.Instance.Show(Wndid.EnergyShowPanel);
             return false;
         }
-        if (counts) Passes.EnterPass();
+        if (counts)
+            Passes.EnterPass();
         Curtain.Lift();
         UIManager.Instance.ClossAllUI(false);
         General.mg.gGameCtrl.ChangeToFightScene(passId, 0);
@@ -35,8 +36,11 @@ public static class StageEntry
     {
         const int normalLine = 1;
         int branch = Passes.MainPassType == normalLine ? Passes.GetBranchPassId() : -1;
-        if (branch < 1) Enter(Passes.GetCurPassTypeId(), Cost, counts: true);
-        else if (Passes.GetBranchPassItem() is { isMust: >= 1 }) Enter(branch, ConfigKey.GAME_CONSUME_ITEMS, counts: false);
-        else UIManager.Instance.Show(Wndid.ConfirmBranchPassUI);
+        if (branch < 1)
+            Enter(Passes.GetCurPassTypeId(), Cost, counts: true);
+        else if (Passes.GetBranchPassItem() is { isMust: >= 1 })
+            Enter(branch, ConfigKey.GAME_CONSUME_ITEMS, counts: false);
+        else
+            UIManager.Instance.Show(Wndid.ConfirmBranchPassUI);
     }
 }

@@ -3,7 +3,9 @@ namespace Vornic;
 /// <summary>Makes the figures and things of what comes next ready in the background, so that nobody waits for them or sees them appear.</summary>
 static class StageModels
 {
-    const string MenuMap = "Scenes/binansuo_03", MenuWindow = "Prefabs/UI/MainUi", MenuGuns = "Prefabs/Weapon/MainUI/";
+    const string MenuMap = "Scenes/binansuo_03",
+        MenuWindow = "Prefabs/UI/MainUi",
+        MenuGuns = "Prefabs/Weapon/MainUI/";
 
     static SystemMgr Profile => SystemMgr.Current;
 
@@ -11,9 +13,19 @@ static class StageModels
 
     public static Task Prepare(PassItem stage)
     {
-        var monsters = stage.waveID.Select(TemplateHelper.WaveData.Get).SelectMany(wave => wave?.enemyID ?? []).Distinct().Select(TemplateHelper.MosterData.Get);
+        var monsters = stage
+            .waveID.Select(TemplateHelper.WaveData.Get)
+            .SelectMany(wave => wave?.enemyID ?? [])
+            .Distinct()
+            .Select(TemplateHelper.MosterData.Get);
         string? skin = TemplateHelper.ItemData.Get(Profile.m_MiscMgr.CurSkin)?.openBoxImg;
-        return Prepare(["Scenes/" + stage.scene, stage.collider, "Prefabs/Role/" + skin, "Prefabs/Weapon/" + Profile.m_WeaponMgr.GetCurMainWeapon(), .. monsters.Select(monster => monster?.path ?? "")]);
+        return Prepare([
+            "Scenes/" + stage.scene,
+            stage.collider,
+            "Prefabs/Role/" + skin,
+            "Prefabs/Weapon/" + Profile.m_WeaponMgr.GetCurMainWeapon(),
+            .. monsters.Select(monster => monster?.path ?? ""),
+        ]);
     }
 
     static Task Prepare(IEnumerable<string> templates) => Models.Prepare(templates.Select(Templates.Find).OfType<Node>());

@@ -10,11 +10,16 @@ public readonly record struct StageStrip(int First, int Lit, int From, int To)
     /// <param name="chapterEnds">The last stage of each chapter; none for a line of a single one.</param>
     public static StageStrip Of(int current, int min, int max, List<int> chapterEnds)
     {
-        int lit = current == min ? 0 : current == max ? 2 : 1, from = min, to = max;
+        int lit = current == min ? 0
+            : current == max ? 2
+            : 1,
+            from = min,
+            to = max;
         foreach (int last in chapterEnds)
         {
             to = last;
-            if (current <= last) break;
+            if (current <= last)
+                break;
             from = last + 1;
         }
         return new(current - lit, lit, from, to);

@@ -10,9 +10,13 @@ public sealed class UserMsgUI : BaseUi
 
     public Button Btn1 = null!;
     public Image expBg = null!;
-    public Text curLevelExp = null!, level = null!, desc = null!;
+    public Text curLevelExp = null!,
+        level = null!,
+        desc = null!;
     public Cells<UserMsgUI_MatItemUI> MatItemUI = null!;
-    public Node Bubble = null!, Frame = null!, well = null!;
+    public Node Bubble = null!,
+        Frame = null!,
+        well = null!;
 
     const float RowHeight = 250;
 
@@ -24,7 +28,8 @@ public sealed class UserMsgUI : BaseUi
     {
         ShowLevel();
         int[] owned = [.. m_ShowItemIds.Where(id => Owned(id) >= 1)];
-        foreach (int id in owned) ShowItem(TemplateHelper.ItemData.Get(id)!, Owned(id));
+        foreach (int id in owned)
+            ShowItem(TemplateHelper.ItemData.Get(id)!, Owned(id));
         Fit((owned.Length + 2) / 3);
     }
 
@@ -34,7 +39,8 @@ public sealed class UserMsgUI : BaseUi
     void Fit(int rows)
     {
         float less = well.Area!.Size.Y - rows * RowHeight - 30;
-        foreach (var part in (Node[])[well, Frame]) part.Area!.Size -= new Vector2(0, less);
+        foreach (var part in (Node[])[well, Frame])
+            part.Area!.Size -= new Vector2(0, less);
     }
 
     void ShowItem(ItemItem item, double amount)
@@ -50,7 +56,9 @@ public sealed class UserMsgUI : BaseUi
     {
         var hero = SystemMgr.Current.m_AttrMgr;
         int now = hero.GetLevel();
-        double from = now > 1 ? TemplateHelper.HeroDataConfig.Get(now - 1)!.expRequire : 0, need = TemplateHelper.HeroDataConfig.Get(now)!.expRequire - from, gained = hero.GetExp() - from;
+        double from = now > 1 ? TemplateHelper.HeroDataConfig.Get(now - 1)!.expRequire : 0,
+            need = TemplateHelper.HeroDataConfig.Get(now)!.expRequire - from,
+            gained = hero.GetExp() - from;
         level.Content = $"{now}";
         expBg.FillAmount = need > 0 ? (float)(gained / need) : 1;
         curLevelExp.Content = $"{UiTools.FormateMoney(gained)} / {UiTools.FormateMoney(need)}";
@@ -68,7 +76,8 @@ public sealed class UserMsgUI : BaseUi
     protected override void OnUpdate()
     {
         m_CurTime += Time.Delta;
-        if (m_CurTime > BubbleGuard && Input.Touches is [{ Phase: TouchPhase.Began }, ..]) Bubble.Active = false;
+        if (m_CurTime > BubbleGuard && Input.Touches is [{ Phase: TouchPhase.Began }, ..])
+            Bubble.Active = false;
     }
 }
 
@@ -76,6 +85,7 @@ public sealed class UserMsgUI_MatItemUI : View
 {
     public Node bubblePos = null!;
     public Button MatItemBtn = null!;
-    public Text MatName = null!, CurCount = null!;
+    public Text MatName = null!,
+        CurCount = null!;
     public Image MatIcon = null!;
 }

@@ -6,15 +6,18 @@ public sealed class HitNumber : EffectNode
     /// <summary>A crowd under fire shows no more numbers than one can read.</summary>
     const int Most = 40;
     const float Rise = 1.1f;
-    const uint White = 0xfff8ec, Gold = 0xffd24a;
+    const uint White = 0xfff8ec,
+        Gold = 0xffd24a;
 
     WorldText m_Text = null!;
     Vector3 m_From;
-    float m_Drift, m_Height;
+    float m_Drift,
+        m_Height;
 
     public static void Fly(Vector3 from, double damage, bool crit)
     {
-        if (Host.Simulated || damage < 1) return;
+        if (Host.Simulated || damage < 1)
+            return;
         var number = (HitNumber?)General.mg.gGameCtrl.EffectCache.GetEffect(EffectConfig.HitNumber, Most, limitReturnNull: true);
         number?.Show(from, UiTools.FormateMoney(damage), crit);
     }
@@ -38,12 +41,14 @@ public sealed class HitNumber : EffectNode
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (Enabled) Place();
+        if (Enabled)
+            Place();
     }
 
     void Place()
     {
-        float part = m_CurTime / LiveTime, risen = Tween.Curve(Ease.OutCubic, part);
+        float part = m_CurTime / LiveTime,
+            risen = Tween.Curve(Ease.OutCubic, part);
         Node.Position = m_From + new Vector3(m_Drift * risen, 0, -Rise * risen);
         m_Text.Height = m_Height * (1 + .5f * MathF.Max(0, 1 - part * 6));
         m_Text.Alpha = MathF.Min(1, (1 - part) * 2.5f);

@@ -4,9 +4,11 @@ namespace Vornic;
 public partial class Monster
 {
     protected const float HeldDrag = 10000;
-    const float HeldMass = 100000, RushMass = 1e9f;
+    const float HeldMass = 100000,
+        RushMass = 1e9f;
 
-    protected float m_OriSpeed = 1, m_CurSpeed = 1;
+    protected float m_OriSpeed = 1,
+        m_CurSpeed = 1;
     bool m_InShadowView;
     float legs = 1;
 
@@ -16,37 +18,49 @@ public partial class Monster
 
     public void SetActEnable(bool enable)
     {
-        foreach (var act in m_AiBase) act.Enabled = enable && act != m_BeatBackAct;
+        foreach (var act in m_AiBase)
+            act.Enabled = enable && act != m_BeatBackAct;
     }
 
     // ---- one skill at a time ----
 
     public virtual bool TriggerFirstAct() => TriggerAct(StandsInFirstAct);
+
     public virtual void EndFirstAct() => EndAct(StandsInFirstAct);
+
     public virtual bool TriggerSecondAct() => TriggerAct(StandsInSecondAct);
+
     public virtual void EndSecondAct() => EndAct(StandsInSecondAct);
 
     bool TriggerAct(bool stands)
     {
-        if (!TakeSlot()) return false;
-        if (m_PursureAct != null) m_PursureAct.Enabled = false;
-        if (m_BeatBackAct != null) m_BeatBackAct.Enabled = false;
-        if (stands) SetRightBodyType(BodyKind.Static);
+        if (!TakeSlot())
+            return false;
+        if (m_PursureAct != null)
+            m_PursureAct.Enabled = false;
+        if (m_BeatBackAct != null)
+            m_BeatBackAct.Enabled = false;
+        if (stands)
+            SetRightBodyType(BodyKind.Static);
         return true;
     }
 
     void EndAct(bool stood)
     {
         EndAct();
-        if (stood) SetRightBodyType(BodyKind.Dynamic);
-        if (m_PursureAct != null) m_PursureAct.Enabled = true;
-        if (m_BeatBackAct != null) m_BeatBackAct.Enabled = false;
+        if (stood)
+            SetRightBodyType(BodyKind.Dynamic);
+        if (m_PursureAct != null)
+            m_PursureAct.Enabled = true;
+        if (m_BeatBackAct != null)
+            m_BeatBackAct.Enabled = false;
     }
 
     /// <summary>Refused while another skill runs, and to the frozen and stunned.</summary>
     protected bool TakeSlot()
     {
-        if (m_UsingSkill || HasSkillBrokenBuff()) return false;
+        if (m_UsingSkill || HasSkillBrokenBuff())
+            return false;
         m_UsingSkill = true;
         SetAbsAnimSpeed(1);
         CheckLayerChanged();
@@ -64,9 +78,11 @@ public partial class Monster
     /// <summary>Whether a hit may push it now. One that hits only slow down goes on chasing.</summary>
     public virtual bool TriggerBackAct()
     {
-        if (!CanBePushed || m_PursureAct == null || m_BeatBackAct == null) return false;
+        if (!CanBePushed || m_PursureAct == null || m_BeatBackAct == null)
+            return false;
         bool slows = m_PursureAct.TriggerScalePursue();
-        if (slows) m_PursureAct.SetHittedSpeedScaleEnable();
+        if (slows)
+            m_PursureAct.SetHittedSpeedScaleEnable();
         m_PursureAct.Enabled = slows;
         m_BeatBackAct.Enabled = !slows;
         return !slows;
@@ -74,25 +90,48 @@ public partial class Monster
 
     bool CanBePushed => !m_UsingSkill && m_NormalBackAct && (!m_InDeath || m_DeadthBackAct);
 
-    public virtual void EndBackAct() { if (m_PursureAct is { } chase && !chase.TriggerScalePursue()) EndBackActAbs(); }
+    public virtual void EndBackAct()
+    {
+        if (m_PursureAct is { } chase && !chase.TriggerScalePursue())
+            EndBackActAbs();
+    }
 
     public virtual void EndBackActAbs()
     {
-        if (m_UsingSkill) return;
-        if (m_PursureAct != null) m_PursureAct.Enabled = !m_InDeath;
-        if (m_BeatBackAct != null) m_BeatBackAct.Enabled = false;
+        if (m_UsingSkill)
+            return;
+        if (m_PursureAct != null)
+            m_PursureAct.Enabled = !m_InDeath;
+        if (m_BeatBackAct != null)
+            m_BeatBackAct.Enabled = false;
     }
 
     /// <summary>An ordinary monster chases this node in place of the hero; none: the hero again.</summary>
-    public void SetPlayerPauseGo(Node? node) { if (m_IsNormalMonster) m_PursureAct?.SetPlayerPauseGo(node); }
+    public void SetPlayerPauseGo(Node? node)
+    {
+        if (m_IsNormalMonster)
+            m_PursureAct?.SetPlayerPauseGo(node);
+    }
+
     /// <summary>An ordinary monster chases this node before all else, until it is gone.</summary>
-    public void SetCharmMinePauseGo(Node? node) { if (m_IsNormalMonster) m_PursureAct?.SetTargetMineNode(node); }
+    public void SetCharmMinePauseGo(Node? node)
+    {
+        if (m_IsNormalMonster)
+            m_PursureAct?.SetTargetMineNode(node);
+    }
 
     // ---- the body ----
 
     /// <summary>Units a second, as fast as its buffs let it.</summary>
-    public virtual void SetSpeed(Vector2 velocity) => SetAbsSpeed(m_AiBuffMgr == null ? velocity : velocity * (1 + m_AiBuffMgr.GetIncMoveSpeed(AiBuffType.None)));
-    public virtual void SetAbsSpeed(Vector2 velocity) { if (m_RightBody.Kind != BodyKind.Static) m_RightBody.Velocity = velocity; }
+    public virtual void SetSpeed(Vector2 velocity) =>
+        SetAbsSpeed(m_AiBuffMgr == null ? velocity : velocity * (1 + m_AiBuffMgr.GetIncMoveSpeed(AiBuffType.None)));
+
+    public virtual void SetAbsSpeed(Vector2 velocity)
+    {
+        if (m_RightBody.Kind != BodyKind.Static)
+            m_RightBody.Velocity = velocity;
+    }
+
     public float GetIncMoveSpeed() => m_AiBuffMgr?.GetIncMoveSpeed(AiBuffType.None) ?? 0;
 
     public void SetRightBodyType(BodyKind kind) => m_RightBody.Kind = kind;
@@ -105,6 +144,7 @@ public partial class Monster
 
     /// <summary>Nothing moves it until it is let go.</summary>
     public void SetStaticByRigidProp() => (m_RightBody.Drag, m_RightBody.SpinDrag, m_RightBody.Mass) = (HeldDrag, HeldDrag, HeldMass);
+
     public void ResetStaticByRigidProp() => (m_RightBody.Drag, m_RightBody.SpinDrag, m_RightBody.Mass) = (0, 0, m_OriMass);
 
     /// <summary>Nobody pushes it aside.</summary>
@@ -112,24 +152,37 @@ public partial class Monster
 
     /// <summary>Turns its front to a place or along a direction.</summary>
     public void Face(Vector3 place) => FaceAlong((place - Node.Position).AsVector2());
+
     public void FaceAlong(Vector2 direction) => Node.Up = new(direction, 0);
 
     /// <summary>On screen or just outside. Farther away it walks through walls and through its like.</summary>
-    public bool InShadowView { get => m_InShadowView; set { m_InShadowView = value; CheckLayerChanged(); } }
+    public bool InShadowView
+    {
+        get => m_InShadowView;
+        set
+        {
+            m_InShadowView = value;
+            CheckLayerChanged();
+        }
+    }
 
     public virtual void CheckLayerChanged() => Node.Layer = m_InShadowView || m_UsingSkill ? m_OriLayer : GameConstVal.CrossMonsterLayer;
 
     // ---- motion ----
 
     public void PlayAnim(string name, int layer, float normalizedTime) => SkinePlayerAnim.Play(name, layer, normalizedTime);
+
     public void SetAnimFloat(string name, float value) => SkinePlayerAnim.SetNumber(name, value);
+
     public void SetAbsAnimSpeed(float speed) => SkinePlayerAnim.Speed = speed;
+
     public void ResetSpeed() => SetAbsAnimSpeed(m_CurSpeed);
 
     /// <summary>Who is held up by others doesn't run on the spot. Answers how much it is held up, from 0 to 1.</summary>
     public float PaceLegs(float wantedSpeed, float dt)
     {
-        const float least = .3f, rate = 6;
+        const float least = .3f,
+            rate = 6;
         legs += (MathF.Min(1, m_RightBody.Velocity.Length() / wantedSpeed) - legs) * MathF.Min(1, dt * rate);
         SetAbsAnimSpeed(m_CurSpeed * MathF.Max(legs, least));
         return 1 - legs;
@@ -139,13 +192,15 @@ public partial class Monster
     public void SetAnimSpeed(float factor)
     {
         m_CurSpeed = m_OriSpeed * factor;
-        if (!m_UsingSkill && !m_InDeath) ResetSpeed();
+        if (!m_UsingSkill && !m_InDeath)
+            ResetSpeed();
     }
 
     /// <summary>The same, skill or not.</summary>
     public void SetAnimSpeedByFrozen(float factor)
     {
         m_CurSpeed = m_OriSpeed * factor;
-        if (!m_InDeath) ResetSpeed();
+        if (!m_InDeath)
+            ResetSpeed();
     }
 }

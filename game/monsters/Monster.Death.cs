@@ -4,16 +4,19 @@ public partial class Monster
 {
     public virtual void OnHittedDeath(double damage, bool ingnoreEffect, bool hitByCarrier)
     {
-        if (!ingnoreEffect) AddDeadEffect(hitByCarrier);
+        if (!ingnoreEffect)
+            AddDeadEffect(hitByCarrier);
         PlayDeath(damage);
         AudioManager.Instance.PlayOneShot(AudioConfig.MonsterDeath, .6f);
         var (scene, place) = (General.mg.CurScene, Node.Position);
         if (scene.GetPropMgr() is { } props && scene.GetPassData() is { } stage)
         {
-            if (m_MonsterItem.dropCoinCount > 0) props.AddGold(place, m_MonsterItem.dropCoinCount);
+            if (m_MonsterItem.dropCoinCount > 0)
+                props.AddGold(place, m_MonsterItem.dropCoinCount);
             props.AddProp(place, m_MonsterItem.dropId, stage);
         }
-        if (m_MonsterItem.SourceDrop > 0) (scene as FightScene)?.GetPassResDropMgr().AddPropByMonster(m_MonsterItem.SourceDrop, place);
+        if (m_MonsterItem.SourceDrop > 0)
+            (scene as FightScene)?.GetPassResDropMgr().AddPropByMonster(m_MonsterItem.SourceDrop, place);
         DeadthSimple(false);
     }
 
@@ -21,8 +24,12 @@ public partial class Monster
     void PlayDeath(double damage)
     {
         bool bursts = damage > m_MaxHp * 1.5;
-        string clip = bursts ? "death_fly" : Chance.Looks.Hit(.4f) ? "death_front" : GameConstVal.Death;
-        if (bursts) AudioManager.Instance.PlayOneShot("headshot", .5f);
+        string clip =
+            bursts ? "death_fly"
+            : Chance.Looks.Hit(.4f) ? "death_front"
+            : GameConstVal.Death;
+        if (bursts)
+            AudioManager.Instance.PlayOneShot("headshot", .5f);
         PlayAnim(SkinePlayerAnim.Has(clip) ? clip : GameConstVal.Death, -1, 0);
     }
 
@@ -30,9 +37,11 @@ public partial class Monster
     public void DeadthSimple(bool ingoreBroad)
     {
         InDeath = true;
-        if (!m_DeadthBackAct) SetCollisionEnable(false);
+        if (!m_DeadthBackAct)
+            SetCollisionEnable(false);
         m_Wave?.RemoveMonster(this, ingoreBroad);
-        foreach (var act in m_AiBase) act.Death();
+        foreach (var act in m_AiBase)
+            act.Death();
         SetActEnable(false);
     }
 
@@ -44,7 +53,13 @@ public partial class Monster
 
     bool HasOwnDeath => EffectConfig.EffectPath.ContainsKey(Deadth);
 
-    public EffectNode AddDeadEffect(bool hitByCarrier) => ShowEffect(HasOwnDeath ? Deadth : hitByCarrier ? EffectConfig.DeadEffect1 : EffectConfig.DeadEffect);
+    public EffectNode AddDeadEffect(bool hitByCarrier) =>
+        ShowEffect(
+            HasOwnDeath ? Deadth
+            : hitByCarrier ? EffectConfig.DeadEffect1
+            : EffectConfig.DeadEffect
+        );
+
     public void AddCrushEffect() => ShowEffect(EffectConfig.Icegrenade_Bingsui);
 
     EffectNode ShowEffect(string name)
@@ -57,6 +72,7 @@ public partial class Monster
     /// <summary>Makes its own death effect ahead of the fight.</summary>
     protected void CacheDeadthEffect(int count)
     {
-        if (HasOwnDeath) General.mg.gGameCtrl.EffectCache.CacheEffect(Deadth, count, EffectConfig.SpecialDeadtLimitCount);
+        if (HasOwnDeath)
+            General.mg.gGameCtrl.EffectCache.CacheEffect(Deadth, count, EffectConfig.SpecialDeadtLimitCount);
     }
 }

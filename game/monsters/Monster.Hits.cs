@@ -3,14 +3,22 @@ namespace Vornic;
 // What hurts it, by how much, and what a hit sets off.
 public partial class Monster
 {
-    const float EffectDtTime = .05f, NumberSeconds = .16f, HeadHeight = 1.7f, FlashSeconds = .14f, BossFlash = .4f, CritFactor = 2.5f, RescueOnBoss = .005f;
+    const float EffectDtTime = .05f,
+        NumberSeconds = .16f,
+        HeadHeight = 1.7f,
+        FlashSeconds = .14f,
+        BossFlash = .4f,
+        CritFactor = 2.5f,
+        RescueOnBoss = .005f;
 
     Model? m_Skin;
+
     /// <summary>Of its skin, when it is well.</summary>
     uint m_Color;
     float m_Light;
     float m_CurEffectTime;
     bool m_CheckKillB;
+
     // Quick hits add up until their number is shown.
     double m_UnshownDamage;
     float m_NextNumberTime;
@@ -20,25 +28,31 @@ public partial class Monster
 
     public virtual void OnHit_Vec(double damage, Node bulletTsf, bool ingnoreEffect)
     {
-        if (Struck(damage, bulletTsf, ingnoreEffect) && TriggerBackAct()) m_BeatBackAct!.OnHit_Vec(bulletTsf);
+        if (Struck(damage, bulletTsf, ingnoreEffect) && TriggerBackAct())
+            m_BeatBackAct!.OnHit_Vec(bulletTsf);
     }
 
     public virtual void OnHit_Pos(double damage, Node bulletTsf, bool ingnoreEffect)
     {
-        if (Struck(damage, bulletTsf, ingnoreEffect) && TriggerBackAct()) m_BeatBackAct!.OnHit_Pos(bulletTsf);
+        if (Struck(damage, bulletTsf, ingnoreEffect) && TriggerBackAct())
+            m_BeatBackAct!.OnHit_Pos(bulletTsf);
     }
 
     public virtual void OnHit_Up(double damage, Node bulletTsf, bool ingnoreEffect)
     {
-        if (Struck(damage, bulletTsf, ingnoreEffect) && TriggerBackAct()) m_BeatBackAct!.OnHit_Up(bulletTsf);
+        if (Struck(damage, bulletTsf, ingnoreEffect) && TriggerBackAct())
+            m_BeatBackAct!.OnHit_Up(bulletTsf);
     }
 
     /// <summary>Pushes even those that hits only slow down.</summary>
     public virtual void OnHit_VecAbs(double damage, Node bulletTsf, bool ingnoreEffect)
     {
-        if (!Struck(damage, bulletTsf, ingnoreEffect) || !CanBePushed) return;
-        if (m_PursureAct != null) m_PursureAct.Enabled = false;
-        if (m_BeatBackAct == null) return;
+        if (!Struck(damage, bulletTsf, ingnoreEffect) || !CanBePushed)
+            return;
+        if (m_PursureAct != null)
+            m_PursureAct.Enabled = false;
+        if (m_BeatBackAct == null)
+            return;
         m_BeatBackAct.Enabled = true;
         m_BeatBackAct.OnHit_VecAbs(bulletTsf);
     }
@@ -68,7 +82,8 @@ public partial class Monster
 
     public virtual void HittedByCarChangeRightBodyProp()
     {
-        if (m_UsingSkill) SetRightBodyType(BodyKind.Dynamic);
+        if (m_UsingSkill)
+            SetRightBodyType(BodyKind.Dynamic);
         ResetStaticByRigidProp();
     }
 
@@ -76,11 +91,16 @@ public partial class Monster
     bool Struck(double damage, Node bullet, bool ingnoreEffect)
     {
         int id = (int)bullet.Get<BaseBullet>()!.m_BulletId;
-        if (CheckHasFrozenBBuff()) OnHitCrush(id);
-        else if (IsIn(id, BaseBullet.MainBulletStartIndex, BaseBullet.MainBulletEndIndex)) OnHitByRoleImp(damage, id);
-        else if (IsIn(id, BaseBullet.SecondWpnBulletStartIndex, BaseBullet.SecondWpnBulletEndIndex)) OnHitBySecondWpnImp(damage, id);
-        else if (IsIn(id, BaseBullet.PetBulletStartIndex, BaseBullet.PetBulletEndIndex)) OnHitByPetImp(damage, id);
-        else OnHitByOtherImp(damage, id);
+        if (CheckHasFrozenBBuff())
+            OnHitCrush(id);
+        else if (IsIn(id, BaseBullet.MainBulletStartIndex, BaseBullet.MainBulletEndIndex))
+            OnHitByRoleImp(damage, id);
+        else if (IsIn(id, BaseBullet.SecondWpnBulletStartIndex, BaseBullet.SecondWpnBulletEndIndex))
+            OnHitBySecondWpnImp(damage, id);
+        else if (IsIn(id, BaseBullet.PetBulletStartIndex, BaseBullet.PetBulletEndIndex))
+            OnHitByPetImp(damage, id);
+        else
+            OnHitByOtherImp(damage, id);
         CheckDeath(damage, ingnoreEffect, false);
         return Enabled;
     }
@@ -89,7 +109,8 @@ public partial class Monster
 
     void CheckDeath(double damage, bool ingnoreEffect, bool hitByCarrier)
     {
-        if (!m_InDeath && m_Hp <= 0) OnHittedDeath(damage, ingnoreEffect, hitByCarrier);
+        if (!m_InDeath && m_Hp <= 0)
+            OnHittedDeath(damage, ingnoreEffect, hitByCarrier);
     }
 
     /// <summary>Ice that breaks kills, whatever the hit.</summary>
@@ -104,13 +125,18 @@ public partial class Monster
 
     public virtual void OnHitByRoleImp(double damage, int bulletId)
     {
-        if (TriggerCampKillBuff(bulletId)) return;
-        double bare = damage * GetBuffDamageIncrease(), full = bare;
+        if (TriggerCampKillBuff(bulletId))
+            return;
+        double bare = damage * GetBuffDamageIncrease(),
+            full = bare;
         bool crit = TriggerCrit(ref full);
         Hurt(full * m_DamageParam, bulletId);
-        if (crit) TriggerCampCripBuff(bare);
-        if (crit && !m_InDeath) TriggerCritWeakFrozenBuff();
-        if (!m_InDeath) TriggerEleCrossbowAtkMoveSpeedBuff();
+        if (crit)
+            TriggerCampCripBuff(bare);
+        if (crit && !m_InDeath)
+            TriggerCritWeakFrozenBuff();
+        if (!m_InDeath)
+            TriggerEleCrossbowAtkMoveSpeedBuff();
     }
 
     public virtual void OnHitBySecondWpnImp(double damage, int bulletId)
@@ -136,7 +162,8 @@ public partial class Monster
     public void AddDamageImp(double damage, int bulletId)
     {
         m_Wave?.CacheDamage(bulletId, Math.Min(damage, m_Hp));
-        if (IsBoss) damage *= 1 + m_Player.m_BuffMgr.GetBossDamageIncVal();
+        if (IsBoss)
+            damage *= 1 + m_Player.m_BuffMgr.GetBossDamageIncVal();
         m_UnshownDamage += damage;
         m_Hp -= damage;
     }
@@ -144,16 +171,20 @@ public partial class Monster
     void ShowDamage(float dt)
     {
         m_NextNumberTime -= dt;
-        if (m_UnshownDamage == 0 || m_NextNumberTime > 0) return;
-        if (InCameraView) HitNumber.Fly(Node.Position - new Vector3(0, 0, HeadHeight * Node.WorldScale.Z), m_UnshownDamage, m_UnshownCrit);
+        if (m_UnshownDamage == 0 || m_NextNumberTime > 0)
+            return;
+        if (InCameraView)
+            HitNumber.Fly(Node.Position - new Vector3(0, 0, HeadHeight * Node.WorldScale.Z), m_UnshownDamage, m_UnshownCrit);
         (m_UnshownDamage, m_UnshownCrit, m_NextNumberTime) = (0, false, NumberSeconds);
     }
 
     public virtual void OnHitAct()
     {
-        if (m_Skin != null) m_Skin.Flash = IsBoss ? BossFlash : 1;
+        if (m_Skin != null)
+            m_Skin.Flash = IsBoss ? BossFlash : 1;
         m_AiPauseAct?.ResumeAi();
-        if (m_MonsterItem.hasHpSlider > 0) BroadHpChanged((float)(Math.Max(0, m_Hp) / m_MaxHp));
+        if (m_MonsterItem.hasHpSlider > 0)
+            BroadHpChanged((float)(Math.Max(0, m_Hp) / m_MaxHp));
     }
 
     public virtual void BroadHpChanged(float rate) => Events.MonsterHpChanged.Send(m_Guid, rate);
@@ -161,13 +192,15 @@ public partial class Monster
     public void AddHpByPercent(float fraction)
     {
         m_Hp = Math.Min(m_Hp + m_MaxHp * fraction, m_MaxHp);
-        if (m_MonsterItem.hasHpSlider > 0) BroadHpChanged((float)(m_Hp / m_MaxHp));
+        if (m_MonsterItem.hasHpSlider > 0)
+            BroadHpChanged((float)(m_Hp / m_MaxHp));
     }
 
     /// <summary>Hits show their effect at most once in a moment.</summary>
     public bool CheckCanAddHittedEffect()
     {
-        if (m_CurEffectTime > 0) return false;
+        if (m_CurEffectTime > 0)
+            return false;
         m_CurEffectTime = EffectDtTime;
         return true;
     }
@@ -177,7 +210,8 @@ public partial class Monster
     public bool TriggerCrit(ref double damage)
     {
         int chance = m_Player.GetCritVal();
-        if (chance < 1 || Chance.Range(0, 101) >= chance) return false;
+        if (chance < 1 || Chance.Range(0, 101) >= chance)
+            return false;
         ShowTip(EffectConfig.CritEffect);
         m_UnshownCrit = true;
         damage *= (1 + m_Player.m_BuffMgr.GetCritIncDamageVal()) * CritFactor;
@@ -187,15 +221,22 @@ public partial class Monster
     /// <summary>A fresh monster may die at once, and a weak one is put to death.</summary>
     public bool TriggerCampKillBuff(int bulletId)
     {
-        if (!m_IsNormalMonster) return false;
+        if (!m_IsNormalMonster)
+            return false;
         var buffs = m_Player.m_BuffMgr;
         double left = m_Hp / m_MaxHp;
         if (!m_CheckKillB && left >= .999 && buffs.GetKillBRate() is > 0 and var rate)
         {
             m_CheckKillB = true;
-            if (rate >= Chance.Range(1, 101)) { ShowTip(EffectConfig.Fighttips_Miaosha); Hurt(m_Hp + 1, bulletId); return true; }
+            if (rate >= Chance.Range(1, 101))
+            {
+                ShowTip(EffectConfig.Fighttips_Miaosha);
+                Hurt(m_Hp + 1, bulletId);
+                return true;
+            }
         }
-        if (!(left < buffs.CampKillALine)) return false;
+        if (!(left < buffs.CampKillALine))
+            return false;
         AddZhanShaEffect();
         Hurt(m_Hp + 1, bulletId);
         return true;
@@ -204,7 +245,8 @@ public partial class Monster
     public void TriggerCampCripBuff(double damage)
     {
         var buffs = m_Player.m_BuffMgr;
-        if (m_Hp > 0 && buffs.CampCritFiredBuffDamageParam is > 0 and var fire) AddBuff(AiBuffType.FireBuff, 2, fire * damage * .2, .25f);
+        if (m_Hp > 0 && buffs.CampCritFiredBuffDamageParam is > 0 and var fire)
+            AddBuff(AiBuffType.FireBuff, 2, fire * damage * .2, .25f);
         if (buffs.CampCritExplodDamageParam is > 0 and var blast)
         {
             var bullet = ResManager.Instance.LoadGameObject(BulletConfig.BulletPath[BulletConfig.BulletCampExplode]);

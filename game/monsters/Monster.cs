@@ -6,28 +6,48 @@ namespace Vornic;
 /// </summary>
 public partial class Monster : Component
 {
-    public enum MonsterType { Normal = 1, Elites, Boss }
+    public enum MonsterType
+    {
+        Normal = 1,
+        Elites,
+        Boss,
+    }
 
     // ---- set by the template ----
 
     public Animator SkinePlayerAnim = null!;
+
     /// <summary>Key of its own death effect; the common one without it.</summary>
     public string Deadth = "";
+
     /// <summary>Divides how far a hit pushes it.</summary>
     public float Weight = 1;
+
     /// <summary>The push that its body gives the hero.</summary>
-    public float BackStartSpeed, BackEndSpeed, BackTime;
+    public float BackStartSpeed,
+        BackEndSpeed,
+        BackTime;
+
     /// <summary>The dying are pushed, too.</summary>
     public bool m_DeadthBackAct;
+
     /// <summary>Hits push it.</summary>
     public bool m_NormalBackAct = true;
 
     // ---- for the life of the body ----
 
-    [NotCopied] public int m_MonsterId;
-    [NotCopied] public MonsterItem m_MonsterItem = null!;
-    [NotCopied] public bool m_IsNormalMonster;
-    [NotCopied] public Node m_BodyNode = null!, m_HpNode = null!;
+    [NotCopied]
+    public int m_MonsterId;
+
+    [NotCopied]
+    public MonsterItem m_MonsterItem = null!;
+
+    [NotCopied]
+    public bool m_IsNormalMonster;
+
+    [NotCopied]
+    public Node m_BodyNode = null!,
+        m_HpNode = null!;
     protected Node m_PlayerGo = null!;
     protected Player m_Player = null!;
     protected AIPursueAct? m_PursureAct;
@@ -36,37 +56,63 @@ public partial class Monster : Component
     protected CircleCollider m_Collider = null!;
     AiBase[] m_AiBase = [];
     AIPauseAct? m_AiPauseAct;
-    float m_DeadTime = 1, m_DamageParam = 1, m_OriMass = 1;
+    float m_DeadTime = 1,
+        m_DamageParam = 1,
+        m_OriMass = 1;
     int m_OriLayer;
 
     // ---- for one life ----
 
-    [NotCopied] public int m_Guid;
-    [NotCopied] public double m_Hp, m_MaxHp = 1;
-    [NotCopied] public bool m_InDeath, m_UsingSkill;
-    [NotCopied] public Wave m_Wave = null!;
+    [NotCopied]
+    public int m_Guid;
+
+    [NotCopied]
+    public double m_Hp,
+        m_MaxHp = 1;
+
+    [NotCopied]
+    public bool m_InDeath,
+        m_UsingSkill;
+
+    [NotCopied]
+    public Wave m_Wave = null!;
+
     /// <summary>On screen.</summary>
-    [NotCopied] public bool InCameraView;
+    [NotCopied]
+    public bool InCameraView;
     protected float m_MonsterSpeed = 1;
     float m_CurDeadTime;
 
     public int GetGuid() => m_Guid;
+
     public void SetGuid(int guid) => m_Guid = guid;
+
     public int GetMonsterId() => m_MonsterId;
+
     public MonsterItem GetMonsterItem() => m_MonsterItem;
+
     public float GetMonsterSpeed() => m_MonsterSpeed;
+
     public Node GetHpNode() => m_HpNode;
+
     public Node GetBodyNode() => m_BodyNode;
+
     public bool GetIsNormalMonster() => m_IsNormalMonster;
+
     public bool IsBoss => m_MonsterItem.type == (int)MonsterType.Boss;
+
     public double GetCurHp() => m_Hp;
+
     public double GetMaxHp() => m_MaxHp;
+
     public void SetDeadTime(float time) => m_DeadTime = m_CurDeadTime = time;
+
     public void SetCurDeadTime(float time) => m_CurDeadTime = time;
 
     protected virtual void InitOnceInfo(Node player, MonsterItem item)
     {
-        if (m_PlayerGo != null) return;
+        if (m_PlayerGo != null)
+            return;
         m_PlayerGo = player;
         m_Player = player.Get<Player>()!;
         m_MonsterItem = item;
@@ -90,12 +136,14 @@ public partial class Monster : Component
         m_OriMass = m_RightBody.Mass;
         m_Collider = Node.Get<CircleCollider>()!;
         m_Skin = Node.GetBelow<Model>(hidden: true);
-        if (m_Skin != null) (m_Color, m_Light) = (m_Skin.Tint, m_Skin.Glow);
+        if (m_Skin != null)
+            (m_Color, m_Light) = (m_Skin.Tint, m_Skin.Glow);
         m_AiBase = [.. Node.Components.OfType<AiBase>()];
         m_PursureAct = Node.Get<AIPursueAct>();
         m_BeatBackAct = Node.Get<AIBeatBackAct>();
         m_AiPauseAct = Node.GetBelow<AIPauseAct>(hidden: true);
-        if (SkinePlayerAnim.Length(GameConstVal.Death) is > 0 and var seconds) m_DeadTime = seconds;
+        if (SkinePlayerAnim.Length(GameConstVal.Death) is > 0 and var seconds)
+            m_DeadTime = seconds;
     }
 
     /// <summary>Makes a new body ready for the pool and parks it there.</summary>
@@ -125,17 +173,23 @@ public partial class Monster : Component
         SetAbsAnimSpeed(m_CurSpeed);
         SetRightBodyType(BodyKind.Dynamic);
         SetCollisionEnable(true);
-        if (item.hasHpSlider > 0) Events.AddMonsterHpUi.Send(m_Guid, m_HpNode);
+        if (item.hasHpSlider > 0)
+            Events.AddMonsterHpUi.Send(m_Guid, m_HpNode);
         m_BeatBackAct?.SetWeight(Weight);
-        foreach (var act in m_AiBase) act.Init(player, wave, this);
-        if (item.hasShowAct > 0 && !General.camerMoveToBossHelper.Enabled) Node.Add<AIBossShow3001>().AddApperaEffect(player, SkinePlayerAnim);
-        if (m_AiPauseAct != null) m_AiPauseAct.Init(this);
-        else SetActEnable(true);
+        foreach (var act in m_AiBase)
+            act.Init(player, wave, this);
+        if (item.hasShowAct > 0 && !General.camerMoveToBossHelper.Enabled)
+            Node.Add<AIBossShow3001>().AddApperaEffect(player, SkinePlayerAnim);
+        if (m_AiPauseAct != null)
+            m_AiPauseAct.Init(this);
+        else
+            SetActEnable(true);
     }
 
     void InitNormalInfo()
     {
-        float speed = m_MonsterItem.baseSpeed, extra = speed > 0 ? m_Wave.GetWaveSpeedParam() + m_Wave.GetPassData().moveSpeed : 0;
+        float speed = m_MonsterItem.baseSpeed,
+            extra = speed > 0 ? m_Wave.GetWaveSpeedParam() + m_Wave.GetPassData().moveSpeed : 0;
         m_MonsterSpeed = speed + extra;
         m_OriSpeed = m_MonsterItem.aniSpeed + (speed > 0 ? extra / speed : 0);
         m_Hp = m_MaxHp = m_MonsterItem.baseHp * m_Wave.GetHpParam(m_MonsterItem.type);
@@ -144,9 +198,14 @@ public partial class Monster : Component
     protected override void OnUpdate()
     {
         float dt = BaseScene.GetDtTime();
-        if (!m_InDeath) { m_AiBuffMgr?.Update(dt); return; }
+        if (!m_InDeath)
+        {
+            m_AiBuffMgr?.Update(dt);
+            return;
+        }
         m_CurDeadTime -= dt;
-        if (m_CurDeadTime <= 0) RecycleSelf();
+        if (m_CurDeadTime <= 0)
+            RecycleSelf();
     }
 
     protected override void OnLateUpdate()
@@ -155,7 +214,8 @@ public partial class Monster : Component
         m_RightBody.FixedPlace = dt == 0;
         m_CurEffectTime -= dt;
         ShowDamage(dt);
-        if (m_Skin is { Flash: > 0 }) m_Skin.Flash = MathF.Max(0, m_Skin.Flash - Time.Delta / FlashSeconds);
+        if (m_Skin is { Flash: > 0 })
+            m_Skin.Flash = MathF.Max(0, m_Skin.Flash - Time.Delta / FlashSeconds);
     }
 
     /// <summary>Dying or dead, until the next life begins.</summary>
@@ -166,8 +226,10 @@ public partial class Monster : Component
         {
             bool dies = value && !m_InDeath;
             m_InDeath = value;
-            if (!value) return;
-            if (dies) m_AiBuffMgr?.ClearBuff();
+            if (!value)
+                return;
+            if (dies)
+                m_AiBuffMgr?.ClearBuff();
             SetRightBodyType(BodyKind.Dynamic);
             SetAbsAnimSpeed(1);
         }
@@ -181,8 +243,13 @@ public partial class Monster : Component
         m_AiPauseAct?.Deadth();
         SetActEnable(false);
         SetCollisionEnable(false);
-        if (m_Skin != null) m_Skin.Flash = 0;
-        if (General.mg.CurScene.GetPlayerMgr() is not { } pool) { DestroySelf(); return; }
+        if (m_Skin != null)
+            m_Skin.Flash = 0;
+        if (General.mg.CurScene.GetPlayerMgr() is not { } pool)
+        {
+            DestroySelf();
+            return;
+        }
         SkinePlayerAnim.Enabled = false;
         pool.Recycle(m_MonsterItem, this);
     }

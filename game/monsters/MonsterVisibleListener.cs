@@ -4,8 +4,11 @@ namespace Vornic;
 public sealed class MonsterVisibleListener : Component
 {
     Monster m_Monster = null!;
+
     protected override void OnCreate() => m_Monster = Node.GetAbove<Monster>()!;
+
     protected override void OnVisible() => m_Monster.InCameraView = true;
+
     protected override void OnHidden() => m_Monster.InCameraView = false;
 }
 
@@ -13,8 +16,12 @@ public sealed class MonsterVisibleListener : Component
 public sealed class ShadowOptimize : Component
 {
     Monster m_Monster = null!;
+
     protected override void OnCreate() => m_Monster = Node.GetAbove<Monster>()!;
+
     protected override void OnStart() => m_Monster.InShadowView = m_Monster.InCameraView;
+
     protected override void OnVisible() => m_Monster.InShadowView = true;
+
     protected override void OnHidden() => m_Monster.InShadowView = false;
 }

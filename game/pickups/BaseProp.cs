@@ -7,25 +7,36 @@ public abstract class BaseProp : Component
     static readonly Vector3 StreetSpeed = new(0, -12, 0);
 
     public GameProp m_PropName;
+
     /// <summary>Factor for the damage of what it lends.</summary>
     public float DamageCoefficient = 1;
-    [NotCopied] public bool m_InCameraView;
+
+    [NotCopied]
+    public bool m_InCameraView;
     protected Node? m_NameMesh;
     protected Vector3 m_Speed;
     bool m_HasBroadGain;
 
     protected static bool IsHeroOrCarrier(Collider other) => other.Tag is GameConstVal.DamageRangeTag or GameConstVal.CarrierTag;
+
     /// <summary>On foot he is above what touches, on a vehicle below it.</summary>
     protected static Player? HeroOf(Collider other) => other.Node.GetAbove<Player>() ?? other.Node.GetBelow<Player>(hidden: true);
 
     protected override void OnCreate()
     {
         m_NameMesh = Node.Find(GameConstVal.TextMeshName);
-        if (General.mg.CurScene.GetSceneType() == PassType.CarPass) m_Speed = StreetSpeed;
+        if (General.mg.CurScene.GetSceneType() == PassType.CarPass)
+            m_Speed = StreetSpeed;
     }
 
-    protected override void OnUpdate() { if (m_Speed != default) Node.Position += m_Speed * BaseScene.GetDtTime(); }
+    protected override void OnUpdate()
+    {
+        if (m_Speed != default)
+            Node.Position += m_Speed * BaseScene.GetDtTime();
+    }
+
     protected override void OnVisible() => m_InCameraView = true;
+
     protected override void OnHidden() => m_InCameraView = false;
 
     protected WorldText? Label => (m_NameMesh ??= Node.Find(GameConstVal.TextMeshName))?.Get<WorldText>();
@@ -33,16 +44,19 @@ public abstract class BaseProp : Component
     /// <summary>Writes the item's name over it in the player's language.</summary>
     public void AdapterName(string itemName)
     {
-        if (Label is { } label && TemplateHelper.GetItemDataByName(itemName) is { } item) label.Text = TemplateHelper.GetTipsInCurLanguage(item.sourceLanguage);
+        if (Label is { } label && TemplateHelper.GetItemDataByName(itemName) is { } item)
+            label.Text = TemplateHelper.GetTipsInCurLanguage(item.sourceLanguage);
     }
 
     /// <summary>It was taken. Told once.</summary>
     public void BroadGainProp()
     {
-        if (m_HasBroadGain) return;
+        if (m_HasBroadGain)
+            return;
         m_HasBroadGain = true;
         AudioManager.Instance.PlayOneShot(AudioConfig.GAIN_PROP);
-        if (m_NameMesh != null) m_NameMesh.Active = false;
+        if (m_NameMesh != null)
+            m_NameMesh.Active = false;
         Events.GainProp.Send(m_PropName, Node);
     }
 
@@ -52,7 +66,9 @@ public abstract class BaseProp : Component
     /// <summary>Takes it off the map.</summary>
     protected void Remove()
     {
-        if (General.mg.CurScene.GetPropMgr() is { } props) props.RemoveProp(Node);
-        else Node.Destroy();
+        if (General.mg.CurScene.GetPropMgr() is { } props)
+            props.RemoveProp(Node);
+        else
+            Node.Destroy();
     }
 }

@@ -1,3 +1,7 @@
 namespace Vornic;
 
-public enum BasePropType { energy = 7004, MDT }
+public enum BasePropType
+{
+    energy = 7004,
+    MDT,
+}

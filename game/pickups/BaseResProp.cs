@@ -4,8 +4,10 @@ namespace Vornic;
 public sealed class BaseResProp : ResProp
 {
     public BasePropType m_BaseProp = BasePropType.energy;
-    public int m_MinDropCount = 1, m_MaxDropCount = 3;
+    public int m_MinDropCount = 1,
+        m_MaxDropCount = 3;
 
     public override string GetItemName() => $"{m_BaseProp}";
+
     protected override int DrawCount() => Chance.Range(m_MinDropCount, m_MaxDropCount + 1);
 }

@@ -5,7 +5,9 @@ public sealed class BuffProp : TimedProp
 {
     public float EffectTime = 5;
     public BuffType m_BuffType;
-    public float m_Val, m_Val2, m_Val3;
+    public float m_Val,
+        m_Val2,
+        m_Val3;
 
     protected override void Grant(Player player)
     {

@@ -23,14 +23,16 @@ public sealed class CampChipProp : BaseProp
             m_Appear = ResManager.Instance.LoadGameObject($"Prefabs/Effect/prop/{m_ChipName}_chixu");
             m_Appear.SetParent(Node);
             m_Appear.Position = Node.Position;
-            if (m_NameMesh != null) m_NameMesh.Active = false;
+            if (m_NameMesh != null)
+                m_NameMesh.Active = false;
         }
         base.OnUpdate();
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_HasAddChip || !IsHeroOrCarrier(other)) return;
+        if (m_HasAddChip || !IsHeroOrCarrier(other))
+            return;
         m_HasAddChip = true;
         m_Appear?.Destroy();
         var flash = ResManager.Instance.LoadGameObject($"Prefabs/Effect/prop/{m_ChipName}_xiaoshi");

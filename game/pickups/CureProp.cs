@@ -5,9 +5,14 @@ public class CureProp : TimedProp
 {
     protected virtual float Hearts => 1;
     protected override bool CarrierTakesIt => true;
+
     protected override bool CanTake(Player player) => player.m_PlayerData.CheckCanAddHp();
+
     protected override void Grant(Player player) => player.m_PlayerData.AddHp(Hearts);
 }
 
 /// <summary>All hearts at once.</summary>
-public sealed class MedicalKitProp : CureProp { protected override float Hearts => 100; }
+public sealed class MedicalKitProp : CureProp
+{
+    protected override float Hearts => 100;
+}

@@ -3,13 +3,18 @@ namespace Vornic;
 /// <summary>A coin: bursts out, rests a moment and flies to the hero, faster and faster.</summary>
 public sealed class GoldProp : BaseProp
 {
-    const float Reach = 1, HopSeconds = .35f, HopHeight = 1.1f, Turns = 300;
+    const float Reach = 1,
+        HopSeconds = .35f,
+        HopHeight = 1.1f,
+        Turns = 300;
 
     public Particles m_Partical = null!;
+
     /// <summary>The coin itself, below the root.</summary>
     public Node m_Coin = null!;
     public float m_Time = 1;
-    float m_StartTime = .8f, m_CurTime;
+    float m_StartTime = .8f,
+        m_CurTime;
     Vector3 landing;
     Node? m_MainPlayerTsf;
     Player? m_Player;
@@ -40,7 +45,8 @@ public sealed class GoldProp : BaseProp
         m_CurTime += Time.Delta;
         float t = (m_CurTime - m_StartTime) / m_Time;
         Shine(t);
-        if (t <= 0 || !m_MainPlayerTsf.IsAlive()) return;
+        if (t <= 0 || !m_MainPlayerTsf.IsAlive())
+            return;
         var (here, hero) = (Node.Position, m_MainPlayerTsf.Position);
         if (t < 1 && Vector3.Distance(here, hero) > Reach)
         {

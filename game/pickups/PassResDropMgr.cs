@@ -4,29 +4,47 @@ namespace Vornic;
 public sealed class PassResDropMgr
 {
     /// <summary>Seconds over which the finds of one kind are spread.</summary>
-    const float m_MinTime = 50, m_MaxTime = 150;
-    const float RetrySeconds = 1, CarSeconds = 50;
-    const int GarbageLeast = 5, GarbageMost = 9;
+    const float m_MinTime = 50,
+        m_MaxTime = 150;
+    const float RetrySeconds = 1,
+        CarSeconds = 50;
+    const int GarbageLeast = 5,
+        GarbageMost = 9;
+
     /// <summary>A monster's chance in percent for each drop that its kind weighs.</summary>
     const int MonsterShare = 20;
 
     /// <summary>Finds of one kind that are still to come.</summary>
     sealed class Stream(Func<bool> drop)
     {
-        public int Left, Weight = 1;
+        public int Left,
+            Weight = 1;
 
         public void Begin(float seconds, float? first = null) => Arm(first ?? seconds / Left, seconds / Left);
 
         // A drop that finds no place is tried again soon, and none is lost.
-        void Arm(float wait, float interval) => General.mg.CurScene.GetTimerMgr()!.AddTimer(wait, 1, (_, _) =>
-        {
-            if (!drop()) Arm(RetrySeconds, interval);
-            else if (--Left > 0) Arm(interval, interval);
-        });
+        void Arm(float wait, float interval) =>
+            General
+                .mg.CurScene.GetTimerMgr()!
+                .AddTimer(
+                    wait,
+                    1,
+                    (_, _) =>
+                    {
+                        if (!drop())
+                            Arm(RetrySeconds, interval);
+                        else if (--Left > 0)
+                            Arm(interval, interval);
+                    }
+                );
     }
 
-    readonly Stream chips, sources, stepChips, garbage;
-    int[] m_CampSourceParam = [], m_WpnStepUpFallParam = [];
+    readonly Stream chips,
+        sources,
+        stepChips,
+        garbage;
+    int[] m_CampSourceParam = [],
+        m_WpnStepUpFallParam = [];
     PassItem m_CurPassItem = null!;
     KillMonstersMode? m_OnlyKills;
 
@@ -51,9 +69,12 @@ public sealed class PassResDropMgr
         PlanSources(passItem.sourceParam, SomeTime);
         PlanStepChips(passItem, SomeTime);
         garbage.Left = passItem.garbageFallTimes;
-        if (!Passes.CheckCanDropGarbage(passItem) || garbage.Left <= 0) return;
-        if (m_OnlyKills != null) m_OnlyKills.SetGarbagePropCount(garbage.Left);
-        else garbage.Begin(Chance.Range(GarbageLeast, GarbageMost + 1));
+        if (!Passes.CheckCanDropGarbage(passItem) || garbage.Left <= 0)
+            return;
+        if (m_OnlyKills != null)
+            m_OnlyKills.SetGarbagePropCount(garbage.Left);
+        else
+            garbage.Begin(Chance.Range(GarbageLeast, GarbageMost + 1));
     }
 
     public void InitBranch(PassItem passItem)
@@ -68,7 +89,8 @@ public sealed class PassResDropMgr
     public void InitCar(PassItem passItem)
     {
         Begin(passItem);
-        if (MainStage?.sourceParam is { Length: 2 } main && passItem.sourceParam.Length == 2) PlanSources([main[0], passItem.sourceParam[1]], CarSeconds);
+        if (MainStage?.sourceParam is { Length: 2 } main && passItem.sourceParam.Length == 2)
+            PlanSources([main[0], passItem.sourceParam[1]], CarSeconds);
         PlanStepChips(MainStage, CarSeconds, RetrySeconds);
     }
 
@@ -77,9 +99,11 @@ public sealed class PassResDropMgr
     {
         Begin(passItem);
         m_CampSourceParam = passItem.sourceParam;
-        if (m_CampSourceParam is [_, > 0 and var count]) sources.Left = sources.Weight = count;
+        if (m_CampSourceParam is [_, > 0 and var count])
+            sources.Left = sources.Weight = count;
         m_WpnStepUpFallParam = MainStage?.stepUpFallParam ?? [];
-        if (m_WpnStepUpFallParam.Length > 0) stepChips.Left = stepChips.Weight = passItem.stepUpFallTimes;
+        if (m_WpnStepUpFallParam.Length > 0)
+            stepChips.Left = stepChips.Weight = passItem.stepUpFallTimes;
     }
 
     void Begin(PassItem passItem)
@@ -87,48 +111,61 @@ public sealed class PassResDropMgr
         m_CurPassItem = passItem;
         // Where all that counts is kills, the kills bring the finds.
         m_OnlyKills = (General.mg.CurScene as FightScene)?.m_TaskModeMgr.GetAllTaskMode() is [KillMonstersMode kills] ? kills : null;
-        if (passItem.chipParam is not [var dropId, > 0 and var count]) return;
+        if (passItem.chipParam is not [var dropId, > 0 and var count])
+            return;
         chips.Left = count;
-        if (m_OnlyKills != null) m_OnlyKills.SetWpnChipDropCount(dropId, count);
-        else chips.Begin(SomeTime);
+        if (m_OnlyKills != null)
+            m_OnlyKills.SetWpnChipDropCount(dropId, count);
+        else
+            chips.Begin(SomeTime);
     }
 
     void PlanSources(int[] plan, float seconds)
     {
         m_CampSourceParam = plan;
-        if (plan is not [var dropId, > 0 and var count]) return;
+        if (plan is not [var dropId, > 0 and var count])
+            return;
         sources.Left = count;
-        if (m_OnlyKills != null) m_OnlyKills.SetSourceDropCount(dropId, count);
-        else sources.Begin(seconds);
+        if (m_OnlyKills != null)
+            m_OnlyKills.SetSourceDropCount(dropId, count);
+        else
+            sources.Begin(seconds);
     }
 
     void PlanStepChips(PassItem? from, float seconds, float? first = null)
     {
         m_WpnStepUpFallParam = from?.stepUpFallParam ?? [];
-        if (m_WpnStepUpFallParam.Length == 0 || m_CurPassItem.stepUpFallTimes <= 0) return;
+        if (m_WpnStepUpFallParam.Length == 0 || m_CurPassItem.stepUpFallTimes <= 0)
+            return;
         stepChips.Left = m_CurPassItem.stepUpFallTimes;
-        if (m_OnlyKills != null) m_OnlyKills.SetCampWpnChipResDropCount(m_WpnStepUpFallParam, stepChips.Left);
-        else stepChips.Begin(seconds, first);
+        if (m_OnlyKills != null)
+            m_OnlyKills.SetCampWpnChipResDropCount(m_WpnStepUpFallParam, stepChips.Left);
+        else
+            stepChips.Begin(seconds, first);
     }
 
     // ---- drops; false when there is no place for one now ----
 
     /// <summary>Chips of a gun.</summary>
     public bool AddWpnChipDropProp(int dropId) => AtFreePlace(place => Props.AddWpnChipPropByPass(place, dropId));
+
     /// <summary>Materials for the camp.</summary>
     public bool AddSourceDropProp(int dropId) => AtFreePlace(place => Props.AddProp(place, dropId, 1));
+
     /// <summary>Coloured chips.</summary>
     public bool AddCampSourceDropProp(int[] dropResInfo) => AtFreePlace(place => Props.AddProp(place, dropResInfo));
 
-    public bool AddGargabeProp() => AtFreePlace(place =>
-    {
-        Props.AddGargabe(place);
-        Passes.DropGarbage(m_CurPassItem);
-    });
+    public bool AddGargabeProp() =>
+        AtFreePlace(place =>
+        {
+            Props.AddGargabe(place);
+            Passes.DropGarbage(m_CurPassItem);
+        });
 
     bool AtFreePlace(Action<Vector3> drop)
     {
-        if (((FightScene)General.mg.CurScene).FindFreePlace() is not { } place) return false;
+        if (((FightScene)General.mg.CurScene).FindFreePlace() is not { } place)
+            return false;
         drop(place.Position);
         return true;
     }
@@ -138,18 +175,34 @@ public sealed class PassResDropMgr
     /// <summary>2 may drop materials, 1 a coloured chip.</summary>
     public void AddPropByMonster(int dropType, Vector3 position)
     {
-        var stream = dropType == 2 ? sources : dropType == 1 ? stepChips : null;
-        if (stream == null || stream.Weight <= 0 || stream.Weight * 100 / MonsterShare < Chance.Range(0, 101)) return;
-        if (dropType == 2) AddSourcePropByMonster(position);
-        else AddCampWpnChipPropByMonster(position);
+        var stream =
+            dropType == 2 ? sources
+            : dropType == 1 ? stepChips
+            : null;
+        if (stream == null || stream.Weight <= 0 || stream.Weight * 100 / MonsterShare < Chance.Range(0, 101))
+            return;
+        if (dropType == 2)
+            AddSourcePropByMonster(position);
+        else
+            AddCampWpnChipPropByMonster(position);
     }
 
-    public void AddSourcePropByMonster(Vector3 position) { if (Take(sources)) Props.AddProp(position, m_CampSourceParam[0], 1); }
-    public void AddCampWpnChipPropByMonster(Vector3 position) { if (Take(stepChips)) Props.AddProp(position, m_WpnStepUpFallParam); }
+    public void AddSourcePropByMonster(Vector3 position)
+    {
+        if (Take(sources))
+            Props.AddProp(position, m_CampSourceParam[0], 1);
+    }
+
+    public void AddCampWpnChipPropByMonster(Vector3 position)
+    {
+        if (Take(stepChips))
+            Props.AddProp(position, m_WpnStepUpFallParam);
+    }
 
     static bool Take(Stream stream)
     {
-        if (stream.Left <= 0) return false;
+        if (stream.Left <= 0)
+            return false;
         stream.Left--;
         return true;
     }

@@ -4,6 +4,7 @@ namespace Vornic;
 public sealed partial class PropMgr
 {
     const int Coins = 150;
+
     /// <summary>So many coins lie a unit wider apart.</summary>
     const int CoinsPerUnit = 15;
     static readonly Vector3 Parking = new(1000, 0, 0);
@@ -17,7 +18,8 @@ public sealed partial class PropMgr
             var coin = ResManager.Instance.LoadGameObject(Folder + GameConstVal.PGoldProp);
             coin.Position = Parking;
             coin.SetParent(General.bulletLayer);
-            if (coin.Get<GoldProp>() is not { } gold) return;
+            if (coin.Get<GoldProp>() is not { } gold)
+                return;
             gold.Stop();
             m_CacheGoldProps.Enqueue(gold);
         }
@@ -30,7 +32,11 @@ public sealed partial class PropMgr
         float spread = count / CoinsPerUnit;
         for (int i = 0; i < count; i++)
         {
-            if (!m_CacheGoldProps.TryDequeue(out var coin)) { m_Player.m_PlayerData.AddGold(1); continue; }
+            if (!m_CacheGoldProps.TryDequeue(out var coin))
+            {
+                m_Player.m_PlayerData.AddGold(1);
+                continue;
+            }
             coin.Init();
             coin.Node.Position = position + new Vector3(Chance.Range(-spread, spread), Chance.Range(-spread, spread), Chance.Range(0, 2));
         }

@@ -4,6 +4,7 @@ namespace Vornic;
 public sealed partial class PropMgr
 {
     const string Folder = "Prefabs/Prop/";
+
     /// <summary>Chances are parts of this; a draw includes it.</summary>
     const int Whole = 10000;
     const float Apart = 1.5f;
@@ -13,14 +14,29 @@ public sealed partial class PropMgr
     readonly Player m_Player;
     readonly bool m_CanDropCampRes;
     bool m_CanDropCampNpc;
+
     // When a stage is fought again, some finds come more seldom.
-    readonly int m_RePassNpcFall, m_RePassSourceFall, m_RePassWpnChipFall, m_RePassWpnStepChipFall;
+    readonly int m_RePassNpcFall,
+        m_RePassSourceFall,
+        m_RePassWpnChipFall,
+        m_RePassWpnStepChipFall;
 
     public PropMgr(int passType)
     {
-        (m_RePassNpcFall, m_RePassSourceFall, m_RePassWpnChipFall, m_RePassWpnStepChipFall) = passType == 0
-            ? (Config.Int(ConfigKey.REPASS_NPCFALL), Config.Int(ConfigKey.REPASS_SOURCEFALL), Config.Int(ConfigKey.REPASS_WEAPONFALL), Config.Int(ConfigKey.REPASS_STEPUPFALL))
-            : (Config.Int(ConfigKey.REPASS_HARDNPCFALL), Config.Int(ConfigKey.REPASS_HARDSOURCEFALL), Config.Int(ConfigKey.REPASS_HARDWEAPONFALL), Config.Int(ConfigKey.REPASS_HARDSTEPUPFALL));
+        (m_RePassNpcFall, m_RePassSourceFall, m_RePassWpnChipFall, m_RePassWpnStepChipFall) =
+            passType == 0
+                ? (
+                    Config.Int(ConfigKey.REPASS_NPCFALL),
+                    Config.Int(ConfigKey.REPASS_SOURCEFALL),
+                    Config.Int(ConfigKey.REPASS_WEAPONFALL),
+                    Config.Int(ConfigKey.REPASS_STEPUPFALL)
+                )
+                : (
+                    Config.Int(ConfigKey.REPASS_HARDNPCFALL),
+                    Config.Int(ConfigKey.REPASS_HARDSOURCEFALL),
+                    Config.Int(ConfigKey.REPASS_HARDWEAPONFALL),
+                    Config.Int(ConfigKey.REPASS_HARDSTEPUPFALL)
+                );
         var camp = SystemMgr.Current.m_CampGuidMgr;
         m_CanDropCampRes = camp.GetStepFinished(CampNpcBehaviorMgr.RichGuidStep);
         m_CanDropCampNpc = camp.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep);
@@ -46,12 +62,14 @@ public sealed partial class PropMgr
     Vector3 Beside(Vector3 position)
     {
         var place = position.AsVector2();
-        if (IsFree(place)) return position;
+        if (IsFree(place))
+            return position;
         for (int i = 0; i < 16; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
             var next = place + new Vector2(cos, sin) * (Apart * (1 + i / 8));
-            if (IsFree(next) && Ground.IsWalkable(next) && Ground.Clear(place, next)) return new(next, position.Z);
+            if (IsFree(next) && Ground.IsWalkable(next) && Ground.Clear(place, next))
+                return new(next, position.Z);
         }
         return position;
     }
@@ -71,7 +89,9 @@ public sealed partial class PropMgr
 
     public void Destroy()
     {
-        foreach (var prop in m_Props) if (prop.IsAlive()) prop.DestroyNow();
+        foreach (var prop in m_Props)
+            if (prop.IsAlive())
+                prop.DestroyNow();
         m_Props.Clear();
     }
 
@@ -80,17 +100,22 @@ public sealed partial class PropMgr
     /// <summary>The first whose running sum of chances exceeds the draw, or -1.</summary>
     static int Draw(int count, Func<int, int> chance)
     {
-        int drawn = Chance.Range(0, Whole + 1), sum = 0;
-        for (int i = 0; i < count; i++) if ((sum += chance(i)) > drawn) return i;
+        int drawn = Chance.Range(0, Whole + 1),
+            sum = 0;
+        for (int i = 0; i < count; i++)
+            if ((sum += chance(i)) > drawn)
+                return i;
         return -1;
     }
 
     /// <summary>A draw from a row of the drop table, its chances times a factor. False when nothing came.</summary>
     public bool AddProp(Vector3 position, int dropId, float ex)
     {
-        if (TemplateHelper.DropData.Get(dropId) is not { } drop) return false;
+        if (TemplateHelper.DropData.Get(dropId) is not { } drop)
+            return false;
         int won = Draw(drop.rate.Length, i => (int)(drop.rate[i] * ex));
-        if (won < 0 || !CheckCanAddProp(drop.prop[won])) return false;
+        if (won < 0 || !CheckCanAddProp(drop.prop[won]))
+            return false;
         Spawn(drop.prop[won], Beside(position));
         return true;
     }
@@ -101,47 +126,60 @@ public sealed partial class PropMgr
         foreach (int dropId in dropIds ?? [])
         {
             int at = Array.IndexOf(passItem.dropID, dropId);
-            if (AddProp(position, dropId, at >= 0 && at < passItem.dropRate.Length ? passItem.dropRate[at] : 1)) return;
+            if (AddProp(position, dropId, at >= 0 && at < passItem.dropRate.Length ? passItem.dropRate[at] : 1))
+                return;
         }
     }
 
     /// <summary>A draw from pairs of item and chance.</summary>
     public void AddProp(Vector3 position, int[]? dropInfo)
     {
-        if (dropInfo is not { Length: > 1 }) return;
+        if (dropInfo is not { Length: > 1 })
+            return;
         int won = Draw(dropInfo.Length / 2, i => dropInfo[2 * i + 1]);
-        if (won >= 0 && TemplateHelper.ItemData.Get(dropInfo[2 * won]) is { } item && CheckCanAddProp(item.name)) Spawn(item.name + "Prop", Beside(position));
+        if (won >= 0 && TemplateHelper.ItemData.Get(dropInfo[2 * won]) is { } item && CheckCanAddProp(item.name))
+            Spawn(item.name + "Prop", Beside(position));
     }
 
     /// <summary>Chips of a gun, to be walked over. The row names their pickup first, then how many there are by chance.</summary>
     public void AddWpnChipPropByPass(Vector3 position, int dropId)
     {
-        if (TemplateHelper.DropData.Get(dropId) is not { } drop) return;
+        if (TemplateHelper.DropData.Get(dropId) is not { } drop)
+            return;
         int won = Draw(drop.rate.Length, i => drop.rate[i]);
-        if (won < 0 || !CheckCanAddProp(drop.prop[0]) || Parse.Int(drop.prop[won + 1]) is not (> 0 and var count)) return;
+        if (won < 0 || !CheckCanAddProp(drop.prop[0]) || Parse.Int(drop.prop[won + 1]) is not (> 0 and var count))
+            return;
         Spawn(drop.prop[0], position).Get<WeaponChipProp>()?.SetChipGainTypeTrigger(count);
     }
 
     public Node AddAppointProp(Vector3 position, string dropName) => Spawn(dropName, position);
+
     public void AddGargabe(Vector3 position) => Spawn("Garbage_Prop", position);
 
     // ---- what may drop at all ----
 
     bool CheckCanAddProp(string propName)
     {
-        bool npc = propName.Contains("Camp_Npc_"), camp = propName.Contains("Camp_");
-        if (npc ? !m_CanDropCampNpc : camp && !m_CanDropCampRes) return false;
-        if (!IsReFight()) return true;
-        int chance = npc ? m_RePassNpcFall : camp ? m_RePassSourceFall
+        bool npc = propName.Contains("Camp_Npc_"),
+            camp = propName.Contains("Camp_");
+        if (npc ? !m_CanDropCampNpc : camp && !m_CanDropCampRes)
+            return false;
+        if (!IsReFight())
+            return true;
+        int chance =
+            npc ? m_RePassNpcFall
+            : camp ? m_RePassSourceFall
             : propName.Contains("WeaponChipProp") ? m_RePassWpnChipFall
-            : StepChips.Any(propName.Contains) ? m_RePassWpnStepChipFall : Whole;
+            : StepChips.Any(propName.Contains) ? m_RePassWpnStepChipFall
+            : Whole;
         return chance >= Whole || chance >= Chance.Range(0, Whole + 1);
     }
 
     /// <summary>The stage was won before. Only the main and the hard line know that.</summary>
     static bool IsReFight()
     {
-        if (General.mg.CurScene.GetPassData() is not { } stage) return false;
+        if (General.mg.CurScene.GetPassData() is not { } stage)
+            return false;
         var passes = SystemMgr.Current.m_PassMgr;
         return (PassType)stage.passType switch
         {

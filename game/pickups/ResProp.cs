@@ -7,7 +7,8 @@ public abstract class ResProp : BaseProp
 
     public float DelayRemoveTime = 1.5f;
     protected int m_DropCount = 1;
-    Node? m_Appear, m_Disappear;
+    Node? m_Appear,
+        m_Disappear;
     bool m_IsDeath;
     float m_CurTime;
 
@@ -15,6 +16,7 @@ public abstract class ResProp : BaseProp
     public abstract string GetItemName();
     protected virtual string EffectName => GetItemName();
     protected virtual bool ShowsCount => true;
+
     protected virtual int DrawCount() => 1;
 
     protected override void OnCreate()
@@ -26,12 +28,17 @@ public abstract class ResProp : BaseProp
         loader.SetCallTimes(2);
         AdapterName(GetItemName());
         m_DropCount = DrawCount();
-        if (ShowsCount && Label is { } label) label.Text += $" X {m_DropCount}";
+        if (ShowsCount && Label is { } label)
+            label.Text += $" X {m_DropCount}";
     }
 
     void LoadEffect()
     {
-        if (m_Appear == null) { m_Appear = Load("chixu"); return; }
+        if (m_Appear == null)
+        {
+            m_Appear = Load("chixu");
+            return;
+        }
         m_Disappear = Load("xiaoshi");
         m_Disappear.Active = false;
         Get<CircleCollider>()!.Enabled = true;
@@ -46,12 +53,14 @@ public abstract class ResProp : BaseProp
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (m_IsDeath && (m_CurTime += Time.Delta) > DelayRemoveTime) Remove();
+        if (m_IsDeath && (m_CurTime += Time.Delta) > DelayRemoveTime)
+            Remove();
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_IsDeath || m_Disappear == null || !IsHeroOrCarrier(other) || HeroOf(other) is not { } player) return;
+        if (m_IsDeath || m_Disappear == null || !IsHeroOrCarrier(other) || HeroOf(other) is not { } player)
+            return;
         m_IsDeath = true;
         Get<CircleCollider>()!.Enabled = false;
         m_Appear!.Active = false;

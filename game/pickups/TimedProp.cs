@@ -4,17 +4,23 @@ namespace Vornic;
 public abstract class TimedProp : BaseProp
 {
     /// <summary>Templates of what is seen while it waits, and when it is taken.</summary>
-    public Node Appear = null!, Disappear = null!;
+    public Node Appear = null!,
+        Disappear = null!;
+
     /// <summary>So long it waits on the map.</summary>
     public float KeepTime = 1;
     public float m_EndedTime = 1;
-    protected Node m_Appear = null!, m_Disappear = null!;
+    protected Node m_Appear = null!,
+        m_Disappear = null!;
     bool m_IsDeath;
-    float m_CurLiveTime, m_CurTime;
+    float m_CurLiveTime,
+        m_CurTime;
 
     protected virtual string LabelName => $"{m_PropName}";
     protected virtual bool CarrierTakesIt => false;
+
     protected virtual bool CanTake(Player player) => true;
+
     protected virtual void Grant(Player player) { }
 
     protected override void OnCreate()
@@ -40,13 +46,15 @@ public abstract class TimedProp : BaseProp
     {
         base.OnUpdate();
         float dt = BaseScene.GetDtTime();
-        if (m_IsDeath ? (m_CurTime += dt) >= m_EndedTime : (m_CurLiveTime += dt) >= KeepTime) Remove();
+        if (m_IsDeath ? (m_CurTime += dt) >= m_EndedTime : (m_CurLiveTime += dt) >= KeepTime)
+            Remove();
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
         bool fits = CarrierTakesIt ? IsHeroOrCarrier(other) : other.Tag == GameConstVal.DamageRangeTag;
-        if (m_IsDeath || m_Appear == null || !fits || HeroOf(other) is not { } player || !CanTake(player)) return;
+        if (m_IsDeath || m_Appear == null || !fits || HeroOf(other) is not { } player || !CanTake(player))
+            return;
         m_IsDeath = true;
         Get<CircleCollider>()!.Enabled = false;
         Grant(player);

@@ -3,22 +3,32 @@ namespace Vornic;
 /// <summary>A chip of a gun. It counts at once, or lies there until it is walked over.</summary>
 public sealed class WeaponChipProp : BaseProp
 {
-    public enum ChipGainType { None, AutoGain, TriggerGain }
+    public enum ChipGainType
+    {
+        None,
+        AutoGain,
+        TriggerGain,
+    }
 
     public ChipGainType m_ChipGainType = ChipGainType.AutoGain;
+
     /// <summary>It is told after the first two and gone after all three.</summary>
-    public float m_StartTime = .3f, m_Time = .5f, m_Wait = .5f;
+    public float m_StartTime = .3f,
+        m_Time = .5f,
+        m_Wait = .5f;
     public GameWeapon m_ChipName = GameWeapon.weaponChip;
     public int m_DropCount = 1;
     Node? m_Appear;
     Player? m_Player;
     float m_CurTime;
-    bool m_HasAddChip, told;
+    bool m_HasAddChip,
+        told;
 
     /// <summary>So many of them, to be walked over.</summary>
     public void SetChipGainTypeTrigger(int dropCount)
     {
-        if (Label is { } label) label.Text += $" X {dropCount}";
+        if (Label is { } label)
+            label.Text += $" X {dropCount}";
         m_ChipGainType = ChipGainType.TriggerGain;
         m_DropCount = dropCount;
     }
@@ -31,18 +41,23 @@ public sealed class WeaponChipProp : BaseProp
 
     protected override void OnStart()
     {
-        if (UIManager.Instance.CheckPanelExit(Wndid.FightPanel)) m_Player = General.mg.CurScene.GetMainPlayerComp();
-        else Remove();
+        if (UIManager.Instance.CheckPanelExit(Wndid.FightPanel))
+            m_Player = General.mg.CurScene.GetMainPlayerComp();
+        else
+            Remove();
     }
 
     protected override void OnUpdate()
     {
-        if (m_Appear == null && !m_HasAddChip) Appear();
+        if (m_Appear == null && !m_HasAddChip)
+            Appear();
         base.OnUpdate();
-        if (m_ChipGainType != ChipGainType.AutoGain) return;
+        if (m_ChipGainType != ChipGainType.AutoGain)
+            return;
         Credit();
         m_CurTime += Time.Delta;
-        if (m_CurTime < m_StartTime + m_Time) return;
+        if (m_CurTime < m_StartTime + m_Time)
+            return;
         if (!told)
         {
             told = true;
@@ -50,13 +65,16 @@ public sealed class WeaponChipProp : BaseProp
             Events.WpnChipCountChanged.Send();
             m_Appear?.Destroy();
         }
-        if (m_CurTime > m_StartTime + m_Time + m_Wait) Remove();
+        if (m_CurTime > m_StartTime + m_Time + m_Wait)
+            Remove();
     }
 
     void Appear()
     {
         bool flies = m_ChipGainType == ChipGainType.AutoGain;
-        m_Appear = ResManager.Instance.LoadGameObject(EffectConfig.EffectPath[flies ? EffectConfig.WpnChipAppearAutoGain : EffectConfig.WpnChipAppearTriggerGain]);
+        m_Appear = ResManager.Instance.LoadGameObject(
+            EffectConfig.EffectPath[flies ? EffectConfig.WpnChipAppearAutoGain : EffectConfig.WpnChipAppearTriggerGain]
+        );
         if (flies)
         {
             HideLabel();
@@ -71,7 +89,8 @@ public sealed class WeaponChipProp : BaseProp
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_ChipGainType != ChipGainType.TriggerGain || !IsHeroOrCarrier(other)) return;
+        if (m_ChipGainType != ChipGainType.TriggerGain || !IsHeroOrCarrier(other))
+            return;
         ResManager.Instance.LoadGameObject(EffectConfig.EffectPath[EffectConfig.WpnChipDisappearTriggerGain]).Position = Node.Position;
         m_ChipGainType = ChipGainType.AutoGain;
         m_Appear?.Destroy();
@@ -81,10 +100,15 @@ public sealed class WeaponChipProp : BaseProp
 
     void Credit()
     {
-        if (m_HasAddChip) return;
+        if (m_HasAddChip)
+            return;
         m_HasAddChip = true;
         m_Player?.m_PlayerData.AddDropRes($"{m_ChipName}", m_DropCount);
     }
 
-    void HideLabel() { if (m_NameMesh != null) m_NameMesh.Active = false; }
+    void HideLabel()
+    {
+        if (m_NameMesh != null)
+            m_NameMesh.Active = false;
+    }
 }

@@ -11,8 +11,10 @@ public sealed class WeaponProp : TimedProp
 
     protected override void Grant(Player player)
     {
-        if (SecondWeapon) player.ChangeThirdWeapon(LabelName, EffectTime, DamageCoefficient);
-        else player.ChangeWeapon(LabelName, EffectTime, DamageCoefficient);
+        if (SecondWeapon)
+            player.ChangeThirdWeapon(LabelName, EffectTime, DamageCoefficient);
+        else
+            player.ChangeWeapon(LabelName, EffectTime, DamageCoefficient);
         Events.AddFightUICountItem.Send(SecondWeapon ? "SecondWeapon" : "Weapon", LabelName, EffectTime);
     }
 }

@@ -11,27 +11,41 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
     public override void OnInit()
     {
         Init("attr");
-        if (m_Data == null) SetData(new());
+        if (m_Data == null)
+            SetData(new());
     }
 
     public void AfterInit() => FreshEnergy();
 
     public int GetLevel() => m_Data.level;
+
     public double GetExp() => m_Data.exp;
+
     public double GetGold() => m_Data.gold;
+
     public double GetDiamond() => m_Data.diamond;
+
     public double GetMDT() => m_Data.MDT;
+
     public double GetHeart() => m_Data.redHeart;
+
     public double GetEnergy() => m_Data.energy;
+
     public double GetLastEnergyTime() => m_Data.lastEnergyTime;
 
     // None of these saves or tells anybody.
     public void SetGold(double value) => m_Data.gold = value;
+
     public void SetDiamond(double value) => m_Data.diamond = value;
+
     public void SetMDT(double value) => m_Data.MDT = value;
+
     public void SetHeart(double value) => m_Data.redHeart = value;
+
     public void SetExp(double value) => m_Data.exp = value;
+
     public void SetEnergy(double value) => m_Data.energy = (int)value;
+
     public void SetLastEnergyTime(double value) => m_Data.lastEnergyTime = value;
 
     // ---- energy ----
@@ -44,15 +58,18 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
     /// <summary>Adds the points that have grown since it was last looked at.</summary>
     public void FreshEnergy()
     {
-        double now = DateTimeUtil.Now, left = now - m_Data.lastEnergyTime;
-        int before = m_Data.energy, limit = Limit;
+        double now = DateTimeUtil.Now,
+            left = now - m_Data.lastEnergyTime;
+        int before = m_Data.energy,
+            limit = Limit;
         while (m_Data.energy < limit && left >= Interval)
         {
             left -= Interval;
             m_Data.energy++;
         }
         m_Data.lastEnergyTime = m_Data.energy < limit ? now - left : now;
-        if (m_Data.energy > before) Events.EnergyChanged.Send(m_Data.energy);
+        if (m_Data.energy > before)
+            Events.EnergyChanged.Send(m_Data.energy);
         SaveData();
     }
 
@@ -60,7 +77,8 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
     public int GetNextFreshTime()
     {
         double Elapsed() => DateTimeUtil.Now - m_Data.lastEnergyTime;
-        if (m_Data.energy < Limit && Elapsed() > Interval) FreshEnergy();
+        if (m_Data.energy < Limit && Elapsed() > Interval)
+            FreshEnergy();
         return m_Data.energy < Limit ? (int)(Interval - Elapsed()) / 1000 : -1000;
     }
 
@@ -71,7 +89,8 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
     {
         var levels = TemplateHelper.HeroDataConfig.items;
         int level = (levels.FirstOrDefault(row => curExp < row.expRequire) ?? levels[^1]).level;
-        if (level > m_Data.level) LvUp = true;
+        if (level > m_Data.level)
+            LvUp = true;
         m_Data.exp = curExp;
         m_Data.level = level;
         SaveData();

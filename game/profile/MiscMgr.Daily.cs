@@ -4,21 +4,31 @@ namespace Vornic.DataMgr;
 public partial class MiscMgr
 {
     public DateTime GetLastLoginDay() => DateTimeUtil.GetDate(m_Data.lastLoginDay);
+
     public DateTime GetCreateDate() => DateTimeUtil.GetDate(m_Data.createDate);
+
     public long GetLastLoginTime() => (long)m_Data.lastLoginTime;
+
     public int GetSumLoginDayNum() => m_Data.sumLoginDay;
+
     public int GetContinousLoginDayNum() => m_Data.continuousLoginDay;
+
     public int GetRetainDays() => m_Data.retainDays;
+
     public int GetCreateDays() => DateTimeUtil.SubDays(Time.Now, GetCreateDate());
+
     public bool IsCreateInDay(int day) => DateTimeUtil.Now < m_Data.createDate + day * DateTimeUtil.m_Day_Mills;
+
     public double GetLastOffline() => m_Data.lastOffline;
+
     public void SetLastOffline(double mills) => m_Data.lastOffline = mills;
 
     public void AfterInit()
     {
         double now = DateTimeUtil.Now;
         // The last run ended without a word.
-        if (m_Data.lastOffline > 0) m_Data.lastOffline = Math.Max(m_Data.lastOffline, m_Data.lastLoginTime);
+        if (m_Data.lastOffline > 0)
+            m_Data.lastOffline = Math.Max(m_Data.lastOffline, m_Data.lastLoginTime);
         m_Data.lastLoginTime = m_Data.fallBoxFocusTime = now;
         BeginDay();
         m_Data.startTimesToday++;
@@ -29,7 +39,8 @@ public partial class MiscMgr
         quests.QuestChange(FilterTypeConstVal.CONSTIOUS_LOGIN, 0);
         quests.QuestChange(FilterTypeConstVal.TEMP_CONSTIOUS_LOGIN, 1);
 
-        if (string.IsNullOrEmpty(m_Data.language)) m_Data.language = UiTools.GetLanguage();
+        if (string.IsNullOrEmpty(m_Data.language))
+            m_Data.language = UiTools.GetLanguage();
         ListSkins();
         ChooseLoopOffer(now);
         SaveData();
@@ -38,7 +49,8 @@ public partial class MiscMgr
     void BeginDay()
     {
         int days = DateTimeUtil.SubDays(Time.Now, GetLastLoginDay());
-        if (days < 1) return;
+        if (days < 1)
+            return;
         m_Data.lastLoginDay = DateTimeUtil.GetMills(Time.Now.Date);
         m_Data.sumLoginDay++;
         m_Data.continuousLoginDay = days == 1 ? m_Data.continuousLoginDay + 1 : 1;
@@ -64,9 +76,11 @@ public partial class MiscMgr
         foreach (var row in TemplateHelper.ItemTypeMapData.GetValueOrDefault(ItemTypeConstVal.SKIN) ?? [])
         {
             m_Data.skinMap.TryAdd($"{row.id}", new(row.id, 0, 0));
-            if (row.id != first) continue;
+            if (row.id != first)
+                continue;
             m_Data.skinMap[$"{row.id}"].num = 1;
-            if (m_Data.curSkin == 0) m_Data.curSkin = first;
+            if (m_Data.curSkin == 0)
+                m_Data.curSkin = first;
         }
     }
 
@@ -78,8 +92,10 @@ public partial class MiscMgr
     void CheckTimeGift(double now)
     {
         string end = Config.Text(ConfigKey.TIME_GIFT_END_TIME);
-        if (m_Data.timeGiftEndTime != end) (m_Data.timeGiftEndTime, m_Data.timeGiftStartTime) = (end, now);
-        if (Parse.Date(end) < DateTimeUtil.GetDate(m_Data.timeGiftStartTime)) m_Data.timeGiftStartTime = 0;
+        if (m_Data.timeGiftEndTime != end)
+            (m_Data.timeGiftEndTime, m_Data.timeGiftStartTime) = (end, now);
+        if (Parse.Date(end) < DateTimeUtil.GetDate(m_Data.timeGiftStartTime))
+            m_Data.timeGiftStartTime = 0;
     }
 
     // Offers take turns. Each turn begins with the next one and takes the first that can still be bought.
@@ -88,14 +104,16 @@ public partial class MiscMgr
         int cycle = Config.Int(ConfigKey.LOOP_LIMIT_ACTIVITY_CYCLE);
         var start = Parse.Date(Config.Text(ConfigKey.LOOP_LIMIT_ACTIVITY_START_TIME));
         int days = DateTimeUtil.SubDays(Time.Now, start);
-        if (cycle <= 0 || days < 0 || m_Data.loopLimitActivityStartTime + cycle * DateTimeUtil.m_Day_Mills >= now) return;
+        if (cycle <= 0 || days < 0 || m_Data.loopLimitActivityStartTime + cycle * DateTimeUtil.m_Day_Mills >= now)
+            return;
         int turn = days / cycle;
         m_Data.loopLimitActivityStartTime = DateTimeUtil.GetMills(start.AddDays(cycle * turn));
         var products = Config.Texts(ConfigKey.LOOP_LIMIT_ACTIVITY_PRODUCT);
         for (int i = 0; i < products.Length; i++)
         {
             string product = products[(turn + i) % products.Length];
-            if (!CanPurchaseProduct(product)) continue;
+            if (!CanPurchaseProduct(product))
+                continue;
             m_Data.curLoopLimitActivityProduct = product;
             return;
         }
@@ -111,5 +129,6 @@ public partial class MiscMgr
     }
 
     public bool NotHaveShowTimeGift(string key) => CanPurchaseProduct(Config.Text(key));
+
     public bool IsShowTimeGift(double mls, string key) => mls > 0 && NotHaveShowTimeGift(key);
 }

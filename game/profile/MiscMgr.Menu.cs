@@ -20,7 +20,8 @@ public partial class MiscMgr
     /// <summary>False on the first visit to the camp only.</summary>
     public bool GetAndResetHasOpenCampState()
     {
-        if (m_Data.HasOpendCampUi) return true;
+        if (m_Data.HasOpendCampUi)
+            return true;
         m_Data.HasOpendCampUi = true;
         SaveData();
         return false;
@@ -42,24 +43,28 @@ public partial class MiscMgr
     /// <summary>The kind of the box that is ready, or -1.</summary>
     public int HaveFallBox()
     {
-        if (FallBoxType == -1 && CheckHasOnlineReward()) FallBoxType = DrawBox();
+        if (FallBoxType == -1 && CheckHasOnlineReward())
+            FallBoxType = DrawBox();
         return FallBoxType;
     }
 
     static int DrawBox()
     {
         var weights = Config.Ints(ConfigKey.FALL_BOX_TYPE_WEIGHT);
-        if (!SystemMgr.Current.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.RichGuidStep)) weights[^1] = 0;
+        if (!SystemMgr.Current.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.RichGuidStep))
+            weights[^1] = 0;
         int draw = Chance.Range(0, weights.Sum());
         for (int i = 0; i < weights.Length; draw -= weights[i++])
-            if (draw < weights[i]) return i;
+            if (draw < weights[i])
+                return i;
         return -1;
     }
 
     public bool CheckHasOnlineReward()
     {
         double online = m_Data.fallBoxOnLineTime + DateTimeUtil.Now - m_Data.fallBoxFocusTime;
-        if (online < Config.Double(ConfigKey.FALL_BOX_DUR) * 1000) return false;
+        if (online < Config.Double(ConfigKey.FALL_BOX_DUR) * 1000)
+            return false;
         return m_Data.getTimesEachDay / BoxDay != m_Data.sumLoginDay || m_Data.getTimesEachDay % BoxDay < Config.Int(ConfigKey.FALL_BOX_MAX);
     }
 
@@ -77,7 +82,8 @@ public partial class MiscMgr
 
     public void Show1VersionUi()
     {
-        if (Config.Int(ConfigKey.EDITION_SHOWNUM) != 1 || m_Data.foreceShowGameVersion > 0) return;
+        if (Config.Int(ConfigKey.EDITION_SHOWNUM) != 1 || m_Data.foreceShowGameVersion > 0)
+            return;
         m_Data.foreceShowGameVersion = 1;
         SaveData();
         UIManager.Instance.Show(Wndid.Foreshow);
@@ -87,7 +93,8 @@ public partial class MiscMgr
 
     public void SaveCurVersion()
     {
-        if (!GetIsUpVersion()) return;
+        if (!GetIsUpVersion())
+            return;
         m_Data.gameVersion = Config.Int(ConfigKey.EDITION_NUM);
         SaveData();
     }
@@ -95,9 +102,12 @@ public partial class MiscMgr
     /// <summary>A gift for those who had come far before there was one.</summary>
     public void OpenOldPlayerReward()
     {
-        if (m_Data.OldPlayerIndex >= 0) return;
-        if (SystemMgr.Current.m_PassMgr.GetCurPassId() >= 100080) UIManager.Instance.Show(Wndid.OldPlayer);
-        else SetOldPlayerReceived();
+        if (m_Data.OldPlayerIndex >= 0)
+            return;
+        if (SystemMgr.Current.m_PassMgr.GetCurPassId() >= 100080)
+            UIManager.Instance.Show(Wndid.OldPlayer);
+        else
+            SetOldPlayerReceived();
     }
 
     public void SetOldPlayerReceived()

@@ -3,6 +3,7 @@ namespace Vornic;
 public class SkillDTO
 {
     public Dictionary<string, SkillItemDTO> itemMap = [];
+
     /// <summary>Upgrades bought, which set the price of the next.</summary>
     public int times;
     public bool isRemoveHpTimes;
@@ -11,8 +12,16 @@ public class SkillDTO
 public class SkillItemDTO
 {
     public string id = "";
-    public int level, state, step;
+    public int level,
+        state,
+        step;
 
     public SkillItemDTO() { }
-    public SkillItemDTO(string id, int level, int state = WeaponStateConstVal.NONE) { this.id = id; this.level = level; this.state = state; }
+
+    public SkillItemDTO(string id, int level, int state = WeaponStateConstVal.NONE)
+    {
+        this.id = id;
+        this.level = level;
+        this.state = state;
+    }
 }

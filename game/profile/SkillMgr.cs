@@ -17,7 +17,8 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
     {
         SetSkillState(Config.Text(ConfigKey.DEFAULT_SKILL), WeaponStateConstVal.EXIST);
         foreach (var row in TemplateHelper.SkillData.items)
-            if (row.id != GameConstVal.SExHp) SetSkillStep(row.id, Math.Max(GetSkillStep(row.id), CalStep(row)));
+            if (row.id != GameConstVal.SExHp)
+                SetSkillStep(row.id, Math.Max(GetSkillStep(row.id), CalStep(row)));
         int hpLevel = GetSkillLevel(GameConstVal.SExHp);
         if (!m_Data.isRemoveHpTimes)
         {
@@ -33,24 +34,32 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
 
     SkillItemDTO Entry(string skillName)
     {
-        if (!m_Data.itemMap.TryGetValue(skillName, out var entry)) m_Data.itemMap[skillName] = entry = new(skillName, 0);
+        if (!m_Data.itemMap.TryGetValue(skillName, out var entry))
+            m_Data.itemMap[skillName] = entry = new(skillName, 0);
         return entry;
     }
 
     public int GetSkillLevel(string skillName) => Entry(skillName).level;
+
     public void SetSkillLevel(string skillName, int level) => Set(ref Entry(skillName).level, level);
+
     public int GetSkillStep(string skillName) => Entry(skillName).step;
+
     public void SetSkillStep(string skillName, int step) => Set(ref Entry(skillName).step, step);
+
     public int GetSkillState(string skillName) => Entry(skillName).state;
+
     public void SetSkillState(string skillName, int state) => Set(ref Entry(skillName).state, state);
 
     public int GetSkillState(SkillItem itemConfig, int curCharLevel)
     {
-        if (GetSkillState(itemConfig.id) == WeaponStateConstVal.NONE) SetSkillState(itemConfig.id, WeaponStateConstVal.NEW);
+        if (GetSkillState(itemConfig.id) == WeaponStateConstVal.NONE)
+            SetSkillState(itemConfig.id, WeaponStateConstVal.NEW);
         return GetSkillState(itemConfig.id);
     }
 
-    public Dictionary<string, int> GetSkillLvMap() => m_Data.itemMap.Where(skill => skill.Value.state > WeaponStateConstVal.NONE).ToDictionary(skill => skill.Key, skill => skill.Value.level);
+    public Dictionary<string, int> GetSkillLvMap() =>
+        m_Data.itemMap.Where(skill => skill.Value.state > WeaponStateConstVal.NONE).ToDictionary(skill => skill.Key, skill => skill.Value.level);
 
     public int CalStep(SkillItem cfg) => CalStep(cfg, GetSkillLevel(cfg.id));
 
@@ -58,7 +67,8 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
     public static int CalStep(SkillItem cfg, int curLv)
     {
         for (int i = 0; i < Steps.Count; i++)
-            if (curLv <= Steps[i].maxLevel) return i;
+            if (curLv <= Steps[i].maxLevel)
+                return i;
         return Steps.Count - 1;
     }
 
@@ -75,11 +85,14 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
 
     /// <summary>The price of the next upgrade; none when all are bought.</summary>
     public ItemDTO? GetSkillUpdateItem() =>
-        TemplateHelper.SkillDataConfig.Get(m_Data.times + 1) is { } row ? new(SpecialItemIdConstVal.GOLD, row.coinCost, BehaviorTypeConstVal.OPT_SKILL_UPDATE) : null;
+        TemplateHelper.SkillDataConfig.Get(m_Data.times + 1) is { } row
+            ? new(SpecialItemIdConstVal.GOLD, row.coinCost, BehaviorTypeConstVal.OPT_SKILL_UPDATE)
+            : null;
 
     public bool CanLevelUp(SkillItem skillItem, bool ignoreHp)
     {
-        if (ignoreHp && skillItem.id == GameConstVal.SExHp || GetSkillUpdateItem() is not { } price) return false;
+        if (ignoreHp && skillItem.id == GameConstVal.SExHp || GetSkillUpdateItem() is not { } price)
+            return false;
         return Values(GetSkillLevel(skillItem.id) + 1, skillItem.id).Length > 0
             && skillItem.weight > 0
             && GameItemFactory.GetInstance().GetItem(price.itemId) >= price.num;
@@ -88,7 +101,8 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
     public bool LevelUp(string skillName)
     {
         int level = GetSkillLevel(skillName);
-        if (level >= TemplateHelper.SkillDataConfig.items.Count) return false;
+        if (level >= TemplateHelper.SkillDataConfig.items.Count)
+            return false;
         SetSkillLevel(skillName, level + 1);
         return true;
     }
@@ -97,8 +111,10 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
     public bool ResetHpLevel(int hpLevel)
     {
         var thresholds = Config.Ints(ConfigKey.HP_SKILL_SECURITY_AT_THE_END);
-        int sure = thresholds.Count(threshold => threshold < m_Data.times), level = Math.Clamp(hpLevel, sure, thresholds.Length);
-        if (level != hpLevel) SetSkillLevel(GameConstVal.SExHp, level);
+        int sure = thresholds.Count(threshold => threshold < m_Data.times),
+            level = Math.Clamp(hpLevel, sure, thresholds.Length);
+        if (level != hpLevel)
+            SetSkillLevel(GameConstVal.SExHp, level);
         return level > hpLevel;
     }
 
@@ -111,7 +127,8 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
     public float CalSkillParam(string skillName)
     {
         int level = GetSkillLevel(skillName);
-        if (level == 0) return TemplateHelper.SkillData.Get(skillName)!.init;
+        if (level == 0)
+            return TemplateHelper.SkillData.Get(skillName)!.init;
         return Values(level, skillName)[0] + ReflectionUtil.GetValueByProperty<SkillStepUpItem, float>(skillName, Steps[GetSkillStep(skillName)]);
     }
 

@@ -80,14 +80,24 @@ public class SystemMgr
     }
 
     public WeaponMgr GetWeaponMgr() => m_WeaponMgr;
+
     public BaseAttrMgr GetBaseAttrMgr() => m_AttrMgr;
+
     public PassMgr GetPassMgr() => m_PassMgr;
+
     public MiscMgr GetMiscMgr() => m_MiscMgr;
+
     public SkillMgr GetSkillMgr() => m_SkillMgr;
+
     public QuestMgr GetQuestMgr() => m_QuestMgr;
+
     public NewbieGuideMgr GetNewbieGuideMgr() => m_NewbieGuideMgr;
+
     public NpcMgr GetNpcMgr() => m_NpcMgr;
+
     public CampGuidMgr GetCampGuidMgr() => m_CampGuidMgr;
+
     public CampNpcBehaviorMgr GetCampNpcBehaviorMgr() => m_CampNpcBhvrMgr;
+
     public CampResDropMgr GetCampResDropMgr() => m_CampDropMgr;
 }

@@ -5,36 +5,61 @@ namespace Vornic;
 [AsksForTips(3059, Places = 1)]
 public sealed class AdOffer
 {
-    const int FailedTip = 3040, NoMoreTip = 3044, WaitTip = 3059;
+    const int FailedTip = 3040,
+        NoMoreTip = 3044,
+        WaitTip = 3059;
 
     static MiscMgr Today => SystemMgr.Current.m_MiscMgr;
 
     /// <summary>Each pays more medals than the last: see <see cref="MdtLadder"/>.</summary>
     public static readonly AdOffer Medals = new()
     {
-        Limit = () => MdtLadder.Rows.Count, Pause = ConfigKey.AD_ADD_MDT_CD, Seen = () => Today.VideoMDTDatatTimes, Last = () => Today.LastVideoMDTDataMills,
-        Count = now => { Today.VideoMDTDatatTimes++; Today.LastVideoMDTDataMills = now; },
+        Limit = () => MdtLadder.Rows.Count,
+        Pause = ConfigKey.AD_ADD_MDT_CD,
+        Seen = () => Today.VideoMDTDatatTimes,
+        Last = () => Today.LastVideoMDTDataMills,
+        Count = now =>
+        {
+            Today.VideoMDTDatatTimes++;
+            Today.LastVideoMDTDataMills = now;
+        },
     };
     public static readonly AdOffer Energy = new()
     {
-        Limit = () => Config.Int(ConfigKey.ENERGY_AD_ADD_TIMES), Pause = ConfigKey.AD_ADD_ENERGY_CD, Seen = () => Today.adEnegyTimes, Last = () => Today.lastAdEnegyMills,
-        Count = now => { Today.adEnegyTimes++; Today.lastAdEnegyMills = now; },
+        Limit = () => Config.Int(ConfigKey.ENERGY_AD_ADD_TIMES),
+        Pause = ConfigKey.AD_ADD_ENERGY_CD,
+        Seen = () => Today.adEnegyTimes,
+        Last = () => Today.lastAdEnegyMills,
+        Count = now =>
+        {
+            Today.adEnegyTimes++;
+            Today.lastAdEnegyMills = now;
+        },
     };
     public static readonly AdOffer Box = new()
     {
-        Limit = () => Config.Int(ConfigKey.BOX_AD_ADD_TIMES), Pause = ConfigKey.AD_ADD_BOX_CD, Seen = () => Today.adBoxTimes, Last = () => Today.lastAdBoxMills,
-        Count = now => { Today.adBoxTimes++; Today.lastAdBoxMills = now; },
+        Limit = () => Config.Int(ConfigKey.BOX_AD_ADD_TIMES),
+        Pause = ConfigKey.AD_ADD_BOX_CD,
+        Seen = () => Today.adBoxTimes,
+        Last = () => Today.lastAdBoxMills,
+        Count = now =>
+        {
+            Today.adBoxTimes++;
+            Today.lastAdBoxMills = now;
+        },
     };
 
-    required public Func<int> Limit, Seen;
-    required public Func<double> Last;
-    required public Action<double> Count;
-    required public string Pause;
+    public required Func<int> Limit,
+        Seen;
+    public required Func<double> Last;
+    public required Action<double> Count;
+    public required string Pause;
 
     /// <summary>How many are left today.</summary>
     public int Left => Math.Max(0, Limit() - Seen());
 
     double WaitMills => Last() + Config.Int(Pause) * 1000.0 - DateTimeUtil.Now;
+
     /// <summary>Seconds until the next one may be watched, 0 when it may be now or when none is left.</summary>
     public int Wait => Left > 0 ? Math.Max(0, (int)Math.Round(WaitMills / 1000)) : 0;
     public string WaitText => TemplateHelper.GetTipsInCurLanguage(WaitTip, EZMath.FormateTime(Wait));
@@ -43,16 +68,28 @@ public sealed class AdOffer
     /// <param name="pay">Grants the reward. False when there was nothing to grant: then it isn't counted.</param>
     public void Watch(Func<bool> pay)
     {
-        if (Left == 0) Events.ShowGameTipsByID.Send(NoMoreTip);
-        else if (WaitMills > 0) Events.ShowGameTipsByIDAndParam.Send(WaitTip, EZMath.FormateTime(Math.Max(1, Wait)));
-        else WatchFor(() => { if (pay()) Count(DateTimeUtil.Now); });
+        if (Left == 0)
+            Events.ShowGameTipsByID.Send(NoMoreTip);
+        else if (WaitMills > 0)
+            Events.ShowGameTipsByIDAndParam.Send(WaitTip, EZMath.FormateTime(Math.Max(1, Wait)));
+        else
+            WatchFor(() =>
+            {
+                if (pay())
+                    Count(DateTimeUtil.Now);
+            });
     }
 
     /// <summary>An advertisement that no day's limit holds back.</summary>
-    public static void WatchFor(Action pay, Action? failed = null) => General.adManager.ShowRewardAd(earned =>
-    {
-        if (earned) { pay(); return; }
-        Events.ShowGameTipsByID.Send(FailedTip);
-        failed?.Invoke();
-    });
+    public static void WatchFor(Action pay, Action? failed = null) =>
+        General.adManager.ShowRewardAd(earned =>
+        {
+            if (earned)
+            {
+                pay();
+                return;
+            }
+            Events.ShowGameTipsByID.Send(FailedTip);
+            failed?.Invoke();
+        });
 }

@@ -5,13 +5,24 @@ namespace Vornic;
 [AsksForTips(3043, Places = 1)]
 public sealed class EnergyShow : BaseUi
 {
-    const int LeftTip = 3043, FullTip = 3079, ClaimTip = 6011;
+    const int LeftTip = 3043,
+        FullTip = 3079,
+        ClaimTip = 6011;
 
-    public Text Energytxt = null!, Timeneed = null!, Btn1txt = null!, EnergyNum = null!, AdBtntxt = null!, AdEnergyNum = null!, AdText = null!;
+    public Text Energytxt = null!,
+        Timeneed = null!,
+        Btn1txt = null!,
+        EnergyNum = null!,
+        AdBtntxt = null!,
+        AdEnergyNum = null!,
+        AdText = null!;
     public Image Pronum = null!;
-    public Button Btn1 = null!, Btn2 = null!, AdBtn = null!;
+    public Button Btn1 = null!,
+        Btn2 = null!,
+        AdBtn = null!;
 
-    int shownSeconds = int.MinValue, shownWait = -1;
+    int shownSeconds = int.MinValue,
+        shownWait = -1;
 
     static double BuyAdd => Config.Double(ConfigKey.ENERGY_BUY_ADD);
     static double AdAdd => Config.Double(ConfigKey.ENERGY_AD_ADD);
@@ -35,7 +46,8 @@ public sealed class EnergyShow : BaseUi
 
     void ShowEnergy()
     {
-        double energy = SystemMgr.Current.m_AttrMgr.GetEnergy(), limit = Config.Double(ConfigKey.ENERGY_LIMIT);
+        double energy = SystemMgr.Current.m_AttrMgr.GetEnergy(),
+            limit = Config.Double(ConfigKey.ENERGY_LIMIT);
         Pronum.FillAmount = (float)Math.Min(1, energy / limit);
         string words = FormattableString.Invariant($"{energy}/{limit}");
         Energytxt.Content = energy >= limit ? $"<color=#ff426c>{words}</color>" : words;
@@ -51,7 +63,8 @@ public sealed class EnergyShow : BaseUi
             shownSeconds = seconds;
             Timeneed.Content = seconds < 0 ? TemplateHelper.GetTipsInCurLanguage(FullTip) : EZMath.FormateTimeMMSS(Math.Max(1, seconds));
         }
-        if (AdOffer.Energy.Wait is var wait && wait == shownWait) return;
+        if (AdOffer.Energy.Wait is var wait && wait == shownWait)
+            return;
         shownWait = wait;
         AdBtntxt.Content = wait > 0 ? EZMath.FormateTime(wait) : TemplateHelper.GetTipsInCurLanguage(ClaimTip);
         AdBtn.Usable = wait == 0;
@@ -67,7 +80,11 @@ public sealed class EnergyShow : BaseUi
     void OnEnergy()
     {
         ItemDTO price = new(SpecialItemIdConstVal.MDT, Config.Double(ConfigKey.ENERGY_BUY_ONCE), BehaviorTypeConstVal.OPT_MDT_EXCHANGE_ENERGY);
-        if (GameItemFactory.GetInstance().ReduceItem(price)) { Give(BuyAdd, BuyAdd, Btn1.Node.Position); return; }
+        if (GameItemFactory.GetInstance().ReduceItem(price))
+        {
+            Give(BuyAdd, BuyAdd, Btn1.Node.Position);
+            return;
+        }
         TouchClose();
         Events.CommonUIIndexChange.Send(CommonUI.ShopPage);
     }
@@ -75,6 +92,10 @@ public sealed class EnergyShow : BaseUi
     void OnAd()
     {
         var from = AdBtn.Node.Position;
-        AdOffer.Energy.Watch(() => { Give(AdAdd, AdAdd * 3, from); return true; });
+        AdOffer.Energy.Watch(() =>
+        {
+            Give(AdAdd, AdAdd * 3, from);
+            return true;
+        });
     }
 }

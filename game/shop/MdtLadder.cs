@@ -3,31 +3,51 @@ namespace Vornic;
 /// <summary>The medals that advertisements pay: what the next one gives, how many are left today, and when it may be watched.</summary>
 public sealed class MdtLadder : View
 {
-    public Text totalChance = null!, leftChance = null!, num = null!, mdtNum = null!, MdtCDText = null!;
-    public Node newHas = null!, MdtCDbg = null!, m1 = null!, m2 = null!, m3 = null!, m4 = null!, m5 = null!;
+    public Text totalChance = null!,
+        leftChance = null!,
+        num = null!,
+        mdtNum = null!,
+        MdtCDText = null!;
+    public Node newHas = null!,
+        MdtCDbg = null!,
+        m1 = null!,
+        m2 = null!,
+        m3 = null!,
+        m4 = null!,
+        m5 = null!;
 
-    int shownLeft = -1, shownWait = -1;
+    int shownLeft = -1,
+        shownWait = -1;
 
     public static List<ShopItem> Rows => TemplateHelper.ShopTypeMapData.GetValueOrDefault(ChargeShowTypeConstVal.MDT) ?? [];
 
     public void FlushMDTUI()
     {
-        int all = Rows.Count, left = shownLeft = AdOffer.Medals.Left;
+        int all = Rows.Count,
+            left = shownLeft = AdOffer.Medals.Left;
         totalChance.Content = $"/ {all}";
         leftChance.Content = num.Content = $"{left}";
         newHas.Active = left > 0;
         mdtNum.Content = left > 0 ? FormattableString.Invariant($"{Rows[all - left].goodsNum}") : "0";
         Node[] pips = [m1, m2, m3, m4, m5];
-        for (int i = 0; i < pips.Length; i++) pips[i].Active = i < left;
+        for (int i = 0; i < pips.Length; i++)
+            pips[i].Active = i < left;
         ShowWait();
         Events.DogeAdTimesChanged.Send();
     }
 
-    protected override void OnUpdate() { if (AdOffer.Medals.Left != shownLeft) FlushMDTUI(); else ShowWait(); }
+    protected override void OnUpdate()
+    {
+        if (AdOffer.Medals.Left != shownLeft)
+            FlushMDTUI();
+        else
+            ShowWait();
+    }
 
     void ShowWait()
     {
-        if (AdOffer.Medals.Wait is var wait && wait == shownWait) return;
+        if (AdOffer.Medals.Wait is var wait && wait == shownWait)
+            return;
         shownWait = wait;
         MdtCDbg.Active = wait > 0;
         MdtCDText.Content = AdOffer.Medals.WaitText;
@@ -35,11 +55,13 @@ public sealed class MdtLadder : View
 
     /// <summary>An advertisement for the next step of the ladder.</summary>
     /// <param name="give">Grants the medals and shows it.</param>
-    public static void Watch(Action<ItemDTO> give) => AdOffer.Medals.Watch(() =>
-    {
-        int step = AdOffer.Medals.Seen();
-        if (step >= Rows.Count) return false;
-        give(new(Rows[step].goodsType, Rows[step].goodsNum, BehaviorTypeConstVal.OPT_WATCH_ADS_4_MDT) { paramStr1 = $"{step}" });
-        return true;
-    });
+    public static void Watch(Action<ItemDTO> give) =>
+        AdOffer.Medals.Watch(() =>
+        {
+            int step = AdOffer.Medals.Seen();
+            if (step >= Rows.Count)
+                return false;
+            give(new(Rows[step].goodsType, Rows[step].goodsNum, BehaviorTypeConstVal.OPT_WATCH_ADS_4_MDT) { paramStr1 = $"{step}" });
+            return true;
+        });
 }

@@ -4,7 +4,8 @@ namespace Vornic;
 public sealed class NoMDTUI : BaseUi
 {
     public MdtLadder Ad4Mdt = null!;
-    public Button GetMDTBtn = null!, CloseBtn = null!;
+    public Button GetMDTBtn = null!,
+        CloseBtn = null!;
 
     protected override void InitOnceInfo()
     {
@@ -29,6 +30,6 @@ public sealed class NoMDTUI : BaseUi
     public override void TouchClose()
     {
         base.TouchClose();
-        Events.AfterAD.Send();   // a fight may be waiting for it
+        Events.AfterAD.Send(); // a fight may be waiting for it
     }
 }

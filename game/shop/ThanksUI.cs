@@ -4,5 +4,6 @@ namespace Vornic;
 public sealed class ThanksUI : BaseUi
 {
     public Button Btn2 = null!;
+
     protected override void InitOnceInfo() => Btn2.AddClick(TouchClose);
 }

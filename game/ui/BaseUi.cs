@@ -13,14 +13,17 @@ public class BaseUi : View
 
     /// <summary>The canvas that was made for a window without one of its own; it goes with the window.</summary>
     internal Node? Wrapper;
+
     /// <summary>The tutorial hides as long as this window is open.</summary>
     internal bool HidesGuide;
 
     readonly List<Action> deafen = [];
-    bool m_Inited, m_TouchMaskFlag;
+    bool m_Inited,
+        m_TouchMaskFlag;
     string m_Language = "";
 
     public string GetName() => m_UiName;
+
     public UIInfo GetUiInfo() => m_UiInfo;
 
     internal void Open(string name, UIInfo info, object? arg)
@@ -46,24 +49,28 @@ public class BaseUi : View
     /// <summary>Behind all of the window's content: no touch gets through to the windows below, and one may close it.</summary>
     void CreateTouchMask()
     {
-        if (m_UiInfo.NoTouchMask) return;
+        if (m_UiInfo.NoTouchMask)
+            return;
         var parent = m_UiInfo.TouchMaskName is { } path ? Node.Find(path) ?? Node : Node;
         var mask = ResManager.Instance.LoadGameObject(EffectConfig.TouchMaskUi, parent);
         mask.Index = 0;
-        if (m_UiInfo.TouchEmptyClose) mask.Get<Button>()?.AddClick(() => TouchClose());
+        if (m_UiInfo.TouchEmptyClose)
+            mask.Get<Button>()?.AddClick(() => TouchClose());
     }
 
     /// <summary>Gives all texts the letters of the player's language, and those with a <see cref="LanguageTip"/> their words. Empty ones and numbers keep theirs.</summary>
     public virtual void ChangeLanguage()
     {
         string language = TemplateHelper.Language;
-        if (language == m_Language) return;
+        if (language == m_Language)
+            return;
         m_Language = language;
         string font = AssetHelper.GetFont(language);
         foreach (var text in Node.GetAll<Text>(hidden: true))
         {
             text.Font = font;
-            if (!UiTools.IsNumeric(text.Content) && text.Node.Get<LanguageTip>() is { } tip) text.Content = TemplateHelper.GetTipsInCurLanguage(tip.TipId);
+            if (!UiTools.IsNumeric(text.Content) && text.Node.Get<LanguageTip>() is { } tip)
+                text.Content = TemplateHelper.GetTipsInCurLanguage(tip.TipId);
         }
     }
 
@@ -82,13 +89,15 @@ public class BaseUi : View
     {
         LetGo();
         (Wrapper ?? Node).Destroy();
-        if (m_UiInfo.UnLoadRes) ResManager.Instance.DeleObj(m_UiInfo.ResPath);
+        if (m_UiInfo.UnLoadRes)
+            ResManager.Instance.DeleObj(m_UiInfo.ResPath);
     }
 
     // A closed window hears nothing and stops nothing any more.
     void LetGo()
     {
-        foreach (var end in deafen) end();
+        foreach (var end in deafen)
+            end();
         deafen.Clear();
         m_TouchMaskFlag = false;
         Owners.Release(this);
@@ -97,22 +106,43 @@ public class BaseUi : View
     // ---- for the windows ----
 
     /// <summary>Listens until the window closes.</summary>
-    protected void Hear(Event what, MyHandler handler) { what.Listen(handler); deafen.Add(() => what.Forget(handler)); }
-    protected void Hear<T>(Event<T> what, MyHandler<T> handler) { what.Listen(handler); deafen.Add(() => what.Forget(handler)); }
-    protected void Hear<T1, T2>(Event<T1, T2> what, MyHandler<T1, T2> handler) { what.Listen(handler); deafen.Add(() => what.Forget(handler)); }
-    protected void Hear<T1, T2, T3>(Event<T1, T2, T3> what, MyHandler<T1, T2, T3> handler) { what.Listen(handler); deafen.Add(() => what.Forget(handler)); }
+    protected void Hear(Event what, MyHandler handler)
+    {
+        what.Listen(handler);
+        deafen.Add(() => what.Forget(handler));
+    }
+
+    protected void Hear<T>(Event<T> what, MyHandler<T> handler)
+    {
+        what.Listen(handler);
+        deafen.Add(() => what.Forget(handler));
+    }
+
+    protected void Hear<T1, T2>(Event<T1, T2> what, MyHandler<T1, T2> handler)
+    {
+        what.Listen(handler);
+        deafen.Add(() => what.Forget(handler));
+    }
+
+    protected void Hear<T1, T2, T3>(Event<T1, T2, T3> what, MyHandler<T1, T2, T3> handler)
+    {
+        what.Listen(handler);
+        deafen.Add(() => what.Forget(handler));
+    }
 
     /// <summary>Blocks all input until <see cref="RemoveTouchMask"/> or the window's end.</summary>
     protected void AddTouchMask()
     {
-        if (m_TouchMaskFlag) return;
+        if (m_TouchMaskFlag)
+            return;
         m_TouchMaskFlag = true;
         General.mg.gGameCtrl.AddGlobalTouchMask(this);
     }
 
     protected void RemoveTouchMask()
     {
-        if (!m_TouchMaskFlag) return;
+        if (!m_TouchMaskFlag)
+            return;
         m_TouchMaskFlag = false;
         General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
     }

@@ -3,9 +3,14 @@ namespace Vornic;
 /// <summary>Covers the fight's picture with darkness but for what is focused: the hero first, and up to eight others.</summary>
 public class DarkEffect : Component
 {
-    const int MostItems = 9, ReferenceHeight = 750;
+    const int MostItems = 9,
+        ReferenceHeight = 750;
 
-    sealed class Item { public Node target = null!; public int radius; }
+    sealed class Item
+    {
+        public Node target = null!;
+        public int radius;
+    }
 
     public int _smoothLength = 20;
     public uint _darkColor;
@@ -18,7 +23,8 @@ public class DarkEffect : Component
         var item = _items.Find(i => !i.target.IsAlive());
         if (item == null)
         {
-            if (_items.Count >= MostItems) return false;
+            if (_items.Count >= MostItems)
+                return false;
             _items.Add(item = new());
         }
         (item.target, item.radius) = (target, radius);
@@ -28,7 +34,8 @@ public class DarkEffect : Component
     public bool LostFocus(Node target)
     {
         int at = _items.FindIndex(i => i.target.IsAlive() && i.target == target);
-        if (at >= 0) _items.RemoveAt(at);
+        if (at >= 0)
+            _items.RemoveAt(at);
         return at >= 0;
     }
 
@@ -38,17 +45,23 @@ public class DarkEffect : Component
         cover.Enabled = true;
     }
 
-    protected override void OnDisable() { if (cover.IsAlive()) cover.Enabled = false; }
+    protected override void OnDisable()
+    {
+        if (cover.IsAlive())
+            cover.Enabled = false;
+    }
 
     protected override void OnLateUpdate()
     {
-        if (cover == null || Get<Camera>() is not { } camera) return;
+        if (cover == null || Get<Camera>() is not { } camera)
+            return;
         // Whole steps, and never so small on a low window that the hero is lost in the dark.
         int scale = Math.Max(1, Screen.Height / ReferenceHeight);
         cover.Color = _darkColor;
         cover.Softness = scale * _smoothLength;
         cover.Holes.Clear();
         foreach (var item in _items)
-            if (item.target.IsAlive()) cover.Holes.Add(camera.ToScreen(item.target.Position) with { Z = scale * item.radius });
+            if (item.target.IsAlive())
+                cover.Holes.Add(camera.ToScreen(item.target.Position) with { Z = scale * item.radius });
     }
 }

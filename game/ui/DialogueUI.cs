@@ -12,7 +12,9 @@ public sealed class DialogueUI : BaseUi
 
     public Node ShowNode = null!;
     public Button BgBtn = null!;
-    public Image person1 = null!, person2 = null!, nextIcon = null!;
+    public Image person1 = null!,
+        person2 = null!,
+        nextIcon = null!;
     public Text tip = null!;
 
     public Action? m_Action;
@@ -25,25 +27,35 @@ public sealed class DialogueUI : BaseUi
     {
         ShowNode.Active = false;
         m_Index = 0;
-        if (Find(arg as string) is not { } row) { After(0, TouchClose); return; }
-        m_Dialogue = row;
-        After(row.startDelay, () =>
+        if (Find(arg as string) is not { } row)
         {
-            ShowNode.Active = true;
-            UIFresh();
-            BgBtn.AddClick(UIFresh);
-        });
+            After(0, TouchClose);
+            return;
+        }
+        m_Dialogue = row;
+        After(
+            row.startDelay,
+            () =>
+            {
+                ShowNode.Active = true;
+                UIFresh();
+                BgBtn.AddClick(UIFresh);
+            }
+        );
     }
 
     static DialogueItem? Find(string? text)
     {
-        if (!int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int id) || TemplateHelper.DialogueConfig.Get(id) is not { } row)
+        if (
+            !int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int id) || TemplateHelper.DialogueConfig.Get(id) is not { } row
+        )
         {
             GameLogger.LogError($"对话id非法 = {text}");
             return null;
         }
         int lines = row.dialogues.Length;
-        if ((row.person1.Length == 0 || row.person1.Length == lines) && (row.person2.Length == 0 || row.person2.Length == lines)) return row;
+        if ((row.person1.Length == 0 || row.person1.Length == lines) && (row.person2.Length == 0 || row.person2.Length == lines))
+            return row;
         GameLogger.LogError($"对话id = {text}配置数组的长度不一");
         return null;
     }
@@ -57,11 +69,14 @@ public sealed class DialogueUI : BaseUi
         if (i >= m_Dialogue.dialogues.Length)
         {
             BgBtn.ClearClicks();
-            After(m_Dialogue.actionDelay, () =>
-            {
-                TouchClose();
-                m_Action?.Invoke();
-            });
+            After(
+                m_Dialogue.actionDelay,
+                () =>
+                {
+                    TouchClose();
+                    m_Action?.Invoke();
+                }
+            );
             return;
         }
         int speaker = m_Dialogue.speakPerson.ElementAtOrDefault(i);
@@ -75,7 +90,8 @@ public sealed class DialogueUI : BaseUi
     {
         string picture = pictures.ElementAtOrDefault(i) ?? "";
         portrait.Node.Active = picture != "";
-        if (picture == "") return;
+        if (picture == "")
+            return;
         AssetHelper.SetSpriteByName(portrait, picture);
         portrait.SetColor(ColorUtil.GetColor(dimmed ? BlankColor : ColorUtil.m_DeaultColor));
     }

@@ -9,8 +9,12 @@ public sealed class EmptyPage : BaseUi
 
     public void ShowEffect(float delayDestroy)
     {
-        if (string.IsNullOrEmpty(m_EffName)) return;
-        if (TemplateHelper.EffectData.Get(m_EffName) is { } row) UiTools.GetEffect(row.path, Node); else GameLogger.LogError($"There is no effect {m_EffName}.");
+        if (string.IsNullOrEmpty(m_EffName))
+            return;
+        if (TemplateHelper.EffectData.Get(m_EffName) is { } row)
+            UiTools.GetEffect(row.path, Node);
+        else
+            GameLogger.LogError($"There is no effect {m_EffName}.");
         Node.Add<DelayCallBack>().SetAction(TouchClose, delayDestroy, ignoreSceneTimeScale: true);
     }
 }

@@ -14,6 +14,7 @@ public sealed class GameTipsMgr
     }
 
     public void ShowGameTips(int id) => ShowGameTips(Words(id));
+
     public void ShowGameTips(int id, string param) => ShowGameTips(TemplateHelper.TipsData.Get(id) == null ? Words(id) : string.Format(Words(id), param));
 
     public void ShowGameTips(string text)

@@ -8,23 +8,34 @@ public sealed class UIManager : BaseSingleton<UIManager>
     {
         public readonly HashSet<string> Names = [];
         public readonly Dictionary<string, BaseUi> Idle = [];
-        public void Clear() { Names.Clear(); Idle.Clear(); }
+
+        public void Clear()
+        {
+            Names.Clear();
+            Idle.Clear();
+        }
     }
 
     // In the order in which they were opened: the last is on top.
     readonly List<BaseUi> m_CurPanels = [];
+
     // Cached windows live until all are closed, lasting ones as long as the game.
-    readonly Kept cached = new(), lasting = new();
+    readonly Kept cached = new(),
+        lasting = new();
 
     /// <summary>Above all windows.</summary>
     public Node m_RootNodeTsf = null!;
+
     /// <summary>Holds the windows that have no canvas of their own.</summary>
     public Node m_UiCanvasTsf = null!;
+
     /// <summary>Over all windows.</summary>
     public Node m_TopCanvasTsf = null!;
 
     public Node GetRootNodeTsf() => m_RootNodeTsf;
+
     public Node GetUICanvasTf() => m_UiCanvasTsf;
+
     public Node GetTopCanvasTsf() => m_TopCanvasTsf;
 
     public void Init()
@@ -47,20 +58,35 @@ public sealed class UIManager : BaseSingleton<UIManager>
     public void Show(string panelName, object? arg)
     {
         CloseUI(panelName);
-        if (!Wndid.gWndInfo.TryGetValue(panelName, out var info)) { GameLogger.LogError("error ====== ui not exit ==== " + panelName); return; }
-        if (GetUI(info, panelName) is not { } window) return;
+        if (!Wndid.gWndInfo.TryGetValue(panelName, out var info))
+        {
+            GameLogger.LogError("error ====== ui not exit ==== " + panelName);
+            return;
+        }
+        if (GetUI(info, panelName) is not { } window)
+            return;
         Place(window, info, panelName);
-        try { window.Open(panelName, info, arg); }
-        catch { window.Release(); throw; }   // half a window would stay for ever
+        try
+        {
+            window.Open(panelName, info, arg);
+        }
+        catch
+        {
+            window.Release();
+            throw;
+        } // half a window would stay for ever
         m_CurPanels.Add(window);
-        if (info.TouchEmptyClose) AudioManager.Instance.PlayOneShot("window_open");
+        if (info.TouchEmptyClose)
+            AudioManager.Instance.PlayOneShot("window_open");
         window.HidesGuide = !lasting.Names.Contains(panelName) && panelName != Wndid.MainPanel && window.Node.GetBelow<NewbieGuideButton>() == null;
-        if (window.HidesGuide) Events.HideGameGuideAD.Send(false);
+        if (window.HidesGuide)
+            Events.HideGameGuideAD.Send(false);
     }
 
     BaseUi? GetUI(UIInfo info, string name)
     {
-        if (!cached.Idle.Remove(name, out var window) && !lasting.Idle.Remove(name, out window)) return Load(info);
+        if (!cached.Idle.Remove(name, out var window) && !lasting.Idle.Remove(name, out window))
+            return Load(info);
         window.Node.LocalPosition = default;
         window.Node.LocalScale = Vector3.One;
         window.Node.Active = true;
@@ -70,7 +96,8 @@ public sealed class UIManager : BaseSingleton<UIManager>
     static BaseUi? Load(UIInfo info)
     {
         var node = ResManager.Instance.LoadGameObject(info.ResPath);
-        if (node.Get<BaseUi>() is { } window) return window;
+        if (node.Get<BaseUi>() is { } window)
+            return window;
         GameLogger.LogError($"The template {info.ResPath} has no window's class.");
         node.Destroy();
         return null;
@@ -78,7 +105,11 @@ public sealed class UIManager : BaseSingleton<UIManager>
 
     void Place(BaseUi window, UIInfo info, string name)
     {
-        if (!info.AddRoot) { window.Node.SetParent(m_UiCanvasTsf, keepPlace: false); return; }
+        if (!info.AddRoot)
+        {
+            window.Node.SetParent(m_UiCanvasTsf, keepPlace: false);
+            return;
+        }
         var canvases = window.Node.GetAll<Canvas>();
         if (canvases.Count == 0)
         {
@@ -90,7 +121,8 @@ public sealed class UIManager : BaseSingleton<UIManager>
             return;
         }
         window.Node.SetParent(m_RootNodeTsf, keepPlace: false);
-        for (int i = 0; i < canvases.Count; i++) Adapt(canvases[i], info.Order > 0 ? info.Order + i : canvases[i].Order);
+        for (int i = 0; i < canvases.Count; i++)
+            Adapt(canvases[i], info.Order > 0 ? info.Order + i : canvases[i].Order);
     }
 
     static void Adapt(Canvas canvas, int order)
@@ -104,17 +136,22 @@ public sealed class UIManager : BaseSingleton<UIManager>
 
     public void CloseUI(string? panelName)
     {
-        if (panelName == null || Shown(panelName) is not { } window) return;
+        if (panelName == null || Shown(panelName) is not { } window)
+            return;
         Leave(window);
-        if (cached.Names.Contains(panelName)) Park(window, cached);
-        else if (lasting.Names.Contains(panelName)) Park(window, lasting);
-        else window.Release();
+        if (cached.Names.Contains(panelName))
+            Park(window, cached);
+        else if (lasting.Names.Contains(panelName))
+            Park(window, lasting);
+        else
+            window.Release();
     }
 
     void Leave(BaseUi window)
     {
         m_CurPanels.Remove(window);
-        if (window.HidesGuide) Events.HideGameGuideAD.Send(true);
+        if (window.HidesGuide)
+            Events.HideGameGuideAD.Send(true);
         window.HidesGuide = false;
     }
 
@@ -134,12 +171,18 @@ public sealed class UIManager : BaseSingleton<UIManager>
         foreach (var window in m_CurPanels.ToArray())
         {
             Leave(window);
-            if (lasting.Names.Contains(window.m_UiName)) Park(window, lasting); else End(window);
+            if (lasting.Names.Contains(window.m_UiName))
+                Park(window, lasting);
+            else
+                End(window);
         }
-        foreach (var window in cached.Idle.Values) End(window);
+        foreach (var window in cached.Idle.Values)
+            End(window);
         cached.Clear();
-        if (!absClear) return;
-        foreach (var window in lasting.Idle.Values) End(window);
+        if (!absClear)
+            return;
+        foreach (var window in lasting.Idle.Values)
+            End(window);
         lasting.Clear();
     }
 
@@ -153,12 +196,14 @@ public sealed class UIManager : BaseSingleton<UIManager>
 
     /// <summary>Loads a window ahead and keeps it when it closes, until <see cref="ClossAllUI"/>.</summary>
     public void CacheUI(string panelName) => Keep(panelName, cached);
+
     /// <summary>The same for as long as the game runs.</summary>
     public void LastingUI(string panelName) => Keep(panelName, lasting);
 
     void Keep(string name, Kept where)
     {
-        if (where.Names.Contains(name) || !Wndid.gWndInfo.TryGetValue(name, out var info) || Load(info) is not { } window) return;
+        if (where.Names.Contains(name) || !Wndid.gWndInfo.TryGetValue(name, out var info) || Load(info) is not { } window)
+            return;
         window.m_UiName = name;
         window.m_UiInfo = info;
         where.Names.Add(name);
@@ -170,16 +215,23 @@ public sealed class UIManager : BaseSingleton<UIManager>
     // ---- look up ----
 
     BaseUi? Shown(string name) => m_CurPanels.Find(w => w.m_UiName == name);
+
     BaseUi? Find(string name) => Shown(name) ?? cached.Idle.GetValueOrDefault(name) ?? lasting.Idle.GetValueOrDefault(name);
 
     public bool CheckPanelExit(string panelName) => Shown(panelName) != null;
+
     public BaseUi? GetPanelCompent(string panelName) => Find(panelName);
+
     /// <summary>The window's own class, open or kept.</summary>
-    public T? GetUICompent<T>(string panelName) where T : class => Find(panelName)?.Node.Get<T>();
+    public T? GetUICompent<T>(string panelName)
+        where T : class => Find(panelName)?.Node.Get<T>();
+
     /// <summary>Only while it is open.</summary>
-    public T? GetOpenPanelCompent<T>(string panelName) where T : class => Shown(panelName)?.Node.Get<T>();
+    public T? GetOpenPanelCompent<T>(string panelName)
+        where T : class => Shown(panelName)?.Node.Get<T>();
 
     /// <summary>The topmost window of the level that the back key may close.</summary>
     public BaseUi? GetTopRespondEscapeUi(int lv) => m_CurPanels.FindLast(w => w.m_UiInfo.UILevel == lv && !w.m_UiInfo.UnRespondEscape);
+
     public BaseUi? GetTopUi() => m_CurPanels.Count > 0 ? m_CurPanels[^1] : null;
 }

@@ -119,6 +119,7 @@ public static class Wndid
     public const string WeaponConfirmAddGunUI = "WeaponConfirmAddGunUI";
     public const string WeaponSecTryUse = "WeaponSecTryUse";
 
+    // csharpier-ignore
     public static readonly Dictionary<string, UIInfo> gWndInfo = new()
     {
         [LogoPanel] = new() { ResPath = "Prefabs/UI/LogoUi", AddRoot = true, UnRespondEscape = true, UnLoadRes = true },

@@ -15,6 +15,9 @@ public class BalanceTests
             foreach (var written in folder.GetFiles())
                 Assert.Equal(File.ReadAllLines(written.FullName), File.ReadAllLines(Path.Combine(TemplateHelper.Folder, written.Name)));
         }
-        finally { folder.Delete(true); }
+        finally
+        {
+            folder.Delete(true);
+        }
     }
 }

@@ -23,7 +23,8 @@ public class ContentCheckTests
     public void ASlipIsNamed(string table, string key, string column, string cell, string slip)
     {
         string folder = Directory.CreateTempSubdirectory("tables").FullName;
-        foreach (string file in Directory.GetFiles(TemplateHelper.Folder)) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        foreach (string file in Directory.GetFiles(TemplateHelper.Folder))
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
         Change(Path.Combine(folder, table + ".csv"), key, column, cell);
         Assert.Contains(ContentCheck.Run(folder, assets: false), found => found.Contains(slip));
         Directory.Delete(folder, recursive: true);

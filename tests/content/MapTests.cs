@@ -6,12 +6,22 @@ namespace Vornic.Tests;
 
 public sealed class MapTests : IDisposable
 {
-    const float Body = .5f, Crowd = 1.4f, Cell = .5f;
+    const float Body = .5f,
+        Crowd = 1.4f,
+        Cell = .5f;
 
     readonly Host host = new(new() { Seed = 1 });
+
     public void Dispose() => host.Dispose();
 
-    public static TheoryData<string> Maps => [.. new Tables(TemplateHelper.Folder).Get<Pass>().items.Where(stage => stage.passType != (int)PassType.CarPass).Select(stage => stage.collider).Distinct()];
+    public static TheoryData<string> Maps =>
+        [
+            .. new Tables(TemplateHelper.Folder)
+                .Get<Pass>()
+                .items.Where(stage => stage.passType != (int)PassType.CarPass)
+                .Select(stage => stage.collider)
+                .Distinct(),
+        ];
 
     /// <summary>Whoever runs from a crowd is never led into a gap that is too narrow to fight in, and every start leads everywhere.</summary>
     [Theory, MemberData(nameof(Maps))]
@@ -30,17 +40,37 @@ public sealed class MapTests : IDisposable
         Assert.True(area > 0, "The hero starts in a wall");
         Assert.All(start.Children, other => Assert.Equal(area, Ground.AreaOf(Ground.CellAt(new(other.Position.X, other.Position.Y)))));
         // What is born on an island never comes, and the stage never ends.
-        var islands = Cells().Where(cell => Ground.IsFree(cell) && Ground.AreaOf(cell) != area).GroupBy(Ground.AreaOf).Where(cells => cells.Count() > 3).Select(cells => map.ToLocal(new(Ground.Center(cells.First()), 0))).Where(Inside);
+        var islands = Cells()
+            .Where(cell => Ground.IsFree(cell) && Ground.AreaOf(cell) != area)
+            .GroupBy(Ground.AreaOf)
+            .Where(cells => cells.Count() > 3)
+            .Select(cells => map.ToLocal(new(Ground.Center(cells.First()), 0)))
+            .Where(Inside);
         Assert.Empty(islands);
 
-        var narrow = Cells().Where(cell => Ground.AreaOf(cell) == area).Select(Ground.Center).Where(at => !wide.Any(w => Vector2.DistanceSquared(w, at) < 6.5f))
-            .Select(at => map.ToLocal(new(at, 0))).Select(at => $"{at.X:0} {at.Y:0}").Distinct();
+        var narrow = Cells()
+            .Where(cell => Ground.AreaOf(cell) == area)
+            .Select(Ground.Center)
+            .Where(at => !wide.Any(w => Vector2.DistanceSquared(w, at) < 6.5f))
+            .Select(at => map.ToLocal(new(at, 0)))
+            .Select(at => $"{at.X:0} {at.Y:0}")
+            .Distinct();
         Assert.Empty(narrow);
 
         // Wherever the hero stands, monsters can come from more than one place.
-        var ring = Templates.Find("Prefabs/MapData/BornNode")!.Copy().GetAll<BornNode>().Select(point => new Vector2(point.Node.Position.X, point.Node.Position.Y)).ToArray();
-        var safe = Cells().Where(cell => Ground.AreaOf(cell) == area).Select(Ground.Center).Where(at => ring.Count(point => Ground.CellAt(at + point) is >= 0 and var cell && Ground.AreaOf(cell) == area) < 2)
-            .Select(at => map.ToLocal(new(at, 0))).Select(at => $"{at.X:0} {at.Y:0}").Distinct();
+        var ring = Templates
+            .Find("Prefabs/MapData/BornNode")!
+            .Copy()
+            .GetAll<BornNode>()
+            .Select(point => new Vector2(point.Node.Position.X, point.Node.Position.Y))
+            .ToArray();
+        var safe = Cells()
+            .Where(cell => Ground.AreaOf(cell) == area)
+            .Select(Ground.Center)
+            .Where(at => ring.Count(point => Ground.CellAt(at + point) is >= 0 and var cell && Ground.AreaOf(cell) == area) < 2)
+            .Select(at => map.ToLocal(new(at, 0)))
+            .Select(at => $"{at.X:0} {at.Y:0}")
+            .Distinct();
         Assert.Empty(safe);
 
         static bool Inside(Vector3 at) => MathF.Abs(at.X) < 40 && MathF.Abs(at.Y) < 50;

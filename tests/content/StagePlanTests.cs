@@ -21,20 +21,24 @@ public class StagePlanTests
         WaveItem[] waves = [.. stage.waveID.Select(wave => tables.Get<Data.Wave>().Get(wave)!)];
 
         foreach (var wave in waves)
-            Assert.True(wave.trigMode switch
-            {
-                [1, _] => true,
-                [2, var before] => before != wave.id && stage.waveID.Contains(before),
-                [4, var zone] => map.GetAll<TriggerEvent>(hidden: true).Any(one => one.m_TriggerId == zone),
-                [5, var index] => objectives.Any(one => one.m_Index == index),
-                _ => false,
-            }, $"wave {wave.id} never starts");
+            Assert.True(
+                wave.trigMode switch
+                {
+                    [1, _] => true,
+                    [2, var before] => before != wave.id && stage.waveID.Contains(before),
+                    [4, var zone] => map.GetAll<TriggerEvent>(hidden: true).Any(one => one.m_TriggerId == zone),
+                    [5, var index] => objectives.Any(one => one.m_Index == index),
+                    _ => false,
+                },
+                $"wave {wave.id} never starts"
+            );
 
         foreach (var objective in objectives)
         {
             var clearing = objective as ClearWavesMode;
             Assert.Subset(stage.waveID.ToHashSet(), clearing?.m_Waves.ToHashSet() ?? []);
-            if (objective is PlotMode plot) Assert.NotNull(tables.Get<Dialogue>().Get(plot.m_NewPlotId));
+            if (objective is PlotMode plot)
+                Assert.NotNull(tables.Get<Dialogue>().Get(plot.m_NewPlotId));
             List<int> texts = [.. objective.m_TargetTipsId, .. objective.m_PlotTipsId, .. (objective as KillMonstersMode)?.m_ContinuePlotTipsId ?? []];
             Assert.All(texts.Where(text => text > 0), text => Assert.NotNull(tables.Get<Tips>().Get(text)));
 
@@ -44,7 +48,8 @@ public class StagePlanTests
                 KillForPropMode hunt => ([hunt.m_AppointMonsterId], 1),
                 _ => (new List<int>(), 0),
             };
-            int there = waves.Where(wave => wave.trigMode is [5, var index] && index == objective.m_Index)
+            int there = waves
+                .Where(wave => wave.trigMode is [5, var index] && index == objective.m_Index)
                 .Sum(wave => wave.enemyID.Zip(wave.enemyNum).Where(pair => hunted.Contains(pair.First)).Sum(pair => pair.Second));
             Assert.True(there >= needed, $"only {there} to hunt");
         }

@@ -17,7 +17,10 @@ public class TablesTests
             Assert.NotNull(tables.Get<GeneralConfig>().Get(ConfigKey.INIT_PASS_ID));
             return string.Join('\n', Tables.Kinds.SelectMany(kind => ((IEnumerable<Row>)((dynamic)tables.Get(kind)).items).Select(row => row.ToString())));
         }
-        finally { CultureInfo.CurrentCulture = before; }
+        finally
+        {
+            CultureInfo.CurrentCulture = before;
+        }
     }
 
     [Theory, InlineData("de-DE"), InlineData("tr-TR"), InlineData("ja-JP")]
@@ -29,7 +32,8 @@ public class TablesTests
         GameContent.Register();
         using var host = new Host(new() { DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
         Game.Start();
-        for (int i = 0; i < 5; i++) host.Step(1 / 30f);
+        for (int i = 0; i < 5; i++)
+            host.Step(1 / 30f);
 
         var texts = new Dictionary<string, string[]>();
         foreach (string language in new[] { "en", "zh", "zh_tw", "de", "ja", "ko", "fr", "ru" })

@@ -19,20 +19,26 @@ public class DelayTests : RunningGame
     [Fact]
     public void EachDelayMayBeLongerThanTheLast()
     {
-        node.Add<DelayCallBack>(d => { d.SetAction(Call, 1, true); d.SetCallTimes(3); d.SetLiveOffset(.5f); });
+        node.Add<DelayCallBack>(d =>
+        {
+            d.SetAction(Call, 1, true);
+            d.SetCallTimes(3);
+            d.SetLiveOffset(.5f);
+        });
         Seconds(6);
         Assert.Equal([1, 2.5, 4.5], calls);
         Assert.Null(node.Get<DelayCallBack>());
     }
 
     // Seconds until it acts, when the fight is halted for the first one.
-    public static TheoryData<string, Action<Node, Action>, double> Waits => new()
-    {
-        { "game time", (n, call) => n.Add<DelayCallBack>().SetAction(call, 1), 2 },
-        { "frame time", (n, call) => n.Add<DelayCallBack>().SetAction(call, 1, true), 1 },
-        { "frames of the game", (n, call) => n.Add<DelayFrameCallBack>().SetAction(call, 30), 2 },
-        { "frames", (n, call) => n.Add<DelayFrameCallBack>().SetAction(call, 30, true), 1 },
-    };
+    public static TheoryData<string, Action<Node, Action>, double> Waits =>
+        new()
+        {
+            { "game time", (n, call) => n.Add<DelayCallBack>().SetAction(call, 1), 2 },
+            { "frame time", (n, call) => n.Add<DelayCallBack>().SetAction(call, 1, true), 1 },
+            { "frames of the game", (n, call) => n.Add<DelayFrameCallBack>().SetAction(call, 30), 2 },
+            { "frames", (n, call) => n.Add<DelayFrameCallBack>().SetAction(call, 30, true), 1 },
+        };
 
     [Theory, MemberData(nameof(Waits))]
     public void OnlySomeWaitForAHaltedFight(string clock, Action<Node, Action> start, double seconds)

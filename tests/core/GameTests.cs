@@ -28,7 +28,8 @@ public class GameTests : RunningGame
             Assert.IsType<MainFightScene>(Scene);
             Ctrl.ChangeToMainScene(false);
             Steps(2);
-            if (i == 0) nodes = Nodes(General.gameRoot);
+            if (i == 0)
+                nodes = Nodes(General.gameRoot);
         }
         Assert.Equal(nodes, Nodes(General.gameRoot));
     }
@@ -36,7 +37,9 @@ public class GameTests : RunningGame
     [Fact]
     public void AMinuteOfFightsLeavesNothingBehind()
     {
-        const int rounds = 6, warm = 3, seconds = 10;
+        const int rounds = 6,
+            warm = 3,
+            seconds = 10;
         var (memory, components) = (0L, 0);
         for (int i = 1; i <= rounds; i++)
         {
@@ -46,7 +49,8 @@ public class GameTests : RunningGame
             Steps(seconds * 30);
             Ctrl.ChangeToMainScene(false);
             Steps(60);
-            if (i == warm) (memory, components) = (GC.GetTotalMemory(true), World.ComponentCount);
+            if (i == warm)
+                (memory, components) = (GC.GetTotalMemory(true), World.ComponentCount);
         }
         Assert.Equal(components, World.ComponentCount);
         Assert.InRange(GC.GetTotalMemory(true) - memory, long.MinValue, 1 << 20);
@@ -70,12 +74,12 @@ public class GameTests : RunningGame
     public void TheClockRunsAgainWhenTheLastPauseHasEnded()
     {
         var owner = new Node("owner").Add<Holder>();
-        Scene.Resume();                    // one too many does no harm
+        Scene.Resume(); // one too many does no harm
         Scene.Pause();
         Scene.Pause(owner);
         Scene.Resume();
         Assert.Equal(0, BaseScene.TimeScale);
-        owner.Node.Destroy();              // takes its pause along
+        owner.Node.Destroy(); // takes its pause along
         Steps(1);
         Assert.Equal(1, BaseScene.TimeScale);
     }
@@ -97,13 +101,15 @@ public class GameTests : RunningGame
     [Fact, Faults]
     public void AFailedStartSaysWhyAndCanBeLeft()
     {
-        string table = Path.Combine(TemplateHelper.Folder, "Item.csv"), away = table + ".away";
+        string table = Path.Combine(TemplateHelper.Folder, "Item.csv"),
+            away = table + ".away";
         File.Move(table, away);
         try
         {
             using var other = new Host();
             Game.Start();
-            for (int i = 0; i < 5; i++) other.Step(1 / 30f);
+            for (int i = 0; i < 5; i++)
+                other.Step(1 / 30f);
             var notice = General.gameRoot.Find("StartFailure");
             Assert.Contains(notice!.GetAll<Text>(), text => text.Content.Contains("Item.csv"));
             Input.PutFinger(1, Widgets.ToScreen(notice.Get<StartFailure>()!.Quit.Node));
@@ -112,7 +118,10 @@ public class GameTests : RunningGame
             other.Step(1 / 30f);
             Assert.True(Host.Quitting);
         }
-        finally { File.Move(away, table); }
+        finally
+        {
+            File.Move(away, table);
+        }
     }
 
     [Fact]
@@ -123,18 +132,40 @@ public class GameTests : RunningGame
         {
             switch (dice.Range(0, 10))
             {
-                case 0: Ctrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0); break;
-                case 1: Ctrl.ChangeToMainScene(dice.Hit(.3f)); break;
-                case 2: World.Focus(false); break;
-                case 3: Time.Start = Time.Start.AddHours(2); World.Focus(true); break;
-                case 4: Input.PressKey(Key.Escape, true); Steps(1); Input.PressKey(Key.Escape, false); break;
+                case 0:
+                    Ctrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+                    break;
+                case 1:
+                    Ctrl.ChangeToMainScene(dice.Hit(.3f));
+                    break;
+                case 2:
+                    World.Focus(false);
+                    break;
+                case 3:
+                    Time.Start = Time.Start.AddHours(2);
+                    World.Focus(true);
+                    break;
+                case 4:
+                    Input.PressKey(Key.Escape, true);
+                    Steps(1);
+                    Input.PressKey(Key.Escape, false);
+                    break;
                 // A scripted moment that is cut off with whatever ran it.
-                case 5: var act = new Node("act").Add<Holder>(); Scene.Pause(act); Ctrl.AddGlobalTouchMask(act); act.Node.Destroy(dice.Range(0, .2f)); break;
-                case 6: General.camerMoveToBossHelper.StartReborn(); break;
-                default: Steps(dice.Range(1, 5)); break;
+                case 5:
+                    var act = new Node("act").Add<Holder>();
+                    Scene.Pause(act);
+                    Ctrl.AddGlobalTouchMask(act);
+                    act.Node.Destroy(dice.Range(0, .2f));
+                    break;
+                case 6:
+                    General.camerMoveToBossHelper.StartReborn();
+                    break;
+                default:
+                    Steps(dice.Range(1, 5));
+                    break;
             }
         }
-        Steps(300);   // the logo may be on its way, and a reward after it
+        Steps(300); // the logo may be on its way, and a reward after it
         Assert.False(Ctrl.GetHasGlobalTouchMask());
         Assert.Equal(1, BaseScene.TimeScale);
         int ticks = 0;

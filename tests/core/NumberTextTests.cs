@@ -28,6 +28,5 @@ public class NumberTextTests
     [InlineData(0, -1, 90)]
     [InlineData(1, 0, 360)]
     [InlineData(-1, 0, 180)]
-    public void TurnsAreCountedClockwise(float x, float y, float degrees) =>
-        Assert.Equal(degrees, EZMath.SignedAngleBetween(Vector3.UnitX, new(x, y, 0)), 3);
+    public void TurnsAreCountedClockwise(float x, float y, float degrees) => Assert.Equal(degrees, EZMath.SignedAngleBetween(Vector3.UnitX, new(x, y, 0)), 3);
 }

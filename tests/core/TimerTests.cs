@@ -9,7 +9,7 @@ public class TimerTests
     public void ACountedTimerTellsItsLastCallAndKeepsWhatItOvershot()
     {
         int id = timers.AddTimer(1, 2, (dt, last) => calls.Add($"{dt} {last}"));
-        timers.Update(2.5f);      // fires once an update
+        timers.Update(2.5f); // fires once an update
         timers.Update(.25f);
         Assert.Equal(["2.5 False", "0.25 True"], calls);
         Assert.Null(timers.GetTimer(id));
@@ -19,12 +19,16 @@ public class TimerTests
     public void TimersMayComeAndGoInsideACallback()
     {
         int victim = 0;
-        timers.AddTimer(0, 1, (_, _) =>
-        {
-            calls.Add("killer");
-            timers.RemoveTimer(victim);
-            timers.AddTimer(0, 1, (_, _) => calls.Add("child"));
-        });
+        timers.AddTimer(
+            0,
+            1,
+            (_, _) =>
+            {
+                calls.Add("killer");
+                timers.RemoveTimer(victim);
+                timers.AddTimer(0, 1, (_, _) => calls.Add("child"));
+            }
+        );
         victim = timers.AddTimer(0, 0, (_, _) => calls.Add("victim"));
         timers.Update(.1f);
         Assert.Equal(["killer"], calls);

@@ -10,14 +10,18 @@ public sealed class FileTests : IDisposable
     readonly List<string> log = [];
 
     public FileTests() => Log.Written += Hear;
+
     public void Dispose()
     {
         Log.Written -= Hear;
-        if (Directory.Exists(folder)) Directory.Delete(folder, true);
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, true);
     }
+
     void Hear(string kind, string text) => log.Add($"{kind}: {text}");
 
     static string Page(int number) => number + new string('x', 200_000) + number;
+
     static bool IsWhole(string text)
     {
         var number = text[..text.IndexOf('x')];
@@ -28,12 +32,14 @@ public sealed class FileTests : IDisposable
     [ModuleInitializer]
     internal static void WriteUntilKilled()
     {
-        if (Environment.GetEnvironmentVariable(WriterFolder) is not { } folder) return;
+        if (Environment.GetEnvironmentVariable(WriterFolder) is not { } folder)
+            return;
         Files.Open(folder);
         for (int i = 0; ; i++)
         {
             Files.Write("page", Page(i));
-            if (i == 0) Console.WriteLine("writing");
+            if (i == 0)
+                Console.WriteLine("writing");
         }
     }
 
@@ -43,7 +49,8 @@ public sealed class FileTests : IDisposable
         for (int i = 0; i < 12; i++)
         {
             var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true, Environment = { [WriterFolder] = folder } };
-            if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet") start.ArgumentList.Add(typeof(FileTests).Assembly.Location);
+            if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
+                start.ArgumentList.Add(typeof(FileTests).Assembly.Location);
             using var writer = Process.Start(start)!;
             Assert.Equal("writing", writer.StandardOutput.ReadLine());
             Thread.Sleep(i * 7 % 23);
@@ -91,7 +98,9 @@ public sealed class FileTests : IDisposable
         string id;
         using (var host = new Host(new() { DataFolder = folder }))
         {
-            Prefs.Set("volume", .25f); Prefs.Set("shakes", 0); Prefs.Set("name", "Zoë");
+            Prefs.Set("volume", .25f);
+            Prefs.Set("shakes", 0);
+            Prefs.Set("name", "Zoë");
             id = Device.Id;
         }
         using (var host = new Host(new() { DataFolder = folder }))
@@ -99,6 +108,7 @@ public sealed class FileTests : IDisposable
             Assert.Equal((.25f, 0, "Zoë", 7), (Prefs.GetFloat("volume", 1), Prefs.GetInt("shakes", 1), Prefs.GetText("name"), Prefs.GetInt("other", 7)));
             Assert.Equal(id, Device.Id);
         }
-        using (var host = new Host()) Assert.Equal("", Prefs.GetText("name"));
+        using (var host = new Host())
+            Assert.Equal("", Prefs.GetText("name"));
     }
 }

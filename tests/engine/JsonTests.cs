@@ -2,8 +2,17 @@ namespace Vornic.Tests;
 
 public class JsonTests
 {
-    public class Inner { public int Count = 3; public string? Name; }
-    public class Base { public int First = 1; }
+    public class Inner
+    {
+        public int Count = 3;
+        public string? Name;
+    }
+
+    public class Base
+    {
+        public int First = 1;
+    }
+
     public class Record : Base
     {
         public double Amount = 5;
@@ -18,6 +27,7 @@ public class JsonTests
         public const int Fixed = 1;
         public static int Shared = 1;
         readonly int hidden = 1;
+
         public override string ToString() => $"{hidden}";
     }
 
@@ -26,10 +36,19 @@ public class JsonTests
     {
         var record = new Record
         {
-            Amount = 1e12, Part = 2, Stamp = 1L << 40, One = new() { Name = "é\n\"" }, Many = { new() }, Owned = { ["7001"] = .25 }, Numbers = [1, 2],
+            Amount = 1e12,
+            Part = 2,
+            Stamp = 1L << 40,
+            One = new() { Name = "é\n\"" },
+            Many = { new() },
+            Owned = { ["7001"] = .25 },
+            Numbers = [1, 2],
         };
         var text = Json.Write(record);
-        Assert.Equal("""{"First":1,"Amount":1000000000000.0,"Part":2.0,"Stamp":1099511627776,"Open":true,"One":{"Count":3,"Name":"\u00E9\n\u0022"},"Many":[{"Count":3,"Name":null}],"Owned":{"7001":0.25},"Numbers":[1,2]}""", text);
+        Assert.Equal(
+            """{"First":1,"Amount":1000000000000.0,"Part":2.0,"Stamp":1099511627776,"Open":true,"One":{"Count":3,"Name":"\u00E9\n\u0022"},"Many":[{"Count":3,"Name":null}],"Owned":{"7001":0.25},"Numbers":[1,2]}""",
+            text
+        );
         Assert.Equal(text, Json.Write(Json.Read<Record>(text)));
     }
 
@@ -57,6 +76,5 @@ public class JsonTests
     [Theory]
     [InlineData(double.NaN)]
     [InlineData(double.PositiveInfinity)]
-    public void EveryNumberCanBeReadBack(double amount) =>
-        Assert.True(double.IsFinite(Json.Read<Record>(Json.Write(new Record { Amount = amount })).Amount));
+    public void EveryNumberCanBeReadBack(double amount) => Assert.True(double.IsFinite(Json.Read<Record>(Json.Write(new Record { Amount = amount })).Amount));
 }

@@ -8,7 +8,12 @@ public sealed class NodeTests : IDisposable
     static readonly List<string> heard = [];
 
     public NodeTests() => heard.Clear();
-    public void Dispose() { Assert.Null(Guard.LastFault); host.Dispose(); }
+
+    public void Dispose()
+    {
+        Assert.Null(Guard.LastFault);
+        host.Dispose();
+    }
 
     public class Talker : Component
     {
@@ -20,15 +25,32 @@ public sealed class NodeTests : IDisposable
         public event Action? Listeners;
         string secret = "";
 
-        void Hear(string what) { heard.Add((Says.Length > 0 ? Says : Node.Name) + "." + what); Do?.Invoke(this, what); }
+        void Hear(string what)
+        {
+            heard.Add((Says.Length > 0 ? Says : Node.Name) + "." + what);
+            Do?.Invoke(this, what);
+        }
+
         protected internal override void OnCreate() => Hear("create");
+
         protected internal override void OnEnable() => Hear("enable");
+
         protected internal override void OnStart() => Hear("start");
+
         protected internal override void OnUpdate() => Hear("update");
+
         protected internal override void OnLateUpdate() => Hear("late");
+
         protected internal override void OnDisable() => Hear("disable");
+
         protected internal override void OnDestroy() => Hear("destroy");
-        public void Whisper(string what) { secret = what; Listeners += () => { }; }
+
+        public void Whisper(string what)
+        {
+            secret = what;
+            Listeners += () => { };
+        }
+
         public bool IsFresh => secret == "" && Listeners == null;
     }
 
@@ -39,22 +61,43 @@ public sealed class NodeTests : IDisposable
         return string.Join(" ", heard);
     }
 
-    string Frame(int count = 1) => Heard(() => { for (int i = 0; i < count; i++) host.Step(.02f); });
+    string Frame(int count = 1) =>
+        Heard(() =>
+        {
+            for (int i = 0; i < count; i++)
+                host.Step(.02f);
+        });
 
     [Fact]
     public void BirthGoesFromTheTopDownAndLaterPhasesWait()
     {
         var template = Templates.Build(() =>
         {
-            var a = new Node("a"); var b = new Node("b", a); var hidden = new Node("hidden", a) { Active = false };
-            b.Add<Talker>(); hidden.Add<Talker>(); a.Add<Talker>(); a.Add<Talker>(t => { t.Says = "off"; t.Enabled = false; });
+            var a = new Node("a");
+            var b = new Node("b", a);
+            var hidden = new Node("hidden", a) { Active = false };
+            b.Add<Talker>();
+            hidden.Add<Talker>();
+            a.Add<Talker>();
+            a.Add<Talker>(t =>
+            {
+                t.Says = "off";
+                t.Enabled = false;
+            });
             return a;
         });
         Assert.Empty(heard);
         Node copy = null!;
         Assert.Equal("a.create off.create b.create a.enable b.enable", Heard(() => copy = template.Copy()));
         Assert.Equal("a.start b.start a.update b.update a.late b.late", Frame());
-        Assert.Equal("hidden.create hidden.enable off.enable", Heard(() => { copy.Find("hidden")!.Active = true; copy.GetAll<Talker>()[1].Enabled = true; }));
+        Assert.Equal(
+            "hidden.create hidden.enable off.enable",
+            Heard(() =>
+            {
+                copy.Find("hidden")!.Active = true;
+                copy.GetAll<Talker>()[1].Enabled = true;
+            })
+        );
         Assert.StartsWith("off.start hidden.start a.update off.update b.update hidden.update", Frame());
         Assert.Equal("a.disable off.disable b.disable hidden.disable", Heard(() => copy.Active = false));
         Assert.Equal("", Frame());
@@ -64,7 +107,11 @@ public sealed class NodeTests : IDisposable
     [Fact]
     public void WhatIsAddedDuringAFrameStartsInTheNext()
     {
-        new Node("a").Add<Talker>().Do = (t, what) => { if (what == "update" && t.Node.Children.Count == 0) new Node("b", t.Node).Add<Talker>(); };
+        new Node("a").Add<Talker>().Do = (t, what) =>
+        {
+            if (what == "update" && t.Node.Children.Count == 0)
+                new Node("b", t.Node).Add<Talker>();
+        };
         Assert.Equal("a.start a.update b.create b.enable a.late", Frame());
         Assert.Equal("b.start a.update b.update a.late b.late", Frame());
     }
@@ -73,10 +120,18 @@ public sealed class NodeTests : IDisposable
     public void TheDestroyedAreGoneAtOnceAndBuriedAtTheEndOfTheFrame()
     {
         var parent = new Node("parent");
-        var a = new Node("a", parent); var b = new Node("b", a);
+        var a = new Node("a", parent);
+        var b = new Node("b", a);
         var talker = b.Add<Talker>();
         Frame();
-        talker.Do = (t, what) => { if (what == "update") { a.Destroy(); Assert.False(t.IsAlive() || b.IsAlive()); } };
+        talker.Do = (t, what) =>
+        {
+            if (what == "update")
+            {
+                a.Destroy();
+                Assert.False(t.IsAlive() || b.IsAlive());
+            }
+        };
         Assert.Equal("b.update b.disable b.destroy", Frame());
         Assert.Null(parent.Find("a"));
         Assert.Empty(parent.Children);
@@ -87,23 +142,41 @@ public sealed class NodeTests : IDisposable
         Assert.Equal("late.start late.update late.late late.update late.late late.update late.late late.disable late.destroy", Frame(5));
     }
 
-    public static TheoryData<string, Action<Talker, Talker>, string> Meddling => new()
-    {
-        { "destroys the next", (a, b) => b.Node.Destroy(), "a.update b.disable b.destroy" },
-        { "destroys it now", (a, b) => b.Node.DestroyNow(), "a.update b.disable b.destroy" },
-        { "hides the next", (a, b) => b.Node.Active = false, "a.update b.disable" },
-        { "switches the next off", (a, b) => b.Enabled = false, "a.update b.disable" },
-        { "destroys itself", (a, b) => a.Destroy(), "a.update b.update a.disable a.destroy" },
-        { "moves the next", (a, b) => b.Node.SetParent(a.Node), "a.update b.update" },
-        { "saves a child", (a, b) => { b.Node.SetParent(a.Node); a.Node.Destroy(); b.Node.SetParent(null); }, "a.update b.update a.disable a.destroy" },
-    };
+    public static TheoryData<string, Action<Talker, Talker>, string> Meddling =>
+        new()
+        {
+            { "destroys the next", (a, b) => b.Node.Destroy(), "a.update b.disable b.destroy" },
+            { "destroys it now", (a, b) => b.Node.DestroyNow(), "a.update b.disable b.destroy" },
+            { "hides the next", (a, b) => b.Node.Active = false, "a.update b.disable" },
+            { "switches the next off", (a, b) => b.Enabled = false, "a.update b.disable" },
+            { "destroys itself", (a, b) => a.Destroy(), "a.update b.update a.disable a.destroy" },
+            { "moves the next", (a, b) => b.Node.SetParent(a.Node), "a.update b.update" },
+            {
+                "saves a child",
+                (a, b) =>
+                {
+                    b.Node.SetParent(a.Node);
+                    a.Node.Destroy();
+                    b.Node.SetParent(null);
+                },
+                "a.update b.update a.disable a.destroy"
+            },
+        };
 
     [Theory, MemberData(nameof(Meddling))]
     public void ACallbackMayDoAnythingToOthers(string _, Action<Talker, Talker> deed, string expected)
     {
-        Talker a = new Node("a").Add<Talker>(), b = new Node("b").Add<Talker>();
+        Talker a = new Node("a").Add<Talker>(),
+            b = new Node("b").Add<Talker>();
         Frame();
-        a.Do = (_, what) => { if (what == "update") { a.Do = null; deed(a, b); } };
+        a.Do = (_, what) =>
+        {
+            if (what == "update")
+            {
+                a.Do = null;
+                deed(a, b);
+            }
+        };
         Assert.Equal(expected, Frame().Replace(" a.late", "").Replace(" b.late", ""));
     }
 
@@ -111,10 +184,20 @@ public sealed class NodeTests : IDisposable
     public void ACopyTakesSettingsAndPointsIntoItself()
     {
         var outside = new Node("outside");
-        var original = new Node("a") { Tag = "t", Layer = 3, LocalScale = new(2) };
+        var original = new Node("a")
+        {
+            Tag = "t",
+            Layer = 3,
+            LocalScale = new(2),
+        };
         var b = new Node("b", original);
         original.Add<Body>(x => x.Mass = 7).Velocity = Vector2.One;
-        original.Add<Talker>(t => { t.Other = outside; t.Friends = [b, outside]; t.Whisper("x"); });
+        original.Add<Talker>(t =>
+        {
+            t.Other = outside;
+            t.Friends = [b, outside];
+            t.Whisper("x");
+        });
         var copy = original.Copy();
         var talker = copy.Get<Talker>()!;
         Assert.Equal(("t", 3, 2f, 7f), (copy.Tag, copy.Layer, copy.LocalScale.X, copy.Get<Body>()!.Mass));
@@ -133,13 +216,25 @@ public sealed class NodeTests : IDisposable
         var steps = new List<string>();
         IEnumerator Count(string name)
         {
-            for (int i = 0; ; i++) { steps.Add(name + i); yield return i == 0 ? Inner(name) : Wait.Seconds(.05f); }
+            for (int i = 0; ; i++)
+            {
+                steps.Add(name + i);
+                yield return i == 0 ? Inner(name) : Wait.Seconds(.05f);
+            }
         }
-        IEnumerator Inner(string name) { steps.Add(name + "in"); yield return null; }
-        Talker a = new Node("a").Add<Talker>(), b = new Node("b").Add<Talker>();
-        a.Run(Count("a")); b.Run(Count("b"));
+        IEnumerator Inner(string name)
+        {
+            steps.Add(name + "in");
+            yield return null;
+        }
+        Talker a = new Node("a").Add<Talker>(),
+            b = new Node("b").Add<Talker>();
+        a.Run(Count("a"));
+        b.Run(Count("b"));
         Assert.Equal(["a0", "ain", "b0", "bin"], steps);
-        a.Enabled = false; b.Node.Active = false; b.Node.Active = true;
+        a.Enabled = false;
+        b.Node.Active = false;
+        b.Node.Active = true;
         Frame(5);
         Assert.Equal(["a0", "ain", "b0", "bin", "a1", "a2"], steps);
         a.Node.Destroy();
@@ -150,13 +245,23 @@ public sealed class NodeTests : IDisposable
     [Fact]
     public void ASceneChangeTakesAllButTheKeptRoot()
     {
-        Templates.Add("Scenes/next", () => { var n = new Node(); n.Add<Talker>(t => t.Says = "next"); return n; });
-        var root = new Node("root"); Scenes.Keep(new Node("kept", root).Add<Talker>().Node);
+        Templates.Add(
+            "Scenes/next",
+            () =>
+            {
+                var n = new Node();
+                n.Add<Talker>(t => t.Says = "next");
+                return n;
+            }
+        );
+        var root = new Node("root");
+        Scenes.Keep(new Node("kept", root).Add<Talker>().Node);
         new Node("old").Add<Talker>();
         Frame();
         root.Find("kept")!.Get<Talker>()!.Do = (t, what) =>
         {
-            if (what != "update") return;
+            if (what != "update")
+                return;
             t.Do = null;
             Scenes.Load("next");
             new Node("new").Add<Talker>();
@@ -169,7 +274,8 @@ public sealed class NodeTests : IDisposable
     [Fact]
     public void ATweenRunsOnWhileHiddenAndEndsWithItsNode()
     {
-        Node a = new("a"), b = new("b");
+        Node a = new("a"),
+            b = new("b");
         var values = new List<float>();
         int ended = 0;
         Tween.Run(a, .04f, values.Add).Easing(Ease.Linear).Loop(2, andBack: true).Then(() => ended++);
@@ -201,8 +307,11 @@ public sealed class NodeTests : IDisposable
     public void AFrameNearItsTargetIsExactlyThatLong()
     {
         Time.TargetRate = 30;
-        host.Step(.0351f); Assert.Equal(1 / 30f, Time.Delta);
-        host.Step(.05f); Assert.Equal(.05f, Time.Delta);
-        host.Step(3); Assert.Equal(.1f, Time.Delta);
+        host.Step(.0351f);
+        Assert.Equal(1 / 30f, Time.Delta);
+        host.Step(.05f);
+        Assert.Equal(.05f, Time.Delta);
+        host.Step(3);
+        Assert.Equal(.1f, Time.Delta);
     }
 }

@@ -6,7 +6,12 @@ public sealed class PathTests : IDisposable
     readonly Host host = new(new() { Seed = 1 });
 
     public PathTests() => Ground.WallMask = 1 << Walls;
-    public void Dispose() { Assert.Null(Guard.LastFault); host.Dispose(); }
+
+    public void Dispose()
+    {
+        Assert.Null(Guard.LastFault);
+        host.Dispose();
+    }
 
     static void Wall(float x, float y, float width, float height) =>
         new Node("wall") { Position = new(x, y, 0), Layer = Walls }.Add<BoxCollider>(b => b.Size = new(width, height));
@@ -17,7 +22,12 @@ public sealed class PathTests : IDisposable
         node.Add<Body>();
         node.Add<CircleCollider>(c => c.Radius = .4f);
         node.Add<Avoidance>();
-        return node.Add<PathFollower>(f => { f.Destination = to; f.MaxSpeed = speed; f.Radius = .4f; });
+        return node.Add<PathFollower>(f =>
+        {
+            f.Destination = to;
+            f.MaxSpeed = speed;
+            f.Radius = .4f;
+        });
     }
 
     static Vector2 Place(PathFollower f) => new(f.Node.Position.X, f.Node.Position.Y);
@@ -25,7 +35,8 @@ public sealed class PathTests : IDisposable
     [Fact]
     public void APathLeadsAroundWalls()
     {
-        Wall(0, 0, 10, 1); Wall(4.5f, -3, 1, 6);
+        Wall(0, 0, 10, 1);
+        Wall(4.5f, -3, 1, 6);
         Ground.Scan(new(-10), new(10));
         Assert.False(Ground.IsWalkable(new(0, .8f)));
         Assert.True(Ground.IsWalkable(new(0, 1.3f)));
@@ -40,13 +51,15 @@ public sealed class PathTests : IDisposable
         host.Step(1 / 30f);
         Assert.True(seeker.IsDone);
         Assert.Equal((new(0, -3), new(0, 3)), (found[0], found[^1]));
-        for (int i = 1; i < found.Length; i++) Assert.True(Ground.Clear(found[i - 1], found[i]));
+        for (int i = 1; i < found.Length; i++)
+            Assert.True(Ground.Clear(found[i - 1], found[i]));
         float length = found.Zip(found.Skip(1), Vector2.Distance).Sum();
-        Assert.InRange(length, 13.7f, 15);   // by the left end; the right one is shut
+        Assert.InRange(length, 13.7f, 15); // by the left end; the right one is shut
 
         var walker = Walker(0, -3, new(0, 3));
         host.Step(1 / 30f);
-        for (int i = 0; i < 130; i++) host.Step(1 / 30f);
+        for (int i = 0; i < 130; i++)
+            host.Step(1 / 30f);
         Assert.True(walker.Arrived);
         Assert.Equal(0, Vector2.Distance(Place(walker), new(0, 3)), .05f);
     }
@@ -54,9 +67,11 @@ public sealed class PathTests : IDisposable
     [Fact]
     public void AClosedYardIsNotJoinedToTheStreet()
     {
-        foreach (var (x, y, w, h) in new[] { (0, 2, 5, 1), (0, -2, 5, 1), (2, 0, 1, 5), (-2, 0, 1, 5) }) Wall(x, y, w, h);
+        foreach (var (x, y, w, h) in new[] { (0, 2, 5, 1), (0, -2, 5, 1), (2, 0, 1, 5), (-2, 0, 1, 5) })
+            Wall(x, y, w, h);
         Ground.Scan(new(-10), new(10));
-        Vector2 yard = default, street = new(-8, 0);
+        Vector2 yard = default,
+            street = new(-8, 0);
         Assert.False(Ground.Joined(yard, street));
         Assert.True(Ground.Joined(new(8, 0), street));
         Assert.True(Ground.Joined(Ground.Nearest(yard, from: street), street));
@@ -66,10 +81,14 @@ public sealed class PathTests : IDisposable
     [Fact]
     public void WhereNoWayLeadsItGoesAsNearAsItCan()
     {
-        foreach (var (x, y, w, h) in new[] { (0, 2, 5, 1), (0, -2, 5, 1), (2, 0, 1, 5), (-2, 0, 1, 5) }) Wall(x, y, w, h);
+        foreach (var (x, y, w, h) in new[] { (0, 2, 5, 1), (0, -2, 5, 1), (2, 0, 1, 5), (-2, 0, 1, 5) })
+            Wall(x, y, w, h);
         Ground.Scan(new(-10), new(10));
         var walker = Walker(-8, 0, default, speed: 10);
-        for (int i = 0; i < 60; i++) { host.Step(1 / 30f); }
+        for (int i = 0; i < 60; i++)
+        {
+            host.Step(1 / 30f);
+        }
         Assert.Equal(3.2f, Place(walker).Length(), .4f);
     }
 
@@ -77,14 +96,16 @@ public sealed class PathTests : IDisposable
     public void SpeedZeroAndSwitchingOffStopAtOnce()
     {
         var walker = Walker(0, 0, new(50, 0));
-        for (int i = 0; i < 20; i++) host.Step(1 / 30f);
+        for (int i = 0; i < 20; i++)
+            host.Step(1 / 30f);
         Assert.Equal(4, walker.Velocity.X, .01f);
         walker.MaxSpeed = 0;
         var place = Place(walker);
         host.Step(1 / 30f);
         Assert.Equal(place, Place(walker));
         walker.MaxSpeed = 4;
-        for (int i = 0; i < 20; i++) host.Step(1 / 30f);
+        for (int i = 0; i < 20; i++)
+            host.Step(1 / 30f);
         walker.Enabled = false;
         place = Place(walker);
         host.Step(1 / 30f);
@@ -94,8 +115,10 @@ public sealed class PathTests : IDisposable
     [Fact]
     public void TwoWhoMeetHeadOnPassEachOther()
     {
-        PathFollower a = Walker(-5, 0, new(5, 0)), b = Walker(5, 0, new(-5, 0));
-        for (int i = 0; i < 100; i++) host.Step(1 / 30f);
+        PathFollower a = Walker(-5, 0, new(5, 0)),
+            b = Walker(5, 0, new(-5, 0));
+        for (int i = 0; i < 100; i++)
+            host.Step(1 / 30f);
         Assert.Equal((5, -5), (MathF.Round(Place(a).X), MathF.Round(Place(b).X)));
     }
 
@@ -108,10 +131,12 @@ public sealed class PathTests : IDisposable
         {
             using var host = new Host(new() { Seed = 5 });
             Ground.WallMask = 1 << Walls;
-            for (int i = 0; i < 6; i++) Wall(Chance.Range(-8f, 8f), Chance.Range(-8f, 8f), 3, 1);
+            for (int i = 0; i < 6; i++)
+                Wall(Chance.Range(-8f, 8f), Chance.Range(-8f, 8f), 3, 1);
             Ground.Scan(new(-12), new(12));
             var all = Enumerable.Range(0, 60).Select(_ => Walker(Chance.Range(-10f, 10f), Chance.Range(-10f, 10f), default)).ToList();
-            for (int i = 0; i < 90; i++) host.Step(1 / 30f);
+            for (int i = 0; i < 90; i++)
+                host.Step(1 / 30f);
             return string.Join(' ', all.Select(f => f.Node.Position));
         }
     }

@@ -5,22 +5,39 @@ public sealed class PhysicsTests : IDisposable
     readonly Host host = new(new() { Seed = 1 });
     readonly List<string> heard = [];
 
-    public void Dispose() { Assert.Null(Guard.LastFault); host.Dispose(); }
+    public void Dispose()
+    {
+        Assert.Null(Guard.LastFault);
+        host.Dispose();
+    }
 
     sealed class Ear : Component
     {
         public List<string> Into = null!;
         public Action<Collider>? OnTouch;
-        protected internal override void OnTriggerEnter(Collider other) { Into.Add($"{Node.Name}+{other.Node.Name}"); OnTouch?.Invoke(other); }
-        protected internal override void OnTriggerExit(Collider other) => Into.Add($"{Node.Name}-{other.Node.Name} {other.Tag}{other.Node.Get<Ear>()?.Node.Name}");
+
+        protected internal override void OnTriggerEnter(Collider other)
+        {
+            Into.Add($"{Node.Name}+{other.Node.Name}");
+            OnTouch?.Invoke(other);
+        }
+
+        protected internal override void OnTriggerExit(Collider other) =>
+            Into.Add($"{Node.Name}-{other.Node.Name} {other.Tag}{other.Node.Get<Ear>()?.Node.Name}");
+
         protected internal override void OnCollisionEnter(Collider other) => Into.Add($"{Node.Name}!{other.Node.Name}");
     }
 
     Node Thing(string name, float x, float y = 0, bool trigger = true, BodyKind? body = BodyKind.Kinematic, float radius = .5f)
     {
         var node = new Node(name) { Position = new(x, y, 0), Tag = "tag" };
-        if (body is { } kind) node.Add<Body>(b => b.Kind = kind);
-        node.Add<CircleCollider>(c => { c.IsTrigger = trigger; c.Radius = radius; });
+        if (body is { } kind)
+            node.Add<Body>(b => b.Kind = kind);
+        node.Add<CircleCollider>(c =>
+        {
+            c.IsTrigger = trigger;
+            c.Radius = radius;
+        });
         node.Add<Ear>(e => e.Into = heard);
         return node;
     }
@@ -28,21 +45,23 @@ public sealed class PhysicsTests : IDisposable
     string Step(int frames = 1)
     {
         heard.Clear();
-        for (int i = 0; i < frames; i++) host.Step(1 / 30f);
+        for (int i = 0; i < frames; i++)
+            host.Step(1 / 30f);
         return string.Join(", ", heard);
     }
 
     const string Met = "a+b, b+a";
 
-    public static TheoryData<string, Action<Node, Node>> WaysIn => new()
-    {
-        { "moved", (a, b) => a.Position = new(0, 0, 0) },
-        { "parent moved", (a, b) => a.Parent!.Position -= new Vector3(10, 0, 0) },
-        { "grown", (a, b) => a.Get<CircleCollider>()!.Radius = 20 },
-        { "scaled", (a, b) => a.LocalScale = new(30) },
-        { "offset", (a, b) => a.Get<CircleCollider>()!.Offset = new(-10, 0) },
-        { "reparented", (a, b) => a.SetParent(null, keepPlace: false) },
-    };
+    public static TheoryData<string, Action<Node, Node>> WaysIn =>
+        new()
+        {
+            { "moved", (a, b) => a.Position = new(0, 0, 0) },
+            { "parent moved", (a, b) => a.Parent!.Position -= new Vector3(10, 0, 0) },
+            { "grown", (a, b) => a.Get<CircleCollider>()!.Radius = 20 },
+            { "scaled", (a, b) => a.LocalScale = new(30) },
+            { "offset", (a, b) => a.Get<CircleCollider>()!.Offset = new(-10, 0) },
+            { "reparented", (a, b) => a.SetParent(null, keepPlace: false) },
+        };
 
     [Theory, MemberData(nameof(WaysIn))]
     public void AnOverlapIsToldToBothOnce(string _, Action<Node, Node> bring)
@@ -56,14 +75,15 @@ public sealed class PhysicsTests : IDisposable
         Assert.Equal(Met, string.Join(", ", Step(3).Split(", ").Order()));
     }
 
-    public static TheoryData<string, Action<Node>, Action<Node>> Switches => new()
-    {
-        { "collider", n => n.Get<CircleCollider>()!.Enabled = false, n => n.Get<CircleCollider>()!.Enabled = true },
-        { "body", n => n.Get<Body>()!.Simulated = false, n => n.Get<Body>()!.Simulated = true },
-        { "node", n => n.Active = false, n => n.Active = true },
-        { "size", n => n.LocalScale = new(1, 0, 1), n => n.LocalScale = Vector3.One },
-        { "far away", n => n.Position = new(1000, 100000, 0), n => n.Position = default },
-    };
+    public static TheoryData<string, Action<Node>, Action<Node>> Switches =>
+        new()
+        {
+            { "collider", n => n.Get<CircleCollider>()!.Enabled = false, n => n.Get<CircleCollider>()!.Enabled = true },
+            { "body", n => n.Get<Body>()!.Simulated = false, n => n.Get<Body>()!.Simulated = true },
+            { "node", n => n.Active = false, n => n.Active = true },
+            { "size", n => n.LocalScale = new(1, 0, 1), n => n.LocalScale = Vector3.One },
+            { "far away", n => n.Position = new(1000, 100000, 0), n => n.Position = default },
+        };
 
     [Theory, MemberData(nameof(Switches))]
     public void GoingEndsAnOverlapAndComingBackBeginsItAnew(string _, Action<Node> off, Action<Node> on)
@@ -107,11 +127,16 @@ public sealed class PhysicsTests : IDisposable
         var b = Thing("b", .3f);
         (a.Layer, b.Layer) = (1, 3);
         Assert.Equal(Met, Step());
-        a.Layer = 4; Assert.Equal("", Step());
-        (a.Layer, b.Layer) = (1, 2); Assert.Equal("", Step());
-        a.Get<CircleCollider>()!.IsTrigger = false; Assert.Equal("", Step());
-        b.Get<CircleCollider>()!.IsTrigger = false; Assert.Equal("", Step());
-        a.Get<Body>()!.Kind = BodyKind.Static; Assert.Equal("", Step());
+        a.Layer = 4;
+        Assert.Equal("", Step());
+        (a.Layer, b.Layer) = (1, 2);
+        Assert.Equal("", Step());
+        a.Get<CircleCollider>()!.IsTrigger = false;
+        Assert.Equal("", Step());
+        b.Get<CircleCollider>()!.IsTrigger = false;
+        Assert.Equal("", Step());
+        a.Get<Body>()!.Kind = BodyKind.Static;
+        Assert.Equal("", Step());
         a.Position = new(5, 0, 0);
         Assert.Contains("a-b", Step());
     }
@@ -133,7 +158,8 @@ public sealed class PhysicsTests : IDisposable
     public void TheFirstContactMaySwitchOffTheCollider()
     {
         var bullet = Thing("bullet", 0);
-        Thing("a", .2f); Thing("b", .3f);
+        Thing("a", .2f);
+        Thing("b", .3f);
         bullet.Get<Ear>()!.OnTouch = _ => bullet.Get<CircleCollider>()!.Enabled = false;
         Assert.Equal("bullet+a, a+bullet, a+b, b+a", Step());
     }
@@ -142,7 +168,8 @@ public sealed class PhysicsTests : IDisposable
     public void CallbacksMayDoAnything()
     {
         var a = Thing("a", 0);
-        for (int i = 0; i < 5; i++) Thing("b" + i, .1f * i);
+        for (int i = 0; i < 5; i++)
+            Thing("b" + i, .1f * i);
         a.Get<Ear>()!.OnTouch = other =>
         {
             other.Node.DestroyNow();
@@ -159,15 +186,23 @@ public sealed class PhysicsTests : IDisposable
         var wall = new Node("wall") { Position = new(3, 0, 0), LocalScale = new(.5f, 4, 1) };
         wall.Add<BoxCollider>(b => b.Size = new(2, 2));
         var a = Thing("a", 0, trigger: false, body: BodyKind.Dynamic);
-        for (int i = 0; i < 30; i++) { a.Get<Body>()!.Velocity = new(8, 1); host.Step(1 / 30f); }
+        for (int i = 0; i < 30; i++)
+        {
+            a.Get<Body>()!.Velocity = new(8, 1);
+            host.Step(1 / 30f);
+        }
         Assert.Equal(2, a.Position.X, .03f);
-        Assert.InRange(a.Position.Y, .8f, 1.1f);   // slides along it
+        Assert.InRange(a.Position.Y, .8f, 1.1f); // slides along it
         Assert.Single(heard, "a!wall");
 
         a.Position = new(-5, 0, 0);
         var heavy = Thing("heavy", -4, trigger: false, body: BodyKind.Dynamic);
         heavy.Get<Body>()!.Mass = 1e9f;
-        for (int i = 0; i < 10; i++) { a.Get<Body>()!.Velocity = new(8, 0); host.Step(1 / 30f); }
+        for (int i = 0; i < 10; i++)
+        {
+            a.Get<Body>()!.Velocity = new(8, 0);
+            host.Step(1 / 30f);
+        }
         Assert.Equal(-4, heavy.Position.X, .01f);
     }
 
@@ -177,7 +212,12 @@ public sealed class PhysicsTests : IDisposable
         var a = Thing("a", 0, trigger: false, body: BodyKind.Dynamic);
         a.Get<Body>()!.Drag = 10000;
         var b = Thing("b", -1.5f, trigger: false, body: BodyKind.Dynamic);
-        for (int i = 0; i < 30; i++) { a.Get<Body>()!.Velocity = new(5, 5); b.Get<Body>()!.Velocity = new(8, 0); host.Step(1 / 30f); }
+        for (int i = 0; i < 30; i++)
+        {
+            a.Get<Body>()!.Velocity = new(5, 5);
+            b.Get<Body>()!.Velocity = new(8, 0);
+            host.Step(1 / 30f);
+        }
         Assert.Equal(default, a.Position);
         a.Get<Body>()!.Drag = 0;
         a.Get<Body>()!.Velocity = new(0, 3);
@@ -225,7 +265,12 @@ public sealed class PhysicsTests : IDisposable
     public void BoxesTurnWithTheirNode()
     {
         var beam = new Node("beam") { Angles = new(0, 0, 45) };
-        beam.Add<BoxCollider>(b => { b.Size = new(10, .2f); b.Offset = new(5, 0); b.IsTrigger = true; });
+        beam.Add<BoxCollider>(b =>
+        {
+            b.Size = new(10, .2f);
+            b.Offset = new(5, 0);
+            b.IsTrigger = true;
+        });
         Thing("hit", 5, 5, radius: .1f);
         Thing("missed", 5, 0, radius: .1f);
         Assert.Equal("hit+beam", Step());
@@ -234,7 +279,11 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void APolygonEndsWhereItsCornersSay()
     {
-        new Node("wedge").Add<PolygonCollider>(p => { p.Points = [new(0, 0), new(4, 0), new(0, 4)]; p.IsTrigger = true; });
+        new Node("wedge").Add<PolygonCollider>(p =>
+        {
+            p.Points = [new(0, 0), new(4, 0), new(0, 4)];
+            p.IsTrigger = true;
+        });
         Thing("hit", 1.5f, 1.5f, radius: .1f);
         Thing("missed", 2.5f, 2.5f, radius: .1f);
         Assert.Equal("hit+wedge", Step());
@@ -247,7 +296,8 @@ public sealed class PhysicsTests : IDisposable
         var all = Enumerable.Range(0, 60).Select(i => Thing("a", -i % 10, i / 10, trigger: false, body: BodyKind.Dynamic, radius: .4f)).ToList();
         for (int i = 0; i < 60; i++)
         {
-            foreach (var one in all) one.Get<Body>()!.Velocity = new(30, 0);
+            foreach (var one in all)
+                one.Get<Body>()!.Velocity = new(30, 0);
             host.Step(1 / 30f);
         }
         Assert.All(all, one => Assert.True(one.Position.X < 2.5f, one.Position.ToString()));
@@ -261,7 +311,11 @@ public sealed class PhysicsTests : IDisposable
         var a = Thing("a", 0, trigger: false, body: BodyKind.Dynamic);
         Step();
         wall.Position = new(3, 0, 0);
-        for (int i = 0; i < 30; i++) { a.Get<Body>()!.Velocity = new(8, 0); host.Step(1 / 30f); }
+        for (int i = 0; i < 30; i++)
+        {
+            a.Get<Body>()!.Velocity = new(8, 0);
+            host.Step(1 / 30f);
+        }
         Assert.Equal(2, a.Position.X, .03f);
     }
 }

@@ -20,7 +20,11 @@ public class PicturesTests
         return node.Add<Animator>(a => a.Clips = "test");
     }
 
-    static void Steps(Host host, int count) { for (int i = 0; i < count; i++) host.Step(.05f); }
+    static void Steps(Host host, int count)
+    {
+        for (int i = 0; i < count; i++)
+            host.Step(.05f);
+    }
 
     [Fact]
     public void ClipsFollowTheirSpeedAndEachOther()
@@ -30,7 +34,7 @@ public class PicturesTests
         Assert.Equal("idle", a.Playing());
         a.Play("no such clip");
         a.Play("hit");
-        Steps(host, 6);   // the first frame shows the start
+        Steps(host, 6); // the first frame shows the start
         Assert.Equal(.5f, a.Part(), 3);
         Steps(host, 5);
         Assert.Equal("idle", a.Playing());
@@ -70,7 +74,11 @@ public class PicturesTests
     {
         using var host = new Host();
         var node = new Node("camera") { Position = new(0, -8, -10), Rotation = Turn.Look(new(0, 8, 10), -Vector3.UnitZ) };
-        var camera = node.Add<Camera>(c => { c.Flat = flat; c.View = new(0, .1f, 1, .8f); });
+        var camera = node.Add<Camera>(c =>
+        {
+            c.Flat = flat;
+            c.View = new(0, .1f, 1, .8f);
+        });
         var screen = camera.ToScreen(new(x, y, 0));
         Assert.Equal(0, Vector3.Distance(new(x, y, 0), camera.ToWorld(screen)), 3);
         Assert.Equal(0, Vector3.Distance(new(x, y, 0), camera.OnPlane(new(screen.X, screen.Y))), 3);
@@ -82,7 +90,9 @@ public class PicturesTests
     sealed class Watcher : Component
     {
         public string Heard = "";
+
         protected internal override void OnVisible() => Heard += "v";
+
         protected internal override void OnHidden() => Heard += "h";
     }
 
@@ -93,8 +103,13 @@ public class PicturesTests
         var camera = new Node("camera") { Position = new(0, 0, -10) }.Add<Camera>(c => c.LayerMask = 1 << 3);
         var thing = new Node("thing") { Layer = 3 };
         var watcher = thing.Add<Watcher>();
-        var parts = new[] { new Node("a", thing) { Layer = 3 }, new Node("b", thing) { Layer = 3 } };
-        foreach (var part in parts) part.Add<SpriteView>();
+        var parts = new[]
+        {
+            new Node("a", thing) { Layer = 3 },
+            new Node("b", thing) { Layer = 3 },
+        };
+        foreach (var part in parts)
+            part.Add<SpriteView>();
         Steps(host, 2);
         Assert.Equal("v", watcher.Heard);
         parts[0].Active = false;

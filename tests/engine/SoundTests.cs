@@ -10,15 +10,26 @@ public class SoundTests
     public void ASourceKeepsTimeWithoutADevice()
     {
         using var host = new Host();
-        var source = new Node("a").Add<SoundSource>(s => { s.Clip = Beep(); s.Loop = true; });
+        var source = new Node("a").Add<SoundSource>(s =>
+        {
+            s.Clip = Beep();
+            s.Loop = true;
+        });
         source.Play();
-        for (int i = 0; i < 12; i++) host.Step(.1f);
+        for (int i = 0; i < 12; i++)
+            host.Step(.1f);
         Assert.True(source.IsPlaying);
         Assert.Equal(.2f, source.At, 2);
-        source.Pause(); host.Step(.1f); Assert.False(source.IsPlaying);
-        source.Resume(); source.Loop = false; source.At = .95f; host.Step(.1f);
+        source.Pause();
+        host.Step(.1f);
         Assert.False(source.IsPlaying);
-        source.Play(); source.Node.Active = false;
+        source.Resume();
+        source.Loop = false;
+        source.At = .95f;
+        host.Step(.1f);
+        Assert.False(source.IsPlaying);
+        source.Play();
+        source.Node.Active = false;
         Assert.False(source.IsPlaying);
     }
 
@@ -30,8 +41,13 @@ public class SoundTests
         var mixer = new Mixer();
         var channel = new Channel();
         var room = new float[2048];
-        for (int i = 0; i < 60; i++) mixer.Shoot(channel, sound, 1);
-        for (int i = 0; i < 20; i++) { mixer.Mix(room); Assert.All(room, x => Assert.InRange(x, -.98f, .98f)); }
+        for (int i = 0; i < 60; i++)
+            mixer.Shoot(channel, sound, 1);
+        for (int i = 0; i < 20; i++)
+        {
+            mixer.Mix(room);
+            Assert.All(room, x => Assert.InRange(x, -.98f, .98f));
+        }
         Assert.Equal(3, mixer.Count);
         mixer.Stop(channel);
         mixer.Mix(room);
@@ -47,12 +63,20 @@ public class SoundTests
         var mixer = new Mixer();
         var channel = new Channel();
         float[] room = new float[2048];
-        float Loudest() { mixer.Mix(room); return room.Max(); }
+        float Loudest()
+        {
+            mixer.Mix(room);
+            return room.Max();
+        }
         mixer.Play(channel, sound, .2f, loops: true);
         Loudest();
         Assert.InRange(Loudest(), .05f, 1);
-        mixer.Pause(channel, true); Loudest(); Assert.Equal(0, Loudest());
-        mixer.Pause(channel, false); Loudest(); Assert.InRange(Loudest(), .05f, 1);
+        mixer.Pause(channel, true);
+        Loudest();
+        Assert.Equal(0, Loudest());
+        mixer.Pause(channel, false);
+        Loudest();
+        Assert.InRange(Loudest(), .05f, 1);
     }
 
     [Theory]
@@ -62,15 +86,33 @@ public class SoundTests
     [InlineData(Timbre.Pluck, 659.3)]
     public void TonesAreInTune(Timbre timbre, float hertz)
     {
-        float[] left = new float[44100], right = new float[44100];
-        Synth.Add(new() { Timbre = timbre, Hold = .9f, Fade = .1f }, hertz / 440, 0, 1, left, right);
+        float[] left = new float[44100],
+            right = new float[44100];
+        Synth.Add(
+            new()
+            {
+                Timbre = timbre,
+                Hold = .9f,
+                Fade = .1f,
+            },
+            hertz / 440,
+            0,
+            1,
+            left,
+            right
+        );
         // The lag at which the tone repeats itself best, over many turns.
-        int turns = (int)(hertz / 10), near = (int)(turns * 44100 / hertz), best = Enumerable.Range(near - 60, 121).MaxBy(lag =>
-        {
-            double sum = 0;
-            for (int i = 4000; i < 24000; i++) sum += left[i] * left[i + lag];
-            return sum;
-        });
+        int turns = (int)(hertz / 10),
+            near = (int)(turns * 44100 / hertz),
+            best = Enumerable
+                .Range(near - 60, 121)
+                .MaxBy(lag =>
+                {
+                    double sum = 0;
+                    for (int i = 4000; i < 24000; i++)
+                        sum += left[i] * left[i + lag];
+                    return sum;
+                });
         Assert.InRange(1200 * Math.Log2(turns * 44100.0 / best / hertz), -6, 6);
     }
 
@@ -79,17 +121,22 @@ public class SoundTests
     {
         GameContent.Register();
         var faults = new List<string>();
-        Parallel.ForEach(Sounds.Names.Where(n => !n.StartsWith("Bgm")).Select(n => Sounds.Find(n)!).ToList(), sound =>
-        {
-            var samples = sound.Render();
-            int end = samples.Length;
-            float peak = samples.Max(s => Math.Abs((float)s)) / short.MaxValue;
-            float[] left = [.. samples.Where((_, i) => i % 2 == 0).Select(s => s / 32768f)], right = [.. samples.Where((_, i) => i % 2 == 1).Select(s => s / 32768f)];
-            float loudness = Mastering.Loudness(left, right);
-            bool clicks = Math.Abs((int)samples[0]) > 3000 || Math.Abs((int)samples[end - 1]) > 30 && !sound.Loops;
-            if (peak is < .05f or > .99f || loudness is < -36 or > -12 || clicks || Math.Abs(left.Average()) > .003f)
-                lock (faults) faults.Add($"{sound}: peak {peak:0.00}, loudness {loudness:0.0}, clicks {clicks}, lean {left.Average():0.0000}");
-        });
+        Parallel.ForEach(
+            Sounds.Names.Where(n => !n.StartsWith("Bgm")).Select(n => Sounds.Find(n)!).ToList(),
+            sound =>
+            {
+                var samples = sound.Render();
+                int end = samples.Length;
+                float peak = samples.Max(s => Math.Abs((float)s)) / short.MaxValue;
+                float[] left = [.. samples.Where((_, i) => i % 2 == 0).Select(s => s / 32768f)],
+                    right = [.. samples.Where((_, i) => i % 2 == 1).Select(s => s / 32768f)];
+                float loudness = Mastering.Loudness(left, right);
+                bool clicks = Math.Abs((int)samples[0]) > 3000 || Math.Abs((int)samples[end - 1]) > 30 && !sound.Loops;
+                if (peak is < .05f or > .99f || loudness is < -36 or > -12 || clicks || Math.Abs(left.Average()) > .003f)
+                    lock (faults)
+                        faults.Add($"{sound}: peak {peak:0.00}, loudness {loudness:0.0}, clicks {clicks}, lean {left.Average():0.0000}");
+            }
+        );
         Assert.Empty(faults);
     }
 
@@ -105,6 +152,6 @@ public class SoundTests
         int Jump(int i) => Math.Abs(samples[i] - samples[(i + 2) % samples.Length]);
         int usual = Enumerable.Range(0, samples.Length - 2).Max(Jump);
         Assert.InRange(Jump(samples.Length - 2), 0, usual);
-        Assert.NotEqual(0, samples[0]);   // the last note rings on
+        Assert.NotEqual(0, samples[0]); // the last note rings on
     }
 }

@@ -10,7 +10,8 @@ public sealed class TextTests
         foreach (var (from, to, _) in laid.Lines)
         {
             var line = "";
-            for (int i = from; i < to; i++) line += char.ConvertFromUtf32(laid.Signs[i].Rune);
+            for (int i = from; i < to; i++)
+                line += char.ConvertFromUtf32(laid.Signs[i].Rune);
             lines.Add(line);
         }
         return [.. lines];
@@ -28,13 +29,13 @@ public sealed class TextTests
     public void Text_never_runs_over_its_box(string text)
     {
         foreach (var box in new Vector2[] { new(300, 50), new(200, 120), new(90, 40), new(700, 30) })
-            foreach (bool wraps in new[] { false, true })
-            {
-                var laid = new TextLayout(text, "", 40);
-                laid.Fit(box, wraps);
-                Assert.True(laid.Width <= box.X + .1f && laid.Height <= box.Y * 1.07f, $"{laid.Width} × {laid.Height} in {box}");
-                Assert.InRange(laid.Scale, .05f, 1);
-            }
+        foreach (bool wraps in new[] { false, true })
+        {
+            var laid = new TextLayout(text, "", 40);
+            laid.Fit(box, wraps);
+            Assert.True(laid.Width <= box.X + .1f && laid.Height <= box.Y * 1.07f, $"{laid.Width} × {laid.Height} in {box}");
+            Assert.InRange(laid.Scale, .05f, 1);
+        }
     }
 
     [Fact]
@@ -50,11 +51,11 @@ public sealed class TextTests
     public void Chinese_breaks_anywhere_but_before_its_stops()
     {
         foreach (float width in new[] { 130f, 170, 210, 250, 290 })
-            foreach (var line in Lines("获得金币，升级武器（免费）。继续！", new(width, 400), wraps: true))
-            {
-                Assert.DoesNotContain(line[0], "，）。！");
-                Assert.NotEqual('（', line[^1]);
-            }
+        foreach (var line in Lines("获得金币，升级武器（免费）。继续！", new(width, 400), wraps: true))
+        {
+            Assert.DoesNotContain(line[0], "，）。！");
+            Assert.NotEqual('（', line[^1]);
+        }
     }
 
     [Fact]

@@ -8,18 +8,31 @@ public sealed class ViewTests : IDisposable
         public Text Title = null!;
         public Node Level = null!;
         public Cells<Item> item = null!;
-        [Optional] public Image? Missing;
+
+        [Optional]
+        public Image? Missing;
         public bool ReadyInCreate;
+
         protected internal override void OnCreate() => ReadyInCreate = Btn1 != null && Title != null && Level != null && item != null;
     }
 
-    public sealed class Item : View { public Text Title = null!; }
-    public sealed class Faulty : View { public Button Btn1 = null!; public Text Title = null!; }
+    public sealed class Item : View
+    {
+        public Text Title = null!;
+    }
+
+    public sealed class Faulty : View
+    {
+        public Button Btn1 = null!;
+        public Text Title = null!;
+    }
 
     readonly Host host = new(new() { Seed = 1 });
+
     public void Dispose() => host.Dispose();
 
-    static Node Widget<T>(Node parent, string name) where T : Component, new()
+    static Node Widget<T>(Node parent, string name)
+        where T : Component, new()
     {
         var node = new Node(name, parent);
         node.Add<Area>();
@@ -60,16 +73,35 @@ public sealed class ViewTests : IDisposable
     public void A_field_without_its_node_is_an_error_that_names_both()
     {
         var faults = new List<string>();
-        var node = Templates.Build(() => { var n = new Node("Shop"); n.Add<Faulty>(); Widget<Image>(n, "Title"); return n; });
+        var node = Templates.Build(() =>
+        {
+            var n = new Node("Shop");
+            n.Add<Faulty>();
+            Widget<Image>(n, "Title");
+            return n;
+        });
         View.FillAll(node, faults);
-        Assert.Collection(faults, f => { Assert.Contains("Btn1", f); Assert.Contains("Shop", f); }, f => { Assert.Contains("Title", f); Assert.Contains("Text", f); });
+        Assert.Collection(
+            faults,
+            f =>
+            {
+                Assert.Contains("Btn1", f);
+                Assert.Contains("Shop", f);
+            },
+            f =>
+            {
+                Assert.Contains("Title", f);
+                Assert.Contains("Text", f);
+            }
+        );
     }
 
     [Fact]
     public void Cells_are_copied_used_again_and_dropped_when_gone()
     {
         var cells = Templates.Find("Test/View")!.Copy().Get<Window>()!.item;
-        Item first = cells.GetInstance(), second = cells.GetInstance();
+        Item first = cells.GetInstance(),
+            second = cells.GetInstance();
         var order = cells.Template.Node.Parent!.Children;
         Assert.Equal([cells.Template.Node, second.Node, first.Node], order);
         Assert.NotSame(first.Title, second.Title);

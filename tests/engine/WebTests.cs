@@ -11,6 +11,7 @@ public sealed class WebTests : IDisposable
     string Address => $"http://{server.LocalEndpoint}/";
 
     public WebTests() => server.Start();
+
     public void Dispose() => server.Dispose();
 
     [Fact]
@@ -21,7 +22,8 @@ public sealed class WebTests : IDisposable
         var stream = client.GetStream();
         var asked = new StringBuilder();
         var buffer = new byte[4096];
-        while (!asked.ToString().Contains("name=a%26b")) asked.Append(Encoding.ASCII.GetString(buffer, 0, await stream.ReadAsync(buffer, TestContext.Current.CancellationToken)));
+        while (!asked.ToString().Contains("name=a%26b"))
+            asked.Append(Encoding.ASCII.GetString(buffer, 0, await stream.ReadAsync(buffer, TestContext.Current.CancellationToken)));
         await stream.WriteAsync("HTTP/1.1 200 OK\r\nContent-Length: 4\r\n\r\ngood"u8.ToArray(), TestContext.Current.CancellationToken);
         Assert.Equal("good", await answer);
     }
@@ -39,8 +41,14 @@ public sealed class WebTests : IDisposable
         var log = new List<string>();
         void Hear(string kind, string text) => log.Add(kind);
         Log.Written += Hear;
-        try { Web.OpenPage(address); }
-        finally { Log.Written -= Hear; }
+        try
+        {
+            Web.OpenPage(address);
+        }
+        finally
+        {
+            Log.Written -= Hear;
+        }
         Assert.Equal(["warn"], log);
         await Assert.ThrowsAsync<ArgumentException>(() => Web.Get(address));
     }

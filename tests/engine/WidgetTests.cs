@@ -3,6 +3,7 @@ namespace Vornic.Tests;
 public sealed class WidgetTests : IDisposable
 {
     readonly Host host = new(new() { Seed = 1 });
+
     public void Dispose() => host.Dispose();
 
     static Node Canvas(int order = 0, int width = 1080, int height = 1920)
@@ -85,7 +86,7 @@ public sealed class WidgetTests : IDisposable
         Near(Widgets.ToScreen(counter), Widgets.ToScreen(coin));
         Near(new(120, 130), coin.Area!.Place);
 
-        coin.SetParent(holder);   // keeps its place and size
+        coin.SetParent(holder); // keeps its place and size
         Near(Widgets.ToScreen(counter), Widgets.ToScreen(coin));
         Near(new(40, 60), Flat(coin.LocalPosition));
     }
@@ -145,7 +146,7 @@ public sealed class WidgetTests : IDisposable
         cover.Add<Group>().TakesTouches = false;
         Tap(middle);
         cover.Get<Group>()!.TakesTouches = true;
-        cover.Get<Button>()!.Usable = false;   // still covers what is below
+        cover.Get<Button>()!.Usable = false; // still covers what is below
         Tap(middle);
         Assert.Equal(["high", "low", "low"], heard);
     }
@@ -155,7 +156,14 @@ public sealed class WidgetTests : IDisposable
     {
         int clicks = 0;
         Node? button = null;
-        button = Pad(Canvas(), () => { clicks++; button!.Active = false; });
+        button = Pad(
+            Canvas(),
+            () =>
+            {
+                clicks++;
+                button!.Active = false;
+            }
+        );
         Input.PutFinger(0, new(500, 960));
         Input.PutFinger(1, new(580, 960));
         host.Step(.02f);
@@ -191,20 +199,25 @@ public sealed class WidgetTests : IDisposable
         var content = Box(view, 400, 1000).Pivot(.5f, 1).Top(0);
         view.Add<ScrollView>(s => s.Content = content);
         Pad(content, () => clicks++, 400, 100).Top(0);
-        Pad(content, () => clicks += 100, 400, 100).Top(600);   // outside the view
+        Pad(content, () => clicks += 100, 400, 100).Top(600); // outside the view
         var scroll = view.Get<ScrollView>()!;
         Assert.Equal(1, scroll.Part.Y, .001f);
 
         Input.PutFinger(0, new(540, 1100));
         host.Step(.02f);
-        for (int i = 1; i <= 10; i++) { Input.PutFinger(0, new(540, 1100 + i * 20)); host.Step(.02f); }
+        for (int i = 1; i <= 10; i++)
+        {
+            Input.PutFinger(0, new(540, 1100 + i * 20));
+            host.Step(.02f);
+        }
         Input.LiftFinger(0);
         host.Step(.02f);
         Assert.Equal(0, clicks);
         float lifted = scroll.Part.Y;
         Assert.InRange(lifted, .5f, .75f);
-        for (int i = 0; i < 100; i++) host.Step(.02f);
-        Assert.InRange(scroll.Part.Y, 0, lifted - .05f);   // it glided on, and stays inside
+        for (int i = 0; i < 100; i++)
+            host.Step(.02f);
+        Assert.InRange(scroll.Part.Y, 0, lifted - .05f); // it glided on, and stays inside
 
         scroll.Part = Vector2.One;
         Tap(new(540, 1110));

@@ -6,7 +6,8 @@ namespace Vornic.Tests;
 public class FightResultTests : RunningGame
 {
     const double Gold = 100;
-    const string Chips = "weaponChip", Survivor = "Npc_boy";
+    const string Chips = "weaponChip",
+        Survivor = "Npc_boy";
 
     readonly FightScene fight;
     readonly double before;
@@ -26,25 +27,32 @@ public class FightResultTests : RunningGame
     }
 
     static double Owned(int item) => GameItemFactory.GetInstance().GetItem(item);
+
     double Earned => Owned(SpecialItemIdConstVal.GOLD) - before;
     static FightResultManager Results => FightResultManager.instance;
+
     static bool IsOpen(string window) => UIManager.Instance.CheckPanelExit(window);
 
     /// <summary>Puts a finger on each of them, all in the same frame.</summary>
     void Tap(string window, params string[] names)
     {
         var node = UIManager.Instance.GetPanelCompent(window)!.Node;
-        for (int i = 0; i < names.Length; i++) Input.PutFinger(i, Widgets.MiddleOnScreen(node.GetAll<Button>(hidden: true).Find(b => b.Node.Name == names[i])!.Node));
+        for (int i = 0; i < names.Length; i++)
+            Input.PutFinger(i, Widgets.MiddleOnScreen(node.GetAll<Button>(hidden: true).Find(b => b.Node.Name == names[i])!.Node));
         Steps(1);
-        for (int i = 0; i < names.Length; i++) Input.LiftFinger(i);
+        for (int i = 0; i < names.Length; i++)
+            Input.LiftFinger(i);
         Steps(1);
     }
 
     void ToResult(bool won)
     {
-        if (won) Results.ShowWinPopup(Gold); else Results.ShowLosePopup(Gold);
+        if (won)
+            Results.ShowWinPopup(Gold);
+        else
+            Results.ShowLosePopup(Gold);
         string window = won ? Wndid.FightWinPanel : Wndid.FightLosePanel;
-        Tap(window, "TouchMask");   // shows all at once
+        Tap(window, "TouchMask"); // shows all at once
         Assert.True(IsOpen(window));
         Seconds(1.1f);
         Tap(window, "TouchMask", "TouchMask");
@@ -69,8 +77,9 @@ public class FightResultTests : RunningGame
         Assert.Equal(Gold * times, Earned, 3);
         Assert.Equal(times > 0 ? 4 : 0, Owned(SpecialItemIdConstVal.WEAPON_CHIP));
         Assert.Equal(times > 0, General.mg.CurScene is MainScene);
-        if (times > 0) return;
-        Tap(Wndid.FightResultPanel, "Btn2");   // the choice is open again
+        if (times > 0)
+            return;
+        Tap(Wndid.FightResultPanel, "Btn2"); // the choice is open again
         Assert.Equal(Gold, Earned, 3);
     }
 
@@ -111,7 +120,7 @@ public class FightResultTests : RunningGame
         Assert.True(IsOpen(award));
         Tap(award, "Btn1");
         Seconds(1);
-        Assert.Equal(answer == "earned" ? Gold * 3 : Gold, Earned, 3);   // a failed advertisement doesn't keep anybody from the camp
+        Assert.Equal(answer == "earned" ? Gold * 3 : Gold, Earned, 3); // a failed advertisement doesn't keep anybody from the camp
         Assert.IsType<MainScene>(General.mg.CurScene);
     }
 
@@ -133,11 +142,20 @@ public class FightResultTests : RunningGame
     public void ClosingTheGameLosesNothingThatWasEarned(string moment, int times)
     {
         fight.m_MainPlayerComp.m_PlayerData.AddGold(50);
-        if (moment is not ("running" or "left")) fight.GameWin();
-        if (moment is "window" or "paid") Seconds(4);
+        if (moment is not ("running" or "left"))
+            fight.GameWin();
+        if (moment is "window" or "paid")
+            Seconds(4);
         double gold = Results.AwardGold > 0 ? Results.AwardGold : fight.m_MainPlayerComp.m_PlayerData.GetGold();
-        if (moment == "paid") Results.SelectAwardAndChangeToMainScene(1);
-        if (moment == "left") { Results.ShowPausePanel(); Steps(1); Tap(Wndid.FightPausePanel, "Btn1"); Assert.IsType<MainScene>(General.mg.CurScene); }
+        if (moment == "paid")
+            Results.SelectAwardAndChangeToMainScene(1);
+        if (moment == "left")
+        {
+            Results.ShowPausePanel();
+            Steps(1);
+            Tap(Wndid.FightPausePanel, "Btn1");
+            Assert.IsType<MainScene>(General.mg.CurScene);
+        }
         Results.PayOnQuit();
         Results.PayOnQuit();
         Assert.Equal(gold * times, Earned, 3);
@@ -151,7 +169,10 @@ public class FightResultTests : RunningGame
         Results.ShowPausePanel();
         Steps(1);
         Assert.Equal(0, BaseScene.TimeScale);
-        if (way == "") UIManager.Instance.CloseUI(Wndid.FightPausePanel); else Tap(Wndid.FightPausePanel, way, "Btn2");
+        if (way == "")
+            UIManager.Instance.CloseUI(Wndid.FightPausePanel);
+        else
+            Tap(Wndid.FightPausePanel, way, "Btn2");
         Steps(1);
         Assert.Equal(0, fight.GetPauseRef());
         Assert.Equal(1, BaseScene.TimeScale);
@@ -162,12 +183,14 @@ public class FightResultTests : RunningGame
     [InlineData(10, "Btn1", true), InlineData(9, "Btn1", null), InlineData(0, "ADBtn", true), InlineData(0, "", false)]
     public void AFallenHeroIsAskedOnce(int medals, string button, bool? expected)
     {
-        if (medals > 0) GameItemFactory.GetInstance().AddItem(new ItemDTO(SpecialItemIdConstVal.MDT, medals, BehaviorTypeConstVal.OPT_BALANCE));
+        if (medals > 0)
+            GameItemFactory.GetInstance().AddItem(new ItemDTO(SpecialItemIdConstVal.MDT, medals, BehaviorTypeConstVal.OPT_BALANCE));
         var answers = new List<bool>();
         fight.Pause();
         Results.ShowReivePopup(answers.Add);
         Seconds(1);
-        if (button != "") Tap(Wndid.FightRespawnPanel, button, button);
+        if (button != "")
+            Tap(Wndid.FightRespawnPanel, button, button);
         Seconds(7);
         Assert.Equal(expected is { } one ? [one] : [], answers);
         Assert.Equal(medals == 10 ? 0 : medals, Owned(SpecialItemIdConstVal.MDT));
@@ -176,8 +199,11 @@ public class FightResultTests : RunningGame
     sealed class SlowAds : IAdProvider
     {
         public readonly TaskCompletionSource<bool> Shown = new();
+
         public Task<bool> Start() => Task.FromResult(true);
+
         public Task<bool> Load(string unitId) => Task.FromResult(true);
+
         public Task<bool> Show() => Shown.Task;
     }
 }

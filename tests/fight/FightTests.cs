@@ -15,7 +15,8 @@ public class FightTests : RunningGame
         for (int i = 0; i < 60; i++)
         {
             Seconds(.2f);
-            if (Scene.m_TaskModeMgr.GetCurTaskMode() is { } mode and not PlotMode && mode.GetCurTaskState() == BaseTaskMode.TaskState.Begin) return;
+            if (Scene.m_TaskModeMgr.GetCurTaskMode() is { } mode and not PlotMode && mode.GetCurTaskState() == BaseTaskMode.TaskState.Begin)
+                return;
             Tap();
         }
         Assert.Fail("the dialogue has no end");
@@ -30,14 +31,21 @@ public class FightTests : RunningGame
     static FightScene Scene => (FightScene)General.mg.CurScene;
     static PassMgr Passes => General.mg.gSystemMgr.m_PassMgr;
     static Monster[] Alive => [.. Scene.m_WaveMgr.GetMonsters([])];
+
     static void Enter(int stage) => General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
 
     void KillAll(float seconds)
     {
         for (float t = 0; t < seconds && !Scene.Ended; t += Frame)
         {
-            foreach (var monster in Alive) if (!monster.m_InDeath) monster.HitDeadth();
-            if (UIManager.Instance.CheckPanelExit(Wndid.DialogueUI)) { Tap(); host.Step(Frame); }
+            foreach (var monster in Alive)
+                if (!monster.m_InDeath)
+                    monster.HitDeadth();
+            if (UIManager.Instance.CheckPanelExit(Wndid.DialogueUI))
+            {
+                Tap();
+                host.Step(Frame);
+            }
             host.Step(Frame);
         }
     }
@@ -45,7 +53,8 @@ public class FightTests : RunningGame
     [Fact]
     public void BetweenHousesTheWavesStillFindAWayIn()
     {
-        foreach (var point in Scene.m_BornNodes) point.Enabled = point.m_RealOutMap = false;
+        foreach (var point in Scene.m_BornNodes)
+            point.Enabled = point.m_RealOutMap = false;
         KillAll(8);
         Assert.True(Scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum() > 10);
     }
@@ -71,8 +80,16 @@ public class FightTests : RunningGame
     {
         Enter(Stage);
         Seconds(1);
-        if (winFirst) { Scene.GameWin(); Scene.GameLose(); }
-        else { Scene.GameLose(); Scene.GameWin(); }
+        if (winFirst)
+        {
+            Scene.GameWin();
+            Scene.GameLose();
+        }
+        else
+        {
+            Scene.GameLose();
+            Scene.GameWin();
+        }
         Assert.Equal(winFirst ? Stage + 1 : Stage, Passes.GetCurPassId());
         Assert.Equal(winFirst ? FightResultManager.FightState.SUCCESS : FightResultManager.FightState.FAIL, FightResultManager.instance.m_FightState);
     }
@@ -99,7 +116,7 @@ public class FightTests : RunningGame
     [Fact]
     public void AMonsterThatSplitsCountsWithAllThatItBecomes()
     {
-        const int jelly = 2007;   // becomes three, and each of them three again
+        const int jelly = 2007; // becomes three, and each of them three again
         var row = TemplateHelper.WaveData.items.First(row => row.enemyID.Contains(jelly) && row.enemyNum.Length == row.enemyID.Length);
         Enter(TemplateHelper.PassData.items.First(stage => stage.waveID.Contains(row.id)).id);
         var wave = Scene.m_WaveMgr.GetWavesById(row.id)!;
@@ -141,27 +158,30 @@ public class FightTests : RunningGame
         {
             Enter(100003);
             KillAll(8);
-            if (i % 2 == 0) Scene.GameLose();
+            if (i % 2 == 0)
+                Scene.GameLose();
             General.mg.gGameCtrl.ChangeToMainScene(false);
             Seconds(3);
             Assert.Equal(1, BaseScene.TimeScale);
             Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
-            if (i == 1) components = World.ComponentCount;
+            if (i == 1)
+                components = World.ComponentCount;
         }
         Assert.Equal(components, World.ComponentCount);
     }
 
     [Theory]
-    [InlineData(30, 25, .04f)]                            // one slow frame
-    [InlineData(12, 15, .04f)]                            // but never below 15
-    [InlineData(40, 43, .033f, .033f, .033f)]             // smooth: one more each frame
-    [InlineData(40, 35, .035f, .035f, .035f)]             // slow on the average
-    [InlineData(40, 42, .033f, 0f, .033f)]                // a pause says nothing
+    [InlineData(30, 25, .04f)] // one slow frame
+    [InlineData(12, 15, .04f)] // but never below 15
+    [InlineData(40, 43, .033f, .033f, .033f)] // smooth: one more each frame
+    [InlineData(40, 35, .035f, .035f, .035f)] // slow on the average
+    [InlineData(40, 42, .033f, 0f, .033f)] // a pause says nothing
     public void TheCapOnMonstersFollowsTheFrameTime(int alive, int cap, params float[] frames)
     {
         var waves = new WaveMgr { CurCreateMonsterCount = alive };
         var calculator = new DynamicCalMst(waves);
-        foreach (float frame in frames) calculator.Update(frame);
+        foreach (float frame in frames)
+            calculator.Update(frame);
         Assert.Equal(cap, waves.MaxCreateCount);
     }
 

@@ -9,9 +9,17 @@ public sealed class GunTests : RunningGame
     {
         public readonly List<double> Hits = [];
         public Action? Dies;
-        public override void OnHit_Vec(double damage, Node bulletTsf, bool ingnoreEffect) { Hits.Add(damage); Dies?.Invoke(); }
+
+        public override void OnHit_Vec(double damage, Node bulletTsf, bool ingnoreEffect)
+        {
+            Hits.Add(damage);
+            Dies?.Invoke();
+        }
+
         public override void OnHit_Simple(double damage, Node bulletTsf, bool ingnoreEffect) => OnHit_Vec(damage, bulletTsf, ingnoreEffect);
+
         public override void OnHit_Pos(double damage, Node bulletTsf, bool ingnoreEffect) => OnHit_Vec(damage, bulletTsf, ingnoreEffect);
+
         protected override void OnLateUpdate() { }
     }
 
@@ -31,9 +39,14 @@ public sealed class GunTests : RunningGame
         hand = new("hand", body);
     }
 
-    public override void Dispose() { Assert.Null(Guard.LastFault); base.Dispose(); }
+    public override void Dispose()
+    {
+        Assert.Null(Guard.LastFault);
+        base.Dispose();
+    }
 
-    T Take<T>(string weapon, int quality = 0) where T : Gun
+    T Take<T>(string weapon, int quality = 0)
+        where T : Gun
     {
         var node = ResManager.Instance.LoadGameObject("Prefabs/Weapon/" + weapon);
         node.SetParent(hand, keepPlace: false);
@@ -47,15 +60,29 @@ public sealed class GunTests : RunningGame
 
     static Target Monster(float x, float y = 0, float radius = .35f)
     {
-        var node = new Node("monster") { Position = new(x, y, 0), Tag = GameConstVal.MonsterTag, Layer = GameConstVal.MonsterLayer };
+        var node = new Node("monster")
+        {
+            Position = new(x, y, 0),
+            Tag = GameConstVal.MonsterTag,
+            Layer = GameConstVal.MonsterLayer,
+        };
         node.Add<Body>(b => b.Kind = BodyKind.Kinematic);
         node.Add<CircleCollider>(c => c.Radius = radius);
-        return node.Add<Target>(m => { m.m_BodyNode = node; m.m_MaxHp = 1000; });
+        return node.Add<Target>(m =>
+        {
+            m.m_BodyNode = node;
+            m.m_MaxHp = 1000;
+        });
     }
 
     static Node Wall(float x)
     {
-        var node = new Node("wall") { Position = new(x, 30, 0), Tag = GameConstVal.MapTag, Layer = GameConstVal.StaticMapLayer };
+        var node = new Node("wall")
+        {
+            Position = new(x, 30, 0),
+            Tag = GameConstVal.MapTag,
+            Layer = GameConstVal.StaticMapLayer,
+        };
         node.Add<BoxCollider>(c => c.Size = new(.1f, 80));
         return node;
     }
@@ -76,7 +103,7 @@ public sealed class GunTests : RunningGame
 
         gun.SetDamageCoefficient(2);
         Assert.Equal(expected * 2, gun.GetBaseDamage(), 1e-4);
-        gun.SetQuality(quality);                                     // worked out anew
+        gun.SetQuality(quality); // worked out anew
         Assert.Equal(expected, gun.GetBaseDamage(), 1e-4);
     }
 
@@ -88,8 +115,11 @@ public sealed class GunTests : RunningGame
     public void AVolleyIsAFan(string weapon, int quality, float[] angles, float[] offsets)
     {
         Take<Gun>(weapon, quality);
-        for (int i = 0; i < 60 && !Flying.Any(); i++) Steps(1);
-        var shots = Flying.Select(b => (Angle: MathF.Round((b.Node.Angles.Z + 180) % 360 - 180, 2), Side: MathF.Round(Vector3.Dot(b.Node.Position, b.Node.Up), 2))).ToArray();
+        for (int i = 0; i < 60 && !Flying.Any(); i++)
+            Steps(1);
+        var shots = Flying
+            .Select(b => (Angle: MathF.Round((b.Node.Angles.Z + 180) % 360 - 180, 2), Side: MathF.Round(Vector3.Dot(b.Node.Position, b.Node.Up), 2)))
+            .ToArray();
         Assert.Equal(angles, shots.Select(s => s.Angle).Distinct().Order());
         Assert.Equal(offsets, shots.Select(s => s.Side).Distinct().Order());
         Assert.Equal(angles.Length * offsets.Length, shots.Length);
@@ -103,8 +133,15 @@ public sealed class GunTests : RunningGame
     {
         var targets = new[] { Monster(1), Monster(1.8f), Monster(9) };
         var node = new Node("shot") { Layer = Layers.Bullet };
-        node.Add<BoxCollider>(c => { c.Size = new(4, 1); c.IsTrigger = true; });
-        var shot = kind == typeof(ShotBullet) ? node.Add<ShotBullet>() : kind == typeof(ExplodeBullet) ? node.Add<ExplodeBullet>() : (BaseBullet)node.Add<AK48Bullet>();
+        node.Add<BoxCollider>(c =>
+        {
+            c.Size = new(4, 1);
+            c.IsTrigger = true;
+        });
+        var shot =
+            kind == typeof(ShotBullet) ? node.Add<ShotBullet>()
+            : kind == typeof(ExplodeBullet) ? node.Add<ExplodeBullet>()
+            : (BaseBullet)node.Add<AK48Bullet>();
         shot.m_LiveTime = .3f;
         shot.Init(5, hand, 0, 0, 0);
         Steps(15);
@@ -137,7 +174,8 @@ public sealed class GunTests : RunningGame
         var (near, far) = (Monster(2), Monster(4));
         var gun = Take<Gun>("weapon_ak47", 1);
         double damage = gun.GetBaseDamage();
-        for (int i = 0; i < 300 && near.Hits.Count < 24; i++) Steps(1);
+        for (int i = 0; i < 300 && near.Hits.Count < 24; i++)
+            Steps(1);
         Steps(5);
         Assert.Equal([damage * 4, damage * 4], far.Hits);
         Assert.Equal([11, 23], near.Hits.Select((hit, i) => (hit, i)).Where(h => h.hit > damage).Select(h => h.i));
@@ -153,7 +191,8 @@ public sealed class GunTests : RunningGame
         Target[] row = [Monster(3), Monster(4.6f), Monster(8.5f)];
         Wall(7);
         var gun = Take<Gun>(weapon);
-        for (int i = 0; i < 60 && row[0].Hits.Count == 0; i++) Steps(1);
+        for (int i = 0; i < 60 && row[0].Hits.Count == 0; i++)
+            Steps(1);
         gun.Enabled = false;
         Steps(20);
         Assert.Equal([first, next, behindTheWall], row.Select(monster => monster.Hits.Count == 1));
@@ -170,15 +209,16 @@ public sealed class GunTests : RunningGame
         var scene = (FightScene)General.mg.CurScene;
         scene.m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
         var wave = scene.m_WaveMgr.m_Wave.Values[0];
-        for (int i = 0; i < count; i++) wave.CreateFassionMonster(1003, scene.m_MainPlayer.Position + new Vector3(i % 4 * .8f - 1, distance + i / 4 * .8f, 0));
+        for (int i = 0; i < count; i++)
+            wave.CreateFassionMonster(1003, scene.m_MainPlayer.Position + new Vector3(i % 4 * .8f - 1, distance + i / 4 * .8f, 0));
         return [.. wave.m_Monsters.TakeLast(count)];
     }
 
     [Theory]
     [InlineData(1, 1, 1)]
     [InlineData(2, 2, 1)]
-    [InlineData(3, 3, 2)]    // four on the current: each takes more
-    [InlineData(7, 5, 2)]    // no more than there are
+    [InlineData(3, 3, 2)] // four on the current: each takes more
+    [InlineData(7, 5, 2)] // no more than there are
     public void CurrentLeapsToSoMany(int links, int hurt, double factor)
     {
         var crowd = Crowd(6, 12);
@@ -194,14 +234,22 @@ public sealed class GunTests : RunningGame
     [Fact]
     public void EveryGunClearsTheStreet()
     {
-        foreach (var (gun, step) in TemplateHelper.ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON].SelectMany(gun => new[] { (gun.name, 0), (gun.name, MainGun.SuperQuality) }))
+        foreach (
+            var (gun, step) in TemplateHelper
+                .ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON]
+                .SelectMany(gun => new[] { (gun.name, 0), (gun.name, MainGun.SuperQuality) })
+        )
         {
             var crowd = Crowd(6, 4);
             var hand = General.mg.CurScene.GetMainPlayerComp()!.m_WeaponMgr;
             hand.ChangeWeapon(gun + (step > 0 ? "_s" : ""), 1e6f, 1);
             hand.m_FirstGun.SetQuality(step);
-            for (int i = 0; i < 15 * 30 && crowd.Any(monster => monster.IsAlive() && !monster.m_InDeath); i++) Steps(1);
-            Assert.True(crowd.All(monster => !monster.IsAlive() || monster.m_InDeath), $"{gun} at step {step}: {crowd.Count(monster => monster.IsAlive() && !monster.m_InDeath)} left");
+            for (int i = 0; i < 15 * 30 && crowd.Any(monster => monster.IsAlive() && !monster.m_InDeath); i++)
+                Steps(1);
+            Assert.True(
+                crowd.All(monster => !monster.IsAlive() || monster.m_InDeath),
+                $"{gun} at step {step}: {crowd.Count(monster => monster.IsAlive() && !monster.m_InDeath)} left"
+            );
             Assert.Null(Guard.LastFault);
         }
     }
@@ -241,12 +289,13 @@ public sealed class GunTests : RunningGame
 
     [Theory]
     [InlineData(0, 6, 4)]
-    [InlineData(3, 3, 6)]      // thrown short
-    [InlineData(0, 2, 5, 4)]   // a wall turns it back
+    [InlineData(3, 3, 6)] // thrown short
+    [InlineData(0, 2, 5, 4)] // a wall turns it back
     public void AGrenadeBurstsWhereItComesToRest(float range, float near, float far, float wall = 0)
     {
         var (hit, missed) = (Monster(near, 1), Monster(range == 0 && wall == 0 ? far - 5 : far + 2));
-        if (wall > 0) Wall(wall);
+        if (wall > 0)
+            Wall(wall);
         var grenade = Templates.Find("Prefabs/Weapon/weapon_hgrenade")!.Get<Gun>()!.Bullet!.Copy().Get<Grenade>()!;
         grenade.Init(50, hand.Parent!.Find(GameConstVal.FirePoint), 0, 0, range);
         Steps(60);
@@ -273,7 +322,8 @@ public sealed class GunTests : RunningGame
         // In a row, and to both sides of it 30 degrees off the first.
         var (first, second, left, right, between) = (Monster(2), Monster(6), Monster(5, 1.73f), Monster(5, -1.73f), Monster(5, .9f, .1f));
         var gun = Take<Gun>("weapon_crossbow_s", 5);
-        for (int i = 0; i < 90 && first.Hits.Count == 0; i++) Steps(1);
+        for (int i = 0; i < 90 && first.Hits.Count == 0; i++)
+            Steps(1);
         gun.Enabled = false;
         Steps(30);
         Assert.All([second, left, right], monster => Assert.Single(monster.Hits));
@@ -292,16 +342,17 @@ public sealed class GunTests : RunningGame
         Assert.False(fire.Enabled);
     }
 
-    public static TheoryData<string, int, Func<Monster, bool>> Marks => new()
-    {
-        { "weapon_firecrossbow", 0, monster => monster.CheckHasFireBuff() },
-        { "weapon_boomcrossbow_s", 5, monster => monster.CheckHasFireBuff() },
-        { "weapon_firegun_s", 5, monster => monster.CheckHasFireBuff() },
-        { "weapon_icecrossbow", 4, monster => monster.HasSkillBrokenBuff() },
-        { "weapon_elecrossbow_s", 5, monster => monster.GetIncMoveSpeed() < 0 },
-        { "weapon_tornado_s", 5, monster => monster.Node.Position.Z < -.5f },
-        { "weapon_bubble_s", 5, monster => monster.Node.Position.Z < -.5f && monster.m_BodyNode.Find(GameConstVal.BubbleEffect) != null },
-    };
+    public static TheoryData<string, int, Func<Monster, bool>> Marks =>
+        new()
+        {
+            { "weapon_firecrossbow", 0, monster => monster.CheckHasFireBuff() },
+            { "weapon_boomcrossbow_s", 5, monster => monster.CheckHasFireBuff() },
+            { "weapon_firegun_s", 5, monster => monster.CheckHasFireBuff() },
+            { "weapon_icecrossbow", 4, monster => monster.HasSkillBrokenBuff() },
+            { "weapon_elecrossbow_s", 5, monster => monster.GetIncMoveSpeed() < 0 },
+            { "weapon_tornado_s", 5, monster => monster.Node.Position.Z < -.5f },
+            { "weapon_bubble_s", 5, monster => monster.Node.Position.Z < -.5f && monster.m_BodyNode.Find(GameConstVal.BubbleEffect) != null },
+        };
 
     /// <summary>Burning, frozen, slowed or in the air: each gun does to monsters what it is made for.</summary>
     [Theory, MemberData(nameof(Marks), DisableDiscoveryEnumeration = true)]
@@ -316,7 +367,8 @@ public sealed class GunTests : RunningGame
         hero.m_WeaponMgr.ChangeWeapon(weapon, 1e6f, 1);
         hero.m_WeaponMgr.m_FirstGun.SetQuality(step);
         hero.m_WeaponMgr.m_FirstGun.SetDamageCoefficient(.1);
-        for (int i = 0; i < 12; i++) scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(2012, hero.Node.Position + new Vector3(i % 4 - 1.5f, 3 + i / 4, 0));
+        for (int i = 0; i < 12; i++)
+            scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(2012, hero.Node.Position + new Vector3(i % 4 - 1.5f, 3 + i / 4, 0));
         int marked = 0;
         for (int i = 0; i < 12 * 30 && marked < 10; i++)
         {
@@ -326,7 +378,8 @@ public sealed class GunTests : RunningGame
         Assert.True(marked >= 10);
         // Nobody takes it along into the next life.
         var all = scene.m_WaveMgr.GetMonsters([]).ToArray();
-        foreach (var monster in all) monster.RecycleSelf();
+        foreach (var monster in all)
+            monster.RecycleSelf();
         Assert.DoesNotContain(all, monster => isMarked(monster));
     }
 

@@ -15,7 +15,7 @@ public class HeroTests : RunningGame
         Game.Start();
         Steps(5);
         General.mg.gSystemMgr.AfterInit();
-        UIManager.Instance.CloseUI(Wndid.LogoPanel);   // else it enters a stage itself
+        UIManager.Instance.CloseUI(Wndid.LogoPanel); // else it enters a stage itself
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Steps(3);
         fight = (FightScene)General.mg.CurScene;
@@ -60,14 +60,17 @@ public class HeroTests : RunningGame
     [InlineData(0, 2, 0), InlineData(0, 1, 0), InlineData(20, 2, .2), InlineData(20, 1, .3), InlineData(101, 2, 1)]
     public void DodgingFollowsItsChance(float percent, float hearts, double expected)
     {
-        if (percent > 0) Buffs.AddBuff(BuffType.BounceIncDodge, 60, percent);
+        if (percent > 0)
+            Buffs.AddBuff(BuffType.BounceIncDodge, 60, percent);
         int missed = 0;
         for (int i = 0; i < 2000; i++)
         {
             Data.SetHp(hearts);
             fight.m_CurTime += 10;
-            if (!hero.OnHitted(.5f)) missed++;
-            if (i % 100 == 0) Steps(1);
+            if (!hero.OnHitted(.5f))
+                missed++;
+            if (i % 100 == 0)
+                Steps(1);
         }
         Assert.Equal(expected, missed / 2000.0, .035);
     }
@@ -115,16 +118,16 @@ public class HeroTests : RunningGame
             hero.Move(0, 0);
         }
         var hitter = new Node { Position = hero.Node.Position + Vector3.UnitY };
-        hero.StartBackActOnPos(hitter);   // it says nothing of how hard it hits
+        hero.StartBackActOnPos(hitter); // it says nothing of how hard it hits
         Runs();
 
         hitter.Add<Stone>(b => (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (8, 2, .3f));
         float start = hero.Node.Position.Y;
         hero.StartBackActOnPos(hitter);
-        hero.StartBackActToPos(hero.Node.Position + new Vector3(3, 0, 0), .5f);   // too late
+        hero.StartBackActToPos(hero.Node.Position + new Vector3(3, 0, 0), .5f); // too late
         Seconds(.15f);
         Assert.True(hero.Node.Position.Y < start - .3f);
-        Assert.True(hero.Node.Find("ModelNode/hero")!.LocalPosition == default);   // the hop is over, the slide isn't
+        Assert.True(hero.Node.Find("ModelNode/hero")!.LocalPosition == default); // the hop is over, the slide isn't
         hero.EndBackAct();
         Assert.Equal(0, hero.Node.Find("ModelNode/hero")!.LocalPosition.Z);
         Runs();
@@ -132,11 +135,17 @@ public class HeroTests : RunningGame
 
     // ---- buffs ----
 
-    public static TheoryData<BuffType, float, float, float> Again => new()
-    {
-        { BuffType.FireSpeed, .3f, .2f, .3f }, { BuffType.FireSpeedX, .3f, .2f, .5f }, { BuffType.FireSpeedTornado, .3f, .5f, .6f }, { BuffType.CrossbowFireSpeedInc, .1f, .4f, .4f },
-        { BuffType.MoveSpeed, .3f, -.5f, .3f }, { BuffType.CritBuff, 1, 1, 0 }, { BuffType.buff_atk, 1, 1, 0 },
-    };
+    public static TheoryData<BuffType, float, float, float> Again =>
+        new()
+        {
+            { BuffType.FireSpeed, .3f, .2f, .3f },
+            { BuffType.FireSpeedX, .3f, .2f, .5f },
+            { BuffType.FireSpeedTornado, .3f, .5f, .6f },
+            { BuffType.CrossbowFireSpeedInc, .1f, .4f, .4f },
+            { BuffType.MoveSpeed, .3f, -.5f, .3f },
+            { BuffType.CritBuff, 1, 1, 0 },
+            { BuffType.buff_atk, 1, 1, 0 },
+        };
 
     [Theory, MemberData(nameof(Again))]
     public void AddedAgainABuffLastsAnewAndGrowsByItsRule(BuffType type, float first, float second, float together)
@@ -161,7 +170,7 @@ public class HeroTests : RunningGame
         var lent = hero.m_WeaponMgr.m_FirstGun;
         Assert.False(own.Node.Active);
         Seconds(.7f);
-        Assert.Same(lent, hero.m_WeaponMgr.m_FirstGun);   // its time began anew
+        Assert.Same(lent, hero.m_WeaponMgr.m_FirstGun); // its time began anew
         Seconds(.5f);
         Assert.Same(own, hero.m_WeaponMgr.m_FirstGun);
         Assert.True(own.Node.Active);
@@ -197,14 +206,21 @@ public class HeroTests : RunningGame
     }
 
     [Theory]
-    [InlineData(new[] { 7008, 10001 }, 400), InlineData(new[] { 7008, 5000 }, 200), InlineData(new[] { 7008, 2500, 7009, 2500 }, 200), InlineData(new[] { 7008, 0 }, 0), InlineData(new int[0], 0)]
+    [
+        InlineData(new[] { 7008, 10001 }, 400),
+        InlineData(new[] { 7008, 5000 }, 200),
+        InlineData(new[] { 7008, 2500, 7009, 2500 }, 200),
+        InlineData(new[] { 7008, 0 }, 0),
+        InlineData(new int[0], 0)
+    ]
     public void DropsFollowTheirChances(int[] pairs, int expected)
     {
         int fell = 0;
         for (int i = 0; i < 400; i++)
         {
             fight.m_PropMgr.AddProp(new(100, 100, 0), pairs);
-            if (fight.m_PropMgr.GetLastProp() is not { } prop) continue;
+            if (fight.m_PropMgr.GetLastProp() is not { } prop)
+                continue;
             fell++;
             fight.m_PropMgr.RemoveProp(prop);
         }
@@ -219,7 +235,7 @@ public class HeroTests : RunningGame
         int heard = 0;
         Events.GainProp.Listen((_, _) => heard++);
         Seconds(.3f);
-        Assert.Equal(1, heard);   // nothing to cure
+        Assert.Equal(1, heard); // nothing to cure
         Assert.True(Buffs.CheckHasBuff(BuffType.FireSpeed));
         hero.OnHitted(1);
         hero.SetColliderState(false);
@@ -237,7 +253,8 @@ public class HeroTests : RunningGame
     {
         string[] lines = [.. File.ReadLines(Path.Combine(TemplateHelper.Folder, "Pass.csv")).Take(2)];
         var cells = lines[1].Split(',');
-        foreach (string other in new[] { "chipParam", "sourceParam", "stepUpFallParam", "garbageFallTimes" }) cells[Array.IndexOf(lines[0].Split(','), other)] = other == "garbageFallTimes" ? "0" : "";
+        foreach (string other in new[] { "chipParam", "sourceParam", "stepUpFallParam", "garbageFallTimes" })
+            cells[Array.IndexOf(lines[0].Split(','), other)] = other == "garbageFallTimes" ? "0" : "";
         cells[Array.IndexOf(lines[0].Split(','), column)] = cell;
         string folder = Directory.CreateTempSubdirectory("vornic").FullName;
         File.WriteAllLines(Path.Combine(folder, "Pass.csv"), [lines[0], string.Join(',', cells)]);
@@ -254,7 +271,8 @@ public class HeroTests : RunningGame
         {
             meanwhile?.Invoke(t);
             fight.GetTimerMgr().Update(.5f);
-            if (fight.m_PropMgr.GetLastProp() is { } prop) seen.Add(prop);
+            if (fight.m_PropMgr.GetLastProp() is { } prop)
+                seen.Add(prop);
         }
         return seen.Count;
     }
@@ -263,9 +281,13 @@ public class HeroTests : RunningGame
     public void FindsAreSpreadOverTheStageAndNoneIsLost(string plan, int expected)
     {
         fight.m_TaskModeMgr.GetAllTaskMode().Clear();
-        fight.GetTimerMgr().Destroy();   // the stage's own plan
+        fight.GetTimerMgr().Destroy(); // the stage's own plan
         new PassResDropMgr().InitNormal(Stage("sourceParam", plan));
-        void Free(bool free) { foreach (var place in fight.m_BornNodes) place.m_RealOutMap = free; }
+        void Free(bool free)
+        {
+            foreach (var place in fight.m_BornNodes)
+                place.m_RealOutMap = free;
+        }
         Free(false);
         Assert.Equal(0, DropsIn(60));
         Free(true);
@@ -280,7 +302,17 @@ public class HeroTests : RunningGame
         drops.InitChallenge(Stage("sourceParam", $"{Surely};20"));
         Assert.Equal(0, DropsIn(160));
         int kills = 0;
-        Assert.Equal(20, DropsIn(30, _ => { drops.AddPropByMonster(2, default); kills++; }));   // 20 of them make it certain
+        Assert.Equal(
+            20,
+            DropsIn(
+                30,
+                _ =>
+                {
+                    drops.AddPropByMonster(2, default);
+                    kills++;
+                }
+            )
+        ); // 20 of them make it certain
         Assert.Equal(60, kills);
     }
 

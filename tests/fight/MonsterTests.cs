@@ -6,7 +6,14 @@ public class MonsterTests : RunningGame
     /// <summary>A bullet of somebody's.</summary>
     sealed class Shot : BaseBullet;
 
-    const int Walker = 1001, Pitcher = 2003, Charger = 2004, Jelly = 2007, Jellet = 2008, Sprout = 1006, Biter = 2012, Boss = 3001;
+    const int Walker = 1001,
+        Pitcher = 2003,
+        Charger = 2004,
+        Jelly = 2007,
+        Jellet = 2008,
+        Sprout = 1006,
+        Biter = 2012,
+        Boss = 3001;
 
     readonly FightScene scene;
     readonly List<Monster> alive = [];
@@ -35,22 +42,24 @@ public class MonsterTests : RunningGame
         return node;
     }
 
-    void Hit(Monster monster, double damage, WeaponBulletId id = WeaponBulletId.weapon_mg) => monster.OnHit_Vec(damage, Bullet(id, monster.Node.Position, Vector3.UnitY), false);
+    void Hit(Monster monster, double damage, WeaponBulletId id = WeaponBulletId.weapon_mg) =>
+        monster.OnHit_Vec(damage, Bullet(id, monster.Node.Position, Vector3.UnitY), false);
 
     int Count(int id) => scene.m_WaveMgr.GetMonsters(alive).Count(m => m.m_MonsterId == id);
 
     // ---- damage ----
 
-    public static TheoryData<int, WeaponBulletId, double> Hits => new()
-    {
-        { Walker, WeaponBulletId.weapon_mg, 10 },
-        { Walker, WeaponBulletId.weapon_hgrenade, 10 },
-        { Walker, WeaponBulletId.Dog, 10 },
-        { Walker, WeaponBulletId.S_Soldier01, 10 },
-        { Boss, WeaponBulletId.weapon_mg, 10 },
-        { Boss, WeaponBulletId.S_Soldier01, .05 },     // soldiers of the camp hardly scratch a boss
-        { Boss, WeaponBulletId.S_FireTurret, 10 },
-    };
+    public static TheoryData<int, WeaponBulletId, double> Hits =>
+        new()
+        {
+            { Walker, WeaponBulletId.weapon_mg, 10 },
+            { Walker, WeaponBulletId.weapon_hgrenade, 10 },
+            { Walker, WeaponBulletId.Dog, 10 },
+            { Walker, WeaponBulletId.S_Soldier01, 10 },
+            { Boss, WeaponBulletId.weapon_mg, 10 },
+            { Boss, WeaponBulletId.S_Soldier01, .05 }, // soldiers of the camp hardly scratch a boss
+            { Boss, WeaponBulletId.S_FireTurret, 10 },
+        };
 
     [Theory, MemberData(nameof(Hits))]
     public void AHitCostsWhatItsShooterDeals(int kind, WeaponBulletId shooter, double loss)
@@ -95,7 +104,8 @@ public class MonsterTests : RunningGame
         var jelly = Put(Jelly);
         Hit(jelly, 1e6);
         Assert.Equal(3, Count(Jellet));
-        foreach (var small in alive.FindAll(m => m.m_MonsterId == Jellet)) Hit(small, 1e6);
+        foreach (var small in alive.FindAll(m => m.m_MonsterId == Jellet))
+            Hit(small, 1e6);
         Assert.Equal((0, 9), (Count(Jellet), Count(Sprout)));
     }
 
@@ -128,7 +138,7 @@ public class MonsterTests : RunningGame
     public void TheFrozenStandStillAndThenGoOn()
     {
         var monster = Put(Walker);
-        monster.m_Hp = monster.m_MaxHp = 1e9;   // the hero shoots meanwhile
+        monster.m_Hp = monster.m_MaxHp = 1e9; // the hero shoots meanwhile
         Seconds(.2f);
         monster.AddBuff(AiBuffType.FrozenA, 1, 0, 0);
         Seconds(.1f);
@@ -161,9 +171,10 @@ public class MonsterTests : RunningGame
         var monster = Put(Charger, 5);
         monster.InCameraView = true;
         monster.m_Hp = monster.m_MaxHp = 1e6;
-        for (int i = 0; i < 200 && !monster.m_UsingSkill; i++) host.Step(1 / 30f);
+        for (int i = 0; i < 200 && !monster.m_UsingSkill; i++)
+            host.Step(1 / 30f);
         Assert.True(monster.m_UsingSkill);
-        Assert.False(monster.TriggerSecondAct());   // one skill at a time
+        Assert.False(monster.TriggerSecondAct()); // one skill at a time
         Seconds(.55f);
         float fast = monster.Node.Get<Body>()!.Velocity.Length();
         Assert.True(fast > 2 * monster.GetMonsterSpeed());
@@ -200,13 +211,23 @@ public class MonsterTests : RunningGame
     [Fact]
     public void NobodyIsStuckBehindACar()
     {
-        var car = new Node("car") { Position = Hero + new Vector3(0, 5, 0), Tag = GameConstVal.MapTag, Layer = GameConstVal.StaticMapLayer };
+        var car = new Node("car")
+        {
+            Position = Hero + new Vector3(0, 5, 0),
+            Tag = GameConstVal.MapTag,
+            Layer = GameConstVal.StaticMapLayer,
+        };
         car.Add<BoxCollider>(b => b.Size = new(5, 2));
         host.Step(0);
         Ground.Scan(scene.m_MinBorder, scene.m_MaxBorder);
         var crowd = new List<Monster>();
-        for (int i = 0; i < 12; i++) crowd.Add(Put(Walker, 8 + i * .5f));
-        foreach (var monster in crowd) { monster.m_Hp = monster.m_MaxHp = 1e9; monster.InShadowView = true; }
+        for (int i = 0; i < 12; i++)
+            crowd.Add(Put(Walker, 8 + i * .5f));
+        foreach (var monster in crowd)
+        {
+            monster.m_Hp = monster.m_MaxHp = 1e9;
+            monster.InShadowView = true;
+        }
         Seconds(9);
         Assert.All(crowd, monster => Assert.True(Vector3.Distance(monster.Node.Position, Hero) < 4));
     }

@@ -39,7 +39,11 @@ public class NewbieGuideTests : RunningGame
         return node.Add<NewbieGuideButton>(marker => (marker.NewbieGuideIds, marker.Param) = (steps, param));
     }
 
-    void Pass(float seconds) { for (float t = 0; t < seconds; t += .03f) host.Step(.03f); }
+    void Pass(float seconds)
+    {
+        for (float t = 0; t < seconds; t += .03f)
+            host.Step(.03f);
+    }
 
     [Fact]
     public void OneChainRunsAtATimeAndOnlyWhereItMayPoint()
@@ -47,7 +51,7 @@ public class NewbieGuideTests : RunningGame
         Marker("", 1, 2);
         Marker("shotgun", 11);
         Pass(.3f);
-        Assert.Empty(shown);   // the first stage isn't won, and the other button is the wrong one
+        Assert.Empty(shown); // the first stage isn't won, and the other button is the wrong one
 
         SystemMgr.Current.m_PassMgr.SetCurPassId(100002);
         Marker("", 2, 1);

@@ -16,7 +16,11 @@ public class ProfileTests : RunningGame
         Start(Noon);
     }
 
-    void Hear(string kind, string line) { lock (log) log.Add(line); }
+    void Hear(string kind, string line)
+    {
+        lock (log)
+            log.Add(line);
+    }
 
     public override void Dispose()
     {
@@ -35,14 +39,22 @@ public class ProfileTests : RunningGame
     }
 
     string[] Records() =>
-    [
-        Json.Write(profile.m_AttrMgr.m_Data), Json.Write(profile.m_WeaponMgr.m_Data), Json.Write(profile.m_PassMgr.m_Data), Json.Write(profile.m_QuestMgr.m_Data),
-        Json.Write(profile.m_MiscMgr.m_Data), Json.Write(profile.m_SkillMgr.m_Data), Json.Write(profile.m_NewbieGuideMgr.m_Data), Json.Write(profile.m_NpcMgr.m_Data),
-    ];
+        [
+            Json.Write(profile.m_AttrMgr.m_Data),
+            Json.Write(profile.m_WeaponMgr.m_Data),
+            Json.Write(profile.m_PassMgr.m_Data),
+            Json.Write(profile.m_QuestMgr.m_Data),
+            Json.Write(profile.m_MiscMgr.m_Data),
+            Json.Write(profile.m_SkillMgr.m_Data),
+            Json.Write(profile.m_NewbieGuideMgr.m_Data),
+            Json.Write(profile.m_NpcMgr.m_Data),
+        ];
 
     void Play()
     {
-        foreach (var item in TemplateHelper.ItemData.items) if (item.showtype is not (>= 3 and <= 6)) Items.AddItem(new ItemDTO(item.id, 7, 0));
+        foreach (var item in TemplateHelper.ItemData.items)
+            if (item.showtype is not (>= 3 and <= 6))
+                Items.AddItem(new ItemDTO(item.id, 7, 0));
         for (int stage = 0; stage < 4; stage++)
         {
             profile.m_PassMgr.EnterPass();
@@ -62,7 +74,10 @@ public class ProfileTests : RunningGame
         Saves.Flush();
         profile.ResetData();
         Assert.Equal(before, Records());
-        var files = Directory.GetFiles(Path.Combine(folder, "gamedata")).Where(file => Path.GetExtension(file) == "").ToDictionary(file => file, File.ReadAllText);
+        var files = Directory
+            .GetFiles(Path.Combine(folder, "gamedata"))
+            .Where(file => Path.GetExtension(file) == "")
+            .ToDictionary(file => file, File.ReadAllText);
         profile.m_AttrMgr.SaveData();
         profile.m_WeaponMgr.SaveData();
         profile.m_PassMgr.SaveData();
@@ -70,13 +85,22 @@ public class ProfileTests : RunningGame
         Assert.All(files, file => Assert.Equal(file.Value, File.ReadAllText(file.Key)));
     }
 
-    public static TheoryData<string, Action<string>> Damages => new()
-    {
-        { "cut off", path => File.WriteAllText(path, File.ReadAllText(path)[..40]) },
-        { "one character", path => { char[] text = File.ReadAllText(path).ToCharArray(); text[30] ^= (char)1; File.WriteAllText(path, new(text)); } },
-        { "empty", path => File.WriteAllText(path, "") },
-        { "lost", File.Delete },
-    };
+    public static TheoryData<string, Action<string>> Damages =>
+        new()
+        {
+            { "cut off", path => File.WriteAllText(path, File.ReadAllText(path)[..40]) },
+            {
+                "one character",
+                path =>
+                {
+                    char[] text = File.ReadAllText(path).ToCharArray();
+                    text[30] ^= (char)1;
+                    File.WriteAllText(path, new(text));
+                }
+            },
+            { "empty", path => File.WriteAllText(path, "") },
+            { "lost", File.Delete },
+        };
 
     [Theory]
     [MemberData(nameof(Damages), DisableDiscoveryEnumeration = true)]
@@ -100,7 +124,8 @@ public class ProfileTests : RunningGame
         Saves.Flush();
         string path = Path.Combine(folder, "gamedata", "attr");
         var before = File.GetLastWriteTimeUtc(path);
-        for (int i = 0; i < 1000; i++) Items.AddItem(new ItemDTO(SpecialItemIdConstVal.GOLD, 1, 0));
+        for (int i = 0; i < 1000; i++)
+            Items.AddItem(new ItemDTO(SpecialItemIdConstVal.GOLD, 1, 0));
         Assert.Equal(before, File.GetLastWriteTimeUtc(path));
         host.Step(.03f);
         Start(Noon.AddMinutes(1));
@@ -114,15 +139,17 @@ public class ProfileTests : RunningGame
     {
         foreach (var item in TemplateHelper.ItemData.items)
         {
-            if (item.showtype is >= 3 and <= 6) continue;
+            if (item.showtype is >= 3 and <= 6)
+                continue;
             Items.AddItem(new ItemDTO(item.id, 5, 0));
             bool isWeapon = ItemTypeConstVal.isWeapon(item.showtype);
-            foreach (double change in new[] { 1, -.5, 0 })   // more than there is, less than there is, all of it
+            foreach (double change in new[] { 1, -.5, 0 }) // more than there is, less than there is, all of it
             {
                 double held = Items.GetItem(item.id);
                 foreach (double amount in new[] { held + change, 0, -1 })
                 {
-                    if (amount != Math.Floor(amount)) continue;
+                    if (amount != Math.Floor(amount))
+                        continue;
                     double before = Items.GetItem(item.id);
                     var price = new ItemDTO(item.id, amount, 0);
                     bool paid = Items.ReduceItem(price);
@@ -137,7 +164,7 @@ public class ProfileTests : RunningGame
 
     [Theory]
     [InlineData(true, 7001, 60, 7001, 40)]
-    [InlineData(false, 7001, 60, 7001, 60)]   // each is there, but not both
+    [InlineData(false, 7001, 60, 7001, 60)] // each is there, but not both
     [InlineData(false, 7001, 60, 7002, 1)]
     [InlineData(false, 7001, 110, 7001, -10)]
     public void APriceOfSeveralItemsIsPaidWholeOrNotAtAll(bool paid, params int[] price)
@@ -154,26 +181,33 @@ public class ProfileTests : RunningGame
     {
         profile.m_PassMgr.EnterCarPass();
         profile.m_MiscMgr.adBoxTimes = 3;
-        foreach (var (at, days, inARow, cars, ads) in new[]
-        {
-            (Noon.AddHours(11), 1, 1, 1, 3),                        // the same evening
-            (new DateTime(2030, 5, 7, 5, 59, 0), 2, 2, 1, 0),       // midnight has passed, but not six o'clock
-            (new DateTime(2030, 5, 7, 6, 0, 0), 2, 2, 0, 0),
-            (new DateTime(2030, 5, 6, 23, 30, 0), 2, 2, 0, 0),      // the clock went back over midnight
-            (new DateTime(2030, 5, 7, 0, 10, 0), 2, 2, 0, 0),
-            (new DateTime(2030, 5, 10, 8, 0, 0), 3, 1, 0, 0),
-        })
+        foreach (
+            var (at, days, inARow, cars, ads) in new[]
+            {
+                (Noon.AddHours(11), 1, 1, 1, 3), // the same evening
+                (new DateTime(2030, 5, 7, 5, 59, 0), 2, 2, 1, 0), // midnight has passed, but not six o'clock
+                (new DateTime(2030, 5, 7, 6, 0, 0), 2, 2, 0, 0),
+                (new DateTime(2030, 5, 6, 23, 30, 0), 2, 2, 0, 0), // the clock went back over midnight
+                (new DateTime(2030, 5, 7, 0, 10, 0), 2, 2, 0, 0),
+                (new DateTime(2030, 5, 10, 8, 0, 0), 3, 1, 0, 0),
+            }
+        )
         {
             Start(at);
             var misc = profile.m_MiscMgr;
-            Assert.Equal((at, days, inARow, cars, ads), (at, misc.GetSumLoginDayNum(), misc.GetContinousLoginDayNum(), profile.m_PassMgr.m_Data.enterCarPassTimes, misc.adBoxTimes));
+            Assert.Equal(
+                (at, days, inARow, cars, ads),
+                (at, misc.GetSumLoginDayNum(), misc.GetContinousLoginDayNum(), profile.m_PassMgr.m_Data.enterCarPassTimes, misc.adBoxTimes)
+            );
         }
     }
 
     [Fact]
     public void EnergyGrowsWithTimeAndKeepsWhatHasBegun()
     {
-        int seconds = Config.Int(ConfigKey.ENERGY_FRESH_SECONDS), limit = Config.Int(ConfigKey.ENERGY_LIMIT), growth = Config.Int(ConfigKey.ENEGRY_FRESH_PARAMS);
+        int seconds = Config.Int(ConfigKey.ENERGY_FRESH_SECONDS),
+            limit = Config.Int(ConfigKey.ENERGY_LIMIT),
+            growth = Config.Int(ConfigKey.ENEGRY_FRESH_PARAMS);
         Assert.Equal(0, growth);
         Assert.Equal(limit, Items.GetItem(SpecialItemIdConstVal.ENERGY));
         Assert.True(Items.ReduceItem(new ItemDTO(SpecialItemIdConstVal.ENERGY, 10, 0)));
@@ -189,7 +223,8 @@ public class ProfileTests : RunningGame
     public void DailyQuestsStartOverOnANewDayOnly()
     {
         QuestItemDTO Daily() => profile.m_QuestMgr.GetQuestItemDTO(2001)!;
-        while (Daily().state == QuestStateConstVal.UNFINISH) profile.AfterInit();   // it asks for entries into the game
+        while (Daily().state == QuestStateConstVal.UNFINISH)
+            profile.AfterInit(); // it asks for entries into the game
         Assert.True(profile.m_QuestMgr.ReceiveQuest(2001, 2, 0));
         Assert.False(profile.m_QuestMgr.ReceiveQuest(2001, 2, 0));
         Assert.Equal(1000, Items.GetItem(SpecialItemIdConstVal.GOLD));
@@ -207,9 +242,10 @@ public class ProfileTests : RunningGame
         var passes = profile.m_PassMgr;
         int first = passes.GetCurPassId();
         passes.GameSucess(first, 0, 60);
-        passes.GameSucess(first, 0, 60);   // played again
+        passes.GameSucess(first, 0, 60); // played again
         Assert.Equal(first + 1, passes.GetCurPassId());
-        for (int i = 0; i < 300; i++) passes.GameSucess(passes.GetCurPassId(), 0, 60);
+        for (int i = 0; i < 300; i++)
+            passes.GameSucess(passes.GetCurPassId(), 0, 60);
         Assert.Equal(TemplateHelper.m_MaxNormalId, passes.GetCurPassId());
         Assert.True(passes.GetHasPassedMaxPass());
     }
@@ -221,7 +257,8 @@ public class ProfileTests : RunningGame
         var next = TemplateHelper.GetItemDataByName("weapon_mg")!;
         guns.SetWeaponLevel("weapon_ak47", 9);
         Assert.False(guns.GetWeaponOpenState(next));
-        while (!FilterFactory.m_Instance.Filter(next.opencondition)) profile.m_PassMgr.GameSucess(profile.m_PassMgr.GetCurPassId(), 0, 60);
+        while (!FilterFactory.m_Instance.Filter(next.opencondition))
+            profile.m_PassMgr.GameSucess(profile.m_PassMgr.GetCurPassId(), 0, 60);
         Assert.True(guns.HaveNewWeapon(next));
         Assert.Equal((9, "weapon_ak47", "weapon_mg"), (guns.GetWeaponLevel("weapon_mg"), guns.StartWeapon, guns.EndWeapon));
     }
@@ -235,25 +272,28 @@ public class ProfileTests : RunningGame
     {
         Prefs.Set("ads", setting);
         Start(Noon);
-        for (int i = 0; i < 5; i++) host.Step(.03f);
+        for (int i = 0; i < 5; i++)
+            host.Step(.03f);
         List<bool> answers = [];
         General.adManager.ShowRewardAd(answers.Add);
         Assert.Empty(answers);
-        for (int i = 0; i < 10; i++) host.Step(.03f);
+        for (int i = 0; i < 10; i++)
+            host.Step(.03f);
         Assert.Equal([earned], answers);
     }
 
     [Theory]
     [InlineData(100, 50, 0, true, 100, 50, 0)]
-    [InlineData(70, 50, 6, true, 70, 50, 6)]     // a stand-in is worth five
+    [InlineData(70, 50, 6, true, 70, 50, 6)] // a stand-in is worth five
     [InlineData(68, 50, 9, true, 65, 50, 7)]
     [InlineData(68, 50, 6, false, 0, 0, 0)]
     [InlineData(100, 0, 10, true, 100, 0, 10)]
-    [InlineData(70, 20, 11, false, 0, 0, 0)]     // enough for one of the two
+    [InlineData(70, 20, 11, false, 0, 0, 0)] // enough for one of the two
     public void AStandInMakesUpForMissingMaterial(int wood, int stone, int medals, bool bought, int woodPaid, int stonePaid, int medalsPaid)
     {
         (int Id, int Held, int Paid)[] price = [(90004, wood, woodPaid), (90003, stone, stonePaid), (7005, medals, medalsPaid)];
-        foreach (var (id, held, _) in price) Items.AddItem(new ItemDTO(id, held, 0));
+        foreach (var (id, held, _) in price)
+            Items.AddItem(new ItemDTO(id, held, 0));
         var grenade = TemplateHelper.GetItemDataByName("weapon_hgrenade")!;
         Assert.Equal(bought, profile.m_WeaponMgr.UpdateSecondWpn(grenade));
         Assert.Equal(bought ? 1 : 0, profile.m_WeaponMgr.GetSecondWeaponStep(grenade));
@@ -283,11 +323,12 @@ public class ProfileTests : RunningGame
     public void AGunSitsInOneSlotOnly()
     {
         var guns = profile.m_WeaponMgr;
-        foreach (string name in new[] { "weapon_mg", "weapon_shotgun", "weapon_awp" }) guns.GetWeaponLevel(name);
+        foreach (string name in new[] { "weapon_mg", "weapon_shotgun", "weapon_awp" })
+            guns.GetWeaponLevel(name);
         guns.InlaidWpn(1, "weapon_mg", "weapon_shotgun");
         guns.InlaidWpn(2, "weapon_awp", "weapon_shotgun");
-        guns.InlaidWpn(1, "weapon_shotgun", "weapon_mg");      // it sits in a slot itself
-        guns.InlaidWpn(3, "weapon_awp", "weapon_ak47");        // that one is carried
+        guns.InlaidWpn(1, "weapon_shotgun", "weapon_mg"); // it sits in a slot itself
+        guns.InlaidWpn(3, "weapon_awp", "weapon_ak47"); // that one is carried
         Assert.Empty(guns.GetInlaidWpnList("weapon_mg"));
         Assert.Equal(["weapon_shotgun"], guns.GetInlaidWpnList("weapon_awp"));
     }

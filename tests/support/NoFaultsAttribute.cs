@@ -15,7 +15,8 @@ sealed class NoFaultsAttribute : BeforeAfterTestAttribute
     public override void After(MethodInfo methodUnderTest, IXunitTest test)
     {
         var fault = Interlocked.Exchange(ref first, null);
-        if (fault != null && !methodUnderTest.IsDefined(typeof(FaultsAttribute))) Assert.Fail($"A callback failed: {fault}");
+        if (fault != null && !methodUnderTest.IsDefined(typeof(FaultsAttribute)))
+            Assert.Fail($"A callback failed: {fault}");
     }
 }
 

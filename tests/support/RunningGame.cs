@@ -18,13 +18,22 @@ public abstract class RunningGame : IDisposable
     }
 
     /// <summary>As if the program were started again: only what was saved remains.</summary>
-    protected void NewRun(DateTime? at = null, int seed = 1) => host = new(new() { Seed = seed, DataFolder = folder, Start = at ?? Noon });
+    protected void NewRun(DateTime? at = null, int seed = 1) =>
+        host = new(
+            new()
+            {
+                Seed = seed,
+                DataFolder = folder,
+                Start = at ?? Noon,
+            }
+        );
 
     /// <summary>As a new player, whom the logo leads there.</summary>
     protected FightScene StartInFirstStage()
     {
         Game.Start();
-        for (int i = 0; i < 300 && General.mg?.CurScene is not FightScene; i++) Steps(1);
+        for (int i = 0; i < 300 && General.mg?.CurScene is not FightScene; i++)
+            Steps(1);
         return (FightScene)General.mg!.CurScene;
     }
 
@@ -34,6 +43,11 @@ public abstract class RunningGame : IDisposable
         Directory.Delete(folder, true);
     }
 
-    protected void Steps(int count, float seconds = Frame) { for (int i = 0; i < count; i++) host.Step(seconds); }
+    protected void Steps(int count, float seconds = Frame)
+    {
+        for (int i = 0; i < count; i++)
+            host.Step(seconds);
+    }
+
     protected void Seconds(float seconds) => Steps((int)MathF.Round(seconds / Frame));
 }

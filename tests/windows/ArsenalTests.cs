@@ -7,7 +7,8 @@ namespace Vornic.Tests;
 /// <summary>Guns bought, raised and carried, with a finger and by the rules.</summary>
 public class ArsenalTests : RunningGame
 {
-    const string Rifle = "weapon_ak47", ForSale = "weapon_shotgun";
+    const string Rifle = "weapon_ak47",
+        ForSale = "weapon_shotgun";
 
     public ArsenalTests()
     {
@@ -23,15 +24,22 @@ public class ArsenalTests : RunningGame
     static SystemMgr Profile => SystemMgr.Current;
     static WeaponMgr Guns => Profile.m_WeaponMgr;
     static GameItemFactory Items => GameItemFactory.GetInstance();
+
     static ItemItem Row(string name) => TemplateHelper.GetItemDataByName(name)!;
-    static T Window<T>(string id) where T : BaseUi => UIManager.Instance.GetOpenPanelCompent<T>(id)!;
+
+    static T Window<T>(string id)
+        where T : BaseUi => UIManager.Instance.GetOpenPanelCompent<T>(id)!;
+
     static WeaponNode List => Window<WeaponUI>(Wndid.WeaponPanel).WeaponNode;
     static double Gold => Profile.m_AttrMgr.GetGold();
 
     static void Own(int item, double amount)
     {
         double more = amount - Items.GetItem(item);
-        if (more > 0) Items.AddItem(new ItemDTO(item, more, 0)); else if (more < 0) Items.ReduceItem(new ItemDTO(item, -more, 0));
+        if (more > 0)
+            Items.AddItem(new ItemDTO(item, more, 0));
+        else if (more < 0)
+            Items.ReduceItem(new ItemDTO(item, -more, 0));
         Assert.Equal(amount, Items.GetItem(item));
     }
 
@@ -40,7 +48,7 @@ public class ArsenalTests : RunningGame
     /// <summary>From a level and step, with so much more or less gold than the level's price.</summary>
     [Theory]
     [InlineData(1, 0, 0, true), InlineData(1, 0, -1, false), InlineData(9, 0, 500, true)]
-    [InlineData(10, 0, 9000, false)]   // the top of a step
+    [InlineData(10, 0, 9000, false)] // the top of a step
     [InlineData(10, 1, 0, true), InlineData(99, 5, 0, true), InlineData(100, 5, 90000, false)]
     public void ALevelCostsItsPriceOrNothing(int level, int step, double spare, bool raised)
     {
@@ -57,9 +65,18 @@ public class ArsenalTests : RunningGame
     [InlineData(20, 10, 4, 0, true, 0, 0, 0), InlineData(20, 12, 9, 5, true, 2, 5, 5)]
     [InlineData(20, 8, 4, 2, true, 0, 0, 0), InlineData(20, 8, 3, 5, true, 0, 0, 0), InlineData(20, 0, 0, 30, true, 0, 0, 8)]
     [InlineData(20, 8, 3, 4, false, 8, 3, 4), InlineData(20, 9, 4, 0, false, 9, 4, 0)]
-    [InlineData(19, 10, 4, 9, false, 10, 4, 9)]   // not at the top of its step
-    [InlineData(100, 99, 99, 99, false, 99, 99, 99)]   // no step is left
-    public void AStepCostsItsPriceOrNothing(int level, double green, double blue, double medals, bool raised, double greenLeft, double blueLeft, double medalsLeft)
+    [InlineData(19, 10, 4, 9, false, 10, 4, 9)] // not at the top of its step
+    [InlineData(100, 99, 99, 99, false, 99, 99, 99)] // no step is left
+    public void AStepCostsItsPriceOrNothing(
+        int level,
+        double green,
+        double blue,
+        double medals,
+        bool raised,
+        double greenLeft,
+        double blueLeft,
+        double medalsLeft
+    )
     {
         int step = level == 100 ? 5 : 1;
         Set(level, step);
@@ -68,7 +85,10 @@ public class ArsenalTests : RunningGame
         Own(SpecialItemIdConstVal.MDT, medals);
         Assert.Equal(raised, GunRaise.StepUp(Row(Rifle)));
         Assert.Equal(raised ? step + 1 : step, Guns.GetWeaponStep(Rifle));
-        Assert.Equal((greenLeft, blueLeft, medalsLeft), (Items.GetItem(SpecialItemIdConstVal.GREENCHIP), Items.GetItem(SpecialItemIdConstVal.BLUECHIP), Items.GetItem(SpecialItemIdConstVal.MDT)));
+        Assert.Equal(
+            (greenLeft, blueLeft, medalsLeft),
+            (Items.GetItem(SpecialItemIdConstVal.GREENCHIP), Items.GetItem(SpecialItemIdConstVal.BLUECHIP), Items.GetItem(SpecialItemIdConstVal.MDT))
+        );
     }
 
     [Fact]
@@ -103,7 +123,7 @@ public class ArsenalTests : RunningGame
 
     void OpenArsenal()
     {
-        Steps(15);   // the menu's curtain rises
+        Steps(15); // the menu's curtain rises
         Tap(Window<CommonUI>(Wndid.CommonPanel).weapon.Node.Find("icon")!.Get<Button>()!);
         Steps(10);
     }
@@ -115,9 +135,10 @@ public class ArsenalTests : RunningGame
     {
         OpenArsenal();
         var plate = List.m_Plate;
-        for (int i = 0; i < 3; i++) Tap(plate.m_UpBtn);
+        for (int i = 0; i < 3; i++)
+            Tap(plate.m_UpBtn);
         Assert.Equal(4, Guns.GetWeaponLevel(Rifle));
-        Tap(plate.m_UpMoreBtn);   // offered after three raises
+        Tap(plate.m_UpMoreBtn); // offered after three raises
         Assert.Equal(10, Guns.GetWeaponLevel(Rifle));
         Own(SpecialItemIdConstVal.GREENCHIP, 6);
         Tap(plate.m_StepUpBtn);
@@ -130,7 +151,8 @@ public class ArsenalTests : RunningGame
         Tap(plate.m_UnlockBtn);
         Assert.Equal(before - 500, Gold);
         Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask());
-        for (int i = 0; i < 300 && General.mg.gGameCtrl.GetHasGlobalTouchMask(); i++) Steps(1);
+        for (int i = 0; i < 300 && General.mg.gGameCtrl.GetHasGlobalTouchMask(); i++)
+            Steps(1);
         Assert.Equal((10, ""), (Guns.GetWeaponLevel(ForSale), Guns.StartWeapon));
         Tap(plate.m_EquipBtn);
         Assert.Equal(ForSale, Guns.GetCurMainWeapon());
@@ -173,13 +195,17 @@ public class ArsenalTests : RunningGame
         Assert.Equal(19, view.Content!.Children.Count(cell => cell.Active));
         Assert.Equal(1, view.Part.Y);
         var at = Widgets.MiddleOnScreen(view.Node);
-        for (int i = 0; i < 6; i++, at.Y += 40) { Input.PutFinger(1, at); Steps(1); }
+        for (int i = 0; i < 6; i++, at.Y += 40)
+        {
+            Input.PutFinger(1, at);
+            Steps(1);
+        }
         Input.LiftFinger(1);
         Steps(1);
         float lifted = view.Part.Y;
         Steps(20);
         Assert.InRange(view.Part.Y, 0, lifted - .02f);
-        Assert.Equal(Rifle, Guns.GetCurMainWeapon());   // no cell took it for a tap
+        Assert.Equal(Rifle, Guns.GetCurMainWeapon()); // no cell took it for a tap
     }
 }
 
@@ -188,13 +214,29 @@ static class MoreGuns
 {
     static readonly string[] others =
     [
-        "laser", "rpg", "scatter", "firegun", "laserX", "awp", "elecgun", "bouncegun", "firecrossbow", "icecrossbow", "elecrossbow", "crossbow", "patriot", "tornado", "boomcrossbow", "bubble",
+        "laser",
+        "rpg",
+        "scatter",
+        "firegun",
+        "laserX",
+        "awp",
+        "elecgun",
+        "bouncegun",
+        "firecrossbow",
+        "icecrossbow",
+        "elecrossbow",
+        "crossbow",
+        "patriot",
+        "tornado",
+        "boomcrossbow",
+        "bubble",
     ];
 
     public static void Use()
     {
         string folder = Directory.CreateTempSubdirectory("tables").FullName;
-        foreach (string file in Directory.GetFiles(TemplateHelper.Folder)) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        foreach (string file in Directory.GetFiles(TemplateHelper.Folder))
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
         string items = Path.Combine(folder, "Item.csv");
         var lines = File.ReadAllLines(items).ToList();
         var columns = lines[0].Split(',').ToList();
@@ -202,9 +244,20 @@ static class MoreGuns
         string[] like = lines[shotgun].Split(',');
         for (int i = 0; i < others.Length; i++)
         {
-            if (lines.Exists(line => line.Contains($",weapon_{others[i]},"))) continue;
+            if (lines.Exists(line => line.Contains($",weapon_{others[i]},")))
+                continue;
             string[] cells = [.. like];
-            foreach (var (column, value) in new[] { ("id", $"{1150 + i}"), ("name", "weapon_" + others[i]), ("showorder", $"{50 + i}"), ("image_grow", "UI/Icon/Weapon/weapon_" + others[i]), ("opencondition", $"3;{3 + i}") }) cells[columns.IndexOf(column)] = value;
+            foreach (
+                var (column, value) in new[]
+                {
+                    ("id", $"{1150 + i}"),
+                    ("name", "weapon_" + others[i]),
+                    ("showorder", $"{50 + i}"),
+                    ("image_grow", "UI/Icon/Weapon/weapon_" + others[i]),
+                    ("opencondition", $"3;{3 + i}"),
+                }
+            )
+                cells[columns.IndexOf(column)] = value;
             lines.Add(string.Join(',', cells));
         }
         like[columns.IndexOf("opencondition")] = "11;7001;500";

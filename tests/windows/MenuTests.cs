@@ -13,7 +13,12 @@ public class MenuTests : RunningGame
         Steps(5);
     }
 
-    void Until(Func<bool> done) { for (int i = 0; i < 200 && !done(); i++) host.Step(1 / 30f); Assert.True(done()); }
+    void Until(Func<bool> done)
+    {
+        for (int i = 0; i < 200 && !done(); i++)
+            host.Step(1 / 30f);
+        Assert.True(done());
+    }
 
     static SystemMgr Profile => SystemMgr.Current;
     static int Stage => (General.mg.CurScene as FightScene)?.GetPassData()?.id ?? 0;
@@ -62,7 +67,7 @@ public class MenuTests : RunningGame
         Assert.Equal((energy, 0), (Profile.m_AttrMgr.GetEnergy(), Profile.m_PassMgr.GetCurEnterTimes()));
     }
 
-    [Theory]   // current stage; first of the three, place of the lit one; first and last of its chapter; how far in it
+    [Theory] // current stage; first of the three, place of the lit one; first and last of its chapter; how far in it
     [InlineData(1, 1, 0, 1, 5, 0)]
     [InlineData(4, 3, 1, 1, 5, .75)]
     [InlineData(6, 5, 1, 6, 6, 0)]
@@ -88,7 +93,7 @@ public class MenuTests : RunningGame
         Assert.Equal([false, true], chapters.Select(chapter => chapter.locked.Active));
 
         var halves = map.Node.GetAll<LevelDetail_half>().ToDictionary(half => half.Level.num.Content);
-        Assert.Equal(["1", "3", "4", "5"], halves.Keys);   // the second gives a gun, which has a row of its own
+        Assert.Equal(["1", "3", "4", "5"], halves.Keys); // the second gives a gun, which has a row of its own
         Assert.True(halves["1"].Retry.Node.Active);
         Assert.False(halves["3"].Retry.Node.Active);
         Assert.NotEqual("???", map.Node.GetBelow<LevelDetail_gun>()!.GunName.Content);

@@ -9,6 +9,7 @@ public class RewardTests : RunningGame
     static UIManager UI => UIManager.Instance;
     static SystemMgr Profile => SystemMgr.Current;
     static CommonUI Common => UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!;
+
     static double Owned(int item) => GameItemFactory.GetInstance().GetItem(item);
 
     public RewardTests() => Start(0);
@@ -30,7 +31,11 @@ public class RewardTests : RunningGame
     [Theory]
     [InlineData(Wndid.OpenBoxUI, "Btn1 Btn1 Btn2", 90, 300), InlineData(Wndid.OpenBoxUI, "Btn2", 90, 900), InlineData(Wndid.OpenBoxUI, "Btn2", 0, 900)]
     [InlineData(Wndid.OpenBoxUI, "Btn1", 10, 300), InlineData(Wndid.OpenBoxUI, "Btn1", -1, 300), InlineData(Wndid.OpenBoxUI, "", 10, 0)]
-    [InlineData(Wndid.GetRewardUI, "Btn1 Btn2 Btn1", 90, 150), InlineData(Wndid.GetRewardUI, "Btn2 Btn2", 25, 450), InlineData(Wndid.GetRewardUI, "Btn1", -1, 150)]
+    [
+        InlineData(Wndid.GetRewardUI, "Btn1 Btn2 Btn1", 90, 150),
+        InlineData(Wndid.GetRewardUI, "Btn2 Btn2", 25, 450),
+        InlineData(Wndid.GetRewardUI, "Btn1", -1, 150)
+    ]
     [InlineData(Wndid.GetRewardUI2, "Btn2 Btn2", 40, 5), InlineData(Wndid.GetRewardUI2, "Btn2", 0, 5), InlineData(Wndid.GetRewardUI2, "Btn", 3, 0)]
     public void ABoxPaysOnce(string window, string taps, int closedAfter, double pays)
     {
@@ -42,8 +47,10 @@ public class RewardTests : RunningGame
         Common.UnLockById(item, false, false);
         UI.Show(window, new ItemDTO(GOLD, 300, 0) { param3 = 4001 });
         Steps(3);
-        foreach (string button in taps.Split(' ')) Tap(window, button);
-        if (closedAfter < 0) Start(0);
+        foreach (string button in taps.Split(' '))
+            Tap(window, button);
+        if (closedAfter < 0)
+            Start(0);
         Steps(Math.Max(0, closedAfter));
         UI.CloseUI(window);
         Steps(120);
@@ -65,9 +72,13 @@ public class RewardTests : RunningGame
             Assert.Equal(before, Common.Moneytxt.Content);
             Assert.Equal(10, layer.Node.GetAll<RewardEffectUi_RewardItem>().Count);
         }
-        if (how == "destroyed") foreach (var piece in layer.Node.GetAll<RewardEffectUi_RewardItem>()) piece.Node.Destroy();
-        if (how == "closed") UI.CloseUI(Wndid.RewardEffectUi);
-        if (how == "fight") General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        if (how == "destroyed")
+            foreach (var piece in layer.Node.GetAll<RewardEffectUi_RewardItem>())
+                piece.Node.Destroy();
+        if (how == "closed")
+            UI.CloseUI(Wndid.RewardEffectUi);
+        if (how == "fight")
+            General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Steps(120);
         Assert.Equal($"{Owned(DIAMOND)}", Common.Moneytxt.Content);
     }
@@ -84,7 +95,8 @@ public class RewardTests : RunningGame
         Steps(2);
         Tap(Wndid.EnergyShowPanel, button);
         Steps(2);
-        if (button == "AdBtn") Tap(Wndid.EnergyShowPanel, button);   // has to wait now
+        if (button == "AdBtn")
+            Tap(Wndid.EnergyShowPanel, button); // has to wait now
         Steps(5);
         Assert.Equal((3 + energy, medalsLeft, adsCounted), (Owned(ENERGY), Owned(MDT), Profile.m_MiscMgr.adEnegyTimes));
         Assert.Equal(medals < 20, UI.CheckPanelExit(Wndid.ShopPanel));
@@ -99,23 +111,26 @@ public class RewardTests : RunningGame
         Assert.Equal(0, Owned(shotgun));
         Start(1);
         Steps(5);
-        Assert.True(UI.CheckPanelExit(Wndid.SevenDayPanel));   // a weapon comes by itself
+        Assert.True(UI.CheckPanelExit(Wndid.SevenDayPanel)); // a weapon comes by itself
         Assert.NotEqual(0, Owned(shotgun));
         Steps(40);
         Assert.True(UI.CheckPanelExit(Wndid.NextDayWeaponUi));
-        Start(2);                                              // nobody takes the third day's
+        Start(2); // nobody takes the third day's
         Take(3, "AdBtn", GOLD, 6000);
         Assert.Equal(QuestStateConstVal.RECEIVED, Profile.m_QuestMgr.GetQuestItemDTO(3003)!.state);
-        for (int day = 4; day < 6; day++) Start(day);
+        for (int day = 4; day < 6; day++)
+            Start(day);
         Take(6, "NormalBtn", DIAMOND, 120);
         Take(7, "NormalBtn", DIAMOND, 0);
 
         void Take(int day, string button, int item, double amount)
         {
-            if (day > 0) Start(day);
+            if (day > 0)
+                Start(day);
             double before = Owned(item);
             UI.Show(Wndid.SevenDayPanel);
-            for (int i = 0; i < 3; i++) Tap(Wndid.SevenDayPanel, button);
+            for (int i = 0; i < 3; i++)
+                Tap(Wndid.SevenDayPanel, button);
             Steps(3);
             Assert.Equal(before + amount, Owned(item));
         }

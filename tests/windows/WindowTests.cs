@@ -22,7 +22,8 @@ public class WindowTests : RunningGame
         int before = Root.Children.Count;
         foreach (bool cached in (bool[])[false, true])
         {
-            if (cached) UI.CacheUI(Wndid.EmptyPage);
+            if (cached)
+                UI.CacheUI(Wndid.EmptyPage);
             UI.Show(Wndid.EmptyPage);
             var first = UI.GetPanelCompent(Wndid.EmptyPage);
             UI.Show(Wndid.GameConfigPanel);
@@ -39,7 +40,7 @@ public class WindowTests : RunningGame
         Assert.Null(UI.GetPanelCompent(Wndid.EmptyPage));
         Ctrl.ChangeToMainScene(false);
         Steps(1);
-        Assert.Equal(before, Root.Children.Count);   // no canvas was left behind
+        Assert.Equal(before, Root.Children.Count); // no canvas was left behind
     }
 
     [Fact]
@@ -116,7 +117,11 @@ public class WindowTests : RunningGame
         int called = 0;
         UI.Show(Wndid.DialogueUI, id);
         UI.GetUICompent<DialogueUI>(Wndid.DialogueUI)!.m_Action = () => called++;
-        for (int i = 0; i < 60; i++) { Tap(new(Screen.Width / 2, Screen.Height / 2)); Steps(1); }
+        for (int i = 0; i < 60; i++)
+        {
+            Tap(new(Screen.Width / 2, Screen.Height / 2));
+            Steps(1);
+        }
         Assert.Equal(calls, called);
         Assert.False(UI.CheckPanelExit(Wndid.DialogueUI));
     }
@@ -127,7 +132,8 @@ public class WindowTests : RunningGame
         AudioManager.instance.musicVolumn = 0;
         UI.Show(Wndid.GameConfigPanel);
         var settings = UI.GetUICompent<GameConfigUI>(Wndid.GameConfigPanel)!;
-        foreach (var button in (Button[])[settings.Level1.about, settings.Level2.BtnDM, settings.Level3.BtnDMD, settings.Level4.CancelBtn]) button.Click();
+        foreach (var button in (Button[])[settings.Level1.about, settings.Level2.BtnDM, settings.Level3.BtnDMD, settings.Level4.CancelBtn])
+            button.Click();
         Assert.Equal(12400, SystemMgr.Current.m_AttrMgr.GetGold());
         settings.Level3.BtnDMD.Click();
         settings.Level4.ConfirmBtn.Click();
@@ -153,7 +159,7 @@ public class WindowTests : RunningGame
             Assert.True(!guide.IsHaveGuide() && target.Parent == home);
             UI.CloseUI(Wndid.GameConfigPanel);
             Events.AddGameGuideUi.Send(target);
-            Assert.False(guide.IsHaveGuide());   // one still covers it
+            Assert.False(guide.IsHaveGuide()); // one still covers it
             UI.CloseUI(Wndid.LanguageConfigUI);
         }
         Events.AddGameGuideUi.Send(target);
@@ -177,13 +183,16 @@ public class WindowTests : RunningGame
             Steps(10);
             for (int i = 0; i < 25; i++)
             {
-                if (dice.Next(8) == 0) Press(Key.Escape);
+                if (dice.Next(8) == 0)
+                    Press(Key.Escape);
                 var buttons = Root.GetAll<Button>();
-                if (buttons.Count > 0) Tap(Widgets.MiddleOnScreen(buttons[dice.Next(buttons.Count)].Node));
+                if (buttons.Count > 0)
+                    Tap(Widgets.MiddleOnScreen(buttons[dice.Next(buttons.Count)].Node));
                 Steps(dice.Next(1, 20));
                 Assert.True(Guard.Faults == 0, $"{id}: {Guard.LastFault}");
             }
-            for (int i = 0; i < 900 && Ctrl.GetHasGlobalTouchMask(); i++) Steps(1);
+            for (int i = 0; i < 900 && Ctrl.GetHasGlobalTouchMask(); i++)
+                Steps(1);
             Assert.False(Ctrl.GetHasGlobalTouchMask(), $"{id} leaves the input blocked");
             Ctrl.ChangeToMainScene(false);
             Steps(2);

@@ -14,15 +14,18 @@ sealed class PilotTaps(bool revives)
     public void Tap()
     {
         since += Time.Delta;
-        if (since < Period) return;
+        if (since < Period)
+            return;
         since = 0;
         // What interrupts is watched to its end.
         if (General.gameRoot.GetBelow<AdCard>() is { } card)
         {
-            if (card.Done.Active) Press(card.Close);
+            if (card.Done.Active)
+                Press(card.Close);
             return;
         }
-        if (!revives && UIManager.Instance.CheckPanelExit(Wndid.FightRespawnPanel)) return;
+        if (!revives && UIManager.Instance.CheckPanelExit(Wndid.FightRespawnPanel))
+            return;
         var buttons = General.gameRoot.Find("UIRoot")!.GetAll<Button>();
         buttons.RemoveAll(button => button.Node.GetAbove<BaseUi>() is not { } window || left.Contains(window.m_UiName));
         foreach (string name in wanted)
@@ -31,7 +34,8 @@ sealed class PilotTaps(bool revives)
                 Press(found);
                 return;
             }
-        if (UIManager.Instance.GetTopUi() is not { m_UiInfo.TouchEmptyClose: true }) return;
+        if (UIManager.Instance.GetTopUi() is not { m_UiInfo.TouchEmptyClose: true })
+            return;
         Press(new Vector2(Screen.Width / 2, Screen.Height * .1f));
     }
 

@@ -17,12 +17,15 @@ static class TrialStage
     public static FightScene Enter(Action<StageBuilder> build, string[] waves, params (string Column, string Cell)[] cells)
     {
         string path = $"Trial/{++made}";
-        Templates.Add(path, () =>
-        {
-            var stage = new StageBuilder(square, TimeOfDay.AutumnNoon);
-            build(stage);
-            return stage.Finish();
-        });
+        Templates.Add(
+            path,
+            () =>
+            {
+                var stage = new StageBuilder(square, TimeOfDay.AutumnNoon);
+                build(stage);
+                return stage.Finish();
+            }
+        );
         UseTables(waves, [("collider", path), ("waveID", string.Join(';', waves.Select(wave => wave.Split(',')[0]))), .. cells]);
         General.mg.gGameCtrl.ChangeToFightScene(Id, 0);
         return (FightScene)General.mg.CurScene;
@@ -32,13 +35,16 @@ static class TrialStage
     {
         var folder = Directory.CreateTempSubdirectory("trial");
         string Copy(string file) => Path.Combine(folder.FullName, Path.GetFileName(file));
-        foreach (string file in Directory.GetFiles(TemplateHelper.Folder)) File.Copy(file, Copy(file));
+        foreach (string file in Directory.GetFiles(TemplateHelper.Folder))
+            File.Copy(file, Copy(file));
         File.AppendAllLines(Copy("Wave.csv"), waves);
 
         string[] stages = File.ReadAllLines(Copy("Pass.csv"));
         int at = Array.FindIndex(stages, line => line.StartsWith($"{Id},"));
-        string[] columns = stages[0].Split(','), row = stages[at].Split(',');
-        foreach (var (column, cell) in cells) row[Array.IndexOf(columns, column)] = cell;
+        string[] columns = stages[0].Split(','),
+            row = stages[at].Split(',');
+        foreach (var (column, cell) in cells)
+            row[Array.IndexOf(columns, column)] = cell;
         stages[at] = string.Join(',', row);
         File.WriteAllLines(Copy("Pass.csv"), stages);
 

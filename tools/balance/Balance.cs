@@ -9,40 +9,103 @@ namespace Vornic.Tools;
 /// </summary>
 public static class Balance
 {
-    const int HeroLevels = 60, GunLevels = 100, SubLevels = 40, SkillLevels = 30, Hearts = 4, Stages = 10, CampLevels = 10;
-    const int Gold = 7001, Diamond = 7002, WeaponChip = 7006, Heart = 7007, GreenChip = 7008;
+    const int HeroLevels = 60,
+        GunLevels = 100,
+        SubLevels = 40,
+        SkillLevels = 30,
+        Hearts = 4,
+        Stages = 10,
+        CampLevels = 10;
+    const int Gold = 7001,
+        Diamond = 7002,
+        WeaponChip = 7006,
+        Heart = 7007,
+        GreenChip = 7008;
 
     /// <summary>A main gun: damage of one bullet at level 1, price of its first upgrade.</summary>
     static readonly (string Name, double Attack, double Price)[] Guns =
     [
-        ("ak47", 10, 100), ("laser", 14, 160), ("rpg", 60, 180), ("mg", 2.2, 120), ("scatter", 8, 150),
-        ("firegun", 4, 150), ("laserX", 40, 200), ("awp", 60, 200), ("elecgun", 22, 190), ("shotgun", 15, 110),
-        ("bouncegun", 22, 170), ("firecrossbow", 26, 180), ("icecrossbow", 26, 180), ("elecrossbow", 28, 190),
-        ("crossbow", 24, 160), ("patriot", 45, 220), ("tornado", 16, 200), ("boomcrossbow", 34, 210), ("bubble", 30, 210),
+        ("ak47", 10, 100),
+        ("laser", 14, 160),
+        ("rpg", 60, 180),
+        ("mg", 2.2, 120),
+        ("scatter", 8, 150),
+        ("firegun", 4, 150),
+        ("laserX", 40, 200),
+        ("awp", 60, 200),
+        ("elecgun", 22, 190),
+        ("shotgun", 15, 110),
+        ("bouncegun", 22, 170),
+        ("firecrossbow", 26, 180),
+        ("icecrossbow", 26, 180),
+        ("elecrossbow", 28, 190),
+        ("crossbow", 24, 160),
+        ("patriot", 45, 220),
+        ("tornado", 16, 200),
+        ("boomcrossbow", 34, 210),
+        ("bubble", 30, 210),
     ];
 
     /// <summary>What fights beside the main gun, with its damage in bullets of the assault rifle.</summary>
     static readonly (string Name, double Bullets)[] Companions =
     [
-        ("weapon_howitzer", 18), ("weapon_boomerang", 6), ("weapon_hgrenade", 12), ("weapon_traps", 15), ("weapon_icegrenade", 8),
-        ("weapon_elecmine", 12), ("weapon_mushroom", 5), ("weapon_destroyer", 16), ("weapon_charmroom", 10),
-        ("UAV", 1.2), ("UAV002", 2), ("Dog", 1.2), ("Beetle", 4), ("Maniac", 12), ("DeathWalker", 14), ("Ninja", 9),
+        ("weapon_howitzer", 18),
+        ("weapon_boomerang", 6),
+        ("weapon_hgrenade", 12),
+        ("weapon_traps", 15),
+        ("weapon_icegrenade", 8),
+        ("weapon_elecmine", 12),
+        ("weapon_mushroom", 5),
+        ("weapon_destroyer", 16),
+        ("weapon_charmroom", 10),
+        ("UAV", 1.2),
+        ("UAV002", 2),
+        ("Dog", 1.2),
+        ("Beetle", 4),
+        ("Maniac", 12),
+        ("DeathWalker", 14),
+        ("Ninja", 9),
     ];
 
     /// <summary>What a stage brings along, with its damage in the first stage.</summary>
     static readonly (string Name, double Attack)[] StageArms =
     [
-        ("weapon_mine", 120), ("S_FireTurret", 12), ("S_Turret002", 14), ("S_BoomTurret", 60), ("S_Turret003", 30), ("Carrier", 100),
-        ("Tank_carrier", 160), ("Tank_turret", 90), ("Office_saw", 25), ("Office_prick", 30), ("Office_bonfire", 12), ("Robot", 60),
-        ("S_Turret005", 5), ("S_Turret006", 20), ("Office__electrom", 15), ("S_Soldier01", 10), ("S_Soldier02", 8), ("S_Soldier03", 6),
-        ("S_Soldier04", 10), ("S_Soldier05", 50), ("S_Soldier06", 16), ("Office_flamethrower", 15), ("Office__oilDrum", 80),
+        ("weapon_mine", 120),
+        ("S_FireTurret", 12),
+        ("S_Turret002", 14),
+        ("S_BoomTurret", 60),
+        ("S_Turret003", 30),
+        ("Carrier", 100),
+        ("Tank_carrier", 160),
+        ("Tank_turret", 90),
+        ("Office_saw", 25),
+        ("Office_prick", 30),
+        ("Office_bonfire", 12),
+        ("Robot", 60),
+        ("S_Turret005", 5),
+        ("S_Turret006", 20),
+        ("Office__electrom", 15),
+        ("S_Soldier01", 10),
+        ("S_Soldier02", 8),
+        ("S_Soldier03", 6),
+        ("S_Soldier04", 10),
+        ("S_Soldier05", 50),
+        ("S_Soldier06", 16),
+        ("Office_flamethrower", 15),
+        ("Office__oilDrum", 80),
     ];
 
     /// <summary>A hero skill: its value before the first upgrade, and what each upgrade adds.</summary>
     static readonly (string Name, double Start, double Step)[] Skills =
     [
-        ("exatk", 1, .03), ("exgold", 1, .04), ("exspeed", 1, .01), ("excrit", 0, .01),
-        ("exbufftime", 1, .03), ("exdodge", 0, .005), ("exbossharm", 1, .04), ("exhittime", 1, .015),
+        ("exatk", 1, .03),
+        ("exgold", 1, .04),
+        ("exspeed", 1, .01),
+        ("excrit", 0, .01),
+        ("exbufftime", 1, .03),
+        ("exdodge", 0, .005),
+        ("exbossharm", 1, .04),
+        ("exhittime", 1, .015),
     ];
 
     static string folder = "";
@@ -59,52 +122,112 @@ public static class Balance
     {
         folder = into;
 
-        Write("Guns_data", "level," + string.Join(',', Guns.Select(g => $"weapon_{g.Name}_cost,weapon_{g.Name}")), GunLevels, level =>
-            Guns.SelectMany(g => new[] { Pay(Gold, g.Price * Math.Pow(1.2, level - 1)), Num(g.Attack * Power(level)) }));
+        Write(
+            "Guns_data",
+            "level," + string.Join(',', Guns.Select(g => $"weapon_{g.Name}_cost,weapon_{g.Name}")),
+            GunLevels,
+            level => Guns.SelectMany(g => new[] { Pay(Gold, g.Price * Math.Pow(1.2, level - 1)), Num(g.Attack * Power(level)) })
+        );
 
-        Write("GunsSecond_data", "curGunLv," + string.Join(',', Companions.Select(c => c.Name)), GunLevels, level =>
-            Companions.Select(c => Num(10 * c.Bullets * Power(level))));
+        Write(
+            "GunsSecond_data",
+            "curGunLv," + string.Join(',', Companions.Select(c => c.Name)),
+            GunLevels,
+            level => Companions.Select(c => Num(10 * c.Bullets * Power(level)))
+        );
 
-        Write("GunsSub_data", "level,base_cost_1,base_params_1,base_cost_2,base_params_2", SubLevels, level =>
-            [Pay(WeaponChip, 5 * Math.Pow(1.1, level - 1)), Num(1 + .08 * (level - 1)), Pay(WeaponChip, 10 * Math.Pow(1.1, level - 1)), Num(1.2 + .1 * (level - 1))]);
+        Write(
+            "GunsSub_data",
+            "level,base_cost_1,base_params_1,base_cost_2,base_params_2",
+            SubLevels,
+            level =>
+                [
+                    Pay(WeaponChip, 5 * Math.Pow(1.1, level - 1)),
+                    Num(1 + .08 * (level - 1)),
+                    Pay(WeaponChip, 10 * Math.Pow(1.1, level - 1)),
+                    Num(1.2 + .1 * (level - 1)),
+                ]
+        );
 
-        Write("GunsPass_data", "pass," + string.Join(',', StageArms.Select(a => a.Name)), Stages, stage =>
-            StageArms.Select(a => Num(a.Attack * Math.Pow(1.2, stage - 1))));
+        Write(
+            "GunsPass_data",
+            "pass," + string.Join(',', StageArms.Select(a => a.Name)),
+            Stages,
+            stage => StageArms.Select(a => Num(a.Attack * Math.Pow(1.2, stage - 1)))
+        );
 
         // One level for each new stage that is won.
         Write("Hero_data", "level,expRequire,atkParams", HeroLevels, level => [Num(60 * level + 20 * level * (level + 1)), Num(1 + .05 * (level - 1))]);
 
         // The price list goes on until every skill is at its top.
-        Write("Skill_data", "mainLevel,coinCost,level," + string.Join(',', Skills.Select(s => $"skill_{s.Name},skill_{s.Name}_cost")) + ",skill_exhp,skill_exhp_cost",
-            Skills.Length * SkillLevels, level =>
-        [
-            Num(Round(150 * Math.Pow(1.08, Math.Min(level, 60) - 1) * (1 + .05 * Math.Max(0, level - 60)))), Num(level),
-            .. Skills.SelectMany(s => level > SkillLevels ? ["", ""] : new[] { Num(s.Start + s.Step * level), Pay(Diamond, 10 + 2 * level) }),
-            .. level > Hearts ? ["", ""] : new[] { Num(3 + level), Pay(Diamond, 30 * level) },
-        ]);
+        Write(
+            "Skill_data",
+            "mainLevel,coinCost,level," + string.Join(',', Skills.Select(s => $"skill_{s.Name},skill_{s.Name}_cost")) + ",skill_exhp,skill_exhp_cost",
+            Skills.Length * SkillLevels,
+            level =>
+                [
+                    Num(Round(150 * Math.Pow(1.08, Math.Min(level, 60) - 1) * (1 + .05 * Math.Max(0, level - 60)))),
+                    Num(level),
+                    .. Skills.SelectMany(s => level > SkillLevels ? ["", ""] : new[] { Num(s.Start + s.Step * level), Pay(Diamond, 10 + 2 * level) }),
+                    .. level > Hearts ? ["", ""] : new[] { Num(3 + level), Pay(Diamond, 30 * level) },
+                ]
+        );
 
         Write("Gold_params", "level,coinParams", HeroLevels, level => [Num(Growth(level))]);
-        Write("Shop_data", "level,stageGet_1,stageGet_2,stageGet_3", HeroLevels, level => new double[] { 500, 1800, 6000 }.Select(n => Num(Round(n * Growth(level)))));
-        Write("FallBox_data", "level,coin,energy,campRandWeight,campSourceTimes", HeroLevels, level =>
-            [Num(Round(150 * Growth(level))), "5", "90001;30;90002;30;90003;20;90004;10;90005;30", "90001;3;90002;3;90003;2;90004;1;90005;3"]);
-        Write("PassSpecial_data", "level,coinparam,campFinishRand", HeroLevels, level => [Num(Growth(level)), $"{WeaponChip};4000;{Heart};3000;{GreenChip};3000"]);
-        Write("CampResDrop_params", "level,adDropTimesParam,taskDropTimes,bhvrDropTimes,fallGroup,taskNeedNumTimes", HeroLevels, level =>
-            [Num(1 + (level - 1) / (double)(HeroLevels - 1)), "1", Num(1 + (level - 1) / (double)(HeroLevels - 1)), $"{Heart};7000;{GreenChip};2000;{WeaponChip};1000", "1"]);
+        Write(
+            "Shop_data",
+            "level,stageGet_1,stageGet_2,stageGet_3",
+            HeroLevels,
+            level => new double[] { 500, 1800, 6000 }.Select(n => Num(Round(n * Growth(level))))
+        );
+        Write(
+            "FallBox_data",
+            "level,coin,energy,campRandWeight,campSourceTimes",
+            HeroLevels,
+            level => [Num(Round(150 * Growth(level))), "5", "90001;30;90002;30;90003;20;90004;10;90005;30", "90001;3;90002;3;90003;2;90004;1;90005;3"]
+        );
+        Write(
+            "PassSpecial_data",
+            "level,coinparam,campFinishRand",
+            HeroLevels,
+            level => [Num(Growth(level)), $"{WeaponChip};4000;{Heart};3000;{GreenChip};3000"]
+        );
+        Write(
+            "CampResDrop_params",
+            "level,adDropTimesParam,taskDropTimes,bhvrDropTimes,fallGroup,taskNeedNumTimes",
+            HeroLevels,
+            level =>
+                [
+                    Num(1 + (level - 1) / (double)(HeroLevels - 1)),
+                    "1",
+                    Num(1 + (level - 1) / (double)(HeroLevels - 1)),
+                    $"{Heart};7000;{GreenChip};2000;{WeaponChip};1000",
+                    "1",
+                ]
+        );
 
         // The first buff costs nothing: it grows with the number of survivors that stands in its cost column.
         string[] buffs = ["atkNpc", "atk", "fireSpeed", "Beheading", "second", "robot", "seckill", "critBoom", "critIgnition"];
-        Write("CampBuff_data", "level," + string.Join(',', buffs.Select(b => $"buff_{b},buff_{b}_cost")), CampLevels, level => buffs.SelectMany(b => new[]
-        {
-            b switch
-            {
-                "atkNpc" => Num(1 + .05 * (level - 1)),
-                "atk" or "second" or "robot" => Num(1 + .05 * level),
-                "fireSpeed" => Num(1 + .02 * level),
-                "critBoom" or "critIgnition" => Num(10 * level),
-                _ => Num(level),
-            },
-            b == "atkNpc" ? Num(5 * level) : Num(20 * level * level),
-        }));
+        Write(
+            "CampBuff_data",
+            "level," + string.Join(',', buffs.Select(b => $"buff_{b},buff_{b}_cost")),
+            CampLevels,
+            level =>
+                buffs.SelectMany(b =>
+                    new[]
+                    {
+                        b switch
+                        {
+                            "atkNpc" => Num(1 + .05 * (level - 1)),
+                            "atk" or "second" or "robot" => Num(1 + .05 * level),
+                            "fireSpeed" => Num(1 + .02 * level),
+                            "critBoom" or "critIgnition" => Num(10 * level),
+                            _ => Num(level),
+                        },
+                        b == "atkNpc" ? Num(5 * level) : Num(20 * level * level),
+                    }
+                )
+        );
         return 0;
     }
 
@@ -116,7 +239,14 @@ public static class Balance
 
     static string Pay(int item, double amount) => $"{item};{Num(Round(amount))}";
 
-    static string Num(double value) => Math.Round(value, value < 10 ? 3 : value < 100 ? 1 : 0).ToString(CultureInfo.InvariantCulture);
+    static string Num(double value) =>
+        Math.Round(
+                value,
+                value < 10 ? 3
+                    : value < 100 ? 1
+                    : 0
+            )
+            .ToString(CultureInfo.InvariantCulture);
 
     /// <summary>To two or three digits, as a price tag reads.</summary>
     static double Round(double value)
@@ -128,7 +258,8 @@ public static class Balance
     static void Write(string table, string header, int rows, Func<int, IEnumerable<string>> row)
     {
         var text = new StringBuilder(header).Append('\n');
-        for (int key = 1; key <= rows; key++) text.Append(key).Append(',').AppendJoin(',', row(key)).Append('\n');
+        for (int key = 1; key <= rows; key++)
+            text.Append(key).Append(',').AppendJoin(',', row(key)).Append('\n');
         File.WriteAllText(Path.Combine(folder, table + ".csv"), text.ToString());
     }
 }

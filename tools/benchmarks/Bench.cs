@@ -16,22 +16,40 @@ static class Bench
         var what = CommandLine.Words("what", $"One of {string.Join(", ", kinds)}, and numbers of monsters.");
         what.Validators.Add(result =>
         {
-            if (result.Tokens.FirstOrDefault(token => !kinds.Contains(token.Value) && !token.Value.StartsWith("--") && !int.TryParse(token.Value, out _)) is { } wrong) result.AddError($"Nothing to measure is called {wrong.Value}.");
+            if (
+                result.Tokens.FirstOrDefault(token => !kinds.Contains(token.Value) && !token.Value.StartsWith("--") && !int.TryParse(token.Value, out _)) is
+                { } wrong
+            )
+                result.AddError($"Nothing to measure is called {wrong.Value}.");
         });
         var command = new Command("bench", "Measures starts, frames and pictures.") { what };
-        command.SetAction(said => Run(said.GetRequiredValue(what).FirstOrDefault(kinds.Contains), [.. said.GetRequiredValue(what).Except(kinds).Select(int.Parse)]));
+        command.SetAction(said =>
+            Run(said.GetRequiredValue(what).FirstOrDefault(kinds.Contains), [.. said.GetRequiredValue(what).Except(kinds).Select(int.Parse)])
+        );
         return command;
     }
 
     static void Run(string? only, int[] counts)
     {
-        if (counts.Length == 0) counts = [50, 200, 500, 800];
-        if (only is null or "start") StartBench.Run();   // while nothing is warm
+        if (counts.Length == 0)
+            counts = [50, 200, 500, 800];
+        if (only is null or "start")
+            StartBench.Run(); // while nothing is warm
         GameContent.Register();
-        if (only is null or "engine") { Copies(); foreach (int count in counts) Crowd(count); }
-        if (only is null or "fight") foreach (int count in counts) FightBench.Run(count);
-        if (only is null or "pictures") foreach (int count in counts) PictureBench.Run(count);
-        if (only is null or "menu") PictureBench.Menu();
+        if (only is null or "engine")
+        {
+            Copies();
+            foreach (int count in counts)
+                Crowd(count);
+        }
+        if (only is null or "fight")
+            foreach (int count in counts)
+                FightBench.Run(count);
+        if (only is null or "pictures")
+            foreach (int count in counts)
+                PictureBench.Run(count);
+        if (only is null or "menu")
+            PictureBench.Menu();
     }
 
     /// <summary>Bodies that chase one moving point around walls, along paths, giving way to each other.</summary>
@@ -40,7 +58,12 @@ static class Bench
         using var host = new Host(new() { Seed = 1 });
         Ground.WallMask = 1 << Walls;
         for (int i = 0; i < 25; i++)
-            new Node("wall") { Position = new(Chance.Range(-15f, 15f), Chance.Range(-40f, 40f), 0), Angles = new(0, 0, Chance.Range(0, 180)), Layer = Walls }.Add<BoxCollider>(b => b.Size = new(5, 1));
+            new Node("wall")
+            {
+                Position = new(Chance.Range(-15f, 15f), Chance.Range(-40f, 40f), 0),
+                Angles = new(0, 0, Chance.Range(0, 180)),
+                Layer = Walls,
+            }.Add<BoxCollider>(b => b.Size = new(5, 1));
         Ground.Scan(new(-20, -45), new(20, 45));
         var all = new List<PathFollower>();
         for (int i = 0; i < count; i++)
@@ -49,16 +72,30 @@ static class Bench
             node.Add<Body>();
             node.Add<CircleCollider>(c => c.Radius = .4f);
             node.Add<Avoidance>();
-            all.Add(node.Add<PathFollower>(f => { f.MaxSpeed = 3; f.Radius = .4f; f.ReplanSeconds = .2f; f.TurnSpeed = 300; }));
+            all.Add(
+                node.Add<PathFollower>(f =>
+                {
+                    f.MaxSpeed = 3;
+                    f.Radius = .4f;
+                    f.ReplanSeconds = .2f;
+                    f.TurnSpeed = 300;
+                })
+            );
         }
         double worst = 0;
         long bytes = 0;
         var watch = new Stopwatch();
         for (int frame = -Frames; frame < Frames; frame++)
         {
-            if (frame == 0) { watch.Reset(); worst = 0; bytes = GC.GetAllocatedBytesForCurrentThread(); }
+            if (frame == 0)
+            {
+                watch.Reset();
+                worst = 0;
+                bytes = GC.GetAllocatedBytesForCurrentThread();
+            }
             var (sin, cos) = MathF.SinCos(frame * .01f);
-            foreach (var one in all) one.Destination = new(cos * 10, sin * 25);
+            foreach (var one in all)
+                one.Destination = new(cos * 10, sin * 25);
             double before = watch.Elapsed.TotalMilliseconds;
             watch.Start();
             host.Step(1 / 30f);
@@ -79,9 +116,11 @@ static class Bench
         for (int round = 0; round < 20; round++)
         {
             var watch = Stopwatch.StartNew();
-            for (int i = 0; i < count; i++) copies.Add(template.Copy());
+            for (int i = 0; i < count; i++)
+                copies.Add(template.Copy());
             milliseconds = watch.Elapsed.TotalMilliseconds;
-            foreach (var copy in copies) copy.DestroyNow();
+            foreach (var copy in copies)
+                copy.DestroyNow();
             copies.Clear();
             host.Step(1 / 30f);
         }
@@ -97,7 +136,8 @@ static class Bench
         for (int i = 0; i < 29; i++)
         {
             var bone = new Node("bone", i % 5 == 0 ? root : root.Children[^1]);
-            if (i % 3 == 0) bone.Add<Model>();
+            if (i % 3 == 0)
+                bone.Add<Model>();
         }
         return root;
     }

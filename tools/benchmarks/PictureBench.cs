@@ -11,7 +11,11 @@ static class PictureBench
     {
         using var host = FightBench.Begin(window: true);
         var crowd = new FightBench.Crowd(count, around: 7);
-        for (int i = 0; i < 60; i++) { crowd.Fill(); host.Step(1 / 30f); }
+        for (int i = 0; i < 60; i++)
+        {
+            crowd.Fill();
+            host.Step(1 / 30f);
+        }
         Models.Prepare(General.gameRoot).Wait();
         for (int level = Quality.Level; level <= Quality.Worst; level++)
         {
@@ -29,14 +33,19 @@ static class PictureBench
         foreach (string page in CommonUI.Pages)
         {
             Screens.Open(host, page);
-            for (int i = 0; i < 30; i++) { host.Draw(1 / 30f); Thread.Sleep(20); }   // pictures of models come from the background
+            for (int i = 0; i < 30; i++)
+            {
+                host.Draw(1 / 30f);
+                Thread.Sleep(20);
+            } // pictures of models come from the background
             Take(host, page, null);
         }
     }
 
     static void Take(Host host, string what, Action? before)
     {
-        for (int i = 0; i < 5; i++) host.Draw(1 / 30f);
+        for (int i = 0; i < 5; i++)
+            host.Draw(1 / 30f);
         var times = new double[Frames];
         var (all, own) = Busy();
         for (int i = 0; i < Frames; i++)
@@ -48,7 +57,9 @@ static class PictureBench
         }
         var (allNow, ownNow) = Busy();
         Array.Sort(times);
-        Console.WriteLine($"{what}: {times[Frames / 2]:0.0} ms a picture, {times[0]:0.0} at best, {(ownNow - own) / Frames:0.0} of the game's thread, {(allNow - all - ownNow + own) / Frames:0.0} of others, {SceneRenderer.DrawCalls} draw calls");
+        Console.WriteLine(
+            $"{what}: {times[Frames / 2]:0.0} ms a picture, {times[0]:0.0} at best, {(ownNow - own) / Frames:0.0} of the game's thread, {(allNow - all - ownNow + own) / Frames:0.0} of others, {SceneRenderer.DrawCalls} draw calls"
+        );
     }
 
     // Milliseconds that processors have worked: in all, and for this thread.
@@ -56,7 +67,9 @@ static class PictureBench
     {
         var process = Process.GetCurrentProcess();
         double own = 0;
-        foreach (ProcessThread thread in process.Threads) if (thread.Id == process.Id) own = thread.TotalProcessorTime.TotalMilliseconds;
+        foreach (ProcessThread thread in process.Threads)
+            if (thread.Id == process.Id)
+                own = thread.TotalProcessorTime.TotalMilliseconds;
         return (process.TotalProcessorTime.TotalMilliseconds, own);
     }
 }

@@ -13,13 +13,21 @@ static class StartBench
         var start = Process.GetCurrentProcess().StartTime;
         double Since() => (DateTime.Now - start).TotalMilliseconds;
 
-        using var host = GameWindow.Open(new() { Width = 450, Height = 900, DataFolder = Directory.CreateTempSubdirectory("bench").FullName });
+        using var host = GameWindow.Open(
+            new()
+            {
+                Width = 450,
+                Height = 900,
+                DataFolder = Directory.CreateTempSubdirectory("bench").FullName,
+            }
+        );
         Until(() => UIManager.Instance.CheckPanelExit(Wndid.LogoPanel));
         Console.WriteLine($"from start to logo: {Since():0} ms");
         var (first, worst) = Until(() => General.mg.CurScene is FightScene { m_MainPlayer: not null });
         Console.WriteLine($"from logo to the first fight: {first:0} ms, {worst:0} for a frame at worst");
         General.mg.gGameCtrl.ChangeToMainScene(false);
-        for (int i = 0; i < 60; i++) host.Draw(Frame);
+        for (int i = 0; i < 60; i++)
+            host.Draw(Frame);
         var watch = Stopwatch.StartNew();
         StageEntry.Enter(SystemMgr.Current.m_PassMgr.GetCurPassTypeId(), null, counts: false);
         Until(() => General.mg.CurScene is FightScene { m_MainPlayer: not null });
@@ -29,14 +37,16 @@ static class StartBench
         (double All, double Worst) Until(Func<bool> done)
         {
             var all = Stopwatch.StartNew();
-            double worst = 0, last = Frame;
+            double worst = 0,
+                last = Frame;
             while (true)
             {
                 double before = all.Elapsed.TotalSeconds;
                 host.Draw((float)last);
                 last = all.Elapsed.TotalSeconds - before;
                 worst = Math.Max(worst, last);
-                if (done()) return (all.Elapsed.TotalMilliseconds, worst * 1000);
+                if (done())
+                    return (all.Elapsed.TotalMilliseconds, worst * 1000);
             }
         }
     }

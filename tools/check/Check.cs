@@ -8,7 +8,11 @@ static class Check
     [Tool]
     static Command Offer()
     {
-        var only = new Argument<string?>("only") { Description = "Leaves out templates, pictures and sounds.", Arity = ArgumentArity.ZeroOrOne }.AcceptOnlyFromAmong("tables");
+        var only = new Argument<string?>("only")
+        {
+            Description = "Leaves out templates, pictures and sounds.",
+            Arity = ArgumentArity.ZeroOrOne,
+        }.AcceptOnlyFromAmong("tables");
         var command = new Command("check", "Reads all content as the game does and names every slip.") { only };
         command.SetAction(said => Run("content/tables", assets: said.GetValue(only) == null));
         return command;
@@ -16,14 +20,18 @@ static class Check
 
     public static int Run(string folder, bool assets)
     {
-        try { GameContent.Register(); }
+        try
+        {
+            GameContent.Register();
+        }
         catch (InvalidDataException twice)
         {
             Console.WriteLine(twice.Message);
             return 1;
         }
         var slips = ContentCheck.Run(folder, assets);
-        foreach (string slip in slips) Console.WriteLine(slip);
+        foreach (string slip in slips)
+            Console.WriteLine(slip);
         Console.WriteLine(slips.Count == 0 ? "No slips." : $"{slips.Count} slips.");
         return slips.Count == 0 ? 0 : 1;
     }

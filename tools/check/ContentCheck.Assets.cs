@@ -8,7 +8,9 @@ namespace Vornic.Tools;
 // Templates, pictures and sounds that tables and rules name.
 public sealed partial class ContentCheck
 {
-    static readonly Kind template = new("template", Templates.Exists), picture = new("picture", Sprites.Exists), sound = new("sound", name => Sounds.Find(name) != null);
+    static readonly Kind template = new("template", Templates.Exists),
+        picture = new("picture", Sprites.Exists),
+        sound = new("sound", name => Sounds.Find(name) != null);
 
     void Assets()
     {
@@ -55,8 +57,15 @@ public sealed partial class ContentCheck
         Names(Table<Dialogue>().items, row => row.person2, picture);
 
         Names(Table<CampNpc>().items, row => row.NpcPath, template);
-        Names(Table<CampNpc>().items, row => new[] { row.warmWords, row.taletellingWords, row.movieWords, row.sliderWords, row.cookWords, row.autoWords }
-            .SelectMany(words => words).Where(word => word <= 1000).Distinct(), picture.In("UI/Icon/Camp/face_{0}"));
+        Names(
+            Table<CampNpc>().items,
+            row =>
+                new[] { row.warmWords, row.taletellingWords, row.movieWords, row.sliderWords, row.cookWords, row.autoWords }
+                    .SelectMany(words => words)
+                    .Where(word => word <= 1000)
+                    .Distinct(),
+            picture.In("UI/Icon/Camp/face_{0}")
+        );
         Names(Table<CampBadge>().items, row => row.activeIcon, picture);
         Names(Table<CampBadge>().items, row => row.noActiveIcon, picture);
         Names(Table<CampBuff>().items, row => row.icon, picture);
@@ -77,11 +86,17 @@ public sealed partial class ContentCheck
             {
                 var root = Templates.Find(path)!;
                 faults.AddRange(Templates.FaultsOf(path));
-                var words = root.GetAll<LanguageTip>(hidden: true).Select(tip => (tip.Node, Id: tip.TipId)).Concat(root.GetAll<MultilingualText>(hidden: true).Select(tip => (tip.Node, Id: tip.TextId)));
+                var words = root.GetAll<LanguageTip>(hidden: true)
+                    .Select(tip => (tip.Node, Id: tip.TipId))
+                    .Concat(root.GetAll<MultilingualText>(hidden: true).Select(tip => (tip.Node, Id: tip.TextId)));
                 faults.AddRange(words.Where(tip => Table<Tips>().Get(tip.Id) == null).Select(tip => $"there is no text {tip.Id} for '{tip.Node.Name}'"));
-                if (root.Get<BaseUi>() != null && !windows.Contains(path)) faults.Add("this window has no row in Wndid");
+                if (root.Get<BaseUi>() != null && !windows.Contains(path))
+                    faults.Add("this window has no row in Wndid");
             }
-            catch (Exception e) { faults.Add(e.Message); }
+            catch (Exception e)
+            {
+                faults.Add(e.Message);
+            }
             slips.AddRange(faults.Select(fault => $"{path}: {fault}"));
         }
     }
@@ -93,14 +108,20 @@ public sealed partial class ContentCheck
     {
         string[] gold = [.. Table<Shop>().items.Where(row => row.type == 2).Select(row => Digits(row.itemIcon))];
         string[] QualitiesAnd(params string[] more) => [.. Enumerable.Range(0, 6).Select(level => level.ToString()), .. more];
-        Names(Table<Effect>().items, row => row.id switch
-        {
-            EffectConstVal.QUALITY => QualitiesAnd("common").Select(level => string.Format(row.path, level)),
-            EffectConstVal.QUALITY_BG => QualitiesAnd().Select(level => string.Format(row.path, level)),
-            EffectConstVal.SUB_EFFECT => new[] { "1", "2" }.Select(level => string.Format(row.path, level)),
-            EffectConstVal.SHOP_GOLD => gold.Select(number => string.Format(row.path, number)),
-            _ => row.path,
-        }, template, "row.path");
+        Names(
+            Table<Effect>().items,
+            row =>
+                row.id switch
+                {
+                    EffectConstVal.QUALITY => QualitiesAnd("common").Select(level => string.Format(row.path, level)),
+                    EffectConstVal.QUALITY_BG => QualitiesAnd().Select(level => string.Format(row.path, level)),
+                    EffectConstVal.SUB_EFFECT => new[] { "1", "2" }.Select(level => string.Format(row.path, level)),
+                    EffectConstVal.SHOP_GOLD => gold.Select(number => string.Format(row.path, number)),
+                    _ => row.path,
+                },
+            template,
+            "row.path"
+        );
     }
 
     // Pictures that the rules name with a number.
@@ -109,7 +130,8 @@ public sealed partial class ContentCheck
         void Each(string format, IEnumerable<int> numbers)
         {
             foreach (int number in numbers)
-                if (!Sprites.Exists(string.Format(format, number, number, number, number))) slips.Add($"pictures: there is no {string.Format(format, number, number, number, number)}");
+                if (!Sprites.Exists(string.Format(format, number, number, number, number)))
+                    slips.Add($"pictures: there is no {string.Format(format, number, number, number, number)}");
         }
         var qualities = Enumerable.Range(0, 6);
         Each(ResPathDef.RESOURCE_PATH, Enumerable.Range(Currencies, LastCurrency - Currencies + 1));
@@ -126,7 +148,8 @@ public sealed partial class ContentCheck
         Each(ResPathDef.CAMP_LEVEL, [1, 2, 3]);
         Each(ResPathDef.CAMP_SKILL_BG, Enumerable.Range(1, OfType(ItemTypeConstVal.SKIN).Count()));
         Each("UI/Icon/Camp/icon{0}", Table<CampSkill>().items.Select(row => row.level));
-        for (int style = 1; style <= 4; style++) Each($"UI/LevelDetail/dt{style}_bg{{0}}", Enumerable.Range(0, 4));
+        for (int style = 1; style <= 4; style++)
+            Each($"UI/LevelDetail/dt{style}_bg{{0}}", Enumerable.Range(0, 4));
     }
 
     // Everything that the rules name outright is found in their compiled texts, so this list is never out of date.
@@ -136,15 +159,22 @@ public sealed partial class ContentCheck
         var texts = file.GetMetadataReader();
         var clips = AudioConfig.AudioScale.Keys.ToHashSet();
         // A window that the table of windows foresees has its template from the day on which it gets its class.
-        var coming = Wndid.gWndInfo.Values.Select(window => window.ResPath).Where(path => typeof(BaseUi).Assembly.GetType("Vornic." + path[(path.LastIndexOf('/') + 1)..], false, true) == null).ToHashSet();
+        var coming = Wndid
+            .gWndInfo.Values.Select(window => window.ResPath)
+            .Where(path => typeof(BaseUi).Assembly.GetType("Vornic." + path[(path.LastIndexOf('/') + 1)..], false, true) == null)
+            .ToHashSet();
         for (var at = MetadataTokens.UserStringHandle(1); !at.IsNil; at = texts.GetNextHandle(at))
         {
             string name = texts.GetUserString(at);
             // Names with a place, and beginnings of names, are checked with the tables that complete them.
-            if (name.Contains('{') || name.EndsWith('/') || name.EndsWith('_')) continue;
-            if (name.StartsWith("Prefabs/") && !Templates.Exists(name) && !coming.Contains(name)) slips.Add($"templates: there is no {name}");
-            if (name.StartsWith("UI/") && !Sprites.Exists(name)) slips.Add($"pictures: there is no {name}");
-            if ((name.StartsWith("TrySounds/") || clips.Contains(name)) && Sounds.Find(name) == null) slips.Add($"sounds: there is no {name}");
+            if (name.Contains('{') || name.EndsWith('/') || name.EndsWith('_'))
+                continue;
+            if (name.StartsWith("Prefabs/") && !Templates.Exists(name) && !coming.Contains(name))
+                slips.Add($"templates: there is no {name}");
+            if (name.StartsWith("UI/") && !Sprites.Exists(name))
+                slips.Add($"pictures: there is no {name}");
+            if ((name.StartsWith("TrySounds/") || clips.Contains(name)) && Sounds.Find(name) == null)
+                slips.Add($"sounds: there is no {name}");
         }
     }
 }

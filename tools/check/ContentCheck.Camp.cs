@@ -6,7 +6,17 @@ namespace Vornic.Tools;
 public sealed partial class ContentCheck
 {
     static readonly string[] buffs =
-        ["buff_atkNpc", "buff_atk", "buff_fireSpeed", "buff_Beheading", "buff_second", "buff_robot", "buff_seckill", "buff_critBoom", "buff_critIgnition"];
+    [
+        "buff_atkNpc",
+        "buff_atk",
+        "buff_fireSpeed",
+        "buff_Beheading",
+        "buff_second",
+        "buff_robot",
+        "buff_seckill",
+        "buff_critBoom",
+        "buff_critIgnition",
+    ];
 
     void Camp()
     {
@@ -48,7 +58,8 @@ public sealed partial class ContentCheck
         Names(Table<CampAchievement>().items, row => row.type, new("kind of task", kind => tasks.Any(task => task.kind.ToString() == kind)));
 
         var chapters = Table<CampStep>().items;
-        if (chapters.Count > 0) CountsUp(Table<CampStep>(), from: 0);
+        if (chapters.Count > 0)
+            CountsUp(Table<CampStep>(), from: 0);
         Must(chapters, row => row.id < 15);
         Conditions(chapters, row => row.condition, steps);
         Must(chapters, row => row.dialogue.Length > 0);
@@ -63,8 +74,10 @@ public sealed partial class ContentCheck
         Names(badges, row => row.detail, text);
 
         var learnt = Table<CampBuff>().items;
-        foreach (string id in buffs.Where(id => !learnt.Any(row => row.id == id))) Slip("CampBuff", "", "id", $"{id} is missing");
-        if (learnt.FirstOrDefault() is { } first && (first.id != buffs[0] || first.unlockCost != 0)) Slip(first, "row.id", $"the first must be {buffs[0]}, and free");
+        foreach (string id in buffs.Where(id => !learnt.Any(row => row.id == id)))
+            Slip("CampBuff", "", "id", $"{id} is missing");
+        if (learnt.FirstOrDefault() is { } first && (first.id != buffs[0] || first.unlockCost != 0))
+            Slip(first, "row.id", $"the first must be {buffs[0]}, and free");
         Names(learnt, row => row.name, text);
         Names(learnt, row => row.desc, text);
         Names(learnt, row => row.desc_nolearn, text);
@@ -72,11 +85,13 @@ public sealed partial class ContentCheck
         Must(learnt, row => row.campLevel >= 1 && row.campLevel <= 3);
         CountsUp(Table<CampBuff_data>());
         foreach (var row in Table<CampBuff_data>().items)
-            foreach (string id in buffs)
-                if (Cell(row, id) is not float[] { Length: > 0 }) Slip(row, id, "it has no value at this level");
+        foreach (string id in buffs)
+            if (Cell(row, id) is not float[] { Length: > 0 })
+                Slip(row, id, "it has no value at this level");
 
         var team = Table<CampSkill>().items;
-        if (team.Count > 0) CountsUp(Table<CampSkill>(), atLeast: 4);
+        if (team.Count > 0)
+            CountsUp(Table<CampSkill>(), atLeast: 4);
         Must(team, row => IsOnePair(row.costNum));
         Names(team, row => Firsts(row.costNum), item);
 

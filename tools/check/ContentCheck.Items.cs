@@ -5,7 +5,10 @@ namespace Vornic.Tools;
 // Items, guns, the hero, shops and boxes.
 public sealed partial class ContentCheck
 {
-    const int Currencies = 7001, LastCurrency = 7012, Materials = 90001, LastMaterial = 90006;
+    const int Currencies = 7001,
+        LastCurrency = 7012,
+        Materials = 90001,
+        LastMaterial = 90006;
 
     IEnumerable<ItemItem> OfType(params int[] types) => Table<Item>().items.Where(row => types.Contains(row.showtype));
 
@@ -22,19 +25,28 @@ public sealed partial class ContentCheck
         Names(items, row => row.mixSkillDec, text);
 
         // What a fight pays out, it pays by name.
-        foreach (int id in SpecialItemIdConstVal.FIGIT_END_RES.Concat(SpecialItemIdConstVal.FIGIT_WIN_RES).Concat(Enumerable.Range(Currencies, LastCurrency - Currencies + 1)))
-            if (Table<Item>().Get(id) == null) Slip("Item", id, "id", "the rules ask for this item");
+        foreach (
+            int id in SpecialItemIdConstVal
+                .FIGIT_END_RES.Concat(SpecialItemIdConstVal.FIGIT_WIN_RES)
+                .Concat(Enumerable.Range(Currencies, LastCurrency - Currencies + 1))
+        )
+            if (Table<Item>().Get(id) == null)
+                Slip("Item", id, "id", "the rules ask for this item");
         foreach (var same in items.GroupBy(row => row.name).Where(same => same.Count() > 1))
             Slip("Item", same.Last().id, "name", $"row {same.First().id} has this name too");
 
-        var shown = items.Where(row => row.id is >= Currencies and <= LastCurrency or >= Materials and <= LastMaterial || row.showtype is ItemTypeConstVal.NPC or ItemTypeConstVal.PHOTO or ItemTypeConstVal.FIREWORKS);
+        var shown = items.Where(row =>
+            row.id is >= Currencies and <= LastCurrency or >= Materials and <= LastMaterial
+            || row.showtype is ItemTypeConstVal.NPC or ItemTypeConstVal.PHOTO or ItemTypeConstVal.FIREWORKS
+        );
         Must(shown, row => row.sourceLanguage > 0);
         Must(shown, row => row.image_grow != "");
         Must(OfType(ItemTypeConstVal.NPC), row => Table<CampNpc>().Get(row.name) != null);
 
         // One amount is kept for the whole type.
         foreach (int type in new[] { 7, 8, 9, 11, 12, 18, 104, 107 })
-            foreach (var extra in OfType(type).Skip(1)) Slip("Item", extra.id, "showtype", $"there can only be one item of type {type}");
+        foreach (var extra in OfType(type).Skip(1))
+            Slip("Item", extra.id, "showtype", $"there can only be one item of type {type}");
     }
 
     void Arms()
@@ -64,15 +76,18 @@ public sealed partial class ContentCheck
         CountsUp(Table<Guns_data>(), atLeast: topLevel);
         Must(levels, row => row.level <= topLevel);
         foreach (var gun in guns)
-            foreach (var row in levels.Where(row => row.level <= gun.maxlv))
-            {
-                if (Cell(row, gun.name) is not double[] { Length: > 0 }) Slip(row, gun.name, "the gun has no attack at this level");
-                if (row.level < gun.maxlv && Cell(row, gun.name + GameConstVal.Cost) is not double[] { Length: 2 }) Slip(row, gun.name + GameConstVal.Cost, "it must be an item and an amount");
-            }
+        foreach (var row in levels.Where(row => row.level <= gun.maxlv))
+        {
+            if (Cell(row, gun.name) is not double[] { Length: > 0 })
+                Slip(row, gun.name, "the gun has no attack at this level");
+            if (row.level < gun.maxlv && Cell(row, gun.name + GameConstVal.Cost) is not double[] { Length: 2 })
+                Slip(row, gun.name + GameConstVal.Cost, "it must be an item and an amount");
+        }
         CountsUp(Table<GunsSecond_data>(), atLeast: topLevel);
         foreach (var arm in seconds.Concat(pets).Where(arm => arm.name != "Robot"))
-            foreach (var row in Table<GunsSecond_data>().items)
-                if (Cell(row, arm.name) is not double[] { Length: > 0 }) Slip(row, arm.name, "it has no damage at this level");
+        foreach (var row in Table<GunsSecond_data>().items)
+            if (Cell(row, arm.name) is not double[] { Length: > 0 })
+                Slip(row, arm.name, "it has no damage at this level");
 
         CountsUp(Table<GunsSub_data>());
         Must(Table<GunsSub_data>().items, row => IsOnePair(row.base_cost_1) && row.base_cost_1[1] > 0);
@@ -85,15 +100,23 @@ public sealed partial class ContentCheck
         Must(steps, row => row.maxLevel > (Table<GunsStepUp>().Get(row.step - 1)?.maxLevel ?? 0));
         Must(steps.SkipLast(1), row => ArePairs(row.stepUpCost) && row.stepUpCost.Length <= 6);
         Names(steps, row => Firsts(row.stepUpCost), item);
-        Names(steps, row => Firsts(row.stepUpCost), new("price in the setting WeaponChipToDiamond for the item", id => Firsts(Setting(ConfigKey.WEAPON_CHIPTO_DIAMOND)).Contains(id)));
+        Names(
+            steps,
+            row => Firsts(row.stepUpCost),
+            new("price in the setting WeaponChipToDiamond for the item", id => Firsts(Setting(ConfigKey.WEAPON_CHIPTO_DIAMOND)).Contains(id))
+        );
 
         var damages = Table<GunsPass_data>();
         foreach (var pass in Table<Pass>().items.Where(pass => pass.passType is 1 or 5 or 6))
-            if (damages.Get(pass.id % 100000 + (pass.passType == 5 ? 5000 : 0)) == null && pass.id.ToString() != Setting(ConfigKey.DAYFIGHT_PASS).LastOrDefault())
+            if (
+                damages.Get(pass.id % 100000 + (pass.passType == 5 ? 5000 : 0)) == null
+                && pass.id.ToString() != Setting(ConfigKey.DAYFIGHT_PASS).LastOrDefault()
+            )
                 Slip("GunsPass_data", pass.id % 100000 + (pass.passType == 5 ? 5000 : 0), "pass", $"the stage {pass.id} needs this row");
         foreach (var row in damages.items)
-            foreach (var column in Row.ColumnsOf(typeof(GunsPass_dataItem)).Skip(1))
-                if (column.GetValue(row) is double[] { Length: 0 }) Slip(row, column.Name, "it has no damage");
+        foreach (var column in Row.ColumnsOf(typeof(GunsPass_dataItem)).Skip(1))
+            if (column.GetValue(row) is double[] { Length: 0 })
+                Slip(row, column.Name, "it has no damage");
     }
 
     void Hero()
@@ -109,12 +132,22 @@ public sealed partial class ContentCheck
         Must(levels.items, row => Table<CampResDrop_params>().Get(row.level) != null);
 
         var skills = Table<Skill>().items;
-        foreach (string id in new[]
-        {
-            GameConstVal.SExAtk, GameConstVal.SExGold, GameConstVal.SExHp, GameConstVal.SExSpeed, GameConstVal.SExCrit,
-            GameConstVal.SExBuffTime, GameConstVal.SExDodge, GameConstVal.SExBossHarm, GameConstVal.SExHitTime,
-        })
-            if (Table<Skill>().Get(id) == null) Slip("Skill", id, "id", "the rules ask for this skill");
+        foreach (
+            string id in new[]
+            {
+                GameConstVal.SExAtk,
+                GameConstVal.SExGold,
+                GameConstVal.SExHp,
+                GameConstVal.SExSpeed,
+                GameConstVal.SExCrit,
+                GameConstVal.SExBuffTime,
+                GameConstVal.SExDodge,
+                GameConstVal.SExBossHarm,
+                GameConstVal.SExHitTime,
+            }
+        )
+            if (Table<Skill>().Get(id) == null)
+                Slip("Skill", id, "id", "the rules ask for this skill");
         Names(skills, row => row.name, text);
         Names(skills, row => row.desc, text);
         Names(skills, row => row.desc_nolearn, text);
@@ -122,19 +155,26 @@ public sealed partial class ContentCheck
         Must(skills, row => row.weight > 0);
         Must(skills, row => IsOnePair(row.active_cost));
         Must(skills, row => row.location >= 0 && row.location <= 8 && skills.Count(other => other.location == row.location) == 1);
-        Must(skills.Where(row => row.id is "skill_exatk" or "skill_exhittime" or "skill_exbossharm" or "skill_exspeed" or "skill_exgold" or "skill_exbufftime" or "skill_exhp"), row => row.init >= 1);
+        Must(
+            skills.Where(row =>
+                row.id is "skill_exatk" or "skill_exhittime" or "skill_exbossharm" or "skill_exspeed" or "skill_exgold" or "skill_exbufftime" or "skill_exhp"
+            ),
+            row => row.init >= 1
+        );
 
         CountsUp(Table<Skill_data>());
         CountsUp(Table<SkillStepUp>(), Table<SkillStepUp>().items.FirstOrDefault()?.step ?? 1);
         int top = Table<SkillStepUp>().items.LastOrDefault()?.maxLevel ?? 0;
         int topHealth = Setting(ConfigKey.HP_SKILL_SECURITY_AT_THE_END).Length;
         foreach (var skill in skills)
-            foreach (var row in Table<Skill_data>().items)
-            {
-                bool reached = row.mainLevel <= (skill.id == "skill_exhp" ? topHealth : top);
-                if (Cell(row, skill.id) is not float[] values) Slip("Skill", skill.id, "id", "no column of Skill_data is called so");
-                else if (reached != values.Length > 0) Slip(row, skill.id, reached ? "it has no value at this level" : "the skill never gets this level, so the cell must be empty");
-            }
+        foreach (var row in Table<Skill_data>().items)
+        {
+            bool reached = row.mainLevel <= (skill.id == "skill_exhp" ? topHealth : top);
+            if (Cell(row, skill.id) is not float[] values)
+                Slip("Skill", skill.id, "id", "no column of Skill_data is called so");
+            else if (reached != values.Length > 0)
+                Slip(row, skill.id, reached ? "it has no value at this level" : "the skill never gets this level, so the cell must be empty");
+        }
     }
 
     void Shops()
@@ -142,13 +182,17 @@ public sealed partial class ContentCheck
         var goods = Table<Shop>().items;
         Names(goods, row => row.goodsType, item);
         Names(goods, row => row.consumeType, item);
-        int gold = goods.Count(row => row.type == 2), ads = goods.Count(row => row.type == 4);
-        if (gold is < 1 or > 3) Slip("Shop", "", "type", $"there are {gold} rows of type 2 instead of 1 to 3");
-        if (ads is < 1 or > 5) Slip("Shop", "", "type", $"there are {ads} rows of type 4 instead of 1 to 5");
+        int gold = goods.Count(row => row.type == 2),
+            ads = goods.Count(row => row.type == 4);
+        if (gold is < 1 or > 3)
+            Slip("Shop", "", "type", $"there are {gold} rows of type 2 instead of 1 to 3");
+        if (ads is < 1 or > 5)
+            Slip("Shop", "", "type", $"there are {ads} rows of type 4 instead of 1 to 5");
         Must(goods.Where(row => row.type == 2), row => row.itemIcon.Any(char.IsAsciiDigit));
 
         var offers = Table<Shop_gaming>().items;
-        if (offers.Count < 4) Slip("Shop_gaming", "", "id", "the shop shows four rows");
+        if (offers.Count < 4)
+            Slip("Shop_gaming", "", "id", "the shop shows four rows");
         Must(offers, row => row.skillIds.Length > 0);
         Must(offers, row => IsOnePair(row.buffCost));
         Names(offers, row => Firsts(row.buffCost), item);
@@ -164,19 +208,38 @@ public sealed partial class ContentCheck
         foreach (int box in new[] { TemplateHelper.m_ADBox, TemplateHelper.m_MDTBox })
         {
             var rows = drops.Where(row => row.id / 10000 == box).ToList();
-            if (rows.Count == 0) { Slip("Drop", box * 10000 + 1, "id", "the shop's box is empty"); continue; }
+            if (rows.Count == 0)
+            {
+                Slip("Drop", box * 10000 + 1, "id", "the shop's box is empty");
+                continue;
+            }
             int grades = rows[0].rate.Length;
-            if (grades == 0) Slip(rows[0], "row.rate", "the first row of a box holds the weights of its grades");
-            foreach (var row in rows.Where(row => row.prop.Length != 2 * grades + 1)) Slip(row, "row.prop", $"it needs an item and {grades} pairs of least and most");
-            Names(rows, row => row.prop.Take(1), new("currency or chip", id => Parse.IsInt(id) && Parse.Int(id) is >= Currencies and <= LastCurrency && item.Knows(id)));
+            if (grades == 0)
+                Slip(rows[0], "row.rate", "the first row of a box holds the weights of its grades");
+            foreach (var row in rows.Where(row => row.prop.Length != 2 * grades + 1))
+                Slip(row, "row.prop", $"it needs an item and {grades} pairs of least and most");
+            Names(
+                rows,
+                row => row.prop.Take(1),
+                new("currency or chip", id => Parse.IsInt(id) && Parse.Int(id) is >= Currencies and <= LastCurrency && item.Knows(id))
+            );
             for (int grade = 0; grade < grades; grade++)
-                if (!rows.Any(row => row.prop.Length > 2 * grade + 1 && row.prop[2 * grade + 1] is not "0")) Slip(rows[0], "row.prop", $"grade {grade + 1} of the box can come out empty");
+                if (!rows.Any(row => row.prop.Length > 2 * grade + 1 && row.prop[2 * grade + 1] is not "0"))
+                    Slip(rows[0], "row.prop", $"grade {grade + 1} of the box can come out empty");
         }
 
         foreach (var row in Table<FallBox_data>().items)
-            if (!Firsts(row.campRandWeight).ToHashSet().IsSubsetOf(Firsts(row.campSourceTimes))) Slip(row, "row.campSourceTimes", "an item of campRandWeight is missing here");
+            if (!Firsts(row.campRandWeight).ToHashSet().IsSubsetOf(Firsts(row.campSourceTimes)))
+                Slip(row, "row.campSourceTimes", "an item of campRandWeight is missing here");
         Names(Table<FallBox_data>().items, row => Firsts(row.campRandWeight), item);
     }
 
-    static int NeededValues(int kind) => kind switch { 2 => 3, 3 => 0, 5 => 2, _ => 1 };
+    static int NeededValues(int kind) =>
+        kind switch
+        {
+            2 => 3,
+            3 => 0,
+            5 => 2,
+            _ => 1,
+        };
 }

@@ -5,7 +5,9 @@ namespace Vornic.Tools;
 // Stages, their waves and monsters, and what drops there.
 public sealed partial class ContentCheck
 {
-    const int SpecialWave = 888888, SpecialMonster = 3004, DayBoss = 4001;
+    const int SpecialWave = 888888,
+        SpecialMonster = 3004,
+        DayBoss = 4001;
 
     void Stages()
     {
@@ -44,18 +46,25 @@ public sealed partial class ContentCheck
         Must(waves, row => row.dtTime > 0 && row.NumTime > 0);
         Names(waves.Where(row => row.trigMode is [2, ..]), row => row.trigMode.Skip(1), new("wave", id => Table<Data.Wave>().Get(Parse.Int(id)) != null));
         foreach (var pass in stages)
-            foreach (var wave in pass.waveID.Select(Table<Data.Wave>().Get).Where(wave => wave?.trigMode is [2, _] mode && !pass.waveID.Contains(mode[1])))
-                Slip(wave!, "row.trigMode", $"it waits for a wave that the stage {pass.id} doesn't have");
-        if (Table<Data.Wave>().Get(SpecialWave) == null) Slip("Wave", SpecialWave, "id", "every stage asks for this wave");
+        foreach (var wave in pass.waveID.Select(Table<Data.Wave>().Get).Where(wave => wave?.trigMode is [2, _] mode && !pass.waveID.Contains(mode[1])))
+            Slip(wave!, "row.trigMode", $"it waits for a wave that the stage {pass.id} doesn't have");
+        if (Table<Data.Wave>().Get(SpecialWave) == null)
+            Slip("Wave", SpecialWave, "id", "every stage asks for this wave");
 
         var monsters = Table<Data.Monster>().items;
         Must(monsters, row => row.type >= 1 && row.type <= 3);
         Must(monsters, row => row.baseHp > 0);
         Must(monsters, row => row.aniSpeed > 0);
         Names(monsters, row => row.dropId, drop);
-        if (Table<Data.Monster>().Get(SpecialMonster) == null) Slip("Monster", SpecialMonster, "tag", "every fight asks for this monster");
-        if (Setting(ConfigKey.DAYFIGHT_PASS).LastOrDefault() is { } last && Parse.IsInt(last) && Table<Pass>().Get(Parse.Int(last)) is { } boss
-            && !boss.waveID.Any(id => Table<Data.Wave>().Get(id)?.enemyID.Contains(DayBoss) == true)) Slip(boss, "row.waveID", $"the last challenge needs the monster {DayBoss}");
+        if (Table<Data.Monster>().Get(SpecialMonster) == null)
+            Slip("Monster", SpecialMonster, "tag", "every fight asks for this monster");
+        if (
+            Setting(ConfigKey.DAYFIGHT_PASS).LastOrDefault() is { } last
+            && Parse.IsInt(last)
+            && Table<Pass>().Get(Parse.Int(last)) is { } boss
+            && !boss.waveID.Any(id => Table<Data.Wave>().Get(id)?.enemyID.Contains(DayBoss) == true)
+        )
+            Slip(boss, "row.waveID", $"the last challenge needs the monster {DayBoss}");
 
         var chapters = Table<Scene>().items;
         Names(chapters, row => row.missionWaveID, stage);
@@ -63,7 +72,8 @@ public sealed partial class ContentCheck
         Must(chapters, row => row.missionLimit == 0 || (row.missionInterval > 0 && row.missionWaveRate.Sum() == 10000));
 
         var branches = Table<PassBranch>().items;
-        if (branches.Count == 0) Slip("PassBranch", 1, "num", "there must be one");
+        if (branches.Count == 0)
+            Slip("PassBranch", 1, "num", "there must be one");
         Names(branches, row => row.passId, stage);
         Names(branches, row => row.tipsId, text);
         Names(branches, row => row.mustGetPropId, item);
@@ -75,19 +85,32 @@ public sealed partial class ContentCheck
         Must(drops.Where(row => !chips.Contains(row.id)), row => row.prop.Length == row.rate.Length);
         Must(drops.Where(row => chips.Contains(row.id)), row => row.prop.Length == row.rate.Length + 1 && row.prop.Skip(1).All(Parse.IsInt));
         foreach (int id in new[] { 100004, 100006, 600001, 600003 })
-            if (Table<Drop>().Get(id) == null) Slip("Drop", id, "id", "the rules ask for this drop");
+            if (Table<Drop>().Get(id) == null)
+                Slip("Drop", id, "id", "the rules ask for this drop");
     }
 
     // The stage map shows three stages at a time, and chapters of two stages and more.
     void Line(List<PassItem> line, int first)
     {
-        if (line.Count == 0) { if (first == 100001) Slip("Pass", first, "id", "the game begins with this stage"); return; }
+        if (line.Count == 0)
+        {
+            if (first == 100001)
+                Slip("Pass", first, "id", "the game begins with this stage");
+            return;
+        }
         for (int i = 0; i < line.Count; i++)
-            if (line[i].id != first + i) { Slip(line[i], "row.id", $"the line has a gap before it, {first + i} is missing"); break; }
+            if (line[i].id != first + i)
+            {
+                Slip(line[i], "row.id", $"the line has a gap before it, {first + i} is missing");
+                break;
+            }
         var chapters = line.GroupBy(row => row.sceneID).ToList();
-        if (line.Count < 3) Slip(line[^1], "row.id", "a line needs three stages or more");
-        if (chapters.Count < 2) Slip(line[^1], "row.sceneID", "a line needs two chapters or more");
-        foreach (var chapter in chapters.Where(chapter => chapter.Count() < 2)) Slip(chapter.First(), "row.sceneID", "a chapter needs two stages or more");
+        if (line.Count < 3)
+            Slip(line[^1], "row.id", "a line needs three stages or more");
+        if (chapters.Count < 2)
+            Slip(line[^1], "row.sceneID", "a line needs two chapters or more");
+        foreach (var chapter in chapters.Where(chapter => chapter.Count() < 2))
+            Slip(chapter.First(), "row.sceneID", "a chapter needs two stages or more");
     }
 
     // Quests, the guide, dialogues.
@@ -99,14 +122,21 @@ public sealed partial class ContentCheck
         Must(quests, row => row.award.Length == 2);
         Names(quests, row => row.award.Take(1), item);
         for (int type = 1; type <= Setting(ConfigKey.QUEST_TYPE_FRESH_DAY).Length; type++)
-            if (!quests.Any(row => row.type == type)) Slip("Quest", "", "type", $"there is no quest of type {type}");
+            if (!quests.Any(row => row.type == type))
+                Slip("Quest", "", "type", $"there is no quest of type {type}");
         var logins = quests.Where(row => row.type == 3).ToList();
-        if (logins.Count % 7 != 0) Slip(logins[^1], "row.type", "login rewards come in whole weeks");
+        if (logins.Count % 7 != 0)
+            Slip(logins[^1], "row.type", "login rewards come in whole weeks");
         for (int i = 0; i < logins.Count; i++)
-            if (logins[i].condition is not [4, var day] || day != i + 1) Slip(logins[i], "row.condition", $"it must be 4;{i + 1}");
+            if (logins[i].condition is not [4, var day] || day != i + 1)
+                Slip(logins[i], "row.condition", $"it must be 4;{i + 1}");
         // Arms are announced by a quest, and unlock by a condition of their own.
         foreach (var quest in quests.Where(row => row.type is 3 or 4 && row.award.Length == 2))
-            if (Table<Item>().Get((int)quest.award[0]) is { } award && TemplateHelper.Arms.Contains(award.showtype) && !award.opencondition.SequenceEqual(quest.condition))
+            if (
+                Table<Item>().Get((int)quest.award[0]) is { } award
+                && TemplateHelper.Arms.Contains(award.showtype)
+                && !award.opencondition.SequenceEqual(quest.condition)
+            )
                 Slip(quest, "row.award", $"the item {award.id} must open by the same condition");
 
         var guide = Table<NewbieGuide>();
@@ -126,14 +156,28 @@ public sealed partial class ContentCheck
         Must(talks, row => row.person2.Length == 0 || row.person2.Length == row.dialogues.Length);
         Must(talks, row => row.speakPerson.Length == row.dialogues.Length && row.speakPerson.All(who => who == 1 || who == 2));
         foreach (int id in new[] { 1002, 1007 })
-            if (Table<Dialogue>().Get(id) == null) Slip("Dialogue", id, "id", "the rules ask for this dialogue");
+            if (Table<Dialogue>().Get(id) == null)
+                Slip("Dialogue", id, "id", "the rules ask for this dialogue");
 
-        foreach (string id in new[]
-        {
-            EffectConstVal.QUALITY, EffectConstVal.QUALITY_BG, EffectConstVal.SUB_EFFECT, EffectConstVal.SHOP_GOLD, EffectConstVal.WEAPON_LEVEL_IP, EffectConstVal.WEAPON_UNLOCK,
-            EffectConstVal.WEAPON_INHERIT_START, EffectConstVal.WEAPON_INHERIT_FLY, EffectConstVal.WEAPON_INHERIT_END, EffectConstVal.Big_LEVEL_UP, EffectConstVal.SKIN_CHANGE,
-            EffectConstVal.SELECT_HARD_TYPE, EffectConstVal.SELECT_NORMAL_TYPE,
-        })
-            if (Table<Effect>().Get(id) == null) Slip("Effect", id, "id", "the rules ask for this effect");
+        foreach (
+            string id in new[]
+            {
+                EffectConstVal.QUALITY,
+                EffectConstVal.QUALITY_BG,
+                EffectConstVal.SUB_EFFECT,
+                EffectConstVal.SHOP_GOLD,
+                EffectConstVal.WEAPON_LEVEL_IP,
+                EffectConstVal.WEAPON_UNLOCK,
+                EffectConstVal.WEAPON_INHERIT_START,
+                EffectConstVal.WEAPON_INHERIT_FLY,
+                EffectConstVal.WEAPON_INHERIT_END,
+                EffectConstVal.Big_LEVEL_UP,
+                EffectConstVal.SKIN_CHANGE,
+                EffectConstVal.SELECT_HARD_TYPE,
+                EffectConstVal.SELECT_NORMAL_TYPE,
+            }
+        )
+            if (Table<Effect>().Get(id) == null)
+                Slip("Effect", id, "id", "the rules ask for this effect");
     }
 }

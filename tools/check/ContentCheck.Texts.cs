@@ -12,32 +12,62 @@ public sealed partial class ContentCheck
     void Tips()
     {
         foreach (var row in Table<Tips>().items.Where(row => row.id != 0))
-            foreach (var (language, read) in Languages)
-            {
-                string column = language == "en" ? "txtcontent" : language, content = read(row);
-                if (content == "") Slip("Tips", row.id, column, "the text is missing");
-                else if (!PlacesOf(content).SetEquals(PlacesOf(row.txtcontent))) Slip("Tips", row.id, column, "it has other places than the English text");
-                else if (Place().Replace(content, "").AsSpan().IndexOfAny('{', '}') >= 0) Slip("Tips", row.id, column, "braces may only hold the number of a place");
-            }
+        foreach (var (language, read) in Languages)
+        {
+            string column = language == "en" ? "txtcontent" : language,
+                content = read(row);
+            if (content == "")
+                Slip("Tips", row.id, column, "the text is missing");
+            else if (!PlacesOf(content).SetEquals(PlacesOf(row.txtcontent)))
+                Slip("Tips", row.id, column, "it has other places than the English text");
+            else if (Place().Replace(content, "").AsSpan().IndexOfAny('{', '}') >= 0)
+                Slip("Tips", row.id, column, "braces may only hold the number of a place");
+        }
 
         foreach (var asker in typeof(Game).Assembly.GetTypes())
-            foreach (var asked in asker.GetCustomAttributes<AsksForTipsAttribute>(inherit: false))
-                foreach (int id in asked.Ids)
-                    if (Table<Tips>().Get(id) is null) Slip("Tips", id, "id", $"{asker.Name} asks for this text, with {asked.Places} places");
-                    else Places(id, asked.Places);
+        foreach (var asked in asker.GetCustomAttributes<AsksForTipsAttribute>(inherit: false))
+        foreach (int id in asked.Ids)
+            if (Table<Tips>().Get(id) is null)
+                Slip("Tips", id, "id", $"{asker.Name} asks for this text, with {asked.Places} places");
+            else
+                Places(id, asked.Places);
 
-        foreach (var row in Table<Skill>().items) { Places(row.desc, 2); Places(row.desc_nolearn, 1); Places(row.max_desc, 1); }
-        foreach (var row in Table<CampBuff>().items) { Places(row.desc, 2); Places(row.desc_nolearn, 1); Places(row.max_desc, 1); }
-        foreach (var row in Table<CampTasks>().items) Places(row.describe, row.taskCondition is [11 or 14, ..] ? 1 : 0);
+        foreach (var row in Table<Skill>().items)
+        {
+            Places(row.desc, 2);
+            Places(row.desc_nolearn, 1);
+            Places(row.max_desc, 1);
+        }
+        foreach (var row in Table<CampBuff>().items)
+        {
+            Places(row.desc, 2);
+            Places(row.desc_nolearn, 1);
+            Places(row.max_desc, 1);
+        }
+        foreach (var row in Table<CampTasks>().items)
+            Places(row.describe, row.taskCondition is [11 or 14, ..] ? 1 : 0);
         foreach (var gun in OfType(ItemTypeConstVal.BASE_MAIN_WEAPON))
-            if (WeaponSkillConfig.Places(gun.name) is { } texts) { Places(gun.skillDec1, texts.Normal); Places(gun.skillDec2, texts.Super); Places(gun.mixSkillDec, texts.Inlaid); }
-            else Slip("Item", gun.id, "name", "the rules know no such gun");
+            if (WeaponSkillConfig.Places(gun.name) is { } texts)
+            {
+                Places(gun.skillDec1, texts.Normal);
+                Places(gun.skillDec2, texts.Super);
+                Places(gun.mixSkillDec, texts.Inlaid);
+            }
+            else
+                Slip("Item", gun.id, "name", "the rules know no such gun");
     }
 
     void Places(int id, int count)
     {
         if (Table<Tips>().Get(id) is { } row && !PlacesOf(row.txtcontent).SetEquals(Enumerable.Range(0, count).Select(i => $"{{{i}}}")))
-            Slip("Tips", id, "txtcontent", count == 0 ? "nothing is filled in, so it may have no places" : $"it needs the places {string.Join(" and ", Enumerable.Range(0, count).Select(i => $"{{{i}}}"))}");
+            Slip(
+                "Tips",
+                id,
+                "txtcontent",
+                count == 0
+                    ? "nothing is filled in, so it may have no places"
+                    : $"it needs the places {string.Join(" and ", Enumerable.Range(0, count).Select(i => $"{{{i}}}"))}"
+            );
     }
 
     static HashSet<string> PlacesOf(string text) => [.. Place().Matches(text).Select(match => match.Value)];

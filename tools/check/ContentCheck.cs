@@ -28,7 +28,8 @@ public sealed partial class ContentCheck
         check.Camp();
         check.Settings();
         check.Tips();
-        if (assets) check.Assets();
+        if (assets)
+            check.Assets();
         return [.. check.slips.Distinct()];
     }
 
@@ -51,21 +52,29 @@ public sealed partial class ContentCheck
         public Kind In(string format) => new($"{What} {format}", name => Knows(string.Format(format, name)));
     }
 
-    readonly Kind text, item, stage, drop, dialogue;
+    readonly Kind text,
+        item,
+        stage,
+        drop,
+        dialogue;
 
     /// <summary>Every value of the column has to name something that is there. Empty cells and 0 name nothing.</summary>
-    void Names<TRow>(IEnumerable<TRow> rows, Func<TRow, object?> column, Kind kind, [CallerArgumentExpression(nameof(column))] string code = "") where TRow : Row
+    void Names<TRow>(IEnumerable<TRow> rows, Func<TRow, object?> column, Kind kind, [CallerArgumentExpression(nameof(column))] string code = "")
+        where TRow : Row
     {
         foreach (var row in rows)
-            foreach (string name in Values(column(row)))
-                if (name is not ("" or "0") && !kind.Knows(name)) Slip(row, code, $"there is no {kind.What} {name}");
+        foreach (string name in Values(column(row)))
+            if (name is not ("" or "0") && !kind.Knows(name))
+                Slip(row, code, $"there is no {kind.What} {name}");
     }
 
     /// <summary>The rule is shown to whoever broke it, so it is written to be read.</summary>
-    void Must<TRow>(IEnumerable<TRow> rows, Func<TRow, bool> rule, [CallerArgumentExpression(nameof(rule))] string code = "") where TRow : Row
+    void Must<TRow>(IEnumerable<TRow> rows, Func<TRow, bool> rule, [CallerArgumentExpression(nameof(rule))] string code = "")
+        where TRow : Row
     {
         foreach (var row in rows)
-            if (!rule(row)) Slip(row, code, $"it must hold that {code[(code.IndexOf("=>") + 3)..].Replace("row.", "")}");
+            if (!rule(row))
+                Slip(row, code, $"it must hold that {code[(code.IndexOf("=>") + 3)..].Replace("row.", "")}");
     }
 
     // The column is the first one that the rule's code reads.
@@ -80,23 +89,31 @@ public sealed partial class ContentCheck
     [GeneratedRegex(@"\brow\.(\w+)")]
     private static partial Regex ColumnName();
 
-    static IEnumerable<string> Values(object? cell) => cell is IEnumerable list and not string
-        ? list.Cast<object?>().SelectMany(Values)
-        : [FormattableString.Invariant($"{cell}")];
+    static IEnumerable<string> Values(object? cell) =>
+        cell is IEnumerable list and not string ? list.Cast<object?>().SelectMany(Values) : [FormattableString.Invariant($"{cell}")];
 
     // ---- lists of pairs, laid out flat ----
 
     static IEnumerable<T> Firsts<T>(IReadOnlyList<T> pairs) => pairs.Where((_, i) => i % 2 == 0);
+
     static IEnumerable<T> Seconds<T>(IReadOnlyList<T> pairs) => pairs.Where((_, i) => i % 2 == 1);
+
     static bool ArePairs<T>(IReadOnlyList<T> list) => list.Count > 0 && list.Count % 2 == 0;
+
     static bool IsOnePair<T>(IReadOnlyList<T> list) => list.Count == 2;
 
     /// <summary>Keys 1, 2, 3 … without a gap.</summary>
-    void CountsUp<TRow>(Table<int, TRow> table, int from = 1, int atLeast = 1, [CallerArgumentExpression(nameof(table))] string name = "") where TRow : Row
+    void CountsUp<TRow>(Table<int, TRow> table, int from = 1, int atLeast = 1, [CallerArgumentExpression(nameof(table))] string name = "")
+        where TRow : Row
     {
-        string key = Row.ColumnsOf(typeof(TRow))[0].Name, file = typeof(TRow).Name[..^"Item".Length];
+        string key = Row.ColumnsOf(typeof(TRow))[0].Name,
+            file = typeof(TRow).Name[..^"Item".Length];
         for (int i = 0; i < Math.Max(table.items.Count, atLeast); i++)
-            if (table.Get(from + i) == null) { Slip(file, from + i, key, "there is no such row, though the rows must count up without a gap"); return; }
+            if (table.Get(from + i) == null)
+            {
+                Slip(file, from + i, key, "there is no such row, though the rows must count up without a gap");
+                return;
+            }
     }
 
     /// <summary>A column by a name that another table gives.</summary>

@@ -18,7 +18,16 @@ static class FightPictures
         var gun = new Option<string>("--gun") { Description = "For example weapon_rpg." };
         var step = new Option<int>("--step") { Description = "The gun's step; 5 is its super form." };
         var command = new Command("film", "Puts monsters into a real fight and takes pictures.") { folder, kind, count, seconds, gun, step };
-        command.SetAction(said => Run(said.GetRequiredValue(folder), said.GetValue(kind), said.GetValue(count), said.GetRequiredValue(seconds), said.GetValue(gun), said.GetValue(step)));
+        command.SetAction(said =>
+            Run(
+                said.GetRequiredValue(folder),
+                said.GetValue(kind),
+                said.GetValue(count),
+                said.GetRequiredValue(seconds),
+                said.GetValue(gun),
+                said.GetValue(step)
+            )
+        );
         return command;
     }
 
@@ -26,10 +35,22 @@ static class FightPictures
     {
         Directory.CreateDirectory(folder);
         GameContent.Register();
-        using var host = new Host(new() { Window = true, Patient = true, Width = 540, Height = 960, Seed = 1, DataFolder = Directory.CreateTempSubdirectory("film").FullName });
+        using var host = new Host(
+            new()
+            {
+                Window = true,
+                Patient = true,
+                Width = 540,
+                Height = 960,
+                Seed = 1,
+                DataFolder = Directory.CreateTempSubdirectory("film").FullName,
+            }
+        );
         Game.Start();
-        while (General.mg?.CurScene is not FightScene) host.Step(Frame);   // a new player begins in the first stage
-        for (int i = 0; i < 5; i++) host.Step(Frame);
+        while (General.mg?.CurScene is not FightScene)
+            host.Step(Frame); // a new player begins in the first stage
+        for (int i = 0; i < 5; i++)
+            host.Step(Frame);
         var scene = (FightScene)General.mg.CurScene;
         scene.m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
         if (gun != null)
@@ -38,18 +59,22 @@ static class FightPictures
             scene.m_MainPlayerComp.m_WeaponMgr.m_FirstGun.SetQuality(step);
         }
         var hero = scene.m_MainPlayer.Position;
-        for (int i = 0; i < count; i++) scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(kind, hero + new Vector3(i % 5 - 2, 5 + i / 5, 0));
+        for (int i = 0; i < count; i++)
+            scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(kind, hero + new Vector3(i % 5 - 2, 5 + i / 5, 0));
         Models.Prepare(General.gameRoot).Wait();
 
         double start = Time.Total;
         foreach (double moment in moments)
         {
             double at = start + moment;
-            while (Time.Total < at - 4 * Frame) host.Step(Frame);
-            while (Time.Total < at) host.Draw(Frame);
+            while (Time.Total < at - 4 * Frame)
+                host.Step(Frame);
+            while (Time.Total < at)
+                host.Draw(Frame);
             host.Draw(Frame, Path.Combine(folder, FormattableString.Invariant($"{gun ?? $"{kind}"}_{moment}.png")));
         }
-        if (Guard.Faults > 0) Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");
+        if (Guard.Faults > 0)
+            Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");
         return Guard.Faults == 0 ? 0 : 1;
     }
 }

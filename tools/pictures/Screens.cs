@@ -8,7 +8,8 @@ namespace Vornic.Tools;
 public static class Screens
 {
     /// <summary>The windows that have a template.</summary>
-    public static IEnumerable<string> Built => Wndid.gWndInfo.Where(w => Templates.Paths.Contains(w.Value.ResPath, StringComparer.OrdinalIgnoreCase)).Select(w => w.Key);
+    public static IEnumerable<string> Built =>
+        Wndid.gWndInfo.Where(w => Templates.Paths.Contains(w.Value.ResPath, StringComparer.OrdinalIgnoreCase)).Select(w => w.Key);
 
     /// <summary>Opens a window in the scene that it belongs to. One that is open already stays as it is.</summary>
     public static void Open(Host host, string id)
@@ -17,22 +18,31 @@ public static class Screens
         if (Samples.InFight(id) != General.mg.CurScene is FightScene)
         {
             UIManager.Instance.ClossAllUI(false);
-            if (Samples.InFight(id)) game.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0); else game.ChangeToMainScene(false);
-            for (int i = 0; i < 30; i++) host.Step(1 / 30f);
-            foreach (string found in new[] { "weaponChip", "Npc_boy" }) General.mg.CurScene.GetMainPlayerComp()?.m_PlayerData.AddDropRes(found, 4);
+            if (Samples.InFight(id))
+                game.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+            else
+                game.ChangeToMainScene(false);
+            for (int i = 0; i < 30; i++)
+                host.Step(1 / 30f);
+            foreach (string found in new[] { "weaponChip", "Npc_boy" })
+                General.mg.CurScene.GetMainPlayerComp()?.m_PlayerData.AddDropRes(found, 4);
             Events.WpnChipCountChanged.Send();
         }
-        if (Array.IndexOf(CommonUI.Pages, id) is >= 0 and var page) UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)!.OnCommonIndexChange(page);
-        else if (!UIManager.Instance.CheckPanelExit(id)) UIManager.Instance.Show(id, Samples.Argument(id));
+        if (Array.IndexOf(CommonUI.Pages, id) is >= 0 and var page)
+            UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)!.OnCommonIndexChange(page);
+        else if (!UIManager.Instance.CheckPanelExit(id))
+            UIManager.Instance.Show(id, Samples.Argument(id));
     }
 
     /// <summary>Goes to the main menu as a player who has been about for a while.</summary>
     public static void Begin(Host host)
     {
         Game.Start();
-        for (int i = 0; i < 5; i++) host.Step(1 / 30f);
+        for (int i = 0; i < 5; i++)
+            host.Step(1 / 30f);
         var profile = SystemMgr.Current;
-        if (profile.m_MiscMgr.CurSkin == 0) profile.AfterInit();   // no logo has done it
+        if (profile.m_MiscMgr.CurSkin == 0)
+            profile.AfterInit(); // no logo has done it
         var player = profile.m_AttrMgr;
         player.SetGold(12400);
         player.SetDiamond(860);
@@ -52,7 +62,15 @@ public static class Screens
         var taps = new Option<string>("--tap") { Description = "Buttons to tap in turn once a window is open, with commas between." };
         var size = CommandLine.Size(540, 960);
         var command = new Command("screens", "Draws the windows of the running game.") { folder, names, languages, taps, size };
-        command.SetAction(said => Run(said.GetRequiredValue(folder), [.. said.GetRequiredValue(names)], said.GetRequiredValue(languages).Split(','), said.GetValue(taps)?.Split(',') ?? [], said.GetValue(size)));
+        command.SetAction(said =>
+            Run(
+                said.GetRequiredValue(folder),
+                [.. said.GetRequiredValue(names)],
+                said.GetRequiredValue(languages).Split(','),
+                said.GetValue(taps)?.Split(',') ?? [],
+                said.GetValue(size)
+            )
+        );
         return command;
     }
 
@@ -61,11 +79,25 @@ public static class Screens
         Directory.CreateDirectory(folder);
 
         GameContent.Register();
-        using var host = new Host(new() { Window = true, Patient = true, Width = size.Width, Height = size.Height, Seed = 1, DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
+        using var host = new Host(
+            new()
+            {
+                Window = true,
+                Patient = true,
+                Width = size.Width,
+                Height = size.Height,
+                Seed = 1,
+                DataFolder = Directory.CreateTempSubdirectory("vornic").FullName,
+            }
+        );
         Begin(host);
         var ui = UIManager.Instance;
         string[] ids = [.. Built.Where(id => names.Count == 0 || names.Exists(n => id.Contains(n, StringComparison.OrdinalIgnoreCase)))];
-        if (ids.Length == 0) { Console.WriteLine($"No window is called {string.Join(" or ", names)}."); return 1; }
+        if (ids.Length == 0)
+        {
+            Console.WriteLine($"No window is called {string.Join(" or ", names)}.");
+            return 1;
+        }
         foreach (string language in languages)
         {
             SystemMgr.Current.m_MiscMgr.Language = language;
@@ -80,15 +112,21 @@ public static class Screens
                 host.Draw(1 / 30f);
                 double drawn = clock.Elapsed.TotalMilliseconds;
                 string file = Path.Combine(folder, $"{id}_{language}.png");
-                for (int i = 0; i < 20; i++) host.Draw(1 / 30f);
+                for (int i = 0; i < 20; i++)
+                    host.Draw(1 / 30f);
                 foreach (string tap in taps)
                 {
                     ui.GetPanelCompent(id)!.Node.GetAll<Button>().Find(b => b.Node.Name == tap)?.Click();
-                    for (int i = 0; i < 12; i++) host.Draw(1 / 30f);
+                    for (int i = 0; i < 12; i++)
+                        host.Draw(1 / 30f);
                 }
-                Thread.Sleep(1200);   // pictures of models come from the background
-                for (int i = 0; i < 3; i++) host.Draw(0, i == 2 ? file : null);
-                if (!wasOpen) ui.CloseUI(id); else if (CommonUI.Pages.Contains(id)) Open(host, Wndid.MainPanel);
+                Thread.Sleep(1200); // pictures of models come from the background
+                for (int i = 0; i < 3; i++)
+                    host.Draw(0, i == 2 ? file : null);
+                if (!wasOpen)
+                    ui.CloseUI(id);
+                else if (CommonUI.Pages.Contains(id))
+                    Open(host, Wndid.MainPanel);
                 Console.WriteLine(FormattableString.Invariant($"{file} opened in {opened:0} ms, first drawn after {drawn:0} ms"));
             }
         }

@@ -24,13 +24,16 @@ static class HandGrenade
         model.Add<Model>(m => m.Shape = shape);
         model.Add<Tumble>();
 
-        var node = Bullets.Bare<NormalHgrenadeBullet>(None, b =>
-        {
-            (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.ExplodeRadio) = (10, 8.4f, 5, radius);
-            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (7, 2, .22f);
-            (b.BulletEffect, b.ExplodEffect, b.ExplodeClip) = (picture, Boom(radius / 2.6f), Sounds.Find("TrySounds/weapon_hgrenade"));
-            b.HittedEffectName = EffectConfig.Scatter_Hit;
-        });
+        var node = Bullets.Bare<NormalHgrenadeBullet>(
+            None,
+            b =>
+            {
+                (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.ExplodeRadio) = (10, 8.4f, 5, radius);
+                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (7, 2, .22f);
+                (b.BulletEffect, b.ExplodEffect, b.ExplodeClip) = (picture, Boom(radius / 2.6f), Sounds.Find("TrySounds/weapon_hgrenade"));
+                b.HittedEffectName = EffectConfig.Scatter_Hit;
+            }
+        );
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .15f));
         return node;
     }

@@ -7,7 +7,8 @@ namespace Vornic.Content;
 /// <summary>What the hero throws and lays, plain and stepped up. The second weapon isn't seen in his hand.</summary>
 static class SecondWeapons
 {
-    public static Node Gun<T>(WeaponBulletId id, TriggerType trigger, Node bullet) where T : SecondGun, new()
+    public static Node Gun<T>(WeaponBulletId id, TriggerType trigger, Node bullet)
+        where T : SecondGun, new()
     {
         var node = new Node();
         node.Add<T>(gun => (gun.m_BulletId, gun.m_TriggerType, gun.Bullet, gun.m_MaxFireTimes, gun.m_FireTime) = (id, trigger, bullet, 2, .35f));
@@ -28,11 +29,14 @@ static class SecondWeapons
     public static Node Blast(WeaponBulletId id, float radius)
     {
         var root = new Node("blast");
-        var blast = Bullets.Bare<RocketExplode>(id, b =>
-        {
-            (b.ExplodeHitEffect, b.HittedEnemyClip) = (EffectConfig.RPG_HitNew, Sounds.Find("explosion"));
-            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (7, 2, .2f);
-        });
+        var blast = Bullets.Bare<RocketExplode>(
+            id,
+            b =>
+            {
+                (b.ExplodeHitEffect, b.HittedEnemyClip) = (EffectConfig.RPG_HitNew, Sounds.Find("explosion"));
+                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (7, 2, .2f);
+            }
+        );
         blast.SetParent(root);
         blast.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, radius));
         return root;

@@ -6,8 +6,17 @@ public sealed class BeamLight : Component
     public float Seconds = .2f;
     float age;
 
-    protected override void OnEnable() { age = 0; Show(); }
-    protected override void OnUpdate() { age += BaseScene.GetDtTime(); Show(); }
+    protected override void OnEnable()
+    {
+        age = 0;
+        Show();
+    }
+
+    protected override void OnUpdate()
+    {
+        age += BaseScene.GetDtTime();
+        Show();
+    }
 
     void Show()
     {
@@ -15,8 +24,10 @@ public sealed class BeamLight : Component
         Node.LocalScale = new(1, .15f + .85f * left * left, 1);
         foreach (var part in Node.Children)
         {
-            if (part.Get<SpriteView>() is { } strip) strip.Alpha = MathF.Min(1, left * 1.6f);
-            if (part.Get<Lamp>() is { } lamp) lamp.Strength = 7 * left;
+            if (part.Get<SpriteView>() is { } strip)
+                strip.Alpha = MathF.Min(1, left * 1.6f);
+            if (part.Get<Lamp>() is { } lamp)
+                lamp.Strength = 7 * left;
         }
     }
 }

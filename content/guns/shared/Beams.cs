@@ -9,18 +9,23 @@ static class Beams
     public const float Length = 5.75f;
 
     /// <param name="width">Of what it hurts; 0 for those that end at the first in their way.</param>
-    public static Node Beam<T>(WeaponBulletId id, float reach, float width, float seen, Node look, string hit, float push = 2.5f, string sound = "elegunhit") where T : BeamBullet, new()
+    public static Node Beam<T>(WeaponBulletId id, float reach, float width, float seen, Node look, string hit, float push = 2.5f, string sound = "elegunhit")
+        where T : BeamBullet, new()
     {
-        var node = Bullets.Bare<T>(id, b =>
-        {
-            (b.m_Length, b.m_BaseLength, b.m_ShowTime) = (reach, Length, seen);
-            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push, push / 3, .14f);
-            (b.HittedEffectName, b.HittedWallEffectName) = (hit, hit);
-            b.HittedEnemyClip = Sounds.Find(sound);
-            b.BulletEffect = look;
-            look.Get<BeamLight>()!.Seconds = seen;
-        });
-        if (width > 0) node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(Length, width)));
+        var node = Bullets.Bare<T>(
+            id,
+            b =>
+            {
+                (b.m_Length, b.m_BaseLength, b.m_ShowTime) = (reach, Length, seen);
+                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push, push / 3, .14f);
+                (b.HittedEffectName, b.HittedWallEffectName) = (hit, hit);
+                b.HittedEnemyClip = Sounds.Find(sound);
+                b.BulletEffect = look;
+                look.Get<BeamLight>()!.Seconds = seen;
+            }
+        );
+        if (width > 0)
+            node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(Length, width)));
         return node;
     }
 
@@ -29,7 +34,8 @@ static class Beams
         var beam = new Node("beam");
         Strip(beam, $"Beam/{color:x6}", width * 3.2f).LocalPosition += new Vector3(0, 0, .01f);
         Strip(beam, "Beam/ffffff", width);
-        for (int i = 0; i < 3; i++) new Node("lamp", beam) { LocalPosition = new(Length * (.12f + .42f * i), 0, 0) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (color, 7, 1.5f));
+        for (int i = 0; i < 3; i++)
+            new Node("lamp", beam) { LocalPosition = new(Length * (.12f + .42f * i), 0, 0) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (color, 7, 1.5f));
         beam.Add<BeamLight>();
         return beam;
     }
@@ -45,16 +51,25 @@ static class Beams
     static void RayPicture(Brush b)
     {
         uint color = Convert.ToUInt32(b.Rest, 16);
-        b.Fade(Brush.Rgb(color, 0), Brush.Rgb(color), 0, 28).Box(0, 0, 64, 28).Ink(color).Box(0, 28, 64, 8).Fade(Brush.Rgb(color), Brush.Rgb(color, 0), 36, 64).Box(0, 36, 64, 28);
+        b.Fade(Brush.Rgb(color, 0), Brush.Rgb(color), 0, 28)
+            .Box(0, 0, 64, 28)
+            .Ink(color)
+            .Box(0, 28, 64, 8)
+            .Fade(Brush.Rgb(color), Brush.Rgb(color, 0), 36, 64)
+            .Box(0, 36, 64, 28);
     }
 
     /// <summary>Current that leaps on from whom it strikes.</summary>
-    public static Node Chain(WeaponBulletId id, uint color) => Bullets.Bare<ElecPopBullet>(id, b =>
-    {
-        b.HittedEffectName = EffectConfig.Elecgun_Hit;
-        b.LinkEffect = Bolt(color, .9f);
-        b.LinkEffect.Add<LinkTools>(l => l.m_BaseLength = Length);
-    });
+    public static Node Chain(WeaponBulletId id, uint color) =>
+        Bullets.Bare<ElecPopBullet>(
+            id,
+            b =>
+            {
+                b.HittedEffectName = EffectConfig.Elecgun_Hit;
+                b.LinkEffect = Bolt(color, .9f);
+                b.LinkEffect.Add<LinkTools>(l => l.m_BaseLength = Length);
+            }
+        );
 
     /// <summary>A bolt that never stands still.</summary>
     public static Node Bolt(uint color, float width)
@@ -73,7 +88,8 @@ static class Beams
         uint color = Convert.ToUInt32(b.Rest[..6], 16);
         var chance = new Random(b.Rest[6]);
         var way = new System.Text.StringBuilder("M0 32");
-        for (int x = 18; x < 250; x += 18) way.Append(CultureInfo.InvariantCulture, $" L{x + chance.Next(-5, 6)} {32 + chance.Next(-20, 21)}");
+        for (int x = 18; x < 250; x += 18)
+            way.Append(CultureInfo.InvariantCulture, $" L{x + chance.Next(-5, 6)} {32 + chance.Next(-20, 21)}");
         string path = way.Append(" L256 32").ToString();
         b.Ink(color, .35f).PathLine(path, 13).Ink(color, .9f).PathLine(path, 7).Ink(0xffffff).PathLine(path, 3);
     }

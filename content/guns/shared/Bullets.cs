@@ -13,7 +13,8 @@ static class Bullets
     /// <summary>Units a second, at first and at last, for how long.</summary>
     public record Push(float From, float To, float Seconds);
 
-    public static readonly Push Jab = new(2.2f, .6f, .10f), Blow = new(9, 2.5f, .24f);
+    public static readonly Push Jab = new(2.2f, .6f, .10f),
+        Blow = new(9, 2.5f, .24f);
 
     /// <summary>Strikes around the hero; it isn't seen.</summary>
     [Template(BulletFolder + "bullet_extern")]
@@ -24,23 +25,32 @@ static class Bullets
         return node;
     }
 
-    public static Node Bare<T>(WeaponBulletId id, Action<T> set) where T : BaseBullet, new()
+    public static Node Bare<T>(WeaponBulletId id, Action<T> set)
+        where T : BaseBullet, new()
     {
         var node = new Node { Tag = GameConstVal.MainRoleBulletTag, Layer = Layers.Bullet };
-        node.Add<T>(b => { b.m_BulletId = id; set(b); });
+        node.Add<T>(b =>
+        {
+            b.m_BulletId = id;
+            set(b);
+        });
         return node;
     }
 
-    public static Node Shot<T>(WeaponBulletId id, float speed, float reach, Look look, Push push, string hit, string wall) where T : BaseBullet, new()
+    public static Node Shot<T>(WeaponBulletId id, float speed, float reach, Look look, Push push, string hit, string wall)
+        where T : BaseBullet, new()
     {
-        var node = Bare<T>(id, b =>
-        {
-            (b.m_Speed, b.m_LiveTime) = (speed, reach / speed);
-            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push.From, push.To, push.Seconds);
-            (b.HittedEffectName, b.HittedWallEffectName) = (hit, wall);
-            b.HittedEnemyClip = Sounds.Find("ak47_hit");
-            b.BulletEffect = Streak(look);
-        });
+        var node = Bare<T>(
+            id,
+            b =>
+            {
+                (b.m_Speed, b.m_LiveTime) = (speed, reach / speed);
+                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push.From, push.To, push.Seconds);
+                (b.HittedEffectName, b.HittedWallEffectName) = (hit, wall);
+                b.HittedEnemyClip = Sounds.Find("ak47_hit");
+                b.BulletEffect = Streak(look);
+            }
+        );
         node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.3f, .1f + look.Width)));
         return node;
     }
@@ -48,8 +58,9 @@ static class Bullets
     public static Node Streak(Look look)
     {
         var streak = new Node("streak");
-        new Node("light", streak) { LocalPosition = new(-look.Length / 2, 0, 0), LocalAngles = new(0, 0, -90) }
-            .Add<SpriteView>(s => (s.Sprite, s.Size, s.Order) = (Sprites.Find($"Bullet/{look.Color:x6}"), new(look.Width, look.Length), 10));
+        new Node("light", streak) { LocalPosition = new(-look.Length / 2, 0, 0), LocalAngles = new(0, 0, -90) }.Add<SpriteView>(s =>
+            (s.Sprite, s.Size, s.Order) = (Sprites.Find($"Bullet/{look.Color:x6}"), new(look.Width, look.Length), 10)
+        );
         return streak;
     }
 
@@ -58,8 +69,10 @@ static class Bullets
     static void Comet(Brush b)
     {
         uint color = Convert.ToUInt32(b.Rest, 16);
-        b.Fade(Brush.Rgb(color), Brush.Rgb(color, 0), 24, 127).Shape(9, 16, 1, 31, 20, 18, 127, 14, 127, 1, 20)
-            .Fade(Brush.Rgb(0xffffff), Brush.Rgb(0xffffff, 0), 20, 84).Shape(6, 16, 5, 24, 20, 17, 88, 15, 88, 8, 20);
+        b.Fade(Brush.Rgb(color), Brush.Rgb(color, 0), 24, 127)
+            .Shape(9, 16, 1, 31, 20, 18, 127, 14, 127, 1, 20)
+            .Fade(Brush.Rgb(0xffffff), Brush.Rgb(0xffffff, 0), 20, 84)
+            .Shape(6, 16, 5, 24, 20, 17, 88, 15, 88, 8, 20);
     }
 
     public static Node Through(this Node bullet)

@@ -3,7 +3,9 @@ namespace Vornic.Content;
 /// <summary>The guns as the menu's hero carries them: only to be looked at, and fine enough for it.</summary>
 static class CarriedInMenu
 {
-    const string Fight = "Prefabs/Weapon/weapon_", Menu = "Prefabs/Weapon/MainUI/weapon_", Super = "_s";
+    const string Fight = "Prefabs/Weapon/weapon_",
+        Menu = "Prefabs/Weapon/MainUI/weapon_",
+        Super = "_s";
 
     /// <summary>One for each gun of the fights, after those have been registered.</summary>
     [Registers]
@@ -14,7 +16,8 @@ static class CarriedInMenu
             string name = path[Fight.Length..];
             bool super = name.EndsWith(Super);
             string shape = super ? name[..^Super.Length] : name;
-            if (Models.Exists(shape)) Templates.Add(Menu + name, () => Gun(shape, super));
+            if (Models.Exists(shape))
+                Templates.Add(Menu + name, () => Gun(shape, super));
         }
     }
 
@@ -24,7 +27,8 @@ static class CarriedInMenu
         gun.Add<Model>(m =>
         {
             (m.Shape, m.Fine) = (shape, true);
-            if (super) (m.Glow, m.Tint) = (.18f, 0xffe2a0);
+            if (super)
+                (m.Glow, m.Tint) = (.18f, 0xffe2a0);
         });
         return gun;
     }

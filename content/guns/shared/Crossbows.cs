@@ -16,23 +16,32 @@ static class Crossbows
         s.Paint(stock).Box(V(0, -.015f, .04f), V(.024f, .028f, .20f), .012f); // stock
         s.Cone(V(0, -.02f, -.14f), V(0, -.05f, -.30f), .026f, .034f).Grip(-.06f); // butt
         s.Paint(Dark).Box(V(0, .018f, .08f), V(.012f, .008f, .17f), .004f); // rail
-        s.Paint(limbs, glow).Sides((s, d) =>
-        {
-            s.Cone(V(0, 0, .25f), middle with { X = middle.X * d }, thick * 1.3f, thick); // limbs
-            s.Cone(middle with { X = middle.X * d }, tip with { X = tip.X * d }, thick, thick * .6f);
-        });
+        s.Paint(limbs, glow)
+            .Sides(
+                (s, d) =>
+                {
+                    s.Cone(V(0, 0, .25f), middle with { X = middle.X * d }, thick * 1.3f, thick); // limbs
+                    s.Cone(middle with { X = middle.X * d }, tip with { X = tip.X * d }, thick, thick * .6f);
+                }
+            );
         s.Paint(0xf0ead8).Sides((s, d) => s.Cone(tip with { X = tip.X * d }, V(0, .022f, -.02f), .0055f, .0055f)); // string
         s.Paint(Wood).Cone(V(0, .034f, -.02f), V(0, .034f, .33f), .007f, .007f); // bolt
         s.Paint(bolt, glow).Cone(V(0, .034f, .33f), V(0, .034f, .40f), .020f, .003f); // its head
         return s;
     }
 
-    public const uint Bronze = 0xffd88a, Flame = 0xff7a1a, Frost = 0x6fd8ff, Current = 0x7a9aff, Fuse = 0xff4a2a;
+    public const uint Bronze = 0xffd88a,
+        Flame = 0xff7a1a,
+        Frost = 0x6fd8ff,
+        Current = 0x7a9aff,
+        Fuse = 0xff4a2a;
 
-    public static readonly Bullets.Push Shove = new(3.6f, 1, .14f), Sting = new(1.4f, .4f, .08f);
+    public static readonly Bullets.Push Shove = new(3.6f, 1, .14f),
+        Sting = new(1.4f, .4f, .08f);
 
     /// <summary>A bow shoots the bolt of its shape's name.</summary>
-    public static Node Bow<T>(string shape, WeaponBulletId id, string sound) where T : Crossbow, new()
+    public static Node Bow<T>(string shape, WeaponBulletId id, string sound)
+        where T : Crossbow, new()
     {
         var bow = Gun<T>(new(shape, V(0, .034f, .42f), .12f, 7, .22f, Flash: 0), id, "bullet_" + shape, sound, range: 7.5f);
         bow.Add<Animator>(a => a.Clips = "crossbow");
@@ -41,11 +50,14 @@ static class Crossbows
 
     /// <summary>The arms spring open and swing out.</summary>
     [Clips("crossbow")]
-    static ClipSet Snap() => new ClipSet()
-        .Add("idle", 1)
-        .Add("atk", .3f).Track("model", (model, t) => model.LocalScale = new(1 + .28f * MathF.Exp(-5 * t) * MathF.Cos(t * 18), 1, 1));
+    static ClipSet Snap() =>
+        new ClipSet()
+            .Add("idle", 1)
+            .Add("atk", .3f)
+            .Track("model", (model, t) => model.LocalScale = new(1 + .28f * MathF.Exp(-5 * t) * MathF.Cos(t * 18), 1, 1));
 
-    public static Node Bolt<T>(WeaponBulletId id, uint color, string trail, Bullets.Push push, string hit) where T : BaseBullet, new()
+    public static Node Bolt<T>(WeaponBulletId id, uint color, string trail, Bullets.Push push, string hit)
+        where T : BaseBullet, new()
     {
         var bolt = Bullets.Shot<T>(id, 17, 10, Shine(color), push, hit, hit + "_wall");
         bolt.Get<T>()!.BulletEffect = BoltLook(color, trail);
@@ -58,7 +70,8 @@ static class Crossbows
     {
         var look = Bullets.Streak(Shine(color));
         new Node("bolt", look) { LocalAngles = new(0, 90, -90), LocalScale = new(1.7f) }.Add<Model>(m => (m.Shape, m.Tint, m.Glow) = ("bolt", color, .5f));
-        if (trail != "") EffectParts.Burst(new(GameConstVal.ParticleName, look), trail);
+        if (trail != "")
+            EffectParts.Burst(new(GameConstVal.ParticleName, look), trail);
         return look;
     }
 
@@ -66,7 +79,8 @@ static class Crossbows
     static Sculpt BoltShape()
     {
         var s = Guns.Gun().Paint(0xffffff).Cone(V(0, 0, -.34f), V(0, 0, .1f), .022f, .022f).Cone(V(0, 0, .1f), V(0, 0, .26f), .06f, .004f);
-        for (int i = 0; i < 3; i++) s.Box(V(0, 0, -.30f), V(.07f, .008f, .06f), .005f, V(0, 0, 60 * i)); // fletching
+        for (int i = 0; i < 3; i++)
+            s.Box(V(0, 0, -.30f), V(.07f, .008f, .06f), .005f, V(0, 0, 60 * i)); // fletching
         return s;
     }
 }

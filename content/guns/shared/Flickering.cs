@@ -10,7 +10,8 @@ public sealed class Flickering : Component
 
     protected override void OnUpdate()
     {
-        if ((left -= BaseScene.GetDtTime()) > 0) return;
+        if ((left -= BaseScene.GetDtTime()) > 0)
+            return;
         left = Moment;
         Get<SpriteView>()!.Sprite = Sprites.Find($"Bolt/{Color:x6}{Chance.Looks.Range(0, Bolts)}");
         Node.LocalScale = new(1, Chance.Looks.Range(0, 2) * 2 - 1, 1);

@@ -5,7 +5,10 @@ namespace Vornic.Content;
 /// <summary>Guns lie with the grip at 0 and the barrel along z. At the height of a thumb each has to be known by its outline and one colour.</summary>
 static class Guns
 {
-    public const uint Steel = 0x3a4048, Dark = 0x22262b, Light = 0x9aa6b4, Wood = 0xa8642c;
+    public const uint Steel = 0x3a4048,
+        Dark = 0x22262b,
+        Light = 0x9aa6b4,
+        Wood = 0xa8642c;
 
     public static Sculpt Gun() => new Sculpt().Detail(.016f, .008f).Melt(.003f);
 

@@ -4,10 +4,19 @@ namespace Vornic.Content;
 static class Rockets
 {
     /// <summary>A flying part, and beside it the blast that waits for it.</summary>
-    public static Node Rocket<TFlies, TBlast>(WeaponBulletId id, float speed, float seconds, float radius, string effect, Action<TFlies> set) where TFlies : BaseBullet, new() where TBlast : RocketExplode, new()
+    public static Node Rocket<TFlies, TBlast>(WeaponBulletId id, float speed, float seconds, float radius, string effect, Action<TFlies> set)
+        where TFlies : BaseBullet, new()
+        where TBlast : RocketExplode, new()
     {
         var root = new Node();
-        var flies = Bullets.Bare<TFlies>(id, b => { (b.m_Speed, b.m_LiveTime) = (speed, seconds); set(b); });
+        var flies = Bullets.Bare<TFlies>(
+            id,
+            b =>
+            {
+                (b.m_Speed, b.m_LiveTime) = (speed, seconds);
+                set(b);
+            }
+        );
         flies.SetParent(root);
         flies.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.5f, .3f)));
         Area<TBlast>(root, id, radius, effect).Active = false;
@@ -15,7 +24,8 @@ static class Rockets
     }
 
     /// <summary>All within this circle are hurt and thrown.</summary>
-    public static Node Area<T>(Node root, WeaponBulletId id, float radius, string effect) where T : RocketExplode, new()
+    public static Node Area<T>(Node root, WeaponBulletId id, float radius, string effect)
+        where T : RocketExplode, new()
     {
         var area = Bullets.Bare<T>(id, b => Blast(b, effect));
         (area.Name, area.Parent) = (GameConstVal.ExplodeCollision, root);
@@ -40,13 +50,50 @@ static class Rockets
         return flies;
     }
 
-    public static Recipe Smoke(float rate, float width) => new()
-    {
-        Grain = Grain.Smoke, Rate = rate, Loops = true, Life = new(.5f, .9f), Speed = new(.1f, .5f), Drag = 1, Gravity = -.6f, Width = new(width, width * 3.4f), Turns = true, Spin = 40, Colors = [0xffc878, 0xd8d2cc, 0x9a969c], Alphas = [.9f, .6f, 0],
-        With =
-        [
-            new() { Grain = Grain.Soft, Rate = 50, Loops = true, Life = new(.06f, .1f), Speed = default, Width = new(width * 3, width), Colors = [0xfff0b0, 0xff8a28], Alphas = [1, 0], Glows = true },
-            new() { Grain = Grain.Spark, Rate = 30, Loops = true, Life = new(.15f, .3f), Speed = new(1, 3), Toward = new(-1, 0, 0), Spread = 25, Gravity = 6, Width = new(.06f, .02f), Stretch = 3, Colors = [0xffe080, 0xff8020], Glows = true },
-        ],
-    };
+    public static Recipe Smoke(float rate, float width) =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = rate,
+            Loops = true,
+            Life = new(.5f, .9f),
+            Speed = new(.1f, .5f),
+            Drag = 1,
+            Gravity = -.6f,
+            Width = new(width, width * 3.4f),
+            Turns = true,
+            Spin = 40,
+            Colors = [0xffc878, 0xd8d2cc, 0x9a969c],
+            Alphas = [.9f, .6f, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Soft,
+                    Rate = 50,
+                    Loops = true,
+                    Life = new(.06f, .1f),
+                    Speed = default,
+                    Width = new(width * 3, width),
+                    Colors = [0xfff0b0, 0xff8a28],
+                    Alphas = [1, 0],
+                    Glows = true,
+                },
+                new()
+                {
+                    Grain = Grain.Spark,
+                    Rate = 30,
+                    Loops = true,
+                    Life = new(.15f, .3f),
+                    Speed = new(1, 3),
+                    Toward = new(-1, 0, 0),
+                    Spread = 25,
+                    Gravity = 6,
+                    Width = new(.06f, .02f),
+                    Stretch = 3,
+                    Colors = [0xffe080, 0xff8020],
+                    Glows = true,
+                },
+            ],
+        };
 }

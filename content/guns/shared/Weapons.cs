@@ -13,23 +13,34 @@ static class Weapons
         public uint Color = 0xffc070;
     }
 
-    public const string Powder = "muzzle", Glow = "muzzle_glow", Back = "muzzle_rocket";
+    public const string Powder = "muzzle",
+        Glow = "muzzle_glow",
+        Back = "muzzle_rocket";
 
-    public static Node Gun<T>(Build build, WeaponBulletId id, string bullet, string sound, float range, float charge = .4f) where T : Gun, new()
+    public static Node Gun<T>(Build build, WeaponBulletId id, string bullet, string sound, float range, float charge = .4f)
+        where T : Gun, new()
     {
         bool super = $"{id}".EndsWith("_s");
         var node = new Node();
         var model = new Node("model", node);
-        model.Add<Model>(m => { m.Shape = build.Shape; if (super) (m.Glow, m.Tint) = (.18f, 0xffe2a0); });
+        model.Add<Model>(m =>
+        {
+            m.Shape = build.Shape;
+            if (super)
+                (m.Glow, m.Tint) = (.18f, 0xffe2a0);
+        });
         model.Add<GunKick>(k => (k.Back, k.Rise, k.Seconds, k.Shake) = (build.Kick, build.Rise, build.Settle, build.Shake));
         new Node("firePoint", node) { LocalPosition = build.Muzzle, LocalAngles = new(0, -90, 0) };
         node.Add<T>(gun =>
         {
             (gun.m_BulletId, gun.AtkRange, gun.FirstShotDtOffset) = (id, range, charge);
-            if (BulletConfig.BulletPath.ContainsKey(bullet)) gun.BulletName = bullet;
-            else gun.Bullet = Templates.Find("Prefabs/Bullet/RoleBullet/" + bullet);
+            if (BulletConfig.BulletPath.ContainsKey(bullet))
+                gun.BulletName = bullet;
+            else
+                gun.Bullet = Templates.Find("Prefabs/Bullet/RoleBullet/" + bullet);
             gun.FireClip = Sounds.Find(sound);
-            if (build.Flash > 0) gun.FireEffect = Flash(build);
+            if (build.Flash > 0)
+                gun.FireEffect = Flash(build);
         });
         return node;
     }
@@ -42,8 +53,11 @@ static class Weapons
         flash.Add<MuzzleFlash>();
         var flame = new Node(GameConstVal.ParticleName, flash) { LocalScale = new(size) };
         flame.Add<Particles>(p => (p.Recipe, p.Tint, p.PlaysAtOnce) = (build.Fire, build.Fire == Glow ? build.Color : 0xffffff, false));
-        new Node("light", flame) { LocalPosition = new(.3f, 0, -.2f) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach, l.Fade) = (build.Color, 4 * size, 1.2f, .09f));
-        if (build.Fire == Powder) new Node("case", flash) { LocalPosition = new(-.42f, 0, 0) }.Add<Particles>(p => (p.Recipe, p.PlaysAtOnce) = ("shell", false));
+        new Node("light", flame) { LocalPosition = new(.3f, 0, -.2f) }.Add<Lamp>(l =>
+            (l.Color, l.Strength, l.Reach, l.Fade) = (build.Color, 4 * size, 1.2f, .09f)
+        );
+        if (build.Fire == Powder)
+            new Node("case", flash) { LocalPosition = new(-.42f, 0, 0) }.Add<Particles>(p => (p.Recipe, p.PlaysAtOnce) = ("shell", false));
         return flash;
     }
 }

@@ -5,9 +5,14 @@ namespace Vornic.Content;
 /// </summary>
 sealed class Gaps(Vector2 size)
 {
-    const float Cell = .5f, Body = .4f, Crowd = 1.5f, Depth = .5f, Sliver = .1f;
+    const float Cell = .5f,
+        Body = .4f,
+        Crowd = 1.5f,
+        Depth = .5f,
+        Sliver = .1f;
 
-    readonly int columns = (int)(size.X / Cell), rows = (int)(size.Y / Cell);
+    readonly int columns = (int)(size.X / Cell),
+        rows = (int)(size.Y / Cell);
     readonly List<(Vector2 Center, Vector2 Along, Vector2 Half, float Radius)> things = [];
 
     Vector2 Middle(int x, int y) => new Vector2(x + .5f, y + .5f) * Cell - size / 2;
@@ -25,7 +30,8 @@ sealed class Gaps(Vector2 size)
         foreach (var (center, along, half, radius) in things)
         {
             var from = at - center;
-            if (MathF.Abs(from.X) + MathF.Abs(from.Y) > (half.X + half.Y + radius + room) * 1.5f) continue;
+            if (MathF.Abs(from.X) + MathF.Abs(from.Y) > (half.X + half.Y + radius + room) * 1.5f)
+                continue;
             var beyond = Vector2.Abs(new(Vector2.Dot(from, along), Vector2.Dot(from, new(-along.Y, along.X)))) - half;
             room = MathF.Min(room, Vector2.Max(beyond, default).Length() - radius);
         }
@@ -37,7 +43,7 @@ sealed class Gaps(Vector2 size)
     {
         var closed = new List<(Vector2, Vector2)>();
         // What is closed narrows what lies beside it.
-        for (int before = -1; before < closed.Count;)
+        for (int before = -1; before < closed.Count; )
         {
             before = closed.Count;
             foreach (var (center, extent) in FindOnce(start).ToArray())
@@ -53,25 +59,46 @@ sealed class Gaps(Vector2 size)
     {
         var room = new float[columns, rows];
         var reached = new bool[columns, rows];
-        for (int x = 0; x < columns; x++) for (int y = 0; y < rows; y++) room[x, y] = Room(Middle(x, y));
+        for (int x = 0; x < columns; x++)
+        for (int y = 0; y < rows; y++)
+            room[x, y] = Room(Middle(x, y));
         var wide = Around(Crowd + Depth);
         var beside = Around(Cell * 1.5f);
 
         var open = new Stack<(int X, int Y)>();
         Enter((int)((start.X + size.X / 2) / Cell), (int)((start.Y + size.Y / 2) / Cell));
-        while (open.TryPop(out var at)) { Enter(at.X - 1, at.Y); Enter(at.X + 1, at.Y); Enter(at.X, at.Y - 1); Enter(at.X, at.Y + 1); }
-        foreach (var (x, y, width, height) in Plan.Rectangles(columns, rows, (x, y) => room[x, y] > Sliver && !beside.Any(a => IsIn(x + a.X, y + a.Y) && reached[x + a.X, y + a.Y])))
+        while (open.TryPop(out var at))
+        {
+            Enter(at.X - 1, at.Y);
+            Enter(at.X + 1, at.Y);
+            Enter(at.X, at.Y - 1);
+            Enter(at.X, at.Y + 1);
+        }
+        foreach (
+            var (x, y, width, height) in Plan.Rectangles(
+                columns,
+                rows,
+                (x, y) => room[x, y] > Sliver && !beside.Any(a => IsIn(x + a.X, y + a.Y) && reached[x + a.X, y + a.Y])
+            )
+        )
             yield return ((Middle(x, y) + Middle(x + width - 1, y + height - 1)) / 2, new Vector2(width, height) * Cell);
 
         static (int X, int Y)[] Around(float reach)
         {
             int far = (int)(reach / Cell);
-            return [.. from x in Enumerable.Range(-far, far * 2 + 1) from y in Enumerable.Range(-far, far * 2 + 1) where (x * x + y * y) * Cell * Cell <= reach * reach select (x, y)];
+            return
+            [
+                .. from x in Enumerable.Range(-far, far * 2 + 1)
+                from y in Enumerable.Range(-far, far * 2 + 1)
+                where (x * x + y * y) * Cell * Cell <= reach * reach
+                select (x, y),
+            ];
         }
         bool IsIn(int x, int y) => x >= 0 && y >= 0 && x < columns && y < rows;
         void Enter(int x, int y)
         {
-            if (!IsIn(x, y) || reached[x, y] || room[x, y] <= Body || !wide.Any(a => IsIn(x + a.X, y + a.Y) && room[x + a.X, y + a.Y] > Crowd)) return;
+            if (!IsIn(x, y) || reached[x, y] || room[x, y] <= Body || !wide.Any(a => IsIn(x + a.X, y + a.Y) && room[x + a.X, y + a.Y] > Crowd))
+                return;
             reached[x, y] = true;
             open.Push((x, y));
         }

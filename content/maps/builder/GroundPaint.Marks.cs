@@ -6,9 +6,20 @@ namespace Vornic.Content;
 // What lies on the ground or is painted on it.
 sealed partial class GroundPaint
 {
-    public GroundPaint Add(Action<SKCanvas, Random> draw) { marks.Add((Frame, draw)); return this; }
+    public GroundPaint Add(Action<SKCanvas, Random> draw)
+    {
+        marks.Add((Frame, draw));
+        return this;
+    }
 
-    GroundPaint Add(Action<SKCanvas, Random, SKPaint> draw) => Add((c, random) => { using var paint = new SKPaint { IsAntialias = true }; draw(c, random, paint); });
+    GroundPaint Add(Action<SKCanvas, Random, SKPaint> draw) =>
+        Add(
+            (c, random) =>
+            {
+                using var paint = new SKPaint { IsAntialias = true };
+                draw(c, random, paint);
+            }
+        );
 
     static void Blur(SKCanvas c, SKPaint p, float blur, Action draw)
     {
@@ -23,13 +34,18 @@ sealed partial class GroundPaint
     {
         using var builder = new SKPathBuilder();
         const int points = 26;
-        float two = random.NextSingle() * 6, three = random.NextSingle() * 6, five = random.NextSingle() * 6;
+        float two = random.NextSingle() * 6,
+            three = random.NextSingle() * 6,
+            five = random.NextSingle() * 6;
         for (int i = 0; i < points; i++)
         {
             float turn = i * MathF.Tau / points;
             var (sin, cos) = MathF.SinCos(turn);
             float r = 1 + wild * (.55f * MathF.Sin(2 * turn + two) + .55f * MathF.Sin(3 * turn + three) + .35f * MathF.Sin(5 * turn + five));
-            if (i == 0) builder.MoveTo(x + cos * wide * r, y + sin * high * r); else builder.LineTo(x + cos * wide * r, y + sin * high * r);
+            if (i == 0)
+                builder.MoveTo(x + cos * wide * r, y + sin * high * r);
+            else
+                builder.LineTo(x + cos * wide * r, y + sin * high * r);
         }
         builder.Close();
         using var path = builder.Detach();
@@ -40,180 +56,288 @@ sealed partial class GroundPaint
     }
 
     /// <summary>The ground is darker where something stands on it.</summary>
-    public void Shade(float wide, float high) => shades.Add((Frame, (c, _) =>
-    {
-        using var paint = new SKPaint { IsAntialias = true, Color = Rgb(0x1a1824, .55f) };
-        Blur(c, paint, .16f, () => c.DrawRoundRect(-wide, -high, wide * 2, high * 2, .25f, .25f, paint));
-    }));
+    public void Shade(float wide, float high) =>
+        shades.Add(
+            (
+                Frame,
+                (c, _) =>
+                {
+                    using var paint = new SKPaint { IsAntialias = true, Color = Rgb(0x1a1824, .55f) };
+                    Blur(c, paint, .16f, () => c.DrawRoundRect(-wide, -high, wide * 2, high * 2, .25f, .25f, paint));
+                }
+            )
+        );
 
     /// <summary>Water that mirrors the sky.</summary>
-    public GroundPaint Puddle(float x, float y, float wide, float high) => Add((c, random, p) =>
-    {
-        int shape = random.Next();
-        p.Color = Rgb(Dark, .38f);
-        Blur(c, p, .12f, () => Blob(c, p, new(shape), x, y, wide * 1.12f, high * 1.12f));
-        (p.Color, p.BlendMode) = (Rgb(0, .5f), SKBlendMode.DstOut);
-        Blur(c, p, .04f, () => Blob(c, p, new(shape), x, y, wide, high));
-    });
+    public GroundPaint Puddle(float x, float y, float wide, float high) =>
+        Add(
+            (c, random, p) =>
+            {
+                int shape = random.Next();
+                p.Color = Rgb(Dark, .38f);
+                Blur(c, p, .12f, () => Blob(c, p, new(shape), x, y, wide * 1.12f, high * 1.12f));
+                (p.Color, p.BlendMode) = (Rgb(0, .5f), SKBlendMode.DstOut);
+                Blur(c, p, .04f, () => Blob(c, p, new(shape), x, y, wide, high));
+            }
+        );
 
     /// <summary>All the ground within a rectangle is a little wet.</summary>
-    public GroundPaint Damp(float x, float y, float wide, float high, float how = .25f) => Add((c, _, p) =>
-    {
-        (p.Color, p.BlendMode) = (Rgb(0, how * .5f), SKBlendMode.DstOut);
-        c.DrawRect(x - wide, y - high, wide * 2, high * 2, p);
-    });
-
-    public GroundPaint Leaves(float x, float y, float reach, int count, params uint[] colors) => Add((c, random, p) =>
-    {
-        if (colors.Length == 0) colors = [0xd88a2c, 0xc8632a, 0xe0b040, 0xa8482c];
-        for (int i = 0; i < count; i++)
-        {
-            float a = random.NextSingle() * MathF.Tau, r = reach * MathF.Pow(random.NextSingle(), .75f), size = .07f + .05f * random.NextSingle();
-            c.Save();
-            c.Translate(x + MathF.Cos(a) * r, y + MathF.Sin(a) * r);
-            c.RotateDegrees(random.Next(360));
-            p.Color = Rgb(Dark, .3f);
-            c.DrawOval(.02f, -.03f, size * 1.5f, size * .8f, p);
-            p.Color = Rgb(colors[random.Next(colors.Length)]);
-            c.DrawOval(0, 0, size * 1.5f, size * .75f, p);
-            c.Restore();
-        }
-    });
-
-    public GroundPaint Cracks(float x, float y, float reach, int count) => Add((c, random, p) =>
-    {
-        (p.Style, p.StrokeCap) = (SKPaintStyle.Stroke, SKStrokeCap.Round);
-        for (int i = 0; i < count; i++)
-        {
-            var at = new Vector2(x, y) + new Vector2(random.NextSingle() * 2 - 1, random.NextSingle() * 2 - 1) * reach;
-            float way = random.NextSingle() * MathF.Tau;
-            for (int j = 0; j < 11; j++)
+    public GroundPaint Damp(float x, float y, float wide, float high, float how = .25f) =>
+        Add(
+            (c, _, p) =>
             {
-                way += random.NextSingle() * 1.6f - .8f;
-                var next = at + new Vector2(MathF.Cos(way), MathF.Sin(way)) * (.12f + .25f * random.NextSingle());
-                (p.Color, p.StrokeWidth) = (Rgb(Dark, .3f), .045f - .003f * j);
-                c.DrawLine(at.X, at.Y, next.X, next.Y, p);
-                at = next;
+                (p.Color, p.BlendMode) = (Rgb(0, how * .5f), SKBlendMode.DstOut);
+                c.DrawRect(x - wide, y - high, wide * 2, high * 2, p);
             }
-        }
-    });
+        );
+
+    public GroundPaint Leaves(float x, float y, float reach, int count, params uint[] colors) =>
+        Add(
+            (c, random, p) =>
+            {
+                if (colors.Length == 0)
+                    colors = [0xd88a2c, 0xc8632a, 0xe0b040, 0xa8482c];
+                for (int i = 0; i < count; i++)
+                {
+                    float a = random.NextSingle() * MathF.Tau,
+                        r = reach * MathF.Pow(random.NextSingle(), .75f),
+                        size = .07f + .05f * random.NextSingle();
+                    c.Save();
+                    c.Translate(x + MathF.Cos(a) * r, y + MathF.Sin(a) * r);
+                    c.RotateDegrees(random.Next(360));
+                    p.Color = Rgb(Dark, .3f);
+                    c.DrawOval(.02f, -.03f, size * 1.5f, size * .8f, p);
+                    p.Color = Rgb(colors[random.Next(colors.Length)]);
+                    c.DrawOval(0, 0, size * 1.5f, size * .75f, p);
+                    c.Restore();
+                }
+            }
+        );
+
+    public GroundPaint Cracks(float x, float y, float reach, int count) =>
+        Add(
+            (c, random, p) =>
+            {
+                (p.Style, p.StrokeCap) = (SKPaintStyle.Stroke, SKStrokeCap.Round);
+                for (int i = 0; i < count; i++)
+                {
+                    var at = new Vector2(x, y) + new Vector2(random.NextSingle() * 2 - 1, random.NextSingle() * 2 - 1) * reach;
+                    float way = random.NextSingle() * MathF.Tau;
+                    for (int j = 0; j < 11; j++)
+                    {
+                        way += random.NextSingle() * 1.6f - .8f;
+                        var next = at + new Vector2(MathF.Cos(way), MathF.Sin(way)) * (.12f + .25f * random.NextSingle());
+                        (p.Color, p.StrokeWidth) = (Rgb(Dark, .3f), .045f - .003f * j);
+                        c.DrawLine(at.X, at.Y, next.X, next.Y, p);
+                        at = next;
+                    }
+                }
+            }
+        );
 
     /// <summary>A mended piece of street.</summary>
-    public GroundPaint Patch(float x, float y, float wide, float high) => Add((c, _, p) =>
-    {
-        p.Color = Rgb(Dark, .22f);
-        c.DrawRoundRect(x - wide, y - high, wide * 2, high * 2, .08f, .08f, p);
-        (p.Style, p.StrokeWidth, p.Color) = (SKPaintStyle.Stroke, .05f, Rgb(Dark, .4f));
-        c.DrawRoundRect(x - wide, y - high, wide * 2, high * 2, .08f, .08f, p);
-    });
+    public GroundPaint Patch(float x, float y, float wide, float high) =>
+        Add(
+            (c, _, p) =>
+            {
+                p.Color = Rgb(Dark, .22f);
+                c.DrawRoundRect(x - wide, y - high, wide * 2, high * 2, .08f, .08f, p);
+                (p.Style, p.StrokeWidth, p.Color) = (SKPaintStyle.Stroke, .05f, Rgb(Dark, .4f));
+                c.DrawRoundRect(x - wide, y - high, wide * 2, high * 2, .08f, .08f, p);
+            }
+        );
 
-    public GroundPaint Stain(float x, float y, float size, uint color = Dark, float alpha = .4f) => Add((c, random, p) => Blur(c, p, .07f, () =>
-    {
-        p.Color = Rgb(color, alpha);
-        Blob(c, p, random, x, y, size, size * .7f, .4f);
-        for (int i = 0; i < 6; i++) { float a = random.NextSingle() * MathF.Tau, r = size * (1.1f + .7f * random.NextSingle()); Blob(c, p, random, x + MathF.Cos(a) * r, y + MathF.Sin(a) * r * .8f, size * .14f, size * .1f); }
-    }));
+    public GroundPaint Stain(float x, float y, float size, uint color = Dark, float alpha = .4f) =>
+        Add(
+            (c, random, p) =>
+                Blur(
+                    c,
+                    p,
+                    .07f,
+                    () =>
+                    {
+                        p.Color = Rgb(color, alpha);
+                        Blob(c, p, random, x, y, size, size * .7f, .4f);
+                        for (int i = 0; i < 6; i++)
+                        {
+                            float a = random.NextSingle() * MathF.Tau,
+                                r = size * (1.1f + .7f * random.NextSingle());
+                            Blob(c, p, random, x + MathF.Cos(a) * r, y + MathF.Sin(a) * r * .8f, size * .14f, size * .1f);
+                        }
+                    }
+                )
+        );
 
     /// <summary>Something bleeding was dragged from one place to another.</summary>
-    public GroundPaint Drag(float x, float y, float toX, float toY) => Add((c, random, p) =>
-    {
-        p.Color = Rgb(0x5c1614, .55f);
-        Blob(c, p, random, x, y, .5f, .4f, .45f);
-        (p.Style, p.StrokeCap) = (SKPaintStyle.Stroke, SKStrokeCap.Round);
-        Vector2 way = new(toX - x, toY - y), side = Vector2.Normalize(new(-way.Y, way.X));
-        for (int i = 0; i < 7; i++)
-        {
-            float off = (random.NextSingle() - .5f) * .55f, from = random.NextSingle() * .2f, to = .5f + .5f * random.NextSingle();
-            (p.StrokeWidth, p.Color) = (.04f + .1f * random.NextSingle(), Rgb(0x5c1614, .28f + .2f * random.NextSingle()));
-            c.DrawLine(x + way.X * from + side.X * off, y + way.Y * from + side.Y * off, x + way.X * to + side.X * off, y + way.Y * to + side.Y * off, p);
-        }
-    });
+    public GroundPaint Drag(float x, float y, float toX, float toY) =>
+        Add(
+            (c, random, p) =>
+            {
+                p.Color = Rgb(0x5c1614, .55f);
+                Blob(c, p, random, x, y, .5f, .4f, .45f);
+                (p.Style, p.StrokeCap) = (SKPaintStyle.Stroke, SKStrokeCap.Round);
+                Vector2 way = new(toX - x, toY - y),
+                    side = Vector2.Normalize(new(-way.Y, way.X));
+                for (int i = 0; i < 7; i++)
+                {
+                    float off = (random.NextSingle() - .5f) * .55f,
+                        from = random.NextSingle() * .2f,
+                        to = .5f + .5f * random.NextSingle();
+                    (p.StrokeWidth, p.Color) = (.04f + .1f * random.NextSingle(), Rgb(0x5c1614, .28f + .2f * random.NextSingle()));
+                    c.DrawLine(
+                        x + way.X * from + side.X * off,
+                        y + way.Y * from + side.Y * off,
+                        x + way.X * to + side.X * off,
+                        y + way.Y * to + side.Y * off,
+                        p
+                    );
+                }
+            }
+        );
 
     /// <summary>Black tracks of a car that braked, bending by so much.</summary>
-    public GroundPaint Skid(float x, float y, float toX, float toY, float bend) => Add((c, _, p) =>
-    {
-        (p.Style, p.StrokeWidth) = (SKPaintStyle.Stroke, .17f);
-        Vector2 way = new(toX - x, toY - y), side = Vector2.Normalize(new(-way.Y, way.X));
-        foreach (float off in (ReadOnlySpan<float>)[-.62f, .62f])
-        {
-            Vector2 from = new Vector2(x, y) + side * off, to = new Vector2(toX, toY) + side * off, middle = (from + to) / 2 + side * bend;
-            using var builder = new SKPathBuilder();
-            builder.MoveTo(from.X, from.Y);
-            builder.QuadTo(middle.X, middle.Y, to.X, to.Y);
-            using var path = builder.Detach();
-            p.Shader = SKShader.CreateLinearGradient(new(from.X, from.Y), new(to.X, to.Y), [Rgb(0x18181c, 0), Rgb(0x18181c, .55f)], SKShaderTileMode.Clamp);
-            c.DrawPath(path, p);
-        }
-    });
+    public GroundPaint Skid(float x, float y, float toX, float toY, float bend) =>
+        Add(
+            (c, _, p) =>
+            {
+                (p.Style, p.StrokeWidth) = (SKPaintStyle.Stroke, .17f);
+                Vector2 way = new(toX - x, toY - y),
+                    side = Vector2.Normalize(new(-way.Y, way.X));
+                foreach (float off in (ReadOnlySpan<float>)[-.62f, .62f])
+                {
+                    Vector2 from = new Vector2(x, y) + side * off,
+                        to = new Vector2(toX, toY) + side * off,
+                        middle = (from + to) / 2 + side * bend;
+                    using var builder = new SKPathBuilder();
+                    builder.MoveTo(from.X, from.Y);
+                    builder.QuadTo(middle.X, middle.Y, to.X, to.Y);
+                    using var path = builder.Detach();
+                    p.Shader = SKShader.CreateLinearGradient(
+                        new(from.X, from.Y),
+                        new(to.X, to.Y),
+                        [Rgb(0x18181c, 0), Rgb(0x18181c, .55f)],
+                        SKShaderTileMode.Clamp
+                    );
+                    c.DrawPath(path, p);
+                }
+            }
+        );
 
     /// <summary>A worn painted line, whole or in dashes.</summary>
-    public GroundPaint Line(float x, float y, float toX, float toY, float width = .14f, uint? color = null, float dash = 0, float gap = 0) => Add((c, _, p) =>
-    {
-        using var dashes = dash > 0 ? SKPathEffect.CreateDash([dash, gap], 0) : null;
-        (p.Style, p.StrokeWidth, p.Color, p.PathEffect) = (SKPaintStyle.Stroke, width, Rgb(color ?? earth.Paint, .82f), dashes);
-        c.DrawLine(x, y, toX, toY, p);
-    });
+    public GroundPaint Line(float x, float y, float toX, float toY, float width = .14f, uint? color = null, float dash = 0, float gap = 0) =>
+        Add(
+            (c, _, p) =>
+            {
+                using var dashes = dash > 0 ? SKPathEffect.CreateDash([dash, gap], 0) : null;
+                (p.Style, p.StrokeWidth, p.Color, p.PathEffect) = (SKPaintStyle.Stroke, width, Rgb(color ?? earth.Paint, .82f), dashes);
+                c.DrawLine(x, y, toX, toY, p);
+            }
+        );
 
     /// <summary>Stripes to cross a street that runs up the screen, or across it.</summary>
-    public GroundPaint Zebra(float x, float y, float wide, bool across = false) => Add((c, random, p) =>
-    {
-        if (across) { c.Translate(x, y); c.RotateDegrees(90); c.Translate(-x, -y); }
-        for (float at = -wide + .3f; at < wide - .3f; at += 1.05f)
-        {
-            p.Color = Rgb(earth.Paint, .72f + .16f * random.NextSingle());
-            c.DrawRoundRect(x + at, y - 1.1f, .58f, 2.2f, .04f, .04f, p);
-        }
-    });
+    public GroundPaint Zebra(float x, float y, float wide, bool across = false) =>
+        Add(
+            (c, random, p) =>
+            {
+                if (across)
+                {
+                    c.Translate(x, y);
+                    c.RotateDegrees(90);
+                    c.Translate(-x, -y);
+                }
+                for (float at = -wide + .3f; at < wide - .3f; at += 1.05f)
+                {
+                    p.Color = Rgb(earth.Paint, .72f + .16f * random.NextSingle());
+                    c.DrawRoundRect(x + at, y - 1.1f, .58f, 2.2f, .04f, .04f, p);
+                }
+            }
+        );
 
     /// <summary>A field of slanting stripes where nothing may stand.</summary>
-    public GroundPaint Hatch(float x, float y, float wide, float high, uint? color = null) => Add((c, _, p) =>
-    {
-        (p.Style, p.Color, p.StrokeWidth) = (SKPaintStyle.Stroke, Rgb(color ?? earth.Yellow, .78f), .14f);
-        var box = SKRect.Create(x - wide, y - high, wide * 2, high * 2);
-        c.DrawRect(box, p);
-        c.ClipRect(box);
-        p.StrokeWidth = .2f;
-        for (float at = -wide - high; at < wide + high; at += .8f) c.DrawLine(x + at - high, y - high, x + at + high, y + high, p);
-    });
+    public GroundPaint Hatch(float x, float y, float wide, float high, uint? color = null) =>
+        Add(
+            (c, _, p) =>
+            {
+                (p.Style, p.Color, p.StrokeWidth) = (SKPaintStyle.Stroke, Rgb(color ?? earth.Yellow, .78f), .14f);
+                var box = SKRect.Create(x - wide, y - high, wide * 2, high * 2);
+                c.DrawRect(box, p);
+                c.ClipRect(box);
+                p.StrokeWidth = .2f;
+                for (float at = -wide - high; at < wide + high; at += .8f)
+                    c.DrawLine(x + at - high, y - high, x + at + high, y + high, p);
+            }
+        );
 
     /// <summary>A grating that takes the rain, up the screen or across.</summary>
-    public GroundPaint Drain(float x, float y, float length, bool across = false) => Add((c, _, p) =>
-    {
-        c.Translate(x, y);
-        if (across) c.RotateDegrees(90);
-        p.Color = Rgb(0x7d8388); c.DrawRect(-.24f, -length, .48f, length * 2, p);
-        p.Color = Rgb(Dark, .85f);
-        for (float at = -length + .06f; at < length - .1f; at += .2f) c.DrawRect(-.17f, at, .34f, .1f, p);
-    });
+    public GroundPaint Drain(float x, float y, float length, bool across = false) =>
+        Add(
+            (c, _, p) =>
+            {
+                c.Translate(x, y);
+                if (across)
+                    c.RotateDegrees(90);
+                p.Color = Rgb(0x7d8388);
+                c.DrawRect(-.24f, -length, .48f, length * 2, p);
+                p.Color = Rgb(Dark, .85f);
+                for (float at = -length + .06f; at < length - .1f; at += .2f)
+                    c.DrawRect(-.17f, at, .34f, .1f, p);
+            }
+        );
 
-    public GroundPaint Manhole(float x, float y) => Add((c, _, p) =>
-    {
-        p.Color = Rgb(Dark, .55f); c.DrawCircle(x, y, .5f, p);
-        p.Color = Rgb(0x6f737a); c.DrawCircle(x, y, .42f, p);
-        p.Color = Rgb(0x4a4d54);
-        for (int i = -2; i <= 2; i++) for (int j = -2; j <= 2; j++) if (i * i + j * j < 6) c.DrawRoundRect(x + i * .15f - .05f, y + j * .15f - .05f, .1f, .1f, .02f, .02f, p);
-    });
+    public GroundPaint Manhole(float x, float y) =>
+        Add(
+            (c, _, p) =>
+            {
+                p.Color = Rgb(Dark, .55f);
+                c.DrawCircle(x, y, .5f, p);
+                p.Color = Rgb(0x6f737a);
+                c.DrawCircle(x, y, .42f, p);
+                p.Color = Rgb(0x4a4d54);
+                for (int i = -2; i <= 2; i++)
+                for (int j = -2; j <= 2; j++)
+                    if (i * i + j * j < 6)
+                        c.DrawRoundRect(x + i * .15f - .05f, y + j * .15f - .05f, .1f, .1f, .02f, .02f, p);
+            }
+        );
 
     /// <summary>Tram rails up the screen.</summary>
-    public GroundPaint Rails(float x, float from, float to) => Add((c, _, p) =>
-    {
-        p.Color = Brush.Shade(earth.Cobble, -.12f).WithAlpha(128);
-        c.DrawRect(x - 1.15f, from, 2.3f, to - from, p);
-        foreach (float side in (ReadOnlySpan<float>)[-.75f, .75f])
-        {
-            p.Color = Rgb(Dark, .8f); c.DrawRect(x + side - .1f, from, .2f, to - from, p);
-            p.Color = Rgb(0xb9bcc0); c.DrawRect(x + side - .035f, from, .07f, to - from, p);
-        }
-    });
+    public GroundPaint Rails(float x, float from, float to) =>
+        Add(
+            (c, _, p) =>
+            {
+                p.Color = Brush.Shade(earth.Cobble, -.12f).WithAlpha(128);
+                c.DrawRect(x - 1.15f, from, 2.3f, to - from, p);
+                foreach (float side in (ReadOnlySpan<float>)[-.75f, .75f])
+                {
+                    p.Color = Rgb(Dark, .8f);
+                    c.DrawRect(x + side - .1f, from, .2f, to - from, p);
+                    p.Color = Rgb(0xb9bcc0);
+                    c.DrawRect(x + side - .035f, from, .07f, to - from, p);
+                }
+            }
+        );
 
     /// <summary>Drawn with chalk or a brush: SVG path data in units, y up.</summary>
-    public GroundPaint Chalk(float x, float y, string data, uint color = 0xf6f2e6, float width = .12f, float size = 1) => Add((c, _, p) =>
-    {
-        using var path = SKPath.ParseSvgPathData(data);
-        using var rough = SKPathEffect.CreateDiscrete(.12f, .025f);
-        (p.Style, p.StrokeWidth, p.StrokeCap, p.StrokeJoin, p.PathEffect) = (SKPaintStyle.Stroke, width / size, SKStrokeCap.Round, SKStrokeJoin.Round, rough);
-        c.Translate(x, y);
-        c.Scale(size);
-        foreach (float alpha in (ReadOnlySpan<float>)[.45f, .5f]) { p.Color = Rgb(color, alpha); c.DrawPath(path, p); }
-    });
+    public GroundPaint Chalk(float x, float y, string data, uint color = 0xf6f2e6, float width = .12f, float size = 1) =>
+        Add(
+            (c, _, p) =>
+            {
+                using var path = SKPath.ParseSvgPathData(data);
+                using var rough = SKPathEffect.CreateDiscrete(.12f, .025f);
+                (p.Style, p.StrokeWidth, p.StrokeCap, p.StrokeJoin, p.PathEffect) = (
+                    SKPaintStyle.Stroke,
+                    width / size,
+                    SKStrokeCap.Round,
+                    SKStrokeJoin.Round,
+                    rough
+                );
+                c.Translate(x, y);
+                c.Scale(size);
+                foreach (float alpha in (ReadOnlySpan<float>)[.45f, .5f])
+                {
+                    p.Color = Rgb(color, alpha);
+                    c.DrawPath(path, p);
+                }
+            }
+        );
 }

@@ -9,9 +9,11 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
     const int SoftSharp = 10;
     const uint Dark = 0x23232c;
 
-    readonly List<(SKMatrix Frame, Action<SKCanvas, Random> Draw)> marks = [], shades = [];
+    readonly List<(SKMatrix Frame, Action<SKCanvas, Random> Draw)> marks = [],
+        shades = [];
     SKImage? soft;
     readonly Lock gate = new();
+
     /// <summary>Marks are put relative to this.</summary>
     public SKMatrix Frame = SKMatrix.Identity;
 
@@ -48,7 +50,14 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
             if (any)
             {
                 using var round = SKPathEffect.CreateCorner(1.6f);
-                using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, PathEffect = round, Color = Rgb(Dark, .35f), StrokeWidth = .74f };
+                using var edge = new SKPaint
+                {
+                    IsAntialias = true,
+                    Style = SKPaintStyle.Stroke,
+                    PathEffect = round,
+                    Color = Rgb(Dark, .35f),
+                    StrokeWidth = .74f,
+                };
                 canvas.DrawPath(street, edge);
                 (edge.Color, edge.StrokeWidth) = (Rgb(earth.Kerb), .6f);
                 canvas.DrawPath(street, edge);
@@ -65,7 +74,13 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
         if (wet)
         {
             using var joints = SKPathEffect.CreateDash([.07f, 1.93f], -.965f);
-            using var coping = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.3f, Color = Rgb(Dark, .5f) };
+            using var coping = new SKPaint
+            {
+                IsAntialias = true,
+                Style = SKPaintStyle.Stroke,
+                StrokeWidth = 1.3f,
+                Color = Rgb(Dark, .5f),
+            };
             canvas.DrawPath(shore, coping);
             (coping.StrokeWidth, coping.Color) = (1.16f, Rgb(earth.Kerb));
             canvas.DrawPath(shore, coping);
@@ -77,11 +92,19 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
         void Fill(char kind, SKShader with, float border)
         {
             using var path = Outline(c => c == kind, out bool any);
-            if (!any) return;
+            if (!any)
+                return;
             paint.Shader = with;
             canvas.DrawPath(path, paint);
-            if (border == 0) return;
-            using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = border, Color = kind == 'w' ? Rgb(0x5f4a38) : Rgb(earth.Kerb) };
+            if (border == 0)
+                return;
+            using var edge = new SKPaint
+            {
+                IsAntialias = true,
+                Style = SKPaintStyle.Stroke,
+                StrokeWidth = border,
+                Color = kind == 'w' ? Rgb(0x5f4a38) : Rgb(earth.Kerb),
+            };
             canvas.DrawPath(path, edge);
         }
     }
@@ -91,7 +114,8 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
     {
         lock (gate)
         {
-            if (soft != null) return soft;
+            if (soft != null)
+                return soft;
             using var map = new SKBitmap(new SKImageInfo((int)plan.Size.X * SoftSharp, (int)plan.Size.Y * SoftSharp, SKColorType.Rgba8888, SKAlphaType.Premul));
             using var canvas = new SKCanvas(map);
             using var paint = new SKPaint { IsAntialias = true };
@@ -101,12 +125,45 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
             var random = new Random(seed);
             for (int i = 0; i < plan.Size.X * plan.Size.Y / 7; i++)
             {
-                float x = (random.NextSingle() - .5f) * plan.Size.X, y = (random.NextSingle() - .5f) * plan.Size.Y, wide = .5f + random.NextSingle() * 2, high = .5f + random.NextSingle() * 1.5f, strong = random.NextSingle();
-                Blur(canvas, paint, .7f, () => { paint.Color = i % 3 == 0 ? Rgb(0xfff0d8, .12f * strong) : Rgb(Dark, .17f * strong); canvas.DrawOval(x, y, wide, high, paint); });
+                float x = (random.NextSingle() - .5f) * plan.Size.X,
+                    y = (random.NextSingle() - .5f) * plan.Size.Y,
+                    wide = .5f + random.NextSingle() * 2,
+                    high = .5f + random.NextSingle() * 1.5f,
+                    strong = random.NextSingle();
+                Blur(
+                    canvas,
+                    paint,
+                    .7f,
+                    () =>
+                    {
+                        paint.Color = i % 3 == 0 ? Rgb(0xfff0d8, .12f * strong) : Rgb(Dark, .17f * strong);
+                        canvas.DrawOval(x, y, wide, high, paint);
+                    }
+                );
             }
             paint.Style = SKPaintStyle.Stroke;
-            using (var street = Outline(c => c == '=', out _)) Blur(canvas, paint, .25f, () => { (paint.Color, paint.StrokeWidth) = (Rgb(Dark, .4f), .5f); canvas.DrawPath(street, paint); });
-            using (var houses = Outline(c => c == '#', out _)) Blur(canvas, paint, .55f, () => { (paint.Color, paint.StrokeWidth) = (Rgb(0x1c1a26, .55f), 1.5f); canvas.DrawPath(houses, paint); });
+            using (var street = Outline(c => c == '=', out _))
+                Blur(
+                    canvas,
+                    paint,
+                    .25f,
+                    () =>
+                    {
+                        (paint.Color, paint.StrokeWidth) = (Rgb(Dark, .4f), .5f);
+                        canvas.DrawPath(street, paint);
+                    }
+                );
+            using (var houses = Outline(c => c == '#', out _))
+                Blur(
+                    canvas,
+                    paint,
+                    .55f,
+                    () =>
+                    {
+                        (paint.Color, paint.StrokeWidth) = (Rgb(0x1c1a26, .55f), 1.5f);
+                        canvas.DrawPath(houses, paint);
+                    }
+                );
             foreach (var (frame, draw) in shades)
             {
                 canvas.Save();
@@ -122,8 +179,10 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
     {
         using var region = new SKRegion();
         any = false;
-        foreach (var (x, y, width, height) in plan.Rectangles(wanted)) any |= region.Op(new SKRectI(x, y, x + width, y + height), SKRegionOperation.Union);
-        if (!any) return new();
+        foreach (var (x, y, width, height) in plan.Rectangles(wanted))
+            any |= region.Op(new SKRectI(x, y, x + width, y + height), SKRegionOperation.Union);
+        if (!any)
+            return new();
         var path = region.GetBoundaryPath();
         path.Transform(SKMatrix.CreateScale(Plan.Cell, Plan.Cell).PostConcat(SKMatrix.CreateTranslation(-plan.Size.X / 2, -plan.Size.Y / 2)));
         return path;

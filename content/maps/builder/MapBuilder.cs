@@ -8,17 +8,31 @@ namespace Vornic.Content;
 /// </summary>
 sealed class MapBuilder
 {
-    const float Piece = 24, Outside = 60, StepsOver = .45f, ShotsOver = 1.25f;
+    const float Piece = 24,
+        Outside = 60,
+        StepsOver = .45f,
+        ShotsOver = 1.25f;
+
     // Nobody stands below awnings, where he couldn't be seen.
     const float BelowAwnings = .7f;
+
     // The street runs up the screen, which looks a little to the right of the plane's y axis.
     const float Turned = -30;
 
     /// <summary>Things that one passes below: how thick they are at the foot. Looked up by how the name begins.</summary>
-    static readonly (string Name, float Radius)[] stems = [("tree", .32f), ("lamp", .16f), ("lantern", .2f), ("sign", .1f), ("traffic_light", .14f), ("parasol", .35f)];
+    static readonly (string Name, float Radius)[] stems =
+    [
+        ("tree", .32f),
+        ("lamp", .16f),
+        ("lantern", .2f),
+        ("sign", .1f),
+        ("traffic_light", .14f),
+        ("parasol", .35f),
+    ];
 
     readonly Node root = new() { LocalAngles = new(0, 0, Turned) };
-    readonly Node scenery, walls;
+    readonly Node scenery,
+        walls;
     readonly Theme theme;
     readonly TimeOfDay hour;
     readonly Plan plan;
@@ -41,7 +55,16 @@ sealed class MapBuilder
         scenery = new("Scenery", root);
         walls = new("Walls", root);
         new Node("Sun", root) { LocalRotation = Turn.Look(hour.Toward, Vector3.UnitY) }.Add<Sun>(s =>
-            (s.Color, s.Strength, s.SkyColor, s.FogColor, s.FogStart, s.FogEnd, s.ShadowDistance) = (hour.Sun, hour.Strength, hour.Sky, hour.Haze, hour.HazeFrom, hour.HazeTo, 30));
+            (s.Color, s.Strength, s.SkyColor, s.FogColor, s.FogStart, s.FogEnd, s.ShadowDistance) = (
+                hour.Sun,
+                hour.Strength,
+                hour.Sky,
+                hour.Haze,
+                hour.HazeFrom,
+                hour.HazeTo,
+                30
+            )
+        );
         LayGround($"ground {++grounds}");
         BuildHouses();
         BuildYards();
@@ -53,7 +76,8 @@ sealed class MapBuilder
     /// <summary>Closes what is too narrow for a crowd, and what can't be reached from the start.</summary>
     public void CloseGaps(Vector2 start)
     {
-        foreach (var (center, size) in gaps.Find(start).ToArray()) Wall(center, size, low: true);
+        foreach (var (center, size) in gaps.Find(start).ToArray())
+            Wall(center, size, low: true);
     }
 
     // ---- what a map or a stage adds ----
@@ -64,16 +88,33 @@ sealed class MapBuilder
         var at = Vector2.Transform(new(x, y), frame);
         Stand(shape, at, turn + turned, size, height);
         var (low, high) = Models.Box(shape);
-        Vector3 middle = (low + high) / 2 * size, half = (high - low) / 2 * size * .94f;
-        if (high.Y * size < StepsOver || height != 0) return this;
+        Vector3 middle = (low + high) / 2 * size,
+            half = (high - low) / 2 * size * .94f;
+        if (high.Y * size < StepsOver || height != 0)
+            return this;
         bool wide = !stems.Any(s => shape.StartsWith(s.Name));
-        if (wide) Mark(at, turn + turned, g => { g.Frame = g.Frame.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Z)); g.Shade(half.X, half.Z); });
-        if (!solid) return this;
+        if (wide)
+            Mark(
+                at,
+                turn + turned,
+                g =>
+                {
+                    g.Frame = g.Frame.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Z));
+                    g.Shade(half.X, half.Z);
+                }
+            );
+        if (!solid)
+            return this;
         var wall = new Node("Thing", walls) { LocalPosition = new(at, 0), LocalAngles = new(0, 0, turn + turned) };
         AsWall(wall, high.Y * size < ShotsOver);
-        float radius = !wide ? stems.First(s => shape.StartsWith(s.Name)).Radius * size : MathF.Abs(half.X - half.Z) < .1f && half.X < .7f ? half.X : 0;
-        if (radius > 0) wall.Add<CircleCollider>(c => c.Radius = radius);
-        else wall.Add<BoxCollider>(c => (c.Size, c.Offset) = (new Vector2(half.X, half.Z) * 2, new(middle.X, middle.Z)));
+        float radius =
+            !wide ? stems.First(s => shape.StartsWith(s.Name)).Radius * size
+            : MathF.Abs(half.X - half.Z) < .1f && half.X < .7f ? half.X
+            : 0;
+        if (radius > 0)
+            wall.Add<CircleCollider>(c => c.Radius = radius);
+        else
+            wall.Add<BoxCollider>(c => (c.Size, c.Offset) = (new Vector2(half.X, half.Z) * 2, new(middle.X, middle.Z)));
         var off = radius > 0 ? default : Vector2.Transform(new(middle.X, middle.Z), Matrix3x2.CreateRotation((turn + turned) * MathF.PI / 180));
         gaps.Add(at + off, turn + turned, radius > 0 ? default : new(half.X, half.Z), radius);
         return this;
@@ -82,12 +123,17 @@ sealed class MapBuilder
     /// <summary>The same thing in many places.</summary>
     public MapBuilder PutAll(string shape, params (float X, float Y, float Turn)[] places)
     {
-        foreach (var (x, y, turn) in places) Put(shape, x, y, turn);
+        foreach (var (x, y, turn) in places)
+            Put(shape, x, y, turn);
         return this;
     }
 
     /// <summary>Paint on the ground.</summary>
-    public MapBuilder Draw(Action<GroundPaint> what) { Mark(Vector2.Transform(default, frame), turned, what); return this; }
+    public MapBuilder Draw(Action<GroundPaint> what)
+    {
+        Mark(Vector2.Transform(default, frame), turned, what);
+        return this;
+    }
 
     /// <summary>A group of things that belong together, placed and turned as one.</summary>
     public MapBuilder Group(float x, float y, float turn, Action<MapBuilder> what)
@@ -123,23 +169,29 @@ sealed class MapBuilder
     }
 
     /// <summary>Ground that can be seen but not reached.</summary>
-    public MapBuilder Close(float x, float y, float width, float height) { Wall(new(x, y), new(width, height), low: true); return this; }
+    public MapBuilder Close(float x, float y, float width, float height)
+    {
+        Wall(new(x, y), new(width, height), low: true);
+        return this;
+    }
 
     /// <summary>Small things along the houses, more or fewer.</summary>
     public MapBuilder Furnish(float share)
     {
         for (int y = 0; y < plan.Rows; y++)
-            for (int x = 0; x < plan.Columns; x++)
+        for (int x = 0; x < plan.Columns; x++)
+        {
+            if (!plan.IsOpen(x, y) || random.NextSingle() > share)
+                continue;
+            foreach (var (dx, dy, turn) in (ReadOnlySpan<(int, int, float)>)[(-1, 0, -90), (1, 0, 90), (0, 1, 180)])
             {
-                if (!plan.IsOpen(x, y) || random.NextSingle() > share) continue;
-                foreach (var (dx, dy, turn) in (ReadOnlySpan<(int, int, float)>)[(-1, 0, -90), (1, 0, 90), (0, 1, 180)])
-                {
-                    if (plan[x + dx, y + dy] != '#') continue;
-                    var at = plan.Middle(x, y) + new Vector2(dx, dy) * .45f;
-                    Put(theme.AtWalls[random.Next(theme.AtWalls.Length)], at.X, at.Y, turn + random.Next(-8, 9));
-                    break;
-                }
+                if (plan[x + dx, y + dy] != '#')
+                    continue;
+                var at = plan.Middle(x, y) + new Vector2(dx, dy) * .45f;
+                Put(theme.AtWalls[random.Next(theme.AtWalls.Length)], at.X, at.Y, turn + random.Next(-8, 9));
+                break;
             }
+        }
         return this;
     }
 
@@ -157,13 +209,13 @@ sealed class MapBuilder
     void LayGround(string name)
     {
         for (float x = -plan.Size.X / 2; x < plan.Size.X / 2; x += Piece)
-            for (float y = -plan.Size.Y / 2; y < plan.Size.Y / 2; y += Piece)
-            {
-                var middle = new Vector2(x, y) + new Vector2(Piece / 2);
-                string part = $"{name} {x} {y}";
-                Floor.Add(part, floor => paint.Paint(floor, middle));
-                new Node("Ground", scenery) { LocalPosition = new(middle, 0) }.Add<Floor>(f => (f.Paint, f.Size) = (part, new(Piece)));
-            }
+        for (float y = -plan.Size.Y / 2; y < plan.Size.Y / 2; y += Piece)
+        {
+            var middle = new Vector2(x, y) + new Vector2(Piece / 2);
+            string part = $"{name} {x} {y}";
+            Floor.Add(part, floor => paint.Paint(floor, middle));
+            new Node("Ground", scenery) { LocalPosition = new(middle, 0) }.Add<Floor>(f => (f.Paint, f.Size) = (part, new(Piece)));
+        }
     }
 
     void BuildHouses()
@@ -171,8 +223,20 @@ sealed class MapBuilder
         foreach (var (x, y, width, height) in plan.Rectangles(c => c == '#', 4, 4))
         {
             Sides fronts = 0;
-            for (int i = 0; i < width; i++) { if (Faces(x + i, y + height)) fronts |= Sides.North; if (Faces(x + i, y - 1)) fronts |= Sides.South; }
-            for (int i = 0; i < height; i++) { if (Faces(x - 1, y + i)) fronts |= Sides.West; if (Faces(x + width, y + i)) fronts |= Sides.East; }
+            for (int i = 0; i < width; i++)
+            {
+                if (Faces(x + i, y + height))
+                    fronts |= Sides.North;
+                if (Faces(x + i, y - 1))
+                    fronts |= Sides.South;
+            }
+            for (int i = 0; i < height; i++)
+            {
+                if (Faces(x - 1, y + i))
+                    fronts |= Sides.West;
+                if (Faces(x + width, y + i))
+                    fronts |= Sides.East;
+            }
             var middle = plan.Corner(x, y) + new Vector2(width, height) * Plan.Cell / 2;
             Stand(Houses.Name(theme.Houses, width * Plan.Cell - .04f, height * Plan.Cell - .04f, fronts, hour.Lit, random.Next(24)), middle, 0, 1, 0);
         }
@@ -184,26 +248,39 @@ sealed class MapBuilder
     void BuildYards()
     {
         for (int y = 0; y < plan.Rows; y++)
-            for (int x = 0; x < plan.Columns; x++)
-            {
-                if (plan[x, y] != ',') continue;
-                var at = plan.Middle(x, y);
-                EachShore(x, y, (edge, turn) => Stand(theme.Edge, edge, turn, 1, 0));
-                if (random.Next(3) == 0) Stand(theme.InYards[random.Next(theme.InYards.Length)], at + new Vector2(random.NextSingle() - .5f, random.NextSingle() - .5f), random.Next(4) * 90 + random.Next(-15, 16), 1, 0);
-            }
+        for (int x = 0; x < plan.Columns; x++)
+        {
+            if (plan[x, y] != ',')
+                continue;
+            var at = plan.Middle(x, y);
+            EachShore(x, y, (edge, turn) => Stand(theme.Edge, edge, turn, 1, 0));
+            if (random.Next(3) == 0)
+                Stand(
+                    theme.InYards[random.Next(theme.InYards.Length)],
+                    at + new Vector2(random.NextSingle() - .5f, random.NextSingle() - .5f),
+                    random.Next(4) * 90 + random.Next(-15, 16),
+                    1,
+                    0
+                );
+        }
     }
 
     void BuildShores()
     {
-        if (!plan.Rectangles(c => c == '~').Any()) return;
-        new Node("Water", scenery) { LocalPosition = new(0, 0, 1.1f) }.Add<Floor>(f => (f.IsWater, f.Size, f.Tint) = (true, plan.Size + new Vector2(40), theme.Water));
+        if (!plan.Rectangles(c => c == '~').Any())
+            return;
+        new Node("Water", scenery) { LocalPosition = new(0, 0, 1.1f) }.Add<Floor>(f =>
+            (f.IsWater, f.Size, f.Tint) = (true, plan.Size + new Vector2(40), theme.Water)
+        );
         for (int y = 0; y < plan.Rows; y++)
-            for (int x = 0; x < plan.Columns; x++)
-            {
-                if (plan[x, y] != '~') continue;
-                EachShore(x, y, (edge, turn) => Stand(IsPlanks(edge, turn) ? "pier_piles" : "quay_wall", edge, turn, 1, 0), all: true);
-                if (theme.Rail != "") EachShore(x, y, (edge, turn) => Stand(theme.Rail, edge, turn, 1, 0));
-            }
+        for (int x = 0; x < plan.Columns; x++)
+        {
+            if (plan[x, y] != '~')
+                continue;
+            EachShore(x, y, (edge, turn) => Stand(IsPlanks(edge, turn) ? "pier_piles" : "quay_wall", edge, turn, 1, 0), all: true);
+            if (theme.Rail != "")
+                EachShore(x, y, (edge, turn) => Stand(theme.Rail, edge, turn, 1, 0));
+        }
     }
 
     bool IsPlanks(Vector2 edge, float turn)
@@ -216,13 +293,18 @@ sealed class MapBuilder
     void EachShore(int x, int y, Action<Vector2, float> build, bool all = false)
     {
         foreach (var (dx, dy, turn) in (ReadOnlySpan<(int, int, float)>)[(0, 1, 0), (-1, 0, 90), (0, -1, 180), (1, 0, 270)])
-            if (plan.IsOpen(x + dx, y + dy) || all && plan[x + dx, y + dy] is '#' or ',') build(plan.Middle(x, y) + new Vector2(dx, dy), turn);
+            if (plan.IsOpen(x + dx, y + dy) || all && plan[x + dx, y + dy] is '#' or ',')
+                build(plan.Middle(x, y) + new Vector2(dx, dy), turn);
     }
 
     void BuildWalls()
     {
-        foreach (var (kinds, low, before) in (ReadOnlySpan<(string, bool, float)>)[("#", false, theme.Houses == Houses.Kind.Town ? BelowAwnings : .15f), (",~ ", true, 0)])
-            foreach (var (x, y, width, height) in plan.Rectangles(kinds.Contains)) Wall(plan.Corner(x, y) + new Vector2(width, height) * Plan.Cell / 2, new Vector2(width, height) * Plan.Cell + new Vector2(before * 2), low);
+        foreach (
+            var (kinds, low, before) in (ReadOnlySpan<(string, bool, float)>)
+                [("#", false, theme.Houses == Houses.Kind.Town ? BelowAwnings : .15f), (",~ ", true, 0)]
+        )
+        foreach (var (x, y, width, height) in plan.Rectangles(kinds.Contains))
+            Wall(plan.Corner(x, y) + new Vector2(width, height) * Plan.Cell / 2, new Vector2(width, height) * Plan.Cell + new Vector2(before * 2), low);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             Wall(new(side * (plan.Size.X + Outside) / 2, 0), new(Outside, plan.Size.Y + 2 * Outside));
@@ -243,7 +325,8 @@ sealed class MapBuilder
     static void AsWall(Node node, bool low = false)
     {
         node.Layer = low ? GameConstVal.StaticMapLayer2 : GameConstVal.StaticMapLayer;
-        if (!low) node.Tag = GameConstVal.MapTag;   // what shots end at
+        if (!low)
+            node.Tag = GameConstVal.MapTag; // what shots end at
     }
 
     void Mark(Vector2 at, float turn, Action<GroundPaint> what)
@@ -255,9 +338,17 @@ sealed class MapBuilder
     // Models are made standing on y = 0 and looking along z. What stands near each other is drawn together.
     void Stand(string shape, Vector2 at, float turn, float size, float height)
     {
-        if (!Models.Exists(shape)) throw new InvalidDataException($"There is no model {shape}");
+        if (!Models.Exists(shape))
+            throw new InvalidDataException($"There is no model {shape}");
         var part = ((int)MathF.Floor(at.X / 7), (int)MathF.Floor(at.Y / 7));
-        if (!still.TryGetValue(part, out var gathering)) new Node("Things", scenery).Add<StillLife>(s => s.Things = still[part] = gathering = new());
-        gathering!.Add(shape, Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(Turn.FromAngles(new(-90, 0, 0))) * Matrix4x4.CreateRotationZ(turn * MathF.PI / 180) * Matrix4x4.CreateTranslation(new(at, -height)));
+        if (!still.TryGetValue(part, out var gathering))
+            new Node("Things", scenery).Add<StillLife>(s => s.Things = still[part] = gathering = new());
+        gathering!.Add(
+            shape,
+            Matrix4x4.CreateScale(size)
+                * Matrix4x4.CreateFromQuaternion(Turn.FromAngles(new(-90, 0, 0)))
+                * Matrix4x4.CreateRotationZ(turn * MathF.PI / 180)
+                * Matrix4x4.CreateTranslation(new(at, -height))
+        );
     }
 }

@@ -8,6 +8,7 @@ namespace Vornic.Content;
 sealed class Plan
 {
     public const float Cell = 2;
+
     // A house nearer than this below open ground would hide who stands there.
     const int Clear = 4;
 
@@ -17,42 +18,69 @@ sealed class Plan
 
     public Plan(string drawing)
     {
-        string[] lines = [.. drawing.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)).SelectMany(part => Enumerable.Repeat(part[0], part.Length > 1 ? int.Parse(part[1]) : 1))];
+        string[] lines =
+        [
+            .. drawing
+                .Split('\n', StringSplitOptions.RemoveEmptyEntries)
+                .Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                .SelectMany(part => Enumerable.Repeat(part[0], part.Length > 1 ? int.Parse(part[1]) : 1)),
+        ];
         (Columns, Rows) = (lines.Max(line => line.Length), lines.Length);
         cells = new char[Columns, Rows];
-        for (int y = 0; y < Rows; y++) for (int x = 0; x < Columns; x++) cells[x, y] = lines[Rows - 1 - y].PadRight(Columns)[x];
+        for (int y = 0; y < Rows; y++)
+        for (int x = 0; x < Columns; x++)
+            cells[x, y] = lines[Rows - 1 - y].PadRight(Columns)[x];
         // Where houses may not stand there are yards.
         for (int x = 0; x < Columns; x++)
-            for (int y = Rows - 1, open = -99; y >= 0; y--)
-            {
-                if (IsOpen(x, y)) open = y;
-                else if (cells[x, y] == '#' && open - y is > 0 and <= Clear) cells[x, y] = ',';
-            }
+        for (int y = Rows - 1, open = -99; y >= 0; y--)
+        {
+            if (IsOpen(x, y))
+                open = y;
+            else if (cells[x, y] == '#' && open - y is > 0 and <= Clear)
+                cells[x, y] = ',';
+        }
     }
 
     public char this[int x, int y] => x >= 0 && x < Columns && y >= 0 && y < Rows ? cells[x, y] : ' ';
+
     public bool IsOpen(int x, int y) => this[x, y] is '=' or '.' or 'o' or 'w';
+
     public Vector2 Size => new Vector2(Columns, Rows) * Cell;
+
     /// <summary>The lower left corner of a cell.</summary>
     public Vector2 Corner(int x, int y) => new Vector2(x, y) * Cell - Size / 2;
+
     public Vector2 Middle(int x, int y) => Corner(x, y) + new Vector2(Cell / 2);
 
     /// <summary>Covers all cells of a kind with rectangles, none larger than asked.</summary>
-    public IEnumerable<(int X, int Y, int Width, int Height)> Rectangles(Func<char, bool> wanted, int widest = 999, int highest = 999) => Rectangles(Columns, Rows, (x, y) => wanted(cells[x, y]), widest, highest);
+    public IEnumerable<(int X, int Y, int Width, int Height)> Rectangles(Func<char, bool> wanted, int widest = 999, int highest = 999) =>
+        Rectangles(Columns, Rows, (x, y) => wanted(cells[x, y]), widest, highest);
 
-    public static IEnumerable<(int X, int Y, int Width, int Height)> Rectangles(int columns, int rows, Func<int, int, bool> wanted, int widest = 999, int highest = 999)
+    public static IEnumerable<(int X, int Y, int Width, int Height)> Rectangles(
+        int columns,
+        int rows,
+        Func<int, int, bool> wanted,
+        int widest = 999,
+        int highest = 999
+    )
     {
         var done = new bool[columns, rows];
         for (int y = rows - 1; y >= 0; y--)
-            for (int x = 0; x < columns; x++)
-            {
-                if (!Free(x, y)) continue;
-                int width = 1, height = 1;
-                while (width < widest && Free(x + width, y)) width++;
-                while (height < highest && Enumerable.Range(x, width).All(i => Free(i, y - height))) height++;
-                for (int i = 0; i < width; i++) for (int j = 0; j < height; j++) done[x + i, y - j] = true;
-                yield return (x, y - height + 1, width, height);
-            }
+        for (int x = 0; x < columns; x++)
+        {
+            if (!Free(x, y))
+                continue;
+            int width = 1,
+                height = 1;
+            while (width < widest && Free(x + width, y))
+                width++;
+            while (height < highest && Enumerable.Range(x, width).All(i => Free(i, y - height)))
+                height++;
+            for (int i = 0; i < width; i++)
+            for (int j = 0; j < height; j++)
+                done[x + i, y - j] = true;
+            yield return (x, y - height + 1, width, height);
+        }
 
         bool Free(int x, int y) => x < columns && y >= 0 && !done[x, y] && wanted(x, y);
     }

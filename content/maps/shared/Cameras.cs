@@ -3,7 +3,10 @@ namespace Vornic.Content;
 /// <summary>The cameras of the fights. They hang on the rig, which stands over the hero.</summary>
 static class Cameras
 {
-    const float Height = 13.2f, Back = 11, Ahead = .4f, FieldOfView = 46;
+    const float Height = 13.2f,
+        Back = 11,
+        Ahead = .4f,
+        FieldOfView = 46;
 
     /// <summary>The street runs a little to the right of the plane's y axis, and the thumb's stick with it.</summary>
     [Template("Prefabs/MapData/Camera/MainCamera")]
@@ -16,7 +19,12 @@ static class Cameras
     {
         var eye = up * -Back - Vector3.UnitZ * Height;
         var node = new Node { Position = eye, Rotation = Turn.Look(up * Ahead - eye, up) };
-        node.Add<Camera>(c => { c.IsMain = true; c.LayerMask = Layers.Scene; c.FieldOfView = FieldOfView; });
+        node.Add<Camera>(c =>
+        {
+            c.IsMain = true;
+            c.LayerMask = Layers.Scene;
+            c.FieldOfView = FieldOfView;
+        });
         node.Add<ClearView>();
         return node;
     }

@@ -10,21 +10,42 @@ static class StartScene
         root.Add<GameRoot>();
 
         var cameras = new Node("CameraNode", root);
-        var flat = new Node("UICamera", cameras) { Position = new(0, 0, -10) }.Add<Camera>(c => { c.Flat = true; c.LayerMask = Layers.Mask(Layers.Ui); c.Order = 10; });
+        var flat = new Node("UICamera", cameras) { Position = new(0, 0, -10) }.Add<Camera>(c =>
+        {
+            c.Flat = true;
+            c.LayerMask = Layers.Mask(Layers.Ui);
+            c.Order = 10;
+        });
         var shaken = new Node("ShakeNode", cameras);
         shaken.Add<CameraShake>();
         var rig = new Node("CameraCtrlNode", shaken);
         rig.Add<CameraFollow>();
-        var moved = new Node("AnimNode", rig).Add<Animator>(a => { a.Clips = "camera"; a.Enabled = false; });
-        rig.Add<MoveToBoss>(m => { m.m_Animator = moved; m.Enabled = false; });
+        var moved = new Node("AnimNode", rig).Add<Animator>(a =>
+        {
+            a.Clips = "camera";
+            a.Enabled = false;
+        });
+        rig.Add<MoveToBoss>(m =>
+        {
+            m.m_Animator = moved;
+            m.Enabled = false;
+        });
 
         new Node("DireLight", root) { Forward = new(.45f, -.5f, 1) }.Add<Sun>();
         new Node(General.ROLE_LAYER, root);
         new Node(General.BULLET_LAYER, root);
 
         var windows = new Node("UIRoot", root);
-        new Node("UiCanvas", windows).Add<Canvas>(c => { c.Order = 30; c.Camera = flat; });
-        new Node("TopCanvas", windows).Add<Canvas>(c => { c.Order = 300; c.Camera = flat; });
+        new Node("UiCanvas", windows).Add<Canvas>(c =>
+        {
+            c.Order = 30;
+            c.Camera = flat;
+        });
+        new Node("TopCanvas", windows).Add<Canvas>(c =>
+        {
+            c.Order = 300;
+            c.Camera = flat;
+        });
 
         // Last: they look for the others when they are made.
         new Node("Audio", root).Add<AudioManager>();
@@ -37,7 +58,8 @@ static class StartScene
     static ClipSet CameraMoves()
     {
         // The way the street's camera looks; at a boss it looks higher, since he is tall.
-        Vector3 near = new(.33f, .57f, .76f), boss = near * 6 - new Vector3(0, 0, 1.6f);
+        Vector3 near = new(.33f, .57f, .76f),
+            boss = near * 6 - new Vector3(0, 0, 1.6f);
         var clips = new ClipSet();
         Lead(GameConstVal.ShowBoss, .6f, t => t, boss, -4);
         Lead(GameConstVal.ShowBossEnd, .5f, t => 1 - t, boss, -4);
@@ -45,11 +67,17 @@ static class StartScene
         Lead(GameConstVal.RoleReborn, .6f, t => 1 - t, near * 5, 5);
         return clips;
 
-        void Lead(string name, float seconds, Func<float, float> way, Vector3 nearer, float roll) => clips.Add(name, seconds).Track("", (node, t) =>
-        {
-            float part = Tween.Curve(Ease.InOutSine, way(t));
-            node.LocalPosition = nearer * part;
-            node.LocalAngles = new(0, 0, roll * part);
-        });
+        void Lead(string name, float seconds, Func<float, float> way, Vector3 nearer, float roll) =>
+            clips
+                .Add(name, seconds)
+                .Track(
+                    "",
+                    (node, t) =>
+                    {
+                        float part = Tween.Curve(Ease.InOutSine, way(t));
+                        node.LocalPosition = nearer * part;
+                        node.LocalAngles = new(0, 0, roll * part);
+                    }
+                );
     }
 }

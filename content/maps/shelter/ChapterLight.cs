@@ -8,7 +8,8 @@ public sealed class ChapterLight : Component
     protected override void OnStart()
     {
         string number = string.Concat((SystemMgr.Current?.m_PassMgr.GetPassItem()?.mainUIbg ?? "").Where(char.IsAsciiDigit));
-        if (number is "" or "1") return;
+        if (number is "" or "1")
+            return;
         var hour = Backdrops.Hour(number);
         var sun = Node.Get<Sun>()!;
         (sun.FogColor, sun.SkyColor) = (hour.Glow, (uint)Brush.Shade(hour.Sky, .3f) & 0xffffff);

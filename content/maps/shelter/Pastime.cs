@@ -5,5 +5,6 @@ public sealed class Pastime : Component
 {
     public string Clip = "";
     public float From;
+
     protected override void OnEnable() => Node.Get<Animator>()?.Play(Clip, 0, From);
 }

@@ -24,14 +24,16 @@ static class Foreman
         s.Paint(0xfff2c0, 2).Ball(V(0, 1.54f, .16f), V(.06f, .06f, .04f)); // lamp
         s.On("Jaw").Melt(.02f).Paint(0x4a3426).Ball(V(0, 1.18f, .13f), V(.16f, .08f, .12f)); // beard
         s.Ball(V(0, 1.30f, .235f), V(.13f, .03f, .03f)); // moustache
-        s.Sides((s, d) =>
-        {
-            string side = d > 0 ? "R" : "L";
-            s.On("Chest").Melt(.02f).Paint(0xf6f03a, .55f).Cone(V(.20f * d, 1.12f, .12f), V(.17f * d, .78f, .33f), .035f, .035f); // braces
-            s.On("Arm" + side).Melt(.05f).Paint(0x7f9a68).Ball(V(.26f * d, 1.06f, 0), V(.15f, .14f, .14f)); // shoulder
-            s.On("Fore" + side).Cone(V(.44f * d, 1.05f, 0), V(.64f * d, 1.05f, 0), .10f, .13f); // forearm
-            s.Melt(.02f).Paint(0xc99a4a).Ball(V(.72f * d, 1.05f, 0), V(.14f, .12f, .13f)); // glove
-        });
+        s.Sides(
+            (s, d) =>
+            {
+                string side = d > 0 ? "R" : "L";
+                s.On("Chest").Melt(.02f).Paint(0xf6f03a, .55f).Cone(V(.20f * d, 1.12f, .12f), V(.17f * d, .78f, .33f), .035f, .035f); // braces
+                s.On("Arm" + side).Melt(.05f).Paint(0x7f9a68).Ball(V(.26f * d, 1.06f, 0), V(.15f, .14f, .14f)); // shoulder
+                s.On("Fore" + side).Cone(V(.44f * d, 1.05f, 0), V(.64f * d, 1.05f, 0), .10f, .13f); // forearm
+                s.Melt(.02f).Paint(0xc99a4a).Ball(V(.72f * d, 1.05f, 0), V(.14f, .12f, .13f)); // glove
+            }
+        );
         return s;
     }
 
@@ -42,22 +44,25 @@ static class Foreman
         s.Paint(0x3a3c46).Ball(default, .30f); // ball
         s.Paint(0xff5a1c, 1.6f).Ring(default, .295f, .03f).Ring(default, .295f, .03f, V(90, 0, 0)); // glowing seams
         s.Paint(0x8a8e98);
-        foreach (var way in (ReadOnlySpan<Vector3>)[V(1, 1, 1), V(-1, 1, 1), V(1, -1, 1), V(-1, -1, 1), V(1, 1, -1), V(-1, 1, -1), V(1, -1, -1), V(-1, -1, -1)]) s.Cone(way * .15f, way * .24f, .06f, .008f); // studs
+        foreach (var way in (ReadOnlySpan<Vector3>)[V(1, 1, 1), V(-1, 1, 1), V(1, -1, 1), V(-1, -1, 1), V(1, 1, -1), V(-1, 1, -1), V(1, -1, -1), V(-1, -1, -1)])
+            s.Cone(way * .15f, way * .24f, .06f, .008f); // studs
         return s;
     }
 
     [Clips("foreman")]
-    static ClipSet Clips() => Walks(2, Size, Stomp)
-        .Add("skill02", 1.4f, Throw, then: "run")
-        .Add("skill01", 1.5f, Dash)
-        .Add("show", 3.67f, Entrance)
+    static ClipSet Clips() =>
+        Walks(2, Size, Stomp)
+            .Add("skill02", 1.4f, Throw, then: "run")
+            .Add("skill01", 1.5f, Dash)
+            .Add("show", 3.67f, Entrance)
             .Track("Slam", (node, part) => node.Active = part is > .13f and < .6f)
             .Track("Roar", (node, part) => node.Active = part is > .6f and < .9f)
-        .Add("death", 3, (p, t) => FallBack(p, MathF.Min(1, t * 1.7f)));
+            .Add("death", 3, (p, t) => FallBack(p, MathF.Min(1, t * 1.7f)));
 
     static void Stomp(Pose p, float t)
     {
-        float s = MathF.Sin(t * MathF.Tau), c = MathF.Cos(t * MathF.Tau);
+        float s = MathF.Sin(t * MathF.Tau),
+            c = MathF.Cos(t * MathF.Tau);
         (p["Hips"], p["Chest"], p["Head"], p["Jaw"]) = (V(.08f, 0, s * .09f), V(.14f, s * .20f, -s * .06f), V(-.10f, -s * .18f, 0), V(.25f + .1f * c, 0, 0));
         (p["ArmR"], p["ForeR"]) = (V(s * .45f, .45f, -.80f), V(0, .75f, 0));
         (p["ArmL"], p["ForeL"]) = (V(-s * .45f, .45f, -.80f), V(0, .75f, 0));
@@ -66,10 +71,15 @@ static class Foreman
     /// <summary>Lifts the ball over his head with both hands and hurls it at .8 seconds.</summary>
     static void Throw(Pose p, float t)
     {
-        float s = t * 1.4f, lift = Swell(s, 0, .5f, .85f), let = Swell(s, .68f, .86f, 1.4f);
+        float s = t * 1.4f,
+            lift = Swell(s, 0, .5f, .85f),
+            let = Swell(s, .68f, .86f, 1.4f);
         (p["Hips"], p["Chest"], p["Head"]) = (V(-.18f * lift + .3f * let, 0, 0), V(-.30f * lift + .55f * let, 0, 0), V(.15f * lift - .3f * let, 0, 0));
         p["Jaw"] = V(.7f * MathF.Max(lift, let), 0, 0);
-        (p["ArmR"], p["ForeR"]) = (V(0, .4f + 1.2f * let, 1.25f * lift + .1f * let - .6f * (1 - MathF.Max(lift, let))), V(0, .5f * lift + .2f * let, .3f * lift));
+        (p["ArmR"], p["ForeR"]) = (
+            V(0, .4f + 1.2f * let, 1.25f * lift + .1f * let - .6f * (1 - MathF.Max(lift, let))),
+            V(0, .5f * lift + .2f * let, .3f * lift)
+        );
         (p["ArmL"], p["ForeL"]) = (p["ArmR"], p["ForeR"]);
         (p["LegR"], p["LegL"], p["ShinR"]) = (V(.3f * lift - .5f * let, 0, .15f), V(-.2f * lift + .4f * let, 0, .15f), V(.2f, 0, 0));
     }
@@ -77,11 +87,24 @@ static class Foreman
     /// <summary>Crouches like a runner and scrapes for a second, then goes off, shoulder first.</summary>
     static void Dash(Pose p, float t)
     {
-        float s = t * 1.5f, down = Rise(s, 0, .35f), off = Rise(s, .95f, 1.02f);
-        if (off > 0) Stride(p, s * 3.4f % 1, 1, 1.2f, .08f);
-        else (p["LegR"], p["ShinR"], p["LegL"], p["ShinL"]) = (V(.55f * down + .25f * MathF.Sin(s * 22) * down, 0, .1f), V(.7f * down, 0, 0), V(-.75f * down, 0, .15f), V(.9f * down, 0, 0));
+        float s = t * 1.5f,
+            down = Rise(s, 0, .35f),
+            off = Rise(s, .95f, 1.02f);
+        if (off > 0)
+            Stride(p, s * 3.4f % 1, 1, 1.2f, .08f);
+        else
+            (p["LegR"], p["ShinR"], p["LegL"], p["ShinL"]) = (
+                V(.55f * down + .25f * MathF.Sin(s * 22) * down, 0, .1f),
+                V(.7f * down, 0, 0),
+                V(-.75f * down, 0, .15f),
+                V(.9f * down, 0, 0)
+            );
         p.Shift -= V(0, .10f * down, 0);
-        (p["Hips"], p["Chest"], p["Head"]) = (V(.45f * down, 0, 0), V(.40f * down, .55f * off, MathF.Sin(s * 50) * .02f * down), V(-.55f * down, -.45f * off, 0));
+        (p["Hips"], p["Chest"], p["Head"]) = (
+            V(.45f * down, 0, 0),
+            V(.40f * down, .55f * off, MathF.Sin(s * 50) * .02f * down),
+            V(-.55f * down, -.45f * off, 0)
+        );
         (p["ArmR"], p["ForeR"]) = (V(.2f, 1.1f * down, -.7f), V(0, 1.2f * down, 0));
         (p["ArmL"], p["ForeL"]) = (V(.7f * down, .2f, -.8f), V(0, .6f, 0));
     }
@@ -89,15 +112,27 @@ static class Foreman
     /// <summary>Falls from high up, lands on fist and knee, straightens, drums on his chest and roars.</summary>
     static void Entrance(Pose p, float t)
     {
-        float s = t * 3.67f, fall = 1 - MathF.Pow(Math.Clamp(s / .5f, 0, 1), 2), crouch = Swell(s, .42f, .52f, 1.5f), drum = Rise(s, 1.4f, 1.6f) * (1 - Rise(s, 2.2f, 2.4f)), roar = Rise(s, 2.2f, 2.45f) * (1 - Rise(s, 3.35f, 3.65f));
-        if (s < .03f) p.Size("Hips", default);   // not there yet
-        float beat = MathF.Sin(s * 26), shake = MathF.Sin(s * 75) * .035f * roar;
+        float s = t * 3.67f,
+            fall = 1 - MathF.Pow(Math.Clamp(s / .5f, 0, 1), 2),
+            crouch = Swell(s, .42f, .52f, 1.5f),
+            drum = Rise(s, 1.4f, 1.6f) * (1 - Rise(s, 2.2f, 2.4f)),
+            roar = Rise(s, 2.2f, 2.45f) * (1 - Rise(s, 3.35f, 3.65f));
+        if (s < .03f)
+            p.Size("Hips", default); // not there yet
+        float beat = MathF.Sin(s * 26),
+            shake = MathF.Sin(s * 75) * .035f * roar;
         p.Shift = V(0, 4.2f * fall - .30f * crouch, 0);
         (p["Hips"], p["Chest"]) = (V(.35f * crouch - .10f * roar, 0, 0), V(.45f * crouch - .15f * drum - .35f * roar, beat * .08f * drum + shake, 0));
         (p["Head"], p["Jaw"]) = (V(.3f * crouch - .5f * roar, shake * 2, 0), V(.2f + .85f * roar, 0, 0));
         float open = MathF.Max(fall, roar);
-        (p["ArmR"], p["ForeR"]) = (V(0, .5f * crouch + 1.0f * drum + .2f * roar, .6f * open - .9f * (1 - open) - .3f * crouch + .15f * beat * drum), V(0, 1.6f * drum + .5f * roar, 0));
-        (p["ArmL"], p["ForeL"]) = (V(.3f * crouch, .2f * crouch + 1.0f * drum + .2f * roar, .6f * open - .9f * (1 - open) + .3f * crouch - .15f * beat * drum), V(0, 1.6f * drum + .5f * roar, 0));
+        (p["ArmR"], p["ForeR"]) = (
+            V(0, .5f * crouch + 1.0f * drum + .2f * roar, .6f * open - .9f * (1 - open) - .3f * crouch + .15f * beat * drum),
+            V(0, 1.6f * drum + .5f * roar, 0)
+        );
+        (p["ArmL"], p["ForeL"]) = (
+            V(.3f * crouch, .2f * crouch + 1.0f * drum + .2f * roar, .6f * open - .9f * (1 - open) + .3f * crouch - .15f * beat * drum),
+            V(0, 1.6f * drum + .5f * roar, 0)
+        );
         (p["LegR"], p["ShinR"]) = (V(-1.25f * crouch - .3f * fall, 0, .12f), V(1.35f * crouch + .5f * fall, 0, 0));
         (p["LegL"], p["ShinL"]) = (V(.15f * crouch + .2f * fall, 0, .12f), V(1.35f * crouch + .4f * fall, 0, 0));
     }
@@ -105,24 +140,38 @@ static class Foreman
     [Template("Prefabs/Monster/Enemy3001")]
     static Node Template()
     {
-        var root = Enemy<Monster3001>("foreman", "foreman", Size, .42f, 1.75f, m =>
-        {
-            m.Weight = 12;
-            (m.BackStartSpeed, m.BackEndSpeed, m.BackTime) = (9, 2, .35f);
-        });
+        var root = Enemy<Monster3001>(
+            "foreman",
+            "foreman",
+            Size,
+            .42f,
+            1.75f,
+            m =>
+            {
+                m.Weight = 12;
+                (m.BackStartSpeed, m.BackEndSpeed, m.BackTime) = (9, 2, .35f);
+            }
+        );
         root.Layer = GameConstVal.BossLayer;
         root.Get<Body>()!.Mass = 30;
         var skin = root.Find("Skin")!;
         Burst("Slam", "slam", 0, "explosion", .8f);
         Burst("Roar", "roar", 1.3f, AudioConfig.BossRoar, .25f);
         var hand = root.Hand();
-        root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime) = (Templates.Find("Prefabs/Bullet/AlBullet/WreckingBall")!, hand, 3, 1.35f));
+        root.Add<AIHurlAct>(a =>
+            (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime) = (Templates.Find("Prefabs/Bullet/AlBullet/WreckingBall")!, hand, 3, 1.35f)
+        );
         root.Add<AIDashAct>(a => (a.DtTime, a.DashTime, a.StartSpeed, a.EndSpeed, a.MoveDistance) = (5, 1.5f, 18, 12, 7.5f));
         return root;
 
         void Burst(string name, string recipe, float height, string sound, float shake)
         {
-            var burst = new Node(name, skin) { LocalPosition = V(0, height, 0), LocalAngles = V(90, 0, 0), Active = false };
+            var burst = new Node(name, skin)
+            {
+                LocalPosition = V(0, height, 0),
+                LocalAngles = V(90, 0, 0),
+                Active = false,
+            };
             burst.Add<Particles>(p => p.Recipe = recipe);
             burst.Add<Thud>(t => (t.Sound, t.Shake) = (sound, shake));
         }

@@ -6,7 +6,8 @@ namespace Vornic.Content;
 /// <summary>Heavy in his suit.</summary>
 static class Diver
 {
-    [Template("Prefabs/Monster/Enemy1005")] static Node Build() => Enemy<NormalMonster>("diver", "diver", 1.1f, .38f, set: m => m.Weight = 2);
+    [Template("Prefabs/Monster/Enemy1005")]
+    static Node Build() => Enemy<NormalMonster>("diver", "diver", 1.1f, .38f, set: m => m.Weight = 2);
 
     [Sculpture("diver")]
     static Sculpt Shape()
@@ -19,5 +20,6 @@ static class Diver
         return s.Sides((s, d) => s.Melt(.004f).Paint(0xa8742a).Disc(V(.28f * d, 1.38f, .02f), .08f, .05f, .02f, V(0, 90, 0)));
     }
 
-    [Clips("diver")] static ClipSet Moves() => Walks(1.8f, 1.1f);
+    [Clips("diver")]
+    static ClipSet Moves() => Walks(1.8f, 1.1f);
 }

@@ -6,7 +6,8 @@ namespace Vornic.Content;
 /// <summary>Light and quick.</summary>
 static class Runner
 {
-    [Template("Prefabs/Monster/Enemy1002")] static Node Build() => Enemy<NormalMonster>("runner", "runner", .95f, .3f, set: m => m.Weight = .7f);
+    [Template("Prefabs/Monster/Enemy1002")]
+    static Node Build() => Enemy<NormalMonster>("runner", "runner", .95f, .3f, set: m => m.Weight = .7f);
 
     [Sculpture("runner")]
     static Sculpt Shape()
@@ -16,7 +17,8 @@ static class Runner
         return s;
     }
 
-    [Clips("runner")] static ClipSet Moves() => Walks(3.4f, 1, Sprint);
+    [Clips("runner")]
+    static ClipSet Moves() => Walks(3.4f, 1, Sprint);
 
     /// <summary>Leans far forward, arms back.</summary>
     static void Sprint(Pose p, float t)

@@ -6,7 +6,8 @@ namespace Vornic.Content;
 /// <summary>The harbour's common dead.</summary>
 static class Sailor
 {
-    [Template("Prefabs/Monster/Enemy1004")] static Node Build() => Enemy<NormalMonster>("sailor", "walker");
+    [Template("Prefabs/Monster/Enemy1004")]
+    static Node Build() => Enemy<NormalMonster>("sailor", "walker");
 
     [Sculpture("sailor")]
     static Sculpt Shape()

@@ -6,7 +6,8 @@ namespace Vornic.Content;
 /// <summary>The commonest of the dead.</summary>
 static class Walker
 {
-    [Template("Prefabs/Monster/Enemy1001")] static Node Build() => Enemy<NormalMonster>("walker", "walker");
+    [Template("Prefabs/Monster/Enemy1001")]
+    static Node Build() => Enemy<NormalMonster>("walker", "walker");
 
     [Sculpture("walker")]
     static Sculpt Shape()
@@ -18,5 +19,6 @@ static class Walker
         return s;
     }
 
-    [Clips("walker")] static ClipSet Moves() => Walks(2.2f);
+    [Clips("walker")]
+    static ClipSet Moves() => Walks(2.2f);
 }

@@ -6,7 +6,8 @@ namespace Vornic.Content;
 /// <summary>Slow, and hard to put down.</summary>
 static class Worker
 {
-    [Template("Prefabs/Monster/Enemy1003")] static Node Build() => Enemy<NormalMonster>("worker", "worker", 1.08f, set: m => m.Weight = 1.6f);
+    [Template("Prefabs/Monster/Enemy1003")]
+    static Node Build() => Enemy<NormalMonster>("worker", "worker", 1.08f, set: m => m.Weight = 1.6f);
 
     [Sculpture("worker")]
     static Sculpt Shape()
@@ -18,5 +19,6 @@ static class Worker
         return s;
     }
 
-    [Clips("worker")] static ClipSet Moves() => Walks(1.9f, 1.08f);
+    [Clips("worker")]
+    static ClipSet Moves() => Walks(1.9f, 1.08f);
 }

@@ -7,7 +7,8 @@ namespace Vornic.Content;
 static class MonsterParts
 {
     /// <summary>A monster that chases. Radius and heights are those of its size 1.</summary>
-    public static Node Enemy<T>(string shape, string clips, float size = 1, float radius = .34f, float height = 1.65f, Action<T>? set = null) where T : Monster, new()
+    public static Node Enemy<T>(string shape, string clips, float size = 1, float radius = .34f, float height = 1.65f, Action<T>? set = null)
+        where T : Monster, new()
     {
         var root = Bare(shape, clips, size, radius, height, set);
         root.Add<AIPursueAct>();
@@ -16,9 +17,15 @@ static class MonsterParts
     }
 
     /// <summary>One that neither chases nor is pushed.</summary>
-    public static Node Bare<T>(string shape, string clips, float size = 1, float radius = .34f, float height = 1.65f, Action<T>? set = null) where T : Monster, new()
+    public static Node Bare<T>(string shape, string clips, float size = 1, float radius = .34f, float height = 1.65f, Action<T>? set = null)
+        where T : Monster, new()
     {
-        var root = new Node { Tag = GameConstVal.MonsterTag, Layer = GameConstVal.MonsterLayer, LocalScale = new(size) };
+        var root = new Node
+        {
+            Tag = GameConstVal.MonsterTag,
+            Layer = GameConstVal.MonsterLayer,
+            LocalScale = new(size),
+        };
         root.Add<Body>();
         root.Add<CircleCollider>(c => c.Radius = radius);
         var skin = new Node("Skin", root) { LocalAngles = V(-90, 0, 0) };
@@ -30,7 +37,11 @@ static class MonsterParts
         around.Add<ShadowOptimize>();
         new Node(GameConstVal.BodyNode, root) { LocalPosition = V(0, 0, -height / 2) };
         new Node(GameConstVal.HpNode, root) { LocalPosition = V(0, 0, -height - .25f), LocalScale = new(size) };
-        root.Add<T>(m => { m.SkinePlayerAnim = animator; set?.Invoke(m); });
+        root.Add<T>(m =>
+        {
+            m.SkinePlayerAnim = animator;
+            set?.Invoke(m);
+        });
         return root;
     }
 
@@ -43,34 +54,76 @@ static class MonsterParts
     public static ClipSet Walks(float speed, float size = 1, Action<Pose, float>? upper = null)
     {
         // A longer stride before quicker steps.
-        float swing = Math.Clamp(.3f + .16f * speed / size, .5f, 1), seconds = 4 * .52f * MathF.Sin(swing) * size / speed;
+        float swing = Math.Clamp(.3f + .16f * speed / size, .5f, 1),
+            seconds = 4 * .52f * MathF.Sin(swing) * size / speed;
         return new ClipSet(ClipSets.OfDead())
-            .Add("run", seconds, (p, t) => { (upper ?? Shamble)(p, t); Stride(p, t, swing, .7f + swing * .4f, .05f); }, loops: true)
+            .Add(
+                "run",
+                seconds,
+                (p, t) =>
+                {
+                    (upper ?? Shamble)(p, t);
+                    Stride(p, t, swing, .7f + swing * .4f, .05f);
+                },
+                loops: true
+            )
             .Deaths();
     }
 
     /// <summary>Falls on its back, on its face, or flies when the blow was far too strong; then sinks into the ground.</summary>
-    public static ClipSet Deaths(this ClipSet set, float seconds = 1.7f) => set
-        .Add("death", seconds, (p, t) => { FallBack(p, MathF.Min(1, t * seconds / 1.1f)); Sink(p, t); })
-        .Add("death_front", seconds, (p, t) => { FallFront(p, MathF.Min(1, t * seconds / 1.1f)); Sink(p, t); })
-        .Add("death_fly", seconds, (p, t) => { Fly(p, MathF.Min(1, t * seconds / 1.1f)); Sink(p, t); });
+    public static ClipSet Deaths(this ClipSet set, float seconds = 1.7f) =>
+        set.Add(
+                "death",
+                seconds,
+                (p, t) =>
+                {
+                    FallBack(p, MathF.Min(1, t * seconds / 1.1f));
+                    Sink(p, t);
+                }
+            )
+            .Add(
+                "death_front",
+                seconds,
+                (p, t) =>
+                {
+                    FallFront(p, MathF.Min(1, t * seconds / 1.1f));
+                    Sink(p, t);
+                }
+            )
+            .Add(
+                "death_fly",
+                seconds,
+                (p, t) =>
+                {
+                    Fly(p, MathF.Min(1, t * seconds / 1.1f));
+                    Sink(p, t);
+                }
+            );
 
     static void Sink(Pose p, float t) => p.Shift -= V(0, .9f * Rise(t, .78f, 1), 0);
 
     static void FallFront(Pose p, float t)
     {
-        float knees = Rise(t, 0, .25f), fall = MathF.Pow(Rise(t, .15f, .55f), 1.5f), limp = Rise(t, .3f, .65f);
+        float knees = Rise(t, 0, .25f),
+            fall = MathF.Pow(Rise(t, .15f, .55f), 1.5f),
+            limp = Rise(t, .3f, .65f);
         p["Hips"] = V(1.5f * fall, 0, -.1f * fall);
         p.Shift = V(0, -.22f * knees - .27f * fall, .2f * fall);
         (p["Chest"], p["Head"], p["Jaw"]) = (V(.35f * (1 - limp), 0, 0), V(.3f * (1 - limp) - .35f * limp, .5f * limp, 0), V(.4f, 0, 0));
         (p["ArmR"], p["ForeR"]) = (V(0, .7f * (1 - limp), .8f * limp - .6f), V(0, .5f, 0));
         (p["ArmL"], p["ForeL"]) = (V(0, .7f * (1 - limp), .35f * limp - .6f), V(0, .3f, 0));
-        (p["LegR"], p["ShinR"], p["LegL"], p["ShinL"]) = (V(-.3f * knees * (1 - fall), 0, .12f * limp), V(1.1f * knees * (1 - fall) + .1f, 0, 0), V(-.1f * knees * (1 - fall), 0, .16f * limp), V(.9f * knees * (1 - fall), 0, 0));
+        (p["LegR"], p["ShinR"], p["LegL"], p["ShinL"]) = (
+            V(-.3f * knees * (1 - fall), 0, .12f * limp),
+            V(1.1f * knees * (1 - fall) + .1f, 0, 0),
+            V(-.1f * knees * (1 - fall), 0, .16f * limp),
+            V(.9f * knees * (1 - fall), 0, 0)
+        );
     }
 
     static void Fly(Pose p, float t)
     {
-        float way = 1 - MathF.Pow(1 - Rise(t, 0, .6f), 1.5f), up = MathF.Sin(MathF.PI * Math.Clamp(t / .5f, 0, 1));
+        float way = 1 - MathF.Pow(1 - Rise(t, 0, .6f), 1.5f),
+            up = MathF.Sin(MathF.PI * Math.Clamp(t / .5f, 0, 1));
         p["Hips"] = V(-(1.5f + MathF.Tau) * Rise(t, 0, .5f), 0, .3f * up);
         p.Shift = V(0, -.46f * Rise(t, .2f, .5f) + .9f * up, -2.2f * way);
         (p["Chest"], p["Head"], p["Jaw"]) = (V(-.3f * up, 0, 0), V(-.4f * up, 0, 0), V(.6f, 0, 0));

@@ -10,8 +10,11 @@ static class Threats
 
     // ---- thrown things ----
 
-    [Template("Prefabs/Bullet/AlBullet/HotStone")] static Node HotStone() => Thrown("hot_stone", 1, .22f, 9, "stone_hit");
-    [Template("Prefabs/Bullet/AlBullet/WreckingBall")] static Node WreckingBall() => Thrown("wrecking_ball", 1.5f, .45f, 11, "slam");
+    [Template("Prefabs/Bullet/AlBullet/HotStone")]
+    static Node HotStone() => Thrown("hot_stone", 1, .22f, 9, "stone_hit");
+
+    [Template("Prefabs/Bullet/AlBullet/WreckingBall")]
+    static Node WreckingBall() => Thrown("wrecking_ball", 1.5f, .45f, 11, "slam");
 
     static Node Thrown(string shape, float size, float radius, float speed, string hit)
     {
@@ -31,46 +34,171 @@ static class Threats
     }
 
     [Recipe("ember_trail")]
-    static Recipe Trail => new() { Grain = Grain.Smoke, Rate = 34, Loops = true, Life = new(.2f, .4f), Speed = new(0, .3f), Width = new(.42f, .08f), Turns = true, Colors = [0xffe070, 0xff6a20, 0x7a3028], Alphas = [.9f, .7f, 0], Glows = true };
+    static Recipe Trail =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 34,
+            Loops = true,
+            Life = new(.2f, .4f),
+            Speed = new(0, .3f),
+            Width = new(.42f, .08f),
+            Turns = true,
+            Colors = [0xffe070, 0xff6a20, 0x7a3028],
+            Alphas = [.9f, .7f, 0],
+            Glows = true,
+        };
 
     [Recipe("stone_hit")]
-    static Recipe StoneHit => new()
-    {
-        Grain = Grain.Shard, Burst = 8, Life = new(.35f, .6f), Speed = new(2, 5), Toward = V(0, 0, -1), Spread = 80, Gravity = 14, Width = new(.16f, .1f), Turns = true, Spin = 500, Colors = [0xff8a30, 0x5a4038], Alphas = [1, 1, 0],
-        With = [new() { Grain = Grain.Star, Burst = 1, Life = new(.1f, .1f), Speed = default, Width = new(1.1f, .4f), Colors = [0xffd080], Alphas = [1, 0], Glows = true, Turns = true }],
-    };
+    static Recipe StoneHit =>
+        new()
+        {
+            Grain = Grain.Shard,
+            Burst = 8,
+            Life = new(.35f, .6f),
+            Speed = new(2, 5),
+            Toward = V(0, 0, -1),
+            Spread = 80,
+            Gravity = 14,
+            Width = new(.16f, .1f),
+            Turns = true,
+            Spin = 500,
+            Colors = [0xff8a30, 0x5a4038],
+            Alphas = [1, 1, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Star,
+                    Burst = 1,
+                    Life = new(.1f, .1f),
+                    Speed = default,
+                    Width = new(1.1f, .4f),
+                    Colors = [0xffd080],
+                    Alphas = [1, 0],
+                    Glows = true,
+                    Turns = true,
+                },
+            ],
+        };
 
     // ---- heavy steps ----
 
     /// <summary>Something very heavy comes down.</summary>
     [Recipe("slam")]
-    static Recipe Slam => new()
-    {
-        Grain = Grain.Ring, Burst = 1, Life = new(.35f, .35f), Speed = default, Lies = true, Width = new(.8f, 7), Colors = [0xfff0c0], Alphas = [.9f, 0], Glows = true,
-        With =
-        [
-            new() { Grain = Grain.Smoke, Burst = 22, Life = new(.5f, 1.1f), Speed = new(2, 5), Toward = V(0, 0, -1), Spread = 95, From = From.Ring, Size = .6f, Drag = 3.5f, Width = new(.6f, 1.5f), Turns = true, Colors = [0xc8bca8, 0x8f887c], Alphas = [.85f, .5f, 0] },
-            new() { Grain = Grain.Shard, Burst = 14, Life = new(.6f, 1), Speed = new(4, 9), Toward = V(0, 0, -1), Spread = 60, Gravity = 17, Width = new(.28f, .16f), Turns = true, Spin = 500, Colors = [0x6a6660, 0x4a4844], Alphas = [1, 1, 0] },
-        ],
-    };
+    static Recipe Slam =>
+        new()
+        {
+            Grain = Grain.Ring,
+            Burst = 1,
+            Life = new(.35f, .35f),
+            Speed = default,
+            Lies = true,
+            Width = new(.8f, 7),
+            Colors = [0xfff0c0],
+            Alphas = [.9f, 0],
+            Glows = true,
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Smoke,
+                    Burst = 22,
+                    Life = new(.5f, 1.1f),
+                    Speed = new(2, 5),
+                    Toward = V(0, 0, -1),
+                    Spread = 95,
+                    From = From.Ring,
+                    Size = .6f,
+                    Drag = 3.5f,
+                    Width = new(.6f, 1.5f),
+                    Turns = true,
+                    Colors = [0xc8bca8, 0x8f887c],
+                    Alphas = [.85f, .5f, 0],
+                },
+                new()
+                {
+                    Grain = Grain.Shard,
+                    Burst = 14,
+                    Life = new(.6f, 1),
+                    Speed = new(4, 9),
+                    Toward = V(0, 0, -1),
+                    Spread = 60,
+                    Gravity = 17,
+                    Width = new(.28f, .16f),
+                    Turns = true,
+                    Spin = 500,
+                    Colors = [0x6a6660, 0x4a4844],
+                    Alphas = [1, 1, 0],
+                },
+            ],
+        };
 
     /// <summary>Rings of breath from a roaring mouth.</summary>
     [Recipe("roar")]
-    static Recipe Roar => new() { Grain = Grain.Ring, Rate = 9, Seconds = 1, Life = new(.45f, .45f), Speed = default, Lies = true, Width = new(.6f, 5), Colors = [0xffb060], Alphas = [.65f, 0], Glows = true };
+    static Recipe Roar =>
+        new()
+        {
+            Grain = Grain.Ring,
+            Rate = 9,
+            Seconds = 1,
+            Life = new(.45f, .45f),
+            Speed = default,
+            Lies = true,
+            Width = new(.6f, 5),
+            Colors = [0xffb060],
+            Alphas = [.65f, 0],
+            Glows = true,
+        };
 
     /// <summary>Dust and fire behind a charging monster.</summary>
-    [Template(Enemy + "2004_skill01")] static Node Rush() => Single("rush", 1);
-    [Template(Enemy + "3009_skill02")] static Node LongRush() => Single("rush", 1.4f, 1.3f);
+    [Template(Enemy + "2004_skill01")]
+    static Node Rush() => Single("rush", 1);
+
+    [Template(Enemy + "3009_skill02")]
+    static Node LongRush() => Single("rush", 1.4f, 1.3f);
 
     /// <summary>Over one who has been hastened, until that ends.</summary>
-    [Template(Enemy + "2021_skill01_2")] static Node Haste() => Single("rise", tint: 0xffc040);
+    [Template(Enemy + "2021_skill01_2")]
+    static Node Haste() => Single("rise", tint: 0xffc040);
 
     [Recipe("rush")]
-    static Recipe RushDust => new()
-    {
-        Grain = Grain.Smoke, Rate = 40, Seconds = .95f, Life = new(.3f, .6f), Speed = new(.3f, 1.2f), Toward = V(0, -1, -.4f), Spread = 40, From = From.Disc, Size = .3f, Drag = 2, Width = new(.3f, .8f), Turns = true, Colors = [0xd8cbb4, 0x8f887c], Alphas = [.7f, 0],
-        With = [new() { Grain = Grain.Spark, Rate = 30, Seconds = .95f, Life = new(.15f, .3f), Speed = new(2, 5), Toward = V(0, -1, -.6f), Spread = 30, Gravity = 8, Width = new(.09f, .03f), Stretch = 3, Colors = [0xffe080, 0xff5a20], Glows = true }],
-    };
+    static Recipe RushDust =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 40,
+            Seconds = .95f,
+            Life = new(.3f, .6f),
+            Speed = new(.3f, 1.2f),
+            Toward = V(0, -1, -.4f),
+            Spread = 40,
+            From = From.Disc,
+            Size = .3f,
+            Drag = 2,
+            Width = new(.3f, .8f),
+            Turns = true,
+            Colors = [0xd8cbb4, 0x8f887c],
+            Alphas = [.7f, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Spark,
+                    Rate = 30,
+                    Seconds = .95f,
+                    Life = new(.15f, .3f),
+                    Speed = new(2, 5),
+                    Toward = V(0, -1, -.6f),
+                    Spread = 30,
+                    Gravity = 8,
+                    Width = new(.09f, .03f),
+                    Stretch = 3,
+                    Colors = [0xffe080, 0xff5a20],
+                    Glows = true,
+                },
+            ],
+        };
 
     // ---- where it will go ----
 
@@ -91,6 +219,7 @@ static class Threats
     static void Charge(Brush b)
     {
         b.Ink(0xff2a1a, .30f).Box(6, 24, 226, 208, 14).Ink(0xffc890, .9f).Line(6, 6, 28, 232, 28).Line(6, 6, 228, 232, 228);
-        for (int i = 0; i < 4; i++) b.Ink(0xff5a2a, .35f + .18f * i).Shape(3, 20 + i * 56, 60, 44 + i * 56, 60, 74 + i * 56, 128, 44 + i * 56, 196, 20 + i * 56, 196, 50 + i * 56, 128);
+        for (int i = 0; i < 4; i++)
+            b.Ink(0xff5a2a, .35f + .18f * i).Shape(3, 20 + i * 56, 60, 44 + i * 56, 60, 74 + i * 56, 128, 44 + i * 56, 196, 20 + i * 56, 196, 50 + i * 56, 128);
     }
 }

@@ -7,7 +7,14 @@ static class HarbourThings
 {
     static Sculpt Thing() => new Sculpt().Plain();
 
-    [Sculpture("container_red", 0xb8452e), Sculpture("container_blue", 0x2f6c9a), Sculpture("container_yellow", 0xdba42e), Sculpture("container_green", 0x4a8a6a), Sculpture("container_white", 0xd8d6cc), Sculpture("container_orange", 0xd8702c)]
+    [
+        Sculpture("container_red", 0xb8452e),
+        Sculpture("container_blue", 0x2f6c9a),
+        Sculpture("container_yellow", 0xdba42e),
+        Sculpture("container_green", 0x4a8a6a),
+        Sculpture("container_white", 0xd8d6cc),
+        Sculpture("container_orange", 0xd8702c)
+    ]
     static Sculpt Container(uint paint) => Box(paint, 2.5f);
 
     /// <summary>Half as high: one sees who stands behind it.</summary>
@@ -17,7 +24,8 @@ static class HarbourThings
         var s = Box(paint, 1.25f);
         s.Paint(0x3a3e44).Box(V(0, 1.2f, 0), V(1.02f, .05f, 2.8f), 0); // inside
         s.Paint(0x8f8a80);
-        for (int i = 0; i < 9; i++) s.Ball(V(-.6f + i % 3 * .6f, 1.16f, -2.3f + i * .56f), V(.55f, .26f, .5f)); // rubble
+        for (int i = 0; i < 9; i++)
+            s.Ball(V(-.6f + i % 3 * .6f, 1.16f, -2.3f + i * .56f), V(.55f, .26f, .5f)); // rubble
         return s;
     }
 
@@ -27,26 +35,37 @@ static class HarbourThings
         float h = high / 2;
         var s = Thing();
         s.Paint(paint).Box(V(0, h, 0), V(1.1f, h - .03f, 2.95f), 0); // body
-        s.Paint(dark).Sides((s, x) =>
-        {
-            s.Sides((s, z) => s.Box(V(1.12f * x, h, 2.95f * z), V(.07f, h, .07f), .01f)); // corner posts
-            s.Box(V(1.12f * x, .08f, 0), V(.06f, .08f, 2.95f), 0).Box(V(1.12f * x, high - .07f, 0), V(.06f, .07f, 2.95f), 0); // side rails
-        });
+        s.Paint(dark)
+            .Sides(
+                (s, x) =>
+                {
+                    s.Sides((s, z) => s.Box(V(1.12f * x, h, 2.95f * z), V(.07f, h, .07f), .01f)); // corner posts
+                    s.Box(V(1.12f * x, .08f, 0), V(.06f, .08f, 2.95f), 0).Box(V(1.12f * x, high - .07f, 0), V(.06f, .07f, 2.95f), 0); // side rails
+                }
+            );
         s.Sides((s, z) => s.Box(V(0, high - .07f, 2.96f * z), V(1.1f, .07f, .05f), 0)); // end rails
-        for (int i = 0; i < 11; i++) s.Paint(paint).Sides((s, x) => s.Box(V(1.12f * x, h, -2.6f + i * .52f), V(.05f, h - .14f, .13f), 0)); // ribs
-        for (int i = 0; i < 10; i++) s.Paint(dark).Box(V(0, high, -2.6f + i * .58f), V(1, .02f, .09f), 0); // roof ribs
+        for (int i = 0; i < 11; i++)
+            s.Paint(paint).Sides((s, x) => s.Box(V(1.12f * x, h, -2.6f + i * .52f), V(.05f, h - .14f, .13f), 0)); // ribs
+        for (int i = 0; i < 10; i++)
+            s.Paint(dark).Box(V(0, high, -2.6f + i * .58f), V(1, .02f, .09f), 0); // roof ribs
         // Doors with their rods, and a white mark on each side.
         s.Paint(paint).Sides((s, x) => s.Box(V(.54f * x, h, 2.98f), V(.5f, h - .15f, .04f), .01f));
-        s.Paint(0xb9bec4).Sides((s, x) =>
-        {
-            s.Cone(V(.3f * x, .15f, 3.05f), V(.3f * x, high - .15f, 3.05f), .025f, .025f); // door bars
-            s.Cone(V(.75f * x, .15f, 3.05f), V(.75f * x, high - .15f, 3.05f), .025f, .025f);
-        });
-        s.Paint(0xf2eee2).Sides((s, x) =>
-        {
-            s.Box(V(1.175f * x, high * .68f, -1.9f), V(.012f, .16f * high / 2.5f, .55f), 0); // lettering
-            s.Box(V(1.175f * x, high * .5f, -2.1f), V(.012f, .05f, .35f), 0);
-        });
+        s.Paint(0xb9bec4)
+            .Sides(
+                (s, x) =>
+                {
+                    s.Cone(V(.3f * x, .15f, 3.05f), V(.3f * x, high - .15f, 3.05f), .025f, .025f); // door bars
+                    s.Cone(V(.75f * x, .15f, 3.05f), V(.75f * x, high - .15f, 3.05f), .025f, .025f);
+                }
+            );
+        s.Paint(0xf2eee2)
+            .Sides(
+                (s, x) =>
+                {
+                    s.Box(V(1.175f * x, high * .68f, -1.9f), V(.012f, .16f * high / 2.5f, .55f), 0); // lettering
+                    s.Box(V(1.175f * x, high * .5f, -2.1f), V(.012f, .05f, .35f), 0);
+                }
+            );
         return s;
     }
 
@@ -97,11 +116,11 @@ static class HarbourThings
     {
         var s = Thing();
         for (int k = 0; k < 4; k++)
-            for (int i = 0; i < 5; i++)
-            {
-                s.Paint((i + k) % 2 == 0 ? 0xb08a5cu : 0xa07c50u).Box(V(-.48f + i * .24f + k % 2 * .04f, .13f + k * .16f, 0), V(.1f, .02f, .6f), 0); // boards
-                s.Box(V(k % 2 * .04f, .06f + k * .16f, -.5f + i % 3 * .5f), V(.58f, .045f, .06f), 0); // blocks
-            }
+        for (int i = 0; i < 5; i++)
+        {
+            s.Paint((i + k) % 2 == 0 ? 0xb08a5cu : 0xa07c50u).Box(V(-.48f + i * .24f + k % 2 * .04f, .13f + k * .16f, 0), V(.1f, .02f, .6f), 0); // boards
+            s.Box(V(k % 2 * .04f, .06f + k * .16f, -.5f + i % 3 * .5f), V(.58f, .045f, .06f), 0); // blocks
+        }
         return s;
     }
 
@@ -142,7 +161,12 @@ static class HarbourThings
     static Sculpt Lifebuoy()
     {
         var s = Thing().Paint(0xf2eee2).Box(V(0, .75f, 0), V(.05f, .75f, .05f), .01f).Box(V(0, 1.3f, .03f), V(.42f, .42f, .03f), .02f);
-        for (int i = 0; i < 8; i++) { var (sin, cos) = MathF.SinCos(i * .785f); var (sin2, cos2) = MathF.SinCos(i * .785f + .785f); s.Paint(i % 2 == 0 ? 0xe0502cu : 0xfaf6ee).Cone(V(sin * .27f, 1.3f + cos * .27f, .11f), V(sin2 * .27f, 1.3f + cos2 * .27f, .11f), .075f, .075f); }
+        for (int i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * .785f);
+            var (sin2, cos2) = MathF.SinCos(i * .785f + .785f);
+            s.Paint(i % 2 == 0 ? 0xe0502cu : 0xfaf6ee).Cone(V(sin * .27f, 1.3f + cos * .27f, .11f), V(sin2 * .27f, 1.3f + cos2 * .27f, .11f), .075f, .075f);
+        }
         return s;
     }
 
@@ -152,13 +176,15 @@ static class HarbourThings
         var s = Thing();
         s.Paint(0xe8a020).Box(V(0, .6f, -.25f), V(.5f, .3f, .75f), .08f).Box(V(0, .85f, -.8f), V(.5f, .28f, .3f), .1f); // body and weight
         s.Paint(0x2c3138).Box(V(0, 1, -.1f), V(.25f, .12f, .22f), .04f).Box(V(0, 1.2f, -.35f), V(.25f, .25f, .05f), .03f); // seat
-        s.Sides((s, x) =>
-        {
-            s.Cone(V(.42f * x, .9f, .35f), V(.4f * x, 1.95f, .2f), .035f, .035f); // cage
-            s.Cone(V(.42f * x, 1, -.75f), V(.4f * x, 1.95f, -.6f), .035f, .035f);
-            s.Box(V(.3f * x, 1, .72f), V(.05f, .95f, .06f), .01f).Box(V(.28f * x, .12f, 1.25f), V(.07f, .03f, .55f), .01f); // mast and forks
-            s.Disc(V(.5f * x, .28f, .35f), .28f, .1f, .04f, V(0, 90, 0)).Disc(V(.5f * x, .24f, -.7f), .24f, .1f, .04f, V(0, 90, 0)); // wheels
-        });
+        s.Sides(
+            (s, x) =>
+            {
+                s.Cone(V(.42f * x, .9f, .35f), V(.4f * x, 1.95f, .2f), .035f, .035f); // cage
+                s.Cone(V(.42f * x, 1, -.75f), V(.4f * x, 1.95f, -.6f), .035f, .035f);
+                s.Box(V(.3f * x, 1, .72f), V(.05f, .95f, .06f), .01f).Box(V(.28f * x, .12f, 1.25f), V(.07f, .03f, .55f), .01f); // mast and forks
+                s.Disc(V(.5f * x, .28f, .35f), .28f, .1f, .04f, V(0, 90, 0)).Disc(V(.5f * x, .24f, -.7f), .24f, .1f, .04f, V(0, 90, 0)); // wheels
+            }
+        );
         s.Box(V(0, 1.96f, -.2f), V(.44f, .03f, .45f), .01f); // roof
         s.Paint(0xffa030, 1.8f).Ball(V(0, 2.06f, -.5f), .08f); // beacon
         return s;
@@ -169,17 +195,25 @@ static class HarbourThings
     static Sculpt Crane(uint paint)
     {
         var s = Thing();
-        s.Paint(0x59636a).Sides((s, x) =>
-        {
-            s.Sides((s, z) => s.Cone(V(1.4f * x, 0, 1.4f * z), V(.6f * x, 3.4f, .6f * z), .16f, .13f)); // legs
-            s.Box(V(1.4f * x, .18f, 0), V(.2f, .18f, 1.8f), .05f); // skids
-        });
+        s.Paint(0x59636a)
+            .Sides(
+                (s, x) =>
+                {
+                    s.Sides((s, z) => s.Cone(V(1.4f * x, 0, 1.4f * z), V(.6f * x, 3.4f, .6f * z), .16f, .13f)); // legs
+                    s.Box(V(1.4f * x, .18f, 0), V(.2f, .18f, 1.8f), .05f); // skids
+                }
+            );
         s.Disc(V(0, 3.5f, 0), .95f, .14f, .04f, V(90, 0, 0)); // turntable
         s.Paint(paint).Box(V(0, 4.4f, -.4f), V(.95f, .75f, 1.4f), .08f); // cabin
         s.Paint(0x2f4250).Box(V(.4f, 4.5f, 1.02f), V(.42f, .4f, .05f), .02f); // window
         s.Paint(0xf2eee2).Box(V(0, 4.1f, -1.82f), V(.8f, .35f, .03f), 0); // plate
         s.Paint(paint);
-        for (int i = 0; i < 7; i++) { var (a, b) = (V(0, 4.8f + i * .85f, .8f + i * 1.15f), V(0, 5.65f + i * .85f, 1.95f + i * 1.15f)); s.Sides((s, x) => s.Cone(a + V((.45f - i * .05f) * x, 0, 0), b + V((.4f - i * .05f) * x, 0, 0), .06f, .05f)).Cone(a + V(.45f - i * .05f, 0, 0), b - V(.4f - i * .05f, 0, 0), .035f, .035f); }
+        for (int i = 0; i < 7; i++)
+        {
+            var (a, b) = (V(0, 4.8f + i * .85f, .8f + i * 1.15f), V(0, 5.65f + i * .85f, 1.95f + i * 1.15f));
+            s.Sides((s, x) => s.Cone(a + V((.45f - i * .05f) * x, 0, 0), b + V((.4f - i * .05f) * x, 0, 0), .06f, .05f))
+                .Cone(a + V(.45f - i * .05f, 0, 0), b - V(.4f - i * .05f, 0, 0), .035f, .035f);
+        }
         return s.Paint(0x2c3138).Cone(V(0, 10.7f, 8.8f), V(0, 4, 8.8f), .03f, .03f).Box(V(0, 3.8f, 8.8f), V(.2f, .25f, .12f), .05f);
     }
 
@@ -210,9 +244,11 @@ static class HarbourThings
         s.Paint(0xeae4d4).Box(V(0, 4.75f, 0), V(6, .1f, 2.53f), 0); // stripe
         s.Paint(0x6a7a74).Box(V(0, 5.22f, 0), V(6, .04f, 2.4f), 0); // deck
         s.Paint(0xeae4d4);
-        for (int i = 0; i < 12; i++) s.Sides((s, z) => s.Cone(V(-5.5f + i, 5.2f, 2.4f * z), V(-5.5f + i, 6, 2.4f * z), .03f, .03f)); // stanchions
+        for (int i = 0; i < 12; i++)
+            s.Sides((s, z) => s.Cone(V(-5.5f + i, 5.2f, 2.4f * z), V(-5.5f + i, 6, 2.4f * z), .03f, .03f)); // stanchions
         s.Sides((s, z) => s.Cone(V(-6, 6, 2.4f * z), V(6, 6, 2.4f * z), .03f, .03f).Cone(V(-6, 5.6f, 2.4f * z), V(6, 5.6f, 2.4f * z), .02f, .02f)); // rails
-        for (int i = 0; i < 5; i++) s.Paint(0x2a2320).Ball(V(-4.8f + i * 2.4f, 3.6f, -2.5f), V(.22f, .22f, .05f)); // portholes
+        for (int i = 0; i < 5; i++)
+            s.Paint(0x2a2320).Ball(V(-4.8f + i * 2.4f, 3.6f, -2.5f), V(.22f, .22f, .05f)); // portholes
         return s;
     }
 
@@ -225,7 +261,8 @@ static class HarbourThings
         s.Paint(0x2b4050).Box(V(0, 3.75f, -1.2f), V(2.5f, .35f, .04f), 0); // windows
         s.Paint(0xd8602c).Cone(V(1.4f, 4.4f, .6f), V(1.4f, 6, .6f), .6f, .55f); // funnel
         s.Paint(0x22262b).Cone(V(1.4f, 6, .6f), V(1.4f, 6.4f, .6f), .55f, .53f); // its top
-        for (int i = 0; i < 5; i++) s.Paint(i % 2 == 0 ? 0xffdc98u : 0x2b4050u, i % 2 == 0 ? .9f : 0).Box(V(-2.4f + i * 1.2f, 1.5f, -1.72f), V(.3f, .3f, .03f), .01f); // cabin windows
+        for (int i = 0; i < 5; i++)
+            s.Paint(i % 2 == 0 ? 0xffdc98u : 0x2b4050u, i % 2 == 0 ? .9f : 0).Box(V(-2.4f + i * 1.2f, 1.5f, -1.72f), V(.3f, .3f, .03f), .01f); // cabin windows
         return s;
     }
 
@@ -249,12 +286,14 @@ static class HarbourThings
         s.Paint(0xf8f6f0).Ball(default, V(.09f, .08f, .27f)).Ball(V(0, .03f, .26f), .075f); // body and head
         s.Paint(0xe8a030).Cone(V(0, .02f, .32f), V(0, 0, .42f), .025f, .01f); // beak
         s.Paint(0xf0f0ec).Ball(V(0, 0, -.27f), V(.1f, .02f, .12f)); // tail
-        s.Sides((s, x) =>
-        {
-            s.Paint(0xe4e7e9).Ball(V(.25f * x, .07f, .07f), V(.24f, .02f, .12f)); // wings
-            s.Paint(0xc2c9ce).Ball(V(.55f * x, .09f, .0f), V(.22f, .018f, .085f));
-            s.Paint(0x3a4048).Ball(V(.76f * x, .08f, -.07f), V(.09f, .016f, .05f)); // tips
-        });
+        s.Sides(
+            (s, x) =>
+            {
+                s.Paint(0xe4e7e9).Ball(V(.25f * x, .07f, .07f), V(.24f, .02f, .12f)); // wings
+                s.Paint(0xc2c9ce).Ball(V(.55f * x, .09f, .0f), V(.22f, .018f, .085f));
+                s.Paint(0x3a4048).Ball(V(.76f * x, .08f, -.07f), V(.09f, .016f, .05f)); // tips
+            }
+        );
         return s;
     }
 }

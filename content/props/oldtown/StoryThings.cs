@@ -12,7 +12,8 @@ static class StoryThings
     {
         var s = Thing();
         s.Paint(0x7d858c).Sides((s, x) => s.Box(V(.85f * x, .05f, 0), V(.05f, .05f, .32f), .01f).Box(V(.85f * x, .5f, 0), V(.035f, .5f, .035f), .01f)); // feet and posts
-        for (int i = 0; i < 8; i++) s.Paint(i % 2 == 0 ? 0x2f62b0u : 0xf4f2ecu).Box(V(-.91f + i * .26f, .86f, 0), V(.13f, .13f, .04f), 0); // striped board
+        for (int i = 0; i < 8; i++)
+            s.Paint(i % 2 == 0 ? 0x2f62b0u : 0xf4f2ecu).Box(V(-.91f + i * .26f, .86f, 0), V(.13f, .13f, .04f), 0); // striped board
         s.Paint(0xe8ebee).Box(V(0, .45f, 0), V(.9f, .03f, .025f), 0); // lower bar
         s.Paint(0xffa030, 1.8f).Ball(V(.85f, 1.08f, 0), .08f).Ball(V(-.85f, 1.08f, 0), .08f); // lights
         return s;
@@ -46,8 +47,16 @@ static class StoryThings
     static Sculpt Campfire()
     {
         var s = Thing();
-        for (int i = 0; i < 9; i++) { float a = i * .698f; s.Paint(i % 2 == 0 ? 0x8d8a86u : 0x77746fu).Ball(V(MathF.Sin(a) * .5f, .09f, MathF.Cos(a) * .5f), V(.16f, .13f, .14f)); }
-        for (int i = 0; i < 4; i++) { var (sin, cos) = MathF.SinCos(i * 1.57f + .4f); s.Paint(0x4a3424).Cone(V(sin * .42f, .06f, cos * .42f), V(-sin * .08f, .34f, -cos * .08f), .06f, .05f); }
+        for (int i = 0; i < 9; i++)
+        {
+            float a = i * .698f;
+            s.Paint(i % 2 == 0 ? 0x8d8a86u : 0x77746fu).Ball(V(MathF.Sin(a) * .5f, .09f, MathF.Cos(a) * .5f), V(.16f, .13f, .14f));
+        }
+        for (int i = 0; i < 4; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 1.57f + .4f);
+            s.Paint(0x4a3424).Cone(V(sin * .42f, .06f, cos * .42f), V(-sin * .08f, .34f, -cos * .08f), .06f, .05f);
+        }
         return s.Paint(0xff7a20, 2.2f).Ball(V(0, .08f, 0), V(.3f, .06f, .3f));
     }
 
@@ -72,11 +81,14 @@ static class StoryThings
         s.Paint(0x3f5f8c).Box(V(0, .62f, 0), V(.25f, .17f, .42f), .1f); // body
         s.Cone(V(-.24f, .82f, -.2f), V(.24f, .82f, -.2f), .24f, .24f); // hood
         s.Paint(0xf2e8d4).Box(V(0, .78f, .14f), V(.2f, .03f, .25f), .02f); // blanket
-        s.Paint(0x9aa0a8).Sides((s, x) =>
-        {
-            s.Cone(V(.22f * x, .5f, -.3f), V(.22f * x, 1.02f, .72f), .02f, .02f); // frame
-            s.Sides((s, z) => s.Paint(0x2a2c32).Ring(V(.26f * x, .17f, .3f * z), .14f, .035f, V(0, 90, 0)).Paint(0x9aa0a8)); // wheels
-        });
+        s.Paint(0x9aa0a8)
+            .Sides(
+                (s, x) =>
+                {
+                    s.Cone(V(.22f * x, .5f, -.3f), V(.22f * x, 1.02f, .72f), .02f, .02f); // frame
+                    s.Sides((s, z) => s.Paint(0x2a2c32).Ring(V(.26f * x, .17f, .3f * z), .14f, .035f, V(0, 90, 0)).Paint(0x9aa0a8)); // wheels
+                }
+            );
         s.Cone(V(-.22f, 1.02f, .72f), V(.22f, 1.02f, .72f), .025f, .025f); // handle
         return s;
     }
@@ -90,7 +102,9 @@ static class StoryThings
         s.Sides((s, x) => s.Box(V(.74f * x, .3f, .52f), V(.05f, .3f, .05f), .01f)); // legs
         s.Paint(0xf6f0e0).Box(V(0, .69f, .46f), V(.72f, .02f, .13f), 0); // white keys
         s.Paint(0x1c1a1c);
-        for (int i = 0; i < 18; i++) if (i % 7 is not (2 or 6)) s.Box(V(-.66f + i * .078f, .72f, .42f), V(.018f, .015f, .08f), 0); // black keys
+        for (int i = 0; i < 18; i++)
+            if (i % 7 is not (2 or 6))
+                s.Box(V(-.66f + i * .078f, .72f, .42f), V(.018f, .015f, .08f), 0); // black keys
         s.Paint(0xf2ead8).Box(V(.1f, .95f, .33f), V(.22f, .15f, .015f), 0, V(-12, 0, 0)); // music
         s.Paint(0x8a3a2e).Disc(V(.1f, .46f, 1.05f), .22f, .05f, .02f, V(90, 0, 0)); // stool
         s.Paint(0x3a2a26).Cone(V(.1f, 0, 1.05f), V(.1f, .42f, 1.05f), .05f, .04f); // its leg
@@ -101,13 +115,16 @@ static class StoryThings
     static Sculpt Stretcher()
     {
         var s = Thing();
-        s.Paint(0xc8ccd2).Sides((s, x) =>
-        {
-            s.Cone(V(.28f * x, .55f, -.95f), V(.28f * x, .55f, .95f), .03f, .03f); // rails
-            s.Cone(V(.25f * x, .1f, -.6f), V(.25f * x, .52f, .3f), .025f, .025f); // legs
-            s.Cone(V(.25f * x, .1f, .6f), V(.25f * x, .52f, -.3f), .025f, .025f);
-            s.Sides((s, z) => s.Paint(0x2a2c32).Ball(V(.25f * x, .08f, .6f * z), .08f).Paint(0xc8ccd2)); // wheels
-        });
+        s.Paint(0xc8ccd2)
+            .Sides(
+                (s, x) =>
+                {
+                    s.Cone(V(.28f * x, .55f, -.95f), V(.28f * x, .55f, .95f), .03f, .03f); // rails
+                    s.Cone(V(.25f * x, .1f, -.6f), V(.25f * x, .52f, .3f), .025f, .025f); // legs
+                    s.Cone(V(.25f * x, .1f, .6f), V(.25f * x, .52f, -.3f), .025f, .025f);
+                    s.Sides((s, z) => s.Paint(0x2a2c32).Ball(V(.25f * x, .08f, .6f * z), .08f).Paint(0xc8ccd2)); // wheels
+                }
+            );
         s.Paint(0xf4f2ec).Box(V(0, .61f, 0), V(.27f, .06f, .88f), .04f); // mattress
         s.Paint(0xd8382c).Box(V(0, .66f, -.2f), V(.28f, .03f, .45f), .02f); // blanket
         s.Paint(0xffffff).Box(V(0, .7f, .68f), V(.2f, .05f, .15f), .04f); // pillow
@@ -130,12 +147,29 @@ static class StoryThings
     static Sculpt Garland()
     {
         var s = Thing();
-        for (int i = 0; i < 11; i++) { float t = i / 5f - 1; s.Paint(i % 2 == 0 ? 0xf4a0b8u : 0xfff4f0u).Ball(V(t * .68f, .8f + .05f * MathF.Abs(t), 1.35f - .3f * (1 - t * t) + .4f), .09f); }
+        for (int i = 0; i < 11; i++)
+        {
+            float t = i / 5f - 1;
+            s.Paint(i % 2 == 0 ? 0xf4a0b8u : 0xfff4f0u).Ball(V(t * .68f, .8f + .05f * MathF.Abs(t), 1.35f - .3f * (1 - t * t) + .4f), .09f);
+        }
         for (int i = 0; i < 9; i++)
         {
-            s.Paint(i % 3 == 0 ? 0x6a9a58u : i % 3 == 1 ? 0xf4a0b8u : 0xfff4f0u).Ball(V(MathF.Sin(i * .7f) * .17f, .8f, 1.35f + MathF.Cos(i * .7f) * .17f), .09f); // flowers
+            s.Paint(
+                    i % 3 == 0 ? 0x6a9a58u
+                    : i % 3 == 1 ? 0xf4a0b8u
+                    : 0xfff4f0u
+                )
+                .Ball(V(MathF.Sin(i * .7f) * .17f, .8f, 1.35f + MathF.Cos(i * .7f) * .17f), .09f); // flowers
         }
-        for (int i = 0; i < 4; i++) { float x = -.45f + i * .3f, z = -2.6f - .25f * (i % 2) - .15f * i; s.Paint(0xe8e0d0).Cone(V(x * .5f, .3f, -1.95f), V(x, .06f, z), .01f, .01f).Paint(i % 2 == 0 ? 0xc8ccd4u : 0xd86a4au).Cone(V(x, .07f, z), V(x + .05f, .07f, z - .2f), .07f, .07f); }
+        for (int i = 0; i < 4; i++)
+        {
+            float x = -.45f + i * .3f,
+                z = -2.6f - .25f * (i % 2) - .15f * i;
+            s.Paint(0xe8e0d0)
+                .Cone(V(x * .5f, .3f, -1.95f), V(x, .06f, z), .01f, .01f)
+                .Paint(i % 2 == 0 ? 0xc8ccd4u : 0xd86a4au)
+                .Cone(V(x, .07f, z), V(x + .05f, .07f, z - .2f), .07f, .07f);
+        }
         return s;
     }
 
@@ -161,11 +195,13 @@ static class StoryThings
         {
             s.Box(V(i * .62f, .44f, 0), V(.21f, .025f, .2f), .01f); // seat
             s.Box(V(i * .62f, .78f, -.2f), V(.21f, .12f, .02f), .01f, V(-8, 0, 0)); // back
-            s.Sides((s, x) =>
-            {
-                s.Cone(V(i * .62f + .19f * x, 0, .18f), V(i * .62f + .19f * x, .9f, -.22f), .018f, .018f); // legs
-                s.Cone(V(i * .62f + .19f * x, 0, -.2f), V(i * .62f + .19f * x, .44f, .16f), .018f, .018f);
-            });
+            s.Sides(
+                (s, x) =>
+                {
+                    s.Cone(V(i * .62f + .19f * x, 0, .18f), V(i * .62f + .19f * x, .9f, -.22f), .018f, .018f); // legs
+                    s.Cone(V(i * .62f + .19f * x, 0, -.2f), V(i * .62f + .19f * x, .44f, .16f), .018f, .018f);
+                }
+            );
         }
         return s;
     }
@@ -174,7 +210,18 @@ static class StoryThings
     static Sculpt Cart()
     {
         var s = Thing().Paint(0xa8b0b8).Box(V(0, .42f, 0), V(.24f, .02f, .4f), 0);
-        s.Sides((s, x) => { for (int i = 0; i < 4; i++) s.Cone(V(.27f * x, .48f + i * .1f, -.42f), V(.27f * x, .48f + i * .1f, .42f), .014f, .014f); s.Cone(V(.25f * x, .12f, -.35f), V(.25f * x, .9f, -.45f), .02f, .02f).Cone(V(.25f * x, .1f, .35f), V(.25f * x, .8f, .42f), .02f, .02f).Paint(0x2a2c32).Sides((s, z) => s.Ball(V(.25f * x, .07f, .35f * z), .07f)).Paint(0xa8b0b8); }); // basket
+        s.Sides(
+            (s, x) =>
+            {
+                for (int i = 0; i < 4; i++)
+                    s.Cone(V(.27f * x, .48f + i * .1f, -.42f), V(.27f * x, .48f + i * .1f, .42f), .014f, .014f);
+                s.Cone(V(.25f * x, .12f, -.35f), V(.25f * x, .9f, -.45f), .02f, .02f)
+                    .Cone(V(.25f * x, .1f, .35f), V(.25f * x, .8f, .42f), .02f, .02f)
+                    .Paint(0x2a2c32)
+                    .Sides((s, z) => s.Ball(V(.25f * x, .07f, .35f * z), .07f))
+                    .Paint(0xa8b0b8);
+            }
+        ); // basket
         s.Paint(0xd8402c).Cone(V(-.26f, .92f, -.5f), V(.26f, .92f, -.5f), .03f, .03f); // handle
         s.Paint(0xe8c060).Box(V(-.08f, .56f, .1f), V(.12f, .13f, .1f), .02f); // groceries
         s.Paint(0x4f8a5a).Ball(V(.1f, .54f, -.1f), .13f);

@@ -25,23 +25,31 @@ static class TownThings
         s.Paint(0xf2ead8).Disc(V(0, .72f, 0), .45f, .03f, .015f, V(90, 0, 0)); // top
         s.Paint(0xffffff).Cone(V(.15f, .75f, .1f), V(.15f, .85f, .1f), .05f, .065f); // cup
         s.Paint(0x8a3a2a).Cone(V(-.15f, .75f, -.12f), V(-.15f, 1.02f, -.12f), .05f, .03f); // bottle
-        foreach (float a in (ReadOnlySpan<float>)[20, 200]) Chair(s, V(MathF.Sin(a * MathF.PI / 180) * .85f, 0, MathF.Cos(a * MathF.PI / 180) * .85f), a);
+        foreach (float a in (ReadOnlySpan<float>)[20, 200])
+            Chair(s, V(MathF.Sin(a * MathF.PI / 180) * .85f, 0, MathF.Cos(a * MathF.PI / 180) * .85f), a);
         return s;
     }
 
     [Sculpture("chair_fallen")]
-    static Sculpt Fallen() { var s = Thing(); Chair(s, V(0, .25f, 0), 25, 88); return s; }
+    static Sculpt Fallen()
+    {
+        var s = Thing();
+        Chair(s, V(0, .25f, 0), 25, 88);
+        return s;
+    }
 
     static void Chair(Sculpt s, Vector3 at, float turn, float lean = 0)
     {
         s.At(at, V(lean, turn, 0)).Paint(0xc8462f).Box(V(0, .42f, 0), V(.2f, .03f, .2f), .015f); // seat
         s.Box(V(0, .72f, .2f), V(.2f, .14f, .02f), .015f); // back
         s.Paint(0x3b4148);
-        s.Sides((s, x) =>
-        {
-            s.Cone(V(.17f * x, .01f, .18f), V(.17f * x, .86f, .2f), .018f, .018f); // legs
-            s.Cone(V(.17f * x, .01f, -.18f), V(.17f * x, .42f, -.18f), .018f, .018f);
-        });
+        s.Sides(
+            (s, x) =>
+            {
+                s.Cone(V(.17f * x, .01f, .18f), V(.17f * x, .86f, .2f), .018f, .018f); // legs
+                s.Cone(V(.17f * x, .01f, -.18f), V(.17f * x, .42f, -.18f), .018f, .018f);
+            }
+        );
         s.At(default);
     }
 
@@ -187,7 +195,8 @@ static class TownThings
         {
             s.Paint(0xb98a58).Box(V(-1.04f + i * .52f, .9f, .35f), V(.24f, .08f, .3f), .01f, V(16, 0, 0)); // tray
             s.Paint(fruit[i]);
-            for (int k = 0; k < 9; k++) s.Ball(V(-1.2f + i * .52f + k % 3 * .15f, 1.05f - k / 3 * .045f, .18f + k / 3 * .17f), .085f); // fruit
+            for (int k = 0; k < 9; k++)
+                s.Ball(V(-1.2f + i * .52f + k % 3 * .15f, 1.05f - k / 3 * .045f, .18f + k / 3 * .17f), .085f); // fruit
         }
         return s;
     }
@@ -196,7 +205,9 @@ static class TownThings
     [Sculpture("tram")]
     static Sculpt Tram()
     {
-        const float h = 1.55f, w = 1.15f, l = 4.6f;
+        const float h = 1.55f,
+            w = 1.15f,
+            l = 4.6f;
         var s = Thing();
         s.Paint(0x34383f).Box(V(0, .35f, 0), V(w - .15f, .25f, l - .5f), .03f); // chassis
         s.Paint(0xb53c2e).Box(V(0, .95f, 0), V(w, .5f, l), .1f); // lower body
@@ -206,14 +217,17 @@ static class TownThings
         s.Paint(0x6d7276).Box(V(0, 2.88f, -1.4f), V(.6f, .1f, .9f), .03f).Box(V(0, 2.88f, 1.8f), V(.5f, .08f, .6f), .03f); // housings
         for (int i = 0; i < 7; i++)
         {
-            s.Paint(i is 2 or 3 or 5 ? 0xffd88au : 0x33434fu, i is 2 or 3 or 5 ? 1.2f : 0).Sides((s, x) => s.Box(V((w + .005f) * x, 2, -3.75f + i * 1.25f), V(.02f, .4f, .5f), .01f)); // windows
+            s.Paint(i is 2 or 3 or 5 ? 0xffd88au : 0x33434fu, i is 2 or 3 or 5 ? 1.2f : 0)
+                .Sides((s, x) => s.Box(V((w + .005f) * x, 2, -3.75f + i * 1.25f), V(.02f, .4f, .5f), .01f)); // windows
         }
-        s.Sides((s, z) =>
-        {
-            s.Paint(0x33434f).Box(V(0, 2, l * z), V(.85f, .42f, .03f), .02f); // windscreen
-            s.Paint(0xffe9b0, 1.8f).Ball(V(0, 1.05f, l * z), V(.15f, .15f, .08f)); // headlight
-            s.Paint(0xf2d060, .9f).Box(V(0, 2.58f, (l - .02f) * z), V(.5f, .12f, .05f), .01f); // destination
-        });
+        s.Sides(
+            (s, z) =>
+            {
+                s.Paint(0x33434f).Box(V(0, 2, l * z), V(.85f, .42f, .03f), .02f); // windscreen
+                s.Paint(0xffe9b0, 1.8f).Ball(V(0, 1.05f, l * z), V(.15f, .15f, .08f)); // headlight
+                s.Paint(0xf2d060, .9f).Box(V(0, 2.58f, (l - .02f) * z), V(.5f, .12f, .05f), .01f); // destination
+            }
+        );
         // The bow that took the current, bent down on one side.
         s.Paint(0x34383f).Cone(V(-.5f, 2.9f, .2f), V(-.3f, 3.6f, -.6f), .03f, .03f);
         s.Cone(V(.5f, 2.9f, .2f), V(.55f, 3.2f, -.7f), .03f, .03f); // pantograph
@@ -229,7 +243,8 @@ static class TownThings
         var s = Thing();
         s.Paint(0xaaa294).Box(V(0, .14f, 0), V(1, .14f, .16f), .03f); // kerb
         s.Paint(0x2f3840).Box(V(0, .82f, 0), V(1, .03f, .035f), .01f).Box(V(0, .36f, 0), V(1, .02f, .025f), 0); // rails
-        for (int i = 0; i < 8; i++) s.Cone(V(-.875f + i * .25f, .28f, 0), V(-.875f + i * .25f, .92f, 0), .016f, .012f); // bars
+        for (int i = 0; i < 8; i++)
+            s.Cone(V(-.875f + i * .25f, .28f, 0), V(-.875f + i * .25f, .92f, 0), .016f, .012f); // bars
         return s.Cone(V(-1, 0, 0), V(-1, 1.02f, 0), .045f, .04f).Ball(V(-1, 1.06f, 0), .06f);
     }
 
@@ -238,7 +253,13 @@ static class TownThings
     {
         var s = Thing().Paint(0x6a5240).Disc(V(0, .05f, 0), .75f, .06f, .02f, V(90, 0, 0));
         uint[] colors = [0xd8485a, 0xf0c040, 0xe8e0f0, 0x9a6ac8];
-        for (int i = 0; i < 22; i++) { float a = i * 2.4f, r = .14f * MathF.Sqrt(i); var at = V(MathF.Cos(a) * r, .16f, MathF.Sin(a) * r); s.Paint(0x5d8f3f).Ball(at, .12f).Paint(colors[i % 4]).Ball(at + V(0, .11f, 0), .07f); }
+        for (int i = 0; i < 22; i++)
+        {
+            float a = i * 2.4f,
+                r = .14f * MathF.Sqrt(i);
+            var at = V(MathF.Cos(a) * r, .16f, MathF.Sin(a) * r);
+            s.Paint(0x5d8f3f).Ball(at, .12f).Paint(colors[i % 4]).Ball(at + V(0, .11f, 0), .07f);
+        }
         return s;
     }
 
@@ -249,7 +270,8 @@ static class TownThings
         s.Paint(0x8a7a64).Sides((s, x) => s.Cone(V(1.2f * x, 0, 0), V(1.2f * x, 1.25f, 0), .035f, .03f)); // posts
         s.Paint(0xe8e2d2).Cone(V(-1.2f, 1.2f, 0), V(1.2f, 1.2f, 0), .012f, .012f); // line
         uint[] colors = [0xf2ead8, 0x5a8ab0, 0xd86a5a, 0xf0d080];
-        for (int i = 0; i < 4; i++) s.Paint(colors[i]).Box(V(-.85f + i * .56f, .92f + i % 2 * .05f, .02f), V(.2f, .27f - i % 2 * .05f, .015f), 0, V(0, 0, i * 3 - 4)); // laundry
+        for (int i = 0; i < 4; i++)
+            s.Paint(colors[i]).Box(V(-.85f + i * .56f, .92f + i % 2 * .05f, .02f), V(.2f, .27f - i % 2 * .05f, .015f), 0, V(0, 0, i * 3 - 4)); // laundry
         return s;
     }
 }

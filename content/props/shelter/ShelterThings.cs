@@ -13,7 +13,11 @@ static class ShelterThings
         s.Paint(0x5a3428).Disc(V(0, .28f, 0), .315f, .03f, .01f, V(90, 0, 0)); // hoops
         s.Disc(V(0, .58f, 0), .315f, .03f, .01f, V(90, 0, 0));
         s.Paint(0xff9a30, 2.4f).Disc(V(0, .80f, 0), .25f, .05f, .02f, V(90, 0, 0)); // embers
-        for (int i = 0; i < 5; i++) { float a = i * 1.257f; s.Paint(0xff7a20, .9f).Ball(V(MathF.Sin(a) * .29f, .44f, MathF.Cos(a) * .29f), V(.032f, .05f, .032f)); }
+        for (int i = 0; i < 5; i++)
+        {
+            float a = i * 1.257f;
+            s.Paint(0xff7a20, .9f).Ball(V(MathF.Sin(a) * .29f, .44f, MathF.Cos(a) * .29f), V(.032f, .05f, .032f));
+        }
         return s;
     }
 
@@ -22,10 +26,12 @@ static class ShelterThings
     {
         var s = new Sculpt().Detail(.06f, .025f);
         for (int row = 0; row < 3; row++)
-            for (int i = 0; i < 4 - row; i++)
-            {
-                s.Melt(.012f).Paint(i % 2 == 0 ? 0xb59a6au : 0xa58a5cu).Box(V((i - (3 - row) / 2f) * .46f, .10f + row * .17f, row % 2 * .02f), V(.235f, .095f, .16f), .085f, V(0, (i + row) % 3 * 5 - 5, 0)); // bag
-            }
+        for (int i = 0; i < 4 - row; i++)
+        {
+            s.Melt(.012f)
+                .Paint(i % 2 == 0 ? 0xb59a6au : 0xa58a5cu)
+                .Box(V((i - (3 - row) / 2f) * .46f, .10f + row * .17f, row % 2 * .02f), V(.235f, .095f, .16f), .085f, V(0, (i + row) % 3 * 5 - 5, 0)); // bag
+        }
         return s;
     }
 
@@ -75,9 +81,14 @@ static class ShelterThings
         var s = new Sculpt().Detail(.035f, .014f).Melt(.002f);
         const int count = 13;
         Vector3 Hang(float t) => V(t * 3, -.75f * (1 - t * t), 0);
-        for (int i = 0; i < count; i++) s.Paint(0x2c2a30).Cone(Hang(i * 2f / count - 1), Hang((i + 1) * 2f / count - 1), .022f, .022f); // wire
+        for (int i = 0; i < count; i++)
+            s.Paint(0x2c2a30).Cone(Hang(i * 2f / count - 1), Hang((i + 1) * 2f / count - 1), .022f, .022f); // wire
         uint[] colors = [0xffd27a, 0xff8a5a, 0xffe9a8, 0x8fe0c0];
-        for (int i = 1; i < count; i++) { var at = Hang(i * 2f / count - 1); s.Paint(0x2c2a30).Cone(at, at - V(0, .06f, 0), .02f, .025f).Paint(colors[i % 4], 1.1f).Ball(at - V(0, .125f, 0), V(.055f, .068f, .055f)); }
+        for (int i = 1; i < count; i++)
+        {
+            var at = Hang(i * 2f / count - 1);
+            s.Paint(0x2c2a30).Cone(at, at - V(0, .06f, 0), .02f, .025f).Paint(colors[i % 4], 1.1f).Ball(at - V(0, .125f, 0), V(.055f, .068f, .055f));
+        }
         return s;
     }
 
@@ -89,7 +100,8 @@ static class ShelterThings
         uint[] woods = [0x8f6a42, 0x7d5a38, 0xa07c50, 0x6d5038];
         for (int i = 0; i < 9; i++)
         {
-            s.Paint(woods[i * 7 % 4]).Box(V(-1.6f + i * .4f, .62f + .09f * (i * 5 % 3), 0), V(.185f, .62f + .09f * (i * 5 % 3), .045f), .02f, V(0, 0, i * 11 % 7 - 3)); // planks
+            s.Paint(woods[i * 7 % 4])
+                .Box(V(-1.6f + i * .4f, .62f + .09f * (i * 5 % 3), 0), V(.185f, .62f + .09f * (i * 5 % 3), .045f), .02f, V(0, 0, i * 11 % 7 - 3)); // planks
         }
         s.Paint(0x5d4630).Box(V(0, .42f, .07f), V(1.8f, .07f, .035f), .015f, V(0, 0, 2)); // battens
         s.Box(V(0, .98f, .07f), V(1.8f, .07f, .035f), .015f, V(0, 0, -2));
@@ -104,7 +116,15 @@ static class ShelterThings
     [Sculpture("cook")]
     static Sculpt Cook()
     {
-        var s = Body(new(0x9a6a48, 0xe8e2d4, 0x55606e, 0x3a2e28) { Dead = false, Bulk = 1.2f, LongSleeves = true }).Detail(.026f);
+        var s = Body(
+                new(0x9a6a48, 0xe8e2d4, 0x55606e, 0x3a2e28)
+                {
+                    Dead = false,
+                    Bulk = 1.2f,
+                    LongSleeves = true,
+                }
+            )
+            .Detail(.026f);
         s.On("Head").Melt(.01f).Paint(0xf6f2ea).Cone(V(0, 1.54f, 0), V(0, 1.64f, 0), .155f, .17f); // hat
         s.Ball(V(0, 1.70f, 0), V(.20f, .09f, .20f));
         s.Paint(0x2a1f1a).Cone(V(-.07f, 1.285f, .215f), V(.07f, 1.285f, .215f), .022f, .022f); // moustache

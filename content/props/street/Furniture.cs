@@ -11,13 +11,17 @@ static class Furniture
     static Sculpt Bench()
     {
         var s = Thing();
-        s.Paint(0x4a5058).Sides((s, d) =>
-        {
-            s.Box(V(.62f * d, .22f, 0), V(.04f, .22f, .22f), .02f); // feet
-            s.Box(V(.62f * d, .62f, -.24f), V(.04f, .24f, .03f), .02f, V(-10, 0, 0)); // back posts
-        });
+        s.Paint(0x4a5058)
+            .Sides(
+                (s, d) =>
+                {
+                    s.Box(V(.62f * d, .22f, 0), V(.04f, .22f, .22f), .02f); // feet
+                    s.Box(V(.62f * d, .62f, -.24f), V(.04f, .24f, .03f), .02f, V(-10, 0, 0)); // back posts
+                }
+            );
         s.Paint(0xb5733a);
-        for (int i = 0; i < 3; i++) s.Box(V(0, .46f, -.16f + .16f * i), V(.75f, .03f, .065f), .02f); // seat
+        for (int i = 0; i < 3; i++)
+            s.Box(V(0, .46f, -.16f + .16f * i), V(.75f, .03f, .065f), .02f); // seat
         s.Box(V(0, .66f, -.25f), V(.75f, .07f, .03f), .02f, V(-10, 0, 0)); // back
         s.Box(V(0, .84f, -.28f), V(.75f, .07f, .03f), .02f, V(-10, 0, 0));
         return s;
@@ -65,7 +69,8 @@ static class Furniture
     }
 
     [Sculpture("bush", 0x5d8f3f), Sculpture("bush_dry", 0xa58c46)]
-    static Sculpt Bush(uint leaves) => Street.Crown(Street.Crown(Thing(.08f), leaves, V(-.2f, .32f, 0), V(.62f, .5f, .55f), 9), leaves, V(.5f, .22f, .15f), V(.42f, .38f, .42f), 6);
+    static Sculpt Bush(uint leaves) =>
+        Street.Crown(Street.Crown(Thing(.08f), leaves, V(-.2f, .32f, 0), V(.62f, .5f, .55f), 9), leaves, V(.5f, .22f, .15f), V(.42f, .38f, .42f), 6);
 
     [Sculpture("traffic_light")]
     static Sculpt TrafficLight()
@@ -118,7 +123,8 @@ static class Furniture
         var s = Thing().Paint(0x8a5e38).Box(V(0, .35f, -.04f), V(1.5f, .05f, .03f), .01f).Box(V(0, .85f, -.04f), V(1.5f, .05f, .03f), .01f);
         for (int i = 0; i < 8; i++)
         {
-            s.Paint(i % 3 == 1 ? 0xa9763eu : 0xb98449u).Box(V(-1.32f + .377f * i, .55f, 0), V(.14f, .55f + .03f * (i % 3), .03f), .015f, V(0, 0, i % 4 == 2 ? 3 : 0)); // plank
+            s.Paint(i % 3 == 1 ? 0xa9763eu : 0xb98449u)
+                .Box(V(-1.32f + .377f * i, .55f, 0), V(.14f, .55f + .03f * (i % 3), .03f), .015f, V(0, 0, i % 4 == 2 ? 3 : 0)); // plank
         }
         return s;
     }
@@ -154,11 +160,35 @@ static class Furniture
     }
 
     [Sculpture("bus", 0xe0a030)]
-    static Sculpt Bus(uint paint) => Wheels(Thing(.12f).Melt(.02f).Paint(paint).Box(V(0, 1.5f, 0), V(1.25f, 1.15f, 4.2f), .22f).Paint(0x1d2a35).Box(V(0, 1.85f, 0), V(1.27f, .42f, 3.7f), .05f).Box(V(0, 1.8f, 0), V(1.05f, .5f, 4.23f), .08f)
-        .Paint(0x2b3036).Box(V(0, 1.12f, 0), V(1.27f, .05f, 4.1f), .02f).Paint(0xfff0b8, .9f).Sides((s, d) => s.Box(V(.85f * d, .8f, 4.2f), V(.2f, .13f, .06f), .04f)), 1.2f, 2.6f, .46f);
+    static Sculpt Bus(uint paint) =>
+        Wheels(
+            Thing(.12f)
+                .Melt(.02f)
+                .Paint(paint)
+                .Box(V(0, 1.5f, 0), V(1.25f, 1.15f, 4.2f), .22f)
+                .Paint(0x1d2a35)
+                .Box(V(0, 1.85f, 0), V(1.27f, .42f, 3.7f), .05f)
+                .Box(V(0, 1.8f, 0), V(1.05f, .5f, 4.23f), .08f)
+                .Paint(0x2b3036)
+                .Box(V(0, 1.12f, 0), V(1.27f, .05f, 4.1f), .02f)
+                .Paint(0xfff0b8, .9f)
+                .Sides((s, d) => s.Box(V(.85f * d, .8f, 4.2f), V(.2f, .13f, .06f), .04f)),
+            1.2f,
+            2.6f,
+            .46f
+        );
 
-    static Sculpt Wheels(Sculpt s, float wide, float apart, float radius) => s.Sides((s, a) => s.Sides((s, b) => s
-        .Paint(0x17181b).Disc(V((wide - .06f) * a, radius, apart * b), radius, .11f, .05f, V(0, 90, 0)).Paint(0xb9bec4).Disc(V((wide + .04f) * a, radius, apart * b), radius * .5f, .03f, .02f, V(0, 90, 0))));
+    static Sculpt Wheels(Sculpt s, float wide, float apart, float radius) =>
+        s.Sides(
+            (s, a) =>
+                s.Sides(
+                    (s, b) =>
+                        s.Paint(0x17181b)
+                            .Disc(V((wide - .06f) * a, radius, apart * b), radius, .11f, .05f, V(0, 90, 0))
+                            .Paint(0xb9bec4)
+                            .Disc(V((wide + .04f) * a, radius, apart * b), radius * .5f, .03f, .02f, V(0, 90, 0))
+                )
+        );
 
     // ---- the harbour ----
 

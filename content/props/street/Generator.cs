@@ -30,11 +30,14 @@ static class Generator
         var s = new Sculpt().Detail(.06f, .03f).Melt(.02f);
         s.Paint(0x2d3238).Box(V(0, .12f, 0), V(.85f, .12f, .85f), .05f); // base
         s.Melt(.06f).Paint(paint).Box(V(0, .65f, 0), V(.66f, .50f, .66f), .12f); // housing
-        s.Melt(.01f).Sides((s, a) =>
-        {
-            s.Paint(0xd8dde0).Disc(V(.70f * a, .65f, 0), .30f, .06f, .03f, V(0, 90, 0)); // vents
-            s.Paint(0x2d3238).Box(V(.5f * a, .65f, .66f), V(.05f, .40f, .05f), .02f); // struts
-        });
+        s.Melt(.01f)
+            .Sides(
+                (s, a) =>
+                {
+                    s.Paint(0xd8dde0).Disc(V(.70f * a, .65f, 0), .30f, .06f, .03f, V(0, 90, 0)); // vents
+                    s.Paint(0x2d3238).Box(V(.5f * a, .65f, .66f), V(.05f, .40f, .05f), .02f); // struts
+                }
+            );
         return s;
     }
 }

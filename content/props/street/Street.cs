@@ -5,7 +5,15 @@ namespace Vornic.Content;
 /// <summary>What stands about in streets. Everything stands on y = 0 and looks along z.</summary>
 static class Street
 {
-    [Sculpture("car_red", 0xc9503a), Sculpture("car_cream", 0xd8c9a4), Sculpture("car_blue", 0x3d6a8c), Sculpture("taxi", 0xe8b030), Sculpture("car_police", 0xe8ecf0), Sculpture("car_wedding", 0xf4e8dc), Sculpture("car_burnt", 0x3a3432)]
+    [
+        Sculpture("car_red", 0xc9503a),
+        Sculpture("car_cream", 0xd8c9a4),
+        Sculpture("car_blue", 0x3d6a8c),
+        Sculpture("taxi", 0xe8b030),
+        Sculpture("car_police", 0xe8ecf0),
+        Sculpture("car_wedding", 0xf4e8dc),
+        Sculpture("car_burnt", 0x3a3432)
+    ]
     static Sculpt Car(uint paint)
     {
         var s = new Sculpt().Detail(.07f, .035f).Melt(.02f);
@@ -20,16 +28,20 @@ static class Street
             s.Paint(0x3a8aff, 2).Box(V(-.3f, 1.22f, -.1f), V(.26f, .07f, .12f), .04f); // blue light
             s.Paint(0xff4030, 2).Box(V(.3f, 1.22f, -.1f), V(.26f, .07f, .12f), .04f); // red light
         }
-        s.Sides((s, a) =>
-        {
-            s.Sides((s, b) =>
+        s.Sides(
+            (s, a) =>
             {
-                s.Paint(0x17181b).Disc(V(.76f * a, .30f, 1.18f * b), .30f, .09f, .05f, V(0, 90, 0)); // tyre
-                s.Paint(0xb9bec4).Disc(V(.84f * a, .30f, 1.18f * b), .15f, .03f, .02f, V(0, 90, 0)); // hub
-            });
-            s.Paint(0xfff0b8, .9f).Box(V(.56f * a, .56f, 1.90f), V(.16f, .08f, .04f), .03f); // headlight
-            s.Paint(0xc02018, .7f).Box(V(.58f * a, .56f, -1.90f), V(.15f, .06f, .04f), .03f); // tail light
-        });
+                s.Sides(
+                    (s, b) =>
+                    {
+                        s.Paint(0x17181b).Disc(V(.76f * a, .30f, 1.18f * b), .30f, .09f, .05f, V(0, 90, 0)); // tyre
+                        s.Paint(0xb9bec4).Disc(V(.84f * a, .30f, 1.18f * b), .15f, .03f, .02f, V(0, 90, 0)); // hub
+                    }
+                );
+                s.Paint(0xfff0b8, .9f).Box(V(.56f * a, .56f, 1.90f), V(.16f, .08f, .04f), .03f); // headlight
+                s.Paint(0xc02018, .7f).Box(V(.58f * a, .56f, -1.90f), V(.15f, .06f, .04f), .03f); // tail light
+            }
+        );
         return s;
     }
 
@@ -44,7 +56,19 @@ static class Street
     }
 
     [Sculpture("tree", 0x5f8f3e), Sculpture("tree_autumn", 0xd08a30)]
-    static Sculpt Tree(uint leaves) => Crown(new Sculpt().Detail(.1f).Melt(.05f).Paint(0x5b4030).Cone(default, V(.05f, 1.5f, 0), .17f, .10f).Cone(V(.04f, 1.1f, 0), V(.5f, 1.75f, .2f), .07f, .05f), leaves, V(0, 2.25f, 0), V(.95f, .8f, .95f), 19);
+    static Sculpt Tree(uint leaves) =>
+        Crown(
+            new Sculpt()
+                .Detail(.1f)
+                .Melt(.05f)
+                .Paint(0x5b4030)
+                .Cone(default, V(.05f, 1.5f, 0), .17f, .10f)
+                .Cone(V(.04f, 1.1f, 0), V(.5f, 1.75f, .2f), .07f, .05f),
+            leaves,
+            V(0, 2.25f, 0),
+            V(.95f, .8f, .95f),
+            19
+        );
 
     /// <summary>Clumps of leaves around a middle, lighter toward the sky.</summary>
     public static Sculpt Crown(Sculpt s, uint leaves, Vector3 middle, Vector3 reach, int clumps)
@@ -53,9 +77,11 @@ static class Street
         for (int i = 0; i < clumps; i++)
         {
             // Spread evenly over a ball, by the golden angle.
-            float up = 1 - 1.75f * (i + .5f) / clumps, wide = MathF.Sqrt(1 - up * up);
+            float up = 1 - 1.75f * (i + .5f) / clumps,
+                wide = MathF.Sqrt(1 - up * up);
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            s.Paint((uint)Brush.Shade(leaves, up * .16f - .06f + i % 3 * .05f) & 0xffffff).Ball(middle + V(cos * wide, up, sin * wide) * reach * .62f, V(.52f, .44f, .52f) * reach); // clump
+            s.Paint((uint)Brush.Shade(leaves, up * .16f - .06f + i % 3 * .05f) & 0xffffff)
+                .Ball(middle + V(cos * wide, up, sin * wide) * reach * .62f, V(.52f, .44f, .52f) * reach); // clump
         }
         return s;
     }
@@ -76,7 +102,16 @@ static class Street
     {
         var s = new Sculpt().Detail(.05f, .02f).Melt(.01f);
         s.Paint(0xa9763e).Box(V(0, .42f, 0), V(.40f, .40f, .40f), .02f); // box
-        s.Paint(0x7a5128).Sides((s, a) => s.Sides((s, b) => s.Box(V(.38f * a, .42f, .38f * b), V(.055f, .42f, .055f), .015f).Box(V(0, .42f + .37f * a, .38f * b), V(.42f, .055f, .055f), .015f).Box(V(.38f * b, .42f + .37f * a, 0), V(.055f, .055f, .42f), .015f))); // battens
+        s.Paint(0x7a5128)
+            .Sides(
+                (s, a) =>
+                    s.Sides(
+                        (s, b) =>
+                            s.Box(V(.38f * a, .42f, .38f * b), V(.055f, .42f, .055f), .015f)
+                                .Box(V(0, .42f + .37f * a, .38f * b), V(.42f, .055f, .055f), .015f)
+                                .Box(V(.38f * b, .42f + .37f * a, 0), V(.055f, .055f, .42f), .015f)
+                    )
+            ); // battens
         return s;
     }
 
@@ -93,7 +128,9 @@ static class Street
     static Sculpt House(uint wall)
     {
         var random = new Random((int)wall);
-        float w = 2.8f + .2f * random.Next(4), h = 6 + 1.5f * random.Next(3), d = 2.6f + .2f * random.Next(3);
+        float w = 2.8f + .2f * random.Next(4),
+            h = 6 + 1.5f * random.Next(3),
+            d = 2.6f + .2f * random.Next(3);
         var s = new Sculpt().Detail(.2f, .1f).Melt(.02f);
         s.Paint(wall).Box(V(0, h / 2, 0), V(w, h / 2, d), .05f); // walls
         s.Paint(0x8b8378).Box(V(0, h, 0), V(w + .12f, .12f, d + .12f), .04f); // roof
@@ -101,14 +138,19 @@ static class Street
         s.Melt(.004f);
         void Window(Vector3 at, Vector3 half)
         {
-            if (random.Next(4) == 0) s.Paint(0xffd890, .8f); else s.Paint(0x2b3a48);
+            if (random.Next(4) == 0)
+                s.Paint(0xffd890, .8f);
+            else
+                s.Paint(0x2b3a48);
             s.Box(at, half, .03f); // window
         }
         for (float y = 2; y < h - .6f; y += 1.7f)
             foreach (int side in (ReadOnlySpan<int>)[1, -1])
             {
-                for (float x = -w + .9f; x < w - .4f; x += 1.5f) Window(V(x, y, (d + .02f) * side), V(.38f, .5f, .06f));
-                for (float z = -d + .9f; z < d - .4f; z += 1.5f) Window(V((w + .02f) * side, y, z), V(.06f, .5f, .38f));
+                for (float x = -w + .9f; x < w - .4f; x += 1.5f)
+                    Window(V(x, y, (d + .02f) * side), V(.38f, .5f, .06f));
+                for (float z = -d + .9f; z < d - .4f; z += 1.5f)
+                    Window(V((w + .02f) * side, y, z), V(.06f, .5f, .38f));
             }
         return s;
     }

@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>The generators that an objective guards.</summary>
 static class Crystals
 {
-    const float Reach = 1.3f, Girth = .7f;
+    const float Reach = 1.3f,
+        Girth = .7f;
 
     public static void Generators(this Site objective, float health, params (float X, float Y)[] places)
     {

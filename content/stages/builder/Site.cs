@@ -7,6 +7,7 @@ namespace Vornic.Content;
 class Site(Node node, MapBuilder map, Vector2 origin = default, float turned = 0)
 {
     public Node Node { get; } = node;
+
     /// <summary>For scenery and walls that only this stage has.</summary>
     public MapBuilder Map { get; } = map;
 
@@ -30,7 +31,7 @@ class Site(Node node, MapBuilder map, Vector2 origin = default, float turned = 0
         zone.Node.Layer = GameConstVal.OnlyMainRoleLayer;
         zone.Node.Add<TriggerEvent>(e => e.m_TriggerId = id);
         zone.Node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(width, height)));
-        zone.Node.Add<Presence>();   // so that it knows when it is in view
+        zone.Node.Add<Presence>(); // so that it knows when it is in view
         return zone;
     }
 
@@ -42,7 +43,8 @@ class Site(Node node, MapBuilder map, Vector2 origin = default, float turned = 0
     }
 
     /// <summary>Sets fields of what was placed.</summary>
-    public Site With<T>(Action<T> set) where T : Component
+    public Site With<T>(Action<T> set)
+        where T : Component
     {
         set(Node.GetBelow<T>(hidden: true) ?? throw new InvalidDataException($"'{Node.Name}' has no {typeof(T).Name}"));
         return this;

@@ -3,18 +3,23 @@ namespace Vornic.Content;
 /// <summary>A stage: a map at some hour, with its starts, its objectives, and all else that only this stage has there.</summary>
 sealed class StageBuilder : Site
 {
-    readonly Node start, objectives;
+    readonly Node start,
+        objectives;
     bool hasStart;
 
-    public StageBuilder(Map map, TimeOfDay hour) : this(new MapBuilder(map, hour)) { }
+    public StageBuilder(Map map, TimeOfDay hour)
+        : this(new MapBuilder(map, hour)) { }
 
-    StageBuilder(MapBuilder map) : base(map.Root, map) => (start, objectives) = (new("BornPos", Node), new("TaskNode", Node));
+    StageBuilder(MapBuilder map)
+        : base(map.Root, map) => (start, objectives) = (new("BornPos", Node), new("TaskNode", Node));
 
     /// <summary>Where the hero may start. The first place also takes back strays.</summary>
     public void Start(float x, float y)
     {
-        if (hasStart) new Node("BornPos", start) { LocalPosition = new Vector3(x, y, 0) - start.LocalPosition };
-        else start.LocalPosition = new(x, y, 0);
+        if (hasStart)
+            new Node("BornPos", start) { LocalPosition = new Vector3(x, y, 0) - start.LocalPosition };
+        else
+            start.LocalPosition = new(x, y, 0);
         hasStart = true;
     }
 
@@ -22,7 +27,8 @@ sealed class StageBuilder : Site
     /// <param name="index">Its place in the order, and what waves call it by.</param>
     /// <param name="line">The texts of its line on the display.</param>
     /// <param name="radio">What is said over the fight, by the positions that its kind knows; 0 is silence.</param>
-    public Site Objective<T>(int index, int[]? line = null, int[]? radio = null, float seconds = 0, Action<T>? set = null) where T : BaseTaskMode, new()
+    public Site Objective<T>(int index, int[]? line = null, int[]? radio = null, float seconds = 0, Action<T>? set = null)
+        where T : BaseTaskMode, new()
     {
         var objective = new Node(typeof(T).Name, objectives).Add<T>();
         (objective.m_Index, objective.m_TargetTipsId, objective.m_PlotTipsId, objective.m_CountDownTime) = (index, [.. line ?? []], [.. radio ?? []], seconds);

@@ -11,7 +11,12 @@ static class Stage02
         stage.Start(0, 10);
         stage.Dialogue(10, 2021);
         stage.Objective<KillAppointMonsterMode>(20, line: [6732, 6733], radio: [6765, 6766], set: o => (o.m_MonsterIds, o.m_KillCount) = ([1002], 26));
-        stage.Objective<KillForPropMode>(30, line: [6751, 6752], radio: [6774, 0, 0, 6775], set: o => (o.m_AppointMonsterId, o.m_GameProp) = (3004, GameProp.MGProp));
+        stage.Objective<KillForPropMode>(
+            30,
+            line: [6751, 6752],
+            radio: [6774, 0, 0, 6775],
+            set: o => (o.m_AppointMonsterId, o.m_GameProp) = (3004, GameProp.MGProp)
+        );
         stage.Objective<KillMonstersMode>(40, line: [6731], set: o => o.m_Waves = [204]);
         return stage;
     }

@@ -9,7 +9,12 @@ static class Stage03
         var stage = new StageBuilder(WeddingSquare.Map, TimeOfDay.AutumnNoon);
         stage.Start(0, -4);
         stage.Dialogue(10, 2031);
-        stage.Objective<KillForPropMode>(20, line: [6753, 6754], radio: [6767, 0, 0, 6776], set: o => (o.m_AppointMonsterId, o.m_GameProp) = (2004, GameProp.ShotGunProp));
+        stage.Objective<KillForPropMode>(
+            20,
+            line: [6753, 6754],
+            radio: [6767, 0, 0, 6776],
+            set: o => (o.m_AppointMonsterId, o.m_GameProp) = (2004, GameProp.ShotGunProp)
+        );
         stage.Objective<CountDownMode>(30, line: [6734, 6735], seconds: 58);
         return stage;
     }

@@ -3,9 +3,19 @@ namespace Vornic.Content;
 /// <summary>The page of guns, gadgets and pets: a plate with the chosen gun, the tabs, and the list.</summary>
 static class Arsenal
 {
-    const int GunsTip = 6201, GadgetsTip = 6202, PetsTip = 6203, TakingOverTip = 6210, GadgetsSoonTip = 6332, PetsSoonTip = 6333;
+    const int GunsTip = 6201,
+        GadgetsTip = 6202,
+        PetsTip = 6203,
+        TakingOverTip = 6210,
+        GadgetsSoonTip = 6332,
+        PetsSoonTip = 6333;
 
-    const float Width = 1048, PlateHeight = 566, TabHeight = 92, PlateTop = Kit.HeadHeight + 8, TabTop = PlateTop + PlateHeight + 12, ListTop = TabTop + TabHeight + 6;
+    const float Width = 1048,
+        PlateHeight = 566,
+        TabHeight = 92,
+        PlateTop = Kit.HeadHeight + 8,
+        TabTop = PlateTop + PlateHeight + 12,
+        ListTop = TabTop + TabHeight + 6;
 
     [Template("Prefabs/UI/WeaponUI")]
     static Node Page()
@@ -21,7 +31,8 @@ static class Arsenal
         return page;
     }
 
-    static Node List<T>(Node canvas, string name, int kind) where T : ArsenalList, new()
+    static Node List<T>(Node canvas, string name, int kind)
+        where T : ArsenalList, new()
     {
         var node = Kit.Node(canvas, name).Fill();
         node.Add<T>(list => list.Kind = kind);
@@ -128,7 +139,9 @@ static class Arsenal
         step.Add<NewbieGuideButton>();
         step.Find("label")!.At(0, 36);
         Costs(step, 420, 50).At(0, -28);
-        var unlock = main(Kit.Price(Kit.Button(row, "m_UnlockBtn", Look.Green, 440, high, tip: CommonTips.Unlock, size: 50), "m_u_CmNum", "coin", "m_u_CmIcon").Parent!);
+        var unlock = main(
+            Kit.Price(Kit.Button(row, "m_UnlockBtn", Look.Green, 440, high, tip: CommonTips.Unlock, size: 50), "m_u_CmNum", "coin", "m_u_CmIcon").Parent!
+        );
         unlock.Add<NewbieGuideButton>();
         var top = main(Kit.Image(row, "m_MaxTxt", "Kit/Well", 440, high - 12));
         Kit.Text(top, "label", 400, 90, 56, Kit.Gold, tip: CommonTips.Max);
@@ -147,12 +160,14 @@ static class Arsenal
     {
         var bars = Kit.Node(parent, "m_Bars", width, high * 3);
         bars.Add<GunBars>();
-        float words = width * .36f, number = numbers ? 80 : 0;
+        float words = width * .36f,
+            number = numbers ? 80 : 0;
         for (int i = 0; i < 3; i++)
         {
             Kit.Text(bars, $"m_title{i + 1}", words - 14, high * .86f, high * .7f, Kit.Pale, TextAlign.Left, tip: CommonTips.Attack + i).TopLeft(0, i * high);
             Kit.Bar(bars, $"m_progress{i + 1}", Look.Orange, width - words - number, high * .62f).TopLeft(words, i * high + high * .14f);
-            if (numbers) Kit.Text(bars, $"m_amount{i + 1}", number - 10, high * .86f, high * .7f).TopRight(0, i * high);
+            if (numbers)
+                Kit.Text(bars, $"m_amount{i + 1}", number - 10, high * .86f, high * .7f).TopRight(0, i * high);
         }
         return bars;
     }
@@ -164,7 +179,10 @@ static class Arsenal
         for (int i = 1; i <= 2; i++)
         {
             var frame = Kit.Bare(row, "m_IconBg" + i, "UI/Icon/WeaponSkill/BG2", size, size);
-            if (i == 1) frame.Left(0); else frame.Right(0);
+            if (i == 1)
+                frame.Left(0);
+            else
+                frame.Right(0);
             Kit.Icon(frame, "m_Icon" + i, "star", size * .66f).At(0, 3);
         }
         return row;
@@ -221,7 +239,11 @@ static class Arsenal
 
     static string Edge(Brush b, float in_)
     {
-        float w = b.Width - in_, h = b.Height - in_ - 4, r = 32;
-        return FormattableString.Invariant($"M{in_ + r} {in_} H{w - r} A{r} {r} 0 0 1 {w} {in_ + r} V{h - r} A{r} {r} 0 0 1 {w - r} {h} H{in_ + r} A{r} {r} 0 0 1 {in_} {h - r} V{in_ + r} A{r} {r} 0 0 1 {in_ + r} {in_} Z");
+        float w = b.Width - in_,
+            h = b.Height - in_ - 4,
+            r = 32;
+        return FormattableString.Invariant(
+            $"M{in_ + r} {in_} H{w - r} A{r} {r} 0 0 1 {w} {in_ + r} V{h - r} A{r} {r} 0 0 1 {w - r} {h} H{in_ + r} A{r} {r} 0 0 1 {in_} {h - r} V{in_ + r} A{r} {r} 0 0 1 {in_ + r} {in_} Z"
+        );
     }
 }

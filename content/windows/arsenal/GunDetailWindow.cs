@@ -16,21 +16,24 @@ static class GunDetailWindow
 
         var pips = Kit.Row(frame, "m_qualityList", 420, 56, 10).Top(500);
         pips.Get<Layout>()!.Align = .5f;
-        for (int i = 1; i <= 6; i++) Kit.Icon(pips, "m_q" + i, "UI/Icon/Quality/" + new string((char)('0' + i), 4), 54);
+        for (int i = 1; i <= 6; i++)
+            Kit.Icon(pips, "m_q" + i, "UI/Icon/Quality/" + new string((char)('0' + i), 4), 54);
         Kit.IconButton(frame, "m_Confirm", Look.Slate, "trophy", 84).TopLeft(44, 90);
         Kit.Text(frame, "m_about", 860, 54, 33, Kit.Pale).Top(568);
 
         var attack = Kit.Row(frame, "attack", 860, 80, 18).Top(634);
         attack.Get<Layout>()!.Align = .5f;
         Kit.Icon(attack, "icon", "burst", 68);
-        foreach (var (name, color) in ((string, uint)[])[("m_oldAtk", Kit.White), ("m_maxAtk", Kit.Gold)]) Number(name, color);
+        foreach (var (name, color) in ((string, uint)[])[("m_oldAtk", Kit.White), ("m_maxAtk", Kit.Gold)])
+            Number(name, color);
         Kit.Icon(attack, "m_toIcon", "arrow", 52);
         Number("m_newAtk", Kit.Lime);
         Arsenal.Bars(frame, 860, 56, numbers: true).Top(730);
 
         var built = Kit.Well(frame, "built", 880, 416).Top(920);
         Kit.Text(built, "title", 820, 50, 36, Kit.Gold, tip: CommonTips.BuiltInGuns).Top(18);
-        for (int i = 1; i <= 4; i++) Slot(built, "m_Gun" + i).Top(80, (i - 2.5f) * 208);
+        for (int i = 1; i <= 4; i++)
+            Slot(built, "m_Gun" + i).Top(80, (i - 2.5f) * 208);
         Kit.Text(built, "m_msg", 820, 108, 32, Kit.Pale, wraps: true).Bottom(16);
 
         Kit.Button(frame, "m_EquipBtn", Look.Green, 460, 140, tip: CommonTips.Equip).Bottom(52).Add<NewbieGuideButton>();

@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>What the arsenal's popups share.</summary>
 static class PopupParts
 {
-    const int QualityTip = 6212, TopLevelTip = 6213;
+    const int QualityTip = 6212,
+        TopLevelTip = 6213;
 
     public static Node Lines(Node parent)
     {

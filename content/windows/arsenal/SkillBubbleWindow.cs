@@ -11,11 +11,13 @@ static class SkillBubbleWindow
     [Template("Prefabs/UI/WpnSuperSkillBubble")]
     static Node SuperSkill() => Bubble<WpnSuperSkillBubble>(1, 150);
 
-    static Node Bubble<T>(int lines, float high) where T : Component, new()
+    static Node Bubble<T>(int lines, float high)
+        where T : Component, new()
     {
         var window = Kit.Window<T>();
         var box = Pointed(window, 760, 100 + lines * high);
-        for (int i = 0; i < lines; i++) Kit.Text(box, $"m_desc{i + 1}", 690, high - 6, 32, align: TextAlign.Left, wraps: true).Top(80 + i * high);
+        for (int i = 0; i < lines; i++)
+            Kit.Text(box, $"m_desc{i + 1}", 690, high - 6, 32, align: TextAlign.Left, wraps: true).Top(80 + i * high);
         return window;
     }
 }

@@ -5,7 +5,8 @@ namespace Vornic.Content;
 /// <summary>What a step up costs and brings.</summary>
 static class StepUpWindow
 {
-    const int TitleTip = 6211, PaidInMedalsTip = 6214;
+    const int TitleTip = 6211,
+        PaidInMedalsTip = 6214;
 
     [Template("Prefabs/UI/ConfirmStepUpUI")]
     static Node Build()

@@ -11,7 +11,8 @@ static class BodyBars
     [Template("Prefabs/UI/CrystalHpUi")]
     static Node CrystalBar() => Bar<CrystalHpUi>(Look.Green);
 
-    static Node Bar<T>(Look look) where T : Component, new()
+    static Node Bar<T>(Look look)
+        where T : Component, new()
     {
         var over = Over<T>(136, 24);
         Kit.Bar(over, "CurHP", look, 136, 24).Add<Unrolling>();
@@ -26,7 +27,8 @@ static class BodyBars
         return over;
     }
 
-    static Node Over<T>(float width, float height) where T : Component, new()
+    static Node Over<T>(float width, float height)
+        where T : Component, new()
     {
         var node = new Node(typeof(T).Name);
         node.Add<Area>().Size = new(width, height);
@@ -67,8 +69,15 @@ static class BodyBars
     }
 
     [Clips("rescued")]
-    static ClipSet Rescued() => new ClipSet().Add("rest", 1).Add("ended", .9f).Track("", (view, t) =>
-    {
-        view.LocalScale = new(t < .3f ? 1 + t : MathF.Max(0, 1.3f * (1 - Tween.Curve(Ease.InBack, (t - .3f) / .7f))));
-    });
+    static ClipSet Rescued() =>
+        new ClipSet()
+            .Add("rest", 1)
+            .Add("ended", .9f)
+            .Track(
+                "",
+                (view, t) =>
+                {
+                    view.LocalScale = new(t < .3f ? 1 + t : MathF.Max(0, 1.3f * (1 - Tween.Curve(Ease.InBack, (t - .3f) / .7f))));
+                }
+            );
 }

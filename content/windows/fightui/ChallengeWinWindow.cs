@@ -5,7 +5,8 @@ namespace Vornic.Content;
 /// <summary>A challenge is over.</summary>
 static class ChallengeWinWindow
 {
-    const int ChallengeOverTip = 6109, NewRecordTip = 6110;
+    const int ChallengeOverTip = 6109,
+        NewRecordTip = 6110;
 
     [Template("Prefabs/UI/FightWin_Challenge"), InFight]
     static Node Build()

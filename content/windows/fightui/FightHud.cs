@@ -3,13 +3,15 @@ namespace Vornic.Content;
 /// <summary>What lies over a running fight. All of it stands at the edges: the middle belongs to the hero.</summary>
 static class FightHud
 {
-    internal const float ObjectiveWidth = 620, Edge = 24;
+    internal const float ObjectiveWidth = 620,
+        Edge = 24;
 
     [Template("Prefabs/UI/FightUI"), InFight]
     static Node Display()
     {
         var window = Kit.Window<FightUI>();
-        foreach (string layer in new[] { "BossHpNode", "CryStalNode", "PetNameNode", "NpcProgress" }) Kit.Node(window, layer).Fill();
+        foreach (string layer in new[] { "BossHpNode", "CryStalNode", "PetNameNode", "NpcProgress" })
+            Kit.Node(window, layer).Fill();
         var still = Kit.Node(window, "StaticNode").Fill();
         var moving = Kit.Node(window, "DynamicNode").Fill();
 
@@ -76,7 +78,11 @@ static class FightHud
         words.Add<Animator>().Clips = "fight_line";
         Kit.Bar(plate, "content", Look.Orange, 550, 26).Name = "progress_bg";
         Kit.Bar(plate, "BossHpContent", Look.Red, 550, 38).Name = "ChallengeBoss_Progress_bg";
-        foreach (string bar in new[] { "progress_bg", "ChallengeBoss_Progress_bg" }) { plate.Find(bar)!.Add<Unrolling>(); plate.Find(bar)!.Hidden(); }
+        foreach (string bar in new[] { "progress_bg", "ChallengeBoss_Progress_bg" })
+        {
+            plate.Find(bar)!.Add<Unrolling>();
+            plate.Find(bar)!.Hidden();
+        }
         Kit.Icon(plate.Find("ChallengeBoss_Progress_bg")!, "skull", "skull", 64).Left(-26);
 
         var clock = Kit.Row(plate, "countdown", ObjectiveWidth - 50, 50, 14).Hidden();
@@ -87,7 +93,9 @@ static class FightHud
 
         var icons = Kit.Row(column, "TaskIconNode", 120, 50, 0);
         icons.Get<Layout>()!.Cell = new(120, 50);
-        foreach (var (name, icon) in new[] { ("monster1", "skull"), ("capture1", "flag"), ("battery1", "crosshair"), ("property1", "box"), ("copter1", "home") })
+        foreach (
+            var (name, icon) in new[] { ("monster1", "skull"), ("capture1", "flag"), ("battery1", "crosshair"), ("property1", "box"), ("copter1", "home") }
+        )
             Kit.Icon(Kit.Icon(moving, name, icon, 50).Hidden(), "Arrow", "next", 34).At(60, 0);
 
         Kit.Column(column, "CrystalTotalHpNode", ObjectiveWidth, 0, 0).Get<Layout>()!.Grows = true;
@@ -96,12 +104,14 @@ static class FightHud
     }
 
     [Clips("fight_line")]
-    static ClipSet Line() => new ClipSet().Add("rest", 1).Add("changePlayTips", .5f)
-        .Track("", (line, t) => line.LocalScale = new(1 + .35f * MathF.Sin(t * MathF.PI) * (1 - t)));
+    static ClipSet Line() =>
+        new ClipSet().Add("rest", 1).Add("changePlayTips", .5f).Track("", (line, t) => line.LocalScale = new(1 + .35f * MathF.Sin(t * MathF.PI) * (1 - t)));
 
     static void Arrow(Node moving)
     {
-        const float side = 86, top = 560, foot = 480;
+        const float side = 86,
+            top = 560,
+            foot = 480;
         var all = Kit.Node(moving, "ArrorNode").Fill().Hidden();
         Kit.Node(all, "RightTop", 0, 0).TopRight(side, top);
         Kit.Node(all, "LeftTop", 0, 0).TopLeft(side, top);
@@ -110,7 +120,8 @@ static class FightHud
 
         Kit.Icon(Pointer("ArrowBg", "RotateNode", "Distance"), "target", "flag", 56).At(2, 2);
         var badge = Pointer("ArrowPointBg", "RotateNodePoint", "DistancePoint");
-        foreach (var (name, icon) in new[] { ("monster", "skull"), ("capture", "flag"), ("battery", "crosshair"), ("property", "box"), ("copter", "home") }) Kit.Icon(badge, name, icon, 60);
+        foreach (var (name, icon) in new[] { ("monster", "skull"), ("capture", "flag"), ("battery", "crosshair"), ("property", "box"), ("copter", "home") })
+            Kit.Icon(badge, name, icon, 60);
 
         Node Pointer(string name, string turning, string distance)
         {

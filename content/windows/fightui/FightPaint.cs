@@ -10,7 +10,14 @@ static class FightPaint
     static void Disc(Brush b)
     {
         var (top, low) = KitPaint.Colors(b.Rest);
-        b.Ink(0x0a0d16, .35f).Dot(80, 85, 75).Ink(0x191d29).Dot(80, 78, 77).Fade(Brush.Shade(top, .4f), low, 4, 152).Dot(80, 78, 71).Fade(top, low, 8, 148).Dot(80, 79.5f, 68.5f);
+        b.Ink(0x0a0d16, .35f)
+            .Dot(80, 85, 75)
+            .Ink(0x191d29)
+            .Dot(80, 78, 77)
+            .Fade(Brush.Shade(top, .4f), low, 4, 152)
+            .Dot(80, 78, 71)
+            .Fade(top, low, 8, 148)
+            .Dot(80, 79.5f, 68.5f);
         b.Fade(Brush.Rgb(0xffffff, .28f), Brush.Rgb(0xffffff, 0), 14, 74).Oval(80, 44, 50, 31);
     }
 
@@ -23,7 +30,16 @@ static class FightPaint
     {
         void Side(float x, float y, float toX, float toY)
         {
-            using var paint = new SKPaint { Shader = SKShader.CreateLinearGradient(new(x, y), new(toX, toY), [Brush.Rgb(0xf01818, .5f), Brush.Rgb(0xf01818, .14f), Brush.Rgb(0xf01818, 0)], [0, .4f, 1], SKShaderTileMode.Clamp) };
+            using var paint = new SKPaint
+            {
+                Shader = SKShader.CreateLinearGradient(
+                    new(x, y),
+                    new(toX, toY),
+                    [Brush.Rgb(0xf01818, .5f), Brush.Rgb(0xf01818, .14f), Brush.Rgb(0xf01818, 0)],
+                    [0, .4f, 1],
+                    SKShaderTileMode.Clamp
+                ),
+            };
             b.Canvas.DrawRect(0, 0, b.Width, b.Height, paint);
         }
         Side(0, 0, 28, 0);
@@ -34,14 +50,16 @@ static class FightPaint
 
     /// <summary>Points down and out of a round badge.</summary>
     [Sprite("Fight/Pointer", 160, 160)]
-    static void Pointer(Brush b) => b.Edged(6, b => b.Fade(0xffd76b, 0xf08a1e, 20, 156).Shape(6, 46, 108, 114, 108, 80, 156).Dot(80, 78, 52), drop: 4).Ink(0x2c3346).Dot(80, 78, 42);
+    static void Pointer(Brush b) =>
+        b.Edged(6, b => b.Fade(0xffd76b, 0xf08a1e, 20, 156).Shape(6, 46, 108, 114, 108, 80, 156).Dot(80, 78, 52), drop: 4).Ink(0x2c3346).Dot(80, 78, 42);
 
     /// <summary>The stripes of a warning.</summary>
     [Sprite("Fight/Stripes", 1080, 30)]
     static void Stripes(Brush b)
     {
         b.Ink(0x191d29).Box(0, 0, b.Width, b.Height).Ink(0xffc22e);
-        for (float x = -30; x < b.Width; x += 60) b.Shape(0, x, 30, x + 30, 0, x + 60, 0, x + 30, 30);
+        for (float x = -30; x < b.Width; x += 60)
+            b.Shape(0, x, 30, x + 30, 0, x + 60, 0, x + 30, 30);
     }
 
     /// <summary>A ribbon with its ends folded back, for the word at a fight's end.</summary>
@@ -50,20 +68,34 @@ static class FightPaint
     {
         var (top, low) = KitPaint.Colors(b.Rest);
         uint dark = low;
-        b.Edged(6, b =>
-        {
-            b.Ink(Brush.Shade(dark, -.32f)).Shape(4, 10, 66, 170, 66, 170, 190, 10, 190, 52, 128).Shape(4, 850, 66, 690, 66, 690, 190, 850, 190, 808, 128);
-            b.Fade(top, low, 20, 166).Shape(10, 96, 20, 764, 20, 764, 166, 96, 166);
-        }, drop: 8);
+        b.Edged(
+            6,
+            b =>
+            {
+                b.Ink(Brush.Shade(dark, -.32f)).Shape(4, 10, 66, 170, 66, 170, 190, 10, 190, 52, 128).Shape(4, 850, 66, 690, 66, 690, 190, 850, 190, 808, 128);
+                b.Fade(top, low, 20, 166).Shape(10, 96, 20, 764, 20, 764, 166, 96, 166);
+            },
+            drop: 8
+        );
         b.Ink(Brush.Shade(dark, -.55f)).Shape(0, 96, 164, 170, 164, 170, 190).Shape(0, 764, 164, 690, 164, 690, 190);
         b.Fade(Brush.Rgb(0xffffff, .36f), Brush.Rgb(0xffffff, .05f), 26, 92).Box(104, 27, 652, 60, 12);
         b.Ink(0xffffff, .35f).Box(112, 146, 636, 5, 2.5f);
     }
 
     [Sprite("Kit/Icon/radio")]
-    static void Radio(Brush b) => b.Edged(6, b => b.Fade(0xb9c4d8, 0x76829c, 12, 118).Line(9, 44, 14, 44, 44).Box(32, 40, 64, 78, 11), drop: 3)
-        .Ink(0x2c3346).Box(42, 50, 44, 26, 5).Fade(0x9bff8a, 0x35c04a, 52, 74).Box(45, 53, 38, 20, 3).Ink(0x2c3346).Dot(52, 92, 6).Dot(76, 92, 6).Box(46, 103, 36, 5, 2.5f)
-        .Ink(0xffffff).Arc(60, 24, 14, -50, 100, 6).Arc(60, 24, 28, -50, 100, 6);
+    static void Radio(Brush b) =>
+        b.Edged(6, b => b.Fade(0xb9c4d8, 0x76829c, 12, 118).Line(9, 44, 14, 44, 44).Box(32, 40, 64, 78, 11), drop: 3)
+            .Ink(0x2c3346)
+            .Box(42, 50, 44, 26, 5)
+            .Fade(0x9bff8a, 0x35c04a, 52, 74)
+            .Box(45, 53, 38, 20, 3)
+            .Ink(0x2c3346)
+            .Dot(52, 92, 6)
+            .Dot(76, 92, 6)
+            .Box(46, 103, 36, 5, 2.5f)
+            .Ink(0xffffff)
+            .Arc(60, 24, 14, -50, 100, 6)
+            .Arc(60, 24, 28, -50, 100, 6);
 
     [Sprite("Kit/Icon/heartBroken")]
     static void HeartBroken(Brush b)

@@ -12,7 +12,8 @@ static class OutcomeParts
     }
 
     // Taps go through all of it to what closes the window.
-    public static Node Outcome<T>(float dark) where T : FightEnd, new()
+    public static Node Outcome<T>(float dark)
+        where T : FightEnd, new()
     {
         var window = Kit.Window<T>();
         Kit.Veil(window, alpha: dark).Get<Image>()!.TakesTouches = false;

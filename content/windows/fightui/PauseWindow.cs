@@ -3,7 +3,10 @@ namespace Vornic.Content;
 /// <summary>The fight stands still.</summary>
 static class PauseWindow
 {
-    const int PausedTip = 6101, ResumeTip = 6102, QuitTip = 6103, WarningTip = 6121;
+    const int PausedTip = 6101,
+        ResumeTip = 6102,
+        QuitTip = 6103,
+        WarningTip = 6121;
 
     [Template("Prefabs/UI/FightPause"), InFight]
     static Node Build()

@@ -3,13 +3,17 @@ namespace Vornic.Content;
 /// <summary>The award of a stage or of a camp defence.</summary>
 static class ResultWindow
 {
-    const int AdComingTip = 6114, YourRewardTip = 6124;
+    const int AdComingTip = 6114,
+        YourRewardTip = 6124;
 
-    [Template("Prefabs/UI/FightResult"), InFight] static Node Result() => Result<FightResult>();
+    [Template("Prefabs/UI/FightResult"), InFight]
+    static Node Result() => Result<FightResult>();
 
-    [Template("Prefabs/UI/FightResult_camp"), InFight] static Node CampResult() => Result<FightResult_camp>();
+    [Template("Prefabs/UI/FightResult_camp"), InFight]
+    static Node CampResult() => Result<FightResult_camp>();
 
-    static Node Result<T>() where T : FightResult, new()
+    static Node Result<T>()
+        where T : FightResult, new()
     {
         var window = Kit.Window<T>();
         Kit.Veil(window);

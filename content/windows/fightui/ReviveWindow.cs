@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>The hero has fallen and may get up once more.</summary>
 static class ReviveWindow
 {
-    const int QuestionTip = 6115, GetUpTip = 6116;
+    const int QuestionTip = 6115,
+        GetUpTip = 6116;
 
     [Template("Prefabs/UI/FightRespawn"), InFight]
     static Node Build()

@@ -10,7 +10,12 @@ static partial class KitIcons
     static void Carried(Brush b)
     {
         string name = b.Rest;
-        if (Props.TryGetValue(name, out var prop)) { b.Canvas.Scale(2); prop(b); return; }
+        if (Props.TryGetValue(name, out var prop))
+        {
+            b.Canvas.Scale(2);
+            prop(b);
+            return;
+        }
         if (name.EndsWith("_s"))
         {
             name = name[..^2];
@@ -19,107 +24,350 @@ static partial class KitIcons
         name = name.Replace("weapon_", "");
         // Guns are known from their side, bows and fans from above.
         bool wide = name.EndsWith("crossbow") || name == "scatter";
-        if (Models.Exists(name)) { b.Model(name, 128, 128, 250, yaw: wide ? 62 : 90, pitch: wide ? 48 : 10); return; }
+        if (Models.Exists(name))
+        {
+            b.Model(name, 128, 128, 250, yaw: wide ? 62 : 90, pitch: wide ? 48 : 10);
+            return;
+        }
         b.Canvas.Scale(2);
-        if (Spare.TryGetValue(name, out var spare)) spare(b); else Bullet(b);
+        if (Spare.TryGetValue(name, out var spare))
+            spare(b);
+        else
+            Bullet(b);
     }
 
     static readonly Dictionary<string, Action<Brush>> Props = new()
     {
-        ["CureProp"] = Heart, ["MedicalKitProp"] = MedicalKit, ["ShieldProp"] = Shield, ["FireSpeedProp"] = Bullets, ["AtkProp"] = Bullet, ["MoveSpeedProp"] = Shoe, ["PlayerEnergyProp"] = Bolt, ["Carrier"] = Wheel, ["S_FireTurret"] = Crosshair,
+        ["CureProp"] = Heart,
+        ["MedicalKitProp"] = MedicalKit,
+        ["ShieldProp"] = Shield,
+        ["FireSpeedProp"] = Bullets,
+        ["AtkProp"] = Bullet,
+        ["MoveSpeedProp"] = Shoe,
+        ["PlayerEnergyProp"] = Bolt,
+        ["Carrier"] = Wheel,
+        ["S_FireTurret"] = Crosshair,
     };
-    static readonly Dictionary<string, Action<Brush>> Spare = new() { ["hgrenade"] = Grenade, ["traps"] = Trap, ["Dog"] = Paw };
+    static readonly Dictionary<string, Action<Brush>> Spare = new()
+    {
+        ["hgrenade"] = Grenade,
+        ["traps"] = Trap,
+        ["Dog"] = Paw,
+    };
 
     [Sprite("UI/Icon/Camp/Buff/second")]
-    static void Grenade(Brush b) => b.Edged(Edge, b => b.Fade(0xd5dce8, 0x8d99af, 8, 40).Box(50, 14, 28, 24, 4).PathLine("M76 20 C104 22 108 48 102 74", 9).Fade(0x8fc46a, 0x3d7038, 34, 118).Oval(60, 78, 38, 42), drop: 3)
-        .Ink(0x2d5a30).Line(5, 26, 66, 94, 66).Line(5, 26, 92, 94, 92).Line(5, 48, 40, 46, 116).Line(5, 74, 40, 76, 116).Ink(White(.45f)).Around(42, 58, 1, -30, b => b.Oval(0, 0, 10, 6));
+    static void Grenade(Brush b) =>
+        b.Edged(
+                Edge,
+                b =>
+                    b.Fade(0xd5dce8, 0x8d99af, 8, 40)
+                        .Box(50, 14, 28, 24, 4)
+                        .PathLine("M76 20 C104 22 108 48 102 74", 9)
+                        .Fade(0x8fc46a, 0x3d7038, 34, 118)
+                        .Oval(60, 78, 38, 42),
+                drop: 3
+            )
+            .Ink(0x2d5a30)
+            .Line(5, 26, 66, 94, 66)
+            .Line(5, 26, 92, 94, 92)
+            .Line(5, 48, 40, 46, 116)
+            .Line(5, 74, 40, 76, 116)
+            .Ink(White(.45f))
+            .Around(42, 58, 1, -30, b => b.Oval(0, 0, 10, 6));
 
-    static void Trap(Brush b) => b.Edged(Edge, b => b.Fade(0xe4eaf5, 0x8492ad, 24, 110).Arc(64, 74, 46, 0, 360, 13).Shape(2, 22, 64, 34, 34, 44, 56).Shape(2, 46, 50, 62, 22, 72, 48).Shape(2, 76, 50, 94, 30, 98, 62).Fade(0xff9a70, 0xd0402c, 60, 90).Dot(64, 74, 15), drop: 3);
+    static void Trap(Brush b) =>
+        b.Edged(
+            Edge,
+            b =>
+                b.Fade(0xe4eaf5, 0x8492ad, 24, 110)
+                    .Arc(64, 74, 46, 0, 360, 13)
+                    .Shape(2, 22, 64, 34, 34, 44, 56)
+                    .Shape(2, 46, 50, 62, 22, 72, 48)
+                    .Shape(2, 76, 50, 94, 30, 98, 62)
+                    .Fade(0xff9a70, 0xd0402c, 60, 90)
+                    .Dot(64, 74, 15),
+            drop: 3
+        );
 
-    static void Paw(Brush b) => b.Edged(Edge, b => b.Fade(0xf0c08a, 0xb06a34, 14, 114).Oval(64, 86, 32, 27).Oval(26, 60, 13, 17).Oval(50, 36, 13, 18).Oval(80, 36, 13, 18).Oval(104, 60, 13, 17), drop: 3);
+    static void Paw(Brush b) =>
+        b.Edged(
+            Edge,
+            b => b.Fade(0xf0c08a, 0xb06a34, 14, 114).Oval(64, 86, 32, 27).Oval(26, 60, 13, 17).Oval(50, 36, 13, 18).Oval(80, 36, 13, 18).Oval(104, 60, 13, 17),
+            drop: 3
+        );
 
-    static void Wheel(Brush b) => b.Edged(Edge, b => b.Ink(0x39425a).Dot(64, 64, 52), drop: 3).Fade(0xe4eaf5, 0x9aa6be, 34, 94).Dot(64, 64, 30).Ink(0x39425a).Dot(64, 64, 10).Ink(White(.25f)).Arc(64, 64, 43, 200, 70, 6);
+    static void Wheel(Brush b) =>
+        b.Edged(Edge, b => b.Ink(0x39425a).Dot(64, 64, 52), drop: 3)
+            .Fade(0xe4eaf5, 0x9aa6be, 34, 94)
+            .Dot(64, 64, 30)
+            .Ink(0x39425a)
+            .Dot(64, 64, 10)
+            .Ink(White(.25f))
+            .Arc(64, 64, 43, 200, 70, 6);
 
     // ---- means ----
 
     [Sprite("UI/Icon/t_7003")]
-    static void Experience(Brush b) => b.Edged(Edge, b => b.Fade(0x8fd6ff, 0x2a62d0, 10, 118).Shape(8, 64, 8, 114, 36, 114, 92, 64, 120, 14, 92, 14, 36), drop: 3).Ink(0x1e4aa8).Shape(6, Star(64, 68, 37)).Ink(0xffffff).Shape(6, Star(64, 65, 34));
+    static void Experience(Brush b) =>
+        b.Edged(Edge, b => b.Fade(0x8fd6ff, 0x2a62d0, 10, 118).Shape(8, 64, 8, 114, 36, 114, 92, 64, 120, 14, 92, 14, 36), drop: 3)
+            .Ink(0x1e4aa8)
+            .Shape(6, Star(64, 68, 37))
+            .Ink(0xffffff)
+            .Shape(6, Star(64, 65, 34));
 
     [Sprite("UI/Icon/t_7005")]
     [Sprite("Kit/Icon/medal")]
-    static void Medal(Brush b) => b.Edged(Edge, b => b.Fade(0x6db4ff, 0x2a62d0, 6, 60).Shape(2, 26, 8, 52, 8, 78, 58, 50, 62).Fade(0xff8a7a, 0xcf3434, 6, 60).Shape(2, 102, 8, 76, 8, 50, 58, 78, 62).Fade(0xffe27a, 0xe8921a, 48, 122).Dot(64, 82, 35), drop: 3)
-        .Ink(0xd08312).Dot(64, 82, 26).Fade(0xf7b52c, 0xffd960, 58, 108).Dot(64, 83, 24.5f).Ink(0xc97a0e).Shape(3, Star(64, 85, 18)).Ink(0xfff6cf).Shape(3, Star(64, 83, 18));
+    static void Medal(Brush b) =>
+        b.Edged(
+                Edge,
+                b =>
+                    b.Fade(0x6db4ff, 0x2a62d0, 6, 60)
+                        .Shape(2, 26, 8, 52, 8, 78, 58, 50, 62)
+                        .Fade(0xff8a7a, 0xcf3434, 6, 60)
+                        .Shape(2, 102, 8, 76, 8, 50, 58, 78, 62)
+                        .Fade(0xffe27a, 0xe8921a, 48, 122)
+                        .Dot(64, 82, 35),
+                drop: 3
+            )
+            .Ink(0xd08312)
+            .Dot(64, 82, 26)
+            .Fade(0xf7b52c, 0xffd960, 58, 108)
+            .Dot(64, 83, 24.5f)
+            .Ink(0xc97a0e)
+            .Shape(3, Star(64, 85, 18))
+            .Ink(0xfff6cf)
+            .Shape(3, Star(64, 83, 18));
 
     [Sprite("UI/Icon/t_7006")]
     static void GreyChip(Brush b) => Shard(b, 0xdde4f0, 0x7d8aa4);
+
     [Sprite("UI/Icon/t_7008")]
     static void GreenChip(Brush b) => Shard(b, 0xa8f07a, 0x2f8f3c);
+
     [Sprite("UI/Icon/t_7009")]
     static void BlueChip(Brush b) => Shard(b, 0x8fd0ff, 0x2460c8);
+
     [Sprite("UI/Icon/t_7010")]
     static void PurpleChip(Brush b) => Shard(b, 0xe0a0ff, 0x7434c8);
+
     [Sprite("UI/Icon/t_7011")]
     static void OrangeChip(Brush b) => Shard(b, 0xffc860, 0xd8601a);
+
     [Sprite("UI/Icon/t_7012")]
-    static void PrismChip(Brush b) { Shard(b, 0xff9ad0, 0x4a6cf0); b.Ink(0xffe066, .75f).Shape(0, 40, 42, 64, 34, 64, 70).Ink(0x6ff0d0, .8f).Shape(0, 64, 70, 88, 42, 92, 78); }
+    static void PrismChip(Brush b)
+    {
+        Shard(b, 0xff9ad0, 0x4a6cf0);
+        b.Ink(0xffe066, .75f).Shape(0, 40, 42, 64, 34, 64, 70).Ink(0x6ff0d0, .8f).Shape(0, 64, 70, 88, 42, 92, 78);
+    }
 
     // A cog's piece with a gun's sight cut into it.
-    static void Shard(Brush b, uint top, uint low) => b.Edged(Edge, b => b.Fade(top, low, 12, 116).Shape(5, 64, 10, 82, 20, 104, 22, 108, 46, 118, 64, 108, 82, 104, 106, 82, 108, 64, 118, 46, 108, 24, 106, 20, 82, 10, 64, 20, 46, 24, 22, 46, 20), drop: 3)
-        .Ink(Brush.Shade(low, -.25f)).Dot(64, 64, 31).Fade(Brush.Shade(low, .1f), Brush.Shade(top, .15f), 36, 92).Dot(64, 65.5f, 28).Ink(Brush.Shade(low, -.4f)).Box(60, 42, 8, 44, 4).Box(42, 60, 44, 8, 4).Ink(White(.5f)).Arc(64, 64, 44, 205, 50, 5);
+    static void Shard(Brush b, uint top, uint low) =>
+        b.Edged(
+                Edge,
+                b =>
+                    b.Fade(top, low, 12, 116)
+                        .Shape(
+                            5,
+                            64,
+                            10,
+                            82,
+                            20,
+                            104,
+                            22,
+                            108,
+                            46,
+                            118,
+                            64,
+                            108,
+                            82,
+                            104,
+                            106,
+                            82,
+                            108,
+                            64,
+                            118,
+                            46,
+                            108,
+                            24,
+                            106,
+                            20,
+                            82,
+                            10,
+                            64,
+                            20,
+                            46,
+                            24,
+                            22,
+                            46,
+                            20
+                        ),
+                drop: 3
+            )
+            .Ink(Brush.Shade(low, -.25f))
+            .Dot(64, 64, 31)
+            .Fade(Brush.Shade(low, .1f), Brush.Shade(top, .15f), 36, 92)
+            .Dot(64, 65.5f, 28)
+            .Ink(Brush.Shade(low, -.4f))
+            .Box(60, 42, 8, 44, 4)
+            .Box(42, 60, 44, 8, 4)
+            .Ink(White(.5f))
+            .Arc(64, 64, 44, 205, 50, 5);
 
     [Sprite("UI/Icon/t_90001")]
-    static void Bread(Brush b) => b.Around(64, 66, 1, -18, b => b.Edged(Edge, b => b.Fade(0xf5c070, 0xb8682a, -30, 34).Box(-54, -28, 108, 58, 29), drop: 3).Ink(0xfbe0ae).Line(7, -28, -14, -16, 8).Line(7, -4, -16, 8, 8).Line(7, 20, -14, 32, 8).Ink(White(.4f)).Box(-36, -21, 60, 5, 2));
+    static void Bread(Brush b) =>
+        b.Around(
+            64,
+            66,
+            1,
+            -18,
+            b =>
+                b.Edged(Edge, b => b.Fade(0xf5c070, 0xb8682a, -30, 34).Box(-54, -28, 108, 58, 29), drop: 3)
+                    .Ink(0xfbe0ae)
+                    .Line(7, -28, -14, -16, 8)
+                    .Line(7, -4, -16, 8, 8)
+                    .Line(7, 20, -14, 32, 8)
+                    .Ink(White(.4f))
+                    .Box(-36, -21, 60, 5, 2)
+        );
 
     [Sprite("UI/Icon/t_90002")]
     static void Wood(Brush b)
     {
         foreach (var (x, y) in new[] { (26, 30), (10, 62) })
-            b.Edged(Edge, b => b.Fade(0xc98850, 0x8a5026, y, y + 36).Box(x, y, 92, 34, 16).Ink(0xf2cf98).Oval(x + 14, y + 17, 14, 17), drop: 3).Ink(0xb57a42).Ring(x + 14, y + 17, 7, 3).Ink(0x6d3d1c, .5f).Line(3, x + 42, y + 11, x + 78, y + 11).Line(3, x + 36, y + 23, x + 64, y + 23);
+            b.Edged(Edge, b => b.Fade(0xc98850, 0x8a5026, y, y + 36).Box(x, y, 92, 34, 16).Ink(0xf2cf98).Oval(x + 14, y + 17, 14, 17), drop: 3)
+                .Ink(0xb57a42)
+                .Ring(x + 14, y + 17, 7, 3)
+                .Ink(0x6d3d1c, .5f)
+                .Line(3, x + 42, y + 11, x + 78, y + 11)
+                .Line(3, x + 36, y + 23, x + 64, y + 23);
     }
 
     [Sprite("UI/Icon/t_90003")]
-    static void Stone(Brush b) => b.Edged(Edge, b => b.Fade(0xc3cad6, 0x6f7a8e, 20, 112).Shape(8, 8, 92, 22, 54, 50, 44, 78, 66, 80, 106, 22, 110).Shape(8, 52, 58, 74, 22, 108, 34, 120, 76, 106, 110, 64, 110), drop: 3).Ink(White(.45f)).Shape(4, 66, 52, 77, 32, 102, 40, 88, 58).Shape(4, 20, 76, 30, 60, 48, 54, 42, 72).Ink(0x566075, .5f).Shape(4, 96, 74, 110, 60, 112, 76, 102, 100);
+    static void Stone(Brush b) =>
+        b.Edged(
+                Edge,
+                b =>
+                    b.Fade(0xc3cad6, 0x6f7a8e, 20, 112)
+                        .Shape(8, 8, 92, 22, 54, 50, 44, 78, 66, 80, 106, 22, 110)
+                        .Shape(8, 52, 58, 74, 22, 108, 34, 120, 76, 106, 110, 64, 110),
+                drop: 3
+            )
+            .Ink(White(.45f))
+            .Shape(4, 66, 52, 77, 32, 102, 40, 88, 58)
+            .Shape(4, 20, 76, 30, 60, 48, 54, 42, 72)
+            .Ink(0x566075, .5f)
+            .Shape(4, 96, 74, 110, 60, 112, 76, 102, 100);
 
     [Sprite("UI/Icon/t_90004")]
     static void Iron(Brush b)
     {
         foreach (var (x, y) in new[] { (38, 22), (8, 62), (66, 62) })
-            b.Edged(Edge, b => b.Fade(0xe9eef8, 0x8492ad, y, y + 36).Shape(3, x + 10, y, x + 42, y, x + 53, y + 36, x, y + 36), drop: 3).Ink(White(.75f)).Shape(2, x + 14, y + 4, x + 39, y + 4, x + 42, y + 12, x + 11, y + 12);
+            b.Edged(Edge, b => b.Fade(0xe9eef8, 0x8492ad, y, y + 36).Shape(3, x + 10, y, x + 42, y, x + 53, y + 36, x, y + 36), drop: 3)
+                .Ink(White(.75f))
+                .Shape(2, x + 14, y + 4, x + 39, y + 4, x + 42, y + 12, x + 11, y + 12);
     }
 
     [Sprite("UI/Icon/t_90005")]
-    static void Water(Brush b) => b.Edged(Edge, b => b.Ink(0x2f78d8).Box(48, 8, 32, 18, 5).Fade(0xd2f3ff, 0x3fa6ea, 22, 118).Path("M50 26 H78 V36 C92 42 96 50 96 62 V104 C96 114 92 118 84 118 H44 C36 118 32 114 32 104 V62 C32 50 36 42 50 36 Z"), drop: 3).Ink(0xffffff).Box(32, 66, 64, 28).Ink(0x3fa6ea).Path("M64 68 C74 80 74 92 64 92 C54 92 54 80 64 68 Z").Ink(White(.6f)).Box(40, 46, 8, 18, 4);
+    static void Water(Brush b) =>
+        b.Edged(
+                Edge,
+                b =>
+                    b.Ink(0x2f78d8)
+                        .Box(48, 8, 32, 18, 5)
+                        .Fade(0xd2f3ff, 0x3fa6ea, 22, 118)
+                        .Path("M50 26 H78 V36 C92 42 96 50 96 62 V104 C96 114 92 118 84 118 H44 C36 118 32 114 32 104 V62 C32 50 36 42 50 36 Z"),
+                drop: 3
+            )
+            .Ink(0xffffff)
+            .Box(32, 66, 64, 28)
+            .Ink(0x3fa6ea)
+            .Path("M64 68 C74 80 74 92 64 92 C54 92 54 80 64 68 Z")
+            .Ink(White(.6f))
+            .Box(40, 46, 8, 18, 4);
 
     [Sprite("UI/Icon/t_90006")]
-    static void MedicalKit(Brush b) => b.Edged(Edge, b => b.Ink(0xb9c4d8).PathLine("M44 36 V22 H84 V36", 11).Fade(0xffffff, 0xccd6e6, 32, 114).Box(10, 34, 108, 78, 14), drop: 3).Fade(0xff8071, 0xd02f2f, 46, 102).Box(54, 46, 20, 56, 4).Box(36, 64, 56, 20, 4);
+    static void MedicalKit(Brush b) =>
+        b.Edged(Edge, b => b.Ink(0xb9c4d8).PathLine("M44 36 V22 H84 V36", 11).Fade(0xffffff, 0xccd6e6, 32, 114).Box(10, 34, 108, 78, 14), drop: 3)
+            .Fade(0xff8071, 0xd02f2f, 46, 102)
+            .Box(54, 46, 20, 56, 4)
+            .Box(36, 64, 56, 20, 4);
 
     [Sprite("UI/Icon/t_90051")]
-    static void Firework(Brush b) => b.Around(64, 64, 1, 32, b => b.Edged(Edge, b => b.Ink(0xc98850).Box(-3, 20, 7, 38, 3).Fade(0xff8071, 0xcf3434, -30, 30).Box(-17, -26, 34, 58, 4).Ink(0xffd24a).Shape(3, -24, -24, 0, -58, 24, -24), drop: 3).Ink(0xfff3d6).Shape(0, -17, -8, 17, -20, 17, -8, -17, 4).Shape(0, -17, 14, 17, 2, 17, 14, -17, 26));
+    static void Firework(Brush b) =>
+        b.Around(
+            64,
+            64,
+            1,
+            32,
+            b =>
+                b.Edged(
+                        Edge,
+                        b =>
+                            b.Ink(0xc98850)
+                                .Box(-3, 20, 7, 38, 3)
+                                .Fade(0xff8071, 0xcf3434, -30, 30)
+                                .Box(-17, -26, 34, 58, 4)
+                                .Ink(0xffd24a)
+                                .Shape(3, -24, -24, 0, -58, 24, -24),
+                        drop: 3
+                    )
+                    .Ink(0xfff3d6)
+                    .Shape(0, -17, -8, 17, -20, 17, -8, -17, 4)
+                    .Shape(0, -17, 14, 17, 2, 17, 14, -17, 26)
+        );
 
     // ---- boxes and piles ----
 
     [Sprite("UI/Icon/boxclose*")]
     static void ClosedChest(Brush b) => Chest(b, false);
+
     [Sprite("UI/Icon/boxopen*")]
     static void OpenChest(Brush b) => Chest(b, true);
 
     static void Chest(Brush b, bool open)
     {
-        var (top, low) = KitPaint.Rarity(b.Rest switch { "2" => "2", "3" => "3", _ => "4" });
-        if (open) b.Glow(Brush.Rgb(0xfff0a0, .9f), Brush.Rgb(0xfff0a0, 0), 64, 44, 60).Dot(64, 44, 60);
-        b.Edged(Edge, b =>
-        {
-            if (open) b.Fade(Brush.Shade(low, -.2f), Brush.Shade(low, -.5f), 8, 50).Path("M16 46 L22 18 C24 10 30 8 38 8 H90 C98 8 104 10 106 18 L112 46 Z").Ink(0xffe27a).Oval(64, 54, 48, 14);
-            else b.Fade(top, low, 18, 62).Path("M12 62 V44 C12 26 24 18 40 18 H88 C104 18 116 26 116 44 V62 Z");
-            b.Fade(Brush.Shade(top, -.08f), Brush.Shade(low, -.15f), 58, 114).Box(12, 58, 104, 56, 9);
-        }, drop: 3);
+        var (top, low) = KitPaint.Rarity(
+            b.Rest switch
+            {
+                "2" => "2",
+                "3" => "3",
+                _ => "4",
+            }
+        );
+        if (open)
+            b.Glow(Brush.Rgb(0xfff0a0, .9f), Brush.Rgb(0xfff0a0, 0), 64, 44, 60).Dot(64, 44, 60);
+        b.Edged(
+            Edge,
+            b =>
+            {
+                if (open)
+                    b.Fade(Brush.Shade(low, -.2f), Brush.Shade(low, -.5f), 8, 50)
+                        .Path("M16 46 L22 18 C24 10 30 8 38 8 H90 C98 8 104 10 106 18 L112 46 Z")
+                        .Ink(0xffe27a)
+                        .Oval(64, 54, 48, 14);
+                else
+                    b.Fade(top, low, 18, 62).Path("M12 62 V44 C12 26 24 18 40 18 H88 C104 18 116 26 116 44 V62 Z");
+                b.Fade(Brush.Shade(top, -.08f), Brush.Shade(low, -.15f), 58, 114).Box(12, 58, 104, 56, 9);
+            },
+            drop: 3
+        );
         b.Fade(0xffe27a, 0xe08a1a, 18, 114).Box(26, 58, 12, 56).Box(90, 58, 12, 56).Box(12, 57, 104, 9);
-        if (!open) b.Box(26, 19, 12, 42).Box(90, 19, 12, 42).Ink(White(.3f)).Box(44, 25, 40, 8, 4);
+        if (!open)
+            b.Box(26, 19, 12, 42).Box(90, 19, 12, 42).Ink(White(.3f)).Box(44, 25, 40, 8, 4);
         b.Edged(3, b => b.Fade(0xfff0a8, 0xf0a52a, 52, 86).Box(52, 52, 24, 32, 6)).Ink(0x5a3408).Dot(64, 65, 4.5f).Box(62, 66, 4, 11, 2);
     }
 
     [Sprite("UI/Icon/gift*")]
-    static void Prize(Brush b) { if (b.Rest.EndsWith("_open")) { b.Glow(Brush.Rgb(0xfff0a0, .9f), Brush.Rgb(0xfff0a0, 0), 64, 50, 62).Dot(64, 50, 62); OpenChest(b); } else Gift(b); }
+    static void Prize(Brush b)
+    {
+        if (b.Rest.EndsWith("_open"))
+        {
+            b.Glow(Brush.Rgb(0xfff0a0, .9f), Brush.Rgb(0xfff0a0, 0), 64, 50, 62).Dot(64, 50, 62);
+            OpenChest(b);
+        }
+        else
+            Gift(b);
+    }
 
     [Sprite("UI/Icon/Shop/gold*", 200, 200)]
     static void Gold(Brush b)
@@ -130,7 +378,8 @@ static partial class KitIcons
             "2" => [(40, 118), (90, 124), (138, 118), (66, 92), (114, 94), (90, 64)],
             _ => [(16, 124), (64, 130), (112, 130), (160, 124), (40, 100), (88, 104), (136, 100), (62, 74), (112, 76), (88, 46)],
         };
-        foreach (var (x, y) in all) b.Around(x * .84f, (y - 28) * .84f + 12, .48f, 0, Coin);
+        foreach (var (x, y) in all)
+            b.Around(x * .84f, (y - 28) * .84f + 12, .48f, 0, Coin);
     }
 
     [Sprite("UI/Icon/Shop/light")]

@@ -3,20 +3,57 @@ namespace Vornic.Content;
 /// <summary>What skills, buffs and upgrades do, told at a glance.</summary>
 static partial class KitIcons
 {
-    static void Round(Brush b, float x, float y, float size) => b.Around(x, y, size, 0, b => b.Fade(0xffe9a0, 0xe8a030, -40, 44).Path("M-15 40 V-12 C-15 -34 -6 -44 0 -50 C6 -44 15 -34 15 -12 V40 Z").Fade(0xd8803a, 0x9a4a1c, 22, 48).Box(-17, 26, 34, 20, 4));
+    static void Round(Brush b, float x, float y, float size) =>
+        b.Around(
+            x,
+            y,
+            size,
+            0,
+            b =>
+                b.Fade(0xffe9a0, 0xe8a030, -40, 44)
+                    .Path("M-15 40 V-12 C-15 -34 -6 -44 0 -50 C6 -44 15 -34 15 -12 V40 Z")
+                    .Fade(0xd8803a, 0x9a4a1c, 22, 48)
+                    .Box(-17, 26, 34, 20, 4)
+        );
 
-    [Sprite("UI/Icon/Skill/exatk"), Sprite("UI/Icon/Skill/positive/exatk"), Sprite("UI/Icon/Gaming/attack"), Sprite("UI/Icon/Camp/Buff/atk"), Sprite("UI/Icon/WeaponSkill/*"), Sprite("Kit/Icon/bullet")]
-    static void Bullet(Brush b) => b.Edged(Edge, b => b.Around(64, 64, 1, 30, b => Round(b, 0, 2, 1.06f)), drop: 3).Ink(White(.55f)).Around(64, 64, 1, 30, b => b.Box(-9, -26, 6, 46, 3));
+    [
+        Sprite("UI/Icon/Skill/exatk"),
+        Sprite("UI/Icon/Skill/positive/exatk"),
+        Sprite("UI/Icon/Gaming/attack"),
+        Sprite("UI/Icon/Camp/Buff/atk"),
+        Sprite("UI/Icon/WeaponSkill/*"),
+        Sprite("Kit/Icon/bullet")
+    ]
+    static void Bullet(Brush b) =>
+        b.Edged(Edge, b => b.Around(64, 64, 1, 30, b => Round(b, 0, 2, 1.06f)), drop: 3).Ink(White(.55f)).Around(64, 64, 1, 30, b => b.Box(-9, -26, 6, 46, 3));
 
     [Sprite("UI/Icon/Gaming/double"), Sprite("UI/Icon/WeaponSkill/weapon_mg_1")]
     [Sprite("UI/Icon/WeaponSkill/weapon_bouncegun_2")]
     [Sprite("UI/Icon/WeaponSkill/weapon_crossbow_2")]
-    static void Pair(Brush b) => b.Edged(Edge, b => { Round(b, 40, 66, .98f); Round(b, 88, 66, .98f); }, drop: 3);
+    static void Pair(Brush b) =>
+        b.Edged(
+            Edge,
+            b =>
+            {
+                Round(b, 40, 66, .98f);
+                Round(b, 88, 66, .98f);
+            },
+            drop: 3
+        );
 
     [Sprite("UI/Icon/Gaming/fire"), Sprite("UI/Icon/Camp/Buff/fireSpeed"), Sprite("UI/Icon/WeaponSkill/weapon_shotgun_1")]
     [Sprite("UI/Icon/WeaponSkill/weapon_scatter_1"), Sprite("UI/Icon/WeaponSkill/weapon_patriot_1")]
     [Sprite("UI/Icon/WeaponSkill/weapon_crossbow_1")]
-    static void Bullets(Brush b) => b.Edged(Edge, b => { b.Around(34, 72, 1, -24, b => Round(b, 0, 0, .76f)).Around(94, 72, 1, 24, b => Round(b, 0, 0, .76f)); Round(b, 64, 60, .92f); }, drop: 3);
+    static void Bullets(Brush b) =>
+        b.Edged(
+            Edge,
+            b =>
+            {
+                b.Around(34, 72, 1, -24, b => Round(b, 0, 0, .76f)).Around(94, 72, 1, 24, b => Round(b, 0, 0, .76f));
+                Round(b, 64, 60, .92f);
+            },
+            drop: 3
+        );
 
     [Sprite("UI/Icon/Skill/excrit"), Sprite("UI/Icon/Skill/positive/excrit"), Sprite("UI/Icon/WeaponSkill/weapon_shotgun_2"), Sprite("Kit/Icon/burst")]
     [Sprite("UI/Icon/WeaponSkill/weapon_scatter_2"), Sprite("UI/Icon/WeaponSkill/weapon_laserX_2"), Sprite("UI/Icon/WeaponSkill/weapon_patriot_2")]
@@ -25,22 +62,62 @@ static partial class KitIcons
         static float[] Rays(float far, float near)
         {
             var xy = new float[36];
-            for (int i = 0; i < 18; i++) { var (sin, cos) = MathF.SinCos(i * MathF.PI / 9); float r = i % 2 == 0 ? far : near; (xy[i * 2], xy[i * 2 + 1]) = (64 + sin * r, 64 - cos * r); }
+            for (int i = 0; i < 18; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / 9);
+                float r = i % 2 == 0 ? far : near;
+                (xy[i * 2], xy[i * 2 + 1]) = (64 + sin * r, 64 - cos * r);
+            }
             return xy;
         }
-        b.Edged(Edge, b => b.Fade(0xffb060, 0xe03a20, 8, 120).Shape(3, Rays(57, 34)), drop: 3).Fade(0xfff6b0, 0xffc030, 24, 104).Shape(3, Rays(40, 23)).Ink(0xffffff).Dot(64, 64, 11);
+        b.Edged(Edge, b => b.Fade(0xffb060, 0xe03a20, 8, 120).Shape(3, Rays(57, 34)), drop: 3)
+            .Fade(0xfff6b0, 0xffc030, 24, 104)
+            .Shape(3, Rays(40, 23))
+            .Ink(0xffffff)
+            .Dot(64, 64, 11);
     }
 
     [Sprite("UI/Icon/Skill/exhp"), Sprite("UI/Icon/Skill/positive/exhp"), Sprite("UI/Icon/Gaming/heal")]
-    static void Health(Brush b) { Heart(b); b.Edged(4, b => b.Ink(0xffffff).Box(56, 42, 16, 48, 4).Box(40, 58, 48, 16, 4), 0xa81a24); }
+    static void Health(Brush b)
+    {
+        Heart(b);
+        b.Edged(4, b => b.Ink(0xffffff).Box(56, 42, 16, 48, 4).Box(40, 58, 48, 16, 4), 0xa81a24);
+    }
 
     [Sprite("UI/Icon/Skill/exspeed"), Sprite("UI/Icon/Skill/positive/exspeed"), Sprite("UI/Icon/Gaming/speed"), Sprite("Kit/Icon/shoe")]
     [Sprite("UI/Icon/WeaponSkill/weapon_firecrossbow_1")]
-    static void Shoe(Brush b) => b.Edged(Edge, b => b.Fade(0x7fd0ff, 0x2a6fd0, 22, 96).Path("M34 26 H64 C66 48 78 58 96 62 C112 66 118 76 118 92 H34 C30 70 30 48 34 26 Z").Ink(0xffffff).Box(28, 88, 92, 16, 7).Ink(0xd5deec).Box(4, 40, 22, 8, 4).Box(0, 58, 26, 8, 4).Box(6, 76, 20, 8, 4), drop: 3).Ink(0xffffff).Line(5, 62, 56, 74, 48).Line(5, 72, 64, 84, 56).Ink(White(.4f)).Box(40, 32, 7, 40, 3);
+    static void Shoe(Brush b) =>
+        b.Edged(
+                Edge,
+                b =>
+                    b.Fade(0x7fd0ff, 0x2a6fd0, 22, 96)
+                        .Path("M34 26 H64 C66 48 78 58 96 62 C112 66 118 76 118 92 H34 C30 70 30 48 34 26 Z")
+                        .Ink(0xffffff)
+                        .Box(28, 88, 92, 16, 7)
+                        .Ink(0xd5deec)
+                        .Box(4, 40, 22, 8, 4)
+                        .Box(0, 58, 26, 8, 4)
+                        .Box(6, 76, 20, 8, 4),
+                drop: 3
+            )
+            .Ink(0xffffff)
+            .Line(5, 62, 56, 74, 48)
+            .Line(5, 72, 64, 84, 56)
+            .Ink(White(.4f))
+            .Box(40, 32, 7, 40, 3);
 
     [Sprite("UI/Icon/Skill/exdodge"), Sprite("UI/Icon/Skill/positive/exdodge")]
     [Sprite("UI/Icon/WeaponSkill/weapon_tornado_1")]
-    static void Dodge(Brush b) => b.Edged(Edge, b => b.Fade(0xd5fbe0, 0x3ab87a, 14, 114).PathLine("M14 46 H78 C100 46 100 16 80 18 C70 19 68 28 72 34", 12).PathLine("M14 68 H100 C122 68 122 104 98 100 C88 98 86 90 90 84", 12).PathLine("M26 90 H62 C78 90 76 114 62 112", 12), drop: 3);
+    static void Dodge(Brush b) =>
+        b.Edged(
+            Edge,
+            b =>
+                b.Fade(0xd5fbe0, 0x3ab87a, 14, 114)
+                    .PathLine("M14 46 H78 C100 46 100 16 80 18 C70 19 68 28 72 34", 12)
+                    .PathLine("M14 68 H100 C122 68 122 104 98 100 C88 98 86 90 90 84", 12)
+                    .PathLine("M26 90 H62 C78 90 76 114 62 112", 12),
+            drop: 3
+        );
 
     [Sprite("UI/Icon/Skill/exbossharm"), Sprite("UI/Icon/Skill/positive/exbossharm")]
     static void Boss(Brush b)
@@ -50,24 +127,77 @@ static partial class KitIcons
     }
 
     [Sprite("UI/Icon/Camp/Buff/Beheading")]
-    static void Axe(Brush b) => b.Around(64, 64, 1, 35, b => b.Edged(Edge, b => b.Fade(0xd0905a, 0x8a5026, -50, 56).Box(-7, -50, 14, 108, 6).Fade(0xf0f4fb, 0x8492ad, -50, 6).Path("M4 -42 C22 -44 38 -52 46 -58 C56 -34 56 -8 46 12 C36 4 20 -2 4 -4 Z"), drop: 3).Ink(White(.8f)).PathLine("M45 -48 C52 -32 52 -12 45 2", 4));
+    static void Axe(Brush b) =>
+        b.Around(
+            64,
+            64,
+            1,
+            35,
+            b =>
+                b.Edged(
+                        Edge,
+                        b =>
+                            b.Fade(0xd0905a, 0x8a5026, -50, 56)
+                                .Box(-7, -50, 14, 108, 6)
+                                .Fade(0xf0f4fb, 0x8492ad, -50, 6)
+                                .Path("M4 -42 C22 -44 38 -52 46 -58 C56 -34 56 -8 46 12 C36 4 20 -2 4 -4 Z"),
+                        drop: 3
+                    )
+                    .Ink(White(.8f))
+                    .PathLine("M45 -48 C52 -32 52 -12 45 2", 4)
+        );
 
     [Sprite("UI/Icon/Camp/Buff/critBoom"), Sprite("Kit/Icon/bomb")]
     [Sprite("UI/Icon/WeaponSkill/weapon_rpg_2")]
     [Sprite("UI/Icon/WeaponSkill/weapon_boomcrossbow_2")]
-    static void Bomb(Brush b) => b.Edged(Edge, b => b.Ink(0xc9a06a).PathLine("M76 34 C84 12 100 14 106 22", 7).Fade(0x69758f, 0x262e42, 30, 118).Dot(56, 76, 42).Around(78, 42, 1, 35, b => b.Box(-14, -10, 28, 20, 4)), drop: 3).Ink(White(.5f)).Around(40, 60, 1, -40, b => b.Oval(0, 0, 12, 7)).Edged(3, b => b.Ink(0xffd24a).Shape(1, Star(108, 22, 17)), 0xd0501a);
+    static void Bomb(Brush b) =>
+        b.Edged(
+                Edge,
+                b =>
+                    b.Ink(0xc9a06a)
+                        .PathLine("M76 34 C84 12 100 14 106 22", 7)
+                        .Fade(0x69758f, 0x262e42, 30, 118)
+                        .Dot(56, 76, 42)
+                        .Around(78, 42, 1, 35, b => b.Box(-14, -10, 28, 20, 4)),
+                drop: 3
+            )
+            .Ink(White(.5f))
+            .Around(40, 60, 1, -40, b => b.Oval(0, 0, 12, 7))
+            .Edged(3, b => b.Ink(0xffd24a).Shape(1, Star(108, 22, 17)), 0xd0501a);
 
     [Sprite("UI/Icon/Camp/Buff/critIgnition"), Sprite("Kit/Icon/flame")]
     [Sprite("UI/Icon/WeaponSkill/weapon_rpg_1")]
-    [Sprite("UI/Icon/WeaponSkill/weapon_firegun_1"), Sprite("UI/Icon/WeaponSkill/weapon_firegun_2"), Sprite("UI/Icon/WeaponSkill/weapon_firecrossbow_2"), Sprite("UI/Icon/WeaponSkill/weapon_boomcrossbow_1")]
-    static void Flame(Brush b) => b.Edged(Edge, b => b.Fade(0xffb040, 0xe0321c, 10, 116).Path("M66 8 C74 34 108 46 106 82 C104 106 86 120 64 120 C42 120 22 106 22 80 C22 60 34 50 40 34 C48 42 52 48 52 58 C62 46 68 28 66 8 Z"), drop: 3).Fade(0xfff3a0, 0xffb020, 56, 114).Path("M66 56 C70 72 86 80 84 96 C82 108 74 113 64 113 C52 113 44 106 44 94 C44 82 54 80 66 56 Z");
+    [
+        Sprite("UI/Icon/WeaponSkill/weapon_firegun_1"),
+        Sprite("UI/Icon/WeaponSkill/weapon_firegun_2"),
+        Sprite("UI/Icon/WeaponSkill/weapon_firecrossbow_2"),
+        Sprite("UI/Icon/WeaponSkill/weapon_boomcrossbow_1")
+    ]
+    static void Flame(Brush b) =>
+        b.Edged(
+                Edge,
+                b =>
+                    b.Fade(0xffb040, 0xe0321c, 10, 116)
+                        .Path(
+                            "M66 8 C74 34 108 46 106 82 C104 106 86 120 64 120 C42 120 22 106 22 80 C22 60 34 50 40 34 C48 42 52 48 52 58 C62 46 68 28 66 8 Z"
+                        ),
+                drop: 3
+            )
+            .Fade(0xfff3a0, 0xffb020, 56, 114)
+            .Path("M66 56 C70 72 86 80 84 96 C82 108 74 113 64 113 C52 113 44 106 44 94 C44 82 54 80 66 56 Z");
 
     [Sprite("UI/Icon/WeaponSkill/weapon_icecrossbow_1"), Sprite("UI/Icon/WeaponSkill/weapon_icecrossbow_2")]
-    static void Snowflake(Brush b) => b.Edged(Edge, b =>
-    {
-        b.Fade(0xeafcff, 0x58b8f0, 8, 120);
-        for (int i = 0; i < 6; i++) b.Around(64, 64, 1, 60 * i, b => b.PathLine("M0 0 V-52 M-16 -46 L0 -30 L16 -46", 10));
-    }, drop: 3);
+    static void Snowflake(Brush b) =>
+        b.Edged(
+            Edge,
+            b =>
+            {
+                b.Fade(0xeafcff, 0x58b8f0, 8, 120);
+                for (int i = 0; i < 6; i++)
+                    b.Around(64, 64, 1, 60 * i, b => b.PathLine("M0 0 V-52 M-16 -46 L0 -30 L16 -46", 10));
+            },
+            drop: 3
+        );
 
     [Sprite("UI/Icon/WeaponSkill/weapon_bubble_1"), Sprite("UI/Icon/WeaponSkill/weapon_bubble_2")]
     static void Bubbles(Brush b)
@@ -77,26 +207,100 @@ static partial class KitIcons
     }
 
     [Sprite("UI/Icon/Camp/Buff/robot")]
-    static void Robot(Brush b) => b.Edged(Edge, b => b.Ink(0xffd24a).Box(60, 8, 8, 22, 3).Dot(64, 12, 9).Ink(0x8492ad).Box(8, 56, 16, 30, 6).Box(104, 56, 16, 30, 6).Fade(0xe4eaf5, 0x97a4bd, 28, 112).Box(20, 30, 88, 80, 18), drop: 3).Ink(0x262e42).Box(32, 46, 64, 28, 12).Ink(0x6ff0ff).Dot(48, 60, 8).Dot(80, 60, 8).Ink(0x5a667f).Box(42, 86, 44, 9, 4);
+    static void Robot(Brush b) =>
+        b.Edged(
+                Edge,
+                b =>
+                    b.Ink(0xffd24a)
+                        .Box(60, 8, 8, 22, 3)
+                        .Dot(64, 12, 9)
+                        .Ink(0x8492ad)
+                        .Box(8, 56, 16, 30, 6)
+                        .Box(104, 56, 16, 30, 6)
+                        .Fade(0xe4eaf5, 0x97a4bd, 28, 112)
+                        .Box(20, 30, 88, 80, 18),
+                drop: 3
+            )
+            .Ink(0x262e42)
+            .Box(32, 46, 64, 28, 12)
+            .Ink(0x6ff0ff)
+            .Dot(48, 60, 8)
+            .Dot(80, 60, 8)
+            .Ink(0x5a667f)
+            .Box(42, 86, 44, 9, 4);
 
     // ---- the camp ----
 
     [Sprite("UI/Icon/Camp/photo")]
-    static void Photo(Brush b) => b.Around(64, 64, 1, -8, b => b.Edged(Edge, b => b.Ink(0xffffff).Box(-46, -54, 92, 108, 5), drop: 3).Inside(-37, -45, 74, 72, 3, b => b.Fade(0xffd9a0, 0xf09a70, -45, 0).Box(-37, -45, 74, 72).Ink(0xfff3d0).Dot(14, -18, 11).Ink(0x7a5a70).Shape(4, -50, 40, -18, -8, 6, 22, 20, 6, 50, 40)));
+    static void Photo(Brush b) =>
+        b.Around(
+            64,
+            64,
+            1,
+            -8,
+            b =>
+                b.Edged(Edge, b => b.Ink(0xffffff).Box(-46, -54, 92, 108, 5), drop: 3)
+                    .Inside(
+                        -37,
+                        -45,
+                        74,
+                        72,
+                        3,
+                        b =>
+                            b.Fade(0xffd9a0, 0xf09a70, -45, 0)
+                                .Box(-37, -45, 74, 72)
+                                .Ink(0xfff3d0)
+                                .Dot(14, -18, 11)
+                                .Ink(0x7a5a70)
+                                .Shape(4, -50, 40, -18, -8, 6, 22, 20, 6, 50, 40)
+                    )
+        );
 
     [Sprite("UI/Icon/Camp/campsite*")]
     static void CampLevel(Brush b)
     {
-        var (top, low) = KitPaint.Rarity(b.Rest switch { "1" => "1", "2" => "2", _ => "4" });
+        var (top, low) = KitPaint.Rarity(
+            b.Rest switch
+            {
+                "1" => "1",
+                "2" => "2",
+                _ => "4",
+            }
+        );
         b.Edged(Edge, b => b.Fade(top, low, 8, 120).Path("M64 8 L112 24 V70 C112 96 92 112 64 122 C36 112 16 96 16 70 V24 Z"), drop: 3);
-        b.Edged(3, b => { b.Ink(0xfff3d6); if (b.Rest == "1") b.Shape(3, 64, 34, 96, 88, 74, 88, 64, 66, 54, 88, 32, 88); else if (b.Rest == "2") b.Shape(3, 64, 30, 98, 58, 90, 58, 90, 90, 38, 90, 38, 58, 30, 58); else b.Shape(2, 32, 34, 44, 34, 44, 44, 56, 44, 56, 34, 72, 34, 72, 44, 84, 44, 84, 34, 96, 34, 96, 90, 32, 90); });
+        b.Edged(
+            3,
+            b =>
+            {
+                b.Ink(0xfff3d6);
+                if (b.Rest == "1")
+                    b.Shape(3, 64, 34, 96, 88, 74, 88, 64, 66, 54, 88, 32, 88);
+                else if (b.Rest == "2")
+                    b.Shape(3, 64, 30, 98, 58, 90, 58, 90, 90, 38, 90, 38, 58, 30, 58);
+                else
+                    b.Shape(2, 32, 34, 44, 34, 44, 44, 56, 44, 56, 34, 72, 34, 72, 44, 84, 44, 84, 34, 96, 34, 96, 90, 32, 90);
+            }
+        );
     }
 
     [Sprite("UI/Icon/Camp/icon*")]
     static void Rescue(Brush b)
     {
         var (top, low) = KitPaint.Rarity(int.TryParse(b.Rest, out int level) ? (level % 6).ToString() : "1");
-        b.Edged(Edge, b => b.Ink(0xd5deec).Box(14, 18, 88, 8, 4).Box(54, 20, 8, 18).Fade(top, low, 34, 100).Path("M20 66 C20 44 40 36 60 36 C84 36 90 50 96 58 L122 46 V74 L92 80 C84 96 70 98 54 98 C32 98 20 86 20 66 Z").Ink(0xd5deec).Box(28, 106, 62, 8, 4), drop: 3).Ink(0xd2f3ff).Path("M28 64 C29 52 42 46 54 46 V68 H28 Z");
+        b.Edged(
+                Edge,
+                b =>
+                    b.Ink(0xd5deec)
+                        .Box(14, 18, 88, 8, 4)
+                        .Box(54, 20, 8, 18)
+                        .Fade(top, low, 34, 100)
+                        .Path("M20 66 C20 44 40 36 60 36 C84 36 90 50 96 58 L122 46 V74 L92 80 C84 96 70 98 54 98 C32 98 20 86 20 66 Z")
+                        .Ink(0xd5deec)
+                        .Box(28, 106, 62, 8, 4),
+                drop: 3
+            )
+            .Ink(0xd2f3ff)
+            .Path("M28 64 C29 52 42 46 54 46 V68 H28 Z");
     }
 
     [Sprite("UI/Icon/Camp/face_*")]
@@ -104,8 +308,19 @@ static partial class KitIcons
     {
         int kind = int.TryParse(b.Rest, out int number) ? number % 5 : 0;
         b.Edged(Edge, b => b.Fade(0xffe680, 0xf5a82a, 12, 116).Dot(64, 64, 50), drop: 3).Ink(0x5a3408);
-        if (kind is 1 or 4) b.Arc(44, 56, 9, 190, 160, 7).Arc(84, 56, 9, 190, 160, 7); else b.Oval(44, 54, 7, 10).Oval(84, 54, 7, 10);
-        if (kind is 1 or 2) b.Path("M38 74 H90 C88 98 40 98 38 74 Z"); else if (kind == 3) b.Arc(64, 96, 18, 200, 140, 7); else if (kind == 4) b.Oval(64, 86, 12, 14); else b.Arc(64, 70, 20, 30, 120, 7);
-        if (kind == 3) b.Ink(0x58c0ff).Path("M90 62 C100 78 98 88 90 88 C82 88 80 78 90 62 Z");
+        if (kind is 1 or 4)
+            b.Arc(44, 56, 9, 190, 160, 7).Arc(84, 56, 9, 190, 160, 7);
+        else
+            b.Oval(44, 54, 7, 10).Oval(84, 54, 7, 10);
+        if (kind is 1 or 2)
+            b.Path("M38 74 H90 C88 98 40 98 38 74 Z");
+        else if (kind == 3)
+            b.Arc(64, 96, 18, 200, 140, 7);
+        else if (kind == 4)
+            b.Oval(64, 86, 12, 14);
+        else
+            b.Arc(64, 70, 20, 30, 120, 7);
+        if (kind == 3)
+            b.Ink(0x58c0ff).Path("M90 62 C100 78 98 88 90 88 C82 88 80 78 90 62 Z");
     }
 }

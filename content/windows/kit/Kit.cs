@@ -1,7 +1,19 @@
 namespace Vornic.Content;
 
 /// <summary>Colours of plates, buttons and bars.</summary>
-public enum Look { Slate, Dark, Cream, Orange, Green, Blue, Red, Grey, Purple, Gold }
+public enum Look
+{
+    Slate,
+    Dark,
+    Cream,
+    Orange,
+    Green,
+    Blue,
+    Red,
+    Grey,
+    Purple,
+    Gold,
+}
 
 /// <summary>
 /// The parts that every window is made of, and the one place where their look is set. A window is built like this:
@@ -23,7 +35,13 @@ public enum Look { Slate, Dark, Cream, Orange, Green, Blue, Red, Grey, Purple, G
 /// </summary>
 public static partial class Kit
 {
-    public const uint White = 0xffffff, Cream = 0xfff3d6, Gold = 0xffd24a, Pale = 0xd5ddf0, Ink = 0x191d29, Brown = 0x5a3a1c, Lime = 0x9bea6a;
+    public const uint White = 0xffffff,
+        Cream = 0xfff3d6,
+        Gold = 0xffd24a,
+        Pale = 0xd5ddf0,
+        Ink = 0x191d29,
+        Brown = 0x5a3a1c,
+        Lime = 0x9bea6a;
 
     // ---- places ----
 
@@ -36,7 +54,8 @@ public static partial class Kit
     }
 
     /// <summary>The root of a window: the whole screen, with the window's class. Windows with canvases of their own add them with <see cref="Canvas"/>.</summary>
-    public static Node Window<T>(Action<T>? set = null) where T : Component, new()
+    public static Node Window<T>(Action<T>? set = null)
+        where T : Component, new()
     {
         var node = new Node(typeof(T).Name);
         node.Add<Area>().Stretch();
@@ -45,12 +64,14 @@ public static partial class Kit
     }
 
     /// <summary>What the frame of the main menu covers of a page, at the top and at the foot.</summary>
-    public const float HeadHeight = 140, FootHeight = 190;
+    public const float HeadHeight = 140,
+        FootHeight = 190;
 
     /// <summary>
     /// The root of a page of the main menu: its things go into the child "Canvas1". Keep <see cref="HeadHeight"/> and <see cref="FootHeight"/> free.
     /// </summary>
-    public static Node Page<T>(string backdrop = "Kit/Page", Action<T>? set = null) where T : Component, new()
+    public static Node Page<T>(string backdrop = "Kit/Page", Action<T>? set = null)
+        where T : Component, new()
     {
         var page = Window(set);
         Image(Canvas(page), "backdrop", backdrop, 1080, 1920).Fill();
@@ -76,7 +97,8 @@ public static partial class Kit
     }
 
     /// <summary>The plate under a group of things. It takes touches, so that none goes through it.</summary>
-    public static Node Plate(Node parent, string name, Look look, float width, float height) => Image(parent, name, "Kit/Plate/" + look, width, height, touch: true);
+    public static Node Plate(Node parent, string name, Look look, float width, float height) =>
+        Image(parent, name, "Kit/Plate/" + look, width, height, touch: true);
 
     /// <summary>A sunken field on a plate, for lists and numbers.</summary>
     public static Node Well(Node parent, string name, float width, float height) => Image(parent, name, "Kit/Well", width, height);
@@ -88,7 +110,8 @@ public static partial class Kit
         frame.Add<Opening>();
         var banner = Image(frame, "banner", "Kit/Banner", MathF.Min(width - 140, 620), 104).Top(-34);
         Text(banner, title, MathF.Min(width - 140, 620) - 70, 70, 46, tip: tip).At(0, 3);
-        if (close != null) Close(frame, close).TopRight(-18, -18);
+        if (close != null)
+            Close(frame, close).TopRight(-18, -18);
         return frame;
     }
 
@@ -105,14 +128,30 @@ public static partial class Kit
 
     // ---- text ----
 
-    public static Node Text(Node parent, string name, float width, float height, float size = 36, uint color = White, TextAlign align = TextAlign.Center, int tip = 0, string text = "", bool wraps = false, float outline = -1)
+    public static Node Text(
+        Node parent,
+        string name,
+        float width,
+        float height,
+        float size = 36,
+        uint color = White,
+        TextAlign align = TextAlign.Center,
+        int tip = 0,
+        string text = "",
+        bool wraps = false,
+        float outline = -1
+    )
     {
         var node = Node(parent, name, width, height);
         var made = node.Add<Text>();
         (made.Size, made.Color, made.Align, made.Wraps) = (size, color, align, wraps);
-        made.Outline = outline >= 0 ? outline : color is Brown or Ink ? 0 : size * .085f;
+        made.Outline =
+            outline >= 0 ? outline
+            : color is Brown or Ink ? 0
+            : size * .085f;
         made.Content = tip != 0 ? "txt" : text;
-        if (tip != 0) node.Add<LanguageTip>().TipId = tip;
+        if (tip != 0)
+            node.Add<LanguageTip>().TipId = tip;
         return node;
     }
 
@@ -122,13 +161,28 @@ public static partial class Kit
     /// A button with words from the text table, or with a text that code fills through the node named by <paramref name="label"/>, and an icon before them.
     /// Prices go on it with <see cref="Price"/>.
     /// </summary>
-    public static Node Button(Node parent, string name, Look look, float width, float height, int tip = 0, string? label = null, string? icon = null, string text = "", float size = 0)
+    public static Node Button(
+        Node parent,
+        string name,
+        Look look,
+        float width,
+        float height,
+        int tip = 0,
+        string? label = null,
+        string? icon = null,
+        string text = "",
+        float size = 0
+    )
     {
         var node = Bare(parent, name, "Kit/Button/" + look, width, height);
-        if (size == 0) size = MathF.Min(46, height * .4f);
+        if (size == 0)
+            size = MathF.Min(46, height * .4f);
         float room = icon != null ? height * .62f : 0;
-        if (icon != null) Icon(node, "icon", icon, room).Left(height * .22f, 2);
-        if (tip != 0 || label != null || text != "") Text(node, label ?? "label", width - room - height * .45f, height * .72f, size, tip: tip, text: text).At(icon != null ? room / 2 : 0, height * .03f);
+        if (icon != null)
+            Icon(node, "icon", icon, room).Left(height * .22f, 2);
+        if (tip != 0 || label != null || text != "")
+            Text(node, label ?? "label", width - room - height * .45f, height * .72f, size, tip: tip, text: text)
+                .At(icon != null ? room / 2 : 0, height * .03f);
         return node;
     }
 
@@ -154,7 +208,13 @@ public static partial class Kit
     public static Node Price(Node button, string number, string icon, string? iconName = null)
     {
         var size = button.Area!.Size;
-        foreach (var child in button.Children) if (child.Get<Text>() != null) { child.Area!.Place += new Vector2(0, size.Y * .155f); child.Area.Size *= new Vector2(1, .62f); child.Get<Text>()!.Size *= .86f; }
+        foreach (var child in button.Children)
+            if (child.Get<Text>() != null)
+            {
+                child.Area!.Place += new Vector2(0, size.Y * .155f);
+                child.Area.Size *= new Vector2(1, .62f);
+                child.Get<Text>()!.Size *= .86f;
+            }
         var row = Amount(button, number + "Row", number, icon, size.X - 40, size.Y * .36f, iconName);
         return row.At(0, -size.Y * .185f);
     }
@@ -166,8 +226,10 @@ public static partial class Kit
     {
         var node = Bare(row, name, "Kit/Button/Slate", width, height);
         Image(node, "on", "Kit/Button/Orange", width, height).Fill().Hidden();
-        if (icon != null) Icon(node, "icon", icon, height * .62f).At(tip != 0 ? -width * .5f + height * .6f : 0, 2);
-        if (tip != 0) Text(node, "label", width - (icon != null ? height * 1.2f : 36), height * .7f, height * .38f, tip: tip).At(icon != null ? height * .3f : 0, 3);
+        if (icon != null)
+            Icon(node, "icon", icon, height * .62f).At(tip != 0 ? -width * .5f + height * .6f : 0, 2);
+        if (tip != 0)
+            Text(node, "label", width - (icon != null ? height * 1.2f : 36), height * .7f, height * .38f, tip: tip).At(icon != null ? height * .3f : 0, 3);
         return node;
     }
 
@@ -206,7 +268,8 @@ public static partial class Kit
         var plate = Image(parent, name, "Kit/Pill", width, 68);
         Icon(plate, "icon", icon, 62).Left(4, 2);
         Text(plate, number, width - (plus ? 130 : 84), 50, 34).At(plus ? 6 : 28, 2);
-        if (plus) Icon(plate, "plus", "plus", 42).Right(12, 2);
+        if (plus)
+            Icon(plate, "plus", "plus", 42).Right(12, 2);
         return plate;
     }
 
@@ -216,12 +279,14 @@ public static partial class Kit
     public static Node Badge(Node parent, string name, Look look, float width, float height, string? label = null, int tip = 0)
     {
         var node = Image(parent, name, "Kit/Badge/" + look, width, height);
-        if (label != null || tip != 0) Text(node, label ?? "label", width - 16, height * .8f, height * .56f, tip: tip).At(0, 1);
+        if (label != null || tip != 0)
+            Text(node, label ?? "label", width - 16, height * .8f, height * .56f, tip: tip).At(0, 1);
         return node;
     }
 
     /// <summary>The field of a thing of a rarity, 0 to 5.</summary>
-    public static Node Rarity(Node parent, string name, int rarity, float width, float height) => Image(parent, name, "Kit/Rarity/" + rarity, width, height, touch: true);
+    public static Node Rarity(Node parent, string name, int rarity, float width, float height) =>
+        Image(parent, name, "Kit/Rarity/" + rarity, width, height, touch: true);
 
     // ---- bars, sliders, fields ----
 
@@ -267,7 +332,10 @@ public static partial class Kit
     // ---- lists ----
 
     public static Node Row(Node parent, string name, float width, float height, float gap = 16) => Flow(parent, name, width, height, Engine.Flow.Row, gap);
-    public static Node Column(Node parent, string name, float width, float height, float gap = 16) => Flow(parent, name, width, height, Engine.Flow.Column, gap);
+
+    public static Node Column(Node parent, string name, float width, float height, float gap = 16) =>
+        Flow(parent, name, width, height, Engine.Flow.Column, gap);
+
     public static Node Grid(Node parent, string name, float width, float height, int columns, float cellWidth, float cellHeight, float gap = 16)
     {
         var node = Flow(parent, name, width, height, Engine.Flow.Grid, gap);
@@ -288,22 +356,40 @@ public static partial class Kit
     /// A window onto a longer list. Cells go into the node it returns: a column, or a grid when <paramref name="cell"/> gives the cells' size.
     /// The view itself is that node's parent, and carries <paramref name="name"/>; the list is named <paramref name="content"/>.
     /// </summary>
-    public static Node Scroll(Node parent, string name, float width, float height, Vector2 cell = default, int columns = 0, float gap = 16, string content = "Content", bool sideways = false)
+    public static Node Scroll(
+        Node parent,
+        string name,
+        float width,
+        float height,
+        Vector2 cell = default,
+        int columns = 0,
+        float gap = 16,
+        string content = "Content",
+        bool sideways = false
+    )
     {
         var view = Image(parent, name, "", width, height, touch: true);
         var list = Node(view, content, width, height);
-        if (sideways) list.Pivot(0, .5f).FillHeight().Left(0); else list.Pivot(.5f, 1).FillWidth().Top(0);
+        if (sideways)
+            list.Pivot(0, .5f).FillHeight().Left(0);
+        else
+            list.Pivot(.5f, 1).FillWidth().Top(0);
         var layout = list.Add<Layout>();
-        layout.Flow = cell != default && !sideways ? Engine.Flow.Grid : sideways ? Engine.Flow.Row : Engine.Flow.Column;
+        layout.Flow =
+            cell != default && !sideways ? Engine.Flow.Grid
+            : sideways ? Engine.Flow.Row
+            : Engine.Flow.Column;
         (layout.Gap, layout.Cell, layout.Columns, layout.Grows, layout.Margin) = (new(gap), cell, columns, true, new(gap / 2));
-        if (layout.Flow == Engine.Flow.Grid) layout.Align = .5f;
+        if (layout.Flow == Engine.Flow.Grid)
+            layout.Align = .5f;
         var scroll = view.Add<ScrollView>();
         (scroll.Content, scroll.Horizontal, scroll.Vertical) = (list, sideways, !sideways);
         return list;
     }
 
     /// <summary>The one cell of a list that its copies are made from: hidden, with the cell's class.</summary>
-    public static Node Cell<T>(Node list, string name, float width, float height, string sprite = "", Action<T>? set = null) where T : Component, new()
+    public static Node Cell<T>(Node list, string name, float width, float height, string sprite = "", Action<T>? set = null)
+        where T : Component, new()
     {
         var node = Image(list, name, sprite, width, height, touch: sprite != "");
         node.Add(set);

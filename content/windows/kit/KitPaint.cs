@@ -5,45 +5,80 @@ namespace Vornic.Content;
 /// <summary>How the plates, buttons and bars of <see cref="Kit"/> are painted.</summary>
 static class KitPaint
 {
-    static readonly SKColor Dark = Brush.Rgb(0x191d29), Clear = Brush.Rgb(0xffffff, 0);
+    static readonly SKColor Dark = Brush.Rgb(0x191d29),
+        Clear = Brush.Rgb(0xffffff, 0);
 
     /// <summary>Upper and lower colour of a look.</summary>
-    public static (uint Top, uint Low) Colors(string look) => look switch
-    {
-        "Dark" => (0x2c3346, 0x1e2433), "Cream" => (0xfff3d6, 0xe8c98e), "Orange" => (0xffa643, 0xe9601c), "Green" => (0x8fe160, 0x3aa13f),
-        "Blue" => (0x6dbcfb, 0x2c6fc4), "Red" => (0xff8071, 0xcf3434), "Grey" => (0xaab4c6, 0x6a7690), "Purple" => (0xcf90ff, 0x7b3ccd), "Gold" => (0xffdf6b, 0xf09a1e),
-        _ => (0x46516b, 0x2a3246),
-    };
+    public static (uint Top, uint Low) Colors(string look) =>
+        look switch
+        {
+            "Dark" => (0x2c3346, 0x1e2433),
+            "Cream" => (0xfff3d6, 0xe8c98e),
+            "Orange" => (0xffa643, 0xe9601c),
+            "Green" => (0x8fe160, 0x3aa13f),
+            "Blue" => (0x6dbcfb, 0x2c6fc4),
+            "Red" => (0xff8071, 0xcf3434),
+            "Grey" => (0xaab4c6, 0x6a7690),
+            "Purple" => (0xcf90ff, 0x7b3ccd),
+            "Gold" => (0xffdf6b, 0xf09a1e),
+            _ => (0x46516b, 0x2a3246),
+        };
 
     /// <summary>Grey, green, blue, purple, orange, red.</summary>
-    public static (uint Top, uint Low) Rarity(string rarity) => rarity switch
-    {
-        "1" => (0x8fe06a, 0x3a9147), "2" => (0x72bcff, 0x2f64c4), "3" => (0xd08bff, 0x7a3acb), "4" => (0xffb64d, 0xd2601c), "5" => (0xff7b7b, 0xbf2c4a), _ => (0xb3bdcc, 0x66728c),
-    };
+    public static (uint Top, uint Low) Rarity(string rarity) =>
+        rarity switch
+        {
+            "1" => (0x8fe06a, 0x3a9147),
+            "2" => (0x72bcff, 0x2f64c4),
+            "3" => (0xd08bff, 0x7a3acb),
+            "4" => (0xffb64d, 0xd2601c),
+            "5" => (0xff7b7b, 0xbf2c4a),
+            _ => (0xb3bdcc, 0x66728c),
+        };
 
     // Shadow, dark edge, body, a bright upper rim and a soft gloss: every part is made of these.
     internal static void Body(Brush b, uint top, uint low, float round, float edge, float drop, float lip = 0, float gloss = .3f)
     {
-        float w = b.Width, h = b.Height - drop;
+        float w = b.Width,
+            h = b.Height - drop;
         round = MathF.Min(round, h / 2);
-        if (drop > 0) b.Ink(0x0a0d16, .38f).Box(0, drop, w, h, round);
+        if (drop > 0)
+            b.Ink(0x0a0d16, .38f).Box(0, drop, w, h, round);
         b.Ink(Dark).Box(0, 0, w, h, round);
-        float x = edge, iw = w - 2 * edge, ih = h - 2 * edge, inner = MathF.Max(1, round - edge);
-        if (lip > 0) b.Ink(Brush.Shade(low, -.34f)).Box(x, edge, iw, ih, inner);
+        float x = edge,
+            iw = w - 2 * edge,
+            ih = h - 2 * edge,
+            inner = MathF.Max(1, round - edge);
+        if (lip > 0)
+            b.Ink(Brush.Shade(low, -.34f)).Box(x, edge, iw, ih, inner);
         float face = ih - lip;
         b.Fade(Brush.Shade(top, .45f), Brush.Shade(low, .12f), edge, edge + face).Box(x, edge, iw, face, inner);
         b.Fade(top, low, edge, edge + face).Box(x, edge + 3, iw, face - 3, inner);
-        if (gloss > 0) b.Fade(Brush.Rgb(0xffffff, gloss), Brush.Rgb(0xffffff, gloss * .12f), edge, edge + face * .5f).Box(x + 5, edge + 6, iw - 10, MathF.Min(face * .42f, 90), MathF.Max(2, inner - 6));
+        if (gloss > 0)
+            b.Fade(Brush.Rgb(0xffffff, gloss), Brush.Rgb(0xffffff, gloss * .12f), edge, edge + face * .5f)
+                .Box(x + 5, edge + 6, iw - 10, MathF.Min(face * .42f, 90), MathF.Max(2, inner - 6));
     }
 
     [Sprite("Kit/Plate/*", 200, 200, Ends = 48)]
-    static void Plate(Brush b) { var (top, low) = Colors(b.Rest); Body(b, top, low, 34, 5, 8, gloss: b.Rest is "Dark" or "Slate" ? .1f : .28f); }
+    static void Plate(Brush b)
+    {
+        var (top, low) = Colors(b.Rest);
+        Body(b, top, low, 34, 5, 8, gloss: b.Rest is "Dark" or "Slate" ? .1f : .28f);
+    }
 
     [Sprite("Kit/Button/*", 300, 110, Ends = 48)]
-    static void Button(Brush b) { var (top, low) = Colors(b.Rest); Body(b, top, low, MathF.Min(38, b.Height * .32f), 5, 7, MathF.Min(11, b.Height * .1f)); }
+    static void Button(Brush b)
+    {
+        var (top, low) = Colors(b.Rest);
+        Body(b, top, low, MathF.Min(38, b.Height * .32f), 5, 7, MathF.Min(11, b.Height * .1f));
+    }
 
     [Sprite("Kit/Badge/*", 120, 44, Ends = 24)]
-    static void Badge(Brush b) { var (top, low) = Colors(b.Rest); Body(b, top, low, MathF.Min(14, b.Height * .34f), 4, 3); }
+    static void Badge(Brush b)
+    {
+        var (top, low) = Colors(b.Rest);
+        Body(b, top, low, MathF.Min(14, b.Height * .34f), 4, 3);
+    }
 
     [Sprite("Kit/Rarity/*", 300, 360, Ends = 44)]
     internal static void Cell(Brush b)
@@ -63,7 +98,11 @@ static class KitPaint
     }
 
     [Sprite("Kit/Banner", 500, 104, Ends = 70)]
-    static void Banner(Brush b) { var (top, low) = Colors("Orange"); Body(b, top, low, 30, 5, 8, 9); }
+    static void Banner(Brush b)
+    {
+        var (top, low) = Colors("Orange");
+        Body(b, top, low, 30, 5, 8, 9);
+    }
 
     [Sprite("Kit/Well", 200, 200, Ends = 36)]
     static void Well(Brush b)
@@ -90,7 +129,8 @@ static class KitPaint
         var (top, low) = Colors(b.Rest);
         float r = MathF.Min(b.Height / 2, 26);
         b.Fade(top, low, 0, b.Height).Box(0, 0, b.Width, b.Height, r);
-        b.Fade(Brush.Rgb(0xffffff, .62f), Brush.Rgb(0xffffff, .12f), 0, b.Height * .5f).Box(4, b.Height * .12f, b.Width - 8, b.Height * .32f, MathF.Max(1, r * .4f));
+        b.Fade(Brush.Rgb(0xffffff, .62f), Brush.Rgb(0xffffff, .12f), 0, b.Height * .5f)
+            .Box(4, b.Height * .12f, b.Width - 8, b.Height * .32f, MathF.Max(1, r * .4f));
     }
 
     [Sprite("Kit/Flat", 8, 8)]
@@ -107,8 +147,17 @@ static class KitPaint
         b.Glow(Brush.Rgb(0xffffff, .75f), Clear, 256, 256, 256);
         for (int i = 0; i < 12; i++)
         {
-            float a = i * MathF.Tau / 12, wide = .13f;
-            b.Shape(0, 256, 256, 256 + 256 * MathF.Cos(a - wide), 256 + 256 * MathF.Sin(a - wide), 256 + 256 * MathF.Cos(a + wide), 256 + 256 * MathF.Sin(a + wide));
+            float a = i * MathF.Tau / 12,
+                wide = .13f;
+            b.Shape(
+                0,
+                256,
+                256,
+                256 + 256 * MathF.Cos(a - wide),
+                256 + 256 * MathF.Sin(a - wide),
+                256 + 256 * MathF.Cos(a + wide),
+                256 + 256 * MathF.Sin(a + wide)
+            );
         }
         b.Dot(256, 256, 120);
     }
@@ -117,12 +166,22 @@ static class KitPaint
     static void Dot(Brush b) => b.Ink(Dark).Dot(20, 20, 20).Fade(0xff7a62, 0xe0281e, 4, 36).Dot(20, 20, 15.5f).Ink(0xffffff, .5f).Oval(16, 13, 6, 4);
 
     [Sprite("Kit/Knob", 72, 72)]
-    static void Knob(Brush b) => b.Ink(0x0a0d16, .35f).Dot(36, 39, 33).Ink(Dark).Dot(36, 35, 33).Fade(0xffffff, 0xb9c4d8, 4, 66).Dot(36, 35, 28).Fade(0xdfe6f2, 0xffffff, 18, 54).Dot(36, 35, 17);
+    static void Knob(Brush b) =>
+        b.Ink(0x0a0d16, .35f)
+            .Dot(36, 39, 33)
+            .Ink(Dark)
+            .Dot(36, 35, 33)
+            .Fade(0xffffff, 0xb9c4d8, 4, 66)
+            .Dot(36, 35, 28)
+            .Fade(0xdfe6f2, 0xffffff, 18, 54)
+            .Dot(36, 35, 17);
 
     [Sprite("Kit/SwitchOn", 150, 76)]
     static void SwitchOn(Brush b) => Switch(b, Colors("Green"), 112);
+
     [Sprite("Kit/SwitchOff", 150, 76)]
     static void SwitchOff(Brush b) => Switch(b, Colors("Dark"), 38);
+
     static void Switch(Brush b, (uint Top, uint Low) look, float at)
     {
         Body(b, look.Low, look.Top, 38, 5, 4, gloss: 0);
@@ -131,14 +190,25 @@ static class KitPaint
 
     [Sprite("Kit/Bubble", 300, 140, Ends = 44)]
     static void Bubble(Brush b) => Body(b, 0xffffff, 0xe9edf5, 30, 5, 6, gloss: 0);
+
     [Sprite("Kit/BubbleArrow", 56, 40)]
     static void BubbleArrow(Brush b) => b.Ink(Dark).Shape(6, 0, -12, 56, -12, 28, 39).Ink(0xe9edf5).Shape(4, 8, -14, 48, -14, 28, 31);
 
     /// <summary>The field of a thumb stick, and its knob.</summary>
     [Sprite("Kit/StickBase", 300, 300)]
-    static void StickBase(Brush b) => b.Ink(0x141822, .3f).Dot(150, 150, 146).Ink(0xffffff, .55f).Ring(150, 150, 145, 5).Ink(0xffffff, .2f).Ring(150, 150, 70, 3);
+    static void StickBase(Brush b) =>
+        b.Ink(0x141822, .3f).Dot(150, 150, 146).Ink(0xffffff, .55f).Ring(150, 150, 145, 5).Ink(0xffffff, .2f).Ring(150, 150, 70, 3);
+
     [Sprite("Kit/StickKnob", 130, 130)]
-    static void StickKnob(Brush b) => b.Ink(0x0a0d16, .3f).Dot(65, 70, 60).Ink(0x191d29, .75f).Dot(65, 65, 62).Fade(0xffffff, 0xc2cbdb, 6, 124).Dot(65, 65, 57).Fade(0xdde4ef, 0xffffff, 30, 100).Dot(65, 65, 38);
+    static void StickKnob(Brush b) =>
+        b.Ink(0x0a0d16, .3f)
+            .Dot(65, 70, 60)
+            .Ink(0x191d29, .75f)
+            .Dot(65, 65, 62)
+            .Fade(0xffffff, 0xc2cbdb, 6, 124)
+            .Dot(65, 65, 57)
+            .Fade(0xdde4ef, 0xffffff, 30, 100)
+            .Dot(65, 65, 38);
 
     /// <summary>The wall behind a page of the menu.</summary>
     [Sprite("Kit/Page", 540, 1080)]
@@ -147,15 +217,26 @@ static class KitPaint
         b.Fade(0x55648c, 0x242c40, 0, b.Height).Box(0, 0, b.Width, b.Height);
         b.Glow(Brush.Rgb(0x9db4e6, .3f), Brush.Rgb(0x9db4e6, 0), b.Width / 2, b.Height * .22f, b.Width * .8f).Box(0, 0, b.Width, b.Height);
         b.Ink(0xffffff, .022f);
-        for (float y = -b.Width; y < b.Height; y += 108) b.Shape(0, 0, y + b.Width, 0, y + b.Width + 54, b.Width, y + 54, b.Width, y);
+        for (float y = -b.Width; y < b.Height; y += 108)
+            b.Shape(0, 0, y + b.Width, 0, y + b.Width + 54, b.Width, y + 54, b.Width, y);
     }
 
     /// <summary>The strip behind the page buttons at the foot of the menu, and the raised one under the chosen page.</summary>
     [Sprite("Kit/Foot", 300, 190, Ends = 20)]
     static void Foot(Brush b)
     {
-        b.Ink(Dark).Box(0, 0, b.Width, b.Height).Fade(0x58658a, 0x2a3248, 5, 90).Box(0, 5, b.Width, b.Height - 5).Fade(0x46516b, 0x232a3b, 9, b.Height).Box(0, 9, b.Width, b.Height - 9);
+        b.Ink(Dark)
+            .Box(0, 0, b.Width, b.Height)
+            .Fade(0x58658a, 0x2a3248, 5, 90)
+            .Box(0, 5, b.Width, b.Height - 5)
+            .Fade(0x46516b, 0x232a3b, 9, b.Height)
+            .Box(0, 9, b.Width, b.Height - 9);
     }
+
     [Sprite("Kit/FootChosen", 220, 210, Ends = 44)]
-    static void FootChosen(Brush b) { var (top, low) = Colors("Orange"); Body(b, top, low, 34, 5, 6, 9); }
+    static void FootChosen(Brush b)
+    {
+        var (top, low) = Colors("Orange");
+        Body(b, top, low, 34, 5, 6, 9);
+    }
 }

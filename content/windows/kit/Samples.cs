@@ -8,9 +8,12 @@ static class Samples
     static Assembly Here => typeof(Samples).Assembly;
 
     public static bool InFight(string id) =>
-        Marked.Methods<TemplateAttribute>(Here).Any(t => t.Method.IsDefined(typeof(InFightAttribute)) && t.Mark.Path.Equals(Wndid.gWndInfo[id].ResPath, StringComparison.OrdinalIgnoreCase));
+        Marked
+            .Methods<TemplateAttribute>(Here)
+            .Any(t => t.Method.IsDefined(typeof(InFightAttribute)) && t.Mark.Path.Equals(Wndid.gWndInfo[id].ResPath, StringComparison.OrdinalIgnoreCase));
 
-    public static object Argument(string id) => Marked.Methods<SampleAttribute>(Here).FirstOrDefault(sample => sample.Mark.Window == id).Method?.Invoke(null, null) ?? 0;
+    public static object Argument(string id) =>
+        Marked.Methods<SampleAttribute>(Here).FirstOrDefault(sample => sample.Mark.Window == id).Method?.Invoke(null, null) ?? 0;
 }
 
 /// <summary>On the template of a window that opens only over a fight.</summary>

@@ -37,13 +37,35 @@ static class JournalWindow
     {
         (string Shape, float X, float Size, float Yaw, float Below)[][] scenes =
         [
-            [("brute", 170, 370, 40, 0), ("hero", 400, 350, -16, 0), ("walker", 610, 310, -50, 0)], [("crate", 370, 220, 20, 0), ("radio", 370, 200, 20, -160)], [("foreman", 480, 380, -30, 0), ("coin", 160, 100, 20, 0), ("coin", 240, 80, -20, 0)],
-            [("prop_chip", 180, 210, 20, 0), ("prop_chip", 370, 260, -10, 0), ("prop_chip", 570, 190, 30, 0)], [("couch", 280, 430, 24, 110), ("fire_drum", 610, 280, 0, 0)],
+            [("brute", 170, 370, 40, 0), ("hero", 400, 350, -16, 0), ("walker", 610, 310, -50, 0)],
+            [("crate", 370, 220, 20, 0), ("radio", 370, 200, 20, -160)],
+            [("foreman", 480, 380, -30, 0), ("coin", 160, 100, 20, 0), ("coin", 240, 80, -20, 0)],
+            [("prop_chip", 180, 210, 20, 0), ("prop_chip", 370, 260, -10, 0), ("prop_chip", 570, 190, 30, 0)],
+            [("couch", 280, 430, 24, 110), ("fire_drum", 610, 280, 0, 0)],
         ];
-        b.Ink(0x3a2a1c).Box(0, 0, 740, 420, 10).Inside(8, 8, 724, 404, 6, b =>
-        {
-            b.Fade(0x8a5a6a, 0xffc890, 8, 310).Box(8, 8, 724, 404).Fade(0x6a5a5a, 0x4a4048, 316, 412).Box(8, 316, 724, 96);
-            foreach (var (shape, x, size, yaw, below) in scenes[b.Rest[0] - '1']) b.Model(shape, x, 392 - size / 2 + below, size, yaw, 8, clips: shape == "hero" ? "hero" : "dead", clip: shape == "hero" ? "idle_ui" : "idle");
-        });
+        b.Ink(0x3a2a1c)
+            .Box(0, 0, 740, 420, 10)
+            .Inside(
+                8,
+                8,
+                724,
+                404,
+                6,
+                b =>
+                {
+                    b.Fade(0x8a5a6a, 0xffc890, 8, 310).Box(8, 8, 724, 404).Fade(0x6a5a5a, 0x4a4048, 316, 412).Box(8, 316, 724, 96);
+                    foreach (var (shape, x, size, yaw, below) in scenes[b.Rest[0] - '1'])
+                        b.Model(
+                            shape,
+                            x,
+                            392 - size / 2 + below,
+                            size,
+                            yaw,
+                            8,
+                            clips: shape == "hero" ? "hero" : "dead",
+                            clip: shape == "hero" ? "idle_ui" : "idle"
+                        );
+                }
+            );
     }
 }

@@ -17,8 +17,10 @@ static class Logo
         for (int i = 0; i < Word.Length; i++)
         {
             var place = Kit.Node(word, $"{Word[i]}", Letter, 240).At((i - 2.5f) * Letter * 1.02f, 0);
-            if (Word[i] == 'O') Kit.Icon(place, "sight", "Menu/Sight", 196).At(0, 2);
-            else Kit.Text(place, "letter", 220, 250, 226, Kit.Cream, text: $"{Word[i]}", outline: 12);
+            if (Word[i] == 'O')
+                Kit.Icon(place, "sight", "Menu/Sight", 196).At(0, 2);
+            else
+                Kit.Text(place, "letter", 220, 250, 226, Kit.Cream, text: $"{Word[i]}", outline: 12);
         }
         Kit.Image(word, "flash", "Kit/Glow", 700, 700).At(-1.5f * Letter * 1.02f, 0).Hidden();
         word.Add<LogoShow>();
@@ -53,9 +55,10 @@ static class Logo
         for (int row = 0; row < 2; row++)
         {
             b.Ink(row == 0 ? 0x33294au : 0x1a1c2eu);
-            for (float x = -20; x < 540;)
+            for (float x = -20; x < 540; )
             {
-                float wide = 40 + dice.Next(50), high = 70 + dice.Next(150) - row * 40;
+                float wide = 40 + dice.Next(50),
+                    high = 70 + dice.Next(150) - row * 40;
                 b.Box(x, 830 + row * 50 - high, wide, 400, 2);
                 x += wide - 2;
             }
@@ -63,5 +66,16 @@ static class Logo
     }
 
     [Sprite("Menu/Sight", 200, 200)]
-    static void Sight(Brush b) => b.Edged(9, b => { b.Fade(0xff8a5a, 0xe0402c, 10, 190).Ring(100, 100, 62, 19); for (int i = 0; i < 4; i++) b.Around(100, 100, 1, i * 90, b => b.Box(-7.5f, -96, 15, 46, 5)); }).Ink(0xffe0b0).Dot(100, 100, 10);
+    static void Sight(Brush b) =>
+        b.Edged(
+                9,
+                b =>
+                {
+                    b.Fade(0xff8a5a, 0xe0402c, 10, 190).Ring(100, 100, 62, 19);
+                    for (int i = 0; i < 4; i++)
+                        b.Around(100, 100, 1, i * 90, b => b.Box(-7.5f, -96, 15, 46, 5));
+                }
+            )
+            .Ink(0xffe0b0)
+            .Dot(100, 100, 10);
 }

@@ -3,7 +3,9 @@ namespace Vornic.Content;
 /// <summary>The letters fall into place; the sight sweeps over them, finds its own, and fires.</summary>
 public sealed class LogoShow : Component
 {
-    const float Fall = .38f, Step = .055f, Shot = .95f;
+    const float Fall = .38f,
+        Step = .055f,
+        Shot = .95f;
 
     protected override void OnEnable()
     {
@@ -14,7 +16,18 @@ public sealed class LogoShow : Component
             if (letter.Name == "sight")
             {
                 letter.LocalPosition = rest + new Vector3(760, 60, 0);
-                Tween.Run(letter, Shot - .2f, t => { letter.LocalPosition = rest + new Vector3(760 * (1 - t), 60 * MathF.Sin(t * 9) * (1 - t), 0); letter.LocalAngles = new(0, 0, 180 * (1 - t)); }).Easing(Ease.InOutCubic).After(.15f);
+                Tween
+                    .Run(
+                        letter,
+                        Shot - .2f,
+                        t =>
+                        {
+                            letter.LocalPosition = rest + new Vector3(760 * (1 - t), 60 * MathF.Sin(t * 9) * (1 - t), 0);
+                            letter.LocalAngles = new(0, 0, 180 * (1 - t));
+                        }
+                    )
+                    .Easing(Ease.InOutCubic)
+                    .After(.15f);
                 continue;
             }
             letter.LocalPosition = rest + new Vector3(0, 1500, 0);
@@ -26,7 +39,8 @@ public sealed class LogoShow : Component
 
     void Kick(Node flash, float t)
     {
-        if (!flash.Active && t < 1) AudioManager.Instance.PlayOneShot("shotgun_fire", .5f);
+        if (!flash.Active && t < 1)
+            AudioManager.Instance.PlayOneShot("shotgun_fire", .5f);
         flash.Active = t < 1;
         flash.Get<Image>()!.Alpha = 1 - t;
         flash.LocalScale = new(.4f + t);

@@ -3,7 +3,13 @@ namespace Vornic.Content;
 /// <summary>The main menu. The street behind it is a scene of its own; the hero belongs to the window.</summary>
 static class MainMenu
 {
-    const int SevenDaysTip = 6024, ChallengeTip = 6026, NewsTip = 6028, FightTip = 6051, RescueTip = 6052, MissionTip = 6055, MedalsTip = 6609;
+    const int SevenDaysTip = 6024,
+        ChallengeTip = 6026,
+        NewsTip = 6028,
+        FightTip = 6051,
+        RescueTip = 6052,
+        MissionTip = 6055,
+        MedalsTip = 6609;
 
     const float Side = 150;
 
@@ -55,8 +61,10 @@ static class MainMenu
     static void Stages(Node canvas)
     {
         var strip = Kit.Hotspot(canvas, "levelshow", 700, 150).Bottom(Kit.FootHeight + 238);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Kit.Bar(strip, side < 0 ? "link1" : "link2", Look.Green, 180, 30).At(side * 115, 4);
-        for (int i = 0; i < 3; i++) Mark(strip, $"pass{i + 1}", 126).At((i - 1) * 230, 4);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            Kit.Bar(strip, side < 0 ? "link1" : "link2", Look.Green, 180, 30).At(side * 115, 4);
+        for (int i = 0; i < 3; i++)
+            Mark(strip, $"pass{i + 1}", 126).At((i - 1) * 230, 4);
     }
 
     public static Node Mark(Node parent, string name, float size)
@@ -69,7 +77,10 @@ static class MainMenu
 
     static void Start(Node canvas)
     {
-        foreach (var (name, look, words) in ((string, Look, int)[])[("Btnstart", Look.Orange, FightTip), ("BtnstartHard", Look.Red, FightTip), ("Btnstartbranch", Look.Blue, RescueTip)])
+        foreach (
+            var (name, look, words) in ((string, Look, int)[])
+                [("Btnstart", Look.Orange, FightTip), ("BtnstartHard", Look.Red, FightTip), ("Btnstartbranch", Look.Blue, RescueTip)]
+        )
         {
             var button = Kit.Bare(canvas, name, "Kit/Button/" + look, 580, 178).Bottom(Kit.FootHeight + 44);
             Kit.Text(button, "label", 350, 100, 76, tip: words).At(-72, 5);
@@ -82,7 +93,8 @@ static class MainMenu
 
         // The box that falls from the sky now and then.
         var box = Kit.Node(canvas, "Olcoinbg", 170, 190).BottomLeft(32, Kit.FootHeight + 48).Hidden();
-        foreach (var (name, icon) in ((string, string)[])[("OlcoinBtn", "UI/Icon/boxclose2"), ("OlItemBtn", "UI/Icon/boxclose3")]) Kit.Icon(Kit.Hotspot(box, name, 170, 190), "icon", icon, 160);
+        foreach (var (name, icon) in ((string, string)[])[("OlcoinBtn", "UI/Icon/boxclose2"), ("OlItemBtn", "UI/Icon/boxclose3")])
+            Kit.Icon(Kit.Hotspot(box, name, 170, 190), "icon", icon, 160);
         box.Add<Bobbing>();
 
         void Other(string name, Look look, string icon, int words, string number)
@@ -114,7 +126,8 @@ static class MainMenu
             var button = Kit.IconButton(canvas, name, look, icon, Side);
             button.Find("icon")!.At(0, 16);
             Kit.Text(button, "label", Side + 10, 42, 32, tip: words).Bottom(10);
-            if (dot != null) Kit.RedDot(button, dot, 46);
+            if (dot != null)
+                Kit.RedDot(button, dot, 46);
             return button;
         }
 
@@ -137,10 +150,25 @@ static class MainMenu
     static void MarkPicture(Brush b)
     {
         int state = b.Rest[0] - '0';
-        (uint Top, uint Low) color = (state % 3) switch { 0 => (0x9bea6a, 0x3a9a3c), 1 => (0xffb64d, 0xe45a18), _ => (0x55617e, 0x2c3449) };
-        if (state % 3 == 1) b.Glow(Brush.Rgb(0xffd27a, .8f), Brush.Rgb(0xffd27a, 0), 60, 60, 60).Dot(60, 60, 60);
-        if (state >= 3) foreach (int side in (ReadOnlySpan<int>)[-1, 1]) b.Edged(4, b => b.Fade(0xfff3d6, 0xc9a878, 2, 34).Shape(3, 60 + side * 18, 26, 60 + side * 40, 4, 60 + side * 38, 40));
-        b.Ink(0x0a0d16, .4f).Dot(60, 66, 47).Ink(0x191d29).Dot(60, 61, 47).Ink(Brush.Shade(color.Low, -.3f)).Dot(60, 62, 42).Fade(color.Top, color.Low, 20, 100).Dot(60, 58, 42);
+        (uint Top, uint Low) color = (state % 3) switch
+        {
+            0 => (0x9bea6a, 0x3a9a3c),
+            1 => (0xffb64d, 0xe45a18),
+            _ => (0x55617e, 0x2c3449),
+        };
+        if (state % 3 == 1)
+            b.Glow(Brush.Rgb(0xffd27a, .8f), Brush.Rgb(0xffd27a, 0), 60, 60, 60).Dot(60, 60, 60);
+        if (state >= 3)
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                b.Edged(4, b => b.Fade(0xfff3d6, 0xc9a878, 2, 34).Shape(3, 60 + side * 18, 26, 60 + side * 40, 4, 60 + side * 38, 40));
+        b.Ink(0x0a0d16, .4f)
+            .Dot(60, 66, 47)
+            .Ink(0x191d29)
+            .Dot(60, 61, 47)
+            .Ink(Brush.Shade(color.Low, -.3f))
+            .Dot(60, 62, 42)
+            .Fade(color.Top, color.Low, 20, 100)
+            .Dot(60, 58, 42);
         b.Fade(Brush.Rgb(0xffffff, .5f), Brush.Rgb(0xffffff, .05f), 20, 60).Oval(60, 40, 32, 18);
     }
 }

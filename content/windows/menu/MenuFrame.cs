@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>What stays around the pages of the main menu.</summary>
 static class MenuFrame
 {
-    const int ArsenalTip = 6002, CampTip = 6005;
+    const int ArsenalTip = 6002,
+        CampTip = 6005;
 
     const float TabWidth = 216;
 
@@ -57,7 +58,14 @@ static class MenuFrame
     static void Foot(Node canvas)
     {
         var foot = Kit.Image(canvas, "button", "Kit/Foot", 1080, Kit.FootHeight, touch: true).Bottom(0).FillWidth();
-        var tabs = new TabItem[] { Tab("shop", CommonTips.Shop), Tab("weapon", ArsenalTip), Tab("combat", CommonTips.Fight), Tab("skill", CommonTips.Skills), Tab("role", CampTip) };
+        var tabs = new TabItem[]
+        {
+            Tab("shop", CommonTips.Shop),
+            Tab("weapon", ArsenalTip),
+            Tab("combat", CommonTips.Fight),
+            Tab("skill", CommonTips.Skills),
+            Tab("role", CampTip),
+        };
         foot.Add<TabGroup>(group => group.m_TabItems = tabs);
 
         TabItem Tab(string name, int words)
@@ -67,7 +75,8 @@ static class MenuFrame
             tab.Add<CommonUI_page>();
             var plate = Kit.Image(tab, "chosen", "Kit/FootChosen", TabWidth + 4, 216).Bottom(0);
             var button = Kit.Hotspot(tab, "icon").Fill();
-            if (name == "weapon") button.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = [1]);
+            if (name == "weapon")
+                button.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = [1]);
             var picture = Kit.Icon(button, "picture", "Kit/Page/" + name, 132).At(0, 18);
             var label = Kit.Text(button, "label", TabWidth - 20, 46, 33, Kit.Pale, tip: words).Bottom(14);
 
@@ -92,16 +101,28 @@ static class MenuFrame
         }
     }
 
-    static TabItemEffect Effect(eTabItemEffectType type, Node target, Vector4 rest, Vector4 chosen) => new() { Type = type, Target = target, Left = rest, Highlight = chosen, Right = rest };
+    static TabItemEffect Effect(eTabItemEffectType type, Node target, Vector4 rest, Vector4 chosen) =>
+        new()
+        {
+            Type = type,
+            Target = target,
+            Left = rest,
+            Highlight = chosen,
+            Right = rest,
+        };
 
     [Sprite("Kit/Page/shop", 160, 160)]
     static void Shop(Brush b) => b.Model("crate", 80, 80, 158, yaw: 32, pitch: 18);
+
     [Sprite("Kit/Page/weapon", 160, 160)]
     static void Weapons(Brush b) => b.Around(80, 84, 1, -18, b => b.Model("ak47", 0, 0, 176, yaw: 90, pitch: 8, zoom: 1.1f));
+
     [Sprite("Kit/Page/combat", 160, 160)]
     static void Combat(Brush b) => b.Model("walker", 80, 80, 160, yaw: 24, pitch: 8, clips: "dead", clip: "run", part: .2f);
+
     [Sprite("Kit/Page/skill", 160, 160)]
     static void Skills(Brush b) => b.Model("hero", 80, 80, 160, yaw: 24, pitch: 8, clips: "hero", clip: "cheer", part: .25f);
+
     [Sprite("Kit/Page/role", 160, 160)]
     static void Camp(Brush b) => b.Model("house_brick", 80, 80, 160, yaw: 30, pitch: 14, zoom: 1.1f);
 }

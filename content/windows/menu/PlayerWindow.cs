@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>Who the player is and what he has.</summary>
 static class PlayerWindow
 {
-    const int CurrentLevelTip = 6029, YourThingsTip = 6030;
+    const int CurrentLevelTip = 6029,
+        YourThingsTip = 6030;
 
     [Template("Prefabs/UI/UserMsgUI")]
     static Node Build()

@@ -3,7 +3,9 @@ namespace Vornic.Content;
 /// <summary>A call for help before a side story.</summary>
 static class SideStageWindow
 {
-    const int LaterTip = 6053, GoTip = 6054, CallTip = 6056;
+    const int LaterTip = 6053,
+        GoTip = 6054,
+        CallTip = 6056;
 
     [Template("Prefabs/UI/ConfirmBranchPassUI")]
     static Node Build()

@@ -3,9 +3,14 @@ namespace Vornic.Content;
 /// <summary>The map of all stages.</summary>
 static class StageMap
 {
-    const int NextAreaTip = 6020, BackToStageTip = 6021, NormalTip = 6022, HardTip = 6023, StageMapTip = 6057;
+    const int NextAreaTip = 6020,
+        BackToStageTip = 6021,
+        NormalTip = 6022,
+        HardTip = 6023,
+        StageMapTip = 6057;
 
-    const float Wide = 940, Half = 458;
+    const float Wide = 940,
+        Half = 458;
 
     [Template("Prefabs/UI/LevelDetail")]
     static Node Map()
@@ -26,7 +31,8 @@ static class StageMap
 
         Kit.Bare(frame, "topTip", "Kit/Button/Orange", 440, 92).Top(96).Hidden();
         Kit.Bare(frame, "bottomTip", "Kit/Button/Orange", 440, 92).Bottom(64).Hidden();
-        foreach (string tip in (string[])["topTip", "bottomTip"]) Kit.Text(frame.Find(tip)!, "label", 390, 60, 36, tip: BackToStageTip).At(0, 4);
+        foreach (string tip in (string[])["topTip", "bottomTip"])
+            Kit.Text(frame.Find(tip)!, "label", 390, 60, 36, tip: BackToStageTip).At(0, 4);
 
         Line("EasyBtn", "easyChooseEffect", NormalTip, -1);
         Line("HardBtn", "hardChooseEffect", HardTip, 1);

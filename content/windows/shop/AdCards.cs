@@ -39,11 +39,27 @@ static class AdCards
     [Sprite("Menu/Ad/*", 700, 480)]
     static void Spot(Brush b)
     {
-        var (sky, light) = b.Rest[0] switch { '0' => (0x7a4a3au, 0xffc070u), '1' => (0x4a6a8au, 0xbfe4ffu), '2' => (0x5a4a8au, 0xffb0d0u), _ => (0x3a6a5au, 0xe0ffb8u) };
-        b.Ink(0x1a1c2e).Box(0, 0, 700, 480, 26).Inside(7, 7, 686, 466, 20, b =>
+        var (sky, light) = b.Rest[0] switch
         {
-            b.Fade(sky, light, 7, 370).Box(7, 7, 686, 466).Fade(0x6a5a5a, 0x4a4048, 366, 473).Box(7, 366, 686, 107);
-            foreach (var (shape, x, size, yaw, below) in spots[b.Rest[0] - '0']) b.Model(shape, x, 456 - size / 2 + below, size, yaw, 8, clips: "dead", clip: "idle");
-        });
+            '0' => (0x7a4a3au, 0xffc070u),
+            '1' => (0x4a6a8au, 0xbfe4ffu),
+            '2' => (0x5a4a8au, 0xffb0d0u),
+            _ => (0x3a6a5au, 0xe0ffb8u),
+        };
+        b.Ink(0x1a1c2e)
+            .Box(0, 0, 700, 480, 26)
+            .Inside(
+                7,
+                7,
+                686,
+                466,
+                20,
+                b =>
+                {
+                    b.Fade(sky, light, 7, 370).Box(7, 7, 686, 466).Fade(0x6a5a5a, 0x4a4048, 366, 473).Box(7, 366, 686, 107);
+                    foreach (var (shape, x, size, yaw, below) in spots[b.Rest[0] - '0'])
+                        b.Model(shape, x, 456 - size / 2 + below, size, yaw, 8, clips: "dead", clip: "idle");
+                }
+            );
     }
 }

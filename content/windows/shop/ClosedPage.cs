@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>Parts of a page that has no more to show yet.</summary>
 static class ClosedPage
 {
-    public static void Title(Node page, int words) => Kit.Text(Kit.Image(page, "banner", "Kit/Banner", 620, 104).Top(Kit.HeadHeight + 20), "title", 540, 70, 46, tip: words).At(0, 3);
+    public static void Title(Node page, int words) =>
+        Kit.Text(Kit.Image(page, "banner", "Kit/Banner", 620, 104).Top(Kit.HeadHeight + 20), "title", 540, 70, 46, tip: words).At(0, 3);
 
     public static Node Soon(Node page, int words)
     {

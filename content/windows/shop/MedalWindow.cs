@@ -25,7 +25,8 @@ static class MedalWindow
         Kit.Text(ladder, "mdtNum", width * .5f, height * .15f, height * .13f).Top(height * .52f);
         var pips = Kit.Row(ladder, "pips", width * .8f, height * .12f, 14).Bottom(height * .155f);
         pips.Get<Layout>()!.Align = .5f;
-        for (int i = 1; i <= 5; i++) Kit.Icon(Kit.Image(pips, $"slot{i}", "Kit/Well", height * .12f, height * .12f), $"m{i}", "medal", height * .1f);
+        for (int i = 1; i <= 5; i++)
+            Kit.Icon(Kit.Image(pips, $"slot{i}", "Kit/Well", height * .12f, height * .12f), $"m{i}", "medal", height * .1f);
         var count = Kit.Row(ladder, "count", width * .4f, height * .08f, 8).Bottom(height * .045f);
         count.Get<Layout>()!.Align = .5f;
         Kit.Text(count, "leftChance", 80, height * .08f, height * .065f, Kit.Gold).Get<Text>()!.Hugs = 120;

@@ -5,7 +5,8 @@ namespace Vornic.Content;
 /// <summary>The shop.</summary>
 static class ShopPage
 {
-    const int BoxesTip = 6039, SoonTip = 6331;
+    const int BoxesTip = 6039,
+        SoonTip = 6331;
 
     [Template("Prefabs/UI/ShopUI")]
     static Node Build()

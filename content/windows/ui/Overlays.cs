@@ -41,7 +41,12 @@ static class Overlays
     static Node QuitHint()
     {
         var hint = new Node("ConfirmOutUI");
-        hint.Add<Area>(a => { a.AnchorMin = a.AnchorMax = new(.5f, 0); a.Place = new(0, 320); a.Size = new(760, 110); });
+        hint.Add<Area>(a =>
+        {
+            a.AnchorMin = a.AnchorMax = new(.5f, 0);
+            a.Place = new(0, 320);
+            a.Size = new(760, 110);
+        });
         Kit.Plate(hint, "plate", Look.Dark, 760, 110);
         Kit.Text(hint, "text", 700, 90, 40);
         return hint;

@@ -2,9 +2,21 @@ namespace Vornic.Content;
 
 static class SettingsWindow
 {
-    const int SettingsTip = 6019, MusicTip = 6104, SoundTip = 6105, VibrationTip = 6106, AboutTip = 6302, TermsOfServiceTip = 6303, PrivacyTip = 6304, AdChoicesTip = 6305, YourDataTip = 6306, DeleteMyDataTip = 6307, DeleteTip = 6308, DeleteWarningTip = 6309;
+    const int SettingsTip = 6019,
+        MusicTip = 6104,
+        SoundTip = 6105,
+        VibrationTip = 6106,
+        AboutTip = 6302,
+        TermsOfServiceTip = 6303,
+        PrivacyTip = 6304,
+        AdChoicesTip = 6305,
+        YourDataTip = 6306,
+        DeleteMyDataTip = 6307,
+        DeleteTip = 6308,
+        DeleteWarningTip = 6309;
 
-    internal const float Wide = 820, RowHeight = 124;
+    internal const float Wide = 820,
+        RowHeight = 124;
 
     [Template("Prefabs/UI/GameConfigUI")]
     static Node Settings()
@@ -17,7 +29,8 @@ static class SettingsWindow
 
         var choices = Level<GameConfigUI_Level1>(1);
         SoundChoices(choices);
-        Kit.Text(Row(choices, "BtnLanguage", "globe", CommonTips.Language), "languageTxt", 300, 60, 36, Kit.Gold, TextAlign.Right, text: "English").Right(90, 2);
+        Kit.Text(Row(choices, "BtnLanguage", "globe", CommonTips.Language), "languageTxt", 300, 60, 36, Kit.Gold, TextAlign.Right, text: "English")
+            .Right(90, 2);
         Row(choices, "about", "info", AboutTip);
         Kit.Button(choices, "Btn2", Look.Green, 420, 124, tip: CommonTips.Continue);
 
@@ -41,7 +54,8 @@ static class SettingsWindow
         Kit.Button(answers, "CancelBtn", Look.Green, 370, 124, tip: CommonTips.Cancel);
         return window;
 
-        Node Level<T>(int number) where T : View, new()
+        Node Level<T>(int number)
+            where T : View, new()
         {
             var level = Kit.Column(frame, "i_Level" + number, Wide, 930, 26).At(0, 0);
             level.Get<Layout>()!.Align = .5f;

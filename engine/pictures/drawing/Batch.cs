@@ -7,9 +7,13 @@ namespace Vornic.Engine;
 [StructLayout(LayoutKind.Sequential)]
 struct Instance
 {
-    public Vector4 Row0, Row1, Row2;
+    public Vector4 Row0,
+        Row1,
+        Row2;
+
     /// <summary>Tint as one number, red flash, glow, how solid it is.</summary>
     public Vector4 Look;
+
     /// <summary>The colour of light around its edge as one number, white over all of it, the row of its figure, and 1 for what opens before the subject.</summary>
     public Vector4 More;
 
@@ -24,17 +28,25 @@ struct Instance
 /// <summary>All things of one mesh: one draw call, however many there are.</summary>
 sealed unsafe class Batch
 {
-    const uint FirstOfInstance = 5, InstanceParts = 5;
+    const uint FirstOfInstance = 5,
+        InstanceParts = 5;
 
     /// <summary>It hangs on bones.</summary>
     public readonly bool Bends;
     readonly int indices;
-    readonly uint array, vertexBuffer, indexBuffer;
+    readonly uint array,
+        vertexBuffer,
+        indexBuffer;
     uint buffer;
-    int room, casting, solid, all;
+    int room,
+        casting,
+        solid,
+        all;
 
     /// <summary>What casts a shadow, the other solid things, and what is seen through.</summary>
-    public readonly List<Instance> Casters = [], Others = [], Ghosts = [];
+    public readonly List<Instance> Casters = [],
+        Others = [],
+        Ghosts = [];
 
     public Batch(Mesh mesh, bool bends)
     {
@@ -42,15 +54,18 @@ sealed unsafe class Batch
         indices = mesh.Indices.Length;
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
-        fixed (Vertex* p = mesh.Vertices) vertexBuffer = Rlgl.LoadVertexBuffer(p, mesh.Vertices.Length * sizeof(Vertex), false);
-        const int shorts = 0x1402, bytes = 0x1401;
+        fixed (Vertex* p = mesh.Vertices)
+            vertexBuffer = Rlgl.LoadVertexBuffer(p, mesh.Vertices.Length * sizeof(Vertex), false);
+        const int shorts = 0x1402,
+            bytes = 0x1401;
         Part(0, 3, Rlgl.FLOAT, false, 0);
         Part(1, 4, shorts, true, 12);
         Part(2, 4, bytes, true, 20);
         Part(3, 4, bytes, false, 24);
         Part(4, 4, bytes, true, 28);
         Grow(64);
-        fixed (ushort* p = mesh.Indices) indexBuffer = Rlgl.LoadVertexBufferElement(p, indices * 2, false);
+        fixed (ushort* p = mesh.Indices)
+            indexBuffer = Rlgl.LoadVertexBufferElement(p, indices * 2, false);
         Rlgl.DisableVertexArray();
     }
 
@@ -62,8 +77,10 @@ sealed unsafe class Batch
 
     void Grow(int count)
     {
-        if (count <= room) return;
-        if (buffer != 0) Rlgl.UnloadVertexBuffer(buffer);
+        if (count <= room)
+            return;
+        if (buffer != 0)
+            Rlgl.UnloadVertexBuffer(buffer);
         room = Math.Max(count, room * 2);
         buffer = Rlgl.LoadVertexBuffer(null, room * sizeof(Instance), true);
         Point(0);
@@ -86,13 +103,16 @@ sealed unsafe class Batch
     public void Upload()
     {
         (casting, solid, all) = (Casters.Count, Casters.Count + Others.Count, Casters.Count + Others.Count + Ghosts.Count);
-        if (all == 0) return;
+        if (all == 0)
+            return;
         Rlgl.EnableVertexArray(array);
         Grow(all);
         int at = 0;
         foreach (var list in (ReadOnlySpan<List<Instance>>)[Casters, Others, Ghosts])
         {
-            if (list.Count > 0) fixed (Instance* p = CollectionsMarshal.AsSpan(list)) Rlgl.UpdateVertexBuffer(buffer, p, list.Count * sizeof(Instance), at * sizeof(Instance));
+            if (list.Count > 0)
+                fixed (Instance* p = CollectionsMarshal.AsSpan(list))
+                    Rlgl.UpdateVertexBuffer(buffer, p, list.Count * sizeof(Instance), at * sizeof(Instance));
             at += list.Count;
             list.Clear();
         }
@@ -100,7 +120,9 @@ sealed unsafe class Batch
     }
 
     public void DrawCasters() => Draw(casting);
+
     public void DrawSolid() => Draw(solid);
+
     public void DrawGhosts()
     {
         Rlgl.EnableVertexArray(array);
@@ -112,7 +134,8 @@ sealed unsafe class Batch
 
     void Draw(int count)
     {
-        if (count == 0) return;
+        if (count == 0)
+            return;
         SceneRenderer.DrawCalls++;
         Rlgl.EnableVertexArray(array);
         Rlgl.DrawVertexArrayElementsInstanced(0, indices, null, count);
@@ -121,6 +144,7 @@ sealed unsafe class Batch
     public void Unload()
     {
         Rlgl.UnloadVertexArray(array);
-        foreach (uint one in (ReadOnlySpan<uint>)[vertexBuffer, indexBuffer, buffer]) Rlgl.UnloadVertexBuffer(one);
+        foreach (uint one in (ReadOnlySpan<uint>)[vertexBuffer, indexBuffer, buffer])
+            Rlgl.UnloadVertexBuffer(one);
     }
 }

@@ -10,10 +10,25 @@ namespace Vornic.Engine;
 static unsafe class QuadBatch
 {
     [StructLayout(LayoutKind.Sequential)]
-    struct Corner { public Vector3 Place; public Vector2 Part; public uint Color; }
+    struct Corner
+    {
+        public Vector3 Place;
+        public Vector2 Part;
+        public uint Color;
+    }
 
-    struct Quad { public Corner A, B, C, D; }
-    readonly record struct Place(long Key, int Index) : IComparable<Place> { public int CompareTo(Place other) => Key != other.Key ? Key.CompareTo(other.Key) : Index.CompareTo(other.Index); }
+    struct Quad
+    {
+        public Corner A,
+            B,
+            C,
+            D;
+    }
+
+    readonly record struct Place(long Key, int Index) : IComparable<Place>
+    {
+        public int CompareTo(Place other) => Key != other.Key ? Key.CompareTo(other.Key) : Index.CompareTo(other.Index);
+    }
 
     const int MostInACall = 16000;
 
@@ -21,7 +36,9 @@ static unsafe class QuadBatch
     static readonly List<Place> places = [];
     static Quad[] sorted = new Quad[1024];
     static ShaderProgram? program;
-    static uint array, buffer, indexBuffer;
+    static uint array,
+        buffer,
+        indexBuffer;
     static int room;
 
     /// <summary>A colour and its strength as the corners take it; one that glows covers little.</summary>
@@ -33,17 +50,42 @@ static unsafe class QuadBatch
     }
 
     /// <summary>Corners run around the piece; the texture's part is left, top, right, bottom, and top belongs to c and d.</summary>
-    public static void Add(uint texture, int order, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4 part, uint color) => Add(texture, order, a, b, c, d, part, color, color);
+    public static void Add(uint texture, int order, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4 part, uint color) =>
+        Add(texture, order, a, b, c, d, part, color, color);
 
     /// <summary>The same with one colour at a and d and another at b and c.</summary>
     public static void Add(uint texture, int order, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4 part, uint color, uint farColor)
     {
         places.Add(new((long)order << 32 | texture, quads.Count));
-        quads.Add(new()
-        {
-            A = new() { Place = a, Part = new(part.X, part.W), Color = color }, B = new() { Place = b, Part = new(part.Z, part.W), Color = farColor },
-            C = new() { Place = c, Part = new(part.Z, part.Y), Color = farColor }, D = new() { Place = d, Part = new(part.X, part.Y), Color = color },
-        });
+        quads.Add(
+            new()
+            {
+                A = new()
+                {
+                    Place = a,
+                    Part = new(part.X, part.W),
+                    Color = color,
+                },
+                B = new()
+                {
+                    Place = b,
+                    Part = new(part.Z, part.W),
+                    Color = farColor,
+                },
+                C = new()
+                {
+                    Place = c,
+                    Part = new(part.Z, part.Y),
+                    Color = farColor,
+                },
+                D = new()
+                {
+                    Place = d,
+                    Part = new(part.X, part.Y),
+                    Color = color,
+                },
+            }
+        );
     }
 
     public static bool Any => quads.Count > 0;
@@ -53,7 +95,8 @@ static unsafe class QuadBatch
     {
         var (_, radius) = model.Bounds;
         var at = model.Node.Position with { Z = -.01f };
-        Vector3 x = new(radius * .5f * model.Node.WorldScale.X, 0, 0), y = new(0, x.X, 0);
+        Vector3 x = new(radius * .5f * model.Node.WorldScale.X, 0, 0),
+            y = new(0, x.X, 0);
         Add(Stamps.Texture, -90, at - x - y, at + x - y, at + x + y, at - x + y, Stamps.Part(Grain.Soft), Color(0x10121c, .55f * model.Alpha));
     }
 
@@ -71,27 +114,32 @@ static unsafe class QuadBatch
 
     public static void Draw(in Matrix4x4 view)
     {
-        if (quads.Count == 0) return;
+        if (quads.Count == 0)
+            return;
         int count = quads.Count;
         places.Sort();
-        if (sorted.Length < count) sorted = new Quad[count * 2];
-        for (int i = 0; i < count; i++) sorted[i] = quads[places[i].Index];
+        if (sorted.Length < count)
+            sorted = new Quad[count * 2];
+        for (int i = 0; i < count; i++)
+            sorted[i] = quads[places[i].Index];
 
         program ??= new(ShaderSource.Flat, ShaderSource.FlatPixel);
         Reserve(Math.Min(count, MostInACall));
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);   // this ends any program in use
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply); // this ends any program in use
         program.Use();
         program.Set("view", view);
         program.Set("picture", 0);
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthMask();
-        for (int first = 0; first < count;)
+        for (int first = 0; first < count; )
         {
             uint texture = (uint)places[first].Key;
             int end = first + 1;
-            while (end < count && end - first < MostInACall && (uint)places[end].Key == texture) end++;
+            while (end < count && end - first < MostInACall && (uint)places[end].Key == texture)
+                end++;
             Rlgl.EnableVertexArray(array);
-            fixed (Quad* p = &sorted[first]) Rlgl.UpdateVertexBuffer(buffer, p, (end - first) * sizeof(Quad), 0);
+            fixed (Quad* p = &sorted[first])
+                Rlgl.UpdateVertexBuffer(buffer, p, (end - first) * sizeof(Quad), 0);
             ShaderProgram.Picture(0, texture);
             Rlgl.DrawVertexArrayElements(0, (end - first) * 6, null);
             SceneRenderer.DrawCalls++;
@@ -113,22 +161,45 @@ static unsafe class QuadBatch
         {
             array = Rlgl.LoadVertexArray();
             var indices = new ushort[MostInACall * 6];
-            for (int i = 0; i < MostInACall; i++) for (int k = 0; k < 6; k++) indices[i * 6 + k] = (ushort)(i * 4 + (k switch { 0 or 3 => 0, 1 => 1, 2 or 4 => 2, _ => 3 }));
+            for (int i = 0; i < MostInACall; i++)
+            for (int k = 0; k < 6; k++)
+                indices[i * 6 + k] = (ushort)(
+                    i * 4
+                    + (
+                        k switch
+                        {
+                            0 or 3 => 0,
+                            1 => 1,
+                            2 or 4 => 2,
+                            _ => 3,
+                        }
+                    )
+                );
             Rlgl.EnableVertexArray(array);
-            fixed (ushort* p = indices) indexBuffer = Rlgl.LoadVertexBufferElement(p, indices.Length * 2, false);
+            fixed (ushort* p = indices)
+                indexBuffer = Rlgl.LoadVertexBufferElement(p, indices.Length * 2, false);
             Rlgl.DisableVertexArray();
         }
-        if (count <= room) return;
+        if (count <= room)
+            return;
         Rlgl.EnableVertexArray(array);
-        if (buffer != 0) Rlgl.UnloadVertexBuffer(buffer);
+        if (buffer != 0)
+            Rlgl.UnloadVertexBuffer(buffer);
         room = Math.Min(MostInACall, Math.Max(count, room * 2 + 512));
         buffer = Rlgl.LoadVertexBuffer(null, room * sizeof(Quad), true);
         Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, sizeof(Corner), 0);
         Rlgl.SetVertexAttribute(1, 2, Rlgl.FLOAT, false, sizeof(Corner), 12);
         Rlgl.SetVertexAttribute(2, 4, 0x1401, true, sizeof(Corner), 20);
-        for (uint i = 0; i < 3; i++) Rlgl.EnableVertexAttribute(i);
+        for (uint i = 0; i < 3; i++)
+            Rlgl.EnableVertexAttribute(i);
         Rlgl.DisableVertexArray();
     }
 
-    public static void Reset() { Stamps.Forget(); (array, buffer, indexBuffer, room, program) = (0, 0, 0, 0, null); quads.Clear(); places.Clear(); }
+    public static void Reset()
+    {
+        Stamps.Forget();
+        (array, buffer, indexBuffer, room, program) = (0, 0, 0, 0, null);
+        quads.Clear();
+        places.Clear();
+    }
 }

@@ -5,25 +5,43 @@ static class Quality
 {
     public const int Worst = 3;
     const string Kept = "PictureQuality";
+
     // A scene needs no more pictures a second than this. Added up, so many seconds late are too many, and so many in time are enough to try more.
-    const double Enough = 1 / 30.0, TooLate = .5, OneHitch = .1, LongInTime = 15;
-    static int least, tries;
-    static double late, early;
+    const double Enough = 1 / 30.0,
+        TooLate = .5,
+        OneHitch = .1,
+        LongInTime = 15;
+    static int least,
+        tries;
+    static double late,
+        early;
 
     /// <summary>0 leaves out nothing.</summary>
     public static int Level { get; private set; }
     public static bool Shadows => Level == 0;
+
     /// <summary>The scene's pixels for each of the window's, along one side.</summary>
-    public static float Sharpness => Level switch { < 2 => 1, 2 => .7f, _ => .5f };
+    public static float Sharpness =>
+        Level switch
+        {
+            < 2 => 1,
+            2 => .7f,
+            _ => .5f,
+        };
 
     /// <summary>Begins as well as the last run ended, or with everything.</summary>
-    public static void Begin(bool all) { Level = all ? 0 : Math.Clamp(Prefs.GetInt(Kept), 0, Worst); (late, early, least, tries) = (0, 0, 0, 0); }
+    public static void Begin(bool all)
+    {
+        Level = all ? 0 : Math.Clamp(Prefs.GetInt(Kept), 0, Worst);
+        (late, early, least, tries) = (0, 0, 0, 0);
+    }
 
     /// <summary>From now on at least so much is left out.</summary>
     public static void Limit(int level)
     {
         least = level;
-        if (Level < least) Set(least);
+        if (Level < least)
+            Set(least);
     }
 
     /// <summary>Hears of every picture: how long it took, how long of that was work, and how long it may take.</summary>
@@ -32,9 +50,14 @@ static class Quality
         wanted = Math.Max(wanted, Enough);
         late = passed > wanted * 1.2 ? late + Math.Min(passed - wanted, OneHitch) : Math.Max(0, late - wanted * .5);
         early = busy < wanted * .4 ? early + passed : 0;
-        if (late > TooLate && Level < Worst) Set(Level + 1);
+        if (late > TooLate && Level < Worst)
+            Set(Level + 1);
         // A step back up that failed twice isn't tried again.
-        else if (early > LongInTime && Level > least && tries < 2) { tries++; Set(Level - 1); }
+        else if (early > LongInTime && Level > least && tries < 2)
+        {
+            tries++;
+            Set(Level - 1);
+        }
     }
 
     static void Set(int level)

@@ -6,7 +6,12 @@ namespace Vornic.Engine;
 static unsafe partial class SceneRenderer
 {
     static Vector3 Part(uint rgb) => new Vector3(rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255) / 255;
-    static Vector3 Linear(uint rgb) { var p = Part(rgb); return new(MathF.Pow(p.X, 2.2f), MathF.Pow(p.Y, 2.2f), MathF.Pow(p.Z, 2.2f)); }
+
+    static Vector3 Linear(uint rgb)
+    {
+        var p = Part(rgb);
+        return new(MathF.Pow(p.X, 2.2f), MathF.Pow(p.Y, 2.2f), MathF.Pow(p.Z, 2.2f));
+    }
 
     static void ChooseLamps(Vector3 middle)
     {
@@ -45,7 +50,9 @@ static unsafe partial class SceneRenderer
             card.Use();
             card.Set("view", fromSun);
             card.Set("bones", 0);
-            foreach (var batch in used) if (batch.Bends == bends) batch.DrawCasters();
+            foreach (var batch in used)
+                if (batch.Bends == bends)
+                    batch.DrawCasters();
         }
         Rlgl.ColorMask(true, true, true, true);
         Rlgl.DisableVertexArray();

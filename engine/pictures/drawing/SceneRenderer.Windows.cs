@@ -12,20 +12,31 @@ static unsafe partial class SceneRenderer
         List<Canvas>? canvases = null;
         foreach (var renderer in Renderer.Shown)
         {
-            if (renderer.Alpha <= 0 || renderer.Node.GetAbove<Canvas>() is not { } canvas) continue;
-            while (!canvas.DrawsAlone) canvas = canvas.Node.Parent!.GetAbove<Canvas>()!;
-            if (renderer.Order > canvas.Order) canvas = (canvases ??= Canvas.Ordered()).FindLast(c => c.IsOn && c.DrawsAlone && c.Order <= renderer.Order) ?? canvas;
+            if (renderer.Alpha <= 0 || renderer.Node.GetAbove<Canvas>() is not { } canvas)
+                continue;
+            while (!canvas.DrawsAlone)
+                canvas = canvas.Node.Parent!.GetAbove<Canvas>()!;
+            if (renderer.Order > canvas.Order)
+                canvas = (canvases ??= Canvas.Ordered()).FindLast(c => c.IsOn && c.DrawsAlone && c.Order <= renderer.Order) ?? canvas;
             hung.Add((renderer, canvas));
         }
     }
 
-    public static bool HasHung(Canvas canvas) { foreach (var (_, after) in hung) if (after == canvas) return true; return false; }
+    public static bool HasHung(Canvas canvas)
+    {
+        foreach (var (_, after) in hung)
+            if (after == canvas)
+                return true;
+        return false;
+    }
 
     /// <summary>Draws the models and effects that come right after this canvas.</summary>
     public static void DrawHung(Canvas canvas)
     {
         var eye = new Eye(new(0, 0, -50), Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, true);
-        foreach (var (what, after) in hung) if (after == canvas) Put(what, eye);
+        foreach (var (what, after) in hung)
+            if (after == canvas)
+                Put(what, eye);
         Clear(new(0, 0, 1, 1), null);
         Upload();
         lampCount = 0;
@@ -36,6 +47,8 @@ static unsafe partial class SceneRenderer
     static Matrix4x4 CanvasView(Canvas canvas)
     {
         var to = canvas.Base.ToPixels();
-        return Matrix4x4.CreateScale(to.Z, to.Z, 1) * Matrix4x4.CreateTranslation(to.X, to.Y, 50) * Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, Screen.Width, 0, Screen.Height, .1f, 100);
+        return Matrix4x4.CreateScale(to.Z, to.Z, 1)
+            * Matrix4x4.CreateTranslation(to.X, to.Y, 50)
+            * Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, Screen.Width, 0, Screen.Height, .1f, 100);
     }
 }

@@ -5,32 +5,48 @@ namespace Vornic.Engine;
 /// <summary>The camera's place and axes, for things that face it.</summary>
 readonly record struct Eye(Vector3 Place, Vector3 Right, Vector3 Up, Vector3 Ahead, bool Flat)
 {
-    public Eye(Node node, bool flat) : this(node.Position, node.Right, node.Up, node.Forward, flat) { }
+    public Eye(Node node, bool flat)
+        : this(node.Position, node.Right, node.Up, node.Forward, flat) { }
 }
 
 /// <summary>Draws what the cameras see: shadows, models, ground, then all that is flat or seen through.</summary>
 static unsafe partial class SceneRenderer
 {
-    const int ShadowSide = 2048, MostLamps = 12;
+    const int ShadowSide = 2048,
+        MostLamps = 12;
 
     public static int DrawCalls;
 
     static readonly Dictionary<string, ShaderProgram> programs = [];
-    static uint shadowBuffer, shadowMap, white;
+    static uint shadowBuffer,
+        shadowMap,
+        white;
     static readonly List<Batch> used = [];
     static readonly List<(Floor Floor, uint Texture)> floors = [];
     static Batch? slab;
-    static readonly Vector4[] lamps = new Vector4[MostLamps], lampColors = new Vector4[MostLamps];
+    static readonly Vector4[] lamps = new Vector4[MostLamps],
+        lampColors = new Vector4[MostLamps];
     static int lampCount;
+
     // Where the picture lies in what is drawn to now.
-    static int left, bottom, width, height;
+    static int left,
+        bottom,
+        width,
+        height;
 
     static void Prepare()
     {
-        if (slab != null) return;
+        if (slab != null)
+            return;
         shadowBuffer = Rlgl.LoadFramebuffer();
         shadowMap = Rlgl.LoadTextureDepth(ShadowSide, ShadowSide, false);
-        Rlgl.FramebufferAttach(shadowBuffer, Rlgl.LoadTexture(null, ShadowSide, ShadowSide, PixelFormat.UncompressedR8G8B8A8, 1), FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(
+            shadowBuffer,
+            Rlgl.LoadTexture(null, ShadowSide, ShadowSide, PixelFormat.UncompressedR8G8B8A8, 1),
+            FramebufferAttachType.ColorChannel0,
+            FramebufferAttachTextureType.Texture2D,
+            0
+        );
         Rlgl.FramebufferAttach(shadowBuffer, shadowMap, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         uint pixel = 0xffffffff;
         white = Rlgl.LoadTexture(&pixel, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1);
@@ -43,10 +59,20 @@ static unsafe partial class SceneRenderer
         const int parts = 32;
         var mesh = new Mesh { Vertices = new Vertex[(parts + 1) * (parts + 1)], Indices = new ushort[parts * parts * 6] };
         for (int i = 0; i < mesh.Vertices.Length; i++)
-            mesh.Vertices[i] = new() { Place = new(i % (parts + 1) / (float)parts - .5f, i / (parts + 1) / (float)parts - .5f, 0), Normal = -Vector3.UnitZ, Red = 255, Green = 255, Blue = 255, Shade = 255, Weight0 = 255 };
+            mesh.Vertices[i] = new()
+            {
+                Place = new(i % (parts + 1) / (float)parts - .5f, i / (parts + 1) / (float)parts - .5f, 0),
+                Normal = -Vector3.UnitZ,
+                Red = 255,
+                Green = 255,
+                Blue = 255,
+                Shade = 255,
+                Weight0 = 255,
+            };
         for (int i = 0; i < parts * parts; i++)
         {
-            int a = i / parts * (parts + 1) + i % parts, c = a + parts + 2;
+            int a = i / parts * (parts + 1) + i % parts,
+                c = a + parts + 2;
             ((ReadOnlySpan<ushort>)[(ushort)a, (ushort)(a + 1), (ushort)c, (ushort)a, (ushort)c, (ushort)(c - 1)]).CopyTo(mesh.Indices.AsSpan(i * 6));
         }
         return mesh;
@@ -56,7 +82,8 @@ static unsafe partial class SceneRenderer
     static ShaderProgram Program(string pixelCode, params string[] madeFor)
     {
         string key = string.Join(' ', madeFor);
-        if (!programs.TryGetValue(key, out var program)) programs[key] = program = new(ShaderSource.Model, pixelCode, madeFor);
+        if (!programs.TryGetValue(key, out var program))
+            programs[key] = program = new(ShaderSource.Model, pixelCode, madeFor);
         return program;
     }
 
@@ -81,15 +108,20 @@ static unsafe partial class SceneRenderer
         Rlgl.DrawRenderBatchActive();
         uint target = Rlgl.GetActiveFramebuffer();
         bool small = Quality.Sharpness < 1 || Window.IsSmooth && !Quality.Shadows;
-        (SceneRenderer.left, SceneRenderer.bottom, SceneRenderer.width, SceneRenderer.height) = small ? (0, 0, (int)(width * Quality.Sharpness), (int)(height * Quality.Sharpness)) : (left, bottom, width, height);
-        if (small) Rlgl.EnableFramebuffer(SmallBuffer());
+        (SceneRenderer.left, SceneRenderer.bottom, SceneRenderer.width, SceneRenderer.height) = small
+            ? (0, 0, (int)(width * Quality.Sharpness), (int)(height * Quality.Sharpness))
+            : (left, bottom, width, height);
+        if (small)
+            Rlgl.EnableFramebuffer(SmallBuffer());
         var sun = Sun.Shown.Count > 0 ? Sun.Shown[^1] : null;
         Clear(new(0, 0, 1, 1), sun?.FogColor ?? 0);
         FindHung();
         Painter.DrawBehind();
         bool shaded = false;
         var cameras = Camera.Shown.OrderBy(c => c.Order).ToArray();
-        foreach (var camera in cameras) if (!IsForWindows(camera)) Draw(camera, sun, ref shaded);
+        foreach (var camera in cameras)
+            if (!IsForWindows(camera))
+                Draw(camera, sun, ref shaded);
         (SceneRenderer.left, SceneRenderer.bottom, SceneRenderer.width, SceneRenderer.height) = (left, bottom, width, height);
         if (small)
         {
@@ -99,20 +131,30 @@ static unsafe partial class SceneRenderer
             QuadBatch.Draw(Matrix4x4.Identity);
         }
         Painter.DrawOver();
-        foreach (var camera in cameras) if (IsForWindows(camera)) Draw(camera, null, ref shaded);
+        foreach (var camera in cameras)
+            if (IsForWindows(camera))
+                Draw(camera, null, ref shaded);
     }
 
     // What such a camera sees beside its canvases flies in front of them.
     static bool IsForWindows(Camera camera) => camera is { Flat: true, IsMain: false };
 
-    static uint smallBuffer, smallPicture, smallDepth;
+    static uint smallBuffer,
+        smallPicture,
+        smallDepth;
     static (int, int) smallSize;
 
     // The scene goes here first when the window has more pixels, or smoother edges, than there is time for.
     static uint SmallBuffer()
     {
-        if (smallSize == (width, height)) return smallBuffer;
-        if (smallBuffer != 0) { Rlgl.UnloadTexture(smallPicture); Rlgl.UnloadTexture(smallDepth); Rlgl.UnloadFramebuffer(smallBuffer); }
+        if (smallSize == (width, height))
+            return smallBuffer;
+        if (smallBuffer != 0)
+        {
+            Rlgl.UnloadTexture(smallPicture);
+            Rlgl.UnloadTexture(smallDepth);
+            Rlgl.UnloadFramebuffer(smallBuffer);
+        }
         smallSize = (width, height);
         smallBuffer = Rlgl.LoadFramebuffer();
         smallPicture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
@@ -130,12 +172,15 @@ static unsafe partial class SceneRenderer
     // With a colour, or the depth alone.
     static void Clear(Vector4 view, uint? color)
     {
-        int x = left + (int)(view.X * width), y = bottom + (int)(view.Y * height);
+        int x = left + (int)(view.X * width),
+            y = bottom + (int)(view.Y * height);
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(x, y, (int)MathF.Ceiling(view.Z * width), (int)MathF.Ceiling(view.W * height));
         Rlgl.EnableDepthMask();
-        if (color is { } rgb) Rlgl.ClearColor((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, 255);
-        else Rlgl.ColorMask(false, false, false, false);
+        if (color is { } rgb)
+            Rlgl.ClearColor((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, 255);
+        else
+            Rlgl.ColorMask(false, false, false, false);
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(true, true, true, true);
         Rlgl.DisableScissorTest();
@@ -150,38 +195,56 @@ static unsafe partial class SceneRenderer
         foreach (var renderer in Renderer.Shown)
         {
             var node = renderer.Node;
-            if ((camera.LayerMask >> node.Layer & 1) == 0 || renderer.Alpha <= 0) continue;
+            if ((camera.LayerMask >> node.Layer & 1) == 0 || renderer.Alpha <= 0)
+                continue;
             var (center, radius) = Ball(renderer);
-            if (!camera.Sees(center, radius + (renderer is Model or StillLife ? margin : 0), fromWorld, reach) || renderer.InCanvas) continue;
-            if (renderer is WorldText text) Label(text, camera);
-            else Put(renderer, eye);
+            if (!camera.Sees(center, radius + (renderer is Model or StillLife ? margin : 0), fromWorld, reach) || renderer.InCanvas)
+                continue;
+            if (renderer is WorldText text)
+                Label(text, camera);
+            else
+                Put(renderer, eye);
         }
-        if (camera.IsMain) Decals.Put();
-        if (used.Count == 0 && floors.Count == 0 && !QuadBatch.Any) return;
+        if (camera.IsMain)
+            Decals.Put();
+        if (used.Count == 0 && floors.Count == 0 && !QuadBatch.Any)
+            return;
         Clear(camera.View, null);
         var toSun = sun != null ? -sun.Node.Forward : Vector3.Normalize(new(-.4f, .6f, -.7f));
         var middle = camera.OnPlane(new((camera.View.X + camera.View.Z / 2) * Screen.Width, (camera.View.Y + camera.View.W / 2) * Screen.Height));
         // The middle of the view on the ground, but not far off where the camera looks along the street.
         var ahead = middle - eye.Place;
         float far = sun?.ShadowDistance * .7f ?? 20;
-        if (Vector3.Dot(ahead, eye.Ahead) < 0 || ahead.Length() > far) middle = eye.Place + eye.Ahead * far;
+        if (Vector3.Dot(ahead, eye.Ahead) < 0 || ahead.Length() > far)
+            middle = eye.Place + eye.Ahead * far;
         var fromSun = casts ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, Vector3.Distance(eye.Place, middle) * 1.7f)) : default;
         ChooseLamps(middle);
         Upload();
-        if (casts) { DrawShadows(fromSun); shaded = true; }
+        if (casts)
+        {
+            DrawShadows(fromSun);
+            shaded = true;
+        }
 
         Rlgl.Viewport(left + (int)(camera.View.X * width), bottom + (int)(camera.View.Y * height), (int)(camera.View.Z * width), (int)(camera.View.W * height));
         DrawAll(new(fromWorld * camera.Lens, eye, sun, toSun, casts, fromSun, OnPicture(camera, fromWorld)));
-        if (camera.Get<Darkness>() is { IsOn: true } darkness) darkness.Draw(new(left, bottom), (float)height / Screen.Height);
+        if (camera.Get<Darkness>() is { IsOn: true } darkness)
+            darkness.Draw(new(left, bottom), (float)height / Screen.Height);
     }
 
     // In pixels: where the subject is, how long a unit is there; then its distance from the eye.
     static Vector4 OnPicture(Camera camera, in Matrix4x4 fromWorld)
     {
-        if (camera.Subject is not { } subject || camera.Flat) return default;
+        if (camera.Subject is not { } subject || camera.Flat)
+            return default;
         var seen = Vector3.Transform(subject, fromWorld);
         float unit = camera.View.W * height / (2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) * seen.Z);
-        return new(left + (camera.View.X + camera.View.Z / 2) * width + seen.X * unit, bottom + (camera.View.Y + camera.View.W / 2) * height + seen.Y * unit, unit, seen.Length());
+        return new(
+            left + (camera.View.X + camera.View.Z / 2) * width + seen.X * unit,
+            bottom + (camera.View.Y + camera.View.W / 2) * height + seen.Y * unit,
+            unit,
+            seen.Length()
+        );
     }
 
     /// <summary>The light in which all is drawn.</summary>
@@ -190,13 +253,24 @@ static unsafe partial class SceneRenderer
         public ShaderProgram Program(string kind)
         {
             // Pixel by pixel where there is time for shadows.
-            var card = SceneRenderer.Program(ShaderSource.Light, kind, Shaded || Quality.Shadows && kind is ("PAINTED" or "WATER") ? "EACHPIXEL" : "ATPOINTS", Shaded ? "SHADED" : Quality.Shadows ? "FREE" : "QUICK");
+            var card = SceneRenderer.Program(
+                ShaderSource.Light,
+                kind,
+                Shaded || Quality.Shadows && kind is ("PAINTED" or "WATER") ? "EACHPIXEL" : "ATPOINTS",
+                Shaded ? "SHADED"
+                    : Quality.Shadows ? "FREE"
+                    : "QUICK"
+            );
             card.Use();
             card.Set("view", View);
             card.Set("fromSun", FromSun);
-            card.Set("bones", 0); card.Set("shadow", 1); card.Set("painting", 2);
+            card.Set("bones", 0);
+            card.Set("shadow", 1);
+            card.Set("painting", 2);
             card.Set("flatView", Eye.Flat ? 1 : 0);
-            card.Set("eye", Eye.Place); card.Set("ahead", Eye.Ahead); card.Set("sun", ToSun);
+            card.Set("eye", Eye.Place);
+            card.Set("ahead", Eye.Ahead);
+            card.Set("sun", ToSun);
             card.Set("sunColor", Linear(Sun?.Color ?? 0xffe2b8) * (Sun?.Strength ?? 1) * 1.6f);
             card.Set("sky", Linear(Sun?.SkyColor ?? 0x8fa6c8) * 1.3f);
             card.Set("fog", Sun == null ? new Vector4(1e6f, 1e7f, 0, 0) : new Vector4(Sun.FogStart, Sun.FogEnd, 0, 0));
@@ -215,7 +289,8 @@ static unsafe partial class SceneRenderer
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
-        if (scene.Shaded) ShaderProgram.Picture(1, shadowMap);
+        if (scene.Shaded)
+            ShaderProgram.Picture(1, shadowMap);
         ShaderProgram.Picture(0, figures);
         DrawModels(scene, ghosts: false);
         DrawFloors(scene);
@@ -227,7 +302,11 @@ static unsafe partial class SceneRenderer
             DrawModels(scene, ghosts: true);
         }
         Rlgl.DisableVertexArray();
-        for (int i = 2; i >= 0; i--) { Rlgl.ActiveTextureSlot(i); Rlgl.DisableTexture(); }
+        for (int i = 2; i >= 0; i--)
+        {
+            Rlgl.ActiveTextureSlot(i);
+            Rlgl.DisableTexture();
+        }
         Rlgl.DisableShader();
         Rlgl.EnableColorBlend();
         used.Clear();
@@ -239,19 +318,25 @@ static unsafe partial class SceneRenderer
     {
         foreach (bool bends in (ReadOnlySpan<bool>)[false, true])
         {
-            if (!used.Exists(b => b.Bends == bends && (!ghosts || b.HasGhosts))) continue;
+            if (!used.Exists(b => b.Bends == bends && (!ghosts || b.HasGhosts)))
+                continue;
             scene.Program(bends ? "BENDS" : "STILL");
             foreach (var batch in used)
             {
-                if (batch.Bends != bends) continue;
-                if (!ghosts) batch.DrawSolid(); else if (batch.HasGhosts) batch.DrawGhosts();
+                if (batch.Bends != bends)
+                    continue;
+                if (!ghosts)
+                    batch.DrawSolid();
+                else if (batch.HasGhosts)
+                    batch.DrawGhosts();
             }
         }
     }
 
     static void DrawFloors(in Scene scene)
     {
-        if (floors.Count == 0) return;
+        if (floors.Count == 0)
+            return;
         Rlgl.DisableBackfaceCulling();
         foreach (var (floor, texture) in floors)
         {
@@ -272,7 +357,8 @@ static unsafe partial class SceneRenderer
     // What has been put together for this picture goes to the card.
     static void Upload()
     {
-        foreach (var batch in used) batch.Upload();
+        foreach (var batch in used)
+            batch.Upload();
         figures = Poses.OnCard();
     }
 
@@ -280,7 +366,8 @@ static unsafe partial class SceneRenderer
 
     static void Label(WorldText text, Camera camera)
     {
-        if (text.Text == "") return;
+        if (text.Text == "")
+            return;
         var at = text.Node.Position;
         var (low, high) = (camera.ToScreen(at), camera.ToScreen(at + camera.Node.Up * text.Height * text.Node.WorldScale.Y));
         Painter.AddLabel(text.Text, new(low.X, low.Y), high.Y - low.Y, text.Tint, text.Alpha);
@@ -297,22 +384,35 @@ static unsafe partial class SceneRenderer
     {
         switch (renderer)
         {
-            case Model model: Put(model); break;
-            case StillLife still: Put(still); break;
-            case Floor { IsWater: true } water: floors.Add((water, white)); break;
-            case Floor floor: if (floor.OnCard() is > 0 and var texture) floors.Add((floor, texture)); break;
-            default: renderer.Put(eye); break;
+            case Model model:
+                Put(model);
+                break;
+            case StillLife still:
+                Put(still);
+                break;
+            case Floor { IsWater: true } water:
+                floors.Add((water, white));
+                break;
+            case Floor floor:
+                if (floor.OnCard() is > 0 and var texture)
+                    floors.Add((floor, texture));
+                break;
+            default:
+                renderer.Put(eye);
+                break;
         }
     }
 
     static void Put(StillLife still)
     {
-        if (still.Things is not { } things) return;
+        if (still.Things is not { } things)
+            return;
         foreach (var batch in things.OnCard())
         {
             var one = new Instance { Look = new(still.Tint & 0xffffff, 0, 0, 1), More = new(0, 0, 0, 1) };
             one.Place(still.Node.Matrix);
-            if (!used.Contains(batch)) used.Add(batch);
+            if (!used.Contains(batch))
+                used.Add(batch);
             batch.Casters.Add(one);
         }
     }
@@ -325,17 +425,33 @@ static unsafe partial class SceneRenderer
 
     static void Put(Model model)
     {
-        if (model.Sculpture is not { } sculpture) return;
+        if (model.Sculpture is not { } sculpture)
+            return;
         var driver = sculpture.Rig == null ? null : model.Node.GetAbove<Animator>();
         var set = driver?.Set is { Rig: { } rig } known && rig.Fits(sculpture.Rig!) ? known : null;
-        if (sculpture.OnCard(model.IsNear) is not { } batch) return;
-        var one = new Instance { Look = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha), More = new(0, 0, sculpture.Rig == null ? 0 : Poses.Add(set == null ? null : driver, model.Node.Matrix), 0) };
-        if (sculpture.Rig == null) one.Place(model.Node.Matrix);
-        if (model.GetValue(Model.Blink).X is > 0 and var speed) one.More.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
-        if (model.GetValue(Model.Rim) is { W: > 0 } rim) one.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0xffd966 : Packed(rim);
-        if (model.GetValue(Model.Night).X is > 0 and var night) one.Look.Z += night * .25f;
-        if (!used.Contains(batch)) used.Add(batch);
-        (model.Alpha < 1 ? batch.Ghosts : model.CastsShadow ? batch.Casters : batch.Others).Add(one);
-        if (model.CastsShadow && !Quality.Shadows && !model.InCanvas) QuadBatch.Shadow(model);
+        if (sculpture.OnCard(model.IsNear) is not { } batch)
+            return;
+        var one = new Instance
+        {
+            Look = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha),
+            More = new(0, 0, sculpture.Rig == null ? 0 : Poses.Add(set == null ? null : driver, model.Node.Matrix), 0),
+        };
+        if (sculpture.Rig == null)
+            one.Place(model.Node.Matrix);
+        if (model.GetValue(Model.Blink).X is > 0 and var speed)
+            one.More.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
+        if (model.GetValue(Model.Rim) is { W: > 0 } rim)
+            one.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0xffd966 : Packed(rim);
+        if (model.GetValue(Model.Night).X is > 0 and var night)
+            one.Look.Z += night * .25f;
+        if (!used.Contains(batch))
+            used.Add(batch);
+        (
+            model.Alpha < 1 ? batch.Ghosts
+            : model.CastsShadow ? batch.Casters
+            : batch.Others
+        ).Add(one);
+        if (model.CastsShadow && !Quality.Shadows && !model.InCanvas)
+            QuadBatch.Shadow(model);
     }
 }

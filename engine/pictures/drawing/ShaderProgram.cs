@@ -13,17 +13,33 @@ sealed unsafe class ShaderProgram(string vertexCode, string pixelCode, params st
 
     int At(string name)
     {
-        if (!places.TryGetValue(name, out int place)) places[name] = place = Raylib.GetShaderLocation(shader, name);
+        if (!places.TryGetValue(name, out int place))
+            places[name] = place = Raylib.GetShaderLocation(shader, name);
         return place;
     }
 
     public void Use() => Rlgl.EnableShader(shader.Id);
+
     public void Set(string name, int value) => Rlgl.SetUniform(At(name), &value, (int)ShaderUniformDataType.Int, 1);
+
     public void Set(string name, float value) => Rlgl.SetUniform(At(name), &value, (int)ShaderUniformDataType.Float, 1);
+
     public void Set(string name, Vector3 value) => Rlgl.SetUniform(At(name), &value, (int)ShaderUniformDataType.Vec3, 1);
+
     public void Set(string name, Vector4 value) => Rlgl.SetUniform(At(name), &value, (int)ShaderUniformDataType.Vec4, 1);
-    public void Set(string name, ReadOnlySpan<Vector4> values) { if (values.Length > 0) fixed (Vector4* p = values) Rlgl.SetUniform(At(name), p, (int)ShaderUniformDataType.Vec4, values.Length); }
+
+    public void Set(string name, ReadOnlySpan<Vector4> values)
+    {
+        if (values.Length > 0)
+            fixed (Vector4* p = values)
+                Rlgl.SetUniform(At(name), p, (int)ShaderUniformDataType.Vec4, values.Length);
+    }
+
     public void Set(string name, Matrix4x4 value) => Rlgl.SetUniformMatrix(At(name), Matrix4x4.Transpose(value));
 
-    public static void Picture(int slot, uint texture) { Rlgl.ActiveTextureSlot(slot); Rlgl.EnableTexture(texture); }
+    public static void Picture(int slot, uint texture)
+    {
+        Rlgl.ActiveTextureSlot(slot);
+        Rlgl.EnableTexture(texture);
+    }
 }

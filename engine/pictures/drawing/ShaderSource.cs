@@ -6,60 +6,62 @@ static class ShaderSource
     /// Bends the mesh as its figure stands and puts it in its place. The points of a mesh lie so close together that light can be worked out
     /// for them alone; only where shadows may fall in between each pixel is asked.
     /// </summary>
-    public const string Model = Lighting + """
-        layout(location = 0) in vec3 place; layout(location = 1) in vec4 normal; layout(location = 2) in vec4 color; layout(location = 3) in vec4 bone; layout(location = 4) in vec4 weight;
-        layout(location = 5) in vec4 row0; layout(location = 6) in vec4 row1; layout(location = 7) in vec4 row2; layout(location = 8) in vec4 look; layout(location = 9) in vec4 more;
-        uniform mat4 view; uniform mat4 fromSun; uniform sampler2D bones;
-        out vec4 coat;
-        #ifdef EACHPIXEL
-        out vec3 at; out vec3 facing; out float shine; out vec4 inSun; flat out vec4 mood; flat out vec3 rim;
-        #endif
-        #ifdef GROUND
-        out vec2 spot; out vec4 mirror;
-        #endif
-        #ifdef STILL
-        out float before;
-        #endif
-        vec3 rgb(float c) { return vec3(floor(c / 65536.), floor(mod(c, 65536.) / 256.), mod(c, 256.)) / 255.; }
-        void main() {
-            vec4 p = vec4(place, 1); vec3 n = normal.xyz;
-            #ifdef BENDS
-            vec4 m0 = vec4(0), m1 = vec4(0), m2 = vec4(0);   // the figure's place is in its bones
-            #ifdef QUICK
-            const int pulling = 2; vec3 pull = weight.xyz / (weight.x + weight.y);
-            #else
-            const int pulling = 3; vec3 pull = weight.xyz;
+    public const string Model =
+        Lighting
+        + """
+            layout(location = 0) in vec3 place; layout(location = 1) in vec4 normal; layout(location = 2) in vec4 color; layout(location = 3) in vec4 bone; layout(location = 4) in vec4 weight;
+            layout(location = 5) in vec4 row0; layout(location = 6) in vec4 row1; layout(location = 7) in vec4 row2; layout(location = 8) in vec4 look; layout(location = 9) in vec4 more;
+            uniform mat4 view; uniform mat4 fromSun; uniform sampler2D bones;
+            out vec4 coat;
+            #ifdef EACHPIXEL
+            out vec3 at; out vec3 facing; out float shine; out vec4 inSun; flat out vec4 mood; flat out vec3 rim;
             #endif
-            for (int k = 0; k < pulling; k++) {
-                int i = (int(bone[k]) & 127) * 3, figure = int(more.z);
-                m0 += texelFetch(bones, ivec2(i, figure), 0) * pull[k];
-                m1 += texelFetch(bones, ivec2(i + 1, figure), 0) * pull[k];
-                m2 += texelFetch(bones, ivec2(i + 2, figure), 0) * pull[k];
-            }
-            #else
-            vec4 m0 = row0, m1 = row1, m2 = row2;
-            #endif
-            vec3 here = vec3(dot(m0, p), dot(m1, p), dot(m2, p));
-            gl_Position = view * vec4(here, 1);
-            #ifndef DEPTH
-            n = normalize(vec3(dot(m0.xyz, n), dot(m1.xyz, n), dot(m2.xyz, n)));
-            vec3 paint = rgb(look.x) * color.rgb; paint *= paint;
             #ifdef GROUND
-            spot = vec2(place.x, -place.y) + .5;
+            out vec2 spot; out vec4 mirror;
             #endif
             #ifdef STILL
-            before = more.w * (subject.w - .4 - length(eye - here));
+            out float before;
             #endif
-            #ifdef EACHPIXEL
-            at = here; facing = n; coat = vec4(paint, color.a); shine = normal.w * 4. + look.z; mood = vec4(look.y, more.y, look.w, 0); rim = rgb(more.x); inSun = fromSun * vec4(here + n * .035, 1);
-            #elif defined(GROUND)
-            coat = vec4(paint * falling(here, n, color.a, sunny(n)), fogged(here)); mirror = mirrored(here, sunny(n));
-            #else
-            coat = vec4(figure(here, n, paint, color.a, normal.w * 4. + look.z, 1., rgb(more.x), look.y, more.y), look.w);
-            #endif
-            #endif
-        }
-        """;
+            vec3 rgb(float c) { return vec3(floor(c / 65536.), floor(mod(c, 65536.) / 256.), mod(c, 256.)) / 255.; }
+            void main() {
+                vec4 p = vec4(place, 1); vec3 n = normal.xyz;
+                #ifdef BENDS
+                vec4 m0 = vec4(0), m1 = vec4(0), m2 = vec4(0);   // the figure's place is in its bones
+                #ifdef QUICK
+                const int pulling = 2; vec3 pull = weight.xyz / (weight.x + weight.y);
+                #else
+                const int pulling = 3; vec3 pull = weight.xyz;
+                #endif
+                for (int k = 0; k < pulling; k++) {
+                    int i = (int(bone[k]) & 127) * 3, figure = int(more.z);
+                    m0 += texelFetch(bones, ivec2(i, figure), 0) * pull[k];
+                    m1 += texelFetch(bones, ivec2(i + 1, figure), 0) * pull[k];
+                    m2 += texelFetch(bones, ivec2(i + 2, figure), 0) * pull[k];
+                }
+                #else
+                vec4 m0 = row0, m1 = row1, m2 = row2;
+                #endif
+                vec3 here = vec3(dot(m0, p), dot(m1, p), dot(m2, p));
+                gl_Position = view * vec4(here, 1);
+                #ifndef DEPTH
+                n = normalize(vec3(dot(m0.xyz, n), dot(m1.xyz, n), dot(m2.xyz, n)));
+                vec3 paint = rgb(look.x) * color.rgb; paint *= paint;
+                #ifdef GROUND
+                spot = vec2(place.x, -place.y) + .5;
+                #endif
+                #ifdef STILL
+                before = more.w * (subject.w - .4 - length(eye - here));
+                #endif
+                #ifdef EACHPIXEL
+                at = here; facing = n; coat = vec4(paint, color.a); shine = normal.w * 4. + look.z; mood = vec4(look.y, more.y, look.w, 0); rim = rgb(more.x); inSun = fromSun * vec4(here + n * .035, 1);
+                #elif defined(GROUND)
+                coat = vec4(paint * falling(here, n, color.a, sunny(n)), fogged(here)); mirror = mirrored(here, sunny(n));
+                #else
+                coat = vec4(figure(here, n, paint, color.a, normal.w * 4. + look.z, 1., rgb(more.x), look.y, more.y), look.w);
+                #endif
+                #endif
+            }
+            """;
 
     public const string Nothing = """
         out vec4 pixel;
@@ -115,63 +117,65 @@ static class ShaderSource
 
         """;
 
-    public const string Light = Lighting + """
-        in vec4 coat;
-        out vec4 pixel;
-        #ifdef EACHPIXEL
-        in vec3 at; in vec3 facing; in float shine; in vec4 inSun; flat in vec4 mood; flat in vec3 rim;
-        uniform sampler2D shadow;
-        float free() {
-            #ifdef SHADED
-            vec3 s = inSun.xyz * .5 + .5;
-            if (any(lessThan(s.xy, vec2(0))) || any(greaterThan(s.xy, vec2(1)))) return 1.;
-            float lit = 0.; vec2 texel = 1. / vec2(textureSize(shadow, 0));
-            for (int x = -1; x <= 1; x++) for (int y = -1; y <= 1; y++) lit += texture(shadow, s.xy + vec2(x, y) * texel * 1.2).r > s.z - .0012 ? 1. : 0.;
-            return lit / 9.;
-            #else
-            return 1.;
-            #endif
-        }
-        #endif
-        #ifdef STILL
-        in float before;
-        // What stands before the subject opens around it.
-        void open() {
-            if (before <= 0.) return;
-            vec2 d = (gl_FragCoord.xy - subject.xy) / (subject.z * vec2(.75, 1.05));
-            ivec2 q = ivec2(gl_FragCoord.xy) & 1;
-            if (dot(d, d) < .75 + .125 * float(q.x * 2 + (q.x ^ q.y))) discard;
-        }
-        #else
-        void open() { }
-        #endif
-        #ifdef GROUND
-        in vec2 spot; in vec4 mirror;
-        uniform sampler2D painting;
-        void main() {
-            vec3 base = vec3(1); float wet = .45;
-            #ifdef PAINTED
-            // A painting is less solid where it is wet.
-            vec4 paint = texture(painting, spot);
-            if (paint.a < .25) discard;
-            base = paint.rgb / max(paint.a, .01); base *= base;
-            wet = clamp(2. - paint.a * 2., 0., 1.);
-            #endif
+    public const string Light =
+        Lighting
+        + """
+            in vec4 coat;
+            out vec4 pixel;
             #ifdef EACHPIXEL
-            float lit = sunny(facing) * free();
-            vec3 c = base * coat.rgb * falling(at, facing, coat.a, lit);
-            if (wet > .02) { vec4 m = mirrored(at, lit); c = mix(c, m.rgb, wet * m.a); }
-            pixel = vec4(shown(c, fogged(at)), 1);
-            #else
-            pixel = vec4(shown(mix(base * coat.rgb, mirror.rgb, wet * mirror.a), coat.a), 1);
+            in vec3 at; in vec3 facing; in float shine; in vec4 inSun; flat in vec4 mood; flat in vec3 rim;
+            uniform sampler2D shadow;
+            float free() {
+                #ifdef SHADED
+                vec3 s = inSun.xyz * .5 + .5;
+                if (any(lessThan(s.xy, vec2(0))) || any(greaterThan(s.xy, vec2(1)))) return 1.;
+                float lit = 0.; vec2 texel = 1. / vec2(textureSize(shadow, 0));
+                for (int x = -1; x <= 1; x++) for (int y = -1; y <= 1; y++) lit += texture(shadow, s.xy + vec2(x, y) * texel * 1.2).r > s.z - .0012 ? 1. : 0.;
+                return lit / 9.;
+                #else
+                return 1.;
+                #endif
+            }
             #endif
-        }
-        #elif defined(EACHPIXEL)
-        void main() { open(); pixel = vec4(figure(at, normalize(facing), coat.rgb, coat.a, shine, free(), rim, mood.x, mood.y), mood.z); }
-        #else
-        void main() { open(); pixel = coat; }
-        #endif
-        """;
+            #ifdef STILL
+            in float before;
+            // What stands before the subject opens around it.
+            void open() {
+                if (before <= 0.) return;
+                vec2 d = (gl_FragCoord.xy - subject.xy) / (subject.z * vec2(.75, 1.05));
+                ivec2 q = ivec2(gl_FragCoord.xy) & 1;
+                if (dot(d, d) < .75 + .125 * float(q.x * 2 + (q.x ^ q.y))) discard;
+            }
+            #else
+            void open() { }
+            #endif
+            #ifdef GROUND
+            in vec2 spot; in vec4 mirror;
+            uniform sampler2D painting;
+            void main() {
+                vec3 base = vec3(1); float wet = .45;
+                #ifdef PAINTED
+                // A painting is less solid where it is wet.
+                vec4 paint = texture(painting, spot);
+                if (paint.a < .25) discard;
+                base = paint.rgb / max(paint.a, .01); base *= base;
+                wet = clamp(2. - paint.a * 2., 0., 1.);
+                #endif
+                #ifdef EACHPIXEL
+                float lit = sunny(facing) * free();
+                vec3 c = base * coat.rgb * falling(at, facing, coat.a, lit);
+                if (wet > .02) { vec4 m = mirrored(at, lit); c = mix(c, m.rgb, wet * m.a); }
+                pixel = vec4(shown(c, fogged(at)), 1);
+                #else
+                pixel = vec4(shown(mix(base * coat.rgb, mirror.rgb, wet * mirror.a), coat.a), 1);
+                #endif
+            }
+            #elif defined(EACHPIXEL)
+            void main() { open(); pixel = vec4(figure(at, normalize(facing), coat.rgb, coat.a, shine, free(), rim, mood.x, mood.y), mood.z); }
+            #else
+            void main() { open(); pixel = coat; }
+            #endif
+            """;
 
     public const string Flat = """
         layout(location = 0) in vec3 place; layout(location = 1) in vec2 part; layout(location = 2) in vec4 color;

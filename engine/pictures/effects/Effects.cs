@@ -7,11 +7,20 @@ static class Effects
         var playing = Particles.Playing;
         for (int i = playing.Count - 1; i >= 0; i--)
         {
-            if (playing[i].IsPlaying && playing[i].IsOn) playing[i].Advance(delta);
-            else playing.RemoveAt(i);
+            if (playing[i].IsPlaying && playing[i].IsOn)
+                playing[i].Advance(delta);
+            else
+                playing.RemoveAt(i);
         }
-        if (!Host.Simulated) foreach (var trail in Trail.Moving) trail.Advance(delta);
+        if (!Host.Simulated)
+            foreach (var trail in Trail.Moving)
+                trail.Advance(delta);
     }
 
-    public static void Reset() { Particles.Playing.Clear(); Trail.Moving.Clear(); Decals.Clear(); }
+    public static void Reset()
+    {
+        Particles.Playing.Clear();
+        Trail.Moving.Clear();
+        Decals.Clear();
+    }
 }

@@ -12,15 +12,27 @@ public sealed class Trail : Renderer
     public bool Glows { get; set; } = true;
     internal override (Vector3, float) Bounds => (default, 1);
 
-    private protected override void SwitchedOn() { base.SwitchedOn(); Moving.Add(this); points.Clear(); }
-    private protected override void SwitchedOff() { base.SwitchedOff(); Moving.Remove(this); }
+    private protected override void SwitchedOn()
+    {
+        base.SwitchedOn();
+        Moving.Add(this);
+        points.Clear();
+    }
+
+    private protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+        Moving.Remove(this);
+    }
 
     internal void Advance(float delta)
     {
-        for (int i = 0; i < points.Count; i++) points[i] = (points[i].Place, points[i].Age + delta);
+        for (int i = 0; i < points.Count; i++)
+            points[i] = (points[i].Place, points[i].Age + delta);
         points.RemoveAll(p => p.Age > Seconds);
         var here = Node.Position;
-        if (points.Count == 0 || Vector3.DistanceSquared(points[^1].Place, here) > .0004f) points.Add((here, 0));
+        if (points.Count == 0 || Vector3.DistanceSquared(points[^1].Place, here) > .0004f)
+            points.Add((here, 0));
     }
 
     internal override void Put(Eye eye)
@@ -33,14 +45,24 @@ public sealed class Trail : Renderer
             var next = points[Math.Min(i + 1, points.Count - 1)].Place;
             var last = points[Math.Max(i - 1, 0)].Place;
             var side = Vector3.Cross(eye.Ahead, next - last);
-            if (side.LengthSquared() < 1e-10f) continue;
+            if (side.LengthSquared() < 1e-10f)
+                continue;
             float rest = 1 - points[i].Age / Seconds;
             side = Vector3.Normalize(side) * width * (.3f + .7f * rest);
             if (i > 0 && before != default)
             {
                 float was = 1 - points[i - 1].Age / Seconds;
-                QuadBatch.Add(Stamps.Texture, Order, last - before, points[i].Place - side, points[i].Place + side, last + before, part,
-                    QuadBatch.Color(QuadBatch.Mix(EndTint, Tint, was), was * Alpha, Glows), QuadBatch.Color(QuadBatch.Mix(EndTint, Tint, rest), rest * Alpha, Glows));
+                QuadBatch.Add(
+                    Stamps.Texture,
+                    Order,
+                    last - before,
+                    points[i].Place - side,
+                    points[i].Place + side,
+                    last + before,
+                    part,
+                    QuadBatch.Color(QuadBatch.Mix(EndTint, Tint, was), was * Alpha, Glows),
+                    QuadBatch.Color(QuadBatch.Mix(EndTint, Tint, rest), rest * Alpha, Glows)
+                );
             }
             before = side;
         }

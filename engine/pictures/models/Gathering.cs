@@ -18,7 +18,8 @@ public sealed class Gathering
         {
             if (ball == null)
             {
-                Vector3 low = new(1e9f), high = new(-1e9f);
+                Vector3 low = new(1e9f),
+                    high = new(-1e9f);
                 foreach (var (shape, place) in things)
                 {
                     var (middle, radius) = Models.Ball(shape);
@@ -41,19 +42,30 @@ public sealed class Gathering
         List<ushort> indices = [];
         foreach (var (shape, place) in things)
         {
-            if (Models.Find(shape) is not { } sculpture) continue;
+            if (Models.Find(shape) is not { } sculpture)
+                continue;
             var mesh = await sculpture.Mesh().ConfigureAwait(false);
-            if (vertices.Count + mesh.Vertices.Length > ushort.MaxValue) End();
+            if (vertices.Count + mesh.Vertices.Length > ushort.MaxValue)
+                End();
             int first = vertices.Count;
-            foreach (var vertex in mesh.Vertices) vertices.Add(vertex with { Place = Vector3.Transform(vertex.Place, place), Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, place)) });
-            foreach (ushort index in mesh.Indices) indices.Add((ushort)(first + index));
+            foreach (var vertex in mesh.Vertices)
+                vertices.Add(
+                    vertex with
+                    {
+                        Place = Vector3.Transform(vertex.Place, place),
+                        Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, place)),
+                    }
+                );
+            foreach (ushort index in mesh.Indices)
+                indices.Add((ushort)(first + index));
         }
         End();
         return made;
 
         void End()
         {
-            if (indices.Count > 0) made.Add(new() { Vertices = [.. vertices], Indices = [.. indices] });
+            if (indices.Count > 0)
+                made.Add(new() { Vertices = [.. vertices], Indices = [.. indices] });
             vertices.Clear();
             indices.Clear();
         }
@@ -62,10 +74,13 @@ public sealed class Gathering
     /// <summary>Empty while it is being made.</summary>
     internal List<Batch> OnCard()
     {
-        if (batches.Count > 0) return batches;
+        if (batches.Count > 0)
+            return batches;
         Patience.Await(Prepare());
-        if (!joined!.IsCompletedSuccessfully) return batches;
-        foreach (var mesh in joined.Result) batches.Add(new(mesh, bends: false));
+        if (!joined!.IsCompletedSuccessfully)
+            return batches;
+        foreach (var mesh in joined.Result)
+            batches.Add(new(mesh, bends: false));
         drawn.Add(this);
         return batches;
     }
@@ -73,12 +88,22 @@ public sealed class Gathering
     /// <summary>A map that has been left takes no room.</summary>
     internal void Leave()
     {
-        foreach (var batch in batches) batch.Unload();
+        foreach (var batch in batches)
+            batch.Unload();
         Forget();
         drawn.Remove(this);
     }
 
-    void Forget() { batches.Clear(); joined = null; }
+    void Forget()
+    {
+        batches.Clear();
+        joined = null;
+    }
 
-    internal static void ForgetAll() { foreach (var one in drawn) one.Forget(); drawn.Clear(); }
+    internal static void ForgetAll()
+    {
+        foreach (var one in drawn)
+            one.Forget();
+        drawn.Clear();
+    }
 }

@@ -6,10 +6,22 @@ namespace Vornic.Engine;
 struct Vertex
 {
     public Vector3 Place;
-    public short NormalX, NormalY, NormalZ, Glow;
-    public byte Red, Green, Blue, Shade;
-    public byte Bone0, Bone1, Bone2, Bone3;
-    public byte Weight0, Weight1, Weight2, Weight3;
+    public short NormalX,
+        NormalY,
+        NormalZ,
+        Glow;
+    public byte Red,
+        Green,
+        Blue,
+        Shade;
+    public byte Bone0,
+        Bone1,
+        Bone2,
+        Bone3;
+    public byte Weight0,
+        Weight1,
+        Weight2,
+        Weight3;
 
     public Vector3 Normal
     {
@@ -30,20 +42,39 @@ sealed class Mesh
     // ---- making ----
 
     /// <summary>On the thread that sets it, meshes are made without taking the other processors from the game.</summary>
-    [ThreadStatic] public static bool AtLeisure;
-    static readonly ParallelOptions all = new(), one = new() { MaxDegreeOfParallelism = 1 };
+    [ThreadStatic]
+    public static bool AtLeisure;
+    static readonly ParallelOptions all = new(),
+        one = new() { MaxDegreeOfParallelism = 1 };
     static ParallelOptions Hands => AtLeisure ? one : all;
 
-    static readonly int[,] edges = { { 0, 1 }, { 2, 3 }, { 4, 5 }, { 6, 7 }, { 0, 2 }, { 1, 3 }, { 4, 6 }, { 5, 7 }, { 0, 4 }, { 1, 5 }, { 2, 6 }, { 3, 7 } };
+    static readonly int[,] edges =
+    {
+        { 0, 1 },
+        { 2, 3 },
+        { 4, 5 },
+        { 6, 7 },
+        { 0, 2 },
+        { 1, 3 },
+        { 4, 6 },
+        { 5, 7 },
+        { 0, 4 },
+        { 1, 5 },
+        { 2, 6 },
+        { 3, 7 },
+    };
 
     /// <summary>Surface nets: one point in each cell of a grid that the surface crosses.</summary>
     public static Mesh From(Sculpt sculpt, float cell)
     {
-        if (sculpt.IsPlain) return sculpt.Facets();
+        if (sculpt.IsPlain)
+            return sculpt.Facets();
         var (low, high) = sculpt.Box();
         low -= new Vector3(cell * 2.5f);
         high += new Vector3(cell * 2.5f);
-        int nx = (int)((high.X - low.X) / cell) + 1, ny = (int)((high.Y - low.Y) / cell) + 1, nz = (int)((high.Z - low.Z) / cell) + 1;
+        int nx = (int)((high.X - low.X) / cell) + 1,
+            ny = (int)((high.Y - low.Y) / cell) + 1,
+            nz = (int)((high.Z - low.Z) / cell) + 1;
         int At(int x, int y, int z) => (z * ny + y) * nx + x;
         var field = Measure(sculpt, low, cell, nx, ny, nz);
 
@@ -51,24 +82,29 @@ sealed class Mesh
         Array.Fill(pointAt, -1);
         var places = new List<Vector3>();
         for (int z = 0; z < nz - 1; z++)
-            for (int y = 0; y < ny - 1; y++)
-                for (int x = 0; x < nx - 1; x++)
-                {
-                    Vector3 sum = default;
-                    int crossings = 0;
-                    for (int e = 0; e < 12; e++)
-                    {
-                        int a = edges[e, 0], b = edges[e, 1];
-                        float da = field[At(x + (a & 1), y + (a >> 1 & 1), z + (a >> 2))], db = field[At(x + (b & 1), y + (b >> 1 & 1), z + (b >> 2))];
-                        if (da < 0 == db < 0) continue;
-                        sum += Vector3.Lerp(new(a & 1, a >> 1 & 1, a >> 2), new(b & 1, b >> 1 & 1, b >> 2), da / (da - db));
-                        crossings++;
-                    }
-                    if (crossings == 0) continue;
-                    pointAt[At(x, y, z)] = places.Count;
-                    places.Add(low + (new Vector3(x, y, z) + sum / crossings) * cell);
-                }
-        if (places.Count > ushort.MaxValue * 3 / 4) return From(sculpt, cell * 1.25f);
+        for (int y = 0; y < ny - 1; y++)
+        for (int x = 0; x < nx - 1; x++)
+        {
+            Vector3 sum = default;
+            int crossings = 0;
+            for (int e = 0; e < 12; e++)
+            {
+                int a = edges[e, 0],
+                    b = edges[e, 1];
+                float da = field[At(x + (a & 1), y + (a >> 1 & 1), z + (a >> 2))],
+                    db = field[At(x + (b & 1), y + (b >> 1 & 1), z + (b >> 2))];
+                if (da < 0 == db < 0)
+                    continue;
+                sum += Vector3.Lerp(new(a & 1, a >> 1 & 1, a >> 2), new(b & 1, b >> 1 & 1, b >> 2), da / (da - db));
+                crossings++;
+            }
+            if (crossings == 0)
+                continue;
+            pointAt[At(x, y, z)] = places.Count;
+            places.Add(low + (new Vector3(x, y, z) + sum / crossings) * cell);
+        }
+        if (places.Count > ushort.MaxValue * 3 / 4)
+            return From(sculpt, cell * 1.25f);
 
         var vertices = new Vertex[places.Count];
         float crease = MathF.Max(.05f, (high - low).Length() * .02f);
@@ -78,21 +114,27 @@ sealed class Mesh
         var indices = new List<ushort>();
         void Quad(int a, int b, int c, int d, bool outward)
         {
-            if (a < 0 || b < 0 || c < 0 || d < 0) return;
+            if (a < 0 || b < 0 || c < 0 || d < 0)
+                return;
             // Cut along the shorter diagonal, which follows edges better.
-            if (Vector3.DistanceSquared(vertices[a].Place, vertices[c].Place) > Vector3.DistanceSquared(vertices[b].Place, vertices[d].Place)) (a, b, c, d) = (b, c, d, a);
-            if (outward) (b, d) = (d, b);
+            if (Vector3.DistanceSquared(vertices[a].Place, vertices[c].Place) > Vector3.DistanceSquared(vertices[b].Place, vertices[d].Place))
+                (a, b, c, d) = (b, c, d, a);
+            if (outward)
+                (b, d) = (d, b);
             indices.AddRange([(ushort)a, (ushort)b, (ushort)c, (ushort)a, (ushort)c, (ushort)d]);
         }
         for (int z = 1; z < nz - 1; z++)
-            for (int y = 1; y < ny - 1; y++)
-                for (int x = 1; x < nx - 1; x++)
-                {
-                    bool inside = field[At(x, y, z)] < 0;
-                    if (inside != field[At(x + 1, y, z)] < 0) Quad(pointAt[At(x, y - 1, z - 1)], pointAt[At(x, y, z - 1)], pointAt[At(x, y, z)], pointAt[At(x, y - 1, z)], inside);
-                    if (inside != field[At(x, y + 1, z)] < 0) Quad(pointAt[At(x - 1, y, z - 1)], pointAt[At(x - 1, y, z)], pointAt[At(x, y, z)], pointAt[At(x, y, z - 1)], inside);
-                    if (inside != field[At(x, y, z + 1)] < 0) Quad(pointAt[At(x - 1, y - 1, z)], pointAt[At(x, y - 1, z)], pointAt[At(x, y, z)], pointAt[At(x - 1, y, z)], inside);
-                }
+        for (int y = 1; y < ny - 1; y++)
+        for (int x = 1; x < nx - 1; x++)
+        {
+            bool inside = field[At(x, y, z)] < 0;
+            if (inside != field[At(x + 1, y, z)] < 0)
+                Quad(pointAt[At(x, y - 1, z - 1)], pointAt[At(x, y, z - 1)], pointAt[At(x, y, z)], pointAt[At(x, y - 1, z)], inside);
+            if (inside != field[At(x, y + 1, z)] < 0)
+                Quad(pointAt[At(x - 1, y, z - 1)], pointAt[At(x - 1, y, z)], pointAt[At(x, y, z)], pointAt[At(x, y, z - 1)], inside);
+            if (inside != field[At(x, y, z + 1)] < 0)
+                Quad(pointAt[At(x - 1, y - 1, z)], pointAt[At(x, y - 1, z)], pointAt[At(x, y, z)], pointAt[At(x - 1, y, z)], inside);
+        }
         return MeshSimplifier.Thin(Coated(sculpt, vertices, indices, cell), cell * (cell < sculpt.Cell ? .2f : .45f));
     }
 
@@ -100,7 +142,12 @@ sealed class Mesh
     static Mesh Coated(Sculpt sculpt, Vertex[] vertices, List<ushort> indices, float cell)
     {
         var coats = new int[indices.Count / 3];
-        Parallel.For(0, coats.Length, Hands, i => coats[i] = sculpt.Coat((vertices[indices[i * 3]].Place + vertices[indices[i * 3 + 1]].Place + vertices[indices[i * 3 + 2]].Place) / 3, cell));
+        Parallel.For(
+            0,
+            coats.Length,
+            Hands,
+            i => coats[i] = sculpt.Coat((vertices[indices[i * 3]].Place + vertices[indices[i * 3 + 1]].Place + vertices[indices[i * 3 + 2]].Place) / 3, cell)
+        );
         var made = new List<Vertex>(vertices.Length);
         var places = new Dictionary<(int, uint, float), ushort>();
         for (int i = 0; i < indices.Count; i++)
@@ -109,10 +156,15 @@ sealed class Mesh
             if (!places.TryGetValue((indices[i], color, glow), out ushort place))
             {
                 places[(indices[i], color, glow)] = place = (ushort)made.Count;
-                made.Add(vertices[indices[i]] with
-                {
-                    Red = (byte)(color >> 16), Green = (byte)(color >> 8), Blue = (byte)color, Glow = (short)Math.Clamp(glow / 4 * short.MaxValue, 0, short.MaxValue),
-                });
+                made.Add(
+                    vertices[indices[i]] with
+                    {
+                        Red = (byte)(color >> 16),
+                        Green = (byte)(color >> 8),
+                        Blue = (byte)color,
+                        Glow = (short)Math.Clamp(glow / 4 * short.MaxValue, 0, short.MaxValue),
+                    }
+                );
             }
             indices[i] = place;
         }
@@ -125,44 +177,65 @@ sealed class Mesh
         const int block = 6;
         var field = new float[nx * ny * nz];
         float reach = block * cell * .87f * 1.5f;
-        Parallel.For(0, (nz + block - 1) / block, Hands, bz =>
-        {
-            for (int by = 0; by < ny; by += block)
+        Parallel.For(
+            0,
+            (nz + block - 1) / block,
+            Hands,
+            bz =>
+            {
+                for (int by = 0; by < ny; by += block)
                 for (int bx = 0; bx < nx; bx += block)
                 {
                     int z0 = bz * block;
                     float middle = sculpt.Distance(low + (new Vector3(bx, by, z0) + new Vector3(block * .5f)) * cell);
                     bool far = MathF.Abs(middle) > reach;
                     for (int z = z0; z < Math.Min(z0 + block, nz); z++)
-                        for (int y = by; y < Math.Min(by + block, ny); y++)
-                            for (int x = bx; x < Math.Min(bx + block, nx); x++)
-                                field[(z * ny + y) * nx + x] = far ? middle : sculpt.Distance(low + new Vector3(x, y, z) * cell);
+                    for (int y = by; y < Math.Min(by + block, ny); y++)
+                    for (int x = bx; x < Math.Min(bx + block, nx); x++)
+                        field[(z * ny + y) * nx + x] = far ? middle : sculpt.Distance(low + new Vector3(x, y, z) * cell);
                 }
-        });
+            }
+        );
         return field;
     }
 
     static Vector3 Slope(Sculpt sculpt, Vector3 p, float e)
     {
-        Vector3 x = new(e, 0, 0), y = new(0, e, 0), z = new(0, 0, e);
-        return Vector3.Normalize(new(sculpt.Distance(p + x) - sculpt.Distance(p - x), sculpt.Distance(p + y) - sculpt.Distance(p - y), sculpt.Distance(p + z) - sculpt.Distance(p - z) + 1e-9f));
+        Vector3 x = new(e, 0, 0),
+            y = new(0, e, 0),
+            z = new(0, 0, e);
+        return Vector3.Normalize(
+            new(
+                sculpt.Distance(p + x) - sculpt.Distance(p - x),
+                sculpt.Distance(p + y) - sculpt.Distance(p - y),
+                sculpt.Distance(p + z) - sculpt.Distance(p - z) + 1e-9f
+            )
+        );
     }
 
     static Vertex Finish(Sculpt sculpt, Vector3 p, float cell, float crease, bool stands)
     {
         float e = MathF.Max(.002f, cell * .1f);
-        p -= Slope(sculpt, p, e) * Math.Clamp(sculpt.Distance(p), -cell * .5f, cell * .5f);   // onto the true surface
+        p -= Slope(sculpt, p, e) * Math.Clamp(sculpt.Distance(p), -cell * .5f, cell * .5f); // onto the true surface
         var border = sculpt.ToBorder(p, Slope(sculpt, p, e), cell);
-        if (border != p) p = border - Slope(sculpt, border, e) * Math.Clamp(sculpt.Distance(border), -cell * .3f, cell * .3f);
+        if (border != p)
+            p = border - Slope(sculpt, border, e) * Math.Clamp(sculpt.Distance(border), -cell * .3f, cell * .3f);
         var normal = Slope(sculpt, p, e);
         float hidden = 0;
         for (int i = 1; i <= 4; i++)
         {
-            float step = crease * i, free = sculpt.Distance(p + normal * step);
-            if (stands) free = MathF.Min(free, MathF.Max(0, p.Y + normal.Y * step) + crease * .3f);
+            float step = crease * i,
+                free = sculpt.Distance(p + normal * step);
+            if (stands)
+                free = MathF.Min(free, MathF.Max(0, p.Y + normal.Y * step) + crease * .3f);
             hidden += MathF.Max(0, step - free) / step * .25f;
         }
-        var vertex = new Vertex { Place = p, Normal = normal, Shade = (byte)(255 * Math.Clamp(1 - hidden * 1.1f, .25f, 1)) };
+        var vertex = new Vertex
+        {
+            Place = p,
+            Normal = normal,
+            Shade = (byte)(255 * Math.Clamp(1 - hidden * 1.1f, .25f, 1)),
+        };
         sculpt.Bind(p, ref vertex);
         return vertex;
     }
@@ -184,9 +257,13 @@ sealed class Mesh
     /// <summary>Null where the file is cut short or damaged.</summary>
     public static Mesh? Read(ReadOnlySpan<byte> file)
     {
-        if (file.Length < 16 || BitConverter.ToUInt64(file[^8..]) != Sum(file[..^8])) return null;
-        int vertices = BitConverter.ToInt32(file), indices = BitConverter.ToInt32(file[4..]), size = Marshal.SizeOf<Vertex>();
-        if (vertices < 0 || indices < 0 || 16L + (long)vertices * size + indices * 2L != file.Length) return null;
+        if (file.Length < 16 || BitConverter.ToUInt64(file[^8..]) != Sum(file[..^8]))
+            return null;
+        int vertices = BitConverter.ToInt32(file),
+            indices = BitConverter.ToInt32(file[4..]),
+            size = Marshal.SizeOf<Vertex>();
+        if (vertices < 0 || indices < 0 || 16L + (long)vertices * size + indices * 2L != file.Length)
+            return null;
         return new()
         {
             Vertices = MemoryMarshal.Cast<byte, Vertex>(file.Slice(8, vertices * size)).ToArray(),
@@ -197,8 +274,10 @@ sealed class Mesh
     static ulong Sum(ReadOnlySpan<byte> bytes)
     {
         ulong sum = 14695981039346656037;
-        foreach (ulong word in MemoryMarshal.Cast<byte, ulong>(bytes)) sum = (sum ^ word) * 1099511628211;
-        foreach (byte b in bytes[(bytes.Length & ~7)..]) sum = (sum ^ b) * 1099511628211;
+        foreach (ulong word in MemoryMarshal.Cast<byte, ulong>(bytes))
+            sum = (sum ^ word) * 1099511628211;
+        foreach (byte b in bytes[(bytes.Length & ~7)..])
+            sum = (sum ^ b) * 1099511628211;
         return sum;
     }
 }

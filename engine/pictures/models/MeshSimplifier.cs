@@ -8,32 +8,71 @@ namespace Vornic.Engine;
 /// </summary>
 sealed class MeshSimplifier
 {
-    const float MostTurn = .8f, MostShade = 32, MostBend = 110;
+    const float MostTurn = .8f,
+        MostShade = 32,
+        MostBend = 110;
 
     readonly Vertex[] points;
-    readonly int[] corners;   // three a triangle, the points there; the first is −1 in one that is gone
-    readonly int[] first, next;   // the corners at a point, as a chain
-    readonly bool[] fixedHere, changed;
+    readonly int[] corners; // three a triangle, the points there; the first is −1 in one that is gone
+    readonly int[] first,
+        next; // the corners at a point, as a chain
+    readonly bool[] fixedHere,
+        changed;
     readonly Squares[] errors;
     readonly double allowed;
-    readonly List<int> around = [], aroundOther = [];
+    readonly List<int> around = [],
+        aroundOther = [];
 
     /// <summary>How far a place lies from a number of planes, squared and summed.</summary>
     struct Squares
     {
-        double xx, xy, xz, xw, yy, yz, yw, zz, zw, ww;
+        double xx,
+            xy,
+            xz,
+            xw,
+            yy,
+            yz,
+            yw,
+            zz,
+            zw,
+            ww;
 
         public void Add(Vector3 n, double w)
         {
-            double x = n.X, y = n.Y, z = n.Z;
-            xx += x * x; xy += x * y; xz += x * z; xw += x * w; yy += y * y; yz += y * z; yw += y * w; zz += z * z; zw += z * w; ww += w * w;
+            double x = n.X,
+                y = n.Y,
+                z = n.Z;
+            xx += x * x;
+            xy += x * y;
+            xz += x * z;
+            xw += x * w;
+            yy += y * y;
+            yz += y * z;
+            yw += y * w;
+            zz += z * z;
+            zw += z * w;
+            ww += w * w;
         }
 
-        public void Add(in Squares o) { xx += o.xx; xy += o.xy; xz += o.xz; xw += o.xw; yy += o.yy; yz += o.yz; yw += o.yw; zz += o.zz; zw += o.zw; ww += o.ww; }
+        public void Add(in Squares o)
+        {
+            xx += o.xx;
+            xy += o.xy;
+            xz += o.xz;
+            xw += o.xw;
+            yy += o.yy;
+            yz += o.yz;
+            yw += o.yw;
+            zz += o.zz;
+            zw += o.zw;
+            ww += o.ww;
+        }
 
         public readonly double At(Vector3 p)
         {
-            double x = p.X, y = p.Y, z = p.Z;
+            double x = p.X,
+                y = p.Y,
+                z = p.Z;
             return x * (xx * x + 2 * (xy * y + xz * z + xw)) + y * (yy * y + 2 * (yz * z + yw)) + z * (zz * z + 2 * zw) + ww;
         }
     }
@@ -53,19 +92,23 @@ sealed class MeshSimplifier
         fixedHere = new bool[points.Length];
         changed = new bool[points.Length];
         Array.Fill(first, -1);
-        for (int c = 0; c < corners.Length; c++) (next[c], first[corners[c]]) = (first[corners[c]], c);
+        for (int c = 0; c < corners.Length; c++)
+            (next[c], first[corners[c]]) = (first[corners[c]], c);
         for (int t = 0; t < corners.Length; t += 3)
         {
             var normal = Normal(Place(t), Place(t + 1), Place(t + 2));
-            if (normal == default) continue;
+            if (normal == default)
+                continue;
             normal = Vector3.Normalize(normal);
             double w = -Vector3.Dot(normal, Place(t));
-            for (int c = t; c < t + 3; c++) errors[corners[c]].Add(normal, w);
+            for (int c = t; c < t + 3; c++)
+                errors[corners[c]].Add(normal, w);
         }
         FixBorders();
     }
 
     Vector3 Place(int corner) => points[corners[corner]].Place;
+
     static Vector3 Normal(Vector3 a, Vector3 b, Vector3 c) => Vector3.Cross(b - a, c - a);
 
     // Where two colours meet, a point stands there for each.
@@ -75,7 +118,10 @@ sealed class MeshSimplifier
         for (int i = 0; i < points.Length; i++)
         {
             ref int other = ref CollectionsMarshal.GetValueRefOrAddDefault(standing, points[i].Place, out bool known);
-            if (known) fixedHere[i] = fixedHere[other] = true; else other = i;
+            if (known)
+                fixedHere[i] = fixedHere[other] = true;
+            else
+                other = i;
         }
     }
 
@@ -85,7 +131,9 @@ sealed class MeshSimplifier
         foreach (double part in (ReadOnlySpan<double>)[.001, .01, .1, .4, 1, 1, 1])
         {
             Array.Clear(changed);
-            for (int i = 0; i < points.Length; i++) if (!fixedHere[i] && !changed[i] && first[i] >= 0) TakeAway(i, allowed * part);
+            for (int i = 0; i < points.Length; i++)
+                if (!fixedHere[i] && !changed[i] && first[i] >= 0)
+                    TakeAway(i, allowed * part);
         }
         return Packed();
     }
@@ -98,17 +146,25 @@ sealed class MeshSimplifier
         foreach (int other in around)
         {
             double error = errors[point].At(points[other].Place);
-            if (error < least && Alike(points[point], points[other]) && Holds(point, other)) (best, least) = (other, error);
+            if (error < least && Alike(points[point], points[other]) && Holds(point, other))
+                (best, least) = (other, error);
         }
-        if (best < 0) return;
-        foreach (int other in around) changed[other] = true;
+        if (best < 0)
+            return;
+        foreach (int other in around)
+            changed[other] = true;
         errors[best].Add(errors[point]);
         for (int c = first[point], following; c >= 0; c = following)
         {
             following = next[c];
             int t = c - c % 3;
-            if (corners[t] < 0) continue;
-            if (corners[t] == best || corners[t + 1] == best || corners[t + 2] == best) { corners[t] = -1; continue; }
+            if (corners[t] < 0)
+                continue;
+            if (corners[t] == best || corners[t + 1] == best || corners[t + 2] == best)
+            {
+                corners[t] = -1;
+                continue;
+            }
             corners[c] = best;
             (next[c], first[best]) = (first[best], c);
         }
@@ -116,7 +172,8 @@ sealed class MeshSimplifier
     }
 
     static bool Alike(in Vertex a, in Vertex b) =>
-        Vector3.Dot(a.Normal, b.Normal) > MostTurn && Math.Abs(a.Shade - b.Shade) <= MostShade
+        Vector3.Dot(a.Normal, b.Normal) > MostTurn
+        && Math.Abs(a.Shade - b.Shade) <= MostShade
         && Pull(a, b.Bone0, b.Weight0) + Pull(a, b.Bone1, b.Weight1) + Pull(a, b.Bone2, b.Weight2) <= MostBend;
 
     // How much more a bone pulls at another point than at this one.
@@ -129,8 +186,11 @@ sealed class MeshSimplifier
         for (int c = first[point]; c >= 0; c = next[c])
         {
             int t = c - c % 3;
-            if (corners[t] < 0) continue;
-            for (int k = t; k < t + 3; k++) if (corners[k] != point && !into.Contains(corners[k])) into.Add(corners[k]);
+            if (corners[t] < 0)
+                continue;
+            for (int k = t; k < t + 3; k++)
+                if (corners[k] != point && !into.Contains(corners[k]))
+                    into.Add(corners[k]);
         }
     }
 
@@ -139,16 +199,21 @@ sealed class MeshSimplifier
     {
         Neighbours(into, aroundOther);
         int shared = 0;
-        foreach (int other in around) if (aroundOther.Contains(other)) shared++;
-        if (shared != 2) return false;
+        foreach (int other in around)
+            if (aroundOther.Contains(other))
+                shared++;
+        if (shared != 2)
+            return false;
         for (int c = first[point]; c >= 0; c = next[c])
         {
             int t = c - c % 3;
-            if (corners[t] < 0 || corners[t] == into || corners[t + 1] == into || corners[t + 2] == into) continue;
+            if (corners[t] < 0 || corners[t] == into || corners[t + 1] == into || corners[t + 2] == into)
+                continue;
             var (a, b, d) = (points[into].Place, Place(t + (c + 1) % 3), Place(t + (c + 2) % 3));
             var (before, after) = (Normal(points[point].Place, b, d), Normal(a, b, d));
             float longest = MathF.Max(Vector3.DistanceSquared(a, b), MathF.Max(Vector3.DistanceSquared(b, d), Vector3.DistanceSquared(d, a)));
-            if (Vector3.Dot(before, after) <= .8f * before.Length() * after.Length() || after.Length() < .08f * longest) return false;
+            if (Vector3.Dot(before, after) <= .8f * before.Length() * after.Length() || after.Length() < .08f * longest)
+                return false;
         }
         return true;
     }
@@ -163,16 +228,23 @@ sealed class MeshSimplifier
         var wave = new Queue<int>();
         for (int start = 0; start < points.Length; start++)
         {
-            if (places[start] < 0 && first[start] >= 0) wave.Enqueue(start);
+            if (places[start] < 0 && first[start] >= 0)
+                wave.Enqueue(start);
             while (wave.TryDequeue(out int point))
                 for (int c = first[point]; c >= 0; c = next[c])
                 {
                     int t = c - c % 3;
-                    if (corners[t] < 0) continue;
+                    if (corners[t] < 0)
+                        continue;
                     for (int k = t; k < t + 3; k++)
                     {
                         ref int place = ref places[corners[k]];
-                        if (place < 0) { place = kept.Count; kept.Add(points[corners[k]]); wave.Enqueue(corners[k]); }
+                        if (place < 0)
+                        {
+                            place = kept.Count;
+                            kept.Add(points[corners[k]]);
+                            wave.Enqueue(corners[k]);
+                        }
                         indices.Add((ushort)place);
                     }
                     corners[t] = -1;

@@ -4,15 +4,31 @@ namespace Vornic.Engine;
 public sealed class Model : Renderer
 {
     /// <summary>Follows these values: the speed of a white blinking, the share of night light, and the colour of its rim.</summary>
-    public const string Blink = "_Speed", Night = "_LightRange", Rim = "_OutlineColor";
+    public const string Blink = "_Speed",
+        Night = "_LightRange",
+        Rim = "_OutlineColor";
 
     string shape = "";
-    public string Shape { get => shape; set { if (shape == value) return; shape = value; sculpture = null; } }
+    public string Shape
+    {
+        get => shape;
+        set
+        {
+            if (shape == value)
+                return;
+            shape = value;
+            sculpture = null;
+        }
+    }
+
     /// <summary>Made fine enough to fill the screen.</summary>
     public bool Fine { get; set; }
     public bool CastsShadow { get; set; } = true;
+
     /// <summary>1 right after a hit, 0 at rest: turns the model toward red.</summary>
-    [NotCopied] public float Flash { get; set; }
+    [NotCopied]
+    public float Flash { get; set; }
+
     /// <summary>Light of its own added to the model's colours.</summary>
     public float Glow { get; set; }
 
@@ -23,5 +39,6 @@ public sealed class Model : Renderer
     internal Sculpture? Sculpture => sculpture ??= Models.Find(shape);
 
     private protected override bool Follows(string name) => name is Blink or Night or Rim;
+
     internal override (Vector3, float) Bounds => Sculpture?.Bounds ?? default;
 }

@@ -16,23 +16,39 @@ public static class Models
 {
     static readonly ConcurrentDictionary<string, Sculpture> all = new(StringComparer.OrdinalIgnoreCase);
     static readonly Claims claims = new("model");
-    static int wanted, made;
+    static int wanted,
+        made;
 
     public static IEnumerable<string> Names => all.Keys.Order(StringComparer.OrdinalIgnoreCase);
+
     public static void Add(string name, Func<Sculpt> make) => Add(name, make, make.Method);
+
     public static bool Exists(string name) => all.ContainsKey(name);
+
     /// <summary>The middle of a model and how far it reaches from there.</summary>
     public static (Vector3 Middle, float Radius) Ball(string name) => Find(name)?.Bounds ?? default;
+
     /// <summary>The corners of the box around a model.</summary>
     public static (Vector3 Low, Vector3 High) Box(string name) => Find(name)?.Sculpt.Box() ?? default;
-    internal static void Forget() { foreach (var sculpture in all.Values) sculpture.Forget(); Gathering.ForgetAll(); }
+
+    internal static void Forget()
+    {
+        foreach (var sculpture in all.Values)
+            sculpture.Forget();
+        Gathering.ForgetAll();
+    }
+
     internal static Sculpture? Find(string name) => all.GetValueOrDefault(name);
 
     /// <summary>Registers every method of the assembly that is marked as a sculpture.</summary>
     public static void AddAll(Assembly assembly)
     {
         foreach (var (method, mark) in Marked.Methods<SculptureAttribute>(assembly))
-            Add(mark.Name, method.GetParameters().Length == 0 ? method.CreateDelegate<Func<Sculpt>>() : () => method.CreateDelegate<Func<uint, Sculpt>>()(mark.Paint), method);
+            Add(
+                mark.Name,
+                method.GetParameters().Length == 0 ? method.CreateDelegate<Func<Sculpt>>() : () => method.CreateDelegate<Func<uint, Sculpt>>()(mark.Paint),
+                method
+            );
     }
 
     static void Add(string name, Func<Sculpt> make, MethodInfo owner)
@@ -44,22 +60,33 @@ public static class Models
     /// <summary>Done when everything at and below these nodes can be drawn, hidden things too; they may be templates.</summary>
     public static Task Prepare(params IEnumerable<Node> nodes) => Await(nodes.SelectMany(Making));
 
-    static IEnumerable<Task> Making(Node node) => node.GetAll<Model>(hidden: true).Where(m => m.Sculpture != null).Select(m => (Task)m.Sculpture!.Mesh(m.Fine))
-        .Concat(node.GetAll<Floor>(hidden: true).Select(f => f.Prepare())).Concat(node.GetAll<StillLife>(hidden: true).Where(s => s.Things != null).Select(s => s.Things!.Prepare()));
+    static IEnumerable<Task> Making(Node node) =>
+        node.GetAll<Model>(hidden: true)
+            .Where(m => m.Sculpture != null)
+            .Select(m => (Task)m.Sculpture!.Mesh(m.Fine))
+            .Concat(node.GetAll<Floor>(hidden: true).Select(f => f.Prepare()))
+            .Concat(node.GetAll<StillLife>(hidden: true).Where(s => s.Things != null).Select(s => s.Things!.Prepare()));
 
     static async Task Await(IEnumerable<Task> making)
     {
-        if (Host.Simulated) return;
+        if (Host.Simulated)
+            return;
         var tasks = making.Distinct().ToArray();
         (wanted, made) = (tasks.Length, 0);
-        foreach (var task in tasks) { await task.ConfigureAwait(false); made++; }
+        foreach (var task in tasks)
+        {
+            await task.ConfigureAwait(false);
+            made++;
+        }
     }
 
     /// <summary>Makes all meshes that the cache lacks, one after another, so that what is needed at once goes before.</summary>
     public static async Task PrepareAll()
     {
-        if (Host.Simulated) return;
-        foreach (var sculpture in all.Values) await sculpture.Mesh(atLeisure: true).ConfigureAwait(false);
+        if (Host.Simulated)
+            return;
+        foreach (var sculpture in all.Values)
+            await sculpture.Mesh(atLeisure: true).ConfigureAwait(false);
     }
 
     /// <summary>How much of what was last asked for is ready, 0 to 1.</summary>

@@ -10,10 +10,17 @@ static class Patience
 
     public static void Await(Task task)
     {
-        if (task.IsCompleted || left <= 0) return;
+        if (task.IsCompleted || left <= 0)
+            return;
         long begun = Environment.TickCount64;
-        try { task.Wait(left); }
-        catch (AggregateException e) { Guard.Note(task, e); }
+        try
+        {
+            task.Wait(left);
+        }
+        catch (AggregateException e)
+        {
+            Guard.Note(task, e);
+        }
         left -= (int)(Environment.TickCount64 - begun);
     }
 }

@@ -12,7 +12,8 @@ public sealed partial class Sculpt
         foreach (var shape in shapes)
         {
             int first = vertices.Count;
-            if (first > ushort.MaxValue - 1000) break;
+            if (first > ushort.MaxValue - 1000)
+                break;
             new Facet(this, shape, crease, vertices, indices).Build();
         }
         return new() { Vertices = [.. vertices], Indices = [.. indices] };
@@ -25,15 +26,37 @@ public sealed partial class Sculpt
             var size = s.Size;
             switch (s.Kind)
             {
-                case Kind.Box: Box(); break;
-                case Kind.Cone: Rod(); break;
-                case Kind.Disc: Drum(); break;
-                case Kind.Ball: Grid(9, 5, (a, b) => Around(a, MathF.Sin(b * MathF.PI), -MathF.Cos(b * MathF.PI)) is var n ? (n * size, n / size) : default); break;
-                default: Grid(14, 6, (a, b) => { var n = Around(a, MathF.Cos(b * MathF.Tau), MathF.Sin(b * MathF.Tau)); return (Around(a, size.X, 0) + n * size.Y, n); }); break;
+                case Kind.Box:
+                    Box();
+                    break;
+                case Kind.Cone:
+                    Rod();
+                    break;
+                case Kind.Disc:
+                    Drum();
+                    break;
+                case Kind.Ball:
+                    Grid(9, 5, (a, b) => Around(a, MathF.Sin(b * MathF.PI), -MathF.Cos(b * MathF.PI)) is var n ? (n * size, n / size) : default);
+                    break;
+                default:
+                    Grid(
+                        14,
+                        6,
+                        (a, b) =>
+                        {
+                            var n = Around(a, MathF.Cos(b * MathF.Tau), MathF.Sin(b * MathF.Tau));
+                            return (Around(a, size.X, 0) + n * size.Y, n);
+                        }
+                    );
+                    break;
             }
         }
 
-        static Vector3 Around(float turn, float radius, float z) { var (sin, cos) = MathF.SinCos(turn * MathF.Tau); return new(cos * radius, sin * radius, z); }
+        static Vector3 Around(float turn, float radius, float z)
+        {
+            var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+            return new(cos * radius, sin * radius, z);
+        }
 
         int Point(Vector3 place, Vector3 normal)
         {
@@ -46,26 +69,41 @@ public sealed partial class Sculpt
             float hidden = 0;
             for (int i = 1; i <= 3; i++)
             {
-                float step = crease * i, free = MathF.Min(whole.Distance(p + n * step), MathF.Max(0, p.Y + n.Y * step) + crease * .3f);
+                float step = crease * i,
+                    free = MathF.Min(whole.Distance(p + n * step), MathF.Max(0, p.Y + n.Y * step) + crease * .3f);
                 hidden += MathF.Max(0, step - free) / step / 3;
             }
-            vertices.Add(new()
-            {
-                Place = p, Normal = n, Shade = (byte)(255 * Math.Clamp(1 - hidden * .6f, .5f, 1)), Weight0 = 255,
-                Red = (byte)(s.Color >> 16), Green = (byte)(s.Color >> 8), Blue = (byte)s.Color, Glow = (short)Math.Clamp(s.Glow / 4 * short.MaxValue, 0, short.MaxValue),
-            });
+            vertices.Add(
+                new()
+                {
+                    Place = p,
+                    Normal = n,
+                    Shade = (byte)(255 * Math.Clamp(1 - hidden * .6f, .5f, 1)),
+                    Weight0 = 255,
+                    Red = (byte)(s.Color >> 16),
+                    Green = (byte)(s.Color >> 8),
+                    Blue = (byte)s.Color,
+                    Glow = (short)Math.Clamp(s.Glow / 4 * short.MaxValue, 0, short.MaxValue),
+                }
+            );
             return vertices.Count - 1;
         }
 
         // Turned so that its front is where its normals point.
         void Face(int a, int b, int c)
         {
-            Vertex x = vertices[a], y = vertices[b], z = vertices[c];
+            Vertex x = vertices[a],
+                y = vertices[b],
+                z = vertices[c];
             bool back = Vector3.Dot(Vector3.Cross(y.Place - x.Place, z.Place - x.Place), x.Normal + y.Normal + z.Normal) > 0;
             indices.AddRange([(ushort)a, (ushort)(back ? c : b), (ushort)(back ? b : c)]);
         }
 
-        void Quad(int a, int b, int c, int d) { Face(a, b, c); Face(a, c, d); }
+        void Quad(int a, int b, int c, int d)
+        {
+            Face(a, b, c);
+            Face(a, c, d);
+        }
 
         void Box()
         {
@@ -73,21 +111,32 @@ public sealed partial class Sculpt
             for (int i = 0; i < 8; i++)
             {
                 var way = new Vector3((i & 1) * 2 - 1, (i & 2) - 1, (i >> 2) * 2 - 1);
-                Vector3 inner = way * (s.Size - new Vector3(s.Round)), outer = way * s.Size;
+                Vector3 inner = way * (s.Size - new Vector3(s.Round)),
+                    outer = way * s.Size;
                 corner[i * 3] = Point(inner with { X = outer.X }, new(way.X, 0, 0));
                 corner[i * 3 + 1] = Point(inner with { Y = outer.Y }, new(0, way.Y, 0));
                 corner[i * 3 + 2] = Point(inner with { Z = outer.Z }, new(0, 0, way.Z));
             }
             for (int axis = 0; axis < 3; axis++)
             {
-                int u = 1 << (axis + 1) % 3, v = 1 << (axis + 2) % 3, w = 1 << axis;
-                foreach (int side in (ReadOnlySpan<int>)[0, w]) Quad(corner[side * 3 + axis], corner[(side | u) * 3 + axis], corner[(side | u | v) * 3 + axis], corner[(side | v) * 3 + axis]);
+                int u = 1 << (axis + 1) % 3,
+                    v = 1 << (axis + 2) % 3,
+                    w = 1 << axis;
+                foreach (int side in (ReadOnlySpan<int>)[0, w])
+                    Quad(corner[side * 3 + axis], corner[(side | u) * 3 + axis], corner[(side | u | v) * 3 + axis], corner[(side | v) * 3 + axis]);
                 // The edges along this axis join the two faces beside them.
                 if (s.Round > .012f)
                     foreach (int edge in (ReadOnlySpan<int>)[0, u, v, u | v])
-                        Quad(corner[edge * 3 + (axis + 1) % 3], corner[(edge | w) * 3 + (axis + 1) % 3], corner[(edge | w) * 3 + (axis + 2) % 3], corner[edge * 3 + (axis + 2) % 3]);
+                        Quad(
+                            corner[edge * 3 + (axis + 1) % 3],
+                            corner[(edge | w) * 3 + (axis + 1) % 3],
+                            corner[(edge | w) * 3 + (axis + 2) % 3],
+                            corner[edge * 3 + (axis + 2) % 3]
+                        );
             }
-            if (s.Round > .012f) for (int i = 0; i < 8; i++) Face(corner[i * 3], corner[i * 3 + 1], corner[i * 3 + 2]);
+            if (s.Round > .012f)
+                for (int i = 0; i < 8; i++)
+                    Face(corner[i * 3], corner[i * 3 + 1], corner[i * 3 + 2]);
         }
 
         void Rod()
@@ -96,7 +145,10 @@ public sealed partial class Sculpt
             var side = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) < .9f ? Vector3.UnitY : Vector3.UnitX));
             var up = Vector3.Cross(along, side);
             float thick = MathF.Max(s.Size.X, s.Size.Y);
-            int count = thick < .05f ? 5 : thick < .2f ? 8 : 14, first = vertices.Count;
+            int count = thick < .05f ? 5
+                : thick < .2f ? 8
+                : 14,
+                first = vertices.Count;
             for (int i = 0; i < count; i++)
             {
                 var n = side * MathF.Cos(i * MathF.Tau / count) + up * MathF.Sin(i * MathF.Tau / count);
@@ -107,16 +159,26 @@ public sealed partial class Sculpt
             }
             for (int i = 0; i < count; i++)
             {
-                int a = first + i * 4, b = first + (i + 1) % count * 4;
+                int a = first + i * 4,
+                    b = first + (i + 1) % count * 4;
                 Quad(a, a + 1, b + 1, b);
-                if (i is > 0 && i < count - 1) { Face(first + 2, a + 2, b + 2); Face(first + 3, a + 3, b + 3); }
+                if (i is > 0 && i < count - 1)
+                {
+                    Face(first + 2, a + 2, b + 2);
+                    Face(first + 3, a + 3, b + 3);
+                }
             }
         }
 
         void Drum()
         {
-            int count = s.Size.X < .12f ? 8 : s.Size.X < .6f ? 14 : 24, first = vertices.Count;
-            float wide = s.Size.X, half = s.Size.Y, round = s.Round;
+            int count = s.Size.X < .12f ? 8
+                : s.Size.X < .6f ? 14
+                : 24,
+                first = vertices.Count;
+            float wide = s.Size.X,
+                half = s.Size.Y,
+                round = s.Round;
             for (int i = 0; i < count; i++)
             {
                 float t = (float)i / count;
@@ -128,11 +190,16 @@ public sealed partial class Sculpt
             }
             for (int i = 0; i < count; i++)
             {
-                int a = first + i * 4, b = first + (i + 1) % count * 4;
+                int a = first + i * 4,
+                    b = first + (i + 1) % count * 4;
                 Quad(a, a + 2, b + 2, b);
                 Quad(a, a + 1, b + 1, b);
                 Quad(a + 2, a + 3, b + 3, b + 2);
-                if (i > 0 && i < count - 1) { Face(first + 1, a + 1, b + 1); Face(first + 3, a + 3, b + 3); }
+                if (i > 0 && i < count - 1)
+                {
+                    Face(first + 1, a + 1, b + 1);
+                    Face(first + 3, a + 3, b + 3);
+                }
             }
         }
 
@@ -140,13 +207,18 @@ public sealed partial class Sculpt
         {
             int first = vertices.Count;
             for (int j = 0; j <= up; j++)
-                for (int i = 0; i < around; i++) { var (place, normal) = at((float)i / around, (float)j / up); Point(place, normal); }
+            for (int i = 0; i < around; i++)
+            {
+                var (place, normal) = at((float)i / around, (float)j / up);
+                Point(place, normal);
+            }
             for (int j = 0; j < up; j++)
-                for (int i = 0; i < around; i++)
-                {
-                    int a = first + j * around + i, b = first + j * around + (i + 1) % around;
-                    Quad(a, b, b + around, a + around);
-                }
+            for (int i = 0; i < around; i++)
+            {
+                int a = first + j * around + i,
+                    b = first + j * around + (i + 1) % around;
+                Quad(a, b, b + around, a + around);
+            }
         }
     }
 }

@@ -7,5 +7,10 @@ public sealed class StillLife : Renderer
     public Gathering? Things { get; set; }
 
     internal override (Vector3, float) Bounds => Things?.Ball ?? default;
-    private protected override void SwitchedOff() { base.SwitchedOff(); Things?.Leave(); }
+
+    private protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+        Things?.Leave();
+    }
 }

@@ -5,7 +5,14 @@ public sealed class Animator : Component
 {
     const float FadeSeconds = .12f;
 
-    struct Layer { public Clip? Clip; public float Part, Fade; public int OldRow; public bool JustBegun; }
+    struct Layer
+    {
+        public Clip? Clip;
+        public float Part,
+            Fade;
+        public int OldRow;
+        public bool JustBegun;
+    }
 
     internal static readonly List<Animator> Shown = [];
 
@@ -17,31 +24,55 @@ public sealed class Animator : Component
     bool begun;
 
     /// <summary>The set of clips, by name.</summary>
-    public string Clips { get => clips; set { if (clips == value) return; clips = value; set = null; riders = null; begun = false; Array.Clear(layers); if (IsOn) Begin(); } }
+    public string Clips
+    {
+        get => clips;
+        set
+        {
+            if (clips == value)
+                return;
+            clips = value;
+            set = null;
+            riders = null;
+            begun = false;
+            Array.Clear(layers);
+            if (IsOn)
+                Begin();
+        }
+    }
     public float Speed { get; set; } = 1;
+
     /// <summary>Degrees by which the legs are turned to the left under the body, so that they step where the figure goes.</summary>
-    [NotCopied] public float LegTurn { get; set; }
+    [NotCopied]
+    public float LegTurn { get; set; }
 
     internal ClipSet? Set => set ??= ClipSet.Find(clips);
 
     /// <summary>Plays a clip from a part of its length, 0 to 1. Layer −1 is the first that has it. A name that isn't known does nothing.</summary>
     public void Play(string clip, int layer = -1, float from = 0)
     {
-        if ((layer < 0 ? Set?.FindInFirstLayer(clip) : Set?.Find(clip, layer)) is not { } found) return;
+        if ((layer < 0 ? Set?.FindInFirstLayer(clip) : Set?.Find(clip, layer)) is not { } found)
+            return;
         begun = true;
         ref var l = ref layers[found.Layer];
-        if (found.Pose != null && l.Clip != null) (l.OldRow, l.Fade) = (Row(found.Layer), l.Clip == found ? 0 : FadeSeconds);
+        if (found.Pose != null && l.Clip != null)
+            (l.OldRow, l.Fade) = (Row(found.Layer), l.Clip == found ? 0 : FadeSeconds);
         (l.Clip, l.Part, l.JustBegun) = (found, from, true);
     }
 
     public bool Has(string clip) => Set?.Find(clip, -1) != null;
+
     /// <summary>Seconds of a clip at speed 1; 0 when it isn't known.</summary>
     public float Length(string clip) => Set?.FindInFirstLayer(clip)?.Seconds ?? 0;
+
     public string Playing(int layer = 0) => layers[layer].Clip?.Name ?? "";
+
     /// <summary>How far the clip has come; above 1 it has ended or begun again.</summary>
     public float Part(int layer = 0) => layers[layer].Part;
+
     /// <summary>Numbers that clips may follow, as the speed of their legs. Until it is set a number counts as 1.</summary>
     public void SetNumber(string name, float value) => (numbers ??= [])[name] = value;
+
     public float GetNumber(string name) => numbers != null && numbers.TryGetValue(name, out float value) ? value : 1;
 
     void Begin()
@@ -49,12 +80,19 @@ public sealed class Animator : Component
         if (!begun && Set is { First: not "" } known)
         {
             begun = true;
-            for (int i = 0; i < layers.Length; i++) if (known.Find(known.First, i) is { } first) layers[i] = new() { Clip = first, JustBegun = true };
+            for (int i = 0; i < layers.Length; i++)
+                if (known.Find(known.First, i) is { } first)
+                    layers[i] = new() { Clip = first, JustBegun = true };
         }
         Carry();
     }
 
-    private protected override void SwitchedOn() { Shown.Add(this); Begin(); }
+    private protected override void SwitchedOn()
+    {
+        Shown.Add(this);
+        Begin();
+    }
+
     private protected override void SwitchedOff() => Shown.Remove(this);
 
     internal void Advance(float delta)
@@ -62,17 +100,26 @@ public sealed class Animator : Component
         for (int i = 0; i < layers.Length; i++)
         {
             ref var l = ref layers[i];
-            if (l.Clip is not { } clip) continue;
+            if (l.Clip is not { } clip)
+                continue;
             l.Fade = MathF.Max(0, l.Fade - delta);
-            if (l.JustBegun) l.JustBegun = false;
+            if (l.JustBegun)
+                l.JustBegun = false;
             else
             {
                 l.Part += delta * Speed * (clip.SpeedBy == "" ? 1 : GetNumber(clip.SpeedBy)) / clip.Seconds;
-                if (l.Part >= 1 && clip.Then != "" && Set?.Find(clip.Then, i) != null) { Play(clip.Then, i); clip = layers[i].Clip!; }
+                if (l.Part >= 1 && clip.Then != "" && Set?.Find(clip.Then, i) != null)
+                {
+                    Play(clip.Then, i);
+                    clip = layers[i].Clip!;
+                }
             }
-            if (clip.Tracks.Count == 0) continue;
+            if (clip.Tracks.Count == 0)
+                continue;
             float moment = clip.Moment(layers[i].Part);
-            foreach (var (path, track) in clip.Tracks) if ((path == "" ? Node : Node.Find(path)) is { } node) track(node, moment);
+            foreach (var (path, track) in clip.Tracks)
+                if ((path == "" ? Node : Node.Find(path)) is { } node)
+                    track(node, moment);
         }
         Carry();
     }
@@ -81,7 +128,8 @@ public sealed class Animator : Component
 
     int Row(int layer)
     {
-        if (layers[layer].Clip is not { Pose: not null } clip) return layer == 0 ? 0 : Row(0);
+        if (layers[layer].Clip is not { Pose: not null } clip)
+            return layer == 0 ? 0 : Row(0);
         Set!.Bake(clip);
         return clip.Row(layers[layer].Part);
     }
@@ -89,11 +137,21 @@ public sealed class Animator : Component
     /// <summary>The rows of the whole body and of the legs, those that they fade from, how much of these is left, and how far the legs lift the body.</summary>
     (int Whole, int Legs, int OldWhole, int OldLegs, float Fade, Vector3 Lift) Stance()
     {
-        int whole = Row(0), legs = Row(1);
+        int whole = Row(0),
+            legs = Row(1);
         ref var a = ref layers[0];
         ref var b = ref layers[1];
         var lift = whole == legs ? default : Hips(legs) - Hips(whole);
-        return (whole, legs, a.Fade > 0 ? a.OldRow : whole, b.Fade > 0 ? b.OldRow : b.Clip == null && a.Fade > 0 ? a.OldRow : legs, MathF.Max(a.Fade, b.Fade) / FadeSeconds, lift);
+        return (
+            whole,
+            legs,
+            a.Fade > 0 ? a.OldRow : whole,
+            b.Fade > 0 ? b.OldRow
+            : b.Clip == null && a.Fade > 0 ? a.OldRow
+            : legs,
+            MathF.Max(a.Fade, b.Fade) / FadeSeconds,
+            lift
+        );
     }
 
     /// <summary>Writes the bones as they stand now, each as three columns of its matrix.</summary>
@@ -107,13 +165,19 @@ public sealed class Animator : Component
             bool leg = rig.IsLeg(bone);
             var now = set!.Columns(leg ? legs : whole, bone);
             var (x, y, z) = (now[0], now[1], now[2]);
-            if (!leg) { x.W += lift.X; y.W += lift.Y; z.W += lift.Z; }
+            if (!leg)
+            {
+                x.W += lift.X;
+                y.W += lift.Y;
+                z.W += lift.Z;
+            }
             if (fade > 0)
             {
                 var old = set.Columns(leg ? oldLegs : oldWhole, bone);
                 (x, y, z) = (Vector4.Lerp(x, old[0], fade), Vector4.Lerp(y, old[1], fade), Vector4.Lerp(z, old[2], fade));
             }
-            if (leg) (x, z) = (x * cos - z * sin, x * sin + z * cos);
+            if (leg)
+                (x, z) = (x * cos - z * sin, x * sin + z * cos);
             (into[bone * 3], into[bone * 3 + 1], into[bone * 3 + 2]) = (x, y, z);
         }
     }
@@ -123,17 +187,22 @@ public sealed class Animator : Component
 
     void Carry()
     {
-        if (Set?.Rig is not { } rig) return;
+        if (Set?.Rig is not { } rig)
+            return;
         riders ??= FindRiders(rig);
-        if (riders.Count == 0) return;
+        if (riders.Count == 0)
+            return;
         var (whole, legs, oldWhole, oldLegs, fade, lift) = Stance();
-        if (whole == 0 && legs == 0) set!.BakeAll();
+        if (whole == 0 && legs == 0)
+            set!.BakeAll();
         foreach (var (node, bone) in riders)
         {
-            if (!node.IsAlive()) continue;
+            if (!node.IsAlive())
+                continue;
             bool leg = rig.IsLeg(bone);
             var matrix = set!.Bone(leg ? legs : whole, bone);
-            if (fade > 0) matrix = Matrix4x4.Lerp(matrix, set.Bone(leg ? oldLegs : oldWhole, bone), fade);
+            if (fade > 0)
+                matrix = Matrix4x4.Lerp(matrix, set.Bone(leg ? oldLegs : oldWhole, bone), fade);
             node.LocalPosition = Vector3.Transform(rig.Joint(bone), matrix) + (leg ? default : lift);
             node.LocalRotation = Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(Square(matrix)) * rig.Rest(bone));
         }
@@ -157,8 +226,10 @@ public sealed class Animator : Component
             bool carries = node == Node || node.Get<Model>() != null;
             foreach (var child in node.Children)
             {
-                if (carries && rig.Has(child.Name)) found.Add((child, rig.Index(child.Name)));
-                else if (child.Get<Animator>() == null) Look(child);
+                if (carries && rig.Has(child.Name))
+                    found.Add((child, rig.Index(child.Name)));
+                else if (child.Get<Animator>() == null)
+                    Look(child);
             }
         }
         Look(Node);
@@ -171,7 +242,9 @@ static class Clips
     internal static void Advance(float delta)
     {
         // A clip may hide or show animators.
-        for (int i = 0; i < Animator.Shown.Count; i++) if (Animator.Shown[i].IsOn) Guard.Call((Animator.Shown[i], delta), static x => x.Item1.Advance(x.delta));
+        for (int i = 0; i < Animator.Shown.Count; i++)
+            if (Animator.Shown[i].IsOn)
+                Guard.Call((Animator.Shown[i], delta), static x => x.Item1.Advance(x.delta));
         Effects.Advance(delta);
     }
 }

@@ -4,7 +4,10 @@ namespace Vornic.Engine;
 
 /// <summary>On a static method that returns a <see cref="ClipSet"/>: registers it under its name.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class ClipsAttribute(string name) : Attribute { public string Name { get; } = name; }
+public sealed class ClipsAttribute(string name) : Attribute
+{
+    public string Name { get; } = name;
+}
 
 /// <summary>One motion: a pose for every moment, and what it does to nodes.</summary>
 sealed class Clip
@@ -14,13 +17,16 @@ sealed class Clip
     public required int Layer;
     public bool Loops;
     public Action<Pose, float>? Pose;
-    public string Then = "", SpeedBy = "";
+    public string Then = "",
+        SpeedBy = "";
     public readonly List<(string Path, Action<Node, float> Set)> Tracks = [];
-    public int FirstRow, Rows;
+    public int FirstRow,
+        Rows;
     public bool Baked;
 
     /// <summary>The moment that is shown, 0 to 1, when it has come so far.</summary>
     public float Moment(float part) => Loops ? part - MathF.Floor(part) : Math.Clamp(part, 0, 1);
+
     public int Row(float part) => FirstRow + Math.Min((int)(Moment(part) * (Loops ? Rows : Rows - 1) + (Loops ? 0 : .5f)), Rows - 1);
 }
 
@@ -45,7 +51,16 @@ public sealed class ClipSet
         First = from.First;
         foreach (var c in from.clips)
         {
-            var copy = new Clip { Name = c.Name, Seconds = c.Seconds, Layer = c.Layer, Loops = c.Loops, Pose = c.Pose, Then = c.Then, SpeedBy = c.SpeedBy };
+            var copy = new Clip
+            {
+                Name = c.Name,
+                Seconds = c.Seconds,
+                Layer = c.Layer,
+                Loops = c.Loops,
+                Pose = c.Pose,
+                Then = c.Then,
+                SpeedBy = c.SpeedBy,
+            };
             copy.Tracks.AddRange(c.Tracks);
             clips.Add(copy);
         }
@@ -57,17 +72,35 @@ public sealed class ClipSet
     public ClipSet Add(string name, float seconds, Action<Pose, float>? pose = null, bool loops = false, int layer = 0, string then = "", string speedBy = "")
     {
         clips.RemoveAll(c => c.Name == name && c.Layer == layer);
-        clips.Add(new() { Name = name, Seconds = seconds, Layer = layer, Loops = loops, Pose = pose, Then = then, SpeedBy = speedBy });
-        if (clips.Count == 1 && First == "") First = name;
+        clips.Add(
+            new()
+            {
+                Name = name,
+                Seconds = seconds,
+                Layer = layer,
+                Loops = loops,
+                Pose = pose,
+                Then = then,
+                SpeedBy = speedBy,
+            }
+        );
+        if (clips.Count == 1 && First == "")
+            First = name;
         return this;
     }
 
     /// <summary>The clip added last also does this to a node, every frame, by the part of the clip. The path starts below the animator; "" is its own node.</summary>
-    public ClipSet Track(string path, Action<Node, float> set) { clips[^1].Tracks.Add((path, set)); return this; }
+    public ClipSet Track(string path, Action<Node, float> set)
+    {
+        clips[^1].Tracks.Add((path, set));
+        return this;
+    }
 
     internal Clip? Find(string name, int layer)
     {
-        foreach (var c in clips) if ((layer < 0 || c.Layer == layer) && c.Name == name) return c;
+        foreach (var c in clips)
+            if ((layer < 0 || c.Layer == layer) && c.Name == name)
+                return c;
         return null;
     }
 
@@ -80,8 +113,9 @@ public sealed class ClipSet
 
     void LayOut()
     {
-        if (rows != null) return;
-        int next = 1;   // row 0 is the figure at rest
+        if (rows != null)
+            return;
+        int next = 1; // row 0 is the figure at rest
         foreach (var c in clips)
         {
             c.FirstRow = next;
@@ -96,7 +130,8 @@ public sealed class ClipSet
     internal void Bake(Clip c)
     {
         LayOut();
-        if (c.Baked) return;
+        if (c.Baked)
+            return;
         c.Baked = true;
         for (int i = 0; i < c.Rows; i++)
         {
@@ -108,7 +143,8 @@ public sealed class ClipSet
 
     internal Vector4[] BakeAll()
     {
-        foreach (var c in clips) Bake(c);
+        foreach (var c in clips)
+            Bake(c);
         LayOut();
         return rows!;
     }
@@ -135,12 +171,14 @@ public sealed class ClipSet
 
     public static void RegisterAll(Assembly assembly)
     {
-        foreach (var (method, mark) in Marked.Methods<ClipsAttribute>(assembly)) Register(mark.Name, method.CreateDelegate<Func<ClipSet>>());
+        foreach (var (method, mark) in Marked.Methods<ClipsAttribute>(assembly))
+            Register(mark.Name, method.CreateDelegate<Func<ClipSet>>());
     }
 
     public static ClipSet? Find(string name)
     {
-        if (made.TryGetValue(name, out var set)) return set;
+        if (made.TryGetValue(name, out var set))
+            return set;
         return makers.TryGetValue(name, out var make) ? made[name] = make() : null;
     }
 

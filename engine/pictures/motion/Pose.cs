@@ -7,13 +7,26 @@ namespace Vornic.Engine;
 public sealed class Pose
 {
     readonly Rig rig;
-    readonly Vector3[] turns, sizes;
+    readonly Vector3[] turns,
+        sizes;
+
     /// <summary>Moves the whole figure.</summary>
     public Vector3 Shift;
 
-    internal Pose(Rig rig) { this.rig = rig; turns = new Vector3[rig.Count]; sizes = new Vector3[rig.Count]; Array.Fill(sizes, Vector3.One); }
+    internal Pose(Rig rig)
+    {
+        this.rig = rig;
+        turns = new Vector3[rig.Count];
+        sizes = new Vector3[rig.Count];
+        Array.Fill(sizes, Vector3.One);
+    }
 
-    public Vector3 this[string bone] { get => turns[rig.Index(bone)]; set => turns[rig.Index(bone)] = value; }
+    public Vector3 this[string bone]
+    {
+        get => turns[rig.Index(bone)];
+        set => turns[rig.Index(bone)] = value;
+    }
+
     /// <summary>Stretches a bone and all that hangs on it.</summary>
     public void Size(string bone, Vector3 size) => sizes[rig.Index(bone)] = size;
 
@@ -25,10 +38,21 @@ public sealed class Pose
         for (int b = 1; b < rig.Count; b++)
         {
             var (r, joint) = (turns[b], rig.Joint(b));
-            var (yaw, roll) = rig.Name(b)[^1] switch { 'R' => (-r.Y, r.Z), 'L' => (r.Y, -r.Z), _ => (r.Y, r.Z) };
-            world[b] = Matrix4x4.CreateTranslation(-joint) * Matrix4x4.CreateScale(sizes[b]) * Matrix4x4.CreateFromYawPitchRoll(yaw, r.X, roll) * Matrix4x4.CreateTranslation(joint) * world[rig.Parent(b)];
+            var (yaw, roll) = rig.Name(b)[^1] switch
+            {
+                'R' => (-r.Y, r.Z),
+                'L' => (r.Y, -r.Z),
+                _ => (r.Y, r.Z),
+            };
+            world[b] =
+                Matrix4x4.CreateTranslation(-joint)
+                * Matrix4x4.CreateScale(sizes[b])
+                * Matrix4x4.CreateFromYawPitchRoll(yaw, r.X, roll)
+                * Matrix4x4.CreateTranslation(joint)
+                * world[rig.Parent(b)];
         }
         for (int b = 0; b < rig.Count; b++)
-            for (int k = 0; k < 3; k++) row[b * 3 + k] = new(world[b][0, k], world[b][1, k], world[b][2, k], world[b][3, k]);
+        for (int k = 0; k < 3; k++)
+            row[b * 3 + k] = new(world[b][0, k], world[b][1, k], world[b][2, k], world[b][3, k]);
     }
 }

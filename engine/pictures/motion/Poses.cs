@@ -5,19 +5,25 @@ namespace Vornic.Engine;
 /// <summary>How the figures of a picture stand, and where: for each a row of bones on one texture.</summary>
 static unsafe class Poses
 {
-    const int Width = 144, Least = 64;
+    const int Width = 144,
+        Least = 64;
 
     static Vector4[] rows = new Vector4[Width * Least];
-    static int count, height;
+    static int count,
+        height;
     static uint texture;
 
     /// <summary>The figure's row. Without an animator it is at rest.</summary>
     public static int Add(Animator? figure, in Matrix4x4 place)
     {
-        if ((count + 1) * Width > rows.Length) Array.Resize(ref rows, rows.Length * 2);
+        if ((count + 1) * Width > rows.Length)
+            Array.Resize(ref rows, rows.Length * 2);
         var row = rows.AsSpan(count * Width, Width);
-        if (figure != null) figure.Write(row);
-        else for (int i = 0; i < Width; i++) row[i] = new(i % 3 == 0 ? 1 : 0, i % 3 == 1 ? 1 : 0, i % 3 == 2 ? 1 : 0, 0);
+        if (figure != null)
+            figure.Write(row);
+        else
+            for (int i = 0; i < Width; i++)
+                row[i] = new(i % 3 == 0 ? 1 : 0, i % 3 == 1 ? 1 : 0, i % 3 == 2 ? 1 : 0, 0);
         for (int i = 0; i < Width; i += 3)
         {
             var (x, y, z) = (row[i], row[i + 1], row[i + 2]);
@@ -31,15 +37,18 @@ static unsafe class Poses
     /// <summary>The texture with the rows added since the last time.</summary>
     public static uint OnCard()
     {
-        if (count == 0) return texture;
+        if (count == 0)
+            return texture;
         fixed (Vector4* p = rows)
             if (height < count)
             {
-                if (texture != 0) Rlgl.UnloadTexture(texture);
+                if (texture != 0)
+                    Rlgl.UnloadTexture(texture);
                 height = rows.Length / Width;
                 texture = Rlgl.LoadTexture(p, Width, height, PixelFormat.UncompressedR32G32B32A32, 1);
             }
-            else Rlgl.UpdateTexture(texture, 0, 0, Width, count, PixelFormat.UncompressedR32G32B32A32, p);
+            else
+                Rlgl.UpdateTexture(texture, 0, 0, Width, count, PixelFormat.UncompressedR32G32B32A32, p);
         count = 0;
         return texture;
     }

@@ -17,22 +17,41 @@ public sealed class Rig
     }
 
     /// <summary>A copy that more bones can be added to; models and clips of the one fit the other.</summary>
-    public Rig More() { var more = new Rig(); more.bones.Clear(); more.bones.AddRange(bones); return more; }
+    public Rig More()
+    {
+        var more = new Rig();
+        more.bones.Clear();
+        more.bones.AddRange(bones);
+        return more;
+    }
 
     internal int Count => bones.Count;
+
     internal bool Has(string name) => bones.Exists(b => b.Name == name);
-    internal int Index(string name) => bones.FindIndex(b => b.Name == name) is >= 0 and var i ? i : throw new ArgumentException($"The rig has no bone '{name}'.");
+
+    internal int Index(string name) =>
+        bones.FindIndex(b => b.Name == name) is >= 0 and var i ? i : throw new ArgumentException($"The rig has no bone '{name}'.");
+
     /// <summary>The bone's number as the picture's program reads it.</summary>
     internal byte Mark(int bone) => (byte)(bone | (bones[bone].Legs ? 128 : 0));
+
     internal bool IsLeg(int bone) => bones[bone].Legs;
+
     internal int Parent(int bone) => bones[bone].Parent;
+
     internal Vector3 Joint(int bone) => bones[bone].Joint;
+
     internal Quaternion Rest(int bone) => bones[bone].Rest;
+
     internal string Name(int bone) => bones[bone].Name;
+
     internal bool Fits(Rig other)
     {
-        if (this == other) return true;
-        for (int i = 0; i < Math.Min(Count, other.Count); i++) if (bones[i] != other.bones[i]) return false;
+        if (this == other)
+            return true;
+        for (int i = 0; i < Math.Min(Count, other.Count); i++)
+            if (bones[i] != other.bones[i])
+                return false;
         return true;
     }
 
@@ -42,16 +61,25 @@ public sealed class Rig
         .Add("Chest", "Hips", new(0, .86f, 0))
         .Add("Head", "Chest", new(0, 1.16f, .02f))
         .Add("Jaw", "Head", new(0, 1.2f, .05f))
-        .Add("ArmR", "Chest", new(.20f, 1.06f, 0)).Add("ForeR", "ArmR", new(.42f, 1.05f, 0))
-        .Add("ArmL", "Chest", new(-.20f, 1.06f, 0)).Add("ForeL", "ArmL", new(-.42f, 1.05f, 0))
-        .Add("LegR", "Hips", new(.10f, .58f, 0), legs: true).Add("ShinR", "LegR", new(.11f, .32f, 0), legs: true)
-        .Add("LegL", "Hips", new(-.10f, .58f, 0), legs: true).Add("ShinL", "LegL", new(-.11f, .32f, 0), legs: true)
-        .Add("HandR", "ForeR", new(.70f, 1.05f, 0), new(0, 90, 0)).Add("HandL", "ForeL", new(-.70f, 1.05f, 0), new(0, -90, 0));
+        .Add("ArmR", "Chest", new(.20f, 1.06f, 0))
+        .Add("ForeR", "ArmR", new(.42f, 1.05f, 0))
+        .Add("ArmL", "Chest", new(-.20f, 1.06f, 0))
+        .Add("ForeL", "ArmL", new(-.42f, 1.05f, 0))
+        .Add("LegR", "Hips", new(.10f, .58f, 0), legs: true)
+        .Add("ShinR", "LegR", new(.11f, .32f, 0), legs: true)
+        .Add("LegL", "Hips", new(-.10f, .58f, 0), legs: true)
+        .Add("ShinL", "LegL", new(-.11f, .32f, 0), legs: true)
+        .Add("HandR", "ForeR", new(.70f, 1.05f, 0), new(0, 90, 0))
+        .Add("HandL", "ForeL", new(-.70f, 1.05f, 0), new(0, -90, 0));
 
     /// <summary>Dogs, beetles and other beasts on four legs, .8 units tall at the back.</summary>
     public static readonly Rig FourLegs = new Rig()
         .Add("Body", "Root", new(0, .55f, 0))
-        .Add("Head", "Body", new(0, .75f, .42f)).Add("Jaw", "Head", new(0, .70f, .52f)).Add("Tail", "Body", new(0, .66f, -.45f))
-        .Add("LegR", "Body", new(.16f, .50f, .30f), legs: true).Add("LegL", "Body", new(-.16f, .50f, .30f), legs: true)
-        .Add("HindR", "Body", new(.16f, .50f, -.32f), legs: true).Add("HindL", "Body", new(-.16f, .50f, -.32f), legs: true);
+        .Add("Head", "Body", new(0, .75f, .42f))
+        .Add("Jaw", "Head", new(0, .70f, .52f))
+        .Add("Tail", "Body", new(0, .66f, -.45f))
+        .Add("LegR", "Body", new(.16f, .50f, .30f), legs: true)
+        .Add("LegL", "Body", new(-.16f, .50f, .30f), legs: true)
+        .Add("HindR", "Body", new(.16f, .50f, -.32f), legs: true)
+        .Add("HindL", "Body", new(-.16f, .50f, -.32f), legs: true);
 }

@@ -6,7 +6,10 @@ namespace Vornic.Engine;
 
 /// <summary>On a static method that paints a piece of ground: registers it under its name.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class FloorPaintAttribute(string name) : Attribute { public string Name { get; } = name; }
+public sealed class FloorPaintAttribute(string name) : Attribute
+{
+    public string Name { get; } = name;
+}
 
 /// <summary>A flat piece of ground on the plane of its node, painted by name. The same painting may lie in many places.</summary>
 public sealed class Floor : Renderer
@@ -17,14 +20,22 @@ public sealed class Floor : Renderer
     internal static readonly Dictionary<string, Action<FloorPainter>> Painters = new(StringComparer.OrdinalIgnoreCase);
 
     public string Paint { get; set; } = "";
+
     /// <summary>Units along x and y.</summary>
     public Vector2 Size { get; set; } = new(32);
+
     /// <summary>How sharp it is painted.</summary>
     public int PixelsPerUnit { get; set; } = 64;
+
     /// <summary>Moving water of the floor's tint, without a painting.</summary>
     public bool IsWater { get; set; }
 
-    sealed class Picture(Task<SKBitmap> made) { public readonly Task<SKBitmap> Made = made; public uint Texture; public double Seen; }
+    sealed class Picture(Task<SKBitmap> made)
+    {
+        public readonly Task<SKBitmap> Made = made;
+        public uint Texture;
+        public double Seen;
+    }
 
     static readonly Dictionary<(string, Vector2, int), Picture> pictures = [];
 
@@ -69,9 +80,14 @@ public sealed class Floor : Renderer
     /// <summary>Its texture; 0 while it is being painted.</summary>
     internal unsafe uint OnCard()
     {
-        if (pictures.TryGetValue(Key, out var picture) && picture.Texture != 0) { picture.Seen = Time.Total; return picture.Texture; }
+        if (pictures.TryGetValue(Key, out var picture) && picture.Texture != 0)
+        {
+            picture.Seen = Time.Total;
+            return picture.Texture;
+        }
         Patience.Await(Prepare());
-        if (!pictures.TryGetValue(Key, out picture) || !picture.Made.IsCompletedSuccessfully) return 0;
+        if (!pictures.TryGetValue(Key, out picture) || !picture.Made.IsCompletedSuccessfully)
+            return 0;
         using var bitmap = picture.Made.Result;
         var (width, height) = ((int)(Size.X * PixelsPerUnit), (int)(Size.Y * PixelsPerUnit));
         uint texture = Rlgl.LoadTexture((void*)bitmap.GetPixels(), width, height, PixelFormat.UncompressedR8G8B8A8, Steps(width, height));
@@ -105,6 +121,7 @@ public sealed class Floor : Renderer
 
     public static void AddAll(Assembly assembly)
     {
-        foreach (var (method, mark) in Marked.Methods<FloorPaintAttribute>(assembly)) Add(mark.Name, method.CreateDelegate<Action<FloorPainter>>());
+        foreach (var (method, mark) in Marked.Methods<FloorPaintAttribute>(assembly))
+            Add(mark.Name, method.CreateDelegate<Action<FloorPainter>>());
     }
 }

@@ -8,7 +8,11 @@ public sealed class FloorPainter
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly Random random = new(3);
 
-    internal FloorPainter(SKCanvas canvas, Vector2 size) { Canvas = canvas; Size = size; }
+    internal FloorPainter(SKCanvas canvas, Vector2 size)
+    {
+        Canvas = canvas;
+        Size = size;
+    }
 
     /// <summary>For what the methods here don't offer; already in units.</summary>
     public SKCanvas Canvas { get; }
@@ -17,9 +21,14 @@ public sealed class FloorPainter
     public Vector2 High => Size / 2;
 
     static SKColor Color(uint rgb, float alpha = 1) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, (byte)(255 * alpha));
+
     float Between(float low, float high) => low + random.NextSingle() * (high - low);
 
-    public FloorPainter Fill(uint rgb) { Canvas.Clear(Color(rgb)); return this; }
+    public FloorPainter Fill(uint rgb)
+    {
+        Canvas.Clear(Color(rgb));
+        return this;
+    }
 
     /// <summary>A rectangle from its lower left corner.</summary>
     public FloorPainter Rect(float x, float y, float width, float height, uint rgb, float alpha = 1, float round = 0)
@@ -48,7 +57,8 @@ public sealed class FloorPainter
     {
         Canvas.Save();
         Canvas.ClipRect(new(x, y, x + width, y + height));
-        for (int i = 0; i < count; i++) Dot(x + Between(0, width), y + Between(0, height), Between(least, most), rgb, Between(alpha * .3f, alpha));
+        for (int i = 0; i < count; i++)
+            Dot(x + Between(0, width), y + Between(0, height), Between(least, most), rgb, Between(alpha * .3f, alpha));
         Canvas.Restore();
         return this;
     }
@@ -60,12 +70,12 @@ public sealed class FloorPainter
         Canvas.Save();
         Canvas.ClipRect(new(x, y, x + width, y + height));
         for (float b = y; b < y + height; b += stone)
-            for (float a = x; a < x + width; a += stone)
-            {
-                int g = random.Next(-shades, shades + 1);
-                uint Part(int shift) => (uint)Math.Clamp((int)(rgb >> shift & 255) + g, 0, 255) << shift;
-                Rect(a + stone * .025f, b + stone * .025f, stone * .95f, stone * .95f, Part(16) | Part(8) | Part(0), round: stone * .04f);
-            }
+        for (float a = x; a < x + width; a += stone)
+        {
+            int g = random.Next(-shades, shades + 1);
+            uint Part(int shift) => (uint)Math.Clamp((int)(rgb >> shift & 255) + g, 0, 255) << shift;
+            Rect(a + stone * .025f, b + stone * .025f, stone * .95f, stone * .95f, Part(16) | Part(8) | Part(0), round: stone * .04f);
+        }
         Canvas.Restore();
         return this;
     }
@@ -90,8 +100,10 @@ public sealed class FloorPainter
     {
         for (int i = 0; i < count; i++)
         {
-            float a = x + Between(0, width), b = y + Between(0, height);
-            for (int j = 0; j < 9; j++) Dot(a + Between(-size, size), b + Between(-size, size), Between(0, size * .5f), rgb, alpha);
+            float a = x + Between(0, width),
+                b = y + Between(0, height);
+            for (int j = 0; j < 9; j++)
+                Dot(a + Between(-size, size), b + Between(-size, size), Between(0, size * .5f), rgb, alpha);
         }
         return this;
     }

@@ -12,6 +12,7 @@ public sealed class SpriteAttribute(string name, int width = 128, int height = 1
     public string Name { get; } = name;
     public int Width { get; } = width;
     public int Height { get; } = height;
+
     /// <summary>
     /// Above 0 the picture fits any size: it is painted anew for each height, and what lies between its ends of this width is
     /// stretched. So it must not change between them.
@@ -28,6 +29,7 @@ public sealed class Sprite(string name)
     internal int Ends;
     internal string Rest = "";
     internal Action<Brush>? Paint;
+
     public override string ToString() => Name;
 }
 
@@ -43,7 +45,8 @@ public static class Sprites
     /// <summary>Registers every method of the assembly that is marked as a painter.</summary>
     public static void AddAll(Assembly assembly)
     {
-        foreach (var (method, mark) in Marked.Methods<SpriteAttribute>(assembly)) Add(mark, method.CreateDelegate<Action<Brush>>());
+        foreach (var (method, mark) in Marked.Methods<SpriteAttribute>(assembly))
+            Add(mark, method.CreateDelegate<Action<Brush>>());
     }
 
     public static void Add(SpriteAttribute mark, Action<Brush> paint)
@@ -51,7 +54,8 @@ public static class Sprites
         claims.Add(mark.Name, paint.Method);
         int star = mark.Name.IndexOf('*');
         var recipe = new Recipe(mark, paint, star < 0 ? mark.Name : mark.Name[..star], star < 0 ? "" : mark.Name[(star + 1)..]);
-        if (star < 0) exact[mark.Name] = recipe;
+        if (star < 0)
+            exact[mark.Name] = recipe;
         else
         {
             patterns.Add(recipe);
@@ -63,14 +67,28 @@ public static class Sprites
     /// <summary>The picture of that name, or null where nobody paints one.</summary>
     public static Sprite? Find(string name)
     {
-        if (string.IsNullOrEmpty(name)) return null;
-        if (found.TryGetValue(name, out var sprite)) return sprite;
-        var recipe = exact.GetValueOrDefault(name) ?? patterns.Find(r => name.Length >= r.Head.Length + r.Tail.Length
-            && name.StartsWith(r.Head, StringComparison.OrdinalIgnoreCase) && name.EndsWith(r.Tail, StringComparison.OrdinalIgnoreCase));
+        if (string.IsNullOrEmpty(name))
+            return null;
+        if (found.TryGetValue(name, out var sprite))
+            return sprite;
+        var recipe =
+            exact.GetValueOrDefault(name)
+            ?? patterns.Find(r =>
+                name.Length >= r.Head.Length + r.Tail.Length
+                && name.StartsWith(r.Head, StringComparison.OrdinalIgnoreCase)
+                && name.EndsWith(r.Tail, StringComparison.OrdinalIgnoreCase)
+            );
         if (recipe != null)
         {
-            sprite = new(name) { Width = recipe.Mark.Width, Height = recipe.Mark.Height, Ends = recipe.Mark.Ends, Paint = recipe.Paint };
-            if (recipe.Mark.Name.Contains('*')) sprite.Rest = name[recipe.Head.Length..^recipe.Tail.Length];
+            sprite = new(name)
+            {
+                Width = recipe.Mark.Width,
+                Height = recipe.Mark.Height,
+                Ends = recipe.Mark.Ends,
+                Paint = recipe.Paint,
+            };
+            if (recipe.Mark.Name.Contains('*'))
+                sprite.Rest = name[recipe.Head.Length..^recipe.Tail.Length];
         }
         return found[name] = sprite;
     }

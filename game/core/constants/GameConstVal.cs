@@ -154,6 +154,7 @@ public static class GameConstVal
     // Masks
     public const int ShadowCullingMask = 0x706100;
     public const int NoShadowCullingMask = 0x2100;
+
     /// <summary>What stops laser beams and electric arcs. Set when the game starts.</summary>
     public static int LasserMask;
 
@@ -197,6 +198,7 @@ public static class GameConstVal
     public const string Shader_BlinkSpeed = "_Speed";
     public const string MainTex_ST = "_MainTex_ST";
     public const string BubbleEffect = "bubble_hit";
+
     /// <summary>Tips that name the qualities, lowest first.</summary>
     public static readonly int[] QualityName = [4929, 4930, 4931, 4932, 4933, 4934];
 }

@@ -34,8 +34,29 @@ public static class ItemTypeConstVal
 
     public static readonly int[] AllItemType =
     [
-        BASE_MAIN_WEAPON, SUB_WEAPON, DROP_MAIN_WEAPON, DROP_ASSIST, CARRIER, SPECIAL, GOLD, DIAMOND, EXP, ENERGY, MDT, WEAPON_CHIP,
-        PET, SUB_WEAPON_CHIP, PET_CHIP, NPC_AWARD, NPC, HEART, PHOTO, BADGE, SKIN, RESCUE, FIREWORKS,
+        BASE_MAIN_WEAPON,
+        SUB_WEAPON,
+        DROP_MAIN_WEAPON,
+        DROP_ASSIST,
+        CARRIER,
+        SPECIAL,
+        GOLD,
+        DIAMOND,
+        EXP,
+        ENERGY,
+        MDT,
+        WEAPON_CHIP,
+        PET,
+        SUB_WEAPON_CHIP,
+        PET_CHIP,
+        NPC_AWARD,
+        NPC,
+        HEART,
+        PHOTO,
+        BADGE,
+        SKIN,
+        RESCUE,
+        FIREWORKS,
     ];
 
     /// <summary>Equipment that is unlocked, not counted.</summary>

@@ -63,26 +63,75 @@ public static class SpecialItemIdConstVal
 
     public static readonly int[] CAMP_DROP_RES = [WEAPON_CHIP, RED_HEART, GREENCHIP, BLUECHIP, PURPLECHIP, ORANGECHIP, COLORCHIP];
     public static readonly HashSet<int> CHIPS = [GREENCHIP, BLUECHIP, PURPLECHIP, ORANGECHIP, COLORCHIP];
+
     /// <summary>Their icons fly to the player's own corner.</summary>
     public static readonly Dictionary<int, bool> CAMP_DROP_RES_UI = new()
     {
-        [WEAPON_CHIP] = true, [GREENCHIP] = true, [BLUECHIP] = true, [PURPLECHIP] = true, [ORANGECHIP] = true, [COLORCHIP] = true,
+        [WEAPON_CHIP] = true,
+        [GREENCHIP] = true,
+        [BLUECHIP] = true,
+        [PURPLECHIP] = true,
+        [ORANGECHIP] = true,
+        [COLORCHIP] = true,
     };
     public static readonly HashSet<int> CAMP_SOURCES = [BREAD, WOOD, STONE, IRON, WATER, MEDICALKITS];
 
     /// <summary>Drops that are paid out after every fight, won or lost.</summary>
     public static readonly int[] FIGIT_END_RES =
     [
-        WEAPON_CHIP, BREAD, WOOD, STONE, IRON, WATER, MEDICALKITS, NPC_DOCTOR01, NPC_DOCTOR03, NPC_HUMAN00, NPC_HUMAN01,
-        NPC_HUMAN02, NPC_HUMAN03, NPC_HUMAN04, NPC_HUMAN05, NPC_HUMAN06, NPC_HUMAN07, NPC_HUMAN08, NPC_HUMAN09, NPC_HUMAN10,
-        NPC_HUMAN11, NPC_HUMAN12, NPC_HUMAN13, NPC_HUMAN14, NPC_HUMAN15, NPC_POLICE01, NPC_POLICE02, NPC_POLICE03, NPC_RICH,
-        GREENCHIP, BLUECHIP, PURPLECHIP, ORANGECHIP, COLORCHIP, ENERGY, MDT,
+        WEAPON_CHIP,
+        BREAD,
+        WOOD,
+        STONE,
+        IRON,
+        WATER,
+        MEDICALKITS,
+        NPC_DOCTOR01,
+        NPC_DOCTOR03,
+        NPC_HUMAN00,
+        NPC_HUMAN01,
+        NPC_HUMAN02,
+        NPC_HUMAN03,
+        NPC_HUMAN04,
+        NPC_HUMAN05,
+        NPC_HUMAN06,
+        NPC_HUMAN07,
+        NPC_HUMAN08,
+        NPC_HUMAN09,
+        NPC_HUMAN10,
+        NPC_HUMAN11,
+        NPC_HUMAN12,
+        NPC_HUMAN13,
+        NPC_HUMAN14,
+        NPC_HUMAN15,
+        NPC_POLICE01,
+        NPC_POLICE02,
+        NPC_POLICE03,
+        NPC_RICH,
+        GREENCHIP,
+        BLUECHIP,
+        PURPLECHIP,
+        ORANGECHIP,
+        COLORCHIP,
+        ENERGY,
+        MDT,
     ];
 
     /// <summary>Drops that are paid out only after a win.</summary>
     public static readonly int[] FIGIT_WIN_RES =
     [
-        NPC_BOY, NPC_OLDWOMAN, NPC_COOK, NPC_WORKER, NPC_WORKER01, NPC_DRSTRANGE, NPC_RECYCLE, NPC_PHOTO1, NPC_PHOTO2, NPC_PHOTO3,
-        NPC_PHOTO4, NPC_PHOTO5, NPC_PHOTO6,
+        NPC_BOY,
+        NPC_OLDWOMAN,
+        NPC_COOK,
+        NPC_WORKER,
+        NPC_WORKER01,
+        NPC_DRSTRANGE,
+        NPC_RECYCLE,
+        NPC_PHOTO1,
+        NPC_PHOTO2,
+        NPC_PHOTO3,
+        NPC_PHOTO4,
+        NPC_PHOTO5,
+        NPC_PHOTO6,
     ];
 }

@@ -4,10 +4,13 @@ namespace Vornic;
 public sealed class CurveCtrol : Component
 {
     public int Speed = 5;
+
     /// <summary>Where along z the bend begins, and its radius.</summary>
-    public int Offset, Radio = 10;
+    public int Offset,
+        Radio = 10;
     public float CellSize = 1;
     public float StartZ = 1;
+
     /// <summary>Behind this the first piece goes to the far end.</summary>
     public float Border = -12;
 
@@ -18,7 +21,8 @@ public sealed class CurveCtrol : Component
         foreach (var piece in Node.GetBelow<CurveGroup>()!.Node.GetAll<Curve>())
         {
             pieces.AddLast(piece.Node);
-            if (piece.Node.Find("Cube") is { } cube) cube.LocalPosition = new(Chance.Looks.Range(-4f, 4f), 0, 0);
+            if (piece.Node.Find("Cube") is { } cube)
+                cube.LocalPosition = new(Chance.Looks.Range(-4f, 4f), 0, 0);
         }
         Lay();
     }
@@ -27,7 +31,8 @@ public sealed class CurveCtrol : Component
     {
         StartZ -= Time.Delta * Speed;
         Lay();
-        if (StartZ >= Border || pieces.First is not { } first) return;
+        if (StartZ >= Border || pieces.First is not { } first)
+            return;
         pieces.RemoveFirst();
         pieces.AddLast(first);
         StartZ = pieces.First!.Value.Position.Z - CellSize;

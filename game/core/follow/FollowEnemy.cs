@@ -8,12 +8,17 @@ public sealed class FollowEnemy : Component
     public void SetTargetTsf(Node? target)
     {
         m_TargetTsf = target;
-        if (target.IsAlive()) Node.LocalScale = Vector3.Zero;
+        if (target.IsAlive())
+            Node.LocalScale = Vector3.Zero;
     }
 
     protected override void OnLateUpdate()
     {
-        if (!m_TargetTsf.IsAlive()) { Node.LocalScale = Vector3.Zero; return; }
+        if (!m_TargetTsf.IsAlive())
+        {
+            Node.LocalScale = Vector3.Zero;
+            return;
+        }
         Node.Position = m_TargetTsf.Position;
         Node.LocalScale = m_TargetTsf.LocalScale;
     }

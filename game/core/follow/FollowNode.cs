@@ -13,6 +13,7 @@ public sealed class FollowNode : Component
 
     protected override void OnLateUpdate()
     {
-        if (m_FollwNode.IsAlive()) Area.Place = UiTools.WorldToRectPos(Node, m_FollwNode.Position);
+        if (m_FollwNode.IsAlive())
+            Area.Place = UiTools.WorldToRectPos(Node, m_FollwNode.Position);
     }
 }

@@ -4,6 +4,8 @@ namespace Vornic;
 public sealed class KeepRotation : Component
 {
     Quaternion m_Rotation;
+
     protected override void OnCreate() => m_Rotation = Node.Rotation;
+
     protected override void OnLateUpdate() => Node.Rotation = m_Rotation;
 }

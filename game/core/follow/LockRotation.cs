@@ -4,6 +4,12 @@ namespace Vornic;
 public sealed class LockRotation : Component
 {
     public Node? m_LockTsf;
+
     public void SetLockTsf(Node? node) => m_LockTsf = node;
-    protected override void OnUpdate() { if (m_LockTsf.IsAlive()) Node.Position = m_LockTsf.Position; }
+
+    protected override void OnUpdate()
+    {
+        if (m_LockTsf.IsAlive())
+            Node.Position = m_LockTsf.Position;
+    }
 }

@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>Something that stands beside the road and comes back from afar once it has passed.</summary>
 public sealed class MoveTools : Component
 {
-    const float Behind = -30, Afar = 30;
+    const float Behind = -30,
+        Afar = 30;
 
     public float Speed = 6;
     public CurveCtrol m_CurveCtrol = null!;
@@ -14,8 +15,13 @@ public sealed class MoveTools : Component
     protected override void OnUpdate()
     {
         float z = Node.Position.Z - Time.Delta * Speed;
-        if (z < Behind) { Node.Position = new(0, 0, Afar); return; }
-        float past = MathF.Min(MathF.Max(0, z - m_CurveCtrol.Offset), m_CurveCtrol.Radio), radius = m_CurveCtrol.Radio;
+        if (z < Behind)
+        {
+            Node.Position = new(0, 0, Afar);
+            return;
+        }
+        float past = MathF.Min(MathF.Max(0, z - m_CurveCtrol.Offset), m_CurveCtrol.Radio),
+            radius = m_CurveCtrol.Radio;
         Node.Position = new(m_OriX, MathF.Sqrt(radius * radius - past * past) - radius, z);
         Node.LocalRotation = m_CurveCtrol.GetForward(z).LocalRotation;
     }

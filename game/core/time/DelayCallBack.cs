@@ -20,23 +20,36 @@ public abstract class RepeatingDelay : Component
     }
 
     public void SetLiveTime(float time) => LiveTime = time;
+
     /// <summary>0 calls go on for ever.</summary>
     public void SetCallTimes(int times) => m_CallTimes = times;
+
     /// <summary>Each call makes the next delay so much longer.</summary>
     public void SetLiveOffset(float offset) => m_TimeOffset = offset;
+
     public void ResteTime() => m_CurTime = 0;
+
     public float GetLiveTime() => LiveTime;
+
     public float GetTimeOffset() => m_TimeOffset;
 
     protected override void OnUpdate()
     {
         m_CurTime += Step;
-        if (m_CurTime < LiveTime) return;
+        if (m_CurTime < LiveTime)
+            return;
         m_CurTime -= LiveTime;
         LiveTime += m_TimeOffset;
         m_HasCallTimes++;
-        try { m_Acton?.Invoke(); }
-        finally { if (m_HasCallTimes == m_CallTimes) Destroy(); }
+        try
+        {
+            m_Acton?.Invoke();
+        }
+        finally
+        {
+            if (m_HasCallTimes == m_CallTimes)
+                Destroy();
+        }
     }
 }
 

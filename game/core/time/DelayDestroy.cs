@@ -8,15 +8,20 @@ public sealed class DelayDestroy : Component
     float m_CurTime;
 
     public void SetLiveTime(float time) => LiveTime = time;
+
     public void AddLiveTime(float time) => LiveTime += time;
+
     public void ResetTime() => m_CurTime = 0;
+
     public void SetIgnoreSceneTimeScale(bool ignore) => m_IgnoreSceneTimeScale = ignore;
+
     public float GetLiveTime() => LiveTime;
 
     protected override void OnUpdate()
     {
         m_CurTime += m_IgnoreSceneTimeScale ? Time.Delta : BaseScene.GetDtTime();
-        if (m_CurTime >= LiveTime) Node.Destroy();
+        if (m_CurTime >= LiveTime)
+            Node.Destroy();
     }
 }
 
@@ -38,7 +43,8 @@ public sealed class DelayDestroyUpByAct : Component
     protected override void OnUpdate()
     {
         m_CurTime += m_AiBase.GetDtTime();
-        if (m_CurTime >= m_LiveTime) Node.Destroy();
+        if (m_CurTime >= m_LiveTime)
+            Node.Destroy();
     }
 }
 
@@ -50,7 +56,8 @@ public sealed class FrameDestroy : Component
 
     protected override void OnUpdate()
     {
-        if (++m_CurFrame >= DestroyFrame) Node.Destroy();
+        if (++m_CurFrame >= DestroyFrame)
+            Node.Destroy();
     }
 }
 
@@ -63,7 +70,8 @@ public sealed class DelayFarAway : Component
     protected override void OnUpdate()
     {
         m_CurTime += Time.Delta;
-        if (m_CurTime < LiveTime) return;
+        if (m_CurTime < LiveTime)
+            return;
         Node.Position = new(1000, 1000, 10000);
         Destroy();
     }

@@ -7,7 +7,8 @@ public sealed class DelayFrameCallBack : Component
     public bool m_IgnoreSceneTimeScale;
     public int m_CallTimes = 1;
     Action? m_Acton;
-    int m_CurFrame, m_HasCallTimes;
+    int m_CurFrame,
+        m_HasCallTimes;
 
     public void SetAction(Action action, int callFrame, bool ignoreSceneTimeScale = false)
     {
@@ -18,16 +19,27 @@ public sealed class DelayFrameCallBack : Component
     }
 
     public void SetCallFrame(int frames) => m_CallFrame = frames;
+
     public void SetCallTimes(int times) => m_CallTimes = times;
+
     public void SetIgnoreSceneTimeScale(bool ignore) => m_IgnoreSceneTimeScale = ignore;
 
     protected override void OnUpdate()
     {
-        if (!m_IgnoreSceneTimeScale && BaseScene.GetDtTime() <= 0) return;
-        if (++m_CurFrame < m_CallFrame) return;
+        if (!m_IgnoreSceneTimeScale && BaseScene.GetDtTime() <= 0)
+            return;
+        if (++m_CurFrame < m_CallFrame)
+            return;
         m_CurFrame -= m_CallFrame;
         m_HasCallTimes++;
-        try { m_Acton?.Invoke(); }
-        finally { if (m_HasCallTimes == m_CallTimes) Destroy(); }
+        try
+        {
+            m_Acton?.Invoke();
+        }
+        finally
+        {
+            if (m_HasCallTimes == m_CallTimes)
+                Destroy();
+        }
     }
 }

@@ -3,14 +3,16 @@ namespace Vornic;
 /// <summary>Calls back every so many seconds. It fires at most once an update and keeps what it has overshot.</summary>
 public sealed class Timer(TimerMgr timerMgr, int guid, float dtTime, int callTimes, Action<float, bool> callBack)
 {
-    float m_CurTime, m_scale = 1;
+    float m_CurTime,
+        m_scale = 1;
     int m_CurCallTimes;
     bool m_IsEnd;
 
     public void Update(float dt)
     {
         m_CurTime += m_scale * dt;
-        if (m_CurTime < dtTime) return;
+        if (m_CurTime < dtTime)
+            return;
         m_CurTime -= dtTime;
         m_CurCallTimes++;
         CheckEnd();
@@ -18,11 +20,13 @@ public sealed class Timer(TimerMgr timerMgr, int guid, float dtTime, int callTim
     }
 
     public float GetLeftTime() => dtTime - m_CurTime;
+
     public void SetTimeScale(float scale = 1) => m_scale = scale;
 
     public void CheckEnd()
     {
-        if (callTimes == 0 || m_CurCallTimes < callTimes) return;
+        if (callTimes == 0 || m_CurCallTimes < callTimes)
+            return;
         timerMgr.RemoveTimer(guid);
         m_IsEnd = true;
     }

@@ -15,20 +15,25 @@ public sealed class TimerMgr
     }
 
     public void RemoveTimer(int guid) => m_TimerMap.Remove(guid);
+
     public Timer? GetTimer(int guid) => m_TimerMap.Get(guid);
+
     public void SetTimerScale(int guid, float scale) => GetTimer(guid)?.SetTimeScale(scale);
 
     public void Update(float dt)
     {
-        if (dt > 0) m_TimerMap.Update(dt, m_Action);
+        if (dt > 0)
+            m_TimerMap.Update(dt, m_Action);
     }
 
     /// <summary>Steps far enough for the next timer to fire.</summary>
     public void UpdateToRecentOne(float dt)
     {
-        if (dt <= 0) return;
+        if (dt <= 0)
+            return;
         float next = 100000000;
-        foreach (var timer in m_TimerMap.GetAll().Values) next = MathF.Min(next, timer.GetLeftTime());
+        foreach (var timer in m_TimerMap.GetAll().Values)
+            next = MathF.Min(next, timer.GetLeftTime());
         m_TimerMap.Update(MathF.Max(dt, next), m_Action);
     }
 

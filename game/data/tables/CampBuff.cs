@@ -11,8 +11,8 @@ public sealed class CampBuffItem(Cells cells) : Row
     public int desc_nolearn { get; } = cells.Int();
     public int max_desc { get; } = cells.Int();
     public string icon { get; } = cells.Text();
-    public int unlockCost { get; } = cells.Int();   // hearts; 0: known from the start
+    public int unlockCost { get; } = cells.Int(); // hearts; 0: known from the start
     public int campLevel { get; } = cells.Int();
     public int initValue { get; } = cells.Int();
-    public int denominator { get; } = cells.Int();   // 1: a fraction, shown in percent
+    public int denominator { get; } = cells.Int(); // 1: a fraction, shown in percent
 }

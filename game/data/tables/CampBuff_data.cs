@@ -6,9 +6,9 @@ public sealed class CampBuff_dataItem(Cells cells) : Row
 {
     public int level { get; } = cells.Int();
     public float[] buff_atkNpc { get; } = cells.Floats();
-    public float[] buff_atkNpc_cost { get; } = cells.Floats();   // survivors that end this level, not a price
+    public float[] buff_atkNpc_cost { get; } = cells.Floats(); // survivors that end this level, not a price
     public float[] buff_atk { get; } = cells.Floats();
-    public float[] buff_atk_cost { get; } = cells.Floats();   // hearts to the next level
+    public float[] buff_atk_cost { get; } = cells.Floats(); // hearts to the next level
     public float[] buff_fireSpeed { get; } = cells.Floats();
     public float[] buff_fireSpeed_cost { get; } = cells.Floats();
     public float[] buff_Beheading { get; } = cells.Floats();

@@ -8,6 +8,6 @@ public sealed class CampResDrop_paramsItem(Cells cells) : Row
     public double adDropTimesParam { get; } = cells.Double();
     public double taskDropTimes { get; } = cells.Double();
     public double bhvrDropTimes { get; } = cells.Double();
-    public int[] fallGroup { get; } = cells.Ints();   // pairs: item, weight of 10000
+    public int[] fallGroup { get; } = cells.Ints(); // pairs: item, weight of 10000
     public int[] taskNeedNumTimes { get; } = cells.Ints();
 }

@@ -8,5 +8,5 @@ public sealed class CampStepItem(Cells cells) : Row
     public float[] condition { get; } = cells.Floats();
     public int[] dialogue { get; } = cells.Ints();
     public int nextTaskId { get; } = cells.Int();
-    public int brageId { get; } = cells.Int();   // the badge it gives
+    public int brageId { get; } = cells.Int(); // the badge it gives
 }

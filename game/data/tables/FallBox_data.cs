@@ -7,6 +7,6 @@ public sealed class FallBox_dataItem(Cells cells) : Row
     public int level { get; } = cells.Int();
     public float coin { get; } = cells.Float();
     public int energy { get; } = cells.Int();
-    public int[] campRandWeight { get; } = cells.Ints();   // pairs: material, weight
-    public int[] campSourceTimes { get; } = cells.Ints();   // pairs: material, amount a draw
+    public int[] campRandWeight { get; } = cells.Ints(); // pairs: material, weight
+    public int[] campSourceTimes { get; } = cells.Ints(); // pairs: material, amount a draw
 }

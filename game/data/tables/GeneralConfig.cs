@@ -5,6 +5,6 @@ public sealed class GeneralConfig(TableFile file) : Table<string, GeneralConfigI
 public sealed class GeneralConfigItem(Cells cells) : Row
 {
     public string id { get; } = cells.Text();
-    public string content { get; } = cells.Text();   // one value
-    public string[] contents { get; } = cells.Texts();   // or a list
+    public string content { get; } = cells.Text(); // one value
+    public string[] contents { get; } = cells.Texts(); // or a list
 }

@@ -8,6 +8,6 @@ public sealed class GunsStepUpItem(Cells cells) : Row
     public string color { get; } = cells.Text();
     public int nameID { get; } = cells.Int();
     public float atkParam { get; } = cells.Float();
-    public int maxLevel { get; } = cells.Int();   // a gun at this level steps up instead
-    public int[] stepUpCost { get; } = cells.Ints();   // pairs: item, amount
+    public int maxLevel { get; } = cells.Int(); // a gun at this level steps up instead
+    public int[] stepUpCost { get; } = cells.Ints(); // pairs: item, amount
 }

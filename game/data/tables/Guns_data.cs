@@ -5,8 +5,8 @@ public sealed class Guns_data(TableFile file) : Table<int, Guns_dataItem>(file, 
 public sealed class Guns_dataItem(Cells cells) : Row
 {
     public int level { get; } = cells.Int();
-    public double[] weapon_ak47_cost { get; } = cells.Doubles();   // item, amount to the next level
-    public double[] weapon_ak47 { get; } = cells.Doubles();   // attack
+    public double[] weapon_ak47_cost { get; } = cells.Doubles(); // item, amount to the next level
+    public double[] weapon_ak47 { get; } = cells.Doubles(); // attack
     public double[] weapon_laser_cost { get; } = cells.Doubles();
     public double[] weapon_laser { get; } = cells.Doubles();
     public double[] weapon_rpg_cost { get; } = cells.Doubles();

@@ -12,8 +12,8 @@ public sealed class NewbieGuideItem(Cells cells) : Row
     public int pre_id { get; } = cells.Int();
     public int post_id { get; } = cells.Int();
     public int root_id { get; } = cells.Int();
-    public int quit { get; } = cells.Int();   // 1: counts as done after a restart
-    public int onlyText { get; } = cells.Int();   // 1: no hand
-    public string param { get; } = cells.Text();   // * is the gun that the chain is about
+    public int quit { get; } = cells.Int(); // 1: counts as done after a restart
+    public int onlyText { get; } = cells.Int(); // 1: no hand
+    public string param { get; } = cells.Text(); // * is the gun that the chain is about
     public float delay { get; } = cells.Float();
 }

@@ -5,10 +5,10 @@ public sealed class PassBranch(TableFile file) : Table<int, PassBranchItem>(file
 public sealed class PassBranchItem(Cells cells) : Row
 {
     public int num { get; } = cells.Int();
-    public int mainPassId { get; } = cells.Int();   // number of the normal stage at which it comes up
+    public int mainPassId { get; } = cells.Int(); // number of the normal stage at which it comes up
     public int passId { get; } = cells.Int();
     public int tipsId { get; } = cells.Int();
-    public int isMust { get; } = cells.Int();   // 1: begins without asking
+    public int isMust { get; } = cells.Int(); // 1: begins without asking
     public int isRank { get; } = cells.Int();
-    public int[] mustGetPropId { get; } = cells.Ints();   // whoever has won it owns these
+    public int[] mustGetPropId { get; } = cells.Ints(); // whoever has won it owns these
 }

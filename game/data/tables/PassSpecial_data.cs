@@ -6,5 +6,5 @@ public sealed class PassSpecial_dataItem(Cells cells) : Row
 {
     public int level { get; } = cells.Int();
     public float coinparam { get; } = cells.Float();
-    public int[] campFinishRand { get; } = cells.Ints();   // pairs: item, weight of 10000
+    public int[] campFinishRand { get; } = cells.Ints(); // pairs: item, weight of 10000
 }

@@ -5,11 +5,11 @@ public sealed class Quest(TableFile file) : Table<int, QuestItem>(file, cells =>
 public sealed class QuestItem(Cells cells) : Row
 {
     public int quest_id { get; } = cells.Int();
-    public int type { get; } = cells.Int();   // 3 login rewards, 4 stage rewards
+    public int type { get; } = cells.Int(); // 3 login rewards, 4 stage rewards
     public int title { get; } = cells.Int();
     public int desc { get; } = cells.Int();
     public float[] condition { get; } = cells.Floats();
-    public float[] award { get; } = cells.Floats();   // item, amount
+    public float[] award { get; } = cells.Floats(); // item, amount
     public int pre_id { get; } = cells.Int();
     public int post_id { get; } = cells.Int();
     public int root_id { get; } = cells.Int();

@@ -6,17 +6,17 @@ public sealed class SkillItem(Cells cells) : Row
 {
     public string id { get; } = cells.Text();
     public int name { get; } = cells.Int();
-    public int desc { get; } = cells.Int();   // text: now, next
+    public int desc { get; } = cells.Int(); // text: now, next
     public int desc_nolearn { get; } = cells.Int();
     public string icon { get; } = cells.Text();
-    public int location { get; } = cells.Int();   // place on the skill page
+    public int location { get; } = cells.Int(); // place on the skill page
     public string bg { get; } = cells.Text();
     public string bgs { get; } = cells.Text();
     public string bgn { get; } = cells.Text();
-    public int weight { get; } = cells.Int();   // in the draw of the next upgrade
-    public int init { get; } = cells.Int();   // value before it is learned
-    public int percentage { get; } = cells.Int();   // 1: shown in percent
+    public int weight { get; } = cells.Int(); // in the draw of the next upgrade
+    public int init { get; } = cells.Int(); // value before it is learned
+    public int percentage { get; } = cells.Int(); // 1: shown in percent
     public int max_desc { get; } = cells.Int();
-    public int[] active_cost { get; } = cells.Ints();   // item, amount
+    public int[] active_cost { get; } = cells.Ints(); // item, amount
     public string iconPositive { get; } = cells.Text();
 }

@@ -6,8 +6,8 @@ public sealed class SkillStepUpItem(Cells cells) : Row
 {
     public int step { get; } = cells.Int();
     public string color { get; } = cells.Text();
-    public int maxLevel { get; } = cells.Int();   // a skill at this level steps up first
-    public float skill_exatk { get; } = cells.Float();   // added to the level's value
+    public int maxLevel { get; } = cells.Int(); // a skill at this level steps up first
+    public float skill_exatk { get; } = cells.Float(); // added to the level's value
     public int[] skill_exatk_cost { get; } = cells.Ints();
     public float skill_exgold { get; } = cells.Float();
     public int[] skill_exgold_cost { get; } = cells.Ints();

@@ -5,7 +5,7 @@ public sealed class Tips(TableFile file) : Table<int, TipsItem>(file, cells => n
 public sealed class TipsItem(Cells cells) : Row
 {
     public int id { get; } = cells.Int();
-    public string txtcontent { get; } = cells.Text();   // English
+    public string txtcontent { get; } = cells.Text(); // English
     public string zh { get; } = cells.Text();
     public string zh_tw { get; } = cells.Text();
     public string de { get; } = cells.Text();

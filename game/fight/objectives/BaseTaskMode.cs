@@ -3,21 +3,39 @@ namespace Vornic;
 /// <summary>An objective of a stage. A kind cleans up first and ends last: the next one begins inside <see cref="EndTask"/>.</summary>
 public abstract class BaseTaskMode : Component
 {
-    public enum TaskState { Wait, Begin, Ended }
-    /// <summary>When guarded crystals lose the stage: never, when all have fallen, or with the first.</summary>
-    public enum CrystalRelation { None, And, Or }
+    public enum TaskState
+    {
+        Wait,
+        Begin,
+        Ended,
+    }
 
-    const float RefreshPeriod = .067f, LastSeconds = 11, ArrowReach = 500;
+    /// <summary>When guarded crystals lose the stage: never, when all have fallen, or with the first.</summary>
+    public enum CrystalRelation
+    {
+        None,
+        And,
+        Or,
+    }
+
+    const float RefreshPeriod = .067f,
+        LastSeconds = 11,
+        ArrowReach = 500;
     const int NoIcon = -1001;
 
     /// <summary>Its place in the order, and what waves call it by.</summary>
     public int m_Index;
+
     /// <summary>Texts of the objective's line, and of what is said over the fight.</summary>
-    public List<int> m_TargetTipsId = [], m_PlotTipsId = [];
+    public List<int> m_TargetTipsId = [],
+        m_PlotTipsId = [];
+
     /// <summary>Seconds, as the kind uses them; as a limit 0 means none.</summary>
     public float m_CountDownTime;
+
     /// <summary>Kills in whole percent.</summary>
-    [NotCopied] public float Progress;
+    [NotCopied]
+    public float Progress;
 
     protected Node? m_TargetTsf;
     protected Node m_PlayerTsf = null!;
@@ -25,18 +43,24 @@ public abstract class BaseTaskMode : Component
     protected bool m_StartCountDown;
     TaskModeMgr m_TaskModeMgr = null!;
     TaskState m_TaskState;
-    float m_OriCountDownTime, m_CurTime = RefreshPeriod, m_CurClipTime;
+    float m_OriCountDownTime,
+        m_CurTime = RefreshPeriod,
+        m_CurClipTime;
     int m_OrderIndex;
     bool m_FirstUpTargetTip;
 
     protected static FightScene Scene => (FightScene)General.mg.CurScene;
     protected virtual FightTaskUiType m_FightArrowType => FightTaskUiType.Empty;
+
     /// <summary>Begun, and the clock runs.</summary>
     protected bool Running => m_TaskState == TaskState.Begin && BaseScene.GetDtTime() > 0;
 
     public int GetIndex() => m_Index;
+
     public TaskState GetCurTaskState() => m_TaskState;
+
     public void SetOrderIndex(int index) => m_OrderIndex = index;
+
     public virtual void SetTargetTsf(Node? target) => m_TargetTsf = target;
 
     public virtual void Init(TaskModeMgr mgr, Node player)
@@ -56,7 +80,8 @@ public abstract class BaseTaskMode : Component
 
     public virtual void EndTask()
     {
-        if (m_TaskState != TaskState.Begin) return;
+        if (m_TaskState != TaskState.Begin)
+            return;
         m_StartCountDown = false;
         UpdatePointArrow(false);
         m_TaskState = TaskState.Ended;
@@ -69,13 +94,19 @@ public abstract class BaseTaskMode : Component
 
     /// <summary>Ends what the kind listens to.</summary>
     protected virtual void Forget() { }
-    protected override void OnDestroy() { if (m_TaskModeMgr != null) Forget(); }
+
+    protected override void OnDestroy()
+    {
+        if (m_TaskModeMgr != null)
+            Forget();
+    }
 
     // ---- what is said ----
 
     protected void BroadTargetTips(int index, params object[] numbers)
     {
-        if (index < m_TargetTipsId.Count) BroadTargetTips(TemplateHelper.GetTipsInCurLanguage(m_TargetTipsId[index], [.. numbers, "", "", ""]));
+        if (index < m_TargetTipsId.Count)
+            BroadTargetTips(TemplateHelper.GetTipsInCurLanguage(m_TargetTipsId[index], [.. numbers, "", "", ""]));
     }
 
     protected void BroadTargetTips(string tips)
@@ -86,7 +117,8 @@ public abstract class BaseTaskMode : Component
 
     protected void BroadPlotTips(int index)
     {
-        if (index < m_PlotTipsId.Count && m_PlotTipsId[index] > 0) Events.ShowFightPlotByID.Send(m_PlotTipsId[index]);
+        if (index < m_PlotTipsId.Count && m_PlotTipsId[index] > 0)
+            Events.ShowFightPlotByID.Send(m_PlotTipsId[index]);
     }
 
     protected void BroadPlotTips(int index, string number)
@@ -100,16 +132,24 @@ public abstract class BaseTaskMode : Component
     {
         var ui = UIManager.Instance;
         bool known = id > 0 && Scene.GetSceneType() != PassType.HardPass;
-        if (known && TemplateHelper.DialogueConfig.Get(id) == null) { GameLogger.LogError($"There is no dialogue {id}."); known = false; }
-        if (known) ui.Show(Wndid.DialogueUI, id.ToString());
-        if (known && ui.GetOpenPanelCompent<DialogueUI>(Wndid.DialogueUI) is { } window) window.m_Action = callBack;
-        else callBack();
+        if (known && TemplateHelper.DialogueConfig.Get(id) == null)
+        {
+            GameLogger.LogError($"There is no dialogue {id}.");
+            known = false;
+        }
+        if (known)
+            ui.Show(Wndid.DialogueUI, id.ToString());
+        if (known && ui.GetOpenPanelCompent<DialogueUI>(Wndid.DialogueUI) is { } window)
+            window.m_Action = callBack;
+        else
+            callBack();
     }
 
     /// <summary>Points at the target from the edge of the screen, with the distance.</summary>
     protected void UpdatePointArrow(bool visible)
     {
-        if (!Scene.IsNormalHandlePass() || m_TaskState != TaskState.Begin) return;
+        if (!Scene.IsNormalHandlePass() || m_TaskState != TaskState.Begin)
+            return;
         if (visible && m_TargetTsf.IsAlive() && m_PlayerTsf.IsAlive())
         {
             var way = (m_TargetTsf.Position - m_PlayerTsf.Position) with { Z = 0 };
@@ -126,6 +166,7 @@ public abstract class BaseTaskMode : Component
 
     /// <summary>The hold-out clock has started: waves may wait for it.</summary>
     protected void StartCountDown() => Events.TaskModeCountDown.Send(m_Index);
+
     protected static void ClearClock() => Events.FightUiModeCountDownTips.Send("", "");
 
     public void ResetTime()
@@ -144,14 +185,16 @@ public abstract class BaseTaskMode : Component
         if (m_CurTime > RefreshPeriod)
         {
             m_CurTime = 0;
-            if (time > 0) Events.FightUiModeCountDownTips.Send(m_Tips, UiTools.FormatTime(time));
+            if (time > 0)
+                Events.FightUiModeCountDownTips.Send(m_Tips, UiTools.FormatTime(time));
         }
         if (time <= LastSeconds && (m_CurClipTime += dt) >= 1)
         {
             m_CurClipTime -= 1;
             AudioManager.Instance.PlayOneShot(AudioConfig.COUNTDOWN);
         }
-        if (time > 0 || !endBroad) return time;
+        if (time > 0 || !endBroad)
+            return time;
         ClearClock();
         EndTask();
         return time;
@@ -160,9 +203,11 @@ public abstract class BaseTaskMode : Component
     /// <summary>One frame of the objective's time limit, where it has one.</summary>
     protected void TimeLimitUp()
     {
-        if (m_CountDownTime <= 0) return;
+        if (m_CountDownTime <= 0)
+            return;
         m_CountDownTime = BroadCoolDown(m_CountDownTime, false);
-        if (m_CountDownTime > 0) return;
+        if (m_CountDownTime > 0)
+            return;
         ClearClock();
         m_TaskModeMgr.TimeOver();
     }
@@ -171,26 +216,31 @@ public abstract class BaseTaskMode : Component
 
     protected void SetTriggerEventEnable(bool enable)
     {
-        foreach (var zone in Node.GetAll<TriggerEvent>(hidden: true)) if (zone.Get<Collider>() is { } collider) collider.Enabled = enable;
+        foreach (var zone in Node.GetAll<TriggerEvent>(hidden: true))
+            if (zone.Get<Collider>() is { } collider)
+                collider.Enabled = enable;
     }
 
     /// <summary>The crystals of this task, out of sight until it begins.</summary>
     protected CrystalCtrl? HideCrystals()
     {
         var crystals = Node.GetBelow<CrystalCtrl>();
-        if (crystals != null) crystals.Node.Active = false;
+        if (crystals != null)
+            crystals.Node.Active = false;
         return crystals;
     }
 
     protected void JudgeCrystals(CrystalCtrl? group, CrystalRelation relation)
     {
-        if (m_TaskState != TaskState.Begin || group == null || group.m_BaseCrystals.Count == 0) return;
+        if (m_TaskState != TaskState.Begin || group == null || group.m_BaseCrystals.Count == 0)
+            return;
         bool lost = relation switch
         {
             CrystalRelation.And => group.m_BaseCrystals.TrueForAll(crystal => crystal.GetICrystalDestroyed()),
             CrystalRelation.Or => group.m_BaseCrystals.Exists(crystal => crystal.GetICrystalDestroyed()),
             _ => false,
         };
-        if (lost) Scene.GameLose();
+        if (lost)
+            Scene.GameLose();
     }
 }

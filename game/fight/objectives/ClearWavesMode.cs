@@ -7,6 +7,7 @@ public abstract class ClearWavesMode : HuntMode
 
     /// <summary>The waves still to be cleared; none named means all of the stage.</summary>
     public List<int> m_Waves = [];
+
     /// <summary>Said one after the other while it runs.</summary>
     public List<int> m_ContinuePlotTipsId = [];
 
@@ -19,7 +20,8 @@ public abstract class ClearWavesMode : HuntMode
     {
         base.Init(mgr, player);
         var stage = Scene.GetPassData();
-        if (m_Waves.Count == 0) m_Waves = [.. stage.waveID];
+        if (m_Waves.Count == 0)
+            m_Waves = [.. stage.waveID];
         foreach (int id in m_Waves.Except(stage.waveID).ToArray())
         {
             GameLogger.LogError($"Objective {m_Index} waits for wave {id}, which stage {stage.id} doesn't have.");
@@ -34,13 +36,14 @@ public abstract class ClearWavesMode : HuntMode
     {
         base.BeginTask();
         FreshTarget();
-        if (m_Waves.Count == 0)   // they ended before its turn came
+        if (m_Waves.Count == 0) // they ended before its turn came
         {
             BroadPlotTips(0);
             Complete();
             return;
         }
-        for (int i = 0; i < m_ContinuePlotTipsId.Count; i++) Run(Say(m_ContinuePlotTipsId[i], PlotPeriod * (i + 1)));
+        for (int i = 0; i < m_ContinuePlotTipsId.Count; i++)
+            Run(Say(m_ContinuePlotTipsId[i], PlotPeriod * (i + 1)));
 
         static IEnumerator Say(int tip, float after)
         {
@@ -51,7 +54,8 @@ public abstract class ClearWavesMode : HuntMode
 
     void WaveEnded(int guid, int waveId)
     {
-        if (m_Waves.Remove(waveId) && m_Waves.Count == 0 && GetCurTaskState() == TaskState.Begin) AllWavesEnded();
+        if (m_Waves.Remove(waveId) && m_Waves.Count == 0 && GetCurTaskState() == TaskState.Begin)
+            AllWavesEnded();
     }
 
     protected virtual void AllWavesEnded() => Complete();
@@ -67,15 +71,18 @@ public abstract class ClearWavesMode : HuntMode
 
     protected override void OnLateUpdate()
     {
-        if (!m_DirtyFresh) return;
+        if (!m_DirtyFresh)
+            return;
         m_DirtyFresh = false;
         FreshTarget();
     }
 
     void FreshTarget()
     {
-        if (GetCurTaskState() != TaskState.Begin) return;
-        int total = m_AllWave.Sum(wave => wave.GetRealTotalMonsterCount()), left = m_AllWave.Sum(wave => wave.GetRealMonsterCount());
+        if (GetCurTaskState() != TaskState.Begin)
+            return;
+        int total = m_AllWave.Sum(wave => wave.GetRealTotalMonsterCount()),
+            left = m_AllWave.Sum(wave => wave.GetRealMonsterCount());
         float part = total > 0 ? (float)(total - left) / total : 0;
         Progress = (int)(part * 100);
         ShowProgress(part);

@@ -17,7 +17,8 @@ public sealed class CountDownGuardCrystalMode : CountDownMode
     public override void BeginTask()
     {
         base.BeginTask();
-        if (m_CrystalCtrl == null) return;
+        if (m_CrystalCtrl == null)
+            return;
         m_CrystalCtrl.Node.Active = true;
         m_CrystalCtrl.Init();
         Events.CrystalDestroy.Listen(CrystalDestroy);

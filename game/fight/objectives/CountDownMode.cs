@@ -6,7 +6,8 @@ public class CountDownMode : BaseTaskMode
     public override void Init(TaskModeMgr mgr, Node player)
     {
         base.Init(mgr, player);
-        if (m_TargetTipsId.Count > 0) m_Tips = TemplateHelper.GetTipsInCurLanguage(m_TargetTipsId[0]);
+        if (m_TargetTipsId.Count > 0)
+            m_Tips = TemplateHelper.GetTipsInCurLanguage(m_TargetTipsId[0]);
     }
 
     public override void BeginTask()
@@ -18,6 +19,7 @@ public class CountDownMode : BaseTaskMode
 
     protected override void OnUpdate()
     {
-        if (m_StartCountDown && BaseScene.GetDtTime() > 0) m_CountDownTime = BroadCoolDown(m_CountDownTime, true);
+        if (m_StartCountDown && BaseScene.GetDtTime() > 0)
+            m_CountDownTime = BroadCoolDown(m_CountDownTime, true);
     }
 }

@@ -8,7 +8,8 @@ public sealed class CountDownSimble : CountDownMode
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (m_StartCountDown && m_CountDownTime <= 0) Scene.GameLose();
+        if (m_StartCountDown && m_CountDownTime <= 0)
+            Scene.GameLose();
     }
 
     public override void EndTask() { }

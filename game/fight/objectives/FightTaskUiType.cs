@@ -1,3 +1,13 @@
 namespace Vornic;
 
-public enum FightTaskUiType { Empty, KillApointMonster, ArrivePoint, ActiveTurret, CollectProp, ArriveHelicopter, CountDownGuardCrystalMode, KillMonstersGuardCrystal }
+public enum FightTaskUiType
+{
+    Empty,
+    KillApointMonster,
+    ArrivePoint,
+    ActiveTurret,
+    CollectProp,
+    ArriveHelicopter,
+    CountDownGuardCrystalMode,
+    KillMonstersGuardCrystal,
+}

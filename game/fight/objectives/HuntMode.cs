@@ -10,7 +10,8 @@ public abstract class HuntMode : BaseTaskMode
 
     protected override void OnUpdate()
     {
-        if (!Running) return;
+        if (!Running)
+            return;
         FindGuidEnemy();
         UpdatePointArrow(true);
         TimeLimitUp();
@@ -22,15 +23,22 @@ public abstract class HuntMode : BaseTaskMode
         var found = keep ? m_Monster : null;
         float best = float.MaxValue;
         foreach (var wave in Scene.m_WaveMgr.m_Wave.Values)
-            foreach (var monster in wave.m_Monsters)
+        foreach (var monster in wave.m_Monsters)
+        {
+            if (!Counts(wave, monster))
+                continue;
+            if (monster.InCameraView)
             {
-                if (!Counts(wave, monster)) continue;
-                if (monster.InCameraView) { SetLockEnemy(null); return; }
-                if (keep) continue;
-                float distance = Vector3.DistanceSquared(monster.Node.Position, m_PlayerTsf.Position);
-                if (distance <= TooNear * TooNear || distance >= best) continue;
-                (found, best) = (monster, distance);
+                SetLockEnemy(null);
+                return;
             }
+            if (keep)
+                continue;
+            float distance = Vector3.DistanceSquared(monster.Node.Position, m_PlayerTsf.Position);
+            if (distance <= TooNear * TooNear || distance >= best)
+                continue;
+            (found, best) = (monster, distance);
+        }
         SetLockEnemy(found);
     }
 

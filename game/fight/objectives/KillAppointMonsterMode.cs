@@ -4,11 +4,13 @@ namespace Vornic;
 public sealed class KillAppointMonsterMode : HuntMode
 {
     public List<int> m_MonsterIds = [];
+
     /// <summary>How many are still needed.</summary>
     public int m_KillCount = 1;
     int m_OriCount;
 
     protected override FightTaskUiType m_FightArrowType => FightTaskUiType.KillApointMonster;
+
     protected override bool Counts(Wave wave, Monster monster) => m_MonsterIds.Contains(monster.m_MonsterId);
 
     public override void Init(TaskModeMgr mgr, Node player)
@@ -29,10 +31,12 @@ public sealed class KillAppointMonsterMode : HuntMode
 
     void MonsterDead(int guid, int monsterId, Monster monster)
     {
-        if (!m_MonsterIds.Contains(monsterId)) return;
+        if (!m_MonsterIds.Contains(monsterId))
+            return;
         m_KillCount--;
         ShowCount();
-        if (m_KillCount != 0) return;
+        if (m_KillCount != 0)
+            return;
         BroadTargetTips(1);
         EndTask();
     }

@@ -29,10 +29,13 @@ public sealed class KillForPropMode : BaseTaskMode
 
     protected override void OnUpdate()
     {
-        if (!Running) return;
-        if (!m_TargetTsf.IsAlive() && Scene.m_WaveMgr.GetMonsterById(m_AppointMonsterId) is { } found) SetTargetTsf(found.Node);
+        if (!Running)
+            return;
+        if (!m_TargetTsf.IsAlive() && Scene.m_WaveMgr.GetMonsterById(m_AppointMonsterId) is { } found)
+            SetTargetTsf(found.Node);
         // Left lying too long it has gone, and the stage would never end.
-        if (m_AppointProp is { } dropped && !dropped.IsAlive()) Drop();
+        if (m_AppointProp is { } dropped && !dropped.IsAlive())
+            Drop();
         UpdatePointArrow(m_AppointProp.IsAlive() && !m_AppointProp.m_InCameraView || m_Monster.IsAlive() && !m_Monster.InCameraView);
         if (!ShowSecondPlotTips && m_Monster is { InCameraView: true })
         {
@@ -44,7 +47,8 @@ public sealed class KillForPropMode : BaseTaskMode
 
     void MonsterDead(int guid, int monsterId, Monster monster)
     {
-        if (monsterId != m_AppointMonsterId) return;
+        if (monsterId != m_AppointMonsterId)
+            return;
         Events.MonsterDead.Forget(MonsterDead);
         BroadPlotTips(2);
         BroadTargetTips(1);
@@ -61,7 +65,8 @@ public sealed class KillForPropMode : BaseTaskMode
 
     void GainProp(GameProp prop, Node pickup)
     {
-        if (prop != m_GameProp) return;
+        if (prop != m_GameProp)
+            return;
         BroadPlotTips(3);
         EndTask();
     }

@@ -20,13 +20,15 @@ public sealed class KillMonstersGuardCrystalMode : ClearWavesMode
     {
         BroadTargetTips(0, "100%");
         base.BeginTask();
-        if (GetCurTaskState() != TaskState.Begin || m_CrystalCtrl == null) return;
+        if (GetCurTaskState() != TaskState.Begin || m_CrystalCtrl == null)
+            return;
         m_CrystalCtrl.Node.Active = true;
         m_CrystalCtrl.Init();
         m_CrystalCtrl.BroadCreateCryHpNode();
     }
 
     void CampTotalCrytalHpChange(int guid, Node bar, float part) => BroadTargetTips(0, $"{MathF.Ceiling(part * 100)}%");
+
     void CrystalDestroy(Node crystal) => JudgeCrystals(m_CrystalCtrl, CurCrystalRelation);
 
     public override void EndTask()

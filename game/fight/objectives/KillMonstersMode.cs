@@ -9,8 +9,11 @@ public sealed class KillMonstersMode : ClearWavesMode
     readonly Schedule?[] schedules = new Schedule?[4];
 
     public void SetWpnChipDropCount(int dropId, int dropCount) => Plan(0, dropCount, .8f, () => Drops.AddWpnChipDropProp(dropId));
+
     public void SetSourceDropCount(int dropId, int dropCount) => Plan(1, dropCount, .8f, () => Drops.AddSourceDropProp(dropId));
+
     public void SetCampWpnChipResDropCount(int[] dropInfo, int dropCount) => Plan(2, dropCount, .8f, () => Drops.AddCampSourceDropProp(dropInfo));
+
     public void SetGarbagePropCount(int dropCount) => Plan(3, dropCount, .03f, () => Drops.AddGargabeProp());
 
     static PassResDropMgr Drops => Scene.m_PassResDropMgr;
@@ -23,7 +26,8 @@ public sealed class KillMonstersMode : ClearWavesMode
         BroadTargetTips(0, $"{Progress}%");
         // What finds no place to fall tries again with the next death.
         foreach (var schedule in schedules)
-            if (schedule is { At.Count: > 0 } due && part > due.At.Peek() && due.Drop()) due.At.Dequeue();
+            if (schedule is { At.Count: > 0 } due && part > due.At.Peek() && due.Drop())
+                due.At.Dequeue();
         Events.FightUiProgress.Send(part);
     }
 
@@ -35,7 +39,7 @@ public sealed class KillMonstersMode : ClearWavesMode
 
     public override void EndTask()
     {
-        Node.Active = false;   // what it still had to say comes too late
+        Node.Active = false; // what it still had to say comes too late
         base.EndTask();
     }
 }

@@ -10,8 +10,10 @@ public sealed class TaskModeMgr
 
     public void Init(Node map, Node player)
     {
-        if (map.Find("TaskNode") is { } root) m_TaskModes = root.GetAll<BaseTaskMode>();
-        if (m_TaskModes.Count == 0) GameLogger.LogError($"'{map.Name}' has no objectives.");
+        if (map.Find("TaskNode") is { } root)
+            m_TaskModes = root.GetAll<BaseTaskMode>();
+        if (m_TaskModes.Count == 0)
+            GameLogger.LogError($"'{map.Name}' has no objectives.");
         // The stage's own clock runs beside the others.
         if (m_TaskModes.Find(mode => mode is CountDownSimble) is { } clock)
         {
@@ -32,12 +34,20 @@ public sealed class TaskModeMgr
     /// <summary>Begins the next objective, or wins, before it returns.</summary>
     public void TaskCompleted(int taskId)
     {
-        if (GetCurTaskMode()?.m_Index != taskId) { GameLogger.LogError($"Objective {taskId} is not the current one."); return; }
-        if (m_CurTaskIndex + 1 == m_TaskModes.Count) General.mg.CurScene.GameWin();
-        else m_TaskModes[++m_CurTaskIndex].BeginTask();
+        if (GetCurTaskMode()?.m_Index != taskId)
+        {
+            GameLogger.LogError($"Objective {taskId} is not the current one.");
+            return;
+        }
+        if (m_CurTaskIndex + 1 == m_TaskModes.Count)
+            General.mg.CurScene.GameWin();
+        else
+            m_TaskModes[++m_CurTaskIndex].BeginTask();
     }
 
     public void TimeOver() => General.mg.CurScene.GameLose();
+
     public BaseTaskMode? GetCurTaskMode() => m_CurTaskIndex < m_TaskModes.Count ? m_TaskModes[m_CurTaskIndex] : null;
+
     public List<BaseTaskMode> GetAllTaskMode() => m_TaskModes;
 }

@@ -4,5 +4,6 @@ namespace Vornic;
 public abstract class BaseAttrUi : View
 {
     public virtual void SetFloowNode(Node body) { }
+
     public virtual void SetHpPercent(float part) { }
 }

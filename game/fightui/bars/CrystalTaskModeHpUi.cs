@@ -4,5 +4,6 @@ namespace Vornic;
 public class CrystalTaskModeHpUi : BaseAttrUi
 {
     public Image Content = null!;
+
     public override void SetHpPercent(float part) => Content.FillAmount = part;
 }

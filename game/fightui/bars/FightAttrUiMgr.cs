@@ -4,8 +4,10 @@ namespace Vornic;
 public sealed class FightAttrUiMgr
 {
     readonly FightUI m_FightUI;
+
     /// <summary>Over bodies, and the bars of guarded crystals in the display.</summary>
-    readonly Dictionary<int, BaseAttrUi> m_AttrUi = [], m_AttrUi2 = [];
+    readonly Dictionary<int, BaseAttrUi> m_AttrUi = [],
+        m_AttrUi2 = [];
 
     public FightAttrUiMgr(FightUI fightUi)
     {
@@ -34,7 +36,8 @@ public sealed class FightAttrUiMgr
         Events.CampTotalCrytalHpChange.Forget(CryUiHpChanged);
         Events.CampCrytalUiHpCreate.Forget(CreateCryUiHpNode);
         Events.CampCrytalUiHpDestroy.Forget(DestroyCryUiHp);
-        foreach (var bar in m_AttrUi.Values.Concat(m_AttrUi2.Values)) bar.Node.Destroy();
+        foreach (var bar in m_AttrUi.Values.Concat(m_AttrUi2.Values))
+            bar.Node.Destroy();
         m_AttrUi.Clear();
         m_AttrUi2.Clear();
     }
@@ -58,38 +61,61 @@ public sealed class FightAttrUiMgr
 
     static void Remove(Dictionary<int, BaseAttrUi> from, int guid)
     {
-        if (from.Remove(guid, out var bar) && bar.IsAlive()) bar.Node.Destroy();
+        if (from.Remove(guid, out var bar) && bar.IsAlive())
+            bar.Node.Destroy();
     }
 
     void AddHpProgress(int guid, Node body) => AddOver(guid, EffectConfig.BossHpUi, m_FightUI.BossHpNode, body).SetHpPercent(1);
-    void SetHpProgress(int guid, float part) { if (m_AttrUi.TryGetValue(guid, out var bar)) bar.SetHpPercent(part); }
-    void SetHpState(int guid, bool shown) { if (m_AttrUi.TryGetValue(guid, out var bar)) bar.Node.Active = shown; }
+
+    void SetHpProgress(int guid, float part)
+    {
+        if (m_AttrUi.TryGetValue(guid, out var bar))
+            bar.SetHpPercent(part);
+    }
+
+    void SetHpState(int guid, bool shown)
+    {
+        if (m_AttrUi.TryGetValue(guid, out var bar))
+            bar.Node.Active = shown;
+    }
+
     void RemoveHpProgress(int guid, int monsterId, Monster monster) => Remove(m_AttrUi, guid);
 
     void AddPetName(int guid, string name, int state, Node body)
     {
-        if (state <= 0) Remove(m_AttrUi, guid);
-        else ((PetNameUi)AddOver(guid, EffectConfig.PetNameUi, m_FightUI.PetNameNode, body)).SetName(name);
+        if (state <= 0)
+            Remove(m_AttrUi, guid);
+        else
+            ((PetNameUi)AddOver(guid, EffectConfig.PetNameUi, m_FightUI.PetNameNode, body)).SetName(name);
     }
 
     void AddCrystalHp(int guid, Node body, float part)
     {
-        if (part <= 0) Remove(m_AttrUi, guid);
-        else (m_AttrUi.GetValueOrDefault(guid) ?? AddOver(guid, EffectConfig.CrystalHpUi, m_FightUI.CryStalNode, body)).SetHpPercent(part);
+        if (part <= 0)
+            Remove(m_AttrUi, guid);
+        else
+            (m_AttrUi.GetValueOrDefault(guid) ?? AddOver(guid, EffectConfig.CrystalHpUi, m_FightUI.CryStalNode, body)).SetHpPercent(part);
         CryUiHpChanged(guid, body, part);
     }
 
     // ---- guarded crystals in the display ----
 
     void CreateCryUiHpNode(int guid) => CreateFull(guid, EffectConfig.CrystalTaskModeHpUi, m_FightUI.CrystalModeHpNode);
+
     void CreateCryTaskModeTotalUiHpNode(int guid) => CreateFull(guid, EffectConfig.CrystalTaskModeTotalHpUi, m_FightUI.CrystalTotalHpNode);
 
     void CreateFull(int guid, string path, Node parent)
     {
-        if (!m_AttrUi2.TryGetValue(guid, out var bar)) m_AttrUi2[guid] = bar = Create(path, parent);
+        if (!m_AttrUi2.TryGetValue(guid, out var bar))
+            m_AttrUi2[guid] = bar = Create(path, parent);
         bar.SetHpPercent(1);
     }
 
-    void CryUiHpChanged(int guid, Node body, float part) { if (m_AttrUi2.TryGetValue(guid, out var bar)) bar.SetHpPercent(part); }
+    void CryUiHpChanged(int guid, Node body, float part)
+    {
+        if (m_AttrUi2.TryGetValue(guid, out var bar))
+            bar.SetHpPercent(part);
+    }
+
     void DestroyCryUiHp(int guid) => Remove(m_AttrUi2, guid);
 }

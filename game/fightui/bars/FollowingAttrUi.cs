@@ -14,6 +14,7 @@ public abstract class FollowingAttrUi : BaseAttrUi
 
     protected override void OnLateUpdate()
     {
-        if (m_FollwNode.IsAlive()) Area.Place = UiTools.WorldToRectPos(Node, m_FollwNode.Position);
+        if (m_FollwNode.IsAlive())
+            Area.Place = UiTools.WorldToRectPos(Node, m_FollwNode.Position);
     }
 }

@@ -5,6 +5,7 @@ public class BaseScene
 {
     /// <summary>0 in a pause, else 1.</summary>
     public static float TimeScale = 1;
+
     /// <summary>Seconds of game time in this frame.</summary>
     public static float GetDtTime() => Time.Delta * TimeScale;
 
@@ -34,13 +35,16 @@ public class BaseScene
 
     /// <summary>Stops the clock until every pause has been resumed. An owner (a component, a window) takes its pauses along when it goes.</summary>
     public void Pause(object? owner = null) => pauses.Take(owner ?? this);
+
     public void Resume(object? owner = null) => pauses.Give(owner ?? this);
+
     public int GetPauseRef() => pauses.Total;
 
     void FollowPauses()
     {
         bool paused = pauses.Total > 0;
-        if (General.mg.CurScene != this || paused == (TimeScale == 0)) return;
+        if (General.mg.CurScene != this || paused == (TimeScale == 0))
+            return;
         TimeScale = paused ? 0 : 1;
         OnPause(paused);
     }
@@ -51,32 +55,47 @@ public class BaseScene
     // ---- what a fight answers ----
 
     public virtual PassType GetSceneType() => PassType.MainPass;
+
     public virtual bool IsNormalHandlePass() => false;
+
     public virtual Player? GetMainPlayerComp() => null;
+
     public virtual Node? GetMainPlayer() => null;
+
     public virtual PassItem? GetPassData() => null;
+
     public virtual PropMgr? GetPropMgr() => null;
+
     public virtual WaveMgr? GetWaveMgr() => null;
+
     public virtual PlayerMgr? GetPlayerMgr() => null;
+
     public virtual TimerMgr? GetTimerMgr() => null;
+
     public virtual GameWinType GetGamePlayType() => 0;
+
     public virtual void GameLose() { }
+
     public virtual void GameWin() { }
 
     // ---- the rows that tune the guns of this fight ----
 
     public GunsPass_dataItem? GetGunPassDataItem()
     {
-        const int hardLine = 5000, stages = 100000;
+        const int hardLine = 5000,
+            stages = 100000;
         var stage = GetPassData()!;
-        int own = stage.id % stages, current = (General.mg.gSystemMgr.m_PassMgr.GetPassItem() ?? stage).id % stages;
-        return TemplateHelper.GunPassDataConfig.Get((PassType)stage.passType switch
-        {
-            PassType.MainPass => own,
-            PassType.HardPass => own + hardLine,
-            PassType.Challenge when stage.id != Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1] => own,
-            _ => current,
-        });
+        int own = stage.id % stages,
+            current = (General.mg.gSystemMgr.m_PassMgr.GetPassItem() ?? stage).id % stages;
+        return TemplateHelper.GunPassDataConfig.Get(
+            (PassType)stage.passType switch
+            {
+                PassType.MainPass => own,
+                PassType.HardPass => own + hardLine,
+                PassType.Challenge when stage.id != Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1] => own,
+                _ => current,
+            }
+        );
     }
 
     public GunsSecond_dataItem? GetGunSecondPassDataItem()
@@ -92,10 +111,12 @@ public class BaseScene
     {
         m_MainCamera = ResManager.Instance.LoadGameObject(path);
         m_MainCameraCmpt = m_MainCamera.GetBelow<Camera>(hidden: true);
-        foreach (var camera in m_MainCamera.GetAll<Camera>(hidden: true)) ScreenAdapter.AdaptCamera(camera);
+        foreach (var camera in m_MainCamera.GetAll<Camera>(hidden: true))
+            ScreenAdapter.AdaptCamera(camera);
         m_MainCamera.SetParent(General.gameRoot.Find(General.CAMERA_PATH + "/AnimNode"), keepPlace: false);
     }
 
     public Node? GetCameraObj() => m_MainCamera;
+
     public Camera? GetCameraCmpt() => m_MainCameraCmpt;
 }

@@ -6,14 +6,17 @@ public class FrameCtrl(BaseScene scene)
     float m_WorldTime;
 
     public void Init() => scene.Init();
+
     public BaseScene GetScene() => scene;
+
     public float GetWroldTime() => m_WorldTime;
 
     public virtual void Update(float dt)
     {
         bool running = m_WorldTime > 0;
         m_WorldTime += dt;
-        if (running) scene.Update(dt);
+        if (running)
+            scene.Update(dt);
     }
 
     public virtual void OnDestroy() => scene.OnDestroy();

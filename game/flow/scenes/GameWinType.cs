@@ -1,3 +1,10 @@
 namespace Vornic;
 
-public enum GameWinType { KillAllMonster = 1, KillAppointMonster, KeepLive, KillAppointWave, ActiveProps }
+public enum GameWinType
+{
+    KillAllMonster = 1,
+    KillAppointMonster,
+    KeepLive,
+    KillAppointWave,
+    ActiveProps,
+}

@@ -6,6 +6,7 @@ public sealed class MainScene : BaseScene
     readonly TimerMgr m_TimerMgr = new();
 
     public override TimerMgr GetTimerMgr() => m_TimerMgr;
+
     public override void Update(float dt) => m_TimerMgr.Update(TimeScale * dt);
 
     public override void OnDestroy()
@@ -19,7 +20,7 @@ public sealed class MainScene : BaseScene
         var ui = UIManager.Instance;
         if (fromLogo)
         {
-            ui.Show(Wndid.LogoPanel);   // it prepares the others
+            ui.Show(Wndid.LogoPanel); // it prepares the others
             return;
         }
         ui.ClossAllUI(false);
@@ -29,7 +30,7 @@ public sealed class MainScene : BaseScene
         ui.CacheUI(Wndid.ShopPanel);
         ui.CacheUI(Wndid.MainPanel);
         ui.LastingUI(Wndid.CommonPanel);
-        ui.Show(Wndid.CommonPanel);   // opens the menu
+        ui.Show(Wndid.CommonPanel); // opens the menu
         ui.LastingUI(Wndid.RewardEffectUi);
         ui.Show(Wndid.RewardEffectUi);
     }

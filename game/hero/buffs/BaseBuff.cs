@@ -5,7 +5,11 @@ public class BaseBuff
 {
     protected Player m_Player = null!;
     protected BuffMgr m_BuffMgr = null!;
-    protected float m_Duration, m_CurTime, m_Val, m_Val2, m_Val3;
+    protected float m_Duration,
+        m_CurTime,
+        m_Val,
+        m_Val2,
+        m_Val3;
     int m_BuffId;
     Node? m_Particle;
 
@@ -25,18 +29,24 @@ public class BaseBuff
     public virtual void Update(float dt)
     {
         m_CurTime += dt;
-        if (m_CurTime >= m_Duration) m_BuffMgr.RemoveBuff(this);
+        if (m_CurTime >= m_Duration)
+            m_BuffMgr.RemoveBuff(this);
     }
 
     public virtual void Destroy() => m_Particle?.Destroy();
 
     public int GetBuffId() => m_BuffId;
+
     public float GetVal() => m_Val;
+
     public float GetVal2() => m_Val2;
+
     public float GetVal3() => m_Val3;
 
     protected void Restart(float duration) => (m_Duration, m_CurTime) = (duration, 0);
+
     protected void SetVal(float val, float val2, float val3) => (m_Val, m_Val2, m_Val3) = (MathF.Max(m_Val, val), val2, val3);
+
     protected void AddVal(float val, float val2, float val3) => (m_Val, m_Val2, m_Val3) = (m_Val + val, m_Val2 + val2, m_Val3 + val3);
 
     /// <summary>What is seen on the hero meanwhile.</summary>

@@ -46,33 +46,49 @@ public sealed class BuffMgr
 
     public void AddBuff(BuffType type, float effectTime, float val = 0, float val2 = 0, float val3 = 0, Node? effect = null)
     {
-        if (GetBuff(type) is { } running) { running.Reload(effectTime, val, val2, val3); return; }
-        if (Create(type) is not { } buff) return;
-        if (type != BuffType.NaNoboostBuff) val2 = val3 = 0;
+        if (GetBuff(type) is { } running)
+        {
+            running.Reload(effectTime, val, val2, val3);
+            return;
+        }
+        if (Create(type) is not { } buff)
+            return;
+        if (type != BuffType.NaNoboostBuff)
+            val2 = val3 = 0;
         buff.Init(m_Player, this, effectTime, (int)type, val, val2, val3);
         m_BuffMap.Add((int)type, buff);
     }
 
-    static BaseBuff? Create(BuffType type) => type switch
-    {
-        BuffType.ShieldBuff => new ShieldBuff(),
-        BuffType.NaNoboostBuff => new NaNoboostBuff(),
-        BuffType.PlayerEnergy => new PlayerEnergy(),
-        BuffType.FireSpeedX or BuffType.FireCountTimesX or BuffType.FireCurveIncX or BuffType.AtkX or BuffType.MoveSpeedX => new StackingBuff(),
-        BuffType.FireSpeedTornado => new StackingBuff(TornadoMost),
-        BuffType.FireSpeed or BuffType.FireCountTimes or BuffType.FireCurveInc or BuffType.Atk or BuffType.MoveSpeed => new BaseBuff(),
-        >= BuffType.MGFireCountTimes and <= BuffType.TornadoIncSpeed => new BaseBuff(),
-        _ => null,
-    };
+    static BaseBuff? Create(BuffType type) =>
+        type switch
+        {
+            BuffType.ShieldBuff => new ShieldBuff(),
+            BuffType.NaNoboostBuff => new NaNoboostBuff(),
+            BuffType.PlayerEnergy => new PlayerEnergy(),
+            BuffType.FireSpeedX or BuffType.FireCountTimesX or BuffType.FireCurveIncX or BuffType.AtkX or BuffType.MoveSpeedX => new StackingBuff(),
+            BuffType.FireSpeedTornado => new StackingBuff(TornadoMost),
+            BuffType.FireSpeed or BuffType.FireCountTimes or BuffType.FireCurveInc or BuffType.Atk or BuffType.MoveSpeed => new BaseBuff(),
+            >= BuffType.MGFireCountTimes and <= BuffType.TornadoIncSpeed => new BaseBuff(),
+            _ => null,
+        };
 
     public void Update(float dt) => m_BuffMap.Update(dt, m_Action);
 
     public bool CheckHasBuff(BuffType type) => CheckHasBuff((int)type);
+
     public bool CheckHasBuff(int buffId) => m_BuffMap.ContainsKey(buffId);
+
     public BaseBuff? GetBuff(BuffType type) => GetBuff((int)type);
+
     public BaseBuff? GetBuff(int buffId) => m_BuffMap.Get(buffId);
+
     public void RemoveBuff(BuffType type) => RemoveBuff((int)type);
-    public void RemoveBuff(int buffId) { if (GetBuff(buffId) is { } buff) RemoveBuff(buff); }
+
+    public void RemoveBuff(int buffId)
+    {
+        if (GetBuff(buffId) is { } buff)
+            RemoveBuff(buff);
+    }
 
     public void RemoveBuff(BaseBuff buff)
     {
@@ -85,32 +101,51 @@ public sealed class BuffMgr
     float Sum(params ReadOnlySpan<BuffType> types)
     {
         float sum = 0;
-        foreach (var type in types) sum += GetBuff(type)?.GetVal() ?? 0;
+        foreach (var type in types)
+            sum += GetBuff(type)?.GetVal() ?? 0;
         return sum;
     }
 
     /// <summary>More shots in a volley.</summary>
     public float GetIncFireCountTimes() => Sum(BuffType.FireCountTimes, BuffType.FireCountTimesX, BuffType.MGFireCountTimes);
+
     /// <summary>More lines in the fan.</summary>
     public float GetIncFireCurveInc() => Sum(BuffType.FireCurveInc, BuffType.FireCurveIncX, BuffType.ScatteFireCurveInc);
-    public float GetIncFireSpeed() => CampIncAtkSpeed + (GetBuff(BuffType.NaNoboostBuff)?.GetVal2() ?? 0)
+
+    public float GetIncFireSpeed() =>
+        CampIncAtkSpeed
+        + (GetBuff(BuffType.NaNoboostBuff)?.GetVal2() ?? 0)
         + Sum(BuffType.FireSpeed, BuffType.FireSpeedX, BuffType.FireSpeedTornado, BuffType.CrossbowFireSpeedInc);
-    public float GetIncFireAtk() => CampIncAtkA + CampIncAtkB + (GetBuff(BuffType.NaNoboostBuff)?.GetVal3() ?? 0) + Sum(BuffType.Atk, BuffType.AtkX, BuffType.LasserIncAtk);
+
+    public float GetIncFireAtk() =>
+        CampIncAtkA + CampIncAtkB + (GetBuff(BuffType.NaNoboostBuff)?.GetVal3() ?? 0) + Sum(BuffType.Atk, BuffType.AtkX, BuffType.LasserIncAtk);
+
     public float GetIncMoveSpeed() => Sum(BuffType.MoveSpeed, BuffType.MoveSpeedX, BuffType.NaNoboostBuff, BuffType.TornadoIncSpeed);
+
     /// <summary>In percent.</summary>
     public float GetIncCritVal() => Sum(BuffType.RpgIncCrit);
+
     /// <summary>In percent.</summary>
     public float GetIncDodge() => Sum(BuffType.BounceIncDodge);
+
     public float GetCritIncDamageVal() => Sum(BuffType.ShotIncCritDamage);
+
     public float GetBossDamageIncVal() => Sum(BuffType.PatriotBossDamageInc);
+
     public float GetNormalFireBuffIncDamage() => Sum(BuffType.BoomCrossbowIncFireDamage);
+
     public float GetNormalFireBuffIncTime() => Sum(BuffType.FireCrossbowIncFireBuffTime);
+
     /// <summary>Seconds that a crit freezes a monster.</summary>
     public float GetCritFrozenTime() => Sum(BuffType.IceCrossbowCritFrozen);
+
     public float GetAtkReduceMoveSpeedBuffVal() => Sum(BuffType.EleCrossbowReduceMoveSpeed);
+
     /// <summary>Chance in percent that a hit kills an unhurt ordinary monster at once.</summary>
     public float GetKillBRate() => CampKillBRate + Sum(BuffType.AwpKillBRateInc);
+
     /// <summary>Pickups work so many times as long.</summary>
     public float GetBuffAdTime() => SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExBuffTime) * (1 + Sum(BuffType.BubbleIncPropBuffTime));
+
     public bool HasEnergy() => Sum(BuffType.PlayerEnergy) > 1;
 }

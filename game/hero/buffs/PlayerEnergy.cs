@@ -3,7 +3,9 @@ namespace Vornic;
 /// <summary>The hero's breath where running tires him. It never ends.</summary>
 public sealed class PlayerEnergy : BaseBuff
 {
-    const float Most = 100, Rest = 20, Run = 14;
+    const float Most = 100,
+        Rest = 20,
+        Run = 14;
     const string Bar = "PlayerEnergyProp";
 
     public override void Init(Player player, BuffMgr buffMgr, float duration, int buffId, float val, float val2, float val3) =>

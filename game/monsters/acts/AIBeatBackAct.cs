@@ -3,11 +3,22 @@ namespace Vornic;
 /// <summary>Carries a monster along when a hit pushes it, or lifts it.</summary>
 public sealed class AIBeatBackAct : AiBase
 {
-    public enum BeatBackType { None, OnPos, OnVec, OnUp, OnVecAbs }
+    public enum BeatBackType
+    {
+        None,
+        OnPos,
+        OnVec,
+        OnUp,
+        OnVecAbs,
+    }
 
-    const float LeastWeight = .01f, LeastTime = .01f;
+    const float LeastWeight = .01f,
+        LeastTime = .01f;
 
-    float m_BackStartSpeed = 1, m_BackEndSpeed = .5f, m_BackTime = .2f, m_Weight = 1;
+    float m_BackStartSpeed = 1,
+        m_BackEndSpeed = .5f,
+        m_BackTime = .2f,
+        m_Weight = 1;
     Vector2 m_SpeedVec2;
     BeatBackType m_BeatBackType;
 
@@ -15,10 +26,13 @@ public sealed class AIBeatBackAct : AiBase
 
     /// <summary>Away from the bullet.</summary>
     public void OnHit_Pos(Node bulletTsf) => Start(BeatBackType.OnPos, bulletTsf, -Toward(bulletTsf.Position));
+
     /// <summary>Away from the bullet, however heavy it is.</summary>
     public void OnHit_VecAbs(Node bulletTsf) => Start(BeatBackType.OnVecAbs, bulletTsf, -Toward(bulletTsf.Position));
+
     /// <summary>Along the bullet's flight.</summary>
     public void OnHit_Vec(Node bulletTsf) => Start(BeatBackType.OnVec, bulletTsf, bulletTsf.Right.AsVector2());
+
     /// <summary>Into the air, and along with what lifts it.</summary>
     public void OnHit_Up(Node bulletTsf) => Start(BeatBackType.OnUp, bulletTsf, Toward(bulletTsf.Position + bulletTsf.Right));
 
@@ -33,9 +47,14 @@ public sealed class AIBeatBackAct : AiBase
 
     protected override void OnUpdate()
     {
-        if (!m_StartAct) return;
+        if (!m_StartAct)
+            return;
         float dt = GetDtTime();
-        if (dt <= 0) { m_Monster.SetAbsSpeed(default); return; }
+        if (dt <= 0)
+        {
+            m_Monster.SetAbsSpeed(default);
+            return;
+        }
         m_CurTime += dt;
         float part = m_CurTime / m_BackTime;
         if (part >= 1)
@@ -43,21 +62,27 @@ public sealed class AIBeatBackAct : AiBase
             bool forced = m_BeatBackType == BeatBackType.OnVecAbs;
             m_CurTime = 0;
             m_StartAct = false;
-            if (forced) m_Monster.EndBackActAbs(); else m_Monster.EndBackAct();
+            if (forced)
+                m_Monster.EndBackActAbs();
+            else
+                m_Monster.EndBackAct();
         }
         else if (m_BeatBackType == BeatBackType.OnUp)
         {
             Node.Position = Node.Position with { Z = -m_BackStartSpeed * m_CurTime * (1 - part) };
             m_Monster.SetAbsSpeed(m_SpeedVec2 * m_BackEndSpeed / m_Weight);
         }
-        else m_Monster.SetAbsSpeed(m_SpeedVec2 * float.Lerp(m_BackStartSpeed, m_BackEndSpeed, part) / (m_BeatBackType == BeatBackType.OnVecAbs ? 1 : m_Weight));
+        else
+            m_Monster.SetAbsSpeed(m_SpeedVec2 * float.Lerp(m_BackStartSpeed, m_BackEndSpeed, part) / (m_BeatBackType == BeatBackType.OnVecAbs ? 1 : m_Weight));
     }
 
     protected override void OnDisable()
     {
         m_BeatBackType = BeatBackType.None;
-        if (Node.Position is { Z: not 0 } place) Node.Position = place with { Z = 0 };
-        if (!m_StartAct) return;
+        if (Node.Position is { Z: not 0 } place)
+            Node.Position = place with { Z = 0 };
+        if (!m_StartAct)
+            return;
         m_StartAct = false;
         m_Monster.ResetSpeed();
         m_Monster.ResetStaticByRigidProp();

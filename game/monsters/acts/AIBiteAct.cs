@@ -5,7 +5,9 @@ public sealed class AIBiteAct : SkillAct
 {
     const float m_EndTime = 1;
 
-    public float StartSpeed = 10, EndSpeed, TriggerRange = 5;
+    public float StartSpeed = 10,
+        EndSpeed,
+        TriggerRange = 5;
     Vector2 m_LockSpeed;
 
     public AIBiteAct() => DtTime = 3;
@@ -20,7 +22,11 @@ public sealed class AIBiteAct : SkillAct
 
     protected override void Act(float dt)
     {
-        if (m_CurTime <= m_EndTime) { m_Monster.SetSpeed(m_LockSpeed * float.Lerp(StartSpeed, EndSpeed, m_CurTime / m_EndTime)); return; }
+        if (m_CurTime <= m_EndTime)
+        {
+            m_Monster.SetSpeed(m_LockSpeed * float.Lerp(StartSpeed, EndSpeed, m_CurTime / m_EndTime));
+            return;
+        }
         m_Monster.SetSpeed(default);
         End();
     }

@@ -6,7 +6,12 @@ namespace Vornic;
 /// </summary>
 public sealed class AIBossShow3001 : Component
 {
-    const float PanSeconds = 1, ZoomSeconds = .67f, ShowSeconds = 3.67f, ZoomOutSeconds = .5f, PanBackSeconds = .67f, Turned = 148.7f;
+    const float PanSeconds = 1,
+        ZoomSeconds = .67f,
+        ShowSeconds = 3.67f,
+        ZoomOutSeconds = .5f,
+        PanBackSeconds = .67f,
+        Turned = 148.7f;
 
     public Action? m_ShowCallBack;
 

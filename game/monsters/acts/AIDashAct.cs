@@ -7,7 +7,9 @@ public sealed class AIDashAct : SkillAct
 
     /// <summary>Seconds from the beginning to the end of the dash; the first of them it gathers itself.</summary>
     public float DashTime = .3f;
-    public float StartSpeed = 20, EndSpeed;
+    public float StartSpeed = 20,
+        EndSpeed;
+
     /// <summary>Of the arrow on the ground.</summary>
     public float MoveDistance = 4;
     Vector2 m_SpeedVec;
@@ -25,14 +27,17 @@ public sealed class AIDashAct : SkillAct
 
     protected override void Act(float dt)
     {
-        if (m_CurTime < m_DelayTime) return;
+        if (m_CurTime < m_DelayTime)
+            return;
         m_Monster.SetAbsSpeed(m_SpeedVec * float.Lerp(StartSpeed, EndSpeed, Math.Clamp(m_CurTime / DashTime, 0, 1)));
-        if (m_CurTime >= DashTime) End();
+        if (m_CurTime >= DashTime)
+            End();
     }
 
     protected override void OnCollisionEnter(Collider other)
     {
-        if (!m_StartAct || other.Tag != GameConstVal.MapTag) return;
+        if (!m_StartAct || other.Tag != GameConstVal.MapTag)
+            return;
         m_SpeedVec = default;
         m_Monster.SetAbsSpeed(default);
     }

@@ -13,11 +13,14 @@ public sealed class AIPauseAct : Component
     Monster m_Monster = null!;
     Body m_RightBody = null!;
     Collider m_Collider = null!;
-    float m_CurIdleTime = 4, m_CurTime;
-    bool m_InWaitState, m_StartAct;
+    float m_CurIdleTime = 4,
+        m_CurTime;
+    bool m_InWaitState,
+        m_StartAct;
 
     /// <summary>The monster has woken.</summary>
-    [NotCopied] public bool TriggerStart { get; set; }
+    [NotCopied]
+    public bool TriggerStart { get; set; }
 
     protected override void OnCreate()
     {
@@ -51,21 +54,35 @@ public sealed class AIPauseAct : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!m_StartAct) return;
-        if (other.Tag is GameConstVal.DamageRangeTag or GameConstVal.CarrierTag) ResumeAi();
-        else if (other.Tag != GameConstVal.MonsterActiveTag) return;
-        else if (m_AiPauseAct.Count >= MostNeighbours) Node.Layer = GameConstVal.OnlyMainRoleLayer;
-        else m_AiPauseAct.Add(other.Node.Get<AIPauseAct>());
+        if (!m_StartAct)
+            return;
+        if (other.Tag is GameConstVal.DamageRangeTag or GameConstVal.CarrierTag)
+            ResumeAi();
+        else if (other.Tag != GameConstVal.MonsterActiveTag)
+            return;
+        else if (m_AiPauseAct.Count >= MostNeighbours)
+            Node.Layer = GameConstVal.OnlyMainRoleLayer;
+        else
+            m_AiPauseAct.Add(other.Node.Get<AIPauseAct>());
     }
 
     protected override void OnUpdate()
     {
-        if (!m_StartAct) return;
+        if (!m_StartAct)
+            return;
         foreach (var neighbour in m_AiPauseAct)
-            if (!neighbour.IsAlive() || neighbour.TriggerStart) { ResumeAi(); return; }
+            if (!neighbour.IsAlive() || neighbour.TriggerStart)
+            {
+                ResumeAi();
+                return;
+            }
         m_Monster.SetSpeed(default);
         m_CurTime += BaseScene.GetDtTime();
-        if (m_InWaitState) { if (m_CurTime >= m_WaitTime) Idle(); }
+        if (m_InWaitState)
+        {
+            if (m_CurTime >= m_WaitTime)
+                Idle();
+        }
         else if (m_CurTime >= m_CurIdleTime)
         {
             m_InWaitState = true;
@@ -76,7 +93,8 @@ public sealed class AIPauseAct : Component
 
     public void ResumeAi()
     {
-        if (!m_StartAct) return;
+        if (!m_StartAct)
+            return;
         m_StartAct = false;
         TriggerStart = true;
         m_AiPauseAct.Clear();
@@ -92,7 +110,8 @@ public sealed class AIPauseAct : Component
     /// <summary>The body goes back to the pool.</summary>
     public void Deadth()
     {
-        if (!m_StartAct) return;
+        if (!m_StartAct)
+            return;
         m_StartAct = false;
         Watch(false);
     }

@@ -6,20 +6,34 @@ namespace Vornic;
 /// </summary>
 public sealed class AIPursueAct : AiBase
 {
-    const float Near = .5f, CornerSeconds = .3f, TurnRate = 12, FollowTurnRate = 4, FlankTurn = 1.6f, GroanChance = .02f, Spread = .4f, Widest = 2.4f;
+    const float Near = .5f,
+        CornerSeconds = .3f,
+        TurnRate = 12,
+        FollowTurnRate = 4,
+        FlankTurn = 1.6f,
+        GroanChance = .02f,
+        Spread = .4f,
+        Widest = 2.4f;
     const int MaxNeighbours = 2;
 
     /// <summary>Below 1, hits slow it down to this share of its speed and don't push it.</summary>
     public float HitSpeedScale = 1;
+
     /// <summary>Seconds that a hit slows it down.</summary>
     public float HitScaleEffectTime = 1;
 
-    float m_HitScaleEffectTime = -1, m_HitSpeedScale = 1, m_BaseSpeed;
-    float m_CurFindTargetTime, m_DtFindTargetTime = .2f;
-    Node? m_TargetMineNode, m_PlayerNode, m_CrystalNode;
+    float m_HitScaleEffectTime = -1,
+        m_HitSpeedScale = 1,
+        m_BaseSpeed;
+    float m_CurFindTargetTime,
+        m_DtFindTargetTime = .2f;
+    Node? m_TargetMineNode,
+        m_PlayerNode,
+        m_CrystalNode;
 
     Vector2 corner;
-    float cornerTime, lane;
+    float cornerTime,
+        lane;
     bool atCorner;
 
     PathFollower? follower;
@@ -43,30 +57,39 @@ public sealed class AIPursueAct : AiBase
     // ---- what a hit does to its pace ----
 
     public bool TriggerScalePursue() => HitSpeedScale < 1;
+
     public void SetHittedSpeedScaleEnable() => (m_HitScaleEffectTime, m_HitSpeedScale) = (HitScaleEffectTime, HitSpeedScale);
+
     public void SetHittedSpeedScaleDisable() => (m_HitScaleEffectTime, m_HitSpeedScale) = (-1, 1);
 
     // ---- whom it chases ----
 
     public void SetTargetMineNode(Node? node) => m_TargetMineNode = node;
+
     public void SetPlayerPauseGo(Node? node)
     {
         m_PlayerNode = node;
-        if (node != null) m_CrystalNode = null;
+        if (node != null)
+            m_CrystalNode = null;
     }
 
     Node? GetTargetNode(float dt)
     {
-        if (m_TargetMineNode.IsAlive()) return m_TargetMineNode;
+        if (m_TargetMineNode.IsAlive())
+            return m_TargetMineNode;
         m_CurFindTargetTime += dt;
         if (m_CurFindTargetTime > m_DtFindTargetTime)
         {
             m_CurFindTargetTime = 0;
             m_CrystalNode = (General.mg.CurScene as FightScene)?.m_CrystalCtrl is { } crystals ? NearestCrystal(crystals.m_BaseCrystals) : null;
             PathInit.Ask(this);
-            if (m_Monster.InCameraView && Chance.Looks.Hit(GroanChance)) AudioManager.Instance.PlayOneShot(AudioConfig.MonsterGroan, .4f);
+            if (m_Monster.InCameraView && Chance.Looks.Hit(GroanChance))
+                AudioManager.Instance.PlayOneShot(AudioConfig.MonsterGroan, .4f);
         }
-        return m_PlayerNode.IsAlive() ? m_PlayerNode : m_CrystalNode.IsAlive() ? m_CrystalNode : m_Player.IsAlive() ? m_Player : null;
+        return m_PlayerNode.IsAlive() ? m_PlayerNode
+            : m_CrystalNode.IsAlive() ? m_CrystalNode
+            : m_Player.IsAlive() ? m_Player
+            : null;
     }
 
     Node? NearestCrystal(List<BaseCrystal> crystals)
@@ -75,9 +98,11 @@ public sealed class AIPursueAct : AiBase
         float least = 1e6f;
         foreach (var crystal in crystals)
         {
-            if (!crystal.IsAlive() || crystal.GetICrystalDestroyed()) continue;
+            if (!crystal.IsAlive() || crystal.GetICrystalDestroyed())
+                continue;
             float distance = (crystal.Node.Position - Node.Position).LengthSquared();
-            if (distance < least || distance == least && crystal.Node == m_CrystalNode) (least, nearest) = (distance, crystal.Node);
+            if (distance < least || distance == least && crystal.Node == m_CrystalNode)
+                (least, nearest) = (distance, crystal.Node);
         }
         return nearest;
     }
@@ -87,7 +112,8 @@ public sealed class AIPursueAct : AiBase
     protected override void OnEnable()
     {
         SetHittedSpeedScaleDisable();
-        if (m_Monster != null && GetDtTime() > 0) MoveToRole(0);
+        if (m_Monster != null && GetDtTime() > 0)
+            MoveToRole(0);
     }
 
     protected override void OnUpdate()
@@ -95,31 +121,42 @@ public sealed class AIPursueAct : AiBase
         float dt = GetDtTime();
         if (dt > 0)
         {
-            if (m_HitScaleEffectTime > 0 && (m_HitScaleEffectTime -= dt) <= 0) m_HitSpeedScale = 1;
+            if (m_HitScaleEffectTime > 0 && (m_HitScaleEffectTime -= dt) <= 0)
+                m_HitSpeedScale = 1;
             MoveToRole(dt);
         }
-        else if (FollowsPath) follower!.MaxSpeed = 0;
-        else m_Monster.SetSpeed(default);
+        else if (FollowsPath)
+            follower!.MaxSpeed = 0;
+        else
+            m_Monster.SetSpeed(default);
     }
 
     void MoveToRole(float dt)
     {
-        if (GetTargetNode(dt) is not { } target) return;
+        if (GetTargetNode(dt) is not { } target)
+            return;
         var (place, goal) = (Node.Position.AsVector2(), target.Position.AsVector2());
         bool there = Vector2.DistanceSquared(place, goal) <= Near * Near;
         float speed = m_BaseSpeed * m_HitSpeedScale;
-        if (speed <= 0) return;
+        if (speed <= 0)
+            return;
         float heldUp = m_Monster.PaceLegs(speed, dt);
         if (FollowsPath)
         {
             Follow(goal, there ? 0 : speed * (1 + m_Monster.GetIncMoveSpeed()));
             // In a throng its way changes all the time: then it rather looks at whom it wants.
-            if (!there) Turn(follower!.Velocity / speed + Vector2.Normalize(goal - place), dt * FollowTurnRate);
+            if (!there)
+                Turn(follower!.Velocity / speed + Vector2.Normalize(goal - place), dt * FollowTurnRate);
             return;
         }
-        if (there) { m_Monster.SetSpeed(default); return; }
+        if (there)
+        {
+            m_Monster.SetSpeed(default);
+            return;
+        }
         var way = Vector2.Normalize(NextPoint(place, goal, dt) - place);
-        if (float.IsNaN(way.X)) return;
+        if (float.IsNaN(way.X))
+            return;
         // Held up by those ahead it makes for their flank, so that a crowd closes in from all sides.
         var (sin, cos) = MathF.SinCos(heldUp * (m_Monster.m_Guid % 2 == 0 ? FlankTurn : -FlankTurn));
         m_Monster.SetSpeed(new Vector2(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos) * speed);
@@ -151,7 +188,8 @@ public sealed class AIPursueAct : AiBase
     /// <summary>Its turn has come.</summary>
     internal void BeAutoPath()
     {
-        if (follower == null) Prepare();
+        if (follower == null)
+            Prepare();
         follower!.Enabled = true;
         avoidance.Enabled = true;
         follower.Velocity = Node.Get<Body>()!.Velocity;
@@ -168,8 +206,12 @@ public sealed class AIPursueAct : AiBase
     void Follow(Vector2 goal, float speed)
     {
         bool near = m_Monster.InShadowView;
-        if (m_collider.IsTrigger == near) m_collider.IsTrigger = !near;
-        follower!.ReplanSeconds = isNoUsePath ? .8f : near ? .2f : .5f;
+        if (m_collider.IsTrigger == near)
+            m_collider.IsTrigger = !near;
+        follower!.ReplanSeconds =
+            isNoUsePath ? .8f
+            : near ? .2f
+            : .5f;
         (avoidance.LookAhead, avoidance.WallLookAhead) = near ? (.4f, .6f) : (1, 1);
         follower.Destination = goal;
         follower.MaxSpeed = speed;
@@ -178,7 +220,8 @@ public sealed class AIPursueAct : AiBase
     protected override void OnDisable()
     {
         PathInit.GiveBack(this);
-        if (!FollowsPath) return;
+        if (!FollowsPath)
+            return;
         m_collider.IsTrigger = false;
         follower!.Enabled = avoidance.Enabled = false;
     }

@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>Walks about and looks around, and minds nobody.</summary>
 public sealed class AIStrollAct : AiBase
 {
-    const float m_StrollTime = 3.5f, m_IdleTime = 1;
+    const float m_StrollTime = 3.5f,
+        m_IdleTime = 1;
 
     public float Speed;
     Vector2 m_SpeedVec;
@@ -21,7 +22,8 @@ public sealed class AIStrollAct : AiBase
     {
         float dt = GetDtTime();
         m_CurTime += dt;
-        if (dt > 0 && m_CurTime >= m_ActTime) ChangeAct();
+        if (dt > 0 && m_CurTime >= m_ActTime)
+            ChangeAct();
         m_Monster.SetSpeed(dt > 0 && m_Player.IsAlive() ? m_SpeedVec : default);
     }
 
@@ -31,7 +33,11 @@ public sealed class AIStrollAct : AiBase
         m_StartAct = !m_StartAct;
         m_Monster.PlayAnim(m_StartAct ? GameConstVal.Run : GameConstVal.Idle, -1, 0);
         m_ActTime = m_StartAct ? Chance.Range(m_StrollTime - .5f, m_StrollTime + .5f) : Chance.Range(m_IdleTime - .2f, m_IdleTime + .1f);
-        if (!m_StartAct) { m_SpeedVec = default; return; }
+        if (!m_StartAct)
+        {
+            m_SpeedVec = default;
+            return;
+        }
         var (sin, cos) = MathF.SinCos(Chance.Range(0, 360) * MathF.PI / 180);
         m_SpeedVec = new Vector2(cos, sin) * Speed;
         m_Monster.FaceAlong(m_SpeedVec);

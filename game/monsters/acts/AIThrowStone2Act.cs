@@ -3,9 +3,11 @@ namespace Vornic;
 /// <summary>Throws the stone that it carries, and picks up the next one.</summary>
 public sealed class AIThrowStone2Act : ShotAct
 {
-    public Node RugbyBall = null!, m_HandStone = null!;
+    public Node RugbyBall = null!,
+        m_HandStone = null!;
 
     public AIThrowStone2Act() => (m_DelayTime, m_AnimTime) = (.9f, .2f);
+
     protected override string Clip => GameConstVal.Skill02;
 
     public override void Init(Node player, Wave wave, Monster monster)

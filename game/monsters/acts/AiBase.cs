@@ -9,14 +9,18 @@ public abstract class AiBase : Component
     protected Node m_Player = null!;
     protected Monster m_Monster = null!;
     protected Wave m_Wave = null!;
+
     /// <summary>Seconds since the act began, or since it ended.</summary>
     protected float m_CurTime;
+
     /// <summary>It is under way.</summary>
     protected bool m_StartAct;
 
     protected Vector3 HeroPlace => m_Player.Position;
+
     /// <summary>The direction on the plane, of length 1.</summary>
-    protected Vector2 Toward(Vector3 place) => (place - Node.Position).AsVector2() is var way && way.LengthSquared() > 1e-10f ? Vector2.Normalize(way) : default;
+    protected Vector2 Toward(Vector3 place) =>
+        (place - Node.Position).AsVector2() is var way && way.LengthSquared() > 1e-10f ? Vector2.Normalize(way) : default;
 
     /// <summary>Begins a life of the monster.</summary>
     public virtual void Init(Node player, Wave wave, Monster monster)
@@ -32,12 +36,15 @@ public abstract class AiBase : Component
         m_CurTime = 0;
         m_StartAct = false;
         Enabled = false;
-        if (m_Monster.IsAlive()) m_Monster.SetSpeed(default);
+        if (m_Monster.IsAlive())
+            m_Monster.SetSpeed(default);
     }
 
     /// <summary>Seconds of this frame in which the monster can act: none in a pause, frozen or stunned.</summary>
     public float GetDtTime() => !m_Monster.IsAlive() || m_Monster.HasSkillBrokenBuff() ? 0 : BaseScene.GetDtTime();
+
     /// <summary>The same, but only while it is on screen.</summary>
     public float GetActDtTime() => m_Monster is { InCameraView: true } ? GetDtTime() : 0;
+
     public void SetPlayer(Node player) => m_Player = player;
 }

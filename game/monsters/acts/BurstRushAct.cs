@@ -9,8 +9,13 @@ public abstract class BurstRushAct : RushAct
 
     /// <summary>Still to come in this row.</summary>
     public int GetLeftPursueTimes() => PursueTimes - m_PursueTimes;
+
     /// <summary>The hero or his vehicle has been touched.</summary>
-    public void TriggerPlayer() { if (m_StartAct) m_PursueTimes = PursueTimes - 1; }
+    public void TriggerPlayer()
+    {
+        if (m_StartAct)
+            m_PursueTimes = PursueTimes - 1;
+    }
 
     public override void Init(Node player, Wave wave, Monster monster)
     {
@@ -20,14 +25,16 @@ public abstract class BurstRushAct : RushAct
 
     protected override void Begin()
     {
-        if (m_PursueTimes >= PursueTimes) m_PursueTimes = 0;
+        if (m_PursueTimes >= PursueTimes)
+            m_PursueTimes = 0;
         base.Begin();
     }
 
     protected override void OnEnd()
     {
         m_PursueTimes++;
-        if (m_PursueTimes < PursueTimes) m_CurTime = DtTime;
+        if (m_PursueTimes < PursueTimes)
+            m_CurTime = DtTime;
     }
 
     public override void Death()
@@ -42,11 +49,13 @@ public sealed class AICrazyPursueXAct : BurstRushAct;
 /// <summary>Rushes far, and broader than it stands.</summary>
 public sealed class AI4001CrazyPursueXAct : BurstRushAct
 {
-    const float RushRadius = 1.5f, Radius = .5f;
+    const float RushRadius = 1.5f,
+        Radius = .5f;
 
     public CircleCollider m_CircleCollider = null!;
 
     public AI4001CrazyPursueXAct() => (m_SkillTime, m_Distance) = (2, 12);
+
     protected override float ArrowWidth => 4;
 
     protected override void Begin()
@@ -63,16 +72,20 @@ public sealed class AI4001CrazyPursueXAct : BurstRushAct
 }
 
 /// <summary>Stands on a trigger around a monster and tells its rush that it has touched the hero.</summary>
-public abstract class RushTrigger<T> : Component where T : BurstRushAct
+public abstract class RushTrigger<T> : Component
+    where T : BurstRushAct
 {
     T m_PursueXAct = null!;
 
     protected override void OnStart() => m_PursueXAct = Node.GetAbove<T>()!;
+
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Tag is GameConstVal.CarrierTag or GameConstVal.DamageRangeTag) m_PursueXAct.TriggerPlayer();
+        if (other.Tag is GameConstVal.CarrierTag or GameConstVal.DamageRangeTag)
+            m_PursueXAct.TriggerPlayer();
     }
 }
 
 public sealed class Trigger2013 : RushTrigger<AICrazyPursueXAct>;
+
 public sealed class Trigger4001 : RushTrigger<AI4001CrazyPursueXAct>;

@@ -7,10 +7,12 @@ public sealed class PathInit : Component
     const float useTime = .3f;
 
     static readonly Queue<AIPursueAct> aiPursueActList = new();
-    static readonly HashSet<AIPursueAct> waiting = [], following = [];
+    static readonly HashSet<AIPursueAct> waiting = [],
+        following = [];
     float curUseTime;
 
     protected override void OnCreate() => Reset();
+
     protected override void OnDestroy() => Reset();
 
     static void Reset()
@@ -21,17 +23,25 @@ public sealed class PathInit : Component
     }
 
     /// <summary>Queues up, unless it is in the queue or on its way already.</summary>
-    internal static void Ask(AIPursueAct act) { if (!following.Contains(act) && waiting.Add(act)) aiPursueActList.Enqueue(act); }
+    internal static void Ask(AIPursueAct act)
+    {
+        if (!following.Contains(act) && waiting.Add(act))
+            aiPursueActList.Enqueue(act);
+    }
+
     internal static void GiveBack(AIPursueAct act) => following.Remove(act);
 
     protected override void OnUpdate()
     {
-        if (following.Count >= maxPathNum || aiPursueActList.Count == 0) return;
+        if (following.Count >= maxPathNum || aiPursueActList.Count == 0)
+            return;
         curUseTime += BaseScene.GetDtTime();
-        if (curUseTime <= useTime) return;
+        if (curUseTime <= useTime)
+            return;
         var act = aiPursueActList.Dequeue();
         waiting.Remove(act);
-        if (!act.IsAlive() || !act.IsOn) return;   // the next one comes in the next frame
+        if (!act.IsAlive() || !act.IsOn)
+            return; // the next one comes in the next frame
         curUseTime = 0;
         following.Add(act);
         act.BeAutoPath();

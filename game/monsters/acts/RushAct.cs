@@ -4,10 +4,13 @@ namespace Vornic;
 public abstract class RushAct : SkillAct
 {
     public float Speed;
+
     /// <summary>Seconds that it crouches.</summary>
     public float m_DelayTime = .4f;
+
     /// <summary>Seconds from the crouch to the end.</summary>
     public float m_SkillTime = 1;
+
     /// <summary>Of the arrow.</summary>
     public float m_Distance = 3;
     Vector2 m_LockSpeed;
@@ -25,8 +28,10 @@ public abstract class RushAct : SkillAct
 
     protected override void Act(float dt)
     {
-        if (m_CurTime < m_SkillTime) m_Monster.SetAbsSpeed(m_CurTime > m_DelayTime ? m_LockSpeed : default);
-        else End();
+        if (m_CurTime < m_SkillTime)
+            m_Monster.SetAbsSpeed(m_CurTime > m_DelayTime ? m_LockSpeed : default);
+        else
+            End();
     }
 }
 
@@ -37,6 +42,7 @@ public sealed class AICrazyPursueAct : RushAct;
 public sealed class AICrazyPursueAct2 : RushAct
 {
     public AICrazyPursueAct2() => (m_SkillTime, m_Distance) = (1.4f, 7);
+
     protected override string Clip => GameConstVal.Skill02;
     protected override string Effect => EffectConfig.Skill02_3009;
 

@@ -5,6 +5,7 @@ public abstract class ShotAct : SkillAct
 {
     /// <summary>Seconds from the beginning to the shot.</summary>
     public float m_DelayTime = 2;
+
     /// <summary>Seconds from the beginning to the end, which always comes after the shot.</summary>
     public float m_AnimTime = 1;
     bool m_Shot;
@@ -16,15 +17,23 @@ public abstract class ShotAct : SkillAct
     protected override void Begin()
     {
         m_Shot = false;
-        if (Aims) m_Monster.Face(HeroPlace);
+        if (Aims)
+            m_Monster.Face(HeroPlace);
     }
 
     protected override void Act(float dt)
     {
         m_Monster.SetSpeed(default);
-        if (m_Shot) { if (m_CurTime >= m_AnimTime) End(); return; }
-        if (Aims) m_Monster.Face(HeroPlace);
-        if (m_CurTime < m_DelayTime) return;
+        if (m_Shot)
+        {
+            if (m_CurTime >= m_AnimTime)
+                End();
+            return;
+        }
+        if (Aims)
+            m_Monster.Face(HeroPlace);
+        if (m_CurTime < m_DelayTime)
+            return;
         m_Shot = true;
         Shoot();
     }

@@ -10,12 +10,17 @@ public abstract class SkillAct : AiBase
     public float DtTime = 2;
 
     protected virtual string Clip => GameConstVal.Skill01;
+
     /// <summary>It takes the second of the monster's two slots.</summary>
     protected virtual bool IsSecond => false;
+
     /// <summary>It gets ready off screen, too.</summary>
     protected virtual bool WaitsUnseen => false;
+
     protected virtual bool CanBegin() => true;
+
     protected abstract void Begin();
+
     /// <summary>Every frame in which the monster can act; <see cref="End"/> ends it.</summary>
     protected abstract void Act(float dt);
 
@@ -24,11 +29,14 @@ public abstract class SkillAct : AiBase
         float dt = GetDtTime();
         if (dt <= 0)
         {
-            if (m_StartAct) m_Monster.SetAbsSpeed(default);
+            if (m_StartAct)
+                m_Monster.SetAbsSpeed(default);
             return;
         }
-        if (m_StartAct || WaitsUnseen || m_Monster.InCameraView) m_CurTime += dt;
-        if (m_StartAct) Act(dt);
+        if (m_StartAct || WaitsUnseen || m_Monster.InCameraView)
+            m_CurTime += dt;
+        if (m_StartAct)
+            Act(dt);
         else if (m_CurTime >= DtTime && CanBegin() && (IsSecond ? m_Monster.TriggerSecondAct() : m_Monster.TriggerFirstAct()))
         {
             m_CurTime = 0;
@@ -55,6 +63,9 @@ public abstract class SkillAct : AiBase
         m_StartAct = false;
         OnEnd();
         m_Monster.PlayAnim(GameConstVal.Run, -1, 0);
-        if (IsSecond) m_Monster.EndSecondAct(); else m_Monster.EndFirstAct();
+        if (IsSecond)
+            m_Monster.EndSecondAct();
+        else
+            m_Monster.EndFirstAct();
     }
 }

@@ -7,7 +7,8 @@ public sealed class WarningEffect : Component
     public float BaseLength = 1;
     Node m_ParticleTsf = null!;
     AiBase m_AIBase = null!;
-    float m_CurTime, m_LiveTime = 1;
+    float m_CurTime,
+        m_LiveTime = 1;
 
     public static void Show(float liveTime, float length, AiBase aiBase, float scaleY = 1) =>
         ResManager.Instance.LoadGameObject(EffectConfig.Yujing_3001).Get<WarningEffect>()!.Init(liveTime, length, aiBase, scaleY);
@@ -27,6 +28,7 @@ public sealed class WarningEffect : Component
     {
         m_CurTime += m_AIBase.GetDtTime();
         // The dead no longer threaten.
-        if (m_CurTime >= m_LiveTime || !m_AIBase.IsAlive() || !m_AIBase.Enabled) Node.Destroy();
+        if (m_CurTime >= m_LiveTime || !m_AIBase.IsAlive() || !m_AIBase.Enabled)
+            Node.Destroy();
     }
 }

@@ -8,9 +8,11 @@ public abstract class AiBaseBuff
     protected AiBuffType m_BuffId;
     protected double m_Val;
     protected float m_DtTime;
-    float m_Duration, m_CurTime;
+    float m_Duration,
+        m_CurTime;
 
     public AiBuffType GetBuffId() => m_BuffId;
+
     public double GetVal() => m_Val;
 
     public void Init(Monster monster, AiBuffMgr buffMgr, AiBuffType buffId, float duration, double val, float dtTime)
@@ -34,7 +36,8 @@ public abstract class AiBaseBuff
     public virtual void Update(float dt)
     {
         m_CurTime += dt;
-        if (m_CurTime >= m_Duration) m_BuffMgr.RemoveBuff(m_BuffId);
+        if (m_CurTime >= m_Duration)
+            m_BuffMgr.RemoveBuff(m_BuffId);
     }
 
     /// <summary>Lets go, whatever ended it.</summary>

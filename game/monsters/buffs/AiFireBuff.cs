@@ -14,7 +14,8 @@ public class AiFireBuffA : AiBaseBuff
 
     protected virtual void ShowFlame()
     {
-        if (m_Effect.IsAlive()) return;
+        if (m_Effect.IsAlive())
+            return;
         m_Effect = ResManager.Instance.LoadGameObject(EffectConfig.EffectPath[EffectConfig.Firegun_Hit], m_Monster.m_BodyNode);
     }
 
@@ -25,7 +26,8 @@ public class AiFireBuffA : AiBaseBuff
         {
             m_DamageTime -= m_DtTime;
             m_Monster.OnDamage(m_Val, (int)WeaponBulletId.FireBuff);
-            if (m_Monster.InDeath) return;
+            if (m_Monster.InDeath)
+                return;
         }
         base.Update(dt);
     }
@@ -60,7 +62,13 @@ public sealed class AiFireBuffC : AiFireBuffA
     public override void Destroy()
     {
         base.Destroy();
-        if (!m_Monster.InDeath || General.mg.CurScene is not FightScene) return;
-        RocketExplode.SetOff(Templates.Find(WeaponBoomcrossbowGunSkillCfg.FireBuffExplodeBullet)!, m_Monster.Node.Position, WeaponBulletId.weapon_boomcrossbow_s, m_Val);
+        if (!m_Monster.InDeath || General.mg.CurScene is not FightScene)
+            return;
+        RocketExplode.SetOff(
+            Templates.Find(WeaponBoomcrossbowGunSkillCfg.FireBuffExplodeBullet)!,
+            m_Monster.Node.Position,
+            WeaponBulletId.weapon_boomcrossbow_s,
+            m_Val
+        );
     }
 }

@@ -11,22 +11,27 @@ public class AiFrozenBuff(string effect, Node on) : AiBaseBuff
     {
         base.SetVal(val);
         m_Monster.SetAnimSpeedByFrozen(0);
-        if (m_FrozenEffect != null) return;
-        if (IsIce) m_Monster.Chill(true);
+        if (m_FrozenEffect != null)
+            return;
+        if (IsIce)
+            m_Monster.Chill(true);
         m_Monster.SetStaticByRigidProp();
         m_FrozenEffect = General.mg.gGameCtrl.EffectCache.GetEffect(effect);
         m_FrozenEffect.Node.SetParent(on);
-        m_FrozenEffect.Node.LocalScale = Vector3.One;   // as large as its monster
+        m_FrozenEffect.Node.LocalScale = Vector3.One; // as large as its monster
         m_FrozenEffect.Node.Position = on.Position;
-        m_FrozenEffect.SetCurTime(float.MinValue);   // until it is stopped
+        m_FrozenEffect.SetCurTime(float.MinValue); // until it is stopped
     }
 
     public override void Destroy()
     {
-        if (!m_BuffMgr.CheckHasForzenBuff(m_BuffId)) m_Monster.ResetStaticByRigidProp();
+        if (!m_BuffMgr.CheckHasForzenBuff(m_BuffId))
+            m_Monster.ResetStaticByRigidProp();
         m_Monster.SetAnimSpeedByFrozen(Pace());
-        if (IsIce) m_Monster.Chill(false);
-        if (m_FrozenEffect.IsAlive()) m_FrozenEffect.ForceStop();
+        if (IsIce)
+            m_Monster.Chill(false);
+        if (m_FrozenEffect.IsAlive())
+            m_FrozenEffect.ForceStop();
     }
 }
 
@@ -36,7 +41,8 @@ public sealed class AiFrozenBuffC(Node on) : AiFrozenBuff(EffectConfig.Icegrenad
     public override void Destroy()
     {
         base.Destroy();
-        if (m_Monster.InDeath) return;
+        if (m_Monster.InDeath)
+            return;
         m_Monster.AddCrushEffect();
         m_Monster.OnDamage(m_Val * WeaponIcecrossGunSkillCfg.DamageIncrease, (int)WeaponBulletId.FrozenBuffC);
     }

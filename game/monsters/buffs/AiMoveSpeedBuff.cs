@@ -9,7 +9,8 @@ public sealed class AiMoveSpeedBuff : AiBaseBuff
     {
         base.SetVal(val);
         m_Monster.SetAnimSpeed(Pace(val));
-        if (val <= 0 || m_Effect.IsAlive()) return;
+        if (val <= 0 || m_Effect.IsAlive())
+            return;
         m_Effect = ResManager.Instance.LoadGameObject(EffectConfig.Skill01_2021_2);
         m_Effect.SetParent(m_Monster.m_HpNode);
         m_Effect.Position = m_Monster.m_HpNode.Position;
@@ -18,7 +19,8 @@ public sealed class AiMoveSpeedBuff : AiBaseBuff
     /// <summary>A weaker slow changes nothing about a stronger one.</summary>
     public override void Reload(float duration, double val, float dtTime)
     {
-        if (!(val < 0 && m_Val < val)) base.Reload(duration, val, dtTime);
+        if (!(val < 0 && m_Val < val))
+            base.Reload(duration, val, dtTime);
     }
 
     public override void Destroy()

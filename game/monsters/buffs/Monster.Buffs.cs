@@ -7,20 +7,25 @@ public partial class Monster
     /// <summary>Adds a buff for some seconds, or renews the one of its kind. What the value means depends on the kind; burning hurts once every <paramref name="dtTime"/>.</summary>
     public void AddBuff(AiBuffType type, float effectTime, double val, float dtTime)
     {
-        if (effectTime > 0 && !m_InDeath) (m_AiBuffMgr ??= new(this)).AddBuff(type, effectTime, val, dtTime);
+        if (effectTime > 0 && !m_InDeath)
+            (m_AiBuffMgr ??= new(this)).AddBuff(type, effectTime, val, dtTime);
     }
 
     /// <summary>Ice colours it through and through.</summary>
     public void Chill(bool on)
     {
         const uint ice = 0x789cff;
-        if (m_Skin != null) (m_Skin.Tint, m_Skin.Glow) = on ? (ice, .35f) : (m_Color, m_Light);
+        if (m_Skin != null)
+            (m_Skin.Tint, m_Skin.Glow) = on ? (ice, .35f) : (m_Color, m_Light);
     }
 
     public bool CheckHasFireBuff() => m_AiBuffMgr != null && m_AiBuffMgr.HasFireBuff();
+
     public bool CheckHasFrozenBBuff() => m_AiBuffMgr != null && m_AiBuffMgr.HasFrozenBBuff();
+
     /// <summary>Frozen or stunned: it neither moves nor begins a skill.</summary>
     public bool HasSkillBrokenBuff() => m_AiBuffMgr != null && m_AiBuffMgr.HasSkillBrokenBuff();
+
     /// <summary>By how much the hero's gun hurts it more.</summary>
     public double GetBuffDamageIncrease() => 1 + (m_AiBuffMgr?.GetBuff(AiBuffType.PatrotInjury)?.GetVal() ?? 0);
 }

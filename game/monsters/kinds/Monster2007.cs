@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>Falls apart into smaller ones.</summary>
 public sealed class Monster2007 : Monster
 {
-    public int m_FissionMonsterId, m_FissionCount;
+    public int m_FissionMonsterId,
+        m_FissionCount;
 
     public override void InitForCache(Node player, Wave? wave, MonsterItem item)
     {
@@ -13,7 +14,8 @@ public sealed class Monster2007 : Monster
 
     public override void OnHittedDeath(double damage, bool ingnoreEffect, bool hitByCarrier)
     {
-        if (m_InDeath) return;
+        if (m_InDeath)
+            return;
         var place = Node.Position;
         for (int i = 0; i < m_FissionCount; i++)
         {

@@ -3,10 +3,14 @@ namespace Vornic;
 /// <summary>Strolls about, worth a hunt, and leaves when it has been around for long and nobody looks. In a vehicle stage it walks straight down the street.</summary>
 public sealed class Monster3004 : Monster
 {
-    const float m_LiveTime = 15, LongestUnseen = 3, StreetPace = 2.5f;
+    const float m_LiveTime = 15,
+        LongestUnseen = 3,
+        StreetPace = 2.5f;
 
-    bool m_IsNormalHandlePass = true, m_UseRightBodyVec;
-    float m_CurTime, m_UnVisibleTime;
+    bool m_IsNormalHandlePass = true,
+        m_UseRightBodyVec;
+    float m_CurTime,
+        m_UnVisibleTime;
     Vector2 m_Speed;
 
     public override void Init(Node player, Wave wave, MonsterItem item)
@@ -16,7 +20,8 @@ public sealed class Monster3004 : Monster
         m_CurTime = m_UnVisibleTime = 0;
         base.Init(player, wave, item);
         General.mg.CurScene.GetWaveMgr()!.SetHas3004(true);
-        if (m_IsNormalHandlePass) return;
+        if (m_IsNormalHandlePass)
+            return;
         Node.Get<AIStrollAct>()!.Enabled = false;
         PlayAnim(GameConstVal.Run, -1, 0);
         m_Speed = new(0, -StreetPace * m_MonsterSpeed);
@@ -27,10 +32,13 @@ public sealed class Monster3004 : Monster
     {
         base.OnUpdate();
         float dt = BaseScene.GetDtTime();
-        if (!m_IsNormalHandlePass) WalkDown(dt);
-        if (m_InDeath || (m_CurTime += dt) <= m_LiveTime) return;
+        if (!m_IsNormalHandlePass)
+            WalkDown(dt);
+        if (m_InDeath || (m_CurTime += dt) <= m_LiveTime)
+            return;
         m_UnVisibleTime = InCameraView ? 0 : m_UnVisibleTime + dt;
-        if (m_UnVisibleTime <= LongestUnseen) return;
+        if (m_UnVisibleTime <= LongestUnseen)
+            return;
         DeadthSimple(false);
         RecycleSelf();
     }
@@ -39,18 +47,21 @@ public sealed class Monster3004 : Monster
     void WalkDown(float dt)
     {
         SetSpeed(m_UseRightBodyVec && dt > 0 ? m_Speed : default);
-        if (!m_UseRightBodyVec) Node.Position += new Vector3(m_Speed * dt, 0);
+        if (!m_UseRightBodyVec)
+            Node.Position += new Vector3(m_Speed * dt, 0);
     }
 
     public override void SetCollisionEnable(bool enable)
     {
         base.SetCollisionEnable(enable);
-        if (!m_IsNormalHandlePass) m_RightBody.Simulated = true;
+        if (!m_IsNormalHandlePass)
+            m_RightBody.Simulated = true;
     }
 
     protected override void OnVisible()
     {
-        if (m_IsNormalHandlePass) return;
+        if (m_IsNormalHandlePass)
+            return;
         Node.Layer = GameConstVal.CrossMonsterLayer;
         SetRightBodyType(BodyKind.Kinematic);
         m_UseRightBodyVec = false;

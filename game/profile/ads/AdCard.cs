@@ -6,6 +6,7 @@ public class AdCard : Component
     const float LastLook = .5f;
 
     public float Seconds = 5;
+
     /// <summary>One of them is shown.</summary>
     public Node[] Spots = [];
     public Image Bar = null!;
@@ -21,7 +22,7 @@ public class AdCard : Component
 
     protected override void OnCreate()
     {
-        General.mg.gGameCtrl.AddGlobalTouchMask(this);   // the back key has to wait as well
+        General.mg.gGameCtrl.AddGlobalTouchMask(this); // the back key has to wait as well
         Close.AddClick(() => Node.Destroy());
         var spot = Spots[Chance.Looks.Range(0, Spots.Length)];
         spot.Active = true;
@@ -37,9 +38,11 @@ public class AdCard : Component
         time += Time.Delta;
         Bar.FillAmount = time / Seconds;
         Left.Content = time < Seconds ? $"{MathF.Ceiling(Seconds - time)}" : "";
-        if (time < Seconds) return;
+        if (time < Seconds)
+            return;
         Done.Active = true;
-        if (time >= Seconds + LastLook) Node.Destroy();
+        if (time >= Seconds + LastLook)
+            Node.Destroy();
     }
 
     protected override void OnDestroy() => watched.TrySetResult(time >= Seconds);

@@ -10,10 +10,12 @@ public class AdManager : Component
 
     public IAdProvider Provider = new DesktopAds();
     public string RewardUnitId => Prefs.GetText("ad_reward_unit", "reward");
+
     /// <summary>All that was logged, for the developer panel.</summary>
     public StringBuilder LogBd { get; } = new();
 
-    Task<bool> started = Task.FromResult(false), loaded = Task.FromResult(false);
+    Task<bool> started = Task.FromResult(false),
+        loaded = Task.FromResult(false);
     bool showing;
 
     protected override void OnStart() => Begin().Unwatched();
@@ -22,12 +24,14 @@ public class AdManager : Component
     {
         started = Provider.Start();
         log(await started ? "Advertisements have started." : "Advertisements can't be started.");
-        if (started.Result) await Prepare();
+        if (started.Result)
+            await Prepare();
     }
 
     async Task Prepare()
     {
-        if (!loaded.IsCompleted) return;
+        if (!loaded.IsCompleted)
+            return;
         loaded = Provider.Load(RewardUnitId);
         log(await loaded ? "An advertisement is ready." : "No advertisement could be loaded.");
     }
@@ -44,22 +48,33 @@ public class AdManager : Component
     {
         await Task.Yield();
         bool earned = false;
-        try { earned = await Show(); }
-        catch (Exception e) { log($"The advertisement failed: {e.Message}"); }
+        try
+        {
+            earned = await Show();
+        }
+        catch (Exception e)
+        {
+            log($"The advertisement failed: {e.Message}");
+        }
         callback(earned);
     }
 
     async Task<bool> Show()
     {
-        if (showing) return false;
+        if (showing)
+            return false;
         if (!Succeeded(loaded))
         {
             Events.ShowGameTipsByID.Send(NoneReadyTip);
-            if (Succeeded(started)) Prepare().Unwatched();
+            if (Succeeded(started))
+                Prepare().Unwatched();
             return false;
         }
         showing = true;
-        try { return await Provider.Show(); }
+        try
+        {
+            return await Provider.Show();
+        }
         finally
         {
             showing = false;

@@ -9,12 +9,15 @@ public sealed class DesktopAds : IAdProvider
     static string Answer => Prefs.GetText("ads", "earned");
 
     public Task<bool> Start() => Task.FromResult(true);
+
     public Task<bool> Load(string unitId) => Task.FromResult(Answer != "none");
 
     public Task<bool> Show()
     {
-        if (Answer == "failed") throw new IOException("the setting says so");
-        if (Host.Simulated) return Task.FromResult(Answer == "earned");
+        if (Answer == "failed")
+            throw new IOException("the setting says so");
+        if (Host.Simulated)
+            return Task.FromResult(Answer == "earned");
         var card = ResManager.Instance.LoadGameObject("Prefabs/UI/AdCard", UIManager.Instance.m_TopCanvasTsf);
         return card.Get<AdCard>()!.Watched;
     }

@@ -3,9 +3,12 @@ namespace Vornic.Util;
 /// <summary>Describes stages and changes of what is owned for statistics. Nothing is kept, shown or sent.</summary>
 public class ELKLogMgr
 {
-    public const int PASS_FAIL = 0, PASS_SUCCESS = 1, PASS_QUIT = 2;
+    public const int PASS_FAIL = 0,
+        PASS_SUCCESS = 1,
+        PASS_QUIT = 2;
 
     public static readonly ELKLogMgr m_Instance = new();
+
     public static ELKLogMgr GetInstance() => m_Instance;
 
     readonly ELKLog4Pass mELKLog4Pass = new();

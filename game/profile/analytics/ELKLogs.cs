@@ -3,9 +3,11 @@ namespace Vornic.Util;
 public abstract class ELKLogBase
 {
     public int gameId = 1;
+
     /// <summary>What is described, one of the LOG_ codes of <see cref="BehaviorTypeConstVal"/>.</summary>
     public int behaviorType;
-    public long behaviorTime, reportTime;
+    public long behaviorTime,
+        reportTime;
 }
 
 /// <summary>How a stage ended.</summary>
@@ -13,7 +15,14 @@ public class ELKLog4Pass : ELKLogBase
 {
     public int optType;
     public string hardId = "";
-    public int passId, times, reviveTimes, duration, roleLevel, weaponId, weaponLv, retainDays;
+    public int passId,
+        times,
+        reviveTimes,
+        duration,
+        roleLevel,
+        weaponId,
+        weaponLv,
+        retainDays;
 
     public ELKLog4Pass() => behaviorType = BehaviorTypeConstVal.LOG_FINISH_PASS;
 }
@@ -23,8 +32,14 @@ public class ELKLog4Destroy : ELKLogBase
 {
     public string hardId = "";
     public int roleLevel;
-    public double gold, diamond, exp, energy, mdt;
-    public int passId, weaponId, weaponLv;
+    public double gold,
+        diamond,
+        exp,
+        energy,
+        mdt;
+    public int passId,
+        weaponId,
+        weaponLv;
     public long online;
     public int retainDays;
 
@@ -37,8 +52,12 @@ public class ELKLog4Item : ELKLog4Destroy
     public int optType;
     public double after;
     public int itemId;
-    public double param1, param2, param3;
-    public string? paramStr1, paramStr2, paramStr3;
+    public double param1,
+        param2,
+        param3;
+    public string? paramStr1,
+        paramStr2,
+        paramStr3;
 
     public ELKLog4Item(int behaviorType, ItemDTO item)
     {

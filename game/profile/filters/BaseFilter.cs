@@ -6,6 +6,7 @@ public abstract class BaseFilter
     protected static SystemMgr Profile => SystemMgr.Current;
 
     public virtual bool Filter(float[] condition) => false;
+
     public virtual double GetDefault(float[] condition) => 0;
 
     // ---- progress ----
@@ -13,32 +14,44 @@ public abstract class BaseFilter
     public virtual bool FilterQuest(float[] condition, float[] param) =>
         param.Length > 0
         && Profile.m_QuestMgr.GetQuestItemDTO((int)param[0]) is { } quest
-        && Advance(condition, Array.ConvertAll(param, value => (double)value), ref quest.cur, ref quest.state, QuestStateConstVal.UNFINISH, QuestStateConstVal.CAN_RECEIVE);
+        && Advance(
+            condition,
+            Array.ConvertAll(param, value => (double)value),
+            ref quest.cur,
+            ref quest.state,
+            QuestStateConstVal.UNFINISH,
+            QuestStateConstVal.CAN_RECEIVE
+        );
 
     public bool FilterCampTask(float[] condition, double[] param)
     {
         bool moved = false;
-        foreach (var task in Profile.m_NpcMgr.GetNpcQuestItemDTOListByQuestId((int)param[0])) moved |= AdvanceCamp(condition, param, task);
+        foreach (var task in Profile.m_NpcMgr.GetNpcQuestItemDTOListByQuestId((int)param[0]))
+            moved |= AdvanceCamp(condition, param, task);
         return moved;
     }
 
     public bool FilterCampAchievement(float[] condition, double[] param) =>
         Profile.m_NpcMgr.GetAchievementById((int)param[0]) is { } achievement && AdvanceCamp(condition, param, achievement);
 
-    bool AdvanceCamp(float[] condition, double[] param, NpcQuestItemDTO task) => Advance(condition, param, ref task.cur, ref task.state, NpcState.OnGoing, NpcState.UnReceived);
+    bool AdvanceCamp(float[] condition, double[] param, NpcQuestItemDTO task) =>
+        Advance(condition, param, ref task.cur, ref task.state, NpcState.OnGoing, NpcState.UnReceived);
 
     bool Advance(float[] condition, double[] param, ref double cur, ref int state, int running, int complete)
     {
-        if (condition.Length < 2) return false;
+        if (condition.Length < 2)
+            return false;
         if (condition.Length != param.Length)
         {
             Log.Warn($"The condition of task {param[0]} has {condition.Length} numbers, the report {param.Length}.");
             return false;
         }
         for (int i = 1; i < condition.Length - 1; i++)
-            if (condition[i] != param[i]) return false;
+            if (condition[i] != param[i])
+                return false;
         cur = Progress(condition, cur, param[^1]);
-        if (cur >= condition[^1] && state == running) state = complete;
+        if (cur >= condition[^1] && state == running)
+            state = complete;
         return true;
     }
 
@@ -47,8 +60,11 @@ public abstract class BaseFilter
     // ---- texts ----
 
     public virtual string? GetUnfinishTips(float[] condition) => null;
+
     public virtual string? GetTinyUnfinishTips(float[] condition) => null;
+
     public virtual string? GetMiddleUnfinishTips(float[] condition) => null;
+
     public virtual string? GetLeftTips(float[] condition) => null;
 
     protected static string Tip(int id, params object[] values) => TemplateHelper.GetTipsInCurLanguage(id, values);
@@ -62,7 +78,10 @@ public abstract class BaseFilter
 public abstract class OneTipFilter(int tip) : BaseFilter
 {
     public override string GetUnfinishTips(float[] condition) => Tip(tip, condition[^1]);
+
     public override string GetTinyUnfinishTips(float[] condition) => GetUnfinishTips(condition);
+
     public override string GetMiddleUnfinishTips(float[] condition) => GetUnfinishTips(condition);
+
     public override string GetLeftTips(float[] condition) => GetUnfinishTips(condition);
 }

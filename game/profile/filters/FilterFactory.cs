@@ -5,6 +5,7 @@ namespace Vornic;
 public class FilterFactory
 {
     public static readonly FilterFactory m_Instance = new();
+
     public static FilterFactory GetInstance() => m_Instance;
 
     readonly Dictionary<float, BaseFilter> m_FilterMap = new()
@@ -34,7 +35,8 @@ public class FilterFactory
     // An unknown kind is told to the player and answers nothing.
     BaseFilter? For(float[] condition)
     {
-        if (m_FilterMap.TryGetValue(condition[0], out var filter)) return filter;
+        if (m_FilterMap.TryGetValue(condition[0], out var filter))
+            return filter;
         Events.ShowGameTipsByIDAndParam.Send(3019, FormattableString.Invariant($"{condition[0]}"));
         return null;
     }
@@ -44,18 +46,24 @@ public class FilterFactory
 
     // Each moves the record of a quest on when something has happened: [its id, what happened…, how much].
     public bool FilterQuest(float[] condition, float[] param) => For(condition)?.FilterQuest(condition, param) ?? false;
+
     public bool FilterCampTask(float[] condition, double[] param) => For(condition)?.FilterCampTask(condition, param) ?? false;
+
     public bool FilterCampAchievement(float[] condition, double[] param) => For(condition)?.FilterCampAchievement(condition, param) ?? false;
 
     // What the player is told of a condition: long, short, middle, and what is still missing.
     public string? GetUnfinishTips(float[] condition) => For(condition)?.GetUnfinishTips(condition);
+
     public string? GetTinyUnfinishTips(float[] condition) => For(condition)?.GetTinyUnfinishTips(condition);
+
     public string? GetMiddleUnfinishTips(float[] condition) => For(condition)?.GetMiddleUnfinishTips(condition);
+
     public string? GetLeftTips(float[] condition) => For(condition)?.GetLeftTips(condition);
 
     /// <summary>What the condition measures now.</summary>
     public double GetDefault(float[] condition) => For(condition)?.GetDefault(condition) ?? 0;
 
     /// <summary>Whether a step of the tutorial may point at a button.</summary>
-    public bool JudgeNewbieButton(float[] condition, NewbieGuideItem nConfig, NewbieGuideButton nButton) => For(condition)?.JudgeNewbieButton(condition, nConfig, nButton) ?? false;
+    public bool JudgeNewbieButton(float[] condition, NewbieGuideItem nConfig, NewbieGuideButton nButton) =>
+        For(condition)?.JudgeNewbieButton(condition, nConfig, nButton) ?? false;
 }

@@ -8,13 +8,19 @@ public abstract class OwnedFilter : BaseFilter
     protected abstract IEnumerable<ItemItem> Items(float[] condition);
 
     public override bool Filter(float[] condition) => GetDefault(condition) >= condition[2];
+
     public override double GetDefault(float[] condition) => Items(condition).Sum(item => GameItemFactory.GetInstance().GetItem(item.id));
+
     protected override double Progress(float[] condition, double cur, double amount) => GetDefault(condition);
 
     string Named(int id, float[] condition, object amount) => Tip(id, Items(condition).FirstOrDefault()?.gamename ?? "", amount);
+
     public override string GetUnfinishTips(float[] condition) => Named(3087, condition, condition[2]);
+
     public override string GetTinyUnfinishTips(float[] condition) => Named(3088, condition, condition[2]);
+
     public override string GetMiddleUnfinishTips(float[] condition) => Named(3089, condition, condition[2]);
+
     public override string GetLeftTips(float[] condition) => Named(3087, condition, condition[2] - GetDefault(condition));
 }
 

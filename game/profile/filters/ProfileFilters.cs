@@ -9,11 +9,14 @@ public abstract class ProfileFilter : BaseFilter
 
     public override bool FilterQuest(float[] condition, float[] param)
     {
-        if (param.Length == 0 || condition.Length < 2 || Profile.m_QuestMgr.GetQuestItemDTO((int)param[0]) is not { } quest) return false;
+        if (param.Length == 0 || condition.Length < 2 || Profile.m_QuestMgr.GetQuestItemDTO((int)param[0]) is not { } quest)
+            return false;
         double value = GetDefault(condition);
         bool rose = quest.cur < value;
-        if (rose) quest.cur = value;
-        if (quest.cur < condition[^1] || quest.state != QuestStateConstVal.UNFINISH) return rose;
+        if (rose)
+            quest.cur = value;
+        if (quest.cur < condition[^1] || quest.state != QuestStateConstVal.UNFINISH)
+            return rose;
         quest.state = QuestStateConstVal.CAN_RECEIVE;
         return true;
     }
@@ -22,6 +25,7 @@ public abstract class ProfileFilter : BaseFilter
 public class CharLevelFilter : ProfileFilter
 {
     public override double GetDefault(float[] condition) => Profile.m_AttrMgr.GetLevel();
+
     public override string GetUnfinishTips(float[] condition) => Tip(3021, condition[1]);
 }
 
@@ -29,11 +33,15 @@ public class CharLevelFilter : ProfileFilter
 public class PassIdFilter : ProfileFilter
 {
     public override double GetDefault(float[] condition) => Passed;
+
     internal static int Passed => Profile.m_PassMgr.GetCurPassId() % Config.Int(ConfigKey.INIT_PASS_ID) - 1;
 
     public override string GetUnfinishTips(float[] condition) => Tip(3022, condition[1]);
+
     public override string GetTinyUnfinishTips(float[] condition) => Tip(3048, condition[1]);
+
     public override string GetMiddleUnfinishTips(float[] condition) => Tip(3061, condition[1]);
+
     public override string GetLeftTips(float[] condition) => Tip(3063, condition[1] - Passed);
 }
 
@@ -41,6 +49,7 @@ public class PassIdFilter : ProfileFilter
 public class TryPassIdFilter : ProfileFilter
 {
     public override double GetDefault(float[] condition) => PassIdFilter.Passed + (Profile.m_PassMgr.GetCurEnterTimes() > 0 ? 1 : 0);
+
     public override string GetUnfinishTips(float[] condition) => Tip(3022, condition[1]);
 }
 
@@ -55,8 +64,11 @@ public class SumLoginDayFilter : ProfileFilter
 
     // The second day has texts of its own: tomorrow.
     public override string GetUnfinishTips(float[] condition) => Tip(3023, condition[1]);
+
     public override string GetTinyUnfinishTips(float[] condition) => condition[1] == 2 ? Tip(3065) : Tip(3049, condition[1]);
+
     public override string GetMiddleUnfinishTips(float[] condition) => condition[1] == 2 ? Tip(3066) : Tip(3062, condition[1]);
+
     public override string GetLeftTips(float[] condition) => Tip(3064, condition[1] - GetDefault(condition));
 }
 
@@ -64,15 +76,21 @@ public class SumLoginDayFilter : ProfileFilter
 public class WeaponUnlockFilter : ProfileFilter
 {
     static IEnumerable<ItemItem> Owned(float[] condition) =>
-        TemplateHelper.ShowOrderGun.TryGetValue((int)MathF.Round(condition[1]), out var weapons) ? weapons.Values.Where(Profile.m_WeaponMgr.GetWeaponOpenState) : [];
+        TemplateHelper.ShowOrderGun.TryGetValue((int)MathF.Round(condition[1]), out var weapons)
+            ? weapons.Values.Where(Profile.m_WeaponMgr.GetWeaponOpenState)
+            : [];
 
     /// <summary>The weapon with which the number is reached.</summary>
-    static ItemItem? Reached(float[] condition) => condition[2] >= 1 && float.IsInteger(condition[2]) ? Owned(condition).ElementAtOrDefault((int)condition[2] - 1) : null;
+    static ItemItem? Reached(float[] condition) =>
+        condition[2] >= 1 && float.IsInteger(condition[2]) ? Owned(condition).ElementAtOrDefault((int)condition[2] - 1) : null;
 
     public override bool Filter(float[] condition) => Reached(condition) != null;
+
     public override double GetDefault(float[] condition) => Owned(condition).Count();
+
     public override string GetUnfinishTips(float[] condition) => "";
 
     // A step for "*" points at the weapon that was just won.
-    public override bool JudgeNewbieButton(float[] condition, NewbieGuideItem nConfig, NewbieGuideButton nButton) => nConfig.param != "*" || Reached(condition)?.name == nButton.Param;
+    public override bool JudgeNewbieButton(float[] condition, NewbieGuideItem nConfig, NewbieGuideButton nButton) =>
+        nConfig.param != "*" || Reached(condition)?.name == nButton.Param;
 }

@@ -8,6 +8,7 @@ namespace Vornic.DataMgr;
 public class GameItemFactory
 {
     static readonly GameItemFactory m_Instance = new();
+
     public static GameItemFactory GetInstance() => m_Instance;
 
     readonly Dictionary<int, BaseItemStrategy> m_ItemStrategyMap = new()
@@ -40,11 +41,12 @@ public class GameItemFactory
 
     static ItemItem GetConfig(int itemId) => TemplateHelper.ItemData.Get(itemId) ?? throw new BussinessException(1, $"There is no item {itemId}.");
 
-    BaseItemStrategy GetStrategy(int itemId) => m_ItemStrategyMap.GetValueOrDefault(GetConfig(itemId).showtype)
-        ?? throw new BussinessException(1, $"Item {itemId} is of a kind that can't be owned.");
+    BaseItemStrategy GetStrategy(int itemId) =>
+        m_ItemStrategyMap.GetValueOrDefault(GetConfig(itemId).showtype) ?? throw new BussinessException(1, $"Item {itemId} is of a kind that can't be owned.");
 
     /// <summary>How much of it the player owns.</summary>
     public double GetItem(int itemId) => GetStrategy(itemId).GetItem(itemId);
+
     public bool CanReduce(ItemDTO itemDTO) => GetStrategy(itemDTO.itemId).CanReduce(itemDTO);
 
     public void AddItem(ItemDTO itemDTO)
@@ -58,7 +60,8 @@ public class GameItemFactory
         camp.NpcQuestChange(FilterTypeConstVal.GET_ITEM, itemDTO.itemId, itemDTO.num);
         camp.NpcQuestChange(FilterTypeConstVal.GET_ITEM_BY_TYPE, type, itemDTO.num);
         ReportOwned(itemDTO, type);
-        if (type == ItemTypeConstVal.NPC) camp.ResetNpcAtkLevel();
+        if (type == ItemTypeConstVal.NPC)
+            camp.ResetNpcAtkLevel();
         Note(BehaviorTypeConstVal.LOG_ADD_ITEM, itemDTO);
     }
 
@@ -69,7 +72,8 @@ public class GameItemFactory
         itemDTO.result = strategy.ReduceItem(itemDTO);
         itemDTO.num = Math.Abs(itemDTO.num);
         itemDTO.after = strategy.GetItem(itemDTO.itemId);
-        if (!itemDTO.result) return false;
+        if (!itemDTO.result)
+            return false;
         ReportOwned(itemDTO, GetConfig(itemDTO.itemId).showtype);
         Note(BehaviorTypeConstVal.LOG_REDUCE_ITEM, itemDTO);
         return true;
@@ -95,26 +99,36 @@ public class GameItemFactory
     {
         foreach (var same in itemDTOList.GroupBy(item => item.itemId))
         {
-            if (same.All(item => item.num >= 0) && CanReduce(new(same.Key, same.Sum(item => item.num), 0))) continue;
+            if (same.All(item => item.num >= 0) && CanReduce(new(same.Key, same.Sum(item => item.num), 0)))
+                continue;
             Events.ShowGameTipsByIDAndParam.Send(3080, GetConfig(same.Key).gamename);
             return false;
         }
-        foreach (var item in itemDTOList) ReduceItem(item);
+        foreach (var item in itemDTOList)
+            ReduceItem(item);
         return true;
     }
 
     // ---- lists as the tables hold them: item, amount, item, amount ----
 
-    public List<ItemDTO>? DealItems(string[] strs, int behaviorTypeConstVal) => Pairs(strs.Length, i => new(Parse.Int(strs[i]), Parse.Double(strs[i + 1]), behaviorTypeConstVal));
+    public List<ItemDTO>? DealItems(string[] strs, int behaviorTypeConstVal) =>
+        Pairs(strs.Length, i => new(Parse.Int(strs[i]), Parse.Double(strs[i + 1]), behaviorTypeConstVal));
+
     public List<ItemDTO>? DealItems(int[] strs, int behaviorTypeConstVal) => Pairs(strs.Length, i => new(strs[i], strs[i + 1], behaviorTypeConstVal));
 
     static List<ItemDTO>? Pairs(int length, Func<int, ItemDTO> at)
     {
-        if (length % 2 == 0) return [.. Enumerable.Range(0, length / 2).Select(i => at(i * 2))];
+        if (length % 2 == 0)
+            return [.. Enumerable.Range(0, length / 2).Select(i => at(i * 2))];
         Events.ShowGameTipsByID.Send(3081);
         return null;
     }
 
     public bool ReduceItem(string[] strs, int behaviorTypeConstVal) => DealItems(strs, behaviorTypeConstVal) is { } items && ReduceItem(items);
-    public void AddItem(string[] strs, int behaviorTypeConstVal) { if (DealItems(strs, behaviorTypeConstVal) is { } items) AddItem(items); }
+
+    public void AddItem(string[] strs, int behaviorTypeConstVal)
+    {
+        if (DealItems(strs, behaviorTypeConstVal) is { } items)
+            AddItem(items);
+    }
 }

@@ -6,10 +6,12 @@ public abstract class BaseItemStrategy
     protected static SystemMgr Profile => SystemMgr.Current;
 
     public abstract double GetItem(int itemId);
+
     /// <summary>A negative amount takes away.</summary>
     public abstract bool AddItem(ItemDTO itemDTO);
 
     public virtual bool CanReduce(ItemDTO itemDTO) => itemDTO.num >= 0 && GetItem(itemDTO.itemId) >= itemDTO.num;
+
     public virtual bool ReduceItem(ItemDTO itemDTO) => CanReduce(itemDTO) && AddItem(new(itemDTO.itemId, -itemDTO.num, itemDTO.type));
 }
 
@@ -34,8 +36,10 @@ public class EnergyItemStrategy() : CurrencyItemStrategy(data => data.energy, (d
     public override bool ReduceItem(ItemDTO itemDTO)
     {
         Profile.m_AttrMgr.FreshEnergy();
-        if (!base.ReduceItem(itemDTO)) return false;
-        if (GetItem(itemDTO.itemId) < Config.Int(ConfigKey.ENERGY_LIMIT)) Profile.m_AttrMgr.SetLastEnergyTime(DateTimeUtil.Now);
+        if (!base.ReduceItem(itemDTO))
+            return false;
+        if (GetItem(itemDTO.itemId) < Config.Int(ConfigKey.ENERGY_LIMIT))
+            Profile.m_AttrMgr.SetLastEnergyTime(DateTimeUtil.Now);
         return true;
     }
 }
@@ -63,7 +67,8 @@ public abstract class CountedItemStrategy : BaseItemStrategy
     public override bool AddItem(ItemDTO itemDTO)
     {
         string key = $"{itemDTO.itemId}";
-        if (!Map.TryGetValue(key, out var entry)) Map[key] = entry = new(itemDTO.itemId, 0, 0);
+        if (!Map.TryGetValue(key, out var entry))
+            Map[key] = entry = new(itemDTO.itemId, 0, 0);
         entry.num = Held(itemDTO, entry.num + itemDTO.num);
         Save();
         return true;
@@ -75,19 +80,34 @@ public abstract class CountedItemStrategy : BaseItemStrategy
 public class ChipItemStrategy : CountedItemStrategy
 {
     protected override Dictionary<string, ItemDTO> Map => Profile.m_WeaponMgr.m_Data.chipMap;
-    protected override void Save() { Profile.m_WeaponMgr.SaveData(); Events.UIFresh.Send(); }
+
+    protected override void Save()
+    {
+        Profile.m_WeaponMgr.SaveData();
+        Events.UIFresh.Send();
+    }
 }
 
 public class NpcAwardItemStrategy : CountedItemStrategy
 {
     protected override Dictionary<string, ItemDTO> Map => Profile.m_NpcMgr.m_Data.npcAwardMap;
-    protected override void Save() { Profile.m_NpcMgr.SaveData(); Events.UIFresh.Send(); }
+
+    protected override void Save()
+    {
+        Profile.m_NpcMgr.SaveData();
+        Events.UIFresh.Send();
+    }
 }
 
 public class NpcItemStrategy : CountedItemStrategy
 {
     protected override Dictionary<string, ItemDTO> Map => Profile.m_NpcMgr.m_Data.npcMap;
-    protected override void Save() { Profile.m_NpcMgr.SaveData(); Events.UIFresh.Send(); }
+
+    protected override void Save()
+    {
+        Profile.m_NpcMgr.SaveData();
+        Events.UIFresh.Send();
+    }
 
     protected override double Held(ItemDTO change, double sum)
     {
@@ -100,7 +120,9 @@ public class NpcItemStrategy : CountedItemStrategy
 public class SkinItemStrategy : CountedItemStrategy
 {
     protected override Dictionary<string, ItemDTO> Map => Profile.m_MiscMgr.SkinMap;
+
     protected override void Save() => Profile.m_MiscMgr.SaveData();
+
     protected override double Held(ItemDTO change, double sum) => sum > 0 ? 1 : sum;
 }
 
@@ -108,19 +130,31 @@ public class SkinItemStrategy : CountedItemStrategy
 public class RescueItemStrategy : BaseItemStrategy
 {
     public override double GetItem(int itemId) => Profile.m_MiscMgr.Rescue;
-    public override bool AddItem(ItemDTO itemDTO) { Profile.m_MiscMgr.Rescue = Math.Min(Profile.m_MiscMgr.Rescue + (int)itemDTO.num, 1); return true; }
+
+    public override bool AddItem(ItemDTO itemDTO)
+    {
+        Profile.m_MiscMgr.Rescue = Math.Min(Profile.m_MiscMgr.Rescue + (int)itemDTO.num, 1);
+        return true;
+    }
 }
 
 public class FireworksItemStrategy : BaseItemStrategy
 {
     public override double GetItem(int itemId) => Profile.m_MiscMgr.Fireworks;
-    public override bool AddItem(ItemDTO itemDTO) { Profile.m_MiscMgr.Fireworks += (int)itemDTO.num; return true; }
+
+    public override bool AddItem(ItemDTO itemDTO)
+    {
+        Profile.m_MiscMgr.Fireworks += (int)itemDTO.num;
+        return true;
+    }
 }
 
 /// <summary>Guns, second weapons and pets open by conditions of their own: they are neither handed over nor spent.</summary>
 public class WeaponItemStrategy : BaseItemStrategy
 {
     public override double GetItem(int itemId) => Profile.m_WeaponMgr.GetWeaponOpenState(TemplateHelper.ItemData.Get(itemId)!) ? 1 : 0;
+
     public override bool AddItem(ItemDTO itemDTO) => true;
+
     public override bool CanReduce(ItemDTO itemDTO) => false;
 }

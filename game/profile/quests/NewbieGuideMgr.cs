@@ -15,7 +15,8 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
         bool changed = false;
         foreach (var step in Steps.items)
         {
-            if (m_Data.map.TryAdd($"{step.id}", WeaponStateConstVal.NONE)) changed = true;
+            if (m_Data.map.TryAdd($"{step.id}", WeaponStateConstVal.NONE))
+                changed = true;
             // A chain that was cut off isn't taken up again at such a step.
             else if (step.quit == 1 && !IsDone(step.id) && IsDone(step.root_id))
             {
@@ -24,11 +25,14 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
                 changed = true;
             }
         }
-        if (changed) SaveData();
+        if (changed)
+            SaveData();
     }
 
     public int GetCurGuideId() => m_Data.curId;
+
     bool IsDone(int id) => m_Data.map.GetValueOrDefault($"{id}") == WeaponStateConstVal.EXIST;
+
     void SetDone(int id) => m_Data.map[$"{id}"] = WeaponStateConstVal.EXIST;
 
     /// <summary>The button is on screen: the first step that may point at it begins.</summary>
@@ -39,17 +43,24 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
             if (HasWeapons(Root(step).condition))
             {
                 // The chain leads to what the player already has.
-                foreach (var other in Steps.items) if (other.root_id == step.root_id) SetDone(other.id);
+                foreach (var other in Steps.items)
+                    if (other.root_id == step.root_id)
+                        SetDone(other.id);
                 SaveData();
                 continue;
             }
             m_Data.curId = step.id;
-            if (nButton.Param != "") After(nButton, .2f, Events.ChangeScrollView4Guide.Send);
-            After(nButton, step.delay, () =>
-            {
-                Events.AddGameGuideUi.Send(nButton.NewbieButton.Node);
-                Events.AddGuidePlotUi.Send(step.tips, step.tips_y, false, false);
-            });
+            if (nButton.Param != "")
+                After(nButton, .2f, Events.ChangeScrollView4Guide.Send);
+            After(
+                nButton,
+                step.delay,
+                () =>
+                {
+                    Events.AddGameGuideUi.Send(nButton.NewbieButton.Node);
+                    Events.AddGuidePlotUi.Send(step.tips, step.tips_y, false, false);
+                }
+            );
             SaveData();
             return;
         }
@@ -57,7 +68,8 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 
     public void OnClick(NewbieGuideButton nButton)
     {
-        if (!General.mg.gGameCtrl.m_GameGuideMgr.IsHaveGuide() || StepsFor(nButton).FirstOrDefault() is not { } step) return;
+        if (!General.mg.gGameCtrl.m_GameGuideMgr.IsHaveGuide() || StepsFor(nButton).FirstOrDefault() is not { } step)
+            return;
         Events.rmGameGuideUi.Send(nButton.NewbieButton.Node);
         Events.RmGuidePlotUi.Send();
         SetDone(step.id);
@@ -70,8 +82,10 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
             After(nButton, next.delay, () => Events.AddGuidePlotUi.Send(next.tips, next.tips_y, true, false));
         }
         SaveData();
-        if (next == null) return;
-        foreach (var button in (nButton.Node.Parent ?? nButton.Node).GetAll<NewbieGuideButton>()) OnStart(button);
+        if (next == null)
+            return;
+        foreach (var button in (nButton.Node.Parent ?? nButton.Node).GetAll<NewbieGuideButton>())
+            OnStart(button);
     }
 
     static void After(NewbieGuideButton nButton, float seconds, Action action) => nButton.Node.Add<DelayCallBack>().SetAction(action, seconds);
@@ -84,8 +98,10 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
     {
         foreach (int id in nButton.NewbieGuideIds)
         {
-            if (Steps.Get(id) is not { } step) Events.ShowGameTipsByIDAndParam.Send(3025, $"{id}");
-            else if (MayBegin(step) && FitsButton(step, nButton)) yield return step;
+            if (Steps.Get(id) is not { } step)
+                Events.ShowGameTipsByIDAndParam.Send(3025, $"{id}");
+            else if (MayBegin(step) && FitsButton(step, nButton))
+                yield return step;
         }
     }
 
@@ -93,7 +109,8 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
         !IsDone(step.id)
         && (m_Data.curId == 0 || Steps.Get(m_Data.curId) is not { } running || running.root_id == step.root_id)
         && (step.id == step.root_id || step.pre_id != 0 && IsDone(step.pre_id))
-        && IsMet(step.condition) && IsMet(step.condition1);
+        && IsMet(step.condition)
+        && IsMet(step.condition1);
 
     static bool IsMet(float[] condition) => condition.Length < 2 || condition[0] == FilterTypeConstVal.NONE || FilterFactory.m_Instance.Filter(condition);
 
@@ -103,9 +120,11 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
     // Second weapons and pets that the player has looked at.
     static bool HasWeapons(float[] condition)
     {
-        if (condition.Length < 3 || condition[0] != FilterTypeConstVal.WEAPON_UNLOCK || condition[1] == ItemTypeConstVal.BASE_MAIN_WEAPON) return false;
+        if (condition.Length < 3 || condition[0] != FilterTypeConstVal.WEAPON_UNLOCK || condition[1] == ItemTypeConstVal.BASE_MAIN_WEAPON)
+            return false;
         var weapons = SystemMgr.Current.m_WeaponMgr;
-        return TemplateHelper.ShowOrderGun.GetValueOrDefault((int)condition[1])?.Values
-            .Count(row => weapons.GetWeaponOpenState(row) && weapons.GetWeaponOpenState(row.name) == WeaponStateConstVal.EXIST) >= condition[2];
+        return TemplateHelper
+                .ShowOrderGun.GetValueOrDefault((int)condition[1])
+                ?.Values.Count(row => weapons.GetWeaponOpenState(row) && weapons.GetWeaponOpenState(row.name) == WeaponStateConstVal.EXIST) >= condition[2];
     }
 }

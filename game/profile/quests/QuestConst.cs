@@ -3,5 +3,8 @@ namespace Vornic.DataMgr;
 /// <summary>Kinds of quests.</summary>
 public static class QuestConst
 {
-    public const int TYPE_ACHIEVE = 1, TYPE_DAY = 2, TYPE_LOGIN = 3, TYPE_LEVEL_DETAIL = 4;
+    public const int TYPE_ACHIEVE = 1,
+        TYPE_DAY = 2,
+        TYPE_LOGIN = 3,
+        TYPE_LEVEL_DETAIL = 4;
 }

@@ -5,10 +5,12 @@ public class QuestDTO
 {
     public int type;
     public Dictionary<string, QuestItemDTO> questItemDTOMap = [];
+
     /// <summary>Midnight of the day on which they last started over.</summary>
     public double lastMills;
 
     public QuestDTO() { }
+
     public QuestDTO(int type) => this.type = type;
 }
 
@@ -16,9 +18,15 @@ public class QuestItemDTO
 {
     public int id;
     public double cur;
+
     /// <summary>One of <see cref="QuestStateConstVal"/>.</summary>
     public int state;
 
     public QuestItemDTO() { }
-    public QuestItemDTO(int questId, double cur) { id = questId; this.cur = cur; }
+
+    public QuestItemDTO(int questId, double cur)
+    {
+        id = questId;
+        this.cur = cur;
+    }
 }

@@ -20,13 +20,17 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
         double today = DateTimeUtil.GetMills(Time.Now.Date);
         for (int type = 1; type <= daily.Length; type++)
         {
-            if (!m_Data.TryGetValue($"{type}", out var group)) m_Data[$"{type}"] = group = new(type) { lastMills = today };
+            if (!m_Data.TryGetValue($"{type}", out var group))
+                m_Data[$"{type}"] = group = new(type) { lastMills = today };
             bool startsOver = daily[type - 1] >= 1 && DateTimeUtil.SubDays(Time.Now, DateTimeUtil.GetDate(group.lastMills)) >= 1;
-            if (startsOver) group.lastMills = today;
+            if (startsOver)
+                group.lastMills = today;
             foreach (var row in Rows(type))
             {
-                if (!group.questItemDTOMap.TryGetValue($"{row.quest_id}", out var quest)) group.questItemDTOMap[$"{row.quest_id}"] = Begin(row);
-                else if (startsOver) (quest.cur, quest.state) = (0, QuestStateConstVal.UNFINISH);
+                if (!group.questItemDTOMap.TryGetValue($"{row.quest_id}", out var quest))
+                    group.questItemDTOMap[$"{row.quest_id}"] = Begin(row);
+                else if (startsOver)
+                    (quest.cur, quest.state) = (0, QuestStateConstVal.UNFINISH);
             }
         }
         SaveData();
@@ -39,8 +43,11 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
     }
 
     public QuestDTO? GetQuestTypeDTO(int type) => m_Data.GetValueOrDefault($"{type}");
+
     public QuestItemDTO? GetQuestItemDTO(int questId) => TemplateHelper.QuestData.Get(questId) is { } row ? Find(row) : null;
+
     QuestItemDTO? Find(QuestItem row) => GetQuestTypeDTO(row.type)?.questItemDTOMap.GetValueOrDefault($"{row.quest_id}");
+
     bool IsReady(QuestItem row) => Find(row)?.state == QuestStateConstVal.CAN_RECEIVE;
 
     /// <summary>Something that a kind of condition measures has changed.</summary>
@@ -49,16 +56,19 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
         bool moved = false;
         foreach (var row in TemplateHelper.ConditionTypeQuestMapData.GetValueOrDefault((int)conditionType) ?? [])
             moved |= FilterFactory.m_Instance.FilterQuest(row.condition, [row.quest_id, param]);
-        if (moved) SaveData();
+        if (moved)
+            SaveData();
     }
 
     // ---- rewards ----
 
     static ItemItem? AwardItem(QuestItem row) => TemplateHelper.ItemData.Get((int)MathF.Round(row.award[0]));
+
     static bool GivesWeapon(QuestItem row) => AwardItem(row) is { } item && ItemTypeConstVal.isWeapon(item.showtype);
 
     /// <summary>Takes the reward of a quest that is ready, so many times over.</summary>
     public bool ReceiveQuest(int questId, int times, int behaviorType) => Receive(questId, times, behaviorType, null);
+
     /// <summary>The reward flies to the counters from a place on the screen.</summary>
     public bool ReceiveQuest(int questId, int times, int behaviorType, Vector3 position) => Receive(questId, times, behaviorType, position);
 
@@ -71,7 +81,8 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
         }
         ItemDTO award = new(item.id, row.award[1] * times, behaviorType) { paramStr1 = $"{questId}", paramStr2 = $"{times}" };
         Find(row)!.state = QuestStateConstVal.RECEIVED;
-        if (position is { } place && !GivesWeapon(row)) Events.ShowRewardGetEffect.Send(award.itemId, award.num, place);
+        if (position is { } place && !GivesWeapon(row))
+            Events.ShowRewardGetEffect.Send(award.itemId, award.num, place);
         GameItemFactory.GetInstance().AddItem(award);
         SaveData();
         return true;
@@ -80,7 +91,8 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
     /// <summary>Passes a reward over.</summary>
     public bool MissQuestReceive(int questId)
     {
-        if (GetQuestItemDTO(questId) is not { state: QuestStateConstVal.CAN_RECEIVE } quest) return false;
+        if (GetQuestItemDTO(questId) is not { state: QuestStateConstVal.CAN_RECEIVE } quest)
+            return false;
         quest.state = QuestStateConstVal.RECEIVED;
         SaveData();
         return true;
@@ -89,21 +101,28 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
     /// <summary>Shows a weapon that was won by logging in.</summary>
     public void CheckLoginWeaponAward()
     {
-        if (Rows(QuestConst.TYPE_LOGIN).Find(row => GivesWeapon(row) && IsReady(row)) is not { } quest) return;
+        if (Rows(QuestConst.TYPE_LOGIN).Find(row => GivesWeapon(row) && IsReady(row)) is not { } quest)
+            return;
         var game = General.mg.gGameCtrl;
         game.AddGlobalTouchMask();
         UIManager.Instance.Show(Wndid.SevenDayPanel);
         // Not on the scene's timers: the touches have to come back even when the scene goes first.
-        game.GetTimerMgr().AddTimer(.8f, 1, (_, _) =>
-        {
-            game.RemoveGlobalTouchMask();
-            UIManager.Instance.Show(Wndid.NextDayWeaponUi, AwardItem(quest));
-            UIManager.Instance.GetUICompent<NextDayWeapon>(Wndid.NextDayWeaponUi)?.ChangeInfo4SevenDay();
-        });
+        game.GetTimerMgr()
+            .AddTimer(
+                .8f,
+                1,
+                (_, _) =>
+                {
+                    game.RemoveGlobalTouchMask();
+                    UIManager.Instance.Show(Wndid.NextDayWeaponUi, AwardItem(quest));
+                    UIManager.Instance.GetUICompent<NextDayWeapon>(Wndid.NextDayWeaponUi)?.ChangeInfo4SevenDay();
+                }
+            );
     }
 
     /// <summary>The first login reward that waits, or 0. Weapons met before it are taken at once.</summary>
     public int GetShouldReceiveId4SevenDay() => FirstReady(QuestConst.TYPE_LOGIN, BehaviorTypeConstVal.OPT_SEVEN_DAY_LOGIN)?.quest_id ?? 0;
+
     /// <summary>The same for the rewards of stages.</summary>
     public QuestItemDTO? GetLevelDetailQuest() => FirstReady(QuestConst.TYPE_LEVEL_DETAIL, BehaviorTypeConstVal.OPT_LEVEL_DETAIL) is { } row ? Find(row) : null;
 
@@ -111,12 +130,15 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
     {
         foreach (var row in Rows(type))
         {
-            if (!IsReady(row) || AwardItem(row) == null) continue;
-            if (!GivesWeapon(row)) return row;
+            if (!IsReady(row) || AwardItem(row) == null)
+                continue;
+            if (!GivesWeapon(row))
+                return row;
             ReceiveQuest(row.quest_id, 1, behaviorType);
         }
         return null;
     }
 
-    public QuestItemDTO? GetNextLevelDetailQuest() => Rows(QuestConst.TYPE_LEVEL_DETAIL).Select(Find).FirstOrDefault(quest => quest?.state == QuestStateConstVal.UNFINISH);
+    public QuestItemDTO? GetNextLevelDetailQuest() =>
+        Rows(QuestConst.TYPE_LEVEL_DETAIL).Select(Find).FirstOrDefault(quest => quest?.state == QuestStateConstVal.UNFINISH);
 }

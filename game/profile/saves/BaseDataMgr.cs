@@ -1,7 +1,8 @@
 namespace Vornic.DataMgr;
 
 /// <summary>Keeps one record of the player's progress in one file.</summary>
-public abstract class BaseDataMgr<T> where T : class, new()
+public abstract class BaseDataMgr<T>
+    where T : class, new()
 {
     string m_FilePath = "";
     public T m_Data = null!;
@@ -29,7 +30,8 @@ public abstract class BaseDataMgr<T> where T : class, new()
 
     protected void Set(ref int field, int value)
     {
-        if (field == value) return;
+        if (field == value)
+            return;
         field = value;
         SaveData();
     }

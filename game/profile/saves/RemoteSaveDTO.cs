@@ -5,7 +5,8 @@ public class RemoteSaveDTO
 {
     public string? token;
     public int index;
-    public double saveTime, receiveTime;
+    public double saveTime,
+        receiveTime;
     public int accountId = -1;
     public AttrDTO? attr;
     public CampDropDTO? campDrop;
@@ -23,7 +24,8 @@ public class RemoteSaveDTO
 public class AccountDTO
 {
     public int productId = 101;
-    public string? platformUni, platformType;
+    public string? platformUni,
+        platformType;
     public List<RoleDTO> roles = [];
     public int id;
 }
@@ -36,7 +38,8 @@ public class RoleDTO
 
 public class RequestDTO
 {
-    public string? key, content;
+    public string? key,
+        content;
 }
 
 public class ResponceDTO
@@ -53,5 +56,7 @@ public class ResponceDTO<T> : ResponceDTO
 public class PlatformResponceDTO
 {
     public int status;
-    public string? id, token, msg;
+    public string? id,
+        token,
+        msg;
 }

@@ -21,9 +21,14 @@ static class SaveText
     static string Check(string json) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(json)), 0, 8);
 
     // Seven bits a unit: plain ASCII stays plain ASCII.
-    static string Scramble(string file, string text) => string.Create(text.Length, (file, text), static (into, from) =>
-    {
-        for (int i = 0; i < into.Length; i++)
-            into[i] = (char)(from.text[i] ^ ((from.file[i % from.file.Length] + Seed[i % Seed.Length]) & 0x7f));
-    });
+    static string Scramble(string file, string text) =>
+        string.Create(
+            text.Length,
+            (file, text),
+            static (into, from) =>
+            {
+                for (int i = 0; i < into.Length; i++)
+                    into[i] = (char)(from.text[i] ^ ((from.file[i % from.file.Length] + Seed[i % Seed.Length]) & 0x7f));
+            }
+        );
 }

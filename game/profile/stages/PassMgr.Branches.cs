@@ -8,6 +8,7 @@ public partial class PassMgr
     static PassBranchItem? Branch(int index) => TemplateHelper.PassBranchConfig.items.ElementAtOrDefault(index);
 
     public PassBranchItem? GetBranchPassItem() => Branch(m_Data.fBPIndex);
+
     int DueAt(PassBranchItem branch) => branch.mainPassId + m_Data.curFBPPassOffset + m_Data.fBPOffset;
 
     /// <summary>The branch stage that is due now, or -1.</summary>
@@ -44,11 +45,13 @@ public partial class PassMgr
         }
         if (m_Data.fBPPassed)
         {
-            if (Branch(m_Data.fBPIndex + 1) == null) return false;
-            m_Data.fBPIndex++;   // there are new ones
+            if (Branch(m_Data.fBPIndex + 1) == null)
+                return false;
+            m_Data.fBPIndex++; // there are new ones
             m_Data.fBPPassed = false;
         }
-        else if (GetBranchPassItem() is not { } due || DueAt(due) >= GetPassSerial()) return false;
+        else if (GetBranchPassItem() is not { } due || DueAt(due) >= GetPassSerial())
+            return false;
         // The player has gone past it: it is due at once.
         m_Data.fBPOffset = 0;
         m_Data.curFBPPassOffset = Math.Max(0, GetPassSerial() - GetBranchPassItem()!.mainPassId);
@@ -60,26 +63,33 @@ public partial class PassMgr
     {
         var items = GameItemFactory.GetInstance();
         foreach (var branch in TemplateHelper.PassBranchConfig.items.Take(m_Data.fBPIndex + (m_Data.fBPPassed ? 1 : 0)))
-            foreach (int id in branch.mustGetPropId)
-                if (items.GetItem(id) <= 0) items.AddItem(new ItemDTO(id, 1, BehaviorTypeConstVal.OPT_BRANCH_COMPENSATE));
+        foreach (int id in branch.mustGetPropId)
+            if (items.GetItem(id) <= 0)
+                items.AddItem(new ItemDTO(id, 1, BehaviorTypeConstVal.OPT_BRANCH_COMPENSATE));
     }
 
     /// <summary>True when the record changed. The caller saves.</summary>
     public bool GameWinForBranchInfo(int enterPassId)
     {
         var profile = SystemMgr.Current;
-        if (enterPassId == 400003) profile.m_MiscMgr.AddDialogue(1007);
-        if (m_Data.fBPPassed) return false;
+        if (enterPassId == 400003)
+            profile.m_MiscMgr.AddDialogue(1007);
+        if (m_Data.fBPPassed)
+            return false;
         if (enterPassId == 400009)
         {
             profile.m_NpcMgr.SetShowBoyNpc(true);
             profile.m_NpcMgr.NpcQuestChange(FilterTypeConstVal.GET_ITEM, SpecialItemIdConstVal.NPC_BOY, 1);
         }
         if (enterPassId == 400004 && General.mg.CurScene?.GetMainPlayerComp() is { } hero)
-            foreach (string name in Freed) hero.m_PlayerData.AddDropResIfNotExit(name, 1);
-        if (GetBranchPassItem()?.passId != enterPassId) return false;
-        if (Branch(m_Data.fBPIndex + 1) != null) m_Data.fBPIndex++;
-        else m_Data.fBPPassed = true;
+            foreach (string name in Freed)
+                hero.m_PlayerData.AddDropResIfNotExit(name, 1);
+        if (GetBranchPassItem()?.passId != enterPassId)
+            return false;
+        if (Branch(m_Data.fBPIndex + 1) != null)
+            m_Data.fBPIndex++;
+        else
+            m_Data.fBPPassed = true;
         return true;
     }
 }

@@ -10,14 +10,19 @@ public partial class PassMgr
     public int GetNextChallengePassId()
     {
         var passes = Challenges;
-        if (!IsChallengeOpen || passes.Length == 0) return -1;
-        if (m_Data.challengePassIndex >= passes.Length) (m_Data.challengePassIndex, m_Data.challengePassProgress) = (-1, 0);
+        if (!IsChallengeOpen || passes.Length == 0)
+            return -1;
+        if (m_Data.challengePassIndex >= passes.Length)
+            (m_Data.challengePassIndex, m_Data.challengePassProgress) = (-1, 0);
         return passes[(m_Data.challengePassIndex + 1) % passes.Length];
     }
 
     public int GetLeftChallengeTimes() => IsChallengeOpen ? Config.Int(ConfigKey.DAYFIGHT_TIMES) - m_Data.chllengeTimes : 0;
+
     public int GetChallengePassId() => GetLeftChallengeTimes() > 0 ? GetNextChallengePassId() : -1;
+
     public int GetChallengeTimes() => m_Data.chllengeTimes;
+
     public int GetChallengeProgress() => m_Data.challengePassProgress;
 
     public void EnterChallengePass()
@@ -35,9 +40,11 @@ public partial class PassMgr
     // Both are true when the record changed. The caller saves.
     public bool GameWinForChallenge(int enterPassId)
     {
-        if (enterPassId != GetNextChallengePassId()) return false;
+        if (enterPassId != GetNextChallengePassId())
+            return false;
         int index = m_Data.challengePassIndex + 1;
-        if (!GetChallengePassHasPassed(enterPassId)) m_Data.challengePassDTOs.Add(new() { challengeIndex = index, maxChallengePassProgress = 1 });
+        if (!GetChallengePassHasPassed(enterPassId))
+            m_Data.challengePassDTOs.Add(new() { challengeIndex = index, maxChallengePassProgress = 1 });
         m_Data.challengePassIndex = index == Challenges.Length - 1 ? -1 : index;
         m_Data.challengePassProgress = 0;
         return true;
@@ -45,9 +52,11 @@ public partial class PassMgr
 
     public bool GameLoseForChallenge(int enterPassId)
     {
-        if (enterPassId != GetNextChallengePassId() || General.mg.CurScene is not ChallengeFightScene fight) return false;
-        int progress = Math.Min(99, (int)(fight.GetFightProgress() * 100));   // a boss always has some health left
-        if (progress <= m_Data.challengePassProgress) return false;
+        if (enterPassId != GetNextChallengePassId() || General.mg.CurScene is not ChallengeFightScene fight)
+            return false;
+        int progress = Math.Min(99, (int)(fight.GetFightProgress() * 100)); // a boss always has some health left
+        if (progress <= m_Data.challengePassProgress)
+            return false;
         m_Data.challengePassProgress = progress;
         return true;
     }

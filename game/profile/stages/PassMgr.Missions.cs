@@ -10,19 +10,24 @@ public partial class PassMgr
 
     public int FreshAndGetBranchPassCountByCamp()
     {
-        if (!IsCampOpen || GetLeftEnterCarPassCount() == 0 || Chapter is not { } chapter) return 0;
+        if (!IsCampOpen || GetLeftEnterCarPassCount() == 0 || Chapter is not { } chapter)
+            return 0;
         if (chapter.missionWaveRate.Sum() > 0)
-            while (m_Data.branchPass.Count < Math.Min(chapter.missionLimit, GetLeftEnterCarPassCount())) DrawMission(chapter);
+            while (m_Data.branchPass.Count < Math.Min(chapter.missionLimit, GetLeftEnterCarPassCount()))
+                DrawMission(chapter);
         SaveData();
         return m_Data.branchPass.Count;
     }
 
     public int FreshAndGetBranchPassCountByMainUi()
     {
-        if (IsCampOpen || GetLeftEnterCarPassCount() == 0 || Chapter is not { } chapter) return 0;
-        double now = DateTimeUtil.Now, interval = chapter.missionInterval * 1000.0;
+        if (IsCampOpen || GetLeftEnterCarPassCount() == 0 || Chapter is not { } chapter)
+            return 0;
+        double now = DateTimeUtil.Now,
+            interval = chapter.missionInterval * 1000.0;
         double left = m_Data.recordTime > 0 ? now - m_Data.recordTime : 0;
-        for (; interval > 0 && left >= interval && m_Data.branchPass.Count < chapter.missionLimit; left -= interval) DrawMission(chapter);
+        for (; interval > 0 && left >= interval && m_Data.branchPass.Count < chapter.missionLimit; left -= interval)
+            DrawMission(chapter);
         m_Data.recordTime = m_Data.branchPass.Count >= chapter.missionLimit ? now : now - left;
         SaveData();
         return m_Data.branchPass.Count;
@@ -30,11 +35,13 @@ public partial class PassMgr
 
     void DrawMission(SceneItem chapter)
     {
-        int draw = Chance.Range(0, 10001), sum = 0;
+        int draw = Chance.Range(0, 10001),
+            sum = 0;
         for (int i = 0; i < chapter.missionWaveRate.Length; i++)
         {
             sum += chapter.missionWaveRate[i];
-            if (sum <= draw) continue;
+            if (sum <= draw)
+                continue;
             m_Data.branchPass.Add(chapter.missionWaveID[i]);
             return;
         }
@@ -43,15 +50,18 @@ public partial class PassMgr
     /// <summary>Takes one mission out of the pool: its stage, or -1.</summary>
     public int EnterBranchPass()
     {
-        if (m_Data.branchPass.Count == 0) return -1;
+        if (m_Data.branchPass.Count == 0)
+            return -1;
         int passId = m_Data.branchPass[Chance.Range(0, m_Data.branchPass.Count)];
         return EnterBranchPassImp(passId) ? passId : -1;
     }
 
     public bool EnterBranchPassImp(int passId)
     {
-        if (Chapter is not { } chapter || !m_Data.branchPass.Contains(passId)) return false;
-        if (m_Data.branchPass.Count >= chapter.missionLimit) m_Data.recordTime = DateTimeUtil.Now;
+        if (Chapter is not { } chapter || !m_Data.branchPass.Contains(passId))
+            return false;
+        if (m_Data.branchPass.Count >= chapter.missionLimit)
+            m_Data.recordTime = DateTimeUtil.Now;
         m_Data.branchPass.Remove(passId);
         SaveData();
         return true;

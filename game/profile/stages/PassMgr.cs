@@ -6,7 +6,9 @@ namespace Vornic.DataMgr;
 /// <summary>How far the player has come. A stage's id is its line × 100000 + its number; line 1 is the normal one, 5 the hard one.</summary>
 public partial class PassMgr : BaseDataMgr<PassDTO>
 {
-    const int LineSize = 100000, NormalLine = 1, HardLine = 5;
+    const int LineSize = 100000,
+        NormalLine = 1,
+        HardLine = 5;
     static QuestMgr Quests => SystemMgr.Current.m_QuestMgr;
     static PassItem? PassUnderWay => General.mg.CurScene?.GetPassData();
 
@@ -18,7 +20,8 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
     public override void OnInit()
     {
         Init("pass");
-        if (m_Data == null) SetData(new());
+        if (m_Data == null)
+            SetData(new());
         m_PassEnterTimes = m_Data!.enterTimes;
     }
 
@@ -33,7 +36,8 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
             changed = true;
         }
         MakeUpForBranches();
-        if (changed) SaveData();
+        if (changed)
+            SaveData();
     }
 
     // ---- stages ----
@@ -41,28 +45,51 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
     bool IsNormal => m_Data.mainSceneType == NormalLine;
 
     /// <summary>The line that the stage map shows.</summary>
-    public int MainPassType { get => m_Data.mainSceneType; set { m_Data.mainSceneType = value; SaveData(); } }
+    public int MainPassType
+    {
+        get => m_Data.mainSceneType;
+        set
+        {
+            m_Data.mainSceneType = value;
+            SaveData();
+        }
+    }
 
     public PassItem? GetPassItemById(int id) => TemplateHelper.PassData.Get(id);
+
     public int GetCurPassId() => m_Data.curPassId;
+
     public int GetCurHardPassId() => m_Data.curHardPassId;
+
     public int GetCurPassTypeId() => IsNormal ? m_Data.curPassId : m_Data.curHardPassId;
+
     public int GetPassSerial() => m_Data.curPassId % LineSize;
 
     public PassItem? GetCurNormalPassItem() => GetPassItemById(m_Data.curPassId);
+
     public PassItem? GetCurHardPassItem() => GetPassItemById(m_Data.curHardPassId);
+
     public PassItem? GetCurPassItem() => GetPassItemById(GetCurPassTypeId());
+
     public PassItem? GetPreNormalPassItem() => GetPassItemById(m_Data.curPassId - 1);
+
     public PassItem? GetPreHardPassItem() => GetPassItemById(m_Data.curHardPassId - 1);
+
     public PassItem? GetPrePassItem() => GetPassItemById(GetCurPassTypeId() - 1);
+
     public PassItem? GetNextPassItem() => GetPassItemById(m_Data.curPassId + 1);
+
     public PassItem? GetNextHardPassItem() => GetPassItemById(m_Data.curHardPassId + 1);
+
     public PassItem? GetPassItem() => GetCurPassItem() ?? GetPrePassItem();
 
     public int GetMinPassId() => IsNormal ? TemplateHelper.m_MinNormalId : TemplateHelper.m_MinHardId;
+
     public int GetMaxPassId() => IsNormal ? TemplateHelper.m_MaxNormalId : TemplateHelper.m_MaxHardId;
+
     /// <summary>The last stage of each chapter.</summary>
     public List<int> GetPassStep() => IsNormal ? TemplateHelper.PassStep : TemplateHelper.HardPassStep;
+
     /// <summary>The chapter under way.</summary>
     public int GetUserStep() => Math.Max(0, GetPassStep().FindIndex(last => GetCurPassTypeId() <= last));
 
@@ -82,11 +109,13 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
 
     /// <summary>The last stage of the line is won, and no later one has come since.</summary>
     public bool GetHasPassedMaxPass() => StillLast(ref m_Data.passMaxPass, m_Data.curPassId, TemplateHelper.m_MaxNormalId);
+
     public bool GetHasPassedHardMaxPass() => StillLast(ref m_Data.passMaxHardPass, m_Data.curHardPassId, TemplateHelper.m_MaxHardId);
 
     bool StillLast(ref bool passed, int current, int last)
     {
-        if (!passed || current == last) return passed;
+        if (!passed || current == last)
+            return passed;
         passed = false;
         SaveData();
         return false;
@@ -94,7 +123,8 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
 
     public void ShowTankUiState()
     {
-        if (!m_Data.passMaxPass || m_Data.hasOpenTankUi) return;
+        if (!m_Data.passMaxPass || m_Data.hasOpenTankUi)
+            return;
         m_Data.hasOpenTankUi = true;
         SaveData();
         UIManager.Instance.Show(Wndid.ThanksUI);
@@ -102,18 +132,21 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
 
     // ---- fights ----
 
-    const int CampPass = 3, CarPass = 9;
+    const int CampPass = 3,
+        CarPass = 9;
 
     public void GameSucess(int passId, int reviveTimes, int duration)
     {
-        if (PassUnderWay is { } row && row.passType != CarPass) m_Data.CurFightResult = 1;
+        if (PassUnderWay is { } row && row.passType != CarPass)
+            m_Data.CurFightResult = 1;
         bool changed = GameWinForBranchInfo(passId) | GameWinForChallenge(passId);
         if (passId == m_Data.curPassId)
         {
             ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_SUCCESS, reviveTimes, duration);
             int next = Next(passId);
             m_Data.passMaxPass = next == passId;
-            if (!m_Data.passMaxPass) m_Data.hasOpenTankUi = false;
+            if (!m_Data.passMaxPass)
+                m_Data.hasOpenTankUi = false;
             SetCurPassId(next);
         }
         else if (passId == m_Data.curHardPassId)
@@ -122,18 +155,22 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
             m_Data.passMaxHardPass = next == passId;
             SetCurHardPassId(next);
         }
-        else if (DropStaleFlags() | changed) SaveData();
+        else if (DropStaleFlags() | changed)
+            SaveData();
     }
 
     public void GameLose(int passId, int reviveTimes, int duration)
     {
         var row = PassUnderWay;
-        if (row?.passType == CampPass) SystemMgr.Current.m_CampNpcBhvrMgr.SetCampBuildActive(0);
-        if (row != null && row.passType != CarPass) m_Data.CurFightResult = 0;
+        if (row?.passType == CampPass)
+            SystemMgr.Current.m_CampNpcBhvrMgr.SetCampBuildActive(0);
+        if (row != null && row.passType != CarPass)
+            m_Data.CurFightResult = 0;
         GameLoseForChallenge(passId);
         DropStaleFlags();
         SaveData();
-        if (passId == m_Data.curPassId) ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_FAIL, reviveTimes, duration);
+        if (passId == m_Data.curPassId)
+            ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_FAIL, reviveTimes, duration);
     }
 
     /// <summary>The stage after this one, or this one again at the end of its line.</summary>
@@ -142,9 +179,12 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
     // Stages were added behind the last one.
     bool DropStaleFlags()
     {
-        bool normal = m_Data.passMaxPass && GetNextPassItem() != null, hard = m_Data.passMaxHardPass && GetNextHardPassItem() != null;
-        if (normal) m_Data.passMaxPass = false;
-        if (hard) m_Data.passMaxHardPass = false;
+        bool normal = m_Data.passMaxPass && GetNextPassItem() != null,
+            hard = m_Data.passMaxHardPass && GetNextHardPassItem() != null;
+        if (normal)
+            m_Data.passMaxPass = false;
+        if (hard)
+            m_Data.passMaxHardPass = false;
         return normal || hard;
     }
 
@@ -158,6 +198,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
     }
 
     public int GetCurEnterTimes() => m_Data.enterTimes;
+
     public int GetPassEnterTimes() => m_Data.enterTimes > 0 ? m_Data.enterTimes : m_PassEnterTimes;
 
     public void PassTimesChange(int passId)
@@ -170,25 +211,32 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
 
     public void HardPassChange(int passId, bool isSuccess)
     {
-        if (!m_Data.hardPassDic.TryGetValue($"{passId}", out var times)) m_Data.hardPassDic[$"{passId}"] = times = new(passId);
+        if (!m_Data.hardPassDic.TryGetValue($"{passId}", out var times))
+            m_Data.hardPassDic[$"{passId}"] = times = new(passId);
         times.totalTimes++;
-        if (isSuccess) times.successTimes++;
+        if (isSuccess)
+            times.successTimes++;
         SaveData();
     }
 
     public int GetHardPassTimes(int passId) => m_Data.hardPassDic.GetValueOrDefault($"{passId}")?.totalTimes ?? 0;
+
     public int GetHardPassSuccessTimes(int passId) => m_Data.hardPassDic.GetValueOrDefault($"{passId}")?.successTimes ?? 0;
 
     /// <summary>A stage gives its heaps of rubbish only the first time.</summary>
     public bool CheckCanDropGarbage(PassItem passItem) =>
-        passItem.id == m_Data.curPassId ? m_Data.MaxDropGargabeNormalPassId < passItem.id
-        : passItem.id == m_Data.curHardPassId && m_Data.MaxDropGargabeHardPassId < passItem.id;
+        passItem.id == m_Data.curPassId
+            ? m_Data.MaxDropGargabeNormalPassId < passItem.id
+            : passItem.id == m_Data.curHardPassId && m_Data.MaxDropGargabeHardPassId < passItem.id;
 
     public void DropGarbage(PassItem passItem)
     {
-        if (!CheckCanDropGarbage(passItem)) return;
-        if (passItem.id == m_Data.curPassId) m_Data.MaxDropGargabeNormalPassId = passItem.id;
-        else m_Data.MaxDropGargabeHardPassId = passItem.id;
+        if (!CheckCanDropGarbage(passItem))
+            return;
+        if (passItem.id == m_Data.curPassId)
+            m_Data.MaxDropGargabeNormalPassId = passItem.id;
+        else
+            m_Data.MaxDropGargabeHardPassId = passItem.id;
         SaveData();
     }
 

@@ -5,13 +5,19 @@ public class WeaponDTO
 {
     public string curMainWeapon = Config.Text(ConfigKey.DEFAULT_WEAPON);
     public Dictionary<string, WeaponItemDTO> weaponMap = [];
+
     /// <summary>Empty means none.</summary>
-    public string? curSubWeapon = "", curPet = "";
+    public string? curSubWeapon = "",
+        curPet = "";
     public Dictionary<string, ItemDTO> chipMap = [];
+
     /// <summary>The gun that last passed its level on, and the one that got it.</summary>
-    public string? startWeapon, endWeapon;
+    public string? startWeapon,
+        endWeapon;
+
     /// <summary>Camp time of the last offer to try a second weapon for free.</summary>
     public double FreeSecondWpnTime;
+
     /// <summary>Lent for the next fight.</summary>
     public string? FreeSecondWpnName = "";
 }
@@ -19,10 +25,20 @@ public class WeaponDTO
 public class WeaponItemDTO
 {
     public string id = "";
-    public int level = 1, state, startLv = -1, qualityLv, step = -1;
+    public int level = 1,
+        state,
+        startLv = -1,
+        qualityLv,
+        step = -1;
+
     /// <summary>Slot to the gun that sits in it.</summary>
     public Dictionary<string, string> InlaidWpn = [];
 
     public WeaponItemDTO() { }
-    public WeaponItemDTO(string id, int level) { this.id = id; this.level = level; }
+
+    public WeaponItemDTO(string id, int level)
+    {
+        this.id = id;
+        this.level = level;
+    }
 }

@@ -5,8 +5,12 @@ namespace Vornic.DataMgr;
 [AsksForTips(1008, Places = 1)]
 public partial class WeaponMgr
 {
-    static double[] Gun(int level, string column) => TemplateHelper.GunDataConfig.Get(level) is { } row ? ReflectionUtil.GetValueByProperty<Guns_dataItem, double[]>(column, row) ?? [] : [];
-    static double[] Sub(int level, string column) => TemplateHelper.GunSubDataConfig.Get(level) is { } row ? ReflectionUtil.GetValueByProperty<GunsSub_dataItem, double[]>(column, row) ?? [] : [];
+    static double[] Gun(int level, string column) =>
+        TemplateHelper.GunDataConfig.Get(level) is { } row ? ReflectionUtil.GetValueByProperty<Guns_dataItem, double[]>(column, row) ?? [] : [];
+
+    static double[] Sub(int level, string column) =>
+        TemplateHelper.GunSubDataConfig.Get(level) is { } row ? ReflectionUtil.GetValueByProperty<GunsSub_dataItem, double[]>(column, row) ?? [] : [];
+
     static bool IsGun(ItemItem itemConfig) => itemConfig.showtype == ItemTypeConstVal.BASE_MAIN_WEAPON;
 
     /// <summary>One level more. The price is already paid.</summary>
@@ -14,7 +18,8 @@ public partial class WeaponMgr
     {
         int next = GetWeaponLevel(weaponName) + 1;
         bool exists = IsGun(RowOf(weaponName)) ? TemplateHelper.GunDataConfig.Get(next) != null : TemplateHelper.GunSubDataConfig.Get(next) != null;
-        if (exists) SetWeaponLevel(weaponName, next);
+        if (exists)
+            SetWeaponLevel(weaponName, next);
         return exists;
     }
 
@@ -25,7 +30,8 @@ public partial class WeaponMgr
     public int CanLevelUp(string weaponName)
     {
         int level = GetWeaponLevel(weaponName);
-        if (GetWeaponOpenState(weaponName) == WeaponStateConstVal.NONE) return 1004;
+        if (GetWeaponOpenState(weaponName) == WeaponStateConstVal.NONE)
+            return 1004;
         return Gun(level + 1, weaponName).Length == 0 || level >= RowOf(weaponName).maxlv ? 3046 : 0;
     }
 
@@ -33,7 +39,8 @@ public partial class WeaponMgr
     public int CanLevelUpSub(string weaponName)
     {
         var row = RowOf(weaponName);
-        if (GetWeaponOpenState(weaponName) == WeaponStateConstVal.NONE) return row.opencondition[0] == FilterTypeConstVal.CUR_ITEM_NUM ? 1008 : 3091;
+        if (GetWeaponOpenState(weaponName) == WeaponStateConstVal.NONE)
+            return row.opencondition[0] == FilterTypeConstVal.CUR_ITEM_NUM ? 1008 : 3091;
         return Sub(GetWeaponLevel(weaponName) + 1, $"base_params_{row.qualevel}").Length == 0 ? 3046 : 0;
     }
 
@@ -43,8 +50,10 @@ public partial class WeaponMgr
         GetWeaponOpenState(itemConfig);
         string name = itemConfig.name;
         int level = GetWeaponLevel(name);
-        if (!IsGun(itemConfig)) return CanLevelUpSub(name) == 0 && CanPay(Sub(level, $"base_cost_{itemConfig.qualevel}"));
-        if (CanLevelUp(name) != 0) return false;
+        if (!IsGun(itemConfig))
+            return CanLevelUpSub(name) == 0 && CanPay(Sub(level, $"base_cost_{itemConfig.qualevel}"));
+        if (CanLevelUp(name) != 0)
+            return false;
         var step = Steps[GetSecondWeaponStep(name)];
         return CanPay(level == step.maxLevel ? [.. step.stepUpCost.Select(number => (double)number)] : Gun(level, name + "_cost"));
     }
@@ -52,7 +61,8 @@ public partial class WeaponMgr
     static bool CanPay(double[] price)
     {
         for (int i = 0; i + 1 < price.Length; i += 2)
-            if (GameItemFactory.GetInstance().GetItem((int)price[i]) < price[i + 1]) return false;
+            if (GameItemFactory.GetInstance().GetItem((int)price[i]) < price[i + 1])
+                return false;
         return price.Length > 0;
     }
 
@@ -69,12 +79,14 @@ public partial class WeaponMgr
     }
 
     public bool HaveNewWeapon(ItemItem itemConfig) => GetWeaponOpenState(itemConfig) && GetWeaponOpenState(itemConfig.name) == WeaponStateConstVal.NEW;
+
     public bool HaveNewWeapon(int itemType) => Rows(itemType).Any(HaveNewWeapon);
 
     // ---- attack ----
 
     /// <summary>A gun that is lent for a while is as good as the one that is carried: else it would be a weapon for the monsters.</summary>
-    public double GetFightConfigAtk(ItemItem weaponItem) => Gun(Math.Max(GetWeaponLevel(weaponItem.name), GetWeaponLevel(GetCurMainWeapon())), weaponItem.name)[0];
+    public double GetFightConfigAtk(ItemItem weaponItem) =>
+        Gun(Math.Max(GetWeaponLevel(weaponItem.name), GetWeaponLevel(GetCurMainWeapon())), weaponItem.name)[0];
 
     public double GetWpnShowAtk(string wpnName) => GetWpnShowAtk(wpnName, GetWeaponLevel(wpnName), GetSecondWeaponStep(wpnName));
 
@@ -90,7 +102,8 @@ public partial class WeaponMgr
     {
         var row = RowOf(wpnName);
         int next = GetWeaponLevel(wpnName) + 1;
-        if (Gun(next, wpnName).Length == 0 || next > row.maxlv) return -1;
+        if (Gun(next, wpnName).Length == 0 || next > row.maxlv)
+            return -1;
         return GetWpnShowAtk(wpnName, next, Math.Max(CalStep(row, next), GetWeaponStep(wpnName)));
     }
 }

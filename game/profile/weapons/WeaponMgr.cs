@@ -3,7 +3,15 @@ namespace Vornic.DataMgr;
 /// <summary>Guns, second weapons and pets: which are owned, how far they are raised, and which are carried.</summary>
 public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
 {
-    public enum WeaponQuality { White, Green, Blue, Purple, Orange, Colours }
+    public enum WeaponQuality
+    {
+        White,
+        Green,
+        Blue,
+        Purple,
+        Orange,
+        Colours,
+    }
 
     // Weapons whose own condition is being looked at: it may ask for them again.
     readonly HashSet<int> m_Asked = [];
@@ -17,13 +25,18 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
     }
 
     static List<ItemItem> Rows(int itemType) => TemplateHelper.ItemTypeMapData.GetValueOrDefault(itemType) ?? [];
+
     static IReadOnlyList<GunsStepUpItem> Steps => TemplateHelper.GunsStepUpConfig.items;
-    static ItemItem RowOf(string weaponName) => TemplateHelper.GetItemDataByName(weaponName) ?? throw new KeyNotFoundException($"There is no item '{weaponName}'.");
+
+    static ItemItem RowOf(string weaponName) =>
+        TemplateHelper.GetItemDataByName(weaponName) ?? throw new KeyNotFoundException($"There is no item '{weaponName}'.");
 
     public void AfterInit()
     {
-        if (!IsOwned(m_Data.curSubWeapon)) m_Data.curSubWeapon = "";
-        if (!IsOwned(m_Data.curPet)) m_Data.curPet = "";
+        if (!IsOwned(m_Data.curSubWeapon))
+            m_Data.curSubWeapon = "";
+        if (!IsOwned(m_Data.curPet))
+            m_Data.curPet = "";
         foreach (var row in Rows(ItemTypeConstVal.BASE_MAIN_WEAPON))
         {
             // Owned since before there were steps.
@@ -39,32 +52,52 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
     }
 
     bool IsOwned(string? weaponName) => !string.IsNullOrEmpty(weaponName) && GetWeaponOpenState(weaponName) != WeaponStateConstVal.NONE;
-    void MarkSeen(string weaponName) { if (GetWeaponOpenState(weaponName) == WeaponStateConstVal.NEW) SetWeaponOpenState(weaponName, WeaponStateConstVal.EXIST); }
+
+    void MarkSeen(string weaponName)
+    {
+        if (GetWeaponOpenState(weaponName) == WeaponStateConstVal.NEW)
+            SetWeaponOpenState(weaponName, WeaponStateConstVal.EXIST);
+    }
 
     // ---- one weapon ----
 
     WeaponItemDTO Entry(string weaponName)
     {
-        if (!m_Data.weaponMap.TryGetValue(weaponName, out var entry)) m_Data.weaponMap[weaponName] = entry = new(weaponName, 1);
+        if (!m_Data.weaponMap.TryGetValue(weaponName, out var entry))
+            m_Data.weaponMap[weaponName] = entry = new(weaponName, 1);
         return entry;
     }
 
     public int GetWeaponOpenState(string weaponName) => Entry(weaponName).state;
+
     public void SetWeaponOpenState(string weaponName, int openState) => Set(ref Entry(weaponName).state, openState);
 
     /// <summary>Whether it is owned. A locked one opens here as soon as its condition is met, but for those that are bought.</summary>
     public bool GetWeaponOpenState(ItemItem itemConfig)
     {
-        if (GetWeaponOpenState(itemConfig.name) == WeaponStateConstVal.NONE && itemConfig.opencondition[0] != FilterTypeConstVal.CUR_ITEM_NUM && m_Asked.Add(itemConfig.id))
-            try { if (FilterFactory.m_Instance.Filter(itemConfig.opencondition)) Unlock(itemConfig); }
-            finally { m_Asked.Remove(itemConfig.id); }
+        if (
+            GetWeaponOpenState(itemConfig.name) == WeaponStateConstVal.NONE
+            && itemConfig.opencondition[0] != FilterTypeConstVal.CUR_ITEM_NUM
+            && m_Asked.Add(itemConfig.id)
+        )
+            try
+            {
+                if (FilterFactory.m_Instance.Filter(itemConfig.opencondition))
+                    Unlock(itemConfig);
+            }
+            finally
+            {
+                m_Asked.Remove(itemConfig.id);
+            }
         return GetWeaponOpenState(itemConfig.name) >= WeaponStateConstVal.EXIST;
     }
 
     void Unlock(ItemItem itemConfig)
     {
-        if (itemConfig.showtype == ItemTypeConstVal.BASE_MAIN_WEAPON) NotConditionUnlockMainWeapon(itemConfig);
-        else SetWeaponOpenState(itemConfig.name, WeaponStateConstVal.NEW);
+        if (itemConfig.showtype == ItemTypeConstVal.BASE_MAIN_WEAPON)
+            NotConditionUnlockMainWeapon(itemConfig);
+        else
+            SetWeaponOpenState(itemConfig.name, WeaponStateConstVal.NEW);
     }
 
     /// <summary>Opens a gun whatever its condition says. It starts at the level of the best one owned.</summary>
@@ -82,40 +115,71 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
         foreach (var row in Enumerable.Reverse(Rows(ItemTypeConstVal.BASE_MAIN_WEAPON)))
         {
             var gun = Entry(row.name);
-            if (gun.state == WeaponStateConstVal.NONE || row.name == itemConfig.name || gun.level <= best) continue;
+            if (gun.state == WeaponStateConstVal.NONE || row.name == itemConfig.name || gun.level <= best)
+                continue;
             (source, best) = (row.name, gun.level);
         }
-        if (source != null) (StartWeapon, EndWeapon) = (source, itemConfig.name);
+        if (source != null)
+            (StartWeapon, EndWeapon) = (source, itemConfig.name);
         SetWeaponLevel(itemConfig.name, Math.Min(best, TemplateHelper.GunsStepUpConfig.Get(itemConfig.qualevel + 1)!.maxLevel));
     }
 
     /// <summary>The gun that last passed its level on, and the one that got it. The list of guns shows it once.</summary>
-    public string? StartWeapon { get => m_Data.startWeapon; set { m_Data.startWeapon = value; SaveData(); } }
-    public string? EndWeapon { get => m_Data.endWeapon; set { m_Data.endWeapon = value; SaveData(); } }
+    public string? StartWeapon
+    {
+        get => m_Data.startWeapon;
+        set
+        {
+            m_Data.startWeapon = value;
+            SaveData();
+        }
+    }
+    public string? EndWeapon
+    {
+        get => m_Data.endWeapon;
+        set
+        {
+            m_Data.endWeapon = value;
+            SaveData();
+        }
+    }
 
     public int GetWeaponLevel(string weaponName) => Entry(weaponName).level;
+
     public void SetWeaponLevel(string weaponName, int level) => Set(ref Entry(weaponName).level, level);
+
     public int GetWeaponShowLevel(string weaponName) => GetWeaponLevel(weaponName);
-    public Dictionary<string, int> GetWeaponLvMap() => m_Data.weaponMap.Where(weapon => weapon.Value.state > WeaponStateConstVal.NONE).ToDictionary(weapon => weapon.Key, weapon => weapon.Value.level);
+
+    public Dictionary<string, int> GetWeaponLvMap() =>
+        m_Data.weaponMap.Where(weapon => weapon.Value.state > WeaponStateConstVal.NONE).ToDictionary(weapon => weapon.Key, weapon => weapon.Value.level);
 
     /// <summary>-1 when it was never set.</summary>
     public int GetWeaponStep(string weaponName) => Entry(weaponName).step;
+
     public int GetWeaponStep(ItemItem weaponItem) => GetWeaponStep(weaponItem.name);
+
     public void SetWeaponStep(string weaponName, int step) => Set(ref Entry(weaponName).step, step);
+
     public int GetSecondWeaponStep(string weaponName) => Math.Max(GetWeaponStep(weaponName), 0);
+
     public int GetSecondWeaponStep(ItemItem itemItem) => GetSecondWeaponStep(itemItem.name);
+
     public bool GetIsSuperGun(ItemItem itemConfig) => GetIsSuperGun(itemConfig.name);
+
     public bool GetIsSuperGun(string weaponName) => GetWeaponStep(weaponName) > (int)WeaponQuality.Orange;
+
     /// <summary>1 once its quality was raised.</summary>
     public int GetQualityLv(ItemItem itemConfig) => Entry(itemConfig.name).qualityLv;
 
     /// <summary>The step that a weapon has at least.</summary>
-    public int CalStep(ItemItem itemConfig) => itemConfig.showtype == ItemTypeConstVal.BASE_MAIN_WEAPON ? CalStep(itemConfig, GetWeaponLevel(itemConfig.name)) : itemConfig.qualevel;
+    public int CalStep(ItemItem itemConfig) =>
+        itemConfig.showtype == ItemTypeConstVal.BASE_MAIN_WEAPON ? CalStep(itemConfig, GetWeaponLevel(itemConfig.name)) : itemConfig.qualevel;
 
     public static int CalStep(ItemItem itemConfig, int curLv)
     {
         for (int i = 0; i < Steps.Count; i++)
-            if (curLv <= Steps[i].maxLevel) return Math.Max(i, itemConfig.qualevel);
+            if (curLv <= Steps[i].maxLevel)
+                return Math.Max(i, itemConfig.qualevel);
         return Steps.Count - 1;
     }
 
@@ -124,27 +188,39 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
     // ---- what is carried ----
 
     public string GetCurMainWeapon() => m_Data.curMainWeapon;
+
     public string? GetCurSubWeapon() => m_Data.curSubWeapon;
+
     public string? GetCurPet() => m_Data.curPet;
+
     public bool SetCurMainWeapon(string weaponName) => Carry(ref m_Data.curMainWeapon!, weaponName);
+
     public bool SetCurSubWeapon(string weaponName) => Carry(ref m_Data.curSubWeapon, weaponName);
+
     public bool SetCurPet(string weaponName) => Carry(ref m_Data.curPet, weaponName);
 
     bool Carry(ref string? slot, string weaponName)
     {
-        if (slot == weaponName) return false;
+        if (slot == weaponName)
+            return false;
         slot = weaponName;
         SaveData();
         return true;
     }
 
     public int GetCurMainWeaponId() => IdOf(m_Data.curMainWeapon);
+
     public int GetCurSubWeaponId() => IdOf(m_Data.curSubWeapon);
+
     public int GetCurPetId() => IdOf(m_Data.curPet);
+
     static int IdOf(string? weaponName) => string.IsNullOrEmpty(weaponName) ? 0 : TemplateHelper.GetItemDataByName(weaponName)?.id ?? 0;
 
     /// <summary>The second weapon of the next fight: a lent one comes first.</summary>
     public string? GetCurFightWeapon() => string.IsNullOrEmpty(m_Data.FreeSecondWpnName) ? m_Data.curSubWeapon : m_Data.FreeSecondWpnName;
+
     public int GetFightSecondWeaponStep(string weaponName) => weaponName == m_Data.FreeSecondWpnName ? 1 : GetSecondWeaponStep(weaponName);
-    public int GetFightSecondWpnLv(string weaponName) => weaponName == m_Data.FreeSecondWpnName ? TemplateHelper.GunSubDataConfig.items[^1].level : GetWeaponLevel(weaponName);
+
+    public int GetFightSecondWpnLv(string weaponName) =>
+        weaponName == m_Data.FreeSecondWpnName ? TemplateHelper.GunSubDataConfig.items[^1].level : GetWeaponLevel(weaponName);
 }

@@ -6,14 +6,20 @@ namespace Vornic;
 /// </summary>
 public abstract class BoxUi : BaseUi
 {
-    const float ShakeSeconds = .6f, LookSeconds = .45f, AboveBox = 1.5f;
+    const float ShakeSeconds = .6f,
+        LookSeconds = .45f,
+        AboveBox = 1.5f;
 
-    public Image box_close = null!, box_open = null!;
+    public Image box_close = null!,
+        box_open = null!;
+
     /// <summary>The buttons, there until one is taken, and what bursts out of the box.</summary>
-    public Node Choices = null!, Burst = null!;
+    public Node Choices = null!,
+        Burst = null!;
 
     /// <summary>What the player is given, and how many pieces of it are seen to fly.</summary>
     protected readonly List<(ItemDTO Item, double Pieces)> Rewards = [];
+
     /// <summary>The reward is taken once, whatever button or advertisement comes after.</summary>
     protected bool Claimed { get; private set; }
     bool flown;
@@ -23,18 +29,24 @@ public abstract class BoxUi : BaseUi
     /// <summary>Books the reward and opens the box.</summary>
     protected void Claim(Func<bool> book)
     {
-        if (Claimed) return;
-        foreach (var (item, _) in Rewards) Hold(item.itemId, true);
+        if (Claimed)
+            return;
+        foreach (var (item, _) in Rewards)
+            Hold(item.itemId, true);
         Claimed = book();
-        if (!this.IsAlive()) Thaw();
-        else if (Claimed) Open();
-        else TouchClose();
+        if (!this.IsAlive())
+            Thaw();
+        else if (Claimed)
+            Open();
+        else
+            TouchClose();
     }
 
     /// <summary>Grants all there is in it.</summary>
     protected bool Grant()
     {
-        foreach (var (item, _) in Rewards) GameItemFactory.GetInstance().AddItem(item);
+        foreach (var (item, _) in Rewards)
+            GameItemFactory.GetInstance().AddItem(item);
         return true;
     }
 
@@ -59,17 +71,23 @@ public abstract class BoxUi : BaseUi
     void Fly()
     {
         flown = true;
-        foreach (var (item, pieces) in Rewards) Events.ShowRewardGetEffect.Send(item.itemId, pieces, box_close.Node.Position + new Vector3(0, AboveBox, 0));
+        foreach (var (item, pieces) in Rewards)
+            Events.ShowRewardGetEffect.Send(item.itemId, pieces, box_close.Node.Position + new Vector3(0, AboveBox, 0));
     }
 
     protected void Later(float seconds, Action what) => Node.Add<DelayCallBack>().SetAction(what, seconds, true);
 
     // Counters that wait for pieces that will never fly go on.
-    void Thaw() { foreach (var (item, _) in Rewards) Hold(item.itemId, false); }
+    void Thaw()
+    {
+        foreach (var (item, _) in Rewards)
+            Hold(item.itemId, false);
+    }
 
     public override void Release()
     {
-        if (!flown) Thaw();
+        if (!flown)
+            Thaw();
         base.Release();
     }
 }

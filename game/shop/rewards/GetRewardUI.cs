@@ -5,8 +5,11 @@ public sealed class GetRewardUI : BoxUi
 {
     const int mAdTimes = 3;
 
-    public Text CmNum = null!, CmNumAd = null!, Num = null!;
-    public Button Btn1 = null!, Btn2 = null!;
+    public Text CmNum = null!,
+        CmNumAd = null!,
+        Num = null!;
+    public Button Btn1 = null!,
+        Btn2 = null!;
 
     float mCoin;
 
@@ -25,10 +28,12 @@ public sealed class GetRewardUI : BoxUi
 
     void ReceiveAward(int times)
     {
-        if (Claimed) return;
+        if (Claimed)
+            return;
         double gold = mCoin * times;
         Rewards.Add((new(SpecialItemIdConstVal.GOLD, gold, BehaviorTypeConstVal.OPT_RECEIVE_SUPPLY) { paramStr1 = $"{times}" }, gold));
-        if (this.IsAlive()) Num.Content = $"×{UiTools.FormateMoneyUP(gold)}";
+        if (this.IsAlive())
+            Num.Content = $"×{UiTools.FormateMoneyUP(gold)}";
         Claim(Grant);
     }
 }

@@ -3,9 +3,11 @@ namespace Vornic;
 /// <summary>The box of energy or of things for the camp that fell from the sky. An advertisement opens it; closed, it is gone.</summary>
 public sealed class GetRewardUI2 : BoxUi
 {
-    public const int EnergyBox = 1, CampBox = 2;
+    public const int EnergyBox = 1,
+        CampBox = 2;
 
-    public Button Btn2 = null!, Btn = null!;
+    public Button Btn2 = null!,
+        Btn = null!;
     public Cells<GetRewardUI2_item> item = null!;
 
     protected override void InitOnceInfo()
@@ -23,7 +25,11 @@ public sealed class GetRewardUI2 : BoxUi
             CampBox => Draw(row.campRandWeight, row.campSourceTimes, Config.Int(ConfigKey.FALL_BOX_CAMP_SOURCE_RAND_TIMES)),
             _ => new Dictionary<int, int>(),
         };
-        if (found.Count == 0) { Later(0, TouchClose); return; }   // a window can't close while it opens
+        if (found.Count == 0)
+        {
+            Later(0, TouchClose);
+            return;
+        } // a window can't close while it opens
         foreach (var (id, amount) in found)
         {
             Rewards.Add((new(id, amount, BehaviorTypeConstVal.OPT_RECEIVE_SUPPLY), amount));
@@ -38,14 +44,17 @@ public sealed class GetRewardUI2 : BoxUi
     {
         var found = new Dictionary<int, int>();
         int total = 0;
-        for (int i = 1; i < weights.Length; i += 2) total += weights[i];
+        for (int i = 1; i < weights.Length; i += 2)
+            total += weights[i];
         for (; draws > 0 && total > 0; draws--)
         {
             int at = 0;
-            for (int left = Chance.Range(0, total); left >= weights[at + 1]; at += 2) left -= weights[at + 1];
+            for (int left = Chance.Range(0, total); left >= weights[at + 1]; at += 2)
+                left -= weights[at + 1];
             for (int i = 0; i + 1 < amounts.Length; i += 2)
             {
-                if (amounts[i] != weights[at]) continue;
+                if (amounts[i] != weights[at])
+                    continue;
                 found[amounts[i]] = found.GetValueOrDefault(amounts[i]) + amounts[i + 1];
                 break;
             }

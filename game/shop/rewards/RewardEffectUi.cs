@@ -36,12 +36,17 @@ public sealed class RewardEffectUi : BaseUi
 
     void ShowRewardEffect(int itemId, double count, Vector3 startPos)
     {
-        if (UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel) is not { } bar || bar.GetIconById(itemId) is not { } target) return;
+        if (UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel) is not { } bar || bar.GetIconById(itemId) is not { } target)
+            return;
         int flying = m_IdEffectCountDic.GetValueOrDefault(itemId);
-        int pieces = !Node.ActiveInScene ? 0 : count < 0 || count > m_RewardEffectNum ? m_RewardEffectNum : (int)count;
+        int pieces =
+            !Node.ActiveInScene ? 0
+            : count < 0 || count > m_RewardEffectNum ? m_RewardEffectNum
+            : (int)count;
         if (pieces == 0 || TemplateHelper.ItemData.Get(itemId) is not { } item)
         {
-            if (flying == 0) bar.UnLockById(itemId, true, false);   // the sender may have stopped it
+            if (flying == 0)
+                bar.UnLockById(itemId, true, false); // the sender may have stopped it
             return;
         }
         m_IdEffectCountDic[itemId] = flying + pieces;
@@ -59,10 +64,16 @@ public sealed class RewardEffectUi : BaseUi
     public bool EndOne(int itemId)
     {
         int left = m_IdEffectCountDic[itemId] = Math.Max(0, m_IdEffectCountDic.GetValueOrDefault(itemId) - 1);
-        if (!IsFlying) Tween.Run(Node, LookSeconds, _ => { }).Then(Lower);
+        if (!IsFlying)
+            Tween.Run(Node, LookSeconds, _ => { }).Then(Lower);
         return left == 0;
     }
 
     bool IsFlying => m_IdEffectCountDic.Values.Any(left => left > 0);
-    void Lower() { if (!IsFlying) UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.Lift(false); }
+
+    void Lower()
+    {
+        if (!IsFlying)
+            UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.Lift(false);
+    }
 }

@@ -3,7 +3,9 @@ namespace Vornic;
 /// <summary>One piece of a reward on its way to the counter.</summary>
 public sealed class RewardEffectUi_RewardItem : View
 {
-    const float BurstSeconds = .3f, UnitsASecond = 5;
+    const float BurstSeconds = .3f,
+        UnitsASecond = 5;
+
     /// <summary>How far the way to the counter swings out, as a part of its length.</summary>
     const float Swing = .22f;
 
@@ -27,20 +29,31 @@ public sealed class RewardEffectUi_RewardItem : View
     {
         Icon.Node.Active = true;
         Icon.Enabled = item.propEffect.Length == 0;
-        if (Icon.Enabled) AssetHelper.SetSpriteByName(Icon, item.image_grow);
-        else UiTools.GetEffect(item.propEffect, Icon.Node);
+        if (Icon.Enabled)
+            AssetHelper.SetSpriteByName(Icon, item.image_grow);
+        else
+            UiTools.GetEffect(item.propEffect, Icon.Node);
     }
 
     // The counter may come into its place only now, when a fight gives way to the menu.
     void Fly(Node target)
     {
-        Vector3 from = Icon.Node.Position, way = target.Position - from;
+        Vector3 from = Icon.Node.Position,
+            way = target.Position - from;
         float swing = way.X > 0 ? Swing : -Swing;
-        Tween.Run(Icon.Node, way.Length() / UnitsASecond, t =>
-        {
-            if (target.IsAlive()) way = target.Position - from;
-            Icon.Node.Position = from + way * t + new Vector3(-way.Y, way.X, 0) * swing * MathF.Sin(t * MathF.PI);
-        }).Easing(Ease.InCubic).Then(OnCompleteOne);
+        Tween
+            .Run(
+                Icon.Node,
+                way.Length() / UnitsASecond,
+                t =>
+                {
+                    if (target.IsAlive())
+                        way = target.Position - from;
+                    Icon.Node.Position = from + way * t + new Vector3(-way.Y, way.X, 0) * swing * MathF.Sin(t * MathF.PI);
+                }
+            )
+            .Easing(Ease.InCubic)
+            .Then(OnCompleteOne);
     }
 
     void OnCompleteOne()
@@ -52,10 +65,12 @@ public sealed class RewardEffectUi_RewardItem : View
 
     void Land(bool seen)
     {
-        if (m_Parent is not { } parent) return;
+        if (m_Parent is not { } parent)
+            return;
         m_Parent = null;
         bool last = parent.EndOne(m_Item.id);
-        if (m_CommonUi.IsAlive()) m_CommonUi.UnLockById(m_Item.id, last, seen);
+        if (m_CommonUi.IsAlive())
+            m_CommonUi.UnLockById(m_Item.id, last, seen);
     }
 
     // Whatever ended its flight, the counter is not left waiting for it.

@@ -8,10 +8,19 @@ namespace Vornic;
 [AsksForTips(3049, Places = 1)]
 public sealed class SevenDayUI : BaseUi
 {
-    const int NothingTip = 3037, Week = 7;
+    const int NothingTip = 3037,
+        Week = 7;
 
-    public Button Btn1 = null!, NormalBtn = null!, AdBtn = null!;
-    public SevenDayUI_day day1 = null!, day2 = null!, day3 = null!, day4 = null!, day5 = null!, day6 = null!, day7 = null!;
+    public Button Btn1 = null!,
+        NormalBtn = null!,
+        AdBtn = null!;
+    public SevenDayUI_day day1 = null!,
+        day2 = null!,
+        day3 = null!,
+        day4 = null!,
+        day5 = null!,
+        day6 = null!,
+        day7 = null!;
 
     SevenDayUI_day m_Cur = null!;
 
@@ -34,21 +43,25 @@ public sealed class SevenDayUI : BaseUi
         for (int i = 0; i < rows.Count; i++)
         {
             var quest = Quests.GetQuestItemDTO(rows[i].quest_id);
-            if (quest?.cur == rows[i].condition[1]) return i;
-            if (quest?.state == QuestStateConstVal.CAN_RECEIVE) Quests.MissQuestReceive(quest.id);
+            if (quest?.cur == rows[i].condition[1])
+                return i;
+            if (quest?.state == QuestStateConstVal.CAN_RECEIVE)
+                Quests.MissQuestReceive(quest.id);
         }
         return rows.Count - 1;
     }
 
     void FreshWeek()
     {
-        int today = GetShowIndex(), first = today / Week * Week;
+        int today = GetShowIndex(),
+            first = today / Week * Week;
         SevenDayUI_day[] days = [day1, day2, day3, day4, day5, day6, day7];
         for (int i = 0; i < Week; i++)
         {
             var row = Rows[first + i];
             var item = TemplateHelper.ItemData.Get((int)row.award[0])!;
-            if (Prize.IsWeapon(item) && StateOf(row) == QuestStateConstVal.CAN_RECEIVE) Quests.ReceiveQuest(row.quest_id, 1, BehaviorTypeConstVal.OPT_SEVEN_DAY_LOGIN);
+            if (Prize.IsWeapon(item) && StateOf(row) == QuestStateConstVal.CAN_RECEIVE)
+                Quests.ReceiveQuest(row.quest_id, 1, BehaviorTypeConstVal.OPT_SEVEN_DAY_LOGIN);
             days[i].Show(first + i + 1, item, row.award[1], StateOf(row), first + i == today);
         }
         m_Cur = days[today - first];
@@ -59,14 +72,24 @@ public sealed class SevenDayUI : BaseUi
 
     void WatchADs()
     {
-        if (Quests.GetShouldReceiveId4SevenDay() == 0) Events.ShowGameTipsByID.Send(NothingTip);
-        else AdOffer.WatchFor(() => OnReceiveWeek(2));
+        if (Quests.GetShouldReceiveId4SevenDay() == 0)
+            Events.ShowGameTipsByID.Send(NothingTip);
+        else
+            AdOffer.WatchFor(() => OnReceiveWeek(2));
     }
 
     void OnReceiveWeek(int times)
     {
-        if (Quests.GetShouldReceiveId4SevenDay() is var quest && quest == 0) { Events.ShowGameTipsByID.Send(NothingTip); return; }
-        if (!this.IsAlive()) { Quests.ReceiveQuest(quest, times, BehaviorTypeConstVal.OPT_SEVEN_DAY_LOGIN); return; }
+        if (Quests.GetShouldReceiveId4SevenDay() is var quest && quest == 0)
+        {
+            Events.ShowGameTipsByID.Send(NothingTip);
+            return;
+        }
+        if (!this.IsAlive())
+        {
+            Quests.ReceiveQuest(quest, times, BehaviorTypeConstVal.OPT_SEVEN_DAY_LOGIN);
+            return;
+        }
         Quests.ReceiveQuest(quest, times, BehaviorTypeConstVal.OPT_SEVEN_DAY_LOGIN, m_Cur.Node.Position);
         FreshWeek();
         m_Cur.Pop();
@@ -83,21 +106,31 @@ public sealed class SevenDayUI_day : View
 {
     const int DayTip = 3049;
 
-    public Text day = null!, Num = null!;
-    public Image reward = null!, rewardGun = null!, quality = null!;
-    public Node gunPlate = null!, effect = null!, getMask = null!, current = null!;
+    public Text day = null!,
+        Num = null!;
+    public Image reward = null!,
+        rewardGun = null!,
+        quality = null!;
+    public Node gunPlate = null!,
+        effect = null!,
+        getMask = null!,
+        current = null!;
 
     public void Show(int number, ItemItem item, double amount, int state, bool today)
     {
-        bool weapon = Prize.IsWeapon(item), taken = state == QuestStateConstVal.RECEIVED;
+        bool weapon = Prize.IsWeapon(item),
+            taken = state == QuestStateConstVal.RECEIVED;
         day.Content = TemplateHelper.GetTipsInCurLanguage(DayTip, number);
         rewardGun.Node.Active = quality.Node.Active = gunPlate.Active = weapon;
         reward.Node.Active = Num.Node.Active = !weapon;
         AssetHelper.SetSpriteByName(weapon ? rewardGun : reward, item.image_grow);
         Num.Content = UiTools.FormateMoneyUP(amount);
-        if (weapon) AssetHelper.SetSpriteByName(quality, Prize.Stand(item));
-        foreach (var light in effect.Children) light.Destroy();
-        if (weapon && !taken) Prize.Light(item, effect);
+        if (weapon)
+            AssetHelper.SetSpriteByName(quality, Prize.Stand(item));
+        foreach (var light in effect.Children)
+            light.Destroy();
+        if (weapon && !taken)
+            Prize.Light(item, effect);
         getMask.Active = taken;
         current.Active = today;
     }

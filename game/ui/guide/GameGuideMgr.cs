@@ -8,9 +8,13 @@ public sealed class GameGuideMgr
 {
     const float ClosingTipSeconds = 2;
 
-    Node? m_CurTsf, m_CurTsfOriParent, m_GuideTsf, m_TipTsf;
+    Node? m_CurTsf,
+        m_CurTsfOriParent,
+        m_GuideTsf,
+        m_TipTsf;
     int m_BtnIndex;
     Vector3 m_OriPos;
+
     /// <summary>1 less the windows that cover the menu.</summary>
     int m_Active = 1;
 
@@ -34,7 +38,8 @@ public sealed class GameGuideMgr
 
     public void ClearAll()
     {
-        if (m_CurTsf != null) RmHandGuide(m_CurTsf);
+        if (m_CurTsf != null)
+            RmHandGuide(m_CurTsf);
         RmTip();
     }
 
@@ -42,8 +47,10 @@ public sealed class GameGuideMgr
 
     void ShowHandGuide(Node target)
     {
-        if (m_Active <= 0 || !target.IsAlive() || !target.ActiveInScene) return;
-        if (m_CurTsf != null) RmHandGuide(m_CurTsf);
+        if (m_Active <= 0 || !target.IsAlive() || !target.ActiveInScene)
+            return;
+        if (m_CurTsf != null)
+            RmHandGuide(m_CurTsf);
         (m_CurTsf, m_CurTsfOriParent, m_BtnIndex, m_OriPos) = (target, target.Parent, target.Index, target.LocalPosition);
         m_GuideTsf = ResManager.Instance.LoadGameObject("Prefabs/UI/NGhandUI", Top);
         m_GuideTsf.Index = 0;
@@ -52,7 +59,8 @@ public sealed class GameGuideMgr
 
     internal void RmHandGuide(Node target)
     {
-        if (m_CurTsf == null || m_CurTsf != target) return;
+        if (m_CurTsf == null || m_CurTsf != target)
+            return;
         if (m_CurTsf.IsAlive() && m_CurTsfOriParent.IsAlive())
         {
             m_CurTsf.SetParent(m_CurTsfOriParent);
@@ -67,14 +75,17 @@ public sealed class GameGuideMgr
 
     void ShowTip(int id, float y, bool rm, bool addMask)
     {
-        if (m_Active <= 0) return;
+        if (m_Active <= 0)
+            return;
         RmTip();
         m_TipTsf = ResManager.Instance.LoadGameObject("Prefabs/UI/NGPlotUI", Top);
         m_TipTsf.LocalPosition += new Vector3(0, y, 0);
         var plot = m_TipTsf.Get<NGPlotUI>()!;
         plot.ShowText(id);
-        if (addMask) General.mg.gGameCtrl.AddGlobalTouchMask(plot);   // ends with the tip
-        if (rm) m_TipTsf.Add<DelayCallBack>().SetAction(RmTip, ClosingTipSeconds);
+        if (addMask)
+            General.mg.gGameCtrl.AddGlobalTouchMask(plot); // ends with the tip
+        if (rm)
+            m_TipTsf.Add<DelayCallBack>().SetAction(RmTip, ClosingTipSeconds);
     }
 
     void RmTip()
@@ -86,6 +97,9 @@ public sealed class GameGuideMgr
     void HideGameGuideAD(bool closed)
     {
         m_Active += closed ? 1 : -1;
-        if (m_Active > 0) Events.CheckGameGuide.Send(); else ClearAll();
+        if (m_Active > 0)
+            Events.CheckGameGuide.Send();
+        else
+            ClearAll();
     }
 }

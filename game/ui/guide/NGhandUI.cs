@@ -5,10 +5,12 @@ public sealed class NGhandUI : View
 {
     /// <summary>Stands on the button; the hand hangs from it.</summary>
     public Node AdaptNode = null!;
+
     /// <summary>Holds the button.</summary>
     public Node BtnNode = null!;
     readonly List<Node> touched = [];
-    Node? target, home;
+    Node? target,
+        home;
 
     public void SetBtnTsf(Node button, Node? from)
     {
@@ -20,16 +22,19 @@ public sealed class NGhandUI : View
     // The button's window may close by other means than the button.
     protected override void OnUpdate()
     {
-        if (target != null && (home is not { ActiveInScene: true } || IsTouchedElsewhere())) General.mg.gGameCtrl.m_GameGuideMgr.ClearAll();
+        if (target != null && (home is not { ActiveInScene: true } || IsTouchedElsewhere()))
+            General.mg.gGameCtrl.m_GameGuideMgr.ClearAll();
     }
 
     bool IsTouchedElsewhere()
     {
         foreach (var touch in Input.Touches)
         {
-            if (touch.Phase != TouchPhase.Began) continue;
+            if (touch.Phase != TouchPhase.Began)
+                continue;
             Widgets.Under(touch.Place, touched);
-            if (touched.Count == 0 || touched[0].GetAbove<Button>()?.Node != target) return true;
+            if (touched.Count == 0 || touched[0].GetAbove<Button>()?.Node != target)
+                return true;
         }
         return false;
     }

@@ -7,13 +7,24 @@ public class NewbieGuideButton : Component
     public int[] m_NewbieGuideIds = [];
     public string m_Param = "";
 
-    public int[] NewbieGuideIds { get => m_NewbieGuideIds; set => m_NewbieGuideIds = value; }
-    public string Param { get => m_Param; set => m_Param = value; }
+    public int[] NewbieGuideIds
+    {
+        get => m_NewbieGuideIds;
+        set => m_NewbieGuideIds = value;
+    }
+    public string Param
+    {
+        get => m_Param;
+        set => m_Param = value;
+    }
     public Button NewbieButton => Node.Get<Button>()!;
 
     protected override void OnCreate() => NewbieButton?.AddClick(Click);
+
     protected override void OnStart() => Ask();
+
     /// <summary>Offers the button to the tutorial again, after its list was filled anew.</summary>
     public void Ask() => SystemMgr.Current?.m_NewbieGuideMgr.OnStart(this);
+
     void Click() => SystemMgr.Current?.m_NewbieGuideMgr.OnClick(this);
 }

@@ -6,7 +6,8 @@ public sealed class GameConfigUI : BaseUi
     /// <summary>The publisher's page with the terms of service and the privacy notice.</summary>
     const string InformationPage = "https://example.org/vornic";
 
-    public Button BtnC = null!, BtnGm = null!;
+    public Button BtnC = null!,
+        BtnGm = null!;
     public Text Version = null!;
     public GameConfigUI_Level1 Level1 = null!;
     public GameConfigUI_Level2 Level2 = null!;
@@ -31,7 +32,11 @@ public sealed class GameConfigUI : BaseUi
         Level2.BtnDM.AddClick(() => OnOpenLevel(3));
         Level2.ReturnBtn.AddClick(() => OnOpenLevel(1));
 
-        Level3.BtnDMD.AddClick(() => { m_ConfirmAction = DeleteMyData; OnOpenLevel(4); });
+        Level3.BtnDMD.AddClick(() =>
+        {
+            m_ConfirmAction = DeleteMyData;
+            OnOpenLevel(4);
+        });
         Level3.ReturnBtn.AddClick(() => OnOpenLevel(2));
 
         Level4.ConfirmBtn.AddClick(() => Answer(m_ConfirmAction));
@@ -43,13 +48,16 @@ public sealed class GameConfigUI : BaseUi
     public void OnOpenLevel(int level)
     {
         View[] levels = [Level1, Level2, Level3, Level4];
-        for (int i = 0; i < levels.Length; i++) levels[i].Node.Active = i + 1 == level;
+        for (int i = 0; i < levels.Length; i++)
+            levels[i].Node.Active = i + 1 == level;
     }
 
     public override void ChangeLanguage()
     {
         base.ChangeLanguage();
-        foreach (var language in LanguageConfigUI.Languages) if (language.Code == TemplateHelper.Language) Level1.languageTxt.Content = language.Name;
+        foreach (var language in LanguageConfigUI.Languages)
+            if (language.Code == TemplateHelper.Language)
+                Level1.languageTxt.Content = language.Name;
     }
 
     void Answer(Action? action)
@@ -70,10 +78,29 @@ public sealed class GameConfigUI : BaseUi
 
 public sealed class GameConfigUI_Level1 : SoundChoices
 {
-    public Button BtnLanguage = null!, about = null!, Btn2 = null!;
+    public Button BtnLanguage = null!,
+        about = null!,
+        Btn2 = null!;
     public Text languageTxt = null!;
 }
 
-public sealed class GameConfigUI_Level2 : View { public Button BtnTS = null!, BtnPP = null!, BtnAC = null!, BtnDM = null!, ReturnBtn = null!; }
-public sealed class GameConfigUI_Level3 : View { public Button BtnDMD = null!, ReturnBtn = null!; }
-public sealed class GameConfigUI_Level4 : View { public Button ConfirmBtn = null!, CancelBtn = null!; }
+public sealed class GameConfigUI_Level2 : View
+{
+    public Button BtnTS = null!,
+        BtnPP = null!,
+        BtnAC = null!,
+        BtnDM = null!,
+        ReturnBtn = null!;
+}
+
+public sealed class GameConfigUI_Level3 : View
+{
+    public Button BtnDMD = null!,
+        ReturnBtn = null!;
+}
+
+public sealed class GameConfigUI_Level4 : View
+{
+    public Button ConfirmBtn = null!,
+        CancelBtn = null!;
+}

@@ -8,7 +8,8 @@ public sealed class LanguageConfigUI : BaseUi
 
     readonly List<LanguageConfigUI_BtnLanguage> m_list = [];
 
-    internal static IEnumerable<(string Name, string Code)> Languages => Config.Texts(ConfigKey.LANGUAGE_LIST).Chunk(3).Where(l => l.Length == 3).Select(l => (l[0], l[1]));
+    internal static IEnumerable<(string Name, string Code)> Languages =>
+        Config.Texts(ConfigKey.LANGUAGE_LIST).Chunk(3).Where(l => l.Length == 3).Select(l => (l[0], l[1]));
 
     protected override void InitOnceInfo() => BtnC.AddClick(TouchClose);
 
@@ -25,7 +26,8 @@ public sealed class LanguageConfigUI : BaseUi
     public override void ChangeLanguage()
     {
         base.ChangeLanguage();
-        foreach (var cell in m_list) cell.UIFresh();
+        foreach (var cell in m_list)
+            cell.UIFresh();
     }
 }
 
@@ -52,7 +54,8 @@ public sealed class LanguageConfigUI_BtnLanguage : View
     void OnChangeLanguage()
     {
         m_Parent.TouchClose();
-        if (m_Language == TemplateHelper.Language) return;
+        if (m_Language == TemplateHelper.Language)
+            return;
         SystemMgr.Current.m_MiscMgr.Language = m_Language;
         Events.Language.Send();
         Events.UIFresh.Send();

@@ -3,7 +3,12 @@ namespace Vornic;
 /// <summary>Music, sounds and vibration. Each choice is a pair of buttons: the one that says how it stands is shown, and turns it over.</summary>
 public class SoundChoices : View
 {
-    public Button BtnvolOn = null!, BtnvolOff = null!, BtnmusicOn = null!, BtnmusicOff = null!, BtnVibeOn = null!, BtnVibeOff = null!;
+    public Button BtnvolOn = null!,
+        BtnvolOff = null!,
+        BtnmusicOn = null!,
+        BtnmusicOff = null!,
+        BtnVibeOn = null!,
+        BtnVibeOff = null!;
 
     static AudioManager Audio => AudioManager.instance;
 
@@ -16,8 +21,16 @@ public class SoundChoices : View
 
     void Switch(Button on, Button off, Action<int> set)
     {
-        on.AddClick(() => { set(0); FlushSoundState(); });
-        off.AddClick(() => { set(1); FlushSoundState(); });
+        on.AddClick(() =>
+        {
+            set(0);
+            FlushSoundState();
+        });
+        off.AddClick(() =>
+        {
+            set(1);
+            FlushSoundState();
+        });
     }
 
     protected override void OnEnable() => FlushSoundState();

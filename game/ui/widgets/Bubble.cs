@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>A speech bubble that points at the picture it explains. The next touch closes it.</summary>
 public sealed class Bubble : BaseUi
 {
-    public Image Content = null!, Arrow = null!;
+    public Image Content = null!,
+        Arrow = null!;
     public Text desc = null!;
 
     public override void Init(object? arg) => desc.Content = int.TryParse(arg as string, out int tip) ? TemplateHelper.GetTipsInCurLanguage(tip) : "";
@@ -20,7 +21,8 @@ public sealed class Bubble : BaseUi
 
     protected override void OnUpdate()
     {
-        if (Input.Touches.Count > 0 && Input.Touches[0].Phase == TouchPhase.Began) TouchClose();
+        if (Input.Touches.Count > 0 && Input.Touches[0].Phase == TouchPhase.Began)
+            TouchClose();
     }
 }
 
@@ -28,8 +30,13 @@ public sealed class Bubble : BaseUi
 public sealed class BubbleTip : Component
 {
     public int TipId;
+
     /// <summary>Where the box and its arrow stand, seen from the picture.</summary>
-    public float m_X, m_Y, m_ArrowX, m_ArrowY, m_ArrowRotationZ;
+    public float m_X,
+        m_Y,
+        m_ArrowX,
+        m_ArrowY,
+        m_ArrowRotationZ;
 
     protected override void OnCreate() => (Node.Get<Button>() ?? Node.Add<Button>()).AddClick(OpenBubble);
 

@@ -4,10 +4,13 @@ namespace Vornic;
 public sealed class MultilingualText : Component
 {
     public int TextId;
+
     protected override void OnCreate()
     {
         string words = TemplateHelper.GetTipsInCurLanguage(TextId);
-        if (Node.Get<WorldText>() is { } text) text.Text = words;
-        if (Node.Get<Text>() is { } label) (label.Font, label.Content) = (AssetHelper.GetCurrentLanguageFont(), words);
+        if (Node.Get<WorldText>() is { } text)
+            text.Text = words;
+        if (Node.Get<Text>() is { } label)
+            (label.Font, label.Content) = (AssetHelper.GetCurrentLanguageFont(), words);
     }
 }

@@ -4,11 +4,14 @@ namespace Vornic;
 public sealed class OnButtonPressed : Component
 {
     /// <summary>Held so long it begins, and then repeats.</summary>
-    public float m_PressTime = .3f, m_EveryAction = .1f;
-    public event Action? m_ClickAction, m_PressAction;
+    public float m_PressTime = .3f,
+        m_EveryAction = .1f;
+    public event Action? m_ClickAction,
+        m_PressAction;
 
     float next;
-    bool held, repeated;
+    bool held,
+        repeated;
 
     protected override void OnCreate()
     {
@@ -16,7 +19,12 @@ public sealed class OnButtonPressed : Component
         pointer.Down += _ => (held, repeated, next) = (true, false, m_PressTime);
         pointer.Up += _ => End();
         pointer.Exit += _ => End();
-        Node.Get<Button>()!.AddClick(() => { if (!repeated) m_ClickAction?.Invoke(); });
+        Node.Get<Button>()!
+            .AddClick(() =>
+            {
+                if (!repeated)
+                    m_ClickAction?.Invoke();
+            });
     }
 
     /// <summary>Stops repeating until the next finger.</summary>
@@ -26,7 +34,8 @@ public sealed class OnButtonPressed : Component
 
     protected override void OnUpdate()
     {
-        if (!held || (next -= Time.Delta) > 0) return;
+        if (!held || (next -= Time.Delta) > 0)
+            return;
         next = MathF.Max(0, next + m_EveryAction);
         repeated = true;
         m_PressAction?.Invoke();

@@ -2,11 +2,15 @@ namespace Vornic;
 
 public enum eTabItemEffectType
 {
-    AnchoredPosition, Scale,
+    AnchoredPosition,
+    Scale,
+
     /// <summary>Shown or hidden as soon as the choice changes.</summary>
     ActiveOnStart,
+
     /// <summary>Shown or hidden when the others have arrived.</summary>
     ActiveOnEnd,
+
     /// <summary>Red, green, blue and alpha, 0 to 1.</summary>
     ColorOnGraphic,
 }
@@ -17,35 +21,58 @@ public sealed class TabItemEffect
 {
     public eTabItemEffectType Type;
     public Node Target = null!;
+
     /// <summary>The widget's value while its tab stands left of the chosen one, is chosen, or stands right of it.</summary>
-    public Vector4 Left, Highlight, Right;
+    public Vector4 Left,
+        Highlight,
+        Right;
     Tween? running;
 
     internal void Go(int side, float seconds)
     {
-        var to = side < 0 ? Left : side > 0 ? Right : Highlight;
+        var to =
+            side < 0 ? Left
+            : side > 0 ? Right
+            : Highlight;
         running?.Stop();
-        if (Type == eTabItemEffectType.ActiveOnStart || seconds <= 0) { Set(to); return; }
-        if (Type == eTabItemEffectType.ActiveOnEnd) { running = Tween.Run(Target, seconds, _ => { }).Then(() => Set(to)); return; }
+        if (Type == eTabItemEffectType.ActiveOnStart || seconds <= 0)
+        {
+            Set(to);
+            return;
+        }
+        if (Type == eTabItemEffectType.ActiveOnEnd)
+        {
+            running = Tween.Run(Target, seconds, _ => { }).Then(() => Set(to));
+            return;
+        }
         var from = Get();
         running = Tween.Run(Target, seconds, t => Set(Vector4.Lerp(from, to, t))).Easing(Ease.OutSine);
     }
 
-    Vector4 Get() => Type switch
-    {
-        eTabItemEffectType.AnchoredPosition => new(Target.Area!.Place, 0, 0),
-        eTabItemEffectType.Scale => new(Target.LocalScale, 0),
-        _ => Target.Get<Graphic>() is { } g ? new Vector4(g.Color >> 16 & 255, g.Color >> 8 & 255, g.Color & 255, g.Alpha * 255) / 255 : default,
-    };
+    Vector4 Get() =>
+        Type switch
+        {
+            eTabItemEffectType.AnchoredPosition => new(Target.Area!.Place, 0, 0),
+            eTabItemEffectType.Scale => new(Target.LocalScale, 0),
+            _ => Target.Get<Graphic>() is { } g ? new Vector4(g.Color >> 16 & 255, g.Color >> 8 & 255, g.Color & 255, g.Alpha * 255) / 255 : default,
+        };
 
     void Set(Vector4 v)
     {
         switch (Type)
         {
-            case eTabItemEffectType.AnchoredPosition: Target.Area!.Place = new(v.X, v.Y); break;
-            case eTabItemEffectType.Scale: Target.LocalScale = new(v.X, v.Y, v.Z); break;
-            case eTabItemEffectType.ColorOnGraphic: Target.Get<Graphic>()!.SetColor(new((uint)(v.X * 255) << 16 | (uint)(v.Y * 255) << 8 | (uint)(v.Z * 255), v.W)); break;
-            default: Target.Active = v.X > .5f; break;
+            case eTabItemEffectType.AnchoredPosition:
+                Target.Area!.Place = new(v.X, v.Y);
+                break;
+            case eTabItemEffectType.Scale:
+                Target.LocalScale = new(v.X, v.Y, v.Z);
+                break;
+            case eTabItemEffectType.ColorOnGraphic:
+                Target.Get<Graphic>()!.SetColor(new((uint)(v.X * 255) << 16 | (uint)(v.Y * 255) << 8 | (uint)(v.Z * 255), v.W));
+                break;
+            default:
+                Target.Active = v.X > .5f;
+                break;
         }
     }
 }
@@ -62,6 +89,7 @@ public sealed class TabGroup : Component
 {
     public TabItem[] m_TabItems = [];
     public float m_SwitchDuration = .3f;
+
     /// <summary>The player tapped a tab, the chosen one included.</summary>
     public event Action<int>? OnIndexChanged;
 
@@ -82,8 +110,10 @@ public sealed class TabGroup : Component
     /// <summary>Moves the choice without telling anybody.</summary>
     public void SetIndex(int index)
     {
-        if (index < 0 || index >= m_TabItems.Length) return;
-        if (mStarted) FlushSelected(mSelectedIndex, index);
+        if (index < 0 || index >= m_TabItems.Length)
+            return;
+        if (mStarted)
+            FlushSelected(mSelectedIndex, index);
         mSelectedIndex = index;
     }
 
@@ -96,12 +126,15 @@ public sealed class TabGroup : Component
     // Only tabs that come to stand on another side of the chosen one move.
     void FlushSelected(int from, int to)
     {
-        if (to < 0) return;
+        if (to < 0)
+            return;
         for (int i = 0; i < m_TabItems.Length; i++)
         {
             int side = i.CompareTo(to);
-            if (from >= 0 && i.CompareTo(from) == side) continue;
-            foreach (var effect in m_TabItems[i].Effects) effect.Go(side, from < 0 ? 0 : m_SwitchDuration);
+            if (from >= 0 && i.CompareTo(from) == side)
+                continue;
+            foreach (var effect in m_TabItems[i].Effects)
+                effect.Go(side, from < 0 ? 0 : m_SwitchDuration);
         }
     }
 }

@@ -8,6 +8,7 @@ public sealed class AK48Bullet : FlyingBullet
     public Node? HitEffect;
 
     protected override void OnWall() => Strike(Node.Position);
+
     protected override void OnShield(AIShieldEvent? shield) { }
 
     protected override void OnMonster(Monster monster)

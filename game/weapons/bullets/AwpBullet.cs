@@ -13,14 +13,16 @@ public class AwpBullet : BeamBullet
     protected void Cover(Node firePoint, float length)
     {
         float arm = Arm(firePoint) / length * m_BaseLength;
-        if (m_Collider2D is not BoxCollider box) return;
+        if (m_Collider2D is not BoxCollider box)
+            return;
         box.Size = box.Size with { X = m_BaseLength + arm };
         box.Offset = new((m_BaseLength - arm) / 2, 0);
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!m_IsInDelayDestroy && MonsterOf(other) is { } monster) Hurt(monster);
+        if (!m_IsInDelayDestroy && MonsterOf(other) is { } monster)
+            Hurt(monster);
     }
 
     protected virtual void Hurt(Monster monster)
@@ -49,6 +51,7 @@ public sealed class LaserBullet : AwpBullet
     protected override void Hurt(Monster monster)
     {
         base.Hurt(monster);
-        if (m_HaseWpnSkillBuff) monster.AddBuff(AiBuffType.Dizzy, WeaponLaserGunSkillCfg.DizzTime, -1, 0);
+        if (m_HaseWpnSkillBuff)
+            monster.AddBuff(AiBuffType.Dizzy, WeaponLaserGunSkillCfg.DizzTime, -1, 0);
     }
 }

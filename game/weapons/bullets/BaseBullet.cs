@@ -5,38 +5,59 @@ namespace Vornic;
 public abstract class BaseBullet : Component
 {
     // Ids by whose they are, both ends included.
-    public const int MainBulletStartIndex = 1, MainBulletEndIndex = 1000;
-    public const int SecondWpnBulletStartIndex = 1001, SecondWpnBulletEndIndex = 1900;
-    public const int PetBulletStartIndex = 2001, PetBulletEndIndex = 2900;
-    public const int RescueBulletStartIndex = 6001, RescueBulletEndIndex = 7000;
+    public const int MainBulletStartIndex = 1,
+        MainBulletEndIndex = 1000;
+    public const int SecondWpnBulletStartIndex = 1001,
+        SecondWpnBulletEndIndex = 1900;
+    public const int PetBulletStartIndex = 2001,
+        PetBulletEndIndex = 2900;
+    public const int RescueBulletStartIndex = 6001,
+        RescueBulletEndIndex = 7000;
 
     // Set by the template: the push that it gives a monster ...
-    public float BackStartSpeed = 1, BackEndSpeed = .5f, BackTime = .2f;
+    public float BackStartSpeed = 1,
+        BackEndSpeed = .5f,
+        BackTime = .2f;
     public WeaponBulletId m_BulletId;
+
     // ... what is seen and heard ...
     /// <summary>Keys of pooled effects, on a monster and on a wall.</summary>
-    public string HittedEffectName = "", HittedWallEffectName = "";
+    public string HittedEffectName = "",
+        HittedWallEffectName = "";
+
     /// <summary>What is seen flying; made once for each bullet.</summary>
     public Node? BulletEffect;
+
     /// <summary>Shown where the keys name no pooled effect. Has to remove itself.</summary>
     public Node? HittedEnemyEffect;
     public Sound? HittedEnemyClip;
+
     // ... and how it flies.
-    public float m_LiveTime = 1, m_Speed;
+    public float m_LiveTime = 1,
+        m_Speed;
+
     /// <summary>Beams: how long they hurt, how long they are seen, how far they reach.</summary>
-    public float m_EffectTime = .08f, m_ShowTime = .2f, m_Length = 10;
+    public float m_EffectTime = .08f,
+        m_ShowTime = .2f,
+        m_Length = 10;
+
     /// <summary>Traps of the map.</summary>
     public float DamageCoefficient = 1;
 
     protected Node? m_BulletEffect;
     protected Particles? m_BulletEffectParticleSystem;
     protected Collider? m_Collider2D;
-    protected double m_Damage, m_MaxMonsterHpParam, m_ExternDamageParam;
+    protected double m_Damage,
+        m_MaxMonsterHpParam,
+        m_ExternDamageParam;
+
     /// <summary>Game time since its start.</summary>
     protected float m_CurTime;
+
     /// <summary>Over: it neither moves nor hurts any more.</summary>
     protected bool m_IsInDelayDestroy;
     protected bool m_HaseWpnSkillBuff;
+
     /// <summary>The name under which the pool keeps it; none: it isn't pooled.</summary>
     string m_Name = GameConstVal.EmepyStr;
 
@@ -46,17 +67,30 @@ public abstract class BaseBullet : Component
     public double Param3 { get; set; }
     public double Param4 { get; set; }
     public double Param5 { get; set; }
+
     /// <summary>Shows its hit even on a monster that has just shown one.</summary>
     public bool ForceAddHitEffect { get; set; }
 
-    public double BulletDamage { get => m_Damage; set => m_Damage = value; }
+    public double BulletDamage
+    {
+        get => m_Damage;
+        set => m_Damage = value;
+    }
+
     public WeaponBulletId GetBulletId() => m_BulletId;
+
     public void SetBulletId(WeaponBulletId id) => m_BulletId = id;
+
     public void SetName(string name) => m_Name = name;
+
     public void SetLiveTime(float time) => m_LiveTime = time;
+
     public float GetBackStartSpeed() => BackStartSpeed;
+
     public float GetBackEndSpeed() => BackEndSpeed;
+
     public float GetBackTime() => BackTime;
+
     public void SetHasSkillBuff() => m_HaseWpnSkillBuff = true;
 
     // ---- start and end ----
@@ -70,7 +104,8 @@ public abstract class BaseBullet : Component
         m_CurTime = 0;
         Enabled = true;
         m_Collider2D ??= Get<Collider>();
-        if (m_Collider2D != null) m_Collider2D.Enabled = true;
+        if (m_Collider2D != null)
+            m_Collider2D.Enabled = true;
     }
 
     protected void InitBulletPose(double damage, Node firePoint, float dtAngleZ, float offset)
@@ -90,7 +125,8 @@ public abstract class BaseBullet : Component
 
     protected void InitBulletEffect(Node firePoint)
     {
-        if (BulletEffect == null) return;
+        if (BulletEffect == null)
+            return;
         if (!m_BulletEffect.IsAlive())
         {
             m_BulletEffect = BulletEffect.Copy(Node);
@@ -103,6 +139,7 @@ public abstract class BaseBullet : Component
 
     /// <summary>Where bullets fly.</summary>
     public virtual Node BulletRootTransform => General.bulletLayer;
+
     public virtual void AddToBulletRoot(bool worldPositionStays) => Node.SetParent(BulletRootTransform, worldPositionStays);
 
     /// <summary>Made ready to be parked before its first flight.</summary>
@@ -118,22 +155,27 @@ public abstract class BaseBullet : Component
         SwitchOff();
         m_HaseWpnSkillBuff = false;
         m_MaxMonsterHpParam = m_ExternDamageParam = 0;
-        if (m_Name == GameConstVal.EmepyStr) Node.Destroy();
-        else General.mg.gGameCtrl.BulletCache.Recycle(m_Name, this);
+        if (m_Name == GameConstVal.EmepyStr)
+            Node.Destroy();
+        else
+            General.mg.gGameCtrl.BulletCache.Recycle(m_Name, this);
     }
 
     void SwitchOff()
     {
         Enabled = false;
-        if (m_Collider2D != null) m_Collider2D.Enabled = false;
-        if (m_BulletEffect.IsAlive()) m_BulletEffect.Active = false;
+        if (m_Collider2D != null)
+            m_Collider2D.Enabled = false;
+        if (m_BulletEffect.IsAlive())
+            m_BulletEffect.Active = false;
     }
 
     /// <summary>What it has left in the air stays there for a while, whatever becomes of it.</summary>
     protected void LeaveTrail()
     {
         const float longest = 1.5f;
-        if (!m_BulletEffectParticleSystem.IsAlive()) return;
+        if (!m_BulletEffectParticleSystem.IsAlive())
+            return;
         var trail = m_BulletEffectParticleSystem.Node;
         m_BulletEffectParticleSystem.Stop();
         trail.SetParent(General.bulletLayer);
@@ -148,7 +190,8 @@ public abstract class BaseBullet : Component
     protected static List<Monster> MonstersAround(Vector3 place, float range, List<Monster> into)
     {
         into.Clear();
-        if (General.mg.CurScene.GetWaveMgr() is not { } waves) return into;
+        if (General.mg.CurScene.GetWaveMgr() is not { } waves)
+            return into;
         for (int w = 0; w < waves.m_Wave.Count; w++)
         {
             var monsters = waves.m_Wave.Values[w].m_Monsters;
@@ -156,7 +199,8 @@ public abstract class BaseBullet : Component
             for (int i = 0; i < monsters.Count; i++)
             {
                 var monster = monsters[(start + i) % monsters.Count];
-                if (!monster.m_InDeath && Vector3.DistanceSquared(monster.Node.Position, place) <= range * range) into.Add(monster);
+                if (!monster.m_InDeath && Vector3.DistanceSquared(monster.Node.Position, place) <= range * range)
+                    into.Add(monster);
             }
         }
         return into;
@@ -175,13 +219,15 @@ public abstract class BaseBullet : Component
 
     public double GetDamage(Monster monster)
     {
-        if (m_ExternDamageParam <= 0) return m_Damage;
+        if (m_ExternDamageParam <= 0)
+            return m_Damage;
         double extra = m_Damage * m_ExternDamageParam;
         return m_Damage + (m_MaxMonsterHpParam > 0 ? Math.Min(extra, m_MaxMonsterHpParam * monster.m_MaxHp) : extra);
     }
 
     /// <summary>Adds damage: so many times its own, but at most a share of the monster's full health; 0 for no bound.</summary>
-    public void SetExternDamageInfo(double maxMonsterHpParam, double maxDamageParam) => (m_MaxMonsterHpParam, m_ExternDamageParam) = (maxMonsterHpParam, maxDamageParam);
+    public void SetExternDamageInfo(double maxMonsterHpParam, double maxDamageParam) =>
+        (m_MaxMonsterHpParam, m_ExternDamageParam) = (maxMonsterHpParam, maxDamageParam);
 
     // ---- what a hit shows ----
 
@@ -191,28 +237,37 @@ public abstract class BaseBullet : Component
         EffectConfig.EffectPath.ContainsKey(HittedEffectName) ? General.mg.gGameCtrl.EffectCache.GetEffect(HittedEffectName).Node : HittedEnemyEffect?.Copy();
 
     public virtual Node? GetHittedWallEnemyEffect(int limitCount, bool limitReturnNull) =>
-        EffectConfig.EffectPath.ContainsKey(HittedWallEffectName) ? General.mg.gGameCtrl.EffectCache.GetEffect(HittedWallEffectName, limitCount, limitReturnNull)?.Node : HittedEnemyEffect?.Copy();
+        EffectConfig.EffectPath.ContainsKey(HittedWallEffectName)
+            ? General.mg.gGameCtrl.EffectCache.GetEffect(HittedWallEffectName, limitCount, limitReturnNull)?.Node
+            : HittedEnemyEffect?.Copy();
 
     protected Vector3 EffectPlace => m_BulletEffect.IsAlive() ? m_BulletEffect.Position : Node.Position;
 
     public void AddHittedWallEffect()
     {
-        if (GetHittedWallEnemyEffect(EffectConfig.HittedEffectLimitCount, true) is { } effect) effect.Position = EffectPlace;
+        if (GetHittedWallEnemyEffect(EffectConfig.HittedEffectLimitCount, true) is { } effect)
+            effect.Position = EffectPlace;
     }
 
     /// <summary>Shows the hit at the bullet or, forced or for want of a picture of the bullet, at the monster's body.</summary>
     public void AddHittedEffect(Monster? monster, bool forceToEmeny, bool forceToBullet)
     {
-        if (!forceToBullet && monster != null && !monster.CheckCanAddHittedEffect() && !ForceAddHitEffect) return;
-        if (GetHittedEnemyEffect() is not { } effect) return;
+        if (!forceToBullet && monster != null && !monster.CheckCanAddHittedEffect() && !ForceAddHitEffect)
+            return;
+        if (GetHittedEnemyEffect() is not { } effect)
+            return;
         bool onBody = !forceToBullet && (forceToEmeny || !m_BulletEffect.IsAlive());
-        effect.Position = onBody && monster != null ? monster.m_BodyNode.Position : onBody ? Node.Position : EffectPlace;
+        effect.Position =
+            onBody && monster != null ? monster.m_BodyNode.Position
+            : onBody ? Node.Position
+            : EffectPlace;
     }
 
     /// <summary>Shows the hit on the monster's body, and goes along with it.</summary>
     protected void HangHittedEffect(Monster monster)
     {
-        if (!monster.CheckCanAddHittedEffect() || GetHittedEnemyEffect() is not { } effect) return;
+        if (!monster.CheckCanAddHittedEffect() || GetHittedEnemyEffect() is not { } effect)
+            return;
         effect.SetParent(monster.m_BodyNode);
         effect.Position = monster.m_BodyNode.Position;
     }
@@ -222,7 +277,8 @@ public abstract class BaseBullet : Component
     {
         const float shortest = .5f;
         var end = HittedEnemyEffect?.Copy(Node);
-        if (end != null) end.Position = place;
+        if (end != null)
+            end.Position = place;
         m_BulletEffect?.Destroy();
         Node.Destroy(end?.Find(GameConstVal.ParticleName)?.Get<Particles>()?.Duration ?? shortest);
     }

@@ -4,6 +4,7 @@ namespace Vornic;
 public abstract class BeamBullet : BaseBullet
 {
     const float Shortest = .1f;
+
     /// <summary>How long the picture is.</summary>
     public float m_BaseLength = 5.75f;
 
@@ -33,7 +34,8 @@ public abstract class BeamBullet : BaseBullet
 
     protected void AddHittedWallEffect(Vector2 place, float height)
     {
-        if (GetHittedWallEnemyEffect(EffectConfig.HittedEffectLimitCount, true) is { } effect) effect.Position = new(place, height);
+        if (GetHittedWallEnemyEffect(EffectConfig.HittedEffectLimitCount, true) is { } effect)
+            effect.Position = new(place, height);
     }
 
     protected override void OnUpdate()
@@ -42,8 +44,10 @@ public abstract class BeamBullet : BaseBullet
         if (m_CurTime >= m_EffectTime && !m_IsInDelayDestroy)
         {
             m_IsInDelayDestroy = true;
-            if (m_Collider2D != null) m_Collider2D.Enabled = false;
+            if (m_Collider2D != null)
+                m_Collider2D.Enabled = false;
         }
-        if (m_CurTime >= MathF.Max(m_EffectTime, m_ShowTime)) Recycle();
+        if (m_CurTime >= MathF.Max(m_EffectTime, m_ShowTime))
+            Recycle();
     }
 }

@@ -8,7 +8,8 @@ public abstract class Bolt : FlyingBullet
         PlayAudio();
         monster.OnHit_Vec(GetDamage(monster), Node, false);
         Work(monster);
-        if (!monster.CheckHasFireBuff()) HangHittedEffect(monster);
+        if (!monster.CheckHasFireBuff())
+            HangHittedEffect(monster);
     }
 
     /// <summary>What it does beyond the hit.</summary>
@@ -26,7 +27,13 @@ public sealed class NormalCrossBowBullet : Bolt
         {
             var bolt = ResManager.Instance.LoadGameObject(WeaponCrossbowGunSkillCfg.CrossBowSplitPath).Get<BaseBullet>()!;
             // Its picture flies at the height of the barrel.
-            bolt.Init(m_Damage * WeaponCrossbowGunSkillCfg.SplitCrossDamageParam, m_BulletEffect, WeaponCrossbowGunSkillCfg.NewCrossBowDtAngle * (i - (count - 1) / 2f), 0, 0);
+            bolt.Init(
+                m_Damage * WeaponCrossbowGunSkillCfg.SplitCrossDamageParam,
+                m_BulletEffect,
+                WeaponCrossbowGunSkillCfg.NewCrossBowDtAngle * (i - (count - 1) / 2f),
+                0,
+                0
+            );
         }
     }
 }
@@ -42,16 +49,23 @@ public sealed class FireCrossBowBullet : Bolt
             WeaponFirecrossbowGunSkillCfg.FireFireBuff => AiBuffType.FireBuffB,
             _ => AiBuffType.None,
         };
-        if (fire == AiBuffType.None) return;
+        if (fire == AiBuffType.None)
+            return;
         monster.AddBuff(AiBuffType.MoveSpeed, WeaponFirecrossbowGunSkillCfg.DeCreaseSpeedTime, (float)Param1, 0);
-        monster.AddBuff(fire, WeaponFirecrossbowGunSkillCfg.FireBuffTime, m_Damage * WeaponFirecrossbowGunSkillCfg.FireBuffDamageParam, WeaponFirecrossbowGunSkillCfg.FireBuffDamageDtTime);
+        monster.AddBuff(
+            fire,
+            WeaponFirecrossbowGunSkillCfg.FireBuffTime,
+            m_Damage * WeaponFirecrossbowGunSkillCfg.FireBuffDamageParam,
+            WeaponFirecrossbowGunSkillCfg.FireBuffDamageDtTime
+        );
     }
 }
 
 /// <summary>Chills to the bone.</summary>
 public sealed class IceCrossBowBullet : Bolt
 {
-    public float EffectTime = 1, ReduceSpeed = -.5f;
+    public float EffectTime = 1,
+        ReduceSpeed = -.5f;
 
     protected override void Work(Monster monster) => monster.AddBuff(AiBuffType.MoveSpeed, EffectTime, ReduceSpeed, 0);
 }
@@ -61,7 +75,8 @@ public sealed class IceCrossBowFrozenBullet : Bolt
 {
     protected override void Work(Monster monster)
     {
-        if ((int)Param1 == WeaponIcecrossGunSkillCfg.NormalFrozenBuff) monster.AddBuff(AiBuffType.FrozenA, WeaponIcecrossGunSkillCfg.FrozenTime, -1, 0);
+        if ((int)Param1 == WeaponIcecrossGunSkillCfg.NormalFrozenBuff)
+            monster.AddBuff(AiBuffType.FrozenA, WeaponIcecrossGunSkillCfg.FrozenTime, -1, 0);
         if ((int)Param1 == WeaponIcecrossGunSkillCfg.IncreaseDamageFrozenBuff)
             monster.AddBuff(AiBuffType.FrozenC, WeaponIcecrossGunSkillCfg.FrozenTime, WeaponIcecrossGunSkillCfg.FrozenBrokenDamageParam * m_Damage, 0);
     }

@@ -16,8 +16,10 @@ public sealed class BoomCrossBowBullet : FlyingBullet
     protected override void OnMonster(Monster monster)
     {
         PlayAudio();
-        if (m_CurTime - explodedAt > Pause) Explode(monster.Node.Position);
-        else BoomCrossBoRocketExplodeBullet.Burn(this, monster, () => monster.OnHit_Vec(GetDamage(monster), Node, false));
+        if (m_CurTime - explodedAt > Pause)
+            Explode(monster.Node.Position);
+        else
+            BoomCrossBoRocketExplodeBullet.Burn(this, monster, () => monster.OnHit_Vec(GetDamage(monster), Node, false));
     }
 
     protected override void OnWall()
@@ -53,13 +55,23 @@ public sealed class BoomCrossBoRocketExplodeBullet : RocketExplode
     {
         if ((int)by.Param1 == WeaponBoomcrossbowGunSkillCfg.SuperFireBuff)
         {
-            monster.AddBuff(AiBuffType.FireBuffC, Seconds, by.GetDamage() * WeaponBoomcrossbowGunSkillCfg.SuperFireBuffDamageParam, WeaponBoomcrossbowGunSkillCfg.SuperFireBuffDamageDtTime);
+            monster.AddBuff(
+                AiBuffType.FireBuffC,
+                Seconds,
+                by.GetDamage() * WeaponBoomcrossbowGunSkillCfg.SuperFireBuffDamageParam,
+                WeaponBoomcrossbowGunSkillCfg.SuperFireBuffDamageDtTime
+            );
             hit();
         }
         else if ((int)by.Param1 == WeaponBoomcrossbowGunSkillCfg.NormalFireBuff)
         {
             hit();
-            monster.AddBuff(AiBuffType.FireBuff, Seconds, by.GetDamage() * WeaponBoomcrossbowGunSkillCfg.NormalFireBuffDamageParam, WeaponBoomcrossbowGunSkillCfg.NormalFireBuffDamageDtTime);
+            monster.AddBuff(
+                AiBuffType.FireBuff,
+                Seconds,
+                by.GetDamage() * WeaponBoomcrossbowGunSkillCfg.NormalFireBuffDamageParam,
+                WeaponBoomcrossbowGunSkillCfg.NormalFireBuffDamageDtTime
+            );
         }
     }
 

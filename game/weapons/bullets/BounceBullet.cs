@@ -21,15 +21,20 @@ public sealed class BounceBullet : FlyingBullet
 /// <summary>Hops from monster to monster, to new ones first.</summary>
 public sealed class BouncePopBullet : BaseBullet
 {
-    const float Body = .7f, Hop = .9f;
+    const float Body = .7f,
+        Hop = .9f;
 
     public int BounceTimes = 1;
-    public float BounceSpeed = 10, BounceRange = 4;
+    public float BounceSpeed = 10,
+        BounceRange = 4;
+
     /// <summary>What each hit leaves of the damage.</summary>
     public float Damping = 1;
 
-    readonly List<Monster> m_BouncedGo = [], near = [];
-    Monster m_StartObj = null!, m_NextMonster = null!;
+    readonly List<Monster> m_BouncedGo = [],
+        near = [];
+    Monster m_StartObj = null!,
+        m_NextMonster = null!;
     Vector3 m_LockPos;
     float m_BounceTime;
 
@@ -37,7 +42,8 @@ public sealed class BouncePopBullet : BaseBullet
     {
         m_StartObj = hitMonster.GetAbove<Monster>()!;
         m_BouncedGo.Add(m_StartObj);
-        if (bounceTimes > 0) BounceTimes = bounceTimes;
+        if (bounceTimes > 0)
+            BounceTimes = bounceTimes;
         m_Damage = Damping * damage;
         Node.Position = hitMonster.Position;
         InitBulletEffect(m_StartObj.m_BodyNode);
@@ -50,24 +56,37 @@ public sealed class BouncePopBullet : BaseBullet
         m_LockPos = Node.Position;
         MonstersAround(m_LockPos, BounceRange, near);
         var next = near.Find(monster => !m_BouncedGo.Contains(monster));
-        if (next != null) m_BouncedGo.Add(next);
-        else next = m_BouncedGo.Find(monster => monster != m_StartObj && near.Contains(monster));
-        if (BounceTimes-- <= 0 || next == null) { Node.Destroy(); return; }
+        if (next != null)
+            m_BouncedGo.Add(next);
+        else
+            next = m_BouncedGo.Find(monster => monster != m_StartObj && near.Contains(monster));
+        if (BounceTimes-- <= 0 || next == null)
+        {
+            Node.Destroy();
+            return;
+        }
         m_StartObj = m_NextMonster = next;
         m_BounceTime = MathF.Max(Vector3.Distance(next.Node.Position, m_LockPos) / BounceSpeed, .05f);
     }
 
     protected override void OnUpdate()
     {
-        if (!m_NextMonster.IsAlive() || m_NextMonster.m_InDeath) { FindNextLink(); return; }
+        if (!m_NextMonster.IsAlive() || m_NextMonster.m_InDeath)
+        {
+            FindNextLink();
+            return;
+        }
         float t = MathF.Min((m_CurTime += BaseScene.GetDtTime()) / m_BounceTime, 1);
         Node.Position = Vector3.Lerp(m_LockPos, m_NextMonster.Node.Position, t);
-        if (m_BulletEffect != null) m_BulletEffect.LocalPosition = new(0, 0, -Body - Hop * 4 * t * (1 - t));
-        if (t < 1) return;
+        if (m_BulletEffect != null)
+            m_BulletEffect.LocalPosition = new(0, 0, -Body - Hop * 4 * t * (1 - t));
+        if (t < 1)
+            return;
         PlayAudio();
         AddHittedEffect(m_NextMonster, false, false);
         // It pushes along its way.
-        if (m_NextMonster.Node.Position != m_LockPos) Node.Right = (m_NextMonster.Node.Position - m_LockPos) with { Z = 0 };
+        if (m_NextMonster.Node.Position != m_LockPos)
+            Node.Right = (m_NextMonster.Node.Position - m_LockPos) with { Z = 0 };
         m_NextMonster.OnHit_Vec(GetDamage(m_NextMonster), Node, false);
         m_Damage *= Damping;
         FindNextLink();

@@ -5,7 +5,12 @@ public sealed class BounceTools : Component
 {
     public float G = 9.8f;
     public int MaxBounceTimes = 8;
-    float threshold, damp, speed, height, time, legSeconds;
+    float threshold,
+        damp,
+        speed,
+        height,
+        time,
+        legSeconds;
     bool falls;
     Action? end;
 
@@ -23,8 +28,10 @@ public sealed class BounceTools : Component
     protected override void OnUpdate()
     {
         time += BaseScene.GetDtTime();
-        if (time > legSeconds && !Bounce()) return;
-        float t = MathF.Min(time, legSeconds), now = falls ? height - t * speed - G * t * t / 2 : t * speed - G * t * t / 2;
+        if (time > legSeconds && !Bounce())
+            return;
+        float t = MathF.Min(time, legSeconds),
+            now = falls ? height - t * speed - G * t * t / 2 : t * speed - G * t * t / 2;
         Node.LocalPosition = Node.LocalPosition with { Z = -MathF.Max(0, now) };
     }
 
@@ -34,7 +41,8 @@ public sealed class BounceTools : Component
         speed = (falls ? G * legSeconds + speed : speed) * damp;
         legSeconds = 2 * speed / G;
         falls = false;
-        if (speed >= threshold && MaxBounceTimes-- > 0) return true;
+        if (speed >= threshold && MaxBounceTimes-- > 0)
+            return true;
         Enabled = false;
         end?.Invoke();
         return false;

@@ -15,11 +15,16 @@ public sealed class BubbleBullet : HomingBullet
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_IsInDelayDestroy) return;
-        if (other.Tag == GameConstVal.MapTag) AddHittedWallEffect();
-        else if (other.Tag == GameConstVal.ShieldTag) other.Node.GetAbove<AIShieldEvent>()?.AddHittedEffect(Node.Position);
-        else if (MonsterOf(other) is { } monster) Catch(monster);
-        else return;
+        if (m_IsInDelayDestroy)
+            return;
+        if (other.Tag == GameConstVal.MapTag)
+            AddHittedWallEffect();
+        else if (other.Tag == GameConstVal.ShieldTag)
+            other.Node.GetAbove<AIShieldEvent>()?.AddHittedEffect(Node.Position);
+        else if (MonsterOf(other) is { } monster)
+            Catch(monster);
+        else
+            return;
         PlayAudio();
         End();
     }
@@ -28,8 +33,10 @@ public sealed class BubbleBullet : HomingBullet
     {
         var mark = monster.m_BodyNode.Find(GameConstVal.BubbleEffect)?.Get<BubbleEffectNode>();
         // Who floats already isn't thrown up once more.
-        if (mark.IsAlive()) monster.OnHit_Simple(GetDamage(monster), Node, false);
-        else monster.OnHit_Up(GetDamage(monster), Node, false);
+        if (mark.IsAlive())
+            monster.OnHit_Simple(GetDamage(monster), Node, false);
+        else
+            monster.OnHit_Up(GetDamage(monster), Node, false);
         if (!mark.IsAlive())
         {
             var bubble = HittedEnemyEffect!.Copy(monster.m_BodyNode);

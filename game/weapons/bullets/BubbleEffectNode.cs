@@ -12,12 +12,14 @@ public sealed class BubbleEffectNode : Component
     float m_CurTime;
     bool leavesWater;
 
-    public void Restart(Monster monster, double damage, WeaponBulletId id, bool water) => (m_Monster, m_Damge, m_WeaponBulletId, leavesWater, m_CurTime) = (monster, damage, id, water, 0);
+    public void Restart(Monster monster, double damage, WeaponBulletId id, bool water) =>
+        (m_Monster, m_Damge, m_WeaponBulletId, leavesWater, m_CurTime) = (monster, damage, id, water, 0);
 
     protected override void OnUpdate()
     {
         m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime <= LiveTime && !m_Monster.m_InDeath) return;
+        if (m_CurTime <= LiveTime && !m_Monster.m_InDeath)
+            return;
         RocketExplode.SetOff(ExplodeBullet, Node.Position, m_WeaponBulletId, m_Damge);
         if (leavesWater)
         {

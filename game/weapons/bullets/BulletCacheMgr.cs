@@ -10,13 +10,16 @@ public class BulletCacheMgr
     public BaseBullet GetBullet(string name)
     {
         if (m_BulletNodeCache.TryGetValue(name, out var parked))
-            while (parked.TryDequeue(out var bullet)) if (bullet.IsAlive()) return bullet;
+            while (parked.TryDequeue(out var bullet))
+                if (bullet.IsAlive())
+                    return bullet;
         return CreateBullet(name);
     }
 
     public BaseBullet CreateBullet(string name)
     {
-        var bullet = ResManager.Instance.LoadGameObject(BulletConfig.BulletPath[name]).GetBelow<BaseBullet>(hidden: true)
+        var bullet =
+            ResManager.Instance.LoadGameObject(BulletConfig.BulletPath[name]).GetBelow<BaseBullet>(hidden: true)
             ?? throw new InvalidOperationException($"The template of '{name}' has no bullet.");
         bullet.SetName(name);
         return bullet;
@@ -24,7 +27,8 @@ public class BulletCacheMgr
 
     public void Recycle(string name, BaseBullet bullet)
     {
-        if (!m_BulletNodeCache.TryGetValue(name, out var parked)) m_BulletNodeCache[name] = parked = [];
+        if (!m_BulletNodeCache.TryGetValue(name, out var parked))
+            m_BulletNodeCache[name] = parked = [];
         bullet.Node.SetParent(General.bulletLayer);
         bullet.Node.Position = Parking;
         parked.Enqueue(bullet);

@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>The bullets that are kept in the pool, and those loaded by a fixed path.</summary>
 public static class BulletConfig
 {
-    const string HeroFolder = "Prefabs/Bullet/RoleBullet/", StageFolder = "Prefabs/Bullet/AlBullet/";
+    const string HeroFolder = "Prefabs/Bullet/RoleBullet/",
+        StageFolder = "Prefabs/Bullet/AlBullet/";
 
     public const string BulletCampExplode = "bullet_camp_explode";
     public const string Bullet_Extern = "bullet_extern";
@@ -39,9 +40,30 @@ public static class BulletConfig
     /// <summary>The template of each pooled bullet by its name.</summary>
     public static readonly IReadOnlyDictionary<string, string> BulletPath = new[]
     {
-        BulletCampExplode, Bullet_Extern, Bullet_RobotSkill02, Bullet_FlameThrower, Bullet_Firegun_s_vestigital, Bullet_FireCrossbow_s_vestigital,
-        Bubble_Explode_Water, Bullet_UWA, Bullet_Ak47, Bullet_Ak47_S, Bullet_Mg, Bullet_Mg_S, Bullet_Scatter, Bullet_Scatter_S, Bullet_Tornado, Bullet_Tornado_S,
-        Bullet_Dog, Bullet_Dubble, Bullet_Rpg_Split, Bullet_Awp_Normal_Super, Bullet_Awp_Superl_Super, Bullet_Ak47_Super, Bullet_Ak47_s_Super,
-        Bullet_Elecgun, Bullet_Elecgun_S,
+        BulletCampExplode,
+        Bullet_Extern,
+        Bullet_RobotSkill02,
+        Bullet_FlameThrower,
+        Bullet_Firegun_s_vestigital,
+        Bullet_FireCrossbow_s_vestigital,
+        Bubble_Explode_Water,
+        Bullet_UWA,
+        Bullet_Ak47,
+        Bullet_Ak47_S,
+        Bullet_Mg,
+        Bullet_Mg_S,
+        Bullet_Scatter,
+        Bullet_Scatter_S,
+        Bullet_Tornado,
+        Bullet_Tornado_S,
+        Bullet_Dog,
+        Bullet_Dubble,
+        Bullet_Rpg_Split,
+        Bullet_Awp_Normal_Super,
+        Bullet_Awp_Superl_Super,
+        Bullet_Ak47_Super,
+        Bullet_Ak47_s_Super,
+        Bullet_Elecgun,
+        Bullet_Elecgun_S,
     }.ToDictionary(name => name, name => (name == Bullet_FlameThrower ? StageFolder : HeroFolder) + name);
 }

@@ -16,6 +16,13 @@ public sealed class EleCrossBowExplode : RocketExplode
     {
         base.Hurt(monster);
         monster.AddBuff(AiBuffType.MoveSpeed, WeaponElecrossbowGunSkillCfg.SpeedReduceTime, Param1, 0);
-        if (Param2 > 0) ElecPopBullet.Leap(WeaponElecrossbowGunSkillCfg.LinkBulletPath, monster, m_Damage * WeaponElecrossbowGunSkillCfg.LinkDamageParam, (int)Param2, m_BulletId);
+        if (Param2 > 0)
+            ElecPopBullet.Leap(
+                WeaponElecrossbowGunSkillCfg.LinkBulletPath,
+                monster,
+                m_Damage * WeaponElecrossbowGunSkillCfg.LinkDamageParam,
+                (int)Param2,
+                m_BulletId
+            );
     }
 }

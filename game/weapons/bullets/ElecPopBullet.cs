@@ -6,14 +6,19 @@ public sealed class ElecPopBullet : BaseBullet
     /// <summary>What is less only shows the current.</summary>
     public const double LeastDamage = .1;
 
-    public float SpeedBuffTime = 1, SpeedBuffVal = -.5f, LinkRange = 4;
+    public float SpeedBuffTime = 1,
+        SpeedBuffVal = -.5f,
+        LinkRange = 4;
+
     /// <summary>What each leap leaves of the damage.</summary>
     public float Damping = 1;
     public int LinkTimes = 1;
+
     /// <summary>The bolt between two, with <see cref="LinkTools"/>.</summary>
     public Node? LinkEffect;
 
-    static readonly List<Monster> near = [], links = [];
+    static readonly List<Monster> near = [],
+        links = [];
 
     /// <summary>Lets the current of this template go on from a monster to so many more.</summary>
     public static void Leap(string path, Monster from, double damage, int times, WeaponBulletId by)
@@ -33,8 +38,10 @@ public sealed class ElecPopBullet : BaseBullet
         links.Clear();
         foreach (var monster in MonstersAround(hitMonster.Position, LinkRange, near))
         {
-            if (links.Count >= LinkTimes) break;
-            if (monster != start) links.Add(monster);
+            if (links.Count >= LinkTimes)
+                break;
+            if (monster != start)
+                links.Add(monster);
         }
         // With Param2 monsters on the current, the first one included, each takes Param3 times more.
         double factor = Param2 > 0 && links.Count >= Param2 - 1 ? 1 + Param3 : 1;
@@ -51,11 +58,14 @@ public sealed class ElecPopBullet : BaseBullet
     {
         if (m_Damage > LeastDamage)
         {
-            if (LinkEffect != null) LinkEffect.Copy(General.bulletLayer).Get<LinkTools>()!.Init(from, to);
-            if (GetHittedEnemyEffect() is { } effect) effect.Position = to.m_BodyNode.Position;
+            if (LinkEffect != null)
+                LinkEffect.Copy(General.bulletLayer).Get<LinkTools>()!.Init(from, to);
+            if (GetHittedEnemyEffect() is { } effect)
+                effect.Position = to.m_BodyNode.Position;
             // A bolt pushes along its way.
             Node.Position = from.Node.Position;
-            if (to.Node.Position != from.Node.Position) Node.Right = (to.Node.Position - from.Node.Position) with { Z = 0 };
+            if (to.Node.Position != from.Node.Position)
+                Node.Right = (to.Node.Position - from.Node.Position) with { Z = 0 };
             to.OnHit_Vec(GetDamage(to) * factor, Node, false);
             to.AddBuff(AiBuffType.MoveSpeed, SpeedBuffTime, SpeedBuffVal, 0);
         }

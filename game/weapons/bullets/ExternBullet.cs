@@ -16,11 +16,13 @@ public sealed class ExternBullet : BaseBullet
     protected override void OnUpdate()
     {
         m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime >= m_LiveTime) Recycle();
+        if (m_CurTime >= m_LiveTime)
+            Recycle();
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (MonsterOf(other) is { } monster) monster.OnHit_Vec(GetDamage(monster), Node, false);
+        if (MonsterOf(other) is { } monster)
+            monster.OnHit_Vec(GetDamage(monster), Node, false);
     }
 }

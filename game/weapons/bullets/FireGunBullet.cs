@@ -13,9 +13,11 @@ public sealed class FireGunBullet : BaseBullet
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (MonsterOf(other) is not { } monster) return;
+        if (MonsterOf(other) is not { } monster)
+            return;
         PlayAudio();
         monster.OnHit_Simple(GetDamage(monster), Node, false);
-        if (!monster.CheckHasFireBuff()) HangHittedEffect(monster);
+        if (!monster.CheckHasFireBuff())
+            HangHittedEffect(monster);
     }
 }

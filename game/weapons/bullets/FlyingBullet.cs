@@ -9,7 +9,8 @@ public abstract class FlyingBullet : BaseBullet
     readonly List<Collider> met = [];
     readonly Comparison<Collider> nearestFirst;
     BoxCollider? body;
-    Vector2 ownSize, ownOffset;
+    Vector2 ownSize,
+        ownOffset;
     float arm;
     float stretch;
 
@@ -29,26 +30,37 @@ public abstract class FlyingBullet : BaseBullet
     protected override void OnCreate()
     {
         body = Get<BoxCollider>();
-        if (body != null) (ownSize, ownOffset) = (body.Size, body.Offset);
+        if (body != null)
+            (ownSize, ownOffset) = (body.Size, body.Offset);
     }
 
     void Stretch(float way)
     {
         stretch = way;
-        if (body == null) return;
+        if (body == null)
+            return;
         body.Size = ownSize with { X = ownSize.X + way };
         body.Offset = ownOffset with { X = ownOffset.X - way / 2 };
     }
 
-    protected override void OnTriggerEnter(Collider other) { if (!m_IsInDelayDestroy) met.Add(other); }
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!m_IsInDelayDestroy)
+            met.Add(other);
+    }
 
     protected override void OnUpdate()
     {
         Meet();
-        if (m_IsInDelayDestroy) return;
+        if (m_IsInDelayDestroy)
+            return;
         float dt = BaseScene.GetDtTime();
         m_CurTime += dt;
-        if (m_CurTime >= m_LiveTime) { End(); return; }
+        if (m_CurTime >= m_LiveTime)
+        {
+            End();
+            return;
+        }
         float way = m_Speed * dt;
         Node.Move(new(way, 0, 0));
         Stretch(way + arm);
@@ -57,18 +69,22 @@ public abstract class FlyingBullet : BaseBullet
 
     void Meet()
     {
-        if (met.Count > 1) met.Sort(nearestFirst);
+        if (met.Count > 1)
+            met.Sort(nearestFirst);
         // One that an earlier hit of this frame has switched off is no longer in the way.
         for (int i = 0; i < met.Count && !m_IsInDelayDestroy; i++)
-            if (met[i].IsOn) Meet(met[i]);
+            if (met[i].IsOn)
+                Meet(met[i]);
         met.Clear();
     }
 
     // How far before the bullet's place it met something. Walls are long: what counts is where the way leads into them.
     float Along(Collider other)
     {
-        Vector2 at = new(Node.Position.X, Node.Position.Y), along = new(Node.Right.X, Node.Right.Y);
-        if (other.Tag != GameConstVal.MapTag) return Vector2.Dot(new Vector2(other.Node.Position.X, other.Node.Position.Y) - at, along);
+        Vector2 at = new(Node.Position.X, Node.Position.Y),
+            along = new(Node.Right.X, Node.Right.Y);
+        if (other.Tag != GameConstVal.MapTag)
+            return Vector2.Dot(new Vector2(other.Node.Position.X, other.Node.Position.Y) - at, along);
         return (Physics.Ray(at - along * stretch, along, stretch * 2, 1 << other.Layer)?.Distance ?? stretch) - stretch;
     }
 
@@ -76,9 +92,12 @@ public abstract class FlyingBullet : BaseBullet
 
     protected virtual void Meet(Collider other)
     {
-        if (other.Tag == GameConstVal.MapTag) OnWall();
-        else if (other.Tag == GameConstVal.ShieldTag) OnShield(other.Node.GetAbove<AIShieldEvent>());
-        else if (MonsterOf(other) is { } monster) OnMonster(monster);
+        if (other.Tag == GameConstVal.MapTag)
+            OnWall();
+        else if (other.Tag == GameConstVal.ShieldTag)
+            OnShield(other.Node.GetAbove<AIShieldEvent>());
+        else if (MonsterOf(other) is { } monster)
+            OnMonster(monster);
     }
 
     protected virtual void OnWall()

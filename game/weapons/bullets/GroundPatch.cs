@@ -6,6 +6,7 @@ public abstract class GroundPatch : BaseBullet
     const float Beat = .1f;
 
     protected abstract float Seconds { get; }
+
     /// <summary>Takes hold anew, again and again, of those who stay.</summary>
     protected virtual bool Pulses => true;
 
@@ -16,17 +17,24 @@ public abstract class GroundPatch : BaseBullet
         AddToBulletRoot(false);
         Node.Position = firePoint!.Position with { Z = 0 };
         InitBulletEffect(firePoint);
-        if (m_BulletEffect.IsAlive()) m_BulletEffect.LocalPosition = default;
+        if (m_BulletEffect.IsAlive())
+            m_BulletEffect.LocalPosition = default;
     }
 
     protected override void OnUpdate()
     {
         m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime >= Seconds) Recycle();
-        else if (Pulses) m_Collider2D!.Enabled = m_CurTime % (2 * Beat) < Beat;
+        if (m_CurTime >= Seconds)
+            Recycle();
+        else if (Pulses)
+            m_Collider2D!.Enabled = m_CurTime % (2 * Beat) < Beat;
     }
 
-    protected override void OnTriggerEnter(Collider other) { if (MonsterOf(other) is { } monster) Touch(monster); }
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (MonsterOf(other) is { } monster)
+            Touch(monster);
+    }
 
     protected abstract void Touch(Monster monster);
 }
@@ -40,7 +48,12 @@ public sealed class FireGunBullet_Vestigtal : GroundPatch
     protected override void Touch(Monster monster)
     {
         PlayAudio();
-        monster.AddBuff(AiBuffType.FireBuff, WeaponFireGunSkillCfg.BuffTime, WeaponFireGunSkillCfg.NewFireAtkParam * m_Damage, WeaponFireGunSkillCfg.NewFireAtkDtTime);
+        monster.AddBuff(
+            AiBuffType.FireBuff,
+            WeaponFireGunSkillCfg.BuffTime,
+            WeaponFireGunSkillCfg.NewFireAtkParam * m_Damage,
+            WeaponFireGunSkillCfg.NewFireAtkDtTime
+        );
     }
 }
 
@@ -54,7 +67,8 @@ public sealed class FireCrossbowBullet_Vestigtal : GroundPatch
     {
         PlayAudio();
         monster.OnHit_Simple(m_Damage, Node, false);
-        if (!monster.CheckHasFireBuff()) AddHittedEffect(monster, true, false);
+        if (!monster.CheckHasFireBuff())
+            AddHittedEffect(monster, true, false);
     }
 }
 
@@ -63,5 +77,7 @@ public sealed class BubbleExplodeWater : GroundPatch
 {
     // Puddles overlap, too.
     protected override float Seconds => WeaponBubbleGunSkillCfg.BubbleWaterLiveTime / 2;
-    protected override void Touch(Monster monster) => monster.AddBuff(AiBuffType.MoveSpeed, WeaponBubbleGunSkillCfg.DecreaseSpeedValTime, WeaponBubbleGunSkillCfg.DecreaseSpeedVal, 0);
+
+    protected override void Touch(Monster monster) =>
+        monster.AddBuff(AiBuffType.MoveSpeed, WeaponBubbleGunSkillCfg.DecreaseSpeedValTime, WeaponBubbleGunSkillCfg.DecreaseSpeedVal, 0);
 }

@@ -14,10 +14,16 @@ public abstract class HitArea : BaseBullet
     protected override void OnUpdate()
     {
         m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime >= m_LiveTime) Node.Destroy();
+        if (m_CurTime >= m_LiveTime)
+            Node.Destroy();
     }
 
-    protected override void OnTriggerEnter(Collider other) { if (MonsterOf(other) is { } monster) Hurt(monster); }
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (MonsterOf(other) is { } monster)
+            Hurt(monster);
+    }
+
     protected virtual void Hurt(Monster monster) => monster.OnHit_Vec(GetDamage(monster), Node, false);
 }
 
@@ -47,8 +53,9 @@ public sealed class ShotBullet : HitArea
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
     {
         base.Init(damage, firePoint, dtAngleZ, offset, atkRange);
-        if (!m_BulletEffect.IsAlive()) return;
-        m_BulletEffect.SetParent(General.bulletLayer);   // it is seen longer than it hurts
+        if (!m_BulletEffect.IsAlive())
+            return;
+        m_BulletEffect.SetParent(General.bulletLayer); // it is seen longer than it hurts
         m_BulletEffect.Add<DelayDestroy>().SetLiveTime(m_ShowTime);
     }
 
@@ -57,6 +64,7 @@ public sealed class ShotBullet : HitArea
         PlayAudio();
         base.Hurt(monster);
         AddHittedEffect(monster, true, false);
-        if (FireBuffDamageParam > 0 && FireBuffTime > 0) monster.AddBuff(AiBuffType.FireBuff, FireBuffTime, FireBuffDamageParam * m_Damage, FireBuffTime / FireDamageTimes);
+        if (FireBuffDamageParam > 0 && FireBuffTime > 0)
+            monster.AddBuff(AiBuffType.FireBuff, FireBuffTime, FireBuffDamageParam * m_Damage, FireBuffTime / FireDamageTimes);
     }
 }

@@ -17,10 +17,13 @@ public abstract class HomingBullet : BaseBullet
 
     protected override void OnLateUpdate()
     {
-        if (m_IsInDelayDestroy) return;
+        if (m_IsInDelayDestroy)
+            return;
         m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime < m_LiveTime) Follow();
-        else End();
+        if (m_CurTime < m_LiveTime)
+            Follow();
+        else
+            End();
     }
 
     protected abstract void End();

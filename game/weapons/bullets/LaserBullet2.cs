@@ -5,8 +5,10 @@ public class LaserBullet2 : BeamBullet
 {
     protected override float Aim(Node firePoint)
     {
-        if (Ray(firePoint, GameConstVal.LasserMask, out float length) is not { } hit) return ReachOfAMiss;
-        if (MonsterOf(hit.Collider) is { } monster) OnHitted(monster);
+        if (Ray(firePoint, GameConstVal.LasserMask, out float length) is not { } hit)
+            return ReachOfAMiss;
+        if (MonsterOf(hit.Collider) is { } monster)
+            OnHitted(monster);
         else
         {
             PlayAudio();
@@ -30,15 +32,19 @@ public sealed class LaserBulletX : LaserBullet2
 {
     protected override void OnHitted(Monster monster)
     {
-        if (Param1 > 0) RocketExplode.SetOff(Templates.Find(BulletConfig.LasserXExplode)!, monster.Node.Position, m_BulletId, m_Damage);
-        else base.OnHitted(monster);
+        if (Param1 > 0)
+            RocketExplode.SetOff(Templates.Find(BulletConfig.LasserXExplode)!, monster.Node.Position, m_BulletId, m_Damage);
+        else
+            base.OnHitted(monster);
     }
 }
 
 /// <summary>Current: leaps from the one that it strikes to <see cref="BaseBullet.Param1"/> others, and slows them all. Without damage it is only seen.</summary>
 public sealed class ElecNewBullet : LaserBullet2
 {
-    public float SpeedBuffTime = 1, SpeedBuffVal = -.5f;
+    public float SpeedBuffTime = 1,
+        SpeedBuffVal = -.5f;
+
     /// <summary>The chain.</summary>
     public Node LinkBullet = null!;
 
@@ -46,10 +52,12 @@ public sealed class ElecNewBullet : LaserBullet2
 
     protected override void OnHitted(Monster monster)
     {
-        if (m_Damage <= ElecPopBullet.LeastDamage) return;
+        if (m_Damage <= ElecPopBullet.LeastDamage)
+            return;
         var chain = LinkBullet.Copy(General.bulletLayer).Get<ElecPopBullet>()!;
         chain.SetBulletId(m_BulletId);
-        if (Param1 > 0) chain.SetLinkTimes((int)Param1);
+        if (Param1 > 0)
+            chain.SetLinkTimes((int)Param1);
         (chain.Param2, chain.Param3) = (Param2, Param3);
         chain.Init(monster.Node, m_Damage);
         base.OnHitted(monster);

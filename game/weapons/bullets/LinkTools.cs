@@ -4,9 +4,11 @@ namespace Vornic;
 public sealed class LinkTools : Component
 {
     const float Seconds = .3f;
+
     /// <summary>How long the picture is.</summary>
     public float m_BaseLength = 2.3f;
-    Monster m_StartMonster = null!, m_EndMonster = null!;
+    Monster m_StartMonster = null!,
+        m_EndMonster = null!;
 
     public void Init(Monster startMonster, Monster endMonster)
     {
@@ -17,8 +19,10 @@ public sealed class LinkTools : Component
 
     protected override void OnUpdate()
     {
-        if (!m_StartMonster.IsAlive() || !m_EndMonster.IsAlive() || m_StartMonster.m_InDeath || m_EndMonster.m_InDeath) Enabled = false;
-        else Place();
+        if (!m_StartMonster.IsAlive() || !m_EndMonster.IsAlive() || m_StartMonster.m_InDeath || m_EndMonster.m_InDeath)
+            Enabled = false;
+        else
+            Place();
     }
 
     void Place()
@@ -26,7 +30,8 @@ public sealed class LinkTools : Component
         var from = m_StartMonster.m_BodyNode.Position;
         var way = (m_EndMonster.m_BodyNode.Position - from) with { Z = 0 };
         Node.Position = from;
-        if (way != default) Node.Right = way;
+        if (way != default)
+            Node.Right = way;
         Node.LocalScale = new(way.Length() / m_BaseLength, 1, 1);
     }
 }

@@ -7,14 +7,16 @@ public sealed class NewShotBullet : FlyingBullet
     {
         PlayAudio();
         double damage = GetDamage(monster);
-        if (Param1 > 0 && IsNearHero()) damage *= 1 + WeaponShotGunSkillCfg.InCreaseDamageParam;
+        if (Param1 > 0 && IsNearHero())
+            damage *= 1 + WeaponShotGunSkillCfg.InCreaseDamageParam;
         monster.OnHit_Vec(damage, Node, false);
         AddHittedEffect(monster, false, false);
     }
 
     bool IsNearHero()
     {
-        if (General.mg.CurScene.GetMainPlayer() is not { } hero) return false;
+        if (General.mg.CurScene.GetMainPlayer() is not { } hero)
+            return false;
         var way = hero.Position - Node.Position;
         return way.X * way.X + way.Y * way.Y < WeaponShotGunSkillCfg.IncDamageSqrDis;
     }

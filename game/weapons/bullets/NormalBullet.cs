@@ -3,7 +3,12 @@ namespace Vornic;
 /// <summary>The plain shot.</summary>
 public class NormalBullet : FlyingBullet
 {
-    public enum NormalBulletTriggerType { None, Normal, Penetrate }
+    public enum NormalBulletTriggerType
+    {
+        None,
+        Normal,
+        Penetrate,
+    }
 
     /// <summary>Ends at the first monster, or goes through them.</summary>
     public NormalBulletTriggerType BulletType = NormalBulletTriggerType.Normal;
@@ -13,7 +18,8 @@ public class NormalBullet : FlyingBullet
         PlayAudio();
         monster.OnHit_Vec(DamageTo(monster), Node, false);
         AddHittedEffect(monster, false, false);
-        if (BulletType == NormalBulletTriggerType.Normal) End();
+        if (BulletType == NormalBulletTriggerType.Normal)
+            End();
     }
 
     protected virtual double DamageTo(Monster monster) => GetDamage(monster);

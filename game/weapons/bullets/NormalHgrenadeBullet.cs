@@ -9,10 +9,12 @@ public sealed class NormalHgrenadeBullet : Grenade
     protected override void Land()
     {
         base.Land();
-        if (DizzTime <= 0) return;
+        if (DizzTime <= 0)
+            return;
         var flash = ResManager.Instance.LoadGameObject(EffectConfig.DizzUIEffect, UIManager.Instance.m_UiCanvasTsf);
         flash.Index = 0;
-        foreach (var monster in General.mg.CurScene.GetWaveMgr()?.GetMonsters([]) ?? []) monster.AddBuff(AiBuffType.Dizzy, DizzTime, -1, 0);
+        foreach (var monster in General.mg.CurScene.GetWaveMgr()?.GetMonsters([]) ?? [])
+            monster.AddBuff(AiBuffType.Dizzy, DizzTime, -1, 0);
     }
 
     protected override void PlayBurst() => AudioManager.Instance.PlayOneShot(ExplodeClip);

@@ -16,12 +16,14 @@ public sealed class PatriotBullet : HomingBullet
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Tag == GameConstVal.MapTag || MonsterOf(other) != null) End();
+        if (other.Tag == GameConstVal.MapTag || MonsterOf(other) != null)
+            End();
     }
 
     protected override void End()
     {
-        if (m_IsInDelayDestroy) return;
+        if (m_IsInDelayDestroy)
+            return;
         m_IsInDelayDestroy = true;
         LeaveTrail();
         m_BulletEffect!.Active = false;
@@ -35,6 +37,7 @@ public sealed class PatriotRocketExplode : RocketExplode
     protected override void Hurt(Monster monster)
     {
         base.Hurt(monster);
-        if (Param1 > 0) monster.AddBuff(AiBuffType.PatrotInjury, WeaponPatriotGunSkillCfg.PatrotUnjuryTime, Param1, 0);
+        if (Param1 > 0)
+            monster.AddBuff(AiBuffType.PatrotInjury, WeaponPatriotGunSkillCfg.PatrotUnjuryTime, Param1, 0);
     }
 }

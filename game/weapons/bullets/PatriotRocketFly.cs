@@ -6,12 +6,17 @@ public sealed class PatriotRocketFly : Component
     const float Near = 1;
 
     /// <summary>Shares of its life: turning toward the target, and straight on before that.</summary>
-    public float FaceToEnemyTimeRate = .85f, UnLockTimeRate = .85f;
+    public float FaceToEnemyTimeRate = .85f,
+        UnLockTimeRate = .85f;
 
     Monster? m_LockMonster;
-    Vector3 m_LockPos, way;
+    Vector3 m_LockPos,
+        way;
     bool m_InLockState;
-    float m_CurTime, UnLockTimeTime, m_FaceToTargetTime, speed;
+    float m_CurTime,
+        UnLockTimeTime,
+        m_FaceToTargetTime,
+        speed;
     Action? m_ReachCall;
 
     /// <param name="angle">Degrees by which it leaves the ground, between the two sides.</param>
@@ -26,7 +31,8 @@ public sealed class PatriotRocketFly : Component
         var side = firePoint.Up * cos - Vector3.UnitZ * MathF.Abs(sin);
         Node.Position = firePoint.Position + firePoint.Up * radio;
         float aside = Chance.Range(.5f, .75f);
-        if (Chance.Range(0, 2) == 0) side = side with { X = -side.X, Y = -side.Y };
+        if (Chance.Range(0, 2) == 0)
+            side = side with { X = -side.X, Y = -side.Y };
         Turn(side * aside + firePoint.Right * Chance.Range(.5f, 1f));
         Look();
     }
@@ -38,19 +44,27 @@ public sealed class PatriotRocketFly : Component
     protected override void OnUpdate()
     {
         Look();
-        if (m_LockMonster == null) return;
+        if (m_LockMonster == null)
+            return;
         // A dead monster's node is used again: what counts is where it fell.
-        if (!m_InLockState && (!m_LockMonster.IsAlive() || m_LockMonster.m_InDeath)) m_InLockState = true;
-        if (!m_InLockState) m_LockPos = m_LockMonster.m_BodyNode.Position;
+        if (!m_InLockState && (!m_LockMonster.IsAlive() || m_LockMonster.m_InDeath))
+            m_InLockState = true;
+        if (!m_InLockState)
+            m_LockPos = m_LockMonster.m_BodyNode.Position;
 
         float dt = BaseScene.GetDtTime();
         m_CurTime += dt;
         if (m_CurTime > UnLockTimeTime)
         {
             var aim = m_LockPos - Node.Position;
-            if (m_InLockState && aim.LengthSquared() <= Near) { m_ReachCall?.Invoke(); return; }
+            if (m_InLockState && aim.LengthSquared() <= Near)
+            {
+                m_ReachCall?.Invoke();
+                return;
+            }
             float part = MathF.Min((m_CurTime - UnLockTimeTime) / m_FaceToTargetTime, 1);
-            if (aim != default) Turn(Vector3.Normalize(aim) * part + way * (1 - part));
+            if (aim != default)
+                Turn(Vector3.Normalize(aim) * part + way * (1 - part));
         }
         Node.Position += way * speed * dt;
     }

@@ -6,7 +6,9 @@ public class RocketBullet : FlyingBullet
     public override void AddToBulletRoot(bool worldPositionStays) => Node.Parent!.SetParent(BulletRootTransform, worldPositionStays);
 
     protected override void OnShield(AIShieldEvent? shield) { }
+
     protected override void OnWall() => OnHitted();
+
     protected override void OnMonster(Monster monster) => OnHitted();
 
     void OnHitted()

@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>A blast: hurts all within its circle alike. Whatever it belongs to goes with it.</summary>
 public class RocketExplode : BaseBullet
 {
-    const float BurstSeconds = .5f, EffectSeconds = 1;
+    const float BurstSeconds = .5f,
+        EffectSeconds = 1;
 
     /// <summary>Key of a pooled effect, and what is shown without one.</summary>
     public string ExplodeHitEffect = "";
@@ -40,8 +41,10 @@ public class RocketExplode : BaseBullet
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (MonsterOf(other) is { } monster) Hurt(monster);
-        else if (other.Tag != GameConstVal.MapTag) return;
+        if (MonsterOf(other) is { } monster)
+            Hurt(monster);
+        else if (other.Tag != GameConstVal.MapTag)
+            return;
         AddExplodeEffectImp();
     }
 
@@ -53,18 +56,22 @@ public class RocketExplode : BaseBullet
 
     protected virtual void AddExplodeEffectImp()
     {
-        if (m_IsInDelayDestroy) return;
+        if (m_IsInDelayDestroy)
+            return;
         m_IsInDelayDestroy = true;
         PlayAudio();
-        if (GetExplodHitEffect() is { } effect) effect.Position = Node.Position;
+        if (GetExplodHitEffect() is { } effect)
+            effect.Position = Node.Position;
         Node.Parent!.Destroy(BurstSeconds);
     }
 
     protected Node? GetExplodHitEffect()
     {
-        if (EffectConfig.EffectPath.ContainsKey(ExplodeHitEffect)) return General.mg.gGameCtrl.EffectCache.GetEffect(ExplodeHitEffect).Node;
+        if (EffectConfig.EffectPath.ContainsKey(ExplodeHitEffect))
+            return General.mg.gGameCtrl.EffectCache.GetEffect(ExplodeHitEffect).Node;
         var effect = ExplodeHitGo?.Copy();
-        if (effect != null && effect.Get<DelayDestroy>() == null) effect.Destroy(EffectSeconds);
+        if (effect != null && effect.Get<DelayDestroy>() == null)
+            effect.Destroy(EffectSeconds);
         return effect;
     }
 }

@@ -14,9 +14,11 @@ public class RpgExplodeNew : RocketExplode
 
     protected override void AddExplodeEffectImp()
     {
-        if (m_IsInDelayDestroy) return;
+        if (m_IsInDelayDestroy)
+            return;
         base.AddExplodeEffectImp();
-        if (Param2 <= 0) return;
+        if (Param2 <= 0)
+            return;
         for (int i = 0; i < WeaponRpgGunSkillCfg.BulletSplitCount; i++)
         {
             var bomblet = General.mg.gGameCtrl.BulletCache.GetBullet(BulletConfig.Bullet_Rpg_Split);
@@ -50,16 +52,20 @@ public sealed class RpgExplodeNew_Split : RpgExplodeNew
     protected override void OnUpdate()
     {
         m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime >= m_CurDelayTime) AddExplodeEffectImp();
-        if (m_CurTime >= m_CurDelayTime + BurstSeconds) Recycle();
+        if (m_CurTime >= m_CurDelayTime)
+            AddExplodeEffectImp();
+        if (m_CurTime >= m_CurDelayTime + BurstSeconds)
+            Recycle();
     }
 
     protected override void AddExplodeEffectImp()
     {
-        if (m_IsInDelayDestroy) return;
+        if (m_IsInDelayDestroy)
+            return;
         m_IsInDelayDestroy = true;
         m_Collider2D!.Enabled = true;
         PlayAudio();
-        if (GetExplodHitEffect() is { } effect) effect.Position = Node.Position;
+        if (GetExplodHitEffect() is { } effect)
+            effect.Position = Node.Position;
     }
 }

@@ -5,6 +5,7 @@ public sealed class RugbyBullet : BaseBullet
 {
     /// <summary>Once stopped it can still be touched for so long.</summary>
     public float HitWallLiveTime = .2f;
+
     /// <summary>Its end is shown on the ground.</summary>
     public bool m_ForceGround;
     bool m_HittedWall;
@@ -23,15 +24,23 @@ public sealed class RugbyBullet : BaseBullet
     {
         float dt = BaseScene.GetDtTime();
         m_CurTime += dt;
-        if (m_IsInDelayDestroy || m_HittedWall) { if (m_CurTime >= HitWallLiveTime) m_Collider2D!.Enabled = false; }
-        else if (m_CurTime >= m_LiveTime) OnHitted(wall: true);
-        else Node.Move(new(m_Speed * dt, 0, 0));
+        if (m_IsInDelayDestroy || m_HittedWall)
+        {
+            if (m_CurTime >= HitWallLiveTime)
+                m_Collider2D!.Enabled = false;
+        }
+        else if (m_CurTime >= m_LiveTime)
+            OnHitted(wall: true);
+        else
+            Node.Move(new(m_Speed * dt, 0, 0));
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_IsInDelayDestroy || m_HittedWall) return;
-        if (other.Tag == GameConstVal.MapTag) OnHitted(wall: true);
+        if (m_IsInDelayDestroy || m_HittedWall)
+            return;
+        if (other.Tag == GameConstVal.MapTag)
+            OnHitted(wall: true);
         else if (other.Tag == GameConstVal.DamageRangeTag && other.Node.GetAbove<Player>() is { } hero && hero.OnHitted(1))
         {
             m_IsInDelayDestroy = true;

@@ -3,9 +3,11 @@ namespace Vornic;
 /// <summary>A bear trap: snaps at the first that steps in.</summary>
 public sealed class TrapsBullet : BaseBullet
 {
-    const float HoldSeconds = 2, BreakSeconds = 1.3f;
+    const float HoldSeconds = 2,
+        BreakSeconds = 1.3f;
 
     public Animator m_Animator = null!;
+
     /// <summary>A blast that goes off with it, or none.</summary>
     public Node? ExplodeBullet;
     bool closed;
@@ -20,14 +22,17 @@ public sealed class TrapsBullet : BaseBullet
 
     protected override void OnUpdate()
     {
-        if (m_IsInDelayDestroy || closed) return;
+        if (m_IsInDelayDestroy || closed)
+            return;
         m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime > m_LiveTime) PlayDeadthAnim();
+        if (m_CurTime > m_LiveTime)
+            PlayDeadthAnim();
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_IsInDelayDestroy || MonsterOf(other) is not { } monster) return;
+        if (m_IsInDelayDestroy || MonsterOf(other) is not { } monster)
+            return;
         PlayCloseAnim();
         monster.OnHit_Vec(GetDamage(monster), Node, false);
         AddHittedEffect(monster, false, false);
@@ -35,11 +40,13 @@ public sealed class TrapsBullet : BaseBullet
 
     void PlayCloseAnim()
     {
-        if (closed) return;
+        if (closed)
+            return;
         closed = true;
         AudioManager.Instance.PlayOneShot(AudioConfig.Weapon_Traps_Close);
         m_Animator.Play(GameConstVal.Close);
-        if (ExplodeBullet != null) RocketExplode.SetOff(ExplodeBullet, Node.Position, m_BulletId, m_Damage);
+        if (ExplodeBullet != null)
+            RocketExplode.SetOff(ExplodeBullet, Node.Position, m_BulletId, m_Damage);
         Node.Add<DelayCallBack>().SetAction(PlayDeadthAnim, HoldSeconds);
     }
 

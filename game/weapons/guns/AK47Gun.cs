@@ -14,8 +14,10 @@ public sealed class AK47Gun : MainGun
 
     protected override void InitSuperBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset)
     {
-        if (IsSuper) bullet.SetExternDamageInfo(WeaponAkGunSkillCfg.MaxNormalHpDamageParam, WeaponAkGunSkillCfg.MaxDamageMultiple);
-        else damage *= WeaponAkGunSkillCfg.MaxNormalDamageMultiple;
+        if (IsSuper)
+            bullet.SetExternDamageInfo(WeaponAkGunSkillCfg.MaxNormalHpDamageParam, WeaponAkGunSkillCfg.MaxDamageMultiple);
+        else
+            damage *= WeaponAkGunSkillCfg.MaxNormalDamageMultiple;
         bullet.ForceAddHitEffect = true;
         base.InitSuperBullet(bullet, damage, firePoint, dtAngleZ, offset);
     }

@@ -4,7 +4,9 @@ namespace Vornic.Weapon;
 public sealed class BarrelSpin : Component
 {
     /// <summary>Degrees a second at full speed, and seconds to get there and to run out.</summary>
-    public float Speed = 1500, Start = .35f, End = 1.2f;
+    public float Speed = 1500,
+        Start = .35f,
+        End = 1.2f;
     Gun? gun;
     float part;
 
@@ -14,6 +16,7 @@ public sealed class BarrelSpin : Component
     {
         float dt = BaseScene.GetDtTime();
         part = Math.Clamp(part + (gun is { Enabled: true } ? dt / Start : -dt / End), 0, 1);
-        if (part > 0) Node.Rotate(new(0, 0, Speed * part * dt));
+        if (part > 0)
+            Node.Rotate(new(0, 0, Speed * part * dt));
     }
 }

@@ -19,13 +19,16 @@ public sealed class BounceGun : MainGun
     {
         base.Fire();
         m_ContinueFireTime = 0;
-        if (m_CurFireCount > 0) m_CurFireCount--;
-        else if (IsSuper) m_CurFireCount = WeaponBounceGunSkillCfg.ContinueFireTimes - 1;
+        if (m_CurFireCount > 0)
+            m_CurFireCount--;
+        else if (IsSuper)
+            m_CurFireCount = WeaponBounceGunSkillCfg.ContinueFireTimes - 1;
     }
 
     protected override void OnUpdate()
     {
-        if (m_CurFireCount > 0 && (m_ContinueFireTime += BaseScene.GetDtTime()) > GetDtTime() * WeaponBounceGunSkillCfg.ContinueFireDtTime) Fire();
+        if (m_CurFireCount > 0 && (m_ContinueFireTime += BaseScene.GetDtTime()) > GetDtTime() * WeaponBounceGunSkillCfg.ContinueFireDtTime)
+            Fire();
         base.OnUpdate();
     }
 

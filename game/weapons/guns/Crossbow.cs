@@ -85,5 +85,7 @@ public sealed class EleCrossbowGun : Crossbow
 public sealed class BoomCrossbowGun : Crossbow
 {
     protected override string WeaponName => GameConstVal.WWeaponBoomcrossbow;
-    protected override void Prepare(BaseBullet bolt) => bolt.Param1 = IsSuper ? WeaponBoomcrossbowGunSkillCfg.SuperFireBuff : WeaponBoomcrossbowGunSkillCfg.NormalFireBuff;
+
+    protected override void Prepare(BaseBullet bolt) =>
+        bolt.Param1 = IsSuper ? WeaponBoomcrossbowGunSkillCfg.SuperFireBuff : WeaponBoomcrossbowGunSkillCfg.NormalFireBuff;
 }

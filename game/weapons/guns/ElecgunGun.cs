@@ -17,18 +17,27 @@ public sealed class ElecgunGun : MainGun
 
     protected override void OnUpdate()
     {
-        float dt = BaseScene.GetDtTime(), interval = GetDtTime();
-        if (dt <= 0) return;
+        float dt = BaseScene.GetDtTime(),
+            interval = GetDtTime();
+        if (dt <= 0)
+            return;
         m_CurTime += dt;
         m_EffectTime += dt;
-        bool strikes = m_CurTime >= interval, shows = strikes || m_EffectTime > interval / 2;
-        if (strikes) m_CurTime -= interval;
-        if (shows) m_EffectTime = 0;
-        pulse = strikes ? base.GetDamage() : shows ? OnlyShown : 0;
+        bool strikes = m_CurTime >= interval,
+            shows = strikes || m_EffectTime > interval / 2;
+        if (strikes)
+            m_CurTime -= interval;
+        if (shows)
+            m_EffectTime = 0;
+        pulse =
+            strikes ? base.GetDamage()
+            : shows ? OnlyShown
+            : 0;
         InitFirePos();
         InstanceFireBulletEffect();
         InstanceNormalBullet(synScaleToEffect: true);
-        if (!strikes || !m_FireBullets.Exists(beam => beam.LocalScale.X > 0)) return;
+        if (!strikes || !m_FireBullets.Exists(beam => beam.LocalScale.X > 0))
+            return;
         MustCallFire();
         PlayAudio();
         FlashMuzzle();

@@ -4,12 +4,14 @@ namespace Vornic.Weapon;
 public sealed class FireGun : MainGun
 {
     const float LongestReach = 8;
+
     /// <summary>Its roar outlasts so many shots.</summary>
     const int Breath = 3;
 
     /// <summary>The last of a flame, once the gun stops. Has to remove itself.</summary>
     public Node? m_StopEffect;
-    float m_NewFireDtTime, size = 1;
+    float m_NewFireDtTime,
+        size = 1;
 
     protected override string WeaponName => GameConstVal.WFireGun;
 
@@ -17,12 +19,14 @@ public sealed class FireGun : MainGun
     {
         base.InitQaulityInfo(weaponName);
         size = WeaponFireGunSkillCfg.BulletScale[m_RealWpnQuality];
-        if (IsMain) m_Player!.m_Fight.SetRadius(MathF.Min(size * AtkRange, LongestReach));
+        if (IsMain)
+            m_Player!.m_Fight.SetRadius(MathF.Min(size * AtkRange, LongestReach));
     }
 
     protected override void OnUpdate()
     {
-        if (IsSuper) m_NewFireDtTime += BaseScene.GetDtTime();
+        if (IsSuper)
+            m_NewFireDtTime += BaseScene.GetDtTime();
         base.OnUpdate();
     }
 
@@ -31,10 +35,12 @@ public sealed class FireGun : MainGun
         // The heat singes twice what stands right beside him.
         MustCallFire();
         MustCallFire();
-        if (m_FireTimes++ % Breath == 0) PlayAudio();
+        if (m_FireTimes++ % Breath == 0)
+            PlayAudio();
         InstanceFireBulletEffect();
         InstanceNormalBullet(synScaleToEffect: true);
-        if (m_NewFireDtTime < WeaponFireGunSkillCfg.NewFireDtTime) return;
+        if (m_NewFireDtTime < WeaponFireGunSkillCfg.NewFireDtTime)
+            return;
         m_NewFireDtTime -= WeaponFireGunSkillCfg.NewFireDtTime;
         var fire = TakeBullet(BulletConfig.Bullet_Firegun_s_vestigital)!;
         fire.Node.LocalScale = new(size);

@@ -3,37 +3,53 @@ namespace Vornic.Weapon;
 /// <summary>Fires a fan of bullets each time its interval has passed, as long as it is switched on. Its owner calls <see cref="Init"/> once.</summary>
 public abstract class Gun : Component
 {
-    const float ShortestInterval = .034f, ChargeStep = .033f, ScaleWithoutMuzzle = 1.42f;
+    const float ShortestInterval = .034f,
+        ChargeStep = .033f,
+        ScaleWithoutMuzzle = 1.42f;
+
     /// <summary>The cosine of the angle by which a shot may leave the barrel's line.</summary>
     const float WidestCorrection = .9f;
 
     // Set by the template
     public WeaponBulletId m_BulletId;
+
     /// <summary>Bullets side by side on a line, and lines in the fan.</summary>
-    public int m_BaseCount = 1, m_BaseCurve = 1;
+    public int m_BaseCount = 1,
+        m_BaseCurve = 1;
+
     /// <summary>Name of a pooled bullet. Comes before <see cref="Bullet"/>.</summary>
     public string BulletName = "";
     public Node? Bullet;
+
     /// <summary>At the muzzle while the gun is switched on.</summary>
     public Node? FireEffect;
+
     /// <summary>Beams: one at the muzzle for each bullet of a volley, as long as its bullet.</summary>
     public Node? FireBulletEffect;
     public Sound? FireClip;
     public float AtkRange = 5;
+
     /// <summary>Degrees between the lines, units between bullets side by side.</summary>
-    public float m_DtAngle = 10, m_Offset = .15f;
+    public float m_DtAngle = 10,
+        m_Offset = .15f;
     public float DamageCoefficient = 1;
+
     /// <summary>The most that it charges while it is switched off, in seconds.</summary>
     public float FirstShotDtOffset = .4f;
 
     protected FightWeaponMgr? m_FightWeaponMgr;
     protected Player? m_Player;
-    protected Node? FirePoint, m_NewFirePoint, m_FireEffect;
+    protected Node? FirePoint,
+        m_NewFirePoint,
+        m_FireEffect;
     protected readonly List<Node> m_FireBullets = [];
     readonly List<(float Angle, float Offset)> m_Fan = [];
+
     /// <summary>Forced step of the weapon; below 0 the saved one holds.</summary>
     protected int m_Quality = -1;
-    protected float m_DtTime = .1f, m_CurTime, m_Scale = 1;
+    protected float m_DtTime = .1f,
+        m_CurTime,
+        m_Scale = 1;
     protected double m_Damage = 10;
     DelayCallBack m_DelayCallBack = null!;
     GunKick? m_Kick;
@@ -43,8 +59,10 @@ public abstract class Gun : Component
     public virtual void Init(FightWeaponMgr? mgr)
     {
         InitBaseInfo(mgr);
-        if (m_Player == null) return;
-        if (IsMain) m_Player.m_Fight.SetRadius(AtkRange);
+        if (m_Player == null)
+            return;
+        if (IsMain)
+            m_Player.m_Fight.SetRadius(AtkRange);
         m_Scale = FirePoint == null ? ScaleWithoutMuzzle : 1 / FirePoint.WorldScale.X;
     }
 
@@ -68,8 +86,15 @@ public abstract class Gun : Component
     }
 
     public virtual void SetDamageCoefficient(double coefficient) => m_Damage *= coefficient;
+
     public virtual double GetBaseDamage() => m_Damage;
-    public virtual void ChangeGun(bool enable) { if (!enable) DropFireEffect(); }
+
+    public virtual void ChangeGun(bool enable)
+    {
+        if (!enable)
+            DropFireEffect();
+    }
+
     /// <summary>Before its node goes.</summary>
     public virtual void Destroy() { }
 
@@ -89,7 +114,8 @@ public abstract class Gun : Component
     protected override void OnEnable()
     {
         FreshOffsetTime(true);
-        if (FireEffect == null || m_FireEffect.IsAlive()) return;
+        if (FireEffect == null || m_FireEffect.IsAlive())
+            return;
         m_FireEffect = FireEffect.Copy();
         HangFireEffect();
     }
@@ -105,13 +131,16 @@ public abstract class Gun : Component
     protected void FreshOffsetTime(bool enable)
     {
         m_DelayCallBack.Enabled = !enable;
-        if (enable) m_CurTime = MathF.Min(FirstShotDtOffset, MathF.Min(m_CurTime, m_DtTime));
+        if (enable)
+            m_CurTime = MathF.Min(FirstShotDtOffset, MathF.Min(m_CurTime, m_DtTime));
     }
 
     void HangFireEffect()
     {
-        if (!m_FireEffect.IsAlive()) return;
-        if (FirePoint != null) m_FireEffect.SetParent(FirePoint, keepPlace: false);
+        if (!m_FireEffect.IsAlive())
+            return;
+        if (FirePoint != null)
+            m_FireEffect.SetParent(FirePoint, keepPlace: false);
         m_FireEffect.Active = FirePoint != null;
     }
 
@@ -127,14 +156,18 @@ public abstract class Gun : Component
     {
         m_CurTime += BaseScene.GetDtTime();
         float interval = GetDtTime();
-        if (m_CurTime < interval) return;
+        if (m_CurTime < interval)
+            return;
         m_CurTime -= interval;
         Fire();
     }
 
     public virtual float GetDtTime() => m_Player == null ? m_DtTime : MathF.Max(m_DtTime / (1 + m_Player.m_BuffMgr.GetIncFireSpeed()), ShortestInterval);
+
     public virtual double GetDamage() => m_Player == null ? m_Damage : m_Damage * (1 + m_Player.m_BuffMgr.GetIncFireAtk());
+
     public virtual int GetBulletCount() => m_Player == null ? m_BaseCount : (int)(m_BaseCount + m_Player.m_BuffMgr.GetIncFireCountTimes());
+
     public virtual int GetBulletCurves() => m_Player == null ? m_BaseCurve : (int)(m_BaseCurve + m_Player.m_BuffMgr.GetIncFireCurveInc());
 
     protected virtual void Fire()
@@ -146,7 +179,8 @@ public abstract class Gun : Component
     /// <summary>What each shot of the hero's brings along: the muzzle in its place, the arms' kick, and the ring around him.</summary>
     protected void MustCallFire()
     {
-        if (m_Player == null) return;
+        if (m_Player == null)
+            return;
         InitFirePos();
         m_Player.m_Fight.PlayShotAnim(GameConstVal.Shoot);
         AddExternBullet();
@@ -154,15 +188,21 @@ public abstract class Gun : Component
 
     protected void FlashMuzzle()
     {
-        if (m_FireEffect.IsAlive()) m_FireEffect.Get<MuzzleFlash>()?.Play();
+        if (m_FireEffect.IsAlive())
+            m_FireEffect.Get<MuzzleFlash>()?.Play();
         m_Kick?.Play();
     }
 
     /// <summary>The muzzle is where this gun's barrel ends, and looks at the target.</summary>
     protected void InitFirePos()
     {
-        if (m_Player == null) return;
-        if (m_NewFirePoint == null || FirePoint == null) { m_Player.m_Fight.ResetFirepointPos(); return; }
+        if (m_Player == null)
+            return;
+        if (m_NewFirePoint == null || FirePoint == null)
+        {
+            m_Player.m_Fight.ResetFirepointPos();
+            return;
+        }
         FirePoint.Position = m_NewFirePoint.Position;
         var barrel = Vector3.Normalize(m_NewFirePoint.Right with { Z = 0 });
         // The barrel lies beside the body: held straight on, it would shoot past what he looks at.
@@ -182,10 +222,12 @@ public abstract class Gun : Component
     /// <summary>Where the bullets of a volley go: line by line, and on each line side by side around its middle.</summary>
     protected List<(float Angle, float Offset)> Fan()
     {
-        int count = GetBulletCount(), curves = GetBulletCurves();
+        int count = GetBulletCount(),
+            curves = GetBulletCurves();
         m_Fan.Clear();
         for (int i = 0; i < curves; i++)
-            for (int j = 0; j < count; j++) m_Fan.Add((m_DtAngle * (i - (curves - 1) / 2f), m_Offset * (j - (count - 1) / 2f)));
+        for (int j = 0; j < count; j++)
+            m_Fan.Add((m_DtAngle * (i - (curves - 1) / 2f), m_Offset * (j - (count - 1) / 2f)));
         return m_Fan;
     }
 
@@ -198,11 +240,13 @@ public abstract class Gun : Component
         {
             var bullet = GetBullet();
             InitNormalBullet(bullet, damage, FirePoint!, fan[i].Angle, fan[i].Offset);
-            if (synScaleToEffect && i < m_FireBullets.Count) m_FireBullets[i].LocalScale = bullet.Node.LocalScale * m_Scale;
+            if (synScaleToEffect && i < m_FireBullets.Count)
+                m_FireBullets[i].LocalScale = bullet.Node.LocalScale * m_Scale;
         }
     }
 
-    protected virtual void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset) => bullet.Init(damage, firePoint, dtAngleZ, offset, 0);
+    protected virtual void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset) =>
+        bullet.Init(damage, firePoint, dtAngleZ, offset, 0);
 
     protected virtual BaseBullet GetBullet() => TakeBullet(BulletName) ?? Stamp(Bullet!.Copy());
 
@@ -213,7 +257,8 @@ public abstract class Gun : Component
 
     BaseBullet Stamp(BaseBullet bullet)
     {
-        if (m_BulletId != WeaponBulletId.None) bullet.SetBulletId(m_BulletId);
+        if (m_BulletId != WeaponBulletId.None)
+            bullet.SetBulletId(m_BulletId);
         return bullet;
     }
 
@@ -223,7 +268,8 @@ public abstract class Gun : Component
     protected void InstanceFireBulletEffect()
     {
         var fan = Fan();
-        if (m_FireBullets.Count == fan.Count) return;
+        if (m_FireBullets.Count == fan.Count)
+            return;
         DropFireBullets();
         foreach (var (angle, offset) in fan)
         {
@@ -236,13 +282,15 @@ public abstract class Gun : Component
 
     void DropFireBullets()
     {
-        foreach (var beam in m_FireBullets) beam.Destroy();
+        foreach (var beam in m_FireBullets)
+            beam.Destroy();
         m_FireBullets.Clear();
     }
 
     // ---- steps ----
 
     protected float GetRealQualityIncrease(string weaponName) => GetQualityIncrease(RealQuality(weaponName));
+
     public static float GetQualityIncrease(int quality) => TemplateHelper.GunsStepUpConfig.items[quality].atkParam;
 
     /// <summary>The forced step, else the saved one. A gun that is only lent counts as one of the first step.</summary>

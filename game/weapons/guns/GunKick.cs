@@ -4,10 +4,14 @@ namespace Vornic.Weapon;
 public sealed class GunKick : Component
 {
     /// <summary>Units back, degrees up, and seconds until it lies still.</summary>
-    public float Back = .08f, Rise = 4, Seconds = .12f;
+    public float Back = .08f,
+        Rise = 4,
+        Seconds = .12f;
+
     /// <summary>What the camera feels of it.</summary>
     public float Shake;
-    Vector3 place, angles;
+    Vector3 place,
+        angles;
     float left;
 
     protected override void OnCreate() => (place, angles) = (Node.LocalPosition, Node.LocalAngles);
@@ -15,12 +19,14 @@ public sealed class GunKick : Component
     public void Play()
     {
         left = 1;
-        if (Shake > 0) CameraShake.Kick(Shake);
+        if (Shake > 0)
+            CameraShake.Kick(Shake);
     }
 
     protected override void OnUpdate()
     {
-        if (left <= 0) return;
+        if (left <= 0)
+            return;
         left = MathF.Max(0, left - BaseScene.GetDtTime() / Seconds);
         float part = left * left;
         Node.LocalPosition = place - new Vector3(0, 0, Back * part);

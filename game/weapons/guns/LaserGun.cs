@@ -18,7 +18,8 @@ public sealed class LaserGun : MainGun
     {
         base.InitNormalBullet(bullet, damage, firePoint, dtAngleZ, offset);
         bullet.Node.LocalScale = bullet.Node.LocalScale with { Y = m_Width };
-        if (IsSuper) bullet.SetHasSkillBuff();
+        if (IsSuper)
+            bullet.SetHasSkillBuff();
     }
 }
 
@@ -46,9 +47,11 @@ public sealed class LaserGun2 : MainGun
     protected override void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset)
     {
         bullet.Param1 = reinforced && IsSuper ? 1 : 0;
-        if (reinforced) damage *= IsSuper ? WeaponLaserXGunSkillCfg.SuperDamage : WeaponLaserXGunSkillCfg.NormalDamage;
+        if (reinforced)
+            damage *= IsSuper ? WeaponLaserXGunSkillCfg.SuperDamage : WeaponLaserXGunSkillCfg.NormalDamage;
         base.InitNormalBullet(bullet, damage, firePoint, dtAngleZ, offset);
-        if (reinforced) bullet.Node.LocalScale = bullet.Node.LocalScale with { Y = ReinforcedWidth };
+        if (reinforced)
+            bullet.Node.LocalScale = bullet.Node.LocalScale with { Y = ReinforcedWidth };
     }
 }
 

@@ -4,13 +4,16 @@ namespace Vornic.Weapon;
 public abstract class MainGun : Gun
 {
     public const int SuperQuality = 5;
-    const float FadeStep = .017f, FadeInterval = .015f;
+    const float FadeStep = .017f,
+        FadeInterval = .015f;
     const int FadeSteps = 60;
 
     /// <summary>The step whose numbers hold, 0 to 5.</summary>
-    [NotCopied] public int m_RealWpnQuality;
+    [NotCopied]
+    public int m_RealWpnQuality;
     protected int m_FireTimes;
     protected string m_WpnName = "";
+
     /// <summary>Every n-th shot is of another kind of bullet; below 1 none is.</summary>
     protected int m_ExplodeBulletInterval = -1;
     protected string m_SuperBulletPath = "";
@@ -27,16 +30,19 @@ public abstract class MainGun : Gun
     {
         base.Init(mgr);
         m_WpnName = WeaponName;
-        if (IsMain && m_Player != null) InlaidSkillMgr.Begin(m_WpnName, m_Player.m_BuffMgr);
+        if (IsMain && m_Player != null)
+            InlaidSkillMgr.Begin(m_WpnName, m_Player.m_BuffMgr);
         m_HasInit = true;
         InitDamage();
     }
 
     public override void Destroy()
     {
-        if (!m_HasInit) return;
+        if (!m_HasInit)
+            return;
         m_HasInit = false;
-        if (IsMain && m_Player != null) InlaidSkillMgr.End(m_WpnName, m_Player.m_BuffMgr);
+        if (IsMain && m_Player != null)
+            InlaidSkillMgr.End(m_WpnName, m_Player.m_BuffMgr);
     }
 
     // ---- damage ----
@@ -57,17 +63,24 @@ public abstract class MainGun : Gun
         return Profile.m_WeaponMgr.GetFightConfigAtk(row) * GetRealQualityIncrease(row.name);
     }
 
-    void SetDamage(double damage) => m_Damage = TemplateHelper.HeroDataConfig.Get(Profile.m_AttrMgr.GetLevel())!.atkParams * damage
-        * Profile.m_SkillMgr.CalSkillParam(GameConstVal.SExAtk) * GetInlaidDamageInc() * DamageCoefficient;
+    void SetDamage(double damage) =>
+        m_Damage =
+            TemplateHelper.HeroDataConfig.Get(Profile.m_AttrMgr.GetLevel())!.atkParams
+            * damage
+            * Profile.m_SkillMgr.CalSkillParam(GameConstVal.SExAtk)
+            * GetInlaidDamageInc()
+            * DamageCoefficient;
 
     /// <summary>Each gun laid into this one adds some percent, more the higher its own step.</summary>
     float GetInlaidDamageInc()
     {
         float percent = 100;
         var inlaid = Profile.m_WeaponMgr.GetInlaidWpnList(m_WpnName);
-        if (inlaid.Count == 0) return 1;
+        if (inlaid.Count == 0)
+            return 1;
         float[] gains = Config.Floats(ConfigKey.WEAPON_ADDQUILTY);
-        foreach (string name in inlaid) percent += gains[Math.Max(0, Profile.m_WeaponMgr.GetWeaponStep(name))];
+        foreach (string name in inlaid)
+            percent += gains[Math.Max(0, Profile.m_WeaponMgr.GetWeaponStep(name))];
         return percent / 100;
     }
 
@@ -81,13 +94,16 @@ public abstract class MainGun : Gun
         PlayAudio();
         FlashMuzzle();
         m_FireTimes++;
-        if (IsSuperShot()) InstanceSuperBullet(m_SuperBulletPath);
-        else InstanceNormalBullet();
+        if (IsSuperShot())
+            InstanceSuperBullet(m_SuperBulletPath);
+        else
+            InstanceNormalBullet();
     }
 
     bool IsSuperShot()
     {
-        if (m_ExplodeBulletInterval < 1 || m_FireTimes < m_ExplodeBulletInterval) return false;
+        if (m_ExplodeBulletInterval < 1 || m_FireTimes < m_ExplodeBulletInterval)
+            return false;
         m_FireTimes -= m_ExplodeBulletInterval;
         return true;
     }
@@ -96,11 +112,15 @@ public abstract class MainGun : Gun
     protected virtual void InstanceSuperBullet(string bulletPath)
     {
         double damage = GetSuperDamage();
-        foreach (var (angle, offset) in Fan()) InitSuperBullet(GetSuperBullet(bulletPath), damage, FirePoint!, angle, offset);
+        foreach (var (angle, offset) in Fan())
+            InitSuperBullet(GetSuperBullet(bulletPath), damage, FirePoint!, angle, offset);
     }
 
     protected virtual double GetSuperDamage() => GetDamage();
-    protected virtual void InitSuperBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset) => bullet.Init(damage, firePoint, dtAngleZ, offset, 0);
+
+    protected virtual void InitSuperBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset) =>
+        bullet.Init(damage, firePoint, dtAngleZ, offset, 0);
+
     protected virtual BaseBullet GetSuperBullet(string path) => TakeBullet(path) ?? Stamp(ResManager.Instance.LoadGameObject(path));
 
     // ---- its sound, which dies away once the gun is switched off ----
@@ -122,7 +142,8 @@ public abstract class MainGun : Gun
     {
         base.OnDisable();
         StopFade();
-        if (!m_HasInit || !Node.IsAlive()) return;
+        if (!m_HasInit || !Node.IsAlive())
+            return;
         m_DelayCallBackForMain = Node.Add<DelayCallBack>();
         m_DelayCallBackForMain.SetAction(() => SetVolume(MathF.Max(m_CurVolum - FadeStep, 0)), FadeInterval, ignoreSceneTimeScale: true);
         m_DelayCallBackForMain.SetCallTimes(FadeSteps);

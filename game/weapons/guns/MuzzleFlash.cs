@@ -14,7 +14,8 @@ public sealed class MuzzleFlash : Component
 
     public void Play()
     {
-        foreach (var p in particles) p.Play();
+        foreach (var p in particles)
+            p.Play();
         foreach (var lamp in lamps)
         {
             lamp.Enabled = false;

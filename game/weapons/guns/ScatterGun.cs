@@ -14,6 +14,7 @@ public sealed class ScatterGun : MainGun
     protected override void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset)
     {
         base.InitNormalBullet(bullet, damage, firePoint, dtAngleZ, offset);
-        if (IsSuper) bullet.SetExternDamageInfo(WeaponScatterGunSkillCfg.MaxHpDamageParam, WeaponScatterGunSkillCfg.MaxDamageMultiple);
+        if (IsSuper)
+            bullet.SetExternDamageInfo(WeaponScatterGunSkillCfg.MaxHpDamageParam, WeaponScatterGunSkillCfg.MaxDamageMultiple);
     }
 }

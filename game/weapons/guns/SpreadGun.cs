@@ -4,7 +4,9 @@ namespace Vornic.Weapon;
 public abstract class SpreadGun : MainGun
 {
     const float FirstCharge = .8f;
-    int m_FireCount, m_CurFireCount, m_CreateCount;
+    int m_FireCount,
+        m_CurFireCount,
+        m_CreateCount;
     float m_FireCurTime;
 
     /// <summary>Seconds from one bullet to the next.</summary>

@@ -26,12 +26,16 @@ static class InlaidSkillMgr
 
     public static void Begin(string gun, BuffMgr hero)
     {
-        foreach (string inlaid in Inlaid(gun)) if (buffs.TryGetValue(inlaid, out var gives)) hero.AddBuff(gives.Buff, WholeFight, gives.Value);
+        foreach (string inlaid in Inlaid(gun))
+            if (buffs.TryGetValue(inlaid, out var gives))
+                hero.AddBuff(gives.Buff, WholeFight, gives.Value);
     }
 
     public static void End(string gun, BuffMgr hero)
     {
-        foreach (string inlaid in Inlaid(gun)) if (buffs.TryGetValue(inlaid, out var gives)) hero.RemoveBuff(gives.Buff);
+        foreach (string inlaid in Inlaid(gun))
+            if (buffs.TryGetValue(inlaid, out var gives))
+                hero.RemoveBuff(gives.Buff);
     }
 
     static List<string> Inlaid(string gun) => SystemMgr.Current.m_WeaponMgr.GetInlaidWpnList(gun);

@@ -11,7 +11,7 @@ public static class WeaponBoomcrossbowGunSkillCfg
     public const string FireBuffExplodeBullet = "Prefabs/Bullet/RoleBullet/BoomCrossBowExplodeByFireBuff";
     public const float FireBuffExplodeBulletRadio = 3;
     public const string ExplodeBullet = "Prefabs/Bullet/RoleBullet/BoomCrossBowExplodeBulle";
-    public const int NormalFireBuff = 1;   // kinds of burning: plain ...
-    public const int SuperFireBuff = 2;   // ... and the one that explodes with its monster
+    public const int NormalFireBuff = 1; // kinds of burning: plain ...
+    public const int SuperFireBuff = 2; // ... and the one that explodes with its monster
     public const float FireBuffIncDamage = 1.5f;
 }

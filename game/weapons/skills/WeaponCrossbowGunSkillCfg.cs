@@ -4,8 +4,8 @@ namespace Vornic;
 public static class WeaponCrossbowGunSkillCfg
 {
     public static readonly float[] FireSpeedIncrease = [0, .1f, .3f, .5f, 1, 1];
-    public const float NewCrossBowDtAngle = 60;   // between the bolts of a split
-    public const int CrossBowSplitCount = 2;   // super: a bolt becomes so many where it hits
+    public const float NewCrossBowDtAngle = 60; // between the bolts of a split
+    public const int CrossBowSplitCount = 2; // super: a bolt becomes so many where it hits
     public const string CrossBowSplitPath = "Prefabs/Bullet/RoleBullet/bullet_crossbow_s";
     public const double SplitCrossDamageParam = 1;
     public const float CrossbowFireSpeedInc = .6f;

@@ -4,11 +4,11 @@ namespace Vornic;
 public static class WeaponElecrossbowGunSkillCfg
 {
     public static readonly float[] ReduceSpeedParam = [-.05f, -.1f, -.2f, -.3f, -.4f, -.4f];
-    public static readonly float[] MaxHpDamageParam = [.01f, .01f, .02f, .03f, .04f, .04f];   // bound of the extra damage, a share of full health
+    public static readonly float[] MaxHpDamageParam = [.01f, .01f, .02f, .03f, .04f, .04f]; // bound of the extra damage, a share of full health
     public const float SpeedReduceTime = .5f;
     public const double MaxDamageMultiple = 2;
     public const double LinkDamageParam = 1;
-    public const int LinkTimes = 2;   // super: how many more the blast jumps to
+    public const int LinkTimes = 2; // super: how many more the blast jumps to
     public const string LinkBulletPath = "Prefabs/Bullet/RoleBullet/bullet_elecrossbowpop";
     public const float InlaidReduceSpeedVal = -.15f;
     public const float InlaidReduceSpeedTime = .5f;

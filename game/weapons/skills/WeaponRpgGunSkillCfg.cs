@@ -8,7 +8,7 @@ public static class WeaponRpgGunSkillCfg
     public const float FireBuffDamageDtTime = .1f;
     public const double SplitBulleDamageMultiple = .3f;
     public const float SplitFireBuffDamageParam = .3f;
-    public const int BulletSplitCount = 3;   // super: bomblets of an explosion
+    public const int BulletSplitCount = 3; // super: bomblets of an explosion
     public const float SplitExplodeMinTime = .2f;
     public const float SplitExplodeMaxTime = .3f;
     public const float SplitMaxRadio = 3;

@@ -3,29 +3,43 @@ namespace Vornic.Content;
 /// <summary>Coins fly from the hero to this counter whenever the fight's gold has grown.</summary>
 public sealed class CoinFlight : Component
 {
-    const float Pause = .07f, Seconds = .5f;
-    public Node Coin = null!, Goal = null!;
+    const float Pause = .07f,
+        Seconds = .5f;
+    public Node Coin = null!,
+        Goal = null!;
     readonly Queue<Node> idle = [];
     float since;
 
     protected override void OnCreate() => Events.FightGainGold.Listen(Fly);
+
     protected override void OnDestroy() => Events.FightGainGold.Forget(Fly);
+
     protected override void OnUpdate() => since += Time.Delta;
 
     void Fly(double gold)
     {
-        if (since < Pause || !this.IsAlive() || !Node.ActiveInScene || General.mg.CurScene.GetMainPlayer() is not { } hero) return;
+        if (since < Pause || !this.IsAlive() || !Node.ActiveInScene || General.mg.CurScene.GetMainPlayer() is not { } hero)
+            return;
         since = 0;
         var coin = idle.TryDequeue(out var kept) ? kept : Coin.Copy(Coin.Parent);
         coin.Area!.Place = UiTools.WorldToRectPos(coin, hero.Position, Coin.Parent!.Area);
         coin.Active = true;
-        Vector3 from = coin.Position, to = Goal.Position, aside = new((to.Y - from.Y) * Chance.Looks.Range(-.25f, .25f), 0, 0);
-        Tween.Run(coin, Seconds, t => (coin.Position, coin.LocalScale) = (Vector3.Lerp(from, to, t) + aside * MathF.Sin(t * MathF.PI), new(.7f + .5f * MathF.Sin(t * MathF.PI)))).Easing(Ease.InQuad).Then(() =>
-        {
-            coin.Active = false;
-            idle.Enqueue(coin);
-            Tween.StopAll(Goal);
-            Tween.Run(Goal, .2f, t => Goal.LocalScale = new(1.3f - .3f * t));
-        });
+        Vector3 from = coin.Position,
+            to = Goal.Position,
+            aside = new((to.Y - from.Y) * Chance.Looks.Range(-.25f, .25f), 0, 0);
+        Tween
+            .Run(
+                coin,
+                Seconds,
+                t => (coin.Position, coin.LocalScale) = (Vector3.Lerp(from, to, t) + aside * MathF.Sin(t * MathF.PI), new(.7f + .5f * MathF.Sin(t * MathF.PI)))
+            )
+            .Easing(Ease.InQuad)
+            .Then(() =>
+            {
+                coin.Active = false;
+                idle.Enqueue(coin);
+                Tween.StopAll(Goal);
+                Tween.Run(Goal, .2f, t => Goal.LocalScale = new(1.3f - .3f * t));
+            });
     }
 }

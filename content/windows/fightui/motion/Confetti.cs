@@ -4,7 +4,8 @@ namespace Vornic.Content;
 public sealed class Confetti : Component
 {
     const int Count = 60;
-    const float Wait = .3f, Fall = 900;
+    const float Wait = .3f,
+        Fall = 900;
     static readonly uint[] colors = [0xffd24a, 0xff5a4a, 0x6dbcfb, 0x8fe160, 0xcf90ff, 0xffffff];
 
     readonly List<(Node Bit, Vector2 Speed, float Turn)> bits = [];
@@ -23,7 +24,8 @@ public sealed class Confetti : Component
     protected override void OnUpdate()
     {
         age += Time.Delta;
-        if (age < 0) return;
+        if (age < 0)
+            return;
         foreach (var (bit, speed, turn) in bits)
         {
             // The air soon takes their speed; then they sink, swaying.
@@ -33,6 +35,7 @@ public sealed class Confetti : Component
             bit.LocalAngles = new(0, 0, turn * age);
             bit.LocalScale = new(1, MathF.Cos(age * 7 + turn), 1);
         }
-        if (age > 7) Node.Destroy();
+        if (age > 7)
+            Node.Destroy();
     }
 }

@@ -3,11 +3,14 @@ namespace Vornic.Content;
 /// <summary>A hand that draws on the stick, until somebody who has never won a stage does so himself.</summary>
 public sealed class FirstSteps : Component
 {
-    const float Pace = 2.6f, Swing = .8f;
-    public Node Stick = null!, Hand = null!;
+    const float Pace = 2.6f,
+        Swing = .8f;
+    public Node Stick = null!,
+        Hand = null!;
     bool done;
 
-    static bool IsNewcomer => General.mg.CurScene.GetPassData()?.id == TemplateHelper.m_MinNormalId && General.mg.gSystemMgr.m_PassMgr.GetCurPassId() == TemplateHelper.m_MinNormalId;
+    static bool IsNewcomer =>
+        General.mg.CurScene.GetPassData()?.id == TemplateHelper.m_MinNormalId && General.mg.gSystemMgr.m_PassMgr.GetCurPassId() == TemplateHelper.m_MinNormalId;
 
     protected override void OnEnable() => done = false;
 
@@ -16,7 +19,8 @@ public sealed class FirstSteps : Component
         var stick = Stick.Get<Stick>()!;
         done |= stick.Touches > 0;
         Hand.Active = !done && BaseScene.TimeScale > 0 && IsNewcomer;
-        if (!Hand.Active) return;
+        if (!Hand.Active)
+            return;
         Stick.Get<Group>()!.Alpha = 1;
         var (sin, cos) = MathF.SinCos((float)Time.Total * Pace);
         stick.Knob!.Area!.Place = new Vector2(cos, sin) * stick.Reach * Swing;

@@ -8,5 +8,6 @@ public sealed class ShyStick : Component
     Group group = null!;
 
     protected override void OnCreate() => (stick, group) = (Get<Stick>()!, Node.Add<Group>(g => g.Alpha = Idle));
+
     protected override void OnUpdate() => group.Alpha += ((stick.Touches > 0 ? 1 : Idle) - group.Alpha) * MathF.Min(1, Time.Delta * 14);
 }

@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>Comes down like a stamp, with its sound and sparks.</summary>
 public sealed class Stamp : Component
 {
-    public string Sound = "", Sparks = "";
+    public string Sound = "",
+        Sparks = "";
     public float Wait = .12f;
 
     protected override void OnEnable()
@@ -11,12 +12,17 @@ public sealed class Stamp : Component
         const float seconds = .2f;
         var group = Node.Get<Group>() ?? Node.Add<Group>();
         group.Alpha = 0;
-        Tween.Run(Node, seconds, t => (Node.LocalScale, group.Alpha) = (new(2.6f - 1.6f * t), t)).After(Wait).Easing(Ease.InQuad).Then(() =>
-        {
-            AudioManager.Instance.PlayOneShot(Sound);
-            AudioManager.Instance.Vibrate();
-            Tween.PunchScale(Node, -.09f, .35f);
-            if (Sparks != "") UiTools.GetEffect(Sparks, Node);
-        });
+        Tween
+            .Run(Node, seconds, t => (Node.LocalScale, group.Alpha) = (new(2.6f - 1.6f * t), t))
+            .After(Wait)
+            .Easing(Ease.InQuad)
+            .Then(() =>
+            {
+                AudioManager.Instance.PlayOneShot(Sound);
+                AudioManager.Instance.Vibrate();
+                Tween.PunchScale(Node, -.09f, .35f);
+                if (Sparks != "")
+                    UiTools.GetEffect(Sparks, Node);
+            });
     }
 }

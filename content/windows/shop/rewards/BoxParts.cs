@@ -4,7 +4,8 @@ namespace Vornic.Content;
 static class BoxParts
 {
     /// <summary>The box on its dark ground, with room for buttons in the node "Choices"; what is in "Burst" comes when it opens.</summary>
-    public static Node Box<T>(string kind) where T : BoxUi, new()
+    public static Node Box<T>(string kind)
+        where T : BoxUi, new()
     {
         var window = Kit.Window<T>();
         Kit.Veil(window, alpha: .86f);

@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>A reward a day.</summary>
 static class SevenDayWindow
 {
-    const int DailyRewardTip = 3085, TakeTwiceTip = 6042;
+    const int DailyRewardTip = 3085,
+        TakeTwiceTip = 6042;
 
     [Template("Prefabs/UI/SevenDayUI")]
     static Node Build()
@@ -11,7 +12,8 @@ static class SevenDayWindow
         var window = Kit.Window<SevenDayUI>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 960, 1480, tip: DailyRewardTip, close: "Btn1");
-        for (int i = 0; i < 6; i++) Day(frame, i + 1, 276, 310, 170, "Kit/Plate/Slate").Top(104 + i / 3 * 326, (i % 3 - 1) * 292);
+        for (int i = 0; i < 6; i++)
+            Day(frame, i + 1, 276, 310, 170, "Kit/Plate/Slate").Top(104 + i / 3 * 326, (i % 3 - 1) * 292);
         var last = Day(frame, 7, 860, 400, 290, "Kit/Plate/Gold").Top(756);
         var light = Kit.Node(last, "light", 0, 0).At(-190, -14);
         light.Index = last.Find("current")!.Index + 1;

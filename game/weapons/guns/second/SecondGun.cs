@@ -4,16 +4,35 @@ namespace Vornic.Weapon;
 public abstract class SecondGun : Gun
 {
     /// <summary>By itself; on a locked monster once the player lets go; the same without a lock.</summary>
-    public enum TriggerType { None, Automatic, Passiveness, PassivenessNoLockMonsterNeeded }
-    public enum PowerIncreaseTpye { None, Move, Always }
-    public enum ShowPowerIncreaseIcon { UnShow, Show }
+    public enum TriggerType
+    {
+        None,
+        Automatic,
+        Passiveness,
+        PassivenessNoLockMonsterNeeded,
+    }
+
+    public enum PowerIncreaseTpye
+    {
+        None,
+        Move,
+        Always,
+    }
+
+    public enum ShowPowerIncreaseIcon
+    {
+        UnShow,
+        Show,
+    }
 
     // Set by the template
     public PowerIncreaseTpye m_PowerTriggerType = PowerIncreaseTpye.Always;
     public TriggerType m_TriggerType = TriggerType.Automatic;
     public ShowPowerIncreaseIcon m_PowerShowType = ShowPowerIncreaseIcon.Show;
+
     /// <summary>So many shots can be saved up, and are let go so many seconds apart.</summary>
-    public float m_MaxFireTimes = 1, m_FireTime;
+    public float m_MaxFireTimes = 1,
+        m_FireTime;
 
     float m_CurFireTime;
     ItemItem m_WeaponItem = null!;
@@ -22,6 +41,7 @@ public abstract class SecondGun : Gun
     protected abstract string WeaponName { get; }
 
     static WeaponMgr Profile => SystemMgr.Current.m_WeaponMgr;
+
     /// <summary>The player steers.</summary>
     static bool Touched => Stick.Main is { Touches: > 0 } || Input.AnyHeld;
     bool IsPassive => m_TriggerType is TriggerType.Passiveness or TriggerType.PassivenessNoLockMonsterNeeded;
@@ -29,10 +49,12 @@ public abstract class SecondGun : Gun
     public override void Init(FightWeaponMgr? mgr)
     {
         InitBaseInfo(mgr);
-        if (m_Player != null) m_Scale = 1 / m_Player.Node.WorldScale.X;
+        if (m_Player != null)
+            m_Scale = 1 / m_Player.Node.WorldScale.X;
         InitDamage();
         m_CurFireTime = m_CurTime = 0;
-        if (m_TriggerType == TriggerType.Automatic) InitAutomatic();
+        if (m_TriggerType == TriggerType.Automatic)
+            InitAutomatic();
         ShowPower(0);
     }
 
@@ -44,40 +66,55 @@ public abstract class SecondGun : Gun
         m_WeaponItem = TemplateHelper.GetItemDataByName(WeaponName)!;
         m_DtTime = Profile.GetFightSecondWeaponStep(WeaponName) <= 0 ? m_WeaponItem.dtime : m_WeaponItem.secDtime;
         var factors = TemplateHelper.GunSubDataConfig.Get(Profile.GetFightSecondWpnLv(WeaponName))!;
-        m_Damage = TableDamage() * (m_WeaponItem.qualevel == 1 ? factors.base_params_1 : factors.base_params_2)[0] * (1 + (m_Player?.m_BuffMgr.CampSecondWpnIncAtk ?? 0));
+        m_Damage =
+            TableDamage()
+            * (m_WeaponItem.qualevel == 1 ? factors.base_params_1 : factors.base_params_2)[0]
+            * (1 + (m_Player?.m_BuffMgr.CampSecondWpnIncAtk ?? 0));
     }
 
     /// <summary>It grows with the main gun.</summary>
     protected virtual double TableDamage() =>
         ReflectionUtil.GetValueByProperty<GunsSecond_dataItem, double[]>(WeaponName, General.mg.CurScene.GetGunSecondPassDataItem()!)![0]
-        * SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExAtk) * GetQualityIncrease(Math.Max(0, Profile.GetWeaponStep(Profile.GetCurMainWeapon())));
+        * SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExAtk)
+        * GetQualityIncrease(Math.Max(0, Profile.GetWeaponStep(Profile.GetCurMainWeapon())));
 
     public override int GetBulletCount() => m_BaseCount;
+
     public override int GetBulletCurves() => m_BaseCurve;
 
     protected override void OnEnable() => FreshOffsetTime(true);
+
     protected override void OnDisable() => ShowPower(-1);
 
     protected override void OnUpdate()
     {
-        if (IsPassive) UpdatePassiveness();
-        else if (m_TriggerType == TriggerType.Automatic) base.OnUpdate();
+        if (IsPassive)
+            UpdatePassiveness();
+        else if (m_TriggerType == TriggerType.Automatic)
+            base.OnUpdate();
         ShowPower(MathF.Min(m_CurTime / GetDtTime(), 1));
     }
 
     void ShowPower(float part)
     {
-        if (m_PowerShowType == ShowPowerIncreaseIcon.Show && m_WeaponItem != null) Events.FreshGunPower.Send(part, m_WeaponItem);
+        if (m_PowerShowType == ShowPowerIncreaseIcon.Show && m_WeaponItem != null)
+            Events.FreshGunPower.Send(part, m_WeaponItem);
     }
 
     void UpdatePassiveness()
     {
-        float dt = BaseScene.GetDtTime(), interval = GetDtTime();
-        if (dt <= 0 || m_Player == null || (m_CurFireTime -= dt) > 0) return;
-        bool touched = Touched, grows = m_PowerTriggerType == PowerIncreaseTpye.Always || m_PowerTriggerType == PowerIncreaseTpye.Move && touched;
-        if (grows && m_CurTime < interval * m_MaxFireTimes) m_CurTime += dt;
-        if (m_CurTime < interval || touched || m_Player.m_Carrier.HasCarrier()) return;
-        if (m_TriggerType == TriggerType.Passiveness && !m_Player.m_Fight.m_LockGameEnemy.IsAlive()) return;
+        float dt = BaseScene.GetDtTime(),
+            interval = GetDtTime();
+        if (dt <= 0 || m_Player == null || (m_CurFireTime -= dt) > 0)
+            return;
+        bool touched = Touched,
+            grows = m_PowerTriggerType == PowerIncreaseTpye.Always || m_PowerTriggerType == PowerIncreaseTpye.Move && touched;
+        if (grows && m_CurTime < interval * m_MaxFireTimes)
+            m_CurTime += dt;
+        if (m_CurTime < interval || touched || m_Player.m_Carrier.HasCarrier())
+            return;
+        if (m_TriggerType == TriggerType.Passiveness && !m_Player.m_Fight.m_LockGameEnemy.IsAlive())
+            return;
         m_Player.m_Fight.ForceFaceToEnemy();
         m_CurTime -= interval;
         Fire();
@@ -87,6 +124,7 @@ public abstract class SecondGun : Gun
     {
         base.Fire();
         InstanceNormalBullet();
-        if (IsPassive) m_CurFireTime = m_FireTime;
+        if (IsPassive)
+            m_CurFireTime = m_FireTime;
     }
 }

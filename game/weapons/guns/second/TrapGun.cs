@@ -1,3 +1,6 @@
 namespace Vornic.Weapon;
 
-public sealed class TrapGun : SecondGun { protected override string WeaponName => GameConstVal.WWeapon_Traps; }
+public sealed class TrapGun : SecondGun
+{
+    protected override string WeaponName => GameConstVal.WWeapon_Traps;
+}
