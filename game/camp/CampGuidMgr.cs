@@ -27,5 +27,11 @@ public class CampGuidMgr : BaseDataMgr<CampGuidDTO>
         return m_Data.curStepFinished ? -1 : m_Data.curStep;
     }
 
+    public void ResetGuid()
+    {
+        (m_Data.curStep, m_Data.curStepFinished) = (-1, true);
+        SaveData();
+    }
+
     public bool GetStepFinished(int step) => step < m_Data.curStep || step == m_Data.curStep && m_Data.curStepFinished;
 }

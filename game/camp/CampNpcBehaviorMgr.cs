@@ -33,6 +33,12 @@ public class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
         SaveData();
     }
 
+    public void AddOnlineTime(double ms)
+    {
+        m_Data.OnLineTime += ms;
+        FreshNpcBhvrInfo();
+    }
+
     public bool GetCampSystemOpen() => TemplateHelper.CampStepConfig.Get(0) is { } first && FilterFactory.m_Instance.Filter(first.condition);
 
     /// <summary>1 intact, 0 ruined.</summary>

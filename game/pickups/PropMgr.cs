@@ -98,7 +98,7 @@ public sealed partial class PropMgr
     // ---- draws ----
 
     /// <summary>The first whose running sum of chances exceeds the draw, or -1.</summary>
-    static int Draw(int count, Func<int, int> chance)
+    internal static int Draw(int count, Func<int, int> chance)
     {
         int drawn = Chance.Range(0, Whole + 1),
             sum = 0;

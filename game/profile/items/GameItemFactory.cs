@@ -44,6 +44,9 @@ public class GameItemFactory
     BaseItemStrategy GetStrategy(int itemId) =>
         m_ItemStrategyMap.GetValueOrDefault(GetConfig(itemId).showtype) ?? throw new BussinessException(1, $"Item {itemId} is of a kind that can't be owned.");
 
+    /// <summary>Whether items of this kind can be owned.</summary>
+    public bool HasStrategy(int itemType) => m_ItemStrategyMap.ContainsKey(itemType);
+
     /// <summary>How much of it the player owns.</summary>
     public double GetItem(int itemId) => GetStrategy(itemId).GetItem(itemId);
 

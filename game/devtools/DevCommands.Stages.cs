@@ -1,0 +1,106 @@
+namespace Vornic;
+
+public static partial class DevCommands
+{
+    const int GarbageDrop = 600001;
+    const string Pickups = "Prefabs/Prop/";
+
+    /// <summary>Makes a stage of the normal line the current one.</summary>
+    public static bool SetStage(int passId)
+    {
+        if (TemplateHelper.PassData.Get(passId) is not { passType: (int)PassType.MainPass })
+            return false;
+        Profile.m_PassMgr.SetCurPassId(passId);
+        Events.UIFresh.Send();
+        return true;
+    }
+
+    /// <summary>Enters any stage at once, and for nothing.</summary>
+    public static bool StartStage(int passId)
+    {
+        if (TemplateHelper.PassData.Get(passId) == null)
+            return false;
+        UIManager.Instance.ClossAllUI(false);
+        General.mg.gGameCtrl.ChangeToFightScene(passId, 0);
+        return true;
+    }
+
+    /// <summary>Every wave brings this kind of monster until the program ends; 0 gives them back their own.</summary>
+    public static bool ForceMonster(int monsterId)
+    {
+        if (monsterId != 0 && TemplateHelper.MosterData.Get(monsterId) == null)
+            return false;
+        DebugMgr.GetInstance().MonsterId = monsterId;
+        return true;
+    }
+
+    /// <summary>The branch stages begin again, counted from the current stage.</summary>
+    public static void ResetBranches() => Profile.m_PassMgr.ResetBranckPass();
+
+    /// <summary>Wins the current stage without a fight, and with it a branch stage that is due. Their gold comes so many times.</summary>
+    public static void Settle(float factor = 1)
+    {
+        var passes = Profile.m_PassMgr;
+        var stage = passes.GetPassItem();
+        while (stage != null)
+        {
+            Items.AddItem(
+                new ItemDTO(SpecialItemIdConstVal.GOLD, stage.goldParam * stage.coinNum * factor, BehaviorTypeConstVal.OPT_BALANCE) { param2 = factor }
+            );
+            if (stage.garbageFallTimes > 0 && passes.CheckCanDropGarbage(stage))
+            {
+                Draw(GarbageDrop, 1);
+                passes.DropGarbage(stage);
+            }
+            Items.AddItem(new ItemDTO(SpecialItemIdConstVal.EXP, stage.levelEXP, BehaviorTypeConstVal.OPT_BALANCE));
+            int branch = passes.GetBranchPassId();
+            passes.GameSucess(stage.id, 0, 0);
+            if (stage.sourceParam is [var dropId, var times])
+                Draw(dropId, times);
+            // Where the line has ended, a branch stage is still due while it is being settled.
+            stage = branch == stage.id ? null : passes.GetPassItemById(branch);
+        }
+    }
+
+    // The template itself is asked: a copy would expect a fight around it.
+    static Node? Pickup(string name) => ResManager.Instance.LoadPrefab(Pickups + name);
+
+    /// <summary>Grants the survivors and materials that so many draws would have dropped.</summary>
+    static void Draw(int dropId, int times)
+    {
+        if (TemplateHelper.DropData.Get(dropId) is not { } drop)
+            return;
+        for (int i = 0; i < times; i++)
+        {
+            int won = PropMgr.Draw(drop.rate.Length, entry => drop.rate[entry]);
+            var pickup = won >= 0 ? Pickup(drop.prop[won]) : null;
+            string? name = pickup?.Get<ResProp>()?.GetItemName();
+            if (name != null && TemplateHelper.GetItemDataByName(name) is { } item)
+                Items.AddItem(new ItemDTO(item.id, 1, BehaviorTypeConstVal.OPT_BALANCE));
+        }
+    }
+
+    /// <summary>Writes to the log which waves of the stages are missing, or name their monsters wrongly.</summary>
+    public static void CheckWaves()
+    {
+        foreach (var stage in TemplateHelper.PassData.items)
+        foreach (int waveId in stage.waveID)
+        foreach (string fault in WaveFaults(stage.id, waveId))
+            Log.Error(fault);
+        Log.Info("=============ok nor error===========");
+    }
+
+    static IEnumerable<string> WaveFaults(int passId, int waveId)
+    {
+        if (TemplateHelper.WaveData.Get(waveId) is not { } wave)
+            return [$"PassData {passId} 的  waveData {waveId}不存在 "];
+        int counts = wave.enemyNum.Length;
+        if (counts == 0)
+            return [$"waveData {waveId}配置错误 ememy count 未配置"];
+        if (counts > 1 && counts != wave.enemyID.Length)
+            return [$"waveData {waveId}配置错误 ememy count 不等于 ememyId count"];
+        var unknown = wave.enemyID.Where(monster => counts > 1 && TemplateHelper.MosterData.Get(monster) == null);
+        var faults = unknown.Select(monster => $"waveData {waveId}  EnemyId {monster} does not exist!");
+        return wave.enemyNum.Sum() == 0 ? faults.Append($"waveData {waveId}  Enemy 数量为0  !") : faults;
+    }
+}
