@@ -1,0 +1,74 @@
+namespace Vornic;
+
+/// <summary>Leads its node along paths to another node, and tells when it has got there and when it has been left behind. Pets, survivors and soldiers walk by it.</summary>
+public sealed class PetAutoPath : Component
+{
+    const float m_RotationSpeed = 360;
+
+    /// <summary>Factor on its speed, until it is sent somewhere else.</summary>
+    [NotCopied]
+    public float m_MoveSpeedScale = 1;
+    PathFollower follower = null!;
+    Avoidance avoidance = null!;
+    Node? m_LockTsf;
+    Player? m_PlayerCompt;
+    Action<bool>? m_EndCallBack;
+    bool m_ReachPlace,
+        m_SynPlayerSpeed;
+    float m_MoveSpeed,
+        m_DisSqrOffset;
+
+    protected override void OnCreate()
+    {
+        avoidance = Node.Add<Avoidance>();
+        follower = Node.Add<PathFollower>();
+        follower.Radius = Get<CircleCollider>()?.Radius ?? follower.Radius;
+        (follower.ReplanSeconds, follower.TurnSpeed, follower.GoesToPoint) = (.2f, m_RotationSpeed, false);
+        m_PlayerCompt = General.mg.CurScene.GetMainPlayerComp();
+        Stop();
+    }
+
+    /// <summary>Sends it to within <paramref name="disOffset"/> of a node, or stops it. Who follows the hero goes at the hero's speed.</summary>
+    /// <param name="callBack">Hears true when it gets there, and false when it no longer is.</param>
+    public void SetAutoPathEnable(bool enable, float disOffset, float maxSpeed, Node? lockTsf, Action<bool>? callBack)
+    {
+        SetReachPlaceState(false);
+        (m_MoveSpeedScale, m_MoveSpeed, follower.MaxSpeed) = (1, maxSpeed, 0);
+        Enabled = follower.Enabled = avoidance.Enabled = enable;
+        (m_LockTsf, m_EndCallBack) = (lockTsf, callBack);
+        (m_DisSqrOffset, follower.EndDistance) = (disOffset * disOffset, disOffset);
+        m_SynPlayerSpeed = lockTsf != null && lockTsf == m_PlayerCompt?.Node;
+    }
+
+    public void Stop() => SetAutoPathEnable(false, .5f, 6, null, null);
+
+    /// <summary>For those who are small or fly: they give way to nobody.</summary>
+    public void SetAutoInfoTypeOne() => (follower.Radius, follower.MaxAcceleration, avoidance.MaxNeighbours) = (.01f, 100, 0);
+
+    /// <summary>Whether it turns its node into its way.</summary>
+    public void SetEanbleRotation(bool on) => follower.TurnSpeed = on ? m_RotationSpeed : 0;
+
+    public void SetSpeedScale(float scale) => m_MoveSpeedScale = scale;
+
+    public void SetReachPlaceState(bool reached)
+    {
+        if (m_ReachPlace == reached)
+            return;
+        m_ReachPlace = reached;
+        m_EndCallBack?.Invoke(reached);
+    }
+
+    protected override void OnUpdate()
+    {
+        follower.MaxSpeed = 0;
+        if (!m_LockTsf.IsAlive())
+            return;
+        follower.Destination = m_LockTsf.Position.AsVector2();
+        if (BaseScene.GetDtTime() <= 0)
+            return;
+        bool there = Vector2.DistanceSquared(Node.Position.AsVector2(), follower.Destination) <= m_DisSqrOffset;
+        if (!there)
+            follower.MaxSpeed = (m_SynPlayerSpeed ? m_PlayerCompt!.GetSpeed() : m_MoveSpeed) * m_MoveSpeedScale;
+        SetReachPlaceState(there);
+    }
+}
