@@ -38,29 +38,3 @@ public sealed class LaserBulletX : LaserBullet2
             base.OnHitted(monster);
     }
 }
-
-/// <summary>Current: leaps from the one that it strikes to <see cref="BaseBullet.Param1"/> others, and slows them all. Without damage it is only seen.</summary>
-public sealed class ElecNewBullet : LaserBullet2
-{
-    public float SpeedBuffTime = 1,
-        SpeedBuffVal = -.5f;
-
-    /// <summary>The chain.</summary>
-    public Node LinkBullet = null!;
-
-    protected override float ReachOfAMiss => 0;
-
-    protected override void OnHitted(Monster monster)
-    {
-        if (m_Damage <= ElecPopBullet.LeastDamage)
-            return;
-        var chain = LinkBullet.Copy(General.bulletLayer).Get<ElecPopBullet>()!;
-        chain.SetBulletId(m_BulletId);
-        if (Param1 > 0)
-            chain.SetLinkTimes((int)Param1);
-        (chain.Param2, chain.Param3) = (Param2, Param3);
-        chain.Init(monster.Node, m_Damage);
-        base.OnHitted(monster);
-        monster.AddBuff(AiBuffType.MoveSpeed, SpeedBuffTime, SpeedBuffVal, 0);
-    }
-}

@@ -8,12 +8,11 @@ public sealed class FireGun : MainGun
     /// <summary>Its roar outlasts so many shots.</summary>
     const int Breath = 3;
 
-    /// <summary>The last of a flame, once the gun stops. Has to remove itself.</summary>
-    public Node? m_StopEffect;
     float m_NewFireDtTime,
         size = 1;
 
     protected override string WeaponName => GameConstVal.WFireGun;
+    protected override float FlameScale => size;
 
     protected override void InitQaulityInfo(string weaponName)
     {
@@ -51,16 +50,5 @@ public sealed class FireGun : MainGun
     {
         base.InitNormalBullet(bullet, damage, firePoint, dtAngleZ, offset);
         bullet.Node.LocalScale = new(size, size, 1);
-    }
-
-    protected override void OnDisable()
-    {
-        if (m_StopEffect != null && FirePoint.IsAlive())
-            foreach (var flame in m_FireBullets.Where(flame => flame.IsAlive()))
-            {
-                var last = m_StopEffect.Copy(FirePoint);
-                (last.Position, last.LocalRotation, last.LocalScale) = (flame.Position, flame.LocalRotation, new(size, size, 1));
-            }
-        base.OnDisable();
     }
 }

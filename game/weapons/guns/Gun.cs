@@ -1,7 +1,7 @@
 namespace Vornic.Weapon;
 
 /// <summary>Fires a fan of bullets each time its interval has passed, as long as it is switched on. Its owner calls <see cref="Init"/> once.</summary>
-public abstract class Gun : Component
+public abstract partial class Gun : Component
 {
     const float ShortestInterval = .034f,
         ChargeStep = .033f,
@@ -63,8 +63,10 @@ public abstract class Gun : Component
             return;
         if (IsMain)
             m_Player.m_Fight.SetRadius(AtkRange);
-        m_Scale = FirePoint == null ? ScaleWithoutMuzzle : 1 / FirePoint.WorldScale.X;
+        FitBeamsToMuzzle();
     }
+
+    protected void FitBeamsToMuzzle() => m_Scale = FirePoint == null ? ScaleWithoutMuzzle : 1 / FirePoint.WorldScale.X;
 
     /// <summary>The gun that the hero aims with, and not one lent beside it.</summary>
     protected bool IsMain => m_FightWeaponMgr?.m_FirstGun == this;
@@ -101,6 +103,12 @@ public abstract class Gun : Component
     /// <summary>Sets interval and damage from the tables.</summary>
     protected abstract void InitDamage();
 
+    /// <summary>What a column of the stages' table gives in this fight; nothing outside one.</summary>
+    protected static double? StageDamage(string column) =>
+        General.mg?.CurScene is FightScene scene && scene.GetGunPassDataItem() is { } row
+            ? ReflectionUtil.GetValueByProperty<GunsPass_dataItem, double[]>(column, row)![0]
+            : null;
+
     // ---- charging ----
 
     protected override void OnCreate()
@@ -114,6 +122,7 @@ public abstract class Gun : Component
     protected override void OnEnable()
     {
         FreshOffsetTime(true);
+        m_HassEffect = true;
         if (FireEffect == null || m_FireEffect.IsAlive())
             return;
         m_FireEffect = FireEffect.Copy();
@@ -123,6 +132,7 @@ public abstract class Gun : Component
     protected override void OnDisable()
     {
         FreshOffsetTime(false);
+        LeaveLastFlames();
         DropFireEffect();
         DropFireBullets();
     }
@@ -154,6 +164,11 @@ public abstract class Gun : Component
 
     protected override void OnUpdate()
     {
+        if (HasBeamRhythm)
+        {
+            UpdateBeam();
+            return;
+        }
         m_CurTime += BaseScene.GetDtTime();
         float interval = GetDtTime();
         if (m_CurTime < interval)
@@ -260,31 +275,6 @@ public abstract class Gun : Component
         if (m_BulletId != WeaponBulletId.None)
             bullet.SetBulletId(m_BulletId);
         return bullet;
-    }
-
-    // ---- beams ----
-
-    /// <summary>Makes a beam for each bullet of a volley, unless there are as many already.</summary>
-    protected void InstanceFireBulletEffect()
-    {
-        var fan = Fan();
-        if (m_FireBullets.Count == fan.Count)
-            return;
-        DropFireBullets();
-        foreach (var (angle, offset) in fan)
-        {
-            var beam = FireBulletEffect!.Copy(FirePoint);
-            beam.Angles = FirePoint!.Angles + new Vector3(0, 0, angle);
-            beam.Position = FirePoint.Position + beam.Up * offset;
-            m_FireBullets.Add(beam);
-        }
-    }
-
-    void DropFireBullets()
-    {
-        foreach (var beam in m_FireBullets)
-            beam.Destroy();
-        m_FireBullets.Clear();
     }
 
     // ---- steps ----
