@@ -10,9 +10,10 @@ static class Weapons
     {
         /// <summary>Of the flash; powder also throws out a case.</summary>
         public string Fire = Powder;
-        public uint Color = 0xffc070;
+        public uint Color = Warm;
     }
 
+    const uint Warm = 0xffc070;
     public const string Powder = "muzzle",
         Glow = "muzzle_glow",
         Back = "muzzle_rocket";
@@ -40,23 +41,22 @@ static class Weapons
                 gun.Bullet = Templates.Find("Prefabs/Bullet/RoleBullet/" + bullet);
             gun.FireClip = Sounds.Find(sound);
             if (build.Flash > 0)
-                gun.FireEffect = Flash(build);
+                gun.FireEffect = Flash(build.Flash, build.Fire, build.Color);
         });
         return node;
     }
 
     // Flame, light on the street, and the case that jumps out.
-    public static Node Flash(Build build)
+    public static Node Flash(float size, string fire = Powder, uint color = Warm)
     {
-        float size = build.Flash;
         var flash = new Node("flash");
         flash.Add<MuzzleFlash>();
         var flame = new Node(GameConstVal.ParticleName, flash) { LocalScale = new(size) };
-        flame.Add<Particles>(p => (p.Recipe, p.Tint, p.PlaysAtOnce) = (build.Fire, build.Fire == Glow ? build.Color : 0xffffff, false));
+        flame.Add<Particles>(p => (p.Recipe, p.Tint, p.PlaysAtOnce) = (fire, fire == Glow ? color : 0xffffff, false));
         new Node("light", flame) { LocalPosition = new(.3f, 0, -.2f) }.Add<Lamp>(l =>
-            (l.Color, l.Strength, l.Reach, l.Fade) = (build.Color, 4 * size, 1.2f, .09f)
+            (l.Color, l.Strength, l.Reach, l.Fade) = (color, 4 * size, 1.2f, .09f)
         );
-        if (build.Fire == Powder)
+        if (fire == Powder)
             new Node("case", flash) { LocalPosition = new(-.42f, 0, 0) }.Add<Particles>(p => (p.Recipe, p.PlaysAtOnce) = ("shell", false));
         return flash;
     }

@@ -46,7 +46,7 @@ static partial class KitIcons
         ["MoveSpeedProp"] = Shoe,
         ["PlayerEnergyProp"] = Bolt,
         ["Carrier"] = Wheel,
-        ["S_FireTurret"] = Crosshair,
+        ["S_FireTurret"] = b => b.Model("turret_rifle_whole", 64, 64, 136, yaw: 50, pitch: 24),
     };
     static readonly Dictionary<string, Action<Brush>> Spare = new()
     {

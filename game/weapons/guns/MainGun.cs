@@ -18,6 +18,7 @@ public abstract class MainGun : Gun
     protected int m_ExplodeBulletInterval = -1;
     protected string m_SuperBulletPath = "";
     DelayCallBack? m_DelayCallBackForMain;
+    InlaidSkillMgr? m_InlaidSkillMgr;
     bool m_HasInit;
     float m_CurVolum = 1;
 
@@ -30,8 +31,8 @@ public abstract class MainGun : Gun
     {
         base.Init(mgr);
         m_WpnName = WeaponName;
-        if (IsMain && m_Player != null)
-            InlaidSkillMgr.Begin(m_WpnName, m_Player.m_BuffMgr);
+        if (IsMain)
+            (m_InlaidSkillMgr ??= Node.Add<InlaidSkillMgr>()).Init(m_WpnName);
         m_HasInit = true;
         InitDamage();
     }
@@ -41,8 +42,7 @@ public abstract class MainGun : Gun
         if (!m_HasInit)
             return;
         m_HasInit = false;
-        if (IsMain && m_Player != null)
-            InlaidSkillMgr.End(m_WpnName, m_Player.m_BuffMgr);
+        m_InlaidSkillMgr?.Destroy();
     }
 
     // ---- damage ----

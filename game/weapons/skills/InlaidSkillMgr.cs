@@ -1,42 +1,57 @@
 namespace Vornic.Weapon;
 
-/// <summary>What the guns built into a main gun give the hero as long as he carries it.</summary>
-static class InlaidSkillMgr
+/// <summary>Beside a main gun: runs the skills of the guns built into it, also while that has nothing to fire at.</summary>
+public sealed class InlaidSkillMgr : Component
 {
-    const float WholeFight = 999999;
+    readonly List<BaseInlaidSkill> m_InlaidSkills = [];
 
-    static readonly Dictionary<string, (BuffType Buff, float Value)> buffs = new()
+    public void Init(string wpnName)
     {
-        [GameConstVal.WMG] = (BuffType.MGFireCountTimes, WeaponMGGunSkillCfg.IncFireCountTimes),
-        [GameConstVal.WScatter] = (BuffType.ScatteFireCurveInc, WeaponScatterGunSkillCfg.IncFireCurve),
-        [GameConstVal.WCrossbowGun] = (BuffType.CrossbowFireSpeedInc, WeaponCrossbowGunSkillCfg.CrossbowFireSpeedInc),
-        [GameConstVal.WLaser] = (BuffType.LasserIncAtk, WeaponLaserGunSkillCfg.DamageInlaidInc),
-        [GameConstVal.WRPG] = (BuffType.RpgIncCrit, WeaponRpgGunSkillCfg.CritIncVal),
-        [GameConstVal.WShotGun] = (BuffType.ShotIncCritDamage, WeaponShotGunSkillCfg.CritIncDamage),
-        [GameConstVal.WFirecrossbowGun] = (BuffType.FireCrossbowIncFireBuffTime, WeaponFirecrossbowGunSkillCfg.FireBuffIncTimeTime),
-        [GameConstVal.WWeaponBoomcrossbow] = (BuffType.BoomCrossbowIncFireDamage, WeaponBoomcrossbowGunSkillCfg.FireBuffIncDamage),
-        [GameConstVal.WPartriotGun] = (BuffType.PatriotBossDamageInc, WeaponPatriotGunSkillCfg.BossDamageInc),
-        [GameConstVal.WAwp] = (BuffType.AwpKillBRateInc, WeaponAwpGunSkillCfg.InlaidKillBRate),
-        [GameConstVal.WIcecrossbowGun] = (BuffType.IceCrossbowCritFrozen, WeaponIcecrossGunSkillCfg.InlaidCritFrozenTime),
-        [GameConstVal.WElecrossbowGun] = (BuffType.EleCrossbowReduceMoveSpeed, WeaponElecrossbowGunSkillCfg.InlaidReduceSpeedVal),
-        [GameConstVal.WBounceGun] = (BuffType.BounceIncDodge, WeaponBounceGunSkillCfg.InlaidIncDodgeVal),
-        [GameConstVal.WBubbleGun] = (BuffType.BubbleIncPropBuffTime, WeaponBubbleGunSkillCfg.InlaidPropBuffIncTime),
-        [GameConstVal.WTornadoGun] = (BuffType.TornadoIncSpeed, WeaponTornadoGunSkillCfg.InlaidIncSpeed),
+        Destroy();
+        GenerateSkill(wpnName);
+    }
+
+    /// <summary>Ends the skills; turrets that stand live out their time.</summary>
+    public void Destroy()
+    {
+        foreach (var skill in m_InlaidSkills) skill.Destroy();
+        m_InlaidSkills.Clear();
+    }
+
+    protected override void OnUpdate()
+    {
+        float dt = BaseScene.GetDtTime();
+        if (dt <= 0) return;
+        foreach (var skill in m_InlaidSkills) skill.Update(dt);
+    }
+
+    void GenerateSkill(string wpnName)
+    {
+        m_InlaidSkills.AddRange(SystemMgr.Current.m_WeaponMgr.GetInlaidWpnList(wpnName).Select(SkillOf).OfType<BaseInlaidSkill>());
+        foreach (var skill in m_InlaidSkills) skill.Init();
+    }
+
+    static BaseInlaidSkill? SkillOf(string inlaid) => inlaid switch
+    {
+        GameConstVal.WAK47 => new Ak47GunInlaidSkill(),
+        GameConstVal.WFireGun => new FireGunInlaidSkill(),
+        GameConstVal.WLaserX => new LasserXInlaidSkill(),
+        GameConstVal.WElecGun => new ElecGunInlaidSkill(),
+        GameConstVal.WMG => new MgInlaidSkill(),
+        GameConstVal.WScatter => new ScatterInlaidSkill(),
+        GameConstVal.WCrossbowGun => new CrossBowInlaidSkill(),
+        GameConstVal.WLaser => new LasserInlaidSkill(),
+        GameConstVal.WRPG => new RpgInlaidSkill(),
+        GameConstVal.WShotGun => new ShotGunInlaidSkill(),
+        GameConstVal.WFirecrossbowGun => new FireCrossBowInlaidSkill(),
+        GameConstVal.WWeaponBoomcrossbow => new BoomCrossBowInlaidSkill(),
+        GameConstVal.WPartriotGun => new PatriotInlaidSkill(),
+        GameConstVal.WAwp => new AwpInlaidSkill(),
+        GameConstVal.WIcecrossbowGun => new IceCrossBowInlaidSkill(),
+        GameConstVal.WElecrossbowGun => new EleCrossBowInlaidSkill(),
+        GameConstVal.WBounceGun => new BounceGunInlaidSkill(),
+        GameConstVal.WBubbleGun => new BubbleInlaidSkill(),
+        GameConstVal.WTornadoGun => new TornadoInlaidSkill(),
+        _ => null,
     };
-
-    public static void Begin(string gun, BuffMgr hero)
-    {
-        foreach (string inlaid in Inlaid(gun))
-            if (buffs.TryGetValue(inlaid, out var gives))
-                hero.AddBuff(gives.Buff, WholeFight, gives.Value);
-    }
-
-    public static void End(string gun, BuffMgr hero)
-    {
-        foreach (string inlaid in Inlaid(gun))
-            if (buffs.TryGetValue(inlaid, out var gives))
-                hero.RemoveBuff(gives.Buff);
-    }
-
-    static List<string> Inlaid(string gun) => SystemMgr.Current.m_WeaponMgr.GetInlaidWpnList(gun);
 }

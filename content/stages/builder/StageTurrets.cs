@@ -1,0 +1,33 @@
+namespace Vornic.Content;
+
+/// <summary>Turrets that stand on a stage: <c>stage.Turret("S_BoomTurret", 2, 5, seconds: 30).WithRange(propId: 1)</c>.</summary>
+static class StageTurrets
+{
+    const float Radius = 1.7f;
+
+    /// <summary>It sleeps until a ring or an objective wakes it, and fights for so many seconds then.</summary>
+    public static Site Turret(this Site site, string kind, float x, float y, float seconds = Turrets.Life) =>
+        site.Place(Turrets.Folder + kind, x, y).With<DelayDestroy>(life => life.LiveTime = seconds);
+
+    /// <summary>The ring in which the hero stands for so many seconds to wake the turret.</summary>
+    /// <param name="propId">What waves and other rings hear when it fires.</param>
+    /// <param name="after">The rings that have to fire before this one opens.</param>
+    public static Site WithRange(this Site turret, int propId = -1, float seconds = 2, params ActiveInfo[] after)
+    {
+        var node = new Node("range", turret.Node) { Layer = GameConstVal.OnlyMainRoleLayer };
+        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, Radius));
+        var range = node.Add<ActivateTurret>();
+        (range.m_PropId, range.ActiveTime, range.ActiveCondition) = (propId, seconds, after);
+        (range.m_OpenRange, range.m_GreenRange) = (Ring(node, "open", 0xffc83a), Ring(node, "green", 0x6dff7a));
+        range.m_GreenRange.Active = false;
+        range.m_Progress = ProgressBar.Over(node, height: 2.6f);
+        return turret;
+    }
+
+    static Node Ring(Node parent, string name, uint color)
+    {
+        var ring = Marks.Lay(new(name, parent), "Effect/wake", 2 * Radius + .3f, color, .9f);
+        ring.Add<Turning>(t => t.Speed = 25);
+        return ring;
+    }
+}

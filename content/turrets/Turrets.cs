@@ -1,0 +1,134 @@
+using Vornic.Weapon;
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>What all turrets share: the stand, the ring of their reach, and how they unfold and break down. <see cref="StageTurrets"/> puts them on a stage.</summary>
+static class Turrets
+{
+    public const string Folder = S_FireTurret.Folder;
+
+    /// <summary>Heads are made with their barrels at this height.</summary>
+    public const float Height = .8f;
+    public const uint Friendly = 0x5ad0ff;
+
+    /// <summary>Seconds that one fights unless it is told otherwise.</summary>
+    public const float Life = 20;
+    const float Size = 1.3f;
+    const string StandPath = "stand", HeadPath = GameConstVal.RotNode + "/gun/head";
+
+    /// <param name="Head">Its sculpture.</param>
+    /// <param name="Barrel">How far ahead of its middle the muzzle is.</param>
+    /// <param name="Kick">How far the head jumps back with a shot.</param>
+    public record Build(string Head, float Barrel, float Kick, float Range, string Sound);
+
+    public static Node Turret<TGun>(Build build, Action<TGun> arm) where TGun : Gun, new()
+    {
+        var root = Bare(V(0, build.Barrel, -Height) * Size, build.Range, build.Sound, arm);
+        root.Get<S_FireTurret>()!.m_AnimTurret = root.Add<Animator>(a => a.Clips = "turret");
+        var stand = new Node(StandPath, root) { LocalAngles = new(-90, 0, 0), LocalScale = new(Size) };
+        stand.Add<Model>(m => m.Shape = "turret_stand");
+        var head = new Node("head", root.GetBelow<TGun>()!.Node) { LocalAngles = new(-90, 0, 0), LocalScale = new(Size) };
+        var model = new Node("model", head);
+        model.Add<Model>(m => m.Shape = build.Head);
+        model.Add<GunKick>(k => (k.Back, k.Rise, k.Seconds) = (build.Kick, build.Kick * 30, .1f + build.Kick));
+        EffectParts.Burst(new("dust", root) { Active = false, LocalScale = new(1.8f) }, "dust");
+        EffectParts.Burst(new("wreck", root) { Active = false, LocalPosition = new(0, 0, -Height) }, "turret_wreck");
+        return root;
+    }
+
+    /// <summary>All of a turret but its looks.</summary>
+    public static Node Bare<TGun>(Vector3 muzzle, float range, string sound, Action<TGun> arm) where TGun : Gun, new()
+    {
+        var root = new Node();
+        var reach = Marks.Lay(new("reach", root), "Effect/reach", 2 * BaseTurret.m_BaseRadius, Friendly, .7f);
+        root.Add<S_FireTurret>(t => t.m_AtkRange = reach);
+        root.Add<DelayDestroy>(d => d.LiveTime = Life);
+
+        var gun = new Node("gun", new Node(GameConstVal.RotNode, root));
+        new Node(GameConstVal.FirePoint, gun) { LocalPosition = muzzle, LocalAngles = new(0, 0, 90) };
+        gun.Add<TGun>(g =>
+        {
+            (g.AtkRange, g.FireClip) = (range, Sounds.Find(sound));
+            arm(g);
+        });
+        return root;
+    }
+
+    /// <summary>A broken ring, and arrows that point into it: here a turret wakes, or lands.</summary>
+    [Sprite("Effect/wake", 256, 256)]
+    static void Wake(Brush b)
+    {
+        b.Glow(Brush.Rgb(0xffffff, .04f), Brush.Rgb(0xffffff, .3f), 128, 128, 118).Dot(128, 128, 118).Ink(0xffffff);
+        for (int i = 0; i < 6; i++) b.Around(128, 128, 1, 60 * i, b => b.Arc(0, 0, 118, -22, 44, 8).Shape(2, 104, -13, 104, 13, 86, 0));
+    }
+
+    // ---- the stand ----
+
+    [Sculpture("turret_stand")]
+    static Sculpt Stand() => Stand(Metal());
+
+    public static Sculpt Metal() => new Sculpt().Detail(.028f, .012f).Melt(.004f);
+
+    /// <summary>Puts the stand under a head, for its picture in a window.</summary>
+    public static Sculpt Stand(this Sculpt s)
+    {
+        s.Paint(Guns.Steel).Cone(V(0, .22f, 0), V(0, .58f, 0), .12f, .09f); // column
+        s.Paint(0xffc83a).Disc(V(0, .27f, 0), .21f, .06f, .025f, V(90, 0, 0)); // hub
+        s.Paint(Friendly, 1).Ring(V(0, .5f, 0), .115f, .025f, V(90, 0, 0)); // lamp
+        for (int leg = 0; leg < 4; leg++)
+        {
+            s.At(default, V(0, 45 + 90 * leg, 0));
+            s.Paint(0xdfe6f0).Box(V(0, .27f, .31f), V(.065f, .045f, .16f), .025f, V(-8, 0, 0)); // thigh
+            s.Paint(Guns.Steel).Cone(V(0, .28f, .45f), V(0, .05f, .58f), .058f, .04f); // shin
+            s.Paint(0xffc83a).Disc(V(0, .03f, .6f), .095f, .03f, .015f, V(90, 0, 0)); // foot
+        }
+        return s.At(default);
+    }
+
+    // ---- how it moves ----
+
+    [Clips("turret")]
+    static ClipSet Moves()
+    {
+        var clips = new ClipSet();
+        Pose(GameConstVal.Idle, 1, false, _ => (0, 0, 0));
+        Pose(GameConstVal.Born, BaseTurret.BornSeconds, false, t => (Spring(t, 0, .35f), Spring(t, .3f, .7f), 360 * Motions.Rise(t, .45f, 1)))
+            .Track("dust", Begins("turret_born"));
+        Pose(GameConstVal.Idle_Deploy, 3.2f, true, t => (1, 1, 22 * MathF.Sin(t * MathF.Tau)));
+        Pose(GameConstVal.Shoot, 1, false, _ => (1, 1, 0));
+        Pose(GameConstVal.Death, BaseTurret.m_EndedTime, false, t => (1 - Motions.Rise(t, .3f, .5f), 1 - Motions.Rise(t, .1f, .4f), 50 * Motions.Rise(t, 0, .4f)))
+            .Track("wreck", Begins("turret_end"))
+            .Track("reach", (ring, _) => ring.Active = false)
+            .Track("", (root, t) => root.LocalScale = new(1 - .99f * Motions.Rise(t, .75f, 1)));
+        return clips;
+
+        // How far the legs are spread and the head is raised, 0 to 1, and by how many degrees it looks aside.
+        ClipSet Pose(string name, float seconds, bool loops, Func<float, (float Legs, float Head, float Turn)> at) =>
+            clips.Add(name, seconds, loops: loops)
+                .Track(StandPath, (stand, t) => stand.LocalScale = Size * Vector3.Lerp(V(.7f, .55f, .7f), Vector3.One, at(t).Legs))
+                .Track(HeadPath, (head, t) =>
+                {
+                    var (_, raised, turn) = at(t);
+                    head.LocalPosition = new(0, 0, .36f * (1 - raised));
+                    head.LocalRotation = Turn.FromAngles(V(0, 0, turn)) * Turn.FromAngles(V(-90 + 16 * (1 - raised), 0, 0));
+                });
+    }
+
+    static float Spring(float t, float from, float to) => Tween.Curve(Ease.OutBack, Math.Clamp((t - from) / (to - from), 0, 1));
+
+    /// <summary>Shows the node's particles, with a sound.</summary>
+    static Action<Node, float> Begins(string sound) => (node, _) =>
+    {
+        if (node.Active) return;
+        node.Active = true;
+        AudioManager.Instance.PlayOneShot(sound);
+    };
+
+    [Recipe("turret_wreck")]
+    static Recipe Wreck => new()
+    {
+        Grain = Grain.Smoke, Burst = 3, Rate = 12, Seconds = .8f, Life = new(.5f, .8f), Speed = new(.8f, 1.6f), Spread = 25, Width = new(.4f, 1), Turns = true, Colors = [0x55535c, 0x8a8892], Alphas = [.8f, .5f, 0],
+        With = [new() { Grain = Grain.Spark, Burst = 10, Rate = 25, Seconds = .7f, Life = new(.2f, .45f), Speed = new(2, 6), Spread = 80, Gravity = 12, Width = new(.09f, .03f), Stretch = 3, Colors = [0xfff4c0, 0xff9a30], Glows = true }],
+    };
+}

@@ -1,0 +1,30 @@
+namespace Vornic;
+
+/// <summary>The bar with a percentage over whatever the hero has to stay at.</summary>
+public sealed class HoldProgress : Component
+{
+    public Node m_ProgressNode = null!;
+    public WorldText m_TextMesh = null!;
+
+    /// <summary>At its full width in the template. It grows from its left end.</summary>
+    public SpriteView m_PercentSprite = null!;
+    Vector2 m_PercentOriSize;
+    int percent = -1;
+
+    public bool IsShown => m_ProgressNode.Active;
+
+    protected override void OnCreate() => m_PercentOriSize = m_PercentSprite.Size;
+
+    /// <param name="tip">Words with a place for the percentage; 0 for the bare number.</param>
+    public void Show(float part, int tip = 0)
+    {
+        m_ProgressNode.Active = true;
+        m_PercentSprite.Size = m_PercentOriSize with { X = m_PercentOriSize.X * part };
+        m_PercentSprite.Node.LocalPosition = m_PercentSprite.Node.LocalPosition with { X = m_PercentOriSize.X * (part - 1) / 2 };
+        if (percent == (int)(part * 100)) return;
+        percent = (int)(part * 100);
+        m_TextMesh.Text = tip == 0 ? $"{percent}%" : TemplateHelper.GetTipsInCurLanguage(tip, percent);
+    }
+
+    public void Hide() => m_ProgressNode.Active = false;
+}

@@ -1,0 +1,163 @@
+using Vornic.Weapon;
+
+namespace Vornic;
+
+/// <summary>A gun on a stand: once born it turns to the nearest monster in reach and fires as long as there is one. The kinds say when it wakes and ends.</summary>
+public abstract class BaseTurret : Component
+{
+    public const float BornSeconds = 1.34f, m_EndedTime = 1.5f;
+
+    /// <summary>The ring on the ground is drawn for this radius.</summary>
+    public const float m_BaseRadius = 3.571f;
+    const float m_CheckDtTime = .5f, TurnRate = 10, HiddenSeconds = .1f;
+
+    /// <summary>Squared. Whatever is as near as this ends the search through its wave.</summary>
+    const float AtArmsLength = 3.2f;
+
+    /// <summary>Counts the turrets born, so that each has a bar of its own on the display.</summary>
+    protected static int m_Ref = 1;
+
+    // Set by the template
+    public Animator m_AnimTurret = null!;
+    public Animator? m_AnimTurretBase;
+
+    /// <summary>The ring that shows its reach.</summary>
+    public Node m_AtkRange = null!;
+
+    /// <summary>It is awake and aims.</summary>
+    public bool m_Borned;
+
+    protected Gun m_Gun = null!;
+    Node m_RotateRoleNode = null!;
+    WaveMgr? m_WaveMgr;
+    Monster? m_LockGameEnemy;
+    string m_TurretAnim = "", m_TurretBaseAnim = "";
+    float m_CurTime, m_RadiusSqr = 25;
+
+    public bool InCameraView { get; private set; }
+
+    protected override void OnVisible() => InCameraView = true;
+
+    protected override void OnHidden() => InCameraView = false;
+
+    protected override void OnCreate()
+    {
+        m_Gun = Node.GetBelow<Gun>(hidden: true)!;
+        if (m_Borned) ShowInAMoment();
+        else m_AtkRange.Active = false;
+    }
+
+    protected override void OnStart()
+    {
+        m_Gun.Enabled = false;
+        m_RotateRoleNode = Node.Find(GameConstVal.RotNode)!;
+        m_WaveMgr = General.mg?.CurScene?.GetWaveMgr();
+    }
+
+    /// <summary>One that is awake from the start waits, unseen, until the stage around it stands.</summary>
+    protected void ShowInAMoment()
+    {
+        foreach (var child in Node.Children) child.Active = false;
+        After(HiddenSeconds, () =>
+        {
+            foreach (var child in Node.Children) child.Active = true;
+            PlayTurretAnim(m_TurretAnim, true);
+        });
+    }
+
+    protected void After(float seconds, Action what) => Node.Add<DelayCallBack>().SetAction(what, seconds);
+
+    // ---- waking and ending ----
+
+    public void StartBorn()
+    {
+        PlayTurretAnim(GameConstVal.Born, false);
+        After(BornSeconds, TurretBorn);
+    }
+
+    protected virtual void TurretBorn()
+    {
+        PlayTurretAnim(GameConstVal.Idle_Deploy, false);
+        m_Gun.Enabled = m_Borned = m_AtkRange.Active = true;
+        m_Ref++;
+    }
+
+    protected void TurretEnded()
+    {
+        m_Gun.Enabled = m_Borned = false;
+        PlayTurretAnim(GameConstVal.Death, false);
+        if (m_AnimTurretBase != null) m_AnimTurretBase.Enabled = true;
+    }
+
+    // ---- what its gun tells it ----
+
+    public virtual void SetAtkRange(float atkRange)
+    {
+        if (m_Borned) m_AtkRange.Active = true;
+        m_RadiusSqr = atkRange * atkRange;
+        m_AtkRange.LocalScale = new(atkRange / m_BaseRadius, atkRange / m_BaseRadius, 1);
+    }
+
+    public virtual void PlayTurretAnim(string anim, bool forcePlay)
+    {
+        if (forcePlay || anim != "" && anim != m_TurretAnim) m_AnimTurret.Play(m_TurretAnim = anim);
+    }
+
+    public void PlayAnim(string turretAnim, string baseAnim)
+    {
+        PlayTurretAnim(turretAnim, false);
+        if (baseAnim != "" && baseAnim != m_TurretBaseAnim) m_AnimTurretBase?.Play(m_TurretBaseAnim = baseAnim);
+    }
+
+    // ---- aiming ----
+
+    public void SetLockEnemy(Node? target) => m_LockGameEnemy = target?.Get<Monster>();
+
+    protected override void OnUpdate()
+    {
+        if (!m_Borned) return;
+        float dt = BaseScene.GetDtTime();
+        if (!m_LockGameEnemy.IsAlive() || m_LockGameEnemy.m_InDeath)
+        {
+            FindLockEnemy();
+            m_CurTime = 0;
+        }
+        else if ((m_CurTime += dt) >= m_CheckDtTime)
+        {
+            m_CurTime -= m_CheckDtTime;
+            FindLockEnemy();
+        }
+        FaceToEnemyImp(dt);
+    }
+
+    void FaceToEnemyImp(float dt)
+    {
+        if (m_LockGameEnemy == null)
+        {
+            m_Gun.Enabled = false;
+            PlayTurretAnim(GameConstVal.Idle_Deploy, false);
+            return;
+        }
+        float now = m_RotateRoleNode.LocalAngles.Z;
+        float turn = EZMath.SignedAngleBetween(m_LockGameEnemy.Node.Position - m_RotateRoleNode.Position, Vector3.UnitY) - now;
+        if (MathF.Abs(turn) > 180) turn -= MathF.CopySign(360, turn);
+        m_RotateRoleNode.LocalAngles = new(0, 0, now + turn * dt * TurnRate);
+        m_Gun.Enabled = true;
+    }
+
+    void FindLockEnemy()
+    {
+        m_LockGameEnemy = null;
+        if (m_WaveMgr == null) return;
+        float best = 0;
+        var here = Node.Position;
+        for (int w = 0; w < m_WaveMgr.m_Wave.Count; w++)
+            foreach (var monster in m_WaveMgr.m_Wave.Values[w].m_Monsters)
+            {
+                float distance = Vector3.DistanceSquared(here, monster.Node.Position);
+                if (distance > m_RadiusSqr || m_LockGameEnemy != null && distance >= best) continue;
+                (m_LockGameEnemy, best) = (monster, distance);
+                if (best <= AtArmsLength) break;
+            }
+    }
+}

@@ -1,0 +1,32 @@
+namespace Vornic;
+
+/// <summary>A turret that fights for a time once it is woken, and is gone then. Its <see cref="DelayDestroy"/> says for how long.</summary>
+public sealed class S_FireTurret : BaseTurret
+{
+    public const string Folder = "Prefabs/Support/";
+
+    DelayDestroy Life => Get<DelayDestroy>()!;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Life.AddLiveTime(m_EndedTime);
+        Life.Enabled = false;
+    }
+
+    public void StartBorn(float liveTime)
+    {
+        Life.SetLiveTime(m_EndedTime + liveTime);
+        Life.Enabled = false;
+        StartBorn();
+    }
+
+    protected override void TurretBorn()
+    {
+        base.TurretBorn();
+        Life.Enabled = true;
+        float seconds = Life.GetLiveTime() - m_EndedTime;
+        After(seconds, TurretEnded);
+        Events.AddFightUICountItem.Send($"{GameConstVal.WSFireTurret}{m_Ref}", GameConstVal.WSFireTurret, seconds);
+    }
+}
