@@ -11,8 +11,11 @@ static class FanTurret
     const uint Paint = 0x58b848;
 
     [Template(Folder + GameConstVal.WSFireTurret002)]
-    static Node Template() => Turret<S_FireTurret002Gun>(new("turret_fan", Barrel: .55f, Kick: .13f, Range: 4.5f, "scatter_fire"), gun =>
-        (gun.BulletName, gun.FireEffect, gun.m_BaseCurve, gun.m_DtAngle) = (BulletConfig.Bullet_Scatter, Weapons.Flash(1.2f), 5, 11));
+    static Node Template() =>
+        Turret<S_FireTurret002Gun>(
+            new("turret_fan", Barrel: .55f, Kick: .13f, Range: 4.5f, "scatter_fire"),
+            gun => (gun.BulletName, gun.FireEffect, gun.m_BaseCurve, gun.m_DtAngle) = (BulletConfig.Bullet_Scatter, Weapons.Flash(1.2f), 5, 11)
+        );
 
     [Sculpture("turret_fan_whole")]
     static Sculpt Whole() => Head().Stand();

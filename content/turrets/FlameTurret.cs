@@ -11,12 +11,16 @@ static class FlameTurret
     const uint Paint = 0xff7a24;
 
     [Template(Folder + GameConstVal.WSFireTurret005)]
-    static Node Template() => Turret<S_FireTurret005Gun>(new("turret_flame", Barrel: .6f, Kick: .01f, Range: 4.4f, "turret_flames"), gun =>
-    {
-        gun.Bullet = Templates.Find("Prefabs/Bullet/RoleBullet/bullet_firegun");
-        var flamethrower = Templates.Find("Prefabs/Weapon/weapon_firegun")!.Get<Gun>()!;
-        (gun.FireBulletEffect, gun.m_StopEffect) = (flamethrower.FireBulletEffect, flamethrower.m_StopEffect);
-    });
+    static Node Template() =>
+        Turret<S_FireTurret005Gun>(
+            new("turret_flame", Barrel: .6f, Kick: .01f, Range: 4.4f, "turret_flames"),
+            gun =>
+            {
+                gun.Bullet = Templates.Find("Prefabs/Bullet/RoleBullet/bullet_firegun");
+                var flamethrower = Templates.Find("Prefabs/Weapon/weapon_firegun")!.Get<Gun>()!;
+                (gun.FireBulletEffect, gun.m_StopEffect) = (flamethrower.FireBulletEffect, flamethrower.m_StopEffect);
+            }
+        );
 
     [Sculpture("turret_flame_whole")]
     static Sculpt Whole() => Head().Stand();
@@ -30,11 +34,13 @@ static class FlameTurret
         s.Paint(Dark).Cone(V(0, Height, .4f), V(0, Height, .5f), .08f, .13f); // nozzle
         s.Paint(0xffb030, 1.5f).Ball(V(0, Height, .59f), V(.085f, .085f, .06f)); // pilot flame
         s.Paint(Friendly, 1.2f).Ball(V(0, Height + .12f, .08f), .055f); // eye
-        s.Sides((s, d) =>
-        {
-            s.Paint(Paint).Cone(V(.25f * d, Height + .02f, -.28f), V(.25f * d, Height + .02f, .06f), .135f, .135f); // tank
-            s.Paint(0xfff0c8).Ring(V(.25f * d, Height + .02f, -.11f), .13f, .028f); // strap
-        });
+        s.Sides(
+            (s, d) =>
+            {
+                s.Paint(Paint).Cone(V(.25f * d, Height + .02f, -.28f), V(.25f * d, Height + .02f, .06f), .135f, .135f); // tank
+                s.Paint(0xfff0c8).Ring(V(.25f * d, Height + .02f, -.11f), .13f, .028f); // strap
+            }
+        );
         return s;
     }
 }

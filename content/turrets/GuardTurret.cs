@@ -12,8 +12,12 @@ static class GuardTurret
     [Template(Folder + "S_RoleTurret")]
     static Node Template()
     {
-        var root = Bare<S_RoleTurretGun>(new(.1f, 1.15f, -1.05f), range: 5.5f, "turret_fire", gun =>
-            (gun.BulletName, gun.FireEffect) = (BulletConfig.Bullet_Ak47, Weapons.Flash(.6f)));
+        var root = Bare<S_RoleTurretGun>(
+            new(.1f, 1.15f, -1.05f),
+            range: 5.5f,
+            "turret_fire",
+            gun => (gun.BulletName, gun.FireEffect) = (BulletConfig.Bullet_Ak47, Weapons.Flash(.6f))
+        );
         var turret = root.Get<S_FireTurret>()!;
         var figure = new Node("guard", root.GetBelow<Gun>()!.Node) { LocalAngles = new(-90, 0, 0), LocalScale = new(Size) };
         figure.Add<Model>(m => m.Shape = "turret_guard");
@@ -24,10 +28,11 @@ static class GuardTurret
     }
 
     [Clips("turret_guard")]
-    static ClipSet Moves() => new ClipSet(Rig.TwoLegs)
-        .Add(GameConstVal.Idle, 2.4f, Motions.AimIdle, loops: true)
-        .Add(GameConstVal.Idle_Deploy, 2.4f, Motions.AimIdle, loops: true)
-        .Add(GameConstVal.Shoot, .2f, Motions.Shoot, loops: true);
+    static ClipSet Moves() =>
+        new ClipSet(Rig.TwoLegs)
+            .Add(GameConstVal.Idle, 2.4f, Motions.AimIdle, loops: true)
+            .Add(GameConstVal.Idle_Deploy, 2.4f, Motions.AimIdle, loops: true)
+            .Add(GameConstVal.Shoot, .2f, Motions.Shoot, loops: true);
 
     [Sculpture("turret_guard")]
     static Sculpt Guard()

@@ -8,18 +8,26 @@ namespace Vornic.Content;
 /// <summary>A standing ray that burns through one after the other.</summary>
 static class LaserTurret
 {
-    const uint Paint = 0x8a4ae0, Ray = 0xb06aff;
+    const uint Paint = 0x8a4ae0,
+        Ray = 0xb06aff;
     const float Range = 5.5f;
 
     [Template(Folder + GameConstVal.WSFireTurret003)]
-    static Node Template() => Turret<S_FireTurret003Gun>(new("turret_laser", Barrel: .8f, Kick: .015f, Range, "turret_laser"), gun =>
-        (gun.Bullet, gun.FireBulletEffect, gun.FireEffect, gun.DamageCoefficient) = (Bullet(), Look(), Weapons.Flash(1, Weapons.Glow, Ray), .6f));
+    static Node Template() =>
+        Turret<S_FireTurret003Gun>(
+            new("turret_laser", Barrel: .8f, Kick: .015f, Range, "turret_laser"),
+            gun => (gun.Bullet, gun.FireBulletEffect, gun.FireEffect, gun.DamageCoefficient) = (Bullet(), Look(), Weapons.Flash(1, Weapons.Glow, Ray), .6f)
+        );
 
-    static Node Bullet() => Bullets.Bare<LaserBullet2>(WeaponBulletId.None, b =>
-    {
-        (b.m_Length, b.m_EffectTime, b.m_ShowTime) = (Range, 0, 0);
-        b.HittedEffectName = b.HittedWallEffectName = EffectConfig.Laser_Hit_S;
-    });
+    static Node Bullet() =>
+        Bullets.Bare<LaserBullet2>(
+            WeaponBulletId.None,
+            b =>
+            {
+                (b.m_Length, b.m_EffectTime, b.m_ShowTime) = (Range, 0, 0);
+                b.HittedEffectName = b.HittedWallEffectName = EffectConfig.Laser_Hit_S;
+            }
+        );
 
     static Node Look()
     {
@@ -38,7 +46,8 @@ static class LaserTurret
         var s = Metal();
         s.Paint(Paint).Ball(V(0, Height, -.08f), V(.22f, .19f, .3f)); // housing
         s.Paint(0xeef0fa).Cone(V(0, Height, .15f), V(0, Height, .7f), .08f, .05f); // barrel
-        for (int i = 0; i < 3; i++) s.Paint(0xd8a8ff, 1.1f).Ring(V(0, Height, .3f + .14f * i), .125f - .018f * i, .026f); // coils
+        for (int i = 0; i < 3; i++)
+            s.Paint(0xd8a8ff, 1.1f).Ring(V(0, Height, .3f + .14f * i), .125f - .018f * i, .026f); // coils
         s.Paint(0xff9af0, 1.5f).Ball(V(0, Height, .75f), .065f); // lens
         s.Paint(0xeef0fa).Sides((s, d) => s.Box(V(.24f * d, Height + .06f, -.22f), V(.11f, .022f, .15f), .02f, V(0, -20 * d, 25 * d))); // fins
         s.Paint(Friendly, 1.2f).Ball(V(0, Height + .18f, -.04f), .055f); // eye

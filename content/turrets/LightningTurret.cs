@@ -8,19 +8,28 @@ namespace Vornic.Content;
 /// <summary>A coil whose current leaps through the crowd and slows it.</summary>
 static class LightningTurret
 {
-    const uint Paint = 0x2f78e0, Current = 0x4ab8ff, Copper = 0xe08a44;
+    const uint Paint = 0x2f78e0,
+        Current = 0x4ab8ff,
+        Copper = 0xe08a44;
     const float Range = 5;
 
     [Template(Folder + GameConstVal.WSFireTurret006)]
-    static Node Template() => Turret<S_FireTurret006Gun>(new("turret_lightning", Barrel: .5f, Kick: .03f, Range, "TrySounds/weapon_elecgun"), gun =>
-        (gun.Bullet, gun.FireBulletEffect, gun.FireEffect) = (Bullet(), Beams.Bolt(Current, 1.1f), Weapons.Flash(1, Weapons.Glow, Current)));
+    static Node Template() =>
+        Turret<S_FireTurret006Gun>(
+            new("turret_lightning", Barrel: .5f, Kick: .03f, Range, "TrySounds/weapon_elecgun"),
+            gun => (gun.Bullet, gun.FireBulletEffect, gun.FireEffect) = (Bullet(), Beams.Bolt(Current, 1.1f), Weapons.Flash(1, Weapons.Glow, Current))
+        );
 
-    static Node Bullet() => Bullets.Bare<ElecBullet>(WeaponBulletId.None, b =>
-    {
-        (b.m_Length, b.m_EffectTime, b.m_ShowTime, b.HittedEffectName) = (Range, 0, 0, EffectConfig.Elecgun_Hit);
-        b.LinkBullet = Beams.Chain(WeaponBulletId.None, Current);
-        b.LinkBullet.Get<ElecPopBullet>()!.LinkTimes = 3;
-    });
+    static Node Bullet() =>
+        Bullets.Bare<ElecBullet>(
+            WeaponBulletId.None,
+            b =>
+            {
+                (b.m_Length, b.m_EffectTime, b.m_ShowTime, b.HittedEffectName) = (Range, 0, 0, EffectConfig.Elecgun_Hit);
+                b.LinkBullet = Beams.Chain(WeaponBulletId.None, Current);
+                b.LinkBullet.Get<ElecPopBullet>()!.LinkTimes = 3;
+            }
+        );
 
     [Sculpture("turret_lightning_whole")]
     static Sculpt Whole() => Head().Stand();
@@ -31,13 +40,16 @@ static class LightningTurret
         var s = Metal();
         s.Paint(Paint).Disc(V(0, Height - .06f, 0), .25f, .11f, .06f, V(90, 0, 0)); // housing
         s.Paint(Dark).Cone(V(0, Height, 0), V(0, Height + .4f, 0), .06f, .05f); // core
-        for (int i = 0; i < 3; i++) s.Paint(Copper).Ring(V(0, Height + .1f + .095f * i, 0), .16f - .03f * i, .035f, V(90, 0, 0)); // coil
+        for (int i = 0; i < 3; i++)
+            s.Paint(Copper).Ring(V(0, Height + .1f + .095f * i, 0), .16f - .03f * i, .035f, V(90, 0, 0)); // coil
         s.Paint(0x9fe8ff, 1.3f).Ball(V(0, Height + .48f, 0), .14f); // globe
-        s.Sides((s, d) =>
-        {
-            s.Paint(Light).Cone(V(.16f * d, Height - .04f, .15f), V(.12f * d, Height, .48f), .04f, .028f); // prong
-            s.Paint(0x9fe8ff, 1.3f).Ball(V(.12f * d, Height, .5f), .05f);
-        });
+        s.Sides(
+            (s, d) =>
+            {
+                s.Paint(Light).Cone(V(.16f * d, Height - .04f, .15f), V(.12f * d, Height, .48f), .04f, .028f); // prong
+                s.Paint(0x9fe8ff, 1.3f).Ball(V(.12f * d, Height, .5f), .05f);
+            }
+        );
         return s;
     }
 }

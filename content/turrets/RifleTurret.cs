@@ -11,8 +11,18 @@ static class RifleTurret
     const uint Paint = 0xf2b52c;
 
     [Template(Folder + GameConstVal.WSFireTurret)]
-    static Node Template() => Turret<S_FireTurretGun>(new("turret_rifle", Barrel: .72f, Kick: .06f, Range: 5, "turret_fire"), gun =>
-        (gun.BulletName, gun.FireEffect, gun.m_BaseCount, gun.m_Offset, gun.DamageCoefficient) = (BulletConfig.Bullet_Ak47, Weapons.Flash(.8f), 2, .26f, .6f));
+    static Node Template() =>
+        Turret<S_FireTurretGun>(
+            new("turret_rifle", Barrel: .72f, Kick: .06f, Range: 5, "turret_fire"),
+            gun =>
+                (gun.BulletName, gun.FireEffect, gun.m_BaseCount, gun.m_Offset, gun.DamageCoefficient) = (
+                    BulletConfig.Bullet_Ak47,
+                    Weapons.Flash(.8f),
+                    2,
+                    .26f,
+                    .6f
+                )
+        );
 
     [Sculpture("turret_rifle_whole")]
     static Sculpt Whole() => Head().Stand();
@@ -25,12 +35,14 @@ static class RifleTurret
         s.Paint(Dark).Box(V(0, Height + .15f, -.04f), V(.05f, .02f, .2f), .015f); // ridge
         s.Paint(Friendly, 1.2f).Ball(V(0, Height + .14f, .17f), .055f); // eye
         s.Paint(0x5f7d3a).Disc(V(.29f, Height - .02f, -.1f), .16f, .07f, .03f, V(0, 90, 0)); // drum
-        s.Sides((s, d) =>
-        {
-            s.Paint(Steel).Cone(V(.1f * d, Height, .2f), V(.1f * d, Height, .42f), .062f, .062f); // jacket
-            s.Paint(Dark).Cone(V(.1f * d, Height, .4f), V(.1f * d, Height, .68f), .036f, .036f); // barrel
-            s.Paint(Light).Disc(V(.1f * d, Height, .67f), .055f, .04f, .015f); // muzzle
-        });
+        s.Sides(
+            (s, d) =>
+            {
+                s.Paint(Steel).Cone(V(.1f * d, Height, .2f), V(.1f * d, Height, .42f), .062f, .062f); // jacket
+                s.Paint(Dark).Cone(V(.1f * d, Height, .4f), V(.1f * d, Height, .68f), .036f, .036f); // barrel
+                s.Paint(Light).Disc(V(.1f * d, Height, .67f), .055f, .04f, .015f); // muzzle
+            }
+        );
         return s;
     }
 }

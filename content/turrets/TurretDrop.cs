@@ -20,15 +20,20 @@ static class TurretDrop
     }
 
     [Clips("turret_drop")]
-    static ClipSet Fall() => new ClipSet()
-        .Add("drop", TurretInlaidSkill.DropSeconds)
-        .Track(TurretInlaidSkill.DropCarrier, (carrier, t) =>
-        {
-            float left = MathF.Max(0, 1 - t / .88f), swing = MathF.Sin(t * 11) * left;
-            carrier.LocalPosition = new(.5f * swing, 0, -From * left * (.6f + .4f * left));
-            carrier.LocalAngles = new(0, 14 * swing, 0);
-        })
-        .Track(TurretInlaidSkill.DropCarrier + "/chute", (chute, t) => chute.LocalScale = new(.01f + Motions.Rise(t, 0, .12f) - Motions.Rise(t, .86f, 1)));
+    static ClipSet Fall() =>
+        new ClipSet()
+            .Add("drop", TurretInlaidSkill.DropSeconds)
+            .Track(
+                TurretInlaidSkill.DropCarrier,
+                (carrier, t) =>
+                {
+                    float left = MathF.Max(0, 1 - t / .88f),
+                        swing = MathF.Sin(t * 11) * left;
+                    carrier.LocalPosition = new(.5f * swing, 0, -From * left * (.6f + .4f * left));
+                    carrier.LocalAngles = new(0, 14 * swing, 0);
+                }
+            )
+            .Track(TurretInlaidSkill.DropCarrier + "/chute", (chute, t) => chute.LocalScale = new(.01f + Motions.Rise(t, 0, .12f) - Motions.Rise(t, .86f, 1)));
 
     [Sculpture("parachute")]
     static Sculpt Parachute()
@@ -38,7 +43,8 @@ static class TurretDrop
         {
             s.At(default, V(0, 45 * i, 0));
             s.Paint(i % 2 == 0 ? 0x2f9fe8u : 0xf6f8fcu).Cone(V(0, 1.8f, .12f), V(0, 1.5f, .66f), .16f, .3f); // a panel
-            if (i % 2 == 0) s.Paint(0xe8e0c8).Cone(default, V(0, 1.35f, .75f), .03f, .03f); // its line
+            if (i % 2 == 0)
+                s.Paint(0xe8e0c8).Cone(default, V(0, 1.35f, .75f), .03f, .03f); // its line
         }
         return s;
     }

@@ -15,14 +15,16 @@ static class Turrets
     /// <summary>Seconds that one fights unless it is told otherwise.</summary>
     public const float Life = 20;
     const float Size = 1.3f;
-    const string StandPath = "stand", HeadPath = GameConstVal.RotNode + "/gun/head";
+    const string StandPath = "stand",
+        HeadPath = GameConstVal.RotNode + "/gun/head";
 
     /// <param name="Head">Its sculpture.</param>
     /// <param name="Barrel">How far ahead of its middle the muzzle is.</param>
     /// <param name="Kick">How far the head jumps back with a shot.</param>
     public record Build(string Head, float Barrel, float Kick, float Range, string Sound);
 
-    public static Node Turret<TGun>(Build build, Action<TGun> arm) where TGun : Gun, new()
+    public static Node Turret<TGun>(Build build, Action<TGun> arm)
+        where TGun : Gun, new()
     {
         var root = Bare(V(0, build.Barrel, -Height) * Size, build.Range, build.Sound, arm);
         root.Get<S_FireTurret>()!.m_AnimTurret = root.Add<Animator>(a => a.Clips = "turret");
@@ -38,7 +40,8 @@ static class Turrets
     }
 
     /// <summary>All of a turret but its looks.</summary>
-    public static Node Bare<TGun>(Vector3 muzzle, float range, string sound, Action<TGun> arm) where TGun : Gun, new()
+    public static Node Bare<TGun>(Vector3 muzzle, float range, string sound, Action<TGun> arm)
+        where TGun : Gun, new()
     {
         var root = new Node();
         var reach = Marks.Lay(new("reach", root), "Effect/reach", 2 * BaseTurret.m_BaseRadius, Friendly, .7f);
@@ -60,7 +63,8 @@ static class Turrets
     static void Wake(Brush b)
     {
         b.Glow(Brush.Rgb(0xffffff, .04f), Brush.Rgb(0xffffff, .3f), 128, 128, 118).Dot(128, 128, 118).Ink(0xffffff);
-        for (int i = 0; i < 6; i++) b.Around(128, 128, 1, 60 * i, b => b.Arc(0, 0, 118, -22, 44, 8).Shape(2, 104, -13, 104, 13, 86, 0));
+        for (int i = 0; i < 6; i++)
+            b.Around(128, 128, 1, 60 * i, b => b.Arc(0, 0, 118, -22, 44, 8).Shape(2, 104, -13, 104, 13, 86, 0));
     }
 
     // ---- the stand ----
@@ -97,7 +101,12 @@ static class Turrets
             .Track("dust", Begins("turret_born"));
         Pose(GameConstVal.Idle_Deploy, 3.2f, true, t => (1, 1, 22 * MathF.Sin(t * MathF.Tau)));
         Pose(GameConstVal.Shoot, 1, false, _ => (1, 1, 0));
-        Pose(GameConstVal.Death, BaseTurret.m_EndedTime, false, t => (1 - Motions.Rise(t, .3f, .5f), 1 - Motions.Rise(t, .1f, .4f), 50 * Motions.Rise(t, 0, .4f)))
+        Pose(
+                GameConstVal.Death,
+                BaseTurret.m_EndedTime,
+                false,
+                t => (1 - Motions.Rise(t, .3f, .5f), 1 - Motions.Rise(t, .1f, .4f), 50 * Motions.Rise(t, 0, .4f))
+            )
             .Track("wreck", Begins("turret_end"))
             .Track("reach", (ring, _) => ring.Active = false)
             .Track("", (root, t) => root.LocalScale = new(1 - .99f * Motions.Rise(t, .75f, 1)));
@@ -105,30 +114,64 @@ static class Turrets
 
         // How far the legs are spread and the head is raised, 0 to 1, and by how many degrees it looks aside.
         ClipSet Pose(string name, float seconds, bool loops, Func<float, (float Legs, float Head, float Turn)> at) =>
-            clips.Add(name, seconds, loops: loops)
+            clips
+                .Add(name, seconds, loops: loops)
                 .Track(StandPath, (stand, t) => stand.LocalScale = Size * Vector3.Lerp(V(.7f, .55f, .7f), Vector3.One, at(t).Legs))
-                .Track(HeadPath, (head, t) =>
-                {
-                    var (_, raised, turn) = at(t);
-                    head.LocalPosition = new(0, 0, .36f * (1 - raised));
-                    head.LocalRotation = Turn.FromAngles(V(0, 0, turn)) * Turn.FromAngles(V(-90 + 16 * (1 - raised), 0, 0));
-                });
+                .Track(
+                    HeadPath,
+                    (head, t) =>
+                    {
+                        var (_, raised, turn) = at(t);
+                        head.LocalPosition = new(0, 0, .36f * (1 - raised));
+                        head.LocalRotation = Turn.FromAngles(V(0, 0, turn)) * Turn.FromAngles(V(-90 + 16 * (1 - raised), 0, 0));
+                    }
+                );
     }
 
     static float Spring(float t, float from, float to) => Tween.Curve(Ease.OutBack, Math.Clamp((t - from) / (to - from), 0, 1));
 
     /// <summary>Shows the node's particles, with a sound.</summary>
-    static Action<Node, float> Begins(string sound) => (node, _) =>
-    {
-        if (node.Active) return;
-        node.Active = true;
-        AudioManager.Instance.PlayOneShot(sound);
-    };
+    static Action<Node, float> Begins(string sound) =>
+        (node, _) =>
+        {
+            if (node.Active)
+                return;
+            node.Active = true;
+            AudioManager.Instance.PlayOneShot(sound);
+        };
 
     [Recipe("turret_wreck")]
-    static Recipe Wreck => new()
-    {
-        Grain = Grain.Smoke, Burst = 3, Rate = 12, Seconds = .8f, Life = new(.5f, .8f), Speed = new(.8f, 1.6f), Spread = 25, Width = new(.4f, 1), Turns = true, Colors = [0x55535c, 0x8a8892], Alphas = [.8f, .5f, 0],
-        With = [new() { Grain = Grain.Spark, Burst = 10, Rate = 25, Seconds = .7f, Life = new(.2f, .45f), Speed = new(2, 6), Spread = 80, Gravity = 12, Width = new(.09f, .03f), Stretch = 3, Colors = [0xfff4c0, 0xff9a30], Glows = true }],
-    };
+    static Recipe Wreck =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Burst = 3,
+            Rate = 12,
+            Seconds = .8f,
+            Life = new(.5f, .8f),
+            Speed = new(.8f, 1.6f),
+            Spread = 25,
+            Width = new(.4f, 1),
+            Turns = true,
+            Colors = [0x55535c, 0x8a8892],
+            Alphas = [.8f, .5f, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Spark,
+                    Burst = 10,
+                    Rate = 25,
+                    Seconds = .7f,
+                    Life = new(.2f, .45f),
+                    Speed = new(2, 6),
+                    Spread = 80,
+                    Gravity = 12,
+                    Width = new(.09f, .03f),
+                    Stretch = 3,
+                    Colors = [0xfff4c0, 0xff9a30],
+                    Glows = true,
+                },
+            ],
+        };
 }

@@ -14,15 +14,16 @@ public sealed class TurretTests : ProvingGround
         return turret.Get<S_FireTurret>()!;
     }
 
-    public static TheoryData<string, Func<List<Monster>, bool>> Kinds => new()
-    {
-        { "S_FireTurret", _ => Live.OfType<NormalBullet>().Count() >= 2 },
-        { "S_Turret002", _ => Live.DistinctBy(shot => MathF.Round(shot.Node.Angles.Z)).Count() == 5 },
-        { "S_BoomTurret", crowd => crowd.Count(m => Loss(m) > 0) >= 3 && Live.OfType<RocketExplode>().Any(b => b.Node.Active) },
-        { "S_Turret003", crowd => Standing[0].Node.GetBelow<Beam>() != null && crowd.Count(m => Loss(m) > 0) == 1 },
-        { "S_Turret005", crowd => crowd.Count(m => Loss(m) > 0) >= 3 && Live.OfType<FireGunBullet>().Any() },
-        { "S_Turret006", crowd => crowd.Count(m => m.GetIncMoveSpeed() < 0) >= 4 },
-    };
+    public static TheoryData<string, Func<List<Monster>, bool>> Kinds =>
+        new()
+        {
+            { "S_FireTurret", _ => Live.OfType<NormalBullet>().Count() >= 2 },
+            { "S_Turret002", _ => Live.DistinctBy(shot => MathF.Round(shot.Node.Angles.Z)).Count() == 5 },
+            { "S_BoomTurret", crowd => crowd.Count(m => Loss(m) > 0) >= 3 && Live.OfType<RocketExplode>().Any(b => b.Node.Active) },
+            { "S_Turret003", crowd => Standing[0].Node.GetBelow<Beam>() != null && crowd.Count(m => Loss(m) > 0) == 1 },
+            { "S_Turret005", crowd => crowd.Count(m => Loss(m) > 0) >= 3 && Live.OfType<FireGunBullet>().Any() },
+            { "S_Turret006", crowd => crowd.Count(m => m.GetIncMoveSpeed() < 0) >= 4 },
+        };
 
     [Theory, MemberData(nameof(Kinds), DisableDiscoveryEnumeration = true)]
     public void ATurretFightsInItsOwnWayAndLeavesNothing(string kind, Func<List<Monster>, bool> doesItsThing)
@@ -96,7 +97,11 @@ public sealed class TurretTests : ProvingGround
     [Fact]
     public void TheCampsGuardFightsFromTheStartAndNeverLeaves()
     {
-        scene = Tools.TrialStage.Enter(stage => stage.Objective<KillMonstersMode>(10, line: [6731]), ["90001,1;0,RNode,1001,2,9999,1,9999,0,0,0,1"], ("passType", "3"));
+        scene = Tools.TrialStage.Enter(
+            stage => stage.Objective<KillMonstersMode>(10, line: [6731]),
+            ["90001,1;0,RNode,1001,2,9999,1,9999,0,0,0,1"],
+            ("passType", "3")
+        );
         Seconds(30);
         Hero.m_Fight.SetRadius(0);
         var crowd = Crowd(2, 7);

@@ -1,3 +1,4 @@
+using Vornic.DataMgr;
 using Vornic.Tools;
 
 namespace Vornic.Tests;
@@ -24,7 +25,8 @@ public abstract class ProvingGround : RunningGame
                 more?.Invoke(stage);
             },
             ["90001,1;0,RNode,1001,2,9999,1,9999,0,0,0,1"],
-            ("hpParam1", $"{health}"));
+            ("hpParam1", $"{health}")
+        );
         Steps(5);
         Hero.m_PlayerData.SetProtectTime(1e6f);
         Hero.m_Fight.SetRadius(0);
@@ -34,13 +36,15 @@ public abstract class ProvingGround : RunningGame
     protected List<Monster> Crowd(int count, float distance, int kind = Worker)
     {
         var wave = scene.m_WaveMgr.m_Wave.Values[0];
-        for (int i = 0; i < count; i++) wave.CreateFassionMonster(kind, Hero.Node.Position + new Vector3((i + 1) % 4 * .8f - .8f, distance + i / 4 * .8f, 0));
+        for (int i = 0; i < count; i++)
+            wave.CreateFassionMonster(kind, Hero.Node.Position + new Vector3((i + 1) % 4 * .8f - .8f, distance + i / 4 * .8f, 0));
         return [.. wave.m_Monsters.TakeLast(count)];
     }
 
     protected bool Within(float seconds, Func<bool> happens)
     {
-        for (; seconds > 0 && !happens(); seconds -= Frame) Steps(1);
+        for (; seconds > 0 && !happens(); seconds -= Frame)
+            Steps(1);
         return happens();
     }
 

@@ -8,6 +8,25 @@ static class FightPictures
 {
     const float Frame = 1 / 30f;
 
+    sealed record Arms(string? Gun, int Step, string? Second, string? Turret)
+    {
+        public void Give(Player hero)
+        {
+            if (Gun != null)
+            {
+                hero.ChangeWeapon(Gun + (Step >= MainGun.SuperQuality ? "_s" : ""), 1e6f, 1);
+                hero.m_WeaponMgr.m_FirstGun.SetQuality(Step);
+            }
+            if (Second != null)
+                hero.ChangeThirdWeapon(Second, 1e6f, 1);
+            if (Turret == null)
+                return;
+            var turret = ResManager.Instance.LoadGameObject(S_FireTurret.Folder + Turret, General.bulletLayer);
+            turret.Position = hero.Node.Position + new Vector3(1.5f, 1, 0);
+            turret.Get<S_FireTurret>()!.StartBorn(6);
+        }
+    }
+
     [Tool]
     static Command Offer()
     {
@@ -17,21 +36,35 @@ static class FightPictures
         var seconds = new Argument<double[]>("seconds") { Description = "When to take pictures.", Arity = ArgumentArity.OneOrMore };
         var gun = new Option<string>("--gun") { Description = "For example weapon_rpg." };
         var step = new Option<int>("--step") { Description = "The gun's step; 5 is its super form." };
-        var command = new Command("film", "Puts monsters into a real fight and takes pictures.") { folder, kind, count, seconds, gun, step };
+        var second = new Option<string>("--second") { Description = "A second weapon, for example weapon_traps, or weapon_traps_1 for its raised form." };
+        var turret = new Option<string>("--turret") { Description = "A turret that wakes beside the hero, for example S_BoomTurret." };
+        var health = new Option<double>("--health") { Description = "Multiplies that of the ordinary monsters.", DefaultValueFactory = _ => 1 };
+        var command = new Command("film", "Puts monsters into a real fight and takes pictures.")
+        {
+            folder,
+            kind,
+            count,
+            seconds,
+            gun,
+            step,
+            second,
+            turret,
+            health,
+        };
         command.SetAction(said =>
             Run(
                 said.GetRequiredValue(folder),
                 said.GetValue(kind),
                 said.GetValue(count),
                 said.GetRequiredValue(seconds),
-                said.GetValue(gun),
-                said.GetValue(step)
+                said.GetValue(health),
+                new(said.GetValue(gun), said.GetValue(step), said.GetValue(second), said.GetValue(turret))
             )
         );
         return command;
     }
 
-    static int Run(string folder, int kind, int count, double[] moments, string? gun, int step)
+    static int Run(string folder, int kind, int count, double[] moments, double health, Arms arms)
     {
         Directory.CreateDirectory(folder);
         GameContent.Register();
@@ -53,11 +86,8 @@ static class FightPictures
             host.Step(Frame);
         var scene = (FightScene)General.mg.CurScene;
         scene.m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
-        if (gun != null)
-        {
-            scene.m_MainPlayerComp.m_WeaponMgr.ChangeWeapon(gun + (step >= MainGun.SuperQuality ? "_s" : ""), 1e6f, 1);
-            scene.m_MainPlayerComp.m_WeaponMgr.m_FirstGun.SetQuality(step);
-        }
+        arms.Give(scene.m_MainPlayerComp);
+        scene.m_WaveMgr.m_PassHpParam1 *= health;
         var hero = scene.m_MainPlayer.Position;
         for (int i = 0; i < count; i++)
             scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(kind, hero + new Vector3(i % 5 - 2, 5 + i / 5, 0));
@@ -71,7 +101,7 @@ static class FightPictures
                 host.Step(Frame);
             while (Time.Total < at)
                 host.Draw(Frame);
-            host.Draw(Frame, Path.Combine(folder, FormattableString.Invariant($"{gun ?? $"{kind}"}_{moment}.png")));
+            host.Draw(Frame, Path.Combine(folder, FormattableString.Invariant($"{arms.Second ?? arms.Turret ?? arms.Gun ?? $"{kind}"}_{moment}.png")));
         }
         if (Guard.Faults > 0)
             Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");

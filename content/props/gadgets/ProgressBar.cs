@@ -3,7 +3,9 @@ namespace Vornic.Content;
 /// <summary>The bar over whatever the hero has to stay at.</summary>
 static class ProgressBar
 {
-    const float Width = 1.7f, Height = .24f, Edge = .1f;
+    const float Width = 1.7f,
+        Height = .24f,
+        Edge = .1f;
 
     public static HoldProgress Over(Node node, float height)
     {
@@ -14,7 +16,8 @@ static class ProgressBar
         var text = new Node("percent", bar) { LocalPosition = new(0, .42f, 0) }.Add<WorldText>(t => t.Height = .44f);
         return node.Add<HoldProgress>(p => (p.m_ProgressNode, p.m_TextMesh, p.m_PercentSprite) = (bar, text, filled));
 
-        SpriteView Strip(string name, string sprite, Vector2 size, int order) => new Node(name, bar).Add<SpriteView>(s => (s.Sprite, s.Size, s.Order) = (Sprites.Find(sprite), size, order));
+        SpriteView Strip(string name, string sprite, Vector2 size, int order) =>
+            new Node(name, bar).Add<SpriteView>(s => (s.Sprite, s.Size, s.Order) = (Sprites.Find(sprite), size, order));
     }
 
     [Sprite("Effect/bar_trough", 180, 34)]
@@ -29,6 +32,7 @@ public sealed class FacingView : Component
 {
     protected override void OnLateUpdate()
     {
-        if (Camera.Main is { } camera) Node.Rotation = camera.Node.Rotation;
+        if (Camera.Main is { } camera)
+            Node.Rotation = camera.Node.Rotation;
     }
 }

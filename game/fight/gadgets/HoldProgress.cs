@@ -21,7 +21,8 @@ public sealed class HoldProgress : Component
         m_ProgressNode.Active = true;
         m_PercentSprite.Size = m_PercentOriSize with { X = m_PercentOriSize.X * part };
         m_PercentSprite.Node.LocalPosition = m_PercentSprite.Node.LocalPosition with { X = m_PercentOriSize.X * (part - 1) / 2 };
-        if (percent == (int)(part * 100)) return;
+        if (percent == (int)(part * 100))
+            return;
         percent = (int)(part * 100);
         m_TextMesh.Text = tip == 0 ? $"{percent}%" : TemplateHelper.GetTipsInCurLanguage(tip, percent);
     }

@@ -5,7 +5,8 @@ public sealed class ActivateTurret : BaseActiveRange
 {
     // Set by the template
     /// <summary>The ring while he is outside, and while he is inside.</summary>
-    public Node m_OpenRange = null!, m_GreenRange = null!;
+    public Node m_OpenRange = null!,
+        m_GreenRange = null!;
     public HoldProgress m_Progress = null!;
 
     float m_CurTime;
@@ -17,18 +18,23 @@ public sealed class ActivateTurret : BaseActiveRange
 
     void Cross(Collider other, bool inward)
     {
-        if (m_Active || other.Tag != GameConstVal.MainRoleTag) return;
+        if (m_Active || other.Tag != GameConstVal.MainRoleTag)
+            return;
         m_Symbole = inward ? 1 : -1;
         (m_OpenRange.Active, m_GreenRange.Active) = (!inward, inward);
     }
 
     protected override void OnUpdate()
     {
-        if (m_Active) return;
+        if (m_Active)
+            return;
         m_CurTime = MathF.Max(m_CurTime + BaseScene.GetDtTime() * m_Symbole, 0);
-        if (m_CurTime >= ActiveTime) Wake();
-        else if (m_CurTime > 0) m_Progress.Show(m_CurTime / ActiveTime);
-        else m_Progress.Hide();
+        if (m_CurTime >= ActiveTime)
+            Wake();
+        else if (m_CurTime > 0)
+            m_Progress.Show(m_CurTime / ActiveTime);
+        else
+            m_Progress.Hide();
     }
 
     void Wake()

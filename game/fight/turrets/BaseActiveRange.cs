@@ -32,30 +32,35 @@ public abstract class BaseActiveRange : Component
     protected override void OnCreate()
     {
         foreach (var (propId, count) in ActiveCondition)
-            if (!m_ActiveCondition.TryAdd(propId, count)) GameLogger.LogError($"{Node} waits for the prop {propId} twice.");
+            if (!m_ActiveCondition.TryAdd(propId, count))
+                GameLogger.LogError($"{Node} waits for the prop {propId} twice.");
         m_Collider2D = Get<CircleCollider>()!;
         m_CanActive |= ActiveCondition.Length == 0;
         m_Collider2D.Enabled = m_CanActive;
-        if (!m_CanActive) Events.ActiveProp.Listen(PropActive);
+        if (!m_CanActive)
+            Events.ActiveProp.Listen(PropActive);
     }
 
     protected override void OnDestroy() => Events.ActiveProp.Forget(PropActive);
 
     void PropActive(int propId)
     {
-        if (m_ActiveCondition.ContainsKey(propId) && --m_ActiveCondition[propId] == 0) CheckCanActive();
+        if (m_ActiveCondition.ContainsKey(propId) && --m_ActiveCondition[propId] == 0)
+            CheckCanActive();
     }
 
     void CheckCanActive()
     {
-        if (m_ActiveCondition.Values.Any(left => left > 0)) return;
+        if (m_ActiveCondition.Values.Any(left => left > 0))
+            return;
         m_Collider2D.Enabled = m_CanActive = true;
         Events.ActiveProp.Forget(PropActive);
     }
 
     public void SetActiveTrue()
     {
-        if (m_Active) return;
+        if (m_Active)
+            return;
         m_Active = true;
         Events.ActiveProp.Send(m_PropId);
     }

@@ -5,11 +5,14 @@ namespace Vornic;
 /// <summary>A gun on a stand: once born it turns to the nearest monster in reach and fires as long as there is one. The kinds say when it wakes and ends.</summary>
 public abstract class BaseTurret : Component
 {
-    public const float BornSeconds = 1.34f, m_EndedTime = 1.5f;
+    public const float BornSeconds = 1.34f,
+        m_EndedTime = 1.5f;
 
     /// <summary>The ring on the ground is drawn for this radius.</summary>
     public const float m_BaseRadius = 3.571f;
-    const float m_CheckDtTime = .5f, TurnRate = 10, HiddenSeconds = .1f;
+    const float m_CheckDtTime = .5f,
+        TurnRate = 10,
+        HiddenSeconds = .1f;
 
     /// <summary>Squared. Whatever is as near as this ends the search through its wave.</summary>
     const float AtArmsLength = 3.2f;
@@ -31,8 +34,10 @@ public abstract class BaseTurret : Component
     Node m_RotateRoleNode = null!;
     WaveMgr? m_WaveMgr;
     Monster? m_LockGameEnemy;
-    string m_TurretAnim = "", m_TurretBaseAnim = "";
-    float m_CurTime, m_RadiusSqr = 25;
+    string m_TurretAnim = "",
+        m_TurretBaseAnim = "";
+    float m_CurTime,
+        m_RadiusSqr = 25;
 
     public bool InCameraView { get; private set; }
 
@@ -43,8 +48,10 @@ public abstract class BaseTurret : Component
     protected override void OnCreate()
     {
         m_Gun = Node.GetBelow<Gun>(hidden: true)!;
-        if (m_Borned) ShowInAMoment();
-        else m_AtkRange.Active = false;
+        if (m_Borned)
+            ShowInAMoment();
+        else
+            m_AtkRange.Active = false;
     }
 
     protected override void OnStart()
@@ -57,12 +64,17 @@ public abstract class BaseTurret : Component
     /// <summary>One that is awake from the start waits, unseen, until the stage around it stands.</summary>
     protected void ShowInAMoment()
     {
-        foreach (var child in Node.Children) child.Active = false;
-        After(HiddenSeconds, () =>
-        {
-            foreach (var child in Node.Children) child.Active = true;
-            PlayTurretAnim(m_TurretAnim, true);
-        });
+        foreach (var child in Node.Children)
+            child.Active = false;
+        After(
+            HiddenSeconds,
+            () =>
+            {
+                foreach (var child in Node.Children)
+                    child.Active = true;
+                PlayTurretAnim(m_TurretAnim, true);
+            }
+        );
     }
 
     protected void After(float seconds, Action what) => Node.Add<DelayCallBack>().SetAction(what, seconds);
@@ -86,27 +98,31 @@ public abstract class BaseTurret : Component
     {
         m_Gun.Enabled = m_Borned = false;
         PlayTurretAnim(GameConstVal.Death, false);
-        if (m_AnimTurretBase != null) m_AnimTurretBase.Enabled = true;
+        if (m_AnimTurretBase != null)
+            m_AnimTurretBase.Enabled = true;
     }
 
     // ---- what its gun tells it ----
 
     public virtual void SetAtkRange(float atkRange)
     {
-        if (m_Borned) m_AtkRange.Active = true;
+        if (m_Borned)
+            m_AtkRange.Active = true;
         m_RadiusSqr = atkRange * atkRange;
         m_AtkRange.LocalScale = new(atkRange / m_BaseRadius, atkRange / m_BaseRadius, 1);
     }
 
     public virtual void PlayTurretAnim(string anim, bool forcePlay)
     {
-        if (forcePlay || anim != "" && anim != m_TurretAnim) m_AnimTurret.Play(m_TurretAnim = anim);
+        if (forcePlay || anim != "" && anim != m_TurretAnim)
+            m_AnimTurret.Play(m_TurretAnim = anim);
     }
 
     public void PlayAnim(string turretAnim, string baseAnim)
     {
         PlayTurretAnim(turretAnim, false);
-        if (baseAnim != "" && baseAnim != m_TurretBaseAnim) m_AnimTurretBase?.Play(m_TurretBaseAnim = baseAnim);
+        if (baseAnim != "" && baseAnim != m_TurretBaseAnim)
+            m_AnimTurretBase?.Play(m_TurretBaseAnim = baseAnim);
     }
 
     // ---- aiming ----
@@ -115,7 +131,8 @@ public abstract class BaseTurret : Component
 
     protected override void OnUpdate()
     {
-        if (!m_Borned) return;
+        if (!m_Borned)
+            return;
         float dt = BaseScene.GetDtTime();
         if (!m_LockGameEnemy.IsAlive() || m_LockGameEnemy.m_InDeath)
         {
@@ -140,7 +157,8 @@ public abstract class BaseTurret : Component
         }
         float now = m_RotateRoleNode.LocalAngles.Z;
         float turn = EZMath.SignedAngleBetween(m_LockGameEnemy.Node.Position - m_RotateRoleNode.Position, Vector3.UnitY) - now;
-        if (MathF.Abs(turn) > 180) turn -= MathF.CopySign(360, turn);
+        if (MathF.Abs(turn) > 180)
+            turn -= MathF.CopySign(360, turn);
         m_RotateRoleNode.LocalAngles = new(0, 0, now + turn * dt * TurnRate);
         m_Gun.Enabled = true;
     }
@@ -148,16 +166,19 @@ public abstract class BaseTurret : Component
     void FindLockEnemy()
     {
         m_LockGameEnemy = null;
-        if (m_WaveMgr == null) return;
+        if (m_WaveMgr == null)
+            return;
         float best = 0;
         var here = Node.Position;
         for (int w = 0; w < m_WaveMgr.m_Wave.Count; w++)
             foreach (var monster in m_WaveMgr.m_Wave.Values[w].m_Monsters)
             {
                 float distance = Vector3.DistanceSquared(here, monster.Node.Position);
-                if (distance > m_RadiusSqr || m_LockGameEnemy != null && distance >= best) continue;
+                if (distance > m_RadiusSqr || m_LockGameEnemy != null && distance >= best)
+                    continue;
                 (m_LockGameEnemy, best) = (monster, distance);
-                if (best <= AtArmsLength) break;
+                if (best <= AtArmsLength)
+                    break;
             }
     }
 }

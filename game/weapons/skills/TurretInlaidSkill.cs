@@ -3,7 +3,8 @@ namespace Vornic.Weapon;
 /// <summary>Lets a turret float down beside the hero, again and again.</summary>
 public abstract class TurretInlaidSkill(string path, float period, float keepTime) : BaseInlaidSkill
 {
-    public const string DropPath = S_FireTurret.Folder + "SupportAnimNode", DropCarrier = "FireTurretNode";
+    public const string DropPath = S_FireTurret.Folder + "SupportAnimNode",
+        DropCarrier = "FireTurretNode";
     public const float DropSeconds = 2.4f;
 
     float m_CurTime;
@@ -13,14 +14,16 @@ public abstract class TurretInlaidSkill(string path, float period, float keepTim
 
     public override void Update(float dtTime)
     {
-        if ((m_CurTime += dtTime) < period) return;
+        if ((m_CurTime += dtTime) < period)
+            return;
         m_CurTime -= period;
         GenerateTurret(path, keepTime);
     }
 
     static void GenerateTurret(string path, float keepTime)
     {
-        if (General.mg.CurScene is not FightScene scene) return;
+        if (General.mg.CurScene is not FightScene scene)
+            return;
         var drop = ResManager.Instance.LoadGameObject(DropPath, General.bulletLayer);
         drop.Position = scene.m_MainPlayer.Position with { Z = 0 };
         var turret = ResManager.Instance.LoadGameObject(path, drop.Find(DropCarrier)!);
@@ -36,10 +39,14 @@ public abstract class TurretInlaidSkill(string path, float period, float keepTim
     }
 }
 
-public sealed class Ak47GunInlaidSkill() : TurretInlaidSkill(WeaponAkGunSkillCfg.TurretPath, WeaponAkGunSkillCfg.GenerateTurretDtTime, WeaponAkGunSkillCfg.TurretKeepTime);
+public sealed class Ak47GunInlaidSkill()
+    : TurretInlaidSkill(WeaponAkGunSkillCfg.TurretPath, WeaponAkGunSkillCfg.GenerateTurretDtTime, WeaponAkGunSkillCfg.TurretKeepTime);
 
-public sealed class FireGunInlaidSkill() : TurretInlaidSkill(WeaponFireGunSkillCfg.TurretPath, WeaponFireGunSkillCfg.GenerateTurretDtTime, WeaponFireGunSkillCfg.TurretKeepTime);
+public sealed class FireGunInlaidSkill()
+    : TurretInlaidSkill(WeaponFireGunSkillCfg.TurretPath, WeaponFireGunSkillCfg.GenerateTurretDtTime, WeaponFireGunSkillCfg.TurretKeepTime);
 
-public sealed class LasserXInlaidSkill() : TurretInlaidSkill(WeaponLaserXGunSkillCfg.TurretPath, WeaponLaserXGunSkillCfg.GenerateTurretDtTime, WeaponLaserXGunSkillCfg.TurretKeepTime);
+public sealed class LasserXInlaidSkill()
+    : TurretInlaidSkill(WeaponLaserXGunSkillCfg.TurretPath, WeaponLaserXGunSkillCfg.GenerateTurretDtTime, WeaponLaserXGunSkillCfg.TurretKeepTime);
 
-public sealed class ElecGunInlaidSkill() : TurretInlaidSkill(WeaponElecGunSkillCfg.TurretPath, WeaponElecGunSkillCfg.GenerateTurretDtTime, WeaponElecGunSkillCfg.TurretKeepTime);
+public sealed class ElecGunInlaidSkill()
+    : TurretInlaidSkill(WeaponElecGunSkillCfg.TurretPath, WeaponElecGunSkillCfg.GenerateTurretDtTime, WeaponElecGunSkillCfg.TurretKeepTime);
