@@ -210,11 +210,11 @@ static class Glimmers
             Toward = Up,
             Spread = 80,
             Gravity = 16,
-            Width = new(.22f, .12f),
-            Colors = [0xd8281e, 0x8a1614],
+            Width = new(.2f, .1f),
+            Colors = [0xb8241c, 0x481418],
             Alphas = [1],
             Stains = true,
-            StainSeconds = 12,
+            StainSeconds = 7,
             With =
             [
                 new()

@@ -3,7 +3,7 @@ namespace Vornic.Content;
 /// <summary>The hero as he stands in a fight.</summary>
 static class HeroRole
 {
-    const float Size = 1.15f;
+    const float Size = 1.4f;
 
     [Template("Prefabs/Role/Hero01")]
     static Node Scout() => Role("hero");
@@ -16,7 +16,7 @@ static class HeroRole
 
         var turning = new Node("ModelNode", root);
         var figure = new Node("hero", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(Size) };
-        figure.Add<Model>(m => m.Shape = shape);
+        figure.Add<Model>(m => (m.Shape, m.Glow) = (shape, .22f)); // the brightest on the street at any hour
         figure.Add<Animator>(a => a.Clips = "hero");
         new Node(GameConstVal.FirePoint, figure) { LocalPosition = new(.1f, .95f, .9f) };
         new Node("weapon_bip_real", figure).Add<GunHold>();
@@ -24,7 +24,7 @@ static class HeroRole
         var body = new Node("Damage", turning) { Tag = GameConstVal.DamageRangeTag, Layer = Layers.HeroHitBox };
         body.Add<CircleCollider>(c =>
         {
-            c.Radius = .42f;
+            c.Radius = .34f;
             c.IsTrigger = true;
         });
         body.Add<MainRoleDamageRange>();
@@ -38,8 +38,8 @@ static class HeroRole
         var player = root.Add<Player>();
         player.RoleNode = turning;
         player.EffectNode = new("Effects", root);
-        player.SafeEffect1 = Marks.Lay(new("Safe", root), "Effect/stand", 1.5f, 0x7fe8ff, .8f);
-        player.DangerEffect1 = Marks.Lay(new("Danger", root), "Effect/stand", 1.5f, 0xff6a3a, .9f);
+        player.SafeEffect1 = Marks.Lay(new("Safe", root), "Effect/stand", 1.9f, 0x5fe0ff, .9f);
+        player.DangerEffect1 = Marks.Lay(new("Danger", root), "Effect/stand", 1.9f, 0xb8f4ff, 1);
         (player.m_Speed, player.m_BaseSpeed) = (5.5f, 6 * Size);
         root.Add<Platformer2DUserControl>(c => c.mPlayer = player);
         root.Add<BeatBackAct>(b =>
@@ -55,7 +55,7 @@ static class HeroRole
     [Template("Prefabs/AttractMonsterNode")]
     static Node Attraction()
     {
-        var node = new Node { Layer = GameConstVal.OnlyMainRoleLayer };
+        var node = new Node { Layer = Layers.HeroHitBox };
         node.Add<CircleCollider>(c =>
         {
             c.Radius = 3;

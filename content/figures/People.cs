@@ -60,6 +60,16 @@ static class People
         return s;
     }
 
+    /// <summary>What shows from above and from behind that one is dead: an open skull, and ribs through a torn back.</summary>
+    public static Sculpt Rotten(this Sculpt s, uint skin)
+    {
+        s.On("Head").Melt(.006f).Paint(0x8c3440).Ball(V(-.085f, 1.5f, -.04f), V(.085f, .07f, .095f)); // skull
+        s.On("Chest").Melt(.008f).Paint(skin).Ball(V(.04f, .95f, -.115f), V(.12f, .14f, .085f)); // the tear
+        s.Paint(0x6a1c1c).Ball(V(.05f, .95f, -.16f), V(.07f, .09f, .05f)); // wound
+        s.Melt(.003f).Paint(0xc8c0a0).Box(V(.05f, .96f, -.2f), V(.07f, .016f, .02f), .01f); // rib
+        return s;
+    }
+
     /// <summary>A vest with pouches, as soldiers wear.</summary>
     public static Sculpt Vest(this Sculpt s, uint cloth, uint pouches)
     {

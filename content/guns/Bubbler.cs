@@ -58,7 +58,7 @@ static class Bubbler
     static Node Water() => Patch<BubbleExplodeWater>(weapon_bubble_s, 1, "puddle", "");
 
     static Node Form(WeaponBulletId id) =>
-        Gun<BubbleGun>(new("bubble", V(0, .01f, .36f), .06f, 4, .25f, Flash: 0), id, BulletConfig.Bullet_Dubble, "TrySounds/weapon_bubble", range: 7);
+        Gun<BubbleGun>(new("bubble", V(0, .01f, .36f), .06f, 4, .25f, Flash: 0), id, BulletConfig.Bullet_Dubble, "TrySounds/weapon_bubble", range: 5.2f);
 
     const float BubbleSeconds = 1;
 

@@ -52,7 +52,7 @@ static class Flamer
 
     static Node FlameGun(WeaponBulletId id, string flame)
     {
-        var gun = Gun<FireGun>(new("firegun", V(0, .03f, .48f), .02f, 1, .12f, Flash: 0), id, "bullet_firegun", "firegun_fire", range: 4.4f);
+        var gun = Gun<FireGun>(new("firegun", V(0, .03f, .48f), .02f, 1, .12f, Flash: 0), id, "bullet_firegun", "firegun_fire", range: 4);
         var jet = new Node("jet");
         EffectParts.Burst(new(GameConstVal.ParticleName, jet), flame);
         for (int i = 0; i < 3; i++)

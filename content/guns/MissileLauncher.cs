@@ -14,10 +14,10 @@ static class MissileLauncher
     static readonly Build Handling = new("patriot", V(0, .03f, .28f), .12f, 6, .20f, .80f, .03f) { Fire = Back };
 
     [Template("Prefabs/Weapon/weapon_patriot")]
-    static Node Carried() => Gun<PatriotGun>(Handling, weapon_patriot, "bullet_patriot", "TrySounds/weapon_patriot", range: 8);
+    static Node Carried() => Gun<PatriotGun>(Handling, weapon_patriot, "bullet_patriot", "TrySounds/weapon_patriot", range: 5.8f);
 
     [Template("Prefabs/Weapon/weapon_patriot_s")]
-    static Node SuperCarried() => Gun<PatriotGun>(Handling, weapon_patriot_s, "bullet_patriot_s", "TrySounds/weapon_patriot", range: 8);
+    static Node SuperCarried() => Gun<PatriotGun>(Handling, weapon_patriot_s, "bullet_patriot_s", "TrySounds/weapon_patriot", range: 5.8f);
 
     [Sculpture("patriot")]
     static Sculpt Shape()

@@ -14,10 +14,10 @@ static class RocketLauncher
     static readonly Build Handling = new("rpg", V(0, .02f, .58f), .26f, 12, .50f, 1.30f, .14f) { Fire = Back };
 
     [Template("Prefabs/Weapon/weapon_rpg")]
-    static Node Carried() => Gun<RocketGun>(Handling, weapon_rpg, "bullet_rpg", "rpg_fire", range: 8);
+    static Node Carried() => Gun<RocketGun>(Handling, weapon_rpg, "bullet_rpg", "rpg_fire", range: 5.8f);
 
     [Template("Prefabs/Weapon/weapon_rpg_s")]
-    static Node SuperCarried() => Gun<RocketGun>(Handling, weapon_rpg_s, "bullet_rpg_s", "rpg_fire", range: 8);
+    static Node SuperCarried() => Gun<RocketGun>(Handling, weapon_rpg_s, "bullet_rpg_s", "rpg_fire", range: 5.8f);
 
     [Sculpture("rpg")]
     static Sculpt Shape()

@@ -13,10 +13,10 @@ static class Shotgun
     static readonly Build Handling = new("shotgun", V(0, .012f, .50f), .20f, 16, .34f, 1.25f, .09f);
 
     [Template("Prefabs/Weapon/weapon_shotgun")]
-    static Node Carried() => Gun<ShotGun>(Handling, weapon_shotgun, "bullet_shotgun", "shotgun_fire", range: 5);
+    static Node Carried() => Gun<ShotGun>(Handling, weapon_shotgun, "bullet_shotgun", "shotgun_fire", range: 4.4f);
 
     [Template("Prefabs/Weapon/weapon_shotgun_s")]
-    static Node SuperCarried() => Gun<ShotGun>(Handling, weapon_shotgun_s, "bullet_shotgun_s", "shotgun_fire", range: 5);
+    static Node SuperCarried() => Gun<ShotGun>(Handling, weapon_shotgun_s, "bullet_shotgun_s", "shotgun_fire", range: 4.4f);
 
     [Sculpture("shotgun")]
     static Sculpt Shape()
@@ -31,11 +31,11 @@ static class Shotgun
 
     [Template(BulletFolder + "bullet_shotgun")]
     static Node Bullet() =>
-        Shot<NewShotBullet>(weapon_shotgun, 23, 5.4f, new(0xff8a2a, .75f, .20f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+        Shot<NewShotBullet>(weapon_shotgun, 23, 4.4f, new(0xff8a2a, .75f, .20f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
     [Template(BulletFolder + "bullet_shotgun_s")]
     static Node SuperBullet() =>
-        Shot<NewShotBullet>(weapon_shotgun_s, 24, 5.8f, new(0xff3a2a, .9f, .26f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+        Shot<NewShotBullet>(weapon_shotgun_s, 24, 4.7f, new(0xff3a2a, .9f, .26f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
     /// <summary>The case that the shotgun throws out.</summary>
     [Template("Prefabs/Effect/weapon/shotgun_dandao_beijing")]

@@ -44,7 +44,7 @@ static class TornadoCannon
     static Node WindCurrent() => Beams.Chain(weapon_tornado_s, 0x9a8aff);
 
     static Node WindGun(WeaponBulletId id, string bullet) =>
-        Gun<TornadoGun>(new("tornado", V(0, 0, .42f), .16f, 6, .3f, Flash: 0, Shake: .03f), id, bullet, "TrySounds/weapon_tornado", range: 7);
+        Gun<TornadoGun>(new("tornado", V(0, 0, .42f), .16f, 6, .3f, Flash: 0, Shake: .03f), id, bullet, "TrySounds/weapon_tornado", range: 5.2f);
 
     static Node Whirl(WeaponBulletId id, uint color, string hit)
     {
@@ -59,7 +59,7 @@ static class TornadoCannon
             id,
             b =>
             {
-                (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (5.5f, 1.7f, look);
+                (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (5.5f, 1.2f, look);
                 // Up into the air, and along with it.
                 (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (8, 4, .8f);
                 (b.HittedEffectName, b.HittedEnemyClip) = (hit, Sounds.Find("ak47_hit"));

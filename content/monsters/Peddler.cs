@@ -26,9 +26,16 @@ static class Peddler
     static ClipSet Clips() => Walks(2, 1.1f);
 
     [Template("Prefabs/Monster/Enemy3004")]
-    static Node Template()
+    static Node Passing() => Stroller<Monster3004>();
+
+    /// <summary>One for objectives: he stays until he is caught.</summary>
+    [Template("Prefabs/Monster/Enemy3104")]
+    static Node Staying() => Stroller<Monster>();
+
+    static Node Stroller<T>()
+        where T : Monster, new()
     {
-        var root = Bare<Monster3004>("peddler", "peddler", 1.1f, .4f, 1.9f);
+        var root = Bare<T>("peddler", "peddler", 1.1f, .4f, 1.9f);
         root.Add<AIStrollAct>(a => a.Speed = 2);
         return root;
     }

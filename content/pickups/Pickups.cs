@@ -17,8 +17,7 @@ static class Pickups
         White = 0xf2f6ff;
     const float GunSeconds = 12,
         BuffSeconds = 8,
-        WaitSeconds = 20,
-        LentPower = 1.5f;
+        WaitSeconds = 20;
 
     static readonly (GameProp Kind, BuffType Buff, float Value, string Shape, uint Color)[] buffs =
     [
@@ -36,22 +35,23 @@ static class Pickups
         (GameProp.NanoBoostProp, BuffType.NaNoboostBuff, .4f, "prop_syringe", Violet),
     ];
 
-    static readonly (GameProp Kind, GameWeapon Gun)[] guns =
+    /// <summary>A lent gun fires at its own level, which is 1 while it isn't owned. Its power makes up for that, for the part of the campaign where it is lent.</summary>
+    static readonly (GameProp Kind, GameWeapon Gun, float Power)[] guns =
     [
-        (GameProp.MGProp, GameWeapon.weapon_mg),
-        (GameProp.ShotGunProp, GameWeapon.weapon_shotgun),
-        (GameProp.ScatterProp, GameWeapon.weapon_scatter),
-        (GameProp.FireGunProp, GameWeapon.weapon_firegun),
-        (GameProp.LaserProp, GameWeapon.weapon_laser),
-        (GameProp.LaserXProp, GameWeapon.weapon_laserX),
-        (GameProp.RPGProp, GameWeapon.weapon_rpg),
-        (GameProp.AwpProp, GameWeapon.weapon_awp),
-        (GameProp.ElecGunProp, GameWeapon.weapon_elecgun),
-        (GameProp.BounceGunProp, GameWeapon.weapon_bouncegun),
-        (GameProp.IcecrossbowGunProp, GameWeapon.weapon_icecrossbow),
-        (GameProp.FireCrossbowGunProp, GameWeapon.weapon_firecrossbow),
-        (GameProp.EleCrossbowGunProp, GameWeapon.weapon_elecrossbow),
-        (GameProp.BoomcrossbowProp, GameWeapon.weapon_boomcrossbow),
+        (GameProp.MGProp, GameWeapon.weapon_mg, 2.4f),
+        (GameProp.ShotGunProp, GameWeapon.weapon_shotgun, 3),
+        (GameProp.ScatterProp, GameWeapon.weapon_scatter, 6),
+        (GameProp.FireGunProp, GameWeapon.weapon_firegun, 8),
+        (GameProp.LaserProp, GameWeapon.weapon_laser, 11),
+        (GameProp.LaserXProp, GameWeapon.weapon_laserX, 14),
+        (GameProp.RPGProp, GameWeapon.weapon_rpg, 18),
+        (GameProp.AwpProp, GameWeapon.weapon_awp, 22),
+        (GameProp.ElecGunProp, GameWeapon.weapon_elecgun, 27),
+        (GameProp.BounceGunProp, GameWeapon.weapon_bouncegun, 33),
+        (GameProp.IcecrossbowGunProp, GameWeapon.weapon_icecrossbow, 40),
+        (GameProp.FireCrossbowGunProp, GameWeapon.weapon_firecrossbow, 48),
+        (GameProp.EleCrossbowGunProp, GameWeapon.weapon_elecrossbow, 58),
+        (GameProp.BoomcrossbowProp, GameWeapon.weapon_boomcrossbow, 70),
     ];
 
     static readonly (GameWeapon Chip, uint Color)[] chips =
@@ -103,7 +103,7 @@ static class Pickups
                         g.Kind,
                         $"{g.Gun}"["weapon_".Length..],
                         Gold,
-                        p => (p.m_WamponName, p.EffectTime, p.DamageCoefficient) = (g.Gun, GunSeconds, LentPower),
+                        p => (p.m_WamponName, p.EffectTime, p.DamageCoefficient) = (g.Gun, GunSeconds, g.Power),
                         1.5f
                     )
             );
@@ -169,7 +169,7 @@ static class Pickups
         });
         prop = root.Add<T>();
         prop.m_PropName = kind;
-        new Node(GameConstVal.TextMeshName, root) { LocalPosition = new(0, .1f, -1.75f) }.Add<WorldText>(t => t.Height = .34f);
+        new Node(GameConstVal.TextMeshName, root) { LocalPosition = new(0, .1f, -1.9f) }.Add<WorldText>(t => t.Height = .25f);
         return root;
     }
 
@@ -178,6 +178,7 @@ static class Pickups
     {
         var root = Root(.8f, kind, out T prop);
         (prop.Appear, prop.Disappear, prop.KeepTime) = (Shown(shape, color, size), Single("take", tint: color, height: .5f), WaitSeconds);
+        root.GetBelow<WorldText>()!.Tint = (uint)Brush.Shade(color, .35f) & 0xffffff;
         set?.Invoke(prop);
         return root;
     }
@@ -191,7 +192,7 @@ static class Pickups
         Burst(new("glitter", root), "twinkle", color);
         var turning = new Node("turning", root);
         turning.Add<Turning>(t => (t.Speed, t.Bob, t.Height) = (110, .12f, .38f));
-        new Node("model", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.45f * size) }.Add<Model>(m =>
+        new Node("model", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.7f * size) }.Add<Model>(m =>
         {
             m.Shape = shape;
             m.Glow = .12f;

@@ -42,6 +42,10 @@ public sealed class Camera : Component
     [NotCopied]
     public Vector3? Subject { get; set; }
 
+    /// <summary>The models at and below this node show through whatever covers them.</summary>
+    [NotCopied]
+    public Node? Figure { get; set; }
+
     /// <summary>Width over height of its picture.</summary>
     public float Shape => Screen.Width * View.Z / MathF.Max(1, Screen.Height * View.W);
 
@@ -86,6 +90,13 @@ public sealed class Camera : Component
         var part = (new Vector2(screen.X / Screen.Width, screen.Y / Screen.Height) - new Vector2(View.X, View.Y)) / new Vector2(View.Z, View.W);
         var seen = (part * 2 - Vector2.One) * Reach * (Flat ? 1 : screen.Z);
         return Vector3.Transform(new(seen, screen.Z), Node.Rotation) + Node.Position;
+    }
+
+    /// <summary>Whether a point lies in the picture, and so far from its edges, in parts of its width.</summary>
+    public bool Shows(Vector3 world, float margin = 0)
+    {
+        var (at, edge) = (ToScreen(world), margin * Screen.Width);
+        return at.Z > 0 && at.X >= edge && at.Y >= edge && at.X <= Screen.Width - edge && at.Y <= Screen.Height - edge;
     }
 
     /// <summary>Where the ray through a screen point meets the plane z = height.</summary>

@@ -5,7 +5,7 @@ namespace Vornic.Engine;
 public static class Device
 {
     /// <summary>The system's language: "en", "de", "zh", "zh_tw" and so on. English in a run without a window.</summary>
-    public static string Language => Host.Simulated ? "en" : Name(CultureInfo.InstalledUICulture);
+    public static string Language => Host.Unattended ? "en" : Name(CultureInfo.InstalledUICulture);
 
     /// <summary>Does nothing on a desktop, which has nothing that could shake.</summary>
     public static void Vibrate(float seconds) { }

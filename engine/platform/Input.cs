@@ -133,7 +133,7 @@ public static class Input
 
     internal static void Advance()
     {
-        if (!Host.Simulated)
+        if (!Host.Unattended)
             ReadDevices();
         touches.Clear();
         for (int i = fingers.Count - 1; i >= 0; i--)
@@ -154,7 +154,7 @@ public static class Input
         touches.Reverse();
         for (int i = 1; i < codes.Length; i++)
         {
-            bool down = given[i] || tapped[i] || !Host.Simulated && Raylib.IsKeyDown(codes[i]);
+            bool down = given[i] || tapped[i] || !Host.Unattended && Raylib.IsKeyDown(codes[i]);
             pressed[i] = down && !held[i];
             held[i] = down;
             tapped[i] = false;

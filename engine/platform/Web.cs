@@ -21,7 +21,7 @@ public static class Web
             return;
         }
         Log.Info($"Opens {uri.AbsoluteUri}");
-        if (Host.Simulated)
+        if (Host.Unattended)
             return;
         try
         {

@@ -101,7 +101,8 @@ static unsafe class Window
         last = now;
         if (Math.Abs(passed - wanted) < wanted * .1)
             passed = wanted;
-        FollowFocus();
+        if (!Host.Unattended)
+            FollowFocus();
         // Where every picture takes long the game goes on in between, or it would run slow. One late picture is no reason to leap.
         for (double behind = Math.Min(Math.Min(passed, before), MostBehind) - LongestStep; seconds == null && behind > .01; behind -= LongestStep)
             host.Step((float)Math.Min(behind, LongestStep));

@@ -7,6 +7,9 @@ public sealed record HostOptions
 
     /// <summary>Its pictures are for keeping: nothing is left out of them, however long each takes.</summary>
     public bool Patient { get; init; }
+
+    /// <summary>Nobody sits before its window: it goes step for step as a run without one, whatever the clock and the devices say.</summary>
+    public bool Unattended { get; init; }
     public string Title { get; init; } = "Vornic";
 
     /// <summary>Where progress and preferences are kept; null for the usual place of the system.</summary>
@@ -30,6 +33,9 @@ public sealed partial class Host : IDisposable
 
     /// <summary>There is no window: time moves only with the steps.</summary>
     public static bool Simulated => Current is not { Options.Window: true };
+
+    /// <summary>Nobody plays: there is no window, or one that is only there for its pictures.</summary>
+    public static bool Unattended => Current is not { Options: { Window: true, Unattended: false } };
 
     public HostOptions Options { get; }
 

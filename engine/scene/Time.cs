@@ -20,7 +20,7 @@ public static class Time
     public static float Step { get; internal set; }
 
     /// <summary>The time of day, local. Without a window it starts at a given moment and moves with the frames.</summary>
-    public static DateTime Now => Host.Simulated ? Start.AddSeconds(Total) : DateTime.Now;
+    public static DateTime Now => Host.Unattended ? Start.AddSeconds(Total) : DateTime.Now;
     internal static DateTime Start { get; set; }
 
     /// <summary>Begins a frame. One that keeps the target rate within a tenth counts as exactly that long, so that motion is even.</summary>

@@ -152,7 +152,7 @@ public static class Sounds
 
     internal static void Open()
     {
-        if (!Host.Simulated)
+        if (!Host.Unattended)
             Speaker.Open();
     }
 

@@ -4,8 +4,12 @@ namespace Vornic;
 public sealed class HitNumber : EffectNode
 {
     /// <summary>A crowd under fire shows no more numbers than one can read.</summary>
-    const int Most = 40;
-    const float Rise = 1.1f;
+    const int Most = 12;
+    const float Rise = .9f;
+
+    /// <summary>So far to either side of the hero, and so far before and behind him, no number flies.</summary>
+    const float HeroRoom = 1.3f,
+        HeroDepth = 4;
     const uint White = 0xfff8ec,
         Gold = 0xffd24a;
 
@@ -24,12 +28,25 @@ public sealed class HitNumber : EffectNode
 
     void Show(Vector3 from, string text, bool crit)
     {
-        m_From = from;
-        m_Drift = Chance.Looks.Range(-.5f, .5f);
-        m_Height = crit ? .62f : .42f;
+        (m_From, m_Drift) = (from, Chance.Looks.Range(-.4f, .4f));
+        StepAside();
+        m_Height = crit ? .42f : .3f;
         m_Text.Text = text;
         m_Text.Tint = crit ? Gold : White;
         Place();
+    }
+
+    void StepAside()
+    {
+        if (General.mg.CurScene.GetMainPlayer() is not { } hero || Camera.Main is not { } camera)
+            return;
+        var off = (m_From - hero.Position) with { Z = 0 };
+        float aside = Vector3.Dot(off, camera.Node.Right),
+            side = aside < 0 ? -1 : 1;
+        if (off.Length() > HeroDepth || MathF.Abs(aside) > HeroRoom)
+            return;
+        m_From += camera.Node.Right * (side * HeroRoom - aside);
+        m_Drift = side * MathF.Abs(m_Drift);
     }
 
     protected override void OnCreate()

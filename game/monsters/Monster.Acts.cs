@@ -178,14 +178,13 @@ public partial class Monster
 
     public void ResetSpeed() => SetAbsAnimSpeed(m_CurSpeed);
 
-    /// <summary>Who is held up by others doesn't run on the spot. Answers how much it is held up, from 0 to 1.</summary>
-    public float PaceLegs(float wantedSpeed, float dt)
+    /// <summary>Who is held up by others doesn't run on the spot. </summary>
+    public void PaceLegs(float wantedSpeed, float dt)
     {
         const float least = .3f,
             rate = 6;
         legs += (MathF.Min(1, m_RightBody.Velocity.Length() / wantedSpeed) - legs) * MathF.Min(1, dt * rate);
         SetAbsAnimSpeed(m_CurSpeed * MathF.Max(legs, least));
-        return 1 - legs;
     }
 
     /// <summary>The pace of its legs, as a part of their usual one. A skill under way keeps its own.</summary>

@@ -11,8 +11,6 @@ public abstract class BaseProp : Component
     /// <summary>Factor for the damage of what it lends.</summary>
     public float DamageCoefficient = 1;
 
-    [NotCopied]
-    public bool m_InCameraView;
     protected Node? m_NameMesh;
     protected Vector3 m_Speed;
     bool m_HasBroadGain;
@@ -35,9 +33,8 @@ public abstract class BaseProp : Component
             Node.Position += m_Speed * BaseScene.GetDtTime();
     }
 
-    protected override void OnVisible() => m_InCameraView = true;
-
-    protected override void OnHidden() => m_InCameraView = false;
+    /// <summary>Well inside the picture: its glitter at the edge is not enough to find it by.</summary>
+    public bool m_InCameraView => Camera.Main?.Shows(Node.Position, margin: .12f) ?? false;
 
     protected WorldText? Label => (m_NameMesh ??= Node.Find(GameConstVal.TextMeshName))?.Get<WorldText>();
 

@@ -7,7 +7,7 @@ namespace Vornic.Tests;
 public sealed class MapTests : IDisposable
 {
     const float Body = .5f,
-        Crowd = 1.4f,
+        Crowd = .7f,
         Cell = .5f;
 
     readonly Host host = new(new() { Seed = 1 });

@@ -11,11 +11,10 @@ public sealed class Pilot
         PicturePeriod = 12;
 
     readonly Host host;
-    readonly PilotSteering steering = new();
+    readonly PilotSteering steering;
     readonly PilotTaps taps;
     readonly string? pictures;
-    readonly bool buys,
-        still;
+    readonly bool buys;
     float sincePicture;
     int picture;
 
@@ -25,10 +24,16 @@ public sealed class Pilot
         var first = new Argument<int>("first") { Description = "A row of Pass.csv." };
         var last = new Argument<int?>("last") { Arity = ArgumentArity.ZeroOrOne };
         var plain = new Option<bool>("--plain") { Description = "Buys no upgrades." };
-        var still = new Option<bool>("--still") { Description = "Takes no step and no revival." };
+        var still = new Option<bool>("--still")
+        {
+            Description = "Has what the buying pilot has by then, walks only where an objective sends it, never dodges and takes no revival.",
+        };
         var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
         var seeds = new Option<int>("--seeds") { Description = "So many seeds in a row, each on a new profile.", DefaultValueFactory = _ => 1 };
-        var table = new Option<string>("--table") { Description = "Writes the stages with and without upgrades into this file." };
+        var table = new Option<string>("--table")
+        {
+            Description = "Writes into this file how the stages go with upgrades, standing still, and without upgrades.",
+        };
         var window = new Option<bool>("--window") { Description = "Plays where it can be watched." };
         var pictures = CommandLine.Folder("--pictures", "Leaves pictures there.");
         var command = new Command("pilot", "Plays stages by itself and prints a line for each.")
@@ -47,123 +52,108 @@ public sealed class Pilot
         {
             int from = said.GetValue(first),
                 to = said.GetValue(last) ?? from;
-            List<StageReport> Play(bool buys) =>
+            List<StageReport> Play(bool buys, bool stands) =>
                 [
                     .. Enumerable
                         .Range(said.GetValue(seed), said.GetValue(seeds))
-                        .SelectMany(one => PlayStages(from, to, one, buys, said.GetValue(still), said.GetValue(window), said.GetValue(pictures))),
+                        .SelectMany(one => PlayStages(from, to, one, buys, stands, said.GetValue(window), said.GetValue(pictures))),
                 ];
+            // Who stands still ought to lose.
+            var wanted = said.GetValue(still) ? StageReport.Ending.Lost : StageReport.Ending.Won;
             if (said.GetValue(table) is not { } file)
-                return Play(!said.GetValue(plain)).Count(report => report.Won) == said.GetValue(seeds) * (to - from + 1) ? 0 : 1;
-            BalanceTable.Write(file, Play(buys: true), Play(buys: false));
+                return Play(!said.GetValue(plain), said.GetValue(still)).Count(report => report.End == wanted) == said.GetValue(seeds) * (to - from + 1)
+                    ? 0
+                    : 1;
+            BalanceTable.Write(file, Play(buys: true, stands: false), Play(buys: true, stands: true), Play(buys: false, stands: false));
             return 0;
         });
         return command;
     }
 
-    /// <summary>Plays stages one after the other on a new profile.</summary>
+    /// <summary>Plays stages one after the other on a new profile. Who buys has played the main line up to the first of them.</summary>
+    /// <param name="still">Each stage is played standing still, on a copy of the profile with which the moving pilot came to it.</param>
     public static List<StageReport> PlayStages(int first, int last, int seed, bool buys, bool still = false, bool window = false, string? pictures = null)
     {
+        const int firstOfLine = 100001;
         GameContent.Register();
         var folder = Directory.CreateTempSubdirectory("pilot");
+        string profile = Path.Combine(folder.FullName, "profile");
+        Directory.CreateDirectory(profile);
         var reports = new List<StageReport>();
-        using (
-            var host = new Host(
-                new()
-                {
-                    Window = window || pictures != null,
-                    Patient = pictures != null,
-                    Width = 540,
-                    Height = 960,
-                    Seed = seed,
-                    DataFolder = folder.FullName,
-                }
-            )
-        )
+        for (int stage = buys && first / 1000 == firstOfLine / 1000 ? firstOfLine : first; stage <= last; stage++)
         {
-            var pilot = new Pilot(host, pictures, buys, still);
-            Game.Start();
-            pilot.StepUntil(() => General.mg?.gGameCtrl != null, 10);
-            for (int stage = first; stage <= last; stage++)
-                if (pilot.Play(stage) is { } report)
-                    reports.Add(report);
-            if (Guard.Faults > 0)
-                Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");
+            bool asked = stage >= first;
+            if (asked)
+                Report(Visit(stage, still ? CopyOf(profile, $"{profile}{stage}") : profile, still, shown: true));
+            if (!asked || still && stage < last)
+                Visit(stage, profile, still: false, shown: false);
         }
         folder.Delete(true);
         return reports;
+
+        void Report(StageReport? report)
+        {
+            if (report == null)
+                return;
+            Console.WriteLine(report);
+            reports.Add(report);
+        }
+
+        // The game is started anew for each stage, so that what one stage draws from chance leaves the others as they are.
+        StageReport? Visit(int stage, string data, bool still, bool shown)
+        {
+            string? kept = shown ? pictures : null;
+            using var host = new Host(
+                new()
+                {
+                    Window = shown && window || kept != null,
+                    Unattended = true,
+                    Patient = kept != null,
+                    Width = 540,
+                    Height = 960,
+                    Seed = seed * 7919 + stage,
+                    DataFolder = data,
+                }
+            );
+            Game.Start();
+            var report = new Pilot(host, kept == null ? null : Path.Combine(kept, $"{stage}"), buys, still).Play(stage);
+            if (Guard.Faults > 0)
+                Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");
+            return report;
+        }
+    }
+
+    static string CopyOf(string folder, string to)
+    {
+        Directory.CreateDirectory(to);
+        foreach (string file in Directory.GetFiles(folder))
+            File.Copy(file, Path.Combine(to, Path.GetFileName(file)));
+        foreach (string below in Directory.GetDirectories(folder))
+            CopyOf(below, Path.Combine(to, Path.GetFileName(below)));
+        return to;
     }
 
     Pilot(Host host, string? pictures, bool buys, bool still)
     {
-        (this.host, this.pictures, this.buys, this.still) = (host, pictures, buys, still);
+        (this.host, this.pictures, this.buys) = (host, pictures, buys);
+        steering = new(dodges: !still);
         taps = new(revives: !still);
         if (pictures != null)
-            Directory.CreateDirectory(pictures);
+            Directory.CreateDirectory(Path.GetDirectoryName(pictures)!);
     }
 
     /// <summary>Enters a stage from the menu, plays it and comes back.</summary>
     StageReport? Play(int stage)
     {
-        // A new player finds himself in the first stage at once. The logo waits for models, which are made in real time.
-        StepUntil(
-            () =>
-            {
-                if (host.Options.Window && Open(Wndid.LogoPanel))
-                    Thread.Sleep(10);
-                return General.mg.CurScene is FightScene || Open(Wndid.MainPanel) && !Open(Wndid.LogoPanel);
-            },
-            120
-        );
-        if (InFight != stage)
+        if (!Enter(stage))
         {
-            bool mainLine = TemplateHelper.PassData.Get(stage)?.passType == (int)PassType.MainPass;
-            if (mainLine)
-                General.mg.gSystemMgr.m_PassMgr.SetCurPassId(stage);
-            if (InFight != null || !Open(Wndid.MainPanel))
-                General.mg.gGameCtrl.ChangeToMainScene(false);
-            else
-                UIManager.Instance.Show(Wndid.MainPanel);
-            if (!mainLine)
-                General.mg.gGameCtrl.ChangeToFightScene(stage, 0); // the menu offers it only when it is due
-            else if (
-                !StepUntil(
-                    () =>
-                    {
-                        taps.Tap();
-                        return InFight == stage;
-                    },
-                    20
-                )
-            )
-            {
-                Console.WriteLine($"{stage} can't be entered from the menu");
-                return null;
-            }
+            Console.WriteLine($"{stage} can't be entered from the menu");
+            return null;
         }
-        var scene = (FightScene)General.mg.CurScene;
-
-        var report = new StageReport(stage, Weapons.GetWeaponLevel(Weapons.GetCurMainWeapon()), scene.m_MainPlayerComp.m_WeaponMgr.m_FirstGun.GetBaseDamage());
-        bool over = StepUntil(
-            () =>
-            {
-                if (!still)
-                    steering.Steer(scene);
-                taps.Tap();
-                report.Crowd = Math.Max(report.Crowd, scene.m_WaveMgr.CurCreateMonsterCount);
-                return scene.Ended;
-            },
-            LongestStage
-        );
-        steering.Rest();
-        var data = scene.m_MainPlayerComp.m_PlayerData;
-        report.Won = over && FightResultManager.instance.m_FightState == FightResultManager.FightState.SUCCESS;
-        (report.Seconds, report.Hearts, report.MostHearts, report.Revived) = (scene.m_CurTime, data.GetHp(), data.GetMaxHp(), data.GetReviveTimes() > 0);
-        report.Kills = scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum();
-        if (!report.Won)
-            report.LostIn = $"{scene.m_TaskModeMgr.GetCurTaskMode()}";
+        var report = Fight(stage, (FightScene)General.mg.CurScene);
         if (
-            !StepUntil(
+            report.End != StageReport.Ending.Stuck
+            && !StepUntil(
                 () =>
                 {
                     taps.Tap();
@@ -178,9 +168,71 @@ public sealed class Pilot
         }
         report.Gold = General.mg.gSystemMgr.m_AttrMgr.GetGold();
         report.Level = General.mg.gSystemMgr.m_AttrMgr.GetLevel();
-        Console.WriteLine(report);
         if (buys)
             Spend();
+        return report;
+    }
+
+    bool Enter(int stage)
+    {
+        // A new player finds himself in the first stage at once.
+        StepUntil(() => General.mg?.gGameCtrl != null && (General.mg.CurScene is FightScene || Open(Wndid.MainPanel) && !Open(Wndid.LogoPanel)), 120);
+        if (InFight == stage)
+            return true;
+        bool mainLine = TemplateHelper.PassData.Get(stage)?.passType == (int)PassType.MainPass;
+        if (mainLine)
+            General.mg.gSystemMgr.m_PassMgr.SetCurPassId(stage);
+        if (InFight != null || !Open(Wndid.MainPanel))
+            General.mg.gGameCtrl.ChangeToMainScene(false);
+        else
+            UIManager.Instance.Show(Wndid.MainPanel);
+        // The menu offers the other kinds only when they are due.
+        if (!mainLine)
+            General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
+        return StepUntil(
+            () =>
+            {
+                if (mainLine)
+                    taps.Tap();
+                return InFight == stage;
+            },
+            20
+        );
+    }
+
+    StageReport Fight(int stage, FightScene scene)
+    {
+        var data = scene.m_MainPlayerComp.m_PlayerData;
+        using var view = new ViewTally();
+        var report = new StageReport(stage, Weapons.GetWeaponLevel(Weapons.GetCurMainWeapon()), scene.m_MainPlayerComp.m_WeaponMgr.m_FirstGun.GetBaseDamage())
+        {
+            View = view,
+            Hearts = data.GetHp(),
+        };
+        bool over = StepUntil(
+            () =>
+            {
+                steering.Steer(scene);
+                taps.Tap();
+                view.Watch(scene);
+                report.Crowd = Math.Max(report.Crowd, scene.m_WaveMgr.CurCreateMonsterCount);
+                if (data.GetHp() < report.Hearts)
+                    (report.Bites, report.FirstBite) = (report.Bites + 1, report.FirstBite ?? scene.m_CurTime);
+                report.Hearts = data.GetHp();
+                return scene.Ended;
+            },
+            LongestStage
+        );
+        steering.Rest();
+        bool won = FightResultManager.instance.m_FightState == FightResultManager.FightState.SUCCESS;
+        report.End =
+            !over ? StageReport.Ending.Stuck
+            : won ? StageReport.Ending.Won
+            : StageReport.Ending.Lost;
+        (report.Seconds, report.MostHearts, report.Revived) = (scene.m_CurTime, data.GetMaxHp(), data.GetReviveTimes() > 0);
+        report.Kills = scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum();
+        if (!report.Won)
+            report.LostIn = $"{scene.m_TaskModeMgr.GetCurTaskMode()}";
         return report;
     }
 
@@ -226,6 +278,6 @@ public sealed class Pilot
         bool take = pictures != null && sincePicture >= PicturePeriod;
         if (take)
             sincePicture = 0;
-        host.Draw(Frame, take ? Path.Combine(pictures!, $"{picture++:000}.png") : null);
+        host.Draw(Frame, take ? $"{pictures}-{picture++:00}.png" : null);
     }
 }

@@ -1,77 +1,69 @@
 namespace Vornic.Tools;
 
-/// <summary>Moves the hero with the keys: where there is room to run on, past the crowd, to what lies about and what has to be guarded.</summary>
-sealed class PilotSteering
+/// <summary>
+/// Moves the hero with the keys. With nobody near he goes where there is something to do; in a fight he thinks a few ways through
+/// for the next moments and takes the one with the most room.
+/// </summary>
+/// <param name="dodges">Otherwise he only walks where an objective sends him.</param>
+sealed class PilotSteering(bool dodges)
 {
-    const float ThinkPeriod = .1f,
-        Danger = 3.6f,
-        FireRange = 4.4f;
+    // As quick as an attentive player, and no quicker.
+    const float ThinkPeriod = .19f;
 
-    // Looked at ahead, in seconds, with how much each counts.
-    static readonly (float Seconds, float Weight)[] ahead = [(.25f, 1), (.6f, .8f), (1.1f, .5f), (1.8f, .3f)];
+    // A way is thought through in so many steps of so many seconds, and may bend after the first few.
+    const int Steps = 10,
+        StepsBeforeBend = 3;
+    const float StepSeconds = .15f;
+    static readonly int[] bends = [0, 1, 7, 2, 6];
+
+    /// <summary>The gap to a monster below which he feels uneasy, and how far around he minds them.</summary>
+    const float Elbow = 1.7f,
+        Sight = 11;
+    const float HeroRadius = .45f;
+
     static readonly (Key, Vector2)[] keys = [(Key.W, new(0, 1)), (Key.S, new(0, -1)), (Key.A, new(-1, 0)), (Key.D, new(1, 0))];
+
+    /// <summary>The eight ways that keys can go on the screen, and at last standing.</summary>
     static readonly Vector2[] ways = [.. Enumerable.Range(0, 8).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 4), MathF.Cos(i * MathF.PI / 4))), default];
+    const int Stand = 8;
+
+    /// <summary>A monster as he thinks it ahead. One that is after something else keeps its course.</summary>
+    record struct Threat(Vector2 Place, float Speed, float Radius, Vector2? Course);
 
     readonly List<Monster> monsters = [];
+    readonly List<Threat> threats = [];
     readonly List<Vector2> finds = [];
 
     // Where something is about to rush or fly along.
     readonly List<(Vector2 From, Vector2 To)> lanes = [];
     readonly List<Collider> around = [];
-    Vector2 way,
-        before;
-    float sinceThought = ThinkPeriod;
+    readonly Dice whims = new(1);
+    Vector2 before;
+    Vector2? goal;
+    int way = Stand;
+    float sinceThought = ThinkPeriod,
+        range,
+        speed;
 
     public void Steer(FightScene scene)
     {
-        sinceThought += Time.Delta;
+        sinceThought += BaseScene.GetDtTime();
         if (sinceThought < ThinkPeriod || BaseScene.TimeScale == 0)
             return;
         sinceThought = 0;
         var here = Flat(scene.m_MainPlayer);
-        scene.m_WaveMgr.GetMonsters(monsters);
-        monsters.RemoveAll(monster => monster.m_InDeath);
-        finds.Clear();
-        bool hurt = scene.m_MainPlayerComp.m_PlayerData.CheckCanAddHp();
-        foreach (var prop in scene.m_PropMgr.GetProps())
-            if (prop.IsAlive() && prop.Get<GoldProp>() == null && (hurt || prop.Get<CureProp>() == null))
-                finds.Add(Flat(prop));
-        lanes.Clear();
-        foreach (var monster in monsters)
-            if (monster.m_UsingSkill)
-                AddLane(monster.Node.Position, monster.Node.Up, 8);
-        Physics.InCircle(here, 9, 1 << Layers.Bullet, around);
-        foreach (var shot in around)
-            if (shot.Tag == GameConstVal.MonsterBulletTag)
-                AddLane(shot.Node.Position, shot.Node.Right, 6);
-        var lead = Lead(here, scene.m_CrystalCtrl.IsAlive());
+        (range, speed) = (scene.m_MainPlayerComp.m_Fight.GetRadius(), scene.m_MainPlayerComp.GetSpeed());
+        LookAround(scene, here);
+        goal = Errand(scene, here) ?? (dodges ? Prey(scene, here) : null);
         // Held up by something that the plan doesn't know, a person tries another way.
-        bool stuck = lead != default && Vector2.Distance(here, before) < .1f;
+        bool stuck = way != Stand && Vector2.Distance(here, before) < .1f;
         before = here;
-        way = stuck ? ways[Chance.Looks.Range(0, 8)] : ways.MaxBy(w => lead != default ? Vector2.Dot(OnPlane(w), lead) : Worth(scene, here, w));
+        way =
+            stuck ? whims.Range(0, 8)
+            : dodges && threats.Count > 0 ? BestWay(here)
+            : WayTo(here, goal);
         foreach (var (key, direction) in keys)
-            Input.PressKey(key, Vector2.Dot(way, direction) > .5f);
-    }
-
-    // With nobody near, around the corners to what lies about, or to the next monster. Those who gnaw at something else, or can't come, must be gone to.
-    Vector2 Lead(Vector2 here, bool guards)
-    {
-        float near = guards || monsters.Count < 4 ? FireRange + .4f : 2 * FireRange;
-        if (monsters.Exists(monster => Vector2.Distance(Flat(monster.Node), here) < near))
-            return default;
-        var goals = finds.Count > 0 ? finds : monsters.ConvertAll(monster => Flat(monster.Node));
-        if (goals.Count == 0)
-            return default;
-        var next = Ground.NextCorner(here, goals.MinBy(goal => Vector2.Distance(goal, here)));
-        return next == here ? default : Vector2.Normalize(next - here);
-    }
-
-    void AddLane(Vector3 from, Vector3 way, float length) => lanes.Add((new(from.X, from.Y), new Vector2(from.X, from.Y) + new Vector2(way.X, way.Y) * length));
-
-    static float Distance(Vector2 place, (Vector2 From, Vector2 To) lane)
-    {
-        var along = lane.To - lane.From;
-        return Vector2.Distance(place, lane.From + along * Math.Clamp(Vector2.Dot(place - lane.From, along) / along.LengthSquared(), 0, 1));
+            Input.PressKey(key, Vector2.Dot(ways[way], direction) > .5f);
     }
 
     public void Rest()
@@ -80,57 +72,150 @@ sealed class PilotSteering
             Input.PressKey(key, false);
     }
 
-    float Worth(FightScene scene, Vector2 here, Vector2 screenWay)
+    // ---- what he sees ----
+
+    void LookAround(FightScene scene, Vector2 here)
     {
-        Vector2 step = OnPlane(screenWay) * scene.m_MainPlayerComp.GetSpeed(),
-            there = Ground.Nearest(here);
-        float worth = Vector2.Dot(screenWay, way) * .15f,
-            nearest = float.MaxValue;
-        bool free = true;
-        foreach (var (seconds, weight) in ahead)
+        scene.m_WaveMgr.GetMonsters(monsters).RemoveAll(monster => monster.m_InDeath);
+        bool guards = scene.m_CrystalCtrl.IsAlive();
+        threats.Clear();
+        lanes.Clear();
+        foreach (var monster in monsters)
         {
-            var next = here + step * seconds;
-            free = free && Ground.IsWalkable(next) && Ground.Clear(there, next);
-            if (free)
+            var (place, distance) = (Flat(monster.Node), Vector2.Distance(Flat(monster.Node), here));
+            if (distance > Sight)
+                continue;
+            bool chases = monster.Get<AIPursueAct>() != null && (!guards || distance < 3.5f);
+            float radius = monster.Get<CircleCollider>()!.Radius * monster.Node.LocalScale.X + (monster.m_IsNormalMonster ? 0 : .6f);
+            threats.Add(new(place, monster.GetMonsterSpeed(), radius, chases ? null : monster.Get<Body>()!.Velocity));
+            if (monster.m_UsingSkill)
+                AddLane(monster.Node.Position, monster.Node.Up, 8);
+        }
+        Physics.InCircle(here, 9, 1 << Layers.Bullet, around);
+        foreach (var shot in around)
+            if (shot.Tag == GameConstVal.MonsterBulletTag)
+                AddLane(shot.Node.Position, shot.Node.Right, 6);
+
+        finds.Clear();
+        bool hurt = scene.m_MainPlayerComp.m_PlayerData.CheckCanAddHp();
+        foreach (var prop in scene.m_PropMgr.GetProps())
+            if (prop.IsAlive() && prop.Get<GoldProp>() == null && prop.Get<Collider>() is { Enabled: true } && (hurt || prop.Get<CureProp>() == null))
+                finds.Add(Flat(prop));
+    }
+
+    void AddLane(Vector3 from, Vector3 along, float length) => lanes.Add((from.AsVector2(), (from + along * length).AsVector2()));
+
+    // ---- where he wants to go ----
+
+    /// <summary>Where the objective sends him: to a thing or a place, or within reach of one certain monster.</summary>
+    Vector2? Errand(FightScene scene, Vector2 here)
+    {
+        if (scene.m_TaskModeMgr.GetCurTaskMode() is not ({ Target: { } target } and not HuntMode) || !target.IsAlive())
+            return null;
+        return target.Get<Monster>() != null && Vector2.Distance(Flat(target), here) < range - 1 ? null : Flat(target);
+    }
+
+    /// <summary>Those who gnaw at what he guards must be gone to, and so must the last ones, who can't come.</summary>
+    Vector2? Prey(FightScene scene, Vector2 here)
+    {
+        if (
+            scene.m_CrystalCtrl is { } guarded
+            && guarded.IsAlive()
+            && guarded.m_BaseCrystals.FindAll(crystal => !crystal.GetICrystalDestroyed()) is { Count: > 0 } standing
+        )
+        {
+            var beset = Flat(
+                standing.MaxBy(crystal => monsters.Sum(monster => 1 / (1 + Vector2.DistanceSquared(Flat(monster.Node), Flat(crystal.Node)))))!.Node
+            );
+            if (Vector2.Distance(beset, here) > range + 1)
+                return beset;
+        }
+        if (monsters.Exists(monster => Vector2.Distance(Flat(monster.Node), here) < range))
+            return null;
+        var goals = finds.Count > 0 && threats.Count == 0 ? finds : monsters.ConvertAll(monster => Flat(monster.Node));
+        return goals.Count > 0 ? goals.MinBy(place => Vector2.Distance(place, here)) : null;
+    }
+
+    static int WayTo(Vector2 here, Vector2? goal)
+    {
+        if (goal is not { } there || Vector2.Distance(here, there) < .5f)
+            return Stand;
+        var toward = Ground.NextCorner(here, there) - here;
+        return Enumerable.Range(0, 8).MaxBy(i => Vector2.Dot(OnPlane(ways[i]), toward));
+    }
+
+    // ---- how he gets through ----
+
+    int BestWay(Vector2 here)
+    {
+        var lead = OnPlane(ways[WayTo(here, goal)]);
+        var (best, most) = (Stand, Worth(here, Stand, Stand));
+        for (int first = 0; first < 8; first++)
+        {
+            float liking = Vector2.Dot(OnPlane(ways[first]), lead) * 2.5f + Vector2.Dot(ways[first], ways[way]) * .2f;
+            Try(Stand);
+            foreach (int bend in bends)
+                Try((first + bend) % 8);
+
+            void Try(int then)
+            {
+                if (liking + Worth(here, first, then) is var worth && worth > most)
+                    (best, most) = (first, worth);
+            }
+        }
+        return best;
+    }
+
+    float Worth(Vector2 here, int first, int then)
+    {
+        Span<Threat> ahead = stackalloc Threat[threats.Count];
+        threats.CopyTo(ahead);
+        var there = Ground.Nearest(here);
+        float worth = 0,
+            found = 0;
+        for (int step = 0; step < Steps; step++)
+        {
+            // The farther ahead, the less is certain.
+            float weight = 1 - .085f * step;
+            var next = there + OnPlane(ways[step < StepsBeforeBend ? first : then]) * speed * StepSeconds;
+            if (Ground.IsWalkable(next) && Ground.Clear(there, next))
                 there = next;
             else
-                worth -= 2 * weight;
-            // The nearest is what bites; the rest only says on which side the crowd is.
-            float tightest = float.MaxValue,
-                crowd = 0;
-            foreach (var monster in monsters)
+                worth -= weight;
+            float nearest = Sight;
+            foreach (ref var threat in ahead)
             {
-                var at = Flat(monster.Node);
-                float distance = Vector2.Distance(at, there);
+                var toward = there - threat.Place;
+                float distance = MathF.Max(toward.Length(), .01f),
+                    gap = distance - threat.Radius - HeroRadius;
+                threat.Place += (threat.Course ?? toward * (threat.Speed / distance)) * StepSeconds;
                 nearest = MathF.Min(nearest, distance);
-                var toward = Vector2.Dot(monster.Node.Get<Body>()!.Velocity, Vector2.Normalize(there - at + new Vector2(1e-4f)));
-                float gap = distance - MathF.Max(0, toward) * seconds * .8f - (monster.m_IsNormalMonster ? 0 : .8f);
-                tightest = MathF.Min(tightest, gap);
-                crowd += MathF.Max(0, Danger - gap);
+                if (gap < Elbow)
+                    worth -= weight * ((Elbow - gap) * (Elbow - gap) * .6f + (gap < .3f ? 6 : 0));
             }
-            if (tightest < Danger)
-                worth -= weight * ((Danger - tightest) * (Danger - tightest) + MathF.Min(crowd, 8) * .5f);
+            // Out of reach the gun is silent.
+            worth -= weight * .5f * Math.Clamp(nearest - range + .7f, 0, 2);
+            foreach (var lane in lanes)
+                if (step < 5)
+                    worth -= 3 * MathF.Max(0, 1.6f - Distance(there, lane));
+            foreach (var find in finds)
+                found = MathF.Max(found, weight * 5 / (1 + Vector2.Distance(find, there)));
         }
-        foreach (var lane in lanes)
-            worth -= 5 * MathF.Max(0, 1.6f - Distance(here + step * .3f, lane));
+        // Corners are traps.
         for (int i = 0; i < 8; i++)
-            if (Ground.Clear(there, there + ways[i] * 5))
-                worth += .25f;
-        foreach (var find in finds)
-            worth += 1.5f / (1 + Vector2.Distance(find, there));
-        // Who goes for what he guards doesn't come to him.
-        bool guards = scene.m_CrystalCtrl.IsAlive();
-        if (guards)
-            worth -= .5f * MathF.Max(0, Vector2.Distance(there, Guarded(scene.m_CrystalCtrl!)) - 5);
-        if (nearest is > FireRange and < float.MaxValue)
-            worth -= (guards ? 2 : .3f) * (nearest - FireRange);
-        return worth;
+            if (Ground.Clear(there, there + ways[i] * 4))
+                worth += .45f;
+        return worth + found;
+    }
+
+    static float Distance(Vector2 place, (Vector2 From, Vector2 To) lane)
+    {
+        var along = lane.To - lane.From;
+        return Vector2.Distance(place, lane.From + along * Math.Clamp(Vector2.Dot(place - lane.From, along) / along.LengthSquared(), 0, 1));
     }
 
     /// <summary>What is up on the screen lies to the right of the plane's y axis.</summary>
     static Vector2 OnPlane(Vector2 screenWay) => new(screenWay.X * .866f + screenWay.Y * .5f, screenWay.Y * .866f - screenWay.X * .5f);
 
-    static Vector2 Guarded(CrystalCtrl group) => Flat((group.m_BaseCrystals.Find(crystal => !crystal.GetICrystalDestroyed()) ?? group.m_BaseCrystals[0]).Node);
-
-    static Vector2 Flat(Node node) => new(node.Position.X, node.Position.Y);
+    static Vector2 Flat(Node node) => node.Position.AsVector2();
 }

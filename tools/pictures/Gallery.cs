@@ -133,7 +133,7 @@ static class Gallery
         Models.Prepare(General.gameRoot).Wait();
         Console.WriteLine($"stage {name} opened in {clock.Elapsed.TotalSeconds:0.00} s");
         host.Draw(1 / 30f);
-        var (steering, taps) = (new PilotSteering(), new PilotTaps(revives: true));
+        var (steering, taps) = (new PilotSteering(dodges: true), new PilotTaps(revives: true));
         for (int frame = 1; frame <= 1200 && General.mg.CurScene is FightScene { Ended: false } scene; frame++)
         {
             steering.Steer(scene);

@@ -7,6 +7,9 @@ static class Bullets
 {
     public const string BulletFolder = "Prefabs/Bullet/RoleBullet/";
 
+    /// <summary>A shot hits so much wider than it looks: the aim trails a little behind when the hero runs past its target.</summary>
+    const float Leeway = .5f;
+
     /// <summary>A streak of light.</summary>
     public record Look(uint Color, float Length, float Width);
 
@@ -51,7 +54,7 @@ static class Bullets
                 b.BulletEffect = Streak(look);
             }
         );
-        node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.3f, .1f + look.Width)));
+        node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.3f, Leeway + look.Width)));
         return node;
     }
 

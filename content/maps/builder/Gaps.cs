@@ -1,13 +1,13 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// Finds the gaps between things that are too narrow for a crowd, where one would be trapped or stuck, and places that nobody can reach. They are closed.
+/// Finds the gaps between things that are too narrow for a monster, where one would be trapped or stuck, and places that nobody can reach. They are closed.
 /// </summary>
 sealed class Gaps(Vector2 size)
 {
     const float Cell = .5f,
         Body = .4f,
-        Crowd = 1.5f,
+        Crowd = .75f,
         Depth = .5f,
         Sliver = .1f;
 

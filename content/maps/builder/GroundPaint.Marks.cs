@@ -96,7 +96,7 @@ sealed partial class GroundPaint
             (c, random, p) =>
             {
                 if (colors.Length == 0)
-                    colors = [0xd88a2c, 0xc8632a, 0xe0b040, 0xa8482c];
+                    colors = [0x7e5a34, 0x74482e, 0x80693c, 0x663c2e];
                 for (int i = 0; i < count; i++)
                 {
                     float a = random.NextSingle() * MathF.Tau,

@@ -87,7 +87,7 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
             (coping.Color, coping.PathEffect) = (Rgb(Dark, .5f), joints);
             canvas.DrawPath(shore, coping);
         }
-        Fill('w', Materials.Planks(0x9a7a58), .45f);
+        Fill('w', Materials.Planks(0x544a44), .45f);
 
         void Fill(char kind, SKShader with, float border)
         {
@@ -136,7 +136,7 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
                     .7f,
                     () =>
                     {
-                        paint.Color = i % 3 == 0 ? Rgb(0xfff0d8, .12f * strong) : Rgb(Dark, .17f * strong);
+                        paint.Color = i % 3 == 0 ? Rgb(0xfff0d8, .05f * strong) : Rgb(Dark, .17f * strong);
                         canvas.DrawOval(x, y, wide, high, paint);
                     }
                 );

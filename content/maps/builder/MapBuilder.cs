@@ -13,6 +13,9 @@ sealed class MapBuilder
         StepsOver = .45f,
         ShotsOver = 1.25f;
 
+    // Scenery stays a little darker than those who move before it, and nothing in it is pure white.
+    const uint Muted = 0xcacacd;
+
     // Nobody stands below awnings, where he couldn't be seen.
     const float BelowAwnings = .7f;
 
@@ -28,6 +31,25 @@ sealed class MapBuilder
         ("sign", .1f),
         ("traffic_light", .14f),
         ("parasol", .35f),
+    ];
+
+    /// <summary>What lies about and gives way to a boot: nobody is stopped by it.</summary>
+    static readonly string[] litter =
+    [
+        "suitcases",
+        "rubbish",
+        "bicycle",
+        "pram",
+        "stretcher",
+        "tyres",
+        "pallets",
+        "net_heap",
+        "shopping_cart",
+        "radio",
+        "rubble",
+        "lifebuoy",
+        "cone",
+        "chair_fallen",
     ];
 
     readonly Node root = new() { LocalAngles = new(0, 0, Turned) };
@@ -60,9 +82,9 @@ sealed class MapBuilder
                 hour.Strength,
                 hour.Sky,
                 hour.Haze,
-                hour.HazeFrom,
-                hour.HazeTo,
-                30
+                Cameras.Distance + hour.HazeFrom,
+                Cameras.Distance + hour.HazeTo,
+                35
             )
         );
         LayGround($"ground {++grounds}");
@@ -73,7 +95,7 @@ sealed class MapBuilder
         map.Dress(this);
     }
 
-    /// <summary>Closes what is too narrow for a crowd, and what can't be reached from the start.</summary>
+    /// <summary>Closes what is too narrow for a monster, and what can't be reached from the start.</summary>
     public void CloseGaps(Vector2 start)
     {
         foreach (var (center, size) in gaps.Find(start).ToArray())
@@ -103,7 +125,7 @@ sealed class MapBuilder
                     g.Shade(half.X, half.Z);
                 }
             );
-        if (!solid)
+        if (!solid || litter.Contains(shape))
             return this;
         var wall = new Node("Thing", walls) { LocalPosition = new(at, 0), LocalAngles = new(0, 0, turn + turned) };
         AsWall(wall, high.Y * size < ShotsOver);
@@ -342,7 +364,7 @@ sealed class MapBuilder
             throw new InvalidDataException($"There is no model {shape}");
         var part = ((int)MathF.Floor(at.X / 7), (int)MathF.Floor(at.Y / 7));
         if (!still.TryGetValue(part, out var gathering))
-            new Node("Things", scenery).Add<StillLife>(s => s.Things = still[part] = gathering = new());
+            new Node("Things", scenery).Add<StillLife>(s => (s.Things, s.Tint) = (still[part] = gathering = new(), Muted));
         gathering!.Add(
             shape,
             Matrix4x4.CreateScale(size)

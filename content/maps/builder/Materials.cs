@@ -118,13 +118,13 @@ static class Materials
             color,
             (c, p, random) =>
             {
-                c.Clear(Shade(color, -.34f));
+                c.Clear(Shade(color, -.2f));
                 const int across = 24,
                     down = 24;
                 const float stone = Tile / (float)across;
                 var colors = new SKColor[across * down];
                 for (int i = 0; i < colors.Length; i++)
-                    colors[i] = Near(color, random, 13);
+                    colors[i] = Near(color, random, 6);
                 for (int y = -2; y < down + 2; y++)
                 for (int x = 0; x < across; x++)
                 {

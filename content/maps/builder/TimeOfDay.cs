@@ -3,49 +3,50 @@ namespace Vornic.Content;
 /// <summary>The light of a stage: where the sun comes from as seen on the screen, its colours, the haze, how many windows are lit, and whether the street lamps are on.</summary>
 sealed record TimeOfDay(uint Sun, float Strength, uint Sky, uint Haze, Vector3 Toward)
 {
-    public float HazeFrom { get; init; } = 24;
-    public float HazeTo { get; init; } = 50;
+    /// <summary>Where the haze begins and where it hides all, in units beyond the hero.</summary>
+    public float HazeFrom { get; init; } = 4;
+    public float HazeTo { get; init; } = 40;
     public float Lit { get; init; }
 
     /// <summary>How strong street lamps are; 0 by day.</summary>
     public float Lamps { get; init; }
 
-    public static readonly TimeOfDay Evening = new(0xffb978, 1.25f, 0x8a92c4, 0xd9a184, new(.62f, -.55f, .62f)) { Lit = .35f, Lamps = 7 },
+    public static readonly TimeOfDay Evening = new(0xffd2a4, 1.05f, 0x8490c4, 0x9a7c84, new(.62f, -.55f, .62f)) { Lit = .35f, Lamps = 7 },
         WetMorning =
-            new(0xdfe6e4, .62f, 0x93aebb, 0x9fb2b8, new(-.3f, -.5f, 1))
+            new(0xeef0e6, .72f, 0x8aa6b8, 0x6c8490, new(-.3f, -.5f, 1))
             {
                 Lit = .3f,
                 Lamps = 4,
-                HazeFrom = 20,
-                HazeTo = 42,
+                HazeFrom = 2,
+                HazeTo = 30,
             },
-        AutumnNoon = new(0xfff0cc, 1.2f, 0x9fb6cf, 0xc9d3d6, new(-.5f, -.35f, 1)),
-        BlueHour = new(0x8fa4e8, .34f, 0x5a74b0, 0x34467c, new(.5f, -.6f, .9f)) { Lit = .75f, Lamps = 11 },
+        AutumnNoon = new(0xfff0d4, .95f, 0x92aac8, 0x98a4ac, new(-.5f, -.35f, 1)),
+        BlueHour = new(0xb4c4f0, .62f, 0x6a80b4, 0x2a3864, new(.5f, -.6f, .9f)) { Lit = .75f, Lamps = 11 },
         Fog =
-            new(0xf0c8a0, .62f, 0xa79aa8, 0xb3a39f, new(-.7f, .4f, .8f))
+            new(0xf0e2c8, .7f, 0x8e9aa4, 0x68726e, new(-.7f, .4f, .8f))
             {
                 Lit = .5f,
                 Lamps = 7,
-                HazeFrom = 15,
-                HazeTo = 31,
+                HazeFrom = 0,
+                HazeTo = 22,
             },
-        ClearMorning = new(0xffe4b4, 1.2f, 0x8fc0dc, 0xbcdcE4, new(.7f, -.35f, .8f)),
-        HotNoon = new(0xfff6dc, 1.4f, 0x86a8d4, 0xc4d2d8, new(.28f, -.3f, 1)),
+        ClearMorning = new(0xffecc8, .95f, 0x86b2d0, 0x84aab8, new(.7f, -.35f, .8f)),
+        HotNoon = new(0xfff0cc, 1.05f, 0x809cc4, 0xa8a494, new(.28f, -.3f, 1)),
         Rain =
-            new(0xc8d2dc, .55f, 0x8297aa, 0x7d8f9c, new(-.3f, -.4f, 1))
+            new(0xd0e0e0, .68f, 0x7894a0, 0x445a62, new(-.3f, -.4f, 1))
             {
                 Lit = .4f,
                 Lamps = 7,
-                HazeFrom = 19,
-                HazeTo = 40,
+                HazeFrom = 2,
+                HazeTo = 28,
             },
         SeaFog =
-            new(0xfff0e0, .75f, 0xb4c6cc, 0xc9d4d4, new(.5f, .3f, .9f))
+            new(0xfff0e0, .7f, 0x9cb2bc, 0x8a9ea4, new(.5f, .3f, .9f))
             {
                 Lit = .3f,
                 Lamps = 4,
-                HazeFrom = 14,
-                HazeTo = 30,
+                HazeFrom = 0,
+                HazeTo = 22,
             },
-        Sundown = new(0xffa04e, 1.3f, 0x7a86b4, 0xd98c66, new(-.75f, -.45f, .58f)) { Lit = .4f, Lamps = 4 };
+        Sundown = new(0xffc08a, 1.15f, 0x7a80bc, 0x8a5c70, new(-.75f, -.45f, .58f)) { Lit = .4f, Lamps = 4 };
 }

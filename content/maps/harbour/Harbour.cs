@@ -3,7 +3,7 @@ namespace Vornic.Content;
 /// <summary>The harbour: quays, containers, warehouses, piers.</summary>
 static class Harbour
 {
-    static readonly Earth ground = new(0x5a6068, 0x9a9f9e, 0x7d858a, 0x7f8660, 0xb8bab4, 0xe8e6da, 0xe8a83a) { Plates = true };
+    static readonly Earth ground = new(0x3a4047, 0x4c5359, 0x464e54, 0x4e563e, 0x7c8082, 0xa4a49c, 0xa8843a) { Plates = true };
     public static readonly Theme Port = new(
         ground,
         Houses.Kind.Hall,
@@ -11,7 +11,7 @@ static class Harbour
         "railing",
         ["pallets", "cargo", "drum", "tyres", "net_crates", "crate", "cable_drum", "lifebuoy"],
         ["bush_dry", "rubble", "tyres"],
-        0x2f7f94
+        0x164452
     );
     public static readonly Theme Yard = Port with { Houses = Houses.Kind.Stack };
 

@@ -42,8 +42,7 @@ static class Warehouses
         map.PutAll("pallets", (-10.6f, 3, 5), (9.8f, 10, 0));
         map.Put("container_green", 11, 6.8f, 2);
         map.Put("skip_yellow", -9.4f, -10.4f, 90);
-        map.Put("cable_drum", 8.6f, -10.4f, 40);
-        map.PutAll("drum", (10.8f, -10.2f, 0), (11.4f, -9.6f, 0));
+        map.PutAll("drum", (11.6f, -11.4f, 0), (12.2f, -10.9f, 0));
 
         map.PutAll("sandbags", (-7.4f, 1.2f, 70), (7.2f, 4.4f, -60));
         map.Put("tent_blue", -10.6f, -2.4f, 60);

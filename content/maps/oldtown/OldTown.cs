@@ -4,13 +4,13 @@ namespace Vornic.Content;
 static class OldTown
 {
     public static readonly Theme Town = new(
-        new(0x60646b, 0xa69c90, 0x8f857a, 0x6a7f4c, 0xc9c1b0, 0xeae4d2, 0xe0b848),
+        new(0x3e434d, 0x585a61, 0x505157, 0x46583c, 0x84858a, 0xa8a89e, 0xb09440),
         Houses.Kind.Town,
         "lantern",
         "railing",
         ["planter_red", "planter_yellow", "planter_violet", "bin", "barrels", "bicycle", "rubbish", "post_box", "bench"],
         ["bush", "bush_dry", "flower_bed", "washing"],
-        0x3f6f78
+        0x24444e
     )
     {
         Rail = "railing",

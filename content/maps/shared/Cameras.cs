@@ -3,10 +3,13 @@ namespace Vornic.Content;
 /// <summary>The cameras of the fights. They hang on the rig, which stands over the hero.</summary>
 static class Cameras
 {
-    const float Height = 13.2f,
-        Back = 11,
-        Ahead = .4f,
-        FieldOfView = 46;
+    /// <summary>From the camera to the hero. With its lens it shows 5.5 units to either side of him, 9.5 below and 15 above.</summary>
+    public const float Distance = 28.4f;
+
+    // A long lens from high up: figures keep their size all over the picture, and houses hide little.
+    const float FieldOfView = 38,
+        Pitch = 54,
+        Ahead = .2f;
 
     /// <summary>The street runs a little to the right of the plane's y axis, and the thumb's stick with it.</summary>
     [Template("Prefabs/MapData/Camera/MainCamera")]
@@ -17,7 +20,8 @@ static class Cameras
 
     static Node Over(Vector3 up)
     {
-        var eye = up * -Back - Vector3.UnitZ * Height;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Pitch));
+        var eye = (up * cos + Vector3.UnitZ * sin) * -Distance;
         var node = new Node { Position = eye, Rotation = Turn.Look(up * Ahead - eye, up) };
         node.Add<Camera>(c =>
         {

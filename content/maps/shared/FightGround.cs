@@ -10,24 +10,27 @@ static class FightGround
         var ring = new Node { LocalAngles = new(0, 0, -30) };
         ring.Add<LockRotation>();
         ring.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-        // By their distance up the screen. The far ones serve where walls are near.
+        // By their distance up the screen. Most lie at the sides, from where the way into the picture is shortest.
+        // csharpier-ignore
         (float Y, float[] X)[] rows =
         [
-            (18, [0, -3.5f, 3.5f]),
-            (17, [-7, 7]),
-            (12, [-8, 8]),
-            (7, [-7, 7]),
-            (2, [-6.2f, 6.2f]),
-            (-3, [-5.5f, 5.5f]),
-            (-9, [-2.5f, 2.5f]),
-            (21, [0, -3.5f, 3.5f]),
-            (12, [-12, 12]),
-            (7, [-11, 11]),
-            (2, [-10, 10, -14, 14]),
-            (-3, [-9, 9, -13, 13]),
-            (-9, [0, -5, 5, -9, 9]),
-            (-12, [0, -3, 3, -6, 6]),
-            (-15, [0, -4, 4]),
+            (17, [-6, -3, 0, 3, 6]),
+            (13, [-8.6f, 8.6f]),
+            (9.5f, [-8.2f, 8.2f]),
+            (6, [-7.8f, 7.8f]),
+            (3, [-7.4f, 7.4f]),
+            (0, [-7.2f, 7.2f]),
+            (-3, [-6.8f, 6.8f]),
+            (-6, [-6.5f, 6.5f]),
+            (-9, [-6.2f, 6.2f]),
+            (-11.5f, [-4.5f, -1.5f, 1.5f, 4.5f]),
+            // A few farther out serve where he stands in a corner.
+            (21, [-2, 2]),
+            (7, [-12, 12]),
+            (2, [-11, 11, -14, 14]),
+            (-3, [-10, 10, -13, 13]),
+            (-9, [-10, 10]),
+            (-14.5f, [-7, -3.5f, 0, 3.5f, 7]),
         ];
         foreach (var (y, row) in rows)
         foreach (float x in row)

@@ -58,13 +58,13 @@ static class StartScene
     static ClipSet CameraMoves()
     {
         // The way the street's camera looks; at a boss it looks higher, since he is tall.
-        Vector3 near = new(.33f, .57f, .76f),
-            boss = near * 6 - new Vector3(0, 0, 1.6f);
+        Vector3 near = new(.294f, .509f, .809f),
+            boss = near * 13 - new Vector3(0, 0, 1.8f);
         var clips = new ClipSet();
         Lead(GameConstVal.ShowBoss, .6f, t => t, boss, -4);
         Lead(GameConstVal.ShowBossEnd, .5f, t => 1 - t, boss, -4);
-        Lead(GameConstVal.RoleDead, 1.2f, t => t, near * 5, 5);
-        Lead(GameConstVal.RoleReborn, .6f, t => 1 - t, near * 5, 5);
+        Lead(GameConstVal.RoleDead, 1.2f, t => t, near * 12, 5);
+        Lead(GameConstVal.RoleReborn, .6f, t => 1 - t, near * 12, 5);
         return clips;
 
         void Lead(string name, float seconds, Func<float, float> way, Vector3 nearer, float roll) =>

@@ -6,8 +6,11 @@ namespace Vornic.Content;
 /// <summary>What the bodies and motions of all monsters share. A kind's own file says only what differs.</summary>
 static class MonsterParts
 {
+    /// <summary>All figures of a fight stand this much larger than they are sculpted, so that they can be told apart from the camera's height.</summary>
+    public const float Larger = 1.2f;
+
     /// <summary>A monster that chases. Radius and heights are those of its size 1.</summary>
-    public static Node Enemy<T>(string shape, string clips, float size = 1, float radius = .34f, float height = 1.65f, Action<T>? set = null)
+    public static Node Enemy<T>(string shape, string clips, float size = 1, float radius = .4f, float height = 1.65f, Action<T>? set = null)
         where T : Monster, new()
     {
         var root = Bare(shape, clips, size, radius, height, set);
@@ -17,14 +20,14 @@ static class MonsterParts
     }
 
     /// <summary>One that neither chases nor is pushed.</summary>
-    public static Node Bare<T>(string shape, string clips, float size = 1, float radius = .34f, float height = 1.65f, Action<T>? set = null)
+    public static Node Bare<T>(string shape, string clips, float size = 1, float radius = .4f, float height = 1.65f, Action<T>? set = null)
         where T : Monster, new()
     {
         var root = new Node
         {
             Tag = GameConstVal.MonsterTag,
             Layer = GameConstVal.MonsterLayer,
-            LocalScale = new(size),
+            LocalScale = new(size * Larger),
         };
         root.Add<Body>();
         root.Add<CircleCollider>(c => c.Radius = radius);
@@ -32,8 +35,10 @@ static class MonsterParts
         skin.Add<Model>(m => m.Shape = shape);
         var animator = skin.Add<Animator>(a => a.Clips = clips);
         skin.Add<MonsterVisibleListener>();
+        if (typeof(T) == typeof(NormalMonster))
+            skin.Add<Varied>();
         var around = new Node("Around", root);
-        around.Add<Presence>(p => p.Radius = 3 / size);
+        around.Add<Presence>(p => p.Radius = 2.5f / size);
         around.Add<ShadowOptimize>();
         new Node(GameConstVal.BodyNode, root) { LocalPosition = V(0, 0, -height / 2) };
         new Node(GameConstVal.HpNode, root) { LocalPosition = V(0, 0, -height - .25f), LocalScale = new(size) };
@@ -45,6 +50,14 @@ static class MonsterParts
         return root;
     }
 
+    /// <summary>A common one comes in any of these models, and with any of these clip sets.</summary>
+    public static Node Varies(this Node root, string[] outfits, params string[] gaits)
+    {
+        var varied = root.Find("Skin")!.Get<Varied>()!;
+        (varied.Outfits, varied.Gaits) = (outfits, gaits);
+        return root;
+    }
+
     /// <summary>A node that rides on a bone, with its x axis along the arm.</summary>
     public static Node Hand(this Node root, string bone = "HandR") => new(GameConstVal.FirePoint, new Node(bone, root.Find("Skin")));
 
@@ -53,6 +66,7 @@ static class MonsterParts
     /// <summary>The clips of one who walks on two legs. His feet stay where they step at this speed.</summary>
     public static ClipSet Walks(float speed, float size = 1, Action<Pose, float>? upper = null)
     {
+        size *= Larger;
         // A longer stride before quicker steps.
         float swing = Math.Clamp(.3f + .16f * speed / size, .5f, 1),
             seconds = 4 * .52f * MathF.Sin(swing) * size / speed;

@@ -10,15 +10,15 @@ static class HarbourThings
     [
         Sculpture("container_red", 0xb8452e),
         Sculpture("container_blue", 0x2f6c9a),
-        Sculpture("container_yellow", 0xdba42e),
+        Sculpture("container_yellow", 0xa88230),
         Sculpture("container_green", 0x4a8a6a),
-        Sculpture("container_white", 0xd8d6cc),
+        Sculpture("container_white", 0x94948e),
         Sculpture("container_orange", 0xd8702c)
     ]
     static Sculpt Container(uint paint) => Box(paint, 2.5f);
 
     /// <summary>Half as high: one sees who stands behind it.</summary>
-    [Sculpture("skip_red", 0xb8452e), Sculpture("skip_blue", 0x2f6c9a), Sculpture("skip_yellow", 0xdba42e), Sculpture("skip_green", 0x4a8a6a)]
+    [Sculpture("skip_red", 0xb8452e), Sculpture("skip_blue", 0x2f6c9a), Sculpture("skip_yellow", 0xa88230), Sculpture("skip_green", 0x4a8a6a)]
     static Sculpt Skip(uint paint)
     {
         var s = Box(paint, 1.25f);
@@ -249,6 +249,15 @@ static class HarbourThings
         s.Sides((s, z) => s.Cone(V(-6, 6, 2.4f * z), V(6, 6, 2.4f * z), .03f, .03f).Cone(V(-6, 5.6f, 2.4f * z), V(6, 5.6f, 2.4f * z), .02f, .02f)); // rails
         for (int i = 0; i < 5; i++)
             s.Paint(0x2a2320).Ball(V(-4.8f + i * 2.4f, 3.6f, -2.5f), V(.22f, .22f, .05f)); // portholes
+        uint[] freight = [0x7c4434, 0x34587c, 0x8c7034, 0x44705c];
+        for (int i = 0; i < 4; i++)
+        {
+            float x = -4.4f + i * 2.9f,
+                high = i % 3 == 0 ? .5f : .9f;
+            s.Paint(freight[i]).Box(V(x, 5.25f + high, .2f), V(1.2f, high, 1.7f), .02f); // deck cargo
+            for (int rib = -3; rib <= 3; rib++)
+                s.Paint(0x2c3036).Box(V(x, 5.26f + high * 2, .2f + rib * .46f), V(1.05f, .02f, .05f), 0);
+        }
         return s;
     }
 

@@ -13,7 +13,7 @@ static class StoryThings
         var s = Thing();
         s.Paint(0x7d858c).Sides((s, x) => s.Box(V(.85f * x, .05f, 0), V(.05f, .05f, .32f), .01f).Box(V(.85f * x, .5f, 0), V(.035f, .5f, .035f), .01f)); // feet and posts
         for (int i = 0; i < 8; i++)
-            s.Paint(i % 2 == 0 ? 0x2f62b0u : 0xf4f2ecu).Box(V(-.91f + i * .26f, .86f, 0), V(.13f, .13f, .04f), 0); // striped board
+            s.Paint(i % 2 == 0 ? 0x2f62b0u : 0xb8b8b0u).Box(V(-.91f + i * .26f, .86f, 0), V(.13f, .13f, .04f), 0); // striped board
         s.Paint(0xe8ebee).Box(V(0, .45f, 0), V(.9f, .03f, .025f), 0); // lower bar
         s.Paint(0xffa030, 1.8f).Ball(V(.85f, 1.08f, 0), .08f).Ball(V(-.85f, 1.08f, 0), .08f); // lights
         return s;
@@ -27,7 +27,7 @@ static class StoryThings
         s.Paint(0x3a3e46).Box(V(0, .42f, -1.05f), V(.62f, .42f, .02f), 0).Box(V(0, .9f, -1.05f), V(.26f, .14f, .02f), 0); // back
         s.Paint(0x2a2624).Box(V(0, .4f, .95f), V(.55f, .4f, .02f), 0); // doorway
         s.Paint(cloth).Box(V(.42f, .45f, 1.2f), V(.02f, .42f, .28f), 0, V(0, 25, 30)); // flap
-        s.Paint(0xf0e6d2).Cone(V(0, 1.17f, -1.2f), V(0, 1.17f, 1.2f), .03f, .03f); // ridge pole
+        s.Paint(0xb0a894).Cone(V(0, 1.17f, -1.2f), V(0, 1.17f, 1.2f), .03f, .03f); // ridge pole
         s.Paint(0xd8b060).Box(V(0, .05f, 1.15f), V(.4f, .04f, .5f), .02f); // mat
         return s;
     }
@@ -125,7 +125,7 @@ static class StoryThings
                     s.Sides((s, z) => s.Paint(0x2a2c32).Ball(V(.25f * x, .08f, .6f * z), .08f).Paint(0xc8ccd2)); // wheels
                 }
             );
-        s.Paint(0xf4f2ec).Box(V(0, .61f, 0), V(.27f, .06f, .88f), .04f); // mattress
+        s.Paint(0xb8b8b0).Box(V(0, .61f, 0), V(.27f, .06f, .88f), .04f); // mattress
         s.Paint(0xd8382c).Box(V(0, .66f, -.2f), V(.28f, .03f, .45f), .02f); // blanket
         s.Paint(0xffffff).Box(V(0, .7f, .68f), V(.2f, .05f, .15f), .04f); // pillow
         return s;

@@ -23,7 +23,7 @@ static class Houses
     }
 
     static readonly uint[] walls = [0xcbb89a, 0xb98a70, 0x9fabac, 0xd8cfba, 0xa9b096, 0xc7a08c, 0xb3a6b0, 0xd2bd8c],
-        roofs = [0x9a5a46, 0x8a5240, 0x6a7078, 0x7d6a5c],
+        roofs = [0x74463a, 0x684236, 0x4e545e, 0x5c4e46],
         shutters = [0x4f7a6a, 0x5a7ea0, 0xa8503c, 0x7d8a4c, 0x8a6a4a],
         cloths = [0xc8462f, 0x2f8a80, 0xe0a030, 0x3f6fa8, 0x8a4a78],
         halls = [0x8a9aa2, 0xa3705a, 0xb0a890, 0x6f8a90];
@@ -93,6 +93,16 @@ static class Houses
                 s.Box(V(0, h + up + .1f, run / 2 * side), V(reach, .09f, slope), .02f, V(steep * side, 0, 0)); // roof
             else
                 s.Box(V(run / 2 * side, h + up + .1f, 0), V(slope, .09f, reach), .02f, V(0, 0, -steep * side));
+            // Rows of tiles, since the roof is most of what the camera sees of a house.
+            for (float down = .3f; down < run; down += .5f)
+            {
+                float y = h + .2f + (run - down) * up * 2 / run;
+                s.Paint((uint)Brush.Shade(roof, random.Next(-16, 5) / 100f) & 0xffffff);
+                if (along)
+                    s.Box(V(0, y, down * side), V(reach, .06f, .27f), 0, V((steep - 9) * side, 0, 0));
+                else
+                    s.Box(V(down * side, y, 0), V(.27f, .06f, reach), 0, V(0, 0, (9 - steep) * side));
+            }
             // Gables, in three steps under the slope.
             for (int i = 0; i < 3; i++)
             {
@@ -174,7 +184,7 @@ static class Houses
             for (int i = 0; i < stripes; i++)
             {
                 float x = -half + .2f + stripe * (i + .5f);
-                s.Paint(i % 2 == 0 ? cloth : 0xf0e6d2).Box(V(x, 2.13f, .68f), V(stripe / 2, .03f, .66f), 0, V(17, 0, 0)); // awning
+                s.Paint(i % 2 == 0 ? cloth : 0xb0a894).Box(V(x, 2.13f, .68f), V(stripe / 2, .03f, .66f), 0, V(17, 0, 0)); // awning
                 s.Box(V(x, 1.85f, 1.31f), V(stripe / 2, .11f, .02f), 0); // valance
             }
         }
@@ -213,7 +223,9 @@ static class Houses
         for (float x = -w + 1.2f; x < w - .6f; x += 2.4f)
         {
             s.Paint(0x6c777e).Box(V(x, h + .25f, 0), V(.75f, .16f, d - .7f), .04f); // skylight
-            s.Paint(lit > .2f ? 0xffdca0u : 0x9fc0ccu, lit > .2f ? .7f : .05f).Box(V(x, h + .42f, 0), V(.55f, .03f, d - 1), .01f); // its glass
+            s.Paint(lit > .2f ? 0x9c8458u : 0x48646eu, lit > .2f ? .3f : 0).Box(V(x, h + .42f, 0), V(.55f, .03f, d - 1), .01f);
+            for (float z = -d + 1.6f; z < d - 1.2f; z += .8f)
+                s.Paint(0x39424a).Box(V(x, h + .45f, z), V(.58f, .03f, .05f), 0); // bars over its glass
         }
         EachFront(
             s,
@@ -248,7 +260,7 @@ static class Houses
     /// <summary>Containers side by side, two or three high.</summary>
     static Sculpt Stack(float w, float d, Random random)
     {
-        uint[] paints = [0xb8452e, 0x2f6c9a, 0xdba42e, 0x4a8a6a, 0xd8d6cc, 0x6a7a88];
+        uint[] paints = [0xb8452e, 0x2f6c9a, 0xa88230, 0x4a8a6a, 0x94948e, 0x6a7a88];
         var s = new Sculpt().Plain();
         int across = Math.Max(1, (int)(w / 1.25f));
         float half = w / across;
@@ -275,7 +287,11 @@ static class Houses
             for (float at = -deep + .3f; at < deep - .1f; at += .52f)
                 s.Sides((s, e) => s.Box(V(x + wide * e, y, z + at), V(.045f, 1.1f, .13f), 0)); // side ribs
             for (float at = -wide + .25f; at < wide - .1f; at += .42f)
-                s.Box(V(x + at, y, z - deep), V(.1f, 1.1f, .045f), 0); // end ribs
+                s.Box(V(x + at, y, z - deep), V(.1f, 1.1f, .045f), 0);
+            if (floor < high - 1)
+                continue;
+            for (float at = -deep + .4f; at < deep - .2f; at += .52f)
+                s.Paint(dark).Box(V(x, y + 1.26f, z + at), V(wide - .2f, .03f, .1f), 0); // ribs of the roof // end ribs
         }
         return s;
     }

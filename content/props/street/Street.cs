@@ -6,12 +6,12 @@ namespace Vornic.Content;
 static class Street
 {
     [
-        Sculpture("car_red", 0xc9503a),
-        Sculpture("car_cream", 0xd8c9a4),
+        Sculpture("car_red", 0x9c4436),
+        Sculpture("car_cream", 0xa09478),
         Sculpture("car_blue", 0x3d6a8c),
-        Sculpture("taxi", 0xe8b030),
-        Sculpture("car_police", 0xe8ecf0),
-        Sculpture("car_wedding", 0xf4e8dc),
+        Sculpture("taxi", 0xb88c30),
+        Sculpture("car_police", 0xb0b6be),
+        Sculpture("car_wedding", 0xb8aca4),
         Sculpture("car_burnt", 0x3a3432)
     ]
     static Sculpt Car(uint paint)
@@ -22,7 +22,7 @@ static class Street
         s.Melt(.006f).Paint(0x1d2a35).Box(V(0, .93f, -.15f), V(.70f, .15f, .80f), .06f); // side windows
         s.Box(V(0, .93f, -.15f), V(.56f, .15f, .97f), .06f); // windscreens
         s.Paint(0x9aa3aa).Box(V(0, .36f, 1.9f), V(.74f, .07f, .06f), .03f).Box(V(0, .36f, -1.9f), V(.74f, .07f, .06f), .03f); // bumpers
-        if (paint == 0xe8ecf0)
+        if (paint == 0xb0b6be)
         {
             s.Paint(0x2f62b0).Box(V(0, .56f, 0), V(.835f, .1f, 1.5f), .02f); // white doors
             s.Paint(0x3a8aff, 2).Box(V(-.3f, 1.22f, -.1f), V(.26f, .07f, .12f), .04f); // blue light
@@ -55,7 +55,7 @@ static class Street
         return s;
     }
 
-    [Sculpture("tree", 0x5f8f3e), Sculpture("tree_autumn", 0xd08a30)]
+    [Sculpture("tree", 0x44683c), Sculpture("tree_autumn", 0x9c6630)]
     static Sculpt Tree(uint leaves) =>
         Crown(
             new Sculpt()

@@ -15,7 +15,7 @@ static class Stage02
             30,
             line: [6751, 6752],
             radio: [6774, 0, 0, 6775],
-            set: o => (o.m_AppointMonsterId, o.m_GameProp) = (3004, GameProp.MGProp)
+            set: o => (o.m_AppointMonsterId, o.m_GameProp) = (3104, GameProp.MGProp)
         );
         stage.Objective<KillMonstersMode>(40, line: [6731], set: o => o.m_Waves = [204]);
         return stage;

@@ -41,7 +41,7 @@ static class BodyBars
     {
         var disc = Over<CrystalTaskModeHpUi>(84, 84);
         Kit.Image(disc, "plate", "Fight/Disc/Dark", 84, 84);
-        Kit.Icon(disc, "icon", "crystal", 48);
+        Kit.Image(disc, "icon", "Fight/Thing/generator", 58, 58);
         Ring(disc, "Content", 84, Kit.Lime);
         return disc;
     }

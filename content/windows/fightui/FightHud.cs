@@ -3,7 +3,9 @@ namespace Vornic.Content;
 /// <summary>What lies over a running fight. All of it stands at the edges: the middle belongs to the hero.</summary>
 static class FightHud
 {
-    internal const float ObjectiveWidth = 620,
+    internal const int DragToRun = 12001,
+        OrKeys = 12002;
+    const float ObjectiveWidth = 620,
         Edge = 24;
 
     [Template("Prefabs/UI/FightUI"), InFight]
@@ -22,7 +24,11 @@ static class FightHud
         stick.Find("base")!.BottomLeft(70, 250);
         var hand = Kit.Node(still, "hand", 0, 0);
         Kit.Icon(hand, "picture", "hand", 150).At(52, -64);
-        still.Add<FirstSteps>(f => (f.Stick, f.Hand) = (stick, hand.Hidden()));
+        var lesson = Kit.Image(still, "lesson", "Kit/Plate/Dark", 760, 170).Bottom(620);
+        lesson.Get<Image>()!.TakesTouches = false;
+        Kit.Text(lesson, "drag", 700, 70, 56, Kit.Gold).At(0, 30).Add<MultilingualText>().TextId = DragToRun;
+        Kit.Text(lesson, "keys", 700, 50, 36, Kit.Cream).At(0, -34).Add<MultilingualText>().TextId = OrKeys;
+        still.Add<FirstSteps>(f => (f.Stick, f.Hand, f.Lesson) = (stick, hand.Hidden(), lesson.Hidden()));
         Kit.IconButton(still, "pause", Look.Blue, "pause", 104).TopRight(Edge, 112);
         Kit.IconButton(still, "gameShop", Look.Green, "cart", 104).TopRight(Edge, 232);
 
@@ -118,10 +124,11 @@ static class FightHud
         Kit.Node(all, "RightBottom", 0, 0).BottomRight(side, foot);
         Kit.Node(all, "LeftBottom", 0, 0).BottomLeft(side, foot);
 
-        Kit.Icon(Pointer("ArrowBg", "RotateNode", "Distance"), "target", "flag", 56).At(2, 2);
+        Kit.Icon(Pointer("ArrowBg", "RotateNode", "Distance"), "target", "skull", 56).At(2, 2);
         var badge = Pointer("ArrowPointBg", "RotateNodePoint", "DistancePoint");
         foreach (var (name, icon) in new[] { ("monster", "skull"), ("capture", "flag"), ("battery", "crosshair"), ("property", "box"), ("copter", "home") })
             Kit.Icon(badge, name, icon, 60);
+        badge.Find("monster")!.Add<PointedAt>();
 
         Node Pointer(string name, string turning, string distance)
         {

@@ -192,6 +192,7 @@ static unsafe partial class SceneRenderer
         var (fromWorld, reach) = (camera.FromWorld, camera.Opening);
         bool casts = sun is { ShadowDistance: > 0 } && !camera.Flat && !shaded && Quality.Shadows;
         float margin = casts ? 4 : 0;
+        FindFigure(camera);
         foreach (var renderer in Renderer.Shown)
         {
             var node = renderer.Node;
@@ -214,7 +215,7 @@ static unsafe partial class SceneRenderer
         var middle = camera.OnPlane(new((camera.View.X + camera.View.Z / 2) * Screen.Width, (camera.View.Y + camera.View.W / 2) * Screen.Height));
         // The middle of the view on the ground, but not far off where the camera looks along the street.
         var ahead = middle - eye.Place;
-        float far = sun?.ShadowDistance * .7f ?? 20;
+        float far = sun?.ShadowDistance * (Vector3.Dot(eye.Ahead, Vector3.UnitZ) > .5f ? 1 : .7f) ?? 20;
         if (Vector3.Dot(ahead, eye.Ahead) < 0 || ahead.Length() > far)
             middle = eye.Place + eye.Ahead * far;
         var fromSun = casts ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, Vector3.Distance(eye.Place, middle) * 1.7f)) : default;
@@ -301,6 +302,7 @@ static unsafe partial class SceneRenderer
             ShaderProgram.Picture(0, figures);
             DrawModels(scene, ghosts: true);
         }
+        DrawFigureThrough(scene);
         Rlgl.DisableVertexArray();
         for (int i = 2; i >= 0; i--)
         {
@@ -446,6 +448,8 @@ static unsafe partial class SceneRenderer
             one.Look.Z += night * .25f;
         if (!used.Contains(batch))
             used.Add(batch);
+        if (model.Alpha >= 1 && figureModels.Contains(model))
+            figureParts.Add((batch, one));
         (
             model.Alpha < 1 ? batch.Ghosts
             : model.CastsShadow ? batch.Casters

@@ -72,6 +72,11 @@ public static class Models
         if (Host.Simulated)
             return;
         var tasks = making.Distinct().ToArray();
+        if (Host.Unattended)
+        {
+            Task.WaitAll(tasks);
+            return;
+        }
         (wanted, made) = (tasks.Length, 0);
         foreach (var task in tasks)
         {

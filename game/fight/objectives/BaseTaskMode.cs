@@ -55,6 +55,9 @@ public abstract class BaseTaskMode : Component
     /// <summary>Begun, and the clock runs.</summary>
     protected bool Running => m_TaskState == TaskState.Begin && BaseScene.GetDtTime() > 0;
 
+    /// <summary>What the pointer leads to.</summary>
+    public Node? Target => m_TargetTsf;
+
     public int GetIndex() => m_Index;
 
     public TaskState GetCurTaskState() => m_TaskState;

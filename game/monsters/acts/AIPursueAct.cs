@@ -2,18 +2,14 @@ namespace Vornic;
 
 /// <summary>
 /// Chases the hero, or what draws it more: a charm mine, an attraction, a crystal. Only some monsters follow paths of their own
-/// at a time (<see cref="PathInit"/>); the others make for their target, and for the next corner where a wall is in the way.
+/// at a time (<see cref="PathInit"/>); the others make straight for their target.
 /// </summary>
 public sealed class AIPursueAct : AiBase
 {
     const float Near = .5f,
-        CornerSeconds = .3f,
         TurnRate = 12,
         FollowTurnRate = 4,
-        FlankTurn = 1.6f,
-        GroanChance = .02f,
-        Spread = .4f,
-        Widest = 2.4f;
+        GroanChance = .02f;
     const int MaxNeighbours = 2;
 
     /// <summary>Below 1, hits slow it down to this share of its speed and don't push it.</summary>
@@ -31,11 +27,6 @@ public sealed class AIPursueAct : AiBase
         m_PlayerNode,
         m_CrystalNode;
 
-    Vector2 corner;
-    float cornerTime,
-        lane;
-    bool atCorner;
-
     PathFollower? follower;
     Avoidance avoidance = null!;
     CircleCollider m_collider = null!;
@@ -49,9 +40,7 @@ public sealed class AIPursueAct : AiBase
         m_DtFindTargetTime = Chance.Range(1f, 2f);
         // So that a crowd doesn't look around in the same frame.
         m_CurFindTargetTime = m_DtFindTargetTime;
-        cornerTime = Chance.Range(0, CornerSeconds);
-        atCorner = false;
-        lane = monster.m_Guid * .618f % 1 * 2 - 1;
+        PathInit.Ask(this);
     }
 
     // ---- what a hit does to its pace ----
@@ -82,7 +71,6 @@ public sealed class AIPursueAct : AiBase
         {
             m_CurFindTargetTime = 0;
             m_CrystalNode = (General.mg.CurScene as FightScene)?.m_CrystalCtrl is { } crystals ? NearestCrystal(crystals.m_BaseCrystals) : null;
-            PathInit.Ask(this);
             if (m_Monster.InCameraView && Chance.Looks.Hit(GroanChance))
                 AudioManager.Instance.PlayOneShot(AudioConfig.MonsterGroan, .4f);
         }
@@ -112,8 +100,10 @@ public sealed class AIPursueAct : AiBase
     protected override void OnEnable()
     {
         SetHittedSpeedScaleDisable();
-        if (m_Monster != null && GetDtTime() > 0)
-            MoveToRole(0);
+        if (m_Monster == null || GetDtTime() <= 0)
+            return;
+        PathInit.Ask(this);
+        MoveToRole(0);
     }
 
     protected override void OnUpdate()
@@ -140,7 +130,7 @@ public sealed class AIPursueAct : AiBase
         float speed = m_BaseSpeed * m_HitSpeedScale;
         if (speed <= 0)
             return;
-        float heldUp = m_Monster.PaceLegs(speed, dt);
+        m_Monster.PaceLegs(speed, dt);
         if (FollowsPath)
         {
             Follow(goal, there ? 0 : speed * (1 + m_Monster.GetIncMoveSpeed()));
@@ -154,32 +144,12 @@ public sealed class AIPursueAct : AiBase
             m_Monster.SetSpeed(default);
             return;
         }
-        var way = Vector2.Normalize(NextPoint(place, goal, dt) - place);
-        if (float.IsNaN(way.X))
-            return;
-        // Held up by those ahead it makes for their flank, so that a crowd closes in from all sides.
-        var (sin, cos) = MathF.SinCos(heldUp * (m_Monster.m_Guid % 2 == 0 ? FlankTurn : -FlankTurn));
-        m_Monster.SetSpeed(new Vector2(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos) * speed);
+        var way = Vector2.Normalize(goal - place);
+        m_Monster.SetSpeed(way * speed);
         Turn(way, dt * TurnRate);
     }
 
     void Turn(Vector2 toward, float part) => m_Monster.FaceAlong(Vector2.Lerp(Node.Up.AsVector2(), toward, MathF.Min(1, part)));
-
-    // The target itself, or the corner around which the way there leads.
-    Vector2 NextPoint(Vector2 place, Vector2 goal, float dt)
-    {
-        cornerTime += dt;
-        if (cornerTime >= CornerSeconds || atCorner && Vector2.DistanceSquared(place, corner) < Near * Near)
-        {
-            cornerTime = 0;
-            corner = Ground.NextCorner(place, goal);
-            atCorner = corner != goal;
-        }
-        return atCorner ? corner : goal + Aside(goal - place);
-    }
-
-    // From afar each makes for its own side of the target, so that they come as a crowd and not in single file.
-    Vector2 Aside(Vector2 way) => new Vector2(-way.Y, way.X) * (lane * MathF.Min(Spread, Widest / way.Length()));
 
     // ---- a path of its own ----
 

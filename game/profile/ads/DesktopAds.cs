@@ -16,7 +16,7 @@ public sealed class DesktopAds : IAdProvider
     {
         if (Answer == "failed")
             throw new IOException("the setting says so");
-        if (Host.Simulated)
+        if (Host.Unattended)
             return Task.FromResult(Answer == "earned");
         var card = ResManager.Instance.LoadGameObject("Prefabs/UI/AdCard", UIManager.Instance.m_TopCanvasTsf);
         return card.Get<AdCard>()!.Watched;

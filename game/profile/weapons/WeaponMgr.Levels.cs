@@ -85,8 +85,7 @@ public partial class WeaponMgr
     // ---- attack ----
 
     /// <summary>A gun that is lent for a while is as good as the one that is carried: else it would be a weapon for the monsters.</summary>
-    public double GetFightConfigAtk(ItemItem weaponItem) =>
-        Gun(Math.Max(GetWeaponLevel(weaponItem.name), GetWeaponLevel(GetCurMainWeapon())), weaponItem.name)[0];
+    public double GetFightConfigAtk(ItemItem weaponItem) => Gun(GetWeaponLevel(weaponItem.name), weaponItem.name)[0];
 
     public double GetWpnShowAtk(string wpnName) => GetWpnShowAtk(wpnName, GetWeaponLevel(wpnName), GetSecondWeaponStep(wpnName));
 

@@ -7,9 +7,6 @@ public abstract partial class Gun : Component
         ChargeStep = .033f,
         ScaleWithoutMuzzle = 1.42f;
 
-    /// <summary>The cosine of the angle by which a shot may leave the barrel's line.</summary>
-    const float WidestCorrection = .9f;
-
     // Set by the template
     public WeaponBulletId m_BulletId;
 
@@ -208,7 +205,7 @@ public abstract partial class Gun : Component
         m_Kick?.Play();
     }
 
-    /// <summary>The muzzle is where this gun's barrel ends, and looks at the target.</summary>
+    /// <summary>The muzzle is where this gun's barrel ends, and looks along it.</summary>
     protected void InitFirePos()
     {
         if (m_Player == null)
@@ -219,10 +216,7 @@ public abstract partial class Gun : Component
             return;
         }
         FirePoint.Position = m_NewFirePoint.Position;
-        var barrel = Vector3.Normalize(m_NewFirePoint.Right with { Z = 0 });
-        // The barrel lies beside the body: held straight on, it would shoot past what he looks at.
-        var way = m_Player.m_Fight.GetLockEnemyTsf() is { } target ? (target.Position - FirePoint.Position) with { Z = 0 } : default;
-        FirePoint.Right = Vector3.Dot(way, barrel) > way.Length() * WidestCorrection ? way : barrel;
+        FirePoint.Right = m_NewFirePoint.Right with { Z = 0 };
     }
 
     void AddExternBullet()

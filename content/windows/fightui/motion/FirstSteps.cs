@@ -1,12 +1,13 @@
 namespace Vornic.Content;
 
-/// <summary>A hand that draws on the stick, until somebody who has never won a stage does so himself.</summary>
+/// <summary>Says how to run and draws on the stick, until somebody who has never won a stage has run himself.</summary>
 public sealed class FirstSteps : Component
 {
     const float Pace = 2.6f,
         Swing = .8f;
     public Node Stick = null!,
-        Hand = null!;
+        Hand = null!,
+        Lesson = null!;
     bool done;
 
     static bool IsNewcomer =>
@@ -17,8 +18,8 @@ public sealed class FirstSteps : Component
     protected override void OnUpdate()
     {
         var stick = Stick.Get<Stick>()!;
-        done |= stick.Touches > 0;
-        Hand.Active = !done && BaseScene.TimeScale > 0 && IsNewcomer;
+        done |= stick.Touches > 0 || General.mg.CurScene.GetMainPlayerComp()?.Get<Body>()!.Velocity.Length() > 1;
+        Lesson.Active = Hand.Active = !done && BaseScene.TimeScale > 0 && IsNewcomer;
         if (!Hand.Active)
             return;
         Stick.Get<Group>()!.Alpha = 1;

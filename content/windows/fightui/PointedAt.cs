@@ -1,0 +1,23 @@
+namespace Vornic.Content;
+
+/// <summary>The picture on a pointer: where it leads to a pickup, that very thing.</summary>
+public sealed class PointedAt : Component
+{
+    Sprite? own;
+    Node? shown;
+
+    [Sprite("Fight/Thing/*", 128, 128)]
+    static void Thing(Brush b) => b.Model(b.Rest, 64, 64, 124);
+
+    protected override void OnUpdate()
+    {
+        var image = Get<Image>()!;
+        own ??= image.Sprite;
+        var target = (General.mg.CurScene as FightScene)?.m_TaskModeMgr.GetCurTaskMode()?.Target;
+        if (target == shown)
+            return;
+        var model = target?.Get<TimedProp>()?.Appear.GetBelow<Model>(hidden: true);
+        (shown, image.Sprite) = (target, model == null ? own : Sprites.Find("Fight/Thing/" + model.Shape));
+        Node.LocalScale = new(model == null ? 1 : 1.4f);
+    }
+}

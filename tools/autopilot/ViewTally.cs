@@ -1,0 +1,36 @@
+namespace Vornic.Tools;
+
+/// <summary>Counts how much of a fight is in the picture.</summary>
+public sealed class ViewTally : IDisposable
+{
+    readonly List<Monster> monsters = [];
+
+    // The living monsters in the picture, for each frame in which an objective asked to kill or to hold out.
+    readonly List<int> crowds = [];
+    int kills,
+        killsSeen;
+
+    public ViewTally() => Events.MonsterDead.Listen(Died);
+
+    public void Dispose() => Events.MonsterDead.Forget(Died);
+
+    public float PercentInView => kills == 0 ? 100 : 100f * killsSeen / kills;
+    public int Median => crowds.Count == 0 ? 0 : crowds.Order().ElementAt(crowds.Count / 2);
+    public float PercentEmpty => crowds.Count == 0 ? 0 : 100f * crowds.Count(crowd => crowd == 0) / crowds.Count;
+
+    public void Watch(FightScene scene)
+    {
+        if (BaseScene.TimeScale > 0 && scene.m_TaskModeMgr.GetCurTaskMode() is HuntMode or CountDownMode or KillForPropMode)
+            crowds.Add(scene.m_WaveMgr.GetMonsters(monsters).Count(monster => !monster.m_InDeath && IsSeen(monster)));
+    }
+
+    void Died(int guid, int monsterId, Monster monster)
+    {
+        kills++;
+        if (IsSeen(monster))
+            killsSeen++;
+    }
+
+    // The middle of its body, which is stricter than the rules are: to them a hand at the edge is enough.
+    static bool IsSeen(Monster monster) => Camera.Main?.Shows(monster.m_BodyNode.Position) ?? false;
+}
