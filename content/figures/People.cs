@@ -10,6 +10,9 @@ static class People
         public float Bulk { get; init; } = 1;
         public bool Dead { get; init; } = true;
 
+        /// <summary>Without it the face is left blank, for a figure that brings its own.</summary>
+        public bool HasEyes { get; init; } = true;
+
         /// <summary>The colour of short sleeves ends at the elbow; long ones cover the arm.</summary>
         public bool LongSleeves { get; init; }
         public uint Eyes { get; init; } = 0xffd23a;
@@ -43,7 +46,7 @@ static class People
                     s.Melt(.012f).Paint(0x2a2320).Ball(V(.078f * d, 1.375f, .195f), V(.052f, .056f, .04f)); // socket
                     s.Melt(.004f).Paint(l.Eyes, 1.6f).Ball(V(.078f * d, 1.375f, .222f), V(.032f, .032f, .02f)); // glowing eye
                 }
-                else
+                else if (l.HasEyes)
                 {
                     s.Melt(.006f).Paint(0xffffff).Ball(V(.078f * d, 1.345f, .205f), V(.043f, .052f, .028f)); // eye
                     s.Melt(.002f).Paint(0x2b1d18).Ball(V(.072f * d, 1.342f, .228f), V(.026f, .036f, .012f)); // pupil

@@ -12,7 +12,7 @@ static class Gallery
     static Command Offer()
     {
         var folder = new Argument<string>("folder");
-        var names = CommandLine.Words("names", "Parts of names, or crowd, icons, effects, map_100001, stage:100001, in:Prefabs/Effect/prop.");
+        var names = CommandLine.Words("names", "Parts of names, or crowd, survivors, icons, effects, map_100001, stage:100001, in:Prefabs/Effect/prop.");
         var language = new Option<string>("--language") { DefaultValueFactory = _ => "en" };
         var size = CommandLine.Size(540, 960);
         var command = new Command("gallery", "Draws models, clips, effects, templates, maps and windows.") { folder, names, language, size };
@@ -50,6 +50,13 @@ static class Gallery
         foreach (string path in Templates.Paths.Where(p => p.StartsWith("Prefabs/Monster/", StringComparison.OrdinalIgnoreCase)))
             if (Wanted(Path.GetFileName(path)))
                 Show(host, () => OfMonster(path), File("monster_" + Path.GetFileName(path)));
+        if (Wanted("survivors"))
+        {
+            string[] people = [.. Models.Names.Where(name => name.StartsWith("Npc_"))];
+            Show(host, () => OfSurvivors(6, people.Select(name => (name, "idle", 0f))), File("survivors"));
+            var moments = ClipSet.Find("survivor")!.Names.SelectMany((clip, i) => ((float[])[.15f, .45f, .68f]).Select(part => (people[i], clip, part)));
+            Show(host, () => OfSurvivors(9, moments), File("survivors_clips"));
+        }
         if (Wanted("crowd"))
             Show(host, OfCrowd, File("crowd"), 12);
         if (Wanted("icons"))
@@ -343,6 +350,19 @@ static class Gallery
                     figure.Play(clip, layer, i / 4.01f);
             }
             row++;
+        }
+        return scene;
+    }
+
+    static Node OfSurvivors(int columns, IEnumerable<(string Shape, string Clip, float Part)> figures)
+    {
+        var scene = Light(new Vector3(0, -7, -5) * columns, new(0, 0, -.8f), 17, 400, 0x8d93a8);
+        foreach (var (i, (shape, clip, part)) in figures.Index())
+        {
+            var place = new Vector3(i % columns - (columns - 1) / 2f, (columns * .36f - i / columns) * 2.4f, 0) * new Vector3(1.35f, 1.6f, 0);
+            var figure = Stand(scene, shape, place, 205, 1, "survivor").GetBelow<Animator>()!;
+            figure.Speed = 0;
+            figure.Play(clip, 0, part);
         }
         return scene;
     }
