@@ -48,7 +48,7 @@ static class LightningGun
     [Template(BulletFolder + "bullet_elecgun_s")]
     static Node SuperBullet() => Current(weapon_elecgun_s, 0xb06aff);
 
-    static Node Current(WeaponBulletId id, uint color) =>
+    public static Node Current(WeaponBulletId id, uint color) =>
         Bullets.Bare<ElecNewBullet>(
             id,
             b =>

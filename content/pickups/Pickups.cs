@@ -158,7 +158,7 @@ static class Pickups
 
     // ---- how they look ----
 
-    static Node Root<T>(float radius, GameProp kind, out T prop)
+    public static Node Root<T>(float radius, GameProp kind, out T prop)
         where T : BaseProp, new()
     {
         var root = new Node { Tag = GameConstVal.PropTag, Layer = GameConstVal.OnlyMainRoleLayer };
@@ -173,7 +173,7 @@ static class Pickups
         return root;
     }
 
-    static Node Timed<T>(GameProp kind, string shape, uint color, Action<T>? set = null, float size = 1)
+    public static Node Timed<T>(GameProp kind, string shape, uint color, Action<T>? set = null, float size = 1)
         where T : TimedProp, new()
     {
         var root = Root(.8f, kind, out T prop);

@@ -19,7 +19,7 @@ public enum Timbre
 /// One of the tones that make a sound. Times are seconds, pitches and filters Hertz, gains decibels. What moves goes from its first value to the one
 /// with "To", quickly at first; a "To" of 0 stays where it began.
 /// </summary>
-public sealed class Tone
+public sealed record Tone
 {
     public Timbre Timbre;
     public float Gain,

@@ -24,6 +24,8 @@ public static class Layers
         ([Bullet], [Bullet]),
         (Walls, [.. Walls, HeroHitBox]),
         ([MainRoleLayer], [.. Monsters, PetLayer, Pet2Layer]),
+        // Pets in the air.
+        ([Pet2Layer], [.. Monsters, PetLayer, Pet2Layer]),
         // Monsters outside the view come through walls and through each other; flying ones always do.
         ([CrossMonsterLayer, FlyMonsterLayer], [.. Walls, .. Monsters]),
     ];

@@ -74,6 +74,7 @@ public static partial class EffectConfig
     public const string Eleccrossbow_AttackWall = "eleccrossbow_attack_wall";
     public const string Boomcrossbow_Hit = "boomcrossbow_baozha";
     public const string Robot001_hit = "robot001_hit";
+    public const string Ninja_Hit = "ninja_hit";
     public const string Maniac_Hit = "maniac_hit";
     public const string Maniac_HitWall = "maniac_hit_wall";
     public const string UAV_Hit = "UAV_hit";
@@ -169,6 +170,7 @@ public static partial class EffectConfig
         [Eleccrossbow_AttackWall] = "Prefabs/Effect/weapon/eleccrossbow_attack",
         [Boomcrossbow_Hit] = "Prefabs/Effect/weapon/boomcrossbow_baozha",
         [Robot001_hit] = "Prefabs/Effect/weapon/robot001_hit",
+        [Ninja_Hit] = "Prefabs/Effect/weapon/ninja_hit",
         [Maniac_Hit] = "Prefabs/Effect/weapon/maniac_hit",
         [Maniac_HitWall] = "Prefabs/Effect/weapon/maniac_hit",
         [UAV_Hit] = "Prefabs/Effect/weapon/UAV_hit",

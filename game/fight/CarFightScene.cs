@@ -3,9 +3,41 @@ namespace Vornic;
 /// <summary>The drive: no ring of spawn points, and the camera stands still.</summary>
 public sealed class CarFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
 {
+    /// <summary>The node above all that rolls by.</summary>
+    public const string Scenery = "SpecialRootNode";
+
+    /// <summary>The share of its own speed that the scenery keeps once the drive has begun.</summary>
+    public const float SceneryPace = .85f;
+    const float SlowsAfter = .1f;
+
     public override bool IsNormalHandlePass() => false;
 
-    protected override void InitPlayerData() => m_MainPlayerComp.InitCarPlayerInfo(CarrieMgr.PathOf("Car_002"));
+    public override void Init()
+    {
+        base.Init();
+        m_PropMgr.DisableDropCampNpc();
+        UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.m_gameShop.Active = false;
+        SystemMgr.Current.m_PassMgr.EnterCarPass();
+        GetTimerMgr().AddTimer(SlowsAfter, 1, (_, _) => SlowScenery());
+    }
+
+    static void SlowScenery()
+    {
+        foreach (var piece in Scenes.Find(Scenery)?.GetAll<LoopRoll>() ?? [])
+            piece.SetSpeedScale(SceneryPace);
+    }
+
+    protected override void InitPlayerData()
+    {
+        m_MainPlayerComp.InitCarPlayerInfo(CarrieMgr.PathOf("Car_002"));
+        m_MainPlayer.GetAbove<BaseCarrie>()!.SelectCarModeEffect();
+    }
+
+    protected override void CacheDeathEffects(EffectCacheMgr effects)
+    {
+        effects.CacheEffect(EffectConfig.DeadEffect, 5, -1);
+        effects.CacheEffect(EffectConfig.DeadEffect1, 20, -1);
+    }
 
     protected override void InitDrops() => m_PassResDropMgr.InitCar(m_PassData);
 

@@ -118,8 +118,10 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
             Events.AddFightUICountItem.Send("PlayerEnergyProp", "PlayerEnergyProp", 10);
         m_TimerMgr.AddTimer(MusicAfter, 1, (_, _) => PlayBgm());
         InitWaves();
-        General.mg.gGameCtrl.EffectCache.CacheEffect(EffectConfig.DeadEffect, DeathEffects, -1);
+        CacheDeathEffects(General.mg.gGameCtrl.EffectCache);
     }
+
+    protected virtual void CacheDeathEffects(EffectCacheMgr effects) => effects.CacheEffect(EffectConfig.DeadEffect, DeathEffects, -1);
 
     void CreateMap()
     {
@@ -143,8 +145,8 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
             ResManager.Instance.LoadGameObject(EffectConfig.Xiayu_01, m_MainPlayer);
         m_MainPlayerComp = m_MainPlayer.Get<Player>()!;
         m_MainPlayerComp.Init();
+        m_MainPlayer.Position = GetPlayerBornPos(); // first, since a vehicle is put where he stands
         InitPlayerData();
-        m_MainPlayer.Position = GetPlayerBornPos();
     }
 
     protected virtual void InitPlayerData() => m_MainPlayerComp.InitNormalPlayerInfo();

@@ -1,25 +1,106 @@
 namespace Vornic;
 
-/// <summary>The hero's pets of one fight.</summary>
+/// <summary>The hero's pets of one fight: those that he brought along, and one that is lent for a time.</summary>
 public sealed class FightPetMgr(Player player)
 {
-    readonly Player m_Player = player;
+    const float ArrivalSeconds = .1f,
+        BlinkSeconds = 3;
+    const int MostInHardStage = 6;
 
-    public void ChangePet(string petName) { }
+    readonly List<Node> m_AllPet = [];
+    Node? m_FirstPetGo,
+        m_SecondPetGo;
+    string m_SecondPetName = GameConstVal.EmepyStr;
+    float m_SecondPetTime,
+        m_SecondPetDuration;
+    int m_Guid = GameConstVal.PetStartGuid;
 
-    public void ChangeSecondPet(string petName, float keepTime) { }
+    static WeaponMgr Weapons => SystemMgr.Current.m_WeaponMgr;
+    static IEnumerable<ItemItem> OwnedPets =>
+        (TemplateHelper.ItemTypeMapData.GetValueOrDefault(ItemTypeConstVal.PET) ?? []).Where(row => Weapons.GetWeaponOpenState(row));
 
-    public void ResetSecondPet() { }
+    public static string PathOf(string petName) => "Prefabs/Pet/" + petName;
 
-    public void Update(float dt) { }
+    public Node? GetCurPet() => m_FirstPetGo;
 
-    public void GenerateAllPet() { }
+    public Node? GetSecondCurPet() => m_SecondPetGo;
 
-    public void GenerateTopSixPet(string curPet) { }
+    // ---- his own ----
 
-    public void Destroy() { }
+    public void ChangePet(string? petName)
+    {
+        if (string.IsNullOrEmpty(petName))
+            return;
+        player.Node.Add<DelayCallBack>().SetAction(() => m_FirstPetGo = Spawn(petName), ArrivalSeconds, ignoreSceneTimeScale: true);
+    }
 
-    public Node? GetCurPet() => null;
+    /// <summary>All that he owns, one a frame.</summary>
+    public void GenerateAllPet()
+    {
+        int frames = 1;
+        foreach (var row in OwnedPets)
+            GenerateCampPet(row, frames++);
+    }
 
-    public Node? GetSecondCurPet() => null;
+    /// <summary>The chosen one first, then the best of the others.</summary>
+    public void GenerateTopSixPet(string curPet)
+    {
+        var best = OwnedPets
+            .OrderByDescending(row => row.name == curPet)
+            .ThenByDescending(row => row.qualevel)
+            .ThenByDescending(row => Weapons.GetWeaponLevel(row.name))
+            .ThenByDescending(row => row.id);
+        int frames = 0;
+        foreach (var row in best.Take(MostInHardStage))
+            GenerateCampPet(row, frames++);
+    }
+
+    void GenerateCampPet(ItemItem row, int frames) =>
+        player.Node.Add<DelayFrameCallBack>().SetAction(() => m_AllPet.Add(Spawn(row.name)), frames, ignoreSceneTimeScale: true);
+
+    // ---- the lent one ----
+
+    /// <summary>Another kind takes the place of the one that is out; the same kind stays on for the longer of the two times.</summary>
+    public void ChangeSecondPet(string petName, float keepTime)
+    {
+        if (petName == m_SecondPetName)
+            keepTime = MathF.Max(keepTime, m_SecondPetDuration - m_SecondPetTime);
+        else
+        {
+            ResetSecondPet();
+            (m_SecondPetGo, m_SecondPetName) = (Spawn(petName), petName);
+        }
+        (m_SecondPetTime, m_SecondPetDuration) = (0, keepTime);
+        (m_SecondPetGo!.Get<BlinkTools>() ?? m_SecondPetGo.Add<BlinkTools>()).SetStartTime(keepTime - BlinkSeconds);
+    }
+
+    public void ResetSecondPet()
+    {
+        m_SecondPetGo?.Destroy();
+        (m_SecondPetGo, m_SecondPetName) = (null, GameConstVal.EmepyStr);
+    }
+
+    public void Update(float dt)
+    {
+        if (m_SecondPetGo != null && (m_SecondPetTime += dt) >= m_SecondPetDuration)
+            ResetSecondPet();
+    }
+
+    // ---- all of them ----
+
+    Node Spawn(string petName)
+    {
+        var pet = ResManager.Instance.LoadGameObject(PathOf(petName), General.roleLayer);
+        pet.Get<BasePet>()!.Init(player.Node, ++m_Guid);
+        return pet;
+    }
+
+    public void Destroy()
+    {
+        m_FirstPetGo?.Destroy();
+        ResetSecondPet();
+        foreach (var pet in m_AllPet)
+            pet.Destroy();
+        m_AllPet.Clear();
+    }
 }

@@ -4,7 +4,7 @@ namespace Vornic;
 public abstract class BaseProp : Component
 {
     /// <summary>In the vehicle stage the street comes toward the hero.</summary>
-    static readonly Vector3 StreetSpeed = new(0, -12, 0);
+    public const float StreetSpeed = 12;
 
     public GameProp m_PropName;
 
@@ -24,7 +24,7 @@ public abstract class BaseProp : Component
     {
         m_NameMesh = Node.Find(GameConstVal.TextMeshName);
         if (General.mg.CurScene.GetSceneType() == PassType.CarPass)
-            m_Speed = StreetSpeed;
+            m_Speed = new(0, -StreetSpeed, 0);
     }
 
     protected override void OnUpdate()

@@ -76,17 +76,7 @@ sealed class MapBuilder
         root.Add<PathInit>();
         scenery = new("Scenery", root);
         walls = new("Walls", root);
-        new Node("Sun", root) { LocalRotation = Turn.Look(hour.Toward, Vector3.UnitY) }.Add<Sun>(s =>
-            (s.Color, s.Strength, s.SkyColor, s.FogColor, s.FogStart, s.FogEnd, s.ShadowDistance) = (
-                hour.Sun,
-                hour.Strength,
-                hour.Sky,
-                hour.Haze,
-                Cameras.Distance + hour.HazeFrom,
-                Cameras.Distance + hour.HazeTo,
-                35
-            )
-        );
+        hour.Shine(root);
         LayGround($"ground {++grounds}");
         BuildHouses();
         BuildYards();

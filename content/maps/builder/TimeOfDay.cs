@@ -11,6 +11,20 @@ sealed record TimeOfDay(uint Sun, float Strength, uint Sky, uint Haze, Vector3 T
     /// <summary>How strong street lamps are; 0 by day.</summary>
     public float Lamps { get; init; }
 
+    /// <summary>Hangs its sun on a map.</summary>
+    public void Shine(Node map) =>
+        new Node("Sun", map) { LocalRotation = Turn.Look(Toward, Vector3.UnitY) }.Add<Sun>(s =>
+            (s.Color, s.Strength, s.SkyColor, s.FogColor, s.FogStart, s.FogEnd, s.ShadowDistance) = (
+                Sun,
+                Strength,
+                Sky,
+                Haze,
+                Cameras.Distance + HazeFrom,
+                Cameras.Distance + HazeTo,
+                35
+            )
+        );
+
     public static readonly TimeOfDay Evening = new(0xffd2a4, 1.05f, 0x8490c4, 0x9a7c84, new(.62f, -.55f, .62f)) { Lit = .35f, Lamps = 7 },
         WetMorning =
             new(0xeef0e6, .72f, 0x8aa6b8, 0x6c8490, new(-.3f, -.5f, 1))

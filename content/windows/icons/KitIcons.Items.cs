@@ -16,6 +16,11 @@ static partial class KitIcons
             prop(b);
             return;
         }
+        if (IsCompanion(name))
+        {
+            b.Model(name, 128, 128, 250, yaw: 35, pitch: 18, clips: name, clip: GameConstVal.IdleUi);
+            return;
+        }
         if (name.EndsWith("_s"))
         {
             name = name[..^2];
@@ -36,6 +41,9 @@ static partial class KitIcons
             Bullet(b);
     }
 
+    /// <summary>Pets and vehicles are shown from the front, as they stand. Model and clips are named after the item.</summary>
+    static bool IsCompanion(string name) => Templates.Find(FightPetMgr.PathOf(name)) != null || name is Car.Shape or Tank.Shape;
+
     static readonly Dictionary<string, Action<Brush>> Props = new()
     {
         ["CureProp"] = Heart,
@@ -45,15 +53,9 @@ static partial class KitIcons
         ["AtkProp"] = Bullet,
         ["MoveSpeedProp"] = Shoe,
         ["PlayerEnergyProp"] = Bolt,
-        ["Carrier"] = Wheel,
         ["S_FireTurret"] = b => b.Model("turret_rifle_whole", 64, 64, 136, yaw: 50, pitch: 24),
     };
-    static readonly Dictionary<string, Action<Brush>> Spare = new()
-    {
-        ["hgrenade"] = Grenade,
-        ["traps"] = Trap,
-        ["Dog"] = Paw,
-    };
+    static readonly Dictionary<string, Action<Brush>> Spare = new() { ["hgrenade"] = Grenade, ["traps"] = Trap };
 
     [Sprite("UI/Icon/Camp/Buff/second")]
     static void Grenade(Brush b) =>
@@ -88,22 +90,6 @@ static partial class KitIcons
                     .Dot(64, 74, 15),
             drop: 3
         );
-
-    static void Paw(Brush b) =>
-        b.Edged(
-            Edge,
-            b => b.Fade(0xf0c08a, 0xb06a34, 14, 114).Oval(64, 86, 32, 27).Oval(26, 60, 13, 17).Oval(50, 36, 13, 18).Oval(80, 36, 13, 18).Oval(104, 60, 13, 17),
-            drop: 3
-        );
-
-    static void Wheel(Brush b) =>
-        b.Edged(Edge, b => b.Ink(0x39425a).Dot(64, 64, 52), drop: 3)
-            .Fade(0xe4eaf5, 0x9aa6be, 34, 94)
-            .Dot(64, 64, 30)
-            .Ink(0x39425a)
-            .Dot(64, 64, 10)
-            .Ink(White(.25f))
-            .Arc(64, 64, 43, 200, 70, 6);
 
     // ---- means ----
 

@@ -13,6 +13,7 @@ public static class BulletConfig
     public const string Bullet_Firegun_s_vestigital = "bullet_firegun_s_vestigital";
     public const string Bullet_FireCrossbow_s_vestigital = "bullet_firecrossbow_s_vestigital";
     public const string Bubble_Explode_Water = "bubble_explode_water";
+    public const string Bullet_UAV002 = "bullet_uav002";
     public const string Bullet_UWA = "bullet_uwa";
     public const string Bullet_Ak47 = "bullet_ak47";
     public const string Bullet_Ak47_S = "bullet_ak47_s";
@@ -48,6 +49,7 @@ public static class BulletConfig
         Bullet_FireCrossbow_s_vestigital,
         Bubble_Explode_Water,
         Bullet_UWA,
+        Bullet_UAV002,
         Bullet_Ak47,
         Bullet_Ak47_S,
         Bullet_Mg,

@@ -142,7 +142,7 @@ public abstract partial class Gun : Component
             m_CurTime = MathF.Min(FirstShotDtOffset, MathF.Min(m_CurTime, m_DtTime));
     }
 
-    void HangFireEffect()
+    protected void HangFireEffect()
     {
         if (!m_FireEffect.IsAlive())
             return;

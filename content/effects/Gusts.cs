@@ -1,0 +1,97 @@
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>The wind of a dry place.</summary>
+static class Gusts
+{
+    const float Seconds = 3.2f;
+    const uint Sand = 0xe0c898;
+
+    /// <summary>Makes it blow all over the map that this node is part of.</summary>
+    public static void Blow(Node node) =>
+        node.Add<WindEffect>(wind => (wind.m_Wind01, wind.m_Wind02, wind.m_MinTime, wind.m_MaxTime) = (Gust("dust_devil"), Gust("sand_drift"), 3, 7));
+
+    // The wind lays a gust's y axis along the height and turns it about that; the particles want the plane's own axes back.
+    static Node Gust(string recipe)
+    {
+        var gust = EffectParts.Single(recipe, Seconds);
+        gust.Find(GameConstVal.ParticleName)!.LocalAngles = V(90, 0, 0);
+        return gust;
+    }
+
+    [Recipe("sand_drift")]
+    static Recipe Drift =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 16,
+            Seconds = 1.4f,
+            Life = new(1, 1.6f),
+            Speed = new(3, 5),
+            Toward = V(1, 0, -.08f),
+            Spread = 8,
+            From = From.Disc,
+            Size = 1.2f,
+            Turns = true,
+            Spin = 60,
+            Width = new(.8f, 2.2f),
+            Colors = [Sand],
+            Alphas = [0, .3f, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Line,
+                    Rate = 12,
+                    Seconds = 1.4f,
+                    Life = new(.6f, 1),
+                    Speed = new(6, 8),
+                    Toward = V(1, 0, -.1f),
+                    Spread = 4,
+                    From = From.Disc,
+                    Size = 1.4f,
+                    Width = new(.07f),
+                    Stretch = 20,
+                    Alphas = [0, .55f, 0],
+                },
+            ],
+        };
+
+    [Recipe("dust_devil")]
+    static Recipe Devil =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 30,
+            Seconds = 1.8f,
+            Life = new(.9f, 1.3f),
+            Speed = new(2, 3),
+            Toward = V(.3f, 0, -1),
+            Spread = 12,
+            From = From.Ring,
+            Size = .2f,
+            Turns = true,
+            Spin = 420,
+            Width = new(.35f, 1.6f),
+            Colors = [Sand],
+            Alphas = [0, .4f, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Shard,
+                    Rate = 8,
+                    Seconds = 1.8f,
+                    Life = new(.9f, 1.3f),
+                    Speed = new(2, 4),
+                    Spread = 30,
+                    Turns = true,
+                    Spin = 600,
+                    Width = new(.16f),
+                    Colors = [0xa08048],
+                    Alphas = [1, 1, 0],
+                },
+            ],
+        };
+}

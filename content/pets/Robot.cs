@@ -1,0 +1,266 @@
+using static Vornic.Content.Motions;
+using static Vornic.Content.People;
+using static Vornic.Content.PetParts;
+
+namespace Vornic.Content;
+
+/// <summary>What the camp made of a boiler and two pile drivers. It rides on a jet, pounds the ground, and has a furnace for a heart.</summary>
+static class Robot
+{
+    const string Name = GameConstVal.WRobot;
+    const uint Teal = 0x22b0b8,
+        Cream = 0xf4ecd8,
+        Iron = 0x39414e,
+        Hazard = 0xffc02a,
+        Core = 0x7af0ff;
+    const float Size = 1.3f,
+        BeamLength = 6,
+        BlowSeconds = 2,
+        Lands = .3f;
+
+    static readonly Rig Rig = new Rig()
+        .Add("Body", "Root", V(0, .8f, 0))
+        .Add("Head", "Body", V(0, 1.28f, .02f))
+        .Add("ArmR", "Body", V(.44f, 1.08f, 0))
+        .Add("ForeR", "ArmR", V(.72f, 1.08f, 0))
+        .Add("ArmL", "Body", V(-.44f, 1.08f, 0))
+        .Add("ForeL", "ArmL", V(-.72f, 1.08f, 0));
+
+    [Sculpture(Name)]
+    static Sculpt Model()
+    {
+        var (upright, across) = (V(90, 0, 0), V(0, 90, 0));
+        var s = Figure(Rig).On("Body");
+        s.Paint(Teal).Disc(V(0, .92f, 0), .36f, .32f, .17f, upright); // boiler
+        s.Paint(Cream).Disc(V(0, .71f, 0), .365f, .035f, .02f, upright); // band
+        s.Paint(Iron).Cone(V(0, .60f, 0), V(0, .42f, 0), .22f, .13f); // nozzle
+        s.Paint(Core, 1.6f).Cone(V(0, .33f, 0), V(0, .14f, 0), .11f, .03f); // jet
+        s.Paint(Iron).Ring(V(0, .97f, .34f), .15f, .04f); // the furnace's door
+        s.Paint(Core, 1.5f).Ball(V(0, .97f, .33f), V(.13f, .13f, .06f)); // furnace
+        s.On("Head").Paint(Cream).Box(V(0, 1.39f, .03f), V(.2f, .14f, .17f), .09f); // head
+        s.Melt(.002f).Paint(0x1c2028).Box(V(0, 1.39f, .17f), V(.15f, .065f, .04f), .035f); // visor
+        s.Melt(.006f).Paint(Iron).Cone(V(.1f, 1.5f, 0), V(.14f, 1.68f, -.02f), .022f, .02f); // aerial
+        s.Paint(0xff4a3a, 1.2f).Ball(V(.14f, 1.7f, -.02f), .045f); // its lamp
+        return s.Sides(
+            (s, d) =>
+            {
+                s.On("Head").Melt(.002f).Paint(Core, 1.8f).Ball(V(.07f * d, 1.39f, .205f), V(.038f, .038f, .016f)); // eye
+                s.On("Body").Melt(.006f).Paint(Iron).Disc(V(.17f * d, 1.1f, -.36f), .08f, .3f, .03f, upright); // stack
+                s.Paint(0xf08a3c).Disc(V(.17f * d, 1.4f, -.36f), .10f, .04f, .02f, upright); // its cap
+                s.On("Arm" + Side(d)).Paint(Hazard).Ball(V(.49f * d, 1.1f, 0), .165f); // shoulder
+                s.Paint(Iron).Cone(V(.5f * d, 1.08f, 0), V(.74f * d, 1.08f, 0), .07f, .07f); // arm
+                s.On("Fore" + Side(d)).Paint(Teal).Disc(V(.92f * d, 1.08f, 0), .15f, .14f, .06f, across); // forearm
+                s.Paint(Hazard).Disc(V(1.05f * d, 1.08f, 0), .175f, .03f, .015f, across); // cuff
+                s.Paint(Cream).Box(V(1.22f * d, 1.08f, 0), V(.15f, .17f, .19f), .07f); // fist
+                for (int i = -1; i <= 1; i++)
+                    s.Paint(Iron).Box(V(1.36f * d, 1.08f, .115f * i), V(.035f, .13f, .042f), .025f); // knuckle
+            }
+        );
+    }
+
+    [Clips(Name)]
+    static ClipSet Clips() =>
+        new ClipSet(Rig)
+            .Add("idle", 2, Hover, loops: true)
+            .Add("run", 2, Hover, loops: true)
+            .Add(
+                "idle_ui",
+                4,
+                (p, t) =>
+                {
+                    Hover(p, t * 2);
+                    float wave = Rise(t, .5f, .6f) * (1 - Rise(t, .88f, .98f));
+                    (p["ArmL"], p["ForeL"]) = (
+                        Vector3.Lerp(p["ArmL"], V(0, .3f, .2f), wave),
+                        Vector3.Lerp(p["ForeL"], V(0, 0, 1.1f + .3f * Sin(t * 10)), wave)
+                    );
+                    p["Head"] += V(0, MathF.Tau * Rise(t, .15f, .35f), 0);
+                },
+                loops: true
+            )
+            .Add("skill01", BlowSeconds, Pound, then: "idle")
+            .Track(InEffects + "Quake", (quake, t) => quake.Active = t * BlowSeconds >= Lands && t < .95f)
+            .Add("skill02", 3.3f, Blast, then: "idle");
+
+    static void Arms(Pose p, float share, Vector3 upper, Vector3 fore)
+    {
+        p["ArmR"] = p["ArmL"] = Vector3.Lerp(p["ArmR"], upper, share);
+        p["ForeR"] = p["ForeL"] = Vector3.Lerp(p["ForeR"], fore, share);
+    }
+
+    static void Hover(Pose p, float t)
+    {
+        (p.Shift, p["Body"], p["Head"]) = (V(0, .1f + .05f * Sin(t), 0), V(.08f, 0, .03f * Sin(t + .3f)), V(0, .25f * Sin(t), 0));
+        Arms(p, 1, V(.1f, 0, -.95f + .06f * Sin(t - .15f)), V(0, 1.05f, 0));
+    }
+
+    static void Pound(Pose p, float t)
+    {
+        Hover(p, t);
+        float seconds = t * BlowSeconds,
+            up = Swell(seconds, 0, Lands * .6f, Lands),
+            down = Rise(seconds, Lands * .65f, Lands) * (1 - Rise(t, .5f, .9f));
+        Arms(p, up, V(0, .4f, 1.3f), V(0, .2f, .3f));
+        Arms(p, down, V(0, 1.55f, -.35f), V(0, .3f, 0));
+        p["Body"] += V(-.3f * up + .55f * down, 0, 0);
+        p.Shift += V(0, .45f * up - .15f * down, .1f * down);
+    }
+
+    static void Blast(Pose p, float t)
+    {
+        Hover(p, t);
+        float open = Rise(t, .1f, .24f) * (1 - Rise(t, .9f, 1));
+        Arms(p, open, V(0, -.45f, -.2f), V(0, .9f, .5f));
+        (p["Body"], p["Head"]) = (V(.08f - .16f * open, .02f * open * Sin(t * 45), 0), V(.1f * open, 0, 0));
+        p.Shift += V(0, 0, -.08f * open);
+    }
+
+    [Template(Folder + Name)]
+    static Node Template()
+    {
+        var robot = Pet<Robot001Pet, PetLockMonsterState, Robot001AtkState>(Name, Name, Size, radius: .5f, height: 2.3f);
+        robot.Get<PetAtkState>()!.m_NeedTriggerSkill = TriggerSkillType.Second;
+        EffectParts.Burst(new("Jet", robot) { LocalPosition = V(0, 0, -.3f) }, "robot_jet");
+        EffectParts.Burst(new("Quake", robot.Effects()) { LocalPosition = V(0, 1.2f, 0), Active = false }, "quake");
+
+        var fists = Reach<Robot001Skill01Bullet>(WeaponBulletId.Robot, 1.9f, 0, new(12, 2, .3f), EffectConfig.Robot001_hit, "robot_pound").Before(robot, 1.2f);
+        robot.Add<Robot001Skill1Act>(a => (a.m_Bullet, a.RealDamageTime, a.MaxOffset) = (fists.Get<Robot001Skill01Bullet>()!, Lands, 1));
+
+        var furnace = Muzzle(robot, "Furnace", V(0, .5f, -1.3f));
+        robot.Add<Robot001Skill2Act>(a =>
+        {
+            (a.AtkTimes, a.AtkParam, a.MinOffset, a.MaxOffset) = (7, .22f, .4f, 3);
+            (a.m_ChuXianEffect, a.m_XiaoShiEffect) = (
+                EffectParts.Burst(new("Beam", furnace), "robot_beam"),
+                EffectParts.Burst(new("Steam", furnace), "robot_steam")
+            );
+            a.m_ChuXianEffect.PlaysAtOnce = a.m_XiaoShiEffect.PlaysAtOnce = false;
+        });
+        return robot;
+    }
+
+    [Template(Bullets.BulletFolder + BulletConfig.Bullet_RobotSkill02)]
+    static Node Pulse()
+    {
+        var pulse = Bullets.Bare<Robot001Skill02Bullet>(
+            WeaponBulletId.Robot,
+            b =>
+            {
+                (b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (.12f, EffectConfig.Robot001_hit, Sounds.Find("robot_beam"));
+                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (0, 0, .12f);
+            }
+        );
+        pulse.Add<BoxCollider>(c => (c.IsTrigger, c.Size, c.Offset) = (true, new(1, BeamLength), new(0, BeamLength / 2)));
+        return pulse;
+    }
+
+    [Recipe("robot_beam")]
+    static Recipe Beam =>
+        new()
+        {
+            Grain = Grain.Soft,
+            Rate = 110,
+            Loops = true,
+            Follows = true,
+            Life = new(.18f, .3f),
+            Speed = new(18),
+            Toward = Vector3.UnitX,
+            Spread = 1.5f,
+            From = From.Line,
+            Size = 1.2f,
+            Width = new(.8f, 1.1f),
+            Stretch = 2.2f,
+            Colors = [0x30c8ff, 0x2080ff],
+            Alphas = [.6f, .6f, 0],
+            Glows = true,
+            With =
+            [
+                // its white core
+                new()
+                {
+                    Grain = Grain.Line,
+                    Rate = 90,
+                    Loops = true,
+                    Follows = true,
+                    Life = new(.16f, .26f),
+                    Speed = new(18),
+                    Toward = Vector3.UnitX,
+                    Spread = .5f,
+                    From = From.Line,
+                    Size = 1.2f,
+                    Width = new(.3f),
+                    Stretch = 5,
+                    Alphas = [1, 1, 0],
+                    Glows = true,
+                },
+                // rings that run along it
+                new()
+                {
+                    Grain = Grain.Ring,
+                    Rate = 10,
+                    Loops = true,
+                    Follows = true,
+                    Life = new(.42f),
+                    Speed = new(13),
+                    Toward = Vector3.UnitX,
+                    Spread = 0,
+                    Width = new(.8f, 1.4f),
+                    Colors = [Core],
+                    Alphas = [.9f, .7f, 0],
+                    Glows = true,
+                },
+                // the furnace
+                new()
+                {
+                    Grain = Grain.Star,
+                    Rate = 25,
+                    Loops = true,
+                    Follows = true,
+                    Life = new(.1f),
+                    Speed = default,
+                    Turns = true,
+                    Width = new(1.4f, .8f),
+                    Colors = [0xffffff, Core],
+                    Glows = true,
+                },
+            ],
+        };
+
+    [Recipe("robot_steam")]
+    static Recipe Steam =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Burst = 9,
+            Life = new(.5f, .9f),
+            Speed = new(1, 3),
+            Toward = V(1, 0, -.6f),
+            Spread = 45,
+            Drag = 3,
+            Gravity = -1,
+            Turns = true,
+            Width = new(.3f, .9f),
+            Colors = [0xe8f8ff],
+            Alphas = [.7f, 0],
+        };
+
+    [Recipe("robot_jet")]
+    static Recipe Jet =>
+        new()
+        {
+            Grain = Grain.Soft,
+            Rate = 22,
+            Loops = true,
+            Life = new(.25f, .4f),
+            Speed = new(1, 2),
+            From = From.Ring,
+            Size = .12f,
+            Width = new(.55f, .15f),
+            Colors = [Core, 0x2080ff],
+            Alphas = [.7f, 0],
+            Glows = true,
+        };
+
+    [Template(MenuFolder + Name)]
+    static Node Menu() => InMenu(Name, .55f);
+}

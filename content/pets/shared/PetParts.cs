@@ -1,0 +1,198 @@
+using SkiaSharp;
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>What the templates of all pets share. A kind's own file adds its looks and its skills.</summary>
+static class PetParts
+{
+    public const string Folder = "Prefabs/Pet/",
+        MenuFolder = "Prefabs/Weapon/MainUI/pet/";
+
+    /// <summary>Where a clip's tracks find what <see cref="Effects"/> holds.</summary>
+    public const string InEffects = "Effects/";
+    const uint Friend = 0x7fe8ff;
+
+    public static Sculpt Figure(Rig? rig = null) => new Sculpt(rig).Detail(.028f, .0125f).Melt(.006f);
+
+    public static string Side(int d) => d > 0 ? "R" : "L";
+
+    public static float Sin(float t) => MathF.Sin(t * MathF.Tau);
+
+    /// <summary>Big friendly eyes, looking along z.</summary>
+    public static void Eye(this Sculpt s, Vector3 at, float radius)
+    {
+        s.Melt(.004f).Paint(0xffffff).Ball(at, V(radius, radius * 1.1f, radius * .7f));
+        s.Melt(.002f).Paint(0x231a18).Ball(at + V(0, 0, radius * .42f), V(radius * .68f, radius * .8f, radius * .42f));
+        s.Paint(0xffffff, .4f).Ball(at + V(-radius * .2f, radius * .3f, radius * .78f), radius * .2f);
+    }
+
+    // ---- templates ----
+
+    /// <summary>A pet with the plain states. It is heavy, so that no crowd carries it off.</summary>
+    public static Node Pet<T>(string shape, string clips, float size, float radius, float height)
+        where T : BasePet, new() => Pet<T, PetLockMonsterState, PetAtkState>(shape, clips, size, radius, height);
+
+    public static Node Pet<T, TLock, TAttack>(string shape, string clips, float size, float radius, float height)
+        where T : BasePet, new()
+        where TLock : PetLockMonsterState, new()
+        where TAttack : PetAtkState, new()
+    {
+        var root = new Node { Layer = GameConstVal.PetLayer };
+        root.Add<Body>(b => b.Mass = 12);
+        root.Add<CircleCollider>(c => c.Radius = radius);
+        var skin = new Node("Skin", root) { LocalAngles = V(-90, 0, 0), LocalScale = new(size) };
+        skin.Add<Model>(m => (m.Shape, m.Glow) = (shape, .06f));
+        skin.Add<Animator>(a => a.Clips = clips);
+        new Node("Effects", skin) { LocalAngles = V(90, 0, 0), LocalScale = new(1 / size) };
+        Marks.Lay(new("Mark", root), "Effect/stand", .7f + radius * 1.5f, Friend, .4f);
+        new Node(GameConstVal.NameNode, root) { LocalPosition = V(0, 0, -height - .3f), LocalScale = new(.8f) };
+        root.Add<T>();
+        root.Add<PetFlashToFollowState>();
+        root.Add<PetPursueState>(s => s.AtkCheckTime = .25f);
+        root.Add<TLock>(s => s.LockMoveSpeed = 6);
+        root.Add<TAttack>();
+        return root;
+    }
+
+    /// <summary>It has legs, and stands or runs as it follows the hero.</summary>
+    public static Node Walking(this Node pet)
+    {
+        pet.Get<PetPursueState>()!.m_StateDtTime = .1f;
+        return pet;
+    }
+
+    /// <summary>It runs at whatever it sees, without a moment's thought.</summary>
+    public static Node Brawling(this Node pet, float clipSeconds)
+    {
+        var pursue = pet.Get<PetPursueState>()!;
+        (pursue.LooksOnlyAtRest, pursue.AtkCheckTime, pursue.m_StateDtTime) = (true, 0, clipSeconds);
+        pet.Get<PetLockMonsterState>()!.Runs = true;
+        return pet;
+    }
+
+    /// <summary>It is above the crowd, and its gun is on the muzzle that it has there.</summary>
+    public static Node Flying(this Node pet, float height, float ahead)
+    {
+        pet.Layer = GameConstVal.Pet2Layer;
+        return new("Gun", Muzzle(pet, GameConstVal.FirePoint, V(0, ahead, -height)));
+    }
+
+    /// <summary>A place from which shots leave along its bearer's y axis.</summary>
+    public static Node Muzzle(Node bearer, string name, Vector3 at) => new(name, bearer) { LocalPosition = at, LocalAngles = V(0, 0, 90) };
+
+    /// <summary>A gun that turns on the pet's back and jumps with each shot.</summary>
+    public static Node Turret(this Node pet, string shape, float size, float height)
+    {
+        var turret = new Node("Gun", pet) { LocalPosition = V(0, 0, -height) };
+        turret.Add<PetGunRotateTools>();
+        var model = new Node("Model", turret) { LocalAngles = V(-90, 0, 0), LocalScale = new(size) };
+        model.Add<Model>(m => (m.Shape, m.Glow) = (shape, .06f));
+        pet.Get<GunPet>()!.m_GunAnimator = model.Add<Animator>(a => a.Clips = "recoil");
+        return turret;
+    }
+
+    [Clips("recoil")]
+    static ClipSet Recoil()
+    {
+        static void Jump(Node gun, float t) => gun.LocalPosition = V(0, -.2f * Motions.Swell(t, 0, .15f, 1), 0);
+        return new ClipSet().Add("rest", 1).Add(GameConstVal.Fire, .24f).Track("", Jump).Add(GameConstVal.Attack, .5f).Track("", Jump);
+    }
+
+    /// <summary>As it stands beside the hero in the menu.</summary>
+    public static Node InMenu(string name, float size)
+    {
+        var pet = new Node();
+        var model = new Node("Model", pet) { LocalScale = new(size) };
+        model.Add<Model>(m => (m.Shape, m.Fine) = (name, true));
+        model.Add<Animator>(a => a.Clips = name);
+        return pet;
+    }
+
+    // ---- strokes ----
+
+    /// <summary>Holds what clips show around the pet, on the plane of the fight.</summary>
+    public static Node Effects(this Node pet) => pet.Find("Skin/Effects")!;
+
+    /// <summary>A round reach that throws monsters along its x axis.</summary>
+    public static Node Reach<T>(WeaponBulletId id, float radius, float seconds, Bullets.Push push, string hit, string sound)
+        where T : PetHitArea, new()
+    {
+        var area = Bullets.Bare<T>(
+            id,
+            b =>
+            {
+                (b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (seconds, hit, Sounds.Find(sound));
+                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push.From, push.To, push.Seconds);
+            }
+        );
+        area.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, radius));
+        return area;
+    }
+
+    /// <summary>Hangs a reach on the pet, so far before it.</summary>
+    public static Node Before(this Node area, Node pet, float ahead)
+    {
+        area.SetParent(pet, keepPlace: false);
+        (area.LocalPosition, area.LocalAngles) = (V(0, ahead, 0), V(0, 0, 90));
+        return area;
+    }
+
+    /// <summary>The arc that a blade leaves in the air. A clip moves it by <see cref="Sweep"/>.</summary>
+    public static Node Arc(Node parent, float radius, float height, uint color)
+    {
+        var arc = new Node("Arc", parent) { LocalPosition = V(0, 0, -height) };
+        foreach (var (tint, width, glows) in (ReadOnlySpan<(uint, float, bool)>)[(color, 1, false), (0xffffff, .93f, true)])
+            new Node("Light", arc).Add<SpriteView>(s =>
+                (s.Sprite, s.Size, s.Tint, s.Glows, s.Alpha, s.Order) = (
+                    Sprites.Find(glows ? "Effect/arc_edge" : "Effect/arc"),
+                    new(2 * radius * width),
+                    tint,
+                    glows,
+                    0,
+                    glows ? 12 : 11
+                )
+            );
+        return arc;
+    }
+
+    /// <summary>The arc's head goes from one angle to another, counter-clockwise from straight ahead, and fades as <paramref name="part"/> nears 1.</summary>
+    public static void Sweep(Node arc, float part, float from, float to)
+    {
+        float t = Math.Clamp(part, 0, 1);
+        arc.LocalAngles = V(0, 0, float.Lerp(from, to, 1 - (1 - t) * (1 - t)));
+        arc.LocalScale = V(MathF.Sign(to - from), 1, 1) * (.85f + .15f * t);
+        foreach (var light in arc.Children)
+            light.Get<SpriteView>()!.Alpha = part < 0 ? 0 : 1 - Motions.Rise(t, .55f, 1);
+    }
+
+    [Sprite("Effect/arc", 256, 256)]
+    static void WideArc(Brush b) => Crescent(b, 58);
+
+    [Sprite("Effect/arc_edge", 256, 256)]
+    static void ThinArc(Brush b) => Crescent(b, 14);
+
+    // The head is at the top; the tail thins out and fades clockwise.
+    static void Crescent(Brush b, float thick)
+    {
+        const int steps = 48;
+        const float tail = 4.2f;
+        var outline = new SKPoint[2 * steps];
+        for (int i = 0; i < steps; i++)
+        {
+            float t = i / (steps - 1f),
+                inner = 124 - thick * MathF.Sqrt(MathF.Min(1, t * 7)) * (1 - t);
+            var (sin, cos) = MathF.SinCos(t * tail);
+            (outline[i], outline[^(i + 1)]) = (new(128 + 124 * sin, 128 - 124 * cos), new(128 + inner * sin, 128 - inner * cos));
+        }
+        using var path = SKPath.ParseSvgPathData("M" + string.Join(" L", outline.Select(p => FormattableString.Invariant($"{p.X} {p.Y}"))) + " Z");
+        using var fade = SKShader.CreateSweepGradient(
+            new(128, 128),
+            [SKColors.White, Brush.Rgb(0xffffff, .7f), Brush.Rgb(0xffffff, 0)],
+            [0, .3f, tail / MathF.Tau],
+            SKMatrix.CreateRotationDegrees(-91, 128, 128)
+        );
+        using var paint = new SKPaint { Shader = fade, IsAntialias = true };
+        b.Canvas.DrawPath(path, paint);
+    }
+}

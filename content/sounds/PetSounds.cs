@@ -1,0 +1,146 @@
+using static Vornic.Content.Sounding.Tones;
+using static Vornic.Engine.Timbre;
+
+namespace Vornic.Content.Sounding;
+
+/// <summary>The pets. The rules play their guns and cries very softly; what their blows hit is heard in full, and so is made soft here.</summary>
+static class PetSounds
+{
+    static SoundRecipe Shot(params Tone[] tones) =>
+        new(tones)
+        {
+            Drive = 1.3f,
+            Takes = 3,
+            Loud = 4,
+            Most = 2,
+            Loose = .3f,
+        };
+
+    static SoundRecipe Hit(float loud, params Tone[] tones) =>
+        new(tones)
+        {
+            Takes = 3,
+            Loud = loud,
+            Most = 2,
+            Loose = .6f,
+        };
+
+    [Sound("dog_fire")]
+    static SoundRecipe Barrels() => Shot(Crack(-2), Bark(0, 1050, .08f), Crack(-3, at: .045f), Bark(-1, 900, .09f, .045f), Thump(-2, 210, .12f));
+
+    [Sound("beetle_fire")]
+    static SoundRecipe Cannon() =>
+        Shot(Thump(4, 170, .24f), Bark(-2, 520, .14f), Clink(-14, 880, .3f), Clink(-20, 1900, .04f, .4f), Clink(-20, 1900, .04f, .5f));
+
+    [Sound("beetle_burst")]
+    static SoundRecipe Shell() => Hit(-7, Crack(-4, 1800, .05f), Bark(0, 1100, .14f), Thump(3, 190, .25f), Tail(-5, 3000, .5f));
+
+    [Sound("drone_fire")]
+    static SoundRecipe Sting() =>
+        Shot(
+            new()
+            {
+                Timbre = Square,
+                Gain = -6,
+                Pitch = 1500,
+                PitchTo = 520,
+                PitchTime = .05f,
+                Fade = .06f,
+                Below = 4500,
+            },
+            Crack(-5, 3400, .02f)
+        );
+
+    [Sound("saucer_fire")]
+    static SoundRecipe Spark() =>
+        Shot(
+            Sparks(0, 480, .18f, 0, 2600),
+            new()
+            {
+                Gain = -4,
+                Pitch = 520,
+                PitchTo = 1400,
+                PitchTime = .14f,
+                Bend = 1.41f,
+                BendBy = 4,
+                Fade = .18f,
+            }
+        );
+
+    [Sound("punch")]
+    static SoundRecipe Punch() => Hit(-7, Thump(2, 160, .13f), Bark(-4, 600, .07f));
+
+    [Sound("maniac_slam")]
+    static SoundRecipe Slam() => Hit(-2, Thump(4, 105, .45f), Bark(0, 420, .25f), Tail(-5, 900, .7f), Sparks(-12, 50, .5f, .08f, 700));
+
+    [Sound("blade_hit")]
+    static SoundRecipe Cut() => Hit(-11, Crack(0, 3200, .05f), Clink(-10, 3300, .12f), Thump(-8, 220, .07f));
+
+    [Sound("scythe_hit")]
+    static SoundRecipe Reap() => Hit(3, Crack(-2, 2200, .07f), Thump(0, 130, .2f), Bell("g#5", .01f, -9, .5f));
+
+    [Sound("robot_pound")]
+    static SoundRecipe Pound() => Hit(-3, Thump(4, 120, .35f), Clink(-5, 310, .35f), Clink(-10, 740, .25f), Tail(-8, 1100, .5f));
+
+    [Sound("robot_beam")]
+    static SoundRecipe Beam() =>
+        Hit(
+            -11,
+            new()
+            {
+                Timbre = Saw,
+                Pitch = 110,
+                Attack = .02f,
+                Hold = .18f,
+                Fade = .16f,
+                Below = 2400,
+                Ring = 2.5f,
+                Voices = 3,
+                Detune = 18,
+                Flutter = 40,
+                FlutterBy = .4f,
+            },
+            Sparks(-8, 300, .3f)
+        );
+
+    // ---- their skills ----
+
+    [Sound("TrySounds/Maniac-1")]
+    static SoundRecipe ManiacSwing() =>
+        new([.. Throat("ao", 135, 90, .4f, 1.3f, .8f, 0, -3), Whoosh(2, 500, 1700, .35f), Thump(0, 110, .24f, .2f)]) { Takes = 2 };
+
+    [Sound("TrySounds/Maniac-2")]
+    static SoundRecipe ManiacJump() => new([.. Throat("uaa", 120, 170, .6f, 1.3f, .8f), Whoosh(0, 400, 1500, .7f)]) { Takes = 2, Loud = 3 };
+
+    [Sound("TrySounds/Maniac-3")]
+    static SoundRecipe ManiacRage() => new(Throat("aeao", 120, 84, .9f, 1.35f, 1)) { Takes = 2, Room = .1f };
+
+    [Sound("TrySounds/DeathWalker-1")]
+    static SoundRecipe Scythe() =>
+        new([Whoosh(3, 2600, 700, .4f), Clink(-12, 1720, .5f, .08f), Clink(-15, 2610, .4f, .1f), .. Throat("uu", 92, 70, .5f, 1.4f, .5f, 0, -9)])
+        {
+            Takes = 2,
+            Room = .14f,
+            RoomSeconds = 1.2f,
+        };
+
+    [Sound("TrySounds/DeathWalker-2")]
+    static SoundRecipe Reaping() =>
+        new(Whoosh(0, 500, 2400, .25f), Whoosh(1, 2800, 600, .35f, .15f), Thump(2, 90, .6f, .1f), Bell("c#5", .1f, -8, 1.2f), Bell("g5", .1f, -11, 1.1f))
+        {
+            Room = .2f,
+            RoomSeconds = 1.5f,
+        };
+
+    [Sound("TrySounds/Ninja-1")]
+    static SoundRecipe Blade() =>
+        new(Whoosh(2, 1300, 4200, .16f), Clink(-9, 2950, .25f, .05f), Clink(-12, 4420, .2f, .05f))
+        {
+            Takes = 3,
+            Loose = .8f,
+            Loud = -3,
+        };
+
+    [Sound("TrySounds/Ninja-2")]
+    static SoundRecipe Vanish() => new(Crack(-5, 900, .08f), Whoosh(0, 2400, 500, .35f), Sparks(-8, 120, .3f, .02f)) { Takes = 2, Loud = -2 };
+}

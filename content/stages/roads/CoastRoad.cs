@@ -1,0 +1,51 @@
+using static Vornic.Content.RoadBuilder;
+
+namespace Vornic.Content;
+
+/// <summary>Along the sea on a bright morning. The bathers left in a hurry.</summary>
+static class CoastRoad
+{
+    const int Radio = 14052;
+    static readonly TimeOfDay Morning = new(0xfff0cc, 1.25f, 0x94c8e4, 0xbfe4ee, new(.55f, -.35f, .85f)) { HazeFrom = 30, HazeTo = 70 };
+
+    [Template("Prefabs/MapData/900001")]
+    static Node Map()
+    {
+        var road = new RoadBuilder(900001, Morning, Ground, radio: Radio);
+        road.Row("guard_rail", -Edge - .25f, 4);
+        road.Row("palm", Edge + 1.1f, 8, turn: 60);
+        road.Scatter(["sea_rock"], 16, (-11, -7.4f), size: 1.1f);
+        road.Scatter(["parasol_red", "parasol_yellow"], 5, (-5.6f, -5.1f), from: 4, to: 34, size: .8f);
+        road.Put("cutter_red", -9.5f, 46, turn: 20);
+        road.Put("boat", -6.2f, 62, turn: -35);
+        road.Put("lifebuoy", -5, 70, turn: 90);
+
+        string[] huts = ["beach_hut_red", "beach_hut_blue", "beach_hut_yellow"];
+        for (int i = 0; i < 7; i++)
+            road.Put(huts[i % huts.Length], 7.2f, 6 + 2.9f * i, turn: -90);
+        road.Put("van_green", 6.4f, 32, turn: 25);
+        road.Put("suitcases", 5.4f, 29.5f);
+        road.Put("lighthouse", 8, 48);
+        road.Put("car_blue", 6, 66, turn: -160);
+        road.Scatter(["bush", "sea_rock", "bush"], 16, (5.8f, 9), from: 36);
+        road.Scatter(["palm", "palm", "bush"], 22, (9.5f, 14));
+        road.Air("road_draught");
+        return road;
+    }
+
+    static void Ground(FloorPainter g)
+    {
+        g.Fill(0xe6d2a2);
+        Band(g, 5.8f, 12, 0x8fb060, sway: .4f); // dune grass
+        g.Mottle(7.5f, -8.5f, 8, 17, 0x4f8040, 60, alpha: .16f);
+        Band(g, -17, 11, 0xcdb686, sway: .35f); // wet sand
+        Band(g, -17, 10.6f, 0xf6fcfc, sway: .35f); // surf
+        Band(g, -17, 10.3f, 0x6fd6d0, sway: .3f, shift: .15f);
+        Band(g, -17, 9.1f, 0x3cb4cc, sway: .4f, shift: .5f);
+        Band(g, -17, 7.2f, 0x2a8cc0, sway: .5f, shift: 1.1f);
+        Band(g, -7.8f, .14f, 0xe4f8f8, sway: .35f, shift: .4f); // the next waves
+        Band(g, -9.7f, .1f, 0xa8e4ec, sway: .45f, shift: 1);
+        g.Rect(-Edge - .5f, -11, 2 * Edge + 1, 22, 0xb8b0a2); // kerbs
+        Asphalt(g, 0x74767e, 0xf4f0e0, 0xf4f0e0);
+    }
+}

@@ -1,0 +1,168 @@
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>
+/// Builds the map of a vehicle stage. The car stays at the origin, and one lap of scenery rolls by again and again.
+/// x runs to the right of the road's middle, y along the lap.
+/// </summary>
+sealed class RoadBuilder
+{
+    /// <summary>Half the width of the asphalt.</summary>
+    public const float Edge = 3.9f;
+
+    /// <summary>The length of a lap, and of one of its pieces.</summary>
+    public const float Lap = LoopRoll.MaxPos - LoopRoll.MinPos,
+        Piece = 20;
+
+    /// <summary>Just above the picture: where monsters and finds come in.</summary>
+    public const float Horizon = 30;
+    const float Width = 32,
+        Seconds = 55;
+    const int RunThemDown = 14051;
+
+    readonly Node root = new();
+    readonly (Node Node, Gathering Things)[] pieces = new (Node, Gathering)[(int)(Lap / Piece)];
+    readonly Random random;
+
+    /// <param name="paint">Paints one piece of ground. What it paints must meet itself from piece to piece.</param>
+    public RoadBuilder(int stage, TimeOfDay hour, Action<FloorPainter> paint, int radio)
+    {
+        random = new(stage);
+        new Node("BornPos", root);
+        var drive = new Node("Drive", new Node("TaskNode", root)).Add<CountDownMode>();
+        (drive.m_Index, drive.m_CountDownTime, drive.m_TargetTipsId, drive.m_PlotTipsId) = (10, Seconds, [RunThemDown], [radio]);
+        hour.Shine(root);
+        BuildRails();
+        BuildLanes();
+
+        // Its space is that of the models: y up, z along the road.
+        var scenery = new Node(CarFightScene.Scenery, root) { LocalAngles = V(-90, 0, 0) };
+        for (int i = 0; i < pieces.Length; i++)
+        {
+            var piece = new Node("Piece", scenery) { LocalPosition = V(0, 0, LoopRoll.MinPos + (i + 1) * Piece) };
+            // Slowed down by the scene, it goes as fast as what lies on it.
+            piece.Add<LoopRoll>(roll => roll.SpeedTime = roll.SpeedDis / BaseProp.StreetSpeed * CarFightScene.SceneryPace);
+            string name = $"road {stage} {i}";
+            Floor.Add(name, paint);
+            new Node("Ground", piece) { LocalAngles = V(90, 0, 0) }.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = (name, new(Width, Piece + .04f), 40));
+            pieces[i] = (piece, new Node("Things", piece).Add<StillLife>(s => s.Things = new()).Things!);
+        }
+    }
+
+    public static implicit operator Node(RoadBuilder road) => road.root;
+
+    // ---- what a road adds ----
+
+    /// <summary>Something beside the road, looking along it, turned by degrees to the right.</summary>
+    public void Put(string shape, float x, float y, float turn = 0, float size = 1, float height = 0)
+    {
+        if (!Models.Exists(shape))
+            throw new InvalidDataException($"There is no model {shape}");
+        PieceAt(y, out float z)
+            .Things.Add(shape, Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(turn * MathF.PI / 180) * Matrix4x4.CreateTranslation(x, height, z));
+    }
+
+    /// <summary>One every so many units, all along the lap or a stretch of it.</summary>
+    public void Row(string shape, float x, float every, float turn = 0, float from = 0, float to = Lap)
+    {
+        for (float y = from + every / 2; y < to; y += every)
+            Put(shape, x, y, turn);
+    }
+
+    /// <summary>So many, drawn among the shapes, spread over a strip.</summary>
+    public void Scatter(string[] shapes, int count, (float From, float To) x, float from = 0, float to = Lap, float size = 1)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float y = float.Lerp(from, to, (i + random.NextSingle()) / count);
+            Put(
+                shapes[random.Next(shapes.Length)],
+                float.Lerp(x.From, x.To, random.NextSingle()),
+                y,
+                random.Next(360),
+                size * (.8f + .4f * random.NextSingle())
+            );
+        }
+    }
+
+    public void Light(float x, float y, float height, uint color, float strength)
+    {
+        var node = new Node("Light", PieceAt(y, out float z).Node) { LocalPosition = V(x, height, z) };
+        node.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (color, strength, 1.3f));
+        node.Add<Particles>(p => (p.Recipe, p.Tint) = ("lamp_glow", color));
+    }
+
+    /// <summary>What the air carries toward the car.</summary>
+    public void Air(string recipe) => EffectParts.Burst(new("Air", root) { LocalPosition = V(0, 12, -4) }, recipe);
+
+    /// <summary>The road itself, with its lines and its wear.</summary>
+    public static void Asphalt(FloorPainter g, uint color, uint middle, uint lines)
+    {
+        const float low = -Piece / 2,
+            inset = 1.3f;
+        g.Rect(-Edge, low - 1, 2 * Edge, Piece + 2, color);
+        foreach (float x in (float[])[-2.6f, -1.1f, 1.1f, 2.6f])
+            g.Rect(x - .35f, low - 1, .7f, Piece + 2, 0x000000, .06f); // where the wheels run
+        g.Mottle(-Edge + inset, low + inset, 2 * (Edge - inset), Piece - 2 * inset, 0x000000, 40, alpha: .06f);
+        g.Mottle(-Edge + inset, low + inset, 2 * (Edge - inset), Piece - 2 * inset, 0xffffff, 30, alpha: .04f);
+        g.Cracks(-Edge + inset, low + inset, 2 * (Edge - inset), Piece - 2 * inset, 0x15151a, 7);
+        for (float y = low + 1.25f; y < -low; y += 5)
+            g.Rect(-.09f, y, .18f, 2.5f, middle, .9f);
+        foreach (int d in (int[])[1, -1])
+            g.Rect(d * (Edge - .3f) - .07f, low - 1, .14f, Piece + 2, lines, .85f);
+    }
+
+    /// <summary>A band along the road whose two borders wind. It meets itself in the next piece.</summary>
+    public static void Band(FloorPainter g, float x, float width, uint color, float alpha = 1, float sway = .3f, float shift = 0)
+    {
+        const float step = .1f;
+        for (float y = -Piece / 2 - step; y <= Piece / 2; y += step)
+        {
+            float t = y / Piece * MathF.Tau + shift;
+            g.Rect(x + sway * (MathF.Sin(2 * t) + .5f * MathF.Sin(5 * t + 1)), y, width, alpha < 1 ? step : 2 * step, color, alpha);
+        }
+    }
+
+    // ---- what all roads have ----
+
+    [Template("Scenes/road")]
+    static Node Scene() => new();
+
+    /// <summary>It reaches so far back that nobody who was missed gets out of it, and is brought back, before the drive is over.</summary>
+    [Template("Prefabs/MapData/MapBorder/road_border")]
+    static Node Border() => new() { LocalPosition = V(0, -440, 0), LocalScale = V(16, 1000, 1) };
+
+    [Template("Prefabs/MapData/road_BornNode")]
+    static Node Places()
+    {
+        var places = new Node();
+        for (int i = -2; i <= 2; i++)
+            new Node("Place", places) { LocalPosition = V(1.3f * i, Horizon, 0) };
+        return places;
+    }
+
+    (Node Node, Gathering Things) PieceAt(float y, out float z)
+    {
+        z = y % Piece - Piece / 2;
+        return pieces[(int)(y / Piece) % pieces.Length];
+    }
+
+    void BuildRails()
+    {
+        foreach (int d in (int[])[1, -1])
+            new Node("Rail", root) { LocalPosition = V(d * (Edge + 1), 0, 0), Layer = GameConstVal.StaticMapLayer2 }.Add<BoxCollider>(c =>
+                c.Size = new(2.2f, 6)
+            );
+    }
+
+    // Waves name these areas: the left, the middle and the right lane, and the whole width for a horde.
+    void BuildLanes()
+    {
+        foreach (
+            var (name, x, width, depth) in (ReadOnlySpan<(string, float, float, float)>)
+                [("A1", -2.4f, 1.6f, 3), ("A2", 0, 1.6f, 3), ("A3", 2.4f, 1.6f, 3), ("A4", 0, 6.4f, 4)]
+        )
+            new Node(name, root) { LocalPosition = V(x, Horizon, 0), LocalScale = V(width, depth, 1) };
+    }
+}

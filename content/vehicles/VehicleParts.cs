@@ -1,0 +1,55 @@
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>What the templates of vehicles share.</summary>
+static class VehicleParts
+{
+    public const string Folder = "Prefabs/Carrie/";
+
+    /// <summary>Like the hero it is stopped by walls only; what hurts is its ram, which also takes what lies on the road.</summary>
+    public static Node Vehicle<TRam>(string shape, string clips, Vector2 size, string appears, string engine)
+        where TRam : BaseCarrierWeapon, new()
+    {
+        var root = new Node { Tag = GameConstVal.CarrierTag, Layer = GameConstVal.MainRoleLayer };
+        root.Add<Body>(b => b.Mass = 20);
+        root.Add<CircleCollider>(c => c.Radius = size.X * .42f);
+        var model = new Node("Model", new Node("Carrier", root)) { LocalAngles = V(-90, 0, 0) };
+        model.Add<Model>(m => (m.Shape, m.Glow) = (shape, .05f));
+        model.Add<Animator>(a => a.Clips = clips);
+        model.Add<Suspension>();
+        var ram = new Node("Ram", root) { Tag = GameConstVal.CarrierTag, Layer = Layers.HeroHitBox };
+        ram.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, size));
+        ram.Add<TRam>();
+        root.Add<BaseCarrie>(c => (c.m_AppearEffectName, c.m_LoopClip) = (appears, Sounds.Find(engine)));
+        return root;
+    }
+
+    /// <summary>The same on both sides of its tail, blowing along x to the rear.</summary>
+    public static Node Exhausts(Node vehicle, string recipe, Vector3 right)
+    {
+        var pair = new Node("Exhausts", vehicle);
+        foreach (int d in (int[])[1, -1])
+            EffectParts.Burst(new("Pipe", pair) { LocalPosition = right with { X = right.X * d }, LocalAngles = V(0, 0, -90) }, recipe);
+        return pair;
+    }
+
+    [Recipe("exhaust")]
+    static Recipe Exhaust =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 16,
+            Loops = true,
+            Life = new(.4f, .7f),
+            Speed = new(1, 2),
+            Toward = Vector3.UnitX,
+            Spread = 20,
+            Drag = 2,
+            Gravity = -1,
+            Turns = true,
+            Width = new(.2f, .8f),
+            Colors = [0xc8c2bc, 0x8e8a90],
+            Alphas = [.55f, 0],
+        };
+}

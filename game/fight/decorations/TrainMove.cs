@@ -1,0 +1,30 @@
+namespace Vornic;
+
+/// <summary>On a train's animator: lets it pass now and then.</summary>
+public sealed class TrainMove : Component
+{
+    public const string Pass = "huoche";
+
+    /// <summary>Seconds between the end of one pass and the next, least and most.</summary>
+    public float m_MinDtTime = 15,
+        m_MaxDtTime = 30;
+    Animator animator = null!;
+    float m_DtTime,
+        m_CurTime,
+        m_AnimTime;
+
+    protected override void OnStart()
+    {
+        animator = Get<Animator>()!;
+        m_DtTime = Chance.Looks.Range(m_MinDtTime, m_MaxDtTime);
+        m_AnimTime = animator.Has(Pass) ? animator.Length(Pass) : 1;
+    }
+
+    protected override void OnUpdate()
+    {
+        if ((m_CurTime += BaseScene.GetDtTime()) <= m_DtTime)
+            return;
+        animator.Play(Pass);
+        (m_CurTime, m_DtTime) = (0, Chance.Looks.Range(m_MinDtTime, m_MaxDtTime) + m_AnimTime);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Vornic;
+
+/// <summary>Gusts around the hero: a few in a row, then a lull.</summary>
+public sealed class WindEffect : Component
+{
+    /// <summary>Templates of the rare gust and of the common one. They have to remove themselves.</summary>
+    public Node m_Wind01 = null!,
+        m_Wind02 = null!;
+
+    /// <summary>Seconds of a lull.</summary>
+    public float m_MinTime = 8,
+        m_MaxTime = 16;
+
+    /// <summary>Seconds between the gusts of a row.</summary>
+    public float m_MinTime2 = .5f,
+        m_MaxTime2 = 3;
+
+    /// <summary>How far from the hero.</summary>
+    public float m_MinRadio = 4,
+        m_MaxRadio = 8;
+    public int m_MinCount = 1,
+        m_MaxCount = 3;
+    int m_CurCount;
+    float untilGust;
+
+    protected override void OnStart() => BeginLull();
+
+    void BeginLull() => (m_CurCount, untilGust) = (Chance.Looks.Range(m_MinCount, m_MaxCount + 1), Chance.Looks.Range(m_MinTime, m_MaxTime));
+
+    protected override void OnUpdate()
+    {
+        if ((untilGust -= BaseScene.GetDtTime()) > 0)
+            return;
+        if (General.mg.CurScene.GetMainPlayer() is not { } hero)
+        {
+            Enabled = false;
+            return;
+        }
+        Blow(hero.Position);
+        if (--m_CurCount > 0)
+            untilGust = Chance.Looks.Range(m_MinTime2, m_MaxTime2);
+        else
+            BeginLull();
+    }
+
+    void Blow(Vector3 hero)
+    {
+        var dice = Chance.Looks;
+        var gust = (dice.Range(0, 101) < 70 ? m_Wind02 : m_Wind01).Copy();
+        var (sin, cos) = MathF.SinCos(dice.Range(0, 360));
+        gust.Position = hero + new Vector3(sin, cos, 0) * dice.Range(m_MinRadio, m_MaxRadio);
+        gust.LocalAngles = new(dice.Range(0, 360), -90, -90);
+    }
+}

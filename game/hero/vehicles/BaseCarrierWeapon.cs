@@ -1,0 +1,49 @@
+namespace Vornic;
+
+/// <summary>A vehicle's ram. In a street it hurts what it runs into at speed; on the open road it kills whatever it touches.</summary>
+public abstract class BaseCarrierWeapon : Component
+{
+    /// <summary>Squared. Slower than this it only nudges.</summary>
+    const float Crawl = .2f;
+
+    protected WeaponBulletId m_WeaponBulletId;
+    protected double m_Damage;
+    Body m_ParentRigidbody2D = null!;
+    bool m_InNormalPass;
+
+    protected static GunsPass_dataItem? StageRow => General.mg.CurScene.GetGunPassDataItem();
+
+    public virtual void init(float damageCoefficient)
+    {
+        m_ParentRigidbody2D = Node.Parent!.Get<Body>()!;
+        m_InNormalPass = General.mg.CurScene.IsNormalHandlePass();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Tag != GameConstVal.MonsterTag || other.Node.GetAbove<Monster>() is not { m_InDeath: false } monster)
+            return;
+        if (!m_InNormalPass)
+            monster.HitDeadth();
+        else if (m_ParentRigidbody2D.Velocity.LengthSquared() > Crawl)
+            monster.OnHitByCarrier(m_Damage, (int)m_WeaponBulletId);
+    }
+}
+
+public sealed class CarCarrierWeapon : BaseCarrierWeapon
+{
+    public override void init(float damageCoefficient)
+    {
+        base.init(damageCoefficient);
+        (m_WeaponBulletId, m_Damage) = (WeaponBulletId.Car002, StageRow?.Carrier[0] ?? 0);
+    }
+}
+
+public sealed class TankCarrierWeapon : BaseCarrierWeapon
+{
+    public override void init(float damageCoefficient)
+    {
+        base.init(damageCoefficient);
+        (m_WeaponBulletId, m_Damage) = (WeaponBulletId.Car003, (StageRow?.Tank_carrier[0] ?? 0) * damageCoefficient);
+    }
+}

@@ -1,0 +1,80 @@
+namespace Vornic;
+
+/// <summary>What the hero rides on. While he does, he sits unseen inside it and his stick drives its body.</summary>
+public sealed class CarrieMgr(Player player)
+{
+    const float BlinkSeconds = 3,
+        ExtraProtection = .1f;
+
+    readonly Node m_RoleNode = player.RoleNode.Find("hero")!;
+    Node? m_CarrierRootNode,
+        m_Carrier;
+    Body? m_Rigidbody2D;
+    float m_CurTime,
+        m_LiveTime,
+        m_MoveSpeed;
+
+    public static string PathOf(string carrier) => "Prefabs/Carrie/" + carrier;
+
+    public bool HasCarrier() => m_CarrierRootNode != null;
+
+    /// <summary>Puts him into a vehicle that has just been made, in place of the one that he may be in.</summary>
+    public void SetCarrier(Node carrier, float liveTime, float moveSpeed, float damageCoefficient)
+    {
+        DestroyCarrier(false);
+        var (hero, turning) = (player.Node, player.RoleNode);
+        player.SetCircleCollider2DEnable(false, carrier);
+        m_RoleNode.Active = false;
+
+        carrier.SetParent(hero.Parent, keepPlace: false);
+        (carrier.Position, carrier.Rotation) = (hero.Position, turning.Rotation);
+        hero.SetParent(carrier, keepPlace: false);
+        (hero.LocalPosition, turning.LocalAngles) = (default, default);
+        m_Carrier = carrier.Find("Carrier")!;
+        m_Carrier.SetParent(turning, keepPlace: false);
+        m_Carrier.LocalPosition = default;
+
+        (m_CarrierRootNode, m_Rigidbody2D) = (carrier, carrier.Get<Body>());
+        (m_CurTime, m_LiveTime, m_MoveSpeed) = (0, liveTime, moveSpeed);
+        carrier.Get<BaseCarrie>()!.Init(damageCoefficient);
+        (carrier.Get<BlinkTools>() ?? carrier.Add<BlinkTools>()).SetStartTime(liveTime - BlinkSeconds);
+    }
+
+    public void DestroyCarrier(bool stopAudio)
+    {
+        if (m_CarrierRootNode is not { } carrier)
+            return;
+        // At the end of a fight he may be gone before it.
+        if (player.IsAlive())
+            Dismount(carrier);
+        m_Carrier!.Destroy();
+        carrier.Destroy();
+        (m_CarrierRootNode, m_Carrier, m_Rigidbody2D) = (null, null, null);
+        if (stopAudio)
+            AudioManager.Instance.StopPlayLoopAudio();
+    }
+
+    void Dismount(Node carrier)
+    {
+        player.Node.SetParent(carrier.Parent, keepPlace: false);
+        (player.Node.Position, player.RoleNode.Rotation) = (carrier.Position, carrier.Rotation);
+        player.SetCircleCollider2DEnable(true, null);
+        m_RoleNode.Active = true;
+    }
+
+    public void Move(float sx, float sy)
+    {
+        if (m_Rigidbody2D == null)
+            return;
+        var way = new Vector2(sx, sy);
+        m_Rigidbody2D.Velocity = way.Length() > .00001f ? Vector2.Normalize(way) * m_MoveSpeed * BaseScene.TimeScale : default;
+    }
+
+    public void Update(float dt)
+    {
+        if (!HasCarrier() || (m_CurTime += dt) < m_LiveTime)
+            return;
+        DestroyCarrier(true);
+        player.m_PlayerData.ResetProtectTime(ExtraProtection);
+    }
+}

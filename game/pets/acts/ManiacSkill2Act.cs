@@ -1,0 +1,68 @@
+namespace Vornic;
+
+/// <summary>The maniac leaps to where his target stands, from however far, and slams down there.</summary>
+public sealed class ManiacSkill2Act : PetStrikeAct
+{
+    enum ManiacSkillStep
+    {
+        None,
+        Step1,
+        Step2,
+    }
+
+    /// <summary>Seconds in the air, and seconds to get up again.</summary>
+    public const float m_SkillStep1Time = .8f,
+        m_SkillStep2Time = 1.1f;
+
+    public Node JumpBullet = null!;
+    ManiacSkillStep m_CurSkillStep;
+    Vector3 m_StartPos,
+        m_LockPos;
+    float m_SkillTime;
+
+    protected override float AnimTime => 2;
+    protected override float FirstStrikeAfter => .01f;
+
+    public override (float Stop, float Attack) Approach(float touching) => (touching + 3, touching + 1000);
+
+    protected override bool BreakCall() => Leave();
+
+    protected override void Strike()
+    {
+        m_Pet.PlayAnim(GameConstVal.Skill02);
+        PlaySound(AudioConfig.Maniac_2);
+        (m_StartPos, m_LockPos) = (Node.Position, m_LockMonster.Node.Position);
+        Begin(ManiacSkillStep.Step1);
+    }
+
+    protected override void Carry(float dt)
+    {
+        m_SkillTime += dt;
+        if (m_CurSkillStep == ManiacSkillStep.Step1)
+            Fly();
+        else if (m_CurSkillStep == ManiacSkillStep.Step2 && m_SkillTime > m_SkillStep2Time)
+        {
+            Begin(ManiacSkillStep.None);
+            m_Pet.PlayAnim(GameConstVal.Idle);
+        }
+    }
+
+    void Fly()
+    {
+        Node.Position = Vector3.Lerp(m_StartPos, m_LockPos, MathF.Min(1, m_SkillTime / m_SkillStep1Time));
+        if (m_SkillTime <= m_SkillStep1Time)
+            return;
+        Begin(ManiacSkillStep.Step2);
+        var slam = JumpBullet.Copy().Get<ManiacJumpBullet>()!;
+        slam.SetBulletId(WeaponBulletId.Maniac);
+        slam.Init(m_Damage, m_LockPos);
+    }
+
+    void Begin(ManiacSkillStep step)
+    {
+        (m_CurSkillStep, m_SkillTime) = (step, 0);
+        m_Pet.SetColliderTriggerEnable(step == ManiacSkillStep.Step1);
+    }
+
+    public override void EndSkill() => Begin(ManiacSkillStep.None);
+}

@@ -1,0 +1,38 @@
+namespace Vornic;
+
+/// <summary>The ninja throws her blades all around, one after the other.</summary>
+public sealed class NinJaSkill3Act : PetStrikeAct
+{
+    /// <summary>Seconds for the whole circle.</summary>
+    public float AtkTime = 1;
+    public int BoomerangCount = 10;
+    bool m_StartThrowBullet;
+    int m_CurBoomRangeCount;
+    float m_AtkTime;
+
+    protected override float AnimTime => 1.5f;
+
+    public override (float Stop, float Attack) Approach(float touching) => (touching + 3, touching + 3.5f);
+
+    protected override bool BreakCall() => GiveUpTheDead();
+
+    protected override void Strike()
+    {
+        m_Pet.PlayAnimAbs(GameConstVal.Skill03);
+        m_Pet.FaceAlong(m_LockMonster.Node.Position - Node.Position);
+        (m_StartThrowBullet, m_CurBoomRangeCount, m_AtkTime) = (true, 0, 0);
+    }
+
+    protected override void Carry(float dt)
+    {
+        float gap = AtkTime / BoomerangCount;
+        for (m_AtkTime += dt; m_StartThrowBullet && m_AtkTime >= gap; m_AtkTime -= gap)
+        {
+            var blade = ResManager.Instance.LoadGameObject(BulletConfig.NinJaSkill3Bullet).Get<NinJaBoomerangeBullet>()!;
+            blade.Init(m_Damage, Node, 360f / BoomerangCount * m_CurBoomRangeCount, 0, 0);
+            m_StartThrowBullet = ++m_CurBoomRangeCount < BoomerangCount;
+        }
+    }
+
+    public override void EndSkill() => m_StartThrowBullet = false;
+}

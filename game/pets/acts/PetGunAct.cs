@@ -1,0 +1,55 @@
+using Vornic.Weapon;
+
+namespace Vornic;
+
+/// <summary>Keeps the pet's gun switched on and the pet at the hero's side, until the target is dead or has got away.</summary>
+public abstract class PetGunAct : PetBaseAct
+{
+    /// <summary>A gun begins at whatever is on screen.</summary>
+    const float LockRadio = 50;
+
+    public float FollowSpeed = 7;
+    public SecondPetGun m_Gun = null!;
+    protected Action<bool>? m_PursureCallBack;
+
+    public override bool EndsWithTarget => true;
+
+    public override (float Stop, float Attack) Approach(float touching) => (base.Approach(touching).Stop, LockRadio);
+
+    public override void Init(BasePet pet, PetAtkState controller)
+    {
+        base.Init(pet, controller);
+        m_Gun.Init(null);
+        m_Gun.Enabled = false;
+    }
+
+    public override void StartSkill()
+    {
+        m_Gun.Enabled = true;
+        m_Pet.m_AutoPath.SetAutoPathEnable(true, PetPursueState.AtHeel, FollowSpeed, m_Pet.m_Player.Node, m_PursureCallBack);
+    }
+
+    public sealed override void MUpdate(float dt)
+    {
+        if (dt <= 0)
+            m_Pet.SetSpeed(default);
+        else if (m_LockTools.Update())
+            Aim(dt);
+        else
+            BreakCall();
+    }
+
+    protected virtual void Aim(float dt) { }
+
+    void BreakCall()
+    {
+        m_Pet.PlayAnim(GameConstVal.Run);
+        m_Controller.CheckCanEnterOtherState();
+    }
+
+    public override void EndSkill()
+    {
+        m_Gun.Enabled = false;
+        m_Pet.m_AutoPath.Stop();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Vornic;
+
+/// <summary>The robot brings both fists down.</summary>
+public sealed class Robot001Skill1Act : Robot001SkillAct
+{
+    /// <summary>Seconds until they land.</summary>
+    public float RealDamageTime = .3f;
+    public Robot001Skill01Bullet m_Bullet = null!;
+
+    protected override float AnimTime => 2;
+
+    public override void Init(BasePet pet, PetAtkState controller)
+    {
+        base.Init(pet, controller);
+        m_Bullet.SetBulletId(WeaponBulletId.Robot);
+    }
+
+    protected override void Strike()
+    {
+        m_Pet.PlayAnim(GameConstVal.Skill01);
+        m_Bullet.addDamage(m_Damage, RealDamageTime);
+    }
+
+    public override void EndSkill() => m_Bullet.StopAtkAbs();
+}

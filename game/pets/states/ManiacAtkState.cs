@@ -1,0 +1,12 @@
+namespace Vornic;
+
+/// <summary>The maniac picks a new target for each leap.</summary>
+public sealed class ManiacAtkState : PetAtkState
+{
+    public override void TriggerSkill()
+    {
+        if (m_NeedTriggerSkill == TriggerSkillType.Second && m_Pet.m_LockState.GetLockMonster() is { } other)
+            SetLockMonster(other);
+        base.TriggerSkill();
+    }
+}

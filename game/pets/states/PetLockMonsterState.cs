@@ -1,0 +1,100 @@
+namespace Vornic;
+
+/// <summary>Chooses a monster and goes as near to it as the pet's next skill needs. One that it can't reach in time it gives up.</summary>
+public class PetLockMonsterState : PetBaseState
+{
+    public float LockMoveSpeed = 4;
+
+    /// <summary>Seconds that it tries.</summary>
+    public float DisThreadHoldTime = 3;
+
+    /// <summary>It is seen to run there.</summary>
+    public bool Runs;
+
+    WaveMgr m_WaveMgr = null!;
+
+    /// <summary>Stays set after the state, so that the next search passes it over.</summary>
+    Monster? m_LockMonster;
+    float m_LockRadioSqr = 1;
+
+    public override void Init(Node playerGo, BasePet pet)
+    {
+        base.Init(playerGo, pet);
+        m_WaveMgr = pet.m_Player.m_WaveMgr;
+    }
+
+    public override void StartState()
+    {
+        if (Runs)
+            m_Pet.PlayAnim(GameConstVal.Run);
+        StartAutoPath();
+        Update(BaseScene.GetDtTime());
+    }
+
+    public override void EndState() => m_Pet.m_AutoPath.Stop();
+
+    void StartAutoPath()
+    {
+        m_CurTime = 0;
+        var (stop, attack) = m_Pet.m_AtkState.NextSkillAct.Approach(m_Pet.Touching(m_LockMonster!));
+        m_Pet.m_AutoPath.SetAutoPathEnable(true, stop, LockMoveSpeed, m_LockMonster!.Node, null);
+        m_LockRadioSqr = attack * attack;
+    }
+
+    public override void Update(float dt)
+    {
+        if (dt <= 0)
+            return;
+        if (!m_LockMonster.IsAlive() || m_LockMonster.m_InDeath || (m_CurTime += dt) > DisThreadHoldTime)
+            CheckCanEnterOtherState();
+        else if (Vector3.DistanceSquared(Node.Position, m_LockMonster.Node.Position) <= m_LockRadioSqr)
+            m_Pet.ChangeToAtkState(m_LockMonster);
+    }
+
+    void CheckCanEnterOtherState()
+    {
+        if (GetLockMonster() != null)
+            StartAutoPath();
+        else
+            m_Pet.ChangeToPursueState();
+    }
+
+    // ---- searches: they take only what is on screen, and never the last target ----
+
+    /// <summary>Finding nobody forgets the last target, so that the next search comes back to a lone boss.</summary>
+    public Monster? GetLockMonster() => m_LockMonster = SearchLockMonster();
+
+    protected virtual Monster? SearchLockMonster() => SearchNearestMonster();
+
+    protected Monster? SearchNearestMonster() => NearestTo(Node.Position);
+
+    protected Monster? SearchNearestPlayerMonster() => NearestTo(m_PlayerGo.Position);
+
+    Monster? NearestTo(Vector3 place)
+    {
+        (Monster? Who, float Distance) best = (null, float.MaxValue);
+        for (int w = 0; w < m_WaveMgr.m_Wave.Count; w++)
+            foreach (var monster in m_WaveMgr.m_Wave.Values[w].m_Monsters)
+                Weigh(monster, place, ref best);
+        return best.Who;
+    }
+
+    /// <summary>The nearest of one drawn from each wave.</summary>
+    protected Monster? SerachRandomMonster()
+    {
+        (Monster? Who, float Distance) best = (null, float.MaxValue);
+        for (int w = 0; w < m_WaveMgr.m_Wave.Count; w++)
+            if (m_WaveMgr.m_Wave.Values[w].m_Monsters is { Count: > 0 } monsters)
+                Weigh(monsters[Chance.Range(0, monsters.Count)], Node.Position, ref best);
+        return best.Who;
+    }
+
+    void Weigh(Monster monster, Vector3 place, ref (Monster? Who, float Distance) best)
+    {
+        if (monster == m_LockMonster || !monster.InShadowView)
+            return;
+        float distance = Vector3.DistanceSquared(place, monster.Node.Position);
+        if (distance <= best.Distance)
+            best = (monster, distance);
+    }
+}

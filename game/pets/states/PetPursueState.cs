@@ -1,0 +1,65 @@
+namespace Vornic;
+
+/// <summary>Follows the hero and looks for a target now and then.</summary>
+public sealed class PetPursueState : PetBaseState
+{
+    /// <summary>So near the hero a pet is at its place.</summary>
+    public const float AtHeel = 3;
+
+    public float PursueSpeed = 6;
+
+    /// <summary>Seconds between its looks around.</summary>
+    public float AtkCheckTime = .5f;
+
+    /// <summary>Those seconds only pass while it stands at its place.</summary>
+    public bool LooksOnlyAtRest;
+
+    /// <summary>Seconds between its changes from standing to running and back; 0 for one without legs.</summary>
+    public float m_StateDtTime;
+
+    Action<bool> m_PursureCallBack = null!;
+    bool m_ReachPlace;
+    float sinceClip;
+
+    public override void Init(Node playerGo, BasePet pet)
+    {
+        base.Init(playerGo, pet);
+        m_PursureCallBack = PursueCallBack;
+    }
+
+    public override void StartState()
+    {
+        (m_ReachPlace, m_CurTime) = (false, 0);
+        m_Pet.m_AutoPath.SetAutoPathEnable(true, AtHeel, PursueSpeed, m_PlayerGo, m_PursureCallBack);
+    }
+
+    public override void EndState() => m_Pet.m_AutoPath.Stop();
+
+    void PursueCallBack(bool reached)
+    {
+        m_ReachPlace = reached;
+        if (!LooksOnlyAtRest)
+            sinceClip = 0;
+    }
+
+    public override void Update(float dt)
+    {
+        if (dt <= 0)
+            return;
+        if (m_ReachPlace || !LooksOnlyAtRest)
+            m_CurTime += dt;
+        if (m_CurTime >= AtkCheckTime)
+        {
+            m_CurTime -= AtkCheckTime;
+            if (m_Pet.CheckLockMonsterState())
+            {
+                m_Pet.ChangeToLockMonsterState();
+                return;
+            }
+        }
+        if (m_StateDtTime <= 0 || (sinceClip += dt) < m_StateDtTime)
+            return;
+        sinceClip = 0;
+        m_Pet.PlayAnim(m_ReachPlace ? GameConstVal.Idle : GameConstVal.Run);
+    }
+}

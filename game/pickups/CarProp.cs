@@ -1,0 +1,25 @@
+namespace Vornic;
+
+/// <summary>A vehicle that stands ready. What is seen of it are its own children, not templates.</summary>
+public sealed class CarProp : TimedProp
+{
+    /// <summary>The item whose picture the countdown shows.</summary>
+    public string ItemName = "Carrier";
+
+    /// <summary>The vehicle's template.</summary>
+    public Node MCarNode = null!;
+    public float MoveSpeed = 10,
+        EffectTime = 5;
+
+    protected override void OnStart()
+    {
+        (m_Appear, m_Disappear) = (Appear, Disappear);
+        Show(taken: false);
+    }
+
+    protected override void Grant(Player player)
+    {
+        player.SetCarrier(MCarNode.Copy(), EffectTime, MoveSpeed, DamageCoefficient);
+        Events.AddFightUICountItem.Send("Carrier", ItemName, EffectTime);
+    }
+}

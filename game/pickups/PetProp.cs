@@ -1,0 +1,14 @@
+namespace Vornic;
+
+/// <summary>Lends a pet beside the hero's own.</summary>
+public sealed class PetProp : TimedProp
+{
+    public float EffectTime = 5;
+    public GameWeapon m_PetName = GameWeapon.Maniac;
+
+    protected override void Grant(Player player)
+    {
+        player.ChangePet($"{m_PetName}", EffectTime, DamageCoefficient);
+        Events.AddFightUICountItem.Send("Pet", $"{m_PetName}", EffectTime);
+    }
+}

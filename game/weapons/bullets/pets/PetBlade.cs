@@ -1,0 +1,23 @@
+namespace Vornic;
+
+/// <summary>Stays on its pet, and is switched on for each stroke.</summary>
+public abstract class PetBlade : PetHitArea
+{
+    /// <summary>What is seen of the stroke.</summary>
+    public Node CtrolEffect = null!;
+
+    public void Run(double damage)
+    {
+        (m_Damage, m_CurTime) = (damage, 0);
+        Node.Active = CtrolEffect.Active = true;
+    }
+
+    public override void End() => Node.Active = CtrolEffect.Active = false;
+}
+
+public sealed class NinJaNormalBullet : PetBlade;
+
+public sealed class DeadthNormalBullet : PetBlade
+{
+    public override void PlayAudio() => AudioManager.Instance.PlayOneShot(HittedEnemyClip, AudioConfig.PetFireAudioScale);
+}

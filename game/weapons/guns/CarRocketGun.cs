@@ -1,0 +1,67 @@
+namespace Vornic.Weapon;
+
+/// <summary>The tank's turret. It finds its own target, and stays with a living one for a while.</summary>
+public sealed class CarRocketGun : Gun
+{
+    const float m_CheckDtTime = 1.3f,
+        FirstCharge = .8f;
+
+    /// <summary>Squared. Whatever is this near ends the search through its wave.</summary>
+    const float NearEnough = 25;
+
+    /// <summary>The part that turns.</summary>
+    public Node m_RoateNode = null!;
+    public Animator m_Animator = null!;
+    Monster? m_LockGameEnemy;
+    WaveMgr m_WaveMgr = null!;
+    float m_CurCheckTime;
+
+    public override void Init(FightWeaponMgr? mgr)
+    {
+        m_WaveMgr = General.mg.CurScene.GetWaveMgr()!;
+        FirePoint = Node.Find("paota/" + GameConstVal.FirePoint);
+        HangFireEffect();
+        InitDamage();
+        m_CurTime = FirstCharge * GetDtTime();
+    }
+
+    protected override void InitDamage() =>
+        (m_DtTime, m_Damage) = (TemplateHelper.GetItemDataByName(GameConstVal.WTank_turret)!.dtime, StageDamage(GameConstVal.WTank_turret) ?? 0);
+
+    protected override void OnUpdate()
+    {
+        if (!m_LockGameEnemy.IsAlive() || m_LockGameEnemy.m_InDeath || (m_CurCheckTime += BaseScene.GetDtTime()) >= m_CheckDtTime)
+            FindLockEnemy();
+        if (m_LockGameEnemy == null)
+        {
+            PetGunRotateTools.Rest(m_RoateNode);
+            return;
+        }
+        PetGunRotateTools.Aim(m_RoateNode, m_LockGameEnemy.Node.Position - Node.Position);
+        base.OnUpdate();
+    }
+
+    void FindLockEnemy()
+    {
+        (m_LockGameEnemy, m_CurCheckTime) = (null, 0);
+        float best = 0;
+        for (int w = 0; w < m_WaveMgr.m_Wave.Count; w++)
+            foreach (var monster in m_WaveMgr.m_Wave.Values[w].m_Monsters)
+            {
+                float distance = Vector3.DistanceSquared(Node.Position, monster.Node.Position);
+                if (distance > AtkRange * AtkRange || m_LockGameEnemy != null && distance >= best)
+                    continue;
+                (m_LockGameEnemy, best) = (monster, distance);
+                if (best <= NearEnough)
+                    break;
+            }
+    }
+
+    protected override void Fire()
+    {
+        m_Animator.Play(GameConstVal.Attack);
+        InstanceNormalBullet();
+        base.Fire();
+        FlashMuzzle();
+    }
+}

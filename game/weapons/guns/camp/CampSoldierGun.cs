@@ -1,0 +1,54 @@
+namespace Vornic.Weapon;
+
+/// <summary>The gun of a survivor who defends the camp. It grows with the stage.</summary>
+/// <param name="tuning">Its row in the item table, and its column in the stages' table.</param>
+public abstract class CampSoldierGun(string tuning) : Gun
+{
+    public override void Init(FightWeaponMgr? mgr)
+    {
+        base.Init(mgr);
+        InitDamage();
+    }
+
+    // On the camp's own stage, where it is only shown off, there is no row.
+    protected override void InitDamage() => (m_DtTime, m_Damage) = (TemplateHelper.GetItemDataByName(tuning)!.dtime, StageDamage(tuning) ?? 0);
+
+    protected override void Fire()
+    {
+        base.Fire();
+        FlashMuzzle();
+        Volley();
+    }
+
+    protected virtual void Volley() => InstanceNormalBullet();
+}
+
+public sealed class CampSoldierAk47Gun() : CampSoldierGun(GameConstVal.WS_Soldier01);
+
+public sealed class CampSoldierMGGun() : CampSoldierGun(GameConstVal.WS_Soldier02);
+
+public sealed class CampSoldierFireGun() : CampSoldierGun(GameConstVal.WS_Soldier03)
+{
+    protected override void Volley()
+    {
+        InstanceFireBulletEffect();
+        InstanceNormalBullet();
+    }
+}
+
+/// <summary>It shares the flame-thrower's numbers.</summary>
+public sealed class CampSoldierLasser2Gun() : CampSoldierGun(GameConstVal.WS_Soldier03)
+{
+    protected override void Volley()
+    {
+        InstanceFireBulletEffect();
+        InstanceNormalBullet(synScaleToEffect: true);
+    }
+}
+
+public sealed class CampSoldierElecgunGun() : CampSoldierGun(GameConstVal.WS_Soldier06)
+{
+    protected override bool HasBeamRhythm => true;
+
+    protected override void OnBeamShot() => AudioManager.Instance.PlayOneShot(FireClip);
+}

@@ -1,0 +1,21 @@
+namespace Vornic.Weapon;
+
+/// <summary>The cannon on the beetle's back.</summary>
+public sealed class BeetleGun : SecondPetGun
+{
+    protected override Node Muzzle => Node.Find(GameConstVal.FirePoint)!;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        ChargeForTurn();
+    }
+
+    protected override void Fire()
+    {
+        PlayFireSound();
+        m_Pet.PlayFireAnim();
+        InstanceNormalBullet();
+        FlashMuzzle();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Vornic.Weapon;
+
+/// <summary>The second drone's lightning.</summary>
+public sealed class UAV002EleGun : SecondPetGun
+{
+    protected override bool HasBeamRhythm => true;
+
+    protected override void OnBeamShot() => PlayFireSound();
+}
