@@ -43,6 +43,9 @@ static class CampSounds
         };
     }
 
+    [Sound("firework")]
+    static SoundRecipe Firework() => new(Crack(-4, 1500, .05f), Thump(0, 120, .25f), Tail(-10, 1400, .6f), Sparks(-9, 40, .7f, .2f)) { Loud = -8 };
+
     [Sound("campUp")]
     static SoundRecipe CampRises() =>
         new(

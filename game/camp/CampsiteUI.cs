@@ -1,4 +1,4 @@
 namespace Vornic;
 
 /// <summary>The page of the camp.</summary>
-public class CampsiteUI : BaseUi { }
+public partial class CampsiteUI : BaseUi { }

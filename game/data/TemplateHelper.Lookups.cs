@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// Rows grouped and ordered as the game asks for them. Readers never change these, but for the camp, which sorts its tasks by kind.
+// Rows grouped and ordered as the game asks for them. Readers never change these.
 public static partial class TemplateHelper
 {
     /// <summary>Drop rows belong to a shop box when their id divided by 10,000 is this: the box for an advertisement, and the one that is paid for.</summary>
@@ -32,6 +32,8 @@ public static partial class TemplateHelper
     public static Dictionary<int, List<int>> BoxDropRandomMap { get; private set; } = [];
 
     public static List<CampNpcItem> NotFreshNpcList { get; private set; } = [];
+
+    /// <summary>The steps of an achievement stand in the order in which they start.</summary>
     public static Dictionary<int, List<CampTasksItem>> CampTasksKindMap { get; private set; } = [];
     public static Dictionary<int, List<CampTasksItem>> CampTaskConditonMap { get; private set; } = [];
 
@@ -70,7 +72,7 @@ public static partial class TemplateHelper
         );
 
         NotFreshNpcList = [.. CampNpcConfig.items.Where(npc => npc.notFresh == 1)];
-        CampTasksKindMap = Group(CampTasksConfig.items, task => task.kind);
+        CampTasksKindMap = Group(CampTasksConfig.items.OrderBy(task => task.startCondition.LastOrDefault()), task => task.kind);
         CampTaskConditonMap = Group(CampTasksConfig.items, task => (int)task.taskCondition[0]);
         NpcMax = Config.Ints(ConfigKey.CAMP_MAX_NUM);
         NpcShowMax = Config.Ints(ConfigKey.CAMP_MAX_SHOW_NUM);

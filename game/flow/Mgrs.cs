@@ -71,8 +71,10 @@ public sealed class Mgrs : Component
         if (!gained)
         {
             m_LeaveFocusMills = Now;
-            if (running)
-                CountPlayTime();
+            if (!running)
+                return;
+            CountPlayTime();
+            SystemMgr.Current.m_CampNpcBhvrMgr.FreshNpcBhvrInfo(); // the program may be ended without another word
             return;
         }
         if (!running)

@@ -45,6 +45,9 @@ public class SystemMgr
         m_SkillMgr.AfterInit();
         m_PassMgr.AfterInit();
         m_NpcMgr.AfterInit();
+        m_CampGuidMgr.AfterInit();
+        m_CampNpcBhvrMgr.AfterInit();
+        m_CampDropMgr.AfterInit(m_NpcMgr);
     }
 
     /// <summary>Reads every record again.</summary>

@@ -20,7 +20,11 @@ public static class Balance
         Diamond = 7002,
         WeaponChip = 7006,
         Heart = 7007,
-        GreenChip = 7008;
+        GreenChip = 7008,
+        BlueChip = 7009,
+        PurpleChip = 7010,
+        OrangeChip = 7011,
+        PrismChip = 7012;
 
     /// <summary>A main gun: damage of one bullet at level 1, price of its first upgrade.</summary>
     static readonly (string Name, double Attack, double Price)[] Guns =
@@ -201,7 +205,13 @@ public static class Balance
                     Num(1 + (level - 1) / (double)(HeroLevels - 1)),
                     "1",
                     Num(1 + (level - 1) / (double)(HeroLevels - 1)),
-                    $"{Heart};7000;{GreenChip};2000;{WeaponChip};1000",
+                    level switch
+                    {
+                        < 15 => $"{Heart};8000;{WeaponChip};1200;{GreenChip};800",
+                        < 25 => $"{Heart};7800;{WeaponChip};1200;{GreenChip};700;{BlueChip};300",
+                        < 35 => $"{Heart};7600;{WeaponChip};1200;{GreenChip};600;{BlueChip};450;{PurpleChip};150",
+                        _ => $"{Heart};7500;{WeaponChip};1200;{GreenChip};400;{BlueChip};500;{PurpleChip};280;{OrangeChip};100;{PrismChip};20",
+                    },
                     "1",
                 ]
         );
@@ -218,13 +228,14 @@ public static class Balance
                     {
                         b switch
                         {
-                            "atkNpc" => Num(1 + .05 * (level - 1)),
+                            "atkNpc" => Num(1 + .04 * (level - 1)),
                             "atk" or "second" or "robot" => Num(1 + .05 * level),
                             "fireSpeed" => Num(1 + .02 * level),
                             "critBoom" or "critIgnition" => Num(10 * level),
-                            _ => Num(level),
+                            "Beheading" => Num(3 + level),
+                            _ => Num(.5 * level),
                         },
-                        b == "atkNpc" ? Num(5 * level) : Num(20 * level * level),
+                        b == "atkNpc" ? Num(4 + 7 * level) : Num(10 + 5 * level * (level + 1) / 2),
                     }
                 )
         );

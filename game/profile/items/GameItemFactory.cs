@@ -64,7 +64,10 @@ public class GameItemFactory
         camp.NpcQuestChange(FilterTypeConstVal.GET_ITEM_BY_TYPE, type, itemDTO.num);
         ReportOwned(itemDTO, type);
         if (type == ItemTypeConstVal.NPC)
+        {
+            camp.Fresh(false);
             camp.ResetNpcAtkLevel();
+        }
         Note(BehaviorTypeConstVal.LOG_ADD_ITEM, itemDTO);
     }
 

@@ -1,0 +1,115 @@
+namespace Vornic.DataMgr;
+
+/// <summary>The camp's clock, which goes on only while the game runs, and all that it paces: activities, wear and attacks. Times are its seconds.</summary>
+public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
+{
+    /// <summary>Steps of the camp's introduction that open something.</summary>
+    public const int ShelterStep = 1,
+        RichGuidStep = 3,
+        DrstrangeGuidStep = 4,
+        BoneFireStep = 4,
+        CampFightStartStep = 4,
+        CookStep = 7;
+    public const float DayChangeSkyTime = 900,
+        OneDayTime = 1800,
+        SliderDt = 220,
+        CookHalfDt = 450;
+    public const string CookerName = "Npc_cook";
+
+    // From when on the time of this run isn't in the record yet.
+    double m_LastLoginTime;
+
+    static CampGuidMgr Steps => SystemMgr.Current.m_CampGuidMgr;
+    static NpcMgr Survivors => SystemMgr.Current.m_NpcMgr;
+    static CampResDropMgr Drops => SystemMgr.Current.m_CampDropMgr;
+
+    public CampNpcBehaviorMgr() => OnInit();
+
+    public override void OnInit()
+    {
+        Init("npcBehavior");
+        m_Data ??= new();
+        m_LastLoginTime = DateTimeUtil.Now;
+    }
+
+    public void AfterInit() => CheckoutTime();
+
+    /// <summary>Sets the times of what is open and has none yet, and begins a new day's counters.</summary>
+    public void CheckoutTime()
+    {
+        foreach (var activity in CampActivity.All.Where(activity => activity != CampActivity.Cook))
+            activity.Started(m_Data) = Math.Min(activity.Started(m_Data), m_Data.OnLineTime / 1000);
+        foreach (var building in CampBuilding.All.Where(IsOpen))
+        {
+            RenewOkTime(building, force: false);
+            RenewSettlement(building, force: false);
+        }
+        if (Steps.GetStepFinished(CampFightStartStep) && m_Data.CampFightTime < 0)
+            CalcCampFightTime();
+        if (CampCalendar.IsNewMorning(ref m_Data.LastFreshTime))
+        {
+            m_Data.LastFreshTime = CampCalendar.Today;
+            m_Data.CampFightTimes = 0;
+            foreach (var building in CampBuilding.All)
+                building.Repairs(m_Data) = 0;
+        }
+        SaveData();
+    }
+
+    public bool GetCampSystemOpen() => TemplateHelper.CampStepConfig.Get(0) is { } first && FilterFactory.m_Instance.Filter(first.condition);
+
+    // ---- the clock ----
+
+    /// <summary>Never less than at the last call, whatever is done to the device's clock.</summary>
+    public double GetCampCurTime()
+    {
+        double now = DateTimeUtil.Now;
+        m_Data.OnLineTime += Math.Max(0, now - m_LastLoginTime);
+        m_LastLoginTime = now;
+        return m_Data.OnLineTime / 1000;
+    }
+
+    /// <summary>Saves the time that has run.</summary>
+    public void FreshNpcBhvrInfo() => AddOnlineTime(0);
+
+    public void AddOnlineTime(double ms)
+    {
+        GetCampCurTime();
+        m_Data.OnLineTime += ms;
+        SaveData();
+    }
+
+    /// <summary>A value of <see cref="CurTimeEnum"/>.</summary>
+    public int GetCurDayTime() => (int)Phase(GetCampCurTime());
+
+    public int GetCurDayTimeByTime(double time) => (int)(time <= 0 ? CurTimeEnum.None : Phase(time));
+
+    // A boundary belongs to the half that it ends.
+    static CurTimeEnum Phase(double time) =>
+        (int)MathF.Ceiling((float)(time % (2 * OneDayTime) / DayChangeSkyTime)) % 2 == 1 ? CurTimeEnum.DayTime : CurTimeEnum.Night;
+
+    /// <summary>Until daybreak; -1 by day.</summary>
+    public double GetToLightTime() => GetCurDayTime() == (int)CurTimeEnum.DayTime ? -1 : GetToNextTimeTime();
+
+    /// <summary>Until day turns to night, or night to day.</summary>
+    public double GetToNextTimeTime() => DayChangeSkyTime - GetCampCurTime() % DayChangeSkyTime;
+
+    public int GetCurDay() => (int)MathF.Ceiling((float)(GetCampCurTime() / OneDayTime));
+
+    /// <summary>The start of the half-day.</summary>
+    public static double GetLastTime(double time) => (double)MathF.Floor((float)(time / DayChangeSkyTime)) * DayChangeSkyTime;
+
+    /// <summary>The end of the half-day.</summary>
+    public static double GetNextTime(double time) => (double)MathF.Ceiling((float)(time / DayChangeSkyTime)) * DayChangeSkyTime;
+
+    public static double GetLastDayTime(double time) => MathF.Floor((float)(time / OneDayTime)) * OneDayTime;
+
+    public static double GetToLastTime(double time) => time - GetLastTime(time);
+
+    /// <summary>A time some days ahead, drawn between the least and the most of a setting.</summary>
+    double DaysAhead(string key)
+    {
+        float[] days = Config.Floats(key);
+        return GetCampCurTime() + Chance.Range(days[0], days[1]) * OneDayTime;
+    }
+}

@@ -1,0 +1,115 @@
+namespace Vornic.DataMgr;
+
+/// <summary>What lies about in the camp, waiting to be picked up, and the billboard whose advertisements add to it.</summary>
+public class CampResDropMgr : BaseDataMgr<CampDropDTO>
+{
+    /// <summary>Between two advertisements.</summary>
+    public const int AdPauseSeconds = 360;
+
+    public CampResDropMgr() => OnInit();
+
+    public override void OnInit()
+    {
+        Init("CampDrop");
+        m_Data ??= new();
+    }
+
+    public void AfterInit(NpcMgr npcMgr)
+    {
+        MergeAdData(npcMgr);
+        if (CampCalendar.IsLaterDay(ref m_Data.lastFreshTime))
+        {
+            m_Data.dropResAdWatchTimes = 0;
+            m_Data.lastFreshTime = CampCalendar.Today;
+        }
+        SaveData();
+    }
+
+    /// <summary>Takes over the billboard's hearts from the survivors' record, where they once were kept.</summary>
+    public bool MergeAdData(NpcMgr npcMgr)
+    {
+        var old = npcMgr.m_Data;
+        if (old.leftAdHeart <= 0)
+            return false;
+        for (int i = 0; i < old.leftAdHeart; i++)
+            m_Data.AddDropRes(new(SpecialItemIdConstVal.RED_HEART, (int)CampDropPoint.Ad));
+        old.leftAdHeart = 0;
+        m_Data.dropResAdWatchTimes = old.heartAdWatchTimes;
+        m_Data.lastDropResAdShowTime = old.lastAdShowTime;
+        npcMgr.SaveData();
+        return true;
+    }
+
+    // ---- drops ----
+
+    /// <summary>What drops at the hero's level, or at the nearest one below that has a row.</summary>
+    public CampResDrop_paramsItem GetResDropItem()
+    {
+        var table = TemplateHelper.CampResDropParamsConfig;
+        int level = SystemMgr.Current.m_AttrMgr.GetLevel();
+        return table.Get(level) ?? table.items.LastOrDefault(row => row.level < level) ?? table.items[0];
+    }
+
+    /// <summary>An item's id, or -1 for nothing.</summary>
+    public static int Draw(CampResDrop_paramsItem row)
+    {
+        int roll = Chance.Range(0, 10001);
+        for (int i = 0, sum = 0; i + 1 < row.fallGroup.Length; i += 2)
+            if (roll < (sum += row.fallGroup[i + 1]))
+                return row.fallGroup[i];
+        return -1;
+    }
+
+    /// <summary>Only draws a drop: it lies in the camp once it is given to the other <see cref="AddCampRes(CampResDTO, bool)"/>.</summary>
+    public CampResDTO? AddCampRes(CampResDrop_paramsItem row, int dropPoint, bool saveData) => Draw(row) is > 0 and var itemId ? new(itemId, dropPoint) : null;
+
+    public void AddCampRes(CampResDTO drop, bool saveData)
+    {
+        m_Data.AddDropRes(drop);
+        if (saveData)
+            SaveData();
+    }
+
+    /// <summary>Draws so often and lays down what comes out.</summary>
+    public void Scatter(CampResDrop_paramsItem row, int draws, int dropPoint)
+    {
+        for (int i = 0; i < draws; i++)
+            if (AddCampRes(row, dropPoint, false) is { } drop)
+                AddCampRes(drop, false);
+        SaveData();
+    }
+
+    /// <summary>False when it has been taken already.</summary>
+    public bool PickDropRes(CampResDTO drop, bool saveData)
+    {
+        if (!m_Data.PickUpRes(drop))
+            return false;
+        if (saveData)
+            SaveData();
+        return true;
+    }
+
+    public List<CampResDTO> GetCampRes() => m_Data.DropRes;
+
+    public int GetCurDropResCount() => m_Data.DropRes.Count;
+
+    // ---- the billboard ----
+
+    /// <summary>Milliseconds since the last advertisement.</summary>
+    public double GetAdResDropDtTime() => CampCalendar.Since(ref m_Data.lastDropResAdShowTime);
+
+    public bool GetHasDropResAd() => GetAdResDropDtTime() > AdPauseSeconds * DateTimeUtil.m_Sec_Mills;
+
+    public bool HasAdDropResTimes() => m_Data.dropResAdWatchTimes < Config.Int(ConfigKey.CAMP_ADLOOK_MAXNUM);
+
+    public int GetCampAdDropResWatchTimes() => m_Data.dropResAdWatchTimes;
+
+    public int GetAdDropCount() => (int)(Config.Double(ConfigKey.CAMP_AD_FALL_HEART) * GetResDropItem().adDropTimesParam + .5);
+
+    public void CampResAdComplet()
+    {
+        m_Data.dropResAdWatchTimes++;
+        m_Data.lastDropResAdShowTime = DateTimeUtil.Now;
+        Scatter(GetResDropItem(), GetAdDropCount(), (int)CampDropPoint.Ad);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Vornic;
+
+/// <summary>What the camp has in store now, against what everybody in it uses up in some days.</summary>
+public sealed class CampSupplies
+{
+    public readonly record struct Supply(int ItemId, double Stock, double PerDay, double Target);
+
+    static readonly string[] Colors = ["#FF2727", "#FFEA63", "#B7F53C"];
+
+    /// <summary>By rising item id.</summary>
+    public IReadOnlyList<Supply> Items { get; }
+
+    /// <summary>0 is the worst. Plenty of one supply makes up for the lack of another.</summary>
+    public int Health { get; }
+
+    public string HealthName => Word(ConfigKey.CAMP_NPC_HEATH_NAME);
+    public string HealthDetail => Word(ConfigKey.CAMP_SOURCE_HEALTH_DETAIL_WORD);
+    public string HealthColor => Colors[Math.Min(Health, Colors.Length - 1)];
+
+    public CampSupplies()
+    {
+        int survivors = SystemMgr.Current.m_NpcMgr.GetTotalNum(true);
+        double days = Config.Double(ConfigKey.CAMP_NPC_MAX_STORE_DAY);
+        Items =
+        [
+            .. Rations
+                .OrderBy(ration => ration.ItemId)
+                .Select(ration => new Supply(
+                    ration.ItemId,
+                    GameItemFactory.GetInstance().GetItem(ration.ItemId),
+                    survivors * ration.PerDay,
+                    days * (survivors * ration.PerDay)
+                )),
+        ];
+        double target = Items.Sum(item => item.Target),
+            stock = Items.Sum(item => item.Stock);
+        Health = target > 0 ? Config.Floats(ConfigKey.CAMP_NPC_HEATH_DEFINITION).TakeWhile(bound => stock * 100 > bound * target).Count() : 0;
+    }
+
+    /// <summary>What one survivor uses in a day.</summary>
+    public static IEnumerable<(int ItemId, double PerDay)> Rations =>
+        Config.Texts(ConfigKey.CAMP_NPC_DAY_COST).Chunk(2).Select(pair => (Parse.Int(pair[0]), Parse.Double(pair[1])));
+
+    string Word(string key) => TemplateHelper.GetTipsInCurLanguage(Config.Ints(key)[Health]);
+}

@@ -1,0 +1,62 @@
+namespace Vornic;
+
+/// <summary>The survivors and what the camp owns. Times are milliseconds.</summary>
+public class NpcDTO
+{
+    /// <summary>One for each figure that stands in the camp.</summary>
+    public List<NpcQuestItemDTO> npcQuestList = [];
+    public double lastAdShowTime,
+        leftAdHeart;
+    public int heartAdWatchTimes;
+
+    /// <summary>Came since the camp last said so.</summary>
+    public double newAddNpcCount;
+    public double lastFreshTime;
+    public Dictionary<string, ItemDTO> npcMap = [],
+        npcAwardMap = [];
+    public List<NpcRedHeartItemDTO> npcRedHeartList = [];
+
+    /// <summary>The day on which the guard last paid, the seconds that he has been paid for on it, and the moment.</summary>
+    public double GuardGetRewardDay,
+        GuardCurDataRewardTime,
+        GuardGetRewardTime;
+    public Dictionary<string, int> CampShopTimesMap = [];
+    public double OpenCampTime;
+    public Dictionary<string, SkillItemDTO> campBuffMap = [];
+    public int campShowLevel = 1;
+    public Dictionary<string, NpcQuestItemDTO> achievementMap = [];
+    public bool showBoyNpc = true;
+
+    // ---- the guard pays gold for the time since his last payment, up to some hours a day ----
+
+    public void FirstEnterFresh()
+    {
+        GuardCurDataRewardTime = 0;
+        StampGuard();
+    }
+
+    double GetGuardCurDataRewardLeftTime()
+    {
+        if (CampCalendar.IsLaterDay(ref GuardGetRewardDay))
+            GuardCurDataRewardTime = 0;
+        double allowance = Math.Max(0, Config.Double(ConfigKey.CAMP_SOLDIER_REWARD_MAX_TIME) - GuardCurDataRewardTime);
+        return Math.Min(allowance, CampCalendar.Since(ref GuardGetRewardTime) / 1000);
+    }
+
+    public double GetGuardCurDataRewardCount() => GuardGold(GetGuardCurDataRewardLeftTime());
+
+    public double AddGuardReward()
+    {
+        double seconds = GetGuardCurDataRewardLeftTime(),
+            gold = GuardGold(seconds);
+        if (gold <= 0)
+            return gold;
+        GuardCurDataRewardTime += seconds;
+        StampGuard();
+        return gold;
+    }
+
+    static double GuardGold(double seconds) => seconds * Config.Double(ConfigKey.CAMP_SOLDIER_REWARD_PARAMS) * NpcMgr.GoldFactor;
+
+    void StampGuard() => (GuardGetRewardTime, GuardGetRewardDay) = (DateTimeUtil.Now, CampCalendar.Today);
+}

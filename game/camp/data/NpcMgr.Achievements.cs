@@ -1,0 +1,136 @@
+namespace Vornic.DataMgr;
+
+// An achievement is a chain of tasks of one kind. One entry walks along it: claimed, it is the next step at once.
+public partial class NpcMgr
+{
+    public NpcQuestItemDTO? GetAchievementById(int id) => m_Data.achievementMap.Values.FirstOrDefault(step => step.npcQuestId == id);
+
+    static List<CampTasksItem> Chain(int kind) => TemplateHelper.CampTasksKindMap.GetValueOrDefault(kind) ?? [];
+
+    /// <summary>The chain's entry, moved to the step that is next to be done.</summary>
+    NpcQuestItemDTO? FreshChain(int kind)
+    {
+        var chain = Chain(kind);
+        if (chain.Count == 0)
+            return null;
+        if (!m_Data.achievementMap.TryGetValue($"{kind}", out var entry))
+            m_Data.achievementMap[$"{kind}"] = entry = new();
+        int at = chain.FindIndex(task => task.id == entry.npcQuestId);
+        if (at >= 0 && (entry.state != NpcState.Received || at == chain.Count - 1))
+            return entry;
+
+        var next = chain[at + 1];
+        if (at < 0 || !next.taskCondition.SequenceEqual(chain[at].taskCondition))
+            entry.cur = FilterFactory.m_Instance.GetDefault(next.taskCondition);
+        (entry.npcQuestId, entry.state) = (next.id, NpcState.None);
+        // A step that opens with a conversation waits for CheckAchievement.
+        if (next.startCondition.Length == 0 || MayStart(next) && TemplateHelper.DialogueConfig.Get(next.startDialogue) == null)
+            Begin(entry, next);
+        SaveData();
+        return entry;
+    }
+
+    static bool MayStart(CampTasksItem task) => task.startCondition.Length == 0 || FilterFactory.m_Instance.Filter(task.startCondition);
+
+    /// <summary>Starts the steps whose time has come, up to the first that has something to say. What is returned says it.</summary>
+    public Action? CheckAchievement()
+    {
+        foreach (var row in TemplateHelper.CampAchievement.items)
+        {
+            if (FreshChain(row.type) is not { state: NpcState.None } entry || TaskOf(entry) is not { } task || !MayStart(task))
+                continue;
+            Begin(entry, task);
+            SaveData();
+            if (task.startDialogue > 0)
+                return () => CampDialogue.Play(task.startDialogue, () => ClaimIfFinished(entry));
+        }
+        return null;
+    }
+
+    void ClaimIfFinished(NpcQuestItemDTO entry)
+    {
+        if (entry.state == NpcState.UnReceived)
+            CheckReceiveAchieve(entry, CampsiteUI.Shown?.m_OldWamonIcon.Position ?? default);
+    }
+
+    /// <summary>The first step that waits to be claimed.</summary>
+    public NpcQuestItemDTO? CheckAchieve() => TasksAreOpen ? m_Data.achievementMap.Values.FirstOrDefault(step => step.state == NpcState.UnReceived) : null;
+
+    // ---- claiming ----
+
+    /// <summary>Claims a step without any show. Empty when it can't be claimed.</summary>
+    public List<ItemDTO> ReceiveAchievementReward(NpcQuestItemDTO dto, Vector3 showPosition) => ClaimStep(dto, showPosition) ?? [];
+
+    /// <summary>Claims a step, plays its last conversation and then shows what it brought.</summary>
+    public void CheckReceiveAchieve(NpcQuestItemDTO dto, Vector3 showPosition)
+    {
+        if (TaskOf(dto) is not { } task || ClaimStep(dto, showPosition) is not { } rewards)
+            return;
+        var camp = SystemMgr.Current.m_CampNpcBhvrMgr;
+        int afterBuilding = task.endDialogue.ElementAtOrDefault(1);
+        Action? show = (SpecialAchievement)task.id switch
+        {
+            SpecialAchievement.ACHIEVEMENT_CLOTH => () => UIManager.Instance.Show(Wndid.CampGetClothUI, rewards[0]),
+            SpecialAchievement.ACHIEVEMENT_SLIDER => () => camp.BuildSlider(afterBuilding),
+            SpecialAchievement.ACHIEVEMENT_MOVIE => () => camp.BuildMovie(afterBuilding),
+            SpecialAchievement.ACHIEVEMENT_ROBORTARM => () => camp.BuildRobotArm(afterBuilding),
+            _ => null,
+        };
+        CampDialogue.Play(task.endDialogue.FirstOrDefault(), show);
+    }
+
+    List<ItemDTO>? ClaimStep(NpcQuestItemDTO entry, Vector3 showPosition)
+    {
+        if (Claim(entry, showPosition) is not { } rewards)
+            return null;
+        var task = TaskOf(entry)!;
+        PutUpBuilding(task);
+        FreshChain(task.kind);
+        if (rewards.FindLast(reward => TemplateHelper.ItemData.Get(reward.itemId)!.showtype == ItemTypeConstVal.SKIN) is { } skin)
+        {
+            SystemMgr.Current.m_MiscMgr.CurSkin = skin.itemId;
+            Events.SkinChange.Send();
+        }
+        return rewards;
+    }
+
+    // ---- buildings ----
+
+    /// <summary>A building uses up the material that its task asked for.</summary>
+    static void PutUpBuilding(CampTasksItem task)
+    {
+        var camp = SystemMgr.Current.m_CampNpcBhvrMgr;
+        switch ((SpecialAchievement)task.id)
+        {
+            case SpecialAchievement.ACHIEVEMENT_SLIDER:
+                camp.CampSliderActStart();
+                UseMaterial(BehaviorTypeConstVal.CAMP_REPAIR_SLIDER);
+                break;
+            case SpecialAchievement.ACHIEVEMENT_MOVIE:
+                camp.CampMovieActStart();
+                UseMaterial(BehaviorTypeConstVal.CAMP_REPAIR_MOVIE);
+                break;
+            case SpecialAchievement.ACHIEVEMENT_ROBORTARM:
+                UseMaterial(BehaviorTypeConstVal.OPT_CAMP_ROBORT_ARM);
+                break;
+        }
+
+        void UseMaterial(int operation) => SpendUpTo((int)task.taskCondition[1], task.taskCondition[2], operation);
+    }
+
+    /// <summary>A building stands once its step has been claimed.</summary>
+    public bool IsShowBuilding(SpecialAchievement sa)
+    {
+        int kind = (int)sa / 100;
+        if (sa == SpecialAchievement.ACHIEVEMENT_CLOTH || !m_Data.achievementMap.TryGetValue(kind.ToString(), out var entry))
+            return false;
+        bool reached = false;
+        foreach (var task in Chain(kind))
+        {
+            if (task.id == entry.npcQuestId)
+                return reached || task.id == (int)sa && entry.state == NpcState.Received;
+            reached |= task.id == (int)sa;
+        }
+        return false;
+    }
+}

@@ -1,0 +1,112 @@
+namespace Vornic.DataMgr;
+
+// Who of the roster stands in the camp, and who leaves it.
+public partial class NpcMgr
+{
+    const int LeavingDialogue = 1002;
+
+    /// <summary>Gives newcomers their figures. With <paramref name="task"/> a new day begins: a new list, with new tasks.</summary>
+    public void Fresh(bool task)
+    {
+        if (task && TasksAreOpen)
+        {
+            m_Data.npcQuestList =
+            [
+                .. m_Data
+                    .npcQuestList.Where(figure => HasPost(figure.npcId) && Held(figure.npcId) > 0)
+                    .Select(figure => figure.state == NpcState.OnGoing ? figure : RandomQuest(figure.npcId!)),
+            ];
+            m_Data.lastFreshTime = CampCalendar.Today;
+        }
+        foreach (var row in TemplateHelper.NotFreshNpcList)
+            if (Held(row.id) > 0 && Figures(row.id) == 0)
+                m_Data.npcQuestList.Add(TasksAreOpen ? RandomQuest(row.id) : new(row.id));
+        ResetShowNumAndRedHeart(task);
+    }
+
+    public void ResetShowNumAndRedHeart(bool task)
+    {
+        AddOrdinaryFigures(withTasks: task && TasksAreOpen);
+        ResetRedHeartInfo(task);
+    }
+
+    int Figures(string npcId) => m_Data.npcQuestList.Count(figure => figure.npcId == npcId);
+
+    static IEnumerable<string> OrdinaryKinds => TemplateHelper.CampNpcConfig.items.Where(row => row.notFresh != 1).Select(row => row.id);
+
+    /// <summary>Each kind gets its share of the figures and of the tasks, at least one, until they are used up.</summary>
+    void AddOrdinaryFigures(bool withTasks)
+    {
+        int total = GetTotalNum(false),
+            level = TemplateHelper.GetCampLevel(total);
+        if (total < TemplateHelper.NpcMax[0])
+            return;
+        total = Math.Min(total, TemplateHelper.NpcMax[^1]);
+        int figures = Scale(total, level, TemplateHelper.NpcMax, TemplateHelper.NpcShowMax);
+        int tasks = Scale(figures, level, TemplateHelper.NpcShowMax, TemplateHelper.NpcTaskMax);
+
+        int figuresLeft = figures,
+            tasksLeft = tasks;
+        HashSet<int> kindsGiven = [];
+        foreach (string npcId in OrdinaryKinds.Where(npcId => Held(npcId) > 0).TakeWhile(_ => figuresLeft > 0))
+        {
+            int shown = Math.Min(Math.Clamp(Held(npcId) * figures / total, 1, Held(npcId)), figuresLeft);
+            int tasked = Math.Min(Math.Max(1, shown * tasks / figures), tasksLeft);
+            figuresLeft -= shown;
+            tasksLeft -= tasked;
+            for (int i = Figures(npcId); i < shown; i++)
+                m_Data.npcQuestList.Add(withTasks && i < tasked ? RandomQuest(npcId, kindsGiven) : new(npcId));
+        }
+    }
+
+    /// <summary>Carries a number from a level's span in one list of pairs over to its span in another.</summary>
+    static int Scale(int value, int level, int[] from, int[] to)
+    {
+        int low = 2 * level - 2,
+            high = low + 1;
+        if (from[high] == from[low])
+            return to[low];
+        float scaled = (float)(to[high] - to[low]) / (from[high] - from[low]) * (value - from[low]) + to[low];
+        return scaled is > 0 and < 1 ? 1 : (int)scaled;
+    }
+
+    // ---- leaving ----
+
+    /// <summary>When the player has stayed away for long, some are gone: first those without a figure, never one with a task.</summary>
+    public void NpcLeave()
+    {
+        if (!TasksAreOpen)
+            return;
+        int due = Math.Min(LeaversByAbsence(), GetTotalNum(false) - TemplateHelper.NpcMax[0]);
+        OpenCampTime = DateTimeUtil.Now;
+        if (due <= 0)
+            return;
+
+        var leavers = Pick(OrdinaryKinds.SelectMany(npcId => Enumerable.Repeat(npcId, Math.Max(0, Held(npcId) - Figures(npcId)))), due);
+        var idle = Pick(m_Data.npcQuestList.Where(figure => !HasPost(figure.npcId) && figure.npcQuestId < 0), due - leavers.Count);
+        leavers.AddRange(idle.Select(figure => figure.npcId!));
+        if (leavers.Count == 0)
+            return;
+
+        m_Data.npcQuestList = [.. m_Data.npcQuestList.Except(idle)];
+        foreach (string npcId in leavers)
+            if (SlotsOf(npcId).MinBy(slot => slot.curDropResNum) is { } emptiest)
+                m_Data.npcRedHeartList.Remove(emptiest);
+        ResetRedHeartInfo(true);
+        foreach (var (npcId, count) in leavers.CountBy(npcId => npcId))
+            Items.ReduceItem(new ItemDTO(TemplateHelper.GetItemDataByName(npcId)!.id, count, BehaviorTypeConstVal.OPT_CAMP_NPC_LEAVE));
+        InitCampBuff(true);
+        ResetNpcAtkLevel();
+        CampDialogue.Play(LeavingDialogue);
+    }
+
+    int LeaversByAbsence()
+    {
+        if (OpenCampTime == 0)
+            return 0;
+        double overdue = CampCalendar.Since(ref m_Data.OpenCampTime) / 1000 - Config.Int(ConfigKey.CAMP_NPC_LEAVE_PROTECT_TIME);
+        return (int)Math.Clamp(overdue / Config.Int(ConfigKey.CAMP_NPC_LEAVE_DUR), 0, Config.Int(ConfigKey.CAMP_NPC_LEAVE_MAX));
+    }
+
+    static List<T> Pick<T>(IEnumerable<T> pool, int count) => [.. pool.OrderBy(_ => Chance.Value).Take(count)];
+}

@@ -1,0 +1,201 @@
+namespace Vornic;
+
+/// <summary>
+/// The production slot of one figure: the drops that wait beside it, a worker's medals, and when its upkeep was last paid.
+/// All of it runs on the wall clock, in milliseconds. The caller saves.
+/// </summary>
+public class NpcRedHeartItemDTO
+{
+    const int MostWorkerRolls = 1000;
+    const double ShortestUpkeep = DateTimeUtil.m_Hour_Secs * DateTimeUtil.m_Sec_Mills;
+
+    /// <summary>How many wait of each item.</summary>
+    public Dictionary<string, int> dropRes = [];
+    public string? npcId;
+    public double lastWorkerFreshDay,
+        lastWorkerFreshTime;
+    public int dropDiamondNum,
+        curDayDropDiamondTimes;
+    public bool WorkerHasFocusOn,
+        WorkerHasFrozen;
+    public double lastFreshDay,
+        lastFreshTime;
+
+    /// <summary>From the time when only hearts dropped; -1 once they are in <see cref="dropRes"/>.</summary>
+    public int dropHeartNum;
+    public int curDropResNum,
+        curDayDropHeartNum;
+
+    /// <summary>Waiting drops that were rewards. They take up no room.</summary>
+    public int forceAddHeartNumCount;
+    public bool HasFocusOn,
+        LockHasFocusOnTemp,
+        HasFrozen;
+    public double DailyConsumeBalanceTime;
+
+    public NpcRedHeartItemDTO() { }
+
+    public NpcRedHeartItemDTO(string npcId)
+    {
+        this.npcId = npcId;
+        lastFreshTime = lastWorkerFreshTime = DailyConsumeBalanceTime = DateTimeUtil.Now;
+        lastFreshDay = lastWorkerFreshDay = CampCalendar.Today;
+    }
+
+    static bool StepFinished(int step) => SystemMgr.Current.m_CampGuidMgr.GetStepFinished(step);
+
+    static CampResDrop_paramsItem DropTable() => SystemMgr.Current.m_CampDropMgr.GetResDropItem();
+
+    /// <summary>Seconds to a drop; 0 for one who drops nothing.</summary>
+    int FallPeriod() => NpcMgr.SurvivorRow(npcId)?.FallDurTime.FirstOrDefault() ?? 0;
+
+    public void MergeData()
+    {
+        if (dropHeartNum <= 0)
+            return;
+        dropRes = new() { [$"{SpecialItemIdConstVal.RED_HEART}"] = dropHeartNum };
+        (curDropResNum, dropHeartNum) = (dropHeartNum, -1);
+    }
+
+    // ---- drops ----
+
+    /// <summary>One drop for each period that has passed. No more can wait than fall in <paramref name="maxTime"/> seconds.</summary>
+    public void FreshNpcDropRes(int maxTime)
+    {
+        int period = FallPeriod();
+        if (HasFrozen || period <= 0 || !StepFinished(CampNpcBehaviorMgr.ShelterStep))
+            return;
+        int room = maxTime / period - (curDropResNum - forceAddHeartNumCount);
+        if (room <= 0)
+        {
+            ResetRedHeartTime();
+            return;
+        }
+        if (CampCalendar.IsNewMorning(ref lastFreshDay))
+            (curDayDropHeartNum, lastFreshDay) = (0, CampCalendar.Today);
+        room = Math.Min(room, Config.Int(ConfigKey.CAMP_HEART_DAYFALL_MAX) - curDayDropHeartNum);
+
+        double periodMs = period * 1000.0;
+        int due = (int)Math.Min(room, CampCalendar.Since(ref lastFreshTime) / periodMs);
+        for (int i = 0; i < due; i++)
+            curDayDropHeartNum += AddCampDropResImp();
+        // An unfinished period is kept; time beyond a limit is lost.
+        lastFreshTime = due < room ? lastFreshTime + due * periodMs : DateTimeUtil.Now;
+    }
+
+    /// <summary>Drops as a reward, beyond all limits. False for one who drops nothing.</summary>
+    public bool ForceAddDropDes(int count)
+    {
+        if (FallPeriod() <= 0)
+            return false;
+        var row = DropTable();
+        for (int i = 0; i < count; i++)
+            forceAddHeartNumCount += AddCampDropResImp(row);
+        return true;
+    }
+
+    public int AddCampDropResImp() => AddCampDropResImp(DropTable());
+
+    /// <summary>1 when the draw brought something, else 0.</summary>
+    public int AddCampDropResImp(CampResDrop_paramsItem row)
+    {
+        int id = GenerateAddCampResId(row);
+        if (id <= 0)
+            return 0;
+        dropRes[$"{id}"] = dropRes.GetValueOrDefault($"{id}") + 1;
+        curDropResNum++;
+        return 1;
+    }
+
+    public int GenerateAddCampResId(CampResDrop_paramsItem row) => CampResDropMgr.Draw(row);
+
+    /// <summary>How many were there to be taken.</summary>
+    public int PickUpDropRes(string dropId, int num)
+    {
+        int taken = Math.Min(num, dropRes.GetValueOrDefault(dropId));
+        if (taken < num)
+            GameLogger.LogError(" 领取的数量 异常 ");
+        if (taken > 0)
+            dropRes[dropId] -= taken;
+        forceAddHeartNumCount = Math.Max(0, forceAddHeartNumCount - taken);
+        ReGenerateCurCount();
+        return taken;
+    }
+
+    public void ReGenerateCurCount() => curDropResNum = dropRes.Values.Sum();
+
+    public void ResetRedHeartTime() => (lastFreshTime, lastFreshDay) = (DateTimeUtil.Now, CampCalendar.Today);
+
+    // ---- a worker's medals ----
+
+    /// <summary>One roll for each period that has passed. Only those that pay count towards the day's limit.</summary>
+    public void FreshWorkerState()
+    {
+        if (WorkerHasFrozen)
+            return;
+        int period = Config.Int(ConfigKey.CAMP_WORKER_DUR),
+            limit = Config.Int(ConfigKey.CAMP_WORKER_REWARD_MAXTIME) / period;
+        if (CampCalendar.IsNewMorning(ref lastWorkerFreshDay))
+            (curDayDropDiamondTimes, lastWorkerFreshDay) = (0, CampCalendar.Today);
+        else if (curDayDropDiamondTimes >= limit)
+            return;
+
+        double periodMs = period * 1000.0;
+        int rolls = (int)Math.Min(MostWorkerRolls, CampCalendar.Since(ref lastWorkerFreshTime) / periodMs);
+        for (int i = 0; i < rolls && curDayDropDiamondTimes < limit; i++)
+            Roll();
+        lastWorkerFreshTime = curDayDropDiamondTimes < limit ? lastWorkerFreshTime + rolls * periodMs : DateTimeUtil.Now;
+    }
+
+    void Roll()
+    {
+        int[] weights = Config.Ints(ConfigKey.CAMP_WORKER_REWARD_WEIGHT);
+        int roll = Chance.Range(0, 1001),
+            sum = 0;
+        int outcome = Array.FindIndex(weights, weight => (sum += weight) >= roll);
+        int amount = Config.Ints(ConfigKey.CAMP_WORKER_REWARD_NUM).ElementAtOrDefault(outcome);
+        if (amount < 1)
+            return;
+        curDayDropDiamondTimes++;
+        if (Config.Ints(ConfigKey.CAMP_WORKER_REWARD_CONTENT)[outcome] == SpecialItemIdConstVal.MDT)
+            dropDiamondNum += amount;
+    }
+
+    public int PickUpDiamond()
+    {
+        int waiting = Math.Max(0, dropDiamondNum);
+        dropDiamondNum = 0;
+        return waiting;
+    }
+
+    // ---- a slot without a figure is frozen, and frozen time never produces ----
+
+    public void CheckDropHeartRrozen()
+    {
+        if (HasFocusOn && HasFrozen)
+            ResetRedHeartTime();
+        HasFrozen = !HasFocusOn;
+    }
+
+    public void CheckWorkerRrozenStae()
+    {
+        bool works = WorkerHasFocusOn && NpcMgr.IsWorker(npcId);
+        if (works && WorkerHasFrozen)
+            lastWorkerFreshTime = DateTimeUtil.Now;
+        WorkerHasFrozen = !works;
+    }
+
+    // ---- upkeep ----
+
+    /// <summary>The milliseconds that are to be paid for now; none until they are more than an hour.</summary>
+    public double BalanceConsume()
+    {
+        double unpaid = CampCalendar.Since(ref DailyConsumeBalanceTime);
+        if (unpaid <= ShortestUpkeep || !StepFinished(CampNpcBehaviorMgr.RichGuidStep))
+            return 0;
+        ResetConsume();
+        return unpaid;
+    }
+
+    public void ResetConsume() => DailyConsumeBalanceTime = DateTimeUtil.Now;
+}
