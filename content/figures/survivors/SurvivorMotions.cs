@@ -29,7 +29,7 @@ static class SurvivorMotions
         Add("walk", .82f, Walk);
         Add("stroll", 1.3f, Stroll);
         Add("run", .5f, Run);
-        Add("wave", 2, WaveHand);
+        Add("greet", 2, WaveHand);
         Add("cry", 1.4f, Cry);
         Add("cheer", 3.34f, (p, t) => Cheer(p, t * 3));
         Add("applaud", 3.7f, (p, t) => Applaud(p, t, Stand));
