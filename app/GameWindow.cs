@@ -5,7 +5,7 @@ namespace Vornic;
 /// <summary>The game in a window, begun so that its first picture comes as early as it can.</summary>
 public static class GameWindow
 {
-    public static Host Open(HostOptions options)
+    public static Host Open(HostOptions options, bool developer = false, bool localDebug = false)
     {
         // While the system opens the window.
         var content = Task.Run(GameContent.Register);
@@ -13,7 +13,7 @@ public static class GameWindow
         var host = new Host(options with { Window = true });
         content.Wait();
         Models.PrepareAll().Unwatched();
-        Game.Start();
+        Game.Start(developer, localDebug);
         return host;
     }
 }

@@ -7,7 +7,12 @@ var data = CommandLine.Folder("--data", "Keeps progress there.");
 var size = CommandLine.Size(450, 900);
 var frames = new Option<int?>("--frames") { Description = "Ends after so many frames." };
 var pictures = CommandLine.Folder("--pictures", $"With --frames: leaves a picture of every {PicturePeriod}th frame there.");
-var game = new RootCommand("Vornic: cross the ruined city.") { data, size, frames, pictures };
+var developer = new Option<bool>("--developer")
+{
+    Description = "With the developer panel: tap the lower left corner of the settings, then the hammer in the menu.",
+};
+var assetTest = new Option<bool>("--asset-test") { Description = "Stops at the logo, and shows that a template and an atlas load." };
+var game = new RootCommand("Vornic: cross the ruined city.") { data, size, frames, pictures, developer, assetTest };
 game.SetAction(Play);
 return CommandLine.Run(game, args);
 
@@ -22,12 +27,14 @@ int Play(ParseResult said)
                 DataFolder = said.GetValue(data),
                 Width = width,
                 Height = height,
-            }
+            },
+            said.GetValue(developer),
+            said.GetValue(assetTest)
         );
         if (said.GetValue(frames) is not { } count)
         {
             host.Run();
-            return 0;
+            return Files.IsTaken ? 1 : 0;
         }
         for (int i = 1; i <= count && !Host.Quitting; i++)
             host.Draw(1 / 30f, i % PicturePeriod == 0 && said.GetValue(pictures) is { } folder ? Path.Combine(folder, $"{i:00000}.png") : null);

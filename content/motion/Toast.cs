@@ -1,12 +1,18 @@
 namespace Vornic.Content;
 
-/// <summary>Pops up, rises and fades within a second.</summary>
+/// <summary>Pops up; rises and fades when its time is over.</summary>
 public sealed class Toast : Component
 {
     protected override void OnCreate()
     {
-        var group = Node.Add<Group>();
+        Node.Add<Group>();
         Tween.Run(Node, .2f, t => Node.LocalScale = new(.7f + .3f * t)).Easing(Ease.OutBack);
-        Tween.Run(Node, .3f, t => (group.Alpha, Node.Area!.Place) = (1 - t, new(0, 220 + 60 * t))).After(.7f);
+    }
+
+    protected override void OnStart()
+    {
+        const float fade = .3f;
+        var group = Get<Group>()!;
+        Tween.Run(Node, fade, t => (group.Alpha, Node.Area!.Place) = (1 - t, new(0, 220 + 60 * t))).After(Get<GameTipsUi>()!.Seconds - fade);
     }
 }

@@ -7,8 +7,10 @@ public static class Device
     /// <summary>The system's language: "en", "de", "zh", "zh_tw" and so on. English in a run without a window.</summary>
     public static string Language => Host.Unattended ? "en" : Name(CultureInfo.InstalledUICulture);
 
-    /// <summary>Does nothing on a desktop, which has nothing that could shake.</summary>
-    public static void Vibrate(float seconds) { }
+    /// <summary>A desktop has nothing that could shake; whoever wants to know listens here.</summary>
+    public static event Action<long, byte>? Vibrated;
+
+    public static void Vibrate(long milliseconds, byte amplitude) => Vibrated?.Invoke(milliseconds, amplitude);
 
     /// <summary>Random, made once and kept.</summary>
     public static string Id

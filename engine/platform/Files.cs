@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Vornic.Engine;
@@ -8,15 +9,21 @@ namespace Vornic.Engine;
 /// </summary>
 public static class Files
 {
+    const int SumSize = SHA256.HashSizeInBytes;
+
     static readonly UTF8Encoding encoding = new(false);
     static bool isThrowaway,
         warned;
+    static FileStream? folderLock;
 
     /// <summary>Where progress is kept.</summary>
     public static string Folder { get; private set; } = "";
 
-    /// <summary>Where made things are kept that can be made again.</summary>
-    public static string CacheFolder { get; } = Path.Combine(CacheRoot(), "vornic");
+    /// <summary>Another run of the program holds the folder. This one writes nothing there.</summary>
+    public static bool IsTaken { get; private set; }
+
+    /// <summary>Where made things are kept that can be made again. The number is that of the files' form.</summary>
+    public static string CacheFolder { get; } = Path.Combine(CacheRoot(), "vornic", "2");
 
     /// <summary>Null takes the system's usual place; a run without a window gets an empty folder of its own instead.</summary>
     internal static void Open(string? folder)
@@ -28,41 +35,74 @@ public static class Files
             folder ?? Path.Combine(isThrowaway ? Path.GetTempPath() : DataRoot(), isThrowaway ? "vornic-" + Guid.NewGuid().ToString("N") : "vornic")
         );
         Log.Open(null);
-        if (!isThrowaway && MakeFolder(Folder))
+        if (!isThrowaway && MakeFolder(Folder) && Lock())
             Log.Open(Path.Combine(Folder, "log.txt"));
         Prefs.Load();
+    }
+
+    // The system lets go of the lock when the process ends, however it ends.
+    static bool Lock()
+    {
+        const int busyOnLinux = 11,
+            busyOnMac = 35,
+            busyOnWindows = unchecked((int)0x80070020);
+        try
+        {
+            folderLock = new(Path.Combine(Folder, "lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            IsTaken = e.HResult is busyOnLinux or busyOnMac or busyOnWindows;
+        }
+        return !IsTaken;
     }
 
     internal static void Close()
     {
         Log.Open(null);
+        folderLock?.Dispose();
+        folderLock = null;
+        IsTaken = false;
         if (isThrowaway && Directory.Exists(Folder))
             Directory.Delete(Folder, true);
         isThrowaway = false;
     }
 
-    /// <summary>Null when there is no such file. One that <paramref name="isValid"/> refuses is set aside and its last good copy is taken.</summary>
+    /// <summary>
+    /// The file or, where it is missing or <paramref name="isValid"/> refuses it, its last good copy. Null when neither will do.
+    /// Throws <see cref="IOException"/> for one that is there but can't be opened: it may be the only one that holds the player's progress.
+    /// </summary>
     public static string? Read(string name, Func<string, bool>? isValid = null)
     {
         var path = Path.Combine(Folder, name);
-        if (ReadText(path) is { } text)
+        string? text = ReadText(path);
+        if (text != null && isValid?.Invoke(text) != false)
+            return text;
+        if (ReadText(path + ".old") is not { } old || isValid?.Invoke(old) == false)
+            return null;
+        if (text != null && !IsTaken)
         {
-            if (isValid == null || isValid(text))
-                return text;
-            TryMove(path, path + ".bad");
+            // Left in its place, it would become the last good copy at the next write.
+            Try(() => File.Move(path, path + ".bad", true));
             Log.Warn($"The file '{name}' is damaged. It was set aside as '{name}.bad'.");
         }
-        if (ReadText(path + ".old") is not { } old || isValid != null && !isValid(old))
-            return null;
         Log.Warn($"The last good copy of '{name}' was taken.");
         return old;
+    }
+
+    /// <summary>Copies the file and its last good copy to names that no write touches.</summary>
+    public static void KeepAside(string name)
+    {
+        foreach (string path in (string[])[Path.Combine(Folder, name), Path.Combine(Folder, name + ".old")])
+            if (File.Exists(path))
+                Try(() => File.Copy(path, path + ".bad", true));
     }
 
     /// <summary>False, with a line in the log, when it could not be written.</summary>
     public static bool Write(string name, string text)
     {
         var path = Path.Combine(Folder, name);
-        if (!MakeFolder(Path.GetDirectoryName(path)!))
+        if (IsTaken || !MakeFolder(Path.GetDirectoryName(path)!))
             return false;
         try
         {
@@ -92,25 +132,34 @@ public static class Files
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            File.WriteAllBytes(beside, bytes);
+            using (var file = File.Create(beside))
+            {
+                file.Write(bytes);
+                file.Write(CheckSum(bytes));
+            }
             File.Move(beside, path, true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { } // it will be made anew next time
     }
 
-    /// <summary>Null when it isn't there. Any thread may call it.</summary>
+    /// <summary>Null when it isn't there or is damaged. Any thread may call it.</summary>
     public static byte[]? ReadCache(string name)
     {
         try
         {
             var path = Path.Combine(CacheFolder, name);
-            return File.Exists(path) ? File.ReadAllBytes(path) : null;
+            if (!File.Exists(path))
+                return null;
+            var kept = File.ReadAllBytes(path).AsSpan();
+            return kept.Length >= SumSize && kept[^SumSize..].SequenceEqual(CheckSum(kept[..^SumSize])) ? kept[..^SumSize].ToArray() : null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             return null;
         }
     }
+
+    static byte[] CheckSum(ReadOnlySpan<byte> bytes) => SHA256.HashData(bytes);
 
     public static void Delete(string name)
     {
@@ -134,36 +183,30 @@ public static class Files
         return File.Exists(path) || File.Exists(path + ".old");
     }
 
+    // Asking whether it exists would also say no for a folder that can't be looked into.
     static string? ReadText(string path)
     {
         try
         {
-            return File.Exists(path) ? File.ReadAllText(path, encoding) : null;
+            return File.ReadAllText(path, encoding);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
         {
-            Log.Warn($"The file '{path}' can't be read: {e.Message}");
             return null;
         }
-    }
-
-    static void TryMove(string from, string to)
-    {
-        try
+        catch (UnauthorizedAccessException e)
         {
-            File.Move(from, to, true);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            WarnOnce(e);
+            throw new IOException(e.Message, e);
         }
     }
 
-    static bool MakeFolder(string folder)
+    static bool MakeFolder(string folder) => Try(() => Directory.CreateDirectory(folder));
+
+    static bool Try(Action change)
     {
         try
         {
-            Directory.CreateDirectory(folder);
+            change();
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

@@ -57,10 +57,9 @@ public static class Log
             {
                 if (new FileInfo(path) is { Exists: true, Length: > MostBytes })
                     File.Move(path, path + ".old", true);
-                file = new(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
+                file = new(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0); // a buffer would try a refused line again at its end
             }
             file.Write(Encoding.UTF8.GetBytes(line));
-            file.Flush();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

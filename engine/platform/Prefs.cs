@@ -7,7 +7,8 @@ public static class Prefs
 {
     const string File = "prefs.json";
     static Dictionary<string, string> values = [];
-    static bool unsaved;
+    static bool unsaved,
+        unread;
 
     public static float GetFloat(string name, float otherwise = 0) =>
         values.TryGetValue(name, out var v) && float.TryParse(v, CultureInfo.InvariantCulture, out float number) ? number : otherwise;
@@ -33,14 +34,23 @@ public static class Prefs
     /// <summary>Every change is saved at once; this tries again what could not be written.</summary>
     public static void Save()
     {
-        if (unsaved)
+        if (unsaved && !unread)
             unsaved = !Files.Write(File, Json.Write(values));
     }
 
     internal static void Load()
     {
         values = [];
-        unsaved = false;
-        Files.Read(File, text => Json.TryRead(text, out values));
+        unsaved = unread = false;
+        try
+        {
+            Files.Read(File, text => Json.TryRead(text, out values));
+        }
+        catch (IOException e)
+        {
+            unread = true; // this run goes on without them, and leaves them as they are
+            Log.Warn($"The preferences can't be read: {e.Message}");
+        }
+        values = values.Where(pair => pair.Value != null).ToDictionary();
     }
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.Http.Headers;
 
 namespace Vornic.Engine;
 
@@ -9,8 +10,9 @@ public static class Web
     /// <summary>Throws <see cref="HttpRequestException"/> when there is no good answer and <see cref="TimeoutException"/> when it takes too long.</summary>
     public static Task<string> Get(string address, float timeoutSeconds = 10) => Send(HttpMethod.Get, address, null, timeoutSeconds);
 
-    public static Task<string> Post(string address, IReadOnlyDictionary<string, string> form, float timeoutSeconds = 10) =>
-        Send(HttpMethod.Post, address, new FormUrlEncodedContent(form), timeoutSeconds);
+    /// <summary>The body goes out as it is, as that of a form.</summary>
+    public static Task<string> Post(string address, string body, float timeoutSeconds = 10) =>
+        Send(HttpMethod.Post, address, new StringContent(body, new MediaTypeHeaderValue("application/x-www-form-urlencoded")), timeoutSeconds);
 
     /// <summary>Opens a page in the player's browser. Only web addresses are opened.</summary>
     public static void OpenPage(string address)

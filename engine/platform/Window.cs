@@ -195,8 +195,22 @@ public sealed partial class Host
     /// <summary>Runs the window until it is closed or the game quits.</summary>
     public void Run()
     {
+        // A logout, or Ctrl-C in the console, closes the window in the usual way, so that what is due is saved.
+        var signals = Array.ConvertAll(
+            [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP],
+            (PosixSignal signal) => PosixSignalRegistration.Create(signal, QuitInTime)
+        );
         while (!Quitting && !Raylib.WindowShouldClose())
             Window.Frame(this);
+        foreach (var signal in signals)
+            signal.Dispose();
+    }
+
+    // The system ends the process when this returns.
+    static void QuitInTime(PosixSignalContext _)
+    {
+        Quit();
+        Thread.Sleep(TimeSpan.FromSeconds(3));
     }
 
     /// <summary>Steps and draws one frame of so many seconds, as fast as it can. With a path the picture is kept as a PNG file.</summary>

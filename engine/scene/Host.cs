@@ -37,6 +37,9 @@ public sealed partial class Host : IDisposable
     /// <summary>Nobody plays: there is no window, or one that is only there for its pictures.</summary>
     public static bool Unattended => Current is not { Options: { Window: true, Unattended: false } };
 
+    /// <summary>False while the player is in another program's window.</summary>
+    public static bool HasFocus => World.HasFocus;
+
     public HostOptions Options { get; }
 
     /// <summary>What the last picture took.</summary>

@@ -36,6 +36,7 @@ static class World
         doomedComponents.Clear();
         later.Clear();
         routines.Clear();
+        HasFocus = true;
         births = 0;
         ComponentCount = 0;
         Visibility.Reset();
@@ -89,7 +90,13 @@ static class World
 
     public static void LateUpdates() => Walk(lateUpdates, static c => c.OnLateUpdate());
 
-    public static void Focus(bool gained) => Walk(focus, gained ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
+    public static bool HasFocus { get; private set; } = true;
+
+    public static void Focus(bool gained)
+    {
+        HasFocus = gained;
+        Walk(focus, gained ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
+    }
 
     public static void Quit() => Walk(quits, static c => c.OnQuit());
 

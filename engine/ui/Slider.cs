@@ -7,6 +7,7 @@ public sealed class Slider : Component
         high = 1,
         value;
 
+    public bool WholeNumbers { get; set; }
     public float Low
     {
         get => low;
@@ -14,6 +15,7 @@ public sealed class Slider : Component
         {
             low = value;
             Value = this.value;
+            Show();
         }
     }
     public float High
@@ -23,6 +25,7 @@ public sealed class Slider : Component
         {
             high = value;
             Value = this.value;
+            Show();
         }
     }
     public float Value
@@ -30,7 +33,7 @@ public sealed class Slider : Component
         get => value;
         set
         {
-            value = Math.Clamp(value, low, MathF.Max(low, high));
+            value = Math.Clamp(WholeNumbers ? MathF.Round(value) : value, low, MathF.Max(low, high));
             if (value == this.value)
                 return;
             this.value = value;

@@ -9,6 +9,7 @@ public sealed class AudioManager : Component
 
     /// <summary>The same sound starts at most once in so many seconds.</summary>
     const float RepeatSeconds = .1f;
+    const float SamplesASecond = 44100;
 
     public static AudioManager instance = null!;
     public static AudioManager Instance => instance;
@@ -82,11 +83,25 @@ public sealed class AudioManager : Component
 
     void ApplyMusic(float volume) => mMusicVolumn = gMusicSource.Volume = gSecondAudioSource.Volume = volume;
 
-    public void Vibrate(float seconds = .03f)
+    public void Vibrate(long milliseconds = 30, byte amplitude = 255)
     {
         if (mVibe != 0)
-            Device.Vibrate(seconds);
+            Device.Vibrate(milliseconds, amplitude);
     }
+
+    // ---- the sources themselves ----
+
+    public SoundSource GetAudioSource() => gAudioSource;
+
+    public SoundSource GetMusicSource() => gMusicSource;
+
+    /// <summary>Starts the clip of the effects' source after so many samples.</summary>
+    public void Play(ulong delay) => PlayDelayed(delay / SamplesASecond);
+
+    public void PlayDelayed(float delay) => Node.Add<DelayCallBack>().SetAction(gAudioSource.Play, delay, ignoreSceneTimeScale: true);
+
+    /// <summary>The same at a moment of <see cref="Time.Total"/>.</summary>
+    public void PlayScheduled(double time) => PlayDelayed((float)Math.Max(0, time - Time.Total));
 
     // ---- single sounds ----
 

@@ -18,7 +18,9 @@ public static class DateTimeUtil
 
     public static double GetMills(DateTime date) => (date - initDate).TotalMilliseconds;
 
-    public static DateTime GetDate(double mills) => initDate.AddMilliseconds(mills);
+    /// <summary>What lies beyond the calendar is taken for its first or last day.</summary>
+    public static DateTime GetDate(double mills) =>
+        initDate.AddMilliseconds(Math.Clamp(mills, GetMills(DateTime.MinValue) + 1, GetMills(DateTime.MaxValue.Date)));
 
     /// <summary>Calendar days from the second to the first.</summary>
     public static int SubDays(DateTime d1, DateTime d2) => (d1.Date - d2.Date).Days;

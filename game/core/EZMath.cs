@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Vornic;
 
 public static class EZMath
@@ -15,6 +17,9 @@ public static class EZMath
 
     /// <summary>01:05</summary>
     public static string FormateTimeMMSS(int time) => $"{time / 60:00}:{time % 60:00}";
+
+    /// <summary>Tells objects apart while debugging: a new weak handle of it, in hexadecimal.</summary>
+    public static string GetMemory(object o) => $"0x{GCHandle.ToIntPtr(GCHandle.Alloc(o, GCHandleType.Weak)):X}";
 
     /// <summary>Milliseconds from the beginning of 1970 to now, both by the local clock.</summary>
     public static long GetCurTime() => (long)(Time.Now - new DateTime(1970, 1, 1)).TotalMilliseconds;

@@ -6,6 +6,7 @@ public static class GameLogger
     public static bool s_debugLogEnable = true,
         s_warningLogEnable = true,
         s_errorLogEnable = true;
+    public static string? s_logFileSavePath;
 
     public static void Log(object message)
     {
@@ -37,6 +38,13 @@ public static class GameLogger
     public static void LogYellow(object message) => Log(message);
 
     public static void LogCyan(object message) => Log(message);
+
+    /// <summary>Appends a line and its stack to the file <see cref="s_logFileSavePath"/>, where one is set.</summary>
+    internal static void OnLogCallBack(string condition, string stackTrace)
+    {
+        if (s_logFileSavePath != null)
+            File.AppendAllText(s_logFileSavePath, $"{condition}\n{stackTrace}\n\n");
+    }
 
     public static void LogWarning(object message)
     {

@@ -15,7 +15,8 @@ public sealed class MoveToBoss : Component
         m_DestPosition;
     float m_CurTime,
         m_EndTime;
-    bool m_MoveToBoss;
+    bool m_MoveToBoss,
+        m_RecordEnableState = true;
 
     protected override void OnCreate()
     {
@@ -76,8 +77,11 @@ public sealed class MoveToBoss : Component
     {
         m_Animator.Enabled = false;
         Enabled = false;
-        m_AutoAcam.Enabled = true;
+        m_AutoAcam.Enabled = m_RecordEnableState;
     }
+
+    /// <summary>The camera is to follow again when the scripted moment is over.</summary>
+    public void GenerateCameraCamState() => m_RecordEnableState = true;
 
     /// <summary>Drops whatever is under way, with what was to follow it.</summary>
     public void Reset()

@@ -75,4 +75,21 @@ public static partial class UiTools
             particles.Order = order;
         return effect;
     }
+
+    public static Node GetEffect(string path, Node parent, int order, Vector3 localPosition)
+    {
+        var effect = GetEffect(path, parent, order);
+        effect.LocalPosition = localPosition;
+        return effect;
+    }
+
+    /// <summary>At a place of the scene and in the scene's own scale, whatever its parent's.</summary>
+    public static Node GetEffect(string path, Node parent, Vector3 position)
+    {
+        var effect = ResManager.Instance.LoadGameObject(path);
+        (effect.Position, effect.LocalScale) = (position, Vector3.One);
+        effect.SetParent(parent);
+        effect.SetLayerBelow(Layers.Ui);
+        return effect;
+    }
 }

@@ -22,6 +22,16 @@ public sealed class ResManager : BaseSingleton<ResManager>
         return new Node();
     }
 
+    /// <summary>A new copy in a later frame; null, and a line in the log, where there is no such template.</summary>
+    public async Task<Node?> LoadGameObjectAsync(string location)
+    {
+        await Task.Yield();
+        if (LoadPrefab(location) is { } template)
+            return template.Copy();
+        Log.Error($"资源不存在：{location}");
+        return null;
+    }
+
     public bool CheckHasPrefab(string path) => templates.ContainsKey(path);
 
     public void AddPrefab(string path, Node template) => templates.TryAdd(path, template);

@@ -24,5 +24,6 @@ public static class ResPathDef
     public const string QUALITY_ITEM_ICON = "UI/Icon/Quality/{0}{1}{2}{3}";
     public const string QUALITY_ITEM_ICON_NONE = "UI/Icon/Quality/bg3";
     public const string DEFAULT_MAIN_BG = "UI/bg/bg1";
+    public const string TestAtlas = "Assets/GameRes/Test/Atlas/test.spriteatlas";
     public const string FightUIAtlas = "SpriteAtlas/atlas_FightUI";
 }

@@ -7,7 +7,7 @@ namespace Vornic;
 /// a kind's own file says only what differs.
 /// </summary>
 [AsksForTips(4867)]
-public abstract class FightScene(PassItem passData, int passMode) : BaseScene
+public class FightScene(PassItem passData, int passMode) : BaseScene
 {
     const float WinSeconds = 3,
         MusicAfter = .5f,
@@ -44,6 +44,9 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
 
     /// <summary>Its award has been granted.</summary>
     public bool Paid;
+
+    /// <summary>The frame in which a monster was last shot dead.</summary>
+    public long LastKillFrame = -1;
 
     /// <summary>Seconds of game time since the fight began.</summary>
     public float m_CurTime;
@@ -322,10 +325,17 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
         Ended = true;
         Report(100, FightResultManager.FightState.SUCCESS);
         m_MainPlayerComp.m_PlayerData.ResetProtectTime(-100000);
-        Time.Pace = LastShotPace; // the last shot is worth a closer look
-        m_TimerMgr.AddTimer(LastShotSeconds, 1, (_, _) => Time.Pace = 1);
+        if (LastKillFrame == Time.Frame)
+            SlowDownLastShot();
         m_TimerMgr.AddTimer(WinSeconds, 1, (_, _) => DelayWin());
         SystemMgr.Current.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
+    }
+
+    // It is worth a closer look. The pace holds for windows too, so it comes back on frame time.
+    static void SlowDownLastShot()
+    {
+        Time.Pace = LastShotPace;
+        General.mg.gGameCtrl.GetTimerMgr().AddTimer(LastShotSeconds, 1, (_, _) => Time.Pace = 1);
     }
 
     public override void GameLose()
@@ -384,6 +394,7 @@ public abstract class FightScene(PassItem passData, int passMode) : BaseScene
     {
         var results = FightResultManager.instance;
         var passes = SystemMgr.Current.m_PassMgr;
+        results.PayIfDecided();
         AudioManager.Instance.StopAllAudio();
         Time.Pace = 1;
         if (!Ended)

@@ -99,7 +99,6 @@ public sealed partial class Wave
     // The fight stands still as long as the banner is there, and no longer.
     void WarnOfBoss()
     {
-        AudioManager.Instance.PlayOneShot(AudioConfig.BossWanning);
         var banner = ResManager.Instance.LoadGameObject(EffectConfig.BossWarning);
         if (banner.Get<DelayDestroy>() is { } life)
             life.Enabled = false;
@@ -107,6 +106,7 @@ public sealed partial class Wave
         banner.Index = 0;
         var end = banner.Add<DelayCallBack>();
         scene.Pause(end);
+        AudioManager.Instance.PlayOneShot(AudioConfig.BossWanning); // after the pause, which halts all that sounds
         end.SetAction(() => banner.Destroy(), WarningSeconds, ignoreSceneTimeScale: true);
     }
 }

@@ -20,7 +20,7 @@ public sealed class FightPause : BaseUi
 
     static void OnClickQuit()
     {
-        if (General.mg.CurScene.GetSceneType() == PassType.CampPass)
+        if (General.mg.CurScene is CampFightScene { Ended: false })
             SystemMgr.Current.m_CampNpcBhvrMgr.SetCampBuildActive(0);
         General.mg.gGameCtrl.ChangeToMainScene(false);
     }

@@ -31,7 +31,7 @@ public sealed class FightRespawn : BaseUi
 
     protected override void OnLateUpdate()
     {
-        if (m_ShowAD)
+        if (m_ShowAD || !Host.HasFocus)
             return;
         if (m_RemainFrames <= 0)
         {
@@ -68,15 +68,18 @@ public sealed class FightRespawn : BaseUi
     void OnAdBtn()
     {
         m_ShowAD = true;
-        General.adManager.ShowRewardAd(earned =>
-        {
-            if (!this.IsAlive())
-                return; // paid meanwhile
-            m_ShowAD = false;
-            if (earned)
-                Answer(true);
-            else
-                Events.ShowGameTipsByID.Send(AdFailedTip);
-        });
+        General.adManager.ShowRewardAd(
+            earned =>
+            {
+                if (!this.IsAlive())
+                    return; // paid meanwhile
+                m_ShowAD = false;
+                if (earned)
+                    Answer(true);
+                else
+                    Events.ShowGameTipsByID.Send(AdFailedTip);
+            },
+            unanswered: () => m_ShowAD = false
+        );
     }
 }

@@ -50,7 +50,14 @@ public class FightResult : BaseUi
         SetUsable(false);
         waitAdDelay.Add<DelayCallBack>().SetAction(() => waitAdTxt.Active = true, WaitSeconds, true);
         waitAdDelay.Add<DelayCallBack>().SetAction(() => Btn2.Usable = true, FreeSeconds, true);
-        General.adManager.ShowRewardAd(CompleteAd);
+        General.adManager.ShowRewardAd(
+            CompleteAd,
+            unanswered: () =>
+            {
+                if (this.IsAlive())
+                    OnAdFailed();
+            }
+        );
     }
 
     void CompleteAd(bool earned)
@@ -82,8 +89,7 @@ public class FightResult : BaseUi
         FightResultManager.instance.SelectAwardAndChangeToMainScene(mult);
         UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel)?.ShowWithout(SpecialItemIdConstVal.GOLD, gold);
         Events.ShowRewardGetEffect.Send(SpecialItemIdConstVal.GOLD, coins, from);
-        if (FightResultManager.instance.NextPage is { } page)
-            Events.CommonUIIndexChange.Send(page);
+
         AudioManager.Instance.PlayOneShot(AudioConfig.FIGHT_RESULT);
     }
 }

@@ -23,8 +23,6 @@ public sealed class FightResultManager
     public float KillProgress;
     public FightState m_FightState;
 
-    /// <summary>The page of the menu to which the player asked to return.</summary>
-    public int? NextPage;
     Action<bool>? mReviveResult;
 
     // ---- windows ----
@@ -66,7 +64,7 @@ public sealed class FightResultManager
 
     void ShowEnd(string window, bool won, double gold)
     {
-        (m_Win, AwardGold, NextPage) = (won, gold, null);
+        (m_Win, AwardGold) = (won, gold);
         UIManager.Instance.Show(window);
     }
 
@@ -103,10 +101,10 @@ public sealed class FightResultManager
         }
     }
 
-    /// <summary>The game closes: a fight that has ended, but whose award nobody has chosen yet, pays it now.</summary>
-    public void PayOnQuit()
+    /// <summary>The fight is left, in whatever way: if it has ended and nobody has chosen its award yet, it pays the single one now.</summary>
+    public void PayIfDecided()
     {
-        if (General.mg.CurScene is not FightScene { Ended: true } fight)
+        if (General.mg.CurScene is not FightScene { Ended: true, Paid: false } fight)
             return;
         m_Win = m_FightState == FightState.SUCCESS;
         if (AwardGold == 0)

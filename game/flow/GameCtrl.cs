@@ -46,6 +46,14 @@ public sealed class GameCtrl
             GameLogger.LogError($"Stage {passId} is of no known kind: {passData.passType}.");
             return;
         }
+        Enter(scene, passData);
+    }
+
+    /// <summary>Enters a stage as a plain fight, whatever its kind.</summary>
+    public void ChangeToCarFightScene(PassItem passData) => Enter(new FightScene(passData, 0), passData);
+
+    void Enter(FightScene scene, PassItem passData)
+    {
         Time.TargetRate = FightRate;
         General.eventMgr.Cleanup();
         Scenes.Load(passData.scene);

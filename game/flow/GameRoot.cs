@@ -8,6 +8,9 @@ public sealed class GameRoot : Component
     /// <summary>Stops after the logo, for trying things out.</summary>
     public static bool LocalDebug;
 
+    /// <summary>The settings hide a way to the developer panel.</summary>
+    public static bool Developer;
+
     protected override void OnCreate()
     {
         LocalDebug = m_LocalDebug;
@@ -24,6 +27,8 @@ public sealed class GameRoot : Component
             GameConstVal.FlyMonsterLayer,
             GameConstVal.BossLayer
         );
+        if (LocalDebug)
+            GameManager.Instance.LoadPanel();
         Begin().Unwatched();
     }
 

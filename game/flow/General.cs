@@ -51,6 +51,8 @@ public sealed class General : Component
             adManager = Node.Add<AdManager>();
     }
 
+    public static void Log(string text) => Engine.Log.Info(text);
+
     /// <summary>Takes away all bullets and effects at once, with the node that holds them, and makes a new one.</summary>
     public static void DestroyBulletNode()
     {

@@ -37,6 +37,8 @@ public sealed class Mgrs : Component
     {
         UIManager.Instance.Init();
         await TemplateHelper.Init();
+        if (Files.IsTaken)
+            throw new StartException(StartException.AlreadyRunning, Files.Folder);
         gSystemMgr = new();
         Misc.FallBoxFocusTime = Now;
         gGameCtrl = new();
@@ -103,7 +105,7 @@ public sealed class Mgrs : Component
         Node.Add<DelayCallBack>().SetAction(() => gGameCtrl.ChangeToMainScene(true), 1);
     }
 
-    protected override void OnQuit() => FightResultManager.instance.PayOnQuit();
+    protected override void OnQuit() => FightResultManager.instance.PayIfDecided();
 
     protected override void OnDestroy()
     {

@@ -1,15 +1,54 @@
 namespace Vornic;
 
-/// <summary>What the player sees when the game can't start: why, and a way out.</summary>
-public sealed class StartFailure : Component
+/// <summary>What the player sees when the game can't start: why, and a way out. Nothing is saved from then on.</summary>
+[AsksForTips(TitleTip, QuitTip, StartException.AlreadyRunning, StartException.Unreadable, StartException.Unfit)]
+public sealed class StartFailure : View
 {
-    public Text Cause = null!;
+    const int TitleTip = 10006,
+        QuitTip = 10007;
+
+    /// <summary>A second copy has nothing to offer, and ends by itself.</summary>
+    const float SecondCopySeconds = 6;
+
+    public Text Title = null!,
+        Cause = null!,
+        Place = null!,
+        QuitLabel = null!;
     public Button Quit = null!;
 
     public static void Show(Exception cause)
     {
-        var notice = ResManager.Instance.LoadGameObject("Prefabs/UI/StartFailure", General.gameRoot);
-        notice.Get<StartFailure>()!.Cause.Content = cause.Message;
+        Saves.Halt();
+        ResManager.Instance.LoadGameObject("Prefabs/UI/StartFailure", General.gameRoot).Get<StartFailure>()!.Tell(cause);
+    }
+
+    /// <summary>Runs a step of the start. False, with the notice on the screen, when it failed.</summary>
+    public static bool Try(Action step)
+    {
+        try
+        {
+            step();
+            return true;
+        }
+        catch (Exception e)
+        {
+            Guard.Note("The start", e);
+            Show(e);
+            return false;
+        }
+    }
+
+    // Any other failure keeps the template's own words: the table of texts may be what is missing.
+    void Tell(Exception cause)
+    {
+        Cause.Content = cause.Message;
+        if (cause is not StartException known)
+            return;
+        foreach (var (text, tip) in new[] { (Title, TitleTip), (Cause, known.Tip), (QuitLabel, QuitTip) })
+            (text.Font, text.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(tip));
+        Place.Content = known.Place;
+        if (known.Tip == StartException.AlreadyRunning)
+            Tween.Run(Node, SecondCopySeconds, _ => { }).Then(Host.Quit);
     }
 
     protected override void OnCreate() => Quit.AddClick(Host.Quit);

@@ -38,6 +38,7 @@ public sealed class LevelDetail : BaseUi
     }
 
     Dictionary<int, QuestItem> passQuestDic = [];
+    readonly MapEffects effects = new();
     Node? currentRow;
 
     static PassMgr Passes => SystemMgr.Current.m_PassMgr;
@@ -126,6 +127,7 @@ public sealed class LevelDetail : BaseUi
                 var row = half ?? Last(progress);
                 var side = right ? row.Right : row.Left;
                 side.Show(stage, quest, award, Current, IsNormal);
+                effects.OnStage(stage, quest != null, side.BgImg.Node);
                 side.Retry.AddClick(() => OnStartGame(stage));
                 row.mask.FillAmount =
                     id < Current ? 1
@@ -206,6 +208,7 @@ public sealed class LevelDetail_step : View
         if (last == null)
             return;
         AssetHelper.SetSpriteByName(StepIcon, MainUi.ChapterIcon(last));
+        MapEffects.OnChapter(last, StepIcon.Node);
         if (TemplateHelper.SceneDate.Get(last.sceneID) is { } scene)
             StepName.Content = TemplateHelper.GetTipsInCurLanguage(ChapterTip, scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
         betweenTxt.Content = $"{StageMark.Number(first)}-{StageMark.Number(end)}";

@@ -1,19 +1,22 @@
 namespace Vornic;
 
 /// <summary>
-/// The first window. While its letters fall into place, what comes next is made ready; it stays no longer than that takes.
+/// The first window: the name, then the street. Meanwhile what comes next is made ready; where that takes longer, it waits.
 /// Then a new player is thrown straight into the first stage, and everybody else finds the main menu.
 /// </summary>
 public sealed class LogoUi_Logic : BaseUi
 {
-    const float m_LogoTime = 1.45f,
-        ProgressAfter = 1,
+    const float m_LogoTime = 2.2f,
+        m_ChangeFightTime = 2.15f,
+        HandOverTime = .067f;
+    const float ProgressAfter = 1,
         ProgressPace = 5;
 
     public Node Picture = null!,
+        m_Logo = null!,
+        m_Bg = null!,
         Slider = null!;
     public Image progress = null!;
-    public Text tips = null!;
 
     float m_CurTime;
 
@@ -22,12 +25,22 @@ public sealed class LogoUi_Logic : BaseUi
 
     static bool IsNewPlayer => SystemMgr.Current.m_MiscMgr.FirstMain == 0 && Passes.GetPassSerial() == 1 && Passes.GetCurPassItem() != null;
 
-    public override void Init(object? arg) => Run(Begin());
+    public override void Init(object? arg) => Run(Guarded(Begin()));
+
+    // Whatever fails behind the logo is shown in its place: else it would stand there for ever.
+    static IEnumerator Guarded(IEnumerator steps)
+    {
+        bool more = false;
+        while (StartFailure.Try(() => more = steps.MoveNext()) && more)
+            yield return steps.Current;
+    }
 
     IEnumerator Begin()
     {
-        Slider.Active = false;
+        var animator = Get<Animator>()!;
+        Slider.Active = m_Bg.Active = false;
         progress.FillAmount = 0;
+        animator.Play("LogoAnim");
         yield return null; // the first picture comes before any work
         var loading = IsNewPlayer ? StageModels.Prepare(Passes.GetCurPassItem()!) : StageModels.PrepareMenu();
         foreach (string frame in (string[])[Wndid.CommonPanel, Wndid.RewardEffectUi])
@@ -40,11 +53,19 @@ public sealed class LogoUi_Logic : BaseUi
             Windows.CacheUI(page);
             yield return null;
         }
-        while (m_CurTime < m_LogoTime || !loading.IsCompleted)
-            yield return null;
+        yield return Wait.Until(() => m_CurTime > m_LogoTime);
+
+        (m_Logo.Active, m_Bg.Active) = (false, true);
+        animator.Play("BgAnim1");
+        yield return Wait.Seconds(m_ChangeFightTime);
+        yield return loading;
+
         SystemMgr.Current.AfterInit();
-        if (!GameRoot.LocalDebug)
-            EndAction();
+        animator.Play("BgAnim2");
+        if (GameRoot.LocalDebug)
+            yield break;
+        yield return Wait.Seconds(HandOverTime);
+        EndAction();
     }
 
     protected override void OnUpdate()
@@ -58,13 +79,16 @@ public sealed class LogoUi_Logic : BaseUi
     /// <summary>Hands over to the game.</summary>
     public void EndAction()
     {
+        GameLogger.Log("LogoUI.EndAction");
+        bool isNew = IsNewPlayer;
         Enabled = false;
         Curtain.Lift(Picture);
         Windows.CloseUI(Wndid.LogoPanel);
-        if (IsNewPlayer && StageEntry.Enter(Passes.GetCurPassTypeId(), null, counts: true))
-            return;
-        General.mg.gGameCtrl.LoadMainMap();
+        if (!isNew)
+            General.mg.gGameCtrl.LoadMainMap();
         Windows.Show(Wndid.RewardEffectUi);
-        Windows.Show(Wndid.CommonPanel); // opens the menu
+        Windows.Show(Wndid.CommonPanel); // opens the menu; from now on the player counts as having seen it
+        if (isNew)
+            StageEntry.Enter(Passes.GetCurPassTypeId(), null, counts: true);
     }
 }

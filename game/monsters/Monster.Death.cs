@@ -17,6 +17,8 @@ public partial class Monster
         }
         if (m_MonsterItem.SourceDrop > 0)
             (scene as FightScene)?.GetPassResDropMgr().AddPropByMonster(m_MonsterItem.SourceDrop, place);
+        if (scene is FightScene fight)
+            fight.LastKillFrame = Time.Frame;
         DeadthSimple(false);
     }
 

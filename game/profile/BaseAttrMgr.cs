@@ -15,6 +15,13 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
             SetData(new());
     }
 
+    protected override void Mend(AttrDTO record)
+    {
+        Mending.Within(ref record.level, 1, TemplateHelper.HeroDataConfig.items[^1].level);
+        Mending.Within(ref record.energy, 0);
+        Mending.Moment(ref record.lastEnergyTime);
+    }
+
     public void AfterInit() => FreshEnergy();
 
     public int GetLevel() => m_Data.level;
@@ -79,7 +86,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
         double Elapsed() => DateTimeUtil.Now - m_Data.lastEnergyTime;
         if (m_Data.energy < Limit && Elapsed() > Interval)
             FreshEnergy();
-        return m_Data.energy < Limit ? (int)(Interval - Elapsed()) / 1000 : -1000;
+        return m_Data.energy < Limit ? (int)((Interval - Elapsed()) / 1000) : -1000;
     }
 
     // ---- level ----

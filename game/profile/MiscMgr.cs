@@ -15,6 +15,28 @@ public partial class MiscMgr : BaseDataMgr<MiscDTO>
             SetData(new());
     }
 
+    protected override void Mend(MiscDTO record)
+    {
+        Mending.Moment(ref record.lastLoginDay);
+        Mending.Moment(ref record.createDate);
+        Mending.Moment(ref record.lastLoginTime);
+        Mending.Moment(ref record.lastOffline);
+        Mending.Moment(ref record.LastAdEnegyMills);
+        Mending.Moment(ref record.LastAdBoxMills);
+        Mending.Moment(ref record.LastVideoMDTDataMills);
+        Mending.Moment(ref record.timeGiftStartTime);
+        Mending.Moment(ref record.loopLimitActivityStartTime);
+        Mending.Within(ref record.sumLoginDay, 1);
+        Mending.Within(ref record.VideoMDTDatatTimes, 0);
+        Mending.Within(ref record.fallBoxType, -1, Config.Ints(ConfigKey.FALL_BOX_TYPE_WEIGHT).Length - 1);
+        Mending.Within(ref record.rescueLv, 1, TemplateHelper.CampSkillConfig.items.LastOrDefault()?.level ?? 1);
+        record.Dialogues.RemoveAll(id => TemplateHelper.DialogueConfig.Get(id) == null);
+        if (TemplateHelper.ItemData.Get(record.curSkin)?.showtype != ItemTypeConstVal.SKIN)
+            record.curSkin = 0;
+        if (!LanguageConfigUI.Languages.Any(language => language.Code == record.language))
+            record.language = null;
+    }
+
     void Set<V>(ref V field, V value)
     {
         field = value;

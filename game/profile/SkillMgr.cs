@@ -13,6 +13,18 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
         m_Data ??= new();
     }
 
+    protected override void Mend(SkillDTO record)
+    {
+        Mending.Within(ref record.times, 0);
+        foreach (var (name, skill) in record.itemMap.Where(skill => TemplateHelper.SkillData.Get(skill.Key) != null))
+        {
+            Mending.Within(ref skill.level, 0, TemplateHelper.SkillDataConfig.items.Count);
+            while (skill.level > 0 && Values(skill.level, name).Length == 0)
+                skill.level--;
+            Mending.Within(ref skill.step, 0, Steps.Count - 1);
+        }
+    }
+
     public void AfterInit()
     {
         SetSkillState(Config.Text(ConfigKey.DEFAULT_SKILL), WeaponStateConstVal.EXIST);

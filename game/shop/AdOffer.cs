@@ -81,15 +81,19 @@ public sealed class AdOffer
     }
 
     /// <summary>An advertisement that no day's limit holds back.</summary>
+    /// <param name="failed">Nothing was earned, for whatever reason.</param>
     public static void WatchFor(Action pay, Action? failed = null) =>
-        General.adManager.ShowRewardAd(earned =>
-        {
-            if (earned)
+        General.adManager.ShowRewardAd(
+            earned =>
             {
-                pay();
-                return;
-            }
-            Events.ShowGameTipsByID.Send(FailedTip);
-            failed?.Invoke();
-        });
+                if (earned)
+                {
+                    pay();
+                    return;
+                }
+                Events.ShowGameTipsByID.Send(FailedTip);
+                failed?.Invoke();
+            },
+            unanswered: failed
+        );
 }

@@ -22,7 +22,8 @@ public sealed class EnergyShow : BaseUi
         AdBtn = null!;
 
     int shownSeconds = int.MinValue,
-        shownWait = -1;
+        shownWait = -1,
+        shownLeft = -1;
 
     static double BuyAdd => Config.Double(ConfigKey.ENERGY_BUY_ADD);
     static double AdAdd => Config.Double(ConfigKey.ENERGY_AD_ADD);
@@ -63,12 +64,13 @@ public sealed class EnergyShow : BaseUi
             shownSeconds = seconds;
             Timeneed.Content = seconds < 0 ? TemplateHelper.GetTipsInCurLanguage(FullTip) : EZMath.FormateTimeMMSS(Math.Max(1, seconds));
         }
-        if (AdOffer.Energy.Wait is var wait && wait == shownWait)
+        var (wait, left) = (AdOffer.Energy.Wait, AdOffer.Energy.Left);
+        if (wait == shownWait && left == shownLeft)
             return;
-        shownWait = wait;
+        (shownWait, shownLeft) = (wait, left);
         AdBtntxt.Content = wait > 0 ? EZMath.FormateTime(wait) : TemplateHelper.GetTipsInCurLanguage(ClaimTip);
         AdBtn.Usable = wait == 0;
-        AdText.Content = TemplateHelper.GetTipsInCurLanguage(LeftTip, AdOffer.Energy.Left);
+        AdText.Content = TemplateHelper.GetTipsInCurLanguage(LeftTip, left);
     }
 
     static void Give(double energy, double pieces, Vector3 from)

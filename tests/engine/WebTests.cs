@@ -17,7 +17,7 @@ public sealed class WebTests : IDisposable
     [Fact]
     public async Task PostsAFormAndReadsTheAnswer()
     {
-        var answer = Web.Post(Address, new Dictionary<string, string> { ["name"] = "a&b" });
+        var answer = Web.Post(Address, "name=a%26b");
         using var client = await server.AcceptTcpClientAsync(TestContext.Current.CancellationToken);
         var stream = client.GetStream();
         var asked = new StringBuilder();

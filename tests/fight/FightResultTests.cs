@@ -136,29 +136,69 @@ public class FightResultTests : RunningGame
         Assert.Equal(won ? 1 : 0, Owned(SpecialItemIdConstVal.NPC_BOY));
     }
 
-    // Whenever the player closes the game: a decided fight has paid once, an open one nothing.
+    // However and whenever a fight is left: a decided one has paid once, an open one nothing.
     [Theory]
-    [InlineData("running", 0), InlineData("won", 1), InlineData("window", 1), InlineData("paid", 1), InlineData("left", 0)]
-    public void ClosingTheGameLosesNothingThatWasEarned(string moment, int times)
+    [InlineData("running", "closed", 0), InlineData("won", "closed", 1), InlineData("window", "closed", 1), InlineData("paid", "closed", 1)]
+    [InlineData("running", "left", 0), InlineData("won", "left", 1), InlineData("won", "absent", 1)]
+    public void LeavingLosesNothingThatWasEarned(string moment, string way, int times)
     {
         fight.m_MainPlayerComp.m_PlayerData.AddGold(50);
-        if (moment is not ("running" or "left"))
+        if (moment != "running")
             fight.GameWin();
         if (moment is "window" or "paid")
             Seconds(4);
         double gold = Results.AwardGold > 0 ? Results.AwardGold : fight.m_MainPlayerComp.m_PlayerData.GetGold();
         if (moment == "paid")
             Results.SelectAwardAndChangeToMainScene(1);
-        if (moment == "left")
+        if (way == "left")
         {
             Results.ShowPausePanel();
             Steps(1);
             Tap(Wndid.FightPausePanel, "Btn1");
-            Assert.IsType<MainScene>(General.mg.CurScene);
         }
-        Results.PayOnQuit();
-        Results.PayOnQuit();
+        if (way == "absent")
+        {
+            World.Focus(false);
+            Time.Start += TimeSpan.FromHours(2);
+            World.Focus(true);
+            Steps(2);
+            UIManager.Instance.CloseUI(Wndid.FightPausePanel);
+            Seconds(1.5f);
+        }
+        Assert.Equal(way != "closed" || moment == "paid", General.mg.CurScene is MainScene);
+        NewRun();
+        Game.Start();
+        Steps(2);
         Assert.Equal(gold * times, Earned, 3);
+        Assert.Equal(4 * times, Owned(SpecialItemIdConstVal.WEAPON_CHIP));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void OnlyALastShotIsSlowAndNotInAPause(bool shot)
+    {
+        if (shot)
+            fight.LastKillFrame = Time.Frame;
+        fight.GameWin();
+        Assert.Equal(shot, Time.Pace < 1);
+        Results.ShowPausePanel();
+        Seconds(1);
+        Assert.Equal(1, Time.Pace);
+    }
+
+    [Fact]
+    public void TheReviveCountdownWaitsForThePlayer()
+    {
+        var answers = new List<bool>();
+        fight.Pause();
+        World.Focus(false);
+        Results.ShowReivePopup(answers.Add);
+        Seconds(8);
+        Assert.Empty(answers);
+        World.Focus(true);
+        Prefs.Set("ads", "closed");
+        General.gameRoot.GetBelow<FightRespawn>()!.ADBtn.Click();
+        Seconds(7);
+        Assert.Equal([false], answers);
     }
 
     [Theory]
@@ -200,10 +240,10 @@ public class FightResultTests : RunningGame
     {
         public readonly TaskCompletionSource<bool> Shown = new();
 
-        public Task<bool> Start() => Task.FromResult(true);
+        public Task<bool> Start(IReadOnlyList<string> testDevices) => Task.FromResult(true);
 
-        public Task<bool> Load(string unitId) => Task.FromResult(true);
+        public Task Load(AdKind kind, string unitId) => Task.CompletedTask;
 
-        public Task<bool> Show() => Shown.Task;
+        public Task<bool> Show(AdKind kind) => Shown.Task;
     }
 }

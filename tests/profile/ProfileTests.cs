@@ -264,22 +264,24 @@ public class ProfileTests : RunningGame
     }
 
     [Theory]
-    [InlineData("earned", true)]
-    [InlineData("closed", false)]
-    [InlineData("failed", false)]
-    [InlineData("none", false)]
-    public void AnAdvertisementAnswersOnce(string setting, bool earned)
+    [InlineData("earned", "True")]
+    [InlineData("closed", "unanswered")]
+    [InlineData("failed", "False")]
+    [InlineData("none", "Ad Not Load", "unanswered")]
+    public void AnAdvertisementAnswersOnce(string setting, params string[] expected)
     {
         Prefs.Set("ads", setting);
         Start(Noon);
         for (int i = 0; i < 5; i++)
             host.Step(.03f);
-        List<bool> answers = [];
-        General.adManager.ShowRewardAd(answers.Add);
+        List<string> answers = [];
+        Events.ShowGameTipsByStr.Listen(answers.Add);
+        Events.ShowGameTipsByID.Listen(tip => answers.Add($"{tip}"));
+        General.adManager.ShowRewardAd(earned => answers.Add($"{earned}"), () => answers.Add("unanswered"));
         Assert.Empty(answers);
         for (int i = 0; i < 10; i++)
             host.Step(.03f);
-        Assert.Equal([earned], answers);
+        Assert.Equal(expected, answers);
     }
 
     [Theory]

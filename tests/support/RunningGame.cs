@@ -37,6 +37,19 @@ public abstract class RunningGame : IDisposable
         return (FightScene)General.mg!.CurScene;
     }
 
+    /// <summary>Starts the game and waits until the logo has gone, or the start has failed.</summary>
+    protected void StartPastLogo(bool developer = false)
+    {
+        Game.Start(developer);
+        Steps(5);
+        for (int i = 0; i < 3000 && UIManager.Instance.CheckPanelExit(Wndid.LogoPanel) && Failure == null; i++)
+            Steps(1);
+        Steps(1);
+    }
+
+    /// <summary>The notice that the game can't start, if it is on the screen.</summary>
+    protected static StartFailure? Failure => General.gameRoot.GetBelow<StartFailure>();
+
     public virtual void Dispose()
     {
         host.Dispose();

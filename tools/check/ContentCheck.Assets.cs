@@ -43,6 +43,11 @@ public sealed partial class ContentCheck
         Names(Table<Scene>().items, row => row.bgmName, sound);
         Names(Table<Drop>().items.Where(row => !TemplateHelper.IsBox(row)), row => row.prop.Where(name => !Parse.IsInt(name)), template.In("Prefabs/Prop/{0}"));
 
+        // A buff's label and the bar of its time come from the item that has its pickup's name.
+        foreach (string path in Templates.Paths.Where(path => path.StartsWith("Prefabs/Prop/")))
+            if (Templates.Find(path)!.Get<BuffProp>() is { } buff && !items.Any(row => row.name == $"{buff.m_PropName}" && row.image_time != ""))
+                slips.Add($"{path}: Item.csv has no row {buff.m_PropName} with an image_time");
+
         Names(Table<Shop>().items, row => row.itemIcon, picture);
         Names(Table<Shop>().items, row => row.bgLight, picture);
         Names(Table<Shop_gaming_data>().items, row => row.skillIcon, picture);

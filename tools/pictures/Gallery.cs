@@ -35,7 +35,7 @@ static class Gallery
                 Width = width,
                 Height = height,
                 Seed = 1,
-                DataFolder = Path.Combine(Path.GetTempPath(), "vornic-gallery"),
+                DataFolder = Directory.CreateTempSubdirectory("gallery").FullName,
             }
         );
         Prefs.Set("Language", language);

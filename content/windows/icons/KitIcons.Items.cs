@@ -46,6 +46,14 @@ static partial class KitIcons
 
     static readonly Dictionary<string, Action<Brush>> Props = new()
     {
+        ["FireSpeedXProp"] = Bullets,
+        ["FireCountTimesProp"] = TwinRounds,
+        ["FireCountTimesXProp"] = TwinRounds,
+        ["FireCurveIncProp"] = FanOfRounds,
+        ["FireCurveIncXProp"] = FanOfRounds,
+        ["AtkXProp"] = Bullet,
+        ["MoveSpeedXProp"] = Shoe,
+        ["NanoBoostProp"] = Syringe,
         ["CureProp"] = Heart,
         ["MedicalKitProp"] = MedicalKit,
         ["ShieldProp"] = Shield,
@@ -76,6 +84,49 @@ static partial class KitIcons
             .Line(5, 74, 40, 76, 116)
             .Ink(White(.45f))
             .Around(42, 58, 1, -30, b => b.Oval(0, 0, 10, 6));
+
+    static void Round(Brush b, uint top, uint low) =>
+        b.Edged(
+            Edge,
+            b => b.Fade(top, low, -34, 0).Path("M-13 0 C-13 -18 -8 -28 0 -34 C8 -28 13 -18 13 0 Z").Fade(0xffe27a, 0xe8921a, 0, 30).Box(-14, 0, 28, 30, 3),
+            drop: 3
+        );
+
+    static void TwinRounds(Brush b)
+    {
+        foreach (float way in (float[])[-1, 1])
+            b.Around(64 + way * 22, 65 + way * 14, 1.25f, 0, b => Round(b, 0xa8f07a, 0x2f8f3c));
+    }
+
+    static void FanOfRounds(Brush b)
+    {
+        foreach (float way in (float[])[-1, 1, 0])
+            b.Around(64 + way * 34, 56 + way * way * 18, 1.05f, way * 30, b => Round(b, 0xffb070, 0xd8501a));
+    }
+
+    static void Syringe(Brush b) =>
+        b.Around(
+            64,
+            64,
+            1,
+            45,
+            b =>
+            {
+                b.Edged(
+                    Edge,
+                    b =>
+                        b.Ink(0xd5dce8)
+                            .Box(-2, 28, 5, 36, 2)
+                            .Box(-5, -56, 10, 28)
+                            .Box(-17, -62, 34, 9, 4)
+                            .Box(-25, -36, 50, 9, 4)
+                            .Ink(0xffffff)
+                            .Box(-16, -30, 32, 62, 8),
+                    drop: 3
+                );
+                b.Fade(0xe0a0ff, 0x7434c8, -14, 28).Box(-11, -14, 22, 41, 5); // the dose
+            }
+        );
 
     static void Trap(Brush b) =>
         b.Edged(

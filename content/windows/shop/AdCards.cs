@@ -36,6 +36,19 @@ static class AdCards
         return card;
     }
 
+    [Template("Prefabs/UI/AdBanner")]
+    static Node Banner()
+    {
+        var banner = new Node("AdBanner");
+        banner.Add<Area>().Size = new(960, 150);
+        banner.Bottom(0);
+        Kit.Plate(banner, "plate", Look.Dark, 960, 150);
+        Kit.Image(banner, "picture", "Menu/Ad/0", 175, 120).Left(18, 3);
+        Kit.Text(banner, "words", 620, 120, 40, Kit.Cream, tip: FirstLine, wraps: true).At(50, 3);
+        Kit.Icon(banner, "mark", "ad", 64).Right(24, 3);
+        return banner;
+    }
+
     [Sprite("Menu/Ad/*", 700, 480)]
     static void Spot(Brush b)
     {

@@ -29,11 +29,14 @@ static class Overlays
     {
         var notice = new Node("StartFailure");
         notice.Add<Canvas>(c => c.Order = 1000);
-        var plate = Kit.Plate(notice, "plate", Look.Slate, 960, 1100);
-        Kit.Text(plate, "title", 860, 90, 60, text: "The game can't start").Top(60);
-        var cause = Kit.Text(plate, "cause", 860, 640, 36, wraps: true);
-        var quit = Kit.Button(plate, "Quit", Look.Red, 420, 130, text: "Quit").Bottom(60);
-        notice.Add<StartFailure>(f => (f.Cause, f.Quit) = (cause.Get<Text>()!, quit.Get<Button>()!));
+        Kit.Image(notice, "night", "Menu/Night", 1080, 2160, touch: true).Fill();
+        var plate = Kit.Image(notice, "plate", "Kit/Frame", 940, 1120);
+        Kit.Icon(plate, "icon", "warning", 190).Top(60);
+        Kit.Text(plate, "Title", 820, 90, 58, Kit.Gold, text: "The game can't start").Top(270);
+        Kit.Text(plate, "Cause", 800, 380, 42, wraps: true).Top(380);
+        Kit.Text(plate, "Place", 800, 110, 28, Kit.Pale, wraps: true).Bottom(230);
+        Kit.Button(plate, "Quit", Look.Red, 420, 130, label: "QuitLabel", text: "Quit").Bottom(70);
+        notice.Add<StartFailure>();
         return notice;
     }
 

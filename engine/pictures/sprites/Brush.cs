@@ -193,7 +193,10 @@ public sealed class Brush : IDisposable
             pixels *= 2;
         var key = (shape, pixels, yaw, pitch, zoom, clips + "/" + clip, part, tint);
         if (!models.TryGetValue(key, out var taken))
+        {
             models[key] = taken = ModelPictures.Take(shape, pixels, yaw, pitch, zoom, clips, clip, part, tint);
+            taken.Unwatched();
+        }
         if (!taken.IsCompleted)
         {
             Awaits = taken;

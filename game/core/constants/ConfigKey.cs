@@ -60,6 +60,9 @@ public static class ConfigKey
     public const string TERMS_OF_SERVICE = "TermsofService";
     public const string PRIVACY_PALICY = "PrivacyPalicy";
     public const string AD_CHOICES = "ADChoices";
+
+    /// <summary>The publisher's page with the terms of service and the privacy notice.</summary>
+    public const string INFORMATION_PAGE = "InformationPage";
     public const string HP_SKILL_SECURITY_AT_THE_END = "HPSkillSecurityAtTheEnd";
     public const string PULL_UP_APP_REVIEW_STAGE = "PullUpAppReviewStage";
     public const string WEAPON_OPEN_PASS = "WeaponOpenPass";

@@ -24,13 +24,7 @@ public class AdCard : Component
     {
         General.mg.gGameCtrl.AddGlobalTouchMask(this); // the back key has to wait as well
         Close.AddClick(() => Node.Destroy());
-        var spot = Spots[Chance.Looks.Range(0, Spots.Length)];
-        spot.Active = true;
-        foreach (var words in spot.GetAll<LanguageTip>())
-        {
-            var text = words.Get<Text>()!;
-            (text.Font, text.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(words.TipId));
-        }
+        Spots[Chance.Looks.Range(0, Spots.Length)].Active = true;
     }
 
     protected override void OnUpdate()

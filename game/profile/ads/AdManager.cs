@@ -3,84 +3,145 @@ using System.Text;
 namespace Vornic;
 
 /// <summary>Keeps an advertisement ready and shows it for a reward.</summary>
-[AsksForTips(4196)]
+[AsksForTips(NotStartedTip)]
 public class AdManager : Component
 {
-    const int NoneReadyTip = 4196;
+    const int NotStartedTip = 4196;
 
     public IAdProvider Provider = new DesktopAds();
+
+    public static List<string> TestDeviceIds => ["SIMULATOR", .. Prefs.GetText("ad_test_device").Split(' ', StringSplitOptions.RemoveEmptyEntries)];
     public string RewardUnitId => Prefs.GetText("ad_reward_unit", "reward");
+    public string InterstitialUnitId => Prefs.GetText("ad_interstitial_unit", "interstitial");
+    public string BannerUnitId => Prefs.GetText("ad_banner_unit", "banner");
 
     /// <summary>All that was logged, for the developer panel.</summary>
     public StringBuilder LogBd { get; } = new();
 
-    Task<bool> started = Task.FromResult(false),
-        loaded = Task.FromResult(false);
+    /// <summary>After so many tries in vain another interstitial is asked for.</summary>
+    public int maxTryTimes;
+
+    int sdkInitializedState = -1,
+        tryInteTimes;
+    readonly HashSet<AdKind> loading = [],
+        ready = [];
     bool showing;
 
     protected override void OnStart() => Begin().Unwatched();
 
     async Task Begin()
     {
-        started = Provider.Start();
-        log(await started ? "Advertisements have started." : "Advertisements can't be started.");
-        if (started.Result)
-            await Prepare();
-    }
-
-    async Task Prepare()
-    {
-        if (!loaded.IsCompleted)
+        log("Start Init Ad");
+        bool started = await Provider.Start(TestDeviceIds);
+        log(started ? "Advertisements have started." : "Advertisements can't be started.");
+        if (!started)
             return;
-        loaded = Provider.Load(RewardUnitId);
-        log(await loaded ? "An advertisement is ready." : "No advertisement could be loaded.");
+        sdkInitializedState = 1;
+        PrepareRewardAds();
     }
 
-    static bool Succeeded(Task<bool> task) => task is { IsCompletedSuccessfully: true, Result: true };
-
-    /// <summary>
-    /// Answers exactly once, and never before this call has returned: true when the reward was earned, false when the
-    /// advertisement was closed early, failed, or none was ready.
-    /// </summary>
-    public void ShowRewardAd(Action<bool> callback) => Answer(callback).Unwatched();
-
-    async Task Answer(Action<bool> callback)
+    void PrepareRewardAds()
     {
-        await Task.Yield();
-        bool earned = false;
+        log($"PrepareRewardAds,sdkInitializedState={sdkInitializedState}");
+        Load(AdKind.Rewarded, RewardUnitId).Unwatched();
+    }
+
+    async Task Load(AdKind kind, string unitId)
+    {
+        if (sdkInitializedState < 0 || !loading.Add(kind))
+            return;
+        ready.Remove(kind);
         try
         {
-            earned = await Show();
+            await Provider.Load(kind, unitId);
+            ready.Add(kind);
+            log($"{kind} ad loaded with response : {unitId}");
         }
         catch (Exception e)
         {
-            log($"The advertisement failed: {e.Message}");
+            log($"{kind} ad failed to load an ad with error : {e.Message}");
         }
-        callback(earned);
+        finally
+        {
+            loading.Remove(kind);
+        }
     }
 
-    async Task<bool> Show()
+    // ---- for a reward ----
+
+    /// <summary>Exactly one of the two is called, once, and never before this call has returned.</summary>
+    /// <param name="callback">True when the reward was earned, false when the advertisement failed to open.</param>
+    /// <param name="unanswered">The player closed it early, or has been told that there is none.</param>
+    public void ShowRewardAd(Action<bool> callback, Action? unanswered = null) => Answer(callback, unanswered).Unwatched();
+
+    async Task Answer(Action<bool> callback, Action? unanswered)
+    {
+        await Task.Yield();
+        if (await ShowRewarded() is { } earned)
+            callback(earned);
+        else
+            unanswered?.Invoke();
+    }
+
+    async Task<bool?> ShowRewarded()
     {
         if (showing)
-            return false;
-        if (!Succeeded(loaded))
+            return null;
+        if (sdkInitializedState < 0)
         {
-            Events.ShowGameTipsByID.Send(NoneReadyTip);
-            if (Succeeded(started))
-                Prepare().Unwatched();
-            return false;
+            Events.ShowGameTipsByID.Send(NotStartedTip);
+            return null;
         }
+        bool? earned = null;
+        if (ready.Contains(AdKind.Rewarded))
+            earned = await Show(AdKind.Rewarded);
+        else
+            Events.ShowGameTipsByStr.Send("Ad Not Load");
+        PrepareRewardAds();
+        return earned;
+    }
+
+    /// <summary>True when it was watched to its end, false when it failed, null when it was closed early.</summary>
+    async Task<bool?> Show(AdKind kind)
+    {
+        ready.Remove(kind);
         showing = true;
         try
         {
-            return await Provider.Show();
+            bool watched = await Provider.Show(kind);
+            Log.Info($"{kind} ad full screen content closed.");
+            return watched ? true : null;
+        }
+        catch (Exception e)
+        {
+            Log.Info($"{kind} ad failed to open full screen content with error : {e.Message}");
+            return false;
         }
         finally
         {
             showing = false;
-            Prepare().Unwatched();
         }
     }
+
+    // ---- kinds without a reward ----
+
+    public void LoadInterstitialAd() => Load(AdKind.Interstitial, InterstitialUnitId).Unwatched();
+
+    public void ShowInterstitialAd()
+    {
+        if (showing)
+            return;
+        if (ready.Contains(AdKind.Interstitial))
+            Show(AdKind.Interstitial).Unwatched();
+        else if (++tryInteTimes >= maxTryTimes)
+        {
+            tryInteTimes = 0;
+            LoadInterstitialAd();
+        }
+    }
+
+    /// <summary>It stands at the foot of the screen from then on.</summary>
+    public void LoadBannerAd() => Load(AdKind.Banner, BannerUnitId).Unwatched();
 
     public void log(string message)
     {

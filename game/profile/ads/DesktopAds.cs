@@ -1,24 +1,41 @@
 namespace Vornic;
 
 /// <summary>
-/// Stands in where no advertisements are to be had: a card with a countdown. Without a window the setting "ads" answers:
+/// Stands in where no advertisements are to be had: a card with a countdown, and a strip for a banner. Without a window the setting "ads" answers:
 /// "earned", "closed", "failed" or "none".
 /// </summary>
 public sealed class DesktopAds : IAdProvider
 {
+    Node? banner;
+
     static string Answer => Prefs.GetText("ads", "earned");
 
-    public Task<bool> Start() => Task.FromResult(true);
+    public Task<bool> Start(IReadOnlyList<string> testDevices) => Task.FromResult(true);
 
-    public Task<bool> Load(string unitId) => Task.FromResult(Answer != "none");
+    public Task Load(AdKind kind, string unitId)
+    {
+        if (Answer == "none")
+            throw new IOException("the setting says so");
+        if (kind == AdKind.Banner && !banner.IsAlive())
+            banner = Open("Prefabs/UI/AdBanner");
+        return Task.CompletedTask;
+    }
 
-    public Task<bool> Show()
+    public Task<bool> Show(AdKind kind)
     {
         if (Answer == "failed")
             throw new IOException("the setting says so");
-        if (Host.Unattended)
-            return Task.FromResult(Answer == "earned");
-        var card = ResManager.Instance.LoadGameObject("Prefabs/UI/AdCard", UIManager.Instance.m_TopCanvasTsf);
-        return card.Get<AdCard>()!.Watched;
+        return Host.Unattended ? Task.FromResult(Answer == "earned") : Open("Prefabs/UI/AdCard").Get<AdCard>()!.Watched;
+    }
+
+    static Node Open(string template)
+    {
+        var advertisement = ResManager.Instance.LoadGameObject(template, UIManager.Instance.m_TopCanvasTsf);
+        foreach (var words in advertisement.GetAll<LanguageTip>())
+        {
+            var text = words.Get<Text>()!;
+            (text.Font, text.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(words.TipId));
+        }
+        return advertisement;
     }
 }

@@ -12,6 +12,10 @@ public class ELKLogMgr
     public static ELKLogMgr GetInstance() => m_Instance;
 
     readonly ELKLog4Pass mELKLog4Pass = new();
+    readonly ELKLog4Destroy mELKLog4Destroy = new();
+    string? mSyncDataUrl;
+
+    string? syncDataUrl => mSyncDataUrl ??= TemplateHelper.GeneralConfigData.Get(ConfigKey.ELK_LOG_URL)?.content;
 
     public static long getTimeNow() => (long)DateTimeUtil.Now;
 
@@ -54,4 +58,22 @@ public class ELKLogMgr
     }
 
     public void SendELKLog4Item(ELKLog4Item record) => Json.Write(record);
+
+    /// <summary>What the player holds and the levels of all weapons and skills, as the members of one object.</summary>
+    public string SendELKLog4Destroy()
+    {
+        MakeELKLog4Destroy(mELKLog4Destroy);
+        var profile = SystemMgr.Current;
+        string[] objects = [Json.Write(mELKLog4Destroy), Json.Write(profile.m_WeaponMgr.GetWeaponLvMap()), Json.Write(profile.m_SkillMgr.GetSkillLvMap())];
+        return $"{{{string.Join(',', objects.Select(json => json[1..^1]).Where(members => members != ""))}}}";
+    }
+
+    /// <summary>Posts a record and waits for the answer: for a thread of its own. The game never starts one.</summary>
+    public void ThreadMain(object paramData) => Task.Run(() => PostRecord((string)paramData)).GetAwaiter().GetResult();
+
+    Task<string> PostRecord(string paramData)
+    {
+        GameLogger.Log("ELK Log paramData = " + paramData);
+        return Web.Post(syncDataUrl ?? "", paramData);
+    }
 }

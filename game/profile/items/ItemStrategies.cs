@@ -101,6 +101,9 @@ public class NpcAwardItemStrategy : CountedItemStrategy
 
 public class NpcItemStrategy : CountedItemStrategy
 {
+    /// <summary>The camp adds its people up as whole numbers.</summary>
+    public const double MostOfAKind = 1e6;
+
     protected override Dictionary<string, ItemDTO> Map => Profile.m_NpcMgr.m_Data.npcMap;
 
     protected override void Save()
@@ -112,7 +115,7 @@ public class NpcItemStrategy : CountedItemStrategy
     protected override double Held(ItemDTO change, double sum)
     {
         Profile.m_NpcMgr.AddNewNpcCount(change.num);
-        return NpcMgr.HasPost(change.itemId) ? Math.Min(sum, 1) : sum;
+        return Math.Min(sum, NpcMgr.HasPost(change.itemId) ? 1 : MostOfAKind);
     }
 }
 

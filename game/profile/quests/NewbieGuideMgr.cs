@@ -29,6 +29,12 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
             SaveData();
     }
 
+    protected override void Mend(NewbieGuideDTO record)
+    {
+        if (Steps.Get(record.curId) == null)
+            record.curId = 0;
+    }
+
     public int GetCurGuideId() => m_Data.curId;
 
     bool IsDone(int id) => m_Data.map.GetValueOrDefault($"{id}") == WeaponStateConstVal.EXIST;

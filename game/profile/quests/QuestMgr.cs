@@ -14,6 +14,12 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
 
     static List<QuestItem> Rows(int type) => TemplateHelper.QuestTypeMapData.GetValueOrDefault(type) ?? [];
 
+    protected override void Mend(Dictionary<string, QuestDTO> record)
+    {
+        foreach (var group in record.Values)
+            Mending.Moment(ref group.lastMills);
+    }
+
     public void AfterInit()
     {
         var daily = Config.Ints(ConfigKey.QUEST_TYPE_FRESH_DAY);

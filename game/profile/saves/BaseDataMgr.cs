@@ -14,8 +14,18 @@ public abstract class BaseDataMgr<T>
     protected void Init(string filePath)
     {
         m_FilePath = filePath;
-        m_Data = Saves.Read<T>(filePath) ?? m_Data;
+        try
+        {
+            m_Data = Saves.Read<T>(filePath, Mend) ?? m_Data;
+        }
+        catch (StartException e) when (m_Data != null)
+        {
+            Log.Warn(e.Message);
+        }
     }
+
+    /// <summary>Makes a record that was just read fit the tables and the calendar. A sound one stays as it is.</summary>
+    protected virtual void Mend(T record) { }
 
     public T GetData() => m_Data;
 

@@ -4,7 +4,7 @@ using System.Text;
 namespace Vornic.DataMgr;
 
 /// <summary>A record as it stands in its file: nothing to read or edit by eye, and closed by a check that a damaged text fails.</summary>
-static class SaveText
+public static class SaveText
 {
     const string Seed = "ember";
 

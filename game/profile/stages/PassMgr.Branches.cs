@@ -14,6 +14,10 @@ public partial class PassMgr
     /// <summary>The branch stage that is due now, or -1.</summary>
     public int GetBranchPassId() => !m_Data.fBPPassed && GetBranchPassItem() is { } branch && DueAt(branch) == GetPassSerial() ? branch.passId : -1;
 
+    /// <summary>The next branch stage if its own place is this stage, however often it was put off; else -1.</summary>
+    public int GetBranckId(int passId, int reviveTimes, int duration) =>
+        !m_Data.fBPPassed && GetBranchPassItem() is { } branch && branch.mainPassId == passId % LineSize ? branch.passId : -1;
+
     public void DelayBranchPass()
     {
         m_Data.fBPOffset += Config.Int(ConfigKey.NUMBER_OFDELAY_PASS);

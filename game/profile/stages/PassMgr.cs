@@ -25,6 +25,20 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
         m_PassEnterTimes = m_Data!.enterTimes;
     }
 
+    protected override void Mend(PassDTO record)
+    {
+        bool hasHardLine = TemplateHelper.m_MinHardId <= TemplateHelper.m_MaxHardId;
+        Mending.Within(ref record.curPassId, TemplateHelper.m_MinNormalId, TemplateHelper.m_MaxNormalId);
+        if (hasHardLine)
+            Mending.Within(ref record.curHardPassId, TemplateHelper.m_MinHardId, TemplateHelper.m_MaxHardId);
+        if (record.mainSceneType != HardLine || !hasHardLine)
+            record.mainSceneType = NormalLine;
+        record.branchPass.RemoveAll(mission => GetPassItemById(mission) == null);
+        Mending.Within(ref record.challengePassIndex, -1);
+        Mending.Moment(ref record.LastFreshTime);
+        Mending.Moment(ref record.recordTime);
+    }
+
     public void AfterInit()
     {
         Quests.QuestChange(FilterTypeConstVal.PASS_ID, 0);
@@ -254,4 +268,10 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
             ? string.Create(CultureInfo.InvariantCulture, $"{Math.Round((double)(gain * 1000)) / 10}%")
             : gain.ToString(CultureInfo.InvariantCulture);
     }
+
+    /// <summary>The same for the first of several values, in whole per cent.</summary>
+    public string GetParamStr(SkillItem m_ShowSkillItem, float[] param) =>
+        m_ShowSkillItem.percentage == 1
+            ? string.Create(CultureInfo.InvariantCulture, $"{Math.Round((double)((param[0] - m_ShowSkillItem.init) * 100))}%")
+            : GetParamStr(m_ShowSkillItem, param[0]);
 }

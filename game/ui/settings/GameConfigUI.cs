@@ -3,9 +3,6 @@ namespace Vornic;
 /// <summary>The settings, in four pages: choices, about, the player's data, and the question before they are deleted.</summary>
 public sealed class GameConfigUI : BaseUi
 {
-    /// <summary>The publisher's page with the terms of service and the privacy notice.</summary>
-    const string InformationPage = "https://example.org/vornic";
-
     public Button BtnC = null!,
         BtnGm = null!;
     public Text Version = null!;
@@ -20,15 +17,16 @@ public sealed class GameConfigUI : BaseUi
     {
         Version.Content = typeof(GameConfigUI).Assembly.GetName().Version!.ToString(3);
         BtnC.AddClick(TouchClose);
+        BtnGm.Node.Active = GameRoot.Developer;
         BtnGm.AddClick(() => UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel)?.ShowDebugBtn());
 
         Level1.Btn2.AddClick(TouchClose);
         Level1.BtnLanguage.AddClick(() => UIManager.Instance.Show(Wndid.LanguageConfigUI));
         Level1.about.AddClick(() => OnOpenLevel(2));
 
-        Level2.BtnTS.AddClick(() => Web.OpenPage(InformationPage));
-        Level2.BtnPP.AddClick(() => Web.OpenPage(InformationPage));
-        Level2.BtnAC.AddClick(() => Web.OpenPage(Config.Text(ConfigKey.AD_CHOICES)));
+        Link(Level2.BtnTS, ConfigKey.INFORMATION_PAGE);
+        Link(Level2.BtnPP, ConfigKey.INFORMATION_PAGE);
+        Link(Level2.BtnAC, ConfigKey.AD_CHOICES);
         Level2.BtnDM.AddClick(() => OnOpenLevel(3));
         Level2.ReturnBtn.AddClick(() => OnOpenLevel(1));
 
@@ -41,6 +39,14 @@ public sealed class GameConfigUI : BaseUi
 
         Level4.ConfirmBtn.AddClick(() => Answer(m_ConfirmAction));
         Level4.CancelBtn.AddClick(() => Answer(null));
+    }
+
+    // A page without an address has no button.
+    static void Link(Button button, string addressKey)
+    {
+        string address = Config.Text(addressKey);
+        button.Node.Active = address != "";
+        button.AddClick(() => Web.OpenPage(address));
     }
 
     public override void Init(object? arg) => OnOpenLevel(1);

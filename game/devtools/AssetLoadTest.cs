@@ -1,0 +1,17 @@
+namespace Vornic;
+
+/// <summary>Shows that a template and the pictures of an atlas load on this machine.</summary>
+public sealed class AssetLoadTest : View
+{
+    public Image Image1 = null!,
+        Image2 = null!,
+        Image3 = null!;
+
+    protected override void OnCreate() => Get<Canvas>()!.Camera = General.uiCamera;
+
+    protected override void OnStart()
+    {
+        foreach (var (image, sprite) in new[] { (Image1, "boss"), (Image2, "icon_jiu1"), (Image3, "btn_gulebu_ghjl") })
+            AssetHelper.SetAtlasSprite(image, ResPathDef.TestAtlas, sprite, isPerfectPixel: true);
+    }
+}

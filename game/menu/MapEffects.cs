@@ -1,0 +1,55 @@
+namespace Vornic;
+
+/// <summary>Gives the stage map its weather: to the chapters' icons, and to every second or third stage.</summary>
+public sealed class MapEffects
+{
+    const int Order = 45,
+        Burning = 4;
+
+    static readonly string[] m_EffectArr =
+    [
+        "Prefabs/Effect/ui/UI_dt1",
+        "Prefabs/Effect/ui/UI_dt2_icon9",
+        "Prefabs/Effect/ui/UI_dt3_icon4",
+        "Prefabs/Effect/ui/UI_dt4",
+        "Prefabs/Effect/ui/UI_icon1367",
+    ];
+    static readonly Dictionary<string, string> m_DtEffectDtc = Named("dt"),
+        m_IconEffectDtc = Named("icon");
+
+    int m_BgIndex,
+        m_EffectIndex,
+        m_EffectShowIndex;
+
+    // Each digit after the word in an effect's name is a key to it.
+    static Dictionary<string, string> Named(string word) =>
+        (
+            from path in m_EffectArr
+            from part in path.Split('_').Skip(1)
+            where part.StartsWith(word)
+            from digit in part[word.Length..]
+            select ($"{digit}", path)
+        ).ToDictionary();
+
+    /// <param name="last">The chapter's last stage.</param>
+    public static void OnChapter(PassItem last, Node icon) => Show(m_IconEffectDtc, string.Concat(last.mainUIbg.Where(char.IsAsciiDigit)), icon);
+
+    /// <summary>To be told of all stages, in the order in which their cells are made.</summary>
+    public void OnStage(PassItem stage, bool hasReward, Node ground)
+    {
+        if (!hasReward)
+            m_BgIndex++;
+        bool due = stage.dtType == Burning ? !hasReward && m_BgIndex % 3 == 1 : m_EffectIndex++ == m_EffectShowIndex;
+        if (!due)
+            return;
+        if (stage.dtType != Burning)
+            m_EffectShowIndex += Chance.Looks.Range(2, 4);
+        Show(m_DtEffectDtc, $"{stage.dtType}", ground);
+    }
+
+    static void Show(Dictionary<string, string> effects, string key, Node parent)
+    {
+        if (effects.TryGetValue(key, out string? path))
+            UiTools.GetEffect(path, parent, Order);
+    }
+}

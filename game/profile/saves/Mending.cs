@@ -1,0 +1,68 @@
+using System.Reflection;
+
+namespace Vornic.DataMgr;
+
+/// <summary>Helps to make a record usable that is whole, but was written by another version of the game.</summary>
+static class Mending
+{
+    static readonly double LatestMoment = DateTimeUtil.GetMills(new(3000, 1, 1));
+
+    /// <summary>A null that the record doesn't allow becomes what a fresh record has there, and is dropped from lists and maps. True when there was one.</summary>
+    public static bool FillNulls(object record) => FillNulls(record, new());
+
+    static bool FillNulls(object record, NullabilityInfoContext nullability)
+    {
+        bool found = false;
+        switch (record)
+        {
+            case string or ValueType:
+                return false;
+            case IDictionary map:
+                foreach (var key in map.Keys.Cast<object>().ToList())
+                {
+                    if (map[key] is { } value)
+                        found |= FillNulls(value, nullability);
+                    else
+                    {
+                        map.Remove(key);
+                        found = true;
+                    }
+                }
+                return found;
+            case IList list:
+                for (int i = list.Count - 1; i >= 0; i--)
+                {
+                    if (list[i] is { } value)
+                        found |= FillNulls(value, nullability);
+                    else
+                    {
+                        list.RemoveAt(i);
+                        found = true;
+                    }
+                }
+                return found;
+        }
+        foreach (var field in record.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
+        {
+            if (field.GetValue(record) is { } value)
+                found |= FillNulls(value, nullability);
+            else if (nullability.Create(field).ReadState == NullabilityState.NotNull)
+            {
+                field.SetValue(record, field.GetValue(Activator.CreateInstance(record.GetType())));
+                found = true;
+            }
+        }
+        return found;
+    }
+
+    /// <summary>Milliseconds that no clock can have shown become the present. Small ones below 0 mean "not set", and stay.</summary>
+    public static void Moment(ref double mills)
+    {
+        if (mills < -DateTimeUtil.m_Day_Mills || mills > LatestMoment)
+            mills = DateTimeUtil.Now;
+    }
+
+    public static void Within(ref int value, int least, int most = int.MaxValue) => value = Math.Clamp(value, least, Math.Max(least, most));
+
+    public static bool IsItem(string? name, int itemType) => name != null && TemplateHelper.GetItemDataByName(name)?.showtype == itemType;
+}

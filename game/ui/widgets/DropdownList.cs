@@ -1,0 +1,47 @@
+namespace Vornic;
+
+/// <summary>The options of a <see cref="Dropdown"/>, over its window. A tap takes one, a tap beside the list none.</summary>
+public sealed class DropdownList : View
+{
+    public Button beside = null!;
+    public ScrollView options = null!;
+    public Cells<DropdownList_option> option = null!;
+
+    readonly List<DropdownList_option> shown = [];
+
+    protected override void OnCreate() => beside.AddClick(Close);
+
+    public void Open(Dropdown dropdown)
+    {
+        Node.Active = true;
+        foreach (var (index, words) in dropdown.Options.Index())
+        {
+            var cell = option.Add();
+            cell.label.Content = words;
+            cell.chosen.Active = index == dropdown.Value;
+            var button = cell.Get<Button>()!;
+            button.ClearClicks();
+            button.AddClick(() =>
+            {
+                dropdown.Value = index;
+                Close();
+            });
+            shown.Add(cell);
+        }
+        options.Show(shown[dropdown.Value].Node);
+    }
+
+    void Close()
+    {
+        foreach (var cell in shown)
+            option.CacheInstance(cell);
+        shown.Clear();
+        Node.Active = false;
+    }
+}
+
+public sealed class DropdownList_option : View
+{
+    public Text label = null!;
+    public Node chosen = null!;
+}
