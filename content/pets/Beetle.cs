@@ -12,7 +12,7 @@ static class Beetle
     const uint Shell = 0xf03a30,
         Black = 0x23252e,
         Brass = 0xf0b83a;
-    const float Size = 1.05f,
+    const float Size = 1,
         Back = .70f;
 
     static readonly (string Name, float Z, float Splay)[] Legs = [("Fore", .24f, .22f), ("Middle", -.02f, 0), ("Hind", -.28f, -.22f)];

@@ -124,7 +124,7 @@ static class DeathWalker
         var scythe = Reach<DeadthNormalBullet>(WeaponBulletId.DeathWalker, Radius - .2f, Stroke, new(5, 1, .2f), EffectConfig.Deathwalker_Hit, "scythe_hit")
             .Before(walker, 0);
         var blade = scythe.Get<DeadthNormalBullet>()!;
-        blade.CtrolEffect = Arc(walker.Effects(), Radius, .9f, 0xa040ff);
+        blade.CtrolEffect = Arc(walker.Effects(), Radius, 1.45f, 0xa040ff);
         blade.End();
         walker.Add<DeadthSkill1Act>(a => (a.DeadthBullet1, a.BreakDis) = (blade, Radius + .3f));
         walker.Add<DeadthSkill2Act>(a => a.DeadthBullet1 = blade);

@@ -5,7 +5,7 @@ using static Vornic.Content.PetParts;
 
 namespace Vornic.Content;
 
-/// <summary>A parcel drone in wasp's colours. It never stops stinging.</summary>
+/// <summary>A parcel drone in wasp's colours. It never stops stinging, five stings in a fan.</summary>
 static class Drone
 {
     const string Name = GameConstVal.WUAV;
@@ -73,7 +73,7 @@ static class Drone
         var gun = drone
             .Flying((Height - .2f) * Size, ahead: .55f)
             .Add<UAVGun>(g => (g.m_BulletId, g.BulletName, g.FireClip) = (WeaponBulletId.UAV, BulletConfig.Bullet_UWA, Sounds.Find("drone_fire")));
-        gun.FireEffect = EffectParts.Single("drone_muzzle");
+        (gun.m_BaseCurve, gun.m_DtAngle, gun.FireEffect) = (5, 15, EffectParts.Single("drone_muzzle"));
         drone.Add<UAVSkillAct>(a => a.m_Gun = gun);
         return drone;
     }
@@ -83,7 +83,7 @@ static class Drone
         new()
         {
             Grain = Grain.Star,
-            Rate = 9,
+            Rate = 4,
             Loops = true,
             Life = new(.05f, .07f),
             Speed = default,
@@ -96,7 +96,7 @@ static class Drone
 
     [Template(Bullets.BulletFolder + BulletConfig.Bullet_UWA)]
     static Node Sting() =>
-        Bullets.Shot<NormalBullet>(WeaponBulletId.UAV, 28, 14, new(0xfff04a, .8f, .15f), new(2, .5f, .08f), EffectConfig.UAV_Hit, EffectConfig.UAV_HitWall);
+        Bullets.Shot<NormalBullet>(WeaponBulletId.UAV, 28, 14, new(0xffd21e, .9f, .17f), new(2, .5f, .08f), EffectConfig.UAV_Hit, EffectConfig.UAV_HitWall);
 
     [Template(MenuFolder + Name)]
     static Node Menu() => InMenu(Name, .62f);

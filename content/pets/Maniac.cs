@@ -56,7 +56,7 @@ static class Maniac
     static ClipSet Clips() =>
         new ClipSet(Rig)
             .Add("idle", .9f, Guard, loops: true)
-            .Add("run", .46f, Charge, loops: true)
+            .Add("run", .5f, Charge, loops: true)
             .Add(
                 "idle_ui",
                 4.5f,
@@ -125,7 +125,7 @@ static class Maniac
     static Node Template()
     {
         var maniac = Pet<ManiacPet, ManiacLockState, ManiacAtkState>(Name, Name, Size, radius: .45f, height: 2.15f).Brawling(.1f);
-        Arc(maniac.Effects(), WhirlRadius, 1.2f, 0xff7a1e);
+        Arc(maniac.Effects(), WhirlRadius, 1.45f, 0xff7a1e);
         maniac.Add<ManiacSkill1Act>(a =>
         {
             a.FirePoint = Muzzle(maniac, GameConstVal.FirePoint, default);

@@ -53,7 +53,7 @@ static class Ninja
     static ClipSet Clips() =>
         new ClipSet(Rig)
             .Add("idle", 1.8f, Ready, loops: true)
-            .Add("run", .38f, Sprint, loops: true)
+            .Add("run", .46f, Sprint, loops: true)
             .Add(
                 "idle_ui",
                 5.4f,
@@ -164,13 +164,12 @@ static class Ninja
     static Node Template()
     {
         var ninja = Pet<NinJaPet>(Name, Name, Size, radius: .3f, height: 1.95f).Brawling(.2f);
-        ninja.Get<PetLockMonsterState>()!.LockMoveSpeed = 7;
         var blade = Reach<NinJaNormalBullet>(WeaponBulletId.NinJa, 1.3f, .75f, new(3, 1, .15f), EffectConfig.Ninja_Hit, "blade_hit")
             .Before(ninja, .7f)
             .Get<NinJaNormalBullet>()!;
         blade.CtrolEffect = new("Stroke", ninja.Effects());
-        PetParts.Arc(blade.CtrolEffect, 1.9f, .8f, Scarf);
-        new Node("Wake", blade.CtrolEffect) { LocalPosition = V(0, 0, -.8f) }.Add<Trail>(t =>
+        PetParts.Arc(blade.CtrolEffect, 1.9f, 1.3f, Scarf);
+        new Node("Wake", blade.CtrolEffect) { LocalPosition = V(0, 0, -1.3f) }.Add<Trail>(t =>
             (t.Width, t.Seconds, t.Tint, t.EndTint) = (1.1f, .5f, 0xff7ab8, Scarf)
         );
         blade.End();

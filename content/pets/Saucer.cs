@@ -76,7 +76,7 @@ static class Saucer
             .Add<UAV002EleGun>(g =>
             {
                 (g.m_BulletId, g.BulletName, g.FireClip) = (WeaponBulletId.UAV002, BulletConfig.Bullet_UAV002, Sounds.Find("saucer_fire"));
-                g.FireBulletEffect = Beams.Bolt(Current, .9f);
+                g.FireBulletEffect = Beams.Bolt(Violet, .9f);
             });
         saucer.Add<UAV002SkillAct>(a => a.m_Gun = gun);
         return saucer;
@@ -85,9 +85,9 @@ static class Saucer
     [Template(Bullets.BulletFolder + BulletConfig.Bullet_UAV002)]
     static Node Lightning()
     {
-        var bolt = LightningGun.Current(WeaponBulletId.UAV002, Current);
+        var bolt = LightningGun.Current(WeaponBulletId.UAV002, Violet);
         var current = bolt.Get<ElecNewBullet>()!;
-        (current.m_Length, current.HittedEnemyClip, current.LinkBullet.Get<ElecPopBullet>()!.LinkTimes) = (13, null, 2);
+        (current.m_Length, current.HittedEnemyClip, current.LinkBullet.Get<ElecPopBullet>()!.LinkTimes) = (13, null, 4);
         return bolt;
     }
 

@@ -9,8 +9,8 @@ static class Tank
 {
     public const string Shape = "Tank_carrier",
         Path = Folder + "Car_003";
-    const uint Armour = 0x6f9a3c,
-        Dark = 0x4a6e2c,
+    const uint Armour = 0x4f82bc,
+        Dark = 0x345a8a,
         Tracks = 0x2c2e36,
         Steel = 0xa8b2c0,
         White = 0xf4f0dc;

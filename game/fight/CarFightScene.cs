@@ -21,6 +21,12 @@ public sealed class CarFightScene(PassItem passData, int passMode) : FightScene(
         GetTimerMgr().AddTimer(SlowsAfter, 1, (_, _) => SlowScenery());
     }
 
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        Decals.Shift(new(0, -BaseProp.StreetSpeed * dt * TimeScale, 0));
+    }
+
     static void SlowScenery()
     {
         foreach (var piece in Scenes.Find(Scenery)?.GetAll<LoopRoll>() ?? [])

@@ -13,16 +13,17 @@ static class Cameras
 
     /// <summary>The street runs a little to the right of the plane's y axis, and the thumb's stick with it.</summary>
     [Template("Prefabs/MapData/Camera/MainCamera")]
-    static Node Street() => Over(new(.5f, .866f, 0));
+    static Node Street() => Over(new(.5f, .866f, 0), Distance, Pitch, Ahead);
 
+    /// <summary>Lower and farther ahead: the car stands near the bottom, and one sees what is coming and what lines the road.</summary>
     [Template("Prefabs/MapData/Camera/CarCamera2")]
-    static Node Road() => Over(Vector3.UnitY);
+    static Node Road() => Over(Vector3.UnitY, distance: 33, pitch: 40, ahead: 5.5f);
 
-    static Node Over(Vector3 up)
+    static Node Over(Vector3 up, float distance, float pitch, float ahead)
     {
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Pitch));
-        var eye = (up * cos + Vector3.UnitZ * sin) * -Distance;
-        var node = new Node { Position = eye, Rotation = Turn.Look(up * Ahead - eye, up) };
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(pitch));
+        var eye = (up * cos + Vector3.UnitZ * sin) * -distance;
+        var node = new Node { Position = eye, Rotation = Turn.Look(up * ahead - eye, up) };
         node.Add<Camera>(c =>
         {
             c.IsMain = true;

@@ -6,7 +6,7 @@ namespace Vornic.Content;
 static class CoastRoad
 {
     const int Radio = 14052;
-    static readonly TimeOfDay Morning = new(0xfff0cc, 1.25f, 0x94c8e4, 0xbfe4ee, new(.55f, -.35f, .85f)) { HazeFrom = 30, HazeTo = 70 };
+    static readonly TimeOfDay Morning = new(0xfff0cc, 1.25f, 0x94c8e4, 0xbfe4ee, new(.55f, -.35f, .85f)) { HazeFrom = 12, HazeTo = 60 };
 
     [Template("Prefabs/MapData/900001")]
     static Node Map()

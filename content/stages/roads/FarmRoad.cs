@@ -6,7 +6,7 @@ namespace Vornic.Content;
 static class FarmRoad
 {
     const int Radio = 14053;
-    static readonly TimeOfDay Harvest = new(0xffc888, 1.3f, 0x9a98bc, 0xe8b888, new(-.7f, -.35f, .7f)) { HazeFrom = 28, HazeTo = 65 };
+    static readonly TimeOfDay Harvest = new(0xffc888, 1.3f, 0x9a98bc, 0xe8b888, new(-.7f, -.35f, .7f)) { HazeFrom = 12, HazeTo = 60 };
 
     [Template("Prefabs/MapData/900002")]
     static Node Map()

@@ -6,7 +6,7 @@ namespace Vornic.Content;
 static class PassRoad
 {
     const int Radio = 14054;
-    static readonly TimeOfDay Dusk = new(0xa8bcf4, .5f, 0x7088c4, 0x3c5090, new(.5f, -.45f, .9f)) { HazeFrom = 26, HazeTo = 58 };
+    static readonly TimeOfDay Dusk = new(0xa8bcf4, .5f, 0x7088c4, 0x3c5090, new(.5f, -.45f, .9f)) { HazeFrom = 12, HazeTo = 60 };
 
     [Template("Prefabs/MapData/900003")]
     static Node Map()

@@ -16,7 +16,7 @@ sealed class RoadBuilder
         Piece = 20;
 
     /// <summary>Just above the picture: where monsters and finds come in.</summary>
-    public const float Horizon = 30;
+    public const float Horizon = 42;
     const float Width = 32,
         Seconds = 55;
     const int RunThemDown = 14051;

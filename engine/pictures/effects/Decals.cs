@@ -18,6 +18,13 @@ public static class Decals
         stains.Add(new(grain, place with { Z = -.012f }, size, Chance.Looks.Range(0, MathF.Tau), color, Time.Total + seconds));
     }
 
+    /// <summary>The ground has moved, and takes them along.</summary>
+    public static void Shift(Vector3 by)
+    {
+        for (int i = 0; i < stains.Count; i++)
+            stains[i] = stains[i] with { Place = stains[i].Place + by };
+    }
+
     public static void Clear() => stains.Clear();
 
     internal static void Put()
