@@ -12,7 +12,7 @@ static class Beetle
     const uint Shell = 0xf03a30,
         Black = 0x23252e,
         Brass = 0xf0b83a;
-    const float Size = 1,
+    const float Size = 1.1f,
         Back = .70f;
 
     static readonly (string Name, float Z, float Splay)[] Legs = [("Fore", .24f, .22f), ("Middle", -.02f, 0), ("Hind", -.28f, -.22f)];
@@ -111,7 +111,7 @@ static class Beetle
     [Template(Folder + Name)]
     static Node Template()
     {
-        var beetle = Pet<BeetlePet>("beetle_body", Name, Size, radius: .4f, height: 1.15f).Walking();
+        var beetle = Pet<BeetlePet>("beetle_body", Name, Size, radius: .4f, height: 1.1f).Walking();
         var turret = beetle.Turret("beetle_gun", Size, Back * Size);
         Muzzle(turret, GameConstVal.FirePoint, V(0, .55f, -.25f));
         var gun = turret.Add<BeetleGun>(g =>
@@ -126,7 +126,7 @@ static class Beetle
         var shell = Rockets.Rocket<RocketBullet, RocketExplode>(
             WeaponBulletId.Beetle,
             15,
-            .95f,
+            .7f,
             1.4f,
             EffectConfig.Patriot_Hit,
             b => b.BulletEffect = Rockets.Hull("beetle_shell", "missile_trail")

@@ -12,7 +12,7 @@ static class DeathWalker
         Hem = 0x2a1a52,
         Bone = 0xf4eedc,
         Soul = 0xc070ff;
-    const float Size = 1.3f,
+    const float Size = 1.45f,
         Radius = 2.5f,
         Stroke = .5f,
         SkillSeconds = 2;
@@ -119,7 +119,7 @@ static class DeathWalker
     [Template(Folder + Name)]
     static Node Template()
     {
-        var walker = Pet<DeadthPet>(Name, Name, Size, radius: .4f, height: 2.2f).Brawling(.2f);
+        var walker = Pet<DeadthPet>(Name, Name, Size, radius: .4f, height: 1.75f).Brawling(.2f);
         EffectParts.Burst(new("Souls", walker) { LocalPosition = V(0, 0, -.3f) }, "souls");
         var scythe = Reach<DeadthNormalBullet>(WeaponBulletId.DeathWalker, Radius - .2f, Stroke, new(5, 1, .2f), EffectConfig.Deathwalker_Hit, "scythe_hit")
             .Before(walker, 0);

@@ -13,7 +13,7 @@ static class Dog
         Cream = 0xfff1d8,
         Harness = 0x1fa89a,
         Steel = 0x3a424e;
-    const float Size = 1.05f,
+    const float Size = 1.2f,
         Saddle = .84f;
 
     [Sculpture("dog_body")]
@@ -104,12 +104,12 @@ static class Dog
     [Template(Folder + Name)]
     static Node Template()
     {
-        var dog = Pet<DogPet>("dog_body", Name, Size, radius: .3f, height: 1.25f).Walking();
+        var dog = Pet<DogPet>("dog_body", Name, Size, radius: .3f, height: 1.2f).Walking();
         var turret = dog.Turret("dog_gun", Size, Saddle * Size);
         var gun = turret.Add<DogGun>(g =>
         {
             (g.m_BulletId, g.BulletName, g.FireClip, g.FireEffect) = (WeaponBulletId.Dog, BulletConfig.Bullet_Dog, Sounds.Find("dog_fire"), Weapons.Flash(.6f));
-            (g.FirePoint1, g.FirePoint2) = (Muzzle(turret, "Right", V(.3f, .5f, -.1f)), Muzzle(turret, "Left", V(-.3f, .5f, -.1f)));
+            (g.FirePoint1, g.FirePoint2) = (Muzzle(turret, "Right", V(.3f, .5f, -.1f) * Size), Muzzle(turret, "Left", V(-.3f, .5f, -.1f) * Size));
         });
         dog.Add<DogSkillAct>(a => (a.m_Gun, a.m_RotateTools) = (gun, turret.Get<PetGunRotateTools>()!));
         return dog;
@@ -118,7 +118,7 @@ static class Dog
     [Template(Bullets.BulletFolder + BulletConfig.Bullet_Dog)]
     static Node Round() =>
         Bullets
-            .Shot<NormalBullet>(WeaponBulletId.Dog, 24, 14, new(0x2fe8c8, 1.3f, .2f), new(2.5f, .6f, .1f), EffectConfig.Dog_Hit, EffectConfig.Dog_HitWall)
+            .Shot<NormalBullet>(WeaponBulletId.Dog, 24, 10, new(0x2fe8c8, 1.3f, .2f), new(2.5f, .6f, .1f), EffectConfig.Dog_Hit, EffectConfig.Dog_HitWall)
             .Through();
 
     [Template(MenuFolder + Name)]

@@ -69,7 +69,7 @@ static class Drone
     [Template(Folder + Name)]
     static Node Template()
     {
-        var drone = Pet<UAVPet>(Name, Name, Size, radius: .25f, height: 2.1f);
+        var drone = Pet<UAVPet>(Name, Name, Size, radius: .25f, height: 1.8f);
         var gun = drone
             .Flying((Height - .2f) * Size, ahead: .55f)
             .Add<UAVGun>(g => (g.m_BulletId, g.BulletName, g.FireClip) = (WeaponBulletId.UAV, BulletConfig.Bullet_UWA, Sounds.Find("drone_fire")));
@@ -96,7 +96,7 @@ static class Drone
 
     [Template(Bullets.BulletFolder + BulletConfig.Bullet_UWA)]
     static Node Sting() =>
-        Bullets.Shot<NormalBullet>(WeaponBulletId.UAV, 28, 14, new(0xffd21e, .9f, .17f), new(2, .5f, .08f), EffectConfig.UAV_Hit, EffectConfig.UAV_HitWall);
+        Bullets.Shot<NormalBullet>(WeaponBulletId.UAV, 24, 9, new(0xffd21e, .9f, .17f), new(2, .5f, .08f), EffectConfig.UAV_Hit, EffectConfig.UAV_HitWall);
 
     [Template(MenuFolder + Name)]
     static Node Menu() => InMenu(Name, .62f);

@@ -12,7 +12,7 @@ static class Maniac
         Mask = 0xff5a1e,
         Gold = 0xffd23a,
         Tights = 0x2a62e0;
-    const float Size = 1.35f,
+    const float Size = 1.55f,
         WhirlRadius = 1.9f,
         SlamRadius = 2.3f;
     const float Flight = ManiacSkill2Act.m_SkillStep1Time,
@@ -124,7 +124,7 @@ static class Maniac
     [Template(Folder + Name)]
     static Node Template()
     {
-        var maniac = Pet<ManiacPet, ManiacLockState, ManiacAtkState>(Name, Name, Size, radius: .45f, height: 2.15f).Brawling(.1f);
+        var maniac = Pet<ManiacPet, ManiacLockState, ManiacAtkState>(Name, Name, Size, radius: .45f, height: 1.6f).Brawling(.1f);
         Arc(maniac.Effects(), WhirlRadius, 1.45f, 0xff7a1e);
         maniac.Add<ManiacSkill1Act>(a =>
         {

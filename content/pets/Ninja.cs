@@ -13,7 +13,7 @@ static class Ninja
         Wraps = 0xdfe4f4,
         Scarf = 0xff3a8a,
         Steel = 0xe8f2ff;
-    const float Size = 1.15f;
+    const float Size = 1.35f;
 
     static readonly Rig Rig = Rig.TwoLegs.More().Add("Scarf", "Chest", V(0, 1.14f, -.14f)).Add("ScarfEnd", "Scarf", V(0, 1.14f, -.52f));
 
@@ -163,7 +163,7 @@ static class Ninja
     [Template(Folder + Name)]
     static Node Template()
     {
-        var ninja = Pet<NinJaPet>(Name, Name, Size, radius: .3f, height: 1.95f).Brawling(.2f);
+        var ninja = Pet<NinJaPet>(Name, Name, Size, radius: .3f, height: 1.7f).Brawling(.2f);
         var blade = Reach<NinJaNormalBullet>(WeaponBulletId.NinJa, 1.3f, .75f, new(3, 1, .15f), EffectConfig.Ninja_Hit, "blade_hit")
             .Before(ninja, .7f)
             .Get<NinJaNormalBullet>()!;

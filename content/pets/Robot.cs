@@ -13,7 +13,7 @@ static class Robot
         Iron = 0x39414e,
         Hazard = 0xffc02a,
         Core = 0x7af0ff;
-    const float Size = 1.15f,
+    const float Size = 1.3f,
         BeamLength = 6,
         BlowSeconds = 2,
         Lands = .3f;
@@ -118,7 +118,7 @@ static class Robot
     [Template(Folder + Name)]
     static Node Template()
     {
-        var robot = Pet<Robot001Pet, PetLockMonsterState, Robot001AtkState>(Name, Name, Size, radius: .5f, height: 2);
+        var robot = Pet<Robot001Pet, PetLockMonsterState, Robot001AtkState>(Name, Name, Size, radius: .5f, height: 1.75f);
         robot.Get<PetAtkState>()!.m_NeedTriggerSkill = TriggerSkillType.Second;
         EffectParts.Burst(new("Jet", robot) { LocalPosition = V(0, 0, -.3f) }, "robot_jet");
         EffectParts.Burst(new("Quake", robot.Effects()) { LocalPosition = V(0, 1.2f, 0), Active = false }, "quake");
@@ -126,7 +126,7 @@ static class Robot
         var fists = Reach<Robot001Skill01Bullet>(WeaponBulletId.Robot, 1.9f, 0, new(12, 2, .3f), EffectConfig.Robot001_hit, "robot_pound").Before(robot, 1.2f);
         robot.Add<Robot001Skill1Act>(a => (a.m_Bullet, a.RealDamageTime, a.MaxOffset) = (fists.Get<Robot001Skill01Bullet>()!, Lands, 1));
 
-        var furnace = Muzzle(robot, "Furnace", V(0, .45f, -1.2f));
+        var furnace = Muzzle(robot, "Furnace", V(0, .4f, -1.05f) * Size);
         robot.Add<Robot001Skill2Act>(a =>
         {
             (a.AtkTimes, a.AtkParam, a.MinOffset, a.MaxOffset) = (7, .22f, .4f, 3);

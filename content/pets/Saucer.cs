@@ -70,7 +70,7 @@ static class Saucer
     [Template(Folder + Name)]
     static Node Template()
     {
-        var saucer = Pet<UAV002Pet>(Name, Name, Size, radius: .25f, height: 2.3f);
+        var saucer = Pet<UAV002Pet>(Name, Name, Size, radius: .25f, height: 2f);
         var gun = saucer
             .Flying((Height - .15f) * Size, ahead: .55f)
             .Add<UAV002EleGun>(g =>
@@ -87,7 +87,7 @@ static class Saucer
     {
         var bolt = LightningGun.Current(WeaponBulletId.UAV002, Violet);
         var current = bolt.Get<ElecNewBullet>()!;
-        (current.m_Length, current.HittedEnemyClip, current.LinkBullet.Get<ElecPopBullet>()!.LinkTimes) = (13, null, 4);
+        (current.m_Length, current.HittedEnemyClip, current.LinkBullet.Get<ElecPopBullet>()!.LinkTimes) = (9, null, 4);
         return bolt;
     }
 

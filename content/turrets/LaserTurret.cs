@@ -19,7 +19,7 @@ static class LaserTurret
             gun => (gun.Bullet, gun.FireBulletEffect, gun.FireEffect, gun.DamageCoefficient) = (Bullet(), Look(), Weapons.Flash(1, Weapons.Glow, Ray), .6f)
         );
 
-    static Node Bullet() =>
+    public static Node Bullet() =>
         Bullets.Bare<LaserBullet2>(
             WeaponBulletId.None,
             b =>
@@ -29,7 +29,7 @@ static class LaserTurret
             }
         );
 
-    static Node Look()
+    public static Node Look()
     {
         var ray = new Node("ray");
         ray.Add<Beam>(b => (b.Length, b.Width, b.Tint, b.Order) = (Beams.Length, .3f, Ray, 12));

@@ -20,7 +20,7 @@ static class LightningTurret
             gun => (gun.Bullet, gun.FireBulletEffect, gun.FireEffect) = (Bullet(), Beams.Bolt(Current, 1.1f), Weapons.Flash(1, Weapons.Glow, Current))
         );
 
-    static Node Bullet() =>
+    public static Node Bullet() =>
         Bullets.Bare<ElecBullet>(
             WeaponBulletId.None,
             b =>

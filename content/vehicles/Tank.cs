@@ -99,7 +99,7 @@ static class Tank
         turning.Add<CarRocketGun>(g =>
         {
             (g.m_RoateNode, g.m_Animator) = (turning, model.Add<Animator>(a => a.Clips = "recoil"));
-            (g.m_BulletId, g.AtkRange, g.FireClip, g.FireEffect) = (WeaponBulletId.Car003, 8, Sounds.Find("tank_fire"), Weapons.Flash(1.9f));
+            (g.m_BulletId, g.AtkRange, g.FireClip, g.FireEffect) = (WeaponBulletId.Car003, 6, Sounds.Find("tank_fire"), Weapons.Flash(1.9f));
             g.Bullet = Rockets.Rocket<RocketBullet, RocketExplode>(
                 WeaponBulletId.Car003,
                 18,

@@ -3,6 +3,8 @@ namespace Vornic;
 /// <summary>The drive: no ring of spawn points, and the camera stands still.</summary>
 public sealed class CarFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
 {
+    public const string Car = "Car_002";
+
     /// <summary>The node above all that rolls by.</summary>
     public const string Scenery = "SpecialRootNode";
 
@@ -35,7 +37,7 @@ public sealed class CarFightScene(PassItem passData, int passMode) : FightScene(
 
     protected override void InitPlayerData()
     {
-        m_MainPlayerComp.InitCarPlayerInfo(CarrieMgr.PathOf("Car_002"));
+        m_MainPlayerComp.InitCarPlayerInfo(CarrieMgr.PathOf(Car));
         m_MainPlayer.GetAbove<BaseCarrie>()!.SelectCarModeEffect();
     }
 

@@ -24,6 +24,8 @@ static class StageModels
             stage.collider,
             "Prefabs/Role/" + skin,
             "Prefabs/Weapon/" + Profile.m_WeaponMgr.GetCurMainWeapon(),
+            FightPetMgr.PathOf(Profile.m_WeaponMgr.GetCurPet() ?? ""),
+            stage.passType == (int)PassType.CarPass ? CarrieMgr.PathOf(CarFightScene.Car) : "",
             .. monsters.Select(monster => monster?.path ?? ""),
         ]);
     }

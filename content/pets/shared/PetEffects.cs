@@ -19,7 +19,7 @@ static class PetEffects
             Burst = 1,
             Life = new(.34f, .36f),
             Speed = new(4),
-Spread = 0,
+            Spread = 0,
             Lies = true,
             Width = new(1, width),
             Colors = [0xffffff, light],

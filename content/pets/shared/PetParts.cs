@@ -46,7 +46,7 @@ static class PetParts
         skin.Add<Animator>(a => a.Clips = clips);
         new Node("Effects", skin) { LocalAngles = V(90, 0, 0), LocalScale = new(1 / size) };
         Marks.Lay(new("Mark", root), "Effect/stand", .7f + radius * 1.5f, Friend, .4f);
-        new Node(GameConstVal.NameNode, root) { LocalPosition = V(0, 0, -height - .65f), LocalScale = new(.8f) };
+        new Node(GameConstVal.NameNode, root) { LocalPosition = V(0, 0, -height * size - .65f), LocalScale = new(.8f) };
         root.Add<T>();
         root.Add<PetFlashToFollowState>();
         root.Add<PetPursueState>(s => s.AtkCheckTime = .25f);

@@ -7,6 +7,7 @@ public abstract class CampSoldierGun(string tuning) : Gun
     public override void Init(FightWeaponMgr? mgr)
     {
         base.Init(mgr);
+        FitBeamsToMuzzle();
         InitDamage();
     }
 

@@ -1,0 +1,147 @@
+using Vornic.Weapon;
+
+namespace Vornic.Tests;
+
+public sealed class PetTests : ProvingGround
+{
+    const int Boss = 3001;
+
+    public static readonly TheoryData<string> Kinds = ["Dog", "UAV", "Beetle", "UAV002", "Maniac", "Ninja", "DeathWalker", "Robot"];
+
+    static List<BasePet> Pets => General.roleLayer.GetAll<BasePet>();
+
+    BasePet Bring(string name)
+    {
+        DevCommands.Unlock(name);
+        Profile.m_WeaponMgr.SetCurPet(name);
+        Enter();
+        return Assert.Single(Pets);
+    }
+
+    static int Flying<T>()
+        where T : BaseBullet => Live.OfType<T>().Count();
+
+    /// <summary>The thing that only this pet does, as it shows at some moment of its fight.</summary>
+    static Func<bool> Mark(BasePet pet, List<Monster> crowd)
+    {
+        int Hurt() => crowd.Count(monster => Loss(monster) > 0);
+        bool dashed = false;
+        return pet switch
+        {
+            DogPet => () => Flying<NormalBullet>() == 2 && Hurt() >= 3, // two rounds, through more than two
+            UAVPet => () => Live.OfType<NormalBullet>().DistinctBy(sting => MathF.Round(sting.Node.Angles.Z)).Count() == 5,
+            BeetlePet => () => Flying<RocketExplode>() > 0 && Hurt() >= 3,
+            UAV002Pet => () => crowd.Count(monster => monster.GetIncMoveSpeed() < 0) >= 5,
+            ManiacPet => () => Live.OfType<ManiacJumpBullet>().Any(slam => Vector3.Distance(slam.Node.Position, pet.Node.Position) < .01f),
+            NinJaPet => () =>
+                (dashed |= pet.Node.Layer == GameConstVal.MainRoleLayer && pet.Get<Body>()!.Velocity.Length() > 8) && Flying<NinJaBoomerangeBullet>() >= 4,
+            DeadthPet => () => crowd.Exists(monster => Loss(monster) > 0 && Vector3.Dot(monster.Node.Position - pet.Node.Position, pet.Node.Up) < -.5f),
+            _ => () => pet.Node.GetBelow<Robot001Skill02Bullet>() != null && Hurt() >= 3,
+        };
+    }
+
+    [Theory, MemberData(nameof(Kinds))]
+    public void APetHurtsInItsOwnWayAndLeavesNothingBehind(string name)
+    {
+        var pet = Bring(name);
+        var crowd = Crowd(16, 4);
+        Assert.True(Within(12, Mark(pet, crowd)));
+        Assert.True(Within(2, () => crowd.Sum(Loss) > 0));
+
+        // A pause holds it where it is.
+        scene.Pause();
+        Steps(3);
+        var (place, loss) = (pet.Node.Position, crowd.Sum(Loss));
+        Seconds(3);
+        Assert.Equal(loss, crowd.Sum(Loss));
+        Assert.True(Vector3.Distance(place, pet.Node.Position) < .3f);
+        scene.Resume();
+
+        // With nobody left it comes to heel as it was made.
+        crowd.ForEach(monster => monster.HitDeadth());
+        Hero.Node.Position = new(-6, -6, 0);
+        Seconds(8);
+        Assert.IsType<PetPursueState>(pet.GetCurState());
+        Assert.True(Vector3.Distance(pet.Node.Position, Hero.Node.Position) < 3.1f);
+        Assert.Empty(Live);
+        Assert.DoesNotContain(pet.Node.GetAll<Gun>(), gun => gun.Enabled);
+        Assert.False(pet.Get<CircleCollider>()!.IsTrigger || pet.Node.Layer == GameConstVal.MainRoleLayer);
+
+        // The scene ends in the middle of its next fight.
+        crowd = Crowd(8, 3);
+        Assert.True(Within(6, () => crowd.Sum(Loss) > 0));
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Steps(5);
+        Assert.Empty(Pets);
+        Assert.Empty(General.gameRoot.GetAll<BaseBullet>(hidden: true));
+    }
+
+    [Theory, MemberData(nameof(Kinds))]
+    public void APetKeepsAttackingALoneBoss(string name)
+    {
+        Bring(name);
+        var boss = Crowd(1, 4, Boss)[0];
+        boss.m_Hp = boss.m_MaxHp = 1e6;
+        Seconds(6); // his entrance
+        for (int round = 0; round < 6; round++)
+        {
+            // The hero leads him to and fro.
+            Hero.Node.Position = new(round % 2 * 6 - 3, 0, 0);
+            double before = Loss(boss);
+            Seconds(8);
+            Assert.True(Loss(boss) > before, $"nothing in round {round}");
+        }
+    }
+
+    [Fact]
+    public void APetGrowsWithItsLevelAndTheHerosGunButIgnoresHisBuffs()
+    {
+        Profile.m_WeaponMgr.SetWeaponLevel(Profile.m_WeaponMgr.GetCurMainWeapon(), 7);
+        DevCommands.Unlock("Beetle");
+        Profile.m_WeaponMgr.SetWeaponLevel("Beetle", 3);
+        var gun = Bring("Beetle").Node.GetBelow<Gun>()!;
+        Hero.m_BuffMgr.AddBuff(BuffType.Atk, 10, 1);
+        double expected =
+            TemplateHelper.GunSecondPassDataConfig.Get(7)!.Beetle[0] * TemplateHelper.GunSubDataConfig.Get(3)!.base_params_1[0] * Gun.GetQualityIncrease(0);
+        Assert.Equal(expected, gun.GetDamage(), 1e-3);
+    }
+
+    [Fact]
+    public void AHardStageTakesTheChosenPetAndTheFiveBest()
+    {
+        Enter();
+        DevCommands.UnlockAll(ItemTypeConstVal.PET);
+        Profile.m_WeaponMgr.SetWeaponLevel("UAV", 9);
+        Hero.m_PetMgr.GenerateTopSixPet("Dog");
+        Steps(8);
+        Assert.Equal(["Dog", "Robot", "DeathWalker", "Ninja", "Maniac", "UAV"], Pets.OrderBy(pet => pet.m_Guid).Select(pet => pet.ItemName));
+    }
+
+    [Fact]
+    public void ALentPetStaysForItsTimeAndTheSameOneStaysLonger()
+    {
+        Enter(stage => stage.Pickup(GameProp.ManiacProp, 0, 0));
+        var maniac = Assert.IsType<ManiacPet>(Assert.Single(Pets));
+        Hero.ChangePet("Maniac", 1, 1); // takes nothing away
+        Seconds(10);
+        Hero.ChangePet("Maniac", 15, 1);
+        Seconds(14);
+        Assert.Same(maniac, Assert.Single(Pets));
+
+        Hero.ChangePet("Robot", 2, 1);
+        Assert.IsType<Robot001Pet>(Assert.Single(Pets));
+        Seconds(2.1f);
+        Assert.Empty(Pets);
+        Assert.Empty(General.gameRoot.GetAll<PetNameUi>());
+    }
+
+    [Fact]
+    public void TheManiacsWhirlHitsThoseWhoStoodInItFromTheStart()
+    {
+        var maniac = Bring("Maniac");
+        var monster = Crowd(1, 3)[0];
+        Assert.True(Within(3, () => maniac.Node.GetBelow<ManiacSwingArmBullet>() != null));
+        Assert.Equal(0, Loss(monster));
+        Assert.True(Within(.4f, () => Loss(monster) > 0));
+    }
+}
