@@ -162,11 +162,7 @@ static class HeroEffects
     [Template("Prefabs/Effect/weapon/RobotZ_chuxian")]
     static Node RobotComes() => Single("wave", 1, 1.2f, 0x8fe4ff);
 
-    [Template("Prefabs/Effect/prop/npc_chixu")]
-    static Node Survivor() => Marks.Lay(new("survivor"), "Effect/halo", 2.6f, 0xffe45a);
-
-    [Template("Prefabs/Effect/prop/npc_xiaoshi")]
-    static Node SurvivorLeaves() => Single("take", 1.5f, tint: 0xffe45a);
+    
 
     [Template("Prefabs/Effect/Common/xiayu_01")]
     static Node Rain() => Single("rain", height: 9);

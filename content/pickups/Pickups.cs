@@ -109,7 +109,7 @@ static class Pickups
             );
         Add(GameProp.CureProp, () => Timed<CureProp>(GameProp.CureProp, "prop_heart", Red, Heals));
         Add(GameProp.MedicalKitProp, () => Timed<MedicalKitProp>(GameProp.MedicalKitProp, "prop_medkit", Red, Heals));
-        Add(GameProp.CollectProp, () => Timed<CollectProp>(GameProp.CollectProp, "crate", Green, size: .8f));
+        Add(GameProp.CollectProp, () => Wanted("prop_fuel"));
 
         foreach (var (chip, color) in chips)
         {
@@ -182,6 +182,13 @@ static class Pickups
         set?.Invoke(prop);
         return root;
     }
+
+    /// <summary>What an objective counts. It waits for ever, under an arrow.</summary>
+    public static Node Wanted(string shape) => Timed<CollectProp>(GameProp.CollectProp, shape, Gold, prop =>
+    {
+        prop.KeepTime = float.PositiveInfinity;
+        GoalMarks.Arrow(prop.Appear, 2.3f);
+    }, 1.2f);
 
     static void Heals(TimedProp prop) => Burst(new("heal", prop.Disappear), "heal");
 

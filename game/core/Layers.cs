@@ -15,6 +15,9 @@ public static class Layers
     /// <summary>The hero's hit box: monsters touch it, while his solid body walks through them.</summary>
     public const int HeroHitBox = 15;
 
+    /// <summary>Survivors in a fight: only walls stop them.</summary>
+    public const int People = 22;
+
     static readonly int[] Walls = [StaticMapLayer, StaticMapLayer2];
     static readonly int[] Monsters = [MonsterLayer, BossLayer, CrossMonsterLayer, FlyMonsterLayer];
 
@@ -46,6 +49,7 @@ public static class Layers
             Physics.SetMeeting(a, b, false);
         for (int other = 0; other < 32; other++)
             Physics.SetMeeting(OnlyMainRoleLayer, other, other is HeroHitBox or MainRoleLayer or OnlyMainRoleLayer);
+        for (int other = 0; other < 32; other++) Physics.SetMeeting(People, other, Walls.Contains(other));
         Ground.WallMask = Mask(Walls);
     }
 }

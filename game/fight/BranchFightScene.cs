@@ -2,6 +2,12 @@ namespace Vornic;
 
 public sealed class BranchFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
 {
+    public override void Init()
+    {
+        base.Init();
+        AddTipNpc();
+    }
+
     protected override void InitPlayerData() => m_MainPlayerComp.InitBranchPlayerInfo();
 
     protected override void InitDrops() => m_PassResDropMgr.InitBranch(m_PassData);

@@ -18,6 +18,7 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
         m_PreChallengeProgress = passes.GetChallengeProgress();
         m_ChallengePassed = passes.GetChallengePassHasPassed(m_PassData.id);
         base.Init();
+        AddTipNpc();
         GenerateStepUi();
     }
 

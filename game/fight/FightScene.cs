@@ -21,6 +21,7 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
     protected readonly PassItem m_PassData = passData;
     readonly TimerMgr m_TimerMgr = new();
     Node m_MapGo = null!;
+    Vector2[] portals = [];
     Node? m_BornNode,
         m_WayIn;
 
@@ -139,6 +140,7 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
             half = new Vector2(border.LocalScale.X, border.LocalScale.Y) / 2;
         (m_MinBorder, m_MaxBorder) = (center - half, center + half);
         Ground.Scan(m_MinBorder, m_MaxBorder);
+        portals = [.. m_MapGo.GetAll<PortalEle>(hidden: true).Select(pad => pad.Node.Position.AsVector2())];
     }
 
     void CreateMainPlayer()
@@ -209,6 +211,19 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
         return null;
     }
 
+    /// <summary>The first free point of the ring: people come from there and leave for it.</summary>
+    public BornNode? FirstFreeBornNode() => Array.Find(m_BornNodes, point => point.m_RealOutMap);
+
+    /// <summary>From where the hero would walk to a place: where he stands, or a portal in the closed area that it lies in.</summary>
+    public Vector2 WayInto(Vector2 place)
+    {
+        var hero = m_MainPlayer.Position.AsVector2();
+        if (Ground.Joined(place, hero)) return hero;
+        foreach (var portal in portals)
+            if (Ground.Joined(place, portal)) return portal;
+        return hero;
+    }
+
     /// <summary>Where monsters come in.</summary>
     public Node? FindBornPlace() => FindFreePlace() ?? (m_BornNodes.Length > 0 ? FarthestWayIn() : null);
 
@@ -226,6 +241,26 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
     {
         if (TemplateHelper.SceneDate.Get(m_PassData.sceneID) is { } row)
             AudioManager.Instance.PlayBgMusic(row.bgmName, row.bgmVolumn);
+    }
+
+    /// <summary>In some stages the boy comes by with a tip, after so many seconds or as soon after that as there is a way in.</summary>
+    protected void AddTipNpc(float checkTime = 40)
+    {
+        const float retry = 2;
+        int listed = Array.IndexOf(Config.Ints(ConfigKey.NPC_BOY_APPEAR_PASS), m_PassData.id);
+        if (Config.Ints(ConfigKey.NPC_BOY_APPEAR_WORD).ElementAtOrDefault(listed) is > 0 and var tip) m_TimerMgr.AddTimer(checkTime, 1, (_, _) => Come(tip));
+
+        void Come(int tip)
+        {
+            if (FirstFreeBornNode() is not { } point)
+            {
+                AddTipNpc(retry);
+                return;
+            }
+            var boy = FightNormalNpcPlayer.Create(FightNpcPlayer.FightDropNPC.Npc_boy, point.Node.Position);
+            boy.SetFoolAppearActPlotId(tip);
+            boy.SetBehavior(FightNpcPlayer.NpcBehaviorType.FoolAppear);
+        }
     }
 
     /// <summary>Says so when the gun has fallen behind the hero's level.</summary>
@@ -357,6 +392,7 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
 
     void DelayWin()
     {
+        UIManager.Instance.CloseUI(Wndid.FightNpcPlotUi);
         UIManager.Instance.CloseUI(Wndid.FightPanel);
         HideNames();
         ShowWin();
@@ -365,6 +401,8 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
 
     void DelayLose()
     {
+        UIManager.Instance.CloseUI(Wndid.DialogueUI); // some are held while the fight goes on
+        UIManager.Instance.CloseUI(Wndid.FightNpcPlotUi);
         Pause();
         HideNames();
         ShowLose();

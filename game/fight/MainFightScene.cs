@@ -5,6 +5,7 @@ public sealed class MainFightScene(PassItem passData, int passMode) : FightScene
     public override void Init()
     {
         base.Init();
+        AddTipNpc();
         CheckPower();
     }
 }

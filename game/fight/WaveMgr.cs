@@ -161,13 +161,14 @@ public sealed class WaveMgr
         var (low, high) = (scene.m_MinBorder, scene.m_MaxBorder);
         if (low == high)
             return;
-        var hero = scene.m_MainPlayer.Position.AsVector2();
+        
         foreach (var wave in m_Wave.Values)
         foreach (var monster in wave.m_Monsters)
         {
             var at = monster.Node.Position;
-            // Unseen they come through houses, and may end up in a yard without a gate.
-            if (!Ground.Joined(at.AsVector2(), hero) || at.X < low.X || at.X > high.X || at.Y < low.Y || at.Y > high.Y)
+            // Unseen they come through houses, and may end up in a yard without a gate. Fliers get out of it by themselves.
+            bool shutIn = monster.Node.Layer != GameConstVal.FlyMonsterLayer && !Ground.Joined(at.AsVector2(), scene.WayInto(at.AsVector2()));
+            if (shutIn || at.X < low.X || at.X > high.X || at.Y < low.Y || at.Y > high.Y)
                 monster.Node.Position = Wave.Beside(Array.FindLast(scene.m_BornNodes, node => node.m_RealOutMap)?.Node.Position ?? scene.GetPlayerBornPos());
         }
     }

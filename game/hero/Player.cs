@@ -232,6 +232,13 @@ public sealed partial class Player : Component
             );
     }
 
+    /// <summary>Ends such a time before it is up.</summary>
+    public void UnlockMove()
+    {
+        Node.Find(LockTimer)?.Destroy();
+        SetLockState(false);
+    }
+
     public void SetLockState(bool lockState)
     {
         m_LockMove = lockState;

@@ -28,11 +28,17 @@ public sealed class MainUi : BaseUi
         BtnstartHardCost = null!,
         BtnstartbranchCost = null!;
     public Node rewardBox = null!;
+
+    /// <summary>The strip of stages, and what stands in its place while a side stage is due.</summary>
+    public Node levelContent = null!, BranchLevel = null!;
+    public Text branchName = null!;
+    public Image levelBg = null!, hardLevelBg = null!;
     public InputField InputFieldCmp = null!;
 
     // Other fights.
     public Button BtnRandompass = null!,
         DayFightBtn = null!;
+    public Node newNumBg = null!;
     public Text newNum = null!,
         ChallengeTimes = null!;
 
@@ -233,6 +239,8 @@ public sealed class MainUi : BaseUi
         }
         (link1.FillAmount, link2.FillAmount) = (strip.Lit > 0 ? 1 : 0, strip.Lit > 1 ? 1 : 0);
         passProgress.FillAmount = strip.Part(current);
+        levelBg.Node.Active = Passes.MainPassType == NormalLine;
+        hardLevelBg.Node.Active = !levelBg.Node.Active;
         if (Passes.GetPassItem() is { } stage)
             ShowChapter(stage);
         ShowRewardBox(strip, current);
@@ -273,6 +281,8 @@ public sealed class MainUi : BaseUi
         Btnstart.Node.Active = normal && !branch;
         Btnstartbranch.Node.Active = branch;
         BtnstartHard.Node.Active = !normal;
+        (levelContent.Active, BranchLevel.Active) = (!branch, branch);
+        if (branch) branchName.Content = TemplateHelper.GetTipsInCurLanguage(Passes.GetPassItemById(Passes.GetBranchPassId())!.missionName);
         string price = Vornic.Config.Texts(branch ? ConfigKey.GAME_CONSUME_ITEMS : StageEntry.Cost)[1];
         foreach (var text in (Text[])[BtnstartCost, BtnstartHardCost, BtnstartbranchCost])
         {
@@ -299,11 +309,7 @@ public sealed class MainUi : BaseUi
         int stage = Passes.GetNextChallengePassId();
         if (stage <= 0)
             Windows.Show(Wndid.FinishChanllegeUI);
-        else if (Passes.GetPassItemById(stage) != null)
-        {
-            Passes.EnterChallengePass();
-            StageEntry.Enter(stage, null, counts: false);
-        }
+        else StageEntry.EnterChallenge(stage);
     }
 
     // One button at a time: with a camp the daily challenge goes first, without one the missions.
@@ -317,6 +323,7 @@ public sealed class MainUi : BaseUi
         bool mission = missions > 0 && (!camp || challenges <= 0);
         BtnRandompass.Node.Active = mission;
         DayFightBtn.Node.Active = challenges > 0 && !mission;
+        newNumBg.Active = camp;
         newNum.Content = $"{Passes.GetLeftEnterCarPassCount()}";
         ChallengeTimes.Content = $"{challenges}";
     }

@@ -31,6 +31,14 @@ public static class StageEntry
         return true;
     }
 
+    /// <summary>Uses one of today's tries for a stage of the challenge, if there is such a stage.</summary>
+    public static void EnterChallenge(int passId)
+    {
+        if (Passes.GetPassItemById(passId) == null) return;
+        Passes.EnterChallengePass();
+        Enter(passId, null, counts: false);
+    }
+
     /// <summary>The start button: the side stage that is due, or else the current one. An optional side stage is offered first.</summary>
     public static void Start()
     {

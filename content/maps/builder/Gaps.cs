@@ -38,15 +38,15 @@ sealed class Gaps(Vector2 size)
         return room;
     }
 
-    /// <summary>What is to be closed, as middles and sizes, so that one can go everywhere from the start.</summary>
-    public List<(Vector2 Center, Vector2 Size)> Find(Vector2 start)
+    /// <summary>What is to be closed, as middles and sizes, so that one can go everywhere from one of the starts.</summary>
+    public List<(Vector2 Center, Vector2 Size)> Find(Vector2[] starts)
     {
         var closed = new List<(Vector2, Vector2)>();
         // What is closed narrows what lies beside it.
         for (int before = -1; before < closed.Count; )
         {
             before = closed.Count;
-            foreach (var (center, extent) in FindOnce(start).ToArray())
+            foreach (var (center, extent) in FindOnce(starts).ToArray())
             {
                 closed.Add((center, extent));
                 Add(center, 0, extent / 2);
@@ -55,7 +55,7 @@ sealed class Gaps(Vector2 size)
         return closed;
     }
 
-    IEnumerable<(Vector2 Center, Vector2 Size)> FindOnce(Vector2 start)
+    IEnumerable<(Vector2 Center, Vector2 Size)> FindOnce(Vector2[] starts)
     {
         var room = new float[columns, rows];
         var reached = new bool[columns, rows];
@@ -66,7 +66,7 @@ sealed class Gaps(Vector2 size)
         var beside = Around(Cell * 1.5f);
 
         var open = new Stack<(int X, int Y)>();
-        Enter((int)((start.X + size.X / 2) / Cell), (int)((start.Y + size.Y / 2) / Cell));
+        foreach (var start in starts) Enter((int)((start.X + size.X / 2) / Cell), (int)((start.Y + size.Y / 2) / Cell));
         while (open.TryPop(out var at))
         {
             Enter(at.X - 1, at.Y);

@@ -62,6 +62,7 @@ sealed class MapBuilder
     readonly Dictionary<(int, int), Gathering> still = [];
     readonly GroundPaint paint;
     readonly Gaps gaps;
+    readonly List<Vector2> entrances = [];
     Matrix4x4 frame = Matrix4x4.Identity;
     float turned;
     static int grounds;
@@ -88,11 +89,14 @@ sealed class MapBuilder
     /// <summary>Closes what is too narrow for a monster, and what can't be reached from the start.</summary>
     public void CloseGaps(Vector2 start)
     {
-        foreach (var (center, size) in gaps.Find(start).ToArray())
+        foreach (var (center, size) in gaps.Find([start, .. entrances]).ToArray())
             Wall(center, size, low: true);
     }
 
     // ---- what a map or a stage adds ----
+
+    /// <summary>The hero gets here by other means than his feet, so the ground around it stays open.</summary>
+    public void Entrance(float x, float y) => entrances.Add(new(x, y));
 
     /// <summary>Something that never moves, looking up the screen, turned by degrees to the left. Nobody walks through what is higher than a step.</summary>
     public MapBuilder Put(string shape, float x, float y, float turn = 0, float size = 1, bool solid = true, float height = 0)

@@ -22,6 +22,9 @@ class Site(Node node, MapBuilder map, Vector2 origin = default, float turned = 0
         return Adopt(copy, x, y, turn);
     }
 
+    /// <summary>The same for a node that was made for this place.</summary>
+    public Site Place(Node node, float x, float y, float turn = 0) => Adopt(node, x, y, turn);
+
     public Site Pickup(GameProp kind, float x, float y) => Place($"Prefabs/Prop/{kind}", x, y);
 
     /// <summary>Tells its id to waves and objectives when the hero enters it.</summary>

@@ -11,6 +11,7 @@ static class MainMenu
         MissionTip = 6055,
         MedalsTip = 6609;
 
+    const int SideStoryTip = 11004;
     const float Side = 150;
 
     [Template("Prefabs/UI/MainUi")]
@@ -60,11 +61,22 @@ static class MainMenu
 
     static void Stages(Node canvas)
     {
-        var strip = Kit.Hotspot(canvas, "levelshow", 700, 150).Bottom(Kit.FootHeight + 238);
+        var button = Kit.Hotspot(canvas, "levelshow", 700, 150).Bottom(Kit.FootHeight + 238);
+        SideStory(Kit.Plate(button, "BranchLevel", Look.Dark, 700, 140).Hidden());
+        var strip = Kit.Node(button, "levelContent").Fill();
+        Kit.Image(strip, "levelBg", "Kit/Plate/Dark", 680, 96).At(0, 2).Get<Image>()!.Alpha = .45f;
+        Kit.Image(strip, "hardLevelBg", "Kit/Plate/Red", 680, 96).At(0, 2).Hidden();
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             Kit.Bar(strip, side < 0 ? "link1" : "link2", Look.Green, 180, 30).At(side * 115, 4);
         for (int i = 0; i < 3; i++)
             Mark(strip, $"pass{i + 1}", 126).At((i - 1) * 230, 4);
+    }
+
+    static void SideStory(Node plate)
+    {
+        Kit.Icon(plate, "radio", "Menu/Radio", 170).Left(4, 16).Add<Bobbing>();
+        Kit.Text(plate, "kind", 480, 44, 32, Kit.Gold, tip: SideStoryTip).At(76, 34);
+        Kit.Text(plate, "branchName", 480, 64, 48).At(76, -18);
     }
 
     public static Node Mark(Node parent, string name, float size)
@@ -101,7 +113,7 @@ static class MainMenu
         {
             var button = Kit.IconButton(canvas, name, look, icon, 150).BottomRight(40, Kit.FootHeight + 64).Hidden();
             Kit.Text(button, "label", 210, 44, 32, tip: words).Bottom(-26);
-            Kit.Text(Kit.RedDot(button, "dot", 52), number, 44, 36, 30).At(0, 1);
+            Kit.Text(Kit.RedDot(button, number + "Bg", 52), number, 44, 36, 30).At(0, 1);
         }
     }
 

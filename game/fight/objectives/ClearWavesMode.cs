@@ -42,14 +42,7 @@ public abstract class ClearWavesMode : HuntMode
             Complete();
             return;
         }
-        for (int i = 0; i < m_ContinuePlotTipsId.Count; i++)
-            Run(Say(m_ContinuePlotTipsId[i], PlotPeriod * (i + 1)));
-
-        static IEnumerator Say(int tip, float after)
-        {
-            yield return Wait.Seconds(after);
-            Events.ShowFightPlotByID.Send(tip);
-        }
+        foreach (var (i, tip) in m_ContinuePlotTipsId.Index()) After(PlotPeriod * (i + 1), () => Events.ShowFightPlotByID.Send(tip));
     }
 
     void WaveEnded(int guid, int waveId)

@@ -5,9 +5,16 @@ public sealed class PlotMode : BaseTaskMode
 {
     public int m_NewPlotId = -1;
 
+    public override void Init(TaskModeMgr mgr, Node player)
+    {
+        Node.Active = false;
+        base.Init(mgr, player);
+    }
+
     public override void BeginTask()
     {
         Scene.Pause(this);
+        Node.Active = true;
         base.BeginTask();
         ShowNewPlot(m_NewPlotId, EndTask);
     }

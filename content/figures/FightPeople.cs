@@ -1,0 +1,88 @@
+using static Vornic.Content.EffectParts;
+using static Vornic.Content.GadgetParts;
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>The camp's people as they are met in fights: trapped, waving from afar, or running up with a tip.</summary>
+static class FightPeople
+{
+    static IEnumerable<FightNpcPlayer.FightDropNPC> All => Enum.GetValues<FightNpcPlayer.FightDropNPC>().Where(who => $"{who}".StartsWith("Npc_"));
+
+    [Registers]
+    static void Register()
+    {
+        foreach (var who in All)
+        {
+            Templates.Add($"{FightNpcPlayer.Folder}{who}", () => Person(who));
+            Templates.Add($"Prefabs/Prop/Camp_{who}", () => Trapped(who));
+        }
+    }
+
+    static Node Person(FightNpcPlayer.FightDropNPC who)
+    {
+        var root = new Node($"{who}") { Layer = Layers.People };
+        root.Add<Body>();
+        root.Add<CircleCollider>(c => c.Radius = .35f);
+        Survivors.Figure(root, $"{who}", 1.15f);
+        Above(root, FightNpcPlayer.TaskNodeName, 3.1f);
+        root.Add<FightNormalNpcPlayer>();
+        root.Add<FightTrappedBehavior>();
+        root.Add<FightRescuingBehavior>();
+        root.Add<FightRescuedBehavior>(b => b.m_FleeSpeed = 7.5f);
+        root.Add<FightFoolAppearBehavior>(b => b.m_FleeSpeed = 7.5f);
+        if (who != FightNpcPlayer.FightDropNPC.Npc_boy) return root;
+        root.Add<CloseToMainRoleBehavior>();
+        root.Add<FarFromMainRoleBehavior>(b => b.m_FleeSpeed = 7.5f);
+        return root;
+    }
+
+    public static Node Trapped(FightNpcPlayer.FightDropNPC who, bool stays = false)
+    {
+        var root = Pickups.Root(GoalMarks.CircleRadius - .15f, GameProp.DropRes, out NpcProp prop);
+        (prop.m_Npc, prop.m_ForceTrapState) = (who, stays);
+        root.Find(GameConstVal.TextMeshName)!.LocalPosition = Skyward * 2.05f;
+        return root;
+    }
+
+    /// <summary>What holds him: he stands to his knees in fallen beams.</summary>
+    [Template(EffectConfig.Npc_chixuEffect)]
+    static Node Debris()
+    {
+        var root = new Node();
+        Stand(root, "debris");
+        Marks.Lay(new("halo", root), "Effect/halo", 2.2f, GoalMarks.Gold, .5f);
+        return root;
+    }
+
+    [Sculpture("debris")]
+    static Sculpt Beams()
+    {
+        var s = Machine();
+        for (int i = 0; i < 5; i++)
+        {
+            s.At(default, V(0, i * 72 + 10, 0));
+            s.Paint(i % 2 == 0 ? 0xa87848u : 0x8a5c38).Box(V(0, .3f, .42f), V(.62f, .07f, .06f), .02f, V(0, 8, 20)); // beam
+            s.Paint(i % 2 == 0 ? 0xb0563cu : 0x9a9690).Box(V(.2f, .1f, .58f), V(.17f, .1f, .12f), .03f, V(0, i * 40, 0)); // rubble
+        }
+        return s;
+    }
+
+    [Template(EffectConfig.Npc_xiaoshiEffect)]
+    static Node Freed()
+    {
+        var root = Single("take", size: 1.4f, tint: GoalMarks.Gold, height: .5f).Sounding("rescued");
+        Burst(new("dust", root) { LocalScale = new(1.8f) }, "dust");
+        return root;
+    }
+
+    [Template(EffectConfig.Npc_BoyCry)]
+    static Node Crying() => Single("tears", height: 1.15f);
+
+    [Recipe("tears")]
+    static Recipe Tears => new()
+    {
+        Grain = Grain.Dot, Rate = 16, Loops = true, Life = new(.4f, .55f), Speed = new(1.6f, 2.4f), Toward = Skyward, Spread = 60, Gravity = 10, Width = new(.14f, .09f),
+        Colors = [0xd8f4ff, 0x6ac0f4], Alphas = [1, 1, 0],
+    };
+}

@@ -1,0 +1,93 @@
+using static Vornic.Content.EffectParts;
+using static Vornic.Content.GadgetParts;
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>How a stage says "come here": a circle to stand in, and an arrow that bobs over it.</summary>
+static class GoalMarks
+{
+    public const float CircleRadius = 1.2f;
+    public const uint Gold = 0xffd83a;
+
+    /// <summary>White while the hero is outside, yellow and turning while he is inside.</summary>
+    [Template(EffectConfig.NpcRecycleEffect)]
+    public static Node Circle()
+    {
+        var circle = new Node("Circle");
+        Marks.Lay(new(CircleProp.White, circle), "Effect/stay", 2 * CircleRadius, glows: false).Add<Turning>(t => t.Speed = 25);
+        Marks.Lay(new(CircleProp.Yellow, circle) { Active = false }, "Effect/stay_inside", 2 * CircleRadius, Gold, glows: false).Add<Turning>(t => t.Speed = 140);
+        return circle;
+    }
+
+    [Sprite("Effect/stay", 256, 256)]
+    static void Dashes(Brush b)
+    {
+        b.Glow(Brush.Rgb(0xffffff, 0), Brush.Rgb(0xffffff, .22f), 128, 128, 120).Dot(128, 128, 120);
+        for (int i = 0; i < 12; i++) b.Ink(0x191d29, .35f).Arc(128, 128, 118, i * 30, 17, 15).Ink(0xffffff).Arc(128, 128, 118, i * 30, 17, 9);
+    }
+
+    [Sprite("Effect/stay_inside", 256, 256)]
+    static void Filled(Brush b)
+    {
+        b.Ink(0xffffff, .25f).Dot(128, 128, 120).Ink(0xffffff).Ring(128, 128, 119, 10);
+        for (int i = 0; i < 4; i++) b.Arc(128, 128, 100, i * 90, 40, 7);
+    }
+
+    public static Node Arrow(Node parent, float height, uint color = Gold)
+    {
+        var arrow = Sign(new("arrow", parent), "Effect/here", .85f, color);
+        arrow.Add<Turning>(t => (t.Speed, t.Bob, t.Height) = (0, .16f, height));
+        return arrow;
+    }
+
+    [Sprite("Effect/here", 128, 128)]
+    static void Here(Brush b) => b.Edged(6, b => b.Fade(0xffffff, 0xc8c8c8, 14, 116).Shape(5, 46, 14, 82, 14, 82, 60, 108, 60, 64, 114, 20, 60, 46, 60));
+
+    /// <summary>Something to stay at for so many seconds.</summary>
+    public static Node Hold<T>(GameProp kind, float seconds, float radius, float height) where T : HoldProp, new()
+    {
+        var root = new Node($"{kind}") { Tag = GameConstVal.PropTag, Layer = GameConstVal.OnlyMainRoleLayer };
+        root.Trigger(radius - .25f);
+        root.Add<T>(prop => (prop.m_PropName, prop.m_ActiveTime) = (kind, seconds));
+        root.Add<Presence>(); // it is still known to be on screen when all below it is gone
+        ProgressBar.Over(root, 2.5f);
+        var circle = Circle();
+        circle.SetParent(root);
+        circle.LocalScale = new(radius / CircleRadius);
+        root.Add<HoldLook>(look => (look.Circle, look.Arrow) = (circle, Arrow(root, height)));
+        return root;
+    }
+
+    /// <summary>A place to get to: a ring of green light.</summary>
+    public static Node Zone(string name, float radius, int triggerId)
+    {
+        var zone = new Node(name) { Layer = GameConstVal.OnlyMainRoleLayer };
+        zone.Trigger(radius - .4f);
+        zone.Add<TriggerEvent>(z => z.m_TriggerId = triggerId);
+        Marks.Lay(new("ring", zone), "Effect/stay_inside", 2 * radius, Ready, glows: false).Add<Turning>(t => t.Speed = 40);
+        Burst(new("rays", zone) { LocalScale = new(radius / .65f) }, "rise", Ready);
+        return zone;
+    }
+}
+
+/// <summary>The circle and the arrow of something to stay at are there only while it can be used.</summary>
+public sealed class HoldLook : Component
+{
+    const float TickEvery = .25f;
+
+    public Node Circle = null!, Arrow = null!;
+    float sinceTick;
+
+    protected override void OnLateUpdate()
+    {
+        bool open = Get<Collider>()!.Enabled, inside = open && Get<HoldProp>()!.HeroInside;
+        Circle.Active = open;
+        Circle.Find(CircleProp.Yellow)!.Active = inside;
+        Circle.Find(CircleProp.White)!.Active = !inside;
+        Arrow.Active = open && !Get<HoldProgress>()!.IsShown;
+        if (!inside || (sinceTick += BaseScene.GetDtTime()) < TickEvery) return;
+        sinceTick = 0;
+        Cue.Play("hold_tick", Node);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Vornic.Content;
+
+/// <summary>What the boy shouts when he has come near.</summary>
+static class CallBubbleWindow
+{
+    const int Hey = 11001;
+
+    [Template("Prefabs/UI/FightNpcPlotUi"), InFight]
+    static Node Window()
+    {
+        var window = Kit.Window<FightNpcPlotUi>();
+        var anchor = Kit.Node(window, "TaskAdaptNode", 0, 0);
+        anchor.Add<FollowNode>();
+        var bubble = Kit.Bubble(anchor, "bubble", 330, 110).At(0, 10);
+        bubble.Add<Opening>();
+        Kit.Image(bubble, "arrow", "Kit/BubbleArrow", 56, 40).Bottom(-32);
+        Kit.Text(bubble, "TaskText", 290, 80, 44, Kit.Ink, tip: Hey).At(0, 3);
+        return window;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Vornic.Content;
+
+/// <summary>No stage of the challenge is left.</summary>
+static class ChallengeFinishedWindow
+{
+    const int Title = 6026, AllDone = 11003;
+
+    [Template("Prefabs/UI/FinishChanllegeUI")]
+    static Node Window()
+    {
+        var window = Kit.Window<FinishChanllegeUI>();
+        Kit.Veil(window);
+        var frame = Kit.Frame(window, 840, 820, tip: Title);
+        Kit.Rays(frame, "rays", 420).Top(70);
+        Kit.Icon(frame, "medal", "medal", 240).Top(160);
+        Kit.Text(frame, "Tips", 720, 140, 44, tip: AllDone, wraps: true).Top(440);
+        Kit.Button(frame, "Btn2", Look.Green, 420, 140, tip: CommonTips.Ok).Bottom(64);
+        return window;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Vornic;
+
+/// <summary>Hurts every monster that gets into it, fliers too, by the same amount in every stage.</summary>
+public sealed class AlPitfallBullet : BaseBullet
+{
+    public float m_MonsterDamage = 1;
+
+    protected override void OnUpdate()
+    {
+        if ((m_CurTime += BaseScene.GetDtTime()) >= m_LiveTime) Node.Destroy();
+    }
+
+    protected override void OnTriggerEnter(Collider other) => MonsterOf(other)?.OnHit_Pos(m_MonsterDamage, Node, false);
+}

@@ -1,0 +1,48 @@
+namespace Vornic;
+
+/// <summary>A grate with fire below it. It burns those who stay on it again and again.</summary>
+public abstract class FirePitfall : Pitfall
+{
+    Particles? m_FireEffect;
+    float m_DtTimeMin;
+    bool burns = true;
+
+    protected override WeaponBulletId Id => WeaponBulletId.Office_bonfire;
+    protected override double[] Damage => Gadget.Damages.Office_bonfire;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        m_DtTimeMin = TemplateHelper.GetItemDataByName(GameConstVal.WOfficeBonfire)!.dtime;
+        Gadget.WhenBuilt(Node, () => Gadget.Switch(m_FireEffect = Gadget.AddEffect(EffectConfig.JiGuan_huoyan_1, Trap), burns));
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (burns) Pulse(m_DtTimeMin);
+    }
+
+    protected override void Hurt(Monster monster)
+    {
+        base.Hurt(monster);
+        HangHittedEffect(monster);
+    }
+
+    protected void Burn(bool on)
+    {
+        Get<Collider>()!.Enabled = burns = on;
+        Gadget.Switch(m_FireEffect, on);
+    }
+}
+
+/// <summary>Burns all through the stage.</summary>
+public sealed class AiFirePitfallBullet : FirePitfall;
+
+/// <summary>Burns while its pad says so.</summary>
+public sealed class CtrlEleFirePitfallBullet : FirePitfall, ICtrlElementNode
+{
+    public void SetEleOpen() => Burn(true);
+    public void SetEleClose() => Burn(false);
+    public void SyncStartEleState(CElement.EleState eleState) => Burn(eleState == CElement.EleState.Open);
+}

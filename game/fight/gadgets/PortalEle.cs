@@ -1,0 +1,37 @@
+namespace Vornic;
+
+/// <summary>Open, cooling down after a jump, or shut because no other pad is open.</summary>
+public enum PortalState { None, Active, CountDown, Frozen }
+
+/// <summary>One pad of a group of portals. It glows while it is open.</summary>
+public sealed class PortalEle : Component
+{
+    /// <summary>Seconds after a jump until it opens again.</summary>
+    public float m_ActiveTime = 10;
+    PortalEleCtrol m_PortalEleCtrol = null!;
+    PortalState m_PortalState;
+    Particles? m_CurParticleSystem;
+    float m_CurTime;
+
+    /// <summary>How far it has cooled down, 0 to 1.</summary>
+    public float Cooled => m_CurTime / m_ActiveTime;
+
+    public void Init(PortalEleCtrol group) => m_PortalEleCtrol = group;
+    public PortalState GetProtalState() => m_PortalState;
+
+    public void SetProtalState(PortalState state)
+    {
+        (m_PortalState, m_CurTime) = (state, 0);
+        Gadget.Switch(m_CurParticleSystem ??= Gadget.AddEffect(EffectConfig.Cuansongmen_1, Node), state == PortalState.Active);
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (m_PortalState == PortalState.Active && other.Tag == GameConstVal.DamageRangeTag) m_PortalEleCtrol.StartPortal(this);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_PortalState == PortalState.CountDown && (m_CurTime += BaseScene.GetDtTime()) > m_ActiveTime) m_PortalEleCtrol.ActiveProtal(this);
+    }
+}

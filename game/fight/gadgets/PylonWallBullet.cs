@@ -1,0 +1,19 @@
+namespace Vornic;
+
+/// <summary>The wall of light between two pylons. It shocks the monsters in it again and again, and lets the hero through.</summary>
+public sealed class PylonWallBullet : Pitfall
+{
+    const float Period = .2f;
+
+    protected override WeaponBulletId Id => WeaponBulletId.Office_electrom;
+    protected override double[] Damage => Gadget.Damages.Office__electrom;
+
+    protected override void OnUpdate() => Pulse(Period);
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (MonsterOf(other) is not { } monster) return;
+        monster.OnHit_Simple(GetDamage(monster), Node, false);
+        HangHittedEffect(monster);
+    }
+}

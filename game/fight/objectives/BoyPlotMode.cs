@@ -1,0 +1,110 @@
+namespace Vornic;
+
+/// <summary>The boy runs up, they talk, the hero takes a step toward him, they talk again, and he runs off. The fight goes on meanwhile.</summary>
+public sealed class BoyPlotMode : BaseTaskMode
+{
+    enum Step { WaitingForPlace, Coming, Talking, Walking }
+
+    const float Forever = 9999999, BoyStays = 5;
+
+    /// <summary>A boy who finds no way has his say from where he stands.</summary>
+    const float LongestRun = 10;
+
+    public int m_NewPlotId = -1, m_NewPlotId2 = -1, m_NewPlotId3 = -1;
+
+    /// <summary>Seconds of the hero's step.</summary>
+    public float MoveTime = .3f;
+
+    Player m_Player = null!;
+    FightNormalNpcPlayer boy = null!;
+    Step step;
+    Vector3 way;
+    float m_CurMoveTime;
+    bool blocks;
+
+    public override void Init(TaskModeMgr mgr, Node player)
+    {
+        Node.Active = false;
+        m_Player = Scene.m_MainPlayerComp;
+        base.Init(mgr, player);
+    }
+
+    public override void BeginTask()
+    {
+        Node.Active = true;
+        m_Player.LockMove(Forever);
+        base.BeginTask();
+    }
+
+    protected override void OnUpdate()
+    {
+        m_CurMoveTime += BaseScene.GetDtTime();
+        switch (step)
+        {
+            case Step.WaitingForPlace when Scene.FirstFreeBornNode() is { } point:
+                CallBoy(point);
+                break;
+            case Step.Coming when m_CurMoveTime > LongestRun:
+                boy.EndCurBehavior();
+                BoyArrived();
+                break;
+            case Step.Walking when m_CurMoveTime < MoveTime:
+                m_Player.m_Fight.Move(way.X, way.Y);
+                break;
+            case Step.Walking:
+                m_Player.m_Fight.Move(0, 0);
+                Talk(m_NewPlotId2, SendBoyAway);
+                break;
+        }
+        // When the hero falls or the stage is lost the clock stops, and what opens then has to take touches.
+        Block(step is Step.Coming or Step.Walking && BaseScene.TimeScale > 0);
+    }
+
+    void Begin(Step next) => (step, m_CurMoveTime) = (next, 0);
+
+    void Block(bool block)
+    {
+        if (blocks == block) return;
+        blocks = block;
+        if (block) General.mg.gGameCtrl.AddGlobalTouchMask(this);
+        else General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
+    }
+
+    void Talk(int dialogue, Action then)
+    {
+        Begin(Step.Talking);
+        Block(false);
+        ShowNewPlot(dialogue, then);
+    }
+
+    void CallBoy(BornNode point)
+    {
+        Begin(Step.Coming);
+        boy = FightNormalNpcPlayer.Create(FightNpcPlayer.FightDropNPC.Npc_boy, point.Node.Position);
+        boy.FightCloseToRoleBehavior!.SetPursueCallBack(BoyArrived);
+        boy.SetBehavior(FightNpcPlayer.NpcBehaviorType.CloseToRole);
+    }
+
+    void BoyArrived() => Talk(m_NewPlotId, StepTowardBoy);
+
+    void StepTowardBoy()
+    {
+        way = boy.Node.Position - m_PlayerTsf.Position;
+        Begin(Step.Walking);
+    }
+
+    void SendBoyAway()
+    {
+        boy.SetBehavior(FightNpcPlayer.NpcBehaviorType.FarAwayRole);
+        boy.Node.Destroy(BoyStays);
+        Talk(m_NewPlotId3, EndTask);
+    }
+
+    public override void EndTask()
+    {
+        BroadPlotTips(0);
+        m_Player.UnlockMove();
+        Node.Active = false;
+        base.EndTask();
+    }
+}

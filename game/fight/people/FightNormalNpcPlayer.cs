@@ -1,0 +1,59 @@
+namespace Vornic;
+
+/// <summary>A survivor with his behaviours beside him on one node. Only the boy has those of coming to talk and going again.</summary>
+public sealed class FightNormalNpcPlayer : FightNpcPlayer
+{
+    const float ProgressStays = 3;
+
+    FightNpcProgress? m_FightNpcProgress;
+
+    public CloseToMainRoleBehavior? FightCloseToRoleBehavior => Get<CloseToMainRoleBehavior>();
+
+    /// <summary>One who stands there and waits to be given a behaviour. He goes with the fight.</summary>
+    public static FightNormalNpcPlayer Create(FightDropNPC who, Vector3 position)
+    {
+        var npc = ResManager.Instance.LoadGameObject($"{Folder}{who}", General.bulletLayer).Get<FightNormalNpcPlayer>()!;
+        npc.Node.Position = position;
+        npc.Init();
+        return npc;
+    }
+
+    public override void Init(Node? playerGo = null)
+    {
+        foreach (var behavior in Node.GetAll<FightNpcBaseBehavior>(hidden: true)) behavior.Init(this, playerGo ?? General.mg.CurScene.GetMainPlayer()!);
+    }
+
+    protected override void InitBehavior()
+    {
+        EndCurBehavior();
+        foreach (var behavior in Node.GetAll<FightNpcBaseBehavior>(hidden: true))
+        {
+            behavior.Enabled = behavior.Kind == m_BehaviorType;
+            if (behavior.Enabled) m_CurBehavior = behavior;
+        }
+        m_CurBehavior?.StartBehavior();
+    }
+
+    public void SetFoolAppearActPlotId(int plotId) => Get<FightFoolAppearBehavior>()!.SetCurPlotId(plotId);
+
+    public override void FreshProgress(float progress)
+    {
+        if (UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel) is not { } hud) return;
+        if (!m_FightNpcProgress.IsAlive())
+        {
+            m_FightNpcProgress = ResManager.Instance.LoadGameObject(Wndid.FightNpcProgress, hud.m_NpcProgress).Get<FightNpcProgress>()!;
+            m_FightNpcProgress.Node.Add<FollowNode>().SetFloowNode(GetTaskUINode());
+        }
+        m_FightNpcProgress.Received.FillAmount = progress;
+        m_FightNpcProgress.Light.Node.Active = progress > 0;
+        if (progress < 1) return;
+        m_FightNpcProgress.Get<Animator>()?.Play("ended");
+        m_FightNpcProgress.Node.Destroy(ProgressStays);
+        m_FightNpcProgress = null;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (m_FightNpcProgress.IsAlive()) m_FightNpcProgress.Node.Destroy();
+    }
+}

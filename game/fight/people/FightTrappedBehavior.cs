@@ -1,0 +1,27 @@
+namespace Vornic;
+
+/// <summary>He can't get away, and waves to the hero.</summary>
+public sealed class FightTrappedBehavior : FightNpcBaseBehavior
+{
+    public override FightNpcPlayer.NpcBehaviorType Kind => FightNpcPlayer.NpcBehaviorType.Trapped;
+
+    public override void StartBehavior()
+    {
+        m_FightNpcPlayer.PlayAnim(GameConstVal.Greet);
+        m_FightNpcPlayer.SetCollisionType(BodyKind.Static);
+    }
+
+    protected override void OnUpdate() => Node.Angles = new(0, 0, EZMath.SignedAngleBetween(m_PlayerGo.Position - Node.Position, Vector3.UnitY));
+
+    public override void EndBehavior()
+    {
+        m_FightNpcPlayer.SetCollisionType(BodyKind.Dynamic);
+        base.EndBehavior();
+    }
+}
+
+/// <summary>He waits while he is being freed.</summary>
+public sealed class FightRescuingBehavior : FightNpcBaseBehavior
+{
+    public override FightNpcPlayer.NpcBehaviorType Kind => FightNpcPlayer.NpcBehaviorType.Rescuing;
+}

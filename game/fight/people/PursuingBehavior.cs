@@ -1,0 +1,43 @@
+namespace Vornic;
+
+/// <summary>He runs somewhere and stops there; whoever sent him is told.</summary>
+public abstract class PursuingBehavior : FightNpcBaseBehavior
+{
+    Action? m_PursueExtraCallBack;
+
+    public void SetPursueCallBack(Action action) => m_PursueExtraCallBack = action;
+
+    protected void Reached()
+    {
+        if (!Enabled) return;
+        m_FightNpcPlayer.EndCurBehavior();
+        m_PursueExtraCallBack?.Invoke();
+    }
+
+    public override void EndBehavior()
+    {
+        Stop();
+        base.EndBehavior();
+    }
+}
+
+/// <summary>Near enough to the hero to talk.</summary>
+public sealed class CloseToMainRoleBehavior : PursuingBehavior
+{
+    public override FightNpcPlayer.NpcBehaviorType Kind => FightNpcPlayer.NpcBehaviorType.CloseToRole;
+
+    public override void StartBehavior() => RunToHero(Reached);
+}
+
+/// <summary>Out of sight.</summary>
+public sealed class FarFromMainRoleBehavior : PursuingBehavior
+{
+    public override FightNpcPlayer.NpcBehaviorType Kind => FightNpcPlayer.NpcBehaviorType.FarAwayRole;
+
+    public override void StartBehavior() => m_CurBornNode = null;
+
+    protected override void OnUpdate()
+    {
+        if (m_CurBornNode == null) RunAway(Reached);
+    }
+}

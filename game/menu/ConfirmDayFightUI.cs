@@ -1,0 +1,28 @@
+namespace Vornic;
+
+/// <summary>Says how many tries of the challenge are left today, and asks before one is used.</summary>
+[AsksForTips(TriesLeftTip, Places = 2)]
+public sealed class ConfirmDayFightUI : BaseUi
+{
+    const int TriesLeftTip = 5330;
+
+    public Button Close = null!, DelayBtn = null!, Confirm = null!;
+    public Text leftNum = null!;
+
+    static PassMgr Passes => SystemMgr.Current.m_PassMgr;
+
+    protected override void InitOnceInfo()
+    {
+        Close.AddClick(TouchClose);
+        DelayBtn.AddClick(TouchClose);
+        Confirm.AddClick(StartFight);
+    }
+
+    public override void Init(object? arg)
+    {
+        int limit = Config.Int(ConfigKey.DAYFIGHT_TIMES);
+        leftNum.Content = TemplateHelper.GetTipsInCurLanguage(TriesLeftTip, Math.Max(limit - Passes.GetChallengeTimes(), 0), limit);
+    }
+
+    static void StartFight() => StageEntry.EnterChallenge(Passes.GetChallengePassId());
+}

@@ -1,0 +1,29 @@
+namespace Vornic;
+
+/// <summary>A survivor who is trapped. Once freed he runs off, and the hero finds him in the camp.</summary>
+public sealed class NpcProp : CircleProp
+{
+    /// <summary>He stays where he is when he has been freed.</summary>
+    public bool m_ForceTrapState;
+    FightNpcPlayer m_NPCPlayer = null!;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        ResManager.Instance.LoadGameObject(EffectConfig.Npc_chixuEffect, Node);
+        m_NPCPlayer = FightNormalNpcPlayer.Create(m_Npc, Node.Position);
+        m_NPCPlayer.Node.SetParent(Node);
+        m_NPCPlayer.SetBehavior(FightNpcPlayer.NpcBehaviorType.Trapped);
+    }
+
+    protected override void ShowProgress(float part) => m_NPCPlayer.FreshProgress(part);
+
+    protected override void Completed()
+    {
+        m_NPCPlayer.Node.SetParent(General.bulletLayer);
+        if (!m_ForceTrapState) m_NPCPlayer.SetBehavior(FightNpcPlayer.NpcBehaviorType.Rescued);
+        General.mg.CurScene.GetMainPlayerComp()!.m_PlayerData.AddDropRes(GetItemName(), 1);
+        BroadGainProp();
+        Remove();
+    }
+}
