@@ -14,6 +14,15 @@ static class GadgetParts
     /// <summary>Traps last as long as any stage.</summary>
     const float WholeStage = 1e6f;
 
+    /// <summary>Makes the traps that have been placed so far stronger, for a stage whose monsters are tougher than its number says.</summary>
+    public static void TrapsTimes(this Site site, float factor)
+    {
+        site.Node.GetAll<Pitfall>(hidden: true).ForEach(trap => trap.DamageCoefficient *= factor);
+        site.Node.GetAll<FlamethrowerCtrl>(hidden: true).ForEach(trap => trap.DamageCoefficient *= factor);
+        site.Node.GetAll<OilDrum>(hidden: true).ForEach(drum => drum.DamageCoefficient *= factor);
+        site.Node.GetAll<RandomShowOil>(hidden: true).ForEach(drums => drums.DamageCoefficient *= factor);
+    }
+
     public static Sculpt Machine() => new Sculpt().Plain();
 
     /// <summary>A model that stands on the ground. Below it, y is up.</summary>

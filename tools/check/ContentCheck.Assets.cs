@@ -15,6 +15,7 @@ public sealed partial class ContentCheck
     void Assets()
     {
         Widgets();
+        Objectives();
         Named();
 
         var items = Table<Item>().items;

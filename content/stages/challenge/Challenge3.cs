@@ -1,0 +1,16 @@
+namespace Vornic.Content;
+
+/// <summary>The Chairman. His wounds stay from one try to the next.</summary>
+static class Challenge3
+{
+    const int Chairman = 4001, BringHimDown = 11304;
+
+    [Stage(600003)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(Terminal.Map, TimeOfDay.BlueHour);
+        stage.Start(0, -9);
+        stage.Objective<KillAppointMonsterMode>(10, line: [BringHimDown], set: o => o.m_MonsterIds = [Chairman]);
+        return stage;
+    }
+}

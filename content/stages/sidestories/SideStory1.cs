@@ -1,0 +1,22 @@
+using static Vornic.FightNpcPlayer.FightDropNPC;
+
+namespace Vornic.Content;
+
+/// <summary>Somebody waves from the old general's court. The lanes up to it fill as the hero passes.</summary>
+static class SideStory1
+{
+    const int FreeHer = 11111, ClearCourt = 11112, FollowArrow = 11113;
+
+    [Stage(400001)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(Lanes.Map, TimeOfDay.Evening);
+        stage.Start(5, -22);
+        stage.Look(10, 0, 17.5f, dialogue: 4011, look => look.m_EndGoState = false).Person(Npc_human01, 0, 17.5f);
+        stage.Objective<CollectOneNpcMode>(20, line: [FreeHer], radio: [FollowArrow], set: o => o.m_NewPlotId = 4012).Survivor(Npc_human01, 0, 17.5f);
+        stage.Zone(1, -7, -6, 8, 3);
+        stage.SpawnPoint(1, -1, 12);
+        stage.Objective<KillMonstersMode>(30, line: [ClearCourt], set: o => o.m_Waves = [40013, 40014]);
+        return stage;
+    }
+}

@@ -1,0 +1,24 @@
+using Vornic.Data;
+
+namespace Vornic.Tools;
+
+// What a stage's template and its waves promise each other, so that it can be won.
+public sealed partial class ContentCheck
+{
+    void Objectives()
+    {
+        foreach (var row in Table<Pass>().items.Where(row => Templates.Exists(row.collider)))
+            try
+            {
+                slips.AddRange(StageCheck.Faults(row, Templates.Find(row.collider)!, tables).Select(fault => $"stage {row.id}: {fault}"));
+            }
+            catch (InvalidDataException)
+            {
+                // It can't be built, which is reported with all other templates.
+            }
+
+        string[] visited = [.. Setting(ConfigKey.NPC_BOY_APPEAR_PASS)], tips = [.. Setting(ConfigKey.NPC_BOY_APPEAR_WORD)];
+        if (visited.Length != tips.Length || !visited.All(stage.Knows) || !tips.All(text.Knows))
+            Slip("GeneralConfig", ConfigKey.NPC_BOY_APPEAR_WORD, "contents", "the boy needs a text for each stage that he comes to");
+    }
+}
