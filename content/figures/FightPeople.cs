@@ -24,7 +24,7 @@ static class FightPeople
         var root = new Node($"{who}") { Layer = Layers.People };
         root.Add<Body>();
         root.Add<CircleCollider>(c => c.Radius = .35f);
-        Survivors.Figure(root, $"{who}", 1.15f);
+        Survivors.Figure(root, $"{who}", 1.3f);
         Above(root, FightNpcPlayer.TaskNodeName, 3.1f);
         root.Add<FightNormalNpcPlayer>();
         root.Add<FightTrappedBehavior>();

@@ -44,12 +44,13 @@ static class SwitchPads
     /// <summary>A turret of this kind that fights while the pad works.</summary>
     public static Site SwitchedTurret(this Site pad, string kind, float x, float y)
     {
-        var turret = Turrets.Of(kind);
+        var turret = pad.Turret(kind, x, y).Node;
         var timed = turret.Get<S_FireTurret>()!;
         turret.Add<CtrlEleFireTurret>(t => (t.m_AnimTurret, t.m_AtkRange) = (timed.m_AnimTurret, timed.m_AtkRange));
         timed.Destroy();
         turret.Get<DelayDestroy>()!.Destroy();
-        return pad.Trap(turret, x, y);
+        Wire(pad.Node, turret);
+        return pad;
     }
 
     static void Wire(Node pad, Node thing)

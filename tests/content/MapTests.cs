@@ -29,7 +29,12 @@ public sealed class MapTests : IDisposable
     {
         GameContent.Register();
         Ground.WallMask = 1 << GameConstVal.StaticMapLayer | 1 << GameConstVal.StaticMapLayer2;
-        var map = Templates.Find(path)!.Copy();
+        // Only its walls and places: what lives on it needs a fight.
+        var shelf = new Node { Active = false };
+        var map = Templates.Find(path)!.Copy(shelf);
+        var portals = map.GetAll<PortalEle>(hidden: true).ConvertAll(pad => pad.Node.Position.AsVector2());
+        foreach (var part in map.GetAll<Component>(hidden: true).Where(part => part is not Collider)) part.Destroy();
+        shelf.Active = true;
         host.Step(1 / 30f);
         var start = map.Find("BornPos")!;
 
@@ -43,7 +48,7 @@ public sealed class MapTests : IDisposable
         var islands = Cells()
             .Where(cell => Ground.IsFree(cell) && Ground.AreaOf(cell) != area)
             .GroupBy(Ground.AreaOf)
-            .Where(cells => cells.Count() > 3)
+            .Where(cells => cells.Count() > 3 && !portals.Exists(at => Ground.AreaOf(Ground.CellAt(at)) == cells.Key))
             .Select(cells => map.ToLocal(new(Ground.Center(cells.First()), 0)))
             .Where(Inside);
         Assert.Empty(islands);

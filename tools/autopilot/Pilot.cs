@@ -1,3 +1,4 @@
+using Vornic.Data;
 using Vornic.Content;
 using Vornic.DataMgr;
 
@@ -80,13 +81,11 @@ public sealed class Pilot
         string profile = Path.Combine(folder.FullName, "profile");
         Directory.CreateDirectory(profile);
         var reports = new List<StageReport>();
-        for (int stage = buys && first / 1000 == firstOfLine / 1000 ? firstOfLine : first; stage <= last; stage++)
+        for (int stage = firstOfLine; buys && stage < OpensAt(first); stage++) Visit(stage, profile, still: false, shown: false);
+        for (int stage = first; stage <= last; stage++)
         {
-            bool asked = stage >= first;
-            if (asked)
-                Report(Visit(stage, still ? CopyOf(profile, $"{profile}{stage}") : profile, still, shown: true));
-            if (!asked || still && stage < last)
-                Visit(stage, profile, still: false, shown: false);
+            Report(Visit(stage, still ? CopyOf(profile, $"{profile}{stage}") : profile, still, shown: true));
+            if (still && stage < last) Visit(stage, profile, still: false, shown: false);
         }
         folder.Delete(true);
         return reports;
@@ -121,6 +120,21 @@ public sealed class Pilot
                 Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");
             return report;
         }
+    }
+
+    /// <summary>The stage of the main line that a player has before him when he first meets this one.</summary>
+    static int OpensAt(int stage)
+    {
+        var tables = new Tables(TemplateHelper.Folder);
+        int Setting(string key) => Parse.Int(tables.Get<GeneralConfig>().Get(key)!.content);
+        return (PassType?)tables.Get<Pass>().Get(stage)?.passType switch
+        {
+            PassType.MainPass => stage,
+            PassType.BranckPass => Setting(ConfigKey.INIT_PASS_ID) + tables.Get<PassBranch>().items.First(branch => branch.passId == stage).mainPassId,
+            PassType.HardPass => Setting(ConfigKey.HARD_OPENNUM) + 1,
+            PassType.Challenge => Setting(ConfigKey.DAYFIGHT_OPENPASS),
+            _ => 0,
+        };
     }
 
     static string CopyOf(string folder, string to)
@@ -180,8 +194,10 @@ public sealed class Pilot
         if (InFight == stage)
             return true;
         bool mainLine = TemplateHelper.PassData.Get(stage)?.passType == (int)PassType.MainPass;
-        if (mainLine)
-            General.mg.gSystemMgr.m_PassMgr.SetCurPassId(stage);
+        var passes = General.mg.gSystemMgr.m_PassMgr;
+        if (mainLine) passes.SetCurPassId(stage);
+        // The main line has to be fair to those who put its side stories off.
+        while (mainLine && passes.GetBranchPassId() > 0) passes.DelayBranchPass();
         if (InFight != null || !Open(Wndid.MainPanel))
             General.mg.gGameCtrl.ChangeToMainScene(false);
         else

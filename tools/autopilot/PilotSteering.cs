@@ -21,6 +21,9 @@ sealed class PilotSteering(bool dodges)
         Sight = 11;
     const float HeroRadius = .45f;
 
+    /// <summary>What it is worth to him to stay where a bar is filling.</summary>
+    const float Patience = 14;
+
     static readonly (Key, Vector2)[] keys = [(Key.W, new(0, 1)), (Key.S, new(0, -1)), (Key.A, new(-1, 0)), (Key.D, new(1, 0))];
 
     /// <summary>The eight ways that keys can go on the screen, and at last standing.</summary>
@@ -37,6 +40,7 @@ sealed class PilotSteering(bool dodges)
     // Where something is about to rush or fly along.
     readonly List<(Vector2 From, Vector2 To)> lanes = [];
     readonly List<Collider> around = [];
+    readonly PilotErrand errand = new();
     readonly Dice whims = new(1);
     Vector2 before;
     Vector2? goal;
@@ -54,7 +58,7 @@ sealed class PilotSteering(bool dodges)
         var here = Flat(scene.m_MainPlayer);
         (range, speed) = (scene.m_MainPlayerComp.m_Fight.GetRadius(), scene.m_MainPlayerComp.GetSpeed());
         LookAround(scene, here);
-        goal = Errand(scene, here) ?? (dodges ? Prey(scene, here) : null);
+        goal = errand.Goal(scene, here, range) ?? (dodges ? Prey(scene, here) : null);
         // Held up by something that the plan doesn't know, a person tries another way.
         bool stuck = way != Stand && Vector2.Distance(here, before) < .1f;
         before = here;
@@ -107,14 +111,6 @@ sealed class PilotSteering(bool dodges)
 
     // ---- where he wants to go ----
 
-    /// <summary>Where the objective sends him: to a thing or a place, or within reach of one certain monster.</summary>
-    Vector2? Errand(FightScene scene, Vector2 here)
-    {
-        if (scene.m_TaskModeMgr.GetCurTaskMode() is not ({ Target: { } target } and not HuntMode) || !target.IsAlive())
-            return null;
-        return target.Get<Monster>() != null && Vector2.Distance(Flat(target), here) < range - 1 ? null : Flat(target);
-    }
-
     /// <summary>Those who gnaw at what he guards must be gone to, and so must the last ones, who can't come.</summary>
     Vector2? Prey(FightScene scene, Vector2 here)
     {
@@ -149,7 +145,7 @@ sealed class PilotSteering(bool dodges)
     int BestWay(Vector2 here)
     {
         var lead = OnPlane(ways[WayTo(here, goal)]);
-        var (best, most) = (Stand, Worth(here, Stand, Stand));
+        var (best, most) = (Stand, Worth(here, Stand, Stand) + (errand.Holds ? Patience : 0));
         for (int first = 0; first < 8; first++)
         {
             float liking = Vector2.Dot(OnPlane(ways[first]), lead) * 2.5f + Vector2.Dot(ways[first], ways[way]) * .2f;

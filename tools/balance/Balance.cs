@@ -9,6 +9,9 @@ namespace Vornic.Tools;
 /// </summary>
 public static class Balance
 {
+    /// <summary>The hard line's rows count from here. Each of its stages is as strong as the normal one so many places farther on.</summary>
+    const int HardLine = 5000, HardStages = 4, HardAhead = 9;
+
     const int HeroLevels = 60,
         GunLevels = 100,
         SubLevels = 40,
@@ -156,9 +159,8 @@ public static class Balance
         Write(
             "GunsPass_data",
             "pass," + string.Join(',', StageArms.Select(a => a.Name)),
-            Stages,
-            stage => StageArms.Select(a => Num(a.Attack * Math.Pow(1.2, stage - 1)))
-        );
+            [.. Enumerable.Range(1, Stages), .. Enumerable.Range(HardLine + 1, HardStages)],
+            stage => StageArms.Select(a => Num(a.Attack * Math.Pow(1.2, (stage > HardLine ? stage - HardLine + HardAhead : stage) - 1))));
 
         // One level for each new stage that is won.
         Write("Hero_data", "level,expRequire,atkParams", HeroLevels, level => [Num(60 * level + 20 * level * (level + 1)), Num(1 + .05 * (level - 1))]);
@@ -266,10 +268,12 @@ public static class Balance
         return Math.Round(value / unit) * unit;
     }
 
-    static void Write(string table, string header, int rows, Func<int, IEnumerable<string>> row)
+    static void Write(string table, string header, int rows, Func<int, IEnumerable<string>> row) => Write(table, header, [.. Enumerable.Range(1, rows)], row);
+
+    static void Write(string table, string header, int[] keys, Func<int, IEnumerable<string>> row)
     {
         var text = new StringBuilder(header).Append('\n');
-        for (int key = 1; key <= rows; key++)
+        foreach (int key in keys)
             text.Append(key).Append(',').AppendJoin(',', row(key)).Append('\n');
         File.WriteAllText(Path.Combine(folder, table + ".csv"), text.ToString());
     }

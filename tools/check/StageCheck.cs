@@ -1,4 +1,5 @@
 using Vornic.Data;
+using Vornic.DataMgr;
 using static Vornic.Wave.TriggerType;
 
 namespace Vornic.Tools;

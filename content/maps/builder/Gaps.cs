@@ -24,7 +24,8 @@ sealed class Gaps(Vector2 size)
         things.Add((center, new(cos, sin), half, radius));
     }
 
-    float Room(Vector2 at)
+    /// <summary>How far it is from there to the nearest thing; little more than a crowd needs at most.</summary>
+    public float Room(Vector2 at)
     {
         float room = Crowd + 1;
         foreach (var (center, along, half, radius) in things)

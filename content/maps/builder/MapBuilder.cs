@@ -93,6 +93,9 @@ sealed class MapBuilder
             Wall(center, size, low: true);
     }
 
+    /// <summary>Whether one can stand there. Once the gaps are closed, that also means that one can get there.</summary>
+    public bool IsOpen(Vector2 at) => gaps.Room(at) > .3f;
+
     // ---- what a map or a stage adds ----
 
     /// <summary>The hero gets here by other means than his feet, so the ground around it stays open.</summary>

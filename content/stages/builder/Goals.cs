@@ -70,8 +70,7 @@ static class Goals
     public static Site Helipad(this Site objective, float x, float y, int zone = 0) => objective.Flown(Helicopter.Fetching(zone), x, y);
 
     /// <summary>Where the helicopter of an <see cref="ActiveTurretMode"/> sets down these kinds of turret, which then fight for so many seconds.</summary>
-    public static Site TurretDrop(this Site objective, float x, float y, float seconds, params string[] kinds) =>
-        objective.Flown(Helicopter.Bringing([.. kinds.Select(kind => Turrets.Of(kind, seconds))]), x, y);
+    public static Site TurretDrop(this Site objective, float x, float y, float seconds, params string[] kinds) => objective.Flown(Helicopter.Bringing([.. kinds.Select(kind => objective.Turret(kind, x, y, seconds).Node)]), x, y);
 
     static Site Flown(this Site objective, Node helicopter, float x, float y)
     {

@@ -94,10 +94,12 @@ public abstract class BaseTurret : Component
         m_Ref++;
     }
 
+    protected virtual string EndClip => GameConstVal.Death;
+
     protected void TurretEnded()
     {
         m_Gun.Enabled = m_Borned = false;
-        PlayTurretAnim(GameConstVal.Death, false);
+        PlayTurretAnim(EndClip, false);
         if (m_AnimTurretBase != null)
             m_AnimTurretBase.Enabled = true;
     }
