@@ -162,8 +162,6 @@ static class HeroEffects
     [Template("Prefabs/Effect/weapon/RobotZ_chuxian")]
     static Node RobotComes() => Single("wave", 1, 1.2f, 0x8fe4ff);
 
-    
-
     [Template("Prefabs/Effect/Common/xiayu_01")]
     static Node Rain() => Single("rain", height: 9);
 

@@ -31,7 +31,8 @@ static class FightPeople
         root.Add<FightRescuingBehavior>();
         root.Add<FightRescuedBehavior>(b => b.m_FleeSpeed = 7.5f);
         root.Add<FightFoolAppearBehavior>(b => b.m_FleeSpeed = 7.5f);
-        if (who != FightNpcPlayer.FightDropNPC.Npc_boy) return root;
+        if (who != FightNpcPlayer.FightDropNPC.Npc_boy)
+            return root;
         root.Add<CloseToMainRoleBehavior>();
         root.Add<FarFromMainRoleBehavior>(b => b.m_FleeSpeed = 7.5f);
         return root;
@@ -80,9 +81,19 @@ static class FightPeople
     static Node Crying() => Single("tears", height: 1.15f);
 
     [Recipe("tears")]
-    static Recipe Tears => new()
-    {
-        Grain = Grain.Dot, Rate = 16, Loops = true, Life = new(.4f, .55f), Speed = new(1.6f, 2.4f), Toward = Skyward, Spread = 60, Gravity = 10, Width = new(.14f, .09f),
-        Colors = [0xd8f4ff, 0x6ac0f4], Alphas = [1, 1, 0],
-    };
+    static Recipe Tears =>
+        new()
+        {
+            Grain = Grain.Dot,
+            Rate = 16,
+            Loops = true,
+            Life = new(.4f, .55f),
+            Speed = new(1.6f, 2.4f),
+            Toward = Skyward,
+            Spread = 60,
+            Gravity = 10,
+            Width = new(.14f, .09f),
+            Colors = [0xd8f4ff, 0x6ac0f4],
+            Alphas = [1, 1, 0],
+        };
 }

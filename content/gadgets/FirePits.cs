@@ -9,9 +9,11 @@ static class FirePits
 {
     const float Half = 1.2f;
 
-    public static Site FirePit(this Site site, float x, float y) => site.Trap(site.IsPad() ? Make<CtrlEleFirePitfallBullet>() : Make<AiFirePitfallBullet>(), x, y);
+    public static Site FirePit(this Site site, float x, float y) =>
+        site.Trap(site.IsPad() ? Make<CtrlEleFirePitfallBullet>() : Make<AiFirePitfallBullet>(), x, y);
 
-    static Node Make<T>() where T : FirePitfall, new()
+    static Node Make<T>()
+        where T : FirePitfall, new()
     {
         var pit = new Node("FirePit");
         Stand(pit, "fire_pit");
@@ -24,8 +26,10 @@ static class FirePits
     {
         var s = Machine().Stripes(Half, Half);
         s.Paint(0x1c1512).Box(V(0, .02f, 0), V(Half, .02f, Half), 0); // pan
-        for (int i = 0; i < 9; i++) s.Paint(0xff5a1e, 1).Disc(V((i % 3 - 1) * .72f, .04f, (i / 3 - 1) * .72f), .2f, .015f, .01f, Flat); // burners
-        for (int i = -3; i <= 3; i++) s.Paint(0x4a4e56).Box(V(i * .31f, .08f, 0), V(.04f, .025f, Half - .08f), .015f); // bars
+        for (int i = 0; i < 9; i++)
+            s.Paint(0xff5a1e, 1).Disc(V((i % 3 - 1) * .72f, .04f, (i / 3 - 1) * .72f), .2f, .015f, .01f, Flat); // burners
+        for (int i = -3; i <= 3; i++)
+            s.Paint(0x4a4e56).Box(V(i * .31f, .08f, 0), V(.04f, .025f, Half - .08f), .015f); // bars
         return s;
     }
 
@@ -33,14 +37,50 @@ static class FirePits
     static Node Flames() => Single("pit_fire");
 
     [Recipe("pit_fire")]
-    static Recipe Fire => new()
-    {
-        Grain = Grain.Flame, Rate = 80, Loops = true, Life = new(.35f, .6f), Speed = new(1.6f, 3), Toward = Skyward, Spread = 6, From = From.Disc, Size = Half - .1f,
-        Width = new(.8f, .15f), Stretch = 1.4f, Colors = [0xffe468, 0xffa02c, 0xe8501c], Alphas = [.85f, .95f, .6f],
-        With =
-        [
-            new() { Rate = 8, Loops = true, Life = new(.3f, .5f), Speed = default, Width = new(4, 3.6f), Colors = [0xff7a20], Alphas = [0, .3f, 0], Glows = true },
-            new() { Grain = Grain.Spark, Rate = 14, Loops = true, Life = new(.5f, 1), Speed = new(2, 4), Toward = Skyward, Spread = 25, From = From.Disc, Size = 1, Width = new(.09f, .02f), Colors = [0xffc050], Glows = true },
-        ],
-    };
+    static Recipe Fire =>
+        new()
+        {
+            Grain = Grain.Flame,
+            Rate = 80,
+            Loops = true,
+            Life = new(.35f, .6f),
+            Speed = new(1.6f, 3),
+            Toward = Skyward,
+            Spread = 6,
+            From = From.Disc,
+            Size = Half - .1f,
+            Width = new(.8f, .15f),
+            Stretch = 1.4f,
+            Colors = [0xffe468, 0xffa02c, 0xe8501c],
+            Alphas = [.85f, .95f, .6f],
+            With =
+            [
+                new()
+                {
+                    Rate = 8,
+                    Loops = true,
+                    Life = new(.3f, .5f),
+                    Speed = default,
+                    Width = new(4, 3.6f),
+                    Colors = [0xff7a20],
+                    Alphas = [0, .3f, 0],
+                    Glows = true,
+                },
+                new()
+                {
+                    Grain = Grain.Spark,
+                    Rate = 14,
+                    Loops = true,
+                    Life = new(.5f, 1),
+                    Speed = new(2, 4),
+                    Toward = Skyward,
+                    Spread = 25,
+                    From = From.Disc,
+                    Size = 1,
+                    Width = new(.09f, .02f),
+                    Colors = [0xffc050],
+                    Glows = true,
+                },
+            ],
+        };
 }

@@ -19,20 +19,29 @@ static class Flamethrowers
         Stand(trap, "flamer", "boiler");
         var spout = new Node(GameConstVal.FireNode, trap) { LocalPosition = new(0, .85f, -1.55f), LocalAngles = new(-42, 0, 0) };
         Burst(new("pilot", spout) { LocalScale = new(.7f) }, "burning");
-        Burst(new("jet", spout) { LocalAngles = new(0, 0, 90), LocalScale = new(.45f), Active = false }, "flames");
+        Burst(
+            new("jet", spout)
+            {
+                LocalAngles = new(0, 0, 90),
+                LocalScale = new(.45f),
+                Active = false,
+            },
+            "flames"
+        );
         trap.Add<Animator>(a => a.Clips = "flamer");
         trap.Add<FlamethrowerCtrl>(c => (c.FireNode, c.SkillDt) = (spout, period));
         return site.Place(root, x, y);
     }
 
     [Clips("flamer")]
-    static ClipSet Erupting() => new ClipSet()
-        .Add(GameConstVal.Idle, 1.6f, loops: true)
-        .Track("boiler", (node, t) => Swell(node, .015f * MathF.Sin(t * MathF.Tau)))
-        .Track("FireNode/jet", (node, _) => node.Active = false)
-        .Add(GameConstVal.Attack, .5f, loops: true)
-        .Track("boiler", (node, t) => Swell(node, .08f * MathF.Sin(t * MathF.Tau)))
-        .Track("FireNode/jet", (node, _) => node.Active = true);
+    static ClipSet Erupting() =>
+        new ClipSet()
+            .Add(GameConstVal.Idle, 1.6f, loops: true)
+            .Track("boiler", (node, t) => Swell(node, .015f * MathF.Sin(t * MathF.Tau)))
+            .Track("FireNode/jet", (node, _) => node.Active = false)
+            .Add(GameConstVal.Attack, .5f, loops: true)
+            .Track("boiler", (node, t) => Swell(node, .08f * MathF.Sin(t * MathF.Tau)))
+            .Track("FireNode/jet", (node, _) => node.Active = true);
 
     static void Swell(Node node, float by) => node.LocalScale = new(1 + by, 1 - by, 1 + by);
 
@@ -47,7 +56,13 @@ static class Flamethrowers
         s.Paint(DarkSteel).Ring(V(0, .62f, 0), .56f, .05f, Flat); // hoop
         s.Paint(Steel).Cone(V(0, .85f, .1f), V(0, 1.42f, .72f), .19f, .16f); // spout
         s.Paint(DarkSteel).Cone(V(0, 1.36f, .65f), V(0, 1.54f, .85f), .2f, .27f); // its mouth
-        s.Sides((s, side) => s.Paint(0xc8302a).Disc(V(.36f * side, .62f, -.52f), .2f, .44f, .14f, Flat).Paint(Bright).Cone(V(.36f * side, 1.08f, -.52f), V(0, 1.08f, -.1f), .05f, .05f)); // bottles
+        s.Sides(
+            (s, side) =>
+                s.Paint(0xc8302a)
+                    .Disc(V(.36f * side, .62f, -.52f), .2f, .44f, .14f, Flat)
+                    .Paint(Bright)
+                    .Cone(V(.36f * side, 1.08f, -.52f), V(0, 1.08f, -.1f), .05f, .05f)
+        ); // bottles
         return s;
     }
 
@@ -71,7 +86,8 @@ static class Flamethrowers
     }
 
     [Sprite("Effect/fireball", 64, 64)]
-    static void Core(Brush b) => b.Glow(Brush.Rgb(0xff8a20), Brush.Rgb(0xff4a10, 0), 32, 32, 32).Dot(32, 32, 32).Ink(0xffd050).Dot(32, 32, 15).Ink(0xfff8d8).Dot(32, 32, 9);
+    static void Core(Brush b) =>
+        b.Glow(Brush.Rgb(0xff8a20), Brush.Rgb(0xff4a10, 0), 32, 32, 32).Dot(32, 32, 32).Ink(0xffd050).Dot(32, 32, 15).Ink(0xfff8d8).Dot(32, 32, 9);
 
     [Template("Prefabs/Bullet/AlBullet/" + BulletConfig.Bullet_FlameThrower)]
     static Node Patch()

@@ -5,7 +5,13 @@ namespace Vornic.Content;
 /// <summary>What the things of a stage are made of. Green says "stand here", yellow and black say "this hurts".</summary>
 static class GadgetParts
 {
-    public const uint Steel = 0x6f7884, DarkSteel = 0x2f353e, Bright = 0xc9d2dc, Warning = 0xf4bf2a, Ready = 0x6dff7a, Busy = 0xffb03a, Shock = 0x5ad8ff;
+    public const uint Steel = 0x6f7884,
+        DarkSteel = 0x2f353e,
+        Bright = 0xc9d2dc,
+        Warning = 0xf4bf2a,
+        Ready = 0x6dff7a,
+        Busy = 0xffb03a,
+        Shock = 0x5ad8ff;
 
     /// <summary>Degrees that lay a disc or a ring on the ground.</summary>
     public static readonly Vector3 Flat = new(90, 0, 0);
@@ -49,12 +55,15 @@ static class GadgetParts
     public static void Solid(Node parent, float radius) => new Node("solid", parent).Add<CircleCollider>(c => c.Radius = radius);
 
     /// <summary>The hit box of a trap; a size without a depth is a radius.</summary>
-    public static T HitBox<T>(Node parent, float width, float depth = 0) where T : BaseBullet, new()
+    public static T HitBox<T>(Node parent, float width, float depth = 0)
+        where T : BaseBullet, new()
     {
         var node = new Node("hit", parent) { Layer = Layers.Bullet };
         node.Rotation = Quaternion.Identity;
-        if (depth > 0) node.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new(width, depth), true));
-        else node.Trigger(width);
+        if (depth > 0)
+            node.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new(width, depth), true));
+        else
+            node.Trigger(width);
         return node.Add<T>(hit => (hit.m_LiveTime, hit.BackStartSpeed, hit.BackEndSpeed) = (WholeStage, 4, 1));
     }
 
@@ -92,7 +101,11 @@ static class GadgetParts
             int count = 2 * (int)MathF.Max(1, along / .3f) + 1;
             s.At(default, V(0, turn, 0));
             for (int i = 0; i < count; i++)
-                s.Sides((s, side) => s.Paint(i % 2 == 0 ? Warning : 0x23262c, .1f).Box(V(along * ((2 * i + 1f) / count - 1), .05f + turn / 9000, away * side), V(along / count, .05f, .09f), 0));
+                s.Sides(
+                    (s, side) =>
+                        s.Paint(i % 2 == 0 ? Warning : 0x23262c, .1f)
+                            .Box(V(along * ((2 * i + 1f) / count - 1), .05f + turn / 9000, away * side), V(along / count, .05f, .09f), 0)
+                );
         }
     }
 
@@ -100,7 +113,9 @@ static class GadgetParts
     public static Sculpt Stripes(this Sculpt s, float radius, float height, int count)
     {
         for (int i = 0; i < count; i++)
-            s.At(default, V(0, 360f * i / count, 0)).Paint(i % 2 == 0 ? Warning : 0x23262c, .1f).Box(V(0, height, radius - .08f), V(radius * MathF.PI / count, .06f, .08f), 0);
+            s.At(default, V(0, 360f * i / count, 0))
+                .Paint(i % 2 == 0 ? Warning : 0x23262c, .1f)
+                .Box(V(0, height, radius - .08f), V(radius * MathF.PI / count, .06f, .08f), 0);
         return s.At(default);
     }
 }

@@ -25,8 +25,10 @@ static class LiveWires
         s.Paint(Steel).Box(V(-1.15f, .42f, 1.15f), V(.36f, .42f, .26f), .05f, V(0, 0, 7)); // fuse box
         s.Paint(Warning, .3f).Box(V(-1.15f, .5f, .88f), V(.17f, .17f, .015f), .01f, V(0, 0, 45)); // its warning
         Vector3[] bends = [V(-1, .2f, .9f), V(-.8f, .07f, .3f), V(-.2f, .07f, .6f), V(.35f, .07f, .3f), V(.1f, .2f, -.15f)];
-        for (int i = 1; i < bends.Length; i++) s.Paint(0x17191e).Cone(bends[i - 1], bends[i], .07f, .07f).Ball(bends[i], .07f); // cable
-        for (int i = -1; i <= 1; i++) s.Paint(0xffb060, 1.5f).Cone(bends[^1], bends[^1] + V(.14f * i, .08f, -.24f), .03f, .012f); // bare ends
+        for (int i = 1; i < bends.Length; i++)
+            s.Paint(0x17191e).Cone(bends[i - 1], bends[i], .07f, .07f).Ball(bends[i], .07f); // cable
+        for (int i = -1; i <= 1; i++)
+            s.Paint(0xffb060, 1.5f).Cone(bends[^1], bends[^1] + V(.14f * i, .08f, -.24f), .03f, .012f); // bare ends
         return s;
     }
 
@@ -35,7 +37,8 @@ static class LiveWires
     {
         b.Ink(0x16324a, .85f).Oval(128, 128, 110, 100).Oval(70, 170, 56, 48).Oval(190, 84, 52, 46);
         b.Glow(Brush.Rgb(Shock, .75f), Brush.Rgb(Shock, .1f), 128, 128, 110).Oval(128, 128, 104, 94);
-        for (int i = 0; i < 16; i++) b.Ink(0xff4a2e).Arc(128, 128, 120, i * 22.5f, 11, 7);
+        for (int i = 0; i < 16; i++)
+            b.Ink(0xff4a2e).Arc(128, 128, 120, i * 22.5f, 11, 7);
     }
 
     [Template(EffectConfig.JiGuan_Electromagnetic)]
@@ -52,9 +55,19 @@ static class LiveWires
     }
 
     [Recipe("live_sparks")]
-    static Recipe Sparks => new()
-    {
-        Grain = Grain.Star, Rate = 18, Loops = true, Life = new(.06f, .16f), Speed = default, From = From.Disc, Size = Radius - .2f, Width = new(.7f, .2f), Turns = true,
-        Colors = [0xe0fbff, Shock], Glows = true,
-    };
+    static Recipe Sparks =>
+        new()
+        {
+            Grain = Grain.Star,
+            Rate = 18,
+            Loops = true,
+            Life = new(.06f, .16f),
+            Speed = default,
+            From = From.Disc,
+            Size = Radius - .2f,
+            Width = new(.7f, .2f),
+            Turns = true,
+            Colors = [0xe0fbff, Shock],
+            Glows = true,
+        };
 }

@@ -19,7 +19,8 @@ static class OilDrums
     {
         var group = site.Group("OilDrums");
         group.Node.Add<RandomShowOil>(drums => drums.ShowCount = count);
-        foreach (var (x, y) in spots) group.Group("Spot", x, y);
+        foreach (var (x, y) in spots)
+            group.Group("Spot", x, y);
     }
 
     [Template(EffectConfig.OilPath)]
@@ -46,21 +47,28 @@ static class OilDrums
     {
         var s = Machine();
         s.Paint(0xf03a22, .22f).Disc(V(0, Height / 2, 0), .46f, Height / 2, .04f, Flat); // drum
-        foreach (float y in (ReadOnlySpan<float>)[.05f, Height - .03f]) s.Paint(DarkSteel).Ring(V(0, y, 0), .45f, .045f, Flat); // rims
+        foreach (float y in (ReadOnlySpan<float>)[.05f, Height - .03f])
+            s.Paint(DarkSteel).Ring(V(0, y, 0), .45f, .045f, Flat); // rims
         return s.Stripes(.49f, .52f, 12).Stripes(.49f, .64f, 12);
     }
 
     [Sprite("Effect/flammable", 128, 128)]
     static void Flammable(Brush b) =>
-        b.Ink(0xffd83a).Dot(64, 64, 60).Ink(0x191d29).Path("M66 14 C70 40 96 50 96 78 C96 98 82 110 64 110 C46 110 32 98 32 80 C32 66 40 58 44 46 C50 54 52 58 54 62 C62 48 58 30 66 14 Z")
-            .Ink(0xffd83a).Path("M65 68 C72 80 78 84 78 92 C78 100 72 104 64 104 C56 104 50 100 50 92 C50 84 60 80 65 68 Z");
+        b.Ink(0xffd83a)
+            .Dot(64, 64, 60)
+            .Ink(0x191d29)
+            .Path("M66 14 C70 40 96 50 96 78 C96 98 82 110 64 110 C46 110 32 98 32 80 C32 66 40 58 44 46 C50 54 52 58 54 62 C62 48 58 30 66 14 Z")
+            .Ink(0xffd83a)
+            .Path("M65 68 C72 80 78 84 78 92 C78 100 72 104 64 104 C56 104 50 100 50 92 C50 84 60 80 65 68 Z");
 
     [Template(BulletConfig.Bullet_OilDrum)]
     static Node Blast()
     {
         var blast = new Node { Tag = GameConstVal.AlBulletTag, Layer = Layers.Bullet };
         blast.Trigger(BlastRadius);
-        blast.Add<OilDrumBullet>(b => (b.m_LiveTime, b.HittedEnemyClip, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (.15f, Sounds.Find("drum_blast"), 11, 3, .25f));
+        blast.Add<OilDrumBullet>(b =>
+            (b.m_LiveTime, b.HittedEnemyClip, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (.15f, Sounds.Find("drum_blast"), 11, 3, .25f)
+        );
         return blast;
     }
 }
@@ -69,13 +77,16 @@ static class OilDrums
 public sealed class DrumLook : Component
 {
     public Model Model = null!;
-    float phase, age;
+    float phase,
+        age;
 
     protected override void OnLateUpdate()
     {
         var drum = Get<OilDrum>()!;
-        if (!drum.Burns) return;
-        float dt = BaseScene.GetDtTime(), late = (age += dt) / drum.BurnTime;
+        if (!drum.Burns)
+            return;
+        float dt = BaseScene.GetDtTime(),
+            late = (age += dt) / drum.BurnTime;
         float beat = MathF.Abs(MathF.Sin(phase += dt * (4 + 16 * late * late)));
         Model.Node.LocalScale = new(1 + .2f * late * beat, 1, 1 + .2f * late * beat);
         Model.Glow = .9f * late * beat;

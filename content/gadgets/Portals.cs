@@ -7,7 +7,8 @@ namespace Vornic.Content;
 /// <summary>A ring of emitters in the floor. A whirl of light stands in it while it is open.</summary>
 static class Portals
 {
-    const float Radius = 1.1f, Top = .14f;
+    const float Radius = 1.1f,
+        Top = .14f;
     public const uint Violet = 0xb070ff;
 
     /// <summary>Two or more that lead to each other. They may stand where no other way leads.</summary>
@@ -57,7 +58,8 @@ static class Portals
     static void Whirl(Brush b)
     {
         b.Glow(Brush.Rgb(0x101010), Brush.Rgb(0xa0a0a0), 128, 128, 124).Dot(128, 128, 124);
-        for (int i = 0; i < 4; i++) b.Around(128, 128, 1, i * 90, b => b.Ink(0xffffff).Path("M0 0 C40 -10 80 30 52 112 C70 104 84 94 96 78 C100 10 44 -26 0 0 Z"));
+        for (int i = 0; i < 4; i++)
+            b.Around(128, 128, 1, i * 90, b => b.Ink(0xffffff).Path("M0 0 C40 -10 80 30 52 112 C70 104 84 94 96 78 C100 10 44 -26 0 0 Z"));
     }
 
     [Sprite("Effect/padlock", 128, 128)]
@@ -67,12 +69,41 @@ static class Portals
     static Node Glow() => Single("portal");
 
     [Recipe("portal")]
-    static Recipe Column => new()
-    {
-        Grain = Grain.Ring, Rate = 2.5f, Loops = true, Life = new(1.2f, 1.2f), Speed = new(1.5f, 1.5f), Toward = Skyward, Spread = 0, Lies = true, Width = new(2.1f, 1.5f),
-        Colors = [0xe8d8ff], Alphas = [0, .7f, 0], Glows = true,
-        With = [new() { Grain = Grain.Star, Rate = 14, Loops = true, Life = new(.6f, 1), Speed = new(1, 2.4f), Toward = Skyward, Spread = 4, From = From.Disc, Size = .8f, Width = new(.26f, .08f), Colors = [0xf0e4ff], Alphas = [0, 1, 0], Glows = true }],
-    };
+    static Recipe Column =>
+        new()
+        {
+            Grain = Grain.Ring,
+            Rate = 2.5f,
+            Loops = true,
+            Life = new(1.2f, 1.2f),
+            Speed = new(1.5f, 1.5f),
+            Toward = Skyward,
+            Spread = 0,
+            Lies = true,
+            Width = new(2.1f, 1.5f),
+            Colors = [0xe8d8ff],
+            Alphas = [0, .7f, 0],
+            Glows = true,
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Star,
+                    Rate = 14,
+                    Loops = true,
+                    Life = new(.6f, 1),
+                    Speed = new(1, 2.4f),
+                    Toward = Skyward,
+                    Spread = 4,
+                    From = From.Disc,
+                    Size = .8f,
+                    Width = new(.26f, .08f),
+                    Colors = [0xf0e4ff],
+                    Alphas = [0, 1, 0],
+                    Glows = true,
+                },
+            ],
+        };
 
     [Template(EffectConfig.Chuansong_1)]
     static Node Jump()
@@ -86,7 +117,8 @@ static class Portals
 /// <summary>A portal whirls while it is open, shows a clock while it cools down, and a lock while it waits for a partner.</summary>
 public sealed class PortalLook : Component
 {
-    public Node Whirl = null!, Lock = null!;
+    public Node Whirl = null!,
+        Lock = null!;
     public SpriteView Clock = null!;
     PortalState was;
 
@@ -98,7 +130,8 @@ public sealed class PortalLook : Component
         Lock.Active = state == PortalState.Frozen;
         Clock.Enabled = state == PortalState.CountDown;
         Dial.Show(Clock, pad.Cooled);
-        if (was == PortalState.Active && Clock.Enabled) Cue.Play("portal", Node);
+        if (was == PortalState.Active && Clock.Enabled)
+            Cue.Play("portal", Node);
         was = state;
     }
 }

@@ -7,7 +7,8 @@ namespace Vornic.Content;
 /// <summary>A coil on a mast, and the lights that go from one to the next.</summary>
 static class Pylons
 {
-    const float Top = 1.85f, Wall = PylonEleCtrol.WallLength;
+    const float Top = 1.85f,
+        Wall = PylonEleCtrol.WallLength;
 
     /// <summary>Two or more, in the order in which the wall goes from one to the next.</summary>
     /// <param name="charge">Seconds that each charges.</param>
@@ -16,7 +17,8 @@ static class Pylons
     {
         var row = site.Group("Pylons");
         row.Node.Add<PylonEleCtrol>();
-        foreach (var (x, y) in places) row.Place(Make(charge, wall), x, y);
+        foreach (var (x, y) in places)
+            row.Place(Make(charge, wall), x, y);
     }
 
     static Node Make(float charge, float wall)
@@ -34,7 +36,8 @@ static class Pylons
         var s = Machine().Stripes(.68f, .07f, 12);
         s.Paint(0x3f6f9a).Cone(default, V(0, .42f, 0), .56f, .34f); // foot
         s.Paint(DarkSteel).Cone(V(0, .4f, 0), V(0, Top, 0), .15f, .12f); // mast
-        for (int i = 0; i < PylonEle.m_TotalStep; i++) s.Paint(0x7a4a30).Disc(V(0, .54f + .16f * i, 0), .24f, .035f, .02f, Flat); // windings
+        for (int i = 0; i < PylonEle.m_TotalStep; i++)
+            s.Paint(0x7a4a30).Disc(V(0, .54f + .16f * i, 0), .24f, .035f, .02f, Flat); // windings
         s.Paint(Bright, .1f).Ball(V(0, Top, 0), V(.3f, .26f, .3f)); // head
         return s;
     }
@@ -86,7 +89,9 @@ static class Pylons
         var wall = new Node();
         wall.Sounding("pylon");
         foreach (float height in (ReadOnlySpan<float>)[.45f, .9f, 1.35f, Top])
-            new Node("ray", wall) { LocalPosition = new(-Wall / 2, 0, -height) }.Add<Beam>(b => (b.Length, b.Width, b.Tint, b.Jitter) = (Wall, .11f, Shock, height == Top ? .45f : 0));
+            new Node("ray", wall) { LocalPosition = new(-Wall / 2, 0, -height) }.Add<Beam>(b =>
+                (b.Length, b.Width, b.Tint, b.Jitter) = (Wall, .11f, Shock, height == Top ? .45f : 0)
+            );
         Marks.Lay(new("glow", wall), "Effect/wall_glow", 1, Shock, .7f).Get<SpriteView>()!.Size = new(Wall, 1.3f);
         HitBox<PylonWallBullet>(wall, Wall, .7f).HittedEffectName = EffectConfig.Elecgun_Hit;
         return wall;

@@ -7,11 +7,14 @@ namespace Vornic.Content;
 /// <summary>A blade that comes out of its housing, runs along a rail from left to right and goes back in.</summary>
 static class SawPits
 {
-    const float Half = 2.4f, Blade = .85f;
+    const float Half = 2.4f,
+        Blade = .85f;
 
-    public static Site Saw(this Site site, float x, float y, float turn = 0) => site.Trap(site.IsPad() ? Make<CtrlEleSawPitfallBullet>() : Make<AlSawPitfallBullet>(), x, y, turn);
+    public static Site Saw(this Site site, float x, float y, float turn = 0) =>
+        site.Trap(site.IsPad() ? Make<CtrlEleSawPitfallBullet>() : Make<AlSawPitfallBullet>(), x, y, turn);
 
-    static Node Make<T>() where T : SawPitfall, new()
+    static Node Make<T>()
+        where T : SawPitfall, new()
     {
         var pit = new Node("SawPit");
         var rail = Stand(pit, "saw_rail");
@@ -24,10 +27,11 @@ static class SawPits
     }
 
     [Clips("saw")]
-    static ClipSet Run() => new ClipSet()
-        .Add("run", 2.4f, loops: true)
-        .Track("blade", Move)
-        .Track("whine", (node, t) => (node.Active, node.LocalPosition) = (t is > .08f and < .92f, Place(t)));
+    static ClipSet Run() =>
+        new ClipSet()
+            .Add("run", 2.4f, loops: true)
+            .Track("blade", Move)
+            .Track("whine", (node, t) => (node.Active, node.LocalPosition) = (t is > .08f and < .92f, Place(t)));
 
     static float Out(float t) => Math.Clamp((MathF.Min(t, 1 - t) - .05f) / .45f, 0, 1);
 
@@ -57,16 +61,29 @@ static class SawPits
     {
         var s = Machine();
         s.Paint(0xdfe6ee, .15f).Disc(default, Blade - .16f, .025f, .01f, Flat); // blade
-        for (int i = 0; i < 12; i++) s.At(default, V(0, i * 30, 0)).Paint(0xffffff, .25f).Box(V(0, 0, Blade - .17f), V(.13f, .018f, .13f), 0, V(0, 32, 0)); // teeth
-        for (int i = 0; i < 3; i++) s.At(default, V(0, i * 120, 0)).Paint(Steel).Box(V(0, .025f, .44f), V(.05f, .008f, .14f), 0); // slits
+        for (int i = 0; i < 12; i++)
+            s.At(default, V(0, i * 30, 0)).Paint(0xffffff, .25f).Box(V(0, 0, Blade - .17f), V(.13f, .018f, .13f), 0, V(0, 32, 0)); // teeth
+        for (int i = 0; i < 3; i++)
+            s.At(default, V(0, i * 120, 0)).Paint(Steel).Box(V(0, .025f, .44f), V(.05f, .008f, .14f), 0); // slits
         s.At(default).Paint(0xd8442e, .2f).Disc(V(0, -.06f, 0), .22f, .16f, .04f, Flat); // hub
         return s;
     }
 
     [Recipe("saw_sparks")]
-    static Recipe Sparks => new()
-    {
-        Grain = Grain.Spark, Rate = 45, Loops = true, Life = new(.15f, .35f), Speed = new(3, 6), Toward = Vector3.UnitY, Spread = 80, Gravity = 10,
-        Width = new(.09f, .03f), Stretch = 3.5f, Colors = [0xfff4c0, 0xff9a30], Glows = true,
-    };
+    static Recipe Sparks =>
+        new()
+        {
+            Grain = Grain.Spark,
+            Rate = 45,
+            Loops = true,
+            Life = new(.15f, .35f),
+            Speed = new(3, 6),
+            Toward = Vector3.UnitY,
+            Spread = 80,
+            Gravity = 10,
+            Width = new(.09f, .03f),
+            Stretch = 3.5f,
+            Colors = [0xfff4c0, 0xff9a30],
+            Glows = true,
+        };
 }

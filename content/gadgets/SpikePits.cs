@@ -7,13 +7,16 @@ namespace Vornic.Content;
 /// <summary>A plate with holes, and what comes out of them.</summary>
 static class SpikePits
 {
-    const float Half = 1.1f, Sunk = -.62f, Apart = .52f;
+    const float Half = 1.1f,
+        Sunk = -.62f,
+        Apart = .52f;
 
     /// <param name="late">Seconds by which it follows its neighbours; not on a pad.</param>
     public static Site Spikes(this Site site, float x, float y, float late = 0) =>
         site.Trap(site.IsPad() ? Make<CtrlElePrickPitfallBullet>() : Make<AlPrickPitfallBullet>(spikes => spikes.AnimDelayTime = late), x, y);
 
-    static Node Make<T>(Action<T>? set = null) where T : PrickPitfall, new()
+    static Node Make<T>(Action<T>? set = null)
+        where T : PrickPitfall, new()
     {
         var pit = new Node("SpikePit");
         var plate = Stand(pit, "spike_plate");
@@ -26,19 +29,21 @@ static class SpikePits
 
     // They twitch, shoot up, stay for a moment and sink.
     [Clips("spikes")]
-    static ClipSet Stab() => new ClipSet()
-        .Add("stab", 1.3f, loops: true)
-        .Track("spikes", (node, t) => node.LocalPosition = V(0, Sunk * (1 - Risen(t)), 0))
-        .Track("clang", (node, t) => node.Active = t is > .4f and < .7f);
+    static ClipSet Stab() =>
+        new ClipSet()
+            .Add("stab", 1.3f, loops: true)
+            .Track("spikes", (node, t) => node.LocalPosition = V(0, Sunk * (1 - Risen(t)), 0))
+            .Track("clang", (node, t) => node.Active = t is > .4f and < .7f);
 
-    static float Risen(float t) => t switch
-    {
-        < .2f => 0,
-        < .4f => .12f * MathF.Abs(MathF.Sin(t * 15 * MathF.PI)),
-        < .5f => Tween.Curve(Ease.OutBack, (t - .4f) / .1f),
-        < .7f => 1,
-        _ => MathF.Max(0, (.9f - t) / .2f),
-    };
+    static float Risen(float t) =>
+        t switch
+        {
+            < .2f => 0,
+            < .4f => .12f * MathF.Abs(MathF.Sin(t * 15 * MathF.PI)),
+            < .5f => Tween.Curve(Ease.OutBack, (t - .4f) / .1f),
+            < .7f => 1,
+            _ => MathF.Max(0, (.9f - t) / .2f),
+        };
 
     static IEnumerable<Vector3> Holes => Enumerable.Range(0, 16).Select(i => V(i % 4 - 1.5f, 0, i / 4 - 1.5f) * Apart);
 
@@ -47,7 +52,8 @@ static class SpikePits
     {
         var s = Machine().Stripes(Half, Half);
         s.Paint(Steel).Box(V(0, .03f, 0), V(Half, .03f, Half), 0); // plate
-        foreach (var hole in Holes) s.Paint(0x15171c).Disc(hole with { Y = .06f }, .17f, .008f, 0, Flat);
+        foreach (var hole in Holes)
+            s.Paint(0x15171c).Disc(hole with { Y = .06f }, .17f, .008f, 0, Flat);
         return s;
     }
 

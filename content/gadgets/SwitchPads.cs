@@ -7,7 +7,8 @@ namespace Vornic.Content;
 /// <summary>A big button in the ground, with cables to what it switches.</summary>
 static class SwitchPads
 {
-    const float Radius = 1, Top = .17f;
+    const float Radius = 1,
+        Top = .17f;
 
     /// <summary>Traps and turrets that are placed on the answer work only when it has been pressed: <c>stage.Pad(0, 0).Saw(0, 4).FirePit(3, 0)</c>.</summary>
     /// <param name="charge">Seconds that the hero has to stand on it.</param>
@@ -37,7 +38,8 @@ static class SwitchPads
     public static Site Trap(this Site site, Node trap, float x, float y, float turn = 0)
     {
         site.Place(trap, x, y, turn);
-        if (site.IsPad()) Wire(site.Node, trap);
+        if (site.IsPad())
+            Wire(site.Node, trap);
         return site;
     }
 
@@ -56,11 +58,18 @@ static class SwitchPads
     static void Wire(Node pad, Node thing)
     {
         var element = new Node("Element", pad.Find(GameConstVal.ElementNode));
-        element.Add<CElement>(e => e.m_CurEleState =  CElement.EleState.Close);
+        element.Add<CElement>(e => e.m_CurEleState = CElement.EleState.Close);
         var way = thing.LocalPosition;
         thing.SetParent(element, keepPlace: false);
 
-        var cable = Marks.Lay(new("cable", pad) { LocalPosition = way / 2, LocalAngles = new(0, 0, EZMath.SignedAngleBetween(way, Vector3.UnitY)) }, "Effect/cable", 1, glows: false).Get<SpriteView>()!;
+        var cable = Marks
+            .Lay(
+                new("cable", pad) { LocalPosition = way / 2, LocalAngles = new(0, 0, EZMath.SignedAngleBetween(way, Vector3.UnitY)) },
+                "Effect/cable",
+                1,
+                glows: false
+            )
+            .Get<SpriteView>()!;
         cable.Size = new(.34f, way.Length());
         pad.Get<PadLook>()!.Cables.Add(cable);
     }
@@ -71,7 +80,8 @@ static class SwitchPads
         var s = Machine();
         s.Paint(Steel).Disc(V(0, .05f, 0), Radius + .1f, .05f, .03f, Flat); // rim
         s.Paint(DarkSteel).Disc(V(0, .1f, 0), Radius - .04f, .05f, .03f, Flat); // face
-        for (int i = 0; i < 4; i++) s.At(default, V(0, 45 + 90 * i, 0)).Paint(Bright).Box(V(0, .09f, Radius + .08f), V(.16f, .09f, .12f), .03f); // clamps
+        for (int i = 0; i < 4; i++)
+            s.At(default, V(0, 45 + 90 * i, 0)).Paint(Bright).Box(V(0, .09f, Radius + .08f), V(.16f, .09f, .12f), .03f); // clamps
         return s;
     }
 
@@ -87,7 +97,8 @@ public sealed class PadLook : Component
 {
     const uint Spent = 0x4a505a;
 
-    public SpriteView Button = null!, Clock = null!;
+    public SpriteView Button = null!,
+        Clock = null!;
     public List<SpriteView> Cables = [];
     bool worked;
 
@@ -95,10 +106,15 @@ public sealed class PadLook : Component
     {
         var pad = Get<ElementCtrl>()!;
         bool works = pad.m_EleCtrlerState == ElementCtrl.EleCtrlState.Active;
-        Button.Tint = works ? Busy : pad.m_EleCtrlerState == ElementCtrl.EleCtrlState.Close ? Spent : Ready;
-        foreach (var cable in Cables) cable.Tint = Button.Tint;
+        Button.Tint =
+            works ? Busy
+            : pad.m_EleCtrlerState == ElementCtrl.EleCtrlState.Close ? Spent
+            : Ready;
+        foreach (var cable in Cables)
+            cable.Tint = Button.Tint;
         Dial.Show(Clock, works ? pad.LiveLeft : 0);
-        if (works != worked) Cue.Play(works ? "pad_on" : "pad_off", Node);
+        if (works != worked)
+            Cue.Play(works ? "pad_on" : "pad_off", Node);
         worked = works;
     }
 }

@@ -15,20 +15,57 @@ static class Devices
         lamp.Add<Lamp>(l => l.Reach = 1.5f);
         lamp.Add<Beacon>(b => (b.Color, b.Other) = (0xff4a2a, Busy));
         Burst(lamp, "signal", Busy);
-        if (smoke) Burst(new("flare", effect) { LocalPosition = new(.8f, -.2f, -.2f) }, "flare");
+        if (smoke)
+            Burst(new("flare", effect) { LocalPosition = new(.8f, -.2f, -.2f) }, "flare");
         return effect;
     }
 
     [Recipe("signal")]
-    static Recipe Signal => new() { Grain = Grain.Ring, Rate = 1.6f, Loops = true, Life = new(1.1f, 1.1f), Speed = default, Width = new(.3f, 3), Alphas = [1, 0], Glows = true };
+    static Recipe Signal =>
+        new()
+        {
+            Grain = Grain.Ring,
+            Rate = 1.6f,
+            Loops = true,
+            Life = new(1.1f, 1.1f),
+            Speed = default,
+            Width = new(.3f, 3),
+            Alphas = [1, 0],
+            Glows = true,
+        };
 
     [Recipe("flare")]
-    static Recipe Flare => new()
-    {
-        Grain = Grain.Smoke, Rate = 13, Loops = true, Life = new(1.4f, 2.2f), Speed = new(1.2f, 1.8f), Toward = new(.25f, .15f, -1), Spread = 10, Width = new(.25f, 1.3f), Turns = true, Spin = 30,
-        Colors = [0xff6a4a, 0xe83a3a, 0xc87a78], Alphas = [.9f, .55f, 0],
-        With = [new() { Grain = Grain.Star, Rate = 20, Loops = true, Life = new(.08f, .14f), Speed = default, Width = new(.9f, .4f), Turns = true, Colors = [0xffd8c8], Glows = true }],
-    };
+    static Recipe Flare =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 13,
+            Loops = true,
+            Life = new(1.4f, 2.2f),
+            Speed = new(1.2f, 1.8f),
+            Toward = new(.25f, .15f, -1),
+            Spread = 10,
+            Width = new(.25f, 1.3f),
+            Turns = true,
+            Spin = 30,
+            Colors = [0xff6a4a, 0xe83a3a, 0xc87a78],
+            Alphas = [.9f, .55f, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Star,
+                    Rate = 20,
+                    Loops = true,
+                    Life = new(.08f, .14f),
+                    Speed = default,
+                    Width = new(.9f, .4f),
+                    Turns = true,
+                    Colors = [0xffd8c8],
+                    Glows = true,
+                },
+            ],
+        };
 
     [Sculpture("field_radio")]
     static Sculpt FieldRadio()
@@ -37,7 +74,8 @@ static class Devices
         s.Paint(0x8a6a40).Box(V(0, .24f, 0), V(.5f, .24f, .36f), .03f); // crate
         s.Paint(0x5c7a44).Box(V(0, .76f, 0), V(.44f, .28f, .26f), .06f); // set
         s.Paint(0x9dffb0, 1.2f).Box(V(-.14f, .84f, -.26f), V(.2f, .09f, .015f), .01f); // scale
-        for (int i = 0; i < 3; i++) s.Paint(Bright).Disc(V(-.26f + .24f * i, .62f, -.27f), .06f, .03f, .01f); // knobs
+        for (int i = 0; i < 3; i++)
+            s.Paint(Bright).Disc(V(-.26f + .24f * i, .62f, -.27f), .06f, .03f, .01f); // knobs
         s.Paint(DarkSteel).Cone(V(.3f, 1, .1f), V(.3f, 1.62f, .1f), .04f, .025f); // aerial
         s.Paint(0xeef2f8).Cone(V(.3f, 1.4f, .1f), V(.16f, 1.58f, -.06f), .06f, .36f); // dish
         s.Paint(0xff3a2a, 1.4f).Ball(V(.08f, 1.68f, -.14f), .07f); // its light
@@ -50,7 +88,8 @@ static class Devices
         var s = Machine().Stripes(.62f, .45f);
         s.Sides((s, side) => s.Paint(0x2f7fb8).Box(V(.48f * side, .5f, 0), V(.08f, .5f, .38f), .06f)); // cheeks
         s.Paint(0x4a4038).Disc(V(0, .62f, 0), .3f, .4f, .03f, V(0, 90, 0)); // drum
-        for (int i = -2; i <= 2; i++) s.Paint(Bright).Ring(V(.15f * i, .62f, 0), .31f, .045f, V(0, 90, 0)); // rope
+        for (int i = -2; i <= 2; i++)
+            s.Paint(Bright).Ring(V(.15f * i, .62f, 0), .31f, .045f, V(0, 90, 0)); // rope
         s.Paint(DarkSteel).Cone(V(.6f, .7f, 0), V(.72f, 1.35f, -.25f), .045f, .04f); // lever
         s.Paint(0xff3a2a, .5f).Ball(V(.73f, 1.4f, -.27f), .12f); // its knob
         return s;

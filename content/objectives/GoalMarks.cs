@@ -16,7 +16,9 @@ static class GoalMarks
     {
         var circle = new Node("Circle");
         Marks.Lay(new(CircleProp.White, circle), "Effect/stay", 2 * CircleRadius, glows: false).Add<Turning>(t => t.Speed = 25);
-        Marks.Lay(new(CircleProp.Yellow, circle) { Active = false }, "Effect/stay_inside", 2 * CircleRadius, Gold, glows: false).Add<Turning>(t => t.Speed = 140);
+        Marks
+            .Lay(new(CircleProp.Yellow, circle) { Active = false }, "Effect/stay_inside", 2 * CircleRadius, Gold, glows: false)
+            .Add<Turning>(t => t.Speed = 140);
         return circle;
     }
 
@@ -24,14 +26,16 @@ static class GoalMarks
     static void Dashes(Brush b)
     {
         b.Glow(Brush.Rgb(0xffffff, 0), Brush.Rgb(0xffffff, .22f), 128, 128, 120).Dot(128, 128, 120);
-        for (int i = 0; i < 12; i++) b.Ink(0x191d29, .35f).Arc(128, 128, 118, i * 30, 17, 15).Ink(0xffffff).Arc(128, 128, 118, i * 30, 17, 9);
+        for (int i = 0; i < 12; i++)
+            b.Ink(0x191d29, .35f).Arc(128, 128, 118, i * 30, 17, 15).Ink(0xffffff).Arc(128, 128, 118, i * 30, 17, 9);
     }
 
     [Sprite("Effect/stay_inside", 256, 256)]
     static void Filled(Brush b)
     {
         b.Ink(0xffffff, .25f).Dot(128, 128, 120).Ink(0xffffff).Ring(128, 128, 119, 10);
-        for (int i = 0; i < 4; i++) b.Arc(128, 128, 100, i * 90, 40, 7);
+        for (int i = 0; i < 4; i++)
+            b.Arc(128, 128, 100, i * 90, 40, 7);
     }
 
     public static Node Arrow(Node parent, float height, uint color = Gold)
@@ -45,7 +49,8 @@ static class GoalMarks
     static void Here(Brush b) => b.Edged(6, b => b.Fade(0xffffff, 0xc8c8c8, 14, 116).Shape(5, 46, 14, 82, 14, 82, 60, 108, 60, 64, 114, 20, 60, 46, 60));
 
     /// <summary>Something to stay at for so many seconds.</summary>
-    public static Node Hold<T>(GameProp kind, float seconds, float radius, float height) where T : HoldProp, new()
+    public static Node Hold<T>(GameProp kind, float seconds, float radius, float height)
+        where T : HoldProp, new()
     {
         var root = new Node($"{kind}") { Tag = GameConstVal.PropTag, Layer = GameConstVal.OnlyMainRoleLayer };
         root.Trigger(radius - .25f);
@@ -76,17 +81,20 @@ public sealed class HoldLook : Component
 {
     const float TickEvery = .25f;
 
-    public Node Circle = null!, Arrow = null!;
+    public Node Circle = null!,
+        Arrow = null!;
     float sinceTick;
 
     protected override void OnLateUpdate()
     {
-        bool open = Get<Collider>()!.Enabled, inside = open && Get<HoldProp>()!.HeroInside;
+        bool open = Get<Collider>()!.Enabled,
+            inside = open && Get<HoldProp>()!.HeroInside;
         Circle.Active = open;
         Circle.Find(CircleProp.Yellow)!.Active = inside;
         Circle.Find(CircleProp.White)!.Active = !inside;
         Arrow.Active = open && !Get<HoldProgress>()!.IsShown;
-        if (!inside || (sinceTick += BaseScene.GetDtTime()) < TickEvery) return;
+        if (!inside || (sinceTick += BaseScene.GetDtTime()) < TickEvery)
+            return;
         sinceTick = 0;
         Cue.Play("hold_tick", Node);
     }

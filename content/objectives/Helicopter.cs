@@ -7,8 +7,11 @@ namespace Vornic.Content;
 /// <summary>The helicopter that fetches the hero, or brings him turrets. It comes from the top of the screen and stands across it.</summary>
 static class Helicopter
 {
-    const float Comes = 1, Hovers = 3.4f, DropSeconds = 4;
-    const string Cabin = "cabin", Load = "load";
+    const float Comes = 1,
+        Hovers = 3.4f,
+        DropSeconds = 4;
+    const string Cabin = "cabin",
+        Load = "load";
 
     /// <summary>It lands, and waits with its door open. The zone before it is hidden until then.</summary>
     public static Node Fetching(int triggerId)
@@ -70,16 +73,20 @@ static class Helicopter
     static ClipSet Landing() => new ClipSet().Add(HoldOutMode.LandingClip, Comes).Track(Cabin, (node, t) => Fly(node, Coming(t * Comes), 0));
 
     [Clips("helicopter_drop")]
-    static ClipSet Dropping() => new ClipSet()
-        .Add(HoldOutMode.LandingClip, DropSeconds)
-        .Track(Cabin, (node, t) =>
-        {
-            float leaving = MathF.Max(0, t * DropSeconds - 1.8f);
-            Fly(node, Coming(t * DropSeconds) - leaving * leaving * .6f, Hovers);
-            node.Active = t < 1;
-        })
-        .Track(Load, (node, t) => node.LocalPosition = new Vector3(7, 3, -6) * Coming(t * DropSeconds))
-        .Track("wash", (node, t) => node.Active = t < .8f);
+    static ClipSet Dropping() =>
+        new ClipSet()
+            .Add(HoldOutMode.LandingClip, DropSeconds)
+            .Track(
+                Cabin,
+                (node, t) =>
+                {
+                    float leaving = MathF.Max(0, t * DropSeconds - 1.8f);
+                    Fly(node, Coming(t * DropSeconds) - leaving * leaving * .6f, Hovers);
+                    node.Active = t < 1;
+                }
+            )
+            .Track(Load, (node, t) => node.LocalPosition = new Vector3(7, 3, -6) * Coming(t * DropSeconds))
+            .Track("wash", (node, t) => node.Active = t < .8f);
 
     [Sculpture("helicopter")]
     static Sculpt Body()
@@ -93,11 +100,13 @@ static class Helicopter
         s.Paint(0x1e232c).Box(V(0, 1.2f, 0), V(.93f, .44f, .42f), .14f); // open doors
         s.Paint(0xf2f0e8).Cone(V(0, 1.5f, -1.9f), V(0, 1.53f, -2.15f), .33f, .3f); // band
         s.Paint(DarkSteel).Cone(V(0, 2.1f, 0), V(0, 2.42f, 0), .14f, .11f); // mast
-        s.Sides((s, side) =>
-        {
-            s.Paint(DarkSteel).Cone(V(.9f * side, .1f, -.9f), V(.9f * side, .1f, 1.4f), .085f, .085f); // skid
-            s.Cone(V(.9f * side, .1f, -.4f), V(.55f * side, .7f, -.4f), .07f, .07f).Cone(V(.9f * side, .1f, .9f), V(.55f * side, .7f, .9f), .07f, .07f); // struts
-        });
+        s.Sides(
+            (s, side) =>
+            {
+                s.Paint(DarkSteel).Cone(V(.9f * side, .1f, -.9f), V(.9f * side, .1f, 1.4f), .085f, .085f); // skid
+                s.Cone(V(.9f * side, .1f, -.4f), V(.55f * side, .7f, -.4f), .07f, .07f).Cone(V(.9f * side, .1f, .9f), V(.55f * side, .7f, .9f), .07f, .07f); // struts
+            }
+        );
         s.Paint(0xff3a2a, 1.6f).Ball(V(0, 2.6f, -3.82f), .1f); // tail light
         return s;
     }
@@ -106,7 +115,12 @@ static class Helicopter
     static Sculpt Rotor()
     {
         var s = Machine().Paint(Bright).Disc(default, .24f, .08f, .04f, Flat);
-        for (int i = 0; i < 4; i++) s.At(default, V(0, 90 * i, 0)).Paint(DarkSteel).Box(V(0, 0, 1.45f), V(.1f, .02f, 1.35f), 0).Paint(Warning).Box(V(0, 0, 2.95f), V(.1f, .02f, .16f), 0);
+        for (int i = 0; i < 4; i++)
+            s.At(default, V(0, 90 * i, 0))
+                .Paint(DarkSteel)
+                .Box(V(0, 0, 1.45f), V(.1f, .02f, 1.35f), 0)
+                .Paint(Warning)
+                .Box(V(0, 0, 2.95f), V(.1f, .02f, .16f), 0);
         return s;
     }
 
@@ -114,9 +128,20 @@ static class Helicopter
     static void Blur(Brush b) => b.Ink(0xffffff, .08f).Dot(128, 128, 124).Ink(Warning, .3f).Ring(128, 128, 118, 10);
 
     [Recipe("downwash")]
-    static Recipe Downwash => new()
-    {
-        Grain = Grain.Smoke, Rate = 30, Loops = true, Life = new(.5f, .9f), Speed = new(3, 5), From = From.Ring, Size = 1.8f, Drag = 1.5f, Width = new(.5f, 1.4f), Turns = true,
-        Colors = [0xd8d0c0], Alphas = [0, .3f, 0],
-    };
+    static Recipe Downwash =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 30,
+            Loops = true,
+            Life = new(.5f, .9f),
+            Speed = new(3, 5),
+            From = From.Ring,
+            Size = 1.8f,
+            Drag = 1.5f,
+            Width = new(.5f, 1.4f),
+            Turns = true,
+            Colors = [0xd8d0c0],
+            Alphas = [0, .3f, 0],
+        };
 }

@@ -8,15 +8,21 @@ static class CampFinds
     [Registers]
     static void Register()
     {
-        for (var find = FightDropNPC.bread; find <= FightDropNPC.medicalKits; find++) Add<CampResProp>(find, (prop, item) => prop.m_Npc = item);
-        for (var find = FightDropNPC.photo1; find <= FightDropNPC.photo6; find++) Add<CampPhotoProp>(find, (prop, item) => prop.m_ResProp = item);
+        for (var find = FightDropNPC.bread; find <= FightDropNPC.medicalKits; find++)
+            Add<CampResProp>(find, (prop, item) => prop.m_Npc = item);
+        for (var find = FightDropNPC.photo1; find <= FightDropNPC.photo6; find++)
+            Add<CampPhotoProp>(find, (prop, item) => prop.m_ResProp = item);
     }
 
-    static void Add<T>(FightDropNPC item, Action<T, FightDropNPC> set) where T : ResProp, new() =>
-        Templates.Add($"Prefabs/Prop/Camp_{item}", () =>
-        {
-            var root = Pickups.Root(.8f, GameProp.DropRes, out T prop);
-            set(prop, item);
-            return root;
-        });
+    static void Add<T>(FightDropNPC item, Action<T, FightDropNPC> set)
+        where T : ResProp, new() =>
+        Templates.Add(
+            $"Prefabs/Prop/Camp_{item}",
+            () =>
+            {
+                var root = Pickups.Root(.8f, GameProp.DropRes, out T prop);
+                set(prop, item);
+                return root;
+            }
+        );
 }

@@ -184,11 +184,18 @@ static class Pickups
     }
 
     /// <summary>What an objective counts. It waits for ever, under an arrow.</summary>
-    public static Node Wanted(string shape) => Timed<CollectProp>(GameProp.CollectProp, shape, Gold, prop =>
-    {
-        prop.KeepTime = float.PositiveInfinity;
-        GoalMarks.Arrow(prop.Appear, 2.3f);
-    }, 1.2f);
+    public static Node Wanted(string shape) =>
+        Timed<CollectProp>(
+            GameProp.CollectProp,
+            shape,
+            Gold,
+            prop =>
+            {
+                prop.KeepTime = float.PositiveInfinity;
+                GoalMarks.Arrow(prop.Appear, 2.3f);
+            },
+            1.2f
+        );
 
     static void Heals(TimedProp prop) => Burst(new("heal", prop.Disappear), "heal");
 

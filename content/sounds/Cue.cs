@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>Plays a sound each time its node is shown, the softer the farther it is from the hero.</summary>
 public sealed class Cue : Component
 {
-    const float Near = 4, Far = 14;
+    const float Near = 4,
+        Far = 14;
 
     public string Sound = "";
     bool due;
@@ -13,14 +14,17 @@ public sealed class Cue : Component
     // By now whoever has shown it has also put it in its place.
     protected override void OnLateUpdate()
     {
-        if (due) Play(Sound, Node);
+        if (due)
+            Play(Sound, Node);
         due = false;
     }
 
     public static void Play(string sound, Node at)
     {
-        if (General.mg?.CurScene?.GetMainPlayer() is not { } hero || !hero.IsAlive()) return;
+        if (General.mg?.CurScene?.GetMainPlayer() is not { } hero || !hero.IsAlive())
+            return;
         float volume = (Far - Vector2.Distance(hero.Position.AsVector2(), at.Position.AsVector2())) / (Far - Near);
-        if (volume > 0) AudioManager.Instance.PlayOneShot(sound, MathF.Min(volume, 1));
+        if (volume > 0)
+            AudioManager.Instance.PlayOneShot(sound, MathF.Min(volume, 1));
     }
 }

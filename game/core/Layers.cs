@@ -49,7 +49,8 @@ public static class Layers
             Physics.SetMeeting(a, b, false);
         for (int other = 0; other < 32; other++)
             Physics.SetMeeting(OnlyMainRoleLayer, other, other is HeroHitBox or MainRoleLayer or OnlyMainRoleLayer);
-        for (int other = 0; other < 32; other++) Physics.SetMeeting(People, other, Walls.Contains(other));
+        for (int other = 0; other < 32; other++)
+            Physics.SetMeeting(People, other, Walls.Contains(other));
         Ground.WallMask = Mask(Walls);
     }
 }

@@ -47,8 +47,19 @@ public static class AudioConfig
     /// <summary>Every clip by its name without folder, with the factor of its volume. Weapons and pets sound by their own names.</summary>
     public static readonly IReadOnlyDictionary<string, float> AudioScale = new[]
     {
-        "drum_blast", "drum_lit", "fireball", "helicopter", "hold_tick", "pad_off", "pad_on", "portal", "pylon", "rescued", "saw", "spikes",
-"ak47_fire",
+        "drum_blast",
+        "drum_lit",
+        "fireball",
+        "helicopter",
+        "hold_tick",
+        "pad_off",
+        "pad_on",
+        "portal",
+        "pylon",
+        "rescued",
+        "saw",
+        "spikes",
+        "ak47_fire",
         "ak47_hit",
         "box",
         "campbuild",

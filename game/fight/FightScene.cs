@@ -218,9 +218,11 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
     public Vector2 WayInto(Vector2 place)
     {
         var hero = m_MainPlayer.Position.AsVector2();
-        if (Ground.Joined(place, hero)) return hero;
+        if (Ground.Joined(place, hero))
+            return hero;
         foreach (var portal in portals)
-            if (Ground.Joined(place, portal)) return portal;
+            if (Ground.Joined(place, portal))
+                return portal;
         return hero;
     }
 
@@ -248,7 +250,8 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
     {
         const float retry = 2;
         int listed = Array.IndexOf(Config.Ints(ConfigKey.NPC_BOY_APPEAR_PASS), m_PassData.id);
-        if (Config.Ints(ConfigKey.NPC_BOY_APPEAR_WORD).ElementAtOrDefault(listed) is > 0 and var tip) m_TimerMgr.AddTimer(checkTime, 1, (_, _) => Come(tip));
+        if (Config.Ints(ConfigKey.NPC_BOY_APPEAR_WORD).ElementAtOrDefault(listed) is > 0 and var tip)
+            m_TimerMgr.AddTimer(checkTime, 1, (_, _) => Come(tip));
 
         void Come(int tip)
         {

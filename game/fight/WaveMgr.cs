@@ -161,7 +161,7 @@ public sealed class WaveMgr
         var (low, high) = (scene.m_MinBorder, scene.m_MaxBorder);
         if (low == high)
             return;
-        
+
         foreach (var wave in m_Wave.Values)
         foreach (var monster in wave.m_Monsters)
         {

@@ -6,7 +6,9 @@ public sealed class ConfirmDayFightUI : BaseUi
 {
     const int TriesLeftTip = 5330;
 
-    public Button Close = null!, DelayBtn = null!, Confirm = null!;
+    public Button Close = null!,
+        DelayBtn = null!,
+        Confirm = null!;
     public Text leftNum = null!;
 
     static PassMgr Passes => SystemMgr.Current.m_PassMgr;

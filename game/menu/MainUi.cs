@@ -30,9 +30,11 @@ public sealed class MainUi : BaseUi
     public Node rewardBox = null!;
 
     /// <summary>The strip of stages, and what stands in its place while a side stage is due.</summary>
-    public Node levelContent = null!, BranchLevel = null!;
+    public Node levelContent = null!,
+        BranchLevel = null!;
     public Text branchName = null!;
-    public Image levelBg = null!, hardLevelBg = null!;
+    public Image levelBg = null!,
+        hardLevelBg = null!;
     public InputField InputFieldCmp = null!;
 
     // Other fights.
@@ -282,7 +284,8 @@ public sealed class MainUi : BaseUi
         Btnstartbranch.Node.Active = branch;
         BtnstartHard.Node.Active = !normal;
         (levelContent.Active, BranchLevel.Active) = (!branch, branch);
-        if (branch) branchName.Content = TemplateHelper.GetTipsInCurLanguage(Passes.GetPassItemById(Passes.GetBranchPassId())!.missionName);
+        if (branch)
+            branchName.Content = TemplateHelper.GetTipsInCurLanguage(Passes.GetPassItemById(Passes.GetBranchPassId())!.missionName);
         string price = Vornic.Config.Texts(branch ? ConfigKey.GAME_CONSUME_ITEMS : StageEntry.Cost)[1];
         foreach (var text in (Text[])[BtnstartCost, BtnstartHardCost, BtnstartbranchCost])
         {
@@ -309,7 +312,8 @@ public sealed class MainUi : BaseUi
         int stage = Passes.GetNextChallengePassId();
         if (stage <= 0)
             Windows.Show(Wndid.FinishChanllegeUI);
-        else StageEntry.EnterChallenge(stage);
+        else
+            StageEntry.EnterChallenge(stage);
     }
 
     // One button at a time: with a camp the daily challenge goes first, without one the missions.

@@ -34,7 +34,8 @@ public static class StageEntry
     /// <summary>Uses one of today's tries for a stage of the challenge, if there is such a stage.</summary>
     public static void EnterChallenge(int passId)
     {
-        if (Passes.GetPassItemById(passId) == null) return;
+        if (Passes.GetPassItemById(passId) == null)
+            return;
         Passes.EnterChallengePass();
         Enter(passId, null, counts: false);
     }

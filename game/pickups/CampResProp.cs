@@ -11,7 +11,8 @@ public sealed class CampResProp : ResProp
     {
         var scene = General.mg.CurScene;
         var stage = scene.GetSceneType() == PassType.MainPass ? scene.GetPassData() : SystemMgr.Current.m_PassMgr.GetCurNormalPassItem();
-        if (stage?.sourceParam1 is not { } pairs || pairs.Length % 2 != 0) return 1;
+        if (stage?.sourceParam1 is not { } pairs || pairs.Length % 2 != 0)
+            return 1;
         return pairs.Chunk(2).FirstOrDefault(pair => pair[0] == (int)m_Npc)?[1] ?? 1;
     }
 }

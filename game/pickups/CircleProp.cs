@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>A find with a circle around it in which the hero has to stay. It doesn't drift.</summary>
 public abstract class CircleProp : BaseProp
 {
-    public const string Yellow = "Yellow", White = "White";
+    public const string Yellow = "Yellow",
+        White = "White";
 
     public float m_RecueTime = 3;
     public FightNpcPlayer.FightDropNPC m_Npc = FightNpcPlayer.FightDropNPC.Npc_boy;
@@ -15,17 +16,20 @@ public abstract class CircleProp : BaseProp
     public string GetItemName() => $"{m_Npc}";
 
     protected override void OnCreate() => AdapterName(GetItemName());
+
     protected override void OnStart() => m_CircleEffect = ResManager.Instance.LoadGameObject(EffectConfig.NpcRecycleEffect, Node);
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!m_HasRescue && IsHeroOrCarrier(other)) SetInside(true);
+        if (!m_HasRescue && IsHeroOrCarrier(other))
+            SetInside(true);
     }
 
     // What was begun from a vehicle goes on when that drives off.
     protected override void OnTriggerExit(Collider other)
     {
-        if (other.Tag == GameConstVal.DamageRangeTag) SetInside(false);
+        if (other.Tag == GameConstVal.DamageRangeTag)
+            SetInside(false);
     }
 
     void SetInside(bool inside)
@@ -37,11 +41,13 @@ public abstract class CircleProp : BaseProp
 
     protected override void OnUpdate()
     {
-        if (m_HasRescue) return;
+        if (m_HasRescue)
+            return;
         m_CurTime = MathF.Max(m_CurTime + BaseScene.GetDtTime() * (m_StartRecue ? 1 : -1), 0);
         m_HasRescue = m_CurTime >= m_RecueTime;
         ShowProgress(m_HasRescue ? 1 : m_CurTime / m_RecueTime);
-        if (m_HasRescue) Completed();
+        if (m_HasRescue)
+            Completed();
     }
 
     protected abstract void ShowProgress(float part);

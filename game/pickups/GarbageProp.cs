@@ -5,10 +5,15 @@ namespace Vornic;
 public sealed class GarbageProp : CircleProp
 {
     const int SearchingTip = 5335;
-    const float CircleScale = 2.2f, BetweenThrows = .01f, NearestThrow = .2f, FarthestThrow = 3, FlightSeconds = .2f;
+    const float CircleScale = 2.2f,
+        BetweenThrows = .01f,
+        NearestThrow = .2f,
+        FarthestThrow = 3,
+        FlightSeconds = .2f;
     static readonly Vector3 OutOfSight = new(1000, 1000, 0);
 
-    public int m_DropId = 600001, m_DropTimes = 2;
+    public int m_DropId = 600001,
+        m_DropTimes = 2;
     HoldProgress progress = null!;
 
     public GarbageProp() => m_Npc = FightNpcPlayer.FightDropNPC.RubbishDumpProp;
@@ -23,9 +28,12 @@ public sealed class GarbageProp : CircleProp
     protected override void ShowProgress(float part)
     {
         bool busy = m_StartRecue || part > 0;
-        if (busy) progress.Show(part, SearchingTip);
-        else progress.Hide();
-        if (m_NameMesh != null) m_NameMesh.Active = !busy;
+        if (busy)
+            progress.Show(part, SearchingTip);
+        else
+            progress.Hide();
+        if (m_NameMesh != null)
+            m_NameMesh.Active = !busy;
     }
 
     protected override void Completed()
@@ -42,7 +50,8 @@ public sealed class GarbageProp : CircleProp
         for (int i = 0; i < m_DropTimes; i++)
         {
             yield return Wait.Seconds(BetweenThrows);
-            if (!props.AddProp(from, m_DropId, 1)) continue;
+            if (!props.AddProp(from, m_DropId, 1))
+                continue;
             var (sin, cos) = MathF.SinCos(Chance.Range(0, MathF.Tau));
             var aim = from.AsVector2() + new Vector2(cos, sin) * Chance.Range(NearestThrow, FarthestThrow);
             var landing = Ground.Nearest(aim, from.AsVector2()); // not into the house that it stands at

@@ -14,12 +14,14 @@ public abstract class HoldProp : BaseProp
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (IsHeroOrCarrier(other)) m_Symbole = 1;
+        if (IsHeroOrCarrier(other))
+            m_Symbole = 1;
     }
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (IsHeroOrCarrier(other)) m_Symbole = -1;
+        if (IsHeroOrCarrier(other))
+            m_Symbole = -1;
     }
 
     protected override void OnUpdate()
@@ -34,10 +36,12 @@ public abstract class HoldProp : BaseProp
         }
         else if (m_CurTime > 0)
         {
-            if (!progress.IsShown) BroadCollectingProp();
+            if (!progress.IsShown)
+                BroadCollectingProp();
             progress.Show(m_CurTime / m_ActiveTime);
         }
-        else progress.Hide();
+        else
+            progress.Hide();
     }
 
     protected abstract void Completed();
@@ -48,7 +52,8 @@ public sealed class NormalProp : HoldProp
 {
     protected override void Completed()
     {
-        foreach (var child in Node.Children) child.Active = false;
+        foreach (var child in Node.Children)
+            child.Active = false;
     }
 }
 

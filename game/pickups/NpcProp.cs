@@ -21,7 +21,8 @@ public sealed class NpcProp : CircleProp
     protected override void Completed()
     {
         m_NPCPlayer.Node.SetParent(General.bulletLayer);
-        if (!m_ForceTrapState) m_NPCPlayer.SetBehavior(FightNpcPlayer.NpcBehaviorType.Rescued);
+        if (!m_ForceTrapState)
+            m_NPCPlayer.SetBehavior(FightNpcPlayer.NpcBehaviorType.Rescued);
         General.mg.CurScene.GetMainPlayerComp()!.m_PlayerData.AddDropRes(GetItemName(), 1);
         BroadGainProp();
         Remove();

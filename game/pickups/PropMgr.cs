@@ -53,7 +53,9 @@ public sealed partial class PropMgr
         var prop = ResManager.Instance.LoadGameObject(Folder + name);
         // Out of sight monsters come through houses: there nobody could take it.
         bool onFoot = General.mg.CurScene.IsNormalHandlePass();
-        prop.Position = onFoot ? new(Ground.Nearest(position.AsVector2(), ((FightScene)General.mg.CurScene).WayInto(position.AsVector2())), position.Z) : position;
+        prop.Position = onFoot
+            ? new(Ground.Nearest(position.AsVector2(), ((FightScene)General.mg.CurScene).WayInto(position.AsVector2())), position.Z)
+            : position;
         m_Props.Add(prop);
         return prop;
     }

@@ -33,7 +33,8 @@ public sealed class MapTests : IDisposable
         var shelf = new Node { Active = false };
         var map = Templates.Find(path)!.Copy(shelf);
         var portals = map.GetAll<PortalEle>(hidden: true).ConvertAll(pad => pad.Node.Position.AsVector2());
-        foreach (var part in map.GetAll<Component>(hidden: true).Where(part => part is not Collider)) part.Destroy();
+        foreach (var part in map.GetAll<Component>(hidden: true).Where(part => part is not Collider))
+            part.Destroy();
         shelf.Active = true;
         host.Step(1 / 30f);
         var start = map.Find("BornPos")!;

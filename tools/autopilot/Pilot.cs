@@ -1,5 +1,5 @@
-using Vornic.Data;
 using Vornic.Content;
+using Vornic.Data;
 using Vornic.DataMgr;
 
 namespace Vornic.Tools;
@@ -81,11 +81,13 @@ public sealed class Pilot
         string profile = Path.Combine(folder.FullName, "profile");
         Directory.CreateDirectory(profile);
         var reports = new List<StageReport>();
-        for (int stage = firstOfLine; buys && stage < OpensAt(first); stage++) Visit(stage, profile, still: false, shown: false);
+        for (int stage = firstOfLine; buys && stage < OpensAt(first); stage++)
+            Visit(stage, profile, still: false, shown: false);
         for (int stage = first; stage <= last; stage++)
         {
             Report(Visit(stage, still ? CopyOf(profile, $"{profile}{stage}") : profile, still, shown: true));
-            if (still && stage < last) Visit(stage, profile, still: false, shown: false);
+            if (still && stage < last)
+                Visit(stage, profile, still: false, shown: false);
         }
         folder.Delete(true);
         return reports;
@@ -195,9 +197,11 @@ public sealed class Pilot
             return true;
         bool mainLine = TemplateHelper.PassData.Get(stage)?.passType == (int)PassType.MainPass;
         var passes = General.mg.gSystemMgr.m_PassMgr;
-        if (mainLine) passes.SetCurPassId(stage);
+        if (mainLine)
+            passes.SetCurPassId(stage);
         // The main line has to be fair to those who put its side stories off.
-        while (mainLine && passes.GetBranchPassId() > 0) passes.DelayBranchPass();
+        while (mainLine && passes.GetBranchPassId() > 0)
+            passes.DelayBranchPass();
         if (InFight != null || !Open(Wndid.MainPanel))
             General.mg.gGameCtrl.ChangeToMainScene(false);
         else

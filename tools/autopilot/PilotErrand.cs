@@ -13,13 +13,18 @@ sealed class PilotErrand
     /// <param name="range">How near he has to come to a monster.</param>
     public Vector2? Goal(FightScene scene, Vector2 here, float range)
     {
-        if (followed != scene) Events.PointArrowAngle.Listen(Pointed);
+        if (followed != scene)
+            Events.PointArrowAngle.Listen(Pointed);
         followed = scene;
         Holds = false;
-        if (Wanted() is not { } wanted) return null;
-        if (wanted.GetAll<Renderer>().Exists(part => part.InView)) known = wanted.Position.AsVector2();
-        if (known is not { } goal || wanted.Get<Monster>() != null && Vector2.Distance(goal, here) < range - 1) return null;
-        if (!Ground.Joined(goal, here)) return OpenPortal(here);
+        if (Wanted() is not { } wanted)
+            return null;
+        if (wanted.GetAll<Renderer>().Exists(part => part.InView))
+            known = wanted.Position.AsVector2();
+        if (known is not { } goal || wanted.Get<Monster>() != null && Vector2.Distance(goal, here) < range - 1)
+            return null;
+        if (!Ground.Joined(goal, here))
+            return OpenPortal(here);
         Holds = wanted.Get<BaseProp>() is HoldProp or CircleProp && Vector2.Distance(goal, here) < wanted.Get<CircleCollider>()!.Radius;
         return goal;
     }
@@ -27,14 +32,19 @@ sealed class PilotErrand
     // Those who are merely to be killed come by themselves, and what has been switched on needs him no more.
     Node? Wanted()
     {
-        var now = followed!.m_TaskModeMgr.GetCurTaskMode() is { Target: { } aim } and not HuntMode && aim.IsAlive() && aim.Get<HoldProp>() is not { Enabled: false } ? aim : null;
-        if (now != target) (target, known) = (now, null);
+        var now =
+            followed!.m_TaskModeMgr.GetCurTaskMode() is { Target: { } aim } and not HuntMode && aim.IsAlive() && aim.Get<HoldProp>() is not { Enabled: false }
+                ? aim
+                : null;
+        if (now != target)
+            (target, known) = (now, null);
         return now;
     }
 
     void Pointed(float angle, string distance, FightTaskUiType kind)
     {
-        if (angle < 0 || Wanted() == null) return;
+        if (angle < 0 || Wanted() == null)
+            return;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
         known = followed!.m_MainPlayer.Position.AsVector2() + new Vector2(-sin, cos) * (int.Parse(distance.TrimEnd('m')) + .5f);
     }

@@ -10,7 +10,9 @@ namespace Vornic.Tools;
 public static class Balance
 {
     /// <summary>The hard line's rows count from here. Each of its stages is as strong as the normal one so many places farther on.</summary>
-    const int HardLine = 5000, HardStages = 4, HardAhead = 9;
+    const int HardLine = 5000,
+        HardStages = 4,
+        HardAhead = 9;
 
     const int HeroLevels = 60,
         GunLevels = 100,
@@ -160,7 +162,8 @@ public static class Balance
             "GunsPass_data",
             "pass," + string.Join(',', StageArms.Select(a => a.Name)),
             [.. Enumerable.Range(1, Stages), .. Enumerable.Range(HardLine + 1, HardStages)],
-            stage => StageArms.Select(a => Num(a.Attack * Math.Pow(1.2, (stage > HardLine ? stage - HardLine + HardAhead : stage) - 1))));
+            stage => StageArms.Select(a => Num(a.Attack * Math.Pow(1.2, (stage > HardLine ? stage - HardLine + HardAhead : stage) - 1)))
+        );
 
         // One level for each new stage that is won.
         Write("Hero_data", "level,expRequire,atkParams", HeroLevels, level => [Num(60 * level + 20 * level * (level + 1)), Num(1 + .05 * (level - 1))]);

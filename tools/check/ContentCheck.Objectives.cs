@@ -17,7 +17,8 @@ public sealed partial class ContentCheck
                 // It can't be built, which is reported with all other templates.
             }
 
-        string[] visited = [.. Setting(ConfigKey.NPC_BOY_APPEAR_PASS)], tips = [.. Setting(ConfigKey.NPC_BOY_APPEAR_WORD)];
+        string[] visited = [.. Setting(ConfigKey.NPC_BOY_APPEAR_PASS)],
+            tips = [.. Setting(ConfigKey.NPC_BOY_APPEAR_WORD)];
         if (visited.Length != tips.Length || !visited.All(stage.Knows) || !tips.All(text.Knows))
             Slip("GeneralConfig", ConfigKey.NPC_BOY_APPEAR_WORD, "contents", "the boy needs a text for each stage that he comes to");
     }

@@ -11,7 +11,8 @@ public sealed class StageCheck
     readonly PassItem row;
     readonly Node map;
     readonly Tables tables;
-    readonly List<BaseTaskMode> objectives, chain;
+    readonly List<BaseTaskMode> objectives,
+        chain;
     readonly List<WaveItem> waves;
 
     public static IReadOnlyList<string> Faults(PassItem row, Node map, Tables tables)
@@ -34,10 +35,12 @@ public sealed class StageCheck
 
     void Need(bool holds, string fault)
     {
-        if (!holds) faults.Add(fault);
+        if (!holds)
+            faults.Add(fault);
     }
 
-    List<T> All<T>() where T : Component => map.GetAll<T>(hidden: true);
+    List<T> All<T>()
+        where T : Component => map.GetAll<T>(hidden: true);
 
     bool HasRing => row.passType != (int)PassType.CarPass;
 
@@ -57,7 +60,11 @@ public sealed class StageCheck
     {
         var node = objective.Node;
         Must(node.Active, "is hidden, so it never begins");
-        foreach (int tip in objective.m_TargetTipsId.Concat(objective.m_PlotTipsId.Where(id => id > 0)).Concat((objective as ClearWavesMode)?.m_ContinuePlotTipsId ?? []))
+        foreach (
+            int tip in objective
+                .m_TargetTipsId.Concat(objective.m_PlotTipsId.Where(id => id > 0))
+                .Concat((objective as ClearWavesMode)?.m_ContinuePlotTipsId ?? [])
+        )
             Must(tables.Get<Tips>().Get(tip) != null, $"names the text {tip}, which isn't there");
         foreach (int dialogue in Dialogues(objective).Where(id => id > 0))
             Must(tables.Get<Dialogue>().Get(dialogue) != null, $"names the dialogue {dialogue}, which isn't there");
@@ -68,11 +75,16 @@ public sealed class StageCheck
         {
             case ClearWavesMode clear:
                 foreach (int id in clear.m_Waves.Count > 0 ? clear.m_Waves : [.. row.waveID])
-                    if (waves.Find(wave => wave.id == id) is { } wave) Must(Starts(wave) is not { } start || start <= Turn(objective), $"waits for wave {id}, which starts only after it");
-                    else Must(false, $"waits for wave {id}, which the stage doesn't have");
+                    if (waves.Find(wave => wave.id == id) is { } wave)
+                        Must(Starts(wave) is not { } start || start <= Turn(objective), $"waits for wave {id}, which starts only after it");
+                    else
+                        Must(false, $"waits for wave {id}, which the stage doesn't have");
                 break;
             case KillAppointMonsterMode hunt:
-                Must(Brought(objective, hunt.m_MonsterIds) >= hunt.m_KillCount, $"needs {hunt.m_KillCount} kills, but fewer of its monsters are sure to come while it runs");
+                Must(
+                    Brought(objective, hunt.m_MonsterIds) >= hunt.m_KillCount,
+                    $"needs {hunt.m_KillCount} kills, but fewer of its monsters are sure to come while it runs"
+                );
                 break;
             case KillForPropMode hunt:
                 Must(Brought(objective, [hunt.m_AppointMonsterId]) > 0, $"needs monster {hunt.m_AppointMonsterId}, which isn't sure to come while it runs");
@@ -86,12 +98,16 @@ public sealed class StageCheck
                 Must(objective is not CollectOneNpcMode || props is [NpcProp], "needs exactly one survivor");
                 break;
             case HoldOutMode holdOut:
-                Must(node.Find(HoldOutMode.PropName) is { Active: true } prop && prop.Get<HoldProp>() != null && prop.Get<Collider>() is { Enabled: false },
-                    $"needs a '{HoldOutMode.PropName}' that is shown, with its collider off");
+                Must(
+                    node.Find(HoldOutMode.PropName) is { Active: true } prop && prop.Get<HoldProp>() != null && prop.Get<Collider>() is { Enabled: false },
+                    $"needs a '{HoldOutMode.PropName}' that is shown, with its collider off"
+                );
                 Hidden(HoldOutMode.EffectName);
                 Hidden(holdOut.TriggerName);
-                if (objective is ActiveTurretMode) Hidden(ActiveTurretMode.HelicopterName);
-                if (objective is not RetreatAMode) break;
+                if (objective is ActiveTurretMode)
+                    Hidden(ActiveTurretMode.HelicopterName);
+                if (objective is not RetreatAMode)
+                    break;
                 Hidden(RetreatAMode.HelicopterName);
                 Zone($"{RetreatAMode.HelicopterName}/{RetreatAMode.LandingZoneName}", shown: false);
                 break;
@@ -103,22 +119,29 @@ public sealed class StageCheck
                 break;
         }
         if (objective is KillMonstersGuardCrystalMode or CountDownGuardCrystalMode)
-            Must(node.GetBelow<CrystalCtrl>(hidden: true) is { Node.Active: true } group && group.Node.GetBelow<BaseCrystal>(hidden: true) != null, "has nothing to guard");
+            Must(
+                node.GetBelow<CrystalCtrl>(hidden: true) is { Node.Active: true } group && group.Node.GetBelow<BaseCrystal>(hidden: true) != null,
+                "has nothing to guard"
+            );
 
         void Must(bool holds, string fault) => Need(holds, $"objective {objective.m_Index} ({objective.GetType().Name}) {fault}");
         void Hidden(string child) => Must(node.Find(child) is { Active: false }, $"needs a hidden '{child}'");
         void Zone(string child, bool shown) =>
-            Must(node.Find(child) is { } zone && zone.Active == shown && zone.Get<TriggerEvent>() != null, $"needs a zone '{child}' that is {(shown ? "shown" : "hidden")}");
+            Must(
+                node.Find(child) is { } zone && zone.Active == shown && zone.Get<TriggerEvent>() != null,
+                $"needs a zone '{child}' that is {(shown ? "shown" : "hidden")}"
+            );
     }
 
-    static int[] Dialogues(BaseTaskMode objective) => objective switch
-    {
-        PlotMode plot => [plot.m_NewPlotId],
-        CameraMoveMode flight => [flight.m_NewPlotId],
-        CollectOneNpcMode rescue => [rescue.m_NewPlotId],
-        BoyPlotMode boy => [boy.m_NewPlotId, boy.m_NewPlotId2, boy.m_NewPlotId3],
-        _ => [],
-    };
+    static int[] Dialogues(BaseTaskMode objective) =>
+        objective switch
+        {
+            PlotMode plot => [plot.m_NewPlotId],
+            CameraMoveMode flight => [flight.m_NewPlotId],
+            CollectOneNpcMode rescue => [rescue.m_NewPlotId],
+            BoyPlotMode boy => [boy.m_NewPlotId, boy.m_NewPlotId2, boy.m_NewPlotId3],
+            _ => [],
+        };
 
     int Turn(BaseTaskMode objective) => chain.IndexOf(objective);
 
@@ -127,10 +150,13 @@ public sealed class StageCheck
     {
         // Before the first objective that lets the clock run, nothing can die.
         int first = chain.Take(Turn(objective)).All(before => before is PlotMode or CameraMoveMode) ? 0 : Turn(objective);
-        return waves.Where(wave => Starts(wave) is { } start && start >= first && start <= Turn(objective)).Sum(wave =>
-            wave.enemyNum.Length == wave.enemyID.Length ? wave.enemyID.Zip(wave.enemyNum).Where(pair => kinds.Contains(pair.First)).Sum(pair => pair.Second)
-            : wave.enemyID.All(kinds.Contains) ? wave.enemyNum[0]
-            : 0);
+        return waves
+            .Where(wave => Starts(wave) is { } start && start >= first && start <= Turn(objective))
+            .Sum(wave =>
+                wave.enemyNum.Length == wave.enemyID.Length ? wave.enemyID.Zip(wave.enemyNum).Where(pair => kinds.Contains(pair.First)).Sum(pair => pair.Second)
+                : wave.enemyID.All(kinds.Contains) ? wave.enemyNum[0]
+                : 0
+            );
     }
 
     // ---- waves ----
@@ -138,14 +164,18 @@ public sealed class StageCheck
     /// <summary>The turn of the first objective during which a wave can start; none if it never does.</summary>
     int? Starts(WaveItem wave, int depth = 0)
     {
-        if (wave.trigMode is not [var trigger, var awaited, ..] || depth > waves.Count) return null;
+        if (wave.trigMode is not [var trigger, var awaited, ..] || depth > waves.Count)
+            return null;
         int turn = chain.FindIndex(objective => objective.m_Index == awaited);
         return (Vornic.Wave.TriggerType)trigger switch
         {
             TriggerByTime => 0,
             TriggerByWaveEnd when waves.Find(other => other.id == awaited) is { } before => Starts(before, depth + 1),
-            TriggerByActiveProps when wave.trigMode.Skip(1).Chunk(2).All(pair => All<BaseActiveRange>().Count(range => range.m_PropId == pair[0]) >= pair[^1]) => 0,
-            TriggerByCollider when All<TriggerEvent>().Find(zone => zone.m_TriggerId == awaited) is { } zone => zone.Node.GetAbove<BaseTaskMode>() is { } owner ? Turn(owner) : 0,
+            TriggerByActiveProps
+                when wave.trigMode.Skip(1).Chunk(2).All(pair => All<BaseActiveRange>().Count(range => range.m_PropId == pair[0]) >= pair[^1]) => 0,
+            TriggerByCollider when All<TriggerEvent>().Find(zone => zone.m_TriggerId == awaited) is { } zone => zone.Node.GetAbove<BaseTaskMode>() is { } owner
+                ? Turn(owner)
+                : 0,
             TriggerByTaskModeBegin when turn >= 0 => turn,
             TriggerByTaskModeEnd when turn >= 0 && turn + 1 < chain.Count => turn + 1,
             TriggerByTaskModeCountDown when turn >= 0 && chain[turn] is ActiveTurretMode or RetreatAMode => turn,
@@ -157,8 +187,10 @@ public sealed class StageCheck
     {
         Need(Starts(wave) != null, $"wave {wave.id} never starts");
         Need(HasRing || wave.BornMode > 0, $"wave {wave.id} loses its monsters on the road without a BornMode");
-        if (wave.nodeID is not [var first, ..] || first.Contains("RNode")) return;
-        foreach (string place in wave.nodeID) Need(Shown(map).Count(node => node.Name == place) == 1, $"wave {wave.id} needs exactly one place '{place}'");
+        if (wave.nodeID is not [var first, ..] || first.Contains("RNode"))
+            return;
+        foreach (string place in wave.nodeID)
+            Need(Shown(map).Count(node => node.Name == place) == 1, $"wave {wave.id} needs exactly one place '{place}'");
 
         static IEnumerable<Node> Shown(Node node) => node.Children.Where(child => child.Active).SelectMany(Shown).Prepend(node);
     }

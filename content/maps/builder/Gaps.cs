@@ -67,7 +67,8 @@ sealed class Gaps(Vector2 size)
         var beside = Around(Cell * 1.5f);
 
         var open = new Stack<(int X, int Y)>();
-        foreach (var start in starts) Enter((int)((start.X + size.X / 2) / Cell), (int)((start.Y + size.Y / 2) / Cell));
+        foreach (var start in starts)
+            Enter((int)((start.X + size.X / 2) / Cell), (int)((start.Y + size.Y / 2) / Cell));
         while (open.TryPop(out var at))
         {
             Enter(at.X - 1, at.Y);

@@ -8,14 +8,16 @@ static class Goals
     /// <summary>Things for a <see cref="CollectPropMode"/>, taken at a touch. The arrow leads to them in this order.</summary>
     public static Site Things(this Site objective, string shape, params (float X, float Y)[] places)
     {
-        foreach (var (x, y) in places) objective.Place(Pickups.Wanted(shape), x, y);
+        foreach (var (x, y) in places)
+            objective.Place(Pickups.Wanted(shape), x, y);
         return objective;
     }
 
     /// <summary>Chests for a <see cref="CollectPropModeB"/>, each opened by staying at it.</summary>
     public static Site Chests(this Site objective, float seconds, params (float X, float Y)[] places)
     {
-        foreach (var (x, y) in places) GadgetParts.Stand(objective.Place(GoalMarks.Hold<CollectPropA>(GameProp.CollectPropA, seconds, 1.6f, 1.3f), x, y).Node, "supply_chest");
+        foreach (var (x, y) in places)
+            GadgetParts.Stand(objective.Place(GoalMarks.Hold<CollectPropA>(GameProp.CollectPropA, seconds, 1.6f, 1.3f), x, y).Node, "supply_chest");
         return objective;
     }
 
@@ -70,7 +72,8 @@ static class Goals
     public static Site Helipad(this Site objective, float x, float y, int zone = 0) => objective.Flown(Helicopter.Fetching(zone), x, y);
 
     /// <summary>Where the helicopter of an <see cref="ActiveTurretMode"/> sets down these kinds of turret, which then fight for so many seconds.</summary>
-    public static Site TurretDrop(this Site objective, float x, float y, float seconds, params string[] kinds) => objective.Flown(Helicopter.Bringing([.. kinds.Select(kind => objective.Turret(kind, x, y, seconds).Node)]), x, y);
+    public static Site TurretDrop(this Site objective, float x, float y, float seconds, params string[] kinds) =>
+        objective.Flown(Helicopter.Bringing([.. kinds.Select(kind => objective.Turret(kind, x, y, seconds).Node)]), x, y);
 
     static Site Flown(this Site objective, Node helicopter, float x, float y)
     {

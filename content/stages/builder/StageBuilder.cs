@@ -53,6 +53,7 @@ sealed class StageBuilder : Site
                 throw new InvalidDataException(FormattableString.Invariant($"Nobody can get to '{thing.Node.Name}' at ({at.X:0.#}, {at.Y:0.#})"));
         return Node;
 
-        static bool IsWalkedTo(Component thing) => thing is BaseProp or PortalEle or ElementCtrl or BaseActiveRange || thing is TriggerEvent && thing.Get<CircleCollider>() != null;
+        static bool IsWalkedTo(Component thing) =>
+            thing is BaseProp or PortalEle or ElementCtrl or BaseActiveRange || thing is TriggerEvent && thing.Get<CircleCollider>() != null;
     }
 }

@@ -3,7 +3,9 @@ namespace Vornic.Content;
 /// <summary>Three rounds in the yard behind the warehouses, each fiercer than the last.</summary>
 static class Challenge1
 {
-    const int FirstRound = 11301, SecondRound = 11302, LastRound = 11303;
+    const int FirstRound = 11301,
+        SecondRound = 11302,
+        LastRound = 11303;
 
     [Stage(600001)]
     static StageBuilder Build()

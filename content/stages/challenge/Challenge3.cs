@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>The Chairman. His wounds stay from one try to the next.</summary>
 static class Challenge3
 {
-    const int Chairman = 4001, BringHimDown = 11304;
+    const int Chairman = 4001,
+        BringHimDown = 11304;
 
     [Stage(600003)]
     static StageBuilder Build()

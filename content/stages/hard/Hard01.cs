@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>The main street after dark. Somebody has rigged it with traps, and left the switches.</summary>
 static class Hard01
 {
-    const int ClearStreet = 6731, UsePads = 11201;
+    const int ClearStreet = 6731,
+        UsePads = 11201;
 
     [Stage(500001)]
     static StageBuilder Build()

@@ -3,7 +3,9 @@ namespace Vornic.Content;
 /// <summary>The crossing in a blackout: only what is near can be seen, and the wires that came down.</summary>
 static class Hard02
 {
-    const int OpenChests = 11141, ClearStreet = 6731, MindWires = 11202;
+    const int OpenChests = 11141,
+        ClearStreet = 6731,
+        MindWires = 11202;
 
     [Stage(500002)]
     static StageBuilder Build()

@@ -5,7 +5,9 @@ namespace Vornic.Content;
 /// <summary>Somebody waves from the old general's court. The lanes up to it fill as the hero passes.</summary>
 static class SideStory1
 {
-    const int FreeHer = 11111, ClearCourt = 11112, FollowArrow = 11113;
+    const int FreeHer = 11111,
+        ClearCourt = 11112,
+        FollowArrow = 11113;
 
     [Stage(400001)]
     static StageBuilder Build()

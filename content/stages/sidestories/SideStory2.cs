@@ -5,7 +5,14 @@ namespace Vornic.Content;
 /// <summary>Milo turns up on the quay and wants fuel. A fisherman lies under his own gear, off the way.</summary>
 static class SideStory2
 {
-    const int FindFuel = 11121, StartWinch = 11122, WinchClock = 11123, FirstCan = 11124, LastCan = 11125, StayAtIt = 11126, Loud = 11127, Afloat = 11128;
+    const int FindFuel = 11121,
+        StartWinch = 11122,
+        WinchClock = 11123,
+        FirstCan = 11124,
+        LastCan = 11125,
+        StayAtIt = 11126,
+        Loud = 11127,
+        Afloat = 11128;
 
     [Stage(400002)]
     static StageBuilder Build()
@@ -13,9 +20,15 @@ static class SideStory2
         var stage = new StageBuilder(Quay.Map, TimeOfDay.Sundown);
         stage.Start(0, -4);
         stage.Objective<BoyPlotMode>(10, set: o => (o.m_NewPlotId, o.m_NewPlotId2, o.m_NewPlotId3) = (4021, 4022, 4023));
-        stage.Objective<CollectPropMode>(20, line: [FindFuel], radio: [0, FirstCan, 0, 0, LastCan]).Things("prop_fuel", (2, -16), (-1.5f, 9), (5.5f, 11), (-1.5f, 18));
+        stage
+            .Objective<CollectPropMode>(20, line: [FindFuel], radio: [0, FirstCan, 0, 0, LastCan])
+            .Things("prop_fuel", (2, -16), (-1.5f, 9), (5.5f, 11), (-1.5f, 18));
         stage.Survivor(Npc_human06, 3.4f, -19);
-        stage.Objective<ActiveNormalProp>(30, line: [StartWinch], radio: [0, StayAtIt, Loud, WinchClock, 0, Afloat], seconds: 30).Device("winch", -2, 1.5f).OnceOn().Zone(1, -2, 1.5f, 8, 8);
+        stage
+            .Objective<ActiveNormalProp>(30, line: [StartWinch], radio: [0, StayAtIt, Loud, WinchClock, 0, Afloat], seconds: 30)
+            .Device("winch", -2, 1.5f)
+            .OnceOn()
+            .Zone(1, -2, 1.5f, 8, 8);
         return stage;
     }
 }

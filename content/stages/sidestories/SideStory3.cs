@@ -5,7 +5,13 @@ namespace Vornic.Content;
 /// <summary>Three people lie under the containers, and the way out has to be reached afterwards.</summary>
 static class SideStory3
 {
-    const int DigOut = 11131, GetToBoat = 11132, Knocking = 11133, HoldOn = 11134, OneMore = 11135, AllOut = 11136, BoatWaits = 11137;
+    const int DigOut = 11131,
+        GetToBoat = 11132,
+        Knocking = 11133,
+        HoldOn = 11134,
+        OneMore = 11135,
+        AllOut = 11136,
+        BoatWaits = 11137;
 
     [Stage(400003)]
     static StageBuilder Build()
@@ -13,7 +19,11 @@ static class SideStory3
         var stage = new StageBuilder(ContainerMaze.Map, TimeOfDay.SeaFog);
         stage.Start(0, -13);
         stage.Look(10, -8, -3, dialogue: 4031, look => (look.m_IsBoyCry, look.m_EndGoState) = (true, false)).Person(Npc_human05, -8, -3);
-        stage.Objective<CollectPropModeB>(20, line: [DigOut], radio: [Knocking, HoldOn, 0, OneMore, AllOut]).Survivor(Npc_human05, -8, -3).Survivor(Npc_worker01, 0, 12).Survivor(Npc_recycle, 8, 1);
+        stage
+            .Objective<CollectPropModeB>(20, line: [DigOut], radio: [Knocking, HoldOn, 0, OneMore, AllOut])
+            .Survivor(Npc_human05, -8, -3)
+            .Survivor(Npc_worker01, 0, 12)
+            .Survivor(Npc_recycle, 8, 1);
         stage.Objective<ReachAssignedPointMode>(30, line: [GetToBoat], radio: [0, BoatWaits]).Goal(2, -17);
         return stage;
     }

@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>No stage of the challenge is left.</summary>
 static class ChallengeFinishedWindow
 {
-    const int Title = 6026, AllDone = 11003;
+    const int Title = 6026,
+        AllDone = 11003;
 
     [Template("Prefabs/UI/FinishChanllegeUI")]
     static Node Window()

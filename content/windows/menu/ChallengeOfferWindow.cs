@@ -3,7 +3,10 @@ namespace Vornic.Content;
 /// <summary>Asks before a try of the daily challenge is used.</summary>
 static class ChallengeOfferWindow
 {
-    const int Title = 6026, Offer = 11002, Later = 6053, Go = 6054;
+    const int Title = 6026,
+        Offer = 11002,
+        Later = 6053,
+        Go = 6054;
 
     [Template("Prefabs/UI/ConfirmDayFightUI")]
     static Node Window()

@@ -35,6 +35,7 @@ public sealed class AiElePitBullet : Pitfall
     {
         base.Hurt(monster);
         HangHittedEffect(monster);
-        if (BuffTime > 0) monster.AddBuff(AiBuffType.MoveSpeed, BuffTime, BuffVal, 0);
+        if (BuffTime > 0)
+            monster.AddBuff(AiBuffType.MoveSpeed, BuffTime, BuffVal, 0);
     }
 }

@@ -7,7 +7,8 @@ public sealed class AlPitfallBullet : BaseBullet
 
     protected override void OnUpdate()
     {
-        if ((m_CurTime += BaseScene.GetDtTime()) >= m_LiveTime) Node.Destroy();
+        if ((m_CurTime += BaseScene.GetDtTime()) >= m_LiveTime)
+            Node.Destroy();
     }
 
     protected override void OnTriggerEnter(Collider other) => MonsterOf(other)?.OnHit_Pos(m_MonsterDamage, Node, false);

@@ -11,7 +11,12 @@ public interface ICtrlElementNode
 /// <summary>Stands above a trap or a turret and knows whether that is at work.</summary>
 public sealed class CElement : Component
 {
-    public enum EleState { None, Open, Close }
+    public enum EleState
+    {
+        None,
+        Open,
+        Close,
+    }
 
     public EleState m_CurEleState = EleState.Open;
     ICtrlElementNode? CtrlElementNode;
@@ -24,15 +29,20 @@ public sealed class CElement : Component
 
     public void RevertEleState()
     {
-        if (CtrlElementNode == null) GameLogger.LogError(" no CtrlElement");
-        else if (m_CurEleState != EleState.None) SetEleState(m_CurEleState == EleState.Open ? EleState.Close : EleState.Open);
+        if (CtrlElementNode == null)
+            GameLogger.LogError(" no CtrlElement");
+        else if (m_CurEleState != EleState.None)
+            SetEleState(m_CurEleState == EleState.Open ? EleState.Close : EleState.Open);
     }
 
     public void SetEleState(EleState state)
     {
-        if (state == m_CurEleState) return;
+        if (state == m_CurEleState)
+            return;
         m_CurEleState = state;
-        if (state == EleState.Open) CtrlElementNode?.SetEleOpen();
-        else CtrlElementNode?.SetEleClose();
+        if (state == EleState.Open)
+            CtrlElementNode?.SetEleOpen();
+        else
+            CtrlElementNode?.SetEleClose();
     }
 }

@@ -9,7 +9,8 @@ public sealed class CtrlEleFireTurret : BaseTurret, ICtrlElementNode
 
     public void SyncStartEleState(CElement.EleState eleState)
     {
-        if (eleState != CElement.EleState.Open) return; // it is asleep as it comes
+        if (eleState != CElement.EleState.Open)
+            return; // it is asleep as it comes
         ShowInAMoment();
         Gadget.WhenBuilt(Node, SetEleOpen);
     }
@@ -29,6 +30,7 @@ public sealed class CtrlEleFireTurret : BaseTurret, ICtrlElementNode
     // It may have been switched off again while it unfolded.
     protected override void TurretBorn()
     {
-        if (open) base.TurretBorn();
+        if (open)
+            base.TurretBorn();
     }
 }

@@ -3,19 +3,29 @@ namespace Vornic;
 /// <summary>A pad that the hero charges by standing on it. Then it flips its elements for a while. It can be used so many times.</summary>
 public abstract class ElementCtrl : Component
 {
-    public enum EleCtrlState { None, Charging, UnCharging, Active, Close }
+    public enum EleCtrlState
+    {
+        None,
+        Charging,
+        UnCharging,
+        Active,
+        Close,
+    }
 
     public int ActiveTimes = 1;
 
     /// <summary>An item that it asks for. There is no way to give one: such a pad never charges.</summary>
-    public int ConsumId, ConsumCount;
+    public int ConsumId,
+        ConsumCount;
 
     /// <summary>Seconds that he has to stand, and for which the elements stay flipped.</summary>
-    public float ChargeTime = .01f, LiveTime = 10;
+    public float ChargeTime = .01f,
+        LiveTime = 10;
 
     List<CElement> cElements = [];
     int m_LeftActiveTimes;
-    float m_CurChargeTime, m_CurLiveTime;
+    float m_CurChargeTime,
+        m_CurLiveTime;
 
     public EleCtrlState m_EleCtrlerState { get; private set; }
 
@@ -35,21 +45,27 @@ public abstract class ElementCtrl : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_EleCtrlerState is EleCtrlState.None or EleCtrlState.UnCharging && IsHero(other)) m_EleCtrlerState = EleCtrlState.Charging;
+        if (m_EleCtrlerState is EleCtrlState.None or EleCtrlState.UnCharging && IsHero(other))
+            m_EleCtrlerState = EleCtrlState.Charging;
     }
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (m_EleCtrlerState == EleCtrlState.Charging && IsHero(other)) m_EleCtrlerState = EleCtrlState.UnCharging;
+        if (m_EleCtrlerState == EleCtrlState.Charging && IsHero(other))
+            m_EleCtrlerState = EleCtrlState.UnCharging;
     }
 
     protected override void OnUpdate()
     {
         float dt = BaseScene.GetDtTime();
-        if (dt <= 0) return;
-        if (m_EleCtrlerState == EleCtrlState.Charging && CheckMatEnough()) Charge(dt);
-        else if (m_EleCtrlerState == EleCtrlState.UnCharging) Drain(dt);
-        else if (m_EleCtrlerState == EleCtrlState.Active && (m_CurLiveTime += dt) >= LiveTime) PowerRunOut();
+        if (dt <= 0)
+            return;
+        if (m_EleCtrlerState == EleCtrlState.Charging && CheckMatEnough())
+            Charge(dt);
+        else if (m_EleCtrlerState == EleCtrlState.UnCharging)
+            Drain(dt);
+        else if (m_EleCtrlerState == EleCtrlState.Active && (m_CurLiveTime += dt) >= LiveTime)
+            PowerRunOut();
     }
 
     void Charge(float dt)
@@ -86,8 +102,10 @@ public abstract class ElementCtrl : Component
         m_CurLiveTime = 0;
         RevertEleState();
         m_EleCtrlerState = m_LeftActiveTimes > 0 ? EleCtrlState.None : EleCtrlState.Close;
-        if (m_LeftActiveTimes > 0) TimeOver();
-        else Close();
+        if (m_LeftActiveTimes > 0)
+            TimeOver();
+        else
+            Close();
     }
 
     void RevertEleState() => cElements.ForEach(element => element.RevertEleState());

@@ -20,7 +20,8 @@ public abstract class FirePitfall : Pitfall
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (burns) Pulse(m_DtTimeMin);
+        if (burns)
+            Pulse(m_DtTimeMin);
     }
 
     protected override void Hurt(Monster monster)
@@ -43,6 +44,8 @@ public sealed class AiFirePitfallBullet : FirePitfall;
 public sealed class CtrlEleFirePitfallBullet : FirePitfall, ICtrlElementNode
 {
     public void SetEleOpen() => Burn(true);
+
     public void SetEleClose() => Burn(false);
+
     public void SyncStartEleState(CElement.EleState eleState) => Burn(eleState == CElement.EleState.Open);
 }

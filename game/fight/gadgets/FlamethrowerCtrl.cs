@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>A burner that spins once every few seconds and throws fireballs around itself.</summary>
 public sealed class FlamethrowerCtrl : Component
 {
-    const float m_EruptionDtTime = .5f, EruptionSeconds = m_EruptionDtTime * m_EruptionTimes;
+    const float m_EruptionDtTime = .5f,
+        EruptionSeconds = m_EruptionDtTime * m_EruptionTimes;
     const int m_EruptionTimes = 4;
 
     /// <summary>Where the fireballs leave, along its y axis.</summary>
@@ -15,7 +16,10 @@ public sealed class FlamethrowerCtrl : Component
 
     Animator m_Animator = null!;
     double m_Damage;
-    float m_CurTime, m_CruEruptionTime, m_SkilCurTime, m_DtRandomVal;
+    float m_CurTime,
+        m_CruEruptionTime,
+        m_SkilCurTime,
+        m_DtRandomVal;
     int m_CurEruptionTimes;
     bool erupts;
 
@@ -34,13 +38,17 @@ public sealed class FlamethrowerCtrl : Component
         if ((m_CurTime += dt) > SkillDt)
         {
             m_CurTime -= SkillDt;
-            if (!erupts) Erupt();
+            if (!erupts)
+                Erupt();
         }
-        if (!erupts) return;
-        if ((m_CruEruptionTime += dt) >= m_EruptionDtTime * m_DtRandomVal) Throw();
+        if (!erupts)
+            return;
+        if ((m_CruEruptionTime += dt) >= m_EruptionDtTime * m_DtRandomVal)
+            Throw();
         float turned = MathF.Min((m_SkilCurTime += dt) / EruptionSeconds, 1);
         Node.LocalAngles = new(0, 0, turned * 360);
-        if (turned < 1) return;
+        if (turned < 1)
+            return;
         erupts = false;
         m_Animator.Play(GameConstVal.Idle);
     }
@@ -55,7 +63,8 @@ public sealed class FlamethrowerCtrl : Component
     {
         m_CruEruptionTime -= m_EruptionDtTime;
         m_DtRandomVal = Chance.Range(0f, 1f);
-        if (m_CurEruptionTimes-- <= 0) return;
+        if (m_CurEruptionTimes-- <= 0)
+            return;
         var ball = ResManager.Instance.LoadGameObject(EffectConfig.Shirenhua_dandao);
         (ball.Position, ball.Rotation) = (FireNode.Position, FireNode.Rotation);
         ball.Get<FlamethrowerFly>()!.SetDamage(m_Damage);

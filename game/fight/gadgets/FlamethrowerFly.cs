@@ -6,13 +6,21 @@ public sealed class FlamethrowerFly : Component
     const float LongestFlight = 10;
 
     // Each ball draws its own between these.
-    public float TranslateMinSpeed = 3, TranslateMaxSpeed = 3;
-    public float RotateMinSpeed = 3, RotateMaxSpeed = 3;
-    public float RotateMinDelayTime = 1, RotateMaxDelayTime = 1;
-    public float RotateMinTime = .8f, RotateMaxTime = .8f;
+    public float TranslateMinSpeed = 3,
+        TranslateMaxSpeed = 3;
+    public float RotateMinSpeed = 3,
+        RotateMaxSpeed = 3;
+    public float RotateMinDelayTime = 1,
+        RotateMaxDelayTime = 1;
+    public float RotateMinTime = .8f,
+        RotateMaxTime = .8f;
 
     double m_Damage;
-    float m_CurTime, TranslateSpeed, RotateDelayTime, RotateTime, RotateSpeed;
+    float m_CurTime,
+        TranslateSpeed,
+        RotateDelayTime,
+        RotateTime,
+        RotateSpeed;
 
     public void SetDamage(double damage)
     {
@@ -28,10 +36,14 @@ public sealed class FlamethrowerFly : Component
         float dt = BaseScene.GetDtTime();
         m_CurTime += dt;
         Node.Position += Node.Up * (dt * TranslateSpeed);
-        if (m_CurTime <= RotateDelayTime) return;
-        if (m_CurTime < RotateDelayTime + RotateTime) Node.Rotation = Turn.FromAngles(Node.Right * (dt * RotateSpeed)) * Node.Rotation;
-        if (Node.Position.Z >= 0) Land();
-        else if (m_CurTime > LongestFlight) Node.Destroy();
+        if (m_CurTime <= RotateDelayTime)
+            return;
+        if (m_CurTime < RotateDelayTime + RotateTime)
+            Node.Rotation = Turn.FromAngles(Node.Right * (dt * RotateSpeed)) * Node.Rotation;
+        if (Node.Position.Z >= 0)
+            Land();
+        else if (m_CurTime > LongestFlight)
+            Node.Destroy();
     }
 
     void Land()

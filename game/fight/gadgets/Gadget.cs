@@ -20,11 +20,14 @@ static class Gadget
     }
 
     /// <summary>Hangs a lasting effect below a node, and returns its particles to be switched.</summary>
-    public static Particles AddEffect(string path, Node parent) => ResManager.Instance.LoadGameObject(path, parent).Find(GameConstVal.ParticleName)!.Get<Particles>()!;
+    public static Particles AddEffect(string path, Node parent) =>
+        ResManager.Instance.LoadGameObject(path, parent).Find(GameConstVal.ParticleName)!.Get<Particles>()!;
 
     public static void Switch(Particles? particles, bool on)
     {
-        if (on) particles?.Play();
-        else particles?.Stop();
+        if (on)
+            particles?.Play();
+        else
+            particles?.Stop();
     }
 }

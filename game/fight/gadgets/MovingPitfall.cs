@@ -15,10 +15,13 @@ public abstract class MovingPitfall : Pitfall
     {
         base.OnUpdate();
         m_Animator.Speed = BaseScene.TimeScale; // or it would go on killing in a pause
-        if (!open && AtRest) m_Animator.Enabled = false;
+        if (!open && AtRest)
+            m_Animator.Enabled = false;
     }
 
     public void SetEleOpen() => m_Animator.Enabled = open = true;
+
     public void SetEleClose() => open = false;
+
     public void SyncStartEleState(CElement.EleState eleState) => open = eleState == CElement.EleState.Open;
 }

@@ -12,12 +12,15 @@ public sealed class NormalElementCtrl : ElementCtrl
     }
 
     protected override void PowerIncrease(float percent) => progress.Show(percent);
+
     protected override void PowerDecrease(float percent) => progress.Show(percent);
+
     protected override void PowerDecreaseEnd() => progress.Hide();
 
     protected override void PowerIncreaseEnd()
     {
-        if (progress.IsShown) progress.Show(1);
+        if (progress.IsShown)
+            progress.Show(1);
         Glow(false);
     }
 

@@ -22,7 +22,8 @@ public sealed class OilDrum : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (Burns || !Ignites(other)) return;
+        if (Burns || !Ignites(other))
+            return;
         Burns = true;
         Node.Find(GameConstVal.EffectNode)!.Active = true;
         var warning = ResManager.Instance.LoadGameObject(EffectConfig.HarmRangeEffect);
@@ -31,12 +32,14 @@ public sealed class OilDrum : Component
         warning.Get<DelayDestroy>()!.SetLiveTime(BurnTime);
     }
 
-    static bool Ignites(Collider other) => other.Tag switch
-    {
-        GameConstVal.DamageRangeTag => true,
-        GameConstVal.MainRoleBulletTag or GameConstVal.AlBulletTag or GameConstVal.MonsterBulletTag => other.Node.GetBelow<BaseBullet>() is { } bullet && Ignites(bullet.m_BulletId),
-        _ => false,
-    };
+    static bool Ignites(Collider other) =>
+        other.Tag switch
+        {
+            GameConstVal.DamageRangeTag => true,
+            GameConstVal.MainRoleBulletTag or GameConstVal.AlBulletTag or GameConstVal.MonsterBulletTag => other.Node.GetBelow<BaseBullet>() is { } bullet
+                && Ignites(bullet.m_BulletId),
+            _ => false,
+        };
 
     static bool Ignites(WeaponBulletId id) =>
         (int)id is >= BaseBullet.MainBulletStartIndex and <= BaseBullet.MainBulletEndIndex
@@ -44,7 +47,8 @@ public sealed class OilDrum : Component
 
     protected override void OnUpdate()
     {
-        if (!Burns || (m_CurBurnTime += BaseScene.GetDtTime()) < BurnTime) return;
+        if (!Burns || (m_CurBurnTime += BaseScene.GetDtTime()) < BurnTime)
+            return;
         ResManager.Instance.LoadGameObject(BulletConfig.Bullet_OilDrum).Get<OilDrumBullet>()!.Init(m_Damage, Node, 0, 0, 0);
         Node.Destroy();
     }

@@ -17,7 +17,8 @@ public sealed class OilDrumBullet : HitArea
     protected override void OnTriggerEnter(Collider other)
     {
         base.OnTriggerEnter(other);
-        if (other.Tag == GameConstVal.DamageRangeTag && other.Node.GetAbove<Player>() is { } hero && hero.OnHitted(1)) hero.StartBackActOnPos(Node);
+        if (other.Tag == GameConstVal.DamageRangeTag && other.Node.GetAbove<Player>() is { } hero && hero.OnHitted(1))
+            hero.StartBackActOnPos(Node);
     }
 
     protected override void Hurt(Monster monster) => monster.OnHit_VecAbs(GetDamage(monster), Node, true);

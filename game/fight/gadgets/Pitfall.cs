@@ -27,12 +27,14 @@ public abstract class Pitfall : BaseBullet
 
     protected override void OnUpdate()
     {
-        if ((m_CurTime += BaseScene.GetDtTime()) >= m_LiveTime) Node.Destroy();
+        if ((m_CurTime += BaseScene.GetDtTime()) >= m_LiveTime)
+            Node.Destroy();
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Layer != GameConstVal.FlyMonsterLayer && MonsterOf(other) is { } monster) Hurt(monster);
+        if (other.Layer != GameConstVal.FlyMonsterLayer && MonsterOf(other) is { } monster)
+            Hurt(monster);
     }
 
     protected virtual void Hurt(Monster monster) => monster.OnHit_Pos(GetDamage(monster), Node, false);
@@ -40,14 +42,16 @@ public abstract class Pitfall : BaseBullet
     protected void SetInPlace(bool inPlace)
     {
         var place = inPlace ? default : Away;
-        if (Node.LocalPosition != place) Node.LocalPosition = place;
+        if (Node.LocalPosition != place)
+            Node.LocalPosition = place;
     }
 
     /// <summary>One frame of hitting those who stay again and again.</summary>
     protected void Pulse(float period)
     {
         m_NewCurTime += BaseScene.GetDtTime();
-        if (m_NewCurTime > period + PulseGap) m_NewCurTime = 0;
+        if (m_NewCurTime > period + PulseGap)
+            m_NewCurTime = 0;
         SetInPlace(m_NewCurTime <= period);
     }
 }

@@ -1,7 +1,13 @@
 namespace Vornic;
 
 /// <summary>Open, cooling down after a jump, or shut because no other pad is open.</summary>
-public enum PortalState { None, Active, CountDown, Frozen }
+public enum PortalState
+{
+    None,
+    Active,
+    CountDown,
+    Frozen,
+}
 
 /// <summary>One pad of a group of portals. It glows while it is open.</summary>
 public sealed class PortalEle : Component
@@ -17,6 +23,7 @@ public sealed class PortalEle : Component
     public float Cooled => m_CurTime / m_ActiveTime;
 
     public void Init(PortalEleCtrol group) => m_PortalEleCtrol = group;
+
     public PortalState GetProtalState() => m_PortalState;
 
     public void SetProtalState(PortalState state)
@@ -27,11 +34,13 @@ public sealed class PortalEle : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (m_PortalState == PortalState.Active && other.Tag == GameConstVal.DamageRangeTag) m_PortalEleCtrol.StartPortal(this);
+        if (m_PortalState == PortalState.Active && other.Tag == GameConstVal.DamageRangeTag)
+            m_PortalEleCtrol.StartPortal(this);
     }
 
     protected override void OnUpdate()
     {
-        if (m_PortalState == PortalState.CountDown && (m_CurTime += BaseScene.GetDtTime()) > m_ActiveTime) m_PortalEleCtrol.ActiveProtal(this);
+        if (m_PortalState == PortalState.CountDown && (m_CurTime += BaseScene.GetDtTime()) > m_ActiveTime)
+            m_PortalEleCtrol.ActiveProtal(this);
     }
 }

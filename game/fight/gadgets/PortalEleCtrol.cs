@@ -35,26 +35,30 @@ public sealed class PortalEleCtrol : Component
         from.SetProtalState(PortalState.CountDown);
         to.SetProtalState(PortalState.CountDown);
         StartPortalImp(from.Node.Position, to.Node.Position);
-        if (open is [var alone]) alone.SetProtalState(PortalState.Frozen);
+        if (open is [var alone])
+            alone.SetProtalState(PortalState.Frozen);
     }
 
     static void StartPortalImp(Vector3 from, Vector3 to)
     {
         var scene = (FightScene)General.mg.CurScene;
         var hero = scene.m_MainPlayerComp;
-        if (hero.m_Fight.HasCarrier()) return;
+        if (hero.m_Fight.HasCarrier())
+            return;
         ResManager.Instance.LoadGameObject(EffectConfig.Chuansong_1).Position = from;
         ResManager.Instance.LoadGameObject(EffectConfig.Chuansong_1).Position = to;
         hero.LockMove(ArrivalSeconds);
         hero.m_PlayerData.SetProtectTime(ArrivalSeconds);
         hero.Node.Position = to;
-        foreach (var point in scene.m_BornNodes) point.ResetOutMapState();
+        foreach (var point in scene.m_BornNodes)
+            point.ResetOutMapState();
     }
 
     /// <summary>Opens a pad, and with it the one that has waited for a partner.</summary>
     public void ActiveProtal(PortalEle pad)
     {
-        if (Pads(PortalState.Frozen) is [var waiting]) waiting.SetProtalState(PortalState.Active);
+        if (Pads(PortalState.Frozen) is [var waiting])
+            waiting.SetProtalState(PortalState.Active);
         pad.Node.Active = true;
         pad.SetProtalState(PortalState.Active);
     }

@@ -27,7 +27,8 @@ public sealed class AlPrickPitfallBullet : PrickPitfall
     {
         base.OnCreate();
         m_Animator.Enabled = AnimDelayTime <= 0;
-        if (AnimDelayTime > 0) Node.Add<DelayCallBack>().SetAction(SetEleOpen, AnimDelayTime + Gadget.AppearAfter);
+        if (AnimDelayTime > 0)
+            Node.Add<DelayCallBack>().SetAction(SetEleOpen, AnimDelayTime + Gadget.AppearAfter);
     }
 }
 

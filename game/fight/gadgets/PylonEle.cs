@@ -1,7 +1,13 @@
 namespace Vornic;
 
 /// <summary>Its wall stands, it charges, or it waits for its turn.</summary>
-public enum PylonState { None, Active, CountDown, Frozen }
+public enum PylonState
+{
+    None,
+    Active,
+    CountDown,
+    Frozen,
+}
 
 /// <summary>One tower of a row of pylons. Rings count its charge up, and then its wall's time down.</summary>
 public sealed class PylonEle : Component
@@ -9,7 +15,8 @@ public sealed class PylonEle : Component
     public const int m_TotalStep = 6;
 
     /// <summary>Seconds that it charges, and that its wall stands.</summary>
-    public float m_ActiveTime = 10, m_WallLiveTime = 10;
+    public float m_ActiveTime = 10,
+        m_WallLiveTime = 10;
     PylonEleCtrol m_PylonEleCtrol = null!;
     float m_CurTime;
     int m_Index;
@@ -17,7 +24,9 @@ public sealed class PylonEle : Component
     public PylonState m_PylonState { get; private set; }
 
     public void Init(PylonEleCtrol chain, int index) => (m_PylonEleCtrol, m_Index, m_PylonState) = (chain, index, PylonState.Frozen);
+
     public int GetIndex() => m_Index;
+
     public void SetPylonState(PylonState state) => (m_PylonState, m_CurTime) = (state, 0);
 
     protected override void OnUpdate()

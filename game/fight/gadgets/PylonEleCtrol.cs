@@ -5,11 +5,14 @@ public sealed class PylonEleCtrol : Component
 {
     /// <summary>Of the wall's template.</summary>
     public const float WallLength = 6.45f;
-    const float m_StartPos = -.54f, m_StepDis = -.16f;
+    const float m_StartPos = -.54f,
+        m_StepDis = -.16f;
 
     readonly List<Node> m_StepEffect = [];
     List<PylonEle> m_PylonEles = [];
-    Node m_CurWall = null!, m_ChargingEffect = null!, m_ChargFullEffect = null!;
+    Node m_CurWall = null!,
+        m_ChargingEffect = null!,
+        m_ChargFullEffect = null!;
     RepreatEffect m_ArrowEffect = null!;
     int m_Symbol = 1;
 
@@ -35,7 +38,8 @@ public sealed class PylonEleCtrol : Component
         m_ChargingEffect = Load(EffectConfig.PylonChargingEffect);
         m_ChargFullEffect = Load(EffectConfig.PylonChargFullEffect);
         m_ArrowEffect = Load(EffectConfig.Eletower_02_zhiyin).Get<RepreatEffect>()!;
-        for (int i = 0; i < PylonEle.m_TotalStep; i++) m_StepEffect.Add(Load(EffectConfig.Eletower_02_quan));
+        for (int i = 0; i < PylonEle.m_TotalStep; i++)
+            m_StepEffect.Add(Load(EffectConfig.Eletower_02_quan));
         m_PylonEles.ForEach(tower => tower.Node.Active = true);
         Charge(m_PylonEles[0]);
 
@@ -51,7 +55,10 @@ public sealed class PylonEleCtrol : Component
     PylonEle Neighbour(PylonEle tower)
     {
         int index = tower.GetIndex();
-        m_Symbol = index == m_PylonEles.Count - 1 ? -1 : index == 0 ? 1 : m_Symbol;
+        m_Symbol =
+            index == m_PylonEles.Count - 1 ? -1
+            : index == 0 ? 1
+            : m_Symbol;
         return m_PylonEles[index + m_Symbol];
     }
 

@@ -12,7 +12,8 @@ public sealed class PylonWallBullet : Pitfall
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (MonsterOf(other) is not { } monster) return;
+        if (MonsterOf(other) is not { } monster)
+            return;
         monster.OnHit_Simple(GetDamage(monster), Node, false);
         HangHittedEffect(monster);
     }

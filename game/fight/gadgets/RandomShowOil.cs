@@ -13,13 +13,16 @@ public sealed class RandomShowOil : Component
     protected override void OnStart()
     {
         var spots = Node.Children;
-        if (spots.Count == 0) GameLogger.LogError($"'{Node}' has no spot for a drum.");
+        if (spots.Count == 0)
+            GameLogger.LogError($"'{Node}' has no spot for a drum.");
         for (int i = 0; i < ShowCount && spots.Count > 0; i++)
-            if (spots[Chance.Range(0, spots.Count)] is var spot && !m_ShowOil.Contains(spot)) m_ShowOil.Push(spot);
+            if (spots[Chance.Range(0, spots.Count)] is var spot && !m_ShowOil.Contains(spot))
+                m_ShowOil.Push(spot);
     }
 
     protected override void OnUpdate()
     {
-        if (m_ShowOil.TryPop(out var spot)) ResManager.Instance.LoadGameObject(EffectConfig.OilPath, spot).Get<OilDrum>()!.SetDamageCoefficient(DamageCoefficient);
+        if (m_ShowOil.TryPop(out var spot))
+            ResManager.Instance.LoadGameObject(EffectConfig.OilPath, spot).Get<OilDrum>()!.SetDamageCoefficient(DamageCoefficient);
     }
 }

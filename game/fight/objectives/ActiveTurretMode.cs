@@ -24,7 +24,8 @@ public sealed class ActiveTurretMode : HoldOutMode
 
     public override void EndTask()
     {
-        foreach (var turret in Node.GetAll<S_FireTurret>()) turret.StartBorn();
+        foreach (var turret in Node.GetAll<S_FireTurret>())
+            turret.StartBorn();
         BroadPlotTips(EndLine);
         base.EndTask();
     }

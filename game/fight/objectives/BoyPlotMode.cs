@@ -3,14 +3,23 @@ namespace Vornic;
 /// <summary>The boy runs up, they talk, the hero takes a step toward him, they talk again, and he runs off. The fight goes on meanwhile.</summary>
 public sealed class BoyPlotMode : BaseTaskMode
 {
-    enum Step { WaitingForPlace, Coming, Talking, Walking }
+    enum Step
+    {
+        WaitingForPlace,
+        Coming,
+        Talking,
+        Walking,
+    }
 
-    const float Forever = 9999999, BoyStays = 5;
+    const float Forever = 9999999,
+        BoyStays = 5;
 
     /// <summary>A boy who finds no way has his say from where he stands.</summary>
     const float LongestRun = 10;
 
-    public int m_NewPlotId = -1, m_NewPlotId2 = -1, m_NewPlotId3 = -1;
+    public int m_NewPlotId = -1,
+        m_NewPlotId2 = -1,
+        m_NewPlotId3 = -1;
 
     /// <summary>Seconds of the hero's step.</summary>
     public float MoveTime = .3f;
@@ -64,10 +73,13 @@ public sealed class BoyPlotMode : BaseTaskMode
 
     void Block(bool block)
     {
-        if (blocks == block) return;
+        if (blocks == block)
+            return;
         blocks = block;
-        if (block) General.mg.gGameCtrl.AddGlobalTouchMask(this);
-        else General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
+        if (block)
+            General.mg.gGameCtrl.AddGlobalTouchMask(this);
+        else
+            General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
     }
 
     void Talk(int dialogue, Action then)

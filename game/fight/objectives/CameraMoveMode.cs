@@ -25,8 +25,10 @@ public sealed class CameraMoveMode : BaseTaskMode
         base.BeginTask();
         Fly(Node, () => ShowNewPlot(m_NewPlotId, () => Fly(m_PlayerTsf, EndTask)));
         var people = Node.GetAll<FightNpcPlayer>();
-        foreach (var npc in people) npc.PlayAnim(m_IsBoyCry ? GameConstVal.Cry : GameConstVal.Greet);
-        if (m_IsBoyCry && people.Count > 0) ResManager.Instance.LoadGameObject(EffectConfig.Npc_BoyCry, people[^1].Node);
+        foreach (var npc in people)
+            npc.PlayAnim(m_IsBoyCry ? GameConstVal.Cry : GameConstVal.Greet);
+        if (m_IsBoyCry && people.Count > 0)
+            ResManager.Instance.LoadGameObject(EffectConfig.Npc_BoyCry, people[^1].Node);
     }
 
     void Fly(Node to, Action then)

@@ -42,7 +42,8 @@ public abstract class ClearWavesMode : HuntMode
             Complete();
             return;
         }
-        foreach (var (i, tip) in m_ContinuePlotTipsId.Index()) After(PlotPeriod * (i + 1), () => Events.ShowFightPlotByID.Send(tip));
+        foreach (var (i, tip) in m_ContinuePlotTipsId.Index())
+            After(PlotPeriod * (i + 1), () => Events.ShowFightPlotByID.Send(tip));
     }
 
     void WaveEnded(int guid, int waveId)

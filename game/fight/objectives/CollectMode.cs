@@ -32,30 +32,37 @@ public abstract class CollectMode : BaseTaskMode
 
     void SetPropsEnable(bool enable)
     {
-        foreach (var prop in m_Props) prop.Get<Collider>()!.Enabled = enable;
+        foreach (var prop in m_Props)
+            prop.Get<Collider>()!.Enabled = enable;
     }
 
     void SetTsf() => SetTargetTsf(m_Props.FirstOrDefault()?.Node);
+
     void ShowCount() => BroadTargetTips(0, Taken, m_TargetPropCount);
+
     protected bool IsListed(Node pickup) => m_Props.Exists(prop => prop.Node == pickup);
 
     protected override void OnUpdate()
     {
-        if (!Running) return;
+        if (!Running)
+            return;
         UpdatePointArrow(m_Props is [{ m_InCameraView: false }, ..]);
         TimeLimitUp();
     }
 
     void GainProp(GameProp kind, Node pickup)
     {
-        if (m_Props.RemoveAll(prop => prop.Node == pickup) == 0) return;
+        if (m_Props.RemoveAll(prop => prop.Node == pickup) == 0)
+            return;
         ShowCount();
         SetTsf();
         OneTaken();
-        if (m_Props.Count == 0) AllTaken();
+        if (m_Props.Count == 0)
+            AllTaken();
     }
 
     protected virtual void OneTaken() { }
+
     protected virtual void AllTaken() => EndTask();
 
     public override void EndTask()

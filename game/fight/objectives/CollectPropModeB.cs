@@ -3,7 +3,10 @@ namespace Vornic;
 /// <summary>Take pickups that need time. Trigger zones below it work from its beginning on.</summary>
 public sealed class CollectPropModeB : CollectMode
 {
-    const int HintLine = 1, CollectingLine = 2, MoreLine = 3, LastLine = 4;
+    const int HintLine = 1,
+        CollectingLine = 2,
+        MoreLine = 3,
+        LastLine = 4;
     const float HintAfter = 1;
 
     public override void Init(TaskModeMgr mgr, Node player)
@@ -22,7 +25,8 @@ public sealed class CollectPropModeB : CollectMode
 
     void CollectingProp(GameProp kind, Node pickup)
     {
-        if (IsListed(pickup)) BroadPlotTips(CollectingLine);
+        if (IsListed(pickup))
+            BroadPlotTips(CollectingLine);
     }
 
     protected override void OneTaken() => BroadPlotTips(m_Props.Count > 0 ? MoreLine : LastLine);

@@ -3,10 +3,14 @@ namespace Vornic;
 /// <summary>What the objectives share in which the hero switches something on and then holds out until a clock has run down.</summary>
 public abstract class HoldOutMode : BaseTaskMode
 {
-    public const string PropName = "NormalProp", EffectName = "NormalPropEffect", LandingClip = "helidown";
+    public const string PropName = "NormalProp",
+        EffectName = "NormalPropEffect",
+        LandingClip = "helidown";
     protected const float LandingSeconds = 1;
     protected const int EndLine = 5;
-    const int CollectingLine = 1, ActivatedLine = 2, ClockLabel = 3;
+    const int CollectingLine = 1,
+        ActivatedLine = 2,
+        ClockLabel = 3;
 
     protected BaseProp m_CurProp = null!;
     Node m_PropEffectNode = null!;
@@ -19,7 +23,8 @@ public abstract class HoldOutMode : BaseTaskMode
     public override void Init(TaskModeMgr mgr, Node player)
     {
         base.Init(mgr, player);
-        if (m_PlotTipsId.ElementAtOrDefault(ClockLabel) is > 0 and var label) m_Tips = TemplateHelper.GetTipsInCurLanguage(label);
+        if (m_PlotTipsId.ElementAtOrDefault(ClockLabel) is > 0 and var label)
+            m_Tips = TemplateHelper.GetTipsInCurLanguage(label);
         m_CurProp = Node.Find(PropName)!.Get<BaseProp>()!;
         m_PropEffectNode = Node.Find(EffectName)!;
         m_TriggerNode = Node.Find(TriggerName);
@@ -39,30 +44,36 @@ public abstract class HoldOutMode : BaseTaskMode
 
     void CollectingProp(GameProp kind, Node pickup)
     {
-        if (pickup == m_CurProp.Node) BroadPlotTips(CollectingLine);
+        if (pickup == m_CurProp.Node)
+            BroadPlotTips(CollectingLine);
     }
 
     void GainProp(GameProp kind, Node pickup)
     {
-        if (pickup != m_CurProp.Node) return;
+        if (pickup != m_CurProp.Node)
+            return;
         BroadPlotTips(ActivatedLine);
         m_StartCountDown = true;
         Activated();
         m_PropEffectNode.Active = true;
-        if (m_TriggerNode != null) m_TriggerNode.Active = true;
+        if (m_TriggerNode != null)
+            m_TriggerNode.Active = true;
     }
 
     protected override void OnUpdate()
     {
-        if (!Running) return;
+        if (!Running)
+            return;
         UpdatePointArrow(TargetOutOfView);
-        if (!m_StartCountDown || (m_CountDownTime = BroadCoolDown(m_CountDownTime, false)) > 0) return;
+        if (!m_StartCountDown || (m_CountDownTime = BroadCoolDown(m_CountDownTime, false)) > 0)
+            return;
         m_StartCountDown = false;
         ClearClock();
         HeldOut();
     }
 
     protected virtual void Activated() { }
+
     protected abstract void HeldOut();
 
     /// <summary>The signal has been seen: the helicopter of that name comes down.</summary>

@@ -4,7 +4,8 @@ namespace Vornic;
 public sealed class ReachAssignedPointMode : BaseTaskMode
 {
     public const string ZoneName = "TriggerNode";
-    const int HintLine = 1, ReachedLine = 2;
+    const int HintLine = 1,
+        ReachedLine = 2;
     const float HintAfter = 5;
 
     TriggerEvent m_TriggerEvent = null!;
@@ -33,7 +34,8 @@ public sealed class ReachAssignedPointMode : BaseTaskMode
 
     void TriggerCollider(int triggerId, Node zone)
     {
-        if (zone != m_TriggerEvent.Node) return;
+        if (zone != m_TriggerEvent.Node)
+            return;
         BroadPlotTips(ReachedLine);
         EndTask();
     }

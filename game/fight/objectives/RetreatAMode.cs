@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>Call a helicopter, hold out until it has landed, and get to it.</summary>
 public sealed class RetreatAMode : HoldOutMode
 {
-    public const string HelicopterName = "HelicopterNode", LandingZoneName = "TriggerNode2";
+    public const string HelicopterName = "HelicopterNode",
+        LandingZoneName = "TriggerNode2";
     const int ReachedLine = 6;
 
     TriggerEvent m_HelicopterTriggerEvent = null!;
@@ -44,7 +45,8 @@ public sealed class RetreatAMode : HoldOutMode
 
     void TriggerCollider(int triggerId, Node zone)
     {
-        if (zone != m_HelicopterTriggerEvent.Node) return;
+        if (zone != m_HelicopterTriggerEvent.Node)
+            return;
         BroadPlotTips(ReachedLine);
         EndTask();
     }

@@ -17,7 +17,8 @@ public sealed class FightFoolAppearBehavior : LeavingBehavior
 
     void CallOut()
     {
-        if (m_StartBackAct) return;
+        if (m_StartBackAct)
+            return;
         m_StartBackAct = true;
         UIManager.Instance.Show(Wndid.FightNpcPlotUi);
         UIManager.Instance.GetOpenPanelCompent<FightNpcPlotUi>(Wndid.FightNpcPlotUi)?.SetFollowNode(m_FightNpcPlayer.GetTaskUINode());

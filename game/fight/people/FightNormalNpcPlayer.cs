@@ -20,7 +20,8 @@ public sealed class FightNormalNpcPlayer : FightNpcPlayer
 
     public override void Init(Node? playerGo = null)
     {
-        foreach (var behavior in Node.GetAll<FightNpcBaseBehavior>(hidden: true)) behavior.Init(this, playerGo ?? General.mg.CurScene.GetMainPlayer()!);
+        foreach (var behavior in Node.GetAll<FightNpcBaseBehavior>(hidden: true))
+            behavior.Init(this, playerGo ?? General.mg.CurScene.GetMainPlayer()!);
     }
 
     protected override void InitBehavior()
@@ -29,7 +30,8 @@ public sealed class FightNormalNpcPlayer : FightNpcPlayer
         foreach (var behavior in Node.GetAll<FightNpcBaseBehavior>(hidden: true))
         {
             behavior.Enabled = behavior.Kind == m_BehaviorType;
-            if (behavior.Enabled) m_CurBehavior = behavior;
+            if (behavior.Enabled)
+                m_CurBehavior = behavior;
         }
         m_CurBehavior?.StartBehavior();
     }
@@ -38,7 +40,8 @@ public sealed class FightNormalNpcPlayer : FightNpcPlayer
 
     public override void FreshProgress(float progress)
     {
-        if (UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel) is not { } hud) return;
+        if (UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel) is not { } hud)
+            return;
         if (!m_FightNpcProgress.IsAlive())
         {
             m_FightNpcProgress = ResManager.Instance.LoadGameObject(Wndid.FightNpcProgress, hud.m_NpcProgress).Get<FightNpcProgress>()!;
@@ -46,7 +49,8 @@ public sealed class FightNormalNpcPlayer : FightNpcPlayer
         }
         m_FightNpcProgress.Received.FillAmount = progress;
         m_FightNpcProgress.Light.Node.Active = progress > 0;
-        if (progress < 1) return;
+        if (progress < 1)
+            return;
         m_FightNpcProgress.Get<Animator>()?.Play("ended");
         m_FightNpcProgress.Node.Destroy(ProgressStays);
         m_FightNpcProgress = null;
@@ -54,6 +58,7 @@ public sealed class FightNormalNpcPlayer : FightNpcPlayer
 
     protected override void OnDestroy()
     {
-        if (m_FightNpcProgress.IsAlive()) m_FightNpcProgress.Node.Destroy();
+        if (m_FightNpcProgress.IsAlive())
+            m_FightNpcProgress.Node.Destroy();
     }
 }

@@ -3,7 +3,10 @@ namespace Vornic;
 /// <summary>One thing that a survivor in a fight can do. It is switched on only while he does it.</summary>
 public abstract class FightNpcBaseBehavior : Component
 {
-    const float TalkingDistance = 7, PlainSpeed = 6, FasterThanHero = 1.12f, AtEscapePoint = .2f;
+    const float TalkingDistance = 7,
+        PlainSpeed = 6,
+        FasterThanHero = 1.12f,
+        AtEscapePoint = .2f;
 
     public float m_FleeSpeed = 10;
     protected FightNpcPlayer m_FightNpcPlayer = null!;
@@ -15,6 +18,7 @@ public abstract class FightNpcBaseBehavior : Component
     public void Init(FightNpcPlayer npcPlayer, Node playerGo) => (m_FightNpcPlayer, m_PlayerGo) = (npcPlayer, playerGo);
 
     public virtual void StartBehavior() { }
+
     public virtual void EndBehavior() => Enabled = false;
 
     protected void RunToHero(Action reached)
@@ -26,7 +30,8 @@ public abstract class FightNpcBaseBehavior : Component
     /// <summary>Makes for a point of the ring, out of sight, unless he is on his way to one that is still free.</summary>
     protected void RunAway(Action? reached = null)
     {
-        if (m_CurBornNode is { m_RealOutMap: true } || ((FightScene)General.mg.CurScene).FirstFreeBornNode() is not { } point) return;
+        if (m_CurBornNode is { m_RealOutMap: true } || ((FightScene)General.mg.CurScene).FirstFreeBornNode() is not { } point)
+            return;
         m_CurBornNode = point;
         RunTo(point.Node, AtEscapePoint, m_FleeSpeed, reached);
     }
@@ -34,7 +39,19 @@ public abstract class FightNpcBaseBehavior : Component
     void RunTo(Node target, float distance, float speed, Action? reached)
     {
         m_FightNpcPlayer.PlayAnim(GameConstVal.Run);
-        m_FightNpcPlayer.GetAutoPathComp().SetAutoPathEnable(true, distance, speed, target, there => { if (there) reached?.Invoke(); });
+        m_FightNpcPlayer
+            .GetAutoPathComp()
+            .SetAutoPathEnable(
+                true,
+                distance,
+                speed,
+                target,
+                there =>
+                {
+                    if (there)
+                        reached?.Invoke();
+                }
+            );
     }
 
     protected void Stand()

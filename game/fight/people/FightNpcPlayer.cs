@@ -3,7 +3,16 @@ namespace Vornic;
 /// <summary>A survivor who is met in a fight. He does one thing at a time, and whoever brings him in says which.</summary>
 public abstract class FightNpcPlayer : Component
 {
-    public enum NpcBehaviorType { None, Trapped, Rescuing, Rescued, FoolAppear, CloseToRole, FarAwayRole }
+    public enum NpcBehaviorType
+    {
+        None,
+        Trapped,
+        Rescuing,
+        Rescued,
+        FoolAppear,
+        CloseToRole,
+        FarAwayRole,
+    }
 
     // csharpier-ignore-start
     /// <summary>What can be carried from a fight to the camp, by the names and ids of its items.</summary>
@@ -18,7 +27,8 @@ public abstract class FightNpcPlayer : Component
     }
     // csharpier-ignore-end
 
-    public const string Folder = "Prefabs/Campsite/NpcFight/", TaskNodeName = "TaskNode";
+    public const string Folder = "Prefabs/Campsite/NpcFight/",
+        TaskNodeName = "TaskNode";
 
     public NpcBehaviorType m_BehaviorType;
     protected FightNpcBaseBehavior? m_CurBehavior;
@@ -37,6 +47,7 @@ public abstract class FightNpcPlayer : Component
     }
 
     protected override void OnVisible() => InCameraView = true;
+
     protected override void OnHidden() => InCameraView = false;
 
     /// <summary>Tells him who the hero is; none means the one of the current scene.</summary>
@@ -61,19 +72,24 @@ public abstract class FightNpcPlayer : Component
 
     public void PlayAnim(string name)
     {
-        if (name != m_CurAnimName) m_Animator.Play(m_CurAnimName = name);
+        if (name != m_CurAnimName)
+            m_Animator.Play(m_CurAnimName = name);
     }
 
     public void BroadPlotTips(int plotId)
     {
-        if (plotId > 0) Events.ShowFightPlotByID.Send(plotId);
+        if (plotId > 0)
+            Events.ShowFightPlotByID.Send(plotId);
     }
 
     /// <summary>Over his head, for what is shown on the screen.</summary>
     public Node GetTaskUINode() => Node.Find(TaskNodeName)!;
 
     public PetAutoPath GetAutoPathComp() => m_AutoPath ??= Node.Add<PetAutoPath>();
+
     public void SetSpeed(float x, float y) => m_Rigidbody2D.Velocity = new(x, y);
+
     public void SetCollisionType(BodyKind type) => m_Rigidbody2D.Kind = type;
+
     public void DestroySelf() => Node.Destroy();
 }

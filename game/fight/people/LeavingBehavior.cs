@@ -16,7 +16,8 @@ public abstract class LeavingBehavior : FightNpcBaseBehavior
     protected override void OnUpdate()
     {
         float dt = BaseScene.GetDtTime();
-        if (dt <= 0 || !Leaves) return;
+        if (dt <= 0 || !Leaves)
+            return;
         if ((m_CurTime += dt) < m_WaitTime)
         {
             Stand();
@@ -24,8 +25,10 @@ public abstract class LeavingBehavior : FightNpcBaseBehavior
         }
         m_FightNpcPlayer.PlayAnim(GameConstVal.Run);
         RunAway();
-        if (m_FightNpcPlayer.InCameraView) m_CurTime = m_WaitTime;
-        if (m_CurTime <= m_WaitTime + m_DestroyTime) return;
+        if (m_FightNpcPlayer.InCameraView)
+            m_CurTime = m_WaitTime;
+        if (m_CurTime <= m_WaitTime + m_DestroyTime)
+            return;
         m_FightNpcPlayer.BroadPlotTips(m_PlotId);
         UIManager.Instance.CloseUI(Wndid.FightNpcPlotUi);
         m_FightNpcPlayer.DestroySelf();

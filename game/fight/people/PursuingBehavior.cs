@@ -9,7 +9,8 @@ public abstract class PursuingBehavior : FightNpcBaseBehavior
 
     protected void Reached()
     {
-        if (!Enabled) return;
+        if (!Enabled)
+            return;
         m_FightNpcPlayer.EndCurBehavior();
         m_PursueExtraCallBack?.Invoke();
     }
@@ -38,6 +39,7 @@ public sealed class FarFromMainRoleBehavior : PursuingBehavior
 
     protected override void OnUpdate()
     {
-        if (m_CurBornNode == null) RunAway(Reached);
+        if (m_CurBornNode == null)
+            RunAway(Reached);
     }
 }
