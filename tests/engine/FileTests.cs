@@ -77,6 +77,29 @@ public sealed class FileTests : IDisposable
         Assert.Null(Files.Read("a"));
     }
 
+    [Theory, InlineData(0), InlineData(20), InlineData(60)]
+    public void ACacheFileThatIsCutShortCountsAsMissing(int left)
+    {
+        string name = Path.GetFileName(folder), path = Path.Combine(Files.CacheFolder, name);
+        Files.WriteCache(name, new byte[50]);
+        Assert.Equal(new byte[50], Files.ReadCache(name));
+        File.WriteAllBytes(path, File.ReadAllBytes(path)[..left]);
+        Assert.Null(Files.ReadCache(name));
+        File.Delete(path);
+    }
+
+    [Fact]
+    public void LockedPreferencesAreNotWrittenOver()
+    {
+        using (new Host(new() { DataFolder = folder }))
+            Prefs.Set("volume", .25f);
+        using (File.Open(Path.Combine(folder, "prefs.json"), FileMode.Open, FileAccess.Read, FileShare.None))
+        using (new Host(new() { DataFolder = folder }))
+            Prefs.Set("other", 1);
+        using (new Host(new() { DataFolder = folder }))
+            Assert.Equal(.25f, Prefs.GetFloat("volume"));
+    }
+
     [Fact]
     public void AFolderThatCannotBeWrittenIsToldOnce()
     {

@@ -284,6 +284,33 @@ public class ProfileTests : RunningGame
         Assert.Equal(expected, answers);
     }
 
+    [Fact]
+    public void AnInterstitialIsAskedForWhenOneWasMissed()
+    {
+        Start(Noon);
+        for (int i = 0; i < 5; i++)
+            host.Step(.03f);
+        General.adManager.ShowInterstitialAd();
+        General.adManager.ShowInterstitialAd();
+        Assert.Single($"{General.adManager.LogBd}".Split('\n'), line => line.StartsWith("Interstitial ad loaded"));
+    }
+
+    [Fact]
+    public void TheSnapshotIsOneObjectWithTheLevelsInIt()
+    {
+        var snapshot = System.Text.Json.Nodes.JsonNode.Parse(Util.ELKLogMgr.m_Instance.SendELKLog4Destroy())!;
+        Assert.Equal((BehaviorTypeConstVal.LOG_DESTROY, 1), ((int)snapshot["behaviorType"]!, (int)snapshot["weapon_ak47"]!));
+    }
+
+    [Fact]
+    public void AClockSetBackAYearWaitsAYearForEnergy()
+    {
+        var attr = SystemMgr.Current.m_AttrMgr;
+        attr.SetEnergy(1);
+        attr.SetLastEnergyTime(DateTimeUtil.Now + 365 * DateTimeUtil.m_Day_Mills);
+        Assert.Equal(365, attr.GetNextFreshTime() / DateTimeUtil.m_Day_Secs);
+    }
+
     [Theory]
     [InlineData(100, 50, 0, true, 100, 50, 0)]
     [InlineData(70, 50, 6, true, 70, 50, 6)] // a stand-in is worth five

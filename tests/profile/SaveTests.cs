@@ -24,6 +24,9 @@ public class SaveTests : RunningGame
         DevCommands.SetStage(Stage);
         DevCommands.Grant(SpecialItemIdConstVal.GOLD, Gold);
         DevCommands.GrantTutorialSurvivors(1);
+        Profile.m_CampGuidMgr.SetData(new() { curStep = CampNpcBehaviorMgr.DrstrangeGuidStep });
+        Profile.m_NpcMgr.Fresh(true);
+        Profile.m_NpcMgr.ShareOutDrops(3, rounds: 1);
         Profile.m_WeaponMgr.SetWeaponLevel(Profile.m_WeaponMgr.GetCurMainWeapon(), 3);
         foreach (var field in typeof(SystemMgr).GetFields())
             ((dynamic)field.GetValue(Profile)!).SaveData();
@@ -97,8 +100,7 @@ public class SaveTests : RunningGame
     [Theory, MemberData(nameof(EachRecord))]
     public void ImpossibleContentIsMended(string record)
     {
-        if (record == "npc")
-            return;
+        
         string sound = File.ReadAllText(PathOf(record));
         Func<JsonNode, JsonNode?>[] spoilers =
         [
@@ -144,6 +146,14 @@ public class SaveTests : RunningGame
                     var digits => digits.Contains('.') ? number : (JsonNode)whole,
                 },
             };
+    }
+
+    [Fact]
+    public void ASoundProfileNeedsNoMending()
+    {
+        Start();
+        AssertNothingIsLost();
+        Assert.Empty(Directory.GetFiles(PathOf(""), "*.bad"));
     }
 
     [Fact]

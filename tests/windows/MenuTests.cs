@@ -39,10 +39,20 @@ public class MenuTests : RunningGame
         Until(() => Stage == First);
         Assert.Equal(energy, Profile.m_AttrMgr.GetEnergy());
         Assert.Equal(1, Profile.m_PassMgr.GetCurEnterTimes());
-        General.mg.gGameCtrl.ChangeToMainScene(false);
-        Steps(2);
+        Assert.InRange(Time.Total, 4.4, 4.7);
+        NewRun(); // who closes the game in that fight finds the menu
+        StartPastLogo();
         Assert.NotNull(Menu);
-        Assert.Equal(1, Profile.m_MiscMgr.FirstMain);
+    }
+
+    [Fact]
+    public void ThePagesOfTheSettingsHaveButtonsOnlyWithAnAddress()
+    {
+        OpenMenu();
+        UIManager.Instance.Show(Wndid.GameConfigPanel);
+        var about = UIManager.Instance.GetUICompent<GameConfigUI>(Wndid.GameConfigPanel)!.Level2;
+        Assert.Equal(Config.Text(ConfigKey.INFORMATION_PAGE) != "", about.BtnTS.Node.Active);
+        Assert.Equal(Config.Text(ConfigKey.AD_CHOICES) != "", about.BtnAC.Node.Active);
     }
 
     [Theory]

@@ -85,7 +85,7 @@ public class RewardTests : RunningGame
 
     [Theory]
     [InlineData("Btn1", 35, 0, 20, 15, 0), InlineData("Btn1", 5, 0, 0, 5, 0)]
-    [InlineData("AdBtn", 35, 0, 10, 35, 1), InlineData("AdBtn", 35, 5, 0, 35, 5)]
+    [InlineData("AdBtn", 35, 0, 10, 35, 1), InlineData("AdBtn", 35, 4, 10, 35, 5), InlineData("AdBtn", 35, 5, 0, 35, 5)]
     public void EnergyIsBoughtOrWatched(string button, int medals, int adsSeen, int energy, int medalsLeft, int adsCounted)
     {
         Profile.m_AttrMgr.SetEnergy(3);
@@ -101,6 +101,8 @@ public class RewardTests : RunningGame
         Assert.Equal((3 + energy, medalsLeft, adsCounted), (Owned(ENERGY), Owned(MDT), Profile.m_MiscMgr.adEnegyTimes));
         Assert.Equal(medals < 20, UI.CheckPanelExit(Wndid.ShopPanel));
         Assert.NotEqual(medals < 20, UI.CheckPanelExit(Wndid.EnergyShowPanel));
+        if (UI.GetOpenPanelCompent<EnergyShow>(Wndid.EnergyShowPanel) is { } window)
+            Assert.Contains($"{5 - adsCounted}", window.AdText.Content);
     }
 
     [Fact]

@@ -16,14 +16,7 @@ static class Logo
         Street(picture);
         var word = Kit.Node(picture, "m_Logo", 980, 260).At(0, 120);
         word.Add<Group>();
-        for (int i = 0; i < Word.Length; i++)
-        {
-            var place = Kit.Node(word, $"{Word[i]}", Letter, 240).At((i - 2.5f) * Letter * 1.02f, 0);
-            if (Word[i] == 'O')
-                Kit.Icon(place, "sight", "Menu/Sight", 196).At(0, 2);
-            else
-                Kit.Text(place, "letter", 220, 250, 226, Kit.Cream, text: $"{Word[i]}", outline: 12);
-        }
+        Letters(word);
         Kit.Image(word, "flash", "Kit/Glow", 700, 700).At(-1.5f * Letter * 1.02f, 0).Hidden();
         word.Add<LogoShow>();
 
@@ -34,14 +27,29 @@ static class Logo
         return window;
     }
 
+    static void Letters(Node word)
+    {
+        for (int i = 0; i < Word.Length; i++)
+        {
+            var place = Kit.Node(word, $"{Word[i]}", Letter, 240).At((i - 2.5f) * Letter * 1.02f, 0);
+            if (Word[i] == 'O')
+                Kit.Icon(place, "sight", "Menu/Sight", 196).At(0, 2);
+            else
+                Kit.Text(place, "letter", 220, 250, 226, Kit.Cream, text: $"{Word[i]}", outline: 12);
+        }
+    }
+
     /// <summary>After the name: the hero stands, and the dead close in behind him.</summary>
     static void Street(Node picture)
     {
         var street = Kit.Node(picture, "m_Bg").Fill().Hidden();
         street.Add<Group>();
-        Kit.Image(street, "sky", "Menu/Logo/Street", 1080, 2160).Fill();
-        Kit.Image(street, "far", "Menu/Logo/Far", 1200, 480).At(0, -60);
-        Kit.Image(street, "near", "Menu/Logo/Near", 1300, 760).At(0, -190);
+        Kit.Image(street, "sky", "Menu/Logo/Street", 1080, 2160);
+        var name = Kit.Node(street, "name", 980, 260).At(0, 690);
+        Letters(name);
+        name.LocalScale = new(.8f);
+        Kit.Image(street, "far", "Menu/Logo/Far", 1200, 480).At(0, -90);
+        Kit.Image(street, "near", "Menu/Logo/Near", 1300, 760).At(0, -230);
         Kit.Image(street, "hero", "Menu/Logo/Hero", 960, 960).At(0, -390);
         Drifting.Motes(street, "embers", 1080, 1700, 26, "Kit/Flat", new(9, 9), 0xffb060, new(60, 190));
     }
@@ -111,6 +119,7 @@ static class Logo
     {
         b.Ink(0x120f1e, .5f).Oval(480, 880, 250, 48); // shadow
         b.Model("hero", 480, 470, 920, yaw: 16, pitch: 2, clips: "hero", clip: "idle_ui");
+        b.Around(505, 500, 1, -20, b => b.Model("ak47", 0, 0, 560, yaw: 90, pitch: 6));
     }
 
     /// <summary>Nothing lies behind it.</summary>

@@ -26,6 +26,12 @@ public class CampGuidMgr : BaseDataMgr<CampGuidDTO>
         m_Data ??= new();
     }
 
+    protected override void Mend(CampGuidDTO record)
+    {
+        if (TemplateHelper.CampStepConfig.Get(record.curStep) == null)
+            (record.curStep, record.curStepFinished) = (Math.Clamp(record.curStep, -1, TemplateHelper.CampStepConfig.items.Count - 1), true);
+    }
+
     /// <summary>Hands over the badges of steps that ended with the game, before their badge was shown.</summary>
     public void AfterInit()
     {

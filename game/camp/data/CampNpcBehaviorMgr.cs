@@ -15,6 +15,7 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
         SliderDt = 220,
         CookHalfDt = 450;
     public const string CookerName = "Npc_cook";
+    const double LongestLife = 100 * 365 * DateTimeUtil.m_Day_Mills;
 
     // From when on the time of this run isn't in the record yet.
     double m_LastLoginTime;
@@ -30,6 +31,19 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
         Init("npcBehavior");
         m_Data ??= new();
         m_LastLoginTime = DateTimeUtil.Now;
+    }
+
+    // A clock that can't be right begins again, and with it all that it paces.
+    protected override void Mend(NPCBhvrDTO record)
+    {
+        if (record.OnLineTime is >= 0 and < LongestLife)
+            return;
+        record.OnLineTime = 0;
+        record.CampFightTime = -1;
+        foreach (var activity in CampActivity.All)
+            (activity.Started(record), activity.Settled(record)) = (0, -1);
+        foreach (var building in CampBuilding.All)
+            building.OkTime(record) = -1;
     }
 
     public void AfterInit() => CheckoutTime();

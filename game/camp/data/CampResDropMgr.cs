@@ -14,6 +14,9 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
         m_Data ??= new();
     }
 
+    protected override void Mend(CampDropDTO record) =>
+        record.DropRes.RemoveAll(drop => TemplateHelper.ItemData.Get(drop.itemId) == null || !Enum.IsDefined((CampDropPoint)drop.dropPoint));
+
     public void AfterInit(NpcMgr npcMgr)
     {
         MergeAdData(npcMgr);
