@@ -49,7 +49,7 @@ public static partial class DevCommands
             );
             if (stage.garbageFallTimes > 0 && passes.CheckCanDropGarbage(stage))
             {
-                Draw(GarbageDrop, 1);
+                Draw(GarbageDrop, Pickup("Garbage_Prop")!.Get<GarbageProp>()!.m_DropTimes);
                 passes.DropGarbage(stage);
             }
             Items.AddItem(new ItemDTO(SpecialItemIdConstVal.EXP, stage.levelEXP, BehaviorTypeConstVal.OPT_BALANCE));
@@ -74,7 +74,7 @@ public static partial class DevCommands
         {
             int won = PropMgr.Draw(drop.rate.Length, entry => drop.rate[entry]);
             var pickup = won >= 0 ? Pickup(drop.prop[won]) : null;
-            string? name = pickup?.Get<ResProp>()?.GetItemName();
+            string? name = pickup?.Get<NpcProp>()?.GetItemName() ?? pickup?.Get<CampResProp>()?.GetItemName();
             if (name != null && TemplateHelper.GetItemDataByName(name) is { } item)
                 Items.AddItem(new ItemDTO(item.id, 1, BehaviorTypeConstVal.OPT_BALANCE));
         }

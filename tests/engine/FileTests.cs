@@ -80,7 +80,8 @@ public sealed class FileTests : IDisposable
     [Theory, InlineData(0), InlineData(20), InlineData(60)]
     public void ACacheFileThatIsCutShortCountsAsMissing(int left)
     {
-        string name = Path.GetFileName(folder), path = Path.Combine(Files.CacheFolder, name);
+        string name = Path.GetFileName(folder),
+            path = Path.Combine(Files.CacheFolder, name);
         Files.WriteCache(name, new byte[50]);
         Assert.Equal(new byte[50], Files.ReadCache(name));
         File.WriteAllBytes(path, File.ReadAllBytes(path)[..left]);

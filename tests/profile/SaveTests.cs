@@ -100,7 +100,6 @@ public class SaveTests : RunningGame
     [Theory, MemberData(nameof(EachRecord))]
     public void ImpossibleContentIsMended(string record)
     {
-        
         string sound = File.ReadAllText(PathOf(record));
         Func<JsonNode, JsonNode?>[] spoilers =
         [
