@@ -15,7 +15,7 @@ public class FightTests : RunningGame
         for (int i = 0; i < 60; i++)
         {
             Seconds(.2f);
-            if (Scene.m_TaskModeMgr.GetCurTaskMode() is { } mode and not PlotMode && mode.GetCurTaskState() == BaseTaskMode.TaskState.Begin)
+            if (Scene.m_TaskModeMgr.GetCurTaskMode() is { } mode and not (PlotMode or CameraMoveMode) && mode.GetCurTaskState() == BaseTaskMode.TaskState.Begin)
                 return;
             Tap();
         }
@@ -191,13 +191,9 @@ public class FightTests : RunningGame
         foreach (var stage in TemplateHelper.PassData.items)
         {
             Enter(stage.id);
+            ReadOn();
+            Seconds(2); // a boss's warning may stop the clock for a while
             var scene = Scene;
-            // A stage may begin with a dialogue, or a flight of the camera.
-            for (int i = 0; i < 20 && scene.m_CurTime < .7f; i++)
-            {
-                ReadOn();
-                Seconds(.7f);
-            }
             Assert.True(Array.Exists(scene.m_BornNodes, node => node.m_RealOutMap), $"{stage.id}: no way in for monsters");
             var start = scene.m_MainPlayer.Position;
             Assert.True(Ground.IsWalkable(new(start.X, start.Y)), $"{stage.id}: the hero starts in a wall");
