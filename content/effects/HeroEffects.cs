@@ -214,27 +214,4 @@ static class HeroEffects
         Marks.Lay(new("mark", root), "Effect/lock", 1.7f, 0xff4a2e, 1, glows: false).Add<Turning>(t => t.Speed = 90);
         return root;
     }
-
-    /// <summary>Something comes down here.</summary>
-    [Template(Common + "harmrange")]
-    static Node Danger()
-    {
-        var root = new Node();
-        Marks.Lay(new("mark", root), "Effect/danger", 3, alpha: .9f, glows: false);
-        root.Add<DelayDestroy>();
-        return root;
-    }
-
-    [Sprite("Effect/danger", 256, 256)]
-    static void DangerMark(Brush b)
-    {
-        b.Ink(0xff2a1a, .28f)
-            .Dot(128, 128, 120)
-            .Glow(Brush.Rgb(0xff3a1a, 0), Brush.Rgb(0xff3a1a, .5f), 128, 128, 120)
-            .Dot(128, 128, 120)
-            .Ink(0xffd0a0, .95f)
-            .Ring(128, 128, 120, 6);
-        for (int i = 0; i < 4; i++)
-            b.Arc(128, 128, 92, i * 90 + 20, 50, 7);
-    }
 }

@@ -51,8 +51,6 @@ static class Hits
         All(() => Pooled("crushed", 1, 1.15f, shake: .08f), Weapon, "Car_zhuangji");
         All(() => Pooled("dizzy", 2), Common, "xuanyun");
         All(() => Pooled("blood_green", 1, 1.3f), Enemy, "2007_death", "2007_death_2", "2007_death_3");
-        All(() => Pooled("death", 1, 1.4f), Enemy, "2001_death");
-        All(() => Pooled("wave", .6f, 1.2f, Leaf), Enemy, "2014_skill01");
         All(() => Pooled("smoke", 1), Enemy, "shirenhua_huo_xiaoshi");
     }
 

@@ -7,7 +7,7 @@ namespace Vornic.Content;
 /// <summary>A green blob with a leaf on top that hops. Burst, it falls apart into smaller ones, and those into the smallest.</summary>
 static class Jelly
 {
-    static readonly Rig Rig = new Rig().Add("Blob", "Root", default).Add("Leaf", "Blob", new(0, .95f, 0));
+    public static readonly Rig Rig = new Rig().Add("Blob", "Root", default).Add("Leaf", "Blob", new(0, .95f, 0));
 
     [Sculpture("jelly")]
     static Sculpt Model()
@@ -30,7 +30,7 @@ static class Jelly
     }
 
     /// <summary>A hop, so long that it comes down where it should at this speed.</summary>
-    static ClipSet Hops(float speed, float size)
+    public static ClipSet Hops(float speed, float size)
     {
         float seconds = MathF.Max(.34f, 1.1f * size / speed);
         return new ClipSet(Rig)
@@ -78,9 +78,9 @@ static class Jelly
     [Template("Prefabs/Monster/Enemy1006")]
     static Node Sprout() => Enemy<NormalMonster>("jelly", "sprout", .5f, .5f, 1.1f, m => (m.Weight, m.Deadth) = (.6f, EffectConfig.Death2007_3));
 
-    static Node Splits(string clips, float size, int into, string death) =>
+    public static Node Splits(string clips, float size, int into, string death, string shape = "jelly") =>
         Enemy<Monster2007>(
-            "jelly",
+            shape,
             clips,
             size,
             .5f,

@@ -53,7 +53,7 @@ public partial class Monster
         RecycleSelf();
     }
 
-    bool HasOwnDeath => EffectConfig.EffectPath.ContainsKey(Deadth);
+    protected bool HasOwnDeath => EffectConfig.EffectPath.ContainsKey(Deadth);
 
     public EffectNode AddDeadEffect(bool hitByCarrier) =>
         ShowEffect(

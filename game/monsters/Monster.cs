@@ -56,8 +56,8 @@ public partial class Monster : Component
     protected CircleCollider m_Collider = null!;
     AiBase[] m_AiBase = [];
     AIPauseAct? m_AiPauseAct;
-    float m_DeadTime = 1,
-        m_DamageParam = 1,
+    protected float m_DeadTime = 1;
+    float m_DamageParam = 1,
         m_OriMass = 1;
     int m_OriLayer;
 

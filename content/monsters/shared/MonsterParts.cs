@@ -59,7 +59,47 @@ static class MonsterParts
     }
 
     /// <summary>A node that rides on a bone, with its x axis along the arm.</summary>
-    public static Node Hand(this Node root, string bone = "HandR") => new(GameConstVal.FirePoint, new Node(bone, root.Find("Skin")));
+    public static Node Hand(this Node root, string bone = "HandR") => new(GameConstVal.FirePoint, root.Riding(bone));
+
+    /// <summary>A node that rides on a bone of the figure, in the model's units.</summary>
+    public static Node Riding(this Node root, string bone) => root.Find("Skin/" + bone) ?? new(bone, root.Find("Skin"));
+
+    /// <summary>A stream of particles from a place of the resting model, which goes along with a bone whose joint is given.</summary>
+    public static Particles Emits(this Node root, string recipe, string bone, Vector3 fromJoint, float size = 1) =>
+        new Node(recipe, root.Riding(bone))
+        {
+            LocalPosition = fromJoint,
+            LocalAngles = V(90, 0, 0),
+            LocalScale = new(size),
+        }.Add<Particles>(p => p.Recipe = recipe);
+
+    /// <summary>It lies or stands about until the hero comes so near, something hits it, or one within twice that wakes.</summary>
+    public static Node Asleep(this Node root, float radius = 2.6f)
+    {
+        var ears = new Node("Sleep", root)
+        {
+            Tag = GameConstVal.MonsterActiveTag,
+            Layer = GameConstVal.MonsterLayer,
+            Active = false,
+        };
+        ears.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+        ears.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (radius / root.LocalScale.X, true));
+        ears.Add<AIPauseAct>();
+        return root;
+    }
+
+    /// <summary>Tells a row of rushes that it has touched the hero.</summary>
+    public static void Feeler<T>(this Node root, float radius)
+        where T : Component, new()
+    {
+        var feeler = new Node("Feeler", root) { Layer = Layers.Bullet };
+        feeler.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (radius, true));
+        feeler.Add<T>();
+    }
+
+    /// <summary>Adds a clip whose pose is given seconds. One that is steered can be held and played backward by its act.</summary>
+    public static ClipSet Timed(this ClipSet set, string name, float seconds, Action<Pose, float> pose, bool steered = false) =>
+        set.Add(name, seconds, (p, t) => pose(p, t * seconds), speedBy: steered ? GameConstVal.SpeedSymbolStr : "");
 
     // ---- motions ----
 

@@ -6,32 +6,15 @@ namespace Vornic.Content;
 /// <summary>What monsters throw, and the signs that they are about to strike. All of it glows red or yellow.</summary>
 static class Threats
 {
-    const string Enemy = "Prefabs/Effect/enemy/";
+    const string Enemy = Missiles.Effects;
 
     // ---- thrown things ----
 
     [Template("Prefabs/Bullet/AlBullet/HotStone")]
-    static Node HotStone() => Thrown("hot_stone", 1, .22f, 9, "stone_hit");
+    static Node HotStone() => Missiles.Thrown("hot_stone", 1, .22f, 9, "stone_hit");
 
     [Template("Prefabs/Bullet/AlBullet/WreckingBall")]
-    static Node WreckingBall() => Thrown("wrecking_ball", 1.5f, .45f, 11, "slam");
-
-    static Node Thrown(string shape, float size, float radius, float speed, string hit)
-    {
-        var root = new Node { Tag = GameConstVal.AlBulletTag, Layer = Layers.Bullet };
-        root.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (radius, true));
-        var flying = new Node("flying") { LocalScale = new(size) };
-        new Node("ball", flying).Add<Model>(m => m.Shape = shape);
-        flying.Find("ball")!.Add<Tumbling>();
-        Burst(new(GameConstVal.ParticleName, flying), "ember_trail");
-        root.Add<RugbyBullet>(b =>
-        {
-            (b.m_Speed, b.m_LiveTime) = (speed, 2.2f);
-            (b.BulletEffect, b.HittedEnemyEffect) = (flying, Single(hit));
-            b.HittedEnemyClip = Sounds.Find("earth");
-        });
-        return root;
-    }
+    static Node WreckingBall() => Missiles.Thrown("wrecking_ball", 1.5f, .45f, 11, "slam");
 
     [Recipe("ember_trail")]
     static Recipe Trail =>

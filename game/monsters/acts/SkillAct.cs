@@ -9,7 +9,27 @@ public abstract class SkillAct : AiBase
     /// <summary>Seconds between the end of a skill and the next one.</summary>
     public float DtTime = 2;
 
+    /// <summary>The sound that announces it; a snarl or a boss's roar without one.</summary>
+    public string Cry = "";
+
+    readonly List<Node> held = [];
+
+    /// <summary>It is between its beginning and its end.</summary>
+    public bool UnderWay => m_StartAct;
+
+    /// <summary>On its own timer, since it began.</summary>
+    public float Seconds => m_CurTime;
+
     protected virtual string Clip => GameConstVal.Skill01;
+
+    /// <summary>Where in its clip it begins, 0 to 1.</summary>
+    protected virtual float ClipStart => 0;
+
+    /// <summary>What the monster plays afterwards.</summary>
+    protected virtual string RestClip => GameConstVal.Run;
+
+    /// <summary>How fast its own timer runs, waiting too.</summary>
+    protected virtual float Pace => 1;
 
     /// <summary>It takes the second of the monster's two slots.</summary>
     protected virtual bool IsSecond => false;
@@ -26,7 +46,7 @@ public abstract class SkillAct : AiBase
 
     protected override void OnUpdate()
     {
-        float dt = GetDtTime();
+        float dt = GetDtTime() * Pace;
         if (dt <= 0)
         {
             if (m_StartAct)
@@ -42,8 +62,13 @@ public abstract class SkillAct : AiBase
             m_CurTime = 0;
             m_StartAct = true;
             m_Monster.SetSpeed(default);
-            m_Monster.PlayAnim(Clip, -1, 0);
-            AudioManager.Instance.PlayOneShot(m_Monster.IsBoss ? AudioConfig.BossRoar : AudioConfig.MonsterAttack, .7f);
+            m_Monster.PlayAnim(Clip, -1, ClipStart);
+            AudioManager.Instance.PlayOneShot(
+                Cry != "" ? Cry
+                    : m_Monster.IsBoss ? AudioConfig.BossRoar
+                    : AudioConfig.MonsterAttack,
+                .7f
+            );
             Begin();
         }
     }
@@ -62,10 +87,29 @@ public abstract class SkillAct : AiBase
         m_CurTime = 0;
         m_StartAct = false;
         OnEnd();
-        m_Monster.PlayAnim(GameConstVal.Run, -1, 0);
+        m_Monster.PlayAnim(RestClip, -1, 0);
         if (IsSecond)
             m_Monster.EndSecondAct();
         else
             m_Monster.EndFirstAct();
+    }
+
+    /// <summary>1 plays the clips that heed it, 0 holds them, −1 plays them backward.</summary>
+    protected void SetClipDirection(float direction) => m_Monster.SetAnimFloat(GameConstVal.SpeedSymbolStr, direction);
+
+    /// <summary>A mark, an arm or the like that means nothing without the monster: it goes when that dies.</summary>
+    protected Node Hold(Node thing)
+    {
+        held.RemoveAll(static other => !other.IsAlive());
+        held.Add(thing);
+        return thing;
+    }
+
+    protected override void OnDisable()
+    {
+        foreach (var thing in held)
+            if (thing.IsAlive())
+                thing.Destroy();
+        held.Clear();
     }
 }

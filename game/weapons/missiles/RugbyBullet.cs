@@ -1,14 +1,13 @@
 namespace Vornic;
 
 /// <summary>A ball that a monster hurls at the hero.</summary>
-public sealed class RugbyBullet : BaseBullet
+public sealed class RugbyBullet : MonsterMissile
 {
     /// <summary>Once stopped it can still be touched for so long.</summary>
     public float HitWallLiveTime = .2f;
 
     /// <summary>Its end is shown on the ground.</summary>
     public bool m_ForceGround;
-    bool m_HittedWall;
 
     public void Init(float damage, Node firePoint, Vector3 direction)
     {
@@ -24,36 +23,31 @@ public sealed class RugbyBullet : BaseBullet
     {
         float dt = BaseScene.GetDtTime();
         m_CurTime += dt;
-        if (m_IsInDelayDestroy || m_HittedWall)
+        if (m_IsInDelayDestroy)
         {
             if (m_CurTime >= HitWallLiveTime)
-                m_Collider2D!.Enabled = false;
+                Disarm();
         }
         else if (m_CurTime >= m_LiveTime)
-            OnHitted(wall: true);
+            OnHitted();
         else
             Node.Move(new(m_Speed * dt, 0, 0));
     }
 
-    protected override void OnTriggerEnter(Collider other)
+    protected override void OnWall() => OnHitted();
+
+    protected override void OnHero(Player hero, Node body)
     {
-        if (m_IsInDelayDestroy || m_HittedWall)
+        if (!hero.OnHitted(1))
             return;
-        if (other.Tag == GameConstVal.MapTag)
-            OnHitted(wall: true);
-        else if (other.Tag == GameConstVal.DamageRangeTag && other.Node.GetAbove<Player>() is { } hero && hero.OnHitted(1))
-        {
-            m_IsInDelayDestroy = true;
-            hero.StartBackActOnPos(Node);
-            OnHitted(wall: false);
-            m_Collider2D!.Enabled = false;
-        }
+        hero.StartBackActOnPos(Node);
+        OnHitted();
+        Disarm();
     }
 
-    void OnHitted(bool wall)
+    void OnHitted()
     {
-        m_HittedWall = wall;
-        m_CurTime = 0;
+        (m_IsInDelayDestroy, m_CurTime) = (true, 0);
         PlayAudio();
         PlayEnd(m_ForceGround ? EffectPlace with { Z = 0 } : EffectPlace);
     }

@@ -1,0 +1,47 @@
+using static Vornic.Content.Gaits;
+using static Vornic.Content.Missiles;
+using static Vornic.Content.MonsterParts;
+using static Vornic.Content.People;
+using static Vornic.Content.Rot;
+
+namespace Vornic.Content;
+
+/// <summary>Runs about with a burning gas bottle on his back. He blows up when he dies, and takes all inside his ring with him.</summary>
+static class Gasman
+{
+    const float Size = 1.1f,
+        Blast = 2.3f;
+
+    [Sculpture("dead_gasman")]
+    static Sculpt Shape()
+    {
+        const uint skin = 0x88a868;
+        var s = Body(new(skin, 0x5a6068, 0x44484e, 0x2a2624) { Eyes = 0xff8a2a }).OpenSkull().BareShoulder(skin, -1);
+        s.On("Chest").Melt(.02f).Paint(0xe0301e, .25f).Cone(V(0, .78f, -.4f), V(0, 1.3f, -.44f), .27f, .27f); // bottle
+        s.Melt(.004f).Paint(0xf0d028, .3f).Disc(V(0, 1.1f, -.425f), .28f, .06f, .01f, V(86, 0, 0));
+        s.Paint(0xc8a050).Cone(V(0, 1.55f, -.46f), V(0, 1.68f, -.47f), .06f, .05f).Ring(V(0, 1.66f, -.47f), .1f, .028f, V(90, 0, 0)); // valve
+        return s.Sides((s, d) => s.Paint(0x3a2c22).Ring(V(.12f * d, .96f, -.02f), .17f, .026f, V(0, 90, 0))); // straps
+    }
+
+    [Clips("dead_gasman")]
+    static ClipSet Moves() => Walks(2.9f, Size, Flail);
+
+    /// <summary>The blast gives it back when its own time is over.</summary>
+    [Template(Effects + "2014_skill01")]
+    static Node Fireball() => EffectParts.Pooled("explosion", 2, 1.15f, light: 10, shake: .35f);
+
+    [Template("Prefabs/Monster/Enemy2014")]
+    static Node Build()
+    {
+        var blast = Trigger(Blast - .35f);
+        blast.Add<Al2014Bullet>(b => (b.Pushing(9).Damage, b.m_LiveTime, b.HittedEnemyClip) = (45, .45f, Sounds.Find("explosion")));
+        var root = Enemy<Monster2014>("dead_gasman", "dead_gasman", Size, .38f, 1.8f, m => (m.Weight, m.m_ExplodeBullet) = (1.2f, blast));
+        // The flame and the ring stay for the moment between his death and the blast.
+        var flame = EffectParts.Burst(new("Flame", root) { LocalPosition = V(0, -.2f, -1.75f) }, "burning");
+        flame.PlaysAtOnce = false;
+        root.Get<Monster2014>()!.CtlParticle = flame;
+        root.Find("Skin")!.Name = Monster2014.RoleNode;
+        Marks.Lay(new("Ring", root), "Effect/blast_ring", 2.1f * Blast / root.LocalScale.X, glows: false);
+        return root;
+    }
+}

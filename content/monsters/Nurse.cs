@@ -1,0 +1,89 @@
+using static Vornic.Content.Gaits;
+using static Vornic.Content.MonsterParts;
+using static Vornic.Content.Motions;
+using static Vornic.Content.People;
+using static Vornic.Content.Rot;
+
+namespace Vornic.Content;
+
+/// <summary>Still does her round: she heals all the dead about her, but never herself.</summary>
+static class Nurse
+{
+    const float Size = 1.18f,
+        Range = 4;
+    const uint Cure = 0x48f090;
+
+    [Sculpture("dead_nurse")]
+    static Sculpt Shape()
+    {
+        const uint skin = 0x90b080,
+            linen = 0xd0d8dc;
+        var s = Body(new(skin, linen, skin, linen) { Eyes = Cure }).BareShoulder(skin, -1).OpenSkull();
+        s.On("Hips").Melt(.03f).Paint(linen).Cone(V(0, .68f, 0), V(0, .46f, 0), .16f, .22f); // skirt
+        s.On("Head").Melt(.004f).Box(V(-.07f, 1.56f, .1f), V(.14f, .07f, .035f), .02f, V(-15, 0, 14)); // cap
+        s.On("Chest").Melt(.01f).Paint(0x38c878, .7f).Cone(V(0, .8f, -.33f), V(0, 1.14f, -.35f), .18f, .18f); // tank
+        s.Melt(.004f).Paint(0x9aa4b0).Disc(V(0, .96f, -.34f), .195f, .03f, .01f, V(90, 0, 0)).Cone(V(0, 1.3f, -.35f), V(0, 1.8f, -.38f), .028f, .028f); // its pole
+        s.Paint(Cure, 1.4f).Box(V(0, 1.92f, -.39f), V(.2f, .065f, .05f), .015f, V(-35, 0, 0)).Box(V(0, 1.92f, -.39f), V(.065f, .2f, .05f), .015f, V(-35, 0, 0)); // and sign
+        s.On("ForeR").Paint(Cure, .9f).Cone(V(.76f, 1.05f, 0), V(1, 1.05f, 0), .075f, .075f); // syringe
+        return s.Paint(0xc8ccd4).Cone(V(1.05f, 1.05f, 0), V(1.26f, 1.05f, 0), .03f, .018f);
+    }
+
+    [Clips("dead_nurse")]
+    static ClipSet Moves() => Walks(2, Size, Lurch).Timed("skill01", 2.2f, Dose);
+
+    /// <summary>Holds the syringe up and turns once about herself.</summary>
+    static void Dose(Pose p, float s)
+    {
+        float up = During(s, 0, 2.2f, .2f);
+        p.Shift = V(0, .1f * Swell(s, 0, .5f, 1.2f), 0);
+        (p["Hips"], p["Chest"], p["Head"], p["Jaw"]) = (V(0, MathF.Tau * Rise(s, 0, 1.3f), 0), V(-.2f * up, 0, 0), V(-.4f * up, 0, .2f), V(.6f * up, 0, 0));
+        (p["ArmR"], p["ForeR"], p["ArmL"]) = (V(0, .2f, 1.1f * up), V(0, 0, .3f * up), V(0, 0, -.3f));
+    }
+
+    [Template(EffectConfig.Skill01_2018_1)]
+    static Node Circle() => EffectParts.Single("aura", 1.6f, Range, Cure);
+
+    [Template(EffectConfig.Skill01_2018_2)]
+    static Node Healed() => EffectParts.Single("rise", .9f, .7f, Cure);
+
+    /// <summary>Rings that run out to a radius of 1 and show how far a monster's help reaches.</summary>
+    [Recipe("aura")]
+    static Recipe Aura =>
+        new()
+        {
+            Grain = Grain.Ring,
+            Burst = 1,
+            Rate = 4,
+            Seconds = .6f,
+            Life = new(.7f, .7f),
+            Speed = default,
+            Lies = true,
+            Width = new(.2f, 2.2f),
+            Alphas = [.7f, .55f, 0],
+            Glows = true,
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Star,
+                    Rate = 36,
+                    Seconds = .8f,
+                    Life = new(.4f, .7f),
+                    Speed = new(.3f, .6f),
+                    Spread = 5,
+                    From = From.Disc,
+                    Size = .95f,
+                    Width = new(.1f, .03f),
+                    Glows = true,
+                },
+            ],
+        };
+
+    [Template("Prefabs/Monster/Enemy2018")]
+    static Node Build()
+    {
+        var root = Enemy<Monster2018>("dead_nurse", "dead_nurse", Size, height: 2.05f, set: m => m.Weight = 2);
+        root.Add<AIAddHpAct>(a => (a.DtTime, a.TriggerRange, a.HpPercentage, a.Cry) = (1.5f, Range, 25, "dead_dose"));
+        return root;
+    }
+}

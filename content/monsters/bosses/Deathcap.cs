@@ -1,0 +1,241 @@
+using static Vornic.Content.Bosses;
+using static Vornic.Content.EffectParts;
+using static Vornic.Content.Gaits;
+using static Vornic.Content.Missiles;
+using static Vornic.Content.MonsterParts;
+using static Vornic.Content.Motions;
+using static Vornic.Content.People;
+using static Vornic.Content.Rot;
+
+namespace Vornic.Content;
+
+/// <summary>
+/// The boss under the city: a toadstool that shines in the dark. Each breath of spores leaves a pool that stays for long, and so does its death.
+/// It takes the floor away, so it has to be led where there is room, and felled before there is none.
+/// </summary>
+static class Deathcap
+{
+    const float Size = 1.95f,
+        Reach = 5.2f,
+        SpitSpeed = 9,
+        Mouth = .9f;
+    const int Roots = 5;
+    const uint Flesh = 0xc8c4a0;
+
+    static readonly Rig Rig = Skeleton();
+
+    static Rig Skeleton()
+    {
+        var rig = new Rig()
+            .Add("Foot", "Root", V(0, .15f, 0))
+            .Add("Stem", "Foot", V(0, .5f, 0))
+            .Add("Cap", "Stem", V(0, 1.25f, -.05f))
+            .Add("Jaw", "Stem", V(0, .72f, .16f));
+        rig.Add("ArmR", "Stem", V(.24f, .8f, 0)).Add("ArmL", "Stem", V(-.24f, .8f, 0));
+        for (int i = 0; i < Roots; i++)
+            rig.Add($"Root{i}", "Foot", Outward(i) * .22f + V(0, .22f, 0));
+        return rig;
+    }
+
+    static Vector3 Outward(int root) => V(MathF.Sin((root + .5f) * MathF.Tau / Roots), 0, MathF.Cos((root + .5f) * MathF.Tau / Roots));
+
+    [Template("Prefabs/Monster/Enemy3007")]
+    static Node Build()
+    {
+        var root = Enemy<Monster3007>("deathcap", "deathcap", Size, .45f, 1.8f, m => m.m_VenomBullet = Venom.Puddle(2.8f, 5).Loud("venom_burst")).AsBoss();
+        root.Cue("Grows", "dust", default, "deathcap_grows", .2f, 2.5f).Cue("Opens", "spore_cloud", V(0, 1.3f, 0), "deathcap_opens", .6f, 1.4f);
+        root.Emits("spores", "Cap", default, .5f);
+        new Node("Light", root) { LocalPosition = V(0, .6f, -.6f) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (Venom.Bright, 1.6f, 2));
+
+        var spray = Trigger(.5f, hurtsByTag: true);
+        Flying("venom_glob", "spore_trail").SetParent(spray);
+        spray.Find("flying")!.LocalPosition = V(0, 0, -.9f);
+        spray.Add<SprayVenomBullet>(b =>
+        {
+            (b.m_Speed, b.m_LiveTime, b.DimianBullet) = (SpitSpeed, Reach / SpitSpeed, Venom.Puddle(1.9f, 20).Loud("venom_burst"));
+            (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (Single("spore_jet", 1.2f), Single("venom_splash"), Sounds.Find("venom_burst"));
+        });
+        var mouth = root.Muzzle(Mouth, 1.5f);
+        var act = root.Add<AISprayVenomAct>(a =>
+            (a.BulletPrefab, a.FirePoint, a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (spray, mouth, 1.1f, 1.3f, 1.8f, "deathcap_breath")
+        );
+        mouth.Lane(act, Reach + .5f, 1.1f, 1.3f, 1.3f);
+        return root;
+    }
+
+    [Sculpture("venom_glob")]
+    static Sculpt Glob() => new Sculpt().Detail(.06f).Melt(.15f).Paint(Venom.Bright, 1.3f).Ball(default, .42f).Cone(V(0, 0, -.3f), V(0, 0, -.9f), .25f, .08f);
+
+    [Sculpture("deathcap")]
+    static Sculpt Shape()
+    {
+        var s = new Sculpt(Rig).Detail(.04f, .02f);
+        s.On("Foot").Melt(.08f).Paint(0x9a9470).Ball(V(0, .3f, 0), V(.36f, .24f, .36f));
+        s.On("Stem").Paint(Flesh).Cone(V(0, .5f, 0), V(0, 1.15f, -.03f), .3f, .23f);
+        s.On("Jaw")
+            .Melt(.01f)
+            .Paint(0x2a2030)
+            .Ball(V(0, .66f, .25f), V(.17f, .14f, .08f))
+            .Melt(.004f)
+            .Paint(Venom.Bright, 1.6f)
+            .Ball(V(0, .64f, .29f), V(.11f, .09f, .055f)); // mouth
+        for (int i = -2; i <= 2; i++)
+            s.On("Stem").Melt(.003f).Paint(Bone).Cone(V(i * .06f, .8f - i * i * .012f, .29f), V(i * .055f, .71f - i * i * .008f, .335f), .026f, .012f);
+
+        s.On("Cap").At(V(0, 1.3f, -.14f), V(-26, 0, 0)); // pushed back like a hat, so that the face shows
+        s.Melt(.02f).Paint(0x8a3cc0, .25f).Ball(V(0, .08f, 0), V(.74f, .3f, .74f));
+        s.Melt(.004f).Paint(Foxfire, .9f).Ball(V(0, -.04f, 0), V(.68f, .2f, .68f)); // gills
+        for (int i = 0; i < 15; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            float far = .22f * MathF.Sqrt(i + .3f),
+                radius = .115f - .003f * i;
+            s.Paint(Venom.Bright, 1).Ball(V(.74f * far * cos, .05f + .3f * MathF.Sqrt(1 - far * far), .74f * far * sin), V(radius, radius * .62f, radius)); // spots
+        }
+        s.At(default);
+
+        for (int i = 0; i < Roots; i++)
+        {
+            var way = Outward(i);
+            s.On($"Root{i}")
+                .Melt(.04f)
+                .Paint(0x9a9470)
+                .Cone(way * .25f + V(0, .24f, 0), way * .55f + V(0, .2f, 0), .12f, .08f)
+                .Cone(way * .55f + V(0, .2f, 0), way * .74f + V(0, .03f, 0), .08f, .035f);
+            s.Melt(.004f).Paint(0x38b8b0, .8f).Ball(way * .52f + V(0, .33f, 0), V(.085f, .04f, .085f)); // its young
+        }
+        return s.Sides(
+            (s, d) =>
+            {
+                s.On("Stem")
+                    .Melt(.008f)
+                    .Paint(0x2a2030)
+                    .Ball(V(.11f * d, .96f, .2f), V(.08f, .09f, .06f))
+                    .Melt(.003f)
+                    .Paint(Venom.Bright, 1.8f)
+                    .Ball(V(.11f * d, .955f, .245f), .042f); // eye
+                s.On("Foot").Melt(.01f).Paint(Bone).Ball(V(.27f * d, .47f, .14f * d), .1f).Melt(.003f).Paint(0x2a2030).Ball(V(.33f * d, .52f, .19f * d), .035f); // those on whom it grew
+                s.On("Arm" + Side(d)).Melt(.03f).Paint(Flesh).Cone(V(.24f * d, .8f, 0), V(.7f * d, .78f, .06f), .075f, .045f);
+                for (int i = -1; i <= 1; i++)
+                    s.Melt(.01f).Cone(V(.7f * d, .78f, .06f), V(.92f * d, .74f, .1f + i * .13f), .04f, .02f);
+            }
+        );
+    }
+
+    [Clips("deathcap")]
+    static ClipSet Moves() =>
+        new ClipSet(Rig)
+            .Add("run", .9f, Creep, loops: true)
+            .Timed("skill01", 1.8f, Blow)
+            .Enters(Entrance)
+            .ShowCue("Grows", .3f)
+            .ShowCue("Opens", 2.2f)
+            .Dies(Wilt, 1.2f);
+
+    static void Creep(Pose p, float t)
+    {
+        for (int i = 0; i < Roots; i++)
+        {
+            float step = t * 2 + i * .4f,
+                lift = .3f * MathF.Max(0, Beat(step + .25f));
+            p[$"Root{i}"] = V(-lift * Outward(i).Z, -.4f * Beat(step) * Outward(i).X, lift * Outward(i).X);
+        }
+        (p["Stem"], p["Cap"]) = (V(-.04f, .1f * Beat(t), .09f * Beat(t)), V(.06f * Beat(t * 2), 0, -.12f * Beat(t - .12f)));
+        (p["ArmR"], p["ArmL"]) = (V(0, .6f + .25f * Beat(t), -.3f), V(0, .6f - .25f * Beat(t), -.3f));
+    }
+
+    /// <summary>Draws breath until it is round, and blows at 1.3 seconds.</summary>
+    static void Blow(Pose p, float s)
+    {
+        float full = Swell(s, 0, 1.2f, 1.34f),
+            blow = Swell(s, 1.22f, 1.34f, 1.8f);
+        (p["Stem"], p["Cap"]) = (V(-.35f * full + .4f * blow, 0, .03f * Beat(s * 10) * full), V(-.1f * full - .45f * blow, 0, 0));
+        p.Size("Stem", V(1 + .3f * full - .1f * blow, 1 - .08f * full + .1f * blow, 1 + .3f * full));
+        p.Size("Jaw", new(1 - .5f * full + .7f * blow));
+        p["ArmR"] = p["ArmL"] = V(0, .6f - .7f * full - 1.2f * blow, -.3f + .7f * full);
+    }
+
+    /// <summary>A little toadstool. It grows in three spurts, and its cap springs open like an umbrella.</summary>
+    static void Entrance(Pose p, float s)
+    {
+        float grown = .14f + .22f * Spurt(.3f) + .28f * Spurt(.9f) + .36f * Spurt(1.5f),
+            open = Spurt(2.15f),
+            cry = During(s, 2.3f, 3.6f, .25f);
+        p.Shift = V(0, -.15f * (1 - grown), 0);
+        p.Size("Foot", new(grown));
+        p.Size("Cap", V(.42f + .58f * open, 1.7f - .7f * open, .42f + .58f * open));
+        p.Size("Jaw", new(1 + .6f * cry));
+        (p["Stem"], p["Cap"]) = (
+            V(-.2f * cry, 0, .12f * Beat(s * 2.2f) * (1 - open) + .03f * Beat(s * 11) * cry),
+            V(.4f * (1 - open), 1.5f * (1 - Rise(s, 2.15f, 3.2f)), 0)
+        );
+        p["ArmR"] = p["ArmL"] = V(0, .3f, -1.2f + .9f * open + .8f * cry);
+
+        float Spurt(float at) => Tween.Curve(Ease.OutBack, Math.Clamp((s - at) / .35f, 0, 1));
+    }
+
+    /// <summary>Reels, and melts into its own pool until only the cap is left.</summary>
+    static void Wilt(Pose p, float s)
+    {
+        float melt = Rise(s, .5f, 1.2f);
+        p["Stem"] = V(.3f * Beat(s * 2) * (1 - melt) + .35f * melt, 0, .3f * Beat(s * 2 + .25f) * (1 - melt));
+        p.Size("Foot", V(1 + .25f * melt, 1 - .72f * melt, 1 + .25f * melt));
+        p["ArmR"] = p["ArmL"] = V(0, 0, .9f - 1.4f * melt);
+    }
+
+    static Recipe Spore =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Turns = true,
+            Colors = [Venom.Bright, Venom.Deep],
+            Alphas = [.75f, .5f, 0],
+            Drag = 2.5f,
+        };
+
+    [Recipe("spore_cloud")]
+    static Recipe Cloud =>
+        Spore with
+        {
+            Burst = 24,
+            Life = new(.6f, 1.1f),
+            Speed = new(3, 5),
+            From = From.Ring,
+            Size = .8f,
+            Width = new(.4f, 1),
+            Alphas = [.6f, .3f, 0],
+        };
+
+    [Recipe("spore_jet")]
+    static Recipe Jet =>
+        Spore with
+        {
+            Rate = 70,
+            Seconds = .3f,
+            Life = new(.35f, .6f),
+            Speed = new(5, 12),
+            Toward = V(1, 0, .15f),
+            Spread = 10,
+            Width = new(.35f, 1),
+        };
+
+    [Recipe("spore_trail")]
+    static Recipe Trail => Spore with { Rate = 30, Loops = true, Life = new(.2f, .4f), Speed = new(0, .5f), Width = new(.7f, .2f) };
+
+    [Recipe("spores")]
+    static Recipe Drift =>
+        new()
+        {
+            Rate = 12,
+            Loops = true,
+            Life = new(1, 1.8f),
+            Speed = new(.1f, .4f),
+            From = From.Ring,
+            Size = 1.5f,
+            Gravity = .8f,
+            Width = new(.16f, .06f),
+            Colors = [Venom.Bright],
+            Alphas = [0, 1, 0],
+            Glows = true,
+        };
+}

@@ -1,0 +1,273 @@
+using static Vornic.Content.Bosses;
+using static Vornic.Content.EffectParts;
+using static Vornic.Content.Gaits;
+using static Vornic.Content.Missiles;
+using static Vornic.Content.MonsterParts;
+using static Vornic.Content.Motions;
+using static Vornic.Content.People;
+using static Vornic.Content.Rot;
+
+namespace Vornic.Content;
+
+/// <summary>
+/// The airfield's boss: a sand worm that has swallowed a jet engine. It never walks. It spits burning fuel, dives, and comes up under the hero.
+/// It can be hurt only while it is up, and then the hero has to be near enough to use the time.
+/// </summary>
+static class Turbine
+{
+    const float Size = 1.9f,
+        Link = .3f,
+        Reach = 12,
+        SurfaceSeconds = 2.5f;
+    const int Links = 5,
+        Lips = 4;
+    const float Neck = Links * Link,
+        Mouth = Neck + .5f;
+    const uint Hide = 0xc8683c,
+        Steel = 0xc0c8d0;
+
+    // At rest it stands straight up, its mouth to the sky.
+    static readonly Rig Rig = Skeleton();
+
+    static Rig Skeleton()
+    {
+        var rig = new Rig();
+        for (int i = 0; i < Links; i++)
+            rig.Add($"Link{i}", i == 0 ? "Root" : $"Link{i - 1}", V(0, i * Link, 0));
+        rig.Add("Head", $"Link{Links - 1}", V(0, Neck, 0)).Add("Fan", "Head", V(0, Mouth, 0));
+        for (int i = 0; i < Lips; i++)
+            rig.Add($"Lip{i}", "Head", Outward(i) * .36f + V(0, Mouth, 0));
+        return rig;
+    }
+
+    static Vector3 Outward(int lip) => V(MathF.Sin((lip + .5f) * MathF.Tau / Lips), 0, MathF.Cos((lip + .5f) * MathF.Tau / Lips));
+
+    [Template("Prefabs/Monster/Enemy3008")]
+    static Node Build()
+    {
+        var root = Bare<Monster3008>("turbine", "turbine", Size, .5f, 1.9f).AsBoss();
+        root.Cue("Rumble", "sand_boil", default, "worm_rumble", .3f)
+            .Cue("Bursts", "sand_burst", default, "worm_bursts", .9f, 1.3f)
+            .Cue("Screams", "roar", V(0, 1.6f, .4f), "turbine_scream", .3f, 1.8f);
+        root.Cue("Dives", "sand_boil", default);
+        new Node("Mound", root.Find("Skin")).Add<Model>(m => m.Shape = "sand_mound");
+
+        var fuel = Trigger(.5f, hurtsByTag: true);
+        fuel.Add<SprayVenomBullet>(b =>
+        {
+            (b.m_Speed, b.m_LiveTime) = (11, Reach / 11);
+            (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (Flying("hot_slug", "ember_trail", 2.6f), Single("firecracker"), Sounds.Find("rpg_hit"));
+        });
+        var mouth = root.Muzzle(1.2f, 1.6f);
+        var spit = root.Add<AISprayVenomAct>(a =>
+        {
+            (a.BulletPrefab, a.FirePoint, a.FireEffect) = (fuel, mouth, Single("firecracker", .8f).Loud("rpg_fire", .2f));
+            (a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (.5f, 1.2f, 1.7f, "turbine_whine");
+        });
+        mouth.Lane(spit, Reach - 2, 1.1f, 1.2f, 1.2f);
+
+        var track = Trigger(.85f);
+        track.Add<DunDiBullet>(b => (b.Pushing(11).m_Speed, b.BulletEffect, b.HittedEnemyClip) = (8, Single("sand_wake"), Sounds.Find("earth")));
+        track.Add<BurrowMark>();
+        root.Add<AIDunLandAct>(a => (a.BulletPrefab, a.DtTime, a.Cry) = (track, 5, "worm_rumble"));
+        return root;
+    }
+
+    [Template(EffectConfig.Skill01_2011)]
+    static Node Surfacing() => Single("sand_burst", 1.5f).Loud("worm_bursts", .7f);
+
+    [Sculpture("sand_mound")]
+    static Sculpt Mound()
+    {
+        var s = new Sculpt()
+            .Detail(.06f, .04f)
+            .Melt(.08f)
+            .Paint(0xb09060)
+            .Ring(V(0, -.02f, 0), .46f, .17f, V(90, 0, 0))
+            .Paint(0x3a2a20)
+            .Disc(default, .36f, .03f, .02f, V(90, 0, 0));
+        for (int i = 0; i < 7; i++)
+            s.At(default, V(0, i * 51, 0)).Melt(.005f).Paint(0x74706c).Box(V(0, .08f, .6f), V(.15f, .03f, .13f), .015f, V(35 + i % 3 * 10, i * 20, 0)); // slabs of the runway
+        return s;
+    }
+
+    [Sculpture("turbine")]
+    static Sculpt Shape()
+    {
+        var s = new Sculpt(Rig).Detail(.04f, .02f);
+        for (int i = -1; i < Links; i++)
+        {
+            float y = (i + .5f) * Link;
+            s.On($"Link{Math.Max(i, 0)}").Melt(.03f).Paint(i % 2 == 0 ? Hide : 0xa04c34).Ball(V(0, y, 0), V(.33f, .22f, .33f));
+            s.Melt(.006f).Paint(0xf0c888).Ball(V(0, y, .17f), V(.22f, .14f, .19f)); // belly
+            s.Paint(Bone)
+                .Cone(V(0, y, -.28f), V(0, y - .1f, -.52f), .08f, .015f)
+                .Sides((s, d) => s.Cone(V(.29f * d, y, -.05f), V(.46f * d, y - .08f, -.1f), .055f, .012f)); // thorns
+        }
+        s.On("Head").Melt(.02f).Paint(Steel).Disc(V(0, Neck + .25f, 0), .42f, .27f, .12f, V(90, 0, 0)); // the engine
+        s.Cut().Melt(.02f).Paint(0xff5a1c, 1.5f).Disc(V(0, Mouth, 0), .32f, .14f, .03f, V(90, 0, 0)).Fill();
+        s.Melt(.003f)
+            .Paint(0xd03028)
+            .Disc(V(0, Neck + .32f, 0), .43f, .045f, .005f, V(90, 0, 0))
+            .Paint(0x2c58a8)
+            .Disc(V(0, Neck + .2f, 0), .43f, .03f, .005f, V(90, 0, 0)); // the airline's stripes
+        s.Paint(0x2c58a8).Box(V(0, Neck + .08f, -.56f), V(.025f, .15f, .22f), .02f, V(-30, 0, 0)); // and its fin
+        s.Sides((s, d) => s.Paint(0xffe23a, 1.7f).Ball(V(.2f * d, Neck + .43f, -.36f), .06f).Ball(V(.31f * d, Neck + .41f, -.28f), .045f)); // eyes
+        s.On("Fan").Paint(Steel).Cone(V(0, Mouth - .1f, 0), V(0, Mouth + .08f, 0), .1f, .025f);
+        for (int i = 0; i < 4; i++)
+            s.Paint(0x3a3e48).Box(V(0, Mouth - .05f, 0), V(.28f, .02f, .04f), .012f, V(0, i * 45, 0)); // blades
+        for (int i = 0; i < Lips; i++)
+        {
+            Vector3 way = Outward(i),
+                root = way * .38f + V(0, Mouth, 0),
+                knuckle = way * .45f + V(0, Mouth + .2f, 0);
+            s.On($"Lip{i}")
+                .Melt(.01f)
+                .Paint(Hide)
+                .Cone(root, knuckle, .1f, .075f)
+                .Melt(.004f)
+                .Paint(Bone)
+                .Cone(knuckle, way * .28f + V(0, Mouth + .44f, 0), .065f, .015f); // fang
+        }
+        return s;
+    }
+
+    [Clips("turbine")]
+    static ClipSet Moves() =>
+        new ClipSet(Rig)
+            .Add("run", 2, Sways, loops: true)
+            .Add("idle", 2, Sways, loops: true)
+            .Timed("skill01", 1.7f, Spit)
+            .Timed("skill02", SurfaceSeconds, Surface, steered: true)
+            .Cue("Dives", .01f, .55f)
+            .Enters(Entrance)
+            .Track("Mound", (node, part) => node.LocalScale = new(.01f + .99f * Rise(part * ShowSeconds, .2f, 1.25f)))
+            .ShowCue("Rumble", .05f, 2.2f)
+            .ShowCue("Bursts", 1.2f)
+            .ShowCue("Screams", 2.2f)
+            .Dies(Topple, 1.3f);
+
+    /// <summary>Like a cobra: reared back at the foot, the mouth ahead. Bent 0 stands straight.</summary>
+    static void Coil(Pose p, float bent, float sway, float turns, float open, float lunge = 0)
+    {
+        ReadOnlySpan<float> curve = [-.3f, -.22f, .1f, .45f, .55f];
+        for (int i = 0; i < Links; i++)
+            p[$"Link{i}"] = V(curve[i] * bent + lunge * (.4f - i * .13f), 0, sway * Beat(turns - i * .14f));
+        (p["Head"], p["Fan"]) = (V(.65f * bent - .3f * lunge, 0, 0), V(0, turns * MathF.Tau * 4, 0));
+        for (int i = 0; i < Lips; i++)
+            p[$"Lip{i}"] = V(open * Outward(i).Z, 0, -open * Outward(i).X);
+    }
+
+    static void Sways(Pose p, float t) => Coil(p, 1, .1f, t, .15f + .15f * Beat(t * 2));
+
+    /// <summary>Rears while its engine runs up, and spits at 1.2 seconds.</summary>
+    static void Spit(Pose p, float s)
+    {
+        float back = Swell(s, 0, 1.05f, 1.22f),
+            spit = Swell(s, 1.1f, 1.24f, 1.7f);
+        Coil(p, 1, .015f, s * (1 + s), .9f * MathF.Max(back, spit), 1.1f * spit - .6f * back);
+    }
+
+    /// <summary>Shoots straight up out of the ground, then bends over and shakes off the sand.</summary>
+    static void Surface(Pose p, float s)
+    {
+        Coil(p, Rise(s, .4f, 1.1f), .1f + .14f * During(s, .6f, 2, .4f), s * .8f, Swell(s, .1f, .5f, 1.6f) - .3f * (1 - Rise(s, 0, .2f)));
+        p.Shift = V(0, -2.6f * (1 - Tween.Curve(Ease.OutCubic, MathF.Min(1, s / .5f))), 0);
+    }
+
+    /// <summary>The ground boils, and then it is there, and screams.</summary>
+    static void Entrance(Pose p, float s)
+    {
+        float scream = During(s, 2.15f, 3.6f, .25f);
+        Coil(p, Rise(s, 1.55f, 2.2f), .1f - .07f * scream, s * 1.5f + s * s * scream * .2f, .2f + Rise(s, 1.3f, 1.6f) * (.5f + .4f * scream), .5f * scream);
+        p.Shift = V(0, -2.6f * (1 - Tween.Curve(Ease.OutCubic, Math.Clamp((s - 1.2f) / .45f, 0, 1))), 0);
+    }
+
+    /// <summary>Thrashes, goes stiff, and falls its whole length.</summary>
+    static void Topple(Pose p, float s)
+    {
+        float fall = MathF.Pow(Rise(s, .8f, 1.3f), 2);
+        Coil(p, 1 - Rise(s, .2f, .8f), .3f * (1 - fall), 3 * MathF.Sqrt(s), 1);
+        p["Link0"] += V(0, 0, .9f * fall);
+        p["Link1"] += V(0, 0, .65f * fall);
+    }
+
+    static Recipe Sand =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Turns = true,
+            Colors = [0xd8bc88, 0xa08860],
+            Alphas = [.85f, .5f, 0],
+            Drag = 2.5f,
+            Spread = 50,
+            From = From.Disc,
+        };
+    static Recipe Stones =>
+        new()
+        {
+            Grain = Grain.Shard,
+            Life = new(.5f, .9f),
+            Spread = 40,
+            From = From.Disc,
+            Size = .8f,
+            Gravity = 17,
+            Width = new(.24f, .15f),
+            Turns = true,
+            Spin = 500,
+            Colors = [0x74706c],
+            Alphas = [1, 1, 0],
+        };
+
+    [Recipe("sand_wake")]
+    static Recipe WakeSand =>
+        Sand with
+        {
+            Rate = 50,
+            Loops = true,
+            Life = new(.4f, .8f),
+            Speed = new(1, 3),
+            Size = .6f,
+            Width = new(.6f, 1.2f),
+            With = [Stones with { Rate = 30, Loops = true, Speed = new(3, 6) }],
+        };
+
+    [Recipe("sand_boil")]
+    static Recipe Boil =>
+        Sand with
+        {
+            Rate = 16,
+            Seconds = 1.2f,
+            Life = new(.4f, .7f),
+            Speed = new(.5f, 2),
+            Size = 1.3f,
+            Width = new(.5f, 1),
+            With = [Stones with { Rate = 24, Seconds = 1.2f, Speed = new(2, 5) }],
+        };
+
+    [Recipe("sand_burst")]
+    static Recipe BurstSand =>
+        Sand with
+        {
+            Burst = 20,
+            Life = new(.5f, 1),
+            Speed = new(3, 9),
+            Size = 1,
+            Width = new(.7f, 1.5f),
+            With = [Stones with { Burst = 22, Speed = new(6, 12) }],
+        };
+}
+
+/// <summary>Marks the spot for which a track under the ground is making, for as long as the track is on its way.</summary>
+public sealed class BurrowMark : Component
+{
+    Node? mark;
+
+    protected override void OnStart()
+    {
+        var track = Get<DunDiBullet>()!;
+        mark = DangerMark.Show(track.Goal, .85f, track.Seconds, clock: null);
+    }
+
+    protected override void OnDestroy() => mark?.Destroy();
+}

@@ -1,0 +1,26 @@
+using static Vornic.Content.Gaits;
+using static Vornic.Content.MonsterParts;
+using static Vornic.Content.People;
+using static Vornic.Content.Rot;
+
+namespace Vornic.Content;
+
+/// <summary>The sun has left little but bones. Light and quick.</summary>
+static class Husk
+{
+    [Template("Prefabs/Monster/Enemy1072")]
+    static Node Build() => Enemy<NormalMonster>("dead_husk", "dead_husk", .95f, .3f, set: m => m.Weight = .6f);
+
+    [Clips("dead_husk")]
+    static ClipSet Moves() => Walks(3.6f, .95f, Claw);
+
+    [Sculpture("dead_husk")]
+    static Sculpt Shape()
+    {
+        const uint hide = 0x6a4630;
+        var s = Body(new(Bone, hide, hide, Bone) { Bulk = .68f, Eyes = 0xff5a2a }).Spine(.68f);
+        for (int i = 0; i < 3; i++)
+            s.On("Chest").Melt(.003f).Paint(Bone).Ring(V(0, .8f + i * .09f, 0), .105f + i * .012f, .026f, V(90, 0, 0)); // ribs
+        return s.On("Head").Cut().Melt(.01f).Paint(0x3a2018).Ball(V(.09f, 1.56f, -.03f), .1f).Fill();
+    }
+}

@@ -1,0 +1,27 @@
+using static Vornic.Content.Gaits;
+using static Vornic.Content.MonsterParts;
+using static Vornic.Content.People;
+using static Vornic.Content.Rot;
+
+namespace Vornic.Content;
+
+/// <summary>Will not put down his flask.</summary>
+static class Scientist
+{
+    [Template("Prefabs/Monster/Enemy1081")]
+    static Node Build() => Enemy<NormalMonster>("dead_scientist", "dead_scientist");
+
+    [Clips("dead_scientist")]
+    static ClipSet Moves() => Walks(2.3f, 1, Lurch);
+
+    [Sculpture("dead_scientist")]
+    static Sculpt Shape()
+    {
+        const uint skin = 0x84ac6c,
+            coat = 0xb4bec8;
+        var s = Body(new(skin, coat, 0x44485a, 0x2a2624) { LongSleeves = true }).BareRibs(skin).BareShoulder(skin, -1).OpenSkull();
+        s.On("Hips").Melt(.03f).Paint(coat).Cone(V(0, .68f, -.01f), V(0, .48f, -.03f), .16f, .2f); // the coat's skirt
+        s.Sides((s, d) => s.On("Head").Melt(.015f).Paint(0xa8a8b0).Cone(V(.17f * d, 1.42f, -.05f), V(.33f * d, 1.52f, -.1f), .075f, .025f)); // tufts
+        return s.On("ForeR").Melt(.01f).Paint(Serum, 1).Ball(V(.72f, 1.12f, 0), .09f).Cone(V(.72f, 1.15f, 0), V(.72f, 1.29f, 0), .04f, .03f); // flask
+    }
+}

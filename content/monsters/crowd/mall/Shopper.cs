@@ -1,0 +1,30 @@
+using static Vornic.Content.Gaits;
+using static Vornic.Content.MonsterParts;
+using static Vornic.Content.People;
+using static Vornic.Content.Rot;
+
+namespace Vornic.Content;
+
+/// <summary>Has not let go of her bags.</summary>
+static class Shopper
+{
+    [Template("Prefabs/Monster/Enemy1041")]
+    static Node Build() => Enemy<NormalMonster>("dead_shopper", "dead_shopper");
+
+    [Clips("dead_shopper")]
+    static ClipSet Moves() => Walks(2.3f);
+
+    [Sculpture("dead_shopper")]
+    static Sculpt Shape()
+    {
+        const uint skin = 0x8cb06c;
+        var s = Body(new(skin, 0x9a4a86, 0x4a4458, 0x7a2a34) { Bulk = .96f }).BareRibs(skin, .96f).OpenSkull();
+        s.On("Head")
+            .Melt(.02f)
+            .Paint(0xb08a48)
+            .Ball(V(-.13f, 1.42f, -.06f), V(.12f, .15f, .16f))
+            .Cone(V(-.17f, 1.36f, -.1f), V(-.2f, 1.14f, -.14f), .08f, .04f); // what is left of her hair
+        s.On("ForeR").Melt(.004f).Paint(0xd0a050).Box(V(.62f, .84f, 0), V(.12f, .14f, .06f), .02f); // bags
+        return s.On("ForeL").Paint(0x4aa8b0).Box(V(-.60f, .86f, 0), V(.11f, .12f, .07f), .02f);
+    }
+}

@@ -1,0 +1,31 @@
+using static Vornic.Content.Gaits;
+using static Vornic.Content.MonsterParts;
+using static Vornic.Content.People;
+using static Vornic.Content.Rot;
+
+namespace Vornic.Content;
+
+/// <summary>Burnt out, and still running.</summary>
+static class Cinder
+{
+    [Template("Prefabs/Monster/Enemy1052")]
+    static Node Build() => Enemy<NormalMonster>("dead_cinder", "dead_cinder", .95f, .3f, set: m => m.Weight = .7f);
+
+    [Clips("dead_cinder")]
+    static ClipSet Moves() => Walks(3.5f, .95f, Flail);
+
+    [Sculpture("dead_cinder")]
+    static Sculpt Shape()
+    {
+        const uint ash = 0x6a6468,
+            ember = 0xff6a1c;
+        var s = Body(new(ash, 0x4a4448, 0x3a3438, ash) { Bulk = .84f, Eyes = 0xffa030 }).Spine(.84f);
+        s.On("Head")
+            .Melt(.004f)
+            .Paint(ember, 1.1f)
+            .Cone(V(-.1f, 1.5f, .1f), V(.02f, 1.555f, 0), .035f, .045f)
+            .Cone(V(.02f, 1.555f, 0), V(-.03f, 1.46f, -.14f), .045f, .035f); // it still glows in the cracks
+        s.Cone(V(.02f, 1.555f, 0), V(.15f, 1.47f, -.02f), .04f, .03f);
+        return s.Sides((s, d) => s.On("Chest").Paint(ember, 1.1f).Cone(V(.16f * d, 1.07f, -.03f), V(.07f * d, .86f, -.115f), .04f, .03f));
+    }
+}

@@ -1,0 +1,39 @@
+using static Vornic.Content.Gaits;
+using static Vornic.Content.MonsterParts;
+using static Vornic.Content.Motions;
+using static Vornic.Content.People;
+using static Vornic.Content.Rot;
+
+namespace Vornic.Content;
+
+/// <summary>Those who come down the road at a vehicle. Each has a thing with it that is gone when it dies.</summary>
+static class RoadDead
+{
+    public static Node Build(string name, string thing, string bone, float size, float radius, Vector3 dustFrom)
+    {
+        var root = Bare<Monster0001>(name, name, size, radius);
+        var carried = new Node("Thing", root.Riding(bone));
+        carried.Add<Model>(m => m.Shape = thing);
+        var monster = root.Get<Monster0001>()!;
+        (monster.m_DeadHideNode, monster.CtlParticle) = (carried, root.Emits("road_dust", "Root", dustFrom));
+        monster.CtlParticle.PlaysAtOnce = false;
+        monster.CtlParticle.Node.SetParent(carried);
+        return root;
+    }
+
+    [Recipe("road_dust")]
+    static Recipe Dust =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 9,
+            Loops = true,
+            Life = new(.25f, .45f),
+            Speed = new(.2f, .8f),
+            Spread = 50,
+            Width = new(.22f, .6f),
+            Turns = true,
+            Colors = [0xa8a094],
+            Alphas = [.45f, 0],
+        };
+}

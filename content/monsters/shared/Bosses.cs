@@ -1,0 +1,85 @@
+using static Vornic.Content.Missiles;
+using static Vornic.Content.MonsterParts;
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>What all bosses share.</summary>
+static class Bosses
+{
+    /// <summary>The length of every entrance, and of every boss's end.</summary>
+    public const float ShowSeconds = 3.67f,
+        DeathSeconds = 3;
+
+    /// <summary>The name of the cue that every boss has for its end.</summary>
+    public const string Fall = "Fall";
+
+    /// <summary>Makes a boss of a monster: heavy, hardly pushed, and its body throws the hero back.</summary>
+    public static Node AsBoss(this Node root)
+    {
+        root.Layer = GameConstVal.BossLayer;
+        root.Get<Body>()!.Mass = 30;
+        var monster = root.Get<Monster>()!;
+        (monster.Weight, monster.BackStartSpeed, monster.BackEndSpeed, monster.BackTime) = (12, 9, 2, .35f);
+        return root.Cue(Fall, "slam", default, "boss_fall", .7f, .9f);
+    }
+
+    /// <summary>Something to see, hear and feel at a place of its model, for a clip to set off. Its size is the world's.</summary>
+    public static Node Cue(this Node root, string name, string recipe, Vector3 place, string sound = "", float shake = 0, float size = 1)
+    {
+        var skin = root.Find("Skin")!;
+        var cue = new Node(name, skin)
+        {
+            LocalPosition = place,
+            LocalAngles = V(90, 0, 0),
+            LocalScale = new(size / skin.WorldScale.X),
+            Active = false,
+        };
+        cue.Add<Particles>(p => p.Recipe = recipe);
+        if (sound != "")
+            cue.Loud(sound, shake);
+        return root;
+    }
+
+    /// <summary>The clip added last sets a cue off at this part of it.</summary>
+    public static ClipSet Cue(this ClipSet set, string name, float from, float to = 1) =>
+        set.Track(name, (node, part) => node.Active = part > from && part < to);
+
+    /// <summary>Its end: the pose is given seconds, it hits the ground at one of them, and in the last it sinks away.</summary>
+    public static ClipSet Dies(this ClipSet set, Action<Pose, float> pose, float falls) =>
+        set.Add(
+                "death",
+                DeathSeconds,
+                (p, t) =>
+                {
+                    pose(p, t * DeathSeconds);
+                    p.Shift -= V(0, 1.5f * Motions.Rise(t, .75f, 1), 0);
+                }
+            )
+            .Cue(Fall, falls / DeathSeconds, .95f);
+
+    /// <summary>Its entrance; the pose is given seconds.</summary>
+    public static ClipSet Enters(this ClipSet set, Action<Pose, float> pose) => set.Timed("show", ShowSeconds, pose);
+
+    /// <summary>The entrance sets a cue off at this second.</summary>
+    public static ClipSet ShowCue(this ClipSet set, string name, float from, float to = ShowSeconds - .08f) =>
+        set.Cue(name, from / ShowSeconds, to / ShowSeconds);
+
+    /// <summary>Of a funnel, a whistle or a cylinder.</summary>
+    [Recipe("steam_blast")]
+    static Recipe Steam =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 36,
+            Seconds = .5f,
+            Life = new(.4f, .7f),
+            Speed = new(2, 5),
+            Spread = 35,
+            Drag = 3,
+            Width = new(.3f, 1),
+            Turns = true,
+            Colors = [0xe8ecf0],
+            Alphas = [.7f, .4f, 0],
+        };
+}

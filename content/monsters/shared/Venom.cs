@@ -1,0 +1,144 @@
+using static Vornic.Content.EffectParts;
+using static Vornic.Content.Missiles;
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>The monsters' poison. It is a glaring yellow-green with an orange rim, so that nobody takes it for grass or for the hero's own.</summary>
+static class Venom
+{
+    public const uint Bright = 0xd6f020,
+        Deep = 0x7aa818;
+    static readonly Vector3 Up = V(0, 0, -1);
+
+    public static Node Puddle(float radius, float seconds, uint tint = 0xffffff, string sprite = "Effect/venom")
+    {
+        var root = Trigger(.72f, hurtsByTag: true);
+        root.LocalScale = new(radius);
+        Marks.Lay(new("picture", root), sprite, 2.15f, tint, glows: false).Add<Seeping>();
+        root.Add<VenomBullet>(b => (b.m_LiveTime, b.m_DamageEffect) = (seconds, Single("venom_splash", .8f, .7f)));
+        return root;
+    }
+
+    /// <summary>Bubbles over a puddle, which takes them away again.</summary>
+    [Template(Effects + "2001_death")]
+    static Node Bubbles() => Pooled("venom_bubbles", 60);
+
+    [Sprite("Effect/venom", 256, 256)]
+    static void Pool(Brush b) => Pool(b, 0xff8a1a, Deep, Bright);
+
+    /// <summary>A pool with a rim, a darker shore and bubbles.</summary>
+    public static void Pool(Brush b, uint rim, uint shore, uint middle)
+    {
+        Blot(b.Ink(rim), 1);
+        Blot(b.Ink(shore), .93f);
+        Blot(b.Glow(Brush.Rgb(middle), Brush.Rgb(shore), 128, 128, 125), .8f);
+        foreach (
+            var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(96, 100, 14), (156, 88, 8), (164, 150, 17), (104, 166, 9), (130, 128, 6), (70, 140, 7)]
+        )
+            b.Ink(shore, .8f).Ring(x, y, r, 3).Ink(0xffffff, .7f).Dot(x - r * .3f, y - r * .3f, r * .28f);
+
+        static void Blot(Brush b, float size)
+        {
+            b.Dot(128, 128, 98 * size);
+            for (int i = 0; i < 9; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * .7f + .25f * MathF.Sin(i * 5));
+                float lobe = 30 + 9 * MathF.Sin(i * 2.4f);
+                b.Dot(128 + cos * 84, 128 + sin * 84, lobe - 98 * (1 - size));
+            }
+        }
+    }
+
+    [Recipe("venom_bubbles")]
+    static Recipe Bubbling =>
+        new()
+        {
+            Grain = Grain.Ring,
+            Rate = 6,
+            Loops = true,
+            Life = new(.4f, .8f),
+            Speed = new(.2f, .6f),
+            Toward = Up,
+            Spread = 10,
+            From = From.Disc,
+            Size = .7f,
+            Width = new(.08f, .26f),
+            Colors = [0xf4ffc0],
+            Alphas = [.9f, .8f, 0],
+            Glows = true,
+        };
+
+    [Recipe("venom_splash")]
+    static Recipe Splash =>
+        new()
+        {
+            Grain = Grain.Drop,
+            Burst = 18,
+            Life = new(.4f, .7f),
+            Speed = new(2, 6),
+            Toward = Up,
+            Spread = 65,
+            Gravity = 15,
+            Width = new(.3f, .16f),
+            Colors = [Bright, Deep],
+            Alphas = [1, 1, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Smoke,
+                    Burst = 6,
+                    Life = new(.4f, .7f),
+                    Speed = new(.6f, 1.8f),
+                    Drag = 3,
+                    Width = new(.6f, 1.3f),
+                    Turns = true,
+                    Colors = [Bright, Deep],
+                    Alphas = [.7f, 0],
+                },
+            ],
+        };
+
+    [Recipe("venom_drip")]
+    static Recipe Drip =>
+        new()
+        {
+            Grain = Grain.Drop,
+            Rate = 5,
+            Loops = true,
+            Life = new(.5f, .7f),
+            Speed = new(.2f, .8f),
+            From = From.Ball,
+            Size = .25f,
+            Gravity = 8,
+            Width = new(.13f, .1f),
+            Colors = [Bright],
+            Alphas = [1, 1, 0],
+        };
+}
+
+/// <summary>The picture of a puddle: it spreads when it is laid and dries when its time is nearly over.</summary>
+public sealed class Seeping : Component
+{
+    const float SpreadSeconds = .22f,
+        DrySeconds = .4f;
+
+    BaseBullet puddle = null!;
+    float age;
+
+    protected override void OnCreate()
+    {
+        puddle = Node.GetAbove<BaseBullet>()!;
+        Node.LocalAngles = V(0, 0, Chance.Looks.Range(0, 360f));
+        Node.LocalScale = new(.4f);
+    }
+
+    protected override void OnUpdate()
+    {
+        age += BaseScene.GetDtTime();
+        float left = Math.Clamp((puddle.m_LiveTime - age) / DrySeconds, 0, 1);
+        Node.LocalScale = new(float.Lerp(.4f, 1, Tween.Curve(Ease.OutBack, MathF.Min(1, age / SpreadSeconds))) * float.Lerp(.7f, 1, left));
+        Get<SpriteView>()!.Alpha = .92f * left;
+    }
+}

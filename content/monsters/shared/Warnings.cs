@@ -1,0 +1,95 @@
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>The marks on the ground by which attacks are announced.</summary>
+static class Warnings
+{
+    const uint Red = 0xff2a1a,
+        Edge = 0xffd0a0;
+
+    /// <summary>While the skill gets ready, a lane from a muzzle, turned by so many degrees.</summary>
+    public static void Lane(this Node muzzle, SkillAct act, float length, float width, float strikes, float ends, float degrees = 0)
+    {
+        var lane = new Node("Lane", muzzle) { LocalAngles = V(0, 0, degrees) };
+        var picture = new Node("sign", lane) { LocalPosition = V(length / 2, 0, 0) };
+        var sign = Lay(picture, width < .4f ? "Effect/aim" : "Effect/lane", new(length, width));
+        lane.Add<AttackSign>(s => (s.Act, s.Sign, s.Length, s.Radius, s.Strikes, s.Ends) = (act, sign, length, width / 2, strikes, ends));
+    }
+
+    /// <summary>The same all around a muzzle.</summary>
+    public static void Circle(this Node muzzle, SkillAct act, float radius, float strikes, float ends)
+    {
+        var circle = new Node("Circle", muzzle);
+        var sign = Lay(new("sign", circle), "Effect/sweep", new(radius * 2));
+        circle.Add<AttackSign>(s => (s.Act, s.Sign, s.Radius, s.Strikes, s.Ends) = (act, sign, radius, strikes, ends));
+    }
+
+    static SpriteView Lay(Node node, string sprite, Vector2 size)
+    {
+        Marks.Lay(node, sprite, 1, glows: false).Position = node.Position with { Z = -.03f };
+        var sign = node.Get<SpriteView>()!;
+        (sign.Size, sign.Enabled) = (size, false);
+        return sign;
+    }
+
+    /// <summary>Something comes down here.</summary>
+    [Template(EffectConfig.HarmRangeEffect)]
+    static Node Danger() => Danger(1.5f);
+
+    public static Node Danger(float radius)
+    {
+        var root = new Node();
+        var rim = Marks.Lay(new("rim", root), "Effect/danger", radius * 2.1f, glows: false).Get<SpriteView>()!;
+        var filling = Marks.Lay(new("filling", root), "Effect/danger_filling", radius * 2.1f, glows: false).Get<SpriteView>()!;
+        root.Add<DangerMark>(m => (m.BaseRadius, m.Rim, m.Filling) = (radius, rim, filling));
+        root.Add<DelayDestroy>(d => d.LiveTime = 60); // whoever lays it knows better
+        return root;
+    }
+
+    [Sprite("Effect/danger", 256, 256)]
+    static void DangerRim(Brush b)
+    {
+        b.Ink(Red, .2f).Dot(128, 128, 120).Glow(Brush.Rgb(Red, 0), Brush.Rgb(Red, .35f), 128, 128, 120).Dot(128, 128, 120);
+        b.Ink(Edge, .95f).Ring(128, 128, 120, 5);
+        for (int i = 0; i < 4; i++)
+            b.Arc(128, 128, 104, i * 90 + 25, 40, 5);
+    }
+
+    [Sprite("Effect/danger_filling", 256, 256)]
+    static void DangerFilling(Brush b) => b.Ink(0xff4a1a, .42f).Dot(128, 128, 120).Ink(0xffa050, .8f).Ring(128, 128, 118, 4);
+
+    [Sprite("Effect/lane", 512, 96)]
+    static void LaneSign(Brush b)
+    {
+        b.Ink(Red, .36f).Box(2, 6, 508, 84, 22).Ink(Edge, .9f).Line(4, 16, 7, 492, 7).Line(4, 16, 89, 492, 89).Ink(0xff7a3a, .85f);
+        for (int x = 40; x < 480; x += 72)
+            b.Shape(2, x, 24, x + 16, 24, x + 36, 48, x + 16, 72, x, 72, x + 20, 48);
+    }
+
+    [Sprite("Effect/aim", 512, 32)]
+    static void AimSign(Brush b) => b.Ink(Red, .4f).Box(0, 2, 512, 28, 14).Ink(0xff8060).Box(0, 11, 512, 10, 5);
+
+    /// <summary>Its arrows point the way in which the arm goes round.</summary>
+    [Sprite("Effect/sweep", 512, 512)]
+    static void SweepSign(Brush b)
+    {
+        b.Ink(Red, .18f)
+            .Dot(256, 256, 250)
+            .Glow(Brush.Rgb(Red, 0), Brush.Rgb(Red, .34f), 256, 256, 250)
+            .Dot(256, 256, 250)
+            .Ink(Edge, .95f)
+            .Ring(256, 256, 250, 6);
+        for (int i = 0; i < 12; i++)
+            b.Around(256, 256, 1, i * 30, b => b.Ink(0xff8a40, .9f).Shape(2, 240, 22, 254, 22, 274, 42, 254, 62, 240, 62, 260, 42));
+    }
+
+    /// <summary>Around what is about to blow up.</summary>
+    [Sprite("Effect/blast_ring", 256, 256)]
+    static void BlastRing(Brush b)
+    {
+        b.Glow(Brush.Rgb(0xff6a1a, 0), Brush.Rgb(0xff6a1a, .16f), 128, 128, 122).Dot(128, 128, 122).Ink(0xffb040, .75f);
+        for (int i = 0; i < 16; i++)
+            b.Arc(128, 128, 122, i * 22.5f, 12, 4);
+    }
+}

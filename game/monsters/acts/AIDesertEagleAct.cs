@@ -1,0 +1,29 @@
+namespace Vornic;
+
+/// <summary>Follows the hero with a pistol, then fires.</summary>
+public class AIDesertEagleAct : GunAct
+{
+    protected override void Shoot() => Fire(0);
+
+    protected void Fire(float degrees)
+    {
+        m_BulletPrefab.Copy().Get<DesertEagleBullet>()!.Init(1, FirePoint, degrees, 0, 0);
+        m_FireEffectPrefab.Copy(FirePoint).Add<DelayDestroy>().SetLiveTime(FlashSeconds);
+    }
+}
+
+/// <summary>The same with a fan of shots.</summary>
+public sealed class AIDesertEagleXAct : AIDesertEagleAct
+{
+    /// <summary>How many shots.</summary>
+    public float FireCurve = 3;
+
+    /// <summary>Degrees between them.</summary>
+    public float m_DtAngle = 10;
+
+    protected override void Shoot()
+    {
+        for (int i = 0; i < FireCurve; i++)
+            Fire((i - (FireCurve - 1) / 2) * m_DtAngle);
+    }
+}

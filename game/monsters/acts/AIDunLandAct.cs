@@ -1,0 +1,69 @@
+namespace Vornic;
+
+/// <summary>Digs in, goes under the ground to where the hero stood, and comes up there.</summary>
+public sealed class AIDunLandAct : SkillAct
+{
+    enum Stage
+    {
+        Digging,
+        Underground,
+        Surfaced,
+    }
+
+    /// <summary>Seconds that it digs, and that it stays when it has come up.</summary>
+    const float m_DelayTime = 2.5f;
+
+    /// <summary>Its track, which travels in its place.</summary>
+    public Node BulletPrefab = null!;
+    Stage stage;
+
+    // The clip shows it coming up: backward, it digs in.
+    protected override string Clip => GameConstVal.Skill02;
+    protected override float ClipStart => 1;
+    protected override string RestClip => GameConstVal.Idle;
+    protected override bool IsSecond => true;
+    protected override bool WaitsUnseen => true;
+
+    public override void Init(Node player, Wave wave, Monster monster)
+    {
+        base.Init(player, wave, monster);
+        SetClipDirection(1);
+        monster.Face(HeroPlace);
+    }
+
+    protected override void Begin()
+    {
+        stage = Stage.Digging;
+        SetClipDirection(-1);
+        Events.MonsterHpStateChange.Send(m_Monster.m_Guid, false);
+    }
+
+    protected override void Act(float dt)
+    {
+        if (m_CurTime < m_DelayTime || stage == Stage.Underground)
+            return;
+        if (stage == Stage.Surfaced)
+        {
+            End();
+            return;
+        }
+        stage = Stage.Underground;
+        Hold(BulletPrefab.Copy()).Get<DunDiBullet>()!.Init(1, this, Node.Position, HeroPlace);
+        m_Monster.SetCollisionEnable(false);
+    }
+
+    /// <summary>Its track has arrived. One that has died on the way stays below.</summary>
+    public void ArriveAtDst(Vector3 position)
+    {
+        if (!m_StartAct || stage != Stage.Underground)
+            return;
+        (stage, m_CurTime) = (Stage.Surfaced, 0);
+        Events.MonsterHpStateChange.Send(m_Monster.m_Guid, true);
+        m_Monster.SetCollisionEnable(true);
+        Node.Position = position;
+        ResManager.Instance.LoadGameObject(EffectConfig.Skill01_2011).Position = position;
+        m_Monster.Face(HeroPlace);
+        SetClipDirection(1);
+        m_Monster.PlayAnim(Clip, -1, 0);
+    }
+}

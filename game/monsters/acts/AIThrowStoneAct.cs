@@ -1,0 +1,37 @@
+namespace Vornic;
+
+/// <summary>Now and then lobs the boulder that it carries onto the spot where the hero stands.</summary>
+public sealed class AIThrowStoneAct : SkillAct
+{
+    const float m_DelayTime = 1,
+        m_EndTime = 2.7f,
+        MarkSeconds = 1.4f;
+
+    /// <summary>The chance in 10,000, each frame, once it is ready.</summary>
+    public float TriggerRate = 100;
+    bool m_StartEffect;
+
+    public AIThrowStoneAct() => DtTime = 3;
+
+    protected override string Clip => GameConstVal.Skill02;
+    protected override bool IsSecond => true;
+    protected override bool WaitsUnseen => true;
+
+    protected override bool CanBegin() => TriggerRate >= Chance.Range(0, 10001);
+
+    protected override void Begin() => m_StartEffect = false;
+
+    protected override void Act(float dt)
+    {
+        m_Monster.SetSpeed(default);
+        if (!m_StartEffect && m_CurTime >= m_DelayTime)
+        {
+            m_StartEffect = true;
+            // The boulder is in the air from now on: its mark stays, whatever becomes of the thrower.
+            DangerMark.Show(HeroPlace, 1, StoneBullet.FlySeconds, clock: null).Get<DelayDestroy>()!.SetLiveTime(MarkSeconds);
+            ((Monster3002)m_Monster).ThrowStoneBullet(HeroPlace);
+        }
+        if (m_CurTime >= m_EndTime)
+            End();
+    }
+}

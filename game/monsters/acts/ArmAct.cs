@@ -1,0 +1,60 @@
+namespace Vornic;
+
+/// <summary>A skill that stands still and strikes with an arm. The clip shows the arm; what hurts is a bullet that hangs on a fire point.</summary>
+public abstract class ArmAct : SkillAct
+{
+    public Node? m_FirePoint;
+
+    /// <summary>Shown while it lasts.</summary>
+    public Node? m_Effect;
+    protected float m_DelayTime,
+        m_EndTime;
+    bool m_InstanceBullet;
+
+    protected ArmAct() => DtTime = 3;
+
+    /// <summary>The child that is the fire point where the template names none.</summary>
+    protected abstract string FireNode { get; }
+
+    /// <summary>The template of what hurts.</summary>
+    protected abstract Node Arm { get; }
+
+    public override void Init(Node player, Wave wave, Monster monster)
+    {
+        base.Init(player, wave, monster);
+        m_FirePoint ??= Node.Find(FireNode)!;
+        m_Effect ??= m_FirePoint.Find(GameConstVal.EffectNode)!;
+        m_Effect.Active = false;
+    }
+
+    protected override void Begin()
+    {
+        m_InstanceBullet = m_Effect!.Active = true;
+        SetClipDirection(1);
+        m_Monster.Face(HeroPlace);
+    }
+
+    protected override void Act(float dt)
+    {
+        m_Monster.SetSpeed(default);
+        if (m_InstanceBullet && m_CurTime >= m_DelayTime)
+        {
+            m_InstanceBullet = false;
+            var arm = Hold(Arm.Copy(m_FirePoint)).Get<ArmBullet>()!;
+            arm.SetAiBase(this);
+            arm.SetCollisionMapAct(PlayBackAnim);
+            arm.Init(1, m_FirePoint, 0, 0, 0);
+        }
+        if (m_CurTime >= m_EndTime)
+            End();
+    }
+
+    /// <summary>The arm has struck a wall: it comes back for as long as it went out.</summary>
+    public void PlayBackAnim()
+    {
+        m_CurTime = m_EndTime - m_CurTime;
+        SetClipDirection(-1);
+    }
+
+    protected override void OnEnd() => m_Effect!.Active = false;
+}

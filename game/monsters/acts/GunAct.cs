@@ -1,0 +1,11 @@
+namespace Vornic;
+
+/// <summary>A skill with a firearm.</summary>
+public abstract class GunAct : ShotAct
+{
+    protected const float FlashSeconds = .2f;
+
+    public Node m_BulletPrefab = null!,
+        m_FireEffectPrefab = null!,
+        FirePoint = null!;
+}

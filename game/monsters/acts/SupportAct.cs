@@ -1,0 +1,41 @@
+namespace Vornic;
+
+/// <summary>A skill that helps the monsters around at once, and then stands for a while.</summary>
+public abstract class SupportAct : SkillAct
+{
+    static readonly List<Monster> around = [];
+
+    public float TriggerRange = 3;
+    readonly float m_EndTime;
+    readonly string effect;
+
+    protected SupportAct(float seconds, string effect) => (DtTime, m_EndTime, this.effect) = (3, seconds, effect);
+
+    protected abstract void Help(Monster monster);
+
+    /// <summary>Those in range, itself among them. The list holds until the next call.</summary>
+    protected List<Monster> InRange()
+    {
+        General.mg.CurScene.GetWaveMgr()!.GetMonsters(around);
+        int kept = 0;
+        for (int i = 0; i < around.Count; i++)
+            if (Vector3.DistanceSquared(around[i].Node.Position, Node.Position) < TriggerRange * TriggerRange)
+                around[kept++] = around[i];
+        around.RemoveRange(kept, around.Count - kept);
+        return around;
+    }
+
+    protected override void Begin()
+    {
+        foreach (var monster in InRange())
+            Help(monster);
+        ResManager.Instance.LoadGameObject(effect).Position = Node.Position;
+    }
+
+    protected override void Act(float dt)
+    {
+        m_Monster.SetSpeed(default);
+        if (m_CurTime >= m_EndTime)
+            End();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Vornic;
+
+/// <summary>Only chases.</summary>
+public sealed class Monster2001 : VenomousMonster;

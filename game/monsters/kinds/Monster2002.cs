@@ -1,0 +1,17 @@
+namespace Vornic;
+
+/// <summary>Goes on chasing behind its shield, slowly.</summary>
+public sealed class Monster2002 : Monster
+{
+    public override bool TriggerFirstAct()
+    {
+        if (!TakeSlot())
+            return false;
+        m_BeatBackAct!.Enabled = false;
+        m_PursureAct!.Enabled = true;
+        m_PursureAct.SetHittedSpeedScaleEnable();
+        return true;
+    }
+
+    public override void EndFirstAct() => EndAct();
+}

@@ -1,0 +1,4 @@
+namespace Vornic;
+
+/// <summary>Heals the others.</summary>
+public sealed class Monster2018 : Monster;

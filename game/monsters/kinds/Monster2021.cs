@@ -1,0 +1,4 @@
+namespace Vornic;
+
+/// <summary>Hastens the others.</summary>
+public sealed class Monster2021 : StandingMonster;

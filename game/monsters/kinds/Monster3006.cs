@@ -1,0 +1,4 @@
+namespace Vornic;
+
+/// <summary>A boss that throws and leaps.</summary>
+public sealed class Monster3006 : Monster;
