@@ -128,6 +128,8 @@ static class Pickups
 
         Templates.Add(Folder + "WeaponChipProp", () => Root(.8f, GameProp.WeaponChipProp, out WeaponChipProp _));
         Waiting("suipian_chixu", "prop_cog", Gold);
+        Waiting("weaponChip_chixu", "prop_cog", Gold); // as it lies in the camp
+        Taken("weaponChip_xiaoshi", Gold);
         Templates.Add(Effects + "suipian_xiaoshi", () => Single("take", 1, tint: Gold, height: .5f));
         Templates.Add(Effects + "suipian_xishou", () => Single("take", 1, tint: Gold));
         Templates.Add(Effects + "suipian_diaoluo", FlyingChip);

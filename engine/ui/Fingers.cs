@@ -96,13 +96,20 @@ static class Fingers
         if (finger.Scrolls && finger.Scroll is { IsOn: true } scroll)
             scroll.Drag(Widgets.ToLocal(scroll.Area, touch.Place) - Widgets.ToLocal(scroll.Area, touch.Place - touch.Moved));
 
-        var over = Top(touch.Place)?.GetAbove<Pointer>();
+        // A quick finger leaves out nothing on its way.
+        for (int left = (int)(touch.Moved.Length() / Slack); left >= 0; left--)
+            Enter(finger, touch.Place - Vector2.Normalize(touch.Moved) * Slack * left);
+    }
+
+    static void Enter(Finger finger, Vector2 place)
+    {
+        var over = Top(place)?.GetAbove<Pointer>();
         if (over == finger.Over)
             return;
         if (finger.Over.IsAlive())
-            finger.Over.RaiseExit(touch.Place);
+            finger.Over.RaiseExit(place);
         finger.Over = over;
-        over?.RaiseEnter(touch.Place);
+        over?.RaiseEnter(place);
     }
 
     // The nearest view that moves in the finger's direction takes it over from the button below it.

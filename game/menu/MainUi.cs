@@ -133,6 +133,8 @@ public sealed class MainUi : BaseUi
             {
                 if (Passes.GetCurPassItem() is { } next)
                     StageModels.Prepare(next).Unwatched();
+                if (Profile.m_CampNpcBhvrMgr.GetCampSystemOpen())
+                    StageModels.PrepareCamp().Unwatched();
             }
         );
     }

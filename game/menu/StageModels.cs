@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>Makes the figures and things of what comes next ready in the background, so that nobody waits for them or sees them appear.</summary>
-static class StageModels
+public static class StageModels
 {
     const string MenuMap = "Scenes/binansuo_03",
         MenuWindow = "Prefabs/UI/MainUi",
@@ -9,7 +9,11 @@ static class StageModels
 
     static SystemMgr Profile => SystemMgr.Current;
 
-    public static Task PrepareMenu() => Prepare([MenuMap, MenuWindow, MenuGuns + Profile.m_WeaponMgr.GetCurMainWeapon()]);
+    /// <summary>The camp lies in the same scene, but nobody waits for it.</summary>
+    public static Task PrepareMenu() =>
+        Models.Prepare([Templates.Find(MenuMap)!.Find("Street")!, .. Find([MenuWindow, MenuGuns + Profile.m_WeaponMgr.GetCurMainWeapon()])]);
+
+    public static Task PrepareCamp() => Prepare([MenuMap, .. Profile.m_NpcMgr.NpcQuestList.Select(entry => NpcMgr.SurvivorRow(entry.npcId)?.NpcPath ?? "")]);
 
     public static Task Prepare(PassItem stage)
     {
@@ -30,5 +34,7 @@ static class StageModels
         ]);
     }
 
-    static Task Prepare(IEnumerable<string> templates) => Models.Prepare(templates.Select(Templates.Find).OfType<Node>());
+    static Task Prepare(IEnumerable<string> templates) => Models.Prepare(Find(templates));
+
+    static IEnumerable<Node> Find(IEnumerable<string> templates) => templates.Select(Templates.Find).OfType<Node>();
 }

@@ -126,7 +126,7 @@ public static class Wndid
         [GetRewardUI] = new() { ResPath = "Prefabs/UI/GetRewardUI", Order = 40, AddRoot = true, UnRespondEscape = true, UnLoadRes = true },
         [GetRewardUI2] = new() { ResPath = "Prefabs/UI/GetRewardUI2", Order = 40, AddRoot = true, UnRespondEscape = true, UnLoadRes = true },
         [OldPlayer] = new() { ResPath = "Prefabs/UI/OldPlayer", Order = 60, AddRoot = true, UnRespondEscape = true, UnLoadRes = true },
-        [CampsiteUI] = new() { ResPath = "Prefabs/UI/CampsiteUI", Order = 36, AddRoot = true, NoTouchMask = true, UILevel = 1 },
+        [CampsiteUI] = new() { ResPath = "Prefabs/UI/CampsiteUI", Order = 34, AddRoot = true, NoTouchMask = true, UILevel = 1 },
         [CommonPanel] = new() { ResPath = "Prefabs/UI/CommonUI", Order = 35, AddRoot = true, NoTouchMask = true, UILevel = 1 },
         [WeaponPanel] = new() { ResPath = "Prefabs/UI/WeaponUI", Order = -10, TouchMaskName = "Canvas1", AddRoot = true, UILevel = 1 },
         [MainPanel] = new() { ResPath = "Prefabs/UI/MainUi", Order = -10, TouchMaskName = "Canvas1", AddRoot = true, UILevel = 1 },

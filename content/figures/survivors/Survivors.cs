@@ -1,3 +1,4 @@
+using System.Reflection;
 using static Vornic.Content.People;
 using static Vornic.Content.Wardrobe;
 
@@ -19,6 +20,13 @@ static class Survivors
         White = 0xf6f4ee,
         Denim = 0x3f5f8c,
         Navy = 0x27386a;
+
+    public static IEnumerable<string> All =>
+        typeof(Survivors)
+            .GetMethods(BindingFlags.Static | BindingFlags.NonPublic)
+            .SelectMany(method => method.GetCustomAttributes<SculptureAttribute>())
+            .Select(mark => mark.Name)
+            .Where(name => name.StartsWith("Npc_"));
 
     /// <summary>A figure with its motions, standing on a node and facing along that node's y axis.</summary>
     public static Node Figure(Node parent, string id, float size = 1)

@@ -24,7 +24,8 @@ static class Shelter
             c.LayerMask = 0;
             c.FieldOfView = 52;
         });
-        new Node("Sun", root) { Forward = new(.62f, .50f, .52f) }
+        var street = new Node("Street", root);
+        new Node("Sun", street) { Forward = new(.62f, .50f, .52f) }
             .Add<Sun>(s =>
             {
                 s.Color = 0xffc890;
@@ -36,9 +37,9 @@ static class Shelter
                 s.ShadowDistance = 16;
             })
             .Node.Add<ChapterLight>();
-        new Node("music", root).Add<SceneMusic>();
-        new Node("ControllerNode", root).Active = false; // the camp
-        Street(new("Street", root));
+        new Node("music", street).Add<SceneMusic>();
+        Street(street);
+        CampScene.Build(new("ControllerNode", root) { Active = false }, street);
         return root;
     }
 

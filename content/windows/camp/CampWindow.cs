@@ -1,8 +1,121 @@
 namespace Vornic.Content;
 
-/// <summary>The camp is closed: nothing of it is ever seen.</summary>
+/// <summary>The camp's page: a bar at the top, and buttons that float over the scene. Nothing else may take a touch.</summary>
 static class CampWindow
 {
+    const int BuffsTip = 19000, TeamTip = 19001;
+    const float BarTop = Kit.HeadHeight - 6, BarHeight = 112, PinSize = 88;
+
     [Template("Prefabs/UI/CampsiteUI")]
-    static Node Build() => Kit.Canvas(Kit.Window<CampsiteUI>(), null);
+    static Node Build()
+    {
+        var window = Kit.Canvas(Kit.Window<CampsiteUI>(), null);
+        Pins(Layer(window, "Pins"));
+        Layer(window, "m_TaskStateNode");
+        Sights(window);
+        Name(window);
+        Supplies(window);
+        Raise(window, "m_Buff", "m_BuffUpgrade", Look.Purple, "star", BuffsTip).TopRight(20, 200);
+        Raise(window, "m_team", "m_teamUpgrade", Look.Green, "shield", TeamTip).TopRight(20, 356).Hidden();
+        Layer(window, "m_CampViewNode");
+        Layer(window, "m_RedHeartNode");
+        return window;
+    }
+
+    static Node Layer(Node window, string name) => Kit.Node(window, name).Fill();
+
+    // ---- the bar ----
+
+    static void Name(Node window)
+    {
+        var plate = Kit.Bare(window, "m_NameBg", "Kit/Plate/Cream", 380, BarHeight).TopLeft(16, BarTop);
+        Kit.Icon(plate, "home", "Kit/Page/role", 92).Left(12, 5);
+        Kit.Text(plate, "m_CampName", 254, 44, 36, Kit.Brown, TextAlign.Left).Left(110, 24);
+        var count = Kit.Row(plate, "count", 254, 38, 4).Left(110, -18);
+        Kit.Icon(count, "people", "people", 38);
+        foreach (var (name, text) in ((string, string)[])[("m_CurNpcNum", ""), ("of", "/"), ("m_MaxNpcNum", "")])
+            Kit.Text(count, name, 80, 38, 32, Kit.Brown, text: text).Get<Text>()!.Hugs = 80;
+        Kit.Node(plate, "m_NameEffectNode", 0, 0);
+
+        var newcomers = Kit.Badge(window, "m_AddPeople", Look.Green, 160, 68).TopLeft(126, BarTop + BarHeight + 8).Hidden();
+        Kit.Icon(newcomers, "m_AddPerpleIcon", "people", 54).Left(12, 2);
+        Kit.Text(newcomers, "m_addPerpleNum", 84, 52, 40).Right(10, 2);
+        newcomers.Add<Glimpse>();
+    }
+
+    static void Supplies(Node window)
+    {
+        var plate = Kit.Bare(window, "m_ResourceBtn", "Kit/Plate/Slate", 492, BarHeight).TopLeft(408, BarTop);
+        var row = Kit.Row(plate, "m_ResourceNode", 456, 50, 8).Top(12);
+        row.Get<Layout>()!.Align = .5f;
+        var cell = Kit.Cell<CampsiteUI_ResourceItemUI>(row, "m_ResourceItemUI", 222, 50);
+        Kit.Icon(cell, "m_Materials", "box", 50).Left(6);
+        Kit.Text(cell, "m_Amount", 158, 44, 32, align: TextAlign.Left).Left(62);
+        Kit.Text(Kit.Node(plate, "m_ResState", 440, 36).Bottom(15), "m_CmpState", 440, 36, 29);
+    }
+
+    static Node Raise(Node window, string name, string mark, Look look, string icon, int words)
+    {
+        var button = Kit.Bare(window, name, "Kit/Button/" + look, 132, 132);
+        Kit.Icon(button, "icon", icon, 80).At(0, 16);
+        Kit.Text(button, "label", 140, 36, 27, tip: words).Bottom(12);
+        Kit.Icon(button, mark, "arrowUp", 52).TopLeft(-18, -16).Hidden().Add<Breath>();
+        return button;
+    }
+
+    // ---- over the scene ----
+
+    static void Pins(Node layer)
+    {
+        // Those of people stand beside the head: above it is the place of the task's bubble.
+        var beside = new Vector2(-74, -22);
+        Pin(layer, "m_OldWamonIcon", Look.Orange, "calendar", beside);
+        Pin(layer, "m_DrstrangeIcon", Look.Blue, "UI/Icon/Weapon/weapon_ak47", beside);
+        Pin(layer, "m_RecycleIcon", Look.Green, "box", beside * new Vector2(-1, 1));
+        Pin(layer, "m_ExcavatorIcon", Look.Blue, "bomb", new(0, 30));
+        Pin(layer, "m_BadgeIcon", Look.Gold, "trophy", new(0, 40));
+        Pin(layer, "m_RepairBuildIcon", Look.Red, "hammer", new(0, 56), 112).Add<Breath>();
+        Kit.Text(Pin(layer, "m_AdIcon", Look.Cream, "ad", new(0, 40)).Parent!, "m_AdCountDown", 150, 40, 32).At(0, 104);
+
+        var car = Floating(Kit.IconButton(layer, "m_BtnRandompass", Look.Orange, "people", PinSize));
+        Kit.Text(Kit.RedDot(car, "m_newNumBg", 46), "m_newNum", 40, 32, 27).At(0, 2);
+    }
+
+    /// <summary>Returns the button.</summary>
+    static Node Pin(Node layer, string name, Look look, string icon, Vector2 offset, float size = PinSize) =>
+        Kit.IconButton(Floating(Kit.Node(layer, name, 0, 0)), name + "Btn", look, icon, size).At(offset.X, offset.Y);
+
+    static Node Floating(Node widget)
+    {
+        widget.Add<FollowNode>();
+        widget.Add<Opening>();
+        return widget.Hidden();
+    }
+
+    static void Sights(Node window)
+    {
+        var eyes = Layer(window, "m_EyeNode");
+        foreach (string name in (string[])["m_WarmEye", "m_TaletellingEye", "m_MovieEye", "m_SliderEye", "m_CookEye", "m_DanceEye"])
+            Floating(Kit.IconButton(eyes, name, Look.Slate, "eye", PinSize));
+        var repairs = Layer(window, "Repairs");
+        foreach (string name in (string[])["m_RepariBonFire", "m_RepariMovie", "m_RepariSlider", "m_RepairCook"])
+            Floating(Kit.IconButton(repairs, name, Look.Red, "hammer", 100)).Find("icon")!.Add<Bobbing>();
+    }
+
+    [Sprite("Kit/Icon/eye")]
+    static void Eye(Brush b)
+    {
+        b.Edged(6, b => b.Fade(0xffffff, 0xd6deec, 30, 100).Path("M8 64 C30 22 98 22 120 64 C98 106 30 106 8 64 Z"), drop: 3);
+        b.Fade(0x6dd0fb, 0x2c6fc4, 40, 90).Dot(64, 64, 27).Ink(0x191d29).Dot(64, 64, 14).Ink(0xffffff).Dot(54, 53, 7);
+    }
+
+    /// <summary>Takes all touches during a close-up but those of its button and of the drops.</summary>
+    [Template(Wndid.CampViewBack)]
+    static Node CloseUp()
+    {
+        var view = Kit.Window<CampViewBack>();
+        Kit.Image(view, "catcher", "", 100, 100, touch: true).Fill();
+        Kit.IconButton(view, "m_Btn2", Look.Orange, "back", 132).BottomLeft(30, Kit.FootHeight + 40).Add<Opening>();
+        return view;
+    }
 }

@@ -302,25 +302,4 @@ static partial class KitIcons
             .Ink(0xd2f3ff)
             .Path("M28 64 C29 52 42 46 54 46 V68 H28 Z");
     }
-
-    [Sprite("UI/Icon/Camp/face_*")]
-    static void Face(Brush b)
-    {
-        int kind = int.TryParse(b.Rest, out int number) ? number % 5 : 0;
-        b.Edged(Edge, b => b.Fade(0xffe680, 0xf5a82a, 12, 116).Dot(64, 64, 50), drop: 3).Ink(0x5a3408);
-        if (kind is 1 or 4)
-            b.Arc(44, 56, 9, 190, 160, 7).Arc(84, 56, 9, 190, 160, 7);
-        else
-            b.Oval(44, 54, 7, 10).Oval(84, 54, 7, 10);
-        if (kind is 1 or 2)
-            b.Path("M38 74 H90 C88 98 40 98 38 74 Z");
-        else if (kind == 3)
-            b.Arc(64, 96, 18, 200, 140, 7);
-        else if (kind == 4)
-            b.Oval(64, 86, 12, 14);
-        else
-            b.Arc(64, 70, 20, 30, 120, 7);
-        if (kind == 3)
-            b.Ink(0x58c0ff).Path("M90 62 C100 78 98 88 90 88 C82 88 80 78 90 62 Z");
-    }
 }

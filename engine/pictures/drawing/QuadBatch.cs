@@ -100,12 +100,6 @@ static unsafe class QuadBatch
         Add(Stamps.Texture, -90, at - x - y, at + x - y, at + x + y, at - x + y, Stamps.Part(Grain.Soft), Color(0x10121c, .55f * model.Alpha));
     }
 
-    public static uint Mix(uint a, uint b, float t)
-    {
-        uint Part(int shift) => (uint)((a >> shift & 255) + ((int)(b >> shift & 255) - (int)(a >> shift & 255)) * t) << shift;
-        return Part(16) | Part(8) | Part(0);
-    }
-
     public static uint Multiply(uint a, uint b)
     {
         uint Part(int shift) => (a >> shift & 255) * (b >> shift & 255) / 255 << shift;

@@ -218,7 +218,9 @@ static unsafe partial class SceneRenderer
         float far = sun?.ShadowDistance * (Vector3.Dot(eye.Ahead, Vector3.UnitZ) > .5f ? 1 : .7f) ?? 20;
         if (Vector3.Dot(ahead, eye.Ahead) < 0 || ahead.Length() > far)
             middle = eye.Place + eye.Ahead * far;
-        var fromSun = casts ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, Vector3.Distance(eye.Place, middle) * 1.7f)) : default;
+        // A long lens sees little of what is around.
+        float seen = Vector3.Distance(eye.Place, middle) * (reach.Y < .3f ? reach.Y * 2.8f : 1.7f);
+        var fromSun = casts ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, seen)) : default;
         ChooseLamps(middle);
         Upload();
         if (casts)

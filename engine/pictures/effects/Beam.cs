@@ -54,7 +54,7 @@ public sealed class Beam : Renderer
             b + core,
             a + core,
             part,
-            QuadBatch.Color(QuadBatch.Mix(Tint, 0xffffff, .7f), Alpha, glows: true)
+            QuadBatch.Color(Brush.Mix(Tint, 0xffffff, .7f), Alpha, glows: true)
         );
     }
 }

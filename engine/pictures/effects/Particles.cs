@@ -254,6 +254,6 @@ public sealed class Particles : Renderer
             return colors[0];
         float at = t * (colors.Length - 1);
         int i = Math.Min((int)at, colors.Length - 2);
-        return QuadBatch.Mix(colors[i], colors[i + 1], at - i);
+        return Brush.Mix(colors[i], colors[i + 1], at - i);
     }
 }

@@ -60,8 +60,8 @@ public sealed class Trail : Renderer
                     points[i].Place + side,
                     last + before,
                     part,
-                    QuadBatch.Color(QuadBatch.Mix(EndTint, Tint, was), was * Alpha, Glows),
-                    QuadBatch.Color(QuadBatch.Mix(EndTint, Tint, rest), rest * Alpha, Glows)
+                    QuadBatch.Color(Brush.Mix(EndTint, Tint, was), was * Alpha, Glows),
+                    QuadBatch.Color(Brush.Mix(EndTint, Tint, rest), rest * Alpha, Glows)
                 );
             }
             before = side;

@@ -37,6 +37,13 @@ public sealed class Brush : IDisposable
         return new(Part(rgb >> 16 & 255, by), Part(rgb >> 8 & 255, by), Part(rgb & 255, by));
     }
 
+    /// <summary>The colour so far, 0 to 1, on the way from one to another.</summary>
+    public static uint Mix(uint a, uint b, float t)
+    {
+        uint Part(int shift) => (uint)((a >> shift & 255) + ((int)(b >> shift & 255) - (int)(a >> shift & 255)) * t) << shift;
+        return Part(16) | Part(8) | Part(0);
+    }
+
     public static SKColor Rgb(uint rgb, float alpha = 1) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, (byte)Math.Clamp(alpha * 255, 0, 255));
 
     /// <summary>One colour for what comes next.</summary>

@@ -1,0 +1,93 @@
+using SkiaSharp;
+using static Vornic.Content.CampPlan;
+using static Vornic.Engine.Brush;
+
+namespace Vornic.Content;
+
+/// <summary>The camp's ground: a green trodden into paths, in a waste through which the old road comes down from the north.</summary>
+static class CampFloor
+{
+    const uint Waste = 0x5c5f48, Lawn = 0x587f3e, Path = 0x93794f, Road = 0x4c4e56;
+
+    static readonly Vector2 Middle = new(.6f, -8);
+
+    /// <summary>Sharp where the close-ups look, coarse around it.</summary>
+    public static Floor Lay(Node parent)
+    {
+        new Node("Waste", parent) { LocalPosition = new(Middle, .04f) }.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = ("camp", new(72, 116), 14));
+        return new Node("Green", parent) { LocalPosition = new(Middle, 0) }.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = ("camp", new(32, 64), 36));
+    }
+
+    [FloorPaint("camp")]
+    static void Paint(FloorPainter f)
+    {
+        f.Fill(Waste).Canvas.Translate(-Middle.X, -Middle.Y);
+        f.Mottle(-36, -66, 72, 116, 0x74704c, 500, .6f, 2.6f, .22f).Mottle(-36, -66, 72, 116, 0x3e4a3a, 500, .5f, 2.2f, .2f);
+        Roads(f);
+        Green(f);
+        Paths(f);
+    }
+
+    static void Roads(FloorPainter f)
+    {
+        foreach (var (x, y, width, length) in ((float, float, float, float)[])[(-2.6f, 17.5f, 7.4f, 40), (-36, 27, 72, 6.5f), (-3, -70, 6, 33.5f)])
+            f.Rect(x - .4f, y - .4f, width + .8f, length + .8f, 0x7c7a70, round: .6f);
+        f.Rect(-2.6f, 17.5f, 7.4f, 40, Road).Rect(-36, 27, 72, 6.5f, Road).Rect(-3, -70, 6, 33.5f, Road);
+        f.Dashes(new(1.1f, 19), new(1.1f, 56), .22f, 1.5f, 1.5f, 0xb8b4a0, .7f).Dashes(new(-36, 30.2f), new(36, 30.2f), .22f, 1.5f, 1.5f, 0xb8b4a0, .7f);
+        f.Cracks(-2.6f, 17.5f, 7.4f, 14, 0x22222a, 24, .6f).Stains(-2, 19, 6, 7, 0x4e1c1a, 7, .6f, .4f);
+    }
+
+    static void Green(FloorPainter f)
+    {
+        using var outline = new SKPathBuilder();
+        outline.AddPoly([.. WestWall.Concat(EastWall.AsEnumerable().Reverse()).Select(at => new SKPoint(at.X, at.Y))], true);
+        using var inside = outline.Detach();
+        using var paint = new SKPaint { IsAntialias = true, Color = Rgb(0x4a4630, .55f), Style = SKPaintStyle.Stroke, StrokeWidth = 1.8f, StrokeJoin = SKStrokeJoin.Round };
+        f.Canvas.Save();
+        f.Canvas.ClipPath(inside, antialias: true);
+        f.Rect(-16, -38, 32, 56, Lawn).Mottle(-16, -38, 32, 56, 0x7a9a44, 260, .5f, 2.2f, .25f).Mottle(-16, -38, 32, 56, 0x3f6a3a, 260, .4f, 1.8f, .22f);
+        var dice = new Random(2);
+        for (int i = 0; i < 5000; i++)
+        {
+            var at = new Vector2(dice.NextSingle() * 32 - 16, dice.NextSingle() * 56 - 38);
+            if (i % 16 == 0) f.Dot(at.X, at.Y, .07f, i % 32 == 0 ? 0xe8e4d0u : 0xe0c040u); // daisies and dandelions
+            else f.Line(at, at + new Vector2(dice.NextSingle() * .16f - .08f, .24f), .05f, i % 2 == 0 ? 0x7aa64cu : 0x44683au, .7f);
+        }
+        f.Canvas.Restore();
+        f.Canvas.DrawPath(inside, paint); // bare earth under the wall
+    }
+
+    static void Paths(FloorPainter f)
+    {
+        (Vector2 From, Vector2 To, float Width)[] trodden =
+        [
+            (new(1.1f, 17), new(.4f, 6), 1.5f), // from the gate
+            (new(0, -1), new(0, -36), 1.7f), // the lane
+            (Fire, Fire, 4.7f),
+            (new(-4, -6), new(4, -6), 2.9f), // the square
+            (new(-3, 4), Hall - new Vector2(0, 3.4f), 1),
+            (new(-5, -5.5f), Billboard - new Vector2(0, 1.2f), .8f),
+            (new(5, -6.5f), Noticeboard - new Vector2(0, 1.2f), .8f),
+            (Cinema - new Vector2(1, 5.4f), Cinema - new Vector2(-1, 5.4f), 3.2f),
+            (new(-10, -18.8f), new(10, -18.8f), 1.3f), // before the houses
+            (Pot, Pot, 3.9f),
+            (new(0, -32.8f), Van, 1.5f),
+        ];
+        var dice = new Random(5);
+        // A pale rim first, then the path itself, both of many round dabs so that the edge frays.
+        foreach (var (color, more, alpha) in ((uint, float, float)[])[(0x7a8446, .5f, .3f), (Path, 0, .75f)])
+        foreach (var (from, to, width) in trodden)
+            for (int i = 0, dabs = (int)((Vector2.Distance(from, to) + width * 3) * 5); i < dabs; i++)
+            {
+                var (sin, cos) = MathF.SinCos(dice.NextSingle() * MathF.Tau);
+                var at = Vector2.Lerp(from, to, dice.NextSingle()) + new Vector2(cos, sin) * width * .45f;
+                f.Dot(at.X, at.Y, width * (.45f + .15f * dice.NextSingle()) + more, Mix(color, 0xa88c5c, dice.NextSingle() * .2f), alpha);
+            }
+        foreach (var (from, to, width) in trodden)
+            for (int i = 0, pebbles = (int)((Vector2.Distance(from, to) + width * 2) * width * 4); i < pebbles; i++)
+            {
+                var at = Vector2.Lerp(from, to, dice.NextSingle()) + new Vector2(dice.NextSingle() - .5f, dice.NextSingle() - .5f) * width * 1.4f;
+                f.Dot(at.X, at.Y, .04f + .07f * dice.NextSingle(), i % 2 == 0 ? 0xb8a47cu : 0x6e5a3cu, .7f);
+            }
+    }
+}

@@ -1,0 +1,22 @@
+namespace Vornic.Content;
+
+/// <summary>The particles on its node, and a lamp if there is one, come with the night.</summary>
+public sealed class NightLamp : Component
+{
+    public const uint Color = 0xffb868;
+
+    public float Strength;
+    public bool Flickers;
+
+    Particles glow = null!;
+    Lamp? lamp;
+
+    protected override void OnCreate() => (glow, lamp) = (Get<Particles>()!, Get<Lamp>());
+
+    protected override void OnLateUpdate()
+    {
+        glow.Alpha = glow.GetValue(Model.Night).X;
+        float flicker = Flickers ? .1f * MathF.Sin((float)Time.Total * 9) + .07f * MathF.Sin((float)Time.Total * 23) : 0;
+        lamp?.Strength = Strength * glow.Alpha * (1 + flicker);
+    }
+}

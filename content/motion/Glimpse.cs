@@ -1,0 +1,21 @@
+namespace Vornic.Content;
+
+/// <summary>A widget that pops up each time it is shown, stays for a moment and fades.</summary>
+public sealed class Glimpse : Component
+{
+    public float Seconds = 3;
+
+    Group group = null!;
+    float age;
+
+    protected override void OnCreate() => group = Node.Add<Group>();
+
+    protected override void OnEnable() => age = 0;
+
+    protected override void OnUpdate()
+    {
+        age += Time.Delta;
+        Node.LocalScale = new(Tween.Curve(Ease.OutBack, MathF.Min(1, age / .3f)));
+        group.Alpha = Math.Clamp((Seconds - age) * 2, 0, 1);
+    }
+}

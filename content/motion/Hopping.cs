@@ -1,0 +1,24 @@
+namespace Vornic.Content;
+
+/// <summary>A widget that drops into its place with a bounce when it is shown, and floats there, each to its own beat.</summary>
+public sealed class Hopping : Component
+{
+    const float FallSeconds = .55f;
+
+    /// <summary>How far it falls and how far it floats, in the canvas's units.</summary>
+    public float Fall = 70, Float = 5;
+
+    Vector2 rest;
+    float age, beat;
+
+    protected override void OnCreate() => (rest, beat) = (Area.Place, Chance.Looks.Range(0, MathF.Tau));
+
+    protected override void OnEnable() => (age, Node.LocalScale) = (0, Vector3.Zero);
+
+    protected override void OnUpdate()
+    {
+        float fallen = MathF.Min(1, (age += Time.Delta) / FallSeconds);
+        Node.LocalScale = new(Tween.Curve(Ease.OutBack, MathF.Min(1, fallen * 2)));
+        Area.Place = rest + new Vector2(0, Fall * (1 - Tween.Curve(Ease.OutBounce, fallen)) + Float * MathF.Sin(beat + age * 2.6f));
+    }
+}

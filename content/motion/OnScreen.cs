@@ -1,0 +1,18 @@
+namespace Vornic.Content;
+
+/// <summary>Slides a widget sideways from its parent as far as it takes to stay on the screen.</summary>
+public sealed class OnScreen : Component
+{
+    const float Margin = 12;
+
+    /// <summary>A child that goes on pointing at the parent.</summary>
+    public Node? Arrow;
+
+    protected override void OnLateUpdate()
+    {
+        if (Node.GetAbove<Canvas>()?.Node.Area is not { } screen) return;
+        float anchor = Node.Parent!.Area!.Place.X, room = (screen.Actual.X - Area.Size.X) / 2 - Margin;
+        Area.Place = Area.Place with { X = Math.Clamp(anchor, -room, room) - anchor };
+        if (Arrow?.Area is { } arrow) arrow.Place = arrow.Place with { X = Math.Clamp(-Area.Place.X, -Area.Size.X * .4f, Area.Size.X * .4f) };
+    }
+}

@@ -1,0 +1,109 @@
+namespace Vornic.Content;
+
+/// <summary>What floats over the heads of the camp's people, and what lies at their feet. Each root stands on the point that it follows.</summary>
+static class CampBubbles
+{
+    const float Small = 76, Lift = 56;
+
+    static Node Root<T>()
+        where T : Component, new()
+    {
+        var root = new Node(typeof(T).Name);
+        root.Add<Area>().Size = default;
+        root.Add<FollowNode>();
+        root.Add<T>();
+        return root;
+    }
+
+    /// <summary>A small bubble that can be tapped.</summary>
+    static Node Balloon(Node parent, string name, float width = Small, uint color = Kit.White)
+    {
+        var bubble = Kit.Bare(parent, name, "Kit/Bubble", width, Small).At(0, Lift);
+        var arrow = Kit.Image(bubble, "arrow", "Kit/BubbleArrow", 34, 24).Bottom(-13);
+        bubble.Get<Image>()!.Color = arrow.Get<Image>()!.Color = color;
+        bubble.Add<Hopping>(hop => (hop.Fall, hop.Float) = (0, 3));
+        return bubble;
+    }
+
+    /// <summary>An icon and an amount on gold.</summary>
+    static Node Purse(Node parent, string name, string iconName, string icon, string amount)
+    {
+        var bubble = Balloon(parent, name, 176, 0xffe27a);
+        Kit.Icon(bubble, iconName, icon, 54).Left(10, 3);
+        Kit.Text(bubble, amount, 100, 48, 34, Kit.Brown).Right(10, 3);
+        return bubble;
+    }
+
+    /// <summary>A line that somebody says. Returns what holds all of it.</summary>
+    static Node Speech(Node parent, string name)
+    {
+        var box = Kit.Bubble(parent, name, 440, 132).At(0, 84);
+        box.Add<Opening>();
+        Kit.Text(box, "m_TaskText", 400, 104, 33, Kit.Ink, wraps: true).At(0, 3);
+        box.Add<OnScreen>(keep => keep.Arrow = Kit.Image(box, "arrow", "Kit/BubbleArrow", 34, 24).Bottom(-13));
+        return box;
+    }
+
+    [Template(Wndid.TaskStateNode)]
+    static Node Task()
+    {
+        var root = Root<TaskStateNode>();
+        var mark = Balloon(Kit.Node(root, "m_TaskNode", 0, 0), "m_TaskStateBg");
+        Kit.Icon(mark, "m_Received", "Camp/task", 52).At(0, 3);
+        Kit.Icon(mark, "m_UnReceive", "star", 46).At(0, 3).LocalScale = new(1.2f);
+        Kit.Icon(mark, "m_Complet", "check", 54).At(0, 3);
+        var done = Kit.Node(root, "m_RewardNode", 0, 0);
+        Kit.Rays(done, "rays", 190).At(0, Lift);
+        Kit.Icon(Balloon(done, "m_RewardStateBg", color: 0xffe27a), "m_Reward", "gift", 56).At(0, 3);
+        return root;
+    }
+
+    [Sprite("Camp/task")]
+    static void Exclamation(Brush b) => b.Edged(6, b => b.Fade(0xffc04a, 0xf0701c, 10, 118).Shape(10, 46, 10, 82, 10, 74, 82, 54, 82).Dot(64, 106, 13));
+
+    [Template(Wndid.WorkerRewardNode)]
+    static Node Pay()
+    {
+        var root = Root<WorkerRewardNode>();
+        Purse(root, "RewardStateBg", "reward", "medal", "Count");
+        return root;
+    }
+
+    [Template(Wndid.GuardRewardNode)]
+    static Node Gold()
+    {
+        var root = Root<GuardRewardNode>();
+        Purse(root, "m_RewardStateBg", "m_Reward", "coin", "m_RewardCount");
+        return root;
+    }
+
+    [Template(Wndid.DialogUI)]
+    static Node Answer()
+    {
+        var root = Root<DialogNode>();
+        Speech(root, "box");
+        return root;
+    }
+
+    [Template(Wndid.CampNpcBhvrDialogNode)]
+    static Node Remark()
+    {
+        var root = Root<CampNpcBhvrDialogNode>();
+        Speech(root, "m_TaskBg");
+        var face = Balloon(root, "m_FaceBg");
+        face.Get<Image>()!.TakesTouches = false;
+        Kit.Icon(face, "m_FaceIcon", "UI/Icon/Camp/face_1", 60).At(0, 3);
+        return root;
+    }
+
+    [Template(Wndid.CampDropRes)]
+    static Node Drop()
+    {
+        var root = new Node("CampDropRes");
+        root.Add<Area>().Size = default;
+        var touch = Kit.Image(root, "IconBtn", "", 104, 104, touch: true).At(0, 22);
+        Kit.Icon(touch, "Icon", "heartPink", 58).Add<Hopping>();
+        root.Add<CampDropRes>(drop => (drop.Clip, drop.ChipSize) = (Sounds.Find("redHeart"), 1.7f));
+        return root;
+    }
+}

@@ -1,0 +1,139 @@
+namespace Vornic;
+
+// The buttons that float over the scene.
+[AsksForTips(NoMoreAdsTip, AdFailedTip)]
+public sealed partial class CampsiteUI
+{
+    const int NoMoreAdsTip = 1007, AdFailedTip = 3040;
+
+    public Node m_ExcavatorIcon = null!, m_DrstrangeIcon = null!, m_RecycleIcon = null!, m_OldWamonIcon = null!;
+    public Node m_AdIcon = null!, m_BadgeIcon = null!, m_RepairBuildIcon = null!;
+    public Button m_ExcavatorIconBtn = null!, m_DrstrangeIconBtn = null!, m_RecycleIconBtn = null!, m_OldWamonIconBtn = null!;
+    public Button m_AdIconBtn = null!, m_BadgeIconBtn = null!, m_RepairBuildIconBtn = null!, m_BtnRandompass = null!;
+    public Text m_AdCountDown = null!, m_newNum = null!;
+
+    bool m_HasAdsLeft;
+
+    /// <summary>What the countdown shows; 0 for nothing.</summary>
+    int m_AdSeconds = -1;
+
+    void BindButtons()
+    {
+        Opens(m_NameBg, Wndid.CampDetailUI);
+        Opens(m_ResourceBtn, Wndid.CampResourcesDetailUI);
+        Opens(m_team, Wndid.CampSkillDetail);
+        Opens(m_Buff, Wndid.CampBUFF);
+        Opens(m_OldWamonIconBtn, Wndid.CampTaskDetails);
+        Opens(m_DrstrangeIconBtn, Wndid.WeaponRaiseUI);
+        Opens(m_ExcavatorIconBtn, Wndid.WeaponSecRaiseUI);
+        Opens(m_RecycleIconBtn, Wndid.CampMatBag);
+        m_BadgeIconBtn.AddClick(OpenBadge);
+        m_RepairBuildIconBtn.AddClick(OpenReapairBuild);
+        m_AdIconBtn.AddClick(RespondBillboardClick);
+        m_BtnRandompass.AddClick(OnClickEnterBranchPass);
+
+        Follow(m_ExcavatorIcon, InScene(Site + "SecondWpnUpNode"));
+        Follow(m_BadgeIcon, InScene(Site + "BadgeNode"));
+        Follow(m_AdIcon, InScene("FightNode/AdNode"));
+        Follow(m_BtnRandompass.Node, InScene("buildNode/CarNode"));
+
+        // Until their people stand there, and if these never come.
+        Follow(m_OldWamonIcon, InScene(BornNodes + "OldWomanBornNode"));
+        Follow(m_DrstrangeIcon, InScene(BornNodes + "DrStrangeBornNode"));
+        Follow(m_RecycleIcon, InScene(BornNodes + "RecycleBornNode"));
+        Follow(m_RepairBuildIcon, InScene(BornNodes + "WorkerBornNode"));
+    }
+
+    static void Opens(Button button, string window) => button.AddClick(() => UIManager.Instance.Show(window));
+
+    /// <summary>A widget has just appeared.</summary>
+    static void Sparkle(Node widget, string effect = EffectConfig.Ui_anniuchuxian_1) => UiTools.GetEffect(effect, widget).Destroy(afterSeconds: 1);
+
+    // ---- what the introduction brings ----
+
+    public void FreshRecycleAndResState(bool forceShow)
+    {
+        bool shown = forceShow || Steps.GetStepFinished(CampNpcBehaviorMgr.RichGuidStep);
+        m_RecycleIcon.Active = m_ResourceNode.Active = m_ResState.Active = m_ResourceBtn.Node.Active = shown;
+        if (forceShow) Sparkle(m_RecycleIconBtn.Node);
+    }
+
+    public void FreshTaskIconState(bool forceShow)
+    {
+        m_OldWamonIcon.Active = m_DrstrangeIcon.Active = m_Buff.Node.Active = forceShow || Steps.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep);
+        if (!forceShow) return;
+        Sparkle(m_OldWamonIconBtn.Node);
+        Sparkle(m_DrstrangeIconBtn.Node);
+        Sparkle(m_Buff.Node);
+    }
+
+    public void FreshBadgeByGuid()
+    {
+        m_BadgeIcon.Active = true;
+        Sparkle(m_BadgeIconBtn.Node);
+    }
+
+    static void OpenBadge()
+    {
+        if (Steps.GetStepFinished(CampNpcBehaviorMgr.ShelterStep)) UIManager.Instance.Show(Wndid.CampBadgeUI);
+    }
+
+    void OpenReapairBuild()
+    {
+        if (!Steps.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep) || ShelterIsWhole) return;
+        UIManager.Instance.Show(Wndid.CampRepairBuildUI, m_Worker01Behaviro?.GetTaskUINode() ?? InScene(BornNodes + "WorkerBornNode"));
+    }
+
+    // ---- the billboard ----
+
+    void CountAds()
+    {
+        m_HasAdsLeft = Drops.HasAdDropResTimes();
+        FreshBillboardText();
+    }
+
+    void FreshBillboardText()
+    {
+        int seconds = !m_HasAdsLeft || Drops.GetHasDropResAd() ? 0 : Math.Max(1, CampResDropMgr.AdPauseSeconds - (int)(Drops.GetAdResDropDtTime() / DateTimeUtil.m_Sec_Mills));
+        if (seconds == m_AdSeconds) return;
+        m_AdSeconds = seconds;
+        m_AdCountDown.Content = seconds == 0 ? "" : EZMath.FormateTimeMMSS(seconds);
+        m_AdIconBtn.Usable = seconds == 0;
+    }
+
+    static void RespondBillboardClick()
+    {
+        if (!Drops.HasAdDropResTimes()) Events.ShowGameTipsByID.Send(NoMoreAdsTip);
+        else if (Drops.GetHasDropResAd()) UIManager.Instance.Show(Wndid.ConfirmLookAdUI);
+    }
+
+    /// <summary>Shows what came of an advertisement. Its reward is booked before, with or without this window.</summary>
+    public void CompleteAds(bool ended)
+    {
+        if (!ended)
+        {
+            Events.ShowGameTipsByID.Send(AdFailedTip);
+            return;
+        }
+        CountAds();
+        m_NpcBhvrReward.FreshCampDropRes(true);
+        Events.CampRedTips.Send();
+    }
+
+    // ---- the car ----
+
+    void FreshBranchButton()
+    {
+        var stages = SystemMgr.Current.m_PassMgr;
+        m_BtnRandompass.Node.Active = stages.FreshAndGetBranchPassCountByCamp() > 0;
+        m_newNum.Content = $"{stages.GetLeftEnterCarPassCount()}";
+    }
+
+    static void OnClickEnterBranchPass()
+    {
+        int stage = SystemMgr.Current.m_PassMgr.EnterBranchPass();
+        if (stage <= 0) return;
+        UIManager.Instance.ClossAllUI(false);
+        General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
+    }
+}

@@ -1,0 +1,248 @@
+namespace Vornic;
+
+/// <summary>
+/// The page of the camp, and the director of the scene behind it. The window is kept between openings, and so are the people in the
+/// scene; it may also be released without ever having been opened.
+/// </summary>
+public sealed partial class CampsiteUI : BaseUi
+{
+    const string SceneRoot = "binansuo_03";
+    const float HeartSeconds = 30, LevelUpSeconds = 1.1f;
+    const int BoyLostStep = 5;
+
+    public Node m_TaskStateNode = null!, m_RedHeartNode = null!;
+
+    [NotCopied]
+    public Node m_FightNode = null!;
+
+    [NotCopied]
+    public RedHeartPickRecord m_RedHeartPickRecord = null!;
+
+    [NotCopied]
+    public CampNpcBhvrRewardCheck m_NpcBhvrReward = null!;
+
+    Node? m_ControllerNode;
+    bool m_WaitsForScene, m_NeedsFirstPass;
+
+    // What waits until everybody stands in the scene.
+    bool m_HasStepGuid;
+    Action? m_StartAction;
+    NpcQuestItemDTO? m_HasAchievement;
+
+    // Kept here because the window manager doesn't know a window while it opens.
+    static CampsiteUI? current;
+
+    /// <summary>The camp's window, shown or not, once it has been opened and has its scene.</summary>
+    public static CampsiteUI? Current => current.IsAlive() && current.m_ControllerNode.IsAlive() ? current : null;
+
+    /// <summary>The same only while the player looks at it.</summary>
+    public static CampsiteUI? Shown => Current is { Node.ActiveInScene: true } camp ? camp : null;
+
+    static NpcMgr Roster => SystemMgr.Current.m_NpcMgr;
+    static CampGuidMgr Steps => SystemMgr.Current.m_CampGuidMgr;
+    static CampNpcBehaviorMgr Life => SystemMgr.Current.m_CampNpcBhvrMgr;
+    static CampResDropMgr Drops => SystemMgr.Current.m_CampDropMgr;
+
+    public Node GetTaskStateNodeTsf() => m_TaskStateNode;
+
+    public Node GetRedHeartNodeTsf() => m_RedHeartNode;
+
+    public RedHeartPickRecord GetHeartRecordTool() => m_RedHeartPickRecord;
+
+    public CampNpcBhvrRewardCheck GetHeartRewardTools() => m_NpcBhvrReward;
+
+    public Node GetFightNode() => m_FightNode;
+
+    Node InScene(string path) => m_ControllerNode!.Find(path) ?? throw new InvalidOperationException($"The camp has no '{path}'.");
+
+    void BlockInput() => General.mg.gGameCtrl.AddGlobalTouchMask(this);
+
+    void FreeInput() => General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
+
+    // ---- opening ----
+
+    public override void Init(object? arg)
+    {
+        // On the way back from a defence the page opens in the frame in which its scene is only asked for.
+        m_WaitsForScene = m_ControllerNode == null && !FindScene();
+        if (!m_WaitsForScene) Enter();
+    }
+
+    bool FindScene()
+    {
+        m_ControllerNode = Scenes.Find(SceneRoot)?.Find("ControllerNode");
+        if (m_ControllerNode == null) return false;
+        current = this;
+        m_ControllerNode.Active = true;
+        m_FightNode = InScene("FightNode");
+        m_RedHeartPickRecord = Node.Add<RedHeartPickRecord>();
+        m_NpcBhvrReward = Node.Add<CampNpcBhvrRewardCheck>();
+        m_NpcBhvrReward.Init(this, m_FightNode);
+        m_CampsitePerformerComp = InScene("FightNode/MainRole").Get<CampsitePerformer>()!;
+        m_CampsitePerformerComp.Watch(m_Monsters);
+        ScreenAdapter.AdaptCamera(Camera.Main!);
+        BindButtons();
+        BindSights();
+        Roster.NpcLeave();
+
+        var hearts = Node.Add<DelayCallBack>();
+        hearts.SetAction(FreshDropRedHeartData, HeartSeconds, ignoreSceneTimeScale: true);
+        hearts.SetCallTimes(0);
+        return true;
+    }
+
+    void Enter()
+    {
+        General.gameLight.Enabled = false;
+        m_ControllerNode!.Active = true;
+        FreshNodeInfo();
+        Roster.FreshCampInfo();
+        BindStandingBodies();
+        if (SystemMgr.Current.m_MiscMgr.GetIsFirstOpenCampUi()) Roster.FirstEnterFresh();
+        CountAds();
+        FindWhatIsDue();
+        AnnounceLevel();
+        m_RedHeartPickRecord.Flush(true);
+        m_NpcBhvrReward.FreshResReward();
+        Hear(Events.TaskStateChanged, OnTaskStateChanged);
+        Hear(Events.UIFresh, FreshCampStateInfo);
+        AnnounceNewcomers();
+        FreshBranchButton();
+    }
+
+    /// <summary>Shows every building and icon as the camp stands now.</summary>
+    public void FreshNodeInfo()
+    {
+        if (!m_ControllerNode.IsAlive()) return;
+        FreshBuild(false);
+        FreshCakeBuild(false);
+        FreshSlderBuild();
+        FreshRobotArmBuild();
+        FreshMovieBuild();
+        FreshCampLvState(false);
+        FreshRecycleAndResState(false);
+        FreshTaskIconState(false);
+        FreshCampStateInfo();
+    }
+
+    // A step of the introduction goes before an achievement's first words, and these before an achievement's reward.
+    void FindWhatIsDue()
+    {
+        int step = Steps.GetCurGuidStep();
+        m_HasStepGuid = step >= 0;
+        m_StartAction = m_HasStepGuid ? null : Roster.CheckAchievement();
+        m_HasAchievement = m_HasStepGuid || m_StartAction != null ? null : Roster.CheckAchieve();
+        if (m_HasStepGuid || m_HasAchievement != null) BlockInput();
+        if (!m_HasStepGuid) return;
+
+        Roster.SetShowBoyNpc(step != BoyLostStep);
+        m_BoyBav?.Node.Active = Roster.GetShowBoyNpcState(); // who has found him already doesn't lose him now
+    }
+
+    void AnnounceLevel()
+    {
+        int level = Roster.CalCampLevel();
+        m_NeedsFirstPass = Roster.CampShowLevel >= level;
+        if (m_NeedsFirstPass) return;
+
+        Roster.CampShowLevel = level;
+        foreach (var place in Steps.GetBuidPoss()) PlayEffect(EffectConfig.Binansuo_shengji, place);
+        BuffUpdateUI();
+        AudioManager.Instance.PlayOneShot(AudioConfig.CAMP_UP);
+        BlockInput();
+        Node.Add<DelayCallBack>().SetAction(Celebrate, LevelUpSeconds, ignoreSceneTimeScale: true);
+
+        void Celebrate()
+        {
+            m_NeedsFirstPass = true;
+            UIManager.Instance.Show(Wndid.CampToUpgrade);
+            FreeInput();
+        }
+    }
+
+    /// <summary>Plays an effect that ends by itself. It belongs to the camp, and isn't seen from other pages.</summary>
+    public void PlayEffect(string path, Vector3 place) => ResManager.Instance.LoadGameObject(path, m_FightNode).Position = place;
+
+    // ---- while it is open ----
+
+    protected override void OnUpdate()
+    {
+        if (m_WaitsForScene) Init(null);
+        if (m_WaitsForScene) return;
+
+        if (m_CurTaskList != Roster.NpcQuestList) BindStandingBodies();
+        if (m_NeedsFirstPass) FirstPass();
+        if (m_CreateIndex < m_CurTaskList.Count) CreateNpc();
+        if (m_CreateIndex >= m_CurTaskList.Count) StartWhatIsDue();
+        UpdateGate();
+        FreshBillboardText();
+        CheckClick();
+    }
+
+    void FirstPass()
+    {
+        m_NeedsFirstPass = false;
+        foreach (var body in m_NpcBehav)
+        {
+            body.FreshDropInfo(true);
+            body.FreshTaskState(true);
+        }
+        m_NpcBhvrReward.FreshCampDropRes(true);
+        GenerateGuardUi();
+        FreshGuardInfo();
+    }
+
+    void StartWhatIsDue()
+    {
+        var (step, words, achievement) = (m_HasStepGuid, m_StartAction, m_HasAchievement);
+        (m_HasStepGuid, m_StartAction, m_HasAchievement) = (false, null, null);
+        if (step || achievement != null) FreeInput();
+        if (step) Steps.StartCurGuidStep();
+        words?.Invoke();
+        if (achievement != null) Roster.CheckReceiveAchieve(achievement, m_OldWamonIcon.Position);
+    }
+
+    void FreshDropRedHeartData()
+    {
+        if (!Steps.GetStepFinished(CampNpcBehaviorMgr.ShelterStep)) return;
+        m_RedHeartPickRecord.Flush(false);
+        foreach (var body in m_NpcBehav) body.FreshDropRedHeartData();
+        Roster.SaveData();
+        Events.CampRedTips.Send();
+    }
+
+    void OnTaskStateChanged(int taskIndex, int state)
+    {
+        foreach (var body in m_NpcBehav)
+            if (body.GetTaskIndex() == taskIndex) body.ForceFreshTaskState();
+    }
+
+    // ---- closing ----
+
+    public override void Recycle()
+    {
+        Leave();
+        base.Recycle();
+    }
+
+    public override void Release()
+    {
+        Leave();
+        base.Release();
+    }
+
+    void Leave()
+    {
+        Life.FreshNpcBhvrInfo();
+        m_WaitsForScene = false;
+        if (m_ControllerNode == null) return;
+
+        m_RedHeartPickRecord.Flush(true);
+        Node.Get<CampNewGuidBase>()?.Destroy(); // an unfinished step begins anew at the next opening
+        EndCloseUp();
+        SetRedHeartShow(false);
+        DestroyMonster();
+        General.gameLight.Enabled = true;
+        if (m_ControllerNode.IsAlive()) m_ControllerNode.Active = false;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Vornic;
+
+/// <summary>A ball around its node by which a figure of the camp can be tapped. The node's tag and name say who it is.</summary>
+public sealed class TapBall : Component
+{
+    public float Radius = 1;
+
+    /// <summary>The node of the ball whose middle lies nearest to the line of sight through a point of the screen, if that line meets any.</summary>
+    public static Node? Under(Vector2 screen, Node scene)
+    {
+        if (Camera.Main is not { } camera) return null;
+        var eye = camera.Node.Position;
+        var sight = Vector3.Normalize(camera.ToWorld(new(screen, 1)) - eye);
+        return scene.GetAll<TapBall>().Where(ball => Miss(ball) <= ball.Radius).MinBy(Miss)?.Node;
+
+        float Miss(TapBall ball) => Vector3.Cross(ball.Node.Position - eye, sight).Length();
+    }
+}

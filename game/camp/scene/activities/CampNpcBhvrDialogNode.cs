@@ -1,0 +1,27 @@
+namespace Vornic;
+
+/// <summary>What somebody says or feels during an activity: a line or a face.</summary>
+public sealed class CampNpcBhvrDialogNode : View
+{
+    /// <summary>Up to here a line's number is that of a face.</summary>
+    const int LastFace = 1000;
+
+    public Node m_TaskBg = null!, m_FaceBg = null!;
+    public Text m_TaskText = null!;
+    public Image m_FaceIcon = null!;
+
+    public void Init(Node followNode, float destroyTime)
+    {
+        m_TaskText.Font = AssetHelper.GetCurrentLanguageFont();
+        Get<FollowNode>()!.SetFloowNode(followNode);
+        Node.Destroy(destroyTime);
+    }
+
+    public void SetPlotId(int plotId)
+    {
+        bool speaks = plotId > LastFace;
+        (m_TaskBg.Active, m_FaceBg.Active) = (speaks, !speaks);
+        if (speaks) m_TaskText.Content = TemplateHelper.GetTipsInCurLanguage(plotId);
+        else AssetHelper.SetSpriteByName(m_FaceIcon, $"UI/Icon/Camp/face_{plotId}");
+    }
+}

@@ -1,0 +1,132 @@
+using static Vornic.NPCBhvrBase;
+
+namespace Vornic;
+
+/// <summary>
+/// One person's part in a gathering. He walks to his place; what he does there and how he leaves are scripts, which act and then
+/// yield the seconds until they go on.
+/// </summary>
+public abstract class GatheringBhvr
+{
+    // Lengths of the survivors' clips.
+    protected const float SitSeconds = 3.4f, WarmSeconds = 7, CheerSeconds = 3.34f, ApplaudSeconds = 3.7f, SitCheerSeconds = 5, SitApplaudSeconds = 3;
+    const float UnitsASecond = 2;
+
+    IEnumerator<float>? m_Script;
+    Vector3 m_StartPos;
+    float m_CurTime, m_Wait, m_MoveTime;
+    bool m_Released;
+
+    public NpcBehavior MNpcBehavior { get; private set; } = null!;
+
+    /// <summary>The run can begin as far as he is concerned.</summary>
+    public bool InPlace { get; protected set; }
+
+    /// <summary>The activity's node, which is its middle, and his own place.</summary>
+    protected Node Middle { get; private set; } = null!;
+    protected Node MTargetPoint => Middle.Children[MIndex];
+
+    /// <summary>0 for the first who was chosen.</summary>
+    protected int MIndex { get; private set; }
+
+    protected CampNpcItem Row => MNpcBehavior.GetCampNpcItem();
+
+    /// <summary>The way he looks once he is there.</summary>
+    protected virtual Vector3 Facing => Middle.Position - MTargetPoint.Position;
+
+    protected abstract IEnumerable<float> Stay();
+
+    protected abstract IEnumerable<float> Leave();
+
+    public void StartBhvr(NpcBehavior body, Node middle, int index)
+    {
+        (MNpcBehavior, Middle, MIndex, m_StartPos) = (body, middle, index, body.Node.Position);
+        m_MoveTime = MathF.Max(Vector3.Distance(m_StartPos, MTargetPoint.Position) / UnitsASecond, .1f);
+        body.SetNpcLock(true);
+        body.Node.Up = MTargetPoint.Position - m_StartPos;
+        Play(Walk);
+    }
+
+    public void OnUpdate(float dt)
+    {
+        m_CurTime += dt;
+        if (m_Script == null) WalkOn();
+        else if (!m_Released && m_CurTime > m_Wait) GoOn();
+    }
+
+    void WalkOn()
+    {
+        MNpcBehavior.Node.Position = Vector3.Lerp(m_StartPos, MTargetPoint.Position, MathF.Min(1, m_CurTime / m_MoveTime));
+        if (m_CurTime < m_MoveTime) return;
+        MNpcBehavior.Node.Up = Facing;
+        Follow(Stay());
+    }
+
+    protected void Follow(IEnumerable<float> script)
+    {
+        m_Script = script.GetEnumerator();
+        GoOn();
+    }
+
+    void GoOn()
+    {
+        if (m_Script!.MoveNext()) (m_CurTime, m_Wait) = (0, m_Script.Current);
+        else Release();
+    }
+
+    public virtual void AllAreThere() { }
+
+    public void End() => Follow(Leave());
+
+    public void Release()
+    {
+        if (m_Released) return;
+        m_Released = true;
+        MNpcBehavior.SetSpeed(1);
+        MNpcBehavior.SetNpcLock(false);
+    }
+
+    // ---- what scripts are made of ----
+
+    protected static bool Maybe => Chance.Looks.Hit(.5f);
+
+    /// <summary>Seconds until he may think of something to do.</summary>
+    protected static float AWhile => Chance.Looks.Range(8f, 20f);
+
+    /// <summary>Plays a clip, and answers how long to wait for it.</summary>
+    protected float Play(string clip, float seconds = 0)
+    {
+        MNpcBehavior.PlayAnim(clip, false);
+        return seconds;
+    }
+
+    protected void MaybeSay(int[] lines, bool seated)
+    {
+        if (Maybe) AddTips(MNpcBehavior, lines, 1, seated);
+    }
+
+    protected float Rejoice(bool seated) =>
+        seated ? (Maybe ? Play(Sit_Cheer, SitCheerSeconds) : Play(Sit_Applaud, SitApplaudSeconds)) : (Maybe ? Play(Cheer, CheerSeconds) : Play(Applaud, ApplaudSeconds));
+
+    protected float StandUp()
+    {
+        MNpcBehavior.PlayAnimFromEnd(Sit, true);
+        MNpcBehavior.SetSpeed(-1);
+        return SitSeconds;
+    }
+
+    /// <summary>Sits down or stands there, and now and then says a word or shows what he feels.</summary>
+    protected IEnumerable<float> Attend(int[] lines, bool seated, Func<float> react)
+    {
+        if (seated) yield return Play(Sit, SitSeconds);
+        InPlace = true;
+        while (true)
+        {
+            yield return Play(seated ? Sit_Idle : Idle, AWhile);
+            MaybeSay(lines, seated);
+            if (Maybe) yield return react();
+        }
+    }
+
+    protected IEnumerable<float> SitByTheFire(int[] lines) => Attend(lines, seated: true, () => Play(Sit_Warm, WarmSeconds));
+}

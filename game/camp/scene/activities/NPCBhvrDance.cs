@@ -1,0 +1,44 @@
+namespace Vornic;
+
+/// <summary>A dance round the fire, once a night.</summary>
+public sealed class NPCBhvrDance : NPCBhvrGathering
+{
+    protected override (int, int) People => (2, 8);
+    protected override (float, float, float) Seconds => (50, 4.2f, FireRestSeconds);
+    protected override (string, CampDropPoint) Reward => (ConfigKey.CAMP_DANCEBEHAVIORHEARTFALL, CampDropPoint.Dance);
+    protected override bool IsDue => IsDueTonight(Life.GetLastDanceTime());
+
+    public override bool Settle(bool toNext) => Life.CalcDanceReward(toNext);
+
+    protected override void Stamp() => Life.SaveDanceTime();
+
+    protected override Button EyeOf(CampsiteUI camp) => camp.m_DanceEye;
+
+    protected override GatheringBhvr NewParticipant() => new DanceBhvr();
+
+    sealed class DanceBhvr : GatheringBhvr
+    {
+        protected override IEnumerable<float> Stay()
+        {
+            InPlace = true;
+            yield return Play(Idle, float.PositiveInfinity);
+        }
+
+        // All begin on the same beat.
+        public override void AllAreThere() => Follow(DanceStart());
+
+        IEnumerable<float> DanceStart()
+        {
+            while (true)
+            {
+                yield return Play(Dance, AWhile);
+                MaybeSay(Row.autoWords, seated: false);
+            }
+        }
+
+        protected override IEnumerable<float> Leave()
+        {
+            yield return Rejoice(seated: false);
+        }
+    }
+}

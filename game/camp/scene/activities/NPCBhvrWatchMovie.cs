@@ -1,0 +1,38 @@
+namespace Vornic;
+
+/// <summary>The open-air cinema, from some time in the night until shortly before daybreak.</summary>
+public sealed class NPCBhvrWatchMovie : NPCBhvrGathering
+{
+    /// <summary>It ends so many seconds before daybreak.</summary>
+    const float m_ToLightTime = 120;
+
+    /// <summary>The first places; the others are for standing.</summary>
+    const int Seats = 8;
+
+    protected override (int, int) People => (2, 14);
+    protected override (float, float, float) Seconds => ((float)Life.GetToLightTime() - m_ToLightTime, 3.5f, 0);
+    protected override (string, CampDropPoint) Reward => (ConfigKey.CAMP_MOVIEBEHAVIORHEARTFALL, CampDropPoint.Movie);
+    protected override bool IsDue => IsDueTonight(Life.GetLastTriggerMovieTime());
+
+    public override bool Settle(bool toNext) => Life.CalcMovieReward(toNext);
+
+    protected override void Stamp() => Life.SaveMovieTime();
+
+    protected override Button EyeOf(CampsiteUI camp) => camp.m_MovieEye;
+
+    protected override GatheringBhvr NewParticipant() => new MovieBhvr();
+
+    sealed class MovieBhvr : GatheringBhvr
+    {
+        bool Sits => MIndex < Seats;
+
+        protected override Vector3 Facing => MTargetPoint.Up;
+
+        protected override IEnumerable<float> Stay() => Attend(Row.movieWords, Sits, () => Rejoice(Sits));
+
+        protected override IEnumerable<float> Leave()
+        {
+            if (Sits) yield return StandUp();
+        }
+    }
+}

@@ -1,0 +1,80 @@
+namespace Vornic;
+
+/// <summary>The icon of one drop in the camp. It stays over its place in the scene and is taken by a finger that touches it or slides over it.</summary>
+public sealed class CampDropRes : View
+{
+    /// <summary>Drops that come together appear one by one within so many seconds.</summary>
+    public const float LongestDelay = 3;
+
+    const string ChipEffects = "Prefabs/Effect/prop/";
+    const float VanishSeconds = 1.5f;
+
+    public Sound? Clip;
+    public Node IconBtn = null!;
+    public Image Icon = null!;
+
+    /// <summary>Chips are made for the camera of a fight, which is much nearer.</summary>
+    public float ChipSize = 1;
+
+    ItemItem m_DropItem = null!;
+    Action<CampDropRes> m_Picked = null!;
+    Vector3 m_AdaptWorldPos;
+    Node m_Scene = null!;
+    Node? m_DropRes;
+    float m_Delay;
+
+    public int ItemId => m_DropItem.id;
+
+    /// <param name="picked">Its owner, who books the pick and takes the icon away.</param>
+    public static CampDropRes Create(CampsiteUI camp, int itemId, Vector3 place, float delay, Action<CampDropRes> picked)
+    {
+        var item = TemplateHelper.ItemData.Get(itemId) ?? throw new KeyNotFoundException($"There is no item {itemId} to lie in the camp.");
+        var icon = ResManager.Instance.LoadGameObject(Wndid.CampDropRes, camp.GetRedHeartNodeTsf()).Get<CampDropRes>()!;
+        (icon.m_DropItem, icon.m_AdaptWorldPos, icon.m_Delay, icon.m_Picked, icon.m_Scene) = (item, place, delay, picked, camp.m_FightNode);
+        icon.IconBtn.Active = false;
+        icon.IconBtn.Add<CampResClick>().RespondClick = icon.RespondClick;
+        AssetHelper.SetSpriteByName(icon.Icon, item.image_grow);
+        return icon;
+    }
+
+    /// <summary>Any point within a reach of a middle, more often near it.</summary>
+    public static Vector3 Around(Vector3 middle, float reach)
+    {
+        var (sin, cos) = MathF.SinCos(Chance.Looks.Range(-MathF.PI, MathF.PI));
+        return middle + new Vector3(cos, sin, 0) * Chance.Looks.Range(-reach, reach);
+    }
+
+    /// <summary>Where it is among the widgets.</summary>
+    public Vector3 GetResPos() => IconBtn.Position;
+
+    protected override void OnLateUpdate()
+    {
+        if (!IconBtn.Active && (m_Delay -= Time.Delta) < 0) Appear();
+        if (IconBtn.Active) Area.Place = UiTools.WorldToRectPos(Node, m_AdaptWorldPos, Node.Parent!.Area);
+    }
+
+    // A chip lies in the scene itself; its icon is only there to be touched.
+    void Appear()
+    {
+        IconBtn.Active = true;
+        if (!SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(ItemId)) return;
+        m_DropRes = ChipEffect("_chixu");
+        Icon.Node.Active = false;
+    }
+
+    Node ChipEffect(string ending)
+    {
+        var holder = new Node("Chip", m_Scene) { Position = m_AdaptWorldPos, LocalScale = new(ChipSize) };
+        ResManager.Instance.LoadGameObject(ChipEffects + m_DropItem.name + ending, holder);
+        return holder;
+    }
+
+    public void RespondClick()
+    {
+        if (m_DropRes != null) ChipEffect("_xiaoshi").Destroy(VanishSeconds);
+        AudioManager.Instance.PlayOneShot(Clip);
+        m_Picked(this);
+    }
+
+    protected override void OnDestroy() => m_DropRes?.Destroy();
+}

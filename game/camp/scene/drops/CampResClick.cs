@@ -1,0 +1,10 @@
+namespace Vornic;
+
+/// <summary>Answers a finger that comes down on its widget or slides onto it.</summary>
+public sealed class CampResClick : Component
+{
+    [NotCopied]
+    public Action? RespondClick;
+
+    protected override void OnCreate() => Node.Add<Pointer>().Enter += _ => RespondClick?.Invoke();
+}

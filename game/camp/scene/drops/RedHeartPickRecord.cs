@@ -1,0 +1,61 @@
+namespace Vornic;
+
+/// <summary>Gathers the picks of a sweep and books them together: one grant for each item and one save for each file.</summary>
+public sealed class RedHeartPickRecord : Component
+{
+    const float QuietSeconds = .8f;
+
+    List<CampResDTO> m_CampDropRes = [];
+
+    /// <summary>By item: the slot that each picked unit came from.</summary>
+    Dictionary<int, List<NpcRedHeartItemDTO>> m_DropResInfo = [];
+    float m_CurTime;
+    long m_PickFrame = -1;
+    bool m_Dirty;
+
+    public bool JustPicked => m_PickFrame == Time.Frame;
+
+    public void AddNpcHeartInfo(NpcRedHeartItemDTO slot, int dropId, Vector3 effectPos)
+    {
+        if (!m_DropResInfo.TryGetValue(dropId, out var slots)) m_DropResInfo[dropId] = slots = [];
+        slots.Add(slot);
+        Picked(dropId, effectPos);
+    }
+
+    public void AddDropResInfo(CampResDTO drop, Vector3 dropPos)
+    {
+        if (m_CampDropRes.Contains(drop)) GameLogger.LogError("数据结构重复添");
+        else m_CampDropRes.Add(drop);
+        Picked(drop.itemId, dropPos);
+    }
+
+    void Picked(int itemId, Vector3 position)
+    {
+        (m_Dirty, m_CurTime, m_PickFrame) = (true, 0, Time.Frame);
+        Events.ShowRewardGetEffect.Send(itemId, 1, position);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_Dirty && (m_CurTime += Time.Delta) > QuietSeconds) Flush(true);
+    }
+
+    // A phone may end the game without another word.
+    protected override void OnFocus(bool gained) => Flush(true);
+
+    protected override void OnQuit() => Flush(true);
+
+    public void Flush(bool saveNpcData)
+    {
+        if (!m_Dirty) return;
+        // Taken out first: a grant sets off refreshes that come back here.
+        var (ofPeople, ofPlaces) = (m_DropResInfo, m_CampDropRes);
+        (m_DropResInfo, m_CampDropRes, m_Dirty) = ([], [], false);
+
+        var drops = SystemMgr.Current.m_CampDropMgr;
+        var taken = ofPlaces.FindAll(drop => drops.PickDropRes(drop, false));
+        SystemMgr.Current.m_NpcMgr.PickHeartImp(ofPeople, saveNpcData);
+        foreach (var (item, count) in taken.CountBy(drop => drop.itemId)) GameItemFactory.GetInstance().AddItem(new ItemDTO(item, count, BehaviorTypeConstVal.OPT_CAMP_PICKUP_BUILD_RES));
+        if (taken.Count > 0) drops.SaveData();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Vornic;
+
+/// <summary>What a survivor without an open task says when he is tapped.</summary>
+public sealed class DialogNode : View
+{
+    const float Seconds = 3;
+
+    public Text m_TaskText = null!;
+
+    /// <param name="action">Called when it has been read; its owner takes it away.</param>
+    public void Init(NpcQuestItemDTO questItem, Action action)
+    {
+        Node.Add<DelayCallBack>().SetAction(action, Seconds, ignoreSceneTimeScale: true);
+        var row = TemplateHelper.CampNpcConfig.Get(questItem.npcId!)!;
+        var lines = questItem.state == NpcState.Received ? row.TaskFinished : row.NoTask;
+        if (lines.Length > 0) SetPlotId(lines[Chance.Looks.Range(0, lines.Length)]);
+    }
+
+    public void SetPlotId(int plotId) => (m_TaskText.Font, m_TaskText.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(plotId));
+}

@@ -1,0 +1,136 @@
+namespace Vornic;
+
+// His entry in the roster, the bubble of his task, and what a tap on him does.
+public partial class NpcBehavior
+{
+    NpcQuestItemDTO m_TaskItem = new("");
+    int m_TaskIndex = -1;
+    TaskStateNode? m_TaskStateNode;
+    DialogNode? m_DialogNode;
+    Model m_Model = null!;
+    bool m_ForceHasOutline, m_IsTalking;
+
+    public string GetNpcId() => m_TaskItem.npcId!;
+
+    public int GetTaskId() => m_TaskItem.npcQuestId;
+
+    /// <summary>His place in the roster's task list; −1 when it has none for him any more.</summary>
+    public int GetTaskIndex() => m_TaskIndex;
+
+    public int GetTaskState() => m_TaskItem.state;
+
+    public NpcQuestItemDTO GetQuestItem() => m_TaskItem;
+
+    public bool IsTargetNpc(string name) => m_TaskItem.npcId == name;
+
+    public CampNpcItem GetCampNpcItem() => TemplateHelper.CampNpcConfig.Get(GetNpcId())!;
+
+    /// <summary>Over his head when he stands.</summary>
+    public Node GetTaskUINode() => Node.Find("TaskNode")!;
+
+    public Node GetTaskUISitNode() => Node.Find("SitNode")!;
+
+    /// <summary>Where his task's bubble is among the widgets.</summary>
+    public Vector3 GetCalcRightAdaptNodePos() => m_TaskStateNode.IsAlive() ? m_TaskStateNode.Node.Position : default;
+
+    bool HasOpenTask => GetTaskState() is NpcState.OnGoing or NpcState.UnReceived;
+
+    /// <summary>Ties him to an entry, for the first time or anew.</summary>
+    public void Init(NpcQuestItemDTO taskItem, int taskIndex)
+    {
+        (m_TaskItem, m_TaskIndex) = (taskItem, taskIndex);
+        if (HasOpenTask) MakeTaskBubble();
+        else m_TaskStateNode?.Node.Destroy();
+        // Also ends a wait that belonged to the entry before.
+        if (HasOpenTask || m_AnimTime > Held / 2) PlayIdle();
+        FreshDropInfo(true);
+    }
+
+    void MakeTaskBubble()
+    {
+        if (!m_TaskStateNode.IsAlive()) m_TaskStateNode = Bubble<TaskStateNode>(Wndid.TaskStateNode);
+        m_TaskStateNode.Init(this);
+        FreshBubbles();
+    }
+
+    /// <summary>A widget of the camp's window that stays over his head.</summary>
+    T Bubble<T>(string path)
+        where T : Component
+    {
+        var bubble = ResManager.Instance.LoadGameObject(path, CampsiteUI.Current!.GetTaskStateNodeTsf());
+        bubble.Get<FollowNode>()!.SetFloowNode(GetTaskUINode());
+        return bubble.Get<T>()!;
+    }
+
+    void FreshBubbles()
+    {
+        if (m_TaskStateNode.IsAlive()) m_TaskStateNode.Node.Active = !IsLocked && !m_IsTalking;
+        if (m_WorkerRewardNode.IsAlive()) m_WorkerRewardNode.Node.Active = !IsLocked;
+    }
+
+    /// <summary>He has a post, and stands out whatever his task.</summary>
+    public void SetForceHasOutlineEffect()
+    {
+        m_ForceHasOutline = true;
+        FreshOutline();
+    }
+
+    void FreshOutline() => m_Model.SetValue(Model.Rim, new Vector4(0, 0, 0, m_ForceHasOutline || HasOpenTask ? 1 : 0));
+
+    public void FreshTaskState(bool fromEnter)
+    {
+        if (m_TaskStateNode.IsAlive()) m_TaskStateNode.SetTaskState(GetTaskState());
+        FreshBubbles();
+        FreshOutline();
+        if (fromEnter && !IsLocked) PlayAnim(m_CurAnimName, true);
+        // With his reward claimed he has nothing to wait for any more.
+        if (WaitsForPlayer || GetTaskState() == NpcState.Received) PlayIdle();
+        if (GetTaskState() == NpcState.Received) FreshDropRedHeart();
+    }
+
+    /// <summary>The same after he may have got a task.</summary>
+    public void ForceFreshTaskState()
+    {
+        if (HasOpenTask) MakeTaskBubble();
+        FreshTaskState(false);
+    }
+
+    public void RespondClick()
+    {
+        if (IsLocked) return;
+        if (GetTaskId() <= 0 || !HasOpenTask) ShowPlotUi();
+        else if (GetTaskState() == NpcState.OnGoing) ShowTaskUi();
+        else Roster.ReceiveQuestReward(m_TaskIndex, GetCalcRightAdaptNodePos());
+    }
+
+    void ShowTaskUi()
+    {
+        UIManager.Instance.Show(Wndid.TaskDetailsUi);
+        UIManager.Instance.GetOpenPanelCompent<TaskDetailsUi>(Wndid.TaskDetailsUi)!.InitDetailsInfo(m_TaskItem, m_TaskIndex, GetTaskUINode(), EndTalk);
+        BeginTalk();
+    }
+
+    void ShowPlotUi()
+    {
+        m_DialogNode?.Node.Destroy();
+        m_DialogNode = Bubble<DialogNode>(Wndid.DialogUI);
+        m_DialogNode.Init(m_TaskItem, EndTalk);
+        BeginTalk();
+    }
+
+    void BeginTalk()
+    {
+        m_IsTalking = true;
+        FreshBubbles();
+        StandStill();
+        Node.Up = -Vector3.UnitY; // to the player
+    }
+
+    void EndTalk()
+    {
+        m_DialogNode?.Node.Destroy();
+        m_IsTalking = false;
+        FreshBubbles();
+        Resume(0);
+    }
+}

@@ -1,0 +1,174 @@
+namespace Vornic;
+
+/// <summary>
+/// A survivor in the camp. He draws a pastime, does it for its time and draws the next; he walks in straight lines and turns round at
+/// whatever he meets. An activity may take him over.
+/// </summary>
+public partial class NpcBehavior : Component
+{
+    /// <summary>The time of a pastime that lasts until something ends it.</summary>
+    const float Held = 99999;
+
+    // Set by the template, one entry for each pastime: its clip, weight, seconds and units a second. The first is standing idle.
+    public string[] AnimName = [];
+    public int[] AnimRate = [], AnimTime = [], AnimSpeed = [];
+
+    /// <summary>The animator's number that multiplies the speed of all clips.</summary>
+    public string Speed = "Speed";
+
+    protected string m_CurAnimName = "";
+    Animator m_Animator = null!;
+    Body m_Rigidbody2D = null!;
+    CircleCollider m_Collision2D = null!;
+    Vector2 m_SpeedVec;
+    float m_AnimTime;
+    bool m_WaitsAtRuin;
+    Vector3? m_RecordPos;
+
+    /// <summary>An activity leads him.</summary>
+    public bool InActivity { get; private set; }
+
+    /// <summary>He doesn't wander, answers no tap and shows no bubble.</summary>
+    public bool IsLocked => InActivity || m_WaitsAtRuin;
+
+    static NpcMgr Roster => SystemMgr.Current.m_NpcMgr;
+
+    bool MustRepair => IsTargetNpc(SpecialItemIdConstVal.NPC_WORKER01_STR) && SystemMgr.Current.m_CampNpcBhvrMgr.GetCampBuildActiveSelf() <= 0;
+
+    /// <summary>He stands still until the player has come to him.</summary>
+    bool WaitsForPlayer => WorkerUnits > 0 || GetTaskState() == NpcState.UnReceived || MustRepair;
+
+    protected override void OnCreate()
+    {
+        m_Animator = Node.GetBelow<Animator>()!;
+        m_Model = Node.GetBelow<Model>()!;
+        m_Rigidbody2D = Get<Body>()!;
+        m_Collision2D = Get<CircleCollider>()!;
+        CheckAnim();
+    }
+
+    protected override void OnUpdate()
+    {
+        FreshDropsIfAsked();
+        if (IsLocked) return;
+        if ((m_AnimTime -= BaseScene.GetDtTime()) < 0)
+        {
+            if (WaitsForPlayer) StandStill();
+            else CheckAnim();
+        }
+
+        m_Rigidbody2D.Kind = m_SpeedVec == default ? BodyKind.Static : BodyKind.Dynamic;
+        if (m_SpeedVec == default) return;
+        Node.Up = new(m_SpeedVec, 0);
+        m_Rigidbody2D.Velocity = m_SpeedVec;
+    }
+
+    protected override void OnCollisionEnter(Collider other) => m_SpeedVec = -m_SpeedVec;
+
+    // ---- pastimes ----
+
+    void CheckAnim()
+    {
+        int total = AnimRate.Sum();
+        if (total <= 0) return;
+        int index = 0;
+        for (int left = Chance.Range(0, total); left >= AnimRate[index]; index++) left -= AnimRate[index];
+        PlayAnim(index);
+    }
+
+    void PlayAnim(int index)
+    {
+        if (IsLocked || index >= AnimName.Length) return;
+        m_AnimTime = AnimTime[index];
+        PlayAnim(AnimName[index], false);
+        var (sin, cos) = MathF.SinCos(Chance.Range(0, 360) * MathF.PI / 180);
+        m_SpeedVec = new Vector2(cos, sin) * AnimSpeed[index];
+    }
+
+    public void PlayAnim(string name, bool force) => Play(name, force, 0);
+
+    /// <summary>For a clip that is to run backwards.</summary>
+    public void PlayAnimFromEnd(string name, bool force) => Play(name, force, 1);
+
+    protected virtual void Play(string name, bool force, float from)
+    {
+        if (name == m_CurAnimName && !force) return;
+        m_CurAnimName = name;
+        m_Animator.Play(name, from: from);
+    }
+
+    public void SetSpeed(float speed) => m_Animator.SetNumber(Speed, speed);
+
+    void PlayIdle()
+    {
+        PlayAnim(0);
+        if (WaitsForPlayer) m_AnimTime = Held;
+    }
+
+    void StandStill()
+    {
+        PlayAnim(0);
+        m_AnimTime = Held;
+    }
+
+    /// <summary>Goes on with another pastime after a moment, unless he has to wait.</summary>
+    void Resume(float after)
+    {
+        PlayAnim(0);
+        m_AnimTime = WaitsForPlayer ? Held : after;
+    }
+
+    public void ResetOriAnim() => PlayIdle();
+
+    public void PlayCheerAnim(float time)
+    {
+        if (IsLocked || IsTargetNpc(GameConstVal.Npc_OldWoman)) return;
+        PlayAnim(GameConstVal.Cheer, false);
+        (m_SpeedVec, m_AnimTime) = (default, time);
+    }
+
+    /// <summary>Cheers until <see cref="ResetOriAnim"/>.</summary>
+    public void PlayCheerAnim(bool freshHeart)
+    {
+        if (freshHeart) FreshDropRedHeart();
+        PlayCheerAnim(Held);
+    }
+
+    // ---- when others lead him ----
+
+    public bool CanJoinActivity(bool cook) => !IsLocked && !WaitsForPlayer && (cook || GetCampNpcItem().joinActivity != 0);
+
+    public void SetNpcLock(bool locked)
+    {
+        InActivity = locked;
+        FollowLock();
+    }
+
+    /// <summary>Holds the builder while the shelter lies in ruins, and lets him go when it stands. True while he is held.</summary>
+    public bool GenerateUiNodeState()
+    {
+        if (m_WaitsAtRuin == MustRepair) return m_WaitsAtRuin;
+        m_WaitsAtRuin = MustRepair;
+        FollowLock();
+        return m_WaitsAtRuin;
+    }
+
+    void FollowLock()
+    {
+        m_SpeedVec = default;
+        m_Rigidbody2D.Kind = BodyKind.Static;
+        m_Collision2D.IsTrigger = IsLocked;
+        FreshBubbles();
+        if (!IsLocked) Resume(.1f);
+        else if (!InActivity) PlayAnim(NPCBhvrBase.Idle, false);
+    }
+
+    /// <summary>The builders are away while something is being mended.</summary>
+    public void SetWorkerActive(bool visible)
+    {
+        if (this is not WorkerNpcBehaviro || visible == (m_RecordPos == null)) return;
+        var back = m_RecordPos;
+        m_RecordPos = visible ? null : Node.Position;
+        Node.Position = back ?? new(10000, 0, 0);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Vornic;
+
+/// <summary>Gives all that is drawn below its node the share of night, 0 to 1, and lets it follow the camp's clock.</summary>
+public abstract class CampDayFader(float checkDayDtTime, float changeTime) : Component
+{
+    /// <summary>A stall doesn't make the light jump.</summary>
+    const float LongestStep = .034f;
+
+    // Hidden ones too: what is built at night must not keep the look of the day.
+    List<Renderer> m_MeshRenderers = [];
+    float m_Share, m_CheckTime;
+    bool m_IsNight;
+
+    public static bool IsNight => SystemMgr.Current.m_CampNpcBhvrMgr.GetCurDayTime() == (int)CurTimeEnum.Night;
+
+    protected override void OnStart()
+    {
+        m_MeshRenderers = Node.GetAll<Renderer>(hidden: true);
+        m_IsNight = IsNight;
+        if (!m_IsNight) OnDaybreak();
+        Show(m_IsNight ? 1 : 0);
+    }
+
+    protected override void OnUpdate()
+    {
+        if ((m_CheckTime += Time.Delta) > checkDayDtTime) CheckCurTime();
+        float goal = m_IsNight ? 1 : 0, step = MathF.Min(Time.Delta, LongestStep) / changeTime;
+        if (m_Share != goal) Show(Math.Clamp(goal, m_Share - step, m_Share + step));
+    }
+
+    void CheckCurTime()
+    {
+        bool wasNight = m_IsNight;
+        (m_CheckTime, m_IsNight) = (0, IsNight);
+        if (wasNight && !m_IsNight) OnDaybreak();
+    }
+
+    void Show(float share)
+    {
+        m_Share = share;
+        foreach (var renderer in m_MeshRenderers) renderer.SetValue(Model.Night, share);
+        if (share == 1) OnNightfall();
+    }
+
+    /// <summary>Has the next look at the clock come in so many seconds.</summary>
+    protected void CheckIn(float seconds) => m_CheckTime = checkDayDtTime - seconds;
+
+    /// <summary>The night begins to fade.</summary>
+    protected virtual void OnDaybreak() { }
+
+    /// <summary>It has become quite dark.</summary>
+    protected virtual void OnNightfall() { }
+}
+
+/// <summary>For any model that follows the day.</summary>
+public sealed class CampTaskModeTools() : CampDayFader(5, 2);

@@ -1,0 +1,33 @@
+namespace Vornic;
+
+/// <summary>Lies over the camp during a close-up. Its button comes when the camera has arrived, and leads back.</summary>
+public sealed class CampViewBack : View
+{
+    public Button m_Btn2 = null!;
+
+    BaseEyeAct m_BaseEyeAct = null!;
+    CampsiteUI m_CampUi = null!;
+
+    protected override void OnCreate() => m_Btn2.AddClick(ClickBack);
+
+    public void SetEyeAct(BaseEyeAct act, CampsiteUI camp)
+    {
+        (m_BaseEyeAct, m_CampUi) = (act, camp);
+        m_Btn2.Node.Active = false;
+        act.StartAct(1, () => m_Btn2.Node.Active = true);
+    }
+
+    void ClickBack()
+    {
+        m_Btn2.Node.Active = false;
+        m_BaseEyeAct.StartAct(-1, Close);
+    }
+
+    /// <summary>Ends the close-up wherever the camera is.</summary>
+    public void Close()
+    {
+        m_BaseEyeAct.Reset();
+        m_CampUi.SetEyeNodeState(true);
+        Node.Destroy();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Vornic;
+
+/// <summary>Shows one of two decorations.</summary>
+public sealed class RandomCampShowEffect : Component
+{
+    public Node FirstEffect = null!, SecondEffect = null!;
+
+    protected override void OnStart() => (Chance.Looks.Range(0, 100) > 50 ? FirstEffect : SecondEffect).Active = true;
+}

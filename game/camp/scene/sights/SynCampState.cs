@@ -1,0 +1,39 @@
+namespace Vornic;
+
+// What takes over the camp's state once, when it is made.
+
+/// <summary>On the top node of a scene: shows the buildings and walls of the camp's level.</summary>
+public sealed class SynCampState : Component
+{
+    const int Levels = 3;
+
+    protected override void OnCreate()
+    {
+        ShowLevel(Node, "buildNode/binansuo/LightMapNode/Lv");
+        ShowLevel(Node, "FightNode/FightNode/Collider");
+    }
+
+    /// <summary>Of the nodes whose paths end in 1, 2 and 3, only that of the camp's level is shown.</summary>
+    public static void ShowLevel(Node root, string path)
+    {
+        int level = SystemMgr.Current.m_NpcMgr.CalCampLevel();
+        for (int n = 1; n <= Levels; n++) root.Find(path + n)?.Active = n == level;
+    }
+}
+
+/// <summary>Its node belongs to one level of the camp.</summary>
+public sealed class CampBuildStateTools : Component
+{
+    public int CheckLv = 1;
+
+    protected override void OnCreate() => Node.Active = SystemMgr.Current.m_NpcMgr.CalCampLevel() == CheckLv;
+}
+
+/// <summary>For what is gone again before the hour changes.</summary>
+public sealed class SynCampDay : Component
+{
+    protected override void OnCreate()
+    {
+        foreach (var renderer in Node.GetAll<Renderer>(hidden: true)) renderer.SetValue(Model.Night, CampDayFader.IsNight ? 1 : 0);
+    }
+}

@@ -1,0 +1,115 @@
+namespace Vornic;
+
+/// <summary>
+/// Plays one step of the camp's introduction on the camp's window: its conversations, what changes between them, and its badge.
+/// A step that is broken off before <see cref="EndCampStep"/> plays again from its beginning.
+/// </summary>
+public abstract class CampNewGuidBase : Component
+{
+    const float BuildSeconds = 3;
+
+    CampStepItem m_CampStepItem = null!;
+
+    protected CampsiteUI Camp => Get<CampsiteUI>()!;
+    protected static SystemMgr Profile => SystemMgr.Current;
+
+    /// <summary>Starts a step on the camp's window.</summary>
+    public static void Begin(int step)
+    {
+        if (CampsiteUI.Current?.Node is not { } window) return;
+        CampNewGuidBase guide = step switch
+        {
+            0 => window.Add<CampNewGuidOne>(),
+            1 => window.Add<CampNewGuidTwo>(),
+            2 => window.Add<CampNewGuidThree>(),
+            3 => window.Add<CampNewGuidFour>(),
+            4 => window.Add<CampNewGuidFive>(),
+            5 => window.Add<CampNewGuidSix>(),
+            6 => window.Add<CampNewGuidSeven>(),
+            7 => window.Add<CampNewGuidEight>(),
+            8 => window.Add<CampNewGuidNine>(),
+            _ => window.Add<CampNewGuidTenToFifteen>(),
+        };
+        guide.StartCampStep(step);
+    }
+
+    public CampStepItem GetCampStepItem() => m_CampStepItem;
+
+    public void StartCampStep(int step)
+    {
+        m_CampStepItem = TemplateHelper.CampStepConfig.items[step];
+        AddPlot(0, AfterFirstPlot);
+    }
+
+    /// <summary>All that follows the step's first conversation.</summary>
+    protected virtual void AfterFirstPlot() => Finish();
+
+    protected void Finish()
+    {
+        EndCampStep();
+        EndCampRender();
+    }
+
+    /// <summary>From here on the step counts as done.</summary>
+    protected virtual void EndCampStep() => Profile.m_CampGuidMgr.StepGuidEnd();
+
+    protected void EndCampRender() => AddBrage();
+
+    /// <summary>Plays one of the step's conversations. One that is missing counts as played.</summary>
+    protected void AddPlot(int index, Action endCallBack) =>
+        CampDialogue.Play(
+            m_CampStepItem.dialogue.ElementAtOrDefault(index),
+            () =>
+            {
+                if (this.IsAlive()) endCallBack();
+            }
+        );
+
+    /// <summary>Dust rises from building sites, one more in each frame, and nothing can be touched until the work is done.</summary>
+    protected void Build(IEnumerable<Vector3> sites, Action done)
+    {
+        AudioManager.Instance.PlayOneShot(AudioConfig.CAMP_BUILD);
+        General.mg.gGameCtrl.AddGlobalTouchMask(this);
+        Run(Work());
+
+        System.Collections.IEnumerator Work()
+        {
+            double end = Time.Total + BuildSeconds;
+            foreach (var site in sites)
+            {
+                Camp.PlayEffect(EffectConfig.Build_1, site);
+                yield return null;
+            }
+            while (Time.Total <= end) yield return null;
+            General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
+            done();
+        }
+    }
+
+    /// <summary>Grants and shows the step's badge. <see cref="BrageClose"/> follows, at once where there is none.</summary>
+    protected void AddBrage()
+    {
+        int badge = m_CampStepItem.brageId;
+        if (badge <= 0)
+        {
+            BrageClose();
+            return;
+        }
+        var items = GameItemFactory.GetInstance();
+        if (items.GetItem(badge) == 0) items.AddItem(new ItemDTO(badge, 1, BehaviorTypeConstVal.OPT_CAMP_GENBADGE));
+        UIManager.Instance.Show(Wndid.CampBadgeSuccessUI, this);
+    }
+
+    /// <summary>The badge's window has closed.</summary>
+    public virtual void BrageClose() => DestroySelf();
+
+    /// <summary>Makes way for an achievement that has waited for the step.</summary>
+    protected void DestroySelf()
+    {
+        if (!this.IsAlive()) return;
+        var (roster, from) = (Profile.m_NpcMgr, Camp.m_OldWamonIcon.Position);
+        Destroy();
+        if (roster.CheckAchievement() is { } firstWords) firstWords();
+        else if (roster.CheckAchieve() is { } achievement) roster.CheckReceiveAchieve(achievement, from);
+    }
+}

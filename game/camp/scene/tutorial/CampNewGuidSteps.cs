@@ -1,0 +1,142 @@
+namespace Vornic;
+
+// The steps of the camp's introduction, in their order. Each begins with a conversation.
+
+/// <summary>The old woman's welcome.</summary>
+public sealed class CampNewGuidOne : CampNewGuidBase
+{
+    protected override void EndCampStep()
+    {
+        base.EndCampStep();
+        Camp.FreshOldWomanTaskState();
+    }
+}
+
+/// <summary>The first roofs go up, everybody cheers, and the first hearts fall.</summary>
+public sealed class CampNewGuidTwo : CampNewGuidBase
+{
+    SoundSource? m_CheerAudioSource;
+
+    protected override void AfterFirstPlot() => Build(Profile.m_CampGuidMgr.GetBuidPoss(), Cheer);
+
+    void Cheer()
+    {
+        m_CheerAudioSource = AudioManager.Instance.PlayLoopSource(AudioConfig.CAMP_GUID_CHEER);
+        Camp.PlayNPCheerAnimAndAddDropRes();
+        EndCampStep();
+        Camp.FreshBuild(true);
+        AddPlot(1, CalmDown);
+    }
+
+    void CalmDown()
+    {
+        Camp.ResetOriAnim();
+        AudioManager.Instance.DestroyLoopSource(m_CheerAudioSource);
+        EndCampRender();
+    }
+
+    protected override void EndCampStep()
+    {
+        base.EndCampStep();
+        Profile.m_NpcMgr.ResetHeartTime();
+    }
+
+    public override void BrageClose()
+    {
+        if (this.IsAlive()) Camp.FreshBadgeByGuid();
+        DestroySelf();
+    }
+
+    protected override void OnDestroy() => AudioManager.Instance.DestroyLoopSource(m_CheerAudioSource);
+}
+
+/// <summary>The wall.</summary>
+public sealed class CampNewGuidThree : CampNewGuidBase
+{
+    protected override void AfterFirstPlot() => Build(Profile.m_CampGuidMgr.GetBuidWallPoss(), ShowWall);
+
+    void ShowWall()
+    {
+        Camp.FreshCampLvState(true);
+        AddPlot(1, Finish);
+    }
+}
+
+/// <summary>Supplies, and the junk dealer.</summary>
+public sealed class CampNewGuidFour : CampNewGuidBase
+{
+    protected override void AfterFirstPlot()
+    {
+        Camp.FreshRecycleAndResState(true);
+        AddPlot(1, Finish);
+    }
+
+    protected override void EndCampStep()
+    {
+        base.EndCampStep();
+        Profile.m_NpcMgr.ResetConsumeTime();
+    }
+}
+
+/// <summary>Tasks, the bonfire, and from now on attacks.</summary>
+public sealed class CampNewGuidFive : CampNewGuidBase
+{
+    protected override void AfterFirstPlot()
+    {
+        Camp.FreshTaskIconState(true);
+        AddPlot(1, Finish);
+    }
+
+    protected override void EndCampStep()
+    {
+        base.EndCampStep();
+        Profile.m_CampNpcBhvrMgr.CalcCampFightTimeAndSaveData();
+        Camp.FreshAllNpcTaskState();
+        Profile.m_CampNpcBhvrMgr.CampBoneFireActStart();
+    }
+}
+
+/// <summary>The boy is missing.</summary>
+public sealed class CampNewGuidSix : CampNewGuidBase;
+
+/// <summary>He is back. The badge comes between the two conversations.</summary>
+public sealed class CampNewGuidSeven : CampNewGuidBase
+{
+    protected override void AfterFirstPlot() => AddBrage();
+
+    public override void BrageClose()
+    {
+        if (this.IsAlive()) AddPlot(1, End);
+    }
+
+    void End()
+    {
+        EndCampStep();
+        DestroySelf();
+    }
+}
+
+/// <summary>The cooking stall.</summary>
+public sealed class CampNewGuidEight : CampNewGuidBase
+{
+    static readonly Vector3 Site = new(5, -26, 0);
+
+    protected override void AfterFirstPlot() => Build([Site], ShowStall);
+
+    void ShowStall()
+    {
+        Camp.FreshCakeBuild(true);
+        AddPlot(1, Finish);
+    }
+
+    protected override void EndCampStep()
+    {
+        base.EndCampStep();
+        Profile.m_CampNpcBhvrMgr.CampCookActStart();
+    }
+}
+
+public sealed class CampNewGuidNine : CampNewGuidBase;
+
+/// <summary>All later steps: a conversation, and perhaps a badge.</summary>
+public sealed class CampNewGuidTenToFifteen : CampNewGuidBase;

@@ -1,0 +1,85 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>Puts the running game's camp into a state, for tests, pictures and measurements. Call these from the main menu, before the camp opens.</summary>
+public static class TrialCamp
+{
+    public const int LastStep = 14;
+    const int BuildingChain = 11;
+
+    static SystemMgr Profile => SystemMgr.Current;
+
+    /// <summary>Everybody with a post, and neighbours of every kind until the camp is of this level.</summary>
+    public static void People(int level, int more = 2)
+    {
+        var survivors = TemplateHelper.ItemTypeMapData[ItemTypeConstVal.NPC].ToLookup(item => NpcMgr.HasPost(item.id));
+        foreach (var item in survivors[true].Where(item => Profile.m_NpcMgr.GetNpc(item.id) == null))
+            DevCommands.Grant(item.id);
+        var neighbours = survivors[false].ToArray();
+        for (int held = Profile.m_NpcMgr.GetTotalNum(false); held < TemplateHelper.NpcMax[2 * level - 2] + more; held++)
+            DevCommands.Grant(neighbours[held * 5 % neighbours.Length].id);
+        Profile.m_NpcMgr.CampShowLevel = level;
+    }
+
+    /// <summary>A camp of a level whose introduction is over, with all its buildings, none of which wears out.</summary>
+    public static void Grown(int level, int more = 2)
+    {
+        People(level, more);
+        Profile.m_CampGuidMgr.m_Data.curStep = LastStep;
+        var roster = Profile.m_NpcMgr;
+        roster.CheckAchievement();
+        var chain = roster.AchievementMap[$"{BuildingChain}"];
+        (chain.npcQuestId, chain.state) = ((int)SpecialAchievement.ACHIEVEMENT_ROBORTARM, NpcState.Received);
+        roster.Fresh(true);
+        Profile.m_CampNpcBhvrMgr.CheckoutTime();
+        var record = Profile.m_CampNpcBhvrMgr.m_Data;
+        record.BonFireOkTime = record.MovieOkTime = record.SliderOkTime = record.CookOkTime = record.CampFightTime = 1e9;
+    }
+
+    /// <summary>Moves the camp's clock on to the beginning of the next day or night. Nothing is left to be paid for the time between.</summary>
+    public static void SkipTo(bool night)
+    {
+        var life = Profile.m_CampNpcBhvrMgr;
+        double now = life.GetCampCurTime(), day = CampNpcBehaviorMgr.OneDayTime;
+        life.AddOnlineTime((Math.Ceiling(now / day + 1) * day + (night ? day / 2 : 0) + 1 - now) * 1000);
+        life.ReCalcRewardTime(true);
+        life.ReCalcMovieRewardTime(true);
+        life.ReCalcSliderRewardTime(true);
+        life.ReCalcCookRewardTime(true);
+    }
+
+    /// <summary>Has every activity but one count as just held.</summary>
+    public static void Only(CampDropPoint activity)
+    {
+        var life = Profile.m_CampNpcBhvrMgr;
+        (CampDropPoint Point, Action Stamp)[] all =
+        [
+            (CampDropPoint.Warm, life.SaveWarmTime),
+            (CampDropPoint.Taletelling, life.SaveTaleteTime),
+            (CampDropPoint.Dance, life.SaveDanceTime),
+            (CampDropPoint.Movie, life.SaveMovieTime),
+            (CampDropPoint.Slider, life.SaveSliderTime),
+            (CampDropPoint.Cook, life.SaveCookTime),
+        ];
+        foreach (var (_, stamp) in all.Where(one => one.Point != activity))
+            stamp();
+    }
+
+    public static void Scatter(int drops)
+    {
+        for (int i = 0; i < drops; i++)
+            Profile.m_CampDropMgr.Scatter(Profile.m_CampDropMgr.GetResDropItem(), 1, (int)CampDropPoint.Ad + i % (int)CampDropPoint.Cook);
+    }
+
+    public static void Turn(int page) => UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)!.OnCommonIndexChange(page);
+
+    public static CampsiteUI Open()
+    {
+        Turn(CommonUI.CampPage);
+        return CampsiteUI.Shown!;
+    }
+
+    /// <summary>The button of an activity's close-up. It is shown while that runs.</summary>
+    public static Button EyeOf(CampsiteUI camp, CampDropPoint activity) => camp.m_EyeNode.Find($"m_{activity}Eye")!.Get<Button>()!;
+}

@@ -1,0 +1,140 @@
+using Vornic.Content;
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>Draws the camp of the running game: its levels by day, by night and in ruins, and each activity close up.</summary>
+static class CampPictures
+{
+    const float Frame = 1 / 30f;
+
+    static readonly (string Name, Action<Studio> Take)[] scenes =
+    [
+        ("found", Found),
+        .. Enumerable.Range(1, 3).Select(level => ($"level{level}", (Action<Studio>)(studio => Level(studio, level)))),
+        .. Enum.GetValues<CampDropPoint>()[2..^1].Select(activity => ($"{activity}".ToLowerInvariant(), (Action<Studio>)(studio => CloseUp(studio, activity)))),
+        ("taps", Taps),
+    ];
+
+    sealed record Studio(Host Host, string Path)
+    {
+        public void Wait(float seconds)
+        {
+            for (; seconds > 0; seconds -= Frame)
+                Host.Step(Frame);
+        }
+
+        public void Shoot(string name)
+        {
+            StageModels.PrepareCamp().Wait();
+            Host.Draw(Frame);
+            Thread.Sleep(500); // pictures of models come from the background
+            Host.Draw(0);
+            Host.Draw(0, $"{Path}_{name}.png");
+            Console.WriteLine($"{Path}_{name}.png: {Host.DrawCalls} draw calls");
+        }
+    }
+
+    [Tool]
+    static Command Offer()
+    {
+        var folder = new Argument<string>("folder");
+        var names = CommandLine.Words("names", $"Some of {string.Join(", ", scenes.Select(scene => scene.Name))}.");
+        var language = new Option<string>("--language") { DefaultValueFactory = _ => "en" };
+        var size = CommandLine.Size(540, 960);
+        var command = new Command("camp", "Draws the camp at its levels and its activities close up.") { folder, names, language, size };
+        command.SetAction(said => Run(said.GetRequiredValue(folder), said.GetRequiredValue(names), said.GetRequiredValue(language), said.GetValue(size)));
+        return command;
+    }
+
+    static void Run(string folder, string[] names, string language, (int Width, int Height) size)
+    {
+        Directory.CreateDirectory(folder);
+        GameContent.Register();
+        foreach (var (name, take) in scenes.Where(scene => names.Length == 0 || names.Contains(scene.Name)))
+        {
+            string data = Directory.CreateTempSubdirectory("vornic").FullName;
+            using var host = new Host(new() { Window = true, Patient = true, Width = size.Width, Height = size.Height, Seed = 1, DataFolder = data });
+            Screens.Begin(host);
+            SystemMgr.Current.m_MiscMgr.Language = language;
+            Events.Language.Send();
+            take(new(host, Path.Combine(folder, name)));
+        }
+    }
+
+    static void Found(Studio studio)
+    {
+        TrialCamp.People(1);
+        TrialCamp.SkipTo(night: false);
+        TrialCamp.Open();
+        studio.Wait(2);
+        studio.Shoot("welcome");
+        UIManager.Instance.CloseUI(Wndid.DialogueUI);
+        studio.Shoot("day");
+        foreach (var site in SystemMgr.Current.m_CampGuidMgr.GetBuidPoss())
+            CampsiteUI.Shown!.PlayEffect(EffectConfig.Build_1, site);
+        studio.Wait(2.8f);
+        studio.Shoot("building");
+    }
+
+    static void Level(Studio studio, int level)
+    {
+        TrialCamp.Grown(level);
+        foreach (string hour in (string[])["day", "night", "wrecked"])
+        {
+            TrialCamp.Turn(CommonUI.MainPage);
+            TrialCamp.SkipTo(hour == "night");
+            if (hour == "night") TrialCamp.Scatter(20);
+            if (hour == "wrecked") Wreck();
+            TrialCamp.Open();
+            studio.Wait(hour == "wrecked" ? 200 : 22);
+            studio.Shoot(hour);
+        }
+
+        static void Wreck()
+        {
+            var life = SystemMgr.Current.m_CampNpcBhvrMgr;
+            life.SetCampBuildActive(0);
+            life.m_Data.BonFireOkTime = life.m_Data.MovieOkTime = life.m_Data.SliderOkTime = life.m_Data.CookOkTime = 1;
+        }
+    }
+
+    static void CloseUp(Studio studio, CampDropPoint activity)
+    {
+        TrialCamp.Grown(3, more: 12);
+        TrialCamp.SkipTo(night: activity is not (CampDropPoint.Warm or CampDropPoint.Slider));
+        TrialCamp.Only(activity);
+        var eye = TrialCamp.EyeOf(TrialCamp.Open(), activity);
+        for (int i = 0; i < 600 && !eye.Node.Active; i++)
+            studio.Wait(.1f);
+        eye.Click();
+        float[] waits = activity == CampDropPoint.Slider ? [3, 2, 2, 2, 1, 1, 1, 2, 2] : [18, 9];
+        foreach (var (i, seconds) in waits.Index())
+        {
+            studio.Wait(seconds);
+            studio.Shoot($"{i}");
+        }
+    }
+
+    static void Taps(Studio studio)
+    {
+        TrialCamp.Grown(2);
+        TrialCamp.SkipTo(night: false);
+        TrialCamp.Only(CampDropPoint.None);
+        TrialCamp.Scatter(40);
+        var roster = SystemMgr.Current.m_NpcMgr;
+        roster.NpcQuestList.FindLast(entry => entry.state == NpcState.OnGoing)!.state = NpcState.UnReceived;
+        roster.NpcQuestList.Select(entry => roster.GetRedHeartByIndex(entry.lockWorkerIndex)).First(slot => slot != null)!.dropDiamondNum = 5;
+        SystemMgr.Current.m_MiscMgr.GetAndResetHasOpenCampState();
+        roster.FirstEnterFresh();
+        roster.m_Data.GuardGetRewardTime -= 3_600_000;
+        var people = TrialCamp.Open().Bodies;
+        studio.Wait(2.2f);
+        people.First(body => body.GetTaskState() == NpcState.None).RespondClick();
+        studio.Wait(.6f);
+        studio.Shoot("words");
+        people.First(body => body.GetTaskState() == NpcState.OnGoing).RespondClick();
+        studio.Wait(3);
+        studio.Shoot("task");
+    }
+}
