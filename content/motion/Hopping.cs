@@ -6,10 +6,12 @@ public sealed class Hopping : Component
     const float FallSeconds = .55f;
 
     /// <summary>How far it falls and how far it floats, in the canvas's units.</summary>
-    public float Fall = 70, Float = 5;
+    public float Fall = 70,
+        Float = 5;
 
     Vector2 rest;
-    float age, beat;
+    float age,
+        beat;
 
     protected override void OnCreate() => (rest, beat) = (Area.Place, Chance.Looks.Range(0, MathF.Tau));
 

@@ -10,9 +10,12 @@ public sealed class OnScreen : Component
 
     protected override void OnLateUpdate()
     {
-        if (Node.GetAbove<Canvas>()?.Node.Area is not { } screen) return;
-        float anchor = Node.Parent!.Area!.Place.X, room = (screen.Actual.X - Area.Size.X) / 2 - Margin;
+        if (Node.GetAbove<Canvas>()?.Node.Area is not { } screen)
+            return;
+        float anchor = Node.Parent!.Area!.Place.X,
+            room = (screen.Actual.X - Area.Size.X) / 2 - Margin;
         Area.Place = Area.Place with { X = Math.Clamp(anchor, -room, room) - anchor };
-        if (Arrow?.Area is { } arrow) arrow.Place = arrow.Place with { X = Math.Clamp(-Area.Place.X, -Area.Size.X * .4f, Area.Size.X * .4f) };
+        if (Arrow?.Area is { } arrow)
+            arrow.Place = arrow.Place with { X = Math.Clamp(-Area.Place.X, -Area.Size.X * .4f, Area.Size.X * .4f) };
     }
 }

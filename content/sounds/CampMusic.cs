@@ -10,9 +10,26 @@ static class CampMusic
     [Sound("Bgm_camp")]
     static Song Home()
     {
-        var song = new Song { Tempo = 92, Beats = 4 * Section, RoomSeconds = 1.9f, Loud = -2 };
+        var song = new Song
+        {
+            Tempo = 92,
+            Beats = 4 * Section,
+            RoomSeconds = 1.9f,
+            Loud = -2,
+        };
         var guitar = song.Add(-3, .2f, Guitar());
-        var whistle = song.Add(-17, .4f, new Tone { Attack = .04f, Rest = .8f, Fade = .18f, Vibrato = .16f, VibratoRate = 5.6f });
+        var whistle = song.Add(
+            -17,
+            .4f,
+            new Tone
+            {
+                Attack = .04f,
+                Rest = .8f,
+                Fade = .18f,
+                Vibrato = .16f,
+                VibratoRate = 5.6f,
+            }
+        );
         var keys = song.Add(-12, .3f, Keys());
         var pad = song.Add(-27, .35f, Pad(1800));
         var bass = song.Add(-9, .02f, SoftBass());
@@ -20,7 +37,8 @@ static class CampMusic
         var shaker = song.Add(-22, .1f, Shaker());
         (whistle.Echo, keys.Echo) = (.25f, .25f);
 
-        string[] verse = ["g", "d", "em", "c", "g", "d", "c", "g"], chorus = ["c", "g", "am", "em", "c", "g", "a7", "d7"];
+        string[] verse = ["g", "d", "em", "c", "g", "d", "c", "g"],
+            chorus = ["c", "g", "am", "em", "c", "g", "a7", "d7"];
         const string verseTune =
             "b4 - d5 - g5 - - f#5 | f#5 - e5 d5 a4 - - - | g4 - b4 - e5 - - d5 | e5 - - - c5 - . . | b4 - d5 - g5 - a5 b5 | a5 - - f#5 d5 - - - | e5 - g5 - e5 - d5 c5 | b4 - - - - - . .";
         const string chorusTune =
@@ -34,13 +52,16 @@ static class CampMusic
                 int now = section * Section + bar * 4;
                 guitar.Walk(now, chord, bar % 2 == 0 ? "0.3.2.4.1.3.2.4." : "0.3.2.4.1.4.5.3.", "a3", .62f);
                 bass.Ground(now, chord, "1-----..5-----..", .75f);
-                if (section == 0) continue;
+                if (section == 0)
+                    continue;
                 pad.Hold(now, 4, chord);
                 foot.Beat(now, "x.......x.......", force: .8f);
                 shaker.Beat(now, isChorus ? "o.xoo.xoo.xoo.xo" : "..x...x...x...x.");
             }
-            if (section > 0) (section == 1 ? keys : whistle).Line(section * Section, isChorus ? chorusTune : verseTune);
-            if (isChorus) keys.Line(section * Section, chorusTune, force: .6f, keys: -12);
+            if (section > 0)
+                (section == 1 ? keys : whistle).Line(section * Section, isChorus ? chorusTune : verseTune);
+            if (isChorus)
+                keys.Line(section * Section, chorusTune, force: .6f, keys: -12);
         }
         return song;
     }

@@ -41,7 +41,8 @@ public static class TrialCamp
     public static void SkipTo(bool night)
     {
         var life = Profile.m_CampNpcBhvrMgr;
-        double now = life.GetCampCurTime(), day = CampNpcBehaviorMgr.OneDayTime;
+        double now = life.GetCampCurTime(),
+            day = CampNpcBehaviorMgr.OneDayTime;
         life.AddOnlineTime((Math.Ceiling(now / day + 1) * day + (night ? day / 2 : 0) + 1 - now) * 1000);
         life.ReCalcRewardTime(true);
         life.ReCalcMovieRewardTime(true);

@@ -54,7 +54,17 @@ static class CampPictures
         foreach (var (name, take) in scenes.Where(scene => names.Length == 0 || names.Contains(scene.Name)))
         {
             string data = Directory.CreateTempSubdirectory("vornic").FullName;
-            using var host = new Host(new() { Window = true, Patient = true, Width = size.Width, Height = size.Height, Seed = 1, DataFolder = data });
+            using var host = new Host(
+                new()
+                {
+                    Window = true,
+                    Patient = true,
+                    Width = size.Width,
+                    Height = size.Height,
+                    Seed = 1,
+                    DataFolder = data,
+                }
+            );
             Screens.Begin(host);
             SystemMgr.Current.m_MiscMgr.Language = language;
             Events.Language.Send();
@@ -84,8 +94,10 @@ static class CampPictures
         {
             TrialCamp.Turn(CommonUI.MainPage);
             TrialCamp.SkipTo(hour == "night");
-            if (hour == "night") TrialCamp.Scatter(20);
-            if (hour == "wrecked") Wreck();
+            if (hour == "night")
+                TrialCamp.Scatter(20);
+            if (hour == "wrecked")
+                Wreck();
             TrialCamp.Open();
             studio.Wait(hour == "wrecked" ? 200 : 22);
             studio.Shoot(hour);

@@ -88,7 +88,11 @@ static class CampAmenities
             (SlideEnd + .2f, 0, 150, 0),
         ];
         foreach (var (along, height, heading, tilt) in way)
-            new Node("Way", ride.Node) { LocalPosition = new(-along, 0, -height), LocalRotation = Turn.FromAngles(new(0, 0, heading)) * Turn.FromAngles(new(tilt, 0, 0)) };
+            new Node("Way", ride.Node)
+            {
+                LocalPosition = new(-along, 0, -height),
+                LocalRotation = Turn.FromAngles(new(0, 0, heading)) * Turn.FromAngles(new(tilt, 0, 0)),
+            };
     }
 
     static MovieCheckTools OpenAir(Node node, NPCBhvrCtroller acts)
@@ -115,7 +119,9 @@ static class CampAmenities
 
     [Clips("camp_film")]
     static ClipSet Flicker() =>
-        new ClipSet().Add("flicker", 2, loops: true).Track("Light", (light, t) => light.Get<Lamp>()!.Strength = 1.7f + .25f * MathF.Sin(t * MathF.Tau * 7) + .2f * MathF.Sin(t * MathF.Tau * 3));
+        new ClipSet()
+            .Add("flicker", 2, loops: true)
+            .Track("Light", (light, t) => light.Get<Lamp>()!.Strength = 1.7f + .25f * MathF.Sin(t * MathF.Tau * 7) + .2f * MathF.Sin(t * MathF.Tau * 3));
 
     static void Workshop(Node node)
     {

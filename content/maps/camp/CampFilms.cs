@@ -5,13 +5,17 @@ namespace Vornic.Content;
 /// <summary>The three reels that the camp's cinema owns: shadow plays, each with its tune.</summary>
 static class CampFilms
 {
-    const int Pictures = 24, Width = 220, Height = 130;
-    const float PicturesASecond = 6, Seconds = 16, Ground = 106;
+    const int Pictures = 24,
+        Width = 220,
+        Height = 130;
+    const float PicturesASecond = 6,
+        Seconds = 16,
+        Ground = 106;
     const uint Ink = 0x241c20;
 
     public static readonly FilmClip[] All = [Reel("chase"), Reel("train"), Reel("voyage")];
 
-    static FilmClip Reel(string name) => new($"Film/{name}", Pictures, PicturesASecond, Seconds, $"film_{name}");
+    static FilmClip Reel(string name) => new($"Film/{name}", Pictures, PicturesASecond, Seconds, $"Bgm_film_{name}");
 
     /// <summary>A zombie follows a man to the right, and comes back with a dog behind him.</summary>
     [Sprite("Film/chase/*", Width, Height)]
@@ -26,7 +30,8 @@ static class CampFilms
                 for (int i = 0; i < 6; i++)
                     b.Box(i * 40 - 6, 44 + i * 7 % 3 * 12, 34, 70);
                 b.Ink(Ink).Box(0, Ground, Width, 30);
-                float way = t % .5f * 2 * (Width + 100) - 20, step = MathF.Sin(t * Pictures * MathF.PI / 2 + .8f);
+                float way = t % .5f * 2 * (Width + 100) - 20,
+                    step = MathF.Sin(t * Pictures * MathF.PI / 2 + .8f);
                 if (t < .5f)
                 {
                     Runner(b, way, 1, step, dead: false);
@@ -42,10 +47,16 @@ static class CampFilms
 
     static void Runner(Brush b, float x, int way, float step, bool dead)
     {
-        float hip = Ground - 24, lean = x + 7 * way;
-        b.Ink(dead ? 0x2f5a2c : Ink).Line(7, x - step * 15, Ground - 2, x, hip, x + step * 15, Ground - 2).Line(12, x, hip, lean, hip - 20).Dot(lean + 3 * way, hip - 34, 10);
-        if (dead) b.Line(5, lean, hip - 19, lean + 24 * way, hip - 21 + step * 3);
-        else b.Line(5, lean - step * 14, hip - 8, lean, hip - 19, lean + step * 14, hip - 10).Box(lean - 12, hip - 43, 30, 4).Box(lean - 5, hip - 54, 16, 12);
+        float hip = Ground - 24,
+            lean = x + 7 * way;
+        b.Ink(dead ? 0x2f5a2c : Ink)
+            .Line(7, x - step * 15, Ground - 2, x, hip, x + step * 15, Ground - 2)
+            .Line(12, x, hip, lean, hip - 20)
+            .Dot(lean + 3 * way, hip - 34, 10);
+        if (dead)
+            b.Line(5, lean, hip - 19, lean + 24 * way, hip - 21 + step * 3);
+        else
+            b.Line(5, lean - step * 14, hip - 8, lean, hip - 19, lean + step * 14, hip - 10).Box(lean - 12, hip - 43, 30, 4).Box(lean - 5, hip - 54, 16, 12);
     }
 
     /// <summary>A night train under the moon.</summary>
@@ -60,11 +71,18 @@ static class CampFilms
                 b.Ink(0xffffff).Dot(176, 28, 15).Ink(0x64769c);
                 for (int i = 0; i < 4; i++)
                     b.Shape(6, (i - t) * 110 - 70, Ground, (i - t) * 110, 46, (i - t) * 110 + 70, Ground);
-                float bump = t * Pictures % 2, y = Ground - 38 + bump;
+                float bump = t * Pictures % 2,
+                    y = Ground - 38 + bump;
                 b.Ink(0xffffff, .85f);
                 for (int i = 0; i < 4; i++)
                     b.Dot(158 - (i + t * 4 % 1) * 26, y - 22 - (i + t * 4 % 1) * 7, 6 + (i + t * 4 % 1) * 2.5f);
-                b.Ink(Ink).Box(0, Ground, Width, 30).Box(118, y + 8, 56, 22, 8).Box(100, y - 6, 26, 36, 3).Box(154, y - 10, 10, 20).Box(34, y, 58, 30, 3).Box(-32, y, 58, 30, 3);
+                b.Ink(Ink)
+                    .Box(0, Ground, Width, 30)
+                    .Box(118, y + 8, 56, 22, 8)
+                    .Box(100, y - 6, 26, 36, 3)
+                    .Box(154, y - 10, 10, 20)
+                    .Box(34, y, 58, 30, 3)
+                    .Box(-32, y, 58, 30, 3);
                 foreach (float x in (float[])[14, 46, 80, 112, 138, 162])
                     b.Ink(Ink).Dot(x, Ground - 7, 8).Ink(0xe4ecfa).Dot(x + 4 * MathF.Cos(t * 25), Ground - 7 + 4 * MathF.Sin(t * 25), 1.6f);
                 foreach (float x in (float[])[6, 41, 57, 73, 107])
@@ -81,10 +99,23 @@ static class CampFilms
             0xffe6a0,
             t =>
             {
-                float swell = MathF.Sin(t * MathF.Tau * 2), leap = MathF.Sin(t * MathF.PI);
+                float swell = MathF.Sin(t * MathF.Tau * 2),
+                    leap = MathF.Sin(t * MathF.PI);
                 b.Ink(0xfff8dc).Dot(150, 84, 34).Ink(Ink);
-                b.Around(76, 90 + swell * 2, 1, swell * 7, b => b.Shape(3, -32, -8, 34, -8, 22, 8, -24, 8).Shape(2, -2, -12, -2, -62, 28, -12).Shape(2, -6, -12, -6, -52, -28, -12));
-                b.Around(200 - t * 60, 128 - leap * 62, 1, 60 - t * 120, b => b.Oval(0, 0, 22, 11).Shape(2, 16, 0, 36, -12, 32, 0, 36, 12).Ink(0xffffff).Dot(-13, -2, 2));
+                b.Around(
+                    76,
+                    90 + swell * 2,
+                    1,
+                    swell * 7,
+                    b => b.Shape(3, -32, -8, 34, -8, 22, 8, -24, 8).Shape(2, -2, -12, -2, -62, 28, -12).Shape(2, -6, -12, -6, -52, -28, -12)
+                );
+                b.Around(
+                    200 - t * 60,
+                    128 - leap * 62,
+                    1,
+                    60 - t * 120,
+                    b => b.Oval(0, 0, 22, 11).Shape(2, 16, 0, 36, -12, 32, 0, 36, 12).Ink(0xffffff).Dot(-13, -2, 2)
+                );
                 for (int row = 0; row < 2; row++)
                 {
                     b.Ink(row == 0 ? 0x5a4a7au : 0x342c52u).Box(0, 100 + row * 16, Width, 40);
@@ -106,19 +137,35 @@ static class CampFilms
 
     // ---- the pianist ----
 
-    [Sound("film_chase")]
-    static Song ChaseTune() => Piano(180, ["c", "c", "g7", "g7", "am", "c", "g", "g7", "c", "c7", "g7", "g7"], "e5 d#5 e5 c6 - e5 c6 - | g5 f#5 g5 e6 - c6 g5 e5 | d5 c#5 d5 b5 - d5 b5 - | f5 g5 a5 b5 d6 b5 g5 f5");
+    [Sound("Bgm_film_chase")]
+    static Song ChaseTune() =>
+        Piano(
+            180,
+            ["c", "c", "g7", "g7", "am", "c", "g", "g7", "c", "c7", "g7", "g7"],
+            "e5 d#5 e5 c6 - e5 c6 - | g5 f#5 g5 e6 - c6 g5 e5 | d5 c#5 d5 b5 - d5 b5 - | f5 g5 a5 b5 d6 b5 g5 f5"
+        );
 
-    [Sound("film_train")]
-    static Song TrainTune() => Piano(120, ["am", "am", "dm", "e7", "am", "am", "dm", "e7"], "a4 - c5 e5 a5 - - - | g5 e5 c5 e5 a4 - - - | d5 - f5 a5 d6 - a5 f5 | e5 - g#5 b5 e5 - - -");
+    [Sound("Bgm_film_train")]
+    static Song TrainTune() =>
+        Piano(
+            120,
+            ["am", "am", "dm", "e7", "am", "am", "dm", "e7"],
+            "a4 - c5 e5 a5 - - - | g5 e5 c5 e5 a4 - - - | d5 - f5 a5 d6 - a5 f5 | e5 - g#5 b5 e5 - - -"
+        );
 
-    [Sound("film_voyage")]
-    static Song VoyageTune() => Piano(90, ["f", "dm", "gm", "c7", "f", "dm"], "c5 - f5 - a5 - - g5 | f5 - - - d5 - - - | d5 - g5 - a#5 - - a5 | g5 - - - e5 - - -");
+    [Sound("Bgm_film_voyage")]
+    static Song VoyageTune() =>
+        Piano(90, ["f", "dm", "gm", "c7", "f", "dm"], "c5 - f5 - a5 - - g5 | f5 - - - d5 - - - | d5 - g5 - a#5 - - a5 | g5 - - - e5 - - -");
 
     /// <summary>A bar for each chord, oom-pah in the left hand; the tune's four bars come again as often as they fit.</summary>
     static Song Piano(float tempo, string[] chords, string tune)
     {
-        var song = new Song { Tempo = tempo, Beats = chords.Length * 4, RoomSeconds = 1.2f };
+        var song = new Song
+        {
+            Tempo = tempo,
+            Beats = chords.Length * 4,
+            RoomSeconds = 1.2f,
+        };
         var (left, right) = (song.Add(-12, .2f, Band.Keys()), song.Add(-7, .25f, Band.Keys()));
         string[] bars = tune.Split('|');
         foreach (var (bar, chord) in chords.Index())

@@ -7,7 +7,10 @@ namespace Vornic.Content;
 /// <summary>The camp's ground: a green trodden into paths, in a waste through which the old road comes down from the north.</summary>
 static class CampFloor
 {
-    const uint Waste = 0x5c5f48, Lawn = 0x587f3e, Path = 0x93794f, Road = 0x4c4e56;
+    const uint Waste = 0x5c5f48,
+        Lawn = 0x587f3e,
+        Path = 0x93794f,
+        Road = 0x4c4e56;
 
     static readonly Vector2 Middle = new(.6f, -8);
 
@@ -42,7 +45,14 @@ static class CampFloor
         using var outline = new SKPathBuilder();
         outline.AddPoly([.. WestWall.Concat(EastWall.AsEnumerable().Reverse()).Select(at => new SKPoint(at.X, at.Y))], true);
         using var inside = outline.Detach();
-        using var paint = new SKPaint { IsAntialias = true, Color = Rgb(0x4a4630, .55f), Style = SKPaintStyle.Stroke, StrokeWidth = 1.8f, StrokeJoin = SKStrokeJoin.Round };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Color = Rgb(0x4a4630, .55f),
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 1.8f,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
         f.Canvas.Save();
         f.Canvas.ClipPath(inside, antialias: true);
         f.Rect(-16, -38, 32, 56, Lawn).Mottle(-16, -38, 32, 56, 0x7a9a44, 260, .5f, 2.2f, .25f).Mottle(-16, -38, 32, 56, 0x3f6a3a, 260, .4f, 1.8f, .22f);
@@ -50,8 +60,10 @@ static class CampFloor
         for (int i = 0; i < 5000; i++)
         {
             var at = new Vector2(dice.NextSingle() * 32 - 16, dice.NextSingle() * 56 - 38);
-            if (i % 16 == 0) f.Dot(at.X, at.Y, .07f, i % 32 == 0 ? 0xe8e4d0u : 0xe0c040u); // daisies and dandelions
-            else f.Line(at, at + new Vector2(dice.NextSingle() * .16f - .08f, .24f), .05f, i % 2 == 0 ? 0x7aa64cu : 0x44683au, .7f);
+            if (i % 16 == 0)
+                f.Dot(at.X, at.Y, .07f, i % 32 == 0 ? 0xe8e4d0u : 0xe0c040u); // daisies and dandelions
+            else
+                f.Line(at, at + new Vector2(dice.NextSingle() * .16f - .08f, .24f), .05f, i % 2 == 0 ? 0x7aa64cu : 0x44683au, .7f);
         }
         f.Canvas.Restore();
         f.Canvas.DrawPath(inside, paint); // bare earth under the wall

@@ -45,7 +45,13 @@ static class CampGate
         const float speed = 16;
         var node = Bullets.Bare<AK48Bullet>(
             WeaponBulletId.None,
-            b => (b.m_Speed, b.m_LiveTime, b.BulletEffect, b.HitEffect) = (speed, Range / speed, Bullets.Streak(new(0xffb42a, 1.1f, .24f)), EffectParts.Single("hit", size: 2, height: 1.5f))
+            b =>
+                (b.m_Speed, b.m_LiveTime, b.BulletEffect, b.HitEffect) = (
+                    speed,
+                    Range / speed,
+                    Bullets.Streak(new(0xffb42a, 1.1f, .24f)),
+                    EffectParts.Single("hit", size: 2, height: 1.5f)
+                )
         );
         node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.3f, .4f)));
         return node;
@@ -60,7 +66,9 @@ static class CampGate
         var skin = new Node("Skin", root) { LocalAngles = V(-90, 0, 0), LocalScale = new(CampBodies.Size) };
         skin.Add<Model>(m => m.Shape = "walker");
         var animator = skin.Add<Animator>(a => a.Clips = "camp_zombie");
-        root.Add<CampsiteMonster>(m => (m.SkinePlayerAnim, m.DeadDeffect, m.CampsiteGoldProp) = (animator, EffectParts.Single("blood_green", size: 2, height: 1.4f), Coin()));
+        root.Add<CampsiteMonster>(m =>
+            (m.SkinePlayerAnim, m.DeadDeffect, m.CampsiteGoldProp) = (animator, EffectParts.Single("blood_green", size: 2, height: 1.4f), Coin())
+        );
         root.Add<SynCampDay>();
         return root;
     }

@@ -57,7 +57,10 @@ static class CampGrounds
 
     static void Outside(Yard yard)
     {
-        yard.Put("car_burnt", -6.6f, 22.4f, 65, 1.25f).Put("car_police", 9.6f, 23, -70, 1.25f).Put("car_blue", -9, 30.6f, 95, 1.25f).Put("bus", 12, 31, 80, 1.15f);
+        yard.Put("car_burnt", -6.6f, 22.4f, 65, 1.25f)
+            .Put("car_police", 9.6f, 23, -70, 1.25f)
+            .Put("car_blue", -9, 30.6f, 95, 1.25f)
+            .Put("bus", 12, 31, 80, 1.15f);
         yard.Put("barrier", -4.4f, 18.8f, 10, 1.3f).Put("barrier", 6.8f, 19.4f, -12, 1.3f).Put("sign_stop", 5.4f, 25.4f, 10, 1.5f);
         foreach (var (x, y) in ((float, float)[])[(-14, 38), (-6.4f, 39), (9.4f, 39), (17, 38)])
             yard.Put("camp_ruin", x, y, 0, 1.2f);
@@ -72,7 +75,13 @@ static class CampGrounds
                 yard.Put(trees[dice.Next(4)], x, y, dice.Next(360), .85f + dice.NextSingle() * .35f);
             }
             for (int i = 0; i < 14; i++)
-                yard.Put("camp_weeds", 1 + side * (4.4f + dice.NextSingle() * 12), i % 3 == 0 ? -38 - dice.NextSingle() * 3 : 18 + dice.NextSingle() * 8, dice.Next(360), 1.7f);
+                yard.Put(
+                    "camp_weeds",
+                    1 + side * (4.4f + dice.NextSingle() * 12),
+                    i % 3 == 0 ? -38 - dice.NextSingle() * 3 : 18 + dice.NextSingle() * 8,
+                    dice.Next(360),
+                    1.7f
+                );
             yard.Put("camp_tree_dull", side * 13.4f, 21.6f, 0, 1);
         }
     }

@@ -5,7 +5,9 @@ namespace Vornic.Content;
 /// <summary>What stands in the camp as it grows from a ruin to a home.</summary>
 static class CampLevels
 {
-    static readonly Vector2 HouseFoot = new(6.6f, 4.6f), HallFoot = new(8.2f, 5), SmallFoot = new(1.7f, 1.7f);
+    static readonly Vector2 HouseFoot = new(6.6f, 4.6f),
+        HallFoot = new(8.2f, 5),
+        SmallFoot = new(1.7f, 1.7f);
     static readonly string[] Mats = ["camp_mat_red", "camp_mat_teal", "camp_mat_yellow", "camp_mat_blue"];
 
     /// <summary>As it was found.</summary>
@@ -21,32 +23,50 @@ static class CampLevels
 
     public static void Build(Yard yard, int level)
     {
-        Action<Yard> own = level switch { 1 => Tents, 2 => Cabins, _ => Village };
+        Action<Yard> own = level switch
+        {
+            1 => Tents,
+            2 => Cabins,
+            _ => Village,
+        };
         own(yard);
         yard.Solid($"camp_garden{level}", Garden.X, Garden.Y, new(5.4f, 3.2f));
         yard.Solid("camp_washing", 9.6f, 12.6f, new(4, .3f), -6).Solid("camp_woodpile", -3.4f, 12.6f, SmallFoot, 20);
         yard.Lantern(-2.5f, -18.2f).Lantern(4.6f, -9.6f).Lantern(-5.6f, -2).Lantern(-1.9f, -31.4f);
         for (float y = -34; y < 15; y += 2)
-            if (MathF.Abs(y - Fire.Y) > 5) yard.Put($"camp_path{level}", y > 0 ? .3f + (y - 6) * .08f : 0, y, y % 4 * 90);
+            if (MathF.Abs(y - Fire.Y) > 5)
+                yard.Put($"camp_path{level}", y > 0 ? .3f + (y - 6) * .08f : 0, y, y % 4 * 90);
         foreach (var (i, seat) in FireRing(2.9f).Index())
-            if (!yard.Wrecked || i % 3 == 0) yard.Put(Mats[i % 4], seat.X, seat.Y, Heading(seat - Fire) + (yard.Wrecked ? 35 : 0));
-        if (yard.Wrecked) yard.Emit("smoke_column", WestHouse.X, WestHouse.Y, 3, 1.8f).Emit("smoke_column", Hall.X + 1, Hall.Y, 3.4f, 2).Emit("smoke_column", EastHouse.X + 1, EastHouse.Y, 3, 1.4f);
-        else yard.Light(Hall.X, Hall.Y - 3.8f, 2.4f, 1.6f).Light(EastHouse.X, EastHouse.Y - 3.4f, 2.2f, 1.6f);
+            if (!yard.Wrecked || i % 3 == 0)
+                yard.Put(Mats[i % 4], seat.X, seat.Y, Heading(seat - Fire) + (yard.Wrecked ? 35 : 0));
+        if (yard.Wrecked)
+            yard.Emit("smoke_column", WestHouse.X, WestHouse.Y, 3, 1.8f)
+                .Emit("smoke_column", Hall.X + 1, Hall.Y, 3.4f, 2)
+                .Emit("smoke_column", EastHouse.X + 1, EastHouse.Y, 3, 1.4f);
+        else
+            yard.Light(Hall.X, Hall.Y - 3.8f, 2.4f, 1.6f).Light(EastHouse.X, EastHouse.Y - 3.4f, 2.2f, 1.6f);
     }
 
     static void Tents(Yard yard)
     {
         yard.Solid("camp_shack", Hall.X, Hall.Y, HallFoot, 0, 1.15f).Put("drum", -12, 5.6f, 0, 1.4f).Put("crate", -4.6f, 6.6f, 20, 1.3f);
-        yard.Solid("camp_tent_orange", WestHouse.X + 1.6f, WestHouse.Y - .3f, new(3.6f, 4), 6).Solid("camp_tent_green", WestHouse.X - 2.4f, WestHouse.Y + .8f, new(3.4f, 3.6f), 14, .9f);
-        yard.Solid("camp_tent_blue", EastHouse.X - 1.4f, EastHouse.Y - .3f, new(3.6f, 4), -6).Solid("camp_tent_orange", EastHouse.X + 2.8f, EastHouse.Y + .8f, new(3.4f, 3.6f), -16, .9f);
-        yard.Solid("couch", -10.6f, 2, new(2.8f, 1.4f), 40, 1.5f).Put("suitcases", 11.6f, -10.6f, 30, 1.5f).Put("rubble", 12, 12, 0, 1.6f).Put("pallets", 9.6f, -32.6f, 15, 1.3f);
+        yard.Solid("camp_tent_orange", WestHouse.X + 1.6f, WestHouse.Y - .3f, new(3.6f, 4), 6)
+            .Solid("camp_tent_green", WestHouse.X - 2.4f, WestHouse.Y + .8f, new(3.4f, 3.6f), 14, .9f);
+        yard.Solid("camp_tent_blue", EastHouse.X - 1.4f, EastHouse.Y - .3f, new(3.6f, 4), -6)
+            .Solid("camp_tent_orange", EastHouse.X + 2.8f, EastHouse.Y + .8f, new(3.4f, 3.6f), -16, .9f);
+        yard.Solid("couch", -10.6f, 2, new(2.8f, 1.4f), 40, 1.5f)
+            .Put("suitcases", 11.6f, -10.6f, 30, 1.5f)
+            .Put("rubble", 12, 12, 0, 1.6f)
+            .Put("pallets", 9.6f, -32.6f, 15, 1.3f);
         foreach (var (x, y) in ((float, float)[])[(-11, -9), (12.6f, 1), (-10, -24), (10.6f, -27), (6, 13), (-6, 13.4f), (-9.6f, -31)])
             yard.Put("camp_weeds", x, y, x * 40, 1.6f);
     }
 
     static void Cabins(Yard yard)
     {
-        yard.Solid("camp_lodge", Hall.X, Hall.Y, HallFoot).Solid("camp_cabin_teal", WestHouse.X, WestHouse.Y, HouseFoot).Solid("camp_cabin_red", EastHouse.X, EastHouse.Y, HouseFoot);
+        yard.Solid("camp_lodge", Hall.X, Hall.Y, HallFoot)
+            .Solid("camp_cabin_teal", WestHouse.X, WestHouse.Y, HouseFoot)
+            .Solid("camp_cabin_red", EastHouse.X, EastHouse.Y, HouseFoot);
         yard.Solid("camp_water_tower", 11.9f, -12.4f, new(2.4f, 2.4f)).Solid("camp_table", -9.6f, 1.6f, new(2.8f, 2.3f), 10).Put("camp_bulbs", 0, -10.6f);
         yard.Solid("camp_tree", -11.2f, -9.4f, Vector2.One, 0, .8f).Put("barrels", 12.6f, 12.6f, 0, 1.4f);
         Hens(yard, 2);
@@ -55,22 +75,28 @@ static class CampLevels
 
     static void Village(Yard yard)
     {
-        yard.Solid("camp_hall", Hall.X, Hall.Y, HallFoot).Solid("camp_house_yellow", WestHouse.X, WestHouse.Y, HouseFoot).Solid("camp_house_blue", EastHouse.X, EastHouse.Y, HouseFoot);
+        yard.Solid("camp_hall", Hall.X, Hall.Y, HallFoot)
+            .Solid("camp_house_yellow", WestHouse.X, WestHouse.Y, HouseFoot)
+            .Solid("camp_house_blue", EastHouse.X, EastHouse.Y, HouseFoot);
         yard.Solid("camp_mill", 12, -12.2f, new(2.8f, 2.8f)).Solid("camp_table", -9.6f, 1.6f, new(2.8f, 2.3f), 10).Solid("camp_well", 5.6f, 12.6f, SmallFoot);
         yard.Put("camp_plaza", Fire.X, Fire.Y).Put("camp_bulbs", 0, -10.6f).Put("camp_bunting", .6f, 10.4f, 4).Put("camp_bunting", -6.6f, -20.2f, -3);
-        yard.Solid("camp_tree_blossom", -11.2f, -9.4f, Vector2.One).Solid("camp_tree_blossom", 12.6f, 13.2f, Vector2.One, 90, .9f).Solid("camp_tree", -10.4f, -24.4f, Vector2.One, 40, .7f);
+        yard.Solid("camp_tree_blossom", -11.2f, -9.4f, Vector2.One)
+            .Solid("camp_tree_blossom", 12.6f, 13.2f, Vector2.One, 90, .9f)
+            .Solid("camp_tree", -10.4f, -24.4f, Vector2.One, 40, .7f);
         foreach (var (x, y) in ((float, float)[])[(-4.2f, -10.9f), (-7, -10.9f), (7.4f, -10.9f), (3.8f, -33.8f), (-12.2f, 5.2f)])
             yard.Put("camp_flower_bed", x, y);
         Hens(yard, 4);
         Chimneys(yard, 5.6f, 7.6f);
 
         var sails = Yard.Stand(yard.Spot("Sails", 12, -12.2f - CampThings.MillHub.Z, CampThings.MillHub.Y), "camp_sails");
-        if (!yard.Wrecked) sails.Add<Spin>();
+        if (!yard.Wrecked)
+            sails.Add<Spin>();
     }
 
     static void Chimneys(Yard yard, float house, float hall)
     {
-        if (yard.Wrecked) return;
+        if (yard.Wrecked)
+            return;
         yard.Emit("camp_chimney", WestHouse.X - 2.1f, WestHouse.Y + .5f, house).Emit("camp_chimney", Hall.X - 2.9f, Hall.Y + .5f, hall);
     }
 
@@ -95,7 +121,8 @@ static class CampLevels
                 (hen, t) =>
                 {
                     const int stops = 5;
-                    float within = t * stops % 1, way = (MathF.Floor(t * stops) + Motions.Rise(within, 0, .4f)) / stops * MathF.Tau;
+                    float within = t * stops % 1,
+                        way = (MathF.Floor(t * stops) + Motions.Rise(within, 0, .4f)) / stops * MathF.Tau;
                     float peck = within > .5f ? MathF.Abs(MathF.Sin(within * MathF.Tau * 3)) : 0;
                     hen.LocalPosition = new Vector3(MathF.Cos(way), MathF.Sin(way), 0) * .9f;
                     hen.LocalRotation = Turn.FromAngles(new(0, 0, float.RadiansToDegrees(way) + 180)) * Turn.FromAngles(new(-40 * peck, 0, 0));

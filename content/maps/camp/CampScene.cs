@@ -5,7 +5,9 @@ namespace Vornic.Content;
 /// <summary>The camp as its page shows it: the grounds with their buildings, the camera, and the places that people and buttons keep to.</summary>
 static class CampScene
 {
-    const float Distance = 106, Pitch = 40, FieldOfView = 26;
+    const float Distance = 106,
+        Pitch = 40,
+        FieldOfView = 26;
 
     /// <summary>The way the camera looks.</summary>
     static readonly Vector3 Sight = new(0, MathF.Cos(float.DegreesToRadians(Pitch)), MathF.Sin(float.DegreesToRadians(Pitch)));
@@ -64,13 +66,19 @@ static class CampScene
     {
         new Node("NpcNode", fight);
         var born = new Node("NPCBornNode", fight);
-        foreach (var (name, x, y) in ((string, float, float)[])[("OldWoman", -6.6f, 4.4f), ("Boy", -3, -4), ("DrStrange", 10.8f, -23.4f), ("Recycle", -8.6f, -19.4f), ("Worker", 0, -8)])
+        foreach (
+            var (name, x, y) in ((string, float, float)[])
+                [("OldWoman", -6.6f, 4.4f), ("Boy", -3, -4), ("DrStrange", 10.8f, -23.4f), ("Recycle", -8.6f, -19.4f), ("Worker", 0, -8)]
+        )
             Point(born, name + "BornNode", new(x, y)).LocalScale = new(.01f);
         Point(new("CookBornNode", born), "Area", Pot + new Vector2(-1.6f, 1.6f)).LocalScale = new(.6f);
 
         // Most begin where the fire and the cinema can call them.
         var areas = new Node("Dynamic", born);
-        foreach (var (x, y, width, height) in ((float, float, float, float)[])[(-4, -6, 7, 5), (4, -5.6f, 7, 4), (7, 0, 7, 5), (-5, 0, 3, 5), (0, 9, 5, 4), (0, -26, 2.4f, 12), (3, -31.4f, 6, 2)])
+        foreach (
+            var (x, y, width, height) in ((float, float, float, float)[])
+                [(-4, -6, 7, 5), (4, -5.6f, 7, 4), (7, 0, 7, 5), (-5, 0, 3, 5), (0, 9, 5, 4), (0, -26, 2.4f, 12), (3, -31.4f, 6, 2)]
+        )
             Point(areas, "Area", new(x, y)).LocalScale = new(width, height, 1);
         var waiting = new Node("Static", born);
         for (int i = 0; i < 10; i++)
@@ -107,7 +115,10 @@ static class CampScene
     static void CloseUps(Node fight, Node camera, CampVidioTools film)
     {
         var points = new Node("EyeNode", fight);
-        foreach (var (name, at, distance) in ((string, Vector2, float)[])[("Warm", Fire, 38), ("Taletelling", Fire, 38), ("Dance", Fire, 42), ("Slider", Slide, 40), ("Cook", Pot + Vector2.UnitY, 40)])
+        foreach (
+            var (name, at, distance) in ((string, Vector2, float)[])
+                [("Warm", Fire, 38), ("Taletelling", Fire, 38), ("Dance", Fire, 42), ("Slider", Slide, 40), ("Cook", Pot + Vector2.UnitY, 40)]
+        )
             Look(name, at, distance).Add<NormalEyeAct>(act => act.CameraTsf = camera);
         Look("Movie", Cinema - new Vector2(0, 2.4f), 40).Add<MovieEyeAct>(act => (act.CameraTsf, act.MCampVidioTools, act.MaxAudio) = (camera, film, .8f));
 

@@ -10,7 +10,8 @@ public sealed class CampSun : Component
     protected override void OnLateUpdate()
     {
         float night = Ground.GetValue(Model.Night).X;
-        if (night == shown) return;
+        if (night == shown)
+            return;
         shown = night;
         var sun = Get<Sun>()!;
         (sun.Color, sun.SkyColor, sun.FogColor) = (Hue(0xffe8c4, 0xff9450, 0x8ca4ff), Hue(0x93a8c8, 0x8a76a8, 0x48589c), Hue(0xa8b4ac, 0xb07a6c, 0x161c3c));

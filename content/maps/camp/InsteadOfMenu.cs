@@ -9,6 +9,7 @@ public sealed class InsteadOfMenu : Component
 
     protected override void OnDisable()
     {
-        if (Menu.IsAlive()) Menu.Active = true;
+        if (Menu.IsAlive())
+            Menu.Active = true;
     }
 }

@@ -15,22 +15,32 @@ sealed class Yard(Node node, Node? walls = null, bool wrecked = false)
     /// <param name="turn">Degrees to the left.</param>
     public Yard Put(string shape, float x, float y, float turn = 0, float size = 1, float stretch = 1)
     {
-        if (!Models.Exists(shape)) throw new InvalidDataException($"There is no model {shape}");
+        if (!Models.Exists(shape))
+            throw new InvalidDataException($"There is no model {shape}");
         var stand = Matrix4x4.CreateScale(size * stretch, size, size) * Matrix4x4.CreateFromQuaternion(Turn.FromAngles(new(-90, 0, 0)));
-        things.Add(wrecked ? Handiwork.WreckOf(shape) : shape, stand * Matrix4x4.CreateRotationZ(float.DegreesToRadians(180 + turn)) * Matrix4x4.CreateTranslation(x, y, 0));
+        things.Add(
+            wrecked ? Handiwork.WreckOf(shape) : shape,
+            stand * Matrix4x4.CreateRotationZ(float.DegreesToRadians(180 + turn)) * Matrix4x4.CreateTranslation(x, y, 0)
+        );
         return this;
     }
 
     /// <summary>A thing that nobody walks through, with the width and depth of its foot.</summary>
     public Yard Solid(string shape, float x, float y, Vector2 foot, float turn = 0, float size = 1)
     {
-        if (walls != null) Block(walls, new(x, y), foot, turn);
+        if (walls != null)
+            Block(walls, new(x, y), foot, turn);
         return Put(shape, x, y, turn, size);
     }
 
     /// <summary>Stops feet but no shots.</summary>
     public static void Block(Node parent, Vector2 middle, Vector2 size, float turn = 0) =>
-        new Node("Block", parent) { LocalPosition = new(middle, 0), LocalAngles = new(0, 0, turn), Layer = GameConstVal.StaticMapLayer2 }.Add<BoxCollider>(c => c.Size = size);
+        new Node("Block", parent)
+        {
+            LocalPosition = new(middle, 0),
+            LocalAngles = new(0, 0, turn),
+            Layer = GameConstVal.StaticMapLayer2,
+        }.Add<BoxCollider>(c => c.Size = size);
 
     /// <summary>A node at a place and a height, for what moves or shines.</summary>
     public Node Spot(string name, float x, float y, float height = 0) => new(name, node) { LocalPosition = new(x, y, -height) };
@@ -54,7 +64,8 @@ sealed class Yard(Node node, Node? walls = null, bool wrecked = false)
     /// <summary>Shines at night; in a wreck it doesn't.</summary>
     public Yard Light(float x, float y, float height, float strength = 2.2f)
     {
-        if (wrecked) return this;
+        if (wrecked)
+            return this;
         var spot = Spot("Light", x, y, height);
         spot.Add<Lamp>(l => (l.Color, l.Reach) = (NightLamp.Color, 3.4f));
         EffectParts.Burst(spot, "lamp_glow", NightLamp.Color);

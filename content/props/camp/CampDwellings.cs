@@ -7,7 +7,8 @@ namespace Vornic.Content;
 static class CampDwellings
 {
     /// <summary>Half the depth of every house, and the height of its eaves.</summary>
-    const float Deep = 2, Eaves = 2.7f;
+    const float Deep = 2,
+        Eaves = 2.7f;
 
     [Registers]
     static void Register()
@@ -28,7 +29,10 @@ static class CampDwellings
 
     static void Tent(Handiwork w, uint cloth)
     {
-        const float half = 1.75f, high = 2.7f, lean = 33, deep = 1.8f;
+        const float half = 1.75f,
+            high = 2.7f,
+            lean = 33,
+            deep = 1.8f;
         w.Box(0x4c5a50, V(0, .03f, .1f), V(half + .15f, .03f, deep + .25f)); // ground sheet
         foreach (int side in BothSides)
         {
@@ -169,7 +173,8 @@ static class CampDwellings
     /// <summary>Two floors, a balcony and a bell: the house for everybody.</summary>
     static void Hall(Handiwork w)
     {
-        const float half = 3.9f, eaves = 4.9f;
+        const float half = 3.9f,
+            eaves = 4.9f;
         Plaster(w, half, eaves, 0xf6dcc4, 0xc84a3a);
         w.Door(0, Deep + .04f, Teal, 0xffffff);
         w.Box(DarkWood, V(0, 2.6f, Deep + .35f), V(half, .08f, .45f)); // balcony
@@ -179,7 +184,8 @@ static class CampDwellings
         foreach (var (i, x) in Across(3, half - .1f))
         {
             w.Window(V(x, 3.8f, Deep + .04f), 0xffffff, Teal);
-            if (i != 1) FlowerWindow(w, V(x, 1.45f, Deep + .04f), Teal);
+            if (i != 1)
+                FlowerWindow(w, V(x, 1.45f, Deep + .04f), Teal);
         }
         w.Box(0xffffff, V(0, eaves + 2.3f, 0), V(.6f, .75f, .6f)); // bell tower
         w.Box(Dark, V(0, eaves + 2.55f, 0), V(.36f, .38f, .62f));
@@ -198,7 +204,8 @@ static class CampDwellings
             foreach (var (i, x) in Across(8, 3))
             {
                 Stump(x, -Deep, 0, 3 + (int)(4 * MathF.Abs(MathF.Sin(i * .7f + 1))));
-                if (i is < 2 or > 4) Stump(x, Deep, 0, 1 + i % 3);
+                if (i is < 2 or > 4)
+                    Stump(x, Deep, 0, 1 + i % 3);
             }
             foreach (var (i, z) in Across(5, Deep))
             {
@@ -212,7 +219,12 @@ static class CampDwellings
             void Stump(float x, float z, float turn, int courses)
             {
                 for (int k = 0; k < courses; k++)
-                    w.Box(w.Near(k % 4 == 3 ? 0xc4b8a4u : 0xa8664c, .14f), V(x + k % 2 * .08f, .18f + k * .35f, z), V(.37f, .165f, .2f), V(0, turn + w.Any(3), 0));
+                    w.Box(
+                        w.Near(k % 4 == 3 ? 0xc4b8a4u : 0xa8664c, .14f),
+                        V(x + k % 2 * .08f, .18f + k * .35f, z),
+                        V(.37f, .165f, .2f),
+                        V(0, turn + w.Any(3), 0)
+                    );
             }
         });
 }

@@ -7,10 +7,16 @@ namespace Vornic.Content;
 static class CampPastimes
 {
     /// <summary>The slide runs along x: steps, a deck, and the chute down to the ground.</summary>
-    public const float SlideFoot = -3.4f, DeckBegin = -1.3f, DeckEnd = 0, SlideEnd = 3.2f, DeckHeight = 2.1f;
+    public const float SlideFoot = -3.4f,
+        DeckBegin = -1.3f,
+        DeckEnd = 0,
+        SlideEnd = 3.2f,
+        DeckHeight = 2.1f;
 
     /// <summary>The cinema's picture: its size, and the height of its middle.</summary>
-    public const float ScreenWidth = 6.6f, ScreenHeight = 3.9f, ScreenMiddle = 3.4f;
+    public const float ScreenWidth = 6.6f,
+        ScreenHeight = 3.9f,
+        ScreenMiddle = 3.4f;
 
     [Registers]
     static void Register()
@@ -32,7 +38,8 @@ static class CampPastimes
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
                 w.Ball(w.Near(Stone, .2f), V(sin, .12f, cos) * 1.15f, V(.33f, .27f + w.Any(.05f), .33f));
-                if (i % 2 == 0) w.Rod(w.Near(DarkWood, .3f), V(sin * .75f, .1f, cos * .75f), V(sin * .1f, .95f, cos * .1f), .14f, .1f); // log
+                if (i % 2 == 0)
+                    w.Rod(w.Near(DarkWood, .3f), V(sin * .75f, .1f, cos * .75f), V(sin * .1f, .95f, cos * .1f), .14f, .1f); // log
             }
         });
 
@@ -130,7 +137,8 @@ static class CampPastimes
 
     static void Slide(Handiwork w)
     {
-        const float wide = .7f, deck = (DeckBegin + DeckEnd) / 2;
+        const float wide = .7f,
+            deck = (DeckBegin + DeckEnd) / 2;
         foreach (var (i, _) in Across(6, 1))
         {
             float part = (i + .5f) / 6;
@@ -165,7 +173,8 @@ static class CampPastimes
     static Sculpt Cinema() =>
         Make(w =>
         {
-            const float x = ScreenWidth / 2 + .25f, top = ScreenMiddle + ScreenHeight / 2 + .2f;
+            const float x = ScreenWidth / 2 + .25f,
+                top = ScreenMiddle + ScreenHeight / 2 + .2f;
             foreach (int side in BothSides)
             {
                 w.Post(DarkWood, x * side, 0, top + .3f, .17f);

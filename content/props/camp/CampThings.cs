@@ -33,9 +33,11 @@ static class CampThings
         {
             w.Rod(0x74533a, V(-2.4f, .1f, z), V(2.4f, .1f, z), .22f); // furrow
             foreach (var (i, x) in Across(6, 2.4f))
-                if (!w.Wrecked || (i + row) % 3 == 0) Plant(w, level == 1 ? -1 : row + (level - 2) * 3, V(x, .3f, z));
+                if (!w.Wrecked || (i + row) % 3 == 0)
+                    Plant(w, level == 1 ? -1 : row + (level - 2) * 3, V(x, .3f, z));
         }
-        if (level == 1) return;
+        if (level == 1)
+            return;
         foreach (int side in BothSides)
         {
             w.Loose(level == 2 ? Wood : 0xffffff, V(0, .18f, 1.55f * side), V(2.7f, .18f, .06f)); // edging
@@ -138,8 +140,10 @@ static class CampThings
         for (int i = 0; i < (w.Wrecked ? 3 : count); i++)
         {
             w.Rod(Dark, Hang(i), Hang(i + 1), .025f);
-            if (flags) w.Rod(Bright[i % 5], Hang(i + .5f), Hang(i + .5f) - V(0, .55f, 0), .22f, .01f);
-            else w.Bulb(Hang(i + .5f) - V(0, .15f, 0), .13f, i % 3 == 1 ? 0xff9a70 : Warm);
+            if (flags)
+                w.Rod(Bright[i % 5], Hang(i + .5f), Hang(i + .5f) - V(0, .55f, 0), .22f, .01f);
+            else
+                w.Bulb(Hang(i + .5f) - V(0, .15f, 0), .13f, i % 3 == 1 ? 0xff9a70 : Warm);
         }
     }
 
@@ -300,9 +304,14 @@ static class CampThings
             w.Rod(DarkWood, default, V(.1f, 2.8f, 0), .28f, .16f);
             for (int i = 0; i < 13; i++)
             {
-                float up = 1 - 1.6f * (i + .5f) / 13, wide = MathF.Sqrt(1 - up * up);
+                float up = 1 - 1.6f * (i + .5f) / 13,
+                    wide = MathF.Sqrt(1 - up * up);
                 var (sin, cos) = MathF.SinCos(i * 2.4f);
-                w.Ball(w.Near(Brush.Mix(leaves, 0xfff4c0, MathF.Max(0, up) * .2f)), V(cos * wide * 1.1f, 3.4f + up * .9f, sin * wide * 1.1f), V(.85f, .72f, .85f));
+                w.Ball(
+                    w.Near(Brush.Mix(leaves, 0xfff4c0, MathF.Max(0, up) * .2f)),
+                    V(cos * wide * 1.1f, 3.4f + up * .9f, sin * wide * 1.1f),
+                    V(.85f, .72f, .85f)
+                );
             }
         });
 

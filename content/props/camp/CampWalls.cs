@@ -69,14 +69,16 @@ static class CampWalls
 
     static void Tower(Handiwork w, uint body, uint roof)
     {
-        const float deck = 2.6f, half = .9f;
+        const float deck = 2.6f,
+            half = .9f;
         foreach (int x in BothSides)
         foreach (int z in BothSides)
             w.Rod(DarkWood, V(half * 1.1f * x, 0, half * 1.1f * z), V(half * .9f * x, deck + 2, half * .9f * z), .11f);
         if (body == Wood)
             foreach (int side in BothSides)
                 w.Rod(Wood, V(-half * side, .2f, half), V(half * side, deck - .2f, half), .07f); // brace
-        else w.Box(body, V(0, deck / 2, 0), V(half, deck / 2, half));
+        else
+            w.Box(body, V(0, deck / 2, 0), V(half, deck / 2, half));
         w.Box(body, V(0, deck + .35f, 0), V(half + .2f, .4f, half + .2f)); // parapet
         w.Box(DarkWood, V(0, deck + .72f, 0), V(half, .05f, half));
         w.Light(V(0, deck + 1.1f, half), V(.17f, .2f, .17f));

@@ -8,8 +8,21 @@ namespace Vornic.Content;
 /// </summary>
 sealed class Handiwork(bool wrecked)
 {
-    public const uint Wood = 0xb07c46, DarkWood = 0x6f4a2c, PaleWood = 0xd6ab6e, Stone = 0xaaa59c, Iron = 0x4a5058, Tin = 0x9fb0b8, Linen = 0xf4e8cc;
-    public const uint Red = 0xd8503a, Teal = 0x3aa39a, Blue = 0x4a82c4, Yellow = 0xf2bd3a, Leaf = 0x5fa844, Soil = 0x5e4230, Warm = 0xffcf70, Dark = 0x2a2630;
+    public const uint Wood = 0xb07c46,
+        DarkWood = 0x6f4a2c,
+        PaleWood = 0xd6ab6e,
+        Stone = 0xaaa59c,
+        Iron = 0x4a5058,
+        Tin = 0x9fb0b8,
+        Linen = 0xf4e8cc;
+    public const uint Red = 0xd8503a,
+        Teal = 0x3aa39a,
+        Blue = 0x4a82c4,
+        Yellow = 0xf2bd3a,
+        Leaf = 0x5fa844,
+        Soil = 0x5e4230,
+        Warm = 0xffcf70,
+        Dark = 0x2a2630;
 
     const string Wreck = "_wrecked";
 
@@ -50,8 +63,10 @@ sealed class Handiwork(bool wrecked)
     /// <summary>A board or tile that a wreck may have lost.</summary>
     public void Loose(uint color, Vector3 middle, Vector3 half, Vector3 degrees = default)
     {
-        if (!wrecked) Box(Near(color), middle, half, degrees);
-        else if (dice.Next(5) > 1) Box(color, middle + V(Any(.12f), Any(.06f), 0), half, degrees + V(Any(9), Any(14), Any(12)));
+        if (!wrecked)
+            Box(Near(color), middle, half, degrees);
+        else if (dice.Next(5) > 1)
+            Box(color, middle + V(Any(.12f), Any(.06f), 0), half, degrees + V(Any(9), Any(14), Any(12)));
     }
 
     public void Rod(uint color, Vector3 from, Vector3 to, float radius, float? tip = null) => Coat(color).Cone(from, to, radius, tip ?? radius);
@@ -73,12 +88,14 @@ sealed class Handiwork(bool wrecked)
 
     public void Ring(uint color, Vector3 middle, float radius, float thick, Vector3 degrees = default) => Coat(color).Ring(middle, radius, thick, degrees);
 
-    public void Light(Vector3 middle, Vector3 half, uint color = Warm, float glow = .9f) => sculpt.Paint(wrecked ? Dark : color, wrecked ? 0 : glow).Box(middle, half, .01f);
+    public void Light(Vector3 middle, Vector3 half, uint color = Warm, float glow = .9f) =>
+        sculpt.Paint(wrecked ? Dark : color, wrecked ? 0 : glow).Box(middle, half, .01f);
 
     public void Bulb(Vector3 middle, float radius, uint color = Warm) => sculpt.Paint(wrecked ? Iron : color, wrecked ? 0 : 1.3f).Ball(middle, radius);
 
     /// <summary>Numbers from −reach to reach: the middles of so many equal parts.</summary>
-    public static IEnumerable<(int Index, float At)> Across(int count, float reach) => Enumerable.Range(0, count).Select(i => (i, (2 * i + 1 - count) * reach / count));
+    public static IEnumerable<(int Index, float At)> Across(int count, float reach) =>
+        Enumerable.Range(0, count).Select(i => (i, (2 * i + 1 - count) * reach / count));
 
     public static readonly int[] BothSides = [-1, 1];
 
@@ -129,7 +146,8 @@ sealed class Handiwork(bool wrecked)
     /// <summary>What lies before a wreck.</summary>
     public void Debris(uint color, float halfWidth, float z)
     {
-        if (!wrecked) return;
+        if (!wrecked)
+            return;
         foreach (var (_, x) in Across((int)(halfWidth * 2.4f), halfWidth))
             Box(color, V(x, .1f, z + .5f + Any(.5f)), V(.45f + Any(.25f), .05f, .17f), V(Any(15), Any(90), Any(15)));
     }

@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>What floats over the heads of the camp's people, and what lies at their feet. Each root stands on the point that it follows.</summary>
 static class CampBubbles
 {
-    const float Small = 76, Lift = 56;
+    const float Small = 76,
+        Lift = 56;
 
     static Node Root<T>()
         where T : Component, new()

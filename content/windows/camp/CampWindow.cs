@@ -3,8 +3,11 @@ namespace Vornic.Content;
 /// <summary>The camp's page: a bar at the top, and buttons that float over the scene. Nothing else may take a touch.</summary>
 static class CampWindow
 {
-    const int BuffsTip = 19000, TeamTip = 19001;
-    const float BarTop = Kit.HeadHeight - 6, BarHeight = 112, PinSize = 88;
+    const int BuffsTip = 19000,
+        TeamTip = 19001;
+    const float BarTop = Kit.HeadHeight - 6,
+        BarHeight = 112,
+        PinSize = 88;
 
     [Template("Prefabs/UI/CampsiteUI")]
     static Node Build()

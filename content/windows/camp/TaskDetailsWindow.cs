@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>A survivor's task, on a card over his head.</summary>
 static class TaskDetailsWindow
 {
-    const int RewardTip = 19002, RunningTip = 19003;
+    const int RewardTip = 19002,
+        RunningTip = 19003;
 
     [Template("Prefabs/UI/TaskDetailsUi")]
     static Node Build()

@@ -46,15 +46,6 @@ public sealed class Beam : Renderer
         var part = Stamps.Band;
         var (wide, core) = (side * width * 2, side * width * .8f);
         QuadBatch.Add(Stamps.Texture, Order, a - wide, b - wide, b + wide, a + wide, part, QuadBatch.Color(Tint, .8f * Alpha, glows: true));
-        QuadBatch.Add(
-            Stamps.Texture,
-            Order,
-            a - core,
-            b - core,
-            b + core,
-            a + core,
-            part,
-            QuadBatch.Color(Brush.Mix(Tint, 0xffffff, .7f), Alpha, glows: true)
-        );
+        QuadBatch.Add(Stamps.Texture, Order, a - core, b - core, b + core, a + core, part, QuadBatch.Color(Brush.Mix(Tint, 0xffffff, .7f), Alpha, glows: true));
     }
 }

@@ -3,11 +3,16 @@ namespace Vornic;
 // Which buildings stand, and in what state. Nothing is kept here: every refresh asks the managers.
 public sealed partial class CampsiteUI
 {
-    const string Site = "buildNode/binansuo/", Houses = Site + "LightMapNode/", Slide = Houses + "Bns_zawu02/huati";
-    const int Levels = 3, WallStep = 2;
+    const string Site = "buildNode/binansuo/",
+        Houses = Site + "LightMapNode/",
+        Slide = Houses + "Bns_zawu02/huati";
+    const int Levels = 3,
+        WallStep = 2;
     const float UnlockSeconds = 3;
 
-    static readonly Vector3 MovieSite = new(8.24f, 5.47f, 0), SliderSite = new(-6.68f, -27.73f, 0), RobotArmSite = new(6.78f, -19.72f, 0);
+    static readonly Vector3 MovieSite = new(8.24f, 5.47f, 0),
+        SliderSite = new(-6.68f, -27.73f, 0),
+        RobotArmSite = new(6.78f, -19.72f, 0);
 
     static bool ShelterIsWhole => Life.GetCampBuildActiveSelf() > 0;
 
@@ -21,8 +26,10 @@ public sealed partial class CampsiteUI
         m_BadgeIcon.Active = level > 0 && !withEffect;
         m_AdIcon.Active = level > 0;
         FreshMainBuildState();
-        for (int n = 1; n <= Levels; n++) InScene($"FightNode/Collider{n}").Active = n == level;
-        if (withEffect) Sparkle(m_AdIconBtn.Node);
+        for (int n = 1; n <= Levels; n++)
+            InScene($"FightNode/Collider{n}").Active = n == level;
+        if (withEffect)
+            Sparkle(m_AdIconBtn.Node);
         SetRedHeartShow(level > 0);
     }
 
@@ -65,12 +72,14 @@ public sealed partial class CampsiteUI
     public void FreshCampLvState(bool forceShow)
     {
         FreshRepairman();
-        bool built = forceShow || Steps.GetStepFinished(WallStep), whole = forceShow || ShelterIsWhole;
+        bool built = forceShow || Steps.GetStepFinished(WallStep),
+            whole = forceShow || ShelterIsWhole;
         m_NameBg.Node.Active = built;
         m_RepairBuildIcon.Active = !whole;
         InScene(Houses + "jianzhu_wanzheng").Active = built && whole;
         InScene(Houses + "jianzhu_fuxu").Active = !(built && whole);
-        if (forceShow) Sparkle(m_NameEffectNode, EffectConfig.Ui_anniuchuxian_2);
+        if (forceShow)
+            Sparkle(m_NameEffectNode, EffectConfig.Ui_anniuchuxian_2);
     }
 
     public void FreshAllCampBuildState(bool forceShow)

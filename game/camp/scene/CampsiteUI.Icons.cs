@@ -4,13 +4,26 @@ namespace Vornic;
 [AsksForTips(NoMoreAdsTip, AdFailedTip)]
 public sealed partial class CampsiteUI
 {
-    const int NoMoreAdsTip = 1007, AdFailedTip = 3040;
+    const int NoMoreAdsTip = 1007,
+        AdFailedTip = 3040;
 
-    public Node m_ExcavatorIcon = null!, m_DrstrangeIcon = null!, m_RecycleIcon = null!, m_OldWamonIcon = null!;
-    public Node m_AdIcon = null!, m_BadgeIcon = null!, m_RepairBuildIcon = null!;
-    public Button m_ExcavatorIconBtn = null!, m_DrstrangeIconBtn = null!, m_RecycleIconBtn = null!, m_OldWamonIconBtn = null!;
-    public Button m_AdIconBtn = null!, m_BadgeIconBtn = null!, m_RepairBuildIconBtn = null!, m_BtnRandompass = null!;
-    public Text m_AdCountDown = null!, m_newNum = null!;
+    public Node m_ExcavatorIcon = null!,
+        m_DrstrangeIcon = null!,
+        m_RecycleIcon = null!,
+        m_OldWamonIcon = null!;
+    public Node m_AdIcon = null!,
+        m_BadgeIcon = null!,
+        m_RepairBuildIcon = null!;
+    public Button m_ExcavatorIconBtn = null!,
+        m_DrstrangeIconBtn = null!,
+        m_RecycleIconBtn = null!,
+        m_OldWamonIconBtn = null!;
+    public Button m_AdIconBtn = null!,
+        m_BadgeIconBtn = null!,
+        m_RepairBuildIconBtn = null!,
+        m_BtnRandompass = null!;
+    public Text m_AdCountDown = null!,
+        m_newNum = null!;
 
     bool m_HasAdsLeft;
 
@@ -55,13 +68,15 @@ public sealed partial class CampsiteUI
     {
         bool shown = forceShow || Steps.GetStepFinished(CampNpcBehaviorMgr.RichGuidStep);
         m_RecycleIcon.Active = m_ResourceNode.Active = m_ResState.Active = m_ResourceBtn.Node.Active = shown;
-        if (forceShow) Sparkle(m_RecycleIconBtn.Node);
+        if (forceShow)
+            Sparkle(m_RecycleIconBtn.Node);
     }
 
     public void FreshTaskIconState(bool forceShow)
     {
         m_OldWamonIcon.Active = m_DrstrangeIcon.Active = m_Buff.Node.Active = forceShow || Steps.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep);
-        if (!forceShow) return;
+        if (!forceShow)
+            return;
         Sparkle(m_OldWamonIconBtn.Node);
         Sparkle(m_DrstrangeIconBtn.Node);
         Sparkle(m_Buff.Node);
@@ -75,12 +90,14 @@ public sealed partial class CampsiteUI
 
     static void OpenBadge()
     {
-        if (Steps.GetStepFinished(CampNpcBehaviorMgr.ShelterStep)) UIManager.Instance.Show(Wndid.CampBadgeUI);
+        if (Steps.GetStepFinished(CampNpcBehaviorMgr.ShelterStep))
+            UIManager.Instance.Show(Wndid.CampBadgeUI);
     }
 
     void OpenReapairBuild()
     {
-        if (!Steps.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep) || ShelterIsWhole) return;
+        if (!Steps.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep) || ShelterIsWhole)
+            return;
         UIManager.Instance.Show(Wndid.CampRepairBuildUI, m_Worker01Behaviro?.GetTaskUINode() ?? InScene(BornNodes + "WorkerBornNode"));
     }
 
@@ -94,8 +111,12 @@ public sealed partial class CampsiteUI
 
     void FreshBillboardText()
     {
-        int seconds = !m_HasAdsLeft || Drops.GetHasDropResAd() ? 0 : Math.Max(1, CampResDropMgr.AdPauseSeconds - (int)(Drops.GetAdResDropDtTime() / DateTimeUtil.m_Sec_Mills));
-        if (seconds == m_AdSeconds) return;
+        int seconds =
+            !m_HasAdsLeft || Drops.GetHasDropResAd()
+                ? 0
+                : Math.Max(1, CampResDropMgr.AdPauseSeconds - (int)(Drops.GetAdResDropDtTime() / DateTimeUtil.m_Sec_Mills));
+        if (seconds == m_AdSeconds)
+            return;
         m_AdSeconds = seconds;
         m_AdCountDown.Content = seconds == 0 ? "" : EZMath.FormateTimeMMSS(seconds);
         m_AdIconBtn.Usable = seconds == 0;
@@ -103,8 +124,10 @@ public sealed partial class CampsiteUI
 
     static void RespondBillboardClick()
     {
-        if (!Drops.HasAdDropResTimes()) Events.ShowGameTipsByID.Send(NoMoreAdsTip);
-        else if (Drops.GetHasDropResAd()) UIManager.Instance.Show(Wndid.ConfirmLookAdUI);
+        if (!Drops.HasAdDropResTimes())
+            Events.ShowGameTipsByID.Send(NoMoreAdsTip);
+        else if (Drops.GetHasDropResAd())
+            UIManager.Instance.Show(Wndid.ConfirmLookAdUI);
     }
 
     /// <summary>Shows what came of an advertisement. Its reward is booked before, with or without this window.</summary>
@@ -132,7 +155,8 @@ public sealed partial class CampsiteUI
     static void OnClickEnterBranchPass()
     {
         int stage = SystemMgr.Current.m_PassMgr.EnterBranchPass();
-        if (stage <= 0) return;
+        if (stage <= 0)
+            return;
         UIManager.Instance.ClossAllUI(false);
         General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
     }

@@ -3,7 +3,9 @@ namespace Vornic;
 // One body for each entry of the roster's task list.
 public sealed partial class CampsiteUI
 {
-    const string BornNodes = "FightNode/NPCBornNode/", BoyId = "Npc_boy", RecyclerId = "Npc_recycle";
+    const string BornNodes = "FightNode/NPCBornNode/",
+        BoyId = "Npc_boy",
+        RecyclerId = "Npc_recycle";
 
     readonly List<NpcBehavior> m_NpcBehav = [];
     List<NpcQuestItemDTO> m_CurTaskList = [];
@@ -11,7 +13,9 @@ public sealed partial class CampsiteUI
     /// <summary>So many of the first entries have their body.</summary>
     int m_CreateIndex;
     int m_TaskNpcBornNodeIndex;
-    NpcBehavior? m_OldWomanBav, m_BoyBav, m_Worker01Behaviro;
+    NpcBehavior? m_OldWomanBav,
+        m_BoyBav,
+        m_Worker01Behaviro;
 
     public IReadOnlyList<NpcBehavior> Bodies => m_NpcBehav;
 
@@ -19,7 +23,8 @@ public sealed partial class CampsiteUI
     public void FreshAllNpcTaskState()
     {
         BindStandingBodies(always: true);
-        while (m_CreateIndex < m_CurTaskList.Count) CreateNpc();
+        while (m_CreateIndex < m_CurTaskList.Count)
+            CreateNpc();
         m_NeedsFirstPass = true;
     }
 
@@ -32,18 +37,22 @@ public sealed partial class CampsiteUI
         for (int i = 0; i < m_CurTaskList.Count; i++)
         {
             var entry = m_CurTaskList[i];
-            if (unbound.Find(body => body.GetNpcId() == entry.npcId) is not { } found) continue;
+            if (unbound.Find(body => body.GetNpcId() == entry.npcId) is not { } found)
+                continue;
             unbound.Remove(found);
-            if (always || found.GetQuestItem() != entry || found.GetTaskIndex() != i) found.Init(entry, i);
+            if (always || found.GetQuestItem() != entry || found.GetTaskIndex() != i)
+                found.Init(entry, i);
         }
-        foreach (var body in unbound) body.Init(new(body.GetNpcId()), -1);
+        foreach (var body in unbound)
+            body.Init(new(body.GetNpcId()), -1);
         m_CreateIndex = 0;
         SkipStandingBodies();
     }
 
     void SkipStandingBodies()
     {
-        while (m_CreateIndex < m_CurTaskList.Count && m_NpcBehav.Exists(body => body.GetTaskIndex() == m_CreateIndex)) m_CreateIndex++;
+        while (m_CreateIndex < m_CurTaskList.Count && m_NpcBehav.Exists(body => body.GetTaskIndex() == m_CreateIndex))
+            m_CreateIndex++;
     }
 
     void CreateNpc()
@@ -52,7 +61,8 @@ public sealed partial class CampsiteUI
         int index = m_CreateIndex++;
         var entry = m_CurTaskList[index];
         SkipStandingBodies();
-        if (CreateNpcImp(entry, index) is not { } body) return;
+        if (CreateNpcImp(entry, index) is not { } body)
+            return;
         switch (entry.npcId)
         {
             case BoyId:
@@ -95,8 +105,10 @@ public sealed partial class CampsiteUI
 
     Vector3 BirthPlace(NpcQuestItemDTO entry)
     {
-        if (entry.npcId == GameConstVal.Npc_OldWoman) return InScene(BornNodes + "OldWomanBornNode").Position;
-        if (entry.npcId == CampNpcBehaviorMgr.CookerName) return Within(AnyOf("CookBornNode"));
+        if (entry.npcId == GameConstVal.Npc_OldWoman)
+            return InScene(BornNodes + "OldWomanBornNode").Position;
+        if (entry.npcId == CampNpcBehaviorMgr.CookerName)
+            return Within(AnyOf("CookBornNode"));
         if (entry.state == NpcState.UnReceived && InScene(BornNodes + "Static").Children is { Count: > 0 } places)
             return places[m_TaskNpcBornNodeIndex++ % places.Count].Position;
         return Within(
@@ -131,9 +143,11 @@ public sealed partial class CampsiteUI
     // While the shelter lies in ruins the builder waits before it, under the icon of the repair.
     void FreshRepairman()
     {
-        if (m_Worker01Behaviro is not { } builder || !builder.GenerateUiNodeState()) return;
+        if (m_Worker01Behaviro is not { } builder || !builder.GenerateUiNodeState())
+            return;
         Pin(m_RepairBuildIcon, builder);
-        if (builder.InActivity) return;
+        if (builder.InActivity)
+            return;
         builder.Node.Position = InScene(BornNodes + "WorkerBornNode").Position;
         builder.Node.LocalAngles = new(0, 0, 180);
     }
@@ -146,7 +160,8 @@ public sealed partial class CampsiteUI
 
     public void PlayNPCheerAnimAndAddDropRes()
     {
-        foreach (var body in m_NpcBehav) body.PlayCheerAnim(Roster.ForceAddHeart(body.GetQuestItem()));
+        foreach (var body in m_NpcBehav)
+            body.PlayCheerAnim(Roster.ForceAddHeart(body.GetQuestItem()));
         Roster.SaveData();
         Events.CampRedTips.Send();
     }

@@ -3,9 +3,18 @@ namespace Vornic;
 // Taps into the scene, the buttons of worn-out buildings, and the close-ups.
 public sealed partial class CampsiteUI
 {
-    public Node m_EyeNode = null!, m_CampViewNode = null!;
-    public Button m_WarmEye = null!, m_TaletellingEye = null!, m_MovieEye = null!, m_SliderEye = null!, m_CookEye = null!, m_DanceEye = null!;
-    public Button m_RepariBonFire = null!, m_RepariMovie = null!, m_RepariSlider = null!, m_RepairCook = null!;
+    public Node m_EyeNode = null!,
+        m_CampViewNode = null!;
+    public Button m_WarmEye = null!,
+        m_TaletellingEye = null!,
+        m_MovieEye = null!,
+        m_SliderEye = null!,
+        m_CookEye = null!,
+        m_DanceEye = null!;
+    public Button m_RepariBonFire = null!,
+        m_RepariMovie = null!,
+        m_RepariSlider = null!,
+        m_RepairCook = null!;
 
     readonly List<Node> uiRaycastResultCache = [];
     CampViewBack? m_CloseUp;
@@ -47,22 +56,29 @@ public sealed partial class CampsiteUI
 
     void EndCloseUp()
     {
-        if (m_CloseUp.IsAlive()) m_CloseUp.Close();
+        if (m_CloseUp.IsAlive())
+            m_CloseUp.Close();
     }
 
     void CheckClick()
     {
-        if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..] || GetFirstUIElement(touch.Place) != null) return;
+        if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..] || GetFirstUIElement(touch.Place) != null)
+            return;
         // The drop that this finger has just taken is no longer there to stop it.
-        if (m_RedHeartPickRecord.JustPicked) return;
-        if (TapBall.Under(touch.Place, m_FightNode) is not { } hit) return;
+        if (m_RedHeartPickRecord.JustPicked)
+            return;
+        if (TapBall.Under(touch.Place, m_FightNode) is not { } hit)
+            return;
 
         if (hit.Tag == GameConstVal.MainRoleTag)
         {
-            if (m_GuardRewardNodeComp.IsAlive()) m_GuardRewardNodeComp.AddReward();
+            if (m_GuardRewardNodeComp.IsAlive())
+                m_GuardRewardNodeComp.AddReward();
         }
-        else if (WindowOf(hit.Name) is { } window) UIManager.Instance.Show(window);
-        else hit.GetAbove<NpcBehavior>()?.RespondClick();
+        else if (WindowOf(hit.Name) is { } window)
+            UIManager.Instance.Show(window);
+        else
+            hit.GetAbove<NpcBehavior>()?.RespondClick();
     }
 
     Node? GetFirstUIElement(Vector2 screen)

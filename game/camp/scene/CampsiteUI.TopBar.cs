@@ -3,16 +3,29 @@ namespace Vornic;
 // The camp's name, its people, its supplies, and what can be raised.
 public sealed partial class CampsiteUI
 {
-    public Button m_NameBg = null!, m_ResourceBtn = null!, m_team = null!, m_Buff = null!;
-    public Node m_NameEffectNode = null!, m_teamUpgrade = null!, m_BuffUpgrade = null!, m_ResState = null!, m_ResourceNode = null!, m_AddPeople = null!;
-    public Text m_CampName = null!, m_CurNpcNum = null!, m_MaxNpcNum = null!, m_CmpState = null!, m_addPerpleNum = null!;
+    public Button m_NameBg = null!,
+        m_ResourceBtn = null!,
+        m_team = null!,
+        m_Buff = null!;
+    public Node m_NameEffectNode = null!,
+        m_teamUpgrade = null!,
+        m_BuffUpgrade = null!,
+        m_ResState = null!,
+        m_ResourceNode = null!,
+        m_AddPeople = null!;
+    public Text m_CampName = null!,
+        m_CurNpcNum = null!,
+        m_MaxNpcNum = null!,
+        m_CmpState = null!,
+        m_addPerpleNum = null!;
     public Cells<CampsiteUI_ResourceItemUI> m_ResourceItemUI = null!;
 
     readonly List<CampsiteUI_ResourceItemUI> m_ResourceItemList = [];
 
     public void FreshCampStateInfo()
     {
-        int people = Roster.GetTotalNum(true), level = Roster.CalCampLevel();
+        int people = Roster.GetTotalNum(true),
+            level = Roster.CalCampLevel();
         m_CurNpcNum.Content = $"{people}";
         m_MaxNpcNum.Content = $"{NpcMgr.GetCapacity(level)}";
         m_CampName.Content = TemplateHelper.GetTipsInCurLanguage(Config.Ints(ConfigKey.CAMP_LEVELS)[level - 1]);
@@ -22,7 +35,8 @@ public sealed partial class CampsiteUI
         var misc = SystemMgr.Current.m_MiscMgr;
         bool hadTeam = m_team.Node.Active;
         m_team.Node.Active = misc.Rescue == 1;
-        if (m_team.Node.Active && !hadTeam) Sparkle(m_team.Node);
+        if (m_team.Node.Active && !hadTeam)
+            Sparkle(m_team.Node);
         m_teamUpgrade.Active = misc.CanRescueLevelUp();
     }
 
@@ -43,7 +57,8 @@ public sealed partial class CampsiteUI
 
     void ClearResourceList()
     {
-        foreach (var cell in m_ResourceItemList) m_ResourceItemUI.CacheInstance(cell);
+        foreach (var cell in m_ResourceItemList)
+            m_ResourceItemUI.CacheInstance(cell);
         m_ResourceItemList.Clear();
     }
 
@@ -59,7 +74,8 @@ public sealed partial class CampsiteUI
     {
         m_AddPeople.Active = false; // it fades by itself each time it is shown
         double count = Roster.GetNewNpcAddCount();
-        if (count <= 0) return;
+        if (count <= 0)
+            return;
         m_addPerpleNum.Content = $"+{count:0}";
         m_AddPeople.Active = true;
         Roster.ResetNpcAddCount();

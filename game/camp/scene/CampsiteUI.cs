@@ -7,10 +7,12 @@ namespace Vornic;
 public sealed partial class CampsiteUI : BaseUi
 {
     const string SceneRoot = "binansuo_03";
-    const float HeartSeconds = 30, LevelUpSeconds = 1.1f;
+    const float HeartSeconds = 30,
+        LevelUpSeconds = 1.1f;
     const int BoyLostStep = 5;
 
-    public Node m_TaskStateNode = null!, m_RedHeartNode = null!;
+    public Node m_TaskStateNode = null!,
+        m_RedHeartNode = null!;
 
     [NotCopied]
     public Node m_FightNode = null!;
@@ -22,7 +24,8 @@ public sealed partial class CampsiteUI : BaseUi
     public CampNpcBhvrRewardCheck m_NpcBhvrReward = null!;
 
     Node? m_ControllerNode;
-    bool m_WaitsForScene, m_NeedsFirstPass;
+    bool m_WaitsForScene,
+        m_NeedsFirstPass;
 
     // What waits until everybody stands in the scene.
     bool m_HasStepGuid;
@@ -65,13 +68,15 @@ public sealed partial class CampsiteUI : BaseUi
     {
         // On the way back from a defence the page opens in the frame in which its scene is only asked for.
         m_WaitsForScene = m_ControllerNode == null && !FindScene();
-        if (!m_WaitsForScene) Enter();
+        if (!m_WaitsForScene)
+            Enter();
     }
 
     bool FindScene()
     {
         m_ControllerNode = Scenes.Find(SceneRoot)?.Find("ControllerNode");
-        if (m_ControllerNode == null) return false;
+        if (m_ControllerNode == null)
+            return false;
         current = this;
         m_ControllerNode.Active = true;
         m_FightNode = InScene("FightNode");
@@ -98,7 +103,8 @@ public sealed partial class CampsiteUI : BaseUi
         FreshNodeInfo();
         Roster.FreshCampInfo();
         BindStandingBodies();
-        if (SystemMgr.Current.m_MiscMgr.GetIsFirstOpenCampUi()) Roster.FirstEnterFresh();
+        if (SystemMgr.Current.m_MiscMgr.GetIsFirstOpenCampUi())
+            Roster.FirstEnterFresh();
         CountAds();
         FindWhatIsDue();
         AnnounceLevel();
@@ -113,7 +119,8 @@ public sealed partial class CampsiteUI : BaseUi
     /// <summary>Shows every building and icon as the camp stands now.</summary>
     public void FreshNodeInfo()
     {
-        if (!m_ControllerNode.IsAlive()) return;
+        if (!m_ControllerNode.IsAlive())
+            return;
         FreshBuild(false);
         FreshCakeBuild(false);
         FreshSlderBuild();
@@ -132,8 +139,10 @@ public sealed partial class CampsiteUI : BaseUi
         m_HasStepGuid = step >= 0;
         m_StartAction = m_HasStepGuid ? null : Roster.CheckAchievement();
         m_HasAchievement = m_HasStepGuid || m_StartAction != null ? null : Roster.CheckAchieve();
-        if (m_HasStepGuid || m_HasAchievement != null) BlockInput();
-        if (!m_HasStepGuid) return;
+        if (m_HasStepGuid || m_HasAchievement != null)
+            BlockInput();
+        if (!m_HasStepGuid)
+            return;
 
         Roster.SetShowBoyNpc(step != BoyLostStep);
         m_BoyBav?.Node.Active = Roster.GetShowBoyNpcState(); // who has found him already doesn't lose him now
@@ -143,10 +152,12 @@ public sealed partial class CampsiteUI : BaseUi
     {
         int level = Roster.CalCampLevel();
         m_NeedsFirstPass = Roster.CampShowLevel >= level;
-        if (m_NeedsFirstPass) return;
+        if (m_NeedsFirstPass)
+            return;
 
         Roster.CampShowLevel = level;
-        foreach (var place in Steps.GetBuidPoss()) PlayEffect(EffectConfig.Binansuo_shengji, place);
+        foreach (var place in Steps.GetBuidPoss())
+            PlayEffect(EffectConfig.Binansuo_shengji, place);
         BuffUpdateUI();
         AudioManager.Instance.PlayOneShot(AudioConfig.CAMP_UP);
         BlockInput();
@@ -167,13 +178,19 @@ public sealed partial class CampsiteUI : BaseUi
 
     protected override void OnUpdate()
     {
-        if (m_WaitsForScene) Init(null);
-        if (m_WaitsForScene) return;
+        if (m_WaitsForScene)
+            Init(null);
+        if (m_WaitsForScene)
+            return;
 
-        if (m_CurTaskList != Roster.NpcQuestList) BindStandingBodies();
-        if (m_NeedsFirstPass) FirstPass();
-        if (m_CreateIndex < m_CurTaskList.Count) CreateNpc();
-        if (m_CreateIndex >= m_CurTaskList.Count) StartWhatIsDue();
+        if (m_CurTaskList != Roster.NpcQuestList)
+            BindStandingBodies();
+        if (m_NeedsFirstPass)
+            FirstPass();
+        if (m_CreateIndex < m_CurTaskList.Count)
+            CreateNpc();
+        if (m_CreateIndex >= m_CurTaskList.Count)
+            StartWhatIsDue();
         UpdateGate();
         FreshBillboardText();
         CheckClick();
@@ -196,17 +213,22 @@ public sealed partial class CampsiteUI : BaseUi
     {
         var (step, words, achievement) = (m_HasStepGuid, m_StartAction, m_HasAchievement);
         (m_HasStepGuid, m_StartAction, m_HasAchievement) = (false, null, null);
-        if (step || achievement != null) FreeInput();
-        if (step) Steps.StartCurGuidStep();
+        if (step || achievement != null)
+            FreeInput();
+        if (step)
+            Steps.StartCurGuidStep();
         words?.Invoke();
-        if (achievement != null) Roster.CheckReceiveAchieve(achievement, m_OldWamonIcon.Position);
+        if (achievement != null)
+            Roster.CheckReceiveAchieve(achievement, m_OldWamonIcon.Position);
     }
 
     void FreshDropRedHeartData()
     {
-        if (!Steps.GetStepFinished(CampNpcBehaviorMgr.ShelterStep)) return;
+        if (!Steps.GetStepFinished(CampNpcBehaviorMgr.ShelterStep))
+            return;
         m_RedHeartPickRecord.Flush(false);
-        foreach (var body in m_NpcBehav) body.FreshDropRedHeartData();
+        foreach (var body in m_NpcBehav)
+            body.FreshDropRedHeartData();
         Roster.SaveData();
         Events.CampRedTips.Send();
     }
@@ -214,7 +236,8 @@ public sealed partial class CampsiteUI : BaseUi
     void OnTaskStateChanged(int taskIndex, int state)
     {
         foreach (var body in m_NpcBehav)
-            if (body.GetTaskIndex() == taskIndex) body.ForceFreshTaskState();
+            if (body.GetTaskIndex() == taskIndex)
+                body.ForceFreshTaskState();
     }
 
     // ---- closing ----
@@ -235,7 +258,8 @@ public sealed partial class CampsiteUI : BaseUi
     {
         Life.FreshNpcBhvrInfo();
         m_WaitsForScene = false;
-        if (m_ControllerNode == null) return;
+        if (m_ControllerNode == null)
+            return;
 
         m_RedHeartPickRecord.Flush(true);
         Node.Get<CampNewGuidBase>()?.Destroy(); // an unfinished step begins anew at the next opening
@@ -243,6 +267,7 @@ public sealed partial class CampsiteUI : BaseUi
         SetRedHeartShow(false);
         DestroyMonster();
         General.gameLight.Enabled = true;
-        if (m_ControllerNode.IsAlive()) m_ControllerNode.Active = false;
+        if (m_ControllerNode.IsAlive())
+            m_ControllerNode.Active = false;
     }
 }

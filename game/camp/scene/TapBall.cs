@@ -8,7 +8,8 @@ public sealed class TapBall : Component
     /// <summary>The node of the ball whose middle lies nearest to the line of sight through a point of the screen, if that line meets any.</summary>
     public static Node? Under(Vector2 screen, Node scene)
     {
-        if (Camera.Main is not { } camera) return null;
+        if (Camera.Main is not { } camera)
+            return null;
         var eye = camera.Node.Position;
         var sight = Vector3.Normalize(camera.ToWorld(new(screen, 1)) - eye);
         return scene.GetAll<TapBall>().Where(ball => Miss(ball) <= ball.Radius).MinBy(Miss)?.Node;

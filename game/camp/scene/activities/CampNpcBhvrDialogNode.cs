@@ -6,7 +6,8 @@ public sealed class CampNpcBhvrDialogNode : View
     /// <summary>Up to here a line's number is that of a face.</summary>
     const int LastFace = 1000;
 
-    public Node m_TaskBg = null!, m_FaceBg = null!;
+    public Node m_TaskBg = null!,
+        m_FaceBg = null!;
     public Text m_TaskText = null!;
     public Image m_FaceIcon = null!;
 
@@ -21,7 +22,9 @@ public sealed class CampNpcBhvrDialogNode : View
     {
         bool speaks = plotId > LastFace;
         (m_TaskBg.Active, m_FaceBg.Active) = (speaks, !speaks);
-        if (speaks) m_TaskText.Content = TemplateHelper.GetTipsInCurLanguage(plotId);
-        else AssetHelper.SetSpriteByName(m_FaceIcon, $"UI/Icon/Camp/face_{plotId}");
+        if (speaks)
+            m_TaskText.Content = TemplateHelper.GetTipsInCurLanguage(plotId);
+        else
+            AssetHelper.SetSpriteByName(m_FaceIcon, $"UI/Icon/Camp/face_{plotId}");
     }
 }

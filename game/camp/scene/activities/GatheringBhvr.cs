@@ -9,12 +9,19 @@ namespace Vornic;
 public abstract class GatheringBhvr
 {
     // Lengths of the survivors' clips.
-    protected const float SitSeconds = 3.4f, WarmSeconds = 7, CheerSeconds = 3.34f, ApplaudSeconds = 3.7f, SitCheerSeconds = 5, SitApplaudSeconds = 3;
+    protected const float SitSeconds = 3.4f,
+        WarmSeconds = 7,
+        CheerSeconds = 3.34f,
+        ApplaudSeconds = 3.7f,
+        SitCheerSeconds = 5,
+        SitApplaudSeconds = 3;
     const float UnitsASecond = 2;
 
     IEnumerator<float>? m_Script;
     Vector3 m_StartPos;
-    float m_CurTime, m_Wait, m_MoveTime;
+    float m_CurTime,
+        m_Wait,
+        m_MoveTime;
     bool m_Released;
 
     public NpcBehavior MNpcBehavior { get; private set; } = null!;
@@ -50,14 +57,17 @@ public abstract class GatheringBhvr
     public void OnUpdate(float dt)
     {
         m_CurTime += dt;
-        if (m_Script == null) WalkOn();
-        else if (!m_Released && m_CurTime > m_Wait) GoOn();
+        if (m_Script == null)
+            WalkOn();
+        else if (!m_Released && m_CurTime > m_Wait)
+            GoOn();
     }
 
     void WalkOn()
     {
         MNpcBehavior.Node.Position = Vector3.Lerp(m_StartPos, MTargetPoint.Position, MathF.Min(1, m_CurTime / m_MoveTime));
-        if (m_CurTime < m_MoveTime) return;
+        if (m_CurTime < m_MoveTime)
+            return;
         MNpcBehavior.Node.Up = Facing;
         Follow(Stay());
     }
@@ -70,8 +80,10 @@ public abstract class GatheringBhvr
 
     void GoOn()
     {
-        if (m_Script!.MoveNext()) (m_CurTime, m_Wait) = (0, m_Script.Current);
-        else Release();
+        if (m_Script!.MoveNext())
+            (m_CurTime, m_Wait) = (0, m_Script.Current);
+        else
+            Release();
     }
 
     public virtual void AllAreThere() { }
@@ -80,7 +92,8 @@ public abstract class GatheringBhvr
 
     public void Release()
     {
-        if (m_Released) return;
+        if (m_Released)
+            return;
         m_Released = true;
         MNpcBehavior.SetSpeed(1);
         MNpcBehavior.SetNpcLock(false);
@@ -102,11 +115,14 @@ public abstract class GatheringBhvr
 
     protected void MaybeSay(int[] lines, bool seated)
     {
-        if (Maybe) AddTips(MNpcBehavior, lines, 1, seated);
+        if (Maybe)
+            AddTips(MNpcBehavior, lines, 1, seated);
     }
 
     protected float Rejoice(bool seated) =>
-        seated ? (Maybe ? Play(Sit_Cheer, SitCheerSeconds) : Play(Sit_Applaud, SitApplaudSeconds)) : (Maybe ? Play(Cheer, CheerSeconds) : Play(Applaud, ApplaudSeconds));
+        seated
+            ? (Maybe ? Play(Sit_Cheer, SitCheerSeconds) : Play(Sit_Applaud, SitApplaudSeconds))
+            : (Maybe ? Play(Cheer, CheerSeconds) : Play(Applaud, ApplaudSeconds));
 
     protected float StandUp()
     {
@@ -118,13 +134,15 @@ public abstract class GatheringBhvr
     /// <summary>Sits down or stands there, and now and then says a word or shows what he feels.</summary>
     protected IEnumerable<float> Attend(int[] lines, bool seated, Func<float> react)
     {
-        if (seated) yield return Play(Sit, SitSeconds);
+        if (seated)
+            yield return Play(Sit, SitSeconds);
         InPlace = true;
         while (true)
         {
             yield return Play(seated ? Sit_Idle : Idle, AWhile);
             MaybeSay(lines, seated);
-            if (Maybe) yield return react();
+            if (Maybe)
+                yield return react();
         }
     }
 

@@ -7,8 +7,18 @@ namespace Vornic;
 public abstract class NPCBhvrBase : Component
 {
     // The survivors' clips.
-    public const string Idle = "idle", Walk = "walk", Applaud = "applaud", Cheer = "cheer", Cooking = "cooking", Dance = "dance";
-    public const string Sit = "sit", Sit_Idle = "sit_idle", Sit_Talking = "sit_talking", Sit_Warm = "sit_warm", Sit_Cheer = "sit_cheer", Sit_Applaud = "sit_applaud";
+    public const string Idle = "idle",
+        Walk = "walk",
+        Applaud = "applaud",
+        Cheer = "cheer",
+        Cooking = "cooking",
+        Dance = "dance";
+    public const string Sit = "sit",
+        Sit_Idle = "sit_idle",
+        Sit_Talking = "sit_talking",
+        Sit_Warm = "sit_warm",
+        Sit_Cheer = "sit_cheer",
+        Sit_Applaud = "sit_applaud";
 
     /// <summary>Who is in the zone, in the order in which they came.</summary>
     protected readonly List<NpcBehavior> m_NpcBehaviors = [];
@@ -31,17 +41,20 @@ public abstract class NPCBhvrBase : Component
 
     protected void ShowEye(bool shown)
     {
-        if (CampsiteUI.Current is { } camp) EyeOf(camp).Node.Active = shown;
+        if (CampsiteUI.Current is { } camp)
+            EyeOf(camp).Node.Active = shown;
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Tag == GameConstVal.NPCTag && other.Get<NpcBehavior>() is { } body && !m_NpcBehaviors.Contains(body)) m_NpcBehaviors.Add(body);
+        if (other.Tag == GameConstVal.NPCTag && other.Get<NpcBehavior>() is { } body && !m_NpcBehaviors.Contains(body))
+            m_NpcBehaviors.Add(body);
     }
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (other.Tag == GameConstVal.NPCTag) m_NpcBehaviors.RemoveAll(body => body.Node == other.Node);
+        if (other.Tag == GameConstVal.NPCTag)
+            m_NpcBehaviors.RemoveAll(body => body.Node == other.Node);
     }
 
     protected IEnumerable<NpcBehavior> Joinable(bool cook = false) => m_NpcBehaviors.Where(body => body.IsOn && body.CanJoinActivity(cook));
@@ -49,12 +62,14 @@ public abstract class NPCBhvrBase : Component
     /// <summary>Somebody says one of these lines.</summary>
     public static void AddTips(NpcBehavior npcBehavior, int[] tipsId, float destroyTime, bool useSitNode)
     {
-        if (tipsId.Length > 0) AddTips(npcBehavior, tipsId[Chance.Looks.Range(0, tipsId.Length)], destroyTime, useSitNode);
+        if (tipsId.Length > 0)
+            AddTips(npcBehavior, tipsId[Chance.Looks.Range(0, tipsId.Length)], destroyTime, useSitNode);
     }
 
     public static void AddTips(NpcBehavior npcBehavior, int tipsId, float destroyTime, bool useSitNode)
     {
-        if (CampsiteUI.Current is not { } camp) return;
+        if (CampsiteUI.Current is not { } camp)
+            return;
         var bubble = ResManager.Instance.LoadGameObject(Wndid.CampNpcBhvrDialogNode, camp.GetTaskStateNodeTsf()).Get<CampNpcBhvrDialogNode>()!;
         bubble.Init(useSitNode ? npcBehavior.GetTaskUISitNode() : npcBehavior.GetTaskUINode(), destroyTime);
         bubble.SetPlotId(tipsId);
@@ -69,7 +84,8 @@ public abstract class NPCBhvrBase : Component
         for (int i = 0; i < people.Count; i++)
         for (int share = (total + i) / people.Count; share > 0; share--)
         {
-            if (drops.AddCampRes(row, (int)Reward.Point, false) is not { } drop) continue;
+            if (drops.AddCampRes(row, (int)Reward.Point, false) is not { } drop)
+                continue;
             drops.AddCampRes(drop, false);
             layer?.AddResByNpcPos(people[i].GetHeartPos(), drop);
         }

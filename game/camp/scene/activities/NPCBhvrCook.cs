@@ -55,7 +55,8 @@ public sealed class NPCBhvrCook : NPCBhvrGathering
 
         protected override IEnumerable<float> Leave()
         {
-            if (Cooks) AddTips(MNpcBehavior, Row.cookWords, 2, useSitNode: false);
+            if (Cooks)
+                AddTips(MNpcBehavior, Row.cookWords, 2, useSitNode: false);
             yield return 2;
             yield return Cooks ? Play(Idle, 3) : Rejoice(seated: false);
         }

@@ -9,7 +9,14 @@ public abstract class NPCBhvrGathering : NPCBhvrBase
     /// <summary>After its people have left, the bonfire stays free for so long.</summary>
     protected const float FireRestSeconds = 15;
 
-    enum Phase { None, Gathering, Running, Ending, Resting }
+    enum Phase
+    {
+        None,
+        Gathering,
+        Running,
+        Ending,
+        Resting,
+    }
 
     protected readonly List<GatheringBhvr> m_ActBehavior = [];
     Phase m_Phase;
@@ -42,9 +49,11 @@ public abstract class NPCBhvrGathering : NPCBhvrBase
 
     public override bool TriggerAct()
     {
-        if (IsActInProgress() || !IsDue) return false;
+        if (IsActInProgress() || !IsDue)
+            return false;
         var chosen = Candidates().Take(People.Most).ToList();
-        if (chosen.Count < People.Least) return false;
+        if (chosen.Count < People.Least)
+            return false;
         StartBhvr(chosen);
         return true;
     }
@@ -64,10 +73,13 @@ public abstract class NPCBhvrGathering : NPCBhvrBase
 
     protected override void OnUpdate()
     {
-        if (m_Phase == Phase.None) return;
+        if (m_Phase == Phase.None)
+            return;
         m_ActBehavior.RemoveAll(static one => !one.MNpcBehavior.IsAlive());
-        foreach (var participant in m_ActBehavior) participant.OnUpdate(Time.Delta);
-        if (m_Phase == Phase.Gathering ? m_ActBehavior.TrueForAll(static one => one.InPlace) : (m_EndedTime -= Time.Delta) <= 0) NextPhase();
+        foreach (var participant in m_ActBehavior)
+            participant.OnUpdate(Time.Delta);
+        if (m_Phase == Phase.Gathering ? m_ActBehavior.TrueForAll(static one => one.InPlace) : (m_EndedTime -= Time.Delta) <= 0)
+            NextPhase();
     }
 
     void NextPhase()
@@ -105,18 +117,22 @@ public abstract class NPCBhvrGathering : NPCBhvrBase
 
     protected override void OnFocus(bool gained)
     {
-        if (gained) CalcEndTime();
-        else CacheBackTime();
+        if (gained)
+            CalcEndTime();
+        else
+            CacheBackTime();
     }
 
     void CacheBackTime()
     {
-        if (m_Phase == Phase.Running) m_DisableTime ??= DateTimeUtil.Now;
+        if (m_Phase == Phase.Running)
+            m_DisableTime ??= DateTimeUtil.Now;
     }
 
     void CalcEndTime()
     {
-        if (m_Phase == Phase.Running && m_DisableTime is { } since) m_EndedTime -= (float)Math.Max(0, DateTimeUtil.Now - since) / DateTimeUtil.m_Sec_Mills;
+        if (m_Phase == Phase.Running && m_DisableTime is { } since)
+            m_EndedTime -= (float)Math.Max(0, DateTimeUtil.Now - since) / DateTimeUtil.m_Sec_Mills;
         m_DisableTime = null;
     }
 }

@@ -6,7 +6,8 @@ namespace Vornic;
 /// </summary>
 public sealed class NPCBhvrPlaySlider : NPCBhvrBase
 {
-    const float UnitsASecond = 1.5f, CheerSeconds = 3.34f;
+    const float UnitsASecond = 1.5f,
+        CheerSeconds = 3.34f;
 
     /// <summary>A stretch of the ride: how long it takes, and what goes on meanwhile, by its part from 0 to 1.</summary>
     readonly record struct Leg(float Seconds, Action<float>? Meanwhile = null);
@@ -26,7 +27,8 @@ public sealed class NPCBhvrPlaySlider : NPCBhvrBase
     public override bool TriggerAct()
     {
         double last = Life.GetLastTriggerSliderTime();
-        if (IsActInProgress() || last > 0 && Life.GetCampCurTime() - last < CampNpcBehaviorMgr.SliderDt || FindNearestSliderNpc() is not { } rider) return false;
+        if (IsActInProgress() || last > 0 && Life.GetCampCurTime() - last < CampNpcBehaviorMgr.SliderDt || FindNearestSliderNpc() is not { } rider)
+            return false;
         Life.SaveSliderTime();
         (m_ActBehavior, m_CurTime) = (rider, 0);
         m_Ride = Ride(rider).GetEnumerator();
@@ -37,13 +39,16 @@ public sealed class NPCBhvrPlaySlider : NPCBhvrBase
 
     protected override void OnUpdate()
     {
-        if (m_Ride == null) return;
+        if (m_Ride == null)
+            return;
         var leg = m_Ride.Current;
         float part = MathF.Min(1, (m_CurTime += Time.Delta) / leg.Seconds);
         leg.Meanwhile?.Invoke(part);
-        if (part < 1) return;
+        if (part < 1)
+            return;
         m_CurTime = 0;
-        if (m_ActBehavior.IsAlive() && m_Ride.MoveNext()) return;
+        if (m_ActBehavior.IsAlive() && m_Ride.MoveNext())
+            return;
         m_Ride = null;
         ShowEye(false);
     }
@@ -59,7 +64,10 @@ public sealed class NPCBhvrPlaySlider : NPCBhvrBase
 
         // On the last steps he turns to the chute.
         var climb = Toward(1, 2);
-        yield return climb with { Meanwhile = climb.Meanwhile + (part => node.Rotation = Quaternion.Slerp(way[1].Rotation, way[2].Rotation, MathF.Max(0, part - .8f) / .2f)) };
+        yield return climb with
+        {
+            Meanwhile = climb.Meanwhile + (part => node.Rotation = Quaternion.Slerp(way[1].Rotation, way[2].Rotation, MathF.Max(0, part - .8f) / .2f)),
+        };
         yield return Toward(2, .5f);
 
         rider.PlayAnim(Sit, false);

@@ -18,7 +18,9 @@ public sealed class NPCBhvrTaletelling : NPCBhvrGathering
 
     sealed class TaletellingBhvr : GatheringBhvr
     {
-        const float BubbleSeconds = 4.5f, LineSeconds = 5.5f, PauseAfterStory = 5;
+        const float BubbleSeconds = 4.5f,
+            LineSeconds = 5.5f,
+            PauseAfterStory = 5;
 
         bool Narrates => MIndex == 0;
 

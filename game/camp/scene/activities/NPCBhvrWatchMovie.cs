@@ -32,7 +32,8 @@ public sealed class NPCBhvrWatchMovie : NPCBhvrGathering
 
         protected override IEnumerable<float> Leave()
         {
-            if (Sits) yield return StandUp();
+            if (Sits)
+                yield return StandUp();
         }
     }
 }

@@ -49,15 +49,18 @@ public sealed class CampDropRes : View
 
     protected override void OnLateUpdate()
     {
-        if (!IconBtn.Active && (m_Delay -= Time.Delta) < 0) Appear();
-        if (IconBtn.Active) Area.Place = UiTools.WorldToRectPos(Node, m_AdaptWorldPos, Node.Parent!.Area);
+        if (!IconBtn.Active && (m_Delay -= Time.Delta) < 0)
+            Appear();
+        if (IconBtn.Active)
+            Area.Place = UiTools.WorldToRectPos(Node, m_AdaptWorldPos, Node.Parent!.Area);
     }
 
     // A chip lies in the scene itself; its icon is only there to be touched.
     void Appear()
     {
         IconBtn.Active = true;
-        if (!SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(ItemId)) return;
+        if (!SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(ItemId))
+            return;
         m_DropRes = ChipEffect("_chixu");
         Icon.Node.Active = false;
     }
@@ -71,7 +74,8 @@ public sealed class CampDropRes : View
 
     public void RespondClick()
     {
-        if (m_DropRes != null) ChipEffect("_xiaoshi").Destroy(VanishSeconds);
+        if (m_DropRes != null)
+            ChipEffect("_xiaoshi").Destroy(VanishSeconds);
         AudioManager.Instance.PlayOneShot(Clip);
         m_Picked(this);
     }

@@ -22,7 +22,8 @@ public sealed class CampNpcBhvrRewardCheck : Component
 
     protected override void OnUpdate()
     {
-        if (!m_NeedFresh) return;
+        if (!m_NeedFresh)
+            return;
         m_NeedFresh = false;
         FreshResReward();
     }
@@ -32,16 +33,20 @@ public sealed class CampNpcBhvrRewardCheck : Component
     {
         var (profile, acts) = (SystemMgr.Current, m_NPCBhvrCtroller);
         var life = profile.m_CampNpcBhvrMgr;
-        bool fire = profile.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.BoneFireStep), paid = false;
+        bool fire = profile.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.BoneFireStep),
+            paid = false;
         Settle(fire, acts.MNPCBhvrWarm);
         Settle(fire, acts.MNPCBhvrTaletelling);
         Settle(fire, acts.MNPCBhvrCDance);
         Settle(life.GetMovieActiveOpen(), acts.MNPCBhvrWatchMovie);
         Settle(life.GetSliderActiveOpen(), acts.MNPCBhvrPlaySlider);
         Settle(profile.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.CookStep), acts.MNPCBhvrCook);
-        if (acts.MNPCBhvrWatchMovie.IsActInProgress()) m_CampsiteUi.FreshMovieBuild();
-        if (acts.MNPCBhvrPlaySlider.IsActInProgress()) m_CampsiteUi.FreshSlderBuild();
-        if (!paid) return;
+        if (acts.MNPCBhvrWatchMovie.IsActInProgress())
+            m_CampsiteUi.FreshMovieBuild();
+        if (acts.MNPCBhvrPlaySlider.IsActInProgress())
+            m_CampsiteUi.FreshSlderBuild();
+        if (!paid)
+            return;
 
         FreshCampDropRes(true);
         life.SaveData();
@@ -57,7 +62,8 @@ public sealed class CampNpcBhvrRewardCheck : Component
         m_CampsiteUi.m_RedHeartPickRecord.Flush(true); // what has been picked leaves the list
         foreach (var drop in SystemMgr.Current.m_CampDropMgr.GetCampRes())
         {
-            if (m_PointDropRes.ContainsKey(drop)) continue;
+            if (m_PointDropRes.ContainsKey(drop))
+                continue;
             var anchor = m_Anchors.Find($"{(CampDropPoint)drop.dropPoint}Node") ?? m_Anchors;
             Show(drop, CampDropRes.Around(anchor.Position, Scatter), newNeedDelay);
         }
@@ -67,7 +73,13 @@ public sealed class CampNpcBhvrRewardCheck : Component
     public void AddResByNpcPos(Vector3 place, CampResDTO drop) => Show(drop, place, true);
 
     void Show(CampResDTO drop, Vector3 place, bool delayed) =>
-        m_PointDropRes[drop] = CampDropRes.Create(m_CampsiteUi, drop.itemId, place, delayed ? Chance.Looks.Range(0, CampDropRes.LongestDelay) : 0, icon => PickCampRes(icon, drop));
+        m_PointDropRes[drop] = CampDropRes.Create(
+            m_CampsiteUi,
+            drop.itemId,
+            place,
+            delayed ? Chance.Looks.Range(0, CampDropRes.LongestDelay) : 0,
+            icon => PickCampRes(icon, drop)
+        );
 
     void PickCampRes(CampDropRes icon, CampResDTO drop)
     {

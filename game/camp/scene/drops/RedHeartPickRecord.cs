@@ -17,15 +17,18 @@ public sealed class RedHeartPickRecord : Component
 
     public void AddNpcHeartInfo(NpcRedHeartItemDTO slot, int dropId, Vector3 effectPos)
     {
-        if (!m_DropResInfo.TryGetValue(dropId, out var slots)) m_DropResInfo[dropId] = slots = [];
+        if (!m_DropResInfo.TryGetValue(dropId, out var slots))
+            m_DropResInfo[dropId] = slots = [];
         slots.Add(slot);
         Picked(dropId, effectPos);
     }
 
     public void AddDropResInfo(CampResDTO drop, Vector3 dropPos)
     {
-        if (m_CampDropRes.Contains(drop)) GameLogger.LogError("数据结构重复添");
-        else m_CampDropRes.Add(drop);
+        if (m_CampDropRes.Contains(drop))
+            GameLogger.LogError("数据结构重复添");
+        else
+            m_CampDropRes.Add(drop);
         Picked(drop.itemId, dropPos);
     }
 
@@ -37,7 +40,8 @@ public sealed class RedHeartPickRecord : Component
 
     protected override void OnUpdate()
     {
-        if (m_Dirty && (m_CurTime += Time.Delta) > QuietSeconds) Flush(true);
+        if (m_Dirty && (m_CurTime += Time.Delta) > QuietSeconds)
+            Flush(true);
     }
 
     // A phone may end the game without another word.
@@ -47,7 +51,8 @@ public sealed class RedHeartPickRecord : Component
 
     public void Flush(bool saveNpcData)
     {
-        if (!m_Dirty) return;
+        if (!m_Dirty)
+            return;
         // Taken out first: a grant sets off refreshes that come back here.
         var (ofPeople, ofPlaces) = (m_DropResInfo, m_CampDropRes);
         (m_DropResInfo, m_CampDropRes, m_Dirty) = ([], [], false);
@@ -55,7 +60,9 @@ public sealed class RedHeartPickRecord : Component
         var drops = SystemMgr.Current.m_CampDropMgr;
         var taken = ofPlaces.FindAll(drop => drops.PickDropRes(drop, false));
         SystemMgr.Current.m_NpcMgr.PickHeartImp(ofPeople, saveNpcData);
-        foreach (var (item, count) in taken.CountBy(drop => drop.itemId)) GameItemFactory.GetInstance().AddItem(new ItemDTO(item, count, BehaviorTypeConstVal.OPT_CAMP_PICKUP_BUILD_RES));
-        if (taken.Count > 0) drops.SaveData();
+        foreach (var (item, count) in taken.CountBy(drop => drop.itemId))
+            GameItemFactory.GetInstance().AddItem(new ItemDTO(item, count, BehaviorTypeConstVal.OPT_CAMP_PICKUP_BUILD_RES));
+        if (taken.Count > 0)
+            drops.SaveData();
     }
 }

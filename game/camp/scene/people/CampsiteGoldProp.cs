@@ -7,7 +7,8 @@ public sealed class CampsiteGoldProp : BaseProp
     public float m_Time = 1;
 
     Vector3 m_DestPos;
-    float m_StartTime, m_CurTime;
+    float m_StartTime,
+        m_CurTime;
 
     public void Init(Vector3 destPos, Vector3 startPos)
     {
@@ -18,9 +19,12 @@ public sealed class CampsiteGoldProp : BaseProp
 
     protected override void OnUpdate()
     {
-        if ((m_CurTime += Time.Delta) <= m_StartTime) return;
+        if ((m_CurTime += Time.Delta) <= m_StartTime)
+            return;
         float part = (m_CurTime - m_StartTime) / m_Time;
-        if (part < 1 && Vector3.DistanceSquared(Node.Position, m_DestPos) > 1) Node.Position = Vector3.Lerp(Node.Position, m_DestPos, part) with { Z = 0 };
-        else Node.Destroy();
+        if (part < 1 && Vector3.DistanceSquared(Node.Position, m_DestPos) > 1)
+            Node.Position = Vector3.Lerp(Node.Position, m_DestPos, part) with { Z = 0 };
+        else
+            Node.Destroy();
     }
 }

@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>One of the dead before the camp's gate. It walks at the guard, harms nobody, and falls to the first bullet.</summary>
 public sealed class CampsiteMonster : Monster
 {
-    public Node? DeadDeffect, CampsiteGoldProp;
+    public Node? DeadDeffect,
+        CampsiteGoldProp;
     public float m_Speed = 1;
 
     Vector3 m_PlayerPos;
@@ -22,7 +23,8 @@ public sealed class CampsiteMonster : Monster
         var way = m_PlayerPos - Node.Position;
         bool walks = BaseScene.GetDtTime() > 0 && !m_InDeath && way.Length() > 1e-5f;
         m_RightBody.Velocity = walks ? Vector2.Normalize(new(way.X, way.Y)) * m_Speed : default;
-        if (walks) Node.Up = way;
+        if (walks)
+            Node.Up = way;
     }
 
     // It has no row of the monsters' table, and there is no hero whose bonuses could count.
@@ -30,7 +32,8 @@ public sealed class CampsiteMonster : Monster
 
     public override void OnHittedDeath(double damage, bool ingnoreEffect, bool hitByCarrier)
     {
-        if (m_InDeath) return;
+        if (m_InDeath)
+            return;
         DeadDeffect?.Copy(Node);
         PlayAnim(GameConstVal.Death, -1, 0);
         DeadthOnHit();

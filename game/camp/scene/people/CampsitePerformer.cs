@@ -23,8 +23,10 @@ public sealed class CampsitePerformer : Component
     void SetLockMonster(Monster? target)
     {
         m_Gun.Enabled = target != null;
-        if (target == null) return;
-        float now = Node.LocalAngles.Z, wanted = EZMath.SignedAngleBetween(target.Node.Position - Node.Position, Vector3.UnitY);
+        if (target == null)
+            return;
+        float now = Node.LocalAngles.Z,
+            wanted = EZMath.SignedAngleBetween(target.Node.Position - Node.Position, Vector3.UnitY);
         float shortWay = Turn.Wrap(wanted - now + 180) - 180;
         Node.LocalAngles = new(0, 0, now + shortWay * MathF.Min(1, BaseScene.GetDtTime() * TurnRate));
     }

@@ -13,8 +13,10 @@ public sealed class DialogNode : View
         Node.Add<DelayCallBack>().SetAction(action, Seconds, ignoreSceneTimeScale: true);
         var row = TemplateHelper.CampNpcConfig.Get(questItem.npcId!)!;
         var lines = questItem.state == NpcState.Received ? row.TaskFinished : row.NoTask;
-        if (lines.Length > 0) SetPlotId(lines[Chance.Looks.Range(0, lines.Length)]);
+        if (lines.Length > 0)
+            SetPlotId(lines[Chance.Looks.Range(0, lines.Length)]);
     }
 
-    public void SetPlotId(int plotId) => (m_TaskText.Font, m_TaskText.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(plotId));
+    public void SetPlotId(int plotId) =>
+        (m_TaskText.Font, m_TaskText.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(plotId));
 }

@@ -16,7 +16,8 @@ public sealed class GuardRewardNode : View
 
     public void AddReward()
     {
-        if (SystemMgr.Current.m_NpcMgr.AddGuardReward(m_RewardCount.Node.Position) <= 0) return;
+        if (SystemMgr.Current.m_NpcMgr.AddGuardReward(m_RewardCount.Node.Position) <= 0)
+            return;
         AudioManager.Instance.PlayOneShot(AudioConfig.COIN_BOX);
         Node.Destroy();
     }

@@ -3,11 +3,13 @@ namespace Vornic;
 // What he has produced: an icon at his feet for each drop, and a bubble for a builder's pay.
 public partial class NpcBehavior
 {
-    const float DropReach = 1.2f, QuickDelay = .3f;
+    const float DropReach = 1.2f,
+        QuickDelay = .3f;
 
     readonly List<CampDropRes> m_DropIcons = [];
     WorkerRewardNode? m_WorkerRewardNode;
-    bool m_FreshNpcDropInfo, m_FreshNpcDropInfoWidthDelay = true;
+    bool m_FreshNpcDropInfo,
+        m_FreshNpcDropInfoWidthDelay = true;
 
     NpcRedHeartItemDTO? Slot => Roster.GetRedHeartByIndex(m_TaskItem.lockRedHeartIndex);
 
@@ -26,7 +28,8 @@ public partial class NpcBehavior
 
     void FreshDropsIfAsked()
     {
-        if (!m_FreshNpcDropInfo) return;
+        if (!m_FreshNpcDropInfo)
+            return;
         FreshDropRedHeart();
         (m_FreshNpcDropInfo, m_FreshNpcDropInfoWidthDelay) = (false, true);
     }
@@ -44,26 +47,32 @@ public partial class NpcBehavior
             int item = Parse.Int(key);
             for (int i = 0; i < count; i++)
             {
-                if (unmatched.Find(icon => icon.ItemId == item) is { } standing) unmatched.Remove(standing);
-                else m_DropIcons.Add(CampDropRes.Create(camp, item, GetHeartPos(), Chance.Looks.Range(startDelayTime, endDelayTime), PickNpcDropResHeart));
+                if (unmatched.Find(icon => icon.ItemId == item) is { } standing)
+                    unmatched.Remove(standing);
+                else
+                    m_DropIcons.Add(CampDropRes.Create(camp, item, GetHeartPos(), Chance.Looks.Range(startDelayTime, endDelayTime), PickNpcDropResHeart));
             }
         }
         // After he was tied to another entry: these would show a reward and give none.
-        foreach (var icon in unmatched) Remove(icon);
+        foreach (var icon in unmatched)
+            Remove(icon);
     }
 
     /// <summary>Lets him produce what is due.</summary>
     public void FreshDropRedHeartData()
     {
-        if (Slot is not { } slot) return;
+        if (Slot is not { } slot)
+            return;
         int before = slot.curDropResNum;
         Roster.DtFreshDropRedHeartInfo(slot);
-        if (slot.curDropResNum != before) FreshDropRedHeart();
+        if (slot.curDropResNum != before)
+            FreshDropRedHeart();
     }
 
     void PickNpcDropResHeart(CampDropRes icon)
     {
-        if (Slot is { } slot) CampsiteUI.Current!.m_RedHeartPickRecord.AddNpcHeartInfo(slot, icon.ItemId, icon.GetResPos());
+        if (Slot is { } slot)
+            CampsiteUI.Current!.m_RedHeartPickRecord.AddNpcHeartInfo(slot, icon.ItemId, icon.GetResPos());
         Remove(icon);
     }
 
@@ -81,7 +90,8 @@ public partial class NpcBehavior
             return;
         }
         PlayIdle();
-        if (!m_WorkerRewardNode.IsAlive()) m_WorkerRewardNode = Bubble<WorkerRewardNode>(Wndid.WorkerRewardNode);
+        if (!m_WorkerRewardNode.IsAlive())
+            m_WorkerRewardNode = Bubble<WorkerRewardNode>(Wndid.WorkerRewardNode);
         m_WorkerRewardNode.Init(this, WorkerUnits);
         FreshBubbles();
     }

@@ -8,7 +8,8 @@ public partial class NpcBehavior
     TaskStateNode? m_TaskStateNode;
     DialogNode? m_DialogNode;
     Model m_Model = null!;
-    bool m_ForceHasOutline, m_IsTalking;
+    bool m_ForceHasOutline,
+        m_IsTalking;
 
     public string GetNpcId() => m_TaskItem.npcId!;
 
@@ -39,16 +40,20 @@ public partial class NpcBehavior
     public void Init(NpcQuestItemDTO taskItem, int taskIndex)
     {
         (m_TaskItem, m_TaskIndex) = (taskItem, taskIndex);
-        if (HasOpenTask) MakeTaskBubble();
-        else m_TaskStateNode?.Node.Destroy();
+        if (HasOpenTask)
+            MakeTaskBubble();
+        else
+            m_TaskStateNode?.Node.Destroy();
         // Also ends a wait that belonged to the entry before.
-        if (HasOpenTask || m_AnimTime > Held / 2) PlayIdle();
+        if (HasOpenTask || m_AnimTime > Held / 2)
+            PlayIdle();
         FreshDropInfo(true);
     }
 
     void MakeTaskBubble()
     {
-        if (!m_TaskStateNode.IsAlive()) m_TaskStateNode = Bubble<TaskStateNode>(Wndid.TaskStateNode);
+        if (!m_TaskStateNode.IsAlive())
+            m_TaskStateNode = Bubble<TaskStateNode>(Wndid.TaskStateNode);
         m_TaskStateNode.Init(this);
         FreshBubbles();
     }
@@ -64,8 +69,10 @@ public partial class NpcBehavior
 
     void FreshBubbles()
     {
-        if (m_TaskStateNode.IsAlive()) m_TaskStateNode.Node.Active = !IsLocked && !m_IsTalking;
-        if (m_WorkerRewardNode.IsAlive()) m_WorkerRewardNode.Node.Active = !IsLocked;
+        if (m_TaskStateNode.IsAlive())
+            m_TaskStateNode.Node.Active = !IsLocked && !m_IsTalking;
+        if (m_WorkerRewardNode.IsAlive())
+            m_WorkerRewardNode.Node.Active = !IsLocked;
     }
 
     /// <summary>He has a post, and stands out whatever his task.</summary>
@@ -79,28 +86,37 @@ public partial class NpcBehavior
 
     public void FreshTaskState(bool fromEnter)
     {
-        if (m_TaskStateNode.IsAlive()) m_TaskStateNode.SetTaskState(GetTaskState());
+        if (m_TaskStateNode.IsAlive())
+            m_TaskStateNode.SetTaskState(GetTaskState());
         FreshBubbles();
         FreshOutline();
-        if (fromEnter && !IsLocked) PlayAnim(m_CurAnimName, true);
+        if (fromEnter && !IsLocked)
+            PlayAnim(m_CurAnimName, true);
         // With his reward claimed he has nothing to wait for any more.
-        if (WaitsForPlayer || GetTaskState() == NpcState.Received) PlayIdle();
-        if (GetTaskState() == NpcState.Received) FreshDropRedHeart();
+        if (WaitsForPlayer || GetTaskState() == NpcState.Received)
+            PlayIdle();
+        if (GetTaskState() == NpcState.Received)
+            FreshDropRedHeart();
     }
 
     /// <summary>The same after he may have got a task.</summary>
     public void ForceFreshTaskState()
     {
-        if (HasOpenTask) MakeTaskBubble();
+        if (HasOpenTask)
+            MakeTaskBubble();
         FreshTaskState(false);
     }
 
     public void RespondClick()
     {
-        if (IsLocked) return;
-        if (GetTaskId() <= 0 || !HasOpenTask) ShowPlotUi();
-        else if (GetTaskState() == NpcState.OnGoing) ShowTaskUi();
-        else Roster.ReceiveQuestReward(m_TaskIndex, GetCalcRightAdaptNodePos());
+        if (IsLocked)
+            return;
+        if (GetTaskId() <= 0 || !HasOpenTask)
+            ShowPlotUi();
+        else if (GetTaskState() == NpcState.OnGoing)
+            ShowTaskUi();
+        else
+            Roster.ReceiveQuestReward(m_TaskIndex, GetCalcRightAdaptNodePos());
     }
 
     void ShowTaskUi()

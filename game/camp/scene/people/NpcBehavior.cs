@@ -11,7 +11,9 @@ public partial class NpcBehavior : Component
 
     // Set by the template, one entry for each pastime: its clip, weight, seconds and units a second. The first is standing idle.
     public string[] AnimName = [];
-    public int[] AnimRate = [], AnimTime = [], AnimSpeed = [];
+    public int[] AnimRate = [],
+        AnimTime = [],
+        AnimSpeed = [];
 
     /// <summary>The animator's number that multiplies the speed of all clips.</summary>
     public string Speed = "Speed";
@@ -50,15 +52,19 @@ public partial class NpcBehavior : Component
     protected override void OnUpdate()
     {
         FreshDropsIfAsked();
-        if (IsLocked) return;
+        if (IsLocked)
+            return;
         if ((m_AnimTime -= BaseScene.GetDtTime()) < 0)
         {
-            if (WaitsForPlayer) StandStill();
-            else CheckAnim();
+            if (WaitsForPlayer)
+                StandStill();
+            else
+                CheckAnim();
         }
 
         m_Rigidbody2D.Kind = m_SpeedVec == default ? BodyKind.Static : BodyKind.Dynamic;
-        if (m_SpeedVec == default) return;
+        if (m_SpeedVec == default)
+            return;
         Node.Up = new(m_SpeedVec, 0);
         m_Rigidbody2D.Velocity = m_SpeedVec;
     }
@@ -70,15 +76,18 @@ public partial class NpcBehavior : Component
     void CheckAnim()
     {
         int total = AnimRate.Sum();
-        if (total <= 0) return;
+        if (total <= 0)
+            return;
         int index = 0;
-        for (int left = Chance.Range(0, total); left >= AnimRate[index]; index++) left -= AnimRate[index];
+        for (int left = Chance.Range(0, total); left >= AnimRate[index]; index++)
+            left -= AnimRate[index];
         PlayAnim(index);
     }
 
     void PlayAnim(int index)
     {
-        if (IsLocked || index >= AnimName.Length) return;
+        if (IsLocked || index >= AnimName.Length)
+            return;
         m_AnimTime = AnimTime[index];
         PlayAnim(AnimName[index], false);
         var (sin, cos) = MathF.SinCos(Chance.Range(0, 360) * MathF.PI / 180);
@@ -92,7 +101,8 @@ public partial class NpcBehavior : Component
 
     protected virtual void Play(string name, bool force, float from)
     {
-        if (name == m_CurAnimName && !force) return;
+        if (name == m_CurAnimName && !force)
+            return;
         m_CurAnimName = name;
         m_Animator.Play(name, from: from);
     }
@@ -102,7 +112,8 @@ public partial class NpcBehavior : Component
     void PlayIdle()
     {
         PlayAnim(0);
-        if (WaitsForPlayer) m_AnimTime = Held;
+        if (WaitsForPlayer)
+            m_AnimTime = Held;
     }
 
     void StandStill()
@@ -122,7 +133,8 @@ public partial class NpcBehavior : Component
 
     public void PlayCheerAnim(float time)
     {
-        if (IsLocked || IsTargetNpc(GameConstVal.Npc_OldWoman)) return;
+        if (IsLocked || IsTargetNpc(GameConstVal.Npc_OldWoman))
+            return;
         PlayAnim(GameConstVal.Cheer, false);
         (m_SpeedVec, m_AnimTime) = (default, time);
     }
@@ -130,7 +142,8 @@ public partial class NpcBehavior : Component
     /// <summary>Cheers until <see cref="ResetOriAnim"/>.</summary>
     public void PlayCheerAnim(bool freshHeart)
     {
-        if (freshHeart) FreshDropRedHeart();
+        if (freshHeart)
+            FreshDropRedHeart();
         PlayCheerAnim(Held);
     }
 
@@ -147,7 +160,8 @@ public partial class NpcBehavior : Component
     /// <summary>Holds the builder while the shelter lies in ruins, and lets him go when it stands. True while he is held.</summary>
     public bool GenerateUiNodeState()
     {
-        if (m_WaitsAtRuin == MustRepair) return m_WaitsAtRuin;
+        if (m_WaitsAtRuin == MustRepair)
+            return m_WaitsAtRuin;
         m_WaitsAtRuin = MustRepair;
         FollowLock();
         return m_WaitsAtRuin;
@@ -159,14 +173,17 @@ public partial class NpcBehavior : Component
         m_Rigidbody2D.Kind = BodyKind.Static;
         m_Collision2D.IsTrigger = IsLocked;
         FreshBubbles();
-        if (!IsLocked) Resume(.1f);
-        else if (!InActivity) PlayAnim(NPCBhvrBase.Idle, false);
+        if (!IsLocked)
+            Resume(.1f);
+        else if (!InActivity)
+            PlayAnim(NPCBhvrBase.Idle, false);
     }
 
     /// <summary>The builders are away while something is being mended.</summary>
     public void SetWorkerActive(bool visible)
     {
-        if (this is not WorkerNpcBehaviro || visible == (m_RecordPos == null)) return;
+        if (this is not WorkerNpcBehaviro || visible == (m_RecordPos == null))
+            return;
         var back = m_RecordPos;
         m_RecordPos = visible ? null : Node.Position;
         Node.Position = back ?? new(10000, 0, 0);

@@ -5,9 +5,14 @@ public sealed class TaskDetailsUi : BaseUi
 {
     const float OpenSeconds = 5;
 
-    public Node TaskAdaptNode = null!, WaitRewardBtn = null!;
-    public Text TitleText = null!, prNum = null!, Num = null!;
-    public Image taskIcon = null!, passProgress = null!, icon = null!;
+    public Node TaskAdaptNode = null!,
+        WaitRewardBtn = null!;
+    public Text TitleText = null!,
+        prNum = null!,
+        Num = null!;
+    public Image taskIcon = null!,
+        passProgress = null!,
+        icon = null!;
     public Button RewardBtn = null!;
 
     int m_TaskIndex;
@@ -23,7 +28,8 @@ public sealed class TaskDetailsUi : BaseUi
         TaskAdaptNode.Area!.Place = UiTools.WorldToRectPos(Node, adaptNode.Position);
         RewardBtn.Node.Active = taskItem.state == NpcState.UnReceived;
         WaitRewardBtn.Active = !RewardBtn.Node.Active;
-        if (NpcMgr.TaskOf(taskItem) is not { } row) return;
+        if (NpcMgr.TaskOf(taskItem) is not { } row)
+            return;
 
         var task = new CampTaskInfo(row, taskItem.cur);
         (TitleText.Content, prNum.Content, passProgress.FillAmount) = (task.Title, task.Progress, task.Fill);

@@ -3,10 +3,16 @@ namespace Vornic;
 /// <summary>The bubble over a survivor with a task: a mark while it runs, the reward when it is done, a tick once that is claimed.</summary>
 public sealed class TaskStateNode : View
 {
-    const float TickSeconds = 3, EmptySeconds = .5f;
+    const float TickSeconds = 3,
+        EmptySeconds = .5f;
 
-    public Node m_TaskNode = null!, m_RewardNode = null!, m_Received = null!, m_UnReceive = null!, m_Complet = null!;
-    public Button m_TaskStateBg = null!, m_RewardStateBg = null!;
+    public Node m_TaskNode = null!,
+        m_RewardNode = null!,
+        m_Received = null!,
+        m_UnReceive = null!,
+        m_Complet = null!;
+    public Button m_TaskStateBg = null!,
+        m_RewardStateBg = null!;
     public Image m_Reward = null!;
 
     NpcBehavior m_NpcBehavior = null!;
@@ -26,7 +32,8 @@ public sealed class TaskStateNode : View
 
     public void SetTaskState(int taskState)
     {
-        bool runs = taskState == NpcState.OnGoing, ofOldWoman = m_NpcBehavior.IsTargetNpc(GameConstVal.Npc_OldWoman);
+        bool runs = taskState == NpcState.OnGoing,
+            ofOldWoman = m_NpcBehavior.IsTargetNpc(GameConstVal.Npc_OldWoman);
         m_TaskNode.Active = runs || taskState == NpcState.Received;
         m_Received.Active = runs && !ofOldWoman;
         m_UnReceive.Active = runs && ofOldWoman;
@@ -46,6 +53,7 @@ public sealed class TaskStateNode : View
 
     protected override void OnUpdate()
     {
-        if ((m_TimeLeft -= Time.Delta) < 0) Node.Destroy();
+        if ((m_TimeLeft -= Time.Delta) < 0)
+            Node.Destroy();
     }
 }

@@ -11,7 +11,8 @@ public sealed class WorkerNpcBehaviro : NpcBehavior
     {
         base.Play(name, force, from);
         bool works = m_CurAnimName == WorkAnimName;
-        if (works) m_EffectGo ??= ResManager.Instance.LoadGameObject(EffectConfig.Npc_worker_work, Node);
+        if (works)
+            m_EffectGo ??= ResManager.Instance.LoadGameObject(EffectConfig.Npc_worker_work, Node);
         m_EffectGo?.Active = works;
     }
 }

@@ -26,10 +26,12 @@ public abstract class BaseEyeAct : Component
 
     protected override void OnUpdate()
     {
-        if (m_Symbol == 0) return;
+        if (m_Symbol == 0)
+            return;
         float part = MathF.Min(1, (m_CurTime += Time.Delta) / ActTime);
         Approach(m_Symbol > 0 ? part : 1 - part);
-        if (part < 1) return;
+        if (part < 1)
+            return;
         m_Symbol = 0;
         m_EndCallBack?.Invoke();
     }

@@ -11,7 +11,8 @@ public sealed class CampChangeSky() : CampDayFader(30, 4)
 
     protected override void OnFocus(bool gained)
     {
-        if (gained) CheckIn(FirstCheckSeconds);
+        if (gained)
+            CheckIn(FirstCheckSeconds);
     }
 
     protected override void OnDaybreak() => MMovioTools?.EndMovie();

@@ -8,7 +8,8 @@ public abstract class CampDayFader(float checkDayDtTime, float changeTime) : Com
 
     // Hidden ones too: what is built at night must not keep the look of the day.
     List<Renderer> m_MeshRenderers = [];
-    float m_Share, m_CheckTime;
+    float m_Share,
+        m_CheckTime;
     bool m_IsNight;
 
     public static bool IsNight => SystemMgr.Current.m_CampNpcBhvrMgr.GetCurDayTime() == (int)CurTimeEnum.Night;
@@ -17,29 +18,36 @@ public abstract class CampDayFader(float checkDayDtTime, float changeTime) : Com
     {
         m_MeshRenderers = Node.GetAll<Renderer>(hidden: true);
         m_IsNight = IsNight;
-        if (!m_IsNight) OnDaybreak();
+        if (!m_IsNight)
+            OnDaybreak();
         Show(m_IsNight ? 1 : 0);
     }
 
     protected override void OnUpdate()
     {
-        if ((m_CheckTime += Time.Delta) > checkDayDtTime) CheckCurTime();
-        float goal = m_IsNight ? 1 : 0, step = MathF.Min(Time.Delta, LongestStep) / changeTime;
-        if (m_Share != goal) Show(Math.Clamp(goal, m_Share - step, m_Share + step));
+        if ((m_CheckTime += Time.Delta) > checkDayDtTime)
+            CheckCurTime();
+        float goal = m_IsNight ? 1 : 0,
+            step = MathF.Min(Time.Delta, LongestStep) / changeTime;
+        if (m_Share != goal)
+            Show(Math.Clamp(goal, m_Share - step, m_Share + step));
     }
 
     void CheckCurTime()
     {
         bool wasNight = m_IsNight;
         (m_CheckTime, m_IsNight) = (0, IsNight);
-        if (wasNight && !m_IsNight) OnDaybreak();
+        if (wasNight && !m_IsNight)
+            OnDaybreak();
     }
 
     void Show(float share)
     {
         m_Share = share;
-        foreach (var renderer in m_MeshRenderers) renderer.SetValue(Model.Night, share);
-        if (share == 1) OnNightfall();
+        foreach (var renderer in m_MeshRenderers)
+            renderer.SetValue(Model.Night, share);
+        if (share == 1)
+            OnNightfall();
     }
 
     /// <summary>Has the next look at the clock come in so many seconds.</summary>

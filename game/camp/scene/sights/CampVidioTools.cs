@@ -27,9 +27,11 @@ public sealed class CampVidioTools : Component
 
     protected override void OnUpdate()
     {
-        if (m_Playing == null || (m_CurTime += Time.Delta) >= m_Playing.Seconds) StartMovieImp();
+        if (m_Playing == null || (m_CurTime += Time.Delta) >= m_Playing.Seconds)
+            StartMovieImp();
         int picture = (int)(m_CurTime * m_Playing!.PicturesASecond) % m_Playing.Pictures;
-        if (picture == m_Picture) return;
+        if (picture == m_Picture)
+            return;
         m_Picture = picture;
         m_VideoPlayer.Sprite = Sprites.Find($"{m_Playing.Name}/{picture}");
     }

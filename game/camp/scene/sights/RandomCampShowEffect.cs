@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>Shows one of two decorations.</summary>
 public sealed class RandomCampShowEffect : Component
 {
-    public Node FirstEffect = null!, SecondEffect = null!;
+    public Node FirstEffect = null!,
+        SecondEffect = null!;
 
     protected override void OnStart() => (Chance.Looks.Range(0, 100) > 50 ? FirstEffect : SecondEffect).Active = true;
 }

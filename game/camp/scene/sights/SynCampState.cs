@@ -17,7 +17,8 @@ public sealed class SynCampState : Component
     public static void ShowLevel(Node root, string path)
     {
         int level = SystemMgr.Current.m_NpcMgr.CalCampLevel();
-        for (int n = 1; n <= Levels; n++) root.Find(path + n)?.Active = n == level;
+        for (int n = 1; n <= Levels; n++)
+            root.Find(path + n)?.Active = n == level;
     }
 }
 
@@ -34,6 +35,7 @@ public sealed class SynCampDay : Component
 {
     protected override void OnCreate()
     {
-        foreach (var renderer in Node.GetAll<Renderer>(hidden: true)) renderer.SetValue(Model.Night, CampDayFader.IsNight ? 1 : 0);
+        foreach (var renderer in Node.GetAll<Renderer>(hidden: true))
+            renderer.SetValue(Model.Night, CampDayFader.IsNight ? 1 : 0);
     }
 }

@@ -16,7 +16,8 @@ public abstract class CampNewGuidBase : Component
     /// <summary>Starts a step on the camp's window.</summary>
     public static void Begin(int step)
     {
-        if (CampsiteUI.Current?.Node is not { } window) return;
+        if (CampsiteUI.Current?.Node is not { } window)
+            return;
         CampNewGuidBase guide = step switch
         {
             0 => window.Add<CampNewGuidOne>(),
@@ -61,7 +62,8 @@ public abstract class CampNewGuidBase : Component
             m_CampStepItem.dialogue.ElementAtOrDefault(index),
             () =>
             {
-                if (this.IsAlive()) endCallBack();
+                if (this.IsAlive())
+                    endCallBack();
             }
         );
 
@@ -80,7 +82,8 @@ public abstract class CampNewGuidBase : Component
                 Camp.PlayEffect(EffectConfig.Build_1, site);
                 yield return null;
             }
-            while (Time.Total <= end) yield return null;
+            while (Time.Total <= end)
+                yield return null;
             General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
             done();
         }
@@ -96,7 +99,8 @@ public abstract class CampNewGuidBase : Component
             return;
         }
         var items = GameItemFactory.GetInstance();
-        if (items.GetItem(badge) == 0) items.AddItem(new ItemDTO(badge, 1, BehaviorTypeConstVal.OPT_CAMP_GENBADGE));
+        if (items.GetItem(badge) == 0)
+            items.AddItem(new ItemDTO(badge, 1, BehaviorTypeConstVal.OPT_CAMP_GENBADGE));
         UIManager.Instance.Show(Wndid.CampBadgeSuccessUI, this);
     }
 
@@ -106,10 +110,13 @@ public abstract class CampNewGuidBase : Component
     /// <summary>Makes way for an achievement that has waited for the step.</summary>
     protected void DestroySelf()
     {
-        if (!this.IsAlive()) return;
+        if (!this.IsAlive())
+            return;
         var (roster, from) = (Profile.m_NpcMgr, Camp.m_OldWamonIcon.Position);
         Destroy();
-        if (roster.CheckAchievement() is { } firstWords) firstWords();
-        else if (roster.CheckAchieve() is { } achievement) roster.CheckReceiveAchieve(achievement, from);
+        if (roster.CheckAchievement() is { } firstWords)
+            firstWords();
+        else if (roster.CheckAchieve() is { } achievement)
+            roster.CheckReceiveAchieve(achievement, from);
     }
 }

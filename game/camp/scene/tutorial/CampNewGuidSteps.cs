@@ -43,7 +43,8 @@ public sealed class CampNewGuidTwo : CampNewGuidBase
 
     public override void BrageClose()
     {
-        if (this.IsAlive()) Camp.FreshBadgeByGuid();
+        if (this.IsAlive())
+            Camp.FreshBadgeByGuid();
         DestroySelf();
     }
 
@@ -106,7 +107,8 @@ public sealed class CampNewGuidSeven : CampNewGuidBase
 
     public override void BrageClose()
     {
-        if (this.IsAlive()) AddPlot(1, End);
+        if (this.IsAlive())
+            AddPlot(1, End);
     }
 
     void End()
