@@ -12,7 +12,11 @@ static class HeroEffects
     static Node Hurt() => Flash("Effect/hurt", .5f);
 
     [Template("Prefabs/UI/DizzEffect")]
-    static Node Daze() => Flash("Kit/Flat", .8f);
+    static Node Daze() => Flash("Effect/daze", .45f);
+
+    /// <summary>Comes every few seconds: only the edges light up, and the fight stays in sight.</summary>
+    [Sprite("Effect/daze", 270, 480)]
+    static void Glare(Brush b) => b.Glow(Brush.Rgb(0xfff6d0, .08f), Brush.Rgb(0xfff6d0, .55f), 135, 240, 280).Box(0, 0, 270, 480);
 
     // Over the whole screen for a moment.
     static Node Flash(string picture, float seconds)

@@ -44,8 +44,7 @@ static class Bubbler
             b =>
             {
                 (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (8, 1.8f, look);
-                // It carries its monster up for as long as it holds.
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (4.6f, 0, BubbleSeconds);
+                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (2, .5f, .3f);
                 (b.HittedEnemyEffect, b.HittedWallEffectName) = (Templates.Find("Prefabs/Effect/weapon/bubble_mark"), EffectConfig.Bubble_Hit_Wall);
                 b.HittedEnemyClip = Sounds.Find("TrySounds/weapon_bubble");
             }

@@ -3,7 +3,6 @@ using static Vornic.Content.Beams;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
-using static Vornic.Content.Rockets;
 using static Vornic.Content.Weapons;
 using static Vornic.WeaponBulletId;
 
@@ -46,8 +45,12 @@ static class HeavyLaser
     [Template(BulletFolder + "LasserXExplode")]
     static Node Burst()
     {
-        var root = new Node();
-        Area<RocketExplode>(root, weapon_laserX_s, 1.8f, EffectConfig.Laser_Super_Hit);
-        return root;
+        var node = Bare<LasserXExplode>(weapon_laserX_s, b =>
+        {
+            (b.m_LiveTime, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (.3f, 15, 3, .34f);
+            (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Laser_Hit_S, Sounds.Find("rpg_hit"));
+        });
+        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, 1.8f));
+        return node;
     }
 }

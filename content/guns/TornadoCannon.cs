@@ -60,8 +60,8 @@ static class TornadoCannon
             b =>
             {
                 (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (5.5f, 1.2f, look);
-                // Up into the air, and along with it.
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (8, 4, .8f);
+                // A hop into the air.
+                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (8, 0, .6f);
                 (b.HittedEffectName, b.HittedEnemyClip) = (hit, Sounds.Find("ak47_hit"));
             }
         );

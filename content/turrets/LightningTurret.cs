@@ -42,12 +42,12 @@ static class LightningTurret
         s.Paint(Dark).Cone(V(0, Height, 0), V(0, Height + .4f, 0), .06f, .05f); // core
         for (int i = 0; i < 3; i++)
             s.Paint(Copper).Ring(V(0, Height + .1f + .095f * i, 0), .16f - .03f * i, .035f, V(90, 0, 0)); // coil
-        s.Paint(0x9fe8ff, 1.3f).Ball(V(0, Height + .48f, 0), .14f); // globe
+        s.Paint(0x5ad0ff, .6f).Ball(V(0, Height + .48f, 0), .14f); // globe
         s.Sides(
             (s, d) =>
             {
                 s.Paint(Light).Cone(V(.16f * d, Height - .04f, .15f), V(.12f * d, Height, .48f), .04f, .028f); // prong
-                s.Paint(0x9fe8ff, 1.3f).Ball(V(.12f * d, Height, .5f), .05f);
+                s.Paint(0x5ad0ff, .6f).Ball(V(.12f * d, Height, .5f), .05f);
             }
         );
         return s;

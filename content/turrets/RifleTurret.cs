@@ -8,7 +8,7 @@ namespace Vornic.Content;
 /// <summary>Two barrels and a steady stream of lead.</summary>
 static class RifleTurret
 {
-    const uint Paint = 0xf2b52c;
+    const uint Paint = 0x22b8b0;
 
     [Template(Folder + GameConstVal.WSFireTurret)]
     static Node Template() =>
@@ -34,7 +34,7 @@ static class RifleTurret
         s.Paint(Paint).Box(V(0, Height, -.04f), V(.21f, .15f, .26f), .07f); // housing
         s.Paint(Dark).Box(V(0, Height + .15f, -.04f), V(.05f, .02f, .2f), .015f); // ridge
         s.Paint(Friendly, 1.2f).Ball(V(0, Height + .14f, .17f), .055f); // eye
-        s.Paint(0x5f7d3a).Disc(V(.29f, Height - .02f, -.1f), .16f, .07f, .03f, V(0, 90, 0)); // drum
+        s.Paint(0xf2b52c).Disc(V(.29f, Height - .02f, -.1f), .16f, .07f, .03f, V(0, 90, 0)); // drum
         s.Sides(
             (s, d) =>
             {

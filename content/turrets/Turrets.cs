@@ -14,7 +14,7 @@ static class Turrets
 
     /// <summary>Seconds that one fights unless it is told otherwise.</summary>
     public const float Life = 20;
-    const float Size = 1.3f;
+    const float Size = 1.5f;
     const string StandPath = "stand",
         HeadPath = GameConstVal.RotNode + "/gun/head";
 

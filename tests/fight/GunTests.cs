@@ -288,16 +288,15 @@ public sealed class GunTests : RunningGame
     }
 
     [Theory]
-    [InlineData(0, 6, 4)]
-    [InlineData(3, 3, 6)] // thrown short
-    [InlineData(0, 2, 5, 4)] // a wall turns it back
-    public void AGrenadeBurstsWhereItComesToRest(float range, float near, float far, float wall = 0)
+    [InlineData(3, -1, 0)]
+    [InlineData(-1, 4.5f, 1)] // a wall turns it back
+    public void AGrenadeBurstsWhereItComesToRest(float within, float beyond, float wall)
     {
-        var (hit, missed) = (Monster(near, 1), Monster(range == 0 && wall == 0 ? far - 5 : far + 2));
+        var (hit, missed) = (Monster(within, 1), Monster(beyond));
         if (wall > 0)
             Wall(wall);
         var grenade = Templates.Find("Prefabs/Weapon/weapon_hgrenade")!.Get<Gun>()!.Bullet!.Copy().Get<Grenade>()!;
-        grenade.Init(50, hand.Parent!.Find(GameConstVal.FirePoint), 0, 0, range);
+        grenade.Init(50, hand.Parent!.Find(GameConstVal.FirePoint), 0, 0, 0);
         Steps(60);
         Assert.Equal([50], hit.Hits);
         Assert.Empty(missed.Hits);
@@ -350,8 +349,8 @@ public sealed class GunTests : RunningGame
             { "weapon_firegun_s", 5, monster => monster.CheckHasFireBuff() },
             { "weapon_icecrossbow", 4, monster => monster.HasSkillBrokenBuff() },
             { "weapon_elecrossbow_s", 5, monster => monster.GetIncMoveSpeed() < 0 },
-            { "weapon_tornado_s", 5, monster => monster.Node.Position.Z < -.5f },
-            { "weapon_bubble_s", 5, monster => monster.Node.Position.Z < -.5f && monster.m_BodyNode.Find(GameConstVal.BubbleEffect) != null },
+            { "weapon_tornado_s", 5, monster => monster.Node.Position.Z < -.5f && monster.Get<Body>()!.Velocity == default },
+            { "weapon_bubble_s", 5, monster => monster.Enabled && monster.Node.Position.Z == 0 && monster.m_BodyNode.Find(GameConstVal.BubbleEffect) != null },
         };
 
     /// <summary>Burning, frozen, slowed or in the air: each gun does to monsters what it is made for.</summary>
@@ -382,6 +381,54 @@ public sealed class GunTests : RunningGame
             monster.RecycleSelf();
         Assert.DoesNotContain(all, monster => isMarked(monster));
     }
+
+    [Fact]
+    public void AMissileWhoseTargetDiesAtOnceFliesToWhereItStood()
+    {
+        var target = Crowd(1, 4)[0];
+        var hero = General.mg.CurScene.GetMainPlayerComp()!;
+        hero.Node.Position += new Vector3(0, 9, 0);
+        hero.m_Fight.SetLockEnemy(target.Node);
+        var (missile, place) = (new Node().Add<PatriotRocketFly>(), target.Node.Position);
+        Vector3? reached = null;
+        missile.Init(hero.m_WeaponMgr.m_FirePoint!, 0, 0, 1.6f, 9, () => reached ??= missile.Node.Position);
+        target.HitDeadth();
+        Steps(90);
+        Assert.InRange(Vector2.Distance(reached!.Value.AsVector2(), place.AsVector2()), 0, 1.1f);
+    }
+
+    [Fact]
+    public void LightningStandsAllTheTimeButHurtsInItsRhythm()
+    {
+        var target = Crowd(1, 4)[0];
+        target.m_Hp = target.m_MaxHp = 1000;
+        target.AddBuff(AiBuffType.Dizzy, 10, -1, 0);
+        var hand = General.mg.CurScene.GetMainPlayerComp()!.m_WeaponMgr;
+        hand.ChangeWeapon("weapon_elecgun", 10, 1);
+        double damage = hand.m_FirstGun.GetBaseDamage();
+        Seconds(1);
+        List<double> losses = [];
+        for (int i = 0; i < 30; i++)
+        {
+            double before = target.m_Hp;
+            Steps(1);
+            losses.Add(Math.Round(before - target.m_Hp, 3));
+        }
+        Assert.Equal([1, 1, damage, damage], losses.Where(loss => loss > 0).Order());
+        Assert.Equal(damage, hand.m_FirstGun.GetBaseDamage());
+    }
+
+    [Fact]
+    public void LightningLeavesNoMarkOnAWall()
+    {
+        Wall(3);
+        Take<Gun>("weapon_elecgun");
+        Seconds(1.2f);
+        Assert.Empty(General.bulletLayer.GetAll<EffectNode>());
+    }
+
+    [Fact]
+    public void ASkillTextThatCannotBeFilledIsShownAsItStands() => Assert.Equal("{0} {", WeaponSkillConfig.GetNormalSkillStrShowVal("{0} {", "weapon_mg", 1));
 
     [Fact]
     public void AGunChargesAPartWhileItIsSwitchedOff()

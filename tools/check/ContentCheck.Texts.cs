@@ -51,7 +51,8 @@ public sealed partial class ContentCheck
             {
                 Places(gun.skillDec1, texts.Normal);
                 Places(gun.skillDec2, texts.Super);
-                Places(gun.mixSkillDec, texts.Inlaid);
+                // Of two numbers it may leave out the second.
+                Places(gun.mixSkillDec, Table<Tips>().Get(gun.mixSkillDec)?.txtcontent.Contains("{1}") == true ? texts.Inlaid : 1);
             }
             else
                 Slip("Item", gun.id, "name", "the rules know no such gun");

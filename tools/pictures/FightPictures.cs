@@ -85,7 +85,7 @@ static class FightPictures
         for (int i = 0; i < 5; i++)
             host.Step(Frame);
         var scene = (FightScene)General.mg.CurScene;
-        scene.m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
+        scene.m_MainPlayerComp.m_PlayerData.SetProtectTime(1e6f);
         arms.Give(scene.m_MainPlayerComp);
         scene.m_WaveMgr.m_PassHpParam1 *= health;
         var hero = scene.m_MainPlayer.Position;

@@ -2,79 +2,80 @@ using Vornic.Weapon;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.SecondWeapons;
-using static Vornic.Weapon.SecondGun;
 using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
-/// <summary>Laid behind the hero; its jaws hold whoever steps in.</summary>
+/// <summary>A row of jaws, set where the hero stops. The raised ones blow up as they snap.</summary>
 static class BearTrap
 {
-    [Template("Prefabs/Weapon/weapon_traps")]
-    static Node Traps() => Gun<TrapGun>(weapon_traps, TriggerType.PassivenessNoLockMonsterNeeded, Trap());
+    const float Size = 2.1f, Jaw = .24f;
 
-    [Template("Prefabs/Weapon/weapon_traps_1")]
-    static Node ExplosiveTraps() => Gun<TrapGun>(weapon_traps_s, TriggerType.PassivenessNoLockMonsterNeeded, Trap(Blast(weapon_traps_s, 1.8f)));
+    [Template(Folder + "weapon_traps")]
+    static Node Plain() => Layer<TrapGun>(weapon_traps, Trap("", blast: null), InARow);
 
-    static Node Trap(Node? blast = null)
+    [Template(Folder + "weapon_traps_1")]
+    static Node Raised() => Layer<TrapGun>(weapon_traps_s, Trap("_1", Blast<RocketExplode>(1.3f, Burst("firecracker", 1.1f), "explosion").Alone()), InARow);
+
+    static void InARow(TrapGun gun) => (gun.m_TriggerType, gun.m_BaseCount, gun.m_Offset, gun.m_MaxFireTimes) = (SecondGun.TriggerType.PassivenessNoLockMonsterNeeded, 3, 1.25f, 1);
+
+    static Node Trap(string form, Node? blast)
     {
-        var node = Bullets.Bare<TrapsBullet>(
-            None,
-            b =>
-            {
-                (b.m_LiveTime, b.ExplodeBullet, b.HittedEffectName) = (25, blast, EffectConfig.Scatter_Hit);
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (.5f, .1f, .1f);
-            }
-        );
-        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .55f));
-        var model = new Node("model", node) { LocalAngles = new(-90, 0, 0) };
-        model.Add<Model>(m => m.Shape = "trap");
-        foreach (string jaw in (string[])["front", "back"])
-            new Node(jaw, model) { LocalPosition = new(0, .05f, 0) }.Add<Model>(m => m.Shape = "trap_jaw");
-        node.Add<Animator>(a => a.Clips = "trap");
-        node.Get<TrapsBullet>()!.m_Animator = node.Get<Animator>()!;
+        // A push without speed: who is caught stands.
+        var node = Bullets.Bare<TrapsBullet>(None, b =>
+        {
+            (b.m_LiveTime, b.ExplodeBullet, b.HittedEffectName) = (15, blast, EffectConfig.Scatter_Hit);
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (0, 0, 1.5f);
+        });
+        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .5f));
+        var picture = new Node("picture", node);
+        picture.Add<Breathing>();
+        var plate = Upright(picture, "trap_plate" + form, Size);
+        foreach (string jaw in (string[])["front", "back"]) new Node(jaw, plate) { LocalPosition = new(0, .03f, 0) }.Add<Model>(m => (m.Shape, m.Glow) = ("trap_jaw" + form, .12f));
+        node.Get<TrapsBullet>()!.m_Animator = node.Add<Animator>(a => a.Clips = "trap");
         return node;
     }
 
     /// <summary>Its jaws lie open, snap up, and at the end fall apart into the ground.</summary>
     [Clips("trap")]
-    static ClipSet TrapMoves()
+    static ClipSet Moves()
     {
-        const float open = 86,
-            shut = 12;
+        const float open = 80, shut = 10;
         var clips = new ClipSet();
-        Jaws("idle", 1, _ => open);
-        Jaws("close", .12f, t => open + (shut - open) * t * t);
-        Jaws("death", 1.3f, t => shut + (open - shut) * MathF.Min(1, t * 3)).Track("", (node, t) => node.LocalScale = new(1 - MathF.Max(0, t - .6f) * 2.5f));
+        Jaws(GameConstVal.Idle, 1, _ => open);
+        Jaws(GameConstVal.Close, .12f, t => open + (shut - open) * t * t);
+        Jaws(GameConstVal.Death, 1.3f, t => shut + (open - shut) * MathF.Min(1, t * 3)).Track("", (node, t) => node.LocalScale = new(1 - MathF.Max(0, t - .6f) * 2.5f));
         return clips;
 
-        ClipSet Jaws(string name, float seconds, Func<float, float> angle) =>
-            clips
-                .Add(name, seconds)
-                .Track("model/front", (node, t) => node.LocalAngles = new(angle(t), 0, 0))
-                .Track("model/back", (node, t) => node.LocalAngles = new(angle(t), 180, 0));
+        ClipSet Jaws(string name, float seconds, Func<float, float> angle) => clips.Add(name, seconds)
+            .Track("picture/model/front", (node, t) => node.LocalAngles = new(angle(t), 0, 0))
+            .Track("picture/model/back", (node, t) => node.LocalAngles = new(angle(t), 180, 0));
     }
 
-    [Sculpture("trap")]
-    static Sculpt Plate()
+    [Sculpture("trap_plate", 0xd0402c), Sculpture("trap_plate_1", 0xff7a1c)]
+    static Sculpt PlateModel(uint paint) => Plate(Thing(), paint);
+
+    [Sculpture("trap_jaw", Light), Sculpture("trap_jaw_1", Gold)]
+    static Sculpt JawModel(uint metal) => Teeth(Thing(), metal);
+
+    [Sculpture("second_traps", Light), Sculpture("second_traps_1", Gold)]
+    static Sculpt Whole(uint metal) => Plate(Thing(), metal == Gold ? 0xff7a1cu : 0xd0402cu).Sides((s, d) => Teeth(s.At(V(0, .03f, 0), V(72 * d, 0, 0)), metal));
+
+    static Sculpt Plate(Sculpt s, uint paint)
     {
-        var s = new Sculpt().Detail(.03f, .012f).Melt(.004f);
-        s.Paint(Steel).Box(V(0, .03f, 0), V(.50f, .018f, .035f), .01f); // bar
-        s.Paint(0xd0402c).Disc(V(0, .045f, 0), .14f, .018f, .01f, V(90, 0, 0)); // pan
-        s.Paint(Light).Sides((s, d) => s.Ring(V(.46f * d, .05f, 0), .05f, .016f, V(0, 90, 0))); // springs
+        s.Paint(Steel).Box(V(0, .02f, 0), V(Jaw + .03f, .014f, .026f), .01f); // bar
+        s.Paint(paint, .4f).Disc(V(0, .035f, 0), .09f, .02f, .012f, V(90, 0, 0)); // pan
+        s.Paint(Steel).Sides((s, d) => s.Disc(V(Jaw * d, .035f, 0), .04f, .03f, .012f, V(0, 90, 0))); // hinges
         return s;
     }
 
     /// <summary>Half a ring of teeth that stands up from its hinge.</summary>
-    [Sculpture("trap_jaw")]
-    static Sculpt Jaw()
+    static Sculpt Teeth(Sculpt s, uint metal)
     {
-        var s = new Sculpt().Detail(.03f, .012f).Melt(.004f);
-        Vector3 At(float part, float radius) => V(MathF.Cos(part * MathF.PI) * radius, MathF.Sin(part * MathF.PI) * radius, 0);
-        for (int i = 0; i < 8; i++)
-            s.Paint(Light).Cone(At(i / 8f, .44f), At((i + 1) / 8f, .44f), .026f, .026f); // rim
-        for (int i = 1; i < 8; i++)
-            s.Paint(0xf0f3f8).Cone(At(i / 8f, .43f), At(i / 8f, .32f), .026f, .004f); // teeth
+        const int pieces = 7;
+        static Vector3 At(float part, float radius) => V(MathF.Cos(part * MathF.PI / pieces), MathF.Sin(part * MathF.PI / pieces), 0) * radius;
+        for (int i = 0; i < pieces; i++) s.Paint(metal).Cone(At(i, Jaw), At(i + 1, Jaw), .022f, .022f);
+        for (int i = 1; i < pieces; i++) s.Paint(0xf6f8fc).Cone(At(i, Jaw - .02f), At(i, Jaw - .1f), .024f, .006f);
         return s;
     }
 }

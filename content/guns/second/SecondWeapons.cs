@@ -1,44 +1,134 @@
 using Vornic.Weapon;
 using static Vornic.Weapon.SecondGun;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
-/// <summary>What the hero throws and lays, plain and stepped up. The second weapon isn't seen in his hand.</summary>
+/// <summary>
+/// What the things that the hero throws and lays share. Each has a plain and a raised form; its sculptures are "second_NAME" and "second_NAME_1",
+/// about half a unit wide, and are its picture in the windows too. None is seen in his hand.
+/// </summary>
 static class SecondWeapons
 {
-    public static Node Gun<T>(WeaponBulletId id, TriggerType trigger, Node bullet)
-        where T : SecondGun, new()
+    public const string Folder = "Prefabs/Weapon/";
+
+    /// <summary>The trim of every raised form.</summary>
+    public const uint Gold = 0xffc93c;
+
+    public static Sculpt Thing() => new Sculpt().Detail(.022f, .007f).Melt(.004f);
+
+    /// <summary>Charges, and goes at the locked monster when the hero stands still.</summary>
+    public static Node Thrower<T>(WeaponBulletId id, Node bullet, Action<T>? set = null) where T : SecondGun, new() => Gun(id, TriggerType.Passiveness, bullet, "throw", set);
+
+    /// <summary>Drops its things by itself, as he runs.</summary>
+    public static Node Layer<T>(WeaponBulletId id, Node bullet, Action<T>? set = null) where T : SecondGun, new() => Gun(id, TriggerType.Automatic, bullet, "TrySounds/weapon_traps-3", set);
+
+    static Node Gun<T>(WeaponBulletId id, TriggerType trigger, Node bullet, string sound, Action<T>? set) where T : SecondGun, new()
     {
         var node = new Node();
-        node.Add<T>(gun => (gun.m_BulletId, gun.m_TriggerType, gun.Bullet, gun.m_MaxFireTimes, gun.m_FireTime) = (id, trigger, bullet, 2, .35f));
+        var gun = node.Add<T>();
+        (gun.m_BulletId, gun.m_TriggerType, gun.Bullet, gun.FireClip) = (id, trigger, bullet, Sounds.Find(sound));
+        (gun.m_MaxFireTimes, gun.m_FireTime) = (2, .45f);
+        set?.Invoke(gun);
         return node;
     }
 
-    public static Node Boom(float size)
+    public static Node Upright(Node parent, string shape, float size)
     {
-        var boom = EffectParts.Single("explosion", 1.2f, size);
-        new Node("light", boom) { LocalPosition = new(0, 0, -.9f) }.Add<Lamp>(l => (l.Strength, l.Reach, l.Fade, l.Color) = (9, 1.8f * size, .35f, 0xffb860));
-        return boom;
+        var model = new Node("model", parent) { LocalAngles = new(-90, 0, 0), LocalScale = new(size) };
+        model.Add<Model>(m => (m.Shape, m.Glow) = (shape, .12f));
+        return model;
     }
 
-    [Template("Prefabs/Bullet/RoleBullet/bullet_camp_explode")]
-    static Node CritBlast() => Blast(weapon_ak47, 1.6f);
-
-    /// <summary>The blast stands below a node that goes with it.</summary>
-    public static Node Blast(WeaponBulletId id, float radius)
+    /// <summary>Paints the one of this name for a window, if there is one.</summary>
+    public static bool Picture(Brush b, string name, bool raised)
     {
-        var root = new Node("blast");
-        var blast = Bullets.Bare<RocketExplode>(
-            id,
-            b =>
-            {
-                (b.ExplodeHitEffect, b.HittedEnemyClip) = (EffectConfig.RPG_HitNew, Sounds.Find("explosion"));
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (7, 2, .2f);
-            }
-        );
-        blast.SetParent(root);
-        blast.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, radius));
+        string shape = $"second_{name}{(raised ? "_1" : "")}";
+        if (!Models.Exists(shape)) return false;
+        bool flat = name is "traps" or "mine";
+        b.Model(shape, 128, 128, 224, yaw: name == "boomerang" ? 0 : 20, pitch: flat ? 50 : 16);
+        return true;
+    }
+
+    // ---- thrown ----
+
+    /// <summary>Bounces once, and comes to rest three and a half units from the hero: about where those he aimed at are by then.</summary>
+    public static Node Grenade<T>(string shape, uint trail, float radius, Node burst, Action<T> set) where T : Grenade, new()
+    {
+        var picture = new Node("picture");
+        picture.Add<BounceTools>();
+        picture.Add<Trail>(t => (t.Width, t.Seconds, t.Tint, t.EndTint) = (.4f, .3f, trail, trail));
+        Upright(picture, shape, 2.1f).Add<Tumble>();
+
+        var node = Bullets.Bare<T>(WeaponBulletId.None, b =>
+        {
+            (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.VerticalDamp) = (7.2f, 10, 3, .38f);
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (7, 2, .22f);
+            (b.BulletEffect, b.ExplodeRadio, b.ExplodEffect, b.HittedEffectName) = (picture, radius, burst, EffectConfig.Scatter_Hit);
+            set(b);
+        });
+        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .15f));
+        return node;
+    }
+
+    // ---- laid ----
+
+    /// <summary>A thing on the ground over a ring of its colour, and beside it the blast that waits for it.</summary>
+    /// <param name="reach">Who comes as near as this is noticed.</param>
+    public static Node Mine<T>(string shape, float size, uint color, float reach, float seconds, Node blast, Action<T>? set = null) where T : LaidMine, new()
+    {
+        var picture = new Node("picture");
+        picture.Add<Breathing>();
+        Upright(picture, shape, size);
+        Marks.Lay(new("ring", picture), "Effect/stand", size * .95f, color, .8f);
+
+        var root = new Node("mine");
+        var mine = Bullets.Bare<T>(WeaponBulletId.None, b =>
+        {
+            (b.m_LiveTime, b.BulletEffect) = (seconds, picture);
+            set?.Invoke(b);
+        });
+        mine.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, reach));
+        mine.Parent = root;
+        (blast.Parent, blast.Active) = (root, false);
         return root;
     }
+
+    /// <summary>What a mine leaves on the ground. It bites again and again.</summary>
+    public static void Field<T>(Node root, float radius, float seconds, string hit) where T : MineField, new()
+    {
+        var area = Bullets.Bare<T>(WeaponBulletId.None, b => (b.m_LiveTime, b.HittedEffectName, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (seconds, hit, 0, 0, .12f));
+        area.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, radius));
+        area.SetParent(root, keepPlace: false);
+        root.Add<RoleContinueBulletCtrl>(pulse => pulse.m_MushRoomVenomBullet = area);
+    }
+
+    // ---- blasts ----
+
+    /// <param name="push">Units a second at which it throws them.</param>
+    public static Node Blast<T>(float radius, Node burst, string sound, float push = 7, Action<T>? set = null) where T : RocketExplode, new()
+    {
+        var blast = Bullets.Bare<T>(WeaponBulletId.None, b =>
+        {
+            (b.ExplodeHitGo, b.HittedEnemyClip) = (burst, Sounds.Find(sound));
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push, push / 3, .2f);
+            set?.Invoke(b);
+        });
+        blast.Name = GameConstVal.ExplodeCollision;
+        blast.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, radius));
+        return blast;
+    }
+
+    /// <summary>A blast that comes without a carrier needs a node above it, which goes with it.</summary>
+    public static Node Alone(this Node blast) => blast.Parent = new("blast");
+
+    /// <summary>Particles and a flash of light that remove themselves.</summary>
+    public static Node Burst(string recipe, float size, uint light = 0xffb860)
+    {
+        var burst = EffectParts.Single(recipe, 1.5f, size, height: .08f);
+        new Node("light", burst) { LocalPosition = new(0, 0, -.9f) }.Add<Lamp>(l => (l.Strength, l.Reach, l.Fade, l.Color) = (8, 1.8f * size, .35f, light));
+        return burst;
+    }
+
+    [Template("Prefabs/Bullet/RoleBullet/" + BulletConfig.BulletCampExplode)]
+    static Node CritBlast() => Blast<RocketExplode>(1.6f, Burst("explosion", .7f), "explosion", set: b => b.m_BulletId = WeaponBulletId.weapon_ak47).Alone();
 }

@@ -27,6 +27,8 @@ static partial class KitIcons
             b.Glow(Brush.Rgb(0xffd24a, .75f), Brush.Rgb(0xffd24a, 0), 128, 128, 124).Dot(128, 128, 124);
         }
         name = name.Replace("weapon_", "");
+        if (SecondWeapons.Picture(b, name, raised: b.Rest.EndsWith("_s")))
+            return;
         // Guns are known from their side, bows and fans from above.
         bool wide = name.EndsWith("crossbow") || name == "scatter";
         if (Models.Exists(name))
@@ -35,10 +37,7 @@ static partial class KitIcons
             return;
         }
         b.Canvas.Scale(2);
-        if (Spare.TryGetValue(name, out var spare))
-            spare(b);
-        else
-            Bullet(b);
+        Bullet(b);
     }
 
     /// <summary>Pets and vehicles are shown from the front, as they stand. Model and clips are named after the item.</summary>
@@ -63,7 +62,6 @@ static partial class KitIcons
         ["PlayerEnergyProp"] = Bolt,
         ["S_FireTurret"] = b => b.Model("turret_rifle_whole", 64, 64, 136, yaw: 50, pitch: 24),
     };
-    static readonly Dictionary<string, Action<Brush>> Spare = new() { ["hgrenade"] = Grenade, ["traps"] = Trap };
 
     [Sprite("UI/Icon/Camp/Buff/second")]
     static void Grenade(Brush b) =>
@@ -126,20 +124,6 @@ static partial class KitIcons
                 );
                 b.Fade(0xe0a0ff, 0x7434c8, -14, 28).Box(-11, -14, 22, 41, 5); // the dose
             }
-        );
-
-    static void Trap(Brush b) =>
-        b.Edged(
-            Edge,
-            b =>
-                b.Fade(0xe4eaf5, 0x8492ad, 24, 110)
-                    .Arc(64, 74, 46, 0, 360, 13)
-                    .Shape(2, 22, 64, 34, 34, 44, 56)
-                    .Shape(2, 46, 50, 62, 22, 72, 48)
-                    .Shape(2, 76, 50, 94, 30, 98, 62)
-                    .Fade(0xff9a70, 0xd0402c, 60, 90)
-                    .Dot(64, 74, 15),
-            drop: 3
         );
 
     // ---- means ----

@@ -33,8 +33,8 @@ public sealed class AIBeatBackAct : AiBase
     /// <summary>Along the bullet's flight.</summary>
     public void OnHit_Vec(Node bulletTsf) => Start(BeatBackType.OnVec, bulletTsf, bulletTsf.Right.AsVector2());
 
-    /// <summary>Into the air, and along with what lifts it.</summary>
-    public void OnHit_Up(Node bulletTsf) => Start(BeatBackType.OnUp, bulletTsf, Toward(bulletTsf.Position + bulletTsf.Right));
+    /// <summary>A hop on the spot.</summary>
+    public void OnHit_Up(Node bulletTsf) => Start(BeatBackType.OnUp, bulletTsf, default);
 
     void Start(BeatBackType type, Node bullet, Vector2 direction)
     {
@@ -70,7 +70,7 @@ public sealed class AIBeatBackAct : AiBase
         else if (m_BeatBackType == BeatBackType.OnUp)
         {
             Node.Position = Node.Position with { Z = -m_BackStartSpeed * m_CurTime * (1 - part) };
-            m_Monster.SetAbsSpeed(m_SpeedVec2 * m_BackEndSpeed / m_Weight);
+            m_Monster.SetAbsSpeed(default);
         }
         else
             m_Monster.SetAbsSpeed(m_SpeedVec2 * float.Lerp(m_BackStartSpeed, m_BackEndSpeed, part) / (m_BeatBackType == BeatBackType.OnVecAbs ? 1 : m_Weight));

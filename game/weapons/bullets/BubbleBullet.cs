@@ -31,12 +31,8 @@ public sealed class BubbleBullet : HomingBullet
 
     void Catch(Monster monster)
     {
+        monster.OnHit_Vec(GetDamage(monster), Node, false);
         var mark = monster.m_BodyNode.Find(GameConstVal.BubbleEffect)?.Get<BubbleEffectNode>();
-        // Who floats already isn't thrown up once more.
-        if (mark.IsAlive())
-            monster.OnHit_Simple(GetDamage(monster), Node, false);
-        else
-            monster.OnHit_Up(GetDamage(monster), Node, false);
         if (!mark.IsAlive())
         {
             var bubble = HittedEnemyEffect!.Copy(monster.m_BodyNode);

@@ -14,7 +14,8 @@ public sealed class EleCrossBowExplode : RocketExplode
 {
     protected override void Hurt(Monster monster)
     {
-        base.Hurt(monster);
+        monster.OnHit_Pos(GetDamage(monster), Node, false);
+        HangHittedEffect(monster);
         monster.AddBuff(AiBuffType.MoveSpeed, WeaponElecrossbowGunSkillCfg.SpeedReduceTime, Param1, 0);
         if (Param2 > 0)
             ElecPopBullet.Leap(

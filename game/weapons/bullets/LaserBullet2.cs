@@ -6,7 +6,7 @@ public class LaserBullet2 : BeamBullet
     protected override float Aim(Node firePoint)
     {
         if (Ray(firePoint, GameConstVal.LasserMask, out float length) is not { } hit)
-            return ReachOfAMiss;
+            return m_Length;
         if (MonsterOf(hit.Collider) is { } monster)
             OnHitted(monster);
         else
@@ -16,8 +16,6 @@ public class LaserBullet2 : BeamBullet
         }
         return length;
     }
-
-    protected virtual float ReachOfAMiss => m_Length;
 
     protected virtual void OnHitted(Monster monster)
     {
@@ -32,9 +30,15 @@ public sealed class LaserBulletX : LaserBullet2
 {
     protected override void OnHitted(Monster monster)
     {
-        if (Param1 > 0)
-            RocketExplode.SetOff(Templates.Find(BulletConfig.LasserXExplode)!, monster.Node.Position, m_BulletId, m_Damage);
-        else
+        if (Param1 <= 0)
+        {
             base.OnHitted(monster);
+            return;
+        }
+        PlayAudio();
+        General.mg.gGameCtrl.EffectCache.GetEffect(EffectConfig.Laser_Super_Hit).Node.Position = monster.m_BodyNode.Position;
+        var blast = ResManager.Instance.LoadGameObject(BulletConfig.LasserXExplode).Get<LasserXExplode>()!;
+        blast.Init(m_Damage, Node, 0, 0, 0);
+        blast.Node.Position = monster.Node.Position with { Z = 0 };
     }
 }

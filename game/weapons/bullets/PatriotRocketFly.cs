@@ -39,7 +39,13 @@ public sealed class PatriotRocketFly : Component
 
     void Turn(Vector3 direction) => Node.Right = way = Vector3.Normalize(direction);
 
-    void Look() => m_LockMonster ??= General.mg.CurScene.GetMainPlayerComp()?.m_Fight.GetLockEnemyTsf()?.Get<Monster>();
+    void Look()
+    {
+        if (m_LockMonster != null) return;
+        m_LockMonster = General.mg.CurScene.GetMainPlayerComp()?.m_Fight.GetLockEnemyTsf()?.Get<Monster>();
+        // It may be dead before the first move.
+        if (m_LockMonster != null) m_LockPos = m_LockMonster.m_BodyNode.Position;
+    }
 
     protected override void OnUpdate()
     {

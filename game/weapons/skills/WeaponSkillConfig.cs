@@ -40,7 +40,7 @@ public static class WeaponSkillConfig
         ["weapon_awp"] = new(
             q => [WeaponAwpGunSkillCfg.ExpodeBulletInterval[q], WeaponAwpGunSkillCfg.ExpodeBulletDamageParam],
             [WeaponAwpGunSkillCfg.KillBRate],
-            [WeaponAwpGunSkillCfg.InlaidKillBRate]
+            [WeaponAwpGunSkillCfg.InlaidKillBRate, WeaponAwpGunSkillCfg.ExpodeBulletDamageParam]
         ),
         ["weapon_elecgun"] = new(
             q => [WeaponElecGunSkillCfg.LinkMonster[q]],
@@ -75,12 +75,12 @@ public static class WeaponSkillConfig
         ["weapon_icecrossbow"] = new(
             q => [WeaponIcecrossGunSkillCfg.NewFrozenCrossBulletInterval[q], WeaponIcecrossGunSkillCfg.FrozenTime],
             [Percent(WeaponIcecrossGunSkillCfg.DamageIncrease)],
-            [WeaponIcecrossGunSkillCfg.InlaidCritFrozenTime]
+            [WeaponIcecrossGunSkillCfg.InlaidCritFrozenTime, WeaponIcecrossGunSkillCfg.FrozenTime]
         ),
         ["weapon_elecrossbow"] = new(
             q => [Percent(WeaponElecrossbowGunSkillCfg.MaxHpDamageParam[q]), WeaponElecrossbowGunSkillCfg.MaxDamageMultiple],
             [],
-            [Percent(-WeaponElecrossbowGunSkillCfg.InlaidReduceSpeedVal)]
+            [Percent(-WeaponElecrossbowGunSkillCfg.InlaidReduceSpeedVal), WeaponElecrossbowGunSkillCfg.MaxDamageMultiple]
         ),
         ["weapon_boomcrossbow"] = new(q => [WeaponBoomcrossbowGunSkillCfg.FireBuffTime[q]], [], [Percent(WeaponBoomcrossbowGunSkillCfg.FireBuffIncDamage)]),
         ["weapon_bubble"] = new(q => [WeaponBubbleGunSkillCfg.BaseCount[q]], [], [Percent(WeaponBubbleGunSkillCfg.InlaidPropBuffIncTime)]),
@@ -107,5 +107,16 @@ public static class WeaponSkillConfig
     internal static (int Normal, int Super, int Inlaid)? Places(string wpnName) =>
         all.TryGetValue(wpnName, out var numbers) ? (numbers.Normal(0).Length, numbers.Super.Length, numbers.Inlaid.Length) : null;
 
-    static string Fill(string text, object[]? numbers) => numbers is { Length: > 0 } ? string.Format(CultureInfo.InvariantCulture, text, numbers) : text;
+    /// <summary>A text that can't be filled is shown as it stands.</summary>
+    static string Fill(string text, object[]? numbers)
+    {
+        try
+        {
+            return numbers is { Length: > 0 } ? string.Format(CultureInfo.InvariantCulture, text, numbers) : text;
+        }
+        catch (FormatException)
+        {
+            return text;
+        }
+    }
 }

@@ -1,7 +1,8 @@
 namespace Vornic.Weapon;
 
 /// <summary>What the hero carries beside his main gun. It fires by itself, or gathers charge and lets it go when he stands still.</summary>
-public abstract class SecondGun : Gun
+/// <param name="weaponName">Its name in the item table.</param>
+public abstract class SecondGun(string weaponName) : Gun
 {
     /// <summary>By itself; on a locked monster once the player lets go; the same without a lock.</summary>
     public enum TriggerType
@@ -37,9 +38,6 @@ public abstract class SecondGun : Gun
     float m_CurFireTime;
     ItemItem m_WeaponItem = null!;
 
-    /// <summary>The weapon's name in the item table.</summary>
-    protected abstract string WeaponName { get; }
-
     static WeaponMgr Profile => SystemMgr.Current.m_WeaponMgr;
 
     /// <summary>The player steers.</summary>
@@ -63,18 +61,20 @@ public abstract class SecondGun : Gun
 
     protected override void InitDamage()
     {
-        m_WeaponItem = TemplateHelper.GetItemDataByName(WeaponName)!;
-        m_DtTime = Profile.GetFightSecondWeaponStep(WeaponName) <= 0 ? m_WeaponItem.dtime : m_WeaponItem.secDtime;
-        var factors = TemplateHelper.GunSubDataConfig.Get(Profile.GetFightSecondWpnLv(WeaponName))!;
+        m_WeaponItem = TemplateHelper.GetItemDataByName(weaponName)!;
+        m_DtTime = Profile.GetFightSecondWeaponStep(weaponName) <= 0 ? m_WeaponItem.dtime : m_WeaponItem.secDtime;
+        var factors = TemplateHelper.GunSubDataConfig.Get(Level)!;
         m_Damage =
             TableDamage()
             * (m_WeaponItem.qualevel == 1 ? factors.base_params_1 : factors.base_params_2)[0]
             * (1 + (m_Player?.m_BuffMgr.CampSecondWpnIncAtk ?? 0));
     }
 
+    protected virtual int Level => Profile.GetFightSecondWpnLv(weaponName);
+
     /// <summary>It grows with the main gun.</summary>
     protected virtual double TableDamage() =>
-        ReflectionUtil.GetValueByProperty<GunsSecond_dataItem, double[]>(WeaponName, General.mg.CurScene.GetGunSecondPassDataItem()!)![0]
+        ReflectionUtil.GetValueByProperty<GunsSecond_dataItem, double[]>(weaponName, General.mg.CurScene.GetGunSecondPassDataItem()!)![0]
         * SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExAtk)
         * GetQualityIncrease(Math.Max(0, Profile.GetWeaponStep(Profile.GetCurMainWeapon())));
 
@@ -122,9 +122,26 @@ public abstract class SecondGun : Gun
 
     protected override void Fire()
     {
-        base.Fire();
-        InstanceNormalBullet();
+        Throw();
         if (IsPassive)
             m_CurFireTime = m_FireTime;
     }
+
+    protected void Throw()
+    {
+        base.Fire();
+        InstanceNormalBullet();
+    }
 }
+
+public sealed class HgrenadeGun() : SecondGun(GameConstVal.WWeaponHgrenade);
+
+public sealed class IcegrenadeGun() : SecondGun(GameConstVal.WWeaponIcegrenade);
+
+public sealed class TrapGun() : SecondGun(GameConstVal.WWeapon_Traps);
+
+public sealed class EleSubGun() : SecondGun(GameConstVal.WWeaponElecMine);
+
+public sealed class MushroomGun() : SecondGun(GameConstVal.WWeapon_Mushroom);
+
+public sealed class CharmroomGun() : SecondGun(GameConstVal.WWeapon_Charmroom);

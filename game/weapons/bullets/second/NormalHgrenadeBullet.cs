@@ -6,9 +6,9 @@ public sealed class NormalHgrenadeBullet : Grenade
     public Sound? ExplodeClip;
     public float DizzTime;
 
-    protected override void Land()
+    protected override void EndCall()
     {
-        base.Land();
+        base.EndCall();
         if (DizzTime <= 0)
             return;
         var flash = ResManager.Instance.LoadGameObject(EffectConfig.DizzUIEffect, UIManager.Instance.m_UiCanvasTsf);

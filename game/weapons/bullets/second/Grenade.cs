@@ -17,23 +17,24 @@ public abstract class Grenade : BaseBullet
         SpeedThreshold = .9f;
     public Node? ExplodEffect;
 
+    /// <summary>Further blasts that it scatters, each with a <see cref="HgrenadeExplode"/>. The count takes in its own.</summary>
+    public Node? ExtraBullet;
+    public int ExtraBulletCount;
+
     /// <summary>It bursts now, and hurts what is near.</summary>
     protected bool m_CanAtk;
 
-    /// <summary>The part of its full throw, below 0 once it has been turned back.</summary>
+    /// <summary>Below 0 once it has been turned back.</summary>
     float way = 1;
     long turnedIn;
 
-    /// <param name="atkRange">How far it is thrown at most; 0 for as far as it goes.</param>
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
     {
         base.Init(damage, firePoint, dtAngleZ, offset, atkRange);
-        float reach = HorizontalSpeed * HorizontalSpeed / (2 * HorizontalG);
-        way = atkRange > 0 ? MathF.Min(1, atkRange / reach) : 1;
         AddToBulletRoot(false);
         InitBulletPose(damage, firePoint!, dtAngleZ, offset);
         InitBulletEffect(firePoint!);
-        m_BulletEffect!.Get<BounceTools>()!.SetBounceInfo(VerticalSpeed, VerticalDamp, SpeedThreshold, firePoint!.Position.Z, Land);
+        m_BulletEffect!.Get<BounceTools>()!.SetBounceInfo(VerticalSpeed, VerticalDamp, SpeedThreshold, firePoint!.Position.Z, EndCall);
     }
 
     protected override void OnUpdate()
@@ -45,9 +46,8 @@ public abstract class Grenade : BaseBullet
         Node.Move(new(way * MathF.Max(0, HorizontalSpeed - m_CurTime * HorizontalG) * dt, 0, 0));
     }
 
-    protected virtual void Land() => Burst();
-
-    protected void Burst()
+    /// <summary>It has come to rest.</summary>
+    protected virtual void EndCall()
     {
         m_CanAtk = true;
         PlayBurst();
@@ -60,7 +60,18 @@ public abstract class Grenade : BaseBullet
             effect.Position = Node.Position;
         m_BulletEffect!.Active = false;
         CameraShake.Kick(Kick, Node.Position);
+        AddExternExplod();
         Node.Destroy(BurstSeconds);
+    }
+
+    void AddExternExplod()
+    {
+        for (int i = 1; ExtraBullet != null && i < ExtraBulletCount; i++)
+        {
+            var blast = ExtraBullet.Copy(BulletRootTransform).GetBelow<HgrenadeExplode>()!;
+            blast.SetBulletId(m_BulletId);
+            blast.AddExplodeEffect(m_Damage, Node.Position);
+        }
     }
 
     protected override void OnTriggerEnter(Collider other)

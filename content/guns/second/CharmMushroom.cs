@@ -1,0 +1,88 @@
+using Vornic.Weapon;
+using static Vornic.Content.Guns;
+using static Vornic.Content.People;
+using static Vornic.Content.SecondWeapons;
+using static Vornic.WeaponBulletId;
+
+namespace Vornic.Content;
+
+/// <summary>None of the dead can resist it. They crowd around it until it bursts into flames; the raised one calls from farther away.</summary>
+static class CharmMushroom
+{
+    const uint Pink = 0xff6ab4;
+
+    /// <summary>Its call is drawn for this radius.</summary>
+    const float Call = 4;
+
+    [Template(Folder + "weapon_charmroom")]
+    static Node Plain() => Planter(weapon_charmroom, Planted("second_charmroom", call: 3.5f, radius: 1.9f));
+
+    [Template(Folder + "weapon_charmroom_1")]
+    static Node Raised() => Planter(weapon_charmroom_, Planted("second_charmroom_1", call: 5, radius: 2.5f));
+
+    // It stands well ahead of the hero: at his feet it would draw them all onto him.
+    static Node Planter(WeaponBulletId id, Node mushroom)
+    {
+        var gun = Thrower<CharmroomGun>(id, mushroom, gun => gun.m_MaxFireTimes = 1);
+        new Node("firePoint", gun) { LocalPosition = V(0, 0, 2.3f), LocalAngles = V(0, -90, 0) };
+        return gun;
+    }
+
+    static Node Planted(string shape, float call, float radius)
+    {
+        var fire = new Node("fire") { LocalScale = new(radius / 1.9f) };
+        Field<CharmRoomFireBullet>(fire, 1.4f, seconds: 2.5f, EffectConfig.Firegun_Hit);
+        var blast = Blast<CharmroomExplode>(radius, Burst("charm_burst", radius / 1.9f, Pink), "TrySounds/weapon_charmroom", push: 3);
+        return Mine<CharmMineBullet>(shape, size: 2.3f, Pink, reach: call, seconds: 2.5f, blast, b =>
+        {
+            b.ExtraBullet = fire;
+            EffectParts.Burst(new("call", b.BulletEffect) { LocalScale = new(call / Call) }, "charm_call");
+            var heart = new Node("heart", b.BulletEffect);
+            heart.Add<Turning>(t => (t.Speed, t.Height, t.Bob) = (0, 2.2f, .15f));
+            heart.Add<SpriteView>(s => (s.Sprite, s.Size, s.FacesCamera, s.Order) = (Sprites.Find("Effect/charm"), new(.9f), true, 20));
+        });
+    }
+
+    [Sprite("Effect/charm")]
+    static void Heart(Brush b) => b.Edged(6, b => b.Fade(0xffb0dc, 0xf03c98, 16, 112).Path("M64 112 C4 72 6 20 40 20 C54 20 62 30 64 38 C66 30 74 20 88 20 C122 20 124 72 64 112 Z"), 0xffffff);
+
+    /// <summary>Rings that draw in on it.</summary>
+    [Recipe("charm_call")]
+    static Recipe Calling => new()
+    {
+        Grain = Grain.Ring, Burst = 1, Rate = 2.2f, Loops = true, Life = new(.9f, .9f), Speed = default, Lies = true, Follows = true, Width = new(2 * Call, .8f), Colors = [Pink], Alphas = [0, .55f, .8f], Glows = true,
+        With = [new() { Grain = Grain.Star, Rate = 14, Loops = true, Life = new(.5f, .9f), Speed = new(1, 2), Spread = 30, From = From.Disc, Size = .7f, Width = new(.4f, .1f), Colors = [0xffd0ec, Pink], Alphas = [0, 1, 0], Glows = true }],
+    };
+
+    [Recipe("charm_burst")]
+    static Recipe Bursting => new()
+    {
+        Grain = Grain.Smoke, Burst = 14, Life = new(.4f, .8f), Speed = new(1.5f, 4.5f), Spread = 100, Drag = 3, Gravity = -1.2f, Width = new(.7f, 1.5f), Turns = true, Colors = [0xfff0f8, Pink, 0x9a3a78], Alphas = [1, .9f, 0],
+        With =
+        [
+            new() { Grain = Grain.Ring, Burst = 1, Life = new(.3f, .3f), Speed = default, Lies = true, Width = new(.6f, 4.8f), Colors = [0xffb0dc], Alphas = [1, 0], Glows = true },
+            new() { Grain = Grain.Star, Burst = 20, Life = new(.4f, .8f), Speed = new(4, 9), Spread = 85, Gravity = 10, Width = new(.5f, .1f), Turns = true, Colors = [0xffffff, Pink], Glows = true },
+        ],
+    };
+
+    [Sculpture("second_charmroom")]
+    static Sculpt PlainModel() => Model(0xff5aa8, 0xfff0f8);
+
+    [Sculpture("second_charmroom_1")]
+    static Sculpt RaisedModel()
+    {
+        var s = Model(0xe02a6a, Gold);
+        for (int i = 0; i < 5; i++) s.At(default, V(0, 72 * i, 0)).Paint(Gold, .3f).Cone(V(0, .42f, .055f), V(0, .53f, .085f), .036f, .012f); // crown
+        return s;
+    }
+
+    static Sculpt Model(uint cap, uint dots)
+    {
+        var s = Mushroom.Toadstool(Thing(), default, 1, cap, dots);
+        s.Paint(0xffe2c8).Ball(V(0, .11f, 0), V(.12f, .11f, .11f)); // face
+        s.Paint(0x2b1d28).Sides((s, d) => s.Ball(V(.045f * d, .135f, .096f), V(.017f, .025f, .014f))); // eyes
+        s.Paint(0xff9ab8).Sides((s, d) => s.Ball(V(.08f * d, .095f, .075f), V(.022f, .016f, .016f))); // cheeks
+        s.Paint(0xe0284a).Ball(V(0, .075f, .1f), V(.034f, .011f, .014f)); // lips
+        return s;
+    }
+}

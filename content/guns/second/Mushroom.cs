@@ -1,0 +1,70 @@
+using Vornic.Weapon;
+using static Vornic.Content.Guns;
+using static Vornic.Content.People;
+using static Vornic.Content.SecondWeapons;
+using static Vornic.WeaponBulletId;
+
+namespace Vornic.Content;
+
+/// <summary>Puffs under the first foot and leaves a cloud of spores. That of the raised one is wider and stays longer.</summary>
+static class Mushroom
+{
+    /// <summary>The cloud is drawn for this radius.</summary>
+    const float Cloud = 1.8f;
+    const uint Spores = 0xa8f03a;
+
+    [Template(Folder + "weapon_mushroom")]
+    static Node Plain() => Layer<MushroomGun>(weapon_mushroom, Planted("second_mushroom", size: 1, seconds: 3));
+
+    [Template(Folder + "weapon_mushroom_1")]
+    static Node Raised() => Layer<MushroomGun>(weapon_mushroom_s, Planted("second_mushroom_1", size: 1.3f, seconds: 4));
+
+    static Node Planted(string shape, float size, float seconds)
+    {
+        var cloud = new Node("cloud") { LocalScale = new(size) };
+        Field<MushRoomVenomBullet>(cloud, Cloud, seconds, hit: "");
+        var puff = Blast<RocketExplode>(Cloud * size, Burst("spore_puff", size, Spores), "TrySounds/weapon_mushroom", push: 1);
+        return Mine<MineBullet>(shape, size: 1.8f, Spores, reach: .7f, seconds: 15, puff, b => b.ExtraBullet = cloud);
+    }
+
+    [Recipe("spore_puff")]
+    static Recipe Puff => new()
+    {
+        Grain = Grain.Smoke, Burst = 14, Life = new(.5f, .9f), Speed = new(2, 5), Spread = 95, Drag = 3.5f, Width = new(.6f, 1.5f), Turns = true, Colors = [0xe8ff90, 0x7ac02c], Alphas = [.9f, .6f, 0],
+        With =
+        [
+            new() { Grain = Grain.Ring, Burst = 1, Life = new(.3f, .3f), Speed = default, Lies = true, Width = new(.6f, 4.4f), Colors = [Spores], Alphas = [1, 0], Glows = true },
+            new() { Grain = Grain.Dot, Burst = 14, Life = new(.5f, .8f), Speed = new(3, 6), Spread = 65, Gravity = 14, Width = new(.2f, .12f), Colors = [0xfff6dc, 0x8ad02c], Alphas = [1, 1, 0] },
+        ],
+    };
+
+    [Recipe("spore_cloud")]
+    static Recipe Spore => new()
+    {
+        Grain = Grain.Smoke, Rate = 20, Loops = true, Life = new(.8f, 1.3f), Speed = new(.2f, .6f), Spread = 50, From = From.Disc, Size = Cloud * .8f, Width = new(.7f, 1.4f), Turns = true, Spin = 30, Colors = [0xc0f048, 0x4f9a24], Alphas = [0, .5f, 0],
+        With =
+        [
+            new() { Grain = Grain.Dot, Burst = 1, Rate = 3, Loops = true, Life = new(.9f, 1), Speed = default, Lies = true, Width = new(Cloud * 2, Cloud * 2.1f), Colors = [0x62b020], Alphas = [0, .22f, 0] },
+            new() { Grain = Grain.Dot, Rate = 18, Loops = true, Life = new(.6f, 1.1f), Speed = new(.6f, 1.4f), Spread = 15, From = From.Disc, Size = Cloud, Width = new(.14f, .06f), Colors = [0xf0ff90], Alphas = [0, 1, 0], Glows = true },
+        ],
+    };
+
+    [Sculpture("second_mushroom")]
+    static Sculpt PlainModel() => Toadstool(Thing(), default, 1, 0x62c030, 0xf6ffd8);
+
+    [Sculpture("second_mushroom_1")]
+    static Sculpt RaisedModel()
+    {
+        var s = Toadstool(Thing(), default, 1, 0x1f9a6a, Gold);
+        return s.Sides((s, d) => Toadstool(s, V(.23f * d, 0, .11f), .48f + .06f * d, 0x62c030, Gold));
+    }
+
+    public static Sculpt Toadstool(Sculpt s, Vector3 foot, float size, uint cap, uint dots)
+    {
+        s.At(foot).Paint(0xf4e8c8).Cone(V(0, .07f, 0) * size, V(0, .25f, 0) * size, .09f * size, .062f * size); // stem
+        s.Paint(cap).Ball(V(0, .3f, 0) * size, V(.23f, .125f, .23f) * size); // cap
+        s.Paint(dots, .35f).Ball(V(0, .412f, 0) * size, V(.058f, .022f, .058f) * size); // dots
+        for (int i = 0; i < 6; i++) s.At(foot, V(0, 60 * i, 0)).Ball(V(0, .355f, .16f) * size, V(.046f, .04f, .044f) * size);
+        return s.At(default);
+    }
+}

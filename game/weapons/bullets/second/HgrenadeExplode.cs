@@ -1,0 +1,26 @@
+namespace Vornic;
+
+/// <summary>A further blast that a grenade scatters: it goes off somewhere near, a moment later.</summary>
+public sealed class HgrenadeExplode : RocketExplode
+{
+    /// <summary>The longest wait, and how far from the grenade it lands.</summary>
+    public float DelayExplodeTime = 1, MinRadio = 1, MaxRadio = 2;
+
+    public void AddExplodeEffect(double damage, Vector3 start)
+    {
+        Node.Active = false;
+        SetDamage(damage);
+        float distance = Chance.Range(MinRadio, MaxRadio);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Chance.Range(0, 360)));
+        Node.Parent!.Position = start + new Vector3(cos, sin, 0) * distance;
+        Node.Parent.Add<DelayCallBack>().SetAction(AddExplodeEffectImp, Chance.Range(0, DelayExplodeTime));
+    }
+
+    protected override void AddExplodeEffectImp()
+    {
+        Node.Active = true;
+        base.AddExplodeEffectImp();
+    }
+
+    public override void PlayAudio() => AudioManager.Instance.PlayOneShot(AudioConfig.DestroyAudios[Chance.Looks.Range(0, AudioConfig.DestroyAudios.Count)]);
+}

@@ -1,0 +1,16 @@
+namespace Vornic;
+
+/// <summary>The ice grenade: pushes nobody, and freezes for <see cref="BaseBullet.BackTime"/> seconds.</summary>
+public sealed class IceHgrenadeBullet : Grenade
+{
+    /// <summary>The ice on ordinary monsters. Stronger ones always get the plain kind.</summary>
+    public AiBuffType HitMonsterBuff = AiBuffType.FrozenA;
+
+    protected override void PlayBurst() => AudioManager.Instance.PlayOneShot(AudioConfig.IceIhgrenade);
+
+    protected override void Hurt(Monster monster)
+    {
+        monster.OnHit_Simple(GetDamage(monster), Node, false);
+        monster.AddBuff(monster.m_IsNormalMonster ? HitMonsterBuff : AiBuffType.FrozenA, BackTime, -1, 0);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Vornic.Weapon;
+
+/// <summary>A second weapon that throws several times in a row for one charge.</summary>
+public abstract class BurstGun(string weaponName) : SecondGun(weaponName)
+{
+    // Set by the template
+    public int ContinuousFireCount = 1;
+
+    /// <summary>Between two throws, as a part of the interval.</summary>
+    public float ContinuousFireDtTimeParam = .2f;
+
+    int m_CurFireCount;
+    float m_NewCurTime;
+
+    public override void Init(FightWeaponMgr? mgr)
+    {
+        base.Init(mgr);
+        m_CurFireCount = 0;
+    }
+
+    protected override void Fire()
+    {
+        if (m_CurFireCount == 0) (m_CurFireCount, m_NewCurTime) = (ContinuousFireCount, 0);
+        ThrowNext();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        m_NewCurTime += BaseScene.GetDtTime();
+        float gap = GetDtTime() * ContinuousFireDtTimeParam;
+        if (m_CurFireCount <= 0 || m_NewCurTime <= gap) return;
+        m_NewCurTime -= gap;
+        ThrowNext();
+    }
+
+    void ThrowNext()
+    {
+        m_CurFireCount--;
+        Throw();
+    }
+}
+
+public sealed class BoomerangGun() : BurstGun(GameConstVal.WBoomerangeGun);
+
+public sealed class DestroyerGun() : BurstGun(GameConstVal.WWeaponDestroyer);
