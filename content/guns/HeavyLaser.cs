@@ -45,11 +45,14 @@ static class HeavyLaser
     [Template(BulletFolder + "LasserXExplode")]
     static Node Burst()
     {
-        var node = Bare<LasserXExplode>(weapon_laserX_s, b =>
-        {
-            (b.m_LiveTime, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (.3f, 15, 3, .34f);
-            (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Laser_Hit_S, Sounds.Find("rpg_hit"));
-        });
+        var node = Bare<LasserXExplode>(
+            weapon_laserX_s,
+            b =>
+            {
+                (b.m_LiveTime, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (.3f, 15, 3, .34f);
+                (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Laser_Hit_S, Sounds.Find("rpg_hit"));
+            }
+        );
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, 1.8f));
         return node;
     }

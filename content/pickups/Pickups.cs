@@ -107,7 +107,17 @@ static class Pickups
                         1.5f
                     )
             );
-        Add(GameProp.MineProp, () => Timed<WeaponProp>(GameProp.MineProp, "second_mine", Orange, p => (p.m_WamponName, p.SecondWeapon, p.EffectTime) = (GameWeapon.weapon_mine, true, GunSeconds), 1.3f));
+        Add(
+            GameProp.MineProp,
+            () =>
+                Timed<WeaponProp>(
+                    GameProp.MineProp,
+                    "second_mine",
+                    Orange,
+                    p => (p.m_WamponName, p.SecondWeapon, p.EffectTime) = (GameWeapon.weapon_mine, true, GunSeconds),
+                    1.3f
+                )
+        );
         Add(GameProp.CureProp, () => Timed<CureProp>(GameProp.CureProp, "prop_heart", Red, Heals));
         Add(GameProp.MedicalKitProp, () => Timed<MedicalKitProp>(GameProp.MedicalKitProp, "prop_medkit", Red, Heals));
         Add(GameProp.CollectProp, () => Wanted("prop_fuel"));

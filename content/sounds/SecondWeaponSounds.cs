@@ -11,5 +11,11 @@ static class SecondWeaponSounds
 
     /// <summary>A hollow cough out of a wide tube.</summary>
     [Sound("howitzer_fire")]
-    static SoundRecipe Howitzer() => new(Thump(5, 150, .28f), Bark(-2, 380, .2f), Clink(-14, 310, .3f), Tail(-10, 900, .5f)) { Drive = 1.4f, Takes = 3, Loud = -1 };
+    static SoundRecipe Howitzer() =>
+        new(Thump(5, 150, .28f), Bark(-2, 380, .2f), Clink(-14, 310, .3f), Tail(-10, 900, .5f))
+        {
+            Drive = 1.4f,
+            Takes = 3,
+            Loud = -1,
+        };
 }

@@ -16,38 +16,47 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
 
     static Func<List<Monster>, bool> Most(Func<Monster, bool> are) => crowd => crowd.Count(are) >= 4;
 
-    public static TheoryData<string, int, Func<List<Monster>, bool>> Kinds => new()
-    {
-        { "weapon_hgrenade", 0, crowd => crowd.All(m => Loss(m) > 0 && !m.HasSkillBrokenBuff()) },
-        { "weapon_hgrenade", 1, crowd => crowd.All(m => m.HasSkillBrokenBuff()) },
-        { "weapon_icegrenade", 0, Most(m => m.HasSkillBrokenBuff() && !m.CheckHasFrozenBBuff()) },
-        { "weapon_icegrenade", 1, Most(m => m.CheckHasFrozenBBuff()) },
-        { "weapon_destroyer", 0, _ => Count<HgrenadeExplode>() == 4 },
-        { "weapon_destroyer", 1, _ => Count<Grenade>() == 2 },
-        { "weapon_boomerang", 0, _ => Count<BoomerangeBullet>() == 1 },
-        { "weapon_boomerang", 1, _ => Count<BoomerangeBullet>() == 3 },
-        { "weapon_howitzer", 0, crowd => crowd.Count(m => Loss(m) > 0) >= 4 && Count<RocketBullet>() == 1 },
-        { "weapon_howitzer", 1, crowd => crowd.Any(m => m.CheckHasFireBuff()) && Live.OfType<RocketBullet>().Select(s => MathF.Round(s.Node.Angles.Z / 60, 2)).Order().SequenceEqual([0, 1, 2, 3, 4, 5]) },
-        { "weapon_traps", 0, _ => Live.OfType<TrapsBullet>().Any(trap => trap.m_Animator.Playing() == GameConstVal.Close) && Count<RocketExplode>() == 0 },
-        { "weapon_traps", 1, _ => Count<RocketExplode>() > 0 },
-        { "weapon_elecmine", 0, Most(m => m.GetIncMoveSpeed() < 0) },
-        { "weapon_elecmine", 1, crowd => Count<EleMineBullet>() >= 2 && crowd.Any(m => m.GetIncMoveSpeed() < 0) },
-        { "weapon_mushroom", 0, _ => Count<MushRoomVenomBullet>() > 0 },
-        { "weapon_mushroom", 1, _ => Live.OfType<MushRoomVenomBullet>().Any(cloud => cloud.Node.WorldScale.X > 1) },
-        { "weapon_charmroom", 0, _ => Count<CharmRoomFireBullet>() > 0 },
-        { "weapon_charmroom", 1, _ => Count<CharmRoomFireBullet>() > 0 },
-        { "weapon_mine", 0, Most(m => Loss(m) > 0) },
-        { "weapon_mine", 1, Most(m => Loss(m) > 0) },
-    };
+    public static TheoryData<string, int, Func<List<Monster>, bool>> Kinds =>
+        new()
+        {
+            { "weapon_hgrenade", 0, crowd => crowd.All(m => Loss(m) > 0 && !m.HasSkillBrokenBuff()) },
+            { "weapon_hgrenade", 1, crowd => crowd.All(m => m.HasSkillBrokenBuff()) },
+            { "weapon_icegrenade", 0, Most(m => m.HasSkillBrokenBuff() && !m.CheckHasFrozenBBuff()) },
+            { "weapon_icegrenade", 1, Most(m => m.CheckHasFrozenBBuff()) },
+            { "weapon_destroyer", 0, _ => Count<HgrenadeExplode>() == 4 },
+            { "weapon_destroyer", 1, _ => Count<Grenade>() == 2 },
+            { "weapon_boomerang", 0, _ => Count<BoomerangeBullet>() == 1 },
+            { "weapon_boomerang", 1, _ => Count<BoomerangeBullet>() == 3 },
+            { "weapon_howitzer", 0, crowd => crowd.Count(m => Loss(m) > 0) >= 4 && Count<RocketBullet>() == 1 },
+            {
+                "weapon_howitzer",
+                1,
+                crowd =>
+                    crowd.Any(m => m.CheckHasFireBuff())
+                    && Live.OfType<RocketBullet>().Select(s => MathF.Round(s.Node.Angles.Z / 60, 2)).Order().SequenceEqual([0, 1, 2, 3, 4, 5])
+            },
+            { "weapon_traps", 0, _ => Live.OfType<TrapsBullet>().Any(trap => trap.m_Animator.Playing() == GameConstVal.Close) && Count<RocketExplode>() == 0 },
+            { "weapon_traps", 1, _ => Count<RocketExplode>() > 0 },
+            { "weapon_elecmine", 0, Most(m => m.GetIncMoveSpeed() < 0) },
+            { "weapon_elecmine", 1, crowd => Count<EleMineBullet>() >= 2 && crowd.Any(m => m.GetIncMoveSpeed() < 0) },
+            { "weapon_mushroom", 0, _ => Count<MushRoomVenomBullet>() > 0 },
+            { "weapon_mushroom", 1, _ => Live.OfType<MushRoomVenomBullet>().Any(cloud => cloud.Node.WorldScale.X > 1) },
+            { "weapon_charmroom", 0, _ => Count<CharmRoomFireBullet>() > 0 },
+            { "weapon_charmroom", 1, _ => Count<CharmRoomFireBullet>() > 0 },
+            { "weapon_mine", 0, Most(m => Loss(m) > 0) },
+            { "weapon_mine", 1, Most(m => Loss(m) > 0) },
+        };
 
     [Theory, MemberData(nameof(Kinds), DisableDiscoveryEnumeration = true)]
     public void EachHurtsInItsOwnWayAndLeavesNothing(string weapon, int step, Func<List<Monster>, bool> doesItsThing)
     {
         bool lent = weapon == GameConstVal.WWeapon_Mine;
-        if (!lent) Carry(weapon, step);
+        if (!lent)
+            Carry(weapon, step);
         Enter();
         var scenery = General.bulletLayer.Children.Where(node => node.GetBelow<BaseBullet>(hidden: true) == null).ToList();
-        if (lent) Hero.ChangeThirdWeapon(weapon + (step > 0 ? "_1" : ""), 1e6f, 1);
+        if (lent)
+            Hero.ChangeThirdWeapon(weapon + (step > 0 ? "_1" : ""), 1e6f, 1);
         var gun = lent ? Hero.m_WeaponMgr.m_CurThirdGun! : Hero.m_WeaponMgr.m_SecondGun!;
         Assert.Equal(step > 0, (int)gun.m_BulletId % 2 == 0);
 
@@ -167,7 +176,9 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
     [InlineData(1)]
     public void AtEqualLevelNoneClearsACrowdHalfAsFastAgainAsAnother(int step)
     {
-        var seconds = TemplateHelper.ItemTypeMapData[ItemTypeConstVal.SUB_WEAPON].ToDictionary(row => row.name, row => Enumerable.Range(0, 3).Average(_ => SecondsToClear(row.name, step)));
+        var seconds = TemplateHelper
+            .ItemTypeMapData[ItemTypeConstVal.SUB_WEAPON]
+            .ToDictionary(row => row.name, row => Enumerable.Range(0, 3).Average(_ => SecondsToClear(row.name, step)));
         output.WriteLine(string.Join(", ", seconds.Select(one => $"{one.Key} {one.Value:0}")));
         Assert.InRange(seconds.Values.Max() / seconds.Values.Min(), 1, 1.5);
     }
@@ -178,7 +189,12 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
         const int monsters = 60;
         Key[] round = [Key.W, Key.D, Key.S, Key.A];
         Carry(weapon, step);
-        scene = TrialStage.Enter(stage => stage.Objective<KillMonstersMode>(10, line: [6731]), [$"90001,1;0,RNode,{Worker},{monsters},0.5,1,0,0,0,0,1"], ("hpParam1", "10"), ("dropID", ""));
+        scene = TrialStage.Enter(
+            stage => stage.Objective<KillMonstersMode>(10, line: [6731]),
+            [$"90001,1;0,RNode,{Worker},{monsters},0.5,1,0,0,0,0,1"],
+            ("hpParam1", "10"),
+            ("dropID", "")
+        );
         Steps(5);
         Hero.m_PlayerData.SetProtectTime(1e6f);
         int frames = 0;
@@ -187,7 +203,8 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
             Input.PressKey(round[frames / 60 % 4], frames % 60 < 30);
             Steps(1);
         }
-        foreach (var key in round) Input.PressKey(key, false);
+        foreach (var key in round)
+            Input.PressKey(key, false);
         return frames * Frame;
     }
 }

@@ -9,7 +9,8 @@ namespace Vornic.Content;
 /// <summary>A row of jaws, set where the hero stops. The raised ones blow up as they snap.</summary>
 static class BearTrap
 {
-    const float Size = 2.1f, Jaw = .24f;
+    const float Size = 2.1f,
+        Jaw = .24f;
 
     [Template(Folder + "weapon_traps")]
     static Node Plain() => Layer<TrapGun>(weapon_traps, Trap("", blast: null), InARow);
@@ -17,21 +18,26 @@ static class BearTrap
     [Template(Folder + "weapon_traps_1")]
     static Node Raised() => Layer<TrapGun>(weapon_traps_s, Trap("_1", Blast<RocketExplode>(1.3f, Burst("firecracker", 1.1f), "explosion").Alone()), InARow);
 
-    static void InARow(TrapGun gun) => (gun.m_TriggerType, gun.m_BaseCount, gun.m_Offset, gun.m_MaxFireTimes) = (SecondGun.TriggerType.PassivenessNoLockMonsterNeeded, 3, 1.25f, 1);
+    static void InARow(TrapGun gun) =>
+        (gun.m_TriggerType, gun.m_BaseCount, gun.m_Offset, gun.m_MaxFireTimes) = (SecondGun.TriggerType.PassivenessNoLockMonsterNeeded, 3, 1.25f, 1);
 
     static Node Trap(string form, Node? blast)
     {
         // A push without speed: who is caught stands.
-        var node = Bullets.Bare<TrapsBullet>(None, b =>
-        {
-            (b.m_LiveTime, b.ExplodeBullet, b.HittedEffectName) = (15, blast, EffectConfig.Scatter_Hit);
-            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (0, 0, 1.5f);
-        });
+        var node = Bullets.Bare<TrapsBullet>(
+            None,
+            b =>
+            {
+                (b.m_LiveTime, b.ExplodeBullet, b.HittedEffectName) = (15, blast, EffectConfig.Scatter_Hit);
+                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (0, 0, 1.5f);
+            }
+        );
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .5f));
         var picture = new Node("picture", node);
         picture.Add<Breathing>();
         var plate = Upright(picture, "trap_plate" + form, Size);
-        foreach (string jaw in (string[])["front", "back"]) new Node(jaw, plate) { LocalPosition = new(0, .03f, 0) }.Add<Model>(m => (m.Shape, m.Glow) = ("trap_jaw" + form, .12f));
+        foreach (string jaw in (string[])["front", "back"])
+            new Node(jaw, plate) { LocalPosition = new(0, .03f, 0) }.Add<Model>(m => (m.Shape, m.Glow) = ("trap_jaw" + form, .12f));
         node.Get<TrapsBullet>()!.m_Animator = node.Add<Animator>(a => a.Clips = "trap");
         return node;
     }
@@ -40,16 +46,20 @@ static class BearTrap
     [Clips("trap")]
     static ClipSet Moves()
     {
-        const float open = 80, shut = 10;
+        const float open = 80,
+            shut = 10;
         var clips = new ClipSet();
         Jaws(GameConstVal.Idle, 1, _ => open);
         Jaws(GameConstVal.Close, .12f, t => open + (shut - open) * t * t);
-        Jaws(GameConstVal.Death, 1.3f, t => shut + (open - shut) * MathF.Min(1, t * 3)).Track("", (node, t) => node.LocalScale = new(1 - MathF.Max(0, t - .6f) * 2.5f));
+        Jaws(GameConstVal.Death, 1.3f, t => shut + (open - shut) * MathF.Min(1, t * 3))
+            .Track("", (node, t) => node.LocalScale = new(1 - MathF.Max(0, t - .6f) * 2.5f));
         return clips;
 
-        ClipSet Jaws(string name, float seconds, Func<float, float> angle) => clips.Add(name, seconds)
-            .Track("picture/model/front", (node, t) => node.LocalAngles = new(angle(t), 0, 0))
-            .Track("picture/model/back", (node, t) => node.LocalAngles = new(angle(t), 180, 0));
+        ClipSet Jaws(string name, float seconds, Func<float, float> angle) =>
+            clips
+                .Add(name, seconds)
+                .Track("picture/model/front", (node, t) => node.LocalAngles = new(angle(t), 0, 0))
+                .Track("picture/model/back", (node, t) => node.LocalAngles = new(angle(t), 180, 0));
     }
 
     [Sculpture("trap_plate", 0xd0402c), Sculpture("trap_plate_1", 0xff7a1c)]
@@ -59,7 +69,8 @@ static class BearTrap
     static Sculpt JawModel(uint metal) => Teeth(Thing(), metal);
 
     [Sculpture("second_traps", Light), Sculpture("second_traps_1", Gold)]
-    static Sculpt Whole(uint metal) => Plate(Thing(), metal == Gold ? 0xff7a1cu : 0xd0402cu).Sides((s, d) => Teeth(s.At(V(0, .03f, 0), V(72 * d, 0, 0)), metal));
+    static Sculpt Whole(uint metal) =>
+        Plate(Thing(), metal == Gold ? 0xff7a1cu : 0xd0402cu).Sides((s, d) => Teeth(s.At(V(0, .03f, 0), V(72 * d, 0, 0)), metal));
 
     static Sculpt Plate(Sculpt s, uint paint)
     {
@@ -74,8 +85,10 @@ static class BearTrap
     {
         const int pieces = 7;
         static Vector3 At(float part, float radius) => V(MathF.Cos(part * MathF.PI / pieces), MathF.Sin(part * MathF.PI / pieces), 0) * radius;
-        for (int i = 0; i < pieces; i++) s.Paint(metal).Cone(At(i, Jaw), At(i + 1, Jaw), .022f, .022f);
-        for (int i = 1; i < pieces; i++) s.Paint(0xf6f8fc).Cone(At(i, Jaw - .02f), At(i, Jaw - .1f), .024f, .006f);
+        for (int i = 0; i < pieces; i++)
+            s.Paint(metal).Cone(At(i, Jaw), At(i + 1, Jaw), .022f, .022f);
+        for (int i = 1; i < pieces; i++)
+            s.Paint(0xf6f8fc).Cone(At(i, Jaw - .02f), At(i, Jaw - .1f), .024f, .006f);
         return s;
     }
 }

@@ -15,7 +15,8 @@ static class Boomerang
     [Template(Folder + "weapon_boomerang_1")]
     static Node Raised() => Thrower<BoomerangGun>(weapon_boomerang_s, Flying("second_boomerang_1", Gold), gun => Whirs(gun, throws: 3));
 
-    static void Whirs(BoomerangGun gun, int throws) => (gun.FireClip, gun.ContinuousFireCount, gun.ContinuousFireDtTimeParam) = (Sounds.Find("TrySounds/weapon_boomerang"), throws, .08f);
+    static void Whirs(BoomerangGun gun, int throws) =>
+        (gun.FireClip, gun.ContinuousFireCount, gun.ContinuousFireDtTimeParam) = (Sounds.Find("TrySounds/weapon_boomerang"), throws, .08f);
 
     static Node Flying(string shape, uint trail)
     {
@@ -26,12 +27,15 @@ static class Boomerang
         new Node("model", spin) { LocalAngles = new(0, 180, 0), LocalScale = new(2.3f) }.Add<Model>(m => (m.Shape, m.Glow) = (shape, .2f));
         new Node("blur", spin).Add<SpriteView>(s => (s.Sprite, s.Size, s.Tint, s.Glows) = (Sprites.Find("Effect/whirl"), new(1.8f), trail, true));
 
-        var node = Bullets.Bare<BoomerangeBullet>(None, b =>
-        {
-            (b.m_Speed, b.m_EffectTime, b.BulletEffect) = (9, .55f, picture);
-            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (3, 1, .12f);
-            (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Boomerang_Hit, Sounds.Find("ak47_hit"));
-        });
+        var node = Bullets.Bare<BoomerangeBullet>(
+            None,
+            b =>
+            {
+                (b.m_Speed, b.m_EffectTime, b.BulletEffect) = (9, .55f, picture);
+                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (3, 1, .12f);
+                (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Boomerang_Hit, Sounds.Find("ak47_hit"));
+            }
+        );
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .65f));
         return node;
     }
@@ -39,7 +43,8 @@ static class Boomerang
     [Sprite("Effect/whirl")]
     static void Whirl(Brush b)
     {
-        for (int i = 0; i < 2; i++) b.Ink(0xffffff, .8f).Arc(64, 64, 58, 180 * i, 70, 6).Ink(0xffffff, .35f).Arc(64, 64, 48, 180 * i - 30, 110, 9);
+        for (int i = 0; i < 2; i++)
+            b.Ink(0xffffff, .8f).Arc(64, 64, 58, 180 * i, 70, 6).Ink(0xffffff, .35f).Arc(64, 64, 48, 180 * i - 30, 110, 9);
     }
 
     [Sculpture("second_boomerang")]
@@ -54,7 +59,8 @@ static class Boomerang
     static Sculpt RaisedModel()
     {
         var s = Thing().Melt(.03f);
-        for (int i = 0; i < 3; i++) Wing(s.At(default, V(0, 0, 120 * i)), .3f, Gold, 0xe03a2c);
+        for (int i = 0; i < 3; i++)
+            Wing(s.At(default, V(0, 0, 120 * i)), .3f, Gold, 0xe03a2c);
         s.At(default).Paint(0x5ae8ff, 1).Ball(default, V(.055f, .055f, .05f)); // jewel
         return s;
     }

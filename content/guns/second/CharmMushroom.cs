@@ -33,37 +33,113 @@ static class CharmMushroom
         var fire = new Node("fire") { LocalScale = new(radius / 1.9f) };
         Field<CharmRoomFireBullet>(fire, 1.4f, seconds: 2.5f, EffectConfig.Firegun_Hit);
         var blast = Blast<CharmroomExplode>(radius, Burst("charm_burst", radius / 1.9f, Pink), "TrySounds/weapon_charmroom", push: 3);
-        return Mine<CharmMineBullet>(shape, size: 2.3f, Pink, reach: call, seconds: 2.5f, blast, b =>
-        {
-            b.ExtraBullet = fire;
-            EffectParts.Burst(new("call", b.BulletEffect) { LocalScale = new(call / Call) }, "charm_call");
-            var heart = new Node("heart", b.BulletEffect);
-            heart.Add<Turning>(t => (t.Speed, t.Height, t.Bob) = (0, 2.2f, .15f));
-            heart.Add<SpriteView>(s => (s.Sprite, s.Size, s.FacesCamera, s.Order) = (Sprites.Find("Effect/charm"), new(.9f), true, 20));
-        });
+        return Mine<CharmMineBullet>(
+            shape,
+            size: 2.3f,
+            Pink,
+            reach: call,
+            seconds: 2.5f,
+            blast,
+            b =>
+            {
+                b.ExtraBullet = fire;
+                EffectParts.Burst(new("call", b.BulletEffect) { LocalScale = new(call / Call) }, "charm_call");
+                var heart = new Node("heart", b.BulletEffect);
+                heart.Add<Turning>(t => (t.Speed, t.Height, t.Bob) = (0, 2.2f, .15f));
+                heart.Add<SpriteView>(s => (s.Sprite, s.Size, s.FacesCamera, s.Order) = (Sprites.Find("Effect/charm"), new(.9f), true, 20));
+            }
+        );
     }
 
     [Sprite("Effect/charm")]
-    static void Heart(Brush b) => b.Edged(6, b => b.Fade(0xffb0dc, 0xf03c98, 16, 112).Path("M64 112 C4 72 6 20 40 20 C54 20 62 30 64 38 C66 30 74 20 88 20 C122 20 124 72 64 112 Z"), 0xffffff);
+    static void Heart(Brush b) =>
+        b.Edged(
+            6,
+            b => b.Fade(0xffb0dc, 0xf03c98, 16, 112).Path("M64 112 C4 72 6 20 40 20 C54 20 62 30 64 38 C66 30 74 20 88 20 C122 20 124 72 64 112 Z"),
+            0xffffff
+        );
 
     /// <summary>Rings that draw in on it.</summary>
     [Recipe("charm_call")]
-    static Recipe Calling => new()
-    {
-        Grain = Grain.Ring, Burst = 1, Rate = 2.2f, Loops = true, Life = new(.9f, .9f), Speed = default, Lies = true, Follows = true, Width = new(2 * Call, .8f), Colors = [Pink], Alphas = [0, .55f, .8f], Glows = true,
-        With = [new() { Grain = Grain.Star, Rate = 14, Loops = true, Life = new(.5f, .9f), Speed = new(1, 2), Spread = 30, From = From.Disc, Size = .7f, Width = new(.4f, .1f), Colors = [0xffd0ec, Pink], Alphas = [0, 1, 0], Glows = true }],
-    };
+    static Recipe Calling =>
+        new()
+        {
+            Grain = Grain.Ring,
+            Burst = 1,
+            Rate = 2.2f,
+            Loops = true,
+            Life = new(.9f, .9f),
+            Speed = default,
+            Lies = true,
+            Follows = true,
+            Width = new(2 * Call, .8f),
+            Colors = [Pink],
+            Alphas = [0, .55f, .8f],
+            Glows = true,
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Star,
+                    Rate = 14,
+                    Loops = true,
+                    Life = new(.5f, .9f),
+                    Speed = new(1, 2),
+                    Spread = 30,
+                    From = From.Disc,
+                    Size = .7f,
+                    Width = new(.4f, .1f),
+                    Colors = [0xffd0ec, Pink],
+                    Alphas = [0, 1, 0],
+                    Glows = true,
+                },
+            ],
+        };
 
     [Recipe("charm_burst")]
-    static Recipe Bursting => new()
-    {
-        Grain = Grain.Smoke, Burst = 14, Life = new(.4f, .8f), Speed = new(1.5f, 4.5f), Spread = 100, Drag = 3, Gravity = -1.2f, Width = new(.7f, 1.5f), Turns = true, Colors = [0xfff0f8, Pink, 0x9a3a78], Alphas = [1, .9f, 0],
-        With =
-        [
-            new() { Grain = Grain.Ring, Burst = 1, Life = new(.3f, .3f), Speed = default, Lies = true, Width = new(.6f, 4.8f), Colors = [0xffb0dc], Alphas = [1, 0], Glows = true },
-            new() { Grain = Grain.Star, Burst = 20, Life = new(.4f, .8f), Speed = new(4, 9), Spread = 85, Gravity = 10, Width = new(.5f, .1f), Turns = true, Colors = [0xffffff, Pink], Glows = true },
-        ],
-    };
+    static Recipe Bursting =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Burst = 14,
+            Life = new(.4f, .8f),
+            Speed = new(1.5f, 4.5f),
+            Spread = 100,
+            Drag = 3,
+            Gravity = -1.2f,
+            Width = new(.7f, 1.5f),
+            Turns = true,
+            Colors = [0xfff0f8, Pink, 0x9a3a78],
+            Alphas = [1, .9f, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Ring,
+                    Burst = 1,
+                    Life = new(.3f, .3f),
+                    Speed = default,
+                    Lies = true,
+                    Width = new(.6f, 4.8f),
+                    Colors = [0xffb0dc],
+                    Alphas = [1, 0],
+                    Glows = true,
+                },
+                new()
+                {
+                    Grain = Grain.Star,
+                    Burst = 20,
+                    Life = new(.4f, .8f),
+                    Speed = new(4, 9),
+                    Spread = 85,
+                    Gravity = 10,
+                    Width = new(.5f, .1f),
+                    Turns = true,
+                    Colors = [0xffffff, Pink],
+                    Glows = true,
+                },
+            ],
+        };
 
     [Sculpture("second_charmroom")]
     static Sculpt PlainModel() => Model(0xff5aa8, 0xfff0f8);
@@ -72,7 +148,8 @@ static class CharmMushroom
     static Sculpt RaisedModel()
     {
         var s = Model(0xe02a6a, Gold);
-        for (int i = 0; i < 5; i++) s.At(default, V(0, 72 * i, 0)).Paint(Gold, .3f).Cone(V(0, .42f, .055f), V(0, .53f, .085f), .036f, .012f); // crown
+        for (int i = 0; i < 5; i++)
+            s.At(default, V(0, 72 * i, 0)).Paint(Gold, .3f).Cone(V(0, .42f, .055f), V(0, .53f, .085f), .036f, .012f); // crown
         return s;
     }
 

@@ -13,18 +13,44 @@ static class Destroyer
     static Node Plain() => Thrower<DestroyerGun>(weapon_destroyer, Bundle("second_destroyer", sticks: 4));
 
     [Template(Folder + "weapon_destroyer_1")]
-    static Node Raised() => Thrower<DestroyerGun>(weapon_destroyer_s, Bundle("second_destroyer_1", sticks: 4), gun => (gun.ContinuousFireCount, gun.ContinuousFireDtTimeParam) = (2, .08f));
+    static Node Raised() =>
+        Thrower<DestroyerGun>(
+            weapon_destroyer_s,
+            Bundle("second_destroyer_1", sticks: 4),
+            gun => (gun.ContinuousFireCount, gun.ContinuousFireDtTimeParam) = (2, .08f)
+        );
 
-    static Node Bundle(string shape, int sticks) => Grenade<NormalHgrenadeBullet>(shape, 0xff6a3a, radius: 1.6f, Burst("explosion", .85f), b =>
-    {
-        (b.ExtraBullet, b.ExtraBulletCount, b.ExplodeClip) = (Stick(), sticks + 1, Sounds.Find("explosion"));
-        EffectParts.Burst(new("fuse", b.BulletEffect), "fuse");
-    });
+    static Node Bundle(string shape, int sticks) =>
+        Grenade<NormalHgrenadeBullet>(
+            shape,
+            0xff6a3a,
+            radius: 1.6f,
+            Burst("explosion", .85f),
+            b =>
+            {
+                (b.ExtraBullet, b.ExtraBulletCount, b.ExplodeClip) = (Stick(), sticks + 1, Sounds.Find("explosion"));
+                EffectParts.Burst(new("fuse", b.BulletEffect), "fuse");
+            }
+        );
 
-    static Node Stick() => Blast<HgrenadeExplode>(1.4f, Burst("firecracker", 1.5f), "", set: b => (b.DelayExplodeTime, b.MinRadio, b.MaxRadio) = (.8f, 1.2f, 2.4f)).Alone();
+    static Node Stick() =>
+        Blast<HgrenadeExplode>(1.4f, Burst("firecracker", 1.5f), "", set: b => (b.DelayExplodeTime, b.MinRadio, b.MaxRadio) = (.8f, 1.2f, 2.4f)).Alone();
 
     [Recipe("fuse")]
-    static Recipe Fuse => new() { Grain = Grain.Spark, Rate = 70, Loops = true, Life = new(.15f, .35f), Speed = new(1.5f, 4), Gravity = 6, Width = new(.11f, .03f), Stretch = 2.5f, Colors = [0xfff4c0, 0xff8020], Glows = true };
+    static Recipe Fuse =>
+        new()
+        {
+            Grain = Grain.Spark,
+            Rate = 70,
+            Loops = true,
+            Life = new(.15f, .35f),
+            Speed = new(1.5f, 4),
+            Gravity = 6,
+            Width = new(.11f, .03f),
+            Stretch = 2.5f,
+            Colors = [0xfff4c0, 0xff8020],
+            Glows = true,
+        };
 
     [Sculpture("second_destroyer")]
     static Sculpt PlainModel() => Model(0xe03a2c, Dark);

@@ -16,7 +16,13 @@ static class HandGrenade
     static Node Raised() => Thrower<HgrenadeGun>(weapon_hgrenade_s, Thrown("second_hgrenade_1", radius: 3, daze: .9f));
 
     static Node Thrown(string shape, float radius, float daze) =>
-        Grenade<NormalHgrenadeBullet>(shape, 0xffe6a8, radius, Burst("explosion", radius / 2.1f), b => (b.DizzTime, b.ExplodeClip) = (daze, Sounds.Find("TrySounds/weapon_hgrenade")));
+        Grenade<NormalHgrenadeBullet>(
+            shape,
+            0xffe6a8,
+            radius,
+            Burst("explosion", radius / 2.1f),
+            b => (b.DizzTime, b.ExplodeClip) = (daze, Sounds.Find("TrySounds/weapon_hgrenade"))
+        );
 
     [Sculpture("second_hgrenade")]
     static Sculpt PlainModel() => Model(0x6a9a3c, Light);
@@ -31,7 +37,9 @@ static class HandGrenade
         for (int i = 0; i < 24; i++)
         {
             int row = i / 8 - 1;
-            s.At(default, V(0, 45 * i, 0)).Paint(paint).Box(V(0, .098f * row, row == 0 ? .128f : .104f), V(row == 0 ? .048f : .04f, .042f, .028f), .016f, V(-26 * row, 0, 0)); // a rib
+            s.At(default, V(0, 45 * i, 0))
+                .Paint(paint)
+                .Box(V(0, .098f * row, row == 0 ? .128f : .104f), V(row == 0 ? .048f : .04f, .042f, .028f), .016f, V(-26 * row, 0, 0)); // a rib
         }
         s.At(default).Paint(trim).Disc(V(0, .2f, 0), .055f, .045f, .015f, V(90, 0, 0)); // fuse
         s.Box(V(.06f, .24f, 0), V(.075f, .014f, .034f), .01f, V(0, 0, -14)).Box(V(.165f, .12f, 0), V(.014f, .115f, .032f), .01f, V(0, 0, 16)); // lever

@@ -10,11 +10,20 @@ namespace Vornic.Content;
 static class Howitzer
 {
     [Template(Folder + "weapon_howitzer")]
-    static Node Plain() => Thrower<HowitzerGun>(weapon_howitzer, Shell(Blast<RocketExplode>(2, Burst("explosion", .85f), Boom, push: 13)), gun => gun.FireClip = Sounds.Find("howitzer_fire"));
+    static Node Plain() =>
+        Thrower<HowitzerGun>(
+            weapon_howitzer,
+            Shell(Blast<RocketExplode>(2, Burst("explosion", .85f), Boom, push: 13)),
+            gun => gun.FireClip = Sounds.Find("howitzer_fire")
+        );
 
     [Template(Folder + "weapon_howitzer_1")]
-    static Node Raised() => Thrower<HowitzerGun>(weapon_howitzer_s, Shell(Blast<RocketExplodeFireBuff>(1.5f, Burst("explosion", .6f), Boom, push: 11, Burns)), gun =>
-        (gun.FireClip, gun.m_TriggerType, gun.m_BaseCurve) = (Sounds.Find("howitzer_fire"), SecondGun.TriggerType.Automatic, 6));
+    static Node Raised() =>
+        Thrower<HowitzerGun>(
+            weapon_howitzer_s,
+            Shell(Blast<RocketExplodeFireBuff>(1.5f, Burst("explosion", .6f), Boom, push: 11, Burns)),
+            gun => (gun.FireClip, gun.m_TriggerType, gun.m_BaseCurve) = (Sounds.Find("howitzer_fire"), SecondGun.TriggerType.Automatic, 6)
+        );
 
     const string Boom = "TrySounds/weapon_howitzer";
 
@@ -57,11 +66,13 @@ static class Howitzer
             s.Cut().Paint(Dark).Cone(V(0, 0, .28f), V(0, 0, .4f), radius * .7f, radius * .7f).Fill(); // bore
         }
         s.At(default).Paint(Steel).Box(V(-.14f, -.11f, 0), V(.17f, .028f, .06f), .02f, V(0, 0, 22)); // trail
-        s.Sides((s, d) =>
-        {
-            s.Paint(Dark).Disc(V(0, -.08f, .17f * d), .135f, .034f, .025f); // wheel
-            s.Paint(trim).Disc(V(0, -.08f, .185f * d), .07f, .028f, .014f); // hub
-        });
+        s.Sides(
+            (s, d) =>
+            {
+                s.Paint(Dark).Disc(V(0, -.08f, .17f * d), .135f, .034f, .025f); // wheel
+                s.Paint(trim).Disc(V(0, -.08f, .185f * d), .07f, .028f, .014f); // hub
+            }
+        );
         return s;
     }
 }

@@ -21,17 +21,74 @@ static class IceGrenade
         Grenade<IceHgrenadeBullet>(shape, Frost, radius, Burst("frost_burst", radius / 2.7f, Frost), b => (b.HitMonsterBuff, b.BackTime) = (ice, 2));
 
     [Recipe("frost_burst")]
-    static Recipe FrostBurst => new()
-    {
-        Grain = Grain.Ring, Burst = 1, Life = new(.35f, .35f), Speed = default, Lies = true, Width = new(1, 6.4f), Colors = [0xffffff, 0x6fc8ff], Alphas = [1, 0], Glows = true,
-        With =
-        [
-            new() { Grain = Grain.Soft, Burst = 2, Life = new(1.2f, 1.4f), Speed = default, Lies = true, Width = new(6, 6.4f), Colors = [0xe8faff, 0x8fd4ff], Alphas = [.7f, .5f, 0] },
-            new() { Grain = Grain.Shard, Burst = 34, Life = new(.6f, 1.1f), Speed = new(3, 8), Spread = 75, Gravity = 15, Width = new(.42f, .2f), Turns = true, Spin = 300, Colors = [0xffffff, 0x58b8f0], Alphas = [1, 1, 0] },
-            new() { Grain = Grain.Smoke, Burst = 14, Life = new(.5f, .9f), Speed = new(4, 7), From = From.Ring, Size = .3f, Drag = 3, Width = new(.7f, 1.5f), Turns = true, Colors = [0xffffff, 0xb8e8ff], Alphas = [.7f, 0] },
-            new() { Grain = Grain.Star, Rate = 30, Seconds = .9f, Life = new(.2f, .4f), Speed = new(.1f, .5f), From = From.Disc, Size = 2.5f, Width = new(.5f, .1f), Colors = [0xffffff], Glows = true },
-        ],
-    };
+    static Recipe FrostBurst =>
+        new()
+        {
+            Grain = Grain.Ring,
+            Burst = 1,
+            Life = new(.35f, .35f),
+            Speed = default,
+            Lies = true,
+            Width = new(1, 6.4f),
+            Colors = [0xffffff, 0x6fc8ff],
+            Alphas = [1, 0],
+            Glows = true,
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Soft,
+                    Burst = 2,
+                    Life = new(1.2f, 1.4f),
+                    Speed = default,
+                    Lies = true,
+                    Width = new(6, 6.4f),
+                    Colors = [0xe8faff, 0x8fd4ff],
+                    Alphas = [.7f, .5f, 0],
+                },
+                new()
+                {
+                    Grain = Grain.Shard,
+                    Burst = 34,
+                    Life = new(.6f, 1.1f),
+                    Speed = new(3, 8),
+                    Spread = 75,
+                    Gravity = 15,
+                    Width = new(.42f, .2f),
+                    Turns = true,
+                    Spin = 300,
+                    Colors = [0xffffff, 0x58b8f0],
+                    Alphas = [1, 1, 0],
+                },
+                new()
+                {
+                    Grain = Grain.Smoke,
+                    Burst = 14,
+                    Life = new(.5f, .9f),
+                    Speed = new(4, 7),
+                    From = From.Ring,
+                    Size = .3f,
+                    Drag = 3,
+                    Width = new(.7f, 1.5f),
+                    Turns = true,
+                    Colors = [0xffffff, 0xb8e8ff],
+                    Alphas = [.7f, 0],
+                },
+                new()
+                {
+                    Grain = Grain.Star,
+                    Rate = 30,
+                    Seconds = .9f,
+                    Life = new(.2f, .4f),
+                    Speed = new(.1f, .5f),
+                    From = From.Disc,
+                    Size = 2.5f,
+                    Width = new(.5f, .1f),
+                    Colors = [0xffffff],
+                    Glows = true,
+                },
+            ],
+        };
 
     [Sculpture("second_icegrenade")]
     static Sculpt PlainModel() => Model(0xeef4fb, spikes: 0);
@@ -44,11 +101,13 @@ static class IceGrenade
         var s = Thing();
         s.Paint(0x3ab4f4, .45f).Disc(default, .115f, .15f, .04f, V(90, 0, 0)); // flask
         s.Paint(trim).Sides((s, d) => s.Disc(V(0, .155f * d, 0), .135f, .034f, .018f, V(90, 0, 0))); // caps
-        for (int i = 0; i < 3; i++) s.Paint(0xffffff, .6f).Box(V(0, 0, .11f), V(.011f, .075f, .014f), .006f, V(0, 0, 60 * i)); // snowflake
+        for (int i = 0; i < 3; i++)
+            s.Paint(0xffffff, .6f).Box(V(0, 0, .11f), V(.011f, .075f, .014f), .006f, V(0, 0, 60 * i)); // snowflake
         s.Paint(0x2a62d0).Disc(V(0, .215f, 0), .05f, .035f, .012f, V(90, 0, 0)); // valve
         s.Box(V(.08f, .25f, 0), V(.09f, .013f, .03f), .01f, V(0, 0, -10)).Box(V(.172f, .14f, 0), V(.013f, .1f, .03f), .01f, V(0, 0, 4)); // lever
         s.Paint(trim).Ring(V(-.1f, .24f, 0), .05f, .013f); // pin
-        for (int i = 0; i < spikes; i++) s.At(default, V(0, 50 + 43 * i, 0)).Paint(0xc8f2ff, .5f).Cone(V(0, -.07f, .1f), V(0, -.02f + .07f * (i % 3), .26f), .048f, .006f); // icicles
+        for (int i = 0; i < spikes; i++)
+            s.At(default, V(0, 50 + 43 * i, 0)).Paint(0xc8f2ff, .5f).Cone(V(0, -.07f, .1f), V(0, -.02f + .07f * (i % 3), .26f), .048f, .006f); // icicles
         return s;
     }
 }

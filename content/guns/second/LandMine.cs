@@ -18,7 +18,15 @@ static class LandMine
     // The charge on the display belongs to his own second weapon.
     static void Unshown(MineGun gun) => gun.m_PowerShowType = SecondGun.ShowPowerIncreaseIcon.UnShow;
 
-    static Node Laid(string shape, float radius) => Mine<MineBullet>(shape, size: 1.6f, 0xff6a3a, reach: .55f, seconds: 15, Blast<RocketExplode>(radius, Burst("explosion", radius / 2.5f), "explosion", push: 11));
+    static Node Laid(string shape, float radius) =>
+        Mine<MineBullet>(
+            shape,
+            size: 1.6f,
+            0xff6a3a,
+            reach: .55f,
+            seconds: 15,
+            Blast<RocketExplode>(radius, Burst("explosion", radius / 2.5f), "explosion", push: 11)
+        );
 
     [Sculpture("second_mine", 0x6f7f44), Sculpture("second_mine_1", Gold)]
     static Sculpt Model(uint paint)
@@ -27,7 +35,8 @@ static class LandMine
         s.Paint(paint).Disc(V(0, .06f, 0), .23f, .06f, .04f, V(90, 0, 0)); // case
         s.Paint(Dark).Disc(V(0, .12f, 0), .125f, .025f, .012f, V(90, 0, 0)); // collar
         s.Paint(0xff3a2a, 1.2f).Ball(V(0, .14f, 0), V(.085f, .055f, .085f)); // button
-        for (int i = 0; i < 6; i++) s.At(default, V(0, 60 * i, 0)).Paint(Steel).Box(V(0, .065f, .2f), V(.028f, .066f, .045f), .014f); // clamps
+        for (int i = 0; i < 6; i++)
+            s.At(default, V(0, 60 * i, 0)).Paint(Steel).Box(V(0, .065f, .2f), V(.028f, .066f, .045f), .014f); // clamps
         return s;
     }
 }

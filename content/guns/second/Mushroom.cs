@@ -28,26 +28,97 @@ static class Mushroom
     }
 
     [Recipe("spore_puff")]
-    static Recipe Puff => new()
-    {
-        Grain = Grain.Smoke, Burst = 14, Life = new(.5f, .9f), Speed = new(2, 5), Spread = 95, Drag = 3.5f, Width = new(.6f, 1.5f), Turns = true, Colors = [0xe8ff90, 0x7ac02c], Alphas = [.9f, .6f, 0],
-        With =
-        [
-            new() { Grain = Grain.Ring, Burst = 1, Life = new(.3f, .3f), Speed = default, Lies = true, Width = new(.6f, 4.4f), Colors = [Spores], Alphas = [1, 0], Glows = true },
-            new() { Grain = Grain.Dot, Burst = 14, Life = new(.5f, .8f), Speed = new(3, 6), Spread = 65, Gravity = 14, Width = new(.2f, .12f), Colors = [0xfff6dc, 0x8ad02c], Alphas = [1, 1, 0] },
-        ],
-    };
+    static Recipe Puff =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Burst = 14,
+            Life = new(.5f, .9f),
+            Speed = new(2, 5),
+            Spread = 95,
+            Drag = 3.5f,
+            Width = new(.6f, 1.5f),
+            Turns = true,
+            Colors = [0xe8ff90, 0x7ac02c],
+            Alphas = [.9f, .6f, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Ring,
+                    Burst = 1,
+                    Life = new(.3f, .3f),
+                    Speed = default,
+                    Lies = true,
+                    Width = new(.6f, 4.4f),
+                    Colors = [Spores],
+                    Alphas = [1, 0],
+                    Glows = true,
+                },
+                new()
+                {
+                    Grain = Grain.Dot,
+                    Burst = 14,
+                    Life = new(.5f, .8f),
+                    Speed = new(3, 6),
+                    Spread = 65,
+                    Gravity = 14,
+                    Width = new(.2f, .12f),
+                    Colors = [0xfff6dc, 0x8ad02c],
+                    Alphas = [1, 1, 0],
+                },
+            ],
+        };
 
     [Recipe("spore_cloud")]
-    static Recipe Spore => new()
-    {
-        Grain = Grain.Smoke, Rate = 20, Loops = true, Life = new(.8f, 1.3f), Speed = new(.2f, .6f), Spread = 50, From = From.Disc, Size = Cloud * .8f, Width = new(.7f, 1.4f), Turns = true, Spin = 30, Colors = [0xc0f048, 0x4f9a24], Alphas = [0, .5f, 0],
-        With =
-        [
-            new() { Grain = Grain.Dot, Burst = 1, Rate = 3, Loops = true, Life = new(.9f, 1), Speed = default, Lies = true, Width = new(Cloud * 2, Cloud * 2.1f), Colors = [0x62b020], Alphas = [0, .22f, 0] },
-            new() { Grain = Grain.Dot, Rate = 18, Loops = true, Life = new(.6f, 1.1f), Speed = new(.6f, 1.4f), Spread = 15, From = From.Disc, Size = Cloud, Width = new(.14f, .06f), Colors = [0xf0ff90], Alphas = [0, 1, 0], Glows = true },
-        ],
-    };
+    static Recipe Spore =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 20,
+            Loops = true,
+            Life = new(.8f, 1.3f),
+            Speed = new(.2f, .6f),
+            Spread = 50,
+            From = From.Disc,
+            Size = Cloud * .8f,
+            Width = new(.7f, 1.4f),
+            Turns = true,
+            Spin = 30,
+            Colors = [0xc0f048, 0x4f9a24],
+            Alphas = [0, .5f, 0],
+            With =
+            [
+                new()
+                {
+                    Grain = Grain.Dot,
+                    Burst = 1,
+                    Rate = 3,
+                    Loops = true,
+                    Life = new(.9f, 1),
+                    Speed = default,
+                    Lies = true,
+                    Width = new(Cloud * 2, Cloud * 2.1f),
+                    Colors = [0x62b020],
+                    Alphas = [0, .22f, 0],
+                },
+                new()
+                {
+                    Grain = Grain.Dot,
+                    Rate = 18,
+                    Loops = true,
+                    Life = new(.6f, 1.1f),
+                    Speed = new(.6f, 1.4f),
+                    Spread = 15,
+                    From = From.Disc,
+                    Size = Cloud,
+                    Width = new(.14f, .06f),
+                    Colors = [0xf0ff90],
+                    Alphas = [0, 1, 0],
+                    Glows = true,
+                },
+            ],
+        };
 
     [Sculpture("second_mushroom")]
     static Sculpt PlainModel() => Toadstool(Thing(), default, 1, 0x62c030, 0xf6ffd8);
@@ -64,7 +135,8 @@ static class Mushroom
         s.At(foot).Paint(0xf4e8c8).Cone(V(0, .07f, 0) * size, V(0, .25f, 0) * size, .09f * size, .062f * size); // stem
         s.Paint(cap).Ball(V(0, .3f, 0) * size, V(.23f, .125f, .23f) * size); // cap
         s.Paint(dots, .35f).Ball(V(0, .412f, 0) * size, V(.058f, .022f, .058f) * size); // dots
-        for (int i = 0; i < 6; i++) s.At(foot, V(0, 60 * i, 0)).Ball(V(0, .355f, .16f) * size, V(.046f, .04f, .044f) * size);
+        for (int i = 0; i < 6; i++)
+            s.At(foot, V(0, 60 * i, 0)).Ball(V(0, .355f, .16f) * size, V(.046f, .04f, .044f) * size);
         return s.At(default);
     }
 }

@@ -17,12 +17,15 @@ static class SecondWeapons
     public static Sculpt Thing() => new Sculpt().Detail(.022f, .007f).Melt(.004f);
 
     /// <summary>Charges, and goes at the locked monster when the hero stands still.</summary>
-    public static Node Thrower<T>(WeaponBulletId id, Node bullet, Action<T>? set = null) where T : SecondGun, new() => Gun(id, TriggerType.Passiveness, bullet, "throw", set);
+    public static Node Thrower<T>(WeaponBulletId id, Node bullet, Action<T>? set = null)
+        where T : SecondGun, new() => Gun(id, TriggerType.Passiveness, bullet, "throw", set);
 
     /// <summary>Drops its things by itself, as he runs.</summary>
-    public static Node Layer<T>(WeaponBulletId id, Node bullet, Action<T>? set = null) where T : SecondGun, new() => Gun(id, TriggerType.Automatic, bullet, "TrySounds/weapon_traps-3", set);
+    public static Node Layer<T>(WeaponBulletId id, Node bullet, Action<T>? set = null)
+        where T : SecondGun, new() => Gun(id, TriggerType.Automatic, bullet, "TrySounds/weapon_traps-3", set);
 
-    static Node Gun<T>(WeaponBulletId id, TriggerType trigger, Node bullet, string sound, Action<T>? set) where T : SecondGun, new()
+    static Node Gun<T>(WeaponBulletId id, TriggerType trigger, Node bullet, string sound, Action<T>? set)
+        where T : SecondGun, new()
     {
         var node = new Node();
         var gun = node.Add<T>();
@@ -43,7 +46,8 @@ static class SecondWeapons
     public static bool Picture(Brush b, string name, bool raised)
     {
         string shape = $"second_{name}{(raised ? "_1" : "")}";
-        if (!Models.Exists(shape)) return false;
+        if (!Models.Exists(shape))
+            return false;
         bool flat = name is "traps" or "mine";
         b.Model(shape, 128, 128, 224, yaw: name == "boomerang" ? 0 : 20, pitch: flat ? 50 : 16);
         return true;
@@ -52,20 +56,24 @@ static class SecondWeapons
     // ---- thrown ----
 
     /// <summary>Bounces once, and comes to rest three and a half units from the hero: about where those he aimed at are by then.</summary>
-    public static Node Grenade<T>(string shape, uint trail, float radius, Node burst, Action<T> set) where T : Grenade, new()
+    public static Node Grenade<T>(string shape, uint trail, float radius, Node burst, Action<T> set)
+        where T : Grenade, new()
     {
         var picture = new Node("picture");
         picture.Add<BounceTools>();
         picture.Add<Trail>(t => (t.Width, t.Seconds, t.Tint, t.EndTint) = (.4f, .3f, trail, trail));
         Upright(picture, shape, 2.1f).Add<Tumble>();
 
-        var node = Bullets.Bare<T>(WeaponBulletId.None, b =>
-        {
-            (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.VerticalDamp) = (7.2f, 10, 3, .38f);
-            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (7, 2, .22f);
-            (b.BulletEffect, b.ExplodeRadio, b.ExplodEffect, b.HittedEffectName) = (picture, radius, burst, EffectConfig.Scatter_Hit);
-            set(b);
-        });
+        var node = Bullets.Bare<T>(
+            WeaponBulletId.None,
+            b =>
+            {
+                (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.VerticalDamp) = (7.2f, 10, 3, .38f);
+                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (7, 2, .22f);
+                (b.BulletEffect, b.ExplodeRadio, b.ExplodEffect, b.HittedEffectName) = (picture, radius, burst, EffectConfig.Scatter_Hit);
+                set(b);
+            }
+        );
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .15f));
         return node;
     }
@@ -74,7 +82,8 @@ static class SecondWeapons
 
     /// <summary>A thing on the ground over a ring of its colour, and beside it the blast that waits for it.</summary>
     /// <param name="reach">Who comes as near as this is noticed.</param>
-    public static Node Mine<T>(string shape, float size, uint color, float reach, float seconds, Node blast, Action<T>? set = null) where T : LaidMine, new()
+    public static Node Mine<T>(string shape, float size, uint color, float reach, float seconds, Node blast, Action<T>? set = null)
+        where T : LaidMine, new()
     {
         var picture = new Node("picture");
         picture.Add<Breathing>();
@@ -82,11 +91,14 @@ static class SecondWeapons
         Marks.Lay(new("ring", picture), "Effect/stand", size * .95f, color, .8f);
 
         var root = new Node("mine");
-        var mine = Bullets.Bare<T>(WeaponBulletId.None, b =>
-        {
-            (b.m_LiveTime, b.BulletEffect) = (seconds, picture);
-            set?.Invoke(b);
-        });
+        var mine = Bullets.Bare<T>(
+            WeaponBulletId.None,
+            b =>
+            {
+                (b.m_LiveTime, b.BulletEffect) = (seconds, picture);
+                set?.Invoke(b);
+            }
+        );
         mine.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, reach));
         mine.Parent = root;
         (blast.Parent, blast.Active) = (root, false);
@@ -94,9 +106,13 @@ static class SecondWeapons
     }
 
     /// <summary>What a mine leaves on the ground. It bites again and again.</summary>
-    public static void Field<T>(Node root, float radius, float seconds, string hit) where T : MineField, new()
+    public static void Field<T>(Node root, float radius, float seconds, string hit)
+        where T : MineField, new()
     {
-        var area = Bullets.Bare<T>(WeaponBulletId.None, b => (b.m_LiveTime, b.HittedEffectName, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (seconds, hit, 0, 0, .12f));
+        var area = Bullets.Bare<T>(
+            WeaponBulletId.None,
+            b => (b.m_LiveTime, b.HittedEffectName, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (seconds, hit, 0, 0, .12f)
+        );
         area.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, radius));
         area.SetParent(root, keepPlace: false);
         root.Add<RoleContinueBulletCtrl>(pulse => pulse.m_MushRoomVenomBullet = area);
@@ -105,14 +121,18 @@ static class SecondWeapons
     // ---- blasts ----
 
     /// <param name="push">Units a second at which it throws them.</param>
-    public static Node Blast<T>(float radius, Node burst, string sound, float push = 7, Action<T>? set = null) where T : RocketExplode, new()
+    public static Node Blast<T>(float radius, Node burst, string sound, float push = 7, Action<T>? set = null)
+        where T : RocketExplode, new()
     {
-        var blast = Bullets.Bare<T>(WeaponBulletId.None, b =>
-        {
-            (b.ExplodeHitGo, b.HittedEnemyClip) = (burst, Sounds.Find(sound));
-            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push, push / 3, .2f);
-            set?.Invoke(b);
-        });
+        var blast = Bullets.Bare<T>(
+            WeaponBulletId.None,
+            b =>
+            {
+                (b.ExplodeHitGo, b.HittedEnemyClip) = (burst, Sounds.Find(sound));
+                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push, push / 3, .2f);
+                set?.Invoke(b);
+            }
+        );
         blast.Name = GameConstVal.ExplodeCollision;
         blast.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, radius));
         return blast;

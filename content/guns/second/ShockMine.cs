@@ -9,7 +9,8 @@ namespace Vornic.Content;
 /// <summary>A mine whose current leaps from whom it hits to those behind them. The raised ones come in pairs.</summary>
 static class ShockMine
 {
-    const uint Blue = 0x4ab8ff, Violet = 0xb06aff;
+    const uint Blue = 0x4ab8ff,
+        Violet = 0xb06aff;
 
     [Template(Folder + "weapon_elecmine")]
     static Node Plain() => Layer<EleSubGun>(weapon_elecmine, Laid("second_elecmine", Blue));
@@ -22,12 +23,39 @@ static class ShockMine
         var chain = Beams.Chain(None, color);
         var current = chain.Get<ElecPopBullet>()!;
         (current.LinkTimes, current.Damping) = (3, .6f);
-        var blast = Blast<EleMineExplode>(1.4f, Burst("shock", 1.2f, color), "TrySounds/weapon_elecmine", push: 3, b => (b.LinkBullet, b.SpeedBuffTime, b.HittedEffectName) = (chain, 2, EffectConfig.Elecgun_Hit));
-        return Mine<EleMineBullet>(shape, size: 1.7f, color, reach: .7f, seconds: 15, blast, b => EffectParts.Burst(new("sparks", b.BulletEffect) { LocalPosition = new(0, 0, -.55f) }, "crackle", color));
+        var blast = Blast<EleMineExplode>(
+            1.4f,
+            Burst("shock", 1.2f, color),
+            "TrySounds/weapon_elecmine",
+            push: 3,
+            b => (b.LinkBullet, b.SpeedBuffTime, b.HittedEffectName) = (chain, 2, EffectConfig.Elecgun_Hit)
+        );
+        return Mine<EleMineBullet>(
+            shape,
+            size: 1.7f,
+            color,
+            reach: .7f,
+            seconds: 15,
+            blast,
+            b => EffectParts.Burst(new("sparks", b.BulletEffect) { LocalPosition = new(0, 0, -.55f) }, "crackle", color)
+        );
     }
 
     [Recipe("crackle")]
-    static Recipe Crackle => new() { Grain = Grain.Star, Rate = 14, Loops = true, Life = new(.06f, .14f), Speed = default, From = From.Ball, Size = .25f, Width = new(.6f, .2f), Turns = true, Glows = true };
+    static Recipe Crackle =>
+        new()
+        {
+            Grain = Grain.Star,
+            Rate = 14,
+            Loops = true,
+            Life = new(.06f, .14f),
+            Speed = default,
+            From = From.Ball,
+            Size = .25f,
+            Width = new(.6f, .2f),
+            Turns = true,
+            Glows = true,
+        };
 
     [Sculpture("second_elecmine")]
     static Sculpt PlainModel() => Model(0x2f6ad0, Light, 0x5ad0ff);
@@ -39,7 +67,8 @@ static class ShockMine
     {
         var s = Thing();
         s.Paint(paint).Disc(V(0, .055f, 0), .19f, .055f, .04f, V(90, 0, 0)); // case
-        for (int i = 0; i < 2; i++) s.Paint(0xe08a44).Ring(V(0, .13f + .05f * i, 0), .085f - .02f * i, .024f, V(90, 0, 0)); // coil
+        for (int i = 0; i < 2; i++)
+            s.Paint(0xe08a44).Ring(V(0, .13f + .05f * i, 0), .085f - .02f * i, .024f, V(90, 0, 0)); // coil
         s.Paint(light, .5f).Ball(V(0, .27f, 0), .08f); // globe
         for (int i = 0; i < 3; i++)
         {

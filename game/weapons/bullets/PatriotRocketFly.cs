@@ -41,10 +41,12 @@ public sealed class PatriotRocketFly : Component
 
     void Look()
     {
-        if (m_LockMonster != null) return;
+        if (m_LockMonster != null)
+            return;
         m_LockMonster = General.mg.CurScene.GetMainPlayerComp()?.m_Fight.GetLockEnemyTsf()?.Get<Monster>();
         // It may be dead before the first move.
-        if (m_LockMonster != null) m_LockPos = m_LockMonster.m_BodyNode.Position;
+        if (m_LockMonster != null)
+            m_LockPos = m_LockMonster.m_BodyNode.Position;
     }
 
     protected override void OnUpdate()

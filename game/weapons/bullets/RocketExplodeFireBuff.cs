@@ -11,6 +11,7 @@ public sealed class RocketExplodeFireBuff : RocketExplode
     protected override void Hurt(Monster monster)
     {
         base.Hurt(monster);
-        if (FireBuffDamageParam > 0) monster.AddBuff(AiBuffType.FireBuff, FireBuffTime, FireBuffDamageParam * m_Damage, FireBuffTime / FireDamageTimes);
+        if (FireBuffDamageParam > 0)
+            monster.AddBuff(AiBuffType.FireBuff, FireBuffTime, FireBuffDamageParam * m_Damage, FireBuffTime / FireDamageTimes);
     }
 }

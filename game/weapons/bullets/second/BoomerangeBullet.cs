@@ -22,22 +22,29 @@ public sealed class BoomerangeBullet : BaseBullet
     protected override void OnUpdate()
     {
         float dt = BaseScene.GetDtTime();
-        if (dt <= 0) return;
+        if (dt <= 0)
+            return;
         m_CurTime += dt;
-        if (m_InBackState) ComeBack();
-        else if (m_CurTime < m_EffectTime) Node.Move(new(m_Speed * dt, 0, 0));
-        else TurnBack();
+        if (m_InBackState)
+            ComeBack();
+        else if (m_CurTime < m_EffectTime)
+            Node.Move(new(m_Speed * dt, 0, 0));
+        else
+            TurnBack();
     }
 
     void ComeBack()
     {
-        if (m_CurTime >= m_EffectTime || !m_PlayerTsf.IsAlive() || Vector3.DistanceSquared(Node.Position, m_PlayerTsf.Position) <= Caught) Node.Destroy();
-        else Node.Position = Vector3.Lerp(Node.Position, m_PlayerTsf.Position, m_CurTime / m_EffectTime);
+        if (m_CurTime >= m_EffectTime || !m_PlayerTsf.IsAlive() || Vector3.DistanceSquared(Node.Position, m_PlayerTsf.Position) <= Caught)
+            Node.Destroy();
+        else
+            Node.Position = Vector3.Lerp(Node.Position, m_PlayerTsf.Position, m_CurTime / m_EffectTime);
     }
 
     void TurnBack()
     {
-        if (!m_InBackState) (m_InBackState, m_CurTime) = (true, 0);
+        if (!m_InBackState)
+            (m_InBackState, m_CurTime) = (true, 0);
     }
 
     protected override void OnTriggerEnter(Collider other)

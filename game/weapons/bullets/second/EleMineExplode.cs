@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>A blast of current: it slows whom it hits, and leaps on from each of them.</summary>
 public sealed class EleMineExplode : RocketExplode
 {
-    public float SpeedBuffTime = 1, SpeedBuffVal = -.5f;
+    public float SpeedBuffTime = 1,
+        SpeedBuffVal = -.5f;
 
     /// <summary>The chain.</summary>
     public Node LinkBullet = null!;

@@ -4,7 +4,9 @@ namespace Vornic;
 public sealed class HgrenadeExplode : RocketExplode
 {
     /// <summary>The longest wait, and how far from the grenade it lands.</summary>
-    public float DelayExplodeTime = 1, MinRadio = 1, MaxRadio = 2;
+    public float DelayExplodeTime = 1,
+        MinRadio = 1,
+        MaxRadio = 2;
 
     public void AddExplodeEffect(double damage, Vector3 start)
     {

@@ -17,15 +17,19 @@ public abstract class LaidMine : BaseBullet
 
     protected override void OnUpdate()
     {
-        if (m_IsInDelayDestroy) return;
+        if (m_IsInDelayDestroy)
+            return;
         float dt = BaseScene.GetDtTime();
-        if ((m_CurTime += dt) >= m_LiveTime) OnTimeOver();
-        else if (m_Speed != 0) Node.Move(new(m_Speed * dt, 0, 0));
+        if ((m_CurTime += dt) >= m_LiveTime)
+            OnTimeOver();
+        else if (m_Speed != 0)
+            Node.Move(new(m_Speed * dt, 0, 0));
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!m_IsInDelayDestroy && other.Layer != GameConstVal.FlyMonsterLayer && MonsterOf(other) is { } monster) OnWalker(monster);
+        if (!m_IsInDelayDestroy && other.Layer != GameConstVal.FlyMonsterLayer && MonsterOf(other) is { } monster)
+            OnWalker(monster);
     }
 
     protected virtual void OnTimeOver() => Node.Parent!.Destroy();
@@ -40,7 +44,8 @@ public abstract class LaidMine : BaseBullet
 
     protected void AddExtraBullet(Node? template)
     {
-        if (template == null) return;
+        if (template == null)
+            return;
         var root = template.Copy(BulletRootTransform);
         root.Position = Node.Position;
         var field = root.GetBelow<MineField>()!;

@@ -9,14 +9,17 @@ public abstract class MineField : BaseBullet
 
     protected override void OnUpdate()
     {
-        if ((m_CurTime += BaseScene.GetDtTime()) >= m_LiveTime) DestroyBullet();
+        if ((m_CurTime += BaseScene.GetDtTime()) >= m_LiveTime)
+            DestroyBullet();
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (MonsterOf(other) is not { } monster) return;
+        if (MonsterOf(other) is not { } monster)
+            return;
         monster.OnHit_Vec(GetDamage(monster), Node, false);
-        if (GetHittedEnemyEffect() is { } effect) effect.Position = monster.m_BodyNode.Position;
+        if (GetHittedEnemyEffect() is { } effect)
+            effect.Position = monster.m_BodyNode.Position;
     }
 }
 
@@ -36,7 +39,8 @@ public sealed class MushRoomVenomBullet : MineField
 
     public override void DestroyBullet()
     {
-        if (m_EffectNode.IsAlive()) m_EffectNode.Stop();
+        if (m_EffectNode.IsAlive())
+            m_EffectNode.Stop();
         base.DestroyBullet();
     }
 }

@@ -7,7 +7,8 @@ public sealed class RoleContinueBulletCtrl : Component
 
     // Set by the template
     /// <summary>Seconds away, and seconds in place.</summary>
-    public float m_AtkDtTime = .3f, m_AtkContinueTime = .1f;
+    public float m_AtkDtTime = .3f,
+        m_AtkContinueTime = .1f;
     public Node m_MushRoomVenomBullet = null!;
 
     float m_CurAtkTime;
@@ -19,6 +20,7 @@ public sealed class RoleContinueBulletCtrl : Component
         float round = m_AtkDtTime + m_AtkContinueTime;
         m_CurAtkTime += BaseScene.GetDtTime();
         m_MushRoomVenomBullet.LocalPosition = m_CurAtkTime > m_AtkDtTime ? default : Away;
-        if (m_CurAtkTime >= round) m_CurAtkTime -= round;
+        if (m_CurAtkTime >= round)
+            m_CurAtkTime -= round;
     }
 }

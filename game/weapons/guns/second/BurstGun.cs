@@ -20,7 +20,8 @@ public abstract class BurstGun(string weaponName) : SecondGun(weaponName)
 
     protected override void Fire()
     {
-        if (m_CurFireCount == 0) (m_CurFireCount, m_NewCurTime) = (ContinuousFireCount, 0);
+        if (m_CurFireCount == 0)
+            (m_CurFireCount, m_NewCurTime) = (ContinuousFireCount, 0);
         ThrowNext();
     }
 
@@ -29,7 +30,8 @@ public abstract class BurstGun(string weaponName) : SecondGun(weaponName)
         base.OnUpdate();
         m_NewCurTime += BaseScene.GetDtTime();
         float gap = GetDtTime() * ContinuousFireDtTimeParam;
-        if (m_CurFireCount <= 0 || m_NewCurTime <= gap) return;
+        if (m_CurFireCount <= 0 || m_NewCurTime <= gap)
+            return;
         m_NewCurTime -= gap;
         ThrowNext();
     }

@@ -13,7 +13,8 @@ public sealed class HowitzerGun() : SecondGun(GameConstVal.WHowitzer)
         {
             var shell = GetBullet();
             shell.Init(damage, FirePoint, 0, 0, 0);
-            if (shells == 1) return;
+            if (shells == 1)
+                return;
             shell.Node.Position = m_Player!.Node.Position with { Z = 0 };
             shell.Node.Angles = new(0, 0, 360f * i / shells);
         }
