@@ -25,7 +25,7 @@ static class Boomerang
         var spin = new Node("spin", picture);
         spin.Add<Turning>(t => t.Speed = 1100);
         new Node("model", spin) { LocalAngles = new(0, 180, 0), LocalScale = new(2.3f) }.Add<Model>(m => (m.Shape, m.Glow) = (shape, .2f));
-        new Node("blur", spin).Add<SpriteView>(s => (s.Sprite, s.Size, s.Tint, s.Glows) = (Sprites.Find("Effect/whirl"), new(1.8f), trail, true));
+        new Node("blur", spin).Add<SpriteView>(s => (s.Sprite, s.Size, s.Tint, s.Glows) = (Sprites.Find("Effect/spin_blur"), new(1.8f), trail, true));
 
         var node = Bullets.Bare<BoomerangeBullet>(
             None,
@@ -40,7 +40,7 @@ static class Boomerang
         return node;
     }
 
-    [Sprite("Effect/whirl")]
+    [Sprite("Effect/spin_blur")]
     static void Whirl(Brush b)
     {
         for (int i = 0; i < 2; i++)
