@@ -23,11 +23,11 @@ static class Mushroom
     {
         var cloud = new Node("cloud") { LocalScale = new(size) };
         Field<MushRoomVenomBullet>(cloud, Cloud, seconds, hit: "");
-        var puff = Blast<RocketExplode>(Cloud * size, Burst("spore_puff", size, Spores), "TrySounds/weapon_mushroom", push: 1);
+        var puff = Blast<RocketExplode>(Cloud * size, Burst("mushroom_puff", size, Spores), "TrySounds/weapon_mushroom", push: 1);
         return Mine<MineBullet>(shape, size: 1.8f, Spores, reach: .7f, seconds: 15, puff, b => b.ExtraBullet = cloud);
     }
 
-    [Recipe("spore_puff")]
+    [Recipe("mushroom_puff")]
     static Recipe Puff =>
         new()
         {
@@ -70,7 +70,7 @@ static class Mushroom
             ],
         };
 
-    [Recipe("spore_cloud")]
+    [Recipe("mushroom_cloud")]
     static Recipe Spore =>
         new()
         {
