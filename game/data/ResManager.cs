@@ -25,7 +25,8 @@ public sealed class ResManager : BaseSingleton<ResManager>
     /// <summary>A new copy in a later frame; null, and a line in the log, where there is no such template.</summary>
     public async Task<Node?> LoadGameObjectAsync(string location)
     {
-        await Task.Yield();
+        for (long asked = Time.Frame; Time.Frame == asked; )
+            await Task.Yield();
         if (LoadPrefab(location) is { } template)
             return template.Copy();
         Log.Error($"资源不存在：{location}");

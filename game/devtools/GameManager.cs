@@ -10,9 +10,9 @@ public sealed class GameManager : BaseSingleton<GameManager>
 
     static async Task Load()
     {
-        GameLogger.Log("AssetLoadTest LoadPanel Start", Time.Total);
+        GameLogger.Log("AssetLoadTest LoadPanel Start", (float)Time.Total);
         var panel = await ResManager.Instance.LoadGameObjectAsync(TestPanel);
-        GameLogger.Log("AssetLoadTest LoadPanel Finish", Time.Total);
+        GameLogger.Log("AssetLoadTest LoadPanel Finish", (float)Time.Total);
         if (panel == null)
             return;
         panel.SetParent(General.gameRoot);

@@ -10,7 +10,7 @@ static class AssetLoadTestWindow
     {
         var panel = new Node("AssetLoadTestUI");
         panel.Add<Canvas>().Order = 400;
-        var frame = Kit.Image(panel, "Frame", "Kit/Frame", 960, 460).Top(120);
+        var frame = Kit.Image(panel, "Frame", "Kit/Frame", 960, 460).Bottom(60);
         for (int i = 0; i < 3; i++)
             Kit.Image(Kit.Well(frame, "well", 280, 340).At((i - 1) * 296, 4), $"Image{i + 1}", "", 100, 100);
         panel.Add<AssetLoadTest>();
@@ -18,7 +18,7 @@ static class AssetLoadTestWindow
     }
 
     [Sprite(Atlas + "boss", 270, 270)]
-    static void Boss(Brush b) => b.Model("foreman", 135, 135, 270, yaw: 20, pitch: 6);
+    static void Boss(Brush b) => b.Model("foreman", 135, 135, 270, yaw: 20, pitch: 6, clips: "dead", clip: "idle");
 
     [Sprite(Atlas + "icon_jiu1", 160, 220)]
     static void Bottle(Brush b)

@@ -39,7 +39,7 @@ static class Logo
         }
     }
 
-    /// <summary>After the name: the hero stands, and the dead close in behind him.</summary>
+    /// <summary>After the name: the dead come out of the sunset, and the hero waits for them. All is painted, since at the first start no model is made yet.</summary>
     static void Street(Node picture)
     {
         var street = Kit.Node(picture, "m_Bg").Fill().Hidden();
@@ -48,9 +48,9 @@ static class Logo
         var name = Kit.Node(street, "name", 980, 260).At(0, 690);
         Letters(name);
         name.LocalScale = new(.8f);
-        Kit.Image(street, "far", "Menu/Logo/Far", 1200, 480).At(0, -90);
-        Kit.Image(street, "near", "Menu/Logo/Near", 1300, 760).At(0, -230);
-        Kit.Image(street, "hero", "Menu/Logo/Hero", 960, 960).At(0, -390);
+        Kit.Image(street, "far", "Menu/Logo/Far", 1200, 300).At(0, -130);
+        Kit.Image(street, "near", "Menu/Logo/Near", 1200, 560).At(0, -230);
+        Kit.Image(street, "hero", "Menu/Logo/Hero", 800, 800).At(0, -470);
         Drifting.Motes(street, "embers", 1080, 1700, 26, "Kit/Flat", new(9, 9), 0xffb060, new(60, 190));
     }
 
@@ -61,6 +61,7 @@ static class Logo
         var clips = new ClipSet();
         clips.Add("LogoAnim", 2.2f).Track("Picture/m_Logo", (word, t) => word.Get<Group>()!.Alpha = MathF.Min(1, (1 - t) * 9));
         clips.Add("BgAnim1", 2.15f).Track(street, (all, t) => all.Get<Group>()!.Alpha = MathF.Min(1, t * 7));
+
         Nears("far", .05f);
         Nears("near", .14f);
         Nears("hero", .07f);
@@ -90,36 +91,83 @@ static class Logo
         b.Fade(Brush.Rgb(0xffa860, .5f), Brush.Rgb(0xffa860, 0), horizon, 1080).Shape(0, 215, horizon, 325, horizon, 620, 1080, -80, 1080); // light on the road
     }
 
-    [Sprite("Menu/Logo/Far", 1200, 480)]
+    [Sprite("Menu/Logo/Far", 1200, 300)]
     static void FarDead(Brush b)
     {
-        string[] kinds = ["walker", "runner", "worker"];
-        for (int i = 0; i < 10; i++)
-            Dead(b, kinds[i % 3], 90 + i * 113, 450 - i % 2 * 26, 280 - i % 2 * 30, i < 5 ? 20 : -20, 0x8a6070);
+        for (int i = 0; i < 13; i++)
+            Dead(b, 70 + i * 88, 240 + i * 7 % 3 * 14, 1.5f + i * 7 % 3 * .2f, i, 0x35203c);
     }
 
-    [Sprite("Menu/Logo/Near", 1300, 760)]
+    [Sprite("Menu/Logo/Near", 1200, 560)]
     static void NearDead(Brush b)
     {
-        const uint shade = 0xc8a8b0;
-        Dead(b, "runner", 440, 590, 400, 20, shade);
-        Dead(b, "walker", 850, 590, 400, -20, shade);
-        Dead(b, "brute", 260, 710, 560, 20, shade);
-        Dead(b, "worker", 1050, 710, 500, -20, shade);
+        const uint dark = 0x1e182e;
+        Dead(b, 370, 390, 2.7f, 1, dark);
+        Dead(b, 840, 385, 2.6f, 2, dark);
+        Dead(b, 180, 490, 3.9f, 4, dark, girth: 46);
+        Dead(b, 1020, 480, 3.5f, 3, dark);
     }
 
-    static void Dead(Brush b, string kind, float x, float foot, float size, float yaw, uint tint)
+    /// <summary>An outline against the light, with glowing eyes; a hundred units high before it is scaled.</summary>
+    static void Dead(Brush b, float x, float foot, float scale, int pose, uint color, float girth = 27)
     {
-        b.Ink(0x120f1e, .4f).Oval(x, foot - size * .06f, size * .24f, size * .05f); // shadow
-        b.Model(kind, x, foot - size / 2, size, yaw, 4, clips: "dead", clip: "run", part: yaw > 0 ? .2f : .7f, tint: tint);
+        float side = pose % 2 * 2 - 1,
+            reach = pose % 3 * 9,
+            shoulder = girth / 2;
+        b.Ink(0x120f1e, .35f).Oval(x, foot + 5 * scale, 26 * scale, 7 * scale); // shadow
+        b.Around(
+            x,
+            foot,
+            scale,
+            side * (2 + pose % 3 * 2),
+            b =>
+            {
+                b.Edged(1.2f, Body, 0xe8784a);
+                b.Ink(0xffe060).Oval(side * 5 - 6, -83 - side, 3.2f, 2.4f).Oval(side * 5 + 6, -83 + side, 3.2f, 2.4f); // eyes
+            }
+        );
+
+        void Body(Brush b)
+        {
+            b.Ink(color);
+            b.Line(12, -7 * side, -38, -11 * side, -20, -9 * side, -3); // the leg he stands on
+            b.Line(12, 7 * side, -38, 13 * side, -25, 16 * side, -10); // the one he drags
+            b.Line(girth, 0, -46, 2 * side, -58); // trunk
+            b.Line(9, -shoulder * side, -63, -(shoulder + 13) * side, -58 - reach, -(shoulder + 19) * side, -66 - reach * 1.7f); // reaching arm
+            b.Line(9, shoulder * side, -61, (shoulder + 10) * side, -48, (shoulder + 9) * side, -33); // hanging arm
+            b.Oval(side * 5, -83, 15, 16); // head
+        }
     }
 
-    [Sprite("Menu/Logo/Hero", 960, 960)]
+    /// <summary>From behind, the light on his edges.</summary>
+    [Sprite("Menu/Logo/Hero", 800, 800)]
     static void Defender(Brush b)
     {
-        b.Ink(0x120f1e, .5f).Oval(480, 880, 250, 48); // shadow
-        b.Model("hero", 480, 470, 920, yaw: 16, pitch: 2, clips: "hero", clip: "idle_ui");
-        b.Around(505, 500, 1, -20, b => b.Model("ak47", 0, 0, 560, yaw: 90, pitch: 6));
+        b.Ink(0x120f1e, .5f).Oval(400, 758, 210, 34); // shadow
+        b.Edged(6, Body, 0xffc078);
+
+        static void Body(Brush b)
+        {
+            b.Around(588, 330, 1, -62, Rifle);
+            b.Fade(0x3a3e56, 0x20233a, 480, 740).Line(92, 352, 500, 334, 600, 318, 700).Line(92, 448, 500, 466, 600, 482, 700); // legs
+            b.Ink(0x171826).Box(258, 700, 112, 58, 26).Box(430, 700, 112, 58, 26); // boots
+            b.Fade(0x35704e, 0x1f4038, 270, 500).Line(66, 305, 312, 250, 390, 246, 440).Line(66, 495, 312, 548, 410, 584, 372); // sleeves
+            b.Box(294, 268, 212, 250, 64); // back
+            b.Ink(0xb07a66).Dot(248, 478, 33).Dot(594, 352, 32); // hands
+            b.Ink(0x171826).Box(298, 478, 204, 34, 10); // belt
+            b.Fade(0x6a5236, 0x3e3230, 310, 470).Box(322, 306, 156, 160, 34); // pack
+            b.Ink(0x7e6440).Box(322, 306, 156, 66, 30).Ink(0xd8a850).Box(388, 354, 24, 34, 6); // its flap and buckle
+            b.Ink(0xb07a66).Oval(306, 196, 18, 26).Oval(494, 196, 18, 26).Oval(400, 190, 94, 92); // ears and head
+            b.Ink(0x3a2828).Path("M308 150 H492 Q496 226 454 246 Q400 262 346 246 Q304 226 308 150 Z"); // hair
+            b.Around(396, 122, 1, -7, b => b.Fade(0x4a9ae0, 0x27548e, -56, 50).Oval(0, 0, 118, 58).Ink(0x1e3f70).Box(-94, 30, 192, 26, 13)); // beret
+        }
+
+        static void Rifle(Brush b)
+        {
+            b.Ink(0x7a5030).Shape(6, -150, -14, -70, -16, -70, 16, -150, 40).Box(80, -17, 76, 32, 8); // stock and grip
+            b.Ink(0x2a2e40).Box(-76, -24, 166, 46, 8).Box(150, -8, 100, 15, 4).Box(214, -26, 12, 22, 3); // body, barrel, sight
+            b.Ink(0xb88a30).Shape(4, 34, 20, 68, 20, 84, 86, 52, 94); // magazine
+        }
     }
 
     /// <summary>Nothing lies behind it.</summary>
