@@ -1,0 +1,67 @@
+using Vornic.Weapon;
+
+namespace Vornic;
+
+public enum ShopSkillType
+{
+    Heal = 1,
+    Buff,
+    Turret,
+    Pet,
+    Vehicle,
+    Weapon,
+}
+
+/// <summary>What the offers of the shop in the fight do.</summary>
+public static class ShopSkills
+{
+    const int EliteMonster = 2;
+
+    public static void AddShopSkill(Shop_gaming_dataItem skill, Player hero)
+    {
+        switch ((ShopSkillType)skill.SkillType)
+        {
+            case ShopSkillType.Heal:
+                hero.m_PlayerData.AddHp(skill.incVal[0]);
+                break;
+            case ShopSkillType.Buff:
+                var buff = Enum.Parse<BuffType>(skill.skillId, ignoreCase: true);
+                float seconds = SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExBuffTime) * skill.keepTime;
+                hero.m_BuffMgr.AddBuff(buff, seconds, skill.incVal[0], skill.incVal[1], skill.incVal[2]);
+                if (buff is not (BuffType.MoveSpeed or BuffType.MoveSpeedX))
+                    break;
+                // Nothing touches him as long as he sprints.
+                hero.m_PlayerData.SetProtectTimeWithEffect(seconds);
+                return;
+            case ShopSkillType.Turret:
+                var turret = ResManager.Instance.LoadGameObject(S_FireTurret.Folder + skill.skillId, General.bulletLayer);
+                turret.Position = hero.Node.Position with { Z = 0 };
+                turret.GetBelow<S_FireTurret>()!.StartBorn(skill.keepTime);
+                break;
+            case ShopSkillType.Pet:
+                hero.ChangePet(skill.skillId, skill.keepTime, skill.incVal[0]);
+                break;
+            case ShopSkillType.Vehicle:
+                hero.SetCarrier(ResManager.Instance.LoadGameObject(CarrieMgr.PathOf(skill.skillId)), skill.keepTime, skill.incVal[1], skill.incVal[0]);
+                break;
+            case ShopSkillType.Weapon:
+                LendSuperGun(skill, hero);
+                break;
+        }
+        Protect(hero);
+    }
+
+    /// <summary>Who comes back from the shop has a moment to find his feet, in a shell of light.</summary>
+    public static void Protect(Player hero) => hero.m_PlayerData.ResetProtectTime(.1f);
+
+    // However little he has raised the gun, it is a match for the stage.
+    static void LendSuperGun(Shop_gaming_dataItem skill, Player hero)
+    {
+        hero.ChangeWeapon(skill.skillId + "_s", skill.keepTime, skill.incVal[0]);
+        var gun = hero.m_WeaponMgr.m_FirstGun;
+        gun.SetQuality(MainGun.SuperQuality);
+        double lacks = hero.m_WaveMgr.GetHpParam(EliteMonster) / gun.GetBaseDamage() * skill.incVal[0];
+        if (lacks > 1)
+            gun.SetDamageCoefficient(lacks);
+    }
+}

@@ -1,0 +1,163 @@
+using Vornic.Data;
+using Vornic.DataMgr;
+using Vornic.Weapon;
+
+namespace Vornic.Tests;
+
+public sealed class FightShopTests : ProvingGround
+{
+    static ShopGamingUI? Shop => UIManager.Instance.GetOpenPanelCompent<ShopGamingUI>(Wndid.ShopGamingUI);
+    static double Medals => GameItemFactory.GetInstance().GetItem(SpecialItemIdConstVal.MDT);
+
+    ShopGamingInfo FirstOffer => scene.GetShopGamingInfo()[0];
+
+    void Begin(double medals = 100)
+    {
+        DevCommands.SetStage(100007);
+        Profile.m_AttrMgr.SetMDT(medals);
+        Enter();
+        Seconds(.5f);
+    }
+
+    ShopGamingUI Open()
+    {
+        Tap(UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!.m_gameShop);
+        Seconds(.5f);
+        Assert.Equal(0, BaseScene.TimeScale);
+        return Shop!;
+    }
+
+    /// <summary>A finger on each, all at once.</summary>
+    void Tap(params Node[] buttons)
+    {
+        foreach (var (finger, button) in buttons.Index())
+            Input.PutFinger(finger + 1, Widgets.MiddleOnScreen(button));
+        Steps(1);
+        foreach (var (finger, _) in buttons.Index())
+            Input.LiftFinger(finger + 1);
+        Steps(2);
+    }
+
+    bool IsAtWork(Shop_gaming_dataItem skill) =>
+        (ShopSkillType)skill.SkillType switch
+        {
+            ShopSkillType.Heal => Hero.m_PlayerData.GetHp() > 1,
+            ShopSkillType.Buff => Hero.m_BuffMgr.CheckHasBuff(Enum.Parse<BuffType>(skill.skillId)),
+            ShopSkillType.Turret => General.bulletLayer.Find(skill.skillId)?.Get<S_FireTurret>() is { m_Borned: true },
+            ShopSkillType.Pet => Hero.m_PetMgr.GetSecondCurPet()?.Name == skill.skillId,
+            ShopSkillType.Vehicle => Hero.m_Carrier.HasCarrier(),
+            _ => Hero.m_WeaponMgr.m_FirstGun is MainGun { m_RealWpnQuality: MainGun.SuperQuality } gun && gun.Node.Name == skill.skillId + "_s",
+        };
+
+    [Fact]
+    public void EveryOfferTakesItsPriceOnceWorksForItsTimeAndGivesThePauseBack()
+    {
+        foreach (int id in TemplateHelper.ShopGamingConfig.items.SelectMany(row => row.skillIds).ToList())
+        {
+            Begin();
+            var skill = FirstOffer.GamingDataItem = TemplateHelper.ShopGamingDataConfig.Get(id)!;
+            Hero.m_PlayerData.SetHp(1);
+            Assert.False(IsAtWork(skill));
+            var cell = Open().Prop1.Node;
+            Tap(cell, cell);
+            Assert.Equal((100 - FirstOffer.Cost, null, 1), (Medals, Shop, BaseScene.TimeScale));
+            Seconds(2);
+            Assert.True(IsAtWork(skill) && !Hero.m_PlayerData.CanBeHitted(), skill.skillId);
+            Seconds(2);
+            Assert.Equal(skill.skillId != "MoveSpeed", Hero.m_PlayerData.CanBeHitted());
+
+            Tap(Open().Prop1.Node);
+            Tap(Shop!.Close.Node);
+            Assert.Equal((100 - FirstOffer.Cost, 1), (Medals, BaseScene.TimeScale));
+            Seconds(skill.keepTime);
+            Assert.Equal(skill.keepTime == 0, IsAtWork(skill));
+        }
+    }
+
+    [Theory]
+    [InlineData("Prop1", "Prop2")]
+    [InlineData("Prop3", "Close")]
+    [InlineData("Close", "Prop4")]
+    public void TwoFingersBuyOneThingAtMostAndEndNoOtherPause(string one, string other)
+    {
+        Begin();
+        var buttons = Open().Node.GetAll<Button>().Select(button => button.Node).ToList();
+        scene.Pause(this);
+        Tap(buttons.Find(node => node.Name == one)!, buttons.Find(node => node.Name == other)!);
+        Assert.InRange(scene.GetShopGamingInfo().Sum(offer => offer.UseTimes), 0, 1);
+        Assert.Equal(100 - scene.GetShopGamingInfo().Sum(offer => offer.UseTimes * offer.Cost), Medals);
+        Assert.Equal((null, 0), (Shop, BaseScene.TimeScale));
+        scene.Resume(this);
+        Assert.Equal(1, BaseScene.TimeScale);
+    }
+
+    [Fact]
+    public void WhatHeBuysAtTheWheelWorksOnceHeIsOut()
+    {
+        Begin();
+        var bought = TemplateHelper.ShopGamingDataConfig.items.Where(row => row.keepTime > 20).DistinctBy(row => row.SkillType).ToList();
+        Hero.SetCarrier(ResManager.Instance.LoadGameObject(CarrieMgr.PathOf("Car_002")), 5, 6, 1);
+        bought.ForEach(skill => ShopSkills.AddShopSkill(skill, Hero));
+        Seconds(6);
+        Assert.All(bought, skill => Assert.True(IsAtWork(skill), skill.skillId));
+        Crowd(4, 4);
+        Assert.True(Within(2, () => Hero.m_WeaponMgr.m_FirstGun.Enabled));
+    }
+
+    [Fact]
+    public void WhoCannotPayGetsNothingAndStaysInTheShop()
+    {
+        Begin(medals: 1);
+        List<int> tips = [];
+        Events.ShowGameTipsByIDAndParam.Listen((tip, _) => tips.Add(tip));
+        Tap(Open().Prop1.Node);
+        Tap(Shop!.CampRescue.Node);
+        Assert.Equal([1002, 4964], tips);
+        Assert.Equal((1, 0, 0), (Medals, FirstOffer.UseTimes, BaseScene.TimeScale));
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(500, true)]
+    public void ALentGunIsAMatchForTheStage(double eliteHealth, bool raised)
+    {
+        Begin();
+        scene.m_WaveMgr.m_PassHpParam = eliteHealth;
+        var skill = TemplateHelper.ShopGamingDataConfig.items.First(row => row.SkillType == (int)ShopSkillType.Weapon);
+        ShopSkills.AddShopSkill(skill, Hero);
+        double damage = Hero.m_WeaponMgr.m_FirstGun.GetBaseDamage(),
+            least = eliteHealth * skill.incVal[0];
+        if (raised)
+            Assert.Equal(least, damage, .01);
+        else
+            Assert.True(damage > least);
+    }
+
+    [Fact]
+    public void TheRescueIsFreeOnceInAWhileAndDearerEachTimeBetween()
+    {
+        Begin(medals: 1000);
+        Profile.m_MiscMgr.Rescue = 1;
+        int[] prices = Config.Ints(ConfigKey.CAMP_GAMINGSKILLTAKEDIAMONDS);
+        double coolDown = Config.Double(ConfigKey.CAMP_GAMINGSKILLDURTIME);
+        DevCommands.AddCampTime((coolDown + 1) * 1000);
+        Assert.Equal([0, .. prices, prices[^1]], Enumerable.Range(0, prices.Length + 2).Select(_ => Call()).ToList());
+
+        // The wait runs out while he looks at it.
+        Profile.m_MiscMgr.RescueSkillTime = Profile.m_CampNpcBhvrMgr.GetCampCurTime() - coolDown + 10;
+        Assert.Equal("0:11", Open().timeCountText.Content);
+        Seconds(11);
+        Assert.True(Shop!.CampFree.Active);
+        Shop.TouchClose();
+        Steps(1);
+        Assert.Equal([0, prices[0]], [Call(), Call()]);
+
+        int Call()
+        {
+            double before = Medals;
+            Tap(Open().CampRescue.Node);
+            Assert.Equal((before - Medals, 1), (scene.m_SkillShopUseInfos[^1].Cost, BaseScene.TimeScale));
+            return (int)(before - Medals);
+        }
+    }
+}
