@@ -143,6 +143,13 @@ public sealed partial class Fight
             m_GndNode.LocalScale = scale;
     }
 
+    /// <summary>The rings say how far his gun reaches, which means nothing while he rides.</summary>
+    public void ShowReach(bool shown) 
+    {
+        m_FootEffectNode?.Active = shown;
+        m_GndNode?.Active = shown;
+    }
+
     public float GetRadius() => m_Radius;
 
     // ---- the muzzle ----

@@ -274,6 +274,7 @@ public sealed partial class Player : Component
         EndBackAct();
         if (enable)
             m_Fight.ClearAnimName();
+        m_Fight.ShowReach(enable);
         m_Fight.SetRotateNode(enable ? RoleNode : carrier!);
     }
 

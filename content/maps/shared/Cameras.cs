@@ -17,7 +17,7 @@ static class Cameras
 
     /// <summary>Lower and farther ahead: the car stands near the bottom, and one sees what is coming and what lines the road.</summary>
     [Template("Prefabs/MapData/Camera/CarCamera2")]
-    static Node Road() => Over(Vector3.UnitY, distance: 33, pitch: 40, ahead: 5.5f);
+    static Node Road() => Over(Vector3.UnitY, distance: 33, pitch: 46, ahead: 7);
 
     static Node Over(Vector3 up, float distance, float pitch, float ahead)
     {

@@ -102,8 +102,8 @@ static class PetParts
     /// <summary>As it stands beside the hero in the menu.</summary>
     public static Node InMenu(string name, float size)
     {
-        var pet = new Node();
-        var model = new Node("Model", pet) { LocalScale = new(size) };
+        var pet = new Node { LocalAngles = V(0, 0, 22) };
+        var model = new Node("Model", pet) { LocalAngles = V(-90, 0, 0), LocalScale = new(size) };
         model.Add<Model>(m => (m.Shape, m.Fine) = (name, true));
         model.Add<Animator>(a => a.Clips = name);
         return pet;

@@ -6,7 +6,7 @@ namespace Vornic.Content;
 static class CoastRoad
 {
     const int Radio = 14052;
-    static readonly TimeOfDay Morning = new(0xfff0cc, 1.25f, 0x94c8e4, 0xbfe4ee, new(.55f, -.35f, .85f)) { HazeFrom = 12, HazeTo = 60 };
+    static readonly TimeOfDay Morning = new(0xfff0cc, 1.02f, 0x84b0d0, 0x9cc8dc, new(.55f, -.35f, .85f));
 
     [Template("Prefabs/MapData/900001")]
     static Node Map()
@@ -35,17 +35,17 @@ static class CoastRoad
 
     static void Ground(FloorPainter g)
     {
-        g.Fill(0xe6d2a2);
-        Band(g, 5.8f, 12, 0x8fb060, sway: .4f); // dune grass
-        g.Mottle(7.5f, -8.5f, 8, 17, 0x4f8040, 60, alpha: .16f);
-        Band(g, -17, 11, 0xcdb686, sway: .35f); // wet sand
-        Band(g, -17, 10.6f, 0xf6fcfc, sway: .35f); // surf
-        Band(g, -17, 10.3f, 0x6fd6d0, sway: .3f, shift: .15f);
-        Band(g, -17, 9.1f, 0x3cb4cc, sway: .4f, shift: .5f);
-        Band(g, -17, 7.2f, 0x2a8cc0, sway: .5f, shift: 1.1f);
-        Band(g, -7.8f, .14f, 0xe4f8f8, sway: .35f, shift: .4f); // the next waves
-        Band(g, -9.7f, .1f, 0xa8e4ec, sway: .45f, shift: 1);
-        g.Rect(-Edge - .5f, -11, 2 * Edge + 1, 22, 0xb8b0a2); // kerbs
-        Asphalt(g, 0x74767e, 0xf4f0e0, 0xf4f0e0);
+        g.Fill(0xb8a070);
+        Band(g, 5.8f, 12, 0x5c8444, sway: .4f); // dune grass
+        g.Mottle(7.5f, -8.5f, 8, 17, 0x34602c, 60, alpha: .16f);
+        Band(g, -17, 11, 0x9c845c, sway: .35f); // wet sand
+        Band(g, -17, 10.6f, 0xd0dcdc, sway: .35f); // surf
+        Band(g, -17, 10.3f, 0x40a8a8, sway: .3f, shift: .15f);
+        Band(g, -17, 9.1f, 0x2488a8, sway: .4f, shift: .5f);
+        Band(g, -17, 7.2f, 0x1c649c, sway: .5f, shift: 1.1f);
+        Band(g, -7.8f, .14f, 0xb8d8dc, sway: .35f, shift: .4f); // the next waves
+        Band(g, -9.7f, .1f, 0x70b0c4, sway: .45f, shift: 1);
+        g.Rect(-Edge - .5f, -11, 2 * Edge + 1, 22, 0x8a847a); // kerbs
+        Asphalt(g, 0x484a52, 0xd0ccc0, 0xd0ccc0);
     }
 }

@@ -6,7 +6,7 @@ namespace Vornic.Content;
 static class FarmRoad
 {
     const int Radio = 14053;
-    static readonly TimeOfDay Harvest = new(0xffc888, 1.3f, 0x9a98bc, 0xe8b888, new(-.7f, -.35f, .7f)) { HazeFrom = 12, HazeTo = 60 };
+    static readonly TimeOfDay Harvest = new(0xffd6a4, 1.12f, 0x8c90b8, 0xc89c78, new(-.7f, -.35f, .7f));
 
     [Template("Prefabs/MapData/900002")]
     static Node Map()
@@ -32,15 +32,15 @@ static class FarmRoad
 
     static void Ground(FloorPainter g)
     {
-        g.Fill(0xd2b060);
+        g.Fill(0xa88c48);
         for (float x = 5.4f; x < 16; x += .7f)
-            g.Rect(x, -11, .22f, 22, 0xa8843c, .45f); // stubble
-        g.Rect(-16, -11, 11.2f, 22, 0x7a5a3c);
+            g.Rect(x, -11, .22f, 22, 0x80642c, .45f); // stubble
+        g.Rect(-16, -11, 11.2f, 22, 0x604834);
         for (float x = -16; x < -5; x += .75f)
-            g.Rect(x, -11, .3f, 22, 0x54402c, .6f); // furrows
-        Band(g, -5, 10, 0x8a9c48, sway: .14f); // verges
+            g.Rect(x, -11, .3f, 22, 0x403024, .6f); // furrows
+        Band(g, -5, 10, 0x66803c, sway: .14f); // verges
         g.Mottle(5.5f, -8.5f, 10, 17, 0xf0dc90, 40, alpha: .14f);
-        Asphalt(g, 0x6c686c, 0xf0c840, 0xe8e0cc);
+        Asphalt(g, 0x484850, 0xf0c840, 0xe8e0cc);
         g.Stains(-3.6f, -9, 7.2f, 18, 0xd0862e, 12, size: .12f, alpha: .8f); // leaves
     }
 }

@@ -6,7 +6,7 @@ namespace Vornic.Content;
 static class PassRoad
 {
     const int Radio = 14054;
-    static readonly TimeOfDay Dusk = new(0xa8bcf4, .5f, 0x7088c4, 0x3c5090, new(.5f, -.45f, .9f)) { HazeFrom = 12, HazeTo = 60 };
+    static readonly TimeOfDay Dusk = new(0xa8bcf4, .5f, 0x7088c4, 0x3c5090, new(.5f, -.45f, .9f));
 
     [Template("Prefabs/MapData/900003")]
     static Node Map()
@@ -36,9 +36,9 @@ static class PassRoad
     {
         g.Fill(0xe4ecf8);
         g.Mottle(-15, -8.5f, 30, 17, 0x9ab0dc, 110, alpha: .16f);
-        Asphalt(g, 0x646a7c, 0xf0d060, 0xdfe6f0);
+        Asphalt(g, 0x50545e, 0xf0d060, 0xdfe6f0);
         foreach (float x in (float[])[-Edge - .9f, Edge - .1f])
             Band(g, x, 1, 0xf6faff, sway: .12f, shift: x); // what the plough has left
-        g.Mottle(-3, -8.5f, 6, 17, 0xe4ecf8, 26, most: .8f, alpha: .13f);
+        g.Stains(-3, -8.5f, 6, 17, 0xe4ecf8, 16, size: .2f, alpha: .25f);
     }
 }

@@ -15,11 +15,11 @@ sealed class RoadBuilder
     public const float Lap = LoopRoll.MaxPos - LoopRoll.MinPos,
         Piece = 20;
 
-    /// <summary>Just above the picture: where monsters and finds come in.</summary>
-    public const float Horizon = 42;
+    /// <summary>Where monsters and finds come in. The haze is thick there, and hides the far end of the scenery too.</summary>
+    public const float Horizon = 48;
     const float Width = 32,
         Seconds = 55;
-    const int RunThemDown = 14051;
+    const int RunThemDown = 14051, ArrivalIn = 14055;
 
     readonly Node root = new();
     readonly (Node Node, Gathering Things)[] pieces = new (Node, Gathering)[(int)(Lap / Piece)];
@@ -31,13 +31,14 @@ sealed class RoadBuilder
         random = new(stage);
         new Node("BornPos", root);
         var drive = new Node("Drive", new Node("TaskNode", root)).Add<CountDownMode>();
-        (drive.m_Index, drive.m_CountDownTime, drive.m_TargetTipsId, drive.m_PlotTipsId) = (10, Seconds, [RunThemDown], [radio]);
-        hour.Shine(root);
+        (drive.m_Index, drive.m_CountDownTime, drive.m_TargetTipsId) = (10, Seconds, [ArrivalIn, RunThemDown]);
+        root.Add<TrafficNews>(news => news.Tip = radio);
+        (hour with { HazeFrom = 18, HazeTo = Horizon }).Shine(root);
         BuildRails();
         BuildLanes();
 
         // Its space is that of the models: y up, z along the road.
-        var scenery = new Node(CarFightScene.Scenery, root) { LocalAngles = V(-90, 0, 0) };
+        var scenery = new Node(CarFightScene.Scenery, root) { LocalPosition = V(0, Piece / 2, 0), LocalAngles = V(-90, 0, 0) };
         for (int i = 0; i < pieces.Length; i++)
         {
             var piece = new Node("Piece", scenery) { LocalPosition = V(0, 0, LoopRoll.MinPos + (i + 1) * Piece) };
@@ -161,7 +162,7 @@ sealed class RoadBuilder
     {
         foreach (
             var (name, x, width, depth) in (ReadOnlySpan<(string, float, float, float)>)
-                [("A1", -2.4f, 1.6f, 3), ("A2", 0, 1.6f, 3), ("A3", 2.4f, 1.6f, 3), ("A4", 0, 6.4f, 4)]
+                [("A1", -2.4f, 1.6f, 4.5f), ("A2", 0, 1.6f, 4.5f), ("A3", 2.4f, 1.6f, 4.5f), ("A4", 0, 6.4f, 4)]
         )
             new Node(name, root) { LocalPosition = V(x, Horizon, 0), LocalScale = V(width, depth, 1) };
     }

@@ -44,7 +44,7 @@ static class MainMenu
         scout.Add<Animator>(a => a.Clips = "hero");
         new Node("weapon_bip", new Node("weapon_bip_real", scout));
         new Node("Bip001 L Thigh", new Node("LegL", scout));
-        hero.Add<MenuHero>(h => h.PetNode = new Node("PetNode", hero) { LocalPosition = new(.95f, -.25f, 0) });
+        hero.Add<MenuHero>(h => h.PetNode = new Node("PetNode", hero) { LocalPosition = new(.76f, -.15f, 0) });
     }
 
     // ---- the way through the stages ----

@@ -1,0 +1,63 @@
+namespace Vornic.Tests;
+
+public sealed class RoadTests : ProvingGround
+{
+    [Theory]
+    [InlineData(900001)]
+    [InlineData(900002)]
+    [InlineData(900003)]
+    public void ADriveIsCountedRunsMonstersDownAndEndsInAWin(int stage)
+    {
+        int left = Profile.m_PassMgr.GetLeftEnterCarPassCount();
+        General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
+        Steps(5);
+        scene = (FightScene)General.mg.CurScene;
+        Assert.Equal(left - 1, Profile.m_PassMgr.GetLeftEnterCarPassCount());
+        Hero.Get<Platformer2DUserControl>()!.Enabled = false;
+
+        // From rail to rail, with the thumb pushing ahead as well.
+        float widest = 0;
+        for (int frame = 0; frame < 60 / Frame && !scene.Ended; frame++)
+        {
+            Hero.MoveCarMode(frame / 45 % 2 * 2 - 1, 1);
+            Steps(1);
+            widest = MathF.Max(widest, MathF.Abs(Hero.Node.Position.X));
+        }
+        Assert.Equal(FightResultManager.FightState.SUCCESS, FightResultManager.instance.m_FightState);
+        Assert.InRange(widest, 2.5f, Content.RoadBuilder.Edge);
+        Assert.Equal(0, Hero.Node.Position.Y, .05);
+        Assert.True(scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum() > 40 && Hero.m_PlayerData.GetGold() > 0);
+        // Those that he missed are left behind, the first of them far behind.
+        Assert.True(scene.m_WaveMgr.GetMonsters([]).Min(monster => monster.Node.Position.Y) < -300);
+    }
+
+    [Theory]
+    [InlineData(30)]
+    [InlineData(60)]
+    public void TheSceneryKeepsItsSpeedAndItsSeamsAtAnyFrameRate(int rate)
+    {
+        General.mg.gGameCtrl.ChangeToFightScene(900001, 0);
+        Seconds(1);
+        var pieces = Scenes.Find(CarFightScene.Scenery)!.Children;
+        float before = pieces[0].LocalPosition.Z;
+        Steps(20 * rate, 1f / rate); // three laps
+        General.mg.CurScene.Pause();
+        Seconds(1);
+        Assert.Equal(before, pieces[0].LocalPosition.Z, .05);
+        var places = pieces.Select(piece => piece.LocalPosition.Z).Order().ToList();
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.Equal(Content.RoadBuilder.Piece, pair.Second - pair.First, .02));
+    }
+
+    [Fact]
+    public void TheTrainPassesAndTheWindLeavesNothingLyingAbout()
+    {
+        Enter(stage => stage.Train(20, 0).Wind());
+        var train = General.gameRoot.GetBelow<TrainMove>()!.Node.Find("Train")!;
+        static int Gusts() => Particles.Playing.Count(particles => particles.Recipe is "sand_drift" or "dust_devil");
+        Assert.True(Within(8, () => Gusts() > 0));
+        Assert.True(Within(30, () => train.Active));
+        Assert.True(Within(8, () => !train.Active));
+        Assert.False(Within(14, () => train.Active));
+        Assert.True(Within(30, () => Gusts() == 0));
+    }
+}
