@@ -10,7 +10,16 @@ static class Gusts
 
     /// <summary>Makes it blow all over the map that this node is part of.</summary>
     public static void Blow(Node node) =>
-        node.Add<WindEffect>(wind => (wind.m_Wind01, wind.m_Wind02, wind.m_MinTime, wind.m_MaxTime, wind.m_MinRadio, wind.m_MaxRadio) = (Gust("dust_devil"), Gust("sand_drift"), 1.5f, 4, 2, 6));
+        node.Add<WindEffect>(wind =>
+            (wind.m_Wind01, wind.m_Wind02, wind.m_MinTime, wind.m_MaxTime, wind.m_MinRadio, wind.m_MaxRadio) = (
+                Gust("dust_devil"),
+                Gust("sand_drift"),
+                1.5f,
+                4,
+                2,
+                6
+            )
+        );
 
     // The wind lays a gust's y axis along the height and turns it about that; the particles want the plane's own axes back.
     static Node Gust(string recipe)

@@ -144,7 +144,7 @@ public sealed partial class Fight
     }
 
     /// <summary>The rings say how far his gun reaches, which means nothing while he rides.</summary>
-    public void ShowReach(bool shown) 
+    public void ShowReach(bool shown)
     {
         m_FootEffectNode?.Active = shown;
         m_GndNode?.Active = shown;

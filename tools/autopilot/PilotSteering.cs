@@ -63,7 +63,8 @@ sealed class PilotSteering(bool dodges)
         bool stuck = way != Stand && Vector2.Distance(here, before) < .1f;
         before = here;
         way =
-            stuck ? whims.Range(0, 8)
+            !scene.IsNormalHandlePass() ? Drive(here)
+            : stuck ? whims.Range(0, 8)
             : dodges && threats.Count > 0 ? BestWay(here)
             : WayTo(here, goal);
         foreach (var (key, direction) in keys)
@@ -110,6 +111,18 @@ sealed class PilotSteering(bool dodges)
     void AddLane(Vector3 from, Vector3 along, float length) => lanes.Add((from.AsVector2(), (from + along * length).AsVector2()));
 
     // ---- where he wants to go ----
+
+    /// <summary>On the road he makes for whoever comes next.</summary>
+    int Drive(Vector2 here)
+    {
+        const int right = 2,
+            left = 6;
+        var next = monsters.Where(monster => Flat(monster.Node).Y > here.Y + 2).MinBy(monster => Flat(monster.Node).Y);
+        float aside = next == null ? 0 : Flat(next.Node).X - here.X;
+        return !dodges || MathF.Abs(aside) < .8f ? Stand
+            : aside > 0 ? right
+            : left;
+    }
 
     /// <summary>Those who gnaw at what he guards must be gone to, and so must the last ones, who can't come.</summary>
     Vector2? Prey(FightScene scene, Vector2 here)

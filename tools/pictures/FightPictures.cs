@@ -8,7 +8,7 @@ static class FightPictures
 {
     const float Frame = 1 / 30f;
 
-    sealed record Arms(string? Gun, int Step, string? Second, string? Turret)
+    sealed record Arms(string? Gun, int Step, string? Second, string? Turret, string? Pet)
     {
         public void Give(Player hero)
         {
@@ -19,6 +19,8 @@ static class FightPictures
             }
             if (Second != null)
                 hero.ChangeThirdWeapon(Second, 1e6f, 1);
+            if (Pet != null)
+                hero.ChangePet(Pet, 1e6f, 1);
             if (Turret == null)
                 return;
             var turret = ResManager.Instance.LoadGameObject(S_FireTurret.Folder + Turret, General.bulletLayer);
@@ -38,6 +40,7 @@ static class FightPictures
         var step = new Option<int>("--step") { Description = "The gun's step; 5 is its super form." };
         var second = new Option<string>("--second") { Description = "A second weapon, for example weapon_traps, or weapon_traps_1 for its raised form." };
         var turret = new Option<string>("--turret") { Description = "A turret that wakes beside the hero, for example S_BoomTurret." };
+        var pet = new Option<string>("--pet") { Description = "For example Ninja." };
         var health = new Option<double>("--health") { Description = "Multiplies that of the ordinary monsters.", DefaultValueFactory = _ => 1 };
         var command = new Command("film", "Puts monsters into a real fight and takes pictures.")
         {
@@ -49,6 +52,7 @@ static class FightPictures
             step,
             second,
             turret,
+            pet,
             health,
         };
         command.SetAction(said =>
@@ -58,7 +62,7 @@ static class FightPictures
                 said.GetValue(count),
                 said.GetRequiredValue(seconds),
                 said.GetValue(health),
-                new(said.GetValue(gun), said.GetValue(step), said.GetValue(second), said.GetValue(turret))
+                new(said.GetValue(gun), said.GetValue(step), said.GetValue(second), said.GetValue(turret), said.GetValue(pet))
             )
         );
         return command;
@@ -101,7 +105,10 @@ static class FightPictures
                 host.Step(Frame);
             while (Time.Total < at)
                 host.Draw(Frame);
-            host.Draw(Frame, Path.Combine(folder, FormattableString.Invariant($"{arms.Second ?? arms.Turret ?? arms.Gun ?? $"{kind}"}_{moment}.png")));
+            host.Draw(
+                Frame,
+                Path.Combine(folder, FormattableString.Invariant($"{arms.Pet ?? arms.Second ?? arms.Turret ?? arms.Gun ?? $"{kind}"}_{moment}.png"))
+            );
         }
         if (Guard.Faults > 0)
             Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");

@@ -19,7 +19,8 @@ sealed class RoadBuilder
     public const float Horizon = 48;
     const float Width = 32,
         Seconds = 55;
-    const int RunThemDown = 14051, ArrivalIn = 14055;
+    const int RunThemDown = 14051,
+        ArrivalIn = 14055;
 
     readonly Node root = new();
     readonly (Node Node, Gathering Things)[] pieces = new (Node, Gathering)[(int)(Lap / Piece)];
