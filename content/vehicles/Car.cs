@@ -26,7 +26,7 @@ static class Car
     static Sculpt Model()
     {
         var across = V(0, 90, 0);
-        var s = new Sculpt(Rig).Detail(.035f, .02f).On("Body").Melt(.008f);
+        var s = new Sculpt(Rig).Detail(.04f, .035f).On("Body").Melt(.008f);
         s.Paint(Stripe).Box(V(0, .42f, 0), V(.44f, .12f, 1.2f), .05f); // frame
         s.Melt(.05f).Paint(Paintwork).Box(V(0, .72f, 0), V(.50f, .2f, 1.28f), .12f); // body
         s.Box(V(0, 1.06f, -.05f), V(.47f, .25f, .42f), .15f); // cab

@@ -22,7 +22,7 @@ static class Tank
     static Sculpt Hull()
     {
         var across = V(0, 90, 0);
-        var s = new Sculpt(Rig).Detail(.04f, .022f).On("Body").Melt(.03f);
+        var s = new Sculpt(Rig).Detail(.045f, .04f).On("Body").Melt(.03f);
         s.Paint(Armour).Box(V(0, .62f, -.1f), V(.66f, .3f, 1.1f), .12f).Box(V(0, .58f, .92f), V(.62f, .17f, .32f), .08f, V(24, 0, 0)); // hull and glacis
         s.Melt(.005f).Paint(Dark).Box(V(0, .92f, -.92f), V(.46f, .03f, .22f), .02f); // engine deck
         for (int i = -2; i <= 2; i++)

@@ -28,7 +28,7 @@ public static class Layers
         (Walls, [.. Walls, HeroHitBox]),
         ([MainRoleLayer], [.. Monsters, PetLayer, Pet2Layer]),
         // Pets in the air.
-        ([Pet2Layer], [.. Monsters, PetLayer, Pet2Layer]),
+        ([Pet2Layer], [.. Monsters, PetLayer]),
         // Monsters outside the view come through walls and through each other; flying ones always do.
         ([CrossMonsterLayer, FlyMonsterLayer], [.. Walls, .. Monsters]),
     ];

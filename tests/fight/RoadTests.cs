@@ -1,3 +1,5 @@
+using Vornic.Content;
+
 namespace Vornic.Tests;
 
 public sealed class RoadTests : ProvingGround
@@ -24,7 +26,7 @@ public sealed class RoadTests : ProvingGround
             widest = MathF.Max(widest, MathF.Abs(Hero.Node.Position.X));
         }
         Assert.Equal(FightResultManager.FightState.SUCCESS, FightResultManager.instance.m_FightState);
-        Assert.InRange(widest, 2.5f, Content.RoadBuilder.Edge);
+        Assert.InRange(widest, 2.5f, RoadBuilder.Edge);
         Assert.Equal(0, Hero.Node.Position.Y, .05);
         Assert.True(scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum() > 40 && Hero.m_PlayerData.GetGold() > 0);
         // Those that he missed are left behind, the first of them far behind.
@@ -45,7 +47,7 @@ public sealed class RoadTests : ProvingGround
         Seconds(1);
         Assert.Equal(before, pieces[0].LocalPosition.Z, .05);
         var places = pieces.Select(piece => piece.LocalPosition.Z).Order().ToList();
-        Assert.All(places.Zip(places.Skip(1)), pair => Assert.Equal(Content.RoadBuilder.Piece, pair.Second - pair.First, .02));
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.Equal(RoadBuilder.Piece, pair.Second - pair.First, .02));
     }
 
     [Fact]
