@@ -20,6 +20,8 @@ public static class TrialCamp
         for (int held = Profile.m_NpcMgr.GetTotalNum(false); held < TemplateHelper.NpcMax[2 * level - 2] + more; held++)
             DevCommands.Grant(neighbours[held * 5 % neighbours.Length].id);
         Profile.m_NpcMgr.CampShowLevel = level;
+        foreach (var supply in new CampSupplies().Items)
+            DevCommands.Grant(supply.ItemId, Math.Round(supply.Target * .8));
     }
 
     /// <summary>A camp of a level whose introduction is over, with all its buildings, none of which wears out.</summary>

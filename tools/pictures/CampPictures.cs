@@ -43,7 +43,7 @@ static class CampPictures
         var language = new Option<string>("--language") { DefaultValueFactory = _ => "en" };
         var size = CommandLine.Size(540, 960);
         var command = new Command("camp", "Draws the camp at its levels and its activities close up.") { folder, names, language, size };
-        command.SetAction(said => Run(said.GetRequiredValue(folder), said.GetRequiredValue(names), said.GetRequiredValue(language), said.GetValue(size)));
+        command.SetAction(said => Run(said.GetRequiredValue(folder), said.GetValue(names) ?? [], said.GetRequiredValue(language), said.GetValue(size)));
         return command;
     }
 

@@ -4,7 +4,7 @@ namespace Vornic.Content;
 static class CampBodies
 {
     /// <summary>Larger than life, since the whole camp has to fit the screen.</summary>
-    public const float Size = 1.62f;
+    public const float Size = 1.68f;
 
     /// <summary>A clip, how likely it is drawn, its seconds, and units a second.</summary>
     record Pastime(string Clip, int Weight, int Seconds, int Speed = 0);

@@ -39,9 +39,9 @@ static class CampAmenities
         var flames = acts.MFireEffect = pit.Spot("Flames", Fire.X, Fire.Y, .5f).Hidden();
         EffectParts.Burst(new("Fire", flames) { LocalScale = new(2.5f) }, "campfire");
         var light = new Node("Light", flames) { LocalPosition = new(0, -.3f, -1.6f) };
-        light.Add<Lamp>(l => (l.Color, l.Reach) = (0xff9848, 3.6f));
+        light.Add<Lamp>(l => (l.Color, l.Reach) = (0xffa850, 2.7f));
         EffectParts.Burst(light, "lamp_glow", 0xff8838);
-        light.Add<NightLamp>(l => (l.Strength, l.Flickers) = (4, true));
+        light.Add<NightLamp>(l => (l.Strength, l.Flickers) = (3.2f, true));
 
         acts.MNPCBhvrWarm = Activity<NPCBhvrWarm>(acts, Fire, NorthZone, FireRing(2.9f));
         acts.MNPCBhvrTaletelling = Activity<NPCBhvrTaletelling>(acts, Fire, NorthZone, FireRing(2.9f));
@@ -105,7 +105,7 @@ static class CampAmenities
         acts.MMovieGo = working.Node;
         var film = working.Spot("Film", Cinema.X, Cinema.Y - .2f, ScreenMiddle).Hidden();
         var picture = new Node("Picture", film) { LocalAngles = new(-90, 0, 0) }.Add<SpriteView>(s => s.Size = new(ScreenWidth, ScreenHeight));
-        new Node("Light", film) { LocalPosition = new(0, -2.4f, 0) }.Add<Lamp>(l => (l.Color, l.Reach) = (0xcfe0ff, 3.6f));
+        new Node("Light", film) { LocalPosition = new(0, -2.4f, 0) }.Add<Lamp>(l => (l.Color, l.Reach) = (0xcfe0ff, 2.8f));
         var player = film.Add<CampVidioTools>(screen =>
         {
             (screen.m_VideoPlayer, screen.MAudioSource, screen.m_Clip) = (picture, film.Add<SoundSource>(), CampFilms.All);

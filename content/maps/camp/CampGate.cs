@@ -7,7 +7,7 @@ namespace Vornic.Content;
 static class CampGate
 {
     /// <summary>His shots fall short of where the dead come from, so that they are seen walking.</summary>
-    const float Range = 4.2f;
+    const float Range = 4.4f;
 
     public static void Guard(Node root)
     {

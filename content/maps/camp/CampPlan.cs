@@ -9,14 +9,14 @@ static class CampPlan
         EastHouse = new(6.4f, -14.4f),
         Garden = new(-4.9f, -23);
     public static readonly Vector2 Cinema = new(8.4f, 7.6f),
-        Slide = new(-6.4f, -28.4f),
+        Slide = new(-5.7f, -28.4f),
         RobotArm = new(8.6f, -19.7f),
         Stall = new(4.8f, -24.2f),
         Pot = new(4.8f, -28.2f);
     public static readonly Vector2 Billboard = new(-10.6f, -3),
         Noticeboard = new(11.4f, -6.6f),
         Van = new(-6.2f, -33),
-        Gate = new(1.1f, 15.4f);
+        Gate = new(1.1f, 12.6f);
 
     /// <summary>The two halves of the wall, each from the north gate to the south gate.</summary>
     public static readonly Vector2[] WestWall =

@@ -55,11 +55,11 @@ static class CampScene
     static void Gates(Node fight)
     {
         // Nobody strolls out.
-        Yard.Block(fight.Find("Bounds")!, Gate - new Vector2(0, 1.2f), new(9, 1));
+        Yard.Block(fight.Find("Bounds")!, Gate + new Vector2(0, 1.4f), new(6.4f, 4.6f));
         Yard.Block(fight.Find("Bounds")!, new(0, -35.4f), new(6, 1));
         new Yard(new("Sandbags", fight)).Put("sandbags", Gate.X - 1.3f, Gate.Y + 1.7f, 10, 1.4f).Put("sandbags", Gate.X + 1.3f, Gate.Y + 1.7f, -10, 1.4f);
         CampGate.Guard(Point(fight, "MainRole", Gate));
-        Point(fight, "BornNode", Gate + new Vector2(0, 11)).LocalScale = new(11, 3, 1);
+        Point(fight, "BornNode", Gate + new Vector2(0, 13)).LocalScale = new(9, 4, 1);
     }
 
     static void BirthPlaces(Node fight)
@@ -68,7 +68,7 @@ static class CampScene
         var born = new Node("NPCBornNode", fight);
         foreach (
             var (name, x, y) in ((string, float, float)[])
-                [("OldWoman", -6.6f, 4.4f), ("Boy", -3, -4), ("DrStrange", 10.8f, -23.4f), ("Recycle", -8.6f, -19.4f), ("Worker", 0, -8)]
+                [("OldWoman", -6.6f, 4.4f), ("Boy", -3, -4), ("DrStrange", 10.8f, -23.4f), ("Recycle", -8.6f, -19.4f), ("Worker", 0, -14)]
         )
             Point(born, name + "BornNode", new(x, y)).LocalScale = new(.01f);
         Point(new("CookBornNode", born), "Area", Pot + new Vector2(-1.6f, 1.6f)).LocalScale = new(.6f);
@@ -77,7 +77,7 @@ static class CampScene
         var areas = new Node("Dynamic", born);
         foreach (
             var (x, y, width, height) in ((float, float, float, float)[])
-                [(-4, -6, 7, 5), (4, -5.6f, 7, 4), (7, 0, 7, 5), (-5, 0, 3, 5), (0, 9, 5, 4), (0, -26, 2.4f, 12), (3, -31.4f, 6, 2)]
+                [(-4, -6, 7, 5), (4, -5.6f, 7, 4), (7, 0, 7, 5), (-5, 0, 3, 5), (0, 8.4f, 5, 3), (0, -26, 2.4f, 12), (3, -31.4f, 6, 2)]
         )
             Point(areas, "Area", new(x, y)).LocalScale = new(width, height, 1);
         var waiting = new Node("Static", born);
@@ -97,7 +97,7 @@ static class CampScene
         Activity("WarmNode", Fire + new Vector2(-1, -2), Fire + new Vector2(0, -5.4f));
         Activity("TaletellingNode", Fire + new Vector2(1, -3), Fire + new Vector2(0, -5.4f));
         Activity("DanceNode", Fire + new Vector2(0, -7), Fire + new Vector2(0, -5.4f));
-        Activity("MovieNode", Cinema + new Vector2(0, -6), Cinema + new Vector2(4.6f, -6));
+        Activity("MovieNode", Cinema + new Vector2(0, -6), Cinema + new Vector2(-1.6f, -11.4f));
         Activity("SliderNode", Slide + new Vector2(1, 0), Slide + new Vector2(-3, 5));
         Activity("CookNode", Pot + new Vector2(-.5f, -1), Pot + new Vector2(4.6f, 0));
 

@@ -14,7 +14,7 @@ public sealed class CampSun : Component
             return;
         shown = night;
         var sun = Get<Sun>()!;
-        (sun.Color, sun.SkyColor, sun.FogColor) = (Hue(0xffe8c4, 0xff9450, 0x8ca4ff), Hue(0x93a8c8, 0x8a76a8, 0x48589c), Hue(0xa8b4ac, 0xb07a6c, 0x161c3c));
+        (sun.Color, sun.SkyColor, sun.FogColor) = (Hue(0xffe8c4, 0xff9450, 0x7c9cff), Hue(0x93a8c8, 0x8a76a8, 0x38508c), Hue(0xa8b4ac, 0xb07a6c, 0x161c3c));
         sun.Strength = float.Lerp(.84f, .2f, night);
 
         uint Hue(uint day, uint dusk, uint dark) => night < .5f ? Brush.Mix(day, dusk, night * 2) : Brush.Mix(dusk, dark, night * 2 - 1);

@@ -3,7 +3,7 @@ namespace Vornic.Content;
 /// <summary>The particles on its node, and a lamp if there is one, come with the night.</summary>
 public sealed class NightLamp : Component
 {
-    public const uint Color = 0xffb868;
+    public const uint Color = 0xffc470;
 
     public float Strength;
     public bool Flickers;

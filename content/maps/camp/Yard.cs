@@ -62,12 +62,12 @@ sealed class Yard(Node node, Node? walls = null, bool wrecked = false)
     }
 
     /// <summary>Shines at night; in a wreck it doesn't.</summary>
-    public Yard Light(float x, float y, float height, float strength = 2.2f)
+    public Yard Light(float x, float y, float height, float strength = 3)
     {
         if (wrecked)
             return this;
         var spot = Spot("Light", x, y, height);
-        spot.Add<Lamp>(l => (l.Color, l.Reach) = (NightLamp.Color, 3.4f));
+        spot.Add<Lamp>(l => (l.Color, l.Reach) = (NightLamp.Color, 2.1f));
         EffectParts.Burst(spot, "lamp_glow", NightLamp.Color);
         spot.Add<NightLamp>(l => l.Strength = strength);
         return this;

@@ -191,7 +191,7 @@ static class CampPastimes
     static Sculpt Screen() =>
         Make(w =>
         {
-            w.Box(0xf4f0e6, V(0, ScreenMiddle, .04f), V(ScreenWidth / 2 + .1f, ScreenHeight / 2 + .1f, .04f));
+            w.Box(0xc8c6c0, V(0, ScreenMiddle, .04f), V(ScreenWidth / 2 + .1f, ScreenHeight / 2 + .1f, .04f));
             foreach (var (_, x) in Across(11, ScreenWidth / 2 + .5f))
                 w.Bulb(V(x, ScreenMiddle + ScreenHeight / 2 + .25f, .2f), .11f);
         });

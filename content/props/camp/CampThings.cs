@@ -253,7 +253,7 @@ static class CampThings
         Make(w =>
         {
             foreach (var (_, z) in Across(2, 1))
-                w.Box(w.Near(0xb8ae9c), V(w.Any(.5f), .02f, z), V(.42f, .025f, .3f), V(0, w.Any(30), 0), .02f);
+                w.Box(w.Near(0x9c9688), V(w.Any(.5f), .02f, z), V(.42f, .025f, .3f), V(0, w.Any(30), 0), .02f);
         });
 
     [Sculpture("camp_path2")]
@@ -261,7 +261,7 @@ static class CampThings
         Make(w =>
         {
             foreach (var (_, z) in Across(4, 1))
-                w.Box(w.Near(0xc0935c), V(w.Any(.08f), .02f, z), V(1.1f, .025f, .22f), V(0, w.Any(2), 0));
+                w.Box(w.Near(0x9a7448), V(w.Any(.08f), .02f, z), V(1.1f, .025f, .22f), V(0, w.Any(2), 0));
         });
 
     [Sculpture("camp_path3")]
@@ -270,7 +270,7 @@ static class CampThings
         {
             foreach (var (row, z) in Across(3, 1))
             foreach (var (_, x) in Across(4 - row % 2, 1.5f))
-                w.Box(w.Near(0xd6c6ac, .09f), V(x, .02f, z), V(1.5f / (4 - row % 2) - .04f, .025f, .295f));
+                w.Box(w.Near(0xa89c88, .09f), V(x, .02f, z), V(1.5f / (4 - row % 2) - .04f, .025f, .295f));
         });
 
     [Sculpture("camp_plaza")]
@@ -284,7 +284,7 @@ static class CampThings
                 for (int i = 0; i < stones; i++)
                 {
                     w.At(default, V(0, (i + ring * .5f) * 360 / stones, 0));
-                    w.Box(w.Near(ring == 4 ? 0xc87a58u : 0xd6c6ac, .09f), V(0, .02f, radius), V((radius - .3f) * MathF.PI / stones, .02f, .315f));
+                    w.Box(w.Near(ring == 4 ? 0xa86a4eu : 0xa89c88, .09f), V(0, .02f, radius), V((radius - .3f) * MathF.PI / stones, .02f, .315f));
                 }
             }
         });

@@ -17,7 +17,7 @@ static class CampWalls
         Add("camp_wall3", Masonry);
         Add("camp_tower1", Barrels);
         Add("camp_tower2", w => Tower(w, Wood, 0xb8583c));
-        Add("camp_tower3", w => Tower(w, 0xece2d0, 0xc84a3a));
+        Add("camp_tower3", w => Tower(w, 0xd8ccb6, 0xc84a3a));
     }
 
     static void Boards(Handiwork w)
@@ -47,10 +47,10 @@ static class CampWalls
     static void Masonry(Handiwork w)
     {
         w.Box(Stone, V(0, .25f, 0), V(Half, .25f, .34f)); // plinth
-        w.Box(0xece2d0, V(0, .85f, 0), V(Half, .85f, .28f));
+        w.Box(0xd8ccb6, V(0, .85f, 0), V(Half, .85f, .28f));
         foreach (var (_, x) in Across(6, Half))
             w.Box(w.Near(0xd8603c), V(x, 1.68f, 0), V(.24f, .27f, .27f), V(45, 0, 0)); // coping
-        w.Box(0xd8ccb4, V(-Half, 1.1f, 0), V(.36f, 1.1f, .42f)); // pillar
+        w.Box(0xbfb29c, V(-Half, 1.1f, 0), V(.36f, 1.1f, .42f)); // pillar
         w.Box(Stone, V(-Half, 2.25f, 0), V(.44f, .08f, .5f));
         w.Ball(Leaf, V(.5f, .9f, 0), V(.55f, .7f, .4f)); // ivy
         w.Ball(0x4c9440, V(.05f, .45f, 0), V(.5f, .45f, .46f));
@@ -69,7 +69,7 @@ static class CampWalls
 
     static void Tower(Handiwork w, uint body, uint roof)
     {
-        const float deck = 2.6f,
+        const float deck = 1.9f,
             half = .9f;
         foreach (int x in BothSides)
         foreach (int z in BothSides)
@@ -82,6 +82,6 @@ static class CampWalls
         w.Box(body, V(0, deck + .35f, 0), V(half + .2f, .4f, half + .2f)); // parapet
         w.Box(DarkWood, V(0, deck + .72f, 0), V(half, .05f, half));
         w.Light(V(0, deck + 1.1f, half), V(.17f, .2f, .17f));
-        w.Rod(roof, V(0, deck + 1.9f, 0), V(0, deck + 3.1f, 0), 1.6f, .03f);
+        w.Rod(roof, V(0, deck + 1.9f, 0), V(0, deck + 2.8f, 0), 1.35f, .03f);
     }
 }

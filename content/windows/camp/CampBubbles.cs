@@ -38,9 +38,9 @@ static class CampBubbles
     /// <summary>A line that somebody says. Returns what holds all of it.</summary>
     static Node Speech(Node parent, string name)
     {
-        var box = Kit.Bubble(parent, name, 440, 132).At(0, 84);
+        var box = Kit.Bubble(parent, name, 380, 108).At(0, 70);
         box.Add<Opening>();
-        Kit.Text(box, "m_TaskText", 400, 104, 33, Kit.Ink, wraps: true).At(0, 3);
+        Kit.Text(box, "m_TaskText", 348, 84, 31, Kit.Ink, wraps: true).At(0, 3);
         box.Add<OnScreen>(keep => keep.Arrow = Kit.Image(box, "arrow", "Kit/BubbleArrow", 34, 24).Bottom(-13));
         return box;
     }

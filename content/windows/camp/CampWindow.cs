@@ -73,7 +73,7 @@ static class CampWindow
         // Those of people stand beside the head: above it is the place of the task's bubble.
         var beside = new Vector2(-74, -22);
         Pin(layer, "m_OldWamonIcon", Look.Orange, "calendar", beside);
-        Pin(layer, "m_DrstrangeIcon", Look.Blue, "UI/Icon/Weapon/weapon_ak47", beside);
+        Pin(layer, "m_DrstrangeIcon", Look.Blue, "crosshair", beside);
         Pin(layer, "m_RecycleIcon", Look.Green, "box", beside * new Vector2(-1, 1));
         Pin(layer, "m_ExcavatorIcon", Look.Blue, "bomb", new(0, 30));
         Pin(layer, "m_BadgeIcon", Look.Gold, "trophy", new(0, 40));

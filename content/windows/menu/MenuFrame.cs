@@ -124,5 +124,5 @@ static class MenuFrame
     static void Skills(Brush b) => b.Model("hero", 80, 80, 160, yaw: 24, pitch: 8, clips: "hero", clip: "cheer", part: .25f);
 
     [Sprite("Kit/Page/role", 160, 160)]
-    static void Camp(Brush b) => b.Model("house_brick", 80, 80, 160, yaw: 30, pitch: 14, zoom: 1.1f);
+    static void Camp(Brush b) => b.Model("camp_house_yellow", 80, 80, 160, yaw: 26, pitch: 14, zoom: 1.08f);
 }

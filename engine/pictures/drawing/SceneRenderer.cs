@@ -188,6 +188,8 @@ static unsafe partial class SceneRenderer
 
     static void Draw(Camera camera, Sun? sun, ref bool shaded)
     {
+        if (camera.LayerMask == 0)
+            return;
         var eye = new Eye(camera.Node, camera.Flat);
         var (fromWorld, reach) = (camera.FromWorld, camera.Opening);
         bool casts = sun is { ShadowDistance: > 0 } && !camera.Flat && !shaded && Quality.Shadows;
@@ -445,7 +447,7 @@ static unsafe partial class SceneRenderer
         if (model.GetValue(Model.Blink).X is > 0 and var speed)
             one.More.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
         if (model.GetValue(Model.Rim) is { W: > 0 } rim)
-            one.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0xffd966 : Packed(rim);
+            one.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x8a6e24 : Packed(rim);
         if (model.GetValue(Model.Night).X is > 0 and var night)
             one.Look.Z += night * .25f;
         if (!used.Contains(batch))
