@@ -24,8 +24,8 @@ static class FightPeople
         var root = new Node($"{who}") { Layer = Layers.People };
         root.Add<Body>();
         root.Add<CircleCollider>(c => c.Radius = .35f);
-        Survivors.Figure(root, $"{who}", 1.3f);
-        Above(root, FightNpcPlayer.TaskNodeName, 3.1f);
+        Survivors.Figure(root, $"{who}", 1.4f);
+        Above(root, FightNpcPlayer.TaskNodeName, 4.2f);
         root.Add<FightNormalNpcPlayer>();
         root.Add<FightTrappedBehavior>();
         root.Add<FightRescuingBehavior>();
@@ -42,7 +42,7 @@ static class FightPeople
     {
         var root = Pickups.Root(GoalMarks.CircleRadius - .15f, GameProp.DropRes, out NpcProp prop);
         (prop.m_Npc, prop.m_ForceTrapState) = (who, stays);
-        root.Find(GameConstVal.TextMeshName)!.LocalPosition = Skyward * 2.05f;
+        root.Find(GameConstVal.TextMeshName)!.LocalPosition = Skyward * 2.9f;
         return root;
     }
 
@@ -51,7 +51,7 @@ static class FightPeople
     static Node Debris()
     {
         var root = new Node();
-        Stand(root, "debris");
+        Stand(root, "debris").LocalScale = new(1.2f);
         Marks.Lay(new("halo", root), "Effect/halo", 2.2f, GoalMarks.Gold, .5f);
         return root;
     }
@@ -78,7 +78,7 @@ static class FightPeople
     }
 
     [Template(EffectConfig.Npc_BoyCry)]
-    static Node Crying() => Single("tears", height: 1.15f);
+    static Node Crying() => Single("tears", height: 1.5f);
 
     [Recipe("tears")]
     static Recipe Tears =>
@@ -92,7 +92,7 @@ static class FightPeople
             Toward = Skyward,
             Spread = 60,
             Gravity = 10,
-            Width = new(.14f, .09f),
+            Width = new(.2f, .12f),
             Colors = [0xd8f4ff, 0x6ac0f4],
             Alphas = [1, 1, 0],
         };

@@ -7,7 +7,7 @@ static class GadgetParts
 {
     public const uint Steel = 0x6f7884,
         DarkSteel = 0x2f353e,
-        Bright = 0xc9d2dc,
+        Bright = 0xaab4c0,
         Warning = 0xf4bf2a,
         Ready = 0x6dff7a,
         Busy = 0xffb03a,

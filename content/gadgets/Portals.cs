@@ -43,13 +43,13 @@ static class Portals
     static Sculpt Pad()
     {
         var s = Machine();
-        s.Paint(0xdfe4ec).Disc(V(0, .05f, 0), Radius + .15f, .05f, .03f, Flat); // rim
+        s.Paint(0x7c8496).Disc(V(0, .05f, 0), Radius + .15f, .05f, .03f, Flat); // rim
         s.Paint(0x1c1a2c).Disc(V(0, .08f, 0), Radius - .06f, .04f, .02f, Flat); // well
         for (int i = 0; i < 4; i++)
         {
             s.At(default, V(0, 45 + 90 * i, 0));
-            s.Paint(0xeef2f8).Box(V(0, .42f, Radius + .12f), V(.14f, .44f, .12f), .05f, V(-12, 0, 0)); // emitter
-            s.Paint(0xd8c0ff, 1.2f).Ball(V(0, .92f, Radius), .12f); // its light
+            s.Paint(0x98a0b4).Box(V(0, .42f, Radius + .12f), V(.14f, .44f, .12f), .05f, V(-12, 0, 0)); // emitter
+            s.Paint(0xb070ff, .9f).Ball(V(0, .92f, Radius), .12f); // its light
         }
         return s;
     }

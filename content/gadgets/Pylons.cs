@@ -38,7 +38,7 @@ static class Pylons
         s.Paint(DarkSteel).Cone(V(0, .4f, 0), V(0, Top, 0), .15f, .12f); // mast
         for (int i = 0; i < PylonEle.m_TotalStep; i++)
             s.Paint(0x7a4a30).Disc(V(0, .54f + .16f * i, 0), .24f, .035f, .02f, Flat); // windings
-        s.Paint(Bright, .1f).Ball(V(0, Top, 0), V(.3f, .26f, .3f)); // head
+        s.Paint(0x8fa4b8).Ball(V(0, Top, 0), V(.3f, .26f, .3f)); // head
         return s;
     }
 

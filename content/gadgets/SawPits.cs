@@ -49,7 +49,7 @@ static class SawPits
     static Sculpt Rail()
     {
         var s = Machine().Stripes(Half + .4f, .42f);
-        s.Paint(Steel).Box(V(0, .03f, 0), V(Half + .4f, .03f, .42f), 0); // bed
+        s.Paint(0x4a525e).Box(V(0, .03f, 0), V(Half + .4f, .03f, .42f), 0); // bed
         s.Paint(0x15171c).Box(V(0, .065f, 0), V(Half + .1f, .008f, .1f), 0); // slot
         s.Paint(0xd8442e).Box(V(-Half - .32f, .26f, 0), V(.3f, .26f, .56f), .08f); // housing
         s.Paint(DarkSteel).Disc(V(-Half - .32f, .56f, 0), .2f, .07f, .03f, Flat); // motor
@@ -60,11 +60,11 @@ static class SawPits
     static Sculpt Disc()
     {
         var s = Machine();
-        s.Paint(0xdfe6ee, .15f).Disc(default, Blade - .16f, .025f, .01f, Flat); // blade
+        s.Paint(0x8e9aa8).Disc(default, Blade - .16f, .025f, .01f, Flat); // blade
         for (int i = 0; i < 12; i++)
-            s.At(default, V(0, i * 30, 0)).Paint(0xffffff, .25f).Box(V(0, 0, Blade - .17f), V(.13f, .018f, .13f), 0, V(0, 32, 0)); // teeth
+            s.At(default, V(0, i * 30, 0)).Paint(Bright, .1f).Box(V(0, 0, Blade - .17f), V(.13f, .018f, .13f), 0, V(0, 32, 0)); // teeth
         for (int i = 0; i < 3; i++)
-            s.At(default, V(0, i * 120, 0)).Paint(Steel).Box(V(0, .025f, .44f), V(.05f, .008f, .14f), 0); // slits
+            s.At(default, V(0, i * 120, 0)).Paint(DarkSteel).Box(V(0, .025f, .44f), V(.05f, .008f, .14f), 0); // slits
         s.At(default).Paint(0xd8442e, .2f).Disc(V(0, -.06f, 0), .22f, .16f, .04f, Flat); // hub
         return s;
     }

@@ -8,7 +8,7 @@ namespace Vornic.Content;
 static class SpikePits
 {
     const float Half = 1.1f,
-        Sunk = -.62f,
+        Sunk = -.3f,
         Apart = .52f;
 
     /// <param name="late">Seconds by which it follows its neighbours; not on a pad.</param>
@@ -20,7 +20,9 @@ static class SpikePits
     {
         var pit = new Node("SpikePit");
         var plate = Stand(pit, "spike_plate");
-        var hit = HitBox<T>(Part(plate, "spikes", "spikes", V(0, Sunk, 0)), 2 * Half, 2 * Half);
+        var spikes = Part(plate, "spikes", "spikes");
+var hit = HitBox<T>(spikes, 2 * Half, 2 * Half);
+Raise(spikes, 0);
         hit.m_Animator = plate.Add<Animator>(a => a.Clips = "spikes");
         new Node("clang", plate) { Active = false }.Sounding("spikes");
         set?.Invoke(hit);
@@ -32,8 +34,11 @@ static class SpikePits
     static ClipSet Stab() =>
         new ClipSet()
             .Add("stab", 1.3f, loops: true)
-            .Track("spikes", (node, t) => node.LocalPosition = V(0, Sunk * (1 - Risen(t)), 0))
+            .Track("spikes", (node, t) => Raise(node, Risen(t)))
             .Track("clang", (node, t) => node.Active = t is > .4f and < .7f);
+
+    // They shrink as they sink, so that hardly a tip shows where they stop.
+    static void Raise(Node spikes, float part) => (spikes.LocalPosition, spikes.LocalScale) = (V(0, Sunk * (1 - part), 0), V(1, .44f + .76f * part * part, 1));
 
     static float Risen(float t) =>
         t switch
@@ -51,7 +56,7 @@ static class SpikePits
     static Sculpt Plate()
     {
         var s = Machine().Stripes(Half, Half);
-        s.Paint(Steel).Box(V(0, .03f, 0), V(Half, .03f, Half), 0); // plate
+        s.Paint(0x4a525e).Box(V(0, .03f, 0), V(Half, .03f, Half), 0); // plate
         foreach (var hole in Holes)
             s.Paint(0x15171c).Disc(hole with { Y = .06f }, .17f, .008f, 0, Flat);
         return s;

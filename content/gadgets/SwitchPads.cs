@@ -18,7 +18,7 @@ static class SwitchPads
         var pad = new Node("SwitchPad") { Layer = GameConstVal.OnlyMainRoleLayer };
         pad.Trigger(Radius - .2f);
         pad.Add<NormalElementCtrl>(c => (c.ActiveTimes, c.ChargeTime, c.LiveTime) = (uses, charge, works));
-        ProgressBar.Over(pad, 2.5f);
+        ProgressBar.Over(pad, 3);
         Stand(pad, "switch_pad");
         new Node(GameConstVal.ElementNode, pad);
 

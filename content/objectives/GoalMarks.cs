@@ -7,8 +7,12 @@ namespace Vornic.Content;
 /// <summary>How a stage says "come here": a circle to stand in, and an arrow that bobs over it.</summary>
 static class GoalMarks
 {
-    public const float CircleRadius = 1.2f;
+    public const float CircleRadius = 1.35f;
     public const uint Gold = 0xffd83a;
+    public const string Done = "Prefabs/Effect/prop/hold_done";
+
+    [Template(Done)]
+    static Node Flash() => Single("take", 1, 1.5f, Gold, .6f);
 
     /// <summary>White while the hero is outside, yellow and turning while he is inside.</summary>
     [Template(EffectConfig.NpcRecycleEffect)]
@@ -56,13 +60,16 @@ static class GoalMarks
         root.Trigger(radius - .25f);
         root.Add<T>(prop => (prop.m_PropName, prop.m_ActiveTime) = (kind, seconds));
         root.Add<Presence>(); // it is still known to be on screen when all below it is gone
-        ProgressBar.Over(root, 2.5f);
+        ProgressBar.Over(root, 3);
         var circle = Circle();
         circle.SetParent(root);
         circle.LocalScale = new(radius / CircleRadius);
         root.Add<HoldLook>(look => (look.Circle, look.Arrow) = (circle, Arrow(root, height)));
         return root;
     }
+
+    [Recipe("zone_rays")]
+    static Recipe Rays => new() { Grain = Grain.Line, Rate = 34, Loops = true, Life = new(.5f, .9f), Speed = new(.6f, 1.1f), Toward = Skyward, Spread = 1, From = From.Ring, Size = .93f, Width = new(.05f, .03f), Stretch = 7, Alphas = [0, .9f, 0], Glows = true, Follows = true };
 
     /// <summary>A place to get to: a ring of green light.</summary>
     public static Node Zone(string name, float radius, int triggerId)
@@ -71,7 +78,7 @@ static class GoalMarks
         zone.Trigger(radius - .4f);
         zone.Add<TriggerEvent>(z => z.m_TriggerId = triggerId);
         Marks.Lay(new("ring", zone), "Effect/stay_inside", 2 * radius, Ready, glows: false).Add<Turning>(t => t.Speed = 40);
-        Burst(new("rays", zone) { LocalScale = new(radius / .65f) }, "rise", Ready);
+        Burst(new("rays", zone) { LocalScale = new(radius) }, "zone_rays", Ready);
         return zone;
     }
 }
@@ -84,6 +91,15 @@ public sealed class HoldLook : Component
     public Node Circle = null!,
         Arrow = null!;
     float sinceTick;
+
+    protected override void OnCreate() => Events.GainProp.Listen(Sparkle);
+
+    protected override void OnDestroy() => Events.GainProp.Forget(Sparkle);
+
+    void Sparkle(GameProp kind, Node pickup)
+    {
+        if (pickup == Node) ResManager.Instance.LoadGameObject(GoalMarks.Done).Position = Node.Position;
+    }
 
     protected override void OnLateUpdate()
     {

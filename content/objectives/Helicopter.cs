@@ -4,11 +4,11 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The helicopter that fetches the hero, or brings him turrets. It comes from the top of the screen and stands across it.</summary>
+/// <summary>The helicopter that fetches the hero, or brings him turrets. It comes from the right and stands across the screen.</summary>
 static class Helicopter
 {
     const float Comes = 1,
-        Hovers = 3.4f,
+        Hovers = 2.2f,
         DropSeconds = 4;
     const string Cabin = "cabin",
         Load = "load";
@@ -43,7 +43,7 @@ static class Helicopter
     public static void Pad(Node parent) => Marks.Lay(new("paint", parent), "Effect/helipad", 5.4f, alpha: .75f, glows: false);
 
     [Sprite("Effect/helipad", 256, 256)]
-    static void Helipad(Brush b) => b.Ink(Warning).Ring(128, 128, 118, 10).Ink(0xffffff).Box(82, 68, 22, 120).Box(152, 68, 22, 120).Box(82, 117, 92, 22);
+    static void Helipad(Brush b) => b.Ink(0xb0b0b0).Ring(128, 128, 118, 8).Box(82, 68, 22, 120).Box(152, 68, 22, 120).Box(82, 117, 92, 22);
 
     static Node Make(string name, string clips)
     {
@@ -94,7 +94,7 @@ static class Helicopter
         var s = new Sculpt().Detail(.075f, .04f).Melt(.3f);
         s.Paint(0xf0762a).Ball(V(0, 1.2f, .3f), V(.92f, .85f, 1.55f)); // cabin
         s.Cone(V(0, 1.4f, -.9f), V(0, 1.65f, -3.5f), .42f, .14f); // boom
-        s.Melt(.12f).Paint(0xf2f0e8).Box(V(0, 2, -.1f), V(.42f, .22f, .8f), .2f); // engine
+        s.Melt(.12f).Paint(0xc8c6c0).Box(V(0, 2, -.1f), V(.42f, .22f, .8f), .2f); // engine
         s.Box(V(0, 2.05f, -3.6f), V(.07f, .55f, .26f), .06f, V(-22, 0, 0)).Box(V(0, 1.62f, -2.9f), V(.75f, .06f, .2f), .05f); // fin and tailplane
         s.Melt(.01f).Paint(0x5ab8e0, .35f).Ball(V(0, 1.42f, 1.02f), V(.72f, .56f, .82f)); // windscreen
         s.Paint(0x1e232c).Box(V(0, 1.2f, 0), V(.93f, .44f, .42f), .14f); // open doors

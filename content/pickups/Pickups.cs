@@ -205,7 +205,7 @@ static class Pickups
             prop =>
             {
                 prop.KeepTime = float.PositiveInfinity;
-                GoalMarks.Arrow(prop.Appear, 2.3f);
+                GoalMarks.Arrow(prop.Appear, 2.8f);
             },
             1.2f
         );

@@ -8,7 +8,7 @@ static class TrialStage
 {
     public const int Id = 100003;
 
-    static readonly Map square = new(OldTown.Town, Seed: 1, "oooooooooooooooo  16", _ => { });
+    public static readonly Map Square = new(OldTown.Town, Seed: 1, "oooooooooooooooo  16", _ => { });
     static int made;
 
     /// <summary>Enters it; the game has to run. The hero starts in the middle unless the stage says otherwise.</summary>
@@ -21,7 +21,7 @@ static class TrialStage
             path,
             () =>
             {
-                var stage = new StageBuilder(square, TimeOfDay.AutumnNoon);
+                var stage = new StageBuilder(Square, TimeOfDay.AutumnNoon);
                 build(stage);
                 return stage.Finish();
             }

@@ -31,7 +31,7 @@ static class Cameras
             c.FieldOfView = FieldOfView;
         });
         node.Add<ClearView>();
-        node.Add<DarkEffect>(dark => (dark.Enabled, dark._darkColor, dark._smoothLength) = (false, 0x04060e, 130));
+        node.Add<DarkEffect>(dark => (dark.Enabled, dark._darkColor, dark._smoothLength) = (false, 0x04060e, 210));
         return node;
     }
 }

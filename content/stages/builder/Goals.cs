@@ -17,7 +17,12 @@ static class Goals
     public static Site Chests(this Site objective, float seconds, params (float X, float Y)[] places)
     {
         foreach (var (x, y) in places)
-            GadgetParts.Stand(objective.Place(GoalMarks.Hold<CollectPropA>(GameProp.CollectPropA, seconds, 1.6f, 1.3f), x, y).Node, "supply_chest");
+            {
+            var chest = objective.Place(GoalMarks.Hold<CollectPropA>(GameProp.CollectPropA, seconds, 1.8f, 1.7f), x, y).Node;
+            GadgetParts.Stand(chest, "supply_chest");
+            GadgetParts.Solid(chest, .45f);
+            
+        }
         return objective;
     }
 

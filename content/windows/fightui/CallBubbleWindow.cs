@@ -11,7 +11,7 @@ static class CallBubbleWindow
         var window = Kit.Window<FightNpcPlotUi>();
         var anchor = Kit.Node(window, "TaskAdaptNode", 0, 0);
         anchor.Add<FollowNode>();
-        var bubble = Kit.Bubble(anchor, "bubble", 330, 110).At(0, 10);
+        var bubble = Kit.Bubble(anchor, "bubble", 330, 110).At(0, -40);
         bubble.Add<Opening>();
         Kit.Image(bubble, "arrow", "Kit/BubbleArrow", 56, 40).Bottom(-32);
         Kit.Text(bubble, "TaskText", 290, 80, 44, Kit.Ink, tip: Hey).At(0, 3);

@@ -99,8 +99,9 @@ static class FightHud
 
         var icons = Kit.Row(column, "TaskIconNode", 120, 50, 0);
         icons.Get<Layout>()!.Cell = new(120, 50);
+        icons.Add<Image>(plate => (plate.Sprite, plate.Alpha, plate.TakesTouches) = (Sprites.Find("Fight/Steps"), .8f, false));
         foreach (
-            var (name, icon) in new[] { ("monster1", "skull"), ("capture1", "flag"), ("battery1", "crosshair"), ("property1", "box"), ("copter1", "home") }
+            var (name, icon) in new[] { ("monster1", "skull"), ("capture1", "flag"), ("battery1", "crosshair"), ("property1", "box"), ("copter1", "helicopter") }
         )
             Kit.Icon(Kit.Icon(moving, name, icon, 50).Hidden(), "Arrow", "next", 34).At(60, 0);
 
@@ -108,6 +109,10 @@ static class FightHud
         var crystals = Kit.Row(column, "CrystalModeHpNode", ObjectiveWidth, 84, 12).Get<Layout>()!;
         crystals.Align = .5f;
     }
+
+    /// <summary>Below the icons of the objectives, which are black until they are done.</summary>
+    [Sprite("Fight/Steps", 120, 50, Ends = 26)]
+    static void Steps(Brush b) => b.Ink(0xb8c2d8).Box(0, 0, 120, 50, 25);
 
     [Clips("fight_line")]
     static ClipSet Line() =>
@@ -126,7 +131,7 @@ static class FightHud
 
         Kit.Icon(Pointer("ArrowBg", "RotateNode", "Distance"), "target", "skull", 56).At(2, 2);
         var badge = Pointer("ArrowPointBg", "RotateNodePoint", "DistancePoint");
-        foreach (var (name, icon) in new[] { ("monster", "skull"), ("capture", "flag"), ("battery", "crosshair"), ("property", "box"), ("copter", "home") })
+        foreach (var (name, icon) in new[] { ("monster", "skull"), ("capture", "flag"), ("battery", "crosshair"), ("property", "box"), ("copter", "helicopter") })
             Kit.Icon(badge, name, icon, 60);
         badge.Find("monster")!.Add<PointedAt>();
 

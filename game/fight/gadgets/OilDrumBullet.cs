@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>The blast of a drum. It throws back monsters and the hero alike.</summary>
 public sealed class OilDrumBullet : HitArea
 {
-    const float EffectScale = 3.5f;
+    const float EffectScale = 3.5f, AboveGround = .05f;
 
     protected override void OnCreate() => m_BulletId = WeaponBulletId.Office__oilDrum;
 
@@ -11,7 +11,7 @@ public sealed class OilDrumBullet : HitArea
     {
         PlayAudio();
         var effect = General.mg.gGameCtrl.EffectCache.GetEffect(EffectConfig.RPG_HitNew).Node;
-        (effect.Position, effect.LocalScale) = (Node.Position, new(EffectScale));
+        (effect.Position, effect.LocalScale) = (Node.Position with { Z = -AboveGround }, new(EffectScale));
     }
 
     protected override void OnTriggerEnter(Collider other)

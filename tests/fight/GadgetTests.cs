@@ -1,0 +1,169 @@
+using Vornic.Content;
+using static Vornic.ElementCtrl;
+
+namespace Vornic.Tests;
+
+public class GadgetTests : OnTrialStage
+{
+    /// <summary>The hero keeps out of his gun's range of them.</summary>
+    const float Far = 9;
+
+    static double Wounds(Monster monster) => monster.m_MaxHp - monster.m_Hp;
+
+    static readonly Dictionary<string, Func<Site, Site>> traps = new()
+    {
+        ["fire"] = site => site.FirePit(0, Far),
+        ["spikes"] = site => site.Spikes(0, Far),
+        ["saw"] = site => site.Saw(0, Far),
+        ["turret"] = site => site.SwitchedTurret(GameConstVal.WSFireTurret, 2, Far),
+        ["wire"] = site => site.LiveWire(0, Far),
+    };
+
+    [Theory]
+    [InlineData("fire"), InlineData("spikes"), InlineData("saw"), InlineData("turret")]
+    public void APadWorksItsTrapForAWhileAndAsOftenAsItMay(string trap)
+    {
+        Enter(stage => traps[trap](stage.Pad(3, 0, uses: 2, charge: 1, works: 4)));
+        var (monster, pad) = (Dummy(0, Far), All<ElementCtrl>()[0]);
+        bool Hurts(float seconds)
+        {
+            double before = Wounds(monster);
+            Stand(0, 0, seconds);
+            return Wounds(monster) > before;
+        }
+
+        Stand(3, 0, .7f);
+        Assert.False(Hurts(4));
+        foreach (bool works in (bool[])[true, true, false])
+        {
+            Stand(3, 0, 1.2f);
+            Assert.Equal(works, Hurts(6));
+            Assert.False(Hurts(4));
+        }
+        Assert.Equal(EleCtrlState.Close, pad.m_EleCtrlerState);
+    }
+
+    [Theory]
+    [InlineData("fire", 10), InlineData("spikes", 8), InlineData("saw", 8), InlineData("wire", 18)]
+    public void ATrapHitsWhoStaysAgainAndAgainButNoFlierAndNotInAPause(string trap, int hits)
+    {
+        Enter(stage => traps[trap](stage));
+        var (walker, flier) = (Dummy(0, Far), Dummy(.3f, Far));
+        flier.Enabled = false;
+        flier.Node.Layer = GameConstVal.FlyMonsterLayer;
+        Seconds(10.4f);
+        Assert.InRange(Wounds(walker) / All<Pitfall>()[0].GetDamage(), hits - 1.01, hits + 1.01);
+        Assert.Equal(0, Wounds(flier));
+
+        scene.Pause();
+        Steps(2);
+        double before = Wounds(walker);
+        Seconds(5);
+        Assert.Equal(before, Wounds(walker));
+    }
+
+    [Fact]
+    public void OfTheTrapsOnlyTheLiveWireHurtsTheHero()
+    {
+        Enter(stage => stage.FirePit(0, 0).Spikes(0, 0).Saw(0, 0).LiveWire(6, 0));
+        float hearts = Hero.m_PlayerData.GetHp(), speed = Hero.GetSpeed();
+        Seconds(4);
+        Assert.Equal(hearts, Hero.m_PlayerData.GetHp());
+        Stand(6, 0, .3f);
+        Assert.Equal((hearts - 1, speed / 2), (Hero.m_PlayerData.GetHp(), Hero.GetSpeed()));
+    }
+
+    [Fact]
+    public void ADrumBlowsUpLateHurtsAllAroundAndLightsTheNext()
+    {
+        Enter(stage =>
+        {
+            stage.OilDrum(4, 0);
+            stage.OilDrum(6, 0);
+        });
+        float hearts = Hero.m_PlayerData.GetHp();
+        Stand(3.1f, 0, 4.8f);
+        Assert.Equal([true, false], All<OilDrum>().Select(drum => drum.Burns));
+        Seconds(.5f);
+        Assert.True(Assert.Single(All<OilDrum>()).Burns);
+        Assert.Equal(hearts - 1, Hero.m_PlayerData.GetHp());
+
+        Stand(-5, 0);
+        var monster = Dummy(7, 0);
+        Seconds(5);
+        Assert.Empty(All<OilDrum>());
+        Assert.Equal(scene.GetGunPassDataItem()!.Office__oilDrum[0], Wounds(monster), 3);
+    }
+
+    [Fact]
+    public void TheHerosShotsLightADrumAndDrumsStandOnNoSpotTwice()
+    {
+        Enter(stage => stage.SomeOilDrums(30, (0, 2.5f), (9, 9), (-9, 9)));
+        Dummy(0, 4.5f);
+        Seconds(2);
+        Assert.Equal([true, false, false], All<OilDrum>().Select(drum => drum.Burns));
+    }
+
+    [Fact]
+    public void AFlamethrowerSetsTheGroundAroundItOnFire()
+    {
+        Enter(stage => stage.Flamethrower(0, Far, period: 5));
+        Seconds(4.5f);
+        Assert.Empty(All<FlameThrowerBullet>());
+        Seconds(3.7f);
+        var patches = All<FlameThrowerBullet>();
+        Assert.InRange(patches.Count, 3, 4);
+        Assert.All(patches, patch => Assert.InRange(Vector3.Distance(patch.Node.Position, At(0, Far)), 2.5f, 5.5f));
+        Stand(-14, -14);
+        var place = patches[^1].Node.Position;
+        var monster = Dummy(0, 0);
+        monster.Node.Position = place;
+        Seconds(1);
+        Assert.True(Wounds(monster) >= scene.GetGunPassDataItem()!.Office_flamethrower[0] - .01);
+    }
+
+    [Fact]
+    public void APortalCarriesTheHeroAndNeverStaysOpenAlone()
+    {
+        Enter(stage => stage.PortalGroup([(4, 0), (-9, 9), (9, 9)], coolDown: 3));
+        var pads = All<PortalEle>();
+        Stand(4, 0, .5f);
+        var reached = pads.Single(pad => Vector3.Distance(pad.Node.Position, scene.m_MainPlayer.Position) < .1f);
+        Assert.NotSame(pads[0], reached);
+        Assert.All(pads, pad => Assert.Equal(pad == pads[0] || pad == reached ? PortalState.CountDown : PortalState.Frozen, pad.GetProtalState()));
+        Seconds(3);
+        Assert.All(pads, pad => Assert.Equal(PortalState.Active, pad.GetProtalState()));
+    }
+
+    [Fact]
+    public void GroundThatOnlyAPortalLeadsToKeepsItsMonstersAndFinds()
+    {
+        Enter(stage =>
+        {
+            stage.Map.Close(0, 4, 40, 1);
+            stage.PortalGroup([(-4, 0), (-4, 9)]);
+            stage.Objective<ReachAssignedPointMode>(10, [Line]).Goal(10, 12);
+        });
+        var monster = Dummy(4, 10);
+        var find = scene.m_PropMgr.AddAppointProp(At(0, 8), $"{GameProp.CureProp}");
+        Seconds(5);
+        Assert.True(Vector3.Distance(monster.Node.Position, At(4, 10)) < .1f && Vector3.Distance(find.Position, At(0, 8)) < .1f);
+        monster.OnHittedDeathByEndBorder();
+        Assert.True(Fly(() => scene.Ended, 20));
+    }
+
+    [Fact]
+    public void ThePylonsWallGoesAlongTheRowAndBack()
+    {
+        Enter(stage => stage.PylonRow([(-8, Far), (0, Far), (5, Far)], charge: 1, wall: 1));
+        var (left, right) = (Dummy(-4, Far), Dummy(3, Far));
+        var hit = new List<string>();
+        for (int i = 0; i < 5; i++)
+        {
+            (left.m_Hp, right.m_Hp) = (left.m_MaxHp, right.m_MaxHp);
+            Seconds(2.06f);
+            hit.Add((Wounds(left) > 0 ? "left" : "") + (Wounds(right) > 0 ? "right" : ""));
+        }
+        Assert.Equal(["left", "right", "right", "left", "left"], hit);
+    }
+}

@@ -1,0 +1,156 @@
+using Vornic.Content;
+using static Vornic.FightNpcPlayer.FightDropNPC;
+
+namespace Vornic.Tests;
+
+public class ObjectiveTests : OnTrialStage
+{
+    const int Talk = 4021;
+
+    public enum Mishap { None, Pause, Revive, Loss, Quit }
+
+    /// <summary>Each with what has to be found out of sight, and the moment at which it is in the middle of its work.</summary>
+    static readonly Dictionary<string, (Action<StageBuilder> Build, Func<bool> Midway)> kinds = new()
+    {
+        ["collect"] = (s => s.Objective<CollectPropMode>(10, [Line]).Things("prop_fuel", (11, 0), (-11, -9)), () => All<CollectProp>().Count == 1),
+        ["hold"] = (s => s.Objective<CollectPropModeB>(10, [Line]).Chests(2, (11, 0), (-11, -9)), Filling),
+        ["rescue"] = (s => s.Objective<CollectOneNpcMode>(10, [Line], set: o => o.m_NewPlotId = Talk).Survivor(Npc_cook, -11, -9), () => Open(Wndid.DialogueUI)),
+        ["activate"] = (s => s.Objective<ActiveNormalProp>(10, [Line], seconds: 5).Device("winch", 11, 0), Filling),
+        ["turrets"] = (s => s.Objective<ActiveTurretMode>(10, [Line], seconds: 3).Device("field_radio", 11, 0).TurretDrop(8, 4, 20, GameConstVal.WSFireTurret), Landing),
+        ["retreat"] = (s => s.Objective<RetreatAMode>(10, [Line], seconds: 3).Device("field_radio", 11, 0).Helipad(-10, -9), Landing),
+        ["reach"] = (s => s.Objective<ReachAssignedPointMode>(10, [Line]).Goal(-11, -12), () => true),
+        ["look"] = (s => s.Look(10, 9, 9, Talk, look => look.m_IsBoyCry = true).Person(Npc_boy, 9, 9), () => Blocked),
+        ["boy"] = (s => s.Objective<BoyPlotMode>(10, set: o => (o.m_NewPlotId, o.m_NewPlotId2, o.m_NewPlotId3) = (Talk, Talk, Talk)), () => Blocked),
+    };
+
+    static bool Filling() => All<HoldProgress>().Exists(bar => bar.IsShown);
+    static bool Landing() => All<Animator>().Exists(animator => animator.Playing() == HoldOutMode.LandingClip);
+    static bool Open(string window) => UIManager.Instance.CheckPanelExit(window);
+    static bool Won => FightResultManager.instance.m_FightState == FightResultManager.FightState.SUCCESS;
+
+    public static MatrixTheoryData<string, Mishap> Cases => new(kinds.Keys, Enum.GetValues<Mishap>());
+
+    [Theory, MemberData(nameof(Cases))]
+    public void WhateverHappensInItsMiddleNothingIsLeftBehind(string kind, Mishap mishap)
+    {
+        Enter(stage =>
+        {
+            kinds[kind].Build(stage);
+            stage.Objective<ReachAssignedPointMode>(20, [Line]).Goal(0, 8); // he has to be able to walk afterwards
+        });
+        Assert.True(Fly(kinds[kind].Midway));
+        switch (mishap)
+        {
+            case Mishap.Pause:
+                FightResultManager.instance.ShowPausePanel();
+                Seconds(8);
+                Assert.False(Blocked || scene.Ended);
+                UIManager.Instance.CloseUI(Wndid.FightPausePanel);
+                break;
+            case Mishap.Revive or Mishap.Loss:
+                Fly(() => BaseScene.TimeScale > 0); // nothing bites while the fight stands still
+                Hero.m_PlayerData.SetProtectTime(0);
+                Hero.m_PlayerData.OnHit(100);
+                Assert.True(Fly(() => scene.Ended || Hero.m_PlayerData.GetHp() > 0, revives: mishap == Mishap.Revive));
+                break;
+            case Mishap.Quit:
+                General.mg.gGameCtrl.ChangeToMainScene(false);
+                break;
+        }
+        if (mishap != Mishap.Quit)
+        {
+            Assert.True(Fly(() => scene.Ended));
+            Assert.Equal(mishap != Mishap.Loss, Won);
+        }
+
+        Assert.True(Fly(() => Open(Wndid.MainPanel)));
+        Seconds(6);
+        Assert.False(Blocked);
+        Assert.Equal(1, BaseScene.TimeScale);
+        Assert.DoesNotContain(All<Component>(), part => part is BaseTaskMode or BaseProp or FightNpcPlayer or FightNpcProgress or BaseTurret or DialogueUI);
+    }
+
+    [Fact]
+    public void WorkLeftAloneIsUndoneAndItsBeginningIsToldOnce()
+    {
+        Enter(stage => stage.Objective<CollectPropModeB>(10, [Line], [0, 6761, 6762, 6763, 6764]).Chests(2, (6, 0)));
+        var said = new List<int>();
+        Events.ShowFightPlotByID.Listen(said.Add);
+        Stand(5, 0, 1.5f);
+        Stand(0, 0, 1);
+        Stand(5, 0, 1.3f);
+        Assert.False(scene.Ended);
+        Seconds(.4f);
+        Assert.True(scene.Ended);
+        Assert.Equal([6762, 6761, 6764], said);
+    }
+
+    [Fact]
+    public void WhatALaterObjectiveWantsCannotBeTakenEarlyAndItsLimitLoses()
+    {
+        Enter(stage =>
+        {
+            stage.Objective<CountDownMode>(10, [Line], seconds: 25);
+            stage.Objective<CollectPropMode>(20, [Line], seconds: 25).Things("prop_fuel", (0, 0), (9, 9));
+            stage.Objective<ActiveNormalProp>(30, [Line], seconds: 1).Device("winch", 1, 0);
+        });
+        Seconds(24);
+        Assert.Equal(2, All<CollectProp>().Count);
+        Seconds(24);
+        Assert.Single(All<CollectProp>());
+        Assert.True(All<NormalProp>()[0].Enabled);
+        Seconds(3);
+        Assert.True(scene.Ended && !Won);
+    }
+
+    [Fact]
+    public void ABoyWhoFindsNoWayHasHisSayAllTheSame()
+    {
+        Enter(stage => stage.Objective<BoyPlotMode>(10));
+        Fly(() => Blocked);
+        All<FightNpcPlayer>()[0].Get<Body>()!.FixedPlace = true;
+        Assert.True(Fly(() => scene.Ended, 12));
+        Assert.False(Blocked);
+    }
+
+    [Fact]
+    public void FindsAreCarriedHome()
+    {
+        Enter(stage =>
+        {
+            stage.Survivor(Npc_cook, 5, 0).Place("Prefabs/Prop/Camp_wood", -5, 0);
+            stage.Place("Prefabs/Prop/Camp_photo2", -5, 5);
+            stage.Place("Prefabs/Prop/Garbage_Prop", 0, 9);
+        }, ("sourceParam1", "90001;2;90002;3"));
+        var found = Hero.m_PlayerData;
+        Stand(5, 0, 2.9f);
+        Assert.Equal(0, found.GetDropResCount("Npc_cook"));
+        Seconds(.3f);
+        Assert.Single(All<FightNpcProgress>());
+        Stand(-5, 0);
+        Stand(-5, 5);
+        Stand(0, 7, 3.4f);
+        Assert.Equal([1, 3, 1], new[] { "Npc_cook", "wood", "photo2" }.Select(found.GetDropResCount));
+        Assert.Empty(All<GarbageProp>());
+        Seconds(4);
+        Assert.Empty(All<FightNpcPlayer>());
+    }
+
+    [Fact]
+    public void TheBoyComesWithHisTipAndLeaves()
+    {
+        int tip = Config.Ints(ConfigKey.NPC_BOY_APPEAR_WORD)[0];
+        General.mg.gGameCtrl.ChangeToFightScene(Config.Ints(ConfigKey.NPC_BOY_APPEAR_PASS)[0], 0);
+        scene = (FightScene)General.mg.CurScene;
+        Hero.m_PlayerData.SetProtectTime(1000);
+        foreach (var crystal in All<BaseCrystal>()) crystal.Enabled = false;
+        bool told = false;
+        Events.ShowFightPlotByID.Listen(said => told |= said == tip);
+        Assert.True(Fly(() => Open(Wndid.FightNpcPlotUi)));
+        Assert.InRange(scene.m_CurTime, 40, 46);
+        Assert.True(Fly(() => told, 15));
+        Steps(1);
+        Assert.False(Open(Wndid.FightNpcPlotUi));
+        Assert.Empty(All<FightNpcPlayer>());
+    }
+}

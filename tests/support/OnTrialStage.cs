@@ -1,0 +1,64 @@
+using Vornic.Content;
+using Vornic.Tools;
+
+namespace Vornic.Tests;
+
+/// <summary>The running game on a small stage that the test builds. No monster comes unless it is called.</summary>
+public abstract class OnTrialStage : RunningGame
+{
+    protected const int Line = 6731, Walker = 1001;
+    const string LateWave = "90001,1;9000,RNode,1001,1,0.1,1,0,0,0,0,1";
+
+    protected FightScene scene = null!;
+
+    protected OnTrialStage() => StartInFirstStage();
+
+    protected Player Hero => scene.m_MainPlayerComp;
+    protected static bool Blocked => General.mg.gGameCtrl.GetHasGlobalTouchMask();
+
+    private protected void Enter(Action<StageBuilder> build, params (string Column, string Cell)[] cells)
+    {
+        scene = TrialStage.Enter(stage =>
+        {
+            build(stage);
+            if (stage.Node.GetBelow<BaseTaskMode>() == null) stage.Objective<CountDownMode>(1, [Line], seconds: 9000);
+        }, [LateWave], cells);
+        Seconds(.3f);
+    }
+
+    /// <summary>A place of the map on the plane.</summary>
+    protected static Vector3 At(float x, float y) => Vector3.Transform(new Vector3(x, y, 0), Turn.FromAngles(new(0, 0, -30)));
+
+    protected void Stand(float x, float y, float seconds = .1f)
+    {
+        scene.m_MainPlayer.Position = At(x, y);
+        Seconds(seconds);
+    }
+
+    /// <summary>One who can take a lot, and stays where he is.</summary>
+    protected Monster Dummy(float x, float y)
+    {
+        var wave = scene.m_WaveMgr.m_Wave.Values[0];
+        wave.CreateFassionMonster(Walker, At(x, y));
+        var monster = wave.m_Monsters[^1];
+        monster.m_Hp = monster.m_MaxHp = 1e6;
+        monster.Node.Position = At(x, y);
+        monster.Get<Body>()!.FixedPlace = true;
+        return monster;
+    }
+
+    protected static List<T> All<T>() where T : Component => [.. World.Roots.SelectMany(root => root.GetAll<T>(hidden: true))];
+
+    /// <summary>The pilot plays until something holds; false if it doesn't in time.</summary>
+    protected bool Fly(Func<bool> until, float seconds = 90, bool revives = true)
+    {
+        var (steering, taps) = (new PilotSteering(dodges: true), new PilotTaps(revives));
+        for (double end = Time.Total + seconds; Time.Total < end && !until(); Steps(1))
+        {
+            if (General.mg.CurScene == scene) steering.Steer(scene);
+            taps.Tap();
+        }
+        steering.Rest();
+        return until();
+    }
+}
