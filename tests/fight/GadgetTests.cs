@@ -49,7 +49,7 @@ public class GadgetTests : OnTrialStage
     {
         Enter(stage => traps[trap](stage));
         var (walker, flier) = (Dummy(0, Far), Dummy(.3f, Far));
-        flier.Enabled = false;
+        flier.Enabled = false; // or it would choose its layer by itself
         flier.Node.Layer = GameConstVal.FlyMonsterLayer;
         Seconds(10.4f);
         Assert.InRange(Wounds(walker) / All<Pitfall>()[0].GetDamage(), hits - 1.01, hits + 1.01);
@@ -117,7 +117,7 @@ public class GadgetTests : OnTrialStage
         Stand(-14, -14);
         var place = patches[^1].Node.Position;
         var monster = Dummy(0, 0);
-        monster.Node.Position = place;
+        Pin(monster.Node, place);
         Seconds(1);
         Assert.True(Wounds(monster) >= scene.GetGunPassDataItem()!.Office_flamethrower[0] - .01);
     }

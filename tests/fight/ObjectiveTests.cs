@@ -108,8 +108,9 @@ public class ObjectiveTests : OnTrialStage
     {
         Enter(stage => stage.Objective<BoyPlotMode>(10));
         Fly(() => Blocked);
-        All<FightNpcPlayer>()[0].Get<Body>()!.FixedPlace = true;
-        Assert.True(Fly(() => scene.Ended, 12));
+        Pin(All<FightNpcPlayer>()[0].Node, At(14, 14));
+        Assert.False(Fly(() => scene.Ended, 9));
+Assert.True(Fly(() => scene.Ended, 3));
         Assert.False(Blocked);
     }
 

@@ -42,9 +42,17 @@ public abstract class OnTrialStage : RunningGame
         wave.CreateFassionMonster(Walker, At(x, y));
         var monster = wave.m_Monsters[^1];
         monster.m_Hp = monster.m_MaxHp = 1e6;
-        monster.Node.Position = At(x, y);
-        monster.Get<Body>()!.FixedPlace = true;
+        Pin(monster.Node, At(x, y));
         return monster;
+    }
+
+    protected static void Pin(Node node, Vector3 place) => node.Position = (node.Get<Pinned>() ?? node.Add<Pinned>()).Place = place;
+
+    sealed class Pinned : Component
+    {
+        public Vector3 Place;
+
+        protected internal override void OnLateUpdate() => Node.Position = Place;
     }
 
     protected static List<T> All<T>() where T : Component => [.. World.Roots.SelectMany(root => root.GetAll<T>(hidden: true))];

@@ -37,7 +37,8 @@ public abstract class FightNpcPlayer : Component
     PetAutoPath? m_AutoPath;
     string m_CurAnimName = "";
 
-    public bool InCameraView { get; private set; }
+    /// <summary>By his feet, with a little to spare: where he runs to lies only just outside the picture.</summary>
+    public bool InCameraView => Camera.Main?.Shows(Node.Position, margin: -.04f) ?? false;
 
     protected override void OnCreate()
     {
@@ -46,9 +47,7 @@ public abstract class FightNpcPlayer : Component
         InitBehavior();
     }
 
-    protected override void OnVisible() => InCameraView = true;
-
-    protected override void OnHidden() => InCameraView = false;
+    
 
     /// <summary>Tells him who the hero is; none means the one of the current scene.</summary>
     public abstract void Init(Node? playerGo = null);
