@@ -168,6 +168,8 @@ public partial class Monster
 
     public virtual void CheckLayerChanged() => Node.Layer = m_InShadowView || m_UsingSkill ? m_OriLayer : GameConstVal.CrossMonsterLayer;
 
+    public bool Flies => m_OriLayer == GameConstVal.FlyMonsterLayer;
+
     // ---- motion ----
 
     public void PlayAnim(string name, int layer, float normalizedTime) => SkinePlayerAnim.Play(name, layer, normalizedTime);

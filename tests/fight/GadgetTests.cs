@@ -48,9 +48,8 @@ public class GadgetTests : OnTrialStage
     public void ATrapHitsWhoStaysAgainAndAgainButNoFlierAndNotInAPause(string trap, int hits)
     {
         Enter(stage => traps[trap](stage));
-        var (walker, flier) = (Dummy(0, Far), Dummy(.3f, Far));
-        flier.Enabled = false; // or it would choose its layer by itself
-        flier.Node.Layer = GameConstVal.FlyMonsterLayer;
+        var (walker, flier) = (Dummy(0, Far), Flier(.3f, Far));
+        
         Seconds(10.4f);
         Assert.InRange(Wounds(walker) / All<Pitfall>()[0].GetDamage(), hits - 1.01, hits + 1.01);
         Assert.Equal(0, Wounds(flier));
@@ -150,6 +149,20 @@ public class GadgetTests : OnTrialStage
         Assert.True(Vector3.Distance(monster.Node.Position, At(4, 10)) < .1f && Vector3.Distance(find.Position, At(0, 8)) < .1f);
         monster.OnHittedDeathByEndBorder();
         Assert.True(Fly(() => scene.Ended, 20));
+    }
+
+    [Fact]
+    public void WhoIsShutInAYardIsLetOutUnlessHeFlies()
+    {
+        Enter(stage =>
+        {
+            stage.Map.Close(0, 4, 40, 1);
+stage.Map.Entrance(0, 9);
+        });
+        var (walker, flier) = (Dummy(-3, Far), Flier(3, Far));
+        Seconds(.5f);
+        scene.m_WaveMgr.Update(2.1f);
+        Assert.Equal([true, false], new[] { walker, flier }.Select(monster => Ground.Joined(monster.Node.Position.AsVector2(), default)));
     }
 
     [Fact]

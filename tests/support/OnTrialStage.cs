@@ -46,6 +46,14 @@ public abstract class OnTrialStage : RunningGame
         return monster;
     }
 
+    /// <summary>The same on the layer of those who fly.</summary>
+    protected Monster Flier(float x, float y)
+    {
+        var monster = Dummy(x, y);
+        monster.Node.Layer = monster.m_OriLayer = GameConstVal.FlyMonsterLayer;
+        return monster;
+    }
+
     protected static void Pin(Node node, Vector3 place) => node.Position = (node.Get<Pinned>() ?? node.Add<Pinned>()).Place = place;
 
     sealed class Pinned : Component

@@ -157,11 +157,11 @@ public abstract class BaseTurret : Component
             PlayTurretAnim(GameConstVal.Idle_Deploy, false);
             return;
         }
-        float now = m_RotateRoleNode.LocalAngles.Z;
+        float now = m_RotateRoleNode.Angles.Z; // not the local one: a map is turned as a whole
         float turn = EZMath.SignedAngleBetween(m_LockGameEnemy.Node.Position - m_RotateRoleNode.Position, Vector3.UnitY) - now;
         if (MathF.Abs(turn) > 180)
             turn -= MathF.CopySign(360, turn);
-        m_RotateRoleNode.LocalAngles = new(0, 0, now + turn * dt * TurnRate);
+        m_RotateRoleNode.Angles = new(0, 0, now + turn * dt * TurnRate);
         m_Gun.Enabled = true;
     }
 

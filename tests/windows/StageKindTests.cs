@@ -1,0 +1,146 @@
+using Vornic.DataMgr;
+using Vornic.Tools;
+
+namespace Vornic.Tests;
+
+/// <summary>The fights beside the main line: entered from the menu by touch, counted and paid.</summary>
+public class StageKindTests : RunningGame
+{
+    static SystemMgr Profile => SystemMgr.Current;
+    static PassMgr Passes => Profile.m_PassMgr;
+    static MainUi Menu => Window<MainUi>(Wndid.MainPanel)!;
+    static FightScene? Fight => General.mg.CurScene as FightScene;
+
+    static T? Window<T>(string id) where T : BaseUi => UIManager.Instance.GetOpenPanelCompent<T>(id);
+
+    /// <summary>The menu of a player who has come to this stage, with so many side stories behind him.</summary>
+    void OpenMenu(int stage, int sideStories)
+    {
+        Game.Start();
+        Steps(5);
+        Profile.m_MiscMgr.FirstMain = 1;
+        Passes.SetCurPassId(stage);
+        foreach (var story in TemplateHelper.PassBranchConfig.items.Take(sideStories)) Passes.GameWinForBranchInfo(story.passId);
+        foreach (var step in TemplateHelper.NewbieGuideData.items) Profile.m_NewbieGuideMgr.Finish(step.id);
+        BackToMenu();
+    }
+
+    // Through results, rewards and whatever the menu opens by itself.
+    void BackToMenu()
+    {
+        var taps = new PilotTaps(revives: false);
+        for (int i = 0, calm = 0; calm < 60; i++, Steps(1))
+        {
+            Assert.True(i < 3000, $"{UIManager.Instance.GetTopUi()} stays");
+            calm = Window<MainUi>(Wndid.MainPanel) is { } menu && Reaches(menu.levelshow) ? calm + 1 : 0;
+            if (calm == 0) taps.Tap();
+        }
+    }
+
+    static bool Reaches(Button button)
+    {
+        var under = new List<Node>();
+        Widgets.Under(Widgets.MiddleOnScreen(button.Node), under);
+        return under.FirstOrDefault()?.GetAbove<Button>() == button;
+    }
+
+    void Touch(Button button)
+    {
+        Assert.True(Reaches(button), $"{button} can't be touched");
+        Input.PutFinger(1, Widgets.MiddleOnScreen(button.Node));
+        Input.LiftFinger(1);
+        Seconds(2);
+    }
+
+    /// <summary>Wins the fight under way, which has to be of this kind and has to pay.</summary>
+    void Win(PassType kind)
+    {
+        const int gold = 100;
+        var fight = Fight!;
+        Assert.Equal(kind, fight.GetSceneType());
+        double before = Profile.m_AttrMgr.GetGold(), experience = Profile.m_AttrMgr.GetExp();
+        fight.m_MainPlayerComp.m_PlayerData.AddGold(gold);
+        fight.GameWin();
+        BackToMenu();
+        Assert.True(Profile.m_AttrMgr.GetGold() >= before + gold);
+        Assert.Equal(experience + fight.GetPassData().levelEXP, Profile.m_AttrMgr.GetExp());
+    }
+
+    static int DueAt(int story) => 100000 + new Data.Tables(TemplateHelper.Folder).Get<Data.PassBranch>().Get(story)!.mainPassId;
+    static int Setting(string key) => Parse.Int(new Data.Tables(TemplateHelper.Folder).Get<Data.GeneralConfig>().Get(key)!.content);
+
+    [Fact]
+    public void ASideStoryIsOfferedInPlaceOfTheStrip()
+    {
+        OpenMenu(DueAt(1), sideStories: 0);
+        Assert.True(Menu.BranchLevel.Active && !Menu.levelContent.Active);
+        double energy = Profile.m_AttrMgr.GetEnergy();
+        Touch(Menu.Btnstartbranch);
+        Touch(Window<ConfirmBranchPassUI>(Wndid.ConfirmBranchPassUI)!.Confirm);
+        Assert.True(Profile.m_AttrMgr.GetEnergy() < energy);
+        Win(PassType.BranckPass);
+        Assert.True(Menu.Btnstart.Node.Active && Menu.levelContent.Active);
+        Assert.Equal(DueAt(1), Passes.GetCurPassId());
+    }
+
+    [Fact]
+    public void TheFourthSideStoryBringsTheCampItsPeople()
+    {
+        OpenMenu(DueAt(4), sideStories: 3);
+        Touch(Menu.Btnstartbranch);
+        Win(PassType.BranckPass);
+        Assert.Equal(1, GameItemFactory.GetInstance().GetItem(SpecialItemIdConstVal.NPC_OLDWOMAN));
+        Assert.True(Profile.m_CampNpcBhvrMgr.GetCampSystemOpen());
+    }
+
+    [Fact]
+    public void TheHardLineIsChosenOnTheMapAndGoesOnByItself()
+    {
+        int stage = Setting(ConfigKey.HARD_OPENNUM) + 1;
+        OpenMenu(stage, sideStories: 0);
+        Touch(Menu.levelshow);
+        Touch(Window<LevelDetail>(Wndid.LevelDetail)!.HardBtn);
+        Touch(Window<LevelDetail>(Wndid.LevelDetail)!.CloseBtn);
+        Touch(Menu.BtnstartHard);
+        Win(PassType.HardPass);
+        Assert.Equal((stage, 500002), (Passes.GetCurPassId(), Passes.GetCurHardPassId()));
+    }
+
+    [Fact]
+    public void TheChallengeGoesRoundItsStagesUntilTheDaysTriesAreUsed()
+    {
+        OpenMenu(Setting(ConfigKey.DAYFIGHT_OPENPASS), sideStories: 4);
+        int[] stages = Config.Ints(ConfigKey.DAYFIGHT_PASS);
+        for (int i = 0; i < Config.Int(ConfigKey.DAYFIGHT_TIMES); i++)
+        {
+            Touch(Menu.DayFightBtn);
+            Assert.Equal(stages[i % stages.Length], Fight!.GetPassData().id);
+            Win(PassType.Challenge);
+        }
+        Assert.False(Menu.DayFightBtn.Node.Active);
+
+        UIManager.Instance.Show(Wndid.ConfirmDayFightUI);
+        Seconds(1);
+        Touch(Window<ConfirmDayFightUI>(Wndid.ConfirmDayFightUI)!.Confirm);
+        Assert.Null(Fight);
+
+        NewRun(Noon.AddDays(1));
+        StartPastLogo();
+        Assert.True(Menu.DayFightBtn.Node.Active);
+    }
+
+    [Fact]
+    public void VehicleMissionsComeUntilTheDaysLimit()
+    {
+        OpenMenu(DueAt(4), sideStories: 4);
+        while (Passes.GetLeftChallengeTimes() > 0) Passes.EnterChallengePass();
+        UIManager.Instance.Show(Wndid.MainPanel);
+        for (int left = Config.Int(ConfigKey.CARPASS_DAYLIMITTIMES); left > 0; left--)
+        {
+            Assert.Equal($"{left}", Menu.newNum.Content);
+            Touch(Menu.BtnRandompass);
+            Win(PassType.CarPass);
+        }
+        Assert.False(Menu.BtnRandompass.Node.Active);
+    }
+}
