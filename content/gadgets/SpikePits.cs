@@ -21,8 +21,8 @@ static class SpikePits
         var pit = new Node("SpikePit");
         var plate = Stand(pit, "spike_plate");
         var spikes = Part(plate, "spikes", "spikes");
-var hit = HitBox<T>(spikes, 2 * Half, 2 * Half);
-Raise(spikes, 0);
+        var hit = HitBox<T>(spikes, 2 * Half, 2 * Half);
+        Raise(spikes, 0);
         hit.m_Animator = plate.Add<Animator>(a => a.Clips = "spikes");
         new Node("clang", plate) { Active = false }.Sounding("spikes");
         set?.Invoke(hit);

@@ -69,7 +69,24 @@ static class GoalMarks
     }
 
     [Recipe("zone_rays")]
-    static Recipe Rays => new() { Grain = Grain.Line, Rate = 34, Loops = true, Life = new(.5f, .9f), Speed = new(.6f, 1.1f), Toward = Skyward, Spread = 1, From = From.Ring, Size = .93f, Width = new(.05f, .03f), Stretch = 7, Alphas = [0, .9f, 0], Glows = true, Follows = true };
+    static Recipe Rays =>
+        new()
+        {
+            Grain = Grain.Line,
+            Rate = 34,
+            Loops = true,
+            Life = new(.5f, .9f),
+            Speed = new(.6f, 1.1f),
+            Toward = Skyward,
+            Spread = 1,
+            From = From.Ring,
+            Size = .93f,
+            Width = new(.05f, .03f),
+            Stretch = 7,
+            Alphas = [0, .9f, 0],
+            Glows = true,
+            Follows = true,
+        };
 
     /// <summary>A place to get to: a ring of green light.</summary>
     public static Node Zone(string name, float radius, int triggerId)
@@ -98,7 +115,8 @@ public sealed class HoldLook : Component
 
     void Sparkle(GameProp kind, Node pickup)
     {
-        if (pickup == Node) ResManager.Instance.LoadGameObject(GoalMarks.Done).Position = Node.Position;
+        if (pickup == Node)
+            ResManager.Instance.LoadGameObject(GoalMarks.Done).Position = Node.Position;
     }
 
     protected override void OnLateUpdate()

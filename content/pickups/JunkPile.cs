@@ -12,7 +12,7 @@ static class JunkPile
     {
         var pile = Pickups.Root(2.2f * GoalMarks.CircleRadius - .3f, GameProp.DropRes, out GarbageProp _);
         Stand(pile, "junk_pile").LocalScale = new(1.25f);
-pile.Find(GameConstVal.TextMeshName)!.LocalPosition = Skyward * 2.4f;
+        pile.Find(GameConstVal.TextMeshName)!.LocalPosition = Skyward * 2.4f;
         Burst(Above(pile, "glitter", .7f), "twinkle", GoalMarks.Gold).Node.LocalScale = new(1.8f);
         ProgressBar.Over(pile, 3.2f);
         return pile;

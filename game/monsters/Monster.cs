@@ -59,7 +59,10 @@ public partial class Monster : Component
     protected float m_DeadTime = 1;
     float m_DamageParam = 1,
         m_OriMass = 1;
-    int m_OriLayer;
+
+    /// <summary>The layer of its template, which it has while it is seen.</summary>
+    [NotCopied]
+    public int m_OriLayer;
 
     // ---- for one life ----
 

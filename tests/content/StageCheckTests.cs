@@ -8,7 +8,8 @@ namespace Vornic.Tests;
 public sealed class StageCheckTests
 {
     // Its waves start with objectives 20 and 30, some of them with the second one's clock.
-    const int Stage = 400004, Line = 6731;
+    const int Stage = 400004,
+        Line = 6731;
 
     static readonly Dictionary<string, Action<StageBuilder>> spoilt = new()
     {
@@ -35,11 +36,18 @@ public sealed class StageCheckTests
 
     [Fact]
     public void WhatNobodyCanGetToIsRefused() =>
-        Assert.Contains("Nobody can get to", Assert.Throws<InvalidDataException>(() => Check(stage =>
-        {
-            stage.Map.Close(0, 10, 40, 1);
-            stage.Pad(0, 13).FirePit(0, 0);
-        })).Message);
+        Assert.Contains(
+            "Nobody can get to",
+            Assert
+                .Throws<InvalidDataException>(() =>
+                    Check(stage =>
+                    {
+                        stage.Map.Close(0, 10, 40, 1);
+                        stage.Pad(0, 13).FirePit(0, 0);
+                    })
+                )
+                .Message
+        );
 
     static int made;
 
@@ -47,14 +55,17 @@ public sealed class StageCheckTests
     {
         GameContent.Register();
         string path = $"Spoilt/{++made}";
-        Templates.Add(path, () =>
-        {
-            var stage = new StageBuilder(TrialStage.Square, TimeOfDay.AutumnNoon);
-            stage.Objective<CountDownMode>(20, [Line], seconds: 1);
-            stage.Objective<RetreatAMode>(30, [Line], seconds: 1).Device("winch", 4, 4).Helipad(-4, 4);
-            spoil(stage);
-            return stage.Finish();
-        });
+        Templates.Add(
+            path,
+            () =>
+            {
+                var stage = new StageBuilder(TrialStage.Square, TimeOfDay.AutumnNoon);
+                stage.Objective<CountDownMode>(20, [Line], seconds: 1);
+                stage.Objective<RetreatAMode>(30, [Line], seconds: 1).Device("winch", 4, 4).Helipad(-4, 4);
+                spoil(stage);
+                return stage.Finish();
+            }
+        );
         var tables = new Tables(TemplateHelper.Folder);
         return StageCheck.Faults(tables.Get<Pass>().Get(Stage)!, Templates.Find(path)!, tables);
     }

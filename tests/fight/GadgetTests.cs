@@ -49,7 +49,7 @@ public class GadgetTests : OnTrialStage
     {
         Enter(stage => traps[trap](stage));
         var (walker, flier) = (Dummy(0, Far), Flier(.3f, Far));
-        
+
         Seconds(10.4f);
         Assert.InRange(Wounds(walker) / All<Pitfall>()[0].GetDamage(), hits - 1.01, hits + 1.01);
         Assert.Equal(0, Wounds(flier));
@@ -65,7 +65,8 @@ public class GadgetTests : OnTrialStage
     public void OfTheTrapsOnlyTheLiveWireHurtsTheHero()
     {
         Enter(stage => stage.FirePit(0, 0).Spikes(0, 0).Saw(0, 0).LiveWire(6, 0));
-        float hearts = Hero.m_PlayerData.GetHp(), speed = Hero.GetSpeed();
+        float hearts = Hero.m_PlayerData.GetHp(),
+            speed = Hero.GetSpeed();
         Seconds(4);
         Assert.Equal(hearts, Hero.m_PlayerData.GetHp());
         Stand(6, 0, .3f);
@@ -157,7 +158,7 @@ public class GadgetTests : OnTrialStage
         Enter(stage =>
         {
             stage.Map.Close(0, 4, 40, 1);
-stage.Map.Entrance(0, 9);
+            stage.Map.Entrance(0, 9);
         });
         var (walker, flier) = (Dummy(-3, Far), Flier(3, Far));
         Seconds(.5f);

@@ -7,16 +7,29 @@ public class ObjectiveTests : OnTrialStage
 {
     const int Talk = 4021;
 
-    public enum Mishap { None, Pause, Revive, Loss, Quit }
+    public enum Mishap
+    {
+        None,
+        Pause,
+        Revive,
+        Loss,
+        Quit,
+    }
 
     /// <summary>Each with what has to be found out of sight, and the moment at which it is in the middle of its work.</summary>
     static readonly Dictionary<string, (Action<StageBuilder> Build, Func<bool> Midway)> kinds = new()
     {
         ["collect"] = (s => s.Objective<CollectPropMode>(10, [Line]).Things("prop_fuel", (11, 0), (-11, -9)), () => All<CollectProp>().Count == 1),
         ["hold"] = (s => s.Objective<CollectPropModeB>(10, [Line]).Chests(2, (11, 0), (-11, -9)), Filling),
-        ["rescue"] = (s => s.Objective<CollectOneNpcMode>(10, [Line], set: o => o.m_NewPlotId = Talk).Survivor(Npc_cook, -11, -9), () => Open(Wndid.DialogueUI)),
+        ["rescue"] = (
+            s => s.Objective<CollectOneNpcMode>(10, [Line], set: o => o.m_NewPlotId = Talk).Survivor(Npc_cook, -11, -9),
+            () => Open(Wndid.DialogueUI)
+        ),
         ["activate"] = (s => s.Objective<ActiveNormalProp>(10, [Line], seconds: 5).Device("winch", 11, 0), Filling),
-        ["turrets"] = (s => s.Objective<ActiveTurretMode>(10, [Line], seconds: 3).Device("field_radio", 11, 0).TurretDrop(8, 4, 20, GameConstVal.WSFireTurret), Landing),
+        ["turrets"] = (
+            s => s.Objective<ActiveTurretMode>(10, [Line], seconds: 3).Device("field_radio", 11, 0).TurretDrop(8, 4, 20, GameConstVal.WSFireTurret),
+            Landing
+        ),
         ["retreat"] = (s => s.Objective<RetreatAMode>(10, [Line], seconds: 3).Device("field_radio", 11, 0).Helipad(-10, -9), Landing),
         ["reach"] = (s => s.Objective<ReachAssignedPointMode>(10, [Line]).Goal(-11, -12), () => true),
         ["look"] = (s => s.Look(10, 9, 9, Talk, look => look.m_IsBoyCry = true).Person(Npc_boy, 9, 9), () => Blocked),
@@ -24,8 +37,11 @@ public class ObjectiveTests : OnTrialStage
     };
 
     static bool Filling() => All<HoldProgress>().Exists(bar => bar.IsShown);
+
     static bool Landing() => All<Animator>().Exists(animator => animator.Playing() == HoldOutMode.LandingClip);
+
     static bool Open(string window) => UIManager.Instance.CheckPanelExit(window);
+
     static bool Won => FightResultManager.instance.m_FightState == FightResultManager.FightState.SUCCESS;
 
     public static MatrixTheoryData<string, Mishap> Cases => new(kinds.Keys, Enum.GetValues<Mishap>());
@@ -110,19 +126,22 @@ public class ObjectiveTests : OnTrialStage
         Fly(() => Blocked);
         Pin(All<FightNpcPlayer>()[0].Node, At(14, 14));
         Assert.False(Fly(() => scene.Ended, 9));
-Assert.True(Fly(() => scene.Ended, 3));
+        Assert.True(Fly(() => scene.Ended, 3));
         Assert.False(Blocked);
     }
 
     [Fact]
     public void FindsAreCarriedHome()
     {
-        Enter(stage =>
-        {
-            stage.Survivor(Npc_cook, 5, 0).Place("Prefabs/Prop/Camp_wood", -5, 0);
-            stage.Place("Prefabs/Prop/Camp_photo2", -5, 5);
-            stage.Place("Prefabs/Prop/Garbage_Prop", 0, 9);
-        }, ("sourceParam1", "90001;2;90002;3"));
+        Enter(
+            stage =>
+            {
+                stage.Survivor(Npc_cook, 5, 0).Place("Prefabs/Prop/Camp_wood", -5, 0);
+                stage.Place("Prefabs/Prop/Camp_photo2", -5, 5);
+                stage.Place("Prefabs/Prop/Garbage_Prop", 0, 9);
+            },
+            ("sourceParam1", "90001;2;90002;3")
+        );
         var found = Hero.m_PlayerData;
         Stand(5, 0, 2.9f);
         Assert.Equal(0, found.GetDropResCount("Npc_cook"));
@@ -144,7 +163,8 @@ Assert.True(Fly(() => scene.Ended, 3));
         General.mg.gGameCtrl.ChangeToFightScene(Config.Ints(ConfigKey.NPC_BOY_APPEAR_PASS)[0], 0);
         scene = (FightScene)General.mg.CurScene;
         Hero.m_PlayerData.SetProtectTime(1000);
-        foreach (var crystal in All<BaseCrystal>()) crystal.Enabled = false;
+        foreach (var crystal in All<BaseCrystal>())
+            crystal.Enabled = false;
         bool told = false;
         Events.ShowFightPlotByID.Listen(said => told |= said == tip);
         Assert.True(Fly(() => Open(Wndid.FightNpcPlotUi)));

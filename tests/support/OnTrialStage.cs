@@ -6,7 +6,8 @@ namespace Vornic.Tests;
 /// <summary>The running game on a small stage that the test builds. No monster comes unless it is called.</summary>
 public abstract class OnTrialStage : RunningGame
 {
-    protected const int Line = 6731, Walker = 1001;
+    protected const int Line = 6731,
+        Walker = 1001;
     const string LateWave = "90001,1;9000,RNode,1001,1,0.1,1,0,0,0,0,1";
 
     protected FightScene scene = null!;
@@ -18,11 +19,16 @@ public abstract class OnTrialStage : RunningGame
 
     private protected void Enter(Action<StageBuilder> build, params (string Column, string Cell)[] cells)
     {
-        scene = TrialStage.Enter(stage =>
-        {
-            build(stage);
-            if (stage.Node.GetBelow<BaseTaskMode>() == null) stage.Objective<CountDownMode>(1, [Line], seconds: 9000);
-        }, [LateWave], cells);
+        scene = TrialStage.Enter(
+            stage =>
+            {
+                build(stage);
+                if (stage.Node.GetBelow<BaseTaskMode>() == null)
+                    stage.Objective<CountDownMode>(1, [Line], seconds: 9000);
+            },
+            [LateWave],
+            cells
+        );
         Seconds(.3f);
     }
 
@@ -63,7 +69,8 @@ public abstract class OnTrialStage : RunningGame
         protected internal override void OnLateUpdate() => Node.Position = Place;
     }
 
-    protected static List<T> All<T>() where T : Component => [.. World.Roots.SelectMany(root => root.GetAll<T>(hidden: true))];
+    protected static List<T> All<T>()
+        where T : Component => [.. World.Roots.SelectMany(root => root.GetAll<T>(hidden: true))];
 
     /// <summary>The pilot plays until something holds; false if it doesn't in time.</summary>
     protected bool Fly(Func<bool> until, float seconds = 90, bool revives = true)
@@ -71,7 +78,8 @@ public abstract class OnTrialStage : RunningGame
         var (steering, taps) = (new PilotSteering(dodges: true), new PilotTaps(revives));
         for (double end = Time.Total + seconds; Time.Total < end && !until(); Steps(1))
         {
-            if (General.mg.CurScene == scene) steering.Steer(scene);
+            if (General.mg.CurScene == scene)
+                steering.Steer(scene);
             taps.Tap();
         }
         steering.Rest();

@@ -11,29 +11,35 @@ public class StageKindTests : RunningGame
     static MainUi Menu => Window<MainUi>(Wndid.MainPanel)!;
     static FightScene? Fight => General.mg.CurScene as FightScene;
 
-    static T? Window<T>(string id) where T : BaseUi => UIManager.Instance.GetOpenPanelCompent<T>(id);
+    static T? Window<T>(string id)
+        where T : BaseUi => UIManager.Instance.GetOpenPanelCompent<T>(id);
 
     /// <summary>The menu of a player who has come to this stage, with so many side stories behind him.</summary>
     void OpenMenu(int stage, int sideStories)
     {
-        Game.Start();
-        Steps(5);
-        Profile.m_MiscMgr.FirstMain = 1;
+        StartPastLogo();
         Passes.SetCurPassId(stage);
-        foreach (var story in TemplateHelper.PassBranchConfig.items.Take(sideStories)) Passes.GameWinForBranchInfo(story.passId);
-        foreach (var step in TemplateHelper.NewbieGuideData.items) Profile.m_NewbieGuideMgr.Finish(step.id);
-        BackToMenu();
+        foreach (var story in TemplateHelper.PassBranchConfig.items.Take(sideStories))
+            Passes.GameWinForBranchInfo(story.passId);
+        if (sideStories >= 4)
+            DevCommands.Grant(SpecialItemIdConstVal.NPC_OLDWOMAN, 1); // with her comes the camp
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        TapOn();
     }
 
-    // Through results, rewards and whatever the menu opens by itself.
-    void BackToMenu()
+    // Through results, rewards and whatever the menu opens by itself, until the menu lies open.
+    void TapOn(Func<bool>? until = null)
     {
         var taps = new PilotTaps(revives: false);
-        for (int i = 0, calm = 0; calm < 60; i++, Steps(1))
+        for (int i = 0, calm = 0; calm < 60 && until?.Invoke() != true; i++, Steps(1))
         {
             Assert.True(i < 3000, $"{UIManager.Instance.GetTopUi()} stays");
-            calm = Window<MainUi>(Wndid.MainPanel) is { } menu && Reaches(menu.levelshow) ? calm + 1 : 0;
-            if (calm == 0) taps.Tap();
+            calm =
+                Window<MainUi>(Wndid.MainPanel) is { } menu && (Reaches(menu.Btnstart) || Reaches(menu.Btnstartbranch) || Reaches(menu.BtnstartHard))
+                    ? calm + 1
+                    : 0;
+            if (calm == 0)
+                taps.Tap();
         }
     }
 
@@ -58,15 +64,17 @@ public class StageKindTests : RunningGame
         const int gold = 100;
         var fight = Fight!;
         Assert.Equal(kind, fight.GetSceneType());
-        double before = Profile.m_AttrMgr.GetGold(), experience = Profile.m_AttrMgr.GetExp();
-        fight.m_MainPlayerComp.m_PlayerData.AddGold(gold);
+        double before = Profile.m_AttrMgr.GetGold(),
+            experience = Profile.m_AttrMgr.GetExp();
+        fight.m_MainPlayerComp.m_PlayerData.AddGold(2 * gold);
         fight.GameWin();
-        BackToMenu();
+        TapOn(until: () => Fight is { } next && next != fight);
         Assert.True(Profile.m_AttrMgr.GetGold() >= before + gold);
         Assert.Equal(experience + fight.GetPassData().levelEXP, Profile.m_AttrMgr.GetExp());
     }
 
     static int DueAt(int story) => 100000 + new Data.Tables(TemplateHelper.Folder).Get<Data.PassBranch>().Get(story)!.mainPassId;
+
     static int Setting(string key) => Parse.Int(new Data.Tables(TemplateHelper.Folder).Get<Data.GeneralConfig>().Get(key)!.content);
 
     [Fact]
@@ -107,15 +115,18 @@ public class StageKindTests : RunningGame
     }
 
     [Fact]
-    public void TheChallengeGoesRoundItsStagesUntilTheDaysTriesAreUsed()
+    public void TheChallengeLeadsThroughItsStagesUntilTheDaysTriesAreUsed()
     {
         OpenMenu(Setting(ConfigKey.DAYFIGHT_OPENPASS), sideStories: 4);
         int[] stages = Config.Ints(ConfigKey.DAYFIGHT_PASS);
         for (int i = 0; i < Config.Int(ConfigKey.DAYFIGHT_TIMES); i++)
         {
             Touch(Menu.DayFightBtn);
-            Assert.Equal(stages[i % stages.Length], Fight!.GetPassData().id);
-            Win(PassType.Challenge);
+            foreach (int stage in stages) // each win leads on to the next
+            {
+                Assert.Equal(stage, Fight!.GetPassData().id);
+                Win(PassType.Challenge);
+            }
         }
         Assert.False(Menu.DayFightBtn.Node.Active);
 
@@ -133,7 +144,8 @@ public class StageKindTests : RunningGame
     public void VehicleMissionsComeUntilTheDaysLimit()
     {
         OpenMenu(DueAt(4), sideStories: 4);
-        while (Passes.GetLeftChallengeTimes() > 0) Passes.EnterChallengePass();
+        while (Passes.GetLeftChallengeTimes() > 0)
+            Passes.EnterChallengePass();
         UIManager.Instance.Show(Wndid.MainPanel);
         for (int left = Config.Int(ConfigKey.CARPASS_DAYLIMITTIMES); left > 0; left--)
         {

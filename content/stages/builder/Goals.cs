@@ -17,11 +17,10 @@ static class Goals
     public static Site Chests(this Site objective, float seconds, params (float X, float Y)[] places)
     {
         foreach (var (x, y) in places)
-            {
+        {
             var chest = objective.Place(GoalMarks.Hold<CollectPropA>(GameProp.CollectPropA, seconds, 1.8f, 1.7f), x, y).Node;
             GadgetParts.Stand(chest, "supply_chest");
             GadgetParts.Solid(chest, .45f);
-            
         }
         return objective;
     }

@@ -101,7 +101,14 @@ static class FightHud
         icons.Get<Layout>()!.Cell = new(120, 50);
         icons.Add<Image>(plate => (plate.Sprite, plate.Alpha, plate.TakesTouches) = (Sprites.Find("Fight/Steps"), .8f, false));
         foreach (
-            var (name, icon) in new[] { ("monster1", "skull"), ("capture1", "flag"), ("battery1", "crosshair"), ("property1", "box"), ("copter1", "helicopter") }
+            var (name, icon) in new[]
+            {
+                ("monster1", "skull"),
+                ("capture1", "flag"),
+                ("battery1", "crosshair"),
+                ("property1", "box"),
+                ("copter1", "helicopter"),
+            }
         )
             Kit.Icon(Kit.Icon(moving, name, icon, 50).Hidden(), "Arrow", "next", 34).At(60, 0);
 
@@ -131,7 +138,9 @@ static class FightHud
 
         Kit.Icon(Pointer("ArrowBg", "RotateNode", "Distance"), "target", "skull", 56).At(2, 2);
         var badge = Pointer("ArrowPointBg", "RotateNodePoint", "DistancePoint");
-        foreach (var (name, icon) in new[] { ("monster", "skull"), ("capture", "flag"), ("battery", "crosshair"), ("property", "box"), ("copter", "helicopter") })
+        foreach (
+            var (name, icon) in new[] { ("monster", "skull"), ("capture", "flag"), ("battery", "crosshair"), ("property", "box"), ("copter", "helicopter") }
+        )
             Kit.Icon(badge, name, icon, 60);
         badge.Find("monster")!.Add<PointedAt>();
 

@@ -336,12 +336,17 @@ static partial class KitIcons
 
     [Sprite("Kit/Icon/helicopter")]
     static void Helicopter(Brush b) =>
-        b.Edged(Edge, b =>
-            {
-                b.Ink(0xd9e0ec).Box(10, 22, 92, 9, 4).Box(50, 26, 10, 20).Box(16, 100, 66, 8, 4).Box(34, 88, 7, 14).Box(60, 88, 7, 14); // rotor and skids
-                b.Fade(0xffa04a, 0xe0601c, 42, 92).Oval(48, 67, 36, 25).Shape(4, 70, 54, 108, 56, 112, 40, 118, 40, 118, 68, 70, 78); // cabin and tail
-            }, drop: 3)
-            .Ink(0xbfefff).Path("M19 66 C20 55 30 49 44 48 V66 Z");
+        b.Edged(
+                Edge,
+                b =>
+                {
+                    b.Ink(0xd9e0ec).Box(10, 22, 92, 9, 4).Box(50, 26, 10, 20).Box(16, 100, 66, 8, 4).Box(34, 88, 7, 14).Box(60, 88, 7, 14); // rotor and skids
+                    b.Fade(0xffa04a, 0xe0601c, 42, 92).Oval(48, 67, 36, 25).Shape(4, 70, 54, 108, 56, 112, 40, 118, 40, 118, 68, 70, 78); // cabin and tail
+                },
+                drop: 3
+            )
+            .Ink(0xbfefff)
+            .Path("M19 66 C20 55 30 49 44 48 V66 Z");
 
     [Sprite("Kit/Icon/ad")]
     static void Advertisement(Brush b) =>

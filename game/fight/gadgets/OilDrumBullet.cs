@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>The blast of a drum. It throws back monsters and the hero alike.</summary>
 public sealed class OilDrumBullet : HitArea
 {
-    const float EffectScale = 3.5f, AboveGround = .05f;
+    const float EffectScale = 3.5f,
+        AboveGround = .05f;
 
     protected override void OnCreate() => m_BulletId = WeaponBulletId.Office__oilDrum;
 

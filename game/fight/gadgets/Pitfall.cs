@@ -33,7 +33,7 @@ public abstract class Pitfall : BaseBullet
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Layer != GameConstVal.FlyMonsterLayer && MonsterOf(other) is { } monster)
+        if (MonsterOf(other) is { Flies: false } monster)
             Hurt(monster);
     }
 

@@ -47,8 +47,6 @@ public abstract class FightNpcPlayer : Component
         InitBehavior();
     }
 
-    
-
     /// <summary>Tells him who the hero is; none means the one of the current scene.</summary>
     public abstract void Init(Node? playerGo = null);
 
