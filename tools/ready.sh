@@ -28,7 +28,8 @@ build() {
   mkdir -p artifacts
   touch "$stamp.new"
   echo "Building" >&2
-  local said; said=$(dotnet "${how[@]}" -c Release -v q --nologo 2>&1) || { echo "$said"; return 1; }
+  # The projects form a chain, so more build processes would only cost their start.
+  local said; said=$(dotnet "${how[@]}" -c Release -m:1 -v q --nologo 2>&1) || { echo "$said"; return 1; }
   mv "$stamp.new" "$stamp"
 }
 
