@@ -6,7 +6,7 @@ static class MapWeather
     const string Folder = "Prefabs/Effect/ui/";
 
     [Template(Folder + "UI_dt1")]
-    static Node Leaves() => Field(9, "Effect/Map/Leaf", new(30, 30), 0xffb04a, new(70, -34), life: 2.6f, spin: 170);
+    static Node Leaves() => Field(9, "Effect/Map/Leaf", new(30, 30), 0xd8582a, new(70, -34), life: 2.6f, spin: 170);
 
     [Template(Folder + "UI_dt2_icon9")]
     static Node Rain() => Field(22, "Effect/Map/Drop", new(12, 34), 0xcfe6ff, new(-55, -220), life: .32f);

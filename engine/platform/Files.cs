@@ -90,12 +90,13 @@ public static class Files
         return old;
     }
 
-    /// <summary>Copies the file and its last good copy to names that no write touches.</summary>
+    /// <summary>Copies the file and its last good copy to the name with ".bad", which no write touches.</summary>
     public static void KeepAside(string name)
     {
-        foreach (string path in (string[])[Path.Combine(Folder, name), Path.Combine(Folder, name + ".old")])
-            if (File.Exists(path))
-                Try(() => File.Copy(path, path + ".bad", true));
+        string path = Path.Combine(Folder, name);
+        foreach (string ending in (string[])["", ".old"])
+            if (File.Exists(path + ending))
+                Try(() => File.Copy(path + ending, path + ".bad" + ending, true));
     }
 
     /// <summary>False, with a line in the log, when it could not be written.</summary>

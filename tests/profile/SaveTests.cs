@@ -94,7 +94,9 @@ public class SaveTests : RunningGame
         Steps(1);
         Assert.True(InMenu);
         Assert.Equal(["Part of your progress was damaged"], Toasts);
-        Assert.Equal(("cut", "short"), (File.ReadAllText(PathOf("attr") + ".bad"), File.ReadAllText(PathOf("attr") + ".old.bad")));
+        Assert.Equal(("cut", "short"), (File.ReadAllText(PathOf("attr") + ".bad"), File.ReadAllText(PathOf("attr") + ".bad.old")));
+        General.mg.ClearData(); // who asks to be forgotten means these too
+        Assert.Empty(Directory.GetFiles(PathOf(""), "*.bad*"));
     }
 
     [Theory, MemberData(nameof(EachRecord))]

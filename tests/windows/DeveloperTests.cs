@@ -145,6 +145,7 @@ public class DeveloperTests : RunningGame
         passes.m_Data.fBPOffset = 1 - branch.mainPassId;
         Data.PassItem[] both = [passes.GetPassItem()!, passes.GetPassItemById(branch.passId)!];
         DevCommands.Settle(3);
+        Assert.True(Gold > 0);
         Assert.Equal(both.Sum(stage => (double)(stage.goldParam * stage.coinNum * 3)), Gold);
         Assert.Equal(both.Sum(stage => stage.levelEXP), Profile.m_AttrMgr.GetExp());
         Assert.Equal(100002, passes.GetCurPassId());

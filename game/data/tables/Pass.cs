@@ -27,7 +27,7 @@ public sealed class PassItem(Cells cells) : Row
     public int rewardType { get; } = cells.Int();
     public int rewardCount { get; } = cells.Int();
     public int missionName { get; } = cells.Int();
-    public int coinNum { get; } = cells.Int();
+    public int coinNum { get; } = cells.Int(); // about the coins of a fight: the developer panel pays them for a stage that it settles
     public int dtType { get; } = cells.Int(); // style of its cell on the map, 1 to 4
     public int[] chipParam { get; } = cells.Ints(); // a drop and how many of it
     public int[] sourceParam { get; } = cells.Ints(); // a drop and how many of it

@@ -108,7 +108,9 @@ public class AdManager : Component
         showing = true;
         try
         {
-            bool watched = await Provider.Show(kind);
+            var shown = Provider.Show(kind);
+            Log.Info($"{kind} ad full screen content opened.");
+            bool watched = await shown;
             Log.Info($"{kind} ad full screen content closed.");
             return watched ? true : null;
         }

@@ -121,6 +121,7 @@ public sealed class Saves : Component
         Flush();
         Files.Delete(Folder + Journal); // still there only if the disk refused a file
         Files.Delete(Folder + file);
+        Files.Delete(Folder + file + ".bad");
     }
 
     /// <summary>Writes all that has changed before it returns.</summary>
