@@ -136,8 +136,7 @@ sealed class PilotSteering(bool dodges)
             var beset = Flat(
                 standing.MaxBy(crystal => monsters.Sum(monster => 1 / (1 + Vector2.DistanceSquared(Flat(monster.Node), Flat(crystal.Node)))))!.Node
             );
-            if (Vector2.Distance(beset, here) > range + 1)
-                return beset;
+            if (Vector2.Distance(beset, here) > range - 1) return beset;
         }
         if (monsters.Exists(monster => Vector2.Distance(Flat(monster.Node), here) < range))
             return null;

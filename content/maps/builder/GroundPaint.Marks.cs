@@ -318,7 +318,7 @@ sealed partial class GroundPaint
         );
 
     /// <summary>Drawn with chalk or a brush: SVG path data in units, y up.</summary>
-    public GroundPaint Chalk(float x, float y, string data, uint color = 0xf6f2e6, float width = .12f, float size = 1) =>
+    public GroundPaint Chalk(float x, float y, string data, uint color = 0xa8a69e, float width = .12f, float size = 1) =>
         Add(
             (c, _, p) =>
             {

@@ -20,7 +20,7 @@ static class Terminal
         {
             g.Line(-15, 15.2f, 15, 15.2f, .2f, 0x3a3e46);
             g.Line(-15, 13.4f, 15, 13.4f, .2f, 0x3a3e46);
-            g.Line(-15, 11.6f, 15, 11.6f, .16f, 0xe8a83a);
+            g.Line(-15, 11.6f, 15, 11.6f, .16f, 0xa8843a);
             g.Line(-5, -14, -5, 11, .13f, null, 1.6f, 1.2f);
             g.Line(5, -14, 5, 11, .13f, null, 1.6f, 1.2f);
             g.Puddle(-2, -6, 1.6f, .9f);
@@ -32,8 +32,8 @@ static class Terminal
             g.Cracks(0, 8, 10, 7);
             g.Hatch(0, -13.4f, 3, 1);
             g.Hatch(-8, 7, 1.6f, 2);
-            g.Chalk(7.4f, -6, One, 0xe8a83a, .4f, 1.5f);
-            g.Chalk(0, 4, Sos, 0xf6f2e6, .24f, 2);
+            g.Chalk(7.4f, -6, One, 0xa8843a, .4f, 1.5f);
+            g.Chalk(0, 4, Sos, 0xa8a69e, .24f, 2);
             g.Skid(2, -16, 0, -10, .5f);
         });
 
@@ -47,20 +47,18 @@ static class Terminal
         map.Put("crane_yellow", -12, 13.4f, -14);
         map.PutAll("bollard", (-6, 17.2f, 0), (0, 17.2f, 0), (6, 17.2f, 0));
 
-        map.Put("container_blue", -10.4f, 3, 4);
-        map.Put("container_orange", 10.8f, 4.4f, -3);
-        map.Put("skip_green", -6.4f, -11, 70);
-        map.Put("container_white", 11.6f, -7, 2);
-        map.Put("container_red", -12.4f, -7.6f, 0);
-        map.Put("skip_yellow", 4.6f, 9, 84);
+        map.Put("container_blue", -13.7f, 3, 0);
+map.Put("container_orange", 13.7f, 4.4f, 0);
+map.Put("container_white", 13.7f, -7, 0);
+map.Put("container_red", -13.7f, -7.6f, 0);
+map.Put("skip_green", -11.6f, -14.7f, 90);
 
-        map.PutAll("suitcases", (-2.6f, 10, 10), (1, 11, 70), (-4.6f, 8.6f, 140));
-        map.Put("pram", .8f, 8.4f, 30);
-        map.Put("bus", 8, -12.6f, 72);
-        map.Put("forklift", -7, -2, 40);
-        map.PutAll("cargo", (6.8f, -1.6f, 10), (7.9f, -1.2f, 30));
-        map.Put("barrier", -1, 6.8f, 8);
-        map.Put("cable_drum", -6.6f, 8.2f, 60);
+// What they had packed for the voyage.
+map.PutAll("suitcases", (-2.6f, 10, 10), (1, 11, 70), (-4.6f, 8.6f, 140), (3.6f, 7, 200), (-1, -2.4f, 40));
+map.Put("pram", .8f, 8.4f, 30);
+map.Put("bus", 10.4f, -14.4f, 88);
+map.Put("forklift", -7, -1, 40);
+map.Put("cargo", 6.8f, .6f, 10);
 
         map.Put("police_fence", -1, -18.2f, 4);
         map.Put("police_fence", 1.1f, -18, -5);

@@ -19,7 +19,7 @@ static class Warehouses
     {
         map.Draw(g =>
         {
-            g.Damp(0, 0, 30, 30, .2f);
+            g.Damp(0, 0, 30, 30, .1f);
             g.Puddle(0, -5.4f, 1.9f, .8f);
             g.Puddle(-6, 1, 1.4f, 1);
             g.Puddle(6.4f, 7, 1.8f, .9f);
@@ -31,21 +31,21 @@ static class Warehouses
             g.Hatch(-2.5f, 2, 1.4f, 1.4f);
             g.Hatch(2.5f, 2, 1.4f, 1.4f);
             g.Drain(0, -2.4f, 5, true);
-            g.Chalk(-3.4f, -5.2f, Seven, 0xf0ece0, .34f, 1.2f);
+            g.Chalk(-3.4f, -5.2f, Seven, 0xa8a69e, .34f, 1.2f);
             g.Stain(-4, -4, .7f);
-            g.Chalk(0, 5, Cross, 0xe8a83a, .2f, 1.5f);
+            g.Chalk(0, 5, Cross, 0xa8843a, .2f, 1.5f);
         });
 
-        map.Put("van", 8.6f, .6f, 82);
-        map.Put("forklift", -7.4f, 6, 200);
-        map.PutAll("cargo", (-9.6f, 9.6f, 4), (-8.2f, 9.8f, 20), (5, 10.2f, 0));
+        map.Put("van", 11.6f, -8.6f, 4);
+        map.Put("forklift", -7.4f, 9, 200);
+        map.PutAll("cargo", (-11.9f, 14.9f, 4), (-10.6f, 15, 20), (5, 14.8f, 0));
         map.PutAll("pallets", (-10.6f, 3, 5), (9.8f, 10, 0));
-        map.Put("container_green", 11, 6.8f, 2);
+        map.Put("container_green", 11.5f, 12.6f, 0);
         map.Put("skip_yellow", -9.4f, -10.4f, 90);
-        map.PutAll("drum", (11.6f, -11.4f, 0), (12.2f, -10.9f, 0));
+        
 
-        map.PutAll("sandbags", (-7.4f, 1.2f, 70), (7.2f, 4.4f, -60));
-        map.Put("tent_blue", -10.6f, -2.4f, 60);
+        map.PutAll("sandbags", (-12, .6f, 84), (7.4f, -11.4f, -4));
+        map.Put("tent_blue", -11.4f, -3.6f, 80);
         map.Put("suitcases", -8.6f, -3.8f, 30);
 
         map.Put("container_red", 16, 1.6f, 8);
@@ -60,7 +60,7 @@ static class Warehouses
         map.Lamp(-5, -7.4f, 0);
         map.Lamp(5.4f, 9, 180);
         map.Lamp(-11.6f, -1.6f, -90);
-        map.Lamp(12, -6.6f, 0);
+        map.Lamp(6, -4.6f, 0);
         map.Lamp(-5, 11, 180);
         map.Lamp(3.8f, -11, 90);
 

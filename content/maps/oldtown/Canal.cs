@@ -6,12 +6,12 @@ namespace Vornic.Content;
 static class Canal
 {
     const string Drawing = """
-        ####..===..########  13
-        ####oooooooooooo###  6
-        ####............###  2
-        ~~~~~~~~ooo~~~~~~~~  4
-        ...................  3
-        ###################  6
+        #####..===..#########  9
+        ###ooooooooooooooo###  10
+        ###...............###  2
+        ~~~~~~~~~ooo~~~~~~~~~  4
+        .....................  3
+        #####################  6
         """;
 
     public static readonly Map Map = new(OldTown.Town, Seed: 100004, Drawing, Dress);
@@ -20,47 +20,47 @@ static class Canal
     {
         map.Draw(g =>
         {
-            g.Line(-4, 8, -4, 36, .13f, null, 1.4f, 1.2f);
+            g.Line(-4, 16, -4, 36, .13f, null, 1.4f, 1.2f);
             g.Puddle(-1, 2.2f, 1.4f, .6f);
             g.Puddle(7, 6, 1.1f, .7f);
             g.Puddle(-4.6f, 12, .8f, 1.3f);
-            g.Puddle(3, -11, 1.6f, .6f);
+            g.Puddle(-9, -4, 1.6f, .6f);
             g.Leaves(-7, 1, 4, 90);
             g.Leaves(9, 3, 5, 90);
-            g.Chalk(2, .4f, Sos, 0xf6f2e6, .14f, 1.1f);
+            g.Chalk(1, -3.4f, Sos, 0xa8a69e, .14f, 1.1f);
             g.Cracks(0, 4, 6, 8);
         });
 
-        map.Camp(10, 7, 10);
-        map.Put("lamp_string", 9, 11.4f, 4, 1, false, 2.7f);
-        map.Put("lamp_string", 3.2f, 11.6f, -2, 1, false, 2.7f);
-        map.Put("couch", -7.6f, 5, 70);
-        map.Put("radio", -6.2f, 6.5f, 160);
-        map.Put("car_red", -2.6f, 15, 8);
-        map.Put("van", -5.3f, 20, 176);
+map.Camp(11, 11.4f, 10);
+map.Put("lamp_string", 10, 15.4f, 4, 1, false, 2.7f);
+map.Put("lamp_string", 4.2f, 15.6f, -2, 1, false, 2.7f);
+map.Put("couch", -12.8f, 6, 80);
+map.Put("radio", -11.6f, 8, 160);
+map.Put("sleeping_bag", -6.6f, 7, 60);
+map.Put("suitcases", 6.4f, 1, 10);
+map.Put("car_red", -7.6f, 13.4f, 38);
+map.Put("van", -1.4f, 21, 176);
 
-        map.PutAll("sandbags", (-7.4f, .2f, 20), (7.4f, .2f, -14));
-        map.Put("crate", 11.4f, 1, 15);
-        map.Put("crate", 12.2f, .9f, 40);
-        map.Put("barrels", -9.2f, 2.6f);
+map.PutAll("sandbags", (-4.6f, -7.3f, 6), (4.6f, -7.3f, -5));
+map.Put("crate", 13.4f, -6.6f, 15);
+map.Put("barrels", -13.4f, -2.6f);
 
-        map.Put("police_fence", -5.5f, 24);
-        map.Put("police_fence", -3.4f, 24.3f, 9);
-        map.Put("police_fence", -7.6f, 24.2f, -8);
-        map.Close(0, 30, 40, 10);
+map.PutAll("police_fence", (-9.5f, 24.2f, -8), (-7.4f, 24, 0), (-5.3f, 24.3f, 9), (-3.2f, 24, 0), (1, 24.2f, -6));
+map.Close(0, 29, 42, 10);
+map.PutAll("police_fence", (-2, -14.4f, 4), (0, -14.6f, -5), (2, -14.4f, 3));
+map.Close(0, -19, 42, 9);
 
-        map.Put("boat", -10, -5.4f, 84, 1, false, -1.2f);
-        map.Put("boat", 9.5f, -6.6f, 98, 1, false, -1.2f);
-        map.Close(-17.5f, -12, 3, 10);
-        map.Close(17.5f, -12, 3, 10);
+map.Put("boat", -9, -10.4f, 84, 1, false, -1.2f);
+map.Put("boat", 8.5f, -11.6f, 98, 1, false, -1.2f);
 
-        map.Lamp(-9.4f, -.6f);
-        map.Lamp(4.6f, -.6f);
-        map.Lamp(-8, 9.2f);
-        map.Lamp(12, 1.4f);
-        map.Lamp(-8, 17);
-        map.Lamp(-5, -13);
+map.Lamp(-6.4f, -2.6f);
+map.Lamp(6.6f, -3.6f);
+map.Lamp(-5, 9.2f);
+map.Lamp(5.4f, 8.4f);
+map.Lamp(12, 1.4f);
+map.Lamp(-8, 19);
+map.Lamp(-5, -17);
 
-        map.Furnish(.3f);
+map.Furnish(.3f);
     }
 }

@@ -4,11 +4,13 @@ namespace Vornic.Content;
 static class Crossing
 {
     const string Drawing = """
-        ########..===..########  14
-        ..........===..........
+        #######...===...#######  11
+        #####.....===.....#####  2
+        ..........===..........  2
         =======================  3
-        ..........===..........
-        ########..===..########  16
+        ..........===..........  2
+        #####.....===.....#####  2
+        #######...===...#######  13
         """;
 
     public static readonly Map Map = new(OldTown.Town, Seed: 100002, Drawing, Dress);
@@ -25,7 +27,7 @@ static class Crossing
             g.Line(0, -6, 0, -36, .13f, null, 1.4f, 1.2f);
             g.Line(6.5f, 2, 24, 2, .13f, null, 1.4f, 1.2f);
             g.Line(-6.5f, 2, -24, 2, .13f, null, 1.4f, 1.2f);
-            g.Damp(0, 0, 30, 40, .22f);
+            g.Damp(0, 0, 30, 40, .1f);
             g.Puddle(-1.2f, -1.6f, 1.7f, .9f);
             g.Puddle(1.8f, 6, 1.3f, .6f);
             g.Puddle(-1.6f, -10, 1.1f, 1.6f);
@@ -38,42 +40,44 @@ static class Crossing
             g.Cracks(0, 2, 4, 8);
         });
 
-        map.Ambulance(-1.8f, 4.4f, 38);
-        map.Put("traffic_light", 3.7f, 5.8f, 200);
-        map.Put("traffic_light", -3.7f, -1.9f, 20);
-        map.Put("traffic_light", 3.7f, -1.9f, 110);
-        map.Put("car_red", 8.5f, 3.2f, 80);
-        map.Put("taxi", -9.5f, .4f, 262);
-        map.Put("van", 1.7f, -14, 176);
-        map.Put("car_blue", -1.5f, 15, 12);
+map.Ambulance(-2.6f, 5, 38);
+map.Put("traffic_light", 3.7f, 5.8f, 200);
+map.Put("traffic_light", -3.7f, -1.9f, 20);
+map.Put("traffic_light", 3.7f, -1.9f, 110);
+map.Put("car_red", 10.5f, 3.2f, 80);
+map.Put("taxi", -11.5f, .4f, 262);
+map.Put("van", 1.7f, -15, 176);
+map.Put("car_blue", 1.5f, 16.6f, 12);
 
-        map.Put("bus_stop", 5.8f, -8, 90);
-        map.Put("ad_column", -5.3f, 6.6f);
-        map.Put("phone_box", 5.5f, 12, 90);
-        map.Put("shopping_cart", -4.6f, -6.4f, 60);
-        map.Put("suitcases", 4.6f, -12.4f, 30);
-        map.Put("bicycle", -5.4f, -12, 10);
+map.Put("bus_stop", 11.4f, -6.6f, 90);
+map.Put("ad_column", -9, 9.6f);
+map.Put("phone_box", 11.6f, 11.6f, 90);
+map.Put("shopping_cart", -5.6f, -6.4f, 60);
+map.Put("suitcases", 4.6f, -10.4f, 30);
+map.Put("bicycle", -6.4f, -12, 10);
+map.PutAll("tree", (-8.6f, -5.4f, 0), (7.6f, 9, 70));
 
-        map.PoliceLine(0, 20, 0, 5);
-        map.Close(0, 30, 46, 18);
-        map.Put("car_burnt", -1, -25.5f, 75);
-        map.Put("barrier", 2, -25, 8);
-        map.Put("barrier", -2.5f, -23.4f, -6);
-        map.Close(0, -31, 46, 10);
+map.PoliceLine(0, 20, 0, 8);
+map.Close(0, 29, 46, 18);
+map.Put("car_burnt", -1, -23.5f, 75);
+map.PutAll("barrier", (2.6f, -22, 8), (5.6f, -22.2f, -4), (-4.6f, -22, -6), (-7, -22.3f, 5));
+map.Close(0, -29, 46, 14);
 
-        map.Put("bus", 18.6f, 2, 4);
-        map.Close(20.6f, 2, 5, 12);
-        map.Put("van_green", -18.4f, 3.6f, -8);
-        map.Put("car_cream", -18.6f, -.2f, 12);
-        map.Close(-20, 2, 6, 12);
+map.Put("bus", 19, 2, 4);
+map.PutAll("barrier", (18.4f, 7.6f, 86), (18.4f, -3.6f, 95));
+map.Close(21, 2, 6, 16);
+map.Put("van_green", -19, 5.6f, -8);
+map.Put("car_cream", -19, .6f, 12);
+map.Put("barrier", -18.4f, -3.4f, 84);
+map.Close(-21, 2, 6, 16);
 
-        map.Lamp(-5, -4);
-        map.Lamp(6.5f, 6.4f, 90);
-        map.Lamp(-4, 14);
-        map.Lamp(4, -16);
-        map.Lamp(-12, -2.2f);
-        map.Lamp(13, -2.2f);
+map.Lamp(-5, -4);
+map.Lamp(6.5f, 6.4f, 90);
+map.Lamp(-4, 14);
+map.Lamp(-4, -16);
+map.Lamp(-13, -2.2f);
+map.Lamp(13, -2.2f);
 
-        map.Furnish(.25f);
+map.Furnish(.25f);
     }
 }

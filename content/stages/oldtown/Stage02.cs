@@ -8,7 +8,7 @@ static class Stage02
     {
         var stage = new StageBuilder(Crossing.Map, TimeOfDay.WetMorning);
         stage.Start(0, -5);
-        stage.Start(0, 10);
+        stage.Start(3, 10);
         stage.Dialogue(10, 2021);
         stage.Objective<KillAppointMonsterMode>(20, line: [6732, 6733], radio: [6765, 6766], set: o => (o.m_MonsterIds, o.m_KillCount) = ([1002], 26));
         stage.Objective<KillForPropMode>(
@@ -17,7 +17,7 @@ static class Stage02
             radio: [6774, 0, 0, 6775],
             set: o => (o.m_AppointMonsterId, o.m_GameProp) = (3104, GameProp.MGProp)
         );
-        stage.Objective<KillMonstersMode>(40, line: [6731], set: o => o.m_Waves = [204]);
+        stage.Objective<KillMonstersMode>(40, line: [6731], set: o => o.m_Waves = [204, 207]);
         return stage;
     }
 }

@@ -15,7 +15,7 @@ static class Stage03
             radio: [6767, 0, 0, 6776],
             set: o => (o.m_AppointMonsterId, o.m_GameProp) = (2004, GameProp.ShotGunProp)
         );
-        stage.Objective<CountDownMode>(30, line: [6734, 6735], seconds: 58);
+        stage.Objective<CountDownMode>(30, line: [6734, 6735], seconds: 55);
         return stage;
     }
 }
