@@ -40,8 +40,8 @@ static class Pickups
     [
         (GameProp.MGProp, GameWeapon.weapon_mg, 2.4f),
         (GameProp.ShotGunProp, GameWeapon.weapon_shotgun, 3),
-        (GameProp.ScatterProp, GameWeapon.weapon_scatter, 6),
-        (GameProp.FireGunProp, GameWeapon.weapon_firegun, 8),
+        (GameProp.ScatterProp, GameWeapon.weapon_scatter, 5),
+        (GameProp.FireGunProp, GameWeapon.weapon_firegun, 6),
         (GameProp.LaserProp, GameWeapon.weapon_laser, 11),
         (GameProp.LaserXProp, GameWeapon.weapon_laserX, 14),
         (GameProp.RPGProp, GameWeapon.weapon_rpg, 18),

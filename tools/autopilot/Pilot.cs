@@ -258,9 +258,11 @@ public sealed class Pilot
 
     static WeaponMgr Weapons => General.mg.gSystemMgr.m_WeaponMgr;
 
-    /// <summary>Raises the gun in the arsenal as far as gold and chips go.</summary>
+    /// <summary>Opens the stages' gifts, and raises the gun in the arsenal as far as gold and chips go.</summary>
     static void Spend()
     {
+        var quests = General.mg.gSystemMgr.m_QuestMgr;
+        while (quests.GetLevelDetailQuest() is { } gift && quests.ReceiveQuest(gift.id, 1, BehaviorTypeConstVal.OPT_LEVEL_DETAIL)) { }
         var gun = TemplateHelper.GetItemDataByName(Weapons.GetCurMainWeapon())!;
         while (
             GunRaise.StepPrice(gun) is { IsPayable: true }

@@ -209,10 +209,9 @@ sealed class PilotSteering(bool dodges)
             foreach (var find in finds)
                 found = MathF.Max(found, weight * 5 / (1 + Vector2.Distance(find, there)));
         }
-        // Corners are traps.
-        for (int i = 0; i < 8; i++)
-            if (Ground.Clear(there, there + ways[i] * 4))
-                worth += .45f;
+        // Corners are traps, and so is the middle of a crowd.
+        for (int i = 0; i < 8; i++) if (Ground.Clear(there, there + ways[i] * 2.5f)) worth += Ground.Clear(there, there + ways[i] * 6) ? 1.1f : .6f;
+        foreach (var threat in ahead) worth -= .12f * MathF.Max(0, 4 - Vector2.Distance(threat.Place, there));
         return worth + found;
     }
 

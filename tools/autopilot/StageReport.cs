@@ -41,7 +41,7 @@ public sealed record StageReport(int Stage, int GunLevel, double Damage)
         [
             Text($"{Stage} {$"{End}".ToLowerInvariant()} {Seconds:0} s health {Hearts}/{MostHearts} level {Level}"),
             Text($"in view {View.PercentInView:0}% median {View.Median} empty {View.PercentEmpty:0}%"),
-            FirstBite == null ? "" : Text($"{Bites} bites from {FirstBite:0} s"),
+            FirstBite == null ? "" : Text($"{Bites} {(Bites == 1 ? "bite" : "bites")} from {FirstBite:0} s"),
             Revived ? "revived" : "",
             Text($"gun {GunLevel}, {Kills} kills, {Crowd} at once, {Gold:0} gold"),
             Won ? "" : $"in {LostIn}",
