@@ -199,13 +199,13 @@ sealed class PilotSteering(bool dodges)
                 threat.Place += (threat.Course ?? toward * (threat.Speed / distance)) * StepSeconds;
                 nearest = MathF.Min(nearest, distance);
                 if (gap < Elbow)
-                    worth -= weight * ((Elbow - gap) * (Elbow - gap) * .6f + (gap < .3f ? 6 : 0));
+                    worth -= weight * ((Elbow - gap) * (Elbow - gap) * .6f + (gap < .45f ? 25 : 0));
             }
             // Out of reach the gun is silent.
             worth -= weight * .5f * Math.Clamp(nearest - range + .7f, 0, 2);
             foreach (var lane in lanes)
                 if (step < 5)
-                    worth -= 3 * MathF.Max(0, 1.6f - Distance(there, lane));
+                    worth -= 6 * MathF.Max(0, 1.6f - Distance(there, lane));
             foreach (var find in finds)
                 found = MathF.Max(found, weight * 5 / (1 + Vector2.Distance(find, there)));
         }

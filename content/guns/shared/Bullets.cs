@@ -19,12 +19,12 @@ static class Bullets
     public static readonly Push Jab = new(2.2f, .6f, .10f),
         Blow = new(9, 2.5f, .24f);
 
-    /// <summary>Strikes around the hero; it isn't seen.</summary>
+    /// <summary>Strikes just before the hero; it isn't seen. Any wider, it mows a whole crowd down for one who merely stands.</summary>
     [Template(BulletFolder + "bullet_extern")]
     static Node Ring()
     {
         var node = Bare<ExternBullet>(None, b => b.m_LiveTime = .1f);
-        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .75f));
+        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .2f));
         return node;
     }
 
