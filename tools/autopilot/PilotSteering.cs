@@ -21,6 +21,9 @@ sealed class PilotSteering(bool dodges)
         Sight = 11;
     const float HeroRadius = .45f;
 
+    /// <summary>So far from the middle of the open ground he goes gladly.</summary>
+    const float Circle = 5;
+
     /// <summary>What it is worth to him to stay where a bar is filling.</summary>
     const float Patience = 14;
 
@@ -42,7 +45,8 @@ sealed class PilotSteering(bool dodges)
     readonly List<Collider> around = [];
     readonly PilotErrand errand = new();
     readonly Dice whims = new(1);
-    Vector2 before;
+    Vector2 before,
+        middle;
     Vector2? goal;
     int way = Stand;
     float sinceThought = ThinkPeriod,
@@ -136,7 +140,8 @@ sealed class PilotSteering(bool dodges)
             var beset = Flat(
                 standing.MaxBy(crystal => monsters.Sum(monster => 1 / (1 + Vector2.DistanceSquared(Flat(monster.Node), Flat(crystal.Node)))))!.Node
             );
-            if (Vector2.Distance(beset, here) > range - 1) return beset;
+            if (Vector2.Distance(beset, here) > range - 1)
+                return beset;
         }
         if (monsters.Exists(monster => Vector2.Distance(Flat(monster.Node), here) < range))
             return null;
@@ -154,8 +159,29 @@ sealed class PilotSteering(bool dodges)
 
     // ---- how he gets through ----
 
+    /// <summary>The middle of the most open ground nearby. He circles around it: who only backs away ends up in a corner.</summary>
+    static Vector2 OpenGround(Vector2 here)
+    {
+        var (best, most) = (here, float.MinValue);
+        for (int x = -15; x <= 15; x += 3)
+        for (int y = -15; y <= 15; y += 3)
+        {
+            var place = here + new Vector2(x, y);
+            if (!Ground.IsWalkable(place))
+                continue;
+            float room = -.15f * Vector2.Distance(place, here);
+            for (int i = 0; i < 8; i++)
+            for (int far = 4; far <= 13; far += 3)
+                room += Ground.IsWalkable(place + ways[i] * far) ? 1 : 0;
+            if (room > most)
+                (best, most) = (place, room);
+        }
+        return best;
+    }
+
     int BestWay(Vector2 here)
     {
+        middle = goal ?? OpenGround(here);
         var lead = OnPlane(ways[WayTo(here, goal)]);
         var (best, most) = (Stand, Worth(here, Stand, Stand) + (errand.Holds ? Patience : 0));
         for (int first = 0; first < 8; first++)
@@ -210,9 +236,13 @@ sealed class PilotSteering(bool dodges)
                 found = MathF.Max(found, weight * 5 / (1 + Vector2.Distance(find, there)));
         }
         // Corners are traps, and so is the middle of a crowd.
-        for (int i = 0; i < 8; i++) if (Ground.Clear(there, there + ways[i] * 2.5f)) worth += Ground.Clear(there, there + ways[i] * 6) ? 1.1f : .6f;
-        foreach (var threat in ahead) worth -= .12f * MathF.Max(0, 4 - Vector2.Distance(threat.Place, there));
-        return worth + found;
+        for (int i = 0; i < 8; i++)
+            if (Ground.Clear(there, there + ways[i] * 2.5f))
+                worth += Ground.Clear(there, there + ways[i] * 6) ? 1.1f : .6f;
+        foreach (var threat in ahead)
+            worth -= .12f * MathF.Max(0, 4 - Vector2.Distance(threat.Place, there));
+        float astray = MathF.Max(0, Vector2.Distance(there, middle) - Circle);
+        return worth + found - (goal == null ? .6f * astray * astray : 0);
     }
 
     static float Distance(Vector2 place, (Vector2 From, Vector2 To) lane)

@@ -35,28 +35,28 @@ static class ContainerMaze
             g.Drag(6, -2, 6.6f, 2.4f);
         });
 
-// Three stand in the open, to be run around; the rest line the rim.
-map.Put("container_red", -5.4f, -7.6f, 2);
-map.Put("container_blue", 5.6f, -.6f, -1);
-map.Put("container_green", -4.6f, 8.4f, -2);
-map.PutAll("container_yellow", (-13.7f, -2, 0), (13.7f, 13.4f, 0));
-map.PutAll("container_white", (-13.7f, 13.6f, 0), (13.7f, -15.6f, 0));
-map.Put("container_orange", 13.7f, 1.4f, 0);
-map.Put("skip_yellow", -11.9f, -18.6f, 90);
+        // Three stand in the open, to be run around; the rest line the rim.
+        map.Put("container_red", -5.4f, -7.6f, 2);
+        map.Put("container_blue", 5.6f, -.6f, -1);
+        map.Put("container_green", -4.6f, 8.4f, -2);
+        map.PutAll("container_yellow", (-13.7f, -2, 0), (13.7f, 13.4f, 0));
+        map.PutAll("container_white", (-13.7f, 13.6f, 0), (13.7f, -15.6f, 0));
+        map.Put("container_orange", 13.7f, 1.4f, 0);
+        map.Put("skip_yellow", -11.9f, -18.6f, 90);
 
-map.Put("forklift", 5.4f, -11.4f, 30);
-map.Put("cargo", 4.2f, 10.4f, 10);
-map.PutAll("pallets", (-9.4f, -1.2f, 4), (1.2f, -3, 30), (9.6f, 7, 70));
-map.PutAll("drum", (14.4f, -5, 0), (14.3f, -5.8f, 0));
-map.PutAll("cone", (.8f, -7.4f, 0), (-.7f, -7.2f, 0));
+        map.Put("forklift", 5.4f, -11.4f, 30);
+        map.Put("cargo", 4.2f, 10.4f, 10);
+        map.PutAll("pallets", (-9.4f, -1.2f, 4), (1.2f, -3, 30), (9.6f, 7, 70));
+        map.PutAll("drum", (14.4f, -5, 0), (14.3f, -5.8f, 0));
+        map.PutAll("cone", (.8f, -7.4f, 0), (-.7f, -7.2f, 0));
 
-map.Afloat("ship_blue", -12, 22.6f);
-map.Afloat("ship_blue", 0, 22.6f);
-map.Afloat("ship_blue", 12, 22.6f);
-map.Afloat("ship_bridge", 8, 22.8f, 0, 4.1f);
-map.PutAll("bollard", (-9, 17.4f, 0), (0, 17.4f, 0), (9, 17.4f, 0), (-6, -19.4f, 0), (6, -19.4f, 0));
-map.Afloat("boat", 4, -22.4f, 86);
+        map.Afloat("ship_blue", -12, 22.6f);
+        map.Afloat("ship_blue", 0, 22.6f);
+        map.Afloat("ship_blue", 12, 22.6f);
+        map.Afloat("ship_bridge", 8, 22.8f, 0, 4.1f);
+        map.PutAll("bollard", (-9, 17.4f, 0), (0, 17.4f, 0), (9, 17.4f, 0), (-6, -19.4f, 0), (6, -19.4f, 0));
+        map.Afloat("boat", 4, -22.4f, 86);
 
-map.Gulls((-6, 20, 6), (6, 21, 6), (0, -21, 6));
+        map.Gulls((-6, 20, 6), (6, 21, 6), (0, -21, 6));
     }
 }

@@ -30,37 +30,37 @@ static class Piers
             g.Cracks(0, -20, 8, 8);
         });
 
-map.PutAll("net_heap", (-7, -5, 20), (6.6f, 12, 70), (3, 1, 140));
-map.PutAll("net_crates", (5.4f, -5.4f, 8), (6.3f, -5.5f, 50), (-6, 17.2f, 0), (-14.2f, 6, 90));
-map.PutAll("crate", (-4.6f, 8.2f, 10), (14.2f, 5, 5));
-map.Put("buoys", 10, -10.6f, 0);
-map.Put("buoys", -10, 16.8f, 90);
-map.PutAll("lifebuoy", (-10.6f, -.8f, 90), (4.4f, 17.6f, 180));
-map.PutAll("bollard", (-10.5f, -4, 0), (10.5f, -2, 0), (-10.5f, 12, 0), (10.5f, 11, 0), (-2.5f, 23.4f, 0), (2.5f, 23.4f, 0));
+        map.PutAll("net_heap", (-7, -5, 20), (6.6f, 12, 70), (3, 1, 140));
+        map.PutAll("net_crates", (5.4f, -5.4f, 8), (6.3f, -5.5f, 50), (-6, 17.2f, 0), (-14.2f, 6, 90));
+        map.PutAll("crate", (-4.6f, 8.2f, 10), (14.2f, 5, 5));
+        map.Put("buoys", 10, -10.6f, 0);
+        map.Put("buoys", -10, 16.8f, 90);
+        map.PutAll("lifebuoy", (-10.6f, -.8f, 90), (4.4f, 17.6f, 180));
+        map.PutAll("bollard", (-10.5f, -4, 0), (10.5f, -2, 0), (-10.5f, 12, 0), (10.5f, 11, 0), (-2.5f, 23.4f, 0), (2.5f, 23.4f, 0));
 
-map.Afloat("cutter_red", -13.4f, -3.6f, 4);
-map.Afloat("cutter_blue", 13.4f, -3.4f, 178);
-map.Afloat("cutter_green", 13.4f, 13.4f, 4);
-map.Afloat("boat", -12.8f, 12, 8);
-map.Afloat("boat", 6, 20.4f, 60);
-// The ferry.
-map.Afloat("ship_blue", -6, 27);
-map.Afloat("ship_blue", 6, 27);
-map.Afloat("ship_bridge", 5, 27.2f, 0, 4.1f);
+        map.Afloat("cutter_red", -13.4f, -3.6f, 4);
+        map.Afloat("cutter_blue", 13.4f, -3.4f, 178);
+        map.Afloat("cutter_green", 13.4f, 13.4f, 4);
+        map.Afloat("boat", -12.8f, 12, 8);
+        map.Afloat("boat", 6, 20.4f, 60);
+        // The ferry.
+        map.Afloat("ship_blue", -6, 27);
+        map.Afloat("ship_blue", 6, 27);
+        map.Afloat("ship_bridge", 5, 27.2f, 0, 4.1f);
 
-map.Put("car_cream", -4.6f, -19, 70);
-map.Put("van_green", 10.4f, -24.6f, 94);
-map.Put("container_blue", -11.7f, -22.8f, 0);
-map.Put("pallets", 2.6f, -18, 10);
-map.Put("cargo", 12.2f, -16, 0);
+        map.Put("car_cream", -4.6f, -19, 70);
+        map.Put("van_green", 10.4f, -24.6f, 94);
+        map.Put("container_blue", -11.7f, -22.8f, 0);
+        map.Put("pallets", 2.6f, -18, 10);
+        map.Put("cargo", 12.2f, -16, 0);
 
-map.Lamp(-6.4f, 1.8f, 180);
-map.Lamp(6.4f, 5.8f, 180);
-map.Lamp(-3.6f, 17.4f, 180);
-map.Lamp(2.6f, -11.6f, 90);
-map.Lamp(-8, -13, 180);
+        map.Lamp(-6.4f, 1.8f, 180);
+        map.Lamp(6.4f, 5.8f, 180);
+        map.Lamp(-3.6f, 17.4f, 180);
+        map.Lamp(2.6f, -11.6f, 90);
+        map.Lamp(-8, -13, 180);
 
-map.Air("mist", .6f, (0, -5), (-9, 5), (9, 5), (0, 14), (0, -18));
-map.Gulls((-13, 5, 3.5f), (13, -8, 5));
+        map.Air("mist", .6f, (0, -5), (-9, 5), (9, 5), (0, 14), (0, -18));
+        map.Gulls((-13, 5, 3.5f), (13, -8, 5));
     }
 }

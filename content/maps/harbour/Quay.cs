@@ -32,47 +32,47 @@ static class Quay
             g.Hatch(8.6f, .6f, 1.5f, 2.2f);
             g.Chalk(-1.8f, -9.4f, Four, 0xa8843a, .34f, 1.1f);
             g.Drain(5.4f, 1, 2.2f);
-g.Drain(7.4f, -17, 2.2f);
-g.Puddle(9, -6, 1.3f, .8f);
-g.Cracks(9, 6, 5, 6);
-g.Skid(6, -4, 3.6f, -11.4f, .6f);
+            g.Drain(7.4f, -17, 2.2f);
+            g.Puddle(9, -6, 1.3f, .8f);
+            g.Cracks(9, 6, 5, 6);
+            g.Skid(6, -4, 3.6f, -11.4f, .6f);
         });
 
-map.PutAll("bollard", (-4.4f, -14, 0), (-4.4f, -9, 0), (-4.4f, -1, 0), (-4.4f, 4, 0), (-4.4f, 9.5f, 0), (-4.4f, 16, 0));
-map.Afloat("cutter_blue", -7.3f, 1.4f, 3);
-map.Afloat("cutter_red", -7.4f, 12, -4);
-map.Afloat("cutter_green", -7.2f, -13.4f, 176);
-map.Afloat("boat", -13, -6.2f, 10);
+        map.PutAll("bollard", (-4.4f, -14, 0), (-4.4f, -9, 0), (-4.4f, -1, 0), (-4.4f, 4, 0), (-4.4f, 9.5f, 0), (-4.4f, 16, 0));
+        map.Afloat("cutter_blue", -7.3f, 1.4f, 3);
+        map.Afloat("cutter_red", -7.4f, 12, -4);
+        map.Afloat("cutter_green", -7.2f, -13.4f, 176);
+        map.Afloat("boat", -13, -6.2f, 10);
 
-map.PutAll("net_heap", (-2.6f, 6.4f, 20), (7.6f, -11, 80));
-map.PutAll("net_crates", (-3.9f, -2.6f, 10), (8.4f, 1.2f, 90), (8.8f, .3f, 80), (-10, -5.2f, 0));
-map.Put("forklift", 4.6f, 8.8f, 150);
-map.Put("van", 9.7f, 18, 12);
-map.Put("buoys", -3.4f, 11.6f, 30);
-map.Put("lifebuoy", -4.2f, -6.6f, 90);
+        map.PutAll("net_heap", (-2.6f, 6.4f, 20), (7.6f, -11, 80));
+        map.PutAll("net_crates", (-3.9f, -2.6f, 10), (8.4f, 1.2f, 90), (8.8f, .3f, 80), (-10, -5.2f, 0));
+        map.Put("forklift", 4.6f, 8.8f, 150);
+        map.Put("van", 9.7f, 18, 12);
+        map.Put("buoys", -3.4f, 11.6f, 30);
+        map.Put("lifebuoy", -4.2f, -6.6f, 90);
 
-map.Put("container_yellow", 19.4f, 10, 0);
-map.Put("pallets", 12.6f, 8.4f, 5);
-map.Put("car_red", 3.4f, -13.4f, 16);
-map.Put("crane_blue", -2.9f, 25.5f, 70);
-map.Put("tyres", 10.7f, -15, 0);
+        map.Put("container_yellow", 19.4f, 10, 0);
+        map.Put("pallets", 12.6f, 8.4f, 5);
+        map.Put("car_red", 3.4f, -13.4f, 16);
+        map.Put("crane_blue", -2.9f, 25.5f, 70);
+        map.Put("tyres", 10.7f, -15, 0);
 
-map.Put("van_green", 0, 22.4f, 84);
-map.PutAll("barrier", (4.8f, 21.6f, 5), (7.4f, 21.8f, -4));
-map.Put("container_green", 11.8f, 22.8f, 92);
-map.Close(5, 31, 22, 19);
-map.Put("container_red", -1, -24.6f, 88);
-map.Put("skip_blue", 5.4f, -24.4f, 96);
-map.Put("container_white", 11.8f, -24.6f, 86);
-map.Close(5, -32, 22, 17);
+        map.Put("van_green", 0, 22.4f, 84);
+        map.PutAll("barrier", (4.8f, 21.6f, 5), (7.4f, 21.8f, -4));
+        map.Put("container_green", 11.8f, 22.8f, 92);
+        map.Close(5, 31, 22, 19);
+        map.Put("container_red", -1, -24.6f, 88);
+        map.Put("skip_blue", 5.4f, -24.4f, 96);
+        map.Put("container_white", 11.8f, -24.6f, 86);
+        map.Close(5, -32, 22, 17);
 
-map.Lamp(13.8f, -4, 90);
-map.Lamp(13.8f, 4.8f, 90);
-map.Lamp(13.8f, 16, 90);
-map.Lamp(13.8f, -18, 90);
+        map.Lamp(13.8f, -4, 90);
+        map.Lamp(13.8f, 4.8f, 90);
+        map.Lamp(13.8f, 16, 90);
+        map.Lamp(13.8f, -18, 90);
 
-map.Gulls((-9, 0, 5), (-9, 14, 5), (-9.5f, -12, 6));
+        map.Gulls((-9, 0, 5), (-9, 14, 5), (-9.5f, -12, 6));
 
-map.Furnish(.3f);
+        map.Furnish(.3f);
     }
 }

@@ -48,17 +48,17 @@ static class Terminal
         map.PutAll("bollard", (-6, 17.2f, 0), (0, 17.2f, 0), (6, 17.2f, 0));
 
         map.Put("container_blue", -13.7f, 3, 0);
-map.Put("container_orange", 13.7f, 4.4f, 0);
-map.Put("container_white", 13.7f, -7, 0);
-map.Put("container_red", -13.7f, -7.6f, 0);
-map.Put("skip_green", -11.6f, -14.7f, 90);
+        map.Put("container_orange", 13.7f, 4.4f, 0);
+        map.Put("container_white", 13.7f, -7, 0);
+        map.Put("container_red", -13.7f, -7.6f, 0);
+        map.Put("skip_green", -11.6f, -14.7f, 90);
 
-// What they had packed for the voyage.
-map.PutAll("suitcases", (-2.6f, 10, 10), (1, 11, 70), (-4.6f, 8.6f, 140), (3.6f, 7, 200), (-1, -2.4f, 40));
-map.Put("pram", .8f, 8.4f, 30);
-map.Put("bus", 10.4f, -14.4f, 88);
-map.Put("forklift", -7, -1, 40);
-map.Put("cargo", 6.8f, .6f, 10);
+        // What they had packed for the voyage.
+        map.PutAll("suitcases", (-2.6f, 10, 10), (1, 11, 70), (-4.6f, 8.6f, 140), (3.6f, 7, 200), (-1, -2.4f, 40));
+        map.Put("pram", .8f, 8.4f, 30);
+        map.Put("bus", 10.4f, -14.4f, 88);
+        map.Put("forklift", -7, -1, 40);
+        map.Put("cargo", 6.8f, .6f, 10);
 
         map.Put("police_fence", -1, -18.2f, 4);
         map.Put("police_fence", 1.1f, -18, -5);

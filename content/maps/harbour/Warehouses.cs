@@ -42,7 +42,6 @@ static class Warehouses
         map.PutAll("pallets", (-10.6f, 3, 5), (9.8f, 10, 0));
         map.Put("container_green", 11.5f, 12.6f, 0);
         map.Put("skip_yellow", -9.4f, -10.4f, 90);
-        
 
         map.PutAll("sandbags", (-12, .6f, 84), (7.4f, -11.4f, -4));
         map.Put("tent_blue", -11.4f, -3.6f, 80);

@@ -31,36 +31,36 @@ static class Canal
             g.Cracks(0, 4, 6, 8);
         });
 
-map.Camp(11, 11.4f, 10);
-map.Put("lamp_string", 10, 15.4f, 4, 1, false, 2.7f);
-map.Put("lamp_string", 4.2f, 15.6f, -2, 1, false, 2.7f);
-map.Put("couch", -12.8f, 6, 80);
-map.Put("radio", -11.6f, 8, 160);
-map.Put("sleeping_bag", -6.6f, 7, 60);
-map.Put("suitcases", 6.4f, 1, 10);
-map.Put("car_red", -7.6f, 13.4f, 38);
-map.Put("van", -1.4f, 21, 176);
+        map.Camp(11, 11.4f, 10);
+        map.Put("lamp_string", 10, 15.4f, 4, 1, false, 2.7f);
+        map.Put("lamp_string", 4.2f, 15.6f, -2, 1, false, 2.7f);
+        map.Put("couch", -12.8f, 6, 80);
+        map.Put("radio", -11.6f, 8, 160);
+        map.Put("sleeping_bag", -6.6f, 7, 60);
+        map.Put("suitcases", 6.4f, 1, 10);
+        map.Put("car_red", -7.6f, 13.4f, 38);
+        map.Put("van", -1.4f, 21, 176);
 
-map.PutAll("sandbags", (-4.6f, -7.3f, 6), (4.6f, -7.3f, -5));
-map.Put("crate", 13.4f, -6.6f, 15);
-map.Put("barrels", -13.4f, -2.6f);
+        map.PutAll("sandbags", (-4.6f, -7.3f, 6), (4.6f, -7.3f, -5));
+        map.Put("crate", 13.4f, -6.6f, 15);
+        map.Put("barrels", -13.4f, -2.6f);
 
-map.PutAll("police_fence", (-9.5f, 24.2f, -8), (-7.4f, 24, 0), (-5.3f, 24.3f, 9), (-3.2f, 24, 0), (1, 24.2f, -6));
-map.Close(0, 29, 42, 10);
-map.PutAll("police_fence", (-2, -14.4f, 4), (0, -14.6f, -5), (2, -14.4f, 3));
-map.Close(0, -19, 42, 9);
+        map.PutAll("police_fence", (-9.5f, 24.2f, -8), (-7.4f, 24, 0), (-5.3f, 24.3f, 9), (-3.2f, 24, 0), (1, 24.2f, -6));
+        map.Close(0, 29, 42, 10);
+        map.PutAll("police_fence", (-2, -14.4f, 4), (0, -14.6f, -5), (2, -14.4f, 3));
+        map.Close(0, -19, 42, 9);
 
-map.Put("boat", -9, -10.4f, 84, 1, false, -1.2f);
-map.Put("boat", 8.5f, -11.6f, 98, 1, false, -1.2f);
+        map.Put("boat", -9, -10.4f, 84, 1, false, -1.2f);
+        map.Put("boat", 8.5f, -11.6f, 98, 1, false, -1.2f);
 
-map.Lamp(-6.4f, -2.6f);
-map.Lamp(6.6f, -3.6f);
-map.Lamp(-5, 9.2f);
-map.Lamp(5.4f, 8.4f);
-map.Lamp(12, 1.4f);
-map.Lamp(-8, 19);
-map.Lamp(-5, -17);
+        map.Lamp(-6.4f, -2.6f);
+        map.Lamp(6.6f, -3.6f);
+        map.Lamp(-5, 9.2f);
+        map.Lamp(5.4f, 8.4f);
+        map.Lamp(12, 1.4f);
+        map.Lamp(-8, 19);
+        map.Lamp(-5, -17);
 
-map.Furnish(.3f);
+        map.Furnish(.3f);
     }
 }

@@ -40,44 +40,44 @@ static class Crossing
             g.Cracks(0, 2, 4, 8);
         });
 
-map.Ambulance(-2.6f, 5, 38);
-map.Put("traffic_light", 3.7f, 5.8f, 200);
-map.Put("traffic_light", -3.7f, -1.9f, 20);
-map.Put("traffic_light", 3.7f, -1.9f, 110);
-map.Put("car_red", 10.5f, 3.2f, 80);
-map.Put("taxi", -11.5f, .4f, 262);
-map.Put("van", 1.7f, -15, 176);
-map.Put("car_blue", 1.5f, 16.6f, 12);
+        map.Ambulance(-2.6f, 5, 38);
+        map.Put("traffic_light", 3.7f, 5.8f, 200);
+        map.Put("traffic_light", -3.7f, -1.9f, 20);
+        map.Put("traffic_light", 3.7f, -1.9f, 110);
+        map.Put("car_red", 10.5f, 3.2f, 80);
+        map.Put("taxi", -11.5f, .4f, 262);
+        map.Put("van", 1.7f, -15, 176);
+        map.Put("car_blue", 1.5f, 16.6f, 12);
 
-map.Put("bus_stop", 11.4f, -6.6f, 90);
-map.Put("ad_column", -9, 9.6f);
-map.Put("phone_box", 11.6f, 11.6f, 90);
-map.Put("shopping_cart", -5.6f, -6.4f, 60);
-map.Put("suitcases", 4.6f, -10.4f, 30);
-map.Put("bicycle", -6.4f, -12, 10);
-map.PutAll("tree", (-8.6f, -5.4f, 0), (7.6f, 9, 70));
+        map.Put("bus_stop", 11.4f, -6.6f, 90);
+        map.Put("ad_column", -9, 9.6f);
+        map.Put("phone_box", 11.6f, 11.6f, 90);
+        map.Put("shopping_cart", -5.6f, -6.4f, 60);
+        map.Put("suitcases", 4.6f, -10.4f, 30);
+        map.Put("bicycle", -6.4f, -12, 10);
+        map.PutAll("tree", (-8.6f, -5.4f, 0), (7.6f, 9, 70));
 
-map.PoliceLine(0, 20, 0, 8);
-map.Close(0, 29, 46, 18);
-map.Put("car_burnt", -1, -23.5f, 75);
-map.PutAll("barrier", (2.6f, -22, 8), (5.6f, -22.2f, -4), (-4.6f, -22, -6), (-7, -22.3f, 5));
-map.Close(0, -29, 46, 14);
+        map.PoliceLine(0, 20, 0, 8);
+        map.Close(0, 29, 46, 18);
+        map.Put("car_burnt", -1, -23.5f, 75);
+        map.PutAll("barrier", (2.6f, -22, 8), (5.6f, -22.2f, -4), (-4.6f, -22, -6), (-7, -22.3f, 5));
+        map.Close(0, -29, 46, 14);
 
-map.Put("bus", 19, 2, 4);
-map.PutAll("barrier", (18.4f, 7.6f, 86), (18.4f, -3.6f, 95));
-map.Close(21, 2, 6, 16);
-map.Put("van_green", -19, 5.6f, -8);
-map.Put("car_cream", -19, .6f, 12);
-map.Put("barrier", -18.4f, -3.4f, 84);
-map.Close(-21, 2, 6, 16);
+        map.Put("bus", 19, 2, 4);
+        map.PutAll("barrier", (18.4f, 7.6f, 86), (18.4f, -3.6f, 95));
+        map.Close(21, 2, 6, 16);
+        map.Put("van_green", -19, 5.6f, -8);
+        map.Put("car_cream", -19, .6f, 12);
+        map.Put("barrier", -18.4f, -3.4f, 84);
+        map.Close(-21, 2, 6, 16);
 
-map.Lamp(-5, -4);
-map.Lamp(6.5f, 6.4f, 90);
-map.Lamp(-4, 14);
-map.Lamp(-4, -16);
-map.Lamp(-13, -2.2f);
-map.Lamp(13, -2.2f);
+        map.Lamp(-5, -4);
+        map.Lamp(6.5f, 6.4f, 90);
+        map.Lamp(-4, 14);
+        map.Lamp(-4, -16);
+        map.Lamp(-13, -2.2f);
+        map.Lamp(13, -2.2f);
 
-map.Furnish(.25f);
+        map.Furnish(.25f);
     }
 }

@@ -20,55 +20,55 @@ static class Lanes
     static void Dress(MapBuilder map)
     {
         map.Draw(g =>
-{
-g.Puddle(4, -11, .9f, 1.2f);
-g.Puddle(-4, -7.4f, 1.5f, .7f);
-g.Puddle(-6, 6, .8f, 1.2f);
-g.Puddle(3, 12, 1.6f, .9f);
-g.Leaves(7, -5, 4, 110);
-g.Leaves(-7, -7, 4, 110);
-g.Leaves(-6, 12, 5, 160);
-g.Leaves(7, 11, 4, 110);
-g.Drag(5, -13, 1, -8.5f);
-g.Drag(-2, 17, -1, 10);
-g.Manhole(-1, -4);
-g.Chalk(3.8f, -15, Arrow, 0xa8a69e, .16f, 1.2f);
-g.Chalk(0, -.6f, Cross, 0x984038, .18f, 1.3f);
-});
+        {
+            g.Puddle(4, -11, .9f, 1.2f);
+            g.Puddle(-4, -7.4f, 1.5f, .7f);
+            g.Puddle(-6, 6, .8f, 1.2f);
+            g.Puddle(3, 12, 1.6f, .9f);
+            g.Leaves(7, -5, 4, 110);
+            g.Leaves(-7, -7, 4, 110);
+            g.Leaves(-6, 12, 5, 160);
+            g.Leaves(7, 11, 4, 110);
+            g.Drag(5, -13, 1, -8.5f);
+            g.Drag(-2, 17, -1, 10);
+            g.Manhole(-1, -4);
+            g.Chalk(3.8f, -15, Arrow, 0xa8a69e, .16f, 1.2f);
+            g.Chalk(0, -.6f, Cross, 0x984038, .18f, 1.3f);
+        });
 
-map.Put("statue", 0, 4, 180);
-map.PutAll("bench", (-1.9f, 4, 90), (1.9f, 4, -90));
-map.PutAll("tree_autumn", (-7.5f, 12.5f, 0), (7.6f, 12, 120), (-7.4f, -7, 60), (7.5f, -4.5f, 200));
+        map.Put("statue", 0, 4, 180);
+        map.PutAll("bench", (-1.9f, 4, 90), (1.9f, 4, -90));
+        map.PutAll("tree_autumn", (-7.5f, 12.5f, 0), (7.6f, 12, 120), (-7.4f, -7, 60), (7.5f, -4.5f, 200));
 
-map.Put("stall_red", -11.2f, 9, 90);
-map.Put("stall_blue", 11.2f, -9, -90);
-map.Put("car_burnt", 7, 15.8f, 80);
-map.Put("shopping_cart", 3.6f, -8.6f, 40);
-map.Put("rubbish", -8.6f, -12);
-map.Put("bicycle", -5.3f, 0, 8);
-map.Put("suitcases", 4.4f, 8, 50);
+        map.Put("stall_red", -11.2f, 9, 90);
+        map.Put("stall_blue", 11.2f, -9, -90);
+        map.Put("car_burnt", 7, 15.8f, 80);
+        map.Put("shopping_cart", 3.6f, -8.6f, 40);
+        map.Put("rubbish", -8.6f, -12);
+        map.Put("bicycle", -5.3f, 0, 8);
+        map.Put("suitcases", 4.4f, 8, 50);
 
-// The three lanes that lead here, and the one that he came by.
-map.PutAll("barrier", (2.9f, -19.4f, 4), (5.3f, -19.7f, -7));
-map.Put("car_burnt", 4, -23, 70);
-map.Close(4, -25, 8, 11);
-map.PutAll("barrier", (-3.2f, 24, 5), (-.8f, 24.2f, -6));
-map.Close(-2, 27, 8, 6);
-map.Put("van_green", -19, -3, 6);
-map.Close(-20, -3, 4, 8);
-map.Put("car_cream", 19, 7, -10);
-map.Close(20, 7, 4, 8);
+        // The three lanes that lead here, and the one that he came by.
+        map.PutAll("barrier", (2.9f, -19.4f, 4), (5.3f, -19.7f, -7));
+        map.Put("car_burnt", 4, -23, 70);
+        map.Close(4, -25, 8, 11);
+        map.PutAll("barrier", (-3.2f, 24, 5), (-.8f, 24.2f, -6));
+        map.Close(-2, 27, 8, 6);
+        map.Put("van_green", -19, -3, 6);
+        map.Close(-20, -3, 4, 8);
+        map.Put("car_cream", 19, 7, -10);
+        map.Close(20, 7, 4, 8);
 
-map.Lamp(2, -13);
-map.Lamp(-4.6f, -3.4f);
-map.Lamp(5, .6f);
-map.Lamp(-4, 9.6f);
-map.Lamp(11.6f, 4.4f);
-map.Lamp(-11.6f, 1);
-map.Lamp(1.4f, 16);
+        map.Lamp(2, -13);
+        map.Lamp(-4.6f, -3.4f);
+        map.Lamp(5, .6f);
+        map.Lamp(-4, 9.6f);
+        map.Lamp(11.6f, 4.4f);
+        map.Lamp(-11.6f, 1);
+        map.Lamp(1.4f, 16);
 
-map.Air("mist", .8f, (5, -10), (-7, -4), (7, 6), (-3, 14));
+        map.Air("mist", .8f, (5, -10), (-7, -4), (7, 6), (-3, 14));
 
-map.Furnish(.36f);
+        map.Furnish(.36f);
     }
 }

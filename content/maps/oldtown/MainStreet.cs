@@ -36,39 +36,39 @@ static class MainStreet
             g.Chalk(5.2f, -7, Hopscotch, 0xf8d0d8);
         });
 
-map.Put("tram", 1.5f, 17.5f, 3);
-map.Put("car_blue", -3.2f, 4.6f, 14);
-map.Put("taxi", 2.6f, -17, 172);
-map.Put("car_cream", -5, -24.5f, 30);
+        map.Put("tram", 1.5f, 17.5f, 3);
+        map.Put("car_blue", -3.2f, 4.6f, 14);
+        map.Put("taxi", 2.6f, -17, 172);
+        map.Put("car_cream", -5, -24.5f, 30);
 
-map.Cafe(11.8f, 3.2f, 0, "parasol_red");
-map.Put("piano", 9.8f, -2, 200);
-map.Put("ad_column", -7.6f, 0);
-map.Put("street_clock", 7.6f, 8.2f, 90);
-map.Put("pram", -4.6f, -5.6f, 50);
-map.Put("suitcases", 4.8f, -1.5f, 20);
+        map.Cafe(11.8f, 3.2f, 0, "parasol_red");
+        map.Put("piano", 9.8f, -2, 200);
+        map.Put("ad_column", -7.6f, 0);
+        map.Put("street_clock", 7.6f, 8.2f, 90);
+        map.Put("pram", -4.6f, -5.6f, 50);
+        map.Put("suitcases", 4.8f, -1.5f, 20);
 
-map.Put("stall_red", -12.6f, -14.4f, 180);
-map.Put("stall_green", -13.2f, -18.4f, 90);
-map.Put("tree_autumn", -5.6f, -9.5f, 0, 1.15f);
-map.Put("tree_autumn", 5.6f, -11.5f, 70, 1.2f);
-map.Put("tree_autumn", -5.6f, 13, 30, 1.1f);
+        map.Put("stall_red", -12.6f, -14.4f, 180);
+        map.Put("stall_green", -13.2f, -18.4f, 90);
+        map.Put("tree_autumn", -5.6f, -9.5f, 0, 1.15f);
+        map.Put("tree_autumn", 5.6f, -11.5f, 70, 1.2f);
+        map.Put("tree_autumn", -5.6f, 13, 30, 1.1f);
 
-map.PoliceLine(0, 21, 0, 8);
-map.Close(0, 31, 34, 20);
-map.Put("bus", -2.6f, -28.5f, 84);
-map.Put("van", 5.4f, -28.8f, 100);
-map.Close(0, -34, 34, 11);
-map.Put("car_burnt", 2, 30, 30);
+        map.PoliceLine(0, 21, 0, 8);
+        map.Close(0, 31, 34, 20);
+        map.Put("bus", -2.6f, -28.5f, 84);
+        map.Put("van", 5.4f, -28.8f, 100);
+        map.Close(0, -34, 34, 11);
+        map.Put("car_burnt", 2, 30, 30);
 
-map.Lamp(-4, -1);
-map.Lamp(4, -5);
-map.Lamp(4, 6.5f);
-map.Lamp(-4, 16);
-map.Lamp(-4, -15);
+        map.Lamp(-4, -1);
+        map.Lamp(4, -5);
+        map.Lamp(4, 6.5f);
+        map.Lamp(-4, 16);
+        map.Lamp(-4, -15);
 
-map.Air("falling_leaves", 5, (-3, -6), (2, 10));
+        map.Air("falling_leaves", 5, (-3, -6), (2, 10));
 
-map.Furnish(.32f);
+        map.Furnish(.32f);
     }
 }

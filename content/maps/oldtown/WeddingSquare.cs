@@ -29,31 +29,31 @@ static class WeddingSquare
             g.Chalk(6.4f, -3.4f, Smile, 0xf4dc70);
         });
 
-map.Put("fountain", 0, 2.5f);
-map.Live(0, 2.5f, n => n.Add<Particles>(p => p.Recipe = "fountain"), 3.2f);
-map.PutAll("tree_autumn", (-9.5f, 11, 0), (9.4f, 11.5f, 90), (-9.6f, -5, 40), (9.6f, -5.5f, 200));
-map.PutAll("tree", (-9.4f, 3, 20), (9.6f, 3, 130));
+        map.Put("fountain", 0, 2.5f);
+        map.Live(0, 2.5f, n => n.Add<Particles>(p => p.Recipe = "fountain"), 3.2f);
+        map.PutAll("tree_autumn", (-9.5f, 11, 0), (9.4f, 11.5f, 90), (-9.6f, -5, 40), (9.6f, -5.5f, 200));
+        map.PutAll("tree", (-9.4f, 3, 20), (9.6f, 3, 130));
 
-map.Wedding(0, 12.4f, 0);
-map.Put("car_wedding", 6.6f, 15, 24);
-map.Put("wedding_garland", 6.6f, 15, 24, 1, false);
-map.Put("statue", -7, 16, 200);
+        map.Wedding(0, 12.4f, 0);
+        map.Put("car_wedding", 6.6f, 15, 24);
+        map.Put("wedding_garland", 6.6f, 15, 24, 1, false);
+        map.Put("statue", -7, 16, 200);
 
-map.Cafe(-11.4f, -10.6f, 0, "parasol_yellow");
-map.Put("stall_blue", -13.4f, -3, 90);
-map.Put("stall_red", 13.4f, -8.5f, -90);
-map.Put("stall_green", 13.4f, 1, -90);
-map.PutAll("bench", (-4, -11.5f, 0), (5, -11.5f, 0));
+        map.Cafe(-11.4f, -10.6f, 0, "parasol_yellow");
+        map.Put("stall_blue", -13.4f, -3, 90);
+        map.Put("stall_red", 13.4f, -8.5f, -90);
+        map.Put("stall_green", 13.4f, 1, -90);
+        map.PutAll("bench", (-4, -11.5f, 0), (5, -11.5f, 0));
 
-map.Put("van_green", -18, 5.2f, 8);
-map.Close(-20, 5, 6, 8);
-map.Close(0, -19, 8, 13);
-map.Put("police_fence", -2, -12.4f);
-map.Put("police_fence", .1f, -12.6f, 8);
-map.Put("police_fence", 2.1f, -12.4f, -4);
+        map.Put("van_green", -18, 5.2f, 8);
+        map.Close(-20, 5, 6, 8);
+        map.Close(0, -19, 8, 13);
+        map.Put("police_fence", -2, -12.4f);
+        map.Put("police_fence", .1f, -12.6f, 8);
+        map.Put("police_fence", 2.1f, -12.4f, -4);
 
-map.Air("falling_leaves", 5, (-6, 4), (6, 4), (0, -5));
+        map.Air("falling_leaves", 5, (-6, 4), (6, 4), (0, -5));
 
-map.Furnish(.3f);
+        map.Furnish(.3f);
     }
 }

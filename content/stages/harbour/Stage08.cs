@@ -8,8 +8,8 @@ static class Stage08
     {
         var stage = new StageBuilder(Warehouses.Map, TimeOfDay.Rain);
         stage.Start(0, -3);
-stage.SpawnPoint(1, 13.6f, -1); // the gate
-stage.SpawnPoint(2, 0, 15); // the middle warehouse
+        stage.SpawnPoint(1, 13.6f, -1); // the gate
+        stage.SpawnPoint(2, 0, 15); // the middle warehouse
         stage.Dialogue(10, 2081);
         stage.Objective<CountDownGuardCrystalMode>(20, line: [6743, 6744], seconds: 75).Generators(700, (-2.5f, 2), (2.5f, 2));
         return stage;
