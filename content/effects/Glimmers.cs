@@ -211,7 +211,7 @@ static class Glimmers
             Spread = 80,
             Gravity = 16,
             Width = new(.2f, .1f),
-            Colors = [0xb8241c, 0x481418],
+            Colors = [0xb02018, 0x38141a],
             Alphas = [1],
             Stains = true,
             StainSeconds = 7,

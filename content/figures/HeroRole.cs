@@ -12,7 +12,7 @@ static class HeroRole
     {
         var root = new Node { Tag = GameConstVal.MainRoleTag, Layer = GameConstVal.MainRoleLayer };
         root.Add<Body>();
-        root.Add<CircleCollider>(c => c.Radius = .35f);
+        root.Add<CircleCollider>(c => c.Radius = .44f);
 
         var turning = new Node("ModelNode", root);
         var figure = new Node("hero", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(Size) };

@@ -182,7 +182,7 @@ static class Pickups
         });
         prop = root.Add<T>();
         prop.m_PropName = kind;
-        new Node(GameConstVal.TextMeshName, root) { LocalPosition = new(0, .1f, -1.9f) }.Add<WorldText>(t => t.Height = .25f);
+        new Node(GameConstVal.TextMeshName, root) { LocalPosition = new(0, .1f, -1.9f) }.Add<WorldText>(t => t.Height = .28f);
         return root;
     }
 

@@ -32,6 +32,7 @@ public static class Ground
         foreach (var wall in walls)
             Block(wall.Outline, bodyRadius);
         CountAreas();
+        FillCrannies();
         Routes.Forget();
     }
 
@@ -76,6 +77,15 @@ public static class Ground
                 open.Push(cell);
             }
         }
+    }
+
+    // A cell or two between a post and a wall is no place of its own: whoever stood in it would be cut off from everybody.
+    static void FillCrannies()
+    {
+        const int smallestArea = 4;
+        var sizes = new int[areas.Max() + 1];
+        foreach (int area in areas) sizes[area]++;
+        for (int cell = 0; cell < areas.Length; cell++) if (sizes[areas[cell]] < smallestArea) areas[cell] = 0;
     }
 
     internal static Vector2 Center(int cell) => corner + new Vector2(cell % Columns + .5f, cell / Columns + .5f) * side;

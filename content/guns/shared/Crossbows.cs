@@ -59,7 +59,7 @@ static class Crossbows
     public static Node Bolt<T>(WeaponBulletId id, uint color, string trail, Bullets.Push push, string hit)
         where T : BaseBullet, new()
     {
-        var bolt = Bullets.Shot<T>(id, 17, 5.2f, Shine(color), push, hit, hit + "_wall");
+        var bolt = Bullets.Shot<T>(id, 17, 6, Shine(color), push, hit, hit + "_wall");
         bolt.Get<T>()!.BulletEffect = BoltLook(color, trail);
         return bolt;
     }

@@ -74,9 +74,9 @@ sealed partial class GroundPaint
             (c, random, p) =>
             {
                 int shape = random.Next();
-                p.Color = Rgb(Dark, .38f);
+                p.Color = Rgb(Dark, .55f);
                 Blur(c, p, .12f, () => Blob(c, p, new(shape), x, y, wide * 1.12f, high * 1.12f));
-                (p.Color, p.BlendMode) = (Rgb(0, .5f), SKBlendMode.DstOut);
+                (p.Color, p.BlendMode) = (Rgb(0, .24f), SKBlendMode.DstOut);
                 Blur(c, p, .04f, () => Blob(c, p, new(shape), x, y, wide, high));
             }
         );

@@ -41,8 +41,7 @@ sealed class MapBuilder
         "bicycle",
         "pram",
         "stretcher",
-        "tyres",
-        "pallets",
+        
         "net_heap",
         "shopping_cart",
         "radio",

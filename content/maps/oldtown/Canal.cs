@@ -31,7 +31,7 @@ static class Canal
             g.Cracks(0, 4, 6, 8);
         });
 
-        map.Camp(11, 11.4f, 10);
+        map.Camp(10.4f, 9.6f, 10);
         map.Put("lamp_string", 10, 15.4f, 4, 1, false, 2.7f);
         map.Put("lamp_string", 4.2f, 15.6f, -2, 1, false, 2.7f);
         map.Put("couch", -12.8f, 6, 80);

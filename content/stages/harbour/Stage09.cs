@@ -1,18 +1,23 @@
 namespace Vornic.Content;
 
-/// <summary>Hold the planks, then clear them.</summary>
+/// <summary>Hold the planks until the ferry is in, clear them of its passengers, and get aboard.</summary>
 static class Stage09
 {
-    [Stage(100009)]
+    const int GetAboard = 12007;
+
+[Stage(100009)]
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Piers.Map, TimeOfDay.SeaFog);
         stage.Start(0, -5);
         stage.SpawnPoint(1, 0, 22.6f); // the gangway
-        stage.Zone(1, 0, 19, 6, 2);
+        
         stage.Objective<CountDownMode>(10, line: [6745, 6746], seconds: 35);
         stage.Dialogue(15, 2091);
         stage.Objective<KillMonstersMode>(20, line: [6747], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([903, 904], [6773]));
-        return stage;
+        // The stragglers leave the ferry when he comes near its gangway.
+var aboard = stage.Objective<ReachAssignedPointMode>(30, line: [GetAboard]).Goal(0, 21.6f);
+aboard.Zone(1, 0, 13, 22, 2, "Approach");
+return stage;
     }
 }

@@ -13,11 +13,11 @@ static class SideStory1
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Lanes.Map, TimeOfDay.Evening);
-        stage.Start(5, -22);
-        stage.Look(10, 0, 17.5f, dialogue: 4011, look => look.m_EndGoState = false).Person(Npc_human01, 0, 17.5f);
-        stage.Objective<CollectOneNpcMode>(20, line: [FreeHer], radio: [FollowArrow], set: o => o.m_NewPlotId = 4012).Survivor(Npc_human01, 0, 17.5f);
-        stage.Zone(1, -7, -6, 8, 3);
-        stage.SpawnPoint(1, -1, 12);
+        stage.Start(4, -15);
+        stage.Look(10, 0, 13, dialogue: 4011, look => look.m_EndGoState = false).Person(Npc_human01, 0, 13);
+        stage.Objective<CollectOneNpcMode>(20, line: [FreeHer], radio: [FollowArrow], set: o => o.m_NewPlotId = 4012).Survivor(Npc_human01, 0, 13);
+        stage.Zone(1, 0, -6, 26, 3);
+        stage.SpawnPoint(1, -2, 21);
         stage.Objective<KillMonstersMode>(30, line: [ClearCourt], set: o => o.m_Waves = [40013, 40014]);
         return stage;
     }
