@@ -30,7 +30,13 @@ static class Peddler
 
     /// <summary>One for objectives: he stays until he is caught.</summary>
     [Template("Prefabs/Monster/Enemy3104")]
-    static Node Staying() => Stroller<Monster>();
+    static Node Staying()
+    {
+        var root = Stroller<Monster>();
+        // Solid however far off he is, or he would stroll into a house where nobody gets at him.
+        root.GetBelow<Presence>()!.Radius = 200;
+        return root;
+    }
 
     static Node Stroller<T>()
         where T : Monster, new()

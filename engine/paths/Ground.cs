@@ -84,8 +84,11 @@ public static class Ground
     {
         const int smallestArea = 4;
         var sizes = new int[areas.Max() + 1];
-        foreach (int area in areas) sizes[area]++;
-        for (int cell = 0; cell < areas.Length; cell++) if (sizes[areas[cell]] < smallestArea) areas[cell] = 0;
+        foreach (int area in areas)
+            sizes[area]++;
+        for (int cell = 0; cell < areas.Length; cell++)
+            if (sizes[areas[cell]] < smallestArea)
+                areas[cell] = 0;
     }
 
     internal static Vector2 Center(int cell) => corner + new Vector2(cell % Columns + .5f, cell / Columns + .5f) * side;

@@ -56,7 +56,7 @@ public class FightTests : RunningGame
         foreach (var point in Scene.m_BornNodes)
             point.Enabled = point.m_RealOutMap = false;
         KillAll(14);
-Assert.True(Scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum() > 10);
+        Assert.True(Scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum() > 10);
     }
 
     [Fact]

@@ -41,7 +41,6 @@ sealed class MapBuilder
         "bicycle",
         "pram",
         "stretcher",
-        
         "net_heap",
         "shopping_cart",
         "radio",

@@ -4,7 +4,7 @@ namespace Vornic.Content;
 static class OldTown
 {
     public static readonly Theme Town = new(
-        new(0x3e434d, 0x585a61, 0x505157, 0x46583c, 0x84858a, 0xa8a89e, 0xb09440),
+        new(0x3e434d, 0x585a61, 0x505157, 0x3a4a36, 0x84858a, 0xa8a89e, 0xb09440),
         Houses.Kind.Town,
         "lantern",
         "railing",

@@ -96,8 +96,8 @@ static class Houses
             // Rows of tiles, since the roof is most of what the camera sees of a house.
             for (float down = .3f; down < run; down += .5f)
             {
-                float y = h + .2f + (run - down) * up * 2 / run;
-                s.Paint((uint)Brush.Shade(roof, random.Next(-16, 5) / 100f) & 0xffffff);
+                float y = h + .29f + (run - down) * up * 2 / run;
+                s.Paint((uint)Brush.Shade(roof, random.Next(-24, 9) / 100f) & 0xffffff);
                 if (along)
                     s.Box(V(0, y, down * side), V(reach, .06f, .27f), 0, V((steep - 9) * side, 0, 0));
                 else

@@ -5,19 +5,19 @@ static class Stage09
 {
     const int GetAboard = 12007;
 
-[Stage(100009)]
+    [Stage(100009)]
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Piers.Map, TimeOfDay.SeaFog);
         stage.Start(0, -5);
         stage.SpawnPoint(1, 0, 22.6f); // the gangway
-        
+
         stage.Objective<CountDownMode>(10, line: [6745, 6746], seconds: 35);
         stage.Dialogue(15, 2091);
         stage.Objective<KillMonstersMode>(20, line: [6747], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([903, 904], [6773]));
         // The stragglers leave the ferry when he comes near its gangway.
-var aboard = stage.Objective<ReachAssignedPointMode>(30, line: [GetAboard]).Goal(0, 21.6f);
-aboard.Zone(1, 0, 13, 22, 2, "Approach");
-return stage;
+        var aboard = stage.Objective<ReachAssignedPointMode>(30, line: [GetAboard]).Goal(0, 21.6f);
+        aboard.Zone(1, 0, 13, 22, 2, "Approach");
+        return stage;
     }
 }
