@@ -53,6 +53,18 @@ static class CampEffects
         ],
     };
 
+    [Recipe("camp_bonfire")]
+    static Recipe Bonfire => new()
+    {
+        Grain = Grain.Flame, Rate = 20, Loops = true, Life = new(.5f, .8f), Speed = new(1.2f, 2.4f), Toward = Up, Spread = 10, From = From.Disc, Size = .5f, Width = new(1.5f, .3f),
+        Colors = [0xffa828, 0xf8641c, 0xc82c14], Alphas = [.2f, .95f, .8f, 0],
+        With =
+        [
+            new() { Grain = Grain.Flame, Rate = 12, Loops = true, Life = new(.35f, .55f), Speed = new(1, 1.8f), Toward = Up, Spread = 8, From = From.Disc, Size = .25f, Width = new(1.3f, .3f), Colors = [0xffe880, 0xffb030], Alphas = [.2f, .8f, 0], Glows = true },
+            new() { Grain = Grain.Spark, Rate = 6, Loops = true, Life = new(1, 2), Speed = new(1.8f, 3.2f), Toward = new(.15f, 0, -1), Spread = 20, From = From.Disc, Size = .4f, Width = new(.24f, .1f), Colors = [0xffb040], Glows = true },
+        ],
+    };
+
     [Recipe("camp_chips")]
     static Recipe Chips => new() { Grain = Grain.Shard, Rate = 6, Loops = true, Life = new(.4f, .7f), Speed = new(3, 5), Toward = Up, Spread = 45, Gravity = 14, Width = new(.26f, .2f), Turns = true, Spin = 400, Colors = [0xe8cc90, 0x9a7448], Alphas = [1, 1, 0] };
 

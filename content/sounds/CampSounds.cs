@@ -137,4 +137,103 @@ static class CampSounds
             Most = 1,
         };
     }
+
+    // ---- what is always there ----
+
+    static SoundRecipe Surroundings(float loud, IEnumerable<Tone> tones) =>
+        new([.. tones])
+        {
+            Loops = true,
+            Loose = 0,
+            Loud = loud,
+            Most = 1,
+        };
+
+    static Tone Wind(float gain, float seconds) =>
+        new()
+        {
+            Timbre = Noise,
+            Gain = gain,
+            Attack = .05f,
+            Hold = seconds,
+            Fade = .1f,
+            Below = 520,
+            Above = 90,
+            Flutter = .3f,
+            FlutterBy = .5f,
+            Voices = 2,
+            Width = 1,
+        };
+
+    [Sound("camp_birds")]
+    static SoundRecipe Birds()
+    {
+        return Surroundings(
+            -16,
+            [
+                Wind(-18, 13),
+                .. Call(.8f, 3400, 4600, 3, -.6f),
+                .. Call(3.9f, 5200, 3600, 5, .7f),
+                .. Call(7.2f, 2700, 3300, 2, .1f),
+                .. Call(10.4f, 3600, 4900, 4, -.4f),
+            ]
+        );
+
+        static IEnumerable<Tone> Call(float at, float from, float to, int chirps, float side) =>
+            Enumerable
+                .Range(0, chirps)
+                .Select(i => new Tone
+                {
+                    At = at + i * .14f,
+                    Gain = -8 - i,
+                    Pitch = from,
+                    PitchTo = to,
+                    PitchTime = .08f,
+                    Attack = .012f,
+                    Fade = .08f,
+                    Pan = side,
+                });
+    }
+
+    [Sound("camp_crickets")]
+    static SoundRecipe Crickets() =>
+        Surroundings(
+            -17,
+            Enumerable
+                .Range(0, 14)
+                .Select(i => new Tone
+                {
+                    At = .2f + i * .53f + i % 3 * .06f,
+                    Gain = -9 - i % 2 * 5,
+                    Pitch = 4300 + i % 2 * 380,
+                    Attack = .02f,
+                    Hold = .14f,
+                    Fade = .05f,
+                    Flutter = 30,
+                    FlutterBy = 1,
+                    Pan = i % 2 - .5f,
+                })
+                .Append(Wind(-20, 7.6f))
+        );
+
+    [Sound("camp_fire")]
+    static SoundRecipe Fire() =>
+        Surroundings(
+            -11,
+            [
+                Wind(-12, 6),
+                new()
+                {
+                    Timbre = Crackle,
+                    Pitch = 14,
+                    Attack = .01f,
+                    Hold = 6,
+                    Fade = .1f,
+                    Around = 2200,
+                    Ring = 1,
+                    Voices = 2,
+                    Width = .6f,
+                },
+            ]
+        );
 }

@@ -1,3 +1,4 @@
+using Vornic.Content;
 using Vornic.DataMgr;
 
 namespace Vornic.Tools;
@@ -73,6 +74,21 @@ public static class TrialCamp
     {
         for (int i = 0; i < drops; i++)
             Profile.m_CampDropMgr.Scatter(Profile.m_CampDropMgr.GetResDropItem(), 1, (int)CampDropPoint.Ad + i % (int)CampDropPoint.Cook);
+    }
+
+    /// <summary>Enters a small fight on the camp's ground.</summary>
+    public static FightScene Defend()
+    {
+        UIManager.Instance.ClossAllUI(false);
+        return TrialStage.Enter(
+            CampMap.Defence,
+            stage =>
+            {
+                stage.Start(0, 0);
+                stage.Objective<KillMonstersMode>(100, line: [6731]);
+            },
+            ["90001,1;0,RNode,1001,30,0.2,1,0,0,0,0,1"]
+        );
     }
 
     public static void Turn(int page) => UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)!.OnCommonIndexChange(page);

@@ -14,14 +14,18 @@ static class TrialStage
     /// <summary>Enters it; the game has to run. The hero starts in the middle unless the stage says otherwise.</summary>
     /// <param name="waves">Lines as in Wave.csv, with ids that are free there; the stage has these and no others.</param>
     /// <param name="cells">Further columns of its row in Pass.csv.</param>
-    public static FightScene Enter(Action<StageBuilder> build, string[] waves, params (string Column, string Cell)[] cells)
+    public static FightScene Enter(Action<StageBuilder> build, string[] waves, params (string Column, string Cell)[] cells) =>
+        Enter(Square, build, waves, cells);
+
+    /// <summary>The same on any map.</summary>
+    public static FightScene Enter(Map map, Action<StageBuilder> build, string[] waves, params (string Column, string Cell)[] cells)
     {
         string path = $"Trial/{++made}";
         Templates.Add(
             path,
             () =>
             {
-                var stage = new StageBuilder(Square, TimeOfDay.AutumnNoon);
+                var stage = new StageBuilder(map, TimeOfDay.AutumnNoon);
                 build(stage);
                 return stage.Finish();
             }

@@ -8,7 +8,7 @@ static class Bench
 {
     const int Frames = 600;
     const int Walls = 12;
-    static readonly string[] kinds = ["start", "engine", "fight", "pictures", "menu"];
+    static readonly string[] kinds = ["start", "engine", "fight", "pictures", "menu", "camp"];
 
     [Tool]
     static Command Offer()
@@ -50,6 +50,8 @@ static class Bench
                 PictureBench.Run(count);
         if (only is null or "menu")
             PictureBench.Menu();
+        if (only is null or "camp")
+            CampBench.Run();
     }
 
     /// <summary>Bodies that chase one moving point around walls, along paths, giving way to each other.</summary>

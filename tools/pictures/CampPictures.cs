@@ -14,6 +14,7 @@ static class CampPictures
         .. Enumerable.Range(1, 3).Select(level => ($"level{level}", (Action<Studio>)(studio => Level(studio, level)))),
         .. Enum.GetValues<CampDropPoint>()[2..^1].Select(activity => ($"{activity}".ToLowerInvariant(), (Action<Studio>)(studio => CloseUp(studio, activity)))),
         ("taps", Taps),
+        ("defence", Defence),
     ];
 
     sealed record Studio(Host Host, string Path)
@@ -125,6 +126,18 @@ static class CampPictures
         {
             studio.Wait(seconds);
             studio.Shoot($"{i}");
+        }
+    }
+
+    static void Defence(Studio studio)
+    {
+        for (int level = 1; level <= 3; level++)
+        {
+            TrialCamp.People(level);
+            TrialCamp.SkipTo(night: level == 2);
+            TrialCamp.Defend();
+            studio.Wait(9);
+            studio.Shoot($"{level}");
         }
     }
 

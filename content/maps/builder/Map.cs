@@ -2,4 +2,8 @@ namespace Vornic.Content;
 
 /// <summary>A layout: the drawing of its <see cref="Plan"/> and what stands on it. It knows no hour and no objective, so it can serve several stages.</summary>
 /// <param name="Seed">Decides what is left to chance: houses, yards, litter.</param>
-sealed record Map(Theme Theme, int Seed, string Drawing, Action<MapBuilder> Dress);
+sealed record Map(Theme Theme, int Seed, string Drawing, Action<MapBuilder> Dress)
+{
+    /// <summary>It brings ground, scenery and light itself: the drawing only says where one may walk, and the stage's hour counts for nothing.</summary>
+    public bool IsReadyMade { get; init; }
+}

@@ -75,11 +75,14 @@ sealed class MapBuilder
         root.Add<PathInit>();
         scenery = new("Scenery", root);
         walls = new("Walls", root);
-        hour.Shine(root);
-        LayGround($"ground {++grounds}");
-        BuildHouses();
-        BuildYards();
-        BuildShores();
+        if (!map.IsReadyMade)
+        {
+            hour.Shine(root);
+            LayGround($"ground {++grounds}");
+            BuildHouses();
+            BuildYards();
+            BuildShores();
+        }
         BuildWalls();
         map.Dress(this);
     }

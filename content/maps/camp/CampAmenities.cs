@@ -36,8 +36,9 @@ static class CampAmenities
     static void Bonfire(Node site, Node fight, NPCBhvrCtroller acts)
     {
         var pit = new Yard(new("FirePit", site), fight.Find("Bounds")).Solid("camp_firepit", Fire.X, Fire.Y, new(2.2f, 2.2f));
-        var flames = acts.MFireEffect = pit.Spot("Flames", Fire.X, Fire.Y, .5f).Hidden();
-        EffectParts.Burst(new("Fire", flames) { LocalScale = new(2.5f) }, "campfire");
+        var flames = acts.MFireEffect = pit.Spot("Flames", Fire.X, Fire.Y, .25f).Hidden();
+        EffectParts.Burst(new("Fire", flames), "camp_bonfire");
+        flames.Add<Ambience>(sound => (sound.ByDay, sound.AtNight, sound.Reach) = ("camp_fire", "camp_fire", 42));
         var light = new Node("Light", flames) { LocalPosition = new(0, -.3f, -1.6f) };
         light.Add<Lamp>(l => (l.Color, l.Reach) = (0xffa850, 2.7f));
         EffectParts.Burst(light, "lamp_glow", 0xff8838);
@@ -97,7 +98,7 @@ static class CampAmenities
 
     static MovieCheckTools OpenAir(Node node, NPCBhvrCtroller acts)
     {
-        var yard = new Yard(node, node).Solid("camp_cinema", Cinema.X, Cinema.Y, new(7.6f, 1.6f)).Put("camp_projector", Cinema.X, Cinema.Y - 9.6f, 180);
+        var yard = new Yard(node, node).Solid("camp_cinema", Cinema.X, Cinema.Y, new(7.6f, 1.6f)).Put("camp_projector", Cinema.X, Cinema.Y - 9, 180);
         foreach (var (i, seat) in CinemaSeats.Index())
             yard.Put(i % 3 == 0 ? "camp_mat_red" : "camp_mat_blue", seat.X, seat.Y, 180);
 
@@ -112,7 +113,7 @@ static class CampAmenities
             screen.MAnimator = film.Add<Animator>(a => (a.Clips, a.Enabled) = ("camp_film", false));
         });
 
-        var standing = ((float[])[-1.5f, 1.5f, -2.8f, 2.8f, -4.1f, 4.1f]).Select(x => Cinema + new Vector2(x, -8.2f + MathF.Abs(x) * .2f));
+        var standing = ((float[])[-1.3f, 1.3f, -2.55f, 2.55f, -3.8f, 3.8f]).Select(x => Cinema + new Vector2(x, -8.9f + MathF.Abs(x) * .2f));
         acts.MNPCBhvrWatchMovie = Activity<NPCBhvrWatchMovie>(acts, Cinema, NorthZone, CinemaSeats.Concat(standing));
         return node.Add<MovieCheckTools>(cinema => cinema.MCampVidioTools = player);
     }

@@ -5,7 +5,7 @@ namespace Vornic.Content;
 /// <summary>The camp's ground, walls and buildings under the names by which the rules show and hide them. Its page and its defences both stand on it.</summary>
 static class CampGrounds
 {
-    const int Levels = 3;
+    public const int Levels = 3;
 
     /// <summary>
     /// Puts "buildNode" and "FightNode" below a scene's controller node, all that can change hidden. Returns the node that holds the buildings.

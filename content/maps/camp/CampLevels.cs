@@ -34,7 +34,7 @@ static class CampLevels
         yard.Solid("camp_washing", 9.6f, 12.6f, new(4, .3f), -6).Solid("camp_woodpile", -3.4f, 12.6f, SmallFoot, 20);
         yard.Lantern(-2.3f, -19.8f).Lantern(3, -8.6f).Lantern(-5.6f, -3.4f).Lantern(-1.9f, -31.4f);
         for (float y = -34; y < 12; y += 2)
-            if (MathF.Abs(y - Fire.Y) > 5)
+            if (MathF.Abs(y - Fire.Y) > 4.4f)
                 yard.Put($"camp_path{level}", y > 0 ? .3f + (y - 6) * .08f : 0, y, y % 4 * 90);
         foreach (var (i, seat) in FireRing(2.9f).Index())
             if (!yard.Wrecked || i % 3 == 0)
@@ -79,7 +79,7 @@ static class CampLevels
             .Solid("camp_house_yellow", WestHouse.X, WestHouse.Y, HouseFoot)
             .Solid("camp_house_blue", EastHouse.X, EastHouse.Y, HouseFoot);
         yard.Solid("camp_mill", 12, -12.2f, new(2.8f, 2.8f)).Solid("camp_table", -9.6f, 1.6f, new(2.8f, 2.3f), 10).Solid("camp_well", 5.6f, 12.6f, SmallFoot);
-        yard.Put("camp_plaza", Fire.X, Fire.Y).Put("camp_bulbs", 0, -10.6f).Put("camp_bunting", 8.2f, -9.8f, 4).Put("camp_bunting", -7.4f, -.8f, -8);
+        yard.Put("camp_plaza", Fire.X, Fire.Y).Put("camp_bulbs", 0, -10.6f).Put("camp_bunting", 8.2f, -9.8f, 4).Put("camp_bunting", -8.2f, -9.6f, -4);
         yard.Solid("camp_tree_blossom", -11.2f, -9.4f, Vector2.One)
             .Solid("camp_tree_blossom", 12.6f, 13.2f, Vector2.One, 90, .9f)
             .Solid("camp_tree", -10.4f, -24.4f, Vector2.One, 40, .7f);

@@ -23,7 +23,7 @@ static class CampScene
         var houses = CampGrounds.Build(controller);
         var (site, fight) = (houses.Parent!, controller.Find("FightNode")!);
         CampLevels.Ruin(new(new("Lv0", houses)));
-        for (int level = 1; level <= 3; level++)
+        for (int level = 1; level <= CampGrounds.Levels; level++)
         {
             var wrecked = new Node($"Posun_Lv{level}", houses) { Active = false };
             CampLevels.Build(new(wrecked, wrecked: true), level);
@@ -47,6 +47,7 @@ static class CampScene
     static void Air(Yard air)
     {
         air.Emit("camp_fireflies", 0, -10, 1.5f).Node.Find("camp_fireflies")!.Add<NightLamp>();
+        air.Node.Add<Ambience>(sound => (sound.ByDay, sound.AtNight) = ("camp_birds", "camp_crickets"));
         air.Emit("camp_leaves", -2, -6, 9).Emit("camp_seeds", 0, -10, 3);
         var (leaves, seeds) = (air.Node.Find("camp_leaves")!.Hidden(), air.Node.Find("camp_seeds")!.Hidden());
         air.Node.Add<RandomCampShowEffect>(either => (either.FirstEffect, either.SecondEffect) = (leaves, seeds));

@@ -39,7 +39,7 @@ static class CampPastimes
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
                 w.Ball(w.Near(Stone, .2f), V(sin, .12f, cos) * 1.15f, V(.33f, .27f + w.Any(.05f), .33f));
                 if (i % 2 == 0)
-                    w.Rod(w.Near(DarkWood, .3f), V(sin * .75f, .1f, cos * .75f), V(sin * .1f, .95f, cos * .1f), .14f, .1f); // log
+                    w.Rod(w.Near(DarkWood, .3f), V(sin * .75f, .1f, cos * .75f), V(sin * .1f, .7f, cos * .1f), .14f, .1f); // log
             }
         });
 

@@ -447,7 +447,7 @@ static unsafe partial class SceneRenderer
         if (model.GetValue(Model.Blink).X is > 0 and var speed)
             one.More.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
         if (model.GetValue(Model.Rim) is { W: > 0 } rim)
-            one.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x8a6e24 : Packed(rim);
+            one.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x64501a : Packed(rim);
         if (model.GetValue(Model.Night).X is > 0 and var night)
             one.Look.Z += night * .25f;
         if (!used.Contains(batch))

@@ -7,7 +7,8 @@ public sealed class CampDropRes : View
     public const float LongestDelay = 3;
 
     const string ChipEffects = "Prefabs/Effect/prop/";
-    const float VanishSeconds = 1.5f;
+    const float VanishSeconds = 1.5f,
+        OverPaving = .06f;
 
     public Sound? Clip;
     public Node IconBtn = null!;
@@ -67,7 +68,7 @@ public sealed class CampDropRes : View
 
     Node ChipEffect(string ending)
     {
-        var holder = new Node("Chip", m_Scene) { Position = m_AdaptWorldPos, LocalScale = new(ChipSize) };
+        var holder = new Node("Chip", m_Scene) { Position = m_AdaptWorldPos with { Z = -OverPaving }, LocalScale = new(ChipSize) };
         ResManager.Instance.LoadGameObject(ChipEffects + m_DropItem.name + ending, holder);
         return holder;
     }

@@ -1,0 +1,64 @@
+using static Vornic.Content.CampPlan;
+
+namespace Vornic.Content;
+
+/// <summary>
+/// The camp as the ground of a fight, at the level and the hour that it has then. Places are those of <see cref="CampPlan"/>: the fight is on
+/// the square round (0, 0), the north gate at (1, 16) and the lane to the south gate are open, and the roads go on for 12 units beyond both.
+/// </summary>
+static class CampMap
+{
+    const int Columns = 24,
+        Rows = 50;
+    const float Road = 3.5f,
+        RoadLength = 12;
+
+    // Ground and scenery stay darker than those who fight before them.
+    const uint DimGround = 0x9c9ca8,
+        DimScenery = 0xcacacd;
+
+    public static readonly Map Defence = new(OldTown.Town, Seed: 1, Drawing(), map => Dress(map.Root)) { IsReadyMade = true };
+
+    static void Dress(Node root)
+    {
+        var camp = new Node("Camp", root);
+        var houses = CampGrounds.Build(camp);
+        houses.Add<CampFightTools>();
+        foreach (var floor in houses.GetAll<Floor>())
+            floor.Tint = DimGround;
+        foreach (var things in houses.GetAll<StillLife>(hidden: true))
+            things.Tint = DimScenery;
+
+        // Paths are worked out before anything starts: the level's walls have to stand by then.
+        for (int level = 1; level <= CampGrounds.Levels; level++)
+        {
+            var walls = camp.Find($"FightNode/Collider{level}")!;
+            walls.Active = true;
+            walls.Add<CampBuildStateTools>(only => only.CheckLv = level);
+        }
+    }
+
+    static string Drawing() =>
+        string.Join(
+            '\n',
+            Enumerable
+                .Range(0, Rows)
+                .Select(row =>
+                    string.Concat(
+                        Enumerable
+                            .Range(0, Columns)
+                            .Select(column => IsOpen(new Vector2(column + .5f - Columns / 2, Rows / 2 - row - .5f) * Plan.Cell) ? '.' : ',')
+                    )
+                )
+        );
+
+    static bool IsOpen(Vector2 at)
+    {
+        bool onRoad = MathF.Abs(at.X - .5f) < Road && at.Y < WestWall[0].Y + RoadLength && at.Y > WestWall[^1].Y - RoadLength;
+        // Inside, a line to the east crosses the wall once.
+        Vector2[] ring = [.. WestWall, .. EastWall.AsEnumerable().Reverse(), WestWall[0]];
+        int crossings = ring.Zip(ring.Skip(1), (a, b) => a.Y > at.Y != b.Y > at.Y && at.X < float.Lerp(a.X, b.X, (at.Y - a.Y) / (b.Y - a.Y)))
+            .Count(crosses => crosses);
+        return onRoad || crossings % 2 == 1;
+    }
+}
