@@ -188,7 +188,7 @@ public class FightTests : RunningGame
     [Fact]
     public void EveryMapHasRoomForHeroAndMonsters()
     {
-        foreach (var stage in TemplateHelper.PassData.items)
+        foreach (var stage in TemplateHelper.PassData.items.Where(stage => stage.passType != (int)PassType.CarPass)) // a road has no ring
         {
             Enter(stage.id);
             ReadOn();
