@@ -234,108 +234,11 @@ static partial class KitIcons
             .Ink(White(.5f))
             .Arc(64, 64, 44, 205, 50, 5);
 
-    [Sprite("UI/Icon/t_90001")]
-    static void Bread(Brush b) =>
-        b.Around(
-            64,
-            66,
-            1,
-            -18,
-            b =>
-                b.Edged(Edge, b => b.Fade(0xf5c070, 0xb8682a, -30, 34).Box(-54, -28, 108, 58, 29), drop: 3)
-                    .Ink(0xfbe0ae)
-                    .Line(7, -28, -14, -16, 8)
-                    .Line(7, -4, -16, 8, 8)
-                    .Line(7, 20, -14, 32, 8)
-                    .Ink(White(.4f))
-                    .Box(-36, -21, 60, 5, 2)
-        );
-
-    [Sprite("UI/Icon/t_90002")]
-    static void Wood(Brush b)
-    {
-        foreach (var (x, y) in new[] { (26, 30), (10, 62) })
-            b.Edged(Edge, b => b.Fade(0xc98850, 0x8a5026, y, y + 36).Box(x, y, 92, 34, 16).Ink(0xf2cf98).Oval(x + 14, y + 17, 14, 17), drop: 3)
-                .Ink(0xb57a42)
-                .Ring(x + 14, y + 17, 7, 3)
-                .Ink(0x6d3d1c, .5f)
-                .Line(3, x + 42, y + 11, x + 78, y + 11)
-                .Line(3, x + 36, y + 23, x + 64, y + 23);
-    }
-
-    [Sprite("UI/Icon/t_90003")]
-    static void Stone(Brush b) =>
-        b.Edged(
-                Edge,
-                b =>
-                    b.Fade(0xc3cad6, 0x6f7a8e, 20, 112)
-                        .Shape(8, 8, 92, 22, 54, 50, 44, 78, 66, 80, 106, 22, 110)
-                        .Shape(8, 52, 58, 74, 22, 108, 34, 120, 76, 106, 110, 64, 110),
-                drop: 3
-            )
-            .Ink(White(.45f))
-            .Shape(4, 66, 52, 77, 32, 102, 40, 88, 58)
-            .Shape(4, 20, 76, 30, 60, 48, 54, 42, 72)
-            .Ink(0x566075, .5f)
-            .Shape(4, 96, 74, 110, 60, 112, 76, 102, 100);
-
-    [Sprite("UI/Icon/t_90004")]
-    static void Iron(Brush b)
-    {
-        foreach (var (x, y) in new[] { (38, 22), (8, 62), (66, 62) })
-            b.Edged(Edge, b => b.Fade(0xe9eef8, 0x8492ad, y, y + 36).Shape(3, x + 10, y, x + 42, y, x + 53, y + 36, x, y + 36), drop: 3)
-                .Ink(White(.75f))
-                .Shape(2, x + 14, y + 4, x + 39, y + 4, x + 42, y + 12, x + 11, y + 12);
-    }
-
-    [Sprite("UI/Icon/t_90005")]
-    static void Water(Brush b) =>
-        b.Edged(
-                Edge,
-                b =>
-                    b.Ink(0x2f78d8)
-                        .Box(48, 8, 32, 18, 5)
-                        .Fade(0xd2f3ff, 0x3fa6ea, 22, 118)
-                        .Path("M50 26 H78 V36 C92 42 96 50 96 62 V104 C96 114 92 118 84 118 H44 C36 118 32 114 32 104 V62 C32 50 36 42 50 36 Z"),
-                drop: 3
-            )
-            .Ink(0xffffff)
-            .Box(32, 66, 64, 28)
-            .Ink(0x3fa6ea)
-            .Path("M64 68 C74 80 74 92 64 92 C54 92 54 80 64 68 Z")
-            .Ink(White(.6f))
-            .Box(40, 46, 8, 18, 4);
-
-    [Sprite("UI/Icon/t_90006")]
     static void MedicalKit(Brush b) =>
         b.Edged(Edge, b => b.Ink(0xb9c4d8).PathLine("M44 36 V22 H84 V36", 11).Fade(0xffffff, 0xccd6e6, 32, 114).Box(10, 34, 108, 78, 14), drop: 3)
             .Fade(0xff8071, 0xd02f2f, 46, 102)
             .Box(54, 46, 20, 56, 4)
             .Box(36, 64, 56, 20, 4);
-
-    [Sprite("UI/Icon/t_90051")]
-    static void Firework(Brush b) =>
-        b.Around(
-            64,
-            64,
-            1,
-            32,
-            b =>
-                b.Edged(
-                        Edge,
-                        b =>
-                            b.Ink(0xc98850)
-                                .Box(-3, 20, 7, 38, 3)
-                                .Fade(0xff8071, 0xcf3434, -30, 30)
-                                .Box(-17, -26, 34, 58, 4)
-                                .Ink(0xffd24a)
-                                .Shape(3, -24, -24, 0, -58, 24, -24),
-                        drop: 3
-                    )
-                    .Ink(0xfff3d6)
-                    .Shape(0, -17, -8, 17, -20, 17, -8, -17, 4)
-                    .Shape(0, -17, 14, 17, 2, 17, 14, -17, 26)
-        );
 
     // ---- boxes and piles ----
 

@@ -256,33 +256,6 @@ static partial class KitIcons
                     )
         );
 
-    [Sprite("UI/Icon/Camp/campsite*")]
-    static void CampLevel(Brush b)
-    {
-        var (top, low) = KitPaint.Rarity(
-            b.Rest switch
-            {
-                "1" => "1",
-                "2" => "2",
-                _ => "4",
-            }
-        );
-        b.Edged(Edge, b => b.Fade(top, low, 8, 120).Path("M64 8 L112 24 V70 C112 96 92 112 64 122 C36 112 16 96 16 70 V24 Z"), drop: 3);
-        b.Edged(
-            3,
-            b =>
-            {
-                b.Ink(0xfff3d6);
-                if (b.Rest == "1")
-                    b.Shape(3, 64, 34, 96, 88, 74, 88, 64, 66, 54, 88, 32, 88);
-                else if (b.Rest == "2")
-                    b.Shape(3, 64, 30, 98, 58, 90, 58, 90, 90, 38, 90, 38, 58, 30, 58);
-                else
-                    b.Shape(2, 32, 34, 44, 34, 44, 44, 56, 44, 56, 34, 72, 34, 72, 44, 84, 44, 84, 34, 96, 34, 96, 90, 32, 90);
-            }
-        );
-    }
-
     [Sprite("UI/Icon/Camp/icon*")]
     static void Rescue(Brush b)
     {

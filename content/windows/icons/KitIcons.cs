@@ -83,7 +83,6 @@ static partial class KitIcons
     static void HeartEmpty(Brush b) => Hearts(b, 0x5a637a, 0x343c50);
 
     [Sprite("Kit/Icon/heartPink")]
-    [Sprite("UI/Icon/t_7007")]
     static void HeartPink(Brush b) => Hearts(b, 0xffa6d6, 0xe83f92);
 
     static void Hearts(Brush b, uint top, uint low) =>

@@ -1,0 +1,20 @@
+namespace Vornic.Content;
+
+/// <summary>A box that belongs to a point gives way at the edges of its window.</summary>
+public sealed class StaysOnScreen : Component
+{
+    static readonly Vector2 Margin = new(16, 60);
+
+    Vector2 wanted;
+
+    protected override void OnCreate() => wanted = Node.Area!.Place;
+
+    protected override void OnLateUpdate()
+    {
+        var window = Node.GetAbove<BaseUi>()!.Node;
+        var offset = window.ToLocal(Node.Parent!.Position);
+        var point = new Vector2(offset.X, offset.Y);
+        var room = Vector2.Max(default, (window.Area!.Actual - Node.Area!.Size) / 2 - Margin);
+        Node.Area.Place = Vector2.Clamp(point + wanted, -room, room) - point;
+    }
+}

@@ -1,0 +1,26 @@
+using static Vornic.Content.CampParts;
+
+namespace Vornic.Content;
+
+/// <summary>The board with the camp's badges.</summary>
+static class BadgesWindow
+{
+    const int TitleTip = 20091, NotEarnedTip = 20092;
+
+    [Template("Prefabs/UI/CampBadgeUI")]
+    static Node Build()
+    {
+        var window = Popup<CampBadgeUI>(out var frame, 1000, 1400, TitleTip);
+        var board = Kit.Scroll(frame, "board", 950, 1260, new(296, 400), columns: 3, gap: 14);
+        board.Parent!.Top(90);
+        var cell = Kit.Cell<CampBadgeUI_BadgeItemUI>(board, "m_BadgeItemUI", 296, 400, "Kit/Well");
+        Kit.Icon(cell, "m_Icon", "", 230).Top(14);
+        Kit.Text(cell, "m_Title", 272, 48, 34, Kit.Gold).Top(250);
+        Kit.Text(cell, "m_Detail", 268, 84, 28, Kit.Pale, wraps: true).Top(298);
+        Kit.Text(cell, "m_NoActiveTip", 260, 100, 30, 0x8b98b1, tip: NotEarnedTip, wraps: true).Top(268);
+        return window;
+    }
+
+    [Sample(Wndid.CampBadgeUI)]
+    static void Sample() => FillCamp();
+}

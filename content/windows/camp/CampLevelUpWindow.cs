@@ -1,0 +1,16 @@
+namespace Vornic.Content;
+
+/// <summary>The camp has reached a new level.</summary>
+static class CampLevelUpWindow
+{
+    const int TitleTip = 20021;
+
+    [Template("Prefabs/UI/CampToUpgrade")]
+    static Node Build()
+    {
+        var window = CampParts.Prize<CampToUpgrade>(out var all, TitleTip, sound: null); // the camp's own fanfare is still playing
+        Kit.Icon(all, "m_MatIcon", "UI/Icon/Camp/campsite1", 640).Top(160).Add<Breathing>();
+        Kit.Text(all, "m_MatName", 900, 110, 84).Top(860);
+        return window;
+    }
+}

@@ -1,0 +1,31 @@
+using static Vornic.Content.CampParts;
+
+namespace Vornic.Content;
+
+/// <summary>What the camp is, and what it can become.</summary>
+static class CampLevelsWindow
+{
+    const int TitleTip = 20063;
+
+    [Template("Prefabs/UI/CampDetailUI")]
+    static Node Build()
+    {
+        var window = Popup<CampDetailUI>(out var frame, 880, 1180, TitleTip);
+        Kit.Text(frame, "m_LevelText", 760, 96, 72).Top(92);
+        Kit.Icon(frame, "people", "people", 110).TopLeft(130, 204);
+        Kit.Text(frame, "m_Cur", 540, 56, 40, align: TextAlign.Left).TopLeft(266, 202);
+        Kit.Text(frame, "m_Max", 540, 52, 36, Kit.Pale, TextAlign.Left).TopLeft(266, 260);
+
+        var cell = Kit.Cell<CampDetailUI_DetailItemUI>(Kit.Column(frame, "levels", 780, 780, 14).Top(342), "m_DetailItemUI", 780, 248, "Kit/Well");
+        Kit.Icon(cell, "m_Icon", "", 236).Left(20, 2);
+        var words = Kit.Column(cell, "words", 400, 140, 4).Left(276);
+        words.Get<Layout>()!.Align = .5f;
+        Kit.Text(words, "m_DName", 400, 72, 54, align: TextAlign.Left);
+        Kit.Text(words, "m_LockText", 400, 52, 34, Kit.Pale, TextAlign.Left);
+        Kit.Icon(cell, "m_Lock", "lock", 76).Right(22, 2);
+        return window;
+    }
+
+    [Sample(Wndid.CampDetailUI)]
+    static void Sample() => FillCamp();
+}

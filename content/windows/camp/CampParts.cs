@@ -1,0 +1,86 @@
+namespace Vornic.Content;
+
+/// <summary>What the camp's popups share.</summary>
+static class CampParts
+{
+    public const int RepairTip = 20031;
+    const int SplendidTip = 20024, ForMissingTip = 20039;
+
+    /// <summary>A window with a veil and a frame in its middle, which is handed out for its things.</summary>
+    public static Node Popup<T>(out Node frame, float width, float height, int title, string? close = "m_CloseBtn") where T : BaseUi, new()
+    {
+        var window = Kit.Window<T>();
+        Kit.Veil(window);
+        frame = Kit.Frame(window, width, height, tip: title, close: close);
+        return window;
+    }
+
+    /// <summary>A window that presents one thing in rays of light. The thing goes into the node that is handed out, between 200 and 800 from its top.</summary>
+    public static Node Prize<T>(out Node all, int title, string? sound = "unlock") where T : BaseUi, new()
+    {
+        var window = Kit.Window<T>();
+        Kit.Veil(window, alpha: .82f);
+        all = Kit.Node(window, "m_AllNode", 1000, 1280).At(0, 40);
+        all.Add<Opening>();
+        if (sound != null) all.Add<Thud>().Sound = sound;
+        Kit.Rays(all, "rays", 960).Top(0);
+        Kit.Text(all, "m_titletxt", 940, 100, 72, Kit.Gold, tip: title).Top(0);
+        Kit.Node(all, "m_EffectPos", 10, 10).Top(470);
+        Kit.Button(all, "m_CloseBtn", Look.Green, 440, 140, tip: SplendidTip).Bottom(10);
+        return window;
+    }
+
+    /// <summary>Somebody of the camp, from the chest up, in a lit field.</summary>
+    public static Node Portrait(Node parent, string name, string survivor, float size)
+    {
+        var field = Kit.Image(parent, name + "Field", "Kit/Plate/Blue", size, size);
+        Kit.Icon(field, name, "UI/Icon/Npc/" + survivor, size - 26).At(0, 2);
+        return field;
+    }
+
+    /// <summary>A portrait and what its owner says.</summary>
+    public static Node Remark(Node parent, string survivor, int tip, float width, float height, string text = "remark", string portrait = "speaker")
+    {
+        var row = Kit.Node(parent, "says", width, height);
+        float face = MathF.Min(height, 230);
+        Portrait(row, portrait, survivor, face).Left(0);
+        var box = Kit.Plate(row, "box", Look.Cream, width - face - 16, height).Right(0);
+        Kit.Text(box, text, width - face - 76, height - 44, 36, Kit.Brown, tip: tip, wraps: true).At(0, 4);
+        return row;
+    }
+
+    /// <summary>An item's picture with a number under it.</summary>
+    public static Node Stock(Node field, string icon, string number)
+    {
+        var size = field.Area!.Size;
+        Kit.Icon(field, icon, "medal", size.Y - 76).Top(12);
+        Kit.Text(field, number, size.X - 20, 56, 42).Bottom(14);
+        return field;
+    }
+
+    /// <summary>The medals that a repair takes for missing material.</summary>
+    public static Node Substitute(Node parent, string name, string icon, string number, float width)
+    {
+        var line = Kit.Well(parent, name, width, 96);
+        Kit.Text(line, "label", width - 250, 76, 32, Kit.Pale, TextAlign.Left, ForMissingTip, wraps: true).Left(26, 2);
+        Kit.Amount(line, "price", number, "medal", 200, 62, icon).Right(14, 2);
+        return line;
+    }
+
+    /// <summary>A band that names the part of a list below it.</summary>
+    public static Node Heading(Node parent, string name, Look look, float width, int tip = 0, string text = "label")
+    {
+        var band = Kit.Badge(parent, name, look, width, 66);
+        Kit.Text(band, text, width - 160, 52, 38, tip: tip).At(0, 2);
+        return band;
+    }
+
+    /// <summary>Gives the profile a camp in its second week, for the samples of its windows.</summary>
+    public static void FillCamp()
+    {
+        if (SystemMgr.Current.m_NpcMgr.GetTotalNum(false) > 0) return;
+        DevCommands.FinishCampSteps(CampNpcBehaviorMgr.CookStep);
+        foreach (var (item, amount) in (ReadOnlySpan<(int, double)>)[(90012, 4), (90039, 3), (90021, 2), (7007, 64), (90001, 41.66), (90002, 27), (90003, 6), (90004, 140), (90005, 88), (90006, 12)])
+            DevCommands.Grant(item, amount);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Vornic.Content;
+
+/// <summary>New clothes from the camp.</summary>
+static class ClothesWindow
+{
+    const int TitleTip = 20022;
+
+    [Template("Prefabs/UI/CampGetClothUI")]
+    static Node Build()
+    {
+        var window = CampParts.Prize<CampGetClothUI>(out var all, TitleTip);
+        Kit.Image(all, "bgBottom", "UI/bg/quality_2", 680, 620).Top(280);
+        Kit.Icon(all, "MatIcon", "", 640).Top(160).Add<Breathing>();
+        Kit.Text(all, "MatName", 900, 100, 72).Top(930);
+        return window;
+    }
+
+    [Sample(Wndid.CampGetClothUI)]
+    static ItemDTO LastSkin() => new(TemplateHelper.ItemTypeMapData[ItemTypeConstVal.SKIN][^1].id, 1, 0);
+}

@@ -1,0 +1,20 @@
+namespace Vornic.Content;
+
+/// <summary>A step of the camp's introduction has brought a badge.</summary>
+static class NewBadgeWindow
+{
+    const int TitleTip = 20023;
+
+    [Template("Prefabs/UI/CampBadgeSuccessUI")]
+    static Node Build()
+    {
+        var window = CampParts.Prize<CampBadgeSuccessUI>(out var all, TitleTip);
+        Kit.Icon(all, "m_BrageIcon", "", 620).Top(210).Add<Breathing>();
+        Kit.Text(all, "m_BrageDes", 900, 100, 72).Top(860);
+        Kit.Text(all, "m_Detail", 900, 70, 44, Kit.Pale).Top(970);
+        return window;
+    }
+
+    [Sample(Wndid.CampBadgeSuccessUI)]
+    static CampBadgeItem Spoon() => TemplateHelper.CampBadgeConfig.items[4];
+}

@@ -1,0 +1,27 @@
+using static Vornic.Content.CampParts;
+
+namespace Vornic.Content;
+
+/// <summary>Asks before medals are spent on a repair.</summary>
+static class RepairDialogWindow
+{
+    const int QuestionTip = 20040;
+
+    [Template("Prefabs/UI/CampReapirTakeDiamondUI")]
+    static Node OneBuilding() => Build<CampReapirTakeDiamondUI>("m_takeIcon");
+
+    [Template("Prefabs/UI/CampReapirAllBuildTakeDiamondUI")]
+    static Node Shelter() => Build<CampReapirAllBuildTakeDiamondUI>("m_takeIcon1", "m_takeIcon2", "m_takeIcon3");
+
+    static Node Build<T>(params string[] icons) where T : CampRepairDialog, new()
+    {
+        var window = Popup<T>(out var frame, 860, 830, RepairTip, "m_Btn1");
+        Kit.Text(frame, "m_confirmtxt", 740, 120, 40, tip: QuestionTip, wraps: true).Top(100);
+        var materials = Kit.Row(frame, "materials", 680, 220).Top(240);
+        materials.Get<Layout>()!.Align = .5f;
+        foreach (var (i, icon) in icons.Index()) Stock(Kit.Well(materials, "material", 216, 220), icon, $"m_confirmtxt_{i + 1}");
+        Substitute(frame, "substitute", "m_Diamondicon", "m_DiamondNum", 680).Top(478);
+        Kit.Button(frame, "m_Btn2", Look.Green, 480, 140, tip: RepairTip, icon: "hammer").Bottom(70);
+        return window;
+    }
+}

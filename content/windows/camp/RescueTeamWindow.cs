@@ -1,0 +1,36 @@
+using static Vornic.Content.CampParts;
+
+namespace Vornic.Content;
+
+/// <summary>The rescue team and what each of its levels adds.</summary>
+static class RescueTeamWindow
+{
+    const int TitleTip = 18401, AboutTip = 18402, FirstLevelTip = 18403, TopLevelTip = 4383, Levels = 4;
+
+    [Template("Prefabs/UI/CampSkillDetail")]
+    static Node Build()
+    {
+        var window = Popup<CampSkillDetail>(out var frame, 900, 1250, TitleTip, "m_Btn1");
+        var field = Kit.Rarity(frame, "field", 2, 300, 300).TopLeft(50, 104);
+        Kit.Icon(field, "m_skillIcon", "", 280).At(0, 8);
+        Kit.Badge(field, "levelBg", Look.Orange, 84, 70, "m_lv").TopLeft(-12, -10);
+        Kit.Text(frame, "about", 470, 280, 36, Kit.Pale, TextAlign.Left, AboutTip, wraps: true).TopRight(50, 110);
+
+        var levels = Kit.Column(frame, "m_lvMsgBox", 800, 540, 10).Top(428);
+        for (int level = 1; level <= Levels; level++)
+        {
+            var entry = Kit.Node(levels, $"m_lvMsg{level}", 800, 126);
+            Kit.Image(entry, $"m_lvBg{level}", ResPathDef.CAMP_SKILL_BG_NONE, 800, 126);
+            Kit.Text(entry, "number", 70, 80, 56, text: $"{level}").Left(22, 3);
+            Kit.Icon(entry, "picture", $"UI/Icon/Camp/icon{level}", 116).Left(92, 4);
+            Kit.Text(entry, "gain", 540, 100, 36, align: TextAlign.Left, tip: FirstLevelTip + level - 1, wraps: true).Left(228, 4);
+        }
+        Kit.Text(frame, "m_activeTip", 760, 130, 38, Kit.Gold, wraps: true).Bottom(90);
+        Kit.Text(frame, "m_maxTip", 760, 80, 48, Kit.Gold, tip: TopLevelTip).Bottom(115);
+        Kit.Price(Kit.Button(frame, "m_UpBtn", Look.Green, 480, 170, tip: CommonTips.Upgrade).Bottom(70), "m_RanCmNum", "medal", "m_RanCmIcon");
+        return window;
+    }
+
+    [Sample(Wndid.CampSkillDetail)]
+    static void Sample() => FillCamp();
+}

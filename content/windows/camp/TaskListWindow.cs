@@ -1,0 +1,61 @@
+using static Vornic.Content.CampParts;
+
+namespace Vornic.Content;
+
+/// <summary>Granny Ottla's list, and what the others wish for today.</summary>
+static class TaskListWindow
+{
+    const int TitleTip = 20081, LastingTip = 20082, DailyTip = 20083, NothingTip = 20084, UnderWayTip = 20086;
+    const float Width = 920;
+
+    [Template("Prefabs/UI/CampTaskDetails")]
+    static Node Build()
+    {
+        var window = Popup<CampTaskDetails>(out var frame, 1000, 1560, TitleTip);
+        var list = Kit.Scroll(frame, "list", Width + 12, 1420, gap: 12);
+        list.Parent!.Top(90);
+        Heading(list, "m_TotalTaskNode", Look.Purple, Width, LastingTip);
+        Kit.Text(list, "m_none", Width, 110, 36, Kit.Pale, tip: NothingTip);
+        Heading(list, "m_DayTaskNode", Look.Blue, Width, DailyTip);
+        Cell<CampTaskDetails_TotalTaskItem>(list, "m_TotalTaskItem");
+        Cell<CampTaskDetails_DayTaskItemUI>(list, "m_DayTaskItemUI");
+        return window;
+    }
+
+    static void Cell<T>(Node list, string name) where T : CampTaskCell, new()
+    {
+        var cell = Kit.Cell<T>(list, name, Width, 236, "Kit/Plate/Cream");
+        var target = Kit.Well(cell, "target", 170, 186).Left(20, 4);
+        Kit.Icon(target, "m_TargetIcon", "people", 130).Top(8);
+        Kit.Text(target, "m_TaskTargetAmount", 140, 48, 38, align: TextAlign.Right).TopRight(12, 94);
+        Kit.Text(target, "m_IName", 154, 36, 26, Kit.Pale).Bottom(10);
+        Kit.Text(cell, "m_Title", 470, 52, 38, Kit.Ink, TextAlign.Left).TopLeft(208, 16);
+        Kit.Text(cell, "m_TaskTargetText", 470, 88, 30, Kit.Brown, TextAlign.Left, wraps: true).TopLeft(208, 68);
+        Kit.Text(Kit.Bar(cell, "m_Progress", Look.Orange, 470, 46).TopLeft(208, 162), "m_Amount", 300, 40, 30).At(0, 2);
+
+        var award = Kit.Image(cell, "m_Award", "Kit/Pill", 206, 84).TopRight(20, 22);
+        Kit.Amount(award, "amount", "m_AwardAmount", "coin", 190, 54, "m_AwardIcon").At(0, 3);
+        var button = Kit.Button(cell, "m_Btn", Look.Grey, 206, 100).TopRight(20, 112);
+        Kit.Icon(button, "waits", "clock", 56).At(0, 4);
+        Face(button, "m_OnGoing", Look.Grey, UnderWayTip);
+        Face(button, "m_Claimable", Look.Green, CommonTips.Claim).Add<Breath>();
+        Kit.Icon(Face(button, "m_Received", Look.Slate), "tick", "check", 70).At(0, 4);
+    }
+
+    /// <summary>What the button looks like in one of the task's states.</summary>
+    static Node Face(Node button, string name, Look look, int tip = 0)
+    {
+        var face = Kit.Image(button, name, "Kit/Button/" + look, 206, 100);
+        if (tip != 0) Kit.Text(face, "label", 170, 60, 34, tip: tip).At(0, 4);
+        return face;
+    }
+
+    [Sample(Wndid.CampTaskDetails)]
+    static void Sample()
+    {
+        FillCamp();
+        var survivors = SystemMgr.Current.m_NpcMgr;
+        survivors.Fresh(true);
+        foreach (var material in TemplateHelper.CampRecycleConfig.items) DevCommands.Grant(material.id, 7);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Vornic;
+
+/// <summary>The junk dealer's trade: materials for gold.</summary>
+public static class CampRecycling
+{
+    /// <summary>Coins that fly after a sale, whatever it brought.</summary>
+    const int CoinsShown = 20;
+
+    static GameItemFactory Items => GameItemFactory.GetInstance();
+
+    /// <summary>Upkeep leaves fractions; he counts from a half on as one.</summary>
+    public static double Whole(double amount) => Math.Floor(amount + .5);
+
+    public static double Gold(CampRecycleItem row, double count) => NpcMgr.GoldFactor * count * row.price;
+
+    /// <summary>Pays for <paramref name="count"/>, if so much could be <paramref name="taken"/>.</summary>
+    public static bool Sell(CampRecycleItem row, double count, double taken)
+    {
+        if (!Items.ReduceItem(new ItemDTO(row.id, taken, BehaviorTypeConstVal.OPT_EXCHANGE_REDUCE_ITEM))) return false;
+        Items.AddItem(new ItemDTO(SpecialItemIdConstVal.GOLD, Gold(row, count), BehaviorTypeConstVal.OPT_EXCHANGE_ADD_COIN));
+        return true;
+    }
+
+    public static void ShowCoins(Node from) => Events.ShowRewardGetEffect.Send(SpecialItemIdConstVal.GOLD, CoinsShown, from.Position);
+
+    /// <summary>What is owned beyond a full store and beyond what open tasks ask for, in whole units.</summary>
+    public static List<(CampRecycleItem Row, int Count)> Spare()
+    {
+        var supplies = new CampSupplies().Items;
+        var goals = SystemMgr.Current.m_NpcMgr.NpcQuestList
+            .Where(figure => figure.state is NpcState.OnGoing or NpcState.UnReceived)
+            .Select(figure => NpcMgr.TaskOf(figure)?.taskCondition)
+            .ToList();
+        return [.. TemplateHelper.CampRecycleConfig.items.Select(row => (row, Count: (int)(Items.GetItem(row.id) - Reserved(row.id)))).Where(spare => spare.Count > 0)];
+
+        double Reserved(int itemId) =>
+            supplies.Where(supply => supply.ItemId == itemId).Sum(supply => supply.Target)
+            + goals.Sum(goal => goal is [FilterTypeConstVal.GET_ITEM, var item, var amount] && item == itemId ? amount : 0);
+    }
+}

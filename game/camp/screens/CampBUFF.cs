@@ -1,0 +1,107 @@
+namespace Vornic;
+
+/// <summary>The camp's buffs. A tap on one opens its popup, where it is learnt and raised with hearts.</summary>
+public sealed class CampBUFF : BaseUi
+{
+    // In units of the UI's camera.
+    const float PopupRise = 1.5f;
+
+    public Button CloseBtn = null!, maskBtn = null!;
+    public Node Content = null!, title3 = null!, title4 = null!, lock1 = null!, lock2 = null!, lock3 = null!;
+    public Text TopName = null!;
+    public Cells<CampBUFF_ItemBig> ItemBig = null!;
+    public Cells<CampBUFF_ItemSmall> ItemSmall = null!;
+    public Cells<CampBUFF_TopItemDetail> TopItemDetail = null!;
+    public Cells<CampBUFF_ItemDetail> ItemDetail = null!;
+
+    readonly Dictionary<string, CampBUFF_ItemSmall> m_SmallMap = [];
+    readonly Dictionary<string, CampBUFF_ItemDetail> m_DetailMap = [];
+    Node? m_OpenPopup;
+    // Where the list stood when the popup opened.
+    float m_CurY;
+
+    static NpcMgr Survivors => SystemMgr.Current.m_NpcMgr;
+
+    protected override void InitOnceInfo()
+    {
+        CloseBtn.AddClick(TouchClose);
+        maskBtn.AddClick(CloseDetail);
+    }
+
+    public override void Init(object? arg)
+    {
+        Survivors.InitCampBuff(true);
+        int campLevel = Survivors.CalCampLevel();
+        (lock1.Active, lock2.Active, lock3.Active) = (campLevel < 1, campLevel < 2, campLevel < 3);
+        (title3.Active, title4.Active) = (campLevel > 1, campLevel > 2);
+        foreach (var row in TemplateHelper.CampBuffConfig.items)
+        {
+            var slot = Content.GetAll<Button>().First(button => button.Node.Name == row.id);
+            var (cell, popup) = row.id == NpcMgr.CrowdBuff ? AddCrowdBuff(new(row)) : AddBuff(row);
+            cell.SetParent(slot.Node, keepPlace: false);
+            cell.Fill();
+            popup.Active = false;
+            slot.AddClick(() => ShowDetail(slot.Node, popup));
+        }
+        UIFresh();
+    }
+
+    (Node Cell, Node Popup) AddCrowdBuff(CampBuffInfo buff)
+    {
+        var (cell, popup) = (ItemBig.Add(), TopItemDetail.Add());
+        TopName.Content = buff.Name;
+        cell.Show(buff);
+        popup.Show(buff);
+        return (cell.Node, popup.Node);
+    }
+
+    (Node Cell, Node Popup) AddBuff(CampBuffItem row)
+    {
+        var (cell, popup) = (m_SmallMap[row.id], m_DetailMap[row.id]) = (ItemSmall.Add(), ItemDetail.Add());
+        popup.Button.AddClick(() => Raise(row));
+        return (cell.Node, popup.Node);
+    }
+
+    void UIFresh()
+    {
+        foreach (var (id, cell) in m_SmallMap)
+        {
+            var buff = new CampBuffInfo(TemplateHelper.GetCampBuffById(id)!);
+            cell.Show(buff);
+            m_DetailMap[id].Show(buff);
+        }
+    }
+
+    void Raise(CampBuffItem row)
+    {
+        if (!Survivors.RaiseBuff(row))
+        {
+            CampItemViews.TellNotEnough(SpecialItemIdConstVal.RED_HEART);
+            return;
+        }
+        m_SmallMap[row.id].Celebrate(m_UiInfo.Order + 1);
+        UIFresh();
+        Events.UIFresh.Send();
+    }
+
+    // ---- popups ----
+
+    void ShowDetail(Node slot, Node popup)
+    {
+        CloseDetail();
+        popup.Position = slot.Position + Vector3.UnitY * PopupRise;
+        popup.Active = true;
+        (m_OpenPopup, m_CurY) = (popup, Content.LocalPosition.Y);
+    }
+
+    void CloseDetail()
+    {
+        m_OpenPopup?.Active = false;
+        m_OpenPopup = null;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_OpenPopup != null && MathF.Abs(Content.LocalPosition.Y - m_CurY) > 1) CloseDetail();
+    }
+}

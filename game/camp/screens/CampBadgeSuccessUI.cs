@@ -1,0 +1,28 @@
+namespace Vornic;
+
+/// <summary>Presents a new badge. Opened with the step of the introduction that gives it and waits for it to close, or with the badge's row alone.</summary>
+public sealed class CampBadgeSuccessUI : BaseUi
+{
+    public Image m_BrageIcon = null!;
+    public Text m_BrageDes = null!, m_Detail = null!;
+    public Button m_CloseBtn = null!;
+
+    CampNewGuidBase? m_CampNewGuidBase;
+
+    protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
+
+    public override void Init(object? arg)
+    {
+        m_CampNewGuidBase = arg as CampNewGuidBase;
+        var badge = arg as CampBadgeItem ?? TemplateHelper.CampBadgeConfig.Get(m_CampNewGuidBase!.GetCampStepItem().brageId)!;
+        AssetHelper.SetSpriteByName(m_BrageIcon, badge.activeIcon);
+        m_BrageDes.ShowTip(badge.title);
+        m_Detail.ShowTip(badge.detail);
+    }
+
+    public override void TouchClose()
+    {
+        if (m_CampNewGuidBase.IsAlive()) m_CampNewGuidBase.BrageClose();
+        base.TouchClose();
+    }
+}

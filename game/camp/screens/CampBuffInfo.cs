@@ -1,0 +1,35 @@
+namespace Vornic;
+
+/// <summary>A buff of the camp as its window shows it now.</summary>
+public sealed class CampBuffInfo(CampBuffItem row)
+{
+    static NpcMgr Survivors => SystemMgr.Current.m_NpcMgr;
+    SkillItemDTO Saved => Survivors.CampBuffMap[row.id];
+
+    public CampBuffItem Row => row;
+    public string Name => TemplateHelper.GetTipsInCurLanguage(row.name);
+    public int Level => Saved.level;
+    public bool IsOpen => Saved.state != WeaponStateConstVal.NONE;
+    public bool IsLocked => Survivors.LockBuff(Saved);
+    public bool IsTop => Level >= NpcMgr.TopBuffLevel;
+    public bool CanBeRaised => Survivors.CanRaiseBuff(row);
+    public double? Cost => Survivors.GetBuffCost(row);
+    public string Value => ValueAt(Level);
+
+    public string Description =>
+        IsTop ? TemplateHelper.GetTipsInCurLanguage(row.max_desc, Value)
+        : Level == 0 ? TemplateHelper.GetTipsInCurLanguage(row.desc_nolearn, ValueAt(1))
+        : TemplateHelper.GetTipsInCurLanguage(row.desc, Value, ValueAt(Level + 1));
+
+    string ValueAt(int level) => GetPercentStr(row, NpcMgr.BuffColumn(row.id, level)?[0] ?? row.initValue);
+
+    /// <summary>What a value adds to having no buff.</summary>
+    public static string GetPercentStr(CampBuffItem row, float value) => CampItemViews.Short((value - row.initValue) * (row.denominator == 1 ? 100 : 1)) + "%";
+
+    /// <summary>Faint while it is locked.</summary>
+    public void ShowIcon(Image icon)
+    {
+        AssetHelper.SetSpriteByName(icon, row.icon);
+        icon.SetColor(ColorUtil.GetSpecialColor(IsLocked, ColorUtil.m_HalfColor));
+    }
+}

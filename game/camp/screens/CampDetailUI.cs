@@ -1,0 +1,40 @@
+namespace Vornic;
+
+/// <summary>The camp's levels, and how many survivors each takes.</summary>
+[AsksForTips(NowTip, MostTip, FromTip, Places = 1)]
+public sealed class CampDetailUI : BaseUi
+{
+    const int NowTip = 4391, MostTip = 4392, FromTip = 4393;
+
+    public Button m_CloseBtn = null!;
+    public Text m_LevelText = null!, m_Cur = null!, m_Max = null!;
+    public Cells<CampDetailUI_DetailItemUI> m_DetailItemUI = null!;
+
+    protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
+
+    public override void Init(object? arg)
+    {
+        var survivors = SystemMgr.Current.m_NpcMgr;
+        int reached = survivors.CalCampLevel();
+        m_LevelText.ShowCampLevel(reached);
+        m_Cur.ShowTip(NowTip, survivors.GetTotalNum(true));
+        m_Max.ShowTip(MostTip, NpcMgr.GetCapacity(reached));
+        for (int level = 1; level <= TemplateHelper.NpcMax.Length / 2; level++)
+        {
+            var cell = m_DetailItemUI.Add();
+            bool locked = level > reached;
+            cell.m_DName.ShowCampLevel(level);
+            cell.m_Icon.ShowCampLevel(level);
+            cell.m_Icon.Alpha = locked ? .5f : 1;
+            cell.m_Lock.Active = cell.m_LockText.Node.Active = locked;
+            if (locked) cell.m_LockText.ShowTip(FromTip, NpcMgr.GetCapacity(level - 1));
+        }
+    }
+}
+
+public sealed class CampDetailUI_DetailItemUI : View
+{
+    public Image m_Icon = null!;
+    public Node m_Lock = null!;
+    public Text m_LockText = null!, m_DName = null!;
+}

@@ -1,0 +1,57 @@
+namespace Vornic;
+
+/// <summary>Sells a chosen amount of one material. Opened with the bag's cell.</summary>
+public sealed class CampMatRecycleDetailUi : BaseUi
+{
+    public Button m_CloseBtn = null!, m_Reduce10 = null!, m_Reduce1 = null!, m_Add1 = null!, m_Max = null!, m_ConfirmBtn = null!;
+    public Image m_MatIcon = null!;
+    public Text m_MatName = null!, m_MatPrice = null!, m_MatDes = null!, m_CountText = null!, m_GoldCount = null!;
+
+    CampMatBag_MatItemUI m_MatItemUI = null!;
+    double m_RealMaxCount, m_MaxCount, m_CurSellCount;
+
+    CampRecycleItem Material => m_MatItemUI.GetRecycleItem();
+
+    protected override void InitOnceInfo()
+    {
+        m_CloseBtn.AddClick(TouchClose);
+        m_Reduce10.AddClick(() => Choose(m_CurSellCount - 10));
+        m_Reduce1.AddClick(() => Choose(m_CurSellCount - 1));
+        m_Add1.AddClick(() => Choose(m_CurSellCount + 1));
+        m_Max.AddClick(() => Choose(m_MaxCount));
+        m_ConfirmBtn.AddClick(Sell);
+    }
+
+    public override void Init(object? arg)
+    {
+        m_MatItemUI = (CampMatBag_MatItemUI)arg!;
+        m_RealMaxCount = GameItemFactory.GetInstance().GetItem(Material.id);
+        m_MaxCount = CampRecycling.Whole(m_RealMaxCount);
+        m_MatIcon.ShowItem(Material.id);
+        m_MatName.Content = CampItemViews.ItemName(Material.id);
+        m_MatPrice.Content = UiTools.FormateMoneyUP(CampRecycling.Gold(Material, 1));
+        m_MatDes.ShowTip(Material.dec);
+        Choose(m_MaxCount);
+    }
+
+    void Choose(double count)
+    {
+        m_CurSellCount = Math.Clamp(count, 0, m_MaxCount);
+        m_CountText.Content = $"{m_CurSellCount:0}/{m_MaxCount:0}";
+        m_GoldCount.Content = UiTools.FormateMoneyUP(CampRecycling.Gold(Material, m_CurSellCount));
+    }
+
+    void Sell()
+    {
+        if (m_CurSellCount <= 0) return;
+        // All of it means the fraction too.
+        if (CampRecycling.Sell(Material, m_CurSellCount, taken: m_CurSellCount >= m_MaxCount ? m_RealMaxCount : m_CurSellCount)) CampRecycling.ShowCoins(m_ConfirmBtn.Node);
+        TouchClose();
+    }
+
+    public override void TouchClose()
+    {
+        if (m_MatItemUI.IsAlive()) m_MatItemUI.FreshUi();
+        base.TouchClose();
+    }
+}

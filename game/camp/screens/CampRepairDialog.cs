@@ -1,0 +1,72 @@
+namespace Vornic;
+
+/// <summary>Carries out a repair. False when it can't be paid.</summary>
+public delegate bool OnRepair();
+
+/// <summary>Asks before a repair takes medals in place of missing material. Who opens it says afterwards what is to be repaired, and how.</summary>
+[AsksForTips(CantPayTip)]
+public abstract class CampRepairDialog : BaseUi
+{
+    const int CantPayTip = 1002;
+
+    public Button m_Btn1 = null!, m_Btn2 = null!;
+    public Image m_Diamondicon = null!;
+    public Text m_DiamondNum = null!;
+
+    OnRepair? OnRepairCall;
+    Action? OnClose;
+
+    protected static CampNpcBehaviorMgr Life => SystemMgr.Current.m_CampNpcBhvrMgr;
+
+    protected override void InitOnceInfo()
+    {
+        m_Btn1.AddClick(TouchClose);
+        m_Btn2.AddClick(RepairBuild);
+    }
+
+    /// <param name="slots">An icon and a number for each material.</param>
+    protected void Offer(RepairPrice price, OnRepair repair, Action? dismissed, params (Image Icon, Text Amount)[] slots)
+    {
+        (OnRepairCall, OnClose) = (repair, dismissed);
+        foreach (var (material, slot) in price.Materials.Zip(slots))
+        {
+            slot.Icon.ShowItem(material.ItemId);
+            slot.Amount.Content = CampItemViews.Short(material.Taken);
+        }
+        m_Diamondicon.ShowItem(price.SubstituteId);
+        m_DiamondNum.Content = $"{price.Substitutes}";
+        if (!price.CanPay) m_DiamondNum.MarkUnaffordable();
+    }
+
+    void RepairBuild()
+    {
+        if (OnRepairCall?.Invoke() == true) base.TouchClose();
+        else Events.ShowGameTipsByIDAndParam.Send(CantPayTip, "");
+    }
+
+    public override void TouchClose()
+    {
+        OnClose?.Invoke();
+        base.TouchClose();
+    }
+}
+
+public sealed class CampReapirTakeDiamondUI : CampRepairDialog
+{
+    public Image m_takeIcon = null!;
+    public Text m_confirmtxt_1 = null!;
+
+    public void SetRepairType(RepairGoodsType building, OnRepair repair, Action? dismissed)
+    {
+        if (building != RepairGoodsType.None) Offer(Life.GetRepairPrice(building), repair, dismissed, (m_takeIcon, m_confirmtxt_1));
+    }
+}
+
+public sealed class CampReapirAllBuildTakeDiamondUI : CampRepairDialog
+{
+    public Image m_takeIcon1 = null!, m_takeIcon2 = null!, m_takeIcon3 = null!;
+    public Text m_confirmtxt_1 = null!, m_confirmtxt_2 = null!, m_confirmtxt_3 = null!;
+
+    public void SetRepairInfo(OnRepair repair, Action? dismissed) =>
+        Offer(Life.GetShelterRepairPrice(), repair, dismissed, (m_takeIcon1, m_confirmtxt_1), (m_takeIcon2, m_confirmtxt_2), (m_takeIcon3, m_confirmtxt_3));
+}

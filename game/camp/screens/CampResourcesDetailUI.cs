@@ -1,0 +1,41 @@
+namespace Vornic;
+
+/// <summary>How long the camp's supplies last.</summary>
+public sealed class CampResourcesDetailUI : BaseUi
+{
+    public Button m_CloseBtn = null!, m_KnowBtn = null!;
+    public Text m_DName = null!, m_Text = null!;
+    public Cells<CampResourcesDetailUI_ResourceItemUI> m_ResourceItemUI = null!;
+
+    protected override void InitOnceInfo()
+    {
+        m_CloseBtn.AddClick(TouchClose);
+        m_KnowBtn.AddClick(TouchClose);
+    }
+
+    public override void Init(object? arg)
+    {
+        var supplies = new CampSupplies();
+        foreach (var supply in supplies.Items) m_ResourceItemUI.Add().Show(supply);
+        m_DName.Content = supplies.HealthName;
+        m_DName.SetColor(ColorUtil.GetColor(supplies.HealthColor));
+        m_Text.Content = supplies.HealthDetail;
+    }
+}
+
+public sealed class CampResourcesDetailUI_ResourceItemUI : View
+{
+    public Image m_Materials = null!, m_Progress = null!;
+    public Text m_IName = null!, m_Amount = null!, m_ConsumeADayAmount = null!, m_MaintainedDaysAmount = null!;
+
+    public void Show(CampSupplies.Supply supply)
+    {
+        bool isUsed = supply.Target > 0;
+        m_Materials.ShowItem(supply.ItemId);
+        m_IName.Content = CampItemViews.ItemName(supply.ItemId);
+        m_Progress.FillAmount = isUsed ? (float)Math.Min(1, supply.Stock / supply.Target) : Math.Sign(supply.Stock);
+        m_Amount.Content = $"{Math.Ceiling(supply.Stock):0}/{Math.Ceiling(supply.Target):0}";
+        m_ConsumeADayAmount.Content = CampItemViews.Short(supply.PerDay);
+        m_MaintainedDaysAmount.Content = isUsed ? CampItemViews.Short(supply.Stock / supply.PerDay) : "-";
+    }
+}

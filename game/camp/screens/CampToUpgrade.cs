@@ -1,0 +1,18 @@
+namespace Vornic;
+
+/// <summary>The camp has reached a new level.</summary>
+public sealed class CampToUpgrade : BaseUi
+{
+    public Image m_MatIcon = null!;
+    public Text m_MatName = null!;
+    public Button m_CloseBtn = null!;
+
+    protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
+
+    public override void Init(object? arg)
+    {
+        int level = SystemMgr.Current.m_NpcMgr.CalCampLevel();
+        m_MatIcon.ShowCampLevel(level);
+        m_MatName.ShowCampLevel(level);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Vornic;
+
+/// <summary>Zombies attack the shelter. Who doesn't fight finds it in ruins.</summary>
+public sealed class ConfirmCampFightUI : BaseUi
+{
+    const int FirstDefence = 300002, FullDefence = 300001;
+
+    public Button m_Close = null!, m_Confirm = null!, m_GiveUpBtn = null!;
+
+    protected override void InitOnceInfo()
+    {
+        m_Confirm.AddClick(StartFight);
+        m_Close.AddClick(TouchClose);
+        m_GiveUpBtn.AddClick(TouchClose);
+    }
+
+    public void StartFight()
+    {
+        UIManager.Instance.ClossAllUI(false);
+        General.mg.gGameCtrl.ChangeToFightScene(SystemMgr.Current.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.CookStep) ? FullDefence : FirstDefence, 0);
+    }
+
+    public override void TouchClose()
+    {
+        var life = SystemMgr.Current.m_CampNpcBhvrMgr;
+        life.CalcCampFightTimeAndSaveData();
+        life.SetCampBuildActive(0);
+        CampsiteUI.Shown?.FreshNodeInfo();
+        base.TouchClose();
+    }
+}

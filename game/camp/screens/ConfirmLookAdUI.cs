@@ -1,0 +1,26 @@
+namespace Vornic;
+
+/// <summary>The billboard's offer: drops for an advertisement.</summary>
+public sealed class ConfirmLookAdUI : BaseUi
+{
+    public Button Btn1 = null!, Btn2 = null!;
+    public Text num = null!;
+
+    static CampResDropMgr Drops => SystemMgr.Current.m_CampDropMgr;
+
+    protected override void InitOnceInfo()
+    {
+        Btn1.AddClick(TouchClose);
+        Btn2.AddClick(OnConfirm);
+    }
+
+    public override void Init(object? arg) => num.Content = $"X{Drops.GetAdDropCount()}";
+
+    // One that was watched pays, even when the camp's windows are gone by then.
+    void OnConfirm() => General.adManager.ShowRewardAd(earned =>
+    {
+        if (earned) Drops.CampResAdComplet();
+        CampsiteUI.Shown?.CompleteAds(earned);
+        if (this.IsAlive()) TouchClose();
+    });
+}
