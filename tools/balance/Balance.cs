@@ -238,7 +238,7 @@ public static class Balance
                             "fireSpeed" => Num(1 + .02 * level),
                             "critBoom" or "critIgnition" => Num(10 * level),
                             "Beheading" => Num(3 + level),
-                            _ => Num(.5 * level),
+                            _ => Num(level), // a chance, drawn in whole percent
                         },
                         b == "atkNpc" ? Num(4 + 7 * level) : Num(10 + 5 * level * (level + 1) / 2),
                     }

@@ -1,0 +1,312 @@
+using Vornic.Data;
+using Vornic.DataMgr;
+using static Vornic.SpecialItemIdConstVal;
+
+namespace Vornic.Tests;
+
+/// <summary>The camp's rules, without its scene.</summary>
+public class CampRecordsTests : LivingCamp
+{
+    const int Hour = 3600, Day = 24 * Hour;
+
+    static void SetCampTime(double seconds) => Life.AddOnlineTime((seconds - Life.GetCampCurTime()) * 1000);
+
+    // ---- the clock ----
+
+    [Theory]
+    [InlineData(1, CurTimeEnum.DayTime, -1, 899, 1), InlineData(900, CurTimeEnum.DayTime, -1, 900, 1), InlineData(901, CurTimeEnum.Night, 899, 899, 1)]
+    [InlineData(1800, CurTimeEnum.Night, 900, 900, 1), InlineData(3700, CurTimeEnum.DayTime, -1, 800, 3)]
+    public void DayAndNightTakeTurns(double time, CurTimeEnum phase, double toLight, double toChange, int day)
+    {
+        Life.GetCampCurTime();
+        Life.m_Data.OnLineTime = time * 1000;
+        Assert.Equal(((int)phase, toLight, toChange, day), (Life.GetCurDayTime(), Life.GetToLightTime(), Life.GetToNextTimeTime(), Life.GetCurDay()));
+    }
+
+    [Fact]
+    public void TheClockRunsOnlyWithTheGameAndNeverBackwards()
+    {
+        Pass(600);
+        Assert.Equal(600, Life.GetCampCurTime(), tolerance: 1);
+        Pass(-2 * Day);
+        Assert.Equal(600, Life.GetCampCurTime(), tolerance: 1);
+        Pass(100);
+        Start(Noon.AddDays(7));
+        Assert.Equal(700, Life.GetCampCurTime(), tolerance: 1);
+    }
+
+    // ---- activities ----
+
+    [Fact]
+    public void MissedActivitiesPayWholePeriodsWhileTheirBuildingWorks()
+    {
+        DevCommands.FinishCampSteps(4);
+        int each = Config.Int(ConfigKey.CAMP_FIREWARMBEHAVIORHEARTFALL);
+        (Life.m_Data.LastWarmSettlementRewardTime, Life.m_Data.BonFireOkTime) = (900, 5000);
+        SetCampTime(3000);
+        Assert.True(Life.CalcWarmReward(false));
+        Assert.False(Life.CalcWarmReward(false));
+        Assert.Equal((2700, 2 * each), (Life.m_Data.LastWarmSettlementRewardTime, Drops.GetCurDropResCount()));
+
+        SetCampTime(20_000);
+        Life.CalcWarmReward(false);
+        Assert.Equal(4 * each, Drops.GetCurDropResCount());
+
+        Own(WOOD, 100);
+        Assert.True(Life.GetNeedRepairBonFire() && Life.RepairBonFire());
+        Assert.False(Life.GetNeedRepairBonFire() || Life.CalcWarmReward(false)); // the broken time isn't made up for
+    }
+
+    [Fact]
+    public void ARunOnScreenIsNotPaidAgain()
+    {
+        DevCommands.FinishCampSteps(4);
+        Life.m_Data.BonFireOkTime = 9000;
+        SetCampTime(1000);
+        Life.SaveWarmTime();
+        Life.CalcWarmReward(true);
+        SetCampTime(2699);
+        Assert.False(Life.CalcWarmReward(false));
+        SetCampTime(2701);
+        Assert.True(Life.CalcWarmReward(false));
+    }
+
+    // ---- figures ----
+
+    [Theory]
+    [InlineData(0, 1, 5, 2), InlineData(4, 1, 9, 2), InlineData(5, 2, 10, 3), InlineData(19, 2, 15, 4), InlineData(20, 3, 16, 5), InlineData(200, 3, 22, 7)]
+    public void AShareOfTheSurvivorsStandsInTheCamp(int beyondTheFirstFive, int level, int figures, int tasks)
+    {
+        BringHome(beyondTheFirstFive);
+        DevCommands.FinishCampSteps(4);
+        Assert.Equal(level, Survivors.CalCampLevel());
+        Assert.Equal(figures, Ordinary.Count());
+        Assert.Equal(tasks, Ordinary.Select(NpcMgr.TaskOf).OfType<CampTasksItem>().DistinctBy(task => task.kind).Count());
+        AssertFiguresAreSound();
+    }
+
+    [Theory]
+    [InlineData(20, 2 * Day, 0), InlineData(20, 2 * Day + 13 * Hour, 2), InlineData(20, 30 * Day, 5), InlineData(3, 30 * Day, 3), InlineData(0, 30 * Day, 0)]
+    public void SomeLeaveAfterALongAbsenceButNobodyWithATask(int beyondTheFirstFive, int absence, int leavers)
+    {
+        BringHome(beyondTheFirstFive);
+        DevCommands.FinishCampSteps(4);
+        Survivors.NpcLeave();
+        var busy = Ordinary.Where(figure => figure.npcQuestId > 0).ToList();
+        int before = Survivors.GetTotalNum(true);
+        Pass(absence);
+        Survivors.NpcLeave();
+        Survivors.NpcLeave();
+        Assert.Equal(before - leavers, Survivors.GetTotalNum(true));
+        Assert.Equal(leavers > 0, UI.CheckPanelExit(Wndid.DialogueUI));
+        Assert.Empty(busy.Except(Ordinary));
+        AssertFiguresAreSound();
+    }
+
+    [Fact]
+    public void SomebodyWhoIsNoLongerInTheGameIsKeptButNotCounted()
+    {
+        DevCommands.FinishCampSteps(4);
+        Survivors.NpcMap["99999"] = new(99999, 30, 0);
+        Survivors.NpcQuestList.Insert(0, new("Npc_gone"));
+        Survivors.SaveData();
+        Start(Noon.AddHours(1));
+        Assert.Equal((5, 30), (Survivors.GetTotalNum(false), Survivors.GetNpc(99999)!.num));
+        AssertFiguresAreSound();
+    }
+
+    // ---- production ----
+
+    [Fact]
+    public void AWorkerKeepsHisUnfinishedPeriod()
+    {
+        DevCommands.FinishCampSteps(4);
+        int period = Config.Int(ConfigKey.CAMP_WORKER_DUR);
+        for (int i = 0; i < 200; i++)
+        {
+            Pass(period * .4);
+            Survivors.FreshCampInfo();
+        }
+        int slot = Survivors.NpcQuestList.First(figure => figure.npcId == NPC_WORKER_STR).lockWorkerIndex;
+        double before = Owned(MDT);
+        int medals = Survivors.AddDiamond(slot, default);
+        Assert.InRange(medals, 5, 40);
+        Assert.Equal((0, before + medals), (Survivors.AddDiamond(slot, default), Owned(MDT)));
+    }
+
+    [Fact]
+    public void TheGuardPaysUpToHisHoursADay()
+    {
+        Survivors.FirstEnterFresh();
+        double rate = Config.Double(ConfigKey.CAMP_SOLDIER_REWARD_PARAMS), most = Config.Double(ConfigKey.CAMP_SOLDIER_REWARD_MAX_TIME);
+        foreach (var (wait, paidFor) in new[] { (1000, 1000), (most, most - 1000), (Hour, 0), (Day, most), (-3 * Day, 0), (Day, most) })
+        {
+            Pass(wait);
+            Assert.Equal(paidFor * rate, Survivors.AddGuardReward(default), tolerance: .01);
+        }
+    }
+
+    [Fact]
+    public void HeartsOfOlderSavesAreKept()
+    {
+        DevCommands.FinishCampSteps(0);
+        Survivors.m_Data.leftAdHeart = 2.5;
+        Survivors.GetRedHeartByIndex(0)!.dropHeartNum = 7;
+        Survivors.SaveData();
+        for (int start = 1; start <= 2; start++)
+        {
+            Start(Noon.AddMinutes(start));
+            Assert.Equal((3, 7), (Drops.GetCurDropResCount(), WaitingDrops));
+        }
+    }
+
+    // ---- tasks and achievements ----
+
+    [Fact]
+    public void ATaskPaysOnce()
+    {
+        DevCommands.FinishCampSteps(4);
+        DevCommands.Grant(EXP, 5000);
+        var figure = Ordinary.First();
+        int index = Survivors.NpcQuestList.IndexOf(figure);
+        (figure.npcQuestId, figure.state, figure.cur) = (32, NpcState.OnGoing, 0); // 12 wood for 400 gold
+        double gold = Owned(GOLD);
+        foreach (var (wood, pays) in new[] { (11, 0), (1, 400), (12, 400) })
+        {
+            DevCommands.Grant(WOOD, wood);
+            Survivors.ReceiveQuestReward(index, default);
+            Assert.Equal(gold + pays * NpcMgr.GoldFactor, Owned(GOLD), tolerance: .01);
+        }
+        Assert.True(NpcMgr.GoldFactor > 1);
+        Assert.Equal(3, WaitingDrops);
+    }
+
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void ABuildingTakesItsMaterialAndWorksWhicheverWayItIsClaimed(bool withShow)
+    {
+        DevCommands.FinishCampSteps(4);
+        Own(WOOD, 55);
+        SystemMgr.Current.m_PassMgr.GetData().curPassId = 100019;
+        Assert.NotNull(Survivors.CheckAchievement());
+        var step = Survivors.CheckAchieve()!;
+        Assert.False(Life.GetSliderActiveOpen());
+        for (int tap = 0; tap < 2; tap++)
+            if (withShow) Survivors.CheckReceiveAchieve(step, default);
+            else Survivors.ReceiveAchievementReward(step, default);
+        Assert.Equal((15, 40), (Owned(WOOD), Owned(RED_HEART)));
+        Assert.Equal((true, false, false), (Life.GetSliderActiveOpen(), Life.GetNeedRepairSlider(), Life.GetMovieActiveOpen()));
+        Assert.Equal(((int)SpecialAchievement.ACHIEVEMENT_MOVIE, NpcState.None), (step.npcQuestId, step.state));
+    }
+
+    [Fact]
+    public void TheIntroductionWaitsForTheBoyUnlessHisStageIsWonAlready()
+    {
+        DevCommands.FinishCampSteps(5);
+        var stages = SystemMgr.Current.m_PassMgr.GetData();
+        stages.curPassId = 100027;
+        Survivors.SetShowBoyNpc(false);
+        Assert.Equal(-1, Guide.GetCurGuidStep());
+        stages.fBPPassed = true;
+        Assert.Equal(6, Guide.GetCurGuidStep());
+    }
+
+    // ---- a fortnight ----
+
+    /// <summary>Hours between the end of one sitting and the next start: an hour, a night, five days, a clock set back and one set forward.</summary>
+    static readonly double[] Absences = [1, 6, 11, 1, 14, 9, 120, 1, 10, -72, 8, 14, 72 + 40, 1, 20, 12, 24, 24, 1];
+
+    [Fact]
+    public void TwoWeeksWithAbsencesAndAWrongClock()
+    {
+        const int Sitting = 45 * 60;
+        BringHome(30);
+        DevCommands.FinishCampSteps(14);
+        Survivors.FirstEnterFresh();
+        Survivors.NpcLeave();
+        var (taskDay, campTime) = (Noon.Date, Life.GetCampCurTime());
+        int repairs = 0, attacks = 0, left = 0;
+        foreach (double hours in Absences)
+        {
+            foreach (int material in CAMP_SOURCES) Own(material, 60);
+            var (slots, survivors) = (Survivors.m_Data.npcRedHeartList.Count, Survivors.GetTotalNum(true));
+            var claimedBefore = Ordinary.Count(figure => figure.state == NpcState.Received);
+            var now = Time.Now.AddHours(hours);
+            Start(now);
+            Assert.Equal(campTime, Life.GetCampCurTime(), tolerance: 1);
+
+            // New tasks come once a day, from six o'clock on; a day that lay in the future counts as today.
+            taskDay = taskDay > now.Date ? now.Date : taskDay;
+            bool isNewDay = now.Date > taskDay && now.Hour >= 6;
+            taskDay = isNewDay ? now.Date : taskDay;
+            Assert.Equal(isNewDay ? 0 : claimedBefore, Ordinary.Count(figure => figure.state == NpcState.Received));
+            Assert.True(!isNewDay || Life.m_Data is { CampFightTimes: 0, BonFireRepairTimes: 0 });
+
+            // The main menu has brought production and upkeep up to date.
+            Assert.InRange(60 - Owned(BREAD), Math.Min(60, hours > 1 ? slots * .8 * hours / 24 : 0), Math.Min(60, Math.Max(0, (slots + 4) * (hours + 1.8) / 24)));
+            Assert.InRange(WaitingDrops, hours >= 6 ? 3 * Ordinary.Count() : 0, hours < 0 ? 20 : 7 * slots);
+            Survivors.NpcLeave();
+            UI.CloseUI(Wndid.DialogueUI);
+            Assert.Equal(hours > 100 ? 5 : 0, survivors - Survivors.GetTotalNum(true));
+            left += survivors - Survivors.GetTotalNum(true);
+            AssertFiguresAreSound();
+
+            for (int passed = 0; passed < Sitting; passed += 300)
+            {
+                Pass(300);
+                Collect();
+                var purse = Purse();
+                Collect();
+                Assert.Equal(purse, Purse()); // nothing is paid twice
+                Assert.All(purse, amount => Assert.True(amount >= 0));
+                if (Life.GetNeedRepairBonFire() && Life.RepairBonFire()) repairs++;
+                if (!Life.ShowCampFightUI()) continue;
+                attacks++;
+                UI.GetPanelCompent(Wndid.ConfirmCampFightUI)!.TouchClose();
+                Assert.Equal(0, Life.GetCampBuildActiveSelf());
+                DevCommands.Grant(MDT, 30);
+                Assert.True(Life.RepairBuild());
+            }
+            Collect();
+            Assert.InRange(Life.m_Data.CampFightTimes, 0, Config.Int(ConfigKey.CAMP_PROTECTDAYLIMITTIME));
+            campTime += Sitting;
+            Assert.Equal(campTime, campTime = Life.GetCampCurTime(), tolerance: 1);
+        }
+        // Both come every two to four of the camp's days.
+        double days = campTime / CampNpcBehaviorMgr.OneDayTime;
+        Assert.InRange(repairs, days / 4.4, days / 2);
+        Assert.InRange(attacks, days / 4.4, days / 2);
+        Assert.Equal(10, left);
+        Assert.True(Time.Now > Noon.AddDays(14));
+        TestContext.Current.TestOutputHelper!.WriteLine($"{Owned(RED_HEART)} hearts, {repairs} repairs, {attacks} attacks");
+    }
+
+    static double[] Purse() => [.. CAMP_DROP_RES.Concat(CAMP_SOURCES).Concat([GOLD, DIAMOND, MDT]).Select(Owned)];
+
+    /// <summary>Takes all that the camp has to give now.</summary>
+    static void Collect()
+    {
+        Survivors.FreshCampInfo();
+        Life.CalcWarmReward(false);
+        Life.CalcDanceReward(false);
+        Life.CalcTaletellingReward(false);
+        Life.CalcCookReward(false);
+        Survivors.AddGuardReward(default);
+        foreach (var drop in Drops.GetCampRes().ToList().Where(drop => Drops.PickDropRes(drop, true))) DevCommands.Grant(drop.itemId);
+        do
+        {
+            foreach (var (index, slot) in Survivors.m_Data.npcRedHeartList.Index())
+            {
+                Survivors.AddDiamond(index, default);
+                Survivors.PickHeartImp(slot.dropRes.ToDictionary(drop => Parse.Int(drop.Key), drop => Enumerable.Repeat(slot, drop.Value).ToList()), true);
+            }
+        } while (ClaimATask());
+    }
+
+    static bool ClaimATask()
+    {
+        int index = Survivors.NpcQuestList.FindIndex(figure => figure.state == NpcState.UnReceived);
+        if (index >= 0) Survivors.ReceiveQuestReward(index, default);
+        return index >= 0;
+    }
+}

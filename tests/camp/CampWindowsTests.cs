@@ -1,0 +1,138 @@
+using Vornic.Data;
+using Vornic.DataMgr;
+using static Vornic.SpecialItemIdConstVal;
+
+namespace Vornic.Tests;
+
+/// <summary>The camp's popups, with a finger.</summary>
+public class CampWindowsTests : LivingCamp
+{
+    const uint Red = 0xff0000;
+
+    public CampWindowsTests() => DevCommands.FinishCampSteps(14);
+
+    T Open<T>(string id) where T : BaseUi
+    {
+        UI.Show(id);
+        Seconds(.4f);
+        return UI.GetOpenPanelCompent<T>(id)!;
+    }
+
+    void Tap(Component button)
+    {
+        Input.PutFinger(0, Widgets.MiddleOnScreen(button.Node));
+        Input.LiftFinger(0);
+        Steps(9);
+    }
+
+    static bool IsBlocked => General.mg.gGameCtrl.GetHasGlobalTouchMask();
+
+    /// <summary>The bonfire takes 15 wood, for which 5 medals stand, and more with each repair of a day.</summary>
+    [Theory]
+    [InlineData(0, 20, 0, "20/15", 0, 15), InlineData(0, 14, 9, "14/15", 1, 12), InlineData(0, 0, 5, "0/15", 5, 0), InlineData(0, 4, 3, "4/15", 4, -1)]
+    [InlineData(1, 0, 8, "0/23", 8, 0), InlineData(1, 20.19, 9, "20.1/23", 1, 20.19), InlineData(7, 30, 0, "30/30", 0, 30)]
+    public void ARepairCostsWhatItsWindowShows(int repairsToday, double wood, double medals, string stock, int substitutes, double taken)
+    {
+        Own(WOOD, wood);
+        Own(MDT, medals);
+        (Life.m_Data.BonFireOkTime, Life.m_Data.BonFireRepairTimes) = (0, repairsToday);
+        var window = Open<CampRepairUI>(Wndid.CampRepairFireUI);
+        bool paid = taken >= 0;
+        Assert.Equal((stock, $"{substitutes}", substitutes > 0, !paid), (window.m_num.Content, window.m_diamondnum.Content, window.m_NeedDiamond.Active, window.m_num.Color == Red));
+        Tap(window.m_Btn2);
+        Seconds(1);
+        Assert.Equal(paid ? (wood - taken, medals - substitutes) : (wood, medals), (Owned(WOOD), Owned(MDT)));
+        Assert.Equal((!paid, !paid, false), (Life.GetNeedRepairBonFire(), window.IsAlive(), IsBlocked));
+    }
+
+    [Fact]
+    public void AnAttackThatIsGivenUpRuinsTheShelterUntilItIsPaidFor()
+    {
+        Assert.False(Life.ShowCampFightUI());
+        Life.AddOnlineTime(5 * CampNpcBehaviorMgr.OneDayTime * 1000);
+        Seconds(6);
+        Tap(UI.GetOpenPanelCompent<ConfirmCampFightUI>(Wndid.ConfirmCampFightUI)!.m_GiveUpBtn);
+        Assert.Equal((0, false), (Life.GetCampBuildActiveSelf(), Life.ShowCampFightUI()));
+
+        // 20 wood, 20 stone and 8 iron, each in four parts.
+        Own(WOOD, 25);
+        Own(STONE, 7);
+        Own(IRON, 7);
+        Own(MDT, 3);
+        Tap(Open<CampRepairBuildUI>(Wndid.CampRepairBuildUI).m_RewardBtn);
+        Assert.Equal((0, 25), (Life.GetCampBuildActiveSelf(), Owned(WOOD)));
+
+        Own(MDT, 5);
+        var bill = Open<CampRepairBuildUI>(Wndid.CampRepairBuildUI);
+        Assert.Equal("4", bill.m_diamondnum.Content);
+        Tap(bill.m_RewardBtn);
+        Assert.True(IsBlocked);
+        Seconds(2.5f);
+        Assert.Equal([5, 2, 1, 1], new[] { WOOD, STONE, IRON, MDT }.Select(Owned));
+        Assert.Equal((1, Config.Int(ConfigKey.CAMP_BUILD_REPAIRFALL), false), (Life.GetCampBuildActiveSelf(), WaitingDrops, IsBlocked));
+    }
+
+    [Theory]
+    [InlineData(10.4, 0, 0, 10), InlineData(10.6, 0, 0, 11), InlineData(10.5, 2, 1.5, 9), InlineData(2, 5, 2, 0)]
+    public void TheDealerPaysForWhatIsChosen(double bread, int fewer, double left, int paidFor)
+    {
+        Own(BREAD, bread);
+        Own(GOLD, 0);
+        var bag = Open<CampMatBag>(Wndid.CampMatBag);
+        Tap(bag.Node.GetBelow<CampMatBag_MatItemUI>()!.m_MatItemBtn);
+        var sale = UI.GetOpenPanelCompent<CampMatRecycleDetailUi>(Wndid.CampMatRecycleDetailUi)!;
+        for (int i = 0; i < fewer; i++) Tap(sale.m_Reduce1);
+        Tap(sale.m_ConfirmBtn);
+        Assert.Equal((left, paidFor * TemplateHelper.CampRecycleConfig.Get(BREAD)!.price, left == 0), (Owned(BREAD), Owned(GOLD), bag.m_EmptyTip.Active));
+    }
+
+    [Fact]
+    public void SellingAllKeepsTheStoreAndWhatTasksAskFor()
+    {
+        foreach (var figure in Survivors.NpcQuestList) figure.state = NpcState.None;
+        (Ordinary.First().npcQuestId, Ordinary.First().state) = (32, NpcState.OnGoing); // 12 wood
+        double store = new CampSupplies().Items[0].Target;
+        Own(BREAD, store + 5.5);
+        Own(WOOD, 20);
+        Own(IRON, 3);
+        Tap(Open<CampRecycleUi>(Wndid.CampRecycleUi).m_ExchangeAllBtn);
+        Assert.Equal([store + .5, 12, 0], new[] { BREAD, WOOD, IRON }.Select(Owned));
+    }
+
+    [Theory]
+    [InlineData("buff_atk", 35, 2, 5), InlineData("buff_atk", 14, 0, 14), InlineData("buff_second", 999, 0, 999), InlineData("buff_fireSpeed", 9999, 10, 9999 - 25 - 915)]
+    public void ABuffIsRaisedAsFarAsHeartsAndTheCampsLevelGo(string id, double hearts, int level, double left)
+    {
+        Own(RED_HEART, hearts);
+        var window = Open<CampBUFF>(Wndid.CampBUFF);
+        Tap(window.Content.GetAll<Button>().First(slot => slot.Node.Name == id));
+        var popup = window.Node.GetBelow<CampBUFF_ItemDetail>()!;
+        for (int i = 0; i < 12 && popup.Button.Node.Active; i++) Tap(popup.Button);
+        Assert.Equal((level, left), (Survivors.CampBuffMap[id].level, Owned(RED_HEART)));
+    }
+
+    [Fact]
+    public void TheRescueTeamRisesUpToWhatTheCampsLevelOpens()
+    {
+        Own(MEDICALKITS, 100);
+        var window = Open<CampSkillDetail>(Wndid.CampSkillDetail);
+        Tap(window.m_UpBtn);
+        Tap(window.m_UpBtn);
+        Assert.Equal((2, 90, true), (SystemMgr.Current.m_MiscMgr.RescueLv, Owned(MEDICALKITS), window.m_activeTip.Node.Active));
+    }
+
+    [Fact]
+    public void AFinishedTaskStandsOnTopUntilItIsClaimed()
+    {
+        var last = Ordinary.Last(figure => figure.npcQuestId > 0);
+        last.state = NpcState.UnReceived;
+        var task = new CampTaskInfo(NpcMgr.TaskOf(last)!, 0);
+        double before = Owned(task.Reward.id);
+        var window = Open<CampTaskDetails>(Wndid.CampTaskDetails);
+        var cell = window.Node.GetBelow<CampTaskDetails_DayTaskItemUI>()!;
+        Tap(cell.m_Btn);
+        Assert.Equal(before + task.RewardAmount, Owned(task.Reward.id));
+        Assert.True(cell.m_Received.Active);
+        Assert.Same(cell, window.Node.GetAll<CampTaskDetails_DayTaskItemUI>()[^1]);
+    }
+}
