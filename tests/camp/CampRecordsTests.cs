@@ -7,7 +7,8 @@ namespace Vornic.Tests;
 /// <summary>The camp's rules, without its scene.</summary>
 public class CampRecordsTests : LivingCamp
 {
-    const int Hour = 3600, Day = 24 * Hour;
+    const int Hour = 3600,
+        Day = 24 * Hour;
 
     static void SetCampTime(double seconds) => Life.AddOnlineTime((seconds - Life.GetCampCurTime()) * 1000);
 
@@ -138,7 +139,8 @@ public class CampRecordsTests : LivingCamp
     public void TheGuardPaysUpToHisHoursADay()
     {
         Survivors.FirstEnterFresh();
-        double rate = Config.Double(ConfigKey.CAMP_SOLDIER_REWARD_PARAMS), most = Config.Double(ConfigKey.CAMP_SOLDIER_REWARD_MAX_TIME);
+        double rate = Config.Double(ConfigKey.CAMP_SOLDIER_REWARD_PARAMS),
+            most = Config.Double(ConfigKey.CAMP_SOLDIER_REWARD_MAX_TIME);
         foreach (var (wait, paidFor) in new[] { (1000, 1000), (most, most - 1000), (Hour, 0), (Day, most), (-3 * Day, 0), (Day, most) })
         {
             Pass(wait);
@@ -192,8 +194,10 @@ public class CampRecordsTests : LivingCamp
         var step = Survivors.CheckAchieve()!;
         Assert.False(Life.GetSliderActiveOpen());
         for (int tap = 0; tap < 2; tap++)
-            if (withShow) Survivors.CheckReceiveAchieve(step, default);
-            else Survivors.ReceiveAchievementReward(step, default);
+            if (withShow)
+                Survivors.CheckReceiveAchieve(step, default);
+            else
+                Survivors.ReceiveAchievementReward(step, default);
         Assert.Equal((15, 40), (Owned(WOOD), Owned(RED_HEART)));
         Assert.Equal((true, false, false), (Life.GetSliderActiveOpen(), Life.GetNeedRepairSlider(), Life.GetMovieActiveOpen()));
         Assert.Equal(((int)SpecialAchievement.ACHIEVEMENT_MOVIE, NpcState.None), (step.npcQuestId, step.state));
@@ -214,7 +218,7 @@ public class CampRecordsTests : LivingCamp
     // ---- a fortnight ----
 
     /// <summary>Hours between the end of one sitting and the next start: an hour, a night, five days, a clock set back and one set forward.</summary>
-    static readonly double[] Absences = [1, 6, 11, 1, 14, 9, 120, 1, 10, -72, 8, 14, 72 + 40, 1, 20, 12, 24, 24, 1];
+    static readonly double[] Absences = [1, 6, 11, 1, 14, 9, 120, 1, 10, -72, 8, 14, 72 + 40, 1, 20, 12, 24, 24, 1, 22, 23];
 
     [Fact]
     public void TwoWeeksWithAbsencesAndAWrongClock()
@@ -225,10 +229,13 @@ public class CampRecordsTests : LivingCamp
         Survivors.FirstEnterFresh();
         Survivors.NpcLeave();
         var (taskDay, campTime) = (Noon.Date, Life.GetCampCurTime());
-        int repairs = 0, attacks = 0, left = 0;
+        int repairs = 0,
+            attacks = 0,
+            left = 0;
         foreach (double hours in Absences)
         {
-            foreach (int material in CAMP_SOURCES) Own(material, 60);
+            foreach (int material in CAMP_SOURCES)
+                Own(material, 60);
             var (slots, survivors) = (Survivors.m_Data.npcRedHeartList.Count, Survivors.GetTotalNum(true));
             var claimedBefore = Ordinary.Count(figure => figure.state == NpcState.Received);
             var now = Time.Now.AddHours(hours);
@@ -243,7 +250,11 @@ public class CampRecordsTests : LivingCamp
             Assert.True(!isNewDay || Life.m_Data is { CampFightTimes: 0, BonFireRepairTimes: 0 });
 
             // The main menu has brought production and upkeep up to date.
-            Assert.InRange(60 - Owned(BREAD), Math.Min(60, hours > 1 ? slots * .8 * hours / 24 : 0), Math.Min(60, Math.Max(0, (slots + 4) * (hours + 1.8) / 24)));
+            Assert.InRange(
+                60 - Owned(BREAD),
+                Math.Min(60, hours > 1 ? slots * .8 * hours / 24 : 0),
+                Math.Min(60, Math.Max(0, (slots + 4) * (hours + 1.8) / 24))
+            );
             Assert.InRange(WaitingDrops, hours >= 6 ? 3 * Ordinary.Count() : 0, hours < 0 ? 20 : 7 * slots);
             Survivors.NpcLeave();
             UI.CloseUI(Wndid.DialogueUI);
@@ -259,8 +270,10 @@ public class CampRecordsTests : LivingCamp
                 Collect();
                 Assert.Equal(purse, Purse()); // nothing is paid twice
                 Assert.All(purse, amount => Assert.True(amount >= 0));
-                if (Life.GetNeedRepairBonFire() && Life.RepairBonFire()) repairs++;
-                if (!Life.ShowCampFightUI()) continue;
+                if (Life.GetNeedRepairBonFire() && Life.RepairBonFire())
+                    repairs++;
+                if (!Life.ShowCampFightUI())
+                    continue;
                 attacks++;
                 UI.GetPanelCompent(Wndid.ConfirmCampFightUI)!.TouchClose();
                 Assert.Equal(0, Life.GetCampBuildActiveSelf());
@@ -292,7 +305,8 @@ public class CampRecordsTests : LivingCamp
         Life.CalcTaletellingReward(false);
         Life.CalcCookReward(false);
         Survivors.AddGuardReward(default);
-        foreach (var drop in Drops.GetCampRes().ToList().Where(drop => Drops.PickDropRes(drop, true))) DevCommands.Grant(drop.itemId);
+        foreach (var drop in Drops.GetCampRes().ToList().Where(drop => Drops.PickDropRes(drop, true)))
+            DevCommands.Grant(drop.itemId);
         do
         {
             foreach (var (index, slot) in Survivors.m_Data.npcRedHeartList.Index())
@@ -306,7 +320,8 @@ public class CampRecordsTests : LivingCamp
     static bool ClaimATask()
     {
         int index = Survivors.NpcQuestList.FindIndex(figure => figure.state == NpcState.UnReceived);
-        if (index >= 0) Survivors.ReceiveQuestReward(index, default);
+        if (index >= 0)
+            Survivors.ReceiveQuestReward(index, default);
         return index >= 0;
     }
 }

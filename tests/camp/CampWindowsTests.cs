@@ -11,7 +11,8 @@ public class CampWindowsTests : LivingCamp
 
     public CampWindowsTests() => DevCommands.FinishCampSteps(14);
 
-    T Open<T>(string id) where T : BaseUi
+    T Open<T>(string id)
+        where T : BaseUi
     {
         UI.Show(id);
         Seconds(.4f);
@@ -38,7 +39,10 @@ public class CampWindowsTests : LivingCamp
         (Life.m_Data.BonFireOkTime, Life.m_Data.BonFireRepairTimes) = (0, repairsToday);
         var window = Open<CampRepairUI>(Wndid.CampRepairFireUI);
         bool paid = taken >= 0;
-        Assert.Equal((stock, $"{substitutes}", substitutes > 0, !paid), (window.m_num.Content, window.m_diamondnum.Content, window.m_NeedDiamond.Active, window.m_num.Color == Red));
+        Assert.Equal(
+            (stock, $"{substitutes}", substitutes > 0, !paid),
+            (window.m_num.Content, window.m_diamondnum.Content, window.m_NeedDiamond.Active, window.m_num.Color == Red)
+        );
         Tap(window.m_Btn2);
         Seconds(1);
         Assert.Equal(paid ? (wood - taken, medals - substitutes) : (wood, medals), (Owned(WOOD), Owned(MDT)));
@@ -81,7 +85,8 @@ public class CampWindowsTests : LivingCamp
         var bag = Open<CampMatBag>(Wndid.CampMatBag);
         Tap(bag.Node.GetBelow<CampMatBag_MatItemUI>()!.m_MatItemBtn);
         var sale = UI.GetOpenPanelCompent<CampMatRecycleDetailUi>(Wndid.CampMatRecycleDetailUi)!;
-        for (int i = 0; i < fewer; i++) Tap(sale.m_Reduce1);
+        for (int i = 0; i < fewer; i++)
+            Tap(sale.m_Reduce1);
         Tap(sale.m_ConfirmBtn);
         Assert.Equal((left, paidFor * TemplateHelper.CampRecycleConfig.Get(BREAD)!.price, left == 0), (Owned(BREAD), Owned(GOLD), bag.m_EmptyTip.Active));
     }
@@ -89,7 +94,8 @@ public class CampWindowsTests : LivingCamp
     [Fact]
     public void SellingAllKeepsTheStoreAndWhatTasksAskFor()
     {
-        foreach (var figure in Survivors.NpcQuestList) figure.state = NpcState.None;
+        foreach (var figure in Survivors.NpcQuestList)
+            figure.state = NpcState.None;
         (Ordinary.First().npcQuestId, Ordinary.First().state) = (32, NpcState.OnGoing); // 12 wood
         double store = new CampSupplies().Items[0].Target;
         Own(BREAD, store + 5.5);
@@ -100,14 +106,20 @@ public class CampWindowsTests : LivingCamp
     }
 
     [Theory]
-    [InlineData("buff_atk", 35, 2, 5), InlineData("buff_atk", 14, 0, 14), InlineData("buff_second", 999, 0, 999), InlineData("buff_fireSpeed", 9999, 10, 9999 - 25 - 915)]
+    [
+        InlineData("buff_atk", 35, 2, 5),
+        InlineData("buff_atk", 14, 0, 14),
+        InlineData("buff_second", 999, 0, 999),
+        InlineData("buff_fireSpeed", 9999, 10, 9999 - 25 - 915)
+    ]
     public void ABuffIsRaisedAsFarAsHeartsAndTheCampsLevelGo(string id, double hearts, int level, double left)
     {
         Own(RED_HEART, hearts);
         var window = Open<CampBUFF>(Wndid.CampBUFF);
         Tap(window.Content.GetAll<Button>().First(slot => slot.Node.Name == id));
         var popup = window.Node.GetBelow<CampBUFF_ItemDetail>()!;
-        for (int i = 0; i < 12 && popup.Button.Node.Active; i++) Tap(popup.Button);
+        for (int i = 0; i < 12 && popup.Button.Node.Active; i++)
+            Tap(popup.Button);
         Assert.Equal((level, left), (Survivors.CampBuffMap[id].level, Owned(RED_HEART)));
     }
 

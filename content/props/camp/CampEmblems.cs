@@ -5,7 +5,10 @@ namespace Vornic.Content;
 /// <summary>The camp's three levels in little, each on a round patch of ground: a tent, a cabin, a fort.</summary>
 static class CampEmblems
 {
-    const uint Timber = 0xa8703c, DarkTimber = 0x6e4424, Masonry = 0xb8bcc6, Lamp = 0xffd860;
+    const uint Timber = 0xa8703c,
+        DarkTimber = 0x6e4424,
+        Masonry = 0xb8bcc6,
+        Lamp = 0xffd860;
     static readonly Vector3 Lying = V(90, 0, 0);
 
     [Sprite("UI/Icon/Camp/campsite*", 384, 384)]
@@ -81,7 +84,8 @@ static class CampEmblems
         foreach (float x in (float[])[-.27f, 0, .27f])
             s.Box(V(x, .46f, .45f), V(.075f, .07f, .08f), .015f); // battlements
         s.Paint(0x9aa0ae).Sides((s, d) => s.Disc(V(.6f * d, .33f, .45f), .19f, .35f, .02f, Lying)); // towers
-        s.Paint(0xd8483a).Sides((s, d) => s.Disc(V(.6f * d, .69f, .45f), .235f, .025f, .02f, Lying).Cone(V(.6f * d, .7f, .45f), V(.6f * d, 1.04f, .45f), .185f, .015f)); // their caps
+        s.Paint(0xd8483a)
+            .Sides((s, d) => s.Disc(V(.6f * d, .69f, .45f), .235f, .025f, .02f, Lying).Cone(V(.6f * d, .7f, .45f), V(.6f * d, 1.04f, .45f), .185f, .015f)); // their caps
         s.Paint(DarkTimber).Box(V(0, .1f, .52f), V(.15f, .11f, .03f), .01f).Disc(V(0, .2f, .52f), .15f, .03f, .01f); // gate
         return s;
     }

@@ -75,10 +75,10 @@ static class CampGoods
     static Sculpt Stone()
     {
         var s = Thing();
-        s.Paint(0xa9aeb8).Box(V(-.24f, .15f, .04f), V(.22f, .15f, .24f), .05f, V(0, 10, 0)); // lower blocks
-        s.Paint(0x8e94a2).Box(V(.25f, .15f, 0), V(.22f, .15f, .24f), .05f, V(0, -12, 0));
-        s.Paint(0xd2d4d8).Box(V(0, .45f, 0), V(.25f, .15f, .21f), .05f, V(0, 24, 3)); // upper block
-        s.Paint(0xbcc0c8).Box(V(.12f, .06f, .38f), V(.08f, .06f, .07f), .03f, V(10, 40, 0)).Ball(V(-.1f, .04f, .42f), .05f); // chips
+        s.Paint(0x8a90a0).Box(V(-.24f, .15f, .04f), V(.22f, .15f, .24f), .05f, V(0, 10, 0)); // lower blocks
+        s.Paint(0x737a8c).Box(V(.25f, .15f, 0), V(.22f, .15f, .24f), .05f, V(0, -12, 0));
+        s.Paint(0xaab0bc).Box(V(0, .45f, 0), V(.25f, .15f, .21f), .05f, V(0, 24, 3)); // upper block
+        s.Paint(0x9aa0ae).Box(V(.12f, .06f, .38f), V(.08f, .06f, .07f), .03f, V(10, 40, 0)).Ball(V(-.1f, .04f, .42f), .05f); // chips
         s.Paint(0x7fae52).Ball(V(-.09f, .585f, .05f), V(.12f, .03f, .1f)); // moss
         return s;
     }
@@ -121,6 +121,16 @@ static class CampGoods
         s.Paint(0x2fae5e).Box(V(0, .3f, .25f), V(.13f, .045f, .045f), .008f).Box(V(0, .3f, .25f), V(.045f, .13f, .045f), .008f); // cross
         s.Paint(0xe8403a).Cone(V(.16f, .08f, .42f), V(.25f, .08f, .38f), .08f, .08f); // a capsule
         s.Paint(0xfff3d6).Cone(V(.31f, .08f, .355f), V(.41f, .08f, .31f), .08f, .08f);
+        return s;
+    }
+
+    [Sculpture("goods_bomb")]
+    static Sculpt Bomb()
+    {
+        var s = Thing().Melt(.04f);
+        s.Paint(0x55643e).Cone(V(0, 0, .2f), V(0, 0, -.05f), .2f, .2f).Cone(V(0, 0, -.05f), V(0, 0, -.45f), .2f, .06f); // body
+        s.Melt(.004f).Paint(0xffc838).Disc(V(0, 0, .14f), .212f, .045f, .008f); // band
+        s.Paint(0xd8483a).Box(V(0, 0, -.43f), V(.022f, .22f, .1f), .015f).Box(V(0, 0, -.43f), V(.22f, .022f, .1f), .015f); // fins
         return s;
     }
 

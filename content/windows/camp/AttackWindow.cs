@@ -5,7 +5,10 @@ namespace Vornic.Content;
 /// <summary>Zombies are at the camp's gate.</summary>
 static class AttackWindow
 {
-    const int TitleTip = 20001, WarningTip = 20002, DefendTip = 20003, GiveUpTip = 20004;
+    const int TitleTip = 20001,
+        WarningTip = 20002,
+        DefendTip = 20003,
+        GiveUpTip = 20004;
 
     [Template("Prefabs/UI/ConfirmCampFightUI")]
     static Node Build()
@@ -25,16 +28,32 @@ static class AttackWindow
     static void Horde(Brush b)
     {
         b.Ink(Kit.Ink).Box(0, 0, 840, 380, 30);
-        b.Inside(5, 5, 830, 370, 26, b =>
-        {
-            b.Fade(0x3a1630, 0xe8642a, 0, 330).Box(0, 0, 840, 380); // dusk
-            b.Glow(Brush.Rgb(0xffd98a, .9f), Brush.Rgb(0xff9a40, 0), 420, 270, 330).Box(0, 0, 840, 380);
-            foreach (var (x, yaw, part) in (ReadOnlySpan<(float, float, float)>)[(70, 24, .1f), (300, 8, .7f), (545, -12, .4f), (775, -26, .9f)])
-                b.Model("walker", x, 215, 270, yaw, 4, clips: "walker", clip: "run", part: part, tint: 0x6a4a5a); // those behind
-            foreach (var (dead, x, yaw, part) in (ReadOnlySpan<(string, float, float, float)>)[("walker_clerk", 175, 22, .3f), ("walker_granny", 665, -22, .6f), ("walker", 420, 6, 0)])
-                b.Model(dead, x, 260, x == 420 ? 450 : 380, yaw, 4, clips: "walker", clip: "run", part: part);
-            for (int i = 0; i < 14; i++)
-                b.Around(20 + i * 62, 385, 1, i * 7 % 5 * 3 - 6, b => b.Edged(4, b => b.Fade(0x9a6436, 0x5a3418, -70, 0).Shape(2, -25, 20, -25, -48, 0, -72, 25, -48, 25, 20))); // fence
-        });
+        b.Inside(
+            5,
+            5,
+            830,
+            370,
+            26,
+            b =>
+            {
+                b.Fade(0x3a1630, 0xe8642a, 0, 330).Box(0, 0, 840, 380); // dusk
+                b.Glow(Brush.Rgb(0xffd98a, .9f), Brush.Rgb(0xff9a40, 0), 420, 270, 330).Box(0, 0, 840, 380);
+                foreach (var (x, yaw, part) in (ReadOnlySpan<(float, float, float)>)[(70, 24, .1f), (300, 8, .7f), (545, -12, .4f), (775, -26, .9f)])
+                    b.Model("walker", x, 215, 270, yaw, 4, clips: "walker", clip: "run", part: part, tint: 0x6a4a5a); // those behind
+                foreach (
+                    var (dead, x, yaw, part) in (ReadOnlySpan<(string, float, float, float)>)
+                        [("walker_clerk", 175, 22, .3f), ("walker_granny", 665, -22, .6f), ("walker", 420, 6, 0)]
+                )
+                    b.Model(dead, x, 260, x == 420 ? 450 : 380, yaw, 4, clips: "walker", clip: "run", part: part);
+                for (int i = 0; i < 14; i++)
+                    b.Around(
+                        20 + i * 62,
+                        385,
+                        1,
+                        i * 7 % 5 * 3 - 6,
+                        b => b.Edged(4, b => b.Fade(0x9a6436, 0x5a3418, -70, 0).Shape(2, -25, 20, -25, -48, 0, -72, 25, -48, 25, 20))
+                    ); // fence
+            }
+        );
     }
 }

@@ -5,7 +5,8 @@ namespace Vornic.Content;
 /// <summary>The board with the camp's badges.</summary>
 static class BadgesWindow
 {
-    const int TitleTip = 20091, NotEarnedTip = 20092;
+    const int TitleTip = 20091,
+        NotEarnedTip = 20092;
 
     [Template("Prefabs/UI/CampBadgeUI")]
     static Node Build()

@@ -5,7 +5,8 @@ namespace Vornic.Content;
 /// <summary>The billboard's offer.</summary>
 static class BillboardWindow
 {
-    const int TitleTip = 20011, OfferTip = 20012;
+    const int TitleTip = 20011,
+        OfferTip = 20012;
 
     [Template("Prefabs/UI/ConfirmLookAdUI")]
     static Node Build()

@@ -1,3 +1,4 @@
+using Vornic.DataMgr;
 using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
@@ -5,8 +6,15 @@ namespace Vornic.Content;
 /// <summary>What the camp does for the hero: the crowd's own buff on top, then a row for each level of the camp.</summary>
 static class BuffsWindow
 {
-    const int TitleTip = 20071, CrowdTip = 20072, LearnTip = 20074;
-    const float Width = 900, CellWidth = 286, CellHeight = 272, RowHeight = 362, FirstRow = 316, PopupWidth = 780;
+    const int TitleTip = 20071,
+        CrowdTip = 20072,
+        LearnTip = 20074;
+    const float Width = 900,
+        CellWidth = 286,
+        CellHeight = 272,
+        RowHeight = 362,
+        FirstRow = 316,
+        PopupWidth = 780;
 
     static readonly (int Name, string[] Buffs)[] Rows =
     [
@@ -30,7 +38,8 @@ static class BuffsWindow
             float top = FirstRow + i * RowHeight;
             Heading(sheet, $"title{i + 2}", Look.Blue, Width, name).Top(top);
             Kit.Icon(Heading(sheet, $"lock{i + 1}", Look.Dark, Width, name).Top(top), "icon", "lock", 50).Left(20, 2);
-            foreach (var (k, buff) in buffs.Index()) Kit.Hotspot(sheet, buff, CellWidth, CellHeight).Top(top + 78, (k - (buffs.Length - 1) / 2f) * (CellWidth + 21));
+            foreach (var (k, buff) in buffs.Index())
+                Kit.Hotspot(sheet, buff, CellWidth, CellHeight).Top(top + 78, (k - (buffs.Length - 1) / 2f) * (CellWidth + 21));
         }
         BigCell(sheet);
         SmallCell(sheet);
@@ -74,7 +83,8 @@ static class BuffsWindow
     }
 
     /// <summary>A box that hangs above its point, with an arrow down to it. Returns the box.</summary>
-    static Node Detail<T>(Node parent, string name, float height, string icon) where T : View, new()
+    static Node Detail<T>(Node parent, string name, float height, string icon)
+        where T : View, new()
     {
         var point = Kit.Cell<T>(parent, name, 0, 0);
         var box = Kit.Plate(point, "Box", Look.Cream, PopupWidth, height).At(0, height / 2 + 4);
@@ -107,6 +117,7 @@ static class BuffsWindow
     {
         FillCamp();
         DevCommands.Grant(SpecialItemIdConstVal.RED_HEART, 55);
-        foreach (string id in (string[])["buff_atk", "buff_atk", "buff_fireSpeed"]) SystemMgr.Current.m_NpcMgr.RaiseBuff(TemplateHelper.GetCampBuffById(id)!);
+        foreach (string id in (string[])["buff_atk", "buff_atk", "buff_fireSpeed"])
+            SystemMgr.Current.m_NpcMgr.RaiseBuff(TemplateHelper.GetCampBuffById(id)!);
     }
 }

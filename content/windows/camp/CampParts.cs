@@ -1,13 +1,17 @@
+using Vornic.DataMgr;
+
 namespace Vornic.Content;
 
 /// <summary>What the camp's popups share.</summary>
 static class CampParts
 {
     public const int RepairTip = 20031;
-    const int SplendidTip = 20024, ForMissingTip = 20039;
+    const int SplendidTip = 20024,
+        ForMissingTip = 20039;
 
     /// <summary>A window with a veil and a frame in its middle, which is handed out for its things.</summary>
-    public static Node Popup<T>(out Node frame, float width, float height, int title, string? close = "m_CloseBtn") where T : BaseUi, new()
+    public static Node Popup<T>(out Node frame, float width, float height, int title, string? close = "m_CloseBtn")
+        where T : BaseUi, new()
     {
         var window = Kit.Window<T>();
         Kit.Veil(window);
@@ -16,13 +20,15 @@ static class CampParts
     }
 
     /// <summary>A window that presents one thing in rays of light. The thing goes into the node that is handed out, between 200 and 800 from its top.</summary>
-    public static Node Prize<T>(out Node all, int title, string? sound = "unlock") where T : BaseUi, new()
+    public static Node Prize<T>(out Node all, int title, string? sound = "unlock")
+        where T : BaseUi, new()
     {
         var window = Kit.Window<T>();
         Kit.Veil(window, alpha: .82f);
         all = Kit.Node(window, "m_AllNode", 1000, 1280).At(0, 40);
         all.Add<Opening>();
-        if (sound != null) all.Add<Thud>().Sound = sound;
+        if (sound != null)
+            all.Add<Thud>().Sound = sound;
         Kit.Rays(all, "rays", 960).Top(0);
         Kit.Text(all, "m_titletxt", 940, 100, 72, Kit.Gold, tip: title).Top(0);
         Kit.Node(all, "m_EffectPos", 10, 10).Top(470);
@@ -78,9 +84,13 @@ static class CampParts
     /// <summary>Gives the profile a camp in its second week, for the samples of its windows.</summary>
     public static void FillCamp()
     {
-        if (SystemMgr.Current.m_NpcMgr.GetTotalNum(false) > 0) return;
+        if (SystemMgr.Current.m_NpcMgr.GetTotalNum(false) > 0)
+            return;
         DevCommands.FinishCampSteps(CampNpcBehaviorMgr.CookStep);
-        foreach (var (item, amount) in (ReadOnlySpan<(int, double)>)[(90012, 4), (90039, 3), (90021, 2), (7007, 64), (90001, 41.66), (90002, 27), (90003, 6), (90004, 140), (90005, 88), (90006, 12)])
+        foreach (
+            var (item, amount) in (ReadOnlySpan<(int, double)>)
+                [(90012, 4), (90039, 3), (90021, 2), (7007, 64), (90001, 41.66), (90002, 27), (90003, 6), (90004, 140), (90005, 88), (90006, 12)]
+        )
             DevCommands.Grant(item, amount);
     }
 }

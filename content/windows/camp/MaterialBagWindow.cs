@@ -5,7 +5,9 @@ namespace Vornic.Content;
 /// <summary>The junk dealer looks over the camp's store.</summary>
 static class MaterialBagWindow
 {
-    const int TitleTip = 20055, EmptyTip = 20056, OfferTip = 20057;
+    const int TitleTip = 20055,
+        EmptyTip = 20056,
+        OfferTip = 20057;
 
     [Template("Prefabs/UI/CampMatBag")]
     static Node Build()
@@ -16,10 +18,10 @@ static class MaterialBagWindow
         Kit.Text(shelf, "m_EmptyTip", 700, 200, 40, Kit.Pale, tip: EmptyTip, wraps: true);
         var grid = Kit.Scroll(shelf, "goods", 844, 668, new(264, 318), columns: 3, gap: 14);
         var cell = Kit.Cell<CampMatBag_MatItemUI>(grid, "m_MatItemUI", 264, 318);
-        var button = Kit.Bare(cell, "m_MatItemBtn", "Kit/Rarity/0", 264, 318);
+        var button = Kit.Bare(cell, "m_MatItemBtn", "Kit/Plate/Cream", 264, 318);
         Kit.Icon(button, "m_MatIcon", "medal", 200).Top(22);
         Kit.Text(button, "m_CurCount", 200, 60, 48, align: TextAlign.Right).TopRight(26, 168);
-        Kit.Text(button, "m_MatName", 230, 54, 36).Bottom(24);
+        Kit.Text(button, "m_MatName", 230, 54, 36, Kit.Brown).Bottom(24);
         return window;
     }
 

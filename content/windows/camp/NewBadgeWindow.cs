@@ -1,3 +1,5 @@
+using Vornic.Data;
+
 namespace Vornic.Content;
 
 /// <summary>A step of the camp's introduction has brought a badge.</summary>

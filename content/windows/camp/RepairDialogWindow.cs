@@ -1,3 +1,4 @@
+using Vornic.DataMgr;
 using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
@@ -13,15 +14,31 @@ static class RepairDialogWindow
     [Template("Prefabs/UI/CampReapirAllBuildTakeDiamondUI")]
     static Node Shelter() => Build<CampReapirAllBuildTakeDiamondUI>("m_takeIcon1", "m_takeIcon2", "m_takeIcon3");
 
-    static Node Build<T>(params string[] icons) where T : CampRepairDialog, new()
+    static Node Build<T>(params string[] icons)
+        where T : CampRepairDialog, new()
     {
         var window = Popup<T>(out var frame, 860, 830, RepairTip, "m_Btn1");
         Kit.Text(frame, "m_confirmtxt", 740, 120, 40, tip: QuestionTip, wraps: true).Top(100);
         var materials = Kit.Row(frame, "materials", 680, 220).Top(240);
         materials.Get<Layout>()!.Align = .5f;
-        foreach (var (i, icon) in icons.Index()) Stock(Kit.Well(materials, "material", 216, 220), icon, $"m_confirmtxt_{i + 1}");
+        foreach (var (i, icon) in icons.Index())
+            Stock(Kit.Well(materials, "material", 216, 220), icon, $"m_confirmtxt_{i + 1}");
         Substitute(frame, "substitute", "m_Diamondicon", "m_DiamondNum", 680).Top(478);
         Kit.Button(frame, "m_Btn2", Look.Green, 480, 140, tip: RepairTip, icon: "hammer").Bottom(70);
         return window;
+    }
+
+    [Sample(Wndid.CampReapirTakeDiamondUI), Sample(Wndid.CampReapirAllBuildTakeDiamondUI)]
+    static void Sample()
+    {
+        FillCamp();
+        General.mg.Node.Add<DelayCallBack>().SetAction(TellWhatToRepair, 0, ignoreSceneTimeScale: true);
+    }
+
+    static void TellWhatToRepair()
+    {
+        var (windows, life) = (UIManager.Instance, SystemMgr.Current.m_CampNpcBhvrMgr);
+        windows.GetOpenPanelCompent<CampReapirTakeDiamondUI>(Wndid.CampReapirTakeDiamondUI)?.SetRepairType(RepairGoodsType.Cook, life.RepairCook, null);
+        windows.GetOpenPanelCompent<CampReapirAllBuildTakeDiamondUI>(Wndid.CampReapirAllBuildTakeDiamondUI)?.SetRepairInfo(life.RepairBuild, null);
     }
 }

@@ -5,21 +5,29 @@ namespace Vornic.Content;
 /// <summary>A building has worn out: what is wrong with it, and the price of putting it right.</summary>
 static class RepairWindow
 {
-    const int BonfireTip = 20032, FireIsOutTip = 20033, KitchenTip = 20034, StoveTip = 20035, CinemaTip = 18226, ProjectorTip = 20036, SlideTip = 18224, CollapsedTip = 20037;
+    const int BonfireTip = 20032,
+        FireIsOutTip = 20033,
+        KitchenTip = 20034,
+        StoveTip = 20035,
+        CinemaTip = 18226,
+        ProjectorTip = 20036,
+        SlideTip = 18224,
+        CollapsedTip = 20037;
 
     [Template("Prefabs/UI/CampRepairFireUI")]
-    static Node Bonfire() => Build<CampRepairFireUI>(BonfireTip, FireIsOutTip, "bonfire");
+    static Node Bonfire() => Build<CampRepairFireUI>(BonfireTip, FireIsOutTip, "camp_firepit");
 
     [Template("Prefabs/UI/CampRepairCookUI")]
-    static Node Kitchen() => Build<CampRepairCookUI>(KitchenTip, StoveTip, "stall");
+    static Node Kitchen() => Build<CampRepairCookUI>(KitchenTip, StoveTip, "camp_stall1");
 
     [Template("Prefabs/UI/CampRepairMovieUI")]
-    static Node Cinema() => Build<CampRepairMovieUI>(CinemaTip, ProjectorTip, "cinema");
+    static Node Cinema() => Build<CampRepairMovieUI>(CinemaTip, ProjectorTip, "camp_cinema");
 
     [Template("Prefabs/UI/CampRepairSlideUI")]
-    static Node Slide() => Build<CampRepairSlideUI>(SlideTip, CollapsedTip, "slide");
+    static Node Slide() => Build<CampRepairSlideUI>(SlideTip, CollapsedTip, "camp_slide");
 
-    static Node Build<T>(int name, int trouble, string picture) where T : CampRepairUI, new()
+    static Node Build<T>(int name, int trouble, string picture)
+        where T : CampRepairUI, new()
     {
         var window = Kit.Window<T>();
         var root = Kit.Node(window, "m_RootNode").Fill();
@@ -38,7 +46,7 @@ static class RepairWindow
     }
 
     [Sprite("Camp/Broken/*", 380, 380)]
-    static void Broken(Brush b) => b.Model("radio", 190, 190, 370, yaw: 28, pitch: 24);
+    static void Broken(Brush b) => b.Model(Handiwork.WreckOf(b.Rest), 190, 190, 370, yaw: 24, pitch: 24, zoom: b.Rest == "camp_slide" ? 1.2f : 1);
 
     [Sample(Wndid.CampRepairFireUI), Sample(Wndid.CampRepairCookUI), Sample(Wndid.CampRepairMovieUI), Sample(Wndid.CampRepairSlideUI)]
     static void Sample() => FillCamp();

@@ -5,7 +5,12 @@ namespace Vornic.Content;
 /// <summary>The rescue team and what each of its levels adds.</summary>
 static class RescueTeamWindow
 {
-    const int TitleTip = 18401, AboutTip = 18402, FirstLevelTip = 18403, TopLevelTip = 4383, Levels = 4;
+    const int TitleTip = 18401,
+        AboutTip = 18402,
+        FirstLevelTip = 18403,
+        TopLevelTip = 4383;
+
+    static readonly string[] Gains = ["ak47", "rpg", "elecgun", "goods_bomb"];
 
     [Template("Prefabs/UI/CampSkillDetail")]
     static Node Build()
@@ -17,7 +22,7 @@ static class RescueTeamWindow
         Kit.Text(frame, "about", 470, 280, 36, Kit.Pale, TextAlign.Left, AboutTip, wraps: true).TopRight(50, 110);
 
         var levels = Kit.Column(frame, "m_lvMsgBox", 800, 540, 10).Top(428);
-        for (int level = 1; level <= Levels; level++)
+        for (int level = 1; level <= Gains.Length; level++)
         {
             var entry = Kit.Node(levels, $"m_lvMsg{level}", 800, 126);
             Kit.Image(entry, $"m_lvBg{level}", ResPathDef.CAMP_SKILL_BG_NONE, 800, 126);
@@ -29,6 +34,14 @@ static class RescueTeamWindow
         Kit.Text(frame, "m_maxTip", 760, 80, 48, Kit.Gold, tip: TopLevelTip).Bottom(115);
         Kit.Price(Kit.Button(frame, "m_UpBtn", Look.Green, 480, 170, tip: CommonTips.Upgrade).Bottom(70), "m_RanCmNum", "medal", "m_RanCmIcon");
         return window;
+    }
+
+    /// <summary>What a level adds, on its way down.</summary>
+    [Sprite("UI/Icon/Camp/icon*", 256, 256)]
+    static void Level(Brush b)
+    {
+        b.Model("parachute", 128, 104, 210, yaw: 20, pitch: 14);
+        b.Around(128, 184, 1, -10, b => b.Model(Gains[Parse.Int(b.Rest) - 1], 0, 0, 200, yaw: 90, pitch: 10));
     }
 
     [Sample(Wndid.CampSkillDetail)]

@@ -5,7 +5,9 @@ namespace Vornic.Content;
 /// <summary>All that the camp can spare, for one price.</summary>
 static class SellAllWindow
 {
-    const int TitleTip = 20055, SellAllTip = 20061, SpareTip = 20062;
+    const int TitleTip = 20055,
+        SellAllTip = 20061,
+        SpareTip = 20062;
 
     [Template("Prefabs/UI/CampRecycleUi")]
     static Node Build()
@@ -25,7 +27,8 @@ static class SellAllWindow
         return window;
     }
 
-    static void Cell(Node list, string name) => Stock(Kit.Cell<CampRecycleUi_ExchangeItem>(list, name, 160, 190, "Kit/Well"), "m_Icon", "m_Count").Get<Image>()!.TakesTouches = false;
+    static void Cell(Node list, string name) =>
+        Stock(Kit.Cell<CampRecycleUi_ExchangeItem>(list, name, 160, 190, "Kit/Well"), "m_Icon", "m_Count").Get<Image>()!.TakesTouches = false;
 
     [Sample(Wndid.CampRecycleUi)]
     static void Sample() => FillCamp();

@@ -5,13 +5,14 @@ namespace Vornic.Content;
 /// <summary>How much of one material goes to the junk dealer.</summary>
 static class SellWindow
 {
-    const int SellTip = 20058, EachTip = 20059;
+    const int SellTip = 20058,
+        EachTip = 20059;
 
     [Template("Prefabs/UI/CampMatRecycleDetailUi")]
     static Node Build()
     {
         var window = Popup<CampMatRecycleDetailUi>(out var frame, 900, 830, SellTip);
-        Kit.Icon(Kit.Rarity(frame, "field", 0, 260, 280).TopLeft(50, 104), "m_MatIcon", "medal", 210).At(0, 10);
+        Kit.Icon(Kit.Plate(frame, "field", Look.Cream, 260, 280).TopLeft(50, 104), "m_MatIcon", "medal", 210).At(0, 10);
         Kit.Text(frame, "m_MatName", 510, 68, 52, Kit.Gold, TextAlign.Left).TopLeft(340, 104);
         Kit.Text(frame, "m_MatDes", 510, 116, 34, Kit.Pale, TextAlign.Left, wraps: true).TopLeft(340, 176);
         var price = Kit.Well(frame, "price", 510, 80).TopLeft(340, 300);
@@ -32,7 +33,8 @@ static class SellWindow
     static CampMatBag_MatItemUI CellOfTheBag()
     {
         DevCommands.Grant(SpecialItemIdConstVal.BREAD, 12);
-        UIManager.Instance.Show(Wndid.CampMatBag);
-        return UIManager.Instance.GetPanelCompent(Wndid.CampMatBag)!.Node.GetBelow<CampMatBag_MatItemUI>()!;
+        var bag = ResManager.Instance.LoadGameObject(Wndid.gWndInfo[Wndid.CampMatBag].ResPath).Hidden().Get<CampMatBag>()!;
+        bag.Init(null);
+        return bag.Node.GetAll<CampMatBag_MatItemUI>(hidden: true).First(cell => cell.Node.Active);
     }
 }

@@ -5,7 +5,10 @@ namespace Vornic.Content;
 /// <summary>How long bread and water last.</summary>
 static class SuppliesWindow
 {
-    const int TitleTip = 20051, UsedTip = 20052, DaysTip = 20053, GotItTip = 20054;
+    const int TitleTip = 20051,
+        UsedTip = 20052,
+        DaysTip = 20053,
+        GotItTip = 20054;
 
     [Template("Prefabs/UI/CampResourcesDetailUI")]
     static Node Build()

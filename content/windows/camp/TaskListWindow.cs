@@ -1,3 +1,4 @@
+using Vornic.DataMgr;
 using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
@@ -5,7 +6,11 @@ namespace Vornic.Content;
 /// <summary>Granny Ottla's list, and what the others wish for today.</summary>
 static class TaskListWindow
 {
-    const int TitleTip = 20081, LastingTip = 20082, DailyTip = 20083, NothingTip = 20084, UnderWayTip = 20086;
+    const int TitleTip = 20081,
+        LastingTip = 20082,
+        DailyTip = 20083,
+        NothingTip = 20084,
+        UnderWayTip = 20086;
     const float Width = 920;
 
     [Template("Prefabs/UI/CampTaskDetails")]
@@ -22,7 +27,8 @@ static class TaskListWindow
         return window;
     }
 
-    static void Cell<T>(Node list, string name) where T : CampTaskCell, new()
+    static void Cell<T>(Node list, string name)
+        where T : CampTaskCell, new()
     {
         var cell = Kit.Cell<T>(list, name, Width, 236, "Kit/Plate/Cream");
         var target = Kit.Well(cell, "target", 170, 186).Left(20, 4);
@@ -46,7 +52,8 @@ static class TaskListWindow
     static Node Face(Node button, string name, Look look, int tip = 0)
     {
         var face = Kit.Image(button, name, "Kit/Button/" + look, 206, 100);
-        if (tip != 0) Kit.Text(face, "label", 170, 60, 34, tip: tip).At(0, 4);
+        if (tip != 0)
+            Kit.Text(face, "label", 170, 60, 34, tip: tip).At(0, 4);
         return face;
     }
 
@@ -54,8 +61,8 @@ static class TaskListWindow
     static void Sample()
     {
         FillCamp();
-        var survivors = SystemMgr.Current.m_NpcMgr;
-        survivors.Fresh(true);
-        foreach (var material in TemplateHelper.CampRecycleConfig.items) DevCommands.Grant(material.id, 7);
+        SystemMgr.Current.m_NpcMgr.AchievementMap["11"] = SystemMgr.Current.m_NpcMgr.MakeNpcQuestItemDTO("", (int)SpecialAchievement.ACHIEVEMENT_SLIDER);
+        foreach (var material in TemplateHelper.CampRecycleConfig.items)
+            DevCommands.Grant(material.id, 7);
     }
 }

@@ -255,24 +255,4 @@ static partial class KitIcons
                                 .Shape(4, -50, 40, -18, -8, 6, 22, 20, 6, 50, 40)
                     )
         );
-
-    [Sprite("UI/Icon/Camp/icon*")]
-    static void Rescue(Brush b)
-    {
-        var (top, low) = KitPaint.Rarity(int.TryParse(b.Rest, out int level) ? (level % 6).ToString() : "1");
-        b.Edged(
-                Edge,
-                b =>
-                    b.Ink(0xd5deec)
-                        .Box(14, 18, 88, 8, 4)
-                        .Box(54, 20, 8, 18)
-                        .Fade(top, low, 34, 100)
-                        .Path("M20 66 C20 44 40 36 60 36 C84 36 90 50 96 58 L122 46 V74 L92 80 C84 96 70 98 54 98 C32 98 20 86 20 66 Z")
-                        .Ink(0xd5deec)
-                        .Box(28, 106, 62, 8, 4),
-                drop: 3
-            )
-            .Ink(0xd2f3ff)
-            .Path("M28 64 C29 52 42 46 54 46 V68 H28 Z");
-    }
 }

@@ -16,7 +16,8 @@ public static class CampRecycling
     /// <summary>Pays for <paramref name="count"/>, if so much could be <paramref name="taken"/>.</summary>
     public static bool Sell(CampRecycleItem row, double count, double taken)
     {
-        if (!Items.ReduceItem(new ItemDTO(row.id, taken, BehaviorTypeConstVal.OPT_EXCHANGE_REDUCE_ITEM))) return false;
+        if (!Items.ReduceItem(new ItemDTO(row.id, taken, BehaviorTypeConstVal.OPT_EXCHANGE_REDUCE_ITEM)))
+            return false;
         Items.AddItem(new ItemDTO(SpecialItemIdConstVal.GOLD, Gold(row, count), BehaviorTypeConstVal.OPT_EXCHANGE_ADD_COIN));
         return true;
     }
@@ -27,11 +28,16 @@ public static class CampRecycling
     public static List<(CampRecycleItem Row, int Count)> Spare()
     {
         var supplies = new CampSupplies().Items;
-        var goals = SystemMgr.Current.m_NpcMgr.NpcQuestList
-            .Where(figure => figure.state is NpcState.OnGoing or NpcState.UnReceived)
+        var goals = SystemMgr
+            .Current.m_NpcMgr.NpcQuestList.Where(figure => figure.state is NpcState.OnGoing or NpcState.UnReceived)
             .Select(figure => NpcMgr.TaskOf(figure)?.taskCondition)
             .ToList();
-        return [.. TemplateHelper.CampRecycleConfig.items.Select(row => (row, Count: (int)(Items.GetItem(row.id) - Reserved(row.id)))).Where(spare => spare.Count > 0)];
+        return
+        [
+            .. TemplateHelper
+                .CampRecycleConfig.items.Select(row => (row, Count: (int)(Items.GetItem(row.id) - Reserved(row.id))))
+                .Where(spare => spare.Count > 0),
+        ];
 
         double Reserved(int itemId) =>
             supplies.Where(supply => supply.ItemId == itemId).Sum(supply => supply.Target)

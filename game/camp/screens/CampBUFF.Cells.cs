@@ -3,9 +3,15 @@ namespace Vornic;
 /// <summary>The buff that grows with the number of survivors, and how many more its next level takes.</summary>
 public sealed class CampBUFF_ItemBig : View
 {
-    public Image goods = null!, Progress = null!;
-    public Node MaxLevel = null!, NormalLevel = null!, lockIcon = null!;
-    public Text CurText = null!, MaxText = null!, level = null!, AddText = null!;
+    public Image goods = null!,
+        Progress = null!;
+    public Node MaxLevel = null!,
+        NormalLevel = null!,
+        lockIcon = null!;
+    public Text CurText = null!,
+        MaxText = null!,
+        level = null!,
+        AddText = null!;
 
     public void Show(CampBuffInfo buff)
     {
@@ -25,7 +31,9 @@ public sealed class CampBUFF_ItemBig : View
 public sealed class CampBUFF_TopItemDetail : View
 {
     public Image Icon = null!;
-    public Text level = null!, name = null!, desc = null!;
+    public Text level = null!,
+        name = null!,
+        desc = null!;
 
     public void Show(CampBuffInfo buff)
     {
@@ -39,8 +47,13 @@ public sealed class CampBUFF_ItemSmall : View
     const string RaiseSound = "upgrade";
 
     public Image goods = null!;
-    public Node numberBg = null!, UpdateIcon = null!, lvBg = null!, lockIcon = null!;
-    public Text name = null!, text = null!, level = null!;
+    public Node numberBg = null!,
+        UpdateIcon = null!,
+        lvBg = null!,
+        lockIcon = null!;
+    public Text name = null!,
+        text = null!,
+        level = null!;
 
     public void Show(CampBuffInfo buff)
     {
@@ -58,14 +71,23 @@ public sealed class CampBUFF_ItemSmall : View
     }
 }
 
-[AsksForTips(NeedsCampLevelTip, TopLevelTip, Places = 1)]
+[AsksForTips(TopLevelTip), AsksForTips(NeedsCampLevelTip, Places = 1)]
 public sealed class CampBUFF_ItemDetail : View
 {
-    const int NeedsCampLevelTip = 4378, TopLevelTip = 4383;
+    const int NeedsCampLevelTip = 4378,
+        TopLevelTip = 4383;
 
     public Image icon = null!;
-    public Node up = null!, lvBg = null!, lockIcon = null!, upgrade = null!, unlock = null!;
-    public Text name = null!, level = null!, desc = null!, cost = null!, unlockTips = null!;
+    public Node up = null!,
+        lvBg = null!,
+        lockIcon = null!,
+        upgrade = null!,
+        unlock = null!;
+    public Text name = null!,
+        level = null!,
+        desc = null!,
+        cost = null!,
+        unlockTips = null!;
     public Button Button = null!;
 
     public void Show(CampBuffInfo buff)
@@ -76,7 +98,8 @@ public sealed class CampBUFF_ItemDetail : View
         up.Active = buff.CanBeRaised;
         Button.Node.Active = buff.IsOpen && !buff.IsTop;
         (unlock.Active, upgrade.Active) = (buff.Level == 0, buff.Level > 0);
-        if (buff.Cost is { } hearts) cost.ShowCost(SpecialItemIdConstVal.RED_HEART, hearts);
+        if (buff.Cost is { } hearts)
+            cost.ShowCost(SpecialItemIdConstVal.RED_HEART, hearts);
         unlockTips.Node.Active = !Button.Node.Active;
         unlockTips.ShowTip(buff.IsTop ? TopLevelTip : NeedsCampLevelTip, buff.Row.campLevel);
     }

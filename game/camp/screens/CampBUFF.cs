@@ -6,8 +6,14 @@ public sealed class CampBUFF : BaseUi
     // In units of the UI's camera.
     const float PopupRise = 1.5f;
 
-    public Button CloseBtn = null!, maskBtn = null!;
-    public Node Content = null!, title3 = null!, title4 = null!, lock1 = null!, lock2 = null!, lock3 = null!;
+    public Button CloseBtn = null!,
+        maskBtn = null!;
+    public Node Content = null!,
+        title3 = null!,
+        title4 = null!,
+        lock1 = null!,
+        lock2 = null!,
+        lock3 = null!;
     public Text TopName = null!;
     public Cells<CampBUFF_ItemBig> ItemBig = null!;
     public Cells<CampBUFF_ItemSmall> ItemSmall = null!;
@@ -17,6 +23,7 @@ public sealed class CampBUFF : BaseUi
     readonly Dictionary<string, CampBUFF_ItemSmall> m_SmallMap = [];
     readonly Dictionary<string, CampBUFF_ItemDetail> m_DetailMap = [];
     Node? m_OpenPopup;
+
     // Where the list stood when the popup opened.
     float m_CurY;
 
@@ -102,6 +109,7 @@ public sealed class CampBUFF : BaseUi
 
     protected override void OnUpdate()
     {
-        if (m_OpenPopup != null && MathF.Abs(Content.LocalPosition.Y - m_CurY) > 1) CloseDetail();
+        if (m_OpenPopup != null && MathF.Abs(Content.LocalPosition.Y - m_CurY) > 1)
+            CloseDetail();
     }
 }

@@ -4,7 +4,8 @@ namespace Vornic;
 public sealed class CampBadgeSuccessUI : BaseUi
 {
     public Image m_BrageIcon = null!;
-    public Text m_BrageDes = null!, m_Detail = null!;
+    public Text m_BrageDes = null!,
+        m_Detail = null!;
     public Button m_CloseBtn = null!;
 
     CampNewGuidBase? m_CampNewGuidBase;
@@ -22,7 +23,8 @@ public sealed class CampBadgeSuccessUI : BaseUi
 
     public override void TouchClose()
     {
-        if (m_CampNewGuidBase.IsAlive()) m_CampNewGuidBase.BrageClose();
+        if (m_CampNewGuidBase.IsAlive())
+            m_CampNewGuidBase.BrageClose();
         base.TouchClose();
     }
 }

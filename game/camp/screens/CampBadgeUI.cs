@@ -10,13 +10,15 @@ public sealed class CampBadgeUI : BaseUi
 
     public override void Init(object? arg)
     {
-        foreach (var badge in TemplateHelper.CampBadgeConfig.items) m_BadgeItemUI.Add().Show(badge, isEarned: GameItemFactory.GetInstance().GetItem(badge.id) > 0);
+        foreach (var badge in TemplateHelper.CampBadgeConfig.items)
+            m_BadgeItemUI.Add().Show(badge, isEarned: GameItemFactory.GetInstance().GetItem(badge.id) > 0);
     }
 }
 
 public sealed class CampBadgeUI_BadgeItemUI : View
 {
-    public Text m_Title = null!, m_Detail = null!;
+    public Text m_Title = null!,
+        m_Detail = null!;
     public Node m_NoActiveTip = null!;
     public Image m_Icon = null!;
 

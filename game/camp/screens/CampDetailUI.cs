@@ -4,10 +4,14 @@ namespace Vornic;
 [AsksForTips(NowTip, MostTip, FromTip, Places = 1)]
 public sealed class CampDetailUI : BaseUi
 {
-    const int NowTip = 4391, MostTip = 4392, FromTip = 4393;
+    const int NowTip = 4391,
+        MostTip = 4392,
+        FromTip = 4393;
 
     public Button m_CloseBtn = null!;
-    public Text m_LevelText = null!, m_Cur = null!, m_Max = null!;
+    public Text m_LevelText = null!,
+        m_Cur = null!,
+        m_Max = null!;
     public Cells<CampDetailUI_DetailItemUI> m_DetailItemUI = null!;
 
     protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
@@ -27,7 +31,8 @@ public sealed class CampDetailUI : BaseUi
             cell.m_Icon.ShowCampLevel(level);
             cell.m_Icon.Alpha = locked ? .5f : 1;
             cell.m_Lock.Active = cell.m_LockText.Node.Active = locked;
-            if (locked) cell.m_LockText.ShowTip(FromTip, NpcMgr.GetCapacity(level - 1));
+            if (locked)
+                cell.m_LockText.ShowTip(FromTip, NpcMgr.GetCapacity(level - 1));
         }
     }
 }
@@ -36,5 +41,6 @@ public sealed class CampDetailUI_DetailItemUI : View
 {
     public Image m_Icon = null!;
     public Node m_Lock = null!;
-    public Text m_LockText = null!, m_DName = null!;
+    public Text m_LockText = null!,
+        m_DName = null!;
 }

@@ -5,7 +5,8 @@ public sealed class CampGetClothUI : BaseUi
 {
     const int ClothQuality = 2;
 
-    public Image bgBottom = null!, MatIcon = null!;
+    public Image bgBottom = null!,
+        MatIcon = null!;
     public Node EffectPos = null!;
     public Text MatName = null!;
     public Button CloseBtn = null!;
@@ -14,13 +15,18 @@ public sealed class CampGetClothUI : BaseUi
 
     public override void Init(object? arg)
     {
-        if (arg is not ItemDTO gained || TemplateHelper.ItemData.Get(gained.itemId) is not { } item) return;
+        if (arg is not ItemDTO gained || TemplateHelper.ItemData.Get(gained.itemId) is not { } item)
+            return;
         bool isGun = item.showtype == ItemTypeConstVal.BASE_MAIN_WEAPON;
         int quality = isGun ? item.qualevel : ClothQuality;
         MatIcon.ShowItem(item.id);
         MatName.ShowTip(item.sourceLanguage);
         MatName.SetColor(ColorUtil.GetColor(Config.Texts(ConfigKey.QUALITY_COLOR)[quality]));
         AssetHelper.SetSpriteByName(bgBottom, string.Format(ResPathDef.MAIN_UI_WEAPON_DOWN_PATH, quality));
-        UiTools.GetEffect(string.Format(TemplateHelper.EffectData.Get(EffectConstVal.QUALITY)!.path, isGun ? quality : "common"), EffectPos, m_UiInfo.Order + 1);
+        UiTools.GetEffect(
+            string.Format(TemplateHelper.EffectData.Get(EffectConstVal.QUALITY)!.path, isGun ? quality : "common"),
+            EffectPos,
+            m_UiInfo.Order + 1
+        );
     }
 }

@@ -35,7 +35,8 @@ public sealed class CampMatBag : BaseUi
 public sealed class CampMatBag_MatItemUI : View
 {
     public Button m_MatItemBtn = null!;
-    public Text m_MatName = null!, m_CurCount = null!;
+    public Text m_MatName = null!,
+        m_CurCount = null!;
     public Image m_MatIcon = null!;
 
     CampRecycleItem m_RecycleItem = null!;
@@ -56,12 +57,15 @@ public sealed class CampMatBag_MatItemUI : View
 
     public void FreshUi()
     {
-        if (Owned > 0) m_CurCount.Content = $"{CampRecycling.Whole(Owned):0}";
-        else m_Parrent.RemoveItem(this);
+        if (Owned > 0)
+            m_CurCount.Content = $"{CampRecycling.Whole(Owned):0}";
+        else
+            m_Parrent.RemoveItem(this);
     }
 
     void OpenRecycleUi()
     {
-        if (Owned > 0) UIManager.Instance.Show(Wndid.CampMatRecycleDetailUi, this);
+        if (Owned > 0)
+            UIManager.Instance.Show(Wndid.CampMatRecycleDetailUi, this);
     }
 }

@@ -3,12 +3,23 @@ namespace Vornic;
 /// <summary>Sells a chosen amount of one material. Opened with the bag's cell.</summary>
 public sealed class CampMatRecycleDetailUi : BaseUi
 {
-    public Button m_CloseBtn = null!, m_Reduce10 = null!, m_Reduce1 = null!, m_Add1 = null!, m_Max = null!, m_ConfirmBtn = null!;
+    public Button m_CloseBtn = null!,
+        m_Reduce10 = null!,
+        m_Reduce1 = null!,
+        m_Add1 = null!,
+        m_Max = null!,
+        m_ConfirmBtn = null!;
     public Image m_MatIcon = null!;
-    public Text m_MatName = null!, m_MatPrice = null!, m_MatDes = null!, m_CountText = null!, m_GoldCount = null!;
+    public Text m_MatName = null!,
+        m_MatPrice = null!,
+        m_MatDes = null!,
+        m_CountText = null!,
+        m_GoldCount = null!;
 
     CampMatBag_MatItemUI m_MatItemUI = null!;
-    double m_RealMaxCount, m_MaxCount, m_CurSellCount;
+    double m_RealMaxCount,
+        m_MaxCount,
+        m_CurSellCount;
 
     CampRecycleItem Material => m_MatItemUI.GetRecycleItem();
 
@@ -43,15 +54,18 @@ public sealed class CampMatRecycleDetailUi : BaseUi
 
     void Sell()
     {
-        if (m_CurSellCount <= 0) return;
+        if (m_CurSellCount <= 0)
+            return;
         // All of it means the fraction too.
-        if (CampRecycling.Sell(Material, m_CurSellCount, taken: m_CurSellCount >= m_MaxCount ? m_RealMaxCount : m_CurSellCount)) CampRecycling.ShowCoins(m_ConfirmBtn.Node);
+        if (CampRecycling.Sell(Material, m_CurSellCount, taken: m_CurSellCount >= m_MaxCount ? m_RealMaxCount : m_CurSellCount))
+            CampRecycling.ShowCoins(m_ConfirmBtn.Node);
         TouchClose();
     }
 
     public override void TouchClose()
     {
-        if (m_MatItemUI.IsAlive()) m_MatItemUI.FreshUi();
+        if (m_MatItemUI.IsAlive())
+            m_MatItemUI.FreshUi();
         base.TouchClose();
     }
 }

@@ -5,10 +5,14 @@ public sealed class CampRecycleUi : BaseUi
 {
     const int FoldedCells = 4;
 
-    public Node m_AdaptNode = null!, m_UnExpansionImage = null!;
+    public Node m_AdaptNode = null!,
+        m_UnExpansionImage = null!;
     public Text m_Num = null!;
-    public Button m_ExchangeAllBtn = null!, m_ExpansionBtn = null!, m_AllExchangeMatBg = null!;
-    public Cells<CampRecycleUi_ExchangeItem> m_ExchangeItem = null!, m_NewExchangeItem = null!;
+    public Button m_ExchangeAllBtn = null!,
+        m_ExpansionBtn = null!,
+        m_AllExchangeMatBg = null!;
+    public Cells<CampRecycleUi_ExchangeItem> m_ExchangeItem = null!,
+        m_NewExchangeItem = null!;
 
     List<(CampRecycleItem Row, int Count)> m_RecyclyMat = [];
 
@@ -21,11 +25,14 @@ public sealed class CampRecycleUi : BaseUi
 
     public override void Init(object? arg)
     {
-        if (arg is NpcBehavior survivor) m_AdaptNode.Area!.Place = UiTools.WorldToRectPos(m_AdaptNode, survivor.GetTaskUINode().Position);
+        if (arg is NpcBehavior survivor)
+            m_AdaptNode.Area!.Place = UiTools.WorldToRectPos(m_AdaptNode, survivor.GetTaskUINode().Position);
         m_RecyclyMat = CampRecycling.Spare();
         m_Num.Content = UiTools.FormateMoneyUP(m_RecyclyMat.Sum(spare => CampRecycling.Gold(spare.Row, spare.Count)));
-        foreach (var (row, count) in m_RecyclyMat.Take(FoldedCells)) m_ExchangeItem.Add().Show(row.id, count);
-        foreach (var (row, count) in m_RecyclyMat) m_NewExchangeItem.Add().Show(row.id, count);
+        foreach (var (row, count) in m_RecyclyMat.Take(FoldedCells))
+            m_ExchangeItem.Add().Show(row.id, count);
+        foreach (var (row, count) in m_RecyclyMat)
+            m_NewExchangeItem.Add().Show(row.id, count);
     }
 
     void Unfold(bool unfolded) => m_AllExchangeMatBg.Node.Active = m_UnExpansionImage.Active = unfolded;
@@ -33,8 +40,10 @@ public sealed class CampRecycleUi : BaseUi
     void SellAll()
     {
         bool sold = false;
-        foreach (var (row, count) in m_RecyclyMat) sold |= CampRecycling.Sell(row, count, taken: count);
-        if (sold) CampRecycling.ShowCoins(m_AdaptNode);
+        foreach (var (row, count) in m_RecyclyMat)
+            sold |= CampRecycling.Sell(row, count, taken: count);
+        if (sold)
+            CampRecycling.ShowCoins(m_AdaptNode);
         TouchClose();
     }
 }

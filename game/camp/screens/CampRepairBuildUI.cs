@@ -20,34 +20,42 @@ public sealed class CampRepairBuildUI : BaseUi
 
     public override void Init(object? arg)
     {
-        if (arg is Node builder) SetFollowNode(builder);
+        if (arg is Node builder)
+            SetFollowNode(builder);
         var price = Life.GetShelterRepairPrice();
         foreach (var material in price.Materials)
         {
             var row = m_needItem1.Add();
             row.m_taskIcon.ShowItem(material.ItemId);
             row.m_prNum.ShowStock(material);
-            if (!price.CanPay && material.Substitutes > 0) row.m_prNum.MarkUnaffordable();
+            if (!price.CanPay && material.Substitutes > 0)
+                row.m_prNum.MarkUnaffordable();
         }
         m_NeedDiamond.Active = price.Substitutes > 0;
         m_NeedDiamond.Index = int.MaxValue;
         m_diamondnum.Content = $"{price.Substitutes}";
-        if (!price.CanPay) m_diamondnum.MarkUnaffordable();
+        if (!price.CanPay)
+            m_diamondnum.MarkUnaffordable();
     }
 
     void OnRepair()
     {
-        if (Life.RepairBuild()) RepairSucess();
-        else Events.ShowGameTipsByID.Send(CampRepairUI.NoMaterialTip);
+        if (Life.RepairBuild())
+            RepairSucess();
+        else
+            Events.ShowGameTipsByID.Send(CampRepairUI.NoMaterialTip);
     }
 
     void RepairSucess()
     {
         var steps = SystemMgr.Current.m_CampGuidMgr;
         List<Vector3> sites = [.. steps.m_CampWallDst];
-        if (steps.GetStepFinished(CampNpcBehaviorMgr.ShelterStep)) sites.AddRange(steps.m_PosDst);
-        if (steps.GetStepFinished(CampNpcBehaviorMgr.CookStep)) sites.Add(Stall);
-        foreach (var site in sites) CampsiteUI.Shown?.PlayEffect(EffectConfig.Build_1, site);
+        if (steps.GetStepFinished(CampNpcBehaviorMgr.ShelterStep))
+            sites.AddRange(steps.m_PosDst);
+        if (steps.GetStepFinished(CampNpcBehaviorMgr.CookStep))
+            sites.Add(Stall);
+        foreach (var site in sites)
+            CampsiteUI.Shown?.PlayEffect(EffectConfig.Build_1, site);
         AudioManager.Instance.PlayOneShot(AudioConfig.CAMP_BUILD);
         CampsiteUI.Shown?.SetWorkerActive(false);
         m_TaskAdaptNode.Node.Active = false;

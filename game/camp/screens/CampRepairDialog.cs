@@ -9,7 +9,8 @@ public abstract class CampRepairDialog : BaseUi
 {
     const int CantPayTip = 1002;
 
-    public Button m_Btn1 = null!, m_Btn2 = null!;
+    public Button m_Btn1 = null!,
+        m_Btn2 = null!;
     public Image m_Diamondicon = null!;
     public Text m_DiamondNum = null!;
 
@@ -35,13 +36,16 @@ public abstract class CampRepairDialog : BaseUi
         }
         m_Diamondicon.ShowItem(price.SubstituteId);
         m_DiamondNum.Content = $"{price.Substitutes}";
-        if (!price.CanPay) m_DiamondNum.MarkUnaffordable();
+        if (!price.CanPay)
+            m_DiamondNum.MarkUnaffordable();
     }
 
     void RepairBuild()
     {
-        if (OnRepairCall?.Invoke() == true) base.TouchClose();
-        else Events.ShowGameTipsByIDAndParam.Send(CantPayTip, "");
+        if (OnRepairCall?.Invoke() == true)
+            base.TouchClose();
+        else
+            Events.ShowGameTipsByIDAndParam.Send(CantPayTip, "");
     }
 
     public override void TouchClose()
@@ -58,14 +62,19 @@ public sealed class CampReapirTakeDiamondUI : CampRepairDialog
 
     public void SetRepairType(RepairGoodsType building, OnRepair repair, Action? dismissed)
     {
-        if (building != RepairGoodsType.None) Offer(Life.GetRepairPrice(building), repair, dismissed, (m_takeIcon, m_confirmtxt_1));
+        if (building != RepairGoodsType.None)
+            Offer(Life.GetRepairPrice(building), repair, dismissed, (m_takeIcon, m_confirmtxt_1));
     }
 }
 
 public sealed class CampReapirAllBuildTakeDiamondUI : CampRepairDialog
 {
-    public Image m_takeIcon1 = null!, m_takeIcon2 = null!, m_takeIcon3 = null!;
-    public Text m_confirmtxt_1 = null!, m_confirmtxt_2 = null!, m_confirmtxt_3 = null!;
+    public Image m_takeIcon1 = null!,
+        m_takeIcon2 = null!,
+        m_takeIcon3 = null!;
+    public Text m_confirmtxt_1 = null!,
+        m_confirmtxt_2 = null!,
+        m_confirmtxt_3 = null!;
 
     public void SetRepairInfo(OnRepair repair, Action? dismissed) =>
         Offer(Life.GetShelterRepairPrice(), repair, dismissed, (m_takeIcon1, m_confirmtxt_1), (m_takeIcon2, m_confirmtxt_2), (m_takeIcon3, m_confirmtxt_3));

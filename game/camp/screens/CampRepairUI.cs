@@ -7,10 +7,14 @@ public abstract class CampRepairUI(RepairGoodsType building, string site) : Base
     public const int NoMaterialTip = 5427;
     const float WorkSeconds = 1;
 
-    public Node m_RootNode = null!, m_NeedDiamond = null!;
-    public Button m_Btn1 = null!, m_Btn2 = null!;
-    public Image m_icon = null!, m_diamondicon = null!;
-    public Text m_num = null!, m_diamondnum = null!;
+    public Node m_RootNode = null!,
+        m_NeedDiamond = null!;
+    public Button m_Btn1 = null!,
+        m_Btn2 = null!;
+    public Image m_icon = null!,
+        m_diamondicon = null!;
+    public Text m_num = null!,
+        m_diamondnum = null!;
 
     protected static CampNpcBehaviorMgr Life => SystemMgr.Current.m_CampNpcBhvrMgr;
 
@@ -35,15 +39,18 @@ public abstract class CampRepairUI(RepairGoodsType building, string site) : Base
         m_NeedDiamond.Active = price.Substitutes > 0;
         m_diamondicon.ShowItem(price.SubstituteId);
         m_diamondnum.Content = $"{price.Substitutes}";
-        if (price.CanPay) return;
+        if (price.CanPay)
+            return;
         m_num.MarkUnaffordable();
         m_diamondnum.MarkUnaffordable();
     }
 
     void OnRepair()
     {
-        if (Repair()) RepairSucess();
-        else Events.ShowGameTipsByID.Send(NoMaterialTip);
+        if (Repair())
+            RepairSucess();
+        else
+            Events.ShowGameTipsByID.Send(NoMaterialTip);
     }
 
     void RepairSucess()
@@ -73,19 +80,23 @@ public abstract class CampRepairUI(RepairGoodsType building, string site) : Base
 public sealed class CampRepairFireUI() : CampRepairUI(RepairGoodsType.BoneFire, "BonFireNode")
 {
     protected override bool Repair() => Life.RepairBonFire();
+
     protected override Button Marker(CampsiteUI camp) => camp.m_RepariBonFire;
+
     protected override void ShowRepaired(CampsiteUI camp, NPCBhvrCtroller activities) => activities.MFireEffect.Active = true;
 }
 
 public sealed class CampRepairCookUI() : CampRepairUI(RepairGoodsType.Cook, "CookNode")
 {
     protected override bool Repair() => Life.RepairCook();
+
     protected override Button Marker(CampsiteUI camp) => camp.m_RepairCook;
 }
 
 public sealed class CampRepairMovieUI() : CampRepairUI(RepairGoodsType.Movie, "MovieNode")
 {
     protected override bool Repair() => Life.RepairMovie();
+
     protected override Button Marker(CampsiteUI camp) => camp.m_RepariMovie;
 
     protected override void ShowRepaired(CampsiteUI camp, NPCBhvrCtroller activities)
@@ -98,6 +109,7 @@ public sealed class CampRepairMovieUI() : CampRepairUI(RepairGoodsType.Movie, "M
 public sealed class CampRepairSlideUI() : CampRepairUI(RepairGoodsType.Slider, "SliderNode")
 {
     protected override bool Repair() => Life.RepairSlider();
+
     protected override Button Marker(CampsiteUI camp) => camp.m_RepariSlider;
 
     protected override void ShowRepaired(CampsiteUI camp, NPCBhvrCtroller activities)

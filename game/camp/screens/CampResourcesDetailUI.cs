@@ -3,8 +3,10 @@ namespace Vornic;
 /// <summary>How long the camp's supplies last.</summary>
 public sealed class CampResourcesDetailUI : BaseUi
 {
-    public Button m_CloseBtn = null!, m_KnowBtn = null!;
-    public Text m_DName = null!, m_Text = null!;
+    public Button m_CloseBtn = null!,
+        m_KnowBtn = null!;
+    public Text m_DName = null!,
+        m_Text = null!;
     public Cells<CampResourcesDetailUI_ResourceItemUI> m_ResourceItemUI = null!;
 
     protected override void InitOnceInfo()
@@ -16,7 +18,8 @@ public sealed class CampResourcesDetailUI : BaseUi
     public override void Init(object? arg)
     {
         var supplies = new CampSupplies();
-        foreach (var supply in supplies.Items) m_ResourceItemUI.Add().Show(supply);
+        foreach (var supply in supplies.Items)
+            m_ResourceItemUI.Add().Show(supply);
         m_DName.Content = supplies.HealthName;
         m_DName.SetColor(ColorUtil.GetColor(supplies.HealthColor));
         m_Text.Content = supplies.HealthDetail;
@@ -25,8 +28,12 @@ public sealed class CampResourcesDetailUI : BaseUi
 
 public sealed class CampResourcesDetailUI_ResourceItemUI : View
 {
-    public Image m_Materials = null!, m_Progress = null!;
-    public Text m_IName = null!, m_Amount = null!, m_ConsumeADayAmount = null!, m_MaintainedDaysAmount = null!;
+    public Image m_Materials = null!,
+        m_Progress = null!;
+    public Text m_IName = null!,
+        m_Amount = null!,
+        m_ConsumeADayAmount = null!,
+        m_MaintainedDaysAmount = null!;
 
     public void Show(CampSupplies.Supply supply)
     {

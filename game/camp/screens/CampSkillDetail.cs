@@ -7,10 +7,15 @@ public sealed class CampSkillDetail : BaseUi
     const int RaiseCampTip = 4963;
     const string RaiseSound = "upgrade";
 
-    public Button m_Btn1 = null!, m_UpBtn = null!;
-    public Image m_skillIcon = null!, m_RanCmIcon = null!;
-    public Text m_lv = null!, m_activeTip = null!, m_RanCmNum = null!;
-    public Node m_lvMsgBox = null!, m_maxTip = null!;
+    public Button m_Btn1 = null!,
+        m_UpBtn = null!;
+    public Image m_skillIcon = null!,
+        m_RanCmIcon = null!;
+    public Text m_lv = null!,
+        m_activeTip = null!,
+        m_RanCmNum = null!;
+    public Node m_lvMsgBox = null!,
+        m_maxTip = null!;
 
     static MiscMgr Misc => SystemMgr.Current.m_MiscMgr;
     static CampSkillItem? Current => TemplateHelper.CampSkillConfig.Get(Misc.RescueLv);
@@ -26,7 +31,8 @@ public sealed class CampSkillDetail : BaseUi
     void UIFresh()
     {
         var levels = TemplateHelper.CampSkillConfig.items;
-        int reached = Misc.RescueLv, campLevel = SystemMgr.Current.m_NpcMgr.CalCampLevel();
+        int reached = Misc.RescueLv,
+            campLevel = SystemMgr.Current.m_NpcMgr.CalCampLevel();
         m_lv.Content = $"{reached}";
         if (Current is { costNum: [var itemId, var cost] } now)
         {
@@ -34,7 +40,8 @@ public sealed class CampSkillDetail : BaseUi
             m_RanCmIcon.ShowItem(itemId);
             m_RanCmNum.ShowCost(itemId, cost);
         }
-        foreach (var row in levels) ShowLevel(row.level, isOpen: row.unLockCampLevel <= campLevel, isReached: row.level <= reached);
+        foreach (var row in levels)
+            ShowLevel(row.level, isOpen: row.unLockCampLevel <= campLevel, isReached: row.level <= reached);
 
         bool isTop = reached >= levels[^1].level;
         bool waitsForCamp = !isTop && reached == levels.LastOrDefault(row => row.unLockCampLevel <= campLevel)?.level;
@@ -48,12 +55,14 @@ public sealed class CampSkillDetail : BaseUi
     {
         var entry = m_lvMsgBox.Find($"m_lvMsg{level}")!;
         AssetHelper.SetSpriteByName(entry.Find($"m_lvBg{level}")!, isOpen && isReached ? ResPathDef.CAMP_SKILL_BG_HAVE : ResPathDef.CAMP_SKILL_BG_NONE);
-        foreach (var part in entry.GetAll<Graphic>()) part.SetColor(ColorUtil.GetSpecialColor(!isOpen, ColorUtil.m_HalfColor));
+        foreach (var part in entry.GetAll<Graphic>())
+            part.SetColor(ColorUtil.GetSpecialColor(!isOpen, ColorUtil.m_HalfColor));
     }
 
     void OnLvUp()
     {
-        if (Current is not { costNum: [var itemId, var cost] }) return;
+        if (Current is not { costNum: [var itemId, var cost] })
+            return;
         if (!GameItemFactory.GetInstance().ReduceItem(new ItemDTO(itemId, cost, BehaviorTypeConstVal.OPT_CAMP_SKILL_LV_UP)))
         {
             CampItemViews.TellNotEnough(itemId);

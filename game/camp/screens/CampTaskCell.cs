@@ -4,18 +4,28 @@ namespace Vornic;
 public abstract class CampTaskCell : View
 {
     public Button m_Btn = null!;
-    public Node m_OnGoing = null!, m_Claimable = null!, m_Received = null!;
-    public Image m_AwardIcon = null!, m_Progress = null!, m_TargetIcon = null!;
-    public Text m_Title = null!, m_AwardAmount = null!, m_Amount = null!, m_IName = null!, m_TaskTargetText = null!, m_TaskTargetAmount = null!;
+    public Node m_OnGoing = null!,
+        m_Claimable = null!,
+        m_Received = null!;
+    public Image m_AwardIcon = null!,
+        m_Progress = null!,
+        m_TargetIcon = null!;
+    public Text m_Title = null!,
+        m_AwardAmount = null!,
+        m_Amount = null!,
+        m_IName = null!,
+        m_TaskTargetText = null!,
+        m_TaskTargetAmount = null!;
 
     NpcQuestItemDTO m_DTO = null!;
 
-    public int Rank => m_DTO.state switch
-    {
-        NpcState.UnReceived => 0,
-        NpcState.OnGoing => 1,
-        _ => 2,
-    };
+    public int Rank =>
+        m_DTO.state switch
+        {
+            NpcState.UnReceived => 0,
+            NpcState.OnGoing => 1,
+            _ => 2,
+        };
 
     public void InitNode(NpcQuestItemDTO entry) => m_DTO = entry;
 

@@ -3,9 +3,12 @@ namespace Vornic;
 /// <summary>Zombies attack the shelter. Who doesn't fight finds it in ruins.</summary>
 public sealed class ConfirmCampFightUI : BaseUi
 {
-    const int FirstDefence = 300002, FullDefence = 300001;
+    const int FirstDefence = 300002,
+        FullDefence = 300001;
 
-    public Button m_Close = null!, m_Confirm = null!, m_GiveUpBtn = null!;
+    public Button m_Close = null!,
+        m_Confirm = null!,
+        m_GiveUpBtn = null!;
 
     protected override void InitOnceInfo()
     {

@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>The billboard's offer: drops for an advertisement.</summary>
 public sealed class ConfirmLookAdUI : BaseUi
 {
-    public Button Btn1 = null!, Btn2 = null!;
+    public Button Btn1 = null!,
+        Btn2 = null!;
     public Text num = null!;
 
     static CampResDropMgr Drops => SystemMgr.Current.m_CampDropMgr;
@@ -17,10 +18,13 @@ public sealed class ConfirmLookAdUI : BaseUi
     public override void Init(object? arg) => num.Content = $"X{Drops.GetAdDropCount()}";
 
     // One that was watched pays, even when the camp's windows are gone by then.
-    void OnConfirm() => General.adManager.ShowRewardAd(earned =>
-    {
-        if (earned) Drops.CampResAdComplet();
-        CampsiteUI.Shown?.CompleteAds(earned);
-        if (this.IsAlive()) TouchClose();
-    });
+    void OnConfirm() =>
+        General.adManager.ShowRewardAd(earned =>
+        {
+            if (earned)
+                Drops.CampResAdComplet();
+            CampsiteUI.Shown?.CompleteAds(earned);
+            if (this.IsAlive())
+                TouchClose();
+        });
 }

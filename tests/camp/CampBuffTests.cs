@@ -1,0 +1,73 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Tests;
+
+/// <summary>What is learnt in the camp is felt in a fight.</summary>
+public class CampBuffTests : ProvingGround
+{
+    const string Gun = "weapon_mg",
+        Second = "weapon_hgrenade",
+        Pet = "Dog";
+
+    public CampBuffTests()
+    {
+        Profile.m_SkillMgr.SetSkillLevel(GameConstVal.SExCrit, 30);
+        Profile.m_SkillMgr.SetSkillState(GameConstVal.SExCrit, WeaponStateConstVal.EXIST);
+    }
+
+    static void RaiseToTheTop(string buff) => Profile.m_NpcMgr.CampBuffMap[buff] = new(buff, NpcMgr.TopBuffLevel) { state = WeaponStateConstVal.EXIST };
+
+    [Theory]
+    [InlineData("buff_atkNpc", Gun, 1.15), InlineData("buff_atk", Gun, 1.2), InlineData("buff_fireSpeed", Gun, 1.1)]
+    [
+        InlineData("buff_critBoom", Gun, 1.3),
+        InlineData("buff_critIgnition", Gun, 1.04),
+        InlineData("buff_second", Second, 1.3),
+        InlineData("buff_robot", Pet, 1.3)
+    ]
+    public void ABuffAddsDamage(string buff, string arm, double atLeast)
+    {
+        DevCommands.Unlock(arm);
+        if (arm == Gun)
+            Profile.m_WeaponMgr.SetCurMainWeapon(arm);
+        if (arm == Second)
+            Profile.m_WeaponMgr.SetCurSubWeapon(arm);
+        if (arm == Pet)
+            Profile.m_WeaponMgr.SetCurPet(arm);
+        double plain = Damage();
+        RaiseToTheTop(buff);
+        Assert.InRange(Damage() / plain, atLeast, 4);
+
+        double Damage()
+        {
+            Enter(health: 10_000);
+            Hero.m_Fight.SetRadius(5);
+            Hero.m_WeaponMgr.m_FirstGun.Node.Active = arm == Gun;
+            var crowd = Crowd(4, 3);
+            Seconds(60);
+            return crowd.Sum(Loss);
+        }
+    }
+
+    /// <summary>Of a hundred zombies with so much of their health, each hit once for nothing.</summary>
+    [Theory]
+    [
+        InlineData("buff_Beheading", .12, 100, 100),
+        InlineData("buff_Beheading", .14, 0, 0),
+        InlineData("buff_seckill", 1, 3, 20),
+        InlineData("buff_seckill", .9, 0, 0)
+    ]
+    public void ABuffKillsOutright(string buff, double health, int least, int most)
+    {
+        RaiseToTheTop(buff);
+        Enter();
+        var crowd = Crowd(100, 3, kind: 1001);
+        Steps(2);
+        foreach (var zombie in crowd)
+        {
+            zombie.m_Hp = zombie.m_MaxHp * health;
+            zombie.OnHitByRoleImp(.01, 0);
+        }
+        Assert.InRange(crowd.Count(zombie => zombie.m_Hp <= 0), least, most);
+    }
+}
