@@ -35,12 +35,12 @@ public sealed class Fireworks : Component
         new()
         {
             Grain = Grain.Star,
-            Burst = 70,
+            Burst = 90,
             Life = new(1.1f, 1.7f),
-            Speed = new(9, 12),
+            Speed = new(13, 18),
             Drag = 2.4f,
             Gravity = 2.5f,
-            Width = new(1.1f, .25f),
+            Width = new(1.6f, .4f),
             Alphas = [1, 1, 0],
             Glows = true,
             With =
@@ -50,7 +50,7 @@ public sealed class Fireworks : Component
                     Burst = 1,
                     Life = new(.35f),
                     Speed = default,
-                    Width = new(4, 11),
+                    Width = new(6, 16),
                     Alphas = [.9f, 0],
                     Glows = true,
                 },

@@ -43,6 +43,17 @@ static class CampSounds
         };
     }
 
+    [Sound("camp_mend")]
+    static SoundRecipe Mending() =>
+        new([
+            .. ((float[])[0, .22f, .44f]).SelectMany(at => new[] { Thump(-1, 220, .08f, at), Crack(-5, 1300, .03f, at), Clink(-7, 640, .07f, at) }),
+            Bell("g5", .8f, -8),
+            Bell("c6", .9f, -7),
+        ])
+        {
+            Loud = -5,
+        };
+
     [Sound("firework")]
     static SoundRecipe Firework() => new(Crack(-4, 1500, .05f), Thump(0, 120, .25f), Tail(-10, 1400, .6f), Sparks(-9, 40, .7f, .2f)) { Loud = -8 };
 

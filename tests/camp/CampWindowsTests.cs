@@ -28,6 +28,71 @@ public class CampWindowsTests : LivingCamp
 
     static bool IsBlocked => General.mg.gGameCtrl.GetHasGlobalTouchMask();
 
+    CampsiteUI OpenCamp()
+    {
+        Tools.TrialCamp.Grown(1);
+        Tools.TrialCamp.Only(CampDropPoint.None);
+        var camp = Tools.TrialCamp.Open();
+        Seconds(2);
+        return camp;
+    }
+
+    [Fact]
+    public void EachOpensFromItsButtonInTheCampAndGivesWayAgain()
+    {
+        DevCommands.Grant(TemplateHelper.ItemTypeMapData[ItemTypeConstVal.RESCUE][0].id);
+        var camp = OpenCamp();
+        (Button Button, string Window)[] ways =
+        [
+            (camp.m_NameBg, Wndid.CampDetailUI),
+            (camp.m_ResourceBtn, Wndid.CampResourcesDetailUI),
+            (camp.m_team, Wndid.CampSkillDetail),
+            (camp.m_Buff, Wndid.CampBUFF),
+            (camp.m_OldWamonIconBtn, Wndid.CampTaskDetails),
+            (camp.m_RecycleIconBtn, Wndid.CampMatBag),
+            (camp.m_BadgeIconBtn, Wndid.CampBadgeUI),
+            (camp.m_AdIconBtn, Wndid.ConfirmLookAdUI),
+        ];
+        foreach (var (button, window) in ways)
+        {
+            Tap(button);
+            Assert.Equal(window, UI.GetTopUi()!.GetName());
+            Tap(UI.GetTopUi()!.Node.GetAll<Button>().First(close => close.Node.Name is "m_CloseBtn" or "CloseBtn" or "m_Btn1" or "Btn1"));
+            Assert.Same(camp, UI.GetTopUi());
+        }
+    }
+
+    [Fact]
+    public void EveryWornOutBuildingIsRepairedFromItsMarker()
+    {
+        var camp = OpenCamp();
+        Own(MDT, 20);
+        Life.m_Data.BonFireOkTime = Life.m_Data.MovieOkTime = Life.m_Data.SliderOkTime = Life.m_Data.CookOkTime = 0;
+        Seconds(6);
+        Button[] markers = [camp.m_RepariBonFire, camp.m_RepariMovie, camp.m_RepariSlider, camp.m_RepairCook];
+        foreach (var marker in markers)
+        {
+            Tap(marker);
+            Tap(((CampRepairUI)UI.GetTopUi()!).m_Btn2);
+            Seconds(1);
+        }
+        Seconds(6);
+        Assert.All(markers, marker => Assert.False(marker.Node.Active));
+        Assert.Equal((0, false), (Owned(MDT), IsBlocked));
+        Assert.InRange(Drops.GetCurDropResCount(), 19, 20); // one draw in ten thousand brings nothing
+    }
+
+    [Fact]
+    public void AnAdvertisementPaysEvenWhenTheCampIsGoneByItsEnd()
+    {
+        Tap(OpenCamp().m_AdIconBtn);
+        UI.GetOpenPanelCompent<ConfirmLookAdUI>(Wndid.ConfirmLookAdUI)!.Btn2.Click();
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        for (int i = 0; i < 60 && Drops.GetHasDropResAd(); i++)
+            Seconds(1);
+        Assert.Equal((Drops.GetAdDropCount(), 1), (Drops.GetCurDropResCount(), Drops.GetCampAdDropResWatchTimes()));
+    }
+
     /// <summary>The bonfire takes 15 wood, for which 5 medals stand, and more with each repair of a day.</summary>
     [Theory]
     [InlineData(0, 20, 0, "20/15", 0, 15), InlineData(0, 14, 9, "14/15", 1, 12), InlineData(0, 0, 5, "0/15", 5, 0), InlineData(0, 4, 3, "4/15", 4, -1)]

@@ -192,7 +192,7 @@ public class ArsenalTests : RunningGame
     {
         OpenArsenal();
         var view = List.m_WeaponViewport;
-        Assert.Equal(19, view.Content!.Children.Count(cell => cell.Active));
+        Assert.Equal(15, view.Content!.Children.Count(cell => cell.Active)); // the camp's guns aren't listed until they are owned
         Assert.Equal(1, view.Part.Y);
         var at = Widgets.MiddleOnScreen(view.Node);
         for (int i = 0; i < 6; i++, at.Y += 40)

@@ -14,6 +14,7 @@ static class CampPictures
         .. Enumerable.Range(1, 3).Select(level => ($"level{level}", (Action<Studio>)(studio => Level(studio, level)))),
         .. Enum.GetValues<CampDropPoint>()[2..^1].Select(activity => ($"{activity}".ToLowerInvariant(), (Action<Studio>)(studio => CloseUp(studio, activity)))),
         ("taps", Taps),
+        ("popups", Popups),
         ("defence", Defence),
     ];
 
@@ -138,6 +139,38 @@ static class CampPictures
             TrialCamp.Defend();
             studio.Wait(9);
             studio.Shoot($"{level}");
+        }
+    }
+
+    /// <summary>What its windows do over the camp itself.</summary>
+    static void Popups(Studio studio)
+    {
+        var (life, windows) = (SystemMgr.Current.m_CampNpcBhvrMgr, UIManager.Instance);
+        TrialCamp.Grown(2);
+        TrialCamp.SkipTo(night: true);
+        DevCommands.Grant(SpecialItemIdConstVal.RED_HEART, 45);
+        life.SetCampBuildActive(0);
+        TrialCamp.Open();
+        studio.Wait(2);
+        Press("bill", "m_RepairBuildIconBtn");
+        Press("rebuilding", "m_RewardBtn", 1.5f);
+        studio.Wait(2);
+        Press(null, "m_Buff");
+        Press("crowd", NpcMgr.CrowdBuff);
+        Press("closed", "buff_critIgnition");
+        Press(null, "buff_Beheading");
+        Press("learnt", "Button");
+        windows.CloseUI(Wndid.CampBUFF);
+        life.BuyCherrySucess();
+        studio.Wait(2.6f);
+        studio.Shoot("fireworks");
+
+        void Press(string? picture, string button, float seconds = .4f)
+        {
+            windows.m_RootNodeTsf.GetAll<Button>().Last(shown => shown.Node.Name == button).Click();
+            studio.Wait(seconds);
+            if (picture != null)
+                studio.Shoot(picture);
         }
     }
 

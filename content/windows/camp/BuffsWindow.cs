@@ -16,6 +16,9 @@ static class BuffsWindow
         FirstRow = 316,
         PopupWidth = 780;
 
+    /// <summary>From where the window puts a popup down to its slot's upper edge.</summary>
+    const float Drop = 150;
+
     static readonly (int Name, string[] Buffs)[] Rows =
     [
         (7021, ["buff_atk", "buff_fireSpeed"]),
@@ -87,10 +90,10 @@ static class BuffsWindow
         where T : View, new()
     {
         var point = Kit.Cell<T>(parent, name, 0, 0);
-        var box = Kit.Plate(point, "Box", Look.Cream, PopupWidth, height).At(0, height / 2 + 4);
+        var box = Kit.Plate(point, "Box", Look.Cream, PopupWidth, height).At(0, height / 2 + 4 - Drop);
         box.Add<StaysOnScreen>();
         box.Add<Opening>().Seconds = .14f;
-        Kit.Image(point, "arrow", "Camp/Arrow", 56, 40).At(0, -2);
+        Kit.Image(point, "arrow", "Camp/Arrow", 56, 40).At(0, -2 - Drop);
         var emblem = Emblem(box, icon, 170).TopLeft(40, 36);
         emblem.Find("lockIcon")!.Hidden();
         Kit.Text(box, "name", 470, 60, 44, Kit.Ink, TextAlign.Left).TopLeft(234, 26);

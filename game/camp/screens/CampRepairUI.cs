@@ -6,6 +6,7 @@ public abstract class CampRepairUI(RepairGoodsType building, string site) : Base
 {
     public const int NoMaterialTip = 5427;
     const float WorkSeconds = 1;
+    const string WorkSound = "camp_mend";
 
     public Node m_RootNode = null!,
         m_NeedDiamond = null!;
@@ -61,6 +62,7 @@ public abstract class CampRepairUI(RepairGoodsType building, string site) : Base
             camp.SetWorkerActive(false);
             ResManager.Instance.LoadGameObject(EffectConfig.Camp_RepairEfect, camp.GetFightNode().Find("RepairEffectNode/" + site)!);
         }
+        AudioManager.Instance.PlayOneShot(WorkSound);
         AddTouchMask();
         m_RootNode.Active = false;
         Node.Add<DelayCallBack>().SetAction(RepairSucessImp, WorkSeconds, ignoreSceneTimeScale: true);
