@@ -16,7 +16,7 @@ static class FlameTurret
             new("turret_flame", Barrel: .6f, Kick: .01f, Range: 4.4f, "turret_flames"),
             gun =>
             {
-                gun.Bullet = Templates.Find("Prefabs/Bullet/RoleBullet/bullet_firegun");
+                (gun.Bullet, gun.DamageCoefficient) = (Templates.Find(Bullets.BulletFolder + "bullet_firegun"), 1.7f);
                 var flamethrower = Templates.Find("Prefabs/Weapon/weapon_firegun")!.Get<Gun>()!;
                 (gun.FireBulletEffect, gun.m_StopEffect) = (flamethrower.FireBulletEffect, flamethrower.m_StopEffect);
             }

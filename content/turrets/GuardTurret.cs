@@ -7,13 +7,13 @@ namespace Vornic.Content;
 /// <summary>A survivor behind sandbags, who stands guard all through the defence of the camp.</summary>
 static class GuardTurret
 {
-    const float Size = 1.1f;
+    const float Size = 1.35f;
 
     [Template(Folder + "S_RoleTurret")]
     static Node Template()
     {
         var root = Bare<S_RoleTurretGun>(
-            new(.1f, 1.15f, -1.05f),
+            V(.09f, 1.02f, -.97f) * Size,
             range: 5.5f,
             "turret_fire",
             gun => (gun.BulletName, gun.FireEffect) = (BulletConfig.Bullet_Ak47, Weapons.Flash(.6f))
@@ -23,7 +23,7 @@ static class GuardTurret
         figure.Add<Model>(m => m.Shape = "turret_guard");
         (turret.m_AnimTurret, turret.m_Borned) = (figure.Add<Animator>(a => a.Clips = "turret_guard"), true);
         new Node("rifle", figure) { LocalPosition = new(.09f, .97f, .5f) }.Add<Model>(m => m.Shape = "ak47");
-        new Node("sandbags", root) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => m.Shape = "turret_sandbags");
+        new Node("sandbags", root) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.15f) }.Add<Model>(m => m.Shape = "turret_sandbags");
         return root;
     }
 

@@ -20,7 +20,7 @@ static class RifleTurret
                     Weapons.Flash(.8f),
                     2,
                     .26f,
-                    .6f
+                    .85f
                 )
         );
 

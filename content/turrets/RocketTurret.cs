@@ -14,7 +14,7 @@ static class RocketTurret
     static Node Template() =>
         Turret<S_BoomTurretGun>(
             new("turret_rocket", Barrel: .45f, Kick: .2f, Range: 5.5f, "rpg_fire"),
-            gun => (gun.Bullet, gun.FireEffect) = (Rocket(), Weapons.Flash(1.2f, Weapons.Back))
+            gun => (gun.Bullet, gun.FireEffect, gun.DamageCoefficient) = (Rocket(), Weapons.Flash(1.2f, Weapons.Back), .7f)
         );
 
     static Node Rocket() =>

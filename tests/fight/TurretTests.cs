@@ -39,6 +39,21 @@ public sealed class TurretTests : ProvingGround
         Assert.True(crowd.Sum(Loss) > 0);
     }
 
+    [Fact]
+    public void NoneHurtsACrowdTwiceAsMuchAsAnother()
+    {
+        List<double> dealt = [];
+        foreach (string kind in Kinds.Select(row => row.Data.Item1))
+        {
+            Enter(health: 1000);
+            Put(kind).StartBorn(10);
+            var crowd = Crowd(8, 7);
+            Seconds(12);
+            dealt.Add(crowd.Sum(Loss));
+        }
+        Assert.InRange(dealt.Max() / dealt.Min(), 1, 2);
+    }
+
     [Theory]
     [InlineData(false, 20)]
     [InlineData(true, 21.5f)] // born in the frame in which it was made, as from the shop
@@ -74,6 +89,9 @@ public sealed class TurretTests : ProvingGround
         var turrets = scene.m_TaskModeMgr.m_TaskModes[0].Node.Parent!.Parent!.GetAll<S_FireTurret>();
         var (first, second, away) = (turrets[0], turrets[1], Hero.Node.Position);
         var progress = first.Node.GetBelow<HoldProgress>()!;
+
+        var gun = first.Node.GetBelow<Gun>()!;
+        Assert.Equal(scene.GetGunPassDataItem()!.S_FireTurret[0] * gun.DamageCoefficient, gun.GetBaseDamage());
 
         Stand(second.Node.Position, 4);
         Stand(first.Node.Position, 1.5f);
