@@ -423,25 +423,6 @@ static class Bursts
             ],
         };
 
-    [Recipe("poison")]
-    static Recipe Poison =>
-        new()
-        {
-            Grain = Grain.Smoke,
-            Rate = 12,
-            Loops = true,
-            Life = new(.8f, 1.4f),
-            Speed = new(.2f, .6f),
-            Toward = Up,
-            Spread = 50,
-            From = From.Disc,
-            Size = .8f,
-            Width = new(.3f, .8f),
-            Turns = true,
-            Colors = [0xb4e03a, 0x5a9a28],
-            Alphas = [0, .55f, 0],
-        };
-
     [Recipe("electric")]
     static Recipe Electric =>
         new()

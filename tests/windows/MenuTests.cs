@@ -103,7 +103,7 @@ public class MenuTests : RunningGame
         Assert.Equal([false, true], chapters.Select(chapter => chapter.locked.Active));
 
         var halves = map.Node.GetAll<LevelDetail_half>().ToDictionary(half => half.Level.num.Content);
-        Assert.Equal(["1", "3", "4", "5"], halves.Keys); // the second gives a gun, which has a row of its own
+        Assert.Equal(["1", "3", "5"], halves.Keys); // the second and the fourth give weapons, which have rows of their own
         Assert.True(halves["1"].Retry.Node.Active);
         Assert.False(halves["3"].Retry.Node.Active);
         Assert.NotEqual("???", map.Node.GetBelow<LevelDetail_gun>()!.GunName.Content);
@@ -111,7 +111,7 @@ public class MenuTests : RunningGame
         chapters[0].UnfoldBtn.Click();
         Assert.Empty(map.Node.GetAll<LevelDetail_half>());
         chapters[0].UnfoldBtn.Click();
-        Assert.Equal(4, map.Node.GetAll<LevelDetail_half>().Count);
+        Assert.Equal(3, map.Node.GetAll<LevelDetail_half>().Count);
 
         double energy = Profile.m_AttrMgr.GetEnergy();
         halves["1"].Retry.Click();

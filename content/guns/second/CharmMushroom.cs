@@ -30,8 +30,8 @@ static class CharmMushroom
 
     static Node Planted(string shape, float call, float radius)
     {
-        var fire = new Node("fire") { LocalScale = new(radius / 1.9f) };
-        Field<CharmRoomFireBullet>(fire, 1.4f, seconds: 2.5f, EffectConfig.Firegun_Hit);
+        var fire = new Node("fire");
+        Field<CharmRoomFireBullet>(fire, 1.7f, seconds: 2.5f, EffectConfig.Firegun_Hit);
         var blast = Blast<CharmroomExplode>(radius, Burst("charm_burst", radius / 1.9f, Pink), "TrySounds/weapon_charmroom", push: 3);
         return Mine<CharmMineBullet>(
             shape,
