@@ -87,7 +87,8 @@ public static class TrialCamp
                 stage.Start(0, 0);
                 stage.Objective<KillMonstersMode>(100, line: [6731]);
             },
-            ["90001,1;0,RNode,1001,30,0.2,1,0,0,0,0,1"]
+            ["90001,1;0,RNode,1001,30,0.2,1,0,0,0,0,1"],
+            ("passType", $"{(int)PassType.CampPass}")
         );
     }
 

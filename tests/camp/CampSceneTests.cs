@@ -1,0 +1,258 @@
+using Vornic.Data;
+using Vornic.DataMgr;
+using Vornic.Tools;
+using static Vornic.SpecialItemIdConstVal;
+
+namespace Vornic.Tests;
+
+/// <summary>The camp's page, with a finger.</summary>
+public class CampSceneTests : LivingCamp
+{
+    static readonly Dictionary<CampDropPoint, string> dropSettings = new()
+    {
+        [CampDropPoint.Warm] = ConfigKey.CAMP_FIREWARMBEHAVIORHEARTFALL,
+        [CampDropPoint.Taletelling] = ConfigKey.CAMP_FIRESTORYBEHAVIORHEARTFALL,
+        [CampDropPoint.Dance] = ConfigKey.CAMP_DANCEBEHAVIORHEARTFALL,
+        [CampDropPoint.Movie] = ConfigKey.CAMP_MOVIEBEHAVIORHEARTFALL,
+        [CampDropPoint.Slider] = ConfigKey.CAMP_SLIDEBEHAVIORHEARTFALL,
+        [CampDropPoint.Cook] = ConfigKey.CAMP_FIRECOOKBEHAVIORHEARTFALL,
+    };
+
+    static CampsiteUI Camp => CampsiteUI.Shown!;
+    static bool IsBlocked => General.mg.gGameCtrl.GetHasGlobalTouchMask();
+    static List<CampDropRes> Icons => Camp.m_RedHeartNode.GetAll<CampDropRes>();
+    static Node Grounds => Camp.m_FightNode.Parent!;
+
+    void Tap(Vector2 screen)
+    {
+        Input.PutFinger(0, screen);
+        Steps(1);
+        Input.LiftFinger(0);
+        Steps(9);
+    }
+
+    void Tap(Component widget) => Tap(Widgets.MiddleOnScreen(widget.Node));
+
+    void TapTab(int page) => Tap(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.button.m_TabItems[page].Button!);
+
+    void Until(Func<bool> done, float seconds, Action? meanwhile = null)
+    {
+        for (; !done(); seconds -= Frame)
+        {
+            Assert.True(seconds > 0, $"It doesn't go on; on top is {UI.GetTopUi()?.m_UiName}.");
+            meanwhile?.Invoke();
+            Steps(1);
+        }
+    }
+
+    /// <summary>Opens a camp in which only this activity is due.</summary>
+    void OpenGrown(bool night = false, CampDropPoint due = CampDropPoint.None)
+    {
+        TrialCamp.Grown(3, more: 12);
+        TrialCamp.SkipTo(night);
+        TrialCamp.Only(due);
+        TrialCamp.Open();
+        Seconds(1);
+    }
+
+    [Fact]
+    public void EveryStepOfTheIntroductionSurvivesTheEndOfTheGame()
+    {
+        var taps = new PilotTaps(revives: false);
+        TrialCamp.People(1, more: 0);
+        foreach (var step in TemplateHelper.CampStepConfig.items)
+        {
+            // Broken off in its first conversation, it plays again.
+            Arrive();
+            Seconds(1);
+            Assert.Equal((step.id, false), (Guide.m_Data.curStep, Guide.GetStepFinished(step.id)));
+            Assert.Equal(step.id != 5, Camp.Bodies.Single(body => body.IsTargetNpc("Npc_boy")).Node.Active);
+            Arrive();
+            Until(() => Camp.Get<CampNewGuidBase>() == null && !IsBlocked && !UI.CheckPanelExit(Wndid.DialogueUI), 120, taps.Tap);
+            Assert.Equal((step.id, true), (Guide.m_Data.curStep, Guide.GetStepFinished(step.id)));
+            if (step.brageId > 0)
+                Assert.Equal(1, Owned(step.brageId));
+
+            bool Stands(string name) => Grounds.Find("buildNode/binansuo/" + name)!.Active;
+            Assert.Equal(
+                (step.id >= 1, step.id >= 1, step.id >= 2, step.id >= 3, step.id >= 4, step.id >= 7),
+                (
+                    Stands("LightMapNode/Lv1"),
+                    Camp.m_BadgeIcon.Active,
+                    Stands("LightMapNode/jianzhu_wanzheng"),
+                    Camp.m_RecycleIcon.Active,
+                    Camp.m_OldWamonIcon.Active,
+                    Stands("binansuo_i_kaoroujia01")
+                )
+            );
+            if (step.id == 5)
+                Survivors.SetShowBoyNpc(true);
+        }
+    }
+
+    [Fact]
+    public void TheFirstRoofsCountOnceTheyStand()
+    {
+        var taps = new PilotTaps(revives: false);
+        TrialCamp.People(1, more: 0);
+        Guide.SetData(new() { curStep = 0, curStepFinished = true });
+        Arrive();
+        Until(() => IsBlocked, 60, taps.Tap);
+
+        Arrive();
+        Assert.Equal((1, 0), (Guide.GetCurGuidStep(), WaitingDrops));
+        Until(() => WaitingDrops > 0, 60, taps.Tap);
+        int hearts = WaitingDrops;
+
+        // The game ends amid the cheers, before the badge is shown.
+        Arrive();
+        Assert.Equal((2, hearts, 1), (Guide.GetCurGuidStep(), WaitingDrops, Owned(TemplateHelper.CampStepConfig.Get(1)!.brageId)));
+    }
+
+    /// <summary>Starts the game anew, with all stages won that the introduction waits for, and goes to the camp until a step begins.</summary>
+    void Arrive()
+    {
+        Start(Time.Now.AddSeconds(5));
+        SystemMgr.Current.m_PassMgr.SetCurPassId(100040);
+        Seconds(1);
+        Until(() => UI.GetTopUi() is MainUi or CommonUI, 30, () => UI.GetTopUi()!.TouchClose());
+        TapTab(CommonUI.CampPage);
+        Until(() => Camp.Get<CampNewGuidBase>() != null, 2);
+    }
+
+    public static MatrixTheoryData<CampDropPoint, bool> Runs => new(dropSettings.Keys, [false, true]);
+
+    [Theory, MemberData(nameof(Runs))]
+    public void AnActivityEndsWithItsDropsAndEverybodyFree(CampDropPoint activity, bool stalls)
+    {
+        OpenGrown(night: activity != CampDropPoint.Warm, activity);
+        var eye = TrialCamp.EyeOf(Camp, activity).Node;
+        Until(() => eye.Active, 60);
+        var people = Camp.Bodies.Where(body => body.InActivity).ToList();
+        Assert.NotEmpty(people);
+
+        Until(() => !eye.Active, CampNpcBehaviorMgr.DayChangeSkyTime, () => Steps(stalls ? 1 : 0, seconds: 4));
+        int expected = Config.Int(dropSettings[activity]);
+        Assert.Equal(expected, Drops.GetCampRes().Count(drop => drop.dropPoint == (int)activity));
+        Assert.DoesNotContain(people, body => body.IsLocked);
+        Assert.All(people, body => Assert.Equal((0, 1), (body.Node.Position.Z, body.Node.GetBelow<Animator>()!.GetNumber(body.Speed))));
+        Assert.Equal(Drops.GetCampRes().Count + WaitingDrops, Icons.Count);
+
+        // What was watched isn't paid a second time.
+        TapTab(CommonUI.MainPage);
+        TapTab(CommonUI.CampPage);
+        Assert.Equal(expected, Drops.GetCampRes().Count(drop => drop.dropPoint == (int)activity));
+    }
+
+    [Theory]
+    [InlineData("rest"), InlineData("leave"), InlineData("focus")]
+    public void ASweepIsBookedOnceWhateverFollows(string then)
+    {
+        TrialCamp.Scatter(60);
+        OpenGrown();
+        Seconds(4);
+        int[] items = [.. Icons.Select(icon => icon.ItemId).Distinct()];
+        var (owned, lying) = (items.Sum(Owned), Icons.Count);
+
+        // One stroke a frame, from edge to edge.
+        for (int line = 7; line < 42; line++)
+        {
+            Input.PutFinger(0, new(line % 2 * Screen.Width, line * Screen.Height / 50f));
+            Steps(1, seconds: .01f);
+        }
+        Input.LiftFinger(0);
+        Steps(1);
+        int picked = lying - Icons.Count;
+        Assert.InRange(picked, lying * 9 / 10, lying);
+        Assert.Equal(owned, items.Sum(Owned));
+
+        if (then == "rest")
+            Seconds(1);
+        else if (then == "leave")
+            TrialCamp.Turn(CommonUI.MainPage);
+        else
+            World.Focus(false);
+        Start(Time.Now);
+        Assert.Equal((owned + picked, lying - picked), (items.Sum(Owned), Drops.GetCampRes().Count + WaitingDrops));
+    }
+
+    [Fact]
+    public void ATapOnSomebodyDoesWhatHisTaskAsksFor()
+    {
+        OpenGrown();
+        var body = Camp.Bodies.First(one => !NpcMgr.HasPost(one.GetNpcId()) && one.GetTaskState() == NpcState.OnGoing && !one.IsLocked);
+        TapOn();
+        Assert.True(UI.CheckPanelExit(Wndid.TaskDetailsUi));
+        Seconds(6);
+        Assert.False(UI.CheckPanelExit(Wndid.TaskDetailsUi));
+
+        int reward = new CampTaskInfo(NpcMgr.TaskOf(body.GetQuestItem())!, 0).Reward.id;
+        double before = Owned(reward);
+        body.GetQuestItem().state = NpcState.UnReceived;
+        TapOn();
+        Assert.Equal((NpcState.Received, true), (body.GetTaskState(), Owned(reward) > before));
+
+        Camp.m_RedHeartNode.Active = false; // his thanks lie at his feet
+        TapOn();
+        Assert.NotNull(Camp.m_TaskStateNode.GetBelow<DialogNode>());
+
+        void TapOn()
+        {
+            foreach (var other in Camp.Bodies)
+                other.Node.Active = other == body;
+            body.Node.Position = new(0, -20, 0);
+            Tap(Camera.Main!.ToScreen(body.Node.Position with { Z = -1 }).AsVector2());
+        }
+    }
+
+    [Fact]
+    public void LeavingInACloseUpLeavesNothingBehind()
+    {
+        var (menuCamera, street) = (Camera.Main, Scenes.Find("binansuo_03")!.Find("Street")!);
+        OpenGrown(due: CampDropPoint.Warm);
+        var (overview, eye) = (Camera.Main!.Node.Position, TrialCamp.EyeOf(Camp, CampDropPoint.Warm));
+        Until(() => eye.Node.Active, 60);
+        Tap(eye);
+        Seconds(3);
+        Assert.NotEqual(overview, Camera.Main.Node.Position);
+
+        TapTab(CommonUI.MainPage);
+        Assert.Equal((menuCamera, true, true, false), (Camera.Main, street.Active, General.gameLight.Enabled, IsBlocked));
+        TapTab(CommonUI.CampPage);
+        Assert.Equal((overview, true), (Camera.Main.Node.Position, eye.Node.ActiveInScene));
+    }
+
+    [Fact]
+    public void TheFilmRunsFromNightfallToDaybreak()
+    {
+        OpenGrown();
+        var screen = Grounds.GetAll<CampVidioTools>(hidden: true).Single().Node;
+        foreach (bool night in (bool[])[false, true, false])
+        {
+            TrialCamp.SkipTo(night);
+            Seconds(35);
+            Assert.Equal(night, screen.ActiveInScene);
+        }
+    }
+
+    [Fact]
+    public void AfterALostDefenceTheBuilderWaitsBeforeTheRuins()
+    {
+        TrialCamp.Grown(2);
+        TrialCamp.Defend();
+        Seconds(1);
+        Life.SetCampBuildActive(0);
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Seconds(2);
+        var builder = Camp.Bodies.First(body => body.IsTargetNpc(NPC_WORKER01_STR));
+        var houses = Grounds.Find("buildNode/binansuo/LightMapNode")!;
+        (bool, bool, bool) Ruined() => (houses.Find("Posun_Lv2")!.Active, !houses.Find("Lv2")!.Active, builder.IsLocked && !builder.InActivity);
+        Assert.Equal((true, true, true), Ruined());
+
+        Own(MDT, 100);
+        Tap(Camp.m_RepairBuildIconBtn);
+        Tap(UI.GetOpenPanelCompent<CampRepairBuildUI>(Wndid.CampRepairBuildUI)!.m_RewardBtn);
+        Until(() => !IsBlocked, 10);
+        Assert.Equal((false, false, false), Ruined());
+    }
+}
