@@ -27,7 +27,7 @@ static class Bombardier
             .Disc(V(0, 1.55f, -.47f), .195f, .05f, .01f, V(79, 0, 0))
             .Paint(0x2a2c2a)
             .Disc(V(0, 1.8f, -.52f), .22f, .07f, .03f, V(79, 0, 0));
-        s.Cut().Paint(0xff6a20, 1.4f).Ball(V(0, 1.9f, -.54f), .15f).Fill(); // it glows in its mouth
+        s.Paint(0xff6a20, 1.4f).Ball(V(0, 1.86f, -.535f), V(.15f, .07f, .15f)); // it glows in its mouth
         return s.Sides((s, d) => s.Paint(0xc82a30).Cone(V(.25f * d, .74f, -.22f), V(.27f * d, .98f, -.26f), .05f, .085f)); // spare shells
     }
 
@@ -49,7 +49,7 @@ static class Bombardier
 
     [Template(SniperrifleBullet.MissEffect)]
     [Template(SniperrifleBullet.HitEffect)]
-    static Node Shellburst() => Single("explosion", 1.2f, .85f).Loud("explosion", .25f);
+    static Node Shellburst() => Single("explosion", 1.2f, 1.1f, height: .06f).Loud("explosion", .25f);
 
     [Template("Prefabs/Monster/Enemy2006")]
     static Node Build()
@@ -57,7 +57,7 @@ static class Bombardier
         var strike = Trigger(Blast - .3f, armed: false);
         // The mark is shown at half its size.
         strike.Add<SniperrifleBullet>(b => (b.Pushing(7).m_LiveTime, b.BulletEffect) = (1.9f, Warnings.Danger(Blast * 2)));
-        var root = Enemy<Monster2006>("dead_bombardier", "dead_bombardier", Size, .38f, 1.9f, m => m.Weight = 2.5f);
+        var root = Enemy<Monster2006>("dead_bombardier", "dead_bombardier", Size, .38f, 2.35f, m => m.Weight = 2.5f);
         var mouth = root.Muzzle(0, 2.6f);
         root.Add<AISniperrifleAct>(a =>
         {

@@ -28,7 +28,15 @@ static class Gasman
 
     /// <summary>The blast gives it back when its own time is over.</summary>
     [Template(Effects + "2014_skill01")]
-    static Node Fireball() => EffectParts.Pooled("explosion", 2, 1.15f, light: 10, shake: .35f);
+    static Node Fireball() => EffectParts.Pooled("gas_blast", 2, light: 10, shake: .35f);
+
+    /// <summary>Fills the ring, and is over when the blast is.</summary>
+    [Recipe("gas_blast")]
+    static Recipe Flames => new()
+    {
+        Grain = Grain.Smoke, Burst = 34, Life = new(.3f, .44f), Speed = new(2, 9), Spread = 90, Drag = 3, Gravity = -4, Width = new(.9f, 1.6f), Turns = true, Colors = [0xfff0a0, 0xff8a28, 0xa03820], Alphas = [1, .9f, 0],
+        With = [new() { Burst = 1, Life = new(.16f, .16f), Speed = default, Width = new(3, 6), Colors = [0xfff2c0, 0xff9a30], Glows = true }],
+    };
 
     [Template("Prefabs/Monster/Enemy2014")]
     static Node Build()
@@ -36,12 +44,12 @@ static class Gasman
         var blast = Trigger(Blast - .35f);
         blast.Add<Al2014Bullet>(b => (b.Pushing(9).Damage, b.m_LiveTime, b.HittedEnemyClip) = (45, .45f, Sounds.Find("explosion")));
         var root = Enemy<Monster2014>("dead_gasman", "dead_gasman", Size, .38f, 1.8f, m => (m.Weight, m.m_ExplodeBullet) = (1.2f, blast));
-        // The flame and the ring stay for the moment between his death and the blast.
-        var flame = EffectParts.Burst(new("Flame", root) { LocalPosition = V(0, -.2f, -1.75f) }, "burning");
+        var flame = root.Emits("burning", "Chest", V(0, .85f, -.47f));
         flame.PlaysAtOnce = false;
         root.Get<Monster2014>()!.CtlParticle = flame;
-        root.Find("Skin")!.Name = Monster2014.RoleNode;
-        Marks.Lay(new("Ring", root), "Effect/blast_ring", 2.1f * Blast / root.LocalScale.X, glows: false);
+        var skin = root.Find("Skin")!;
+        Marks.Lay(new("Ring", root), "Effect/blast_ring", 2.1f * Blast / root.LocalScale.X, glows: false).SetParent(skin);
+        skin.Name = Monster2014.RoleNode;
         return root;
     }
 }

@@ -43,7 +43,7 @@ static class Marshaller
     }
 
     [Template(EffectConfig.Skill01_2021_1)]
-    static Node Circle() => EffectParts.Single("aura", 1.6f, Range, Amber);
+    static Node Circle() => EffectParts.Single("aura", 1.6f, Range, Amber, height: .06f);
 
     [Template("Prefabs/Monster/Enemy2021")]
     static Node Build()

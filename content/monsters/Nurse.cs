@@ -41,7 +41,7 @@ static class Nurse
     }
 
     [Template(EffectConfig.Skill01_2018_1)]
-    static Node Circle() => EffectParts.Single("aura", 1.6f, Range, Cure);
+    static Node Circle() => EffectParts.Single("aura", 1.6f, Range, Cure, height: .06f);
 
     [Template(EffectConfig.Skill01_2018_2)]
     static Node Healed() => EffectParts.Single("rise", .9f, .7f, Cure);
@@ -82,7 +82,7 @@ static class Nurse
     [Template("Prefabs/Monster/Enemy2018")]
     static Node Build()
     {
-        var root = Enemy<Monster2018>("dead_nurse", "dead_nurse", Size, height: 2.05f, set: m => m.Weight = 2);
+        var root = Enemy<Monster2018>("dead_nurse", "dead_nurse", Size, height: 2.4f, set: m => m.Weight = 2);
         root.Add<AIAddHpAct>(a => (a.DtTime, a.TriggerRange, a.HpPercentage, a.Cry) = (1.5f, Range, 25, "dead_dose"));
         return root;
     }

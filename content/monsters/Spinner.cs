@@ -35,7 +35,7 @@ static class Spinner
         return s.Sides(
             (s, d) =>
             {
-                s.On("Belly").Melt(.003f).Paint(0x241830).Ball(V(.085f * d, .95f, -.5f), V(.06f, .04f, .07f));
+                s.On("Belly").Melt(.003f).Paint(0x241830).Ball(V(.095f * d, .945f, -.52f), V(.08f, .045f, .085f)).Box(V(.04f * d, .915f, -.29f), V(.014f, .025f, .06f), .01f);
                 s.On("Head").Paint(0xff3a2a, 1.8f).Ball(V(.07f * d, .58f, .46f), .052f).Ball(V(.15f * d, .56f, .38f), .04f); // eyes
                 s.Paint(Bone).Cone(V(.08f * d, .42f, .48f), V(.04f * d, .26f, .58f), .045f, .015f); // fang
                 for (int i = 0; i < Pairs; i++)
@@ -50,15 +50,6 @@ static class Spinner
         );
     }
 
-    [Sculpture("web_ball")]
-    static Sculpt Ball()
-    {
-        var s = new Sculpt().Detail(.035f).Melt(.01f).Paint(0xfff0c8, 1).Ball(default, .13f).Ring(default, .3f, .028f, V(90, 0, 0));
-        for (int i = 0; i < 4; i++)
-            s.Box(default, V(.48f, .026f, .026f), .02f, V(0, i * 45, 0));
-        return s;
-    }
-
     [Sprite("Effect/web", 256, 256)]
     static void Web(Brush b)
     {
@@ -71,9 +62,9 @@ static class Spinner
                 i * 45,
                 b =>
                 {
-                    b.Line(4, 128, 128, 252, 128);
+                    b.Line(4, 0, 0, 124, 0);
                     foreach (float r in (ReadOnlySpan<float>)[40, 74, 108])
-                        b.Line(3, 128 + r, 128, 128 + r * .8f, 128 + r * .33f, 128 + r * .707f, 128 + r * .707f);
+                        b.Line(3, r, 0, r * .8f, r * .33f, r * .707f, r * .707f);
                 }
             );
     }
@@ -130,10 +121,12 @@ static class Spinner
     [Template("Prefabs/Monster/Enemy2017")]
     static Node Build()
     {
-        var root = Enemy<Monster2017>("dead_spinner", "dead_spinner", 1.15f, .48f, 1.1f, m => m.Weight = 1.5f);
+        var root = Enemy<Monster2017>("dead_spinner", "dead_spinner", 1, .5f, 1.8f, m => m.Weight = 1.5f);
         var caught = EffectParts.Single("web_threads", height: .6f);
         Marks.Lay(new("web", caught), "Effect/web", 2.4f, glows: false);
-        var web = Snare(Flying("web_ball", "web_threads"), caught, .36f, 7, Reach, 1.2f, "web_splat");
+        var flying = EffectParts.Single("web_threads");
+        Marks.Lay(new("web", flying), "Effect/web", 1.3f, 0xffe080, glows: false).Add<Turning>(t => t.Speed = 400);
+        var web = Snare(flying, caught, .36f, 7, Reach, 1.2f, "web_splat");
         var act = root.Add<AISpinAct>(a => (a.m_CobweblBullet, a.DtTime, a.Cry) = (web, 2, "spider_hiss"));
         root.Muzzle(.6f, .9f, GameConstVal.FireNode).Lane(act, Reach, .8f, 1, 1);
         return root;

@@ -62,13 +62,13 @@ static class Straphanger
     [Template("Prefabs/Monster/Enemy2020")]
     static Node Build()
     {
-        var root = Enemy<Monster2020>("dead_straphanger", "dead_straphanger", Size, .36f, 2, m => m.Weight = 2);
+        var root = Enemy<Monster2020>("dead_straphanger", "dead_straphanger", Size, .36f, 2.4f, m => m.Weight = 2);
         new Node("Hand", root.Riding("HandR")).Add<Model>(m => m.Shape = "dead_straphanger_hand");
         var act = root.Add<AIStretchHandAct>(a =>
             (a.m_StretchHandBullet, a.DtTime, a.Cry) = (Fist<StretchHandBullet>(.35f, FistSpeed, FistSeconds), 2, "sinew_stretch")
         );
         var muzzle = root.Muzzle(FistFrom, 1.2f, GameConstVal.FireNode);
-        EffectParts.Burst(new(GameConstVal.EffectNode, muzzle), "blood_green");
+        EffectParts.Burst(new(GameConstVal.EffectNode, muzzle), "dust");
         muzzle.Lane(act, FistSpeed * FistSeconds + .35f, .8f, .5f, .5f + FistSeconds);
         return root;
     }

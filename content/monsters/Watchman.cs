@@ -17,13 +17,13 @@ static class Watchman
     static Sculpt Shape()
     {
         const uint skin = 0x88ac68,
-            navy = 0x28304c;
-        var s = Body(new(skin, 0x78b4e8, navy, 0x1e1e24) { Bulk = 1.2f, Eyes = 0xff4a20 }).BareRibs(skin, 1.2f);
-        s.On("Chest").Melt(.06f).Paint(0x78b4e8).Ball(V(0, .8f, .08f), V(.22f, .18f, .2f)); // paunch
+            black = 0x2a2a34;
+        var s = Body(new(skin, 0xe0d0a0, black, 0x1e1e24) { Bulk = 1.2f, Eyes = 0xff4a20 }).BareRibs(skin, 1.2f);
+        s.On("Chest").Melt(.06f).Paint(0xe0d0a0).Ball(V(0, .8f, .08f), V(.22f, .18f, .2f)); // paunch
         s.Melt(.003f).Paint(0xf0c830, .4f).Ball(V(-.11f, 1, .17f), .05f); // badge
         s.On("Head")
             .Melt(.004f)
-            .Paint(navy)
+            .Paint(black)
             .Disc(V(0, 1.56f, 0), .24f, .045f, .04f, V(80, 0, 8))
             .Box(V(0, 1.47f, .23f), V(.14f, .02f, .09f), .018f, V(14, 0, 0)); // cap
         s.Paint(0xff3a2a, 1.6f).Ball(V(0, 1.64f, 0), V(.08f, .09f, .08f)); // with a warning light

@@ -39,10 +39,7 @@ sealed class PilotSteering(bool dodges)
     readonly List<Monster> monsters = [];
     readonly List<Threat> threats = [];
     readonly List<Vector2> finds = [];
-
-    // Where something is about to rush or fly along.
-    readonly List<(Vector2 From, Vector2 To)> lanes = [];
-    readonly List<Collider> around = [];
+    readonly PilotMarks marks = new();
     readonly PilotErrand errand = new();
     readonly Dice whims = new(1);
     Vector2 before,
@@ -69,7 +66,7 @@ sealed class PilotSteering(bool dodges)
         way =
             !scene.IsNormalHandlePass() ? Drive(here)
             : stuck ? whims.Range(0, 8)
-            : dodges && threats.Count > 0 ? BestWay(here)
+            : dodges && (threats.Count > 0 || marks.Any) ? BestWay(here)
             : WayTo(here, goal);
         foreach (var (key, direction) in keys)
             Input.PressKey(key, Vector2.Dot(ways[way], direction) > .5f);
@@ -88,7 +85,6 @@ sealed class PilotSteering(bool dodges)
         scene.m_WaveMgr.GetMonsters(monsters).RemoveAll(monster => monster.m_InDeath);
         bool guards = scene.m_CrystalCtrl.IsAlive();
         threats.Clear();
-        lanes.Clear();
         foreach (var monster in monsters)
         {
             var (place, distance) = (Flat(monster.Node), Vector2.Distance(Flat(monster.Node), here));
@@ -97,13 +93,8 @@ sealed class PilotSteering(bool dodges)
             bool chases = monster.Get<AIPursueAct>() != null && (!guards || distance < 3.5f);
             float radius = monster.Get<CircleCollider>()!.Radius * monster.Node.LocalScale.X + (monster.m_IsNormalMonster ? 0 : .6f);
             threats.Add(new(place, monster.GetMonsterSpeed(), radius, chases ? null : monster.Get<Body>()!.Velocity));
-            if (monster.m_UsingSkill)
-                AddLane(monster.Node.Position, monster.Node.Up, 8);
         }
-        Physics.InCircle(here, 9, 1 << Layers.Bullet, around);
-        foreach (var shot in around)
-            if (shot.Tag == GameConstVal.MonsterBulletTag)
-                AddLane(shot.Node.Position, shot.Node.Right, 6);
+        marks.Read(monsters);
 
         finds.Clear();
         bool hurt = scene.m_MainPlayerComp.m_PlayerData.CheckCanAddHp();
@@ -111,8 +102,6 @@ sealed class PilotSteering(bool dodges)
             if (prop.IsAlive() && prop.Get<GoldProp>() == null && prop.Get<Collider>() is { Enabled: true } && (hurt || prop.Get<CureProp>() == null))
                 finds.Add(Flat(prop));
     }
-
-    void AddLane(Vector3 from, Vector3 along, float length) => lanes.Add((from.AsVector2(), (from + along * length).AsVector2()));
 
     // ---- where he wants to go ----
 
@@ -229,9 +218,7 @@ sealed class PilotSteering(bool dodges)
             }
             // Out of reach the gun is silent.
             worth -= weight * .5f * Math.Clamp(nearest - range + .7f, 0, 2);
-            foreach (var lane in lanes)
-                if (step < 5)
-                    worth -= 6 * MathF.Max(0, 1.6f - Distance(there, lane));
+            worth -= marks.Cost(there, (step + 1) * StepSeconds);
             foreach (var find in finds)
                 found = MathF.Max(found, weight * 5 / (1 + Vector2.Distance(find, there)));
         }
@@ -243,12 +230,6 @@ sealed class PilotSteering(bool dodges)
             worth -= .12f * MathF.Max(0, 4 - Vector2.Distance(threat.Place, there));
         float astray = MathF.Max(0, Vector2.Distance(there, middle) - Circle);
         return worth + found - (goal == null ? .6f * astray * astray : 0);
-    }
-
-    static float Distance(Vector2 place, (Vector2 From, Vector2 To) lane)
-    {
-        var along = lane.To - lane.From;
-        return Vector2.Distance(place, lane.From + along * Math.Clamp(Vector2.Dot(place - lane.From, along) / along.LengthSquared(), 0, 1));
     }
 
     /// <summary>What is up on the screen lies to the right of the plane's y axis.</summary>

@@ -376,7 +376,7 @@ static class Gallery
             LocalAngles = new(0, 0, turn),
             LocalScale = template.LocalScale,
         };
-        return Bare(template.Find("Skin")!).Copy(stand);
+        return Bare(template.GetBelow<Animator>(hidden: true)!.Node).Copy(stand);
     }
 
     /// <summary>Every clip of a monster, from its first moment to its last.</summary>

@@ -31,10 +31,10 @@ static class Chairman
     [Template("Prefabs/Monster/Enemy4001")]
     static Node Build()
     {
-        var root = Enemy<Monster4001>("chairman", "chairman", Size, .5f, 2.1f * Figure / (Size * Larger));
+        var root = Enemy<Monster4001>("chairman", "chairman", Size, .5f, 2.5f * Figure / (Size * Larger));
         root.Find("Skin")!.LocalScale = new(Figure / (Size * Larger));
         root.Find(GameConstVal.HpNode)!.LocalScale = new(Figure);
-        root.AsBoss().Cue("Turns", "smoke", V(0, 1.6f, 0), "chair_creaks").Cue("Pays", "banknotes", V(0, 1.7f, 0), "chairman_laugh", .4f);
+        root.AsBoss().Cue("Turns", "dust", default, "chair_creaks").Cue("Pays", "banknotes", V(0, 1.7f, 0), "chairman_laugh", .4f);
         new Node("Case", root.Riding("HandR")).Add<Model>(m => m.Shape = "chairman_case");
         new Node("Case", root.Riding("HandL")).Add<Model>(m => m.Shape = "chairman_case");
 
@@ -141,7 +141,7 @@ static class Chairman
         p.Size("ForeR", V(1 + Thrust(s, FistSeconds, 1.8f) * FistSpeed * FistSeconds / Figure / Forearm, 1, 1));
     }
 
-    /// <summary>The back of a great chair. It turns, slowly; he has been expecting the hero. Then he raises himself, and the money flies.</summary>
+    /// <summary>The back of a great chair. It turns, slowly; he has been expecting the hero. Then he laughs, and the money flies.</summary>
     static void Entrance(Pose p, float s)
     {
         float glee = During(s, 2.2f, 3.62f, .25f);

@@ -16,9 +16,9 @@ namespace Vornic.Content;
 static class Deathcap
 {
     const float Size = 1.95f,
-        Reach = 5.2f,
+        Reach = 4.6f,
         SpitSpeed = 9,
-        Mouth = .9f;
+        Mouth = .9f, Pool = 1.7f;
     const int Roots = 5;
     const uint Flesh = 0xc8c4a0;
 
@@ -42,7 +42,7 @@ static class Deathcap
     [Template("Prefabs/Monster/Enemy3007")]
     static Node Build()
     {
-        var root = Enemy<Monster3007>("deathcap", "deathcap", Size, .45f, 1.8f, m => m.m_VenomBullet = Venom.Puddle(2.8f, 5).Loud("venom_burst")).AsBoss();
+        var root = Enemy<Monster3007>("deathcap", "deathcap", Size, .45f, 2.25f, m => m.m_VenomBullet = Venom.Puddle(2.8f, 5).Loud("venom_burst")).AsBoss();
         root.Cue("Grows", "dust", default, "deathcap_grows", .2f, 2.5f).Cue("Opens", "spore_cloud", V(0, 1.3f, 0), "deathcap_opens", .6f, 1.4f);
         root.Emits("spores", "Cap", default, .5f);
         new Node("Light", root) { LocalPosition = V(0, .6f, -.6f) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (Venom.Bright, 1.6f, 2));
@@ -52,19 +52,20 @@ static class Deathcap
         spray.Find("flying")!.LocalPosition = V(0, 0, -.9f);
         spray.Add<SprayVenomBullet>(b =>
         {
-            (b.m_Speed, b.m_LiveTime, b.DimianBullet) = (SpitSpeed, Reach / SpitSpeed, Venom.Puddle(1.9f, 20).Loud("venom_burst"));
+            (b.m_Speed, b.m_LiveTime, b.DimianBullet) = (SpitSpeed, Reach / SpitSpeed, Venom.Puddle(Pool, 24).Loud("venom_burst"));
             (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (Single("spore_jet", 1.2f), Single("venom_splash"), Sounds.Find("venom_burst"));
         });
         var mouth = root.Muzzle(Mouth, 1.5f);
         var act = root.Add<AISprayVenomAct>(a =>
-            (a.BulletPrefab, a.FirePoint, a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (spray, mouth, 1.1f, 1.3f, 1.8f, "deathcap_breath")
+            (a.BulletPrefab, a.FirePoint, a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (spray, mouth, .8f, 1.3f, 1.85f, "deathcap_breath")
         );
-        mouth.Lane(act, Reach + .5f, 1.1f, 1.3f, 1.3f);
+        mouth.Lane(act, Reach - Pool, 1.1f, 1.3f, 1.3f);
+        mouth.Circle(act, Pool, 1.3f + Reach / SpitSpeed, 2, ahead: Reach);
         return root;
     }
 
     [Sculpture("venom_glob")]
-    static Sculpt Glob() => new Sculpt().Detail(.06f).Melt(.15f).Paint(Venom.Bright, 1.3f).Ball(default, .42f).Cone(V(0, 0, -.3f), V(0, 0, -.9f), .25f, .08f);
+    static Sculpt Glob() => new Sculpt().Detail(.06f).Melt(.15f).Paint(Venom.Bright, .6f).Ball(default, .42f).Cone(V(0, 0, -.3f), V(0, 0, -.9f), .25f, .08f);
 
     [Sculpture("deathcap")]
     static Sculpt Shape()
@@ -83,14 +84,14 @@ static class Deathcap
             s.On("Stem").Melt(.003f).Paint(Bone).Cone(V(i * .06f, .8f - i * i * .012f, .29f), V(i * .055f, .71f - i * i * .008f, .335f), .026f, .012f);
 
         s.On("Cap").At(V(0, 1.3f, -.14f), V(-26, 0, 0)); // pushed back like a hat, so that the face shows
-        s.Melt(.02f).Paint(0x8a3cc0, .25f).Ball(V(0, .08f, 0), V(.74f, .3f, .74f));
+        s.Melt(.02f).Paint(0x2848a8, .25f).Ball(V(0, .08f, 0), V(.74f, .3f, .74f));
         s.Melt(.004f).Paint(Foxfire, .9f).Ball(V(0, -.04f, 0), V(.68f, .2f, .68f)); // gills
         for (int i = 0; i < 15; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             float far = .22f * MathF.Sqrt(i + .3f),
                 radius = .115f - .003f * i;
-            s.Paint(Venom.Bright, 1).Ball(V(.74f * far * cos, .05f + .3f * MathF.Sqrt(1 - far * far), .74f * far * sin), V(radius, radius * .62f, radius)); // spots
+            s.Paint(Venom.Bright, .55f).Ball(V(.74f * far * cos, .05f + .3f * MathF.Sqrt(1 - far * far), .74f * far * sin), V(radius, radius * .62f, radius)); // spots
         }
         s.At(default);
 
@@ -126,7 +127,7 @@ static class Deathcap
     static ClipSet Moves() =>
         new ClipSet(Rig)
             .Add("run", .9f, Creep, loops: true)
-            .Timed("skill01", 1.8f, Blow)
+            .Timed("skill01", 1.85f, Blow)
             .Enters(Entrance)
             .ShowCue("Grows", .3f)
             .ShowCue("Opens", 2.2f)
@@ -167,7 +168,7 @@ static class Deathcap
         p.Size("Jaw", new(1 + .6f * cry));
         (p["Stem"], p["Cap"]) = (
             V(-.2f * cry, 0, .12f * Beat(s * 2.2f) * (1 - open) + .03f * Beat(s * 11) * cry),
-            V(.4f * (1 - open), 1.5f * (1 - Rise(s, 2.15f, 3.2f)), 0)
+            V(.3f * (1 - open), 0, 0)
         );
         p["ArmR"] = p["ArmL"] = V(0, .3f, -1.2f + .9f * open + .8f * cry);
 

@@ -48,7 +48,7 @@ static class Harbourmaster
     [Template("Prefabs/Monster/Enemy3002")]
     static Node Build()
     {
-        var root = Enemy<Monster3002>("harbourmaster", "harbourmaster", Size, .58f, 1.6f).AsBoss();
+        var root = Enemy<Monster3002>("harbourmaster", "harbourmaster", Size, .58f, 2.1f).AsBoss();
         root.Cue("Horn", "steam_blast", V(0, 1.2f, -.5f), "tug_horn", .15f)
             .Cue("Spray", "sea_spray", default, "sea_splash", .6f)
             .Cue("Snap", "sparks", V(.6f, 1.4f, .6f), "claw_snap", .2f);
@@ -58,7 +58,7 @@ static class Harbourmaster
             Mine(),
             new("Grip", root.Riding("ClawL")) { LocalPosition = V(.02f, .12f, .5f), LocalScale = new(1 / root.LocalScale.X) }
         );
-        var crater = Single("slam", size: .9f).Loud("boss_slam", .8f);
+        var crater = Single("slam", size: 1.2f, height: .06f).Loud("boss_slam", .8f);
         Burst(new("spray", crater), "sea_spray");
         root.Add<AIHitGroundAct>(a => (a.HitGroundBullet, a.FirePoint, a.DtTime, a.Cry) = (Slam(crater), root.Muzzle(2.1f, 0), 3, "claw_snap"));
         root.Add<AIThrowStoneAct>(a => (a.DtTime, a.TriggerRate, a.Cry) = (1.8f, 500, "tug_horn"));
@@ -69,7 +69,7 @@ static class Harbourmaster
     {
         var root = Trigger(MineRadius, armed: false);
         new Node(StoneBullet.Stone, root).Add<Model>(m => m.Shape = "sea_mine");
-        root.Add<StoneBullet>(b => b.Pushing(9).BulletEffect = Single("explosion", size: .85f).Loud("explosion", .4f));
+        root.Add<StoneBullet>(b => b.Pushing(9).BulletEffect = Single("explosion", size: 1.1f, height: .06f).Loud("explosion", .4f));
         return root;
     }
 
@@ -94,17 +94,16 @@ static class Harbourmaster
         s.On("Body").Melt(.05f).Paint(Shell).Ball(V(0, .42f, 0), V(.42f, .19f, .46f));
 
         s.On("Boat").Melt(.02f).Paint(hull).Ball(V(0, .8f, -.25f), V(.5f, .36f, .72f));
-        s.Cut().Melt(.01f).Paint(0xa87c4c).Box(V(0, 1.2f, -.25f), V(.6f, .32f, .8f), .01f).Fill(); // deck
+        s.Cut().Melt(.01f).Paint(0xa87c4c).Box(V(0, 1.2f, -.25f), V(.6f, .32f, .8f), .01f).Fill();
+        s.Melt(.003f).Paint(0xa87c4c).Ball(V(0, .885f, -.25f), V(.42f, .05f, .62f)); // deck
         s.Melt(.004f).Paint(0xd8d2c0).Box(V(0, 1.02f, -.1f), V(.23f, .17f, .2f), .04f).Paint(0xb8342a).Box(V(0, 1.2f, -.1f), V(.27f, .025f, .24f), .02f); // wheelhouse
         s.Paint(0xffd870, 1.1f).Box(V(0, 1.08f, -.1f), V(.18f, .05f, .208f), .01f).Box(V(0, 1.08f, -.1f), V(.238f, .05f, .13f), .01f); // its windows
         s.Paint(0xe8b028).Disc(V(0, 1.15f, -.52f), .12f, .3f, .02f, V(82, 0, 0)).Paint(0x26262c).Disc(V(0, 1.46f, -.565f), .135f, .05f, .02f, V(82, 0, 0)); // funnel
         s.Paint(0xf07a1c).Ring(V(0, 1.245f, -.1f), .11f, .035f, V(90, 0, 0)); // lifebuoy
-        s.Paint(0x6a5030).Ring(V(0, .9f, -.8f), .08f, .03f, V(90, 0, 0)); // rope
-        s.Melt(.015f)
-            .Paint(0x4a8a3c)
-            .Ball(V(.3f, .88f, -.55f), V(.14f, .03f, .17f))
+        s.Paint(0x6a5030).Ring(V(0, .93f, -.76f), .08f, .03f, V(90, 0, 0)); // rope
+        s.Melt(.015f).Paint(0x4a8a3c).Ball(V(.3f, .9f, -.55f), V(.14f, .045f, .17f))
             .Cone(V(.38f, .87f, -.6f), V(.42f, .62f, -.66f), .05f, .025f)
-            .Ball(V(-.33f, .88f, .05f), V(.12f, .03f, .14f)); // weed
+            .Ball(V(-.33f, .9f, .05f), V(.12f, .045f, .14f)); // weed
 
         s.On("Head").Melt(.03f).Paint(skin).Ball(V(0, .72f, .56f), V(.2f, .2f, .19f)).Ball(V(0, .69f, .75f), .05f);
         s.Melt(.004f).Paint(0x28345a).Disc(V(0, .86f, .54f), .18f, .04f, .02f, V(75, 0, 0)).Box(V(0, .86f, .72f), V(.13f, .014f, .07f), .012f); // cap

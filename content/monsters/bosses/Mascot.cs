@@ -32,8 +32,7 @@ static class Mascot
                 "mascot",
                 "mascot",
                 Size,
-                .44f,
-                2.05f,
+                .44f, 2.3f,
                 m => (m.PosionBllet, m.PoisonTime) = (Venom.Puddle(1.05f, 9, sprite: "Effect/slush"), .8f)
             )
             .AsBoss();
@@ -54,7 +53,7 @@ static class Mascot
         landing.Add<AIHookPosition>();
 
         var act = root.Add<AIThrowHookAct>(a => (a.DtTime, a.Cry) = (2.4f, "claw_throw"));
-        root.Muzzle(1, 0).Lane(act, Reach - .6f, 1, .7f, 1.8f);
+        root.Muzzle(1, 0).Lane(act, Reach - .6f, 1, .7f, 2.5f);
         return root;
     }
 

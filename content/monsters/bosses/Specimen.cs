@@ -10,7 +10,7 @@ using static Vornic.Content.Rot;
 namespace Vornic.Content;
 
 /// <summary>
-/// The last boss, the laboratory's ninth try: jaws on two legs, and a brain under glass. Its teeth nail the hero down, and its charge crosses the whole picture.
+/// The last boss, the laboratory's ninth try: jaws on two legs, and a brain on top. Its teeth nail the hero down, and its charge crosses the whole picture.
 /// Both go straight: it is beaten by running across its way, and is shot in the back when it has gone by.
 /// </summary>
 static class Specimen
@@ -20,7 +20,7 @@ static class Specimen
         RushSpeed = 11,
         Crouch = .55f,
         RushEnds = 1.4f;
-    const uint Flesh = 0xd8a0a8,
+    const uint Flesh = 0x7aa89c,
         Raw = 0xa03858,
         Steel = 0x8a929c;
 
@@ -38,7 +38,7 @@ static class Specimen
     [Template("Prefabs/Monster/Enemy3009")]
     static Node Build()
     {
-        var root = Enemy<Monster3009>("specimen", "specimen", Size, .5f, 1.6f).AsBoss();
+        var root = Enemy<Monster3009>("specimen", "specimen", Size, .5f, 2).AsBoss();
         root.Cue("Knocks", "glass_chips", V(0, 1, .6f), "tank_knocks", .25f)
             .Cue("Breaks", "glass_burst", V(0, .9f, 0), "tank_breaks", .9f)
             .Cue("Roars", "roar", V(0, 1, .6f), "specimen_roar", .4f, 2);
@@ -46,9 +46,10 @@ static class Specimen
         tank.Add<Model>(m => m.Shape = "specimen_tank");
         new Node("Glass", tank).Add<Model>(m => (m.Shape, m.Alpha) = ("specimen_glass", .4f));
 
-        root.Add<AICrazyPursueAct2>(a =>
+        var rush = root.Add<AICrazyPursueAct2>(a =>
             (a.Speed, a.m_DelayTime, a.m_Distance, a.DtTime, a.Cry) = (RushSpeed, Crouch, RushSpeed * (RushEnds - Crouch) + 1, 2.6f, "specimen_roar")
         );
+        root.Muzzle(0, 0).Lane(rush, rush.m_Distance, 2.4f, Crouch, Crouch); // it is broader than the arrow
         var pinned = Single("sparks", height: .5f);
         new Node("Teeth", pinned) { LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.Shape = "specimen_trap");
         var teeth = Snare(Flying("specimen_teeth", "ember_trail", 1.2f), pinned, .65f, 10, Reach, .9f, "teeth_bite");
@@ -82,12 +83,12 @@ static class Specimen
 
         s.On("Head").Melt(.03f).Paint(Flesh).Ball(V(0, 1, .38f), V(.42f, .17f, .48f));
         s.Melt(.005f).Paint(Raw).Ball(V(0, .92f, .4f), V(.41f, .07f, .48f)); // gums
-        s.Paint(Steel).Ring(V(0, 1.14f, .24f), .25f, .04f, V(90, 0, 0)); // the rim of the glass
+        s.Paint(Steel).Ring(V(0, 1.14f, .24f), .25f, .04f, V(90, 0, 0)); // clamp
         for (int i = 0; i < 3; i++)
             s.Sides(
                 (s, d) =>
                     s.Melt(.008f)
-                        .Paint(Serum, .7f)
+                        .Paint(0xa048d8, .45f)
                         .Cone(
                             V((.05f + i * .065f) * d, 1.29f - i * i * .028f, .36f - i * .025f),
                             V((.05f + i * .065f) * d, 1.29f - i * i * .028f, .12f + i * .025f),

@@ -41,7 +41,7 @@ static class Stoker
     [Template("Prefabs/Monster/Enemy3003")]
     static Node Build()
     {
-        var root = Enemy<Monster3003>("stoker", "stoker", Size, .52f, 1.75f).AsBoss();
+        var root = Enemy<Monster3003>("stoker", "stoker", Size, .52f, 2.15f).AsBoss();
         root.Cue("Arrives", "steam_blast", V(0, .3f, -2), "train_arrives", .1f).Cue("Brakes", "brake_sparks", V(0, .05f, .2f), "train_brakes", .5f);
         root.Cue("Whistle", "steam_blast", V(0, 1.7f, -.3f), "train_whistle", .3f, 1.4f);
         root.Emits("chimney", "Chest", V(0, 1.25f, -.36f), .5f);
@@ -88,8 +88,8 @@ static class Stoker
         s.Paint(Iron).Disc(V(0, .82f, .31f), .18f, .05f, .02f).Paint(0xff7a1c, 1.9f).Disc(V(0, .82f, .335f), .135f, .04f, .02f); // fire door
         for (int i = -1; i <= 1; i++)
             s.Paint(Iron).Box(V(i * .075f, .82f, .375f), V(.016f, .14f, .016f), .008f);
-        s.Melt(.01f).Cone(V(0, 1, -.3f), V(0, 1.55f, -.36f), .1f, .1f).Cone(V(0, 1.52f, -.36f), V(0, 1.64f, -.36f), .11f, .18f); // chimney
-        s.Cut().Paint(0xff6a1c, 1.5f).Ball(V(0, 1.84f, -.36f), .17f).Fill().Melt(.003f).Paint(Brass).Ring(V(0, 1.72f, -.36f), .16f, .028f, V(90, 0, 0));
+        s.Melt(.01f).Cone(V(0, 1, -.3f), V(0, 1.55f, -.36f), .1f, .1f).Disc(V(0, 1.64f, -.36f), .17f, .08f, .05f, V(90, 0, 0)); // chimney
+        s.Melt(.003f).Paint(0xff6a1c, 1.5f).Ball(V(0, 1.71f, -.36f), V(.13f, .05f, .13f)).Paint(Brass).Ring(V(0, 1.72f, -.36f), .16f, .028f, V(90, 0, 0));
 
         s.On("Head").Melt(.03f).Paint(skin).Ball(V(0, 1.4f, .15f), V(.19f, .19f, .18f)).Ball(V(0, 1.38f, .33f), .045f);
         s.Melt(.004f).Paint(0x44608c).Ball(V(0, 1.54f, .11f), V(.19f, .09f, .18f)).Box(V(0, 1.53f, .3f), V(.12f, .014f, .07f), .012f, V(-12, 0, 0)); // cap

@@ -33,7 +33,7 @@ static class Toad
     [Template("Prefabs/Monster/Enemy3006")]
     static Node Build()
     {
-        var root = Enemy<Monster3006>("toad", "toad", Size, .55f, 1.3f).AsBoss();
+        var root = Enemy<Monster3006>("toad", "toad", Size, .55f, 1.7f).AsBoss();
         root.Cue("Bubbles", "oil_splash", default, "oil_bubbles", 0, .5f).Cue("Out", "oil_splash", default, "toad_leap", .3f);
         root.Cue("Down", "slam", default, "boss_slam", .8f, .8f).Cue("Croak", "roar", V(0, .5f, .4f), "toad_croak", .3f, 1.6f);
         var slick = new Node("Slick", root.Find("Skin")) { LocalAngles = V(90, 0, 0), Active = false };
@@ -46,7 +46,7 @@ static class Toad
         var mouth = root.Muzzle(1.3f, 1.1f);
         var spit = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (drum, mouth, 2.2f, 1.3f, "toad_croak"));
         mouth.Lane(spit, 8, 1.1f, .8f, .8f);
-        var crater = Single("slam", size: .6f).Loud("boss_slam", .7f);
+        var crater = Single("slam", size: .8f, height: .06f).Loud("boss_slam", .7f);
         Burst(new("oil", crater), "oil_splash");
         root.Add<AIJumpOnlAct>(a => (a.m_Bullet, a.DtTime, a.Cry) = (Slam(crater), 5.5f, "toad_leap"));
         return root;

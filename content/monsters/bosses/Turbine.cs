@@ -24,7 +24,7 @@ static class Turbine
     const float Neck = Links * Link,
         Mouth = Neck + .5f;
     const uint Hide = 0xc8683c,
-        Steel = 0xc0c8d0;
+        Steel = 0x8c96a4;
 
     // At rest it stands straight up, its mouth to the sky.
     static readonly Rig Rig = Skeleton();
@@ -45,7 +45,7 @@ static class Turbine
     [Template("Prefabs/Monster/Enemy3008")]
     static Node Build()
     {
-        var root = Bare<Monster3008>("turbine", "turbine", Size, .5f, 1.9f).AsBoss();
+        var root = Bare<Monster3008>("turbine", "turbine", Size, .5f, 2.3f).AsBoss();
         root.Cue("Rumble", "sand_boil", default, "worm_rumble", .3f)
             .Cue("Bursts", "sand_burst", default, "worm_bursts", .9f, 1.3f)
             .Cue("Screams", "roar", V(0, 1.6f, .4f), "turbine_scream", .3f, 1.8f);
@@ -106,6 +106,7 @@ static class Turbine
         }
         s.On("Head").Melt(.02f).Paint(Steel).Disc(V(0, Neck + .25f, 0), .42f, .27f, .12f, V(90, 0, 0)); // the engine
         s.Cut().Melt(.02f).Paint(0xff5a1c, 1.5f).Disc(V(0, Mouth, 0), .32f, .14f, .03f, V(90, 0, 0)).Fill();
+        s.Melt(.003f).Disc(V(0, Mouth - .13f, 0), .31f, .05f, .01f, V(90, 0, 0)); // its fire
         s.Melt(.003f)
             .Paint(0xd03028)
             .Disc(V(0, Neck + .32f, 0), .43f, .045f, .005f, V(90, 0, 0))
@@ -113,9 +114,9 @@ static class Turbine
             .Disc(V(0, Neck + .2f, 0), .43f, .03f, .005f, V(90, 0, 0)); // the airline's stripes
         s.Paint(0x2c58a8).Box(V(0, Neck + .08f, -.56f), V(.025f, .15f, .22f), .02f, V(-30, 0, 0)); // and its fin
         s.Sides((s, d) => s.Paint(0xffe23a, 1.7f).Ball(V(.2f * d, Neck + .43f, -.36f), .06f).Ball(V(.31f * d, Neck + .41f, -.28f), .045f)); // eyes
-        s.On("Fan").Paint(Steel).Cone(V(0, Mouth - .1f, 0), V(0, Mouth + .08f, 0), .1f, .025f);
+        s.On("Fan").Paint(Steel).Cone(V(0, Mouth - .02f, 0), V(0, Mouth + .08f, 0), .1f, .025f);
         for (int i = 0; i < 4; i++)
-            s.Paint(0x3a3e48).Box(V(0, Mouth - .05f, 0), V(.28f, .02f, .04f), .012f, V(0, i * 45, 0)); // blades
+            s.Paint(0x2a2c34).Box(V(0, Mouth - .02f, 0), V(.28f, .02f, .04f), .012f, V(0, i * 45, 0)); // blades
         for (int i = 0; i < Lips; i++)
         {
             Vector3 way = Outward(i),

@@ -21,7 +21,7 @@ static class Bosses
         root.Get<Body>()!.Mass = 30;
         var monster = root.Get<Monster>()!;
         (monster.Weight, monster.BackStartSpeed, monster.BackEndSpeed, monster.BackTime) = (12, 9, 2, .35f);
-        return root.Cue(Fall, "slam", default, "boss_fall", .7f, .9f);
+        return root.Cue(Fall, "slam", default, "boss_fall", .7f, 1.4f);
     }
 
     /// <summary>Something to see, hear and feel at a place of its model, for a clip to set off. Its size is the world's.</summary>
@@ -30,7 +30,8 @@ static class Bosses
         var skin = root.Find("Skin")!;
         var cue = new Node(name, skin)
         {
-            LocalPosition = place,
+            LocalPosition = place + V(0, .03f, 0), // rings would flicker in the ground
+
             LocalAngles = V(90, 0, 0),
             LocalScale = new(size / skin.WorldScale.X),
             Active = false,

@@ -7,15 +7,17 @@ namespace Vornic.Content;
 /// <summary>The monsters' poison. It is a glaring yellow-green with an orange rim, so that nobody takes it for grass or for the hero's own.</summary>
 static class Venom
 {
-    public const uint Bright = 0xd6f020,
+    public const uint Bright = 0xb4f020,
         Deep = 0x7aa818;
     static readonly Vector3 Up = V(0, 0, -1);
 
-    public static Node Puddle(float radius, float seconds, uint tint = 0xffffff, string sprite = "Effect/venom")
+    public static Node Puddle(float radius, float seconds, string sprite = "Effect/venom")
     {
         var root = Trigger(.72f, hurtsByTag: true);
         root.LocalScale = new(radius);
-        Marks.Lay(new("picture", root), sprite, 2.15f, tint, glows: false).Add<Seeping>();
+        var picture = Marks.Lay(new("picture", root), sprite, 2.15f, glows: false);
+        picture.Add<Seeping>();
+        picture.Get<SpriteView>()!.Order = -60; // under the marks
         root.Add<VenomBullet>(b => (b.m_LiveTime, b.m_DamageEffect) = (seconds, Single("venom_splash", .8f, .7f)));
         return root;
     }

@@ -17,11 +17,11 @@ static class Warnings
         lane.Add<AttackSign>(s => (s.Act, s.Sign, s.Length, s.Radius, s.Strikes, s.Ends) = (act, sign, length, width / 2, strikes, ends));
     }
 
-    /// <summary>The same all around a muzzle.</summary>
-    public static void Circle(this Node muzzle, SkillAct act, float radius, float strikes, float ends)
+    /// <summary>The same as a circle: swept all around a muzzle, or struck so far ahead of it.</summary>
+    public static void Circle(this Node muzzle, SkillAct act, float radius, float strikes, float ends, float ahead = 0)
     {
-        var circle = new Node("Circle", muzzle);
-        var sign = Lay(new("sign", circle), "Effect/sweep", new(radius * 2));
+        var circle = new Node("Circle", muzzle) { LocalPosition = V(ahead, 0, 0) };
+        var sign = Lay(new("sign", circle), ahead == 0 ? "Effect/sweep" : "Effect/danger", new(radius * 2));
         circle.Add<AttackSign>(s => (s.Act, s.Sign, s.Radius, s.Strikes, s.Ends) = (act, sign, radius, strikes, ends));
     }
 
@@ -81,7 +81,7 @@ static class Warnings
             .Ink(Edge, .95f)
             .Ring(256, 256, 250, 6);
         for (int i = 0; i < 12; i++)
-            b.Around(256, 256, 1, i * 30, b => b.Ink(0xff8a40, .9f).Shape(2, 240, 22, 254, 22, 274, 42, 254, 62, 240, 62, 260, 42));
+            b.Around(256, 256, 1, i * 30, b => b.Ink(0xff8a40, .9f).Shape(2, -16, -234, -2, -234, 18, -214, -2, -194, -16, -194, 4, -214));
     }
 
     /// <summary>Around what is about to blow up.</summary>

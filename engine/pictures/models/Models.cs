@@ -63,7 +63,7 @@ public static class Models
     static IEnumerable<Task> Making(Node node) =>
         node.GetAll<Model>(hidden: true)
             .Where(m => m.Sculpture != null)
-            .Select(m => (Task)m.Sculpture!.Mesh(m.Fine))
+            .Select(m => (Task)m.Sculpture!.Mesh(m.IsNear))
             .Concat(node.GetAll<Floor>(hidden: true).Select(f => f.Prepare()))
             .Concat(node.GetAll<StillLife>(hidden: true).Where(s => s.Things != null).Select(s => s.Things!.Prepare()));
 

@@ -22,7 +22,7 @@ public sealed class DangerMark : Component
     /// <summary>Lays the common mark. Whoever asks says when it goes.</summary>
     public static Node Show(Vector3 place, float size, float seconds, AiBase? clock)
     {
-        var mark = ResManager.Instance.LoadGameObject(EffectConfig.HarmRangeEffect);
+        var mark = ResManager.Instance.LoadGameObject(EffectConfig.HarmRangeEffect, General.bulletLayer);
         mark.Position = place with { Z = Height };
         mark.LocalScale = new(size, size, 1);
         mark.Get<DangerMark>()!.CountDown(seconds, clock);

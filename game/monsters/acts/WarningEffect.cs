@@ -10,8 +10,12 @@ public sealed class WarningEffect : Component
     float m_CurTime,
         m_LiveTime = 1;
 
+    public float Length => m_ParticleTsf.LocalScale.X * BaseLength;
+    public float Width => m_ParticleTsf.LocalScale.Y;
+    public float SecondsLeft => m_LiveTime - m_CurTime;
+
     public static void Show(float liveTime, float length, AiBase aiBase, float scaleY = 1) =>
-        ResManager.Instance.LoadGameObject(EffectConfig.Yujing_3001).Get<WarningEffect>()!.Init(liveTime, length, aiBase, scaleY);
+        ResManager.Instance.LoadGameObject(EffectConfig.Yujing_3001, General.bulletLayer).Get<WarningEffect>()!.Init(liveTime, length, aiBase, scaleY);
 
     protected override void OnCreate() => m_ParticleTsf = Node.Find(GameConstVal.ParticleName)!;
 

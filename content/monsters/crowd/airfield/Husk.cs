@@ -21,6 +21,6 @@ static class Husk
         var s = Body(new(Bone, hide, hide, Bone) { Bulk = .68f, Eyes = 0xff5a2a }).Spine(.68f);
         for (int i = 0; i < 3; i++)
             s.On("Chest").Melt(.003f).Paint(Bone).Ring(V(0, .8f + i * .09f, 0), .105f + i * .012f, .026f, V(90, 0, 0)); // ribs
-        return s.On("Head").Cut().Melt(.01f).Paint(0x3a2018).Ball(V(.09f, 1.56f, -.03f), .1f).Fill();
+        return s.On("Head").Melt(.004f).Paint(0x3a2018).Ball(V(.07f, 1.5f, -.03f), .095f); // a hole in the skull
     }
 }

@@ -1,0 +1,347 @@
+using Vornic.Data;
+using Vornic.Tools;
+
+namespace Vornic.Tests;
+
+/// <summary>Every kind of monster against a hero who stands on an empty square.</summary>
+public class MonsterKindTests : ProvingGround
+{
+    const int Walker = 1001, Bloater = 2001, Shunter = 2002, Gasman = 2014, Riveter = 2016, Spinner = 2017, Nurse = 2018, Straphanger = 2020, Marshaller = 2021,
+        Sleeper = 1064, Mascot = 3005, Chairman = 4001;
+
+    /// <summary>By then the last puddle has dried.</summary>
+    const float Aftermath = 26;
+
+    int bites;
+
+    public MonsterKindTests() => Enter(health: 1);
+
+    static List<MonsterItem> Rows => [.. new Tables(TemplateHelper.Folder).Get<Data.Monster>().items];
+    public static TheoryData<int> Kinds => [.. Rows.Select(row => row.tag)];
+    public static TheoryData<int> Skilled => [2002, 2003, 2004, 2005, 2006, 2012, 2013, 2016, 2017, 2018, 2020, 2021, .. Bosses];
+    public static IEnumerable<int> Bosses => Rows.Where(row => row.type == (int)Monster.MonsterType.Boss).Select(row => row.tag);
+    public static TheoryData<int> EachBoss => [.. Bosses];
+
+    Vector3 Here => Hero.Node.Position;
+
+    /// <summary>Straight above the hero, and past its entrance.</summary>
+    Monster Put(int kind, float distance = 4.5f)
+    {
+        var monster = Crowd(1, distance, kind)[0];
+        monster.Node.Position = Here + new Vector3(0, distance, 0);
+        Assert.True(Within(7, () => !monster.Get<AIBossShow3001>().IsAlive()));
+        return monster;
+    }
+
+    /// <summary>Like <see cref="ProvingGround.Within"/>, while the hero is open to bites and never dies of them.</summary>
+    bool Suffer(float seconds, Func<bool> happens)
+    {
+        var data = Hero.m_PlayerData;
+        data.SetProtectTime(0);
+        bool happened = Within(seconds, () =>
+        {
+            Hero.m_Fight.SetLockEnemy(null);
+            bites += data.GetHp() < data.GetMaxHp() ? 1 : 0;
+            data.SetHp(data.GetMaxHp());
+            return happens();
+        });
+        return happened;
+    }
+
+    static void Kill(Monster monster) => monster.OnDamage(monster.m_Hp + 1, 0);
+
+    /// <summary>Kills all, and what they fall into, and waits until the square is as it was.</summary>
+    void ClearUp()
+    {
+        for (var all = new List<Monster>(); scene.m_WaveMgr.GetMonsters(all).Count > 0; )
+            all.ForEach(Kill);
+        Hero.m_PlayerData.SetProtectTime(1e6f);
+        Seconds(3.5f);
+        Assert.True(Within(Aftermath, () => Live.Count == 0), "a missile is left");
+        Assert.Empty(General.roleLayer.GetAll<MonsterMissile>());
+        Assert.Empty(General.bulletLayer.GetAll<DangerMark>());
+        Assert.All(General.roleLayer.GetAll<Monster>(), body => Assert.False(body.Enabled || body.Get<Collider>()!.Enabled || body.InCameraView, "a ghost is left"));
+        Assert.True(BaseScene.GetDtTime() > 0 && CanRun(), "the hero is held");
+        Hero.Node.Position = default;
+        foreach (var prop in scene.m_PropMgr.GetProps().ToList())
+            prop.Destroy();
+        Hero.m_BuffMgr.RemoveBuff(BuffType.ShieldBuff);
+    }
+
+    bool CanRun()
+    {
+        var before = Here;
+        Input.PressKey(Key.S, true);
+        Steps(4);
+        Input.PressKey(Key.S, false);
+        Steps(2);
+        return Vector3.Distance(before, Here) > .2f;
+    }
+
+    static List<SkillAct> Acts(Monster monster) => [.. monster.Node.Components.OfType<SkillAct>()];
+
+    /// <summary>Keeps it away from the hero between its skills, so that only those can hurt him.</summary>
+    bool KeptAway(Monster monster, bool result)
+    {
+        if (!monster.m_UsingSkill)
+            (monster.Node.Position, monster.Node.Up) = (Here + new Vector3(0, 3.8f, 0), -Vector3.UnitY);
+        return result;
+    }
+
+    static Node Wall(Vector3 at)
+    {
+        var wall = new Node("wall") { Tag = GameConstVal.MapTag, Layer = GameConstVal.StaticMapLayer, Position = at };
+        wall.Add<BoxCollider>(box => box.Size = new(4, .3f));
+        return wall;
+    }
+
+    // ---- all kinds ----
+
+    [Theory, MemberData(nameof(Kinds))]
+    public void ItUsesItsActsHurtsDiesAndLivesTheSameLifeAgain(int kind)
+    {
+        var (first, second) = (Live(), Live());
+        Assert.Same(first.Body, second.Body);
+        Assert.Equal(first.State, second.State);
+
+        (Monster Body, List<string> State) Live()
+        {
+            var monster = Put(kind, 2.9f);
+            var state = StateOf(monster);
+            if (kind == Nurse)
+                Put(Walker).SetActEnable(false);
+            var unused = Acts(monster);
+            bites = 0;
+            bool harmless = monster is Monster3004;
+            Suffer(40, () =>
+            {
+                unused.RemoveAll(act => act.UnderWay);
+                return unused.Count == 0 && (bites > 0 || harmless);
+            });
+            Assert.Empty(unused);
+            Assert.True(bites > 0 || harmless);
+            ClearUp();
+            return (monster, state);
+        }
+    }
+
+    static List<string> StateOf(Monster monster)
+    {
+        var body = monster.Get<Body>()!;
+        return
+        [
+            $"{monster.m_Hp} {monster.m_UsingSkill} {body.Kind} {body.Mass} {body.Drag} {body.Simulated}",
+            .. monster.Node.GetAll<CircleCollider>().Select(collider => $"{collider.Node.Name} {collider.Enabled} {collider.Radius} {collider.IsTrigger}"),
+            .. monster.Node.GetAll<Model>().Select(model => model.Shape),
+            .. Acts(monster).Select(act => $"{act.Enabled} {act.UnderWay}"),
+        ];
+    }
+
+    [Theory]
+    [InlineData(2005, 0), InlineData(2006, 0), InlineData(2013, 0), InlineData(2016, 0), InlineData(2017, 0), InlineData(2020, 0)]
+    [InlineData(3002, 0), InlineData(3002, 1), InlineData(3003, 0), InlineData(3003, 1), InlineData(3005, 0), InlineData(3006, 0), InlineData(3006, 1)]
+    [InlineData(3007, 0), InlineData(3008, 0), InlineData(3008, 1), InlineData(3009, 0), InlineData(3009, 1), InlineData(4001, 0), InlineData(4001, 1)]
+    public void EachAttackIsMarkedOnTheGroundAndHurtsByItself(int kind, int attack)
+    {
+        var monster = Put(kind);
+        var act = Acts(monster)[attack];
+        var marks = new PilotMarks();
+        double? marked = null;
+        // A shell may miss.
+        for (int tries = 0; tries < 4 && bites == 0; tries++)
+        {
+            Hero.m_PlayerData.SetProtectTime(1e6f);
+            Assert.True(Within(30, () => KeptAway(monster, act.UnderWay)));
+            marked = null;
+            Suffer(act is AISniperrifleAct ? 3.5f : 3.2f, () =>
+            {
+                marks.Read([monster]);
+                marked ??= marks.Any || monster.Get<AIDunLandAct>() == act ? Time.Total : null;
+                return KeptAway(monster, bites > 0);
+            });
+        }
+        Assert.Equal(1, bites);
+        Assert.True(Time.Total - marked >= .5, $"only {Time.Total - marked} s to step aside");
+    }
+
+    [Theory, MemberData(nameof(Skilled))]
+    public void KilledFrozenOrPausedInTheMiddleOfAnActItLeavesNothingBehind(int kind)
+    {
+        int acts = Templates.Find(TemplateHelper.MosterData.Get(kind)!.path)!.Components.OfType<SkillAct>().Count();
+        for (int which = 0; which < acts; which++)
+            // In the air at .4, on the hook at 1.2, under the ground at 2.7.
+            foreach (float moment in (float[])[.4f, .8f, 1.2f, 1.8f, 2.7f])
+            {
+                var (monster, act) = Until(which, moment);
+                var (seconds, place) = (act.Seconds, monster.Node.Position);
+                scene.Pause(Hero);
+                Seconds(1);
+                scene.Resume(Hero);
+                Assert.Equal(seconds, act.Seconds);
+                Assert.True(Vector3.Distance(place, monster.Node.Position) < .4f, "it moved in the pause");
+
+                bool underWay = act.UnderWay;
+                monster.AddBuff(AiBuffType.FrozenA, 4, 0, 0);
+                Suffer(3.9f, () => false);
+                Assert.Equal(underWay, act.UnderWay);
+                Assert.True(Suffer(6, () => !act.UnderWay), "the act never ends");
+                Assert.True(monster.m_UsingSkill || monster.Get<Collider>()!.Enabled, "it stays out of reach");
+                ClearUp();
+
+                Until(which, moment);
+                ClearUp();
+            }
+
+        (Monster, SkillAct) Until(int which, float moment)
+        {
+            var monster = Put(kind);
+            if (kind == Nurse)
+                Put(Walker).SetActEnable(false);
+            var act = Acts(monster)[which];
+            Assert.True(Within(30, () => KeptAway(monster, act.UnderWay)));
+            Suffer(moment, () => false);
+            return (monster, act);
+        }
+    }
+
+    [Theory, MemberData(nameof(EachBoss))]
+    public void ABossIsBeatenByWhoReadsItsMarksAndBeatsWhoStands(int boss)
+    {
+        // The challenge's boss is meant for many tries.
+        double health = boss == Chairman ? .1 : 1;
+        Assert.True(Duel.Fight(boss, moves: true, health: health).Won);
+        Assert.True(Duel.Fight(boss, moves: false, health: health).Lost);
+    }
+
+    // ---- what single kinds do ----
+
+    [Fact]
+    public void ARaisedShieldStopsTheRifle()
+    {
+        var shunter = Put(Shunter);
+        shunter.m_Hp = shunter.m_MaxHp = 1e6;
+        var shield = Acts(shunter)[0];
+        Within(5, () => KeptAway(shunter, shield.UnderWay));
+        Hero.m_Fight.SetRadius(6);
+        float before = shunter.Node.Position.Y;
+        Seconds(1.2f);
+        Assert.Equal(0, Loss(shunter));
+        Assert.InRange(before - shunter.Node.Position.Y, 1, shunter.GetMonsterSpeed() * 1.2f * .7f); // he walks on, slowly
+        Assert.True(Within(2, () => Loss(shunter) > 0));
+    }
+
+    [Fact]
+    public void HelpReachesThoseInRangeAndTheNurseNeverHerself()
+    {
+        Monster nurse = Put(Nurse), marshaller = Put(Marshaller, 5.5f), near = Put(Walker, 7), far = Put(Walker, 12);
+        foreach (var monster in (Monster[])[nurse, marshaller, near, far])
+            (monster.m_Hp, monster.Get<AIPursueAct>()!.Enabled) = (monster.m_MaxHp * .9, false);
+        foreach (var monster in (Monster[])[nurse, marshaller, near, far])
+            monster.SetSpeed(default);
+        Seconds(2);
+        Assert.Equal([true, false, true], ((Monster[])[nurse, near, far]).Select(monster => Loss(monster) > 0));
+        Assert.Equal(near.m_MaxHp, near.m_Hp);
+        Assert.Equal([true, true, false], ((Monster[])[marshaller, near, far]).Select(monster => monster.GetIncMoveSpeed() > 0));
+    }
+
+    [Theory, InlineData(Bloater, false), InlineData(Gasman, true)]
+    public void ItsDeathHurtsWhoIsNear(int kind, bool monstersToo)
+    {
+        Monster dying = Put(kind, 1.4f), bystander = Put(Worker, 2.8f);
+        bystander.AddBuff(AiBuffType.FrozenA, 5, 0, 0);
+        Kill(dying);
+        Suffer(1, () => false);
+        Assert.Equal((1, monstersToo), (bites, Loss(bystander) > 0));
+    }
+
+    [Theory, InlineData(3, new[] { -10, 0, 10f }), InlineData(2.5f, new[] { -7.5f, 2.5f, 12.5f })]
+    public void AFanSpreadsAboutTheAim(float shots, float[] degrees)
+    {
+        var fan = Put(Riveter, 5).Get<AIDesertEagleXAct>()!;
+        (fan.FireCurve, fan.m_DtAngle) = (shots, 10);
+        Assert.True(Within(5, () => Live.Count > 0));
+        Assert.Equal(degrees, Live.Select(shot => MathF.Round(Turn.Wrap(shot.Node.Angles.Z - fan.FirePoint.Angles.Z + 180) - 180, 1)));
+    }
+
+    [Fact]
+    public void AWebPinsTheHeroForAWhile()
+    {
+        var spinner = Put(Spinner);
+        Assert.True(Suffer(6, () => KeptAway(spinner, bites > 0)));
+        Assert.NotNull(Hero.Node.Find(GameConstVal.LockEffect));
+        Assert.False(CanRun());
+        Seconds(1.2f);
+        Assert.Null(Hero.Node.Find(GameConstVal.LockEffect));
+        Assert.True(CanRun());
+    }
+
+    [Fact]
+    public void AWallSendsAnArmHomeEarly()
+    {
+        var monster = Put(Straphanger);
+        var arm = Acts(monster)[0];
+        Within(5, () => KeptAway(monster, arm.UnderWay));
+        Wall(Here + new Vector3(0, 1.2f, 0));
+        Assert.True(Suffer(1.6f, () => !arm.UnderWay));
+        Assert.Equal(0, bites);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void TheHookHaulsTheHeroInButNeverIntoAWall(bool wall)
+    {
+        var mascot = Put(Mascot, 13);
+        var hook = Acts(mascot)[0];
+        Within(9, () =>
+        {
+            mascot.Node.Position = Here + new Vector3(0, 6, 0);
+            return hook.UnderWay;
+        });
+        Assert.Empty(Live); // no poison before the first throw is over
+        var (stood, landing) = (Here, mascot.Node.GetBelow<AIHookPosition>()!.Node);
+        Assert.True(Suffer(2, () => bites > 0));
+        if (wall)
+            Wall(landing.Position);
+        Within(3, () => !hook.UnderWay);
+        Assert.True(Vector3.Distance(Here, wall ? stood : landing.Position) < .3f);
+        Assert.True(Within(1.2f, () => Live.Count > 0));
+    }
+
+    [Fact]
+    public void TheChairmanGrabsOnlyBetweenHisRowsAndDiesInGifts()
+    {
+        var chairman = Put(Chairman);
+        var (acts, used) = (Acts(chairman), "");
+        Within(12, () =>
+        {
+            // The hero is always out of his way.
+            Hero.Node.Position = chairman.Node.Position + chairman.Node.Right * 4.5f;
+            chairman.Node.Position = default;
+            used += string.Concat(acts.Where(act => act is { UnderWay: true, Seconds: 0 }).Select(acts.IndexOf));
+            return used.Length == 4;
+        });
+        Assert.Equal("0001", used);
+
+        Kill(chairman);
+        var gifts = new HashSet<PropMoveAct>();
+        Within(2, () =>
+        {
+            gifts.UnionWith(scene.m_PropMgr.GetProps().Where(prop => prop.IsAlive()).Select(prop => prop.Get<PropMoveAct>()).OfType<PropMoveAct>());
+            return false;
+        });
+        Assert.InRange(gifts.Count, 10, Config.Int(ConfigKey.FIGHTBOSS_FALLNUM));
+    }
+
+    [Fact]
+    public void SleepersLieStillUntilOneIsDisturbedAndThenWakeEachOther()
+    {
+        Monster first = Put(Sleeper, 5), next = Put(Sleeper, 8), apart = Put(Sleeper, -9);
+        bool Chases(Monster monster) => monster.Get<AIPursueAct>()!.Enabled;
+        Seconds(6);
+        Assert.False(Chases(first) || Chases(next));
+        Hero.Node.Position += new Vector3(0, 2.5f, 0);
+        Seconds(.3f);
+        Assert.Equal((true, true, false), (Chases(first), Chases(next), Chases(apart)));
+        apart.OnDamage(1, 0);
+        Assert.True(Chases(apart));
+    }
+}

@@ -1,0 +1,82 @@
+using Vornic.Data;
+using Vornic.Content;
+
+namespace Vornic.Tools;
+
+/// <summary>The pilot with the first rifle, three hearts and no revival, against one kind of monster on an empty square.</summary>
+static class Duel
+{
+    const float Frame = 1 / 30f,
+        Longest = 200;
+
+    /// <param name="Shots">How many of the rifle's shots each of them took.</param>
+    public sealed record Outcome(bool Won, bool Lost, float Seconds, int Bites, double Shots)
+    {
+        public override string ToString() => $"{(Won ? "won" : Lost ? "lost" : "stuck")} {Seconds:0} s, {Bites} bites";
+    }
+
+    [Tool]
+    static Command Offer()
+    {
+        var kinds = new Argument<int[]>("kinds") { Description = "Rows of Monster.csv." };
+        var count = new Option<int>("--count") { Description = "So many at once.", DefaultValueFactory = _ => 1 };
+        var health = new Option<double>("--health") { Description = "Multiplies that of their row.", DefaultValueFactory = _ => 1 };
+        var seeds = new Option<int>("--seeds") { DefaultValueFactory = _ => 5 };
+        var command = new Command("duel", "Lets the pilot fight a kind of monster, moving and standing still.") { kinds, count, health, seeds };
+        command.SetAction(said =>
+        {
+            GameContent.Register();
+            foreach (int kind in said.GetRequiredValue(kinds))
+            foreach (bool moves in (bool[])[true, false])
+            {
+                var outcomes = Enumerable.Range(1, said.GetValue(seeds)).Select(seed => InNewGame(seed, () => Fight(kind, moves, said.GetValue(count), said.GetValue(health)))).ToList();
+                Console.WriteLine($"{kind} ({outcomes[0].Shots:0} shots) {(moves ? "moving" : "still ")}: {string.Join(" | ", outcomes)}");
+            }
+            return Guard.Faults == 0 ? 0 : 1;
+        });
+        return command;
+    }
+
+    static Outcome InNewGame(int seed, Func<Outcome> fight)
+    {
+        var folder = Directory.CreateTempSubdirectory("duel");
+        try
+        {
+            using var host = new Host(new() { Seed = seed, DataFolder = folder.FullName, Width = 540, Height = 960 });
+            Game.Start();
+            while (General.mg?.CurScene is not FightScene)
+                host.Step(Frame); // a new player begins in the first stage
+            return fight();
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    /// <summary>The game has to run.</summary>
+    public static Outcome Fight(int kind, bool moves, int count = 1, double health = 1)
+    {
+        string factor = FormattableString.Invariant($"{health}");
+        var scene = TrialStage.Enter(
+            stage => stage.Objective<KillMonstersMode>(10, line: [6731]),
+            [$"90001,1;0,RNode,{kind},{count},0.1,1,0,0,0,0,1"],
+            ("hpParam", factor),
+            ("hpParam1", factor),
+            ("hpParam2", factor)
+        );
+        var (hero, steering) = (scene.m_MainPlayerComp, new PilotSteering(moves));
+        var data = hero.m_PlayerData;
+        var (hearts, bites) = (data.GetHp(), 0);
+        double shots = TemplateHelper.MosterData.Get(kind)!.baseHp * health / hero.m_WeaponMgr.m_FirstGun.GetBaseDamage();
+        for (double end = Time.Total + Longest; Time.Total < end && !scene.Ended && hearts > 0; )
+        {
+            steering.Steer(scene);
+            Host.Current!.Step(Frame);
+            bites += data.GetHp() < hearts ? 1 : 0;
+            hearts = data.GetHp();
+        }
+        steering.Rest();
+        return new(scene.Ended && hearts > 0, hearts <= 0, scene.m_CurTime, bites, shots);
+    }
+}

@@ -1,0 +1,162 @@
+using Vornic.Data;
+using SkiaSharp;
+using Vornic.Content;
+
+namespace Vornic.Tools;
+
+/// <summary>Pictures of monsters as a player sees them in a fight: all kinds side by side, or one kind's entrance, attacks and end as strips.</summary>
+static class Bestiary
+{
+    const float Frame = 1 / 30f;
+    const int Height = 960,
+        MomentsOfStrip = 8;
+
+    /// <summary>The part of the screen that a strip shows.</summary>
+    static readonly SKRectI shown = new(40, 130, 500, 730);
+
+    [Tool]
+    static Command Offer()
+    {
+        var folder = new Argument<string>("folder");
+        var kinds = new Argument<int[]>("kinds") { Description = "Rows of Monster.csv; without any, all side by side.", Arity = ArgumentArity.ZeroOrMore };
+        var command = new Command("bestiary", "Draws monsters at the size they have in a fight.") { folder, kinds };
+        command.SetAction(said => Run(said.GetRequiredValue(folder), said.GetValue(kinds) ?? []));
+        return command;
+    }
+
+    static int Run(string folder, int[] kinds)
+    {
+        Directory.CreateDirectory(folder);
+        GameContent.Register();
+        var data = Directory.CreateTempSubdirectory("bestiary");
+        using (var host = new Host(new() { Window = true, Unattended = true, Patient = true, Width = 540, Height = Height, Seed = 1, DataFolder = data.FullName }))
+        {
+            Game.Start();
+            while (General.mg?.CurScene is not FightScene)
+                host.Step(Frame); // a new player begins in the first stage
+            var camera = new Snapshots(host, Path.Combine(data.FullName, "picture.png"));
+            if (kinds.Length == 0)
+                Write([SideBySide(camera)], new(0, 0, 540, Height), Path.Combine(folder, "all.png"));
+            foreach (int kind in kinds)
+                Write(Strips(camera, kind), shown, Path.Combine(folder, $"{kind}.png"));
+        }
+        data.Delete(recursive: true);
+        return Guard.Faults == 0 ? 0 : 1;
+    }
+
+    sealed class Snapshots(Host host, string file)
+    {
+        public void Wait(float seconds)
+        {
+            for (; seconds > Frame / 2; seconds -= Frame)
+                host.Step(Frame);
+        }
+
+        /// <summary>So many seconds from now.</summary>
+        public SKBitmap Take(float seconds)
+        {
+            Wait(seconds - Frame);
+            Models.Prepare(General.gameRoot).Wait();
+            host.Draw(Frame, file);
+            return SKBitmap.Decode(file);
+        }
+
+        public List<SKBitmap> Strip(float seconds) => [.. Enumerable.Range(0, MomentsOfStrip).Select(_ => Take(seconds / MomentsOfStrip))];
+    }
+
+    /// <summary>An empty square, and a hero who neither shoots nor dies.</summary>
+    static FightScene Enter(Snapshots camera)
+    {
+        var scene = TrialStage.Enter(stage => stage.Objective<KillMonstersMode>(10, line: [6731]), ["90001,1;0,RNode,1001,2,9999,1,9999,0,0,0,1"]);
+        camera.Wait(4);
+        scene.m_MainPlayerComp.m_Fight.SetRadius(0);
+        scene.m_MainPlayerComp.m_PlayerData.SetProtectTime(1e6f);
+        return scene;
+    }
+
+    /// <summary>At a place on the screen, in units from the hero.</summary>
+    static Monster Put(FightScene scene, int kind, float x, float y)
+    {
+        var wave = scene.m_WaveMgr.m_Wave.Values[0];
+        var place = scene.m_MainPlayer.Position + new Vector3(x * .866f + y * .5f, y * .866f - x * .5f, 0);
+        wave.CreateFassionMonster(kind, place);
+        wave.m_Monsters[^1].Node.Position = place;
+        return wave.m_Monsters[^1];
+    }
+
+    /// <summary>Screen after screen, each kind from the front and from behind.</summary>
+    static List<SKBitmap> SideBySide(Snapshots camera)
+    {
+        var rows = TemplateHelper.MosterData.items.ToLookup(row => row.type == (int)Monster.MonsterType.Boss || row.tag > 20000);
+        return [.. rows[false].Chunk(14).Select(some => Screen(some, 2, 2.7f)), .. rows[true].Chunk(4).Select(some => Screen(some, 1, 4.8f))];
+
+        SKBitmap Screen(MonsterItem[] kinds, int pairs, float apart)
+        {
+            var scene = Enter(camera);
+            for (int i = 0; i < kinds.Length * 2; i++)
+            {
+                // No entrance here.
+                General.camerMoveToBossHelper.Enabled = true;
+                var monster = Put(scene, kinds[i / 2].tag, (i % (pairs * 2) + .5f) * 5 / pairs - 5, (pairs == 1 ? 7 : 8) - i / (pairs * 2) * apart);
+                monster.SetActEnable(false);
+                monster.SetCollisionEnable(false);
+                monster.SetAbsSpeed(default);
+                (monster.Enabled, monster.Node.LocalAngles) = (false, new(0, 0, i % 2 == 0 ? 170 : -10));
+                Events.MonsterHpStateChange.Send(monster.m_Guid, false);
+            }
+            return camera.Take(.4f);
+        }
+    }
+
+    static List<List<SKBitmap>> Strips(Snapshots camera, int kind)
+    {
+        var scene = Enter(camera);
+        var monster = Put(scene, kind, 1.5f, 4.5f);
+        var home = monster.Node.Position;
+        var strips = new List<List<SKBitmap>>();
+        if (monster.Get<AIBossShow3001>() is { } entrance)
+        {
+            camera.Wait(1.4f);
+            strips.Add(camera.Strip(3.7f));
+            while (entrance.IsAlive())
+                camera.Wait(Frame);
+        }
+        foreach (var act in monster.Node.Components.OfType<SkillAct>().ToList())
+        {
+            // One use of the act tells how long the next will be.
+            double began = Await(act, true);
+            float seconds = (float)(Await(act, false) - began);
+            Await(act, true);
+            strips.Add(camera.Strip(seconds + .3f));
+        }
+        monster.Node.Position = home;
+        monster.OnDamage(monster.m_Hp, 0);
+        strips.Add(camera.Strip(monster.IsBoss ? 2.4f : 1.2f));
+        return strips;
+
+        // Between its attacks it is kept where it began.
+        double Await(SkillAct act, bool underWay)
+        {
+            for (double end = Time.Total + 40; act.UnderWay != underWay && Time.Total < end; camera.Wait(Frame))
+                if (!monster.m_UsingSkill)
+                    monster.Node.Position = home;
+            return Time.Total;
+        }
+    }
+
+    static void Write(List<List<SKBitmap>> rows, SKRectI part, string path)
+    {
+        using var sheet = new SKBitmap(rows.Max(row => row.Count) * part.Width, rows.Count * part.Height);
+        using var canvas = new SKCanvas(sheet);
+        foreach (var (y, row) in rows.Index())
+        foreach (var (x, picture) in row.Index())
+        {
+            using var image = SKImage.FromBitmap(picture);
+            canvas.DrawImage(image, part, SKRect.Create(x * part.Width, y * part.Height, part.Width - 2, part.Height - 2), SKSamplingOptions.Default);
+            picture.Dispose();
+        }
+        using var file = File.Create(path);
+        sheet.Encode(file, SKEncodedImageFormat.Png, 100);
+        Console.WriteLine(path);
+    }
+}
