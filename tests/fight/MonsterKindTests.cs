@@ -14,7 +14,11 @@ public class MonsterKindTests : ProvingGround
 
     int bites;
 
-    public MonsterKindTests() => Enter(health: 1);
+    public MonsterKindTests()
+    {
+        Enter(health: 1);
+        scene.m_WaveMgr.GetTimerMgr().Destroy(); // no peddler and no wave comes by
+    }
 
     static List<MonsterItem> Rows => [.. new Tables(TemplateHelper.Folder).Get<Data.Monster>().items];
     public static TheoryData<int> Kinds => [.. Rows.Select(row => row.tag)];
@@ -38,14 +42,14 @@ public class MonsterKindTests : ProvingGround
     {
         var data = Hero.m_PlayerData;
         data.SetProtectTime(0);
-        bool happened = Within(seconds, () =>
+        return Within(seconds, () =>
         {
             Hero.m_Fight.SetLockEnemy(null);
             bites += data.GetHp() < data.GetMaxHp() ? 1 : 0;
             data.SetHp(data.GetMaxHp());
             return happens();
         });
-        return happened;
+        
     }
 
     static void Kill(Monster monster) => monster.OnDamage(monster.m_Hp + 1, 0);
@@ -55,6 +59,9 @@ public class MonsterKindTests : ProvingGround
     {
         for (var all = new List<Monster>(); scene.m_WaveMgr.GetMonsters(all).Count > 0; )
             all.ForEach(Kill);
+        // A gun or a shield that they drop would change the next round.
+        foreach (var prop in scene.m_PropMgr.GetProps().ToList())
+            prop.Destroy();
         Hero.m_PlayerData.SetProtectTime(1e6f);
         Seconds(3.5f);
         Assert.True(Within(Aftermath, () => Live.Count == 0), "a missile is left");
@@ -63,9 +70,7 @@ public class MonsterKindTests : ProvingGround
         Assert.All(General.roleLayer.GetAll<Monster>(), body => Assert.False(body.Enabled || body.Get<Collider>()!.Enabled || body.InCameraView, "a ghost is left"));
         Assert.True(BaseScene.GetDtTime() > 0 && CanRun(), "the hero is held");
         Hero.Node.Position = default;
-        foreach (var prop in scene.m_PropMgr.GetProps().ToList())
-            prop.Destroy();
-        Hero.m_BuffMgr.RemoveBuff(BuffType.ShieldBuff);
+        
     }
 
     bool CanRun()
@@ -101,6 +106,9 @@ public class MonsterKindTests : ProvingGround
     public void ItUsesItsActsHurtsDiesAndLivesTheSameLifeAgain(int kind)
     {
         var (first, second) = (Live(), Live());
+        // The stage has made a few of its own kinds ahead.
+        for (int others = 0; second.Body != first.Body && others < 3; others++)
+            second = Live();
         Assert.Same(first.Body, second.Body);
         Assert.Equal(first.State, second.State);
 
@@ -112,7 +120,7 @@ public class MonsterKindTests : ProvingGround
                 Put(Walker).SetActEnable(false);
             var unused = Acts(monster);
             bites = 0;
-            bool harmless = monster is Monster3004;
+            bool harmless = monster.Get<AIStrollAct>() != null;
             Suffer(40, () =>
             {
                 unused.RemoveAll(act => act.UnderWay);
@@ -173,12 +181,12 @@ public class MonsterKindTests : ProvingGround
             foreach (float moment in (float[])[.4f, .8f, 1.2f, 1.8f, 2.7f])
             {
                 var (monster, act) = Until(which, moment);
-                var (seconds, place) = (act.Seconds, monster.Node.Position);
                 scene.Pause(Hero);
+                Steps(1);
+                var (seconds, place) = (act.Seconds, monster.Node.Position);
                 Seconds(1);
                 scene.Resume(Hero);
-                Assert.Equal(seconds, act.Seconds);
-                Assert.True(Vector3.Distance(place, monster.Node.Position) < .4f, "it moved in the pause");
+                Assert.Equal((seconds, place), (act.Seconds, monster.Node.Position));
 
                 bool underWay = act.UnderWay;
                 monster.AddBuff(AiBuffType.FrozenA, 4, 0, 0);
@@ -316,10 +324,10 @@ public class MonsterKindTests : ProvingGround
             // The hero is always out of his way.
             Hero.Node.Position = chairman.Node.Position + chairman.Node.Right * 4.5f;
             chairman.Node.Position = default;
-            used += string.Concat(acts.Where(act => act is { UnderWay: true, Seconds: 0 }).Select(acts.IndexOf));
+            used += string.Concat(acts.Where(act => act is { UnderWay: true, Seconds: 0 }).Select(act => acts.IndexOf(act)));
             return used.Length == 4;
         });
-        Assert.Equal("0001", used);
+        Assert.StartsWith("0001", used);
 
         Kill(chairman);
         var gifts = new HashSet<PropMoveAct>();

@@ -59,7 +59,7 @@ static class Duel
     {
         string factor = FormattableString.Invariant($"{health}");
         var scene = TrialStage.Enter(
-            stage => stage.Objective<KillMonstersMode>(10, line: [6731]),
+            stage => stage.Objective<KillAppointMonsterMode>(10, line: [6749, 6750], set: hunt => (hunt.m_MonsterIds, hunt.m_KillCount) = ([kind], count)),
             [$"90001,1;0,RNode,{kind},{count},0.1,1,0,0,0,0,1"],
             ("hpParam", factor),
             ("hpParam1", factor),
