@@ -32,11 +32,33 @@ static class Gasman
 
     /// <summary>Fills the ring, and is over when the blast is.</summary>
     [Recipe("gas_blast")]
-    static Recipe Flames => new()
-    {
-        Grain = Grain.Smoke, Burst = 34, Life = new(.3f, .44f), Speed = new(2, 9), Spread = 90, Drag = 3, Gravity = -4, Width = new(.9f, 1.6f), Turns = true, Colors = [0xfff0a0, 0xff8a28, 0xa03820], Alphas = [1, .9f, 0],
-        With = [new() { Burst = 1, Life = new(.16f, .16f), Speed = default, Width = new(3, 6), Colors = [0xfff2c0, 0xff9a30], Glows = true }],
-    };
+    static Recipe Flames =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Burst = 34,
+            Life = new(.3f, .44f),
+            Speed = new(2, 9),
+            Spread = 90,
+            Drag = 3,
+            Gravity = -4,
+            Width = new(.9f, 1.6f),
+            Turns = true,
+            Colors = [0xfff0a0, 0xff8a28, 0xa03820],
+            Alphas = [1, .9f, 0],
+            With =
+            [
+                new()
+                {
+                    Burst = 1,
+                    Life = new(.16f, .16f),
+                    Speed = default,
+                    Width = new(3, 6),
+                    Colors = [0xfff2c0, 0xff9a30],
+                    Glows = true,
+                },
+            ],
+        };
 
     [Template("Prefabs/Monster/Enemy2014")]
     static Node Build()

@@ -52,9 +52,10 @@ static class Pitcher
         var root = Enemy<Monster2003>("pitcher", "pitcher", 1.12f, set: m => m.Weight = 2);
         var stone = new Node("Stone", root.Hand()) { LocalPosition = V(0, 0, .1f) };
         stone.Add<Model>(m => m.Shape = "hot_stone");
-        root.Add<AIThrowStone2Act>(a =>
+        var act = root.Add<AIThrowStone2Act>(a =>
             (a.RugbyBall, a.m_HandStone, a.m_AnimTime, a.DtTime) = (Templates.Find("Prefabs/Bullet/AlBullet/HotStone")!, stone, 1.45f, 2.5f)
         );
+        root.Muzzle(.8f, 0).Lane(act, 7, .16f, .9f, .9f);
         return root;
     }
 }

@@ -35,7 +35,11 @@ static class Spinner
         return s.Sides(
             (s, d) =>
             {
-                s.On("Belly").Melt(.003f).Paint(0x241830).Ball(V(.095f * d, .945f, -.52f), V(.08f, .045f, .085f)).Box(V(.04f * d, .915f, -.29f), V(.014f, .025f, .06f), .01f);
+                s.On("Belly")
+                    .Melt(.003f)
+                    .Paint(0x241830)
+                    .Ball(V(.095f * d, .945f, -.52f), V(.08f, .045f, .085f))
+                    .Box(V(.04f * d, .915f, -.29f), V(.014f, .025f, .06f), .01f);
                 s.On("Head").Paint(0xff3a2a, 1.8f).Ball(V(.07f * d, .58f, .46f), .052f).Ball(V(.15f * d, .56f, .38f), .04f); // eyes
                 s.Paint(Bone).Cone(V(.08f * d, .42f, .48f), V(.04f * d, .26f, .58f), .045f, .015f); // fang
                 for (int i = 0; i < Pairs; i++)

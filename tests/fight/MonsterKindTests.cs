@@ -6,8 +6,18 @@ namespace Vornic.Tests;
 /// <summary>Every kind of monster against a hero who stands on an empty square.</summary>
 public class MonsterKindTests : ProvingGround
 {
-    const int Walker = 1001, Bloater = 2001, Shunter = 2002, Gasman = 2014, Riveter = 2016, Spinner = 2017, Nurse = 2018, Straphanger = 2020, Marshaller = 2021,
-        Sleeper = 1064, Mascot = 3005, Chairman = 4001;
+    const int Walker = 1001,
+        Bloater = 2001,
+        Shunter = 2002,
+        Gasman = 2014,
+        Riveter = 2016,
+        Spinner = 2017,
+        Nurse = 2018,
+        Straphanger = 2020,
+        Marshaller = 2021,
+        Sleeper = 1064,
+        Mascot = 3005,
+        Chairman = 4001;
 
     /// <summary>By then the last puddle has dried.</summary>
     const float Aftermath = 26;
@@ -42,14 +52,16 @@ public class MonsterKindTests : ProvingGround
     {
         var data = Hero.m_PlayerData;
         data.SetProtectTime(0);
-        return Within(seconds, () =>
-        {
-            Hero.m_Fight.SetLockEnemy(null);
-            bites += data.GetHp() < data.GetMaxHp() ? 1 : 0;
-            data.SetHp(data.GetMaxHp());
-            return happens();
-        });
-        
+        return Within(
+            seconds,
+            () =>
+            {
+                Hero.m_Fight.SetLockEnemy(null);
+                bites += data.GetHp() < data.GetMaxHp() ? 1 : 0;
+                data.SetHp(data.GetMaxHp());
+                return happens();
+            }
+        );
     }
 
     static void Kill(Monster monster) => monster.OnDamage(monster.m_Hp + 1, 0);
@@ -67,10 +79,12 @@ public class MonsterKindTests : ProvingGround
         Assert.True(Within(Aftermath, () => Live.Count == 0), "a missile is left");
         Assert.Empty(General.roleLayer.GetAll<MonsterMissile>());
         Assert.Empty(General.bulletLayer.GetAll<DangerMark>());
-        Assert.All(General.roleLayer.GetAll<Monster>(), body => Assert.False(body.Enabled || body.Get<Collider>()!.Enabled || body.InCameraView, "a ghost is left"));
+        Assert.All(
+            General.roleLayer.GetAll<Monster>(),
+            body => Assert.False(body.Enabled || body.Get<Collider>()!.Enabled || body.InCameraView, "a ghost is left")
+        );
         Assert.True(BaseScene.GetDtTime() > 0 && CanRun(), "the hero is held");
         Hero.Node.Position = default;
-        
     }
 
     bool CanRun()
@@ -95,7 +109,12 @@ public class MonsterKindTests : ProvingGround
 
     static Node Wall(Vector3 at)
     {
-        var wall = new Node("wall") { Tag = GameConstVal.MapTag, Layer = GameConstVal.StaticMapLayer, Position = at };
+        var wall = new Node("wall")
+        {
+            Tag = GameConstVal.MapTag,
+            Layer = GameConstVal.StaticMapLayer,
+            Position = at,
+        };
         wall.Add<BoxCollider>(box => box.Size = new(4, .3f));
         return wall;
     }
@@ -121,11 +140,14 @@ public class MonsterKindTests : ProvingGround
             var unused = Acts(monster);
             bites = 0;
             bool harmless = monster.Get<AIStrollAct>() != null;
-            Suffer(40, () =>
-            {
-                unused.RemoveAll(act => act.UnderWay);
-                return unused.Count == 0 && (bites > 0 || harmless);
-            });
+            Suffer(
+                40,
+                () =>
+                {
+                    unused.RemoveAll(act => act.UnderWay);
+                    return unused.Count == 0 && (bites > 0 || harmless);
+                }
+            );
             Assert.Empty(unused);
             Assert.True(bites > 0 || harmless);
             ClearUp();
@@ -147,6 +169,7 @@ public class MonsterKindTests : ProvingGround
 
     [Theory]
     [InlineData(2005, 0), InlineData(2006, 0), InlineData(2013, 0), InlineData(2016, 0), InlineData(2017, 0), InlineData(2020, 0)]
+    [InlineData(2003, 0), InlineData(2004, 0), InlineData(3001, 0), InlineData(3001, 1)]
     [InlineData(3002, 0), InlineData(3002, 1), InlineData(3003, 0), InlineData(3003, 1), InlineData(3005, 0), InlineData(3006, 0), InlineData(3006, 1)]
     [InlineData(3007, 0), InlineData(3008, 0), InlineData(3008, 1), InlineData(3009, 0), InlineData(3009, 1), InlineData(4001, 0), InlineData(4001, 1)]
     public void EachAttackIsMarkedOnTheGroundAndHurtsByItself(int kind, int attack)
@@ -161,12 +184,15 @@ public class MonsterKindTests : ProvingGround
             Hero.m_PlayerData.SetProtectTime(1e6f);
             Assert.True(Within(30, () => KeptAway(monster, act.UnderWay)));
             marked = null;
-            Suffer(act is AISniperrifleAct ? 3.5f : 3.2f, () =>
-            {
-                marks.Read([monster]);
-                marked ??= marks.Any || monster.Get<AIDunLandAct>() == act ? Time.Total : null;
-                return KeptAway(monster, bites > 0);
-            });
+            Suffer(
+                act is AISniperrifleAct ? 3.5f : 3.2f,
+                () =>
+                {
+                    marks.Read([monster]);
+                    marked ??= marks.Any || monster.Get<AIDunLandAct>() == act ? Time.Total : null;
+                    return KeptAway(monster, bites > 0);
+                }
+            );
         }
         Assert.Equal(1, bites);
         Assert.True(Time.Total - marked >= .5, $"only {Time.Total - marked} s to step aside");
@@ -241,7 +267,10 @@ public class MonsterKindTests : ProvingGround
     [Fact]
     public void HelpReachesThoseInRangeAndTheNurseNeverHerself()
     {
-        Monster nurse = Put(Nurse), marshaller = Put(Marshaller, 5.5f), near = Put(Walker, 7), far = Put(Walker, 12);
+        Monster nurse = Put(Nurse),
+            marshaller = Put(Marshaller, 5.5f),
+            near = Put(Walker, 7),
+            far = Put(Walker, 12);
         foreach (var monster in (Monster[])[nurse, marshaller, near, far])
             (monster.m_Hp, monster.Get<AIPursueAct>()!.Enabled) = (monster.m_MaxHp * .9, false);
         foreach (var monster in (Monster[])[nurse, marshaller, near, far])
@@ -255,7 +284,8 @@ public class MonsterKindTests : ProvingGround
     [Theory, InlineData(Bloater, false), InlineData(Gasman, true)]
     public void ItsDeathHurtsWhoIsNear(int kind, bool monstersToo)
     {
-        Monster dying = Put(kind, 1.4f), bystander = Put(Worker, 2.8f);
+        Monster dying = Put(kind, 1.4f),
+            bystander = Put(Worker, 2.8f);
         bystander.AddBuff(AiBuffType.FrozenA, 5, 0, 0);
         Kill(dying);
         Suffer(1, () => false);
@@ -299,11 +329,14 @@ public class MonsterKindTests : ProvingGround
     {
         var mascot = Put(Mascot, 13);
         var hook = Acts(mascot)[0];
-        Within(9, () =>
-        {
-            mascot.Node.Position = Here + new Vector3(0, 6, 0);
-            return hook.UnderWay;
-        });
+        Within(
+            9,
+            () =>
+            {
+                mascot.Node.Position = Here + new Vector3(0, 6, 0);
+                return hook.UnderWay;
+            }
+        );
         Assert.Empty(Live); // no poison before the first throw is over
         var (stood, landing) = (Here, mascot.Node.GetBelow<AIHookPosition>()!.Node);
         Assert.True(Suffer(2, () => bites > 0));
@@ -319,30 +352,38 @@ public class MonsterKindTests : ProvingGround
     {
         var chairman = Put(Chairman);
         var (acts, used) = (Acts(chairman), "");
-        Within(12, () =>
-        {
-            // The hero is always out of his way.
-            Hero.Node.Position = chairman.Node.Position + chairman.Node.Right * 4.5f;
-            chairman.Node.Position = default;
-            used += string.Concat(acts.Where(act => act is { UnderWay: true, Seconds: 0 }).Select(act => acts.IndexOf(act)));
-            return used.Length == 4;
-        });
+        Within(
+            12,
+            () =>
+            {
+                // The hero is always out of his way.
+                Hero.Node.Position = chairman.Node.Position + chairman.Node.Right * 4.5f;
+                chairman.Node.Position = default;
+                used += string.Concat(acts.Where(act => act is { UnderWay: true, Seconds: 0 }).Select(act => acts.IndexOf(act)));
+                return used.Length == 4;
+            }
+        );
         Assert.StartsWith("0001", used);
 
         Kill(chairman);
         var gifts = new HashSet<PropMoveAct>();
-        Within(2, () =>
-        {
-            gifts.UnionWith(scene.m_PropMgr.GetProps().Where(prop => prop.IsAlive()).Select(prop => prop.Get<PropMoveAct>()).OfType<PropMoveAct>());
-            return false;
-        });
+        Within(
+            2,
+            () =>
+            {
+                gifts.UnionWith(scene.m_PropMgr.GetProps().Where(prop => prop.IsAlive()).Select(prop => prop.Get<PropMoveAct>()).OfType<PropMoveAct>());
+                return false;
+            }
+        );
         Assert.InRange(gifts.Count, 10, Config.Int(ConfigKey.FIGHTBOSS_FALLNUM));
     }
 
     [Fact]
     public void SleepersLieStillUntilOneIsDisturbedAndThenWakeEachOther()
     {
-        Monster first = Put(Sleeper, 5), next = Put(Sleeper, 8), apart = Put(Sleeper, -9);
+        Monster first = Put(Sleeper, 5),
+            next = Put(Sleeper, 8),
+            apart = Put(Sleeper, -9);
         bool Chases(Monster monster) => monster.Get<AIPursueAct>()!.Enabled;
         Seconds(6);
         Assert.False(Chases(first) || Chases(next));

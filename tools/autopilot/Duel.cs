@@ -1,5 +1,5 @@
-using Vornic.Data;
 using Vornic.Content;
+using Vornic.Data;
 
 namespace Vornic.Tools;
 
@@ -29,7 +29,10 @@ static class Duel
             foreach (int kind in said.GetRequiredValue(kinds))
             foreach (bool moves in (bool[])[true, false])
             {
-                var outcomes = Enumerable.Range(1, said.GetValue(seeds)).Select(seed => InNewGame(seed, () => Fight(kind, moves, said.GetValue(count), said.GetValue(health)))).ToList();
+                var outcomes = Enumerable
+                    .Range(1, said.GetValue(seeds))
+                    .Select(seed => InNewGame(seed, () => Fight(kind, moves, said.GetValue(count), said.GetValue(health))))
+                    .ToList();
                 Console.WriteLine($"{kind} ({outcomes[0].Shots:0} shots) {(moves ? "moving" : "still ")}: {string.Join(" | ", outcomes)}");
             }
             return Guard.Faults == 0 ? 0 : 1;
@@ -42,7 +45,15 @@ static class Duel
         var folder = Directory.CreateTempSubdirectory("duel");
         try
         {
-            using var host = new Host(new() { Seed = seed, DataFolder = folder.FullName, Width = 540, Height = 960 });
+            using var host = new Host(
+                new()
+                {
+                    Seed = seed,
+                    DataFolder = folder.FullName,
+                    Width = 540,
+                    Height = 960,
+                }
+            );
             Game.Start();
             while (General.mg?.CurScene is not FightScene)
                 host.Step(Frame); // a new player begins in the first stage

@@ -60,7 +60,8 @@ sealed class PilotMarks
                 break;
             case MonsterMissile missile when missile.Get<CircleCollider>() is { Enabled: true } body:
                 // A shot is thought of as the stretch that it flies in a moment.
-                var velocity = (missile is DunDiBullet track ? Vector3.Normalize(track.Goal - node.Position + new Vector3(1e-4f)) : node.Right) * missile.m_Speed;
+                var velocity =
+                    (missile is DunDiBullet track ? Vector3.Normalize(track.Goal - node.Position + new Vector3(1e-4f)) : node.Right) * missile.m_Speed;
                 Add(node, velocity * .15f, body.Radius * node.WorldScale.X, 0, Always, velocity);
                 break;
         }
@@ -74,12 +75,17 @@ sealed class PilotMarks
             return;
         found.Clear();
         monster.Node.GetAll(found);
-        var signs = found.OfType<AttackSign>().Where(sign => sign.IsShown).ToList();
-        foreach (var sign in signs)
+        foreach (var sign in found.OfType<AttackSign>().Where(sign => sign.IsShown))
             // What is fired down a lane is still on its way when the lane has gone.
-            Add(sign.Node, sign.Node.Right * sign.Length, sign.Radius, sign.Strikes - sign.Act.Seconds, MathF.Max(sign.Ends, sign.Strikes + .4f) - sign.Act.Seconds);
-        // These show it by their pose alone.
-        if (signs.Count == 0 && found.Exists(act => act is SkillAct { UnderWay: true } and (AIHurlAct or AIThrowStone2Act or AIBiteAct)))
+            Add(
+                sign.Node,
+                sign.Node.Right * sign.Length,
+                sign.Radius,
+                sign.Strikes - sign.Act.Seconds,
+                MathF.Max(sign.Ends, sign.Strikes + .4f) - sign.Act.Seconds
+            );
+        // A lunge shows by its pose alone.
+        if (monster.Get<AIBiteAct>() != null)
             Add(monster.Node, monster.Node.Up * 8, .6f, 0, .5f);
     }
 

@@ -1,6 +1,6 @@
-using Vornic.Data;
 using SkiaSharp;
 using Vornic.Content;
+using Vornic.Data;
 
 namespace Vornic.Tools;
 
@@ -29,7 +29,20 @@ static class Bestiary
         Directory.CreateDirectory(folder);
         GameContent.Register();
         var data = Directory.CreateTempSubdirectory("bestiary");
-        using (var host = new Host(new() { Window = true, Unattended = true, Patient = true, Width = 540, Height = Height, Seed = 1, DataFolder = data.FullName }))
+        using (
+            var host = new Host(
+                new()
+                {
+                    Window = true,
+                    Unattended = true,
+                    Patient = true,
+                    Width = 540,
+                    Height = Height,
+                    Seed = 1,
+                    DataFolder = data.FullName,
+                }
+            )
+        )
         {
             Game.Start();
             while (General.mg?.CurScene is not FightScene)

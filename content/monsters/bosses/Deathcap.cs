@@ -18,7 +18,8 @@ static class Deathcap
     const float Size = 1.95f,
         Reach = 4.6f,
         SpitSpeed = 9,
-        Mouth = .9f, Pool = 1.7f;
+        Mouth = .9f,
+        Pool = 1.7f;
     const int Roots = 5;
     const uint Flesh = 0xc8c4a0;
 
@@ -166,10 +167,7 @@ static class Deathcap
         p.Size("Foot", new(grown));
         p.Size("Cap", V(.42f + .58f * open, 1.7f - .7f * open, .42f + .58f * open));
         p.Size("Jaw", new(1 + .6f * cry));
-        (p["Stem"], p["Cap"]) = (
-            V(-.2f * cry, 0, .12f * Beat(s * 2.2f) * (1 - open) + .03f * Beat(s * 11) * cry),
-            V(.3f * (1 - open), 0, 0)
-        );
+        (p["Stem"], p["Cap"]) = (V(-.2f * cry, 0, .12f * Beat(s * 2.2f) * (1 - open) + .03f * Beat(s * 11) * cry), V(.3f * (1 - open), 0, 0));
         p["ArmR"] = p["ArmL"] = V(0, .3f, -1.2f + .9f * open + .8f * cry);
 
         float Spurt(float at) => Tween.Curve(Ease.OutBack, Math.Clamp((s - at) / .35f, 0, 1));

@@ -1,3 +1,4 @@
+using static Vornic.Content.Bosses;
 using static Vornic.Content.MonsterParts;
 using static Vornic.Content.Motions;
 using static Vornic.Content.People;
@@ -51,18 +52,20 @@ static class Foreman
 
     [Clips("foreman")]
     static ClipSet Clips() =>
-        Walks(2, Size, Stomp)
+        new ClipSet(Rig.TwoLegs)
+            .Add("run", 1.38f, Stomp, loops: true)
             .Add("skill02", 1.4f, Throw, then: "run")
             .Add("skill01", 1.5f, Dash)
-            .Add("show", 3.67f, Entrance)
-            .Track("Slam", (node, part) => node.Active = part is > .13f and < .6f)
-            .Track("Roar", (node, part) => node.Active = part is > .6f and < .9f)
-            .Add("death", 3, (p, t) => FallBack(p, MathF.Min(1, t * 1.7f)));
+            .Add("show", ShowSeconds, Entrance)
+            .ShowCue("Slam", .48f)
+            .ShowCue("Roar", 2.2f)
+            .Dies((p, s) => FallBack(p, MathF.Min(1, s / 1.75f)), 1);
 
     static void Stomp(Pose p, float t)
     {
         float s = MathF.Sin(t * MathF.Tau),
             c = MathF.Cos(t * MathF.Tau);
+        Stride(p, t, .5f, .9f, .05f);
         (p["Hips"], p["Chest"], p["Head"], p["Jaw"]) = (V(.08f, 0, s * .09f), V(.14f, s * .20f, -s * .06f), V(-.10f, -s * .18f, 0), V(.25f + .1f * c, 0, 0));
         (p["ArmR"], p["ForeR"]) = (V(s * .45f, .45f, -.80f), V(0, .75f, 0));
         (p["ArmL"], p["ForeL"]) = (V(-s * .45f, .45f, -.80f), V(0, .75f, 0));
@@ -112,7 +115,7 @@ static class Foreman
     /// <summary>Falls from high up, lands on fist and knee, straightens, drums on his chest and roars.</summary>
     static void Entrance(Pose p, float t)
     {
-        float s = t * 3.67f,
+        float s = t * ShowSeconds,
             fall = 1 - MathF.Pow(Math.Clamp(s / .5f, 0, 1), 2),
             crouch = Swell(s, .42f, .52f, 1.5f),
             drum = Rise(s, 1.4f, 1.6f) * (1 - Rise(s, 2.2f, 2.4f)),
@@ -140,40 +143,14 @@ static class Foreman
     [Template("Prefabs/Monster/Enemy3001")]
     static Node Template()
     {
-        var root = Enemy<Monster3001>(
-            "foreman",
-            "foreman",
-            Size,
-            .42f,
-            1.75f,
-            m =>
-            {
-                m.Weight = 12;
-                (m.BackStartSpeed, m.BackEndSpeed, m.BackTime) = (9, 2, .35f);
-            }
-        );
-        root.Layer = GameConstVal.BossLayer;
-        root.Get<Body>()!.Mass = 30;
-        var skin = root.Find("Skin")!;
-        Burst("Slam", "slam", 0, "explosion", .8f);
-        Burst("Roar", "roar", 1.3f, AudioConfig.BossRoar, .25f);
-        var hand = root.Hand();
-        root.Add<AIHurlAct>(a =>
-            (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime) = (Templates.Find("Prefabs/Bullet/AlBullet/WreckingBall")!, hand, 3, 1.35f)
-        );
-        root.Add<AIDashAct>(a => (a.DtTime, a.DashTime, a.StartSpeed, a.EndSpeed, a.MoveDistance) = (5, 1.5f, 18, 12, 7.5f));
+        var root = Enemy<Monster3001>("foreman", "foreman", Size, .42f, 1.9f).AsBoss();
+        root.Cue("Slam", "slam", default, "explosion", .8f, 2).Cue("Roar", "roar", V(0, 1.3f, 0), AudioConfig.BossRoar, .25f, 2.3f);
+        var ball = Templates.Find("Prefabs/Bullet/AlBullet/WreckingBall")!;
+        var hurl = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime) = (ball, root.Hand(), 3, 1.35f));
+        var dash = root.Add<AIDashAct>(a => (a.DtTime, a.DashTime, a.StartSpeed, a.EndSpeed, a.MoveDistance) = (5, 1.5f, 18, 12, 7.5f));
+        var ahead = root.Muzzle(1, 0);
+        ahead.Lane(hurl, 8, 1.1f, .8f, .8f);
+        ahead.Lane(dash, dash.MoveDistance, 2.3f, 1, 1); // he is broader than the arrow
         return root;
-
-        void Burst(string name, string recipe, float height, string sound, float shake)
-        {
-            var burst = new Node(name, skin)
-            {
-                LocalPosition = V(0, height, 0),
-                LocalAngles = V(90, 0, 0),
-                Active = false,
-            };
-            burst.Add<Particles>(p => p.Recipe = recipe);
-            burst.Add<Thud>(t => (t.Sound, t.Shake) = (sound, shake));
-        }
     }
 }

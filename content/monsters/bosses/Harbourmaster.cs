@@ -101,7 +101,9 @@ static class Harbourmaster
         s.Paint(0xe8b028).Disc(V(0, 1.15f, -.52f), .12f, .3f, .02f, V(82, 0, 0)).Paint(0x26262c).Disc(V(0, 1.46f, -.565f), .135f, .05f, .02f, V(82, 0, 0)); // funnel
         s.Paint(0xf07a1c).Ring(V(0, 1.245f, -.1f), .11f, .035f, V(90, 0, 0)); // lifebuoy
         s.Paint(0x6a5030).Ring(V(0, .93f, -.76f), .08f, .03f, V(90, 0, 0)); // rope
-        s.Melt(.015f).Paint(0x4a8a3c).Ball(V(.3f, .9f, -.55f), V(.14f, .045f, .17f))
+        s.Melt(.015f)
+            .Paint(0x4a8a3c)
+            .Ball(V(.3f, .9f, -.55f), V(.14f, .045f, .17f))
             .Cone(V(.38f, .87f, -.6f), V(.42f, .62f, -.66f), .05f, .025f)
             .Ball(V(-.33f, .9f, .05f), V(.12f, .045f, .14f)); // weed
 

@@ -32,7 +32,8 @@ static class Mascot
                 "mascot",
                 "mascot",
                 Size,
-                .44f, 2.3f,
+                .44f,
+                2.3f,
                 m => (m.PosionBllet, m.PoisonTime) = (Venom.Puddle(1.05f, 9, sprite: "Effect/slush"), .8f)
             )
             .AsBoss();

@@ -14,6 +14,13 @@ public abstract class ShotAct : SkillAct
     protected virtual bool Aims => true;
     protected abstract void Shoot();
 
+    public override void Init(Node player, Wave wave, Monster monster)
+    {
+        base.Init(player, wave, monster);
+        if (Aims)
+            monster.Face(HeroPlace);
+    }
+
     protected override void Begin()
     {
         m_Shot = false;

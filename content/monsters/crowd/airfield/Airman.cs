@@ -1,4 +1,3 @@
-using static Vornic.Content.Gaits;
 using static Vornic.Content.MonsterParts;
 using static Vornic.Content.People;
 using static Vornic.Content.Rot;
@@ -9,16 +8,15 @@ namespace Vornic.Content;
 static class Airman
 {
     [Template("Prefabs/Monster/Enemy1071")]
-    static Node Build() => Enemy<NormalMonster>("dead_airman", "dead_airman");
+    static Node Build() => Enemy<NormalMonster>("dead_airman", "walker").Varies(["dead_airman", "dead_airman_2", "dead_airman_3"], Walker.Gaits);
 
-    [Clips("dead_airman")]
-    static ClipSet Moves() => Walks(2.3f);
-
-    [Sculpture("dead_airman")]
-    static Sculpt Shape()
+    [Sculpture("dead_airman", 0x4a6a8a)]
+    [Sculpture("dead_airman_2", 0x6a7040)]
+    [Sculpture("dead_airman_3", 0x7a5034)]
+    static Sculpt Shape(uint coat)
     {
         const uint skin = 0x84a868;
-        var s = Body(new(skin, 0x4a6a8a, 0x3e5872, 0x2a2624) { LongSleeves = true }).BareRibs(skin).BareShoulder(skin, -1).OpenSkull();
+        var s = Body(new(skin, coat, 0x3e5872, 0x2a2624) { LongSleeves = true }).BareRibs(skin).BareShoulder(skin, -1).OpenSkull();
         s.On("Head").Melt(.004f).Paint(0x6a4428).Ring(V(0, 1.43f, .03f), .195f, .03f, V(70, 0, 0)); // goggles
         s.Sides((s, d) => s.Paint(0x8ad0e0, .4f).Ball(V(.08f * d, 1.52f, .17f), V(.07f, .055f, .05f)));
         s.On("Chest").Melt(.015f).Paint(0xc8402e).Ring(V(0, 1.13f, .01f), .11f, .045f, V(90, 0, 0)); // scarf

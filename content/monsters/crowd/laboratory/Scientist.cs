@@ -1,4 +1,3 @@
-using static Vornic.Content.Gaits;
 using static Vornic.Content.MonsterParts;
 using static Vornic.Content.People;
 using static Vornic.Content.Rot;
@@ -9,16 +8,14 @@ namespace Vornic.Content;
 static class Scientist
 {
     [Template("Prefabs/Monster/Enemy1081")]
-    static Node Build() => Enemy<NormalMonster>("dead_scientist", "dead_scientist");
+    static Node Build() => Enemy<NormalMonster>("dead_scientist", "walker").Varies(["dead_scientist", "dead_scientist_2", "dead_scientist_3"], Walker.Gaits);
 
-    [Clips("dead_scientist")]
-    static ClipSet Moves() => Walks(2.3f, 1, Lurch);
-
-    [Sculpture("dead_scientist")]
-    static Sculpt Shape()
+    [Sculpture("dead_scientist", 0xb4bec8)]
+    [Sculpture("dead_scientist_2", 0x78a8b8)]
+    [Sculpture("dead_scientist_3", 0xa8a0c0)]
+    static Sculpt Shape(uint coat)
     {
-        const uint skin = 0x84ac6c,
-            coat = 0xb4bec8;
+        const uint skin = 0x84ac6c;
         var s = Body(new(skin, coat, 0x44485a, 0x2a2624) { LongSleeves = true }).BareRibs(skin).BareShoulder(skin, -1).OpenSkull();
         s.On("Hips").Melt(.03f).Paint(coat).Cone(V(0, .68f, -.01f), V(0, .48f, -.03f), .16f, .2f); // the coat's skirt
         s.Sides((s, d) => s.On("Head").Melt(.015f).Paint(0xa8a8b0).Cone(V(.17f * d, 1.42f, -.05f), V(.33f * d, 1.52f, -.1f), .075f, .025f)); // tufts

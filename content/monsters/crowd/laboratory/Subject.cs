@@ -9,16 +9,17 @@ namespace Vornic.Content;
 static class Subject
 {
     [Template("Prefabs/Monster/Enemy1082")]
-    static Node Build() => Enemy<NormalMonster>("dead_subject", "dead_subject", .95f, .3f, set: m => m.Weight = .7f);
+    static Node Build() => Enemy<NormalMonster>("dead_subject", "dead_subject", .95f, .3f, set: m => m.Weight = .7f).Varies(["dead_subject", "dead_subject_2"]);
 
     [Clips("dead_subject")]
     static ClipSet Moves() => Walks(3.6f, .95f, Claw);
 
-    [Sculpture("dead_subject")]
-    static Sculpt Shape()
+    [Sculpture("dead_subject", 0x58a8a0)]
+    [Sculpture("dead_subject_2", 0xc07838)]
+    static Sculpt Shape(uint coat)
     {
         const uint skin = 0x98b890;
-        var s = Body(new(skin, 0x58a8a0, skin, skin) { Bulk = .84f, Eyes = Serum }).Spine(.84f);
+        var s = Body(new(skin, coat, skin, skin) { Bulk = .84f, Eyes = Serum }).Spine(.84f);
         s.On("Head").Melt(.006f).Paint(0x8a929c).Ring(V(0, 1.47f, .02f), .17f, .03f, V(90, 0, 0)); // clamp
         return s.Sides(
             (s, d) =>

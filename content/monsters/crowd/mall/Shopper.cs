@@ -1,4 +1,3 @@
-using static Vornic.Content.Gaits;
 using static Vornic.Content.MonsterParts;
 using static Vornic.Content.People;
 using static Vornic.Content.Rot;
@@ -9,16 +8,15 @@ namespace Vornic.Content;
 static class Shopper
 {
     [Template("Prefabs/Monster/Enemy1041")]
-    static Node Build() => Enemy<NormalMonster>("dead_shopper", "dead_shopper");
+    static Node Build() => Enemy<NormalMonster>("dead_shopper", "walker").Varies(["dead_shopper", "dead_shopper_2", "dead_shopper_3"], Walker.Gaits);
 
-    [Clips("dead_shopper")]
-    static ClipSet Moves() => Walks(2.3f);
-
-    [Sculpture("dead_shopper")]
-    static Sculpt Shape()
+    [Sculpture("dead_shopper", 0x9a4a86)]
+    [Sculpture("dead_shopper_2", 0x4a70a8)]
+    [Sculpture("dead_shopper_3", 0xb0683c)]
+    static Sculpt Shape(uint coat)
     {
         const uint skin = 0x8cb06c;
-        var s = Body(new(skin, 0x9a4a86, 0x4a4458, 0x7a2a34) { Bulk = .96f }).BareRibs(skin, .96f).OpenSkull();
+        var s = Body(new(skin, coat, 0x4a4458, 0x7a2a34) { Bulk = .96f }).BareRibs(skin, .96f).OpenSkull();
         s.On("Head")
             .Melt(.02f)
             .Paint(0xb08a48)

@@ -1,4 +1,3 @@
-using static Vornic.Content.Gaits;
 using static Vornic.Content.MonsterParts;
 using static Vornic.Content.People;
 using static Vornic.Content.Rot;
@@ -9,16 +8,14 @@ namespace Vornic.Content;
 static class Conductor
 {
     [Template("Prefabs/Monster/Enemy1031")]
-    static Node Build() => Enemy<NormalMonster>("dead_conductor", "dead_conductor");
+    static Node Build() => Enemy<NormalMonster>("dead_conductor", "walker").Varies(["dead_conductor", "dead_conductor_2", "dead_conductor_3"], Walker.Gaits);
 
-    [Clips("dead_conductor")]
-    static ClipSet Moves() => Walks(2.3f, 1, Lurch);
-
-    [Sculpture("dead_conductor")]
-    static Sculpt Shape()
+    [Sculpture("dead_conductor", 0x3c5590)]
+    [Sculpture("dead_conductor_2", 0x3c6a58)]
+    [Sculpture("dead_conductor_3", 0x6a3440)]
+    static Sculpt Shape(uint coat)
     {
-        const uint skin = 0x86ac62,
-            coat = 0x3c5590;
+        const uint skin = 0x86ac62;
         var s = Body(new(skin, coat, 0x2e3c62, 0x26242a) { LongSleeves = true }).BareRibs(skin).BareShoulder(skin, -1).OpenSkull(-1);
         s.On("Head").At(V(.13f, 1.52f, .03f), V(0, 0, -32)); // the cap has slid to one side
         s.Melt(.004f).Paint(0xc8362c).Disc(V(0, .04f, 0), .15f, .05f, .03f, V(90, 0, 0));

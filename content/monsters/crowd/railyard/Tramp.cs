@@ -9,16 +9,17 @@ namespace Vornic.Content;
 static class Tramp
 {
     [Template("Prefabs/Monster/Enemy1032")]
-    static Node Build() => Enemy<NormalMonster>("dead_tramp", "dead_tramp", .95f, .3f, set: m => m.Weight = .7f);
+    static Node Build() => Enemy<NormalMonster>("dead_tramp", "dead_tramp", .95f, .3f, set: m => m.Weight = .7f).Varies(["dead_tramp", "dead_tramp_2"]);
 
     [Clips("dead_tramp")]
     static ClipSet Moves() => Walks(3.4f, .95f, Claw);
 
-    [Sculpture("dead_tramp")]
-    static Sculpt Shape()
+    [Sculpture("dead_tramp", 0x8a6238)]
+    [Sculpture("dead_tramp_2", 0x6a7048)]
+    static Sculpt Shape(uint coat)
     {
         const uint skin = 0x9cb468;
-        var s = Body(new(skin, 0x8a6238, 0x55503e, skin) { Bulk = .86f }).Spine(.86f).OpenSkull().BareShoulder(skin, 1, .86f);
+        var s = Body(new(skin, coat, 0x55503e, skin) { Bulk = .86f }).Spine(.86f).OpenSkull().BareShoulder(skin, 1, .86f);
         s.On("Jaw").Melt(.02f).Paint(0xa8a49a).Cone(V(0, 1.18f, .13f), V(0, 1.06f, .2f), .09f, .04f); // beard
         s.On("Chest").Melt(.004f).Paint(0x5a4028).Cone(V(-.16f, 1.08f, .2f), V(-.2f, 1.24f, -.42f), .03f, .028f); // stick
         s.Melt(.02f).Paint(0xc8483a).Ball(V(-.2f, 1.1f, -.42f), V(.15f, .13f, .15f)).Ball(V(-.2f, 1.26f, -.42f), .06f); // bundle

@@ -1,4 +1,3 @@
-using static Vornic.Content.Gaits;
 using static Vornic.Content.MonsterParts;
 using static Vornic.Content.People;
 using static Vornic.Content.Rot;
@@ -9,16 +8,14 @@ namespace Vornic.Content;
 static class Oilskin
 {
     [Template("Prefabs/Monster/Enemy1051")]
-    static Node Build() => Enemy<NormalMonster>("dead_oilskin", "dead_oilskin");
+    static Node Build() => Enemy<NormalMonster>("dead_oilskin", "walker").Varies(["dead_oilskin", "dead_oilskin_2", "dead_oilskin_3"], Walker.Gaits);
 
-    [Clips("dead_oilskin")]
-    static ClipSet Moves() => Walks(2.3f, 1, Lurch);
-
-    [Sculpture("dead_oilskin")]
-    static Sculpt Shape()
+    [Sculpture("dead_oilskin", 0xc8a42c)]
+    [Sculpture("dead_oilskin_2", 0xc0642c)]
+    [Sculpture("dead_oilskin_3", 0x48708c)]
+    static Sculpt Shape(uint coat)
     {
         const uint skin = 0x80a870,
-            coat = 0xc8a42c,
             oil = 0x24202e;
         var s = Body(new(skin, coat, 0x3a4450, oil) { LongSleeves = true }).BareRibs(skin).OpenSkull();
         s.On("Hips").Melt(.03f).Paint(coat).Cone(V(0, .68f, 0), V(0, .52f, -.01f), .17f, .21f); // the coat's skirt

@@ -10,7 +10,7 @@ namespace Vornic.Content;
 static class Commuter
 {
     [Template("Prefabs/Monster/Enemy1064")]
-    static Node Build() => Enemy<NormalMonster>("dead_commuter", "dead_commuter").Asleep();
+    static Node Build() => Enemy<NormalMonster>("dead_commuter", "dead_commuter").Varies(["dead_commuter", "dead_commuter_2", "dead_commuter_3"]).Asleep();
 
     [Clips("dead_commuter")]
     static ClipSet Moves() =>
@@ -25,11 +25,13 @@ static class Commuter
         Arms(p, V(-.5f, .2f, -1), V(0, .4f, 0));
     }
 
-    [Sculpture("dead_commuter")]
-    static Sculpt Shape()
+    [Sculpture("dead_commuter", 0x707a8c)]
+    [Sculpture("dead_commuter_2", 0x94744c)]
+    [Sculpture("dead_commuter_3", 0x7a4858)]
+    static Sculpt Shape(uint coat)
     {
         const uint skin = 0x90b078;
-        var s = Body(new(skin, 0x707a8c, 0x565e70, 0x2a2420) { LongSleeves = true }).BareRibs(skin).OpenSkull(-1);
+        var s = Body(new(skin, coat, 0x565e70, 0x2a2420) { LongSleeves = true }).BareRibs(skin).OpenSkull(-1);
         s.On("Chest").Melt(.003f).Paint(0xc8362c).Cone(V(0, 1.04f, .15f), V(0, .8f, .16f), .03f, .045f); // tie
         s.On("Head").Paint(0x30303a).Ring(V(0, 1.37f, .06f), .215f, .025f); // headphones
         return s.Sides((s, d) => s.Paint(Foxfire, 1.2f).Ball(V(.21f * d, 1.36f, .05f), V(.05f, .08f, .08f)));
