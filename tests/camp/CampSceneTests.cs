@@ -23,6 +23,8 @@ public class CampSceneTests : LivingCamp
     static List<CampDropRes> Icons => Camp.m_RedHeartNode.GetAll<CampDropRes>();
     static Node Grounds => Camp.m_FightNode.Parent!;
 
+    static bool Stands(string building) => Grounds.Find("buildNode/binansuo/" + building)!.Active;
+
     void Tap(Vector2 screen)
     {
         Input.PutFinger(0, screen);
@@ -73,7 +75,6 @@ public class CampSceneTests : LivingCamp
             if (step.brageId > 0)
                 Assert.Equal(1, Owned(step.brageId));
 
-            bool Stands(string name) => Grounds.Find("buildNode/binansuo/" + name)!.Active;
             Assert.Equal(
                 (step.id >= 1, step.id >= 1, step.id >= 2, step.id >= 3, step.id >= 4, step.id >= 7),
                 (
@@ -107,6 +108,32 @@ public class CampSceneTests : LivingCamp
         // The game ends amid the cheers, before the badge is shown.
         Arrive();
         Assert.Equal((2, hearts, 1), (Guide.GetCurGuidStep(), WaitingDrops, Owned(TemplateHelper.CampStepConfig.Get(1)!.brageId)));
+    }
+
+    [Fact]
+    public void BuildingsGoUpAsTheirMaterialIsBrought()
+    {
+        var taps = new PilotTaps(revives: false);
+        TrialCamp.People(1);
+        DevCommands.FinishCampSteps(TrialCamp.LastStep);
+        SystemMgr.Current.m_PassMgr.SetCurPassId(100040);
+        foreach (
+            var (material, building) in new[] { (WOOD, "LightMapNode/Bns_zawu02/huati"), (STONE, "LightMapNode/Bns_zawu02/MovieNode"), (IRON, "bns_jixiebi02") }
+        )
+        {
+            Assert.False(Visit(building));
+            DevCommands.Grant(material, 60);
+            Assert.True(Visit(building) || Visit(building)); // another achievement may have its say first
+        }
+
+        bool Visit(string building)
+        {
+            TrialCamp.Turn(CommonUI.MainPage);
+            TrialCamp.Open();
+            Seconds(1);
+            Until(() => !IsBlocked && UI.GetTopUi() == Camp, 60, taps.Tap);
+            return Stands(building);
+        }
     }
 
     /// <summary>Starts the game anew, with all stages won that the introduction waits for, and goes to the camp until a step begins.</summary>
@@ -245,8 +272,8 @@ public class CampSceneTests : LivingCamp
         General.mg.gGameCtrl.ChangeToMainScene(false);
         Seconds(2);
         var builder = Camp.Bodies.First(body => body.IsTargetNpc(NPC_WORKER01_STR));
-        var houses = Grounds.Find("buildNode/binansuo/LightMapNode")!;
-        (bool, bool, bool) Ruined() => (houses.Find("Posun_Lv2")!.Active, !houses.Find("Lv2")!.Active, builder.IsLocked && !builder.InActivity);
+
+        (bool, bool, bool) Ruined() => (Stands("LightMapNode/Posun_Lv2"), !Stands("LightMapNode/Lv2"), builder.IsLocked && !builder.InActivity);
         Assert.Equal((true, true, true), Ruined());
 
         Own(MDT, 100);

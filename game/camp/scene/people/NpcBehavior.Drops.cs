@@ -40,7 +40,7 @@ public partial class NpcBehavior
     public void FreshDropRes(float startDelayTime, float endDelayTime)
     {
         var camp = CampsiteUI.Current!;
-        camp.m_RedHeartPickRecord.Flush(true);
+        camp.GetHeartRecordTool().Flush(true);
         var unmatched = new List<CampDropRes>(m_DropIcons);
         foreach (var (key, count) in Slot?.dropRes ?? [])
         {
@@ -72,7 +72,7 @@ public partial class NpcBehavior
     void PickNpcDropResHeart(CampDropRes icon)
     {
         if (Slot is { } slot)
-            CampsiteUI.Current!.m_RedHeartPickRecord.AddNpcHeartInfo(slot, icon.ItemId, icon.GetResPos());
+            CampsiteUI.Current!.GetHeartRecordTool().AddNpcHeartInfo(slot, icon.ItemId, icon.GetResPos());
         Remove(icon);
     }
 
