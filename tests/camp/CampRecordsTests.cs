@@ -36,6 +36,14 @@ public class CampRecordsTests : LivingCamp
         Assert.Equal(700, Life.GetCampCurTime(), tolerance: 1);
     }
 
+    [Fact]
+    public void TheClockIsSavedWhenThePlayerLooksAway()
+    {
+        Pass(600);
+        World.Focus(false);
+        Assert.Equal(600, Saves.Read<NPCBhvrDTO>("npcBehavior")!.OnLineTime / 1000, tolerance: 1);
+    }
+
     // ---- activities ----
 
     [Fact]
@@ -117,6 +125,31 @@ public class CampRecordsTests : LivingCamp
     }
 
     // ---- production ----
+
+    [Fact]
+    public void DropsComeByTheHourUpToWhatCanWaitAndUpkeepAfterMoreThanOne()
+    {
+        DevCommands.FinishCampSteps(4);
+        Own(BREAD, 10);
+        var slot = Survivors.m_Data.npcRedHeartList.First(slot => slot.npcId == "Npc_human00");
+        double perHour = Survivors.NpcQuestList.Count / 24.0;
+        foreach (
+            var (hours, drops, bread) in new[]
+            {
+                (.9, 0, 10),
+                (.6, 1, 10 - 1.5 * perHour),
+                (.6, 2, 10 - 1.5 * perHour),
+                (10, 4, 10 - 12.1 * perHour),
+                (100, 4, 0),
+            }
+        )
+        {
+            Pass(hours * Hour);
+            Survivors.FreshCampInfo();
+            Assert.Equal(drops, slot.curDropResNum);
+            Assert.Equal(bread, Owned(BREAD), tolerance: .001);
+        }
+    }
 
     [Fact]
     public void AWorkerKeepsHisUnfinishedPeriod()
@@ -291,7 +324,6 @@ public class CampRecordsTests : LivingCamp
         Assert.InRange(attacks, days / 4.4, days / 2);
         Assert.Equal(10, left);
         Assert.True(Time.Now > Noon.AddDays(14));
-        TestContext.Current.TestOutputHelper!.WriteLine($"{Owned(RED_HEART)} hearts, {repairs} repairs, {attacks} attacks");
     }
 
     static double[] Purse() => [.. CAMP_DROP_RES.Concat(CAMP_SOURCES).Concat([GOLD, DIAMOND, MDT]).Select(Owned)];

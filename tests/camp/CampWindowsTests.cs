@@ -83,6 +83,32 @@ public class CampWindowsTests : LivingCamp
     }
 
     [Fact]
+    public void FinishedAchievementsPlayAtTheCampsOpeningOneAtATime()
+    {
+        BringHome(12);
+        Own(WOOD, 40);
+        Survivors.CampShowLevel = 3;
+        SystemMgr.Current.m_PassMgr.GetData().curPassId = 100023;
+        List<BaseUi> seen = [];
+        for (int opening = 0; opening < 2; opening++)
+        {
+            Tools.TrialCamp.Turn(CommonUI.MainPage);
+            var camp = Tools.TrialCamp.Open();
+            for (int second = 0; second < 20; second++)
+            {
+                Seconds(1);
+                if (UI.GetTopUi() is not { } top || top == camp)
+                    continue;
+                seen.Add(top);
+                Tap(top is DialogueUI dialogue ? dialogue.BgBtn : ((CampGetClothUI)top).CloseBtn);
+            }
+        }
+        Assert.Equal([.. Enumerable.Repeat(Wndid.DialogueUI, 5), Wndid.CampGetClothUI], seen.Distinct().Select(window => window.GetName()));
+        Assert.Equal((true, 0, false), (Life.GetSliderActiveOpen(), Owned(WOOD), IsBlocked));
+        Assert.Equal(TemplateHelper.ItemTypeMapData[ItemTypeConstVal.SKIN][^1].id, SystemMgr.Current.m_MiscMgr.CurSkin);
+    }
+
+    [Fact]
     public void AnAdvertisementPaysEvenWhenTheCampIsGoneByItsEnd()
     {
         Tap(OpenCamp().m_AdIconBtn);

@@ -164,6 +164,9 @@ static class CampPictures
         life.BuyCherrySucess();
         studio.Wait(2.6f);
         studio.Shoot("fireworks");
+        CampDialogue.Play(TemplateHelper.CampStepConfig.Get(CampNpcBehaviorMgr.ShelterStep)!.dialogue[^1]);
+        studio.Wait(.6f);
+        Press("talk", "BgBtn");
 
         void Press(string? picture, string button, float seconds = .4f)
         {

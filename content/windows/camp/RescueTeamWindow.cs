@@ -17,7 +17,7 @@ static class RescueTeamWindow
     {
         var window = Popup<CampSkillDetail>(out var frame, 900, 1250, TitleTip, "m_Btn1");
         var field = Kit.Rarity(frame, "field", 2, 300, 300).TopLeft(50, 104);
-        Kit.Icon(field, "m_skillIcon", "", 280).At(0, 8);
+        Kit.Icon(field, "m_skillIcon", "", 256).At(0, -4);
         Kit.Badge(field, "levelBg", Look.Orange, 84, 70, "m_lv").TopLeft(-12, -10);
         Kit.Text(frame, "about", 470, 280, 36, Kit.Pale, TextAlign.Left, AboutTip, wraps: true).TopRight(50, 110);
 
@@ -40,7 +40,7 @@ static class RescueTeamWindow
     [Sprite("UI/Icon/Camp/icon*", 256, 256)]
     static void Level(Brush b)
     {
-        b.Model("parachute", 128, 104, 210, yaw: 20, pitch: 14);
+        b.Model("parachute", 128, 108, 200, yaw: 20, pitch: 14);
         b.Around(128, 184, 1, -10, b => b.Model(Gains[Parse.Int(b.Rest) - 1], 0, 0, 200, yaw: 90, pitch: 10));
     }
 
