@@ -8,16 +8,16 @@ namespace Vornic.Content;
 static class Culture
 {
     [Template("Prefabs/Monster/Enemy20071")]
-    static Node Mother() => Splits("mother_culture", 2.5f, 20072, EffectConfig.Death2007, "mother_culture");
+    static Node Mother() => Splits("mother_culture", 2.05f, 20072, EffectConfig.Death2007, "mother_culture");
 
     [Template("Prefabs/Monster/Enemy20072")]
-    static Node Build() => Splits("culture", 1.75f, 2007, EffectConfig.Death2007, "culture");
+    static Node Build() => Splits("culture", 1.6f, 2007, EffectConfig.Death2007, "culture");
 
     [Clips("mother_culture")]
-    static ClipSet MotherMoves() => Hops(1.3f * 2, 2.5f); // small hops for her size
+    static ClipSet MotherMoves() => Hops(2.2f, 2.05f); // small hops for her size
 
     [Clips("culture")]
-    static ClipSet Moves() => Hops(1.5f * 1.4f, 1.75f);
+    static ClipSet Moves() => Hops(2, 1.6f);
 
     [Sculpture("culture")]
     static Sculpt Shape()

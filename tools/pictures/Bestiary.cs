@@ -144,6 +144,8 @@ static class Bestiary
             strips.Add(camera.Strip(seconds + .3f));
         }
         monster.Node.Position = home;
+        if (strips.Count == 0)
+            strips.Add(camera.Strip(1)); // its walk, or its sleep
         monster.OnDamage(monster.m_Hp, 0);
         strips.Add(camera.Strip(monster.IsBoss ? 2.4f : 1.2f));
         return strips;

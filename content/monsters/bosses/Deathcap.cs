@@ -127,7 +127,7 @@ static class Deathcap
     [Clips("deathcap")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
-            .Add("run", .9f, Creep, loops: true)
+            .Add("run", .7f, Creep, loops: true)
             .Timed("skill01", 1.85f, Blow)
             .Enters(Entrance)
             .ShowCue("Grows", .3f)

@@ -45,6 +45,8 @@ static class Harbourmaster
 
     static Vector3 Hip(int pair, int side) => V(.34f * side, .4f, .08f - pair * .22f);
 
+    static Vector3 Gunwale(int plank) => V(.46f * MathF.Sin(plank * MathF.Tau / 14), .86f, -.25f + .68f * MathF.Cos(plank * MathF.Tau / 14));
+
     [Template("Prefabs/Monster/Enemy3002")]
     static Node Build()
     {
@@ -93,9 +95,10 @@ static class Harbourmaster
         var s = new Sculpt(Rig).Detail(.04f, .018f);
         s.On("Body").Melt(.05f).Paint(Shell).Ball(V(0, .42f, 0), V(.42f, .19f, .46f));
 
-        s.On("Boat").Melt(.02f).Paint(hull).Ball(V(0, .8f, -.25f), V(.5f, .36f, .72f));
-        s.Cut().Melt(.01f).Paint(0xa87c4c).Box(V(0, 1.2f, -.25f), V(.6f, .32f, .8f), .01f).Fill();
-        s.Melt(.003f).Paint(0xa87c4c).Ball(V(0, .885f, -.25f), V(.42f, .05f, .62f)); // deck
+        s.On("Boat").Melt(.02f).Paint(hull).Ball(V(0, .7f, -.25f), V(.49f, .18f, .7f));
+        s.Melt(.003f).Paint(0xa87c4c).Ball(V(0, .86f, -.25f), V(.45f, .06f, .66f)); // deck
+        for (int i = 0; i < 14; i++)
+            s.Melt(.03f).Paint(hull).Cone(Gunwale(i), Gunwale(i + 1), .06f, .06f);
         s.Melt(.004f).Paint(0xd8d2c0).Box(V(0, 1.02f, -.1f), V(.23f, .17f, .2f), .04f).Paint(0xb8342a).Box(V(0, 1.2f, -.1f), V(.27f, .025f, .24f), .02f); // wheelhouse
         s.Paint(0xffd870, 1.1f).Box(V(0, 1.08f, -.1f), V(.18f, .05f, .208f), .01f).Box(V(0, 1.08f, -.1f), V(.238f, .05f, .13f), .01f); // its windows
         s.Paint(0xe8b028).Disc(V(0, 1.15f, -.52f), .12f, .3f, .02f, V(82, 0, 0)).Paint(0x26262c).Disc(V(0, 1.46f, -.565f), .135f, .05f, .02f, V(82, 0, 0)); // funnel

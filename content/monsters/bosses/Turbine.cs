@@ -104,19 +104,15 @@ static class Turbine
                 .Cone(V(0, y, -.28f), V(0, y - .1f, -.52f), .08f, .015f)
                 .Sides((s, d) => s.Cone(V(.29f * d, y, -.05f), V(.46f * d, y - .08f, -.1f), .055f, .012f)); // thorns
         }
-        s.On("Head").Melt(.02f).Paint(Steel).Disc(V(0, Neck + .25f, 0), .42f, .27f, .12f, V(90, 0, 0)); // the engine
-        s.Cut().Melt(.02f).Paint(0xff5a1c, 1.5f).Disc(V(0, Mouth, 0), .32f, .14f, .03f, V(90, 0, 0)).Fill();
-        s.Melt(.003f).Disc(V(0, Mouth - .13f, 0), .31f, .05f, .01f, V(90, 0, 0)); // its fire
-        s.Melt(.003f)
-            .Paint(0xd03028)
-            .Disc(V(0, Neck + .32f, 0), .43f, .045f, .005f, V(90, 0, 0))
-            .Paint(0x2c58a8)
-            .Disc(V(0, Neck + .2f, 0), .43f, .03f, .005f, V(90, 0, 0)); // the airline's stripes
+        s.On("Head").Melt(.03f).Paint(Steel).Disc(V(0, Neck + .1f, 0), .41f, .14f, .12f, V(90, 0, 0)); // the engine
+        foreach (var (height, colour) in (ReadOnlySpan<(float, uint)>)[(.24f, 0x2c58a8), (.35f, 0xd03028), (.46f, Steel)])
+            s.Paint(colour).Ring(V(0, Neck + height, 0), .36f, .075f, V(90, 0, 0)); // its cowling, in the airline's stripes
+        s.Melt(.003f).Paint(0xff5a1c, 1.5f).Disc(V(0, Mouth - .17f, 0), .3f, .1f, .01f, V(90, 0, 0)); // its fire
         s.Paint(0x2c58a8).Box(V(0, Neck + .08f, -.56f), V(.025f, .15f, .22f), .02f, V(-30, 0, 0)); // and its fin
         s.Sides((s, d) => s.Paint(0xffe23a, 1.7f).Ball(V(.2f * d, Neck + .43f, -.36f), .06f).Ball(V(.31f * d, Neck + .41f, -.28f), .045f)); // eyes
         s.On("Fan").Paint(Steel).Cone(V(0, Mouth - .02f, 0), V(0, Mouth + .08f, 0), .1f, .025f);
         for (int i = 0; i < 4; i++)
-            s.Paint(0x2a2c34).Box(V(0, Mouth - .02f, 0), V(.28f, .02f, .04f), .012f, V(0, i * 45, 0)); // blades
+            s.Paint(0x2a2c34).Box(V(0, Mouth - .02f, 0), V(.27f, .025f, .03f), .012f, V(0, i * 45, 0)); // blades
         for (int i = 0; i < Lips; i++)
         {
             Vector3 way = Outward(i),
@@ -180,7 +176,7 @@ static class Turbine
     static void Entrance(Pose p, float s)
     {
         float scream = During(s, 2.15f, 3.6f, .25f);
-        Coil(p, Rise(s, 1.55f, 2.2f), .1f - .07f * scream, s * 1.5f + s * s * scream * .2f, .2f + Rise(s, 1.3f, 1.6f) * (.5f + .4f * scream), .5f * scream);
+        Coil(p, Rise(s, 1.55f, 2.2f) - .25f * scream, .1f - .07f * scream, s * 1.5f + s * s * scream * .2f, .2f + Rise(s, 1.3f, 1.6f) * (.5f + .4f * scream), -.3f * scream);
         p.Shift = V(0, -2.6f * (1 - Tween.Curve(Ease.OutCubic, Math.Clamp((s - 1.2f) / .45f, 0, 1))), 0);
     }
 
