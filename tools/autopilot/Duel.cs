@@ -54,9 +54,7 @@ static class Duel
                     Height = 960,
                 }
             );
-            Game.Start();
-            while (General.mg?.CurScene is not FightScene)
-                host.Step(Frame); // a new player begins in the first stage
+            TrialStage.StartGame(host);
             return fight();
         }
         finally

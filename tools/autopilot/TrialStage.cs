@@ -11,6 +11,14 @@ static class TrialStage
     public static readonly Map Square = new(OldTown.Town, Seed: 1, "oooooooooooooooo  16", _ => { });
     static int made;
 
+    /// <summary>Starts the game on a new profile and waits for the first stage, in which a new player begins.</summary>
+    public static void StartGame(Host host)
+    {
+        Game.Start();
+        while (General.mg?.CurScene is not FightScene)
+            host.Step(1 / 30f);
+    }
+
     /// <summary>Enters it; the game has to run. The hero starts in the middle unless the stage says otherwise.</summary>
     /// <param name="waves">Lines as in Wave.csv, with ids that are free there; the stage has these and no others.</param>
     /// <param name="cells">Further columns of its row in Pass.csv.</param>

@@ -96,6 +96,7 @@ public sealed partial class ContentCheck
                     .Select(tip => (tip.Node, Id: tip.TipId))
                     .Concat(root.GetAll<MultilingualText>(hidden: true).Select(tip => (tip.Node, Id: tip.TextId)));
                 faults.AddRange(words.Where(tip => Table<Tips>().Get(tip.Id) == null).Select(tip => $"there is no text {tip.Id} for '{tip.Node.Name}'"));
+                faults.AddRange(root.GetAll<Component>(hidden: true).Select(Lacks).OfType<string>());
                 if (root.Get<BaseUi>() != null && !windows.Contains(path))
                     faults.Add("this window has no row in Wndid");
             }
@@ -106,6 +107,17 @@ public sealed partial class ContentCheck
             slips.AddRange(faults.Select(fault => $"{path}: {fault}"));
         }
     }
+
+    // A slip in one of these names is only silence, or a thing that isn't seen.
+    static string? Lacks(Component part) =>
+        part switch
+        {
+            SkillAct { Cry: not "" and var cry } when Sounds.Find(cry) == null => $"there is no sound {cry}",
+            Content.Thud { Sound: not "" and var thud } when Sounds.Find(thud) == null => $"there is no sound {thud}",
+            Particles { Recipe: not "" and var recipe } when Recipe.Find(recipe) == null => $"there is no recipe {recipe}",
+            Model { Shape: not "" and var shape } when !Models.Exists(shape) => $"there is no model {shape}",
+            _ => null,
+        };
 
     static string Digits(string text) => new([.. text.Where(char.IsAsciiDigit)]);
 

@@ -44,9 +44,7 @@ static class Bestiary
             )
         )
         {
-            Game.Start();
-            while (General.mg?.CurScene is not FightScene)
-                host.Step(Frame); // a new player begins in the first stage
+            TrialStage.StartGame(host);
             var camera = new Snapshots(host, Path.Combine(data.FullName, "picture.png"));
             if (kinds.Length == 0)
                 Write([SideBySide(camera)], new(0, 0, 540, Height), Path.Combine(folder, "all.png"));

@@ -83,9 +83,7 @@ static class FightPictures
                 DataFolder = Directory.CreateTempSubdirectory("film").FullName,
             }
         );
-        Game.Start();
-        while (General.mg?.CurScene is not FightScene)
-            host.Step(Frame); // a new player begins in the first stage
+        TrialStage.StartGame(host);
         for (int i = 0; i < 5; i++)
             host.Step(Frame);
         var scene = (FightScene)General.mg.CurScene;

@@ -45,6 +45,8 @@ static class Stoker
         root.Cue("Arrives", "steam_blast", V(0, .3f, -2), "train_arrives", .1f).Cue("Brakes", "brake_sparks", V(0, .05f, .2f), "train_brakes", .5f);
         root.Cue("Whistle", "steam_blast", V(0, 1.7f, -.3f), "train_whistle", .3f, 1.4f);
         root.Emits("chimney", "Chest", V(0, 1.25f, -.36f), .5f);
+        new Node("Wheels", root.Riding("Hind")).Add<Model>(m => m.Shape = "stoker_wheels");
+        new Node("Wheels", root.Riding("Fore")) { LocalScale = V(1, .75f, .75f) }.Add<Model>(m => m.Shape = "stoker_wheels");
         new Node("Buffer", root.Riding("HandR")).Add<Model>(m => m.Shape = "stoker_buffer");
 
         var piston = root.Add<AIStretchHandAct>(a =>
@@ -122,18 +124,24 @@ static class Stoker
                     .Melt(.003f)
                     .Paint(0xff9a2a, 1.7f)
                     .Ball(V(.083f * d, 1.445f, .322f), .033f);
-                Wheel("Fore", V(.38f * d, .2f, .26f), .2f);
-                Wheel("Hind", V(.38f * d, .28f, -.24f), .27f);
-
-                void Wheel(string bone, Vector3 hub, float radius)
-                {
-                    s.On(bone).Melt(.003f).Paint(0xa8b0b8).Ring(hub + V(.1f * d, 0, 0), radius - .04f, .04f, V(0, 90, 0));
-                    for (int i = 0; i < 3; i++)
-                        s.Paint(Red).Box(hub + V(.1f * d, 0, 0), V(.025f, radius - .05f, .025f), .01f, V(i * 60, 0, 0)); // spokes
-                }
             }
         );
     }
+
+    /// <summary>A pair on their axle, as a model of their own that turns freely.</summary>
+    [Sculpture("stoker_wheels")]
+    static Sculpt Wheels() =>
+        new Sculpt()
+            .Detail(.04f, .02f)
+            .Melt(.003f)
+            .Sides(
+                (s, d) =>
+                {
+                    s.Paint(0xa8b0b8).Ring(V(.48f * d, 0, 0), .23f, .04f, V(0, 90, 0)); // tyre
+                    for (int i = 0; i < 3; i++)
+                        s.Paint(Red).Box(V(.48f * d, 0, 0), V(.025f, .22f, .025f), .01f, V(i * 60, 0, 0)); // spokes
+                }
+            );
 
     /// <summary>His fist. It is a model of its own so that it doesn't stretch with the rod.</summary>
     [Sculpture("stoker_buffer")]
@@ -199,9 +207,9 @@ static class Stoker
             blow = During(s, 2.05f, 3.6f, .2f),
             shake = .035f * Beat(s * 12) * blow;
         Stand(p);
-        if (s < .03f)
-            p.Size("Frame", new(.001f)); // not there yet
         p.Shift = V(0, .18f * tip + .06f * Swell(s, 1.45f, 1.58f, 1.7f), -6 * left);
+        if (s < .03f)
+            p.Shift = V(0, -3, 0); // not there yet
         (p["Frame"], p["Chest"]) = (V(.4f * tip, 0, 0), V(.3f * tip - .22f * blow, .5f * Beat((s - 1.5f) * 1.8f) * During(s, 1.5f, 2.05f), shake));
         p["Fore"] = p["Hind"] = V(-26 * left, 0, 0);
         (p["Head"], p["Jaw"], p["ArmR"]) = (V(-.15f - .3f * blow, shake * 2, 0), V(.15f + .7f * blow, 0, 0), V(0, .7f - .5f * blow, -.5f + 1.3f * blow));

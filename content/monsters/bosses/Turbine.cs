@@ -50,6 +50,7 @@ static class Turbine
             .Cue("Bursts", "sand_burst", default, "worm_bursts", .9f, 1.3f)
             .Cue("Screams", "roar", V(0, 1.6f, .4f), "turbine_scream", .3f, 1.8f);
         root.Cue("Dives", "sand_boil", default);
+        new Node("Blades", root.Riding("Fan")).Add<Model>(m => m.Shape = "turbine_fan");
         new Node("Mound", root.Find("Skin")).Add<Model>(m => m.Shape = "sand_mound");
 
         var fuel = Trigger(.5f, hurtsByTag: true);
@@ -110,9 +111,6 @@ static class Turbine
         s.Melt(.003f).Paint(0xff5a1c, 1.5f).Disc(V(0, Mouth - .17f, 0), .3f, .1f, .01f, V(90, 0, 0)); // its fire
         s.Paint(0x2c58a8).Box(V(0, Neck + .08f, -.56f), V(.025f, .15f, .22f), .02f, V(-30, 0, 0)); // and its fin
         s.Sides((s, d) => s.Paint(0xffe23a, 1.7f).Ball(V(.2f * d, Neck + .43f, -.36f), .06f).Ball(V(.31f * d, Neck + .41f, -.28f), .045f)); // eyes
-        s.On("Fan").Paint(Steel).Cone(V(0, Mouth - .02f, 0), V(0, Mouth + .08f, 0), .1f, .025f);
-        for (int i = 0; i < 4; i++)
-            s.Paint(0x2a2c34).Box(V(0, Mouth - .02f, 0), V(.27f, .025f, .03f), .012f, V(0, i * 45, 0)); // blades
         for (int i = 0; i < Lips; i++)
         {
             Vector3 way = Outward(i),
@@ -126,6 +124,16 @@ static class Turbine
                 .Paint(Bone)
                 .Cone(knuckle, way * .28f + V(0, Mouth + .44f, 0), .065f, .015f); // fang
         }
+        return s;
+    }
+
+    /// <summary>A model of its own, so that it doesn't wring the cowling as it turns.</summary>
+    [Sculpture("turbine_fan")]
+    static Sculpt Fan()
+    {
+        var s = new Sculpt().Detail(.04f, .02f).Melt(.003f).Paint(Steel).Cone(V(0, -.02f, 0), V(0, .08f, 0), .1f, .025f); // spinner
+        for (int i = 0; i < 4; i++)
+            s.Paint(0x2a2c34).Box(V(0, -.02f, 0), V(.27f, .025f, .03f), .012f, V(0, i * 45, 0)); // blades
         return s;
     }
 
@@ -176,7 +184,14 @@ static class Turbine
     static void Entrance(Pose p, float s)
     {
         float scream = During(s, 2.15f, 3.6f, .25f);
-        Coil(p, Rise(s, 1.55f, 2.2f) - .25f * scream, .1f - .07f * scream, s * 1.5f + s * s * scream * .2f, .2f + Rise(s, 1.3f, 1.6f) * (.5f + .4f * scream), -.3f * scream);
+        Coil(
+            p,
+            Rise(s, 1.55f, 2.2f) - .25f * scream,
+            .1f - .07f * scream,
+            s * 1.5f + s * s * scream * .2f,
+            .2f + Rise(s, 1.3f, 1.6f) * (.5f + .4f * scream),
+            -.3f * scream
+        );
         p.Shift = V(0, -2.6f * (1 - Tween.Curve(Ease.OutCubic, Math.Clamp((s - 1.2f) / .45f, 0, 1))), 0);
     }
 
