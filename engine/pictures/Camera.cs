@@ -31,6 +31,12 @@ public sealed class Camera : Component
     /// <summary>Degrees from the bottom to the top of the view.</summary>
     public float FieldOfView { get; set; } = 45;
 
+    /// <summary>A picture narrower than this, in width over height, shows more above and below, and no less to the sides.</summary>
+    public float NarrowestShape { get; set; }
+
+    // Half the height of what is seen at a distance of 1.
+    float Rise => MathF.Tan(FieldOfView * MathF.PI / 360) * MathF.Max(1, NarrowestShape / Shape);
+
     /// <summary>What lies nearer or farther than this is not drawn.</summary>
     public float Near { get; set; } = .3f;
     public float Far { get; set; } = 150;
@@ -62,14 +68,14 @@ public sealed class Camera : Component
     internal Matrix4x4 Lens =>
         Flat
             ? Matrix4x4.CreateOrthographicLeftHanded(HalfHeight * 2 * Shape, HalfHeight * 2, Near, Far)
-            : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, Shape, Near, Far);
+            : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(2 * MathF.Atan(Rise), Shape, Near, Far);
 
     // Half the width and height of what is seen at a distance of 1, or at any distance by a flat camera.
     Vector2 Reach
     {
         get
         {
-            float up = Flat ? HalfHeight : MathF.Tan(FieldOfView * MathF.PI / 360);
+            float up = Flat ? HalfHeight : Rise;
             return new(up * Shape, up);
         }
     }

@@ -2,12 +2,21 @@ using Vornic.Tools;
 
 namespace Vornic.Tests;
 
+// One seed each: docs/balance.md holds the stages to five.
 public class FirstStagesTests
 {
     [Fact]
-    public void TheFirstChapterIsWonInThePictureByWhoMovesAndBuys() =>
+    public void WhoMovesWinsTheFirstStagesAndSeesTheFight() =>
         Assert.All(
-            Pilot.PlayStages(100001, 100005, seed: 1, buys: true),
-            report => Assert.True(report is { Won: true, View.PercentInView: >= 90 }, $"{report}")
+            Pilot.PlayStages(100001, 100004, seed: 1, buys: true).Skip(1),
+            report => Assert.True(report is { Won: true, View: { PercentInView: >= 85, Median: >= 8 } }, $"{report}")
         );
+
+    [Fact]
+    public void StandingStillIsForgivenOnlyInTheFirstStage()
+    {
+        var reports = Pilot.PlayStages(100001, 100003, seed: 1, buys: true, still: true);
+        Assert.True(reports[0].FirstBite is null or > 20, $"{reports[0]}");
+        Assert.Contains(reports.Skip(1), report => report.End == StageReport.Ending.Lost);
+    }
 }

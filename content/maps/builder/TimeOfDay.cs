@@ -25,7 +25,7 @@ sealed record TimeOfDay(uint Sun, float Strength, uint Sky, uint Haze, Vector3 T
             )
         );
 
-    public static readonly TimeOfDay Evening = new(0xffd2a4, 1.05f, 0x8490c4, 0x9a7c84, new(.62f, -.55f, .62f)) { Lit = .35f, Lamps = 7 },
+    public static readonly TimeOfDay Evening = new(0xffdcb4, .92f, 0x7c8cbc, 0x9a7c84, new(.62f, -.55f, .62f)) { Lit = .35f, Lamps = 7 },
         WetMorning =
             new(0xeef0e6, .72f, 0x7a94a8, 0x566c78, new(-.3f, -.5f, 1))
             {

@@ -3,7 +3,7 @@ namespace Vornic.Content;
 /// <summary>The cameras of the fights. They hang on the rig, which stands over the hero.</summary>
 static class Cameras
 {
-    /// <summary>From the camera to the hero. With its lens it shows 5.5 units to either side of him, 9.5 below and 15 above.</summary>
+    /// <summary>From the camera to the hero. With its lens it shows 5.5 units to either side of him, 10 below and 16 above.</summary>
     public const float Distance = 28.4f;
 
     // A long lens from high up: figures keep their size all over the picture, and houses hide little.
@@ -13,7 +13,12 @@ static class Cameras
 
     /// <summary>The street runs a little to the right of the plane's y axis, and the thumb's stick with it.</summary>
     [Template("Prefabs/MapData/Camera/MainCamera")]
-    static Node Street() => Over(new(.5f, .866f, 0), Distance, Pitch, Ahead);
+    static Node Street()
+    {
+        var camera = Over(new(.5f, .866f, 0), Distance, Pitch, Ahead);
+        camera.Get<Camera>()!.NarrowestShape = 9 / 16f; // the guns' range fits the width of a tall window too
+        return camera;
+    }
 
     /// <summary>Lower and farther ahead: the car stands near the bottom, and one sees what is coming and what lines the road.</summary>
     [Template("Prefabs/MapData/Camera/CarCamera2")]

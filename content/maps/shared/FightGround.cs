@@ -14,7 +14,8 @@ static class FightGround
         // csharpier-ignore
         (float Y, float[] X)[] rows =
         [
-            (17, [-6, -3, 0, 3, 6]),
+            (19.5f, [-6, -2, 2, 6]),
+(16, [-8.8f, 8.8f]),
             (13, [-8.6f, 8.6f]),
             (9.5f, [-8.2f, 8.2f]),
             (6, [-7.8f, 7.8f]),
@@ -25,7 +26,7 @@ static class FightGround
             (-9, [-6.2f, 6.2f]),
             (-11.5f, [-4.5f, -1.5f, 1.5f, 4.5f]),
             // A few farther out serve where he stands in a corner.
-            (21, [-2, 2]),
+            (22, [-2, 2]),
             (7, [-12, 12]),
             (2, [-11, 11, -14, 14]),
             (-3, [-10, 10, -13, 13]),

@@ -24,7 +24,7 @@ static class FightHud
         stick.Find("base")!.BottomLeft(70, 250);
         var hand = Kit.Node(still, "hand", 0, 0);
         Kit.Icon(hand, "picture", "hand", 150).At(52, -64);
-        var lesson = Kit.Image(still, "lesson", "Kit/Plate/Dark", 760, 170).Bottom(620);
+        var lesson = Kit.Image(still, "lesson", "Kit/Plate/Dark", 760, 170).Bottom(50);
         lesson.Get<Image>()!.TakesTouches = false;
         Kit.Text(lesson, "drag", 700, 70, 56, Kit.Gold).At(0, 30).Add<MultilingualText>().TextId = DragToRun;
         Kit.Text(lesson, "keys", 700, 50, 36, Kit.Cream).At(0, -34).Add<MultilingualText>().TextId = OrKeys;

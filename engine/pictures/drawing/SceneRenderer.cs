@@ -243,7 +243,7 @@ static unsafe partial class SceneRenderer
         if (camera.Subject is not { } subject || camera.Flat)
             return default;
         var seen = Vector3.Transform(subject, fromWorld);
-        float unit = camera.View.W * height / (2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) * seen.Z);
+        float unit = camera.View.W * height / (2 * camera.Opening.Y * seen.Z);
         return new(
             left + (camera.View.X + camera.View.Z / 2) * width + seen.X * unit,
             bottom + (camera.View.Y + camera.View.W / 2) * height + seen.Y * unit,

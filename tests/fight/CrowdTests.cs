@@ -1,0 +1,67 @@
+using Vornic.Tools;
+
+namespace Vornic.Tests;
+
+/// <summary>Whom monsters go for, and what the hero is lent against them.</summary>
+public class CrowdTests : RunningGame
+{
+    const string OneToughWalker = "90001,1;0,S1,1001,1,1,1,0,0,0,0,10000";
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(8, false)]
+    public void TheHeroDrawsThoseNearHimOffWhatHeGuards(float aside, bool drawn)
+    {
+        StartInFirstStage();
+        var scene = TrialStage.Enter(
+            stage =>
+            {
+                stage.Start(aside, 4);
+                stage.SpawnPoint(1, 0, 10);
+                stage.Objective<KillMonstersGuardCrystalMode>(10).Generators(100, (0, -4));
+            },
+            [OneToughWalker]
+        );
+        scene.m_MainPlayerComp.m_PlayerData.SetProtectTime(100);
+        Seconds(14);
+        var walker = Assert.Single(scene.m_WaveMgr.GetMonsters([]));
+        Assert.Equal(drawn, Vector3.Distance(walker.Node.Position, scene.m_MainPlayer.Position) < 3);
+        Assert.Equal(drawn, scene.m_CrystalCtrl!.m_BaseCrystals[0].GetCurHp() == 100);
+    }
+
+    [Fact]
+    public void ThePeddlerOfAnObjectiveStaysWithinReachUntilHeIsCaught()
+    {
+        StartInFirstStage();
+        var scene = TrialStage.Enter(
+            stage =>
+            {
+                stage.Start(-13, -13);
+                stage.SpawnPoint(1, 14.5f, 14.5f);
+                stage.Objective<KillForPropMode>(10, set: o => (o.m_AppointMonsterId, o.m_GameProp) = (3104, GameProp.MGProp));
+            },
+            ["90001,1;0,S1,3104,1,1,1,0,0,0,0,10000"]
+        );
+        for (int second = 0; second < 60; second++)
+        {
+            Seconds(1);
+            var place = scene.m_WaveMgr.GetMonsterById(3104)!.Node.Position.AsVector2();
+            Assert.True(Vector2.Distance(place, Ground.Nearest(place)) < 1);
+        }
+    }
+
+    [Fact]
+    public void ALentGunFiresAtItsOwnLevel()
+    {
+        var hero = StartInFirstStage().m_MainPlayerComp;
+        double Lent()
+        {
+            hero.ChangeWeapon("weapon_mg", 5, 1);
+            return hero.m_WeaponMgr.m_FirstGun.GetBaseDamage();
+        }
+        double before = Lent();
+        DevCommands.MakeRich();
+        Assert.True(GunRaise.LevelUp(Data.TemplateHelper.GetItemDataByName("weapon_ak47")!));
+        Assert.Equal(before, Lent());
+    }
+}
