@@ -1,3 +1,4 @@
+using Vornic.Content;
 using Vornic.Tools;
 
 namespace Vornic.Tests;
@@ -61,7 +62,7 @@ public class CrowdTests : RunningGame
         }
         double before = Lent();
         DevCommands.MakeRich();
-        Assert.True(GunRaise.LevelUp(Data.TemplateHelper.GetItemDataByName("weapon_ak47")!));
+        Assert.True(GunRaise.LevelUp(TemplateHelper.GetItemDataByName("weapon_ak47")!));
         Assert.Equal(before, Lent());
     }
 }
