@@ -40,7 +40,7 @@ static class HeroEffects
     [Sprite("Effect/hurt", 270, 480)]
     static void Edge(Brush b)
     {
-        var (clear, red) = (Brush.Rgb(0xe01010, 0), Brush.Rgb(0xe01010, .6f));
+        var (clear, red) = (Brush.Rgb(0xe01010, 0), Brush.Rgb(0xe01010, .45f));
         // Thin, and none at the top: the hearts stay in sight, and so do those who come next.
         b.Fade(clear, red, 450, 480).Box(0, 450, 270, 30);
         b.Around(0, 0, 1, -90, b => b.Fade(red, clear, 0, 20).Box(-480, 0, 480, 20).Fade(clear, red, 250, 270).Box(-480, 250, 480, 20));

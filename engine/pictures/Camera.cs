@@ -44,9 +44,7 @@ public sealed class Camera : Component
     /// <summary>The part of the window it draws to: x, y, width, height in fractions, y from the bottom.</summary>
     public Vector4 View { get; set; } = new(0, 0, 1, 1);
 
-    /// <summary>The middle of a figure that must be seen: scenery before it is cut away.</summary>
-    [NotCopied]
-    public Vector3? Subject { get; set; }
+    
 
     /// <summary>The models at and below this node show through whatever covers them.</summary>
     [NotCopied]

@@ -22,7 +22,7 @@ static class TownThings
     {
         var s = Thing();
         s.Paint(0x3b4148).Cone(default, V(0, .68f, 0), .04f, .04f).Disc(V(0, .03f, 0), .24f, .03f, .01f, V(90, 0, 0)); // foot
-        s.Paint(0xf2ead8).Disc(V(0, .72f, 0), .45f, .03f, .015f, V(90, 0, 0)); // top
+        s.Paint(0x9c9484).Disc(V(0, .72f, 0), .45f, .03f, .015f, V(90, 0, 0)); // top
         s.Paint(0xffffff).Cone(V(.15f, .75f, .1f), V(.15f, .85f, .1f), .05f, .065f); // cup
         s.Paint(0x8a3a2a).Cone(V(-.15f, .75f, -.12f), V(-.15f, 1.02f, -.12f), .05f, .03f); // bottle
         foreach (float a in (ReadOnlySpan<float>)[20, 200])
@@ -53,7 +53,7 @@ static class TownThings
         s.At(default);
     }
 
-    [Sculpture("parasol_red", 0xc8462f), Sculpture("parasol_yellow", 0xe0a83a)]
+    [Sculpture("parasol_red", 0x8c4034), Sculpture("parasol_yellow", 0x8c7038)]
     static Sculpt Parasol(uint cloth)
     {
         var s = Thing();
@@ -61,7 +61,7 @@ static class TownThings
         s.Paint(0xa88a60).Cone(default, V(0, 2.3f, 0), .035f, .03f); // pole
         for (int i = 0; i < 8; i++)
         {
-            s.At(V(0, 2.3f, 0), V(0, i * 45, 0)).Paint(i % 2 == 0 ? cloth : 0xf2e8d4).Box(V(0, -.2f, .68f), V(.42f, .02f, .62f), 0, V(17, 0, 0)); // panel
+            s.At(V(0, 2.3f, 0), V(0, i * 45, 0)).Paint(i % 2 == 0 ? cloth : 0x9c9484).Box(V(0, -.2f, .68f), V(.42f, .02f, .62f), 0, V(17, 0, 0)); // panel
             s.Box(V(0, -.43f, 1.28f), V(.5f, .07f, .015f), 0); // valance
         }
         return s.At(default).Paint(cloth).Ball(V(0, 2.34f, 0), .09f);
@@ -187,7 +187,7 @@ static class TownThings
         s.Box(V(0, .45f, .1f), V(1.3f, .42f, .45f), .02f); // counter
         for (int i = 0; i < 8; i++)
         {
-            s.Paint(i % 2 == 0 ? cloth : 0xf2e8d4).Box(V(-1.26f + i * .36f, 2.17f, .05f), V(.18f, .03f, 1), 0, V(13, 0, 0)); // awning
+            s.Paint(i % 2 == 0 ? cloth : 0x9c9484).Box(V(-1.26f + i * .36f, 2.17f, .05f), V(.18f, .03f, 1), 0, V(13, 0, 0)); // awning
             s.Box(V(-1.26f + i * .36f, 1.82f, 1.03f), V(.18f, .12f, .015f), 0); // valance
         }
         uint[] fruit = [0xd8402c, 0xf0a030, 0x7fae3c, 0xe8d04a, 0x8a3f6a];

@@ -7,7 +7,7 @@ static class Stage04
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Canal.Map, TimeOfDay.BlueHour);
-        stage.Start(0, -4);
+        stage.Start(0, -3);
         stage.Dialogue(10, 2041);
         stage
             .Objective<KillMonstersGuardCrystalMode>(20, line: [12004], set: o => o.m_ContinuePlotTipsId = [12005, 12006])

@@ -6,8 +6,9 @@ public sealed class PointedAt : Component
     Sprite? own;
     Node? shown;
 
+    /// <summary>Any model on a light disc, since guns are dark.</summary>
     [Sprite("Fight/Thing/*", 128, 128)]
-    static void Thing(Brush b) => b.Model(b.Rest, 64, 64, 124);
+    static void Thing(Brush b) => b.Ink(0xe4dcc4).Dot(64, 64, 52).Model(b.Rest, 64, 64, 124);
 
     protected override void OnUpdate()
     {

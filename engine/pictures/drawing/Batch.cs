@@ -14,7 +14,7 @@ struct Instance
     /// <summary>Tint as one number, red flash, glow, how solid it is.</summary>
     public Vector4 Look;
 
-    /// <summary>The colour of light around its edge as one number, white over all of it, the row of its figure, and 1 for what opens before the subject.</summary>
+    /// <summary>The colour of light around its edge as one number, white over all of it, and the row of its figure.</summary>
     public Vector4 More;
 
     public void Place(in Matrix4x4 m)

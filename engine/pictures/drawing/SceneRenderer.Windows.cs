@@ -41,7 +41,7 @@ static unsafe partial class SceneRenderer
         Upload();
         lampCount = 0;
         Widen();
-        DrawAll(new(CanvasView(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default, default));
+        DrawAll(new(CanvasView(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default));
     }
 
     static Matrix4x4 CanvasView(Canvas canvas)

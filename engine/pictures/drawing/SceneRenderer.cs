@@ -232,28 +232,13 @@ static unsafe partial class SceneRenderer
         }
 
         Rlgl.Viewport(left + (int)(camera.View.X * width), bottom + (int)(camera.View.Y * height), (int)(camera.View.Z * width), (int)(camera.View.W * height));
-        DrawAll(new(fromWorld * camera.Lens, eye, sun, toSun, casts, fromSun, OnPicture(camera, fromWorld)));
+        DrawAll(new(fromWorld * camera.Lens, eye, sun, toSun, casts, fromSun));
         if (camera.Get<Darkness>() is { IsOn: true } darkness)
             darkness.Draw(new(left, bottom), (float)height / Screen.Height);
     }
 
-    // In pixels: where the subject is, how long a unit is there; then its distance from the eye.
-    static Vector4 OnPicture(Camera camera, in Matrix4x4 fromWorld)
-    {
-        if (camera.Subject is not { } subject || camera.Flat)
-            return default;
-        var seen = Vector3.Transform(subject, fromWorld);
-        float unit = camera.View.W * height / (2 * camera.Opening.Y * seen.Z);
-        return new(
-            left + (camera.View.X + camera.View.Z / 2) * width + seen.X * unit,
-            bottom + (camera.View.Y + camera.View.W / 2) * height + seen.Y * unit,
-            unit,
-            seen.Length()
-        );
-    }
-
     /// <summary>The light in which all is drawn.</summary>
-    readonly record struct Scene(Matrix4x4 View, Eye Eye, Sun? Sun, Vector3 ToSun, bool Shaded, Matrix4x4 FromSun, Vector4 Subject)
+    readonly record struct Scene(Matrix4x4 View, Eye Eye, Sun? Sun, Vector3 ToSun, bool Shaded, Matrix4x4 FromSun)
     {
         public ShaderProgram Program(string kind)
         {
@@ -280,7 +265,7 @@ static unsafe partial class SceneRenderer
             card.Set("sky", Linear(Sun?.SkyColor ?? 0x8fa6c8) * 1.3f);
             card.Set("fog", Sun == null ? new Vector4(1e6f, 1e7f, 0, 0) : new Vector4(Sun.FogStart, Sun.FogEnd, 0, 0));
             card.Set("fogColor", new Vector4(Part(Sun?.FogColor ?? 0), 1));
-            card.Set("subject", Subject);
+            
             card.Set("time", (float)(Time.Total % 3600));
             card.Set("lampCount", lampCount);
             card.Set("lamps", lamps.AsSpan(0, lampCount));
@@ -415,7 +400,7 @@ static unsafe partial class SceneRenderer
             return;
         foreach (var batch in things.OnCard())
         {
-            var one = new Instance { Look = new(still.Tint & 0xffffff, 0, 0, 1), More = new(0, 0, 0, 1) };
+            var one = new Instance { Look = new(still.Tint & 0xffffff, 0, 0, 1) };
             one.Place(still.Node.Matrix);
             if (!used.Contains(batch))
                 used.Add(batch);

@@ -19,9 +19,6 @@ static class ShaderSource
             #ifdef GROUND
             out vec2 spot; out vec4 mirror;
             #endif
-            #ifdef STILL
-            out float before;
-            #endif
             vec3 rgb(float c) { return vec3(floor(c / 65536.), floor(mod(c, 65536.) / 256.), mod(c, 256.)) / 255.; }
             void main() {
                 vec4 p = vec4(place, 1); vec3 n = normal.xyz;
@@ -49,9 +46,6 @@ static class ShaderSource
                 #ifdef GROUND
                 spot = vec2(place.x, -place.y) + .5;
                 #endif
-                #ifdef STILL
-                before = more.w * (subject.w - .4 - length(eye - here));
-                #endif
                 #ifdef EACHPIXEL
                 at = here; facing = n; coat = vec4(paint, color.a); shine = normal.w * 4. + look.z; mood = vec4(look.y, more.y, look.w, 0); rim = rgb(more.x); inSun = fromSun * vec4(here + n * .035, 1);
                 #elif defined(GROUND)
@@ -74,7 +68,7 @@ static class ShaderSource
         #define GROUND
         #endif
         uniform vec3 eye; uniform vec3 ahead; uniform vec3 sun; uniform vec3 sunColor; uniform vec3 sky; uniform vec4 fog; uniform vec4 fogColor; uniform int flatView;
-        uniform vec4 lamps[12]; uniform vec4 lampColors[12]; uniform int lampCount; uniform float time; uniform vec4 subject;
+        uniform vec4 lamps[12]; uniform vec4 lampColors[12]; uniform int lampCount; uniform float time;
         float sunny(vec3 n) { float face = dot(n, sun); return smoothstep(-.05, .35, face) * .75 + max(face, 0.) * .25; }
         vec3 falling(vec3 at, vec3 n, float shade, float lit) {
             vec3 light = sunColor * lit * mix(1., shade, .55) + mix(sky * vec3(.58, .40, .38), sky * 1.15, .5 - n.z * .5) * mix(.25, 1., shade);
@@ -137,18 +131,6 @@ static class ShaderSource
                 #endif
             }
             #endif
-            #ifdef STILL
-            in float before;
-            // What stands before the subject opens around it.
-            void open() {
-                if (before <= 0.) return;
-                vec2 d = (gl_FragCoord.xy - subject.xy) / (subject.z * vec2(.75, 1.05));
-                ivec2 q = ivec2(gl_FragCoord.xy) & 1;
-                if (dot(d, d) < .75 + .125 * float(q.x * 2 + (q.x ^ q.y))) discard;
-            }
-            #else
-            void open() { }
-            #endif
             #ifdef GROUND
             in vec2 spot; in vec4 mirror;
             uniform sampler2D painting;
@@ -171,9 +153,9 @@ static class ShaderSource
                 #endif
             }
             #elif defined(EACHPIXEL)
-            void main() { open(); pixel = vec4(figure(at, normalize(facing), coat.rgb, coat.a, shine, free(), rim, mood.x, mood.y), mood.z); }
+            void main() { pixel = vec4(figure(at, normalize(facing), coat.rgb, coat.a, shine, free(), rim, mood.x, mood.y), mood.z); }
             #else
-            void main() { open(); pixel = coat; }
+            void main() { pixel = coat; }
             #endif
             """;
 
