@@ -184,8 +184,7 @@ public sealed class Pilot
         }
         report.Gold = General.mg.gSystemMgr.m_AttrMgr.GetGold();
         report.Level = General.mg.gSystemMgr.m_AttrMgr.GetLevel();
-        if (buys)
-            Spend();
+        if (buys) { Spend(); Equip(); }
         return report;
     }
 
@@ -271,6 +270,14 @@ public sealed class Pilot
                     && StepPrice.Owned(price.itemId) >= price.num
                     && GunRaise.LevelUp(gun)
         ) { }
+    }
+
+    /// <summary>Takes along the last second weapon and the last pet in the arsenal's list that he owns.</summary>
+    static void Equip()
+    {
+        static string? Last(int kind) => TemplateHelper.ItemData.items.LastOrDefault(item => item.showtype == kind && Weapons.GetWeaponOpenState(item))?.name;
+        if (Last(ItemTypeConstVal.SUB_WEAPON) is { } second) Weapons.SetCurSubWeapon(second);
+        if (Last(ItemTypeConstVal.PET) is { } pet) Weapons.SetCurPet(pet);
     }
 
     static int? InFight => General.mg.CurScene is FightScene { Ended: false } scene ? scene.GetPassData().id : null;

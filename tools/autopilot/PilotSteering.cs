@@ -46,6 +46,9 @@ sealed class PilotSteering(bool dodges)
         middle;
     Vector2? goal;
     int way = Stand;
+
+    /// <summary>He has a second weapon, and most of those are thrown only while he stands.</summary>
+    bool throws;
     float sinceThought = ThinkPeriod,
         range,
         speed;
@@ -58,7 +61,8 @@ sealed class PilotSteering(bool dodges)
         sinceThought = 0;
         var here = Flat(scene.m_MainPlayer);
         (range, speed) = (scene.m_MainPlayerComp.m_Fight.GetRadius(), scene.m_MainPlayerComp.GetSpeed());
-        LookAround(scene, here);
+        throws = scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
+ LookAround(scene, here);
         goal = errand.Goal(scene, here, range) ?? (dodges ? Prey(scene, here) : null);
         // Held up by something that the plan doesn't know, a person tries another way.
         bool stuck = way != Stand && Vector2.Distance(here, before) < .1f;

@@ -3,7 +3,9 @@ namespace Vornic.Content;
 /// <summary>Hunt between the containers.</summary>
 static class Stage07
 {
-    [Stage(100007)]
+    const int TryTheCart = 12009;
+
+[Stage(100007)]
     static StageBuilder Build()
     {
         var stage = new StageBuilder(ContainerMaze.Map, TimeOfDay.HotNoon);
@@ -13,7 +15,7 @@ static class Stage07
         stage.SpawnArea(2, 9, -17, 2.5f);
         stage.Dialogue(10, 2071);
         stage.Objective<KillAppointMonsterMode>(20, line: [6741, 6742], radio: [6770], set: o => (o.m_MonsterIds, o.m_KillCount) = ([2012], 2));
-        stage.Objective<KillMonstersMode>(30, line: [6756], radio: [6771], set: o => o.m_Waves = [703, 704, 705]);
+        stage.Objective<KillMonstersMode>(30, line: [6756], radio: [6771], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([703, 704, 705], [TryTheCart]));
         return stage;
     }
 }

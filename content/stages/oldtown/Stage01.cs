@@ -3,12 +3,14 @@ namespace Vornic.Content;
 /// <summary>A slow beginning that can hardly be lost: a few, then the rest of the street.</summary>
 static class Stage01
 {
-    [Stage(100001)]
+    const int FirstFew = 12003;
+
+[Stage(100001)]
     static StageBuilder Build()
     {
         var stage = new StageBuilder(MainStreet.Map, TimeOfDay.Evening);
         stage.Start(-1, -6);
-        stage.Objective<KillMonstersMode>(10, line: [12003], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([101, 102], [6761, 6762, 6763]));
+        stage.Objective<KillMonstersMode>(10, line: [FirstFew], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([101, 102], [6761, 6762, 6763]));
         stage.Dialogue(20, 2011);
         stage.Objective<KillMonstersMode>(30, line: [6757], radio: [6764], set: o => o.m_Waves = [103, 104]);
         return stage;

@@ -3,12 +3,14 @@ namespace Vornic.Content;
 /// <summary>They come out of all the lanes, and after them the foreman.</summary>
 static class Stage05
 {
-    [Stage(100005)]
+    const int StandToThrow = 12008;
+
+[Stage(100005)]
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Lanes.Map, TimeOfDay.Fog);
         stage.Start(2, -6);
-        stage.Objective<KillMonstersMode>(10, line: [6737], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([501, 502, 503], [6777]));
+        stage.Objective<KillMonstersMode>(10, line: [6737], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([501, 502, 503], [StandToThrow, 6777]));
         stage.Dialogue(20, 2051);
         stage.Objective<KillAppointMonsterMode>(30, line: [6738, 6739], radio: [0, 6768], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3001], 1));
         return stage;
