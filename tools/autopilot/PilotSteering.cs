@@ -176,7 +176,7 @@ sealed class PilotSteering(bool dodges)
     {
         middle = goal ?? OpenGround(here);
         var lead = OnPlane(ways[WayTo(here, goal)]);
-        var (best, most) = (Stand, Worth(here, Stand, Stand) + (errand.Holds ? Patience : 0));
+        var (best, most) = (Stand, Worth(here, Stand, Stand) + (errand.Holds ? Patience : throws ? 3 : 0));
         for (int first = 0; first < 8; first++)
         {
             float liking = Vector2.Dot(OnPlane(ways[first]), lead) * 2.5f + Vector2.Dot(ways[first], ways[way]) * .2f;

@@ -68,7 +68,7 @@ static class SecondWeapons
             WeaponBulletId.None,
             b =>
             {
-                (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.VerticalDamp) = (7.2f, 10, 3, .38f);
+                (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.VerticalDamp) = (6, 10, 3, .38f);
                 (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (7, 2, .22f);
                 (b.BulletEffect, b.ExplodeRadio, b.ExplodEffect, b.HittedEffectName) = (picture, radius, burst, EffectConfig.Scatter_Hit);
                 set(b);
