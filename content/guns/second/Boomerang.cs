@@ -31,7 +31,7 @@ static class Boomerang
             None,
             b =>
             {
-                (b.m_Speed, b.m_EffectTime, b.BulletEffect) = (7.6f, .55f, picture);
+                (b.m_Speed, b.m_EffectTime, b.BulletEffect) = (7, .55f, picture);
                 (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (3, 1, .12f);
                 (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Boomerang_Hit, Sounds.Find("ak47_hit"));
             }
