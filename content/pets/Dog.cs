@@ -111,14 +111,14 @@ static class Dog
             (g.m_BulletId, g.BulletName, g.FireClip, g.FireEffect) = (WeaponBulletId.Dog, BulletConfig.Bullet_Dog, Sounds.Find("dog_fire"), Weapons.Flash(.6f));
             (g.FirePoint1, g.FirePoint2) = (Muzzle(turret, "Right", V(.3f, .5f, -.1f) * Size), Muzzle(turret, "Left", V(-.3f, .5f, -.1f) * Size));
         });
-        dog.Add<DogSkillAct>(a => (a.m_Gun, a.m_RotateTools, a.LockRadio) = (gun, turret.Get<PetGunRotateTools>()!, 4));
+        dog.Add<DogSkillAct>(a => (a.m_Gun, a.m_RotateTools) = (gun, turret.Get<PetGunRotateTools>()!));
         return dog;
     }
 
     [Template(Bullets.BulletFolder + BulletConfig.Bullet_Dog)]
     static Node Round() =>
         Bullets
-            .Shot<NormalBullet>(WeaponBulletId.Dog, 24, 4.2f, new(0x2fe8c8, 1.3f, .2f), new(2.5f, .6f, .1f), EffectConfig.Dog_Hit, EffectConfig.Dog_HitWall)
+            .Shot<NormalBullet>(WeaponBulletId.Dog, 24, 4.5f, new(0x2fe8c8, 1.3f, .2f), new(2.5f, .6f, .1f), EffectConfig.Dog_Hit, EffectConfig.Dog_HitWall)
             .Through();
 
     [Template(MenuFolder + Name)]

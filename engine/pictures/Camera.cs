@@ -44,8 +44,6 @@ public sealed class Camera : Component
     /// <summary>The part of the window it draws to: x, y, width, height in fractions, y from the bottom.</summary>
     public Vector4 View { get; set; } = new(0, 0, 1, 1);
 
-    
-
     /// <summary>The models at and below this node show through whatever covers them.</summary>
     [NotCopied]
     public Node? Figure { get; set; }

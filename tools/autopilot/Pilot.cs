@@ -184,7 +184,11 @@ public sealed class Pilot
         }
         report.Gold = General.mg.gSystemMgr.m_AttrMgr.GetGold();
         report.Level = General.mg.gSystemMgr.m_AttrMgr.GetLevel();
-        if (buys) { Spend(); Equip(); }
+        if (buys)
+        {
+            Spend();
+            Equip();
+        }
         return report;
     }
 
@@ -276,8 +280,10 @@ public sealed class Pilot
     static void Equip()
     {
         static string? Last(int kind) => TemplateHelper.ItemData.items.LastOrDefault(item => item.showtype == kind && Weapons.GetWeaponOpenState(item))?.name;
-        if (Last(ItemTypeConstVal.SUB_WEAPON) is { } second) Weapons.SetCurSubWeapon(second);
-        if (Last(ItemTypeConstVal.PET) is { } pet) Weapons.SetCurPet(pet);
+        if (Last(ItemTypeConstVal.SUB_WEAPON) is { } second)
+            Weapons.SetCurSubWeapon(second);
+        if (Last(ItemTypeConstVal.PET) is { } pet)
+            Weapons.SetCurPet(pet);
     }
 
     static int? InFight => General.mg.CurScene is FightScene { Ended: false } scene ? scene.GetPassData().id : null;

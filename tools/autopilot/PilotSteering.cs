@@ -62,7 +62,7 @@ sealed class PilotSteering(bool dodges)
         var here = Flat(scene.m_MainPlayer);
         (range, speed) = (scene.m_MainPlayerComp.m_Fight.GetRadius(), scene.m_MainPlayerComp.GetSpeed());
         throws = scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
- LookAround(scene, here);
+        LookAround(scene, here);
         goal = errand.Goal(scene, here, range) ?? (dodges ? Prey(scene, here) : null);
         // Held up by something that the plan doesn't know, a person tries another way.
         bool stuck = way != Stand && Vector2.Distance(here, before) < .1f;
@@ -176,7 +176,15 @@ sealed class PilotSteering(bool dodges)
     {
         middle = goal ?? OpenGround(here);
         var lead = OnPlane(ways[WayTo(here, goal)]);
-        var (best, most) = (Stand, Worth(here, Stand, Stand) + (errand.Holds ? Patience : throws ? 3 : 0));
+        var (best, most) = (
+            Stand,
+            Worth(here, Stand, Stand)
+                + (
+                    errand.Holds ? Patience
+                    : throws ? 3
+                    : 0
+                )
+        );
         for (int first = 0; first < 8; first++)
         {
             float liking = Vector2.Dot(OnPlane(ways[first]), lead) * 2.5f + Vector2.Dot(ways[first], ways[way]) * .2f;

@@ -5,7 +5,7 @@ static class Stage07
 {
     const int TryTheCart = 12009;
 
-[Stage(100007)]
+    [Stage(100007)]
     static StageBuilder Build()
     {
         var stage = new StageBuilder(ContainerMaze.Map, TimeOfDay.HotNoon);

@@ -5,7 +5,7 @@ static class Stage01
 {
     const int FirstFew = 12003;
 
-[Stage(100001)]
+    [Stage(100001)]
     static StageBuilder Build()
     {
         var stage = new StageBuilder(MainStreet.Map, TimeOfDay.Evening);

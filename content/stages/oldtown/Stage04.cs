@@ -3,9 +3,11 @@ namespace Vornic.Content;
 /// <summary>Keep the generators running.</summary>
 static class Stage04
 {
-    const int GeneratorHealth = 12004, ThreeWaves = 12005, DrawThemOff = 12006;
+    const int GeneratorHealth = 12004,
+        ThreeWaves = 12005,
+        DrawThemOff = 12006;
 
-[Stage(100004)]
+    [Stage(100004)]
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Canal.Map, TimeOfDay.BlueHour);

@@ -5,7 +5,7 @@ static class Stage05
 {
     const int StandToThrow = 12008;
 
-[Stage(100005)]
+    [Stage(100005)]
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Lanes.Map, TimeOfDay.Fog);

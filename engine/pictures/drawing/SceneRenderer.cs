@@ -265,7 +265,7 @@ static unsafe partial class SceneRenderer
             card.Set("sky", Linear(Sun?.SkyColor ?? 0x8fa6c8) * 1.3f);
             card.Set("fog", Sun == null ? new Vector4(1e6f, 1e7f, 0, 0) : new Vector4(Sun.FogStart, Sun.FogEnd, 0, 0));
             card.Set("fogColor", new Vector4(Part(Sun?.FogColor ?? 0), 1));
-            
+
             card.Set("time", (float)(Time.Total % 3600));
             card.Set("lampCount", lampCount);
             card.Set("lamps", lamps.AsSpan(0, lampCount));
