@@ -10,7 +10,7 @@ public class BalanceTests
         var folder = Directory.CreateTempSubdirectory("vornic-balance");
         try
         {
-            Balance.Run(folder.FullName);
+            Balance.Run(TemplateHelper.Folder, folder.FullName);
             Assert.NotEmpty(folder.GetFiles());
             foreach (var written in folder.GetFiles())
                 Assert.Equal(File.ReadAllLines(written.FullName), File.ReadAllLines(Path.Combine(TemplateHelper.Folder, written.Name)));

@@ -71,22 +71,25 @@ public sealed class Pilot
         return command;
     }
 
-    /// <summary>Plays stages one after the other on a new profile. Who buys has played the main line up to the first of them.</summary>
+    /// <summary>Plays stages one after the other on a new profile. Who buys has played the main line up to the first of them, or after the second chapter has what the curve expects at each.</summary>
     /// <param name="still">Each stage is played standing still, on a copy of the profile with which the moving pilot came to it.</param>
     public static List<StageReport> PlayStages(int first, int last, int seed, bool buys, bool still = false, bool window = false, string? pictures = null)
     {
-        const int firstOfLine = 100001;
+        const int firstOfLine = 100001, lastEarned = 100010;
         GameContent.Register();
         var folder = Directory.CreateTempSubdirectory("pilot");
         string profile = Path.Combine(folder.FullName, "profile");
         Directory.CreateDirectory(profile);
         var reports = new List<StageReport>();
-        for (int stage = firstOfLine; buys && stage < OpensAt(first); stage++)
+        bool earns = OpensAt(first) <= lastEarned;
+        for (int stage = firstOfLine; buys && earns && stage < OpensAt(first); stage++)
             Visit(stage, profile, still: false, shown: false);
         for (int stage = first; stage <= last; stage++)
         {
+            if (buys && !earns)
+                Outfit.Save(profile = Path.Combine(folder.FullName, $"{stage}"), new Curve(OpensAt(stage) - firstOfLine + 1));
             Report(Visit(stage, still ? CopyOf(profile, $"{profile}{stage}") : profile, still, shown: true));
-            if (still && stage < last)
+            if (still && earns && stage < last)
                 Visit(stage, profile, still: false, shown: false);
         }
         folder.Delete(true);

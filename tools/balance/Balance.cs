@@ -7,7 +7,7 @@ namespace Vornic.Tools;
 /// Writes every table that follows a curve over levels, so that the balance stands in one place.
 /// Change a number here and run <c>dotnet run --project tools -- balance</c>.
 /// </summary>
-public static class Balance
+public static partial class Balance
 {
     /// <summary>The hard line's rows count from here. Each of its stages is as strong as the normal one so many places farther on.</summary>
     const int HardLine = 5000,
@@ -19,7 +19,6 @@ public static class Balance
         SubLevels = 40,
         SkillLevels = 30,
         Hearts = 4,
-        Stages = 10,
         CampLevels = 10;
     const int Gold = 7001,
         Diamond = 7002,
@@ -123,26 +122,28 @@ public static class Balance
     static Command Offer()
     {
         var command = new Command("balance", "Writes the tables that follow a curve over levels.");
-        command.SetAction(_ => Run("content/tables"));
+        command.SetAction(_ => Run("content/tables", "content/tables"));
         return command;
     }
 
-    public static int Run(string into)
+    /// <param name="from">The tables as people have written them.</param>
+    public static int Run(string from, string into)
     {
         folder = into;
+        WriteStages(from);
 
         Write(
             "Guns_data",
             "level," + string.Join(',', Guns.Select(g => $"weapon_{g.Name}_cost,weapon_{g.Name}")),
             GunLevels,
-            level => Guns.SelectMany(g => new[] { Pay(Gold, g.Price * Math.Pow(1.2, level - 1)), Num(g.Attack * Power(level)) })
+            level => Guns.SelectMany(g => new[] { Pay(Gold, g.Price / 100 * Curve.GunPrice(level)), Num(g.Attack * Curve.Power(level)) })
         );
 
         Write(
             "GunsSecond_data",
             "curGunLv," + string.Join(',', Companions.Select(c => c.Name)),
             GunLevels,
-            level => Companions.Select(c => Num(10 * c.Bullets * Power(level)))
+            level => Companions.Select(c => Num(c.Bullets * CompanionBullet(level)))
         );
 
         Write(
@@ -152,7 +153,7 @@ public static class Balance
             level =>
                 [
                     Pay(WeaponChip, 5 * Math.Pow(1.1, level - 1)),
-                    Num(1 + .08 * (level - 1)),
+                    Num(Curve.CompanionAttack(level)),
                     Pay(WeaponChip, 10 * Math.Pow(1.1, level - 1)),
                     Num(1.2 + .1 * (level - 1)),
                 ]
@@ -161,12 +162,12 @@ public static class Balance
         Write(
             "GunsPass_data",
             "pass," + string.Join(',', StageArms.Select(a => a.Name)),
-            [.. Enumerable.Range(1, Stages), .. Enumerable.Range(HardLine + 1, HardStages)],
-            stage => StageArms.Select(a => Num(a.Attack * Math.Pow(1.2, (stage > HardLine ? stage - HardLine + HardAhead : stage) - 1)))
+            [.. Enumerable.Range(1, Curve.Stages), .. Enumerable.Range(HardLine + 1, HardStages)],
+            stage => StageArms.Select(a => Num(a.Attack * new Curve(stage > HardLine ? stage - HardLine + HardAhead : stage).CommonHealth * .6))
         );
 
         // One level for each new stage that is won.
-        Write("Hero_data", "level,expRequire,atkParams", HeroLevels, level => [Num(60 * level + 20 * level * (level + 1)), Num(1 + .05 * (level - 1))]);
+        Write("Hero_data", "level,expRequire,atkParams", HeroLevels, level => [Num(60 * level + 20 * level * (level + 1)), Num(Curve.HeroAttack(level))]);
 
         // The price list goes on until every skill is at its top.
         Write(
@@ -247,8 +248,12 @@ public static class Balance
         return 0;
     }
 
-    /// <summary>How much stronger a gun is than at level 1. The first levels are felt most.</summary>
-    static double Power(int level) => (1 + .12 * (level - 1)) * Math.Pow(1.04, level - 1);
+    /// <summary>Second weapons and pets keep up with the gun of a player who raises them as the curve does.</summary>
+    static double CompanionBullet(int gunLevel)
+    {
+        var curve = Curve.AtGunLevel(gunLevel);
+        return curve.Bullet * Curve.Power(gunLevel) / Curve.Power(curve.GunLevel) / Curve.CompanionAttack(curve.CompanionLevel);
+    }
 
     /// <summary>How much more gold the world gives to a hero of this level.</summary>
     static double Growth(int level) => Math.Pow(1.08, level - 1);

@@ -1,0 +1,65 @@
+using Vornic.Data;
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>Gives a new profile what the curve expects of a player at some place, and nothing to spend.</summary>
+static class Outfit
+{
+    static SystemMgr Profile => SystemMgr.Current;
+
+    /// <summary>Leaves such a profile in a data folder.</summary>
+    public static void Save(string folder, Curve curve)
+    {
+        Directory.CreateDirectory(folder);
+        using var host = new Host(new() { Unattended = true, DataFolder = folder });
+        Game.Start();
+        while (General.mg?.CurScene is not FightScene)
+            host.Step(.1f);
+        Give(curve);
+        host.Step(.1f);
+    }
+
+    public static void Give(Curve curve)
+    {
+        DevCommands.SetStage(Config.Int(ConfigKey.INIT_PASS_ID) + Math.Min(curve.Place, Curve.Stages));
+        while (Profile.m_QuestMgr.GetLevelDetailQuest() is { } gift)
+            Profile.m_QuestMgr.MissQuestReceive(gift.id);
+        DevCommands.Grant(SpecialItemIdConstVal.EXP, TemplateHelper.HeroDataConfig.Get(curve.HeroLevel - 1)?.expRequire ?? 0);
+        Carry(Config.Text(ConfigKey.DEFAULT_WEAPON), curve);
+        foreach (string name in new[] { curve.SecondWeapon, curve.Pet }.OfType<string>())
+            Carry(name, curve);
+        Teach(curve.SkillUpgrades);
+    }
+
+    /// <summary>A gun, a second weapon or a pet, as far raised as the curve says.</summary>
+    public static void Carry(string name, Curve curve)
+    {
+        var weapons = Profile.m_WeaponMgr;
+        DevCommands.Unlock(name);
+        int kind = TemplateHelper.GetItemDataByName(name)!.showtype;
+        weapons.SetWeaponLevel(name, kind == ItemTypeConstVal.BASE_MAIN_WEAPON ? curve.GunLevel : curve.CompanionLevel);
+        if (kind == ItemTypeConstVal.BASE_MAIN_WEAPON)
+        {
+            weapons.SetWeaponStep(name, curve.GunStep);
+            weapons.SetCurMainWeapon(name);
+        }
+        else if (kind == ItemTypeConstVal.PET)
+            weapons.SetCurPet(name);
+        else
+            weapons.SetCurSubWeapon(name);
+    }
+
+    // A player's upgrades are drawn by lot; here each skill has its turn.
+    static void Teach(int upgrades)
+    {
+        var skills = Profile.m_SkillMgr;
+        var drawn = TemplateHelper.SkillData.items.Where(skill => skill.id != GameConstVal.SExHp).ToList();
+        for (int i = 0; i < upgrades; i++)
+        {
+            skills.SetTimes();
+            skills.LevelUp(drawn[i % drawn.Count].id);
+        }
+        skills.AfterInit();
+    }
+}

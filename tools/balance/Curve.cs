@@ -1,0 +1,77 @@
+namespace Vornic.Tools;
+
+/// <summary>
+/// What a player has who comes to a stage of the normal line and has spent what he earned, and what the stage asks and pays in return.
+/// The places after the line's last stage belong to the hard line.
+/// </summary>
+public readonly record struct Curve(int Place)
+{
+    public const int Stages = 40,
+        ChapterLength = 5,
+        LastPlace = 50;
+
+    /// <summary>The first places at which a second weapon and a pet are carried.</summary>
+    const int SecondFrom = 5,
+        PetFrom = 9;
+
+    /// <summary>What an ordinary stage's dead leave behind.</summary>
+    public const int Coins = 500;
+
+    /// <summary>A gun's steps: the last level of each, and its factor on the damage.</summary>
+    public static readonly (int Top, double Attack)[] Steps = [(10, 1), (20, 1.2), (35, 1.5), (50, 1.9), (75, 2.4), (100, 3)];
+
+    /// <summary>The first levels are cheap. After them a stage pays for two.</summary>
+    static readonly int[] FirstGunLevels = [1, 6, 9, 10, 12, 15, 17, 18, 19];
+
+    public int Chapter => (Place - 1) / ChapterLength + 1;
+
+    // ---- the player ----
+
+    public int HeroLevel => Place;
+    public int GunLevel => Place <= FirstGunLevels.Length ? FirstGunLevels[Place - 1] : Math.Min(2 * Place, Steps[^1].Top);
+    public int GunStep => StepOf(GunLevel);
+
+    /// <summary>All skills together; they open after the second stage.</summary>
+    public int SkillUpgrades => Place < 3 ? 0 : Place;
+
+    public string? SecondWeapon => Place >= SecondFrom ? "weapon_hgrenade" : null;
+    public string? Pet => Place >= PetFrom ? "Dog" : null;
+
+    /// <summary>Of the second weapon and of the pet.</summary>
+    public int CompanionLevel => 1 + Math.Max(0, Place - 10) * 3 / 4;
+
+    /// <summary>The damage of one bullet of the assault rifle, before skills.</summary>
+    public double Bullet => 10 * Power(GunLevel) * Steps[GunStep].Attack * HeroAttack(HeroLevel);
+
+    /// <summary>All that he brings to bear, as the bullet of a plain rifle that would do as much alone.</summary>
+    public double Firepower => Bullet * (1 + .007 * SkillUpgrades) * (1 + (SecondWeapon == null ? 0 : .7) + (Pet == null ? 0 : .8));
+
+    // ---- the stage ----
+
+    public double CommonHealth => Firepower / 6;
+    public double EliteHealth => Firepower / 14;
+    public double BossHealth => Firepower / 30;
+
+    /// <summary>One hero level for each new stage.</summary>
+    public double Experience => 60 + 40 * Place;
+
+    /// <summary>Pays for the gun's levels up to the next place, and a third more for a skill.</summary>
+    public double Gold => 2 * GunPrice(GunLevel) * 1.3;
+
+    // ---- levels ----
+
+    public static int StepOf(int gunLevel) => Array.FindIndex(Steps, step => gunLevel <= step.Top);
+
+    /// <summary>The place at which a gun of this level is carried.</summary>
+    public static Curve AtGunLevel(int level) => Enumerable.Range(1, LastPlace).Select(place => new Curve(place)).Last(curve => curve.GunLevel <= level);
+
+    /// <summary>How much stronger a gun is than at level 1. The first levels are felt most.</summary>
+    public static double Power(int level) => (1 + .12 * (level - 1)) * Math.Pow(1.04, level - 1);
+
+    /// <summary>The assault rifle's, from this level to the next.</summary>
+    public static double GunPrice(int level) => 100 * Math.Pow(1.2, Math.Min(level, 20) - 1) * Math.Pow(1.14, Math.Max(0, level - 20));
+
+    public static double HeroAttack(int level) => 1 + .05 * (level - 1);
+
+    public static double CompanionAttack(int level) => 1 + .08 * (level - 1);
+}

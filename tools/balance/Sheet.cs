@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace Vornic.Tools;
+
+/// <summary>A table with whole numbers for keys and no comma in any cell, of which a script writes some cells and people the rest.</summary>
+sealed class Sheet
+{
+    readonly string file;
+    readonly string[] columns;
+    readonly SortedDictionary<int, string[]> rows = [];
+
+    public Sheet(string folder, string table)
+    {
+        file = table + ".csv";
+        var lines = File.ReadAllLines(Path.Combine(folder, file)).Where(line => line != "").Select(line => line.Split(',')).ToList();
+        columns = lines[0];
+        foreach (string[] row in lines.Skip(1))
+            rows.Add(int.Parse(row[0], CultureInfo.InvariantCulture), row);
+    }
+
+    public string this[int key, string column]
+    {
+        get => rows[key][Array.IndexOf(columns, column)];
+        set => rows[key][Array.IndexOf(columns, column)] = value;
+    }
+
+    public int[] Keys => [.. rows.Keys];
+
+    /// <summary>Makes the row if it isn't there.</summary>
+    public void Set(int key, params (string Column, string Cell)[] cells)
+    {
+        rows.TryAdd(key, [$"{key}", .. columns.Skip(1).Select(_ => "")]);
+        foreach (var (column, cell) in cells)
+            this[key, column] = cell;
+    }
+
+    public void Save(string folder) => File.WriteAllText(Path.Combine(folder, file), string.Concat(rows.Values.Prepend(columns).Select(row => string.Join(',', row) + '\n')));
+}
