@@ -31,36 +31,13 @@ static class Duel
             {
                 var outcomes = Enumerable
                     .Range(1, said.GetValue(seeds))
-                    .Select(seed => InNewGame(seed, () => Fight(kind, moves, said.GetValue(count), said.GetValue(health))))
+                    .Select(seed => NewGame.Run(seed, () => Fight(kind, moves, said.GetValue(count), said.GetValue(health))))
                     .ToList();
                 Console.WriteLine($"{kind} ({outcomes[0].Shots:0} shots) {(moves ? "moving" : "still ")}: {string.Join(" | ", outcomes)}");
             }
             return Guard.Faults == 0 ? 0 : 1;
         });
         return command;
-    }
-
-    static Outcome InNewGame(int seed, Func<Outcome> fight)
-    {
-        var folder = Directory.CreateTempSubdirectory("duel");
-        try
-        {
-            using var host = new Host(
-                new()
-                {
-                    Seed = seed,
-                    DataFolder = folder.FullName,
-                    Width = 540,
-                    Height = 960,
-                }
-            );
-            TrialStage.StartGame(host);
-            return fight();
-        }
-        finally
-        {
-            folder.Delete(recursive: true);
-        }
     }
 
     /// <summary>The game has to run.</summary>

@@ -9,25 +9,16 @@ static class Outfit
     static SystemMgr Profile => SystemMgr.Current;
 
     /// <summary>Leaves such a profile in a data folder.</summary>
-    public static void Save(string folder, Curve curve)
-    {
-        Directory.CreateDirectory(folder);
-        using var host = new Host(new() { Unattended = true, DataFolder = folder });
-        Game.Start();
-        while (General.mg?.CurScene is not FightScene)
-            host.Step(.1f);
-        Give(curve);
-        host.Step(.1f);
-    }
+    public static void Save(string folder, Curve curve) => NewGame.Run(seed: 1, folder, () => Give(curve));
 
-    public static void Give(Curve curve)
+    public static void Give(Curve curve, bool companions = true)
     {
         DevCommands.SetStage(Config.Int(ConfigKey.INIT_PASS_ID) + Math.Min(curve.Place, Curve.Stages));
         while (Profile.m_QuestMgr.GetLevelDetailQuest() is { } gift)
             Profile.m_QuestMgr.MissQuestReceive(gift.id);
         DevCommands.Grant(SpecialItemIdConstVal.EXP, TemplateHelper.HeroDataConfig.Get(curve.HeroLevel - 1)?.expRequire ?? 0);
         Carry(Config.Text(ConfigKey.DEFAULT_WEAPON), curve);
-        foreach (string name in new[] { curve.SecondWeapon, curve.Pet }.OfType<string>())
+        foreach (string name in new[] { curve.SecondWeapon, curve.Pet }.OfType<string>().Where(_ => companions))
             Carry(name, curve);
         Teach(curve.SkillUpgrades);
     }

@@ -17,8 +17,8 @@ public readonly record struct Curve(int Place)
     /// <summary>What an ordinary stage's dead leave behind.</summary>
     public const int Coins = 500;
 
-    /// <summary>A gun's steps: the last level of each, and its factor on the damage.</summary>
-    public static readonly (int Top, double Attack)[] Steps = [(10, 1), (20, 1.2), (35, 1.5), (50, 1.9), (75, 2.4), (100, 3)];
+    /// <summary>A gun's steps: the last level of each, its factor on the damage, and what its better power shots are worth in a crowd.</summary>
+    public static readonly (int Top, double Attack, double Tricks)[] Steps = [(10, 1, 1), (20, 1.2, 1.1), (35, 1.5, 1.18), (50, 1.9, 1.3), (75, 2.4, 1.5), (100, 3, 1.75)];
 
     /// <summary>The first levels are cheap. After them a stage pays for two.</summary>
     static readonly int[] FirstGunLevels = [1, 6, 9, 10, 12, 15, 17, 18, 19];
@@ -44,13 +44,16 @@ public readonly record struct Curve(int Place)
     public double Bullet => 10 * Power(GunLevel) * Steps[GunStep].Attack * HeroAttack(HeroLevel);
 
     /// <summary>All that he brings to bear, as the bullet of a plain rifle that would do as much alone.</summary>
-    public double Firepower => Bullet * (1 + .007 * SkillUpgrades) * (1 + (SecondWeapon == null ? 0 : .7) + (Pet == null ? 0 : .8));
+    public double Firepower => Bullet * (1 + .012 * SkillUpgrades) * Steps[GunStep].Tricks * Company;
+
+    /// <summary>What second weapon and pet make of the gun alone.</summary>
+    public double Company => 1 + (SecondWeapon == null ? 0 : .6) + (Pet == null ? 0 : .6);
 
     // ---- the stage ----
 
     public double CommonHealth => Firepower / 6;
     public double EliteHealth => Firepower / 14;
-    public double BossHealth => Firepower / 30;
+    public double BossHealth => Firepower / 38;
 
     /// <summary>One hero level for each new stage.</summary>
     public double Experience => 60 + 40 * Place;

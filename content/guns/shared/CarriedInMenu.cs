@@ -5,7 +5,9 @@ static class CarriedInMenu
 {
     const string Fight = "Prefabs/Weapon/weapon_",
         Menu = "Prefabs/Weapon/MainUI/weapon_",
-        Super = "_s";
+        Second = "Prefabs/Weapon/MainUI/Sub/",
+        Super = "_s",
+        Raised = "_1";
 
     /// <summary>One for each gun of the fights, after those have been registered.</summary>
     [Registers]
@@ -18,7 +20,16 @@ static class CarriedInMenu
             string shape = super ? name[..^Super.Length] : name;
             if (Models.Exists(shape))
                 Templates.Add(Menu + name, () => Gun(shape, super));
+            else if (Models.Exists("second_" + name))
+                Templates.Add(name.EndsWith(Raised) ? $"{Second}Super/weapon_{name[..^Raised.Length]}" : $"{Second}weapon_{name}", () => OnBelt("second_" + name));
         }
+    }
+
+    static Node OnBelt(string shape)
+    {
+        var thing = Gun(shape, super: false);
+        thing.LocalScale = new(.45f);
+        return thing;
     }
 
     static Node Gun(string shape, bool super)

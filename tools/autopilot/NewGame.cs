@@ -1,0 +1,41 @@
+namespace Vornic.Tools;
+
+/// <summary>Starts the game without a window for a new player, and does something once he stands in the first stage.</summary>
+static class NewGame
+{
+    const float Frame = 1 / 30f;
+
+    /// <summary>The profile is thrown away.</summary>
+    public static T Run<T>(int seed, Func<T> play)
+    {
+        var folder = Directory.CreateTempSubdirectory("newgame");
+        try
+        {
+            T result = default!;
+            Run(seed, folder.FullName, () => result = play());
+            return result;
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    /// <summary>The profile stays in the folder.</summary>
+    public static void Run(int seed, string folder, Action play)
+    {
+        Directory.CreateDirectory(folder);
+        using var host = new Host(
+            new()
+            {
+                Seed = seed,
+                DataFolder = folder,
+                Width = 540,
+                Height = 960,
+            }
+        );
+        TrialStage.StartGame(host);
+        play();
+        host.Step(Frame);
+    }
+}
