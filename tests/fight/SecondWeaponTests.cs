@@ -192,7 +192,7 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
         scene = TrialStage.Enter(
             stage => stage.Objective<KillMonstersMode>(10, line: [6731]),
             [$"90001,1;0,RNode,{Worker},{monsters},0.5,1,0,0,0,0,1"],
-            ("hpParam1", "10"),
+            ("hpParam1", "6"),
             ("dropID", "")
         );
         Steps(5);

@@ -11,26 +11,41 @@ static class FiringRange
         Longest = 400;
 
     /// <summary>Plain, fast and tough ones, and two elites. Twice as tough as a stage's, they come faster than anything kills them.</summary>
-    static readonly string[] Crowd = ["90001,1;0,RNode,1001;1002;1003;2004,36;4;3;1,0.1,2,0,0,0,0,2", "90002,1;3,RNode,1001;1002;1003;2003,100;8;7;1,0.6,3,0,0,0,0,2"];
+    static readonly string[] Crowd =
+    [
+        "90001,1;0,RNode,1001;1002;1003;2004,36;4;3;1,0.1,2,0,0,0,0,2",
+        "90002,1;3,RNode,1001;1002;1003;2003,100;8;7;1,0.6,3,0,0,0,0,2",
+    ];
 
     [Tool]
     static Command Offer()
     {
-        var names = new Argument<string[]>("names") { Description = "Of items. Each is carried beside the rifle, or in its place; \"curve\" is all that the curve expects." };
-        var places = new Option<int[]>("--at") { Description = "Places on the curve.", AllowMultipleArgumentsPerToken = true, DefaultValueFactory = _ => [12] };
+        var names = new Argument<string[]>("names")
+        {
+            Description = "Of items. Each is carried beside the rifle, or in its place; \"curve\" is all that the curve expects.",
+        };
+        var places = new Option<int[]>("--at")
+        {
+            Description = "Places on the curve.",
+            AllowMultipleArgumentsPerToken = true,
+            DefaultValueFactory = _ => [12],
+        };
         var seeds = new Option<int>("--seeds") { DefaultValueFactory = _ => 3 };
         var command = new Command("range", "Prints the seconds in which guns, second weapons and pets clear the same crowd.") { names, places, seeds };
         command.SetAction(said =>
         {
             GameContent.Register();
             foreach (string name in said.GetRequiredValue(names))
-                Console.WriteLine($"{name, -22}" + string.Concat(said.GetRequiredValue(places).Select(place => $"{Seconds(name, new(place), said.GetValue(seeds)), 6:0}")));
+                Console.WriteLine(
+                    $"{name, -22}" + string.Concat(said.GetRequiredValue(places).Select(place => $"{Seconds(name, new(place), said.GetValue(seeds)), 6:0}"))
+                );
             return 0;
         });
         return command;
     }
 
-    public static double Seconds(string name, Curve curve, int seeds) => Enumerable.Range(1, seeds).Average(seed => NewGame.Run(seed, () => Clear(name, curve)));
+    public static double Seconds(string name, Curve curve, int seeds) =>
+        Enumerable.Range(1, seeds).Average(seed => NewGame.Run(seed, () => Clear(name, curve)));
 
     static float Clear(string name, Curve curve)
     {

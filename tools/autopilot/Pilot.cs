@@ -75,7 +75,8 @@ public sealed class Pilot
     /// <param name="still">Each stage is played standing still, on a copy of the profile with which the moving pilot came to it.</param>
     public static List<StageReport> PlayStages(int first, int last, int seed, bool buys, bool still = false, bool window = false, string? pictures = null)
     {
-        const int firstOfLine = 100001, lastEarned = 100010;
+        const int firstOfLine = 100001,
+            lastEarned = 100010;
         GameContent.Register();
         var folder = Directory.CreateTempSubdirectory("pilot");
         string profile = Path.Combine(folder.FullName, "profile");

@@ -34,5 +34,6 @@ sealed class Sheet
             this[key, column] = cell;
     }
 
-    public void Save(string folder) => File.WriteAllText(Path.Combine(folder, file), string.Concat(rows.Values.Prepend(columns).Select(row => string.Join(',', row) + '\n')));
+    public void Save(string folder) =>
+        File.WriteAllText(Path.Combine(folder, file), string.Concat(rows.Values.Prepend(columns).Select(row => string.Join(',', row) + '\n')));
 }

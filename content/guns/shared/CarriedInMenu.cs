@@ -21,7 +21,10 @@ static class CarriedInMenu
             if (Models.Exists(shape))
                 Templates.Add(Menu + name, () => Gun(shape, super));
             else if (Models.Exists("second_" + name))
-                Templates.Add(name.EndsWith(Raised) ? $"{Second}Super/weapon_{name[..^Raised.Length]}" : $"{Second}weapon_{name}", () => OnBelt("second_" + name));
+                Templates.Add(
+                    name.EndsWith(Raised) ? $"{Second}Super/weapon_{name[..^Raised.Length]}" : $"{Second}weapon_{name}",
+                    () => OnBelt("second_" + name)
+                );
         }
     }
 
