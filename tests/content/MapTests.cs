@@ -29,13 +29,8 @@ public sealed class MapTests : IDisposable
     {
         GameContent.Register();
         Ground.WallMask = 1 << GameConstVal.StaticMapLayer | 1 << GameConstVal.StaticMapLayer2;
-        // Only its walls and places: what lives on it needs a fight.
-        var shelf = new Node { Active = false };
-        var map = Templates.Find(path)!.Copy(shelf);
-        var portals = map.GetAll<PortalEle>(hidden: true).ConvertAll(pad => pad.Node.Position.AsVector2());
-        foreach (var part in map.GetAll<Component>(hidden: true).Where(part => part is not Collider))
-            part.Destroy();
-        shelf.Active = true;
+        var map = Tools.Gallery.Bare(Templates.Find(path)!).Copy();
+var portals = Templates.Find(path)!.GetAll<PortalEle>(hidden: true).ConvertAll(pad => pad.Node.Position.AsVector2());
         host.Step(1 / 30f);
         var start = map.Find("BornPos")!;
 

@@ -43,6 +43,13 @@ public class GadgetTests : OnTrialStage
         Assert.Equal(EleCtrlState.Close, pad.m_EleCtrlerState);
     }
 
+    [Fact]
+    public void ThePilotUsesAPadThatHeSees()
+    {
+        Enter(stage => stage.Pad(3, 3).Saw(0, Far));
+        Assert.True(Fly(() => All<ElementCtrl>()[0].m_EleCtrlerState == EleCtrlState.Active, 6));
+    }
+
     [Theory]
     [InlineData("fire", 10), InlineData("spikes", 8), InlineData("saw", 8), InlineData("wire", 18)]
     public void ATrapHitsWhoStaysAgainAndAgainButNoFlierAndNotInAPause(string trap, int hits)

@@ -215,7 +215,7 @@ public sealed class Pilot
             UIManager.Instance.Show(Wndid.MainPanel);
         // The menu offers the other kinds only when they are due.
         if (!mainLine)
-            General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
+            StageEntry.Enter(stage, null, counts: false);
         return StepUntil(
             () =>
             {

@@ -3,6 +3,9 @@ namespace Vornic.Tools;
 /// <summary>Where the objective sends the pilot. He knows what a player knows: where the pointer has pointed, and what is on the screen.</summary>
 sealed class PilotErrand
 {
+    const float Sight = 6;
+
+    readonly List<Collider> around = [];
     FightScene? followed;
     Node? target;
     Vector2? known;
@@ -27,6 +30,26 @@ sealed class PilotErrand
             return OpenPortal(here);
         Holds = wanted.Get<BaseProp>() is HoldProp or CircleProp && Vector2.Distance(goal, here) < wanted.Get<CircleCollider>()!.Radius;
         return goal;
+    }
+
+    /// <summary>Adds the pads that ask to be stood on, and the places that are about to hurt.</summary>
+    public void LookAtGadgets(Vector2 here, List<Vector2> finds, List<(Vector2 From, Vector2 To)> lanes)
+    {
+        Physics.InCircle(here, Sight, ~0, around);
+        foreach (var reach in around.Where(reach => reach.IsTrigger))
+        {
+            var place = reach.Node.Position.AsVector2();
+            bool asks = reach.Get<ElementCtrl>() is { m_EleCtrlerState: not (ElementCtrl.EleCtrlState.Active or ElementCtrl.EleCtrlState.Close) } || reach.Get<BaseActiveRange>() != null;
+            if (asks || reach.Get<CircleProp>() != null)
+            {
+                finds.Add(place);
+                Holds |= Vector2.Distance(place, here) < ((CircleCollider)reach).Radius;
+            }
+            float danger = reach.Get<AiElePitBullet>() != null ? .3f : reach.Get<OilDrum>() is { Burns: true } ? 1.6f : 0;
+            if (danger == 0) continue;
+            lanes.Add((place - new Vector2(danger, 0), place + new Vector2(danger, 0)));
+            lanes.Add((place - new Vector2(0, danger), place + new Vector2(0, danger)));
+        }
     }
 
     // Those who are merely to be killed come by themselves, and what has been switched on needs him no more.

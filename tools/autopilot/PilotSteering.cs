@@ -63,7 +63,12 @@ sealed class PilotSteering(bool dodges)
         (range, speed) = (scene.m_MainPlayerComp.m_Fight.GetRadius(), scene.m_MainPlayerComp.GetSpeed());
         throws = scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
         LookAround(scene, here);
-        goal = errand.Goal(scene, here, range) ?? (dodges ? Prey(scene, here) : null);
+        goal = errand.Goal(scene, here, range);
+        if (dodges)
+        {
+            errand.LookAtGadgets(here, finds, lanes);
+            goal ??= Prey(scene, here);
+        }
         // Held up by something that the plan doesn't know, a person tries another way.
         bool stuck = way != Stand && Vector2.Distance(here, before) < .1f;
         before = here;

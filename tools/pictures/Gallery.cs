@@ -199,7 +199,7 @@ static class Gallery
     static Node OfMap(Host host, string path, Vector2? toward)
     {
         var root = new Node("scene");
-        var map = Templates.Find(path)!.Copy(root);
+        var map = Bare(Templates.Find(path)!).Copy(root);
         if (toward is not { } way)
         {
             var up = new Vector3(.5f, .866f, 0);
@@ -227,7 +227,7 @@ static class Gallery
                 select at
             ).First();
         }
-        Templates.Find("Prefabs/MapData/Camera/MainCamera")!.Copy(new Node("rig", root) { Position = place });
+        Bare(Templates.Find("Prefabs/MapData/Camera/MainCamera")!).Copy(new Node("rig", root) { Position = place });
         return root;
     }
 
@@ -277,7 +277,7 @@ static class Gallery
     }
 
     // Only what the engine draws of it: none of the game's own code runs.
-    static Node Bare(Node template) =>
+    public static Node Bare(Node template) =>
         Templates.Build(() =>
         {
             var copy = template.Copy();

@@ -12,8 +12,8 @@ static class Hard01
         var stage = new StageBuilder(MainStreet.Map, TimeOfDay.BlueHour);
         stage.Start(-1, -6);
         stage.Objective<KillMonstersMode>(10, line: [ClearStreet], set: o => o.m_ContinuePlotTipsId = [UsePads]);
-        stage.Pad(0, -2, uses: 3).Saw(0, 1.6f).FirePit(2, -8.5f).Spikes(-2, -10);
-        stage.Pad(0, -14, uses: 2, works: 14).SwitchedTurret(GameConstVal.WSFireTurret, -3, -14);
+        stage.Pad(0, -2, uses: 3).Saw(0, 1.8f).FirePit(3.6f, -5.4f).Spikes(-3.6f, -2);
+        stage.Pad(0, -12, uses: 2, works: 14).SwitchedTurret(GameConstVal.WSFireTurret, -2.6f, -14);
         return stage;
     }
 }

@@ -12,12 +12,12 @@ static class Hard02
     {
         var stage = new StageBuilder(Crossing.Map, TimeOfDay.BlueHour);
         stage.Start(0, -5);
-        stage.Objective<CollectPropModeB>(10, line: [OpenChests], radio: [MindWires]).Chests(2, (-13, 3), (0, 12), (13, 1));
+        stage.Objective<CollectPropModeB>(10, line: [OpenChests], radio: [MindWires]).Chests(2, (-14, 5), (-1.5f, 13.5f), (14, -1));
         stage.Objective<KillMonstersMode>(20, line: [ClearStreet], set: o => o.m_Waves = [50023, 50024]);
-        stage.LiveWire(-6, 3.6f);
-        stage.LiveWire(2.6f, 8);
-        stage.Spikes(-1.2f, -10).Spikes(1.2f, -10, late: .65f).FirePit(5.5f, .4f);
-        stage.BarbedWire(-2, -18, damage: 30);
+        stage.LiveWire(-7, 1);
+        stage.LiveWire(2, 10.5f);
+        stage.Spikes(-1.2f, -10).Spikes(1.2f, -10, late: .65f).FirePit(6.5f, .4f);
+        stage.BarbedWire(-3.5f, -15, damage: 60);
         return stage;
     }
 }

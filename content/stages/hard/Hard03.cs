@@ -16,11 +16,11 @@ static class Hard03
         stage.Start(0, -13);
         stage
             .Objective<ActiveTurretMode>(10, line: [CallTurrets], radio: [SaveBreath, 0, 0, TurretClock, 0, TurretsDown], seconds: 30)
-            .Device("field_radio", 0, 12.5f)
-            .TurretDrop(0, 7.6f, seconds: 40, GameConstVal.WSFireTurret, GameConstVal.WSFireBoomTurret);
+            .Device("field_radio", 0, 13.5f)
+            .TurretDrop(.6f, 8, seconds: 40, GameConstVal.WSFireTurret, GameConstVal.WSFireBoomTurret);
         stage.Objective<KillMonstersMode>(20, line: [ClearYard], set: o => o.m_Waves = [50033, 50034]);
-        stage.PortalGroup([(-7.5f, -11), (8, 11), (-7.6f, 9)]);
-        stage.PylonRow([(-2.4f, -4.6f), (2.6f, -4.6f), (7.6f, -1)]);
+        stage.PortalGroup([(-9.5f, -13), (9, 11), (-9.5f, 4)]);
+        stage.PylonRow([(-2.8f, 2.5f), (2.8f, 4), (8, 5)]);
         return stage;
     }
 }

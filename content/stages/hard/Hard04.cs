@@ -20,7 +20,7 @@ static class Hard04
             .Helipad(0, -8);
         stage.Flamethrower(0, 2);
         stage.OilDrum(3, -3);
-        stage.SomeOilDrums(7, (-4, -2), (-4.6f, 4), (4.6f, 4.6f), (7, 0.8f), (-8, -6), (7.6f, -6), (-3, 12.4f), (4, 13));
+        stage.SomeOilDrums(7, (-4, -2), (-4.6f, 4), (4.6f, 4.6f), (9, -1), (-8, -6), (7.6f, -6), (-3, 12.4f), (4, 13));
         return stage;
     }
 }

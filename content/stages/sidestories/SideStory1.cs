@@ -17,6 +17,7 @@ static class SideStory1
         stage.Look(10, 0, 13, dialogue: 4011, look => look.m_EndGoState = false).Person(Npc_human01, 0, 13);
         stage.Objective<CollectOneNpcMode>(20, line: [FreeHer], radio: [FollowArrow], set: o => o.m_NewPlotId = 4012).Survivor(Npc_human01, 0, 13);
         stage.Zone(1, 0, -6, 26, 3);
+        stage.Place("Prefabs/Prop/Camp_photo1", -10, 14);
         stage.SpawnPoint(1, -2, 21);
         stage.Objective<KillMonstersMode>(30, line: [ClearCourt], set: o => o.m_Waves = [40013, 40014]);
         return stage;

@@ -18,17 +18,17 @@ static class SideStory2
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Quay.Map, TimeOfDay.Sundown);
-        stage.Start(0, -4);
+        stage.Start(4, -4);
         stage.Objective<BoyPlotMode>(10, set: o => (o.m_NewPlotId, o.m_NewPlotId2, o.m_NewPlotId3) = (4021, 4022, 4023));
         stage
             .Objective<CollectPropMode>(20, line: [FindFuel], radio: [0, FirstCan, 0, 0, LastCan])
-            .Things("prop_fuel", (2, -16), (-1.5f, 9), (5.5f, 11), (-1.5f, 18));
-        stage.Survivor(Npc_human06, 3.4f, -19);
+            .Things("prop_fuel", (8, -17), (12, -3), (12, 13), (1, 16));
+        stage.Survivor(Npc_human06, -1.5f, -17);
         stage
             .Objective<ActiveNormalProp>(30, line: [StartWinch], radio: [0, StayAtIt, Loud, WinchClock, 0, Afloat], seconds: 30)
-            .Device("winch", -2, 1.5f)
+            .Device("winch", -1, 1.5f)
             .OnceOn()
-            .Zone(1, -2, 1.5f, 8, 8);
+            .Zone(1, -1, 1.5f, 8, 8);
         return stage;
     }
 }

@@ -18,7 +18,7 @@ static class ChallengeWinWindow
         Defeat(lost, ChallengeOverTip);
         Kit.Text(window, "m_Step", 900, 70, 50, Kit.Cream).At(0, 280);
         Progress(window, 205);
-        Kit.Badge(window, "m_newRecord", Look.Red, 300, 70, tip: NewRecordTip).At(330, 265);
+        Kit.Badge(window, "m_newRecord", Look.Red, 300, 70, tip: NewRecordTip).At(0, 130);
         Finds(window, -150);
         return window;
     }
