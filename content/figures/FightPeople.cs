@@ -52,7 +52,8 @@ static class FightPeople
     {
         var root = new Node();
         Stand(root, "debris").LocalScale = new(1.2f);
-        Marks.Lay(new("halo", root), "Effect/halo", 2.2f, GoalMarks.Gold, .5f);
+        Solid(root, .45f);
+Marks.Lay(new("halo", root), "Effect/halo", 2.2f, GoalMarks.Gold, .5f);
         return root;
     }
 

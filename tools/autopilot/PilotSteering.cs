@@ -75,7 +75,7 @@ sealed class PilotSteering(bool dodges)
         way =
             !scene.IsNormalHandlePass() ? Drive(here)
             : stuck ? whims.Range(0, 8)
-            : dodges && (threats.Count > 0 || marks.Any) ? BestWay(here)
+            : dodges && (threats.Count + lanes.Count > 0 || marks.Any) ? BestWay(here)
             : WayTo(here, goal);
         foreach (var (key, direction) in keys)
             Input.PressKey(key, Vector2.Dot(ways[way], direction) > .5f);

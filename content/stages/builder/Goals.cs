@@ -36,7 +36,7 @@ static class Goals
     /// <summary>Somebody who only stands there, looking down the screen. Below a camera flight he waves or cries.</summary>
     public static Site Person(this Site site, FightDropNPC who, float x, float y, float turn = 0)
     {
-        site.Place($"{Folder}{who}", x, y, 180 + turn);
+        site.Place($"{Folder}{who}", x, y, 180 + turn).With<Body>(body => body.Kind = BodyKind.Static);
         return site;
     }
 
@@ -44,8 +44,9 @@ static class Goals
     public static Site Look(this StageBuilder stage, int index, float x, float y, int dialogue, Action<CameraMoveMode>? set = null)
     {
         var objective = stage.Objective<CameraMoveMode>(index, set: look => (look.m_NewPlotId, look.MoveTime) = (dialogue, 1.3f)).With(set ?? (_ => { }));
-        objective.Node.LocalPosition = new(x, y, 0);
-        return new(objective.Node, objective.Map, new(x, y));
+        var aim = new Vector2(x, y - 3); // so that the place shows above those who talk
+        objective.Node.LocalPosition = new(aim, 0);
+        return new(objective.Node, objective.Map, aim);
     }
 
     /// <summary>The place of a <see cref="ReachAssignedPointMode"/>.</summary>

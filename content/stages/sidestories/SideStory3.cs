@@ -18,7 +18,7 @@ static class SideStory3
     {
         var stage = new StageBuilder(ContainerMaze.Map, TimeOfDay.SeaFog);
         stage.Start(0, -13);
-        stage.Look(10, -9.5f, 4, dialogue: 4031, look => (look.m_IsBoyCry, look.m_EndGoState) = (true, false)).Person(Npc_human05, -9.5f, 4);
+        stage.Look(10, -9.5f, 4, dialogue: 4031, look => (look.m_IsBoyCry, look.m_EndGoState) = (true, false)).Person(Npc_human05, -9.5f, 4).Place(EffectConfig.Npc_chixuEffect, -9.5f, 4);
         stage
             .Objective<CollectPropModeB>(20, line: [DigOut], radio: [Knocking, HoldOn, 0, OneMore, AllOut])
             .Survivor(Npc_human05, -9.5f, 4)

@@ -97,7 +97,7 @@ static class FightHud
         Kit.Text(clock, "countdownname", 280, 44, 33, Kit.Pale).Get<Text>()!.Hugs = 280;
         Kit.Text(clock, "countdowntime", 170, 50, 42, Kit.Gold, TextAlign.Left);
 
-        var icons = Kit.Row(column, "TaskIconNode", 120, 50, 0);
+        var icons = Kit.Row(column, "TaskIconNode", 0, 50, 0);
         icons.Get<Layout>()!.Cell = new(120, 50);
         icons.Add<Image>(plate => (plate.Sprite, plate.Alpha, plate.TakesTouches) = (Sprites.Find("Fight/Steps"), .8f, false));
         foreach (
@@ -118,8 +118,8 @@ static class FightHud
     }
 
     /// <summary>Below the icons of the objectives, which are black until they are done.</summary>
-    [Sprite("Fight/Steps", 120, 50, Ends = 26)]
-    static void Steps(Brush b) => b.Ink(0xb8c2d8).Box(0, 0, 120, 50, 25);
+    [Sprite("Fight/Steps", 100, 50, Ends = 30)]
+static void Steps(Brush b) => b.Ink(0xb8c2d8).Box(0, 0, b.Width, b.Height, b.Height / 2);
 
     [Clips("fight_line")]
     static ClipSet Line() =>
