@@ -33,7 +33,7 @@ sealed class PilotErrand
     }
 
     /// <summary>Adds the pads that ask to be stood on, and the places that are about to hurt.</summary>
-    public void LookAtGadgets(Vector2 here, List<Vector2> finds, List<(Vector2 From, Vector2 To)> lanes)
+    public void LookAtGadgets(Vector2 here, List<Vector2> finds, PilotMarks marks)
     {
         Physics.InCircle(here, Sight, ~0, around);
         foreach (var reach in around.Where(reach => reach.IsTrigger))
@@ -46,9 +46,8 @@ sealed class PilotErrand
                 Holds |= Vector2.Distance(place, here) < ((CircleCollider)reach).Radius;
             }
             float danger = reach.Get<AiElePitBullet>() != null ? .3f : reach.Get<OilDrum>() is { Burns: true } ? 1.6f : 0;
-            if (danger == 0) continue;
-            lanes.Add((place - new Vector2(danger, 0), place + new Vector2(danger, 0)));
-            lanes.Add((place - new Vector2(0, danger), place + new Vector2(0, danger)));
+            if (danger > 0)
+                marks.KeepOff(reach.Node, danger);
         }
     }
 

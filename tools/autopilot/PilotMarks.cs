@@ -33,6 +33,8 @@ sealed class PilotMarks
                 Read(monster);
     }
 
+    public void KeepOff(Node thing, float radius) => Add(thing, default, radius, 0, Always);
+
     /// <summary>How bad it is to be at a place so many seconds from now.</summary>
     public float Cost(Vector2 place, float seconds)
     {

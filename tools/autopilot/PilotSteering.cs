@@ -66,7 +66,7 @@ sealed class PilotSteering(bool dodges)
         goal = errand.Goal(scene, here, range);
         if (dodges)
         {
-            errand.LookAtGadgets(here, finds, lanes);
+            errand.LookAtGadgets(here, finds, marks);
             goal ??= Prey(scene, here);
         }
         // Held up by something that the plan doesn't know, a person tries another way.
@@ -75,7 +75,7 @@ sealed class PilotSteering(bool dodges)
         way =
             !scene.IsNormalHandlePass() ? Drive(here)
             : stuck ? whims.Range(0, 8)
-            : dodges && (threats.Count + lanes.Count > 0 || marks.Any) ? BestWay(here)
+            : dodges && (threats.Count > 0 || marks.Any) ? BestWay(here)
             : WayTo(here, goal);
         foreach (var (key, direction) in keys)
             Input.PressKey(key, Vector2.Dot(ways[way], direction) > .5f);
