@@ -53,7 +53,7 @@ static class FightPeople
         var root = new Node();
         Stand(root, "debris").LocalScale = new(1.2f);
         Solid(root, .45f);
-Marks.Lay(new("halo", root), "Effect/halo", 2.2f, GoalMarks.Gold, .5f);
+        Marks.Lay(new("halo", root), "Effect/halo", 2.2f, GoalMarks.Gold, .5f);
         return root;
     }
 

@@ -30,7 +30,7 @@ public sealed class MapTests : IDisposable
         GameContent.Register();
         Ground.WallMask = 1 << GameConstVal.StaticMapLayer | 1 << GameConstVal.StaticMapLayer2;
         var map = Tools.Gallery.Bare(Templates.Find(path)!).Copy();
-var portals = Templates.Find(path)!.GetAll<PortalEle>(hidden: true).ConvertAll(pad => pad.Node.Position.AsVector2());
+        var portals = Templates.Find(path)!.GetAll<PortalEle>(hidden: true).ConvertAll(pad => pad.Node.Position.AsVector2());
         host.Step(1 / 30f);
         var start = map.Find("BornPos")!;
 

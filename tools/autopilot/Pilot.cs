@@ -177,7 +177,7 @@ public sealed class Pilot
                 () =>
                 {
                     taps.Tap();
-return Open(Wndid.MainPanel) || InFight != null; // a won challenge leads straight on to the next
+                    return Open(Wndid.MainPanel) || InFight != null; // a won challenge leads straight on to the next
                 },
                 40
             )

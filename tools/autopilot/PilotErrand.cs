@@ -39,13 +39,18 @@ sealed class PilotErrand
         foreach (var reach in around.Where(reach => reach.IsTrigger))
         {
             var place = reach.Node.Position.AsVector2();
-            bool asks = reach.Get<ElementCtrl>() is { m_EleCtrlerState: not (ElementCtrl.EleCtrlState.Active or ElementCtrl.EleCtrlState.Close) } || reach.Get<BaseActiveRange>() != null;
+            bool asks =
+                reach.Get<ElementCtrl>() is { m_EleCtrlerState: not (ElementCtrl.EleCtrlState.Active or ElementCtrl.EleCtrlState.Close) }
+                || reach.Get<BaseActiveRange>() != null;
             if (asks || reach.Get<CircleProp>() != null)
             {
                 finds.Add(place);
                 Holds |= Vector2.Distance(place, here) < ((CircleCollider)reach).Radius;
             }
-            float danger = reach.Get<AiElePitBullet>() != null ? .3f : reach.Get<OilDrum>() is { Burns: true } ? 1.6f : 0;
+            float danger =
+                reach.Get<AiElePitBullet>() != null ? .3f
+                : reach.Get<OilDrum>() is { Burns: true } ? 1.6f
+                : 0;
             if (danger > 0)
                 marks.KeepOff(reach.Node, danger);
         }

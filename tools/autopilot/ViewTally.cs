@@ -20,7 +20,7 @@ public sealed class ViewTally : IDisposable
 
     public void Watch(FightScene scene)
     {
-        if (BaseScene.TimeScale > 0 && scene.m_TaskModeMgr.GetCurTaskMode() is HuntMode or CountDownMode or KillForPropMode)
+        if (BaseScene.TimeScale > 0 && scene.m_TaskModeMgr.GetCurTaskMode() is HuntMode or CountDownMode or KillForPropMode or CollectMode or HoldOutMode)
             crowds.Add(scene.m_WaveMgr.GetMonsters(monsters).Count(monster => !monster.m_InDeath && IsSeen(monster)));
     }
 

@@ -6,11 +6,11 @@ namespace Vornic.Content;
 static class WeddingSquare
 {
     const string Drawing = """
-        #######################  4
+        #######################  6
         ####ooooooooooooooo####  5
         ==ooooooooooooooooo####  3
         ####ooooooooooooooo####  7
-        ####,,,,,,...,,,,,,####  7
+        ####,,,,,,...,,,,,,####  9
         """;
 
     public static readonly Map Map = new(OldTown.Town, Seed: 100003, Drawing, Dress);
@@ -47,7 +47,7 @@ static class WeddingSquare
 
         map.Put("van_green", -18, 5.2f, 8);
         map.Close(-20, 5, 6, 8);
-        map.Close(0, -19, 8, 13);
+        map.Close(0, -21, 8, 17);
         map.Put("police_fence", -2, -12.4f);
         map.Put("police_fence", .1f, -12.6f, 8);
         map.Put("police_fence", 2.1f, -12.4f, -4);

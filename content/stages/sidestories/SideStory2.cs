@@ -20,9 +20,7 @@ static class SideStory2
         var stage = new StageBuilder(Quay.Map, TimeOfDay.Sundown);
         stage.Start(4, -4);
         stage.Objective<BoyPlotMode>(10, set: o => (o.m_NewPlotId, o.m_NewPlotId2, o.m_NewPlotId3) = (4021, 4022, 4023));
-        stage
-            .Objective<CollectPropMode>(20, line: [FindFuel], radio: [0, FirstCan, 0, 0, LastCan])
-            .Things("prop_fuel", (8, -17), (12, -3), (12, 13), (1, 16));
+        stage.Objective<CollectPropMode>(20, line: [FindFuel], radio: [0, FirstCan, 0, 0, LastCan]).Things("prop_fuel", (8, -17), (12, -3), (12, 13), (1, 16));
         stage.Survivor(Npc_human06, -1.5f, -17);
         stage
             .Objective<ActiveNormalProp>(30, line: [StartWinch], radio: [0, StayAtIt, Loud, WinchClock, 0, Afloat], seconds: 30)

@@ -119,7 +119,7 @@ static class FightHud
 
     /// <summary>Below the icons of the objectives, which are black until they are done.</summary>
     [Sprite("Fight/Steps", 100, 50, Ends = 30)]
-static void Steps(Brush b) => b.Ink(0xb8c2d8).Box(0, 0, b.Width, b.Height, b.Height / 2);
+    static void Steps(Brush b) => b.Ink(0xb8c2d8).Box(0, 0, b.Width, b.Height, b.Height / 2);
 
     [Clips("fight_line")]
     static ClipSet Line() =>
