@@ -1,8 +1,5 @@
 namespace Vornic.Content;
 
-/// <summary>What the ground of a place is made of.</summary>
-sealed record Earth(uint Street, uint Stone, uint Cobble, uint Green, uint Kerb, uint Paint, uint Yellow)
-{
-    /// <summary>Large plates of concrete in place of paving stones.</summary>
-    public bool Plates { get; init; }
-}
+/// <summary>What the ground of a place is made of, and the colours of its kerbs and markings.</summary>
+/// <param name="Surfaces">The first lies everywhere, the others on it in their order.</param>
+sealed record Earth(uint Kerb, uint Paint, uint Yellow, params Surface[] Surfaces);

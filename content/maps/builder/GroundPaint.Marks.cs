@@ -3,7 +3,7 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-// What lies on the ground or is painted on it.
+// What lies on the ground or is painted on it. A place brings its own marks as extensions, like Tracks.
 sealed partial class GroundPaint
 {
     public GroundPaint Add(Action<SKCanvas, Random> draw)
@@ -12,7 +12,7 @@ sealed partial class GroundPaint
         return this;
     }
 
-    GroundPaint Add(Action<SKCanvas, Random, SKPaint> draw) =>
+    public GroundPaint Add(Action<SKCanvas, Random, SKPaint> draw) =>
         Add(
             (c, random) =>
             {
@@ -21,7 +21,7 @@ sealed partial class GroundPaint
             }
         );
 
-    static void Blur(SKCanvas c, SKPaint p, float blur, Action draw)
+    public static void Blur(SKCanvas c, SKPaint p, float blur, Action draw)
     {
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
         p.MaskFilter = soft;
@@ -29,8 +29,8 @@ sealed partial class GroundPaint
         p.MaskFilter = null;
     }
 
-    // An uneven round shape, no two alike.
-    static void Blob(SKCanvas c, SKPaint p, Random random, float x, float y, float wide, float high, float wild = .35f)
+    /// <summary>An uneven round shape, no two alike.</summary>
+    public static void Blob(SKCanvas c, SKPaint p, Random random, float x, float y, float wide, float high, float wild = .35f)
     {
         using var builder = new SKPathBuilder();
         const int points = 26;
@@ -305,7 +305,7 @@ sealed partial class GroundPaint
         Add(
             (c, _, p) =>
             {
-                p.Color = Brush.Shade(earth.Cobble, -.12f).WithAlpha(128);
+                p.Color = Rgb(0x43464c, .5f);
                 c.DrawRect(x - 1.15f, from, 2.3f, to - from, p);
                 foreach (float side in (ReadOnlySpan<float>)[-.75f, .75f])
                 {

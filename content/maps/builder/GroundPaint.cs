@@ -7,7 +7,9 @@ namespace Vornic.Content;
 sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
 {
     const int SoftSharp = 10;
-    const uint Dark = 0x23232c;
+    public const uint Dark = 0x23232c;
+
+    static readonly Surface planks = new('w', Materials.Planks, 0x544a44, Verge.Border);
 
     readonly List<(SKMatrix Frame, Action<SKCanvas, Random> Draw)> marks = [],
         shades = [];
@@ -42,31 +44,10 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
     {
         using var paint = new SKPaint { IsAntialias = true };
         var all = SKRect.Create(-plan.Size.X / 2 - 30, -plan.Size.Y / 2 - 30, plan.Size.X + 60, plan.Size.Y + 60);
-        paint.Shader = earth.Plates ? Materials.Plates(earth.Stone) : Materials.Slabs(earth.Stone);
+        paint.Shader = earth.Surfaces[0].Material(earth.Surfaces[0].Color);
         canvas.DrawRect(all, paint);
-        Fill('o', Materials.Cobbles(earth.Cobble), 0);
-
-        using (var street = Outline(c => c == '=', out bool any))
-            if (any)
-            {
-                using var round = SKPathEffect.CreateCorner(1.6f);
-                using var edge = new SKPaint
-                {
-                    IsAntialias = true,
-                    Style = SKPaintStyle.Stroke,
-                    PathEffect = round,
-                    Color = Rgb(Dark, .35f),
-                    StrokeWidth = .74f,
-                };
-                canvas.DrawPath(street, edge);
-                (edge.Color, edge.StrokeWidth) = (Rgb(earth.Kerb), .6f);
-                canvas.DrawPath(street, edge);
-                (paint.Shader, paint.PathEffect) = (Materials.Asphalt(earth.Street), round);
-                canvas.DrawPath(street, paint);
-                paint.PathEffect = null;
-            }
-
-        Fill(',', Materials.Grass(earth.Green), .35f);
+        foreach (var surface in earth.Surfaces.Skip(1))
+            Lay(canvas, surface, earth.Kerb);
 
         canvas.DrawImage(Soft(), SKRect.Create(-plan.Size.X / 2, -plan.Size.Y / 2, plan.Size.X, plan.Size.Y), new SKSamplingOptions(SKFilterMode.Linear));
 
@@ -87,24 +68,39 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
             (coping.Color, coping.PathEffect) = (Rgb(Dark, .5f), joints);
             canvas.DrawPath(shore, coping);
         }
-        Fill('w', Materials.Planks(0x544a44), .45f);
+        Lay(canvas, planks, 0x5f4a38);
+    }
 
-        void Fill(char kind, SKShader with, float border)
+    void Lay(SKCanvas canvas, Surface surface, uint kerb)
+    {
+        using var path = Outline(c => c == surface.Letter, out bool any);
+        if (!any)
+            return;
+        using var fill = new SKPaint { IsAntialias = true, Shader = surface.Material(surface.Color) };
+        using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke };
+        using var round = SKPathEffect.CreateCorner(1.6f);
+        if (surface.Verge == Verge.Kerb)
         {
-            using var path = Outline(c => c == kind, out bool any);
-            if (!any)
-                return;
-            paint.Shader = with;
-            canvas.DrawPath(path, paint);
-            if (border == 0)
-                return;
-            using var edge = new SKPaint
-            {
-                IsAntialias = true,
-                Style = SKPaintStyle.Stroke,
-                StrokeWidth = border,
-                Color = kind == 'w' ? Rgb(0x5f4a38) : Rgb(earth.Kerb),
-            };
+            fill.PathEffect = edge.PathEffect = round;
+            Stroke(Rgb(Dark, .35f), .74f);
+            Stroke(Rgb(kerb), .6f);
+        }
+        if (surface.Verge == Verge.Ragged)
+        {
+            // A thin wide spill below a thick narrow one.
+            using var wide = SKPathEffect.CreateDiscrete(.7f, .5f);
+            using var narrow = SKPathEffect.CreateDiscrete(.25f, .14f);
+            (fill.PathEffect, fill.Color) = (SKPathEffect.CreateCompose(narrow, SKPathEffect.CreateCompose(wide, round)), Rgb(0, .5f));
+            canvas.DrawPath(path, fill);
+            (fill.PathEffect, fill.Color) = (SKPathEffect.CreateCompose(narrow, round), Rgb(0));
+        }
+        canvas.DrawPath(path, fill);
+        if (surface.Verge == Verge.Border)
+            Stroke(Rgb(kerb), .38f);
+
+        void Stroke(SKColor color, float width)
+        {
+            (edge.Color, edge.StrokeWidth) = (color, width);
             canvas.DrawPath(path, edge);
         }
     }
@@ -142,7 +138,7 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
                 );
             }
             paint.Style = SKPaintStyle.Stroke;
-            using (var street = Outline(c => c == '=', out _))
+            using (var street = Outline(c => earth.Surfaces.Any(s => s.Letter == c && s.Verge == Verge.Kerb), out _))
                 Blur(
                     canvas,
                     paint,

@@ -16,9 +16,6 @@ sealed class MapBuilder
     // Scenery stays a little darker than those who move before it, and nothing in it is pure white.
     const uint Muted = 0xcacacd;
 
-    // Nobody stands below awnings, where he couldn't be seen.
-    const float BelowAwnings = .7f;
-
     // The street runs up the screen, which looks a little to the right of the plane's y axis.
     const float Turned = -30;
 
@@ -69,7 +66,7 @@ sealed class MapBuilder
 
     public MapBuilder(Map map, TimeOfDay hour)
     {
-        (theme, this.hour, plan, random) = (map.Theme, hour, new(map.Drawing), new(map.Seed));
+        (theme, this.hour, plan, random) = (map.Theme, hour, new(map.Drawing, map.Theme.Houses.Hides), new(map.Seed));
         paint = new(plan, theme.Earth, map.Seed);
         gaps = new(plan.Size);
         root.Add<PathInit>();
@@ -112,7 +109,8 @@ sealed class MapBuilder
             half = (high - low) / 2 * size * .94f;
         if (high.Y * size < StepsOver || height != 0)
             return this;
-        bool wide = !stems.Any(s => shape.StartsWith(s.Name));
+        float stem = theme.Stems.Concat(stems).FirstOrDefault(s => shape.StartsWith(s.Name)).Radius;
+        bool wide = stem == 0;
         if (wide)
             Mark(
                 at,
@@ -123,12 +121,12 @@ sealed class MapBuilder
                     g.Shade(half.X, half.Z);
                 }
             );
-        if (!solid || litter.Contains(shape))
+        if (!solid || litter.Contains(shape) || theme.Litter.Contains(shape))
             return this;
         var wall = new Node("Thing", walls) { LocalPosition = new(at, 0), LocalAngles = new(0, 0, turn + turned) };
         AsWall(wall, high.Y * size < ShotsOver);
         float radius =
-            !wide ? stems.First(s => shape.StartsWith(s.Name)).Radius * size
+            !wide ? stem * size
             : MathF.Abs(half.X - half.Z) < .1f && half.X < .7f ? half.X
             : 0;
         if (radius > 0)
@@ -170,7 +168,7 @@ sealed class MapBuilder
     public MapBuilder Lamp(float x, float y, float turn = 0)
     {
         Put(theme.Lamp, x, y, turn);
-        return hour.Lamps > 0 ? Light(x, y, 2.9f, strength: hour.Lamps, reach: 1.15f) : this;
+        return hour.Lamps > 0 ? Light(x, y, 2.9f, theme.LampColor, hour.Lamps, reach: 1.15f) : this;
     }
 
     public MapBuilder Light(float x, float y, float height, uint color = 0xffb765, float strength = 4.2f, float reach = 1.5f)
@@ -240,7 +238,7 @@ sealed class MapBuilder
 
     void BuildHouses()
     {
-        foreach (var (x, y, width, height) in plan.Rectangles(c => c == '#', 4, 4))
+        foreach (var (x, y, width, height) in plan.Rectangles(c => c == '#', theme.Houses.Longest, theme.Houses.Longest))
         {
             Sides fronts = 0;
             for (int i = 0; i < width; i++)
@@ -258,7 +256,7 @@ sealed class MapBuilder
                     fronts |= Sides.East;
             }
             var middle = plan.Corner(x, y) + new Vector2(width, height) * Plan.Cell / 2;
-            Stand(Houses.Name(theme.Houses, width * Plan.Cell - .04f, height * Plan.Cell - .04f, fronts, hour.Lit, random.Next(24)), middle, 0, 1, 0);
+            Stand(theme.Houses.Model(width * Plan.Cell - .04f, height * Plan.Cell - .04f, fronts, hour.Lit, random.Next(24)), middle, 0, 1, 0);
         }
 
         bool Faces(int x, int y) => plan[x, y] is not ('#' or ' ');
@@ -297,7 +295,7 @@ sealed class MapBuilder
         {
             if (plan[x, y] != '~')
                 continue;
-            EachShore(x, y, (edge, turn) => Stand(IsPlanks(edge, turn) ? "pier_piles" : "quay_wall", edge, turn, 1, 0), all: true);
+            EachShore(x, y, (edge, turn) => Stand(IsPlanks(edge, turn) ? "pier_piles" : theme.Bank, edge, turn, 1, 0), all: true);
             if (theme.Rail != "")
                 EachShore(x, y, (edge, turn) => Stand(theme.Rail, edge, turn, 1, 0));
         }
@@ -319,10 +317,7 @@ sealed class MapBuilder
 
     void BuildWalls()
     {
-        foreach (
-            var (kinds, low, before) in (ReadOnlySpan<(string, bool, float)>)
-                [("#", false, theme.Houses == Houses.Kind.Town ? BelowAwnings : .15f), (",~ ", true, 0)]
-        )
+        foreach (var (kinds, low, before) in (ReadOnlySpan<(string, bool, float)>)[("#", false, theme.Houses.Before), (",~ ", true, 0)])
         foreach (var (x, y, width, height) in plan.Rectangles(kinds.Contains))
             Wall(plan.Corner(x, y) + new Vector2(width, height) * Plan.Cell / 2, new Vector2(width, height) * Plan.Cell + new Vector2(before * 2), low);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])

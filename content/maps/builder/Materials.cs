@@ -7,13 +7,15 @@ namespace Vornic.Content;
 /// <summary>What ground is made of: small pictures that repeat.</summary>
 static class Materials
 {
-    const int Sharp = 64,
-        Tile = 8;
+    /// <summary>The side of such a picture, in units.</summary>
+    public const int Tile = 8;
+    const int Sharp = 64;
     const uint Dark = 0x23232c;
 
     static readonly ConcurrentDictionary<(string, uint), Lazy<SKImage>> pictures = [];
 
-    static SKShader Material(string name, uint color, Action<SKCanvas, SKPaint, Random> draw)
+    /// <summary>Painted once for each name and colour.</summary>
+    public static SKShader Material(string name, uint color, Action<SKCanvas, SKPaint, Random> draw)
     {
         var picture = pictures
             .GetOrAdd(
@@ -41,7 +43,8 @@ static class Materials
         );
     }
 
-    static SKColor Near(uint rgb, Random random, int by)
+    /// <summary>The colour, lighter or darker by so much at most.</summary>
+    public static SKColor Near(uint rgb, Random random, int by)
     {
         int g = random.Next(-by, by + 1);
         byte Part(int shift) => (byte)Math.Clamp((int)(rgb >> shift & 255) + g, 0, 255);

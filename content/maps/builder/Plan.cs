@@ -2,21 +2,19 @@ namespace Vornic.Content;
 
 /// <summary>
 /// The ground of a map as a drawing, two units to a letter, the far end first:
-/// a number behind a line repeats it. <c>=</c> street, <c>.</c> pavement, <c>o</c> cobbles, <c>w</c> planks, <c>#</c> houses, <c>,</c> green, <c>~</c> water. Nobody walks on the last three.
+/// a number behind a line repeats it. Nobody walks on <c>#</c> buildings, <c>,</c> yards and <c>~</c> water. <c>w</c> is planks, and any other sign a <see cref="Surface"/> of the place.
 /// x runs to the right of the screen and y up it, from the middle of the drawing.
 /// </summary>
 sealed class Plan
 {
     public const float Cell = 2;
 
-    // A house nearer than this below open ground would hide who stands there.
-    const int Clear = 4;
-
     readonly char[,] cells;
     public int Columns { get; }
     public int Rows { get; }
 
-    public Plan(string drawing)
+    /// <param name="hidden">A house nearer than so many cells below open ground would hide who stands there.</param>
+    public Plan(string drawing, int hidden)
     {
         string[] lines =
         [
@@ -36,14 +34,14 @@ sealed class Plan
         {
             if (IsOpen(x, y))
                 open = y;
-            else if (cells[x, y] == '#' && open - y is > 0 and <= Clear)
+            else if (cells[x, y] == '#' && open > y && open - y <= hidden)
                 cells[x, y] = ',';
         }
     }
 
     public char this[int x, int y] => x >= 0 && x < Columns && y >= 0 && y < Rows ? cells[x, y] : ' ';
 
-    public bool IsOpen(int x, int y) => this[x, y] is '=' or '.' or 'o' or 'w';
+    public bool IsOpen(int x, int y) => this[x, y] is not ('#' or ',' or '~' or ' ');
 
     public Vector2 Size => new Vector2(Columns, Rows) * Cell;
 

@@ -3,18 +3,29 @@ namespace Vornic.Content;
 /// <summary>An old town: what all its maps share.</summary>
 static class OldTown
 {
+    static readonly Earth ground = new(
+        Kerb: 0x84858a,
+        Paint: 0xa8a89e,
+        Yellow: 0xb09440,
+        new('.', Materials.Slabs, 0x585a61),
+        new('o', Materials.Cobbles, 0x505157),
+        new('=', Materials.Asphalt, 0x3e434d, Verge.Kerb),
+        new(',', Materials.Grass, 0x3a4a36, Verge.Border)
+    );
     public static readonly Theme Town = new(
-        new(0x3e434d, 0x585a61, 0x505157, 0x3a4a36, 0x84858a, 0xa8a89e, 0xb09440),
-        Houses.Kind.Town,
+        ground,
+        TownHouses.Style,
         "lantern",
         "railing",
         ["planter_red", "planter_yellow", "planter_violet", "bin", "barrels", "bicycle", "rubbish", "post_box", "bench"],
-        ["bush", "bush_dry", "flower_bed", "washing"],
-        0x24444e
+        ["bush", "bush_dry", "flower_bed", "washing"]
     )
     {
         Rail = "railing",
     };
+
+    [Vista(1)]
+    static Vista FromAfar() => new(0x4a5f9a, 0xffb07a, 0x7a6488, 0x3a3654);
 
     // The second name brings rain with it.
     [Registers]

@@ -10,8 +10,8 @@ public sealed class ChapterLight : Component
         string number = string.Concat((SystemMgr.Current?.m_PassMgr.GetPassItem()?.mainUIbg ?? "").Where(char.IsAsciiDigit));
         if (number is "" or "1")
             return;
-        var hour = Backdrops.Hour(number);
+        var vista = Vista.Of(number);
         var sun = Node.Get<Sun>()!;
-        (sun.FogColor, sun.SkyColor) = (hour.Glow, (uint)Brush.Shade(hour.Sky, .3f) & 0xffffff);
+        (sun.FogColor, sun.SkyColor) = (vista.Glow, (uint)Brush.Shade(vista.Sky, .3f) & 0xffffff);
     }
 }

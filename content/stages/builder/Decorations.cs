@@ -10,6 +10,13 @@ static class Decorations
         return site;
     }
 
+    /// <summary>This piece plays from when the objective begins: a boss's.</summary>
+    public static Site Music(this Site objective, string piece)
+    {
+        objective.Node.Add<ObjectiveMusic>().Piece = Sounds.Find(piece)?.Path ?? throw new InvalidDataException($"There is no music {piece}");
+        return objective;
+    }
+
     /// <summary>Gusts of sand blow past the hero.</summary>
     public static Site Wind(this Site site)
     {

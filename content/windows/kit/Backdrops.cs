@@ -72,77 +72,19 @@ static class Backdrops
         float w = b.Width,
             h = b.Height;
         KitPaint.Body(b, 0x46516b, 0x252c3d, 34, 5, 8, gloss: 0);
-        b.Inside(6, 6, w - 12, h - 20, 28, b => Skyline(b, Hour(b.Rest[..1]), w, h, h * .7f, 9, seed: b.Rest[^1]));
+        b.Inside(6, 6, w - 12, h - 20, 28, b => (Vista.Of(b.Rest[..1]) with { Skyline = Vista.Roofs }).Paint(b, w, h, h * .7f, scale: .6f, seed: b.Rest[^1]));
     }
 
     // ---- views ----
 
-    static readonly (uint Sky, uint Glow, uint Far, uint Near)[] hours =
-    [
-        (0x4a5f9a, 0xffb07a, 0x7a6488, 0x3a3654),
-        (0x2b3f78, 0x7fb4e8, 0x4a6498, 0x26304e),
-        (0x7fb6e0, 0xfff0c8, 0x8fa4b8, 0x52647c),
-        (0x6a3a5a, 0xff8a5a, 0x84485a, 0x40263c),
-        (0x1d2c4c, 0x64d0c0, 0x2f5a70, 0x182a40),
-        (0x8a7a5a, 0xffe2a0, 0xa08a68, 0x5e4e3c),
-    ];
-
-    internal static (uint Sky, uint Glow, uint Far, uint Near) Hour(string number) =>
-        hours[(int.TryParse(number, out int n) ? Math.Max(0, n - 1) : 0) % hours.Length];
-
-    /// <summary>The town behind the main menu, each at an hour of its own.</summary>
+    /// <summary>The chapter's place behind the main menu.</summary>
     [Sprite("UI/bg/bg*", 540, 1080)]
-    static void Town(Brush b) => Skyline(b, Hour(b.Rest), 540, 1080, 318, 11);
+    static void View(Brush b) => Vista.Of(b.Rest).Paint(b, 540, 1080, 318, scale: 1);
 
     [Sprite("UI/bg/icon*")]
-    static void TownIcon(Brush b) =>
+    static void ViewIcon(Brush b) =>
         b.Edged(5, b => b.Ink(0xfff3d6).Dot(64, 64, 56), drop: 3)
-            .Inside(15, 15, 98, 98, 49, b => b.Around(15, 15, 1, 0, b => Skyline(b, Hour(b.Rest), 98, 98, 74, 3)));
-
-    static void Skyline(Brush b, (uint Sky, uint Glow, uint Far, uint Near) hour, float w, float h, float horizon, int houses, int seed = 5)
-    {
-        b.Fade(hour.Sky, hour.Glow, 0, horizon).Box(0, 0, w, h);
-        b.Glow(Brush.Rgb(0xffffff, .55f), Brush.Rgb(hour.Glow, 0), w * .68f, horizon * .72f, w * .5f).Dot(w * .68f, horizon * .72f, w * .5f);
-        var dice = new Random(seed);
-        for (int row = 0; row < 2; row++)
-        {
-            float wide = w / (houses - row),
-                most = horizon * (row == 0 ? .42f : .3f);
-            for (int i = -1; i <= houses; i++)
-            {
-                float x = i * wide + row * wide * .4f,
-                    high = most * (.45f + dice.NextSingle() * .55f),
-                    top = horizon - high,
-                    width = wide * (.78f + dice.NextSingle() * .2f);
-                b.Fade(
-                        row == 0 ? hour.Far : hour.Near,
-                        row == 0 ? (uint)Brush.Shade(hour.Far, -.15f) & 0xffffff : (uint)Brush.Shade(hour.Near, -.2f) & 0xffffff,
-                        top,
-                        horizon
-                    )
-                    .Box(x, top, width, high + 2, 1);
-                if (i % 3 == 1)
-                    b.Box(x + width * .3f, top - high * .08f, width * .22f, high * .1f);
-                b.Ink(0xffe9a8, row == 0 ? .28f : .55f);
-                float pane = width / 7;
-                for (float y = top + pane * 1.2f; y < horizon - pane * 2; y += pane * 2.1f)
-                for (int k = 0; k < 3; k++)
-                    if (dice.Next(5) < 2)
-                        b.Box(x + pane * (1 + k * 2), y, pane, pane * 1.2f, pane * .12f);
-            }
-        }
-        b.Fade((uint)Brush.Shade(hour.Near, -.05f) & 0xffffff, (uint)Brush.Shade(hour.Near, -.45f) & 0xffffff, horizon, h).Box(0, horizon, w, h - horizon);
-        b.Fade(Brush.Rgb(hour.Glow, 0), Brush.Rgb(hour.Glow, .4f), horizon * .8f, horizon).Box(0, horizon * .8f, w, horizon * .2f); // haze
-        b.Fade(Brush.Rgb(hour.Glow, .28f), Brush.Rgb(hour.Glow, 0), horizon, horizon + (h - horizon) * .5f).Box(0, horizon, w, (h - horizon) * .5f);
-        // The street runs toward the middle of the horizon.
-        b.Ink(0x14161f, .3f).Shape(0, w * .44f, horizon, w * .56f, horizon, w * 1.15f, h, -w * .15f, h).Ink(0xfff3d6, .4f);
-        for (float t = .04f; t < 1; t = t * 1.5f + .02f)
-        {
-            float y0 = horizon + (h - horizon) * t,
-                y1 = horizon + (h - horizon) * (t * 1.22f);
-            b.Shape(0, w * (.5f - .008f * t * 2), y0, w * (.5f + .008f * t * 2), y0, w * (.5f + .01f * t * 2.4f), y1, w * (.5f - .01f * t * 2.4f), y1);
-        }
-    }
+            .Inside(15, 15, 98, 98, 49, b => b.Around(15, 15, 1, 0, b => Vista.Of(b.Rest).Paint(b, 98, 98, 76, scale: .4f)));
 
     // ---- people ----
 

@@ -1,0 +1,62 @@
+namespace Vornic.Content;
+
+/// <summary>On a static method that returns the <see cref="Vista"/> of a chapter, by the number in its stages' <c>mainUIbg</c>.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+sealed class VistaAttribute(int chapter) : Attribute
+{
+    public int Chapter { get; } = chapter;
+}
+
+/// <summary>A chapter's place seen from afar: behind the main menu, whose street takes its light, and in the chapter's round picture.</summary>
+sealed record Vista(uint Sky, uint Glow, uint Far, uint Near)
+{
+    /// <summary>How far a skyline reaches to either side.</summary>
+    public const float Reach = 400;
+
+    static readonly Dictionary<int, Vista> known = Marked
+        .Methods<VistaAttribute>(typeof(Vista).Assembly)
+        .ToDictionary(found => found.Mark.Chapter, found => found.Method.CreateDelegate<Func<Vista>>()());
+
+    /// <summary>Paints what stands on the horizon. (0, 0) is the horizon's middle and up is negative; the round picture shows 110 to either side and 180 up.</summary>
+    public Action<Brush, Vista, Random> Skyline { get; init; } = Roofs;
+
+    public static Vista Of(string chapter) => int.TryParse(chapter, out int number) && known.TryGetValue(number, out var vista) ? vista : known[1];
+
+    public void Paint(Brush b, float w, float h, float horizon, float scale, int seed = 5)
+    {
+        b.Fade(Sky, Glow, 0, horizon).Box(0, 0, w, h);
+        b.Glow(Brush.Rgb(0xffffff, .55f), Brush.Rgb(Glow, 0), w * .68f, horizon * .72f, w * .5f).Dot(w * .68f, horizon * .72f, w * .5f);
+        b.Around(w / 2, horizon, scale, 0, b => Skyline(b, this, new(seed)));
+        b.Fade((uint)Brush.Shade(Near, -.05f) & 0xffffff, (uint)Brush.Shade(Near, -.45f) & 0xffffff, horizon, h).Box(0, horizon, w, h - horizon);
+        b.Fade(Brush.Rgb(Glow, 0), Brush.Rgb(Glow, .4f), horizon * .8f, horizon).Box(0, horizon * .8f, w, horizon * .2f); // haze
+        b.Fade(Brush.Rgb(Glow, .28f), Brush.Rgb(Glow, 0), horizon, horizon + (h - horizon) * .5f).Box(0, horizon, w, (h - horizon) * .5f);
+        // The street runs toward the middle of the horizon.
+        b.Ink(0x14161f, .3f).Shape(0, w * .44f, horizon, w * .56f, horizon, w * 1.15f, h, -w * .15f, h).Ink(0xfff3d6, .4f);
+        for (float t = .04f; t < 1; t = t * 1.5f + .02f)
+        {
+            float y0 = horizon + (h - horizon) * t,
+                y1 = horizon + (h - horizon) * (t * 1.22f);
+            b.Shape(0, w * (.5f - .008f * t * 2), y0, w * (.5f + .008f * t * 2), y0, w * (.5f + .01f * t * 2.4f), y1, w * (.5f - .01f * t * 2.4f), y1);
+        }
+    }
+
+    /// <summary>Two rows of houses.</summary>
+    public static void Roofs(Brush b, Vista vista, Random dice)
+    {
+        foreach (var (color, wide, most, lit) in (ReadOnlySpan<(uint, float, float, float)>)[(vista.Far, 49, 134, .28f), (vista.Near, 56, 95, .55f)])
+            for (float x = -Reach; x < Reach; x += wide)
+            {
+                float high = most * (.45f + dice.NextSingle() * .55f),
+                    width = wide * (.78f + dice.NextSingle() * .2f),
+                    pane = width / 7;
+                b.Fade(Brush.Rgb(color), Brush.Shade(color, -.18f), -high, 0).Box(x, -high, width, high + 2, 1);
+                if (dice.Next(3) == 0)
+                    b.Box(x + width * .3f, -high * 1.08f, width * .22f, high * .1f); // chimney
+                b.Ink(0xffe9a8, lit);
+                for (float y = -high + pane * 1.2f; y < -pane * 2; y += pane * 2.1f)
+                for (int k = 0; k < 3; k++)
+                    if (dice.Next(5) < 2)
+                        b.Box(x + pane * (1 + k * 2), y, pane, pane * 1.2f, pane * .12f);
+            }
+    }
+}
