@@ -141,6 +141,30 @@ public class StageKindTests : RunningGame
     }
 
     [Fact]
+    public void TheLastChallengesBossKeepsHisWoundsFromTryToTry()
+    {
+        OpenMenu(Setting(ConfigKey.DAYFIGHT_OPENPASS), sideStories: 4);
+        int[] stages = Config.Ints(ConfigKey.DAYFIGHT_PASS);
+        foreach (int stage in stages[..^1])
+            Passes.GameWinForChallenge(stage);
+        var boss = Meet();
+        boss.m_Hp = boss.m_MaxHp * .595;
+        Passes.GameLoseForChallenge(stages[^1]);
+
+        boss = Meet();
+        Assert.Equal(.6, boss.m_Hp / boss.m_MaxHp, 1e-6);
+
+        Monster Meet()
+        {
+            General.mg.gGameCtrl.ChangeToFightScene(stages[^1], 0);
+            Steps(5);
+            var wave = Fight!.m_WaveMgr.m_Wave.Values[0];
+            wave.CreateFassionMonster(4001, default);
+            return Fight.m_WaveMgr.GetMonsterById(4001)!;
+        }
+    }
+
+    [Fact]
     public void VehicleMissionsComeUntilTheDaysLimit()
     {
         OpenMenu(DueAt(4), sideStories: 4);

@@ -145,10 +145,11 @@ static class Foreman
     {
         var root = Enemy<Monster3001>("foreman", "foreman", Size, .42f, 1.9f).AsBoss();
         root.Cue("Slam", "slam", default, "explosion", .8f, 2).Cue("Roar", "roar", V(0, 1.3f, 0), AudioConfig.BossRoar, .25f, 2.3f);
+        var ahead = root.Muzzle(1, 2.2f);
         var ball = Templates.Find("Prefabs/Bullet/AlBullet/WreckingBall")!;
-        var hurl = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime) = (ball, root.Hand(), 3, 1.35f));
+        var hurl = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime) = (ball, ahead, 3, 1.35f));
         var dash = root.Add<AIDashAct>(a => (a.DtTime, a.DashTime, a.StartSpeed, a.EndSpeed, a.MoveDistance) = (5, 1.5f, 18, 12, 7.5f));
-        var ahead = root.Muzzle(1, 0);
+
         ahead.Lane(hurl, 8, 1.1f, .8f, .8f);
         ahead.Lane(dash, dash.MoveDistance, 2.3f, 1, 1); // he is broader than the arrow
         return root;
