@@ -22,6 +22,7 @@ static class WindowEffects
             uint color = qualities[i];
             Add($"quality_{i}", "ui_glow", color);
             Add($"qualitybg_{i}", "ui_glow", color, 1.5f);
+            Add($"card_burst_{i}", "ui_burst", color, .9f);
         }
         Add("quality_common", "ui_glow", Gold);
         Add("sub_1", "ui_glow", qualities[2], .7f);

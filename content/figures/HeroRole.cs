@@ -8,6 +8,9 @@ static class HeroRole
     [Template("Prefabs/Role/Hero01")]
     static Node Scout() => Role("hero");
 
+    [Template("Prefabs/Role/Hero02")]
+    static Node Homespun() => Role("hero_homespun");
+
     static Node Role(string shape)
     {
         var root = new Node { Tag = GameConstVal.MainRoleTag, Layer = GameConstVal.MainRoleLayer };

@@ -19,6 +19,7 @@ sealed class Painter
         pixelsAUnit,
         rest; // rest: pixels a unit of a widget that isn't scaled
     Vector4 clip; // left, bottom, right, top in pixels
+    Vector4 wash = Vector4.One;
     uint texture;
 
     public static void DrawBehind()
@@ -107,7 +108,9 @@ sealed class Painter
             if (area.Graphic is { IsOn: true } graphic && graphic.Alpha > 0)
             {
                 Enter(at);
+                wash = graphic.Wash;
                 graphic.Draw(this);
+                wash = Vector4.One;
             }
         }
         foreach (var child in at.Living)
@@ -366,9 +369,9 @@ sealed class Painter
 
     uint Tint(uint color, float own)
     {
-        float a = Math.Clamp(alpha * own, 0, 1),
-            by = a * shade;
-        return (uint)((color >> 16 & 255) * by) << 24 | (uint)((color >> 8 & 255) * by) << 16 | (uint)((color & 255) * by) << 8 | (uint)(a * 255);
+        float a = Math.Clamp(alpha * own * wash.W, 0, 1);
+        var by = wash * a * shade;
+        return (uint)((color >> 16 & 255) * by.X) << 24 | (uint)((color >> 8 & 255) * by.Y) << 16 | (uint)((color & 255) * by.Z) << 8 | (uint)(a * 255);
     }
 
     // Corners in the widget's own units; u and v are fractions of the spot, from its top.

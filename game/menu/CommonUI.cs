@@ -88,21 +88,13 @@ public sealed class CommonUI : BaseUi
         ];
         Moneybg.AddClick(() => Events.CommonUIIndexChange.Send(ShopPage));
         OpensShop(Coinbg, "m_gold");
-        OpensShop(MDTbg, "m_Ad4Mdt", Wndid.NoMDTUI);
-        OpensShop(Energybg, "m_Energy", Wndid.EnergyShowPanel);
+        OpensShop(MDTbg, "m_Ad4Mdt");
+        OpensShop(Energybg, "m_Energy");
         OpensShop(WeaponChipbg, "m_Boxs");
         UserMsg.AddClick(() => UIManager.Instance.Show(Wndid.UserMsgUI));
         button.OnIndexChanged += index => OnButton(index);
 
-        // As long as the shop is closed, some things are to be had elsewhere.
-        static void OpensShop(Button counter, string section, string? elsewhere = null) =>
-            counter.AddClick(() =>
-            {
-                if (ShopUI.IsOpen || elsewhere == null)
-                    Events.CommonUIIndexChange4Param.Send(ShopPage, section);
-                else
-                    UIManager.Instance.Show(elsewhere);
-            });
+        static void OpensShop(Button counter, string section) => counter.AddClick(() => Events.CommonUIIndexChange4Param.Send(ShopPage, section));
     }
 
     public override void Init(object? arg)
@@ -342,7 +334,7 @@ public sealed class CommonUI : BaseUi
     void AdTimesChanged()
     {
         int left = AdOffer.Medals.Left + AdOffer.Energy.Left + AdOffer.Box.Left;
-        shop.newHas.Active = ShopUI.IsOpen && left > 0;
+        shop.newHas.Active = left > 0;
         shop.num.Content = $"{left}";
     }
 

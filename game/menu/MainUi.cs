@@ -56,6 +56,7 @@ public sealed class MainUi : BaseUi
         GetMDT = null!,
         SevenDay = null!,
         JournalBtn = null!,
+        Cloth = null!,
         DebugBtn = null!;
     public Node GetMDTLight = null!,
         SevenDayBg = null!,
@@ -92,6 +93,7 @@ public sealed class MainUi : BaseUi
         Opens(Config, Wndid.GameConfigPanel);
         Opens(GetMDT, Wndid.NoMDTUI);
         Opens(SevenDay, Wndid.SevenDayPanel);
+        Opens(Cloth, Wndid.MainClothUI);
         Opens(DebugBtn, Wndid.DebugPanel);
         JournalBtn.AddClick(OpenJournal);
         LevelDetailAward.Button.AddClick(OpenAward);

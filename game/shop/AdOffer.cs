@@ -16,6 +16,7 @@ public sealed class AdOffer
     {
         Limit = () => MdtLadder.Rows.Count,
         Pause = ConfigKey.AD_ADD_MDT_CD,
+        Counted = Events.DogeAdTimesChanged,
         Seen = () => Today.VideoMDTDatatTimes,
         Last = () => Today.LastVideoMDTDataMills,
         Count = now =>
@@ -28,6 +29,7 @@ public sealed class AdOffer
     {
         Limit = () => Config.Int(ConfigKey.ENERGY_AD_ADD_TIMES),
         Pause = ConfigKey.AD_ADD_ENERGY_CD,
+        Counted = Events.EnergyAdTimesChanged,
         Seen = () => Today.adEnegyTimes,
         Last = () => Today.lastAdEnegyMills,
         Count = now =>
@@ -40,6 +42,7 @@ public sealed class AdOffer
     {
         Limit = () => Config.Int(ConfigKey.BOX_AD_ADD_TIMES),
         Pause = ConfigKey.AD_ADD_BOX_CD,
+        Counted = Events.EnergyAdTimesChanged,
         Seen = () => Today.adBoxTimes,
         Last = () => Today.lastAdBoxMills,
         Count = now =>
@@ -54,6 +57,9 @@ public sealed class AdOffer
     public required Func<double> Last;
     public required Action<double> Count;
     public required string Pause;
+
+    /// <summary>Sent when one was counted.</summary>
+    public required Event Counted;
 
     /// <summary>How many are left today.</summary>
     public int Left => Math.Max(0, Limit() - Seen());
@@ -75,8 +81,10 @@ public sealed class AdOffer
         else
             WatchFor(() =>
             {
-                if (pay())
-                    Count(DateTimeUtil.Now);
+                if (!pay())
+                    return;
+                Count(DateTimeUtil.Now);
+                Counted.Send();
             });
     }
 

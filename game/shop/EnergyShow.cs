@@ -16,6 +16,7 @@ public sealed class EnergyShow : BaseUi
         AdBtntxt = null!,
         AdEnergyNum = null!,
         AdText = null!;
+    public Node next = null!;
     public Image Pronum = null!;
     public Button Btn1 = null!,
         Btn2 = null!,
@@ -61,7 +62,7 @@ public sealed class EnergyShow : BaseUi
         // Asking for it grants the points that are due.
         if (SystemMgr.Current.m_AttrMgr.GetNextFreshTime() is var seconds && seconds != shownSeconds)
         {
-            shownSeconds = seconds;
+            (shownSeconds, next.Active) = (seconds, seconds >= 0);
             Timeneed.Content = seconds < 0 ? TemplateHelper.GetTipsInCurLanguage(FullTip) : EZMath.FormateTimeMMSS(Math.Max(1, seconds));
         }
         var (wait, left) = (AdOffer.Energy.Wait, AdOffer.Energy.Left);
@@ -87,7 +88,9 @@ public sealed class EnergyShow : BaseUi
             Give(BuyAdd, BuyAdd, Btn1.Node.Position);
             return;
         }
-        TouchClose();
+        // The shop lies under whatever has led here, such as the stage map and its question.
+        while (UIManager.Instance.GetTopRespondEscapeUi(m_UiInfo.UILevel) is { } popup)
+            UIManager.Instance.CloseUI(popup.m_UiName);
         Events.CommonUIIndexChange.Send(CommonUI.ShopPage);
     }
 

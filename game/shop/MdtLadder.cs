@@ -9,8 +9,10 @@ public sealed class MdtLadder : View
         mdtNum = null!,
         MdtCDText = null!;
     public Node newHas = null!,
-        MdtCDbg = null!,
-        m1 = null!,
+        MdtCDbg = null!;
+
+    /// <summary>The pips, one for each advertisement left. Each stands in a rung that says what it pays.</summary>
+    public Node m1 = null!,
         m2 = null!,
         m3 = null!,
         m4 = null!,
@@ -28,13 +30,21 @@ public sealed class MdtLadder : View
         totalChance.Content = $"/ {all}";
         leftChance.Content = num.Content = $"{left}";
         newHas.Active = left > 0;
-        mdtNum.Content = left > 0 ? FormattableString.Invariant($"{Rows[all - left].goodsNum}") : "0";
+        mdtNum.Content = left > 0 ? Amount(all - left) : "0";
         Node[] pips = [m1, m2, m3, m4, m5];
         for (int i = 0; i < pips.Length; i++)
+        {
             pips[i].Active = i < left;
+            var rung = pips[i].Parent!;
+            rung.Active = i < all;
+            if (rung.Active)
+                rung.GetBelow<Text>(hidden: true)!.Content = Amount(all - 1 - i);
+        }
         ShowWait();
         Events.DogeAdTimesChanged.Send();
     }
+
+    static string Amount(int step) => FormattableString.Invariant($"{Rows[step].goodsNum}");
 
     protected override void OnUpdate()
     {

@@ -1,8 +1,200 @@
+using static Vornic.BehaviorTypeConstVal;
+using static Vornic.SpecialItemIdConstVal;
+
 namespace Vornic;
 
-/// <summary>The shop. So far it tells what it will sell.</summary>
-public class ShopUI : BaseUi
+/// <summary>
+/// The shop: medals for advertisements, and energy, boxes and gold for medals. Opened with the name of one of its sections, it scrolls there.
+/// </summary>
+[AsksForTips(CannotPayTip, NoMedalsTip)]
+public sealed class ShopUI : BaseUi
 {
-    /// <summary>There is something to be had in it.</summary>
-    public static readonly bool IsOpen = false;
+    public const int CannotPayTip = 1002;
+    const int NoMedalsTip = 1005;
+
+    /// <summary>So many icons fly for each point of energy.</summary>
+    const int PiecesAPoint = 5;
+
+    public ScrollView Viewport = null!;
+    public Node Content = null!;
+    public MdtLadder Ad4Mdt = null!;
+    public ShopUI_AdEnergyBtn AdEnergyBtn = null!;
+    public ShopUI_MDTEnergyBtn MDTEnergyBtn = null!;
+    public ShopUI_AdBoxBtn AdBoxBtn = null!;
+    public ShopUI_MDTBoxBtn MDTBoxBtn = null!;
+    public ShopUI_MdtBoxTenBtn MdtBoxTenBtn = null!;
+    public Cells<ShopUI_ShopItemUI> ShopItemUI = null!;
+    public Button PurchaseGun = null!;
+
+    readonly List<ShopUI_ShopItemUI> m_ShowItemList = [];
+    double lastTap = -1;
+
+    static GameItemFactory Items => GameItemFactory.GetInstance();
+    static ItemDTO BuyCostMDT => new(MDT, Config.Double(ConfigKey.ENERGY_BUY_ONCE), OPT_MDT_EXCHANGE_ENERGY);
+    static ItemDTO BuyAddEnergy => new(ENERGY, Config.Double(ConfigKey.ENERGY_BUY_ADD), OPT_MDT_EXCHANGE_ENERGY);
+    static ItemDTO AdAddEnergy => new(ENERGY, Config.Double(ConfigKey.ENERGY_AD_ADD), OPT_MDT_EXCHANGE_ENERGY);
+    static ItemDTO BoxCostMDT => new(MDT, Config.Double(ConfigKey.BOX_BUY_ONCE), OPT_MDT_EXCHANGE_BOX);
+    public static ItemDTO BuyTenCostMDT => new(MDT, Config.Double(ConfigKey.SHOP_TENBOXTAKE), OPT_MDT_BUY_TEN_BOX);
+
+    protected override void InitOnceInfo()
+    {
+        Bind(Ad4Mdt, OnADGetMDTBtn);
+        Bind(AdEnergyBtn, OnAdEnergy);
+        Bind(MDTEnergyBtn, OnBuyEnergy);
+        Bind(AdBoxBtn, OnAdBox);
+        Bind(MDTBoxBtn, OnBuyBox);
+        Bind(MdtBoxTenBtn, OnBuyTenBox);
+        PurchaseGun.AddClick(OfferUi.TellNoPurchase);
+    }
+
+    // Two fingers that lift together buy one thing.
+    void Bind(View card, Action buy) =>
+        card.Get<Button>()!
+            .AddClick(() =>
+            {
+                if (lastTap == Time.Total)
+                    return;
+                lastTap = Time.Total;
+                buy();
+            });
+
+    public override void Init(object? arg)
+    {
+        Hear(Events.UIFresh, UIFresh);
+        Hear(Events.MDTChanged, _ => UIFresh());
+        Ad4Mdt.FlushMDTUI();
+        InitEnergyUI();
+        InitBoxUI();
+        ListGoods(ChargeShowTypeConstVal.GOLD);
+        UIFresh();
+        if (arg is string section)
+            ShowAni(section);
+    }
+
+    void InitEnergyUI()
+    {
+        AdEnergyBtn.Valuetxt.Content = $"{(int)AdAddEnergy.num}";
+        AdEnergyBtn.Flush();
+        MDTEnergyBtn.Valuetxt.Content = $"{(int)BuyAddEnergy.num}";
+        MDTEnergyBtn.ConsumeValue.Content = $"{(int)BuyCostMDT.num}";
+    }
+
+    void InitBoxUI()
+    {
+        AdBoxBtn.Flush();
+        MDTBoxBtn.ConsumeValue.Content = $"{(int)BoxCostMDT.num}";
+        MdtBoxTenBtn.ItemNum1.Content = $"{(int)BuyTenCostMDT.num}";
+    }
+
+    void ListGoods(int type)
+    {
+        foreach (var cell in m_ShowItemList)
+            ShopItemUI.CacheInstance(cell);
+        m_ShowItemList.Clear();
+        foreach (var row in TemplateHelper.ShopTypeMapData.GetValueOrDefault(type) ?? [])
+        {
+            var cell = ShopItemUI.Add();
+            cell.Init(row, m_ShowItemList.Count);
+            m_ShowItemList.Add(cell);
+        }
+    }
+
+    void ShowAni(string name)
+    {
+        if (Content.Find(name) is not { } section)
+            return;
+        Viewport.Show(section);
+        Tween.StopAll(section, finish: true);
+        Tween.PunchScale(section, .05f, .7f);
+    }
+
+    /// <summary>What the player can't pay is red.</summary>
+    void UIFresh()
+    {
+        foreach (var cell in m_ShowItemList)
+            cell.UIFresh();
+        Colour(MDTEnergyBtn.ConsumeValue, BuyCostMDT);
+        Colour(MDTBoxBtn.ConsumeValue, BoxCostMDT);
+        Colour(MdtBoxTenBtn.ItemNum1, BuyTenCostMDT);
+
+        static void Colour(Text text, ItemDTO price) => text.SetColor(ColorUtil.GetTextColor(!Items.CanReduce(price)));
+    }
+
+    // ---- medals ----
+
+    static void OnADGetMDTBtn() =>
+        MdtLadder.Watch(medals =>
+        {
+            // The counter waits for the box to open.
+            UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(medals.itemId, false, false);
+            Items.AddItem(medals);
+            UIManager.Instance.Show(Wndid.OpenBoxUI, medals);
+            Events.UIFresh.Send();
+        });
+
+    // ---- energy ----
+
+    void OnAdEnergy()
+    {
+        var from = AdEnergyBtn.ItemIcon.Position;
+        AdOffer.Energy.Watch(() =>
+        {
+            GiveEnergy(AdAddEnergy, from);
+            return true;
+        });
+    }
+
+    void OnBuyEnergy()
+    {
+        if (Items.ReduceItem(BuyCostMDT))
+            GiveEnergy(BuyAddEnergy, MDTEnergyBtn.ItemIcon.Position);
+        else
+            Events.ShowGameTipsByID.Send(NoMedalsTip);
+    }
+
+    static void GiveEnergy(ItemDTO energy, Vector3 from)
+    {
+        Events.ShowRewardGetEffect.Send(ENERGY, energy.num * PiecesAPoint, from);
+        Items.AddItem(energy);
+    }
+
+    // ---- boxes ----
+
+    static void OnAdBox() => AdOffer.Box.Watch(() => OnRandomBox(TemplateHelper.m_ADBox));
+
+    static void OnBuyBox()
+    {
+        var price = BoxCostMDT;
+        price.paramStr1 = price.paramStr2 = $"{TemplateHelper.m_MDTBox}";
+        if (Items.CanReduce(price))
+            OnRandomBox(TemplateHelper.m_MDTBox, price);
+        else
+            Events.ShowGameTipsByID.Send(NoMedalsTip);
+    }
+
+    static void OnBuyTenBox()
+    {
+        if (Items.CanReduce(BuyTenCostMDT))
+            UIManager.Instance.Show(Wndid.OpenTenMixBoxUI);
+        else
+            Events.ShowGameTipsByID.Send(CannotPayTip);
+    }
+
+    /// <summary>Draws a box, takes its price, grants what is in it and shows that. False, and nothing is taken, when nothing came of it.</summary>
+    public static bool OnRandomBox(int box, ItemDTO? price = null)
+    {
+        if (BoxDraw.Draw(box, 1, OPT_RANDOM_BOX) is not [var (tier, items)] || price != null && !Items.ReduceItem(price))
+            return false;
+        Events.UIFresh.Send();
+        foreach (var item in items)
+        {
+            (item.paramStr1, item.paramStr2) = ($"{box}", $"{tier}");
+            if (box == TemplateHelper.m_ADBox)
+                item.paramStr3 = $"{AdOffer.Box.Seen()}";
+        }
+        Items.AddItem(items);
+        UIManager.Instance.Show(Wndid.OpenMixBoxUI, items);
+        UIManager.Instance.GetUICompent<OpenMixBoxUI>(Wndid.OpenMixBoxUI)!.ChangeBoxImage(BoxDraw.PictureOf(box));
+        return true;
+    }
 }

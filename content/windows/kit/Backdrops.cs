@@ -93,5 +93,5 @@ static class Backdrops
     static void Speaker(Brush b) => b.Model(b.Rest, 256, 390, 780, yaw: 16, pitch: 2, clips: "hero", clip: "idle_ui");
 
     [Sprite("UI/Main/skin_*", 256, 256)]
-    static void Skin(Brush b) => b.Model("hero", 128, 128, 250, yaw: 18, pitch: 6);
+    static void Skin(Brush b) => b.Model(b.Rest == "scout" ? "hero" : "hero_" + b.Rest, 128, 128, 250, yaw: 18, pitch: 6, clips: "hero", clip: "idle_ui");
 }

@@ -39,12 +39,19 @@ static class MainMenu
     {
         var hero = new Node("MainRoleNode", window) { LocalAngles = new(0, 0, 180) };
         var turning = new Node("Hero", hero);
-        var scout = new Node("Hero01", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.15f) };
-        scout.Add<Model>(m => (m.Shape, m.Fine) = ("hero", true));
-        scout.Add<Animator>(a => a.Clips = "hero");
-        new Node("weapon_bip", new Node("weapon_bip_real", scout));
-        new Node("Bip001 L Thigh", new Node("LegL", scout));
+        Skin(turning, "Hero01", "hero");
+        Skin(turning, "Hero02", "hero_homespun").Hidden();
         hero.Add<MenuHero>(h => h.PetNode = new Node("PetNode", hero) { LocalPosition = new(.76f, -.15f, 0) });
+    }
+
+    static Node Skin(Node turning, string name, string shape)
+    {
+        var figure = new Node(name, turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.15f) };
+        figure.Add<Model>(m => (m.Shape, m.Fine) = (shape, true));
+        figure.Add<Animator>(a => a.Clips = "hero");
+        new Node("weapon_bip", new Node("weapon_bip_real", figure));
+        new Node("Bip001 L Thigh", new Node("LegL", figure));
+        return figure;
     }
 
     // ---- the way through the stages ----
@@ -128,6 +135,7 @@ static class MainMenu
         Kit.Badge(news, "JournalNew", Look.Red, 86, 42, tip: CommonTips.New).TopRight(-16, -14);
         Kit.IconButton(canvas, "Config", Look.Slate, "gear", 100).TopRight(28, Kit.HeadHeight + 45);
         Kit.IconButton(canvas, "DebugBtn", Look.Red, "hammer", 100).TopLeft(28, Kit.HeadHeight + 45).Hidden();
+        Kit.IconButton(canvas, "Cloth", Look.Orange, "UI/Main/skin_homespun", Side).TopLeft(28, top + 600).Hidden();
         Kit.Input(canvas, "InputFieldCmp", 300).Top(Kit.HeadHeight + 200).Hidden();
 
         Teaser("LevelDetailAward").TopRight(20, top);

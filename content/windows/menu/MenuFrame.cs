@@ -112,7 +112,7 @@ static class MenuFrame
         };
 
     [Sprite("Kit/Page/shop", 160, 160)]
-    static void Shop(Brush b) => b.Model("crate", 80, 80, 158, yaw: 32, pitch: 18);
+    static void Shop(Brush b) => b.Model("box_treasure", 80, 80, 150, Boxes.Yaw, Boxes.Pitch);
 
     [Sprite("Kit/Page/weapon", 160, 160)]
     static void Weapons(Brush b) => b.Around(80, 84, 1, -18, b => b.Model("ak47", 0, 0, 176, yaw: 90, pitch: 8, zoom: 1.1f));

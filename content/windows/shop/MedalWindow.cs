@@ -1,38 +1,58 @@
+using static Vornic.Content.ShopParts;
+
 namespace Vornic.Content;
 
-/// <summary>Medals for advertisements, rung by rung.</summary>
+/// <summary>Medals for advertisements, rung by rung. The shop shows the same parts.</summary>
 static class MedalWindow
 {
+    const int EachPaysMoreTip = 17001;
+
     [Template("Prefabs/UI/NoMDTUI")]
     static Node Build()
     {
-        var window = Kit.Window<NoMDTUI>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 900, 1080, tip: CommonTips.FreeMedals, close: "CloseBtn");
-        Ladder(frame, 800, 680).Top(110);
-        Kit.Button(frame, "GetMDTBtn", Look.Green, 560, 180, tip: CommonTips.WatchAd, icon: "ad", size: 60).Bottom(70).Add<Breath>();
+        var window = CampParts.Popup<NoMDTUI>(out var frame, 900, 1130, CommonTips.FreeMedals, "CloseBtn");
+        var ladder = Ladder(frame, "Ad4Mdt", 800, 970).Top(104);
+        Next(ladder, 250).Top(44);
+        Kit.Text(ladder, "rule", 720, 60, 38, tip: EachPaysMoreTip).Top(420);
+        Rungs(ladder, 720, 180).Top(496);
+        LeftToday(ladder, 700, 38).Top(696);
+        var watch = Face(Kit.Hotspot(ladder, "GetMDTBtn", 560, 160)).Bottom(40);
+        window.Get<NoMDTUI>()!.GetMDTBtn = watch.Get<Button>()!; // the binder doesn't look into the ladder
         return window;
     }
 
-    /// <summary>The medals of the day's advertisements, which is a button itself.</summary>
-    public static Node Ladder(Node parent, float width, float height)
+    /// <summary>The ladder's plate, which is a button itself. It wants all of the parts below.</summary>
+    public static Node Ladder(Node parent, string name, float width, float height)
     {
-        var ladder = Kit.Bare(parent, "Ad4Mdt", "Kit/Plate/Dark", width, height);
+        var ladder = Kit.Bare(parent, name, "Kit/Plate/Dark", width, height);
         ladder.Add<MdtLadder>();
-        float medal = height * .42f;
-        Kit.Rays(ladder, "rays", height * .72f).Top(0);
-        Kit.Icon(ladder, "medal", "medal", medal).Top(height * .09f);
-        Kit.Text(ladder, "mdtNum", width * .5f, height * .15f, height * .13f).Top(height * .52f);
-        var pips = Kit.Row(ladder, "pips", width * .8f, height * .12f, 14).Bottom(height * .155f);
-        pips.Get<Layout>()!.Align = .5f;
-        for (int i = 1; i <= 5; i++)
-            Kit.Icon(Kit.Image(pips, $"slot{i}", "Kit/Well", height * .12f, height * .12f), $"m{i}", "medal", height * .1f);
-        var count = Kit.Row(ladder, "count", width * .4f, height * .08f, 8).Bottom(height * .045f);
-        count.Get<Layout>()!.Align = .5f;
-        Kit.Text(count, "leftChance", 80, height * .08f, height * .065f, Kit.Gold).Get<Text>()!.Hugs = 120;
-        Kit.Text(count, "totalChance", 80, height * .08f, height * .065f, Kit.Pale).Get<Text>()!.Hugs = 120;
-        Kit.Text(Kit.RedDot(ladder, "newHas", 64), "num", 54, 44, 36).At(0, 2);
-        Kit.Badge(ladder, "MdtCDbg", Look.Slate, width * .45f, height * .1f, "MdtCDText").TopLeft(24, 24).Hidden();
         return ladder;
     }
+
+    /// <summary>What the next advertisement pays.</summary>
+    public static Node Next(Node ladder, float size)
+    {
+        var medal = Lit(ladder, "medal", "medal", size);
+        var amount = Centred(medal, "amount", size * 1.4f, size * .42f, 0).Bottom(-size * .44f);
+        Hugging(Kit.Text(amount, "plus", 60, size * .42f, size * .36f, text: "+"), size);
+        Hugging(Kit.Text(amount, "mdtNum", 60, size * .42f, size * .36f), size);
+        return medal;
+    }
+
+    /// <summary>What each of the day's advertisements pays. The last to go is "m1", so it stands on the right; under a medal that is gone lies a tick.</summary>
+    public static Node Rungs(Node ladder, float width, float height)
+    {
+        var row = Centred(ladder, "rungs", width, height, 12);
+        float each = (width - 48) / 5;
+        for (int i = 5; i >= 1; i--)
+        {
+            var rung = Kit.Well(row, $"mdtItem{i}", each, height);
+            Kit.Icon(rung, "taken", "check", each * .6f).Top(28);
+            Kit.Icon(Kit.Image(rung, $"m{i}", "Kit/Plate/Purple", each, height), "medal", "medal", each * .68f).Top(16);
+            Kit.Text(rung, "amount", each - 16, 52, 42).Bottom(16);
+        }
+        return row;
+    }
+
+    public static Node Face(Node button) => AdFace(button, "newHas", "num", "MdtCDbg", "MdtCDText", CommonTips.WatchAd);
 }

@@ -1,32 +1,125 @@
-using static Vornic.Content.ClosedPage;
+using static Vornic.Content.ShopParts;
 
 namespace Vornic.Content;
 
-/// <summary>The shop.</summary>
+/// <summary>The shop: a shelf for medals, one for boxes, one for energy and one for gold.</summary>
 static class ShopPage
 {
     const int BoxesTip = 6039,
-        SoonTip = 6331;
+        SupplyBoxTip = 17004,
+        TreasureBoxTip = 17005,
+        TenBoxesTip = 17006;
+
+    const float Wide = 1020,
+        Gap = 15,
+        Third = (Wide - 2 * Gap) / 3,
+        Half = (Wide - Gap) / 2,
+        Heading = 84,
+        FaceHeight = 108;
 
     [Template("Prefabs/UI/ShopUI")]
     static Node Build()
     {
         var page = Kit.Window<ShopUI>();
         Kit.Image(page, "backdrop", "Kit/Page", 1080, 1920).Fill();
-        Title(page, CommonTips.Shop);
-        Soon(page, SoonTip).Top(Kit.HeadHeight + 150);
-        var list = Kit.Grid(page, "list", 1020, 1000, 2, 500, 420, 20).Top(Kit.HeadHeight + 400);
-        Shelf("energy", CommonTips.Energy, "bolt", 1);
-        Shelf("gold", CommonTips.Gold, "UI/Icon/Shop/gold3", 4);
-        Shelf("boxes", BoxesTip, "UI/Icon/boxclose4", 3);
-        Shelf("medals", CommonTips.FreeMedals, "medal", 2);
+        var list = Kit.Scroll(page, "Viewport", 1080, 1000, gap: 34, content: "m_Content");
+        list.Parent!.Fill(0, Kit.FootHeight, 0, Kit.HeadHeight);
+        list.Get<Layout>()!.Margin = new(0, 60, 0, 10);
+        Medals(list);
+        BoxShelf(Shelf(list, "m_Boxs", BoxesTip, 540));
+        EnergyShelf(Shelf(list, "m_Energy", CommonTips.Energy, 310));
+        Goods(Shelf(list, "m_gold", CommonTips.Gold, 450));
+        Kit.Button(page, "PurchaseGun", Look.Gold, 400, FaceHeight, tip: CommonTips.Buy).Hidden(); // nothing is sold for money
         return page;
+    }
 
-        void Shelf(string name, int words, string icon, int rarity)
+    /// <summary>A heading, and under it the row for cards that it returns.</summary>
+    static Node Shelf(Node list, string name, int title, float height)
+    {
+        var shelf = Kit.Node(list, name, Wide, Heading + height);
+        Kit.Image(shelf, "rule", "Kit/Trough", Wide, 12).Top(32);
+        Kit.Text(Kit.Image(shelf, "banner", "Kit/Banner", 420, 78).Top(0), "title", 360, 52, 42, tip: title).At(0, 6);
+        return Centred(shelf, "cards", Wide, height, Gap).Bottom(0);
+    }
+
+    static Node Card<T>(Node row, string name, int rarity, float width)
+        where T : View, new()
+    {
+        var card = Kit.Bare(row, name, $"Kit/Rarity/{rarity}", width, row.Area!.Size.Y);
+        card.Add<T>();
+        return card;
+    }
+
+    static Node PriceFace(Node card, string number, float width) => Priced(Kit.Image(card, "face", "Kit/Button/Dark", width, FaceHeight), number);
+
+    static Node FreeFace(Node card, float width) => AdFace(Kit.Node(card, "face", width, FaceHeight), "EneHas", "EneHasNum", "CDbg", "CDText");
+
+    static void Medals(Node list)
+    {
+        var ladder = MedalWindow.Ladder(list, "m_Ad4Mdt", Wide, 440);
+        MedalWindow.Next(ladder, 190).TopLeft(60, 40);
+        Kit.Text(ladder, "title", 660, 62, 50, Kit.Gold, tip: CommonTips.FreeMedals).TopRight(30, 22);
+        MedalWindow.Rungs(ladder, 660, 170).TopRight(30, 98);
+        LeftToday(ladder, 280, 30).BottomLeft(20, 42);
+        MedalWindow.Face(Kit.Node(ladder, "face", 520, 124)).BottomRight(100, 28);
+    }
+
+    static void BoxShelf(Node row)
+    {
+        var free = Box<ShopUI_AdBoxBtn>("AdBoxBtn", 1, SupplyBoxTip);
+        Lit(free, "ItemIcon", "UI/Icon/boxclose2", 250, 0xffffff).Top(96);
+        FreeFace(free, Third - 36).Bottom(24);
+        var count = Centred(free, "count", Third - 40, 44, 6).Bottom(144);
+        var pips = Centred(count, "pips", 100, 44, 4);
+        pips.Get<Layout>()!.Grows = true;
+        for (int i = 1; i <= 5; i++)
+            Kit.Image(Kit.Image(pips, $"slot{i}", "Kit/Trough", 38, 26), $"progress_bar{i}", "Kit/Bar/Green", 30, 18).At(0, 1);
+        Count(count, 32);
+
+        var one = Box<ShopUI_MDTBoxBtn>("MDTBoxBtn", 2, TreasureBoxTip);
+        Lit(one, "ItemIcon", "UI/Icon/boxclose3", 270).Top(104);
+        PriceFace(one, "ConsumeValue", Third - 36).Bottom(24);
+
+        var ten = Box<ShopUI_MdtBoxTenBtn>("MdtBoxTenBtn", 4, TenBoxesTip);
+        Lit(ten, "top", "UI/Icon/boxclose3", 172, 0xffffff).Top(104);
+        foreach (int side in (int[])[-1, 1])
+            Kit.Icon(ten, "below", "UI/Icon/boxclose3", 172).Top(200, side * 62);
+        Kit.Text(ten, "times", 140, 76, 62, Kit.Gold, text: "×10").BottomRight(14, 128);
+        PriceFace(ten, "ItemNum1", Third - 36).Bottom(24);
+
+        Node Box<T>(string name, int rarity, int title)
+            where T : View, new()
         {
-            var shelf = Kit.Rarity(list, name, rarity, 500, 420);
-            Kit.Icon(shelf, "icon", icon, 230).At(0, 44);
-            Kit.Text(shelf, "label", 440, 64, 46, tip: words).Bottom(42);
+            var card = Card<T>(row, name, rarity, Third);
+            Kit.Text(card, "title", Third - 44, 84, 34, tip: title, wraps: true).Top(20);
+            return card;
         }
+    }
+
+    static void EnergyShelf(Node row)
+    {
+        const float face = 270;
+        var free = Energy<ShopUI_AdEnergyBtn>("AdEnergyBtn", "energy1");
+        Kit.Text(free, "AdText", face, 42, 30).TopRight(24, 120);
+        FreeFace(free, face).BottomRight(24, 24);
+        PriceFace(Energy<ShopUI_MDTEnergyBtn>("MDTEnergyBtn", "energy2"), "ConsumeValue", face).BottomRight(24, 24);
+
+        Node Energy<T>(string name, string picture)
+            where T : View, new()
+        {
+            var card = Card<T>(row, name, 3, Half);
+            Kit.Icon(card, "ItemIcon", "UI/Icon/Shop/" + picture, 210).Left(6, 6);
+            Kit.Amount(card, "amount", "Valuetxt", "bolt", face, 84).TopRight(24, 36);
+            return card;
+        }
+    }
+
+    static void Goods(Node row)
+    {
+        var card = Card<ShopUI_ShopItemUI>(row, "ShopItemUI", 2, Third).Hidden();
+        Kit.Image(card, "Cmbglight", "UI/Icon/Shop/light", 300, 300).Top(50);
+        Kit.Icon(card, "ItemIcon", "UI/Icon/Shop/gold1", 224).Top(90);
+        Kit.Amount(card, "amount", "Valuetxt", "coin", Third - 44, 58, "CmIcon").Top(28);
+        Priced(Kit.Bare(card, "BuyBtn", "Kit/Button/Dark", Third - 36, FaceHeight), "ConsumeValue", "ConsumeIcon").Bottom(24);
     }
 }

@@ -13,7 +13,8 @@ static class SettingsWindow
         YourDataTip = 6306,
         DeleteMyDataTip = 6307,
         DeleteTip = 6308,
-        DeleteWarningTip = 6309;
+        DeleteWarningTip = 6309,
+        NoTailoredAdsTip = 17030;
 
     internal const float Wide = 820,
         RowHeight = 124;
@@ -42,6 +43,10 @@ static class SettingsWindow
         Kit.Button(about, "ReturnBtn", Look.Slate, 420, 124, tip: CommonTips.Back, icon: "back");
 
         var data = Level<GameConfigUI_Level3>(3);
+        // There is nothing to opt out of, so the row only says so.
+        var ads = Kit.Bare(Kit.Node(data, "OOIA", Wide, 170), "BtnOOIA", "Kit/Well", Wide, 170);
+        Kit.Icon(ads, "icon", "shield", 76).Left(28, 3);
+        Kit.Text(ads, "label", 650, 130, 36, Kit.Pale, TextAlign.Left, NoTailoredAdsTip, wraps: true).Left(130, 3);
         Row(data, "BtnDMD", "warning", DeleteMyDataTip);
         Kit.Button(data, "ReturnBtn", Look.Slate, 420, 124, tip: CommonTips.Back, icon: "back");
 

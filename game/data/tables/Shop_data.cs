@@ -8,4 +8,14 @@ public sealed class Shop_dataItem(Cells cells) : Row
     public float stageGet_1 { get; } = cells.Float(); // amount of the first gold goods, and so on
     public float stageGet_2 { get; } = cells.Float();
     public float stageGet_3 { get; } = cells.Float();
+
+    /// <summary>The column of that number; 0 where there is none.</summary>
+    public float StageGet(int number) =>
+        number switch
+        {
+            1 => stageGet_1,
+            2 => stageGet_2,
+            3 => stageGet_3,
+            _ => 0,
+        };
 }

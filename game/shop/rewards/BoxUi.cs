@@ -53,17 +53,13 @@ public abstract class BoxUi : BaseUi
     void Open()
     {
         Choices.Active = false;
-        Tween.Run(box_close.Node, ShakeSeconds, t => box_close.Node.LocalScale = new(1 + .16f * t * t, 1 - .1f * t * t, 1)).Easing(Ease.Linear);
-        Tween.PunchTurn(box_close.Node, new(0, 0, 7), ShakeSeconds, 40).Then(CompleteOpen);
+        BoxShake.Run(box_close.Node, box_open.Node, ShakeSeconds, CompleteOpen);
     }
 
     void CompleteOpen()
     {
-        box_close.Node.Active = false;
-        box_open.Node.Active = Burst.Active = true;
-        Tween.PunchScale(box_open.Node, .2f, .5f);
+        Burst.Active = true;
         AudioManager.Instance.PlayOneShot(Rewards.Exists(r => r.Item.itemId == SpecialItemIdConstVal.GOLD) ? AudioConfig.COIN_BOX : AudioConfig.NORMAL_BOX);
-        AudioManager.Instance.Vibrate();
         Later(LookSeconds, Fly);
         Later(Config.Int(ConfigKey.OPEN_BOX_DELAY_SECOND), TouchClose);
     }

@@ -11,8 +11,15 @@ public enum eTabItemEffectType
     /// <summary>Shown or hidden when the others have arrived.</summary>
     ActiveOnEnd,
 
+    /// <summary>The same two for a component that is switched on or off.</summary>
+    EnableOnStart,
+    EnableOnEnd,
+
     /// <summary>Red, green, blue and alpha, 0 to 1.</summary>
     ColorOnGraphic,
+
+    /// <summary>The same as a wash over the graphic's own colour.</summary>
+    ColorOnCanvasRenderer,
 }
 
 /// <summary>What the choice does to one widget of a tab.</summary>
@@ -21,6 +28,9 @@ public sealed class TabItemEffect
 {
     public eTabItemEffectType Type;
     public Node Target = null!;
+
+    /// <summary>What is switched on or off; it stands on the target.</summary>
+    public Component? Switched;
 
     /// <summary>The widget's value while its tab stands left of the chosen one, is chosen, or stands right of it.</summary>
     public Vector4 Left,
@@ -35,12 +45,12 @@ public sealed class TabItemEffect
             : side > 0 ? Right
             : Highlight;
         running?.Stop();
-        if (Type == eTabItemEffectType.ActiveOnStart || seconds <= 0)
+        if (Type is eTabItemEffectType.ActiveOnStart or eTabItemEffectType.EnableOnStart || seconds <= 0)
         {
             Set(to);
             return;
         }
-        if (Type == eTabItemEffectType.ActiveOnEnd)
+        if (Type is eTabItemEffectType.ActiveOnEnd or eTabItemEffectType.EnableOnEnd)
         {
             running = Tween.Run(Target, seconds, _ => { }).Then(() => Set(to));
             return;
@@ -54,6 +64,7 @@ public sealed class TabItemEffect
         {
             eTabItemEffectType.AnchoredPosition => new(Target.Area!.Place, 0, 0),
             eTabItemEffectType.Scale => new(Target.LocalScale, 0),
+            eTabItemEffectType.ColorOnCanvasRenderer => Target.Get<Graphic>()!.Wash,
             _ => Target.Get<Graphic>() is { } g ? new Vector4(g.Color >> 16 & 255, g.Color >> 8 & 255, g.Color & 255, g.Alpha * 255) / 255 : default,
         };
 
@@ -69,6 +80,12 @@ public sealed class TabItemEffect
                 break;
             case eTabItemEffectType.ColorOnGraphic:
                 Target.Get<Graphic>()!.SetColor(new((uint)(v.X * 255) << 16 | (uint)(v.Y * 255) << 8 | (uint)(v.Z * 255), v.W));
+                break;
+            case eTabItemEffectType.ColorOnCanvasRenderer:
+                Target.Get<Graphic>()!.Wash = v;
+                break;
+            case eTabItemEffectType.EnableOnStart or eTabItemEffectType.EnableOnEnd:
+                Switched?.Enabled = v.X > .5f;
                 break;
             default:
                 Target.Active = v.X > .5f;

@@ -14,12 +14,12 @@ static class BoxParts
         Kit.Image(burst, "glow", "Kit/Glow", 900, 900).At(0, 60).Get<Image>()!.Color = 0xffd876;
         burst.Add<Bursting>();
 
-        var box = Kit.Node(window, "box", 460, 460).At(0, 0);
+        var box = Kit.Node(window, "box", 460, 460).At(0, -30);
         box.Add<Opening>().Seconds = .35f;
         var inner = Kit.Node(box, "inner", 460, 460);
         inner.Add<Breath>();
-        Kit.Icon(inner, "box_close", "UI/Icon/boxclose" + kind, 460).Pivot(.5f, .1f);
-        Kit.Icon(inner, "box_open", "UI/Icon/boxopen" + kind, 460).Hidden();
+        LiveBox.Make(inner, "box_close", "UI/Icon/boxclose" + kind, 460);
+        LiveBox.Make(inner, "box_open", "UI/Icon/boxopen" + kind, 460).Hidden();
         Kit.Node(window, "Choices", 1080, 420).Bottom(250);
         return window;
     }
@@ -27,7 +27,7 @@ static class BoxParts
     /// <summary>What was in the box, over it.</summary>
     public static void Prize(Node window, string icon, string number, string picture)
     {
-        var prize = Kit.Node(window.Find("Burst")!, "prize", 500, 330).At(0, 400);
+        var prize = Kit.Node(window.Find("Burst")!, "prize", 500, 330).At(0, 470);
         prize.Add<Opening>().Seconds = .4f;
         Kit.Icon(prize, icon, picture, 230).Top(0);
         Kit.Text(prize, number, 500, 90, 84).Bottom(0);

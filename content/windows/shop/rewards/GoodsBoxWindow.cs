@@ -9,7 +9,7 @@ static class GoodsBoxWindow
     static Node Build()
     {
         var window = Box<GetRewardUI2>("4");
-        var row = Kit.Row(window, "things", 1000, 250, 24).At(0, 400);
+        var row = Kit.Row(window, "things", 1000, 250, 24).At(0, 490);
         row.Get<Layout>()!.Align = .5f;
         var cell = Kit.Cell<GetRewardUI2_item>(row, "item", 210, 250, "Kit/Rarity/2");
         Kit.Icon(cell, "icon", "bolt", 140).At(0, 30);

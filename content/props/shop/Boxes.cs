@@ -1,0 +1,130 @@
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>
+/// The boxes that rewards come in. Each is a body and a lid, for <see cref="LiveBox"/> to open, and stands whole, closed and open, for its pictures.
+/// </summary>
+static class Boxes
+{
+    /// <summary>A lid is made about its hinge.</summary>
+    public static readonly Vector3 Hinge = V(0, .52f, -.36f);
+    public const float OpenDegrees = -108;
+
+    /// <summary>How the windows look at a box.</summary>
+    public const float Yaw = 26,
+        Pitch = 20;
+
+    const uint Gold = 0xe09a1c;
+
+    sealed record Kind(string Name, string Closed, string Open, Action<Sculpt> Lid, Action<Sculpt> Body);
+
+    static readonly Kind[] kinds =
+    [
+        new("present", "gift1", "gift1_open", PresentLid, PresentBody),
+        Chest("supply", 2, wood: 0x2462b4, metal: 0x8e9cb4, jewel: 0xe09a1c),
+        Chest("treasure", 3, wood: 0x5c2a9c, metal: Gold, jewel: 0x18a8d8),
+        Chest("goods", 4, wood: 0x965024, metal: 0x59637a, jewel: 0x58b030),
+    ];
+
+    static Kind Chest(string name, int number, uint wood, uint metal, uint jewel) =>
+        new(name, $"boxclose{number}", $"boxopen{number}", s => ChestLid(s, wood, metal, jewel), s => ChestBody(s, wood, metal));
+
+    /// <summary>The box in a picture, and whether it is open there. Null for any other picture.</summary>
+    public static (string Shape, bool IsOpen)? In(Sprite? picture)
+    {
+        string? name = Path.GetFileName(picture?.Name);
+        return Array.Find(kinds, kind => kind.Closed == name || kind.Open == name) is { } found ? ("box_" + found.Name, found.Open == name) : null;
+    }
+
+    [Registers]
+    static void Register()
+    {
+        foreach (var kind in kinds)
+        {
+            string shape = "box_" + kind.Name;
+            Models.Add(shape + "_lid", () => Made(kind.Lid));
+            Models.Add(shape + "_body", () => Made(kind.Body));
+            Whole(kind, shape, kind.Closed, 0);
+            Whole(kind, shape + "_open", kind.Open, OpenDegrees);
+        }
+    }
+
+    static void Whole(Kind kind, string shape, string picture, float lidDegrees)
+    {
+        // The lid comes first: what is cut away from it would take the body too.
+        Models.Add(shape, () => Made(s => kind.Lid(s.At(Hinge, V(lidDegrees, 0, 0))), s => kind.Body(s.At(default))));
+        Sprites.Add(new("UI/Icon/" + picture, 256, 256), b => b.Model(shape, 128, 128, 256, Yaw, Pitch));
+    }
+
+    static Sculpt Made(params Action<Sculpt>[] parts)
+    {
+        var s = new Sculpt().Detail(.022f, .011f).Melt(.006f);
+        foreach (var part in parts)
+            part(s);
+        return s;
+    }
+
+    static void ChestLid(Sculpt s, uint wood, uint metal, uint jewel)
+    {
+        var (middle, across) = (V(0, .02f, .36f), V(0, 90, 0));
+        s.Paint(wood).Disc(middle, .35f, .5f, .04f, across); // vault
+        s.Sides((s, d) => s.Paint(metal).Disc(middle + V(.4f * d, 0, 0), .385f, .065f, .025f, across)); // bands
+        s.Cut().Paint(Brush.Mix(wood, 0, .55f)).Box(V(0, -.3f, .36f), V(.7f, .33f, .6f), 0).Disc(middle, .27f, .43f, .04f, across).Fill(); // its hollow
+        s.Paint(metal);
+        Rim(s, V(0, .05f, .36f));
+        for (int degrees = 30; degrees < 180; degrees += 30)
+        {
+            var (up, forward) = MathF.SinCos(float.DegreesToRadians(degrees));
+            s.Sides((s, d) => s.Ball(middle + V(.4f * d, up * .385f, forward * .385f), .03f)); // rivets
+        }
+        s.Box(V(0, .03f, .745f), V(.125f, .15f, .035f), .035f); // clasp
+        s.Paint(jewel, .3f).Box(V(0, .03f, .785f), V(.06f, .06f, .03f), .015f, V(0, 0, 45)); // jewel
+    }
+
+    static void ChestBody(Sculpt s, uint wood, uint metal)
+    {
+        for (int plank = 0; plank < 3; plank++)
+            s.Paint(Brush.Mix(wood, 0, .24f - plank * .1f)).Box(V(0, .12f + plank * .145f, 0), V(.48f + plank * .01f, .075f, .33f + plank * .01f), .03f); // planks
+        s.Paint(metal);
+        Rim(s, V(0, .48f, 0));
+        s.Sides(
+            (s, d) =>
+            {
+                s.Box(V(.4f * d, .25f, 0), V(.065f, .21f, .37f), .025f); // band
+                s.Ring(V(.535f * d, .27f, 0), .085f, .022f, V(0, 90, 0)); // handle
+                s.Sides((s, end) => s.Box(V(.43f * d, .06f, .3f * end), V(.1f, .065f, .1f), .04f)); // feet
+                s.Sides((s, end) => s.Ball(V(.4f * d, .28f, .37f * end), .03f)); // rivets
+            }
+        );
+        s.Box(V(0, .31f, .355f), V(.085f, .1f, .025f), .025f); // lock
+        s.Paint(0x22160c).Ball(V(0, .32f, .375f), V(.028f, .028f, .016f)).Box(V(0, .28f, .375f), V(.013f, .035f, .014f), .006f); // keyhole
+        Hoard(s, .46f);
+    }
+
+    static void Rim(Sculpt s, Vector3 middle) =>
+        s.Sides((s, d) => s.Box(middle + V(0, 0, .345f * d), V(.53f, .04f, .04f), .025f).Box(middle + V(.49f * d, 0, 0), V(.04f, .04f, .385f), .025f));
+
+    static void Hoard(Sculpt s, float height)
+    {
+        s.Paint(0xb4600c, .2f).Box(V(0, height, 0), V(.44f, .045f, .3f), .03f).Ball(V(0, height, 0), V(.4f, .15f, .25f)); // heap
+        Valuables.Scatter(s, V(0, height + .06f, 0), V(.37f, .12f, .22f), 20, .075f);
+    }
+
+    static void PresentLid(Sculpt s)
+    {
+        s.Paint(0xcc3434).Box(V(0, .08f, .36f), V(.43f, .1f, .41f), .045f); // lid
+        s.Paint(Gold).Box(V(0, .085f, .36f), V(.085f, .11f, .425f), .025f).Box(V(0, .085f, .36f), V(.445f, .11f, .085f), .025f); // ribbon
+        s.Cut().Paint(0x8c2428).Box(V(0, -.04f, .36f), V(.37f, .13f, .35f), .02f).Fill(); // its hollow
+        s.Paint(Gold).Ball(V(0, .25f, .36f), .085f); // knot
+        s.Sides((s, d) => s.Ring(V(.19f * d, .33f, .36f), .115f, .052f, V(-15, 0, 0))); // bow
+    }
+
+    static void PresentBody(Sculpt s)
+    {
+        s.Paint(0xa82430).Box(V(0, .25f, 0), V(.39f, .28f, .37f), .04f); // box
+        s.Paint(Gold).Box(V(0, .24f, 0), V(.08f, .275f, .385f), .02f).Box(V(0, .24f, 0), V(.405f, .275f, .08f), .02f); // ribbon
+        s.Paint(0xb4600c, .2f).Ball(V(0, .52f, 0), V(.33f, .08f, .3f)); // what is in it
+        Valuables.Scatter(s, V(0, .54f, 0), V(.24f, .05f, .22f), 10, .06f);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Vornic.Content;
+
+/// <summary>The announcement of a new version. The setting "EditionShowNum" switches it on.</summary>
+static class ForeshowWindow
+{
+    const int TitleTip = 17011,
+        HeadlineTip = 17012,
+        WordsTip = 17013;
+
+    [Template("Prefabs/UI/Foreshow")]
+    static Node Build()
+    {
+        var window = CampParts.Popup<Foreshow>(out var frame, 900, 1120, TitleTip, close: null);
+        ShopParts.Lit(frame, "radio", "Menu/Radio", 340).Top(110);
+        var sheet = Kit.Plate(frame, "sheet", Look.Cream, 790, 410).Top(480);
+        Kit.Text(sheet, "headline", 710, 76, 52, Kit.Brown, tip: HeadlineTip).Top(30);
+        Kit.Text(sheet, "words", 710, 250, 40, Kit.Brown, tip: WordsTip, wraps: true).Bottom(40);
+        Kit.Button(frame, "BtnC", Look.Green, 420, 140, tip: CommonTips.Ok).Bottom(60);
+        return window;
+    }
+}

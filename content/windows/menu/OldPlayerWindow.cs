@@ -1,0 +1,21 @@
+namespace Vornic.Content;
+
+/// <summary>Thanks to those who were here before.</summary>
+static class OldPlayerWindow
+{
+    const int TitleTip = 6035,
+        WordsTip = 17014;
+
+    [Template("Prefabs/UI/OldPlayer")]
+    static Node Build()
+    {
+        var window = CampParts.Popup<OldPlayer>(out var frame, 880, 1120, TitleTip, close: null);
+        ShopParts.Lit(frame, "present", "UI/Icon/gift1", 350).Top(120);
+        Kit.Text(frame, "words", 740, 130, 40, tip: WordsTip, wraps: true).Top(490);
+        var gifts = ShopParts.Centred(frame, "gifts", 740, 240, 30).Top(640);
+        ShopParts.Gift(gifts, "DiamondNode", "icon", "DaimondCount", "medal", 240);
+        ShopParts.Gift(gifts, "HeardNode", "icon", "HeartCount", "heartPink", 240);
+        Kit.Button(frame, "GetBtn", Look.Green, 460, 140, tip: CommonTips.Claim).Bottom(60).Add<Breath>();
+        return window;
+    }
+}

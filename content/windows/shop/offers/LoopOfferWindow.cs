@@ -1,0 +1,28 @@
+using static Vornic.Content.OfferParts;
+
+namespace Vornic.Content;
+
+/// <summary>The offer of the week. Each product in the setting "LoopLimitActivityProduct" has its picture here.</summary>
+static class LoopOfferWindow
+{
+    const int MedalsTip = 6609,
+        TitleTip = 17029;
+
+    [Template("Prefabs/UI/LoopLimitActivityUI")]
+    static Node Build()
+    {
+        var window = Offer<LoopLimitActivityUI>(out var frame, 1180, TitleTip, "$ 1.99");
+        frame.Name = "bg";
+        Product(SpecialItemIdConstVal.MDT, "medal", MedalsTip);
+        Product(SpecialItemIdConstVal.GOLD, "UI/Icon/Shop/gold3", CommonTips.Gold);
+        Gifts(frame).Top(644);
+        return window;
+
+        void Product(int item, string picture, int name)
+        {
+            var product = Kit.Node(frame, $"{item}", 760, 460).Top(160).Hidden();
+            Kit.Icon(product, "picture", picture, 340).Top(10).Add<Bobbing>();
+            Kit.Text(product, "name", 760, 76, 58, Kit.Gold, tip: name).Bottom(0);
+        }
+    }
+}

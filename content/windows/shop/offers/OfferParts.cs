@@ -1,0 +1,39 @@
+namespace Vornic.Content;
+
+/// <summary>What the offers for money share.</summary>
+static class OfferParts
+{
+    /// <summary>The frame with its price. What is offered goes between 100 and 560 from the top of the frame, its words below that.</summary>
+    public static Node Offer<T>(out Node frame, float height, int title, string price)
+        where T : OfferUi, new()
+    {
+        var window = Kit.Window<T>();
+        var canvas = Kit.Canvas(window);
+        Kit.Veil(canvas);
+        frame = Kit.Frame(canvas, 900, height, tip: title, close: "BtnC");
+        Kit.Rays(frame, "rays", 600).Top(50);
+        Kit.Button(frame, "Btn2", Look.Gold, 480, 150, label: "moneyNum", text: price, size: 62).Bottom(60).Add<Breath>();
+        if (typeof(T).IsSubclassOf(typeof(TimedOfferUi)))
+            Kit.Badge(frame, "countdown", Look.Red, 520, 70, "TimeCount").Bottom(226);
+        return window;
+    }
+
+    /// <summary>A stand for a gun, and a place for its name.</summary>
+    public static void Gun(Node frame)
+    {
+        Kit.Icon(frame, "NextGunDown", "UI/bg/quality_4", 430).Top(170);
+        Kit.Icon(frame, "NextGunIcon", "", 480).Top(90).Add<Bobbing>();
+        Kit.Text(frame, "NextGunName", 760, 76, 58, Kit.Gold).Top(566);
+    }
+
+    public static Node Words(Node frame, int tip) => Kit.Text(frame, "Destxt", 760, 110, 38, Kit.Pale, tip: tip, wraps: true);
+
+    public static Node Gifts(Node frame)
+    {
+        var row = ShopParts.Centred(frame, "Reward", 760, 210, 24);
+        row.Add<OfferGifts>();
+        for (int i = 1; i <= 2; i++)
+            ShopParts.Gift(row, $"gift{i}", $"ItemIcon{i}", $"ItemCount{i}", "coin", 210);
+        return row;
+    }
+}

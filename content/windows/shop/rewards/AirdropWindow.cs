@@ -1,0 +1,29 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Content;
+
+/// <summary>A stage's reward that pays itself.</summary>
+static class AirdropWindow
+{
+    const int TitleTip = 17031;
+
+    [Sample(Wndid.GetMoneyUI)]
+    static object Sample()
+    {
+        var quest = SystemMgr.Current.m_QuestMgr.GetQuestItemDTO(TemplateHelper.QuestTypeMapData[QuestConst.TYPE_LEVEL_DETAIL][0].quest_id)!;
+        quest.state = QuestStateConstVal.CAN_RECEIVE;
+        return quest;
+    }
+
+    [Template("Prefabs/UI/GetMoneyUI")]
+    static Node Build()
+    {
+        var window = CampParts.Popup<GetMoneyUI>(out var frame, 860, 1060, TitleTip, close: null);
+        Kit.Text(frame, "Tips", 720, 66, 46, Kit.Gold).Top(104);
+        Kit.Rays(frame, "Airdropiconbg", 660).Top(130);
+        LiveBox.Make(frame, "airdropicon", "UI/Icon/gift1_open", 400).Top(310);
+        Kit.Amount(frame, "amount", "CmNum", "coin", 700, 96, "CmIcon").Top(736);
+        Kit.Button(frame, "Btn1", Look.Green, 420, 140, tip: CommonTips.Ok).Bottom(60);
+        return window;
+    }
+}

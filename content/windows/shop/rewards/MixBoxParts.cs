@@ -1,0 +1,92 @@
+namespace Vornic.Content;
+
+/// <summary>What the windows of one and of ten shop boxes share.</summary>
+static class MixBoxParts
+{
+    const string Effects = "Prefabs/Effect/UI/";
+    const float CardWidth = 232,
+        CardHeight = 290;
+    const int Levels = 6;
+
+    /// <summary>The dark ground, and over the boxes the cards, centred on a height.</summary>
+    public static Node Window<T>(float cardsAt)
+        where T : MixBoxUi, new()
+    {
+        var window = Kit.Window<T>();
+        Kit.Canvas(window, null);
+        Kit.Veil(window, alpha: .92f);
+        var over = Kit.Canvas(window, "over");
+        var cards = Kit.Grid(over, "cards", 1020, 600, 4, CardWidth, CardHeight, 20).At(0, cardsAt);
+        (cards.Get<Layout>()!.Align, cards.Get<Layout>()!.Grows) = (.5f, true);
+        Card(cards);
+        Kit.Node(over, "flights");
+        Kit.Text(over, "hint", 800, 64, 44, Kit.Pale, tip: CommonTips.TapToContinue).Bottom(210).Hidden().Add<Beating>();
+        return window;
+    }
+
+    static void Card(Node list)
+    {
+        var card = Kit.Cell<OpenMixBoxUI_card>(list, "card", CardWidth, CardHeight);
+        var lights = Kit.Node(card, "EffectNode");
+        for (int level = 0; level < Levels; level++)
+        {
+            Kit.Node(lights, $"10_chuxian_{level}").Hidden().Add<Bursting>().Effect = $"{Effects}card_burst_{level}";
+            Light(lights, $"10_chixu_{level}", level, 330 + level * 36);
+        }
+        var back = Kit.Image(card, "back", "Kit/Plate/Slate", CardWidth, CardHeight);
+        Kit.Icon(back, "mark", "question", 110).At(0, 4).Get<Image>()!.Alpha = .35f;
+        var face = Kit.Image(card, "Show", "Kit/Rarity/0", CardWidth, CardHeight).Hidden();
+        face.Add<Flipping>().Back = back;
+        face.Add<Thud>().Sound = "card_turn";
+        Kit.Icon(face, "icon", "coin", 124).Top(24);
+        Kit.Text(face, "num", CardWidth - 30, 56, 50).Top(150);
+        Kit.Text(face, "title", CardWidth - 28, 64, 28, wraps: true).Bottom(18);
+    }
+
+    /// <summary>Gives a node the two pictures of a box, and their lights.</summary>
+    public static Node Box(Node box, float size)
+    {
+        var closed = LiveBox.Make(box, "box_close", "UI/Icon/boxclose3", size);
+        var open = LiveBox.Make(box, "box_open", "UI/Icon/boxopen3", size).Hidden();
+        for (int level = 0; level < Levels; level++)
+        {
+            Light(closed, $"{level}", level, size * 1.5f);
+            Kit.Rays(Light(open, $"{level}", level, size * 1.9f), "rays", size * 2.3f, Colour(level));
+        }
+        Kit.Node(open, "burst").Add<Bursting>().Effect = size > 300 ? Effects + "weapon_unlock" : Effects + "card_burst_0";
+        return box;
+    }
+
+    static Node Light(Node parent, string name, int level, float size)
+    {
+        var light = Kit.Image(parent, name, "Kit/Glow", size, size).Hidden();
+        light.Get<Image>()!.Color = Colour(level);
+        light.Add<Opening>();
+        if (level > 2)
+            light.Add<Bursting>().Effect = $"{Effects}quality_{level}";
+        return light;
+    }
+
+    static uint Colour(int level) => KitPaint.Rarity($"{level}").Top;
+
+    /// <summary>A currency or a chip in flight: its icon in a light.</summary>
+    [Registers]
+    static void Flights()
+    {
+        for (int id = SpecialItemIdConstVal.GOLD; id <= SpecialItemIdConstVal.COLORCHIP; id++)
+        {
+            int item = id;
+            Templates.Add($"{Effects}prop_{item}", () => Flight(item));
+        }
+    }
+
+    static Node Flight(int item)
+    {
+        var root = new Node { Layer = Layers.Ui };
+        root.Add<Area>();
+        var glow = Kit.Image(root, "glow", "Kit/Glow", 170, 170).Get<Image>()!;
+        (glow.Color, glow.Alpha) = (OpenTenMixBoxUI.LevelOf(item) is > 0 and var level ? Colour(level) : Kit.Cream, .5f);
+        Kit.Icon(root, "icon", string.Format(ResPathDef.RESOURCE_PATH, item), 88);
+        return root;
+    }
+}

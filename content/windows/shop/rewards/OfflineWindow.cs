@@ -1,0 +1,20 @@
+namespace Vornic.Content;
+
+/// <summary>What piled up while the player was away.</summary>
+static class OfflineWindow
+{
+    const int TitleTip = 17021,
+        FoundTip = 17022;
+
+    [Template("Prefabs/UI/OfflineUI")]
+    static Node Build()
+    {
+        var window = CampParts.Popup<OfflineUI>(out var frame, 900, 1060, TitleTip, "Btn1");
+        Kit.Text(frame, "words", 760, 120, 40, Kit.Pale, tip: FoundTip, wraps: true).Top(100);
+        ShopParts.Lit(frame, "Itemicon", "UI/Icon/Shop/gold3", 400).Top(260);
+        Kit.Amount(frame, "amount", "Itemvaluetxt", "coin", 700, 96).Top(690);
+        Kit.Price(Kit.Button(frame, "MoneyBtn", Look.Blue, 380, 160, tip: CommonTips.Take, size: 50).BottomLeft(56, 60), "MoneyText", "medal", "MoneyIcon");
+        Kit.Price(Kit.Button(frame, "AdBtn", Look.Green, 380, 160, tip: CommonTips.Take, size: 50).BottomRight(56, 60), "AdText", "ad");
+        return window;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Vornic.Content;
+
+/// <summary>Trouble with the network or the clock.</summary>
+static class NetworkWindows
+{
+    const int NoNetTip = 4198,
+        QuitTip = 10007,
+        TitleTip = 17015,
+        RetryTip = 17016,
+        WeakTip = 17017;
+
+    [Template("Prefabs/UI/CheckNetUI")]
+    static Node ClockCheck() => Trouble<CheckNetUI>("Tips", NoNetTip, quit: "Btn1", retry: "Btn2");
+
+    [Template("Prefabs/UI/NetWeakUI")]
+    static Node WeakNetwork() => Trouble<NetWeakUI>("confirmtxt", WeakTip, quit: "GiveUpBtn", retry: "Confirm");
+
+    static Node Trouble<T>(string text, int tip, string quit, string retry)
+        where T : BaseUi, new()
+    {
+        var window = CampParts.Popup<T>(out var frame, 860, 760, TitleTip, close: null);
+        Kit.Icon(Kit.Icon(frame, "globe", "globe", 230).Top(120), "warning", "warning", 120).BottomRight(-30, -10);
+        Kit.Text(frame, text, 720, 150, 44, tip: tip, wraps: true).Top(380);
+        Kit.Button(frame, quit, Look.Red, 340, 136, tip: QuitTip).BottomLeft(56, 60);
+        Kit.Button(frame, retry, Look.Green, 380, 136, tip: RetryTip).BottomRight(56, 60);
+        return window;
+    }
+}

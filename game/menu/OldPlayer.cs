@@ -1,0 +1,46 @@
+namespace Vornic;
+
+/// <summary>A gift for those who had come far before there was one. It comes again and again until it is taken.</summary>
+public sealed class OldPlayer : BaseUi
+{
+    public Button GetBtn = null!;
+    public Text DaimondCount = null!,
+        HeartCount = null!;
+    public Node DiamondNode = null!,
+        HeardNode = null!;
+
+    int m_AddDiamondCount,
+        m_AddHeartCount;
+
+    static (int Medals, int Hearts) GiftAt(int stageId) =>
+        stageId switch
+        {
+            > 100499 => (250, 1500),
+            > 100299 => (180, 800),
+            > 100159 => (150, 300),
+            > 100079 => (100, 150),
+            _ => (0, 0),
+        };
+
+    protected override void InitOnceInfo() => GetBtn.AddClick(ReceiveReward);
+
+    public override void Init(object? arg)
+    {
+        (m_AddDiamondCount, m_AddHeartCount) = GiftAt(SystemMgr.Current.m_PassMgr.GetCurPassId());
+        (DaimondCount.Content, HeartCount.Content) = ($"{m_AddDiamondCount}", $"{m_AddHeartCount}");
+    }
+
+    void ReceiveReward()
+    {
+        Give(SpecialItemIdConstVal.MDT, m_AddDiamondCount, DiamondNode);
+        Give(SpecialItemIdConstVal.RED_HEART, m_AddHeartCount, HeardNode);
+        SystemMgr.Current.m_MiscMgr.SetOldPlayerReceived();
+        TouchClose();
+    }
+
+    static void Give(int item, int amount, Node from)
+    {
+        Events.ShowRewardGetEffect.Send(item, amount, from.Position);
+        GameItemFactory.GetInstance().AddItem(new ItemDTO(item, amount, BehaviorTypeConstVal.OLDPLAYER_REWARD));
+    }
+}

@@ -1,0 +1,80 @@
+using System.Globalization;
+
+namespace Vornic;
+
+/// <summary>Goods in the shop. How much of them there is for the price grows with the hero's level.</summary>
+[AsksForTips(NotForSaleTip)]
+public sealed class ShopUI_ShopItemUI : View
+{
+    const int NotForSaleTip = 2021;
+
+    public Image ItemIcon = null!,
+        CmIcon = null!,
+        ConsumeIcon = null!,
+        Cmbglight = null!;
+    public Text Valuetxt = null!,
+        ConsumeValue = null!;
+    public Button BuyBtn = null!;
+
+    Node? mEffect;
+
+    [NotCopied]
+    public ShopItem Row { get; private set; } = null!;
+    public double m_ItemNum { get; private set; }
+
+    bool CostsMoney => Row.consumeType == SpecialItemIdConstVal.REAL_MONEY;
+    bool IsShort => GameItemFactory.GetInstance().GetItem(Row.consumeType) < Row.price;
+
+    protected override void OnCreate()
+    {
+        BuyBtn.AddClick(OnBuy);
+        Get<Button>()!.AddClick(OnBuy);
+    }
+
+    /// <param name="place">Its place in the list, which says what column holds its amount.</param>
+    public void Init(ShopItem row, int place)
+    {
+        Row = row;
+        var amounts = TemplateHelper.ShopDataConfig.Get(SystemMgr.Current.m_AttrMgr.GetLevel());
+        m_ItemNum = amounts?.StageGet(place + 1) ?? 0;
+        Valuetxt.Content = amounts == null ? "" : UiTools.FormateMoneyUP(m_ItemNum);
+        CmIcon.ShowItem(row.goodsType);
+        AssetHelper.SetSpriteByName(ItemIcon, row.itemIcon);
+        AssetHelper.SetSpriteByName(Cmbglight, row.bgLight);
+        ShowPrice(ConsumeIcon, ConsumeValue);
+        UIFresh();
+
+        mEffect?.Destroy();
+        string sparkle = string.Format(TemplateHelper.EffectData.Get(EffectConstVal.SHOP_GOLD)!.path, string.Concat(row.itemIcon.Where(char.IsAsciiDigit)));
+        mEffect = UiTools.GetEffect(sparkle, ItemIcon.Node);
+    }
+
+    public void ShowPrice(Image icon, Text number)
+    {
+        icon.Node.Active = !CostsMoney;
+        number.Content = CostsMoney ? "$ " + Row.price.ToString(CultureInfo.InvariantCulture) : UiTools.FormateMoneyUP(Row.price);
+        if (!CostsMoney)
+            icon.ShowItem(Row.consumeType);
+    }
+
+    public void UIFresh() => ConsumeValue.SetColor(ColorUtil.GetTextColor(!CostsMoney && IsShort));
+
+    /// <summary>False, and the player is told, for what costs money and where there would be nothing for the price.</summary>
+    public bool CheckForSale()
+    {
+        bool sold = !CostsMoney && m_ItemNum > 0;
+        if (!sold)
+            Events.ShowGameTipsByID.Send(NotForSaleTip);
+        return sold;
+    }
+
+    void OnBuy()
+    {
+        if (!CheckForSale())
+            return;
+        if (Row.price < 0 || IsShort)
+            Events.ShowGameTipsByID.Send(ShopUI.CannotPayTip);
+        else
+            UIManager.Instance.Show(Wndid.ConfirmPanel, this);
+    }
+}

@@ -1,0 +1,114 @@
+using static Vornic.SpecialItemIdConstVal;
+
+namespace Vornic;
+
+/// <summary>Ten boxes are drawn, paid and granted as it opens. Then they line up and burst together; equal things of all ten fly to one card.</summary>
+public sealed class OpenTenMixBoxUI : MixBoxUi
+{
+    const int Count = 10;
+    const float m_DelayDtTime = .3f,
+        m_FlyTime = .5f,
+        m_BoxCreateDtTime = .05f,
+        StillSeconds = .3f,
+        FlashSeconds = .1f;
+
+    /// <summary>How rare a thing looks. What isn't listed is ordinary.</summary>
+    static readonly Dictionary<int, int> QualityToEffectIndex = new()
+    {
+        [GREENCHIP] = 1,
+        [BLUECHIP] = 2,
+        [PURPLECHIP] = 3,
+        [ORANGECHIP] = 4,
+        [COLORCHIP] = 5,
+    };
+
+    sealed record CardInfo(int ItemId, int Index, OpenMixBoxUI_card Card);
+
+    public Cells<OpenTenMixBoxUI_Box> Box = null!;
+
+    /// <summary>Takes every touch until the last card is turned.</summary>
+    public Node m_TouchMask = null!;
+
+    List<List<ItemDTO>> m_ItemDTOs = [];
+    List<CardInfo> m_Cards = [];
+    readonly List<OpenTenMixBoxUI_Box> m_Boxes = [];
+
+    public static int LevelOf(int itemId) => QualityToEffectIndex.GetValueOrDefault(itemId);
+
+    /// <summary>A box looks as rare as the rarest thing in it.</summary>
+    public static int LevelOf(List<ItemDTO> items) => items.Select(item => LevelOf(item.itemId)).DefaultIfEmpty().Max();
+
+    public override void Init(object? arg)
+    {
+        if (GenerateReward())
+            OpenAllBox();
+        else
+            Later(0, TouchClose); // a window can't close while it opens
+    }
+
+    bool GenerateReward()
+    {
+        m_ItemDTOs = BoxDraw.Draw(TemplateHelper.m_MDTBox, Count, BehaviorTypeConstVal.OPT_MDT_BUY_TEN_BOX).ConvertAll(box => box.Items);
+        if (m_ItemDTOs.Count == 0)
+            return false;
+        if (!GameItemFactory.GetInstance().ReduceItem(ShopUI.BuyTenCostMDT))
+        {
+            Events.ShowGameTipsByID.Send(ShopUI.CannotPayTip);
+            return false;
+        }
+        m_ItemDTOs.ForEach(GameItemFactory.GetInstance().AddItem);
+        return true;
+    }
+
+    void OpenAllBox()
+    {
+        var kinds = m_ItemDTOs.SelectMany(items => items).GroupBy(item => item.itemId).OrderByDescending(same => same.Key);
+        m_Cards = [.. kinds.Select((same, place) => new CardInfo(same.Key, place, AddCard(same.Key, UiTools.FormateMoney(same.Sum(item => item.num)))))];
+        for (int i = 0; i < Count; i++)
+            Later(i * m_BoxCreateDtTime, GenerateBox);
+        Later(Count * m_BoxCreateDtTime + StillSeconds, AddAllBoxEffect);
+    }
+
+    void GenerateBox()
+    {
+        m_Boxes.Add(Box.Add());
+        m_Boxes[^1].ChangeBoxImage(BoxDraw.PictureOf(TemplateHelper.m_MDTBox));
+    }
+
+    void AddAllBoxEffect()
+    {
+        foreach (var (box, items) in m_Boxes.Zip(m_ItemDTOs))
+        {
+            box.SetBoxEffect(LevelOf(items));
+            box.Shake(() => CompleteOpen(box, items));
+        }
+        foreach (var info in m_Cards)
+        {
+            float landed = OpenTenMixBoxUI_Box.RockSeconds + m_DelayDtTime * info.Index + m_FlyTime;
+            Later(landed + FlashSeconds, info.Card.Flash);
+            Later(landed + 2 * FlashSeconds, () => TurnOver(info));
+        }
+    }
+
+    void CompleteOpen(OpenTenMixBoxUI_Box box, List<ItemDTO> items)
+    {
+        foreach (var item in items)
+        {
+            var info = m_Cards.Find(one => one.ItemId == item.itemId)!;
+            Fly(item.itemId, box.Node, info.Card, m_DelayDtTime * info.Index, m_FlyTime);
+        }
+    }
+
+    void TurnOver(CardInfo info)
+    {
+        info.Card.TurnOver();
+        if (info == m_Cards[^1])
+            (m_TouchMask.Active, hint.Active) = (false, true);
+    }
+
+    public override void TouchClose()
+    {
+        Events.UIFresh.Send();
+        base.TouchClose();
+    }
+}

@@ -1,0 +1,24 @@
+namespace Vornic;
+
+/// <summary>The offer whose turn it is. The profile knows which, and since when.</summary>
+public sealed class LoopLimitActivityUI : TimedOfferUi
+{
+    /// <summary>Holds a hidden picture for each product, named by its item.</summary>
+    public Node bg = null!;
+    public OfferGifts Reward = null!;
+
+    static string? Product => Misc.CurLoopLimitActivityProduct;
+
+    protected override bool StillOffered => Product != null && Misc.CanPurchaseProduct(Product);
+    protected override double EndMills => Misc.LoopLimitActivityStartTime + Config.Int(ConfigKey.LOOP_LIMIT_ACTIVITY_CYCLE) * DateTimeUtil.m_Day_Mills;
+
+    public override void Init(object? arg)
+    {
+        base.Init(arg);
+        if (Product != null)
+            bg.Find($"{ItemOf(Product)}")?.Active = true;
+        Reward.Show(ConfigKey.LOOP_LIMIT_ACTIVITY_GIFT, 2 * Array.IndexOf(Config.Texts(ConfigKey.LOOP_LIMIT_ACTIVITY_PRODUCT), Product));
+    }
+
+    protected override void OnGoTo() { }
+}

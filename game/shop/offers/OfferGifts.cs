@@ -1,0 +1,27 @@
+namespace Vornic;
+
+/// <summary>The two things that come with an offer.</summary>
+public sealed class OfferGifts : View
+{
+    public Image ItemIcon1 = null!,
+        ItemIcon2 = null!;
+    public Text ItemCount1 = null!,
+        ItemCount2 = null!;
+
+    /// <summary>Shows two of a setting's pairs of item and amount, from the given one on; nothing where it hasn't them.</summary>
+    public void Show(string key, int first)
+    {
+        var gifts = GameItemFactory.GetInstance().DealItems(Config.Texts(key), BehaviorTypeConstVal.OPT_TIME_GIFT1) ?? [];
+        Node.Active = first >= 0 && first + 1 < gifts.Count;
+        if (!Node.Active)
+            return;
+        Show(ItemIcon1, ItemCount1, gifts[first]);
+        Show(ItemIcon2, ItemCount2, gifts[first + 1]);
+    }
+
+    static void Show(Image icon, Text count, ItemDTO gift)
+    {
+        icon.ShowItem(gift.itemId);
+        count.Content = $"X {(long)gift.num}";
+    }
+}

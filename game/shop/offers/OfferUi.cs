@@ -1,0 +1,39 @@
+namespace Vornic;
+
+/// <summary>An offer for money. Nothing is sold for money, so its button only says that. It closes when there is nothing left to offer.</summary>
+public abstract class OfferUi : BaseUi
+{
+    public Button Btn2 = null!,
+        BtnC = null!;
+
+    protected static MiscMgr Misc => SystemMgr.Current.m_MiscMgr;
+
+    protected abstract bool StillOffered { get; }
+
+    public static void TellNoPurchase() => Events.ShowGameTipsByStr.Send("NO PURCHASE SDK");
+
+    /// <summary>The third part of a product's id is its item.</summary>
+    protected static int ItemOf(string product) => Parse.Int(product.Split('.')[2]);
+
+    protected static void Present(int itemId, Image picture, Text name)
+    {
+        picture.ShowItem(itemId);
+        name.Content = CampItemViews.ItemName(itemId);
+    }
+
+    protected override void InitOnceInfo()
+    {
+        Btn2.AddClick(OnGoTo);
+        BtnC.AddClick(TouchClose);
+    }
+
+    public override void Init(object? arg) => Hear(Events.UIFresh, UIFresh);
+
+    protected virtual void OnGoTo() => TellNoPurchase();
+
+    void UIFresh()
+    {
+        if (!StillOffered)
+            TouchClose();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vornic;
+
+/// <summary>An offer that counts down to its end, and stays open after it.</summary>
+[AsksForTips(EndsTip, Places = 1)]
+public abstract class TimedOfferUi : OfferUi
+{
+    const int EndsTip = 4186;
+
+    public Text TimeCount = null!;
+
+    /// <summary>When it ends, on the wall clock.</summary>
+    protected abstract double EndMills { get; }
+
+    double Remaining => Math.Max(0, EndMills - DateTimeUtil.Now);
+
+    public override void Init(object? arg)
+    {
+        base.Init(arg);
+        ShowTime();
+        var ticks = Node.Add<DelayCallBack>();
+        ticks.SetAction(ShowTime, 1);
+        ticks.SetCallTimes((int)Math.Round(Remaining / 1000) + 1);
+    }
+
+    void ShowTime() => TimeCount.ShowTip(EndsTip, TemplateHelper.GetTimeInCurLanguage(Remaining));
+}

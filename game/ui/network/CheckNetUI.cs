@@ -1,0 +1,54 @@
+namespace Vornic;
+
+/// <summary>
+/// Stands in the way until the device's clock agrees with the web's. Opened with what the last check said, one of <see cref="CheckNetTypeConstVal"/>.
+/// </summary>
+[AsksForTips(NoNetTip, WrongClockTip)]
+public sealed class CheckNetUI : BaseUi
+{
+    const int NoNetTip = 4198,
+        WrongClockTip = 4201;
+
+    public Text Tips = null!;
+    public Button Btn1 = null!;
+
+    /// <summary>Runs when the clocks agree.</summary>
+    [NotCopied]
+    public Action? m_RightAction;
+
+    string? m_Type;
+
+    protected override void InitOnceInfo() => Btn1.AddClick(Host.Quit);
+
+    public override void Init(object? arg)
+    {
+        m_Type = arg as string;
+        UIFresh();
+    }
+
+    void UIFresh()
+    {
+        var words = Tips.Get<LanguageTip>()!;
+        words.TipId = m_Type switch
+        {
+            CheckNetTypeConstVal.NO_NET => NoNetTip,
+            CheckNetTypeConstVal.CHANGE_TIME => WrongClockTip,
+            _ => words.TipId,
+        };
+        Tips.ShowTip(words.TipId);
+    }
+
+    // It looks again in every frame, so the button for another try has nothing to do.
+    protected override void OnUpdate()
+    {
+        if (DateTimeUtil.CheckWebTime(DateTimeUtil.m_WebDateTime) is var result && result != m_Type)
+        {
+            m_Type = result;
+            UIFresh();
+        }
+        if (result != CheckNetTypeConstVal.RIGHT)
+            return;
+        TouchClose();
+        m_RightAction?.Invoke();
+    }
+}

@@ -1,0 +1,58 @@
+namespace Vornic;
+
+/// <summary>A reel that fills itself with copies of a cell and runs past them once: it speeds up, cruises, and brakes onto the last.</summary>
+public sealed class FightUi_Scroll : Component
+{
+    // It goes by frames, whatever they last.
+    const float Step = .01667f;
+    const float CruisesFrom = .4f,
+        BrakesFrom = .8f,
+        GentleBelow = .35f,
+        Slowest = .05f;
+    const int FirstCells = 3;
+
+    public Node Cell = null!;
+    public float m_Height = 200,
+        m_AvrSpeed = 1000;
+    public int CreateCount = 20;
+
+    float m_CurTime,
+        speed = 1;
+    float? braking;
+    int m_CurCreateCount;
+
+    float TotalHeight => m_Height * (CreateCount - 1);
+    float TotalTime => TotalHeight / m_AvrSpeed;
+
+    protected override void OnStart()
+    {
+        for (int i = 0; i < FirstCells; i++)
+            AddCell();
+    }
+
+    void AddCell()
+    {
+        if (m_CurCreateCount >= CreateCount)
+            return;
+        var cell = Cell.Copy(Node);
+        cell.Active = true;
+        cell.Area!.Place = new(0, m_Height * m_CurCreateCount++);
+    }
+
+    protected override void OnUpdate()
+    {
+        m_CurTime += speed * Step;
+        float part = MathF.Min(1, m_CurTime / TotalTime);
+        Area.Place = new(0, -part * TotalHeight);
+        AddCell();
+        if (part >= 1)
+            Enabled = false;
+        else if (part < CruisesFrom)
+            speed += Step;
+        else if (part > BrakesFrom)
+        {
+            braking ??= speed * speed / (2 * (1 - part) * TotalTime);
+            speed = MathF.Max(Slowest, speed - braking.Value * (speed < GentleBelow ? .5f : 1) * Step);
+        }
+    }
+}
