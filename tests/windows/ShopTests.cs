@@ -21,12 +21,12 @@ public class ShopTests : RunningGame
     {
         Screens.Begin(host);
         drops = new(TemplateHelper.BoxDropRandomMap);
-        SystemMgr.Current.m_AttrMgr.SetMDT(Medals);
+        DevCommands.Grant(MDT, Medals);
         Events.CommonUIIndexChange.Send(CommonUI.ShopPage);
         Events.ShowGameTipsByID.Listen(id => told.Add($"{id}"));
         Events.ShowGameTipsByIDAndParam.Listen((id, _) => told.Add($"{id}"));
         Events.ShowGameTipsByStr.Listen(told.Add);
-        Steps(2);
+        Seconds(2);
     }
 
     public override void Dispose()
@@ -65,33 +65,41 @@ public class ShopTests : RunningGame
 
     // csharpier-ignore
     [Theory]
-    [InlineData("MDTEnergyBtn", "", ENERGY, 20, 20, "")]
-    [InlineData("MDTEnergyBtn", "two fingers", ENERGY, 20, 20, "")]
-    [InlineData("MDTEnergyBtn", "poor", ENERGY, 0, 0, "1005")]
-    [InlineData("BuyBtn Btn2", "", GOLD, 630, 10, "")]
-    [InlineData("BuyBtn Btn2", "two fingers", GOLD, 630, 10, "")]
-    [InlineData("BuyBtn Btn2", "game closed", GOLD, 630, 10, "")]
-    [InlineData("BuyBtn Btn1", "", GOLD, 0, 0, "")]
-    [InlineData("BuyBtn", "poor", GOLD, 0, 0, "1002")]
-    [InlineData("BuyBtn", "no amount", GOLD, 0, 0, "2021")]
-    [InlineData("MDTBoxBtn", "", GREENCHIP, 2, 30, "")]
-    [InlineData("MDTBoxBtn", "two fingers", GREENCHIP, 2, 30, "")]
-    [InlineData("MDTBoxBtn", "game closed", GREENCHIP, 2, 30, "")]
-    [InlineData("MDTBoxBtn", "poor", GREENCHIP, 0, 0, "1005")]
-    [InlineData("MDTBoxBtn", "empty", GREENCHIP, 0, 0, "Config error!")]
-    [InlineData("MdtBoxTenBtn", "", GREENCHIP, 20, 270, "")]
-    [InlineData("MdtBoxTenBtn", "two fingers", GREENCHIP, 20, 270, "")]
-    [InlineData("MdtBoxTenBtn", "game closed", GREENCHIP, 20, 270, "")]
-    [InlineData("MdtBoxTenBtn", "poor", GREENCHIP, 0, 0, "1002")]
-    [InlineData("MdtBoxTenBtn", "empty", GREENCHIP, 0, 0, "Config error!")]
-    [InlineData("MdtBoxTenBtn", "malformed", GREENCHIP, 0, 0, "Config error!")]
-    public void APurchaseTakesAndGivesOnce(string taps, string how, int item, double gives, double takes, string tip)
+    [InlineData("MDTEnergyBtn", "", true, "")]
+    [InlineData("MDTEnergyBtn", "two fingers", true, "")]
+    [InlineData("MDTEnergyBtn", "poor", false, "1005")]
+    [InlineData("BuyBtn Btn2", "", true, "")]
+    [InlineData("BuyBtn Btn2", "two fingers", true, "")]
+    [InlineData("BuyBtn Btn2", "game closed", true, "")]
+    [InlineData("BuyBtn Btn1", "", false, "")]
+    [InlineData("BuyBtn", "poor", false, "1002")]
+    [InlineData("BuyBtn", "no amount", false, "2021")]
+    [InlineData("MDTBoxBtn", "", true, "")]
+    [InlineData("MDTBoxBtn", "two fingers", true, "")]
+    [InlineData("MDTBoxBtn", "game closed", true, "")]
+    [InlineData("MDTBoxBtn", "poor", false, "1005")]
+    [InlineData("MDTBoxBtn", "empty", false, "Config error!")]
+    [InlineData("MdtBoxTenBtn", "", true, "")]
+    [InlineData("MdtBoxTenBtn", "two fingers", true, "")]
+    [InlineData("MdtBoxTenBtn", "game closed", true, "")]
+    [InlineData("MdtBoxTenBtn", "poor", false, "1002")]
+    [InlineData("MdtBoxTenBtn", "empty", false, "Config error!")]
+    [InlineData("MdtBoxTenBtn", "malformed", false, "Config error!")]
+    public void APurchaseTakesAndGivesOnce(string taps, string how, bool bought, string tip)
     {
+        var gold = Shop.Node.GetBelow<ShopUI_ShopItemUI>()!;
+        var (item, gives, takes) = taps switch
+        {
+            "MDTEnergyBtn" => (ENERGY, Config.Double(ConfigKey.ENERGY_BUY_ADD), Config.Double(ConfigKey.ENERGY_BUY_ONCE)),
+            "MDTBoxBtn" => (GREENCHIP, 2, Config.Double(ConfigKey.BOX_BUY_ONCE)),
+            "MdtBoxTenBtn" => (GREENCHIP, 20, Config.Double(ConfigKey.SHOP_TENBOXTAKE)),
+            _ => (GOLD, TemplateHelper.ShopDataConfig.Get(SystemMgr.Current.m_AttrMgr.GetLevel())!.stageGet_1, gold.Row.price),
+        };
         FillBoxes(how == "empty" ? 0 : 2, how == "malformed" ? 2 : 3);
         if (how == "poor")
-            SystemMgr.Current.m_AttrMgr.SetMDT(9);
+            SystemMgr.Current.m_AttrMgr.SetMDT(takes - 1);
         if (how == "no amount")
-            Shop.Node.GetBelow<ShopUI_ShopItemUI>()!.Init(TemplateHelper.ShopConfig.Get("gold_1")!, 3);
+            gold.Init(gold.Row, 3);
         var (had, medals) = (Owned(item), Owned(MDT));
         foreach (string button in taps.Split(' '))
         {
@@ -104,16 +112,21 @@ public class ShopTests : RunningGame
             StartPastLogo();
         }
         Seconds(6);
-        Assert.Equal((had + gives, medals - takes, tip), (Owned(item), Owned(MDT), string.Concat(told)));
+        Assert.Equal(bought ? (had + gives, medals - takes, tip) : (had, medals, tip), (Owned(item), Owned(MDT), string.Concat(told)));
         Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
         if (tip != "")
             Assert.Same(Shop, UI.GetTopUi());
     }
 
-    [Theory, InlineData("m_Ad4Mdt", MDT, 5, 66), InlineData("AdEnergyBtn", ENERGY, 5, 50), InlineData("AdBoxBtn", GREENCHIP, 3, 6)]
-    public void AnAdvertisementPaysWhenWatchedAndNoMoreOftenThanAllowed(string button, int item, int limit, double paysInAll)
+    [Theory, InlineData("m_Ad4Mdt", MDT), InlineData("AdEnergyBtn", ENERGY), InlineData("AdBoxBtn", GREENCHIP)]
+    public void AnAdvertisementPaysWhenWatchedAndNoMoreOftenThanAllowed(string button, int item)
     {
-        var offer = item == MDT ? AdOffer.Medals : item == ENERGY ? AdOffer.Energy : AdOffer.Box;
+        var offer =
+            item == MDT ? AdOffer.Medals
+            : item == ENERGY ? AdOffer.Energy
+            : AdOffer.Box;
+        int limit = offer.Limit();
+        double paysInAll = item == MDT ? MdtLadder.Rows.Sum(row => row.goodsNum) : limit * (item == ENERGY ? Config.Double(ConfigKey.ENERGY_AD_ADD) : 2);
         int badge = Parse.Int(Common.shop.num.Content);
         double had = Owned(item);
         FillBoxes(2);
@@ -189,7 +202,13 @@ public class ShopTests : RunningGame
         Assert.Same(Shop, UI.GetTopUi());
     }
 
-    [Theory, InlineData("Coinbg", "m_gold", 1), InlineData("Energybg", "m_Energy", 1), InlineData("MDTbg", "m_Ad4Mdt", 0), InlineData("WeaponChipbg", "m_Boxs", 0)]
+    [
+        Theory,
+        InlineData("Coinbg", "m_gold", 1),
+        InlineData("Energybg", "m_Energy", 1),
+        InlineData("MDTbg", "m_Ad4Mdt", 0),
+        InlineData("WeaponChipbg", "m_Boxs", 0)
+    ]
     public void ACounterLeadsToItsSection(string counter, string section, float scrolledTo)
     {
         Shop.Viewport.Part = new(0, scrolledTo);

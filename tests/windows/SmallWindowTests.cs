@@ -132,7 +132,23 @@ public class SmallWindowTests : RunningGame
     {
         Image[] images = [Widget().Add<Image>(), Widget().Add<Image>(), Widget().Add<Image>()];
         eTabItemEffectType[] types = [eTabItemEffectType.EnableOnStart, eTabItemEffectType.EnableOnEnd, eTabItemEffectType.ColorOnCanvasRenderer];
-        TabItem first = new() { Effects = [.. types.Zip(images, (type, image) => new TabItemEffect { Type = type, Target = image.Node, Switched = image, Highlight = Vector4.One })] };
+        TabItem first = new()
+        {
+            Effects =
+            [
+                .. types.Zip(
+                    images,
+                    (type, image) =>
+                        new TabItemEffect
+                        {
+                            Type = type,
+                            Target = image.Node,
+                            Switched = image,
+                            Highlight = Vector4.One,
+                        }
+                ),
+            ],
+        };
         var tabs = Widget().Add<TabGroup>(group => group.m_TabItems = [first, new()]);
         tabs.SetIndex(0);
         Steps(1);

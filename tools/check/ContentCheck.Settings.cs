@@ -241,8 +241,18 @@ public sealed partial class ContentCheck
             list => list.Length > 0 && list.All(id => id.Split('.') is [_, _, var goods, ..] && item.Knows(goods)),
             ConfigKey.LOOP_LIMIT_ACTIVITY_PRODUCT
         );
-        One("a product whose third part is an item", id => id.Split('.') is [_, _, var goods, ..] && item.Knows(goods), ConfigKey.TIME_GIFT1_PRODUCT, ConfigKey.TIME_GIFT2_PRODUCT);
-        Many("two pairs of an item and an amount for each product", list => list.Length % 4 == 0 && IsPriceList(list), ConfigKey.TIME_GIFT1, ConfigKey.LOOP_LIMIT_ACTIVITY_GIFT);
+        One(
+            "a product whose third part is an item",
+            id => id.Split('.') is [_, _, var goods, ..] && item.Knows(goods),
+            ConfigKey.TIME_GIFT1_PRODUCT,
+            ConfigKey.TIME_GIFT2_PRODUCT
+        );
+        Many(
+            "two pairs of an item and an amount for each product",
+            list => list.Length % 4 == 0 && IsPriceList(list),
+            ConfigKey.TIME_GIFT1,
+            ConfigKey.LOOP_LIMIT_ACTIVITY_GIFT
+        );
         Many(
             "eight numbers, the third and fifth of them items",
             list => list.Length == 8 && list.All(Parse.IsNumber) && item.Knows(list[2]) && item.Knows(list[4]),

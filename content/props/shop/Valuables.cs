@@ -22,7 +22,13 @@ static class Valuables
             float far = MathF.Sqrt((i + .5f) / coins);
             var (sin, cos) = MathF.SinCos(i * 2.4f); // as the seeds of a sunflower
             s.Paint(i % 2 == 0 ? PaleGold : Gold, .08f)
-                .Disc(middle + heap * V(cos * far, MathF.Sqrt(1 - far * far), sin * far), radius, radius * .2f, .008f, V(-90 + 45 * sin * far + i % 3 * 12, 0, -35 * cos * far));
+                .Disc(
+                    middle + heap * V(cos * far, MathF.Sqrt(1 - far * far), sin * far),
+                    radius,
+                    radius * .2f,
+                    .008f,
+                    V(-90 + 45 * sin * far + i % 3 * 12, 0, -35 * cos * far)
+                );
         }
     }
 
