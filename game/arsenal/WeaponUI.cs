@@ -11,8 +11,8 @@ public sealed class WeaponUI : BaseUi
         m_SubWeaponTab = null!,
         m_PetTab = null!;
     public WeaponNode WeaponNode = null!;
-    public SupportNode SubWeaponNode = null!,
-        PetNode = null!;
+    public SubWeaponNode SubWeaponNode = null!;
+    public PetNode PetNode = null!;
 
     WeaponUI_tab[] tabs = [];
     WeaponUI_tab? chosen;
@@ -63,7 +63,7 @@ public sealed class WeaponUI : BaseUi
             if (tab == m_WeaponTab)
                 Events.ShowGameTipsByID.Send(Closed);
             else
-                Events.ShowGameTipsByIDAndParam.Send(OpensAtStage, $"{tab.Opens}");
+                Events.ShowGameTipsByIDAndParam.Send(OpensAtStage, $"{tab.Opens - 1}"); // reached by passing the one before
             return;
         }
         if (tab == chosen && tab != m_WeaponTab)
@@ -87,8 +87,7 @@ public sealed class WeaponUI : BaseUi
             tab.newHas.Active = weapons.HaveNewWeapon(tab.List.Kind) && tab != chosen;
             tab.CanUpgrade.Active = weapons.CanUpdateWeapon(tab.List.Kind);
         }
-        if (chosen == m_WeaponTab)
-            WeaponNode.UIFresh();
+        chosen?.List.UIFresh();
     }
 
     public void CheckNewbieButton()
@@ -120,54 +119,4 @@ public sealed class WeaponUI_tab : View
         CanUpgrade = null!;
     internal int Opens;
     internal ArsenalList List = null!;
-}
-
-/// <summary>What a tab of the arsenal opens.</summary>
-public abstract class ArsenalList : View
-{
-    /// <summary>The kind of its items.</summary>
-    public int Kind;
-
-    /// <summary>The player has one already, so that it opens before its stage.</summary>
-    public virtual bool IsHave() => TemplateHelper.ItemTypeMapData.GetValueOrDefault(Kind)?.Exists(SystemMgr.Current.m_WeaponMgr.GetWeaponOpenState) ?? false;
-
-    public virtual void ShowItems() => Node.Active = true;
-
-    public virtual void DisableItems() => Node.Active = false;
-}
-
-/// <summary>Gadgets, or pets. So far it tells which ones there will be.</summary>
-public sealed class SupportNode : ArsenalList
-{
-    public Cells<SupportNode_item> item = null!;
-    readonly List<SupportNode_item> cells = [];
-
-    public override void ShowItems()
-    {
-        base.ShowItems();
-        var weapons = SystemMgr.Current.m_WeaponMgr;
-        foreach (var row in TemplateHelper.ItemTypeMapData.GetValueOrDefault(Kind) ?? [])
-        {
-            var cell = cells.Find(c => c.Row == row);
-            if (cell == null)
-            {
-                cells.Add(cell = item.Add());
-                cell.Row = row;
-                AssetHelper.SetSpriteByName(cell.icon, row.image_grow);
-            }
-            // They can't be equipped here yet, which is what ends being new.
-            if (weapons.GetWeaponOpenState(row.name) == WeaponStateConstVal.NEW)
-                weapons.SetWeaponOpenState(row.name, WeaponStateConstVal.EXIST);
-            cell.title.Content = TemplateHelper.GetTipsInCurLanguage(row.sourceLanguage);
-            cell.desc.Content = TemplateHelper.GetTipsInCurLanguage(row.detailTip);
-        }
-    }
-}
-
-public sealed class SupportNode_item : View
-{
-    public Image icon = null!;
-    public Text title = null!,
-        desc = null!;
-    internal ItemItem? Row;
 }

@@ -84,6 +84,9 @@ public static partial class DevCommands
     /// <summary>All guns, all second weapons or all pets (<see cref="ItemTypeConstVal"/>). Answers how many were locked.</summary>
     public static int UnlockAll(int itemType) => TemplateHelper.ItemData.items.Count(item => item.showtype == itemType && Unlock(item.name));
 
+    /// <summary>Buys one upgrade of a hero skill, drawn by weight. A tip says why not.</summary>
+    public static bool RaiseRandomSkill() => SkillRaise.BuyRandom() != null;
+
     // ---- the camp ----
 
     /// <param name="step">1 to 5.</param>

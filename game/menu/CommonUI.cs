@@ -56,7 +56,8 @@ public sealed class CommonUI : BaseUi
         RedHeartNode = null!,
         EffectPos = null!;
     public TabGroup button = null!;
-    public Canvas purse = null!;
+    public Canvas Canvas1 = null!,
+        purse = null!;
     public CommonUI_page shop = null!,
         weapon = null!,
         skill = null!,
@@ -273,14 +274,14 @@ public sealed class CommonUI : BaseUi
         : null;
 
     /// <summary>Puts what the player has over all windows while something flies there. It takes no touches then.</summary>
-    public void Lift(bool up) => (purse.Order, purse.TakesTouches) = (up ? OverWindows : m_OrderLayer, !up);
+    public void Lift(bool up) => (purse.Order, purse.TakesTouches) = (up ? OverWindows : Canvas1.Order, !up);
 
     public void SetHeartNodeEnable(bool shown) => RedHeartNode.Active = shown;
 
     public void SetOrderLayer(int order)
     {
-        if (Node.Find("Canvas1")?.Get<Canvas>() is { } canvas)
-            canvas.Order = order;
+        Canvas1.Order = order;
+        Lift(purse.Order == OverWindows);
     }
 
     public void ResetOrderLayer() => SetOrderLayer(m_OrderLayer);
@@ -293,7 +294,7 @@ public sealed class CommonUI : BaseUi
     {
         weapon.CanUpgrade.Active = carried.Any(Profile.m_WeaponMgr.CanUpdateWeapon);
         weapon.newHas.Active = m_CurPannelIndex != WeaponPage && carried.Any(Profile.m_WeaponMgr.HaveNewWeapon);
-        skill.CanUpgrade.Active = SkillUI.IsOpen && CanUpdateSkill();
+        skill.CanUpgrade.Active = SkillsOpen && !SkillRaise.IsRationed && TemplateHelper.SkillData.items.Any(SkillRaise.CanBeDrawn);
         skill.Lockimg.Active = !SkillsOpen;
         role.Lockimg.Active = !CampOpen;
         FreshCampNews();
@@ -309,14 +310,6 @@ public sealed class CommonUI : BaseUi
             to = TemplateHelper.HeroDataConfig.Get(now)!.expRequire;
         level.Content = $"LV.{now}";
         exp.FillAmount = (float)((Profile.m_AttrMgr.GetExp() - from) / (to - from));
-    }
-
-    // Upgrades are rationed by the hero's level.
-    static bool CanUpdateSkill()
-    {
-        int every = Config.Int(ConfigKey.LEVEL_SKILL_TIMES),
-            allowed = Profile.m_AttrMgr.GetLevel() / every * every;
-        return SkillsOpen && Profile.m_SkillMgr.GetTimes() < allowed && TemplateHelper.SkillData.items.Any(row => Profile.m_SkillMgr.CanLevelUp(row, true));
     }
 
     void FreshCampNews() =>

@@ -35,16 +35,24 @@ public sealed class MenuHero : Component
         if (body == null)
             return;
         var weapons = SystemMgr.Current.m_WeaponMgr;
-        string main = weapons.GetCurMainWeapon();
-        Take(gun, body.FindDeep("weapon_bip"), Models + main + (weapons.GetIsSuperGun(main) ? "_s" : ""));
-        Take(
-            gadget,
-            body.FindDeep("Bip001 L Thigh"),
-            weapons.GetCurSubWeapon() is { Length: > 0 } sub ? Models + (weapons.GetSecondWeaponStep(sub) > 0 ? "Sub/Super/" : "Sub/") + sub : ""
-        );
-        Take(pet, PetNode, weapons.GetCurPet() is { Length: > 0 } animal ? Models + "pet/" + animal : "");
+        Take(gun, body.FindDeep("weapon_bip"), ModelOf(weapons.GetCurMainWeapon(), GunRaise.IsGolden));
+        Take(gadget, body.FindDeep("Bip001 L Thigh"), ModelOf(weapons.GetCurSubWeapon(), GearRaise.IsRaised));
+        Take(pet, PetNode, ModelOf(weapons.GetCurPet(), GearRaise.IsRaised));
         pet.Thing?.GetBelow<Animator>()?.Play(GameConstVal.IdleUi);
     }
+
+    /// <summary>The template of a gun, a second weapon or a pet as the menu shows it.</summary>
+    public static string ModelOf(ItemItem item, bool raised) =>
+        Models
+        + item.showtype switch
+        {
+            ItemTypeConstVal.PET => "pet/" + item.name,
+            ItemTypeConstVal.SUB_WEAPON => (raised ? "Sub/Super/" : "Sub/") + item.name,
+            _ => item.name + (raised ? "_s" : ""),
+        };
+
+    static string ModelOf(string? name, Func<ItemItem, bool> isRaised) =>
+        TemplateHelper.GetItemDataByName(name ?? "") is { } item ? ModelOf(item, isRaised(item)) : "";
 
     static void Take(Hold hold, Node? parent, string path)
     {

@@ -132,17 +132,16 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
 
     // ---- values ----
 
-    static float[] Values(int level, string skillName) =>
+    public static float[] Values(int level, string skillName) =>
         TemplateHelper.SkillDataConfig.Get(level) is { } row ? ReflectionUtil.GetValueByProperty<Skill_dataItem, float[]>(skillName, row) ?? [] : [];
 
     /// <summary>What the skill is worth in a fight.</summary>
-    public float CalSkillParam(string skillName)
-    {
-        int level = GetSkillLevel(skillName);
-        if (level == 0)
-            return TemplateHelper.SkillData.Get(skillName)!.init;
-        return Values(level, skillName)[0] + ReflectionUtil.GetValueByProperty<SkillStepUpItem, float>(skillName, Steps[GetSkillStep(skillName)]);
-    }
+    public float CalSkillParam(string skillName) => ValueAt(skillName, GetSkillLevel(skillName), GetSkillStep(skillName));
+
+    public static float ValueAt(string skillName, int level, int step) =>
+        level == 0
+            ? TemplateHelper.SkillData.Get(skillName)!.init
+            : Values(level, skillName)[0] + ReflectionUtil.GetValueByProperty<SkillStepUpItem, float>(skillName, Steps[step]);
 
     public float GetHitTimeSkillParam() => CalSkillParam(GameConstVal.SExHitTime);
 }

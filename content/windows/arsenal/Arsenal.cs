@@ -3,12 +3,14 @@ namespace Vornic.Content;
 /// <summary>The page of guns, gadgets and pets: a plate with the chosen gun, the tabs, and the list.</summary>
 static class Arsenal
 {
+    public const int PerSecondTip = 16001;
     const int GunsTip = 6201,
         GadgetsTip = 6202,
         PetsTip = 6203,
         TakingOverTip = 6210,
-        GadgetsSoonTip = 6332,
-        PetsSoonTip = 6333;
+        PowerTip = 16002,
+        FireRateTip = 6205,
+        RangeTip = 6206;
 
     const float Width = 1048,
         PlateHeight = 566,
@@ -23,11 +25,11 @@ static class Arsenal
         var page = Kit.Page<WeaponUI>();
         var canvas = page.Find("Canvas1")!;
         Guns(List<WeaponNode>(canvas, "WeaponNode", ItemTypeConstVal.BASE_MAIN_WEAPON));
-        Support(List<SupportNode>(canvas, "SubWeaponNode", ItemTypeConstVal.SUB_WEAPON), GadgetsSoonTip, "UI/Icon/Weapon/weapon_hgrenade", 2);
-        Support(List<SupportNode>(canvas, "PetNode", ItemTypeConstVal.PET), PetsSoonTip, "UI/Icon/Weapon/Dog", 4);
+        GearPage.Build<WeaponUI_SubWeaponItemUI>(List<SubWeaponNode>(canvas, "SubWeaponNode", ItemTypeConstVal.SUB_WEAPON), guideStep: 23);
+        GearPage.Build<WeaponUI_PetItemUI>(List<PetNode>(canvas, "PetNode", ItemTypeConstVal.PET), guideStep: 33);
         Tab(canvas, "m_WeaponTab", GunsTip, -1);
-        Tab(canvas, "m_SubWeaponTab", GadgetsTip, 0);
-        Tab(canvas, "m_PetTab", PetsTip, 1);
+        Tab(canvas, "m_SubWeaponTab", GadgetsTip, 0, guideSteps: 22);
+        Tab(canvas, "m_PetTab", PetsTip, 1, guideSteps: 32);
         return page;
     }
 
@@ -39,12 +41,12 @@ static class Arsenal
         return node;
     }
 
-    static void Tab(Node canvas, string name, int words, int place)
+    static void Tab(Node canvas, string name, int words, int place, params int[] guideSteps)
     {
         const float width = 340;
         var tab = Kit.Bare(canvas, name, "Kit/Button/Slate", width, TabHeight).Top(TabTop, place * (width + 14));
         tab.Add<WeaponUI_tab>();
-        tab.Add<NewbieGuideButton>();
+        tab.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = guideSteps);
         Kit.Image(tab, "img_active", "Kit/Button/Orange", width, TabHeight).Fill().Hidden();
         Kit.Icon(tab, "locked", "lock", 62).At(0, 3).Hidden();
         Kit.Text(tab, "txt", width - 70, 60, 38, tip: words).At(0, 3);
@@ -52,14 +54,43 @@ static class Arsenal
         Kit.Icon(tab, "CanUpgrade", "arrowUp", 44).Left(12, 4).Hidden();
     }
 
+    // ---- what the tabs share ----
+
+    /// <summary>The list under the tabs. Cells go into the node that it returns.</summary>
+    public static Node Grid(Node page, string name, float cellWidth, float cellHeight)
+    {
+        var list = Kit.Scroll(page, name, Width + 16, 900, new(cellWidth, cellHeight), 3, 14);
+        list.Parent!.Fill(8, Kit.FootHeight, 8, ListTop);
+        (list.Get<Layout>()!.Align, list.Get<Layout>()!.Margin) = (0, new(11, 12, 11, 8));
+        return list;
+    }
+
+    /// <summary>The plate over the tabs, with a name on its left and a lit stand on its right.</summary>
+    public static Node TopPlate<T>(Node page, string strip, string name)
+        where T : View, new()
+    {
+        var plate = Kit.Image(page, "m_Plate", "Arsenal/Plate", Width, PlateHeight, touch: true).Top(PlateTop);
+        plate.Add<T>();
+        var lit = Kit.Node(plate, "lit").Fill(6, 14, 6, 8);
+        lit.Area!.Clips = true;
+        Kit.Rays(lit, "rays", 760, 0x8fd0ff).At(260, 50);
+        Kit.Image(plate, "m_Stand", "UI/bg/quality_0", 520, 430).At(258, 60);
+        Kit.Text(Kit.Image(plate, strip, "UI/Icon/Skill/skill_1bg0", 486, 76).TopLeft(22, 22), name, 440, 58, 42).At(0, 2);
+        return plate;
+    }
+
+    /// <summary>What a plate needs to celebrate.</summary>
+    public static void Fanfare(Node plate)
+    {
+        Kit.Image(plate, "m_Flash", "Arsenal/Flash", Width, PlateHeight).Fill(4, 10, 4, 4).Hidden();
+        PopupParts.Confetti(plate).At(200, -60);
+    }
+
     // ---- the guns ----
 
     static void Guns(Node page)
     {
-        var list = Kit.Scroll(page, "m_WeaponViewport", Width + 16, 900, new(338, 356), 3, 14, "m_WeaponContent");
-        list.Parent!.Fill(8, Kit.FootHeight, 8, ListTop);
-        (list.Get<Layout>()!.Align, list.Get<Layout>()!.Margin) = (0, new(11, 12, 11, 8));
-        Cell(list);
+        Cell(Grid(page, "m_WeaponViewport", 338, 356));
         Plate(page);
         Kit.IconButton(page, "m_ShowMaxGunBtn", Look.Slate, "trophy", 78).Top(PlateTop + 20, Width / 2 - 152);
     }
@@ -72,12 +103,12 @@ static class Arsenal
         Kit.Image(button, "m_WeaponBg", "Kit/Rarity/0", 338, 356).Fill();
         Kit.Icon(button, "m_AskIcon", "question", 150).Hidden();
         var item = Kit.Node(button, "m_Item").Fill();
-        Kit.Icon(item, "m_WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 262).At(0, 48);
+        Kit.Icon(item, "m_WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 290).At(0, 46).LocalAngles = new(0, 0, 12);
         Kit.Text(item, "m_WeaponNameTxt", 304, 50, 36).Bottom(66);
         Kit.Text(item, "m_WeaponLvTxt", 290, 40, 29, Kit.Pale).Bottom(26);
 
         var way = Kit.Node(item, "m_Mask1", 306, 46).Bottom(24);
-        Kit.Icon(item.Find("m_Mask1")!, "lock", "lock", 74).At(0, 136);
+        Kit.Icon(way, "lock", "lock", 62).At(-122, 264);
         Kit.Text(way, "m_MaskTxt", 300, 44, 29, Kit.Gold);
         Kit.Amount(way, "m_Price", "m_u_CmNum", "coin", 300, 44, "m_u_CmIcon");
 
@@ -89,31 +120,23 @@ static class Arsenal
 
     static void Plate(Node page)
     {
-        var plate = Kit.Plate(page, "m_Plate", Look.Slate, Width, PlateHeight).Top(PlateTop);
-        plate.Add<WeaponPlate>();
+        var plate = TopPlate<WeaponPlate>(page, "m_WeaponBg", "m_WeaponNameTxt");
+        PopupParts.Showcase(plate, "m_Showcase", 205).At(262, 74);
+        PopupParts.Glow(Kit.Node(plate, "m_EffectPos", 10, 10).At(262, 74), "m_Glow");
 
-        // The gun on its stand. It is drawn over all that belongs to the page.
-        Kit.Image(plate, "m_Stand", "UI/bg/quality_0", 520, 430).At(258, 60);
-        var stage = Kit.Node(plate, "stage", 10, 10).At(262, 74);
-        stage.LocalAngles = new(-16, 0, 9);
-        Kit.Node(stage, "m_GunPos", 10, 10);
-        Kit.Icon(plate, "m_WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 400).At(262, 74).Hidden();
-        Kit.Node(plate, "m_EffectPos", 10, 10).At(262, 74);
-
-        Kit.Text(Kit.Image(plate, "m_WeaponBg", "UI/Icon/Skill/skill_1bg0", 486, 76).TopLeft(22, 22), "m_WeaponNameTxt", 440, 58, 42).At(0, 2);
         var level = Kit.Bar(plate, "m_LvBar", Look.Blue, 478, 42).TopLeft(26, 112);
         Kit.Text(level, "m_WeaponLvTxt", 440, 38, 29).At(0, 2);
 
         var attack = Kit.Row(plate, "attack", 480, 66, 14).TopLeft(30, 162);
-        Kit.Icon(attack, "icon", "burst", 56);
-        Kit.Text(attack, "m_Param1Txt", 250, 66, 54, Kit.Gold).Get<Text>()!.Hugs = 250;
-        Kit.Text(attack, "m_NextAtk", 160, 50, 34, Kit.Lime).Get<Text>()!.Hugs = 160;
+        Kit.Text(attack, "label", 159, 66, 27, Kit.Pale, TextAlign.Left, PerSecondTip, wraps: true);
+        Kit.Text(attack, "m_Param1Txt", 180, 66, 54, Kit.Gold).Get<Text>()!.Hugs = 180;
+        Kit.Text(attack, "m_NextAtk", 120, 50, 34, Kit.Lime).Get<Text>()!.Hugs = 120;
 
         Bars(plate, 480, 42, numbers: false).TopLeft(30, 236);
         Actions(plate);
         Kit.IconButton(plate, "m_detail", Look.Blue, "info", 78).TopRight(22, 20);
 
-        Kit.Image(plate, "m_Flash", "Arsenal/Flash", Width, PlateHeight).Fill(4, 10, 4, 4).Hidden();
+        Fanfare(plate);
         Kit.Icon(plate, "m_Coin", "coin", 54).At(262, 74).Hidden();
     }
 
@@ -155,16 +178,17 @@ static class Arsenal
 
     // ---- parts that the gun's other windows have too ----
 
-    /// <summary>Attack, fire rate and range.</summary>
+    /// <summary>Power, fire rate and range.</summary>
     public static Node Bars(Node parent, float width, float high, bool numbers)
     {
         var bars = Kit.Node(parent, "m_Bars", width, high * 3);
         bars.Add<GunBars>();
+        int[] captions = [PowerTip, FireRateTip, RangeTip];
         float words = width * .36f,
             number = numbers ? 80 : 0;
         for (int i = 0; i < 3; i++)
         {
-            Kit.Text(bars, $"m_title{i + 1}", words - 14, high * .86f, high * .7f, Kit.Pale, TextAlign.Left, tip: CommonTips.Attack + i).TopLeft(0, i * high);
+            Kit.Text(bars, $"m_title{i + 1}", words - 14, high * .86f, high * .7f, Kit.Pale, TextAlign.Left, tip: captions[i]).TopLeft(0, i * high);
             Kit.Bar(bars, $"m_progress{i + 1}", Look.Orange, width - words - number, high * .62f).TopLeft(words, i * high + high * .14f);
             if (numbers)
                 Kit.Text(bars, $"m_amount{i + 1}", number - 10, high * .86f, high * .7f).TopRight(0, i * high);
@@ -205,30 +229,26 @@ static class Arsenal
         return row;
     }
 
-    // ---- gadgets and pets, which are still to come ----
-
-    static void Support(Node page, int words, string picture, int rarity)
-    {
-        var plate = Kit.Plate(page, "plate", Look.Slate, Width, PlateHeight).Top(PlateTop);
-        Kit.Image(plate, "stand", "UI/bg/quality_" + rarity, 500, 500).At(-250, 10);
-        Kit.Icon(plate, "picture", picture, 330).At(-250, 40);
-        var soon = Kit.Image(plate, "soon", "Kit/Plate/Cream", 490, 420).At(250, 6);
-        Kit.Icon(soon, "clock", "clock", 100).Top(30);
-        Kit.Text(soon, "words", 420, 240, 40, Kit.Brown, tip: words, wraps: true).Bottom(34);
-
-        var list = Kit.Grid(page, "list", Width, 900, 2, 516, 250, 16).Top(ListTop + 10);
-        list.Get<Layout>()!.Align = .5f;
-        var cell = Kit.Cell<SupportNode_item>(list, "item", 516, 250, "Kit/Rarity/" + rarity);
-        Kit.Icon(cell, "icon", "star", 180).Left(16, 6);
-        Kit.Text(cell, "title", 294, 56, 38, align: TextAlign.Left).Left(206, 62);
-        Kit.Text(cell, "desc", 290, 126, 30, Kit.Cream, TextAlign.Left, wraps: true).Left(206, -34);
-    }
-
     // ---- pictures ----
 
-    /// <summary>The field of a gun that the player doesn't have.</summary>
-    [Sprite("Arsenal/Locked", 300, 360, Ends = 44)]
-    static void Locked(Brush b) => KitPaint.Body(b, 0x66759c, 0x3d4966, 32, 5, 8, gloss: .12f);
+    [Sprite("Arsenal/Plate", 200, 200, Ends = 48)]
+    static void Stage(Brush b) => KitPaint.Body(b, 0x3c5aa8, 0x1f2a58, 34, 5, 8, gloss: .08f);
+
+    /// <summary>Deeper than the colours of the qualities, which only owned guns have.</summary>
+    static readonly (uint Top, uint Low)[] shelves =
+    [
+        (0x8a66c8, 0x43307c),
+        (0x3fa8b0, 0x1c566e),
+        (0xd08a4a, 0x7c3f26),
+        (0xc85c78, 0x702848),
+        (0x62a85e, 0x2a5a3e),
+        (0x5684d8, 0x283f86),
+        (0xc0a444, 0x6c5420),
+    ];
+
+    /// <summary>The field of a gun that the player doesn't have, by its place in the list.</summary>
+    [Sprite("Arsenal/Locked/*", 300, 360, Ends = 44)]
+    static void Locked(Brush b) => KitPaint.Card(b, shelves[Parse.Int(b.Rest) % shelves.Length]);
 
     [Sprite("Arsenal/Flash", 200, 200, Ends = 48)]
     static void Flash(Brush b) => b.Ink(0xffffff).Box(0, 0, b.Width, b.Height, 30);

@@ -10,7 +10,7 @@ static class PopupParts
     {
         var lines = Kit.Node(parent, "m_Lines", 820, 330);
         lines.Add<StepLines>();
-        int[] captions = [QualityTip, TopLevelTip, CommonTips.Attack];
+        int[] captions = [QualityTip, TopLevelTip, Arsenal.PerSecondTip];
         for (int i = 0; i < 3; i++)
         {
             var line = Kit.Well(lines, $"m_Up{i + 1}", 820, 100).Top(i * 114);
@@ -26,12 +26,67 @@ static class PopupParts
     public static Node Pointed(Node window, float width, float high)
     {
         var point = Kit.Node(window, "m_Point", 10, 10);
-        var box = Kit.Image(point, "m_Content", "Kit/Plate/Dark", width, high).Pivot(.5f, 0);
+        var box = Kit.Image(point, "m_Content", "Kit/Plate/Dark", width, high);
         box.At(0, 92 + high / 2);
         Kit.Image(point, "m_Arrow", "Arsenal/Arrow", 56, 40).At(0, 80);
-        Kit.Text(box, "m_title", width - 70, 56, 40, Kit.Gold, TextAlign.Left).Top(20);
+        Kit.Text(box, "m_title", width - 70, 56, 46, Kit.Gold, TextAlign.Left).Top(20);
         return box;
     }
+
+    /// <summary>The place of a weapon's or a pet's moving model. It is drawn over all else of its window.</summary>
+    public static Node Showcase(Node parent, string name, float radius)
+    {
+        var place = Kit.Node(parent, name, 10, 10);
+        place.Add<Showcase>().Radius = radius;
+        return place;
+    }
+
+    public static Node Glow(Node parent, string name)
+    {
+        var place = Kit.Node(parent, name, 10, 10);
+        place.Add<CellGlow>();
+        return place;
+    }
+
+    /// <summary>Hidden: a copy of it plays each time.</summary>
+    public static Node Confetti(Node parent)
+    {
+        var place = Kit.Node(parent, "m_Confetti", 10, 10).Hidden();
+        place.Add<Confetti>();
+        return place;
+    }
+
+    /// <summary>A great moment, in rays and confetti. Its things go into the node that is handed out, between 110 and 1130 from its top.</summary>
+    public static Node Triumph<T>(out Node all, int title, string close = "CloseBtn", string sound = "fanfare")
+        where T : BaseUi, new()
+    {
+        var window = Kit.Window<T>();
+        Kit.Veil(window, alpha: .9f);
+        all = Kit.Node(window, "m_AllNode", 1000, 1320).At(0, 30);
+        all.Add<Opening>();
+        all.Add<Thud>().Sound = sound;
+        Kit.Rays(all, "rays", 1400).Top(-200);
+        Kit.Rays(all, "inner rays", 900, Kit.White).Top(50).Get<Spin>()!.DegreesASecond = -16;
+        Confetti(all).Top(500).Active = true;
+        Kit.Text(all, "m_titletxt", 960, 110, 88, Kit.Gold, tip: title).Top(-10);
+        Kit.Button(all, close, Look.Green, 440, 140, tip: CommonTips.Continue).Bottom(10);
+        return window;
+    }
+
+    /// <summary>For a triumph: a raised weapon over a golden stand, and its name.</summary>
+    public static void Golden(Node all, string name, float radius)
+    {
+        Kit.Image(all, "stand", "UI/bg/quality_4", 780, 600).Top(310);
+        Showcase(all, name, radius).Top(470);
+        Kit.Text(all, "m_Name", 900, 76, 56).Top(104);
+    }
+
+    /// <summary>The tip of a cream plate, which is darker at its foot than at its head. It points down.</summary>
+    public static string CreamArrow(bool atFoot) => "Arsenal/CreamArrow/" + (atFoot ? "foot" : "head");
+
+    [Sprite("Arsenal/CreamArrow/*", 56, 40)]
+    static void Tip(Brush b) =>
+        b.Ink(0x191d29).Shape(6, 0, -12, 56, -12, 28, 39).Ink(b.Rest == "foot" ? 0xe8c98eu : 0xfff8e6u).Shape(4, 8, -14, 48, -14, 28, 31);
 
     [Sprite("Arsenal/Arrow", 56, 40)]
     static void Arrow(Brush b) => b.Ink(0x191d29).Shape(6, 0, -12, 56, -12, 28, 39).Ink(0x1e2433).Shape(4, 8, -14, 48, -14, 28, 31);

@@ -55,6 +55,19 @@ static partial class KitIcons
             drop: 3
         );
 
+    /// <summary>Three rounds, hard on each other's heels.</summary>
+    [Sprite("UI/Icon/Skill/exhittime"), Sprite("UI/Icon/Skill/positive/exhittime")]
+    static void Volley(Brush b) =>
+        b.Edged(
+            Edge,
+            b =>
+            {
+                foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(72, 28), (88, 64), (72, 100)])
+                    b.Around(x, y, 1, 90, b => Round(b, 0, 0, .68f)).Ink(0xd8f0ff).Box(x - 64, y - 4, 24, 8, 4);
+            },
+            drop: 3
+        );
+
     [Sprite("UI/Icon/Skill/excrit"), Sprite("UI/Icon/Skill/positive/excrit"), Sprite("UI/Icon/WeaponSkill/weapon_shotgun_2"), Sprite("Kit/Icon/burst")]
     [Sprite("UI/Icon/WeaponSkill/weapon_scatter_2"), Sprite("UI/Icon/WeaponSkill/weapon_laserX_2"), Sprite("UI/Icon/WeaponSkill/weapon_patriot_2")]
     static void Burst(Brush b)

@@ -463,8 +463,6 @@ static partial class KitIcons
 
     [Sprite("Kit/Icon/shield")]
     [Sprite("UI/Icon/Gaming/shield")]
-    [Sprite("UI/Icon/Skill/exhittime")]
-    [Sprite("UI/Icon/Skill/positive/exhittime")]
     static void Shield(Brush b) =>
         b.Edged(
                 Edge,

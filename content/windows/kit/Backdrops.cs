@@ -7,14 +7,12 @@ static class Backdrops
 
     [
         Sprite("UI/Icon/Weapon/propl*", 300, 360, Ends = 44),
-        Sprite("UI/Icon/Weapon/Sub/itemBg_*", 300, 360, Ends = 44),
-        Sprite("UI/Main/bg*", 300, 360, Ends = 44),
-        Sprite("UI/Icon/Skill/skill_bg*", 300, 360, Ends = 44)
+        Sprite("UI/Main/bg*", 300, 360, Ends = 44)
     ]
     [Sprite("UI/Icon/Skill/positive/skill_bg*", 200, 200, Ends = 44)]
     static void Field(Brush b) => KitPaint.Cell(b);
 
-    [Sprite("UI/Icon/Skill/skill_1bg*", 160, 44, Ends = 24), Sprite("UI/Icon/Weapon/Sub/bottom_*", 160, 44, Ends = 24)]
+    [Sprite("UI/Icon/Skill/skill_1bg*", 160, 44, Ends = 24)]
     static void Strip(Brush b)
     {
         var (top, low) = KitPaint.Rarity(b.Rest);

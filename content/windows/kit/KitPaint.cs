@@ -24,7 +24,7 @@ static class KitPaint
             _ => (0x46516b, 0x2a3246),
         };
 
-    /// <summary>Grey, green, blue, purple, orange, red.</summary>
+    /// <summary>Grey, green, blue, purple, orange, red; gold is for what is lit.</summary>
     public static (uint Top, uint Low) Rarity(string rarity) =>
         rarity switch
         {
@@ -33,6 +33,7 @@ static class KitPaint
             "3" => (0xd08bff, 0x7a3acb),
             "4" => (0xffb64d, 0xd2601c),
             "5" => (0xff7b7b, 0xbf2c4a),
+            "6" => Colors("Gold"),
             _ => (0xb3bdcc, 0x66728c),
         };
 
@@ -81,10 +82,11 @@ static class KitPaint
     }
 
     [Sprite("Kit/Rarity/*", 300, 360, Ends = 44)]
-    internal static void Cell(Brush b)
+    internal static void Cell(Brush b) => Card(b, Rarity(b.Rest));
+
+    internal static void Card(Brush b, (uint Top, uint Low) colors)
     {
-        var (top, low) = Rarity(b.Rest);
-        Body(b, top, low, 32, 5, 8, gloss: 0);
+        Body(b, colors.Top, colors.Low, 32, 5, 8, gloss: 0);
         b.Fade(Brush.Rgb(0xffffff, .34f), Brush.Rgb(0xffffff, .06f), 16, b.Height * .72f).Box(16, 17, b.Width - 32, b.Height * .68f, 20);
     }
 

@@ -61,22 +61,21 @@ static class MenuFrame
         var tabs = new TabItem[]
         {
             Tab("shop", CommonTips.Shop),
-            Tab("weapon", ArsenalTip),
+            Tab("weapon", ArsenalTip, 1, 21, 31),
             Tab("combat", CommonTips.Fight),
-            Tab("skill", CommonTips.Skills),
+            Tab("skill", CommonTips.Skills, 11),
             Tab("role", CampTip),
         };
         foot.Add<TabGroup>(group => group.m_TabItems = tabs);
 
-        TabItem Tab(string name, int words)
+        TabItem Tab(string name, int words, params int[] guideSteps)
         {
             int place = foot.Children.Count - 2;
             var tab = Kit.Node(foot, name, TabWidth, Kit.FootHeight).Bottom(0, place * TabWidth);
             tab.Add<CommonUI_page>();
             var plate = Kit.Image(tab, "chosen", "Kit/FootChosen", TabWidth + 4, 216).Bottom(0);
             var button = Kit.Hotspot(tab, "icon").Fill();
-            if (name == "weapon")
-                button.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = [1]);
+            button.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = guideSteps);
             var picture = Kit.Icon(button, "picture", "Kit/Page/" + name, 132).At(0, 18);
             var label = Kit.Text(button, "label", TabWidth - 20, 46, 33, Kit.Pale, tip: words).Bottom(14);
 

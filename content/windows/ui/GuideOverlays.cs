@@ -9,7 +9,9 @@ static class GuideOverlays
         var hand = Kit.Window<NGhandUI>();
         Kit.Veil(hand, alpha: .5f);
         Kit.Node(hand, "BtnNode").Fill();
-        Kit.Icon(Kit.Node(hand, "AdaptNode", 0, 0), "hand", "hand", 150).At(62, -78).Add<Nudge>();
+        var finger = Kit.Icon(Kit.Node(hand, "AdaptNode", 0, 0), "hand", "hand", 150).At(10, 68);
+        finger.LocalAngles = new(0, 0, 165);
+        finger.Add<Nudge>().By = new(-5, -22, 0);
         return hand;
     }
 

@@ -78,16 +78,6 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
         }
     }
 
-    public Dictionary<string, int> CampShopTimesMap
-    {
-        get => m_Data.CampShopTimesMap;
-        set
-        {
-            m_Data.CampShopTimesMap = value;
-            SaveData();
-        }
-    }
-
     public Dictionary<string, ItemDTO> NpcMap => m_Data.npcMap;
     public Dictionary<string, ItemDTO> NpcAwardMap => m_Data.npcAwardMap;
     public Dictionary<string, SkillItemDTO> CampBuffMap => m_Data.campBuffMap;
@@ -169,13 +159,23 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
         Items.AddItem(item);
     }
 
-    // What is owned counts as bought, wherever it came from.
-    void SyncShopCounts() =>
-        m_Data.CampShopTimesMap = TemplateHelper.CampShopConfig.items.ToDictionary(
-            offer => $"{offer.id}",
-            offer =>
-                TemplateHelper.ItemData.Get(offer.propId) != null && Items.GetItem(offer.propId) > 0
-                    ? 1
-                    : m_Data.CampShopTimesMap.GetValueOrDefault($"{offer.id}")
-        );
+    // ---- the camp's goods ----
+
+    /// <summary>How often it was bought. What can be owned only once counts as bought, wherever it came from.</summary>
+    public int GetShopCount(CampShopItem offer)
+    {
+        bool owned =
+            TemplateHelper.ItemData.Get(offer.propId)?.showtype is { } type
+            && (ItemTypeConstVal.isWeapon(type) || type is ItemTypeConstVal.SKIN or ItemTypeConstVal.RESCUE)
+            && Items.GetItem(offer.propId) > 0;
+        return Math.Max(m_Data.CampShopTimesMap.GetValueOrDefault($"{offer.id}"), owned ? 1 : 0);
+    }
+
+    public void CountPurchase(CampShopItem offer)
+    {
+        m_Data.CampShopTimesMap[$"{offer.id}"] = GetShopCount(offer) + 1;
+        SaveData();
+    }
+
+    void SyncShopCounts() => m_Data.CampShopTimesMap = TemplateHelper.CampShopConfig.items.ToDictionary(offer => $"{offer.id}", GetShopCount);
 }

@@ -26,6 +26,13 @@ public partial class WeaponMgr
     /// <summary>What a gun's next level costs at this one: an item and its amount, or nothing.</summary>
     public static double[] GetGunCost(string weaponName, int level) => Gun(level, weaponName + "_cost");
 
+    public static double[] GetGunParams(string weaponName, int level) => Gun(level, weaponName);
+
+    /// <summary>The same two for a second weapon or a pet.</summary>
+    public static double[] GetSubCost(ItemItem gear, int level) => Sub(level, $"base_cost_{gear.qualevel}");
+
+    public static double[] GetSubParams(ItemItem gear, int level) => Sub(level, $"base_params_{gear.qualevel}");
+
     /// <summary>0, or the tip that says why a gun can't be levelled.</summary>
     public int CanLevelUp(string weaponName)
     {
@@ -41,7 +48,7 @@ public partial class WeaponMgr
         var row = RowOf(weaponName);
         if (GetWeaponOpenState(weaponName) == WeaponStateConstVal.NONE)
             return row.opencondition[0] == FilterTypeConstVal.CUR_ITEM_NUM ? 1008 : 3091;
-        return Sub(GetWeaponLevel(weaponName) + 1, $"base_params_{row.qualevel}").Length == 0 ? 3046 : 0;
+        return GetSubParams(row, GetWeaponLevel(weaponName) + 1).Length == 0 ? 3046 : 0;
     }
 
     /// <summary>Whether the mark for an affordable raise is due.</summary>
@@ -51,7 +58,7 @@ public partial class WeaponMgr
         string name = itemConfig.name;
         int level = GetWeaponLevel(name);
         if (!IsGun(itemConfig))
-            return CanLevelUpSub(name) == 0 && CanPay(Sub(level, $"base_cost_{itemConfig.qualevel}"));
+            return CanLevelUpSub(name) == 0 && CanPay(GetSubCost(itemConfig, level));
         if (CanLevelUp(name) != 0)
             return false;
         var step = Steps[GetSecondWeaponStep(name)];
@@ -84,8 +91,13 @@ public partial class WeaponMgr
 
     // ---- attack ----
 
-    /// <summary>A gun that is lent for a while is as good as the one that is carried: else it would be a weapon for the monsters.</summary>
-    public double GetFightConfigAtk(ItemItem weaponItem) => Gun(GetWeaponLevel(weaponItem.name), weaponItem.name)[0];
+    /// <summary>What the camp's raise makes of a gun's attack.</summary>
+    public static double RaiseFactor(int qualityLv) => qualityLv > 0 ? 1.5 : 1;
+
+    /// <summary>Of one shot, before its step and the hero add theirs.</summary>
+    public double GetFightConfigAtk(ItemItem weaponItem) => Attack(weaponItem, GetWeaponLevel(weaponItem.name));
+
+    double Attack(ItemItem gun, int level) => Gun(level, gun.name).FirstOrDefault() * RaiseFactor(GetQualityLv(gun));
 
     public double GetWpnShowAtk(string wpnName) => GetWpnShowAtk(wpnName, GetWeaponLevel(wpnName), GetSecondWeaponStep(wpnName));
 
@@ -93,7 +105,7 @@ public partial class WeaponMgr
     public double GetWpnShowAtk(string wpnName, int level, int step)
     {
         var row = RowOf(wpnName);
-        return Gun(level, wpnName).FirstOrDefault() * (row.showParam / row.dtime) * Steps[step].atkParam;
+        return Attack(row, level) * (row.showParam / row.dtime) * Steps[step].atkParam;
     }
 
     /// <summary>At the next level; -1 when there is none.</summary>

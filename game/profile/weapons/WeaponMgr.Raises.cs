@@ -48,23 +48,9 @@ public partial class WeaponMgr
     /// <summary>Buys the first step of a second weapon with two materials. A third one stands in for what is missing.</summary>
     public bool UpdateSecondWpn(ItemItem itemItem)
     {
-        var cost = itemItem.supercondition;
-        if (GetSecondWeaponStep(itemItem) != 0 || cost.Length < 8)
+        if (GetSecondWeaponStep(itemItem) != 0 || itemItem.supercondition is not [_, _, _, > 0, _, _, _, > 0])
             return false;
-        List<ItemDTO> price = [];
-        double units = 0;
-        foreach (var (id, amount, worthAll) in new[] { (cost[0], cost[1], cost[3]), (cost[4], cost[5], cost[7]) })
-        {
-            if (worthAll <= 0)
-                return false;
-            double worth = (double)amount / worthAll,
-                missing = Math.Max(0, amount - GameItemFactory.GetInstance().GetItem((int)id));
-            double needed = Math.Ceiling(missing / worth - 1e-6);
-            units += needed;
-            price.Add(new((int)id, Math.Round(Math.Max(0, amount - worth * needed), 6), BehaviorTypeConstVal.OPT_CAMP_UP_SECWPN));
-        }
-        price.Add(new((int)cost[2], units, BehaviorTypeConstVal.OPT_CAMP_UP_SECWPN));
-        price.RemoveAll(item => item.num == 0);
+        var price = new SecondStepPrice(itemItem).Payment;
         if (!price.TrueForAll(GameItemFactory.GetInstance().CanReduce) || !GameItemFactory.GetInstance().ReduceItem(price))
             return false;
         SetWeaponStep(itemItem.name, 1);
@@ -100,6 +86,9 @@ public partial class WeaponMgr
 
     // ---- a second weapon lent for a fight ----
 
+    /// <summary>The one on offer. It is not saved, and not the player's, until the offer is taken.</summary>
+    public string OfferedSecondWpn { get; private set; } = "";
+
     /// <summary>Offers one after a lost fight, now and then.</summary>
     public bool ShowSecondWpnFreePlayUI()
     {
@@ -116,7 +105,8 @@ public partial class WeaponMgr
             return false;
         m_Data.FreeSecondWpnTime = campTime;
         GenerateFreeSecondWpn();
-        if (!string.IsNullOrEmpty(m_Data.FreeSecondWpnName))
+        SaveData();
+        if (OfferedSecondWpn != "")
             UIManager.Instance.Show(Wndid.WeaponSecTryUse);
         return true;
     }
@@ -126,21 +116,21 @@ public partial class WeaponMgr
     {
         int draw = Chance.Range(0, 10001),
             sum = 0;
+        OfferedSecondWpn = "";
         var weights = Config.Ints(ConfigKey.WEAPON_SECRANDWEIGHT);
         for (int i = 0; i + 1 < weights.Length; i += 2)
         {
             sum += weights[i + 1];
             if (sum < draw || TemplateHelper.ItemData.Get(weights[i]) is not { } row || GetSecondWeaponStep(row) != 0)
                 continue;
-            m_Data.FreeSecondWpnName = row.name;
+            OfferedSecondWpn = row.name;
             return;
         }
     }
 
     public void SetConfirmUseFreeWpn(bool confirm)
     {
-        if (!confirm)
-            m_Data.FreeSecondWpnName = "";
+        m_Data.FreeSecondWpnName = confirm ? OfferedSecondWpn : "";
         SaveData();
     }
 

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>The hand that points at a button, over a dimmed screen. Whoever would rather touch something else may: then it goes until the page is opened again.</summary>
 public sealed class NGhandUI : View
 {
-    /// <summary>Stands on the button; the hand hangs from it.</summary>
+    /// <summary>Stands on the button; the hand hovers over it.</summary>
     public Node AdaptNode = null!;
 
     /// <summary>Holds the button.</summary>
@@ -15,7 +15,8 @@ public sealed class NGhandUI : View
     public void SetBtnTsf(Node button, Node? from)
     {
         (target, home) = (button, from);
-        AdaptNode.Position = button.Position;
+        // The finger comes down on its upper edge, where it hides no word and no price.
+        AdaptNode.Position = button.Area is { } area ? button.ToWorld(new(float.Lerp(area.Low.X, area.High.X, .7f), area.High.Y, 0)) : button.Position;
         button.SetParent(BtnNode);
     }
 

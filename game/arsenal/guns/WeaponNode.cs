@@ -16,8 +16,6 @@ public sealed class WeaponNode : ArsenalList
     WeaponUI_WeaponItemUI? chosen;
     Routine? show;
 
-    static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
-
     public override bool IsHave() => false;
 
     public void Init(WeaponUI weaponUi)
@@ -32,18 +30,18 @@ public sealed class WeaponNode : ArsenalList
         base.ShowItems();
         EndShow();
         ClearShowList();
-        foreach (var row in TemplateHelper.ItemTypeMapData.GetValueOrDefault(Kind) ?? [])
+        foreach (var row in AllOfKind)
             if (IsListed(row))
                 Add(row);
         while (m_AllItemList.Count < FewestCells)
             Add(null);
         FreshAllWpnItem();
-        if (Guns is { StartWeapon.Length: > 0, EndWeapon: { } end } && Cell(end) is { } heir)
+        if (Weapons is { StartWeapon.Length: > 0, EndWeapon: { } end } && Cell(end) is { } heir)
         {
             Choose(heir);
-            show = Run(PassLevelOn(Guns.StartWeapon, heir));
+            show = Run(PassLevelOn(Weapons.StartWeapon, heir));
         }
-        else if (Cell(Guns.GetCurMainWeapon()) is { } carried)
+        else if (Cell(Weapons.GetCurMainWeapon()) is { } carried)
             Choose(carried);
     }
 
@@ -61,10 +59,6 @@ public sealed class WeaponNode : ArsenalList
         base.DisableItems();
     }
 
-    // Some are a surprise until they are won.
-    static bool IsListed(ItemItem row) =>
-        Guns.GetWeaponOpenState(row) || row.opencondition[0] != FilterTypeConstVal.CAMP && !TemplateHelper.NoShowWeaponSet.Contains(row.id);
-
     void ClearShowList()
     {
         foreach (var cell in m_AllItemList)
@@ -77,7 +71,7 @@ public sealed class WeaponNode : ArsenalList
     public void FreshAllWpnItem()
     {
         foreach (var cell in m_AllItemList)
-            cell.Node.Active = !Guns.GetIsInlaidWpn(cell.GetWeaponName());
+            cell.Node.Active = !Weapons.GetIsInlaidWpn(cell.GetWeaponName());
     }
 
     WeaponUI_WeaponItemUI? Cell(string name) => m_AllItemList.Find(cell => cell.GetWeaponName() == name && cell.Node.Active && !cell.IsTeaser);
@@ -103,14 +97,14 @@ public sealed class WeaponNode : ArsenalList
 
     public void Equip(string weaponName)
     {
-        Guns.SetCurMainWeapon(weaponName);
-        if (Guns.GetWeaponOpenState(weaponName) == WeaponStateConstVal.NEW)
-            Guns.SetWeaponOpenState(weaponName, WeaponStateConstVal.EXIST);
+        Weapons.SetCurMainWeapon(weaponName);
+        if (Weapons.GetWeaponOpenState(weaponName) == WeaponStateConstVal.NEW)
+            Weapons.SetWeaponOpenState(weaponName, WeaponStateConstVal.EXIST);
         FreshAllWpnItem();
         Events.UIFresh.Send();
     }
 
-    public void UIFresh()
+    public override void UIFresh()
     {
         foreach (var cell in m_AllItemList)
             cell.UIFresh();
@@ -149,7 +143,7 @@ public sealed class WeaponNode : ArsenalList
         show.Stop();
         show = null;
         General.mg.gGameCtrl.RemoveGlobalTouchMask(m_MainWeaponUi);
-        (Guns.StartWeapon, Guns.EndWeapon) = ("", "");
+        (Weapons.StartWeapon, Weapons.EndWeapon) = ("", "");
         m_Plate.EndShow();
     }
 }

@@ -6,18 +6,18 @@ namespace Vornic.Content;
 static class SkillBubbleWindow
 {
     [Template("Prefabs/UI/WpnNormalSkillBubble")]
-    static Node Skill() => Bubble<WpnNormalSkillBubble>(4, 92);
+    static Node Skill() => Bubble<WpnNormalSkillBubble>(4, 108);
 
     [Template("Prefabs/UI/WpnSuperSkillBubble")]
-    static Node SuperSkill() => Bubble<WpnSuperSkillBubble>(1, 150);
+    static Node SuperSkill() => Bubble<WpnSuperSkillBubble>(1, 180);
 
     static Node Bubble<T>(int lines, float high)
         where T : Component, new()
     {
         var window = Kit.Window<T>();
-        var box = Pointed(window, 760, 100 + lines * high);
+        var box = Pointed(window, 960, 112 + lines * high);
         for (int i = 0; i < lines; i++)
-            Kit.Text(box, $"m_desc{i + 1}", 690, high - 6, 32, align: TextAlign.Left, wraps: true).Top(80 + i * high);
+            Kit.Text(box, $"m_desc{i + 1}", 890, high - 6, 39, align: TextAlign.Left, wraps: true).Top(84 + i * high);
         return window;
     }
 }

@@ -5,8 +5,7 @@ namespace Vornic.Content;
 /// <summary>What a step up costs and brings.</summary>
 static class StepUpWindow
 {
-    const int TitleTip = 6211,
-        PaidInMedalsTip = 6214;
+    const int TitleTip = 6211;
 
     [Template("Prefabs/UI/ConfirmStepUpUI")]
     static Node Build()
@@ -18,7 +17,7 @@ static class StepUpWindow
         Kit.Icon(frame, "m_toGun", "UI/Icon/Weapon/weapon_ak47", 370).Top(80);
         Kit.Text(frame, "m_GunName", 780, 64, 46).Top(468);
         Lines(frame).Top(556);
-        Kit.Text(frame, "m_costTip", 800, 50, 32, Kit.Pale, tip: PaidInMedalsTip).Top(912);
+        Kit.Text(frame, "m_costTip", 800, 50, 32, Kit.Pale, tip: CommonTips.PaidInMedals).Top(912);
         var costs = Kit.Well(frame, "costs", 820, 110).Top(972);
         Arsenal.Costs(costs, 780, 72).At(0, 2);
         Kit.Button(frame, "m_Btn2", Look.Purple, 460, 140, tip: CommonTips.StepUp, size: 48).Bottom(50);

@@ -1,12 +1,13 @@
+using static Vornic.Refusal;
+
 namespace Vornic;
 
 /// <summary>The raising of main guns. What is taken is given in the same breath; where it can't be, nothing is taken and the player is told why.</summary>
 [AsksForTips(3046, 5427)]
-[AsksForTips(1008, 3080, Places = 1)]
+[AsksForTips(3080, Places = 1)]
 public static class GunRaise
 {
-    const int NotEnough = 1008,
-        Highest = 3046,
+    const int Highest = 3046,
         NotSubstituted = 3080,
         NoMaterial = 5427;
 
@@ -23,6 +24,13 @@ public static class GunRaise
 
     /// <summary>No level and no step is left.</summary>
     public static bool IsFinished(ItemItem gun) => Guns.GetNextShowAtk(gun.name) < 0 || IsAtTop(gun) && Step(gun) + 1 >= Steps.Count;
+
+    /// <summary>The windows tell nothing of it yet but that it will come.</summary>
+    public static bool IsSecret(ItemItem gun) =>
+        Config.Ints(ConfigKey.ASK_WEAPON_OPEN_PASS) is [var id, var stage, ..] && id == gun.id && stage >= SystemMgr.Current.m_PassMgr.GetPassSerial();
+
+    /// <summary>It shines golden: by its last step, or by the camp's raise.</summary>
+    public static bool IsGolden(ItemItem gun) => Guns.GetIsSuperGun(gun) || Guns.GetQualityLv(gun) > 0;
 
     // ---- levels ----
 
@@ -72,7 +80,7 @@ public static class GunRaise
         if (StepPrice(gun) is not { } price)
             return Refuse(Highest);
         if (price.Unsold is { } missing)
-            return Refuse(NotSubstituted, NameOf(missing.itemId));
+            return Refuse(NotSubstituted, CampItemViews.ItemName(missing.itemId));
         if (!price.IsPayable)
             return Refuse(NoMaterial);
         int next = Step(gun) + 1;
@@ -96,18 +104,5 @@ public static class GunRaise
             return false;
         Guns.NotConditionUnlockMainWeapon(gun);
         return true;
-    }
-
-    static bool Pay(ItemDTO price) => Items.ReduceItem(price) || Refuse(NotEnough, NameOf(price.itemId));
-
-    static string NameOf(int item) => TemplateHelper.GetTipsInCurLanguage(TemplateHelper.ItemData.Get(item)!.sourceLanguage);
-
-    static bool Refuse(int tip, string? about = null)
-    {
-        if (about == null)
-            Events.ShowGameTipsByID.Send(tip);
-        else
-            Events.ShowGameTipsByIDAndParam.Send(tip, about);
-        return false;
     }
 }

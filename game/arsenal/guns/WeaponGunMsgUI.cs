@@ -11,8 +11,8 @@ public sealed class WeaponGunMsgUI : BaseUi
         m_Confirm = null!,
         m_EquipBtn = null!,
         m_CancleEquipBtn = null!;
-    public Image m_qualityBottom = null!,
-        m_toGun = null!;
+    public Image m_qualityBottom = null!;
+    public Showcase m_toGun = null!;
     public Node m_effect = null!,
         m_toIcon = null!,
         m_qualityList = null!;
@@ -68,8 +68,7 @@ public sealed class WeaponGunMsgUI : BaseUi
         for (int i = Quality + 1; i < TemplateHelper.GunsStepUpConfig.items.Count; i++)
             if (m_qualityList.Find($"m_q{i + 1}") is { } pip)
                 AssetHelper.SetSpriteByName(pip, ResPathDef.QUALITY_ITEM_ICON_NONE);
-        AssetHelper.SetSpriteByName(m_toGun, WeaponUI_WeaponItemUI.Picture(m_ItemItem));
-        m_toGun.SetColor(ColorUtil.GetColor(Guns.GetWeaponOpenState(m_ItemItem) ? ColorUtil.m_DeaultColor : ColorUtil.m_BlackColor));
+        m_toGun.Show(m_ItemItem, GunRaise.IsGolden(m_ItemItem));
         ShowAttack();
         m_Bars.Show(m_ItemItem);
         m_SkillList.Show(m_ItemItem);

@@ -3,6 +3,8 @@ namespace Vornic.Content;
 /// <summary>All about one gun: its strength, its skills, the guns built into it.</summary>
 static class GunDetailWindow
 {
+    const int WhenBuiltInTip = 16003;
+
     [Template("Prefabs/UI/WeaponGunMsgUI")]
     static Node Build()
     {
@@ -11,7 +13,7 @@ static class GunDetailWindow
         var frame = Kit.Frame(window, 980, 1560, title: "m_GunName", close: "m_Btn1");
         Kit.Image(frame, "m_qualityBottom", "UI/bg/quality_0", 600, 480).Top(84);
         Kit.Node(frame, "m_effect", 10, 10).Top(300);
-        Kit.Icon(frame, "m_toGun", "UI/Icon/Weapon/weapon_ak47", 430).Top(70);
+        PopupParts.Showcase(frame, "m_toGun", 240).Top(280);
         Skills(frame);
 
         var pips = Kit.Row(frame, "m_qualityList", 420, 56, 10).Top(500);
@@ -23,7 +25,7 @@ static class GunDetailWindow
 
         var attack = Kit.Row(frame, "attack", 860, 80, 18).Top(634);
         attack.Get<Layout>()!.Align = .5f;
-        Kit.Icon(attack, "icon", "burst", 68);
+        Kit.Text(attack, "label", 360, 60, 38, Kit.Pale, tip: Arsenal.PerSecondTip).Get<Text>()!.Hugs = 360;
         foreach (var (name, color) in ((string, uint)[])[("m_oldAtk", Kit.White), ("m_maxAtk", Kit.Gold)])
             Number(name, color);
         Kit.Icon(attack, "m_toIcon", "arrow", 52);
@@ -34,13 +36,14 @@ static class GunDetailWindow
         Kit.Text(built, "title", 820, 50, 36, Kit.Gold, tip: CommonTips.BuiltInGuns).Top(18);
         for (int i = 1; i <= 4; i++)
             Slot(built, "m_Gun" + i).Top(80, (i - 2.5f) * 208);
-        Kit.Text(built, "m_msg", 820, 108, 32, Kit.Pale, wraps: true).Bottom(16);
+        Kit.Text(built, "when", 820, 40, 29, Kit.Gold, tip: WhenBuiltInTip).Bottom(102);
+        Kit.Text(built, "m_msg", 820, 86, 31, Kit.Pale, wraps: true).Bottom(14);
 
         Kit.Button(frame, "m_EquipBtn", Look.Green, 460, 140, tip: CommonTips.Equip).Bottom(52).Add<NewbieGuideButton>();
         Kit.Button(frame, "m_CancleEquipBtn", Look.Slate, 460, 140, tip: CommonTips.Equipped, icon: "check").Bottom(52);
         return window;
 
-        void Number(string name, uint color) => Kit.Text(attack, name, 260, 78, 58, color).Get<Text>()!.Hugs = 260;
+        void Number(string name, uint color) => Kit.Text(attack, name, 200, 78, 58, color).Get<Text>()!.Hugs = 200;
     }
 
     static void Skills(Node frame)

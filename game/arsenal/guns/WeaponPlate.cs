@@ -1,3 +1,5 @@
+using static Vornic.Refusal;
+
 namespace Vornic;
 
 /// <summary>
@@ -10,14 +12,11 @@ public sealed class WeaponPlate : View
     const int LevelTip = 4521,
         ClicksToOffer = 3;
     const float OfferSeconds = 3,
-        SlideSeconds = .12f,
-        DegreesASecond = 26,
-        GunRadius = 205;
+        SlideSeconds = .12f;
 
     public Image m_WeaponBg = null!,
         m_Stand = null!,
         m_LvBar = null!,
-        m_WeaponIcon = null!,
         m_Flash = null!;
     public Text m_WeaponNameTxt = null!,
         m_WeaponLvTxt = null!,
@@ -25,7 +24,9 @@ public sealed class WeaponPlate : View
         m_NextAtk = null!,
         m_MaskTxt = null!;
     public GunBars m_Bars = null!;
-    public Node m_GunPos = null!,
+    public Showcase m_Showcase = null!;
+    public CellGlow m_Glow = null!;
+    public Node m_Confetti = null!,
         m_EffectPos = null!,
         m_Mask1 = null!,
         m_MaxTxt = null!,
@@ -53,13 +54,9 @@ public sealed class WeaponPlate : View
 
     WeaponUI_WeaponItemUI cell = null!;
     ItemItem? gun;
-    Node? model,
-        light;
-    string modelPath = "";
     double shownAttack;
     Tween? climbing;
-    float turned,
-        offerLeft;
+    float offerLeft;
     int clicks,
         streak,
         offerLevel;
@@ -76,7 +73,7 @@ public sealed class WeaponPlate : View
         m_EquipBtn.AddClick(() =>
         {
             cell.OnEquip();
-            Jump(.1f);
+            m_Showcase.Jump(.1f);
         });
         m_UnlockBtn.AddClick(OnUnlock);
         m_StepUpBtn.AddClick(OnStepUp);
@@ -100,10 +97,9 @@ public sealed class WeaponPlate : View
         HideOffer(atOnce: true);
         climbing?.Stop();
         shownAttack = -1;
-        turned = 60;
         UIFresh();
         m_Bars.Show(gun);
-        Jump(.16f);
+        m_Showcase.Jump(.16f);
     }
 
     // ---- what it shows ----
@@ -119,7 +115,7 @@ public sealed class WeaponPlate : View
         AssetHelper.SetSpriteByName(m_Stand, string.Format(ResPathDef.MAIN_UI_WEAPON_DOWN_PATH, owned ? step : 0));
         m_WeaponNameTxt.Content = TemplateHelper.GetTipsInCurLanguage(gun.sourceLanguage);
         m_SkillList.Show(gun);
-        Hang(owned, step);
+        Hang(owned ? step : 0);
         ShowLevel(level);
         double attack = Guns.GetWpnShowAtk(gun.name),
             next = owned && !GunRaise.IsAtTop(gun) ? Guns.GetNextShowAtk(gun.name) : -1;
@@ -129,7 +125,7 @@ public sealed class WeaponPlate : View
             Climb(attack);
         m_NextAtk.Node.Active = next > 0;
         if (next > 0)
-            m_NextAtk.Content = "+" + UiTools.FormateMoney(Math.Max(1, next - attack));
+            m_NextAtk.Content = ArsenalViews.Increase(attack, next);
         ShowButtons(owned);
     }
 
@@ -158,19 +154,19 @@ public sealed class WeaponPlate : View
         if (price != null)
         {
             m_u_CmNum.ShowPrice(price, m_u_CmIcon);
-            Light(m_UnlockBtn, "Green", IsPayable(price));
+            m_UnlockBtn.Light("Green", price.IsPayable());
         }
         else if (!owned)
             m_MaskTxt.Content = FilterFactory.m_Instance.GetUnfinishTips(gun.opencondition) ?? "";
         if (atTop && GunRaise.StepPrice(gun) is { } step)
         {
             m_CostNode.Show(step);
-            Light(m_StepUpBtn, "Purple", step.IsPayable);
+            m_StepUpBtn.Light("Purple", step.IsPayable);
         }
         if (m_UpBtn.Node.Active && GunRaise.PriceTo(gun, Guns.GetWeaponLevel(gun.name) + 1) is { } cost)
         {
             m_CmNum.ShowPrice(cost, m_CmIcon);
-            Light(m_UpBtn, "Green", IsPayable(cost));
+            m_UpBtn.Light("Green", cost.IsPayable());
         }
         if (!m_UpBtn.Node.Active)
         {
@@ -179,42 +175,10 @@ public sealed class WeaponPlate : View
         }
     }
 
-    static bool IsPayable(ItemDTO price) => StepPrice.Owned(price.itemId) >= price.num;
-
-    static void Light(Button button, string look, bool payable) => AssetHelper.SetSpriteByName(button.Image, "Kit/Button/" + (payable ? look : "Grey"));
-
-    // The model that the hero carries in the menu; a gun that has none yet is shown by its picture.
-    void Hang(bool owned, int step)
+    void Hang(int step)
     {
-        string path = "Prefabs/Weapon/MainUI/" + gun!.name + (Guns.GetIsSuperGun(gun) ? "_s" : "");
-        string wanted = $"{path} {owned} {step}";
-        if (modelPath == wanted)
-            return;
-        modelPath = wanted;
-        model?.Destroy();
-        light?.Destroy();
-        model = light = null;
-        if (Templates.Exists(path))
-        {
-            model = ResManager.Instance.LoadGameObject(path, m_GunPos);
-            foreach (var part in model.GetAll<Model>())
-                if (!owned)
-                    (part.Tint, part.Glow) = (0x11151f, 0);
-            if (model.GetBelow<Model>() is { } body)
-                Fit(model, Models.Ball(body.Shape));
-        }
-        m_WeaponIcon.Node.Active = model == null;
-        AssetHelper.SetSpriteByName(m_WeaponIcon, WeaponUI_WeaponItemUI.Picture(gun));
-        m_WeaponIcon.SetColor(ColorUtil.GetColor(owned ? ColorUtil.m_DeaultColor : ColorUtil.m_BlackColor));
-        if (owned && step > 0 && TemplateHelper.EffectData.Get(EffectConstVal.QUALITY) is { } row)
-            light = UiTools.GetEffect(string.Format(row.path, step), m_EffectPos);
-    }
-
-    // Long or short, it fills its place.
-    static void Fit(Node gun, (Vector3 Middle, float Radius) ball)
-    {
-        gun.LocalScale = new(GunRadius / ball.Radius);
-        gun.LocalPosition = -ball.Middle * gun.LocalScale;
+        m_Showcase.Show(gun!, GunRaise.IsGolden(gun!));
+        m_Glow.Show(step > 0 ? ArsenalViews.EffectPath(EffectConstVal.QUALITY, step) : "");
     }
 
     void Write(double attack)
@@ -234,9 +198,6 @@ public sealed class WeaponPlate : View
 
     protected override void OnUpdate()
     {
-        // It lingers on its sides, by which it is known.
-        turned += DegreesASecond * Time.Delta;
-        m_GunPos.LocalAngles = new(0, turned - 24 * MathF.Sin((turned - 90) * MathF.PI / 90), 0);
         if (offerLeft > 0 && (offerLeft -= Time.Delta) <= 0)
             HideOffer();
     }
@@ -269,8 +230,6 @@ public sealed class WeaponPlate : View
         Events.UIFresh.Send();
     }
 
-    static void Deny() => AudioManager.Instance.PlayOneShot("denied");
-
     // ---- to the top of the step at once ----
 
     void ShowOffer()
@@ -278,7 +237,7 @@ public sealed class WeaponPlate : View
         offerLevel = Math.Min(GunRaise.TopLevel(gun!), gun!.maxlv);
         if (GunRaise.PriceTo(gun, offerLevel) is not { } price)
             return;
-        if (!IsPayable(price))
+        if (!price.IsPayable())
         {
             HideOffer();
             return;
@@ -372,12 +331,14 @@ public sealed class WeaponPlate : View
     {
         AudioManager.Instance.PlayOneShot("unlock");
         Celebrate(EffectConstVal.WEAPON_UNLOCK, .9f);
+        m_Showcase.Whirl();
+        m_Confetti.Play();
     }
 
     internal void ShowLocked()
     {
         climbing?.Stop();
-        Hang(owned: false, 0);
+        Hang(0);
         ShowLevel(1);
         Write(Guns.GetWpnShowAtk(gun!.name, 1, 0));
         m_NextAtk.Node.Active = m_Actions.Active = m_detail.Node.Active = false;
@@ -386,7 +347,7 @@ public sealed class WeaponPlate : View
 
     internal void ShowUnlocked()
     {
-        Hang(owned: true, GunRaise.Step(gun!));
+        Hang(GunRaise.Step(gun!));
         Unveil();
     }
 
@@ -430,17 +391,8 @@ public sealed class WeaponPlate : View
     {
         if (TemplateHelper.EffectData.Get(effect) is { } row)
             UiTools.GetEffect(row.path, m_EffectPos).Destroy(3);
-        Tween.StopAll(m_Flash.Node);
-        m_Flash.Node.Active = true;
-        Tween.Run(m_Flash.Node, .4f, t => m_Flash.Alpha = flash * (1 - t)).Then(() => m_Flash.Node.Active = false);
-        Jump(.14f);
-    }
-
-    void Jump(float by)
-    {
-        var stage = m_GunPos.Parent!;
-        Tween.StopAll(stage, finish: true);
-        Tween.PunchScale(stage, by, .35f);
+        m_Flash.Flash(flash);
+        m_Showcase.Jump(.14f);
     }
 
     /// <summary>What was paid flies from its counter into the gun.</summary>

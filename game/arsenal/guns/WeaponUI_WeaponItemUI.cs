@@ -7,7 +7,7 @@ public sealed class WeaponUI_WeaponItemUI : View
 {
     const int LevelTip = 4521,
         ComingTip = 3106;
-    const string LockedField = "Arsenal/Locked";
+    const string LockedField = "Arsenal/Locked/{0}";
 
     public Button m_EquipBtn = null!;
     public Image m_WeaponBg = null!,
@@ -44,16 +44,12 @@ public sealed class WeaponUI_WeaponItemUI : View
     public void Init(ItemItem? itemConfig, WeaponNode parent)
     {
         (m_ItemConfig, m_Parent) = (itemConfig, parent);
-        IsTeaser =
-            itemConfig == null
-            || Config.Ints(ConfigKey.ASK_WEAPON_OPEN_PASS) is [var gun, var stage, ..]
-                && gun == itemConfig.id
-                && stage >= SystemMgr.Current.m_PassMgr.GetPassSerial();
+        IsTeaser = itemConfig == null || GunRaise.IsSecret(itemConfig);
         m_EquipBtn.Get<NewbieGuideButton>()!.Param = GetWeaponName();
         m_Item.Active = !IsTeaser;
         m_AskIcon.Active = IsTeaser;
         if (IsTeaser)
-            AssetHelper.SetSpriteByName(m_WeaponBg, LockedField);
+            m_WeaponBg.ShowSprite(LockedField, 0);
         UIFresh();
     }
 
@@ -74,9 +70,8 @@ public sealed class WeaponUI_WeaponItemUI : View
         var row = m_ItemConfig!;
         bool owned = Guns.GetWeaponOpenState(row);
         int step = GunRaise.Step(row);
-        AssetHelper.SetSpriteByName(m_WeaponBg, owned ? string.Format(ResPathDef.WEAPON_BG_PATH, step) : LockedField);
+        m_WeaponBg.ShowSprite(owned ? ResPathDef.WEAPON_BG_PATH : LockedField, owned ? step : row.showorder);
         AssetHelper.SetSpriteByName(m_WeaponIcon, Picture(row));
-        m_WeaponIcon.SetColor(ColorUtil.GetColor(owned ? ColorUtil.m_DeaultColor : ColorUtil.m_BlackColor));
         m_WeaponNameTxt.Content = TemplateHelper.GetTipsInCurLanguage(row.sourceLanguage);
         m_Equip.Active = row.name == Guns.GetCurMainWeapon();
         m_NewIMG.Active = Guns.GetWeaponOpenState(row.name) == WeaponStateConstVal.NEW;
@@ -101,8 +96,8 @@ public sealed class WeaponUI_WeaponItemUI : View
             m_u_CmNum.ShowPrice(price, m_u_CmIcon);
     }
 
-    /// <summary>A gun's picture, as its step has it.</summary>
-    public static string Picture(ItemItem gun) => gun.image_grow + (Guns.GetIsSuperGun(gun) ? "_s" : "");
+    /// <summary>A gun's picture, plain or golden.</summary>
+    public static string Picture(ItemItem gun) => gun.image_grow + (GunRaise.IsGolden(gun) ? "_s" : "");
 
     // ---- what the player does with it ----
 
@@ -120,16 +115,5 @@ public sealed class WeaponUI_WeaponItemUI : View
             return;
         AudioManager.Instance.PlayOneShot(AudioConfig.EQUIP_WEAPON);
         m_Parent.Equip(GetWeaponName());
-    }
-}
-
-static class PriceText
-{
-    /// <summary>An amount to pay, red where the player has less, and the picture of what it is.</summary>
-    public static void ShowPrice(this Text text, ItemDTO price, Image icon)
-    {
-        text.Content = UiTools.FormateMoney(price.num);
-        text.SetColor(ColorUtil.GetTextColor(StepPrice.Owned(price.itemId) < price.num));
-        AssetHelper.SetSpriteByName(icon, string.Format(ResPathDef.RESOURCE_PATH, price.itemId));
     }
 }

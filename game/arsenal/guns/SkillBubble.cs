@@ -20,15 +20,18 @@ public abstract class SkillBubble : BaseUi
 
     protected abstract void Tell(ItemItem gun, int quality);
 
-    /// <summary>The arrow points there, and the box above it stays on the screen.</summary>
+    /// <summary>The arrow points there. The box stays on the screen and clear of the top bar: below a point in the upper half, else above it.</summary>
     public static void PointAt(Node point, Vector3 at)
     {
         point.Position = at;
-        if (point.Find("m_Content") is not { Area: { } box } || point.Parent?.Area is not { } screen)
+        if (point.Find("m_Content") is not { Area: { } box } || point.Find("m_Arrow") is not { } arrow || point.Parent?.Area is not { } screen)
             return;
+        var place = point.Area!.Place;
         float room = (screen.Actual.X - box.Actual.X) / 2 - 16,
-            x = point.Area!.Place.X;
-        box.Place = box.Place with { X = Math.Clamp(x, -room, room) - x };
+            side = place.Y > 0 ? -1 : 1;
+        box.Place = new(Math.Clamp(place.X, -room, room) - place.X, side * MathF.Abs(box.Place.Y));
+        arrow.Area!.Place = new(0, side * MathF.Abs(arrow.Area.Place.Y));
+        arrow.LocalAngles = new(0, 0, side > 0 ? 0 : 180);
     }
 
     /// <summary>A line that holds from a quality on.</summary>

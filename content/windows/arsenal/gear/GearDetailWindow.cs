@@ -1,0 +1,40 @@
+namespace Vornic.Content;
+
+/// <summary>A second weapon or a pet from close by.</summary>
+static class GearDetailWindow
+{
+    const int AllPetsTip = 16010;
+
+    [Template("Prefabs/UI/WeaponOtherMsgUI")]
+    static Node SecondWeapon() => Build<WeaponOtherMsgUI>(about: 0);
+
+    [Template("Prefabs/UI/WeaponPetMsgUI")]
+    static Node Pet() => Build<WeaponPetMsgUI>(AllPetsTip);
+
+    static Node Build<T>(int about)
+        where T : GearMsgUI, new()
+    {
+        var window = Kit.Window<T>();
+        Kit.Veil(window);
+        var frame = Kit.Frame(window, 940, 1280, title: "m_Name", close: "m_Btn1");
+        Kit.Image(frame, "m_qualityShadow", "UI/bg/quality_2", 680, 560).Top(170);
+        PopupParts.Showcase(frame, "m_toGun", 265).Top(360);
+        Kit.Text(frame, "m_WpnDetails", 820, 160, 37, Kit.Cream, tip: about, wraps: true).Top(700);
+
+        var attack = Kit.Well(frame, "attack", 840, 116).Top(880);
+        Kit.Text(attack, "m_title", 300, 70, 40, Kit.Pale, TextAlign.Left, CommonTips.Attack).Left(30, 2);
+        Kit.Text(attack, "m_maxAtk", 440, 76, 58, Kit.Gold, TextAlign.Right).Right(30, 2);
+        var next = Kit.Node(attack, "m_Up1", 480, 80).Right(20, 2);
+        Kit.Text(next, "m_oldAtk", 200, 76, 54).Left(0);
+        Kit.Icon(next, "arrow", "arrow", 52);
+        Kit.Text(next, "m_newAtk", 200, 76, 56, Kit.Lime).Right(0);
+        Arsenal.Bars(frame, 820, 62, numbers: true).Top(1030);
+        return window;
+    }
+
+    [Sample(Wndid.WeaponOtherMsgUI)]
+    static string Grenade() => "weapon_hgrenade";
+
+    [Sample(Wndid.WeaponPetMsgUI)]
+    static string Ninja() => "Ninja";
+}

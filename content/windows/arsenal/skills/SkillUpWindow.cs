@@ -1,0 +1,41 @@
+using static Vornic.Content.PopupParts;
+
+namespace Vornic.Content;
+
+/// <summary>A skill was learned, or has stepped up.</summary>
+static class SkillUpWindow
+{
+    [Template("Prefabs/UI/SkillUp_UI")]
+    static Node Build()
+    {
+        var window = Triumph<SkillUp_UI>(out var all, title: 0, close: "m_CloseBtn", sound: "unlock");
+        all.Hidden();
+        Kit.Image(all, "m_bottomIcon", "UI/bg/quality_0", 700, 560).Top(300);
+        Kit.Node(all, "m_effectPos", 10, 10).Top(470);
+        var field = Kit.Image(all, "m_IconBg", "UI/Icon/Skill/positive/skill_bg0", 380, 390).Top(280);
+        Kit.Icon(field, "m_Icon", "star", 290).At(0, 6);
+        field.Add<Hopping>(hop => (hop.Fall, hop.Float) = (160, 10));
+        Kit.Text(all, "m_tip", 900, 76, 54).Top(104);
+
+        var change = Kit.Plate(all, "change", Look.Dark, 900, 250).Top(880);
+        Side("m_PreBg", "m_preName", "m_preNum", -240);
+        Kit.Icon(change, "arrow", "arrow", 84).At(0, 4);
+        Side("m_CurBg", "m_curName", "m_curNum", 240);
+        return window;
+
+        void Side(string mark, string name, string number, float x)
+        {
+            Kit.Icon(change, mark, "UI/Icon/Quality/1111", 64).Top(18, x);
+            Kit.Text(change, name, 360, 54, 40).Top(82, x);
+            Kit.Text(change, number, 340, 84, 68).Top(136, x);
+        }
+    }
+
+    [Sample(Wndid.SkillUpUI)]
+    static SkillItem SteppedUp()
+    {
+        SystemMgr.Current.m_SkillMgr.SetSkillLevel(GameConstVal.SExHitTime, 10);
+        SystemMgr.Current.m_SkillMgr.SetSkillStep(GameConstVal.SExHitTime, 2);
+        return TemplateHelper.SkillData.Get(GameConstVal.SExHitTime)!;
+    }
+}

@@ -1,0 +1,18 @@
+using static Vornic.Content.PopupParts;
+
+namespace Vornic.Content;
+
+/// <summary>A second weapon has stepped up.</summary>
+static class SecondStepUpSuccessWindow
+{
+    const int TitleTip = 16032;
+
+    [Template("Prefabs/UI/WeaponSecRaiseSucess_UI")]
+    static Node Build()
+    {
+        var window = Triumph<WeaponSecRaiseSucess_UI>(out var all, TitleTip);
+        Golden(all, "NextWpnIcon", 290);
+        Kit.Text(Kit.Plate(all, "about", Look.Dark, 900, 220).Top(904), "m_About", 830, 180, 37, Kit.Cream, wraps: true).At(0, 4);
+        return window;
+    }
+}

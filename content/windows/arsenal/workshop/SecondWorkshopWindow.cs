@@ -1,0 +1,55 @@
+using static Vornic.Content.WorkshopParts;
+using static Vornic.SpecialItemIdConstVal;
+
+namespace Vornic.Content;
+
+/// <summary>The second weapons that the robot arm can step up.</summary>
+static class SecondWorkshopWindow
+{
+    const int TitleTip = 16029,
+        RemarkTip = 16030,
+        NoneTip = 16031;
+
+    [Template("Prefabs/UI/WeaponSecRaiseUI")]
+    static Node Build()
+    {
+        var window = Workshop<WeaponSecRaiseUI>(out var frame, TitleTip, GameConstVal.Npc_worker, RemarkTip, IRON, STONE, MDT);
+        Weapon(Row<WeaponSecRaiseUI_WeaponItemUI>(List<WeaponSecRaiseNode>(frame, "m_WeaponNode", ItemTypeConstVal.SUB_WEAPON, 360, NoneTip), 340));
+        Details(Kit.Canvas(window, "Canvas2", 45));
+        return window;
+    }
+
+    static void Weapon(Node row)
+    {
+        Field("WeaponIcon", "m_PreEffect", 2, 18);
+        Field("WeaponIconNext", "m_NextPreEffect", 4, 244);
+        Kit.Icon(row, "Arraw", "arrow", 64).TopLeft(194, 76);
+        Facts(row, 456, 380, CommonTips.Attack);
+        Kit.IconButton(row, "DetailBtn", Look.Blue, "info", 78).TopRight(20, 20);
+        SecondStepCosts(row, 600, 54).BottomLeft(14, 48);
+        Kit.Button(row, "UpBtn", Look.Purple, 296, 124, tip: CommonTips.StepUp, size: 42).BottomRight(20, 22).Add<NewbieGuideButton>();
+        RaiseIcon(row).BottomRight(44, 34);
+
+        void Field(string icon, string glow, int rarity, float left)
+        {
+            var field = Kit.Image(row, "field", "Kit/Rarity/" + rarity, 190, 190).TopLeft(left, 18);
+            Kit.Icon(field, icon, "chip", 176).At(0, 4);
+            PopupParts.Glow(field, glow);
+        }
+    }
+
+    static void Details(Node canvas)
+    {
+        var details = Kit.Node(canvas, "WpnDeatils").Fill().Hidden();
+        Kit.Veil(details, alpha: .5f);
+        Kit.Hotspot(details, "CloseTips").Fill();
+        var plate = Kit.Image(details, "plate", "Kit/Plate/Cream", 940, 380);
+        plate.Add<Opening>();
+        Kit.Icon(Kit.Image(plate, "field", "Kit/Rarity/4", 260, 300).Left(36, 3), "SkillIcon", "chip", 230).At(0, 4);
+        Kit.Text(plate, "WpnDels", 580, 310, 39, Kit.Brown, TextAlign.Left, wraps: true).Right(36, 4);
+        Kit.Text(details, "hint", 800, 60, 38, Kit.Pale, tip: CommonTips.TapToContinue).At(0, -250);
+    }
+
+    [Sample(Wndid.WeaponSecRaiseUI), Sample(Wndid.ConfirmSecStepUpUI), Sample(Wndid.WeaponSecRaiseSucess_UI)]
+    static ItemItem Howitzer() => Owned("weapon_howitzer");
+}

@@ -1,0 +1,94 @@
+namespace Vornic.Content;
+
+/// <summary>What the camp's two workshops share.</summary>
+static class WorkshopParts
+{
+    public const float Width = 1030,
+        Height = 1560;
+    const int SuperTip = 16020;
+    const float RowWidth = 944;
+
+    /// <summary>The frame of a workshop: who runs it, and what the player has of the things that it takes.</summary>
+    public static Node Workshop<T>(out Node frame, int title, string keeper, int remark, params int[] takes)
+        where T : WorkshopUI, new()
+    {
+        var window = Kit.Window<T>();
+        var canvas = Kit.Canvas(window, order: 40);
+        Kit.Veil(canvas);
+        frame = Kit.Frame(canvas, Width, Height, tip: title, close: "CloseBtn");
+        CampParts.Remark(frame, keeper, remark, RowWidth, 170, "tip", "person1").Top(92);
+        foreach (var (place, item) in takes.Index())
+        {
+            var purse = Kit.Money(frame, "purse", string.Format(ResPathDef.RESOURCE_PATH, item), "owned", 250).Top(276, (place - (takes.Length - 1) / 2f) * 270);
+            purse.Find("owned")!.Add<OwnedAmount>().Item = item;
+        }
+        return window;
+    }
+
+    /// <summary>One of two tabs, on the left or right side.</summary>
+    public static void Tab(Node frame, string name, string lit, int words, int side, float top) =>
+        Kit.Tab(frame, name, 462, 96, words).Top(top, side * 239).Find("on")!.Name = lit;
+
+    /// <summary>Fills the frame from a height down. Cells go into the node that it returns.</summary>
+    public static Node List<T>(Node frame, string name, int kind, float top, int whenEmpty = 0, Vector2 cell = default)
+        where T : ArsenalList, new()
+    {
+        var node = Kit.Node(frame, name).Fill(32, 42, 32, top);
+        node.Add<T>(list => list.Kind = kind);
+        if (whenEmpty != 0)
+            Kit.Text(node, "m_Empty", 760, 200, 42, Kit.Pale, tip: whenEmpty, wraps: true);
+        var cells = Kit.Scroll(node, "Viewport", 100, 100, cell, cell == default ? 0 : 3, 12);
+        cells.Parent!.Fill();
+        return cells;
+    }
+
+    public static Node Row<T>(Node list, float height)
+        where T : Component, new() => Kit.Cell<T>(list, "m_ItemUI", RowWidth, height, "Kit/Plate/Slate");
+
+    /// <summary>Name, level and attack of a weapon, from a place of its row on.</summary>
+    public static void Facts(Node row, float left, float width, int attackTip)
+    {
+        Kit.Text(row, "WeaponNameTxt", width, 58, 44, align: TextAlign.Left).TopLeft(left, 20);
+        Kit.Text(row, "WeaponLvTxt", width, 44, 33, Kit.Pale, TextAlign.Left).TopLeft(left, 78);
+        var attack = Kit.Row(row, "attack", width, 52, 12).TopLeft(left, 122);
+        Kit.Text(attack, "Param1NameTxt", width - 150, 46, 33, Kit.Pale, tip: attackTip).Get<Text>()!.Hugs = width - 150;
+        Kit.Text(attack, "Param1Txt", 140, 52, 42, Kit.Gold).Get<Text>()!.Hugs = 140;
+    }
+
+    /// <summary>The mark of a weapon that has had its raise. It comes down like a stamp.</summary>
+    public static Node RaiseIcon(Node row)
+    {
+        var place = Kit.Node(row, "RaiseIcon", 250, 110);
+        place.Add<Stamp>().Sound = "main_click";
+        Kit.Badge(place, "badge", Look.Gold, 240, 96, tip: SuperTip).LocalAngles = new(0, 0, 9);
+        return place;
+    }
+
+    public static Node SuperCosts(Node parent, float width, float height)
+    {
+        var costs = Kit.Node(parent, "Costs", width, height);
+        costs.Add<SuperCosts>();
+        Kit.Amount(costs, "first", "CmNum1", "chip", width / 2, height, "CmIcon1").Left(0);
+        Kit.Amount(costs, "second", "CmNum2", "chip", width / 2, height, "CmIcon2").Right(0);
+        return costs;
+    }
+
+    public static Node SecondStepCosts(Node parent, float width, float height)
+    {
+        var costs = Kit.Row(parent, "Cost", width, height, 0);
+        costs.Get<Layout>()!.Align = .5f;
+        costs.Add<SecondStepCosts>();
+        for (int i = 1; i <= 3; i++)
+            Kit.Amount(costs, "Cost" + i, "costNum" + i, "chip", width * (i < 3 ? .38f : .24f), height, "costIcon" + i);
+        return costs;
+    }
+
+    /// <summary>For the samples: a camp, and a player who has a little of everything.</summary>
+    public static ItemItem Owned(string weapon)
+    {
+        CampParts.FillCamp();
+        foreach (string name in (string[])["weapon_mg", "weapon_rpg", "weapon_icecrossbow", "weapon_hgrenade", "weapon_boomerang", "weapon_mushroom", weapon])
+            DevCommands.Unlock(name);
+        return TemplateHelper.GetItemDataByName(weapon)!;
+    }
+}

@@ -1,0 +1,48 @@
+namespace Vornic;
+
+/// <summary>How the arsenal's windows show prices, names and qualities.</summary>
+static class ArsenalViews
+{
+    /// <summary>The colour of a price in the camp's workshops that the player can pay.</summary>
+    public const string m_CM_COLOR = "#FDE47EFF";
+
+    public static bool IsPayable(this ItemDTO price) => GameItemFactory.GetInstance().CanReduce(price);
+
+    /// <summary>An amount to pay, red where the player has less, and the picture of what it is.</summary>
+    public static void ShowPrice(this Text text, ItemDTO price, Image icon, string? payable = null)
+    {
+        text.Content = UiTools.FormateMoney(price.num);
+        text.SetColor(ColorUtil.GetTextColor(!price.IsPayable(), payable));
+        icon.ShowSprite(ResPathDef.RESOURCE_PATH, price.itemId);
+    }
+
+    public static void ShowSprite(this Image image, string format, int number) => AssetHelper.SetSpriteByName(image, string.Format(format, number));
+
+    /// <summary>A button has its colour while what it offers can be paid.</summary>
+    public static void Light(this Button button, string look, bool payable) =>
+        AssetHelper.SetSpriteByName(button.Image, "Kit/Button/" + (payable ? look : "Grey"));
+
+    public static void ShowName(this Text text, ItemItem item) => text.ShowTip(item.sourceLanguage);
+
+    public static void ShowWeapon(this Image icon, ItemItem weapon, bool raised) => AssetHelper.SetSpriteByName(icon, weapon.image_grow + (raised ? "_s" : ""));
+
+    public static Shade QualityColor(int quality) => ColorUtil.GetColor(Config.Texts(ConfigKey.QUALITY_COLOR)[quality]);
+
+    /// <summary>The template of an effect that comes in a colour for each quality.</summary>
+    public static string EffectPath(string row, object quality) => string.Format(TemplateHelper.EffectData.Get(row)!.path, quality);
+
+    /// <summary>The difference of two numbers as they are shown, so that it adds up for the reader.</summary>
+    public static string Increase(double from, double to) =>
+        "+" + UiTools.FormateMoney(Math.Round(to) - Math.Round(from));
+
+    /// <summary>A hidden white cover lights up and fades.</summary>
+    public static void Flash(this Image cover, float strength)
+    {
+        Tween.StopAll(cover.Node);
+        cover.Node.Active = true;
+        Tween.Run(cover.Node, .4f, t => cover.Alpha = strength * (1 - t)).Then(() => cover.Node.Active = false);
+    }
+
+    /// <summary>Shows a copy of a hidden widget that plays once and removes itself.</summary>
+    public static void Play(this Node template) => template.Copy(template.Parent).Active = true;
+}

@@ -1,0 +1,80 @@
+namespace Vornic;
+
+/// <summary>Shows a gun, a second weapon or a pet in a window as its model, moving.</summary>
+public sealed class Showcase : Component
+{
+    const float DegreesASecond = 26,
+        WhirlSeconds = 1.1f;
+
+    /// <summary>Long or short, the thing fills a ball of this size.</summary>
+    public float Radius = 205;
+
+    string shown = "";
+    int kind;
+    Node? stand,
+        table;
+    float age,
+        whirled = WhirlSeconds;
+
+    public void Show(ItemItem item, bool raised)
+    {
+        string path = MenuHero.ModelOf(item, raised);
+        if (path == shown)
+            return;
+        (shown, kind, age) = (path, item.showtype, 0);
+        stand?.Destroy();
+        stand = new("stand", Node)
+        {
+            LocalAngles = kind switch
+            {
+                ItemTypeConstVal.PET => new(-12, 0, 0),
+                ItemTypeConstVal.SUB_WEAPON => new(-26, 0, 0),
+                _ => new(-16, 0, 9),
+            },
+        };
+        table = new("table", stand);
+
+        // The menu's template says how the hero wears it: of that only the model is kept.
+        var worn = ResManager.Instance.LoadGameObject(path, table);
+        var model = worn.GetBelow<Model>()!;
+        var (middle, radius) = Models.Ball(model.Shape);
+        model.Node.SetParent(table);
+        if (worn != model.Node)
+            worn.Destroy();
+        model.Node.LocalAngles = default;
+        model.Node.LocalScale = new(Radius / radius);
+        model.Node.LocalPosition = -middle * model.Node.LocalScale;
+        model.Node.Get<Animator>()?.Play(GameConstVal.IdleUi);
+        OnUpdate();
+    }
+
+    public void Jump(float by)
+    {
+        Tween.StopAll(Node, finish: true);
+        Tween.PunchScale(Node, by, .35f);
+    }
+
+    /// <summary>It grows out of nothing, spinning, and comes to rest.</summary>
+    public void Whirl() => whirled = 0;
+
+    protected override void OnUpdate()
+    {
+        if (stand == null)
+            return;
+        age += Time.Delta;
+        whirled = MathF.Min(WhirlSeconds, whirled + Time.Delta);
+        float arrived = whirled / WhirlSeconds;
+        table!.LocalAngles = new(0, Yaw() + 720 * Tween.Curve(Ease.OutCubic, arrived), 0);
+        stand.LocalScale = new(MathF.Max(.01f, Tween.Curve(Ease.OutBack, MathF.Min(1, 2 * arrived))));
+        stand.LocalPosition = new(0, kind == ItemTypeConstVal.PET ? 0 : Radius * .04f * MathF.Sin(age * 2), 0);
+    }
+
+    float Yaw()
+    {
+        if (kind != ItemTypeConstVal.BASE_MAIN_WEAPON)
+            return 205 + 28 * MathF.Sin(age * .9f); // the others have a face, or one good side
+        // A gun lingers on its sides, by which it is known.
+        float turned = 60 + DegreesASecond * age;
+        return turned - 24 * MathF.Sin((turned - 90) * MathF.PI / 90);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Vornic;
+
+/// <summary>The second weapons, or the pets: a cell for each, and above them the one that was touched last.</summary>
+public abstract class GearNode : RowList<ItemItem>
+{
+    public GearPlate m_Plate = null!;
+
+    /// <summary>The name of the one that goes into the fight; empty for none.</summary>
+    public abstract string? Equipped { get; }
+
+    public abstract void Equip(string name);
+
+    protected override IEnumerable<ItemItem> Rows() => AllOfKind.Where(IsListed);
+
+    public override void ShowItems()
+    {
+        base.ShowItems();
+        var rows = Rows().ToList();
+        var first = rows.Find(Weapons.HaveNewWeapon) ?? rows.Find(row => row.name == Equipped) ?? rows.Find(Weapons.GetWeaponOpenState) ?? rows.FirstOrDefault();
+        m_Plate.Node.Active = first != null;
+        if (first != null)
+            m_Plate.Show(first);
+    }
+}
+
+public sealed class SubWeaponNode : GearNode
+{
+    public override string? Equipped => Weapons.GetCurSubWeapon();
+
+    public override void Equip(string name) => Weapons.SetCurSubWeapon(name);
+}
+
+public sealed class PetNode : GearNode
+{
+    public override string? Equipped => Weapons.GetCurPet();
+
+    public override void Equip(string name) => Weapons.SetCurPet(name);
+}

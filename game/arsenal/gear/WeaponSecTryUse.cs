@@ -1,0 +1,51 @@
+namespace Vornic;
+
+/// <summary>Offers a raised second weapon for the next fight, for an advertisement.</summary>
+[AsksForTips(YoursTip)]
+[AsksForTips(OfferTip, Places = 2)]
+public sealed class WeaponSecTryUse : BaseUi
+{
+    const int OfferTip = 5424,
+        YoursTip = 5432;
+
+    public Showcase m_SecIcon = null!;
+    public Text m_SecTip = null!;
+    public Button m_Confirm = null!,
+        m_GiveUpBtn = null!;
+
+    static WeaponMgr Weapons => SystemMgr.Current.m_WeaponMgr;
+
+    protected override void InitOnceInfo()
+    {
+        m_Confirm.AddClick(OnConfirm);
+        m_GiveUpBtn.AddClick(TouchClose);
+    }
+
+    public override void Init(object? arg)
+    {
+        if (TemplateHelper.GetItemDataByName(Weapons.OfferedSecondWpn) is not { } weapon)
+            return;
+        m_SecIcon.Show(weapon, raised: true);
+        m_SecTip.ShowTip(OfferTip, $"<color=#ff5a5a>{CampItemViews.ItemName(weapon.id)}</color>", TemplateHelper.GetTipsInCurLanguage(weapon.skillDec1));
+    }
+
+    void OnConfirm() =>
+        General.adManager.ShowRewardAd(earned =>
+        {
+            if (earned && this.IsAlive())
+                RealConfirm();
+        });
+
+    void RealConfirm()
+    {
+        Events.ShowGameTipsByID.Send(YoursTip);
+        Weapons.SetConfirmUseFreeWpn(true);
+        base.TouchClose();
+    }
+
+    public override void TouchClose()
+    {
+        Weapons.SetConfirmUseFreeWpn(false);
+        base.TouchClose();
+    }
+}

@@ -1,0 +1,50 @@
+namespace Vornic;
+
+/// <summary>For medals a gun goes back to its first level, and the gold of its levels is paid back. Opened with its name; nothing leads here yet.</summary>
+public sealed class WeaponGunRecycleConfirmUI : BaseUi
+{
+    public Button m_Btn1 = null!,
+        m_Btn2 = null!;
+    public Image m_getIcon = null!,
+        m_consumeIcon = null!;
+    public Text m_getNum = null!,
+        m_consumeNum = null!;
+
+    string m_Name = "";
+    ItemDTO m_GetItemDTO = null!,
+        m_ConsumeItemDTO = null!;
+
+    static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
+
+    protected override void InitOnceInfo()
+    {
+        m_Btn1.AddClick(TouchClose);
+        m_Btn2.AddClick(OnRecycle);
+    }
+
+    public override void Init(object? arg)
+    {
+        m_Name = arg as string ?? Guns.GetCurMainWeapon();
+        int level = Guns.GetWeaponLevel(m_Name);
+        double spent = Enumerable.Range(1, level - 1).Sum(at => WeaponMgr.GetGunCost(m_Name, at).ElementAtOrDefault(1));
+        m_GetItemDTO = new(SpecialItemIdConstVal.GOLD, spent, BehaviorTypeConstVal.OPT_WEAPON_RECYCLE) { paramStr1 = m_Name, paramStr2 = $"{level}" };
+        m_ConsumeItemDTO = new(SpecialItemIdConstVal.MDT, Config.Int(ConfigKey.RESET_GUN_NEED_DIAMOND), BehaviorTypeConstVal.OPT_WEAPON_RECYCLE);
+        m_getIcon.ShowItem(m_GetItemDTO.itemId);
+        m_getNum.Content = UiTools.FormateMoneyUP(spent);
+        m_consumeIcon.ShowItem(m_ConsumeItemDTO.itemId);
+        m_consumeNum.Content = UiTools.FormateMoneyUP(m_ConsumeItemDTO.num);
+        m_consumeNum.SetColor(ColorUtil.GetTextColor(!m_ConsumeItemDTO.IsPayable()));
+        m_Btn2.Node.Active = level > 1;
+    }
+
+    public void OnRecycle()
+    {
+        if (!Refusal.Pay(m_ConsumeItemDTO))
+            return;
+        GameItemFactory.GetInstance().AddItem(m_GetItemDTO);
+        Guns.SetWeaponLevel(m_Name, 1);
+        Events.ShowRewardGetEffect.Send(m_GetItemDTO.itemId, m_GetItemDTO.num, m_getIcon.Node.Position);
+        Events.UIFresh.Send();
+        TouchClose();
+    }
+}

@@ -1,0 +1,114 @@
+using static Vornic.Refusal;
+
+namespace Vornic;
+
+/// <summary>One upgrade of a skill that is paid and saved, and where the skill stood before it.</summary>
+public sealed record SkillGain(SkillItem Skill, int BeforeLv, int BeforeStep, bool IsStep)
+{
+    /// <summary>The skill was learned, or has a new quality.</summary>
+    public bool IsMilestone => IsStep || BeforeLv == 0;
+}
+
+/// <summary>The buying of the hero's skills: a chosen one for diamonds, or a drawn one for gold. What is paid for is given at once, before any show.</summary>
+[AsksForTips(CannotPayTip, TooLittleGoldTip, NothingToRaiseTip, AllBoughtTip, HighestTip)]
+[AsksForTips(LevelTooLowTip, Places = 1)]
+public static class SkillRaise
+{
+    public const int LevelTooLowTip = 3045,
+        HighestTip = 4383;
+    const int CannotPayTip = 1005,
+        TooLittleGoldTip = 1006,
+        NothingToRaiseTip = 3042,
+        AllBoughtTip = 4177;
+
+    static SkillMgr Skills => SystemMgr.Current.m_SkillMgr;
+    static IReadOnlyList<SkillStepUpItem> Steps => TemplateHelper.SkillStepUpConfig.items;
+
+    public static int Level(this SkillItem skill) => Skills.GetSkillLevel(skill.id);
+
+    public static int Step(this SkillItem skill) => Skills.GetSkillStep(skill.id);
+
+    /// <summary>The hearts have no steps and are never drawn, but rise by themselves with the number of upgrades.</summary>
+    public static bool IsHp(this SkillItem skill) => skill.id == GameConstVal.SExHp;
+
+    public static int[] HpThresholds => Config.Ints(ConfigKey.HP_SKILL_SECURITY_AT_THE_END);
+
+    public static bool HasNextLevel(this SkillItem skill) =>
+        skill.Level() < (skill.IsHp() ? HpThresholds.Length : Steps[^1].maxLevel) && SkillMgr.Values(skill.Level() + 1, skill.id).Length > 0;
+
+    public static bool IsStepDue(this SkillItem skill) => !skill.IsHp() && skill.Level() == Steps[skill.Step()].maxLevel && skill.Step() + 1 < Steps.Count;
+
+    /// <summary>What it adds at a level and step, as the player reads it.</summary>
+    public static string Words(this SkillItem skill, int level, int step) =>
+        SystemMgr.Current.m_PassMgr.GetParamStr(skill, SkillMgr.ValueAt(skill.id, level, step));
+
+    // ---- a chosen skill ----
+
+    /// <summary>Of its next level or step; null at its top.</summary>
+    public static ItemDTO? Price(SkillItem skill)
+    {
+        if (!skill.HasNextLevel())
+            return null;
+        string column = skill.id + "_cost";
+        int[]? cost =
+            skill.Level() == 0 ? skill.active_cost
+            : skill.IsStepDue() ? ReflectionUtil.GetValueByProperty<SkillStepUpItem, int[]>(column, Steps[skill.Step()])
+            : ReflectionUtil.GetValueByProperty<Skill_dataItem, int[]>(column, TemplateHelper.SkillDataConfig.Get(skill.Level())!);
+        return cost is [var item, var amount]
+            ? new(item, amount, skill.IsStepDue() ? BehaviorTypeConstVal.OPT_SKILL_STEP_UP : BehaviorTypeConstVal.OPT_SKILL_LEVEL_UP)
+            : null;
+    }
+
+    public static SkillGain? BuyOne(SkillItem skill)
+    {
+        var price = Price(skill);
+        bool allowed = price == null ? Refuse(HighestTip) : price.IsPayable() || Refuse(CannotPayTip);
+        return allowed ? Buy(skill, price!) : null;
+    }
+
+    // ---- a drawn skill ----
+
+    static int Block => Config.Int(ConfigKey.LEVEL_SKILL_TIMES);
+
+    /// <summary>Draws open in blocks, one every so many levels of the hero.</summary>
+    public static bool IsRationed => Skills.GetTimes() >= Block * (SystemMgr.Current.m_AttrMgr.GetLevel() / Block);
+
+    /// <summary>The hero's level at which the next block opens.</summary>
+    public static int NextRation => Block * (Skills.GetTimes() / Block + 1);
+
+    public static bool CanBeDrawn(SkillItem skill) => Skills.CanLevelUp(skill, ignoreHp: true) && skill.HasNextLevel();
+
+    public static SkillGain? BuyRandom()
+    {
+        var price = Skills.GetSkillUpdateItem();
+        var candidates = TemplateHelper.SkillData.items.Where(CanBeDrawn).ToList();
+        bool allowed =
+            price == null ? Refuse(AllBoughtTip)
+            : IsRationed ? Refuse(LevelTooLowTip, $"{NextRation}")
+            : candidates.Count == 0 ? Refuse(NothingToRaiseTip)
+            : price.IsPayable() || Refuse(TooLittleGoldTip);
+        if (!allowed)
+            return null;
+        int drawn = Chance.Range(0, candidates.Sum(skill => skill.weight));
+        var pick = candidates.First(skill => (drawn -= skill.weight) < 0);
+        if (pick.IsStepDue())
+            price!.type = BehaviorTypeConstVal.OPT_SKILL_UPDATE_STEP;
+        return Buy(pick, price!);
+    }
+
+    static SkillGain Buy(SkillItem skill, ItemDTO price)
+    {
+        var gain = new SkillGain(skill, skill.Level(), skill.Step(), skill.IsStepDue());
+        (price.paramStr1, price.paramStr2, price.paramStr3) = ($"{Skills.GetTimes()}", skill.id, $"{(gain.IsStep ? gain.BeforeStep : gain.BeforeLv)}");
+        GameItemFactory.GetInstance().ReduceItem(price);
+        if (gain.IsStep)
+            Skills.SetSkillStep(skill.id, gain.BeforeStep + 1);
+        else
+        {
+            Skills.LevelUp(skill.id);
+            if (!skill.IsHp())
+                Skills.SetTimes();
+        }
+        return gain;
+    }
+}

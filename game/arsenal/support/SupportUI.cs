@@ -1,0 +1,49 @@
+namespace Vornic;
+
+/// <summary>Vehicles and special arms, raised for the prices of the guns' table. Nothing leads here yet.</summary>
+public sealed class SupportUI : BaseUi
+{
+    public Button m_ExitBtn = null!,
+        m_MainTxtBtn = null!,
+        m_SubTxtBtn = null!;
+    public Text m_CoinTxt = null!,
+        m_MoneyTxt = null!;
+    public Node m_MainWp = null!,
+        m_SubWp = null!;
+    public SupportNode m_List = null!;
+
+    protected override void InitOnceInfo()
+    {
+        m_ExitBtn.AddClick(TouchClose);
+        m_MainTxtBtn.AddClick(() => ShowScrollItem(ItemTypeConstVal.CARRIER));
+        m_SubTxtBtn.AddClick(() => ShowScrollItem(ItemTypeConstVal.SPECIAL));
+    }
+
+    public override void Init(object? arg)
+    {
+        Hear(Events.GoldChanged, GoldChanged);
+        Hear(Events.DiamondChanged, DiamondChanged);
+        GoldChanged(StepPrice.Owned(SpecialItemIdConstVal.GOLD));
+        DiamondChanged(StepPrice.Owned(SpecialItemIdConstVal.DIAMOND));
+        ShowScrollItem(ItemTypeConstVal.CARRIER);
+    }
+
+    void GoldChanged(double value) => m_CoinTxt.Content = UiTools.FormateMoneyUP(value);
+
+    void DiamondChanged(double value) => m_MoneyTxt.Content = UiTools.FormateMoneyUP(value);
+
+    public void ShowScrollItem(int itemType)
+    {
+        if (m_List.Kind == itemType)
+            return;
+        (m_MainWp.Active, m_SubWp.Active) = (itemType == ItemTypeConstVal.CARRIER, itemType == ItemTypeConstVal.SPECIAL);
+        m_List.Kind = itemType;
+        m_List.ShowItems();
+    }
+}
+
+public sealed class SupportNode : RowList<ItemItem>
+{
+    // Only what has columns in the table can be shown.
+    protected override IEnumerable<ItemItem> Rows() => AllOfKind.Where(row => WeaponMgr.GetGunParams(row.name, 1).Length > 0);
+}

@@ -1,0 +1,46 @@
+namespace Vornic;
+
+/// <summary>Asks before a gun is made super. Opened with its row.</summary>
+[AsksForTips(AttackTip, Places = 1)]
+public sealed class SuperGunUI : BaseUi
+{
+    const int AttackTip = 5433;
+
+    public Button m_CloseBtn = null!,
+        m_Btn1 = null!,
+        m_Btn2 = null!;
+    public Image m_fromGun = null!,
+        m_toGun = null!;
+    public Text m_Gain = null!;
+    public SuperCosts Costs = null!;
+
+    ItemItem m_Item = null!;
+
+    protected override void InitOnceInfo()
+    {
+        m_CloseBtn.AddClick(TouchClose);
+        m_Btn1.AddClick(TouchClose);
+        m_Btn2.AddClick(() => SystemMgr.Current.m_WeaponMgr.UpdateQualityLv(m_Item, UpdateQualityCall));
+    }
+
+    public override void Init(object? arg)
+    {
+        m_Item = (ItemItem)arg!;
+        m_fromGun.ShowWeapon(m_Item, raised: false);
+        m_toGun.ShowWeapon(m_Item, raised: true);
+        m_Gain.ShowTip(AttackTip, Math.Round((WeaponMgr.RaiseFactor(1) - 1) * 100));
+        m_Btn2.Light("Gold", Costs.Show(m_Item));
+    }
+
+    void UpdateQualityCall(int errorCode)
+    {
+        if (errorCode != 0)
+        {
+            Refusal.Deny();
+            return;
+        }
+        Events.UIFresh.Send();
+        UIManager.Instance.Show(Wndid.WeaponRaiseSucess_UI, m_Item);
+        TouchClose();
+    }
+}

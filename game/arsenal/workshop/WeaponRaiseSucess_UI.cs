@@ -1,0 +1,28 @@
+namespace Vornic;
+
+/// <summary>A gun has become super. Opened with its row.</summary>
+public sealed class WeaponRaiseSucess_UI : BaseUi
+{
+    public Image CurWpnIcon = null!;
+    public Showcase NextWpnIcon = null!;
+    public Text m_Name = null!,
+        CurVal = null!,
+        IncreaseVal = null!;
+    public Button CloseBtn = null!;
+
+    protected override void InitOnceInfo() => CloseBtn.AddClick(TouchClose);
+
+    public override void Init(object? arg)
+    {
+        if (arg is not ItemItem gun)
+            return;
+        var guns = SystemMgr.Current.m_WeaponMgr;
+        double plain = guns.GetWpnShowAtk(gun.name) / WeaponMgr.RaiseFactor(guns.GetQualityLv(gun));
+        CurVal.Content = UiTools.FormateMoney(plain);
+        IncreaseVal.Content = ArsenalViews.Increase(plain, plain * WeaponMgr.RaiseFactor(1));
+        m_Name.ShowName(gun);
+        CurWpnIcon.ShowWeapon(gun, raised: false);
+        NextWpnIcon.Show(gun, raised: true);
+        NextWpnIcon.Whirl();
+    }
+}

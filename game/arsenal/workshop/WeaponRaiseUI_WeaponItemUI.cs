@@ -1,0 +1,42 @@
+namespace Vornic;
+
+/// <summary>A gun in the workshop: the price of its raise, or the stamp that it has had it.</summary>
+public sealed class WeaponRaiseUI_WeaponItemUI : RowCell<ItemItem>
+{
+    public Node Item = null!,
+        RaiseIcon = null!;
+    public Image WeaponIcon = null!,
+        WeaponBg = null!;
+    public Text WeaponNameTxt = null!,
+        WeaponLvTxt = null!,
+        Param1Txt = null!;
+    public Button UpBtn = null!;
+    public SuperCosts Costs = null!;
+    public CellGlow mEffect = null!;
+
+    protected override void OnCreate() => UpBtn.AddClick(() => UIManager.Instance.Show(Wndid.SuperGunUI, Row));
+
+    public override void Init(ItemItem shown)
+    {
+        base.Init(shown);
+        Item.Active = !GunRaise.IsSecret(shown);
+        if (Item.Active)
+            Offer(UpBtn, shown.name);
+    }
+
+    public override void UIFresh()
+    {
+        bool raised = Weapons.GetQualityLv(Row) != 0;
+        int step = GunRaise.Step(Row);
+        WeaponIcon.ShowWeapon(Row, raised);
+        WeaponBg.ShowSprite(ResPathDef.WEAPON_BG_PATH, step);
+        mEffect.Show(step > 0 ? ArsenalViews.EffectPath(EffectConstVal.QUALITY, step) : "");
+        WeaponNameTxt.ShowName(Row);
+        WeaponNameTxt.SetColor(ArsenalViews.QualityColor(step));
+        WeaponLvTxt.Content = $"lv: {Weapons.GetWeaponShowLevel(Row.name)}";
+        Param1Txt.Content = UiTools.FormateMoney(Weapons.GetWpnShowAtk(Row.name));
+        UpBtn.Node.Active = Costs.Node.Active = !raised;
+        RaiseIcon.Active = raised;
+        UpBtn.Light("Gold", Costs.Show(Row));
+    }
+}

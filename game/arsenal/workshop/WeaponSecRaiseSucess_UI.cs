@@ -1,0 +1,28 @@
+namespace Vornic;
+
+/// <summary>A second weapon has stepped up. Opened with its row.</summary>
+public sealed class WeaponSecRaiseSucess_UI : BaseUi
+{
+    public Showcase NextWpnIcon = null!;
+    public Text m_Name = null!,
+        m_About = null!;
+    public Button CloseBtn = null!;
+
+    protected override void InitOnceInfo() => CloseBtn.AddClick(TouchClose);
+
+    public override void Init(object? arg)
+    {
+        if (arg is not ItemItem weapon)
+            return;
+        m_Name.ShowName(weapon);
+        m_About.ShowTip(weapon.skillDec1);
+        NextWpnIcon.Show(weapon, raised: true);
+        NextWpnIcon.Whirl();
+    }
+
+    public override void TouchClose()
+    {
+        Events.UIFresh.Send();
+        base.TouchClose();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Vornic;
+
+/// <summary>The robot arm's workshop, in which each second weapon can be stepped up once.</summary>
+public sealed class WeaponSecRaiseUI : WorkshopUI
+{
+    public WeaponSecRaiseNode m_WeaponNode = null!;
+    public Node WpnDeatils = null!;
+    public Text WpnDels = null!;
+    public Image SkillIcon = null!;
+    public Button CloseTips = null!;
+
+    protected override void InitOnceInfo()
+    {
+        base.InitOnceInfo();
+        CloseTips.AddClick(() => WpnDeatils.Active = false);
+        m_WeaponNode.ShowItems();
+    }
+
+    public void ShowDetails(ItemItem weapon)
+    {
+        WpnDeatils.Active = true;
+        WpnDels.ShowTip(weapon.skillDec1);
+        AssetHelper.SetSpriteByName(SkillIcon, weapon.skillIcon);
+    }
+}
+
+/// <summary>The player's second weapons, those that are not yet raised first.</summary>
+public sealed class WeaponSecRaiseNode : RowList<ItemItem>
+{
+    protected override IEnumerable<ItemItem> Rows() =>
+        AllOfKind.Where(weapon => Weapons.GetWeaponOpenState(weapon.name) > WeaponStateConstVal.NONE).OrderBy(Weapons.GetWeaponStep);
+}

@@ -1,0 +1,26 @@
+namespace Vornic;
+
+/// <summary>A window of the camp in which weapons are worked on. The menu's frame steps back while it is open.</summary>
+public abstract class WorkshopUI : BaseUi
+{
+    const int BehindWorkshops = 30;
+
+    public Button CloseBtn = null!;
+
+    static CommonUI? Frame => UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel);
+
+    protected override void InitOnceInfo() => CloseBtn.AddClick(TouchClose);
+
+    public override void Init(object? arg)
+    {
+        Frame?.SetOrderLayer(BehindWorkshops);
+        foreach (var list in Node.GetAll<ArsenalList>(hidden: true))
+            Hear(Events.UIFresh, list.UIFresh);
+    }
+
+    public override void Release()
+    {
+        Frame?.ResetOrderLayer();
+        base.Release();
+    }
+}
