@@ -20,7 +20,7 @@ static class ArsenalViews
 
     /// <summary>A button has its colour while what it offers can be paid.</summary>
     public static void Light(this Button button, string look, bool payable) =>
-        AssetHelper.SetSpriteByName(button.Image, "Kit/Button/" + (payable ? look : "Grey"));
+        AssetHelper.SetSpriteByName(button.Image, "Kit/Button/" + (payable ? look : "Slate"));
 
     public static void ShowName(this Text text, ItemItem item) => text.ShowTip(item.sourceLanguage);
 
@@ -32,8 +32,7 @@ static class ArsenalViews
     public static string EffectPath(string row, object quality) => string.Format(TemplateHelper.EffectData.Get(row)!.path, quality);
 
     /// <summary>The difference of two numbers as they are shown, so that it adds up for the reader.</summary>
-    public static string Increase(double from, double to) =>
-        "+" + UiTools.FormateMoney(Math.Round(to) - Math.Round(from));
+    public static string Increase(double from, double to) => "+" + UiTools.FormateMoney(Math.Round(to) - Math.Round(from));
 
     /// <summary>A hidden white cover lights up and fades.</summary>
     public static void Flash(this Image cover, float strength)

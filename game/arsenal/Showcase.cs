@@ -37,7 +37,7 @@ public sealed class Showcase : Component
         // The menu's template says how the hero wears it: of that only the model is kept.
         var worn = ResManager.Instance.LoadGameObject(path, table);
         var model = worn.GetBelow<Model>()!;
-        var (middle, radius) = Models.Ball(model.Shape);
+        var (middle, radius) = kind == ItemTypeConstVal.PET ? Figure(model.Shape) : Models.Ball(model.Shape);
         model.Node.SetParent(table);
         if (worn != model.Node)
             worn.Destroy();
@@ -46,6 +46,14 @@ public sealed class Showcase : Component
         model.Node.LocalPosition = -middle * model.Node.LocalScale;
         model.Node.Get<Animator>()?.Play(GameConstVal.IdleUi);
         OnUpdate();
+    }
+
+    // A pet's ball leaves room for all its moves, but here it only stands.
+    static (Vector3 Middle, float Radius) Figure(string shape)
+    {
+        var (low, high) = Models.Box(shape);
+        var size = high - low;
+        return ((low + high) / 2, MathF.Max(size.Y * .58f, MathF.Max(size.X, size.Z) * .52f));
     }
 
     public void Jump(float by)

@@ -71,9 +71,7 @@ static class Arsenal
     {
         var plate = Kit.Image(page, "m_Plate", "Arsenal/Plate", Width, PlateHeight, touch: true).Top(PlateTop);
         plate.Add<T>();
-        var lit = Kit.Node(plate, "lit").Fill(6, 14, 6, 8);
-        lit.Area!.Clips = true;
-        Kit.Rays(lit, "rays", 760, 0x8fd0ff).At(260, 50);
+        Kit.Rays(plate, "rays", 520, 0x8fd0ff).At(258, 24);
         Kit.Image(plate, "m_Stand", "UI/bg/quality_0", 520, 430).At(258, 60);
         Kit.Text(Kit.Image(plate, strip, "UI/Icon/Skill/skill_1bg0", 486, 76).TopLeft(22, 22), name, 440, 58, 42).At(0, 2);
         return plate;

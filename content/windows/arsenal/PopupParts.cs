@@ -26,9 +26,9 @@ static class PopupParts
     public static Node Pointed(Node window, float width, float high)
     {
         var point = Kit.Node(window, "m_Point", 10, 10);
-        var box = Kit.Image(point, "m_Content", "Kit/Plate/Dark", width, high);
+        var box = Kit.Image(point, "m_Content", "Kit/Bubble", width, high);
         box.At(0, 92 + high / 2);
-        Kit.Image(point, "m_Arrow", "Arsenal/Arrow", 56, 40).At(0, 80);
+        Kit.Image(point, "m_Arrow", "Kit/BubbleArrow", 56, 40).At(0, 83);
         Kit.Text(box, "m_title", width - 70, 56, 46, Kit.Gold, TextAlign.Left).Top(20);
         return box;
     }
@@ -87,7 +87,4 @@ static class PopupParts
     [Sprite("Arsenal/CreamArrow/*", 56, 40)]
     static void Tip(Brush b) =>
         b.Ink(0x191d29).Shape(6, 0, -12, 56, -12, 28, 39).Ink(b.Rest == "foot" ? 0xe8c98eu : 0xfff8e6u).Shape(4, 8, -14, 48, -14, 28, 31);
-
-    [Sprite("Arsenal/Arrow", 56, 40)]
-    static void Arrow(Brush b) => b.Ink(0x191d29).Shape(6, 0, -12, 56, -12, 28, 39).Ink(0x1e2433).Shape(4, 8, -14, 48, -14, 28, 31);
 }

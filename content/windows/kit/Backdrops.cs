@@ -5,10 +5,7 @@ static class Backdrops
 {
     // ---- fields that show a rarity or a step ----
 
-    [
-        Sprite("UI/Icon/Weapon/propl*", 300, 360, Ends = 44),
-        Sprite("UI/Main/bg*", 300, 360, Ends = 44)
-    ]
+    [Sprite("UI/Icon/Weapon/propl*", 300, 360, Ends = 44), Sprite("UI/Main/bg*", 300, 360, Ends = 44)]
     [Sprite("UI/Icon/Skill/positive/skill_bg*", 200, 200, Ends = 44)]
     static void Field(Brush b) => KitPaint.Cell(b);
 

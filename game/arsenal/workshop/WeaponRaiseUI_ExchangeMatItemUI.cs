@@ -22,9 +22,20 @@ public sealed class WeaponRaiseUI_ExchangeMatItemUI : RowCell<CampShopItem>
         bool locked = Row.IsLocked(),
             soldOut = Row.IsSoldOut();
         var goods = Row.Goods();
-        MatItemBtn.Image!.ShowSprite(ResPathDef.WEAPON_BG_PATH, ItemTypeConstVal.isWeapon(goods.showtype) ? 4 : Row.limitButTimes == -1 ? 2 : 3);
+        MatItemBtn.Image!.ShowSprite(
+            ResPathDef.WEAPON_BG_PATH,
+            ItemTypeConstVal.isWeapon(goods.showtype) ? 4
+                : Row.limitButTimes == -1 ? 2
+                : 3
+        );
         MatIcon.ShowItem(goods.id);
-        MatIcon.SetColor(ColorUtil.GetColor(locked ? ColorUtil.m_BlackColor : soldOut ? SoldOutColor : ColorUtil.m_DeaultColor));
+        MatIcon.SetColor(
+            ColorUtil.GetColor(
+                locked ? ColorUtil.m_BlackColor
+                : soldOut ? SoldOutColor
+                : ColorUtil.m_DeaultColor
+            )
+        );
         MatName.ShowName(goods);
         HeartCount.ShowPrice(Row.Price(), HeartIcon, ArsenalViews.m_CM_COLOR);
         ExchangeNode.Active = !locked && !soldOut;

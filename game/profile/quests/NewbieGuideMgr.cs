@@ -92,7 +92,8 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
             return;
         foreach (var button in (nButton.Node.Parent ?? nButton.Node).GetAll<NewbieGuideButton>())
             OnStart(button);
-        Events.CheckGameGuide.Send(); // the same tap may have opened the page of the next step already
+        if (!closing)
+            Events.CheckGameGuide.Send(); // the same tap may have opened the page of the next step already
     }
 
     static void After(NewbieGuideButton nButton, float seconds, Action action) => nButton.Node.Add<DelayCallBack>().SetAction(action, seconds);

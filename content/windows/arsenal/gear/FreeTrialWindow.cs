@@ -1,3 +1,5 @@
+using Vornic.DataMgr;
+
 namespace Vornic.Content;
 
 /// <summary>The doctor lends a second weapon to whom a fight has gone badly.</summary>

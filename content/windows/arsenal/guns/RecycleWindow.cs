@@ -1,3 +1,5 @@
+using Vornic.DataMgr;
+
 namespace Vornic.Content;
 
 /// <summary>Asks before a gun's levels are turned back into gold.</summary>

@@ -169,7 +169,10 @@ static class SkillPage
     static void Machine(Brush b)
     {
         KitPaint.Body(b, 0xff6a58, 0xb42440, 60, 6, 10, gloss: 0);
-        b.Ink(0x191d29).Box(56, 56, b.Width - 112, b.Height - 120, 44).Fade(0xffe27a, 0xe08a1a, 56, b.Height - 60).Box(59, 59, b.Width - 118, b.Height - 126, 41);
+        b.Ink(0x191d29)
+            .Box(56, 56, b.Width - 112, b.Height - 120, 44)
+            .Fade(0xffe27a, 0xe08a1a, 56, b.Height - 60)
+            .Box(59, 59, b.Width - 118, b.Height - 126, 41);
         b.Fade(0x2c2152, 0x1b1636, 60, b.Height - 60).Box(65, 65, b.Width - 130, b.Height - 138, 36);
     }
 

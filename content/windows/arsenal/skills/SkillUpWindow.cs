@@ -1,3 +1,5 @@
+using Vornic.Data;
+using Vornic.DataMgr;
 using static Vornic.Content.PopupParts;
 
 namespace Vornic.Content;

@@ -1,3 +1,4 @@
+using Vornic.Data;
 using static Vornic.Content.PopupParts;
 
 namespace Vornic.Content;

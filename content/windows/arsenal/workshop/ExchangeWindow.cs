@@ -1,3 +1,5 @@
+using Vornic.Data;
+
 namespace Vornic.Content;
 
 /// <summary>One of the camp's goods, and its price.</summary>

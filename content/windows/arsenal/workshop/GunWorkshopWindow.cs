@@ -1,3 +1,4 @@
+using Vornic.Data;
 using static Vornic.Content.WorkshopParts;
 using static Vornic.SpecialItemIdConstVal;
 

@@ -1,3 +1,4 @@
+using Vornic.Data;
 using static Vornic.Content.WorkshopParts;
 using static Vornic.SpecialItemIdConstVal;
 
@@ -13,7 +14,7 @@ static class SecondWorkshopWindow
     [Template("Prefabs/UI/WeaponSecRaiseUI")]
     static Node Build()
     {
-        var window = Workshop<WeaponSecRaiseUI>(out var frame, TitleTip, GameConstVal.Npc_worker, RemarkTip, IRON, STONE, MDT);
+        var window = Workshop<WeaponSecRaiseUI>(out var frame, TitleTip, "Npc_worker", RemarkTip, IRON, STONE, MDT);
         Weapon(Row<WeaponSecRaiseUI_WeaponItemUI>(List<WeaponSecRaiseNode>(frame, "m_WeaponNode", ItemTypeConstVal.SUB_WEAPON, 360, NoneTip), 340));
         Details(Kit.Canvas(window, "Canvas2", 45));
         return window;

@@ -1,3 +1,5 @@
+using Vornic.Data;
+
 namespace Vornic.Content;
 
 /// <summary>A gun as it is, and as it would be.</summary>

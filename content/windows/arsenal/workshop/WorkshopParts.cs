@@ -1,3 +1,5 @@
+using Vornic.Data;
+
 namespace Vornic.Content;
 
 /// <summary>What the camp's two workshops share.</summary>
@@ -19,7 +21,8 @@ static class WorkshopParts
         CampParts.Remark(frame, keeper, remark, RowWidth, 170, "tip", "person1").Top(92);
         foreach (var (place, item) in takes.Index())
         {
-            var purse = Kit.Money(frame, "purse", string.Format(ResPathDef.RESOURCE_PATH, item), "owned", 250).Top(276, (place - (takes.Length - 1) / 2f) * 270);
+            var purse = Kit.Money(frame, "purse", string.Format(ResPathDef.RESOURCE_PATH, item), "owned", 250)
+                .Top(276, (place - (takes.Length - 1) / 2f) * 270);
             purse.Find("owned")!.Add<OwnedAmount>().Item = item;
         }
         return window;
