@@ -137,7 +137,7 @@ public sealed class Pilot
         {
             PassType.MainPass => stage,
             PassType.BranckPass => Setting(ConfigKey.INIT_PASS_ID) + tables.Get<PassBranch>().items.First(branch => branch.passId == stage).mainPassId,
-            PassType.HardPass => Setting(ConfigKey.HARD_OPENNUM) + 1,
+            PassType.HardPass => Setting(ConfigKey.INIT_PASS_ID) + Curve.OfHardStage(stage % Setting(ConfigKey.INIT_PASS_ID)).Place,
             PassType.Challenge => Setting(ConfigKey.DAYFIGHT_OPENPASS),
             _ => 0,
         };

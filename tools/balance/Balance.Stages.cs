@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vornic.Tools;
 
 // The columns of Pass.csv that follow from a stage's place on the curve.
@@ -8,37 +10,60 @@ public static partial class Balance
     /// <summary>The stages up to here are tuned one by one.</summary>
     const int TunedByHand = 10;
 
+    /// <summary>Materials drop once the camp eats, and junk piles are searched from the shopping centre on.</summary>
+    const int MaterialsFrom = 14,
+        JunkFrom = 16;
     const int MaterialDrop = 600101;
-    const string MaterialCounts = "90001;3;90002;3;90003;2;90004;2;90005;3;90006;1";
+    const string MaterialCounts = "90001;5;90002;4;90003;4;90004;3;90005;5;90006;1";
+
+    /// <summary>The challenges that have a strength of their own, and its place on the curve. The last one grows with the player.</summary>
+    static readonly (int Stage, int Place)[] Challenges = [(600001, 18), (600002, 21)];
 
     static void WriteStages(string from)
     {
-        var stages = new Sheet(from, "Pass");
-        for (int place = TunedByHand + 1; place <= Curve.Stages; place++)
+        Sheet stages = new(from, "Pass"),
+            waves = new(from, "Wave"),
+            sideStories = new(from, "PassBranch");
+        for (int place = 1; place <= Curve.Stages; place++)
         {
             var curve = new Curve(place);
-            stages.Set(
-                NormalLine + place,
-                ("hpParam", Num(Round(curve.EliteHealth))),
-                ("hpParam1", Num(Round(curve.CommonHealth))),
-                ("hpParam2", Num(Round(curve.BossHealth))),
-                ("goldParam", Num(Round(curve.Gold / Curve.Coins))),
-                ("coinNum", Num(Curve.Coins)),
-                ("levelEXP", Num(curve.Experience)),
-                ("sourceParam", $"{MaterialDrop};4"),
-                ("sourceParam1", MaterialCounts),
-                ("stepUpFallParam", StepChips(curve)),
-                ("stepUpFallTimes", "4"),
-                ("garbageFallTimes", curve.Chapter >= 4 ? "1" : "0")
-            );
+            if (place > TunedByHand)
+                stages.Set(NormalLine + place, [.. Health(curve), .. Pay(curve)]);
+            stages.Set(NormalLine + place, [.. Finds(curve), .. Lent(place, stages)]);
         }
+        // A side story's monsters are as tough as the player's stage by themselves. It teaches less, or the hero would outgrow his gun.
+        foreach (int story in sideStories.Keys)
+        {
+            var curve = new Curve(Int(sideStories[story, "mainPassId"]));
+            stages.Set(Int(sideStories[story, "passId"]), [.. Pay(curve, gold: .5, experience: .25), .. Finds(curve), ("garbageFallTimes", "0")]);
+        }
+        foreach (var (stage, place) in Challenges)
+            stages.Set(stage, Health(new(place)));
+        WriteHardLine(stages, waves);
         stages.Save(folder);
+        waves.Save(folder);
     }
 
-    /// <summary>The two colours that the gun's next step takes.</summary>
-    static string StepChips(Curve curve)
-    {
-        int step = Math.Clamp(curve.GunStep, 1, 4);
-        return $"{GreenChip + step - 1};7000;{GreenChip + step};3001";
-    }
+    static (string, string)[] Health(Curve curve) =>
+        [("hpParam", Factor(curve.EliteHealth)), ("hpParam1", Factor(curve.CommonHealth)), ("hpParam2", Factor(curve.BossHealth))];
+
+    static (string, string)[] Pay(Curve curve, double gold = 1, double experience = 1) =>
+        [("goldParam", Factor(gold * curve.Gold / Curve.Coins)), ("coinNum", Num(Curve.Coins)), ("levelEXP", Num(experience * curve.Experience))];
+
+    static (string, string)[] Finds(Curve curve) =>
+        [
+            ("chipParam", curve.SecondWeapon == null ? "" : $"{ChipDrops + curve.Chapter};{ChipFinds}"),
+            ("sourceParam", curve.Place < MaterialsFrom ? "" : $"{MaterialDrop};5"),
+            ("sourceParam1", MaterialCounts),
+            ("stepUpFallParam", StepChips(curve.GunStep)),
+            ("stepUpFallTimes", "4"),
+            ("garbageFallTimes", curve.Place < JunkFrom ? "0" : "1"),
+        ];
+
+    /// <summary>The colours that the gun's next step takes.</summary>
+    static string StepChips(int step) => step == 0 ? $"{GreenChip};9000" : $"{GreenChip + Math.Min(step, 4) - 1};7000;{GreenChip + Math.Min(step, 4)};3001";
+
+    static string Factor(double value) => Num(Round(value * 10) / 10);
+
+    static int Int(string cell) => int.Parse(cell, CultureInfo.InvariantCulture);
 }

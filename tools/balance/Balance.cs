@@ -9,10 +9,8 @@ namespace Vornic.Tools;
 /// </summary>
 public static partial class Balance
 {
-    /// <summary>The hard line's rows count from here. Each of its stages is as strong as the normal one so many places farther on.</summary>
-    const int HardLine = 5000,
-        HardStages = 4,
-        HardAhead = 9;
+    /// <summary>The hard line's rows of GunsPass_data count from here.</summary>
+    const int HardRows = 5000;
 
     const int HeroLevels = 60,
         GunLevels = 100,
@@ -126,11 +124,27 @@ public static partial class Balance
         return command;
     }
 
+    /// <summary>The tables of the folder that the script would change.</summary>
+    public static List<string> Stale(string tables)
+    {
+        var fresh = Directory.CreateTempSubdirectory("balance");
+        try
+        {
+            Run(tables, fresh.FullName);
+            return [.. fresh.GetFiles().Where(file => !File.ReadLines(file.FullName).SequenceEqual(File.ReadLines(Path.Combine(tables, file.Name)))).Select(file => file.Name)];
+        }
+        finally
+        {
+            fresh.Delete(recursive: true);
+        }
+    }
+
     /// <param name="from">The tables as people have written them.</param>
     public static int Run(string from, string into)
     {
         folder = into;
         WriteStages(from);
+        WriteDrops(from);
 
         Write(
             "Guns_data",
@@ -152,9 +166,9 @@ public static partial class Balance
             SubLevels,
             level =>
                 [
-                    Pay(WeaponChip, 5 * Math.Pow(1.1, level - 1)),
+                    Pay(WeaponChip, Curve.CompanionPrice(level)),
                     Num(Curve.CompanionAttack(level)),
-                    Pay(WeaponChip, 10 * Math.Pow(1.1, level - 1)),
+                    Pay(WeaponChip, 1.5 * Curve.CompanionPrice(level)),
                     Num(1.2 + .1 * (level - 1)),
                 ]
         );
@@ -162,8 +176,8 @@ public static partial class Balance
         Write(
             "GunsPass_data",
             "pass," + string.Join(',', StageArms.Select(a => a.Name)),
-            [.. Enumerable.Range(1, Curve.Stages), .. Enumerable.Range(HardLine + 1, HardStages)],
-            stage => StageArms.Select(a => Num(a.Attack * new Curve(stage > HardLine ? stage - HardLine + HardAhead : stage).CommonHealth * .6))
+            [.. Enumerable.Range(1, Curve.Stages), .. Enumerable.Range(HardRows + 1, Curve.Stages)],
+            stage => StageArms.Select(a => Num(a.Attack * (stage > HardRows ? Curve.OfHardStage(stage - HardRows) : new(stage)).CommonHealth * .6))
         );
 
         // One level for each new stage that is won.

@@ -13,6 +13,7 @@ public readonly record struct Curve(int Place)
     /// <summary>The first places at which a second weapon and a pet are carried.</summary>
     const int SecondFrom = 5,
         PetFrom = 9;
+    const int FirstHardPlace = 16;
 
     /// <summary>What an ordinary stage's dead leave behind.</summary>
     public const int Coins = 500;
@@ -32,6 +33,9 @@ public readonly record struct Curve(int Place)
     static readonly int[] FirstGunLevels = [1, 6, 9, 10, 12, 15, 17, 18, 19];
 
     public int Chapter => (Place - 1) / ChapterLength + 1;
+
+    /// <summary>The hard line opens after the third chapter and goes on to the gun's last level.</summary>
+    public static Curve OfHardStage(int number) => new(FirstHardPlace + (number - 1) * (LastPlace - FirstHardPlace) / (Stages - 1));
 
     // ---- the player ----
 
@@ -69,6 +73,9 @@ public readonly record struct Curve(int Place)
     /// <summary>Pays for the gun's levels up to the next place, and a third more for a skill.</summary>
     public double Gold => 2 * GunPrice(GunLevel) * 1.3;
 
+    /// <summary>Pay for raising both the second weapon and the pet.</summary>
+    public double WeaponChips => 1.5 * CompanionPrice(CompanionLevel);
+
     // ---- levels ----
 
     public static int StepOf(int gunLevel) => Array.FindIndex(Steps, step => gunLevel <= step.Top);
@@ -83,6 +90,8 @@ public readonly record struct Curve(int Place)
     public static double GunPrice(int level) => 100 * Math.Pow(1.2, Math.Min(level, 20) - 1) * Math.Pow(1.14, Math.Max(0, level - 20));
 
     public static double HeroAttack(int level) => 1 + .05 * (level - 1);
+
+    public static double CompanionPrice(int level) => 5 * Math.Pow(1.1, level - 1);
 
     public static double CompanionAttack(int level) => 1 + .08 * (level - 1);
 }

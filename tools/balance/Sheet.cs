@@ -34,6 +34,11 @@ sealed class Sheet
             this[key, column] = cell;
     }
 
+    public void Copy(int key, int to) => rows[to] = [$"{to}", .. rows[key][1..]];
+
+    /// <summary>All rows between the two keys.</summary>
+    public void Remove(int above, int below) => Array.ForEach([.. rows.Keys.Where(key => key > above && key < below)], key => rows.Remove(key));
+
     public void Save(string folder) =>
         File.WriteAllText(Path.Combine(folder, file), string.Concat(rows.Values.Prepend(columns).Select(row => string.Join(',', row) + '\n')));
 }

@@ -10,6 +10,11 @@ sealed class StageAttribute(int id) : Attribute
     static void Register()
     {
         foreach (var (method, mark) in Marked.Methods<StageAttribute>(typeof(StageAttribute).Assembly))
-            Templates.Add($"Prefabs/MapData/{mark.Id}", () => method.CreateDelegate<Func<StageBuilder>>()().Finish(), method);
+        {
+            var build = method.CreateDelegate<Func<StageBuilder>>();
+            Templates.Add($"Prefabs/MapData/{mark.Id}", () => build().Finish(), method);
+            if (HardLine.Repeats(mark.Id))
+                Templates.Add($"Prefabs/MapData/{mark.Id + HardLine.StageShift}", () => HardLine.Build(build), method);
+        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The Chairman. His wounds stay from one try to the next.</summary>
+/// <summary>The Chairman. He has two minutes for you, and his wounds stay from one try to the next.</summary>
 static class Challenge3
 {
     const int Chairman = 4001,
@@ -11,7 +11,7 @@ static class Challenge3
     {
         var stage = new StageBuilder(Terminal.Map, TimeOfDay.BlueHour);
         stage.Start(0, -9);
-        stage.Objective<KillAppointMonsterMode>(10, line: [BringHimDown], set: o => o.m_MonsterIds = [Chairman]);
+        stage.Objective<KillAppointMonsterMode>(10, line: [BringHimDown], seconds: 120, set: o => o.m_MonsterIds = [Chairman]);
         return stage;
     }
 }

@@ -1,0 +1,25 @@
+namespace Vornic.Content;
+
+/// <summary>Three rounds on the crossing in a blackout: only what is near can be seen, and the wires that came down.</summary>
+static class Challenge2
+{
+    const int FirstRound = 11301,
+        SecondRound = 11302,
+        LastRound = 11303,
+        MindWires = 11202;
+
+    [Stage(600002)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(Crossing.Map, TimeOfDay.Moonlight);
+        stage.Start(0, -5);
+        stage.Objective<KillMonstersMode>(10, line: [FirstRound], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([60021], [MindWires]));
+        stage.Objective<KillMonstersMode>(20, line: [SecondRound], set: o => o.m_Waves = [60022, 60023]);
+        stage.Objective<KillMonstersMode>(30, line: [LastRound], set: o => o.m_Waves = [60024, 60025]);
+        stage.LiveWire(-7, 1);
+        stage.LiveWire(2, 10.5f);
+        stage.Spikes(-1.2f, -10).Spikes(1.2f, -10, late: .65f).FirePit(6.5f, .4f);
+        stage.TrapsTimes(170);
+        return stage;
+    }
+}
