@@ -118,12 +118,12 @@ public class RewardTests : RunningGame
         Steps(40);
         Assert.True(UI.CheckPanelExit(Wndid.NextDayWeaponUi));
         Start(2); // nobody takes the third day's
-        Take(3, "AdBtn", GOLD, 6000);
+        Take(3, "AdBtn", SpecialItemIdConstVal.WEAPON_CHIP, 120);
         Assert.Equal(QuestStateConstVal.RECEIVED, Profile.m_QuestMgr.GetQuestItemDTO(3003)!.state);
         for (int day = 4; day < 6; day++)
             Start(day);
         Take(6, "NormalBtn", DIAMOND, 120);
-        Take(7, "NormalBtn", DIAMOND, 0);
+        Take(7, "NormalBtn", MDT, 40); // the second week
 
         void Take(int day, string button, int item, double amount)
         {

@@ -13,7 +13,17 @@ public static partial class Balance
     const double Quicker = .2;
 
     /// <summary>The fast and the tough common dead of each chapter.</summary>
-    static readonly (int Fast, int Tough)[] Visitors = [(1002, 1003), (1002, 1005), (1032, 1033), (1042, 1043), (1052, 1053), (1062, 1063), (1072, 1073), (1082, 1083)];
+    static readonly (int Fast, int Tough)[] Visitors =
+    [
+        (1002, 1003),
+        (1002, 1005),
+        (1032, 1033),
+        (1042, 1043),
+        (1052, 1053),
+        (1062, 1063),
+        (1072, 1073),
+        (1082, 1083),
+    ];
 
     /// <summary>The elites that fit into any crowd, with the chapter in which each is first met.</summary>
     // csharpier-ignore

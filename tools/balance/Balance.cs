@@ -131,7 +131,13 @@ public static partial class Balance
         try
         {
             Run(tables, fresh.FullName);
-            return [.. fresh.GetFiles().Where(file => !File.ReadLines(file.FullName).SequenceEqual(File.ReadLines(Path.Combine(tables, file.Name)))).Select(file => file.Name)];
+            return
+            [
+                .. fresh
+                    .GetFiles()
+                    .Where(file => !File.ReadLines(file.FullName).SequenceEqual(File.ReadLines(Path.Combine(tables, file.Name))))
+                    .Select(file => file.Name),
+            ];
         }
         finally
         {

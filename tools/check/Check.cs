@@ -29,7 +29,10 @@ static class Check
             Console.WriteLine(twice.Message);
             return 1;
         }
-        var slips = ContentCheck.Run(folder, assets).Concat(Balance.Stale(folder).Select(file => $"{file} is behind: run `dotnet run --project tools -- balance`")).ToList();
+        var slips = ContentCheck
+            .Run(folder, assets)
+            .Concat(Balance.Stale(folder).Select(file => $"{file} is behind: run `dotnet run --project tools -- balance`"))
+            .ToList();
         foreach (string slip in slips)
             Console.WriteLine(slip);
         Console.WriteLine(slips.Count == 0 ? "No slips." : $"{slips.Count} slips.");
