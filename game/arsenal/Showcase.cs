@@ -52,8 +52,8 @@ public sealed class Showcase : Component
     static (Vector3 Middle, float Radius) Figure(string shape)
     {
         var (low, high) = Models.Box(shape);
-        var size = high - low;
-        return ((low + high) / 2, MathF.Max(size.Y * .58f, MathF.Max(size.X, size.Z) * .52f));
+        var reach = Vector3.Max(high, -low);
+        return (new(0, (low.Y + high.Y) / 2, 0), MathF.Max((high.Y - low.Y) * .58f, MathF.Max(reach.X, reach.Z) * .85f));
     }
 
     public void Jump(float by)

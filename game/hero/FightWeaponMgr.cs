@@ -38,6 +38,9 @@ public sealed class FightWeaponMgr
         m_FirstWeaponName = Profile.GetCurMainWeapon();
         m_FirstGun = Take(m_FirstWeaponName + (Profile.GetIsSuperGun(m_FirstWeaponName) ? "_s" : ""));
         m_FirstWeapon = m_CurFirstWeapon = m_FirstGun.Node;
+        // The camp's raise gilds a gun, but only its last step makes it shoot otherwise.
+        if (!Profile.GetIsSuperGun(m_FirstWeaponName) && Profile.GetQualityLv(TemplateHelper.GetItemDataByName(m_FirstWeaponName)!) > 0)
+            m_FirstWeapon.GetBelow<Model>()!.Shape += GameConstVal.Golden;
         if (General.mg.CurScene.IsNormalHandlePass() && Profile.GetCurFightWeapon() is { Length: > 0 } second)
             m_SecondGun = Take(second + (Profile.GetFightSecondWeaponStep(second) > 0 ? "_1" : ""));
     }

@@ -1,48 +1,17 @@
 using Vornic.Data;
 using Vornic.DataMgr;
-using Vornic.Tools;
 
 namespace Vornic.Tests;
 
 /// <summary>Guns bought, raised and carried, with a finger and by the rules.</summary>
-public class ArsenalTests : RunningGame
+public class ArsenalTests : AtTheCounter
 {
-    const string Rifle = "weapon_ak47",
-        ForSale = "weapon_shotgun";
+    const string ForSale = "weapon_shotgun";
 
     public ArsenalTests()
-    {
-        Screens.Begin(host);
-        MoreGuns.Use();
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-    }
-
-    static SystemMgr Profile => SystemMgr.Current;
-    static WeaponMgr Guns => Profile.m_WeaponMgr;
-    static GameItemFactory Items => GameItemFactory.GetInstance();
-
-    static ItemItem Row(string name) => TemplateHelper.GetItemDataByName(name)!;
-
-    static T Window<T>(string id)
-        where T : BaseUi => UIManager.Instance.GetOpenPanelCompent<T>(id)!;
+=> MoreGuns.Use();
 
     static WeaponNode List => Window<WeaponUI>(Wndid.WeaponPanel).WeaponNode;
-    static double Gold => Profile.m_AttrMgr.GetGold();
-
-    static void Own(int item, double amount)
-    {
-        double more = amount - Items.GetItem(item);
-        if (more > 0)
-            Items.AddItem(new ItemDTO(item, more, 0));
-        else if (more < 0)
-            Items.ReduceItem(new ItemDTO(item, -more, 0));
-        Assert.Equal(amount, Items.GetItem(item));
-    }
-
     // ---- what is taken and what is given ----
 
     /// <summary>From a level and step, with so much more or less gold than the level's price.</summary>
@@ -108,18 +77,6 @@ public class ArsenalTests : RunningGame
     }
 
     // ---- by finger ----
-
-    void Tap(Component button, int frames = 1)
-    {
-        Assert.True(button.Node.ActiveInScene, $"{button.Node} is not to be seen");
-        var there = new List<Node>();
-        Widgets.Under(Widgets.MiddleOnScreen(button.Node), there);
-        Assert.True(there[0].GetAbove<Button>() == button, $"{there[0]} covers {button.Node}");
-        Input.PutFinger(1, Widgets.MiddleOnScreen(button.Node));
-        Steps(frames);
-        Input.LiftFinger(1);
-        Steps(2);
-    }
 
     void OpenArsenal()
     {

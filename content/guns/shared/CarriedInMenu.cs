@@ -19,7 +19,11 @@ static class CarriedInMenu
             bool super = name.EndsWith(Super);
             string shape = super ? name[..^Super.Length] : name;
             if (Models.Exists(shape))
-                Templates.Add(Menu + name, () => Gun(shape, super));
+            {
+                if (super)
+                    Models.AddRepainted(shape + GameConstVal.Golden, shape, Gild);
+                Templates.Add(Menu + name, () => Gun(super ? shape + GameConstVal.Golden : shape));
+            }
             else if (Models.Exists("second_" + name))
                 Templates.Add(
                     name.EndsWith(Raised) ? $"{Second}Super/weapon_{name[..^Raised.Length]}" : $"{Second}weapon_{name}",
@@ -30,20 +34,25 @@ static class CarriedInMenu
 
     static Node OnBelt(string shape)
     {
-        var thing = Gun(shape, super: false);
+        var thing = Gun(shape);
         thing.LocalScale = new(.45f);
         return thing;
     }
 
-    static Node Gun(string shape, bool super)
+    static Node Gun(string shape)
     {
         var gun = new Node();
-        gun.Add<Model>(m =>
-        {
-            (m.Shape, m.Fine) = (shape, true);
-            if (super)
-                (m.Glow, m.Tint) = (.18f, 0xffe2a0);
-        });
+        gun.Add<Model>(m => (m.Shape, m.Fine) = (shape, true));
         return gun;
     }
+
+    /// <summary>A super gun is gold all over, from bronze where it was black to almost white.</summary>
+    static uint Gild(uint color) =>
+        (((color >> 16) + (color >> 8 & 0xff) + (color & 0xff)) / 3) switch
+        {
+            < 0x30 => 0xc47a14,
+            < 0x50 => 0xf5b31e,
+            < 0x90 => 0xffd23c,
+            _ => 0xfff0b0,
+        };
 }

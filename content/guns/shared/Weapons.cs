@@ -24,12 +24,7 @@ static class Weapons
         bool super = $"{id}".EndsWith("_s");
         var node = new Node();
         var model = new Node("model", node);
-        model.Add<Model>(m =>
-        {
-            m.Shape = build.Shape;
-            if (super)
-                (m.Glow, m.Tint) = (.18f, 0xffe2a0);
-        });
+        model.Add<Model>().Shape = build.Shape + (super ? GameConstVal.Golden : "");
         model.Add<GunKick>(k => (k.Back, k.Rise, k.Seconds, k.Shake) = (build.Kick, build.Rise, build.Settle, build.Shake));
         new Node("firePoint", node) { LocalPosition = build.Muzzle, LocalAngles = new(0, -90, 0) };
         node.Add<T>(gun =>

@@ -61,7 +61,7 @@ static class PopupParts
         where T : BaseUi, new()
     {
         var window = Kit.Window<T>();
-        Kit.Veil(window, alpha: .9f);
+        Kit.Veil(window, alpha: .94f);
         all = Kit.Node(window, "m_AllNode", 1000, 1320).At(0, 30);
         all.Add<Opening>();
         all.Add<Thud>().Sound = sound;

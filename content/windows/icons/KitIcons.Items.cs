@@ -33,7 +33,7 @@ static partial class KitIcons
         bool wide = name.EndsWith("crossbow") || name == "scatter";
         if (Models.Exists(name))
         {
-            b.Model(name, 128, 128, 250, yaw: wide ? 62 : 90, pitch: wide ? 48 : 10);
+            b.Model(b.Rest.EndsWith("_s") ? name + GameConstVal.Golden : name, 128, 128, 250, yaw: wide ? 62 : 90, pitch: wide ? 48 : 10);
             return;
         }
         b.Canvas.Scale(2);

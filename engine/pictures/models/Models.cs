@@ -23,6 +23,9 @@ public static class Models
 
     public static void Add(string name, Func<Sculpt> make) => Add(name, make, make.Method);
 
+    /// <summary>A melted model like another, with each of its colours changed.</summary>
+    public static void AddRepainted(string name, string like, Func<uint, uint> paint) => Add(name, () => all[like].Sculpt.Repainted(paint), paint.Method);
+
     public static bool Exists(string name) => all.ContainsKey(name);
 
     /// <summary>The middle of a model and how far it reaches from there.</summary>

@@ -168,6 +168,14 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
+    /// <summary>The same shapes in other colours. What glows keeps its own.</summary>
+    internal Sculpt Repainted(Func<uint, uint> paint)
+    {
+        var copy = new Sculpt(Rig) { Cell = Cell, FineCell = FineCell };
+        copy.shapes.AddRange(shapes.Select(shape => shape.Glow > 0 ? shape : shape with { Color = paint(shape.Color) }));
+        return copy;
+    }
+
     // ---- measuring ----
 
     static float Distance(in Shape s, Vector3 p)

@@ -23,7 +23,7 @@ public sealed class WeaponSecTryUse : BaseUi
 
     public override void Init(object? arg)
     {
-        if (TemplateHelper.GetItemDataByName(Weapons.OfferedSecondWpn) is not { } weapon)
+        if (TemplateHelper.GetItemDataByName(Weapons.GetFreeSecondWpnName()) is not { } weapon)
             return;
         m_SecIcon.Show(weapon, raised: true);
         m_SecTip.ShowTip(OfferTip, $"<color=#ff5a5a>{CampItemViews.ItemName(weapon.id)}</color>", TemplateHelper.GetTipsInCurLanguage(weapon.skillDec1));

@@ -46,7 +46,7 @@ public sealed class WeaponRaiseNode : RowList<ItemItem>
     protected override IEnumerable<ItemItem> Rows() =>
         m_SortWeaponList ??= [
             .. AllOfKind
-                .Where(gun => gun.supercondition.Length >= 5 && Weapons.GetWeaponOpenState(gun.name) > WeaponStateConstVal.NONE)
+                .Where(gun => gun.supercondition.Length >= 5 && Weapons.GetWeaponOpenState(gun))
                 .OrderBy(Weapons.GetQualityLv),
         ];
 }

@@ -28,5 +28,5 @@ public sealed class WeaponSecRaiseUI : WorkshopUI
 public sealed class WeaponSecRaiseNode : RowList<ItemItem>
 {
     protected override IEnumerable<ItemItem> Rows() =>
-        AllOfKind.Where(weapon => Weapons.GetWeaponOpenState(weapon.name) > WeaponStateConstVal.NONE).OrderBy(Weapons.GetWeaponStep);
+        AllOfKind.Where(Weapons.GetWeaponOpenState).OrderBy(Weapons.GetWeaponStep);
 }

@@ -182,6 +182,8 @@ public static class GameConstVal
     public const string Wait = "wait";
     public const string Fire = "fire";
     public const string Idle = "idle";
+    /// <summary>Ends the name of a super gun's model.</summary>
+    public const string Golden = "_gold";
     public const string IdleUi = "idle_ui";
     public const string Run_left = "run_left";
     public const string Run_back = "run_back";

@@ -86,8 +86,11 @@ public partial class WeaponMgr
 
     // ---- a second weapon lent for a fight ----
 
-    /// <summary>The one on offer. It is not saved, and not the player's, until the offer is taken.</summary>
-    public string OfferedSecondWpn { get; private set; } = "";
+    // It is not saved, and not the player's, until the offer is taken.
+    string offered = "";
+
+    /// <summary>The one on offer.</summary>
+    public string GetFreeSecondWpnName() => offered;
 
     /// <summary>Offers one after a lost fight, now and then.</summary>
     public bool ShowSecondWpnFreePlayUI()
@@ -106,7 +109,7 @@ public partial class WeaponMgr
         m_Data.FreeSecondWpnTime = campTime;
         GenerateFreeSecondWpn();
         SaveData();
-        if (OfferedSecondWpn != "")
+        if (offered != "")
             UIManager.Instance.Show(Wndid.WeaponSecTryUse);
         return true;
     }
@@ -116,25 +119,23 @@ public partial class WeaponMgr
     {
         int draw = Chance.Range(0, 10001),
             sum = 0;
-        OfferedSecondWpn = "";
+        offered = "";
         var weights = Config.Ints(ConfigKey.WEAPON_SECRANDWEIGHT);
         for (int i = 0; i + 1 < weights.Length; i += 2)
         {
             sum += weights[i + 1];
             if (sum < draw || TemplateHelper.ItemData.Get(weights[i]) is not { } row || GetSecondWeaponStep(row) != 0)
                 continue;
-            OfferedSecondWpn = row.name;
+            offered = row.name;
             return;
         }
     }
 
     public void SetConfirmUseFreeWpn(bool confirm)
     {
-        m_Data.FreeSecondWpnName = confirm ? OfferedSecondWpn : "";
+        m_Data.FreeSecondWpnName = confirm ? offered : "";
         SaveData();
     }
-
-    public string? GetFreeSecondWpnName() => m_Data.FreeSecondWpnName;
 
     /// <summary>The fight is over.</summary>
     public void ClearFreeSecondWpn()

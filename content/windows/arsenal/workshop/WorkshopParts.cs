@@ -46,16 +46,15 @@ static class WorkshopParts
     }
 
     public static Node Row<T>(Node list, float height)
-        where T : Component, new() => Kit.Cell<T>(list, "m_ItemUI", RowWidth, height, "Kit/Plate/Slate");
+        where T : Component, new() => Kit.Cell<T>(list, "m_ItemUI", RowWidth, height, "Kit/Plate/Dark");
 
     /// <summary>Name, level and attack of a weapon, from a place of its row on.</summary>
     public static void Facts(Node row, float left, float width, int attackTip)
     {
         Kit.Text(row, "WeaponNameTxt", width, 58, 44, align: TextAlign.Left).TopLeft(left, 20);
         Kit.Text(row, "WeaponLvTxt", width, 44, 33, Kit.Pale, TextAlign.Left).TopLeft(left, 78);
-        var attack = Kit.Row(row, "attack", width, 52, 12).TopLeft(left, 122);
-        Kit.Text(attack, "Param1NameTxt", width - 150, 46, 33, Kit.Pale, tip: attackTip).Get<Text>()!.Hugs = width - 150;
-        Kit.Text(attack, "Param1Txt", 140, 52, 42, Kit.Gold).Get<Text>()!.Hugs = 140;
+        Kit.Text(row, "Param1NameTxt", width, 42, 31, Kit.Pale, TextAlign.Left, attackTip).TopLeft(left, 120);
+        Kit.Text(row, "Param1Txt", width, 58, 48, Kit.Gold, TextAlign.Left).TopLeft(left, 158);
     }
 
     /// <summary>The mark of a weapon that has had its raise. It comes down like a stamp.</summary>

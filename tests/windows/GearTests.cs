@@ -1,0 +1,111 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Tests;
+
+/// <summary>Second weapons and pets: bought, raised, carried and lent.</summary>
+public class GearTests : AtTheCounter
+{
+    const string Grenade = "weapon_hgrenade",
+        ForSale = "weapon_howitzer",
+        Dog = "Dog";
+
+    static GearItemUI Cell(GearNode list, string name) => list.Node.GetAll<GearItemUI>().Single(cell => cell.Row.name == name);
+
+    /// <summary>Level 0 is one that isn't owned.</summary>
+    [Theory]
+    [InlineData(ForSale, 0, 0, 1), InlineData(ForSale, 0, -1, 0), InlineData("Ninja", 0, 7, 1)]
+    [InlineData(Grenade, 1, 0, 2), InlineData(Grenade, 1, -1, 1), InlineData("Ninja", 39, 3, 40)]
+    public void ItCostsItsPriceOrNothing(string name, int level, double spare, int reached)
+    {
+        if (level > 0 && DevCommands.Unlock(name))
+            Guns.SetWeaponLevel(name, level);
+        var price = GearRaise.Price(Row(name))!;
+        Own(price.itemId, price.num + spare);
+        Assert.Equal(reached > level, GearRaise.Buy(Row(name)));
+        Assert.Equal(reached, Guns.GetWeaponOpenState(Row(name)) ? Guns.GetWeaponLevel(name) : 0);
+        Assert.Equal(reached > level ? spare : price.num + spare, Items.GetItem(price.itemId));
+    }
+
+    [Theory, InlineData(false, 1), InlineData(true, 40)]
+    public void WhatIsNotWonOrAtItsTopTakesNothing(bool owned, int level)
+    {
+        if (owned)
+            DevCommands.Unlock(Dog);
+        Guns.SetWeaponLevel(Dog, level);
+        Own(SpecialItemIdConstVal.WEAPON_CHIP, 9000);
+        Assert.False(GearRaise.Buy(Row(Dog)));
+        Assert.Equal((owned, level, 9000), (Guns.GetWeaponOpenState(Row(Dog)), Guns.GetWeaponLevel(Dog), Items.GetItem(SpecialItemIdConstVal.WEAPON_CHIP)));
+    }
+
+    [Fact]
+    public void BoughtRaisedAndCarriedIntoTheFight()
+    {
+        SkipGuide();
+        Own(SpecialItemIdConstVal.WEAPON_CHIP, 100);
+        var page = Turn<WeaponUI>(CommonUI.WeaponPage);
+        Tap(page.m_PetTab.Get<Button>()!);
+        Assert.False(page.PetNode.Node.Active);
+
+        DevCommands.SetStage(100009);
+        Tap(page.m_SubWeaponTab.Get<Button>()!);
+        Tap(Cell(page.SubWeaponNode, ForSale).m_EquipBtn);
+        Assert.Equal("", Guns.GetCurSubWeapon());
+        Tap(Cell(page.SubWeaponNode, ForSale).m_BtnUnlock);
+        Tap(Cell(page.SubWeaponNode, ForSale).m_BtnUpgrade);
+        foreach (var (tapped, carried) in ((string, string)[])[(Grenade, Grenade), (Grenade, ""), (ForSale, ForSale)])
+        {
+            Tap(Cell(page.SubWeaponNode, tapped).m_EquipBtn);
+            Assert.Equal(carried, string.Concat(page.SubWeaponNode.Node.GetAll<GearItemUI>().Where(cell => cell.m_Equip.Active).Select(cell => cell.Row.name)));
+        }
+        Tap(page.m_PetTab.Get<Button>()!);
+        Tap(Cell(page.PetNode, Dog).m_BtnUpgrade);
+        Tap(Cell(page.PetNode, Dog).m_EquipBtn);
+        Assert.Equal((2, 2), (Guns.GetWeaponLevel(ForSale), Guns.GetWeaponLevel(Dog)));
+
+        var hero = EnterFight();
+        Assert.Equal(WeaponBulletId.weapon_howitzer, hero.m_FightWeaponMgr.m_SecondGun!.m_BulletId);
+        Assert.Single(General.gameRoot.GetAll<BasePet>());
+    }
+
+    [Fact]
+    public void TheGuideLeadsToEachNewThing()
+    {
+        DevCommands.SetStage(100009);
+        for (int taps = 0; taps < 12; taps++)
+        {
+            Seconds(3);
+            if (!General.mg.gGameCtrl.m_GameGuideMgr.IsHaveGuide())
+                Turn<MainUi>(CommonUI.MainPage);
+            Seconds(1);
+            if (UIManager.Instance.m_TopCanvasTsf.GetBelow<NGhandUI>() is not { } hand)
+                break;
+            Tap(hand.BtnNode.GetBelow<Button>()!);
+        }
+        Assert.Equal((Grenade, Dog, 1), (Guns.GetCurSubWeapon(), Guns.GetCurPet(), Profile.m_SkillMgr.GetTimes()));
+    }
+
+    [Theory, InlineData(true), InlineData(false), InlineData(null)]
+    public void ALoanIsThePlayersOnlyOnceItIsTaken(bool? takes)
+    {
+        General.adManager.Provider = new WatchedAds();
+        Guns.GenerateFreeSecondWpn();
+        string offered = Guns.GetFreeSecondWpnName();
+        UIManager.Instance.Show(Wndid.WeaponSecTryUse);
+        var window = Window<WeaponSecTryUse>(Wndid.WeaponSecTryUse);
+        if (takes != null)
+            Tap(takes.Value ? window.m_Confirm : window.m_GiveUpBtn);
+        Seconds(1);
+        Guns.SaveData();
+        Restart();
+        Assert.Equal(takes == true ? offered : "", Guns.GetCurFightWeapon());
+    }
+
+    sealed class WatchedAds : IAdProvider
+    {
+        public Task<bool> Start(IReadOnlyList<string> testDevices) => Task.FromResult(true);
+
+        public Task Load(AdKind kind, string unitId) => Task.CompletedTask;
+
+        public Task<bool> Show(AdKind kind) => Task.FromResult(true);
+    }
+}
