@@ -8,10 +8,10 @@ public class ArsenalTests : AtTheCounter
 {
     const string ForSale = "weapon_shotgun";
 
-    public ArsenalTests()
-=> MoreGuns.Use();
+    public ArsenalTests() => MoreGuns.Use();
 
     static WeaponNode List => Window<WeaponUI>(Wndid.WeaponPanel).WeaponNode;
+
     // ---- what is taken and what is given ----
 
     /// <summary>From a level and step, with so much more or less gold than the level's price.</summary>

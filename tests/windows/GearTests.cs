@@ -63,7 +63,7 @@ public class GearTests : AtTheCounter
         Assert.Equal((2, 2), (Guns.GetWeaponLevel(ForSale), Guns.GetWeaponLevel(Dog)));
 
         var hero = EnterFight();
-        Assert.Equal(WeaponBulletId.weapon_howitzer, hero.m_FightWeaponMgr.m_SecondGun!.m_BulletId);
+        Assert.Equal(WeaponBulletId.weapon_howitzer, hero.m_WeaponMgr.m_SecondGun!.m_BulletId);
         Assert.Single(General.gameRoot.GetAll<BasePet>());
     }
 

@@ -120,7 +120,7 @@ public class SkillPageTests : AtTheCounter
     [Fact]
     public void ASkillThatWasLearnedActsInTheNextFight()
     {
-        double plain = EnterFight().m_FightWeaponMgr.GetFirstGun().GetBaseDamage();
+        double plain = EnterFight().m_WeaponMgr.GetFirstGun().GetBaseDamage();
         General.mg.gGameCtrl.ChangeToMainScene(false);
         Seconds(2);
         var page = Turn<SkillUI>(CommonUI.SkillPage);
@@ -128,6 +128,6 @@ public class SkillPageTests : AtTheCounter
         Tap(page.Node.GetAll<SkillUI_tip>().Single().m_Btn);
         Seconds(1.5f);
         Tap(Window<SkillUp_UI>(Wndid.SkillUpUI).m_CloseBtn);
-        Assert.Equal(plain * SkillMgr.ValueAt(Attack, 1, 0), EnterFight().m_FightWeaponMgr.GetFirstGun().GetBaseDamage(), .001);
+        Assert.Equal(plain * SkillMgr.ValueAt(Attack, 1, 0), EnterFight().m_WeaponMgr.GetFirstGun().GetBaseDamage(), .001);
     }
 }

@@ -69,7 +69,7 @@ public class WorkshopTests : AtTheCounter
     public void ASuperGunCostsBothThingsAndHitsHarder(double first, double second, double factor)
     {
         double shown = Guns.GetWpnShowAtk(Rifle),
-            dealt = EnterFight().m_FightWeaponMgr.GetFirstGun().GetBaseDamage();
+            dealt = EnterFight().m_WeaponMgr.GetFirstGun().GetBaseDamage();
         General.mg.gGameCtrl.ChangeToMainScene(false);
         Seconds(2);
         Tap(OpenCamp().m_DrstrangeIconBtn);
@@ -87,7 +87,7 @@ public class WorkshopTests : AtTheCounter
         if (raised)
             Tap(Window<WeaponRaiseSucess_UI>(Wndid.WeaponRaiseSucess_UI).CloseBtn);
         Assert.Equal(shown * factor, Guns.GetWpnShowAtk(Rifle), .001);
-        Assert.Equal(dealt * factor, EnterFight().m_FightWeaponMgr.GetFirstGun().GetBaseDamage(), .001);
+        Assert.Equal(dealt * factor, EnterFight().m_WeaponMgr.GetFirstGun().GetBaseDamage(), .001);
     }
 
     /// <summary>A medal stands for five of either material, and each is rounded up on its own.</summary>

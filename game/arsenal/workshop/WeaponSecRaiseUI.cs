@@ -27,6 +27,5 @@ public sealed class WeaponSecRaiseUI : WorkshopUI
 /// <summary>The player's second weapons, those that are not yet raised first.</summary>
 public sealed class WeaponSecRaiseNode : RowList<ItemItem>
 {
-    protected override IEnumerable<ItemItem> Rows() =>
-        AllOfKind.Where(Weapons.GetWeaponOpenState).OrderBy(Weapons.GetWeaponStep);
+    protected override IEnumerable<ItemItem> Rows() => AllOfKind.Where(Weapons.GetWeaponOpenState).OrderBy(Weapons.GetWeaponStep);
 }

@@ -182,6 +182,7 @@ public static class GameConstVal
     public const string Wait = "wait";
     public const string Fire = "fire";
     public const string Idle = "idle";
+
     /// <summary>Ends the name of a super gun's model.</summary>
     public const string Golden = "_gold";
     public const string IdleUi = "idle_ui";
