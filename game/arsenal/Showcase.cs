@@ -53,7 +53,7 @@ public sealed class Showcase : Component
     {
         var (low, high) = Models.Box(shape);
         var reach = Vector3.Max(high, -low);
-        return (new(0, (low.Y + high.Y) / 2, 0), MathF.Max((high.Y - low.Y) * .58f, MathF.Max(reach.X, reach.Z) * .85f));
+        return (new(0, (low.Y + high.Y) / 2, 0), MathF.Max((high.Y - low.Y) * .58f, MathF.Max(reach.X, reach.Z) * 1.02f));
     }
 
     public void Jump(float by)

@@ -34,9 +34,11 @@ static class CarriedInMenu
 
     static Node OnBelt(string shape)
     {
-        var thing = Gun(shape);
-        thing.LocalScale = new(.45f);
-        return thing;
+        var (middle, radius) = Models.Ball(shape);
+        var (belt, thing) = (new Node(), Gun(shape));
+        (thing.Parent, thing.LocalScale) = (belt, new(.11f / radius)); // each as large as a fist
+        thing.LocalPosition = new Vector3(-.13f, -.05f, .05f) - middle * thing.LocalScale; // beside the thigh
+        return belt;
     }
 
     static Node Gun(string shape)
@@ -50,9 +52,9 @@ static class CarriedInMenu
     static uint Gild(uint color) =>
         (((color >> 16) + (color >> 8 & 0xff) + (color & 0xff)) / 3) switch
         {
-            < 0x30 => 0xc47a14,
-            < 0x50 => 0xf5b31e,
-            < 0x90 => 0xffd23c,
-            _ => 0xfff0b0,
+            < 0x30 => 0x8a4a10,
+            < 0x50 => 0xd88c14,
+            < 0x90 => 0xf0ac22,
+            _ => 0xffdf8a,
         };
 }

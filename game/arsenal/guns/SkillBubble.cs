@@ -42,9 +42,11 @@ public abstract class SkillBubble : BaseUi
             words
             + (
                 next
-                    ? $"<color=#ff5a5a>{TemplateHelper.GetTipsInCurLanguage(FromQualityTip, TemplateHelper.GetTipsInCurLanguage(GameConstVal.QualityName[holds]))}</color>"
+                    ? $"<color=#e02828>{TemplateHelper.GetTipsInCurLanguage(FromQualityTip, TemplateHelper.GetTipsInCurLanguage(GameConstVal.QualityName[holds]))}</color>"
                     : ""
             );
+        // Only the line that holds now stands out; grey letters read better without an edge.
+        text.Outline = quality == holds || last && quality > holds ? 3 : 0;
         text.SetColor(
             ColorUtil.GetColor(
                 quality < holds ? NotYet

@@ -21,6 +21,9 @@ public sealed class Confetti : Component
         }
     }
 
+    // Else it would hang in the air until its page is shown again.
+    protected override void OnDisable() => Node.Destroy();
+
     protected override void OnUpdate()
     {
         age += Time.Delta;
