@@ -19,11 +19,7 @@ static class CarriedInMenu
             bool super = name.EndsWith(Super);
             string shape = super ? name[..^Super.Length] : name;
             if (Models.Exists(shape))
-            {
-                if (super)
-                    Models.AddRepainted(shape + GameConstVal.Golden, shape, Gild);
                 Templates.Add(Menu + name, () => Gun(super ? shape + GameConstVal.Golden : shape));
-            }
             else if (Models.Exists("second_" + name))
                 Templates.Add(
                     name.EndsWith(Raised) ? $"{Second}Super/weapon_{name[..^Raised.Length]}" : $"{Second}weapon_{name}",
@@ -47,14 +43,4 @@ static class CarriedInMenu
         gun.Add<Model>(m => (m.Shape, m.Fine) = (shape, true));
         return gun;
     }
-
-    /// <summary>A super gun is gold all over, from bronze where it was black to almost white.</summary>
-    static uint Gild(uint color) =>
-        (((color >> 16) + (color >> 8 & 0xff) + (color & 0xff)) / 3) switch
-        {
-            < 0x30 => 0x8a4a10,
-            < 0x50 => 0xd88c14,
-            < 0x90 => 0xf0ac22,
-            _ => 0xffdf8a,
-        };
 }

@@ -34,6 +34,7 @@ public sealed class WeaponGunRecycleConfirmUI : BaseUi
         m_consumeIcon.ShowItem(m_ConsumeItemDTO.itemId);
         m_consumeNum.Content = UiTools.FormateMoneyUP(m_ConsumeItemDTO.num);
         m_consumeNum.SetColor(ColorUtil.GetTextColor(!m_ConsumeItemDTO.IsPayable()));
+        m_Btn2.Light("Green", m_ConsumeItemDTO.IsPayable());
         m_Btn2.Node.Active = level > 1;
     }
 
