@@ -122,7 +122,7 @@ public sealed partial class FightUI
 
     void TaskIconLight(int index, FightTaskUiType kind)
     {
-        TaskIconNode.Active = kind != FightTaskUiType.Empty && !ChallengeBoss_Progress_bg.Active;
+        TaskIconNode.Active = kind != FightTaskUiType.Empty && m_TaskIconImages.Count > 0 && !ChallengeBoss_Progress_bg.Active;
         if (kind != FightTaskUiType.Empty && m_TaskIconImages.TryGetValue(index, out var icon))
             Paint(icon, m_TaskIconLightColor);
     }

@@ -14,8 +14,8 @@ static class FightBench
             new()
             {
                 Window = window,
-                Width = 450,
-                Height = 900,
+                Width = 540,
+                Height = 960,
                 Seed = 1,
                 DataFolder = Directory.CreateTempSubdirectory("bench").FullName,
             }

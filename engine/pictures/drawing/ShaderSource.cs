@@ -97,7 +97,7 @@ static class ShaderSource
             float cloud = sin(p.x * .9 + 1.4 * sin(p.y * .7)) * sin(p.y * 1.1 + 1.2 * sin(p.x * .6 + 2.)) * .5 + .5, edge = 1. - max(dot(n, e), 0.);
             vec3 c = mix(air * .55, air * 1.35 + sunColor * .16, smoothstep(.3, .7, cloud));
             for (int i = 0; i < lampCount; i++) c += lampColors[i].rgb * pow(max(dot(r, normalize(lamps[i].xyz - at)), 0.), 60.) * 1.5;
-            c += sunColor * pow(max(dot(r, sun), 0.), 200.) * 3.;
+            c += sunColor * pow(max(dot(r, sun), 0.), 900.) * .6;
             return vec4(c * (.45 + .55 * max(lit, .4)), least + .3 * edge * edge);
         }
         #else
