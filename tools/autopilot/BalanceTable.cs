@@ -11,7 +11,7 @@ static class BalanceTable
 
     static readonly (string Title, Func<StageReport, double> Value) Seconds = ("seconds", r => r.Seconds),
         Bites = ("bites", r => r.Bites),
-        FirstBite = ("first bite, s", r => r.FirstBite ?? r.Seconds),
+        FirstBite = ("unbitten for, s", r => r.FirstBite ?? r.Seconds),
         InView = ("kills in view, %", r => r.View.PercentInView),
         Median = ("median in view", r => r.View.Median),
         Empty = ("empty, %", r => r.View.PercentEmpty),
