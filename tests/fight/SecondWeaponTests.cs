@@ -112,7 +112,7 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
     public void TheBoomerangHitsOnBothWaysAndFindsAHeroWhoHasMoved()
     {
         Enter();
-        var monster = Rooted(3.5f);
+        var monster = Rooted(2.2f);
         var boomerang = Loose("weapon_boomerang", 10);
         Seconds(.4f);
         Hero.Node.Position += new Vector3(1, -2, 0);

@@ -43,8 +43,12 @@ static class Terminal
         map.Afloat("ship_red", 18, 19.8f);
         map.Afloat("ship_bridge", -9, 20, 0, 4.1f);
 
-        map.Put("crane_yellow", 11, 13.4f, 10);
-        map.Put("crane_yellow", -12, 13.4f, -14);
+        // In the corners, with no nook behind them that a boss could plug.
+        map.Put("crane_yellow", 13, 15.2f, 6);
+        map.Put("crane_yellow", -13, 15.2f, -8);
+        map.Close(13.4f, 15.8f, 3.6f, 4.4f);
+        map.Close(-13.4f, 15.8f, 3.6f, 4.4f);
+        map.Close(0, 17.8f, 30, 1.2f); // along the hull
         map.PutAll("bollard", (-6, 17.2f, 0), (0, 17.2f, 0), (6, 17.2f, 0));
 
         map.Put("container_blue", -13.7f, 3, 0);

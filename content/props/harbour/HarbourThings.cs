@@ -191,7 +191,7 @@ static class HarbourThings
     }
 
     /// <summary>A crane that turns, its arm away from the street.</summary>
-    [Sculpture("crane_yellow", 0xe0a42c), Sculpture("crane_blue", 0x3f7fa6)]
+    [Sculpture("crane_yellow", 0xa87c2c), Sculpture("crane_blue", 0x3f7fa6)]
     static Sculpt Crane(uint paint)
     {
         var s = Thing();
@@ -205,6 +205,9 @@ static class HarbourThings
             );
         s.Disc(V(0, 3.5f, 0), .95f, .14f, .04f, V(90, 0, 0)); // turntable
         s.Paint(paint).Box(V(0, 4.4f, -.4f), V(.95f, .75f, 1.4f), .08f); // cabin
+        s.Paint(0x4a525a).Box(V(0, 5.17f, -.4f), V(.82f, .04f, 1.26f), .02f); // roof
+        s.Paint(0x24282e).Disc(V(0, 5.4f, -.9f), .3f, .5f, .03f, V(0, 90, 0)); // winch
+        s.Paint(0x2f4250).Box(V(.35f, 5.23f, .35f), V(.32f, .04f, .32f), .01f); // hatch
         s.Paint(0x2f4250).Box(V(.4f, 4.5f, 1.02f), V(.42f, .4f, .05f), .02f); // window
         s.Paint(0xf2eee2).Box(V(0, 4.1f, -1.82f), V(.8f, .35f, .03f), 0); // plate
         s.Paint(paint);
