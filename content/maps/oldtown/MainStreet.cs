@@ -33,7 +33,7 @@ static class MainStreet
             g.Leaves(4, 4, 4, 80);
             g.Leaves(-5, 10, 3, 60);
             g.Drag(-1, 5, 1, 8.5f);
-            g.Chalk(5.2f, -7, Hopscotch, 0xf8d0d8);
+            g.Chalk(5.2f, -7, Hopscotch, 0xa08c90);
         });
 
         map.Put("tram", 1.5f, 17.5f, 3);

@@ -25,8 +25,8 @@ static class WeddingSquare
             g.Leaves(8, -5, 6, 240);
             g.Leaves(0, 2, 9, 140);
             g.Puddle(3.6f, -2.4f, .9f, .5f);
-            g.Chalk(2.6f, -5, Heart, 0xf090a0, .12f, 1.2f);
-            g.Chalk(6.4f, -3.4f, Smile, 0xf4dc70);
+            g.Chalk(2.6f, -5, Heart, 0x8c6068, .12f, 1.2f);
+            g.Chalk(6.4f, -3.4f, Smile, 0x847c5c);
         });
 
         map.Put("fountain", 0, 2.5f);
