@@ -125,6 +125,6 @@ static class Boxes
         s.Paint(0xa82430).Box(V(0, .25f, 0), V(.39f, .28f, .37f), .04f); // box
         s.Paint(Gold).Box(V(0, .24f, 0), V(.08f, .275f, .385f), .02f).Box(V(0, .24f, 0), V(.405f, .275f, .08f), .02f); // ribbon
         s.Paint(0xb4600c, .2f).Ball(V(0, .52f, 0), V(.33f, .08f, .3f)); // what is in it
-        Valuables.Scatter(s, V(0, .54f, 0), V(.24f, .05f, .22f), 10, .06f);
+        Valuables.Scatter(s, V(0, .59f, 0), V(.25f, .06f, .23f), 14, .07f);
     }
 }

@@ -17,8 +17,8 @@ static class ShopParts
         Kit.Text(Kit.Well(face, "usedUp", width, height - 8), "label", width - 40, height * .7f, height * .3f, Kit.Pale, tip: TomorrowTip, wraps: true);
         var green = Kit.Image(face, offered, "Kit/Button/Green", width, height);
         Line(green, "ad", "label", tip);
+        Line(Kit.Image(green, waiting, "Kit/Button/Slate", width, height).Hidden(), "clock", time, 0);
         Kit.Text(Kit.RedDot(green, "dot", 52).TopRight(-10, -14), left, 44, 36, 30).At(0, 2);
-        Line(Kit.Image(face, waiting, "Kit/Button/Slate", width, height).Hidden(), "clock", time, 0);
         return face;
 
         void Line(Node button, string icon, string label, int words)
