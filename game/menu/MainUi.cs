@@ -135,6 +135,7 @@ public sealed class MainUi : BaseUi
             {
                 if (Passes.GetCurPassItem() is { } next)
                     StageModels.Prepare(next).Unwatched();
+                StageModels.PrepareBoxes().Unwatched();
                 if (Profile.m_CampNpcBhvrMgr.GetCampSystemOpen())
                     StageModels.PrepareCamp().Unwatched();
             }

@@ -15,6 +15,9 @@ public static class StageModels
 
     public static Task PrepareCamp() => Prepare([MenuMap, .. Profile.m_NpcMgr.NpcQuestList.Select(entry => NpcMgr.SurvivorRow(entry.npcId)?.NpcPath ?? "")]);
 
+    /// <summary>Each of these windows holds another kind of box.</summary>
+    public static Task PrepareBoxes() => Prepare(new[] { Wndid.GetRewardUI, Wndid.GetRewardUI2, Wndid.OpenMixBoxUI }.Select(id => Wndid.gWndInfo[id].ResPath));
+
     public static Task Prepare(PassItem stage)
     {
         var monsters = stage

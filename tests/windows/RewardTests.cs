@@ -91,6 +91,7 @@ public class RewardTests : RunningGame
         Profile.m_AttrMgr.SetEnergy(3);
         Profile.m_AttrMgr.SetMDT(medals);
         Profile.m_MiscMgr.adEnegyTimes = adsSeen;
+        UI.Show(Wndid.LevelDetail);
         UI.Show(Wndid.EnergyShowPanel);
         Steps(2);
         Tap(Wndid.EnergyShowPanel, button);
@@ -100,6 +101,7 @@ public class RewardTests : RunningGame
         Steps(5);
         Assert.Equal((3 + energy, medalsLeft, adsCounted), (Owned(ENERGY), Owned(MDT), Profile.m_MiscMgr.adEnegyTimes));
         Assert.Equal(medals < 20, UI.CheckPanelExit(Wndid.ShopPanel));
+        Assert.NotEqual(medals < 20, UI.CheckPanelExit(Wndid.LevelDetail)); // it would hide the shop
         Assert.NotEqual(medals < 20, UI.CheckPanelExit(Wndid.EnergyShowPanel));
         if (UI.GetOpenPanelCompent<EnergyShow>(Wndid.EnergyShowPanel) is { } window)
             Assert.Contains($"{5 - adsCounted}", window.AdText.Content);
