@@ -1,0 +1,28 @@
+namespace Vornic.Content;
+
+/// <summary>Gather the freight papers from the sidings while the trains go by, then see what has been drinking from the tank.</summary>
+static class Stage11
+{
+    const int FindPapers = 22010,
+        ClearSidings = 22011,
+        TheyGlitter = 22012,
+        FirstPaper = 22013,
+        ThirdPaper = 22014,
+        MindThePuddles = 22015;
+
+    [Stage(100011)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(Sidings.Map, RailYard.Daybreak);
+        stage.Start(5.6f, -7);
+        stage.Train(Sidings.MainLine, 0);
+        stage.SpawnPoint(1, 7.8f, 10); // behind the tank
+        stage.Dialogue(10, 2111);
+        stage
+            .Objective<CollectPropMode>(20, line: [FindPapers], radio: [TheyGlitter, FirstPaper, 0, ThirdPaper])
+            .Things("prop_papers", (3, 0), (-4.4f, 15), (-9, -12), (6.4f, 16), (-5.4f, -1));
+        stage.Objective<KillMonstersMode>(30, line: [ClearSidings], set: o => o.m_ContinuePlotTipsId = [MindThePuddles]);
+        stage.Dialogue(40, 2112);
+        return stage;
+    }
+}

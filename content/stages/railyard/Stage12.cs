@@ -1,0 +1,35 @@
+namespace Vornic.Content;
+
+/// <summary>Hold the crossing by running from turret to turret: their shells get round the shunters' doors.</summary>
+static class Stage12
+{
+    const int HoldCrossing = 22020,
+        StopShunters = 22021,
+        DoorsClosed = 22022,
+        StandInRing = 22023,
+        TheyHaveDoors = 22024,
+        ClearCrossing = 22025;
+
+    [Stage(100012)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(LevelCrossing.Map, RailYard.Overcast);
+        stage.Start(0, 1);
+        stage.Train(0, LevelCrossing.MainLine, turn: 90);
+        stage.Turret("S_FireTurret", -2.6f, 4, seconds: 25).WithRange(seconds: 1);
+        stage.Turret("S_BoomTurret", 4.6f, 7.4f, seconds: 25).WithRange(seconds: 1);
+        stage.Turret("S_BoomTurret", -5.6f, -4.6f, seconds: 25).WithRange(seconds: 1);
+        stage.Turret("S_Turret002", 6, -3.6f, seconds: 25).WithRange(seconds: 1);
+        stage.SpawnArea(1, 0, -12, 2); // the queue
+        stage.Dialogue(10, 2121);
+        stage.Objective<KillMonstersMode>(20, line: [HoldCrossing], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([1201, 1202], [StandInRing]));
+        stage.Objective<KillAppointMonsterMode>(
+            30,
+            line: [StopShunters, DoorsClosed],
+            radio: [TheyHaveDoors],
+            set: o => (o.m_MonsterIds, o.m_KillCount) = ([2002], 3)
+        );
+        stage.Objective<KillMonstersMode>(40, line: [ClearCrossing]);
+        return stage;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Vornic.Content;
+
+/// <summary>Clear the turntable, and the Stoker comes out of his shed to keep his engine.</summary>
+static class Stage15
+{
+    const int ClearTurntable = 22050,
+        StopStoker = 22051,
+        FireIsOut = 22052,
+        KeepOutOfCircle = 22053;
+
+    [Stage(100015)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(Roundhouse.Map, RailYard.Embers);
+        stage.Start(0, -4);
+        stage.SpawnPoint(1, 0, 3); // where the middle track meets the table
+        stage.Turret("S_BoomTurret", -6.4f, 2.6f, seconds: 20).WithRange(seconds: 1);
+        stage.Turret("S_FireTurret", 6.4f, 2.6f, seconds: 20).WithRange(seconds: 1);
+        stage.Objective<KillMonstersMode>(20, line: [ClearTurntable], set: o => o.m_Waves = [1501, 1502]);
+        stage.Dialogue(25, 2151);
+        stage
+            .Objective<KillAppointMonsterMode>(
+                30,
+                line: [StopStoker, FireIsOut],
+                radio: [KeepOutOfCircle],
+                set: o => (o.m_MonsterIds, o.m_KillCount) = ([3003], 1)
+            )
+            .Music("Bgm_railyard_boss");
+        stage.Dialogue(40, 2152);
+        return stage;
+    }
+}

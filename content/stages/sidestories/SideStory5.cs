@@ -1,0 +1,33 @@
+using static Vornic.FightNpcPlayer.FightDropNPC;
+
+namespace Vornic.Content;
+
+/// <summary>The lost property office has moved to the scrap line. Its clerk hands out a clockwork beetle to whoever winds it up.</summary>
+static class SideStory5
+{
+    const int FindStaff = 22060,
+        WindBeetle = 22061,
+        WindingClock = 22062,
+        FollowTicking = 22063,
+        OneFound = 22064,
+        ItTicks = 22065;
+
+    [Stage(400005)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(ScrapLine.Map, RailYard.Afternoon);
+        stage.Start(0, -10);
+        stage
+            .Objective<CollectPropModeB>(20, line: [FindStaff], radio: [FollowTicking, 0, 0, OneFound])
+            .Survivor(Npc_police01, -7, -1)
+            .Survivor(Npc_human09, 5, 11.6f);
+        stage.Dialogue(25, 4051);
+        stage
+            .Objective<ActiveNormalProp>(30, line: [WindBeetle], radio: [0, 0, ItTicks, WindingClock], seconds: 35)
+            .Device("winch", 1.4f, -1)
+            .OnceOn()
+            .Zone(1, 1.4f, -1, 8, 8);
+        stage.Dialogue(40, 4052);
+        return stage;
+    }
+}
