@@ -8,7 +8,7 @@ static class RailYard
         Kerb: 0x787066,
         Paint: 0xa8a294,
         Yellow: 0xa8843a,
-        new('.', Tracks.Ballast, 0x54483f),
+        new('.', Tracks.Ballast, 0x4f453e),
         new(',', Tracks.Ballast, 0x48423a, Verge.Ragged),
         new('g', Materials.Grass, 0x434a32, Verge.Ragged),
         new('c', Tracks.Ballast, 0x34333a, Verge.Ragged),
@@ -23,16 +23,16 @@ static class RailYard
         "lamp_yard",
         "sleeper_fence",
         ["relay_cabinet", "milk_churns", "mail_sacks", "upagain_crate", "fireweed", "barrels", "fireweed"],
-        ["fireweed", "dry_grass", "dry_grass", "bush_dry"]
+        ["fireweed", "dry_grass", "dry_grass", "fireweed"]
     )
     {
         Stems = [("water_crane", .3f)],
         Litter = ["fireweed", "point_lever", "mail_sacks", "upagain_spill"],
     };
 
-    public static readonly TimeOfDay Daybreak = new(0xffdcb0, 1.05f, 0x8c98c0, 0xa88c7c, new(-.7f, -.4f, .7f)) { Lit = .2f },
+    public static readonly TimeOfDay Daybreak = new(0xffdcb0, 1.05f, 0x8c98c0, 0xa88c7c, new(.55f, -.5f, .85f)) { Lit = .2f },
         Overcast =
-            new(0xe4ece0, .78f, 0x8ca0a4, 0x6c7c78, new(.3f, -.45f, 1))
+            new(0xe4ece8, .72f, 0x7890a0, 0x4c5c60, new(.3f, -.45f, 1))
             {
                 Lit = .35f,
                 Lamps = 4,
@@ -40,8 +40,8 @@ static class RailYard
                 HazeTo = 34,
             },
         Moonlight = new(0xa8c4f0, .62f, 0x6478b0, 0x1e2a4c, new(-.45f, -.5f, .9f)) { Lit = .8f, Lamps = 11 },
-        DustyNoon = new(0xfff0d0, 1.15f, 0x9aa8c4, 0xb09c78, new(.35f, -.3f, 1)),
-        Embers = new(0xffb088, .95f, 0x7c6ca4, 0x5c2c30, new(.7f, -.5f, .6f)) { Lit = .9f, Lamps = 8 },
+        DustyNoon = new(0xfff0d0, 1.05f, 0x9aa8c4, 0xb09c78, new(.35f, -.3f, 1)),
+        Embers = new(0xffd4b8, .72f, 0x687cb4, 0x40283c, new(.7f, -.5f, .6f)) { Lit = .9f, Lamps = 8 },
         Afternoon = new(0xffe8b8, 1, 0x88acb8, 0x8c9c78, new(.6f, .25f, .85f));
 
     [Registers]

@@ -6,21 +6,21 @@ namespace Vornic.Content;
 static class ScrapLine
 {
     const string Drawing = """
-        ,,,,,,,,,,,,,,,,,,,,,,,  7
+        ,,,,,,,,,,,,,,,,,,,,,,,  9
         ,,,,,,ggggggggggg,,,,,,  3
         ,,,,,,ggg....gggg,,,,,,  4
         ,,,,,,gggg.....gg,,,,,,  5
         ,,,,,,gg....ggggg,,,,,,  4
-        ,,,,,,,,,,,,,,,,,,,,,,,  6
+        ,,,,,,,,,,,,,,,,,,,,,,,  8
         """;
 
-    public static readonly Map Map = new(RailYard.Yard with { InYards = ["fireweed", "bush", "bush_dry", "fireweed"] }, Seed: 400005, Drawing, Dress);
+    public static readonly Map Map = new(RailYard.Yard with { InYards = ["fireweed", "dry_grass", "bush", "fireweed"] }, Seed: 400005, Drawing, Dress);
 
     static void Dress(MapBuilder map)
     {
         map.Draw(g =>
         {
-            g.Track("M-9 -29 V29").Track("M-3 -29 V-16 C-3 -4 3 -4 3 8 V29").Track("M13.4 -29 V29").Track("M-13.4 -29 V29");
+            g.Track("M-9 -33 V33").Track("M-3 -33 V-16 C-3 -4 3 -4 3 8 V33").Track("M13.4 -33 V33").Track("M-13.4 -33 V33");
             g.Puddle(4, -6, 1.4f, .8f).Puddle(-3, 4, 1, .7f).Leaves(-4, 10, 6, 120).Leaves(7, -10, 5, 90).Chalk(-1.4f, 1, Arrow);
         });
 

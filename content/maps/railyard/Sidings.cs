@@ -6,13 +6,13 @@ static class Sidings
     public const float MainLine = 11.2f;
 
     const string Drawing = """
-        ######,,,,,,,,,,,,,,#####  7
+        ######,,,,,,,,,,,,,,#####  9
         ######p..........,,,#####  1
         ######p..........,,,#####  9
         #####pp..........,,,#####  5
         ######p..........,,,#####  4
         ######g........gg,,,#####  3
-        ######,,,,,,,,,,,,,,#####  6
+        ######,,,,,,,,,,,,,,#####  8
         """;
 
     public static readonly Map Map = new(RailYard.Yard, Seed: 100011, Drawing, Dress);
@@ -21,8 +21,8 @@ static class Sidings
     {
         map.Draw(g =>
         {
-            g.Track("M11.2 -36 V36");
-            g.Track("M0 -36 V36", "M0 -20 C0 -12 -8.6 -12 -8.6 -2 V17", "M0 -14 C0 -7 5.6 -7 5.6 1 V36", "M0 3 C0 9 -4.4 9 -4.4 15 V36");
+            g.Track("M11.2 -40 V40");
+            g.Track("M0 -40 V40", "M0 -20 C0 -12 -8.6 -12 -8.6 -2 V17", "M0 -14 C0 -7 5.6 -7 5.6 1 V40", "M0 3 C0 9 -4.4 9 -4.4 15 V40");
             g.Stain(4.6f, 3.4f, 1.5f, 0x56702c, .45f).Stain(2.6f, 1.4f, .7f, 0x56702c, .4f).Drag(2.6f, 1.2f, -1.6f, -.6f);
             g.Stain(-5.4f, -2.4f, 1.1f, Upagain.Coffee, .6f).Stain(-2.6f, 12, .8f, Upagain.Coffee, .6f).Stain(0, -6, .6f);
             g.Puddle(-3.4f, 4, 1.2f, .7f).Puddle(3, -13, 1.3f, .7f).Puddle(2.8f, 13, .8f, 1.2f);

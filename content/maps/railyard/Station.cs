@@ -6,11 +6,11 @@ namespace Vornic.Content;
 static class Station
 {
     const string Drawing = """
-        #####,,,,,,,,,,,,,,#####  7
+        #####,,,,,,,,,,,,,,#####  9
         #####,,.........,,,#####  5
         ######pppp..pppp,,,#####  15
         ######oooooooooo,,,#####  4
-        ######,,,,,,,,,,,,,#####  6
+        ######,,,,,,,,,,,,,#####  8
         """;
 
     public static readonly Map Map = new(RailYard.Yard, Seed: 100013, Drawing, Dress);
@@ -19,7 +19,7 @@ static class Station
     {
         map.Draw(g =>
         {
-            g.Track("M-2 -16 V37", "M-2 13 C-2 20 3 20 3 27 V37").Track("M9.8 -37 V37").Track("M12.8 -37 V37");
+            g.Track("M-2 -16 V41", "M-2 13 C-2 20 3 20 3 27 V41").Track("M9.8 -41 V41").Track("M12.8 -41 V41");
             foreach (float x in (ReadOnlySpan<float>)[-4.7f, .7f, 7.3f])
                 g.Line(x, -16.6f, x, 12.6f, .16f, 0xa8843a);
             g.Chalk(-7.6f, -13, One, width: .26f).Chalk(4, -13, "M-.5 .6 C-.4 1.2 .8 1.1 .4 .2 L-.5 -1 H.6", width: .26f);
@@ -40,6 +40,7 @@ static class Station
         map.PutAll("suitcases", (-6.4f, -6.4f, 30), (5.8f, 1, 140), (2, -11, 250), (-9, -19, 70));
         map.Put("pram", -8.4f, -1.4f, 200).Put("mail_sacks", 6, 10.6f).Put("street_clock", -7.4f, -16, 180);
         map.PutAll("upagain_spill", (-7.4f, 4.4f, 100), (2.4f, -7.6f, 10));
+        map.Put("milk_churns", -5.4f, -18.6f).Put("upagain_pallet", -10.6f, -23.4f, 8).Put("mail_sacks", 1.6f, -18.4f, 70).Put("bicycle", -4.6f, -23.6f, 80);
         map.PutAll("sign_station", (4, -15.6f, 180), (-8, 12, 180));
 
         map.Put("signal_box", 6.6f, 21.4f).Light(5, 18.6f, 2.6f);

@@ -206,7 +206,7 @@ static class Lineside
     {
         var s = Built().At(V(0, .32f, 0), V(-35, 0, 0));
         s.Paint(0xb87838, .2f).Box(default, V(.24f, .31f, .015f), .01f); // board
-        s.Paint(0xf4ecd4, .35f).Box(V(0, -.02f, 0), V(.2f, .26f, .022f), 0); // paper
+        s.Paint(0xe4dac0, .1f).Box(V(0, -.02f, 0), V(.2f, .26f, .022f), 0); // paper
         for (int i = 0; i < 3; i++)
             s.Paint(0x4a4e5c).Box(V(0, .13f - i * .07f, 0), V(.14f, .012f, .026f), 0); // lines
         s.Paint(Upagain.Blue, .3f).Disc(V(.07f, -.16f, 0), .08f, .028f, 0); // stamp

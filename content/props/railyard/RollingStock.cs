@@ -54,7 +54,7 @@ static class RollingStock
             s.Paint(0x3e4046).Disc(V(0, 2.8f, i * 1.5f), .17f, .08f, .03f, Upright); // ventilators
         s.Paint(0x70503a).Box(V(.46f, 2.68f, .7f), V(.22f, .02f, .45f), 0, V(0, 0, -14)); // a patch of rust
         if (paint == Upagain.Blue)
-            s.Sides((s, x) => s.Eye(V(1.08f * x, 1.55f, 0), .62f, V(0, 90 * x, 0)));
+            s.Sides((s, x) => s.Logo(V(1.08f * x, 1.55f, 0), .62f, V(0, 90 * x, 0)));
         return s;
     }
 

@@ -24,7 +24,8 @@ static class Sheds
         s.Paint(Stone).Box(V(0, h, 0), V(w + .12f, .09f, d + .12f), .02f); // cornice
         for (float z = -d + 1; z < d; z += 2)
         {
-            s.Paint(lit > .3f ? 0xc8904cu : 0x4a6470u, lit > .3f ? .5f : 0).Box(V(0, h + .4f, z - .72f), V(w - .12f, .42f, .04f), 0, V(28, 0, 0)); // glass
+            bool glows = random.NextSingle() < lit / 3;
+            s.Paint(glows ? 0x9c7444u : 0x3c505cu, glows ? .4f : 0).Box(V(0, h + .4f, z - .72f), V(w - .12f, .42f, .04f), 0, V(28, 0, 0)); // glass
             for (float x = -w + .15f; x < w; x += .62f)
             {
                 s.Paint(0x2c3036).Box(V(x, h + .42f, z - .75f), V(.035f, .43f, .04f), 0, V(28, 0, 0)); // glazing bar
@@ -52,7 +53,7 @@ static class Sheds
                 bool glows = random.NextSingle() < lit;
                 if (step > 3 && random.Next(3) > 0)
                 {
-                    Arch(x, 0, 2.4f, 1.25f, glows ? 0xf09848 : gate, glows ? .7f : 0);
+                    Arch(x, 0, 2.4f, 1.25f, glows ? 0xc8742c : gate, glows ? .55f : 0);
                     for (int k = -2; k <= 2; k++)
                         s.Paint(Brush.Mix(gate, 0, .45f)).Box(V(x + k * .45f, 1.5f, .1f), V(k == 0 ? .05f : .02f, 1.5f, .02f), 0); // the gate's boards
                     continue;

@@ -11,7 +11,7 @@ static class Upagain
         Coffee = 0x3a2418;
 
     /// <summary>The sign, twice its size wide, looking along z before it is turned. Shapes that follow stand in the model's own space again.</summary>
-    public static Sculpt Eye(this Sculpt s, Vector3 at, float size, Vector3 degrees = default)
+    public static Sculpt Logo(this Sculpt s, Vector3 at, float size, Vector3 degrees = default)
     {
         s.At(at, degrees);
         s.Paint(Cream).Ball(default, V(size, size * .56f, .025f)); // white
@@ -26,7 +26,7 @@ static class Upagain
     {
         s.Paint(Blue).Box(at + V(0, half * .8f, 0), V(half, half * .8f, half), .02f, V(0, turn, 0)); // carton
         s.Paint(Cream).Box(at + V(0, half * .7f, 0), V(half + .01f, half * .16f, half + .01f), 0, V(0, turn, 0)); // band
-        return s.Eye(at + V(0, half * 1.6f, 0), half * .72f, V(90, turn, 0));
+        return s.Logo(at + V(0, half * 1.6f, 0), half * .72f, V(90, turn, 0));
     }
 
     [Sculpture("upagain_crate")]
@@ -61,7 +61,7 @@ static class Upagain
         var s = Built();
         s.Paint(0x4a4038).Sides((s, x) => s.Box(V(1.6f * x, 1.5f, -.12f), V(.08f, 1.5f, .08f), 0)); // posts
         s.Paint(Cream).Box(V(0, 2.2f, 0), V(2.2f, 1.1f, .05f), .02f).Paint(Blue).Box(V(0, 2.2f, .03f), V(2.1f, 1, .05f), 0); // frame and poster
-        s.Eye(V(.85f, 2.15f, .09f), .9f);
+        s.Logo(V(.85f, 2.15f, .09f), .9f);
         s.Paint(Cream).Box(V(-1.1f, 2, .09f), V(.42f, .42f, .02f), .1f).Ring(V(-1.6f, 2.05f, .09f), .2f, .05f); // cup
         for (int i = -1; i <= 1; i++)
             s.Box(V(-1.1f + i * .25f, 2.75f, .09f), V(.035f, .2f, .02f), 0, V(0, 0, 14)); // steam

@@ -19,7 +19,7 @@ static class SideStory5
         stage.Start(0, -10);
         stage
             .Objective<CollectPropModeB>(20, line: [FindStaff], radio: [FollowTicking, 0, 0, OneFound])
-            .Survivor(Npc_police01, -7, -1)
+            .Survivor(Npc_human10, -7, -1)
             .Survivor(Npc_human09, 5, 11.6f);
         stage.Dialogue(25, 4051);
         stage
