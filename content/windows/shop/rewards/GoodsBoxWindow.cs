@@ -1,3 +1,4 @@
+using Vornic.DataMgr;
 using static Vornic.Content.BoxParts;
 
 namespace Vornic.Content;
@@ -5,6 +6,9 @@ namespace Vornic.Content;
 /// <summary>A box of goods that has fallen into the menu.</summary>
 static class GoodsBoxWindow
 {
+    [Sample(Wndid.GetRewardUI2)]
+    static object Sample() => SystemMgr.Current.m_MiscMgr.FallBoxType = GetRewardUI2.CampBox;
+
     [Template("Prefabs/UI/GetRewardUI2")]
     static Node Build()
     {
