@@ -91,6 +91,8 @@ public static class AudioConfig
         "shotgun_fire",
         "Bgm_common",
         "Bgm_rain",
+        "Bgm_refinery",
+        "Bgm_refinery_boss",
         "FemaleBeHitted",
         "Gold",
         "Shield",

@@ -1,0 +1,35 @@
+namespace Vornic.Content;
+
+/// <summary>The tables before the works canteen. Lunch was served, and the queue has never given up.</summary>
+static class CanteenYard
+{
+    const string Drawing = """
+        ###################  7
+        ####kkkkkkkkkkk####  3
+        ####...kkkkk...####  8
+        ####...........####  3
+        ####,,,,,,,,,,,####  7
+        """;
+
+    public static readonly Map Map = new(Refinery.Works, Seed: 400008, Drawing, Dress);
+
+    static void Dress(MapBuilder map)
+    {
+        map.Draw(g =>
+        {
+            g.PipeTrench(-11, -9, 11, -9).CompanyCup(0, -3, 1.6f);
+            for (float y = 1; y < 10; y += 1.5f)
+                g.Line(-.9f, y, .9f, y, .14f, 0x907430); // where the queue stands
+            g.Stain(3, 9, 1, 0x56602c, .7f).Stain(-3, 1, .6f, 0x56602c, .7f).Spill(3, -5.4f, .8f).Slick(-3.6f, -11.6f, 1.3f).Slick(8, -1, 1.1f);
+            g.Damp(0, 0, 30, 30, .08f).Puddle(-2.6f, -6, 1.3f, .6f).Puddle(7, 8, 1.2f, .8f).Puddle(-8, 1, 1, 1.2f);
+        });
+
+        map.Put("works_canteen", 0, 12.7f).Air("works_steam", 3.7f, (2.2f, 13.1f));
+        map.PutAll("works_canteen_table", (-4.4f, 5, 4), (4.4f, 4, -8), (-4.6f, -2.4f, -10), (4.8f, -3, 14), (-9.7f, -5, 90), (9.7f, 2, 86));
+        map.Steaming("soup_kettle", 4.4f, 12.4f).Put("bean_sacks", -4.4f, 13).Put("dumpster", 9.4f, 13, 180);
+        map.PutAll("chair_fallen", (2.4f, 1, 40), (-7, 8, 200)).PutAll("hard_hats", (-2.4f, 7.6f, 0), (2, -7, 100));
+        map.Put("welding_cart", -9.8f, -12.8f, 30).Put("pipe_manifold", 7, -13).Steaming("steam_vent", 5.6f, -9);
+        map.Lamp(-2.6f, -7.8f, 0).Lamp(6, 7.6f, 90);
+        map.Furnish(.3f);
+    }
+}

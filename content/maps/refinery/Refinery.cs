@@ -1,0 +1,147 @@
+namespace Vornic.Content;
+
+/// <summary>The refinery, where it always rains: petrol green, copper and rust under sodium lamps. Its stages name the scene that brings the rain.</summary>
+static class Refinery
+{
+    static readonly Earth ground = new(
+        Kerb: 0x5c6464,
+        Paint: 0x90948c,
+        Yellow: 0x907430,
+        new('.', RefineryFloors.Honeycomb, 0x2e4648),
+        new('k', RefineryFloors.Clinker, 0x4a3634),
+        new('=', Materials.Asphalt, 0x2e3238, Verge.Kerb),
+        new('t', RefineryFloors.TreadPlate, 0x4c3a36, Verge.Border),
+        new('g', RefineryFloors.Grating, 0x3e4a4e, Verge.Border),
+        new('m', Materials.Asphalt, 0x382c26, Verge.Ragged),
+        new(',', Materials.Asphalt, 0x2c2c2e, Verge.Border)
+    );
+
+    public static readonly Theme Works = new(
+        ground,
+        RefineryPlant.Works,
+        "lamp_sodium",
+        "pipe_fence",
+        ["gas_bottles", "syrup_tote", "bean_sacks", "jar_pallet", "welding_cart", "steam_vent"],
+        ["pump_set", "syrup_tote", "steam_vent", "gas_bottles", "bush_dry", "pipe_manifold"]
+    )
+    {
+        LampColor = 0xffa048,
+        Water = 0x2c180c,
+        Bank = "basin_wall",
+        Rail = "pipe_fence",
+        Stems = [("storage_tank", 1.7f), ("brew_vat", 1.35f), ("percolator", 1.7f), ("flare_stack", .5f)],
+        Litter = ["hard_hats", "fire_hose"],
+    };
+    public static readonly Theme Farm = Works with { Houses = RefineryPlant.Tanks };
+
+    public static readonly TimeOfDay EarlyShift =
+            new(0xe4f0e4, .85f, 0x78a4a4, 0x3c6464, new(.5f, -.45f, .85f))
+            {
+                Lit = .5f,
+                Lamps = 6,
+                HazeFrom = 2,
+                HazeTo = 32,
+            },
+        SulphurNoon =
+            new(0xfff0c0, .92f, 0x989c88, 0x747048, new(-.4f, -.35f, 1))
+            {
+                Lit = .2f,
+                HazeFrom = 2,
+                HazeTo = 32,
+            },
+        LunchBreak = new(0xfff4e0, 1, 0x90acbc, 0x70909c, new(.3f, -.5f, 1)) { Lit = .2f },
+        NightShift =
+            new(0xc8c0f0, .66f, 0x7c6ca4, 0x38203c, new(-.45f, -.55f, .9f))
+            {
+                Lit = .9f,
+                Lamps = 9,
+                HazeFrom = 2,
+                HazeTo = 30,
+            },
+        Cloudburst =
+            new(0xc4dcff, .8f, 0x6484bc, 0x243858, new(.6f, -.4f, .8f))
+            {
+                Lit = .7f,
+                Lamps = 8,
+                HazeFrom = 1,
+                HazeTo = 28,
+            },
+        FlareGlow =
+            new(0xffc8a0, .95f, 0x7c80a8, 0x6c3430, new(-.7f, -.4f, .62f))
+            {
+                Lit = .7f,
+                Lamps = 6,
+                HazeFrom = 2,
+                HazeTo = 32,
+            };
+
+    /// <summary>A stack that burns off gas, and lights the yard.</summary>
+    public static MapBuilder Flare(this MapBuilder map, float x, float y) =>
+        map.Put("flare_stack", x, y)
+            .Live(x, y, n => EffectParts.Burst(new("flame", n) { LocalScale = new(2) }, "campfire"), 3.7f)
+            .Light(x, y, 4.2f, 0xff8a3a, 7);
+
+    /// <summary>Something that steams, from this height.</summary>
+    public static MapBuilder Steaming(this MapBuilder map, string shape, float x, float y, float height = 1.1f) =>
+        map.Put(shape, x, y).Air("works_steam", height, (x, y));
+
+    [Recipe("works_steam")]
+    static Recipe Steam =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 4,
+            Loops = true,
+            Life = new(1.2f, 1.9f),
+            Speed = new(.9f, 1.4f),
+            Toward = new(.3f, .1f, -1),
+            Spread = 12,
+            From = From.Disc,
+            Size = .2f,
+            Width = new(.4f, 1.5f),
+            Turns = true,
+            Spin = 20,
+            Colors = [0xd8dcdc],
+            Alphas = [0, .26f, .12f, 0],
+        };
+
+    [Vista(5)]
+    static Vista FromAfar() => new(0x16383e, 0xe08c48, 0x34585a, 0x1a2e32) { Skyline = Stills };
+
+    /// <summary>Columns and flares behind tanks, and rain before all.</summary>
+    static void Stills(Brush b, Vista vista, Random dice)
+    {
+        for (float x = -Vista.Reach; x < Vista.Reach; x += 31)
+        {
+            float high = 70 + dice.Next(75),
+                wide = 9 + dice.Next(9);
+            b.Ink(vista.Far).Box(x, -high, wide, high + 8, wide / 2).Line(2, x + wide / 2, -high - 6, x + wide + 6, -high - 6, x + wide + 6, 0); // column and its pipe
+            for (float y = -high + 16; y < -20; y += 24)
+                b.Ink(vista.Far).Box(x - 4, y, wide + 8, 3).Ink(Pipework.Sodium, .8f).Dot(x + dice.Next((int)wide), y - 3, 1.5f); // galleries
+            if (dice.Next(3) == 0)
+                b.Around(
+                    x + wide / 2,
+                    -high - 7,
+                    1,
+                    12,
+                    b => b.Ink(0xff8a30).Path("M0 0 C-11 -7 -3 -15 1 -28 C4 -16 11 -8 0 0").Ink(0xffe08a).Oval(0, -6, 2.5f, 5)
+                ); // flare
+        }
+        for (float x = -Vista.Reach; x < Vista.Reach; x += 72)
+        {
+            float high = 30 + dice.Next(20);
+            b.Ink(vista.Near).Box(x, -14, 72, 4).Box(x + 62, -14, 3, 16); // pipe bridge
+            if (dice.Next(2) == 0)
+                b.Box(x, -high, 54, high + 2).Oval(x + 27, -high, 27, 7); // tank
+            else
+                b.Dot(x + 27, -32, 25).Box(x + 5, -30, 3, 32).Box(x + 46, -30, 3, 32); // gas holder
+            b.Ink(Pipework.Sodium, .9f).Dot(x + 16, -high + 6, 1.8f).Dot(x + 38, -22, 1.8f);
+        }
+        b.Ink(0xd8ecf0, .2f);
+        for (int i = 0; i < 320; i++)
+        {
+            var (x, y) = ((dice.NextSingle() * 2 - 1) * Vista.Reach, -14 - dice.NextSingle() * 260);
+            b.Line(.8f, x, y, x - 3, y + 14);
+        }
+    }
+}

@@ -1,0 +1,101 @@
+using SkiaSharp;
+using static Vornic.Content.GroundPaint;
+using static Vornic.Engine.Brush;
+
+namespace Vornic.Content;
+
+/// <summary>What is spilt on the refinery's ground, let into it or painted on it.</summary>
+static class RefineryMarks
+{
+    const string Cup =
+        "M-.6 .1 h1 v-.5 q0 -.3 -.3 -.3 h-.4 q-.3 0 -.3 .3 z M.4 -.02 c.45 0 .45 -.42 0 -.42 M-.8 -.9 h1.4 M-.1 .35 v.65 M-.4 .72 l.3 .3 l.3 -.3";
+
+    /// <summary>Oil on the wet, in all its colours.</summary>
+    public static GroundPaint Slick(this GroundPaint g, float x, float y, float size) =>
+        g.Add(
+            (c, random, p) =>
+            {
+                int shape = random.Next();
+                p.Color = Rgb(0x12121a, .75f);
+                Blur(c, p, .05f, () => Blob(c, p, new(shape), x, y, size, size * .7f));
+                (p.Style, p.StrokeWidth) = (SKPaintStyle.Stroke, size * .09f);
+                uint[] sheen = [0x6a3c8c, 0x2c64a0, 0x2c907c, 0x8c8434, 0x90406c, 0x34588c];
+                for (int i = 0; i < sheen.Length; i++)
+                {
+                    float ring = size * (.86f - i * .11f);
+                    p.Color = Rgb(sheen[i], .5f - i * .04f);
+                    Blur(c, p, size * .03f, () => Blob(c, p, new(shape), x + i * size * .025f, y, ring, ring * .7f));
+                }
+            }
+        );
+
+    /// <summary>Spilt coffee, with froth at its rim.</summary>
+    public static GroundPaint Spill(this GroundPaint g, float x, float y, float size) =>
+        g.Add(
+            (c, random, p) =>
+            {
+                int shape = random.Next();
+                p.Color = Rgb(0x7c5c38, .7f);
+                Blob(c, p, new(shape), x, y, size + .08f, size * .7f + .08f);
+                p.Color = Rgb(0x2c1a10, .95f);
+                Blur(c, p, .05f, () => Blob(c, p, new(shape), x, y, size, size * .7f));
+            }
+        );
+
+    public static GroundPaint Beans(this GroundPaint g, float x, float y, float reach) =>
+        g.Leaves(x, y, reach, (int)(reach * 50), 0x5c3820, 0x6e4628, 0x482a18);
+
+    /// <summary>Three pipes in a channel, below bars that one can walk on.</summary>
+    public static GroundPaint PipeTrench(this GroundPaint g, float x, float y, float toX, float toY) =>
+        g.Add(
+            (c, _, p) =>
+            {
+                float length = float.Hypot(toX - x, toY - y);
+                c.Translate(x, y);
+                c.RotateRadians(MathF.Atan2(toY - y, toX - x));
+                Strip(0, 1.5f, 0x565c5c);
+                Strip(0, 1.26f, 0x14181c);
+                foreach (var (off, wide, paint) in (ReadOnlySpan<(float, float, uint)>)[(-.36f, .36f, 0x24605e), (.05f, .26f, 0x7c4e2c), (.4f, .24f, 0x545c60)])
+                {
+                    Strip(off, wide, Mix(paint, 0, .4f));
+                    Strip(off, wide * .66f, paint);
+                    Strip(off + wide * .1f, wide * .16f, Mix(paint, 0xffffff, .16f));
+                }
+                p.Color = Rgb(0x484e50);
+                for (float at = 0; at <= length; at += length / MathF.Round(length / 1.3f) - .001f)
+                    c.DrawRect(at - .07f, -.7f, .14f, 1.4f, p);
+
+                void Strip(float off, float wide, uint paint)
+                {
+                    p.Color = Rgb(paint);
+                    c.DrawRect(0, off - wide / 2, length, wide, p);
+                }
+            }
+        );
+
+    /// <summary>A ring of dashes round what one should keep away from.</summary>
+    public static GroundPaint KeepClear(this GroundPaint g, float x, float y, float radius) =>
+        g.Add(
+            (c, _, p) =>
+            {
+                float dash = radius * MathF.PI / MathF.Round(radius * 6);
+                using var dashes = SKPathEffect.CreateDash([dash, dash], 0);
+                (p.Style, p.StrokeWidth, p.Color) = (SKPaintStyle.Stroke, .26f, Rgb(Dark, .6f));
+                c.DrawCircle(x, y, radius, p);
+                (p.Color, p.PathEffect) = (Rgb(0x84888a, .6f), dashes);
+                c.DrawCircle(x, y, radius, p);
+            }
+        );
+
+    /// <summary>The company's cup, in worn paint.</summary>
+    public static GroundPaint CompanyCup(this GroundPaint g, float x, float y, float size) => g.Chalk(x, y, Cup, 0x8c8468, size * .11f, size);
+
+    /// <summary>Where a tank has driven.</summary>
+    public static GroundPaint TankTracks(this GroundPaint g, float x, float y, float toX, float toY)
+    {
+        var side = Vector2.Normalize(new(y - toY, toX - x)) * .8f;
+        foreach (var off in (ReadOnlySpan<Vector2>)[side, -side])
+            g.Line(x + off.X, y + off.Y, toX + off.X, toY + off.Y, .42f, 0x24242a, .13f, .14f);
+        return g;
+    }
+}

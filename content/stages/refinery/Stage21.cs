@@ -1,0 +1,41 @@
+using static Vornic.FightNpcPlayer.FightDropNPC;
+
+namespace Vornic.Content;
+
+/// <summary>Let the drums do the work: first those that stand, then those that walk.</summary>
+static class Stage21
+{
+    const int ClearYard = 6756,
+        BurstGasmen = 23011,
+        AllBurst = 23012,
+        LightADrum = 23013,
+        DrumsWithLegs = 23014,
+        NoSmoking = 23015,
+        SweepUp = 23016;
+
+    [Stage(100021)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(DrumYard.Map, Refinery.EarlyShift);
+        stage.Start(0, -6);
+        // Some stand alone. The rows go up one drum after the other.
+        foreach (
+            var (x, y) in (ReadOnlySpan<(float, float)>)
+                [(2.4f, 3.6f), (4.8f, 4.4f), (7.2f, 3.6f), (-4.6f, 3.4f), (-7, 4.2f), (-4.6f, -7), (-7, -8), (7.4f, -8.4f), (2, 9.4f)]
+        )
+            stage.OilDrum(x, y);
+        stage.SomeOilDrums(4, (-9.6f, -3.4f), (9.8f, 1.8f), (-7.4f, 8.6f), (6, -13.6f), (-6.4f, -13.6f), (9.6f, 8.6f));
+        stage.Survivor(Npc_police01, -4.6f, -15.4f);
+
+        stage.Dialogue(10, 2211);
+        stage.Objective<KillMonstersMode>(20, line: [ClearYard], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2101, 2102], [LightADrum]));
+        stage.Objective<KillAppointMonsterMode>(
+            30,
+            line: [BurstGasmen, AllBurst],
+            radio: [DrumsWithLegs, NoSmoking],
+            set: o => (o.m_MonsterIds, o.m_KillCount) = ([2014], 5)
+        );
+        stage.Objective<KillMonstersMode>(40, line: [SweepUp], set: o => o.m_Waves = [2103, 2104, 2105]);
+        return stage;
+    }
+}

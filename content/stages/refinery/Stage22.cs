@@ -1,0 +1,38 @@
+using static Vornic.FightNpcPlayer.FightDropNPC;
+
+namespace Vornic.Content;
+
+/// <summary>Hunt the riveting gang from tank to tank, with steel between oneself and their rivets.</summary>
+static class Stage22
+{
+    const int StopRiveter = 23021,
+        HuntGang = 23022,
+        GangGone = 23023,
+        TakeCover = 23024,
+        MoreOfThem = 23025,
+        StillLeaks = 23026;
+
+    [Stage(100022)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(TankFarm.Map, Refinery.SulphurNoon);
+        stage.Start(0, -2);
+        stage.SomeOilDrums(5, (-2.6f, 4.8f), (2.2f, -4.4f), (10.4f, 2.4f), (-10.4f, -2.4f), (3, 12), (-4, -12), (10.4f, -10), (-10.4f, 10));
+        stage.Survivor(Npc_police02, 11.6f, 11);
+
+        stage.Objective<KillAppointMonsterMode>(
+            10,
+            line: [StopRiveter, StopRiveter],
+            radio: [TakeCover],
+            set: o => (o.m_MonsterIds, o.m_KillCount) = ([2016], 1)
+        );
+        stage.Objective<KillAppointMonsterMode>(
+            20,
+            line: [HuntGang, GangGone],
+            radio: [MoreOfThem, StillLeaks],
+            set: o => (o.m_MonsterIds, o.m_KillCount) = ([2016], 4)
+        );
+        stage.Dialogue(30, 2221);
+        return stage;
+    }
+}

@@ -1,0 +1,37 @@
+using static Vornic.FightNpcPlayer.FightDropNPC;
+
+namespace Vornic.Content;
+
+/// <summary>Shut off the brew, and lead the night shift through the burners until the pot has run dry.</summary>
+static class Stage23
+{
+    const int ShutValve = 23031,
+        PotClock = 23032,
+        BurnersSpareYou = 23033,
+        TurnIt = 23034,
+        TheyNoticed = 23035,
+        RunDry = 23036,
+        ClearCourt = 6756;
+
+    [Stage(100023)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(BrewHouse.Map, Refinery.NightShift);
+        stage.Start(-3, -5.4f);
+        stage.Flamethrower(-4.4f, 4.6f, period: 6);
+        stage.Flamethrower(4.6f, 4.8f, period: 7);
+        stage.Flamethrower(4.8f, -4.8f, period: 8);
+        // Within the burners' throw, so that they go up by themselves sooner or later.
+        stage.SomeOilDrums(3, (-8, 6.6f), (8.4f, 6.8f), (7.6f, -8), (-6.4f, -8.6f));
+        stage.Survivor(Npc_rich, -5.8f, 13);
+
+        stage.Objective<KillMonstersMode>(10, line: [ClearCourt], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2301, 2302], [BurnersSpareYou]));
+        stage
+            .Objective<ActiveNormalProp>(20, line: [ShutValve], radio: [0, TurnIt, TheyNoticed, PotClock, 0, RunDry], seconds: 45)
+            .Device("main_valve", 0, 0)
+            .OnceOn()
+            .Zone(1, 0, 0, 8, 8);
+        stage.Look(30, 3, 13.6f, dialogue: 2231);
+        return stage;
+    }
+}

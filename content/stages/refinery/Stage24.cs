@@ -1,0 +1,33 @@
+using static Vornic.FightNpcPlayer.FightDropNPC;
+
+namespace Vornic.Content;
+
+/// <summary>Drive up the works road against the change of shift, from one of the army's tanks to the next.</summary>
+static class Stage24
+{
+    const int GetToTank = 23041,
+        BreakThrough = 23042,
+        KeysAreIn = 23043,
+        ShortOfFuel = 23044,
+        AnotherOne = 23045,
+        LateShift = 23046,
+        ReachGate = 23047;
+
+    [Stage(100024)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(WorksRoad.Map, Refinery.Cloudburst);
+        stage.Start(0, -19);
+        stage.Pickup(GameProp.Car003Prop, 0, -10);
+        stage.Pickup(GameProp.Car003Prop, 0, 16);
+        stage.SomeOilDrums(5, (-4, -3.4f), (4.2f, -1), (7.6f, -11), (-7.6f, 8), (4.6f, 7.6f), (7.8f, 20), (-3.6f, 21));
+        stage.Survivor(Npc_police03, -9, -10);
+
+        stage.Objective<ReachAssignedPointMode>(10, line: [GetToTank], radio: [KeysAreIn]).Goal(0, -10);
+        stage.Objective<KillMonstersMode>(20, line: [BreakThrough], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2401, 2402, 2403], [ShortOfFuel]));
+        stage.Objective<ReachAssignedPointMode>(30, line: [ReachGate], radio: [AnotherOne]).Goal(0, 16);
+        stage.Objective<KillMonstersMode>(40, line: [BreakThrough], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2404, 2405, 2406], [LateShift]));
+        stage.Dialogue(50, 2241);
+        return stage;
+    }
+}

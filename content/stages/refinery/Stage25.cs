@@ -1,0 +1,36 @@
+namespace Vornic.Content;
+
+/// <summary>The way out is by air, and the Toad sits where the helicopter has to land.</summary>
+static class Stage25
+{
+    const int ClearDeck = 6747,
+        KillToad = 23051,
+        Croaked = 23052,
+        KeepMoving = 23053,
+        FlyOut = 11142,
+        HelicopterClock = 11143,
+        CallNow = 23054,
+        PilotComes = 23055,
+        GetIn = 11148;
+
+    [Stage(100025)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(SludgeBasin.Map, Refinery.FlareGlow);
+        stage.Start(0, -7);
+        stage.SpawnPoint(1, 1, 2);
+        stage.SomeOilDrums(4, (-9, 5), (9.4f, -4.4f), (3.4f, 10.4f), (-4, -12), (-9, -8), (9, 10));
+
+        stage.Objective<KillMonstersMode>(10, line: [ClearDeck], set: o => o.m_Waves = [2501]);
+        stage.Dialogue(20, 2251);
+        stage
+            .Objective<KillAppointMonsterMode>(30, line: [KillToad, Croaked], radio: [KeepMoving], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3006], 1))
+            .Music("Bgm_refinery_boss");
+        stage
+            .Objective<RetreatAMode>(40, line: [FlyOut], radio: [CallNow, 0, PilotComes, HelicopterClock, 0, GetIn, 0], seconds: 20)
+            .Device("field_radio", -3.8f, 6)
+            .Helipad(0, 0);
+        stage.Dialogue(50, 2252);
+        return stage;
+    }
+}

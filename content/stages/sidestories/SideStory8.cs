@@ -1,0 +1,32 @@
+using static Vornic.FightNpcPlayer.FightDropNPC;
+
+namespace Vornic.Content;
+
+/// <summary>The canteen's cook won't leave before lunch is over. The hero digs out her last guests and serves the queue.</summary>
+static class SideStory8
+{
+    const int FreeGuests = 23061,
+        ServeQueue = 23062,
+        TeaDrinkers = 23063,
+        BuilderOut = 23064,
+        BothOut = 23065,
+        NoSeconds = 23066,
+        FetchCook = 23067;
+
+    [Stage(400008)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(CanteenYard.Map, Refinery.LunchBreak);
+        stage.Start(0, -1);
+        stage.SomeOilDrums(2, (-4.6f, -7), (8, -6), (-7.6f, 1.6f));
+
+        stage.Look(10, 0, 10.4f, dialogue: 4081);
+        stage
+            .Objective<CollectPropModeB>(20, line: [FreeGuests], radio: [0, TeaDrinkers, 0, BuilderOut, BothOut])
+            .Survivor(Npc_worker, -7.4f, -11)
+            .Survivor(Npc_doctor01, 8.2f, 6);
+        stage.Objective<KillMonstersMode>(30, line: [ServeQueue], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([40083, 40084], [NoSeconds]));
+        stage.Objective<CollectOneNpcMode>(40, line: [FetchCook], set: o => o.m_NewPlotId = 4082).Survivor(Npc_cook, 0, 10);
+        return stage;
+    }
+}
