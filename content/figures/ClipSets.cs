@@ -12,6 +12,7 @@ static class ClipSets
             .Add("shoot", .22f, Shoot, then: "idle")
             .Add("fire", .22f, Shoot, then: "idle")
             .Add("idle_ui", 3, AtEase, loops: true)
+            .Add("listen", 3, Listen, loops: true)
             .Add("death", 1.2f, FallBack)
             .Add(
                 "show",

@@ -74,9 +74,17 @@ static class Motions
     {
         float s = Sin(t);
         (p["Chest"], p["Head"]) = (V(.02f + s * .015f, .22f, 0), V(-.02f, -.20f - s * .03f, 0));
-        (p["ArmR"], p["ForeR"]) = (V(.30f, .80f, -.95f), V(0, 1.55f, .45f));
-        (p["ArmL"], p["ForeL"]) = (V(.30f, .85f, -.85f), V(0, 1.35f, .35f));
+        (p["ArmR"], p["ForeR"]) = (V(.10f, .35f, -1.10f), V(0, 1.35f, 0));
+        (p["ArmL"], p["ForeL"]) = (V(.20f, .75f, -.95f), V(0, 1.45f, .45f));
         (p["LegR"], p["LegL"], p["ShinL"]) = (V(-.08f, .10f, .05f), V(.06f, .16f, .06f), V(.06f, 0, 0));
+    }
+
+    /// <summary>Without a gun, a hand on his hip.</summary>
+    public static void Listen(Pose p, float t)
+    {
+        (p["Chest"], p["Head"]) = (V(0, .1f, .02f * Sin(t)), V(-.04f, -.05f, -.06f));
+        (p["ArmR"], p["ForeR"]) = (V(0, -.1f, -.85f), V(0, .35f, -1.35f));
+        (p["ArmL"], p["ForeL"]) = (V(0, .05f, -1.25f), V(0, .3f, 0));
     }
 
     // ---- the dead ----

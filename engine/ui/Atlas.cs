@@ -78,7 +78,7 @@ static class Atlas
             canvas.Clear();
             var units = sprite.Ends > 0 ? size : new(sprite.Width, sprite.Height);
             canvas.Scale(width / units.X, height / units.Y);
-            using var brush = new Brush(canvas, units.X, units.Y, width / units.X, sprite.Rest);
+            using var brush = new Brush(canvas, units.X, units.Y, width / units.X, sprite);
             Guard.Call((sprite, brush), static x => x.sprite.Paint?.Invoke(x.brush));
             if (brush.Awaits != null)
                 unfinished.Add((brush.Awaits, (sprite, width, height)));

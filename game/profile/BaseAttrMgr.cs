@@ -94,8 +94,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
     /// <summary>Stores the experience and works out the level from it.</summary>
     public void ResetLevel(double curExp)
     {
-        var levels = TemplateHelper.HeroDataConfig.items;
-        int level = (levels.FirstOrDefault(row => curExp < row.expRequire) ?? levels[^1]).level;
+        int level = LevelAt(curExp);
         if (level > m_Data.level)
             LvUp = true;
         m_Data.exp = curExp;
@@ -103,5 +102,11 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
         SaveData();
         SystemMgr.Current.m_QuestMgr.QuestChange(FilterTypeConstVal.CHAR_LEVEL, 0);
         Events.ExpChanged.Send(curExp, level);
+    }
+
+    public static int LevelAt(double exp)
+    {
+        var levels = TemplateHelper.HeroDataConfig.items;
+        return (levels.FirstOrDefault(row => exp < row.expRequire) ?? levels[^1]).level;
     }
 }

@@ -259,20 +259,14 @@ static class Gallery
             f.Paint = "street";
             f.PixelsPerUnit = 32;
         });
-        bool person = name is "hero" or "walker" or "runner" or "worker" or "brute";
-        Stand(
-            scene,
-            name,
-            default,
-            180 + 20,
-            1,
-            person
-                ? name == "hero"
-                    ? "hero"
-                    : "dead"
-                : "",
-            fine: true
-        );
+        string clips =
+            ClipSet.Find(name) != null ? name
+            : Models.Find(name)!.Rig == Hero.Rig ? "hero"
+            : Models.Find(name)!.Rig == Rig.TwoLegs ? "dead"
+            : "";
+        // What is long and thin, like a gun, is seen from its side.
+        var size = Models.Box(name).High - Models.Box(name).Low;
+        Stand(scene, name, default, clips == "" && size.Z > 1.5f * size.X ? 180 + 100 : 180 + 20, 1, clips, fine: true);
         return scene;
     }
 

@@ -7,6 +7,8 @@ namespace Vornic.Tools;
 /// <summary>Draws the windows of the running game to PNG files.</summary>
 public static class Screens
 {
+    const int Settling = 40;
+
     /// <summary>The windows that have a template.</summary>
     public static IEnumerable<string> Built =>
         Wndid.gWndInfo.Where(w => Templates.Paths.Contains(w.Value.ResPath, StringComparer.OrdinalIgnoreCase)).Select(w => w.Key);
@@ -27,6 +29,7 @@ public static class Screens
             foreach (string found in new[] { "weaponChip", "Npc_boy" })
                 General.mg.CurScene.GetMainPlayerComp()?.m_PlayerData.AddDropRes(found, 4);
             Events.WpnChipCountChanged.Send();
+            FightResultManager.instance.AwardGold = 274;
         }
         if (Array.IndexOf(CommonUI.Pages, id) is >= 0 and var page)
             UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)!.OnCommonIndexChange(page);
@@ -35,7 +38,7 @@ public static class Screens
     }
 
     /// <summary>Goes to the main menu as a player who has been about for a while.</summary>
-    public static void Begin(Host host)
+    public static void Begin(Host host, int? stage = null)
     {
         Game.Start();
         for (int i = 0; i < 5; i++)
@@ -49,6 +52,9 @@ public static class Screens
         player.SetMDT(35);
         player.SetEnergy(28);
         player.ResetLevel((TemplateHelper.HeroDataConfig.Get(3)!.expRequire + TemplateHelper.HeroDataConfig.Get(4)!.expRequire) / 2);
+        player.LvUp = false;
+        if (stage is { } reached)
+            DevCommands.SetStage(reached);
         General.mg.gGameCtrl.ChangeToMainScene(false);
         host.Step(1 / 30f);
     }
@@ -61,20 +67,22 @@ public static class Screens
         var languages = new Option<string>("--language") { Description = "One or more, as in en,de.", DefaultValueFactory = _ => "en" };
         var taps = new Option<string>("--tap") { Description = "Buttons to tap in turn once a window is open, with commas between." };
         var size = CommandLine.Size(540, 960);
-        var command = new Command("screens", "Draws the windows of the running game.") { folder, names, languages, taps, size };
+        var stage = new Option<int?>("--stage") { Description = "The player has come as far as this stage." };
+        var command = new Command("screens", "Draws the windows of the running game.") { folder, names, languages, taps, size, stage };
         command.SetAction(said =>
             Run(
                 said.GetRequiredValue(folder),
                 [.. said.GetRequiredValue(names)],
                 said.GetRequiredValue(languages).Split(','),
                 said.GetValue(taps)?.Split(',') ?? [],
-                said.GetValue(size)
+                said.GetValue(size),
+                said.GetValue(stage)
             )
         );
         return command;
     }
 
-    public static int Run(string folder, List<string> names, string[] languages, string[] taps, (int Width, int Height) size)
+    public static int Run(string folder, List<string> names, string[] languages, string[] taps, (int Width, int Height) size, int? stage = null)
     {
         Directory.CreateDirectory(folder);
 
@@ -90,7 +98,7 @@ public static class Screens
                 DataFolder = Directory.CreateTempSubdirectory("vornic").FullName,
             }
         );
-        Begin(host);
+        Begin(host, stage);
         var ui = UIManager.Instance;
         string[] ids = [.. Built.Where(id => names.Count == 0 || names.Exists(n => id.Contains(n, StringComparison.OrdinalIgnoreCase)))];
         if (ids.Length == 0)
@@ -112,7 +120,11 @@ public static class Screens
                 host.Draw(1 / 30f);
                 double drawn = clock.Elapsed.TotalMilliseconds;
                 string file = Path.Combine(folder, $"{id}_{language}.png");
-                for (int i = 0; i < 20; i++)
+                for (int i = 0; i < Settling; i++)
+                    host.Step(1 / 30f);
+                if (id != Wndid.FightPlotUI && ui.GetPanelCompent(Wndid.FightPlotUI) is { } radio)
+                    radio.Node.Active = false; // its lines would lie across the window
+                for (int i = 0; i < 3; i++)
                     host.Draw(1 / 30f);
                 foreach (string tap in taps)
                 {

@@ -63,12 +63,12 @@ static class Shelter
         }
 
         // Where they live.
-        Put("awning_red", -2.55f, 5.2f, 150);
-        Put("couch", -2.7f, 5.5f, 152);
-        Put("crate", -1.45f, 4.9f, 20, .8f);
-        Put("radio", -1.45f, 4.9f, 165, 1.3f).LocalPosition += new Vector3(0, 0, -.66f);
-        Put("fire_drum", 1.34f, 2.5f, 0, .95f);
-        var fire = new Node("Fire", street) { LocalPosition = new(1.34f, 2.5f, -.82f), LocalScale = new(.8f) };
+        Put("awning_red", -2.9f, 6.4f, 150);
+        Put("couch", -3, 6.7f, 152);
+        Put("crate", -1.9f, 5.2f, 20, .8f);
+        Put("radio", -1.9f, 5.2f, 165, 1.3f).LocalPosition += new Vector3(0, 0, -.66f);
+        Put("fire_drum", 1.3f, 5.2f, 0, .95f);
+        var fire = new Node("Fire", street) { LocalPosition = new(1.3f, 5.2f, -.82f), LocalScale = new(.8f) };
         fire.Add<Particles>(p => p.Recipe = "fire");
         new Node("Light", fire) { LocalPosition = new(0, 0, -.5f) }.Add<Lamp>(l =>
         {
@@ -76,8 +76,8 @@ static class Shelter
             l.Strength = 3.4f;
             l.Reach = 1.3f;
         });
-        Person("cook", .98f, 3.55f, 202, "warm");
-        Person("mechanic", -.98f, 4.35f, 165, "groove");
+        Person("cook", 1.55f, 6.2f, 202, "warm");
+        Person("mechanic", -1.3f, 6.1f, 165, "groove");
         Put("car_red", 3.05f, 7, 14);
         Put("sandbags", -1.75f, 2.3f, 28, .85f);
         Put("crate", -1.95f, 3.0f, 35, .75f);

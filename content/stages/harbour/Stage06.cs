@@ -18,4 +18,7 @@ static class Stage06
         stage.Objective<KillMonstersMode>(20, line: [6740], set: o => o.m_Waves = [601, 602, 603, 604, 605]);
         return stage;
     }
+
+    [Sprite("Menu/Stage/100006", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, TimeOfDay.ClearMorning, "cutter_red", "net_crates", "bollard");
 }

@@ -18,4 +18,7 @@ static class Stage07
         stage.Objective<KillMonstersMode>(30, line: [6756], radio: [6771], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([703, 704, 705], [TryTheCart]));
         return stage;
     }
+
+    [Sprite("Menu/Stage/100007", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, TimeOfDay.HotNoon, "container_blue", "forklift", "skip_yellow");
 }

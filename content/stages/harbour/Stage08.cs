@@ -14,4 +14,7 @@ static class Stage08
         stage.Objective<CountDownGuardCrystalMode>(20, line: [6743, 6744], seconds: 75).Generators(700, (-2.5f, 2), (2.5f, 2));
         return stage;
     }
+
+    [Sprite("Menu/Stage/100008", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, TimeOfDay.Rain, "forklift", "generator", "cable_drum");
 }

@@ -20,4 +20,7 @@ static class Stage09
         aboard.Zone(1, 0, 13, 22, 2, "Approach");
         return stage;
     }
+
+    [Sprite("Menu/Stage/100009", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, TimeOfDay.SeaFog, "cutter_blue", "buoys", "lifebuoy");
 }

@@ -14,4 +14,7 @@ static class Stage10
         stage.Dialogue(40, 2102);
         return stage;
     }
+
+    [Sprite("Menu/Stage/100010", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, TimeOfDay.Sundown, "crane_yellow", "suitcases", "container_red");
 }

@@ -15,4 +15,7 @@ static class Stage01
         stage.Objective<KillMonstersMode>(30, line: [6757], radio: [6764], set: o => o.m_Waves = [103, 104]);
         return stage;
     }
+
+    [Sprite("Menu/Stage/100001", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, TimeOfDay.Evening, "tram", "pram", "piano");
 }

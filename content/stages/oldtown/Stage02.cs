@@ -20,4 +20,7 @@ static class Stage02
         stage.Objective<KillMonstersMode>(40, line: [6731], set: o => o.m_Waves = [204, 207]);
         return stage;
     }
+
+    [Sprite("Menu/Stage/100002", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, TimeOfDay.WetMorning, "ambulance", "traffic_light", "stretcher");
 }

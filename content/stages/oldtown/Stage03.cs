@@ -18,4 +18,7 @@ static class Stage03
         stage.Objective<CountDownMode>(30, line: [6734, 6735], seconds: 55);
         return stage;
     }
+
+    [Sprite("Menu/Stage/100003", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, TimeOfDay.AutumnNoon, "wedding_arch", "car_wedding", "folding_chairs");
 }

@@ -18,4 +18,7 @@ static class Stage04
             .Generators(520, (-2.8f, 5.4f), (2.8f, 4.4f));
         return stage;
     }
+
+    [Sprite("Menu/Stage/100004", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, TimeOfDay.BlueHour, "generator", "tent_orange", "lantern");
 }

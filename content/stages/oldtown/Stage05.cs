@@ -15,4 +15,7 @@ static class Stage05
         stage.Objective<KillAppointMonsterMode>(30, line: [6738, 6739], radio: [0, 6768], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3001], 1));
         return stage;
     }
+
+    [Sprite("Menu/Stage/100005", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, TimeOfDay.Fog, "statue", "barrels", "foreman");
 }

@@ -18,8 +18,11 @@ static class ResultWindow
         var window = Kit.Window<T>();
         Kit.Veil(window);
         Kit.Rays(window, "rays", 1100).At(0, 300);
-        var frame = Kit.Frame(window, 860, 960, tip: YourRewardTip);
-        Kit.Icon(frame, "gold", "UI/Icon/Shop/gold3", 330).Top(110);
+        var frame = Kit.Frame(window, 860, 1000, tip: YourRewardTip);
+        var well = Kit.Well(frame, "well", 760, 400).Top(96);
+        Kit.Rays(well, "light", 390).At(0, 10);
+        Kit.Icon(well, "gold", "UI/Icon/Shop/gold3", 320).At(0, 46).Add<Breath>();
+        Kit.Text(well, "sum", 600, 100, 84, Kit.Gold).Bottom(14).Add<AwardSum>();
         Kit.Node(frame, "waitAdDelay", 0, 0);
         var triple = Kit.Button(frame, "Btn1", Look.Green, 700, 200, tip: CommonTips.TakeThrice, icon: "ad", size: 62).Bottom(270);
         Kit.Price(triple, "CmNum3", "coin", "AdIcon");

@@ -55,19 +55,20 @@ static class Backdrops
             .Shape(2, 24, 9, 36, 21, 24, 24, 12, 21);
     }
 
-    /// <summary>A half of a stage on the map: 0 holds a reward.</summary>
-    [Sprite("UI/LevelDetail/dt*", 458, 204)]
+    /// <summary>The frame of a stage on the map, by its style; golden where it holds a reward.</summary>
+    [Sprite("UI/LevelDetail/dt*", 394, 276)]
     static void Stage(Brush b)
     {
-        if (b.Rest.EndsWith('0'))
-        {
-            KitPaint.Body(b, 0xffcf6a, 0xd8862a, 34, 5, 8, gloss: .14f);
-            return;
-        }
-        float w = b.Width,
-            h = b.Height;
-        KitPaint.Body(b, 0x46516b, 0x252c3d, 34, 5, 8, gloss: 0);
-        b.Inside(6, 6, w - 12, h - 20, 28, b => (Vista.Of(b.Rest[..1]) with { Skyline = Vista.Roofs }).Paint(b, w, h, h * .7f, scale: .6f, seed: b.Rest[^1]));
+        var (top, low) = b.Rest.EndsWith('0')
+            ? (0xffcf6au, 0xc9741eu)
+            : (b.Rest[0]) switch
+            {
+                '1' => (0x8a96b8u, 0x48527au),
+                '2' => (0x6aa8c0u, 0x305c7cu),
+                '3' => (0x7cae8cu, 0x38644eu),
+                _ => (0xb88a84u, 0x6c4048u),
+            };
+        KitPaint.Body(b, top, low, 34, 5, 8, gloss: .1f);
     }
 
     // ---- views ----
@@ -85,8 +86,8 @@ static class Backdrops
 
     /// <summary>Down to the belt.</summary>
     [Sprite("UI/Dialogue/*", 512, 512)]
-    static void Speaker(Brush b) => b.Model(b.Rest, 256, 390, 780, yaw: 16, pitch: 2, clips: "hero", clip: "idle_ui");
+    static void Speaker(Brush b) => b.Model(b.Rest, 256, 390, 780, yaw: 16, pitch: 2, clips: "hero", clip: "listen");
 
     [Sprite("UI/Main/skin_*", 256, 256)]
-    static void Skin(Brush b) => b.Model(b.Rest == "scout" ? "hero" : "hero_" + b.Rest, 128, 128, 250, yaw: 18, pitch: 6, clips: "hero", clip: "idle_ui");
+    static void Skin(Brush b) => b.Model(b.Rest == "scout" ? "hero" : "hero_" + b.Rest, 128, 128, 250, yaw: 18, pitch: 6, clips: "hero", clip: "listen");
 }

@@ -7,6 +7,7 @@ static class Logo
 
     const string Word = "VORNIC";
     const float Letter = 150;
+    static readonly float[] Middles = [-362, -196, -22, 140, 262, 378];
 
     [Template("Prefabs/UI/LogoUi")]
     static Node Window()
@@ -17,7 +18,7 @@ static class Logo
         var word = Kit.Node(picture, "m_Logo", 980, 260).At(0, 120);
         word.Add<Group>();
         Letters(word);
-        Kit.Image(word, "flash", "Kit/Glow", 700, 700).At(-1.5f * Letter * 1.02f, 0).Hidden();
+        Kit.Image(word, "flash", "Kit/Glow", 700, 700).At(Middles[1], 0).Hidden();
         word.Add<LogoShow>();
 
         var slider = Kit.Node(window, "Slider", 640, 120).Bottom(300).Hidden();
@@ -31,7 +32,7 @@ static class Logo
     {
         for (int i = 0; i < Word.Length; i++)
         {
-            var place = Kit.Node(word, $"{Word[i]}", Letter, 240).At((i - 2.5f) * Letter * 1.02f, 0);
+            var place = Kit.Node(word, $"{Word[i]}", Letter, 240).At(Middles[i], 0);
             if (Word[i] == 'O')
                 Kit.Icon(place, "sight", "Menu/Sight", 196).At(0, 2);
             else

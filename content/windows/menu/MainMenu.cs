@@ -38,6 +38,7 @@ static class MainMenu
     static void Hero(Node window)
     {
         var hero = new Node("MainRoleNode", window) { LocalAngles = new(0, 0, 180) };
+        Marks.Lay(new("Shade", hero), "Menu/Shade", 1.15f, glows: false);
         var turning = new Node("Hero", hero);
         Skin(turning, "Hero01", "hero");
         Skin(turning, "Hero02", "hero_homespun").Hidden();
@@ -49,7 +50,7 @@ static class MainMenu
         var figure = new Node(name, turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.15f) };
         figure.Add<Model>(m => (m.Shape, m.Fine) = (shape, true));
         figure.Add<Animator>(a => a.Clips = "hero");
-        new Node("weapon_bip", new Node("weapon_bip_real", figure));
+        new Node("weapon_bip", new Node("weapon_bip_real", figure)) { LocalScale = new(1.05f) }.Add<PortArms>(hold => hold.Figure = figure);
         new Node("Bip001 L Thigh", new Node("LegL", figure));
         return figure;
     }
@@ -155,15 +156,21 @@ static class MainMenu
         {
             var teaser = Kit.Hotspot(canvas, name, 200, 226);
             teaser.Add<RewardTeaser>();
-            Kit.Image(teaser, "plate", "Kit/Plate/Dark", 190, 214).Get<Image>()!.Alpha = .62f;
+            Kit.Image(teaser, "plate", "Kit/Button/Slate", 190, 226);
             Kit.Icon(teaser, "down", "UI/bg/quality_2", 190).At(0, 14);
             Kit.Node(teaser, "effect").At(0, 20);
             Kit.Icon(teaser, "icon", "UI/Icon/gift1", 150).At(0, 34);
-            Kit.Text(teaser, "name", 176, 44, 32, Kit.Gold).Bottom(14);
-            Kit.RedDot(teaser, "RedPoint", 46).TopRight(10, 10);
+            Kit.Text(teaser, "name", 176, 44, 32, Kit.Gold).Bottom(22);
+            var ready = Kit.Node(teaser, "RedPoint", 200, 226);
+            Kit.RedDot(ready, "dot", 46).TopRight(-4, -8);
+            Kit.Text(ready, "claim", 176, 44, 32, Kit.Lime, tip: CommonTips.Claim).Bottom(22);
             return teaser;
         }
     }
+
+    /// <summary>Where the hero touches the ground.</summary>
+    [Sprite("Menu/Shade")]
+    static void Shade(Brush b) => b.Glow(Brush.Rgb(0x140f1c, .85f), Brush.Rgb(0x140f1c, 0), 64, 64, 64).Dot(64, 64, 64);
 
     /// <summary>A stage on the way: 0 won, 1 current, 2 ahead, and the same again with horns for a boss.</summary>
     [Sprite("Menu/Mark/*", 120, 120)]

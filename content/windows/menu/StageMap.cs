@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The map of all stages.</summary>
+/// <summary>The map of all stages: one road runs down through all rows, and the stages lie at both its sides.</summary>
 static class StageMap
 {
     const int NextAreaTip = 6020,
@@ -10,7 +10,12 @@ static class StageMap
         StageMapTip = 6057;
 
     const float Wide = 940,
-        Half = 458;
+        RowHeight = 300,
+        CardWidth = 394,
+        CardHeight = 276,
+        Aside = 260,
+        RoadWidth = 92,
+        MarkSize = 124;
 
     [Template("Prefabs/UI/LevelDetail")]
     static Node Map()
@@ -19,12 +24,12 @@ static class StageMap
         Kit.Veil(window);
         var frame = Kit.Frame(window, 1030, 1640, tip: StageMapTip, close: "CloseBtn");
         frame.Fill(25, 130, 25, 150);
-        var ground = Kit.Node(frame, "ground").Fill(26, 40, 26, 40);
+        var ground = Kit.Node(frame, "ground").Fill(26, 60, 26, 84);
         Kit.Image(ground, "bg", "Menu/Map/1", 900, 1500).Fill();
         Kit.Image(ground, "bgHard", "Menu/Map/5", 900, 1500).Fill().Hidden();
 
-        var list = Kit.Scroll(frame, "ScrollView", Wide, 1400, gap: 14);
-        list.Parent!.Fill(45, 56, 45, 84);
+        var list = Kit.Scroll(frame, "ScrollView", Wide, 1400, gap: 0);
+        list.Parent!.Fill(45, 60, 45, 84);
         Header(list);
         Pair(list);
         Weapon(list);
@@ -48,56 +53,119 @@ static class StageMap
 
     static void Header(Node list)
     {
-        var cell = Kit.Cell<LevelDetail_step>(list, "step", Wide, 130);
-        var plate = Kit.Bare(cell, "UnfoldBtn", "Kit/Button/Cream", Wide, 126).At(0, 0);
-        Kit.Icon(plate, "StepIcon", "UI/bg/icon1", 112).Left(20, 4);
-        Kit.Text(plate, "StepName", 560, 58, 42, Kit.Brown, TextAlign.Left).Left(152, 22);
-        Kit.Text(plate, "betweenTxt", 400, 44, 32, Kit.Brown, TextAlign.Left).Left(152, -28);
-        Kit.Text(plate, "lockedTxt", 400, 44, 32, Kit.Brown, TextAlign.Left, tip: NextAreaTip).Left(152, -28);
-        Kit.Icon(plate, "arrow", "next", 70).Right(34, 4);
-        Kit.Icon(plate, "locked", "lock", 84).Right(30, 4);
+        var cell = Kit.Cell<LevelDetail_step>(list, "step", Wide, 176);
+        Road(cell, 176);
+        var plate = Kit.Bare(cell, "UnfoldBtn", "Kit/Button/Cream", Wide - 60, 144).At(0, 0);
+        Kit.Icon(plate, "StepIcon", "UI/bg/icon1", 116).Left(18, 5);
+        Kit.Text(plate, "StepName", 610, 56, 42, Kit.Brown, TextAlign.Left).Left(152, 27);
+        Kit.Text(plate, "betweenTxt", 400, 40, 32, Kit.Brown, TextAlign.Left).Left(152, -21);
+        Kit.Text(plate, "lockedTxt", 400, 40, 32, Kit.Brown, TextAlign.Left, tip: NextAreaTip).Left(152, -21);
+        Kit.Icon(plate, "arrow", "next", 70).Right(34, 5);
+        Kit.Icon(plate, "locked", "lock", 84).Right(28, 5);
     }
 
     static void Pair(Node list)
     {
-        var cell = Kit.Cell<LevelDetail_progress>(list, "progress", Wide, 270);
-        // The road runs through the row, under the marks.
-        Kit.Bar(cell, "mask", Look.Green, Wide - 30, 30).Bottom(34);
+        var cell = Kit.Cell<LevelDetail_progress>(list, "progress", Wide, RowHeight);
+        Road(cell, RowHeight);
+        Kit.Image(cell, "roadside", "Menu/Map/Roadside/0", 360, 250).Right(20);
         Side("Left", -1);
         Side("Right", 1);
 
         void Side(string name, int side)
         {
-            var half = Kit.Node(cell, name, Half, 270).At(side * (Wide - Half) / 2, 0).Hidden();
+            var half = Kit.Node(cell, name, CardWidth, RowHeight).At(side * Aside, 0).Hidden();
             half.Add<LevelDetail_half>();
-            Kit.Image(half, "BgImg", "UI/LevelDetail/dt1_bg1", Half, 204).Top(0);
-            Kit.Text(half, "Name", 284, 50, 36, align: TextAlign.Left).TopLeft(26, 16);
-            Kit.Icon(half, "Gift", "UI/Icon/boxclose2", 136).TopRight(18, 34);
-            Kit.Icon(half, "Opened", "check", 80).TopRight(12, 100).Hidden();
-            Kit.Icon(half, "HardGet", "skull", 62).TopLeft(124, 76).Hidden();
-            Kit.IconButton(half, "Retry", Look.Blue, "again", 88).TopLeft(24, 72);
-            MainMenu.Mark(half, "Level", 112).Bottom(-8);
+            Card(half, side, up: -side * 68);
+            Kit.Icon(half, "Gift", "UI/Icon/boxclose2", 116).TopRight(10, 18);
+            Kit.Icon(half, "Opened", "check", 64).TopRight(8, 76).Hidden();
+            Kit.Icon(half, "HardGet", "skull", 58).TopLeft(22, 112).Hidden();
+            Kit.IconButton(half, "Retry", Look.Blue, "again", 80).TopLeft(16, 26);
+            MainMenu.Mark(half, "Level", MarkSize).At(-side * Aside, -side * 68);
         }
     }
 
     static void Weapon(Node list)
     {
-        var cell = Kit.Cell<LevelDetail_gun>(list, "gun", Wide, 300);
-        Kit.Image(cell, "ground", "Kit/Plate/Slate", Wide, 290);
-        Kit.Icon(cell, "GunBottom", "UI/bg/quality_1", 260).At(0, 0);
-        Kit.Node(cell, "EffectNode").At(0, 10);
-        Kit.Icon(cell, "GunIcon", "UI/Icon/Weapon/weapon_ak47", 230).At(0, 26);
-        Kit.Text(cell, "GunName", 300, 54, 38).TopRight(24, 34);
-        Kit.Text(cell, "Name", 300, 50, 34, align: TextAlign.Left).TopLeft(26, 34);
-        MainMenu.Mark(cell, "level", 112).BottomLeft(30, 26);
-        Kit.IconButton(cell, "Retry", Look.Blue, "again", 92).BottomRight(34, 36);
+        var cell = Kit.Cell<LevelDetail_gun>(list, "gun", Wide, RowHeight);
+        Road(cell, RowHeight);
+        var left = Kit.Node(cell, "stage", CardWidth, RowHeight).At(-Aside, 0);
+        Card(left, -1, up: 0);
+        Kit.IconButton(left, "Retry", Look.Blue, "again", 80).TopLeft(16, 26);
+        MainMenu.Mark(cell, "level", MarkSize).At(0, 0);
+
+        var prize = Kit.Node(cell, "prize", CardWidth, RowHeight).At(Aside, 0);
+        Kit.Rays(prize, "rays", 330).At(0, 26).Get<Image>()!.Alpha = .55f;
+        Kit.Icon(prize, "GunBottom", "UI/bg/quality_1", 250).At(0, 24);
+        Kit.Node(prize, "EffectNode").At(0, 34);
+        Kit.Icon(prize, "GunIcon", "UI/Icon/Weapon/weapon_ak47", 200).At(0, 46);
+        Kit.Text(prize, "GunName", CardWidth - 30, 50, 38).Bottom(8);
+    }
+
+    /// <summary>A stage's picture with its name, and the path from there to its mark on the road.</summary>
+    static void Card(Node parent, int side, float up)
+    {
+        Kit.Image(parent, "path", "Kit/Flat", 60, 22).At(-side * (CardWidth / 2 + 10), up).Get<Image>()!.Color = 0x252b38;
+        var card = Kit.Node(parent, "card", CardWidth, CardHeight);
+        card.Add<StageCard>();
+        Kit.Image(card, "Here", "Menu/Map/Here", CardWidth + 28, CardHeight + 28).Add<Beating>(b => (b.Least, b.Seconds) = (.5f, 1.4f));
+        Kit.Image(card, "BgImg", "UI/LevelDetail/dt1_bg1", CardWidth, CardHeight);
+        Kit.Image(card, "Picture", "Menu/Stage/0", Postcard.Width, Postcard.Height).Top(12);
+        Kit.Text(card, "Name", CardWidth - 36, 48, 34).Bottom(18);
+    }
+
+    /// <summary>A row's piece of the road; it is lit as far as the player has come.</summary>
+    static void Road(Node row, float height)
+    {
+        // A little longer than the row, so that no seam shows.
+        Kit.Image(row, "road", "Menu/Map/Road", RoadWidth, height + 2);
+        Kit.Image(row, "mask", "Menu/Map/Way", RoadWidth, height + 2).Get<Image>()!.Fill = Fill.FromTop;
+    }
+
+    [Sprite("Menu/Map/Road", (int)RoadWidth, (int)RowHeight)]
+    static void Asphalt(Brush b)
+    {
+        b.Ink(0x191d29).Box(0, 0, RoadWidth, RowHeight);
+        b.Ink(0x8a94a8).Box(4, 0, RoadWidth - 8, RowHeight); // kerbs
+        b.Ink(0x2b3140).Box(12, 0, RoadWidth - 24, RowHeight);
+        for (float y = 15; y < RowHeight; y += 60)
+            b.Ink(0x66708a).Box(RoadWidth / 2 - 4, y, 8, 30, 3);
+    }
+
+    [Sprite("Menu/Map/Way", (int)RoadWidth, (int)RowHeight)]
+    static void Travelled(Brush b)
+    {
+        b.Ink(0x4fae46).Box(12, 0, RoadWidth - 24, RowHeight);
+        b.Ink(0x7fd85c).Box(26, 0, RoadWidth - 52, RowHeight);
+        for (float y = 15; y < RowHeight; y += 60)
+            b.Ink(0xfff3d6).Box(RoadWidth / 2 - 4, y, 8, 30, 3);
+    }
+
+    [Sprite("Menu/Map/Here", 422, 304)]
+    static void Here(Brush b) => b.Ink(0xffd24a, .35f).Box(0, 0, 422, 304, 46).Ink(0xfff0a8).Box(6, 6, 410, 292, 40);
+
+    /// <summary>What stands across the road from a stage that has its row to itself.</summary>
+    [Sprite("Menu/Map/Roadside/*", 360, 250)]
+    static void Roadside(Brush b)
+    {
+        (string Thing, string Small, string Dead)[] views = [("car_burnt", "cone", "walker"), ("dumpster", "tyres", "runner"), ("barrier", "drum", "worker")];
+        var (thing, small, dead) = views[b.Rest[0] - '0'];
+        b.Ink(0x101520, .22f).Oval(190, 178, 165, 50);
+        b.Model(thing, 230, 128, 230, yaw: -40, pitch: 24);
+        b.Model(small, 305, 182, 84, pitch: 24);
+        b.Model(dead, 88, 134, 170, yaw: -50, pitch: 14, clips: "dead", clip: "run", part: .2f);
     }
 
     /// <summary>The land below the stages, by the kind of their line.</summary>
-    [Sprite("Menu/Map/*", 900, 1500, Ends = 40)]
+    [Sprite("Menu/Map/*", 900, 1500)]
     static void Land(Brush b)
     {
-        var (top, low) = b.Rest == "1" ? (0x5a7a86u, 0x3a4e62u) : (0x7a4658u, 0x452a44u);
-        b.Fade(top, low, 0, b.Height).Box(0, 0, b.Width, b.Height, 30);
+        var (top, low) = b.Rest == "1" ? (0x4f7478u, 0x33485cu) : (0x74445au, 0x402844u);
+        b.Fade(top, low, 0, b.Height).Box(0, 0, b.Width, b.Height, 24);
+        // The blocks of a town plan.
+        var dice = new Random(3);
+        for (float y = 24; y < b.Height - 120; y += 134)
+        for (float x = 22; x < b.Width - 120; x += 144)
+            b.Ink(dice.Next(3) == 0 ? 0x101520u : 0xffffffu, .045f).Box(x, y, 126, 116, 16);
     }
 }

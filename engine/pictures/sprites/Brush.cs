@@ -16,19 +16,22 @@ public sealed class Brush : IDisposable
     public float Width { get; }
     public float Height { get; }
 
+    /// <summary>Of the picture that is being painted.</summary>
+    public string Name { get; }
+
     /// <summary>What the * in the painter's name stands for.</summary>
     public string Rest { get; }
 
     /// <summary>Pixels a unit.</summary>
     public float Scale { get; }
 
-    internal Brush(SKCanvas canvas, float width, float height, float scale, string rest)
+    internal Brush(SKCanvas canvas, float width, float height, float scale, Sprite sprite)
     {
         Canvas = canvas;
         Width = width;
         Height = height;
         Scale = scale;
-        Rest = rest;
+        (Name, Rest) = (sprite.Name, sprite.Rest);
     }
 
     public static SKColor Shade(uint rgb, float by)

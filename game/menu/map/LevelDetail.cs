@@ -5,7 +5,6 @@ namespace Vornic;
 /// A stage that gives a weapon has a row of its own. Past chapters are folded and make their rows when they are opened.
 /// </summary>
 [AsksForTips(1004)]
-[AsksForTips(6050, Places = 2)]
 public sealed class LevelDetail : BaseUi
 {
     const int NormalLine = 1,
@@ -125,17 +124,10 @@ public sealed class LevelDetail : BaseUi
             {
                 bool right = half != null;
                 var row = half ?? Last(progress);
-                var side = right ? row.Right : row.Left;
+                var side = row.Take(right, id, Current);
                 side.Show(stage, quest, award, Current, IsNormal);
-                effects.OnStage(stage, quest != null, side.BgImg.Node);
+                effects.OnStage(stage, quest != null, side.card.BgImg.Node);
                 side.Retry.AddClick(() => OnStartGame(stage));
-                row.mask.FillAmount =
-                    id < Current ? 1
-                    : id == Current
-                        ? right ? 1
-                            : .5f
-                    : right ? row.mask.FillAmount
-                    : 0;
                 half = right ? null : row;
                 if (!right)
                     rows.Add(row.Node);
@@ -187,107 +179,5 @@ public sealed class LevelDetail : BaseUi
             reach = ScrollView.Area.Actual.Y / 2;
         topTip.Active = away > reach;
         bottomTip.Active = away < -reach;
-    }
-}
-
-/// <summary>A chapter's header.</summary>
-public sealed class LevelDetail_step : View
-{
-    const int ChapterTip = 6050;
-
-    public Image StepIcon = null!;
-    public Text StepName = null!,
-        betweenTxt = null!,
-        lockedTxt = null!;
-    public Button UnfoldBtn = null!;
-    public Node arrow = null!,
-        locked = null!;
-
-    public void Show(PassItem? last, int first, int end, bool locked)
-    {
-        if (last == null)
-            return;
-        AssetHelper.SetSpriteByName(StepIcon, MainUi.ChapterIcon(last));
-        MapEffects.OnChapter(last, StepIcon.Node);
-        if (TemplateHelper.SceneDate.Get(last.sceneID) is { } scene)
-            StepName.Content = TemplateHelper.GetTipsInCurLanguage(ChapterTip, scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
-        betweenTxt.Content = $"{StageMark.Number(first)}-{StageMark.Number(end)}";
-        this.locked.Active = lockedTxt.Node.Active = locked;
-        UnfoldBtn.Usable = arrow.Active = betweenTxt.Node.Active = !locked;
-        if (locked)
-            StepIcon.SetColor(ColorUtil.GetColor(Config.Text(ConfigKey.GREY_COLOR)));
-    }
-
-    public void ShowOpen(bool open) => arrow.LocalAngles = new(0, 0, open ? -90 : 0);
-}
-
-/// <summary>Two stages side by side, and the road through them.</summary>
-public sealed class LevelDetail_progress : View
-{
-    public LevelDetail_half Left = null!,
-        Right = null!;
-    public Image mask = null!;
-}
-
-public sealed class LevelDetail_half : View
-{
-    const int RewardGround = 0,
-        PlainGrounds = 3;
-
-    public Image BgImg = null!,
-        Gift = null!;
-    public StageMark Level = null!;
-    public Text Name = null!;
-    public Node Opened = null!,
-        HardGet = null!;
-    public Button Retry = null!;
-
-    public void Show(PassItem stage, QuestItem? quest, ItemItem? award, int current, bool normal)
-    {
-        Node.Active = true;
-        Level.Show(stage, current);
-        Name.Content = TemplateHelper.GetTipsInCurLanguage(stage.missionName);
-        Retry.Node.Active = stage.id < current;
-        HardGet.Active = SystemMgr.Current.m_PassMgr.GetHardPassSuccessTimes(stage.id) > 0;
-        bool gives = quest != null && award != null && normal;
-        AssetHelper.SetSpriteByName(BgImg, string.Format(ResPathDef.LEVEL_DETAIL_BG_PATH, stage.dtType, gives ? RewardGround : stage.id % PlainGrounds + 1));
-        Gift.Node.Active = gives;
-        if (gives)
-            AssetHelper.SetSpriteByName(Gift, award!.closeBoxImg);
-        Opened.Active = gives && SystemMgr.Current.m_QuestMgr.GetQuestItemDTO(quest!.quest_id)?.state == QuestStateConstVal.RECEIVED;
-        if (stage.id > current)
-            foreach (var image in (Image[])[BgImg, Gift])
-                image.SetColor(ColorUtil.GetColor(Config.Text(ConfigKey.GREY_COLOR)));
-    }
-}
-
-/// <summary>A stage that gives a weapon. Until it is reached, the weapon is a shadow without a name.</summary>
-public sealed class LevelDetail_gun : View
-{
-    public StageMark level = null!;
-    public Image GunIcon = null!,
-        GunBottom = null!;
-    public Text GunName = null!,
-        Name = null!;
-    public Node EffectNode = null!;
-    public Button Retry = null!;
-
-    public void Show(PassItem stage, ItemItem weapon, int current)
-    {
-        bool won = stage.id < current;
-        level.Show(stage, current);
-        Name.Content = TemplateHelper.GetTipsInCurLanguage(stage.missionName);
-        Retry.Node.Active = won;
-        AssetHelper.SetSpriteByName(GunIcon, weapon.image_grow);
-        AssetHelper.SetSpriteByName(GunBottom, Prize.Stand(weapon));
-        GunName.Content = won ? TemplateHelper.GetTipsInCurLanguage(weapon.sourceLanguage) : "???";
-        if (won)
-        {
-            GunName.SetColor(Prize.NameColor(weapon));
-            Prize.Light(weapon, EffectNode);
-            return;
-        }
-        GunIcon.SetColor(ColorUtil.GetColor(Config.Text(ConfigKey.BLACK_COLOR)));
-        GunBottom.SetColor(ColorUtil.GetColor(Config.Text(ConfigKey.BLACK_1_COLOR)));
     }
 }

@@ -1,0 +1,53 @@
+using Vornic.Data;
+using Vornic.DataMgr;
+
+namespace Vornic.Content;
+
+/// <summary>Shows what a won stage is about to pay: its gold, its experience or the level that this brings, and the gift of a first win. It grants nothing.</summary>
+public sealed class StageGains : View
+{
+    const int ExperienceTip = 15002,
+        LevelTip = 15003,
+        GiftTip = 15004;
+
+    public Text gold = null!,
+        level = null!,
+        prize = null!;
+    public Node levelUp = null!,
+        prizeTile = null!;
+    public Image prizeIcon = null!;
+
+    protected override void OnStart()
+    {
+        var stage = General.mg.CurScene.GetPassData()!;
+        var player = SystemMgr.Current.m_AttrMgr;
+        gold.Content = UiTools.FormateMoneyUP(FightResultManager.instance.AwardGold);
+
+        int reached = BaseAttrMgr.LevelAt(player.GetExp() + stage.levelEXP);
+        levelUp.Active = reached > player.GetLevel();
+        level.Content = levelUp.Active
+            ? TemplateHelper.GetTipsInCurLanguage(LevelTip, reached)
+            : TemplateHelper.GetTipsInCurLanguage(ExperienceTip, UiTools.FormateMoneyUP(stage.levelEXP));
+
+        var gift = GiftOf(stage);
+        prizeTile.Active = gift != null;
+        if (gift == null)
+            return;
+        bool weapon = ItemTypeConstVal.isWeapon(gift.showtype);
+        AssetHelper.SetSpriteByName(prizeIcon, weapon ? gift.image_grow : "UI/Icon/gift1");
+        prize.Content = TemplateHelper.GetTipsInCurLanguage(weapon ? gift.sourceLanguage : GiftTip);
+    }
+
+    // It waits in the menu until it is claimed.
+    static ItemItem? GiftOf(PassItem stage)
+    {
+        var quest = TemplateHelper
+            .QuestTypeMapData.GetValueOrDefault(QuestConst.TYPE_LEVEL_DETAIL)
+            ?.Find(one => (int)one.condition[1] == StageMark.Number(stage.id));
+        bool waits =
+            stage.passType == (int)PassType.MainPass
+            && quest != null
+            && SystemMgr.Current.m_QuestMgr.GetQuestItemDTO(quest.quest_id)?.state != QuestStateConstVal.RECEIVED;
+        return waits ? TemplateHelper.ItemData.Get((int)quest!.award[0]) : null;
+    }
+}
