@@ -9,7 +9,7 @@ namespace Vornic.Content;
 /// </summary>
 static class SoldierGuns
 {
-    public const string Folder = "Prefabs/CampRescue/Gun/";
+    public const string Folder = CampRescueCtrl.Folder + "Gun/";
 
     [Template(Folder + "S_Soldier01")]
     static Node Rifle() => Like<CampSoldierAk47Gun>("ak47", S_Soldier01);

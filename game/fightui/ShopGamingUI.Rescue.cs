@@ -86,11 +86,8 @@ public sealed partial class ShopGamingUI
         }
         scene.Resume(this);
         scene.AddSkillShopRescueInfo(cost);
-        SendSquad(Team.RescueLv);
+        ResManager.Instance.LoadGameObject(CampRescueCtrl.Path).Get<CampRescueCtrl>()!.Init(Team.RescueLv);
         ShopSkills.Protect(scene.m_MainPlayerComp);
         TouchClose();
     }
-
-    /// <summary>Where the camp's squad comes in: "Prefabs/CampRescue/CampRescueCtrl", started with the team's level.</summary>
-    static partial void SendSquad(int level);
 }

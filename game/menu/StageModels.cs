@@ -33,6 +33,7 @@ public static class StageModels
             "Prefabs/Weapon/" + Profile.m_WeaponMgr.GetCurMainWeapon(),
             FightPetMgr.PathOf(Profile.m_WeaponMgr.GetCurPet() ?? ""),
             stage.passType == (int)PassType.CarPass ? CarrieMgr.PathOf(CarFightScene.Car) : "",
+            .. Profile.m_MiscMgr.Rescue > 0 ? CampRescueCtrl.Paths(Profile.m_MiscMgr.RescueLv) : [],
             .. monsters.Select(monster => monster?.path ?? ""),
         ]);
     }

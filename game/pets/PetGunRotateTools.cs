@@ -34,5 +34,6 @@ public sealed class PetGunRotateTools : Component
     /// <summary>This frame's part of the turn back.</summary>
     public static void Rest(Node gun) => gun.LocalAngles = Eased(gun.LocalAngles.Z, 0, RestRate);
 
-    static Vector3 Eased(float from, float to, float rate) => new(0, 0, from + MathF.IEEERemainder(to - from, 360) * BaseScene.GetDtTime() * rate);
+    /// <summary>The angles after this frame's part of the shorter way round.</summary>
+    public static Vector3 Eased(float from, float to, float rate) => new(0, 0, from + MathF.IEEERemainder(to - from, 360) * BaseScene.GetDtTime() * rate);
 }

@@ -5,6 +5,9 @@ namespace Vornic.Content;
 /// <summary>What stands in the camp as it grows from a ruin to a home.</summary>
 static class CampLevels
 {
+    /// <summary>The child of a level that holds the mats round the fire.</summary>
+    public const string Seats = "Seats";
+
     static readonly Vector2 HouseFoot = new(6.6f, 4.6f),
         HallFoot = new(8.2f, 5),
         SmallFoot = new(1.7f, 1.7f);
@@ -36,9 +39,10 @@ static class CampLevels
         for (float y = -34; y < 12; y += 2)
             if (MathF.Abs(y - Fire.Y) > 4.4f)
                 yard.Put($"camp_path{level}", y > 0 ? .3f + (y - 6) * .08f : 0, y, y % 4 * 90);
+        var seats = new Yard(new(Seats, yard.Node), wrecked: yard.Wrecked);
         foreach (var (i, seat) in FireRing(2.9f).Index())
             if (!yard.Wrecked || i % 3 == 0)
-                yard.Put(Mats[i % 4], seat.X, seat.Y, Heading(seat - Fire) + (yard.Wrecked ? 35 : 0));
+                seats.Put(Mats[i % 4], seat.X, seat.Y, Heading(seat - Fire) + (yard.Wrecked ? 35 : 0));
         if (yard.Wrecked)
             yard.Emit("smoke_column", WestHouse.X, WestHouse.Y, 3, 1.8f)
                 .Emit("smoke_column", Hall.X + 1, Hall.Y, 3.4f, 2)

@@ -17,7 +17,20 @@ static class CampMap
     const uint DimGround = 0x9c9ca8,
         DimScenery = 0xcacacd;
 
-    public static readonly Map Defence = new(OldTown.Town, Seed: 1, Drawing(), map => Dress(map.Root)) { IsReadyMade = true };
+    static readonly Map Defence = new(OldTown.Town, Seed: 1, Drawing(), map => Dress(map.Root)) { IsReadyMade = true };
+
+    /// <summary>A stage on it. The hero starts on the square; waves from "A1" come through the north gate, from "A2" up the lane.</summary>
+    public static StageBuilder Stage()
+    {
+        var stage = new StageBuilder(Defence, TimeOfDay.AutumnNoon); // the camp brings its own sun
+        stage.Start(0, 0);
+        stage.SpawnArea(1, 1, 17, 3);
+        stage.SpawnArea(2, 0, -15, 3);
+        return stage;
+    }
+
+    [Registers]
+    static void Register() => FightGround.AddScenes("camp_defence");
 
     static void Dress(Node root)
     {
@@ -29,9 +42,12 @@ static class CampMap
         foreach (var things in houses.GetAll<StillLife>(hidden: true))
             things.Tint = DimScenery;
 
-        // Paths are worked out before anything starts: the level's walls have to stand by then.
         for (int level = 1; level <= CampGrounds.Levels; level++)
         {
+            // On the ground of a fight, red and yellow mean danger.
+            houses.Find($"Lv{level}/{CampLevels.Seats}")!.Active = false;
+
+            // Paths are worked out before anything starts: the level's walls have to stand by then.
             var walls = camp.Find($"FightNode/Collider{level}")!;
             walls.Active = true;
             walls.Add<CampBuildStateTools>(only => only.CheckLv = level);

@@ -1,0 +1,69 @@
+using static Vornic.Content.Sounding.Tones;
+using static Vornic.Engine.Timbre;
+
+namespace Vornic.Content.Sounding;
+
+static class RescueSounds
+{
+    /// <summary>Propellers that sink in pitch as they pass, and a bugle.</summary>
+    [Sound("squad_plane")]
+    static SoundRecipe Plane() =>
+        new(
+            new Tone
+            {
+                Timbre = Saw,
+                Pitch = 112,
+                PitchTo = 72,
+                PitchTime = 1.6f,
+                Attack = .5f,
+                Hold = .3f,
+                Fade = 1.6f,
+                Below = 1100,
+                BelowTo = 260,
+                FilterTime = 2,
+                Voices = 4,
+                Detune = 22,
+                Flutter = 24,
+                FlutterBy = .35f,
+                Width = .9f,
+            },
+            Whoosh(-3, 1400, 300, 1.8f),
+            Horn("G4", .1f, .06f, -7),
+            Horn("C5", .26f, .06f, -7),
+            Horn("E5", .42f, .06f, -7),
+            Horn("G5", .58f, .3f, -7)
+        )
+        {
+            Loud = -3,
+            Most = 1,
+        };
+
+    /// <summary>Boots, a buckle, and silk that sinks.</summary>
+    [Sound("squad_lands")]
+    static SoundRecipe Lands() =>
+        new(Thump(0, 140, .12f), Thump(-4, 120, .1f, .07f), Clink(-12, 1700, .06f, .12f), Whoosh(-9, 2200, 600, .35f))
+        {
+            Takes = 3,
+            Loud = -7,
+            Most = 2,
+        };
+
+    [Sound("squad_bomb")]
+    static SoundRecipe Whistle() =>
+        new(
+            new Tone
+            {
+                Pitch = 2100,
+                PitchTo = 900,
+                PitchTime = .5f,
+                Attack = .15f,
+                Hold = .3f,
+                Fade = .06f,
+            }
+        )
+        {
+            Takes = 3,
+            Loud = -16,
+            Most = 2,
+        };
+}

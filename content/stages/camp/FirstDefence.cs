@@ -1,0 +1,19 @@
+namespace Vornic.Content;
+
+/// <summary>The first attacks on the camp: from the north gate, up the lane, then over the wall.</summary>
+static class FirstDefence
+{
+    const int Generators = 12004,
+        TheyWantThem = 19601,
+        ThreeWaves = 19602;
+
+    [Stage(300002)]
+    static StageBuilder Build()
+    {
+        var stage = CampMap.Stage();
+        stage
+            .Objective<KillMonstersGuardCrystalMode>(20, line: [Generators], set: o => o.m_ContinuePlotTipsId = [TheyWantThem, ThreeWaves])
+            .Generators(300, (2.6f, 5), (-1.6f, -4.4f));
+        return stage;
+    }
+}

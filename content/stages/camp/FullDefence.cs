@@ -1,0 +1,19 @@
+namespace Vornic.Content;
+
+/// <summary>Since the camp has a kitchen, the whole town comes to dinner: four waves, and one more generator to look after.</summary>
+static class FullDefence
+{
+    const int Generators = 12004,
+        TheySmellSoup = 19603,
+        FourWaves = 19604;
+
+    [Stage(300001)]
+    static StageBuilder Build()
+    {
+        var stage = CampMap.Stage();
+        stage
+            .Objective<KillMonstersGuardCrystalMode>(20, line: [Generators], set: o => o.m_ContinuePlotTipsId = [TheySmellSoup, FourWaves])
+            .Generators(240, (2.4f, 5.6f), (-3, -3.6f), (3.4f, -3.4f));
+        return stage;
+    }
+}

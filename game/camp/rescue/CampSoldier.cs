@@ -1,0 +1,159 @@
+using Vornic.Weapon;
+
+namespace Vornic;
+
+/// <summary>One of the rescue squad. He lands, shoots at whoever is nearest, and runs out of the picture.</summary>
+public sealed class CampSoldier : Component
+{
+    public enum SoldierStep
+    {
+        None,
+        Wait,
+        Landing,
+        Fight,
+        Finish,
+    }
+
+    public const string LandingAnimName = "jump",
+        Idle = "idle";
+    public new const string Run = "run";
+    public const float LandingSeconds = 2,
+        ParachuteSeconds = 1.8f;
+    const float LeavingSeconds = 3,
+        TurnRate = 10,
+        m_RadiusSqr = 400,
+        m_CheckDtTime = .5f;
+
+    /// <summary>The square of a distance at which he doesn't look on for somebody nearer in the same wave.</summary>
+    const float NearEnough = 3.2f;
+
+    public float m_EscapeSpeed = 10,
+        m_FightTime = 3;
+    public Node ParachuteGo = null!;
+
+    CampRescueCtrl m_CampRescueCtrl = null!;
+    Animator m_Animator = null!;
+    SoldierStep m_SoldierStep;
+    float m_CurStateTime,
+        m_CurTime,
+        m_WaitTime = 1;
+    Monster? m_LockGameEnemy;
+    Gun m_Gun = null!;
+    WaveMgr m_WaveMgr = null!;
+    BornNode[] m_BornNodes = [];
+    BornNode? m_CurBornNode;
+    PetAutoPath? m_AutoPath;
+
+    public void Init(CampRescueCtrl owner)
+    {
+        var scene = (FightScene)General.mg.CurScene;
+        (m_SoldierStep, m_CampRescueCtrl, m_WaveMgr, m_BornNodes) = (SoldierStep.Wait, owner, scene.m_WaveMgr, scene.m_BornNodes);
+        (m_Animator, m_Gun) = (Node.GetBelow<Animator>()!, Node.GetBelow<Gun>()!);
+        m_Gun.Init(null);
+        m_WaitTime = Chance.Range(0, 2);
+    }
+
+    public void SetLockEnemy(Monster? enemy) => m_LockGameEnemy = enemy;
+
+    protected override void OnUpdate()
+    {
+        float dt = BaseScene.GetDtTime();
+        m_CurStateTime += m_SoldierStep == SoldierStep.None ? 0 : dt;
+        switch (m_SoldierStep)
+        {
+            case SoldierStep.Wait when m_CurStateTime > m_WaitTime:
+                Node.Position = Node.Position with { Z = 0 };
+                Begin(SoldierStep.Landing, LandingAnimName);
+                break;
+            case SoldierStep.Landing:
+                ParachuteGo.Active = m_CurStateTime <= ParachuteSeconds;
+                if (m_CurStateTime >= LandingSeconds)
+                    Begin(SoldierStep.Fight, Idle);
+                break;
+            case SoldierStep.Fight:
+                KeepTarget(dt);
+                FaceToEnemyImp();
+                CheckEnded();
+                break;
+            case SoldierStep.Finish:
+                if (GenerateBornNode())
+                    GetAutoPathComp().SetAutoPathEnable(true, .2f, m_EscapeSpeed, m_CurBornNode!.Node, null);
+                if (m_CurStateTime >= LeavingSeconds)
+                    ReachDestroyPlace();
+                break;
+        }
+    }
+
+    void Begin(SoldierStep step, string clip)
+    {
+        (m_SoldierStep, m_CurStateTime) = (step, 0);
+        m_Animator.Play(clip);
+    }
+
+    // ---- fighting ----
+
+    void KeepTarget(float dt)
+    {
+        if (!m_LockGameEnemy.IsAlive() || m_LockGameEnemy.m_InDeath)
+            m_CurTime = 0;
+        else if ((m_CurTime += dt) >= m_CheckDtTime)
+            m_CurTime -= m_CheckDtTime;
+        else
+            return;
+        FindLockEnemy();
+    }
+
+    void FindLockEnemy()
+    {
+        SetLockEnemy(null);
+        var here = Node.Position;
+        float least = 0;
+        for (int i = 0; i < m_WaveMgr.m_Wave.Count; i++)
+            foreach (var monster in m_WaveMgr.m_Wave.GetValueAtIndex(i).m_Monsters)
+            {
+                float distance = Vector3.DistanceSquared(here, monster.Node.Position);
+                if (distance > m_RadiusSqr || m_LockGameEnemy != null && distance >= least)
+                    continue;
+                SetLockEnemy(monster);
+                least = distance;
+                if (distance <= NearEnough)
+                    break;
+            }
+    }
+
+    void FaceToEnemyImp()
+    {
+        if (m_LockGameEnemy != null)
+            CalcAngles(EZMath.SignedAngleBetween(m_LockGameEnemy.Node.Position - Node.Position, Vector3.UnitY));
+        m_Gun.Enabled = m_LockGameEnemy != null;
+    }
+
+    void CalcAngles(float angleZ) => Node.Angles = PetGunRotateTools.Eased(Node.Angles.Z, angleZ, TurnRate);
+
+    void CheckEnded()
+    {
+        if (m_CurStateTime < m_FightTime)
+            return;
+        Begin(SoldierStep.Finish, Run);
+        m_Gun.Enabled = false;
+    }
+
+    // ---- leaving ----
+
+    /// <summary>True when he has picked a new point to run to.</summary>
+    bool GenerateBornNode()
+    {
+        if (m_CurBornNode.IsAlive() && m_CurBornNode.m_RealOutMap || Array.Find(m_BornNodes, static point => point.m_RealOutMap) is not { } free)
+            return false;
+        m_CurBornNode = free;
+        return true;
+    }
+
+    PetAutoPath GetAutoPathComp() => m_AutoPath ??= Node.Add<PetAutoPath>();
+
+    void ReachDestroyPlace()
+    {
+        (m_SoldierStep, m_CurStateTime) = (SoldierStep.None, 0);
+        m_CampRescueCtrl.DestroySoldier(this);
+    }
+}
