@@ -139,6 +139,7 @@ public sealed class Pilot
             PassType.BranckPass => Setting(ConfigKey.INIT_PASS_ID) + tables.Get<PassBranch>().items.First(branch => branch.passId == stage).mainPassId,
             PassType.HardPass => Setting(ConfigKey.INIT_PASS_ID) + Curve.OfHardStage(stage % Setting(ConfigKey.INIT_PASS_ID)).Place,
             PassType.Challenge => Setting(ConfigKey.DAYFIGHT_OPENPASS),
+            PassType.CampPass => Setting(ConfigKey.INIT_PASS_ID) + int.Parse(Environment.GetEnvironmentVariable("PLACE") ?? "0") switch { 0 => TrialCamp.FirstMeets(stage, tables), var p => p },
             _ => 0,
         };
     }
@@ -213,6 +214,8 @@ public sealed class Pilot
             General.mg.gGameCtrl.ChangeToMainScene(false);
         else
             UIManager.Instance.Show(Wndid.MainPanel);
+        if (TemplateHelper.PassData.Get(stage)?.passType == (int)PassType.CampPass)
+            TrialCamp.Muster(new(passes.GetCurPassId() - Config.Int(ConfigKey.INIT_PASS_ID)));
         // The menu offers the other kinds only when they are due.
         if (!mainLine)
             StageEntry.Enter(stage, null, counts: false);
@@ -257,6 +260,7 @@ public sealed class Pilot
             : won ? StageReport.Ending.Won
             : StageReport.Ending.Lost;
         (report.Seconds, report.MostHearts, report.Revived) = (scene.m_CurTime, data.GetMaxHp(), data.GetReviveTimes() > 0);
+        if (scene.m_CrystalCtrl is {} cc) Console.Write($"[{cc.m_BaseCrystals.Sum(c => c.GetCurHp()) / cc.m_BaseCrystals.Sum(c => c.MaxHp):0%}] "); //TMP
         report.Kills = scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum();
         if (!report.Won)
             report.LostIn = $"{scene.m_TaskModeMgr.GetCurTaskMode()}";

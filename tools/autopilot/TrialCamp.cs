@@ -76,20 +76,22 @@ public static class TrialCamp
             Profile.m_CampDropMgr.Scatter(Profile.m_CampDropMgr.GetResDropItem(), 1, (int)CampDropPoint.Ad + i % (int)CampDropPoint.Cook);
     }
 
-    /// <summary>Enters a small fight on the camp's ground.</summary>
-    public static FightScene Defend()
+    /// <summary>The stage of the normal line that a player has before him when this defence first comes.</summary>
+    public static int FirstMeets(int defence, Data.Tables tables)
     {
-        UIManager.Instance.ClossAllUI(false);
-        return TrialStage.Enter(
-            CampMap.Defence,
-            stage =>
-            {
-                stage.Start(0, 0);
-                stage.Objective<KillMonstersMode>(100, line: [6731]);
-            },
-            ["90001,1;0,RNode,1001,30,0.2,1,0,0,0,0,1"],
-            ("passType", $"{(int)PassType.CampPass}")
-        );
+        int step = defence == ConfirmCampFightUI.FullDefence ? CampNpcBehaviorMgr.CookStep : CampNpcBehaviorMgr.CampFightStartStep;
+        return (int)tables.Get<Data.CampStep>().items[step].condition[1] + 1;
+    }
+
+    /// <summary>The camp and the pets of a player at a place of the normal line: all of them take part in a defence.</summary>
+    public static void Muster(Curve curve)
+    {
+        People(int.Parse(Environment.GetEnvironmentVariable("CAMP") ?? "0") is > 0 and var l ? l : curve.Chapter <= 4 ? 1 : curve.Chapter <= 6 ? 2 : 3);
+        if (Environment.GetEnvironmentVariable("NIGHT") != null) SkipTo(true);
+        if (Environment.GetEnvironmentVariable("ALLPETS") != null) foreach (string p in (string[])["UAV","UAV002","Ninja","DeathWalker"]) Outfit.Carry(p, curve);
+        foreach (var (pet, after) in ((string, int)[])[(GameConstVal.WBeetle, 14), (GameConstVal.WManiac, 22), (GameConstVal.WRobot, 29)])
+            if (curve.Place > after)
+                Outfit.Carry(pet, curve);
     }
 
     public static void Turn(int page) => UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)!.OnCommonIndexChange(page);

@@ -130,15 +130,27 @@ static class CampPictures
         }
     }
 
+    /// <summary>Each level under attack, and the rescue squad from its jump to its leaving.</summary>
     static void Defence(Studio studio)
     {
-        for (int level = 1; level <= 3; level++)
+        foreach (var (level, place) in ((int, int)[])[(1, 16), (2, 28), (3, 36)])
         {
-            TrialCamp.People(level);
+            Outfit.Give(new(place));
+            TrialCamp.Muster(new(place));
             TrialCamp.SkipTo(night: level == 2);
-            TrialCamp.Defend();
-            studio.Wait(9);
+            UIManager.Instance.ClossAllUI(false);
+            General.mg.gGameCtrl.ChangeToFightScene(level == 1 ? ConfirmCampFightUI.FirstDefence : ConfirmCampFightUI.FullDefence, 0);
+            studio.Wait(1);
+            General.mg.CurScene.GetMainPlayerComp()!.m_PlayerData.SetProtectTime(1e6f);
+            studio.Wait(5);
             studio.Shoot($"{level}");
+            ResManager.Instance.LoadGameObject(CampRescueCtrl.Path).Get<CampRescueCtrl>()!.Init(level + 1);
+            Models.Prepare(CampRescueCtrl.Paths(level + 1).Select(path => Templates.Find(path)!)).Wait();
+            foreach (var (i, seconds) in ((float[])[.7f, .5f, 1, 1.6f, 4.8f]).Index())
+            {
+                studio.Wait(seconds);
+                studio.Shoot($"{level}_squad{i}");
+            }
         }
     }
 

@@ -19,11 +19,11 @@ static class CampMap
 
     static readonly Map Defence = new(OldTown.Town, Seed: 1, Drawing(), map => Dress(map.Root)) { IsReadyMade = true };
 
-    /// <summary>A stage on it. The hero starts on the square; waves from "A1" come through the north gate, from "A2" up the lane.</summary>
+    /// <summary>A stage on it. The hero starts south of the square; waves from "A1" come through the north gate, from "A2" up the lane.</summary>
     public static StageBuilder Stage()
     {
         var stage = new StageBuilder(Defence, TimeOfDay.AutumnNoon); // the camp brings its own sun
-        stage.Start(0, 0);
+        stage.Start(0, -8.5f);
         stage.SpawnArea(1, 1, 17, 3);
         stage.SpawnArea(2, 0, -15, 3);
         return stage;

@@ -13,7 +13,7 @@ static class FirstDefence
         var stage = CampMap.Stage();
         stage
             .Objective<KillMonstersGuardCrystalMode>(20, line: [Generators], set: o => o.m_ContinuePlotTipsId = [TheyWantThem, ThreeWaves])
-            .Generators(300, (2.6f, 5), (-1.6f, -4.4f));
+            .Generators(360, (2.4f, 3.6f), (-.4f, .2f));
         return stage;
     }
 }

@@ -13,7 +13,7 @@ static class FullDefence
         var stage = CampMap.Stage();
         stage
             .Objective<KillMonstersGuardCrystalMode>(20, line: [Generators], set: o => o.m_ContinuePlotTipsId = [TheySmellSoup, FourWaves])
-            .Generators(240, (2.4f, 5.6f), (-3, -3.6f), (3.4f, -3.4f));
+            .Generators(480, (2, 4.6f), (2.4f, .4f), (-1.8f, -.2f));
         return stage;
     }
 }

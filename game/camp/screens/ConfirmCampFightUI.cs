@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Zombies attack the shelter. Who doesn't fight finds it in ruins.</summary>
 public sealed class ConfirmCampFightUI : BaseUi
 {
-    const int FirstDefence = 300002,
+    public const int FirstDefence = 300002,
         FullDefence = 300001;
 
     public Button m_Close = null!,
