@@ -28,10 +28,10 @@ static class RescueSounds
                 Width = .9f,
             },
             Whoosh(-3, 1400, 300, 1.8f),
-            Horn("G4", .1f, .06f, -7),
-            Horn("C5", .26f, .06f, -7),
-            Horn("E5", .42f, .06f, -7),
-            Horn("G5", .58f, .3f, -7)
+            Horn("g4", .1f, .06f, -7),
+            Horn("c5", .26f, .06f, -7),
+            Horn("e5", .42f, .06f, -7),
+            Horn("g5", .58f, .3f, -7)
         )
         {
             Loud = -3,

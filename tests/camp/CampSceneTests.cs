@@ -37,16 +37,6 @@ public class CampSceneTests : LivingCamp
 
     void TapTab(int page) => Tap(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.button.m_TabItems[page].Button!);
 
-    void Until(Func<bool> done, float seconds, Action? meanwhile = null)
-    {
-        for (; !done(); seconds -= Frame)
-        {
-            Assert.True(seconds > 0, $"It doesn't go on; on top is {UI.GetTopUi()?.m_UiName}.");
-            meanwhile?.Invoke();
-            Steps(1);
-        }
-    }
-
     /// <summary>Opens a camp in which only this activity is due.</summary>
     void OpenGrown(bool night = false, CampDropPoint due = CampDropPoint.None)
     {
@@ -266,7 +256,7 @@ public class CampSceneTests : LivingCamp
     public void AfterALostDefenceTheBuilderWaitsBeforeTheRuins()
     {
         TrialCamp.Grown(2);
-        TrialCamp.Defend();
+        StageEntry.Enter(ConfirmCampFightUI.FullDefence, cost: null, counts: false);
         Seconds(1);
         Life.SetCampBuildActive(0);
         General.mg.gGameCtrl.ChangeToMainScene(false);

@@ -25,6 +25,16 @@ public abstract class LivingCamp : RunningGame
         Steps(2);
     }
 
+    protected void Until(Func<bool> done, float seconds, Action? meanwhile = null)
+    {
+        for (; !done(); seconds -= Frame)
+        {
+            Assert.True(seconds > 0, $"It doesn't go on; on top is {UI.GetTopUi()?.m_UiName}.");
+            meanwhile?.Invoke();
+            Steps(1);
+        }
+    }
+
     /// <summary>Moves the device's clock while the game runs.</summary>
     protected static void Pass(double seconds) => Time.Start = Time.Start.AddSeconds(seconds);
 

@@ -139,7 +139,7 @@ public sealed class Pilot
             PassType.BranckPass => Setting(ConfigKey.INIT_PASS_ID) + tables.Get<PassBranch>().items.First(branch => branch.passId == stage).mainPassId,
             PassType.HardPass => Setting(ConfigKey.INIT_PASS_ID) + Curve.OfHardStage(stage % Setting(ConfigKey.INIT_PASS_ID)).Place,
             PassType.Challenge => Setting(ConfigKey.DAYFIGHT_OPENPASS),
-            PassType.CampPass => Setting(ConfigKey.INIT_PASS_ID) + int.Parse(Environment.GetEnvironmentVariable("PLACE") ?? "0") switch { 0 => TrialCamp.FirstMeets(stage, tables), var p => p },
+            PassType.CampPass => Setting(ConfigKey.INIT_PASS_ID) + TrialCamp.FirstMeets(stage, tables),
             _ => 0,
         };
     }
@@ -260,7 +260,6 @@ public sealed class Pilot
             : won ? StageReport.Ending.Won
             : StageReport.Ending.Lost;
         (report.Seconds, report.MostHearts, report.Revived) = (scene.m_CurTime, data.GetMaxHp(), data.GetReviveTimes() > 0);
-        if (scene.m_CrystalCtrl is {} cc) Console.Write($"[{cc.m_BaseCrystals.Sum(c => c.GetCurHp()) / cc.m_BaseCrystals.Sum(c => c.MaxHp):0%}] "); //TMP
         report.Kills = scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum();
         if (!report.Won)
             report.LostIn = $"{scene.m_TaskModeMgr.GetCurTaskMode()}";

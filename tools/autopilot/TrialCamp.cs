@@ -86,9 +86,7 @@ public static class TrialCamp
     /// <summary>The camp and the pets of a player at a place of the normal line: all of them take part in a defence.</summary>
     public static void Muster(Curve curve)
     {
-        People(int.Parse(Environment.GetEnvironmentVariable("CAMP") ?? "0") is > 0 and var l ? l : curve.Chapter <= 4 ? 1 : curve.Chapter <= 6 ? 2 : 3);
-        if (Environment.GetEnvironmentVariable("NIGHT") != null) SkipTo(true);
-        if (Environment.GetEnvironmentVariable("ALLPETS") != null) foreach (string p in (string[])["UAV","UAV002","Ninja","DeathWalker"]) Outfit.Carry(p, curve);
+        People(level: curve.Chapter <= 4 ? 1 : curve.Chapter <= 6 ? 2 : 3);
         foreach (var (pet, after) in ((string, int)[])[(GameConstVal.WBeetle, 14), (GameConstVal.WManiac, 22), (GameConstVal.WRobot, 29)])
             if (curve.Place > after)
                 Outfit.Carry(pet, curve);

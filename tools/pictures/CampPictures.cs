@@ -130,7 +130,7 @@ static class CampPictures
         }
     }
 
-    /// <summary>Each level under attack, and the rescue squad from its jump to its leaving.</summary>
+    /// <summary>Each level under attack, the rescue squad from its jump to its leaving, and the windows of a won and a lost defence.</summary>
     static void Defence(Studio studio)
     {
         foreach (var (level, place) in ((int, int)[])[(1, 16), (2, 28), (3, 36)])
@@ -146,11 +146,23 @@ static class CampPictures
             studio.Shoot($"{level}");
             ResManager.Instance.LoadGameObject(CampRescueCtrl.Path).Get<CampRescueCtrl>()!.Init(level + 1);
             Models.Prepare(CampRescueCtrl.Paths(level + 1).Select(path => Templates.Find(path)!)).Wait();
-            foreach (var (i, seconds) in ((float[])[.7f, .5f, 1, 1.6f, 4.8f]).Index())
+            foreach (var (i, seconds) in ((float[])[.6f, .4f, 1, 1.8f, 5.5f]).Index())
             {
                 studio.Wait(seconds);
                 studio.Shoot($"{level}_squad{i}");
             }
+            var fight = (FightScene)General.mg.CurScene;
+            if (level == 3)
+                fight.m_CrystalCtrl!.m_BaseCrystals.ForEach(generator => generator.AddDamage(generator.MaxHp));
+            else
+                fight.GameWin();
+            studio.Wait(9);
+            studio.Shoot($"{level}_end");
+            UIManager.Instance.GetTopUi()!.TouchClose();
+            studio.Wait(4);
+            studio.Shoot($"{level}_award");
+            FightResultManager.instance.SelectAwardAndChangeToMainScene(1);
+            studio.Wait(2);
         }
     }
 

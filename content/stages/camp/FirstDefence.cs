@@ -13,7 +13,7 @@ static class FirstDefence
         var stage = CampMap.Stage();
         stage
             .Objective<KillMonstersGuardCrystalMode>(20, line: [Generators], set: o => o.m_ContinuePlotTipsId = [TheyWantThem, ThreeWaves])
-            .Generators(360, (2.4f, 3.6f), (-.4f, .2f));
+            .Generators(440, (.8f, 4.6f), (.4f, .4f));
         return stage;
     }
 }

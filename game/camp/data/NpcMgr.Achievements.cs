@@ -22,13 +22,16 @@ public partial class NpcMgr
         var next = chain[at + 1];
         if (at < 0 || !next.taskCondition.SequenceEqual(chain[at].taskCondition))
             entry.cur = FilterFactory.m_Instance.GetDefault(next.taskCondition);
-        (entry.npcQuestId, entry.state) = (next.id, NpcState.None);
-        // A step that opens with a conversation waits for CheckAchievement.
-        if (next.startCondition.Length == 0 || MayStart(next) && TemplateHelper.DialogueConfig.Get(next.startDialogue) == null)
+        (entry.npcQuestId, entry.state) = (next.id, AchievementInitState(next));
+        if (entry.state == NpcState.OnGoing)
             Begin(entry, next);
         SaveData();
         return entry;
     }
+
+    // A step that opens with a conversation waits for CheckAchievement.
+    static int AchievementInitState(CampTasksItem task) =>
+        task.startCondition.Length == 0 || MayStart(task) && TemplateHelper.DialogueConfig.Get(task.startDialogue) == null ? NpcState.OnGoing : NpcState.None;
 
     static bool MayStart(CampTasksItem task) => task.startCondition.Length == 0 || FilterFactory.m_Instance.Filter(task.startCondition);
 

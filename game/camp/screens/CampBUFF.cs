@@ -71,12 +71,14 @@ public sealed class CampBUFF : BaseUi
 
     void UIFresh()
     {
-        foreach (var (id, cell) in m_SmallMap)
-        {
-            var buff = new CampBuffInfo(TemplateHelper.GetCampBuffById(id)!);
-            cell.Show(buff);
-            m_DetailMap[id].Show(buff);
-        }
+        foreach (string id in m_SmallMap.Keys)
+            FreshItem(new(TemplateHelper.GetCampBuffById(id)!));
+    }
+
+    void FreshItem(CampBuffInfo buff)
+    {
+        m_SmallMap[buff.Row.id].Show(buff);
+        m_DetailMap[buff.Row.id].Show(buff);
     }
 
     void Raise(CampBuffItem row)

@@ -11,7 +11,9 @@ public sealed class CampMatBag : BaseUi
 
     protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
 
-    public override void Init(object? arg)
+    public override void Init(object? arg) => CreateMatItem();
+
+    void CreateMatItem()
     {
         foreach (var row in TemplateHelper.CampRecycleConfig.items.Where(row => GameItemFactory.GetInstance().GetItem(row.id) > 0))
         {

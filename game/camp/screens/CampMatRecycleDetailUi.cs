@@ -17,11 +17,10 @@ public sealed class CampMatRecycleDetailUi : BaseUi
         m_GoldCount = null!;
 
     CampMatBag_MatItemUI m_MatItemUI = null!;
+    CampRecycleItem m_CampRecycleItem = null!;
     double m_RealMaxCount,
         m_MaxCount,
         m_CurSellCount;
-
-    CampRecycleItem Material => m_MatItemUI.GetRecycleItem();
 
     protected override void InitOnceInfo()
     {
@@ -36,12 +35,13 @@ public sealed class CampMatRecycleDetailUi : BaseUi
     public override void Init(object? arg)
     {
         m_MatItemUI = (CampMatBag_MatItemUI)arg!;
-        m_RealMaxCount = GameItemFactory.GetInstance().GetItem(Material.id);
+        m_CampRecycleItem = m_MatItemUI.GetRecycleItem();
+        m_RealMaxCount = GameItemFactory.GetInstance().GetItem(m_CampRecycleItem.id);
         m_MaxCount = CampRecycling.Whole(m_RealMaxCount);
-        m_MatIcon.ShowItem(Material.id);
-        m_MatName.Content = CampItemViews.ItemName(Material.id);
-        m_MatPrice.Content = UiTools.FormateMoneyUP(CampRecycling.Gold(Material, 1));
-        m_MatDes.ShowTip(Material.dec);
+        m_MatIcon.ShowItem(m_CampRecycleItem.id);
+        m_MatName.Content = CampItemViews.ItemName(m_CampRecycleItem.id);
+        m_MatPrice.Content = UiTools.FormateMoneyUP(CampRecycling.Gold(m_CampRecycleItem, 1));
+        m_MatDes.ShowTip(m_CampRecycleItem.dec);
         Choose(m_MaxCount);
     }
 
@@ -49,7 +49,7 @@ public sealed class CampMatRecycleDetailUi : BaseUi
     {
         m_CurSellCount = Math.Clamp(count, 0, m_MaxCount);
         m_CountText.Content = $"{m_CurSellCount:0}/{m_MaxCount:0}";
-        m_GoldCount.Content = UiTools.FormateMoneyUP(CampRecycling.Gold(Material, m_CurSellCount));
+        m_GoldCount.Content = UiTools.FormateMoneyUP(CampRecycling.Gold(m_CampRecycleItem, m_CurSellCount));
     }
 
     void Sell()
@@ -57,7 +57,7 @@ public sealed class CampMatRecycleDetailUi : BaseUi
         if (m_CurSellCount <= 0)
             return;
         // All of it means the fraction too.
-        if (CampRecycling.Sell(Material, m_CurSellCount, taken: m_CurSellCount >= m_MaxCount ? m_RealMaxCount : m_CurSellCount))
+        if (CampRecycling.Sell(m_CampRecycleItem, m_CurSellCount, taken: m_CurSellCount >= m_MaxCount ? m_RealMaxCount : m_CurSellCount))
             CampRecycling.ShowCoins(m_ConfirmBtn.Node);
         TouchClose();
     }

@@ -18,16 +18,20 @@ public abstract class CampTaskCell : View
         m_TaskTargetAmount = null!;
 
     NpcQuestItemDTO m_DTO = null!;
+    CampTaskDetails m_Parent = null!;
+    bool m_IsAchievement;
 
-    public int Rank =>
-        m_DTO.state switch
-        {
-            NpcState.UnReceived => 0,
-            NpcState.OnGoing => 1,
-            _ => 2,
-        };
+    // Its figure's place in the list. Achievements count on behind the last.
+    int m_Index;
 
-    public void InitNode(NpcQuestItemDTO entry) => m_DTO = entry;
+    /// <summary>What can be claimed comes first, then what is running.</summary>
+    public int m_ShowIndex { get; private set; }
+
+    public void InitNode(NpcQuestItemDTO entry, int index, CampTaskDetails window, bool isAchievement)
+    {
+        (m_DTO, m_Index, m_Parent, m_IsAchievement) = (entry, index, window, isAchievement);
+        m_Btn.AddClick(OnReceive);
+    }
 
     public void UIFresh()
     {
@@ -38,9 +42,33 @@ public abstract class CampTaskCell : View
         (m_Amount.Content, m_Progress.FillAmount) = (task.Progress, task.Fill);
         m_AwardIcon.ShowItem(task.Reward.id);
         m_AwardAmount.Content = UiTools.FormateMoneyUP(task.RewardAmount);
+        ChangeStateAndIndex();
+    }
+
+    void ChangeStateAndIndex()
+    {
         m_OnGoing.Active = m_DTO.state == NpcState.OnGoing;
         m_Claimable.Active = m_DTO.state == NpcState.UnReceived;
         m_Received.Active = m_DTO.state == NpcState.Received;
+        m_ShowIndex =
+            m_Index
+            + m_DTO.state switch
+            {
+                NpcState.UnReceived => 10000,
+                NpcState.OnGoing => 20000,
+                _ => 30000,
+            };
+    }
+
+    void OnReceive()
+    {
+        var survivors = SystemMgr.Current.m_NpcMgr;
+        var from = m_AwardIcon.Node.Position;
+        if (!m_IsAchievement)
+            survivors.ReceiveQuestReward(m_Index, from);
+        else if (survivors.ReceiveAchievementReward(m_DTO, from).Count > 0)
+            CampsiteUI.Shown?.FreshNodeInfo(); // a building that it brings is simply there
+        m_Parent.ChangeShowIndex();
     }
 }
 

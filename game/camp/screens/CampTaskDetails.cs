@@ -19,44 +19,24 @@ public sealed class CampTaskDetails : BaseUi
     {
         var survivors = SystemMgr.Current.m_NpcMgr;
         foreach (var (index, figure) in survivors.NpcQuestList.Index().Where(one => NpcMgr.TaskOf(one.Item) != null))
-        {
-            bool isLasting = NpcMgr.HasPost(figure.npcId);
-            Add(
-                isLasting ? m_TotalItemList : m_ItemList,
-                isLasting ? m_TotalTaskItem.Add() : m_DayTaskItemUI.Add(),
-                figure,
-                from => survivors.ReceiveQuestReward(index, from)
-            );
-        }
+            AddCell(isLasting: NpcMgr.HasPost(figure.npcId)).InitNode(figure, index, this, isAchievement: false);
+        var steps = survivors.AchievementMap.Values.Where(step => step.state is NpcState.OnGoing or NpcState.UnReceived && NpcMgr.TaskOf(step) != null);
         if (SystemMgr.Current.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep))
-            foreach (
-                var step in survivors.AchievementMap.Values.Where(step => step.state is NpcState.OnGoing or NpcState.UnReceived && NpcMgr.TaskOf(step) != null)
-            )
-                Add(m_TotalItemList, m_TotalTaskItem.Add(), step, from => ClaimAchievement(step, from));
+            foreach (var (i, step) in steps.Index())
+                AddCell(isLasting: true).InitNode(step, survivors.NpcQuestList.Count + i, this, isAchievement: true);
         m_none.Active = m_TotalItemList.Count == 0;
         ChangeShowIndex();
     }
 
-    void Add(List<CampTaskCell> part, CampTaskCell cell, NpcQuestItemDTO entry, Action<Vector3> claim)
+    CampTaskCell AddCell(bool isLasting)
     {
-        part.Add(cell);
-        cell.InitNode(entry);
-        cell.m_Btn.AddClick(() =>
-        {
-            claim(cell.m_AwardIcon.Node.Position);
-            ChangeShowIndex();
-        });
+        CampTaskCell cell = isLasting ? m_TotalTaskItem.Add() : m_DayTaskItemUI.Add();
+        (isLasting ? m_TotalItemList : m_ItemList).Add(cell);
+        return cell;
     }
 
-    // A building that it brings is simply there.
-    static void ClaimAchievement(NpcQuestItemDTO step, Vector3 from)
-    {
-        if (SystemMgr.Current.m_NpcMgr.ReceiveAchievementReward(step, from).Count > 0)
-            CampsiteUI.Shown?.FreshNodeInfo();
-    }
-
-    // One reward may move other tasks on, so all cells are filled again.
-    void ChangeShowIndex()
+    /// <summary>Fills all cells and puts them in order: one reward may move other tasks on.</summary>
+    public void ChangeShowIndex()
     {
         foreach (var cell in m_TotalItemList.Concat(m_ItemList))
             cell.UIFresh();
@@ -64,6 +44,6 @@ public sealed class CampTaskDetails : BaseUi
         foreach (var (place, row) in rows.Index())
             row.Index = place;
 
-        static IEnumerable<Node> Sorted(List<CampTaskCell> part) => part.OrderBy(cell => cell.Rank).Select(cell => cell.Node);
+        static IEnumerable<Node> Sorted(List<CampTaskCell> part) => part.OrderBy(cell => cell.m_ShowIndex).Select(cell => cell.Node);
     }
 }

@@ -17,11 +17,8 @@ public sealed class ConfirmCampFightUI : BaseUi
         m_GiveUpBtn.AddClick(TouchClose);
     }
 
-    public void StartFight()
-    {
-        UIManager.Instance.ClossAllUI(false);
-        General.mg.gGameCtrl.ChangeToFightScene(SystemMgr.Current.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.CookStep) ? FullDefence : FirstDefence, 0);
-    }
+    public void StartFight() =>
+        StageEntry.Enter(SystemMgr.Current.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.CookStep) ? FullDefence : FirstDefence, cost: null, counts: false);
 
     public override void TouchClose()
     {

@@ -1,0 +1,107 @@
+using Vornic.Data;
+using Vornic.DataMgr;
+using Vornic.Tools;
+using static Vornic.SpecialItemIdConstVal;
+
+namespace Vornic.Tests;
+
+/// <summary>From the offer through the fight and back to the camp, with a finger.</summary>
+public class CampDefenceTests : LivingCamp
+{
+    readonly PilotTaps taps = new(revives: false);
+
+    static FightScene Fight => (FightScene)General.mg.CurScene;
+
+    void Tap(Component button)
+    {
+        Seconds(.5f);
+        Input.PutFinger(0, Widgets.MiddleOnScreen(button.Node));
+        Input.LiftFinger(0);
+        Steps(2);
+    }
+
+    void AcceptAttack(int place, int level, int lastStep)
+    {
+        Outfit.Give(new(place));
+        TrialCamp.Grown(level);
+        TrialCamp.Muster(new(place));
+        TrialCamp.Only(CampDropPoint.None);
+        Guide.m_Data.curStep = lastStep;
+        Life.m_Data.CampFightTime = 0;
+        Until(() => UI.CheckPanelExit(Wndid.ConfirmCampFightUI), 20, CloseOthers);
+        Tap(UI.GetOpenPanelCompent<ConfirmCampFightUI>(Wndid.ConfirmCampFightUI)!.m_Confirm);
+        Seconds(1);
+
+        static void CloseOthers()
+        {
+            if (UI.GetTopRespondEscapeUi(2) is { } other)
+                other.TouchClose();
+        }
+    }
+
+    void GoHome()
+    {
+        Until(() => General.mg.CurScene is MainScene && CampsiteUI.Shown != null, 60, taps.Tap);
+        Assert.True(Life.m_Data.CampFightTime > Life.GetCampCurTime());
+    }
+
+    [Theory]
+    [InlineData(16, 1, 4, ConfirmCampFightUI.FirstDefence)]
+    [InlineData(28, 2, 7, ConfirmCampFightUI.FullDefence)]
+    [InlineData(40, 3, 14, ConfirmCampFightUI.FullDefence)]
+    public void WithHisPetsAndTheSquadHeHoldsItAndIsPaid(int place, int level, int lastStep, int stage)
+    {
+        SystemMgr.Current.m_MiscMgr.Rescue = 1;
+        AcceptAttack(place, level, lastStep);
+        var scene = Fight;
+        Assert.Equal((stage, level), (scene.GetPassData().id, Survivors.CalCampLevel()));
+        static double Prizes() => TemplateHelper.PassSpecialCfg.items[0].campFinishRand.Chunk(2).Sum(prize => Owned(prize[0]));
+        var before = (Gold: Owned(GOLD), Prizes: Prizes());
+        scene.m_MainPlayerComp.m_PlayerData.SetProtectTime(1e6f);
+
+        Seconds(5);
+        Own(MDT, 100);
+        Tap(UI.GetUICompent<FightUI>(Wndid.FightPanel)!.m_gameShop.Get<Button>()!);
+        Tap(UI.GetOpenPanelCompent<ShopGamingUI>(Wndid.ShopGamingUI)!.CampRescue);
+        var steering = new PilotSteering(dodges: true);
+        Until(() => scene.Ended, 200, () => steering.Steer(scene));
+        steering.Rest();
+        var hurt = scene.m_WaveMgr.m_DamageInfo.Keys.Select(id => $"{(WeaponBulletId)id}").ToList();
+        Assert.All((string[])["Dog", "Beetle", "S_RoleTurret", "S_Soldier"], helper => Assert.Contains(hurt, id => id.Contains(helper)));
+
+        GoHome();
+        Assert.Equal(1, Life.GetCampBuildActiveSelf());
+        Assert.True(Owned(GOLD) > before.Gold && Prizes() > before.Prizes);
+    }
+
+    [Theory]
+    [InlineData("generators")]
+    [InlineData("hero")]
+    [InlineData("nerve")]
+    public void WhateverIsLostTheShelterIsInRuinsUntilItIsRepaired(string lost)
+    {
+        AcceptAttack(place: 16, level: 1, lastStep: 4);
+        if (lost == "generators")
+            Fight.m_CrystalCtrl!.m_BaseCrystals.ForEach(generator => generator.AddDamage(generator.MaxHp));
+        else if (lost == "hero")
+            Fight.m_WaveMgr.m_PassHpParam1 *= 100;
+        else
+            GiveUp();
+        Until(() => General.mg.CurScene is not FightScene { Ended: false }, 120, taps.Tap);
+        GoHome();
+        Assert.Equal(0, Life.GetCampBuildActiveSelf());
+
+        Own(MDT, 100);
+        Until(() => CampsiteUI.Shown!.m_RepairBuildIconBtn.Node.ActiveInScene && UI.GetTopRespondEscapeUi(2) == null, 30, taps.Tap);
+        Seconds(2);
+        Tap(CampsiteUI.Shown!.m_RepairBuildIconBtn);
+        Tap(UI.GetOpenPanelCompent<CampRepairBuildUI>(Wndid.CampRepairBuildUI)!.m_RewardBtn);
+        Assert.Equal(1, Life.GetCampBuildActiveSelf());
+    }
+
+    void GiveUp()
+    {
+        FightResultManager.instance.ShowPausePanel();
+        Tap(UI.GetOpenPanelCompent<FightPause>(Wndid.FightPausePanel)!.Btn1);
+    }
+}
