@@ -63,7 +63,7 @@ static class RescueSounds
         )
         {
             Takes = 3,
-            Loud = -16,
+            Loud = -11,
             Most = 2,
         };
 }

@@ -86,7 +86,11 @@ public static class TrialCamp
     /// <summary>The camp and the pets of a player at a place of the normal line: all of them take part in a defence.</summary>
     public static void Muster(Curve curve)
     {
-        People(level: curve.Chapter <= 4 ? 1 : curve.Chapter <= 6 ? 2 : 3);
+        People(
+            level: curve.Chapter <= 4 ? 1
+            : curve.Chapter <= 6 ? 2
+            : 3
+        );
         foreach (var (pet, after) in ((string, int)[])[(GameConstVal.WBeetle, 14), (GameConstVal.WManiac, 22), (GameConstVal.WRobot, 29)])
             if (curve.Place > after)
                 Outfit.Carry(pet, curve);

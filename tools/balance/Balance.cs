@@ -20,13 +20,15 @@ public static partial class Balance
         CampLevels = 10;
     const int Gold = 7001,
         Diamond = 7002,
+        Medal = 7005,
         WeaponChip = 7006,
         Heart = 7007,
         GreenChip = 7008,
         BlueChip = 7009,
         PurpleChip = 7010,
         OrangeChip = 7011,
-        PrismChip = 7012;
+        PrismChip = 7012,
+        MedicalKit = 90006;
 
     /// <summary>A main gun: damage of one bullet at level 1, price of its first upgrade.</summary>
     static readonly (string Name, double Attack, double Price)[] Guns =
@@ -220,7 +222,7 @@ public static partial class Balance
             "PassSpecial_data",
             "level,coinparam,campFinishRand",
             HeroLevels,
-            level => [Num(Growth(level)), $"{WeaponChip};4000;{Heart};3000;{GreenChip};3000"]
+            level => [Num(Growth(level)), $"{WeaponChip};3500;{GreenChip};2000;{Medal};1500;{MedicalKit};3000"]
         );
         Write(
             "CampResDrop_params",

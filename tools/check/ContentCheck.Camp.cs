@@ -109,7 +109,8 @@ public sealed partial class ContentCheck
         Must(Table<CampStory>().items, row => row.wordIds.Length > 0);
         Names(Table<CampResDrop_params>().items, row => Firsts(row.fallGroup), item);
         Must(Table<CampResDrop_params>().items, row => Seconds(row.fallGroup).Sum() == 10000);
-        Names(Table<PassSpecial_data>().items, row => Firsts(row.campFinishRand), item);
+        // A fight pays only these.
+        Must(Table<PassSpecial_data>().items, row => Firsts(row.campFinishRand).All(SpecialItemIdConstVal.FIGIT_END_RES.Contains));
         Must(Table<PassSpecial_data>().items, row => Seconds(row.campFinishRand).Sum() <= 10000);
     }
 }

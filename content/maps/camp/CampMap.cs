@@ -23,7 +23,7 @@ static class CampMap
     public static StageBuilder Stage()
     {
         var stage = new StageBuilder(Defence, TimeOfDay.AutumnNoon); // the camp brings its own sun
-        stage.Start(0, -9);
+        stage.Start(0, -6.5f);
         stage.SpawnArea(1, 1, 19, 3);
         stage.SpawnArea(2, 0, -17, 2.5f);
         return stage;

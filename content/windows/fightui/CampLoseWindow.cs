@@ -5,12 +5,14 @@ namespace Vornic.Content;
 /// <summary>The camp has fallen.</summary>
 static class CampLoseWindow
 {
+    const int RuinsTip = 19607;
+
     [Template("Prefabs/UI/FightLose_camp"), InFight]
     static Node Build()
     {
         var window = Outcome<FightLose_camp>(.74f);
         Defeat(window, CommonTips.Defeat);
-        Kit.Text(window, "comfort", 900, 70, 44, Kit.Cream, tip: CommonTips.Comfort).At(0, 290);
+        Kit.Text(window, "ruins", 900, 130, 44, Kit.Cream, tip: RuinsTip, wraps: true).At(0, 260);
         Finds(window, -60);
         return window;
     }
