@@ -1,0 +1,41 @@
+namespace Vornic.Content;
+
+/// <summary>Under the dome, where Everlast was launched. Nobody has switched the party off.</summary>
+static class Rotunda
+{
+    const string Drawing = """
+        #####################  6
+        #######ccccccc#######  2
+        #####ccccccccccc#####  2
+        ####ccccccccccccc####  9
+        #####ccccccccccc#####  2
+        #######ccccccc#######  1
+        #####################  6
+        """;
+
+    public static readonly Map Map = new(Mall.Halls with { AtWalls = ["balloons", "tin_pyramid", "balloons", "mall_palm"] }, Seed: 100020, Drawing, Dress);
+
+    static void Dress(MapBuilder map)
+    {
+        map.Draw(g =>
+        {
+            g.Rug(0, -11, 1.6f, 5, 0x542c44).Rug(0, 8, 1.6f, 4, 0x542c44);
+            g.Rosette(0, -1, 6, 0x484068, 0x383454).Sticker(0, -1, 2.3f);
+            g.Leaves(0, 3, 11, 420, 0x9c5888, 0x488c94, 0x948860);
+            g.Spill(-3, 9, -8, 4).Spill(4, -8, 8.6f, -10);
+            g.Leaflets(0, -8, 8, 26);
+        });
+
+        map.Put("launch_stage", 0, 14, 180);
+        map.PutAll("loudspeaker", (-5.9f, 12.6f, 195), (5.9f, 12.6f, 165));
+        map.Put("cup_ride", -9.6f, 2.6f).Put("prize_machine", 11.6f, 3, 90).Put("prize_machine", 11.6f, 1.4f, 90).Put("kiddie_rocket", 11.4f, -5, 60);
+        map.Tasting(-6.4f, -8, 40).Tasting(6.6f, 6.6f, -30);
+        map.Put("tin_pyramid", 6, -7.4f, 20).PutAll("tins_spilt", (4.6f, -6, 0), (-3.6f, 7, 70));
+        map.PutAll("balloons", (-2.4f, -12, 0), (2.4f, -12, 50), (-2.6f, 10.6f, 0), (2.6f, 10.6f, 20), (-6.4f, 6, 0));
+        map.PutAll("chair_fallen", (-4, 9.4f, 30), (3.6f, 8, 160), (-6.6f, -2.6f, 70));
+        map.Spotlight(-4, 3, 0xff60c0).Spotlight(4, -4, 0x50d8e8).Spotlight(0, 11, 0xffd0a0).Spotlight(-3, -10, 0x9080ff).Spotlight(8, 3, 0xff60c0);
+        map.Air("mall_confetti", 5, (0, 5), (0, -7));
+
+        map.Furnish(.35f);
+    }
+}

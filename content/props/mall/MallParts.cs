@@ -1,0 +1,81 @@
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>What the things of the shopping centre are put together from. Everything stands on y = 0 and looks along z.</summary>
+static class MallParts
+{
+    public const uint Teal = 0x1f7f86,
+        Cream = 0xd8ccb0,
+        Coffee = 0x3e2416,
+        Brass = 0xb08c48,
+        Chrome = 0xa4adb6,
+        Rubber = 0x26282e,
+        Stone = 0x8c8490,
+        Pine = 0xb08a5c,
+        Leaf = 0x3c7048,
+        Pink = 0xd8589c,
+        Glass = 0x5c8c98;
+
+    /// <summary>Stands a disc or a ring on the floor.</summary>
+    public static readonly Vector3 Level = V(90, 0, 0);
+
+    static readonly uint[] packaging = [0xb0564c, 0x4878a8, 0xc0a04c, 0x58946c, 0xbcb4a4, 0x8c5c9c, 0xc07c48, 0x48989c];
+
+    public static Sculpt Thing() => new Sculpt().Plain();
+
+    public static uint Any(Random random) => packaging[random.Next(packaging.Length)];
+
+    public static uint Darker(uint color, float by = .3f) => (uint)Brush.Shade(color, -by) & 0xffffff;
+
+    /// <summary>An upright drum between two heights.</summary>
+    public static Sculpt Drum(this Sculpt s, float x, float z, float radius, float from, float to) =>
+        s.Disc(V(x, (from + to) / 2, z), radius, (to - from) / 2, MathF.Min(.02f, (to - from) / 3), Level);
+
+    /// <summary>So many places on a circle round the y axis, each with its number.</summary>
+    public static IEnumerable<(int Number, Vector3 At)> Around(int count, float radius) =>
+        Enumerable.Range(0, count).Select(i => (i, V(MathF.Sin(i * MathF.Tau / count), 0, MathF.Cos(i * MathF.Tau / count)) * radius));
+
+    /// <summary>Packets side by side along x, a few of each kind, with gaps where somebody got there first.</summary>
+    public static Sculpt Packets(this Sculpt s, Random random, Vector3 middle, float half, float deep, float size = .3f)
+    {
+        for (float x = -half + size / 2; x < half; x += size)
+        {
+            if (x < -half + size || random.Next(3) == 0)
+                s.Paint(Any(random));
+            float high = size * (.4f + .2f * random.Next(2));
+            if (random.Next(7) > 0)
+                s.Box(middle + V(x, high, 0), V(size * .42f, high, deep), 0);
+        }
+        return s;
+    }
+
+    /// <summary>Everlast's mark, an eye that can't close, looking up.</summary>
+    public static Sculpt Eye(this Sculpt s, Vector3 at, float size)
+    {
+        s.Paint(Cream).Ball(at, V(1, .06f, .6f) * size); // white
+        s.Paint(Teal).Drum(at.X, at.Z, size * .46f, at.Y, at.Y + size * .08f); // iris
+        return s.Paint(Rubber).Drum(at.X, at.Z, size * .2f, at.Y, at.Y + size * .1f); // pupil
+    }
+
+    /// <summary>A tin of Everlast.</summary>
+    public static Sculpt Tin(this Sculpt s, Vector3 foot, float radius)
+    {
+        s.Paint(Teal).Drum(foot.X, foot.Z, radius, foot.Y, foot.Y + radius * 2); // tin
+        s.Paint(Cream).Drum(foot.X, foot.Z, radius * 1.03f, foot.Y + radius * .7f, foot.Y + radius * 1.3f); // label
+        return s.Paint(Brass).Drum(foot.X, foot.Z, radius * .6f, foot.Y + radius * 2, foot.Y + radius * 2.08f); // lid
+    }
+
+    /// <summary>Leaves that rise from a point and hang over.</summary>
+    public static Sculpt Fronds(this Sculpt s, Vector3 from, float reach, int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float length = reach * (i % 2 == 0 ? .5f : .38f);
+            s.Paint(Darker(Leaf, i % 3 * .1f - .12f));
+            s.At(from, V(i % 2 == 0 ? -22 : -48, i * 360f / count, 0)).Ball(V(0, 0, length * .8f), V(.2f, .05f, 1) * length); // stalk end
+            s.Ball(V(0, -.02f, length * 1.35f), V(.36f, .06f, .72f) * length); // blade
+        }
+        return s.At(default);
+    }
+}

@@ -1,0 +1,134 @@
+using static Vornic.Content.MallParts;
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>What walls the shopping centre's halls in. Nothing has a ceiling, so one looks into it as into a doll's house.</summary>
+static class MallWalls
+{
+    const float High = 2.5f;
+    const uint Cut = 0x2a2632;
+
+    public static readonly Architecture Shops = new("shop", Shop) { Hides = 1, Before = .3f },
+        Racks = new("rack", Racking) { Hides = 1 };
+
+    static readonly (uint Wall, uint Floor, uint Neon)[] liveries =
+    [
+        (0x74506c, 0x54404c, 0xff6ac0),
+        (0x3c6c74, 0x3c5054, 0x58e0e8),
+        (0x84684c, 0x5c4c3c, 0xffb858),
+        (0x50588c, 0x40445c, 0xa090ff),
+        (0x4c7458, 0x44503f, 0x88e890),
+    ];
+
+    static Sculpt Shop(Lot lot)
+    {
+        var (w, d, fronts, lit, random) = lot;
+        var (wall, floor, neon) = liveries[random.Next(liveries.Length)];
+        var s = Thing();
+        s.Paint(floor, lit * .25f).Box(V(0, .03f, 0), V(w, .03f, d), 0); // floor
+        (lot with { Fronts = ~fronts }).EachFront(
+            s,
+            half =>
+            {
+                s.Paint(wall).Box(V(0, High / 2, -.1f), V(half, High / 2, .1f), 0); // partition
+                s.Paint(Cut).Box(V(0, High, -.11f), V(half, .03f, .12f), 0); // its top
+                for (int i = 0; i < 3; i++)
+                {
+                    s.Paint(Darker(Cream)).Box(V(0, .4f + i * .6f, -.38f), V(half - .6f, .03f, .22f), 0); // shelf
+                    s.Packets(random, V(0, .43f + i * .6f, -.38f), half - .7f, .14f, .42f);
+                }
+            }
+        );
+        int trade = random.Next(3);
+        for (float x = -w + 2; x < w - 1.4f; x += 2.1f)
+        for (float z = -d + 2; z < d - 1.4f; z += 2)
+            Display(s.At(V(x, 0, z)), random, trade, neon);
+        lot.EachFront(s, half => Front(s, half, wall, neon, lit, random));
+        return s;
+    }
+
+    /// <summary>A table in a shop: packets, television sets or balls.</summary>
+    static void Display(Sculpt s, Random random, int trade, uint neon)
+    {
+        s.Paint(Darker(Cream, .4f)).Box(V(0, .35f, 0), V(.72f, .35f, .48f), .03f); // table
+        if (trade == 0)
+            s.Sides((s, z) => s.Packets(random, V(0, .7f, .22f * z), .66f, .16f, .33f));
+        else if (trade == 1)
+        {
+            s.Paint(Rubber).Box(V(0, 1.05f, .1f), V(.55f, .36f, .05f), .02f, V(30, 0, 0)); // set
+            s.Paint(Darker(neon, .35f), .7f).Box(V(0, 1.08f, .05f), V(.48f, .29f, .02f), 0, V(30, 0, 0)); // picture
+        }
+        else
+            for (int i = 0; i < 6; i++)
+                s.Paint(Any(random)).Ball(V(-.44f + i % 3 * .44f, .88f, i < 3 ? -.22f : .22f), .19f); // balls
+    }
+
+    static void Front(Sculpt s, float half, uint wall, uint neon, float lit, Random random)
+    {
+        float glow = random.NextSingle() < lit ? 1.1f : .15f;
+        s.Paint(Stone).Sides((s, x) => s.Box(V((half - .22f) * x, High / 2 + .1f, -.1f), V(.22f, High / 2 + .1f, .3f), .03f)); // piers
+        s.Paint(Darker(wall)).Box(V(0, High - .25f, -.1f), V(half - .4f, .3f, .22f), .02f); // fascia
+        s.Paint(neon, glow).Box(V(0, High + .07f, .06f), V(half - .5f, .035f, .035f), 0); // tube
+        for (float x = -MathF.Min(1.2f, half - .9f); x <= MathF.Min(1.2f, half - .9f); x += .4f)
+            if (random.Next(3) == 0)
+                s.Ring(V(x, High - .25f, .14f), .12f, .04f); // letters
+            else
+                s.Box(V(x, High - .25f, .14f), V(.05f, .12f + .06f * random.Next(2), .02f), 0, V(0, 0, random.Next(-1, 2) * 18));
+        for (int i = 0, count = (int)((half - .45f) * 5); i < count; i++)
+            s.Paint(i % 2 == 0 ? wall : Darker(Cream, .2f)).Box(V((i - (count - 1) / 2f) * .4f, 1.8f, .34f), V(.2f, .02f, .36f), 0, V(22, 0, 0)); // awning
+        if (half < 2)
+            return;
+        float pane = (half - 1.3f) / 2;
+        s.Sides(
+            (s, x) =>
+            {
+                s.Paint(wall).Box(V((.9f + pane) * x, .25f, -.2f), V(pane, .25f, .4f), .02f); // window sill
+                s.Packets(random, V((.9f + pane) * x, .5f, -.1f), pane - .15f, .18f, .5f);
+                s.Paint(Brass).Box(V(.9f * x, 1, .16f), V(.04f, 1, .04f), 0); // door post
+            }
+        );
+        for (float y = .3f + random.Next(3) * .5f; y < 1.9f; y += .16f)
+            s.Paint(Darker(Chrome)).Box(V(0, y, .1f), V(.88f, .06f, .02f), 0); // shutter
+    }
+
+    /// <summary>Bays of steel with a pallet in each.</summary>
+    static Sculpt Racking(Lot lot)
+    {
+        var (w, d, _, _, random) = lot;
+        var s = Thing();
+        for (float x = -w + 1; x < w; x += 2)
+        for (float z = -d + 1; z < d; z += 2)
+        {
+            s.At(V(x, 0, z));
+            s.Paint(0x34547c).Sides((s, a) => s.Sides((s, b) => s.Box(V(.93f * a, 1.2f, .93f * b), V(.05f, 1.2f, .05f), 0))); // uprights
+            foreach (float y in (ReadOnlySpan<float>)[.12f, 1.5f])
+            {
+                s.Paint(0xa86030).Sides((s, e) => s.Box(V(0, y, .93f * e), V(.9f, .06f, .04f), 0).Box(V(.93f * e, y, 0), V(.04f, .06f, .9f), 0)); // beams
+                s.Paint(Darker(Pine, .55f)).Box(V(0, y, 0), V(.88f, .03f, .88f), 0); // deck
+                Load(s, random, y + .03f);
+            }
+        }
+        return s;
+    }
+
+    static void Load(Sculpt s, Random random, float y)
+    {
+        int kind = random.Next(4);
+        uint paint = Darker(Any(random), .2f);
+        for (int i = 0; i < 4; i++)
+        {
+            var at = V(i % 2 * .8f - .4f, y, i / 2 * .8f - .4f);
+            float high = .2f + .1f * random.Next(3);
+            if (kind == 0)
+                s.Paint(paint).Box(at + V(0, .18f, 0), V(.37f, .18f, .34f), .14f); // sacks
+            else if (kind == 1)
+                s.Paint(paint).Disc(V(-.6f + i * .4f, y + .19f, 0), .18f, .82f, 0); // rolls
+            else
+            {
+                s.Paint(Darker(0x947450, i % 3 * .08f)).Box(at + V(0, high, 0), V(.35f, high, .35f), 0); // cartons
+                s.Paint(0x604c34).Box(at + V(0, high * 2, 0), V(.05f, .005f, .35f), 0); // tape
+            }
+        }
+    }
+}

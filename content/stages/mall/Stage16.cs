@@ -1,0 +1,25 @@
+namespace Vornic.Content;
+
+/// <summary>Stand still at the sample chests while the queue closes in; then security wants a word.</summary>
+static class Stage16
+{
+    const int TakeSamples = 22520,
+        StayAtIt = 22521,
+        JunkToo = 22522,
+        SecurityComes = 22523,
+        StopWatchmen = 22524,
+        NoReceipt = 22525,
+        CrossTheLine = 22526;
+
+    [Stage(100016)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(Atrium.Map, Mall.OpeningTime);
+        stage.Start(0, -10);
+        stage.Junk(-6.6f, -13.6f).Junk(7.4f, 3.4f);
+        stage.Dialogue(10, 2161);
+        stage.Objective<CollectPropModeB>(20, line: [TakeSamples], radio: [0, StayAtIt, 0, JunkToo, SecurityComes]).Chests(2.5f, (4, -5.6f), (-5, 3.6f), (1.6f, 11.4f), (-2.6f, -6.4f));
+        stage.Objective<KillAppointMonsterMode>(30, line: [StopWatchmen, NoReceipt], radio: [CrossTheLine], set: o => (o.m_MonsterIds, o.m_KillCount) = ([2005], 4));
+        return stage;
+    }
+}

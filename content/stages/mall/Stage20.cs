@@ -1,0 +1,26 @@
+namespace Vornic.Content;
+
+/// <summary>Break up the launch party, and turn down the Mascot's free sample.</summary>
+static class Stage20
+{
+    const int EndParty = 22560,
+        StopMascot = 22561,
+        PartyOver = 22562,
+        MindTheClaw = 22563;
+
+    [Stage(100020)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(Rotunda.Map, Mall.AfterHours);
+        stage.Start(0, -6);
+        stage.Pad(-4, -3.6f, uses: 3, charge: .5f).Saw(-5.6f, -1, 70);
+        stage.Pad(4, 1.6f, uses: 3, charge: .5f).FirePit(6.6f, -.4f).FirePit(2.4f, 4.6f);
+        stage.Objective<KillMonstersMode>(20, line: [EndParty], set: o => o.m_Waves = [2001, 2002, 2003]);
+        stage.Dialogue(25, 2201);
+        stage
+            .Objective<KillAppointMonsterMode>(30, line: [StopMascot, PartyOver], radio: [MindTheClaw], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3005], 1))
+            .Music("Bgm_mall_boss");
+        stage.Dialogue(40, 2202);
+        return stage;
+    }
+}

@@ -1,0 +1,33 @@
+using static Vornic.FightNpcPlayer.FightDropNPC;
+
+namespace Vornic.Content;
+
+/// <summary>Three of the police have lost their parking ticket, and won't break the barrier. The hero digs them out and opens it properly.</summary>
+static class SideStory6
+{
+    const int FreePolice = 22570,
+        OneMore = 22571,
+        OpenBarrier = 22572,
+        BarrierClock = 22573,
+        CountingCoins = 22574;
+
+    [Stage(400006)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(CarPark.Map, Mall.AfterHours);
+        stage.Start(0, -10);
+        stage.Dialogue(10, 4061);
+        stage
+            .Objective<CollectPropModeB>(20, line: [FreePolice], radio: [0, 0, 0, OneMore, 0])
+            .Survivor(Npc_police01, -6.4f, -6)
+            .Survivor(Npc_police02, 6.4f, 3)
+            .Survivor(Npc_police03, -6, 9);
+        stage
+            .Objective<ActiveNormalProp>(30, line: [OpenBarrier], radio: [0, 0, CountingCoins, BarrierClock, 0, 0], seconds: 35)
+            .Device("switchboard", 2, 10)
+            .OnceOn()
+            .Zone(1, 2, 10, 8, 8);
+        stage.Dialogue(40, 4062);
+        return stage;
+    }
+}
