@@ -2,7 +2,7 @@ using static Vornic.Content.Sounding.Band;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The shopping centre's loudspeakers: lift music with a dance beat below it. Its tune is Everlast's jingle.</summary>
+/// <summary>The shopping centre's loudspeakers: lift music with a dance beat below it. Its tune is Upagain's jingle.</summary>
 static class MallMusic
 {
     const int Section = 32;

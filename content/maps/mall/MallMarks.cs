@@ -61,7 +61,7 @@ static class MallMarks
             }
         );
 
-    /// <summary>Everlast's eye, stuck on the floor.</summary>
+    /// <summary>Upagain's eye, stuck on the floor.</summary>
     public static GroundPaint Sticker(this GroundPaint ground, float x, float y, float size) =>
         ground.Add(
             (c, _, p) =>
@@ -69,14 +69,14 @@ static class MallMarks
                 using var white = SKPath.ParseSvgPathData("M-.78 0 Q0 .8 .78 0 Q0 -.8 -.78 0");
                 c.Translate(x, y);
                 c.Scale(size);
-                p.Color = Rgb(0x205058);
+                p.Color = Rgb(0x285470);
                 c.DrawCircle(0, 0, 1, p);
                 p.Color = Rgb(0x848070);
                 c.DrawPath(white, p);
                 p.StrokeWidth = .06f;
                 for (int i = -2; i <= 2; i++)
                     c.DrawLine(i * .22f, .52f - i * i * .04f, i * .3f, .76f - i * i * .05f, p);
-                p.Color = Rgb(0x205058);
+                p.Color = Rgb(0x285470);
                 c.DrawCircle(0, 0, .32f, p);
                 p.Color = Rgb(GroundPaint.Dark);
                 c.DrawCircle(0, 0, .15f, p);
@@ -101,7 +101,7 @@ static class MallMarks
         );
 
     /// <summary>Leaflets and receipts.</summary>
-    public static GroundPaint Leaflets(this GroundPaint ground, float x, float y, float reach, int count, uint print = 0x286870) =>
+    public static GroundPaint Leaflets(this GroundPaint ground, float x, float y, float reach, int count, uint print = 0x306888) =>
         ground.Add(
             (c, random, p) =>
             {

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Under the dome, where Everlast was launched. Nobody has switched the party off.</summary>
+/// <summary>Under the dome, where Upagain was launched. Nobody has switched the party off.</summary>
 static class Rotunda
 {
     const string Drawing = """

@@ -85,7 +85,7 @@ static class FoodThings
     {
         s.Paint(0x74443c).Box(V(0, .02f, 0), V(.36f, .02f, .26f), .015f); // tray
         s.Paint(Bun).Ball(V(-.14f, .1f, 0), V(.14f, .09f, .14f)); // burger
-        s.Paint(Teal).Drum(.18f, .08f, .09f, .04f, .26f); // cup
+        s.Paint(Brand).Drum(.18f, .08f, .09f, .04f, .26f); // cup
         return s.Paint(Coffee).Drum(.18f, .08f, .068f, .25f, .265f); // coffee
     }
 }

@@ -98,7 +98,7 @@ static class HallThings
         return s.Paint(0xff5a48, 1).Ball(V(.1f, .07f, 0), .05f); // here
     }
 
-    [Sculpture("vending_machine", 0x1f7f86), Sculpture("vending_machine_red", 0x9c3c44)]
+    [Sculpture("vending_machine", Brand), Sculpture("vending_machine_red", 0x9c3c44)]
     static Sculpt Vending(uint paint)
     {
         var random = new Random((int)paint);
@@ -108,7 +108,7 @@ static class HallThings
         for (int i = 0; i < 4; i++)
             s.Packets(random, V(-.12f, .65f + i * .3f, .44f), .34f, .02f, .17f);
         s.Paint(Rubber).Box(V(0, .3f, .42f), V(.4f, .1f, .02f), 0).Box(V(.42f, 1.2f, .42f), V(.08f, .3f, .02f), 0); // flap and keys
-        return s.Eye(V(0, 2, 0), .42f);
+        return s.Eye(V(0, 2, 0), .38f, V(-90, 0, 0));
     }
 
     /// <summary>Somebody has torn the claw out.</summary>
@@ -148,7 +148,7 @@ static class HallThings
             float z = -1 + i * .36f;
             s.Paint(Chrome).Box(V(0, .5f, z + .1f), V(.27f, .015f, .3f), 0).Box(V(0, .72f, z + .42f), V(.27f, .2f, .012f), 0); // floor and end
             s.Sides((s, x) => s.Cone(V(.3f * x, .1f, z), V(.3f * x, 1, z - .25f), .02f, .02f).Cone(V(.3f * x, .9f, z - .2f), V(.27f * x, .9f, z + .42f), .02f, .02f)); // frame
-            s.Paint(Teal).Cone(V(-.3f, 1.02f, z - .25f), V(.3f, 1.02f, z - .25f), .04f, .04f); // handle
+            s.Paint(Brand).Cone(V(-.3f, 1.02f, z - .25f), V(.3f, 1.02f, z - .25f), .04f, .04f); // handle
             s.Paint(Rubber).Sides((s, x) => s.Ball(V(.3f * x, .07f, z), .07f)); // wheels
         }
         return s;
@@ -191,7 +191,7 @@ static class HallThings
         {
             var at = around + V(0, 2 + i % 3 * .26f, 0);
             s.Paint(Chrome).Cone(default, at, .008f, .008f); // string
-            s.Paint(i % 2 == 0 ? Teal : i == 1 ? Cream : Pink, .1f).Ball(at, V(.25f, .3f, .25f)); // balloon
+            s.Paint(i % 2 == 0 ? Brand : i == 1 ? Cream : Pink, .1f).Ball(at, V(.25f, .3f, .25f)); // balloon
         }
         return s;
     }

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What was put up for the day on which Everlast came out.</summary>
+/// <summary>What was put up for the day on which Upagain came out.</summary>
 static class LaunchThings
 {
     /// <summary>A cup as large as a car, in a basin. It runs with coffee.</summary>
@@ -12,21 +12,21 @@ static class LaunchThings
     {
         var s = Thing();
         s.Paint(Darker(Cream, .25f)).Drum(0, 0, 1.9f, 0, .36f).Ring(V(0, .38f, 0), 1.8f, .14f, Level); // saucer
-        s.Paint(Teal).Ring(V(0, .47f, 0), 1.8f, .06f, Level); // its line
+        s.Paint(Brand).Ring(V(0, .47f, 0), 1.8f, .06f, Level); // its line
         s.Paint(Coffee).Drum(0, 0, 1.7f, .3f, .39f); // what ran over
-        s.Paint(Teal).Ball(V(0, .95f, 0), V(1, .6f, 1)).Drum(0, 0, 1.02f, .95f, 1.6f).Ring(V(1.2f, 1.1f, 0), .36f, .11f); // cup and handle
+        s.Paint(Brand).Ball(V(0, .95f, 0), V(1, .6f, 1)).Drum(0, 0, 1.02f, .95f, 1.6f).Ring(V(1.2f, 1.1f, 0), .36f, .11f); // cup and handle
         s.Paint(Cream).Ring(V(0, 1.6f, 0), .98f, .08f, Level); // lip
         s.Paint(0x58341c).Drum(0, 0, .94f, 1.5f, 1.62f); // coffee
         foreach (var (i, at) in Around(9, 1.42f))
             s.Paint(Brass).Drum(at.X + i % 3 * .08f, at.Z, .07f, .38f, .405f); // wishes
-        return s.Eye(V(0, 1.62f, 0), .62f);
+        return s.Eye(V(0, 1.62f, 0), .62f, V(90, 0, 0));
     }
 
     [Sculpture("sample_stand")]
     static Sculpt SampleStand()
     {
         var s = Thing();
-        s.Paint(Teal).Box(V(0, .45f, 0), V(.95f, .45f, .42f), .08f); // counter
+        s.Paint(Brand).Box(V(0, .45f, 0), V(.95f, .45f, .42f), .08f); // counter
         s.Paint(Darker(Cream, .15f)).Box(V(0, .92f, 0), V(1.02f, .035f, .5f), .02f).Box(V(0, .5f, 0), V(.96f, .1f, .43f), .02f); // top and band
         s.Paint(Chrome).Drum(-.62f, 0, .25f, .95f, 1.5f).Ball(V(-.62f, 1.5f, 0), V(.25f, .12f, .25f)); // urn
         s.Paint(Rubber).Ball(V(-.62f, 1.64f, 0), .06f); // its knob
@@ -34,7 +34,7 @@ static class LaunchThings
         {
             float x = -.1f + i % 4 * .27f,
                 z = -.28f + i / 4 * .28f;
-            s.Paint(Teal).Drum(x, z, .1f, .95f, 1.12f); // cup
+            s.Paint(Brand).Drum(x, z, .1f, .95f, 1.12f); // cup
             s.Paint(Coffee).Drum(x, z, .075f, 1.1f, 1.125f); // coffee
         }
         return s;
@@ -71,8 +71,8 @@ static class LaunchThings
             s.Paint(Darker(0x84304c, i % 2 * .22f)).Cone(V(-4.75f + i * .5f, .7f, -1.8f), V(-4.75f + i * .5f, 4.2f, -1.8f), .3f, .28f); // curtain
             s.Paint(0xffd8a0, 1.2f).Ball(V(-4.75f + i * .5f, .74f, 1.95f), .07f); // footlights
         }
-        s.Tin(V(0, .72f, -.1f), 1.3f).Eye(V(0, 3.44f, -.1f), .72f);
-        s.At(V(0, 2, 1.26f), Level).Eye(default, .62f).At(default);
+        s.Tin(V(0, .72f, -.1f), 1.3f).Eye(V(0, 3.44f, -.1f), .68f, V(-90, 0, 0));
+        s.Eye(V(0, 2.7f, 1.22f), .45f);
         s.Sides((s, x) => s.Tin(V(2.4f * x, .72f, .2f), .55f).Tin(V(3.6f * x, .72f, .6f), .36f));
         return s.Paint(Chrome).Cone(V(1.4f, .7f, 1.5f), V(1.4f, 2, 1.5f), .025f, .02f).Paint(Rubber).Ball(V(1.4f, 2.05f, 1.5f), .08f); // microphone
     }
@@ -98,7 +98,7 @@ static class LaunchThings
             s.Paint(i % 2 == 0 ? 0xff8ad0u : 0x8ae8f0u, 1).Ball(at + V(0, .26f, 0), .07f); // bulbs
         foreach (var (i, at) in Around(4, 1.12f))
         {
-            s.Paint(i % 2 == 0 ? Teal : Darker(Pink, .2f)).Ball(at + V(0, .55f, 0), V(.52f, .32f, .52f)).Drum(at.X, at.Z, .53f, .55f, .88f); // cup
+            s.Paint(i % 2 == 0 ? Brand : Darker(Pink, .2f)).Ball(at + V(0, .55f, 0), V(.52f, .32f, .52f)).Drum(at.X, at.Z, .53f, .55f, .88f); // cup
             s.Paint(Cream).Ring(at + V(0, .88f, 0), .5f, .05f, Level); // lip
             s.Paint(Coffee).Drum(at.X, at.Z, .47f, .8f, .89f); // seat
             s.Paint(Chrome).Drum(at.X, at.Z, .15f, .89f, .96f); // wheel

@@ -5,9 +5,9 @@ namespace Vornic.Content;
 /// <summary>What the things of the shopping centre are put together from. Everything stands on y = 0 and looks along z.</summary>
 static class MallParts
 {
-    public const uint Teal = 0x1f7f86,
-        Cream = 0xd8ccb0,
-        Coffee = 0x3e2416,
+    public const uint Brand = Upagain.Blue,
+        Cream = Upagain.Cream,
+        Coffee = Upagain.Coffee,
         Brass = 0xb08c48,
         Chrome = 0xa4adb6,
         Rubber = 0x26282e,
@@ -50,18 +50,10 @@ static class MallParts
         return s;
     }
 
-    /// <summary>Everlast's mark, an eye that can't close, looking up.</summary>
-    public static Sculpt Eye(this Sculpt s, Vector3 at, float size)
-    {
-        s.Paint(Cream).Ball(at, V(1, .06f, .6f) * size); // white
-        s.Paint(Teal).Drum(at.X, at.Z, size * .46f, at.Y, at.Y + size * .08f); // iris
-        return s.Paint(Rubber).Drum(at.X, at.Z, size * .2f, at.Y, at.Y + size * .1f); // pupil
-    }
-
-    /// <summary>A tin of Everlast.</summary>
+    /// <summary>A tin of Upagain.</summary>
     public static Sculpt Tin(this Sculpt s, Vector3 foot, float radius)
     {
-        s.Paint(Teal).Drum(foot.X, foot.Z, radius, foot.Y, foot.Y + radius * 2); // tin
+        s.Paint(Brand).Drum(foot.X, foot.Z, radius, foot.Y, foot.Y + radius * 2); // tin
         s.Paint(Cream).Drum(foot.X, foot.Z, radius * 1.03f, foot.Y + radius * .7f, foot.Y + radius * 1.3f); // label
         return s.Paint(Brass).Drum(foot.X, foot.Z, radius * .6f, foot.Y + radius * 2, foot.Y + radius * 2.08f); // lid
     }

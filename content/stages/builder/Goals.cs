@@ -33,6 +33,13 @@ static class Goals
         return site;
     }
 
+    /// <summary>A junk pile, which is searched by staying at it.</summary>
+    public static Site Junk(this Site site, float x, float y)
+    {
+        site.Place("Prefabs/Prop/Garbage_Prop", x, y);
+        return site;
+    }
+
     /// <summary>Somebody who only stands there, looking down the screen. Below a camera flight he waves or cries.</summary>
     public static Site Person(this Site site, FightDropNPC who, float x, float y, float turn = 0)
     {

@@ -7,8 +7,7 @@ static class Stage18
         SoldOut = 22541,
         ThreeRushes = 22542,
         ClearFloor = 22543,
-        Shoplifters = 22544,
-        BrunoWaits = 22545;
+        Shoplifters = 22544;
 
     [Stage(100018)]
     static StageBuilder Build()
@@ -18,10 +17,9 @@ static class Stage18
         stage.Pad(0, -3.6f, uses: 4, charge: .5f, works: 12).Spikes(-2.7f, -3.6f).Spikes(2.7f, -3.6f).Spikes(0, -.9f);
         stage.Pad(0, 8.4f, uses: 4, charge: .5f, works: 12).Spikes(-2.7f, 9.4f).Spikes(2.7f, 10.4f).Spikes(0, 5.7f);
         stage.Junk(-7.4f, 3);
-        stage.Pickup(GameProp.ManiacProp, 0, 13.4f).With<TimedProp>(bruno => bruno.KeepTime = float.MaxValue);
         stage.Dialogue(10, 2181);
         stage.Objective<KillAppointMonsterMode>(20, line: [StopHunters, SoldOut], radio: [ThreeRushes], set: o => (o.m_MonsterIds, o.m_KillCount) = ([2013], 3));
-        stage.Objective<KillMonstersMode>(30, line: [ClearFloor], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([1804, 1805, 1806], [Shoplifters, BrunoWaits]));
+        stage.Objective<KillMonstersMode>(30, line: [ClearFloor], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([1804, 1805, 1806], [Shoplifters]));
         return stage;
     }
 }
