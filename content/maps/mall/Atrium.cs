@@ -17,8 +17,8 @@ static class Atrium
     {
         map.Draw(g =>
         {
-            g.Rosette(0, 2, 5, 0x584860, 0x40384c);
-            g.Rug(0, -16.6f, 3, 1.6f, 0x4c2c3c);
+            g.Rosette(0, 2, 5, 0x4c4454, 0x3c3844);
+            g.Rug(0, -16.6f, 3, 1.6f, 0x402c34);
             g.Sticker(0, -8, 1.3f).Sticker(0, 10.4f, 1.3f);
             g.Skylight(-4, -6, 3, 3).Skylight(4.6f, 1, 3, 3).Skylight(-3.4f, 10, 3, 3).Skylight(5, -13, 3, 2);
             g.Puddle(3.6f, -4.6f, 1.1f, .7f);

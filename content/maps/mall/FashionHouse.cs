@@ -17,15 +17,23 @@ static class FashionHouse
     const string Percent =
         "M-.6 -.9 L.6 .9 M-.5 .85 C-.9 .85 -.9 .25 -.5 .25 C-.1 .25 -.1 .85 -.5 .85 M.5 -.85 C.9 -.85 .9 -.25 .5 -.25 C.1 -.25 .1 -.85 .5 -.85";
 
-    public static readonly Map Map = new(Mall.Halls with { AtWalls = ["mannequin", "shopping_bags", "mannequin_blue", "mall_palm"] }, Seed: 100018, Drawing, Dress);
+    public static readonly Map Map = new(
+        Mall.Halls with
+        {
+            AtWalls = ["mannequin", "shopping_bags", "mannequin_blue", "mall_palm"],
+        },
+        Seed: 100018,
+        Drawing,
+        Dress
+    );
 
     static void Dress(MapBuilder map)
     {
         map.Draw(g =>
         {
-            g.Rug(0, 1, 1.5f, 14.6f, 0x3c2c44);
-            g.Chalk(-5.6f, 0, Percent, 0x9c6070, .22f, 1.2f).Chalk(5.6f, 0, Percent, 0x9c6070, .22f, 1.2f).Chalk(0, -15.2f, Percent, 0x9c6070, .2f);
-            g.Leaflets(0, -6, 8, 40, 0x903848).Leaflets(0, 8, 8, 30, 0x903848);
+            g.Rug(0, 1, 1.5f, 14.6f, 0x302a3a);
+            g.Chalk(-5.6f, 0, Percent, 0x785460, .22f, 1.2f).Chalk(5.6f, 0, Percent, 0x785460, .22f, 1.2f).Chalk(0, -15.2f, Percent, 0x785460, .2f);
+            g.Leaflets(0, -6, 8, 40, 0x70404c).Leaflets(0, 8, 8, 30, 0x70404c);
             g.Skid(-8, -13, -2.4f, 2, 1.6f).Skid(7, 12, 2.6f, -4, -1.2f);
             g.Spill(2.4f, -9, 6, -12).Drag(-3, 9, -7, 12.4f);
         });

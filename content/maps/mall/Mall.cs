@@ -6,17 +6,17 @@ namespace Vornic.Content;
 static class Mall
 {
     static readonly Earth ground = new(
-        Kerb: 0x786440,
+        Kerb: 0x5c5040,
         Paint: 0x98948c,
         Yellow: 0x9c8040,
-        new('.', Terrazzo, 0x564c58),
-        new('t', Terrazzo, 0x345458, Verge.Border),
-        new('x', Chequer, 0x48605c),
+        new('.', Terrazzo, 0x4a464e),
+        new('t', Terrazzo, 0x34484c, Verge.Border),
+        new('x', Chequer, 0x445a5c),
         new('r', Chequer, 0x604444, Verge.Border),
-        new('p', Parquet, 0x58463a),
-        new('c', Carpet, 0x342c50, Verge.Border),
-        new('v', Carpet, 0x502c44, Verge.Border),
-        new('s', Materials.Plates, 0x46524e),
+        new('p', Parquet, 0x463c36),
+        new('c', Carpet, 0x34303e, Verge.Border),
+        new('v', Carpet, 0x3e2e3a, Verge.Border),
+        new('s', Materials.Plates, 0x444a4a),
         new('=', Materials.Asphalt, 0x3a3e46),
         new(',', Materials.Grass, 0x30402e, Verge.Border)
     );
@@ -43,11 +43,11 @@ static class Mall
     };
 
     // What comes through the glass roof, and then what is left on when nothing does.
-    public static readonly TimeOfDay OpeningTime = new(0xffe8cc, .98f, 0xa098b8, 0x786878, new(.35f, -.4f, 1)) { Lit = .8f },
-        TubeLight = new(0xdcf8ec, .92f, 0x80a4a4, 0x405854, new(-.1f, -.22f, 1)) { Lit = 1 },
-        ShowLight = new(0xffd8d0, .95f, 0xa888b0, 0x684058, new(-.35f, -.3f, 1)) { Lit = 1, Lamps = 4 },
-        ClosingTime = new(0xffc890, .85f, 0x6c84a8, 0x403848, new(-.6f, -.4f, .85f)) { Lit = .7f, Lamps = 8 },
-        AfterHours = new(0xc0b8f8, .72f, 0x7870c0, 0x281c48, new(.25f, -.45f, 1)) { Lit = 1, Lamps = 9 };
+    public static readonly TimeOfDay OpeningTime = new(0xffecd4, .92f, 0x9498b4, 0x786878, new(.35f, -.4f, 1)) { Lit = .8f },
+        TubeLight = new(0xe4f4ec, .88f, 0x849ca0, 0x405854, new(-.1f, -.22f, 1)) { Lit = 1 },
+        ShowLight = new(0xffe4dc, .88f, 0x948cac, 0x584050, new(-.35f, -.3f, 1)) { Lit = 1, Lamps = 4 },
+        ClosingTime = new(0xffd4a8, .85f, 0x6c84a8, 0x403848, new(-.6f, -.4f, .85f)) { Lit = .7f, Lamps = 8 },
+        AfterHours = new(0xd0ccf0, .72f, 0x7874a8, 0x281c48, new(.25f, -.45f, 1)) { Lit = 1, Lamps = 9 };
 
     [Registers]
     static void Register() => FightGround.AddScenes("mall");

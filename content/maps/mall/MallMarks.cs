@@ -6,7 +6,7 @@ namespace Vornic.Content;
 /// <summary>What is let into the shopping centre's floors, falls on them from above, or was dropped there.</summary>
 static class MallMarks
 {
-    const uint Brass = 0x8c7448;
+    const uint Brass = 0x786644;
 
     /// <summary>The light of a glass roof: panes, so many across and up, slanting with the sun.</summary>
     public static GroundPaint Skylight(this GroundPaint ground, float x, float y, int across, int up, uint color = 0xffe8c0, float strength = .13f) =>
@@ -69,14 +69,14 @@ static class MallMarks
                 using var white = SKPath.ParseSvgPathData("M-.78 0 Q0 .8 .78 0 Q0 -.8 -.78 0");
                 c.Translate(x, y);
                 c.Scale(size);
-                p.Color = Rgb(0x285470);
+                p.Color = Rgb(0x284858);
                 c.DrawCircle(0, 0, 1, p);
                 p.Color = Rgb(0x848070);
                 c.DrawPath(white, p);
                 p.StrokeWidth = .06f;
                 for (int i = -2; i <= 2; i++)
                     c.DrawLine(i * .22f, .52f - i * i * .04f, i * .3f, .76f - i * i * .05f, p);
-                p.Color = Rgb(0x285470);
+                p.Color = Rgb(0x284858);
                 c.DrawCircle(0, 0, .32f, p);
                 p.Color = Rgb(GroundPaint.Dark);
                 c.DrawCircle(0, 0, .15f, p);
@@ -101,7 +101,7 @@ static class MallMarks
         );
 
     /// <summary>Leaflets and receipts.</summary>
-    public static GroundPaint Leaflets(this GroundPaint ground, float x, float y, float reach, int count, uint print = 0x306888) =>
+    public static GroundPaint Leaflets(this GroundPaint ground, float x, float y, float reach, int count, uint print = 0x34586c) =>
         ground.Add(
             (c, random, p) =>
             {
@@ -112,7 +112,7 @@ static class MallMarks
                     c.RotateDegrees(random.Next(360));
                     c.Translate(reach * MathF.Sqrt(random.NextSingle()), 0);
                     c.RotateDegrees(random.Next(360));
-                    p.Color = Rgb(0x8c887c, .85f);
+                    p.Color = Rgb(0x78746c, .85f);
                     c.DrawRect(-.13f, -.18f, .26f, .36f, p);
                     p.Color = Rgb(print);
                     c.DrawRect(-.1f, -.01f, .2f, .16f, p);

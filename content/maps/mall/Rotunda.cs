@@ -19,9 +19,9 @@ static class Rotunda
     {
         map.Draw(g =>
         {
-            g.Rug(0, -11, 1.6f, 5, 0x542c44).Rug(0, 8, 1.6f, 4, 0x542c44);
-            g.Rosette(0, -1, 6, 0x484068, 0x383454).Sticker(0, -1, 2.3f);
-            g.Leaves(0, 3, 11, 420, 0x9c5888, 0x488c94, 0x948860);
+            g.Rug(0, -11, 1.6f, 5, 0x482c38).Rug(0, 8, 1.6f, 4, 0x482c38);
+            g.Rosette(0, -1, 6, 0x444054, 0x363446).Sticker(0, -1, 2.3f);
+            g.Leaves(0, 3, 11, 300, 0x78506c, 0x44707c, 0x787054);
             g.Spill(-3, 9, -8, 4).Spill(4, -8, 8.6f, -10);
             g.Leaflets(0, -8, 8, 26);
         });

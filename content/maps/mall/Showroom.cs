@@ -11,13 +11,25 @@ static class Showroom
         ###################  6
         """;
 
-    public static readonly Map Map = new(Mall.Stores with { AtWalls = ["flat_packs", "mall_palm", "flat_packs", "shopping_cart"] }, Seed: 400007, Drawing, Dress);
+    public static readonly Map Map = new(
+        Mall.Stores with
+        {
+            AtWalls = ["flat_packs", "mall_palm", "flat_packs", "shopping_cart"],
+        },
+        Seed: 400007,
+        Drawing,
+        Dress
+    );
 
     static void Dress(MapBuilder map)
     {
         map.Draw(g =>
         {
-            g.Rug(0, 0, 2.6f, 2.4f, 0x34485c).Rug(-7, 9.6f, 3, 3, 0x443c5c).Rug(7, 9.6f, 3, 3, 0x385044).Rug(-7, -8.6f, 3, 3, 0x54383c).Rug(7, -8, 3, 3, 0x34485c);
+            g.Rug(0, 0, 2.6f, 2.4f, 0x34485c)
+                .Rug(-7, 9.6f, 3, 3, 0x443c5c)
+                .Rug(7, 9.6f, 3, 3, 0x385044)
+                .Rug(-7, -8.6f, 3, 3, 0x54383c)
+                .Rug(7, -8, 3, 3, 0x34485c);
             g.Leaflets(0, 0, 12, 36, 0x385c88);
             g.Spill(1, -7, -2.6f, -11).Chalk(3, 13, Sos, size: .6f);
         });

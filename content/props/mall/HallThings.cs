@@ -121,8 +121,7 @@ static class HallThings
         foreach (var (_, at) in Around(7, .36f).Append((0, V(0, .15f, 0))))
             s.Paint(Any(random)).Ball(at + V(0, 1.02f, 0), .2f).Sides((s, x) => s.Ball(at + V(.09f * x, 1.26f, 0), V(.05f, .14f, .04f))); // rabbits
         s.Paint(Chrome).Sides((s, x) => s.Sides((s, z) => s.Box(V(.6f * x, 1.4f, .6f * z), V(.035f, .5f, .035f), 0))); // posts
-        s.Paint(0xff8ad0, .9f)
-            .Sides((s, e) => s.Box(V(.6f * e, 1.92f, 0), V(.05f, .05f, .65f), 0).Box(V(0, 1.92f, .6f * e), V(.65f, .05f, .05f), 0)); // lit frame
+        s.Paint(0xff8ad0, .9f).Sides((s, e) => s.Box(V(.6f * e, 1.92f, 0), V(.05f, .05f, .65f), 0).Box(V(0, 1.92f, .6f * e), V(.65f, .05f, .05f), 0)); // lit frame
         return s.Paint(0xc83c34).Ball(V(.2f, .95f, .72f), .08f); // stick
     }
 
@@ -147,7 +146,9 @@ static class HallThings
         {
             float z = -1 + i * .36f;
             s.Paint(Chrome).Box(V(0, .5f, z + .1f), V(.27f, .015f, .3f), 0).Box(V(0, .72f, z + .42f), V(.27f, .2f, .012f), 0); // floor and end
-            s.Sides((s, x) => s.Cone(V(.3f * x, .1f, z), V(.3f * x, 1, z - .25f), .02f, .02f).Cone(V(.3f * x, .9f, z - .2f), V(.27f * x, .9f, z + .42f), .02f, .02f)); // frame
+            s.Sides(
+                (s, x) => s.Cone(V(.3f * x, .1f, z), V(.3f * x, 1, z - .25f), .02f, .02f).Cone(V(.3f * x, .9f, z - .2f), V(.27f * x, .9f, z + .42f), .02f, .02f)
+            ); // frame
             s.Paint(Brand).Cone(V(-.3f, 1.02f, z - .25f), V(.3f, 1.02f, z - .25f), .04f, .04f); // handle
             s.Paint(Rubber).Sides((s, x) => s.Ball(V(.3f * x, .07f, z), .07f)); // wheels
         }
@@ -191,7 +192,13 @@ static class HallThings
         {
             var at = around + V(0, 2 + i % 3 * .26f, 0);
             s.Paint(Chrome).Cone(default, at, .008f, .008f); // string
-            s.Paint(i % 2 == 0 ? Brand : i == 1 ? Cream : Pink, .1f).Ball(at, V(.25f, .3f, .25f)); // balloon
+            s.Paint(
+                    i % 2 == 0 ? Brand
+                        : i == 1 ? Cream
+                        : Pink,
+                    .1f
+                )
+                .Ball(at, V(.25f, .3f, .25f)); // balloon
         }
         return s;
     }

@@ -55,7 +55,8 @@ static class HardwareThings
     {
         var s = Thing();
         s.Paint(0x4c8444).Box(V(0, .42f, .1f), V(.42f, .2f, .8f), .12f).Box(V(0, .68f, .5f), V(.32f, .14f, .38f), .1f); // body and bonnet
-        s.Paint(Rubber).Sides((s, x) => s.Disc(V(.5f * x, .32f, -.4f), .32f, .12f, .05f, V(0, 90, 0)).Disc(V(.46f * x, .2f, .62f), .2f, .08f, .04f, V(0, 90, 0))); // wheels
+        s.Paint(Rubber)
+            .Sides((s, x) => s.Disc(V(.5f * x, .32f, -.4f), .32f, .12f, .05f, V(0, 90, 0)).Disc(V(.46f * x, .2f, .62f), .2f, .08f, .04f, V(0, 90, 0))); // wheels
         s.Ring(V(0, 1, .08f), .17f, .03f, V(60, 0, 0)).Cone(V(0, .7f, .25f), V(0, 1, .08f), .025f, .025f); // steering
         for (int i = 0; i < 4; i++)
             s.Box(V(0, .82f, .4f + i * .1f), V(.18f, .01f, .02f), 0); // vents

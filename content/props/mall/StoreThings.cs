@@ -39,7 +39,13 @@ static class StoreThings
         s.Paint(0x84384c).Box(V(0, .35f, 0), V(.85f, .35f, .65f), .03f); // bin
         s.Paint(Cream).Sides((s, e) => s.Box(V(.85f * e, .72f, 0), V(.04f, .04f, .68f), 0).Box(V(0, .72f, .65f * e), V(.88f, .04f, .04f), 0)); // rim
         for (int i = 0; i < 20; i++)
-            s.Paint(Any(random)).Box(V(-.6f + i % 5 * .3f, .72f + random.Next(3) * .05f, -.42f + i / 5 * .28f), V(.2f, .05f, .13f), .04f, V(random.Next(20), random.Next(180), 0)); // rummage
+            s.Paint(Any(random))
+                .Box(
+                    V(-.6f + i % 5 * .3f, .72f + random.Next(3) * .05f, -.42f + i / 5 * .28f),
+                    V(.2f, .05f, .13f),
+                    .04f,
+                    V(random.Next(20), random.Next(180), 0)
+                ); // rummage
         s.Paint(Chrome).Cone(V(.5f, .7f, .4f), V(.5f, 1.2f, .4f), .02f, .02f); // stick
         return Percent(s, V(.5f, 1.2f, .4f), .3f);
     }

@@ -18,8 +18,15 @@ static class Stage16
         stage.Start(0, -10);
         stage.Junk(-6.6f, -13.6f).Junk(7.4f, 3.4f);
         stage.Dialogue(10, 2161);
-        stage.Objective<CollectPropModeB>(20, line: [TakeSamples], radio: [0, StayAtIt, 0, JunkToo, SecurityComes]).Chests(2.5f, (4, -5.6f), (-5, 3.6f), (1.6f, 11.4f), (-2.6f, -6.4f));
-        stage.Objective<KillAppointMonsterMode>(30, line: [StopWatchmen, NoReceipt], radio: [CrossTheLine], set: o => (o.m_MonsterIds, o.m_KillCount) = ([2005], 4));
+        stage
+            .Objective<CollectPropModeB>(20, line: [TakeSamples], radio: [0, StayAtIt, 0, JunkToo, SecurityComes])
+            .Chests(2.5f, (4, -5.6f), (-5, 3.6f), (1.6f, 11.4f), (-2.6f, -6.4f));
+        stage.Objective<KillAppointMonsterMode>(
+            30,
+            line: [StopWatchmen, NoReceipt],
+            radio: [CrossTheLine],
+            set: o => (o.m_MonsterIds, o.m_KillCount) = ([2005], 4)
+        );
         return stage;
     }
 }

@@ -18,7 +18,12 @@ static class Stage18
         stage.Pad(0, 8.4f, uses: 4, charge: .5f, works: 12).Spikes(-2.7f, 9.4f).Spikes(2.7f, 10.4f).Spikes(0, 5.7f);
         stage.Junk(-7.4f, 3);
         stage.Dialogue(10, 2181);
-        stage.Objective<KillAppointMonsterMode>(20, line: [StopHunters, SoldOut], radio: [ThreeRushes], set: o => (o.m_MonsterIds, o.m_KillCount) = ([2013], 3));
+        stage.Objective<KillAppointMonsterMode>(
+            20,
+            line: [StopHunters, SoldOut],
+            radio: [ThreeRushes],
+            set: o => (o.m_MonsterIds, o.m_KillCount) = ([2013], 3)
+        );
         stage.Objective<KillMonstersMode>(30, line: [ClearFloor], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([1804, 1805, 1806], [Shoplifters]));
         return stage;
     }
