@@ -4,11 +4,11 @@ namespace Vornic.Content;
 static class Atrium
 {
     const string Drawing = """
-        ###################  6
+        ###################  8
         ####...........####  3
         ####....ttt....####  13
         ####...........####  3
-        ###################  6
+        ###################  8
         """;
 
     public static readonly Map Map = new(Mall.Halls, Seed: 100016, Drawing, Dress);

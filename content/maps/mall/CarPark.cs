@@ -6,9 +6,9 @@ namespace Vornic.Content;
 static class CarPark
 {
     const string Drawing = """
-        ###################  6
+        ###################  8
         ####===========####  16
-        ###################  6
+        ###################  8
         """;
 
     public static readonly Map Map = new(Mall.Stores with { AtWalls = ["shopping_cart", "cone", "rubbish", "pallets"] }, Seed: 400006, Drawing, Dress);

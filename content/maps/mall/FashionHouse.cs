@@ -4,14 +4,14 @@ namespace Vornic.Content;
 static class FashionHouse
 {
     const string Drawing = """
-        ###################  6
+        ###################  8
         ######ppppppp######  2
         ####ppppppppppp####  1
         ####pvvvpppvvvp####  4
         ####ppppppppppp####  3
         ####pvvvpppvvvp####  4
         ####ppppppppppp####  3
-        ###################  6
+        ###################  8
         """;
 
     const string Percent =

@@ -4,13 +4,13 @@ namespace Vornic.Content;
 static class FoodCourt
 {
     const string Drawing = """
-        #####################  6
+        #####################  8
         ######xxxxxxxxx######  2
         ####xxxxxxxxxxxxx####  3
         ####xxxxrrrrrxxxx####  5
         ####xxxxxxxxxxxxx####  4
         ######xxxxxxxxx######  2
-        #####################  6
+        #####################  8
         """;
 
     public static readonly Map Map = new(Mall.Halls, Seed: 100019, Drawing, Dress);

@@ -6,12 +6,12 @@ namespace Vornic.Content;
 static class HardwareStore
 {
     const string Drawing = """
-        ####################  6
+        ####################  8
         ####ssssssssppp#####  1
         ####sssssssspppp####  3
         ####ssssssssssss####  9
         ####ppppssssssss####  4
-        ####################  6
+        ####################  8
         """;
 
     public static readonly Map Map = new(Mall.Stores, Seed: 100017, Drawing, Dress);

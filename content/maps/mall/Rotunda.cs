@@ -4,13 +4,13 @@ namespace Vornic.Content;
 static class Rotunda
 {
     const string Drawing = """
-        #####################  6
+        #####################  8
         #######ccccccc#######  2
         #####ccccccccccc#####  2
         ####ccccccccccccc####  9
         #####ccccccccccc#####  2
         #######ccccccc#######  1
-        #####################  6
+        #####################  8
         """;
 
     public static readonly Map Map = new(Mall.Halls with { AtWalls = ["balloons", "tin_pyramid", "balloons", "mall_palm"] }, Seed: 100020, Drawing, Dress);

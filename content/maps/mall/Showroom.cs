@@ -6,9 +6,9 @@ namespace Vornic.Content;
 static class Showroom
 {
     const string Drawing = """
-        ###################  6
+        ###################  8
         ####ppppppppppp####  15
-        ###################  6
+        ###################  8
         """;
 
     public static readonly Map Map = new(

@@ -108,7 +108,7 @@ static class HallThings
         for (int i = 0; i < 4; i++)
             s.Packets(random, V(-.12f, .65f + i * .3f, .44f), .34f, .02f, .17f);
         s.Paint(Rubber).Box(V(0, .3f, .42f), V(.4f, .1f, .02f), 0).Box(V(.42f, 1.2f, .42f), V(.08f, .3f, .02f), 0); // flap and keys
-        return s.Eye(V(0, 2, 0), .38f, V(-90, 0, 0));
+        return s.Logo(V(0, 2, 0), .38f, V(-90, 0, 0));
     }
 
     /// <summary>Somebody has torn the claw out.</summary>

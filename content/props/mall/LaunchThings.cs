@@ -19,7 +19,7 @@ static class LaunchThings
         s.Paint(0x58341c).Drum(0, 0, .94f, 1.5f, 1.62f); // coffee
         foreach (var (i, at) in Around(9, 1.42f))
             s.Paint(Brass).Drum(at.X + i % 3 * .08f, at.Z, .07f, .38f, .405f); // wishes
-        return s.Eye(V(0, 1.62f, 0), .62f, V(90, 0, 0));
+        return s.Logo(V(0, 1.62f, 0), .62f, V(90, 0, 0));
     }
 
     [Sculpture("sample_stand")]
@@ -71,8 +71,8 @@ static class LaunchThings
             s.Paint(Darker(0x84304c, i % 2 * .22f)).Cone(V(-4.75f + i * .5f, .7f, -1.8f), V(-4.75f + i * .5f, 4.2f, -1.8f), .3f, .28f); // curtain
             s.Paint(0xffd8a0, 1.2f).Ball(V(-4.75f + i * .5f, .74f, 1.95f), .07f); // footlights
         }
-        s.Tin(V(0, .72f, -.1f), 1.3f).Eye(V(0, 3.44f, -.1f), .68f, V(-90, 0, 0));
-        s.Eye(V(0, 2.7f, 1.22f), .45f);
+        s.Tin(V(0, .72f, -.1f), 1.3f).Logo(V(0, 3.44f, -.1f), .68f, V(-90, 0, 0));
+        s.Logo(V(0, 2.7f, 1.22f), .45f);
         s.Sides((s, x) => s.Tin(V(2.4f * x, .72f, .2f), .55f).Tin(V(3.6f * x, .72f, .6f), .36f));
         return s.Paint(Chrome).Cone(V(1.4f, .7f, 1.5f), V(1.4f, 2, 1.5f), .025f, .02f).Paint(Rubber).Ball(V(1.4f, 2.05f, 1.5f), .08f); // microphone
     }

@@ -29,4 +29,7 @@ static class Stage16
         );
         return stage;
     }
+
+    [Sprite("Menu/Stage/100016", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Mall.OpeningTime, "cup_fountain", "mall_palm", "balloons");
 }

@@ -14,8 +14,8 @@ static class Stage18
     {
         var stage = new StageBuilder(FashionHouse.Map, Mall.ShowLight);
         stage.Start(0, -8);
-        stage.Pad(0, -3.6f, uses: 4, charge: .5f, works: 12).Spikes(-2.7f, -3.6f).Spikes(2.7f, -3.6f).Spikes(0, -.9f);
-        stage.Pad(0, 8.4f, uses: 4, charge: .5f, works: 12).Spikes(-2.7f, 9.4f).Spikes(2.7f, 10.4f).Spikes(0, 5.7f);
+        stage.Pad(0, -3.6f, uses: 4, charge: .5f, works: 8).Spikes(-2.7f, -3.6f).Spikes(2.7f, -3.6f).Spikes(0, -.9f);
+        stage.Pad(0, 8.4f, uses: 4, charge: .5f, works: 8).Spikes(-2.7f, 9.4f).Spikes(2.7f, 10.4f).Spikes(0, 5.7f);
         stage.Junk(-7.4f, 3);
         stage.Dialogue(10, 2181);
         stage.Objective<KillAppointMonsterMode>(
@@ -27,4 +27,7 @@ static class Stage18
         stage.Objective<KillMonstersMode>(30, line: [ClearFloor], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([1804, 1805, 1806], [Shoplifters]));
         return stage;
     }
+
+    [Sprite("Menu/Stage/100018", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Mall.ShowLight, "clothes_wheel", "mannequin_blue", "shopping_bags");
 }

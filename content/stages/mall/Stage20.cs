@@ -23,4 +23,7 @@ static class Stage20
         stage.Dialogue(40, 2202);
         return stage;
     }
+
+    [Sprite("Menu/Stage/100020", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Mall.AfterHours, "launch_stage", "loudspeaker", "balloons");
 }
