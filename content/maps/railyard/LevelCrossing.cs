@@ -32,7 +32,7 @@ static class LevelCrossing
         });
 
         map.Put("crossing_barrier", -4.5f, 11.4f).Put("crossing_barrier", 4.5f, 11.4f, 180);
-        map.Put("sign_crossing", -5.4f, 11.2f, 180).Put("sign_crossing", 5.4f, 11.2f, 180).Put("sign_crossing", 4.7f, -1.2f, 180);
+        map.Put("sign_crossing", -5.4f, 11.2f, 180).Put("sign_crossing", 5.4f, 11.2f, 180).Put("sign_crossing", 4.7f, -4.6f, 180);
         for (float x = 5.6f; x < 12; x += 1.9f)
             map.Put("sleeper_fence", x, 12).Put("sleeper_fence", -x, 12);
         map.Close(0, 21.6f, 48, 20.8f);
@@ -45,7 +45,7 @@ static class LevelCrossing
         map.Put("car_police", -10.6f, -6.4f, 20).Beacon(-10.6f, -6.4f, 1.3f, 0x2f6aff, 0xff3020);
         map.PutAll("sandbags", (-8, 9.8f, 0), (8.2f, 9.8f, 6));
         map.PutAll("milk_churns", (8.6f, -7, 0), (9.6f, -6.2f, 50));
-        map.Put("bicycle", 4.8f, -8, 70).Put("upagain_spill", -2.6f, -4.4f, 30).Put("mail_sacks", 7, -11);
+        map.Put("bicycle", 4.8f, -8, 70).Put("upagain_spill", -6.6f, -5.8f, 30).Put("mail_sacks", 7, -11);
 
         map.Wagons(-14.6f, 6.4f, 90, "coal_wagon", "van_oxide").Wagons(14.8f, 1.4f, -90, "log_wagon", "tank_wagon");
         map.Put("handcar", 10.6f, 6.4f, 90).Put("buffer_stop", -11.4f, 1.4f, -90);

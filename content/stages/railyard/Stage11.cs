@@ -20,7 +20,7 @@ static class Stage11
         stage.Dialogue(10, 2111);
         stage
             .Objective<CollectPropMode>(20, line: [FindPapers], radio: [TheyGlitter, FirstPaper, 0, ThirdPaper])
-            .Things("prop_papers", (3, 0), (-4.4f, 15), (-9, -12), (6.4f, 16), (-5.4f, -1));
+            .Things("prop_papers", (3, 0), (-3.6f, 11), (7.4f, 11.4f), (-5.4f, -1), (-2, -12));
         stage.Objective<KillMonstersMode>(30, line: [ClearSidings], set: o => o.m_ContinuePlotTipsId = [MindThePuddles]);
         stage.Dialogue(40, 2112);
         return stage;

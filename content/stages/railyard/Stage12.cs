@@ -16,11 +16,10 @@ static class Stage12
         var stage = new StageBuilder(LevelCrossing.Map, RailYard.Overcast);
         stage.Start(0, 1);
         stage.Train(0, LevelCrossing.MainLine, turn: 90);
-        stage.Turret("S_FireTurret", -2.6f, 4, seconds: 25).WithRange(seconds: 1);
-        stage.Turret("S_BoomTurret", 4.6f, 7.4f, seconds: 25).WithRange(seconds: 1);
-        stage.Turret("S_BoomTurret", -5.6f, -4.6f, seconds: 25).WithRange(seconds: 1);
-        stage.Turret("S_Turret002", 6, -3.6f, seconds: 25).WithRange(seconds: 1);
-        stage.SpawnArea(1, 0, -12, 2); // the queue
+        stage.Turret("S_FireTurret", -2.6f, 4, seconds: 12).WithRange(seconds: 1);
+        stage.Turret("S_BoomTurret", 2.8f, 7.4f, seconds: 12).WithRange(seconds: 1);
+        stage.Turret("S_BoomTurret", -2.8f, -3.6f, seconds: 12).WithRange(seconds: 1);
+        stage.Turret("S_Turret002", 3.2f, -1, seconds: 12).WithRange(seconds: 1);
         stage.Dialogue(10, 2121);
         stage.Objective<KillMonstersMode>(20, line: [HoldCrossing], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([1201, 1202], [StandInRing]));
         stage.Objective<KillAppointMonsterMode>(

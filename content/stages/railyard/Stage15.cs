@@ -14,8 +14,6 @@ static class Stage15
         var stage = new StageBuilder(Roundhouse.Map, RailYard.Embers);
         stage.Start(0, -4);
         stage.SpawnPoint(1, 0, 3); // where the middle track meets the table
-        stage.Turret("S_BoomTurret", -6.4f, 2.6f, seconds: 20).WithRange(seconds: 1);
-        stage.Turret("S_FireTurret", 6.4f, 2.6f, seconds: 20).WithRange(seconds: 1);
         stage.Objective<KillMonstersMode>(20, line: [ClearTurntable], set: o => o.m_Waves = [1501, 1502]);
         stage.Dialogue(25, 2151);
         stage
