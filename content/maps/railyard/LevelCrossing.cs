@@ -37,7 +37,7 @@ static class LevelCrossing
             map.Put("sleeper_fence", x, 12).Put("sleeper_fence", -x, 12);
         map.Close(0, 21.6f, 48, 20.8f);
         map.Beacon(0, 11, 1.7f, 0xff3020, 0xff3020);
-        map.Put("signal_box", -7.4f, 22.6f, 0).Put("upagain_hoarding", 7.4f, 20.4f, 180).Put("van", -2, 23.4f, 178).Put("car_red", -2.1f, 28.6f, 183);
+        map.Put("signal_box", -7.4f, 22.6f, 0).Put("upagain_hoarding", 7.4f, 20, 180).Put("van", -2, 23.4f, 178).Put("car_red", -2.1f, 28.6f, 183);
 
         // The queue.
         map.Put("car_cream", 2, -12.6f, 3).Put("van_green", 2.1f, -17.6f, -2).Put("taxi", -2, -16.2f, 172).Put("car_blue", 2, -23);

@@ -32,6 +32,7 @@ static class Sidings
 
         // They were unloading when the first of them tried a cup.
         map.Wagons(-8.6f, 3.4f, 0, "sample_wagon", "van_upagain", "van_oxide");
+        map.Put("upagain_pallet", -10.6f, 1.8f, 10).Put("barrels", -12.2f, 1.8f).Put("upagain_pallet", -11.4f, 17.6f, -6).Close(-11.4f, 9.8f, 3.4f, 17);
         map.Put("buffer_stop", -8.6f, 17.8f, 180);
         map.PutAll("upagain_spill", (-5.6f, -2, 20), (-2.4f, 12.4f, 140), (-6.2f, 6, 260));
         map.PutAll("upagain_pallet", (-13.4f, -4.4f, 6), (-13.6f, -2.4f, -4));
@@ -52,7 +53,7 @@ static class Sidings
         map.Put("upagain_hoarding", 13.9f, 2, 110);
 
         map.Signal(8.4f, -3.6f, clear: true).Signal(2.6f, 19.6f).Signal(-2.4f, -7.6f);
-        map.Lamp(-12.4f, 1, -90).Lamp(8.4f, 10, 90).Lamp(8.4f, -16, 90);
+        map.Lamp(-12.4f, 0, -90).Lamp(8.4f, 10, 90).Lamp(8.4f, -16, 90);
         map.Weeds((-3.4f, 1), (3, -3.4f), (8, -7), (7.8f, 1), (-6.6f, -12), (2.6f, 9.4f), (-6.4f, 19), (4.4f, -17), (-10, -19), (7.6f, 18));
         map.Furnish(.3f);
     }

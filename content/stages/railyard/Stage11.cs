@@ -25,4 +25,7 @@ static class Stage11
         stage.Dialogue(40, 2112);
         return stage;
     }
+
+    [Sprite("Menu/Stage/100011", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, RailYard.Daybreak, "sample_wagon", "signal_green", "upagain_pallet");
 }

@@ -31,4 +31,7 @@ static class Stage12
         stage.Objective<KillMonstersMode>(40, line: [ClearCrossing]);
         return stage;
     }
+
+    [Sprite("Menu/Stage/100012", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, RailYard.Overcast, "signal_box", "sign_crossing", "car_cream");
 }

@@ -31,4 +31,7 @@ static class Stage13
         stage.Dialogue(40, 2133);
         return stage;
     }
+
+    [Sprite("Menu/Stage/100013", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, RailYard.Moonlight, "coach_maroon", "luggage_trolley", "street_clock");
 }

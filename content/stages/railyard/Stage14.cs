@@ -22,4 +22,7 @@ static class Stage14
         stage.Objective<KillMonstersMode>(30, line: [ClearNextShift], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([1403, 1404, 1405], [NextShift]));
         return stage;
     }
+
+    [Sprite("Menu/Stage/100014", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, RailYard.DustyNoon, "coal_wagon", "car_blue", "buffer_stop");
 }

@@ -27,4 +27,7 @@ static class Stage15
         stage.Dialogue(40, 2152);
         return stage;
     }
+
+    [Sprite("Menu/Stage/100015", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, RailYard.Embers, "stoker", "water_tower", "steam_engine");
 }
