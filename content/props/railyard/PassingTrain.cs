@@ -11,7 +11,18 @@ static class PassingTrain
         Way = 60,
         Seconds = 7;
     const uint Iron = 0x30333c;
-    static readonly string[] Cars = ["passing_engine", "van_upagain", "van_oxide", "sample_wagon", "tank_wagon", "coal_wagon", "van_upagain", "log_wagon", "van_olive"];
+    static readonly string[] Cars =
+    [
+        "passing_engine",
+        "van_upagain",
+        "van_oxide",
+        "sample_wagon",
+        "tank_wagon",
+        "coal_wagon",
+        "van_upagain",
+        "log_wagon",
+        "van_olive",
+    ];
 
     /// <summary>Lets it pass through this node, along its y axis, every 15 to 30 seconds.</summary>
     public static void Run(Node track)
