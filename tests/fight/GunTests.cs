@@ -414,7 +414,7 @@ public sealed class GunTests : RunningGame
             Steps(1);
             losses.Add(Math.Round(before - target.m_Hp, 3));
         }
-        Assert.Equal([1, 1, damage, damage], losses.Where(loss => loss > 0).Order());
+        Assert.Equal([1, 1, Math.Round(damage, 3), Math.Round(damage, 3)], losses.Where(loss => loss > 0).Order());
         Assert.Equal(damage, hand.m_FirstGun.GetBaseDamage());
     }
 
