@@ -22,7 +22,7 @@ static class CoalYard
         map.Draw(g =>
         {
             g.Track("M-17.2 -36 V36").Track("M-11.6 -36 V-6 C-11.6 6 -6 8 -6 20 V36", "M-11.6 -8 V36").Track("M12.6 36 V-8");
-            g.Track("M-2 -36 V-20 C-2 -14 1 -12 1 -9", "M-2 -24 C-2 -16 -2.6 -10 -2.6 -2 C-2.6 6 3 8 3 15");
+            g.Track("M-2 -36 V-20 C-2 -14 1 -12 1 -9", "M-2 -24 C-2 -16 -2.6 -10 -2.6 -2 C-2.6 6 3 8 3 17");
             g.Track("M12.6 2 C12.6 -4 5.4 -2 5.4 -12 V-36");
             g.Skid(1, -9, 5, 1, -1.4f).Skid(0, -8, -5, 3, 1.6f).Skid(-2, 6, 7, 12, 2).Skid(9, -14, 9, -3, 2);
             g.Puddle(3, 5, 1.5f, .8f).Puddle(-6, -10, 1.2f, .7f).Puddle(8, -8, .9f, 1.2f).Stain(2, -7, 1.2f, 0x101014, .5f);
@@ -36,10 +36,10 @@ static class CoalYard
         map.Put("car_burnt", 8.6f, -17.6f, 70).Air("smoke_column", .8f, (8.6f, -17.6f));
 
         map.PutAll("coal_heap", (6.6f, 6.6f, 0), (-6, -1, 120));
-        map.Put("coal_heap", 2, 16.6f, 40, 1.6f).Put("coal_heap", 6.4f, 17, 200, 1.3f).Put("coal_heap", 3, 22, 90, 2);
+        map.Put("coal_heap", -1, 20.6f, 40, 1.6f).Put("coal_heap", 10, 16.8f, 0).Put("coal_heap", 4, 21.4f, 90, 2).Put("buffer_stop", 3, 17.2f, 180);
         map.Wagons(12.6f, 4, 0, "coal_wagon", "coal_wagon_grey", "coal_wagon", "coal_wagon");
         map.Put("buffer_stop", 12.6f, -8);
-        map.Put("steam_engine_rust", -11.6f, 14.6f, 180).Put("water_crane", -13.4f, 9.6f, -90);
+        map.Put("steam_engine_rust", -11.6f, 21.6f, 180).Put("water_crane", -13.4f, 15, -90);
         map.Wagons(-6, 21.4f, 0, "coal_wagon_grey", "van_upagain");
         map.Put("water_tower", 9, 21.4f).Put("sleeper_stack", -8, -18, 20).Put("upagain_pallet", 14.4f, -15, 10).Put("upagain_spill", 11, -12.4f);
         map.Put("handcar", 2.5f, 10.6f, -20)

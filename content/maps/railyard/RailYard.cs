@@ -19,7 +19,7 @@ static class RailYard
 
     public static readonly Theme Yard = new(
         ground,
-        Sheds.Style,
+        Sheds.Goods,
         "lamp_yard",
         "sleeper_fence",
         ["relay_cabinet", "milk_churns", "mail_sacks", "upagain_crate", "fireweed", "barrels", "fireweed"],
@@ -41,7 +41,7 @@ static class RailYard
             },
         Moonlight = new(0xa8c4f0, .62f, 0x6478b0, 0x1e2a4c, new(-.45f, -.5f, .9f)) { Lit = .8f, Lamps = 11 },
         DustyNoon = new(0xfff0d0, 1.05f, 0x9aa8c4, 0xb09c78, new(.35f, -.3f, 1)),
-        Embers = new(0xffd4b8, .72f, 0x687cb4, 0x40283c, new(.7f, -.5f, .6f)) { Lit = .9f, Lamps = 8 },
+        Embers = new(0xffd4b8, .85f, 0x687cb4, 0x40283c, new(.7f, .15f, .7f)) { Lit = .9f, Lamps = 8 },
         Afternoon = new(0xffe8b8, 1, 0x88acb8, 0x8c9c78, new(.6f, .25f, .85f));
 
     [Registers]

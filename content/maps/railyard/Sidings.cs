@@ -22,7 +22,7 @@ static class Sidings
         map.Draw(g =>
         {
             g.Track("M11.2 -40 V40");
-            g.Track("M0 -40 V40", "M0 -20 C0 -12 -8.6 -12 -8.6 -2 V17", "M0 -14 C0 -7 5.6 -7 5.6 1 V40", "M0 3 C0 9 -4.4 9 -4.4 15 V40");
+            g.Track("M0 -40 V40", "M0 -20 C0 -12 -8.6 -12 -8.6 -2 V23", "M0 -14 C0 -7 5.6 -7 5.6 1 V40", "M0 3 C0 9 -4.4 9 -4.4 15 V40");
             g.Stain(4.6f, 3.4f, 1.5f, 0x56702c, .45f).Stain(2.6f, 1.4f, .7f, 0x56702c, .4f).Drag(2.6f, 1.2f, -1.6f, -.6f);
             g.Stain(-5.4f, -2.4f, 1.1f, Upagain.Coffee, .6f).Stain(-2.6f, 12, .8f, Upagain.Coffee, .6f).Stain(0, -6, .6f);
             g.Puddle(-3.4f, 4, 1.2f, .7f).Puddle(3, -13, 1.3f, .7f).Puddle(2.8f, 13, .8f, 1.2f);
@@ -31,9 +31,8 @@ static class Sidings
         });
 
         // They were unloading when the first of them tried a cup.
-        map.Wagons(-8.6f, 3.4f, 0, "sample_wagon", "van_upagain", "van_oxide");
-        map.Put("upagain_pallet", -10.6f, 1.8f, 10).Put("barrels", -12.2f, 1.8f).Put("upagain_pallet", -11.4f, 17.6f, -6).Close(-11.4f, 9.8f, 3.4f, 17);
-        map.Put("buffer_stop", -8.6f, 17.8f, 180);
+        map.Wagons(-8.6f, 3.4f, 0, "sample_wagon", "van_upagain", "van_oxide", "tank_wagon");
+        map.Put("upagain_pallet", -10.6f, 1.8f, 10).Put("barrels", -12.2f, 1.8f).Put("upagain_pallet", -11.4f, 12.6f, -6).Close(-11.4f, 11.3f, 3.4f, 20);
         map.PutAll("upagain_spill", (-5.6f, -2, 20), (-2.4f, 12.4f, 140), (-6.2f, 6, 260));
         map.PutAll("upagain_pallet", (-13.4f, -4.4f, 6), (-13.6f, -2.4f, -4));
         map.Put("luggage_trolley", -12, -8, 20);
@@ -48,7 +47,7 @@ static class Sidings
         map.Wagons(-4.4f, 24.4f, 0, "coal_wagon", "van_olive");
         map.Wagons(0, 25, 0, "van_upagain", "van_upagain");
         map.Wagons(5.6f, 24.4f, 0, "log_wagon", "tank_wagon");
-        map.Put("water_tower", -9.6f, 24);
+        map.Put("water_tower", -9.6f, 26).Put("buffer_stop", -8.6f, 22.8f, 180);
         map.Put("coal_wagon_grey", 0, -27);
         map.Put("upagain_hoarding", 13.9f, 2, 110);
 

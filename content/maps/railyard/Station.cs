@@ -44,7 +44,7 @@ static class Station
         map.PutAll("sign_station", (4, -15.6f, 180), (-8, 12, 180));
 
         map.Put("signal_box", 6.6f, 21.4f).Light(5, 18.6f, 2.6f);
-        map.Put("water_crane", -4.4f, 14.6f, -90).Put("coal_heap", -8.2f, 21.2f).Put("point_lever", -.2f, 13.8f);
+        map.Put("water_crane", -4.4f, 14.6f, -90).Put("coal_heap", -8.6f, 21.6f).Put("point_lever", -.2f, 13.8f);
         map.Put("van_olive", -2, 27).Put("coal_wagon", 3, 29.6f).Put("upagain_hoarding", -8, 25.4f, 180);
         map.Signal(-4.2f, 21);
         map.Lamp(-5.6f, -10, 90).Lamp(-5.6f, 2, 90).Lamp(1.6f, -3, -90).Lamp(1.6f, 10, -90).Lamp(1, -22, 0);

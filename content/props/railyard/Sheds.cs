@@ -5,13 +5,16 @@ namespace Vornic.Content;
 /// <summary>The railway's buildings: sooty brick, round arches, roofs like the teeth of a saw.</summary>
 static class Sheds
 {
-    public static readonly Architecture Style = new("shed", Shed) { Before = .25f };
+    public static readonly Architecture Goods = new("goods shed", lot => Shed(lot, forEngines: false)) { Before = .25f };
+
+    /// <summary>Down the screen it has an open stall every four units.</summary>
+    public static readonly Architecture Engines = new("engine shed", lot => Shed(lot, forEngines: lot.Fronts.HasFlag(Sides.South))) { Before = .25f };
 
     const uint Stone = 0x9a8c74;
     static readonly uint[] bricks = [0x8a4a38, 0x7c4434, 0x92563c],
         gates = [0x35584a, 0x3c5064, 0x5c3028];
 
-    static Sculpt Shed(Lot lot)
+    static Sculpt Shed(Lot lot, bool forEngines)
     {
         var (w, d, _, lit, random) = lot;
         uint brick = bricks[random.Next(bricks.Length)],
@@ -51,6 +54,13 @@ static class Sheds
             {
                 float x = -half + step * (i + .5f);
                 bool glows = random.NextSingle() < lit;
+                if (forEngines)
+                {
+                    Arch(x, 0, 2.4f, 1.35f, 0x1a1218, 0);
+                    s.Paint(0xff7a2c, 1.2f).Ball(V(x + .5f, .9f, .08f), V(.1f, .07f, .02f)); // an ember deep inside
+                    s.Paint(gate).Sides((s, side) => s.Box(V(x + 1.6f * side, 1.4f, .2f), V(.25f, 1.4f, .04f), 0, V(0, -20 * side, 0))); // the gate, folded back
+                    continue;
+                }
                 if (step > 3 && random.Next(3) > 0)
                 {
                     Arch(x, 0, 2.4f, 1.25f, glows ? 0xc8742c : gate, glows ? .55f : 0);

@@ -15,8 +15,9 @@ static class Stage14
         stage.Start(1, -3);
         stage.Train(CoalYard.MainLine, 0);
         stage.Pickup(GameProp.CarProp, 2, 3.6f);
-        stage.Pickup(GameProp.CarProp, -7.4f, -9);
+        stage.Pickup(GameProp.CarProp, -6.6f, -10);
         stage.Pickup(GameProp.CarProp, 8.6f, -7);
+        stage.Pickup(GameProp.CarProp, -5, 11);
         stage.Dialogue(10, 2141);
         stage.Objective<KillMonstersMode>(20, line: [ClearYard], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([1401, 1402], [GetIn]));
         stage.Objective<KillMonstersMode>(30, line: [ClearNextShift], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([1403, 1404, 1405], [NextShift]));

@@ -13,7 +13,7 @@ static class Stage15
     {
         var stage = new StageBuilder(Roundhouse.Map, RailYard.Embers);
         stage.Start(0, -4);
-        stage.SpawnPoint(1, 0, 3); // where the middle track meets the table
+        stage.SpawnPoint(1, 0, 1); // he rolls out of the middle stall and onto the table
         stage.Objective<KillMonstersMode>(20, line: [ClearTurntable], set: o => o.m_Waves = [1501, 1502]);
         stage.Dialogue(25, 2151);
         stage

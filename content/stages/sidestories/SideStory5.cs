@@ -19,14 +19,14 @@ static class SideStory5
         stage.Start(0, -10);
         stage
             .Objective<CollectPropModeB>(20, line: [FindStaff], radio: [FollowTicking, 0, 0, OneFound])
-            .Survivor(Npc_human10, -7, -1)
-            .Survivor(Npc_human09, 5, 11.6f);
+            .Survivor(Npc_human10, 6.4f, -3.6f)
+            .Survivor(Npc_human09, -2.6f, 8.6f);
         stage.Dialogue(25, 4051);
         stage
             .Objective<ActiveNormalProp>(30, line: [WindBeetle], radio: [0, 0, ItTicks, WindingClock], seconds: 35)
-            .Device("winch", 1.4f, -1)
+            .Device("winch", -3.6f, -1)
             .OnceOn()
-            .Zone(1, 1.4f, -1, 8, 8);
+            .Zone(1, -3.6f, -1, 8, 8);
         stage.Dialogue(40, 4052);
         return stage;
     }
