@@ -4,11 +4,11 @@ namespace Vornic.Content;
 static class CanteenYard
 {
     const string Drawing = """
-        ###################  7
-        ####kkkkkkkkkkk####  3
-        ####...kkkkk...####  8
-        ####...........####  3
-        ####,,,,,,,,,,,####  7
+        #######################  9
+        ######kkkkkkkkkkk######  3
+        ######...kkkkk...######  8
+        ######...........######  3
+        ######,,,,,,,,,,,######  9
         """;
 
     public static readonly Map Map = new(Refinery.Works, Seed: 400008, Drawing, Dress);
@@ -17,11 +17,11 @@ static class CanteenYard
     {
         map.Draw(g =>
         {
-            g.PipeTrench(-11, -9, 11, -9).CompanyCup(0, -3, 1.6f);
+            g.PipeTrench(-11, -9, 11, -9).CompanySign(0, -3, 1.6f);
             for (float y = 1; y < 10; y += 1.5f)
                 g.Line(-.9f, y, .9f, y, .14f, 0x907430); // where the queue stands
-            g.Stain(3, 9, 1, 0x56602c, .7f).Stain(-3, 1, .6f, 0x56602c, .7f).Spill(3, -5.4f, .8f).Slick(-3.6f, -11.6f, 1.3f).Slick(8, -1, 1.1f);
-            g.Damp(0, 0, 30, 30, .08f).Puddle(-2.6f, -6, 1.3f, .6f).Puddle(7, 8, 1.2f, .8f).Puddle(-8, 1, 1, 1.2f);
+            g.Stain(3, 9, 1, 0x44482a, .6f).Stain(-3, 1, .6f, 0x44482a, .6f).Spill(3, -5.4f, .8f).Slick(-3.6f, -11.6f, 1.3f).Slick(8, -1, 1.1f);
+            g.Puddle(-2.6f, -6, 1.3f, .6f).Puddle(7, 8, 1.2f, .8f).Puddle(-8, 1, 1, 1.2f);
         });
 
         map.Put("works_canteen", 0, 12.7f).Air("works_steam", 3.7f, (2.2f, 13.1f));

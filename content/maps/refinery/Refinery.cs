@@ -4,15 +4,15 @@ namespace Vornic.Content;
 static class Refinery
 {
     static readonly Earth ground = new(
-        Kerb: 0x5c6464,
+        Kerb: 0x464c4c,
         Paint: 0x90948c,
         Yellow: 0x907430,
-        new('.', RefineryFloors.Honeycomb, 0x2e4648),
-        new('k', RefineryFloors.Clinker, 0x4a3634),
+        new('.', RefineryFloors.Honeycomb, 0x283c3e),
+        new('m', Materials.Asphalt, 0x302622, Verge.Ragged),
+        new('k', RefineryFloors.Clinker, 0x40322e),
         new('=', Materials.Asphalt, 0x2e3238, Verge.Kerb),
-        new('t', RefineryFloors.TreadPlate, 0x4c3a36, Verge.Border),
-        new('g', RefineryFloors.Grating, 0x3e4a4e, Verge.Border),
-        new('m', Materials.Asphalt, 0x382c26, Verge.Ragged),
+        new('t', RefineryFloors.TreadPlate, 0x42342e, Verge.Border),
+        new('g', RefineryFloors.Grating, 0x323c40, Verge.Border),
         new(',', Materials.Asphalt, 0x2c2c2e, Verge.Border)
     );
 
@@ -21,12 +21,12 @@ static class Refinery
         RefineryPlant.Works,
         "lamp_sodium",
         "pipe_fence",
-        ["gas_bottles", "syrup_tote", "bean_sacks", "jar_pallet", "welding_cart", "steam_vent"],
-        ["pump_set", "syrup_tote", "steam_vent", "gas_bottles", "bush_dry", "pipe_manifold"]
+        ["gas_bottles", "syrup_tote", "bean_sacks", "jar_pallet", "welding_cart", "steam_vent", "upagain_crate"],
+        ["pump_set", "syrup_tote", "steam_vent", "gas_bottles", "heat_exchanger", "pipe_manifold"]
     )
     {
         LampColor = 0xffa048,
-        Water = 0x2c180c,
+        Water = 0x4a2406,
         Bank = "basin_wall",
         Rail = "pipe_fence",
         Stems = [("storage_tank", 1.7f), ("brew_vat", 1.35f), ("percolator", 1.7f), ("flare_stack", .5f)],
@@ -51,7 +51,7 @@ static class Refinery
             },
         LunchBreak = new(0xfff4e0, 1, 0x90acbc, 0x70909c, new(.3f, -.5f, 1)) { Lit = .2f },
         NightShift =
-            new(0xc8c0f0, .66f, 0x7c6ca4, 0x38203c, new(-.45f, -.55f, .9f))
+            new(0xd0d4f0, .72f, 0x747498, 0x38203c, new(-.45f, -.55f, .9f))
             {
                 Lit = .9f,
                 Lamps = 9,
@@ -59,7 +59,7 @@ static class Refinery
                 HazeTo = 30,
             },
         Cloudburst =
-            new(0xc4dcff, .8f, 0x6484bc, 0x243858, new(.6f, -.4f, .8f))
+            new(0xd4e4f8, .82f, 0x6884a8, 0x243858, new(.6f, -.4f, .8f))
             {
                 Lit = .7f,
                 Lamps = 8,
@@ -67,7 +67,7 @@ static class Refinery
                 HazeTo = 28,
             },
         FlareGlow =
-            new(0xffc8a0, .95f, 0x7c80a8, 0x6c3430, new(-.7f, -.4f, .62f))
+            new(0xffe0c4, .95f, 0x848890, 0x6c3430, new(-.7f, -.4f, .62f))
             {
                 Lit = .7f,
                 Lamps = 6,

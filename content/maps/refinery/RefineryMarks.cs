@@ -7,8 +7,8 @@ namespace Vornic.Content;
 /// <summary>What is spilt on the refinery's ground, let into it or painted on it.</summary>
 static class RefineryMarks
 {
-    const string Cup =
-        "M-.6 .1 h1 v-.5 q0 -.3 -.3 -.3 h-.4 q-.3 0 -.3 .3 z M.4 -.02 c.45 0 .45 -.42 0 -.42 M-.8 -.9 h1.4 M-.1 .35 v.65 M-.4 .72 l.3 .3 l.3 -.3";
+    const string Eye =
+        "M-1 0 Q0 1 1 0 Q0 -1 -1 0 M.3 0 A.3 .3 0 0 0 -.3 0 A.3 .3 0 0 0 .3 0 M-.03 0 h.06 M0 .68 v.28 M-.42 .58 l-.1 .26 M.42 .58 l.1 .26 M-.8 .38 l-.18 .22 M.8 .38 l.18 .22";
 
     /// <summary>Oil on the wet, in all its colours.</summary>
     public static GroundPaint Slick(this GroundPaint g, float x, float y, float size) =>
@@ -18,13 +18,13 @@ static class RefineryMarks
                 int shape = random.Next();
                 p.Color = Rgb(0x12121a, .75f);
                 Blur(c, p, .05f, () => Blob(c, p, new(shape), x, y, size, size * .7f));
-                (p.Style, p.StrokeWidth) = (SKPaintStyle.Stroke, size * .09f);
+                (p.Style, p.StrokeWidth) = (SKPaintStyle.Stroke, size * .13f);
                 uint[] sheen = [0x6a3c8c, 0x2c64a0, 0x2c907c, 0x8c8434, 0x90406c, 0x34588c];
                 for (int i = 0; i < sheen.Length; i++)
                 {
                     float ring = size * (.86f - i * .11f);
-                    p.Color = Rgb(sheen[i], .5f - i * .04f);
-                    Blur(c, p, size * .03f, () => Blob(c, p, new(shape), x + i * size * .025f, y, ring, ring * .7f));
+                    p.Color = Rgb(sheen[i], .3f - i * .03f);
+                    Blur(c, p, size * .05f, () => Blob(c, p, new(shape), x + i * size * .025f, y, ring, ring * .7f));
                 }
             }
         );
@@ -53,15 +53,15 @@ static class RefineryMarks
                 float length = float.Hypot(toX - x, toY - y);
                 c.Translate(x, y);
                 c.RotateRadians(MathF.Atan2(toY - y, toX - x));
-                Strip(0, 1.5f, 0x565c5c);
+                Strip(0, 1.5f, 0x3e4444);
                 Strip(0, 1.26f, 0x14181c);
-                foreach (var (off, wide, paint) in (ReadOnlySpan<(float, float, uint)>)[(-.36f, .36f, 0x24605e), (.05f, .26f, 0x7c4e2c), (.4f, .24f, 0x545c60)])
+                foreach (var (off, wide, paint) in (ReadOnlySpan<(float, float, uint)>)[(-.36f, .36f, 0x1c4646), (.05f, .26f, 0x563822), (.4f, .24f, 0x383e42)])
                 {
                     Strip(off, wide, Mix(paint, 0, .4f));
                     Strip(off, wide * .66f, paint);
-                    Strip(off + wide * .1f, wide * .16f, Mix(paint, 0xffffff, .16f));
+                    Strip(off + wide * .1f, wide * .16f, Mix(paint, 0xffffff, .1f));
                 }
-                p.Color = Rgb(0x484e50);
+                p.Color = Rgb(0x3a4042);
                 for (float at = 0; at <= length; at += length / MathF.Round(length / 1.3f) - .001f)
                     c.DrawRect(at - .07f, -.7f, .14f, 1.4f, p);
 
@@ -82,13 +82,13 @@ static class RefineryMarks
                 using var dashes = SKPathEffect.CreateDash([dash, dash], 0);
                 (p.Style, p.StrokeWidth, p.Color) = (SKPaintStyle.Stroke, .26f, Rgb(Dark, .6f));
                 c.DrawCircle(x, y, radius, p);
-                (p.Color, p.PathEffect) = (Rgb(0x84888a, .6f), dashes);
+                (p.Color, p.PathEffect) = (Rgb(0x747468, .5f), dashes);
                 c.DrawCircle(x, y, radius, p);
             }
         );
 
-    /// <summary>The company's cup, in worn paint.</summary>
-    public static GroundPaint CompanyCup(this GroundPaint g, float x, float y, float size) => g.Chalk(x, y, Cup, 0x8c8468, size * .11f, size);
+    /// <summary>The company's sign, in worn paint.</summary>
+    public static GroundPaint CompanySign(this GroundPaint g, float x, float y, float size) => g.Chalk(x, y, Eye, 0x50747c, size * .11f, size);
 
     /// <summary>Where a tank has driven.</summary>
     public static GroundPaint TankTracks(this GroundPaint g, float x, float y, float toX, float toY)

@@ -4,7 +4,7 @@ namespace Vornic.Content;
 static class SludgeBasin
 {
     const string Drawing = """
-        #######################  5
+        #######################  6
         ###~~~~~~~~~~~~~~~~~###  3
         ###~~~~~ttttttt~~~~~###
         ###~~~ttttttttttt~~~###
@@ -16,7 +16,7 @@ static class SludgeBasin
         ###~~~ttttttttttt~~~###
         ###~~~~~ttttttt~~~~~###
         ###~~~~~~~ggg~~~~~~~###  4
-        ###,,,,,,,===,,,,,,,###  4
+        ###,,,,,,,===,,,,,,,###  5
         """;
 
     public static readonly Map Map = new(Refinery.Works, Seed: 100025, Drawing, Dress);
@@ -37,8 +37,8 @@ static class SludgeBasin
                 .Slick(-4, 9, 1.2f)
                 .Slick(10, -4, 1);
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(2.4f, 8.6f), (4.4f, 8.2f), (-5.4f, 3.2f), (-3.4f, 3.6f), (1.6f, -6.4f), (3.6f, -6)])
-                g.Chalk(x, y, Footprint, 0x1c120c, .3f);
-            g.Damp(0, 0, 30, 32, .1f).Puddle(-6, -2.6f, 1, .8f).Puddle(1, -12, 1.5f, .7f).Puddle(7, 6.6f, 1, .7f);
+                g.Chalk(x, y, Footprint, 0x1c120c, .26f);
+            g.Puddle(-6, -2.6f, 1, .8f).Puddle(1, -12, 1.5f, .7f).Puddle(7, 6.6f, 1, .7f);
         });
 
         map.Put("outfall", -5, 20.6f, 180, solid: false).Put("outfall", 4, 20.6f, 180, solid: false);
@@ -57,7 +57,7 @@ static class SludgeBasin
             .Put("gas_vessel", -11.9f, -6)
             .Put("pipe_manifold", 8.6f, -12);
         map.Steaming("steam_vent", -7.4f, 0).Steaming("steam_vent", 7.4f, 0);
-        map.Put("works_fire_engine", 0, -17.8f, 8).Beacon(0, -16.4f, 2.1f, 0x2f6aff, 0x2f6aff).Close(0, -23, 8, 16);
+        map.Put("works_fire_engine", 0, -17.8f, 8).Beacon(0, -16.4f, 2.1f, 0x2f6aff, 0x2f6aff).Close(0, -24, 8, 18);
         map.Put("fire_hose", -.6f, -13, 110).Put("fire_hose", -3.4f, 10.4f, 60).PutAll("hard_hats", (-2.4f, 12.6f, 0), (4.6f, -3.6f, 130));
         map.Lamp(-5, -9.4f, -45).Lamp(5, -9.4f, 45).Lamp(-7.4f, 7.4f, -135).Lamp(7.4f, 7.4f, 135);
     }

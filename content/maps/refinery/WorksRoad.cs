@@ -6,14 +6,14 @@ namespace Vornic.Content;
 static class WorksRoad
 {
     const string Drawing = """
-        ###################  7
-        ####ttttttttttt####  2
-        ####...=====...####  5
-        ####===========####  3
-        ####...=====...####  7
-        ####===========####  3
-        ####...=====...####  7
-        ####,,,=====,,,####  7
+        #######################  9
+        ######ttttttttttt######  2
+        ######...=====...######  5
+        ######ttttttttttt######  3
+        ######...=====...######  7
+        ######ttttttttttt######  3
+        ######...=====...######  7
+        ######,,,=====,,,######  9
         """;
 
     public static readonly Map Map = new(Refinery.Works, Seed: 100024, Drawing, Dress);
@@ -25,16 +25,15 @@ static class WorksRoad
             foreach (float x in (ReadOnlySpan<float>)[-6.2f, 6.2f])
                 g.PipeTrench(x, -27, x, -13.6f).PipeTrench(x, -6.4f, x, 6.4f).PipeTrench(x, 13.6f, x, 22.6f);
             g.PipeTrench(-5.4f, 2.6f, 5.4f, 2.6f).PipeTrench(-5.4f, -17, 5.4f, -17).PipeTrench(-5.4f, 19, 5.4f, 19);
-            g.Line(0, -40, 0, -19, .14f, 0x907430, 1.5f, 1.2f).Line(0, -6, 0, 1, .14f, 0x907430, 1.5f, 1.2f).Zebra(0, 5.6f, 4.6f).Zebra(0, -14.4f, 4.6f);
-            g.CompanyCup(0, 10.4f, 2)
+            g.Line(0, -40, 0, -19, .14f, 0x907430, 1.5f, 1.2f).Line(0, -6, 0, 1, .14f, 0x907430, 1.5f, 1.2f);
+            g.CompanySign(0, 10.4f, 2)
                 .Chalk(2.6f, -2, Arrow, 0x90948c, .26f)
                 .Chalk(2.6f, -22, Arrow, 0x90948c, .26f)
                 .Hatch(0, 22, 4.4f, .6f)
                 .Hatch(0, -10, 2, 2);
             g.TankTracks(-2, -36, -2.4f, -10).TankTracks(-2.4f, -10, -3, 4).TankTracks(-3, 4, 2, 16);
             g.Slick(-2.6f, -4, 1.4f).Slick(3.2f, 14.6f, 1.3f).Slick(3.6f, -11, 1.1f).Slick(-3, -22, 1.2f).Spill(6, 9, 1.4f).Spill(-7.4f, -9, .8f);
-            g.Damp(0, 0, 30, 44, .12f)
-                .Puddle(3.4f, 0, 1.2f, .7f)
+            g.Puddle(3.4f, 0, 1.2f, .7f)
                 .Puddle(-3.6f, 8.6f, 1.4f, .8f)
                 .Puddle(2, -19.4f, 1.7f, .7f)
                 .Puddle(-3, 16, 1.2f, .9f)
@@ -43,17 +42,18 @@ static class WorksRoad
 
         // The column, and the tanker that came to meet it.
         map.Put("army_lorry", -9.6f, -20, 2).Put("army_lorry", 9.6f, -2, -3).Put("army_lorry", 1.6f, -30.4f, 70).Put("coffee_tanker", 9.4f, 10, 8);
-        map.PutAll("shell_crates", (-9.8f, -15.8f, 80), (4.4f, -7, 20), (9.8f, -5.8f, 0), (-4.6f, 13.4f, -30));
+        map.PutAll("shell_crates", (-9.8f, -15.8f, 80), (5.2f, -8.2f, 20), (9.8f, -5.8f, 0), (-5, 12.2f, -10));
         map.PutAll("tank_trap", (-3.6f, -27.6f, 0), (-1.8f, -27.8f, 40), (4, -27.6f, 15), (4.4f, -20, 30), (-4.6f, .2f, 70), (4.4f, 16.8f, 10));
         map.Put("tent_green", -9.4f, -4, -80)
             .Put("sandbags", -9.6f, -.4f, 84)
             .Put("works_fire_engine", -9.6f, 17, 176)
             .Beacon(-9.6f, 15.6f, 2.1f, 0x2f6aff, 0x2f6aff);
         map.Put("fire_hose", -7.6f, 12.4f, -20).PutAll("hard_hats", (3, 8, 0), (-3.4f, -8, 80), (5, 11.6f, 200), (1.4f, -24, 40));
-        map.Close(0, -34, 12, 14);
+        map.Put("gas_vessel", -5.2f, 9.4f).Put("heat_exchanger", 5.2f, -10.6f).Put("pipe_manifold", -4.6f, -17).Put("pump_set", 4.6f, 2.6f);
+        map.Close(0, -36, 12, 18);
 
         map.Put("pipe_manifold", -6, 26).Put("gas_vessel", 6.6f, 26, 90).Flare(-2.8f, 26.2f).Flare(2.8f, 26.2f);
-        map.Steaming("steam_vent", 6.2f, 2.6f).Steaming("steam_vent", -6.2f, -17).Steaming("steam_vent", -6.2f, 19);
+        map.Steaming("steam_vent", 6.2f, 2.6f).Steaming("steam_vent", -6.4f, -17).Steaming("steam_vent", -6.2f, 19);
         map.Lamp(-5.2f, -23, -90).Lamp(5.2f, -14, 90).Lamp(-5.2f, -5.6f, -90).Lamp(5.2f, 6, 90).Lamp(-5.2f, 15, -90);
         map.Furnish(.25f);
     }

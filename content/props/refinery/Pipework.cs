@@ -14,7 +14,7 @@ static class Pipework
         Iron = 0x343c44,
         Footing = 0x6c6e6a,
         Ochre = 0xc8982c,
-        Coffee = 0x3a2012,
+        Coffee = Upagain.Coffee,
         Crema = 0xb88850,
         Sodium = 0xffb050;
 
@@ -75,23 +75,17 @@ static class Pipework
         return s;
     }
 
-    /// <summary>The company's cup, painted on a lid: an arrow rises from it in place of steam.</summary>
-    public static Sculpt CupMark(this Sculpt s, Vector3 at, float size, uint ground = Coffee, uint ink = Cream)
-    {
-        s.Paint(ground).Disc(at, size, .015f, 0, Flat); // field
-        s.Paint(ink).Box(at + V(-.05f, 0, -.3f) * size, V(.34f * size, .03f, .24f * size), 0); // cup
-        s.Ring(at + V(.36f, 0, -.27f) * size, .15f * size, .05f * size, Flat); // handle
-        s.Box(at + V(-.05f, 0, -.64f) * size, V(.46f * size, .03f, .04f * size), 0); // saucer
-        s.Box(at + V(-.05f, 0, .34f) * size, V(.055f * size, .03f, .28f * size), 0); // arrow
-        return s.Sides((s, side) => s.Box(at + V(-.05f + .13f * side, 0, .53f) * size, V(.22f * size, .03f, .055f * size), 0, V(0, 45 * side, 0)));
-    }
+    /// <summary>The company's sign on a round lid. Shapes that follow stand in the model's own space again.</summary>
+    public static Sculpt Branded(this Sculpt s, Vector3 at, float radius) =>
+        s.At(default).Paint(Darker(Upagain.Blue)).Disc(at, radius, .015f, 0, Flat).Logo(at + V(0, .02f, -radius * .1f), radius * .78f, Flat);
 
     /// <summary>So far from the middle, at this share of a whole turn.</summary>
     public static Vector3 Out(float turn, float radius) => V(MathF.Cos(turn * MathF.Tau) * radius, 0, MathF.Sin(turn * MathF.Tau) * radius);
 
     /// <summary>A storage tank with a ribbed roof.</summary>
-    public static Sculpt Tank(this Sculpt s, float radius, float high, uint paint)
+    public static Sculpt Tank(this Sculpt s, float radius, float high, uint paint, float floor = 0)
     {
+        s.At(V(0, floor, 0));
         s.Paint(Footing).Upright(0, 0, radius + .12f, 0, .25f, .04f); // footing
         s.Paint(paint).Upright(0, 0, radius, .2f, high, .22f); // shell
         for (float y = .8f; y < high - .3f; y += .75f)
@@ -103,7 +97,6 @@ static class Pipework
             float run = .35f + i * 7 % 5 * .12f;
             s.Paint(0x6a4030).Ball(Out(.53f + i * .11f, radius - .05f) + V(0, high - .2f - run, 0), V(.1f, run, .1f)); // rust that has run down
         }
-        s.CupMark(V(0, high + .03f, 0), radius * .48f);
         s.Paint(Zinc).Upright(-radius * .62f, radius * .25f, .2f, high, high + .16f, .05f); // hatch
         s.Paint(Copper)
             .Pipe(
@@ -113,7 +106,8 @@ static class Pipework
                 V(radius * .85f, high + .3f, -radius * .62f),
                 V(radius * .85f, 0, -radius * .62f)
             ); // vent
-        return s.RoundRail(V(0, high - .05f, 0), radius - .16f).Ladder(0, -radius - .06f, high + .3f);
+        s.RoundRail(V(0, high - .05f, 0), radius - .16f).Ladder(0, -radius - .06f, high + .3f);
+        return s.Branded(V(0, floor + high + .03f, 0), radius * .48f);
     }
 
     /// <summary>A lying boiler on two saddles, along z.</summary>

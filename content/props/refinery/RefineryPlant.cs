@@ -21,7 +21,7 @@ static class RefineryPlant
         float room = MathF.Min(lot.HalfWidth, lot.HalfDepth);
         s.At(V(0, Plinth, 0));
         return room < 1.5f ? Rack(s, lot)
-            : kind == 0 ? s.Tank(room - .45f, 2.4f + lot.Random.Next(3) * .6f, paint)
+            : kind == 0 ? s.Tank(room - .45f, 2.4f + lot.Random.Next(3) * .6f, paint, Plinth)
             : kind == 1 ? Columns(s, room, paint, lot.Lit)
             : kind == 2 ? Coolers(s, lot, paint)
             : Rack(s, lot);

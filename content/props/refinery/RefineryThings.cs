@@ -31,9 +31,9 @@ static class RefineryThings
     static Sculpt Tanker()
     {
         var s = Lorry(Petrol).Vessel(V(0, 1.45f, -.7f), .82f, 1.75f, Cream);
-        s.Paint(Coffee).Disc(V(0, 1.45f, -.7f), .835f, .62f, 0); // belt
+        s.Paint(Darker(Upagain.Blue)).Disc(V(0, 1.45f, -.7f), .835f, .62f, 0); // belt
         s.Sides((s, end) => s.Paint(Zinc).Upright(0, -.7f + 1.2f * end, .22f, 2.1f, 2.36f, .05f)); // hatches
-        return s.CupMark(V(0, 2.3f, -.7f), .52f).Ladder(0, -2.5f, 2.2f);
+        return s.Branded(V(0, 2.3f, -.7f), .52f).Ladder(0, -2.5f, 2.2f);
     }
 
     [Sculpture("works_fire_engine")]
@@ -137,7 +137,7 @@ static class RefineryThings
             var (x, z) = ((i % 3 - 1) * .37f, (1 - i / 3) * .37f);
             s.Paint(Coffee).Upright(x, z, .16f, .56f, .9f, .04f); // jar
             s.Paint(Cream).Upright(x, z, .165f, .64f, .78f); // label
-            s.Paint(Copper).Upright(x, z, .125f, .9f, .98f, .02f); // lid
+            s.Paint(Upagain.Blue).Upright(x, z, .125f, .9f, .98f, .02f); // lid
         }
         return s;
     }
@@ -177,7 +177,7 @@ static class RefineryThings
         var s = Machine();
         s.Paint(Petrol).Box(V(0, 1, 0), V(.95f, 1, .95f), .04f); // hut
         s.Paint(Sodium, .8f).Box(V(0, 1.35f, 0), V(.97f, .3f, .7f), 0).Box(V(0, 1.35f, 0), V(.7f, .3f, .97f), 0); // windows
-        s.Paint(Iron).Box(V(0, 2.05f, 0), V(1.15f, .07f, 1.15f), .04f).CupMark(V(0, 2.13f, 0), .8f); // roof
+        s.Paint(Iron).Box(V(0, 2.05f, 0), V(1.15f, .07f, 1.15f), .04f).Branded(V(0, 2.13f, 0), .8f); // roof
         for (int i = 0; i < 8; i++)
             s.Paint(i % 2 == 0 ? Oxide : Cream).Box(V(1.3f + i * .6f, .95f, .6f), V(.3f, .07f, .05f), 0); // boom
         return s;
@@ -243,7 +243,7 @@ static class RefineryThings
     {
         var s = Machine();
         s.Paint(Cream).Box(V(0, 1.3f, .3f), V(3.4f, 1.3f, 1), .05f); // hut
-        s.Paint(Iron).Box(V(0, 2.64f, .3f), V(3.5f, .06f, 1.1f), .03f).CupMark(V(-1.8f, 2.72f, .3f), .85f); // roof
+        s.Paint(Iron).Box(V(0, 2.64f, .3f), V(3.5f, .06f, 1.1f), .03f).Branded(V(-1.8f, 2.72f, .3f), .85f); // roof
         s.Paint(Zinc).Pipe(.22f, V(.6f, 2.6f, .4f), V(.6f, 3, .4f), V(2.2f, 3, .4f), V(2.2f, 3.7f, .4f)); // flue
         s.Paint(Sodium, .9f).Box(V(0, 1.4f, -.7f), V(2.8f, .45f, .02f), 0); // hatch
         s.Paint(Petrol).Box(V(0, .45f, -.95f), V(3, .45f, .3f), .04f); // counter

@@ -18,13 +18,13 @@ static class Stage21
     {
         var stage = new StageBuilder(DrumYard.Map, Refinery.EarlyShift);
         stage.Start(0, -6);
-        // Some stand alone. The rows go up one drum after the other.
+        // Some stand alone. The pairs go up one drum after the other.
         foreach (
             var (x, y) in (ReadOnlySpan<(float, float)>)
-                [(2.4f, 3.6f), (4.8f, 4.4f), (7.2f, 3.6f), (-4.6f, 3.4f), (-7, 4.2f), (-4.6f, -7), (-7, -8), (7.4f, -8.4f), (2, 9.4f)]
+                [(2.2f, 3), (4.6f, 3.8f), (-3, 3.4f), (-5.4f, 4.2f), (-3.8f, -6), (-5.8f, -7.6f), (3.4f, -4.6f), (2, 9)]
         )
             stage.OilDrum(x, y);
-        stage.SomeOilDrums(4, (-9.6f, -3.4f), (9.8f, 1.8f), (-7.4f, 8.6f), (6, -13.6f), (-6.4f, -13.6f), (9.6f, 8.6f));
+        stage.SomeOilDrums(2, (-2.6f, -13), (2.8f, -12), (-2.6f, 8.6f), (7.4f, -8.4f));
         stage.Survivor(Npc_police01, -4.6f, -15.4f);
 
         stage.Dialogue(10, 2211);

@@ -17,7 +17,7 @@ static class Stage22
     {
         var stage = new StageBuilder(TankFarm.Map, Refinery.SulphurNoon);
         stage.Start(0, -2);
-        stage.SomeOilDrums(5, (-2.6f, 4.8f), (2.2f, -4.4f), (10.4f, 2.4f), (-10.4f, -2.4f), (3, 12), (-4, -12), (10.4f, -10), (-10.4f, 10));
+        stage.SomeOilDrums(4, (-2.6f, 3), (2.6f, -2.8f), (7.4f, 1.8f), (-7.4f, -1.8f), (2.6f, 11.4f), (-2.6f, -11.4f));
         stage.Survivor(Npc_police02, 11.6f, 11);
 
         stage.Objective<KillAppointMonsterMode>(

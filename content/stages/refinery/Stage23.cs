@@ -17,13 +17,12 @@ static class Stage23
     static StageBuilder Build()
     {
         var stage = new StageBuilder(BrewHouse.Map, Refinery.NightShift);
-        stage.Start(-3, -5.4f);
-        stage.Flamethrower(-4.4f, 4.6f, period: 6);
-        stage.Flamethrower(4.6f, 4.8f, period: 7);
-        stage.Flamethrower(4.8f, -4.8f, period: 8);
+        stage.Start(-2.6f, -1.6f);
+        stage.Flamethrower(0, 5.6f, period: 7);
+        stage.Flamethrower(0, -5.6f, period: 8);
         // Within the burners' throw, so that they go up by themselves sooner or later.
-        stage.SomeOilDrums(3, (-8, 6.6f), (8.4f, 6.8f), (7.6f, -8), (-6.4f, -8.6f));
-        stage.Survivor(Npc_rich, -5.8f, 13);
+        stage.SomeOilDrums(2, (3.4f, 8), (-4, 2.6f), (-2.6f, -9), (4, -2.6f));
+        stage.Survivor(Npc_rich, -8, 3.4f);
 
         stage.Objective<KillMonstersMode>(10, line: [ClearCourt], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2301, 2302], [BurnersSpareYou]));
         stage
@@ -31,7 +30,7 @@ static class Stage23
             .Device("main_valve", 0, 0)
             .OnceOn()
             .Zone(1, 0, 0, 8, 8);
-        stage.Look(30, 3, 13.6f, dialogue: 2231);
+        stage.Look(30, .8f, 13.6f, dialogue: 2231);
         return stage;
     }
 }

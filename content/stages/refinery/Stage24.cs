@@ -20,7 +20,7 @@ static class Stage24
         stage.Start(0, -19);
         stage.Pickup(GameProp.Car003Prop, 0, -10);
         stage.Pickup(GameProp.Car003Prop, 0, 16);
-        stage.SomeOilDrums(5, (-4, -3.4f), (4.2f, -1), (7.6f, -11), (-7.6f, 8), (4.6f, 7.6f), (7.8f, 20), (-3.6f, 21));
+        stage.SomeOilDrums(4, (-3.4f, -4), (3.6f, -2), (-3.6f, 4.6f), (4, 7.6f), (3.6f, 21), (-3.6f, 21));
         stage.Survivor(Npc_police03, -9, -10);
 
         stage.Objective<ReachAssignedPointMode>(10, line: [GetToTank], radio: [KeysAreIn]).Goal(0, -10);

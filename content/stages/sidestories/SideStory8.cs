@@ -18,7 +18,7 @@ static class SideStory8
     {
         var stage = new StageBuilder(CanteenYard.Map, Refinery.LunchBreak);
         stage.Start(0, -1);
-        stage.SomeOilDrums(2, (-4.6f, -7), (8, -6), (-7.6f, 1.6f));
+        stage.SomeOilDrums(2, (-4.6f, -7), (2.6f, -6.4f), (-3, 1.4f));
 
         stage.Look(10, 0, 10.4f, dialogue: 4081);
         stage
