@@ -26,7 +26,7 @@ static class Refinery
     )
     {
         LampColor = 0xffa048,
-        Water = 0x4a2406,
+        Water = 0x301802,
         Bank = "basin_wall",
         Rail = "pipe_fence",
         Stems = [("storage_tank", 1.7f), ("brew_vat", 1.35f), ("percolator", 1.7f), ("flare_stack", .5f)],

@@ -35,11 +35,7 @@ static class TankFarm
                 .Slick(-3, 12, 1.5f)
                 .Slick(11.6f, 3, 1.2f)
                 .Slick(-12, -3, 1.2f);
-            g.Puddle(-3, 3, 1.2f, .6f)
-                .Puddle(3.4f, -2.4f, 1.4f, .6f)
-                .Puddle(-4, -13, 1.6f, .9f)
-                .Puddle(4, 13, 1.6f, .8f)
-                .Puddle(-12.6f, 5, .9f, 1.4f);
+            g.Puddle(-3, 3, 1.2f, .6f).Puddle(3.4f, -2.4f, 1.4f, .6f).Puddle(-4, -13, 1.6f, .9f).Puddle(4, 13, 1.6f, .8f).Puddle(-12.6f, 5, .9f, 1.4f);
             g.Skid(-14, 2.4f, -6, 2, .5f).Skid(13, -12, 12, -2, .8f);
         });
 

@@ -26,18 +26,15 @@ static class WorksRoad
                 g.PipeTrench(x, -27, x, -13.6f).PipeTrench(x, -6.4f, x, 6.4f).PipeTrench(x, 13.6f, x, 22.6f);
             g.PipeTrench(-5.4f, 2.6f, 5.4f, 2.6f).PipeTrench(-5.4f, -17, 5.4f, -17).PipeTrench(-5.4f, 19, 5.4f, 19);
             g.Line(0, -40, 0, -19, .14f, 0x907430, 1.5f, 1.2f).Line(0, -6, 0, 1, .14f, 0x907430, 1.5f, 1.2f);
-            g.CompanySign(0, 10.4f, 2)
+            g.CompanySign(0, 16, 2)
+                .Hatch(0, 9, 2, 2)
                 .Chalk(2.6f, -2, Arrow, 0x90948c, .26f)
                 .Chalk(2.6f, -22, Arrow, 0x90948c, .26f)
                 .Hatch(0, 22, 4.4f, .6f)
                 .Hatch(0, -10, 2, 2);
             g.TankTracks(-2, -36, -2.4f, -10).TankTracks(-2.4f, -10, -3, 4).TankTracks(-3, 4, 2, 16);
             g.Slick(-2.6f, -4, 1.4f).Slick(3.2f, 14.6f, 1.3f).Slick(3.6f, -11, 1.1f).Slick(-3, -22, 1.2f).Spill(6, 9, 1.4f).Spill(-7.4f, -9, .8f);
-            g.Puddle(3.4f, 0, 1.2f, .7f)
-                .Puddle(-3.6f, 8.6f, 1.4f, .8f)
-                .Puddle(2, -19.4f, 1.7f, .7f)
-                .Puddle(-3, 16, 1.2f, .9f)
-                .Puddle(-4, -12, 1.3f, .6f);
+            g.Puddle(3.4f, 0, 1.2f, .7f).Puddle(-3.6f, 8.6f, 1.4f, .8f).Puddle(2, -19.4f, 1.7f, .7f).Puddle(-3, 16, 1.2f, .9f).Puddle(-4, -12, 1.3f, .6f);
         });
 
         // The column, and the tanker that came to meet it.
@@ -55,6 +52,6 @@ static class WorksRoad
         map.Put("pipe_manifold", -6, 26).Put("gas_vessel", 6.6f, 26, 90).Flare(-2.8f, 26.2f).Flare(2.8f, 26.2f);
         map.Steaming("steam_vent", 6.2f, 2.6f).Steaming("steam_vent", -6.4f, -17).Steaming("steam_vent", -6.2f, 19);
         map.Lamp(-5.2f, -23, -90).Lamp(5.2f, -14, 90).Lamp(-5.2f, -5.6f, -90).Lamp(5.2f, 6, 90).Lamp(-5.2f, 15, -90);
-        map.Furnish(.25f);
+        map.PutAll("gas_bottles", (10.3f, -16, 90), (-10.3f, 4, 90)).PutAll("syrup_tote", (10.2f, -23, 0), (10.2f, 18, 5), (-10.2f, 23, 0));
     }
 }

@@ -18,14 +18,13 @@ static class Stage21
     {
         var stage = new StageBuilder(DrumYard.Map, Refinery.EarlyShift);
         stage.Start(0, -6);
+        stage.SpawnPoint(1, 1, 13.6f); // the dock
+        stage.SpawnPoint(2, 0, -15.6f); // the gate
         // Some stand alone. The pairs go up one drum after the other.
-        foreach (
-            var (x, y) in (ReadOnlySpan<(float, float)>)
-                [(2.2f, 3), (4.6f, 3.8f), (-3, 3.4f), (-5.4f, 4.2f), (-3.8f, -6), (-5.8f, -7.6f), (3.4f, -4.6f), (2, 9)]
-        )
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(1.8f, 2), (3, 4), (-2, 2.4f), (-3.2f, 4.4f), (2.6f, -4)])
             stage.OilDrum(x, y);
-        stage.SomeOilDrums(2, (-2.6f, -13), (2.8f, -12), (-2.6f, 8.6f), (7.4f, -8.4f));
-        stage.Survivor(Npc_police01, -4.6f, -15.4f);
+        stage.SomeOilDrums(1, (-2.2f, -7.8f), (2, 8), (-2.2f, 8));
+        stage.Survivor(Npc_police01, -7, -14.6f);
 
         stage.Dialogue(10, 2211);
         stage.Objective<KillMonstersMode>(20, line: [ClearYard], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2101, 2102], [LightADrum]));
@@ -38,4 +37,7 @@ static class Stage21
         stage.Objective<KillMonstersMode>(40, line: [SweepUp], set: o => o.m_Waves = [2103, 2104, 2105]);
         return stage;
     }
+
+    [Sprite("Menu/Stage/100021", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Refinery.EarlyShift, "coffee_tanker", "fuel_drum", "bean_sacks");
 }

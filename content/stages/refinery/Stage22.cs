@@ -17,7 +17,7 @@ static class Stage22
     {
         var stage = new StageBuilder(TankFarm.Map, Refinery.SulphurNoon);
         stage.Start(0, -2);
-        stage.SomeOilDrums(4, (-2.6f, 3), (2.6f, -2.8f), (7.4f, 1.8f), (-7.4f, -1.8f), (2.6f, 11.4f), (-2.6f, -11.4f));
+        stage.SomeOilDrums(2, (-2, 3.4f), (2, -3.4f), (2, 11.4f), (-2, -11));
         stage.Survivor(Npc_police02, 11.6f, 11);
 
         stage.Objective<KillAppointMonsterMode>(
@@ -35,4 +35,7 @@ static class Stage22
         stage.Dialogue(30, 2221);
         return stage;
     }
+
+    [Sprite("Menu/Stage/100022", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Refinery.SulphurNoon, "storage_tank_petrol", "welding_cart", "pipe_manifold");
 }

@@ -18,11 +18,12 @@ static class Stage23
     {
         var stage = new StageBuilder(BrewHouse.Map, Refinery.NightShift);
         stage.Start(-2.6f, -1.6f);
-        stage.Flamethrower(0, 5.6f, period: 7);
-        stage.Flamethrower(0, -5.6f, period: 8);
-        // Within the burners' throw, so that they go up by themselves sooner or later.
-        stage.SomeOilDrums(2, (3.4f, 8), (-4, 2.6f), (-2.6f, -9), (4, -2.6f));
-        stage.Survivor(Npc_rich, -8, 3.4f);
+        stage.SpawnPoint(1, .4f, 12);
+        stage.Flamethrower(-1, 5.6f, period: 9);
+        stage.Flamethrower(.8f, -4, period: 11);
+        // Within the burners' throw, so that it goes up by itself sooner or later.
+        stage.SomeOilDrums(1, (2.4f, 8.6f), (-3, -5.6f));
+        stage.Survivor(Npc_rich, 4.4f, 12);
 
         stage.Objective<KillMonstersMode>(10, line: [ClearCourt], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2301, 2302], [BurnersSpareYou]));
         stage
@@ -33,4 +34,7 @@ static class Stage23
         stage.Look(30, .8f, 13.6f, dialogue: 2231);
         return stage;
     }
+
+    [Sprite("Menu/Stage/100023", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Refinery.NightShift, "percolator", "flamer", "main_valve");
 }

@@ -33,4 +33,7 @@ static class Stage25
         stage.Dialogue(50, 2252);
         return stage;
     }
+
+    [Sprite("Menu/Stage/100025", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Refinery.FlareGlow, "toad", "flare_stack", "field_radio");
 }
