@@ -7,10 +7,7 @@ static class Sidings
 
     const string Drawing = """
         ######,,,,,,,,,,,,,,#####  9
-        ######p..........,,,#####  1
-        ######p..........,,,#####  9
-        #####pp..........,,,#####  5
-        ######p..........,,,#####  4
+        ######p..........,,,#####  19
         ######g........gg,,,#####  3
         ######,,,,,,,,,,,,,,#####  8
         """;
@@ -34,8 +31,8 @@ static class Sidings
         map.Wagons(-8.6f, 3.4f, 0, "sample_wagon", "van_upagain", "van_oxide", "tank_wagon");
         map.Put("upagain_pallet", -10.6f, 1.8f, 10).Put("barrels", -12.2f, 1.8f).Put("upagain_pallet", -11.4f, 12.6f, -6).Close(-11.4f, 11.3f, 3.4f, 20);
         map.PutAll("upagain_spill", (-5.6f, -2, 20), (-2.4f, 12.4f, 140), (-6.2f, 6, 260));
-        map.PutAll("upagain_pallet", (-13.4f, -4.4f, 6), (-13.6f, -2.4f, -4));
-        map.Put("luggage_trolley", -12, -8, 20);
+        map.PutAll("upagain_pallet", (-12, -4.4f, 6), (-12.1f, -2.6f, -4));
+        map.Put("luggage_trolley", -12.1f, -8, 6);
 
         map.Put("tank_wagon_green", 5.6f, 5.6f);
         map.Put("handcar", 0, -17);
