@@ -19,7 +19,7 @@ static class Atrium
         {
             g.Rosette(0, 2, 5, 0x4c4454, 0x3c3844);
             g.Rug(0, -16.6f, 3, 1.6f, 0x402c34);
-            g.Sticker(0, -8, 1.3f).Sticker(0, 10.4f, 1.3f);
+            g.Sticker(.8f, -8.6f, 1.1f).Sticker(-.8f, 9.4f, 1.1f);
             g.Skylight(-4, -6, 3, 3).Skylight(4.6f, 1, 3, 3).Skylight(-3.4f, 10, 3, 3).Skylight(5, -13, 3, 2);
             g.Puddle(3.6f, -4.6f, 1.1f, .7f);
             g.Spill(-1.6f, -1, -5, -4.4f).Spill(2.4f, 5, 6.6f, 8);
@@ -34,9 +34,9 @@ static class Atrium
         map.PutAll("mall_palm", (-5.4f, 7.6f, 0), (5.4f, -8.4f, 40), (-3.8f, -18, 0), (3.8f, -18, 70));
         map.Tasting(-6, -.4f, 70).Tasting(6.4f, -1.4f, -60);
         map.Put("mall_directory", 2.6f, -13, 170);
-        map.Put("wet_floor", 2.6f, -4, 20);
+        map.Put("wet_floor", 2.2f, -5.4f, 20);
         map.PutAll("shopping_bags_2", (-2, -11.4f, 0), (2.6f, 7.4f, 80), (-3.6f, 12, 10));
-        map.PutAll("shopping_cart", (-2.4f, -5, 130), (7, 13, 40));
+        map.PutAll("shopping_cart", (-4.6f, -13, 130), (7, 13, 40));
         map.PutAll("queue_rope", (-9.8f, 4, 90), (9.8f, 3, 90));
         map.Put("trolley_row", -8, -18, 90).Put("kiddie_rocket", 8.6f, -17.4f, 40);
         map.PutAll("vending_machine", (-8.6f, 18.2f, 180), (8.6f, 18.2f, 180));

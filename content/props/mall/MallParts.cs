@@ -20,7 +20,7 @@ static class MallParts
     /// <summary>Stands a disc or a ring on the floor.</summary>
     public static readonly Vector3 Level = V(90, 0, 0);
 
-    static readonly uint[] packaging = [0xb0564c, 0x4878a8, 0xc0a04c, 0x58946c, 0xbcb4a4, 0x8c5c9c, 0xc07c48, 0x48989c];
+    static readonly uint[] packaging = [0x9c5850, 0x4c6c94, 0xa48c50, 0x587f64, 0xa49c90, 0x7c5c88, 0xa4704c, 0x4c8488];
 
     public static Sculpt Thing() => new Sculpt().Plain();
 

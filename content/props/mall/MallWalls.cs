@@ -9,7 +9,7 @@ static class MallWalls
     const float High = 2.5f;
     const uint Cut = 0x2a2632;
 
-    public static readonly Architecture Shops = new("shop", Shop) { Hides = 1, Before = .3f },
+    public static readonly Architecture Shops = new("shop", Shop) { Hides = 1, Before = .55f },
         Racks = new("rack", Racking) { Hides = 1 };
 
     static readonly (uint Wall, uint Floor, uint Neon)[] liveries =
@@ -21,12 +21,14 @@ static class MallWalls
         (0x4c7458, 0x44503f, 0x88e890),
     ];
 
+    static readonly Action<Sculpt, Random>[] displays = [Groceries, Televisions, Balls, Flowers, (s, random) => StoreThings.Rail(s, random)];
+
     static Sculpt Shop(Lot lot)
     {
         var (w, d, fronts, lit, random) = lot;
         var (wall, floor, neon) = liveries[random.Next(liveries.Length)];
         var s = Thing();
-        s.Paint(floor, lit * .25f).Box(V(0, .03f, 0), V(w, .03f, d), 0); // floor
+        s.Paint(floor, lit * .1f).Box(V(0, .03f, 0), V(w, .03f, d), 0); // floor
         (lot with { Fronts = ~fronts }).EachFront(
             s,
             half =>
@@ -40,28 +42,56 @@ static class MallWalls
                 }
             }
         );
-        int trade = random.Next(3);
-        for (float x = -w + 2; x < w - 1.4f; x += 2.1f)
-        for (float z = -d + 2; z < d - 1.4f; z += 2)
-            Display(s.At(V(x, 0, z)), random, trade, neon);
+        // A shop has two lines of goods, and what the looters left of them.
+        Action<Sculpt, Random>[] lines = [displays[random.Next(displays.Length)], displays[random.Next(displays.Length)], Counter];
+        int shown = 0;
+        for (float x = -w + 2.1f; x < w - 1.4f; x += 3.4f)
+        for (float z = -d + 2; z < d - 1.4f; z += 2.1f)
+        {
+            s.At(V(x + random.NextSingle() * .6f, 0, z), V(0, random.Next(-14, 15), 0));
+            s.Paint(Darker(wall, .35f)).Box(V(0, .06f, 0), V(1.2f, .01f, .85f), 0); // mat
+            lines[shown++ == 2 ? 2 : random.Next(2)](s, random);
+        }
         lot.EachFront(s, half => Front(s, half, wall, neon, lit, random));
         return s;
     }
 
-    /// <summary>A table in a shop: packets, television sets or balls.</summary>
-    static void Display(Sculpt s, Random random, int trade, uint neon)
+    static Sculpt Table(Sculpt s) => s.Paint(Darker(Cream, .5f)).Box(V(0, .35f, 0), V(.85f, .35f, .48f), .03f);
+
+    static void Groceries(Sculpt s, Random random) => Table(s).Sides((s, z) => s.Packets(random, V(0, .7f, .22f * z), .8f, .16f, .32f));
+
+    static void Televisions(Sculpt s, Random random)
     {
-        s.Paint(Darker(Cream, .4f)).Box(V(0, .35f, 0), V(.72f, .35f, .48f), .03f); // table
-        if (trade == 0)
-            s.Sides((s, z) => s.Packets(random, V(0, .7f, .22f * z), .66f, .16f, .33f));
-        else if (trade == 1)
+        Table(s).Paint(Rubber).Box(V(0, 1.05f, .1f), V(.68f, .4f, .05f), .02f, V(30, 0, 0)); // set
+        for (int i = -2; i <= 2; i++)
+            s.Paint(Any(random), .25f).Box(V(i * .24f, 1.08f, .05f), V(.12f, .33f, .02f), 0, V(30, 0, 0)); // test card
+    }
+
+    static void Balls(Sculpt s, Random random)
+    {
+        Table(s);
+        for (int i = 0, left = random.Next(4, 9); i < left; i++)
+            s.Paint(Any(random)).Ball(V(-.6f + i % 4 * .4f, .87f, i < 4 ? -.22f : .22f), .17f);
+    }
+
+    static void Flowers(Sculpt s, Random random)
+    {
+        foreach (var (_, at) in Around(3, .52f))
         {
-            s.Paint(Rubber).Box(V(0, 1.05f, .1f), V(.55f, .36f, .05f), .02f, V(30, 0, 0)); // set
-            s.Paint(Darker(neon, .35f), .7f).Box(V(0, 1.08f, .05f), V(.48f, .29f, .02f), 0, V(30, 0, 0)); // picture
+            s.Paint(Darker(Chrome)).Drum(at.X, at.Z, .24f, 0, .55f); // bucket
+            s.Paint(Leaf).Ball(at + V(0, .65f, 0), V(.38f, .2f, .38f)); // leaves
+            s.Paint(Any(random));
+            foreach (var (_, off) in Around(4, .19f))
+                s.Box(at + off + V(0, .82f, 0), V(.08f, .05f, .08f), .04f); // blooms
         }
-        else
-            for (int i = 0; i < 6; i++)
-                s.Paint(Any(random)).Ball(V(-.44f + i % 3 * .44f, .88f, i < 3 ? -.22f : .22f), .19f); // balls
+    }
+
+    static void Counter(Sculpt s, Random random)
+    {
+        s.Paint(Darker(Pine, .35f)).Box(V(0, .45f, 0), V(1, .45f, .4f), .04f); // counter
+        s.Paint(Rubber).Box(V(-.45f, 1.02f, 0), V(.28f, .13f, .25f), .03f); // till
+        s.Paint(0x6ae8a0, .6f).Box(V(-.45f, 1.16f, .08f), V(.18f, .01f, .07f), 0); // its figures
+        s.Tin(V(.2f + .5f * random.NextSingle(), .9f, 0), .16f);
     }
 
     static void Front(Sculpt s, float half, uint wall, uint neon, float lit, Random random)
@@ -104,7 +134,7 @@ static class MallWalls
             s.Paint(0x34547c).Sides((s, a) => s.Sides((s, b) => s.Box(V(.93f * a, 1.2f, .93f * b), V(.05f, 1.2f, .05f), 0))); // uprights
             foreach (float y in (ReadOnlySpan<float>)[.12f, 1.5f])
             {
-                s.Paint(0xa86030).Sides((s, e) => s.Box(V(0, y, .93f * e), V(.9f, .06f, .04f), 0).Box(V(.93f * e, y, 0), V(.04f, .06f, .9f), 0)); // beams
+                s.Paint(0x8c5834).Sides((s, e) => s.Box(V(0, y, .93f * e), V(.9f, .06f, .04f), 0).Box(V(.93f * e, y, 0), V(.04f, .06f, .9f), 0)); // beams
                 s.Paint(Darker(Pine, .55f)).Box(V(0, y, 0), V(.88f, .03f, .88f), 0); // deck
                 Load(s, random, y + .03f);
             }
@@ -115,7 +145,7 @@ static class MallWalls
     static void Load(Sculpt s, Random random, float y)
     {
         int kind = random.Next(4);
-        uint paint = Darker(Any(random), .2f);
+        uint paint = Darker(Brush.Mix(Any(random), Stone, .35f), .25f);
         for (int i = 0; i < 4; i++)
         {
             var at = V(i % 2 * .8f - .4f, y, i / 2 * .8f - .4f);
@@ -126,8 +156,8 @@ static class MallWalls
                 s.Paint(paint).Disc(V(-.6f + i * .4f, y + .19f, 0), .18f, .82f, 0); // rolls
             else
             {
-                s.Paint(Darker(0x947450, i % 3 * .08f)).Box(at + V(0, high, 0), V(.35f, high, .35f), 0); // cartons
-                s.Paint(0x604c34).Box(at + V(0, high * 2, 0), V(.05f, .005f, .35f), 0); // tape
+                s.Paint(Darker(0x7c664c, i % 3 * .08f)).Box(at + V(0, high, 0), V(.35f, high, .35f), 0); // cartons
+                s.Paint(0x54442f).Box(at + V(0, high * 2, 0), V(.05f, .005f, .35f), 0); // tape
             }
         }
     }

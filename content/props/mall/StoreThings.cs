@@ -7,10 +7,10 @@ namespace Vornic.Content;
 static class StoreThings
 {
     [Sculpture("clothes_rail", 2), Sculpture("clothes_rail_2", 5)]
-    static Sculpt Rail(uint seed)
+    static Sculpt LoneRail(uint seed) => Rail(Thing(), new((int)seed));
+
+    public static Sculpt Rail(Sculpt s, Random random)
     {
-        var random = new Random((int)seed);
-        var s = Thing();
         s.Paint(Chrome).Cone(V(-1.1f, 1.2f, 0), V(1.1f, 1.2f, 0), .025f, .025f); // bar
         s.Sides((s, x) => s.Cone(V(1.1f * x, 0, 0), V(1.1f * x, 1.2f, 0), .025f, .025f).Box(V(1.1f * x, .03f, 0), V(.03f, .03f, .35f), 0)); // legs
         for (float x = -.92f; x < 1; x += .2f)

@@ -16,11 +16,11 @@ static class Stage16
     {
         var stage = new StageBuilder(Atrium.Map, Mall.OpeningTime);
         stage.Start(0, -10);
-        stage.Junk(-6.6f, -13.6f).Junk(7.4f, 3.4f);
+        stage.Junk(6.6f, 3.6f);
         stage.Dialogue(10, 2161);
         stage
             .Objective<CollectPropModeB>(20, line: [TakeSamples], radio: [0, StayAtIt, 0, JunkToo, SecurityComes])
-            .Chests(2.5f, (4, -5.6f), (-5, 3.6f), (1.6f, 11.4f), (-2.6f, -6.4f));
+            .Chests(2, (-2.2f, -6.6f), (-4.6f, 3.8f), (2.4f, 12), (3.8f, -2.2f));
         stage.Objective<KillAppointMonsterMode>(
             30,
             line: [StopWatchmen, NoReceipt],
