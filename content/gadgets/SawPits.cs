@@ -21,6 +21,7 @@ static class SawPits
         var blade = Part(rail, "blade", "saw_blade");
         Move(blade, 0);
         var hit = HitBox<T>(blade, Blade);
+        Sheathe(hit.Node, 0);
         hit.m_Animator = rail.Add<Animator>(a => a.Clips = "saw");
         Burst(new Node("whine", rail) { Active = false }.Sounding("saw"), "saw_sparks");
         return pit;
@@ -31,13 +32,17 @@ static class SawPits
         new ClipSet()
             .Add("run", 2.4f, loops: true)
             .Track("blade", Move)
+            .Track("blade/hit", Sheathe)
             .Track("whine", (node, t) => (node.Active, node.LocalPosition) = (t is > .08f and < .92f, Place(t)));
 
     static float Out(float t) => Math.Clamp((MathF.Min(t, 1 - t) - .05f) / .45f, 0, 1);
 
     static Vector3 Place(float t) => V(Half * (2 * Tween.Curve(Ease.InOutSine, Out(t)) - 1), .3f, 0);
 
-    // In its housing it is folded small, and reaches nobody.
+    // A saw hurts at every touch, switched on or not: while the blade is in its housing the hit box is out of everybody's way.
+    static void Sheathe(Node hit, float t) => hit.LocalPosition = Out(t) > 0 ? default : new(1000);
+
+    // In its housing it is folded small.
     static void Move(Node blade, float t)
     {
         blade.LocalPosition = Place(t);

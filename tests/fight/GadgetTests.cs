@@ -44,6 +44,16 @@ public class GadgetTests : OnTrialStage
     }
 
     [Fact]
+    public void ASawAtRestSparesWhoTouchesItsHousing()
+    {
+        Enter(stage => stage.Pad(3, 0).Saw(0, Far));
+        Seconds(1);
+        Monster[] atItsEnds = [Dummy(-2.4f, Far), Dummy(2.4f, Far)];
+        Seconds(2);
+        Assert.All(atItsEnds, monster => Assert.Equal(0, Wounds(monster)));
+    }
+
+    [Fact]
     public void ThePilotUsesAPadThatHeSees()
     {
         Enter(stage => stage.Pad(3, 3).Saw(0, Far));
