@@ -4,13 +4,11 @@ namespace Vornic.Content;
 static class Rotunda
 {
     const string Drawing = """
-        #####################  8
-        #######ccccccc#######  2
-        #####ccccccccccc#####  2
-        ####ccccccccccccc####  9
-        #####ccccccccccc#####  2
-        #######ccccccc#######  1
-        #####################  8
+        ####################  8
+        ######cccccccc######  2
+        ####cccccccccccc####  12
+        ######cccccccc######  2
+        ####################  8
         """;
 
     public static readonly Map Map = new(Mall.Halls with { AtWalls = ["balloons", "tin_pyramid", "balloons", "mall_palm"] }, Seed: 100020, Drawing, Dress);
@@ -28,11 +26,11 @@ static class Rotunda
 
         map.Put("launch_stage", 0, 14, 180);
         map.PutAll("loudspeaker", (-5.9f, 12.6f, 195), (5.9f, 12.6f, 165));
-        map.Put("cup_ride", -9.6f, 2.6f).Put("prize_machine", 11.6f, 3, 90).Put("prize_machine", 11.6f, 1.4f, 90).Put("kiddie_rocket", 11.4f, -5, 60);
+        map.Put("cup_ride", -9.5f, 2.6f).Put("prize_machine", 10.7f, 3, 90).Put("prize_machine", 10.7f, 1.4f, 90).Put("kiddie_rocket", 10.4f, -5, 60);
         map.Tasting(-6.4f, -8, 40).Tasting(6.6f, 6.6f, -30);
-        map.Put("tin_pyramid", 6, -7.4f, 20).PutAll("tins_spilt", (4.6f, -6, 0), (-3.6f, 7, 70));
+        map.Put("tin_pyramid", 6, -7.4f, 20).PutAll("tins_spilt", (4.6f, -6, 0), (-5, 4, 70));
         map.PutAll("balloons", (-2.4f, -12, 0), (2.4f, -12, 50), (-2.6f, 10.6f, 0), (2.6f, 10.6f, 20), (-6.4f, 6, 0));
-        map.PutAll("chair_fallen", (-4, 9.4f, 30), (3.6f, 8, 160), (-6.6f, -2.6f, 70));
+        map.PutAll("chair_fallen", (-4, 9.4f, 30), (4.6f, 9.6f, 160), (-6.6f, -2.6f, 70));
         map.Spotlight(-4, 3, 0xff60c0).Spotlight(4, -4, 0x50d8e8).Spotlight(0, 11, 0xffd0a0).Spotlight(-3, -10, 0x9080ff).Spotlight(8, 3, 0xff60c0);
         map.Air("mall_confetti", 5, (0, 5), (0, -7));
 

@@ -20,12 +20,12 @@ static class Stage16
         stage.Dialogue(10, 2161);
         stage
             .Objective<CollectPropModeB>(20, line: [TakeSamples], radio: [0, StayAtIt, 0, JunkToo, SecurityComes])
-            .Chests(2, (-2.2f, -6.6f), (-4.6f, 3.8f), (2.4f, 12), (3.8f, -2.2f));
+            .Chests(2, (-2.2f, -6.6f), (-4.6f, 3.8f), (2.4f, 12));
         stage.Objective<KillAppointMonsterMode>(
             30,
             line: [StopWatchmen, NoReceipt],
             radio: [CrossTheLine],
-            set: o => (o.m_MonsterIds, o.m_KillCount) = ([2005], 4)
+            set: o => (o.m_MonsterIds, o.m_KillCount) = ([2005], 3)
         );
         return stage;
     }

@@ -12,9 +12,9 @@ static class Stage20
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Rotunda.Map, Mall.AfterHours);
-        stage.Start(0, -6);
-        stage.Pad(-4, -3.6f, uses: 3, charge: .5f).Saw(-5.6f, -1, 70);
-        stage.Pad(4, 1.6f, uses: 3, charge: .5f).FirePit(6.6f, -.4f).FirePit(2.4f, 4.6f);
+        stage.Start(0, -3);
+        stage.Pad(0, -8.4f, uses: 3, charge: .5f, works: 7).Saw(0, -5.8f);
+        stage.Pad(0, 6.4f, uses: 3, charge: .5f, works: 7).FirePit(-2.7f, 6.4f).FirePit(2.7f, 6.4f);
         stage.Objective<KillMonstersMode>(20, line: [EndParty], set: o => o.m_Waves = [2001, 2002, 2003]);
         stage.Dialogue(25, 2201);
         stage

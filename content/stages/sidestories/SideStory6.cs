@@ -19,9 +19,9 @@ static class SideStory6
         stage.Dialogue(10, 4061);
         stage
             .Objective<CollectPropModeB>(20, line: [FreePolice], radio: [0, 0, 0, OneMore, 0])
-            .Survivor(Npc_police01, -6.4f, -6)
-            .Survivor(Npc_police02, 6.4f, 3)
-            .Survivor(Npc_police03, -6, 9);
+            .Survivor(Npc_police01, -4.4f, -5)
+            .Survivor(Npc_police02, 4.4f, 1.6f)
+            .Survivor(Npc_police03, -4, 8.6f);
         stage
             .Objective<ActiveNormalProp>(30, line: [OpenBarrier], radio: [0, 0, CountingCoins, BarrierClock, 0, 0], seconds: 35)
             .Device("switchboard", 2, 10)

@@ -19,9 +19,9 @@ static class SideStory7
         stage.Dialogue(10, 4071);
         stage
             .Objective<CollectPropModeB>(20, line: [FindCustomers], radio: [0, 0, 0, UnderWardrobe, 0])
-            .Survivor(Npc_human09, -6.6f, -6.6f)
-            .Survivor(Npc_rich, 6.4f, 7.4f)
-            .Survivor(Npc_doctor01, -6.6f, 7.4f);
+            .Survivor(Npc_human09, -4.6f, -7.4f)
+            .Survivor(Npc_rich, 4.6f, 4)
+            .Survivor(Npc_doctor01, -5, 6);
         stage.Objective<KillMonstersMode>(30, line: [ClearWay], set: o => o.m_Waves = [40073, 40074]);
         stage.Dialogue(40, 4072);
         return stage;
