@@ -8,14 +8,14 @@ public class FirstStagesTests
     [Fact]
     public void WhoMovesWinsTheFirstStagesAndSeesTheFight() =>
         Assert.All(
-            Pilot.PlayStages(100001, 100004, seed: 1, buys: true).Skip(1),
+            new Career(seed: 1).Play(100002, 100004),
             report => Assert.True(report is { Won: true, View: { PercentInView: >= 85, Median: >= 8 } }, $"{report}")
         );
 
     [Fact]
     public void StandingStillIsForgivenOnlyInTheFirstStage()
     {
-        var reports = Pilot.PlayStages(100001, 100003, seed: 1, buys: true, still: true);
+        var reports = new Career(seed: 1, still: true).Play(100001, 100003);
         Assert.True(reports[0].FirstBite is null or > 20, $"{reports[0]}");
         Assert.Contains(reports.Skip(1), report => report.End == StageReport.Ending.Lost);
     }

@@ -17,6 +17,8 @@ static class FiringRange
         "90002,1;3,RNode,1001;1002;1003;2003,100;8;7;1,0.6,3,0,0,0,0,2",
     ];
 
+    static readonly string[] Boss = ["90001,1;0,RNode,3001,1,1,1,0,0,0,0.6,2"];
+
     [Tool]
     static Command Offer()
     {
@@ -31,23 +33,24 @@ static class FiringRange
             DefaultValueFactory = _ => [12],
         };
         var seeds = new Option<int>("--seeds") { DefaultValueFactory = _ => 3 };
-        var command = new Command("range", "Prints the seconds in which guns, second weapons and pets clear the same crowd.") { names, places, seeds };
+        var boss = new Option<bool>("--boss") { Description = "Against the Foreman alone." };
+        var command = new Command("range", "Prints the seconds in which guns, second weapons and pets clear the same crowd.") { names, places, seeds, boss };
         command.SetAction(said =>
         {
             GameContent.Register();
             foreach (string name in said.GetRequiredValue(names))
                 Console.WriteLine(
-                    $"{name, -22}" + string.Concat(said.GetRequiredValue(places).Select(place => $"{Seconds(name, new(place), said.GetValue(seeds)), 6:0}"))
+                    $"{name, -22}" + string.Concat(said.GetRequiredValue(places).Select(place => $"{Seconds(name, new(place), said.GetValue(seeds), said.GetValue(boss)), 6:0}"))
                 );
             return 0;
         });
         return command;
     }
 
-    public static double Seconds(string name, Curve curve, int seeds) =>
-        Enumerable.Range(1, seeds).Average(seed => NewGame.Run(seed, () => Clear(name, curve)));
+    public static double Seconds(string name, Curve curve, int seeds, bool boss = false) =>
+        Enumerable.Range(1, seeds).Average(seed => NewGame.Run(seed, () => Clear(name, curve, boss)));
 
-    static float Clear(string name, Curve curve)
+    static float Clear(string name, Curve curve, bool boss)
     {
         bool all = name == "curve";
         Outfit.Give(curve, companions: all);
@@ -57,12 +60,13 @@ static class FiringRange
         double share = all ? 1 : 1 / curve.Company;
         var scene = TrialStage.Enter(
             stage => stage.Objective<KillMonstersMode>(10, line: [6731]),
-            Crowd,
+            boss ? Boss : Crowd,
+            ("hpParam2", Cell(curve.BossHealth * share)),
             ("hpParam", Cell(curve.EliteHealth * share)),
             ("hpParam1", Cell(curve.CommonHealth * share)),
             ("moveSpeed", "-0.6"),
             ("stepUpFallParam", ""),
-            ("dropID", "300101;300102;600102"),
+            ("dropID", "300101;300102;300104"),
             ("dropRate", "0;0;0")
         );
         var (data, steering) = (scene.m_MainPlayerComp.m_PlayerData, new PilotSteering(dodges: true));

@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Gives a new profile what the curve expects of a player at some place, and nothing to spend.</summary>
+/// <summary>Gives a new profile what the curve expects of a player at some place, and the medals for one revival.</summary>
 static class Outfit
 {
     static SystemMgr Profile => SystemMgr.Current;
@@ -21,6 +21,9 @@ static class Outfit
         foreach (string name in new[] { curve.SecondWeapon, curve.Pet }.OfType<string>().Where(_ => companions))
             Carry(name, curve);
         Teach(curve.SkillUpgrades);
+        DevCommands.Grant(SpecialItemIdConstVal.MDT, FightResultManager.REVIVE_ITEMCOUNT);
+        if (companions)
+            Shopper.Inlay();
     }
 
     /// <summary>A gun, a second weapon or a pet, as far raised as the curve says.</summary>

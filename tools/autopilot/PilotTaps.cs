@@ -1,11 +1,13 @@
+using Vornic.DataMgr;
+
 namespace Vornic.Tools;
 
-/// <summary>Taps what leads on: reads dialogues, starts the stage, takes the award, closes what pops up.</summary>
-/// <param name="revives">Takes the offer to stand up again.</param>
+/// <summary>Taps what leads on: reads dialogues, starts the stage, takes the award, closes what pops up. He asks for no advertisement.</summary>
+/// <param name="revives">Stands up again if he has the medals for it.</param>
 sealed class PilotTaps(bool revives)
 {
     const float Period = .4f;
-    static readonly string[] wanted = ["Btnstart", "Btnstartbranch", "BgBtn", "ADBtn", "Confirm", "Btn1", "BtnC", "Btn2", "Close", "CloseBtn"];
+    static readonly string[] wanted = ["Btnstart", "Btnstartbranch", "BgBtn", "Confirm", "Btn1", "BtnC", "Btn2", "Close", "CloseBtn"];
     static readonly string[] left = [Wndid.FightPanel, Wndid.CommonPanel, Wndid.RewardEffectUi];
 
     readonly List<Node> under = [];
@@ -24,10 +26,11 @@ sealed class PilotTaps(bool revives)
                 Press(card.Close);
             return;
         }
-        if (!revives && UIManager.Instance.CheckPanelExit(Wndid.FightRespawnPanel))
+        bool rises = revives && GameItemFactory.GetInstance().GetItem(SpecialItemIdConstVal.MDT) >= FightResultManager.REVIVE_ITEMCOUNT;
+        if (!rises && UIManager.Instance.CheckPanelExit(Wndid.FightRespawnPanel))
             return;
         var buttons = General.gameRoot.Find("UIRoot")!.GetAll<Button>();
-        buttons.RemoveAll(button => button.Node.GetAbove<BaseUi>() is not { } window || left.Contains(window.m_UiName));
+        buttons.RemoveAll(button => button.Node.GetAbove<BaseUi>() is not { } window || left.Contains(window.m_UiName) || button == (window as FightResult)?.Btn1);
         foreach (string name in wanted)
             if (buttons.Find(button => button.Node.Name.EndsWith(name) && CanBeTapped(button)) is { } found)
             {

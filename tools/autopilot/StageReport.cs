@@ -1,4 +1,5 @@
 using System.Globalization;
+using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
@@ -33,6 +34,33 @@ public sealed record StageReport(int Stage, int GunLevel, double Damage)
     /// <summary>In the purse afterwards, before anything is bought.</summary>
     public double Gold;
 
+    public string Gun = "";
+
+    /// <summary>The try is 0 where he has won the stage before. Next is where the menu leads afterwards.</summary>
+    public int Seed,
+        Try = 1,
+        Day,
+        Next;
+
+    /// <summary>Afterwards: the skills' upgrades, the second weapon's level, the camp's survivors, and what is left when all is bought.</summary>
+    public int Skills,
+        Companion,
+        Survivors,
+        Medals,
+        Diamonds;
+
+    /// <summary>No energy is left for another fight.</summary>
+    public bool IsTired;
+
+    public void ReadProfile()
+    {
+        var (profile, items) = (SystemMgr.Current, GameItemFactory.GetInstance());
+        (Next, Level, Skills, Survivors) = (Pilot.Due, profile.m_AttrMgr.GetLevel(), profile.m_SkillMgr.GetTimes(), profile.m_NpcMgr.GetTotalNum(false));
+        Companion = profile.m_WeaponMgr.GetCurSubWeapon() is { Length: > 0 } second ? profile.m_WeaponMgr.GetWeaponLevel(second) : 0;
+        (Medals, Diamonds) = ((int)items.GetItem(SpecialItemIdConstVal.MDT), (int)items.GetItem(SpecialItemIdConstVal.DIAMOND));
+        IsTired = profile.m_AttrMgr.GetEnergy() < Config.Ints(ConfigKey.GAME_CONSUME_ITEMS)[1];
+    }
+
     public bool Won => End == Ending.Won;
 
     public override string ToString()
@@ -43,7 +71,8 @@ public sealed record StageReport(int Stage, int GunLevel, double Damage)
             Text($"in view {View.PercentInView:0}% median {View.Median} empty {View.PercentEmpty:0}%"),
             FirstBite == null ? "" : Text($"{Bites} {(Bites == 1 ? "bite" : "bites")} from {FirstBite:0} s"),
             Revived ? "revived" : "",
-            Text($"gun {GunLevel}, {Kills} kills, {Crowd} at once, {Gold:0} gold"),
+            Try switch { 0 => "replayed", 1 => "", _ => $"try {Try}" },
+            Text($"{Gun} {GunLevel}, {Kills} kills, {Crowd} at once, {Gold:0} gold"),
             Won ? "" : $"in {LostIn}",
         ];
         return string.Join(", ", parts.Where(part => part != ""));

@@ -7,9 +7,6 @@ public static partial class Balance
 {
     const int NormalLine = 100000;
 
-    /// <summary>The stages up to here are tuned one by one.</summary>
-    const int TunedByHand = 10;
-
     /// <summary>Materials drop once the camp eats, and junk piles are searched from the shopping centre on.</summary>
     const int MaterialsFrom = 14,
         JunkFrom = 16;
@@ -27,9 +24,7 @@ public static partial class Balance
         for (int place = 1; place <= Curve.Stages; place++)
         {
             var curve = new Curve(place);
-            if (place > TunedByHand)
-                stages.Set(NormalLine + place, [.. Health(curve), .. Pay(curve)]);
-            stages.Set(NormalLine + place, [.. Finds(curve), .. Lent(place, stages)]);
+            stages.Set(NormalLine + place, [.. Health(curve), .. Pay(curve), .. Finds(curve), .. Lent(place, stages)]);
         }
         // A side story's monsters are as tough as the player's stage by themselves. It teaches less, or the hero would outgrow his gun.
         foreach (int story in sideStories.Keys)
@@ -48,7 +43,7 @@ public static partial class Balance
         [("hpParam", Factor(curve.EliteHealth)), ("hpParam1", Factor(curve.CommonHealth)), ("hpParam2", Factor(curve.BossHealth))];
 
     static (string, string)[] Pay(Curve curve, double gold = 1, double experience = 1) =>
-        [("goldParam", Factor(gold * curve.Gold / Curve.Coins)), ("coinNum", Num(Curve.Coins)), ("levelEXP", Num(experience * curve.Experience))];
+        [("goldParam", Factor(gold * curve.Gold / curve.Coins)), ("coinNum", Num(curve.Coins)), ("levelEXP", Num(experience * curve.Experience))];
 
     static (string, string)[] Finds(Curve curve) =>
         [

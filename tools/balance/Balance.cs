@@ -18,6 +18,9 @@ public static partial class Balance
         SkillLevels = 30,
         Hearts = 4,
         CampLevels = 10;
+
+    /// <summary>Side stories and replays teach too, so a hero's level runs ahead of his place on the curve.</summary>
+    const double LevelsLead = .9;
     const int Gold = 7001,
         Diamond = 7002,
         Medal = 7005,
@@ -30,28 +33,28 @@ public static partial class Balance
         PrismChip = 7012,
         MedicalKit = 90006;
 
-    /// <summary>A main gun: damage of one bullet at level 1, price of its first upgrade.</summary>
-    static readonly (string Name, double Attack, double Price)[] Guns =
+    /// <summary>A main gun: damage of one bullet at level 1.</summary>
+    static readonly (string Name, double Attack)[] Guns =
     [
-        ("ak47", 10, 100),
-        ("laser", 14, 160),
-        ("rpg", 60, 180),
-        ("mg", 2.2, 120),
-        ("scatter", 8, 150),
-        ("firegun", 4, 150),
-        ("laserX", 40, 200),
-        ("awp", 60, 200),
-        ("elecgun", 22, 190),
-        ("shotgun", 15, 110),
-        ("bouncegun", 22, 170),
-        ("firecrossbow", 26, 180),
-        ("icecrossbow", 26, 180),
-        ("elecrossbow", 28, 190),
-        ("crossbow", 24, 160),
-        ("patriot", 45, 220),
-        ("tornado", 16, 200),
-        ("boomcrossbow", 34, 210),
-        ("bubble", 30, 210),
+        ("ak47", 10),
+        ("laser", 14),
+        ("rpg", 60),
+        ("mg", 2.2),
+        ("scatter", 8),
+        ("firegun", 4),
+        ("laserX", 40),
+        ("awp", 60),
+        ("elecgun", 22),
+        ("shotgun", 15),
+        ("bouncegun", 22),
+        ("firecrossbow", 26),
+        ("icecrossbow", 26),
+        ("elecrossbow", 28),
+        ("crossbow", 24),
+        ("patriot", 45),
+        ("tornado", 16),
+        ("boomcrossbow", 34),
+        ("bubble", 30),
     ];
 
     /// <summary>What fights beside the main gun, with its damage in bullets of the assault rifle.</summary>
@@ -158,7 +161,7 @@ public static partial class Balance
             "Guns_data",
             "level," + string.Join(',', Guns.Select(g => $"weapon_{g.Name}_cost,weapon_{g.Name}")),
             GunLevels,
-            level => Guns.SelectMany(g => new[] { Pay(Gold, g.Price / 100 * Curve.GunPrice(level)), Num(g.Attack * Curve.Power(level)) })
+            level => Guns.SelectMany(g => new[] { Pay(Gold, Curve.GunPrice(level)), Num(g.Attack * Curve.Power(level)) })
         );
 
         Write(
@@ -185,7 +188,7 @@ public static partial class Balance
             "GunsPass_data",
             "pass," + string.Join(',', StageArms.Select(a => a.Name)),
             [.. Enumerable.Range(1, Curve.Stages), .. Enumerable.Range(HardRows + 1, Curve.Stages)],
-            stage => StageArms.Select(a => Num(a.Attack * (stage > HardRows ? Curve.OfHardStage(stage - HardRows) : new(stage)).CommonHealth * .6))
+            stage => StageArms.Select(a => Num(a.Attack * (stage > HardRows ? Curve.OfHardStage(stage - HardRows) : new(stage)).Firepower / 10))
         );
 
         // One level for each new stage that is won.
@@ -198,7 +201,7 @@ public static partial class Balance
             Skills.Length * SkillLevels,
             level =>
                 [
-                    Num(Round(150 * Math.Pow(1.08, Math.Min(level, 60) - 1) * (1 + .05 * Math.Max(0, level - 60)))),
+                    Num(Round(.15 * Curve.GoldAt(Math.Min(level, HeroLevels) * LevelsLead) * (1 + .05 * Math.Max(0, level - HeroLevels)))),
                     Num(level),
                     .. Skills.SelectMany(s => level > SkillLevels ? ["", ""] : new[] { Num(s.Start + s.Step * level), Pay(Diamond, 10 + 2 * level) }),
                     .. level > Hearts ? ["", ""] : new[] { Num(3 + level), Pay(Diamond, 30 * level) },
@@ -278,7 +281,7 @@ public static partial class Balance
     }
 
     /// <summary>How much more gold the world gives to a hero of this level.</summary>
-    static double Growth(int level) => Math.Pow(1.08, level - 1);
+    static double Growth(int level) => Curve.GoldAt(1 + (level - 1) * LevelsLead) / Curve.GoldAt(1);
 
     static string Pay(int item, double amount) => $"{item};{Num(Round(amount))}";
 

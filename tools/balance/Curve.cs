@@ -15,9 +15,6 @@ public readonly record struct Curve(int Place)
         PetFrom = 9;
     const int FirstHardPlace = 16;
 
-    /// <summary>What an ordinary stage's dead leave behind.</summary>
-    public const int Coins = 500;
-
     /// <summary>A gun's steps: the last level of each, its factor on the damage, and what its better power shots are worth in a crowd.</summary>
     public static readonly (int Top, double Attack, double Tricks)[] Steps =
     [
@@ -29,8 +26,8 @@ public readonly record struct Curve(int Place)
         (100, 3, 1.75),
     ];
 
-    /// <summary>The first levels are cheap. After them a stage pays for two.</summary>
-    static readonly int[] FirstGunLevels = [1, 6, 9, 10, 12, 15, 17, 18, 19];
+    /// <summary>From this step on, each opens a slot for another gun.</summary>
+    public const int FirstSlot = 2;
 
     public int Chapter => (Place - 1) / ChapterLength + 1;
 
@@ -40,7 +37,9 @@ public readonly record struct Curve(int Place)
     // ---- the player ----
 
     public int HeroLevel => Place;
-    public int GunLevel => Place <= FirstGunLevels.Length ? FirstGunLevels[Place - 1] : Math.Min(2 * Place, Steps[^1].Top);
+
+    /// <summary>A stage pays for two levels.</summary>
+    public int GunLevel => Place == 1 ? 1 : 2 * Place;
     public int GunStep => StepOf(GunLevel);
 
     /// <summary>All skills together; they open after the second stage.</summary>
@@ -50,7 +49,7 @@ public readonly record struct Curve(int Place)
     public string? Pet => Place >= PetFrom ? "Dog" : null;
 
     /// <summary>Of the second weapon and of the pet.</summary>
-    public int CompanionLevel => 1 + Math.Max(0, Place - 10) * 3 / 4;
+    public int CompanionLevel => 1 + Math.Max(0, Place - SecondFrom) * 2 / 3;
 
     /// <summary>The damage of one bullet of the assault rifle, before skills.</summary>
     public double Bullet => 10 * Power(GunLevel) * Steps[GunStep].Attack * HeroAttack(HeroLevel);
@@ -58,25 +57,31 @@ public readonly record struct Curve(int Place)
     /// <summary>All that he brings to bear, as the bullet of a plain rifle that would do as much alone.</summary>
     public double Firepower => Bullet * (1 + .012 * SkillUpgrades) * Steps[GunStep].Tricks * Company;
 
-    /// <summary>What second weapon and pet make of the gun alone.</summary>
-    public double Company => 1 + (SecondWeapon == null ? 0 : .6) + (Pet == null ? 0 : .6);
+    /// <summary>What second weapon and pet make of the gun alone. The dead catch up with them only by the third chapter, so that each is felt when it is new.</summary>
+    public double Company => 1 + 1.2 * Math.Clamp((Place - SecondFrom) / 7.0, 0, 1);
 
     // ---- the stage ----
 
-    public double CommonHealth => Firepower / 6;
+    /// <summary>In the first stage one bullet is enough.</summary>
+    public double CommonHealth => Place == 1 ? 1 : Firepower / 6;
     public double EliteHealth => Firepower / 14;
     public double BossHealth => Firepower / 38;
+
+    /// <summary>What the dead leave behind. The first stages have fewer of them.</summary>
+    public int Coins => Math.Min(500, 140 + 30 * Place);
 
     /// <summary>One hero level for each new stage.</summary>
     public double Experience => 60 + 40 * Place;
 
-    /// <summary>Pays for the gun's levels up to the next place, and a third more for a skill.</summary>
-    public double Gold => 2 * GunPrice(GunLevel) * 1.3;
+    /// <summary>Pays for the gun's levels up to the next place, and for a skill.</summary>
+    public double Gold => GoldAt(Place);
 
     /// <summary>Pay for raising both the second weapon and the pet.</summary>
     public double WeaponChips => 1.5 * CompanionPrice(CompanionLevel);
 
     // ---- levels ----
+
+    public static double GoldAt(double place) => 2.6 * GunPrice(2 * place);
 
     public static int StepOf(int gunLevel) => Array.FindIndex(Steps, step => gunLevel <= step.Top);
 
@@ -86,8 +91,8 @@ public readonly record struct Curve(int Place)
     /// <summary>How much stronger a gun is than at level 1. The first levels are felt most.</summary>
     public static double Power(int level) => (1 + .12 * (level - 1)) * Math.Pow(1.04, level - 1);
 
-    /// <summary>The assault rifle's, from this level to the next.</summary>
-    public static double GunPrice(int level) => 100 * Math.Pow(1.2, Math.Min(level, 20) - 1) * Math.Pow(1.14, Math.Max(0, level - 20));
+    /// <summary>A gun's, from this level to the next.</summary>
+    public static double GunPrice(double level) => 100 * Math.Pow(1.2, Math.Min(level, 20) - 1) * Math.Pow(1.14, Math.Max(0, level - 20));
 
     public static double HeroAttack(int level) => 1 + .05 * (level - 1);
 

@@ -1,0 +1,142 @@
+using Vornic.Content;
+using Vornic.Data;
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>One player's way through stages. The game is started anew for each fight, so that what one draws from chance leaves the others as they are.</summary>
+/// <param name="buys">Otherwise he keeps what a new player has.</param>
+/// <param name="still">Each stage is reported as it goes standing still.</param>
+public sealed class Career(int seed, bool buys = true, bool still = false, bool window = false, string? pictures = null)
+{
+    public const int FirstStage = 100001,
+        MostTries = 3;
+    static readonly TimeSpan Sitting = TimeSpan.FromMinutes(45),
+        InMenus = TimeSpan.FromMinutes(1);
+    static readonly DateTime FirstDay = new HostOptions().Start;
+
+    readonly List<StageReport> reports = [];
+    string folder = "";
+    int day,
+        profiles;
+    TimeSpan played;
+
+    /// <summary>From the first stage on he earns all that he has; before any other he is given what the curve expects there.</summary>
+    public List<StageReport> Play(int first, int last)
+    {
+        GameContent.Register();
+        folder = Directory.CreateTempSubdirectory("pilot").FullName;
+        if (first == FirstStage)
+            PlayLine(last);
+        else
+            for (int stage = first; stage <= last; stage++)
+            {
+                string profile = NewProfile();
+                if (buys)
+                    Outfit.Save(profile, PlaceOf(stage));
+                Report(Visit(stage, profile, still));
+            }
+        Directory.Delete(folder, recursive: true);
+        return reports;
+    }
+
+    // With the side stories as they fall due. Before his last try he wins the stage before once more, for its gold.
+    void PlayLine(int last)
+    {
+        string profile = NewProfile();
+        for (int stage = FirstStage, tries = 1; tries <= MostTries; tries++)
+        {
+            if (still && tries == 1)
+                Report(Visit(stage, CopyOf(profile, NewProfile()), still: true));
+            if (tries == MostTries && buys && stage > FirstStage && stage <= last)
+                Live(stage - 1, tries: 0);
+            var report = Live(stage, tries);
+            if (report == null || report.Won && stage == last)
+                return;
+            if (report.Won)
+                (stage, tries) = (report.Next, 0);
+        }
+
+        StageReport? Live(int stage, int tries)
+        {
+            if (Visit(stage, profile, still: false, tries, shown: !still) is not { } report)
+                return null;
+            (report.Try, report.Day) = (tries, day + 1);
+            played += TimeSpan.FromSeconds(report.Seconds) + InMenus;
+            if (played >= Sitting || report.IsTired)
+                (day, played) = (day + 1, default);
+            if (!still)
+                Report(report);
+            return report;
+        }
+    }
+
+    void Report(StageReport? report)
+    {
+        if (report == null)
+            return;
+        Console.WriteLine(report);
+        reports.Add(report);
+    }
+
+    /// <param name="tries">0 for a stage that he has won before.</param>
+    StageReport? Visit(int stage, string profile, bool still, int tries = 1, bool shown = true)
+    {
+        string? kept = shown ? pictures : null;
+        using var host = new Host(
+            new()
+            {
+                Window = shown && window || kept != null,
+                Unattended = true,
+                Patient = kept != null,
+                Width = 540,
+                Height = 960,
+                Seed = seed * 7919 + stage + (tries - 1) * 1009,
+                Start = FirstDay.AddDays(day) + played,
+                DataFolder = profile,
+            }
+        );
+        Game.Start();
+        var report = new Pilot(host, kept == null ? null : Path.Combine(kept, $"{stage}"), still).Play(stage);
+        if (report != null)
+        {
+            report.Seed = seed;
+            if (buys)
+                Shopper.Spend();
+            report.ReadProfile();
+        }
+        if (Guard.Faults > 0)
+            Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");
+        return report;
+    }
+
+    /// <summary>Where a player stands on the curve when he first meets this stage.</summary>
+    static Curve PlaceOf(int stage)
+    {
+        var tables = new Tables(TemplateHelper.Folder);
+        int line = Setting(ConfigKey.INIT_PASS_ID);
+        return (PassType?)tables.Get<Pass>().Get(stage)?.passType switch
+        {
+            PassType.MainPass => new(stage % line),
+            PassType.BranckPass => new(tables.Get<PassBranch>().items.First(branch => branch.passId == stage).mainPassId),
+            PassType.HardPass => Curve.OfHardStage(stage % line),
+            PassType.Challenge => new(Setting(ConfigKey.DAYFIGHT_OPENPASS) % line),
+            PassType.CampPass => new(TrialCamp.FirstMeets(stage, tables)),
+            _ => new(Curve.ChapterLength + 1),
+        };
+
+        int Setting(string key) => Parse.Int(tables.Get<GeneralConfig>().Get(key)!.content);
+    }
+
+    string NewProfile() => Directory.CreateDirectory(Path.Combine(folder, $"{++profiles}")).FullName;
+
+    static string CopyOf(string folder, string to)
+    {
+        Directory.CreateDirectory(to);
+        foreach (string file in Directory.GetFiles(folder))
+            File.Copy(file, Path.Combine(to, Path.GetFileName(file)));
+        foreach (string below in Directory.GetDirectories(folder))
+            CopyOf(below, Path.Combine(to, Path.GetFileName(below)));
+        return to;
+    }
+}
