@@ -20,13 +20,26 @@ public class ContentCheckTests
     [InlineData("GeneralConfig", "InitPassId", "content", "many", "GeneralConfig.csv, row InitPassId, column content")]
     [InlineData("GeneralConfig", "NoShowRobots", "contents", "x", "GeneralConfig.csv, row NoShowRobots, column contents")]
     [InlineData("Drop", "200001", "prop", "CureProp", "Drop.csv, row 200001, column prop")]
-    public void ASlipIsNamed(string table, string key, string column, string cell, string slip)
+    public void ASlipIsNamed(string table, string key, string column, string cell, string slip) => Expect(table, key, column, cell, slip, assets: false);
+
+    [Theory]
+    [InlineData("Wave", "60031", "enemyID", "3001", "Prefabs/Monster/Enemy4001")]
+    [InlineData("Drop", "300104", "prop", "MDTProp;CureProp;CureProp", "Prefabs/Prop/energyProp")]
+    [InlineData("Item", "1111", "opencondition", "3;40", "Prefabs/Weapon/weapon_laserX_s")]
+    [InlineData("CampShop", "27", "propId", "7001", "Prefabs/Pet/DeathWalker")]
+    public void WhatNothingLeadsToIsNamed(string table, string key, string column, string cell, string thing)
+    {
+        Content.GameContent.Register();
+        Expect(table, key, column, cell, $"{thing}: nothing leads to it", assets: true);
+    }
+
+    static void Expect(string table, string key, string column, string cell, string slip, bool assets)
     {
         string folder = Directory.CreateTempSubdirectory("tables").FullName;
         foreach (string file in Directory.GetFiles(TemplateHelper.Folder))
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
         Change(Path.Combine(folder, table + ".csv"), key, column, cell);
-        Assert.Contains(ContentCheck.Run(folder, assets: false), found => found.Contains(slip));
+        Assert.Contains(ContentCheck.Run(folder, assets), found => found.Contains(slip));
         Directory.Delete(folder, recursive: true);
     }
 

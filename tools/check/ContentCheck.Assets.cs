@@ -16,6 +16,7 @@ public sealed partial class ContentCheck
     {
         Widgets();
         Objectives();
+        Reach();
         Named();
 
         var items = Table<Item>().items;

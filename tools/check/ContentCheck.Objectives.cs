@@ -7,15 +7,8 @@ public sealed partial class ContentCheck
 {
     void Objectives()
     {
-        foreach (var row in Table<Pass>().items.Where(row => Templates.Exists(row.collider)))
-            try
-            {
-                slips.AddRange(StageCheck.Faults(row, Templates.Find(row.collider)!, tables).Select(fault => $"stage {row.id}: {fault}"));
-            }
-            catch (InvalidDataException)
-            {
-                // It can't be built, which is reported with all other templates.
-            }
+        foreach (var row in Table<Pass>().items.Where(row => CanBeBuilt(row.collider)))
+            slips.AddRange(StageCheck.Faults(row, Templates.Find(row.collider)!, tables).Select(fault => $"stage {row.id}: {fault}"));
 
         string[] visited = [.. Setting(ConfigKey.NPC_BOY_APPEAR_PASS)],
             tips = [.. Setting(ConfigKey.NPC_BOY_APPEAR_WORD)];

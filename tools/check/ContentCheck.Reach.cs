@@ -1,0 +1,148 @@
+using Vornic.Data;
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+// What has been built has to be met: by a stage, a drop, an offer or a condition.
+public sealed partial class ContentCheck
+{
+    const string Monsters = "Prefabs/Monster/",
+        Pickups = "Prefabs/Prop/",
+        Weapons = "Prefabs/Weapon/",
+        Pets = "Prefabs/Pet/",
+        Turrets = "Prefabs/Support/";
+
+    /// <summary>What the rules know and never bring, and why.</summary>
+    static readonly Dictionary<string, string> unused = new()
+    {
+        [Weapons + "weapon_mine_1"] = "land mines are only lent, and what is lent is never raised",
+    };
+
+    /// <summary>What the rules bring by themselves; the people with the fourth side story.</summary>
+    static readonly string[] byRule = [Pickups + GameConstVal.PGoldProp, Turrets + "S_RoleTurret", Turrets + "SupportAnimNode", Pickups + "Camp_Npc_oldwoman", Pickups + "Camp_Npc_boy", Pickups + "Camp_Npc_doctor03"];
+
+    /// <summary>What waits for a chapter that is still being made.</summary>
+    // csharpier-ignore
+    static readonly string[] toCome =
+    [
+        "Prefabs/Monster/Enemy1051", "Prefabs/Monster/Enemy1052", "Prefabs/Monster/Enemy1053", "Prefabs/Monster/Enemy1061",
+        "Prefabs/Monster/Enemy1062", "Prefabs/Monster/Enemy1063", "Prefabs/Monster/Enemy1064", "Prefabs/Monster/Enemy1065",
+        "Prefabs/Monster/Enemy1071", "Prefabs/Monster/Enemy1072", "Prefabs/Monster/Enemy1073", "Prefabs/Monster/Enemy1081",
+        "Prefabs/Monster/Enemy1082", "Prefabs/Monster/Enemy1083", "Prefabs/Monster/Enemy2006", "Prefabs/Monster/Enemy20071",
+        "Prefabs/Monster/Enemy20072", "Prefabs/Monster/Enemy2014", "Prefabs/Monster/Enemy2016", "Prefabs/Monster/Enemy2017",
+        "Prefabs/Monster/Enemy2018", "Prefabs/Monster/Enemy2020", "Prefabs/Monster/Enemy2021", "Prefabs/Monster/Enemy3003",
+        "Prefabs/Monster/Enemy3005", "Prefabs/Monster/Enemy3006", "Prefabs/Monster/Enemy3007", "Prefabs/Monster/Enemy3008",
+        "Prefabs/Monster/Enemy3009", "Prefabs/Prop/Camp_Npc_cook", "Prefabs/Prop/Camp_Npc_worker", "Prefabs/Prop/Car003Prop",
+        "Prefabs/Prop/CarProp", "CtrlElePrickPitfallBullet", "AlSawPitfallBullet", "ActiveTurretMode",
+        "CtrlEleFireTurret", "ActivateTurret", "FlamethrowerCtrl", "RandomShowOil",
+        "PortalEleCtrol", "PylonEleCtrol", "AlPitfallBullet", "TrainMove",
+        "WindEffect",
+    ];
+    static readonly int[] dropsByRule = [100004, 100006, 600003];
+    const int JunkDrop = 600001;
+
+    static readonly Type[] gadgets =
+    [
+        typeof(NormalElementCtrl),
+        typeof(CtrlEleFireTurret),
+        typeof(ActivateTurret),
+        typeof(FlamethrowerCtrl),
+        typeof(RandomShowOil),
+        typeof(PortalEleCtrol),
+        typeof(PylonEleCtrol),
+        typeof(AlPitfallBullet),
+        typeof(TrainMove),
+        typeof(WindEffect),
+    ];
+
+    void Reach()
+    {
+        var stages = Table<Pass>().items;
+        var placed = stages.Select(row => row.collider).Distinct().Where(CanBeBuilt).SelectMany(path => Templates.Find(path)!.GetAll<Component>(hidden: true)).ToList();
+        var monsters = MonstersMet(stages);
+        var offers = Table<Shop_gaming>().items.SelectMany(slot => slot.skillIds).Select(Table<Shop_gaming_data>().Get).OfType<Shop_gaming_dataItem>();
+        var pickups = PickupsMet(stages, monsters, placed).Select(name => Pickups + name).ToList();
+        var lent = pickups.Where(Templates.Exists).Select(path => Templates.Find(path)!.Get<WeaponProp>()).OfType<WeaponProp>();
+        HashSet<string> met = new(
+            [
+                .. byRule,
+                .. pickups,
+                .. monsters.Select(row => row.path),
+                .. lent.Select(prop => $"{Weapons}{prop.m_WamponName}"),
+                .. Table<Item>().items.Where(CanBeOwned).SelectMany(arm => new[] { Weapons + arm.name, $"{Weapons}{arm.name}_s", $"{Weapons}{arm.name}_1", Pets + arm.name }),
+                .. offers.Select(offer => Turrets + offer.skillId),
+                .. placed.Select(thing => thing.GetType().Name),
+            ],
+            StringComparer.OrdinalIgnoreCase
+        );
+
+        string[] folders = [Monsters, Pickups, Weapons + "weapon_", Pets, Turrets];
+        var kinds = typeof(BaseTaskMode).Assembly.GetTypes().Where(type => !type.IsAbstract && (type.IsSubclassOf(typeof(BaseTaskMode)) || type.IsSubclassOf(typeof(Pitfall))));
+        var built = Templates
+            .Paths.Where(path => folders.Any(path.StartsWith))
+            .Concat(kinds.Except([typeof(PylonWallBullet)]).Concat(gadgets).Select(type => type.Name)); // pylons raise their walls in the fight
+        slips.AddRange(built.Where(thing => !met.Contains(thing) && !unused.ContainsKey(thing) && !toCome.Contains(thing)).Select(thing => $"{thing}: nothing leads to it"));
+        slips.AddRange(unused.Keys.Where(met.Contains).Select(thing => $"{thing}: it is listed as unused, but it is met"));
+    }
+
+    // One that can't is reported with all other templates.
+    static bool CanBeBuilt(string path)
+    {
+        try
+        {
+            return Templates.Find(path) != null;
+        }
+        catch (InvalidDataException)
+        {
+            return false;
+        }
+    }
+
+    HashSet<MonsterItem> MonstersMet(IEnumerable<PassItem> stages)
+    {
+        HashSet<MonsterItem> met = [];
+        foreach (int wave in stages.SelectMany(row => row.waveID).Append(SpecialWave))
+        foreach (int kind in Table<Data.Wave>().Get(wave)?.enemyID ?? [])
+            Meet(kind);
+        return met;
+
+        void Meet(int kind)
+        {
+            if (Table<Data.Monster>().Get(kind) is { } row && met.Add(row) && CanBeBuilt(row.path) && Templates.Find(row.path)!.Get<Monster2007>() is { } splits)
+                Meet(splits.m_FissionMonsterId);
+        }
+    }
+
+    IEnumerable<string> PickupsMet(IReadOnlyList<PassItem> stages, IEnumerable<MonsterItem> monsters, List<Component> placed)
+    {
+        bool junk = stages.Any(row => row.garbageFallTimes > 0);
+        int[] drops =
+        [
+            .. dropsByRule,
+            junk ? JunkDrop : 0,
+            .. monsters.SelectMany(row => row.dropId),
+            .. stages.SelectMany(row => row.chipParam.Take(1).Concat(row.sourceParam.Take(1))),
+        ];
+        return
+        [
+            junk ? "Garbage_Prop" : "",
+            .. drops.SelectMany(id => Table<Drop>().Get(id)?.prop ?? []),
+            .. stages.SelectMany(row => Firsts(row.stepUpFallParam)).Select(id => $"{Table<Item>().Get(id)?.name}Prop"),
+            .. placed.OfType<BaseProp>().Select(prop => prop is NpcProp survivor ? $"Camp_{survivor.GetItemName()}" : $"{prop.m_PropName}"),
+            .. placed.OfType<KillForPropMode>().Select(hunt => $"{hunt.m_GameProp}"),
+        ];
+    }
+
+    bool CanBeOwned(ItemItem arm) =>
+        TemplateHelper.Arms.Contains(arm.showtype)
+        && arm.opencondition switch
+        {
+            [FilterTypeConstVal.NONE] or [FilterTypeConstVal.SUM_LOGIN_DAY, _] or [FilterTypeConstVal.CUR_ITEM_NUM, _, _] => true,
+            // The last stage stays the current one when it is won.
+            [FilterTypeConstVal.PASS_ID, var passed] => passed < Table<Pass>().items.Count(row => row.passType == (int)PassType.MainPass),
+            [FilterTypeConstVal.CAMP] => Table<CampShop>().items.Any(offer => offer.propId == arm.id),
+            [FilterTypeConstVal.FINISH_CAMP_STEP, var step] => Table<CampStep>().Get((int)step) != null,
+            [FilterTypeConstVal.FINISH_BRANCH_PASS_ID, var story] => Table<PassBranch>().Get((int)story) != null,
+            _ => false,
+        };
+}
