@@ -16,15 +16,7 @@ public readonly record struct Curve(int Place)
     const int FirstHardPlace = 16;
 
     /// <summary>A gun's steps: the last level of each, its factor on the damage, and what its better power shots are worth in a crowd.</summary>
-    public static readonly (int Top, double Attack, double Tricks)[] Steps =
-    [
-        (10, 1, 1),
-        (20, 1.2, 1.1),
-        (35, 1.5, 1.18),
-        (50, 1.9, 1.3),
-        (75, 2.4, 1.5),
-        (100, 3, 1.75),
-    ];
+    public static readonly (int Top, double Attack, double Tricks)[] Steps = [(10, 1, 1), (20, 1.2, 1.1), (35, 1.5, 1.18), (50, 1.9, 1.3), (75, 2.4, 1.5), (100, 3, 1.75)];
 
     /// <summary>From this step on, each opens a slot for another gun.</summary>
     public const int FirstSlot = 2;
@@ -57,8 +49,11 @@ public readonly record struct Curve(int Place)
     /// <summary>All that he brings to bear, as the bullet of a plain rifle that would do as much alone.</summary>
     public double Firepower => Bullet * (1 + .012 * SkillUpgrades) * Steps[GunStep].Tricks * Company;
 
-    /// <summary>What second weapon and pet make of the gun alone. The dead catch up with them only by the third chapter, so that each is felt when it is new.</summary>
-    public double Company => 1 + 1.2 * Math.Clamp((Place - SecondFrom) / 7.0, 0, 1);
+    /// <summary>What second weapon, pet and inlaid guns make of the gun alone.</summary>
+    public double Company => (1 + 1.2 * CaughtUp * CaughtUp) * (1 + .165 * Math.Max(0, GunStep - FirstSlot + 1));
+
+    // The dead catch up with second weapon and pet only by the third chapter, so that each is felt when it is new.
+    double CaughtUp => Math.Clamp((Place - SecondFrom) / 6.0, 0, 1);
 
     // ---- the stage ----
 
