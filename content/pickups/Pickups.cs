@@ -38,20 +38,20 @@ static class Pickups
     /// <summary>A lent gun fires at its own level, which is 1 while it isn't owned. Its power makes up for that, for the part of the campaign where it is lent.</summary>
     static readonly (GameProp Kind, GameWeapon Gun, float Power)[] guns =
     [
-        (GameProp.MGProp, GameWeapon.weapon_mg, 2.4f),
-        (GameProp.ShotGunProp, GameWeapon.weapon_shotgun, 3),
-        (GameProp.FireCrossbowGunProp, GameWeapon.weapon_firecrossbow, 8),
-        (GameProp.ScatterProp, GameWeapon.weapon_scatter, 9),
-        (GameProp.EleCrossbowGunProp, GameWeapon.weapon_elecrossbow, 20),
-        (GameProp.IcecrossbowGunProp, GameWeapon.weapon_icecrossbow, 26),
-        (GameProp.BounceGunProp, GameWeapon.weapon_bouncegun, 30),
-        (GameProp.BoomcrossbowProp, GameWeapon.weapon_boomcrossbow, 60),
-        (GameProp.FireGunProp, GameWeapon.weapon_firegun, 80),
-        (GameProp.LaserProp, GameWeapon.weapon_laser, 140),
-        (GameProp.AwpProp, GameWeapon.weapon_awp, 320),
-        (GameProp.ElecGunProp, GameWeapon.weapon_elecgun, 490),
-        (GameProp.RPGProp, GameWeapon.weapon_rpg, 670),
-        (GameProp.LaserXProp, GameWeapon.weapon_laserX, 1190),
+        (GameProp.MGProp, GameWeapon.weapon_mg, 3),
+        (GameProp.ShotGunProp, GameWeapon.weapon_shotgun, 18),
+        (GameProp.FireCrossbowGunProp, GameWeapon.weapon_firecrossbow, 6),
+        (GameProp.ScatterProp, GameWeapon.weapon_scatter, 8),
+        (GameProp.EleCrossbowGunProp, GameWeapon.weapon_elecrossbow, 12),
+        (GameProp.IcecrossbowGunProp, GameWeapon.weapon_icecrossbow, 14),
+        (GameProp.BounceGunProp, GameWeapon.weapon_bouncegun, 20),
+        (GameProp.BoomcrossbowProp, GameWeapon.weapon_boomcrossbow, 23),
+        (GameProp.FireGunProp, GameWeapon.weapon_firegun, 37),
+        (GameProp.LaserProp, GameWeapon.weapon_laser, 50),
+        (GameProp.AwpProp, GameWeapon.weapon_awp, 100),
+        (GameProp.ElecGunProp, GameWeapon.weapon_elecgun, 160),
+        (GameProp.RPGProp, GameWeapon.weapon_rpg, 200),
+        (GameProp.LaserXProp, GameWeapon.weapon_laserX, 330),
     ];
 
     static readonly (GameWeapon Chip, uint Color)[] chips =

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vornic.Content;
 using Vornic.DataMgr;
 
@@ -53,7 +52,7 @@ public static partial class Balance
                     ("waveID", string.Join(';', own.Select(wave => wave + HardLine.WaveShift))),
                     ("nextID", $"{hard + 1}"),
                     ("passType", $"{(int)PassType.HardPass}"),
-                    ("moveSpeed", Num(double.Parse(stages[normal, "moveSpeed"], CultureInfo.InvariantCulture) + Quicker)),
+                    ("moveSpeed", Num(Real(stages[normal, "moveSpeed"]) + Quicker)),
                     ("dropID", ""),
                     ("dropRate", ""),
                 ]

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
@@ -15,6 +16,9 @@ public static partial class Balance
 
     /// <summary>The challenges that have a strength of their own, and its place on the curve. The last one grows with the player.</summary>
     static readonly (int Stage, int Place)[] Challenges = [(600001, 18), (600002, 21)];
+
+    /// <summary>The gold of roads, camp defences and challenges grows with the hero's level by itself: the share of a stage's that each pays, and its coins.</summary>
+    static readonly (PassType Kind, double Share, int Coins)[] Errands = [(PassType.CarPass, .5, 220), (PassType.CampPass, .8, 400), (PassType.Challenge, .3, 350)];
 
     static void WriteStages(string from)
     {
@@ -34,6 +38,9 @@ public static partial class Balance
         }
         foreach (var (stage, place) in Challenges)
             stages.Set(stage, Health(new(place)));
+        foreach (var (kind, share, coins) in Errands)
+        foreach (int stage in stages.Keys.Where(stage => Int(stages[stage, "passType"]) == (int)kind))
+            stages.Set(stage, ("goldParam", Factor(share * Curve.GoldAt(1) / coins)), ("coinNum", Num(coins)));
         WriteHardLine(stages, waves);
         stages.Save(folder);
         waves.Save(folder);
@@ -59,6 +66,8 @@ public static partial class Balance
     static string StepChips(int step) => step == 0 ? $"{GreenChip};9000" : $"{GreenChip + Math.Min(step, 4) - 1};7000;{GreenChip + Math.Min(step, 4)};3001";
 
     static string Factor(double value) => Num(Round(value * 10) / 10);
+
+    static double Real(string cell) => double.Parse(cell, CultureInfo.InvariantCulture);
 
     static int Int(string cell) => int.Parse(cell, CultureInfo.InvariantCulture);
 }

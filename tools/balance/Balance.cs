@@ -33,30 +33,6 @@ public static partial class Balance
         PrismChip = 7012,
         MedicalKit = 90006;
 
-    /// <summary>A main gun: damage of one bullet at level 1.</summary>
-    static readonly (string Name, double Attack)[] Guns =
-    [
-        ("ak47", 10),
-        ("laser", 14),
-        ("rpg", 60),
-        ("mg", 2.2),
-        ("scatter", 8),
-        ("firegun", 4),
-        ("laserX", 40),
-        ("awp", 60),
-        ("elecgun", 22),
-        ("shotgun", 15),
-        ("bouncegun", 22),
-        ("firecrossbow", 26),
-        ("icecrossbow", 26),
-        ("elecrossbow", 28),
-        ("crossbow", 24),
-        ("patriot", 45),
-        ("tornado", 16),
-        ("boomcrossbow", 34),
-        ("bubble", 30),
-    ];
-
     /// <summary>What fights beside the main gun, with its damage in bullets of the assault rifle.</summary>
     static readonly (string Name, double Bullets)[] Companions =
     [
@@ -157,12 +133,7 @@ public static partial class Balance
         WriteStages(from);
         WriteDrops(from);
 
-        Write(
-            "Guns_data",
-            "level," + string.Join(',', Guns.Select(g => $"weapon_{g.Name}_cost,weapon_{g.Name}")),
-            GunLevels,
-            level => Guns.SelectMany(g => new[] { Pay(Gold, Curve.GunPrice(level)), Num(g.Attack * Curve.Power(level)) })
-        );
+        WriteGuns(from);
 
         Write(
             "GunsSecond_data",

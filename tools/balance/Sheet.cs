@@ -26,6 +26,8 @@ sealed class Sheet
 
     public int[] Keys => [.. rows.Keys];
 
+    public int Find(string column, string cell) => rows.Keys.First(key => this[key, column] == cell);
+
     /// <summary>Makes the row if it isn't there.</summary>
     public void Set(int key, params (string Column, string Cell)[] cells)
     {

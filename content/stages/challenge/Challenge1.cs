@@ -16,7 +16,7 @@ static class Challenge1
         stage.Objective<KillMonstersMode>(20, line: [SecondRound], set: o => o.m_Waves = [60012, 60013]);
         stage.Objective<KillMonstersMode>(30, line: [LastRound], set: o => o.m_Waves = [60014, 60015]);
         stage.Pad(0, 2, uses: 4).Saw(0, 6).FirePit(-4, 2).FirePit(4, 2);
-        stage.TrapsTimes(200);
+        stage.TrapsTimes(330);
         return stage;
     }
 }

@@ -19,7 +19,7 @@ static class Challenge2
         stage.LiveWire(-7, 1);
         stage.LiveWire(2, 10.5f);
         stage.Spikes(-1.2f, -10).Spikes(1.2f, -10, late: .65f).FirePit(6.5f, .4f);
-        stage.TrapsTimes(170);
+        stage.TrapsTimes(330);
         return stage;
     }
 }
