@@ -6,4 +6,24 @@ public class BalanceTests
 {
     [Fact]
     public void TheTablesAreWhatTheScriptWrites() => Assert.Empty(Balance.Stale(TemplateHelper.Folder));
+
+    /// <summary>Their power stands in their templates, which the script doesn't write.</summary>
+    [Fact]
+    public void ALentGunIsStrongerThanTheHerosOwnButNotByFar()
+    {
+        Content.GameContent.Register();
+        var tables = new Data.Tables(TemplateHelper.Folder);
+        foreach (var (pickup, first, last) in Balance.Loans)
+        {
+            if (Templates.Find($"Prefabs/Prop/{pickup}")!.Get<WeaponProp>() is not { } loan)
+                continue;
+            var gun = tables.Get<Data.Item>().items.First(item => item.name == $"{loan.m_WamponName}");
+            var curve = new Curve((first + last) / 2);
+            double lent = loan.DamageCoefficient * Attack(1) * Curve.Steps[gun.qualevel].Attack,
+                own = Attack(curve.GunLevel) * Curve.Steps[curve.GunStep].Attack;
+            Assert.True(lent / own is > 1 and < 2.5, $"{pickup}: {lent / own}");
+
+            double Attack(int level) => ReflectionUtil.GetValueByProperty<Data.Guns_dataItem, double[]>(gun.name, tables.Get<Data.Guns_data>().Get(level)!)![0];
+        }
+    }
 }

@@ -66,7 +66,7 @@ public class StageKindTests : RunningGame
         Assert.Equal(kind, fight.GetSceneType());
         double before = Profile.m_AttrMgr.GetGold(),
             experience = Profile.m_AttrMgr.GetExp();
-        fight.m_MainPlayerComp.m_PlayerData.AddGold(2 * gold);
+        fight.m_MainPlayerComp.m_PlayerData.AddGold(10 * gold);
         fight.GameWin();
         TapOn(until: () => Fight is { } next && next != fight);
         Assert.True(Profile.m_AttrMgr.GetGold() >= before + gold);

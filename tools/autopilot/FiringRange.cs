@@ -1,6 +1,6 @@
 using System.Globalization;
 using Vornic.Content;
-using Vornic.Data;
+using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
@@ -57,13 +57,14 @@ static class FiringRange
         if (!all)
             Outfit.Carry(name, curve);
         // Alone, a gun meets the dead of a player who has nothing else.
-        double share = all ? 1 : 1 / curve.Company;
+        double share = (all ? 1 : 1 / curve.Company) * curve.Firepower / new Curve(Math.Min(curve.Place, Curve.Stages)).Firepower;
         var scene = TrialStage.Enter(
             stage => stage.Objective<KillMonstersMode>(10, line: [6731]),
             boss ? Boss : Crowd,
-            ("hpParam2", Cell(curve.BossHealth * share)),
-            ("hpParam", Cell(curve.EliteHealth * share)),
-            ("hpParam1", Cell(curve.CommonHealth * share)),
+            ("hpParam2", Cell(share)),
+            ("hpParam", Cell(share)),
+            ("hpParam1", Cell(share)),
+            ("passType", $"{(int)PassType.BranckPass}"), // as tough as the player's stage, and with its turrets' and pets' damage
             ("moveSpeed", "-0.6"),
             ("stepUpFallParam", ""),
             ("dropID", "300101;300102;300104"),

@@ -37,21 +37,21 @@ public static partial class Balance
     static readonly (string Name, double Bullets)[] Companions =
     [
         ("weapon_howitzer", 9),
-        ("weapon_boomerang", 3),
+        ("weapon_boomerang", 3.6),
         ("weapon_hgrenade", 6.5),
         ("weapon_traps", 7.5),
         ("weapon_icegrenade", 5),
         ("weapon_elecmine", 5),
         ("weapon_mushroom", 2.5),
         ("weapon_destroyer", 7),
-        ("weapon_charmroom", 5),
+        ("weapon_charmroom", 3.5),
         ("UAV", 0.28),
         ("UAV002", 0.52),
         ("Dog", 0.28),
         ("Beetle", 0.98),
-        ("Maniac", 2.17),
-        ("DeathWalker", 2.17),
-        ("Ninja", 1.4),
+        ("Maniac", 1.7),
+        ("DeathWalker", 2),
+        ("Ninja", 1.1),
     ];
 
     /// <summary>What a stage brings along, with its damage in the first stage.</summary>
@@ -68,7 +68,7 @@ public static partial class Balance
         ("Office_saw", 25),
         ("Office_prick", 30),
         ("Office_bonfire", 12),
-        ("Robot", 10),
+        ("Robot", 4),
         ("S_Turret005", 5),
         ("S_Turret006", 20),
         ("Office__electrom", 15),
