@@ -18,9 +18,9 @@ public class BalanceTests
             if (Templates.Find($"Prefabs/Prop/{pickup}")!.Get<WeaponProp>() is not { } loan)
                 continue;
             var gun = tables.Get<Data.Item>().items.First(item => item.name == $"{loan.m_WamponName}");
-            var curve = new Curve((first + last) / 2);
-            double lent = loan.DamageCoefficient * Attack(1) * Curve.Steps[gun.qualevel].Attack,
-                own = Attack(curve.GunLevel) * Curve.Steps[curve.GunStep].Attack;
+            var curve = new Tools.Curve((first + last) / 2);
+            double lent = loan.DamageCoefficient * Attack(1) * Tools.Curve.Steps[gun.qualevel].Attack,
+                own = Attack(curve.GunLevel) * Tools.Curve.Steps[curve.GunStep].Attack;
             Assert.True(lent / own is > 1 and < 2.5, $"{pickup}: {lent / own}");
 
             double Attack(int level) => ReflectionUtil.GetValueByProperty<Data.Guns_dataItem, double[]>(gun.name, tables.Get<Data.Guns_data>().Get(level)!)![0];
