@@ -40,7 +40,10 @@ static class FiringRange
             GameContent.Register();
             foreach (string name in said.GetRequiredValue(names))
                 Console.WriteLine(
-                    $"{name, -22}" + string.Concat(said.GetRequiredValue(places).Select(place => $"{Seconds(name, new(place), said.GetValue(seeds), said.GetValue(boss)), 6:0}"))
+                    $"{name, -22}"
+                        + string.Concat(
+                            said.GetRequiredValue(places).Select(place => $"{Seconds(name, new(place), said.GetValue(seeds), said.GetValue(boss)), 6:0}")
+                        )
                 );
             return 0;
         });

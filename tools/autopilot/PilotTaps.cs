@@ -30,7 +30,9 @@ sealed class PilotTaps(bool revives)
         if (!rises && UIManager.Instance.CheckPanelExit(Wndid.FightRespawnPanel))
             return;
         var buttons = General.gameRoot.Find("UIRoot")!.GetAll<Button>();
-        buttons.RemoveAll(button => button.Node.GetAbove<BaseUi>() is not { } window || left.Contains(window.m_UiName) || button == (window as FightResult)?.Btn1);
+        buttons.RemoveAll(button =>
+            button.Node.GetAbove<BaseUi>() is not { } window || left.Contains(window.m_UiName) || button == (window as FightResult)?.Btn1
+        );
         foreach (string name in wanted)
             if (buttons.Find(button => button.Node.Name.EndsWith(name) && CanBeTapped(button)) is { } found)
             {

@@ -5,13 +5,13 @@ static class PilotTool
     [Tool]
     static Command Offer()
     {
-        var first = new Argument<int>("first") { Description = "A row of Pass.csv. From the first stage on he earns his equipment; elsewhere he is given the curve's." };
+        var first = new Argument<int>("first")
+        {
+            Description = "A row of Pass.csv. From the first stage on he earns his equipment; elsewhere he is given the curve's.",
+        };
         var last = new Argument<int?>("last") { Arity = ArgumentArity.ZeroOrOne };
         var plain = new Option<bool>("--plain") { Description = "Buys no upgrades." };
-        var still = new Option<bool>("--still")
-        {
-            Description = "Walks only where an objective sends it, never dodges and takes no revival.",
-        };
+        var still = new Option<bool>("--still") { Description = "Walks only where an objective sends it, never dodges and takes no revival." };
         var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
         var seeds = new Option<int>("--seeds") { Description = "So many seeds in a row, each on a new profile.", DefaultValueFactory = _ => 1 };
         var table = new Option<string>("--table")
@@ -49,7 +49,8 @@ static class PilotTool
             }
             // Who stands still ought to lose.
             var wanted = said.GetValue(still) ? StageReport.Ending.Lost : StageReport.Ending.Won;
-            var asWanted = Play(!said.GetValue(plain), said.GetValue(still)).Where(report => report.End == wanted && report.Stage >= from && report.Stage <= to);
+            var asWanted = Play(!said.GetValue(plain), said.GetValue(still))
+                .Where(report => report.End == wanted && report.Stage >= from && report.Stage <= to);
             return asWanted.DistinctBy(report => (report.Seed, report.Stage)).Count() == said.GetValue(seeds) * (to - from + 1) ? 0 : 1;
         });
         return command;

@@ -71,7 +71,12 @@ public sealed record StageReport(int Stage, int GunLevel, double Damage)
             Text($"in view {View.PercentInView:0}% median {View.Median} empty {View.PercentEmpty:0}%"),
             FirstBite == null ? "" : Text($"{Bites} {(Bites == 1 ? "bite" : "bites")} from {FirstBite:0} s"),
             Revived ? "revived" : "",
-            Try switch { 0 => "replayed", 1 => "", _ => $"try {Try}" },
+            Try switch
+            {
+                0 => "replayed",
+                1 => "",
+                _ => $"try {Try}",
+            },
             Text($"{Gun} {GunLevel}, {Kills} kills, {Crowd} at once, {Gold:0} gold"),
             Won ? "" : $"in {LostIn}",
         ];

@@ -18,7 +18,12 @@ public static partial class Balance
     static readonly (int Stage, int Place)[] Challenges = [(600001, 18), (600002, 21)];
 
     /// <summary>The gold of roads, camp defences and challenges grows with the hero's level by itself: the share of a stage's that each pays, and its coins.</summary>
-    static readonly (PassType Kind, double Share, int Coins)[] Errands = [(PassType.CarPass, .5, 220), (PassType.CampPass, .8, 400), (PassType.Challenge, .3, 350)];
+    static readonly (PassType Kind, double Share, int Coins)[] Errands =
+    [
+        (PassType.CarPass, .5, 220),
+        (PassType.CampPass, .8, 400),
+        (PassType.Challenge, .3, 350),
+    ];
 
     static void WriteStages(string from)
     {

@@ -16,7 +16,15 @@ public readonly record struct Curve(int Place)
     const int FirstHardPlace = 16;
 
     /// <summary>A gun's steps: the last level of each, its factor on the damage, and what its better power shots are worth in a crowd.</summary>
-    public static readonly (int Top, double Attack, double Tricks)[] Steps = [(10, 1, 1), (20, 1.2, 1.1), (35, 1.5, 1.18), (50, 1.9, 1.3), (75, 2.4, 1.5), (100, 3, 1.75)];
+    public static readonly (int Top, double Attack, double Tricks)[] Steps =
+    [
+        (10, 1, 1),
+        (20, 1.2, 1.1),
+        (35, 1.5, 1.18),
+        (50, 1.9, 1.3),
+        (75, 2.4, 1.5),
+        (100, 3, 1.75),
+    ];
 
     /// <summary>From this step on, each opens a slot for another gun.</summary>
     public const int FirstSlot = 2;

@@ -13,13 +13,18 @@ public sealed partial class ContentCheck
         Turrets = "Prefabs/Support/";
 
     /// <summary>What the rules know and never bring, and why.</summary>
-    static readonly Dictionary<string, string> unused = new()
-    {
-        [Weapons + "weapon_mine_1"] = "land mines are only lent, and what is lent is never raised",
-    };
+    static readonly Dictionary<string, string> unused = new() { [Weapons + "weapon_mine_1"] = "land mines are only lent, and what is lent is never raised" };
 
     /// <summary>What the rules bring by themselves; the people with the fourth side story.</summary>
-    static readonly string[] byRule = [Pickups + GameConstVal.PGoldProp, Turrets + "S_RoleTurret", Turrets + "SupportAnimNode", Pickups + "Camp_Npc_oldwoman", Pickups + "Camp_Npc_boy", Pickups + "Camp_Npc_doctor03"];
+    static readonly string[] byRule =
+    [
+        Pickups + GameConstVal.PGoldProp,
+        Turrets + "S_RoleTurret",
+        Turrets + "SupportAnimNode",
+        Pickups + "Camp_Npc_oldwoman",
+        Pickups + "Camp_Npc_boy",
+        Pickups + "Camp_Npc_doctor03",
+    ];
 
     /// <summary>What waits for a chapter that is still being made.</summary>
     // csharpier-ignore
@@ -58,7 +63,12 @@ public sealed partial class ContentCheck
     void Reach()
     {
         var stages = Table<Pass>().items;
-        var placed = stages.Select(row => row.collider).Distinct().Where(CanBeBuilt).SelectMany(path => Templates.Find(path)!.GetAll<Component>(hidden: true)).ToList();
+        var placed = stages
+            .Select(row => row.collider)
+            .Distinct()
+            .Where(CanBeBuilt)
+            .SelectMany(path => Templates.Find(path)!.GetAll<Component>(hidden: true))
+            .ToList();
         var monsters = MonstersMet(stages);
         var offers = Table<Shop_gaming>().items.SelectMany(slot => slot.skillIds).Select(Table<Shop_gaming_data>().Get).OfType<Shop_gaming_dataItem>();
         var pickups = PickupsMet(stages, monsters, placed).Select(name => Pickups + name).ToList();
@@ -69,7 +79,9 @@ public sealed partial class ContentCheck
                 .. pickups,
                 .. monsters.Select(row => row.path),
                 .. lent.Select(prop => $"{Weapons}{prop.m_WamponName}"),
-                .. Table<Item>().items.Where(CanBeOwned).SelectMany(arm => new[] { Weapons + arm.name, $"{Weapons}{arm.name}_s", $"{Weapons}{arm.name}_1", Pets + arm.name }),
+                .. Table<Item>()
+                    .items.Where(CanBeOwned)
+                    .SelectMany(arm => new[] { Weapons + arm.name, $"{Weapons}{arm.name}_s", $"{Weapons}{arm.name}_1", Pets + arm.name }),
                 .. offers.Select(offer => Turrets + offer.skillId),
                 .. placed.Select(thing => thing.GetType().Name),
             ],
@@ -77,11 +89,15 @@ public sealed partial class ContentCheck
         );
 
         string[] folders = [Monsters, Pickups, Weapons + "weapon_", Pets, Turrets];
-        var kinds = typeof(BaseTaskMode).Assembly.GetTypes().Where(type => !type.IsAbstract && (type.IsSubclassOf(typeof(BaseTaskMode)) || type.IsSubclassOf(typeof(Pitfall))));
+        var kinds = typeof(BaseTaskMode)
+            .Assembly.GetTypes()
+            .Where(type => !type.IsAbstract && (type.IsSubclassOf(typeof(BaseTaskMode)) || type.IsSubclassOf(typeof(Pitfall))));
         var built = Templates
             .Paths.Where(path => folders.Any(path.StartsWith))
             .Concat(kinds.Except([typeof(PylonWallBullet)]).Concat(gadgets).Select(type => type.Name)); // pylons raise their walls in the fight
-        slips.AddRange(built.Where(thing => !met.Contains(thing) && !unused.ContainsKey(thing) && !toCome.Contains(thing)).Select(thing => $"{thing}: nothing leads to it"));
+        slips.AddRange(
+            built.Where(thing => !met.Contains(thing) && !unused.ContainsKey(thing) && !toCome.Contains(thing)).Select(thing => $"{thing}: nothing leads to it")
+        );
         slips.AddRange(unused.Keys.Where(met.Contains).Select(thing => $"{thing}: it is listed as unused, but it is met"));
     }
 
@@ -108,7 +124,12 @@ public sealed partial class ContentCheck
 
         void Meet(int kind)
         {
-            if (Table<Data.Monster>().Get(kind) is { } row && met.Add(row) && CanBeBuilt(row.path) && Templates.Find(row.path)!.Get<Monster2007>() is { } splits)
+            if (
+                Table<Data.Monster>().Get(kind) is { } row
+                && met.Add(row)
+                && CanBeBuilt(row.path)
+                && Templates.Find(row.path)!.Get<Monster2007>() is { } splits
+            )
                 Meet(splits.m_FissionMonsterId);
         }
     }
