@@ -25,16 +25,16 @@ static class WorksRoad
             foreach (float x in (ReadOnlySpan<float>)[-6.2f, 6.2f])
                 g.PipeTrench(x, -27, x, -13.6f).PipeTrench(x, -6.4f, x, 6.4f).PipeTrench(x, 13.6f, x, 22.6f);
             g.PipeTrench(-5.4f, 2.6f, 5.4f, 2.6f).PipeTrench(-5.4f, -17, 5.4f, -17).PipeTrench(-5.4f, 19, 5.4f, 19);
-            g.Line(0, -40, 0, -19, .14f, 0x907430, 1.5f, 1.2f).Line(0, -6, 0, 1, .14f, 0x907430, 1.5f, 1.2f);
+            g.Line(0, -44, 0, -23, .14f, 0x907430, 1.5f, 1.2f).Line(0, -6, 0, 1, .14f, 0x907430, 1.5f, 1.2f);
             g.CompanySign(0, 16, 2)
-                .Hatch(0, 9, 2, 2)
+                .Hatch(0, 10, 2, 2)
                 .Chalk(2.6f, -2, Arrow, 0x90948c, .26f)
-                .Chalk(2.6f, -22, Arrow, 0x90948c, .26f)
+                .Chalk(3, -24, Arrow, 0x90948c, .26f)
                 .Hatch(0, 22, 4.4f, .6f)
-                .Hatch(0, -10, 2, 2);
-            g.TankTracks(-2, -36, -2.4f, -10).TankTracks(-2.4f, -10, -3, 4).TankTracks(-3, 4, 2, 16);
-            g.Slick(-2.6f, -4, 1.4f).Slick(3.2f, 14.6f, 1.3f).Slick(3.6f, -11, 1.1f).Slick(-3, -22, 1.2f).Spill(6, 9, 1.4f).Spill(-7.4f, -9, .8f);
-            g.Puddle(3.4f, 0, 1.2f, .7f).Puddle(-3.6f, 8.6f, 1.4f, .8f).Puddle(2, -19.4f, 1.7f, .7f).Puddle(-3, 16, 1.2f, .9f).Puddle(-4, -12, 1.3f, .6f);
+                .Hatch(0, -20, 2, 2);
+            g.TankTracks(1, -36, 0, -20).TankTracks(-3, -36, -2.4f, -10).TankTracks(-2.4f, -10, -3, 4).TankTracks(-3, 4, 2, 16);
+            g.Slick(-2.6f, -4, 1.4f).Slick(3.2f, 14.6f, 1.3f).Slick(3.6f, -11, 1.1f).Slick(-3.6f, -24, 1.2f).Spill(6, 9, 1.4f).Spill(-7.4f, -9, .8f);
+            g.Puddle(3.4f, 0, 1.2f, .7f).Puddle(-3.6f, 8.6f, 1.4f, .8f).Puddle(2, -15, 1.7f, .7f).Puddle(-3, 16, 1.2f, .9f).Puddle(-4, -12, 1.3f, .6f);
         });
 
         // The column, and the tanker that came to meet it.

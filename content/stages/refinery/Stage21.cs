@@ -32,7 +32,7 @@ static class Stage21
             30,
             line: [BurstGasmen, AllBurst],
             radio: [DrumsWithLegs, NoSmoking],
-            set: o => (o.m_MonsterIds, o.m_KillCount) = ([2014], 5)
+            set: o => (o.m_MonsterIds, o.m_KillCount) = ([2014], 4)
         );
         stage.Objective<KillMonstersMode>(40, line: [SweepUp], set: o => o.m_Waves = [2103, 2104, 2105]);
         return stage;

@@ -19,10 +19,8 @@ static class Stage23
         var stage = new StageBuilder(BrewHouse.Map, Refinery.NightShift);
         stage.Start(-2.6f, -1.6f);
         stage.SpawnPoint(1, .4f, 12);
-        stage.Flamethrower(-1, 5.6f, period: 9);
-        stage.Flamethrower(.8f, -4, period: 11);
-        // Within the burners' throw, so that it goes up by itself sooner or later.
-        stage.SomeOilDrums(1, (2.4f, 8.6f), (-3, -5.6f));
+        stage.Flamethrower(-1, 5.6f, period: 10);
+        stage.Flamethrower(.8f, -4, period: 12);
         stage.Survivor(Npc_rich, 4.4f, 12);
 
         stage.Objective<KillMonstersMode>(10, line: [ClearCourt], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2301, 2302], [BurnersSpareYou]));

@@ -17,18 +17,18 @@ static class Stage24
     static StageBuilder Build()
     {
         var stage = new StageBuilder(WorksRoad.Map, Refinery.Cloudburst);
-        stage.Start(0, -19);
+        stage.Start(0, -26);
         // The shifts come down the road in a body, before the tank's gun.
-        stage.SpawnArea(1, 0, 7, 4);
+        stage.SpawnArea(1, 0, -3, 4);
         stage.SpawnArea(2, 0, 24, 3);
-        stage.Pickup(GameProp.Car003Prop, 0, -10);
-        stage.Pickup(GameProp.Car003Prop, 0, 9);
+        stage.Pickup(GameProp.Car003Prop, 0, -20);
+        stage.Pickup(GameProp.Car003Prop, 0, 10);
         stage.SomeOilDrums(2, (-3.4f, -4), (3.6f, -2), (-3.6f, 4.6f), (4, 7.6f), (3.6f, 21), (-3.6f, 21));
         stage.Survivor(Npc_police03, -9, -10);
 
-        stage.Objective<ReachAssignedPointMode>(10, line: [GetToTank], radio: [KeysAreIn]).Goal(0, -10);
+        stage.Objective<ReachAssignedPointMode>(10, line: [GetToTank], radio: [KeysAreIn]).Goal(0, -20);
         stage.Objective<KillMonstersMode>(20, line: [BreakThrough], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2401, 2402, 2403], [ShortOfFuel]));
-        stage.Objective<ReachAssignedPointMode>(30, line: [ReachGate], radio: [AnotherOne]).Goal(0, 9);
+        stage.Objective<ReachAssignedPointMode>(30, line: [ReachGate], radio: [AnotherOne]).Goal(0, 10);
         stage.Objective<KillMonstersMode>(40, line: [BreakThrough], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2404, 2405, 2406], [LateShift]));
         stage.Dialogue(50, 2241);
         return stage;
