@@ -30,6 +30,9 @@ static class CanteenYard
         map.PutAll("chair_fallen", (2.4f, 1, 40), (-7, 8, 200)).PutAll("hard_hats", (-2.4f, 7.6f, 0), (2, -7, 100));
         map.Put("welding_cart", -9.8f, -12.8f, 30).Put("pipe_manifold", 7, -13).Steaming("steam_vent", 5.6f, -9);
         map.Lamp(-2.6f, -7.8f, 0).Lamp(6, 7.6f, 90);
-        map.PutAll("gas_bottles", (-6.2f, 13.3f, 0), (10.3f, -4, 90)).Put("upagain_pallet", -9.9f, 12.9f).Put("jar_pallet", -10.1f, 4).Put("syrup_tote", 10.2f, 9.6f);
+        map.PutAll("gas_bottles", (-6.2f, 13.3f, 0), (10.3f, -4, 90))
+            .Put("upagain_pallet", -9.9f, 12.9f)
+            .Put("jar_pallet", -10.1f, 4)
+            .Put("syrup_tote", 10.2f, 9.6f);
     }
 }
