@@ -222,6 +222,9 @@ sealed class MapBuilder
         gaps.Add(new(at.X, at.Y), 0, default, radius);
     }
 
+    /// <summary>A wall that a ready-made map brings along: the gaps beside it are closed like all others.</summary>
+    public void Mind(BoxCollider wall) => gaps.Add(root.ToLocal(wall.Node.Position).AsVector2(), wall.Node.Angles.Z - root.Angles.Z, wall.Size / 2);
+
     // ---- what follows from the plan ----
 
     void LayGround(string name)

@@ -17,7 +17,7 @@ static class CampMap
     const uint DimGround = 0x9c9ca8,
         DimScenery = 0xcacacd;
 
-    static readonly Map Defence = new(OldTown.Town, Seed: 1, Drawing(), map => Dress(map.Root)) { IsReadyMade = true };
+    static readonly Map Defence = new(OldTown.Town, Seed: 1, Drawing(), Dress) { IsReadyMade = true };
 
     /// <summary>A stage on it. The hero starts south of the square; waves from "A1" come through the north gate, from "A2" up the lane.</summary>
     public static StageBuilder Stage()
@@ -32,9 +32,9 @@ static class CampMap
     [Registers]
     static void Register() => FightGround.AddScenes("camp_defence");
 
-    static void Dress(Node root)
+    static void Dress(MapBuilder map)
     {
-        var camp = new Node("Camp", root);
+        var camp = new Node("Camp", map.Root);
         var houses = CampGrounds.Build(camp);
         houses.Add<CampFightTools>();
         foreach (var floor in houses.GetAll<Floor>())
@@ -52,6 +52,8 @@ static class CampMap
             walls.Active = true;
             walls.Add<CampBuildStateTools>(only => only.CheckLv = level);
         }
+        foreach (var wall in camp.GetAll<BoxCollider>())
+            map.Mind(wall);
     }
 
     static string Drawing() =>
