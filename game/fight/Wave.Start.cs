@@ -99,11 +99,9 @@ public sealed partial class Wave
     // The fight stands still as long as the banner is there, and no longer.
     void WarnOfBoss()
     {
-        var banner = ResManager.Instance.LoadGameObject(EffectConfig.BossWarning);
+        var banner = BossWarning.Show();
         if (banner.Get<DelayDestroy>() is { } life)
             life.Enabled = false;
-        banner.SetParent(UIManager.Instance.m_UiCanvasTsf, keepPlace: false);
-        banner.Index = 0;
         var end = banner.Add<DelayCallBack>();
         scene.Pause(end);
         AudioManager.Instance.PlayOneShot(AudioConfig.BossWanning); // after the pause, which halts all that sounds

@@ -22,6 +22,8 @@ public sealed class AIBossShow3001 : Component
         Run(Show(player, animator));
     }
 
+    public void AddAppearWarningEffect() => BossWarning.Show();
+
     IEnumerator Show(Node player, Animator animator)
     {
         var (camera, scene) = (General.camerMoveToBossHelper, General.mg.CurScene);

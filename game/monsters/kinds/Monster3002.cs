@@ -24,6 +24,8 @@ public sealed class Monster3002 : Monster
         m_StoneBullet = null;
     }
 
+    public void AddAppearWarningEffect() => BossWarning.Show();
+
     public override void EndSecondAct()
     {
         InstanceStoneBullet();

@@ -37,8 +37,13 @@ public sealed class Monster3004 : Monster
         if (m_InDeath || (m_CurTime += dt) <= m_LiveTime)
             return;
         m_UnVisibleTime = InCameraView ? 0 : m_UnVisibleTime + dt;
-        if (m_UnVisibleTime <= LongestUnseen)
-            return;
+        if (m_UnVisibleTime > LongestUnseen)
+            DeadthByTimeLimit();
+    }
+
+    /// <summary>Goes without a trace.</summary>
+    public void DeadthByTimeLimit()
+    {
         DeadthSimple(false);
         RecycleSelf();
     }
