@@ -1,0 +1,45 @@
+namespace Vornic.Content;
+
+/// <summary>The cave where it all grows from. A train came through its roof, and the toadstools stand in a ring, as they do.</summary>
+static class Grotto
+{
+    const string Drawing = """
+        #########################  8
+        #########rrrrrrr#########
+        #######rrrrrrrrrrr#######
+        ######mmrrrrrrrrrmm######  2
+        #####mmrrrrmmmrrrrmm#####  2
+        #####rrrrrmmmmmrrrrr#####  3
+        #####rrrrrrmmmrrrrrr#####  2
+        ######rmmrrrrrrrrmr######  2
+        #######mmrrrrrrrmm#######  2
+        #########rrrrrrr#########
+        #########################  8
+        """;
+
+    public static readonly Map Map = new(Underground.Cave, Seed: 100030, Drawing, Dress);
+
+    static void Dress(MapBuilder map)
+    {
+        map.Draw(g =>
+        {
+            g.Mycelium(0, 1, 8).Track("M-15 6 C-10 9 -6 12 2 14");
+            g.Puddle(3.4f, -5, 1.6f, .9f).Puddle(-5, 4, 1.3f, .8f).Puddle(6, 7, 1.2f, .8f).Puddle(-2, -11, 1.1f, .7f).Newspapers(-3, 10, 4, 9);
+        });
+
+        map.Put("metro_car_rust", -2, 13.4f, -76).Put("briefcases", -1, 10.4f, 30).Put("wheelset", 4.6f, 14, 40);
+        for (int i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / 7);
+            map.TallToadstool(sin * 8.4f, cos * 8.4f, violet: i % 2 == 1).Clearing(sin * 8.4f, cos * 8.4f);
+        }
+        for (int i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+            map.Put(i % 3 == 0 ? "toadstools_violet" : "toadstools", sin * 4.2f, 1 + cos * 4.2f, i * 50, .8f);
+        }
+        map.Mould((-3, -12), (3, -11), (-11, 0), (11.6f, 3), (9, -9), (-9, -9), (1, 11), (7, 12));
+        map.PutAll("scree", (-2, -6, 0), (6, 0, 80), (-6, -1, 160), (2, 7, 30), (1.6f, -13.6f, 110)).Air("foxfire_motes", 1, (0, 1), (0, -12));
+        map.Furnish(.6f);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Vornic.Content;
+
+/// <summary>In a dark stage, keeps a small round place in sight.</summary>
+public sealed class Clearing : Component
+{
+    const int Radius = 170;
+
+    protected override void OnStart() => Events.FocusGameObject.Send(Node, true, Radius);
+}

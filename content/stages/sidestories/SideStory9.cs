@@ -1,0 +1,28 @@
+using static Vornic.FightNpcPlayer.FightDropNPC;
+
+namespace Vornic.Content;
+
+/// <summary>Milo found his batteries, and has a hole in his pocket. Follow them through the underpass, and break the siege of his fort.</summary>
+static class SideStory9
+{
+    const int FollowBatteries = 23560,
+        StayInLight = 23561,
+        StillWarm = 23562,
+        BreakSiege = 23563,
+        SpoonOnPot = 23564,
+        GoingHome = 23565;
+
+    [Stage(400009)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(Underpass.Map, Underground.Sodium);
+        stage.Start(-3, -14);
+        stage.Survivor(Npc_human11, -10, -2.6f);
+        stage
+            .Objective<CollectPropMode>(20, line: [FollowBatteries], radio: [StayInLight, 0, StillWarm])
+            .Things("prop_battery", (1, -7), (-7, -1), (7, 1), (-1, 8), (3.4f, 11));
+        stage.Objective<KillMonstersMode>(30, line: [BreakSiege], set: o => o.m_ContinuePlotTipsId = [SpoonOnPot]);
+        stage.Objective<BoyPlotMode>(40, radio: [GoingHome], set: o => (o.m_NewPlotId, o.m_NewPlotId2, o.m_NewPlotId3) = (4091, 4092, 4093));
+        return stage;
+    }
+}

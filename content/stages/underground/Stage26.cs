@@ -1,0 +1,28 @@
+namespace Vornic.Content;
+
+/// <summary>Borrow tickets from the sleeping queues, one queue at a time; then the turnstile beeps and the whole station is up.</summary>
+static class Stage26
+{
+    const int BorrowTickets = 23510,
+        ClearHall = 23511,
+        OneQueueAtATime = 23512,
+        Expired = 23513,
+        ItBeeped = 23514;
+
+    [Stage(100026)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(TicketHall.Map, Underground.NightLights);
+        stage.Start(0, -15);
+        foreach (var (i, (x, y)) in TicketHall.Queues.Index())
+            stage.SpawnArea(i + 1, x, y, 3.4f);
+        stage.Dialogue(10, 2261);
+        stage.Objective<CollectPropMode>(20, line: [BorrowTickets], radio: [OneQueueAtATime, 0, Expired]).Things("prop_ticket", TicketHall.Queues);
+        stage.Objective<KillMonstersMode>(30, line: [ClearHall], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2606, 2607, 2608], [ItBeeped]));
+        stage.Dialogue(40, 2262);
+        return stage;
+    }
+
+    [Sprite("Menu/Stage/100026", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Underground.NightLights, "turnstiles", "dead_commuter", "ticket_machine");
+}

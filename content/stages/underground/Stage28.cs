@@ -1,0 +1,38 @@
+namespace Vornic.Content;
+
+/// <summary>Lead them through the live puddles without stepping in one, and hold the main switch.</summary>
+static class Stage28
+{
+    const int ClearHall = 23530,
+        MindThePuddles = 23531,
+        ThrowSwitch = 23532,
+        BigRedOne = 23533,
+        ItHums = 23534,
+        PowerClock = 23535;
+
+    [Stage(100028)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(Substation.Map, Underground.ArcLight);
+        stage.Start(0, -10);
+        stage.LiveWire(3.4f, -6.4f);
+        stage.LiveWire(-4, -4);
+        stage.LiveWire(4, 6);
+        stage.LiveWire(-3.6f, 4.6f);
+        stage.LiveWire(9, -.6f);
+        stage.SpawnArea(1, -10.6f, -5.6f, 3);
+        stage.SpawnArea(2, 10.6f, 6, 3);
+        stage.Dialogue(10, 2281);
+        stage.Objective<KillMonstersMode>(20, line: [ClearHall], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2802, 2803], [MindThePuddles]));
+        stage
+            .Objective<ActiveNormalProp>(30, line: [ThrowSwitch], radio: [BigRedOne, 0, ItHums, PowerClock], seconds: 40)
+            .Device("main_switch", 0, 2)
+            .OnceOn()
+            .Zone(1, 0, 2, 8, 8);
+        stage.Dialogue(40, 2282);
+        return stage;
+    }
+
+    [Sprite("Menu/Stage/100028", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Underground.ArcLight, "transformer", "control_desk", "main_switch");
+}

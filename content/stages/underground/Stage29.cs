@@ -1,0 +1,42 @@
+using static Vornic.FightNpcPlayer.FightDropNPC;
+
+namespace Vornic.Content;
+
+/// <summary>Nobody switched the building site off: keep its saws, spikes and fires between yourself and the crowd, for when a spinner's web holds you.</summary>
+static class Stage29
+{
+    const int ClearSite = 23540,
+        StillRunning = 23541,
+        StopSpinners = 23542,
+        WebsCleared = 23543,
+        LeaveTheLane = 23544,
+        FindTheHole = 23545,
+        SomethingShines = 23546;
+
+    [Stage(100029)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(TunnelFace.Map, Underground.WorkLights);
+        stage.Start(0, -9);
+        stage.FirePit(-3.6f, -4.6f);
+        stage.FirePit(4, 5.4f);
+        stage.Saw(3.8f, -6.2f, turn: 15);
+        stage.Saw(-5, 4.6f, turn: -20);
+        stage.Spikes(3.2f, -1.4f);
+        stage.Spikes(-3.6f, -.4f, late: .6f);
+        stage.Survivor(Npc_human12, 8.6f, 6.6f);
+        stage.Dialogue(10, 2291);
+        stage.Objective<KillMonstersMode>(20, line: [ClearSite], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2901, 2902], [StillRunning]));
+        stage.Objective<KillAppointMonsterMode>(
+            30,
+            line: [StopSpinners, WebsCleared],
+            radio: [LeaveTheLane],
+            set: o => (o.m_MonsterIds, o.m_KillCount) = ([2017], 4)
+        );
+        stage.Objective<ReachAssignedPointMode>(40, line: [FindTheHole], radio: [SomethingShines]).Goal(2.6f, 14.6f);
+        return stage;
+    }
+
+    [Sprite("Menu/Stage/100029", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Underground.WorkLights, "boring_machine", "lamp_works", "muck_wagon");
+}

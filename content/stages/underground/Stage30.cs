@@ -1,0 +1,35 @@
+namespace Vornic.Content;
+
+/// <summary>Pick toadstools until their mother objects, then lead her round the ring while there is clean floor left.</summary>
+static class Stage30
+{
+    const int PickToadstools = 23550,
+        GoldenOnes = 23551,
+        TooSmall = 23552,
+        TakeCutting = 23553,
+        CupIsFull = 23554,
+        KeepMoving = 23555;
+
+    [Stage(100030)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(Grotto.Map, Underground.Foxfire);
+        stage.Start(0, -12);
+        stage.SpawnPoint(1, 0, 6);
+        stage.SpawnArea(1, -8, -6, 3);
+        stage.SpawnArea(2, 10, -2, 3);
+        stage.SpawnArea(3, -2, 9, 3);
+        stage
+            .Objective<CollectPropMode>(20, line: [PickToadstools], radio: [GoldenOnes, 0, TooSmall])
+            .Things("prop_toadstool", (-9.6f, -6.6f), (11, -3), (-2, 9.6f), (0, -1));
+        stage.Dialogue(25, 2301);
+        stage
+            .Objective<KillAppointMonsterMode>(30, line: [TakeCutting, CupIsFull], radio: [KeepMoving], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3007], 1))
+            .Music("Bgm_underground_boss");
+        stage.Dialogue(40, 2302);
+        return stage;
+    }
+
+    [Sprite("Menu/Stage/100030", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Underground.Foxfire, "deathcap", "tall_toadstool_violet", "tall_toadstool");
+}
