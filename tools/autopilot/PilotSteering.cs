@@ -49,6 +49,9 @@ sealed class PilotSteering(bool dodges)
 
     /// <summary>He has a second weapon, and most of those are thrown only while he stands.</summary>
     bool throws;
+
+    /// <summary>Somebody in sight is awake.</summary>
+    bool hunted;
     float sinceThought = ThinkPeriod,
         range,
         speed;
@@ -61,8 +64,8 @@ sealed class PilotSteering(bool dodges)
         sinceThought = 0;
         var here = Flat(scene.m_MainPlayer);
         (range, speed) = (scene.m_MainPlayerComp.m_Fight.GetRadius(), scene.m_MainPlayerComp.GetSpeed());
-        throws = scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
         LookAround(scene, here);
+        throws = hunted && scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
         goal = errand.Goal(scene, here, range);
         if (dodges)
         {
@@ -94,12 +97,15 @@ sealed class PilotSteering(bool dodges)
         scene.m_WaveMgr.GetMonsters(monsters).RemoveAll(monster => monster.m_InDeath);
         bool guards = scene.m_CrystalCtrl.IsAlive();
         threats.Clear();
+        hunted = false;
         foreach (var monster in monsters)
         {
             var (place, distance) = (Flat(monster.Node), Vector2.Distance(Flat(monster.Node), here));
             if (distance > Sight)
                 continue;
-            bool chases = monster.Get<AIPursueAct>() != null && (!guards || distance < 3.5f);
+            bool sleeps = monster.Node.GetBelow<AIPauseAct>() != null,
+                chases = !sleeps && monster.Get<AIPursueAct>() != null && (!guards || distance < 3.5f);
+            hunted |= !sleeps;
             float radius = monster.Get<CircleCollider>()!.Radius * monster.Node.LocalScale.X + (monster.m_IsNormalMonster ? 0 : .6f);
             threats.Add(new(place, monster.GetMonsterSpeed(), radius, chases ? null : monster.Get<Body>()!.Velocity));
         }

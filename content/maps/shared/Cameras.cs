@@ -36,7 +36,7 @@ static class Cameras
             c.FieldOfView = FieldOfView;
         });
         node.Add<ClearView>();
-        node.Add<Darkness>(cover => (cover.Enabled, cover.Alpha) = (false, .86f)); // shapes can be guessed at in it
+        node.Add<Darkness>(cover => (cover.Enabled, cover.Alpha) = (false, .9f)); // shapes can be guessed at in it
         node.Add<DarkEffect>(dark => (dark.Enabled, dark._darkColor, dark._smoothLength) = (false, 0x04060e, 210));
         return node;
     }

@@ -13,7 +13,7 @@ static class TicketHall
         """;
 
     /// <summary>Where the commuters sleep.</summary>
-    public static readonly (float X, float Y)[] Queues = [(-3, -6), (6, -1), (-5, 4), (4, 11.6f)];
+    public static readonly (float X, float Y)[] Queues = [(-3, -4.6f), (6, -1), (-5, 4), (4, 11.6f)];
 
     public static readonly Map Map = new(Underground.Station, Seed: 100026, Drawing, Dress);
 
@@ -23,7 +23,7 @@ static class TicketHall
         {
             g.Route("M-.5 -18 V-9 L-4.6 -5 V12 L-1 15.6 V19", 0x84403c).Route("M0 -18 V19", 0x38705c).Route("M.5 -18 V-9 L4.6 -5 V12 L1 15.6 V19", 0x3c5880);
             g.Mosaic(0, -1, 3.4f).Line(-11, 7, 11, 7, .12f, dash: .5f, gap: .3f);
-            g.Puddle(3, -10, 1.3f, .8f).Puddle(-7.6f, -3, 1, .7f).Puddle(1.6f, 9.6f, 1.1f, .6f).Cracks(0, -8, 6, 9).Cracks(0, 8, 6, 9);
+            g.Puddle(5, -12.6f, 1.3f, .8f).Puddle(-7.6f, -3, 1, .7f).Puddle(1.6f, 9.6f, 1.1f, .6f).Cracks(0, -8, 6, 9).Cracks(0, 8, 6, 9);
             g.Stain(-2, -12.6f, .5f, Upagain.Coffee, .6f).Drag(2, 4, 6, 5.6f).Newspapers(0, 0, 10, 22).Leaves(0, 6, 6, 60, 0x8c7848, 0x84806c); // tickets
         });
 

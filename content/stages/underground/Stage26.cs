@@ -13,7 +13,7 @@ static class Stage26
     static StageBuilder Build()
     {
         var stage = new StageBuilder(TicketHall.Map, Underground.NightLights);
-        stage.Start(0, -15);
+        stage.Start(0, -12.6f);
         foreach (var (i, (x, y)) in TicketHall.Queues.Index())
             stage.SpawnArea(i + 1, x, y, 3.4f);
         stage.Dialogue(10, 2261);

@@ -14,12 +14,11 @@ static class Stage28
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Substation.Map, Underground.ArcLight);
-        stage.Start(0, -10);
-        stage.LiveWire(3.4f, -6.4f);
-        stage.LiveWire(-4, -4);
-        stage.LiveWire(4, 6);
-        stage.LiveWire(-3.6f, 4.6f);
-        stage.LiveWire(9, -.6f);
+        stage.Start(-2, -8);
+        stage.LiveWire(1.6f, -6.4f);
+        stage.LiveWire(-1.8f, -2.4f);
+        stage.LiveWire(1, 6.6f);
+        stage.TrapsTimes(.5f); // a shock slows and wounds; it takes a second to kill
         stage.SpawnArea(1, -10.6f, -5.6f, 3);
         stage.SpawnArea(2, 10.6f, 6, 3);
         stage.Dialogue(10, 2281);

@@ -18,12 +18,11 @@ static class Stage29
     {
         var stage = new StageBuilder(TunnelFace.Map, Underground.WorkLights);
         stage.Start(0, -9);
-        stage.FirePit(-3.6f, -4.6f);
-        stage.FirePit(4, 5.4f);
-        stage.Saw(3.8f, -6.2f, turn: 15);
-        stage.Saw(-5, 4.6f, turn: -20);
-        stage.Spikes(3.2f, -1.4f);
-        stage.Spikes(-3.6f, -.4f, late: .6f);
+        stage.FirePit(0, -5.4f);
+        stage.Saw(0, 3.4f);
+        stage.Spikes(-1.4f, -1);
+        stage.Spikes(1.4f, -1, late: .6f);
+        stage.TrapsTimes(.5f);
         stage.Survivor(Npc_human12, 8.6f, 6.6f);
         stage.Dialogue(10, 2291);
         stage.Objective<KillMonstersMode>(20, line: [ClearSite], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2901, 2902], [StillRunning]));

@@ -14,7 +14,7 @@ static class Stage30
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Grotto.Map, Underground.Foxfire);
-        stage.Start(0, -12);
+        stage.Start(2, -10);
         stage.SpawnPoint(1, 0, 6);
         stage.SpawnArea(1, -8, -6, 3);
         stage.SpawnArea(2, 10, -2, 3);
