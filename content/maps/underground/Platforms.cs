@@ -25,7 +25,12 @@ static class Platforms
             for (float x = -12; x <= 12; x += 4)
                 g.Chalk(x, 7.2f, "M-.4 -.2 L0 .2 L.4 -.2", 0x8c887c).Chalk(x, -4.8f, "M-.4 -.2 L0 .2 L.4 -.2", 0x8c887c);
             g.Route("M-15 -9.6 H15", 0x84403c).Puddle(2, -1, 1.8f, .7f).Puddle(-7, -7.6f, 1.2f, .7f).Puddle(6.6f, 4, 1, .6f);
-            g.Newspapers(0, -2, 11, 30).Cracks(0, -7, 6, 9).Cracks(0, 5, 5, 7).Drag(1, 3, 1.6f, 9).Drag(-5, -6, -8, -1).Stain(2, -7.4f, .5f, Upagain.Coffee, .6f);
+            g.Newspapers(0, -2, 11, 30)
+                .Cracks(0, -7, 6, 9)
+                .Cracks(0, 5, 5, 7)
+                .Drag(1, 3, 1.6f, 9)
+                .Drag(-5, -6, -8, -1)
+                .Stain(2, -7.4f, .5f, Upagain.Coffee, .6f);
         });
 
         for (int car = -2; car <= 2; car++)

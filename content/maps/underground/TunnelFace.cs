@@ -4,15 +4,15 @@ namespace Vornic.Content;
 static class TunnelFace
 {
     const string Drawing = """
-        ######################  8
-        ########...mmm########  2
-        ######......mm..######  2
-        #####............#####  4
-        ######...........#####  3
-        #####............#####  4
-        ######..cccccc..######  2
-        #######.cccccc.#######  1
-        ######################  8
+        ###################  8
+        ######...mmmm######  2
+        #####.....mm..#####  2
+        #####.........#####  4
+        ######........#####  3
+        #####........######  4
+        ######cccccc.######  2
+        #######ccccc#######  1
+        ###################  8
         """;
 
     public static readonly Map Map = new(Underground.Tunnel, Seed: 100029, Drawing, Dress);
@@ -22,17 +22,17 @@ static class TunnelFace
         map.Draw(g =>
         {
             g.Track("M0 -18 V-14 C0 -9 -5 -8 -5 -2 S-4 9 -4 14").Cable("M4 -18 C3 -12 7 -8 6.6 -2 S3 6 2.6 9", 0x6c3428);
-            g.Puddle(2.4f, -9, 1.3f, .8f).Puddle(-7, 1, 1.4f, .9f).Puddle(1, 8, 1, .7f).Skid(-6, -10, -8, 8, 1.5f).Drag(2, 1, 7, 9).Hatch(-3.6f, -14, 1.2f, 1);
-            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(4.4f, .6f), (-8, 8), (8, 9), (3.4f, -6.6f), (9, -4), (0, 11), (-8.6f, -7)])
+            g.Puddle(2.4f, -9, 1.3f, .8f).Puddle(-3, 7, 1.4f, .9f).Puddle(1, 8, 1, .7f).Drag(2, 1, 7, 9).Hatch(-3.6f, -14, 1.2f, 1);
+            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(4.4f, .6f), (-7, 6.6f), (7.4f, 9), (3.4f, -6.6f), (5.6f, -2), (0, 11), (-6.6f, -7)])
                 g.Cobweb(x, y, 2.2f);
         });
 
         map.Put("boring_machine", -4, 15, 180).Beacon(-4, 14, 4.2f, 0xffa030, 0xffa030).Clearing(-4, 13);
-        map.Put("muck_wagon", 0, -16.4f).Put("muck_wagon", -4.7f, 4, -4).Put("muck_wagon", 10.4f, -8, 60);
-        map.PutAll("tunnel_segments", (4.2f, -13.6f, 0), (-10.4f, -8, 80), (10.6f, 2, 90)).PutAll("pit_props", (-3.6f, -14, 20), (-10, 9, 60));
-        map.PutAll("cocoon", (4.4f, .6f, 40), (-8, 8, 130), (8, 9, -30), (3.4f, -6.6f, 100), (.4f, 11, 70));
-        map.PutAll("scree", (4.6f, -3.4f, 0), (-7.6f, -4, 70), (5, 7, 140), (-2.6f, 6.4f, 200), (7, -10, 30), (-1.6f, 10, 90));
-        map.Lamp(2.2f, -11, 150).Lamp(-7.4f, -1.6f, -110).Lamp(6.6f, 3.4f, 110).Lamp(-.6f, 9, 200).Clearing(2.2f, -11).Clearing(-7.4f, -1.6f).Clearing(6.6f, 3.4f);
+        map.Put("muck_wagon", 0, -16.4f).Put("muck_wagon", -4.7f, 4, -4).Put("muck_wagon", 6, -9, 10);
+        map.PutAll("tunnel_segments", (4.2f, -13.6f, 0), (-8, -8, 80), (8, 1, 90)).PutAll("pit_props", (-3.6f, -14, 20), (-7.8f, 10, 20));
+        map.PutAll("cocoon", (4.4f, .6f, 40), (-7, 6.6f, 130), (7.4f, 9, -30), (3.4f, -6.6f, 100), (.4f, 11, 70));
+        map.PutAll("scree", (4.6f, -3.4f, 0), (-7, -5, 70), (5, 7, 140), (-2.6f, 6.4f, 200), (5, -11, 30), (-1.6f, 10, 90));
+        map.Lamp(2.2f, -11, 150).Lamp(-6.4f, -3, -110).Lamp(6.6f, 3.4f, 110).Lamp(-.6f, 9, 200).Clearing(2.2f, -11).Clearing(-6.4f, -3).Clearing(6.6f, 3.4f);
         map.TallToadstool(5.2f, 17).Clearing(3, 15).Mould((1, 14), (5, 12), (2.4f, 17), (7, 11));
         map.Furnish(.5f);
     }

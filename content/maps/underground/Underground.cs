@@ -101,7 +101,13 @@ static class Underground
         for (float x = -Vista.Reach; x < Vista.Reach; x += 22)
             b.Ink(0x88c8b8, .1f + .06f * dice.Next(3)).Box(x, -58, 20, 14).Box(x + 11, -42, 20, 14); // tiles
         for (float x = -380; x < Vista.Reach; x += 190)
-            b.Around(x, 0, 1, 0, b => b.Ink(0x58948c).Path("M-76 2 V-62 C-76 -160 76 -160 76 -62 V2 Z").Ink(0x080e18).Path("M-65 2 V-62 C-65 -146 65 -146 65 -62 V2 Z")); // arches
+            b.Around(
+                x,
+                0,
+                1,
+                0,
+                b => b.Ink(0x58948c).Path("M-76 2 V-62 C-76 -160 76 -160 76 -62 V2 Z").Ink(0x080e18).Path("M-65 2 V-62 C-65 -146 65 -146 65 -62 V2 Z")
+            ); // arches
         b.Ink(0xb04434).Box(-42, -100, 84, 94, 18).Ink(0xffdc98).Box(-32, -84, 28, 30, 4).Box(4, -84, 28, 30, 4); // the train and its windows
         b.Ink(0xfff4d0).Dot(-25, -28, 7).Dot(25, -28, 7).Ink(vista.Near).Box(-36, -10, 72, 12); // lamps and frame
         foreach (var (x, high) in (ReadOnlySpan<(float, float)>)[(-88, 52), (-66, 26), (84, 38), (-250, 70), (130, 64), (270, 44)])

@@ -186,7 +186,10 @@ static class UndergroundFloors
             (c, random, p) =>
             {
                 (p.StrokeWidth, p.Color) = (.03f, Rgb(0xa8a8a0, .38f));
-                Vector2[] spokes = [.. Enumerable.Range(0, 9).Select(i => new Vector2(MathF.Cos(i * .7f), MathF.Sin(i * .7f)) * radius * (.7f + .5f * random.NextSingle()))];
+                Vector2[] spokes =
+                [
+                    .. Enumerable.Range(0, 9).Select(i => new Vector2(MathF.Cos(i * .7f), MathF.Sin(i * .7f)) * radius * (.7f + .5f * random.NextSingle())),
+                ];
                 foreach (var (i, spoke) in spokes.Index())
                 {
                     var next = spokes[(i + 1) % spokes.Length];

@@ -17,7 +17,11 @@ static class Underpass
     {
         map.Draw(g =>
         {
-            g.Route("M-3 -17 V-4 L3 2 V17", 0x38705c).Drain(-3, -11, 3, across: true).Drain(3, 6, 3, across: true).Puddle(-3, -13, 1.6f, .9f).Puddle(5, -2, 1.2f, .7f);
+            g.Route("M-3 -17 V-4 L3 2 V17", 0x38705c)
+                .Drain(-3, -11, 3, across: true)
+                .Drain(3, 6, 3, across: true)
+                .Puddle(-3, -13, 1.6f, .9f)
+                .Puddle(5, -2, 1.2f, .7f);
             g.Footprints("M-3 -13 C0 -11 2 -9 1 -7 S-8 -5 -7 -1 S4 -2 7 1 S0 6 -1 8 S2 12 4 13");
             g.Chalk(-.6f, -4, Stories.Arrow, size: .7f).Chalk(1, 3.4f, Stories.Hopscotch).Chalk(6.6f, 10.6f, Stories.Smile);
             g.Chalk(1.4f, 11.6f, "M0 -1.1 V.2 C-.6 .4 -.4 1.2 0 1.2 C.4 1.2 .6 .4 0 .2"); // his coat of arms: a spoon

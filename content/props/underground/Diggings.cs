@@ -48,7 +48,9 @@ static class Diggings
         for (int layer = 0; layer < 3; layer++)
         for (int i = -2; i <= 2; i++)
         {
-            s.At(V(0, 2.7f + layer * .28f, layer * .06f), V(0, 0, i * 13)).Paint(layer % 2 == 0 ? 0x84868au : 0x707278u).Box(V(0, -2.4f, 0), V(.28f, .11f, .65f), .02f); // slab
+            s.At(V(0, 2.7f + layer * .28f, layer * .06f), V(0, 0, i * 13))
+                .Paint(layer % 2 == 0 ? 0x84868au : 0x707278u)
+                .Box(V(0, -2.4f, 0), V(.28f, .11f, .65f), .02f); // slab
             s.Paint(Iron).Sides((s, z) => s.Box(V(0, -2.29f, .42f * z), V(.07f, .01f, .09f), 0)); // bolt pockets
         }
         return s;
@@ -60,7 +62,10 @@ static class Diggings
         var s = Built();
         for (int i = 0; i < 5; i++)
             s.Paint(Brush.Mix(Timber, 0x4c3828, i % 3 * .25f)).Disc(V(i % 3 * .34f - .34f + i / 3 * .17f, .16f + i / 3 * .28f, i % 2 * .15f), .16f, .85f, .02f); // props
-        s.Paint(0xa88860).Cone(V(.7f, .05f, -.5f), V(.85f, .05f, .5f), .035f, .035f).Paint(Steel).Cone(V(.55f, .06f, .55f), V(1.15f, .06f, .45f), .06f, .02f); // pick
+        s.Paint(0xa88860)
+            .Cone(V(.7f, .05f, -.5f), V(.85f, .05f, .5f), .035f, .035f)
+            .Paint(Steel)
+            .Cone(V(.55f, .06f, .55f), V(1.15f, .06f, .45f), .06f, .02f); // pick
         return s.Paint(Plant).Ball(V(0, .62f, -.3f), V(.2f, .16f, .22f)); // helmet
     }
 

@@ -34,7 +34,8 @@ static class Fungi
         var s = Grown(.07f).Melt(.15f);
         foreach (var (x, z, high) in (ReadOnlySpan<(float, float, float)>)[(0, .1f, 1.9f), (.36f, -.25f, 1.1f), (-.38f, -.2f, .8f)])
             for (int i = 0; i < 3; i++)
-                s.Paint(Brush.Mix(0x585068, 0x9894a8, i / 2f)).Cone(V(x, high * i / 3, z), V(x, high * (i + 1) / 3, z), high * (.2f - i * .055f), high * (.12f - i * .045f));
+                s.Paint(Brush.Mix(0x585068, 0x9894a8, i / 2f))
+                    .Cone(V(x, high * i / 3, z), V(x, high * (i + 1) / 3, z), high * (.2f - i * .055f), high * (.12f - i * .045f));
         return s;
     }
 

@@ -150,7 +150,10 @@ static class Metro
     static Sculpt Busker()
     {
         var s = Built().Paint(0xb87c3c).Disc(V(0, .08f, 0), .32f, .08f, .02f, Upright).Disc(V(0, .08f, .36f), .24f, .08f, .02f, Upright); // guitar
-        s.Paint(0x30201c).Disc(V(0, .16f, .26f), .09f, .01f, 0, Upright).Box(V(0, .15f, .85f), V(.05f, .03f, .42f), 0).Box(V(0, .17f, -.08f), V(.12f, .01f, .03f), 0); // hole, neck and bridge
+        s.Paint(0x30201c)
+            .Disc(V(0, .16f, .26f), .09f, .01f, 0, Upright)
+            .Box(V(0, .15f, .85f), V(.05f, .03f, .42f), 0)
+            .Box(V(0, .17f, -.08f), V(.12f, .01f, .03f), 0); // hole, neck and bridge
         s.Paint(Iron).Box(V(.85f, .06f, .3f), V(.32f, .06f, .75f), .06f, V(0, 14, 0)); // case
         return s.Paint(0x6c2c48).Box(V(.85f, .11f, .3f), V(.26f, .02f, .68f), .02f, V(0, 14, 0)); // its lining
     }

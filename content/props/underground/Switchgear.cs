@@ -45,7 +45,10 @@ static class Switchgear
         var s = Built().Paint(Case).Box(V(0, .5f, 0), V(.9f, .5f, .4f), .03f); // desk
         s.At(V(0, 1.12f, 0), V(-55, 0, 0)).Paint(0x34444c).Box(default, V(.9f, .46f, .1f), .03f); // panel
         for (int i = -1; i <= 1; i++)
-            s.Paint(Cream, .6f).Disc(V(i * .55f, .16f, .1f), .18f, .02f, 0).Paint(Iron).Box(V(i * .55f, .19f, .13f), V(.015f, .12f, .005f), 0, V(0, 0, i * 50 + 15)); // dials
+            s.Paint(Cream, .6f)
+                .Disc(V(i * .55f, .16f, .1f), .18f, .02f, 0)
+                .Paint(Iron)
+                .Box(V(i * .55f, .19f, .13f), V(.015f, .12f, .005f), 0, V(0, 0, i * 50 + 15)); // dials
         for (int i = 0; i < 7; i++)
             s.Paint(i % 3 == 0 ? 0xffa040u : 0x58f0a0u, 1.2f).Ball(V(-.69f + i * .23f, -.24f, .1f), .055f); // lamps
         return s;
@@ -68,7 +71,8 @@ static class Switchgear
     static Sculpt MainSwitch()
     {
         var s = Built().Paint(Caution).Box(V(0, .3f, 0), V(.5f, .3f, .5f), .06f).Paint(Iron).Box(V(0, .62f, 0), V(.42f, .04f, .42f), .02f); // pedestal and slate
-        s.Paint(Copper, .2f).Sides((s, x) => s.Cone(V(.22f * x, .66f, -.2f), V(.22f * x, 1.35f, .15f), .05f, .05f).Box(V(.22f * x, .74f, .3f), V(.07f, .1f, .05f), 0)); // blades and jaws
+        s.Paint(Copper, .2f)
+            .Sides((s, x) => s.Cone(V(.22f * x, .66f, -.2f), V(.22f * x, 1.35f, .15f), .05f, .05f).Box(V(.22f * x, .74f, .3f), V(.07f, .1f, .05f), 0)); // blades and jaws
         return s.Paint(0xe84830, .3f).Disc(V(0, 1.38f, .17f), .09f, .38f, .05f, Across); // handle
     }
 

@@ -13,12 +13,13 @@ static class Vaults
         RedTiles = Tiled("red", 0x8c3a40),
         YellowTiles = Tiled("yellow", 0xa87c34),
         Concrete = new("concrete", Bunker) { Hides = 0, Longest = 1 },
-        Rock = new("rock", Crag)
-        {
-            Hides = 0,
-            Longest = 1,
-            Before = .3f,
-        };
+        Rock =
+            new("rock", Crag)
+            {
+                Hides = 0,
+                Longest = 1,
+                Before = .3f,
+            };
 
     static readonly uint[] posters = [0xa85848, 0xb09850, 0x6c5c98, 0x58886c];
 

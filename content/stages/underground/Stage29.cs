@@ -22,8 +22,8 @@ static class Stage29
         stage.Saw(0, 3.4f);
         stage.Spikes(-1.4f, -1);
         stage.Spikes(1.4f, -1, late: .6f);
-        stage.TrapsTimes(.5f);
-        stage.Survivor(Npc_human12, 8.6f, 6.6f);
+        stage.TrapsTimes(.25f); // it takes two or three of them to stop a miner
+        stage.Survivor(Npc_human12, 6.4f, 6.6f);
         stage.Dialogue(10, 2291);
         stage.Objective<KillMonstersMode>(20, line: [ClearSite], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2901, 2902], [StillRunning]));
         stage.Objective<KillAppointMonsterMode>(
