@@ -50,14 +50,14 @@ static class MallMusic
             RoomSeconds = 2.4f,
             EchoBeats = .75f,
         };
-        var kick = song.Add(-5, .02f, Kick(150));
+        var kick = song.Add(-3, .02f, Kick(150));
         kick.Leads = true;
         var clap = song.Add(-9, .2f, sour ? Snare() : Band.Clap());
-        var shaker = song.Add(-16, .05f, Shaker());
+        var shaker = song.Add(-13, .05f, Shaker());
         var open = song.Add(-14, .05f, OpenHat());
         var crash = song.Add(-20, .25f, Crash());
         var conga = song.Add(-12, .15f, Tom(sour ? 90 : 190));
-        var bass = song.Add(-11, .01f, HardBass(sour ? 4800 : 2400));
+        var bass = song.Add(-9.5f, .01f, HardBass(sour ? 4800 : 2400));
         bass.Ducks = .5f;
         var chords = sour ? song.Add(-24, .08f, PowerChord()) : song.Add(-19, .25f, Keys());
         chords.Ducks = .35f;

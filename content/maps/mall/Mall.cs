@@ -12,7 +12,7 @@ static class Mall
         new('.', Terrazzo, 0x4a464e),
         new('t', Terrazzo, 0x34484c, Verge.Border),
         new('x', Chequer, 0x445a5c),
-        new('r', Chequer, 0x604444, Verge.Border),
+        new('r', Chequer, 0x4c4044, Verge.Border),
         new('p', Parquet, 0x463c36),
         new('c', Carpet, 0x34303e, Verge.Border),
         new('v', Carpet, 0x3e2e3a, Verge.Border),
@@ -49,7 +49,7 @@ static class Mall
     public static readonly TimeOfDay OpeningTime = new(0xffecd4, .92f, 0x9498b4, 0x786878, new(.35f, -.4f, 1)) { Lit = .8f },
         TubeLight = new(0xe4f4ec, .88f, 0x849ca0, 0x405854, new(-.1f, -.22f, 1)) { Lit = 1 },
         ShowLight = new(0xffe4dc, .88f, 0x948cac, 0x584050, new(-.35f, -.3f, 1)) { Lit = 1, Lamps = 4 },
-        ClosingTime = new(0xffd4a8, .85f, 0x6c84a8, 0x403848, new(-.6f, -.4f, .85f)) { Lit = .7f, Lamps = 8 },
+        ClosingTime = new(0xffd4a8, .85f, 0x6c84a8, 0x403848, new(-.6f, -.4f, .85f)) { Lit = .7f, Lamps = 5.5f },
         AfterHours = new(0xd0ccf0, .72f, 0x7874a8, 0x281c48, new(.25f, -.45f, 1)) { Lit = 1, Lamps = 9 };
 
     [Registers]

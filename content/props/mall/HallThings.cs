@@ -44,7 +44,7 @@ static class HallThings
         foreach (var (_, at) in Around(3, .34f))
         {
             s.Paint(Brass).Cone(V(0, 2.3f, 0), at + V(0, 2.55f, 0), .03f, .03f); // arm
-            s.Paint(0xe8d4ac, .55f).Ball(at + V(0, 2.7f, 0), .17f); // globe
+            s.Paint(0xc8b088, .3f).Ball(at + V(0, 2.7f, 0), .17f); // globe
         }
         return s;
     }

@@ -66,12 +66,13 @@ static class HardwareThings
     [Sculpture("bathtub")]
     static Sculpt Bathtub()
     {
-        var s = new Sculpt().Detail(.055f).Melt(.02f);
-        s.Paint(0xb0b8bc).Box(V(0, .42f, 0), V(.55f, .3f, 1.05f), .26f); // tub
-        s.Cut().Paint(0x8c9ca8).Box(V(0, .75f, 0), V(.42f, .4f, .9f), .3f).Fill(); // hollow
+        var s = Thing();
+        s.Paint(0x9ca4a8).Box(V(0, .36f, 0), V(.5f, .24f, 1), .2f); // tub
+        s.Sides((s, e) => s.Cone(V(.48f * e, .66f, -.95f), V(.48f * e, .66f, .95f), .09f, .09f).Cone(V(-.48f, .66f, .95f * e), V(.48f, .66f, .95f * e), .09f, .09f)); // rim
+        s.Paint(0x407890).Box(V(0, .58f, 0), V(.46f, .04f, .93f), 0); // water
         s.Paint(Brass).Sides((s, x) => s.Sides((s, z) => s.Ball(V(.38f * x, .1f, .7f * z), .1f))); // feet
         s.Cone(V(0, .65f, .98f), V(0, .92f, .95f), .05f, .05f).Cone(V(0, .92f, .95f), V(0, .86f, .72f), .05f, .05f); // tap
-        return s.Paint(0xc8a838).Ball(V(.1f, .46f, -.2f), V(.13f, .11f, .18f)).Ball(V(.1f, .62f, -.08f), .09f); // duck
+        return s.Paint(0xc8a838).Ball(V(.1f, .68f, -.2f), V(.13f, .11f, .18f)).Ball(V(.1f, .84f, -.08f), .09f); // duck
     }
 
     [Sculpture("workbench")]
