@@ -68,7 +68,9 @@ static class HardwareThings
     {
         var s = Thing();
         s.Paint(0x9ca4a8).Box(V(0, .36f, 0), V(.5f, .24f, 1), .2f); // tub
-        s.Sides((s, e) => s.Cone(V(.48f * e, .66f, -.95f), V(.48f * e, .66f, .95f), .09f, .09f).Cone(V(-.48f, .66f, .95f * e), V(.48f, .66f, .95f * e), .09f, .09f)); // rim
+        s.Sides(
+            (s, e) => s.Cone(V(.48f * e, .66f, -.95f), V(.48f * e, .66f, .95f), .09f, .09f).Cone(V(-.48f, .66f, .95f * e), V(.48f, .66f, .95f * e), .09f, .09f)
+        ); // rim
         s.Paint(0x407890).Box(V(0, .58f, 0), V(.46f, .04f, .93f), 0); // water
         s.Paint(Brass).Sides((s, x) => s.Sides((s, z) => s.Ball(V(.38f * x, .1f, .7f * z), .1f))); // feet
         s.Cone(V(0, .65f, .98f), V(0, .92f, .95f), .05f, .05f).Cone(V(0, .92f, .95f), V(0, .86f, .72f), .05f, .05f); // tap
