@@ -1,0 +1,156 @@
+namespace Vornic.Content;
+
+/// <summary>The desert airfield: golden sand that drifts over blue-grey tarmac, bare metal, red rock, and always the wind.</summary>
+static class Airfield
+{
+    public const uint Paint = 0x94928a,
+        Yellow = 0x9c8040;
+
+    // . sand   d dry clay   o concrete   = tarmac
+    static readonly Earth ground = new(
+        Kerb: 0x605c54,
+        Paint,
+        Yellow,
+        new('.', AirfieldGround.Sand, AirfieldGround.SandColor),
+        new('d', AirfieldGround.Clay, 0x5e5850, Verge.Ragged),
+        new('o', Materials.Plates, 0x4c5054),
+        new('=', Materials.Asphalt, 0x363c46)
+    );
+
+    public static readonly Theme Field = new(
+        ground,
+        Hangars.Style,
+        "lamp_flood",
+        "mesh_fence",
+        ["wheel_chocks", "tyres", "upagain_crate", "gas_bottles", "agave"],
+        ["agave", "dry_grass", "red_stones", "prickly_pear", "dry_grass", "cactus_tall", "red_stones"]
+    )
+    {
+        LampColor = 0xffe4b0,
+        Stems = [("cactus", .25f), ("plane", 1.75f)],
+        Litter = ["prickly_pear", "upagain_spill", "wheel_chocks", "agave"],
+    };
+
+    /// <summary>Beyond the fence.</summary>
+    public static readonly Theme Wilds = Field with { Houses = Desert.Mesas, Edge = "rock_ridge", AtWalls = ["red_stones", "agave", "prickly_pear"] };
+
+    public static readonly TimeOfDay Sunrise = new(0xffe8c4, 1.1f, 0x88a0cc, 0xc8a484, new(-.75f, -.3f, .72f)),
+        LongShadows = new(0xffdca0, 1.15f, 0x8c88c0, 0xb88860, new(.85f, .2f, .62f)),
+        Starlight = new(0xa8d0e8, .66f, 0x6070b4, 0x242450, new(.4f, -.5f, .9f)) { Lit = .8f, Lamps = 10 },
+        WhiteHeat = new(0xfff8e4, 1.15f, 0xa0b0c0, 0xd8ccac, new(.14f, -.2f, 1)) { HazeFrom = 3, HazeTo = 34 },
+        Sandstorm =
+            new(0xffe8c0, .85f, 0x948c90, 0x9c7840, new(.6f, -.3f, .85f))
+            {
+                Lit = .5f,
+                Lamps = 5,
+                HazeFrom = 0,
+                HazeTo = 24,
+            };
+
+    [Registers]
+    static void Register() => FightGround.AddScenes("airfield");
+
+    [Vista(7)]
+    static Vista FromAfar() => new(0x3c8cb0, 0xffdc98, 0xc88458, 0x6c4830) { Skyline = Skyline };
+
+    /// <summary>Sand in the air, and a tumbleweed that crosses the map at each of these heights of it.</summary>
+    public static MapBuilder Blowing(this MapBuilder map, params ReadOnlySpan<float> lanes)
+    {
+        foreach (var (i, y) in lanes.ToArray().Index())
+            map.Air("blown_sand", .5f, (-5, y)).Live(0, y, node => Moving(node, "tumbleweed").Add<Windblown>(t => t.Speed = 3.6f + i * .7f));
+        return map;
+    }
+
+    public static MapBuilder Windsock(this MapBuilder map, float x, float y) =>
+        map.Put("sign_windsock", x, y).Live(x, y, node => Moving(node, "windsock").Add<Flutter>(), height: 2.7f);
+
+    public static MapBuilder Tower(this MapBuilder map, float x, float y) =>
+        map.Put("control_tower", x, y).Live(x, y, node => Moving(node, "radar_dish").Add<Turning>(t => t.Speed = 70), height: 4.75f);
+
+    public static MapBuilder Vulture(this MapBuilder map, float x, float y, float radius) =>
+        map.Live(x, y, node => Moving(node, "vulture").Add<Circling>(c => (c.Radius, c.Speed, c.From) = (radius, 2.2f, y)), height: 4.5f);
+
+    /// <summary>What grows here, a clump at each of these places.</summary>
+    public static MapBuilder Scrub(this MapBuilder map, params ReadOnlySpan<(float X, float Y)> places)
+    {
+        foreach (var (i, (x, y)) in places.ToArray().Index())
+            map.Group(
+                x,
+                y,
+                x * 70 + y * 130,
+                m => m.Put(i % 3 == 1 ? "prickly_pear" : "agave", 0, 0).Put(i % 2 == 0 ? "red_stones" : "dry_grass", .9f, .4f, size: .8f)
+            );
+        return map;
+    }
+
+    /// <summary>A row of little lights up the screen, three units apart.</summary>
+    public static MapBuilder EdgeLights(this MapBuilder map, string light, float x, float from, float to)
+    {
+        for (float y = from; y <= to; y += 3)
+            map.Put(light, x, y);
+        return map;
+    }
+
+    static Node Moving(Node node, string shape)
+    {
+        GadgetParts.Stand(node, shape);
+        return node;
+    }
+
+    [Recipe("blown_sand")]
+    static Recipe BlownSand =>
+        new()
+        {
+            Grain = Grain.Line,
+            Rate = 16,
+            Loops = true,
+            Life = new(.7f, 1.3f),
+            Speed = new(7, 11),
+            Toward = new(.87f, -.5f, 0),
+            Spread = 3,
+            From = From.Disc,
+            Size = 10,
+            Width = new(.05f),
+            Stretch = 22,
+            Colors = [0xe8d0a0],
+            Alphas = [0, .4f, 0],
+        };
+
+    [Recipe("sand_cloud")]
+    static Recipe SandCloud =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Rate = 2.2f,
+            Loops = true,
+            Life = new(2.5f, 3.5f),
+            Speed = new(4, 6),
+            Toward = new(.87f, -.5f, 0),
+            Spread = 5,
+            From = From.Disc,
+            Size = 8,
+            Width = new(3, 6),
+            Turns = true,
+            Spin = 30,
+            Colors = [0xd0ac6c],
+            Alphas = [0, .16f, .16f, 0],
+        };
+
+    static void Skyline(Brush b, Vista vista, Random dice)
+    {
+        b.Ink(vista.Far);
+        for (float x = -Vista.Reach; x < Vista.Reach; x += 170)
+        {
+            float high = 50 + dice.Next(45),
+                wide = 90 + dice.Next(50);
+            b.Shape(2, x - 25, 2, x + 8, -high * .45f, x + 14, -high, x + wide - 14, -high, x + wide - 8, -high * .45f, x + wide + 25, 2); // a mesa
+        }
+        b.Ink(vista.Near).Box(-Vista.Reach, -5, 2 * Vista.Reach, 7); // runway
+        b.Shape(1, -66, 0, -61, -96, -43, -96, -38, 0).Shape(2, -72, -94, -80, -124, -24, -124, -32, -94).Box(-84, -130, 64, 8, 3).Box(-54, -154, 3, 26); // tower
+        b.Path("M-10 0 C-10 -66 96 -66 96 0 Z M-290 0 C-290 -70 -170 -70 -170 0 Z"); // hangars
+        foreach (float x in (ReadOnlySpan<float>)[-125, 165, 290])
+            b.Line(11, x, 0, x, -62).Line(8, x - 17, -48, x - 17, -28, x, -24).Line(8, x + 17, -54, x + 17, -38, x, -33); // a cactus
+        b.Around(42, -128, 1, -16, b => b.Box(-36, -6, 76, 13, 6).Shape(1, -36, 0, -44, -24, -35, -24, -20, 0).Shape(1, 12, 0, -16, 27, -24, 27, -8, 0)); // the flight that isn't
+        b.Ink(0xffe9a8).Shape(1, -68, -102, -72, -118, -32, -118, -36, -102).Box(24, -28, 38, 24, 2).Ink(0xff5a3a).Dot(-52, -156, 4); // lights
+    }
+}

@@ -1,0 +1,155 @@
+using SkiaSharp;
+using static Vornic.Content.GroundPaint;
+using static Vornic.Engine.Brush;
+
+namespace Vornic.Content;
+
+/// <summary>The airfield's ground: sand and dry clay, what is painted on the tarmac, and what the wind has laid over it.</summary>
+static class AirfieldGround
+{
+    public const uint SandColor = 0x605236;
+
+    /// <summary>Rippled across the wind, which blows along x.</summary>
+    public static SKShader Sand(uint color) =>
+        Materials.Material(
+            "rippled sand",
+            color,
+            (c, p, random) =>
+            {
+                const int ripples = 14;
+                const float turn = MathF.Tau / Materials.Tile;
+                c.Clear(Rgb(color));
+                p.StrokeWidth = .04f;
+                for (int i = -2; i < ripples + 2; i++)
+                for (float y = 0; y < Materials.Tile; y += 1 / 32f)
+                {
+                    float own = (i + ripples) % ripples,
+                        rest = i * (float)Materials.Tile / ripples,
+                        x = rest + .45f * MathF.Sin((y + rest) * turn) + .13f * MathF.Sin(y * turn * 4 + own * 1.1f),
+                        high = Math.Clamp(.6f + .7f * MathF.Sin(y * turn * 2 + own * 2.4f), 0, 1);
+                    p.Color = Rgb(0x2c1c14, .15f * high);
+                    c.DrawLine(x, y, x + .13f, y, p);
+                    p.Color = Rgb(0xe8d0a0, .07f * high);
+                    c.DrawLine(x - .12f, y, x, y, p);
+                }
+                Grit(c, p, random, color);
+            }
+        );
+
+    /// <summary>The bed of a lake that has dried and cracked into plates.</summary>
+    public static SKShader Clay(uint color) =>
+        Materials.Material(
+            "clay",
+            color,
+            (c, p, random) =>
+            {
+                const int plates = 8;
+                var nudges = Enumerable
+                    .Range(0, plates * plates * 2)
+                    .Select(_ => new SKPoint(random.NextSingle() * .44f - .22f, random.NextSingle() * .44f - .22f))
+                    .ToArray();
+                using var crack = new SKPaint
+                {
+                    IsAntialias = true,
+                    Style = SKPaintStyle.Stroke,
+                    StrokeWidth = .045f,
+                    Color = Shade(color, -.24f),
+                };
+                c.Clear(Rgb(color));
+                for (int y = -1; y <= plates; y++)
+                for (int x = -2 + (y & 1); x <= plates * 2; x += 2)
+                {
+                    using var builder = new SKPathBuilder();
+                    builder.AddPoly([Corner(x, y), Corner(x + 1, y), Corner(x + 2, y), Corner(x + 2, y + 1), Corner(x + 1, y + 1), Corner(x, y + 1)], true);
+                    using var plate = builder.Detach();
+                    p.Color = Materials.Near(color, new(Wrapped(x, y)), 4);
+                    c.DrawPath(plate, p);
+                    c.DrawPath(plate, crack);
+                }
+                Grit(c, p, random, color);
+
+                static int Wrapped(int x, int y) => (y + plates) % plates * plates * 2 + (x + plates * 2) % (plates * 2);
+                SKPoint Corner(int x, int y) => new SKPoint(x / 2f, y + ((x + y & 1) == 0 ? .15f : -.15f)) + nudges[Wrapped(x, y)];
+            }
+        );
+
+    /// <summary>Tongues of sand, blown over whatever lies at these places.</summary>
+    public static GroundPaint Drifts(this GroundPaint ground, params (float X, float Y, float Length)[] places) =>
+        ground.Add(
+            (c, random, p) =>
+            {
+                p.Shader = Sand(SandColor);
+                foreach (var (x, y, length) in places)
+                {
+                    p.Color = Rgb(0, .95f);
+                    Blur(c, p, .14f, () => Blob(c, p, random, x, y, length * .6f, length * .3f));
+                    p.Color = Rgb(0, .55f);
+                    for (int i = 0; i < 7; i++)
+                        Blur(c, p, .09f, () => Blob(c, p, random, x + length * (random.NextSingle() - .3f), y + length * (i - 3) * .11f, length * .7f, .09f));
+                }
+            }
+        );
+
+    /// <summary>A broad line of the airfield's paint along an SVG path: a number, or the way to a stand.</summary>
+    public static GroundPaint Stencil(this GroundPaint ground, string way, float width, uint color) =>
+        ground.Add(
+            (c, _, p) =>
+            {
+                using var path = SKPath.ParseSvgPathData(way);
+                (p.Style, p.StrokeWidth, p.Color) = (SKPaintStyle.Stroke, width + .14f, Rgb(Dark, .3f));
+                c.DrawPath(path, p);
+                (p.StrokeWidth, p.Color) = (width, Rgb(color, .8f));
+                c.DrawPath(path, p);
+            }
+        );
+
+    /// <summary>Where a shell came down, or something came up.</summary>
+    public static GroundPaint Craters(this GroundPaint ground, params (float X, float Y, float Radius)[] places) =>
+        ground.Add(
+            (c, random, p) =>
+            {
+                foreach (var (x, y, radius) in places)
+                {
+                    (p.StrokeWidth, p.Color) = (.1f, Rgb(0x2a2018, .25f));
+                    for (int i = 0; i < 22; i++)
+                    {
+                        var (sin, cos) = MathF.SinCos(i * 2.4f);
+                        float reach = radius * (1.3f + .7f * random.NextSingle());
+                        Blur(c, p, .05f, () => c.DrawLine(x, y, x + cos * reach, y + sin * reach, p)); // what was thrown out
+                    }
+                    foreach (var (size, up, color) in (ReadOnlySpan<(float, float, uint)>)[(1.1f, 0, 0x6a5a3c), (.85f, 0, 0x3e3224), (.55f, -.15f, 0x2c241e)])
+                    {
+                        p.Color = Rgb(color, .9f);
+                        Blur(c, p, .06f, () => Blob(c, p, random, x, y + up * radius, radius * size, radius * size, .12f));
+                    }
+                }
+            }
+        );
+
+    /// <summary>Somebody walked along this SVG path.</summary>
+    public static GroundPaint Footsteps(this GroundPaint ground, string way) =>
+        ground.Add(
+            (c, _, p) =>
+            {
+                using var path = SKPath.ParseSvgPathData(way);
+                using var measure = new SKPathMeasure(path);
+                p.Color = Rgb(0x2c2018, .35f);
+                for (int i = 0; i * .55f < measure.Length; i++)
+                {
+                    c.Save();
+                    c.Concat(measure.GetMatrix(i * .55f, SKPathMeasureMatrixFlags.GetPositionAndTangent));
+                    c.DrawOval(0, i % 2 * .3f - .15f, .16f, .075f, p);
+                    c.Restore();
+                }
+            }
+        );
+
+    static void Grit(SKCanvas c, SKPaint p, Random random, uint color)
+    {
+        for (int i = 0; i < 5000; i++)
+        {
+            p.Color = Materials.Near(color, random, 18).WithAlpha(130);
+            c.DrawCircle(random.NextSingle() * Materials.Tile, random.NextSingle() * Materials.Tile, .01f + .016f * random.NextSingle(), p);
+        }
+    }
+}

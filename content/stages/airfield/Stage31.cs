@@ -1,0 +1,36 @@
+namespace Vornic.Content;
+
+/// <summary>Send the queue through security: the pylons' walls let the hero pass, and nobody else.</summary>
+static class Stage31
+{
+    const int ClearQueue = 24010,
+        LateArrivals = 24011,
+        StayBehindWall = 24012,
+        WatchArrows = 24013,
+        RemoveBelts = 24014;
+
+    [Stage(100031)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(Checkpoint.Map, Airfield.Sunrise);
+        stage.Start(0, -1);
+        stage.Wind();
+        stage.PylonRow([(-2.8f, 3.2f), (2.8f, 3.2f)], charge: 2, wall: 8);
+        stage.PylonRow([(-5.2f, -2.4f), (0, -5.2f), (5.2f, -2.4f)], charge: 2.5f, wall: 6);
+        stage.SpawnPoint(1, 0, -13); // the bus
+        stage.SpawnPoint(2, 0, 12.4f); // the gate
+
+        stage.Dialogue(10, 2311);
+        stage.Objective<KillMonstersMode>(
+            20,
+            line: [ClearQueue],
+            set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3101, 3102, 3103], [StayBehindWall, WatchArrows])
+        );
+        stage.Objective<KillMonstersMode>(30, line: [LateArrivals], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3104, 3105, 3106, 3107], [RemoveBelts]));
+        stage.Dialogue(40, 2312);
+        return stage;
+    }
+
+    [Sprite("Menu/Stage/100031", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Airfield.Sunrise, "guard_hut", "pylon", "cactus_tall");
+}

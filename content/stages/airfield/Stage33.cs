@@ -1,0 +1,47 @@
+namespace Vornic.Content;
+
+/// <summary>Order turrets by air, hold the apron until they are delivered, and stay with them when the marshallers wave the crowd in.</summary>
+static class Stage33
+{
+    const int CallTurrets = 24030,
+        DeliveryClock = 24031,
+        UseRadio = 24032,
+        OrderTaken = 24033,
+        Delivered = 24034,
+        StopMarshallers = 24035,
+        Grounded = 24036,
+        HeHurriesThem = 24037,
+        OrderMore = 24038,
+        ClearApron = 24039,
+        SignHere = 24040;
+
+    [Stage(100033)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(Apron.Map, Airfield.Starlight);
+        stage.Start(0, 0);
+        stage.Wind();
+
+        stage.Dialogue(10, 2331);
+        stage
+            .Objective<ActiveTurretMode>(20, line: [CallTurrets], radio: [UseRadio, 0, OrderTaken, DeliveryClock, 0, Delivered], seconds: 18)
+            .Device("field_radio", 0, 9.6f)
+            .TurretDrop(.4f, 5, seconds: 25, "S_FireTurret", "S_Turret002");
+        stage.Objective<KillAppointMonsterMode>(
+            30,
+            line: [StopMarshallers, Grounded],
+            radio: [HeHurriesThem],
+            set: o => (o.m_MonsterIds, o.m_KillCount) = ([2021], 2)
+        );
+        stage
+            .Objective<ActiveTurretMode>(40, line: [CallTurrets], radio: [OrderMore, 0, 0, DeliveryClock, 0, SignHere], seconds: 12)
+            .Device("field_radio", 0, -9.6f)
+            .TurretDrop(-.4f, -5, seconds: 30, "S_BoomTurret", "S_Turret003", "S_Turret006");
+        stage.Objective<KillMonstersMode>(50, line: [ClearApron]);
+        stage.Dialogue(60, 2332);
+        return stage;
+    }
+
+    [Sprite("Menu/Stage/100033", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Airfield.Starlight, "control_tower", "baggage_cart", "freight_pod");
+}

@@ -1,0 +1,41 @@
+namespace Vornic.Content;
+
+/// <summary>The last aircraft is one engine short, and the engine is under the runway, in the Turbine.</summary>
+static class Stage35
+{
+    const int ClearRunway = 24060,
+        StopTurbine = 24061,
+        EngineOff = 24062,
+        ShootWhileUp = 24063,
+        Board = 24064,
+        LastCall = 24065;
+
+    [Stage(100035)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(Runway.Map, Airfield.Sandstorm);
+        stage.Start(0, -3);
+        stage.Wind();
+        stage.SpawnPoint(1, 0, 3);
+        // They kept animals off the runway.
+        stage.PylonRow([(-5, -5.4f), (-5, 0), (-5, 5.4f)], charge: 4, wall: 5);
+        stage.PylonRow([(5, 5.4f), (5, 0), (5, -5.4f)], charge: 4, wall: 5);
+
+        stage.Objective<KillMonstersMode>(10, line: [ClearRunway], set: o => o.m_Waves = [3501, 3502]);
+        stage.Look(20, 0, 14, dialogue: 2351);
+        stage
+            .Objective<KillAppointMonsterMode>(
+                30,
+                line: [StopTurbine, EngineOff],
+                radio: [ShootWhileUp],
+                set: o => (o.m_MonsterIds, o.m_KillCount) = ([3008], 1)
+            )
+            .Music("Bgm_airfield_boss");
+        stage.Objective<ReachAssignedPointMode>(40, line: [Board], radio: [LastCall]).Goal(0, 9);
+        stage.Dialogue(50, 2352);
+        return stage;
+    }
+
+    [Sprite("Menu/Stage/100035", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Airfield.Sandstorm, "turbine", "airliner", "boarding_stairs");
+}
