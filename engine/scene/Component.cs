@@ -140,12 +140,16 @@ public abstract class Component
         Calls = Callbacks.Of(GetType());
     }
 
+    /// <summary>Hears every component that comes to life, for tools that ask what a run has met.</summary>
+    public static event Action<Component>? Woken;
+
     internal void Wake()
     {
         if ((state & State.Created) != 0 || Gone)
             return;
         state |= State.Created;
         Waking();
+        Woken?.Invoke(this);
         Guard.Call(this, static c => c.OnCreate());
     }
 

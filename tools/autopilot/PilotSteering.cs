@@ -58,9 +58,17 @@ sealed class PilotSteering(bool dodges)
 
     public void Steer(FightScene scene)
     {
+        if (Think(scene) is { } chosen)
+            foreach (var (key, direction) in keys)
+                Input.PressKey(key, Vector2.Dot(chosen, direction) > .5f);
+    }
+
+    /// <summary>Where he wants to go on the screen; null between two thoughts. To be asked once a frame.</summary>
+    public Vector2? Think(FightScene scene)
+    {
         sinceThought += BaseScene.GetDtTime();
         if (sinceThought < ThinkPeriod || BaseScene.TimeScale == 0)
-            return;
+            return null;
         sinceThought = 0;
         var here = Flat(scene.m_MainPlayer);
         (range, speed) = (scene.m_MainPlayerComp.m_Fight.GetRadius(), scene.m_MainPlayerComp.GetSpeed());
@@ -80,8 +88,7 @@ sealed class PilotSteering(bool dodges)
             : stuck ? whims.Range(0, 8)
             : dodges && (threats.Count > 0 || marks.Any) ? BestWay(here)
             : WayTo(here, goal);
-        foreach (var (key, direction) in keys)
-            Input.PressKey(key, Vector2.Dot(ways[way], direction) > .5f);
+        return ways[way];
     }
 
     public void Rest()

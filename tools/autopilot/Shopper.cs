@@ -28,10 +28,18 @@ static class Shopper
     public static void Inlay()
     {
         string holder = Weapons.GetCurMainWeapon();
-        var others = Owned(ItemTypeConstVal.BASE_MAIN_WEAPON).Where(gun => gun.name != holder).OrderByDescending(GunRaise.Step).ToList();
-        for (int slot = Curve.FirstSlot; slot <= Weapons.GetWeaponStep(holder) && slot - Curve.FirstSlot < others.Count; slot++)
-            Weapons.InlaidWpn(slot, holder, others[slot - Curve.FirstSlot].name);
+        foreach (var (slot, gun) in Inlays(holder))
+            Weapons.InlaidWpn(slot, holder, gun.name);
     }
+
+    public static List<(int Slot, ItemItem Gun)> Inlays(string holder) =>
+        [
+            .. Owned(ItemTypeConstVal.BASE_MAIN_WEAPON)
+                .Where(gun => gun.name != holder)
+                .OrderByDescending(GunRaise.Step)
+                .Select((gun, i) => (Slot: Curve.FirstSlot + i, gun))
+                .TakeWhile(inlay => inlay.Slot <= Weapons.GetWeaponStep(holder)),
+        ];
 
     static void TakeGifts()
     {
@@ -40,57 +48,83 @@ static class Shopper
         while (quests.GetShouldReceiveId4SevenDay() is > 0 and var day && quests.ReceiveQuest(day, 1, BehaviorTypeConstVal.OPT_SEVEN_DAY_LOGIN)) { }
     }
 
-    // Diamonds go to the next gun that is for sale.
+    /// <summary>The next gun that is for sale, once he can pay it.</summary>
+    public static ItemItem? GunToBuy =>
+        TemplateHelper.ShowOrderGun[ItemTypeConstVal.BASE_MAIN_WEAPON].Values.FirstOrDefault(gun => GunRaise.UnlockPrice(gun) != null) is { } next
+        && GunRaise.UnlockPrice(next)!.IsPayable()
+            ? next
+            : null;
+
     static void BuyArms()
     {
-        var next = TemplateHelper.ShowOrderGun[ItemTypeConstVal.BASE_MAIN_WEAPON].Values.FirstOrDefault(gun => GunRaise.UnlockPrice(gun) != null);
-        if (next != null && GunRaise.UnlockPrice(next)!.IsPayable())
-            GunRaise.Unlock(next);
+        if (GunToBuy is { } gun)
+            GunRaise.Unlock(gun);
     }
 
-    // The farthest raised, and among equals the newest.
+    /// <summary>The farthest raised, and among equals the newest.</summary>
+    public static ItemItem? Best(int kind) => Owned(kind).OrderBy(arm => (Weapons.GetWeaponLevel(arm.name), Weapons.GetWeaponStep(arm))).LastOrDefault();
+
     static void Choose()
     {
         string before = Weapons.GetCurMainWeapon();
         foreach (string slot in Weapons.GetInlaidWpn(before).Keys.ToArray())
             Weapons.UnInlaidWpn(Parse.Int(slot), before);
-        Weapons.SetCurMainWeapon(Best(ItemTypeConstVal.BASE_MAIN_WEAPON)!);
+        Weapons.SetCurMainWeapon(Best(ItemTypeConstVal.BASE_MAIN_WEAPON)!.name);
         if (Best(ItemTypeConstVal.SUB_WEAPON) is { } second)
-            Weapons.SetCurSubWeapon(second);
+            Weapons.SetCurSubWeapon(second.name);
         if (Best(ItemTypeConstVal.PET) is { } pet)
-            Weapons.SetCurPet(pet);
-
-        static string? Best(int kind) => Owned(kind).OrderBy(arm => (Weapons.GetWeaponLevel(arm.name), Weapons.GetWeaponStep(arm))).LastOrDefault()?.name;
+            Weapons.SetCurPet(pet.name);
     }
 
-    // Gold goes to whichever is cheaper.
-    static void RaiseGunAndSkills()
+    public enum Raise
     {
-        var gun = TemplateHelper.GetItemDataByName(Weapons.GetCurMainWeapon())!;
-        bool skillsOpen = Profile.m_AttrMgr.GetLevel() >= Config.Int(ConfigKey.SKILL_UI_OPEN_LEVEL);
-        while (true)
+        None,
+        GunStep,
+        GunLevel,
+        Skill,
+    }
+
+    public static ItemItem Gun => TemplateHelper.GetItemDataByName(Weapons.GetCurMainWeapon())!;
+
+    /// <summary>A step as soon as it can be paid; gold goes to whichever is cheaper.</summary>
+    public static Raise NextRaise
+    {
+        get
         {
-            if (GunRaise.StepPrice(gun) is { IsPayable: true })
-                GunRaise.StepUp(gun);
-            var level = GunRaise.PriceTo(gun, Weapons.GetWeaponLevel(gun.name) + 1);
+            if (GunRaise.StepPrice(Gun) is { IsPayable: true })
+                return Raise.GunStep;
+            bool skillsOpen = Profile.m_AttrMgr.GetLevel() >= Config.Int(ConfigKey.SKILL_UI_OPEN_LEVEL);
+            var level = GunRaise.PriceTo(Gun, Weapons.GetWeaponLevel(Gun.name) + 1);
             var skill = skillsOpen && !SkillRaise.IsRationed ? Profile.m_SkillMgr.GetSkillUpdateItem() : null;
-            bool bought =
-                skill != null && skill.num < (level?.num ?? double.MaxValue)
-                    ? skill.IsPayable() && SkillRaise.BuyRandom() != null
-                    : level != null && level.IsPayable() && GunRaise.LevelUp(gun);
-            if (!bought)
-                return;
+            var (raise, price) = skill != null && skill.num < (level?.num ?? double.MaxValue) ? (Raise.Skill, skill) : (Raise.GunLevel, level);
+            return price?.IsPayable() == true ? raise : Raise.None;
         }
     }
 
+    static void RaiseGunAndSkills()
+    {
+        while (
+            NextRaise switch
+            {
+                Raise.GunStep => GunRaise.StepUp(Gun),
+                Raise.GunLevel => GunRaise.LevelUp(Gun),
+                Raise.Skill => SkillRaise.BuyRandom() != null,
+                _ => false,
+            }
+        ) { }
+    }
+
+    /// <summary>The lower of the second weapon and the pet that he carries, if he can pay its next level.</summary>
+    public static ItemItem? GearToRaise =>
+        new[] { Weapons.GetCurSubWeapon(), Weapons.GetCurPet() }.Where(name => !string.IsNullOrEmpty(name)).MinBy(name => Weapons.GetWeaponLevel(name!))
+            is { } lowest
+        && TemplateHelper.GetItemDataByName(lowest) is { } gear
+        && GearRaise.Price(gear)?.IsPayable() == true
+            ? gear
+            : null;
+
     static void RaiseCompanions()
     {
-        var carried = new[] { Weapons.GetCurSubWeapon(), Weapons.GetCurPet() }.Where(name => !string.IsNullOrEmpty(name)).ToList();
-        while (
-            carried.MinBy(name => Weapons.GetWeaponLevel(name!)) is { } lowest
-            && TemplateHelper.GetItemDataByName(lowest) is { } gear
-            && GearRaise.Price(gear)?.IsPayable() == true
-            && GearRaise.Buy(gear)
-        ) { }
+        while (GearToRaise is { } gear && GearRaise.Buy(gear)) { }
     }
 }
