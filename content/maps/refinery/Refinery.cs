@@ -22,7 +22,7 @@ static class Refinery
         "lamp_sodium",
         "pipe_fence",
         ["gas_bottles", "syrup_tote", "bean_sacks", "jar_pallet", "welding_cart", "steam_vent", "upagain_crate"],
-        ["pump_set", "syrup_tote", "steam_vent", "gas_bottles", "heat_exchanger", "pipe_manifold"]
+        ["pump_set", "syrup_tote", "steam_vent", "gas_bottles", "bean_sacks", "hard_hats"]
     )
     {
         LampColor = 0xffa048,
@@ -106,7 +106,7 @@ static class Refinery
         };
 
     [Vista(5)]
-    static Vista FromAfar() => new(0x16383e, 0xe08c48, 0x34585a, 0x1a2e32) { Skyline = Stills };
+    static Vista FromAfar() => new(0x24646c, 0xd8a870, 0x487c7c, 0x22444a) { Skyline = Stills };
 
     /// <summary>Columns and flares behind tanks, and rain before all.</summary>
     static void Stills(Brush b, Vista vista, Random dice)
