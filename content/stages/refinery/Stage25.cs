@@ -19,7 +19,7 @@ static class Stage25
         var stage = new StageBuilder(SludgeBasin.Map, Refinery.FlareGlow);
         stage.Start(0, -7);
         stage.SpawnPoint(1, 1, 2);
-        stage.SomeOilDrums(3, (-5, 3.6f), (5, -4.4f), (3.4f, 9.4f), (-3, -9));
+        stage.SomeOilDrums(2, (-5, 3.6f), (5, -4.4f), (3.4f, 9.4f), (-3, -9));
 
         stage.Objective<KillMonstersMode>(10, line: [ClearDeck], set: o => o.m_Waves = [2501]);
         stage.Dialogue(20, 2251);
