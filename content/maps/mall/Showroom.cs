@@ -26,8 +26,8 @@ static class Showroom
         map.Draw(g =>
         {
             g.Rug(0, 0, 2.6f, 2.4f, 0x34485c)
-                .Rug(-7, 9.6f, 3, 3, 0x443c5c)
-                .Rug(7, 9.6f, 3, 3, 0x385044)
+                .Rug(-7.8f, 11.8f, 3, 3, 0x443c5c)
+                .Rug(7.8f, 11.8f, 3, 3, 0x385044)
                 .Rug(-7, -8.6f, 3, 3, 0x54383c)
                 .Rug(7, -8, 3, 3, 0x34485c);
             g.Leaflets(0, 0, 12, 36, 0x385c88);
@@ -37,10 +37,10 @@ static class Showroom
             map.Group(0, 0, turn, m => m.Draw(g => g.Chalk(4.6f, 0, Arrow, 0x9c8848, .2f, .5f)));
 
         map.Put("show_sofa", 0, 1, 180).Put("show_sofa_ochre", -7.4f, -9.6f).Put("show_sofa", 9.6f, 0, 90).Put("show_sofa_ochre", -9.8f, 1, -90);
-        map.Put("show_bed", -7.4f, 11, 180).Put("show_bed_green", 7.4f, 11, 180).Put("show_bed", 8, -9, 90).Put("show_bed_green", 0, 13.4f, 180);
+        map.Put("show_bed", -9.8f, 13.5f, 180).Put("show_bed_green", 9.8f, 13.5f, 180).Put("show_bed", 8, -9, 90).Put("show_bed_green", 0, 13.4f, 180);
         map.PutAll("flat_packs", (2.6f, -9.6f, 30), (-3, 7.6f, -20)).PutAll("chair_fallen", (-3, -5, 40), (4, 6.6f, 100));
         map.Put("shopping_cart", 5.6f, -3.6f, 70).Put("shopping_bags", -5.6f, 3.6f);
-        map.Lamp(-5, 12).Lamp(5, 12).Lamp(1.8f, 1.2f).Lamp(-9.4f, -9.8f).Lamp(8.6f, -10.8f);
+        map.Lamp(-8.4f, 14.4f).Lamp(8.4f, 14.4f).Lamp(1.8f, 1.2f).Lamp(-9.4f, -9.8f).Lamp(8.6f, -10.8f);
 
         map.Furnish(.3f);
     }
