@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Text;
-using Vornic.Data;
+using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
@@ -16,44 +16,124 @@ static class BalanceTable
         Median = ("median in view", r => r.View.Median),
         Empty = ("empty, %", r => r.View.PercentEmpty),
         GunLevel = ("gun level", r => r.GunLevel),
-        Damage = ("damage", r => r.Damage),
+        Level = ("hero level", r => r.Level),
+        Skills = ("skills", r => r.Skills),
+        Companion = ("second weapon", r => r.Companion),
         Kills = ("kills", r => r.Kills),
-        Crowd = ("most at once", r => r.Crowd),
-        Gold = ("gold to spend", r => r.Gold);
+        Medals = ("medals", r => r.Medals),
+        Survivors = ("survivors", r => r.Survivors),
+        Day = ("day", r => r.Day);
+
+    /// <summary>On the firing range: a place on the curve for each step of a gun, and the seeds of each figure.</summary>
+    static readonly int[] StepPlaces = [4, 8, 14, 22, 32, 44];
+    const int RangeSeeds = 3;
 
     public static void Write(string file, List<StageReport> buying, List<StageReport> still, List<StageReport> plain)
     {
         var text = new StringBuilder(File.Exists(file) ? File.ReadAllText(file).Split(Mark)[0] : "").Append(Mark).Append("\n\n");
-        Add(text, "Buying upgrades after each stage", buying, Seconds, Bites, InView, Median, Empty, GunLevel, Damage, Kills, Crowd, Gold);
+        Sum(text, buying, still, plain);
+        Range(text, "Guns", ItemTypeConstVal.BASE_MAIN_WEAPON, StepPlaces);
+        Range(text, "Second weapons, beside the rifle", ItemTypeConstVal.SUB_WEAPON, [StepPlaces[2], StepPlaces[4]]);
+        Range(text, "Pets, beside the rifle", ItemTypeConstVal.PET, [StepPlaces[2], StepPlaces[4]]);
+        Add(text, "Buying as he goes", buying, Seconds, Bites, InView, Median, Empty, Kills, GunLevel, Level, Skills, Companion, Medals, Survivors, Day);
         Add(text, "Standing still, with the same equipment", still, Seconds, FirstBite, Kills);
-        Add(text, "Without any upgrade", plain, Seconds, Bites, Kills, Crowd);
+        Add(text, "Without any purchase", plain, Seconds, Bites, Kills);
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
             Directory.CreateDirectory(folder);
         File.WriteAllText(file, text.ToString().TrimEnd() + "\n");
     }
 
+    static void Sum(StringBuilder text, List<StageReport> buying, List<StageReport> still, List<StageReport> plain)
+    {
+        var players = buying.GroupBy(r => r.Seed).ToList();
+        var won = buying.Where(r => r is { Won: true, Try: > 0 } && IsOfLine(r)).ToList();
+        var standing = still.Where(r => r.Stage != Career.FirstStage && IsOfLine(r)).ToList();
+        text.Append("## The curve\n\n");
+        Table(
+            text,
+            ["", "asked", $"on {players.Count} seeds"],
+            [
+                ["Last stage won", $"{Curve.Stages}", Span(players.Select(Reached))],
+                ["Seconds of a won stage", "60–150", $"{Span(won.Select(r => (double)r.Seconds))}; {won.Count(r => Math.Round(r.Seconds) is < 60 or > 150)} of {won.Count} outside"],
+                ["Most tries at one stage", $"{Career.MostTries} at most", Span(players.Select(one => (double)one.Max(r => r.Try)))],
+                ["Lost fights", "", Span(players.Select(one => (double)one.Count(r => !r.Won)))],
+                ["Replays", $"{Curve.Stages / 4} at most", Span(players.Select(one => (double)one.Count(r => r.Try == 0)))],
+                ["Bites in the first stage", "few", Span(buying.Where(r => r.Stage == Career.FirstStage).Select(Bites.Value))],
+                ["Standing still loses, from the second stage on", "always", $"{standing.Count(r => r.End == StageReport.Ending.Lost)} of {standing.Count}"],
+                ["Last stage won without any purchase", $"below {Curve.ChapterLength}", Span(plain.GroupBy(r => r.Seed).Select(Reached))],
+                ["Days of 45 minutes, without advertisements", "7 at most", Span(players.Select(one => one.Max(Day.Value)))],
+                ["Survivors by then", $"{TemplateHelper.NpcMax[^2]} within two weeks", Span(players.Select(one => one.Max(Survivors.Value)))],
+            ]
+        );
+
+        static double Reached(IEnumerable<StageReport> player) => player.Where(r => r.Won && IsOfLine(r)).Select(Number).DefaultIfEmpty().Max();
+    }
+
+    // A gun is measured only at the steps that it can have.
+    static void Range(StringBuilder text, string title, int kind, int[] places)
+    {
+        var rows = TemplateHelper
+            .ShowOrderGun[kind]
+            .Values.ToList()
+            .ConvertAll(arm =>
+                (
+                    Name: arm.gamename,
+                    Seconds: Array.ConvertAll(
+                        places,
+                        place => kind == ItemTypeConstVal.BASE_MAIN_WEAPON && new Curve(place).GunStep < arm.qualevel ? (double?)null : FiringRange.Seconds(arm.name, new(place), RangeSeeds)
+                    )
+                )
+            );
+        var spreads = places.Select((_, i) => rows.Max(row => row.Seconds[i]) / rows.Min(row => row.Seconds[i]));
+        text.Append($"## {title}\n\n");
+        Table(
+            text,
+            ["seconds for the same crowd", .. places.Select(place => $"gun level {new Curve(place).GunLevel}")],
+            [
+                .. rows.Select(row => row.Seconds.Select(seconds => Text(seconds, "0")).Prepend(row.Name).ToArray()),
+                ["**slowest to fastest**", .. spreads.Select(spread => Text(spread, "0.00"))],
+            ]
+        );
+    }
+
     static void Add(StringBuilder text, string title, List<StageReport> reports, params (string Title, Func<StageReport, double> Value)[] columns)
     {
         text.Append($"## {title}\n\n");
-        string[] titles = ["stage", "won", "lost", "revived", .. columns.Select(column => column.Title)];
-        Row(titles);
-        Row(titles.Select(_ => "---"));
-        foreach (var stage in reports.GroupBy(report => report.Stage))
-        {
-            int[] counts = [stage.Count(r => r.Won), stage.Count(r => r.End == StageReport.Ending.Lost), stage.Count(r => r.Revived)];
-            Row([
-                $"{stage.Key % 1000} {Name(stage.Key)}",
-                .. counts.Select(count => $"{count}"),
-                .. columns.Select(column => Span(stage.Min(column.Value), stage.Max(column.Value))),
-            ]);
-        }
-        text.Append('\n');
-
-        void Row(IEnumerable<string> cells) => text.Append("| ").AppendJoin(" | ", cells).Append(" |\n");
+        Table(
+            text,
+            ["stage", "won", "lost", "revived", .. columns.Select(column => column.Title)],
+            reports
+                .Where(report => report.Try > 0)
+                .GroupBy(report => report.Stage)
+                .Select(stage =>
+                    (string[])
+                        [
+                            Name(stage.First()),
+                            $"{stage.Count(r => r.Won)}",
+                            $"{stage.Count(r => r.End == StageReport.Ending.Lost)}",
+                            $"{stage.Count(r => r.Revived)}",
+                            .. columns.Select(column => Span(stage.Select(column.Value))),
+                        ]
+                )
+        );
     }
 
-    static string Span(double least, double most) =>
-        string.Join('–', new[] { least, most }.Select(n => n.ToString("0", CultureInfo.InvariantCulture)).Distinct());
+    static void Table(StringBuilder text, string[] titles, IEnumerable<string[]> rows)
+    {
+        foreach (string[] cells in rows.Prepend([.. titles.Select(_ => "---")]).Prepend(titles))
+            text.Append("| ").AppendJoin(" | ", cells).Append(" |\n");
+        text.Append('\n');
+    }
 
-    static string Name(int stage) => TemplateHelper.TipsData.Get(TemplateHelper.PassData.Get(stage)!.missionName)!.txtcontent;
+    static string Span(IEnumerable<double> numbers) =>
+        string.Join('–', new[] { numbers.DefaultIfEmpty().Min(), numbers.DefaultIfEmpty().Max() }.Select(n => Text(n, "0")).Distinct());
+
+    static string Text(double? number, string format) => number?.ToString(format, CultureInfo.InvariantCulture) ?? "";
+
+    static int Number(StageReport report) => report.Stage % 1000;
+
+    static bool IsOfLine(StageReport report) => TemplateHelper.PassData.Get(report.Stage)!.passType == (int)PassType.MainPass;
+
+    static string Name(StageReport report) =>
+        $"{(IsOfLine(report) ? Number(report) : report.Stage)} {TemplateHelper.TipsData.Get(TemplateHelper.PassData.Get(report.Stage)!.missionName)!.txtcontent}";
 }

@@ -21,6 +21,9 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         profiles;
     TimeSpan played;
 
+    /// <summary>The fights by which he came along the line, also where he is reported standing still.</summary>
+    public List<StageReport> Lived { get; } = [];
+
     /// <summary>From the first stage on he earns all that he has; before any other he is given what the curve expects there.</summary>
     public List<StageReport> Play(int first, int last)
     {
@@ -62,6 +65,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
             if (Visit(stage, profile, still: false, tries, shown: !still) is not { } report)
                 return null;
             (report.Try, report.Day) = (tries, day + 1);
+            Lived.Add(report);
             played += TimeSpan.FromSeconds(report.Seconds) + InMenus;
             if (played >= Sitting || report.IsTired)
                 (day, played) = (day + 1, default);

@@ -91,7 +91,7 @@ sealed class Pilot
     {
         var data = scene.m_MainPlayerComp.m_PlayerData;
         using var view = new ViewTally();
-        var report = new StageReport(stage, Weapons.GetWeaponLevel(Weapons.GetCurMainWeapon()), scene.m_MainPlayerComp.m_WeaponMgr.m_FirstGun.GetBaseDamage())
+        var report = new StageReport(stage, Weapons.GetWeaponLevel(Weapons.GetCurMainWeapon()))
         {
             Gun = Weapons.GetCurMainWeapon()["weapon_".Length..],
             View = view,

@@ -16,7 +16,7 @@ static class PilotTool
         var seeds = new Option<int>("--seeds") { Description = "So many seeds in a row, each on a new profile.", DefaultValueFactory = _ => 1 };
         var table = new Option<string>("--table")
         {
-            Description = "Writes into this file how the stages go with upgrades, standing still, and without upgrades.",
+            Description = "Writes into this file how the line goes from its first stage: buying, standing still and without purchases; and the firing range.",
         };
         var window = new Option<bool>("--window") { Description = "Plays where it can be watched." };
         var pictures = CommandLine.Folder("--pictures", "Leaves pictures there.");
@@ -36,20 +36,19 @@ static class PilotTool
         {
             int from = said.GetValue(first),
                 to = said.GetValue(last) ?? from;
-            List<StageReport> Play(bool buys, bool stands) =>
-                [
-                    .. Enumerable
-                        .Range(said.GetValue(seed), said.GetValue(seeds))
-                        .SelectMany(one => new Career(one, buys, stands, said.GetValue(window), said.GetValue(pictures)).Play(from, to)),
-                ];
+            List<Career> Players(bool buys, bool stands) =>
+                [.. Enumerable.Range(said.GetValue(seed), said.GetValue(seeds)).Select(one => new Career(one, buys, stands, said.GetValue(window), said.GetValue(pictures)))];
+            List<StageReport> Play(List<Career> players) => [.. players.SelectMany(player => player.Play(from, to))];
             if (said.GetValue(table) is { } file)
             {
-                BalanceTable.Write(file, Play(buys: true, stands: false), Play(buys: true, stands: true), Play(buys: false, stands: false));
+                var buying = Players(buys: true, stands: true);
+                var standing = Play(buying);
+                BalanceTable.Write(file, [.. buying.SelectMany(player => player.Lived)], standing, Play(Players(buys: false, stands: false)));
                 return 0;
             }
             // Who stands still ought to lose.
             var wanted = said.GetValue(still) ? StageReport.Ending.Lost : StageReport.Ending.Won;
-            var asWanted = Play(!said.GetValue(plain), said.GetValue(still))
+            var asWanted = Play(Players(!said.GetValue(plain), said.GetValue(still)))
                 .Where(report => report.End == wanted && report.Stage >= from && report.Stage <= to);
             return asWanted.DistinctBy(report => (report.Seed, report.Stage)).Count() == said.GetValue(seeds) * (to - from + 1) ? 0 : 1;
         });

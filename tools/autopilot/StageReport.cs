@@ -4,7 +4,7 @@ using Vornic.DataMgr;
 namespace Vornic.Tools;
 
 /// <summary>How a stage went for the pilot.</summary>
-public sealed record StageReport(int Stage, int GunLevel, double Damage)
+public sealed record StageReport(int Stage, int GunLevel)
 {
     /// <summary>Stuck: it neither was won nor lost in the time that any stage may take.</summary>
     public enum Ending
@@ -42,12 +42,11 @@ public sealed record StageReport(int Stage, int GunLevel, double Damage)
         Day,
         Next;
 
-    /// <summary>Afterwards: the skills' upgrades, the second weapon's level, the camp's survivors, and what is left when all is bought.</summary>
+    /// <summary>Afterwards: the skills' upgrades, the second weapon's level, the camp's survivors, and the medals that are left.</summary>
     public int Skills,
         Companion,
         Survivors,
-        Medals,
-        Diamonds;
+        Medals;
 
     /// <summary>No energy is left for another fight.</summary>
     public bool IsTired;
@@ -57,7 +56,7 @@ public sealed record StageReport(int Stage, int GunLevel, double Damage)
         var (profile, items) = (SystemMgr.Current, GameItemFactory.GetInstance());
         (Next, Level, Skills, Survivors) = (Pilot.Due, profile.m_AttrMgr.GetLevel(), profile.m_SkillMgr.GetTimes(), profile.m_NpcMgr.GetTotalNum(false));
         Companion = profile.m_WeaponMgr.GetCurSubWeapon() is { Length: > 0 } second ? profile.m_WeaponMgr.GetWeaponLevel(second) : 0;
-        (Medals, Diamonds) = ((int)items.GetItem(SpecialItemIdConstVal.MDT), (int)items.GetItem(SpecialItemIdConstVal.DIAMOND));
+        Medals = (int)items.GetItem(SpecialItemIdConstVal.MDT);
         IsTired = profile.m_AttrMgr.GetEnergy() < Config.Ints(ConfigKey.GAME_CONSUME_ITEMS)[1];
     }
 

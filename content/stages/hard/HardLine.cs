@@ -31,11 +31,12 @@ public static class HardLine
         }
     }
 
-    // Day becomes a moonlit night, dusk and night a red dawn. A little of the place's own light stays, so that chapters still differ.
+    // Sunshine becomes a moonlit night; night, rain and fog a red dawn. A little of the place's own light stays, so that chapters still differ.
     static TimeOfDay Other(TimeOfDay normal)
     {
-        const float most = .75f;
-        var other = normal.Lamps > 0 ? TimeOfDay.RedDawn : TimeOfDay.Moonlight;
+        const float most = .75f,
+            bright = .85f;
+        var other = normal.Strength < bright ? TimeOfDay.RedDawn : TimeOfDay.Moonlight;
         return normal with
         {
             Sun = Brush.Mix(normal.Sun, other.Sun, most),
