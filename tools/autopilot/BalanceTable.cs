@@ -54,7 +54,11 @@ static class BalanceTable
             ["", "asked", $"on {players.Count} seeds"],
             [
                 ["Last stage won", $"{Curve.Stages}", Span(players.Select(Reached))],
-                ["Seconds of a won stage", "60–150", $"{Span(won.Select(r => (double)r.Seconds))}; {won.Count(r => Math.Round(r.Seconds) is < 60 or > 150)} of {won.Count} outside"],
+                [
+                    "Seconds of a won stage",
+                    "60–150",
+                    $"{Span(won.Select(r => (double)r.Seconds))}; {won.Count(r => Math.Round(r.Seconds) is < 60 or > 150)} of {won.Count} outside",
+                ],
                 ["Most tries at one stage", $"{Career.MostTries} at most", Span(players.Select(one => (double)one.Max(r => r.Try)))],
                 ["Lost fights", "", Span(players.Select(one => (double)one.Count(r => !r.Won)))],
                 ["Replays", $"{Curve.Stages / 4} at most", Span(players.Select(one => (double)one.Count(r => r.Try == 0)))],
@@ -80,7 +84,10 @@ static class BalanceTable
                     Name: arm.gamename,
                     Seconds: Array.ConvertAll(
                         places,
-                        place => kind == ItemTypeConstVal.BASE_MAIN_WEAPON && new Curve(place).GunStep < arm.qualevel ? (double?)null : FiringRange.Seconds(arm.name, new(place), RangeSeeds)
+                        place =>
+                            kind == ItemTypeConstVal.BASE_MAIN_WEAPON && new Curve(place).GunStep < arm.qualevel
+                                ? (double?)null
+                                : FiringRange.Seconds(arm.name, new(place), RangeSeeds)
                     )
                 )
             );

@@ -37,7 +37,11 @@ static class PilotTool
             int from = said.GetValue(first),
                 to = said.GetValue(last) ?? from;
             List<Career> Players(bool buys, bool stands) =>
-                [.. Enumerable.Range(said.GetValue(seed), said.GetValue(seeds)).Select(one => new Career(one, buys, stands, said.GetValue(window), said.GetValue(pictures)))];
+                [
+                    .. Enumerable
+                        .Range(said.GetValue(seed), said.GetValue(seeds))
+                        .Select(one => new Career(one, buys, stands, said.GetValue(window), said.GetValue(pictures))),
+                ];
             List<StageReport> Play(List<Career> players) => [.. players.SelectMany(player => player.Play(from, to))];
             if (said.GetValue(table) is { } file)
             {
