@@ -1,0 +1,39 @@
+namespace Vornic.Content;
+
+/// <summary>The hall of the cultures, between four basins. The great vat at its head has burst.</summary>
+static class CultureHall
+{
+    const uint Slime = 0x2c6850;
+
+    const string Drawing = """
+        #######################  9
+        #####~~ddddddddd~~#####  3
+        #####ddddddddddddd#####  3
+        #####dddd.....dddd#####  5
+        #####ddddddddddddd#####  3
+        #####~~ddddddddd~~#####  3
+        #######################  9
+        """;
+
+    public static readonly Map Map = new(Laboratory.Halls with { Water = 0x206048, LampColor = 0xc8a0f8 }, Seed: 100038, Drawing, Dress);
+
+    static void Dress(MapBuilder map)
+    {
+        map.Draw(g =>
+        {
+            g.Cordon(0, 0, 3.2f, 0x50a890).Cordon(0, 14.6f, 3.4f, 0x94783c).Formula(0, -10.6f, 1.3f);
+            g.Glowline("M-5 3 H-8 L-11 6 V11 M5 3 H8 L11 6 V11 M-5 -3 H-8 L-11 -6 V-11 M5 -3 H8 L11 -6 V-11", 0x50a890);
+            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(0, 11.6f, 2), (-1.4f, 9, 1.3f), (-3, 6.4f, .9f), (8, 1, .8f), (-8, -8, 1), (3, -7, .7f)])
+                g.Stain(x, y, size, Slime, .6f);
+            g.Spill(6, 7, 2, 4, Slime).Spill(-6, -7, -2, -12, Slime).Leaflets(0, -3, 11, 26);
+        });
+        map.Put("culture_vat", 0, 14.6f, 180).Spotlight(0, 12, LabParts.Decaf).Air("mall_steam", .8f, (0, 14.6f));
+        map.PutAll("culture_dish", (6, 7, 0), (-6, -7, 80)).PutAll("culture_dish_violet", (-6, 7, 30), (6, -7, 200));
+        map.PutAll("culture_trays", (-12.2f, 1.6f, -90), (-12.2f, -1.6f, -90), (12.2f, 1.6f, 90), (12.2f, -1.6f, 90));
+        map.Spotlight(-10, 0, 0xb080ff).Spotlight(10, 0, 0xb080ff);
+        map.PutAll("lab_vessel_green", (-3.4f, 16.1f, 180), (-5, 16.1f, 180), (3.4f, 16.1f, 180), (5, 16.1f, 180));
+        map.Workplace("lab_microscope", -4, -16.2f, 0).Put("lab_centrifuge", 4, -16.1f);
+        map.PutAll("lab_glassware", (3.6f, 8.6f, 0), (-4, -4, 90), (8.6f, -3.6f, 40)).Put("lab_trolley", -8.4f, 4, 50).Put("wet_floor", 2.4f, 9.6f, 10);
+        map.Lamp(0, -13.4f).Furnish(.3f);
+    }
+}

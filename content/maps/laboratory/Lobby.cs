@@ -1,0 +1,51 @@
+namespace Vornic.Content;
+
+/// <summary>The entrance hall and the gate behind it. A moat of the full dose runs between them, and nobody built a bridge.</summary>
+static class Lobby
+{
+    const string Drawing = """
+        #####################  9
+        #####ppppdddpppp#####  12
+        #####~~~~~~~~~~~#####  2
+        #####....hhh....#####  12
+        #####################  7
+        """;
+
+    public static readonly Map Map = new(Laboratory.Halls, Seed: 100036, Drawing, Dress);
+
+    static void Dress(MapBuilder map)
+    {
+        Entrance(map);
+        Gate(map);
+        map.Furnish(.3f);
+    }
+
+    static void Entrance(MapBuilder map)
+    {
+        map.Draw(g =>
+        {
+            g.Sticker(0, -22, 1.8f).Cordon(0, -15, 2.4f).Formula(-6.6f, -19, 1.2f).Formula(7, -11.4f, 1);
+            g.Glowline("M0 -12.6 V-8.6").Glowline("M-2.4 -15 H-4.4 L-6.4 -13 V-5").Glowline("M2.4 -15 H4.4 L6.4 -17 V-27");
+            g.Skylight(-4, -10, 3, 2, 0xc8e8ff, .08f).Skylight(4.6f, -21, 3, 2, 0xc8e8ff, .08f);
+            g.Leaflets(0, -18, 9, 30).Spill(-4, -23, -1, -19).Drag(4, -8, 9, -6);
+        });
+        map.Put("lab_molecule", 0, -15, 180).Put("lab_reception", -6.4f, -8.6f, 180).Put("lab_stool", -6, -7.2f).Put("chairman_bust", 5.4f, -7.6f, 190);
+        map.PutAll("lab_seats", (10.2f, -14, 90), (10.2f, -20, 90), (-10.2f, -16, -90), (-10.2f, -22, -90));
+        map.PutAll("mall_palm", (-10, -27, 0), (10, -27, 50), (10, -5.2f, 20)).Tasting(5.8f, -24, -20);
+        map.PutAll("cup_heap", (-4.4f, -13, 0), (4, -18.6f, 70)).Put("wet_floor", -3.6f, -21, 30);
+    }
+
+    static void Gate(MapBuilder map)
+    {
+        map.Draw(g =>
+        {
+            g.Glowline("M0 4.6 V9 M0 14 V24").Cordon(0, 11.5f, 2.5f).Sticker(0, 11.5f, 1.5f);
+            g.Glowline("M-2.5 11.5 H-10.6 M2.5 11.5 H10.6", 0x7858b0).Hatch(0, 22.6f, 2.6f, .7f);
+            g.Leaflets(0, 9, 9, 30).Drag(-3, 15, -8, 20);
+        });
+        map.PutAll("lab_scanner", (-5, 7, 0), (5, 7, 0)).Put("lab_console", 6.4f, 7.4f, 180);
+        map.Vessels((-8, 23), (-5.4f, 23), (5.4f, 23), (8, 23), (-4.8f, 16.4f)).Outbreak(4.8f, 16.4f, 1, 12.6f);
+        map.PutAll("lab_computer", (-10.4f, 14, -90), (-10.4f, 15.4f, -90), (10.4f, 14, 90));
+        map.PutAll("suitcases", (-3.4f, 4.6f, 40), (7.4f, 3.4f, 200)).Put("lab_trolley", -7, 12.6f, 30).Put("lab_glassware", 2.6f, 19);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Vornic.Content;
+
+/// <summary>From when its node is shown, the sleepers yawn and lie down, one after the other.</summary>
+public sealed class Bedtime : Component
+{
+    public const string Yawn = "yawn",
+        Snore = "snore";
+    public const float YawnSeconds = 1.5f;
+    const float First = 1.2f,
+        Apart = .12f;
+
+    public Node[] Sleepers = [];
+
+    protected override void OnStart()
+    {
+        foreach (var (i, sleeper) in Sleepers.Index())
+            Run(LieDown(sleeper, First + i * Apart));
+    }
+
+    static IEnumerator LieDown(Node sleeper, float after)
+    {
+        yield return Wait.Seconds(after);
+        sleeper.GetBelow<Animator>()!.Play(Yawn);
+        yield return Wait.Seconds(YawnSeconds);
+        var snore = sleeper.Find(Snore)!;
+        snore.Active = true;
+        for (float seconds = 0; ; seconds += Time.Delta)
+        {
+            snore.LocalScale = new(.7f - .7f * MathF.Cos(MathF.Min(seconds * 2, MathF.PI * .75f)) + .12f * MathF.Sin(seconds * 2.1f));
+            yield return null;
+        }
+    }
+}

@@ -1,0 +1,114 @@
+using static Vornic.Content.Gaits;
+using static Vornic.Content.Motions;
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>How the story ends: the cure goes up the chimney and comes down as rain, the sun rises, and the dead lie down.</summary>
+static class Ending
+{
+    // One from every place on the way here.
+    // csharpier-ignore
+    static readonly string[] cast =
+    [
+        "dead_jaywalker", "dead_conductor", "dead_shopper", "dead_oilskin", "dead_commuter", "dead_airman", "dead_scientist", "dead_nurse",
+        "dead_hot_dog", "dead_miner", "dead_tramp", "dead_fireman", "dead_jogger", "dead_hazmat", "dead_commuter_2", "dead_subject_2",
+    ];
+
+    /// <summary>On a camera flight: from its beginning the chimney there steams, it rains, and day breaks.</summary>
+    public static Site CureFalls(this Site look, float x, float y)
+    {
+        look.Node.Add<Sunrise>();
+        Emit("cure_steam", y, ChimneyThings.Mouth);
+        Emit("cure_rain", y - 4, 9);
+        Emit("cure_rain", y + 14, 9);
+        return look;
+
+        void Emit(string recipe, float at, float height) =>
+            new Node(recipe, look.Group("Air", x, at).Node) { LocalPosition = new(0, 0, -height) }.Add<Particles>(p => p.Recipe = recipe);
+    }
+
+    /// <summary>The dead who stand about this point and wait. They are scenery: keep them where nobody gets.</summary>
+    public static Node[] Queue(this Site site, float x, float y)
+    {
+        var dice = new Random(8);
+        return [.. cast.Select(Stand)];
+
+        Node Stand(string shape, int i)
+        {
+            var (column, row) = (i % 4, i / 4);
+            var spot = site.Place(new Node("Queuer"), x + (column - 1.5f) * 2.3f + (row % 2 - .5f) * .9f, y - 3.6f + row * 2.7f + dice.NextSingle(), 180 + dice.Next(-50, 51));
+            var skin = GadgetParts.Stand(spot.Node, shape);
+            skin.LocalScale = new(MonsterParts.Larger);
+            skin.Add<Animator>(a => (a.Clips, a.Speed) = ("napper", .85f + .3f * dice.NextSingle()));
+            var snore = GadgetParts.Stand(spot.Node, "snore", Bedtime.Snore);
+            (snore.Active, snore.LocalPosition) = (false, new(0, -1.2f, -.8f));
+            return spot.Node;
+        }
+    }
+
+    /// <summary>On a camera flight: they lie down while it is on its way.</summary>
+    public static void Nap(this Site look, Node[] queue) => look.Node.Add<Bedtime>().Sleepers = queue;
+
+    [Clips("napper")]
+    static ClipSet Moves() =>
+        new ClipSet(Rig.TwoLegs)
+            .Add("idle", 2.4f, Lurch, loops: true)
+            .Add(Bedtime.Yawn, Bedtime.YawnSeconds, Yawn, then: "sleep")
+            .Add("sleep", 3, (p, t) => Lie(p, 1, Beat(t)), loops: true);
+
+    /// <summary>Stretches, and goes over backward like a plank.</summary>
+    static void Yawn(Pose p, float t)
+    {
+        float stretch = Swell(t, 0, .35f, .7f),
+            fall = Math.Clamp((t - .55f) / .35f, 0, 1);
+        Lie(p, fall * fall - .06f * Swell(t, .9f, .95f, 1), 0);
+        (p["Chest"], p["Head"], p["Jaw"]) = (V(-.25f * stretch, 0, 0), V(-.45f * stretch, 0, 0), V(.9f * stretch, 0, 0));
+        Arms(p, V(0, 0, -.7f + 1.7f * stretch), V(0, 0, .6f * stretch));
+    }
+
+    static void Lie(Pose p, float down, float breath)
+    {
+        p.Shift = V(0, -.42f * down, -.3f * down);
+        (p["Hips"], p["Head"], p["Jaw"]) = (V(-1.52f * down, 0, 0), V(.2f * down, .4f * down, 0), V(.2f + .2f * breath, 0, 0));
+        (p["LegR"], p["LegL"], p["ShinL"]) = (V(0, 0, .15f * down), V(-.6f * down, 0, .1f * down), V(1.1f * down, 0, 0));
+        p.Size("Chest", V(1, 1, 1 + .07f * breath));
+        Arms(p, V(0, 0, -.7f), V(0, .5f * down, 0));
+    }
+
+    /// <summary>Two Z, to be read from above. Their owner looks down the screen.</summary>
+    [Sculpture("snore")]
+    static Sculpt Snore()
+    {
+        var s = new Sculpt().Plain().Paint(0xe8fff4, 1);
+        foreach (var (at, size) in (ReadOnlySpan<(Vector3, float)>)[(V(-.3f, 0, 0), .12f), (V(-.6f, .3f, -.25f), .18f)])
+        {
+            Vector3[] corners = [V(1, 0, -1), V(-1, 0, -1), V(1, 0, 1), V(-1, 0, 1)];
+            for (int i = 0; i < 3; i++)
+                s.Cone(at + corners[i] * size, at + corners[i + 1] * size, size * .22f, size * .22f);
+        }
+        return s;
+    }
+
+    [Recipe("cure_steam")]
+    static Recipe Steam =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Burst = 14,
+            Rate = 12,
+            Loops = true,
+            Life = new(1.8f, 2.8f),
+            Speed = new(1.2f, 2.6f),
+            Toward = EffectParts.Skyward,
+            Spread = 32,
+            Width = new(.8f, 3.4f),
+            Turns = true,
+            Spin = 25,
+            Colors = [0xe0fff0, LabParts.Decaf],
+            Alphas = [0, .6f, .35f, 0],
+        };
+
+    [Recipe("cure_rain")]
+    static Recipe Rain => Recipe.Find("rain")! with { Colors = [0xa8ffd8], Alphas = [.55f] };
+}

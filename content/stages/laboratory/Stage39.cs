@@ -1,0 +1,32 @@
+namespace Vornic.Content;
+
+/// <summary>Fetch Vesper's mug from her sealed room, gather the cure in it, and keep the power on while it is spun.</summary>
+static class Stage39
+{
+    const int ClearFloor = 24540,
+        FetchMug = 24541,
+        GatherFlasks = 24542,
+        MyTeam = 24543,
+        BehindGlass = 24544,
+        GreenOnes = 24545,
+        PowerClock = 6743,
+        GuardGenerators = 6744;
+
+    [Stage(100039)]
+    static StageBuilder Build()
+    {
+        var stage = new StageBuilder(VespersFloor.Map, Laboratory.StandbyPower);
+        stage.Start(0, -6);
+        stage.PortalGroup([(0, 5), (-3.8f, 13)], coolDown: 3);
+        stage.Objective<KillMonstersMode>(10, line: [ClearFloor], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3901, 3902], [MyTeam]));
+        stage.Objective<CollectPropMode>(20, line: [FetchMug], radio: [BehindGlass]).Things("prop_mug", (2.4f, 14.4f));
+        stage.Dialogue(25, 2391);
+        stage.Objective<CollectPropMode>(30, line: [GatherFlasks], radio: [GreenOnes]).Things("prop_flask", (6.6f, -2), (5, -10.4f), (-6.6f, -8));
+        stage.Objective<CountDownGuardCrystalMode>(40, line: [PowerClock, GuardGenerators], seconds: 40).Generators(420, (-2.5f, -6), (2.5f, -6));
+        stage.Dialogue(50, 2392);
+        return stage;
+    }
+
+    [Sprite("Menu/Stage/100039", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Laboratory.StandbyPower, "vesper_desk", "prop_mug", "lab_centrifuge");
+}

@@ -1,0 +1,46 @@
+namespace Vornic.Content;
+
+/// <summary>Bring the cure to the boil, keep the first taster from drinking it, and let it up the chimney.</summary>
+static class Stage40
+{
+    const int LightPot = 24550,
+        BoilClock = 24551,
+        StopSpecimen = 24552,
+        HadEnough = 24553,
+        ClearCourt = 24554,
+        OpenChimney = 24555,
+        PourItIn = 24556,
+        ChairmanObjects = 24557,
+        RunAcross = 24558,
+        ChairmanLeaves = 24559,
+        YourHonour = 24560;
+
+    [Stage(100040)]
+    static StageBuilder Build()
+    {
+        const float pot = ChimneyCourt.PotY,
+            lawn = ChimneyCourt.LawnY;
+        var stage = new StageBuilder(ChimneyCourt.Map, Laboratory.LastNight);
+        stage.Start(0, -6);
+        stage.SpawnPoint(1, 0, -3);
+        stage.PortalGroup([(-9, -3), (9, -3)], coolDown: 7);
+        stage
+            .Objective<ActiveNormalProp>(10, line: [LightPot], radio: [PourItIn, 0, ChairmanObjects, BoilClock, 0, 0], seconds: 25)
+            .Device("lab_console", 0, 2)
+            .OnceOn()
+            .Zone(1, 0, 2, 8, 8);
+        stage.Dialogue(20, 2401);
+        stage
+            .Objective<KillAppointMonsterMode>(30, line: [StopSpecimen, HadEnough], radio: [RunAcross], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3009], 1))
+            .Music("Bgm_laboratory_boss");
+        stage.Objective<KillMonstersMode>(40, line: [ClearCourt], set: o => o.m_ContinuePlotTipsId = [ChairmanLeaves]);
+        stage.Objective<ReachAssignedPointMode>(50, line: [OpenChimney], radio: [YourHonour]).Goal(0, 5);
+
+        stage.Look(60, 0, pot + 3, dialogue: 2402, look => look.MoveTime = 2.5f).Music("Bgm_laboratory_rain").CureFalls(0, pot + .4f);
+        stage.Look(70, 0, lawn, dialogue: 2403, look => look.MoveTime = 3).Nap(stage.Queue(0, lawn));
+        return stage;
+    }
+
+    [Sprite("Menu/Stage/100040", Postcard.Width, Postcard.Height)]
+    static void Picture(Brush b) => Postcard.Paint(b, Laboratory.LastNight, "percolator", "specimen", "cup_heap");
+}

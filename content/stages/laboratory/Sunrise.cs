@@ -1,0 +1,22 @@
+namespace Vornic.Content;
+
+/// <summary>From when its node is shown, the map's light turns to that of the first morning.</summary>
+public sealed class Sunrise : Component
+{
+    const float Seconds = 4;
+
+    protected override void OnStart() => Run(Rise(Node.GetAbove<PathInit>()!.Node.GetBelow<Sun>()!));
+
+    static IEnumerator Rise(Sun sun)
+    {
+        var day = Laboratory.FirstMorning;
+        var (color, strength, sky, haze) = (sun.Color, sun.Strength, sun.SkyColor, sun.FogColor);
+        for (float part = 0; part < 1; )
+        {
+            part = MathF.Min(1, part + Time.Delta / Seconds);
+            (sun.Color, sun.SkyColor, sun.FogColor) = (Brush.Mix(color, day.Sun, part), Brush.Mix(sky, day.Sky, part), Brush.Mix(haze, day.Haze, part));
+            sun.Strength = float.Lerp(strength, day.Strength, part);
+            yield return null;
+        }
+    }
+}
