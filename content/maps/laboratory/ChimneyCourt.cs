@@ -27,12 +27,13 @@ static class ChimneyCourt
             g.Glowline("M0 2 V5.6", 0x50a890).Glowline("M-5 -3 H-13 M5 -3 H13 M0 -8 V-16").Glowline("M-3.4 9 H-7 L-11 5 V-8 M3.4 9 H7 L11 5 V-8", 0x7858b0);
             g.Puddle(-6, -8, 1.3f, .8f).Puddle(6.6f, 3, 1.1f, .7f).Leaflets(0, -2, 11, 30).Spill(4, -8, 8, -4);
         });
-        map.Put("percolator", 0, PotY + .4f, 180).Light(0, PotY - 2.4f, 1, 0x58a8ff, 4);
+        map.Put("cure_pot", 0, PotY + .4f, 180).Light(0, PotY - 2.4f, 1, 0x58a8ff, 4);
         map.Vessels((-12.1f, 5), (-12.1f, 3.4f), (12.1f, 5), (-12.1f, -9), (12.1f, -9), (12.1f, -7.4f)).Outbreak(12.1f, 3.4f, 7, 0).Outbreak(-12.1f, -7.4f, -7, -4);
         // Eight hundred and ninety-nine of them.
-        map.PutAll("cup_heap", (-3, 3.4f, 0), (3.4f, 2.6f, 60), (-5.4f, -6.6f, 120), (5, -8.6f, 10), (-8, 1, 200), (8.4f, -1, 90), (-1.6f, -11, 40), (4.6f, 7.6f, 0));
+        map.PutAll("cup_heap", (-3, 3.4f, 0), (3.4f, 2.6f, 60), (-5.6f, -5, 120), (3, -9, 10), (-8, 1, 200), (8.4f, -1, 90), (-1.6f, -11, 40), (4.6f, 7.6f, 0));
         map.PutAll("upagain_pallet", (-3.3f, 11, 5), (3.3f, 11, -8), (-8, -15, 0)).Put("chairman_bust", 8.1f, -15.2f, 200);
-        map.Lamp(-6.6f, 4.6f).Lamp(6.6f, 4.6f).Lamp(-6.6f, -10).Lamp(6.6f, -10).Furnish(.25f);
+        map.Vessels((-5, 2), (5, -8)).Outbreak(5, 2, 2, -1).Outbreak(-5, -8, -2, -5);
+        map.Lamp(-5.6f, 2.6f).Lamp(5.6f, 2.6f).Lamp(-5.6f, -8.6f).Lamp(5.6f, -8.6f).Furnish(.25f);
 
         map.Draw(g => g.Leaves(0, LawnY + 2, 12, 260, 0x98a090, 0x988c60, 0x587858)); // daisies
         map.PutAll("tree", (-6.6f, LawnY + 3, 0), (7, LawnY + 7, 70), (-3, LawnY + 13, 140), (10, LawnY - 2, 30), (-10.6f, LawnY - 3, 0), (4, LawnY + 16, 0));

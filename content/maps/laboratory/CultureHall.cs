@@ -28,12 +28,12 @@ static class CultureHall
             g.Spill(6, 7, 2, 4, Slime).Spill(-6, -7, -2, -12, Slime).Leaflets(0, -3, 11, 26);
         });
         map.Put("culture_vat", 0, 14.6f, 180).Spotlight(0, 12, LabParts.Decaf).Air("mall_steam", .8f, (0, 14.6f));
-        map.PutAll("culture_dish", (6, 7, 0), (-6, -7, 80)).PutAll("culture_dish_violet", (-6, 7, 30), (6, -7, 200));
+        map.PutAll("culture_dish", (4.4f, 5.4f, 0), (-4.4f, -5.4f, 80)).PutAll("culture_dish_violet", (-4.4f, 5.4f, 30), (4.4f, -5.4f, 200));
         map.PutAll("culture_trays", (-12.2f, 1.6f, -90), (-12.2f, -1.6f, -90), (12.2f, 1.6f, 90), (12.2f, -1.6f, 90));
         map.Spotlight(-10, 0, 0xb080ff).Spotlight(10, 0, 0xb080ff);
         map.PutAll("lab_vessel_green", (-3.4f, 16.1f, 180), (-5, 16.1f, 180), (3.4f, 16.1f, 180), (5, 16.1f, 180));
         map.Workplace("lab_microscope", -4, -16.2f, 0).Put("lab_centrifuge", 4, -16.1f);
-        map.PutAll("lab_glassware", (3.6f, 8.6f, 0), (-4, -4, 90), (8.6f, -3.6f, 40)).Put("lab_trolley", -8.4f, 4, 50).Put("wet_floor", 2.4f, 9.6f, 10);
-        map.Lamp(0, -13.4f).Furnish(.3f);
+        map.PutAll("lab_glassware", (3.6f, 8.6f, 0), (-2.6f, -3, 90), (8.6f, -3.6f, 40)).Put("lab_trolley", -8.4f, 4, 50).Put("wet_floor", 2.4f, 9.6f, 10);
+        map.Put("lab_vessel_green", -3.6f, -11, 180).Outbreak(3.4f, -11, 6, -8).Lamp(0, -16.6f).Furnish(.3f);
     }
 }

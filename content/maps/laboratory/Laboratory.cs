@@ -7,14 +7,14 @@ static class Laboratory
 {
     // . honeycomb   h its pale kind   m its green kind   p panels   d dark panels   o an office's parquet   g lawn
     static readonly Earth ground = new(
-        Kerb: 0x586c84,
+        Kerb: 0x485870,
         Paint: 0x8ca0b4,
         Yellow: 0x94783c,
-        new('.', Honeycomb, 0x2c4060),
-        new('h', Honeycomb, 0x445468, Verge.Border),
-        new('m', Honeycomb, 0x2c4c54, Verge.Border),
-        new('p', Panels, 0x3c4c60),
-        new('d', Panels, 0x2c3850, Verge.Border),
+        new('.', Honeycomb, 0x283a56),
+        new('h', Honeycomb, 0x384860, Verge.Border),
+        new('m', Honeycomb, 0x2a444e, Verge.Border),
+        new('p', Panels, 0x364458),
+        new('d', Panels, 0x283246, Verge.Border),
         new('o', MallFloors.Parquet, 0x4c3c34, Verge.Border),
         new('g', Materials.Grass, 0x385040, Verge.Border),
         new(',', Panels, 0x202a3c)
@@ -37,8 +37,8 @@ static class Laboratory
     };
 
     public static readonly TimeOfDay OfficeHours = new(0xf4f4f0, .98f, 0x90a8c8, 0x587090, new(.3f, -.35f, 1)) { Lit = .8f },
-        NightWard = new(0xd0f0e8, .78f, 0x7098ac, 0x203c4c, new(-.15f, -.3f, 1)) { Lit = .6f, Lamps = 6 },
-        GrowLight = new(0xe8dcf8, .82f, 0x8488bc, 0x302c58, new(.4f, -.3f, 1)) { Lit = 1, Lamps = 4 },
+        NightWard = new(0xe0f0ec, .78f, 0x7c98b0, 0x203c4c, new(-.15f, -.3f, 1)) { Lit = .6f, Lamps = 6 },
+        GrowLight = new(0xf0e4f4, .84f, 0x8890b4, 0x302c58, new(.4f, -.3f, 1)) { Lit = 1, Lamps = 4 },
         StandbyPower = new(0xf8e4c8, .74f, 0x6c80b0, 0x1c2440, new(-.55f, -.4f, .9f)) { Lit = .35f, Lamps = 8 },
         LastNight = new(0xb8ccf8, .72f, 0x6880bc, 0x18244c, new(-.45f, -.5f, .9f)) { Lit = 1, Lamps = 9 },
         FirstMorning = new(0xffe4b8, 1.15f, 0xa8b4c4, 0xd0b498, LastNight.Toward);

@@ -29,10 +29,10 @@ static class Lobby
             g.Skylight(-4, -10, 3, 2, 0xc8e8ff, .08f).Skylight(4.6f, -21, 3, 2, 0xc8e8ff, .08f);
             g.Leaflets(0, -18, 9, 30).Spill(-4, -23, -1, -19).Drag(4, -8, 9, -6);
         });
-        map.Put("lab_molecule", 0, -15, 180).Put("lab_reception", -6.4f, -8.6f, 180).Put("lab_stool", -6, -7.2f).Put("chairman_bust", 5.4f, -7.6f, 190);
+        map.Put("lab_molecule", 0, -15, 180).Put("lab_reception", -5, -10, 180).Put("lab_stool", -5, -8.6f).Put("chairman_bust", 4.4f, -8.6f, 190);
         map.PutAll("lab_seats", (10.2f, -14, 90), (10.2f, -20, 90), (-10.2f, -16, -90), (-10.2f, -22, -90));
-        map.PutAll("mall_palm", (-10, -27, 0), (10, -27, 50), (10, -5.2f, 20)).Tasting(5.8f, -24, -20);
-        map.PutAll("cup_heap", (-4.4f, -13, 0), (4, -18.6f, 70)).Put("wet_floor", -3.6f, -21, 30);
+        map.PutAll("mall_palm", (-10, -27, 0), (10, -27, 50), (10, -5.2f, 20)).Tasting(4.6f, -20.4f, -20);
+        map.PutAll("cup_heap", (-4.4f, -13, 0), (2.6f, -24.6f, 70)).Put("wet_floor", -3.6f, -21, 30);
     }
 
     static void Gate(MapBuilder map)
@@ -43,7 +43,7 @@ static class Lobby
             g.Glowline("M-2.5 11.5 H-10.6 M2.5 11.5 H10.6", 0x7858b0).Hatch(0, 22.6f, 2.6f, .7f);
             g.Leaflets(0, 9, 9, 30).Drag(-3, 15, -8, 20);
         });
-        map.PutAll("lab_scanner", (-5, 7, 0), (5, 7, 0)).Put("lab_console", 6.4f, 7.4f, 180);
+        map.PutAll("lab_scanner", (-4.2f, 8, 0), (4.2f, 8, 0)).Put("lab_stool", 6.4f, 7.4f);
         map.Vessels((-8, 23), (-5.4f, 23), (5.4f, 23), (8, 23), (-4.8f, 16.4f)).Outbreak(4.8f, 16.4f, 1, 12.6f);
         map.PutAll("lab_computer", (-10.4f, 14, -90), (-10.4f, 15.4f, -90), (10.4f, 14, 90));
         map.PutAll("suitcases", (-3.4f, 4.6f, 40), (7.4f, 3.4f, 200)).Put("lab_trolley", -7, 12.6f, 30).Put("lab_glassware", 2.6f, 19);

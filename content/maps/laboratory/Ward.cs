@@ -29,12 +29,12 @@ static class Ward
             foreach (float y in (ReadOnlySpan<float>)[-9, -6.6f, -4.2f, 4.2f, 6.6f, 9])
                 map.Put(y * side > 0 ? "ward_bed" : "ward_bed_green", 11.6f * side, y, 90 * side).Put("ward_drip", 10.6f * side, y + 1.1f, y * 30);
             map.Put("ward_monitor", 12.3f * side, 2.4f, 90 * side).Put("ward_screen", 11.7f * side, -2.6f);
-            map.Lamp(4.9f * side, -4.9f * side);
         }
         // Some were wheeled out, and got off on the way.
-        map.Put("ward_bed", -5, -8.6f, 35).Put("ward_drip", -3.6f, -7.6f).Put("ward_bed_green", 5.2f, 8.6f, -60).Put("ward_drip", 3.8f, 9.6f, 80);
-        map.Put("ward_wheel", -4.6f, 16.2f, 180).Put("ward_wheel", 4.6f, 16.2f, 180).Put("ward_monitor", 6.2f, 16.4f, 180).Put("ward_screen", -5.4f, 10, 20);
-        map.PutAll("cup_heap", (-6.6f, 2, 0), (6.6f, -1, 100), (2.6f, -12, 40), (-2.4f, 13, 0)).Put("stretcher", 4.6f, -13.6f, 60);
-        map.Lamp(-2.4f, 14.6f).Lamp(-2.4f, -14).Furnish(.25f);
+        map.Put("ward_bed", -4, -6.6f, 35).Put("ward_drip", -2.6f, -5.8f).Put("ward_bed_green", 4.2f, 6.6f, -60).Put("ward_drip", 2.8f, 7.6f, 80);
+        map.Put("ward_wheel", -4.6f, 16.2f, 180).Put("ward_wheel", 4.6f, 16.2f, 180).Put("ward_monitor", 6.2f, 16.4f, 180).Put("ward_screen", -4, 10, 20);
+        map.Put("ward_wheel", 4.6f, -9.6f, 150).Put("ward_monitor", -4.2f, 4.2f, 200).PutAll("lab_stool", (2.4f, -3, 0), (-2.6f, 2, 0));
+        map.PutAll("cup_heap", (-6.6f, 2, 0), (6.6f, -1, 100), (2.6f, -12, 40), (-2.4f, 13, 0)).Put("stretcher", -4.6f, -13.6f, 60);
+        map.Lamp(5.2f, -3.6f).Lamp(-4.9f, 4.9f).Lamp(0, 16.6f).Lamp(-2.4f, -16.6f).Furnish(.25f);
     }
 }

@@ -10,8 +10,8 @@ static class ChimneyThings
     public const float Mouth = 5.2f;
 
     /// <summary>A stove-top coffee pot as large as a house, with the chimney where its knob should be.</summary>
-    [Sculpture("percolator")]
-    static Sculpt Percolator()
+    [Sculpture("cure_pot")]
+    static Sculpt Pot()
     {
         var s = Thing().Paint(Gunmetal).Drum(0, 0, 2.3f, 0, .3f); // hob
         foreach (var (_, at) in Around(20, 2.1f))

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vornic.Content;
 
 /// <summary>From when its node is shown, the sleepers yawn and lie down, one after the other.</summary>

@@ -100,7 +100,7 @@ static class Ending
             Loops = true,
             Life = new(1.8f, 2.8f),
             Speed = new(1.2f, 2.6f),
-            Toward = EffectParts.Skyward,
+            Toward = GadgetParts.Skyward,
             Spread = 32,
             Width = new(.8f, 3.4f),
             Turns = true,

@@ -3,13 +3,14 @@ namespace Vornic.Content;
 /// <summary>Cross the moat by the staff's portal, and hop back over it whenever one side gets too crowded.</summary>
 static class Stage36
 {
-    const int ClearLobby = 24510,
+    const int SearchLobby = 24510,
         CrossMoat = 24511,
-        ClearGate = 24512,
+        PassGate = 24512,
         SignIn = 24513,
         StepOnWhirl = 24514,
         AllThere = 24515,
-        BothWays = 24516;
+        BothWays = 24516,
+        CheckClock = 24517;
 
     [Stage(100036)]
     static StageBuilder Build()
@@ -18,9 +19,14 @@ static class Stage36
         stage.Start(0, -20);
         stage.PortalGroup([(0, -7), (0, 3)], coolDown: 5);
         stage.Dialogue(10, 2361);
-        stage.Objective<KillMonstersMode>(20, line: [ClearLobby], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3601, 3602], [SignIn]));
+        // No objective here wants them all dead: those on the other bank stay there.
+        stage.Objective<CollectPropModeB>(20, line: [SearchLobby], radio: [SignIn]).Chests(1.5f, (-5.4f, -17), (5.6f, -13.6f), (-3, -24));
         stage.Objective<ReachAssignedPointMode>(30, line: [CrossMoat], radio: [StepOnWhirl, 0, AllThere]).Goal(0, 11.5f);
-        stage.Objective<KillMonstersMode>(40, line: [ClearGate], set: o => o.m_ContinuePlotTipsId = [BothWays]);
+        stage
+            .Objective<ActiveNormalProp>(40, line: [PassGate], radio: [0, 0, BothWays, CheckClock, 0, 0], seconds: 45)
+            .Device("lab_console", 0, 15.6f)
+            .OnceOn()
+            .Zone(1, 0, 15.6f, 8, 8);
         return stage;
     }
 

@@ -18,7 +18,7 @@ static class Stage38
         var stage = new StageBuilder(CultureHall.Map, Laboratory.GrowLight);
         stage.Start(0, -5);
         stage.SpawnPoint(1, 0, 10); // before the vat
-        stage.PortalGroup([(-8, 11), (8, -11)], coolDown: 6);
+        stage.PortalGroup([(-7.4f, 9.4f), (7.4f, -9.4f)], coolDown: 6);
         stage.PylonRow([(-8.6f, -3), (-8.6f, 3)]);
         stage.PylonRow([(8.6f, -3), (8.6f, 3)]);
         stage.Objective<KillMonstersMode>(10, line: [WeedHall], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3801, 3802], [ItDivides]));

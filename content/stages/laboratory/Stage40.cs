@@ -22,13 +22,13 @@ static class Stage40
             lawn = ChimneyCourt.LawnY;
         var stage = new StageBuilder(ChimneyCourt.Map, Laboratory.LastNight);
         stage.Start(0, -6);
-        stage.SpawnPoint(1, 0, -3);
+        stage.SpawnPoint(1, 0, -4);
         stage.PortalGroup([(-9, -3), (9, -3)], coolDown: 7);
         stage
             .Objective<ActiveNormalProp>(10, line: [LightPot], radio: [PourItIn, 0, ChairmanObjects, BoilClock, 0, 0], seconds: 25)
-            .Device("lab_console", 0, 2)
+            .Device("lab_console", 0, 1)
             .OnceOn()
-            .Zone(1, 0, 2, 8, 8);
+            .Zone(1, 0, 1, 8, 8);
         stage.Dialogue(20, 2401);
         stage
             .Objective<KillAppointMonsterMode>(30, line: [StopSpecimen, HadEnough], radio: [RunAcross], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3009], 1))
@@ -42,5 +42,5 @@ static class Stage40
     }
 
     [Sprite("Menu/Stage/100040", Postcard.Width, Postcard.Height)]
-    static void Picture(Brush b) => Postcard.Paint(b, Laboratory.LastNight, "percolator", "specimen", "cup_heap");
+    static void Picture(Brush b) => Postcard.Paint(b, Laboratory.LastNight, "cure_pot", "specimen", "cup_heap");
 }

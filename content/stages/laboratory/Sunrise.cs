@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vornic.Content;
 
 /// <summary>From when its node is shown, the map's light turns to that of the first morning.</summary>
