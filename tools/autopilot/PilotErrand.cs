@@ -76,7 +76,7 @@ sealed class PilotErrand
         known = followed!.m_MainPlayer.Position.AsVector2() + new Vector2(-sin, cos) * (int.Parse(distance.TrimEnd('m')) + .5f);
     }
 
-    static Vector2? OpenPortal(Vector2 here)
+    public static Vector2? OpenPortal(Vector2 here)
     {
         var open = General.gameRoot.GetAll<PortalEle>().Where(pad => pad.GetProtalState() == PortalState.Active).Select(pad => pad.Node.Position.AsVector2());
         return open.Where(place => Ground.Joined(place, here)).OrderBy(place => Vector2.Distance(place, here)).Cast<Vector2?>().FirstOrDefault();

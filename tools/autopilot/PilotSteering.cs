@@ -157,7 +157,10 @@ sealed class PilotSteering(bool dodges)
         if (monsters.Exists(monster => Vector2.Distance(Flat(monster.Node), here) < range))
             return null;
         var goals = finds.Count > 0 && threats.Count == 0 ? finds : monsters.ConvertAll(monster => Flat(monster.Node));
-        return goals.Count > 0 ? goals.MinBy(place => Vector2.Distance(place, here)) : null;
+        if (goals.Count == 0)
+            return null;
+        var nearest = goals.MinBy(place => Vector2.Distance(place, here));
+        return goals.Exists(place => Ground.Joined(place, here)) ? nearest : PilotErrand.OpenPortal(here) ?? nearest;
     }
 
     static int WayTo(Vector2 here, Vector2? goal)

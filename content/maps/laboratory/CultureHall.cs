@@ -23,7 +23,10 @@ static class CultureHall
         {
             g.Cordon(0, 0, 3.2f, 0x50a890).Cordon(0, 14.6f, 3.4f, 0x94783c).Formula(0, -10.6f, 1.3f);
             g.Glowline("M-5 3 H-8 L-11 6 V11 M5 3 H8 L11 6 V11 M-5 -3 H-8 L-11 -6 V-11 M5 -3 H8 L11 -6 V-11", 0x50a890);
-            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(0, 11.6f, 2), (-1.4f, 9, 1.3f), (-3, 6.4f, .9f), (8, 1, .8f), (-8, -8, 1), (3, -7, .7f)])
+            foreach (
+                var (x, y, size) in (ReadOnlySpan<(float, float, float)>)
+                    [(0, 11.6f, 2), (-1.4f, 9, 1.3f), (-3, 6.4f, .9f), (8, 1, .8f), (-8, -8, 1), (3, -7, .7f)]
+            )
                 g.Stain(x, y, size, Slime, .6f);
             g.Spill(6, 7, 2, 4, Slime).Spill(-6, -7, -2, -12, Slime).Leaflets(0, -3, 11, 26);
         });

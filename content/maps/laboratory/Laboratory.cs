@@ -77,10 +77,5 @@ static class Laboratory
 
     /// <summary>A bench with its stools, and what fell off it.</summary>
     public static MapBuilder Workplace(this MapBuilder map, string bench, float x, float y, float turn) =>
-        map.Group(
-            x,
-            y,
-            turn,
-            m => m.Put(bench, 0, 0).Put("lab_stool", -.7f, 1.2f).Put("lab_glassware", 1, 1.6f, x * 50).Draw(g => g.Leaflets(0, 1, 2.4f, 7))
-        );
+        map.Group(x, y, turn, m => m.Put(bench, 0, 0).Put("lab_stool", -.7f, 1.2f).Put("lab_glassware", 1, 1.6f, x * 50).Draw(g => g.Leaflets(0, 1, 2.4f, 7)));
 }

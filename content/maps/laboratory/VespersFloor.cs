@@ -24,7 +24,10 @@ static class VespersFloor
             g.Glowline("M0 -2 V3.4 M0 -10 V-20 M-4 -6 H-11 M4 -6 H11");
             g.Leaflets(0, -6, 11, 60).Spill(5, -12, 1, -16).Drag(-8, 2, -3, 5);
         });
-        map.Workplace("lab_still", -4.4f, .4f, 180).Workplace("lab_bench", 4.4f, .4f, 180).Workplace("lab_bench", -4.4f, -12.4f, 0).Workplace("lab_still", 4.4f, -12.4f, 0);
+        map.Workplace("lab_still", -4.4f, .4f, 180)
+            .Workplace("lab_bench", 4.4f, .4f, 180)
+            .Workplace("lab_bench", -4.4f, -12.4f, 0)
+            .Workplace("lab_still", 4.4f, -12.4f, 0);
         map.Workplace("lab_microscope", -10.3f, -3, -90).Workplace("lab_microscope", 10.3f, -9, 90);
         map.PutAll("lab_centrifuge", (10.1f, -2.6f, 0), (-10.1f, -9.4f, 0));
         map.PutAll("lab_computer", (-9.6f, 7.4f, 180), (-8.2f, 7.4f, 180)).Vessels((9.8f, 7.2f), (8.2f, 7.2f)).Outbreak(-10, -19, -5, -17);

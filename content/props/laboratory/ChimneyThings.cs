@@ -43,11 +43,15 @@ static class ChimneyThings
     [Sculpture("lab_deckchair")]
     static Sculpt Deckchair()
     {
-        var s = Thing().Paint(Pine).Sides((s, x) => s.Cone(V(.4f * x, 0, .7f), V(.4f * x, 1, -.6f), .035f, .035f).Cone(V(.4f * x, 0, -.6f), V(.4f * x, .45f, .5f), .035f, .035f)); // frame
+        var s = Thing()
+            .Paint(Pine)
+            .Sides((s, x) => s.Cone(V(.4f * x, 0, .7f), V(.4f * x, 1, -.6f), .035f, .035f).Cone(V(.4f * x, 0, -.6f), V(.4f * x, .45f, .5f), .035f, .035f)); // frame
         for (int i = 0; i < 5; i++)
         {
             float x = -.3f + i * .15f;
-            s.Paint(i % 2 == 0 ? Brand : Cream).Box(V(x, .64f, -.28f), V(.075f, .015f, .46f), 0, V(48, 0, 0)).Box(V(x, .37f, .26f), V(.075f, .015f, .26f), 0, V(-14, 0, 0)); // canvas
+            s.Paint(i % 2 == 0 ? Brand : Cream)
+                .Box(V(x, .64f, -.28f), V(.075f, .015f, .46f), 0, V(48, 0, 0))
+                .Box(V(x, .37f, .26f), V(.075f, .015f, .26f), 0, V(-14, 0, 0)); // canvas
         }
         return s;
     }

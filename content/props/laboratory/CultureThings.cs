@@ -58,7 +58,10 @@ static class CultureThings
                     .Paint(0x904038)
                     .Ball(V(tray * .95f - .14f + i % 2 * .4f, 1.22f, i / 2 * .5f - .2f), .05f); // coffee bushes
         }
-        return s.Paint(Dose, .9f).Box(V(0, 1.5f, -.55f), V(1.4f, .03f, .04f), 0).Paint(Chrome).Sides((s, x) => s.Box(V(1.42f * x, 1.2f, -.55f), V(.03f, .33f, .03f), 0)); // lamp
+        return s.Paint(Dose, .9f)
+            .Box(V(0, 1.5f, -.55f), V(1.4f, .03f, .04f), 0)
+            .Paint(Chrome)
+            .Sides((s, x) => s.Box(V(1.42f * x, 1.2f, -.55f), V(.03f, .33f, .03f), 0)); // lamp
     }
 
     /// <summary>A bed of earth under a hoop of light, for the cutting.</summary>

@@ -40,7 +40,9 @@ static class LobbyThings
     {
         var s = Thing().Paint(Chrome).Box(V(0, .2f, 0), V(1.2f, .2f, .06f), 0); // beam
         for (int i = -1; i <= 1; i++)
-            s.Paint(i == 0 ? Enamel : Worktop).Box(V(i * .8f, .45f, .05f), V(.35f, .06f, .34f), .05f).Box(V(i * .8f, .78f, -.3f), V(.35f, .3f, .05f), .04f, V(-10, 0, 0));
+            s.Paint(i == 0 ? Enamel : Worktop)
+                .Box(V(i * .8f, .45f, .05f), V(.35f, .06f, .34f), .05f)
+                .Box(V(i * .8f, .78f, -.3f), V(.35f, .3f, .05f), .04f, V(-10, 0, 0));
         return s.Sheets(V(.8f, .51f, .05f)).Cup(V(-.7f, .51f, .1f));
     }
 

@@ -47,7 +47,10 @@ static class OfficeThings
     static Sculpt Couch()
     {
         const uint cloth = 0x80504c;
-        var s = Thing().Paint(Darker(cloth)).Box(V(0, .5f, -.42f), V(1.2f, .45f, .14f), .1f).Sides((s, x) => s.Box(V(1.12f * x, .35f, 0), V(.14f, .33f, .52f), .1f)); // back and arms
+        var s = Thing()
+            .Paint(Darker(cloth))
+            .Box(V(0, .5f, -.42f), V(1.2f, .45f, .14f), .1f)
+            .Sides((s, x) => s.Box(V(1.12f * x, .35f, 0), V(.14f, .33f, .52f), .1f)); // back and arms
         s.Paint(cloth).Sides((s, x) => s.Box(V(.5f * x, .28f, .08f), V(.48f, .22f, .44f), .1f)); // cushions
         return s.Paint(Enamel).Box(V(.45f, .52f, .15f), V(.42f, .04f, .36f), .03f, V(0, 18, 0)); // her coat
     }

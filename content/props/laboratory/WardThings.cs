@@ -13,7 +13,10 @@ static class WardThings
     {
         var s = Thing().Paint(Chrome).Sides((s, z) => s.Box(V(0, .45f, 1.15f * z), V(.58f, .45f, .035f), .03f)); // ends
         s.Paint(Enamel).Box(V(0, .5f, 0), V(.55f, .12f, 1.1f), .08f).Paint(Cream).Box(V(0, .67f, -.8f), V(.38f, .07f, .22f), .06f); // mattress and pillow
-        s.Paint(blanket).Box(V(0, .56f, .38f), V(.58f, .1f, .68f), .06f).Paint(Darker(blanket, -.25f)).Box(V(.04f, .67f, -.2f), V(.54f, .03f, .16f), .02f, V(0, 12, 0)); // blanket, thrown back
+        s.Paint(blanket)
+            .Box(V(0, .56f, .38f), V(.58f, .1f, .68f), .06f)
+            .Paint(Darker(blanket, -.25f))
+            .Box(V(.04f, .67f, -.2f), V(.54f, .03f, .16f), .02f, V(0, 12, 0)); // blanket, thrown back
         s.Paint(0x584030).Box(V(0, .67f, .3f), V(.6f, .012f, .05f), 0).Box(V(-.3f, .67f, .75f), V(.32f, .012f, .05f), 0, V(0, 24, 0)); // straps, one torn
         return s.Paint(Paper).Box(V(0, .7f, 1.2f), V(.15f, .18f, .015f), 0); // chart
     }

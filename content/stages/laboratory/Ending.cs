@@ -37,7 +37,12 @@ static class Ending
         Node Stand(string shape, int i)
         {
             var (column, row) = (i % 4, i / 4);
-            var spot = site.Place(new Node("Queuer"), x + (column - 1.5f) * 2.3f + (row % 2 - .5f) * .9f, y - 3.6f + row * 2.7f + dice.NextSingle(), 180 + dice.Next(-50, 51));
+            var spot = site.Place(
+                new Node("Queuer"),
+                x + (column - 1.5f) * 2.3f + (row % 2 - .5f) * .9f,
+                y - 3.6f + row * 2.7f + dice.NextSingle(),
+                180 + dice.Next(-50, 51)
+            );
             var skin = GadgetParts.Stand(spot.Node, shape);
             skin.LocalScale = new(MonsterParts.Larger);
             skin.Add<Animator>(a => (a.Clips, a.Speed) = ("napper", .85f + .3f * dice.NextSingle()));

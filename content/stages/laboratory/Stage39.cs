@@ -12,11 +12,16 @@ static class Stage39
         PowerClock = 6743,
         GuardGenerators = 6744;
 
+    static readonly (float X, float Y)[] doors = [(-9.4f, 3), (9.4f, 3), (-9, -6), (9, -6), (-8.4f, -15), (9, -15)];
+
     [Stage(100039)]
     static StageBuilder Build()
     {
         var stage = new StageBuilder(VespersFloor.Map, Laboratory.StandbyPower);
         stage.Start(0, -6);
+        // The team comes by the doors: the ring would put some of it behind the glass.
+        foreach (var (i, (x, y)) in doors.Index())
+            stage.SpawnPoint(i + 1, x, y);
         stage.PortalGroup([(0, 5), (-3.8f, 13)], coolDown: 3);
         stage.Objective<KillMonstersMode>(10, line: [ClearFloor], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3901, 3902], [MyTeam]));
         stage.Objective<CollectPropMode>(20, line: [FetchMug], radio: [BehindGlass]).Things("prop_mug", (2.4f, 14.4f));
