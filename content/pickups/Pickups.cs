@@ -51,7 +51,7 @@ static class Pickups
         (GameProp.AwpProp, GameWeapon.weapon_awp, 100),
         (GameProp.ElecGunProp, GameWeapon.weapon_elecgun, 160),
         (GameProp.RPGProp, GameWeapon.weapon_rpg, 200),
-        (GameProp.LaserXProp, GameWeapon.weapon_laserX, 260),
+        (GameProp.LaserXProp, GameWeapon.weapon_laserX, 240),
     ];
 
     static readonly (GameWeapon Chip, uint Color)[] chips =

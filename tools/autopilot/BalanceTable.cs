@@ -55,18 +55,27 @@ static class BalanceTable
             [
                 ["Last stage won", $"{Curve.Stages}", Span(players.Select(Reached))],
                 [
+                    "Hard stages won after it",
+                    "",
+                    Span(players.Select(one => (double)one.Count(r => r is { Won: true, Try: > 0 } && Kind(r) == PassType.HardPass))),
+                ],
+                [
                     "Seconds of a won stage",
                     "60–150",
                     $"{Span(won.Select(r => (double)r.Seconds))}; {won.Count(r => Math.Round(r.Seconds) is < 60 or > 150)} of {won.Count} outside",
                 ],
-                ["Most tries at one stage", $"{Career.MostTries} at most", Span(players.Select(one => (double)one.Max(r => r.Try)))],
-                ["Lost fights", "", Span(players.Select(one => (double)one.Count(r => !r.Won)))],
-                ["Replays", $"{Curve.Stages / 4} at most", Span(players.Select(one => (double)one.Count(r => r.Try == 0)))],
+                ["Most tries at one stage", $"{Career.MostTries} at most", Span(players.Select(one => (double)one.Where(IsOfLine).Max(r => r.Try)))],
+                ["Lost fights", "", Span(players.Select(one => (double)one.Count(r => !r.Won && IsOfLine(r))))],
+                ["Replays", $"{Curve.Stages / 4} at most", Span(players.Select(one => (double)one.Count(r => r.Try == 0 && IsOfLine(r))))],
                 ["Bites in the first stage", "few", Span(buying.Where(r => r.Stage == Career.FirstStage).Select(Bites.Value))],
                 ["Standing still loses, from the second stage on", "always", $"{standing.Count(r => r.End == StageReport.Ending.Lost)} of {standing.Count}"],
                 ["Last stage won without any purchase", $"below {Curve.ChapterLength}", Span(plain.GroupBy(r => r.Seed).Select(Reached))],
-                ["Days of 45 minutes, without advertisements", "7 at most", Span(players.Select(one => one.Max(Day.Value)))],
-                ["Survivors by then", $"{TemplateHelper.NpcMax[^2]} within two weeks", Span(players.Select(one => one.Max(Survivors.Value)))],
+                ["Days of 45 minutes, without advertisements", "7 at most", Span(players.Select(one => one.Where(IsOfLine).Max(Day.Value)))],
+                [
+                    "Day on which the camp has the people for its third level",
+                    "14 at most",
+                    Span(players.Select(one => one.FirstOrDefault(r => r.Survivors >= TemplateHelper.NpcMax[^2])?.Day ?? double.NaN)),
+                ],
             ]
         );
 
@@ -139,7 +148,9 @@ static class BalanceTable
 
     static int Number(StageReport report) => report.Stage % 1000;
 
-    static bool IsOfLine(StageReport report) => TemplateHelper.PassData.Get(report.Stage)!.passType == (int)PassType.MainPass;
+    static bool IsOfLine(StageReport report) => Kind(report) == PassType.MainPass;
+
+    static PassType Kind(StageReport report) => (PassType)TemplateHelper.PassData.Get(report.Stage)!.passType;
 
     static string Name(StageReport report) =>
         $"{(IsOfLine(report) ? Number(report) : report.Stage)} {TemplateHelper.TipsData.Get(TemplateHelper.PassData.Get(report.Stage)!.missionName)!.txtcontent}";

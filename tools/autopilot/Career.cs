@@ -43,15 +43,15 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         return reports;
     }
 
-    // With the side stories as they fall due. Before his last try he wins the stage before once more, for its gold.
+    // With the side stories as they fall due, and the hard line after the normal one. Before his last try he wins the stage before once more, for its gold.
     void PlayLine(int last)
     {
         string profile = NewProfile();
         for (int stage = FirstStage, tries = 1; tries <= MostTries; tries++)
         {
-            if (still && tries == 1)
+            if (still && tries == 1 && stage < FirstStage + HardLine.StageShift)
                 Report(Visit(stage, CopyOf(profile, NewProfile()), still: true));
-            if (tries == MostTries && buys && stage > FirstStage && stage <= last)
+            if (tries == MostTries && buys && stage % 1000 > 1 && !IsSideStory(stage))
                 Live(stage - 1, tries: 0);
             var report = Live(stage, tries);
             if (report == null || report.Won && stage == last)
@@ -74,6 +74,8 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
             return report;
         }
     }
+
+    static bool IsSideStory(int stage) => TemplateHelper.PassData.Get(stage)!.passType == (int)PassType.BranckPass;
 
     void Report(StageReport? report)
     {

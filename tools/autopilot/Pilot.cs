@@ -75,7 +75,7 @@ sealed class Pilot
         if (TemplateHelper.PassData.Get(stage)?.passType == (int)PassType.CampPass)
             TrialCamp.Muster(new(passes.GetPassSerial()));
         if (!offered)
-            StageEntry.Enter(stage, mainLine ? ConfigKey.REPASS_ENERGY_TAKE : null, counts: false);
+            StageEntry.Enter(stage, mainLine || stage == passes.GetCurHardPassId() ? ConfigKey.REPASS_ENERGY_TAKE : null, counts: false);
         return StepUntil(
             () =>
             {

@@ -54,7 +54,11 @@ static class PilotTool
             var wanted = said.GetValue(still) ? StageReport.Ending.Lost : StageReport.Ending.Won;
             var asWanted = Play(Players(!said.GetValue(plain), said.GetValue(still)))
                 .Where(report => report.End == wanted && report.Stage >= from && report.Stage <= to);
-            return asWanted.DistinctBy(report => (report.Seed, report.Stage)).Count() == said.GetValue(seeds) * (to - from + 1) ? 0 : 1;
+            return
+                asWanted.DistinctBy(report => (report.Seed, report.Stage)).Count()
+                == said.GetValue(seeds) * TemplateHelper.PassData.items.Count(row => row.id >= from && row.id <= to)
+                ? 0
+                : 1;
         });
         return command;
     }

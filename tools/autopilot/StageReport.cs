@@ -36,7 +36,7 @@ public sealed record StageReport(int Stage, int GunLevel)
 
     public string Gun = "";
 
-    /// <summary>The try is 0 where he has won the stage before. Next is where the menu leads afterwards.</summary>
+    /// <summary>The try is 0 where he has won the stage before. Next is the stage that is due afterwards.</summary>
     public int Seed,
         Try = 1,
         Day,
@@ -54,7 +54,12 @@ public sealed record StageReport(int Stage, int GunLevel)
     public void ReadProfile()
     {
         var (profile, items) = (SystemMgr.Current, GameItemFactory.GetInstance());
-        (Next, Level, Skills, Survivors) = (Pilot.Due, profile.m_AttrMgr.GetLevel(), profile.m_SkillMgr.GetTimes(), profile.m_NpcMgr.GetTotalNum(false));
+        (Next, Level, Skills, Survivors) = (
+            profile.m_PassMgr.GetHasPassedMaxPass() ? profile.m_PassMgr.GetCurHardPassId() : Pilot.Due,
+            profile.m_AttrMgr.GetLevel(),
+            profile.m_SkillMgr.GetTimes(),
+            profile.m_NpcMgr.GetTotalNum(false)
+        );
         Companion = profile.m_WeaponMgr.GetCurSubWeapon() is { Length: > 0 } second ? profile.m_WeaponMgr.GetWeaponLevel(second) : 0;
         Medals = (int)items.GetItem(SpecialItemIdConstVal.MDT);
         IsTired = profile.m_AttrMgr.GetEnergy() < Config.Ints(ConfigKey.GAME_CONSUME_ITEMS)[1];
