@@ -31,14 +31,14 @@ static class Grotto
         for (int i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / 7);
-            map.TallToadstool(sin * 8.4f, cos * 8.4f, violet: i % 2 == 1).Clearing(sin * 8.4f, cos * 8.4f);
+            map.TallToadstool(sin * 10.4f, cos * 10.4f, violet: i % 2 == 1).Clearing(sin * 10.4f, cos * 10.4f);
         }
         for (int i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
             map.Put(i % 3 == 0 ? "toadstools_violet" : "toadstools", sin * 4.2f, 1 + cos * 4.2f, i * 50, .8f);
         }
-        map.Mould((-3, -12), (3, -11), (-11, 0), (11.6f, 3), (9, -9), (-9, -9), (1, 11), (7, 12));
+        map.Mould((-3, -12), (3, -11), (-7.6f, 1), (8, 3), (6, -6), (-6, -7), (1, 11), (7, 12));
         map.PutAll("scree", (-2, -6, 0), (6, 0, 80), (-6, -1, 160), (2, 7, 30), (1.6f, -13.6f, 110)).Air("foxfire_motes", 1, (0, 1), (0, -12));
         map.Furnish(.6f);
     }

@@ -10,7 +10,7 @@ static class Underground
         Kerb: 0x6c6a60,
         Paint: 0x9c9888,
         Yellow: 0x9c8038,
-        new('.', Clay, 0x564638),
+        new('.', Clay, 0x504238),
         new('r', Clay, 0x443c54, Verge.Ragged),
         new('m', Clay, 0x2c484c, Verge.Ragged),
         new('b', Tracks.Ballast, 0x34343a),
@@ -18,7 +18,7 @@ static class Underground
         new('t', Treads, 0x3c485c, Verge.Border),
         new('p', Materials.Slabs, 0x545458, Verge.Border),
         new('o', Octagons, 0x525c54),
-        new('y', Octagons, 0x5c5044)
+        new('y', Octagons, 0x544a44)
     );
 
     public static readonly Theme Station = new(
@@ -57,9 +57,9 @@ static class Underground
     public static readonly TimeOfDay NightLights = Indoors(0xe0f4d8, 0x6c8c84, 0x0c1c18),
         Fluorescent = Indoors(0xf0e8f4, 0x807c9c, 0x181420),
         ArcLight = Indoors(0xb0ccff, 0x5c74b0, 0x0c1430),
-        WorkLights = Indoors(0xffd8a8, 0x8c7478, 0x24140c) with { Lit = .2f },
+        WorkLights = Indoors(0xffe4c4, 0x7c7890, 0x24140c) with { Lit = .2f },
         Foxfire = Indoors(0xb8d8f8, 0x7468b4, 0x141030),
-        Sodium = Indoors(0xffe0a0, 0x847c74, 0x1c1408);
+        Sodium = Indoors(0xffecc8, 0x78809c, 0x1c1408);
 
     static TimeOfDay Indoors(uint light, uint walls, uint gloom) => new(light, .85f, walls, gloom, new(.25f, -.35f, 1)) { Lit = 1, Lamps = 5 };
 
@@ -82,7 +82,7 @@ static class Underground
 
     /// <summary>A toadstool as high as a door, which lights the ground around it.</summary>
     public static MapBuilder TallToadstool(this MapBuilder map, float x, float y, bool violet = false) =>
-        map.Put(violet ? "tall_toadstool_violet" : "tall_toadstool", x, y, x * 9)
+        map.Put(violet ? "tall_toadstool_violet" : "tall_toadstool", x, y, x * 9, .85f)
             .Live(x, y - 1, n => n.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (violet ? Fungi.Violet : Fungi.Teal, 5, 1.5f)), 1.2f)
             .Air("foxfire_motes", 1.5f, (x, y))
             .Draw(g => g.Mycelium(x, y, 3.8f));

@@ -6,7 +6,8 @@ namespace Vornic.Content;
 /// <summary>What walls the underground in. The ceiling is cut away, so that one looks at the earth behind the walls. Each lot is one cell, so no wall runs on into the earth.</summary>
 static class Vaults
 {
-    const float High = 2.3f;
+    const float High = 2.3f,
+        Low = 1;
     const uint Soil = 0x2c282e;
 
     public static readonly Architecture GreenTiles = Tiled("green", 0x2f7462),
@@ -25,21 +26,24 @@ static class Vaults
 
     static Architecture Tiled(string name, uint glaze) => new($"{name} tiles", lot => Tiling(lot, glaze)) { Hides = 0, Longest = 1 };
 
+    // What stands below open ground on the screen is cut down further, or it would hide who stands behind it.
+    static float HeightOf(Lot lot) => lot.Fronts.HasFlag(Sides.North) ? Low : High;
+
     static Sculpt Tiling(Lot lot, uint glaze)
     {
-        var s = Backfill(lot);
+        var (s, high) = (Backfill(lot), HeightOf(lot));
         lot.EachFront(
             s,
             half =>
             {
-                s.Paint(0xa8a490).Box(V(0, High / 2, -.2f), V(half, High / 2, .24f), 0); // cream tiles
-                s.Paint(glaze).Box(V(0, .45f, 0), V(half, .45f, .07f), 0).Box(V(0, High - .2f, 0), V(half, .08f, .07f), 0); // dado and frieze
+                s.Paint(0xa8a490).Box(V(0, high / 2, -.2f), V(half, high / 2, .24f), 0); // cream tiles
+                s.Paint(glaze).Box(V(0, .45f, 0), V(half, .45f, .07f), 0).Box(V(0, high - .2f, 0), V(half, .08f, .07f), 0); // dado and frieze
                 s.Paint(0x3a3834);
-                for (float y = .3f; y < High - .3f; y += .3f)
+                for (float y = .3f; y < high - .3f; y += .3f)
                     s.Box(V(0, y, 0), V(half, .01f, y < 1 ? .075f : .045f), 0); // joints
                 for (float x = -half + .5f; x < half; x += 1)
-                    s.Paint(Brush.Mix(glaze, Soil, .3f + .15f * lot.Random.Next(3))).Box(V(x, High + .04f, -.2f), V(.48f, .07f, .32f), .03f); // coping
-                if (lot.Random.Next(2) == 0)
+                    s.Paint(Brush.Mix(glaze, Soil, .3f + .15f * lot.Random.Next(3))).Box(V(x, high + .04f, -.2f), V(.48f, .07f, .32f), .03f); // coping
+                if (high == High && lot.Random.Next(2) == 0)
                     Poster(s, lot);
             }
         );
@@ -58,16 +62,16 @@ static class Vaults
 
     static Sculpt Bunker(Lot lot)
     {
-        var s = Backfill(lot);
+        var (s, high) = (Backfill(lot), HeightOf(lot));
         lot.EachFront(
             s,
             half =>
             {
-                s.Paint(0x666c78).Box(V(0, High / 2 + .03f, -.2f), V(half, High / 2 + .03f, .24f), .02f); // wall
-                s.Paint(0x4a505c).Box(V(0, High / 2 + .08f, -.1f), V(.16f, High / 2 + .08f, .4f), .03f); // rib
-                s.Paint(0x88b8ff, lot.Lit * 1.5f).Ball(V(0, 1.9f, .32f), .1f); // pilot lamp
+                s.Paint(0x666c78).Box(V(0, high / 2 + .03f, -.2f), V(half, high / 2 + .03f, .24f), .02f); // wall
+                s.Paint(0x4a505c).Box(V(0, high / 2 + .08f, -.1f), V(.16f, high / 2 + .08f, .4f), .03f); // rib
+                s.Paint(0x88b8ff, lot.Lit * 1.5f).Ball(V(0, high - .4f, .32f), .1f); // pilot lamp
                 foreach (var (i, sheath) in ((uint[])[0x1c1e24, 0x8c4030, 0x1c1e24, 0x3c5888]).Index())
-                    s.Paint(sheath).Disc(V(0, .6f + i * .26f, .14f), .07f, half, 0, Across); // cables
+                    s.Paint(sheath).Disc(V(0, high * (.26f + i * .11f), .14f), .07f, half, 0, Across); // cables
             }
         );
         return s;
@@ -77,11 +81,12 @@ static class Vaults
     static Sculpt Backfill(Lot lot)
     {
         var (w, d, _, _, random) = lot;
-        var s = Built().Paint(Soil).Box(V(0, High / 2 - .1f, 0), V(w + .02f, High / 2 - .1f, d + .02f), 0);
+        float high = HeightOf(lot);
+        var s = Built().Paint(Soil).Box(V(0, high / 2 - .1f, 0), V(w + .02f, high / 2 - .1f, d + .02f), 0);
         for (int i = random.Next(5); i >= 0; i--)
-            s.Stone(V(w * .7f * Either(random), High - .25f, d * .7f * Either(random)), .1f + .24f * random.NextSingle(), 0x443e46, random);
+            s.Stone(V(w * .7f * Either(random), high - .25f, d * .7f * Either(random)), .1f + .24f * random.NextSingle(), 0x443e46, random);
         if (lot.Fronts == Sides.None && random.Next(8) == 0)
-            s.Paint(0x5c4438).Disc(V(0, High, 0), .42f, .25f, .03f, Upright).Paint(0x141216).Disc(V(0, High + .25f, 0), .32f, .01f, 0, Upright); // a main, cut off
+            s.Paint(0x5c4438).Disc(V(0, high, 0), .42f, .25f, .03f, Upright).Paint(0x141216).Disc(V(0, high + .25f, 0), .32f, .01f, 0, Upright); // a main, cut off
         return s;
     }
 
@@ -89,16 +94,17 @@ static class Vaults
     {
         var (w, d, _, lit, random) = lot;
         const uint rock = 0x544c5c;
-        var s = Built().Paint(Soil).Box(V(0, .7f, 0), V(w, .7f, d), 0);
+        float high = HeightOf(lot) * .55f;
+        var s = Built().Paint(Soil).Box(V(0, high / 2, 0), V(w, high / 2, d), 0);
         for (int i = 0; i < 4; i++)
-            s.Stone(V(w * .6f * Either(random), 1.2f, d * .6f * Either(random)), (.9f - i * .17f) * (.6f + .5f * random.NextSingle()), 0x463e4c, random);
+            s.Stone(V(w * .6f * Either(random), high - .1f, d * .6f * Either(random)), (.9f - i * .17f) * (.6f + .5f * random.NextSingle()), 0x463e4c, random);
         lot.EachFront(
             s,
             half =>
             {
                 for (float x = -half + .4f; x < half; x += .8f)
                 {
-                    s.Stone(V(x, .3f + .6f * random.NextSingle(), -.15f), .4f + .25f * random.NextSingle(), rock, random);
+                    s.Stone(V(x, .2f + .5f * high * random.NextSingle(), -.15f), .4f + .25f * random.NextSingle(), rock, random);
                     if (random.NextSingle() < lit * .5f)
                         s.Paint(Fungi.Teal, .6f).Disc(V(x, .6f + .5f * random.NextSingle(), .35f), .16f + .14f * random.NextSingle(), .04f, .03f, Upright); // bracket fungus
                 }

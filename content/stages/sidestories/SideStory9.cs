@@ -16,7 +16,10 @@ static class SideStory9
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Underpass.Map, Underground.Sodium);
-        stage.Start(-3, -14);
+        stage.Start(-3, -12);
+        // Both ends of the passage.
+        stage.SpawnPoint(1, -3, -15.6f);
+        stage.SpawnPoint(2, 1.6f, 15.6f);
         stage.Survivor(Npc_human11, -10, -2.6f);
         stage
             .Objective<CollectPropMode>(20, line: [FollowBatteries], radio: [StayInLight, 0, StillWarm])

@@ -16,6 +16,10 @@ static class Stage26
         stage.Start(0, -12.6f);
         foreach (var (i, (x, y)) in TicketHall.Queues.Index())
             stage.SpawnArea(i + 1, x, y, 3.4f);
+        // The foot of the escalators, and the stairs from the street.
+        stage.SpawnPoint(1, -1, 17);
+        stage.SpawnPoint(2, 1, 17);
+        stage.SpawnPoint(3, 0, -16.6f);
         stage.Dialogue(10, 2261);
         stage.Objective<CollectPropMode>(20, line: [BorrowTickets], radio: [OneQueueAtATime, 0, Expired]).Things("prop_ticket", TicketHall.Queues);
         stage.Objective<KillMonstersMode>(30, line: [ClearHall], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2606, 2607, 2608], [ItBeeped]));

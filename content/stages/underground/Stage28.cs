@@ -14,13 +14,17 @@ static class Stage28
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Substation.Map, Underground.ArcLight);
-        stage.Start(-2.6f, -8.6f);
+        stage.Start(-3, -10);
         stage.LiveWire(1, -6.4f);
         stage.LiveWire(-1, -2.2f);
         stage.LiveWire(.6f, 6.6f);
         stage.TrapsTimes(.25f); // a shock slows and wounds, and leaves the rest to the gun
         stage.SpawnArea(1, -6, 9, 3);
         stage.SpawnArea(2, 6, 9, 3);
+        // The doors at both ends of the hall.
+        stage.SpawnPoint(1, -2.4f, 12.4f);
+        stage.SpawnPoint(2, 2.4f, 12.4f);
+        stage.SpawnPoint(3, 0, -14.6f);
         stage.Dialogue(10, 2281);
         stage.Objective<KillMonstersMode>(20, line: [ClearHall], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2802, 2803], [MindThePuddles]));
         stage

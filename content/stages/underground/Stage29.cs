@@ -22,7 +22,12 @@ static class Stage29
         stage.Saw(0, 3.4f);
         stage.Spikes(-1.4f, -1);
         stage.Spikes(1.4f, -1, late: .6f);
+        stage.BarbedWire(1.4f, 9.6f, damage: 2 * (float)TemplateHelper.PassData.Get(100029)!.hpParam1); // a fifth of a miner's health
         stage.TrapsTimes(.25f); // it takes two or three of them to stop a miner
+        // The breach, and the way that one came.
+        stage.SpawnPoint(1, 1.6f, 16);
+        stage.SpawnPoint(2, 3.4f, 14);
+        stage.SpawnPoint(3, 2, -16);
         stage.Survivor(Npc_human12, 6.4f, 6.6f);
         stage.Dialogue(10, 2291);
         stage.Objective<KillMonstersMode>(20, line: [ClearSite], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2901, 2902], [StillRunning]));

@@ -14,14 +14,14 @@ static class Stage30
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Grotto.Map, Underground.Foxfire);
-        stage.Start(2, -10);
+        stage.Start(3, -9);
         stage.SpawnPoint(1, 0, 6);
-        stage.SpawnArea(1, -8, -6, 3);
-        stage.SpawnArea(2, 10, -2, 3);
+        stage.SpawnArea(1, -6.6f, -5.6f, 3);
+        stage.SpawnArea(2, 7.6f, 1, 3);
         stage.SpawnArea(3, -2, 9, 3);
         stage
             .Objective<CollectPropMode>(20, line: [PickToadstools], radio: [GoldenOnes, 0, TooSmall])
-            .Things("prop_toadstool", (-9.6f, -6.6f), (11, -3), (-2, 9.6f), (0, -1));
+            .Things("prop_toadstool", (-6.6f, -5.6f), (-2, 9.6f), (7.6f, 1), (0, -1));
         stage.Dialogue(25, 2301);
         stage
             .Objective<KillAppointMonsterMode>(30, line: [TakeCutting, CupIsFull], radio: [KeepMoving], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3007], 1))
