@@ -32,7 +32,13 @@ static class TunnelFace
         map.PutAll("tunnel_segments", (4.2f, -13.6f, 0), (-8, -8, 80), (8, 1, 90)).PutAll("pit_props", (-3.6f, -14, 20), (-7.8f, 10, 20));
         map.PutAll("cocoon", (4.4f, .6f, 40), (-7, 6.6f, 130), (7.4f, 9, -30), (3.4f, -6.6f, 100), (.4f, 11, 70));
         map.PutAll("scree", (4.6f, -3.4f, 0), (-7, -5, 70), (5, 7, 140), (-2.6f, 6.4f, 200), (5, -11, 30), (-1.6f, 10, 90));
-        map.Lamp(2.2f, -11, 150).Lamp(-6.4f, -3, -110).Lamp(6.6f, 3.4f, 110).Lamp(-1.6f, 7.6f, 200).Clearing(2.2f, -11).Clearing(-6.4f, -3).Clearing(6.6f, 3.4f);
+        map.Lamp(2.2f, -11, 150)
+            .Lamp(-6.4f, -3, -110)
+            .Lamp(6.6f, 3.4f, 110)
+            .Lamp(-1.6f, 7.6f, 200)
+            .Clearing(2.2f, -11)
+            .Clearing(-6.4f, -3)
+            .Clearing(6.6f, 3.4f);
         map.TallToadstool(5.2f, 17).Clearing(3, 15).Mould((1, 14), (5, 12), (2.4f, 17), (7, 11));
         map.Furnish(.5f);
     }

@@ -8,7 +8,8 @@ static class Stage30
         TooSmall = 23552,
         TakeCutting = 23553,
         CupIsFull = 23554,
-        KeepMoving = 23555;
+        KeepMoving = 23555,
+        ClearRing = 23556;
 
     [Stage(100030)]
     static StageBuilder Build()
@@ -16,12 +17,16 @@ static class Stage30
         var stage = new StageBuilder(Grotto.Map, Underground.Foxfire);
         stage.Start(3, -9);
         stage.SpawnPoint(1, 0, 6);
+        // From the wreck, and from the breach.
+        stage.SpawnPoint(2, -1, 11);
+        stage.SpawnPoint(3, 0, -14);
         stage.SpawnArea(1, -6.6f, -5.6f, 3);
         stage.SpawnArea(2, 7.6f, 1, 3);
         stage.SpawnArea(3, -2, 9, 3);
         stage
             .Objective<CollectPropMode>(20, line: [PickToadstools], radio: [GoldenOnes, 0, TooSmall])
             .Things("prop_toadstool", (-6.6f, -5.6f), (-2, 9.6f), (7.6f, 1), (0, -1));
+        stage.Objective<KillMonstersMode>(22, line: [ClearRing], set: o => o.m_Waves = [3002, 3006, 3008]);
         stage.Dialogue(25, 2301);
         stage
             .Objective<KillAppointMonsterMode>(30, line: [TakeCutting, CupIsFull], radio: [KeepMoving], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3007], 1))
