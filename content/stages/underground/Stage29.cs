@@ -22,7 +22,7 @@ static class Stage29
         stage.Saw(0, 3.4f);
         stage.Spikes(-1.4f, -1);
         stage.Spikes(1.4f, -1, late: .6f);
-        stage.BarbedWire(1.4f, 9.6f, damage: 2 * (float)TemplateHelper.PassData.Get(100029)!.hpParam1); // a fifth of a miner's health
+        stage.BarbedWire(1.4f, 9.6f, damage: 6000); // a scratch: it is there to throw them back
         stage.TrapsTimes(.25f); // it takes two or three of them to stop a miner
         // The breach, and the way that one came.
         stage.SpawnPoint(1, 1.6f, 16);
