@@ -31,6 +31,7 @@ static class PilotTool
             table,
             window,
             pictures,
+            JourneyTool.Offer(),
         };
         command.SetAction(said =>
         {

@@ -1,0 +1,137 @@
+using Vornic.Data;
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>What he does in the arsenal and on the page of skills. <see cref="Shopper"/> says what is worth it.</summary>
+sealed class ArsenalRound(Visitor visitor)
+{
+    const int Gun = ItemTypeConstVal.BASE_MAIN_WEAPON;
+
+    static WeaponMgr Weapons => SystemMgr.Current.m_WeaponMgr;
+
+    public void Equip()
+    {
+        visitor.Do(BuyGun);
+        visitor.Do(CarryBest);
+        visitor.Do(Raise);
+        visitor.Do(RaiseGear);
+        visitor.Do(Inlay);
+    }
+
+    // ---- guns ----
+
+    /// <summary>Puts a gun on the plate.</summary>
+    public WeaponPlate Choose(ItemItem gun)
+    {
+        var page = visitor.Turn<WeaponUI>(CommonUI.WeaponPage);
+        if (!page.WeaponNode.IsOn)
+            visitor.Tap(page.m_WeaponTab.Get<Button>()!);
+        visitor.LetPass();
+        var cell =
+            page.WeaponNode.Node.GetAll<WeaponUI_WeaponItemUI>().Find(cell => cell.GetWeaponName() == gun.name)
+            ?? throw visitor.Stuck($"{gun.name} isn't in the list");
+        if (!page.WeaponNode.IsChosen(cell))
+            visitor.Tap(cell.m_EquipBtn);
+        return page.WeaponNode.m_Plate;
+    }
+
+    void BuyGun()
+    {
+        if (Shopper.GunToBuy is not { } gun)
+            return;
+        visitor.Change(Choose(gun).m_UnlockBtn, () => Weapons.GetWeaponOpenState(gun));
+        visitor.Diary.Note($"buys {gun.name}");
+    }
+
+    void CarryBest()
+    {
+        Carry(Shopper.Best(Gun)!);
+        foreach (int kind in (int[])[ItemTypeConstVal.SUB_WEAPON, ItemTypeConstVal.PET])
+            if (Shopper.Best(kind) is { } gear)
+                Carry(gear);
+    }
+
+    public void Carry(ItemItem arm)
+    {
+        bool IsCarried() => arm.name == Weapons.GetCurMainWeapon() || arm.name == Weapons.GetCurSubWeapon() || arm.name == Weapons.GetCurPet();
+        if (IsCarried())
+            return;
+        if (arm.showtype == Gun)
+            TakeOutInlays();
+        var button = arm.showtype == Gun ? Choose(arm).m_EquipBtn : Cell(arm).m_EquipBtn;
+        // The guide may have had him take it on the way.
+        if (!IsCarried())
+            visitor.Change(button, IsCarried);
+    }
+
+    void Raise()
+    {
+        WeaponPlate? plate = null;
+        while (Shopper.NextRaise is var raise and not Shopper.Raise.None)
+        {
+            if (raise == Shopper.Raise.Skill)
+            {
+                var skills = visitor.Turn<SkillUI>(CommonUI.SkillPage);
+                if (Shopper.NextRaise == raise)
+                    visitor.Change(skills.m_UpBtn, () => Purse.Of(SpecialItemIdConstVal.GOLD));
+            }
+            else if (plate is not { IsOn: true })
+                plate = Choose(Shopper.Gun);
+            else if (raise == Shopper.Raise.GunLevel)
+                visitor.Change(plate.m_UpBtn, () => Weapons.GetWeaponLevel(Shopper.Gun.name));
+            else
+                visitor.Change(visitor.Open<ConfirmStepUpUI>(plate.m_StepUpBtn).m_Btn2, () => GunRaise.Step(Shopper.Gun));
+            visitor.LetPass();
+        }
+    }
+
+    // ---- guns in guns ----
+
+    static Button Slot(WeaponGunMsgUI details, int slot) =>
+        new[] { details.m_Gun1, details.m_Gun2, details.m_Gun3, details.m_Gun4 }[slot - Curve.FirstSlot].Get<Button>()!;
+
+    WeaponGunMsgUI Details() => visitor.Open<WeaponGunMsgUI>(Choose(Shopper.Gun).m_detail);
+
+    void TakeOutInlays()
+    {
+        var inlaid = Weapons.GetInlaidWpn(Shopper.Gun.name);
+        if (inlaid.Count == 0)
+            return;
+        var details = Details();
+        foreach (string slot in inlaid.Keys.ToArray())
+            visitor.Change(visitor.Open<WpnAddGunBubble>(Slot(details, Parse.Int(slot))).m_UnEquipBtn, () => inlaid.Count);
+    }
+
+    void Inlay()
+    {
+        string holder = Shopper.Gun.name;
+        var wanted = Shopper.Inlays(holder);
+        if (wanted.TrueForAll(inlay => Weapons.GetInlaidWpnList(holder).Contains(inlay.Gun.name)))
+            return;
+        TakeOutInlays();
+        var details = Details();
+        foreach (var (slot, gun) in wanted)
+        {
+            var cells = visitor.Open<WeaponAddGunList>(Slot(details, slot)).Node.GetAll<WeaponAddGunList_MatItemUI>();
+            var cell = cells.Single(cell => cell.m_MatName.Content == CampItemViews.ItemName(gun.id));
+            visitor.Change(cell.m_MatItemBtn, () => Weapons.GetInlaidWpn(holder).Count);
+        }
+    }
+
+    // ---- second weapons and pets ----
+
+    public GearItemUI Cell(ItemItem gear)
+    {
+        var page = visitor.Turn<WeaponUI>(CommonUI.WeaponPage);
+        visitor.Tap((gear.showtype == ItemTypeConstVal.PET ? page.m_PetTab : page.m_SubWeaponTab).Get<Button>()!);
+        visitor.LetPass();
+        return page.Node.GetAll<GearItemUI>().Find(cell => cell.Row == gear) ?? throw visitor.Stuck($"{gear.name} isn't in the list");
+    }
+
+    void RaiseGear()
+    {
+        while (Shopper.GearToRaise is { } gear)
+            visitor.Change(Cell(gear).m_BtnUpgrade, () => Weapons.GetWeaponLevel(gear.name));
+    }
+}

@@ -1,0 +1,78 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>One fight, with the thumb on the stick.</summary>
+sealed class Battle(Visitor visitor, FightScene scene)
+{
+    const float Longest = 420,
+        ShopSecond = 12,
+        PictureSecond = 25;
+    const int FramesBetweenGlances = 8;
+
+    readonly PilotSteering steering = new(dodges: true);
+    readonly Hand hand = visitor.Hand;
+    readonly int stage = scene.GetPassData().id;
+    readonly PassType kind = (PassType)scene.GetPassData().passType;
+
+    static FightUI Display => UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!;
+
+    public void Play()
+    {
+        double end = Time.Total + Longest;
+        var hero = scene.m_MainPlayerComp.m_PlayerData;
+        if (PlayUntil(ShopSecond, end))
+            TakeBreak();
+        if (PlayUntil(PictureSecond, end))
+            hand.Look($"fight-{stage}");
+        PlayUntil(float.PositiveInfinity, end);
+        hand.LetGo();
+        bool won = FightResultManager.instance.m_FightState == FightResultManager.FightState.SUCCESS;
+        visitor.Diary.Fights.Add(new(stage, kind, won));
+        visitor.Diary.Note(
+            $"{stage} {(won ? "won" : $"lost in {scene.m_TaskModeMgr.GetCurTaskMode()?.GetType().Name}")} {scene.m_CurTime:0} s, health {hero.GetHp()}/{hero.GetMaxHp()}{(hero.GetReviveTimes() > 0 ? ", revived" : "")}, {Shopper.Gun.name} {SystemMgr.Current.m_WeaponMgr.GetWeaponLevel(Shopper.Gun.name)}, {Purse.Medals} medals"
+        );
+    }
+
+    /// <summary>False when the fight has ended before that second.</summary>
+    bool PlayUntil(float second, double end)
+    {
+        for (int frame = 0; !scene.Ended && scene.m_CurTime < second; frame++)
+        {
+            if (Time.Total > end)
+                throw visitor.Stuck($"Stage {stage} neither is won nor lost, in {scene.m_TaskModeMgr.GetCurTaskMode()}");
+            if (frame % FramesBetweenGlances == 0 && Popups.Open.Any())
+            {
+                hand.LetGo();
+                visitor.AnswerPopup();
+            }
+            else if (steering.Think(scene) is { } way)
+                hand.Steer(way);
+            hand.Step();
+        }
+        return !scene.Ended;
+    }
+
+    // He looks into the shop where he has lost before, and for the camp. The day's first fight he pauses.
+    void TakeBreak()
+    {
+        if (Popups.Open.Any())
+            return;
+        bool needsHelp = visitor.Diary.Losses(stage) > 0 || kind == PassType.CampPass;
+        if (needsHelp && hand.TryTap(Display.m_gameShop.Get<Button>()))
+            Shop(visitor.Use<ShopGamingUI>());
+        else if (!visitor.Diary.Today.Any() && hand.TryTap(Display.pause))
+            visitor.Tap(visitor.Use<FightPause>().Btn2);
+    }
+
+    void Shop(ShopGamingUI shop)
+    {
+        Button[] cells = [shop.Prop1, shop.Prop2, shop.Prop3, shop.Prop4];
+        var payable = cells.Zip(scene.GetShopGamingInfo()).Where(cell => cell.Second.GamingItem!.buffCost[1] <= Math.Max(0, Purse.SpareMedals)).ToList();
+        visitor.Tap(
+            shop.CampFree.Active ? shop.CampRescue
+            : payable.Count > 0 ? payable[visitor.Diary.Fights.Count % payable.Count].First
+            : shop.Close
+        );
+    }
+}

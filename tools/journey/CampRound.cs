@@ -1,0 +1,150 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>What he does in the camp: hears what there is to hear, mends, gathers, and spends the hearts.</summary>
+sealed class CampRound(Visitor visitor)
+{
+    readonly Hand hand = visitor.Hand;
+    readonly WorkshopRound workshops = new(visitor);
+    bool hasLookedAround;
+
+    static SystemMgr Profile => SystemMgr.Current;
+    static CampNpcBehaviorMgr Life => Profile.m_CampNpcBhvrMgr;
+
+    public bool IsOpen => Life.GetCampSystemOpen();
+
+    /// <summary>Its people come one by one, and then what is due begins.</summary>
+    public static CampsiteUI Page(Visitor visitor)
+    {
+        bool arrives = CampsiteUI.Shown == null;
+        var camp = visitor.Turn<CampsiteUI>(CommonUI.CampPage);
+        if (arrives)
+            visitor.LetPass(CampDropRes.LongestDelay + 1);
+        return camp;
+    }
+
+    public void Tend()
+    {
+        if (!IsOpen)
+            return;
+        visitor.Do(HearSteps);
+        visitor.Do(Repair);
+        visitor.Do(Gather);
+        visitor.Do(ClaimTasks);
+        workshops.Spend();
+        if (!hasLookedAround)
+            visitor.Do(LookAround);
+        hasLookedAround = true;
+    }
+
+    // One step is played each time the page opens.
+    void HearSteps()
+    {
+        var steps = Profile.m_CampGuidMgr;
+        for (int heard = int.MinValue; heard != steps.m_Data.curStep; )
+        {
+            heard = steps.m_Data.curStep;
+            visitor.Turn<MainUi>(CommonUI.MainPage);
+            Page(visitor);
+            if (!steps.m_Data.curStepFinished)
+                throw visitor.Stuck($"The camp's step {steps.m_Data.curStep} doesn't end");
+            hand.Look($"camp-step-{steps.m_Data.curStep}");
+        }
+    }
+
+    void Repair()
+    {
+        var camp = Page(visitor);
+        if (camp.m_RepairBuildIconBtn.IsOn && Life.GetShelterRepairPrice().CanPay)
+            Mend(visitor.Open<CampRepairBuildUI>(camp.m_RepairBuildIconBtn).m_RewardBtn, "the shelter");
+        (Button Marker, RepairGoodsType Building)[] sites =
+        [
+            (camp.m_RepariBonFire, RepairGoodsType.BoneFire),
+            (camp.m_RepariMovie, RepairGoodsType.Movie),
+            (camp.m_RepariSlider, RepairGoodsType.Slider),
+            (camp.m_RepairCook, RepairGoodsType.Cook),
+        ];
+        foreach (var (marker, building) in sites.Where(site => site.Marker.IsOn && Life.GetRepairPrice(site.Building).Substitutes == 0))
+            Mend(visitor.Open<CampRepairUI>(marker).m_Btn2, $"{building}");
+
+        void Mend(Button pay, string what)
+        {
+            visitor.Tap(pay);
+            visitor.Await(() => !pay.IsAlive(), $"the repair of {what}");
+            visitor.Diary.Note($"repairs {what}");
+        }
+    }
+
+    void Gather()
+    {
+        var camp = Page(visitor);
+        if (visitor.WatchesAds && camp.m_AdIconBtn is { IsOn: true, Usable: true } && Profile.m_CampDropMgr.HasAdDropResTimes())
+        {
+            var offer = visitor.Open<ConfirmLookAdUI>(camp.m_AdIconBtn);
+            visitor.Change(offer.Btn2, offer.IsAlive);
+            visitor.LetPass(CampDropRes.LongestDelay);
+        }
+        // One drop may lie on another.
+        for (int taken = 1; taken > 0; visitor.LetPass())
+        {
+            taken = 0;
+            foreach (var drop in camp.Node.GetAll<CampResClick>())
+                if (drop.IsAlive() && hand.PlaceOf(drop) is { } place)
+                {
+                    hand.Tap(place);
+                    taken++;
+                }
+        }
+        foreach (var drop in camp.Node.GetAll<CampResClick>())
+            visitor.Diary.Note($"can't reach a drop at {Widgets.MiddleOnScreen(drop.Node)}");
+        Button[] bubbles =
+        [
+            .. camp.Node.GetAll<GuardRewardNode>().Select(guard => guard.m_RewardStateBg),
+            .. camp.Node.GetAll<WorkerRewardNode>().Select(worker => worker.RewardStateBg),
+            .. camp.Node.GetAll<TaskStateNode>().Select(task => task.m_RewardStateBg),
+        ];
+        foreach (var bubble in bubbles)
+            if (hand.TryTap(bubble))
+                visitor.LetPass();
+    }
+
+    void ClaimTasks()
+    {
+        var camp = Page(visitor);
+        if (!camp.m_OldWamonIconBtn.IsOn)
+            return;
+        var list = visitor.Open<CampTaskDetails>(camp.m_OldWamonIconBtn);
+        while (list.Node.GetAll<CampTaskCell>().Find(cell => cell.m_Claimable.Active) is { } done)
+        {
+            visitor.Diary.Note($"claims '{done.m_Title.Content}'");
+            visitor.Change(done.m_Btn, () => (done.m_Claimable.Active, done.m_Amount.Content));
+            visitor.LetPass();
+        }
+    }
+
+    void LookAround()
+    {
+        var camp = Page(visitor);
+        hand.Look($"camp-level-{Profile.m_NpcMgr.CalCampLevel()}");
+        foreach (var button in new[] { camp.m_NameBg, camp.m_ResourceBtn, camp.m_BadgeIconBtn }.Where(button => button.IsOn))
+        {
+            visitor.Tap(button);
+            visitor.LetPass();
+        }
+        if (camp.Node.GetAll<TaskStateNode>().Exists(task => hand.TryTap(task.m_TaskStateBg)))
+            visitor.LetPass();
+        if (camp.m_EyeNode.GetAll<Button>().Find(hand.TryTap) is not { } eye)
+            return;
+        var back = camp.m_CampViewNode.GetBelow<CampViewBack>()!;
+        hand.Until(() => back.m_Btn2.IsOn, 5);
+        hand.Look($"camp-{eye.Node.Name}");
+        visitor.Change(back.m_Btn2, back.IsAlive);
+    }
+
+    public void Drive()
+    {
+        if (Page(visitor).m_BtnRandompass is { IsOn: true } car)
+            visitor.Enter(car);
+    }
+}

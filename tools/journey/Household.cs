@@ -1,0 +1,36 @@
+using Vornic.Content;
+
+namespace Vornic.Tools;
+
+/// <summary>A device with one profile on it, which is thrown away at the end.</summary>
+sealed class Household(int seed, Album? album, Diary diary) : IDisposable
+{
+    readonly DirectoryInfo profile = Directory.CreateTempSubdirectory("journey");
+
+    public Diary Diary => diary;
+
+    /// <summary>Starts the game on a day, lets the player do something from its menu, and closes it.</summary>
+    public void Sit(int day, Action<Visitor> play, bool developer = false)
+    {
+        GameContent.Register();
+        using var host = new Host(
+            new()
+            {
+                Window = album != null,
+                Patient = album != null,
+                Unattended = true,
+                Width = 540,
+                Height = 960,
+                Seed = seed * 7919 + day,
+                Start = new HostOptions().Start.AddDays(day - 1),
+                DataFolder = profile.FullName,
+            }
+        );
+        Game.Start(developer);
+        var visitor = new Visitor(new(host, album), diary);
+        visitor.Arrive();
+        play(visitor);
+    }
+
+    public void Dispose() => profile.Delete(recursive: true);
+}

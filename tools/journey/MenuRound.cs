@@ -1,0 +1,94 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>What he does on the main page.</summary>
+sealed class MenuRound(Visitor visitor)
+{
+    static SystemMgr Profile => SystemMgr.Current;
+
+    public static bool HardLineIsOpen => Profile.m_PassMgr.GetCurPassId() > Config.Int(ConfigKey.HARD_OPENNUM);
+
+    MainUi Page() => visitor.Turn<MainUi>(CommonUI.MainPage);
+
+    public void TakeGifts()
+    {
+        var page = Page();
+        // The thanks come a while after the page.
+        if (Profile.m_PassMgr is { m_Data: { passMaxPass: true, hasOpenTankUi: false } })
+            visitor.LetPass(2);
+        if (page.SevenDayBg.Active)
+            Visit(page.SevenDay);
+        while (Profile.m_QuestMgr.GetLevelDetailQuest() is { } gift)
+        {
+            Visit(page.LevelDetailAward.Button);
+            if (Profile.m_QuestMgr.GetLevelDetailQuest() == gift)
+                throw visitor.Stuck($"The gift {gift.id} isn't given");
+        }
+        if (page.Olcoinbg.Active)
+            Visit(page.OlcoinBtn.IsOn ? page.OlcoinBtn : page.OlItemBtn);
+    }
+
+    /// <summary>Opens all that only tells something.</summary>
+    public void LookAround()
+    {
+        var page = Page();
+        Button[] buttons = [page.JournalBtn, page.NextDay.Button, page.LevelDetailAward.Button, page.GetMDT, page.chapter, Visitor.Frame.UserMsg];
+        foreach (var button in buttons.Where(button => button.IsOn))
+            Visit(button);
+        visitor.Tap(visitor.Open<GameConfigUI>(page.Config).Level1.BtnLanguage);
+    }
+
+    void Visit(Button button)
+    {
+        visitor.Tap(button);
+        visitor.LetPass();
+    }
+
+    // ---- into fights ----
+
+    public void Start(bool hard)
+    {
+        var page = OnLine(hard);
+        visitor.Enter(new[] { page.Btnstart, page.Btnstartbranch, page.BtnstartHard }.Single(button => button.IsOn));
+    }
+
+    MainUi OnLine(bool hard)
+    {
+        var page = Page();
+        if (page.BtnstartHard.IsOn == hard)
+            return page;
+        var map = visitor.Open<LevelDetail>(page.chapter);
+        visitor.Change(hard ? map.HardBtn : map.EasyBtn, () => Profile.m_PassMgr.MainPassType);
+        return Page();
+    }
+
+    /// <summary>The last stage that he has won, for its gold.</summary>
+    public void Replay()
+    {
+        var map = visitor.Open<LevelDetail>(OnLine(hard: false).chapter);
+        var last = map.Node.GetAll<Button>().FindLast(button => button.Node.Name.EndsWith("Retry"))!;
+        visitor.Enter(visitor.Open<ConfirmEnterPassUI>(last).Confirm);
+    }
+
+    public void Drive() => EnterIfOffered(Page().BtnRandompass);
+
+    public void Challenge() => EnterIfOffered(Page().DayFightBtn);
+
+    void EnterIfOffered(Button button)
+    {
+        if (button.IsOn)
+            visitor.Enter(button);
+    }
+
+    /// <summary>The start button offers it to those who have too little.</summary>
+    public void AskForEnergy()
+    {
+        var page = Page();
+        if (Purse.PaysForFight || page.Btnstartbranch.IsOn)
+            return;
+        var offer = visitor.Open<EnergyShow>(page.Btnstart.IsOn ? page.Btnstart : page.BtnstartHard);
+        if (visitor.WatchesAds && AdOffer.Energy is { Left: > 0, Wait: 0 })
+            visitor.Change(offer.AdBtn, () => AdOffer.Energy.Left);
+    }
+}

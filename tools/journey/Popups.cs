@@ -1,0 +1,44 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>What lies over the page or the fight, and what the player answers to it.</summary>
+static class Popups
+{
+    const int PopupLevel = 2;
+    static readonly string[] ids = [.. Wndid.gWndInfo.Where(window => window.Value is { UILevel: PopupLevel, NoTouchMask: false }).Select(window => window.Key)];
+    static readonly string[] closers = ["Close", "CloseBtn", "BtnC", "GiveUpBtn"];
+
+    public static IEnumerable<BaseUi> Open => ids.Select(UIManager.Instance.GetOpenPanelCompent<BaseUi>).OfType<BaseUi>();
+
+    /// <summary>The button at which the guide points.</summary>
+    public static Button? Guided => UIManager.Instance.m_TopCanvasTsf.GetBelow<NGhandUI>()?.BtnNode.GetBelow<Button>();
+
+    /// <summary>He takes what is given and defends the camp. Null for a window that is waited out.</summary>
+    /// <param name="ads">He is willing to watch an advertisement for more.</param>
+    public static Button? Answer(BaseUi window, bool ads) =>
+        window switch
+        {
+            DialogueUI talk => talk.BgBtn,
+            ConfirmCampFightUI attack => attack.m_Confirm,
+            ConfirmBranchPassUI story => story.Confirm,
+            FightRespawn fallen => Purse.Medals >= FightResultManager.REVIVE_ITEMCOUNT ? fallen.Btn1 : ads ? fallen.ADBtn : null,
+            FightResult award => ads ? award.Btn1 : award.Btn2,
+            WeaponSecTryUse trial when ads => trial.m_Confirm,
+            OfflineUI earnings when ads => earnings.AdBtn,
+            GetRewardUI gold => ads ? gold.Btn2 : gold.Btn1,
+            GetRewardUI2 goods => ads ? goods.Btn2 : goods.Btn,
+            OpenBoxUI box => ads ? box.Btn2 : box.Btn1,
+            SevenDayUI { NormalBtn.Usable: true } week => ads ? week.AdBtn : week.NormalBtn,
+            OldPlayer veteran => veteran.GetBtn,
+            _ => WayOut(window),
+        };
+
+    /// <summary>Its own button, or else the ground beside it.</summary>
+    static Button? WayOut(BaseUi window)
+    {
+        var buttons = window.Node.GetAll<Button>();
+        return buttons.Find(button => closers.Any(button.Node.Name.EndsWith))
+            ?? (window.m_UiInfo.TouchEmptyClose ? buttons[0] : buttons.Find(button => button.Node.Name.EndsWith("Btn1")));
+    }
+}

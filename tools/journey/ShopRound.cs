@@ -1,0 +1,49 @@
+namespace Vornic.Tools;
+
+/// <summary>What he does in the shop: its advertisements when he is willing, and with medals that he can spare, boxes and gold.</summary>
+sealed class ShopRound(Visitor visitor)
+{
+    /// <summary>Medals that he keeps for a gun's step.</summary>
+    const int Savings = 100;
+
+    bool hasBought;
+
+    bool Watches(AdOffer offer) => visitor.WatchesAds && offer is { Left: > 0, Wait: 0 };
+
+    // He saves for the guns that are for sale first.
+    bool Buys =>
+        !hasBought
+        && !TemplateHelper.ShowOrderGun[ItemTypeConstVal.BASE_MAIN_WEAPON].Values.Any(gun => GunRaise.UnlockPrice(gun)?.itemId == SpecialItemIdConstVal.MDT)
+        && Purse.SpareMedals >= Savings + Config.Int(ConfigKey.BOX_BUY_ONCE);
+
+    public void Browse()
+    {
+        if (visitor.Diary.Windows.Contains(Wndid.ShopPanel) && !Watches(AdOffer.Medals) && !Watches(AdOffer.Box) && !Buys)
+            return;
+        var shop = visitor.Turn<ShopUI>(CommonUI.ShopPage);
+        Watch(AdOffer.Medals, shop.Ad4Mdt);
+        Watch(AdOffer.Box, shop.AdBoxBtn);
+        if (!Buys)
+            return;
+        hasBought = true;
+        Buy(Purse.SpareMedals >= Savings + ShopUI.BuyTenCostMDT.num ? shop.MdtBoxTenBtn : shop.MDTBoxBtn);
+        BuyGold(shop);
+    }
+
+    void Watch(AdOffer offer, View card)
+    {
+        if (!Watches(offer))
+            return;
+        visitor.Change(card.Get<Button>()!, () => offer.Left);
+        visitor.LetPass();
+    }
+
+    public void Buy(View card)
+    {
+        visitor.Change(card.Get<Button>()!, () => Purse.Medals);
+        visitor.LetPass();
+    }
+
+    public void BuyGold(ShopUI shop) =>
+        visitor.Change(visitor.Open<ConfirmUI>(shop.Node.GetBelow<ShopUI_ShopItemUI>()!.BuyBtn).Btn2, () => Purse.Of(SpecialItemIdConstVal.GOLD));
+}

@@ -1,0 +1,214 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>A player at the running game. He gets to the buttons that he wants, through whatever comes between: popups, the guide, an attack on the camp.</summary>
+sealed class Visitor(Hand hand, Diary diary)
+{
+    const float Patience = 30,
+        Glance = .2f;
+
+    /// <summary>Longer than the guide waits before it points.</summary>
+    const float Quiet = .7f;
+    const int MostTries = 12;
+
+    /// <summary>The guide or a fight has taken him away from what he was doing.</summary>
+    sealed class CalledAway(string from) : Exception(from);
+
+    readonly HashSet<BaseUi> inUse = [];
+
+    public Hand Hand => hand;
+    public Diary Diary => diary;
+
+    /// <summary>He is willing to watch advertisements.</summary>
+    public bool WatchesAds;
+
+    static bool IsBlocked => General.mg.gGameCtrl.GetHasGlobalTouchMask();
+    static bool IsInMenu => General.mg.CurScene is MainScene && UIManager.Instance.CheckPanelExit(Wndid.CommonPanel);
+    static FightScene? Fight => General.mg.CurScene is FightScene { Ended: false } fight ? fight : null;
+    public static CommonUI Frame => UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel)!;
+
+    /// <summary>Waits for the logo to go.</summary>
+    public void Arrive()
+    {
+        hand.Wait(1);
+        hand.Look("logo");
+        Await(() => !UIManager.Instance.CheckPanelExit(Wndid.LogoPanel), "the logo's end", 120);
+        Settle();
+    }
+
+    /// <summary>Does something from a quiet menu, and begins it anew where he was called away.</summary>
+    public void Do(Action errand)
+    {
+        for (int tries = 1; ; tries++)
+            try
+            {
+                errand();
+                return;
+            }
+            catch (CalledAway away)
+            {
+                if (tries == MostTries)
+                    throw Stuck($"He never gets to {away.Message}");
+            }
+            finally
+            {
+                inUse.Clear();
+            }
+    }
+
+    /// <summary>Closes all windows, follows the guide and fights what is to be fought, until a page of the menu lies free.</summary>
+    public void Settle()
+    {
+        inUse.Clear();
+        for (double calm = Time.Total, progress = calm; Time.Total - calm < Quiet; hand.Wait(Glance))
+        {
+            if (Fight is { } fight)
+            {
+                new Battle(this, fight).Play();
+                progress = Time.Total;
+            }
+            if (IsInMenu && !IsBlocked && Popups.Guided == null && !Popups.Open.Any())
+                continue;
+            if (Popups.Guided is { } guided)
+            {
+                hand.Look($"guide-{SystemMgr.Current.m_NewbieGuideMgr.GetCurGuideId()}");
+                hand.TryTap(guided);
+            }
+            else
+                AnswerPopup();
+            calm = Time.Total;
+            if (calm - progress > 4 * Patience)
+                throw Stuck("The menu doesn't come to rest");
+        }
+    }
+
+    /// <summary>True when there is one that he hasn't opened himself.</summary>
+    public bool AnswerPopup()
+    {
+        var windows = Popups.Open.Where(window => !inUse.Contains(window)).ToList();
+        foreach (var window in windows.Where(window => window.IsAlive()))
+        {
+            Notice(window);
+            if (window.IsAlive() && hand.TryTap(Popups.Answer(window, WatchesAds)))
+                break;
+        }
+        return windows.Count > 0;
+    }
+
+    void Notice(BaseUi window)
+    {
+        if (!diary.Windows.Add(window.m_UiName))
+            return;
+        hand.Wait(1);
+        hand.Look(window.m_UiName);
+    }
+
+    /// <summary>Lets shows run out and answers popups, but leaves open what he is working in.</summary>
+    public void LetPass(float seconds = Glance)
+    {
+        for (double calm = Time.Total, end = calm + 4 * Patience; ; hand.Wait(Glance))
+        {
+            if (Fight != null || Popups.Guided != null)
+                throw new CalledAway("a quiet moment");
+            if (AnswerPopup() || IsBlocked)
+                calm = Time.Total;
+            else if (Time.Total - calm >= seconds)
+                return;
+            if (Time.Total > end)
+                throw Stuck("It doesn't pass");
+        }
+    }
+
+    // ---- buttons and windows ----
+
+    /// <summary>Scrolls to it where need be.</summary>
+    public void Tap(Button button)
+    {
+        string name = $"'{button.Node.Name}' of {button.Node.GetAbove<BaseUi>()?.m_UiName}";
+        bool inFight = Fight != null;
+        for (double end = Time.Total + Patience; !hand.TryTap(button); hand.Wait(Glance))
+        {
+            if (!button.IsAlive() || !inFight && Fight != null || Popups.Guided is { } guided && guided != button)
+                throw new CalledAway(name);
+            if (Time.Total > end)
+                throw Stuck($"{name} can't be {(button.IsOn ? "reached" : "seen")}");
+            if (!AnswerPopup())
+                hand.ScrollTo(button.Node);
+        }
+    }
+
+    /// <summary>The window that a button opens. It stays open until he closes it.</summary>
+    public T Open<T>(Button button)
+        where T : BaseUi
+    {
+        Tap(button);
+        return Use<T>();
+    }
+
+    /// <summary>The same for a window that he has asked for already.</summary>
+    public T Use<T>()
+        where T : BaseUi
+    {
+        T? Shown() => Popups.Open.OfType<T>().FirstOrDefault();
+        Await(() => Shown() != null, typeof(T).Name);
+        var window = Shown()!;
+        inUse.Add(window);
+        hand.Wait(Glance);
+        Notice(window);
+        return window;
+    }
+
+    public void Close(BaseUi window)
+    {
+        inUse.Remove(window);
+        LetPass();
+    }
+
+    /// <summary>Turns to a page of a quiet menu.</summary>
+    public T Turn<T>(int page)
+        where T : BaseUi
+    {
+        Settle();
+        string id = CommonUI.Pages[page];
+        if (!UIManager.Instance.CheckPanelExit(id))
+        {
+            Tap(Frame.button.m_TabItems[page].Button!);
+            LetPass(Quiet);
+        }
+        var window = UIManager.Instance.GetOpenPanelCompent<T>(id) ?? throw Stuck($"{id} doesn't open");
+        Notice(window);
+        return window;
+    }
+
+    /// <summary>Taps a button that leads into a fight, and plays that to its end.</summary>
+    public void Enter(Button button)
+    {
+        int before = diary.Fights.Count;
+        Tap(button);
+        Settle();
+        if (diary.Fights.Count == before)
+            throw Stuck($"'{button.Node.Name}' leads into no fight");
+    }
+
+    /// <summary>Taps a button that has to change something.</summary>
+    public void Change<T>(Button button, Func<T> state)
+    {
+        var before = state();
+        Tap(button);
+        Await(() => !Equals(before, state()), $"what '{button.Node.Name}' is for");
+    }
+
+    public void Await(Func<bool> done, string what, float seconds = Patience)
+    {
+        if (!hand.Until(done, seconds))
+            throw Stuck($"He waits in vain for {what}");
+    }
+
+    public StuckException Stuck(string what)
+    {
+        hand.Look("stuck");
+        string open = string.Join(", ", Wndid.gWndInfo.Keys.Where(UIManager.Instance.CheckPanelExit));
+        return new($"{what}. Open: {open}{(IsBlocked ? "; input is blocked" : "")}{(Popups.Guided is { } guided ? $"; the guide points at '{guided.Node.Name}'" : "")}.");
+    }
+}

@@ -1,0 +1,105 @@
+using Vornic.Data;
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>What he spends in the camp: first on the rescue team, then on the gun that he carries, on what there is only once, and the rest on buffs.</summary>
+sealed class WorkshopRound(Visitor visitor)
+{
+    static SystemMgr Profile => SystemMgr.Current;
+    static WeaponMgr Weapons => Profile.m_WeaponMgr;
+
+    static IEnumerable<CampShopItem> Offers => TemplateHelper.CampShopConfig.items.Where(offer => !offer.IsLocked() && !offer.IsSoldOut());
+
+    static CampShopItem? Wish =>
+        Offers.Where(offer => offer.limitButTimes > 0 || IsShort(offer.propId)).Where(offer => offer.Price().IsPayable()).MinBy(offer => offer.Price().num);
+
+    static bool IsShort(int item) => new CampSupplies().Items.Any(supply => supply.ItemId == item && supply.Stock < supply.PerDay);
+
+    public void Spend()
+    {
+        if (!Profile.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep))
+            return;
+        visitor.Do(() => MakeSuper(Shopper.Gun));
+        while (Wish is { } offer)
+            visitor.Do(() => Buy(offer));
+        if (TemplateHelper.GetItemDataByName(Weapons.GetCurSubWeapon() ?? "") is { } second)
+            visitor.Do(() => StepUp(second));
+        visitor.Do(RaiseTeam);
+        visitor.Do(RaiseBuffs);
+        visitor.Do(SellSurplus);
+    }
+
+    T Open<T>(Func<CampsiteUI, Button> button)
+        where T : BaseUi => visitor.Open<T>(button(CampRound.Page(visitor)));
+
+    public void Buy(CampShopItem offer)
+    {
+        var cell = Open<WeaponRaiseUI>(camp => camp.m_DrstrangeIconBtn).Node.GetAll<WeaponRaiseUI_ExchangeMatItemUI>().Single(cell => cell.Row == offer);
+        visitor.Change(visitor.Open<ExchangeConfirmUI>(cell.MatItemBtn).ConfirmBtn, () => Purse.Of(offer.Price().itemId));
+        visitor.Diary.Note($"buys {offer.propName} in the camp");
+    }
+
+    /// <summary>If it isn't, and he can pay it.</summary>
+    public void MakeSuper(ItemItem gun)
+    {
+        if (Weapons.GetQualityLv(gun) > 0 || gun.supercondition is not [_, var first, var firsts, var second, var seconds] || Purse.Of((int)first) < firsts || Purse.Of((int)second) < seconds)
+            return;
+        var workshop = Open<WeaponRaiseUI>(camp => camp.m_DrstrangeIconBtn);
+        visitor.Tap(workshop.WeaponTab);
+        var cell = workshop.Node.GetAll<WeaponRaiseUI_WeaponItemUI>().Single(cell => cell.Row == gun);
+        visitor.Change(visitor.Open<SuperGunUI>(cell.UpBtn).m_Btn2, () => Weapons.GetQualityLv(gun));
+        visitor.Diary.Note($"makes {gun.name} super");
+    }
+
+    /// <summary>The same for a second weapon, from his own materials.</summary>
+    public void StepUp(ItemItem second)
+    {
+        if (!Profile.m_CampNpcBhvrMgr.GetRobortArmOpen() || GearRaise.IsRaised(second) || new SecondStepPrice(second).StandIn.num > 0)
+            return;
+        var cell = Open<WeaponSecRaiseUI>(camp => camp.m_ExcavatorIconBtn).Node.GetAll<WeaponSecRaiseUI_WeaponItemUI>().Single(cell => cell.Row == second);
+        visitor.Change(visitor.Open<ConfirmSecStepUpUI>(cell.UpBtn).Btn2, () => GearRaise.IsRaised(second));
+        visitor.Diary.Note($"steps {second.name} up");
+    }
+
+    public void RaiseTeam()
+    {
+        if (Profile.m_MiscMgr.Rescue > 0 && Profile.m_MiscMgr.CanRescueLevelUp())
+            visitor.Change(Open<CampSkillDetail>(camp => camp.m_team).m_UpBtn, () => Profile.m_MiscMgr.RescueLv);
+    }
+
+    // Half of what the next rare thing costs is as much as he gives for a buff.
+    static CampBuffItem? Buff =>
+        TemplateHelper.CampBuffConfig.items.Where(row => row.id != NpcMgr.CrowdBuff && Profile.m_NpcMgr.CanRaiseBuff(row)).MinBy(Profile.m_NpcMgr.GetBuffCost) is { } cheapest
+        && Offers.Where(offer => offer.limitButTimes > 0).All(offer => Profile.m_NpcMgr.GetBuffCost(cheapest) <= offer.Price().num / 2)
+            ? cheapest
+            : null;
+
+    void RaiseBuffs()
+    {
+        if (Buff == null)
+            return;
+        var window = Open<CampBUFF>(camp => camp.m_Buff);
+        while (Buff is { } buff)
+        {
+            visitor.Tap(window.Content.GetAll<Button>().First(slot => slot.Node.Name == buff.id));
+            visitor.Hand.Wait(.3f);
+            visitor.Change(window.Node.GetBelow<CampBUFF_ItemDetail>()!.Button, () => Purse.Hearts);
+            visitor.Diary.Note($"raises {buff.id}");
+            visitor.Tap(window.maskBtn);
+        }
+    }
+
+    void SellSurplus()
+    {
+        const int plenty = 200;
+        if (TemplateHelper.CampRecycleConfig.items.FirstOrDefault(row => Purse.Of(row.id) > plenty) is not { } surplus)
+            return;
+        var cell = Open<CampMatBag>(camp => camp.m_RecycleIconBtn).Node.GetAll<CampMatBag_MatItemUI>().Single(cell => cell.GetRecycleItem() == surplus);
+        var sale = visitor.Open<CampMatRecycleDetailUi>(cell.m_MatItemBtn);
+        for (int kept = 0; kept < plenty / 2; kept += 10)
+            visitor.Tap(sale.m_Reduce10);
+        visitor.Change(sale.m_ConfirmBtn, () => Purse.Of(surplus.id));
+        visitor.Diary.Note($"sells {CampItemViews.ItemName(surplus.id)}");
+    }
+}
