@@ -42,14 +42,17 @@ sealed class CampRound(Visitor visitor)
     void HearSteps()
     {
         var steps = Profile.m_CampGuidMgr;
-        for (int heard = int.MinValue; heard != steps.m_Data.curStep; )
+        int Heard() => steps.m_Data.curStep + (steps.m_Data.curStepFinished ? 1 : 0);
+        for (int before = -1; before != Heard(); )
         {
-            heard = steps.m_Data.curStep;
+            before = Heard();
             visitor.Turn<MainUi>(CommonUI.MainPage);
+            bool waits = !steps.m_Data.curStepFinished;
             Page(visitor);
-            if (!steps.m_Data.curStepFinished)
-                throw visitor.Stuck($"The camp's step {steps.m_Data.curStep} doesn't end");
-            hand.Look($"camp-step-{steps.m_Data.curStep}");
+            if (before != Heard())
+                hand.Look($"camp-step-{before}");
+            else if (waits)
+                throw visitor.Stuck($"The camp's step {before} doesn't end");
         }
     }
 

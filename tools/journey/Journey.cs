@@ -21,7 +21,10 @@ static class Journey
                     campIsWhole = SystemMgr.Current.m_CampGuidMgr.GetStepFinished(TrialCamp.LastStep);
                 }
             );
-        List<string> missed = [.. Enum.GetValues<PassType>().Except(home.Diary.Fights.Select(fight => fight.Kind)).Select(kind => $"a stage of the kind {kind}")];
+        List<string> missed =
+        [
+            .. Enum.GetValues<PassType>().Except(home.Diary.Fights.Select(fight => fight.Kind)).Select(kind => $"a stage of the kind {kind}"),
+        ];
         if (!home.Diary.Windows.Contains(Wndid.ThanksUI))
             missed.Add("the thanks");
         if (!campIsWhole)

@@ -6,7 +6,10 @@ namespace Vornic.Tools;
 static class Popups
 {
     const int PopupLevel = 2;
-    static readonly string[] ids = [.. Wndid.gWndInfo.Where(window => window.Value is { UILevel: PopupLevel, NoTouchMask: false }).Select(window => window.Key)];
+    static readonly string[] ids =
+    [
+        .. Wndid.gWndInfo.Where(window => window.Value is { UILevel: PopupLevel, NoTouchMask: false }).Select(window => window.Key),
+    ];
     static readonly string[] closers = ["Close", "CloseBtn", "BtnC", "GiveUpBtn"];
 
     public static IEnumerable<BaseUi> Open => ids.Select(UIManager.Instance.GetOpenPanelCompent<BaseUi>).OfType<BaseUi>();
@@ -22,7 +25,9 @@ static class Popups
             DialogueUI talk => talk.BgBtn,
             ConfirmCampFightUI attack => attack.m_Confirm,
             ConfirmBranchPassUI story => story.Confirm,
-            FightRespawn fallen => Purse.Medals >= FightResultManager.REVIVE_ITEMCOUNT ? fallen.Btn1 : ads ? fallen.ADBtn : null,
+            FightRespawn fallen => Purse.Medals >= FightResultManager.REVIVE_ITEMCOUNT ? fallen.Btn1
+            : ads ? fallen.ADBtn
+            : null,
             FightResult award => ads ? award.Btn1 : award.Btn2,
             WeaponSecTryUse trial when ads => trial.m_Confirm,
             OfflineUI earnings when ads => earnings.AdBtn,

@@ -209,6 +209,8 @@ sealed class Visitor(Hand hand, Diary diary)
     {
         hand.Look("stuck");
         string open = string.Join(", ", Wndid.gWndInfo.Keys.Where(UIManager.Instance.CheckPanelExit));
-        return new($"{what}. Open: {open}{(IsBlocked ? "; input is blocked" : "")}{(Popups.Guided is { } guided ? $"; the guide points at '{guided.Node.Name}'" : "")}.");
+        return new(
+            $"{what}. Open: {open}{(IsBlocked ? "; input is blocked" : "")}{(Popups.Guided is { } guided ? $"; the guide points at '{guided.Node.Name}'" : "")}."
+        );
     }
 }

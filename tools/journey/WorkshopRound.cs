@@ -43,7 +43,12 @@ sealed class WorkshopRound(Visitor visitor)
     /// <summary>If it isn't, and he can pay it.</summary>
     public void MakeSuper(ItemItem gun)
     {
-        if (Weapons.GetQualityLv(gun) > 0 || gun.supercondition is not [_, var first, var firsts, var second, var seconds] || Purse.Of((int)first) < firsts || Purse.Of((int)second) < seconds)
+        if (
+            Weapons.GetQualityLv(gun) > 0
+            || gun.supercondition is not [_, var first, var firsts, var second, var seconds]
+            || Purse.Of((int)first) < firsts
+            || Purse.Of((int)second) < seconds
+        )
             return;
         var workshop = Open<WeaponRaiseUI>(camp => camp.m_DrstrangeIconBtn);
         visitor.Tap(workshop.WeaponTab);
@@ -70,7 +75,8 @@ sealed class WorkshopRound(Visitor visitor)
 
     // Half of what the next rare thing costs is as much as he gives for a buff.
     static CampBuffItem? Buff =>
-        TemplateHelper.CampBuffConfig.items.Where(row => row.id != NpcMgr.CrowdBuff && Profile.m_NpcMgr.CanRaiseBuff(row)).MinBy(Profile.m_NpcMgr.GetBuffCost) is { } cheapest
+        TemplateHelper.CampBuffConfig.items.Where(row => row.id != NpcMgr.CrowdBuff && Profile.m_NpcMgr.CanRaiseBuff(row)).MinBy(Profile.m_NpcMgr.GetBuffCost)
+            is { } cheapest
         && Offers.Where(offer => offer.limitButTimes > 0).All(offer => Profile.m_NpcMgr.GetBuffCost(cheapest) <= offer.Price().num / 2)
             ? cheapest
             : null;
