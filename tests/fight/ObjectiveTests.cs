@@ -65,6 +65,7 @@ public class ObjectiveTests : OnTrialStage
                 break;
             case Mishap.Revive or Mishap.Loss:
                 Fly(() => BaseScene.TimeScale > 0); // nothing bites while the fight stands still
+                DevCommands.Grant(SpecialItemIdConstVal.MDT, FightResultManager.REVIVE_ITEMCOUNT);
                 Hero.m_PlayerData.SetProtectTime(0);
                 Hero.m_PlayerData.OnHit(100);
                 Assert.True(Fly(() => scene.Ended || Hero.m_PlayerData.GetHp() > 0, revives: mishap == Mishap.Revive));
