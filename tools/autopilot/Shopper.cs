@@ -6,6 +6,9 @@ namespace Vornic.Tools;
 /// <summary>What the pilot does between two fights: takes what is given, buys what he can pay, and carries the best that he has.</summary>
 static class Shopper
 {
+    /// <summary>Inlaid, these put down a turret, which is of little use to one who never stays.</summary>
+    static readonly string[] DropTurrets = [GameConstVal.WAK47, GameConstVal.WFireGun, GameConstVal.WLaserX, GameConstVal.WElecGun];
+
     static SystemMgr Profile => SystemMgr.Current;
     static WeaponMgr Weapons => Profile.m_WeaponMgr;
 
@@ -36,7 +39,8 @@ static class Shopper
         [
             .. Owned(ItemTypeConstVal.BASE_MAIN_WEAPON)
                 .Where(gun => gun.name != holder)
-                .OrderByDescending(GunRaise.Step)
+                .OrderBy(gun => DropTurrets.Contains(gun.name))
+                .ThenByDescending(GunRaise.Step)
                 .Select((gun, i) => (Slot: Curve.FirstSlot + i, gun))
                 .TakeWhile(inlay => inlay.Slot <= Weapons.GetWeaponStep(holder)),
         ];
