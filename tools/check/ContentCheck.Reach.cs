@@ -25,24 +25,6 @@ public sealed partial class ContentCheck
         Pickups + "Camp_Npc_boy",
         Pickups + "Camp_Npc_doctor03",
     ];
-
-    /// <summary>What waits for a chapter that is still being made.</summary>
-    // csharpier-ignore
-    static readonly string[] toCome =
-    [
-        "Prefabs/Monster/Enemy1051", "Prefabs/Monster/Enemy1052", "Prefabs/Monster/Enemy1053", "Prefabs/Monster/Enemy1061",
-        "Prefabs/Monster/Enemy1062", "Prefabs/Monster/Enemy1063", "Prefabs/Monster/Enemy1064", "Prefabs/Monster/Enemy1065",
-        "Prefabs/Monster/Enemy1071", "Prefabs/Monster/Enemy1072", "Prefabs/Monster/Enemy1073", "Prefabs/Monster/Enemy1081",
-        "Prefabs/Monster/Enemy1082", "Prefabs/Monster/Enemy1083", "Prefabs/Monster/Enemy2006", "Prefabs/Monster/Enemy20071",
-        "Prefabs/Monster/Enemy20072", "Prefabs/Monster/Enemy2014", "Prefabs/Monster/Enemy2016", "Prefabs/Monster/Enemy2017",
-        "Prefabs/Monster/Enemy2018", "Prefabs/Monster/Enemy2020", "Prefabs/Monster/Enemy2021", "Prefabs/Monster/Enemy3003",
-        "Prefabs/Monster/Enemy3005", "Prefabs/Monster/Enemy3006", "Prefabs/Monster/Enemy3007", "Prefabs/Monster/Enemy3008",
-        "Prefabs/Monster/Enemy3009", "Prefabs/Prop/Camp_Npc_cook", "Prefabs/Prop/Camp_Npc_worker", "Prefabs/Prop/Car003Prop",
-        "Prefabs/Prop/CarProp", "CtrlElePrickPitfallBullet", "AlSawPitfallBullet", "ActiveTurretMode",
-        "CtrlEleFireTurret", "ActivateTurret", "FlamethrowerCtrl", "RandomShowOil",
-        "PortalEleCtrol", "PylonEleCtrol", "AlPitfallBullet", "TrainMove",
-        "WindEffect",
-    ];
     static readonly int[] dropsByRule = [100004, 100006, 600003];
     const int JunkDrop = 600001;
 
@@ -95,9 +77,7 @@ public sealed partial class ContentCheck
         var built = Templates
             .Paths.Where(path => folders.Any(path.StartsWith))
             .Concat(kinds.Except([typeof(PylonWallBullet)]).Concat(gadgets).Select(type => type.Name)); // pylons raise their walls in the fight
-        slips.AddRange(
-            built.Where(thing => !met.Contains(thing) && !unused.ContainsKey(thing) && !toCome.Contains(thing)).Select(thing => $"{thing}: nothing leads to it")
-        );
+        slips.AddRange(built.Where(thing => !met.Contains(thing) && !unused.ContainsKey(thing)).Select(thing => $"{thing}: nothing leads to it"));
         slips.AddRange(unused.Keys.Where(met.Contains).Select(thing => $"{thing}: it is listed as unused, but it is met"));
     }
 
