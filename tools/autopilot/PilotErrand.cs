@@ -27,7 +27,7 @@ sealed class PilotErrand
         if (known is not { } goal || wanted.Get<Monster>() != null && Vector2.Distance(goal, here) < range - 1)
             return null;
         if (!Ground.Joined(goal, here))
-            return OpenPortal(here);
+            return WayToPortal(here);
         Holds = wanted.Get<BaseProp>() is HoldProp or CircleProp && Vector2.Distance(goal, here) < wanted.Get<CircleCollider>()!.Radius;
         return goal;
     }
@@ -76,9 +76,13 @@ sealed class PilotErrand
         known = followed!.m_MainPlayer.Position.AsVector2() + new Vector2(-sin, cos) * (int.Parse(distance.TrimEnd('m')) + .5f);
     }
 
-    public static Vector2? OpenPortal(Vector2 here)
+    /// <summary>The nearest portal on his side. While it is shut he waits beside it: it takes only who steps in.</summary>
+    public static Vector2? WayToPortal(Vector2 here)
     {
-        var open = General.gameRoot.GetAll<PortalEle>().Where(pad => pad.GetProtalState() == PortalState.Active).Select(pad => pad.Node.Position.AsVector2());
-        return open.Where(place => Ground.Joined(place, here)).OrderBy(place => Vector2.Distance(place, here)).Cast<Vector2?>().FirstOrDefault();
+        var pads = General.gameRoot.GetAll<PortalEle>().Where(pad => Ground.Joined(pad.Node.Position.AsVector2(), here));
+        if (pads.MinBy(pad => Vector2.Distance(pad.Node.Position.AsVector2(), here)) is not { } nearest)
+            return null;
+        var place = nearest.Node.Position.AsVector2();
+        return nearest.GetProtalState() == PortalState.Active ? place : Ground.Nearest(place + new Vector2(3, 0), here);
     }
 }

@@ -115,5 +115,5 @@ static class Ending
         };
 
     [Recipe("cure_rain")]
-    static Recipe Rain => Recipe.Find("rain")! with { Colors = [0xa8ffd8], Alphas = [.55f] };
+    static Recipe Rain => Recipe.Find("rain")! with { Rate = 420, Width = new(.07f, .07f), Colors = [0xa8ffd8], Alphas = [.6f] };
 }

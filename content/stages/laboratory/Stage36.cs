@@ -7,21 +7,25 @@ static class Stage36
         CrossMoat = 24511,
         PassGate = 24512,
         SignIn = 24513,
-        StepOnWhirl = 24514,
         AllThere = 24515,
         BothWays = 24516,
         CheckClock = 24517;
+
+    static readonly (float X, float Y)[] doors = [(-9, -7), (8.6f, -9), (-9, -19), (9, -17), (-8, -26), (8, -26)];
 
     [Stage(100036)]
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Lobby.Map, Laboratory.OfficeHours);
         stage.Start(0, -20);
-        stage.PortalGroup([(0, -7), (0, 3)], coolDown: 5);
+        // The first crowd comes by the doors: the ring would leave some of it waiting on the far bank.
+        foreach (var (i, (x, y)) in doors.Index())
+            stage.SpawnPoint(i + 1, x, y);
         stage.Dialogue(10, 2361);
         // No objective here wants them all dead: those on the other bank stay there.
-        stage.Objective<CollectPropModeB>(20, line: [SearchLobby], radio: [SignIn]).Chests(1.5f, (-5.4f, -17), (5.6f, -13.6f), (-3, -24));
-        stage.Objective<ReachAssignedPointMode>(30, line: [CrossMoat], radio: [StepOnWhirl, 0, AllThere]).Goal(0, 11.5f);
+        stage.Objective<CollectPropModeB>(20, line: [SearchLobby], radio: [SignIn]).Chests(1.2f, (-5.4f, -17), (5.6f, -13.6f), (-3, -24));
+        stage.Look(25, 0, -5, dialogue: 2362).PortalGroup([(0, -7), (0, 3)], coolDown: 5);
+        stage.Objective<ReachAssignedPointMode>(30, line: [CrossMoat], radio: [0, 0, AllThere]).Goal(0, 11.5f);
         stage
             .Objective<ActiveNormalProp>(40, line: [PassGate], radio: [0, 0, BothWays, CheckClock, 0, 0], seconds: 45)
             .Device("lab_console", 0, 15.6f)

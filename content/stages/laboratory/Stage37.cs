@@ -21,7 +21,7 @@ static class Stage37
         stage.Objective<KillAppointMonsterMode>(10, line: [StopNurse, StopNurse], radio: [HerFirst], set: o => (o.m_MonsterIds, o.m_KillCount) = ([2018], 1));
         stage
             .Objective<CollectPropMode>(20, line: [FindCharts], radio: [NeedDose, 0, NoSleep])
-            .Things("prop_papers", (8.4f, -7), (0, 12.6f), (-8.4f, 6.6f), (-1, -11));
+            .Things("prop_papers", (7.6f, -5), (0, 9), (-7.6f, 5.6f));
         stage.Objective<KillAppointMonsterMode>(
             30,
             line: [StopNurses, RoundIsOver],

@@ -19,8 +19,6 @@ static class Stage38
         stage.Start(0, -5);
         stage.SpawnPoint(1, 0, 10); // before the vat
         stage.PortalGroup([(-7.4f, 9.4f), (7.4f, -9.4f)], coolDown: 6);
-        stage.PylonRow([(-8.6f, -3), (-8.6f, 3)]);
-        stage.PylonRow([(8.6f, -3), (8.6f, 3)]);
         stage.Objective<KillMonstersMode>(10, line: [WeedHall], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3801, 3802], [ItDivides]));
         var planting = stage.Objective<ActiveNormalProp>(20, line: [PlantCutting], radio: [IntoTheBed, 0, LampsOn, GrowClock, 0, 0], seconds: 25);
         var planted = planting.Device("culture_bed", 0, 0).OnceOn();

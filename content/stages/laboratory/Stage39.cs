@@ -7,7 +7,6 @@ static class Stage39
         FetchMug = 24541,
         GatherFlasks = 24542,
         MyTeam = 24543,
-        BehindGlass = 24544,
         GreenOnes = 24545,
         PowerClock = 6743,
         GuardGenerators = 6744;
@@ -22,12 +21,13 @@ static class Stage39
         // The team comes by the doors: the ring would put some of it behind the glass.
         foreach (var (i, (x, y)) in doors.Index())
             stage.SpawnPoint(i + 1, x, y);
-        stage.PortalGroup([(0, 5), (-3.8f, 13)], coolDown: 3);
         stage.Objective<KillMonstersMode>(10, line: [ClearFloor], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3901, 3902], [MyTeam]));
-        stage.Objective<CollectPropMode>(20, line: [FetchMug], radio: [BehindGlass]).Things("prop_mug", (2.4f, 14.4f));
+        // Only now: from behind the glass the team could be shot in safety.
+        stage.Look(15, 1, 14, dialogue: 2393).PortalGroup([(0, 5), (-3.8f, 13)], coolDown: 3);
+        stage.Objective<CollectPropMode>(20, line: [FetchMug]).Things("prop_mug", (2.4f, 14.4f));
         stage.Dialogue(25, 2391);
         stage.Objective<CollectPropMode>(30, line: [GatherFlasks], radio: [GreenOnes]).Things("prop_flask", (6.6f, -2), (5.4f, -9), (-6.6f, -8));
-        stage.Objective<CountDownGuardCrystalMode>(40, line: [PowerClock, GuardGenerators], seconds: 40).Generators(420, (-2.5f, -6), (2.5f, -6));
+        stage.Objective<CountDownGuardCrystalMode>(40, line: [PowerClock, GuardGenerators], seconds: 40).Generators(300, (-2.5f, -6), (2.5f, -6));
         stage.Dialogue(50, 2392);
         return stage;
     }

@@ -37,7 +37,7 @@ static class Stage40
         stage.Objective<ReachAssignedPointMode>(50, line: [OpenChimney], radio: [YourHonour]).Goal(0, 5);
 
         stage.Look(60, 0, pot + 3, dialogue: 2402, look => look.MoveTime = 2.5f).Music("Bgm_laboratory_rain").CureFalls(0, pot + .4f);
-        stage.Look(70, 0, lawn, dialogue: 2403, look => look.MoveTime = 3).Nap(stage.Queue(0, lawn));
+        stage.Look(70, 0, lawn + 1, dialogue: 2403, look => look.MoveTime = 4).Nap(stage.Queue(0, lawn));
         return stage;
     }
 
