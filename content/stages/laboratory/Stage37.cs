@@ -19,9 +19,7 @@ static class Stage37
         stage.Start(0, -5);
         stage.PortalGroup([(-7.6f, -2), (7.6f, 2)], coolDown: 6);
         stage.Objective<KillAppointMonsterMode>(10, line: [StopNurse, StopNurse], radio: [HerFirst], set: o => (o.m_MonsterIds, o.m_KillCount) = ([2018], 1));
-        stage
-            .Objective<CollectPropMode>(20, line: [FindCharts], radio: [NeedDose, 0, NoSleep])
-            .Things("prop_papers", (7.6f, -5), (0, 9), (-7.6f, 5.6f));
+        stage.Objective<CollectPropMode>(20, line: [FindCharts], radio: [NeedDose, 0, NoSleep]).Things("prop_papers", (7.6f, -5), (0, 9), (-7.6f, 5.6f));
         stage.Objective<KillAppointMonsterMode>(
             30,
             line: [StopNurses, RoundIsOver],
