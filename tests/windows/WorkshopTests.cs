@@ -52,14 +52,29 @@ public class WorkshopTests : AtTheCounter
         Assert.True(Offer(Reaper).IsSoldOut());
     }
 
-    [Theory, InlineData(Fireworks), InlineData(GREENCHIP)]
-    public void OnlyFireworksCloseTheWorkshop(int item)
+    void BuyInTheWorkshop(int item)
     {
         Own(RED_HEART, 500);
         Tap(OpenCamp().m_DrstrangeIconBtn);
         var cells = Window<WeaponRaiseUI>(Wndid.WeaponRaiseUI).Node.GetAll<WeaponRaiseUI_ExchangeMatItemUI>();
         Tap(cells.Single(cell => cell.Row == Offer(item)).MatItemBtn);
         Tap(Window<ExchangeConfirmUI>(Wndid.ExchangeConfirmUI).ConfirmBtn);
+    }
+
+    [Fact]
+    public void FireworksGoOffThoughTheGameIsClosedOnThem()
+    {
+        static int Gifts() => Profile.m_NpcMgr.m_Data.npcRedHeartList.Sum(slot => slot.forceAddHeartNumCount);
+        BuyInTheWorkshop(Fireworks);
+        int before = Gifts();
+        Restart();
+        Assert.True(Gifts() > before);
+    }
+
+    [Theory, InlineData(Fireworks), InlineData(GREENCHIP)]
+    public void OnlyFireworksCloseTheWorkshop(int item)
+    {
+        BuyInTheWorkshop(item);
         Tap(Window<ExchangeSuccessUI>(Wndid.ExchangeSuccessUI).CloseBtn);
         bool open = UIManager.Instance.CheckPanelExit(Wndid.WeaponRaiseUI);
         Assert.Equal((item != Fireworks, open ? 30 : 35), (open, Window<CommonUI>(Wndid.CommonPanel).purse.Order));

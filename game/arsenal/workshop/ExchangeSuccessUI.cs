@@ -42,4 +42,7 @@ public sealed class ExchangeSuccessUI : BaseUi
         }
         base.TouchClose();
     }
+
+    /// <summary>Fireworks are paid for by now, and go off only as this window closes.</summary>
+    protected override void OnQuit() => TouchClose();
 }
