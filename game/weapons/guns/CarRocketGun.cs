@@ -30,8 +30,16 @@ public sealed class CarRocketGun : Gun
 
     protected override void OnUpdate()
     {
-        if (!m_LockGameEnemy.IsAlive() || m_LockGameEnemy.m_InDeath || (m_CurCheckTime += BaseScene.GetDtTime()) >= m_CheckDtTime)
+        if (!m_LockGameEnemy.IsAlive() || m_LockGameEnemy.m_InDeath)
+        {
+            m_CurCheckTime = 0;
             FindLockEnemy();
+        }
+        else if ((m_CurCheckTime += BaseScene.GetDtTime()) >= m_CheckDtTime)
+        {
+            m_CurCheckTime -= m_CheckDtTime;
+            FindLockEnemy();
+        }
         if (m_LockGameEnemy == null)
         {
             PetGunRotateTools.Rest(m_RoateNode);
@@ -43,7 +51,7 @@ public sealed class CarRocketGun : Gun
 
     void FindLockEnemy()
     {
-        (m_LockGameEnemy, m_CurCheckTime) = (null, 0);
+        m_LockGameEnemy = null;
         float best = 0;
         for (int w = 0; w < m_WaveMgr.m_Wave.Count; w++)
             foreach (var monster in m_WaveMgr.m_Wave.Values[w].m_Monsters)

@@ -18,10 +18,9 @@ public abstract class SecondSupportGun(WeaponBulletId id, string tuning) : Gun
 
     protected override void InitDamage()
     {
-        if (StageDamage(tuning) is not { } damage)
-            return;
         m_DtTime = TemplateHelper.GetItemDataByName(tuning)!.dtime;
-        m_Damage = DamageCoefficient > 0 ? damage * DamageCoefficient : damage;
+        if (StageDamage(tuning) is { } damage)
+            m_Damage = DamageCoefficient > 0 ? damage * DamageCoefficient : damage;
     }
 
     protected override void Fire()

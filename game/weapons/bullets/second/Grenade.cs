@@ -56,12 +56,17 @@ public abstract class Grenade : BaseBullet
         circle.Enabled = false;
         circle.Radius = ExplodeRadio;
         circle.Enabled = true;
-        if (ExplodEffect?.Copy() is { } effect)
-            effect.Position = Node.Position;
+        AddExplodEffect();
         m_BulletEffect!.Active = false;
         CameraShake.Kick(Kick, Node.Position);
         AddExternExplod();
         Node.Destroy(BurstSeconds);
+    }
+
+    void AddExplodEffect()
+    {
+        if (ExplodEffect?.Copy() is { } effect)
+            effect.Position = Node.Position;
     }
 
     void AddExternExplod()

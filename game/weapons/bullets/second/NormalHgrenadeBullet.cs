@@ -9,6 +9,11 @@ public sealed class NormalHgrenadeBullet : Grenade
     protected override void EndCall()
     {
         base.EndCall();
+        AddDizzBuff();
+    }
+
+    void AddDizzBuff()
+    {
         if (DizzTime <= 0)
             return;
         var flash = ResManager.Instance.LoadGameObject(EffectConfig.DizzUIEffect, UIManager.Instance.m_UiCanvasTsf);

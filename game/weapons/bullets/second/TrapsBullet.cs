@@ -10,7 +10,8 @@ public sealed class TrapsBullet : BaseBullet
 
     /// <summary>A blast that goes off with it, or none.</summary>
     public Node? ExplodeBullet;
-    bool closed;
+    /// <summary>It has snapped shut.</summary>
+    bool m_InDeadStep;
 
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
     {
@@ -22,7 +23,7 @@ public sealed class TrapsBullet : BaseBullet
 
     protected override void OnUpdate()
     {
-        if (m_IsInDelayDestroy || closed)
+        if (m_IsInDelayDestroy || m_InDeadStep)
             return;
         m_CurTime += BaseScene.GetDtTime();
         if (m_CurTime > m_LiveTime)
@@ -40,14 +41,19 @@ public sealed class TrapsBullet : BaseBullet
 
     void PlayCloseAnim()
     {
-        if (closed)
+        if (m_InDeadStep)
             return;
-        closed = true;
+        m_InDeadStep = true;
         AudioManager.Instance.PlayOneShot(AudioConfig.Weapon_Traps_Close);
         m_Animator.Play(GameConstVal.Close);
+        AddExplodeBullet();
+        Node.Add<DelayCallBack>().SetAction(PlayDeadthAnim, HoldSeconds);
+    }
+
+    void AddExplodeBullet()
+    {
         if (ExplodeBullet != null)
             RocketExplode.SetOff(ExplodeBullet, Node.Position, m_BulletId, m_Damage);
-        Node.Add<DelayCallBack>().SetAction(PlayDeadthAnim, HoldSeconds);
     }
 
     void PlayDeadthAnim()

@@ -5,5 +5,5 @@ public sealed class MineGun() : SecondGun(GameConstVal.WWeapon_Mine)
 {
     protected override int Level => SystemMgr.Current.m_WeaponMgr.GetWeaponLevel(GameConstVal.WWeapon_Mine);
 
-    protected override double TableDamage() => StageDamage(GameConstVal.WWeapon_Mine) ?? m_Damage;
+    protected override double TableDamage() => (StageDamage(GameConstVal.WWeapon_Mine) ?? m_Damage) * GetCampDamageInc();
 }

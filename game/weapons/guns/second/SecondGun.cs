@@ -53,30 +53,31 @@ public abstract class SecondGun(string weaponName) : Gun
         m_CurFireTime = m_CurTime = 0;
         if (m_TriggerType == TriggerType.Automatic)
             InitAutomatic();
-        ShowPower(0);
+        InitePowerShowInfo();
     }
 
     /// <summary>The first shot comes at once.</summary>
     protected virtual void InitAutomatic() => m_CurTime = GetDtTime();
 
-    protected override void InitDamage()
+    protected override void InitDamage() => InitSecondFightInfo(TemplateHelper.GetItemDataByName(weaponName)!);
+
+    void InitSecondFightInfo(ItemItem row)
     {
-        m_WeaponItem = TemplateHelper.GetItemDataByName(weaponName)!;
-        m_DtTime = Profile.GetFightSecondWeaponStep(weaponName) <= 0 ? m_WeaponItem.dtime : m_WeaponItem.secDtime;
-        var factors = TemplateHelper.GunSubDataConfig.Get(Level)!;
-        m_Damage =
-            TableDamage()
-            * (m_WeaponItem.qualevel == 1 ? factors.base_params_1 : factors.base_params_2)[0]
-            * (1 + (m_Player?.m_BuffMgr.CampSecondWpnIncAtk ?? 0));
+        m_WeaponItem = row;
+        CalcDtTime(row);
+        m_Damage = TableDamage() * WeaponMgr.GetSubParams(row, Level)[0];
     }
+
+    void CalcDtTime(ItemItem row) => m_DtTime = Profile.GetFightSecondWeaponStep(row.name) <= 0 ? row.dtime : row.secDtime;
 
     protected virtual int Level => Profile.GetFightSecondWpnLv(weaponName);
 
-    /// <summary>It grows with the main gun.</summary>
-    protected virtual double TableDamage() =>
-        ReflectionUtil.GetValueByProperty<GunsSecond_dataItem, double[]>(weaponName, General.mg.CurScene.GetGunSecondPassDataItem()!)![0]
-        * SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExAtk)
-        * GetQualityIncrease(Math.Max(0, Profile.GetWeaponStep(Profile.GetCurMainWeapon())));
+    /// <summary>Before its own level counts. It grows with the main gun.</summary>
+    protected virtual double TableDamage() => CompanionDamage.ByGunLevel(weaponName) * GetDamageInc();
+
+    double GetDamageInc() => GetCampDamageInc() * CompanionDamage.ByStepAndSkill();
+
+    protected double GetCampDamageInc() => 1 + (m_Player?.m_BuffMgr.CampSecondWpnIncAtk ?? 0);
 
     public override int GetBulletCount() => m_BaseCount;
 
@@ -92,8 +93,12 @@ public abstract class SecondGun(string weaponName) : Gun
             UpdatePassiveness();
         else if (m_TriggerType == TriggerType.Automatic)
             base.OnUpdate();
-        ShowPower(MathF.Min(m_CurTime / GetDtTime(), 1));
+        BroadPowerIconInfo();
     }
+
+    void InitePowerShowInfo() => ShowPower(0);
+
+    void BroadPowerIconInfo() => ShowPower(MathF.Min(m_CurTime / GetDtTime(), 1));
 
     void ShowPower(float part)
     {
