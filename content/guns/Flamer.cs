@@ -34,13 +34,16 @@ static class Flamer
     }
 
     [Template(BulletFolder + "bullet_firegun")]
-    static Node Flame()
+    static Node Flame() => Tongue(1);
+
+    /// <summary>What hurts, at a part of the flame thrower's own size.</summary>
+    public static Node Tongue(float size)
     {
         var node = Bullets.Bare<FireGunBullet>(
             weapon_firegun,
             b => (b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (.1f, EffectConfig.Firegun_Hit, Sounds.Find("TrySounds/weapon_firegun-burn"))
         );
-        node.Add<ConeCollider>(c => (c.IsTrigger, c.Length, c.Muzzle, c.Width) = (true, FlameLength, .5f, FlameWidth));
+        node.Add<ConeCollider>(c => (c.IsTrigger, c.Length, c.Muzzle, c.Width) = (true, FlameLength * size, .5f, FlameWidth * size));
         return node;
     }
 
@@ -53,14 +56,22 @@ static class Flamer
     static Node FlameGun(WeaponBulletId id, string flame)
     {
         var gun = Gun<FireGun>(new("firegun", V(0, .03f, .48f), .02f, 1, .12f, Flash: 0), id, "bullet_firegun", "firegun_fire", range: 4);
-        var jet = new Node("jet");
-        EffectParts.Burst(new(GameConstVal.ParticleName, jet), flame);
-        for (int i = 0; i < 3; i++)
-            new Node("light", jet) { LocalPosition = new(.7f + 1.3f * i, 0, -.2f) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (0xff9030, 5, 1.5f));
         var part = gun.Get<FireGun>()!;
-        (part.FireBulletEffect, part.m_StopEffect) = (jet, EffectParts.Single("flame_end", .8f));
+        (part.FireBulletEffect, part.m_StopEffect) = (Flames(flame, 1), LastFlames(1));
         return gun;
     }
+
+    /// <summary>What is seen of a <see cref="Tongue"/> of this size.</summary>
+    public static Node Flames(string recipe, float size)
+    {
+        var jet = new Node("jet") { LocalScale = new(size) };
+        EffectParts.Burst(new(GameConstVal.ParticleName, jet), recipe);
+        for (int i = 0; i < 3; i++)
+            new Node("light", jet) { LocalPosition = new(.7f + 1.3f * i, 0, -.2f) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (0xff9030, 5, 1.5f));
+        return jet;
+    }
+
+    public static Node LastFlames(float size) => EffectParts.Single("flame_end", .8f, size);
 
     [Recipe("flame_jet")]
     static Recipe Jet =>

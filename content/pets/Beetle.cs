@@ -126,7 +126,7 @@ static class Beetle
         var shell = Rockets.Rocket<RocketBullet, RocketExplode>(
             WeaponBulletId.Beetle,
             15,
-            .7f,
+            .28f,
             1.4f,
             EffectConfig.Patriot_Hit,
             b => b.BulletEffect = Rockets.Hull("beetle_shell", "missile_trail")

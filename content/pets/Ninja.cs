@@ -184,7 +184,7 @@ static class Ninja
     {
         var star = Reach<NinJaBoomerangeBullet>(WeaponBulletId.NinJa, .35f, .5f, new(3, 1, .12f), EffectConfig.Ninja_Hit, "blade_hit");
         var flight = star.Get<NinJaBoomerangeBullet>()!;
-        (flight.m_Speed, flight.HittedWallEffectName, flight.BulletEffect) = (11, EffectConfig.Ninja_Hit, new("Star"));
+        (flight.m_Speed, flight.HittedWallEffectName, flight.BulletEffect) = (7.5f, EffectConfig.Ninja_Hit, new("Star"));
         var turning = new Node("Turning", flight.BulletEffect) { LocalPosition = V(0, 0, -1.1f) };
         turning.Add<Turning>(t => t.Speed = 1100);
         turning.Add<Trail>(t => (t.Width, t.Seconds, t.Tint, t.EndTint) = (.4f, .22f, 0xff7ab8, Scarf));

@@ -14,7 +14,7 @@ static class Robot
         Hazard = 0xffc02a,
         Core = 0x7af0ff;
     const float Size = 1.3f,
-        BeamLength = 6,
+        BeamLength = 4.5f,
         BlowSeconds = 2,
         Lands = .3f;
 
@@ -163,7 +163,7 @@ static class Robot
             Loops = true,
             Follows = true,
             Life = new(.18f, .3f),
-            Speed = new(18),
+            Speed = new(3 * BeamLength),
             Toward = Vector3.UnitX,
             Spread = 1.5f,
             From = From.Line,
@@ -183,7 +183,7 @@ static class Robot
                     Loops = true,
                     Follows = true,
                     Life = new(.16f, .26f),
-                    Speed = new(18),
+                    Speed = new(3 * BeamLength),
                     Toward = Vector3.UnitX,
                     Spread = .5f,
                     From = From.Line,
@@ -201,7 +201,7 @@ static class Robot
                     Loops = true,
                     Follows = true,
                     Life = new(.42f),
-                    Speed = new(13),
+                    Speed = new(2.2f * BeamLength),
                     Toward = Vector3.UnitX,
                     Spread = 0,
                     Width = new(.8f, 1.4f),

@@ -87,7 +87,7 @@ static class Saucer
     {
         var bolt = LightningGun.Current(WeaponBulletId.UAV002, Violet);
         var current = bolt.Get<ElecNewBullet>()!;
-        (current.m_Length, current.HittedEnemyClip, current.LinkBullet.Get<ElecPopBullet>()!.LinkTimes) = (9, null, 4);
+        (current.m_Length, current.HittedEnemyClip, current.LinkBullet.Get<ElecPopBullet>()!.LinkTimes) = (4, null, 4);
         return bolt;
     }
 

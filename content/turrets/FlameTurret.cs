@@ -10,15 +10,17 @@ static class FlameTurret
 {
     const uint Paint = 0xff7a24;
 
+    /// <summary>Of the flame thrower's. The hero soon leaves it behind, and a longer flame would burn the crowd where nobody sees it.</summary>
+    const float FlameSize = .5f;
+
     [Template(Folder + GameConstVal.WSFireTurret005)]
     static Node Template() =>
         Turret<S_FireTurret005Gun>(
-            new("turret_flame", Barrel: .6f, Kick: .01f, Range: 4.4f, "turret_flames"),
+            new("turret_flame", Barrel: .6f, Kick: .01f, Range: 2.8f, "turret_flames"),
             gun =>
             {
-                (gun.Bullet, gun.DamageCoefficient) = (Templates.Find(Bullets.BulletFolder + "bullet_firegun"), 1.7f);
-                var flamethrower = Templates.Find("Prefabs/Weapon/weapon_firegun")!.Get<Gun>()!;
-                (gun.FireBulletEffect, gun.m_StopEffect) = (flamethrower.FireBulletEffect, flamethrower.m_StopEffect);
+                (gun.Bullet, gun.DamageCoefficient) = (Flamer.Tongue(FlameSize), 1.7f);
+                (gun.FireBulletEffect, gun.m_StopEffect) = (Flamer.Flames("flame_jet", FlameSize), Flamer.LastFlames(FlameSize));
             }
         );
 

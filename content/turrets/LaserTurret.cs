@@ -10,7 +10,7 @@ static class LaserTurret
 {
     const uint Paint = 0x8a4ae0,
         Ray = 0xb06aff;
-    const float Range = 5.5f;
+    const float Range = 5;
 
     [Template(Folder + GameConstVal.WSFireTurret003)]
     static Node Template() =>

@@ -99,11 +99,11 @@ static class Tank
         turning.Add<CarRocketGun>(g =>
         {
             (g.m_RoateNode, g.m_Animator) = (turning, model.Add<Animator>(a => a.Clips = "recoil"));
-            (g.m_BulletId, g.AtkRange, g.FireClip, g.FireEffect) = (WeaponBulletId.Car003, 6, Sounds.Find("tank_fire"), Weapons.Flash(1.9f));
+            (g.m_BulletId, g.AtkRange, g.FireClip, g.FireEffect) = (WeaponBulletId.Car003, 5.5f, Sounds.Find("tank_fire"), Weapons.Flash(1.9f));
             g.Bullet = Rockets.Rocket<RocketBullet, RocketExplode>(
                 WeaponBulletId.Car003,
                 18,
-                .6f,
+                .22f,
                 2.2f,
                 EffectConfig.RPG_Hit,
                 b => b.BulletEffect = Rockets.Hull("shot_rocket", "rocket_trail")

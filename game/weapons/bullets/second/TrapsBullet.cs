@@ -10,6 +10,7 @@ public sealed class TrapsBullet : BaseBullet
 
     /// <summary>A blast that goes off with it, or none.</summary>
     public Node? ExplodeBullet;
+
     /// <summary>It has snapped shut.</summary>
     bool m_InDeadStep;
 
