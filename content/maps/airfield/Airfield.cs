@@ -12,7 +12,7 @@ static class Airfield
         Paint,
         Yellow,
         new('.', AirfieldGround.Sand, AirfieldGround.SandColor),
-        new('d', AirfieldGround.Clay, 0x5e5850, Verge.Ragged),
+        new('d', AirfieldGround.Clay, 0x5a544e, Verge.Ragged),
         new('o', Materials.Plates, 0x4c5054),
         new('=', Materials.Asphalt, 0x363c46)
     );
@@ -32,12 +32,12 @@ static class Airfield
     };
 
     /// <summary>Beyond the fence.</summary>
-    public static readonly Theme Wilds = Field with { Houses = Desert.Mesas, Edge = "rock_ridge", AtWalls = ["red_stones", "agave", "prickly_pear"] };
+    public static readonly Theme Wilds = Field with { Houses = Desert.Mesas, Edge = "ranch_fence", AtWalls = ["red_stones", "agave", "prickly_pear"] };
 
     public static readonly TimeOfDay Sunrise = new(0xffe8c4, 1.1f, 0x88a0cc, 0xc8a484, new(-.75f, -.3f, .72f)),
-        LongShadows = new(0xffdca0, 1.15f, 0x8c88c0, 0xb88860, new(.85f, .2f, .62f)),
+        LongShadows = new(0xffe4b8, 1.12f, 0x8488c0, 0xb88860, new(.85f, .2f, .62f)),
         Starlight = new(0xa8d0e8, .66f, 0x6070b4, 0x242450, new(.4f, -.5f, .9f)) { Lit = .8f, Lamps = 10 },
-        WhiteHeat = new(0xfff8e4, 1.15f, 0xa0b0c0, 0xd8ccac, new(.14f, -.2f, 1)) { HazeFrom = 3, HazeTo = 34 },
+        WhiteHeat = new(0xfff8e8, 1.08f, 0xa0b0c0, 0xd8ccac, new(.14f, -.2f, 1)) { HazeFrom = 3, HazeTo = 34 },
         Sandstorm =
             new(0xffe8c0, .85f, 0x948c90, 0x9c7840, new(.6f, -.3f, .85f))
             {

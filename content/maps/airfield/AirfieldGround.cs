@@ -7,7 +7,7 @@ namespace Vornic.Content;
 /// <summary>The airfield's ground: sand and dry clay, what is painted on the tarmac, and what the wind has laid over it.</summary>
 static class AirfieldGround
 {
-    public const uint SandColor = 0x605236;
+    public const uint SandColor = 0x5e4e38;
 
     /// <summary>Rippled across the wind, which blows along x.</summary>
     public static SKShader Sand(uint color) =>
@@ -78,7 +78,7 @@ static class AirfieldGround
         ground.Add(
             (c, random, p) =>
             {
-                p.Shader = Sand(SandColor);
+                p.Shader = Sand(Mix(SandColor, Dark, .08f)); // the open sand is darkened by its patches, which this lies over
                 foreach (var (x, y, length) in places)
                 {
                     p.Color = Rgb(0, .95f);

@@ -5,14 +5,14 @@ static class Apron
 {
     const string Drawing = """
         ########################  7
-        ######,,,,,,,,,,,,######  2
-        ######oooooooooooo######  5
-        ######oooooooooooo,,,,,,  1
-        ######============,,,,,,  2
-        ######oooooooooooo,,,,,,  1
-        ######oooooooooooo######  4
-        ######..oooooooo..######  1
-        ######,,,,,,,,,,,,######  9
+        #######,,,,,,,,,,#######  2
+        #######oooooooooo#######  5
+        #######oooooooooo,,,,,,,  1
+        #######==========,,,,,,,  2
+        #######oooooooooo,,,,,,,  1
+        #######oooooooooo#######  4
+        #######..oooooo..#######  1
+        #######,,,,,,,,,,#######  9
         """;
 
     public static readonly Map Map = new(Airfield.Field, Seed: 100033, Drawing, Dress);
@@ -21,33 +21,33 @@ static class Apron
     {
         map.Draw(g =>
         {
-            g.Stencil("M-12 0 H12 M-9 0 Q-4.6 0 -4.6 4 V12 M9 0 Q5.4 0 5.4 -4 V-11 M-5.8 10.6 H-3.4 M4.2 -10.6 H6.6", .15f, Airfield.Yellow);
-            g.Line(-12, 1.85f, 12, 1.85f, .1f, dash: .8f, gap: .5f).Line(-12, -1.85f, 12, -1.85f, .1f, dash: .8f, gap: .5f);
+            g.Stencil("M-10 0 H10 M-9 0 Q-5.4 0 -5.4 4 V12 M9 0 Q5.4 0 5.4 -4 V-11 M-6.6 11.6 H-4.2 M4.2 -10.6 H6.6", .15f, Airfield.Yellow);
+            g.Line(-10, 1.85f, 10, 1.85f, .1f, dash: .8f, gap: .5f).Line(-10, -1.85f, 10, -1.85f, .1f, dash: .8f, gap: .5f);
             g.Chalk(-3.2f, 4, Stories.Seven, Airfield.Paint, .2f, .7f)
                 .Chalk(4, -4, Stories.Four, Airfield.Paint, .2f, .7f)
-                .Hatch(-9.6f, -8, 1.6f, 2)
-                .Hatch(9.6f, 9, 1.6f, 2.4f);
+                .Hatch(-8.4f, -8, 1.4f, 2.2f)
+                .Hatch(8.4f, 9, 1.4f, 2.4f);
             g.Stain(-4, 5.6f, .7f)
                 .Stain(4.6f, -5.6f, .8f)
                 .Stain(1, -1, .8f, Upagain.Coffee, .6f)
                 .Skid(9, 1, -3, -2, 2)
                 .Cracks(0, 4, 8, 14)
                 .Drain(0, -11.6f, 4, across: true);
-            g.Drifts((-9, -11.6f, 4), (-3, -12.4f, 3), (8, -12, 3), (11, 1, 3), (-2, 2.6f, 1.8f), (3, 12.8f, 3.4f), (-8, 3, 2.2f), (2, -8.6f, 1.8f));
+            g.Drifts((-9, -11.6f, 4), (-3, -12.4f, 3), (8, -12, 3), (9, 1, 3), (-2, 2.6f, 1.8f), (3, 12.8f, 3.4f), (-8, 3, 2.2f), (2, -8.6f, 1.8f));
         });
 
-        map.Put("plane_light", -5.4f, 8.4f, 180).Put("plane_fighter", 6, -8, 10).PutAll("wheel_chocks", (-3.6f, 5.8f, 0), (3.4f, -6.6f, 60));
-        map.Group(8.4f, 4, 8, m => m.Put("baggage_tug", 0, 0, 180).Put("baggage_cart", 0, 2.1f, 180).Put("baggage_cart", .2f, 4.3f, 172));
-        map.PutAll("freight_pod", (-10.6f, -7, 90), (-10.6f, -9, 84), (-7, -4.4f, 20), (10.8f, 12.8f, 0));
-        map.Put("boarding_stairs", -11, 3.8f).Put("fuel_bowser", 6, 16, 84).Put("spare_engine", -6.4f, 15.6f, 70).Tower(-.6f, 16);
-        map.Put("departure_board", 4.6f, 13.4f, 180).Put("sign_speakers", 11.6f, -3).Windsock(13, 2.6f);
-        map.PutAll("upagain_spill", (1.4f, -.8f, 30), (-6.6f, -6.6f, 200)).PutAll("lost_luggage", (6, 3, 0), (5.6f, 9.6f, 110), (-3.4f, -9.6f, 200));
-        map.PutAll("cone", (-2.4f, 9.6f, 0), (-8.4f, 6, 0), (2.8f, -9.6f, 0), (8.6f, -5, 0));
+        map.Put("plane_light", -5.4f, 8.4f, 180).Put("plane_fighter", 5.4f, -8, 10).PutAll("wheel_chocks", (-3.6f, 5.8f, 0), (3.4f, -6.6f, 60));
+        map.Group(5.2f, 4.2f, 4, m => m.Put("baggage_tug", 0, 0, 180).Put("baggage_cart", 0, 2.1f, 180));
+        map.PutAll("freight_pod", (-9, -7, 90), (-9, -9, 84), (-4.8f, -4.6f, 20), (8.8f, 13, 0));
+        map.Put("boarding_stairs", -9.2f, 3.2f).Put("fuel_bowser", 6, 16, 84).Put("spare_engine", -6.4f, 15.6f, 70).Tower(-.6f, 15.6f);
+        map.Put("departure_board", 4.6f, 13.6f, 180).Put("sign_speakers", 9.7f, -3).Windsock(10.8f, 2.6f);
+        map.PutAll("upagain_spill", (1.4f, -.8f, 30), (-4.6f, -6.6f, 200)).PutAll("lost_luggage", (3.6f, 2.9f, 0), (4.4f, 9.6f, 110), (-3.4f, -9.6f, 200));
+        map.PutAll("cone", (-2.4f, 9.6f, 0), (-8.4f, 6, 0), (2.8f, -9.6f, 0), (7.6f, -5, 0));
 
-        for (float x = -10.5f; x < 11; x += 3)
+        for (float x = -7.5f; x < 8; x += 3)
             map.Put("edge_light_blue", x, 2.25f).Put("edge_light_blue", x, -2.25f);
         map.Light(-1.5f, 2.25f, .3f, 0x4c8cff, 2.2f, 1).Light(1.5f, -2.25f, .3f, 0x4c8cff, 2.2f, 1);
-        map.Lamp(4.2f, 7.6f, 90).Lamp(-4.2f, -8, -90).Lamp(-11.6f, -2.6f, -90).Lamp(11.6f, 2.8f, 90).Lamp(-3.4f, 13.6f, 180);
-        map.Scrub((-10, -13), (9.6f, -13), (-1, -13.2f)).Blowing(.6f, -12).Furnish(.3f);
+        map.Lamp(4.8f, 7.6f, 90).Lamp(-5.4f, -5.6f, -90).Lamp(-9.7f, -2.6f, -90).Lamp(9.7f, 2.8f, 90).Lamp(-3.4f, 13.7f, 180);
+        map.Scrub((-8.6f, -13), (8, -13), (-1, -13.2f)).Blowing(.6f, -12).Furnish(.3f);
     }
 }

@@ -97,15 +97,15 @@ static class ApronThings
     static Sculpt EdgeLight(uint light) => Built().Paint(Iron).Cone(default, V(0, .14f, 0), .17f, .1f).Paint(light, 1.6f).Ball(V(0, .2f, 0), .1f);
 
     /// <summary>The canopy of an air drop, spread by the wind. Its lines meet 2.4 before it.</summary>
-    [Sculpture("chute_orange", 0x9c5438), Sculpture("chute_teal", 0x3c7478)]
+    [Sculpture("chute_orange", 0x84503a), Sculpture("chute_teal", 0x3c7478)]
     static Sculpt Parachute(uint cloth)
     {
         var s = Built();
         for (int i = -3; i <= 3; i++)
         {
-            s.At(V(0, 0, 2.4f), V(0, 180 + i * 9, 0));
-            s.Paint(i % 2 == 0 ? cloth : 0x988c70).Ball(V(0, .02f, 2.6f - i * i * .03f), V(.3f, .3f - i * i * .018f, .95f - i * i * .03f)); // a gore
-            s.Paint(0x988c70).Cone(V(0, .2f, 0), V(0, .05f, 1.8f), .012f, .012f); // its line
+            s.At(V(0, 0, 2.4f), V(0, 180 + i * 8, 0));
+            s.Paint(i % 2 == 0 ? cloth : 0x847a64).Ball(V(0, .02f, 3.3f - i * i * .03f), V(.46f, .32f - i * i * .016f, 1.3f - i * i * .04f)); // a gore
+            s.Paint(0x847a64).Cone(V(0, .2f, 0), V(0, .05f, 2.3f), .012f, .012f); // its line
         }
         return s;
     }

@@ -11,27 +11,31 @@ static class Desert
 
     const uint Green = 0x4a7050,
         Bone = 0xb8ac90,
-        Sand = 0x7c6a46;
-    static readonly uint[] strata = [0x7c4630, 0x94603c, 0x6c3c2c, 0x9c7048, 0x844c34];
+        Sand = 0x786444;
+    static readonly uint[] strata = [0x644434, 0x7c5a40, 0x5c4036, 0x846448, 0x6c4c3a];
 
+    // Columns of different heights, each turned its own way, so that no two lots show where they meet.
     static Sculpt Mesa(Lot lot)
     {
         var (w, d, _, _, random) = lot;
-        var s = Built();
-        int layers = 3 + random.Next(3);
-        for (int i = 0; i < layers; i++)
+        var s = Built().Paint(strata[2]).Box(V(0, .25f, 0), V(w, .25f, d), .1f); // foot
+        for (float x = -w + 1; x < w; x += 1.95f)
+        for (float z = -d + 1; z < d; z += 1.95f)
         {
-            s.Paint(strata[i]).Box(V(0, .3f + i * .6f, 0), V(w - i * .18f, .3f, d - i * .18f), .14f, V(0, i * random.Next(-3, 4), 0)); // a layer
-            for (int k = 0; k < 4; k++)
-                s.Disc(Somewhere(.8f + i * .1f) + V(0, .3f + i * .6f, 0), .7f + random.NextSingle() * .5f, .33f + k * .03f, .14f, Upright); // its bulges
+            int layers = 2 + random.Next(4);
+            s.At(V(x + Any(.2f), 0, z + Any(.2f)), V(0, Any(45), 0));
+            for (int i = 0; i < layers; i++)
+                s.Paint(Brush.Mix(strata[i], Sand, random.NextSingle() * .3f))
+                    .Box(V(Any(.1f), .3f + i * .55f, Any(.1f)), V(1.15f - i * .07f + Any(.12f), .32f, 1.05f - i * .07f + Any(.12f)), .16f, V(Any(4), Any(22), Any(4))); // a layer
+            var top = V(Any(.4f), layers * .55f + .06f, Any(.4f));
+            s.Paint(Sand).Ball(top, V(.55f, .1f, .42f)); // sand on top
+            if (random.Next(4) == 0)
+                for (int i = 0; i < 9; i++)
+                    s.Paint(Green).Cone(top, top + V(Any(.4f), .35f, Any(.4f)), .06f, .01f); // a tuft
         }
-        s.Paint(Sand).Ball(Somewhere(1.5f) + V(0, layers * .6f, 0), V(w * .5f, .22f, d * .35f)); // drift on top
-        for (int i = 0; i < 7; i++)
-            s.Paint(i < 2 ? Green : strata[i % 3]).Ball(Somewhere(1) + V(0, layers * .6f + .15f, 0), V(.3f, .22f, .26f) * (.6f + random.NextSingle())); // scrub and stones
         return s;
 
-        Vector3 Somewhere(float within) =>
-            V((random.NextSingle() * 2 - 1) * MathF.Max(0, w - within), 0, (random.NextSingle() * 2 - 1) * MathF.Max(0, d - within));
+        float Any(float most) => (random.NextSingle() * 2 - 1) * most;
     }
 
     [Sculpture("cactus_tall")]
@@ -78,7 +82,7 @@ static class Desert
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             float reach = .62f - i * .032f;
-            s.Paint(i % 2 == 0 ? 0x4c746cu : 0x64887cu).Cone(V(sin, .3f, cos) * .08f, V(sin * reach, .14f + i * .02f, cos * reach), .09f, .008f); // a leaf
+            s.Paint(i % 2 == 0 ? 0x4c746cu : 0x64887cu).Cone(V(sin, .3f, cos) * .08f, V(sin * reach, .1f + i * .017f, cos * reach), .09f, .008f); // a leaf
         }
         return s;
     }
@@ -102,14 +106,13 @@ static class Desert
         return s;
     }
 
-    /// <summary>Two units of rocks, where the open ground ends.</summary>
-    [Sculpture("rock_ridge")]
-    static Sculpt Ridge()
+    /// <summary>Two units of what once kept the cattle in.</summary>
+    [Sculpture("ranch_fence")]
+    static Sculpt Fence()
     {
-        var s = Built();
-        for (int i = 0; i < 4; i++)
-            s.Paint(strata[i]).Box(V(-.75f + i * .5f, .15f, -.25f - i % 2 * .25f), V(.38f, .25f + i * 2 % 3 * .13f, .34f), .12f, V(i * 7, i * 38, 9));
-        return s;
+        var s = Built().Paint(0x5c4c3c).Cone(V(-1, 0, 0), V(-.94f, 1.05f, .05f), .09f, .07f).Cone(V(.1f, 0, 0), V(-.02f, .85f, -.06f), .055f, .04f); // posts
+        s.Paint(0x74644e).Box(V(0, .75f, .06f), V(1.05f, .055f, .04f), .01f, V(0, 0, 3)).Box(V(0, .38f, .06f), V(1.05f, .05f, .04f), .01f, V(0, 0, -4)); // rails
+        return s.Paint(strata[0]).Box(V(-.8f, .04f, -.15f), V(.16f, .12f, .13f), .04f, V(10, 30, 0)); // a stone at its foot
     }
 
     [Sculpture("cattle_bones")]

@@ -13,10 +13,10 @@ static class Stage31
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Checkpoint.Map, Airfield.Sunrise);
-        stage.Start(0, -1);
+        stage.Start(0, .4f);
         stage.Wind();
-        stage.PylonRow([(-2.8f, 3.2f), (2.8f, 3.2f)], charge: 2, wall: 8);
-        stage.PylonRow([(-5.2f, -2.4f), (0, -5.2f), (5.2f, -2.4f)], charge: 2.5f, wall: 6);
+        stage.PylonRow([(-2.3f, 3.2f), (2.3f, 3.2f)], charge: 3, wall: 5);
+        stage.PylonRow([(-2.2f, -1.8f), (0, -6), (2.2f, -1.8f)], charge: 3, wall: 4);
         stage.SpawnPoint(1, 0, -13); // the bus
         stage.SpawnPoint(2, 0, 12.4f); // the gate
 

@@ -17,9 +17,7 @@ static class Stage35
         stage.Start(0, -3);
         stage.Wind();
         stage.SpawnPoint(1, 0, 3);
-        // They kept animals off the runway.
-        stage.PylonRow([(-5, -5.4f), (-5, 0), (-5, 5.4f)], charge: 4, wall: 5);
-        stage.PylonRow([(5, 5.4f), (5, 0), (5, -5.4f)], charge: 4, wall: 5);
+        stage.PylonRow([(-2.3f, -5.2f), (2.3f, -5.2f)], charge: 5, wall: 5); // it kept the cattle off the runway
 
         stage.Objective<KillMonstersMode>(10, line: [ClearRunway], set: o => o.m_Waves = [3501, 3502]);
         stage.Look(20, 0, 14, dialogue: 2351);
