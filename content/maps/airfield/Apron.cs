@@ -29,7 +29,7 @@ static class Apron
                 .Hatch(8.4f, 9, 1.4f, 2.4f);
             g.Stain(-4, 5.6f, .7f)
                 .Stain(4.6f, -5.6f, .8f)
-                .Stain(1, -1, .8f, Upagain.Coffee, .6f)
+                .Stain(3.4f, -1, .8f, Upagain.Coffee, .6f)
                 .Skid(9, 1, -3, -2, 2)
                 .Cracks(0, 4, 8, 14)
                 .Drain(0, -11.6f, 4, across: true);
@@ -41,7 +41,7 @@ static class Apron
         map.PutAll("freight_pod", (-9, -7, 90), (-9, -9, 84), (-4.8f, -4.6f, 20), (8.8f, 13, 0));
         map.Put("boarding_stairs", -9.2f, 3.2f).Put("fuel_bowser", 6, 16, 84).Put("spare_engine", -6.4f, 15.6f, 70).Tower(-.6f, 15.6f);
         map.Put("departure_board", 4.6f, 13.6f, 180).Put("sign_speakers", 9.7f, -3).Windsock(10.8f, 2.6f);
-        map.PutAll("upagain_spill", (1.4f, -.8f, 30), (-4.6f, -6.6f, 200)).PutAll("lost_luggage", (3.6f, 2.9f, 0), (4.4f, 9.6f, 110), (-3.4f, -9.6f, 200));
+        map.PutAll("upagain_spill", (3.6f, -.6f, 30), (-4.6f, -6.6f, 200)).PutAll("lost_luggage", (3.6f, 2.9f, 0), (4.4f, 9.6f, 110), (-3.4f, -9.6f, 200));
         map.PutAll("cone", (-2.4f, 9.6f, 0), (-8.4f, 6, 0), (2.8f, -9.6f, 0), (7.6f, -5, 0));
 
         for (float x = -7.5f; x < 8; x += 3)
