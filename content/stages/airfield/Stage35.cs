@@ -16,8 +16,8 @@ static class Stage35
         var stage = new StageBuilder(Runway.Map, Airfield.Sandstorm);
         stage.Start(0, -3);
         stage.Wind();
-        stage.SpawnPoint(1, 0, 5.4f);
-        stage.PylonRow([(-2.3f, 1.8f), (2.3f, 1.8f)], charge: 6, wall: 4); // it kept the cattle off the runway
+        stage.SpawnPoint(1, 3.6f, 4.6f); // one of its holes
+        stage.PylonRow([(-2.3f, 1.8f), (2.3f, 1.8f)], charge: 8, wall: 4); // it kept the cattle off the runway
 
         stage.Objective<KillMonstersMode>(10, line: [ClearRunway], set: o => o.m_Waves = [3501, 3502]);
         stage.Look(20, 0, 14, dialogue: 2351);
