@@ -6,11 +6,14 @@ static class Checkpoint
     const string Drawing = """
         ########,,,==,,,########  5
         ,,,,,,,,,,,==,,,,,,,,,,,  4
-        ,,,,,,,..oo==oo..,,,,,,,  4
-        ,,,,,,,...o==o...,,,,,,,  2
+        ,,,,,,,,,,o==o,,,,,,,,,,  1
+        ,,,,,,,,,oo==oo,,,,,,,,,  2
+        ,,,,,,,,.oo==oo.,,,,,,,,  2
+        ,,,,,,,...o==o...,,,,,,,  1
         ,,,,,,,....==....,,,,,,,  3
-        ,,,,,,,d...==..dd,,,,,,,  3
-        ,,,,,,,dd..==...d,,,,,,,  2
+        ,,,,,,,d...==..dd,,,,,,,  2
+        ,,,,,,,,d..==..d,,,,,,,,  2
+        ,,,,,,,,,..==..,,,,,,,,,  1
         ,,,,,,,,,,,==,,,,,,,,,,,  9
         """;
 
@@ -41,16 +44,16 @@ static class Checkpoint
 
         // The gate is shut, and the queue before it goes back into the desert.
         map.Put("crossing_barrier", -2.4f, 13.6f).Close(0, 23, 4, 18).Close(0, -23, 4, 18);
-        map.Put("guard_hut", -4.6f, 9.4f).Put("luggage_scanner", 4.4f, 9.2f, 4).Put("departure_board", 4.6f, 13.6f, 180);
-        map.Put("bus", 0, -18.4f, 3).Put("taxi", 5.4f, -12.8f, -82).Put("car_cream", -.8f, -25, -6);
+        map.Put("guard_hut", -5, 10.8f).Put("luggage_scanner", 5.2f, 10.4f, 2).Put("departure_board", 4.6f, 14.6f, 180);
+        map.Put("bus", 0, -18.4f, 3).Put("taxi", 5.4f, -15.6f, -72).Put("car_cream", -.8f, -25, -6);
         map.PutAll("lost_luggage", (2.8f, 7, 20), (-3.4f, -2.4f, 130), (2.6f, -8.2f, 250), (-2.4f, 11.6f, 70), (4.8f, -.2f, 0));
         map.PutAll("cone", (-1.6f, 7.4f, 0), (1.7f, 11, 0)).Put("upagain_spill", -3, -10, 40);
-        map.Put("sign_speakers", -6, 3).Windsock(5.8f, 2.6f).Put("upagain_hoarding", -8, 15.4f, 172);
-        map.Put("plane_light", 8.6f, 18, 140).Tower(-4.6f, 19);
+        map.Put("sign_speakers", -6.3f, 8.4f).Windsock(5.8f, 2.6f).Put("upagain_hoarding", -8, 15.4f, 172);
+        map.Put("plane_light", 9.6f, 13, 140).Tower(-4.6f, 19);
 
         map.PutAll("cactus_tall", (-5, -8, 20), (5.6f, -4.6f, -30), (-9.4f, 9.6f, 0));
-        map.Put("cattle_bones", -6, -4.6f, 50).Put("red_rock", -9, -13).Put("red_rock", 9, 13, 70);
-        map.Scrub((3.8f, -2.6f), (-4.2f, 2.4f), (-3.2f, -6.4f), (6.6f, -6.6f), (8, 8), (-7, 6), (10.4f, -.6f), (-8, -11), (-10.6f, 1), (3, -12.6f));
-        map.Lamp(-6, 13.4f, 180).Lamp(9.6f, -9, 90).Blowing(-3.6f, 5, -13);
+        map.Put("cattle_bones", -6, -4.6f, 50).Put("red_rock", -9, -11.8f).Put("red_rock", 9.4f, 6, 70);
+        map.Scrub((3.8f, -2.6f), (-4.2f, 2.4f), (-3.2f, -6.4f), (6.6f, -7.6f), (6.6f, 6), (-7, 5), (8.6f, -.6f), (-4.6f, -12), (-8.6f, .4f), (3, -12.6f));
+        map.Lamp(-4.4f, 13.4f, 180).Lamp(8.4f, -9, 90).Blowing(-2, 2.4f, -11);
     }
 }
