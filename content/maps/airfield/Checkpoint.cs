@@ -27,7 +27,7 @@ static class Checkpoint
                 .Line(-1.8f, -32, -1.8f, 32, .1f)
                 .Line(1.8f, -32, 1.8f, 32, .1f)
                 .Line(-1.8f, 3.4f, 1.8f, 3.4f, .4f);
-            g.Hatch(0, 5, 1.7f, .6f).Stencil("M0 7.4 V10.4 M-.8 9.4 L0 10.6 L.8 9.4", .26f, Airfield.Paint);
+            g.Stencil("M0 7.4 V10.4 M-.8 9.4 L0 10.6 L.8 9.4", .26f, Airfield.Paint);
             g.Cracks(0, -4, 2, 8).Cracks(3, 9, 3, 6).Skid(.6f, -8, 4.6f, -10.4f, 1).Stain(-.6f, -1, .6f);
             g.Drifts(
                 (-1.6f, -2.4f, 2.4f),
