@@ -23,10 +23,7 @@ static class Apron
         {
             g.Stencil("M-10 0 H10 M-9 0 Q-5.4 0 -5.4 4 V12 M9 0 Q5.4 0 5.4 -4 V-11 M-6.6 11.6 H-4.2 M4.2 -10.6 H6.6", .15f, Airfield.Yellow);
             g.Line(-10, 1.85f, 10, 1.85f, .1f, dash: .8f, gap: .5f).Line(-10, -1.85f, 10, -1.85f, .1f, dash: .8f, gap: .5f);
-            g.Chalk(-3.2f, 4, Stories.Seven, Airfield.Paint, .2f, .7f)
-                .Chalk(4, -4, Stories.Four, Airfield.Paint, .2f, .7f)
-                .Hatch(-6.6f, -6.8f, 1.2f, 3.2f)
-                ;
+            g.Chalk(-3.2f, 4, Stories.Seven, Airfield.Paint, .2f, .7f).Chalk(4, -4, Stories.Four, Airfield.Paint, .2f, .7f).Hatch(-6.6f, -6.8f, 1.2f, 3.2f);
             g.Stain(-4, 5.6f, .7f)
                 .Stain(4.6f, -5.6f, .8f)
                 .Stain(3.4f, -1, .8f, Upagain.Coffee, .6f)

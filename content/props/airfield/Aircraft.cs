@@ -74,10 +74,10 @@ static class Aircraft
                 .Cone(V(1.1f * side, .4f, 0), V(1.1f * side, 1.2f, 0), .08f, .08f); // wheels
         }
         s.Paint(Hollow).Disc(V(0, .28f, 3.3f), .28f, .16f, .06f, Across); // nose wheel
-        s.Engine(V(2.4f, .75f, 1.3f));
-        s.Paint(Hollow).Disc(V(-2.4f, 1.2f, .85f), .55f, .075f, 0, Upright); // the bite
+        s.Engine(V(2.4f, .7f, .75f));
+        s.Paint(Hollow).Disc(V(-2.4f, 1.2f, .4f), .5f, .075f, 0, Upright); // the bite
         for (int i = -1; i <= 1; i++)
-            s.Paint(i == 0 ? Faded : Primer).Cone(V(-2.4f + i * .2f, 1.25f, .8f), V(-2.4f + i * .45f, .5f, 1.7f), .04f, .03f); // torn cables
+            s.Paint(i == 0 ? Faded : Primer).Cone(V(-2.4f + i * .2f, 1.25f, .5f), V(-2.4f + i * .45f, .5f, 1.4f), .04f, .03f); // torn cables
         return s.Fin(V(0, 2.3f, -3.3f), height: 1.9f, root: 1.9f, Upagain.Blue);
     }
 

@@ -101,7 +101,10 @@ static class Airside
         s.Melt(.02f).Cut().Paint(0x1c3444).Ball(V(0, 1.2f, .62f), V(.38f, .38f, .36f)).Fill(); // its throat
         s.Melt(.004f).Paint(Upagain.Cream).Ring(V(0, 1.2f, .54f), .41f, .04f).Cone(V(0, 1.2f, .2f), V(0, 1.2f, .42f), .1f, .06f); // lip and tongue
         s.Sides((s, x) => s.Box(V(.1f * x, .66f, .08f), V(.11f, .05f, .04f), .02f, V(0, 0, 28 * x))); // collar
-        return s.Paint(0xc03030).Ball(V(0, .62f, .12f), .06f).Box(V(0, .38f, .11f), V(.065f, .2f, .025f), .02f).Box(V(0, .2f, .11f), V(.07f, .07f, .025f), .01f, V(0, 0, 45)); // tie
+        return s.Paint(0xc03030)
+            .Ball(V(0, .62f, .12f), .06f)
+            .Box(V(0, .38f, .11f), V(.065f, .2f, .025f), .02f)
+            .Box(V(0, .2f, .11f), V(.07f, .07f, .025f), .01f, V(0, 0, 45)); // tie
     }
 
     [Sprite("UI/Dialogue/chairman_speaker", 512, 512)]

@@ -26,7 +26,12 @@ static class Desert
             s.At(V(x + Any(.2f), 0, z + Any(.2f)), V(0, Any(45), 0));
             for (int i = 0; i < layers; i++)
                 s.Paint(Brush.Mix(strata[i], Sand, random.NextSingle() * .3f))
-                    .Box(V(Any(.1f), .3f + i * .55f, Any(.1f)), V(1.15f - i * .07f + Any(.12f), .32f, 1.05f - i * .07f + Any(.12f)), .26f, V(Any(4), Any(22), Any(4))); // a layer
+                    .Box(
+                        V(Any(.1f), .3f + i * .55f, Any(.1f)),
+                        V(1.15f - i * .07f + Any(.12f), .32f, 1.05f - i * .07f + Any(.12f)),
+                        .26f,
+                        V(Any(4), Any(22), Any(4))
+                    ); // a layer
             var top = V(Any(.4f), layers * .55f + .06f, Any(.4f));
             s.Paint(Sand).Ball(top, V(.75f, .12f, .6f)); // sand on top
             if (random.Next(4) == 0)
