@@ -31,7 +31,8 @@ static class PilotTool
             table,
             window,
             pictures,
-            JourneyTool.Offer(),
+            JourneyTool.OfferJourney(),
+            JourneyTool.OfferTour(),
         };
         command.SetAction(said =>
         {

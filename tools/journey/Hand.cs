@@ -2,14 +2,15 @@ namespace Vornic.Tools;
 
 /// <summary>All that a player can do to the game: touch it, and let time pass.</summary>
 /// <param name="album">Null where no pictures are kept.</param>
-sealed class Hand(Host host, Album? album)
+sealed class Hand(Host host, Album? album, Census census)
 {
     const float Frame = 1 / 30f,
         Margin = 6;
     const int Finger = 1,
         Thumb = 2,
         FramesOfDrag = 5,
-        FramesOfPicture = 3;
+        FramesOfPicture = 3,
+        FramesOfCensus = 4;
 
     // Where he tries a widget, in parts of its size from its middle. Something else may lie over some of it.
     // csharpier-ignore
@@ -25,6 +26,8 @@ sealed class Hand(Host host, Album? album)
     public void Step()
     {
         host.Step(Frame);
+        if (Time.Frame % FramesOfCensus == 0)
+            census.LookAtWindows();
     }
 
     public void Wait(float seconds) => Until(() => false, seconds);

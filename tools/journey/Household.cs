@@ -2,11 +2,9 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>A device with one profile on it, which is thrown away at the end.</summary>
-sealed class Household(int seed, Album? album, Diary diary) : IDisposable
+/// <summary>A device with one profile on it.</summary>
+sealed class Household(string profile, int seed, Diary diary, Album? album, Census census)
 {
-    readonly DirectoryInfo profile = Directory.CreateTempSubdirectory("journey");
-
     public Diary Diary => diary;
 
     /// <summary>Starts the game on a day, lets the player do something from its menu, and closes it.</summary>
@@ -23,14 +21,12 @@ sealed class Household(int seed, Album? album, Diary diary) : IDisposable
                 Height = 960,
                 Seed = seed * 7919 + day,
                 Start = new HostOptions().Start.AddDays(day - 1),
-                DataFolder = profile.FullName,
+                DataFolder = profile,
             }
         );
         Game.Start(developer);
-        var visitor = new Visitor(new(host, album), diary);
+        var visitor = new Visitor(new(host, album, census), diary);
         visitor.Arrive();
         play(visitor);
     }
-
-    public void Dispose() => profile.Delete(recursive: true);
 }

@@ -73,13 +73,15 @@ sealed class WorkshopRound(Visitor visitor)
             visitor.Change(Open<CampSkillDetail>(camp => camp.m_team).m_UpBtn, () => Profile.m_MiscMgr.RescueLv);
     }
 
-    // Half of what the next rare thing costs is as much as he gives for a buff.
+    // He gives for a buff no more than a third of what the next rare thing costs.
     static CampBuffItem? Buff =>
-        TemplateHelper.CampBuffConfig.items.Where(row => row.id != NpcMgr.CrowdBuff && Profile.m_NpcMgr.CanRaiseBuff(row)).MinBy(Profile.m_NpcMgr.GetBuffCost)
-            is { } cheapest
-        && Offers.Where(offer => offer.limitButTimes > 0).All(offer => Profile.m_NpcMgr.GetBuffCost(cheapest) <= offer.Price().num / 2)
-            ? cheapest
-            : null;
+        TemplateHelper
+            .CampBuffConfig.items.Where(row => row.id != NpcMgr.CrowdBuff)
+            .Select(row => new CampBuffInfo(row))
+            .Where(buff => buff.IsOpen && buff.Cost <= Purse.Hearts)
+            .Where(buff => Offers.All(offer => offer.limitButTimes < 0 || 3 * buff.Cost <= offer.Price().num))
+            .MinBy(buff => buff.Cost)
+            ?.Row;
 
     void RaiseBuffs()
     {

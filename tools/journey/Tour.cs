@@ -1,0 +1,6 @@
+namespace Vornic.Tools;
+
+static class Tour
+{
+    public static void Take(Household home) { }
+}
