@@ -17,7 +17,7 @@ static class Underground
         new('c', Materials.Plates, 0x464c58),
         new('t', Treads, 0x3c485c, Verge.Border),
         new('p', Materials.Slabs, 0x545458, Verge.Border),
-        new('o', Octagons, 0x525c54),
+        new('o', Octagons, 0x4c5058),
         new('y', Octagons, 0x544a44)
     );
 
@@ -54,7 +54,7 @@ static class Underground
     public static readonly Theme Cave = Tunnel with { AtWalls = ["toadstools", "stalagmites", "toadstools_violet", "scree"] };
 
     // There is no sun down here: what stands for it is the glow of whatever still burns overhead.
-    public static readonly TimeOfDay NightLights = Indoors(0xe0f4d8, 0x6c8c84, 0x0c1c18),
+    public static readonly TimeOfDay NightLights = Indoors(0xecf4e4, 0x748890, 0x0c1c18),
         Fluorescent = Indoors(0xf0e8f4, 0x807c9c, 0x181420),
         ArcLight = Indoors(0xb0ccff, 0x5c74b0, 0x0c1430),
         WorkLights = Indoors(0xffe4c4, 0x7c7890, 0x24140c) with { Lit = .2f },

@@ -15,7 +15,7 @@ static class Stage26
         var stage = new StageBuilder(TicketHall.Map, Underground.NightLights);
         stage.Start(0, -12.6f);
         foreach (var (i, (x, y)) in TicketHall.Queues.Index())
-            stage.SpawnArea(i + 1, x, y, 3.4f);
+            stage.SpawnArea(i + 1, x, y, 4.4f);
         // The foot of the escalators, and the stairs from the street.
         stage.SpawnPoint(1, -1, 17);
         stage.SpawnPoint(2, 1, 17);
