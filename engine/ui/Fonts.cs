@@ -76,7 +76,8 @@ static class Fonts
         ["zh_tw"] = ("zh-Hant", ["Noto Sans CJK TC", "Source Han Sans TC", "Microsoft JhengHei", "PingFang TC"]),
         ["ja"] = ("ja", ["Noto Sans CJK JP", "Source Han Sans", "Yu Gothic", "Hiragino Sans"]),
         ["ko"] = ("ko", ["Noto Sans CJK KR", "Source Han Sans K", "Malgun Gothic", "Apple SD Gothic Neo"]),
-        [""] = ("en", ["Noto Sans CJK SC", "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans"]),
+        // Of the same family, the Japanese face has narrow quotation marks; those of the Chinese ones are as wide as a character.
+        [""] = ("en", ["Noto Sans CJK JP", "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans"]),
     };
 
     static readonly Dictionary<string, Face> faces = [];

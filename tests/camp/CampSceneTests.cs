@@ -211,7 +211,7 @@ public class CampSceneTests : LivingCamp
 
         Camp.m_RedHeartNode.Active = false; // his thanks lie at his feet
         TapOn();
-        Assert.NotNull(Camp.m_TaskStateNode.GetBelow<DialogNode>());
+        Assert.NotNull(Camp.m_SpeechNode.GetBelow<DialogNode>());
 
         void TapOn()
         {
@@ -220,6 +220,36 @@ public class CampSceneTests : LivingCamp
             body.Node.Position = new(0, -20, 0);
             Tap(Camera.Main!.ToScreen(body.Node.Position with { Z = -1 }).AsVector2());
         }
+    }
+
+    [Fact]
+    public void ATaskThatIsFinishedInTheCampShowsItsRewardAtOnce()
+    {
+        TrialCamp.People(1, more: 0);
+        DevCommands.FinishCampSteps(CampNpcBehaviorMgr.ShelterStep); // the old woman asks for hearts
+        TrialCamp.Open();
+        Seconds(1);
+        var bubble = Assert.Single(Camp.m_TaskStateNode.GetAll<TaskStateNode>());
+        Assert.False(bubble.m_RewardNode.Active);
+
+        DevCommands.Grant(RED_HEART, 100);
+        Assert.True(bubble.m_RewardNode.Active);
+    }
+
+    [Fact]
+    public void NeighboursWhoSpeakAtOnceCanAllBeRead()
+    {
+        OpenGrown();
+        foreach (var (i, body) in Camp.Bodies.Where(body => body.GetTaskState() == NpcState.None).Take(3).Index())
+        {
+            body.Node.Position = new(i * 1.5f, -6 + i % 2, 0);
+            body.RespondClick();
+        }
+        Seconds(.5f);
+        var lines = Camp.m_SpeechNode.GetAll<DialogNode>().ConvertAll(speech => speech.Node.Children[0].Area!);
+        float[] heights = [.. lines.Select(line => line.Place.Y + line.Node.Parent!.Area!.Place.Y).Order()];
+        Assert.Equal(3, heights.Length);
+        Assert.All(heights.Zip(heights.Skip(1)), pair => Assert.True(pair.Second - pair.First >= lines[0].Size.Y));
     }
 
     [Fact]

@@ -215,7 +215,8 @@ static class CampPictures
         roster.m_Data.GuardGetRewardTime -= 3_600_000;
         var people = TrialCamp.Open().Bodies;
         studio.Wait(2.2f);
-        people.First(body => body.GetTaskState() == NpcState.None).RespondClick();
+        foreach (var body in people.Where(body => body.GetTaskState() == NpcState.None).OrderBy(body => body.Node.Position.Length()).Take(3))
+            body.RespondClick();
         studio.Wait(.6f);
         studio.Shoot("words");
         people.First(body => body.GetTaskState() == NpcState.OnGoing).RespondClick();

@@ -4,12 +4,12 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>The camp's ground: a green trodden into paths, in a waste through which the old road comes down from the north.</summary>
+/// <summary>The camp's ground: a burnt lot that the survivors turn into a green, in a waste through which the old road comes down from the north.</summary>
 static class CampFloor
 {
     const uint Waste = 0x5c5f48,
         Lawn = 0x587f3e,
-        Path = 0x93794f,
+        Burnt = 0x6e6a50,
         Road = 0x4c4e56;
 
     static readonly Vector2 Middle = new(.6f, -8);
@@ -17,18 +17,28 @@ static class CampFloor
     /// <summary>Sharp where the close-ups look, coarse around it.</summary>
     public static Floor Lay(Node parent)
     {
-        new Node("Waste", parent) { LocalPosition = new(Middle, .04f) }.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = ("camp", new(72, 116), 14));
-        return new Node("Green", parent) { LocalPosition = new(Middle, 0) }.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = ("camp", new(32, 64), 36));
+        for (int level = 1; level <= CampGrounds.Levels; level++)
+        {
+            var yard = new Node($"Ground{level}", parent) { LocalPosition = new(Middle, 0) };
+            yard.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = (level == 1 ? "camp_burnt" : "camp_green", new(32, 64), 36));
+            yard.Add<CampBuildStateTools>(only => only.CheckLv = level);
+        }
+        return new Node("Waste", parent) { LocalPosition = new(Middle, .04f) }.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = ("camp_burnt", new(72, 116), 14));
     }
 
-    [FloorPaint("camp")]
-    static void Paint(FloorPainter f)
+    [FloorPaint("camp_burnt")]
+    static void PaintBurnt(FloorPainter f) => Paint(f, Ashes, path: 0x8a7a5c, rim: 0x6e6650);
+
+    [FloorPaint("camp_green")]
+    static void PaintGreen(FloorPainter f) => Paint(f, Grass, path: 0x93794f, rim: 0x7a8446);
+
+    static void Paint(FloorPainter f, Action<FloorPainter> cover, uint path, uint rim)
     {
         f.Fill(Waste).Canvas.Translate(-Middle.X, -Middle.Y);
         f.Mottle(-36, -66, 72, 116, 0x74704c, 500, .6f, 2.6f, .22f).Mottle(-36, -66, 72, 116, 0x3e4a3a, 500, .5f, 2.2f, .2f);
         Roads(f);
-        Green(f);
-        Paths(f);
+        InsideWall(f, cover);
+        Paths(f, path, rim);
     }
 
     static void Roads(FloorPainter f)
@@ -40,7 +50,7 @@ static class CampFloor
         f.Cracks(-2.6f, 17.5f, 7.4f, 14, 0x22222a, 24, .6f).Stains(-2, 19, 6, 7, 0x4e1c1a, 7, .6f, .4f);
     }
 
-    static void Green(FloorPainter f)
+    static void InsideWall(FloorPainter f, Action<FloorPainter> cover)
     {
         using var outline = new SKPathBuilder();
         outline.AddPoly([.. WestWall.Concat(EastWall.AsEnumerable().Reverse()).Select(at => new SKPoint(at.X, at.Y))], true);
@@ -55,6 +65,31 @@ static class CampFloor
         };
         f.Canvas.Save();
         f.Canvas.ClipPath(inside, antialias: true);
+        cover(f);
+        f.Canvas.Restore();
+        f.Canvas.DrawPath(inside, paint); // bare earth under the wall
+    }
+
+    static void Ashes(FloorPainter f)
+    {
+        f.Rect(-16, -38, 32, 56, Burnt).Mottle(-16, -38, 32, 56, 0x5c7040, 130, .6f, 2.4f, .3f).Mottle(-16, -38, 32, 56, 0x8a8060, 200, .4f, 1.8f, .22f);
+        // What is left of the yards that were paved here, and of the fires that took their houses.
+        foreach (var (x, y, width, length) in ((float, float, float, float)[])[(-12, -18, 9, 7), (3, -18, 9, 7), (-13, 5, 9, 8), (6, 4, 7, 7), (-12, -31, 7, 5)])
+            f.Tiles(x, y, width, length, 1, 0x85817a, 0x55524a).Cracks(x, y, width, length, 0x2c2a2c, 22, .6f);
+        f.Mottle(-16, -38, 32, 56, Burnt, 240, .5f, 1.7f, .7f).Stains(-13, -35, 27, 50, 0x2a2628, 26, 1.3f, .3f).Cracks(-14, -36, 28, 52, 0x3a352c, 130, .5f);
+        var dice = new Random(2);
+        for (int i = 0; i < 2400; i++)
+        {
+            var at = new Vector2(dice.NextSingle() * 32 - 16, dice.NextSingle() * 56 - 38);
+            if (i % 5 == 0)
+                f.Rect(at.X, at.Y, .24f, .14f, i % 10 == 0 ? 0x9a604au : 0xa8a296u, .8f); // chips of brick and plaster
+            else
+                f.Line(at, at + new Vector2(dice.NextSingle() * .2f - .1f, .24f), .05f, i % 2 == 0 ? 0xa39a58u : 0x55663cu, .7f);
+        }
+    }
+
+    static void Grass(FloorPainter f)
+    {
         f.Rect(-16, -38, 32, 56, Lawn).Mottle(-16, -38, 32, 56, 0x7a9a44, 260, .5f, 2.2f, .25f).Mottle(-16, -38, 32, 56, 0x3f6a3a, 260, .4f, 1.8f, .22f);
         var dice = new Random(2);
         for (int i = 0; i < 5000; i++)
@@ -65,11 +100,9 @@ static class CampFloor
             else
                 f.Line(at, at + new Vector2(dice.NextSingle() * .16f - .08f, .24f), .05f, i % 2 == 0 ? 0x7aa64cu : 0x44683au, .7f);
         }
-        f.Canvas.Restore();
-        f.Canvas.DrawPath(inside, paint); // bare earth under the wall
     }
 
-    static void Paths(FloorPainter f)
+    static void Paths(FloorPainter f, uint path, uint rim)
     {
         (Vector2 From, Vector2 To, float Width)[] trodden =
         [
@@ -86,8 +119,8 @@ static class CampFloor
             (new(0, -32.8f), Van, 1.5f),
         ];
         var dice = new Random(5);
-        // A pale rim first, then the path itself, both of many round dabs so that the edge frays.
-        foreach (var (color, more, alpha) in ((uint, float, float)[])[(0x7a8446, .5f, .3f), (Path, 0, .75f)])
+        // The rim first, then the path itself, both of many round dabs so that the edge frays.
+        foreach (var (color, more, alpha) in ((uint, float, float)[])[(rim, .5f, .3f), (path, 0, .75f)])
         foreach (var (from, to, width) in trodden)
             for (int i = 0, dabs = (int)((Vector2.Distance(from, to) + width * 3) * 5); i < dabs; i++)
             {

@@ -10,18 +10,18 @@ static class CampLevels
 
     static readonly Vector2 HouseFoot = new(6.6f, 4.6f),
         HallFoot = new(8.2f, 5),
+        WallFoot = new(7.2f, .5f),
         SmallFoot = new(1.7f, 1.7f);
     static readonly string[] Mats = ["camp_mat_red", "camp_mat_teal", "camp_mat_yellow", "camp_mat_blue"];
 
     /// <summary>As it was found.</summary>
     public static void Ruin(Yard yard)
     {
-        yard.Put("camp_ruin", Hall.X, Hall.Y, 0, 1.2f).Put("camp_ruin", WestHouse.X, WestHouse.Y).Put("camp_ruin", EastHouse.X, EastHouse.Y, 180);
+        yard.Put("camp_ruin", Hall.X, Hall.Y, 0, 1.2f).Put("camp_ruin", WestHouse.X, WestHouse.Y).Put("camp_ruin", EastHouse.X, EastHouse.Y, 8);
         yard.Put("car_burnt", 8.5f, 4, 55, 1.25f).Put("rubble", Garden.X, Garden.Y, 30, 2).Put("rubble", 6, -26, 100, 1.7f).Put("tyres", 10, 10, 0, 1.6f);
         yard.Put("suitcases", -3.4f, -2.6f, 20, 1.5f).Put("sleeping_bag", 3, 1, 40, 1.5f).Put("sleeping_bag_green", -3, 3.4f, -20, 1.5f).Lantern(-4.4f, -3.6f);
-        var dice = new Random(9);
-        for (int i = 0; i < 70; i++)
-            yard.Put("camp_weeds", dice.NextSingle() * 22 - 11, dice.NextSingle() * 47 - 34, dice.Next(360), 1 + dice.NextSingle());
+        yard.Lantern(2.6f, -10.6f).Lantern(-2.6f, -21); // it may be night when the player first comes
+        Wasteland(yard, weeds: 70);
     }
 
     public static void Build(Yard yard, int level)
@@ -54,16 +54,27 @@ static class CampLevels
     static void Tents(Yard yard)
     {
         yard.Solid("camp_shack", Hall.X, Hall.Y, HallFoot, 0, 1.15f).Put("drum", -12, 5.6f, 0, 1.4f).Put("crate", -4.6f, 6.6f, 20, 1.3f);
-        yard.Solid("camp_tent_orange", WestHouse.X + 1.6f, WestHouse.Y - .3f, new(3.6f, 4), 6)
-            .Solid("camp_tent_green", WestHouse.X - 2.4f, WestHouse.Y + .8f, new(3.4f, 3.6f), 14, .9f);
-        yard.Solid("camp_tent_blue", EastHouse.X - 1.4f, EastHouse.Y - .3f, new(3.6f, 4), -6)
-            .Solid("camp_tent_orange", EastHouse.X + 2.8f, EastHouse.Y + .8f, new(3.4f, 3.6f), -16, .9f);
-        yard.Solid("couch", -10.6f, 2, new(2.8f, 1.4f), 40, 1.5f)
-            .Put("suitcases", 11.6f, -10.6f, 30, 1.5f)
-            .Put("rubble", 12, 12, 0, 1.6f)
-            .Put("pallets", 9.6f, -32.6f, 15, 1.3f);
-        foreach (var (x, y) in ((float, float)[])[(-11, -9), (12.6f, 1), (-10, -24), (10.6f, -27), (6, 13), (-6, 13.4f), (-9.6f, -31)])
-            yard.Put("camp_weeds", x, y, x * 40, 1.6f);
+        yard.Put("camp_ruined_wall", Hall.X, Hall.Y + 2.5f, 180, 1.15f);
+        yard.Solid("camp_tent_orange", WestHouse.X + 1.6f, WestHouse.Y - .3f, new(3.6f, 4), 6, .9f)
+            .Solid("camp_lean_to_green", WestHouse.X - 2.2f, WestHouse.Y + .5f, new(3.4f, 3.6f))
+            .Solid("camp_ruined_wall", WestHouse.X - .4f, WestHouse.Y + 2.1f, WallFoot, 180);
+        yard.Solid("camp_tent_blue", EastHouse.X - 1.4f, EastHouse.Y - .3f, new(3.6f, 4), -6, .9f)
+            .Solid("camp_lean_to_ochre", EastHouse.X + 2.4f, EastHouse.Y + .5f, new(3.4f, 3.6f))
+            .Solid("camp_ruined_wall", EastHouse.X + .6f, EastHouse.Y + 2.1f, WallFoot);
+        yard.Solid("couch", -10.6f, 2, new(2.8f, 1.4f), 40, 1.5f).Put("suitcases", 11.6f, -10.6f, 30, 1.5f);
+        yard.Solid("car_burnt", 10.2f, -32.6f, new(2.2f, 5), -12, 1.15f);
+        Wasteland(yard, weeds: 30);
+    }
+
+    /// <summary>What nobody has had the time to clear away.</summary>
+    static void Wasteland(Yard yard, int weeds)
+    {
+        yard.Solid("camp_dead_tree", -11.2f, -9.4f, Vector2.One).Solid("camp_dead_tree", 12.6f, 13.2f, Vector2.One, 90, 1.2f);
+        foreach (var (x, y) in ((float, float)[])[(12.6f, .6f), (-10.4f, -24.4f), (11, -27.4f), (5.6f, 13.4f), (4.6f, -34), (-7.4f, -9.6f), (12.4f, -15.4f)])
+            yard.Put("camp_rubble", x, y, x * 40);
+        var dice = new Random(9);
+        for (int i = 0; i < weeds; i++)
+            yard.Put("camp_weeds", (i % 2 == 0 ? 1 : -1) * (3.6f + dice.NextSingle() * 8), dice.NextSingle() * 47 - 34, dice.Next(360), 1 + dice.NextSingle());
     }
 
     static void Cabins(Yard yard)

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Where the survivors sleep: first tents and tin, then logs, at last plaster and tiles.</summary>
+/// <summary>Where the survivors sleep: first tents and tin among ruins, then logs, at last plaster and tiles.</summary>
 static class CampDwellings
 {
     /// <summary>Half the depth of every house, and the height of its eaves.</summary>
@@ -13,9 +13,8 @@ static class CampDwellings
     [Registers]
     static void Register()
     {
-        Add("camp_tent_orange", w => Tent(w, 0xe8873a));
-        Add("camp_tent_green", w => Tent(w, 0x6a9a58));
-        Add("camp_tent_blue", w => Tent(w, 0x4f8ac0));
+        Add("camp_tent_orange", w => Tent(w, 0xc8834a));
+        Add("camp_tent_blue", w => Tent(w, 0x5c84a8));
         Add("camp_shack", Shack);
         Add("camp_cabin_teal", w => Cabin(w, 3, Teal));
         Add("camp_cabin_red", w => Cabin(w, 3, 0xb8583c));
@@ -52,7 +51,7 @@ static class CampDwellings
     static void Shack(Handiwork w)
     {
         const float half = 3;
-        uint[] sheets = [Tin, 0xb8683c, Blue, PaleWood, 0x7a9488];
+        uint[] sheets = [0x8a949a, 0x9a5c3c, 0x5c7490, 0xa88c64, 0x6e7e74];
         w.Box(Dark, V(0, 1.2f, 0), V(half - .1f, 1.2f, Deep - .1f)); // inside
         foreach (var (i, x) in Across(9, half))
             w.Loose(i % 3 == 0 ? sheets[i % 5] : Wood, V(x, 1.25f, Deep), V(.34f, 1.25f, .05f), V(0, 0, w.Any(2))); // front
@@ -192,39 +191,4 @@ static class CampDwellings
         w.Rod(Yellow, V(0, eaves + 2.3f, .55f), V(0, eaves + 2.8f, .55f), .26f, .08f); // bell
         w.Rod(Teal, V(0, eaves + 3.05f, 0), V(0, eaves + 4.1f, 0), 1, .02f);
     }
-
-    // ---- before anything is built ----
-
-    /// <summary>What is left of a house: a floor, the stumps of its walls and a fallen beam.</summary>
-    [Sculpture("camp_ruin")]
-    static Sculpt Ruin() =>
-        Make(w =>
-        {
-            w.Box(0x8c877e, V(0, .05f, 0), V(3, .05f, Deep)); // floor
-            foreach (var (i, x) in Across(8, 3))
-            {
-                Stump(x, -Deep, 0, 3 + (int)(4 * MathF.Abs(MathF.Sin(i * .7f + 1))));
-                if (i is < 2 or > 4)
-                    Stump(x, Deep, 0, 1 + i % 3);
-            }
-            foreach (var (i, z) in Across(5, Deep))
-            {
-                Stump(-3, z, 90, 6 - i);
-                Stump(3, z, 90, 1 + (4 - i) % 4);
-            }
-            w.Box(0x40342c, V(.4f, .9f, -.4f), V(2.3f, .13f, .13f), V(0, 35, 22)); // beam
-            for (int i = 0; i < 22; i++)
-                w.Box(w.Near(0xa8664c, .2f), V(w.Any(3.6f), .17f, w.Any(2.8f)), V(.3f, .13f, .17f), V(w.Any(20), w.Any(90), w.Any(20))); // bricks
-
-            void Stump(float x, float z, float turn, int courses)
-            {
-                for (int k = 0; k < courses; k++)
-                    w.Box(
-                        w.Near(k % 4 == 3 ? 0xc4b8a4u : 0xa8664c, .14f),
-                        V(x + k % 2 * .08f, .18f + k * .35f, z),
-                        V(.37f, .165f, .2f),
-                        V(0, turn + w.Any(3), 0)
-                    );
-            }
-        });
 }

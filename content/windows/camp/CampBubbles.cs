@@ -41,7 +41,9 @@ static class CampBubbles
         var box = Kit.Bubble(parent, name, 380, 108).At(0, 70);
         box.Add<Opening>();
         Kit.Text(box, "m_TaskText", 348, 84, 31, Kit.Ink, wraps: true).At(0, 3);
-        box.Add<OnScreen>(keep => keep.Arrow = Kit.Image(box, "arrow", "Kit/BubbleArrow", 34, 24).Bottom(-13));
+        var arrow = Kit.Image(box, "arrow", "Kit/BubbleArrow", 34, 24).Bottom(-13);
+        box.Add<OnScreen>(keep => keep.Arrow = arrow);
+        box.Add<AboveOtherSpeech>(rise => rise.Arrow = arrow);
         return box;
     }
 

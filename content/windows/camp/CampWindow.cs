@@ -22,6 +22,7 @@ static class CampWindow
         Raise(window, "m_team", "m_teamUpgrade", Look.Green, "shield", TeamTip).TopRight(20, 356).Hidden();
         Layer(window, "m_CampViewNode");
         Layer(window, "m_RedHeartNode");
+        Layer(window, "m_SpeechNode"); // it takes no touch, and nothing may cover its words
         return window;
     }
 

@@ -83,6 +83,7 @@ public partial class NpcMgr
     {
         if (!TemplateHelper.CampTaskConditonMap.TryGetValue((int)conditionType, out var rows))
             return;
+        var running = CampsiteUI.Shown == null ? null : m_Data.npcQuestList.FindAll(static entry => entry.state == NpcState.OnGoing);
         bool moved = false;
         foreach (var row in rows)
         {
@@ -92,6 +93,11 @@ public partial class NpcMgr
         }
         if (moved)
             SaveData();
+        if (running == null)
+            return;
+        // Hearts and materials are also gathered in the camp itself, under the eyes of who asked for them.
+        foreach (var entry in running.Where(static entry => entry.state != NpcState.OnGoing))
+            Events.TaskStateChanged.Send(m_Data.npcQuestList.IndexOf(entry), entry.state);
     }
 
     // ---- claiming ----

@@ -32,14 +32,14 @@ public sealed partial class CampsiteUI
 
     void BindButtons()
     {
-        Opens(m_NameBg, Wndid.CampDetailUI);
-        Opens(m_ResourceBtn, Wndid.CampResourcesDetailUI);
-        Opens(m_team, Wndid.CampSkillDetail);
-        Opens(m_Buff, Wndid.CampBUFF);
-        Opens(m_OldWamonIconBtn, Wndid.CampTaskDetails);
-        Opens(m_DrstrangeIconBtn, Wndid.WeaponRaiseUI);
-        Opens(m_ExcavatorIconBtn, Wndid.WeaponSecRaiseUI);
-        Opens(m_RecycleIconBtn, Wndid.CampMatBag);
+        m_NameBg.AddClick(OpenDetail);
+        m_ResourceBtn.AddClick(OpenResourceDetail);
+        m_team.AddClick(OpenTeam);
+        m_Buff.AddClick(OpenCampBuff);
+        m_OldWamonIconBtn.AddClick(OpenCampTaskDetails);
+        m_DrstrangeIconBtn.AddClick(OpenWeaponRaiseUi);
+        m_ExcavatorIconBtn.AddClick(OpenSecWeaponRaiseUi);
+        m_RecycleIconBtn.AddClick(OpenMatBg);
         m_BadgeIconBtn.AddClick(OpenBadge);
         m_RepairBuildIconBtn.AddClick(OpenReapairBuild);
         m_AdIconBtn.AddClick(RespondBillboardClick);
@@ -57,7 +57,21 @@ public sealed partial class CampsiteUI
         Follow(m_RepairBuildIcon, InScene(BornNodes + "WorkerBornNode"));
     }
 
-    static void Opens(Button button, string window) => button.AddClick(() => UIManager.Instance.Show(window));
+    static void OpenDetail() => UIManager.Instance.Show(Wndid.CampDetailUI);
+
+    static void OpenResourceDetail() => UIManager.Instance.Show(Wndid.CampResourcesDetailUI);
+
+    static void OpenTeam() => UIManager.Instance.Show(Wndid.CampSkillDetail);
+
+    static void OpenCampBuff() => UIManager.Instance.Show(Wndid.CampBUFF);
+
+    static void OpenCampTaskDetails() => UIManager.Instance.Show(Wndid.CampTaskDetails);
+
+    static void OpenWeaponRaiseUi() => UIManager.Instance.Show(Wndid.WeaponRaiseUI);
+
+    static void OpenSecWeaponRaiseUi() => UIManager.Instance.Show(Wndid.WeaponSecRaiseUI);
+
+    static void OpenMatBg() => UIManager.Instance.Show(Wndid.CampMatBag);
 
     /// <summary>A widget has just appeared.</summary>
     static void Sparkle(Node widget, string effect = EffectConfig.Ui_anniuchuxian_1) => UiTools.GetEffect(effect, widget).Destroy(afterSeconds: 1);

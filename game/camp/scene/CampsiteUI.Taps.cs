@@ -41,7 +41,7 @@ public sealed partial class CampsiteUI
         void Repair(Button button, string point, string window)
         {
             Follow(button.Node, InScene("FightNode/RepairNode/" + point));
-            Opens(button, window);
+            button.AddClick(() => UIManager.Instance.Show(window));
         }
     }
 
@@ -75,8 +75,8 @@ public sealed partial class CampsiteUI
             if (m_GuardRewardNodeComp.IsAlive())
                 m_GuardRewardNodeComp.AddReward();
         }
-        else if (WindowOf(hit.Name) is { } window)
-            UIManager.Instance.Show(window);
+        else if (PostOf(hit.Name) is { } open)
+            open();
         else
             hit.GetAbove<NpcBehavior>()?.RespondClick();
     }
@@ -88,12 +88,12 @@ public sealed partial class CampsiteUI
     }
 
     /// <summary>What a survivor with a post opens, once the introduction has come to it.</summary>
-    static string? WindowOf(string survivor) =>
+    static Action? PostOf(string survivor) =>
         survivor switch
         {
-            GameConstVal.Npc_drstrange when Steps.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep) => Wndid.WeaponRaiseUI,
-            GameConstVal.Npc_OldWoman when Steps.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep) => Wndid.CampTaskDetails,
-            RecyclerId when Steps.GetStepFinished(CampNpcBehaviorMgr.RichGuidStep) => Wndid.CampMatBag,
+            GameConstVal.Npc_drstrange when Steps.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep) => OpenWeaponRaiseUi,
+            GameConstVal.Npc_OldWoman when Steps.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep) => OpenCampTaskDetails,
+            RecyclerId when Steps.GetStepFinished(CampNpcBehaviorMgr.RichGuidStep) => OpenMatBg,
             _ => null,
         };
 }

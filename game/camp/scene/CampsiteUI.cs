@@ -12,7 +12,8 @@ public sealed partial class CampsiteUI : BaseUi
     const int BoyLostStep = 5;
 
     public Node m_TaskStateNode = null!,
-        m_RedHeartNode = null!;
+        m_RedHeartNode = null!,
+        m_SpeechNode = null!;
 
     [NotCopied]
     public Node m_FightNode = null!;

@@ -70,7 +70,7 @@ public abstract class NPCBhvrBase : Component
     {
         if (CampsiteUI.Current is not { } camp)
             return;
-        var bubble = ResManager.Instance.LoadGameObject(Wndid.CampNpcBhvrDialogNode, camp.GetTaskStateNodeTsf()).Get<CampNpcBhvrDialogNode>()!;
+        var bubble = ResManager.Instance.LoadGameObject(Wndid.CampNpcBhvrDialogNode, camp.m_SpeechNode).Get<CampNpcBhvrDialogNode>()!;
         bubble.Init(useSitNode ? npcBehavior.GetTaskUISitNode() : npcBehavior.GetTaskUINode(), destroyTime);
         bubble.SetPlotId(tipsId);
     }

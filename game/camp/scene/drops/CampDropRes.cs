@@ -22,21 +22,31 @@ public sealed class CampDropRes : View
     Vector3 m_AdaptWorldPos;
     Node m_Scene = null!;
     Node? m_DropRes;
-    float m_Delay;
+
+    /// <summary>Seconds until it appears.</summary>
+    float m_RandomTime;
 
     public int ItemId => m_DropItem.id;
 
     /// <param name="picked">Its owner, who books the pick and takes the icon away.</param>
     public static CampDropRes Create(CampsiteUI camp, int itemId, Vector3 place, float delay, Action<CampDropRes> picked)
     {
-        var item = TemplateHelper.ItemData.Get(itemId) ?? throw new KeyNotFoundException($"There is no item {itemId} to lie in the camp.");
         var icon = ResManager.Instance.LoadGameObject(Wndid.CampDropRes, camp.GetRedHeartNodeTsf()).Get<CampDropRes>()!;
-        (icon.m_DropItem, icon.m_AdaptWorldPos, icon.m_Delay, icon.m_Picked, icon.m_Scene) = (item, place, delay, picked, camp.m_FightNode);
-        icon.IconBtn.Active = false;
-        icon.IconBtn.Add<CampResClick>().RespondClick = icon.RespondClick;
-        AssetHelper.SetSpriteByName(icon.Icon, item.image_grow);
+        icon.SetInfo(itemId, picked);
+        icon.SetPos(camp.m_FightNode, place, delay);
         return icon;
     }
+
+    void SetInfo(int itemId, Action<CampDropRes> picked)
+    {
+        m_DropItem = TemplateHelper.ItemData.Get(itemId) ?? throw new KeyNotFoundException($"There is no item {itemId} to lie in the camp.");
+        m_Picked = picked;
+        IconBtn.Active = false;
+        IconBtn.Add<CampResClick>().RespondClick = RespondClick;
+        AssetHelper.SetSpriteByName(Icon, m_DropItem.image_grow);
+    }
+
+    void SetPos(Node scene, Vector3 place, float delay) => (m_Scene, m_AdaptWorldPos, m_RandomTime) = (scene, place, delay);
 
     /// <summary>Any point within a reach of a middle, more often near it.</summary>
     public static Vector3 Around(Vector3 middle, float reach)
@@ -50,7 +60,7 @@ public sealed class CampDropRes : View
 
     protected override void OnLateUpdate()
     {
-        if (!IconBtn.Active && (m_Delay -= Time.Delta) < 0)
+        if (!IconBtn.Active && (m_RandomTime -= Time.Delta) < 0)
             Appear();
         if (IconBtn.Active)
             Area.Place = UiTools.WorldToRectPos(Node, m_AdaptWorldPos, Node.Parent!.Area);

@@ -14,9 +14,11 @@ public sealed class GuardRewardNode : View
 
     public void Fresh(double count) => m_RewardCount.Content = UiTools.FormateMoney(count);
 
+    Vector3 GetTextPos() => m_RewardCount.Node.Position;
+
     public void AddReward()
     {
-        if (SystemMgr.Current.m_NpcMgr.AddGuardReward(m_RewardCount.Node.Position) <= 0)
+        if (SystemMgr.Current.m_NpcMgr.AddGuardReward(GetTextPos()) <= 0)
             return;
         AudioManager.Instance.PlayOneShot(AudioConfig.COIN_BOX);
         Node.Destroy();

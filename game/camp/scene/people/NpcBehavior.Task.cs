@@ -59,10 +59,10 @@ public partial class NpcBehavior
     }
 
     /// <summary>A widget of the camp's window that stays over his head.</summary>
-    T Bubble<T>(string path)
+    T Bubble<T>(string path, Node? layer = null)
         where T : Component
     {
-        var bubble = ResManager.Instance.LoadGameObject(path, CampsiteUI.Current!.GetTaskStateNodeTsf());
+        var bubble = ResManager.Instance.LoadGameObject(path, layer ?? CampsiteUI.Current!.GetTaskStateNodeTsf());
         bubble.Get<FollowNode>()!.SetFloowNode(GetTaskUINode());
         return bubble.Get<T>()!;
     }
@@ -122,15 +122,15 @@ public partial class NpcBehavior
     void ShowTaskUi()
     {
         UIManager.Instance.Show(Wndid.TaskDetailsUi);
-        UIManager.Instance.GetOpenPanelCompent<TaskDetailsUi>(Wndid.TaskDetailsUi)!.InitDetailsInfo(m_TaskItem, m_TaskIndex, GetTaskUINode(), EndTalk);
+        UIManager.Instance.GetOpenPanelCompent<TaskDetailsUi>(Wndid.TaskDetailsUi)!.InitDetailsInfo(m_TaskItem, m_TaskIndex, GetTaskUINode(), CloseTaskDetailsUiCallBack);
         BeginTalk();
     }
 
     void ShowPlotUi()
     {
         m_DialogNode?.Node.Destroy();
-        m_DialogNode = Bubble<DialogNode>(Wndid.DialogUI);
-        m_DialogNode.Init(m_TaskItem, EndTalk);
+        m_DialogNode = Bubble<DialogNode>(Wndid.DialogUI, CampsiteUI.Current!.m_SpeechNode);
+        m_DialogNode.Init(m_TaskItem, PlotCallBack);
         BeginTalk();
     }
 
@@ -142,9 +142,14 @@ public partial class NpcBehavior
         Node.Up = -Vector3.UnitY; // to the player
     }
 
-    void EndTalk()
+    void PlotCallBack()
     {
         m_DialogNode?.Node.Destroy();
+        CloseTaskDetailsUiCallBack();
+    }
+
+    void CloseTaskDetailsUiCallBack()
+    {
         m_IsTalking = false;
         FreshBubbles();
         Resume(0);

@@ -20,17 +20,22 @@ public abstract class CampDayFader(float checkDayDtTime, float changeTime) : Com
         m_IsNight = IsNight;
         if (!m_IsNight)
             OnDaybreak();
-        Show(m_IsNight ? 1 : 0);
+        SetRata(m_IsNight ? 1 : 0);
     }
 
     protected override void OnUpdate()
     {
-        if ((m_CheckTime += Time.Delta) > checkDayDtTime)
-            CheckCurTime();
+        CheckTime();
         float goal = m_IsNight ? 1 : 0,
             step = MathF.Min(Time.Delta, LongestStep) / changeTime;
         if (m_Share != goal)
-            Show(Math.Clamp(goal, m_Share - step, m_Share + step));
+            SetRata(Math.Clamp(goal, m_Share - step, m_Share + step));
+    }
+
+    void CheckTime()
+    {
+        if ((m_CheckTime += Time.Delta) > checkDayDtTime)
+            CheckCurTime();
     }
 
     void CheckCurTime()
@@ -41,7 +46,7 @@ public abstract class CampDayFader(float checkDayDtTime, float changeTime) : Com
             OnDaybreak();
     }
 
-    void Show(float share)
+    void SetRata(float share)
     {
         m_Share = share;
         foreach (var renderer in m_MeshRenderers)

@@ -14,8 +14,10 @@ public sealed class CampViewBack : View
     {
         (m_BaseEyeAct, m_CampUi) = (act, camp);
         m_Btn2.Node.Active = false;
-        act.StartAct(1, () => m_Btn2.Node.Active = true);
+        act.StartAct(1, ToNodeCallBack);
     }
+
+    void ToNodeCallBack() => m_Btn2.Node.Active = true;
 
     void ClickBack()
     {
