@@ -8,17 +8,22 @@ public sealed class AboveOtherSpeech : Component
 {
     const float Gap = 6;
 
+    static long spoken;
+
     public Node Arrow = null!;
+
+    long turn;
 
     Vector2 Middle => Node.Parent!.Area!.Place + Area.Place;
 
-    protected override void OnStart() => Node.Parent!.Index = 0;
+    IEnumerable<AboveOtherSpeech> FromBelow => Node.Parent!.Parent!.GetAll<AboveOtherSpeech>().OrderBy(bubble => bubble.Middle.Y);
+
+    protected override void OnEnable() => turn = ++spoken;
 
     // It never sinks again: a line that moves is hard to read.
     protected override void OnLateUpdate()
     {
-        var earlier = Node.Parent!.Parent!.GetAll<AboveOtherSpeech>().SkipWhile(bubble => bubble != this).Skip(1);
-        foreach (var other in earlier.OrderBy(bubble => bubble.Middle.Y))
+        foreach (var other in FromBelow.Where(bubble => bubble.turn < turn))
         {
             var apart = Middle - other.Middle;
             if (MathF.Abs(apart.X) < Area.Size.X && MathF.Abs(apart.Y) < Area.Size.Y)
@@ -31,5 +36,7 @@ public sealed class AboveOtherSpeech : Component
         Area.Place += new Vector2(0, by);
         Arrow.Area!.Size += new Vector2(0, by);
         Arrow.Area.Place -= new Vector2(0, by);
+        foreach (var bubble in FromBelow)
+            bubble.Node.Parent!.Index = 0;
     }
 }

@@ -23,7 +23,9 @@ static class CampFloor
             yard.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = (level == 1 ? "camp_burnt" : "camp_green", new(32, 64), 36));
             yard.Add<CampBuildStateTools>(only => only.CheckLv = level);
         }
-        return new Node("Waste", parent) { LocalPosition = new(Middle, .04f) }.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = ("camp_burnt", new(72, 116), 14));
+        return new Node("Waste", parent) { LocalPosition = new(Middle, .04f) }.Add<Floor>(f =>
+            (f.Paint, f.Size, f.PixelsPerUnit) = ("camp_burnt", new(72, 116), 14)
+        );
     }
 
     [FloorPaint("camp_burnt")]
@@ -74,7 +76,9 @@ static class CampFloor
     {
         f.Rect(-16, -38, 32, 56, Burnt).Mottle(-16, -38, 32, 56, 0x5c7040, 130, .6f, 2.4f, .3f).Mottle(-16, -38, 32, 56, 0x8a8060, 200, .4f, 1.8f, .22f);
         // What is left of the yards that were paved here, and of the fires that took their houses.
-        foreach (var (x, y, width, length) in ((float, float, float, float)[])[(-12, -18, 9, 7), (3, -18, 9, 7), (-13, 5, 9, 8), (6, 4, 7, 7), (-12, -31, 7, 5)])
+        foreach (
+            var (x, y, width, length) in ((float, float, float, float)[])[(-12, -18, 9, 7), (3, -18, 9, 7), (-13, 5, 9, 8), (6, 4, 7, 7), (-12, -31, 7, 5)]
+        )
             f.Tiles(x, y, width, length, 1, 0x85817a, 0x55524a).Cracks(x, y, width, length, 0x2c2a2c, 22, .6f);
         f.Mottle(-16, -38, 32, 56, Burnt, 240, .5f, 1.7f, .7f).Stains(-13, -35, 27, 50, 0x2a2628, 26, 1.3f, .3f).Cracks(-14, -36, 28, 52, 0x3a352c, 130, .5f);
         var dice = new Random(2);

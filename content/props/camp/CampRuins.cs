@@ -38,7 +38,12 @@ static class CampRuins
     static void Bricks(Handiwork w, int count, float halfWidth, float halfDepth)
     {
         for (int i = 0; i < count; i++)
-            w.Box(w.Near(i % 4 == 0 ? Plaster : Brick, .2f), V(w.Any(halfWidth), .14f, w.Any(halfDepth)), V(.3f, .13f, .17f), V(w.Any(20), w.Any(90), w.Any(20)));
+            w.Box(
+                w.Near(i % 4 == 0 ? Plaster : Brick, .2f),
+                V(w.Any(halfWidth), .14f, w.Any(halfDepth)),
+                V(.3f, .13f, .17f),
+                V(w.Any(20), w.Any(90), w.Any(20))
+            );
     }
 
     /// <summary>A floor, the stumps of four walls and a fallen beam.</summary>

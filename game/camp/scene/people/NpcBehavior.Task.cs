@@ -122,7 +122,9 @@ public partial class NpcBehavior
     void ShowTaskUi()
     {
         UIManager.Instance.Show(Wndid.TaskDetailsUi);
-        UIManager.Instance.GetOpenPanelCompent<TaskDetailsUi>(Wndid.TaskDetailsUi)!.InitDetailsInfo(m_TaskItem, m_TaskIndex, GetTaskUINode(), CloseTaskDetailsUiCallBack);
+        UIManager
+            .Instance.GetOpenPanelCompent<TaskDetailsUi>(Wndid.TaskDetailsUi)!
+            .InitDetailsInfo(m_TaskItem, m_TaskIndex, GetTaskUINode(), CloseTaskDetailsUiCallBack);
         BeginTalk();
     }
 
