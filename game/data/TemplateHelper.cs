@@ -46,7 +46,7 @@ public static partial class TemplateHelper
     public static CampSkill CampSkillConfig { get; private set; } = null!;
 
     /// <summary>Where the tables lie: beside the program.</summary>
-    public static string Folder => Path.Combine(AppContext.BaseDirectory, "tables");
+    public static string Folder { get; set; } = Path.Combine(AppContext.BaseDirectory, "tables");
 
     static Task<Tables>? ahead;
 

@@ -35,9 +35,7 @@ public class ContentCheckTests
 
     static void Expect(string table, string key, string column, string cell, string slip, bool assets)
     {
-        string folder = Directory.CreateTempSubdirectory("tables").FullName;
-        foreach (string file in Directory.GetFiles(TemplateHelper.Folder))
-            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        string folder = TrialTables.Copy();
         Change(Path.Combine(folder, table + ".csv"), key, column, cell);
         Assert.Contains(ContentCheck.Run(folder, assets), found => found.Contains(slip));
         Directory.Delete(folder, recursive: true);

@@ -101,9 +101,9 @@ public class GameTests : RunningGame
     [Fact, Faults]
     public void AFailedStartSaysWhyAndCanBeLeft()
     {
-        string table = Path.Combine(TemplateHelper.Folder, "Item.csv"),
-            away = table + ".away";
-        File.Move(table, away);
+        string whole = TemplateHelper.Folder;
+        TemplateHelper.Folder = Tools.TrialTables.Copy();
+        File.Delete(Path.Combine(TemplateHelper.Folder, "Item.csv"));
         try
         {
             using var other = new Host();
@@ -120,7 +120,8 @@ public class GameTests : RunningGame
         }
         finally
         {
-            File.Move(away, table);
+            Directory.Delete(TemplateHelper.Folder, recursive: true);
+            TemplateHelper.Folder = whole;
         }
     }
 

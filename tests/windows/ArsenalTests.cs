@@ -191,9 +191,7 @@ static class MoreGuns
 
     public static void Use()
     {
-        string folder = Directory.CreateTempSubdirectory("tables").FullName;
-        foreach (string file in Directory.GetFiles(TemplateHelper.Folder))
-            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        string folder = Tools.TrialTables.Copy();
         string items = Path.Combine(folder, "Item.csv");
         var lines = File.ReadAllLines(items).ToList();
         var columns = lines[0].Split(',').ToList();

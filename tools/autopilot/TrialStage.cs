@@ -45,10 +45,8 @@ static class TrialStage
 
     static void UseTables(string[] waves, (string Column, string Cell)[] cells)
     {
-        var folder = Directory.CreateTempSubdirectory("trial");
-        string Copy(string file) => Path.Combine(folder.FullName, Path.GetFileName(file));
-        foreach (string file in Directory.GetFiles(TemplateHelper.Folder))
-            File.Copy(file, Copy(file));
+        string folder = TrialTables.Copy();
+        string Copy(string file) => Path.Combine(folder, file);
         File.AppendAllLines(Copy("Wave.csv"), waves);
 
         string[] stages = File.ReadAllLines(Copy("Pass.csv"));
@@ -60,7 +58,7 @@ static class TrialStage
         stages[at] = string.Join(',', row);
         File.WriteAllLines(Copy("Pass.csv"), stages);
 
-        TemplateHelper.Use(new(folder.FullName));
-        folder.Delete(recursive: true);
+        TemplateHelper.Use(new(folder));
+        Directory.Delete(folder, recursive: true);
     }
 }
