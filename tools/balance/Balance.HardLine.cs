@@ -40,7 +40,6 @@ public static partial class Balance
                 hard = normal + HardLine.StageShift;
             var curve = Curve.OfHardStage(number);
             int[] own = Ints(stages[normal, "waveID"]);
-            int map = Int(stages[normal, "collider"].Split('/')[^1]);
             stages.Copy(normal, hard);
             stages.Set(
                 hard,
@@ -48,7 +47,7 @@ public static partial class Balance
                     .. Health(curve),
                     .. Pay(curve, gold: .7, experience: .25),
                     .. Finds(curve),
-                    ("collider", $"Prefabs/MapData/{map + HardLine.StageShift}"),
+                    ("collider", $"Prefabs/MapData/{hard}"),
                     ("waveID", string.Join(';', own.Select(wave => wave + HardLine.WaveShift))),
                     ("nextID", $"{hard + 1}"),
                     ("passType", $"{(int)PassType.HardPass}"),
@@ -58,7 +57,7 @@ public static partial class Balance
                 ]
             );
             foreach (int wave in own)
-                Harden(waves, wave, Curve.OfHardStage(map - NormalLine), new Curve(map - NormalLine).Chapter);
+                Harden(waves, wave, curve, new Curve(number).Chapter);
         }
     }
 

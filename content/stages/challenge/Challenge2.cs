@@ -18,7 +18,6 @@ static class Challenge2
         stage.Objective<KillMonstersMode>(30, line: [LastRound], set: o => o.m_Waves = [60024, 60025]);
         stage.LiveWire(-7, 1);
         stage.LiveWire(2, 10.5f);
-        stage.Spikes(-1.2f, -10).Spikes(1.2f, -10, late: .65f).FirePit(6.5f, .4f);
         stage.TrapsTimes(330);
         return stage;
     }

@@ -61,7 +61,7 @@ static class MenuFrame
         var tabs = new TabItem[]
         {
             Tab("shop", CommonTips.Shop),
-            Tab("weapon", ArsenalTip, 1, 21, 31),
+            Tab("weapon", ArsenalTip, 1, 21, 31, 41),
             Tab("combat", CommonTips.Fight),
             Tab("skill", CommonTips.Skills, 11),
             Tab("role", CampTip),
