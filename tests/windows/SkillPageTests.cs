@@ -14,6 +14,7 @@ public class SkillPageTests : AtTheCounter
     {
         SkipGuide();
         DevCommands.SetStage(100006);
+        DevCommands.Grant(SpecialItemIdConstVal.EXP, 1000); // a hero draws as many skills as he has levels
     }
 
     static SkillMgr Skills => Profile.m_SkillMgr;
@@ -74,6 +75,7 @@ public class SkillPageTests : AtTheCounter
     [Fact]
     public void TheLightStopsOnWhatWasDrawnAndGivesNothingAwayBefore()
     {
+        Skills.m_Data.times = SkillRaise.HpThresholds[0] - 2;
         var page = Turn<SkillUI>(CommonUI.SkillPage);
         var cells = page.Node.GetAll<SkillUI_item>();
         for (int round = 1; round <= 3; round++)
@@ -99,7 +101,7 @@ public class SkillPageTests : AtTheCounter
     [Fact]
     public void ARouletteThatIsCutOffBlocksNothingAndLosesNothing()
     {
-        Skills.m_Data.times = 2;
+        Skills.m_Data.times = SkillRaise.HpThresholds[0];
         double left = Gold - Skills.GetSkillUpdateItem()!.num;
         Tap(Turn<SkillUI>(CommonUI.SkillPage).m_UpBtn);
         Seconds(2);

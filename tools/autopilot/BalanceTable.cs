@@ -7,7 +7,7 @@ namespace Vornic.Tools;
 /// <summary>Shows many reports side by side, a line a stage, below what a page says in its own words.</summary>
 static class BalanceTable
 {
-    const string Mark = "<!-- The pilot writes all below this line. -->";
+    const string Mark = "<!-- Written by tools/";
 
     static readonly (string Title, Func<StageReport, double> Value) Seconds = ("seconds", r => r.Seconds),
         Bites = ("bites", r => r.Bites),
@@ -24,23 +24,36 @@ static class BalanceTable
         Survivors = ("survivors", r => r.Survivors),
         Day = ("day", r => r.Day);
 
-    /// <summary>On the firing range: a place on the curve for each step of a gun, and the seeds of each figure.</summary>
+    /// <summary>On the firing range: a place on the curve for each step of a gun.</summary>
     static readonly int[] StepPlaces = [4, 8, 14, 22, 32, 44];
-    const int RangeSeeds = 3;
 
-    public static void Write(string file, List<StageReport> buying, List<StageReport> still, List<StageReport> plain)
+    public static void WriteLine(string file, List<StageReport> buying, List<StageReport> still, List<StageReport> plain)
     {
-        var text = new StringBuilder(File.Exists(file) ? File.ReadAllText(file).Split(Mark)[0] : "").Append(Mark).Append("\n\n");
+        var text = new StringBuilder();
         Sum(text, buying, still, plain);
-        Range(text, "Guns", ItemTypeConstVal.BASE_MAIN_WEAPON, StepPlaces);
-        Range(text, "Second weapons, beside the rifle", ItemTypeConstVal.SUB_WEAPON, [StepPlaces[2], StepPlaces[4]]);
-        Range(text, "Pets, beside the rifle", ItemTypeConstVal.PET, [StepPlaces[2], StepPlaces[4]]);
         Add(text, "Buying as he goes", buying, Seconds, Bites, InView, Median, Empty, Kills, GunLevel, Level, Skills, Companion, Medals, Survivors, Day);
         Add(text, "Standing still, with the same equipment", still, Seconds, FirstBite, Kills);
         Add(text, "Without any purchase", plain, Seconds, Bites, Kills);
-        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
-            Directory.CreateDirectory(folder);
-        File.WriteAllText(file, text.ToString().TrimEnd() + "\n");
+        Replace(file, "pilot", text);
+    }
+
+    public static void WriteRange(string file, int seeds)
+    {
+        var text = new StringBuilder();
+        NewGame.Run(seed: 1, () => true); // loads the tables
+        Range(text, "Guns", ItemTypeConstVal.BASE_MAIN_WEAPON, StepPlaces, seeds);
+        Range(text, "Second weapons, beside the rifle", ItemTypeConstVal.SUB_WEAPON, [StepPlaces[2], StepPlaces[4]], seeds);
+        Range(text, "Pets, beside the rifle", ItemTypeConstVal.PET, [StepPlaces[2], StepPlaces[4]], seeds);
+        Replace(file, "range", text);
+    }
+
+    /// <summary>What stands between a tool's mark and the next one.</summary>
+    static void Replace(string file, string tool, StringBuilder text)
+    {
+        List<string> parts = [.. (File.Exists(file) ? File.ReadAllText(file) : "").Split(Mark)];
+        parts.RemoveAll(part => part.StartsWith(tool));
+        parts.Insert(tool == "pilot" ? parts.Count : 1, $"{tool}. -->\n\n{text}");
+        File.WriteAllText(file, string.Join(Mark, parts).TrimEnd() + "\n");
     }
 
     static void Sum(StringBuilder text, List<StageReport> buying, List<StageReport> still, List<StageReport> plain)
@@ -83,7 +96,7 @@ static class BalanceTable
     }
 
     // A gun is measured only at the steps that it can have.
-    static void Range(StringBuilder text, string title, int kind, int[] places)
+    static void Range(StringBuilder text, string title, int kind, int[] places, int seeds)
     {
         var rows = TemplateHelper
             .ShowOrderGun[kind]
@@ -96,7 +109,7 @@ static class BalanceTable
                         place =>
                             kind == ItemTypeConstVal.BASE_MAIN_WEAPON && new Curve(place).GunStep < arm.qualevel
                                 ? (double?)null
-                                : FiringRange.Seconds(arm.name, new(place), RangeSeeds)
+                                : FiringRange.Seconds(arm.name, new(place), seeds)
                     )
                 )
             );

@@ -34,11 +34,21 @@ static class FiringRange
         };
         var seeds = new Option<int>("--seeds") { DefaultValueFactory = _ => 3 };
         var boss = new Option<bool>("--boss") { Description = "Against the Foreman alone." };
-        var command = new Command("range", "Prints the seconds in which guns, second weapons and pets clear the same crowd.") { names, places, seeds, boss };
+        var table = new Option<string>("--table") { Description = "Writes all of them into this file, side by side." };
+        var command = new Command("range", "Prints the seconds in which guns, second weapons and pets clear the same crowd.")
+        {
+            names,
+            places,
+            seeds,
+            boss,
+            table,
+        };
         command.SetAction(said =>
         {
             GameContent.Register();
-            foreach (string name in said.GetRequiredValue(names))
+            if (said.GetValue(table) is { } file)
+                BalanceTable.WriteRange(file, said.GetValue(seeds));
+            foreach (string name in said.GetValue(names) ?? [])
                 Console.WriteLine(
                     $"{name, -22}"
                         + string.Concat(

@@ -16,7 +16,7 @@ static class PilotTool
         var seeds = new Option<int>("--seeds") { Description = "So many seeds in a row, each on a new profile.", DefaultValueFactory = _ => 1 };
         var table = new Option<string>("--table")
         {
-            Description = "Writes into this file how the line goes from its first stage: buying, standing still and without purchases; and the firing range.",
+            Description = "Writes into this file how the line goes from its first stage: buying, standing still and without purchases.",
         };
         var window = new Option<bool>("--window") { Description = "Plays where it can be watched." };
         var pictures = CommandLine.Folder("--pictures", "Leaves pictures there.");
@@ -49,7 +49,7 @@ static class PilotTool
             {
                 var buying = Players(buys: true, stands: true);
                 var standing = Play(buying);
-                BalanceTable.Write(file, [.. buying.SelectMany(player => player.Lived)], standing, Play(Players(buys: false, stands: false)));
+                BalanceTable.WriteLine(file, [.. buying.SelectMany(player => player.Lived)], standing, Play(Players(buys: false, stands: false)));
                 return 0;
             }
             // Who stands still ought to lose.

@@ -196,7 +196,11 @@ public static partial class Balance
             "PassSpecial_data",
             "level,coinparam,campFinishRand",
             HeroLevels,
-            level => [Num(Growth(level)), $"{WeaponChip};3500;{GreenChip + Math.Min(new Curve(Math.Min(level, Curve.Stages)).GunStep, 3)};2000;{Medal};1500;{MedicalKit};3000"]
+            level =>
+                [
+                    Num(Growth(level)),
+                    $"{WeaponChip};3500;{GreenChip + Math.Min(new Curve(Math.Min(level, Curve.Stages)).GunStep, 3)};2000;{Medal};1500;{MedicalKit};3000",
+                ]
         );
         Write(
             "CampResDrop_params",
