@@ -25,7 +25,7 @@ static class CompanionPickups
     {
         var root = Pickups.Root(1.5f, kind, out CarProp prop);
         (prop.MCarNode, prop.ItemName, prop.MoveSpeed, prop.EffectTime, prop.KeepTime) = (Templates.Find(vehicle)!, shape, speed, RideSeconds, float.MaxValue);
-        root.Find(GameConstVal.TextMeshName)!.LocalPosition = new(0, 0, -3.6f);
+        root.Find(GameConstVal.TextMeshName)!.LocalPosition = new(0, 0, -2.9f);
         prop.Appear = new("Appear", root);
         new Node("Model", prop.Appear) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => (m.Shape, m.Glow) = (shape, .12f));
         Marks.Lay(new("Halo", prop.Appear), "Effect/halo", 5.6f, Friend).Add<Breathing>();

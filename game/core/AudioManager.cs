@@ -24,6 +24,9 @@ public sealed class AudioManager : Component
     int mVibe;
 
     readonly HashSet<string> m_FrameStartAudioSet = [];
+
+    /// <summary>Clips without a volume of their own that the log has been told of: once is enough.</summary>
+    readonly HashSet<string> unlisted = [];
     float m_CurClearTime;
 
     // The loop of an engine's noise, which jumps back to its even part now and then.
@@ -139,7 +142,8 @@ public sealed class AudioManager : Component
         if (!AudioConfig.AudioScale.TryGetValue(name, out float scale))
         {
             scale = 1;
-            GameLogger.Log("not config clip " + name);
+            if (unlisted.Add(name))
+                GameLogger.Log("not config clip " + name);
         }
         source.PlayOnce(clip, scale * audioScale);
     }

@@ -231,13 +231,32 @@ public sealed class WaveMgr
 
     public SortedList<int, Wave> GetWaves() => m_Wave;
 
-    /// <summary>Puts all live monsters into the list, which may then be walked while monsters die and come. Every search for a target goes this way.</summary>
+    /// <summary>Puts all live monsters into the list, which may then be walked while monsters die and come.</summary>
     public List<Monster> GetMonsters(List<Monster> into)
     {
         into.Clear();
         for (int i = 0; i < m_Wave.Count; i++)
             into.AddRange(m_Wave.Values[i].m_Monsters);
         return into;
+    }
+
+    /// <summary>The nearest in reach; of two as near, the one that came first. Both distances are squared.</summary>
+    /// <param name="nearEnough">Whoever is as near as this ends the search through his wave.</param>
+    public Monster? FindNearest(Vector3 place, float reach, float nearEnough, bool skipsDying = false)
+    {
+        Monster? nearest = null;
+        float best = 0;
+        for (int w = 0; w < m_Wave.Count; w++)
+            foreach (var monster in m_Wave.Values[w].m_Monsters)
+            {
+                float distance = Vector3.DistanceSquared(place, monster.Node.Position);
+                if (distance > reach || skipsDying && monster.m_InDeath || nearest != null && distance >= best)
+                    continue;
+                (nearest, best) = (monster, distance);
+                if (best <= nearEnough)
+                    break;
+            }
+        return nearest;
     }
 
     public Wave? GetWavesById(int waveId) => m_Wave.Values.FirstOrDefault(wave => wave.GetWaveId() == waveId);

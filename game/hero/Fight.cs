@@ -103,22 +103,9 @@ public sealed partial class Fight
         return AngleOf(way.X, way.Y);
     }
 
-    /// <summary>The nearest in reach; of two as near, the one that came first.</summary>
     public void FindLockEnemy()
     {
-        Monster? nearest = null;
-        float best = 0;
-        var here = m_Transform.Position;
-        for (int w = 0; w < m_WaveMgr.m_Wave.Count; w++)
-            foreach (var monster in m_WaveMgr.m_Wave.Values[w].m_Monsters)
-            {
-                float distance = Vector3.DistanceSquared(here, monster.Node.Position);
-                if (distance > m_RadiusSqr || monster.m_InDeath || nearest != null && distance >= best)
-                    continue;
-                (nearest, best) = (monster, distance);
-                if (best <= AtArmsLength)
-                    break;
-            }
+        var nearest = m_WaveMgr.FindNearest(m_Transform.Position, m_RadiusSqr, AtArmsLength, skipsDying: true);
         if (nearest?.Node != m_LockGameEnemy)
             SetLockEnemy(nearest?.Node);
     }

@@ -103,23 +103,7 @@ public sealed class CampSoldier : Component
         FindLockEnemy();
     }
 
-    void FindLockEnemy()
-    {
-        SetLockEnemy(null);
-        var here = Node.Position;
-        float least = 0;
-        for (int i = 0; i < m_WaveMgr.m_Wave.Count; i++)
-            foreach (var monster in m_WaveMgr.m_Wave.GetValueAtIndex(i).m_Monsters)
-            {
-                float distance = Vector3.DistanceSquared(here, monster.Node.Position);
-                if (distance > m_RadiusSqr || m_LockGameEnemy != null && distance >= least)
-                    continue;
-                SetLockEnemy(monster);
-                least = distance;
-                if (distance <= NearEnough)
-                    break;
-            }
-    }
+    void FindLockEnemy() => SetLockEnemy(m_WaveMgr.FindNearest(Node.Position, m_RadiusSqr, NearEnough));
 
     void FaceToEnemyImp()
     {

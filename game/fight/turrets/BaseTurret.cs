@@ -165,22 +165,5 @@ public abstract class BaseTurret : Component
         m_Gun.Enabled = true;
     }
 
-    void FindLockEnemy()
-    {
-        m_LockGameEnemy = null;
-        if (m_WaveMgr == null)
-            return;
-        float best = 0;
-        var here = Node.Position;
-        for (int w = 0; w < m_WaveMgr.m_Wave.Count; w++)
-            foreach (var monster in m_WaveMgr.m_Wave.Values[w].m_Monsters)
-            {
-                float distance = Vector3.DistanceSquared(here, monster.Node.Position);
-                if (distance > m_RadiusSqr || m_LockGameEnemy != null && distance >= best)
-                    continue;
-                (m_LockGameEnemy, best) = (monster, distance);
-                if (best <= AtArmsLength)
-                    break;
-            }
-    }
+    void FindLockEnemy() => m_LockGameEnemy = m_WaveMgr?.FindNearest(Node.Position, m_RadiusSqr, AtArmsLength);
 }

@@ -49,21 +49,7 @@ public sealed class CarRocketGun : Gun
         base.OnUpdate();
     }
 
-    void FindLockEnemy()
-    {
-        m_LockGameEnemy = null;
-        float best = 0;
-        for (int w = 0; w < m_WaveMgr.m_Wave.Count; w++)
-            foreach (var monster in m_WaveMgr.m_Wave.Values[w].m_Monsters)
-            {
-                float distance = Vector3.DistanceSquared(Node.Position, monster.Node.Position);
-                if (distance > AtkRange * AtkRange || m_LockGameEnemy != null && distance >= best)
-                    continue;
-                (m_LockGameEnemy, best) = (monster, distance);
-                if (best <= NearEnough)
-                    break;
-            }
-    }
+    void FindLockEnemy() => m_LockGameEnemy = m_WaveMgr.FindNearest(Node.Position, AtkRange * AtkRange, NearEnough);
 
     protected override void Fire()
     {
