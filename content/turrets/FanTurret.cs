@@ -13,7 +13,7 @@ static class FanTurret
     [Template(Folder + GameConstVal.WSFireTurret002)]
     static Node Template() =>
         Turret<S_FireTurret002Gun>(
-            new("turret_fan", Barrel: .55f, Kick: .13f, Range: 4.5f, "scatter_fire"),
+            new("turret_fan", Barrel: .55f, Kick: .13f, Range: 3.8f, "scatter_fire"),
             gun => (gun.BulletName, gun.FireEffect, gun.m_BaseCurve, gun.m_DtAngle) = (BulletConfig.Bullet_Scatter, Weapons.Flash(1.2f), 5, 11)
         );
 

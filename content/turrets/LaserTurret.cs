@@ -10,12 +10,12 @@ static class LaserTurret
 {
     const uint Paint = 0x8a4ae0,
         Ray = 0xb06aff;
-    const float Range = 5;
+    const float Reach = 5;
 
     [Template(Folder + GameConstVal.WSFireTurret003)]
     static Node Template() =>
         Turret<S_FireTurret003Gun>(
-            new("turret_laser", Barrel: .8f, Kick: .015f, Range, "turret_laser"),
+            new("turret_laser", Barrel: .8f, Kick: .015f, Range: 4.2f, "turret_laser"),
             gun => (gun.Bullet, gun.FireBulletEffect, gun.FireEffect, gun.DamageCoefficient) = (Bullet(), Look(), Weapons.Flash(1, Weapons.Glow, Ray), .6f)
         );
 
@@ -24,7 +24,7 @@ static class LaserTurret
             WeaponBulletId.None,
             b =>
             {
-                (b.m_Length, b.m_EffectTime, b.m_ShowTime) = (Range, 0, 0);
+                (b.m_Length, b.m_EffectTime, b.m_ShowTime) = (Reach, 0, 0);
                 b.HittedEffectName = b.HittedWallEffectName = EffectConfig.Laser_Hit_S;
             }
         );

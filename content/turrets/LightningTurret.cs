@@ -11,12 +11,12 @@ static class LightningTurret
     const uint Paint = 0x2f78e0,
         Current = 0x4ab8ff,
         Copper = 0xe08a44;
-    const float Range = 5;
+    const float Reach = 5;
 
     [Template(Folder + GameConstVal.WSFireTurret006)]
     static Node Template() =>
         Turret<S_FireTurret006Gun>(
-            new("turret_lightning", Barrel: .5f, Kick: .03f, Range, "TrySounds/weapon_elecgun"),
+            new("turret_lightning", Barrel: .5f, Kick: .03f, Range: 3.8f, "TrySounds/weapon_elecgun"),
             gun => (gun.Bullet, gun.FireBulletEffect, gun.FireEffect) = (Bullet(), Beams.Bolt(Current, 1.1f), Weapons.Flash(1, Weapons.Glow, Current))
         );
 
@@ -25,7 +25,7 @@ static class LightningTurret
             WeaponBulletId.None,
             b =>
             {
-                (b.m_Length, b.m_EffectTime, b.m_ShowTime, b.HittedEffectName) = (Range, 0, 0, EffectConfig.Elecgun_Hit);
+                (b.m_Length, b.m_EffectTime, b.m_ShowTime, b.HittedEffectName) = (Reach, 0, 0, EffectConfig.Elecgun_Hit);
                 b.LinkBullet = Beams.Chain(WeaponBulletId.None, Current);
                 b.LinkBullet.Get<ElecPopBullet>()!.LinkTimes = 3;
             }

@@ -13,7 +13,7 @@ static class RocketTurret
     [Template(Folder + GameConstVal.WSFireBoomTurret)]
     static Node Template() =>
         Turret<S_BoomTurretGun>(
-            new("turret_rocket", Barrel: .45f, Kick: .2f, Range: 5, "rpg_fire"),
+            new("turret_rocket", Barrel: .45f, Kick: .2f, Range: 4, "rpg_fire"),
             gun => (gun.Bullet, gun.FireEffect, gun.DamageCoefficient) = (Rocket(), Weapons.Flash(1.2f, Weapons.Back), .7f)
         );
 
@@ -21,7 +21,7 @@ static class RocketTurret
         Rockets.Rocket<RocketBullet, RocketExplode>(
             WeaponBulletId.None,
             13,
-            .33f,
+            .26f,
             1.7f,
             EffectConfig.Patriot_Hit,
             b => b.BulletEffect = Rockets.Hull("shot_rocket", "rocket_trail")
