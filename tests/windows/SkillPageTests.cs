@@ -14,13 +14,18 @@ public class SkillPageTests : AtTheCounter
     {
         SkipGuide();
         DevCommands.SetStage(100006);
-        DevCommands.Grant(SpecialItemIdConstVal.EXP, 1000); // a hero draws as many skills as he has levels
     }
 
     static SkillMgr Skills => Profile.m_SkillMgr;
     static IEnumerable<SkillItem> Drawn => TemplateHelper.SkillData.items.Where(skill => !skill.IsHp());
 
     static SkillItem Skill(string id) => TemplateHelper.SkillData.Get(id)!;
+
+    static void DrawsBeforeAHeart(int draws)
+    {
+        Skills.m_Data.times = SkillRaise.HpThresholds[0] + 1 - draws;
+        DevCommands.Grant(SpecialItemIdConstVal.EXP, 1000); // a hero draws as many skills as he has levels
+    }
 
     static void Set(string id, int level, int step)
     {
@@ -75,7 +80,7 @@ public class SkillPageTests : AtTheCounter
     [Fact]
     public void TheLightStopsOnWhatWasDrawnAndGivesNothingAwayBefore()
     {
-        Skills.m_Data.times = SkillRaise.HpThresholds[0] - 2;
+        DrawsBeforeAHeart(3);
         var page = Turn<SkillUI>(CommonUI.SkillPage);
         var cells = page.Node.GetAll<SkillUI_item>();
         for (int round = 1; round <= 3; round++)
@@ -101,7 +106,7 @@ public class SkillPageTests : AtTheCounter
     [Fact]
     public void ARouletteThatIsCutOffBlocksNothingAndLosesNothing()
     {
-        Skills.m_Data.times = SkillRaise.HpThresholds[0];
+        DrawsBeforeAHeart(1);
         double left = Gold - Skills.GetSkillUpdateItem()!.num;
         Tap(Turn<SkillUI>(CommonUI.SkillPage).m_UpBtn);
         Seconds(2);
@@ -116,7 +121,7 @@ public class SkillPageTests : AtTheCounter
         Seconds(2);
         Assert.True(page.IsSpinning);
         Restart();
-        Assert.Equal((2, 4, left), (Drawn.Sum(skill => skill.Level()), Skills.GetTimes(), Gold));
+        Assert.Equal((2, SkillRaise.HpThresholds[0] + 2, left), (Drawn.Sum(skill => skill.Level()), Skills.GetTimes(), Gold));
     }
 
     [Fact]
