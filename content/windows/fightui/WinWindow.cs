@@ -21,6 +21,7 @@ static class WinWindow
     static void Gains(Node window)
     {
         var row = Kit.Row(window, "gains", 900, 300, gap: 20).At(0, 130);
+        row.Get<Layout>()!.Align = .5f;
         row.Add<StageGains>();
         Tile("goldTile", "gold", "UI/Icon/Shop/gold2", 4);
         var level = Tile("levelTile", "level", "Fight/Star", 2);
