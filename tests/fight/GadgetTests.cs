@@ -1,4 +1,5 @@
 using Vornic.Content;
+using Vornic.Data;
 using static Vornic.ElementCtrl;
 
 namespace Vornic.Tests;
@@ -53,11 +54,32 @@ public class GadgetTests : OnTrialStage
         Assert.All(atItsEnds, monster => Assert.Equal(0, Wounds(monster)));
     }
 
-    [Fact]
-    public void ThePilotUsesAPadThatHeSees()
+    static readonly Dictionary<string, (Action<StageBuilder> Build, Func<GunsPass_dataItem, double[]> Damage)> inPlay = new()
     {
-        Enter(stage => stage.Pad(3, 3).Saw(0, Far));
-        Assert.True(Fly(() => All<ElementCtrl>()[0].m_EleCtrlerState == EleCtrlState.Active, 6));
+        ["fire"] = (s => s.Pad(2, 0, uses: 9).FirePit(2, 3), row => row.Office_bonfire),
+        ["spikes"] = (s => s.Pad(2, 0, uses: 9).Spikes(2, 3), row => row.Office_prick),
+        ["saw"] = (s => s.Pad(2, 0, uses: 9).Saw(2, 3), row => row.Office_saw),
+        ["turret"] = (s => s.Pad(2, 0, uses: 9).SwitchedTurret(GameConstVal.WSFireTurret, 4, 2), row => row.S_FireTurret),
+        ["wire"] = (s => s.LiveWire(0, 4), row => row.Office__electrom),
+        ["drum"] = (s => s.OilDrum(0, 2.5f), row => row.Office__oilDrum),
+        ["flamethrower"] = (s => s.Flamethrower(0, 2, period: 3), row => row.Office_flamethrower),
+        ["pylons"] = (s => s.PylonRow([(-4, 3), (4, 3)], charge: 1, wall: 4), row => row.Office__electrom),
+    };
+
+    public static TheoryData<string> InPlay => new(inPlay.Keys);
+
+    [Theory, MemberData(nameof(InPlay))]
+    public void InThePilotsFightAGadgetKillsWhomHisGunCannot(string gadget)
+    {
+        const double tough = 1e9;
+        Enter(stage =>
+        {
+            inPlay[gadget].Build(stage);
+            inPlay[gadget].Damage(General.mg.CurScene.GetGunPassDataItem()!)[0] = 10 * tough;
+        });
+        Hero.m_PlayerData.SetProtectTime(1000);
+        var crowd = Enumerable.Range(-4, 9).Select(x => Attacker(x, 8, tough)).ToList();
+        Assert.True(Fly(() => crowd.Exists(monster => monster.m_InDeath), 30));
     }
 
     [Theory]

@@ -41,13 +41,20 @@ public abstract class OnTrialStage : RunningGame
         Seconds(seconds);
     }
 
-    /// <summary>One who can take a lot, and stays where he is.</summary>
-    protected Monster Dummy(float x, float y)
+    /// <summary>One who can take a lot, and goes for the hero.</summary>
+    protected Monster Attacker(float x, float y, double health = 1e6)
     {
         var wave = scene.m_WaveMgr.m_Wave.Values[0];
         wave.CreateFassionMonster(Walker, At(x, y));
         var monster = wave.m_Monsters[^1];
-        monster.m_Hp = monster.m_MaxHp = 1e6;
+        monster.m_Hp = monster.m_MaxHp = health;
+        return monster;
+    }
+
+    /// <summary>The same, but he stays where he is.</summary>
+    protected Monster Dummy(float x, float y)
+    {
+        var monster = Attacker(x, y);
         Pin(monster.Node, At(x, y));
         return monster;
     }
