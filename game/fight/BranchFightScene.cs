@@ -10,7 +10,7 @@ public sealed class BranchFightScene(PassItem passData, int passMode) : FightSce
 
     protected override void InitPlayerData() => m_MainPlayerComp.InitBranchPlayerInfo();
 
-    protected override void InitDrops() => m_PassResDropMgr.InitBranch(m_PassData);
+    protected override void GeneratePassResDropMgr() => m_PassResDropMgr.InitBranch(m_PassData);
 
     protected override void InitWaves() => m_WaveMgr.InitBranchPassInfo();
 }

@@ -13,7 +13,7 @@ public sealed class CampFightScene(PassItem passData, int passMode) : FightScene
 
     protected override void InitPlayerData() => m_MainPlayerComp.InitCampPlayerInfo();
 
-    protected override void InitDrops() => m_PassResDropMgr.InitCamp(m_PassData);
+    protected override void GeneratePassResDropMgr() => m_PassResDropMgr.InitCamp(m_PassData);
 
     protected override void InitWaves() => m_WaveMgr.InitCampPassInfo();
 

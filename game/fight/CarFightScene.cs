@@ -47,7 +47,7 @@ public sealed class CarFightScene(PassItem passData, int passMode) : FightScene(
         effects.CacheEffect(EffectConfig.DeadEffect1, 20, -1);
     }
 
-    protected override void InitDrops() => m_PassResDropMgr.InitCar(m_PassData);
+    protected override void GeneratePassResDropMgr() => m_PassResDropMgr.InitCar(m_PassData);
 
     protected override void InitWaves() => m_WaveMgr.InitCarPassInfo();
 

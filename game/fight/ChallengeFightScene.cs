@@ -12,6 +12,8 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
     /// <summary>It was won before.</summary>
     public bool m_ChallengePassed;
 
+    List<KillMonstersMode> m_KillMonstersModes = [];
+
     public override void Init()
     {
         var passes = SystemMgr.Current.m_PassMgr;
@@ -20,6 +22,7 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
         base.Init();
         AddTipNpc();
         GenerateStepUi();
+        m_KillMonstersModes = [.. m_TaskModeMgr.m_TaskModes.OfType<KillMonstersMode>()];
     }
 
     /// <summary>Which of the day's stages this is.</summary>
@@ -36,7 +39,7 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
 
     protected override void InitPlayerData() => m_MainPlayerComp.InitChallengePlayerInfo();
 
-    protected override void InitDrops() => m_PassResDropMgr.InitChallenge(m_PassData);
+    protected override void GeneratePassResDropMgr() => m_PassResDropMgr.InitChallenge(m_PassData);
 
     protected override void InitWaves() => m_WaveMgr.InitChallengePassInfo();
 
@@ -54,16 +57,13 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
         if (m_PassData.id == Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1])
             return m_WaveMgr.GetMonsterById(Boss) is { } boss ? (float)(1 - boss.m_Hp / boss.m_MaxHp) : 0;
         float done = 0;
-        int count = 0;
-        bool open = false;
-        foreach (var objective in m_TaskModeMgr.m_TaskModes.OfType<KillMonstersMode>())
+        foreach (var objective in m_KillMonstersModes)
         {
-            count++;
-            if (open)
-                continue;
-            open = objective.GetCurTaskState() != BaseTaskMode.TaskState.Ended;
-            done += open ? objective.Progress / 100 : 1;
+            bool ended = objective.GetCurTaskState() == BaseTaskMode.TaskState.Ended;
+            done += ended ? 1 : objective.Progress / 100;
+            if (!ended)
+                break;
         }
-        return done / Math.Max(1, count);
+        return done / Math.Max(1, m_KillMonstersModes.Count);
     }
 }

@@ -116,7 +116,7 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
         m_TaskModeMgr = new();
         m_TaskModeMgr.Init(m_MapGo, m_MainPlayer);
         m_PassResDropMgr = new();
-        InitDrops();
+        GeneratePassResDropMgr();
         m_TaskModeMgr.BeginTask();
         if (m_PassData.enableVIT != 0)
             Events.AddFightUICountItem.Send("PlayerEnergyProp", "PlayerEnergyProp", 10);
@@ -156,7 +156,7 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
 
     protected virtual void InitPlayerData() => m_MainPlayerComp.InitNormalPlayerInfo();
 
-    protected virtual void InitDrops() => m_PassResDropMgr.InitNormal(m_PassData);
+    protected virtual void GeneratePassResDropMgr() => m_PassResDropMgr.InitNormal(m_PassData);
 
     protected virtual void InitWaves() => m_WaveMgr.InitNormalPassInfo();
 

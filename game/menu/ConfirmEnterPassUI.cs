@@ -16,11 +16,7 @@ public sealed class ConfirmEnterPassUI : BaseUi
     protected override void InitOnceInfo()
     {
         Btn1.AddClick(TouchClose);
-        Confirm.AddClick(() =>
-        {
-            if (m_Pass != null)
-                StageEntry.Enter(m_Pass.id, ConfigKey.REPASS_ENERGY_TAKE, counts: true);
-        });
+        Confirm.AddClick(OnStartGame);
     }
 
     public override void Init(object? arg)
@@ -29,5 +25,11 @@ public sealed class ConfirmEnterPassUI : BaseUi
         if (m_Pass != null)
             confirmtxt.Content = TemplateHelper.GetTipsInCurLanguage(PlayAgainTip, StageMark.Number(m_Pass.id));
         cost.Content = Config.Texts(ConfigKey.REPASS_ENERGY_TAKE)[1];
+    }
+
+    void OnStartGame()
+    {
+        if (m_Pass != null)
+            StageEntry.Enter(m_Pass.id, ConfigKey.REPASS_ENERGY_TAKE, counts: true);
     }
 }

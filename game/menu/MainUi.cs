@@ -58,6 +58,11 @@ public sealed class MainUi : BaseUi
         JournalBtn = null!,
         Cloth = null!,
         DebugBtn = null!;
+
+    /// <summary>The places of offers. They stay hidden and lead nowhere.</summary>
+    public Button FirstCg = null!,
+        TimeGift1 = null!,
+        TimeGift2 = null!;
     public Node GetMDTLight = null!,
         SevenDayBg = null!,
         JournalNew = null!;
@@ -118,7 +123,7 @@ public sealed class MainUi : BaseUi
 
         if (Camera.Main == null)
             Curtain.Lift(); // the street is only coming
-        DebugBtn.Node.Active = InputFieldCmp.Node.Active = false;
+        DebugBtn.Node.Active = Cloth.Node.Active = InputFieldCmp.Node.Active = false;
         MainRoleNode.Dress();
         MainRoleNode.Greet();
         Profile.m_AttrMgr.ResetLevel(Profile.m_AttrMgr.GetExp()); // draws the rest, too
@@ -302,13 +307,8 @@ public sealed class MainUi : BaseUi
     // ---- fights ----
 
     /// <summary>Pays for the next stage and enters it.</summary>
-    public void StartGame()
-    {
-        if (int.TryParse(InputFieldCmp.Content, NumberStyles.None, CultureInfo.InvariantCulture, out int wanted) && Passes.GetPassItemById(wanted) != null)
-            StageEntry.Enter(wanted, StageEntry.Cost, counts: false);
-        else
-            StageEntry.Start();
-    }
+    public void StartGame() =>
+        StageEntry.Start(int.TryParse(InputFieldCmp.Content, NumberStyles.None, CultureInfo.InvariantCulture, out int typed) ? typed : 0);
 
     void EnterChallenge()
     {
@@ -374,6 +374,12 @@ public sealed class MainUi : BaseUi
     }
 
     // ---- for others ----
+
+    public void OpenShopUi()
+    {
+        Windows.Show(Wndid.ShopPanel);
+        Windows.CloseUI(Wndid.MainPanel);
+    }
 
     public void ShowDebugBtn() => DebugBtn.Node.Active = true;
 

@@ -41,15 +41,19 @@ public static class StageEntry
     }
 
     /// <summary>The start button: the side stage that is due, or else the current one. An optional side stage is offered first.</summary>
-    public static void Start()
+    /// <param name="typed">A stage that a developer wants in place of the current one.</param>
+    public static void Start(int typed)
     {
         const int normalLine = 1;
         int branch = Passes.MainPassType == normalLine ? Passes.GetBranchPassId() : -1;
-        if (branch < 1)
-            Enter(Passes.GetCurPassTypeId(), Cost, counts: true);
-        else if (Passes.GetBranchPassItem() is { isMust: >= 1 })
+        int current = Passes.GetCurPassTypeId();
+        if (branch >= 1 && Passes.GetBranchPassItem() is { isMust: >= 1 })
             Enter(branch, ConfigKey.GAME_CONSUME_ITEMS, counts: false);
-        else
+        else if (branch >= 1)
             UIManager.Instance.Show(Wndid.ConfirmBranchPassUI);
+        else if (Passes.GetPassItemById(typed) != null)
+            Enter(typed, Cost, counts: false);
+        else if (Enter(current, Cost, counts: true))
+            Log.Info($"{current} start game!!!");
     }
 }

@@ -43,11 +43,7 @@ public abstract class ResProp : BaseProp
         m_Disappear.Active = false;
         Get<CircleCollider>()!.Enabled = true;
 
-        Node Load(string part)
-        {
-            var effect = ResManager.Instance.LoadGameObject($"Prefabs/Effect/prop/{EffectName}_{part}", Node);
-            return effect;
-        }
+        Node Load(string part) => ResManager.Instance.LoadGameObject($"Prefabs/Effect/prop/{EffectName}_{part}", Node);
     }
 
     protected override void OnUpdate()

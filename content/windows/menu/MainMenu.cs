@@ -137,6 +137,8 @@ static class MainMenu
         Kit.IconButton(canvas, "Config", Look.Slate, "gear", 100).TopRight(28, Kit.HeadHeight + 45);
         Kit.IconButton(canvas, "DebugBtn", Look.Red, "hammer", 100).TopLeft(28, Kit.HeadHeight + 45).Hidden();
         Kit.IconButton(canvas, "Cloth", Look.Orange, "UI/Main/skin_homespun", Side).TopLeft(28, top + 600).Hidden();
+        foreach (var (row, offer) in ((string[])["FirstCg", "TimeGift1", "TimeGift2"]).Index())
+            Kit.IconButton(canvas, offer, Look.Orange, "box", Side).TopRight(28, top + 600 + 200 * row).Hidden();
         Kit.Input(canvas, "InputFieldCmp", 300).Top(Kit.HeadHeight + 200).Hidden();
 
         Teaser("LevelDetailAward").TopRight(20, top);

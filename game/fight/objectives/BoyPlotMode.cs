@@ -27,8 +27,9 @@ public sealed class BoyPlotMode : BaseTaskMode
     Player m_Player = null!;
     FightNormalNpcPlayer boy = null!;
     Step step;
-    Vector3 way;
-    float m_CurMoveTime;
+    float m_LockX,
+        m_LockY,
+        m_CurMoveTime;
     bool blocks;
 
     public override void Init(TaskModeMgr mgr, Node player)
@@ -58,7 +59,7 @@ public sealed class BoyPlotMode : BaseTaskMode
                 BoyArrived();
                 break;
             case Step.Walking when m_CurMoveTime < MoveTime:
-                m_Player.m_Fight.Move(way.X, way.Y);
+                m_Player.m_Fight.Move(m_LockX, m_LockY);
                 break;
             case Step.Walking:
                 m_Player.m_Fight.Move(0, 0);
@@ -101,7 +102,8 @@ public sealed class BoyPlotMode : BaseTaskMode
 
     void StepTowardBoy()
     {
-        way = boy.Node.Position - m_PlayerTsf.Position;
+        var way = boy.Node.Position - m_PlayerTsf.Position;
+        (m_LockX, m_LockY) = (way.X, way.Y);
         Begin(Step.Walking);
     }
 
