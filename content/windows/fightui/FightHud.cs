@@ -97,29 +97,41 @@ static class FightHud
         Kit.Text(clock, "countdownname", 280, 44, 33, Kit.Pale).Get<Text>()!.Hugs = 280;
         Kit.Text(clock, "countdowntime", 170, 50, 42, Kit.Gold, TextAlign.Left);
 
-        var icons = Kit.Row(column, "TaskIconNode", 0, 50, 0);
-        icons.Get<Layout>()!.Cell = new(120, 50);
-        icons.Add<Image>(plate => (plate.Sprite, plate.Alpha, plate.TakesTouches) = (Sprites.Find("Fight/Steps"), .8f, false));
-        foreach (
-            var (name, icon) in new[]
-            {
-                ("monster1", "skull"),
-                ("capture1", "flag"),
-                ("battery1", "crosshair"),
-                ("property1", "box"),
-                ("copter1", "helicopter"),
-            }
-        )
-            Kit.Icon(Kit.Icon(moving, name, icon, 50).Hidden(), "Arrow", "next", 34).At(60, 0);
+        Kit.Row(column, "TaskIconNode", 0, 50, 0).Get<Layout>()!.Cell = new(120, 50);
+        foreach (var (name, icon) in Errands)
+            Step(moving, name + "1", icon);
 
         Kit.Column(column, "CrystalTotalHpNode", ObjectiveWidth, 0, 0).Get<Layout>()!.Grows = true;
         var crystals = Kit.Row(column, "CrystalModeHpNode", ObjectiveWidth, 84, 12).Get<Layout>()!;
         crystals.Align = .5f;
     }
 
-    /// <summary>Below the icons of the objectives, which are black until they are done.</summary>
-    [Sprite("Fight/Steps", 100, 50, Ends = 30)]
-    static void Steps(Brush b) => b.Ink(0xb8c2d8).Box(0, 0, b.Width, b.Height, b.Height / 2);
+    /// <summary>The kinds of objective that have a picture: the same in their row and on the pointer.</summary>
+    static readonly (string Name, string Icon)[] Errands =
+    [
+        ("monster", "skull"),
+        ("capture", "flag"),
+        ("battery", "crosshair"),
+        ("property", "star"),
+        ("copter", "helicopter"),
+    ];
+
+    // The rules make the disc and the link dark, and green once it is done. What lies on them keeps its colours.
+    static void Step(Node parent, string name, string icon)
+    {
+        var step = Kit.Icon(parent, name, "Fight/Step", 50).Hidden();
+        step.LocalScale = new(1.6f);
+        step.Area!.Pivot = new(.5f, .7f); // it grows away from the plate above
+        Kit.Icon(step, "rim", "Fight/StepRim", 50);
+        Kit.Icon(step, "picture", icon, 35);
+        Kit.Icon(Kit.Icon(step, "Arrow", "Fight/Step", 21).At(37.5f, 0), "picture", "next", 15);
+    }
+
+    [Sprite("Fight/Step", 100, 100)]
+    static void StepDisc(Brush b) => b.Ink(0xffffff).Dot(50, 50, 48);
+
+    [Sprite("Fight/StepRim", 100, 100)]
+    static void StepRim(Brush b) => b.Ink(0x191d29).Ring(50, 50, 45.5f, 8).Ink(Kit.Cream).Ring(50, 50, 45.5f, 3.5f);
 
     [Clips("fight_line")]
     static ClipSet Line() =>
@@ -138,11 +150,10 @@ static class FightHud
 
         Kit.Icon(Pointer("ArrowBg", "RotateNode", "Distance"), "target", "skull", 56).At(2, 2);
         var badge = Pointer("ArrowPointBg", "RotateNodePoint", "DistancePoint");
-        foreach (
-            var (name, icon) in new[] { ("monster", "skull"), ("capture", "flag"), ("battery", "crosshair"), ("property", "box"), ("copter", "helicopter") }
-        )
+        foreach (var (name, icon) in Errands)
             Kit.Icon(badge, name, icon, 60);
         badge.Find("monster")!.Add<PointedAt>();
+        badge.Find("property")!.Add<PointedAt>();
 
         Node Pointer(string name, string turning, string distance)
         {

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The picture on a pointer: where it leads to a pickup, that very thing.</summary>
+/// <summary>The picture on a pointer: where it leads to a pickup, that very thing; where to a survivor, people.</summary>
 public sealed class PointedAt : Component
 {
     Sprite? own;
@@ -18,7 +18,11 @@ public sealed class PointedAt : Component
         if (target == shown)
             return;
         var model = target?.Get<TimedProp>()?.Appear.GetBelow<Model>(hidden: true);
-        (shown, image.Sprite) = (target, model == null ? own : Sprites.Find("Fight/Thing/" + model.Shape));
+        shown = target;
+        image.Sprite =
+            model != null ? Sprites.Find("Fight/Thing/" + model.Shape)
+            : target?.Get<NpcProp>() != null ? Sprites.Find("Kit/Icon/people")
+            : own;
         Node.LocalScale = new(model == null ? 1 : 1.4f);
     }
 }
