@@ -13,10 +13,10 @@ static class Stage31
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Checkpoint.Map, Airfield.Sunrise);
-        stage.Start(0, 2);
+        stage.Start(0, 2.6f);
         stage.Wind();
-        stage.PylonRow([(-2.3f, 5), (2.3f, 5)], charge: 3, wall: 5);
-        stage.PylonRow([(-2.2f, .2f), (0, -3.8f), (2.2f, .2f)], charge: 5, wall: 4);
+        stage.PylonRow([(-2.1f, 5), (2.1f, 5)], charge: 4, wall: 4);
+        stage.PylonRow([(-2.1f, .8f), (0, -2.8f), (2.1f, .8f)], charge: 5, wall: 4);
         stage.SpawnPoint(1, 0, -13); // the bus
         stage.SpawnPoint(2, 0, 12.4f); // the gate
 
