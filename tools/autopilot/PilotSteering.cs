@@ -160,7 +160,7 @@ sealed class PilotSteering(bool dodges)
         if (goals.Count == 0)
             return null;
         var nearest = goals.MinBy(place => Vector2.Distance(place, here));
-        return goals.Exists(place => Ground.Joined(place, here)) ? nearest : PilotErrand.WayToPortal(here) ?? nearest;
+        return goals.Exists(place => Ground.Joined(scene.WayInto(place), here)) ? nearest : PilotErrand.WayToPortal(here) ?? nearest;
     }
 
     static int WayTo(Vector2 here, Vector2? goal)
