@@ -67,12 +67,6 @@ public abstract class AtTheCounter : RunningGame
         Profile.AfterInit();
     }
 
-    protected static void SkipGuide()
-    {
-        foreach (var step in TemplateHelper.NewbieGuideData.items)
-            Profile.m_NewbieGuideMgr.m_Data.map[$"{step.id}"] = WeaponStateConstVal.EXIST;
-    }
-
     protected Player EnterFight()
     {
         UIManager.Instance.ClossAllUI(false);

@@ -40,7 +40,7 @@ public class GearTests : AtTheCounter
     [Fact]
     public void BoughtRaisedAndCarriedIntoTheFight()
     {
-        SkipGuide();
+        Tools.Screens.SkipGuide();
         Own(SpecialItemIdConstVal.WEAPON_CHIP, 100);
         var page = Turn<WeaponUI>(CommonUI.WeaponPage);
         Tap(page.m_PetTab.Get<Button>()!);

@@ -12,7 +12,7 @@ public class SkillPageTests : AtTheCounter
 
     public SkillPageTests()
     {
-        SkipGuide();
+        Tools.Screens.SkipGuide();
         DevCommands.SetStage(100006);
     }
 

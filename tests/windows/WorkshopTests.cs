@@ -14,7 +14,7 @@ public class WorkshopTests : AtTheCounter
 
     public WorkshopTests()
     {
-        SkipGuide();
+        Screens.SkipGuide();
         TrialCamp.Grown(2);
     }
 

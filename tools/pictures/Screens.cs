@@ -54,9 +54,19 @@ public static class Screens
         player.ResetLevel((TemplateHelper.HeroDataConfig.Get(3)!.expRequire + TemplateHelper.HeroDataConfig.Get(4)!.expRequire) / 2);
         player.LvUp = false;
         if (stage is { } reached)
+        {
             DevCommands.SetStage(reached);
+            SkipGuide();
+        }
         General.mg.gGameCtrl.ChangeToMainScene(false);
         host.Step(1 / 30f);
+    }
+
+    /// <summary>The guide has shown all that it has to show.</summary>
+    public static void SkipGuide()
+    {
+        foreach (var step in TemplateHelper.NewbieGuideData.items)
+            SystemMgr.Current.m_NewbieGuideMgr.m_Data.map[$"{step.id}"] = WeaponStateConstVal.EXIST;
     }
 
     [Tool]
