@@ -74,7 +74,7 @@ sealed class ArsenalRound(Visitor visitor)
             {
                 var skills = visitor.Turn<SkillUI>(CommonUI.SkillPage);
                 if (Shopper.NextRaise == raise)
-                    visitor.Change(skills.m_UpBtn, () => Purse.Of(SpecialItemIdConstVal.GOLD));
+                    visitor.Change(skills.m_UpBtn, () => TemplateHelper.SkillData.items.Sum(skill => skill.Level() + skill.Step()));
             }
             else if (plate is not { IsOn: true })
                 plate = Choose(Shopper.Gun);

@@ -34,6 +34,17 @@ sealed class Battle(Visitor visitor, FightScene scene)
         );
     }
 
+    /// <summary>Plays for a while and quits.</summary>
+    public void Sample(float seconds, string subject)
+    {
+        if (!PlayUntil(seconds, Time.Total + Longest))
+            return;
+        hand.Look(subject);
+        hand.LetGo();
+        if (hand.TryTap(Display.pause))
+            visitor.Tap(visitor.Use<FightPause>().Btn1);
+    }
+
     /// <summary>False when the fight has ended before that second.</summary>
     bool PlayUntil(float second, double end)
     {

@@ -137,12 +137,18 @@ sealed class CampRound(Visitor visitor)
         }
         if (camp.Node.GetAll<TaskStateNode>().Exists(task => hand.TryTap(task.m_TaskStateBg)))
             visitor.LetPass();
-        if (camp.m_EyeNode.GetAll<Button>().Find(hand.TryTap) is not { } eye)
-            return;
+        if (camp.m_EyeNode.GetAll<Button>().Find(hand.TryTap) is { } eye)
+            WatchCloseUp(camp, eye, seconds: 5);
+    }
+
+    /// <summary>Once its eye has been tapped.</summary>
+    public void WatchCloseUp(CampsiteUI camp, Button eye, float seconds)
+    {
         var back = camp.m_CampViewNode.GetBelow<CampViewBack>()!;
-        hand.Until(() => back.m_Btn2.IsOn, 5);
+        hand.Wait(seconds);
         hand.Look($"camp-{eye.Node.Name}");
-        visitor.Change(back.m_Btn2, back.IsAlive);
+        if (back.IsAlive())
+            visitor.Change(back.m_Btn2, back.IsAlive);
     }
 
     public void Drive()

@@ -16,6 +16,8 @@ sealed class Hand(Host host, Album? album, Census census)
     // csharpier-ignore
     static readonly Vector2[] spots = [default, new(-.3f, 0), new(.3f, 0), new(0, .3f), new(0, -.3f), new(-.48f, 0), new(.48f, 0), new(0, -.48f), new(0, .48f)];
 
+    static readonly Vector2 thumbSpot = new(.25f, .2f);
+
     readonly List<Node> under = [];
     Vector2? thumbRest;
 
@@ -43,12 +45,16 @@ sealed class Hand(Host host, Album? album, Census census)
     /// <summary>Takes as long with a picture as without, so that a seed gives the same game.</summary>
     public void Look(string subject)
     {
-        string? file = album?.Next(subject);
-        for (int left = FramesOfPicture - 1; left >= 0; left--)
-            if (file == null)
+        if (album?.Next(subject) is not { } file)
+        {
+            for (int frame = 0; frame < FramesOfPicture; frame++)
                 host.Step(Frame);
-            else
-                host.Draw(Frame, left == 0 ? file : null);
+            return;
+        }
+        host.Draw(Frame);
+        Thread.Sleep(800); // floors and pictures of models come from the background, once a frame has asked for them
+        for (int frame = 2; frame <= FramesOfPicture; frame++)
+            host.Draw(Frame, frame == FramesOfPicture ? file : null);
     }
 
     // ---- widgets ----
@@ -70,7 +76,7 @@ sealed class Hand(Host host, Album? album, Census census)
         return null;
     }
 
-    Node? Top(Vector2 place)
+    public Node? Top(Vector2 place)
     {
         Widgets.Under(place, under);
         return under.FirstOrDefault();
@@ -131,8 +137,10 @@ sealed class Hand(Host host, Album? album, Census census)
         {
             LetGo();
             Step();
-            if ((thumbRest = PlaceOf(stick)) is not { } landing)
+            var landing = ScreenSize * thumbSpot;
+            if (Top(landing)?.GetAbove<Stick>() != stick)
                 return;
+            thumbRest = landing;
             Input.PutFinger(Thumb, landing);
             Step();
         }

@@ -24,6 +24,7 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
                 DataFolder = profile,
             }
         );
+        Prefs.Set("ads", "card");
         Game.Start(developer);
         var visitor = new Visitor(new(host, album, census), diary);
         visitor.Arrive();

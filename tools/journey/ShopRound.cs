@@ -45,5 +45,5 @@ sealed class ShopRound(Visitor visitor)
     }
 
     public void BuyGold(ShopUI shop) =>
-        visitor.Change(visitor.Open<ConfirmUI>(shop.Node.GetBelow<ShopUI_ShopItemUI>()!.BuyBtn).Btn2, () => Purse.Of(SpecialItemIdConstVal.GOLD));
+        visitor.Change(visitor.Open<ConfirmUI>(shop.Node.GetBelow<ShopUI_ShopItemUI>()!.BuyBtn).Btn2, () => Purse.Medals);
 }

@@ -1,6 +1,129 @@
+using Vornic.Content;
+using Vornic.DataMgr;
+
 namespace Vornic.Tools;
 
-static class Tour
+/// <summary>Visits what two weeks don't reach, on a profile that the developer commands make.</summary>
+sealed class Tour(Visitor visitor)
 {
-    public static void Take(Household home) { }
+    /// <summary>No button and no rule of today's game leads to these.</summary>
+    // csharpier-ignore
+    static readonly string[] unopened =
+    [
+        Wndid.OfflinePanel, Wndid.EvaluateUI, Wndid.FirstPurchaseUI, Wndid.TimeGiftUI1, Wndid.TimeGiftUI2, Wndid.LoopLimitActivityUI, Wndid.GetMoneyUI,
+        Wndid.LoadingUI, Wndid.CheckNetUI, Wndid.NetWeakUI, Wndid.ConfirmDayFightUI, Wndid.FinishChanllegeUI, Wndid.Foreshow, Wndid.OldPlayer,
+        Wndid.MainClothUI, Wndid.SupportPanel, Wndid.WeaponGunRecycleConfirmUI, Wndid.Bubble,
+        Wndid.CampRecycleUi, Wndid.CampReapirTakeDiamondUI, Wndid.CampReapirAllBuildTakeDiamondUI,
+    ];
+
+    const int Plenty = 100_000;
+
+    readonly MenuRound menu = new(visitor);
+
+    public static void Take(Household home)
+    {
+        home.Sit(day: 1, visitor => new Tour(visitor).Visit(), developer: true);
+        Console.WriteLine($"The tour is over, after {home.Diary.Fights.Count} fights.");
+    }
+
+    void Visit()
+    {
+        var (camp, arms) = (new CampTour(visitor), new ArmsTour(visitor));
+        Skip();
+        Lose();
+        Enrich();
+        visitor.Do(DeveloperPanel);
+        arms.Visit();
+        camp.Visit();
+        EndHardLine();
+        visitor.Do(menu.Replay);
+        visitor.Do(Shop);
+        visitor.Do(Settings);
+        Unopened();
+    }
+
+    // To the last stage, with the equipment of the first.
+    void Skip()
+    {
+        while (Pilot.Due != TemplateHelper.m_MaxNormalId)
+            DevCommands.Settle(factor: 0);
+        TrialCamp.Grown(level: 3);
+        visitor.Settle();
+    }
+
+    void Lose()
+    {
+        DevCommands.Remove(SpecialItemIdConstVal.MDT, Purse.Medals);
+        foreach (int stage in (int[])[TemplateHelper.m_MaxNormalId, ConfirmCampFightUI.FirstDefence])
+        {
+            DevCommands.StartStage(stage);
+            visitor.Settle();
+            if (visitor.Diary.Fights[^1].Won)
+                throw visitor.Stuck($"A beginner's rifle wins stage {stage}");
+        }
+    }
+
+    static void Enrich()
+    {
+        foreach (int item in Enumerable.Range(SpecialItemIdConstVal.MDT, 8).Concat(Enumerable.Range(SpecialItemIdConstVal.BREAD, 6)))
+            DevCommands.Grant(item, Plenty);
+    }
+
+    void DeveloperPanel()
+    {
+        var page = visitor.Turn<MainUi>(CommonUI.MainPage);
+        var settings = visitor.Open<GameConfigUI>(page.Config);
+        visitor.Tap(settings.BtnGm);
+        visitor.Close(settings);
+        var panel = visitor.Open<DebugUI>(page.DebugBtn);
+        visitor.Tap(panel.m_ItemDropdown.Get<Button>()!);
+        visitor.Change(panel.Node.GetAll<DropdownList_option>()[1].Get<Button>()!, () => panel.m_ItemDropdown.Value);
+        foreach (var button in (Button[])[panel.m_CoinBtn, panel.m_ItemWpn, panel.m_ItemSubWpn, panel.m_ItemPet, panel.m_PassCheck])
+            visitor.Tap(button);
+    }
+
+    void EndHardLine()
+    {
+        var stages = SystemMgr.Current.m_PassMgr;
+        stages.SetCurHardPassId(TemplateHelper.m_MaxHardId);
+        for (int tries = 0; !stages.GetHasPassedHardMaxPass(); tries++)
+        {
+            if (tries == Career.MostTries)
+                throw visitor.Stuck("The best equipment doesn't win the hard line's last stage");
+            visitor.Do(() => menu.Start(hard: true));
+        }
+    }
+
+    void Shop()
+    {
+        var (shop, round) = (visitor.Turn<ShopUI>(CommonUI.ShopPage), new ShopRound(visitor));
+        foreach (var card in (View[])[shop.MDTEnergyBtn, shop.MDTBoxBtn, shop.MdtBoxTenBtn])
+            round.Buy(card);
+        round.BuyGold(shop);
+        DevCommands.Remove(SpecialItemIdConstVal.ENERGY, Purse.Of(SpecialItemIdConstVal.ENERGY));
+        menu.AskForEnergy();
+    }
+
+    // As far as the question before all is deleted.
+    void Settings()
+    {
+        var settings = visitor.Open<GameConfigUI>(visitor.Turn<MainUi>(CommonUI.MainPage).Config);
+        foreach (var button in (Button[])[settings.Level1.about, settings.Level2.BtnDM, settings.Level3.BtnDMD, settings.Level4.CancelBtn])
+            visitor.Tap(button);
+    }
+
+    void Unopened()
+    {
+        visitor.Turn<MainUi>(CommonUI.MainPage);
+        foreach (string id in unopened)
+        {
+            UIManager.Instance.Show(id, Samples.Argument(id));
+            visitor.Hand.Wait(1);
+            visitor.Hand.Look(id);
+            UIManager.Instance.CloseUI(id);
+        }
+        visitor.Settle();
+        GameManager.Instance.LoadPanel();
+        visitor.Hand.Wait(1);
+    }
 }

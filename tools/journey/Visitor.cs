@@ -25,7 +25,7 @@ sealed class Visitor(Hand hand, Diary diary)
 
     static bool IsBlocked => General.mg.gGameCtrl.GetHasGlobalTouchMask();
     static bool IsInMenu => General.mg.CurScene is MainScene && UIManager.Instance.CheckPanelExit(Wndid.CommonPanel);
-    static FightScene? Fight => General.mg.CurScene is FightScene { Ended: false } fight ? fight : null;
+    public static FightScene? Fight => General.mg.CurScene is FightScene { Ended: false } fight ? fight : null;
     public static CommonUI Frame => UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel)!;
 
     /// <summary>Waits for the logo to go.</summary>
@@ -132,10 +132,20 @@ sealed class Visitor(Hand hand, Diary diary)
             if (!button.IsAlive() || !inFight && Fight != null || Popups.Guided is { } guided && guided != button)
                 throw new CalledAway(name);
             if (Time.Total > end)
-                throw Stuck($"{name} can't be {(button.IsOn ? "reached" : "seen")}");
+                throw Stuck(button.IsOn ? $"{name} doesn't answer; on top of it lies '{hand.Top(Widgets.MiddleOnScreen(button.Node))}'" : $"{name} isn't shown");
             if (!AnswerPopup())
-                hand.ScrollTo(button.Node);
+                Uncover(button.Node);
         }
+    }
+
+    // A list may hide it, or a drop in the camp.
+    void Uncover(Node widget)
+    {
+        var middle = Widgets.MiddleOnScreen(widget);
+        if (hand.Top(middle)?.GetAbove<CampResClick>() != null)
+            hand.Tap(middle);
+        else
+            hand.ScrollTo(widget);
     }
 
     /// <summary>The window that a button opens. It stays open until he closes it.</summary>

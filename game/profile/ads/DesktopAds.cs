@@ -2,7 +2,7 @@ namespace Vornic;
 
 /// <summary>
 /// Stands in where no advertisements are to be had: a card with a countdown, and a strip for a banner. Without a window the setting "ads" answers:
-/// "earned", "closed", "failed" or "none".
+/// "earned", "closed", "failed" or "none"; "card" shows the card all the same.
 /// </summary>
 public sealed class DesktopAds : IAdProvider
 {
@@ -25,7 +25,7 @@ public sealed class DesktopAds : IAdProvider
     {
         if (Answer == "failed")
             throw new IOException("the setting says so");
-        return Host.Unattended ? Task.FromResult(Answer == "earned") : Open("Prefabs/UI/AdCard").Get<AdCard>()!.Watched;
+        return Host.Unattended && Answer != "card" ? Task.FromResult(Answer == "earned") : Open("Prefabs/UI/AdCard").Get<AdCard>()!.Watched;
     }
 
     static Node Open(string template)

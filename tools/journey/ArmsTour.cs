@@ -1,0 +1,81 @@
+using Vornic.Data;
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>Every gun plain and super and built into another, every second weapon plain and raised, and every pet, each for a while in a fight.</summary>
+sealed class ArmsTour(Visitor visitor)
+{
+    const int Range = 500031;
+    const float Seconds = 16;
+    static readonly Curve Top = Curve.OfHardStage(Curve.Stages);
+
+    readonly ArsenalRound arsenal = new(visitor);
+    readonly WorkshopRound workshops = new(visitor);
+
+    static WeaponMgr Weapons => SystemMgr.Current.m_WeaponMgr;
+
+    static List<ItemItem> All(int kind) => TemplateHelper.ItemTypeMapData[kind];
+
+    public void Visit()
+    {
+        var (guns, seconds, pets) = (All(ItemTypeConstVal.BASE_MAIN_WEAPON), All(ItemTypeConstVal.SUB_WEAPON), All(ItemTypeConstVal.PET));
+        foreach (var (i, gun) in guns.Index())
+        {
+            Outfit.Carry(gun.name, new(Curve.Stages));
+            Outfit.Carry(seconds[i % seconds.Count].name, Top);
+            Outfit.Carry(pets[i % pets.Count].name, Top);
+            Weapons.SetWeaponStep(gun.name, Weapons.CalStep(gun));
+            Try($"{gun.name}");
+        }
+        foreach (var second in seconds)
+            visitor.Do(() => workshops.StepUp(second));
+        foreach (var (i, gun) in guns.Index())
+        {
+            Outfit.Carry(gun.name, Top);
+            Weapons.SetCurSubWeapon(seconds[i % seconds.Count].name);
+            Weapons.SetCurPet(pets[i % pets.Count].name);
+            visitor.Do(() => workshops.MakeSuper(gun));
+            Weapons.InlaidWpn(Curve.FirstSlot, gun.name, guns[(i + 1) % guns.Count].name);
+            Try($"{gun.name}-super");
+            Weapons.UnInlaidWpn(Curve.FirstSlot, gun.name);
+        }
+        visitor.Do(() => ReadAbout(guns[0]));
+        foreach (var gear in (ItemItem[])[seconds[0], pets[0]])
+            visitor.Do(() => visitor.Open<GearMsgUI>(arsenal.Cell(gear).m_detail));
+        visitor.Do(ReadAboutSkills);
+        arsenal.Equip();
+    }
+
+    void Try(string subject)
+    {
+        visitor.Settle();
+        DevCommands.StartStage(Range);
+        visitor.Await(() => Visitor.Fight != null, "the fight");
+        new Battle(visitor, Visitor.Fight!).Sample(Seconds, subject);
+        visitor.Settle();
+    }
+
+    // At last he builds into it the gun that he carries.
+    void ReadAbout(ItemItem gun)
+    {
+        var details = visitor.Open<WeaponGunMsgUI>(arsenal.Choose(gun).m_detail);
+        foreach (var button in (Button[])[details.m_Confirm, details.m_SkillList.m_IconBg1, details.m_SkillList.m_IconBg2])
+        {
+            visitor.Tap(button);
+            visitor.LetPass(1);
+        }
+        var carried = visitor.Open<WeaponAddGunList>(details.m_Gun1.Get<Button>()!).Node.GetAll<WeaponAddGunList_MatItemUI>().Single(cell => cell.m_Equip.Active);
+        visitor.Change(visitor.Open<WeaponConfirmAddGunUI>(carried.m_MatItemBtn).m_Confirm, Weapons.GetCurMainWeapon);
+    }
+
+    void ReadAboutSkills()
+    {
+        var page = visitor.Turn<SkillUI>(CommonUI.SkillPage);
+        foreach (var cell in page.Node.GetAll<SkillUI_item>())
+        {
+            visitor.Tap(cell.Get<Button>()!);
+            visitor.Tap(page.m_BgBtn);
+        }
+    }
+}
