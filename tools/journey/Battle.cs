@@ -37,8 +37,12 @@ sealed class Battle(Visitor visitor, FightScene scene)
     /// <summary>Plays for a while and quits.</summary>
     public void Sample(float seconds, string subject)
     {
-        if (!PlayUntil(seconds, Time.Total + Longest))
-            return;
+        if (PlayUntil(seconds, Time.Total + Longest))
+            Quit(subject);
+    }
+
+    public void Quit(string subject)
+    {
         hand.Look(subject);
         hand.LetGo();
         if (hand.TryTap(Display.pause))

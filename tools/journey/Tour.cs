@@ -1,5 +1,6 @@
 using Vornic.Content;
 using Vornic.DataMgr;
+using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Tools;
 
@@ -16,7 +17,10 @@ sealed class Tour(Visitor visitor)
         Wndid.CampRecycleUi, Wndid.CampReapirTakeDiamondUI, Wndid.CampReapirAllBuildTakeDiamondUI,
     ];
 
-    const int Plenty = 100_000;
+    const int Plenty = 100_000,
+        BossType = 3,
+        BossSeconds = 40,
+        KillAllTip = 6749;
 
     readonly MenuRound menu = new(visitor);
 
@@ -39,6 +43,7 @@ sealed class Tour(Visitor visitor)
         visitor.Do(menu.Replay);
         visitor.Do(Shop);
         visitor.Do(Settings);
+        Bosses();
         Unopened();
     }
 
@@ -48,12 +53,13 @@ sealed class Tour(Visitor visitor)
         while (Pilot.Due != TemplateHelper.m_MaxNormalId)
             DevCommands.Settle(factor: 0);
         TrialCamp.Grown(level: 3);
+        DevCommands.AddCampTime(1000.0 * Config.Int(ConfigKey.WEAPON_SECTRYDURTIME));
         visitor.Settle();
     }
 
     void Lose()
     {
-        DevCommands.Remove(SpecialItemIdConstVal.MDT, Purse.Medals);
+        DevCommands.Remove(MDT, Purse.Medals);
         foreach (int stage in (int[])[TemplateHelper.m_MaxNormalId, ConfirmCampFightUI.FirstDefence])
         {
             DevCommands.StartStage(stage);
@@ -61,11 +67,12 @@ sealed class Tour(Visitor visitor)
             if (visitor.Diary.Fights[^1].Won)
                 throw visitor.Stuck($"A beginner's rifle wins stage {stage}");
         }
+        visitor.Await(() => UIManager.Instance.CheckPanelExit(Wndid.WeaponSecTryUse) || visitor.Diary.Windows.Contains(Wndid.WeaponSecTryUse), "the offer to a loser");
     }
 
     static void Enrich()
     {
-        foreach (int item in Enumerable.Range(SpecialItemIdConstVal.MDT, 8).Concat(Enumerable.Range(SpecialItemIdConstVal.BREAD, 6)))
+        foreach (int item in (int[])[MDT, RED_HEART, WEAPON_CHIP, GREENCHIP, BLUECHIP, PURPLECHIP, ORANGECHIP, COLORCHIP, BREAD, WATER, WOOD, STONE, IRON, MEDICALKITS])
             DevCommands.Grant(item, Plenty);
     }
 
@@ -100,7 +107,7 @@ sealed class Tour(Visitor visitor)
         foreach (var card in (View[])[shop.MDTEnergyBtn, shop.MDTBoxBtn, shop.MdtBoxTenBtn])
             round.Buy(card);
         round.BuyGold(shop);
-        DevCommands.Remove(SpecialItemIdConstVal.ENERGY, Purse.Of(SpecialItemIdConstVal.ENERGY));
+        DevCommands.Remove(ENERGY, Purse.Of(ENERGY));
         menu.AskForEnergy();
     }
 
@@ -110,6 +117,19 @@ sealed class Tour(Visitor visitor)
         var settings = visitor.Open<GameConfigUI>(visitor.Turn<MainUi>(CommonUI.MainPage).Config);
         foreach (var button in (Button[])[settings.Level1.about, settings.Level2.BtnDM, settings.Level3.BtnDMD, settings.Level4.CancelBtn])
             visitor.Tap(button);
+    }
+
+    // A well armed player may fell a boss before he has shown all that he can do. Here neither can be hurt.
+    void Bosses()
+    {
+        foreach (int boss in TemplateHelper.MosterData.items.Where(monster => monster.type == BossType).Select(monster => monster.tag).ToList())
+        {
+            visitor.Settle();
+            var scene = TrialStage.Enter(stage => stage.Objective<KillMonstersMode>(10, line: [KillAllTip]), [$"90001,1;0,RNode,{boss},1,0.1,1,0,0,0,0,1"], ("hpParam2", "1e9"));
+            for (double end = Time.Total + BossSeconds; Time.Total < end; visitor.Hand.Step())
+                ShopSkills.Protect(scene.m_MainPlayerComp);
+            new Battle(visitor, scene).Quit($"boss-{boss}");
+        }
     }
 
     void Unopened()
