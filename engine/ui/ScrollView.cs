@@ -4,7 +4,8 @@ namespace Vornic.Engine;
 public sealed class ScrollView : Component
 {
     static readonly List<ScrollView> on = [];
-    bool held;
+    bool held,
+        dragged;
 
     public Node? Content { get; set; }
     public bool Horizontal { get; set; }
@@ -98,7 +99,7 @@ public sealed class ScrollView : Component
     /// <summary>Past its end the content follows the finger only half the way.</summary>
     internal void Drag(Vector2 by)
     {
-        held = true;
+        held = dragged = true;
         var (place, low, high) = Bounds();
         if (place.X + by.X < low.X || place.X + by.X > high.X)
             by.X /= 2;
@@ -114,8 +115,18 @@ public sealed class ScrollView : Component
     internal static void Advance(float delta)
     {
         for (int i = 0; i < on.Count; i++)
-            if (!on[i].held)
+            if (on[i].held)
+                on[i].Rests(delta);
+            else
                 on[i].Glides(delta);
+    }
+
+    // A finger that has come to rest throws nothing when it is lifted.
+    void Rests(float delta)
+    {
+        if (!dragged)
+            Velocity *= MathF.Exp(-25 * delta);
+        dragged = false;
     }
 
     void Glides(float delta)

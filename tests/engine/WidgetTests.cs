@@ -226,6 +226,18 @@ public sealed class WidgetTests : IDisposable
         scroll.Show(content.Children[1]);
         Tap(new(540, 960));
         Assert.Equal(101, clicks);
+
+        scroll.Part = Vector2.One;
+        for (int i = 0; i <= 20; i++)
+        {
+            Input.PutFinger(0, new(540, 1100 + Math.Min(i, 5) * 20));
+            host.Step(.02f);
+        }
+        float rested = scroll.Part.Y;
+        Input.LiftFinger(0);
+        for (int i = 0; i < 100; i++)
+            host.Step(.02f);
+        Assert.Equal(rested, scroll.Part.Y, .01f); // a finger that has come to rest throws nothing
     }
 
     [Fact]

@@ -7,7 +7,10 @@ namespace Vornic.Tools;
 sealed class ArmsTour(Visitor visitor)
 {
     const int Range = 500031;
-    const float Seconds = 16;
+
+    /// <summary>A gun that is built in may bring a turret, and the first takes a while.</summary>
+    const float PlainSeconds = 16,
+        SuperSeconds = 32;
     static readonly Curve Top = Curve.OfHardStage(Curve.Stages);
 
     readonly ArsenalRound arsenal = new(visitor);
@@ -26,7 +29,7 @@ sealed class ArmsTour(Visitor visitor)
             Outfit.Carry(seconds[i % seconds.Count].name, Top);
             Outfit.Carry(pets[i % pets.Count].name, Top);
             Weapons.SetWeaponStep(gun.name, Weapons.CalStep(gun));
-            Try($"{gun.name}");
+            Try(gun.name, PlainSeconds);
         }
         foreach (var second in seconds)
             visitor.Do(() => workshops.StepUp(second));
@@ -37,7 +40,7 @@ sealed class ArmsTour(Visitor visitor)
             Weapons.SetCurPet(pets[i % pets.Count].name);
             visitor.Do(() => workshops.MakeSuper(gun));
             Weapons.InlaidWpn(Curve.FirstSlot, gun.name, guns[(i + 1) % guns.Count].name);
-            Try($"{gun.name}-super");
+            Try($"{gun.name}-super", SuperSeconds);
             Weapons.UnInlaidWpn(Curve.FirstSlot, gun.name);
         }
         visitor.Do(() => ReadAbout(guns[0]));
@@ -47,12 +50,12 @@ sealed class ArmsTour(Visitor visitor)
         arsenal.Equip();
     }
 
-    void Try(string subject)
+    void Try(string subject, float seconds)
     {
         visitor.Settle();
         DevCommands.StartStage(Range);
         visitor.Await(() => Visitor.Fight != null, "the fight");
-        new Battle(visitor, Visitor.Fight!).Sample(Seconds, subject);
+        new Battle(visitor, Visitor.Fight!).Sample(seconds, subject);
         visitor.Settle();
     }
 
@@ -65,7 +68,10 @@ sealed class ArmsTour(Visitor visitor)
             visitor.Tap(button);
             visitor.LetPass(1);
         }
-        var carried = visitor.Open<WeaponAddGunList>(details.m_Gun1.Get<Button>()!).Node.GetAll<WeaponAddGunList_MatItemUI>().Single(cell => cell.m_Equip.Active);
+        var carried = visitor
+            .Open<WeaponAddGunList>(details.m_Gun1.Get<Button>()!)
+            .Node.GetAll<WeaponAddGunList_MatItemUI>()
+            .Single(cell => cell.m_Equip.Active);
         visitor.Change(visitor.Open<WeaponConfirmAddGunUI>(carried.m_MatItemBtn).m_Confirm, Weapons.GetCurMainWeapon);
     }
 

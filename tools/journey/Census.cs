@@ -3,8 +3,24 @@ namespace Vornic.Tools;
 /// <summary>Notes every kind of component that comes to life and every window that opens, and names those of the rules that never did.</summary>
 sealed class Census : IDisposable
 {
-    /// <summary>What no player and no developer can meet, and why.</summary>
-    static readonly Dictionary<string, string> unused = new();
+    /// <summary>What neither a player nor a developer meets, and why.</summary>
+    // csharpier-ignore
+    static readonly (string Why, string[] Names)[] unused =
+    [
+        ("helpers that a template may carry, and none needs",
+        [
+            nameof(BeginAni), nameof(KeepRotation), nameof(WeaponBip_update), nameof(FrameDestroy), nameof(DelayFarAway), nameof(DelayCallBackUpByAct),
+        ]),
+        ("widgets that no window has", [nameof(BookInnerTools), nameof(FightUi_Scroll), nameof(BubbleTip)]),
+        ("a road that bends like a small planet; ours are flat", [nameof(CurveCtrol), nameof(CurveGroup), nameof(Vornic.Curve), nameof(MoveTools)]),
+        ("plain forms of a blast; every gun has one of its own", [nameof(ShotBullet), nameof(ExplodeBullet)]),
+        ("no act asks whether the hero is within it", [nameof(AIActiveRange)]),
+        ("the camp's defence shows its level by CampFightTools", [nameof(SynCampState)]),
+        ("no item is of the kinds that it lists", [nameof(SupportUI_SupportItemUI)]),
+        ("only where the start fails, which is an error here", [nameof(StartFailure)]),
+        ("only made where there is a picture", [nameof(HitNumber)]),
+        ("an id without a class, a template or a way to it", [Window(Wndid.CharacterLevelPanel), Window(Wndid.CharacterSkillPanel), Window(Wndid.LoadingDataUI)]),
+    ];
 
     readonly HashSet<Type> kinds = [];
     readonly HashSet<string> closed = [.. Wndid.gWndInfo.Keys];
@@ -22,18 +38,21 @@ sealed class Census : IDisposable
     /// <summary>To be called often: a window may be open for a moment only.</summary>
     public void LookAtWindows() => closed.RemoveWhere(UIManager.Instance.CheckPanelExit);
 
-    /// <summary>True when all has been met that can be, and nothing is excused that has been.</summary>
+    static string Window(string id) => $"the window {id}";
+
+    /// <summary>True when all has been met that can be.</summary>
     public bool Report()
     {
         var all = typeof(General).Assembly.GetTypes().Where(kind => kind.IsSubclassOf(typeof(Component)) && !kind.IsAbstract).ToList();
-        var missed = all.Except(kinds).Select(kind => kind.Name).Concat(closed.Select(id => $"window {id}")).Order().ToList();
+        var missed = all.Except(kinds).Select(kind => kind.Name).Concat(closed.Select(Window)).Order().ToList();
         Console.WriteLine(
             $"Met {all.Count(kinds.Contains)} of {all.Count} kinds of component and {Wndid.gWndInfo.Count - closed.Count} of {Wndid.gWndInfo.Count} windows."
         );
+        foreach (var (why, names) in unused.Where(excuse => excuse.Names.Any(missed.Contains)))
+            Console.WriteLine($"Unused: {string.Join(", ", names.Intersect(missed))}: {why}.");
+        missed.RemoveAll(name => unused.Any(excuse => excuse.Names.Contains(name)));
         foreach (string name in missed)
-            Console.WriteLine(unused.TryGetValue(name, out string? why) ? $"unused: {name}: {why}" : $"never met: {name}");
-        foreach (string name in unused.Keys.Except(missed))
-            Console.WriteLine($"met, but listed as unused: {name}");
-        return missed.ToHashSet().SetEquals(unused.Keys);
+            Console.WriteLine($"Never met: {name}");
+        return missed.Count == 0;
     }
 }

@@ -14,8 +14,6 @@ static class JourneyTool
             {
                 bool lived = said.GetValue(alone) || Journey.Live(home());
                 Tour.Take(home());
-                if (Environment.GetEnvironmentVariable("DBG") != null)
-                    census.Report();
                 return said.GetValue(alone) || census.Report() && lived;
             }
         );

@@ -44,6 +44,5 @@ sealed class ShopRound(Visitor visitor)
         visitor.LetPass();
     }
 
-    public void BuyGold(ShopUI shop) =>
-        visitor.Change(visitor.Open<ConfirmUI>(shop.Node.GetBelow<ShopUI_ShopItemUI>()!.BuyBtn).Btn2, () => Purse.Medals);
+    public void BuyGold(ShopUI shop) => visitor.Change(visitor.Open<ConfirmUI>(shop.Node.GetBelow<ShopUI_ShopItemUI>()!.BuyBtn).Btn2, () => Purse.Medals);
 }

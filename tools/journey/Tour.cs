@@ -67,12 +67,18 @@ sealed class Tour(Visitor visitor)
             if (visitor.Diary.Fights[^1].Won)
                 throw visitor.Stuck($"A beginner's rifle wins stage {stage}");
         }
-        visitor.Await(() => UIManager.Instance.CheckPanelExit(Wndid.WeaponSecTryUse) || visitor.Diary.Windows.Contains(Wndid.WeaponSecTryUse), "the offer to a loser");
+        visitor.Await(
+            () => UIManager.Instance.CheckPanelExit(Wndid.WeaponSecTryUse) || visitor.Diary.Windows.Contains(Wndid.WeaponSecTryUse),
+            "the offer to a loser"
+        );
     }
 
     static void Enrich()
     {
-        foreach (int item in (int[])[MDT, RED_HEART, WEAPON_CHIP, GREENCHIP, BLUECHIP, PURPLECHIP, ORANGECHIP, COLORCHIP, BREAD, WATER, WOOD, STONE, IRON, MEDICALKITS])
+        foreach (
+            int item in (int[])
+                [MDT, RED_HEART, WEAPON_CHIP, GREENCHIP, BLUECHIP, PURPLECHIP, ORANGECHIP, COLORCHIP, BREAD, WATER, WOOD, STONE, IRON, MEDICALKITS]
+        )
             DevCommands.Grant(item, Plenty);
     }
 
@@ -125,7 +131,11 @@ sealed class Tour(Visitor visitor)
         foreach (int boss in TemplateHelper.MosterData.items.Where(monster => monster.type == BossType).Select(monster => monster.tag).ToList())
         {
             visitor.Settle();
-            var scene = TrialStage.Enter(stage => stage.Objective<KillMonstersMode>(10, line: [KillAllTip]), [$"90001,1;0,RNode,{boss},1,0.1,1,0,0,0,0,1"], ("hpParam2", "1e9"));
+            var scene = TrialStage.Enter(
+                stage => stage.Objective<KillMonstersMode>(10, line: [KillAllTip]),
+                [$"90001,1;0,RNode,{boss},1,0.1,1,0,0,0,0,1"],
+                ("hpParam2", "1e9")
+            );
             for (double end = Time.Total + BossSeconds; Time.Total < end; visitor.Hand.Step())
                 ShopSkills.Protect(scene.m_MainPlayerComp);
             new Battle(visitor, scene).Quit($"boss-{boss}");

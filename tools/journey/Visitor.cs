@@ -132,7 +132,9 @@ sealed class Visitor(Hand hand, Diary diary)
             if (!button.IsAlive() || !inFight && Fight != null || Popups.Guided is { } guided && guided != button)
                 throw new CalledAway(name);
             if (Time.Total > end)
-                throw Stuck(button.IsOn ? $"{name} doesn't answer; on top of it lies '{hand.Top(Widgets.MiddleOnScreen(button.Node))}'" : $"{name} isn't shown");
+                throw Stuck(
+                    button.IsOn ? $"{name} doesn't answer; on top of it lies '{hand.Top(Widgets.MiddleOnScreen(button.Node))}'" : $"{name} isn't shown"
+                );
             if (!AnswerPopup())
                 Uncover(button.Node);
         }
