@@ -13,6 +13,7 @@ public static class GameWindow
         var host = new Host(options with { Window = true });
         content.Wait();
         Models.PrepareAll().Unwatched();
+        host.SetIcon(GameIcon.Name);
         Game.Start(developer, localDebug);
         return host;
     }

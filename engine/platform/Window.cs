@@ -75,6 +75,27 @@ static unsafe class Window
         return !name.StartsWith("llvmpipe") && !name.StartsWith("softpipe") && !name.Contains("SwiftShader") && !name.Contains("Basic Render");
     }
 
+    /// <summary>In several sizes, of which the system takes the nearest for the title bar, the task bar and the list of windows.</summary>
+    public static void SetIcon(Sprite icon)
+    {
+        // There a program has an icon, and a window none.
+        if (OperatingSystem.IsMacOS())
+            return;
+        int[] sides = [16, 32, 48, 128];
+        var images = stackalloc Raylib_cs.Image[sides.Length];
+        for (int i = 0; i < sides.Length; i++)
+        {
+            using var bitmap = new SKBitmap(new SKImageInfo(sides[i], sides[i], SKColorType.Rgba8888, SKAlphaType.Premul));
+            icon.PaintOn(bitmap, new(icon.Width, icon.Height));
+            images[i] = Raylib.GenImageColor(sides[i], sides[i], Color.Blank);
+            using var pixels = bitmap.PeekPixels();
+            pixels.ReadPixels(bitmap.Info.WithAlphaType(SKAlphaType.Unpremul), (nint)images[i].Data, bitmap.RowBytes);
+        }
+        Raylib.SetWindowIcons(images, sides.Length);
+        for (int i = 0; i < sides.Length; i++)
+            Raylib.UnloadImage(images[i]);
+    }
+
     static void Fit()
     {
         int width = Math.Max(1, Raylib.GetRenderWidth()),
@@ -191,6 +212,9 @@ public sealed partial class Host
     }
 
     partial void End() => Window.Close();
+
+    /// <summary>Gives the window the sprite of that name as its icon.</summary>
+    public void SetIcon(string sprite) => Window.SetIcon(Sprites.Find(sprite) ?? throw new ArgumentException($"There is no picture '{sprite}'."));
 
     /// <summary>Runs the window until it is closed or the game quits.</summary>
     public void Run()

@@ -73,16 +73,8 @@ static class Atlas
         if (sprites.TryGetValue((sprite, width, height), out var spot))
             return spot;
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
-        {
-            canvas.Clear();
-            var units = sprite.Ends > 0 ? size : new(sprite.Width, sprite.Height);
-            canvas.Scale(width / units.X, height / units.Y);
-            using var brush = new Brush(canvas, units.X, units.Y, width / units.X, sprite);
-            Guard.Call((sprite, brush), static x => x.sprite.Paint?.Invoke(x.brush));
-            if (brush.Awaits != null)
-                unfinished.Add((brush.Awaits, (sprite, width, height)));
-        }
+        if (sprite.PaintOn(bitmap, sprite.Ends > 0 ? size : new(sprite.Width, sprite.Height)) is { } awaited)
+            unfinished.Add((awaited, (sprite, width, height)));
         spot = Put(bitmap);
         if (plain)
         {

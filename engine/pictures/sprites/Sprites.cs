@@ -1,4 +1,5 @@
 using System.Reflection;
+using SkiaSharp;
 
 namespace Vornic.Engine;
 
@@ -29,6 +30,17 @@ public sealed class Sprite(string name)
     internal int Ends;
     internal string Rest = "";
     internal Action<Brush>? Paint;
+
+    /// <summary>Paints so many of its units over the whole bitmap. Gives what has to be made before it can be painted whole, if anything.</summary>
+    internal Task? PaintOn(SKBitmap bitmap, Vector2 units)
+    {
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Scale(bitmap.Width / units.X, bitmap.Height / units.Y);
+        using var brush = new Brush(canvas, units.X, units.Y, bitmap.Width / units.X, this);
+        Guard.Call((sprite: this, brush), static x => x.sprite.Paint?.Invoke(x.brush));
+        return brush.Awaits;
+    }
 
     public override string ToString() => Name;
 }

@@ -1,0 +1,246 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>Does to the game whatever a player could, without sense. Throws a <see cref="StuckException"/> on a logged error and on dead input.</summary>
+sealed class Monkey : IDisposable
+{
+    const int Remembered = 40,
+        FirstFinger = 3,
+        SecondFinger = 4;
+
+    /// <summary>Longer than any scene that takes the input away, and than any advertisement.</summary>
+    const float Patience = 45;
+
+    /// <summary>By then he has tried every way out of a window many times.</summary>
+    const float LongestStay = 240;
+
+    readonly Random dice;
+    readonly Census census;
+    readonly (int Weight, Action Do)[] habits;
+    readonly Queue<string> actions = [];
+    readonly Dictionary<string, int> tapsByButton = [];
+    readonly Dictionary<string, double> troubleSince = [];
+    Hand hand = null!;
+    PilotSteering steering = null!;
+    DateTime clock = new HostOptions().Start;
+    double secondsBefore;
+    int starts;
+    string windows = "";
+    bool erred;
+
+    public Monkey(int seed, Census census)
+    {
+        (dice, this.census) = (new(seed), census);
+        // csharpier-ignore
+        habits = [(400, TapButton), (70, TapTwice), (70, TapWithTwoFingers), (40, HoldButton), (100, TapAnywhere), (70, Drag), (50, Escape), (15, LookAway), (3, StayAway), (80, Play)];
+        Log.Written += Hear;
+    }
+
+    public void Dispose() => Log.Written -= Hear;
+
+    void Hear(string kind, string text) => erred |= kind == "error";
+
+    public double Minutes => secondsBefore / 60;
+    public IEnumerable<string> LastActions => actions;
+
+    public override string ToString() => $"{Minutes:0} minutes, {starts} starts and {tapsByButton.Values.Sum()} taps on {tapsByButton.Count} buttons";
+
+    /// <summary>Starts the game and goes on until it quits, he closes it in the midst of things, or his time is over.</summary>
+    public void Sit(string profile, int minutesInAll)
+    {
+        using (var host = new Host(new() { Width = 540, Height = 960, Seed = dice.Next(), Start = clock, DataFolder = profile }))
+        {
+            (hand, steering) = (new(host, null, census), new(dodges: true));
+            troubleSince.Clear();
+            starts++;
+            Prefs.Set("ads", "card");
+            Game.Start();
+            Note("starts the game");
+            try
+            {
+                for (double end = Math.Min(dice.Next(60, 1200), 60 * minutesInAll - secondsBefore); Time.Total <= end && !Host.Quitting; )
+                    Act();
+            }
+            finally
+            {
+                secondsBefore += Time.Total;
+            }
+            clock = Time.Now + Absence();
+        }
+        CheckLog();
+    }
+
+    void Act()
+    {
+        int roll = dice.Next(habits.Sum(habit => habit.Weight));
+        habits.First(habit => (roll -= habit.Weight) < 0).Do();
+        // Mostly he is quicker than the windows open and close.
+        Wait(dice.Next(4) == 0 ? dice.NextSingle() * 2 : dice.NextSingle() * .2f);
+        CheckLog();
+        CheckInput();
+    }
+
+    void Wait(float seconds) => hand.Until(() => Host.Quitting, seconds);
+
+    // ---- what he does ----
+
+    void TapButton() => Touch(Aim());
+
+    void TapAnywhere() => Touch(Anywhere());
+
+    void TapWithTwoFingers() => Touch(Aim(), Aim());
+
+    void TapTwice()
+    {
+        var place = Aim();
+        Touch(place);
+        Touch(place);
+    }
+
+    // The other hand goes on meanwhile.
+    void HoldButton()
+    {
+        var place = Aim();
+        Note($"holds {NameAt(place)}");
+        Input.PutFinger(SecondFinger, place);
+        Wait(dice.NextSingle());
+        dice.GetItems<Action>([TapButton, Escape, LookAway, Drag], 1)[0]();
+        Wait(dice.NextSingle());
+        Note("lets it go");
+        Input.LiftFinger(SecondFinger);
+    }
+
+    void Touch(params Vector2[] places)
+    {
+        Note($"taps {string.Join(" and ", places.Select(NameAt))}");
+        for (int i = 0; i < places.Length; i++)
+            Input.PutFinger(FirstFinger + i, places[i]);
+        Wait(.01f);
+        for (int i = 0; i < places.Length; i++)
+            Input.LiftFinger(FirstFinger + i);
+        Wait(.01f);
+    }
+
+    void Drag()
+    {
+        var (from, to) = (Anywhere(), Anywhere());
+        Note($"drags from {NameAt(from)} to {to:0}");
+        for (int frame = 0, frames = dice.Next(2, 20); frame <= frames; frame++)
+        {
+            Input.PutFinger(FirstFinger, Vector2.Lerp(from, to, frame / (float)frames));
+            Wait(.01f);
+        }
+        Input.LiftFinger(FirstFinger);
+    }
+
+    void Escape()
+    {
+        Note("presses Escape");
+        Input.PressKey(Key.Escape, true);
+        Input.PressKey(Key.Escape, false);
+        Wait(.01f);
+    }
+
+    void LookAway() => Leave(TimeSpan.Zero);
+
+    // One time in six the clock is set back instead.
+    void StayAway() => Leave(Absence() * (dice.Next(6) == 0 ? -1 : 1));
+
+    void Leave(TimeSpan jump)
+    {
+        Note($"takes the focus away, and moves the clock by {jump.TotalMinutes:0} minutes");
+        World.Focus(false);
+        Wait(dice.NextSingle() * 3);
+        Time.Start += jump;
+        World.Focus(true);
+    }
+
+    // Without a spell of sense now and then he would never see a stage's end.
+    void Play()
+    {
+        if (General.mg?.CurScene is not FightScene fight)
+            return;
+        Note("steers");
+        for (double end = Time.Total + dice.Next(60); Time.Total < end && General.mg.CurScene == fight && !fight.Ended && fight.GetPauseRef() == 0; hand.Step())
+            if (steering.Think(fight) is { } way)
+                hand.Steer(way);
+        hand.LetGo();
+    }
+
+    /// <summary>From a minute to three days.</summary>
+    TimeSpan Absence() => TimeSpan.FromMinutes(Math.Round(Math.Pow(3 * 24 * 60, dice.NextDouble())));
+
+    Vector2 Anywhere() => new(dice.Next(Screen.Width), dice.Next(Screen.Height));
+
+    /// <summary>Of two buttons that can be reached, the one that he knows less: so he gets deep into the windows.</summary>
+    Vector2 Aim()
+    {
+        var buttons = Buttons();
+        dice.Shuffle(buttons);
+        if (buttons.Where(CanReach).Take(2).MinBy(button => tapsByButton.GetValueOrDefault(Name(button.Node))) is not { } chosen)
+            return Anywhere();
+        tapsByButton[Name(chosen.Node)] = tapsByButton.GetValueOrDefault(Name(chosen.Node)) + 1;
+        return hand.PlaceOf(chosen)!.Value;
+    }
+
+    static Button[] Buttons() => [.. Canvas.Ordered().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
+
+    bool CanReach(Button button) => button.Usable && Top(Widgets.MiddleOnScreen(button.Node))?.GetAbove<Button>() == button && hand.PlaceOf(button) != null;
+
+    // ---- what he watches ----
+
+    void CheckLog()
+    {
+        if (erred)
+            throw new StuckException("An error was logged");
+    }
+
+    void CheckInput()
+    {
+        if (General.mg?.gGameCtrl is not { } game)
+        {
+            Endure("The game doesn't start", true);
+            return;
+        }
+        var fight = General.mg.CurScene as FightScene;
+        bool plays = fight is { Ended: false } && fight.GetPauseRef() == 0;
+        Endure("Input stays blocked", game.GetHasGlobalTouchMask());
+        Endure("The fight stands still without a window", fight != null && !plays && !Popups.Open.Any());
+        Endure("There is nothing to tap", !plays && !Buttons().Any(button => button.Usable && hand.PlaceOf(button) != null));
+        string before = windows;
+        windows = string.Join(", ", Wndid.gWndInfo.Keys.Where(UIManager.Instance.CheckPanelExit));
+        Endure("Nothing leads on", windows == before, LongestStay);
+    }
+
+    void Endure(string trouble, bool holds, float patience = Patience)
+    {
+        if (!holds)
+            troubleSince.Remove(trouble);
+        else if (troubleSince.TryAdd(trouble, Time.Total))
+            return;
+        else if (Time.Total - troubleSince[trouble] > patience)
+            throw new StuckException($"{trouble} (open: {windows})");
+    }
+
+    // While trouble lasts, what led to it is worth more than what he tries against it.
+    void Note(string action)
+    {
+        if (troubleSince.Values.Any(since => Time.Total - since > Patience / 2))
+            return;
+        actions.Enqueue($"  {Time.Total:0.00} {action}");
+        if (actions.Count > Remembered)
+            actions.Dequeue();
+    }
+
+    static Node? Top(Vector2 place)
+    {
+        List<Node> under = [];
+        Widgets.Under(place, under);
+        return under.FirstOrDefault();
+    }
+
+    static string NameAt(Vector2 place) => Top(place) is { } top ? Name(top.GetAbove<Button>()?.Node ?? top) : $"{place:0}";
+
+    static string Name(Node widget) => $"{widget.GetAbove<BaseUi>()?.GetType().Name}/{widget.Parent?.Name}/{widget.Name}";
+}
