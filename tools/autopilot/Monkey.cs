@@ -33,7 +33,7 @@ sealed class Monkey : IDisposable
     {
         (dice, this.census) = (new(seed), census);
         // csharpier-ignore
-        habits = [(400, TapButton), (70, TapTwice), (70, TapWithTwoFingers), (40, HoldButton), (100, TapAnywhere), (70, Drag), (50, Escape), (15, LookAway), (3, StayAway), (80, Play)];
+        habits = [(400, TapButton), (70, TapTwice), (70, TapWithTwoFingers), (40, HoldButton), (100, TapAnywhere), (70, Drag), (50, Escape), (15, LookAway), (10, StayAway), (80, Play)];
         Log.Written += Hear;
     }
 
@@ -49,7 +49,18 @@ sealed class Monkey : IDisposable
     /// <summary>Starts the game and goes on until it quits, he closes it in the midst of things, or his time is over.</summary>
     public void Sit(string profile, int minutesInAll)
     {
-        using (var host = new Host(new() { Width = 540, Height = 960, Seed = dice.Next(), Start = clock, DataFolder = profile }))
+        using (
+            var host = new Host(
+                new()
+                {
+                    Width = 540,
+                    Height = 960,
+                    Seed = dice.Next(),
+                    Start = clock,
+                    DataFolder = profile,
+                }
+            )
+        )
         {
             (hand, steering) = (new(host, null, census), new(dodges: true));
             troubleSince.Clear();

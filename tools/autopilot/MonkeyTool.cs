@@ -15,7 +15,10 @@ static class MonkeyTool
         var seeds = new Option<int>("--seeds") { Description = "So many runs, each with the next seed.", DefaultValueFactory = _ => 1 };
         var minutes = new Option<int>("--minutes") { Description = "Of the game's time, for each run.", DefaultValueFactory = _ => 60 };
         var finished = new Option<bool>("--finished") { Description = "On a profile that has the last stage before it, all weapons and a grown camp." };
-        var midway = new Option<bool>("--midway") { Description = "On a profile that has won some stages, as many as the seed says, and has seen none of the guide." };
+        var midway = new Option<bool>("--midway")
+        {
+            Description = "On a profile that has won some stages, as many as the seed says, and has seen none of the guide.",
+        };
         var command = new Command("monkey", "Taps, drags, presses Escape and takes the focus away at random. Fails on an error or on dead input.")
         {
             seed,
@@ -49,7 +52,6 @@ static class MonkeyTool
             while (monkey.Minutes < minutes)
                 monkey.Sit(profile.FullName, minutes);
             Console.WriteLine($"Seed {seed}: no fault in {monkey}.");
-            if (Environment.GetEnvironmentVariable("DBG") != null) census.Report();
             return true;
         }
         catch (StuckException stuck)

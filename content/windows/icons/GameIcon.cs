@@ -17,7 +17,7 @@ public static class GameIcon
     {
         b.Fade(0x2a2448, 0x8a3c4a, 0, 128).Box(0, 0, 128, 128); // sky
         b.Fade(0xfff0c0, 0xffa850, 24, 104).Dot(64, 64, 44); // sun
-        b.Ink(Night).Oval(64, 108, 34, 22); // shoulders
+        b.Ink(Night).Oval(64, 99, 28, 13); // shoulders
         b.Around(64, 64, 1, 9, Head);
         b.Edged(2.5f, Sight, Night);
     }
