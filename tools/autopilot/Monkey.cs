@@ -197,7 +197,8 @@ sealed class Monkey : IDisposable
 
     static Button[] Buttons() => [.. Canvas.Ordered().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
 
-    bool CanReach(Button button) => button.Usable && Top(Widgets.MiddleOnScreen(button.Node))?.GetAbove<Button>() == button && hand.PlaceOf(button) != null;
+    bool CanReach(Button button) =>
+        button.Usable && hand.Top(Widgets.MiddleOnScreen(button.Node))?.GetAbove<Button>() == button && hand.PlaceOf(button) != null;
 
     // ---- what he watches ----
 
@@ -244,14 +245,7 @@ sealed class Monkey : IDisposable
             actions.Dequeue();
     }
 
-    static Node? Top(Vector2 place)
-    {
-        List<Node> under = [];
-        Widgets.Under(place, under);
-        return under.FirstOrDefault();
-    }
-
-    static string NameAt(Vector2 place) => Top(place) is { } top ? Name(top.GetAbove<Button>()?.Node ?? top) : $"{place:0}";
+    string NameAt(Vector2 place) => hand.Top(place) is { } top ? Name(top.GetAbove<Button>()?.Node ?? top) : $"{place:0}";
 
     static string Name(Node widget) => $"{widget.GetAbove<BaseUi>()?.GetType().Name}/{widget.Parent?.Name}/{widget.Name}";
 }
