@@ -6,6 +6,10 @@ public sealed class Turning : Component
     public float Speed = 120,
         Bob,
         Height;
+
+    /// <summary>From 0, an even turn, to 1: it all but stops at <see cref="Front"/> and opposite, and hurries in between.</summary>
+    public float Linger;
+    public float Front;
     float start;
 
     protected override void OnCreate() => start = Chance.Looks.Range(0, 10f);
@@ -13,7 +17,8 @@ public sealed class Turning : Component
     protected override void OnUpdate()
     {
         float t = start + (float)Time.Total;
-        Node.LocalAngles = new(0, 0, t * Speed);
+        float turn = float.DegreesToRadians(t * Speed);
+        Node.LocalAngles = new(0, 0, Front + float.RadiansToDegrees(turn - Linger * MathF.Sin(2 * turn) / 2));
         if (Bob > 0)
             Node.LocalPosition = Node.LocalPosition with { Z = -Height - Bob * (1 + MathF.Sin(t * 3)) };
     }

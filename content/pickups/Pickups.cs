@@ -103,7 +103,11 @@ static class Pickups
                         g.Kind,
                         $"{g.Gun}"["weapon_".Length..],
                         Gold,
-                        p => (p.m_WamponName, p.EffectTime, p.DamageCoefficient) = (g.Gun, GunSeconds, g.Power),
+                        p =>
+                        {
+                            (p.m_WamponName, p.EffectTime, p.DamageCoefficient) = (g.Gun, GunSeconds, g.Power);
+                            p.Appear.GetBelow<Turning>()!.Front = 90; // a gun is known by its side
+                        },
                         1.5f
                     )
             );
@@ -182,7 +186,7 @@ static class Pickups
         });
         prop = root.Add<T>();
         prop.m_PropName = kind;
-        new Node(GameConstVal.TextMeshName, root) { LocalPosition = new(0, .1f, -1.9f) }.Add<WorldText>(t => t.Height = .28f);
+        new Node(GameConstVal.TextMeshName, root) { LocalPosition = new(0, .45f, -1.9f) }.Add<WorldText>(t => t.Height = .28f);
         return root;
     }
 
@@ -217,8 +221,9 @@ static class Pickups
         var root = new Node("shown");
         Marks.Lay(new("halo", root), "Effect/halo", 1.7f, color);
         Burst(new("glitter", root), "twinkle", color);
-        var turning = new Node("turning", root);
-        turning.Add<Turning>(t => (t.Speed, t.Bob, t.Height) = (110, .12f, .38f));
+        // Upright and edge on, a heart or a shield would be a mere stroke to the camera above.
+        var turning = new Node("turning", new Node("leaning", root) { LocalAngles = new(35, 0, 0) });
+        turning.Add<Turning>(t => (t.Speed, t.Bob, t.Height, t.Linger) = (110, .08f, .1f, 1));
         new Node("model", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.7f * size) }.Add<Model>(m =>
         {
             m.Shape = shape;
