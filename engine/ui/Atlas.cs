@@ -68,8 +68,8 @@ static class Atlas
         // One with ends is as wide as they are, and the painter of the quad stretches between them.
         if (sprite.Ends > 0)
             size.X = MathF.Min(size.X, sprite.Ends * 2 + 4);
-        int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, Side - 2),
-            height = Math.Clamp((int)MathF.Ceiling(size.Y * scale), 1, Side - 2);
+        int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, Side - 2 * Gap),
+            height = Math.Clamp((int)MathF.Ceiling(size.Y * scale), 1, Side - 2 * Gap);
         if (sprites.TryGetValue((sprite, width, height), out var spot))
             return spot;
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
@@ -95,8 +95,8 @@ static class Atlas
 
     static Spot Put(SKBitmap bitmap)
     {
-        int w = bitmap.Width + Gap,
-            h = bitmap.Height + Gap;
+        int w = bitmap.Width + 2 * Gap,
+            h = bitmap.Height + 2 * Gap;
         foreach (var page in pages)
             if (Room(page, w, h) is { } at)
                 return Write(page, at, bitmap);
@@ -135,18 +135,19 @@ static class Atlas
 
     static unsafe Spot Write(Page page, (int X, int Y) at, SKBitmap bitmap)
     {
-        // With a clear edge to the right and below, whatever stood there before.
-        int w = bitmap.Width + Gap,
-            h = bitmap.Height + Gap;
+        // With a clear edge all around: a piece that is scaled or turned reads half a pixel beyond itself, where anything may be left over.
+        int w = bitmap.Width + 2 * Gap,
+            h = bitmap.Height + 2 * Gap;
         using var wide = new SKBitmap(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(wide))
         {
             canvas.Clear();
-            canvas.DrawBitmap(bitmap, 0, 0, SKSamplingOptions.Default);
+            canvas.DrawBitmap(bitmap, Gap, Gap, SKSamplingOptions.Default);
         }
         Rlgl.UpdateTexture(page.Texture, at.X, at.Y, w, h, PixelFormat.UncompressedR8G8B8A8, (void*)wide.GetPixels());
         const float one = 1f / Side;
-        return new(page.Texture, at.X * one, at.Y * one, (at.X + bitmap.Width) * one, (at.Y + bitmap.Height) * one, bitmap.Width, bitmap.Height);
+        var (left, top) = (at.X + Gap, at.Y + Gap);
+        return new(page.Texture, left * one, top * one, (left + bitmap.Width) * one, (top + bitmap.Height) * one, bitmap.Width, bitmap.Height);
     }
 
     public static void Reset()
