@@ -172,6 +172,10 @@ public static class Input
         int count = Raylib.GetTouchPointCount();
         for (int i = 1; i < 10; i++)
             Follow(i, i < count, i < count ? Window.ToPicture(Raylib.GetTouchPosition(i)) : default);
+        // A key that went down and up again within one slow frame counts too.
+        for (int code = Raylib.GetKeyPressed(); code > 0; code = Raylib.GetKeyPressed())
+            if (Array.IndexOf(codes, (KeyboardKey)code) is > 0 and var key)
+                tapped[key] = true;
         for (int code = Raylib.GetCharPressed(); code > 0; code = Raylib.GetCharPressed())
             if (Rune.IsValid(code))
                 coming.Append(new Rune(code));
