@@ -29,6 +29,9 @@ public sealed class NGhandUI : View
 
     bool IsTouchedElsewhere()
     {
+        // While a show blocks the input, even a touch on the button lands elsewhere.
+        if (General.mg.gGameCtrl.GetHasGlobalTouchMask())
+            return false;
         foreach (var touch in Input.Touches)
         {
             if (touch.Phase != TouchPhase.Began)
