@@ -177,9 +177,9 @@ public static partial class Kit
         var node = Bare(parent, name, "Kit/Button/" + look, width, height);
         if (size == 0)
             size = MathF.Min(46, height * .4f);
-        float room = icon != null ? height * .62f : 0;
+        float room = icon != null ? height * .7f : 0;
         if (icon != null)
-            Icon(node, "icon", icon, room).Left(height * .22f, 2);
+            Icon(node, "icon", icon, height * .62f).Left(height * .2f, 2);
         if (tip != 0 || label != null || text != "")
             Text(node, label ?? "label", width - room - height * .45f, height * .72f, size, tip: tip, text: text)
                 .At(icon != null ? room / 2 : 0, height * .03f);
@@ -208,15 +208,17 @@ public static partial class Kit
     public static Node Price(Node button, string number, string icon, string? iconName = null)
     {
         var size = button.Area!.Size;
+        float middle = 0; // of the words, which an icon moves aside
         foreach (var child in button.Children)
             if (child.Get<Text>() != null)
             {
-                child.Area!.Place += new Vector2(0, size.Y * .155f);
+                middle = child.Area!.Place.X;
+                child.Area.Place += new Vector2(0, size.Y * .155f);
                 child.Area.Size *= new Vector2(1, .62f);
                 child.Get<Text>()!.Size *= .86f;
             }
-        var row = Amount(button, number + "Row", number, icon, size.X - 40, size.Y * .36f, iconName);
-        return row.At(0, -size.Y * .185f);
+        var row = Amount(button, number + "Row", number, icon, size.X - 40 - 2 * middle, size.Y * .36f, iconName);
+        return row.At(middle, -size.Y * .185f);
     }
 
     /// <summary>
