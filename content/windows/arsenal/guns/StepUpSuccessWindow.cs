@@ -11,7 +11,7 @@ static class StepUpSuccessWindow
     static Node Build()
     {
         var window = Kit.Window<WeaponGunStepUpSuccessUI>();
-        Kit.Veil(window, alpha: .8f);
+        Kit.Veil(window, alpha: .94f);
         var all = Kit.Node(window, "m_AllNode", 1000, 1300).At(0, 40);
         all.Add<Opening>();
         Kit.Rays(all, "rays", 900).Top(40);
