@@ -31,6 +31,8 @@ sealed class Diary(bool tellsAll)
     {
         var profile = SystemMgr.Current;
         var (stages, arms, camp) = (profile.m_PassMgr, profile.m_WeaponMgr, profile.m_NpcMgr);
+        var life = profile.m_CampNpcBhvrMgr;
+        int buildings = new[] { life.GetSliderActiveOpen(), life.GetMovieActiveOpen(), life.GetRobortArmOpen() }.Count(stands => stands);
         FormattableString[] parts =
         [
             $"day {day}: {Time.Total / 60:0} min, {Today.Count(fight => fight.Won)} of {Today.Count()} fights won",
@@ -38,7 +40,7 @@ sealed class Diary(bool tellsAll)
             $"level {profile.m_AttrMgr.GetLevel()}, {Shopper.Gun.name["weapon_".Length..]} {arms.GetWeaponLevel(Shopper.Gun.name)}, {profile.m_SkillMgr.GetTimes()} skills",
             $"{TemplateHelper.ItemData.items.Count(item => DevCommands.IsWeapon(item) && arms.GetWeaponOpenState(item))} arms",
             $"{Purse.Of(SpecialItemIdConstVal.ENERGY):0} energy, {Purse.Medals:0} medals, {Purse.Hearts:0} hearts",
-            $"camp step {profile.m_CampGuidMgr.m_Data.curStep}, level {camp.CalCampLevel()}, {camp.GetTotalNum(true)} people",
+            $"camp step {profile.m_CampGuidMgr.m_Data.curStep}, level {camp.CalCampLevel()}, {camp.GetTotalNum(true)} people, {buildings} of 3 buildings",
         ];
         Console.WriteLine(string.Join("; ", parts.Select(FormattableString.Invariant)));
         fightsBeforeToday = Fights.Count;

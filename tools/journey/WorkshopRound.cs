@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>What he spends in the camp: first on the rescue team, then on the gun that he carries, on what there is only once, and the rest on buffs.</summary>
+/// <summary>What he spends in the camp: on supplies that run short, on what a building needs, on what there is only once, and the rest on buffs.</summary>
 sealed class WorkshopRound(Visitor visitor)
 {
     static SystemMgr Profile => SystemMgr.Current;
@@ -12,9 +12,17 @@ sealed class WorkshopRound(Visitor visitor)
     static IEnumerable<CampShopItem> Offers => TemplateHelper.CampShopConfig.items.Where(offer => !offer.IsLocked() && !offer.IsSoldOut());
 
     static CampShopItem? Wish =>
-        Offers.Where(offer => offer.limitButTimes > 0 || IsShort(offer.propId)).Where(offer => offer.Price().IsPayable()).MinBy(offer => offer.Price().num);
+        Offers
+            .Where(offer => offer.limitButTimes > 0 || IsShort(offer.propId) || IsForBuilding(offer.propId))
+            .Where(offer => offer.Price().IsPayable())
+            .MinBy(offer => offer.Price().num);
 
     static bool IsShort(int item) => new CampSupplies().Items.Any(supply => supply.ItemId == item && supply.Stock < supply.PerDay);
+
+    static bool IsForBuilding(int item) =>
+        Profile.m_NpcMgr.AchievementMap.Values.Any(step =>
+            step.state == NpcState.OnGoing && NpcMgr.TaskOf(step)?.taskCondition is [_, var wanted, _] && wanted == item
+        );
 
     public void Spend()
     {
