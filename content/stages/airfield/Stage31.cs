@@ -15,8 +15,8 @@ static class Stage31
         var stage = new StageBuilder(Checkpoint.Map, Airfield.Sunrise);
         stage.Start(0, 2.6f);
         stage.Wind();
-        stage.PylonRow([(-2.1f, 5), (2.1f, 5)], charge: 4, wall: 4);
-        stage.PylonRow([(-2.1f, .8f), (0, -2.8f), (2.1f, .8f)], charge: 5, wall: 4);
+        // One wall at a time goes round the pen: two would clear the queue with nobody looking.
+        stage.PylonRow([(-2.1f, 5), (2.1f, 5), (2.1f, .8f), (0, -2.8f), (-2.1f, .8f)], charge: 4, wall: 3);
         stage.SpawnPoint(1, 0, -13); // the bus
         stage.SpawnPoint(2, 0, 12.4f); // the gate
 

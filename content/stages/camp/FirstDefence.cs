@@ -13,7 +13,7 @@ static class FirstDefence
         var stage = CampMap.Stage();
         stage
             .Objective<KillMonstersGuardCrystalMode>(20, line: [Generators], set: o => o.m_ContinuePlotTipsId = [TheyWantThem, ThreeWaves])
-            .Generators(440, (.8f, 4.6f), (.4f, .4f));
+            .Generators(440, (2.4f, 4.6f), (2, .4f));
         return stage;
     }
 }

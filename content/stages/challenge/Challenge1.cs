@@ -15,7 +15,7 @@ static class Challenge1
         stage.Objective<KillMonstersMode>(10, line: [FirstRound], set: o => o.m_Waves = [60011]);
         stage.Objective<KillMonstersMode>(20, line: [SecondRound], set: o => o.m_Waves = [60012, 60013]);
         stage.Objective<KillMonstersMode>(30, line: [LastRound], set: o => o.m_Waves = [60014, 60015]);
-        stage.Pad(0, 2, uses: 4).Saw(0, 6).FirePit(-4, 2).FirePit(4, 2);
+        stage.Pad(0, 2, uses: 4, works: 6).Saw(0, 8.4f).FirePit(-1.3f, 5.2f).FirePit(1.3f, 5.2f);
         stage.TrapsTimes(330);
         return stage;
     }

@@ -23,7 +23,7 @@ static class Stage39
             stage.SpawnPoint(i + 1, x, y);
         stage.Objective<KillMonstersMode>(10, line: [ClearFloor], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3901, 3902], [MyTeam]));
         // Only now: from behind the glass the team could be shot in safety.
-        stage.Look(15, 1, 14, dialogue: 2393).PortalGroup([(0, 5), (-3.8f, 13)], coolDown: 3);
+        stage.Look(15, 1, 14, dialogue: 2393).PortalGroup([(0, 6.2f), (-3.8f, 13)], coolDown: 3);
         stage.Objective<CollectPropMode>(20, line: [FetchMug]).Things("prop_mug", (2.4f, 14.4f));
         stage.Dialogue(25, 2391);
         stage.Objective<CollectPropMode>(30, line: [GatherFlasks], radio: [GreenOnes]).Things("prop_flask", (6.6f, -2), (5.4f, -9), (-6.6f, -8));

@@ -31,7 +31,7 @@ static class SideStory4
             .Person(Npc_human04, .9f, -14.2f, -4);
         stage
             .Objective<CollectPropModeB>(20, line: [OpenChests], radio: [0, SheCounts, 0, Heavy, AllPacked])
-            .Chests(1.5f, (-10.5f, 7), (10.5f, 7), (-6, -2))
+            .Chests(1.2f, (-6, 9), (6, 9), (-5, 3))
             .Survivor(Npc_drstrange, 0, 13);
         stage
             .Objective<RetreatAMode>(30, line: [CallHelicopter], radio: [0, 0, SmokeIsUp, HelicopterClock, 0, GetIn, Home], seconds: 35)

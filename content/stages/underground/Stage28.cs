@@ -18,7 +18,7 @@ static class Stage28
         stage.LiveWire(1, -6.4f);
         stage.LiveWire(-1, -2.2f);
         stage.LiveWire(.6f, 6.6f);
-        stage.TrapsTimes(.25f); // a shock slows and wounds, and leaves the rest to the gun
+        stage.TrapsTimes(.2f); // a shock slows and wounds, and leaves the rest to the gun
         stage.SpawnArea(1, -6, 9, 3);
         stage.SpawnArea(2, 6, 9, 3);
         // The doors at both ends of the hall.

@@ -18,11 +18,11 @@ static class Stage29
     {
         var stage = new StageBuilder(TunnelFace.Map, Underground.WorkLights);
         stage.Start(0, -9);
-        stage.FirePit(0, -5.4f);
-        stage.Saw(0, 3.4f);
-        stage.Spikes(-1.4f, -1);
-        stage.Spikes(1.4f, -1, late: .6f);
-        stage.BarbedWire(1.4f, 9.6f, damage: 6000); // a scratch: it is there to throw them back
+        stage.FirePit(0, -5.8f);
+        stage.Saw(0, 4);
+        stage.Spikes(0, -2.2f);
+        stage.Spikes(0, .4f, late: .6f);
+        stage.BarbedWire(1.4f, 9.6f, damage: 3000); // a scratch: it is there to throw them back
         stage.TrapsTimes(.15f); // they wear a crowd down, and the gun does the rest
         // The breach, and the way that one came.
         stage.SpawnPoint(1, 1.6f, 16);
