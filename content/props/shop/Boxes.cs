@@ -108,30 +108,22 @@ static class Boxes
     static void Hoard(Sculpt s, float height)
     {
         s.Paint(0xb4600c, .2f).Box(V(0, height, 0), V(.44f, .045f, .3f), .03f).Ball(V(0, height, 0), V(.4f, .15f, .25f)); // heap
-        Valuables.Scatter(s, V(0, height + .06f, 0), V(.37f, .12f, .22f), 12, .075f);
+        Valuables.Scatter(s, V(0, height + .06f, 0), V(.39f, .12f, .25f), 24, .075f);
 
         // A chest may give anything, so a little of everything sticks out of the gold.
-        Chip(s, V(-.27f, height + .2f, -.04f), 24, 0x48b828);
-        Chip(s, V(.02f, height + .26f, -.08f), -10, 0x9440e0);
-        Chip(s, V(.28f, height + .19f, -.02f), -32, 0x2480e8);
-        Cog(s, V(-.11f, height + .16f, .16f));
-        s.Paint(0x38c8f0, .3f).Box(V(.16f, height + .15f, .17f), V(.06f, .06f, .06f), .012f, V(35, 20, 45)); // diamond
+        Chip(s, V(-.27f, height + .2f, -.04f), 0x48b828);
+        Chip(s, V(.02f, height + .27f, -.08f), 0x9440e0);
+        Chip(s, V(.28f, height + .19f, -.02f), 0x2480e8);
+        Chip(s, V(-.11f, height + .17f, .16f), 0xa8b4c8);
+        s.Paint(0x38c8f0, .3f).Box(V(.16f, height + .17f, .17f), V(.06f, .06f, .06f), .012f, V(35, 20, 45)); // diamond
     }
 
-    static void Chip(Sculpt s, Vector3 at, float lean, uint color)
+    static void Chip(Sculpt s, Vector3 at, uint color)
     {
-        var degrees = V(0, 0, lean);
-        s.Paint(0xd8e0ec).Box(at, V(.125f, .06f, .014f), .008f, degrees).Box(at, V(.06f, .125f, .014f), .008f, degrees); // pins
-        s.Paint(color, .2f).Box(at, V(.1f, .1f, .028f), .02f, degrees); // board
-        s.Paint(0x222a34).Box(at, V(.048f, .048f, .04f), .012f, degrees); // die
-    }
-
-    static void Cog(Sculpt s, Vector3 at)
-    {
-        s.Paint(0xa8b4c8).Disc(at, .085f, .026f, .01f); // wheel
-        for (int degrees = 0; degrees < 180; degrees += 60)
-            s.Box(at, V(.115f, .026f, .024f), .01f, V(0, 0, degrees)); // teeth
-        s.Paint(0x39445a).Disc(at, .036f, .034f, .008f); // hub
+        s.Paint(color, .1f).Disc(at, .1f, .026f, .01f); // wheel
+        for (int degrees = 0; degrees < 180; degrees += 45)
+            s.Box(at, V(.125f, .026f, .024f), .012f, V(0, 0, degrees)); // teeth
+        s.Paint(Brush.Mix(color, 0, .55f)).Box(at, V(.055f, .015f, .036f), .006f).Box(at, V(.015f, .055f, .036f), .006f); // cross
     }
 
     static void PresentLid(Sculpt s)
