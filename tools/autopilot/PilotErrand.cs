@@ -76,13 +76,14 @@ sealed class PilotErrand
         known = followed!.m_MainPlayer.Position.AsVector2() + new Vector2(-sin, cos) * (int.Parse(distance.TrimEnd('m')) + .5f);
     }
 
-    /// <summary>The nearest portal on his side. While it is shut he waits beside it: it takes only who steps in.</summary>
+    /// <summary>The nearest portal on his side. It takes only who steps in, so he waits beside it while it is shut, and steps off one that has opened under him.</summary>
     public static Vector2? WayToPortal(Vector2 here)
     {
         var pads = General.gameRoot.GetAll<PortalEle>().Where(pad => Ground.Joined(pad.Node.Position.AsVector2(), here));
         if (pads.MinBy(pad => Vector2.Distance(pad.Node.Position.AsVector2(), here)) is not { } nearest)
             return null;
         var place = nearest.Node.Position.AsVector2();
-        return nearest.GetProtalState() == PortalState.Active ? place : Ground.Nearest(place + new Vector2(3, 0), here);
+        bool standsOnIt = Vector2.Distance(place, here) < nearest.Get<CircleCollider>()!.Radius + PilotSteering.HeroRadius;
+        return nearest.GetProtalState() == PortalState.Active && !standsOnIt ? place : Ground.Nearest(place + new Vector2(3, 0), here);
     }
 }

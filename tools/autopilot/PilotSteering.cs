@@ -19,7 +19,7 @@ sealed class PilotSteering(bool dodges)
     /// <summary>The gap to a monster below which he feels uneasy, and how far around he minds them.</summary>
     const float Elbow = 1.7f,
         Sight = 11;
-    const float HeroRadius = .45f;
+    public const float HeroRadius = .45f;
 
     /// <summary>So far from the middle of the open ground he goes gladly.</summary>
     const float Circle = 5;
