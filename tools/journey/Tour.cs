@@ -60,13 +60,15 @@ sealed class Tour(Visitor visitor)
     void Lose()
     {
         DevCommands.Remove(MDT, Purse.Medals);
-        foreach (int stage in (int[])[TemplateHelper.m_MaxNormalId, ConfirmCampFightUI.FirstDefence])
-        {
-            DevCommands.StartStage(stage);
-            visitor.Settle();
-            if (visitor.Diary.Fights[^1].Won)
-                throw visitor.Stuck($"A beginner's rifle wins stage {stage}");
-        }
+        DevCommands.StartStage(TemplateHelper.m_MaxNormalId);
+        visitor.Settle();
+        if (visitor.Diary.Fights[^1].Won)
+            throw visitor.Stuck("A beginner's rifle wins the last stage");
+        // A grown camp may hold without him.
+        DevCommands.StartStage(ConfirmCampFightUI.FirstDefence);
+        visitor.Await(() => Visitor.Fight is { m_CurTime: > 5, m_CrystalCtrl: not null }, "the generators");
+        Visitor.Fight!.m_CrystalCtrl!.m_BaseCrystals.ForEach(generator => generator.AddDamage(generator.MaxHp));
+        visitor.Settle();
         visitor.Await(
             () => UIManager.Instance.CheckPanelExit(Wndid.WeaponSecTryUse) || visitor.Diary.Windows.Contains(Wndid.WeaponSecTryUse),
             "the offer to a loser"
