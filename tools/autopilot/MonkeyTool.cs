@@ -6,7 +6,9 @@ namespace Vornic.Tools;
 static class MonkeyTool
 {
     const int Plenty = 3000,
-        MostStages = 60;
+        MostStages = 40,
+        StagesBeforeCamp = 10,
+        StagesOfCampStep = 3;
 
     [Tool]
     static Command Offer()
@@ -17,7 +19,7 @@ static class MonkeyTool
         var finished = new Option<bool>("--finished") { Description = "On a profile that has the last stage before it, all weapons and a grown camp." };
         var midway = new Option<bool>("--midway")
         {
-            Description = "On a profile that has won some stages, as many as the seed says, and has seen none of the guide.",
+            Description = "On a profile that has won some stages, as many as the seed says, with the guide still to come.",
         };
         var command = new Command("monkey", "Taps, drags, presses Escape and takes the focus away at random. Fails on an error or on dead input.")
         {
@@ -31,7 +33,7 @@ static class MonkeyTool
         {
             Action<int>? prepare =
                 said.GetValue(finished) ? _ => Finish()
-                : said.GetValue(midway) ? one => Win(stages: one % MostStages + 1)
+                : said.GetValue(midway) ? one => Advance(stages: one % MostStages + 1)
                 : null;
             return Enumerable.Range(said.GetValue(seed), said.GetValue(seeds)).Count(one => !Run(one, said.GetValue(minutes), prepare)) > 0 ? 1 : 0;
         });
@@ -69,7 +71,19 @@ static class MonkeyTool
     {
         for (int won = 0; won < stages && Pilot.Due != TemplateHelper.m_MaxNormalId; won++)
             DevCommands.Settle();
-        DevCommands.MakeRich();
+    }
+
+    // The camp's introduction lags behind the stages, so that some of its steps are due.
+    static void Advance(int stages)
+    {
+        Win(stages);
+        Enrich();
+        if (stages < StagesBeforeCamp)
+            return;
+        if ((stages - StagesBeforeCamp) / StagesOfCampStep is > 0 and var step)
+            DevCommands.FinishCampSteps(step);
+        else
+            DevCommands.GrantTutorialSurvivors(1);
     }
 
     static void Finish()
@@ -78,6 +92,12 @@ static class MonkeyTool
         TrialCamp.Grown(level: 3);
         foreach (int kind in TemplateHelper.Arms)
             DevCommands.UnlockAll(kind);
+        Enrich();
+    }
+
+    static void Enrich()
+    {
+        DevCommands.MakeRich();
         foreach (int item in Enumerable.Range(SpecialItemIdConstVal.MDT, 8).Concat(Enumerable.Range(SpecialItemIdConstVal.BREAD, 6)))
             DevCommands.Grant(item, Plenty);
     }
