@@ -167,7 +167,7 @@ public static class Input
     {
         Mouse = Window.ToPicture(Raylib.GetMousePosition());
         Wheel = Raylib.GetMouseWheelMove();
-        Follow(MouseFinger, Raylib.IsMouseButtonDown(MouseButton.Left), Mouse);
+        Follow(MouseFinger, BriefClick.Happened() || Raylib.IsMouseButtonDown(MouseButton.Left), Mouse);
         // The first touch point comes as the mouse too.
         int count = Raylib.GetTouchPointCount();
         for (int i = 1; i < 10; i++)
@@ -198,6 +198,7 @@ public static class Input
         fingers.Clear();
         touches.Clear();
         real.Clear();
+        BriefClick.Reset();
         coming.Clear();
         Array.Clear(given);
         Array.Clear(held);
