@@ -33,6 +33,7 @@ static class PilotTool
             pictures,
             JourneyTool.OfferJourney(),
             JourneyTool.OfferTour(),
+            Glimpse.Offer(),
         };
         command.SetAction(said =>
         {

@@ -1,0 +1,50 @@
+namespace Vornic.Tools;
+
+/// <summary>The three places of the game in the real window: a new player's first fight, the menu after it, and a camp.</summary>
+static class Glimpse
+{
+    /// <summary>A picture of one colour packs into almost nothing, and one of the windows alone into little.</summary>
+    const int LeastBytes = 150_000;
+
+    const int StageWithCamp = 100013;
+
+    static readonly string[] places = ["fight-100001", "menu", "camp"];
+
+    public static Command Offer()
+    {
+        var folder = new Argument<string>("folder") { Description = "For the three pictures." };
+        var command = new Command("glimpse", "Shows a fight, the menu and the camp in the real window.") { folder };
+        command.SetAction(said => Take(said.GetValue(folder)!) ? 0 : 1);
+        return command;
+    }
+
+    /// <summary>True when each of them has been drawn.</summary>
+    static bool Take(string folder)
+    {
+        var album = new Album(folder, places);
+        var profile = Directory.CreateTempSubdirectory("glimpse");
+        using var census = new Census();
+        try
+        {
+            new Household(profile.FullName, seed: 1, new(tellsAll: false), album, census).Sit(day: 1, Visit);
+        }
+        finally
+        {
+            profile.Delete(recursive: true);
+        }
+        var empty = places.Where(place => album.FileOf(place) is not { Exists: true, Length: >= LeastBytes }).ToList();
+        Console.WriteLine(empty.Count == 0 ? $"A fight, the menu and the camp are in {folder}." : $"Nothing is to be seen of: {string.Join(", ", empty)}.");
+        return empty.Count == 0 && Guard.Faults == 0;
+    }
+
+    static void Visit(Visitor visitor)
+    {
+        visitor.Turn<MainUi>(CommonUI.MainPage);
+        visitor.Hand.Look("menu");
+        while (Pilot.Due != StageWithCamp)
+            DevCommands.Settle();
+        TrialCamp.Grown(level: 2);
+        visitor.Do(() => visitor.Turn<CampsiteUI>(CommonUI.CampPage));
+        visitor.Hand.Look("camp");
+    }
+}
