@@ -12,6 +12,9 @@ sealed class Monkey : IDisposable
     /// <summary>Longer than any scene that takes the input away, and than any advertisement.</summary>
     const float Patience = 45;
 
+    /// <summary>So long he goes on tapping into a blocked screen.</summary>
+    const float Moment = 2;
+
     /// <summary>By then he has tried every way out of a window many times.</summary>
     const float LongestStay = 240;
 
@@ -215,14 +218,23 @@ sealed class Monkey : IDisposable
             Endure("The game doesn't start", true);
             return;
         }
-        var fight = General.mg.CurScene as FightScene;
-        bool plays = fight is { Ended: false } && fight.GetPauseRef() == 0;
-        Endure("Input stays blocked", game.GetHasGlobalTouchMask());
-        Endure("The fight stands still without a window", fight != null && !plays && !Popups.Open.Any());
-        Endure("There is nothing to tap", !plays && !Buttons().Any(button => button.Usable && hand.PlaceOf(button) != null));
+        WaitOut("Input stays blocked", game.GetHasGlobalTouchMask);
+        WaitOut("The fight stands still without a window", () => General.mg.CurScene is FightScene && !Plays && !Popups.Open.Any());
+        WaitOut("The stick is out of reach", () => Plays && !Popups.Open.Any() && (Stick.Main is not { } stick || hand.PlaceOf(stick) == null));
+        Endure("There is nothing to tap", !Plays && !Buttons().Any(button => button.Usable && hand.PlaceOf(button) != null));
         string before = windows;
         windows = string.Join(", ", Wndid.gWndInfo.Keys.Where(UIManager.Instance.CheckPanelExit));
         Endure("Nothing leads on", windows == before, LongestStay);
+    }
+
+    static bool Plays => General.mg.CurScene is FightScene { Ended: false } fight && fight.GetPauseRef() == 0;
+
+    /// <summary>What has to pass by itself. He keeps his hands off once it lasts, or he would leave by some other way and never know.</summary>
+    void WaitOut(string trouble, Func<bool> holds)
+    {
+        Endure(trouble, holds());
+        if (troubleSince.TryGetValue(trouble, out double since) && Time.Total - since > Moment && !hand.Until(() => Host.Quitting || !holds(), Patience))
+            throw new StuckException($"{trouble} (open: {windows})");
     }
 
     void Endure(string trouble, bool holds, float patience = Patience)
