@@ -8,7 +8,7 @@ public sealed class AudioManager : Component
         VibeKey = "vibe_state";
 
     /// <summary>The same sound starts at most once in so many seconds.</summary>
-    const float RepeatSeconds = .1f;
+    const float m_CurClearDtTime = .1f;
     const float SamplesASecond = 44100;
 
     public static AudioManager instance = null!;
@@ -142,18 +142,27 @@ public sealed class AudioManager : Component
         if (!AudioConfig.AudioScale.TryGetValue(name, out float scale))
         {
             scale = 1;
-            if (unlisted.Add(name))
-                GameLogger.Log("not config clip " + name);
+            TellUnlisted(name, isError: source == gMainGunAudioSource);
         }
         source.PlayOnce(clip, scale * audioScale);
+    }
+
+    void TellUnlisted(string name, bool isError)
+    {
+        if (!unlisted.Add(name))
+            return;
+        if (isError)
+            GameLogger.LogError("not config clip " + name);
+        else
+            GameLogger.Log("not config clip " + name);
     }
 
     protected override void OnLateUpdate()
     {
         m_CurClearTime += Time.Delta;
-        if (m_CurClearTime < RepeatSeconds)
+        if (m_CurClearTime < m_CurClearDtTime)
             return;
-        m_CurClearTime -= RepeatSeconds;
+        m_CurClearTime -= m_CurClearDtTime;
         m_FrameStartAudioSet.Clear();
     }
 

@@ -52,6 +52,7 @@ public static class DateTimeUtil
             tolerance = Config.Double(ConfigKey.WEB_TIME_ERROR_HOURS) * m_Hour_Secs * m_Sec_Mills;
         if (!double.TryParse(webTimeStr, CultureInfo.InvariantCulture, out double web))
             web = local;
+        GameLogger.Log(FormattableString.Invariant($"{local - web}|{tolerance}"));
         return Math.Abs(local - web) > tolerance ? CheckNetTypeConstVal.CHANGE_TIME : CheckNetTypeConstVal.RIGHT;
     }
 
@@ -62,7 +63,7 @@ public static class DateTimeUtil
     {
         try
         {
-            return Task.Run(AskWeb).Result;
+            return TimeIn(Task.Run(() => Web.Get(m_WebUnixTimeUrl)).Result);
         }
         catch (AggregateException e)
         {
@@ -71,7 +72,7 @@ public static class DateTimeUtil
         }
     }
 
-    static async Task<string> AskWeb() => (await Web.Get(m_WebUnixTimeUrl)).Split('=')[^1];
+    static string TimeIn(string reply) => reply.Split('=')[^1];
 
     /// <summary>Asks the web for the time. Where that fails the device's own counts.</summary>
     public static async Task GetWebUnixTimeAsyn()
@@ -79,7 +80,9 @@ public static class DateTimeUtil
         m_WebDateTime = "";
         try
         {
-            m_WebDateTime = await AskWeb();
+            string reply = await Web.Get(m_WebUnixTimeUrl);
+            m_WebDateTime = TimeIn(reply);
+            GameLogger.Log("GetWebUnixTimeAsyn = " + reply);
         }
         catch (Exception e)
         {

@@ -17,25 +17,25 @@ public sealed class EventManager
     readonly Dictionary<int, Delegate[]> handlerDict = [];
     readonly HashSet<int> m_PermanentMessages = [];
 
-    public void Subscribe(int eventType, MyHandler handler) => Add(eventType, handler);
+    public void Subscribe(int eventType, MyHandler handler) => OnSubscribeAdding(eventType, handler);
 
-    public void Subscribe<T>(int eventType, MyHandler<T> handler) => Add(eventType, handler);
+    public void Subscribe<T>(int eventType, MyHandler<T> handler) => OnSubscribeAdding(eventType, handler);
 
-    public void Subscribe<T1, T2>(int eventType, MyHandler<T1, T2> handler) => Add(eventType, handler);
+    public void Subscribe<T1, T2>(int eventType, MyHandler<T1, T2> handler) => OnSubscribeAdding(eventType, handler);
 
-    public void Subscribe<T1, T2, T3>(int eventType, MyHandler<T1, T2, T3> handler) => Add(eventType, handler);
+    public void Subscribe<T1, T2, T3>(int eventType, MyHandler<T1, T2, T3> handler) => OnSubscribeAdding(eventType, handler);
 
-    public void Subscribe<T1, T2, T3, T4>(int eventType, MyHandler<T1, T2, T3, T4> handler) => Add(eventType, handler);
+    public void Subscribe<T1, T2, T3, T4>(int eventType, MyHandler<T1, T2, T3, T4> handler) => OnSubscribeAdding(eventType, handler);
 
-    public void RemoveSubscribe(int eventType, MyHandler handler) => Remove(eventType, handler);
+    public void RemoveSubscribe(int eventType, MyHandler handler) => OnSubscribeRemving(eventType, handler);
 
-    public void RemoveSubscribe<T>(int eventType, MyHandler<T> handler) => Remove(eventType, handler);
+    public void RemoveSubscribe<T>(int eventType, MyHandler<T> handler) => OnSubscribeRemving(eventType, handler);
 
-    public void RemoveSubscribe<T1, T2>(int eventType, MyHandler<T1, T2> handler) => Remove(eventType, handler);
+    public void RemoveSubscribe<T1, T2>(int eventType, MyHandler<T1, T2> handler) => OnSubscribeRemving(eventType, handler);
 
-    public void RemoveSubscribe<T1, T2, T3>(int eventType, MyHandler<T1, T2, T3> handler) => Remove(eventType, handler);
+    public void RemoveSubscribe<T1, T2, T3>(int eventType, MyHandler<T1, T2, T3> handler) => OnSubscribeRemving(eventType, handler);
 
-    public void RemoveSubscribe<T1, T2, T3, T4>(int eventType, MyHandler<T1, T2, T3, T4> handler) => Remove(eventType, handler);
+    public void RemoveSubscribe<T1, T2, T3, T4>(int eventType, MyHandler<T1, T2, T3, T4> handler) => OnSubscribeRemving(eventType, handler);
 
     public void Dispatch(int eventType)
     {
@@ -90,10 +90,13 @@ public sealed class EventManager
             return [];
         return handlers[0].GetType() == typeof(T)
             ? handlers
-            : throw new BroadcastException($"Broadcasting message '{id}' but listeners have a different signature than the broadcaster.");
+            : throw CreateBroadcastSignatureException(id);
     }
 
-    void Add(int id, Delegate handler)
+    static BroadcastException CreateBroadcastSignatureException(int id) =>
+        new($"Broadcasting message '{id}' but listeners have a different signature than the broadcaster.");
+
+    void OnSubscribeAdding(int id, Delegate handler)
     {
         if (!handlerDict.TryGetValue(id, out var handlers))
         {
@@ -107,7 +110,7 @@ public sealed class EventManager
         handlerDict[id] = [.. handlers, handler];
     }
 
-    void Remove(int id, Delegate handler)
+    void OnSubscribeRemving(int id, Delegate handler)
     {
         if (!handlerDict.TryGetValue(id, out var handlers))
             return;

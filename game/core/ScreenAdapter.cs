@@ -3,26 +3,42 @@ namespace Vornic;
 /// <summary>Keeps the picture between the shapes 9:16 and 1:2; what is left of the screen stays black.</summary>
 public static class ScreenAdapter
 {
-    const float MinAspect = 16 / 9f,
-        MaxAspect = 2;
+    const float m_MinAspect = 16 / 9f,
+        m_MaxAspect = 2;
 
-    static float Aspect => (float)Screen.Height / Screen.Width;
+    /// <summary>What the last adapted canvas takes its scale from: 0 the width, 1 the height.</summary>
+    public static float MatchWidthOrHeight { get; private set; }
+
+    /// <summary>The picture in pixels, without its black bars.</summary>
+    public static float RealWidth => GetAdaptCameraInfo().Width * Screen.Width;
+    public static float RealHeight => GetAdaptCameraInfo().Height * Screen.Height;
+
+    static float m_CurAspect => (float)Screen.Height / Screen.Width;
+    static bool IsWide => m_CurAspect < m_MinAspect;
 
     public static void Init() => AdaptCamera(General.uiCamera);
 
-    public static void AdaptCamera(Camera camera)
-    {
-        float a = Aspect;
-        camera.View =
-            a < MinAspect ? new((1 - a / MinAspect) / 2, 0, a / MinAspect, 1)
-            : a > MaxAspect ? new(0, (1 - MaxAspect / a) / 2, 1, MaxAspect / a)
-            : new(0, 0, 1, 1);
-    }
+    public static void AdaptCamera(Camera camera) => camera.View = GetAdaptCameraInfo();
 
     /// <summary>On a wide screen widgets take their scale from the height.</summary>
     public static void AdaptCanvas(Canvas canvas)
     {
-        if (Aspect < MinAspect)
-            canvas.MatchHeight = 1;
+        if (IsWide)
+            canvas.MatchHeight = MatchWidthOrHeight = 1;
+    }
+
+    /// <summary>Sets all windows anew, whatever their templates say.</summary>
+    public static void AdaptEditorAllCanvas()
+    {
+        foreach (var canvas in UIManager.Instance.m_RootNodeTsf.GetAll<Canvas>(hidden: true))
+            canvas.MatchHeight = MatchWidthOrHeight = IsWide ? 1 : 0;
+    }
+
+    static Vector4 GetAdaptCameraInfo()
+    {
+        float a = m_CurAspect;
+        return a < m_MinAspect ? new((1 - a / m_MinAspect) / 2, 0, a / m_MinAspect, 1)
+            : a > m_MaxAspect ? new(0, (1 - m_MaxAspect / a) / 2, 1, m_MaxAspect / a)
+            : new(0, 0, 1, 1);
     }
 }

@@ -44,7 +44,9 @@ public static partial class UiTools
     public static bool IsNumeric(string value) => Number().IsMatch(value);
 
     /// <summary>The language to begin with, as the device has it.</summary>
-    public static string GetLanguage() => Device.Language is "zh" or "zh_tw" or "fr" or "ja" or "ko" or "ru" ? Device.Language : "en";
+    public static string GetLanguage() => GetLanguageBasedOnRegion();
+
+    public static string GetLanguageBasedOnRegion() => Device.Language is "zh" or "zh_tw" or "fr" or "ja" or "ko" or "ru" ? Device.Language : "en";
 
     // ---- places ----
 

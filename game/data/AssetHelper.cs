@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Puts pictures into widgets by name, and knows the font of each language.</summary>
 public static class AssetHelper
 {
-    static readonly Dictionary<string, string> fonts = new()
+    static readonly Dictionary<string, string> fontNameDict = new()
     {
         ["en"] = "en",
         ["zh"] = "zh",
@@ -26,7 +26,7 @@ public static class AssetHelper
             return;
         image.Sprite = Sprites.Find(name);
         if (image.Sprite == null && name.Length > 0)
-            Log.Error($"There is no picture {name}");
+            Log.Error($"资源不存在：{name}");
         if (isPerfectPixel)
             image.FitSprite();
     }
@@ -34,7 +34,7 @@ public static class AssetHelper
     public static void SetAtlasSprite(Image? image, string atlas, string name, bool isPerfectPixel = false) =>
         SetSprite(image, $"{atlas}/{name}", isPerfectPixel);
 
-    public static string GetFont(string language) => fonts.GetValueOrDefault(language, "en");
+    public static string GetFont(string language) => fontNameDict.GetValueOrDefault(language, "en");
 
     public static string GetCurrentLanguageFont() => GetFont(TemplateHelper.Language);
 }

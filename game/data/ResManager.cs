@@ -4,12 +4,12 @@ namespace Vornic;
 public sealed class ResManager : BaseSingleton<ResManager>
 {
     // A path that held nothing stays here too, as null.
-    readonly Dictionary<string, Node?> templates = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, Node?> gameObjectCache = new(StringComparer.OrdinalIgnoreCase);
 
     public Node? LoadPrefab(string path)
     {
-        if (!templates.TryGetValue(path, out var template))
-            templates[path] = template = Templates.Find(path);
+        if (!gameObjectCache.TryGetValue(path, out var template))
+            gameObjectCache[path] = template = Templates.Find(path);
         return template;
     }
 
@@ -33,9 +33,9 @@ public sealed class ResManager : BaseSingleton<ResManager>
         return null;
     }
 
-    public bool CheckHasPrefab(string path) => templates.ContainsKey(path);
+    public bool CheckHasPrefab(string path) => gameObjectCache.ContainsKey(path);
 
-    public void AddPrefab(string path, Node template) => templates.TryAdd(path, template);
+    public void AddPrefab(string path, Node template) => gameObjectCache.TryAdd(path, template);
 
     /// <summary>The same below a node, and where that is.</summary>
     public Node LoadGameObject(string path, Node parent)
@@ -47,13 +47,13 @@ public sealed class ResManager : BaseSingleton<ResManager>
 
     public void DeleObj(string path)
     {
-        if (templates.Remove(path))
+        if (gameObjectCache.Remove(path))
             General.mg.NeedClearRes = true;
     }
 
     public void UnLoadAssets()
     {
-        templates.Clear();
+        gameObjectCache.Clear();
         General.mg.NeedClearRes = true;
     }
 }

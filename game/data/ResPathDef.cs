@@ -25,5 +25,5 @@ public static class ResPathDef
     public const string QUALITY_ITEM_ICON_NONE = "UI/Icon/Quality/bg3";
     public const string DEFAULT_MAIN_BG = "UI/bg/bg1";
     public const string TestAtlas = "Assets/GameRes/Test/Atlas/test.spriteatlas";
-    public const string FightUIAtlas = "SpriteAtlas/atlas_FightUI";
+    public const string FightUIAtlas = "Assets/GameRes/SpriteAtlas/atlas_FightUI.spriteatlas";
 }

@@ -33,7 +33,7 @@ public static partial class TemplateHelper
 
     public static List<CampNpcItem> NotFreshNpcList { get; private set; } = [];
 
-    /// <summary>The steps of an achievement stand in the order in which they start.</summary>
+    /// <summary>The steps of an achievement stand in the order of their ids.</summary>
     public static Dictionary<int, List<CampTasksItem>> CampTasksKindMap { get; private set; } = [];
     public static Dictionary<int, List<CampTasksItem>> CampTaskConditonMap { get; private set; } = [];
 
@@ -50,37 +50,84 @@ public static partial class TemplateHelper
 
     static Dictionary<string, ItemItem> itemsByName = [];
 
+    /// <summary>The prices that have been asked for.</summary>
+    static readonly Dictionary<int, double> WpnChipPrice = [];
+
     static void BuildLookups()
     {
+        LoadItemTypeMap();
+        LoadChargeTypeMap();
+        LoadSkillLocationMap();
+        LoadQuestMapData();
+        LoadPassId();
+        LoadPassStep();
+        LoadHardPassStep();
+        LoadOrderGun();
+        LoadBoxDropRandomMap();
+        LoadNotFreshNpcList();
+        LoadCampTasksKindMap();
+        LoadCampTaskConditonMap();
+        LoadCampMax();
+        LoadNoShowWeapon();
+        WpnChipPrice.Clear();
+    }
+
+    static void LoadItemTypeMap()
+    {
         ItemTypeMapData = Group(ItemData.items.OrderBy(item => item.showorder), item => item.showtype);
-        ShopTypeMapData = Group(ShopConfig.items, goods => goods.type);
-        SkillLocationMapData = SkillData.items.GroupBy(skill => skill.location).ToDictionary(same => same.Key, same => same.First());
+        itemsByName = ItemData.items.DistinctBy(item => item.name).ToDictionary(item => item.name);
+    }
+
+    static void LoadChargeTypeMap() => ShopTypeMapData = Group(ShopConfig.items, goods => goods.type);
+
+    static void LoadSkillLocationMap() => SkillLocationMapData = SkillData.items.DistinctBy(skill => skill.location).ToDictionary(skill => skill.location);
+
+    static void LoadQuestMapData()
+    {
         ConditionTypeQuestMapData = Group(QuestData.items, quest => (int)quest.condition[0]);
         QuestTypeMapData = Group(QuestData.items, quest => quest.type);
+    }
 
-        (m_MinNormalId, m_MaxNormalId, PassStep) = Line(1);
-        (m_MinHardId, m_MaxHardId, HardPassStep) = Line(5);
+    static void LoadPassId()
+    {
+        (m_MinNormalId, m_MaxNormalId) = Bounds(PassType.MainPass);
+        (m_MinHardId, m_MaxHardId) = Bounds(PassType.HardPass);
+    }
 
+    static void LoadPassStep() => PassStep = ChapterEnds(m_MinNormalId, m_MaxNormalId);
+
+    static void LoadHardPassStep() => HardPassStep = ChapterEnds(m_MinHardId, m_MaxHardId);
+
+    static void LoadOrderGun()
+    {
         ShowOrderGun = Arms.ToDictionary(type => type, type => Sort(ItemTypeMapData[type], item => item.showorder));
         OpenOrderGun = new() { [FilterTypeConstVal.SUM_LOGIN_DAY] = Sort(Arms.SelectMany(type => ItemTypeMapData[type]).Where(OpensOnADay), OpenOrder) };
+    }
 
+    static void LoadBoxDropRandomMap()
+    {
         var boxes = DropData.items.Where(IsBox).ToList();
         BoxDropRandomMap = boxes.ToDictionary(drop => drop.id, drop => drop.prop.Select(Parse.Int).ToList());
         BoxDropTypeMap = new[] { m_ADBox, m_MDTBox }.ToDictionary(
             box => box,
             box => boxes.Where(drop => drop.id / 10000 == box).Select(drop => drop.id).ToList()
         );
+    }
 
-        NotFreshNpcList = [.. CampNpcConfig.items.Where(npc => npc.notFresh == 1)];
-        CampTasksKindMap = Group(CampTasksConfig.items.OrderBy(task => task.startCondition.LastOrDefault()), task => task.kind);
-        CampTaskConditonMap = Group(CampTasksConfig.items, task => (int)task.taskCondition[0]);
+    static void LoadNotFreshNpcList() => NotFreshNpcList = [.. CampNpcConfig.items.Where(npc => npc.notFresh == 1)];
+
+    static void LoadCampTasksKindMap() => CampTasksKindMap = Group(CampTasksConfig.items, task => task.kind);
+
+    static void LoadCampTaskConditonMap() => CampTaskConditonMap = Group(CampTasksConfig.items, task => (int)task.taskCondition[0]);
+
+    static void LoadCampMax()
+    {
         NpcMax = Config.Ints(ConfigKey.CAMP_MAX_NUM);
         NpcShowMax = Config.Ints(ConfigKey.CAMP_MAX_SHOW_NUM);
         NpcTaskMax = Config.Ints(ConfigKey.CAMP_MAX_TASK_NUM);
-        NoShowWeaponSet = [.. Config.Ints(ConfigKey.NO_SHOW_WEAPON)];
-
-        itemsByName = ItemData.items.GroupBy(item => item.name).ToDictionary(same => same.Key, same => same.First());
     }
+
+    static void LoadNoShowWeapon() => NoShowWeaponSet = [.. Config.Ints(ConfigKey.NO_SHOW_WEAPON)];
 
     static Dictionary<int, List<T>> Group<T>(IEnumerable<T> rows, Func<T, int> by) => rows.GroupBy(by).ToDictionary(same => same.Key, same => same.ToList());
 
@@ -93,15 +140,19 @@ public static partial class TemplateHelper
 
     internal static bool IsBox(DropItem drop) => drop.id / 10000 is m_ADBox or m_MDTBox;
 
-    static (int First, int Last, List<int> ChapterEnds) Line(int kind)
+    static (int First, int Last) Bounds(PassType line)
     {
         int size = Config.Int(ConfigKey.INIT_PASS_ID);
         int first = int.MaxValue,
             last = int.MinValue;
         foreach (var pass in PassData.items)
-            if (pass.passType == kind && pass.id / size == kind)
+            if (pass.passType == (int)line && pass.id / size == (int)line)
                 (first, last) = (Math.Min(first, pass.id), Math.Max(last, pass.id));
+        return (first, last);
+    }
 
+    static List<int> ChapterEnds(int first, int last)
+    {
         var ends = new List<int>();
         PassItem? before = null;
         foreach (var pass in PassData.items.Where(pass => pass.id >= first && pass.id <= last))
@@ -113,7 +164,7 @@ public static partial class TemplateHelper
         // A line of a single chapter has no list.
         if (ends.Count > 0)
             ends.Add(last);
-        return (first, last, ends);
+        return ends;
     }
 
     /// <summary>The camp's level with so many survivors, from 1.</summary>
@@ -135,11 +186,13 @@ public static partial class TemplateHelper
     /// <summary>What one missing chip costs in diamonds.</summary>
     public static double GetWpnChipToDiamond(int id)
     {
+        if (WpnChipPrice.TryGetValue(id, out double price))
+            return price;
         string[] prices = Config.Texts(ConfigKey.WEAPON_CHIPTO_DIAMOND);
         for (int i = 0; i + 1 < prices.Length; i += 2)
             if (Parse.Int(prices[i]) == id)
-                return Parse.Double(prices[i + 1]);
-        Log.Error($"GeneralConfig.csv, row {ConfigKey.WEAPON_CHIPTO_DIAMOND}: the item {id} has no price");
+                return WpnChipPrice[id] = Parse.Double(prices[i + 1]);
+        Log.Error($"未找到合适的价格 {id}");
         return 0;
     }
 }

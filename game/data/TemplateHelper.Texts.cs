@@ -39,8 +39,8 @@ public static partial class TemplateHelper
     /// <summary>A span of time as days, or as hours, minutes and seconds.</summary>
     public static string GetTimeInCurLanguage(double mills)
     {
-        var span = TimeSpan.FromMilliseconds(mills);
-        return span > TimeSpan.FromDays(1)
+        var span = DateTimeUtil.GetTimeString(mills);
+        return mills > DateTimeUtil.m_Day_Mills
             ? GetTipsInCurLanguage(4194, span.Days + 1)
             : GetTipsInCurLanguage(4188, $"{span.Hours:00}", $"{span.Minutes:00}", $"{span.Seconds:00}");
     }

@@ -58,8 +58,10 @@ public static partial class TemplateHelper
     {
         try
         {
+            GameLogger.Log("Templates Init Start ", (float)Time.Total);
             Use(ahead?.GetAwaiter().GetResult() ?? new(Folder));
             ahead = null;
+            GameLogger.Log("Templates Init Finish ", (float)Time.Total);
             return Task.FromResult(0);
         }
         catch (Exception fault)

@@ -85,7 +85,16 @@ public static partial class DevCommands
     public static int UnlockAll(int itemType) => TemplateHelper.ItemData.items.Count(item => item.showtype == itemType && Unlock(item.name));
 
     /// <summary>Buys one upgrade of a hero skill, drawn by weight. A tip says why not.</summary>
-    public static bool RaiseRandomSkill() => SkillRaise.BuyRandom() != null;
+    public static bool RaiseRandomSkill()
+    {
+        if (SkillRaise.IsRationed)
+            return Refusal.Refuse(SkillRaise.LevelTooLowTip, $"{SkillRaise.NextRation}");
+        var price = Profile.m_SkillMgr.GetSkillUpdateItem();
+        if (SkillRaise.BuyRandom() == null)
+            return false;
+        GameLogger.Log($"skill random reduce gold {price!.num}");
+        return true;
+    }
 
     // ---- the camp ----
 

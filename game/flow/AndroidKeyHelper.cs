@@ -7,7 +7,7 @@ public sealed class AndroidKeyHelper : Component
     const double QuitSeconds = 1;
     const int HintTip = 5228;
 
-    double lastHint = double.MinValue;
+    double m_ClickTime = double.MinValue;
     int m_ClickTimes;
 
     protected override void OnUpdate()
@@ -40,8 +40,8 @@ public sealed class AndroidKeyHelper : Component
 
     void RespondEscape()
     {
-        bool quits = ++m_ClickTimes >= 2 && Time.Total - lastHint < QuitSeconds;
-        lastHint = Time.Total;
+        bool quits = ++m_ClickTimes >= 2 && Time.Total - m_ClickTime < QuitSeconds;
+        m_ClickTime = Time.Total;
         if (quits)
         {
             Host.Quit();

@@ -19,6 +19,15 @@ public sealed class GameRoot : Component
 
     protected override void OnStart()
     {
+        initHelper();
+        GameLogger.Log("LoadSceneAsync ===> scene_home");
+        if (LocalDebug)
+            GameManager.Instance.LoadPanel();
+        Begin().Unwatched();
+    }
+
+    void initHelper()
+    {
         Node.Add<AndroidKeyHelper>();
         GameConstVal.LasserMask = Layers.Mask(
             GameConstVal.StaticMapLayer,
@@ -27,9 +36,6 @@ public sealed class GameRoot : Component
             GameConstVal.FlyMonsterLayer,
             GameConstVal.BossLayer
         );
-        if (LocalDebug)
-            GameManager.Instance.LoadPanel();
-        Begin().Unwatched();
     }
 
     static async Task Begin()

@@ -83,7 +83,7 @@ public sealed class Mgrs : Component
             return;
         Misc.FallBoxFocusTime = Now;
         if (m_LeaveFocusMills != 0 && Now - m_LeaveFocusMills > LongAbsence)
-            StartAnew();
+            CheckTimeRight();
     }
 
     void CountPlayTime()
@@ -94,10 +94,10 @@ public sealed class Mgrs : Component
     }
 
     // After a long absence it may be another day: everything begins with the logo again.
-    void StartAnew()
+    void CheckTimeRight()
     {
         m_LeaveFocusMills = 0;
-        gSystemMgr.ResetData();
+        ResetData();
         gGameCtrl.m_GameGuideMgr.ClearAll();
         if (CurScene is MainScene)
             UIManager.Instance.ClossAllUI(true);
@@ -124,6 +124,9 @@ public sealed class Mgrs : Component
         gSystemMgr.ClearData();
         gSystemMgr.AfterInit();
     }
+
+    /// <summary>Reads the player's progress again.</summary>
+    public void ResetData() => gSystemMgr.ResetData();
 
     /// <summary>Whether a window may open by itself now.</summary>
     public bool CheckCanOpenAutoUI() =>

@@ -42,6 +42,7 @@ public partial class MiscMgr
         if (string.IsNullOrEmpty(m_Data.language))
             m_Data.language = UiTools.GetLanguage();
         ListSkins();
+        GameLogger.Log($"FallBoxFocusTime = {m_Data.fallBoxFocusTime}");
         ChooseLoopOffer(now);
         SaveData();
     }
@@ -122,6 +123,7 @@ public partial class MiscMgr
     /// <summary>A weapon can be bought while it isn't owned, anything else once. The third part of a product's id is its item.</summary>
     public bool CanPurchaseProduct(string product)
     {
+        GameLogger.Log(product);
         int item = Parse.Int(product.Split('.')[2]);
         return ItemTypeConstVal.isWeapon(TemplateHelper.ItemData.Get(item)!.showtype)
             ? GameItemFactory.GetInstance().GetItem(item) == 0

@@ -105,7 +105,10 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
     {
         if (ignoreHp && skillItem.id == GameConstVal.SExHp || GetSkillUpdateItem() is not { } price)
             return false;
-        return Values(GetSkillLevel(skillItem.id) + 1, skillItem.id).Length > 0
+        int next = GetSkillLevel(skillItem.id) + 1;
+        if (TemplateHelper.SkillDataConfig.Get(next) == null)
+            GameLogger.LogError(skillItem.id + "在等级表中不存在");
+        return Values(next, skillItem.id).Length > 0
             && skillItem.weight > 0
             && GameItemFactory.GetInstance().GetItem(price.itemId) >= price.num;
     }

@@ -98,7 +98,7 @@ public class FightResultTests : RunningGame
         Assert.Equal(Gold, Earned, 3);
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Steps(3);
-        ads.Shown.SetResult(true);
+        ads.Shown.SetResult(new(1, "late"));
         Steps(3);
         Assert.Equal(Gold, Earned, 3);
         Assert.IsType<MainFightScene>(General.mg.CurScene);
@@ -238,12 +238,12 @@ public class FightResultTests : RunningGame
 
     sealed class SlowAds : IAdProvider
     {
-        public readonly TaskCompletionSource<bool> Shown = new();
+        public readonly TaskCompletionSource<AdReward?> Shown = new();
 
         public Task<bool> Start(IReadOnlyList<string> testDevices) => Task.FromResult(true);
 
         public Task Load(AdKind kind, string unitId) => Task.CompletedTask;
 
-        public Task<bool> Show(AdKind kind) => Shown.Task;
+        public Task<AdReward?> Show(AdKind kind, Action clicked) => Shown.Task;
     }
 }

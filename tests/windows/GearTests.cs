@@ -106,6 +106,6 @@ public class GearTests : AtTheCounter
 
         public Task Load(AdKind kind, string unitId) => Task.CompletedTask;
 
-        public Task<bool> Show(AdKind kind) => Task.FromResult(true);
+        public Task<AdReward?> Show(AdKind kind, Action clicked) => Task.FromResult<AdReward?>(new(1, "watched"));
     }
 }

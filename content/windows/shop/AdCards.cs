@@ -32,6 +32,7 @@ static class AdCards
         it.Bar = frame.Find("barTrough/bar")!.Get<Image>()!;
         it.Left = Kit.Text(frame, "left", 110, 90, 60).BottomRight(30, 76).Get<Text>()!;
         it.Done = Kit.Icon(frame, "done", "check", 90).BottomRight(36, 80).Hidden();
+        it.Picture = Kit.Hotspot(frame, "touch", 700, 480).Top(50).Get<Button>()!;
         it.Close = Kit.Close(frame, "close").TopRight(-18, -18).Get<Button>()!;
         return card;
     }

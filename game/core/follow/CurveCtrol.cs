@@ -14,49 +14,98 @@ public sealed class CurveCtrol : Component
     /// <summary>Behind this the first piece goes to the far end.</summary>
     public float Border = -12;
 
-    readonly LinkedList<Node> pieces = [];
+    CurveGroup m_CurveGroups = null!;
 
-    protected override void OnStart()
-    {
-        foreach (var piece in Node.GetBelow<CurveGroup>()!.Node.GetAll<Curve>())
-        {
-            pieces.AddLast(piece.Node);
-            if (piece.Node.Find("Cube") is { } cube)
-                cube.LocalPosition = new(Chance.Looks.Range(-4f, 4f), 0, 0);
-        }
-        Lay();
-    }
+    Vector3 Start => new(0, 0, StartZ);
+
+    protected override void OnCreate() => m_CurveGroups = Node.GetBelow<CurveGroup>()!;
+
+    protected override void OnStart() => m_CurveGroups.InitOnce(Start, Radio, CellSize, Offset, float.RadiansToDegrees(2 * MathF.Asin(CellSize / 2 / Radio)));
 
     protected override void OnUpdate()
     {
         StartZ -= Time.Delta * Speed;
-        Lay();
-        if (StartZ >= Border || pieces.First is not { } first)
-            return;
-        pieces.RemoveFirst();
-        pieces.AddLast(first);
-        StartZ = pieces.First!.Value.Position.Z - CellSize;
-    }
-
-    void Lay()
-    {
-        var center = new Vector3(0, -Radio, Offset);
-        var bend = Quaternion.CreateFromAxisAngle(Vector3.UnitX, 2 * MathF.Asin(CellSize / 2 / Radio));
-        var at = new Vector3(0, 0, StartZ);
-        foreach (var piece in pieces)
-        {
-            var before = at;
-            at = at.Z + CellSize <= Offset ? at + new Vector3(0, 0, CellSize) : center + Vector3.Transform(at - center, bend);
-            piece.Forward = at - before;
-            piece.Position = at;
-        }
+        m_CurveGroups.UpdateCell(Start);
+        if (StartZ < Border)
+            StartZ = m_CurveGroups.CalcNewPos() - CellSize;
     }
 
     /// <summary>The piece of road that lies at z.</summary>
-    public Node GetForward(float posZ) => pieces.FirstOrDefault(p => p.Position.Z > posZ) ?? Node.GetBelow<CurveGroup>()!.Node;
+    public Node GetForward(float posZ) => m_CurveGroups.GetForward(posZ);
 }
 
-/// <summary>Above the pieces of a road, which follow each other in the order of the nodes.</summary>
-public sealed class CurveGroup : Component;
+/// <summary>The chain of a road's pieces: those below it, at first in the order of their nodes.</summary>
+public sealed class CurveGroup : Component
+{
+    Curve? m_FirstCurve,
+        m_EndCurve;
 
-public sealed class Curve : Component;
+    public void InitOnce(Vector3 start, float radio, float cellSize, float offset, float dtAngle)
+    {
+        foreach (var piece in Node.GetAll<Curve>())
+        {
+            Append(piece);
+            piece.InitOnce(radio, cellSize, offset, dtAngle);
+        }
+        UpdateCell(start);
+    }
+
+    void Append(Curve piece)
+    {
+        m_FirstCurve ??= piece;
+        m_EndCurve?.NextCurve = piece;
+        m_EndCurve = piece;
+        piece.NextCurve = null;
+    }
+
+    public void UpdateCell(Vector3 start) => m_FirstCurve?.UpdateCell(start);
+
+    /// <summary>Sends the first piece to the far end, and answers the z of the one that is first now.</summary>
+    public float CalcNewPos()
+    {
+        if (m_FirstCurve is { NextCurve: { } second } passed)
+        {
+            m_FirstCurve = second;
+            Append(passed);
+        }
+        return (m_FirstCurve?.Node ?? Node).Position.Z;
+    }
+
+    public Node GetForward(float posZ)
+    {
+        var piece = m_FirstCurve;
+        while (piece != null && piece.Node.Position.Z <= posZ)
+            piece = piece.NextCurve;
+        return piece?.Node ?? Node;
+    }
+}
+
+/// <summary>One piece of a road.</summary>
+public sealed class Curve : Component
+{
+    const float WidestShift = 4;
+
+    float m_CellSize,
+        m_Offset,
+        m_DtAngle;
+    Vector3 m_CenterPoint;
+
+    public Curve? NextCurve { get; set; }
+
+    /// <param name="dtAngle">Degrees of the bend that one piece spans.</param>
+    public void InitOnce(float radio, float cellSize, float offset, float dtAngle)
+    {
+        (m_CellSize, m_Offset, m_DtAngle) = (cellSize, offset, dtAngle);
+        m_CenterPoint = new(0, -radio, offset);
+        Node.Find("Cube")?.LocalPosition = new(Chance.Looks.Range(-WidestShift, WidestShift), 0, 0);
+    }
+
+    /// <summary>Lays it, and all that follow it, behind a place.</summary>
+    public void UpdateCell(Vector3 prePos)
+    {
+        var bend = Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(m_DtAngle));
+        var at = prePos.Z + m_CellSize <= m_Offset ? prePos + new Vector3(0, 0, m_CellSize) : m_CenterPoint + Vector3.Transform(prePos - m_CenterPoint, bend);
+        (Node.Forward, Node.Position) = (at - prePos, at);
+        NextCurve?.UpdateCell(at);
+    }
+}

@@ -55,7 +55,7 @@ public sealed class SafeMap<K, V>
         }
         finally
         {
-            EndWalk();
+            ClearCacheData();
         }
     }
 
@@ -71,7 +71,7 @@ public sealed class SafeMap<K, V>
         }
         finally
         {
-            EndWalk();
+            ClearCacheData();
         }
     }
 
@@ -88,7 +88,7 @@ public sealed class SafeMap<K, V>
 
     public void OnDestroy() => Clear();
 
-    void EndWalk()
+    void ClearCacheData()
     {
         if (--m_TraversalCount > 0)
             return;

@@ -25,8 +25,12 @@ public sealed class Timer(TimerMgr timerMgr, int guid, float dtTime, int callTim
 
     public void CheckEnd()
     {
-        if (callTimes == 0 || m_CurCallTimes < callTimes)
-            return;
+        if (callTimes != 0 && m_CurCallTimes >= callTimes)
+            RemoveSelf();
+    }
+
+    void RemoveSelf()
+    {
         timerMgr.RemoveTimer(guid);
         m_IsEnd = true;
     }

@@ -9,24 +9,24 @@ public class BaseScene
     /// <summary>Seconds of game time in this frame.</summary>
     public static float GetDtTime() => Time.Delta * TimeScale;
 
-    readonly Hold pauses = new();
+    readonly Hold m_PauseRef = new();
     Camera? m_MainCameraCmpt;
     Node? m_MainCamera;
 
-    public BaseScene() => pauses.Changed = _ => FollowPauses();
+    public BaseScene() => m_PauseRef.Changed = _ => FollowPauses();
 
     public virtual void Init()
     {
         General.mg.CurScene = this;
         TimeScale = 1;
-        pauses.Clear();
+        m_PauseRef.Clear();
     }
 
     public virtual void Update(float dt) { }
 
     public virtual void OnDestroy()
     {
-        pauses.End();
+        m_PauseRef.End();
         Owners.Release(this);
         m_MainCamera?.Destroy();
     }
@@ -34,15 +34,15 @@ public class BaseScene
     // ---- the clock ----
 
     /// <summary>Stops the clock until every pause has been resumed. An owner (a component, a window) takes its pauses along when it goes.</summary>
-    public void Pause(object? owner = null) => pauses.Take(owner ?? this);
+    public void Pause(object? owner = null) => m_PauseRef.Take(owner ?? this);
 
-    public void Resume(object? owner = null) => pauses.Give(owner ?? this);
+    public void Resume(object? owner = null) => m_PauseRef.Give(owner ?? this);
 
-    public int GetPauseRef() => pauses.Total;
+    public int GetPauseRef() => m_PauseRef.Total;
 
     void FollowPauses()
     {
-        bool paused = pauses.Total > 0;
+        bool paused = m_PauseRef.Total > 0;
         if (General.mg.CurScene != this || paused == (TimeScale == 0))
             return;
         TimeScale = paused ? 0 : 1;

@@ -12,7 +12,8 @@ public class AdCard : Component
     public Image Bar = null!;
     public Text Left = null!;
     public Node Done = null!;
-    public Button Close = null!;
+    public Button Picture = null!,
+        Close = null!;
 
     readonly TaskCompletionSource<bool> watched = new();
     float time;

@@ -108,11 +108,13 @@ public class AdManager : Component
         showing = true;
         try
         {
-            var shown = Provider.Show(kind);
+            var shown = Provider.Show(kind, clicked: () => Log.Info($"{kind} ad was clicked."));
             Log.Info($"{kind} ad full screen content opened.");
-            bool watched = await shown;
+            var reward = await shown;
+            if (reward != null && kind == AdKind.Rewarded)
+                GameLogger.LogFormat("Rewarded ad granted a reward: {0} , {1}", reward.Amount, reward.Type);
             Log.Info($"{kind} ad full screen content closed.");
-            return watched ? true : null;
+            return reward != null ? true : null;
         }
         catch (Exception e)
         {

@@ -6,6 +6,8 @@ namespace Vornic;
 /// </summary>
 public sealed class DesktopAds : IAdProvider
 {
+    static readonly AdReward Reward = new(1, "card");
+
     Node? banner;
 
     static string Answer => Prefs.GetText("ads", "earned");
@@ -21,11 +23,18 @@ public sealed class DesktopAds : IAdProvider
         return Task.CompletedTask;
     }
 
-    public Task<bool> Show(AdKind kind)
+    public Task<AdReward?> Show(AdKind kind, Action clicked)
     {
         if (Answer == "failed")
             throw new IOException("the setting says so");
-        return Host.Unattended && Answer != "card" ? Task.FromResult(Answer == "earned") : Open("Prefabs/UI/AdCard").Get<AdCard>()!.Watched;
+        return Host.Unattended && Answer != "card" ? Task.FromResult(Answer == "earned" ? Reward : null) : ShowCard(clicked);
+    }
+
+    static async Task<AdReward?> ShowCard(Action clicked)
+    {
+        var card = Open("Prefabs/UI/AdCard").Get<AdCard>()!;
+        card.Picture.AddClick(clicked);
+        return await card.Watched ? Reward : null;
     }
 
     static Node Open(string template)

@@ -7,6 +7,9 @@ public enum AdKind
     Banner,
 }
 
+/// <summary>What the provider says was earned. The game only logs it.</summary>
+public sealed record AdReward(double Amount, string Type);
+
 /// <summary>Where advertisements come from. It holds one of each kind; what fails, throws.</summary>
 public interface IAdProvider
 {
@@ -16,6 +19,6 @@ public interface IAdProvider
     /// <summary>Gets one ready to be shown, in place of the one that is held. A banner shows as soon as it is loaded.</summary>
     Task Load(AdKind kind, string unitId);
 
-    /// <summary>Shows the one that is ready over the whole screen. True when it was watched to its end.</summary>
-    Task<bool> Show(AdKind kind);
+    /// <summary>Shows the one that is ready over the whole screen. Null when it was closed before its end.</summary>
+    Task<AdReward?> Show(AdKind kind, Action clicked);
 }

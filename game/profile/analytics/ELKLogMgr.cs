@@ -13,8 +13,10 @@ public class ELKLogMgr
 
     readonly ELKLog4Pass mELKLog4Pass = new();
     readonly ELKLog4Destroy mELKLog4Destroy = new();
-    string? mSyncDataUrl;
+    string? mDeviceTag,
+        mSyncDataUrl;
 
+    string deviceTag => mDeviceTag ??= Device.Id;
     string? syncDataUrl => mSyncDataUrl ??= TemplateHelper.GeneralConfigData.Get(ConfigKey.ELK_LOG_URL)?.content;
 
     public static long getTimeNow() => (long)DateTimeUtil.Now;
@@ -25,7 +27,7 @@ public class ELKLogMgr
         var profile = SystemMgr.Current;
         record.reportTime = record.behaviorTime = getTimeNow();
         record.optType = optType;
-        record.hardId = Device.Id;
+        record.hardId = deviceTag;
         record.passId = profile.m_PassMgr.GetCurPassId();
         record.times = profile.m_PassMgr.GetPassEnterTimes();
         record.reviveTimes = reviveTimes;
@@ -43,7 +45,7 @@ public class ELKLogMgr
         var profile = SystemMgr.Current;
         var attr = profile.m_AttrMgr.m_Data;
         record.reportTime = record.behaviorTime = getTimeNow();
-        record.hardId = Device.Id;
+        record.hardId = deviceTag;
         record.roleLevel = attr.level;
         record.gold = attr.gold;
         record.diamond = attr.diamond;

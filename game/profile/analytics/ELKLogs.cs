@@ -59,6 +59,8 @@ public class ELKLog4Item : ELKLog4Destroy
         paramStr2,
         paramStr3;
 
+    public ELKLog4Item() { }
+
     public ELKLog4Item(int behaviorType, ItemDTO item)
     {
         this.behaviorType = behaviorType;

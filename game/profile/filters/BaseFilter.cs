@@ -15,6 +15,7 @@ public abstract class BaseFilter
         param.Length > 0
         && Profile.m_QuestMgr.GetQuestItemDTO((int)param[0]) is { } quest
         && Advance(
+            nameof(FilterQuest),
             condition,
             Array.ConvertAll(param, value => (double)value),
             ref quest.cur,
@@ -27,23 +28,23 @@ public abstract class BaseFilter
     {
         bool moved = false;
         foreach (var task in Profile.m_NpcMgr.GetNpcQuestItemDTOListByQuestId((int)param[0]))
-            moved |= AdvanceCamp(condition, param, task);
+            moved |= AdvanceCamp(nameof(FilterCampTask), condition, param, task);
         return moved;
     }
 
     public bool FilterCampAchievement(float[] condition, double[] param) =>
-        Profile.m_NpcMgr.GetAchievementById((int)param[0]) is { } achievement && AdvanceCamp(condition, param, achievement);
+        Profile.m_NpcMgr.GetAchievementById((int)param[0]) is { } achievement && AdvanceCamp(nameof(FilterQuest), condition, param, achievement);
 
-    bool AdvanceCamp(float[] condition, double[] param, NpcQuestItemDTO task) =>
-        Advance(condition, param, ref task.cur, ref task.state, NpcState.OnGoing, NpcState.UnReceived);
+    bool AdvanceCamp(string asker, float[] condition, double[] param, NpcQuestItemDTO task) =>
+        Advance(asker, condition, param, ref task.cur, ref task.state, NpcState.OnGoing, NpcState.UnReceived);
 
-    bool Advance(float[] condition, double[] param, ref double cur, ref int state, int running, int complete)
+    bool Advance(string asker, float[] condition, double[] param, ref double cur, ref int state, int running, int complete)
     {
         if (condition.Length < 2)
             return false;
         if (condition.Length != param.Length)
         {
-            Log.Warn($"The condition of task {param[0]} has {condition.Length} numbers, the report {param.Length}.");
+            Log.Info($"{asker} condition.Length != param.Length");
             return false;
         }
         for (int i = 1; i < condition.Length - 1; i++)

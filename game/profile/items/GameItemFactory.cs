@@ -13,15 +13,15 @@ public class GameItemFactory
 
     readonly Dictionary<int, BaseItemStrategy> m_ItemStrategyMap = new()
     {
-        [ItemTypeConstVal.GOLD] = new CurrencyItemStrategy(data => data.gold, (data, value) => data.gold = value, Events.GoldChanged),
-        [ItemTypeConstVal.DIAMOND] = new CurrencyItemStrategy(data => data.diamond, (data, value) => data.diamond = value, Events.DiamondChanged),
-        [ItemTypeConstVal.MDT] = new CurrencyItemStrategy(data => data.MDT, (data, value) => data.MDT = value, Events.MDTChanged),
-        [ItemTypeConstVal.HEART] = new CurrencyItemStrategy(data => data.redHeart, (data, value) => data.redHeart = value, Events.RedHeardChanged),
+        [ItemTypeConstVal.GOLD] = new GoldItemStrategy(),
+        [ItemTypeConstVal.DIAMOND] = new DiamondItemStrategy(),
+        [ItemTypeConstVal.MDT] = new MDTItemStrategy(),
+        [ItemTypeConstVal.HEART] = new HeartItemStrategy(),
         [ItemTypeConstVal.EXP] = new ExpItemStrategy(),
         [ItemTypeConstVal.ENERGY] = new EnergyItemStrategy(),
         [ItemTypeConstVal.BASE_MAIN_WEAPON] = new WeaponItemStrategy(),
-        [ItemTypeConstVal.SUB_WEAPON] = new WeaponItemStrategy(),
-        [ItemTypeConstVal.PET] = new WeaponItemStrategy(),
+        [ItemTypeConstVal.SUB_WEAPON] = new SubWeaponItemStrategy(),
+        [ItemTypeConstVal.PET] = new PetItemStrategy(),
         [ItemTypeConstVal.SUB_WEAPON_CHIP] = new ChipItemStrategy(),
         [ItemTypeConstVal.PET_CHIP] = new ChipItemStrategy(),
         [ItemTypeConstVal.WEAPON_CHIP] = new ChipItemStrategy(),
@@ -41,8 +41,13 @@ public class GameItemFactory
 
     static ItemItem GetConfig(int itemId) => TemplateHelper.ItemData.Get(itemId) ?? throw new BussinessException(1, $"There is no item {itemId}.");
 
-    BaseItemStrategy GetStrategy(int itemId) =>
-        m_ItemStrategyMap.GetValueOrDefault(GetConfig(itemId).showtype) ?? throw new BussinessException(1, $"Item {itemId} is of a kind that can't be owned.");
+    BaseItemStrategy GetStrategy(int itemId)
+    {
+        if (m_ItemStrategyMap.TryGetValue(GetConfig(itemId).showtype, out var strategy))
+            return strategy;
+        GameLogger.Log(itemId);
+        throw new BussinessException(1, $"Item {itemId} is of a kind that can't be owned.");
+    }
 
     /// <summary>Whether items of this kind can be owned.</summary>
     public bool HasStrategy(int itemType) => m_ItemStrategyMap.ContainsKey(itemType);

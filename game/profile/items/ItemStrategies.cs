@@ -16,30 +16,64 @@ public abstract class BaseItemStrategy
 }
 
 /// <summary>A single amount of the player's attributes.</summary>
-public class CurrencyItemStrategy(Func<AttrDTO, double> get, Action<AttrDTO, double> set, Event<double> changed) : BaseItemStrategy
+public abstract class CurrencyItemStrategy(Event<double> changed) : BaseItemStrategy
 {
-    public override double GetItem(int itemId) => get(Profile.m_AttrMgr.m_Data);
+    protected static BaseAttrMgr baseAttrMgr => Profile.m_AttrMgr;
+
+    protected abstract void Set(double amount);
 
     public override bool AddItem(ItemDTO itemDTO)
     {
         double now = GetItem(itemDTO.itemId) + itemDTO.num;
-        set(Profile.m_AttrMgr.m_Data, now);
-        Profile.m_AttrMgr.SaveData();
+        Set(now);
+        baseAttrMgr.SaveData();
         changed.Send(now);
         return true;
     }
 }
 
-public class EnergyItemStrategy() : CurrencyItemStrategy(data => data.energy, (data, value) => data.energy = (int)value, Events.EnergyChanged)
+public class GoldItemStrategy() : CurrencyItemStrategy(Events.GoldChanged)
 {
+    public override double GetItem(int itemId) => baseAttrMgr.GetGold();
+
+    protected override void Set(double amount) => baseAttrMgr.SetGold(amount);
+}
+
+public class DiamondItemStrategy() : CurrencyItemStrategy(Events.DiamondChanged)
+{
+    public override double GetItem(int itemId) => baseAttrMgr.GetDiamond();
+
+    protected override void Set(double amount) => baseAttrMgr.SetDiamond(amount);
+}
+
+public class MDTItemStrategy() : CurrencyItemStrategy(Events.MDTChanged)
+{
+    public override double GetItem(int itemId) => baseAttrMgr.GetMDT();
+
+    protected override void Set(double amount) => baseAttrMgr.SetMDT(amount);
+}
+
+public class HeartItemStrategy() : CurrencyItemStrategy(Events.RedHeardChanged)
+{
+    public override double GetItem(int itemId) => baseAttrMgr.GetHeart();
+
+    protected override void Set(double amount) => baseAttrMgr.SetHeart(amount);
+}
+
+public class EnergyItemStrategy() : CurrencyItemStrategy(Events.EnergyChanged)
+{
+    public override double GetItem(int itemId) => baseAttrMgr.GetEnergy();
+
+    protected override void Set(double amount) => baseAttrMgr.SetEnergy(amount);
+
     // Points that have grown unseen count first; then the next one begins to grow anew.
     public override bool ReduceItem(ItemDTO itemDTO)
     {
-        Profile.m_AttrMgr.FreshEnergy();
+        baseAttrMgr.FreshEnergy();
         if (!base.ReduceItem(itemDTO))
             return false;
         if (GetItem(itemDTO.itemId) < Config.Int(ConfigKey.ENERGY_LIMIT))
-            Profile.m_AttrMgr.SetLastEnergyTime(DateTimeUtil.Now);
+            baseAttrMgr.SetLastEnergyTime(DateTimeUtil.Now);
         return true;
     }
 }
@@ -161,3 +195,7 @@ public class WeaponItemStrategy : BaseItemStrategy
 
     public override bool CanReduce(ItemDTO itemDTO) => false;
 }
+
+public class SubWeaponItemStrategy : WeaponItemStrategy;
+
+public class PetItemStrategy : WeaponItemStrategy;

@@ -58,24 +58,23 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
             m_Data.curId = step.id;
             if (nButton.Param != "")
                 After(nButton, .2f, Events.ChangeScrollView4Guide.Send);
-            After(
-                nButton,
-                step.delay,
-                () =>
-                {
-                    Events.AddGameGuideUi.Send(nButton.NewbieButton.Node);
-                    Events.AddGuidePlotUi.Send(step.tips, step.tips_y, false, false);
-                }
-            );
+            After(nButton, step.delay, () => DelayAddGameGuide(nButton, step));
             SaveData();
             return;
         }
+    }
+
+    static void DelayAddGameGuide(NewbieGuideButton nButton, NewbieGuideItem nConfig)
+    {
+        Events.AddGameGuideUi.Send(nButton.NewbieButton.Node);
+        Events.AddGuidePlotUi.Send(nConfig.tips, nConfig.tips_y, false, false);
     }
 
     public void OnClick(NewbieGuideButton nButton)
     {
         if (!General.mg.gGameCtrl.m_GameGuideMgr.IsHaveGuide() || StepsFor(nButton).FirstOrDefault() is not { } step)
             return;
+        Log.Info($"nButton.NewbieButton.transform == null is {!nButton.NewbieButton.IsAlive()}");
         Events.rmGameGuideUi.Send(nButton.NewbieButton.Node);
         Events.RmGuidePlotUi.Send();
         SetDone(step.id);

@@ -6,7 +6,7 @@ namespace Vornic.DataMgr;
 /// <summary>A record as it stands in its file: nothing to read or edit by eye, and closed by a check that a damaged text fails.</summary>
 public static class SaveText
 {
-    const string Seed = "ember";
+    const string m_Ascll = "ember";
 
     public static string Pack(string file, string json) => Scramble(file, $"{json}\n{Check(json)}");
 
@@ -28,7 +28,7 @@ public static class SaveText
             static (into, from) =>
             {
                 for (int i = 0; i < into.Length; i++)
-                    into[i] = (char)(from.text[i] ^ ((from.file[i % from.file.Length] + Seed[i % Seed.Length]) & 0x7f));
+                    into[i] = (char)(from.text[i] ^ ((from.file[i % from.file.Length] + m_Ascll[i % m_Ascll.Length]) & 0x7f));
             }
         );
 }

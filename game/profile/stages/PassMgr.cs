@@ -105,7 +105,13 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
     public List<int> GetPassStep() => IsNormal ? TemplateHelper.PassStep : TemplateHelper.HardPassStep;
 
     /// <summary>The chapter under way.</summary>
-    public int GetUserStep() => Math.Max(0, GetPassStep().FindIndex(last => GetCurPassTypeId() <= last));
+    public int GetUserStep() => IsNormal ? GetUserNormalStep() : GetUserHardStep();
+
+    public int GetUserNormalStep() => StepOf(m_Data.curPassId, TemplateHelper.PassStep);
+
+    public int GetUserHardStep() => StepOf(m_Data.curHardPassId, TemplateHelper.HardPassStep);
+
+    static int StepOf(int passId, List<int> chapterEnds) => Math.Max(0, chapterEnds.FindIndex(last => passId <= last));
 
     public void SetCurPassId(int passId)
     {
@@ -146,12 +152,9 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
 
     // ---- fights ----
 
-    const int CampPass = 3,
-        CarPass = 9;
-
     public void GameSucess(int passId, int reviveTimes, int duration)
     {
-        if (PassUnderWay is { } row && row.passType != CarPass)
+        if (PassUnderWay is { } row && row.passType != (int)PassType.CarPass)
             m_Data.CurFightResult = 1;
         bool changed = GameWinForBranchInfo(passId) | GameWinForChallenge(passId);
         if (passId == m_Data.curPassId)
@@ -176,9 +179,9 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
     public void GameLose(int passId, int reviveTimes, int duration)
     {
         var row = PassUnderWay;
-        if (row?.passType == CampPass)
+        if (row?.passType == (int)PassType.CampPass)
             SystemMgr.Current.m_CampNpcBhvrMgr.SetCampBuildActive(0);
-        if (row != null && row.passType != CarPass)
+        if (row != null && row.passType != (int)PassType.CarPass)
             m_Data.CurFightResult = 0;
         GameLoseForChallenge(passId);
         DropStaleFlags();
