@@ -9,15 +9,17 @@ public sealed class LogoUi_Logic : BaseUi
     const float m_LogoTime = 2.2f,
         m_ChangeFightTime = 2.15f,
         HandOverTime = .067f;
-    const float ProgressAfter = 1,
+    const float NameAfter = .1f,
+        ProgressAfter = 1,
         ProgressPace = 5;
 
     public Node Picture = null!,
         m_Logo = null!,
         m_Bg = null!,
-        Slider = null!;
-    public Image progress = null!;
+        m_Bg1 = null!;
+    public Slider Slider = null!;
 
+    Animator m_Animator = null!;
     float m_CurTime;
 
     static UIManager Windows => UIManager.Instance;
@@ -37,31 +39,27 @@ public sealed class LogoUi_Logic : BaseUi
 
     IEnumerator Begin()
     {
-        var animator = Get<Animator>()!;
-        Slider.Active = m_Bg.Active = false;
-        progress.FillAmount = 0;
-        animator.Play("LogoAnim");
+        m_Animator = Get<Animator>()!;
+        Slider.Node.Active = m_Logo.Active = m_Bg.Active = m_Bg1.Active = false;
+        m_Animator.Play("LogoAnim");
+        Node.Add<DelayCallBack>().SetAction(() => m_Logo.Active = true, NameAfter, ignoreSceneTimeScale: true);
         yield return null; // the first picture comes before any work
         var loading = IsNewPlayer ? StageModels.Prepare(Passes.GetCurPassItem()!) : StageModels.PrepareMenu();
-        foreach (string frame in (string[])[Wndid.CommonPanel, Wndid.RewardEffectUi])
-        {
-            Windows.LastingUI(frame);
-            yield return null;
-        }
-        foreach (string page in (string[])[Wndid.MainPanel, Wndid.WeaponPanel, Wndid.SkillUI, Wndid.CampsiteUI, Wndid.ShopPanel])
-        {
-            Windows.CacheUI(page);
-            yield return null;
-        }
+        Windows.CacheUI(Wndid.MainPanel);
+        Windows.LastingUI(Wndid.CommonPanel);
+        Windows.LastingUI(Wndid.RewardEffectUi);
         yield return Wait.Until(() => m_CurTime > m_LogoTime);
 
         (m_Logo.Active, m_Bg.Active) = (false, true);
-        animator.Play("BgAnim1");
+        Windows.CacheUI(Wndid.WeaponPanel);
+        Windows.CacheUI(Wndid.SkillUI);
+        Windows.CacheUI(Wndid.CampsiteUI);
+        m_Animator.Play("BgAnim1");
         yield return Wait.Seconds(m_ChangeFightTime);
         yield return loading;
 
         SystemMgr.Current.AfterInit();
-        animator.Play("BgAnim2");
+        m_Animator.Play("BgAnim2");
         if (GameRoot.LocalDebug)
             yield break;
         yield return Wait.Seconds(HandOverTime);
@@ -71,9 +69,9 @@ public sealed class LogoUi_Logic : BaseUi
     protected override void OnUpdate()
     {
         m_CurTime += Time.Delta;
-        Slider.Active = m_CurTime > ProgressAfter && Models.Progress < 1;
-        if (Slider.Active)
-            progress.FillAmount += MathF.Max(0, Models.Progress - progress.FillAmount) * MathF.Min(1, Time.Delta * ProgressPace);
+        Slider.Node.Active = m_CurTime > ProgressAfter && Models.Progress < 1;
+        if (Slider.Node.Active)
+            Slider.Value += MathF.Max(0, Models.Progress - Slider.Value) * MathF.Min(1, Time.Delta * ProgressPace);
     }
 
     /// <summary>Hands over to the game.</summary>
@@ -85,7 +83,10 @@ public sealed class LogoUi_Logic : BaseUi
         Curtain.Lift(Picture);
         Windows.CloseUI(Wndid.LogoPanel);
         if (!isNew)
+        {
             General.mg.gGameCtrl.LoadMainMap();
+            Windows.CacheUI(Wndid.ShopPanel);
+        }
         Windows.Show(Wndid.RewardEffectUi);
         Windows.Show(Wndid.CommonPanel); // opens the menu; from now on the player counts as having seen it
         if (isNew)

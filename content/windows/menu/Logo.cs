@@ -3,7 +3,7 @@ namespace Vornic.Content;
 /// <summary>The first thing that a player sees, and what lies over a change of scene.</summary>
 static class Logo
 {
-    const int LoadingTip = 6018;
+    const int StartingTip = 10008;
 
     const string Word = "VORNIC";
     const float Letter = 150;
@@ -15,6 +15,7 @@ static class Logo
         var window = Kit.Window<LogoUi_Logic>();
         var picture = Kit.Image(window, "Picture", "Menu/Night", 1080, 2160, touch: true).Fill();
         Street(picture);
+        Kit.Image(picture, "m_Bg1", "Kit/Glow", 2600, 2600).At(0, 200).Hidden().Get<Image>()!.Color = 0xffd8a0; // the sun swallows the street
         var word = Kit.Node(picture, "m_Logo", 980, 260).At(0, 120);
         word.Add<Group>();
         Letters(word);
@@ -22,8 +23,9 @@ static class Logo
         word.Add<LogoShow>();
 
         var slider = Kit.Node(window, "Slider", 640, 120).Bottom(300).Hidden();
-        Kit.Bar(slider, "progress", Look.Orange, 640, 40).Bottom(0);
-        Kit.Text(slider, "tips", 640, 50, 34, Kit.Pale, tip: LoadingTip).Top(0);
+        var bar = Kit.Bar(slider, "progress", Look.Orange, 640, 40).Bottom(0);
+        slider.Add<Slider>().Filled = bar.Find("progress")!.Get<Image>();
+        Kit.Text(slider, "txt_tips", 640, 50, 34, Kit.Pale, tip: StartingTip).Top(0);
         window.Add<Animator>().Clips = "logo";
         return window;
     }
@@ -67,6 +69,7 @@ static class Logo
         Nears("near", .14f);
         Nears("hero", .07f);
         clips.Add("BgAnim2", .4f).Track(street, (all, t) => all.LocalScale = new(1 + .15f * t));
+        clips.Track("Picture/m_Bg1", (glare, t) => (glare.Active, glare.Get<Image>()!.Alpha) = (true, MathF.Min(.7f, t * 4)));
         return clips;
 
         void Nears(string layer, float by) => clips.Track($"{street}/{layer}", (node, t) => node.LocalScale = new(1 - by * (1 - Tween.Curve(Ease.OutSine, t))));
