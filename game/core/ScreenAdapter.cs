@@ -10,8 +10,8 @@ public static class ScreenAdapter
     public static float MatchWidthOrHeight { get; private set; }
 
     /// <summary>The picture in pixels, without its black bars.</summary>
-    public static float RealWidth => GetAdaptCameraInfo().Width * Screen.Width;
-    public static float RealHeight => GetAdaptCameraInfo().Height * Screen.Height;
+    public static float RealWidth => GetAdaptCameraInfo().Z * Screen.Width;
+    public static float RealHeight => GetAdaptCameraInfo().W * Screen.Height;
 
     static float m_CurAspect => (float)Screen.Height / Screen.Width;
     static bool IsWide => m_CurAspect < m_MinAspect;
@@ -34,6 +34,7 @@ public static class ScreenAdapter
             canvas.MatchHeight = MatchWidthOrHeight = IsWide ? 1 : 0;
     }
 
+    /// <summary>Left, bottom, width and height, as parts of the screen.</summary>
     static Vector4 GetAdaptCameraInfo()
     {
         float a = m_CurAspect;

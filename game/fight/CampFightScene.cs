@@ -3,7 +3,12 @@ namespace Vornic;
 /// <summary>The defence of the camp.</summary>
 public sealed class CampFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
 {
+    const int AllWeights = 10000;
     static readonly Vector3 GuardPost = new(0, 3.5f, 0);
+
+    /// <summary>At the win: how much of the shelter stood, from 0 to 1, and the boxes that this has earned.</summary>
+    public float ShelterLeft { get; private set; }
+    public int Boxes { get; private set; }
 
     public override void Init()
     {
@@ -16,6 +21,39 @@ public sealed class CampFightScene(PassItem passData, int passMode) : FightScene
     protected override void GeneratePassResDropMgr() => m_PassResDropMgr.InitCamp(m_PassData);
 
     protected override void InitWaves() => m_WaveMgr.InitCampPassInfo();
+
+    public override void GameWin()
+    {
+        if (!Ended)
+            AddDrop();
+        base.GameWin();
+    }
+
+    // At once, not by the window that shows them: the player may be gone before it opens.
+    void AddDrop()
+    {
+        var crystals = GetCrytalCtrl()?.GetAllCrystal() ?? [];
+        float whole = crystals.Sum(crystal => crystal.GetMaxHp());
+        ShelterLeft = whole > 0 ? crystals.Sum(crystal => crystal.GetCurHp()) / whole : 0;
+        int[] pairs = TemplateHelper.PassSpecialCfg.Get(SystemMgr.Current.m_AttrMgr.GetLevel())?.campFinishRand ?? [];
+        for (int draws = (int)MathF.Ceiling(ShelterLeft * m_PassData.stepUpFallTimes); draws > 0; draws--)
+        {
+            if (DrawBox(pairs) is not { } item)
+                continue;
+            m_MainPlayerComp.m_PlayerData.AddDropRes(item.name, 1);
+            Boxes++;
+        }
+    }
+
+    // What the weights leave over is no box.
+    static ItemItem? DrawBox(int[] pairs)
+    {
+        int at = Chance.Range(0, AllWeights + 1);
+        for (int i = 0; i + 1 < pairs.Length; i += 2)
+            if ((at -= pairs[i + 1]) < 0)
+                return TemplateHelper.ItemData.Get(pairs[i]);
+        return null;
+    }
 
     protected override void ShowWin() => FightResultManager.instance.ShowCampWinPopup(GainedGold);
 

@@ -367,6 +367,7 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
             SlowDownLastShot();
         m_TimerMgr.AddTimer(WinSeconds, 1, (_, _) => DelayWin());
         SystemMgr.Current.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
+        FightResultManager.instance.KeepAward();
     }
 
     // It is worth a closer look. The pace holds for windows too, so it comes back on frame time.

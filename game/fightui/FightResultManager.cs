@@ -25,6 +25,8 @@ public sealed class FightResultManager
 
     Action<bool>? mReviveResult;
 
+    static PassMgr Passes => SystemMgr.Current.m_PassMgr;
+
     // ---- windows ----
 
     /// <summary>The fight stands still as long as it is open.</summary>
@@ -65,6 +67,7 @@ public sealed class FightResultManager
     void ShowEnd(string window, bool won, double gold)
     {
         (m_Win, AwardGold) = (won, gold);
+        KeepAward(); // more may have been picked up since the win
         UIManager.Instance.Show(window);
     }
 
@@ -82,23 +85,29 @@ public sealed class FightResultManager
         if (General.mg.CurScene is not FightScene { Paid: false } fight)
             return;
         fight.Paid = true;
+        Passes.OweAward(Earned(fight, m_Win, AwardGold, mult));
+        (m_Win, AwardGold) = (false, 0);
+        Passes.PayAward();
+    }
+
+    /// <summary>The fight is decided: its single award is saved as it stands now, and is paid at the next start should this run be cut off.</summary>
+    public void KeepAward()
+    {
+        if (General.mg.CurScene is FightScene { Ended: true, Paid: false } fight)
+            Passes.OweAward(Earned(fight, m_FightState == FightState.SUCCESS, fight.m_MainPlayerComp.m_PlayerData.GetGold(), 1));
+    }
+
+    static FightAward Earned(FightScene fight, bool won, double gold, int mult)
+    {
         var stage = fight.GetPassData();
         string id = $"{stage.id}";
-
-        Grant(new(SpecialItemIdConstVal.GOLD, AwardGold * mult, BehaviorTypeConstVal.OPT_BALANCE) { paramStr1 = $"{mult}", paramStr2 = id });
-        AwardGold = 0;
-        Grant(new(SpecialItemIdConstVal.EXP, stage.levelEXP * (m_Win ? 1 : LossShare(fight.m_CurTime)), BehaviorTypeConstVal.OPT_BALANCE) { paramStr2 = id });
-        if (m_Win)
-            AddFightItem(SpecialItemIdConstVal.FIGIT_WIN_RES);
-        m_Win = false;
-        AddFightItem(SpecialItemIdConstVal.FIGIT_END_RES);
-
-        var camp = SystemMgr.Current.m_NpcMgr;
-        foreach (var (monster, count) in fight.m_WaveMgr.m_KillMonsterInfo)
-        {
-            camp.NpcQuestChange(FilterTypeConstVal.KILL_ZOMBIE, 0, count);
-            camp.NpcQuestChange(FilterTypeConstVal.KILL_ZOMBIE, monster, count);
-        }
+        var award = new FightAward { kills = fight.m_WaveMgr.m_KillMonsterInfo.ToDictionary(kill => $"{kill.Key}", kill => kill.Value) };
+        award.items.Add(new(SpecialItemIdConstVal.GOLD, gold * mult, BehaviorTypeConstVal.OPT_BALANCE) { paramStr1 = $"{mult}", paramStr2 = id });
+        award.items.Add(new(SpecialItemIdConstVal.EXP, stage.levelEXP * (won ? 1 : LossShare(fight.m_CurTime)), BehaviorTypeConstVal.OPT_BALANCE) { paramStr2 = id });
+        if (won)
+            AddFightItem(SpecialItemIdConstVal.FIGIT_WIN_RES, award);
+        AddFightItem(SpecialItemIdConstVal.FIGIT_END_RES, award);
+        return award;
     }
 
     /// <summary>The fight is left, in whatever way: if it has ended and nobody has chosen its award yet, it pays the single one now.</summary>
@@ -119,13 +128,13 @@ public sealed class FightResultManager
         return Config.Float(ConfigKey.FAIL_STAGE_EXP_PRAM) * (full > 0 ? MathF.Min(seconds / full, 1) : 1);
     }
 
-    /// <summary>Grants as much of each item as was found in the fight.</summary>
-    public void AddFightItem(int[] ids)
+    /// <summary>Adds as much of each item as was found in the fight.</summary>
+    static void AddFightItem(int[] ids, FightAward award)
     {
         foreach (var (item, count) in Found(ids))
         {
             bool chip = SpecialItemIdConstVal.CHIPS.Contains(item.id);
-            Grant(
+            award.items.Add(
                 new(item.id, count, chip ? BehaviorTypeConstVal.OPT_CHIP_BALANCE : BehaviorTypeConstVal.OPT_BALANCE)
                 {
                     paramStr1 = chip ? $"{General.mg.CurScene.GetPassData()!.id}" : null,
@@ -143,6 +152,4 @@ public sealed class FightResultManager
             if (TemplateHelper.ItemData.Get(id) is { } item && hero.GetDropResCount(item.name) is > 0 and var count)
                 yield return (item, count);
     }
-
-    static void Grant(ItemDTO item) => GameItemFactory.GetInstance().AddItem(item);
 }

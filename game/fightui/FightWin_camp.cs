@@ -3,8 +3,6 @@ namespace Vornic;
 /// <summary>The camp has held. The healthier the shelter, the more boxes there are; their contents lie among what was found, one by one.</summary>
 public sealed class FightWin_camp : FightEnd
 {
-    const int AllWeights = 10000;
-
     /// <summary>The boxes, and how much of the shelter still stands.</summary>
     public Node m_CampRewardProgress = null!;
     public Image m_passProgress = null!;
@@ -31,34 +29,10 @@ public sealed class FightWin_camp : FightEnd
 
     public override void Init(object? arg)
     {
-        AddDrop((FightScene)General.mg.CurScene);
+        if (General.mg.CurScene is CampFightScene defence)
+            (m_CurProgress, m_DropCount) = (defence.ShelterLeft, defence.Boxes);
         base.Init(arg);
         ShowBoxes();
-    }
-
-    void AddDrop(FightScene fight)
-    {
-        var crystals = fight.GetCrytalCtrl()?.GetAllCrystal() ?? [];
-        float whole = crystals.Sum(crystal => crystal.GetMaxHp());
-        m_CurProgress = whole > 0 ? crystals.Sum(crystal => crystal.GetCurHp()) / whole : 0;
-        int[] pairs = TemplateHelper.PassSpecialCfg.Get(SystemMgr.Current.m_AttrMgr.GetLevel())?.campFinishRand ?? [];
-        for (int draws = (int)MathF.Ceiling(m_CurProgress * fight.GetPassData().stepUpFallTimes); draws > 0; draws--)
-        {
-            if (Draw(pairs) is not { } item)
-                continue;
-            fight.m_MainPlayerComp.m_PlayerData.AddDropRes(item.name, 1);
-            m_DropCount++;
-        }
-    }
-
-    // What the weights leave over is no box.
-    static ItemItem? Draw(int[] pairs)
-    {
-        int at = Chance.Range(0, AllWeights + 1);
-        for (int i = 0; i + 1 < pairs.Length; i += 2)
-            if ((at -= pairs[i + 1]) < 0)
-                return TemplateHelper.ItemData.Get(pairs[i]);
-        return null;
     }
 
     protected override void OnUpdate()

@@ -12,6 +12,8 @@ public class CampDefenceTests : LivingCamp
 
     static FightScene Fight => (FightScene)General.mg.CurScene;
 
+    static double Prizes() => TemplateHelper.PassSpecialCfg.items[0].campFinishRand.Chunk(2).Sum(prize => Owned(prize[0]));
+
     void Tap(Component button)
     {
         Seconds(.5f);
@@ -55,7 +57,6 @@ public class CampDefenceTests : LivingCamp
         AcceptAttack(place, level, lastStep);
         var scene = Fight;
         Assert.Equal((stage, level), (scene.GetPassData().id, Survivors.CalCampLevel()));
-        static double Prizes() => TemplateHelper.PassSpecialCfg.items[0].campFinishRand.Chunk(2).Sum(prize => Owned(prize[0]));
         var before = (Gold: Owned(GOLD), Prizes: Prizes());
         scene.m_MainPlayerComp.m_PlayerData.SetProtectTime(1e6f);
 
@@ -72,6 +73,16 @@ public class CampDefenceTests : LivingCamp
         GoHome();
         Assert.Equal(1, Life.GetCampBuildActiveSelf());
         Assert.True(Owned(GOLD) > before.Gold && Prizes() > before.Prizes);
+    }
+
+    [Fact]
+    public void LeavingRightAfterTheWinKeepsItsBoxes()
+    {
+        AcceptAttack(place: 16, level: 1, lastStep: 4);
+        double before = Prizes();
+        Fight.GameWin();
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Assert.True(Prizes() > before);
     }
 
     [Theory]

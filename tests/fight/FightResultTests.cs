@@ -140,6 +140,7 @@ public class FightResultTests : RunningGame
     [Theory]
     [InlineData("running", "closed", 0), InlineData("won", "closed", 1), InlineData("window", "closed", 1), InlineData("paid", "closed", 1)]
     [InlineData("running", "left", 0), InlineData("won", "left", 1), InlineData("won", "absent", 1)]
+    [InlineData("running", "cut off", 0), InlineData("won", "cut off", 1), InlineData("window", "cut off", 1), InlineData("paid", "cut off", 1)]
     public void LeavingLosesNothingThatWasEarned(string moment, string way, int times)
     {
         fight.m_MainPlayerComp.m_PlayerData.AddGold(50);
@@ -165,10 +166,14 @@ public class FightResultTests : RunningGame
             UIManager.Instance.CloseUI(Wndid.FightPausePanel);
             Seconds(1.5f);
         }
-        Assert.Equal(way != "closed" || moment == "paid", General.mg.CurScene is MainScene);
+        if (way == "cut off")
+        {
+            Saves.Flush(); // as the frame's end does
+            Saves.Halt();
+        }
+        Assert.Equal(way is "left" or "absent" || moment == "paid", General.mg.CurScene is MainScene);
         NewRun();
-        Game.Start();
-        Steps(2);
+        StartPastLogo();
         Assert.Equal(gold * times, Earned, 3);
         Assert.Equal(4 * times, Owned(SpecialItemIdConstVal.WEAPON_CHIP));
     }

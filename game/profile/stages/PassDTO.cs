@@ -46,6 +46,9 @@ public class PassDTO
 
     /// <summary>1 won, 0 lost.</summary>
     public int CurFightResult = 1;
+
+    /// <summary>Of a fight that is decided, until it has paid.</summary>
+    public FightAward? unpaidAward;
 }
 
 public class PassItemDTO

@@ -37,6 +37,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
         Mending.Within(ref record.challengePassIndex, -1);
         Mending.Moment(ref record.LastFreshTime);
         Mending.Moment(ref record.recordTime);
+        record.unpaidAward?.Mend();
     }
 
     public void AfterInit()
@@ -188,6 +189,22 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
         SaveData();
         if (passId == m_Data.curPassId)
             ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_FAIL, reviveTimes, duration);
+    }
+
+    /// <summary>Keeps what the fight has earned, in place of what was kept for it before.</summary>
+    public void OweAward(FightAward award)
+    {
+        m_Data.unpaidAward = award;
+        SaveData();
+    }
+
+    public void PayAward()
+    {
+        if (m_Data.unpaidAward is not { } award)
+            return;
+        m_Data.unpaidAward = null;
+        award.Pay();
+        SaveData();
     }
 
     /// <summary>The stage after this one, or this one again at the end of its line.</summary>
