@@ -88,9 +88,7 @@ public sealed class EventManager
     {
         if (!handlerDict.TryGetValue(id, out var handlers))
             return [];
-        return handlers[0].GetType() == typeof(T)
-            ? handlers
-            : throw CreateBroadcastSignatureException(id);
+        return handlers[0].GetType() == typeof(T) ? handlers : throw CreateBroadcastSignatureException(id);
     }
 
     static BroadcastException CreateBroadcastSignatureException(int id) =>

@@ -103,7 +103,9 @@ public sealed class FightResultManager
         string id = $"{stage.id}";
         var award = new FightAward { kills = fight.m_WaveMgr.m_KillMonsterInfo.ToDictionary(kill => $"{kill.Key}", kill => kill.Value) };
         award.items.Add(new(SpecialItemIdConstVal.GOLD, gold * mult, BehaviorTypeConstVal.OPT_BALANCE) { paramStr1 = $"{mult}", paramStr2 = id });
-        award.items.Add(new(SpecialItemIdConstVal.EXP, stage.levelEXP * (won ? 1 : LossShare(fight.m_CurTime)), BehaviorTypeConstVal.OPT_BALANCE) { paramStr2 = id });
+        award.items.Add(
+            new(SpecialItemIdConstVal.EXP, stage.levelEXP * (won ? 1 : LossShare(fight.m_CurTime)), BehaviorTypeConstVal.OPT_BALANCE) { paramStr2 = id }
+        );
         if (won)
             AddFightItem(SpecialItemIdConstVal.FIGIT_WIN_RES, award);
         AddFightItem(SpecialItemIdConstVal.FIGIT_END_RES, award);

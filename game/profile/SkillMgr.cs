@@ -108,9 +108,7 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
         int next = GetSkillLevel(skillItem.id) + 1;
         if (TemplateHelper.SkillDataConfig.Get(next) == null)
             GameLogger.LogError(skillItem.id + "在等级表中不存在");
-        return Values(next, skillItem.id).Length > 0
-            && skillItem.weight > 0
-            && GameItemFactory.GetInstance().GetItem(price.itemId) >= price.num;
+        return Values(next, skillItem.id).Length > 0 && skillItem.weight > 0 && GameItemFactory.GetInstance().GetItem(price.itemId) >= price.num;
     }
 
     public bool LevelUp(string skillName)

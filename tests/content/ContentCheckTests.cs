@@ -36,19 +36,8 @@ public class ContentCheckTests
     static void Expect(string table, string key, string column, string cell, string slip, bool assets)
     {
         string folder = TrialTables.Copy();
-        Change(Path.Combine(folder, table + ".csv"), key, column, cell);
+        TrialTables.Change(folder, table, key, column, cell);
         Assert.Contains(ContentCheck.Run(folder, assets), found => found.Contains(slip));
         Directory.Delete(folder, recursive: true);
-    }
-
-    static void Change(string file, string key, string column, string cell)
-    {
-        string[] lines = File.ReadAllLines(file);
-        int at = Array.FindIndex(lines, line => line.StartsWith(key + ","));
-        string[] cells = lines[at].Split(',');
-        Assert.Equal(lines[0].Split(',').Length, cells.Length);
-        cells[Array.IndexOf(lines[0].Split(','), column)] = cell.Contains(',') ? $"\"{cell}\"" : cell;
-        lines[at] = string.Join(',', cells);
-        File.WriteAllLines(file, lines);
     }
 }

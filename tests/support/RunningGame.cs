@@ -1,4 +1,5 @@
 using Vornic.Content;
+using Vornic.Tools;
 
 namespace Vornic.Tests;
 
@@ -10,6 +11,7 @@ public abstract class RunningGame : IDisposable
 
     protected readonly string folder = Directory.CreateTempSubdirectory("vornic").FullName;
     protected Host host = null!;
+    bool tablesChanged;
 
     protected RunningGame()
     {
@@ -47,6 +49,17 @@ public abstract class RunningGame : IDisposable
         Steps(1);
     }
 
+    /// <summary>The running game goes on with a changed row, until the test ends.</summary>
+    protected void ChangeTable(string table, string key, params (string Column, string Cell)[] cells)
+    {
+        string copy = TrialTables.Copy();
+        foreach (var (column, cell) in cells)
+            TrialTables.Change(copy, table, key, column, cell);
+        TemplateHelper.Use(new(copy));
+        tablesChanged = true;
+        Directory.Delete(copy, recursive: true);
+    }
+
     /// <summary>The notice that the game can't start, if it is on the screen.</summary>
     protected static StartFailure? Failure => General.gameRoot.GetBelow<StartFailure>();
 
@@ -54,6 +67,8 @@ public abstract class RunningGame : IDisposable
     {
         host.Dispose();
         Directory.Delete(folder, true);
+        if (tablesChanged)
+            TemplateHelper.Use(new(TemplateHelper.Folder));
     }
 
     protected void Steps(int count, float seconds = Frame)

@@ -152,6 +152,26 @@ public class DeveloperTests : RunningGame
         Assert.True(passes.CheckBranchPassEnterd(branch.passId));
     }
 
+    [Theory]
+    [InlineData("1001;2003", "5;5", null)]
+    [InlineData("1001", "", "配置错误 ememy count 未配置")]
+    [InlineData("1001", "5;5", "配置错误 ememy count 不等于 ememyId count")]
+    [InlineData("1001;77", "5;5", "  EnemyId 77 does not exist!")]
+    [InlineData("1001", "0", "  Enemy 数量为0  !")]
+    public void TheWaveCheckNamesWhatIsWrong(string monsters, string counts, string? fault)
+    {
+        ToMenu(developer: true);
+        int wave = TemplateHelper.PassData.Get(100001)!.waveID[0];
+        ChangeTable("Wave", $"{wave}", ("enemyID", monsters), ("enemyNum", counts));
+        List<string> lines = [];
+        void Hear(string kind, string line) => lines.Add(line);
+        Log.Written += Hear;
+        DevCommands.CheckWaves();
+        Log.Written -= Hear;
+        Assert.Equal(fault == null ? [] : [$"waveData {wave}{fault}"], lines.SkipLast(1).Distinct());
+        Assert.Contains("ok nor error", lines[^1]);
+    }
+
     [Fact]
     public void RandomSkillsOpenInBlocksAndCostGold()
     {

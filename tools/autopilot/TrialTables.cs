@@ -10,4 +10,19 @@ public static class TrialTables
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
         return folder;
     }
+
+    /// <summary>Writes one cell of such a copy. The row must have no comma in its cells.</summary>
+    public static void Change(string folder, string table, string key, string column, string cell)
+    {
+        string file = Path.Combine(folder, table + ".csv");
+        string[] lines = File.ReadAllLines(file),
+            columns = lines[0].Split(',');
+        int at = Array.FindIndex(lines, line => line.StartsWith(key + ","));
+        string[] cells = lines[at].Split(',');
+        if (cells.Length != columns.Length)
+            throw new ArgumentException($"Row {key} of {table} has a comma in a cell.");
+        cells[Array.IndexOf(columns, column)] = cell.Contains(',') ? $"\"{cell}\"" : cell;
+        lines[at] = string.Join(',', cells);
+        File.WriteAllLines(file, lines);
+    }
 }

@@ -22,7 +22,9 @@ public class FightAward
     /// <summary>Drops what today's tables can't give.</summary>
     public void Mend()
     {
-        items.RemoveAll(item => item.num < 0 || TemplateHelper.ItemData.Get(item.itemId) is not { } row || !GameItemFactory.GetInstance().HasStrategy(row.showtype));
+        items.RemoveAll(item =>
+            item.num < 0 || TemplateHelper.ItemData.Get(item.itemId) is not { } row || !GameItemFactory.GetInstance().HasStrategy(row.showtype)
+        );
         kills = kills.Where(kill => Parse.IsInt(kill.Key)).ToDictionary();
     }
 }
