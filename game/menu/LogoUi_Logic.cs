@@ -40,7 +40,7 @@ public sealed class LogoUi_Logic : BaseUi
     IEnumerator Begin()
     {
         m_Animator = Get<Animator>()!;
-        Slider.Node.Active = m_Logo.Active = m_Bg.Active = m_Bg1.Active = false;
+        Slider.Node.Active = m_Bg.Active = m_Bg1.Active = false;
         m_Animator.Play("LogoAnim");
         Node.Add<DelayCallBack>().SetAction(() => m_Logo.Active = true, NameAfter, ignoreSceneTimeScale: true);
         yield return null; // the first picture comes before any work

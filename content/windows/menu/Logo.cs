@@ -16,7 +16,7 @@ static class Logo
         var picture = Kit.Image(window, "Picture", "Menu/Night", 1080, 2160, touch: true).Fill();
         Street(picture);
         Kit.Image(picture, "m_Bg1", "Kit/Glow", 2600, 2600).At(0, 200).Hidden().Get<Image>()!.Color = 0xffd8a0; // the sun swallows the street
-        var word = Kit.Node(picture, "m_Logo", 980, 260).At(0, 120);
+        var word = Kit.Node(picture, "m_Logo", 980, 260).At(0, 120).Hidden();
         word.Add<Group>();
         Letters(word);
         Kit.Image(word, "flash", "Kit/Glow", 700, 700).At(Middles[1], 0).Hidden();
