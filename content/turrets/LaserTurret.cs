@@ -15,9 +15,17 @@ static class LaserTurret
     [Template(Folder + GameConstVal.WSFireTurret003)]
     static Node Template() =>
         Turret<S_FireTurret003Gun>(
-            new("turret_laser", Barrel: .8f, Kick: .015f, Range: 4.2f, "turret_laser"),
-            gun => (gun.Bullet, gun.FireBulletEffect, gun.FireEffect, gun.DamageCoefficient) = (Bullet(), Look(), Weapons.Flash(1, Weapons.Glow, Ray), .6f)
+            new("turret_laser", Barrel: .2f, Kick: .015f, Range: 4.2f, "turret_laser"),
+            gun => (gun.Bullet, gun.FireBulletEffect, gun.FireEffect, gun.DamageCoefficient) = (Bullet(), Look(), Flash(), .6f)
         );
+
+    // The ray begins inside the long barrel, so that it also meets who stands beneath that. The light is at the lens.
+    static Node Flash()
+    {
+        var flash = Weapons.Flash(1, Weapons.Glow, Ray);
+        flash.LocalPosition = V(.9f, 0, 0);
+        return flash;
+    }
 
     public static Node Bullet() =>
         Bullets.Bare<LaserBullet2>(

@@ -22,8 +22,7 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
     readonly TimerMgr m_TimerMgr = new();
     Node m_MapGo = null!;
     Vector2[] portals = [];
-    Node? m_BornNode,
-        m_WayIn;
+    Node? m_BornNode;
 
     public Node m_MainPlayer = null!;
     public Player m_MainPlayerComp = null!;
@@ -224,19 +223,6 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
             if (Ground.Joined(place, portal))
                 return portal;
         return hero;
-    }
-
-    /// <summary>Where monsters come in.</summary>
-    public Node? FindBornPlace() => FindFreePlace() ?? (m_BornNodes.Length > 0 ? FarthestWayIn() : null);
-
-    // Between houses no point may be free. Then they come from as far off as a way leads to him, so that the fight always goes on.
-    Node FarthestWayIn()
-    {
-        var hero = m_MainPlayer.Position.AsVector2();
-        var place = m_BornNodes.Select(point => Ground.Nearest(point.Node.Position.AsVector2(), hero)).MaxBy(at => Vector2.DistanceSquared(at, hero));
-        m_WayIn ??= new("WayIn", m_BornNode);
-        m_WayIn.Position = new(place, 0);
-        return m_WayIn;
     }
 
     void PlayBgm()

@@ -93,7 +93,7 @@ public sealed partial class Wave
 
     bool SpawnAround(BornNode? point, MonsterItem item, bool waited)
     {
-        var place = point is { m_RealOutMap: true } ? point.Node : scene.FindBornPlace();
+        var place = point is { m_RealOutMap: true } ? point.Node : scene.FindFreePlace();
         if (place == null || (waited ? m_WaveMgr.CreateMonsterFromCacheInfo(item) : m_WaveMgr.CreateMonster(item, false)) is not { } monster)
             return false;
         Add(monster, item, place.Position);

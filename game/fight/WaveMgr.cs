@@ -242,7 +242,7 @@ public sealed class WaveMgr
 
     /// <summary>The nearest in reach; of two as near, the one that came first. Both distances are squared.</summary>
     /// <param name="nearEnough">Whoever is as near as this ends the search through his wave.</param>
-    public Monster? FindNearest(Vector3 place, float reach, float nearEnough, bool skipsDying = false)
+    public Monster? FindNearest(Vector3 place, float reach, float nearEnough)
     {
         Monster? nearest = null;
         float best = 0;
@@ -250,7 +250,7 @@ public sealed class WaveMgr
             foreach (var monster in m_Wave.Values[w].m_Monsters)
             {
                 float distance = Vector3.DistanceSquared(place, monster.Node.Position);
-                if (distance > reach || skipsDying && monster.m_InDeath || nearest != null && distance >= best)
+                if (distance > reach || nearest != null && distance >= best)
                     continue;
                 (nearest, best) = (monster, distance);
                 if (best <= nearEnough)

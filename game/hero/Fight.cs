@@ -105,7 +105,7 @@ public sealed partial class Fight
 
     public void FindLockEnemy()
     {
-        var nearest = m_WaveMgr.FindNearest(m_Transform.Position, m_RadiusSqr, AtArmsLength, skipsDying: true);
+        var nearest = m_WaveMgr.FindNearest(m_Transform.Position, m_RadiusSqr, AtArmsLength);
         if (nearest?.Node != m_LockGameEnemy)
             SetLockEnemy(nearest?.Node);
     }

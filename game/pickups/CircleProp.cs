@@ -44,7 +44,7 @@ public abstract class CircleProp : BaseProp
         if (m_HasRescue)
             return;
         m_CurTime = MathF.Max(m_CurTime + BaseScene.GetDtTime() * (m_StartRecue ? 1 : -1), 0);
-        m_HasRescue = m_CurTime >= m_RecueTime;
+        m_HasRescue = m_CurTime > m_RecueTime;
         ShowProgress(m_HasRescue ? 1 : m_CurTime / m_RecueTime);
         if (m_HasRescue)
             Completed();

@@ -7,7 +7,10 @@ public sealed partial class PropMgr
 
     /// <summary>Chances are parts of this; a draw includes it.</summary>
     const int Whole = 10000;
-    const float Apart = 1.5f;
+
+    /// <summary>Names nearer to each other than this would overlap, and are written one above the other.</summary>
+    const float NameWidth = 1.5f,
+        NameHeight = .55f;
     static readonly string[] StepChips = ["greenChip", "blueChip", "purpleChip", "orangeChip", "colorChip"];
 
     readonly List<Node> m_Props = [];
@@ -56,27 +59,17 @@ public sealed partial class PropMgr
         prop.Position = onFoot
             ? new(Ground.Nearest(position.AsVector2(), ((FightScene)General.mg.CurScene).WayInto(position.AsVector2())), position.Z)
             : position;
+        RaiseName(prop);
         m_Props.Add(prop);
         return prop;
     }
 
-    // Where many fall, their finds lie side by side, so that each can be seen and read.
-    Vector3 Beside(Vector3 position)
+    void RaiseName(Node prop)
     {
-        var place = position.AsVector2();
-        if (IsFree(place))
-            return position;
-        for (int i = 0; i < 16; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
-            var next = place + new Vector2(cos, sin) * (Apart * (1 + i / 8));
-            if (IsFree(next) && Ground.IsWalkable(next) && Ground.Clear(place, next))
-                return new(next, position.Z);
-        }
-        return position;
+        int below = m_Props.Count(other => other.IsAlive() && Vector3.Distance(other.Position, prop.Position) < NameWidth);
+        if (prop.Find(GameConstVal.TextMeshName) is { } name)
+            name.Position -= Vector3.UnitZ * (below * NameHeight);
     }
-
-    bool IsFree(Vector2 place) => !m_Props.Exists(prop => prop.IsAlive() && Vector2.DistanceSquared(prop.Position.AsVector2(), place) < Apart * Apart * .9f);
 
     public IReadOnlyList<Node> GetProps() => m_Props;
 
@@ -118,7 +111,7 @@ public sealed partial class PropMgr
         int won = Draw(drop.rate.Length, i => (int)(drop.rate[i] * ex));
         if (won < 0 || !CheckCanAddProp(drop.prop[won]))
             return false;
-        Spawn(drop.prop[won], Beside(position));
+        Spawn(drop.prop[won], position);
         return true;
     }
 
@@ -140,7 +133,7 @@ public sealed partial class PropMgr
             return;
         int won = Draw(dropInfo.Length / 2, i => dropInfo[2 * i + 1]);
         if (won >= 0 && TemplateHelper.ItemData.Get(dropInfo[2 * won]) is { } item && CheckCanAddProp(item.name))
-            Spawn(item.name + "Prop", Beside(position));
+            Spawn(item.name + "Prop", position);
     }
 
     /// <summary>Chips of a gun, to be walked over. The row names their pickup first, then how many there are by chance.</summary>

@@ -51,12 +51,17 @@ public class FightTests : RunningGame
     }
 
     [Fact]
-    public void BetweenHousesTheWavesStillFindAWayIn()
+    public void WhileNoPointOfTheRingIsFreeTheWavesWait()
     {
         foreach (var point in Scene.m_BornNodes)
             point.Enabled = point.m_RealOutMap = false;
+        KillAll(1);
+        int before = Scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum();
         KillAll(14);
-        Assert.True(Scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum() > 10);
+        Assert.Equal(before, Scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum());
+        Scene.m_BornNodes[0].m_RealOutMap = true;
+        KillAll(14);
+        Assert.True(Scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum() > before + 10);
     }
 
     [Fact]

@@ -25,7 +25,7 @@ static class Beams
             }
         );
         if (width > 0)
-            node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(Length, width)));
+            node.Add<BoxCollider>(c => (c.IsTrigger, c.Size, c.Offset) = (true, new(Length, width), new(Length / 2, 0)));
         return node;
     }
 

@@ -77,9 +77,8 @@ public abstract class ClearWavesMode : HuntMode
             return;
         int total = m_AllWave.Sum(wave => wave.GetRealTotalMonsterCount()),
             left = m_AllWave.Sum(wave => wave.GetRealMonsterCount());
-        float part = total > 0 ? (float)(total - left) / total : 0;
-        Progress = (int)(part * 100);
-        ShowProgress(part);
+        Progress = (total - left) * 100 / Math.Max(total, 1);
+        ShowProgress(total > 0 ? (float)(total - left) / total : -1);
     }
 
     protected virtual void ShowProgress(float part) { }

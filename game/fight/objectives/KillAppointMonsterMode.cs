@@ -45,6 +45,7 @@ public sealed class KillAppointMonsterMode : HuntMode
     {
         BroadPlotTips(1);
         Forget();
+        Node.Active = false;
         base.EndTask();
     }
 

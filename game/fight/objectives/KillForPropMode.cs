@@ -74,6 +74,7 @@ public sealed class KillForPropMode : BaseTaskMode
     public override void EndTask()
     {
         Forget();
+        Node.Active = false;
         base.EndTask();
     }
 

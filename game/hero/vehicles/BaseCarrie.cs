@@ -25,8 +25,7 @@ public sealed class BaseCarrie : Component
         AudioManager.Instance.PlayLoop(m_LoopClip, m_LoopStartTime, m_LoopClipDt, m_LoopClipRange);
         foreach (var ram in Node.GetAll<BaseCarrierWeapon>())
             ram.init(damageCoefficient);
-        // The rider is below it as well, and his guns are none of its business.
-        foreach (var gun in Node.GetAll<Gun>().Where(gun => gun.Node.GetAbove<Player>() == null))
+        foreach (var gun in Node.GetAll<Gun>())
         {
             gun.Init(null);
             gun.SetDamageCoefficient(damageCoefficient);

@@ -116,13 +116,6 @@ public abstract class BaseBullet : Component
         Node.Position = (firePoint.Position + Node.Up * offset) with { Z = 0 };
     }
 
-    /// <summary>From its bearer to the muzzle: what stands closer than that is hit as well.</summary>
-    protected float Arm(Node firePoint)
-    {
-        const float longest = 1.2f;
-        return firePoint.Parent is { } holder ? Math.Clamp(Vector3.Dot(Node.Position - holder.Position, Node.Right), 0, longest) : 0;
-    }
-
     protected void InitBulletEffect(Node firePoint)
     {
         if (BulletEffect == null)

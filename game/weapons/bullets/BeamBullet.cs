@@ -22,17 +22,15 @@ public abstract class BeamBullet : BaseBullet
     /// <summary>Finds out how far it reaches.</summary>
     protected abstract float Aim(Node firePoint);
 
-    /// <summary>What stops it, and how far from the muzzle; what stands beside the barrel does as well.</summary>
-    protected RayHit? Ray(Node firePoint, int mask, out float distance)
+    /// <summary>What stops it, and how far from the muzzle.</summary>
+    protected RayHit? Ray(int mask, out float distance)
     {
-        float arm = Arm(firePoint);
-        Vector2 along = new(Node.Right.X, Node.Right.Y);
-        var hit = Physics.Ray(new Vector2(Node.Position.X, Node.Position.Y) - along * arm, along, m_Length + arm, mask);
-        distance = MathF.Max(hit?.Distance - arm ?? m_Length, Shortest);
+        var hit = Physics.Ray(Node.Position.AsVector2(), Node.Right.AsVector2(), m_Length, mask);
+        distance = MathF.Max(hit?.Distance ?? m_Length, Shortest);
         return hit;
     }
 
-    protected void AddHittedWallEffect(Vector2 place, float height)
+    protected void OnHittedWall(Vector2 place, float height)
     {
         if (GetHittedWallEnemyEffect(EffectConfig.HittedEffectLimitCount, true) is { } effect)
             effect.Position = new(place, height);

@@ -36,14 +36,14 @@ public sealed class BouncePopBullet : BaseBullet
     Monster m_StartObj = null!,
         m_NextMonster = null!;
     Vector3 m_LockPos;
-    float m_BounceTime;
+    float m_BounceTime = 1;
+    int m_BounceTimes;
 
     public void Init(Node hitMonster, double damage, int bounceTimes)
     {
         m_StartObj = hitMonster.GetAbove<Monster>()!;
         m_BouncedGo.Add(m_StartObj);
-        if (bounceTimes > 0)
-            BounceTimes = bounceTimes;
+        m_BounceTimes = bounceTimes > 0 ? bounceTimes : BounceTimes;
         m_Damage = Damping * damage;
         Node.Position = hitMonster.Position;
         InitBulletEffect(m_StartObj.m_BodyNode);
@@ -53,30 +53,36 @@ public sealed class BouncePopBullet : BaseBullet
     void FindNextLink()
     {
         m_CurTime = 0;
-        m_LockPos = Node.Position;
+        m_LockPos = m_StartObj.Node.Position;
         MonstersAround(m_LockPos, BounceRange, near);
-        var next = near.Find(monster => !m_BouncedGo.Contains(monster));
-        if (next != null)
-            m_BouncedGo.Add(next);
-        else
-            next = m_BouncedGo.Find(monster => monster != m_StartObj && near.Contains(monster));
-        if (BounceTimes-- <= 0 || next == null)
+        var fresh = near.Find(monster => !m_BouncedGo.Contains(monster));
+        var next = fresh ?? m_BouncedGo.Find(monster => monster != m_StartObj && near.Contains(monster));
+        if (m_BounceTimes-- <= 0 || next == null)
         {
             Node.Destroy();
             return;
         }
         m_StartObj = m_NextMonster = next;
-        m_BounceTime = MathF.Max(Vector3.Distance(next.Node.Position, m_LockPos) / BounceSpeed, .05f);
+        if (fresh == null) // back again, in the rhythm of the last hop
+            return;
+        m_BouncedGo.Add(fresh);
+        m_BounceTime = Vector3.Distance(fresh.Node.Position, m_LockPos) / BounceSpeed;
     }
 
     protected override void OnUpdate()
     {
-        if (!m_NextMonster.IsAlive() || m_NextMonster.m_InDeath)
-        {
+        if (!m_NextMonster.IsAlive())
+            Node.Destroy();
+        else if (m_NextMonster.m_InDeath)
             FindNextLink();
-            return;
-        }
-        float t = MathF.Min((m_CurTime += BaseScene.GetDtTime()) / m_BounceTime, 1);
+        else
+            Fly();
+    }
+
+    void Fly()
+    {
+        m_CurTime += BaseScene.GetDtTime();
+        float t = m_CurTime < m_BounceTime ? m_CurTime / m_BounceTime : 1;
         Node.Position = Vector3.Lerp(m_LockPos, m_NextMonster.Node.Position, t);
         if (m_BulletEffect != null)
             m_BulletEffect.LocalPosition = new(0, 0, -Body - Hop * 4 * t * (1 - t));

@@ -11,7 +11,7 @@ public class ElecBullet : BeamBullet
 
     protected override float Aim(Node firePoint)
     {
-        if (Ray(firePoint, GameConstVal.LasserMask, out float length) is not { } hit)
+        if (Ray(GameConstVal.LasserMask, out float length) is not { } hit)
             return 0;
         if (m_Damage > 0)
             PlayAudio();

@@ -11,7 +11,7 @@ public abstract class FlyingBullet : BaseBullet
     BoxCollider? body;
     Vector2 ownSize,
         ownOffset;
-    float arm;
+
     float stretch;
 
     protected FlyingBullet() => nearestFirst = (a, b) => Along(a).CompareTo(Along(b));
@@ -23,8 +23,7 @@ public abstract class FlyingBullet : BaseBullet
         AddToBulletRoot(false);
         InitBulletPose(damage, firePoint!, dtAngleZ, offset);
         InitBulletEffect(firePoint!);
-        arm = Arm(firePoint!);
-        Stretch(arm);
+        Stretch(0);
     }
 
     protected override void OnCreate()
@@ -63,8 +62,7 @@ public abstract class FlyingBullet : BaseBullet
         }
         float way = m_Speed * dt;
         Node.Move(new(way, 0, 0));
-        Stretch(way + arm);
-        arm = 0;
+        Stretch(way);
     }
 
     void Meet()

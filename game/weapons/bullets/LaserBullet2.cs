@@ -5,14 +5,14 @@ public class LaserBullet2 : BeamBullet
 {
     protected override float Aim(Node firePoint)
     {
-        if (Ray(firePoint, GameConstVal.LasserMask, out float length) is not { } hit)
+        if (Ray(GameConstVal.LasserMask, out float length) is not { } hit)
             return m_Length;
         if (MonsterOf(hit.Collider) is { } monster)
             OnHitted(monster);
         else
         {
             PlayAudio();
-            AddHittedWallEffect(hit.Point, firePoint.Position.Z);
+            OnHittedWall(hit.Point, firePoint.Position.Z);
         }
         return length;
     }
@@ -36,7 +36,9 @@ public sealed class LaserBulletX : LaserBullet2
             return;
         }
         PlayAudio();
-        General.mg.gGameCtrl.EffectCache.GetEffect(EffectConfig.Laser_Super_Hit).Node.Position = monster.m_BodyNode.Position;
+        var flash = General.mg.gGameCtrl.EffectCache.GetEffect(EffectConfig.Laser_Super_Hit).Node;
+        flash.SetParent(monster.Node);
+        flash.Position = monster.m_BodyNode.Position;
         var blast = ResManager.Instance.LoadGameObject(BulletConfig.LasserXExplode).Get<LasserXExplode>()!;
         blast.Init(m_Damage, Node, 0, 0, 0);
         blast.Node.Position = monster.Node.Position with { Z = 0 };

@@ -29,7 +29,7 @@ public sealed class PatriotRocketFly : Component
 
         var (sin, cos) = MathF.SinCos((angle + Chance.Range(-10, 10)) * MathF.PI / 180);
         var side = firePoint.Up * cos - Vector3.UnitZ * MathF.Abs(sin);
-        Node.Position = firePoint.Position + firePoint.Up * radio;
+        Node.Position = firePoint.Position + side * radio;
         float aside = Chance.Range(.5f, .75f);
         if (Chance.Range(0, 2) == 0)
             side = side with { X = -side.X, Y = -side.Y };

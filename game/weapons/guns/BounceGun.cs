@@ -27,9 +27,9 @@ public sealed class BounceGun : MainGun
 
     protected override void OnUpdate()
     {
+        base.OnUpdate();
         if (m_CurFireCount > 0 && (m_ContinueFireTime += BaseScene.GetDtTime()) > GetDtTime() * WeaponBounceGunSkillCfg.ContinueFireDtTime)
             Fire();
-        base.OnUpdate();
     }
 
     protected override void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset)

@@ -20,6 +20,7 @@ public sealed class CarRocketGun : Gun
     {
         m_WaveMgr = General.mg.CurScene.GetWaveMgr()!;
         FirePoint = Node.Find("paota/" + GameConstVal.FirePoint);
+        m_Player = Node.GetAbove<Player>();
         HangFireEffect();
         InitDamage();
         m_CurTime = FirstCharge * GetDtTime();

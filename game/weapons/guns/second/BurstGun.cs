@@ -39,7 +39,7 @@ public abstract class BurstGun(string weaponName) : SecondGun(weaponName)
     void ThrowNext()
     {
         m_CurFireCount--;
-        Throw();
+        base.Fire();
     }
 }
 

@@ -121,18 +121,12 @@ public abstract class SecondGun(string weaponName) : Gun
         if (m_TriggerType == TriggerType.Passiveness && !m_Player.m_Fight.m_LockGameEnemy.IsAlive())
             return;
         m_Player.m_Fight.ForceFaceToEnemy();
+        m_CurFireTime = m_FireTime;
         m_CurTime -= interval;
         Fire();
     }
 
     protected override void Fire()
-    {
-        Throw();
-        if (IsPassive)
-            m_CurFireTime = m_FireTime;
-    }
-
-    protected void Throw()
     {
         base.Fire();
         InstanceNormalBullet();
