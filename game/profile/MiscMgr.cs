@@ -37,12 +37,6 @@ public partial class MiscMgr : BaseDataMgr<MiscDTO>
             record.language = null;
     }
 
-    void Set<V>(ref V field, V value)
-    {
-        field = value;
-        SaveData();
-    }
-
     public int VideoMDTData
     {
         get => m_Data.VideoMDTData;

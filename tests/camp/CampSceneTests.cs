@@ -101,6 +101,21 @@ public class CampSceneTests : LivingCamp
     }
 
     [Fact]
+    public void AStepWaitsUntilANewLevelHasBeenSeen()
+    {
+        TrialCamp.People(2);
+        Survivors.CampShowLevel = 1;
+        DevCommands.FinishCampSteps(7);
+        SystemMgr.Current.m_PassMgr.SetCurPassId(100040);
+        TrialCamp.Open();
+        Seconds(3);
+        Assert.Equal((Wndid.CampToUpgrade, false, false), (UI.GetTopUi()!.m_UiName, UI.CheckPanelExit(Wndid.DialogueUI), IsBlocked));
+
+        Tap(UI.GetOpenPanelCompent<CampToUpgrade>(Wndid.CampToUpgrade)!.m_CloseBtn);
+        Assert.Equal((Wndid.DialogueUI, 8), (UI.GetTopUi()!.m_UiName, Camp.Get<CampNewGuidBase>()!.GetCampStepItem().id));
+    }
+
+    [Fact]
     public void BuildingsGoUpAsTheirMaterialIsBrought()
     {
         var taps = new PilotTaps(revives: false);

@@ -15,7 +15,7 @@ sealed class Census : IDisposable
         ("a road that bends like a small planet; ours are flat", [nameof(CurveCtrol), nameof(CurveGroup), nameof(Vornic.Curve), nameof(MoveTools)]),
         ("plain forms of a blast; every gun has one of its own", [nameof(ShotBullet), nameof(ExplodeBullet)]),
         ("no act asks whether the hero is within it", [nameof(AIActiveRange)]),
-        ("the camp's defence shows its level by CampFightTools", [nameof(SynCampState)]),
+        ("one of two ways for a map to show the camp's level; the defence takes the other, CampFightTools", [nameof(SynCampState)]),
         ("no item is of the kinds that it lists", [nameof(SupportUI_SupportItemUI)]),
         ("only where the start fails, which is an error here", [nameof(StartFailure)]),
         ("only made where there is a picture", [nameof(HitNumber)]),

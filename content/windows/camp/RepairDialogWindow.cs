@@ -9,17 +9,23 @@ static class RepairDialogWindow
     const int QuestionTip = 20040;
 
     [Template("Prefabs/UI/CampReapirTakeDiamondUI")]
-    static Node OneBuilding() => Build<CampReapirTakeDiamondUI>("m_takeIcon");
+    static Node OneBuilding()
+    {
+        var window = Build<CampReapirTakeDiamondUI>(out var materials, "m_takeIcon");
+        Kit.Text(materials, "and", 70, 80, 64, text: "+");
+        Kit.Icon(Kit.Well(materials, "substitute", 216, 220), "m_takeIcon2", "box", 140);
+        return window;
+    }
 
     [Template("Prefabs/UI/CampReapirAllBuildTakeDiamondUI")]
-    static Node Shelter() => Build<CampReapirAllBuildTakeDiamondUI>("m_takeIcon1", "m_takeIcon2", "m_takeIcon3");
+    static Node Shelter() => Build<CampReapirAllBuildTakeDiamondUI>(out _, "m_takeIcon1", "m_takeIcon2", "m_takeIcon3");
 
-    static Node Build<T>(params string[] icons)
+    static Node Build<T>(out Node materials, params string[] icons)
         where T : CampRepairDialog, new()
     {
         var window = Popup<T>(out var frame, 860, 830, RepairTip, "m_Btn1");
         Kit.Text(frame, "m_confirmtxt", 740, 120, 40, tip: QuestionTip, wraps: true).Top(100);
-        var materials = Kit.Row(frame, "materials", 680, 220).Top(240);
+        materials = Kit.Row(frame, "materials", 680, 220).Top(240);
         materials.Get<Layout>()!.Align = .5f;
         foreach (var (i, icon) in icons.Index())
             Stock(Kit.Well(materials, "material", 216, 220), icon, $"m_confirmtxt_{i + 1}");

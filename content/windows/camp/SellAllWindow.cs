@@ -16,19 +16,19 @@ static class SellAllWindow
         var frame = Kit.Frame(Kit.Node(window, "m_AdaptNode", 0, 0), 860, 640, TitleTip, "m_TitleText").At(0, 340);
         frame.Add<StaysOnScreen>();
         Kit.Text(frame, "m_DesText", 740, 60, 38, Kit.Pale, tip: SpareTip).Top(96);
-        Cell(Kit.Row(frame, "first", 670, 190, 10).TopLeft(46, 170), "m_ExchangeItem");
+        Cell<CampRecycleUi_ExchangeItem>(Kit.Row(frame, "first", 670, 190, 10).TopLeft(46, 170), "m_ExchangeItem");
         var unfold = Kit.IconButton(frame, "m_ExpansionBtn", Look.Blue, "menu", 92).TopRight(42, 220);
         Kit.IconButton(unfold, "m_UnExpansionImage", Look.Orange, "close", 92).Hidden().Get<Image>()!.TakesTouches = false;
         Kit.Price(Kit.Button(frame, "m_ExchangeAllBtn", Look.Green, 520, 170, tip: SellAllTip).Bottom(66), "m_Num", "coin");
 
         var all = Kit.Bare(frame, "m_AllExchangeMatBg", "Kit/Plate/Slate", 680, 440).TopLeft(40, 160).Hidden();
         var grid = Kit.Grid(all, "all", 630, 390, 3, 200, 190, 12);
-        Cell(grid, "m_NewExchangeItem");
+        Cell<CampRecycleUi_NewExchangeItem>(grid, "m_NewExchangeItem");
         return window;
     }
 
-    static void Cell(Node list, string name) =>
-        Stock(Kit.Cell<CampRecycleUi_ExchangeItem>(list, name, 160, 190, "Kit/Well"), "m_Icon", "m_Count").Get<Image>()!.TakesTouches = false;
+    static void Cell<T>(Node list, string name) where T : CampRecycleCell, new() =>
+        Stock(Kit.Cell<T>(list, name, 160, 190, "Kit/Well"), "m_Icon", "m_Count").Get<Image>()!.TakesTouches = false;
 
     [Sample(Wndid.CampRecycleUi)]
     static void Sample() => FillCamp();

@@ -33,7 +33,7 @@ public partial class CampNpcBehaviorMgr
 
     public double GetLastTriggerCookTime() => m_Data.LastTriggerCookTime;
 
-    // ---- settlement: toNext says that a run on screen has just dropped its own reward ----
+    // ---- settlement: toNext says that a run on screen has just dropped its own reward; without it the caller saves ----
 
     public bool CalcWarmReward(bool toNext) => Settle(CampActivity.Warm, toNext);
 
@@ -54,7 +54,9 @@ public partial class CampNpcBehaviorMgr
         double started = activity.Started(m_Data);
         double runEnd = activity == CampActivity.Slider ? Math.Min(started + SliderDt, m_Data.SliderOkTime) : GetNextTime(started);
         activity.Settled(m_Data) = Math.Max(activity.Settled(m_Data), runEnd);
-        PayMissedRuns(activity);
+        double since = GetCampCurTime() - activity.Settled(m_Data);
+        if (since > activity.Period || activity != CampActivity.Warm && activity != CampActivity.Dance)
+            PayMissedRuns(activity);
         SaveData();
         return true;
     }
@@ -68,7 +70,6 @@ public partial class CampNpcBehaviorMgr
         int runs = (int)MathF.Floor((float)(unpaid / activity.Period));
         settled += activity.Period * runs;
         Drop(runs * Config.Int(activity.DropKey), activity.Point);
-        SaveData();
         return true;
     }
 

@@ -53,21 +53,24 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
     {
         foreach (var activity in CampActivity.All.Where(activity => activity != CampActivity.Cook))
             activity.Started(m_Data) = Math.Min(activity.Started(m_Data), m_Data.OnLineTime / 1000);
+        bool changed = false;
         foreach (var building in CampBuilding.All.Where(IsOpen))
-        {
-            RenewOkTime(building, force: false);
-            RenewSettlement(building, force: false);
-        }
+            changed |= RenewOkTime(building, force: false) | RenewSettlement(building, force: false);
         if (Steps.GetStepFinished(CampFightStartStep) && m_Data.CampFightTime < 0)
+        {
             CalcCampFightTime();
+            changed = true;
+        }
         if (CampCalendar.IsNewMorning(ref m_Data.LastFreshTime))
         {
             m_Data.LastFreshTime = CampCalendar.Today;
             m_Data.CampFightTimes = 0;
             foreach (var building in CampBuilding.All)
                 building.Repairs(m_Data) = 0;
+            changed = true;
         }
-        SaveData();
+        if (changed)
+            SaveData();
     }
 
     public bool GetCampSystemOpen() => TemplateHelper.CampStepConfig.Get(0) is { } first && FilterFactory.m_Instance.Filter(first.condition);

@@ -19,13 +19,15 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
 
     public void AfterInit(NpcMgr npcMgr)
     {
-        MergeAdData(npcMgr);
-        if (CampCalendar.IsLaterDay(ref m_Data.lastFreshTime))
+        bool merged = MergeAdData(npcMgr),
+            isNewDay = CampCalendar.IsLaterDay(ref m_Data.lastFreshTime);
+        if (isNewDay)
         {
             m_Data.dropResAdWatchTimes = 0;
             m_Data.lastFreshTime = CampCalendar.Today;
         }
-        SaveData();
+        if (merged || isNewDay)
+            SaveData();
     }
 
     /// <summary>Takes over the billboard's hearts from the survivors' record, where they once were kept.</summary>

@@ -13,9 +13,7 @@ public sealed class CampSupplies
     /// <summary>0 is the worst. Plenty of one supply makes up for the lack of another.</summary>
     public int Health { get; }
 
-    public string HealthName => Word(ConfigKey.CAMP_NPC_HEATH_NAME);
     public string HealthDetail => Word(ConfigKey.CAMP_SOURCE_HEALTH_DETAIL_WORD);
-    public string HealthColor => Colors[Math.Min(Health, Colors.Length - 1)];
 
     public CampSupplies()
     {
@@ -40,6 +38,14 @@ public sealed class CampSupplies
     /// <summary>What one survivor uses in a day.</summary>
     public static IEnumerable<(int ItemId, double PerDay)> Rations =>
         Config.Texts(ConfigKey.CAMP_NPC_DAY_COST).Chunk(2).Select(pair => (Parse.Int(pair[0]), Parse.Double(pair[1])));
+
+    /// <summary>Writes how the camp is faring, in the colour that goes with it.</summary>
+    public void ShowHealth(Text text)
+    {
+        text.Content = Word(ConfigKey.CAMP_NPC_HEATH_NAME);
+        if (Health < Colors.Length)
+            text.SetColor(ColorUtil.GetColor(Colors[Health]));
+    }
 
     string Word(string key) => TemplateHelper.GetTipsInCurLanguage(Config.Ints(key)[Health]);
 }

@@ -5,7 +5,14 @@ public partial class NpcMgr
 {
     public NpcQuestItemDTO? GetAchievementById(int id) => m_Data.achievementMap.Values.FirstOrDefault(step => step.npcQuestId == id);
 
-    static List<CampTasksItem> Chain(int kind) => TemplateHelper.CampTasksKindMap.GetValueOrDefault(kind) ?? [];
+    /// <summary>The steps of a kind, in the order in which they may start.</summary>
+    static List<CampTasksItem> Chain(int kind)
+    {
+        var chain = TemplateHelper.CampTasksKindMap.GetValueOrDefault(kind) ?? [];
+        if (chain is [{ startCondition.Length: > 0 }, ..])
+            chain.Sort(static (a, b) => (a.startCondition.LastOrDefault(), a.id).CompareTo((b.startCondition.LastOrDefault(), b.id)));
+        return chain;
+    }
 
     /// <summary>The chain's entry, moved to the step that is next to be done.</summary>
     NpcQuestItemDTO? FreshChain(int kind)

@@ -41,47 +41,56 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
     public List<NpcQuestItemDTO> NpcQuestList
     {
         get => m_Data.npcQuestList;
-        set
-        {
-            m_Data.npcQuestList = value;
-            SaveData();
-        }
+        set => Set(ref m_Data.npcQuestList, value);
     }
 
     public double LastFreshTime
     {
         get => m_Data.lastFreshTime;
-        set
-        {
-            m_Data.lastFreshTime = value;
-            SaveData();
-        }
+        set => Set(ref m_Data.lastFreshTime, value);
     }
 
     public double OpenCampTime
     {
         get => m_Data.OpenCampTime;
-        set
-        {
-            m_Data.OpenCampTime = value;
-            SaveData();
-        }
+        set => Set(ref m_Data.OpenCampTime, value);
     }
 
     public int CampShowLevel
     {
         get => m_Data.campShowLevel;
-        set
-        {
-            m_Data.campShowLevel = value;
-            SaveData();
-        }
+        set => Set(ref m_Data.campShowLevel, value);
     }
 
-    public Dictionary<string, ItemDTO> NpcMap => m_Data.npcMap;
-    public Dictionary<string, ItemDTO> NpcAwardMap => m_Data.npcAwardMap;
-    public Dictionary<string, SkillItemDTO> CampBuffMap => m_Data.campBuffMap;
-    public Dictionary<string, NpcQuestItemDTO> AchievementMap => m_Data.achievementMap;
+    public Dictionary<string, ItemDTO> NpcMap
+    {
+        get => m_Data.npcMap;
+        set => Set(ref m_Data.npcMap, value);
+    }
+
+    public Dictionary<string, ItemDTO> NpcAwardMap
+    {
+        get => m_Data.npcAwardMap;
+        set => Set(ref m_Data.npcAwardMap, value);
+    }
+
+    public Dictionary<string, int> CampShopTimesMap
+    {
+        get => m_Data.CampShopTimesMap;
+        set => Set(ref m_Data.CampShopTimesMap, value);
+    }
+
+    public Dictionary<string, SkillItemDTO> CampBuffMap
+    {
+        get => m_Data.campBuffMap;
+        set => Set(ref m_Data.campBuffMap, value);
+    }
+
+    public Dictionary<string, NpcQuestItemDTO> AchievementMap
+    {
+        get => m_Data.achievementMap;
+        set => Set(ref m_Data.achievementMap, value);
+    }
 
     // ---- the roster ----
 
@@ -135,11 +144,7 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
 
     // ---- the guard and the shop ----
 
-    public void FirstEnterFresh()
-    {
-        m_Data.FirstEnterFresh();
-        SaveData();
-    }
+    public void FirstEnterFresh() => m_Data.FirstEnterFresh();
 
     public double GetGuardRewardCount() => m_Data.GetGuardCurDataRewardCount();
 
@@ -177,5 +182,5 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
         SaveData();
     }
 
-    void SyncShopCounts() => m_Data.CampShopTimesMap = TemplateHelper.CampShopConfig.items.ToDictionary(offer => $"{offer.id}", GetShopCount);
+    void SyncShopCounts() => CampShopTimesMap = TemplateHelper.CampShopConfig.items.ToDictionary(offer => $"{offer.id}", GetShopCount);
 }

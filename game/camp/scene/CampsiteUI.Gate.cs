@@ -3,7 +3,7 @@ namespace Vornic;
 // The guard and the dead who walk at him. They are only for show: his gold comes with time.
 public sealed partial class CampsiteUI
 {
-    const string EnemyPath = "Prefabs/Campsite/Role/Enemy10000001";
+    const string m_EnemyPath = "Prefabs/Campsite/Role/Enemy10000001";
     const int m_MaxCount = 5;
     const float m_DtTime = .25f,
         m_CurFreshTime = 5;
@@ -33,7 +33,7 @@ public sealed partial class CampsiteUI
 
     void CreateEnemys()
     {
-        if (m_Monsters.Count >= m_MaxCount || ResManager.Instance.LoadPrefab(EnemyPath) is not { } template)
+        if (m_Monsters.Count >= m_MaxCount || ResManager.Instance.LoadPrefab(m_EnemyPath) is not { } template)
             return;
         var zombie = template.Copy(m_FightNode).Get<CampsiteMonster>()!;
         zombie.Node.Position = Within(InScene("FightNode/BornNode"));

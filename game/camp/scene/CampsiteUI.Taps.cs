@@ -21,36 +21,50 @@ public sealed partial class CampsiteUI
 
     void BindSights()
     {
-        Eye(m_WarmEye, "WarmNode");
-        Eye(m_TaletellingEye, "TaletellingNode");
-        Eye(m_MovieEye, "MovieNode");
-        Eye(m_SliderEye, "SliderNode");
-        Eye(m_CookEye, "CookNode");
-        Eye(m_DanceEye, "DanceNode");
-        Repair(m_RepariBonFire, "BonFireNode", Wndid.CampRepairFireUI);
-        Repair(m_RepariMovie, "MovieNode", Wndid.CampRepairMovieUI);
-        Repair(m_RepariSlider, "SliderNode", Wndid.CampRepairSlideUI);
-        Repair(m_RepairCook, "CookNode", Wndid.CampRepairCookUI);
+        Float(m_WarmEye, "EyeUiNode/WarmNode", OnWarmEye);
+        Float(m_TaletellingEye, "EyeUiNode/TaletellingNode", OnTaletellingEye);
+        Float(m_MovieEye, "EyeUiNode/MovieNode", OnMovieEye);
+        Float(m_SliderEye, "EyeUiNode/SliderNode", OnSliderEye);
+        Float(m_CookEye, "EyeUiNode/CookNode", OnCookEye);
+        Float(m_DanceEye, "EyeUiNode/DanceNode", OnDanceEye);
+        Float(m_RepariBonFire, "RepairNode/BonFireNode", OnRepairBonFire);
+        Float(m_RepariMovie, "RepairNode/MovieNode", OnRepairMovie);
+        Float(m_RepariSlider, "RepairNode/SliderNode", OnRepairSlider);
+        Float(m_RepairCook, "RepairNode/CookNode", OnRepairCook);
 
-        void Eye(Button button, string point)
+        void Float(Button button, string anchor, Action click)
         {
-            Follow(button.Node, InScene("FightNode/EyeUiNode/" + point));
-            button.AddClick(() => BeginCloseUp(InScene("FightNode/EyeNode/" + point).Get<BaseEyeAct>()!));
-        }
-
-        void Repair(Button button, string point, string window)
-        {
-            Follow(button.Node, InScene("FightNode/RepairNode/" + point));
-            button.AddClick(() => UIManager.Instance.Show(window));
+            Follow(button.Node, InScene("FightNode/" + anchor));
+            button.AddClick(click);
         }
     }
 
+    void OnWarmEye() => BeginCloseUp("WarmNode");
+
+    void OnTaletellingEye() => BeginCloseUp("TaletellingNode");
+
+    void OnMovieEye() => BeginCloseUp("MovieNode");
+
+    void OnSliderEye() => BeginCloseUp("SliderNode");
+
+    void OnCookEye() => BeginCloseUp("CookNode");
+
+    void OnDanceEye() => BeginCloseUp("DanceNode");
+
+    static void OnRepairBonFire() => UIManager.Instance.Show(Wndid.CampRepairFireUI);
+
+    static void OnRepairMovie() => UIManager.Instance.Show(Wndid.CampRepairMovieUI);
+
+    static void OnRepairSlider() => UIManager.Instance.Show(Wndid.CampRepairSlideUI);
+
+    static void OnRepairCook() => UIManager.Instance.Show(Wndid.CampRepairCookUI);
+
     public void SetEyeNodeState(bool shown) => m_EyeNode.Active = shown;
 
-    void BeginCloseUp(BaseEyeAct act)
+    void BeginCloseUp(string point)
     {
         m_CloseUp = ResManager.Instance.LoadGameObject(Wndid.CampViewBack, m_CampViewNode).Get<CampViewBack>()!;
-        m_CloseUp.SetEyeAct(act, this);
+        m_CloseUp.SetEyeAct(InScene("FightNode/EyeNode/" + point).Get<BaseEyeAct>()!, this);
         SetEyeNodeState(false);
     }
 

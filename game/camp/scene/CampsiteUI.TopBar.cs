@@ -51,8 +51,7 @@ public sealed partial class CampsiteUI
             cell.m_Amount.Content = $"{Math.Ceiling(supply.Stock):0}/{Math.Ceiling(supply.Target):0}";
             m_ResourceItemList.Add(cell);
         }
-        m_CmpState.Content = supplies.HealthName;
-        m_CmpState.SetColor(ColorUtil.GetColor(supplies.HealthColor));
+        supplies.ShowHealth(m_CmpState);
     }
 
     void ClearResourceList()

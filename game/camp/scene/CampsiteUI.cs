@@ -32,6 +32,8 @@ public sealed partial class CampsiteUI : BaseUi
     bool m_HasStepGuid;
     Action? m_StartAction;
     NpcQuestItemDTO? m_HasAchievement;
+    bool m_BlocksForBodies,
+        m_LevelIsUntold;
 
     // Kept here because the window manager doesn't know a window while it opens.
     static CampsiteUI? current;
@@ -140,7 +142,8 @@ public sealed partial class CampsiteUI : BaseUi
         m_HasStepGuid = step >= 0;
         m_StartAction = m_HasStepGuid ? null : Roster.CheckAchievement();
         m_HasAchievement = m_HasStepGuid || m_StartAction != null ? null : Roster.CheckAchieve();
-        if (m_HasStepGuid || m_HasAchievement != null)
+        m_BlocksForBodies = m_HasStepGuid || m_HasAchievement != null;
+        if (m_BlocksForBodies)
             BlockInput();
         if (!m_HasStepGuid)
             return;
@@ -152,7 +155,8 @@ public sealed partial class CampsiteUI : BaseUi
     void AnnounceLevel()
     {
         int level = Roster.CalCampLevel();
-        m_NeedsFirstPass = Roster.CampShowLevel >= level;
+        m_LevelIsUntold = Roster.CampShowLevel < level;
+        m_NeedsFirstPass = !m_LevelIsUntold;
         if (m_NeedsFirstPass)
             return;
 
@@ -166,7 +170,7 @@ public sealed partial class CampsiteUI : BaseUi
 
         void Celebrate()
         {
-            m_NeedsFirstPass = true;
+            (m_NeedsFirstPass, m_LevelIsUntold) = (true, false);
             UIManager.Instance.Show(Wndid.CampToUpgrade);
             FreeInput();
         }
@@ -212,10 +216,14 @@ public sealed partial class CampsiteUI : BaseUi
 
     void StartWhatIsDue()
     {
+        if (m_BlocksForBodies)
+            FreeInput();
+        m_BlocksForBodies = false;
+        // One thing at a time: the news of a new level, or of those who have left, is heard out first.
+        if (m_LevelIsUntold || UIManager.Instance.CheckPanelExit(Wndid.CampToUpgrade) || UIManager.Instance.CheckPanelExit(Wndid.DialogueUI))
+            return;
         var (step, words, achievement) = (m_HasStepGuid, m_StartAction, m_HasAchievement);
         (m_HasStepGuid, m_StartAction, m_HasAchievement) = (false, null, null);
-        if (step || achievement != null)
-            FreeInput();
         if (step)
             Steps.StartCurGuidStep();
         words?.Invoke();

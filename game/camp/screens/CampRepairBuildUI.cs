@@ -12,6 +12,8 @@ public sealed class CampRepairBuildUI : BaseUi
     public Text m_diamondnum = null!;
     public Button m_RewardBtn = null!;
 
+    bool m_CanRepair;
+
     static CampNpcBehaviorMgr Life => SystemMgr.Current.m_CampNpcBhvrMgr;
 
     public void SetFollowNode(Node node) => m_TaskAdaptNode.SetFloowNode(node);
@@ -23,27 +25,37 @@ public sealed class CampRepairBuildUI : BaseUi
         if (arg is Node builder)
             SetFollowNode(builder);
         var price = Life.GetShelterRepairPrice();
+        m_CanRepair = price.CanPay;
         foreach (var material in price.Materials)
         {
             var row = m_needItem1.Add();
             row.m_taskIcon.ShowItem(material.ItemId);
             row.m_prNum.ShowStock(material);
-            if (!price.CanPay && material.Substitutes > 0)
+            if (!m_CanRepair && material.Substitutes > 0)
                 row.m_prNum.MarkUnaffordable();
         }
         m_NeedDiamond.Active = price.Substitutes > 0;
         m_NeedDiamond.Index = int.MaxValue;
         m_diamondnum.Content = $"{price.Substitutes}";
-        if (!price.CanPay)
+        if (!m_CanRepair)
             m_diamondnum.MarkUnaffordable();
     }
 
     void OnRepair()
     {
-        if (Life.RepairBuild())
-            RepairSucess();
+        if (m_CanRepair)
+            OnRepairByReplace();
         else
             Events.ShowGameTipsByID.Send(CampRepairUI.NoMaterialTip);
+    }
+
+    /// <summary>Medals stand in for whatever is missing.</summary>
+    bool OnRepairByReplace()
+    {
+        if (!Life.RepairBuild())
+            return false;
+        RepairSucess();
+        return true;
     }
 
     void RepairSucess()

@@ -36,8 +36,6 @@ public abstract class CampRepairDialog : BaseUi
         }
         m_Diamondicon.ShowItem(price.SubstituteId);
         m_DiamondNum.Content = $"{price.Substitutes}";
-        if (!price.CanPay)
-            m_DiamondNum.MarkUnaffordable();
     }
 
     void RepairBuild()
@@ -57,13 +55,19 @@ public abstract class CampRepairDialog : BaseUi
 
 public sealed class CampReapirTakeDiamondUI : CampRepairDialog
 {
-    public Image m_takeIcon = null!;
+    public Image m_takeIcon = null!,
+        m_takeIcon2 = null!;
     public Text m_confirmtxt_1 = null!;
 
     public void SetRepairType(RepairGoodsType building, OnRepair repair, Action? dismissed)
     {
-        if (building != RepairGoodsType.None)
-            Offer(Life.GetRepairPrice(building), repair, dismissed, (m_takeIcon, m_confirmtxt_1));
+        if (building == RepairGoodsType.None)
+            return;
+        var price = Life.GetRepairPrice(building);
+        Offer(price, repair, dismissed, (m_takeIcon, m_confirmtxt_1));
+        m_takeIcon2.ShowItem(price.SubstituteId);
+        if (GameItemFactory.GetInstance().GetItem(price.SubstituteId) < price.Materials[0].Missing)
+            m_DiamondNum.MarkUnaffordable();
     }
 }
 
@@ -76,6 +80,11 @@ public sealed class CampReapirAllBuildTakeDiamondUI : CampRepairDialog
         m_confirmtxt_2 = null!,
         m_confirmtxt_3 = null!;
 
-    public void SetRepairInfo(OnRepair repair, Action? dismissed) =>
-        Offer(Life.GetShelterRepairPrice(), repair, dismissed, (m_takeIcon1, m_confirmtxt_1), (m_takeIcon2, m_confirmtxt_2), (m_takeIcon3, m_confirmtxt_3));
+    public void SetRepairInfo(OnRepair repair, Action? dismissed)
+    {
+        var price = Life.GetShelterRepairPrice();
+        Offer(price, repair, dismissed, (m_takeIcon1, m_confirmtxt_1), (m_takeIcon2, m_confirmtxt_2), (m_takeIcon3, m_confirmtxt_3));
+        if (!price.CanPay)
+            m_DiamondNum.MarkUnaffordable();
+    }
 }

@@ -20,8 +20,7 @@ public sealed class CampResourcesDetailUI : BaseUi
         var supplies = new CampSupplies();
         foreach (var supply in supplies.Items)
             m_ResourceItemUI.Add().Show(supply);
-        m_DName.Content = supplies.HealthName;
-        m_DName.SetColor(ColorUtil.GetColor(supplies.HealthColor));
+        supplies.ShowHealth(m_DName);
         m_Text.Content = supplies.HealthDetail;
     }
 }

@@ -68,7 +68,7 @@ public abstract class CampTaskCell : View
             survivors.ReceiveQuestReward(m_Index, from);
         else if (survivors.ReceiveAchievementReward(m_DTO, from).Count > 0)
             CampsiteUI.Shown?.FreshNodeInfo(); // a building that it brings is simply there
-        m_Parent.ChangeShowIndex();
+        m_Parent.UIFresh();
     }
 }
 

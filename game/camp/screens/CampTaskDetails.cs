@@ -25,7 +25,7 @@ public sealed class CampTaskDetails : BaseUi
             foreach (var (i, step) in steps.Index())
                 AddCell(isLasting: true).InitNode(step, survivors.NpcQuestList.Count + i, this, isAchievement: true);
         m_none.Active = m_TotalItemList.Count == 0;
-        ChangeShowIndex();
+        UIFresh();
     }
 
     CampTaskCell AddCell(bool isLasting)
@@ -36,14 +36,23 @@ public sealed class CampTaskDetails : BaseUi
     }
 
     /// <summary>Fills all cells and puts them in order: one reward may move other tasks on.</summary>
-    public void ChangeShowIndex()
+    public void UIFresh()
     {
         foreach (var cell in m_TotalItemList.Concat(m_ItemList))
             cell.UIFresh();
-        Node[] rows = [m_TotalTaskNode, .. Sorted(m_TotalItemList), m_none, m_DayTaskNode, .. Sorted(m_ItemList)];
-        foreach (var (place, row) in rows.Index())
-            row.Index = place;
+        ChangeTotalShowIndex();
+        ChangeShowIndex();
+    }
 
-        static IEnumerable<Node> Sorted(List<CampTaskCell> part) => part.OrderBy(cell => cell.m_ShowIndex).Select(cell => cell.Node);
+    void ChangeTotalShowIndex() => MoveToEnd([m_TotalTaskNode, .. Sorted(m_TotalItemList), m_none]);
+
+    void ChangeShowIndex() => MoveToEnd([m_DayTaskNode, .. Sorted(m_ItemList)]);
+
+    static IEnumerable<Node> Sorted(List<CampTaskCell> part) => part.OrderBy(cell => cell.m_ShowIndex).Select(cell => cell.Node);
+
+    static void MoveToEnd(Node[] rows)
+    {
+        foreach (var row in rows)
+            row.Index = int.MaxValue;
     }
 }

@@ -46,6 +46,13 @@ public abstract class BaseDataMgr<T>
         SaveData();
     }
 
+    /// <summary>Saves also when the value is the same: a list may have changed inside.</summary>
+    protected void Set<V>(ref V field, V value)
+    {
+        field = value;
+        SaveData();
+    }
+
     public void ClearData()
     {
         Saves.Delete(m_FilePath);

@@ -104,7 +104,7 @@ public abstract class GatheringBhvr
     protected static bool Maybe => Chance.Looks.Hit(.5f);
 
     /// <summary>Seconds until he may think of something to do.</summary>
-    protected static float AWhile => Chance.Looks.Range(8f, 20f);
+    protected static float CheckAnimTime => Chance.Looks.Range(8f, 20f);
 
     /// <summary>Plays a clip, and answers how long to wait for it.</summary>
     protected float Play(string clip, float seconds = 0)
@@ -139,7 +139,7 @@ public abstract class GatheringBhvr
         InPlace = true;
         while (true)
         {
-            yield return Play(seated ? Sit_Idle : Idle, AWhile);
+            yield return Play(seated ? Sit_Idle : Idle, CheckAnimTime);
             MaybeSay(lines, seated);
             if (Maybe)
                 yield return react();

@@ -25,7 +25,7 @@ public abstract class NPCBhvrBase : Component
 
     protected static CampNpcBehaviorMgr Life => SystemMgr.Current.m_CampNpcBhvrMgr;
 
-    /// <summary>Starts it if its time has come and its people are there. True when it did.</summary>
+    /// <summary>Starts it if its time has come and its people are there. True when it did; those at the fire and the pot say so too while they run.</summary>
     public abstract bool TriggerAct();
 
     public abstract bool IsActInProgress();

@@ -48,7 +48,7 @@ public sealed class NPCBhvrCook : NPCBhvrGathering
             InPlace = true;
             while (true)
             {
-                yield return Play(Cooking, AWhile);
+                yield return Play(Cooking, CheckAnimTime);
                 MaybeSay(Row.cookWords, seated: false);
             }
         }

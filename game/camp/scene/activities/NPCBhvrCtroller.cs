@@ -31,20 +31,29 @@ public sealed class NPCBhvrCtroller : Component
 
         var (steps, life, camp) = (SystemMgr.Current.m_CampGuidMgr, SystemMgr.Current.m_CampNpcBhvrMgr, CampsiteUI.Current);
         if (steps.GetStepFinished(CampNpcBehaviorMgr.BoneFireStep))
-            Tend(life.GetNeedRepairBonFire(), camp?.m_RepariBonFire, works => MFireEffect.Active = works, MNPCBhvrTaletelling, MNPCBhvrCDance, MNPCBhvrWarm);
+            Tend(life.GetNeedRepairBonFire(), CheckBoneFireAct, () => FireIsTaken, camp?.m_RepariBonFire, works => MFireEffect.Active = works);
         if (life.GetMovieActiveOpen())
-            Tend(life.GetNeedRepairMovie(), camp?.m_RepariMovie, works => MMovieGo.Active = works, MNPCBhvrWatchMovie);
+            Tend(life.GetNeedRepairMovie(), MNPCBhvrWatchMovie, camp?.m_RepariMovie, works => MMovieGo.Active = works);
         if (life.GetSliderActiveOpen())
-            Tend(life.GetNeedRepairSlider(), camp?.m_RepariSlider, SetSliderState, MNPCBhvrPlaySlider);
+            Tend(life.GetNeedRepairSlider(), MNPCBhvrPlaySlider, camp?.m_RepariSlider, SetSliderState);
         if (steps.GetStepFinished(CampNpcBehaviorMgr.CookStep))
-            Tend(life.GetNeedRepairCook(), camp?.m_RepairCook, null, MNPCBhvrCook);
+            Tend(life.GetNeedRepairCook(), MNPCBhvrCook, camp?.m_RepairCook, null);
     }
 
-    /// <summary>A building holds one activity at a time, the first of its list that can start. It breaks only when that has ended.</summary>
-    static void Tend(bool broken, Button? repair, Action<bool>? showWorking, params NPCBhvrBase[] activities)
+    bool FireIsTaken => MNPCBhvrTaletelling.IsActInProgress() || MNPCBhvrCDance.IsActInProgress() || MNPCBhvrWarm.IsActInProgress();
+
+    /// <summary>The fire holds one activity at a time. Stories have the first claim, the dance the second.</summary>
+    bool CheckBoneFireAct() => !FireIsTaken && (MNPCBhvrTaletelling.TriggerAct() || MNPCBhvrCDance.TriggerAct() || MNPCBhvrWarm.TriggerAct());
+
+    static void Tend(bool broken, NPCBhvrBase activity, Button? repair, Action<bool>? showWorking) =>
+        Tend(broken, activity.TriggerAct, activity.IsActInProgress, repair, showWorking);
+
+    /// <summary>A building that wears out while it is in use breaks only when its people have left.</summary>
+    static void Tend(bool broken, Func<bool> start, Func<bool> isInUse, Button? repair, Action<bool>? showWorking)
     {
-        bool busy = activities.Any(one => one.IsActInProgress()) || !broken && activities.Any(one => one.TriggerAct());
-        if (broken && busy)
+        if (!broken)
+            start();
+        else if (isInUse())
             return;
         repair?.Node.Active = broken;
         showWorking?.Invoke(!broken);

@@ -18,6 +18,8 @@ public sealed class NPCBhvrDance : NPCBhvrGathering
 
     sealed class DanceBhvr : GatheringBhvr
     {
+        const float ShortCheerSeconds = 3.3f;
+
         protected override IEnumerable<float> Stay()
         {
             InPlace = true;
@@ -31,14 +33,14 @@ public sealed class NPCBhvrDance : NPCBhvrGathering
         {
             while (true)
             {
-                yield return Play(Dance, AWhile);
+                yield return Play(Dance, CheckAnimTime);
                 MaybeSay(Row.autoWords, seated: false);
             }
         }
 
         protected override IEnumerable<float> Leave()
         {
-            yield return Rejoice(seated: false);
+            yield return Maybe ? Play(Cheer, ShortCheerSeconds) : Play(Applaud, ApplaudSeconds);
         }
     }
 }

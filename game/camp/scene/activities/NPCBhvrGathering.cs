@@ -40,8 +40,8 @@ public abstract class NPCBhvrGathering : NPCBhvrBase
     protected abstract void Stamp();
 
     /// <summary>At night, not shortly before daybreak, and not twice in one night.</summary>
-    protected static bool IsDueTonight(double lastStart) =>
-        Life.GetToLightTime() >= m_ToEndMinTime && !(lastStart > 0 && Life.GetCampCurTime() - lastStart < CampNpcBehaviorMgr.DayChangeSkyTime);
+    protected static bool IsDueTonight(double lastStart, float leastLeft = m_ToEndMinTime) =>
+        Life.GetToLightTime() >= leastLeft && !(lastStart > 0 && Life.GetCampCurTime() - lastStart < CampNpcBehaviorMgr.DayChangeSkyTime);
 
     protected virtual IEnumerable<NpcBehavior> Candidates() => Joinable();
 
@@ -49,7 +49,9 @@ public abstract class NPCBhvrGathering : NPCBhvrBase
 
     public override bool TriggerAct()
     {
-        if (IsActInProgress() || !IsDue)
+        if (IsActInProgress())
+            return true;
+        if (!IsDue)
             return false;
         var chosen = Candidates().Take(People.Most).ToList();
         if (chosen.Count < People.Least)

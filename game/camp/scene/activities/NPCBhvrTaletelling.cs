@@ -19,7 +19,7 @@ public sealed class NPCBhvrTaletelling : NPCBhvrGathering
     sealed class TaletellingBhvr : GatheringBhvr
     {
         const float BubbleSeconds = 4.5f,
-            LineSeconds = 5.5f,
+            m_TaleteDelayTime = 5.5f,
             PauseAfterStory = 5;
 
         bool Narrates => MIndex == 0;
@@ -39,7 +39,7 @@ public sealed class NPCBhvrTaletelling : NPCBhvrGathering
                 foreach (int line in stories.ElementAtOrDefault(Chance.Looks.Range(0, stories.Count))?.wordIds ?? [])
                 {
                     AddTips(MNpcBehavior, line, BubbleSeconds, useSitNode: true);
-                    yield return LineSeconds;
+                    yield return m_TaleteDelayTime;
                 }
                 yield return PauseAfterStory;
             }

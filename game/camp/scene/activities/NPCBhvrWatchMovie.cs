@@ -6,13 +6,18 @@ public sealed class NPCBhvrWatchMovie : NPCBhvrGathering
     /// <summary>It ends so many seconds before daybreak.</summary>
     const float m_ToLightTime = 120;
 
+    /// <summary>The shortest show that is worth beginning.</summary>
+    const float m_ToLightOffsetTime = 30;
+
     /// <summary>The first places; the others are for standing.</summary>
     const int Seats = 8;
 
     protected override (int, int) People => (2, 14);
     protected override (float, float, float) Seconds => ((float)Life.GetToLightTime() - m_ToLightTime, 3.5f, 0);
     protected override (string, CampDropPoint) Reward => (ConfigKey.CAMP_MOVIEBEHAVIORHEARTFALL, CampDropPoint.Movie);
-    protected override bool IsDue => IsDueTonight(Life.GetLastTriggerMovieTime());
+    protected override bool IsDue => IsDueTonight(Life.GetLastTriggerMovieTime(), m_ToLightTime + m_ToLightOffsetTime);
+
+    public override bool TriggerAct() => !IsActInProgress() && base.TriggerAct();
 
     public override bool Settle(bool toNext) => Life.CalcMovieReward(toNext);
 

@@ -17,6 +17,12 @@ public sealed class CampsiteGoldProp : BaseProp
         m_Partical.GoTo(Chance.Looks.Value);
     }
 
+    public void Stop()
+    {
+        Enabled = false;
+        m_Partical.Stop();
+    }
+
     protected override void OnUpdate()
     {
         if ((m_CurTime += Time.Delta) <= m_StartTime)

@@ -12,7 +12,12 @@ public sealed class DialogNode : View
     {
         Node.Add<DelayCallBack>().SetAction(action, Seconds, ignoreSceneTimeScale: true);
         var row = TemplateHelper.CampNpcConfig.Get(questItem.npcId!)!;
-        var lines = questItem.state == NpcState.Received ? row.TaskFinished : row.NoTask;
+        int[] lines = questItem.state switch
+        {
+            NpcState.Received => row.TaskFinished,
+            NpcState.None => row.NoTask,
+            _ => [],
+        };
         if (lines.Length > 0)
             SetPlotId(lines[Chance.Looks.Range(0, lines.Length)]);
     }

@@ -93,7 +93,7 @@ public partial class NpcBehavior
         if (!m_WorkerRewardNode.IsAlive())
             m_WorkerRewardNode = Bubble<WorkerRewardNode>(Wndid.WorkerRewardNode);
         m_WorkerRewardNode.Init(this, WorkerUnits);
-        FreshBubbles();
+        SetTaskNodeState();
     }
 
     public void RespondClickWorkerDiamond(Vector3 position)

@@ -7,7 +7,7 @@ public partial class NpcBehavior
     int m_TaskIndex = -1;
     TaskStateNode? m_TaskStateNode;
     DialogNode? m_DialogNode;
-    Model m_Model = null!;
+    Model m_SkinnedMeshRender = null!;
     bool m_ForceHasOutline,
         m_IsTalking;
 
@@ -19,6 +19,8 @@ public partial class NpcBehavior
     public int GetTaskIndex() => m_TaskIndex;
 
     public int GetTaskState() => m_TaskItem.state;
+
+    public bool GetHasTask() => GetTaskState() != NpcState.None;
 
     public NpcQuestItemDTO GetQuestItem() => m_TaskItem;
 
@@ -55,7 +57,7 @@ public partial class NpcBehavior
         if (!m_TaskStateNode.IsAlive())
             m_TaskStateNode = Bubble<TaskStateNode>(Wndid.TaskStateNode);
         m_TaskStateNode.Init(this);
-        FreshBubbles();
+        SetTaskNodeState();
     }
 
     /// <summary>A widget of the camp's window that stays over his head.</summary>
@@ -67,7 +69,7 @@ public partial class NpcBehavior
         return bubble.Get<T>()!;
     }
 
-    void FreshBubbles()
+    void SetTaskNodeState()
     {
         if (m_TaskStateNode.IsAlive())
             m_TaskStateNode.Node.Active = !IsLocked && !m_IsTalking;
@@ -82,21 +84,23 @@ public partial class NpcBehavior
         FreshOutline();
     }
 
-    void FreshOutline() => m_Model.SetValue(Model.Rim, new Vector4(0, 0, 0, m_ForceHasOutline || HasOpenTask ? 1 : 0));
+    void FreshOutline() => m_SkinnedMeshRender.SetValue(Model.Rim, new Vector4(0, 0, 0, m_ForceHasOutline || HasOpenTask ? 1 : 0));
 
     public void FreshTaskState(bool fromEnter)
     {
         if (m_TaskStateNode.IsAlive())
             m_TaskStateNode.SetTaskState(GetTaskState());
-        FreshBubbles();
+        SetTaskNodeState();
         FreshOutline();
         if (fromEnter && !IsLocked)
             PlayAnim(m_CurAnimName, true);
         // With his reward claimed he has nothing to wait for any more.
-        if (WaitsForPlayer || GetTaskState() == NpcState.Received)
-            PlayIdle();
         if (GetTaskState() == NpcState.Received)
+        {
+            PlayIdle();
             FreshDropRedHeart();
+        }
+        CheckIdle();
     }
 
     /// <summary>The same after he may have got a task.</summary>
@@ -130,16 +134,30 @@ public partial class NpcBehavior
 
     void ShowPlotUi()
     {
+        Speak();
+        BeginTalk();
+    }
+
+    /// <summary>Says a given line, and goes on with what he does.</summary>
+    public void ShowOldWomanTaskUi(int plotId)
+    {
+        Speak().SetPlotId(plotId);
+        m_IsTalking = true;
+        SetTaskNodeState();
+    }
+
+    DialogNode Speak()
+    {
         m_DialogNode?.Node.Destroy();
         m_DialogNode = Bubble<DialogNode>(Wndid.DialogUI, CampsiteUI.Current!.m_SpeechNode);
         m_DialogNode.Init(m_TaskItem, PlotCallBack);
-        BeginTalk();
+        return m_DialogNode;
     }
 
     void BeginTalk()
     {
         m_IsTalking = true;
-        FreshBubbles();
+        SetTaskNodeState();
         StandStill();
         Node.Up = -Vector3.UnitY; // to the player
     }
@@ -153,7 +171,7 @@ public partial class NpcBehavior
     void CloseTaskDetailsUiCallBack()
     {
         m_IsTalking = false;
-        FreshBubbles();
+        SetTaskNodeState();
         Resume(0);
     }
 }

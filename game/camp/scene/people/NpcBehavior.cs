@@ -43,7 +43,7 @@ public partial class NpcBehavior : Component
     protected override void OnCreate()
     {
         m_Animator = Node.GetBelow<Animator>()!;
-        m_Model = Node.GetBelow<Model>()!;
+        m_SkinnedMeshRender = Node.GetBelow<Model>()!;
         m_Rigidbody2D = Get<Body>()!;
         m_Collision2D = Get<CircleCollider>()!;
         CheckAnim();
@@ -70,6 +70,13 @@ public partial class NpcBehavior : Component
     }
 
     protected override void OnCollisionEnter(Collider other) => m_SpeedVec = -m_SpeedVec;
+
+    /// <summary>Takes him out of the camp, with the bubble of his task.</summary>
+    public void DestroyNpc()
+    {
+        m_TaskStateNode?.Node.Destroy();
+        Node.Destroy();
+    }
 
     // ---- pastimes ----
 
@@ -116,6 +123,15 @@ public partial class NpcBehavior : Component
             m_AnimTime = Held;
     }
 
+    /// <summary>Stops him if he has to wait for the player.</summary>
+    void CheckIdle()
+    {
+        if (WaitsForPlayer)
+            StandStill();
+    }
+
+    public void SetAnimTime(float seconds) => m_AnimTime = seconds;
+
     void StandStill()
     {
         PlayAnim(0);
@@ -126,7 +142,7 @@ public partial class NpcBehavior : Component
     void Resume(float after)
     {
         PlayAnim(0);
-        m_AnimTime = WaitsForPlayer ? Held : after;
+        SetAnimTime(WaitsForPlayer ? Held : after);
     }
 
     public void ResetOriAnim() => PlayIdle();
@@ -172,7 +188,7 @@ public partial class NpcBehavior : Component
         m_SpeedVec = default;
         m_Rigidbody2D.Kind = BodyKind.Static;
         m_Collision2D.IsTrigger = IsLocked;
-        FreshBubbles();
+        SetTaskNodeState();
         if (!IsLocked)
             Resume(.1f);
         else if (!InActivity)

@@ -6,38 +6,44 @@ public abstract class BaseEyeAct : Component
     public float ActTime = 3;
     public Node CameraTsf = null!;
 
-    Vector3 m_CamearPos;
+    Vector3 m_CamearPos,
+        m_ActPos;
     Action? m_EndCallBack;
 
     /// <summary>1 on the way here, −1 on the way back.</summary>
     int m_Symbol;
     float m_CurTime;
 
-    protected override void OnCreate() => m_CamearPos = CameraTsf.Position;
+    protected override void OnCreate() => (m_CamearPos, m_ActPos) = (CameraTsf.Position, Node.Position);
 
     public void StartAct(int symbol, Action action) => (m_Symbol, m_EndCallBack, m_CurTime) = (symbol, action, 0);
 
     /// <summary>Puts the camera back at once.</summary>
-    public void Reset()
-    {
-        m_Symbol = 0;
-        Approach(0);
-    }
+    public virtual void Reset() => (m_Symbol, CameraTsf.Position) = (0, m_CamearPos);
 
     protected override void OnUpdate()
     {
-        if (m_Symbol == 0)
-            return;
-        float part = MathF.Min(1, (m_CurTime += Time.Delta) / ActTime);
-        Approach(m_Symbol > 0 ? part : 1 - part);
-        if (part < 1)
-            return;
-        m_Symbol = 0;
-        m_EndCallBack?.Invoke();
+        if (m_Symbol > 0)
+            ToNode();
+        else if (m_Symbol < 0)
+            ToCamera();
     }
 
-    /// <param name="near">0 where the camera rests, 1 here.</param>
-    protected virtual void Approach(float near) => CameraTsf.Position = Vector3.Lerp(m_CamearPos, Node.Position, Tween.Curve(Ease.InOutSine, near));
+    /// <summary>A frame of the way here. Answers how much of it is done, 0 to 1.</summary>
+    protected virtual float ToNode() => Move(m_CamearPos, m_ActPos);
+
+    protected virtual float ToCamera() => Move(m_ActPos, m_CamearPos);
+
+    float Move(Vector3 from, Vector3 to)
+    {
+        float part = MathF.Min(1, (m_CurTime += Time.Delta) / ActTime);
+        CameraTsf.Position = Vector3.Lerp(from, to, Tween.Curve(Ease.InOutSine, part));
+        if (part < 1)
+            return part;
+        m_Symbol = 0;
+        m_EndCallBack?.Invoke();
+        return part;
+    }
 }
 
 public sealed class NormalEyeAct : BaseEyeAct;
@@ -48,9 +54,19 @@ public sealed class MovieEyeAct : BaseEyeAct
     public float MaxAudio = .1f;
     public CampVidioTools MCampVidioTools = null!;
 
-    protected override void Approach(float near)
+    protected override float ToNode() => Fade(base.ToNode(), rising: true);
+
+    protected override float ToCamera() => Fade(base.ToCamera(), rising: false);
+
+    public override void Reset()
     {
-        base.Approach(near);
-        MCampVidioTools.SetVolum(near * MaxAudio);
+        base.Reset();
+        MCampVidioTools.SetVolum(0);
+    }
+
+    float Fade(float part, bool rising)
+    {
+        MCampVidioTools.SetVolum((rising ? part : 1 - part) * MaxAudio);
+        return part;
     }
 }

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>Gives all that is drawn below its node the share of night, 0 to 1, and lets it follow the camp's clock.</summary>
-public abstract class CampDayFader(float checkDayDtTime, float changeTime) : Component
+public abstract class CampDayFader(float CheckDayDtTime, float m_ChangeTime) : Component
 {
     /// <summary>A stall doesn't make the light jump.</summary>
     const float LongestStep = .034f;
@@ -27,14 +27,14 @@ public abstract class CampDayFader(float checkDayDtTime, float changeTime) : Com
     {
         CheckTime();
         float goal = m_IsNight ? 1 : 0,
-            step = MathF.Min(Time.Delta, LongestStep) / changeTime;
+            step = MathF.Min(Time.Delta, LongestStep) / m_ChangeTime;
         if (m_Share != goal)
             SetRata(Math.Clamp(goal, m_Share - step, m_Share + step));
     }
 
     void CheckTime()
     {
-        if ((m_CheckTime += Time.Delta) > checkDayDtTime)
+        if ((m_CheckTime += Time.Delta) > CheckDayDtTime)
             CheckCurTime();
     }
 
@@ -56,7 +56,7 @@ public abstract class CampDayFader(float checkDayDtTime, float changeTime) : Com
     }
 
     /// <summary>Has the next look at the clock come in so many seconds.</summary>
-    protected void CheckIn(float seconds) => m_CheckTime = checkDayDtTime - seconds;
+    protected void CheckIn(float seconds) => m_CheckTime = CheckDayDtTime - seconds;
 
     /// <summary>The night begins to fade.</summary>
     protected virtual void OnDaybreak() { }

@@ -16,17 +16,32 @@ public sealed class CampVidioTools : Component
     FilmClip? m_Playing;
     float m_CurTime;
     int m_Picture;
+    bool m_Paused;
 
     public void StartMovie() => Node.Active = MAnimator.Enabled = true;
 
     public void EndMovie() => Node.Active = MAnimator.Enabled = false;
 
+    public void PauseMovie()
+    {
+        m_Paused = true;
+        MAudioSource.Pause();
+    }
+
+    public void ResumeMovie()
+    {
+        m_Paused = false;
+        MAudioSource.Resume();
+    }
+
     public void SetVolum(float volume) => MAudioSource.Volume = volume * AudioManager.Instance.audioVolumn;
 
-    protected override void OnDisable() => m_Playing = null;
+    protected override void OnDisable() => (m_Playing, m_Paused) = (null, false);
 
     protected override void OnUpdate()
     {
+        if (m_Paused)
+            return;
         if (m_Playing == null || (m_CurTime += Time.Delta) >= m_Playing.Seconds)
             StartMovieImp();
         int picture = (int)(m_CurTime * m_Playing!.PicturesASecond) % m_Playing.Pictures;

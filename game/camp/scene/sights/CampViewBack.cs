@@ -22,13 +22,18 @@ public sealed class CampViewBack : View
     void ClickBack()
     {
         m_Btn2.Node.Active = false;
-        m_BaseEyeAct.StartAct(-1, Close);
+        m_BaseEyeAct.StartAct(-1, ToCameraCallBack);
     }
 
     /// <summary>Ends the close-up wherever the camera is.</summary>
     public void Close()
     {
         m_BaseEyeAct.Reset();
+        ToCameraCallBack();
+    }
+
+    void ToCameraCallBack()
+    {
         m_CampUi.SetEyeNodeState(true);
         Node.Destroy();
     }

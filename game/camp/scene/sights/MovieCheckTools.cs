@@ -11,7 +11,13 @@ public sealed class MovieCheckTools : Component
         MCampVidioTools.StartMovie();
     }
 
+    public void PauseMovie() => MCampVidioTools.PauseMovie();
+
+    public void ResumeMovie() => MCampVidioTools.ResumeMovie();
+
     public void EndMovie() => MCampVidioTools.EndMovie();
 
     protected override void OnEnable() => MCampVidioTools.SetVolum(0);
+
+    protected override void OnDisable() => MCampVidioTools.SetVolum(0);
 }
