@@ -19,11 +19,11 @@ static class CampMap
 
     static readonly Map Defence = new(OldTown.Town, Seed: 1, Drawing(), Dress) { IsReadyMade = true };
 
-    /// <summary>A stage on it. The hero starts south of the square; waves from "A1" come through the north gate, from "A2" up the lane.</summary>
+    /// <summary>A stage on it. The hero starts at the edge of the square, with what he guards in sight; waves from "A1" come through the north gate, from "A2" up the lane.</summary>
     public static StageBuilder Stage()
     {
         var stage = new StageBuilder(Defence, TimeOfDay.AutumnNoon); // the camp brings its own sun
-        stage.Start(0, -6.5f);
+        stage.Start(-1.6f, -3);
         stage.SpawnArea(1, 1, 19, 3);
         stage.SpawnArea(2, 0, -17, 2.5f);
         return stage;

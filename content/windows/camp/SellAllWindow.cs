@@ -27,8 +27,8 @@ static class SellAllWindow
         return window;
     }
 
-    static void Cell<T>(Node list, string name) where T : CampRecycleCell, new() =>
-        Stock(Kit.Cell<T>(list, name, 160, 190, "Kit/Well"), "m_Icon", "m_Count").Get<Image>()!.TakesTouches = false;
+    static void Cell<T>(Node list, string name)
+        where T : CampRecycleCell, new() => Stock(Kit.Cell<T>(list, name, 160, 190, "Kit/Well"), "m_Icon", "m_Count").Get<Image>()!.TakesTouches = false;
 
     [Sample(Wndid.CampRecycleUi)]
     static void Sample() => FillCamp();
