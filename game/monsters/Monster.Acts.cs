@@ -24,17 +24,17 @@ public partial class Monster
 
     // ---- one skill at a time ----
 
-    public virtual bool TriggerFirstAct() => TriggerAct(StandsInFirstAct);
+    public virtual bool TriggerFirstAct() => StopForAct(StandsInFirstAct);
 
-    public virtual void EndFirstAct() => EndAct(StandsInFirstAct);
+    public virtual void EndFirstAct() => ChaseAfterAct(StandsInFirstAct);
 
-    public virtual bool TriggerSecondAct() => TriggerAct(StandsInSecondAct);
+    public virtual bool TriggerSecondAct() => StopForAct(StandsInSecondAct);
 
-    public virtual void EndSecondAct() => EndAct(StandsInSecondAct);
+    public virtual void EndSecondAct() => ChaseAfterAct(StandsInSecondAct);
 
-    bool TriggerAct(bool stands)
+    bool StopForAct(bool stands)
     {
-        if (!TakeSlot())
+        if (!TriggerAct())
             return false;
         if (m_PursureAct != null)
             m_PursureAct.Enabled = false;
@@ -45,7 +45,7 @@ public partial class Monster
         return true;
     }
 
-    void EndAct(bool stood)
+    void ChaseAfterAct(bool stood)
     {
         EndAct();
         if (stood)
@@ -57,7 +57,7 @@ public partial class Monster
     }
 
     /// <summary>Refused while another skill runs, and to the frozen and stunned.</summary>
-    protected bool TakeSlot()
+    protected bool TriggerAct()
     {
         if (m_UsingSkill || HasSkillBrokenBuff())
             return false;
@@ -180,12 +180,12 @@ public partial class Monster
 
     public void ResetSpeed() => SetAbsAnimSpeed(m_CurSpeed);
 
-    /// <summary>Who is held up by others doesn't run on the spot. </summary>
+    /// <summary>Who is held up by others doesn't run on the spot.</summary>
     public void PaceLegs(float wantedSpeed, float dt)
     {
         const float least = .3f,
             rate = 6;
-        legs += (MathF.Min(1, m_RightBody.Velocity.Length() / wantedSpeed) - legs) * MathF.Min(1, dt * rate);
+        legs += (MathF.Min(1, m_RightBody.Velocity.Length() / MathF.Max(wantedSpeed, .01f)) - legs) * MathF.Min(1, dt * rate);
         SetAbsAnimSpeed(m_CurSpeed * MathF.Max(legs, least));
     }
 

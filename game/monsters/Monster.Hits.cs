@@ -3,7 +3,7 @@ namespace Vornic;
 // What hurts it, by how much, and what a hit sets off.
 public partial class Monster
 {
-    const float EffectDtTime = .05f,
+    const float m_EffectDtTime = .05f,
         NumberSeconds = .16f,
         HeadHeight = 1.7f,
         FlashSeconds = .14f,
@@ -28,26 +28,26 @@ public partial class Monster
 
     public virtual void OnHit_Vec(double damage, Node bulletTsf, bool ingnoreEffect)
     {
-        if (Struck(damage, bulletTsf, ingnoreEffect) && TriggerBackAct())
+        if (OnHitImp(damage, bulletTsf, ingnoreEffect) && TriggerBackAct())
             m_BeatBackAct!.OnHit_Vec(bulletTsf);
     }
 
     public virtual void OnHit_Pos(double damage, Node bulletTsf, bool ingnoreEffect)
     {
-        if (Struck(damage, bulletTsf, ingnoreEffect) && TriggerBackAct())
+        if (OnHitImp(damage, bulletTsf, ingnoreEffect) && TriggerBackAct())
             m_BeatBackAct!.OnHit_Pos(bulletTsf);
     }
 
     public virtual void OnHit_Up(double damage, Node bulletTsf, bool ingnoreEffect)
     {
-        if (Struck(damage, bulletTsf, ingnoreEffect) && TriggerBackAct())
+        if (OnHitImp(damage, bulletTsf, ingnoreEffect) && TriggerBackAct())
             m_BeatBackAct!.OnHit_Up(bulletTsf);
     }
 
     /// <summary>Pushes even those that hits only slow down.</summary>
     public virtual void OnHit_VecAbs(double damage, Node bulletTsf, bool ingnoreEffect)
     {
-        if (!Struck(damage, bulletTsf, ingnoreEffect) || !CanBePushed)
+        if (!OnHitImp(damage, bulletTsf, ingnoreEffect) || !CanBePushed)
             return;
         if (m_PursureAct != null)
             m_PursureAct.Enabled = false;
@@ -57,7 +57,7 @@ public partial class Monster
         m_BeatBackAct.OnHit_VecAbs(bulletTsf);
     }
 
-    public virtual void OnHit_Simple(double damage, Node bulletTsf, bool ingnoreEffect) => Struck(damage, bulletTsf, ingnoreEffect);
+    public virtual void OnHit_Simple(double damage, Node bulletTsf, bool ingnoreEffect) => OnHitImp(damage, bulletTsf, ingnoreEffect);
 
     public virtual void OnHitByCarrier(double damage, int bulletId)
     {
@@ -88,7 +88,7 @@ public partial class Monster
     }
 
     // Answers whether the body is still there to be pushed.
-    bool Struck(double damage, Node bullet, bool ingnoreEffect)
+    bool OnHitImp(double damage, Node bullet, bool ingnoreEffect)
     {
         int id = (int)bullet.Get<BaseBullet>()!.m_BulletId;
         if (CheckHasFrozenBBuff())
@@ -201,7 +201,7 @@ public partial class Monster
     {
         if (m_CurEffectTime > 0)
             return false;
-        m_CurEffectTime = EffectDtTime;
+        m_CurEffectTime = m_EffectDtTime;
         return true;
     }
 

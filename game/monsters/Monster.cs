@@ -104,6 +104,12 @@ public partial class Monster : Component
 
     public bool IsBoss => m_MonsterItem.type == (int)MonsterType.Boss;
 
+    public float GetBackStartSpeed() => BackStartSpeed;
+
+    public float GetBackEndSpeed() => BackEndSpeed;
+
+    public float GetBackTime() => BackTime;
+
     public double GetCurHp() => m_Hp;
 
     public double GetMaxHp() => m_MaxHp;
@@ -165,7 +171,7 @@ public partial class Monster : Component
         m_InDeath = m_UsingSkill = m_CheckKillB = false;
         m_UnshownDamage = 0;
         m_CurDeadTime = m_DeadTime;
-        m_CurEffectTime = EffectDtTime;
+        m_CurEffectTime = m_EffectDtTime;
         m_AiBuffMgr?.ClearBuff();
         ResetStaticByRigidProp();
         Enabled = true;
@@ -182,7 +188,7 @@ public partial class Monster : Component
         foreach (var act in m_AiBase)
             act.Init(player, wave, this);
         if (item.hasShowAct > 0 && !General.camerMoveToBossHelper.Enabled)
-            Node.Add<AIBossShow3001>().AddApperaEffect(player, SkinePlayerAnim);
+            Node.Add<AIBossShow3001>(entrance => entrance.Init(player)).AddApperaEffect();
         if (m_AiPauseAct != null)
             m_AiPauseAct.Init(this);
         else
@@ -232,7 +238,7 @@ public partial class Monster : Component
             if (!value)
                 return;
             if (dies)
-                m_AiBuffMgr?.ClearBuff();
+                m_AiBuffMgr?.ClearDeadthBuff();
             SetRightBodyType(BodyKind.Dynamic);
             SetAbsAnimSpeed(1);
         }

@@ -9,7 +9,7 @@ sealed class Census : IDisposable
     [
         ("helpers that a template may carry, and none needs",
         [
-            nameof(BeginAni), nameof(KeepRotation), nameof(WeaponBip_update), nameof(FrameDestroy), nameof(DelayFarAway), nameof(DelayCallBackUpByAct),
+            nameof(BeginAni), nameof(KeepRotation), nameof(WeaponBip_update), nameof(FrameDestroy), nameof(DelayFarAway),
         ]),
         ("widgets that no window has", [nameof(BookInnerTools), nameof(FightUi_Scroll), nameof(BubbleTip)]),
         ("a road that bends like a small planet; ours are flat", [nameof(CurveCtrol), nameof(CurveGroup), nameof(Vornic.Curve), nameof(MoveTools)]),

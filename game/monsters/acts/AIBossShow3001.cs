@@ -13,18 +13,25 @@ public sealed class AIBossShow3001 : Component
         PanBackSeconds = .67f,
         Turned = 148.7f;
 
-    public Action? m_ShowCallBack;
+    Node m_PlayerGo = null!;
+    Action? m_ShowCallBack;
 
-    public void AddApperaEffect(Node player, Animator animator)
+    /// <summary>The hero, to whom the camera returns.</summary>
+    public void Init(Node playerGo) => m_PlayerGo = playerGo;
+
+    /// <summary>What is to happen when the boss begins his show.</summary>
+    public void SetShowCall(Action action) => m_ShowCallBack = action;
+
+    public void AddApperaEffect()
     {
         General.mg.gGameCtrl.AddGlobalTouchMask(this);
         General.mg.CurScene.Pause(this);
-        Run(Show(player, animator));
+        Run(Show(Get<Monster>()!.SkinePlayerAnim));
     }
 
     public void AddAppearWarningEffect() => BossWarning.Show();
 
-    IEnumerator Show(Node player, Animator animator)
+    IEnumerator Show(Animator animator)
     {
         var (camera, scene) = (General.camerMoveToBossHelper, General.mg.CurScene);
         Node.LocalAngles = new(0, 0, Turned);
@@ -39,7 +46,7 @@ public sealed class AIBossShow3001 : Component
         yield return Wait.Seconds(ShowSeconds);
         camera.StartShowBossEndAnim(Nothing);
         yield return Wait.Seconds(ZoomOutSeconds);
-        camera.StartAct(player, Nothing, PanBackSeconds);
+        camera.StartAct(m_PlayerGo, Nothing, PanBackSeconds);
         yield return Wait.Seconds(PanBackSeconds);
         General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
         animator.Play(GameConstVal.Run);

@@ -7,8 +7,7 @@ namespace Vornic;
 public sealed class AIPursueAct : AiBase
 {
     const float Near = .5f,
-        TurnRate = 12,
-        FollowTurnRate = 4,
+        TurnPerSpeed = 240 / 2.5f, // degrees a second on a path
         GroanChance = .02f;
     const int MaxNeighbours = 2;
 
@@ -30,16 +29,17 @@ public sealed class AIPursueAct : AiBase
     PathFollower? follower;
     Avoidance avoidance = null!;
     CircleCollider m_collider = null!;
-    bool isNoUsePath;
+    bool m_AutomaticPath,
+        isNoUsePath;
 
     public override void Init(Node player, Wave wave, Monster monster)
     {
         base.Init(player, wave, monster);
         m_BaseSpeed = monster.GetMonsterSpeed();
         m_TargetMineNode = m_PlayerNode = m_CrystalNode = null;
-        m_DtFindTargetTime = Chance.Range(1f, 2f);
         // So that a crowd doesn't look around in the same frame.
-        m_CurFindTargetTime = m_DtFindTargetTime;
+        m_DtFindTargetTime = Chance.Range(1f, 2f);
+        m_CurFindTargetTime = 0;
         PathInit.Ask(this);
     }
 
@@ -62,7 +62,7 @@ public sealed class AIPursueAct : AiBase
             m_CrystalNode = null;
     }
 
-    Node? GetTargetNode(float dt)
+    Node? GetTargetNode(float dt = 0)
     {
         if (m_TargetMineNode.IsAlive())
             return m_TargetMineNode;
@@ -70,7 +70,8 @@ public sealed class AIPursueAct : AiBase
         if (m_CurFindTargetTime > m_DtFindTargetTime)
         {
             m_CurFindTargetTime = 0;
-            m_CrystalNode = (General.mg.CurScene as FightScene)?.m_CrystalCtrl is { } crystals ? NearestCrystal(crystals.m_BaseCrystals) : null;
+            if (!m_PlayerNode.IsAlive())
+                m_CrystalNode = (General.mg.CurScene as FightScene)?.m_CrystalCtrl is { } crystals ? NearestCrystal(crystals.m_BaseCrystals) : null;
             if (m_Monster.InCameraView && Chance.Looks.Hit(GroanChance))
                 AudioManager.Instance.PlayOneShot(AudioConfig.MonsterGroan, .4f);
         }
@@ -115,7 +116,7 @@ public sealed class AIPursueAct : AiBase
                 m_HitSpeedScale = 1;
             MoveToRole(dt);
         }
-        else if (FollowsPath)
+        else if (m_AutomaticPath)
             follower!.MaxSpeed = 0;
         else
             m_Monster.SetSpeed(default);
@@ -127,50 +128,51 @@ public sealed class AIPursueAct : AiBase
             return;
         var (place, goal) = (Node.Position.AsVector2(), target.Position.AsVector2());
         bool there = Vector2.DistanceSquared(place, goal) <= Near * Near;
-        float speed = m_BaseSpeed * m_HitSpeedScale;
-        if (speed <= 0)
-            return;
-        m_Monster.PaceLegs(speed, dt);
-        if (FollowsPath)
+        float speed = there ? 0 : m_BaseSpeed * m_HitSpeedScale;
+        m_Monster.PaceLegs(m_BaseSpeed * m_HitSpeedScale, dt);
+        if (m_AutomaticPath)
         {
-            Follow(goal, there ? 0 : speed * (1 + m_Monster.GetIncMoveSpeed()));
-            // In a throng its way changes all the time: then it rather looks at whom it wants.
-            if (!there)
-                Turn(follower!.Velocity / speed + Vector2.Normalize(goal - place), dt * FollowTurnRate);
+            Follow(goal, speed * (1 + m_Monster.GetIncMoveSpeed()));
             return;
         }
-        if (there)
-        {
-            m_Monster.SetSpeed(default);
-            return;
-        }
-        var way = Vector2.Normalize(goal - place);
-        m_Monster.SetSpeed(way * speed);
-        Turn(way, dt * TurnRate);
+        m_Monster.SetSpeed(Toward(target.Position) * speed);
+        if (!there)
+            m_Monster.Face(target.Position);
     }
 
-    void Turn(Vector2 toward, float part) => m_Monster.FaceAlong(Vector2.Lerp(Node.Up.AsVector2(), toward, MathF.Min(1, part)));
-
     // ---- a path of its own ----
-
-    internal bool FollowsPath => follower is { Enabled: true };
 
     /// <summary>Its turn has come.</summary>
     internal void BeAutoPath()
     {
         if (follower == null)
             Prepare();
-        follower!.Enabled = true;
-        avoidance.Enabled = true;
-        follower.Velocity = Node.Get<Body>()!.Velocity;
+        EnablePath();
     }
 
     void Prepare()
     {
         m_collider = Node.Get<CircleCollider>()!;
         avoidance = Node.Add<Avoidance>(a => a.MaxNeighbours = MaxNeighbours);
-        follower = Node.Add<PathFollower>(f => (f.Enabled, f.Radius) = (false, m_collider.Radius * Node.LocalScale.X));
-        (Node.Get<Seeker>() ?? Node.Add<Seeker>()).Found += path => isNoUsePath = path.Count > 0 && Vector2.Distance(path[0], Node.Position.AsVector2()) > .1f;
+        follower = Node.Add<PathFollower>(f => (f.Enabled, f.Radius, f.TurnSpeed) = (false, m_collider.Radius * Node.LocalScale.X, m_BaseSpeed * TurnPerSpeed));
+        (Node.Get<Seeker>() ?? Node.Add<Seeker>()).Found += pathCall;
+    }
+
+    /// <summary>Who stands off the walkable ground needn't plan so often.</summary>
+    void pathCall(IReadOnlyList<Vector2> path) => isNoUsePath = path.Count > 0 && Vector2.Distance(path[0], Node.Position.AsVector2()) > .1f;
+
+    void EnablePath()
+    {
+        m_AutomaticPath = follower!.Enabled = avoidance.Enabled = true;
+        follower.Velocity = Node.Get<Body>()!.Velocity;
+        if (GetTargetNode() is { } target)
+            follower.Destination = target.Position.AsVector2();
+    }
+
+    void DisablePath()
+    {
+        m_collider.IsTrigger = false;
+        m_AutomaticPath = follower!.Enabled = avoidance.Enabled = false;
     }
 
     void Follow(Vector2 goal, float speed)
@@ -190,9 +192,7 @@ public sealed class AIPursueAct : AiBase
     protected override void OnDisable()
     {
         PathInit.GiveBack(this);
-        if (!FollowsPath)
-            return;
-        m_collider.IsTrigger = false;
-        follower!.Enabled = avoidance.Enabled = false;
+        if (m_AutomaticPath)
+            DisablePath();
     }
 }

@@ -11,6 +11,8 @@ public sealed class PathInit : Component
         following = [];
     float curUseTime;
 
+    static int curPathNum => following.Count;
+
     protected override void OnCreate() => Reset();
 
     protected override void OnDestroy() => Reset();
@@ -33,7 +35,7 @@ public sealed class PathInit : Component
 
     protected override void OnUpdate()
     {
-        if (following.Count >= maxPathNum || aiPursueActList.Count == 0)
+        if (curPathNum >= maxPathNum || aiPursueActList.Count == 0)
             return;
         curUseTime += BaseScene.GetDtTime();
         if (curUseTime <= useTime)

@@ -53,8 +53,7 @@ public abstract class SkillAct : AiBase
                 m_Monster.SetAbsSpeed(default);
             return;
         }
-        if (m_StartAct || WaitsUnseen || m_Monster.InCameraView)
-            m_CurTime += dt;
+        m_CurTime += m_StartAct || WaitsUnseen ? dt : GetActDtTime() * Pace;
         if (m_StartAct)
             Act(dt);
         else if (m_CurTime >= DtTime && CanBegin() && (IsSecond ? m_Monster.TriggerSecondAct() : m_Monster.TriggerFirstAct()))

@@ -8,6 +8,9 @@ public abstract class AiBaseBuff
     protected AiBuffType m_BuffId;
     protected double m_Val;
     protected float m_DtTime;
+
+    /// <summary>What shows it on the monster, and goes with it.</summary>
+    protected Node? m_Effect;
     float m_Duration,
         m_CurTime;
 
@@ -15,7 +18,9 @@ public abstract class AiBaseBuff
 
     public double GetVal() => m_Val;
 
-    public void Init(Monster monster, AiBuffMgr buffMgr, AiBuffType buffId, float duration, double val, float dtTime)
+    public void AddVal(float val) => m_Val += val;
+
+    public void Init(Monster monster, AiBuffMgr buffMgr, float duration, AiBuffType buffId, double val = 0, float dtTime = 0)
     {
         (m_Monster, m_BuffMgr, m_BuffId) = (monster, buffMgr, buffId);
         Begin(duration, val, dtTime);
@@ -41,7 +46,13 @@ public abstract class AiBaseBuff
     }
 
     /// <summary>Lets go, whatever ended it.</summary>
-    public virtual void Destroy() { }
+    public virtual void Destroy() => DestroyEffect();
+
+    public void DestroyEffect()
+    {
+        m_Effect?.Destroy();
+        m_Effect = null;
+    }
 
     /// <summary>The pace of the monster's legs with what else slows or hastens it.</summary>
     protected float Pace(double own = 0) => MathF.Max((float)own + 1 + m_BuffMgr.GetIncMoveSpeed(m_BuffId), 0);

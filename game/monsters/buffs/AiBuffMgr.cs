@@ -20,20 +20,21 @@ public sealed class AiBuffMgr(Monster monster)
         if (Make(type) is not { } buff)
             return;
         m_Buffs[(int)type] = buff;
-        buff.Init(monster, this, type, effectTime, val, dtTime);
+        buff.Init(monster, this, effectTime, type, val, dtTime);
     }
 
-    AiBaseBuff? Make(AiBuffType type) =>
+    static AiBaseBuff? Make(AiBuffType type) =>
         type switch
         {
             AiBuffType.FireBuff => new AiFireBuffA(),
             AiBuffType.FireBuffB => new AiFireBuffB(),
             AiBuffType.FireBuffC => new AiFireBuffC(),
             AiBuffType.MoveSpeed => new AiMoveSpeedBuff(),
-            AiBuffType.FrozenA or AiBuffType.FrozenB => new AiFrozenBuff(EffectConfig.Icegrenade_Bingdong, monster.m_BodyNode),
-            AiBuffType.FrozenC => new AiFrozenBuffC(monster.m_BodyNode),
-            AiBuffType.FrozenD => new AiFrozenBuff(EffectConfig.Icegrenade_Bingdong_Ruo, monster.Node),
-            AiBuffType.Dizzy => new AiFrozenBuff(EffectConfig.DizzEffect, monster.m_HpNode),
+            AiBuffType.FrozenA => new AiFrozenBuffA(),
+            AiBuffType.FrozenB => new AiFrozenBuffB(),
+            AiBuffType.FrozenC => new AiFrozenBuffC(),
+            AiBuffType.FrozenD => new AiFrozenBuffD(),
+            AiBuffType.Dizzy => new AiDizzBuff(),
             AiBuffType.PatrotInjury => new AiPatrotInjuryBuff(),
             _ => null,
         };
@@ -60,6 +61,19 @@ public sealed class AiBuffMgr(Monster monster)
             RemoveBuff((AiBuffType)i);
     }
 
+    /// <summary>The monster dies.</summary>
+    public void ClearDeadthBuff()
+    {
+        AddFireBuffCExplode();
+        ClearBuff();
+    }
+
+    public void AddFireBuffCExplode()
+    {
+        if (GetBuff(AiBuffType.FireBuffC) is { } fire && General.mg.CurScene is FightScene)
+            RocketExplode.SetOff(Templates.Find(WeaponBoomcrossbowGunSkillCfg.FireBuffExplodeBullet)!, monster.Node.Position, WeaponBulletId.weapon_boomcrossbow_s, fire.GetVal());
+    }
+
     // ---- questions ----
 
     public AiBaseBuff? GetBuff(AiBuffType type) => m_Buffs[(int)type];
@@ -73,12 +87,11 @@ public sealed class AiBuffMgr(Monster monster)
     public bool HasFireBuff() => CheckHasBuff(AiBuffType.FireBuff) || CheckHasBuff(AiBuffType.FireBuffB) || CheckHasBuff(AiBuffType.FireBuffC);
 
     /// <summary>Whether anything but this kind holds it still.</summary>
-    public bool CheckHasForzenBuff(AiBuffType ignored) =>
-        Has(AiBuffType.FrozenA, ignored)
-        || Has(AiBuffType.FrozenB, ignored)
-        || Has(AiBuffType.Dizzy, ignored)
-        || Has(AiBuffType.FrozenC, ignored)
-        || Has(AiBuffType.FrozenD, ignored);
+    public bool CheckHasForzenBuff(AiBuffType ignorebuffType) =>
+        HasIce(ignorebuffType) || Has(AiBuffType.Dizzy, ignorebuffType);
+
+    public bool HasIce(AiBuffType ignored = AiBuffType.None) =>
+        Has(AiBuffType.FrozenA, ignored) || Has(AiBuffType.FrozenB, ignored) || Has(AiBuffType.FrozenC, ignored) || Has(AiBuffType.FrozenD, ignored);
 
     bool Has(AiBuffType type, AiBuffType ignored) => type != ignored && CheckHasBuff(type);
 

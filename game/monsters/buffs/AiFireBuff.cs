@@ -3,21 +3,15 @@ namespace Vornic;
 /// <summary>Burns: its value is the damage of each tick.</summary>
 public class AiFireBuffA : AiBaseBuff
 {
-    Node? m_Effect;
     float m_DamageTime;
 
     public override void SetVal(double val)
     {
         base.SetVal(val);
-        ShowFlame();
+        CreateEffect();
     }
 
-    protected virtual void ShowFlame()
-    {
-        if (m_Effect.IsAlive())
-            return;
-        m_Effect = ResManager.Instance.LoadGameObject(EffectConfig.EffectPath[EffectConfig.Firegun_Hit], m_Monster.m_BodyNode);
-    }
+    public virtual void CreateEffect() => m_Effect ??= ResManager.Instance.LoadGameObject(EffectConfig.EffectPath[EffectConfig.Firegun_Hit], m_Monster.m_BodyNode);
 
     public override void Update(float dt)
     {
@@ -31,8 +25,6 @@ public class AiFireBuffA : AiBaseBuff
         }
         base.Update(dt);
     }
-
-    public override void Destroy() => m_Effect?.Destroy();
 }
 
 /// <summary>Burns and drops fire where it walks.</summary>
@@ -40,7 +32,10 @@ public sealed class AiFireBuffB : AiFireBuffA
 {
     float m_CurFireTime = WeaponFirecrossbowGunSkillCfg.GenerateFireBuffBFireBulletDt;
 
-    protected override void ShowFlame() { }
+    // It shows no flame by itself: the fire that it drops is enough.
+    public override void SetVal(double val) => m_Val = val;
+
+    public override void CreateEffect() => m_Effect ??= ResManager.Instance.LoadGameObject(EffectConfig.EffectPath[EffectConfig.Fircrossbow_Dimian], m_Monster.Node);
 
     public override void Update(float dt)
     {
@@ -57,18 +52,4 @@ public sealed class AiFireBuffB : AiFireBuffA
 }
 
 /// <summary>Burns, and leaps over to others when its monster dies.</summary>
-public sealed class AiFireBuffC : AiFireBuffA
-{
-    public override void Destroy()
-    {
-        base.Destroy();
-        if (!m_Monster.InDeath || General.mg.CurScene is not FightScene)
-            return;
-        RocketExplode.SetOff(
-            Templates.Find(WeaponBoomcrossbowGunSkillCfg.FireBuffExplodeBullet)!,
-            m_Monster.Node.Position,
-            WeaponBulletId.weapon_boomcrossbow_s,
-            m_Val
-        );
-    }
-}
+public sealed class AiFireBuffC : AiFireBuffA;

@@ -3,8 +3,6 @@ namespace Vornic;
 /// <summary>Its value is added to the speed, as a part of it: slows below 0, hastens above.</summary>
 public sealed class AiMoveSpeedBuff : AiBaseBuff
 {
-    Node? m_Effect;
-
     public override void SetVal(double val)
     {
         base.SetVal(val);
@@ -26,7 +24,7 @@ public sealed class AiMoveSpeedBuff : AiBaseBuff
     public override void Destroy()
     {
         m_Monster.SetAnimSpeed(Pace());
-        m_Effect?.Destroy();
+        base.Destroy();
     }
 }
 

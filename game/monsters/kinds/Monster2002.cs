@@ -5,7 +5,7 @@ public sealed class Monster2002 : Monster
 {
     public override bool TriggerFirstAct()
     {
-        if (!TakeSlot())
+        if (!TriggerAct())
             return false;
         m_BeatBackAct!.Enabled = false;
         m_PursureAct!.Enabled = true;

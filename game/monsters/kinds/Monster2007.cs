@@ -16,12 +16,8 @@ public sealed class Monster2007 : Monster
     {
         if (m_InDeath)
             return;
-        var place = Node.Position;
         for (int i = 0; i < m_FissionCount; i++)
-        {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * i / m_FissionCount);
-            m_Wave.CreateFassionMonster(m_FissionMonsterId, place + new Vector3(cos, sin, 0) * .3f);
-        }
+            m_Wave.CreateFassionMonster(m_FissionMonsterId, Node.Position);
         base.OnHittedDeath(damage, ingnoreEffect, hitByCarrier);
     }
 }

@@ -11,7 +11,7 @@ public sealed class Monster3002 : Monster
     {
         base.Init(player, wave, item);
         if (Node.Get<AIBossShow3001>() is { } entrance)
-            entrance.m_ShowCallBack = InstanceStoneBullet;
+            entrance.SetShowCall(InstanceStoneBullet);
         else
             InstanceStoneBullet();
     }
