@@ -57,8 +57,10 @@ public abstract class BasePet : Component
         foreach (var state in (ReadOnlySpan<PetBaseState>)[m_FlashState, m_PursueState, m_LockState, m_AtkState])
             state.Init(playerGo, this);
         Appear();
-        Events.AddPetName.Send(m_Guid, TemplateHelper.GetItemDataByName(ItemName)!.gamename, 1, m_NameNode);
+        InitName();
     }
+
+    void InitName() => Events.AddPetName.Send(m_Guid, TemplateHelper.GetItemDataByName(ItemName)!.gamename, 1, m_NameNode);
 
     protected virtual void Appear() => ChangeToFlashState();
 
@@ -86,7 +88,7 @@ public abstract class BasePet : Component
     }
 
     /// <summary>Looks for a new target, and answers whether there is one.</summary>
-    public bool CheckLockMonsterState() => m_LockState.GetLockMonster() != null;
+    public bool CheckLockMonsterState() => m_LockState.CheckState();
 
     void ChangeState(PetBaseState state)
     {
@@ -107,6 +109,8 @@ public abstract class BasePet : Component
     protected override void OnUpdate() => m_CurState?.Update(BaseScene.GetDtTime());
 
     // ---- its body ----
+
+    public PetAutoPath GetAutoPathComp() => m_AutoPath;
 
     public void SetSpeed(Vector2 velocity) => body.Velocity = velocity;
 
@@ -133,6 +137,8 @@ public abstract class BasePet : Component
         if (m_Guid >= 0)
             SetColliderTriggerEnable(airborne);
     }
+
+    public void SetAnimSpeed(float speed) => animator.Speed = speed;
 
     public void PlayAnim(string name, float normalizedTime = 0)
     {

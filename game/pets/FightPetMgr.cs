@@ -16,8 +16,7 @@ public sealed class FightPetMgr(Player player)
     int m_Guid = GameConstVal.PetStartGuid;
 
     static WeaponMgr Weapons => SystemMgr.Current.m_WeaponMgr;
-    static IEnumerable<ItemItem> OwnedPets =>
-        (TemplateHelper.ItemTypeMapData.GetValueOrDefault(ItemTypeConstVal.PET) ?? []).Where(row => Weapons.GetWeaponOpenState(row));
+    static List<ItemItem> Pets => TemplateHelper.ItemTypeMapData.GetValueOrDefault(ItemTypeConstVal.PET) ?? [];
 
     public static string PathOf(string petName) => "Prefabs/Pet/" + petName;
 
@@ -38,14 +37,15 @@ public sealed class FightPetMgr(Player player)
     public void GenerateAllPet()
     {
         int frames = 1;
-        foreach (var row in OwnedPets)
-            GenerateCampPet(row, frames++);
+        foreach (var row in Pets)
+            if (GenerateCampPet(row, frames))
+                frames++;
     }
 
     /// <summary>The chosen one first, then the best of the others.</summary>
     public void GenerateTopSixPet(string curPet)
     {
-        var best = OwnedPets
+        var best = Pets.Where(row => Weapons.GetWeaponOpenState(row))
             .OrderByDescending(row => row.name == curPet)
             .ThenByDescending(row => row.qualevel)
             .ThenByDescending(row => Weapons.GetWeaponLevel(row.name))
@@ -55,8 +55,14 @@ public sealed class FightPetMgr(Player player)
             GenerateCampPet(row, frames++);
     }
 
-    void GenerateCampPet(ItemItem row, int frames) =>
+    /// <summary>Places a pet after so many frames, if he owns it.</summary>
+    public bool GenerateCampPet(ItemItem row, int frames)
+    {
+        if (!Weapons.GetWeaponOpenState(row))
+            return false;
         player.Node.Add<DelayFrameCallBack>().SetAction(() => m_AllPet.Add(Spawn(row.name)), frames, ignoreSceneTimeScale: true);
+        return true;
+    }
 
     // ---- the lent one ----
 

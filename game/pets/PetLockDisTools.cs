@@ -3,13 +3,22 @@ namespace Vornic;
 /// <summary>Keeps a pet turned to the target of its skill and, if it is to follow, within a band around it.</summary>
 public sealed class PetLockDisTools(BasePet pet, float breakDis)
 {
-    public bool m_FollowState,
+    bool m_FollowState,
         m_RotateState = true;
-    public float m_FollowSpeed = 10,
-        m_MinRadio = 1,
-        m_MaxRadio = 1;
+    float m_FollowSpeed = 10;
     Node? m_LockTransform;
     Vector3 m_Offset;
+
+    /// <summary>The band in which it stands still.</summary>
+    public float MinRadio { get; set; } = 1;
+    public float MaxRadio { get; set; } = 1;
+    public float BreakDis { get; set; } = breakDis;
+
+    public void SetRotateState(bool turns) => m_RotateState = turns;
+
+    public void SetFollowState(bool follows) => m_FollowState = follows;
+
+    public void SetFollowSpeed(float speed) => m_FollowSpeed = speed;
 
     public void SetLockTsf(Node? target)
     {
@@ -24,15 +33,15 @@ public sealed class PetLockDisTools(BasePet pet, float breakDis)
             return true;
         var way = m_LockTransform.Position + Vector3.Transform(m_Offset, m_LockTransform.LocalRotation) - pet.Node.Position;
         float distance = way.Length();
-        if (distance > breakDis)
+        if (distance > BreakDis)
             return false;
         if (m_RotateState)
             pet.FaceAlong(way);
         if (!m_FollowState)
             return true;
         int toward =
-            distance > m_MaxRadio ? 1
-            : distance < m_MinRadio ? -1
+            distance > MaxRadio ? 1
+            : distance < MinRadio ? -1
             : 0;
         pet.SetSpeed(distance > 1e-5f ? way.AsVector2() * (toward * m_FollowSpeed / distance) : default);
         return true;

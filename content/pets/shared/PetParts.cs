@@ -33,13 +33,16 @@ static class PetParts
     public static Node Pet<T>(string shape, string clips, float size, float radius, float height)
         where T : BasePet, new() => Pet<T, PetLockMonsterState, PetAtkState>(shape, clips, size, radius, height);
 
+    public static Node Gunner<T>(string shape, string clips, float size, float radius, float height)
+        where T : GunPet, new() => Pet<T, GunPetLockState, PetAtkState>(shape, clips, size, radius, height);
+
     public static Node Pet<T, TLock, TAttack>(string shape, string clips, float size, float radius, float height)
         where T : BasePet, new()
         where TLock : PetLockMonsterState, new()
         where TAttack : PetAtkState, new()
     {
         var root = new Node { Layer = GameConstVal.PetLayer };
-        root.Add<Body>(b => b.Mass = 12);
+        root.Add<Body>(b => (b.Mass, b.Drag) = (60, 1));
         root.Add<CircleCollider>(c => c.Radius = radius);
         var skin = new Node("Skin", root) { LocalAngles = V(-90, 0, 0), LocalScale = new(size) };
         skin.Add<Model>(m => (m.Shape, m.Glow) = (shape, .06f));

@@ -71,7 +71,12 @@ public sealed class AiBuffMgr(Monster monster)
     public void AddFireBuffCExplode()
     {
         if (GetBuff(AiBuffType.FireBuffC) is { } fire && General.mg.CurScene is FightScene)
-            RocketExplode.SetOff(Templates.Find(WeaponBoomcrossbowGunSkillCfg.FireBuffExplodeBullet)!, monster.Node.Position, WeaponBulletId.weapon_boomcrossbow_s, fire.GetVal());
+            RocketExplode.SetOff(
+                Templates.Find(WeaponBoomcrossbowGunSkillCfg.FireBuffExplodeBullet)!,
+                monster.Node.Position,
+                WeaponBulletId.weapon_boomcrossbow_s,
+                fire.GetVal()
+            );
     }
 
     // ---- questions ----
@@ -87,8 +92,7 @@ public sealed class AiBuffMgr(Monster monster)
     public bool HasFireBuff() => CheckHasBuff(AiBuffType.FireBuff) || CheckHasBuff(AiBuffType.FireBuffB) || CheckHasBuff(AiBuffType.FireBuffC);
 
     /// <summary>Whether anything but this kind holds it still.</summary>
-    public bool CheckHasForzenBuff(AiBuffType ignorebuffType) =>
-        HasIce(ignorebuffType) || Has(AiBuffType.Dizzy, ignorebuffType);
+    public bool CheckHasForzenBuff(AiBuffType ignorebuffType) => HasIce(ignorebuffType) || Has(AiBuffType.Dizzy, ignorebuffType);
 
     public bool HasIce(AiBuffType ignored = AiBuffType.None) =>
         Has(AiBuffType.FrozenA, ignored) || Has(AiBuffType.FrozenB, ignored) || Has(AiBuffType.FrozenC, ignored) || Has(AiBuffType.FrozenD, ignored);

@@ -11,7 +11,8 @@ public class AiFireBuffA : AiBaseBuff
         CreateEffect();
     }
 
-    public virtual void CreateEffect() => m_Effect ??= ResManager.Instance.LoadGameObject(EffectConfig.EffectPath[EffectConfig.Firegun_Hit], m_Monster.m_BodyNode);
+    public virtual void CreateEffect() =>
+        m_Effect ??= ResManager.Instance.LoadGameObject(EffectConfig.EffectPath[EffectConfig.Firegun_Hit], m_Monster.m_BodyNode);
 
     public override void Update(float dt)
     {
@@ -35,7 +36,8 @@ public sealed class AiFireBuffB : AiFireBuffA
     // It shows no flame by itself: the fire that it drops is enough.
     public override void SetVal(double val) => m_Val = val;
 
-    public override void CreateEffect() => m_Effect ??= ResManager.Instance.LoadGameObject(EffectConfig.EffectPath[EffectConfig.Fircrossbow_Dimian], m_Monster.Node);
+    public override void CreateEffect() =>
+        m_Effect ??= ResManager.Instance.LoadGameObject(EffectConfig.EffectPath[EffectConfig.Fircrossbow_Dimian], m_Monster.Node);
 
     public override void Update(float dt)
     {

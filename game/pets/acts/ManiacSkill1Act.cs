@@ -21,6 +21,4 @@ public sealed class ManiacSkill1Act : PetStrikeAct
         arm.SetBulletId(WeaponBulletId.Maniac);
         arm.Init(m_Damage, FirePoint, 0, 0, 0);
     }
-
-    public override void EndSkill() { }
 }

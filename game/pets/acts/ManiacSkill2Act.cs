@@ -37,6 +37,7 @@ public sealed class ManiacSkill2Act : PetStrikeAct
 
     protected override void Carry(float dt)
     {
+        m_Pet.SetSpeed(default);
         m_SkillTime += dt;
         if (m_CurSkillStep == ManiacSkillStep.Step1)
             Fly();

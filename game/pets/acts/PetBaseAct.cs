@@ -3,6 +3,9 @@ namespace Vornic;
 /// <summary>One skill of a pet. The attack state starts it, drives it and ends it.</summary>
 public abstract class PetBaseAct : Component
 {
+    /// <summary>The gap at which a pet stops before its target.</summary>
+    const float LockRadioOffset = .3f;
+
     /// <summary>A target that is farther away has got away.</summary>
     public float BreakDis = 20;
 
@@ -17,7 +20,7 @@ public abstract class PetBaseAct : Component
 
     /// <summary>How near its target the pet goes for this skill, and from how far it begins.</summary>
     /// <param name="touching">The distance at which the two touch.</param>
-    public virtual (float Stop, float Attack) Approach(float touching) => (touching + .3f, touching + .5f);
+    public virtual (float Stop, float Attack) Approach(float touching) => (touching + LockRadioOffset, touching + .5f);
 
     public virtual void Init(BasePet pet, PetAtkState controller) => (m_Pet, m_Controller, m_LockTools) = (pet, controller, new(pet, BreakDis));
 
@@ -29,5 +32,6 @@ public abstract class PetBaseAct : Component
 
     public abstract void StartSkill();
     public abstract void MUpdate(float dt);
-    public abstract void EndSkill();
+
+    public virtual void EndSkill() { }
 }

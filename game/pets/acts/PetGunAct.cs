@@ -5,28 +5,27 @@ namespace Vornic;
 /// <summary>Keeps the pet's gun switched on and the pet at the hero's side, until the target is dead or has got away.</summary>
 public abstract class PetGunAct : PetBaseAct
 {
-    /// <summary>A gun begins at whatever is on screen.</summary>
-    const float LockRadio = 50;
-
     public float FollowSpeed = 7;
     public SecondPetGun m_Gun = null!;
     protected Action<bool>? m_PursureCallBack;
+    Node m_PlayerGo = null!;
 
     public override bool EndsWithTarget => true;
-
-    public override (float Stop, float Attack) Approach(float touching) => (base.Approach(touching).Stop, LockRadio);
 
     public override void Init(BasePet pet, PetAtkState controller)
     {
         base.Init(pet, controller);
+        SetPlayerGo(pet.m_Player.Node);
         m_Gun.Init(null);
         m_Gun.Enabled = false;
     }
 
+    public void SetPlayerGo(Node playerGo) => m_PlayerGo = playerGo;
+
     public override void StartSkill()
     {
         m_Gun.Enabled = true;
-        m_Pet.m_AutoPath.SetAutoPathEnable(true, PetPursueState.AtHeel, FollowSpeed, m_Pet.m_Player.Node, m_PursureCallBack);
+        m_Pet.m_AutoPath.SetAutoPathEnable(true, PetPursueState.AtHeel, FollowSpeed, m_PlayerGo, m_PursureCallBack);
     }
 
     public sealed override void MUpdate(float dt)

@@ -62,17 +62,21 @@ public abstract class PetStrikeAct : PetBaseAct
     {
         m_ForceEndSkill = m_EndSkill = false;
         m_CurTime = m_DtTime - FirstStrikeAfter;
-        if (m_AtkTimes <= 0)
+        if (!CanTriggerSkill())
             m_AtkTimes = AtkTimes;
     }
+
+    /// <summary>It has strikes left.</summary>
+    public bool CanTriggerSkill() => m_AtkTimes > 0;
 
     public sealed override void MUpdate(float dt)
     {
         m_CurTime += dt;
-        // It holds its ground in a crowd.
-        m_Pet.SetSpeed(default);
         if (dt <= 0)
+        {
+            m_Pet.SetSpeed(default);
             return;
+        }
         if (Aims && !m_EndSkill && !m_LockTools.Update() && BreakCall())
             return;
         Carry(dt);
@@ -87,7 +91,7 @@ public abstract class PetStrikeAct : PetBaseAct
             if (m_CurTime > AnimTime)
                 WindDown();
         }
-        else if (m_AtkTimes <= 0)
+        else if (!CanTriggerSkill())
         {
             if (m_CurTime > AnimTime)
                 Chain();
@@ -103,7 +107,7 @@ public abstract class PetStrikeAct : PetBaseAct
     /// <summary>A skill that was cut short before its last strike comes again.</summary>
     protected virtual void WindDown()
     {
-        if (m_AtkTimes <= 0 || m_ForceEndSkill)
+        if (!CanTriggerSkill() || m_ForceEndSkill)
             PassTurn();
         m_Controller.EndSkill();
         if (m_ForceEndSkill)

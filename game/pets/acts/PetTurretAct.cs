@@ -11,7 +11,7 @@ public abstract class PetTurretAct : PetGunAct
     public override void Init(BasePet pet, PetAtkState controller)
     {
         base.Init(pet, controller);
-        m_LockTools.m_RotateState = false;
+        m_LockTools.SetRotateState(false);
         m_PursureCallBack = PursueCallBack;
     }
 

@@ -21,5 +21,9 @@ public sealed class Robot001Skill1Act : Robot001SkillAct
         m_Bullet.addDamage(m_Damage, RealDamageTime);
     }
 
-    public override void EndSkill() => m_Bullet.StopAtkAbs();
+    protected override bool BreakCall()
+    {
+        m_Bullet.StopAtkAbs();
+        return base.BreakCall();
+    }
 }

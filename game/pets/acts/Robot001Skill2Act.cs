@@ -9,18 +9,15 @@ public sealed class Robot001Skill2Act : Robot001SkillAct
     /// <summary>The beam, and what is left when it goes out.</summary>
     public Particles m_ChuXianEffect = null!,
         m_XiaoShiEffect = null!;
-    bool m_ChiXuSate;
+    bool m_ChiXuSate,
+        m_XiaoShiState;
 
     protected override float AnimTime => 1;
     protected override float FirstStrikeAfter => .5f;
 
     protected override float Interval(float dtime) => dtime * AtkDtTimeParam;
 
-    protected override void OnCreate()
-    {
-        m_ChuXianEffect.Stop(vanish: true);
-        m_XiaoShiEffect.Stop(vanish: true);
-    }
+    protected override void OnCreate() => SetEffectState(chuxian: false, xiaoshi: false, forceEffect: true);
 
     public override void StartSkill()
     {
@@ -33,7 +30,7 @@ public sealed class Robot001Skill2Act : Robot001SkillAct
 
     protected override void Strike()
     {
-        SetEffectState(true);
+        SetEffectState(chuxian: true, xiaoshi: false);
         var pulse = General.mg.gGameCtrl.BulletCache.GetBullet(BulletConfig.Bullet_RobotSkill02);
         pulse.SetBulletId(WeaponBulletId.Robot);
         pulse.Node.SetParent(Node, keepPlace: false);
@@ -41,16 +38,24 @@ public sealed class Robot001Skill2Act : Robot001SkillAct
         pulse.Init(m_Damage, Node, 0, 0, 0);
     }
 
-    protected override void EndEffect() => SetEffectState(false);
+    protected override void EndEffect() => SetEffectState(chuxian: false, xiaoshi: true);
 
     public override void EndSkill() => EndEffect();
 
-    void SetEffectState(bool shines)
+    void SetEffectState(bool chuxian, bool xiaoshi, bool forceEffect = false)
     {
-        if (m_ChiXuSate == shines)
-            return;
-        m_ChiXuSate = shines;
-        (shines ? m_ChuXianEffect : m_XiaoShiEffect).Play();
-        (shines ? m_XiaoShiEffect : m_ChuXianEffect).Stop();
+        Switch(m_ChuXianEffect, ref m_ChiXuSate, chuxian);
+        Switch(m_XiaoShiEffect, ref m_XiaoShiState, xiaoshi);
+
+        void Switch(Particles effect, ref bool state, bool on)
+        {
+            if (state == on && !forceEffect)
+                return;
+            state = on;
+            if (on)
+                effect.Play();
+            else
+                effect.Stop(vanish: forceEffect);
+        }
     }
 }

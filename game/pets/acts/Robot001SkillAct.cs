@@ -14,8 +14,9 @@ public abstract class Robot001SkillAct : PetStrikeAct
     {
         base.SetLockMonster(monster);
         float touching = m_Pet.Touching(monster);
-        (m_LockTools.m_MinRadio, m_LockTools.m_MaxRadio) = (touching + MinOffset, touching + MaxOffset);
-        (m_LockTools.m_FollowState, m_LockTools.m_FollowSpeed) = (true, monster.GetMonsterSpeed() * FollowMonsterSpeedParam);
+        (m_LockTools.MinRadio, m_LockTools.MaxRadio) = (touching + MinOffset, touching + MaxOffset);
+        m_LockTools.SetFollowState(true);
+        m_LockTools.SetFollowSpeed(monster.GetMonsterSpeed() * FollowMonsterSpeedParam);
     }
 
     protected override bool BreakCall()

@@ -15,7 +15,7 @@ public class PetLockMonsterState : PetBaseState
 
     /// <summary>Stays set after the state, so that the next search passes it over.</summary>
     Monster? m_LockMonster;
-    float m_LockRadioSqr = 1;
+    protected float m_LockRadioSqr = 1;
 
     public override void Init(Node playerGo, BasePet pet)
     {
@@ -53,13 +53,16 @@ public class PetLockMonsterState : PetBaseState
 
     void CheckCanEnterOtherState()
     {
-        if (GetLockMonster() != null)
+        if (CheckState())
             StartAutoPath();
         else
             m_Pet.ChangeToPursueState();
     }
 
     // ---- searches: they take only what is on screen, and never the last target ----
+
+    /// <summary>Looks for a new target, and answers whether there is one.</summary>
+    public bool CheckState() => GetLockMonster() != null;
 
     /// <summary>Finding nobody forgets the last target, so that the next search comes back to a lone boss.</summary>
     public Monster? GetLockMonster() => m_LockMonster = SearchLockMonster();
