@@ -35,11 +35,11 @@ static class RocketLauncher
 
     [Template(BulletFolder + "bullet_rpg")]
     static Node Bullet() =>
-        Rocket<RocketBullet, RpgExplodeNew>(weapon_rpg, 15, .9f, 2.2f, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
+        Rocket<RpgBulletNew, RpgExplodeNew>(weapon_rpg, 15, .9f, 2.2f, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
 
     [Template(BulletFolder + "bullet_rpg_s")]
     static Node SuperBullet() =>
-        Rocket<RocketBullet, RpgExplodeNew>(weapon_rpg_s, 16, .9f, 2.5f, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
+        Rocket<RpgBulletNew, RpgExplodeNew>(weapon_rpg_s, 16, .9f, 2.5f, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
 
     [Template(BulletFolder + "bullet_rpg_split")]
     static Node Bomblet()

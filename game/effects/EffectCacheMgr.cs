@@ -30,7 +30,7 @@ public sealed class EffectCacheMgr
         }
         else
             effect = CreateEffect(name);
-        Living(m_UsedEffectCache, name).Add(effect);
+        SignToUsed(name, effect);
         effect.Init();
         return effect;
     }
@@ -51,7 +51,7 @@ public sealed class EffectCacheMgr
     {
         if (!effectNode.IsAlive())
             return;
-        Living(m_UsedEffectCache, name).Remove(effectNode);
+        SignToUnused(name, effectNode);
         var parked = Living(m_EffectCache, name);
         if (parked.Contains(effectNode))
             return;
@@ -66,6 +66,10 @@ public sealed class EffectCacheMgr
         m_EffectCache.Clear();
         m_UsedEffectCache.Clear();
     }
+
+    void SignToUsed(string name, EffectNode effect) => Living(m_UsedEffectCache, name).Add(effect);
+
+    void SignToUnused(string name, EffectNode effect) => Living(m_UsedEffectCache, name).Remove(effect);
 
     static EffectNode CreateEffect(string name)
     {

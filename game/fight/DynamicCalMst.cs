@@ -3,13 +3,13 @@ namespace Vornic;
 /// <summary>Keeps the cap on live monsters at what the machine can draw smoothly.</summary>
 public sealed class DynamicCalMst(WaveMgr waveMgr)
 {
-    const int Most = 500,
-        Least = 15,
-        MostHeadroom = 15,
-        FramesPerJudgement = 3,
+    const int m_OriMaxCount = 500,
+        m_OriMinCount = 15,
+        smoothAddMax = 15,
+        checkTimes = 3,
         Relief = 5;
-    const float SmoothFrame = .034f,
-        SlowFrame = .038f;
+    const float m_SensitivityTime = .034f,
+        m_hightestSensitivityTime = .038f;
 
     bool isSmooth = true;
     float checkTotalTime;
@@ -20,17 +20,17 @@ public sealed class DynamicCalMst(WaveMgr waveMgr)
     {
         if (dt <= 0)
             return;
-        if (dt >= SlowFrame)
+        if (dt >= m_hightestSensitivityTime)
             Judge(false);
         else
         {
             checkTotalTime += dt;
-            if (++curCheckTime == FramesPerJudgement)
-                Judge(checkTotalTime / curCheckTime <= SmoothFrame);
+            if (++curCheckTime == checkTimes)
+                Judge(checkTotalTime / curCheckTime <= m_SensitivityTime);
         }
-        smoothAdd = isSmooth ? Math.Min(smoothAdd + 1, MostHeadroom) : 0;
+        smoothAdd = isSmooth ? Math.Min(smoothAdd + 1, smoothAddMax) : 0;
         int live = waveMgr.CurCreateMonsterCount;
-        waveMgr.MaxCreateCount = isSmooth ? Math.Min(live + smoothAdd, Most) : Math.Max(Least, live - Relief);
+        waveMgr.MaxCreateCount = isSmooth ? Math.Min(live + smoothAdd, m_OriMaxCount) : Math.Max(m_OriMinCount, live - Relief);
     }
 
     void Judge(bool smooth)

@@ -105,7 +105,8 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
             GenerateShopGamingInfos();
         UIManager.Instance.Show(Wndid.FightPanel);
         UIManager.Instance.Show(Wndid.RewardEffectUi);
-        CreateMap();
+        CreateColliderMap();
+        CreateMapBorder();
         m_PlayerMgr = new();
         m_WaveMgr = new();
         CreateMainPlayer();
@@ -126,20 +127,23 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
 
     protected virtual void CacheDeathEffects(EffectCacheMgr effects) => effects.CacheEffect(EffectConfig.DeadEffect, DeathEffects, -1);
 
-    void CreateMap()
+    void CreateColliderMap()
     {
         m_MapGo = ResManager.Instance.LoadGameObject(m_PassData.collider);
         m_MapGo.SetParent(General.gameRoot);
         m_MapBornNode = ResManager.Instance.LoadGameObject($"Prefabs/MapData/{m_PassData.scene}_BornNode");
         m_MapBornNode.SetParent(m_MapGo);
+        portals = [.. m_MapGo.GetAll<PortalEle>(hidden: true).Select(pad => pad.Node.Position.AsVector2())];
+    }
 
+    void CreateMapBorder()
+    {
         var border = ResManager.Instance.LoadGameObject($"Prefabs/MapData/MapBorder/{m_PassData.scene}_border");
         border.SetParent(General.bulletLayer);
         Vector2 center = new(border.Position.X, border.Position.Y),
             half = new Vector2(border.LocalScale.X, border.LocalScale.Y) / 2;
         (m_MinBorder, m_MaxBorder) = (center - half, center + half);
         Ground.Scan(m_MinBorder, m_MaxBorder);
-        portals = [.. m_MapGo.GetAll<PortalEle>(hidden: true).Select(pad => pad.Node.Position.AsVector2())];
     }
 
     void CreateMainPlayer()
@@ -439,6 +443,7 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
         base.OnDestroy();
         m_MapGo.Active = false;
         m_BornNode?.Destroy();
+        m_TaskModeMgr.Destroy();
         m_PropMgr.Destroy();
         m_WaveMgr.Destroy();
         m_PlayerMgr.Destroy();

@@ -10,17 +10,25 @@ public sealed partial class Wave
         Area,
     }
 
+    /// <summary>Each kind comes in its own number; or there is one number for several kinds, and so many are drawn among them.</summary>
+    public enum RandomType
+    {
+        RandCreateInfo,
+        RandMonster,
+    }
+
     // Still to come; and those for whom there was no room yet, who come in around the hero later.
     readonly List<MonsterItem> m_CreateInfo = [],
         m_RoundRoleCreateInfo = [];
     readonly List<Node> m_BornNodeList = [];
     BornNodeType m_BornNodeType = BornNodeType.MainRole;
 
-    /// <summary>Each kind in its number; or, where there is one number for several kinds, so many drawn among them.</summary>
+    RandomType m_RandomType => m_WaveData is { enemyNum.Length: 1, enemyID.Length: > 1 } ? RandomType.RandMonster : RandomType.RandCreateInfo;
+
     void DrawMonsters()
     {
         var (ids, counts) = (m_WaveData.enemyID, m_WaveData.enemyNum);
-        if (counts.Length == 1 && ids.Length > 1)
+        if (m_RandomType == RandomType.RandMonster)
             for (int i = 0; i < counts[0]; i++)
                 Expect(ids[Chance.Range(0, ids.Length)], 1);
         else

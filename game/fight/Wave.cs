@@ -3,6 +3,12 @@ namespace Vornic;
 /// <summary>A row of the wave table put into play. Here: who is alive and what is left; how it starts and fills stands beside.</summary>
 public sealed partial class Wave
 {
+    /// <summary>How many must die in all before a splitting monster has gone: it splits into three of the next kind, and those again.</summary>
+    const int m_Big2008 = 4,
+        m_Big2007 = 13,
+        m_Big20072 = 40,
+        m_Big20071 = 121;
+
     /// <summary>Those alive, in the order in which they came.</summary>
     public readonly List<Monster> m_Monsters = [];
     public readonly PassItem m_PassData;
@@ -29,14 +35,13 @@ public sealed partial class Wave
         AwaitTrigger();
     }
 
-    /// <summary>How many must die in all before this one has gone: it splits into three of the next kind, and those again.</summary>
     static int Weight(MonsterItem item) =>
         item.tag switch
         {
-            20071 => 121,
-            20072 => 40,
-            2007 => 13,
-            2008 => 4,
+            20071 => m_Big20071,
+            20072 => m_Big20072,
+            2007 => m_Big2007,
+            2008 => m_Big2008,
             _ => 1,
         };
 
@@ -58,7 +63,7 @@ public sealed partial class Wave
     public float GetWaveSpeedParam() => m_WaveData.SpeedParam;
 
     /// <summary>How long a dead monster lies there.</summary>
-    public float GetDeadTime(Animator? animator, MonsterItem item) => animator?.Length(GameConstVal.Death) is > 0 and var seconds ? seconds : 1;
+    public float GetDeadTime(Animator? animator, MonsterItem item) => m_WaveMgr.GetDeadTime(animator, item.path);
 
     public void CacheDamage(int bulletId, double damage) => m_WaveMgr.CacheDamage(bulletId, damage);
 
@@ -106,12 +111,19 @@ public sealed partial class Wave
         m_WaveMgr.RemoveWave(m_Guid);
     }
 
-    public void Destroy()
+    /// <summary>Unless forced it refuses while any of its monsters lives.</summary>
+    public bool Destroy(bool forceDestroy)
     {
+        if (!forceDestroy && m_Monsters.Count > 0)
+        {
+            GameLogger.LogError($" 创建怪物数量 与删除的 不匹配 wave id {m_WaveData.id}");
+            return false;
+        }
         ForgetTriggers();
         m_WaveMgr.GetTimerMgr().RemoveTimer(m_TimeId);
         foreach (var monster in m_Monsters)
             monster.DestroySelf();
         m_Monsters.Clear();
+        return true;
     }
 }

@@ -3,13 +3,13 @@ namespace Vornic;
 /// <summary>Runs the waves of a fight: their timers, the cap on live monsters, the stage's factors, and the tally of kills.</summary>
 public sealed class WaveMgr
 {
-    const int SpecialWaveId = 888888,
-        SpecialEnemyId = 3004;
+    const int m_SpecialWaveId = 888888,
+        m_SpecialEnemyId = 3004;
     const float SpecialWavePeriod = 30,
-        HurryPeriod = .5f,
+        m_OriSpeedUpTime = .5f,
         StrayPeriod = 2;
-    const int MaxStartCacheCount = 30,
-        RetriesPerFrame = 10;
+    const int m_MaxStartCacheCount = 30,
+        m_MaxFrameCreateCount = 10;
 
     /// <summary>The live waves by number, in the order in which they were made.</summary>
     public readonly SortedList<int, Wave> m_Wave = [];
@@ -30,6 +30,7 @@ public sealed class WaveMgr
     public int MaxCreateCount = 100,
         CurCreateMonsterCount;
 
+    readonly Dictionary<string, float> m_DeadTimes = [];
     readonly TimerMgr m_TimerMgr = new();
     readonly DynamicCalMst m_DynamicCalMonsterCountMgr;
     Dictionary<int, int>? m_InitCacheMonster = [];
@@ -41,7 +42,7 @@ public sealed class WaveMgr
         m_FrameCreateCount,
         m_PassMode;
     bool m_StartCreateMonster;
-    float m_SpeedUpTime = HurryPeriod,
+    float m_SpeedUpTime = m_OriSpeedUpTime,
         m_CurTime;
 
     public WaveMgr() => m_DynamicCalMonsterCountMgr = new(this);
@@ -54,7 +55,7 @@ public sealed class WaveMgr
         foreach (int id in stage.waveID)
             AddWave(id);
         m_WaveCount = m_Wave.Count;
-        m_InitCacheMonster![SpecialEnemyId] = 1;
+        m_InitCacheMonster![m_SpecialEnemyId] = 1;
         foreach (var (id, count) in m_InitCacheMonster)
             if (MonsterCache.Usable(id) is { } item)
                 for (int i = 0; i < count; i++)
@@ -106,16 +107,13 @@ public sealed class WaveMgr
     void SetHpParams(double elites, double normal, double bosses, double factor) =>
         (m_PassHpParam, m_PassHpParam1, m_PassHpParam2) = (elites * factor, normal * factor, bosses * factor);
 
-    void CallSpecialWaves(int times) =>
-        m_TimerMgr.AddTimer(
-            SpecialWavePeriod,
-            times,
-            (_, _) =>
-            {
-                if (m_SpecialGuid < 0)
-                    m_SpecialGuid = AddWave(SpecialWaveId);
-            }
-        );
+    void CallSpecialWaves(int times) => m_TimerMgr.AddTimer(SpecialWavePeriod, times, CreateSpecialWave);
+
+    void CreateSpecialWave(float dt, bool end)
+    {
+        if (m_SpecialGuid < 0)
+            m_SpecialGuid = AddWave(m_SpecialWaveId);
+    }
 
     /// <param name="monsterType">1 normal, 2 elite, 3 boss.</param>
     public double GetHpParam(int monsterType) =>
@@ -132,23 +130,23 @@ public sealed class WaveMgr
     public void Update(float dt)
     {
         CheckMonsterOutOfRange(dt);
-        m_FrameCreateCount = scene.IsNormalHandlePass() ? RetriesPerFrame : int.MaxValue;
-        UpdateTimers(dt);
+        m_FrameCreateCount = scene.IsNormalHandlePass() ? m_MaxFrameCreateCount : int.MaxValue;
+        TimerMgrUpdate(dt);
         if (m_StartCreateMonster)
             m_DynamicCalMonsterCountMgr.Update(dt);
     }
 
     // With nobody but the pedlar about, the next monsters needn't be waited for.
-    void UpdateTimers(float dt)
+    void TimerMgrUpdate(float dt)
     {
         bool idle = CurCreateMonsterCount <= 1 && m_Has3004 && m_StartCreateMonster && scene.IsNormalHandlePass();
-        m_SpeedUpTime = idle ? m_SpeedUpTime - dt : HurryPeriod;
+        m_SpeedUpTime = idle ? m_SpeedUpTime - dt : m_OriSpeedUpTime;
         if (m_SpeedUpTime > 0)
         {
             m_TimerMgr.Update(dt);
             return;
         }
-        m_SpeedUpTime = HurryPeriod;
+        m_SpeedUpTime = m_OriSpeedUpTime;
         m_TimerMgr.UpdateToRecentOne(dt);
     }
 
@@ -181,7 +179,7 @@ public sealed class WaveMgr
     public void CacheMonster(int monsterId, int count)
     {
         if (m_InitCacheMonster != null)
-            m_InitCacheMonster[monsterId] = Math.Min(m_InitCacheMonster.GetValueOrDefault(monsterId) + count, MaxStartCacheCount);
+            m_InitCacheMonster[monsterId] = Math.Min(m_InitCacheMonster.GetValueOrDefault(monsterId) + count, m_MaxStartCacheCount);
     }
 
     /// <summary>None when there are too many already, unless forced.</summary>
@@ -190,7 +188,7 @@ public sealed class WaveMgr
         if (CurCreateMonsterCount >= MaxCreateCount && !forceCreate)
             return null;
         CurCreateMonsterCount++;
-        m_StartCreateMonster |= item.tag != SpecialEnemyId;
+        m_StartCreateMonster |= item.tag != m_SpecialEnemyId;
         return scene.m_PlayerMgr.CreateMonster(item);
     }
 
@@ -203,7 +201,19 @@ public sealed class WaveMgr
         return monster;
     }
 
-    public void RemoveMonster() => CurCreateMonsterCount--;
+    public void RemoveMonster()
+    {
+        if (--CurCreateMonsterCount < 0)
+            GameLogger.LogError("========= error erro erro ============");
+    }
+
+    /// <summary>How long the dead of this template lie there.</summary>
+    public float GetDeadTime(Animator? animator, string path)
+    {
+        if (m_DeadTimes.TryGetValue(path, out float seconds))
+            return seconds;
+        return animator?.Length(GameConstVal.Death) is > 0 and var length ? m_DeadTimes[path] = length : 1;
+    }
 
     public void RecordKillMonster(int monsterId) => m_KillMonsterInfo[monsterId] = m_KillMonsterInfo.GetValueOrDefault(monsterId) + 1;
 
@@ -219,9 +229,8 @@ public sealed class WaveMgr
     {
         if (guid == m_SpecialGuid)
             m_SpecialGuid = -1;
-        if (!m_Wave.TryGetValue(guid, out var wave))
+        if (!m_Wave.TryGetValue(guid, out var wave) || !wave.Destroy(forceDestroy: false))
             return;
-        wave.Destroy();
         m_Wave.Remove(guid);
         if (m_Wave.Count == 0)
             Events.AllWaveEnded.Send();
@@ -271,7 +280,7 @@ public sealed class WaveMgr
     {
         m_TimerMgr.Destroy();
         foreach (var wave in m_Wave.Values.ToArray())
-            wave.Destroy();
+            wave.Destroy(forceDestroy: true);
         m_Wave.Clear();
     }
 }

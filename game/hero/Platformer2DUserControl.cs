@@ -4,7 +4,8 @@ namespace Vornic;
 public sealed class Platformer2DUserControl : Component
 {
     // The street runs up to the right, so the stick is turned along it.
-    static readonly (float Sin, float Cos) turn = (-.5f, .8660254f);
+    const float m_SinVal = -.5f,
+        m_CosVal = .8660254f;
 
     public Player mPlayer = null!;
     bool m_InNormalScene;
@@ -26,7 +27,7 @@ public sealed class Platformer2DUserControl : Component
                 : 0;
         }
         if (m_InNormalScene)
-            mPlayer.Move(sx * turn.Cos - sy * turn.Sin, sy * turn.Cos + sx * turn.Sin);
+            mPlayer.Move(sx * m_CosVal - sy * m_SinVal, sy * m_CosVal + sx * m_SinVal);
         else
             mPlayer.MoveCarMode(sx, sy);
     }

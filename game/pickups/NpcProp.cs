@@ -13,6 +13,8 @@ public sealed class NpcProp : CircleProp
         ResManager.Instance.LoadGameObject(EffectConfig.Npc_chixuEffect, Node);
         m_NPCPlayer = FightNormalNpcPlayer.Create(m_Npc, Node.Position);
         m_NPCPlayer.Node.SetParent(Node);
+        if (!m_ForceTrapState)
+            m_NPCPlayer.Node.Angles = new(0, 0, Chance.Looks.Range(0, 360));
         m_NPCPlayer.SetBehavior(FightNpcPlayer.NpcBehaviorType.Trapped);
     }
 

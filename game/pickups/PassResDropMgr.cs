@@ -184,7 +184,7 @@ public sealed class PassResDropMgr
         if (dropType == 2)
             AddSourcePropByMonster(position);
         else
-            AddCampWpnChipPropByMonster(position);
+            AddCampWnpChipPropByMonster(position);
     }
 
     public void AddSourcePropByMonster(Vector3 position)
@@ -193,7 +193,7 @@ public sealed class PassResDropMgr
             Props.AddProp(position, m_CampSourceParam[0], 1);
     }
 
-    public void AddCampWpnChipPropByMonster(Vector3 position)
+    public void AddCampWnpChipPropByMonster(Vector3 position)
     {
         if (Take(stepChips))
             Props.AddProp(position, m_WpnStepUpFallParam);

@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>What the boy shouts when he has come near.</summary>
 static class CallBubbleWindow
 {
-    const int Hey = 11001;
+    const int Hey = 11001,
+        Boy = 6671;
 
     [Template("Prefabs/UI/FightNpcPlotUi"), InFight]
     static Node Window()
@@ -11,10 +12,11 @@ static class CallBubbleWindow
         var window = Kit.Window<FightNpcPlotUi>();
         var anchor = Kit.Node(window, "TaskAdaptNode", 0, 0);
         anchor.Add<FollowNode>();
-        var bubble = Kit.Bubble(anchor, "bubble", 330, 110).At(0, -40);
+        var bubble = Kit.Bubble(anchor, "bubble", 330, 140).At(0, -25);
         bubble.Add<Opening>();
         Kit.Image(bubble, "arrow", "Kit/BubbleArrow", 56, 40).Bottom(-32);
-        Kit.Text(bubble, "TaskText", 290, 80, 44, Kit.Ink, tip: Hey).At(0, 3);
+        Kit.Text(bubble, "TitleText", 290, 40, 30, 0x2f78e0, tip: Boy).At(0, 40);
+        Kit.Text(bubble, "TaskText", 290, 70, 44, Kit.Ink, tip: Hey).At(0, -14);
         return window;
     }
 }

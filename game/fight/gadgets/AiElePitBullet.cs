@@ -34,7 +34,7 @@ public sealed class AiElePitBullet : Pitfall
     protected override void Hurt(Monster monster)
     {
         base.Hurt(monster);
-        HangHittedEffect(monster);
+        AddHittedEnemyEffect(monster);
         if (BuffTime > 0)
             monster.AddBuff(AiBuffType.MoveSpeed, BuffTime, BuffVal, 0);
     }

@@ -27,6 +27,8 @@ public sealed class CElement : Component
         CtrlElementNode?.SyncStartEleState(m_CurEleState);
     }
 
+    public EleState GeEletState() => m_CurEleState;
+
     public void RevertEleState()
     {
         if (CtrlElementNode == null)

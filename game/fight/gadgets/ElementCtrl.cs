@@ -90,14 +90,15 @@ public abstract class ElementCtrl : Component
         PowerDecreaseEnd();
     }
 
-    void EleActive()
+    /// <summary>Takes one of its uses.</summary>
+    public void EleActive()
     {
         m_LeftActiveTimes--;
         RevertEleState();
         PowerIncreaseEnd();
     }
 
-    void PowerRunOut()
+    public void PowerRunOut()
     {
         m_CurLiveTime = 0;
         RevertEleState();
@@ -108,7 +109,7 @@ public abstract class ElementCtrl : Component
             Close();
     }
 
-    void RevertEleState() => cElements.ForEach(element => element.RevertEleState());
+    public void RevertEleState() => cElements.ForEach(element => element.RevertEleState());
 
     // ---- what a kind of pad shows ----
 

@@ -27,12 +27,12 @@ public abstract class FirePitfall : Pitfall
     protected override void Hurt(Monster monster)
     {
         base.Hurt(monster);
-        HangHittedEffect(monster);
+        AddHittedEnemyEffect(monster);
     }
 
     protected void Burn(bool on)
     {
-        Get<Collider>()!.Enabled = burns = on;
+        GetCollider2D().Enabled = burns = on;
         Gadget.Switch(m_FireEffect, on);
     }
 }

@@ -10,7 +10,7 @@ public sealed class FlameThrowerBullet : GroundPatch
     {
         PlayAudio();
         monster.OnHit_Simple(GetDamage(monster), Node, false);
-        HangHittedEffect(monster);
+        AddHittedEnemyEffect(monster);
     }
 
     public override void Recycle()

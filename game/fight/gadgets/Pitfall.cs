@@ -17,6 +17,8 @@ public abstract class Pitfall : BaseBullet
     /// <summary>The node with all that is seen of it.</summary>
     protected virtual Node Trap => Node.Parent!;
 
+    public Collider GetCollider2D() => m_Collider2D ??= Get<Collider>()!;
+
     protected override void OnCreate()
     {
         m_BulletId = Id;

@@ -29,8 +29,11 @@ public sealed class PortalEle : Component
     public void SetProtalState(PortalState state)
     {
         (m_PortalState, m_CurTime) = (state, 0);
-        Gadget.Switch(m_CurParticleSystem ??= Gadget.AddEffect(EffectConfig.Cuansongmen_1, Node), state == PortalState.Active);
+        FreshEffectState();
     }
+
+    public void FreshEffectState() =>
+        Gadget.Switch(m_CurParticleSystem ??= Gadget.AddEffect(EffectConfig.Cuansongmen_1, Node), m_PortalState == PortalState.Active);
 
     protected override void OnTriggerEnter(Collider other)
     {

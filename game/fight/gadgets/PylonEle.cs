@@ -27,7 +27,14 @@ public sealed class PylonEle : Component
 
     public int GetIndex() => m_Index;
 
-    public void SetPylonState(PylonState state) => (m_PylonState, m_CurTime) = (state, 0);
+    public void SetPylonState(PylonState state)
+    {
+        (m_PylonState, m_CurTime) = (state, 0);
+        m_PylonEleCtrol.ShowState(this);
+    }
+
+    /// <summary>It is full. The wall is its row's to put up.</summary>
+    public void SetPylonActive() => SetPylonState(PylonState.Active);
 
     protected override void OnUpdate()
     {

@@ -64,30 +64,32 @@ public sealed class PylonEleCtrol : Component
 
     void Charge(PylonEle tower)
     {
-        Enter(tower, PylonState.CountDown);
+        tower.SetPylonState(PylonState.CountDown);
         m_ArrowEffect.SetLength(Span(m_ArrowEffect.Node, tower));
     }
 
     public void ActiveWall(PylonEle tower)
     {
-        Enter(tower, PylonState.Active);
+        tower.SetPylonActive();
+        m_CurWall.Active = true;
         m_CurWall.LocalScale = new(Span(m_CurWall, tower) / WallLength, 1, 1);
     }
 
     public void DestroyWall(PylonEle tower)
     {
+        m_CurWall.Active = false;
         tower.SetPylonState(PylonState.Frozen);
         Charge(Neighbour(tower));
     }
 
-    void Enter(PylonEle tower, PylonState state)
+    /// <summary>The towers share their glows, rings and arrow: those go to the one whose state has changed.</summary>
+    public void ShowState(PylonEle tower)
     {
-        bool wall = state == PylonState.Active;
-        tower.SetPylonState(state);
+        bool full = tower.m_PylonState == PylonState.Active;
         m_ChargingEffect.Position = m_ChargFullEffect.Position = tower.Node.Position;
-        m_ChargingEffect.Active = m_ArrowEffect.Node.Active = !wall;
-        m_ChargFullEffect.Active = m_CurWall.Active = wall;
-        ShowRings(tower, wall ? PylonEle.m_TotalStep : 0);
+        m_ChargingEffect.Active = m_ArrowEffect.Node.Active = tower.m_PylonState == PylonState.CountDown;
+        m_ChargFullEffect.Active = full;
+        ShowRings(tower, full ? PylonEle.m_TotalStep : 0);
     }
 
     /// <summary>Lays a node's x axis from a tower to its neighbour, and returns how far that is.</summary>

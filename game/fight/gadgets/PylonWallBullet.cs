@@ -15,6 +15,6 @@ public sealed class PylonWallBullet : Pitfall
         if (MonsterOf(other) is not { } monster)
             return;
         monster.OnHit_Simple(GetDamage(monster), Node, false);
-        HangHittedEffect(monster);
+        AddHittedEnemyEffect(monster);
     }
 }

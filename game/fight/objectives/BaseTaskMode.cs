@@ -18,7 +18,7 @@ public abstract class BaseTaskMode : Component
         Or,
     }
 
-    const float RefreshPeriod = .067f,
+    const float m_UpdateDt = .067f,
         LastSeconds = 11,
         ArrowReach = 500;
     const int NoIcon = -1001;
@@ -44,7 +44,7 @@ public abstract class BaseTaskMode : Component
     TaskModeMgr m_TaskModeMgr = null!;
     TaskState m_TaskState;
     float m_OriCountDownTime,
-        m_CurTime = RefreshPeriod,
+        m_CurTime = m_UpdateDt,
         m_CurClipTime;
     int m_OrderIndex;
     bool m_FirstUpTargetTip;
@@ -98,11 +98,8 @@ public abstract class BaseTaskMode : Component
     /// <summary>Ends what the kind listens to.</summary>
     protected virtual void Forget() { }
 
-    protected override void OnDestroy()
-    {
-        if (m_TaskModeMgr != null)
-            Forget();
-    }
+    /// <summary>The fight is over, however far this has come.</summary>
+    public void Destroy() => Forget();
 
     // ---- what is said ----
 
@@ -197,7 +194,7 @@ public abstract class BaseTaskMode : Component
         float dt = BaseScene.GetDtTime();
         time -= dt;
         m_CurTime += dt;
-        if (m_CurTime > RefreshPeriod)
+        if (m_CurTime > m_UpdateDt)
         {
             m_CurTime = 0;
             if (time > 0)

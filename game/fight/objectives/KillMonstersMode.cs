@@ -24,11 +24,16 @@ public sealed class KillMonstersMode : ClearWavesMode
     protected override void ShowProgress(float part)
     {
         BroadTargetTips(0, $"{Progress}%");
-        // What finds no place to fall tries again with the next death.
+        TryDropProp(part);
+        Events.FightUiProgress.Send(part);
+    }
+
+    // What finds no place to fall tries again with the next death.
+    void TryDropProp(float part)
+    {
         foreach (var schedule in schedules)
             if (schedule is { At.Count: > 0 } due && part > due.At.Peek() && due.Drop())
                 due.At.Dequeue();
-        Events.FightUiProgress.Send(part);
     }
 
     protected override void AllWavesEnded()

@@ -10,10 +10,14 @@ public sealed class TaskModeMgr
 
     public void Init(Node map, Node player)
     {
-        if (map.Find("TaskNode") is { } root)
-            m_TaskModes = root.GetAll<BaseTaskMode>();
+        if (map.Find("TaskNode") is not { } root)
+        {
+            GameLogger.LogError(" waning   no task Mode ");
+            return;
+        }
+        m_TaskModes = root.GetAll<BaseTaskMode>();
         if (m_TaskModes.Count == 0)
-            GameLogger.LogError($"'{map.Name}' has no objectives.");
+            GameLogger.LogError(" waning   no tasks ");
         // The stage's own clock runs beside the others.
         if (m_TaskModes.Find(mode => mode is CountDownSimble) is { } clock)
         {
@@ -29,14 +33,16 @@ public sealed class TaskModeMgr
         }
     }
 
-    public void BeginTask() => General.mg.CurScene.GetTimerMgr()!.AddTimer(BeginAfter, 1, (_, _) => GetCurTaskMode()?.BeginTask());
+    public void BeginTask() => General.mg.CurScene.GetTimerMgr()!.AddTimer(BeginAfter, 1, BeginTaskImp);
+
+    void BeginTaskImp(float dt, bool end) => GetCurTaskMode()?.BeginTask();
 
     /// <summary>Begins the next objective, or wins, before it returns.</summary>
     public void TaskCompleted(int taskId)
     {
         if (GetCurTaskMode()?.m_Index != taskId)
         {
-            GameLogger.LogError($"Objective {taskId} is not the current one.");
+            GameLogger.LogError("=== not is cur Task error=== ");
             return;
         }
         if (m_CurTaskIndex + 1 == m_TaskModes.Count)
@@ -50,4 +56,6 @@ public sealed class TaskModeMgr
     public BaseTaskMode? GetCurTaskMode() => m_CurTaskIndex < m_TaskModes.Count ? m_TaskModes[m_CurTaskIndex] : null;
 
     public List<BaseTaskMode> GetAllTaskMode() => m_TaskModes;
+
+    public void Destroy() => m_TaskModes.ForEach(mode => mode.Destroy());
 }

@@ -8,6 +8,7 @@ public sealed class FightNormalNpcPlayer : FightNpcPlayer
     FightNpcProgress? m_FightNpcProgress;
 
     public CloseToMainRoleBehavior? FightCloseToRoleBehavior => Get<CloseToMainRoleBehavior>();
+    public FarFromMainRoleBehavior? FightFarAwayRoleBehavior => Get<FarFromMainRoleBehavior>();
 
     /// <summary>One who stands there and waits to be given a behaviour. He goes with the fight.</summary>
     public static FightNormalNpcPlayer Create(FightDropNPC who, Vector3 position)

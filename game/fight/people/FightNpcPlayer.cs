@@ -79,12 +79,20 @@ public abstract class FightNpcPlayer : Component
             Events.ShowFightPlotByID.Send(plotId);
     }
 
+    public int GetNpcId() => 1;
+
     /// <summary>Over his head, for what is shown on the screen.</summary>
     public Node GetTaskUINode() => Node.Find(TaskNodeName)!;
 
     public PetAutoPath GetAutoPathComp() => m_AutoPath ??= Node.Add<PetAutoPath>();
 
     public void SetSpeed(float x, float y) => m_Rigidbody2D.Velocity = new(x, y);
+
+    public void SetCollionEnable(bool enable)
+    {
+        Get<Collider>()!.Enabled = enable;
+        SetSpeed(0, 0);
+    }
 
     public void SetCollisionType(BodyKind type) => m_Rigidbody2D.Kind = type;
 

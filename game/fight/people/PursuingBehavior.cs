@@ -3,17 +3,9 @@ namespace Vornic;
 /// <summary>He runs somewhere and stops there; whoever sent him is told.</summary>
 public abstract class PursuingBehavior : FightNpcBaseBehavior
 {
-    Action? m_PursueExtraCallBack;
+    protected Action? m_PursueExtraCallBack;
 
     public void SetPursueCallBack(Action action) => m_PursueExtraCallBack = action;
-
-    protected void Reached()
-    {
-        if (!Enabled)
-            return;
-        m_FightNpcPlayer.EndCurBehavior();
-        m_PursueExtraCallBack?.Invoke();
-    }
 
     public override void EndBehavior()
     {
@@ -28,6 +20,14 @@ public sealed class CloseToMainRoleBehavior : PursuingBehavior
     public override FightNpcPlayer.NpcBehaviorType Kind => FightNpcPlayer.NpcBehaviorType.CloseToRole;
 
     public override void StartBehavior() => RunToHero(Reached);
+
+    void Reached()
+    {
+        if (!Enabled)
+            return;
+        m_PursueExtraCallBack?.Invoke();
+        m_FightNpcPlayer.EndCurBehavior();
+    }
 }
 
 /// <summary>Out of sight.</summary>
@@ -41,5 +41,13 @@ public sealed class FarFromMainRoleBehavior : PursuingBehavior
     {
         if (m_CurBornNode == null)
             RunAway(Reached);
+    }
+
+    void Reached()
+    {
+        if (!Enabled)
+            return;
+        m_FightNpcPlayer.EndCurBehavior();
+        m_PursueExtraCallBack?.Invoke();
     }
 }

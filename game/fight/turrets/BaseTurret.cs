@@ -123,6 +123,11 @@ public abstract class BaseTurret : Component
     public void PlayAnim(string turretAnim, string baseAnim)
     {
         PlayTurretAnim(turretAnim, false);
+        PlayTurretBaseAnim(baseAnim);
+    }
+
+    public void PlayTurretBaseAnim(string baseAnim)
+    {
         if (baseAnim != "" && baseAnim != m_TurretBaseAnim)
             m_AnimTurretBase?.Play(m_TurretBaseAnim = baseAnim);
     }

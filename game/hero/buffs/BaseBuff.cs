@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>Something that works on the hero until its game time is over.</summary>
-public class BaseBuff
+public abstract class BaseBuff
 {
     protected Player m_Player = null!;
     protected BuffMgr m_BuffMgr = null!;

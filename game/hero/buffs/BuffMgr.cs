@@ -3,8 +3,6 @@ namespace Vornic;
 /// <summary>The hero's buffs of one fight, with the sums that guns, monsters and pets ask for.</summary>
 public sealed class BuffMgr
 {
-    const float TornadoMost = .6f;
-
     readonly Player m_Player;
     readonly SafeMap<int, BaseBuff> m_BuffMap = new();
     static readonly Action<BaseBuff, float> m_Action = static (buff, dt) => buff.Update(dt);
@@ -65,10 +63,33 @@ public sealed class BuffMgr
             BuffType.ShieldBuff => new ShieldBuff(),
             BuffType.NaNoboostBuff => new NaNoboostBuff(),
             BuffType.PlayerEnergy => new PlayerEnergy(),
-            BuffType.FireSpeedX or BuffType.FireCountTimesX or BuffType.FireCurveIncX or BuffType.AtkX or BuffType.MoveSpeedX => new StackingBuff(),
-            BuffType.FireSpeedTornado => new StackingBuff(TornadoMost),
-            BuffType.FireSpeed or BuffType.FireCountTimes or BuffType.FireCurveInc or BuffType.Atk or BuffType.MoveSpeed => new BaseBuff(),
-            >= BuffType.MGFireCountTimes and <= BuffType.TornadoIncSpeed => new BaseBuff(),
+            BuffType.FireSpeed => new FireSpeedBuff(),
+            BuffType.FireSpeedX => new FireSpeedXBuff(),
+            BuffType.FireCountTimes => new FireCountTimesBuff(),
+            BuffType.FireCountTimesX => new FireCountTimesXBuff(),
+            BuffType.FireCurveInc => new FireCurveInc(),
+            BuffType.FireCurveIncX => new FireCurveIncX(),
+            BuffType.Atk => new FireAtk(),
+            BuffType.AtkX => new FireAtkX(),
+            BuffType.MoveSpeed => new MoveSpeedBuff(),
+            BuffType.MoveSpeedX => new MoveSpeedXBuff(),
+            BuffType.FireSpeedTornado => new FireSpeedTornadoBuff(),
+            BuffType.MGFireCountTimes => new MGFireCountTimesBuff(),
+            BuffType.ScatteFireCurveInc => new ScatteFireCurveInc(),
+            BuffType.CrossbowFireSpeedInc => new CrossbowFireSpeedBuff(),
+            BuffType.LasserIncAtk => new LasserFireAtkBuff(),
+            BuffType.RpgIncCrit => new RpgCritIncBuff(),
+            BuffType.ShotIncCritDamage => new ShotCritIncDamageBuff(),
+            BuffType.FireCrossbowIncFireBuffTime => new FireCrossbowIncFireBuffTimeBuff(),
+            BuffType.BoomCrossbowIncFireDamage => new BoomCrossbowIncFireBuffDamageBuff(),
+            BuffType.PatriotBossDamageInc => new PatriotBossDamageIncBuff(),
+            BuffType.AwpKillBRateInc => new AwpKillBRateIncBuff(),
+            BuffType.IceCrossbowCritFrozen => new IceCrossbowCritFrozenBuff(),
+            BuffType.EleCrossbowReduceMoveSpeed => new EleCrossbowAtkReduceMoveSpeedBuff(),
+            BuffType.BounceIncDodge => new BounceIncDodgeBuff(),
+            BuffType.BubbleIncPropBuffTime => new BubbleIncPropBuffTimeBuff(),
+            BuffType.TornadoIncSpeed => new TornadoIncSpeedBuff(),
+
             _ => null,
         };
 

@@ -257,7 +257,7 @@ public abstract class BaseBullet : Component
     }
 
     /// <summary>Shows the hit on the monster's body, and goes along with it.</summary>
-    protected void HangHittedEffect(Monster monster)
+    protected void AddHittedEnemyEffect(Monster monster)
     {
         if (!monster.CheckCanAddHittedEffect() || GetHittedEnemyEffect() is not { } effect)
             return;

@@ -7,19 +7,27 @@ public abstract class Bolt : FlyingBullet
     {
         PlayAudio();
         monster.OnHit_Vec(GetDamage(monster), Node, false);
-        Work(monster);
-        if (!monster.CheckHasFireBuff())
-            HangHittedEffect(monster);
+        AddBuff(monster);
+        if (ShowsHitOn(monster))
+            AddHittedEnemyEffect(monster);
     }
 
-    /// <summary>What it does beyond the hit.</summary>
-    protected abstract void Work(Monster monster);
+    protected virtual bool ShowsHitOn(Monster monster) => true;
+
+    /// <summary>What it leaves on a monster beyond the wound.</summary>
+    protected virtual void AddBuff(Monster monster) { }
 }
 
 /// <summary>On its first monster it splits into <see cref="BaseBullet.Param1"/> more.</summary>
 public sealed class NormalCrossBowBullet : Bolt
 {
-    protected override void Work(Monster monster)
+    protected override void OnMonster(Monster monster)
+    {
+        base.OnMonster(monster);
+        InstanceSplitBullet();
+    }
+
+    void InstanceSplitBullet()
     {
         int count = (int)Param1;
         Param1 = 0;
@@ -41,7 +49,9 @@ public sealed class NormalCrossBowBullet : Bolt
 /// <summary>Slows by <see cref="BaseBullet.Param1"/> and burns; <see cref="BaseBullet.Param2"/> is the kind of fire.</summary>
 public sealed class FireCrossBowBullet : Bolt
 {
-    protected override void Work(Monster monster)
+    protected override bool ShowsHitOn(Monster monster) => !monster.CheckHasFireBuff();
+
+    protected override void AddBuff(Monster monster)
     {
         var fire = (int)Param2 switch
         {
@@ -67,13 +77,13 @@ public sealed class IceCrossBowBullet : Bolt
     public float EffectTime = 1,
         ReduceSpeed = -.5f;
 
-    protected override void Work(Monster monster) => monster.AddBuff(AiBuffType.MoveSpeed, EffectTime, ReduceSpeed, 0);
+    protected override void AddBuff(Monster monster) => monster.AddBuff(AiBuffType.MoveSpeed, EffectTime, ReduceSpeed, 0);
 }
 
 /// <summary>Freezes; <see cref="BaseBullet.Param1"/> is the kind of ice.</summary>
 public sealed class IceCrossBowFrozenBullet : Bolt
 {
-    protected override void Work(Monster monster)
+    protected override void AddBuff(Monster monster)
     {
         if ((int)Param1 == WeaponIcecrossGunSkillCfg.NormalFrozenBuff)
             monster.AddBuff(AiBuffType.FrozenA, WeaponIcecrossGunSkillCfg.FrozenTime, -1, 0);

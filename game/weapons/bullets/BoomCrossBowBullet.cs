@@ -4,41 +4,39 @@ namespace Vornic;
 public sealed class BoomCrossBowBullet : FlyingBullet
 {
     /// <summary>Seconds between two explosions.</summary>
-    const float Pause = .1f;
-    float explodedAt;
-
-    public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
-    {
-        base.Init(damage, firePoint, dtAngleZ, offset, atkRange);
-        explodedAt = -1;
-    }
+    const float m_ExplodeDtTime = .1f;
+    float explodedAt = -1;
 
     protected override void OnMonster(Monster monster)
     {
         PlayAudio();
-        if (m_CurTime - explodedAt > Pause)
-            Explode(monster.Node.Position);
-        else
-            BoomCrossBoRocketExplodeBullet.Burn(this, monster, () => monster.OnHit_Vec(GetDamage(monster), Node, false));
+        if (!AddExplodeBullet(monster.Node.Position, forceAdd: false))
+            AddMonsterBuff(monster);
     }
+
+    void AddMonsterBuff(Monster monster) =>
+        BoomCrossBoRocketExplodeBullet.Burn(this, monster, static (hit, by) => hit.OnHit_Vec(by.GetDamage(hit), by.Node, false));
 
     protected override void OnWall()
     {
         PlayAudio();
-        Explode(Node.Position);
+        AddExplodeBullet(Node.Position, forceAdd: true);
         End();
     }
 
     protected override void OnShield(AIShieldEvent? shield)
     {
-        Explode(Node.Position);
+        AddExplodeBullet(Node.Position, forceAdd: true);
         base.OnShield(shield);
     }
 
-    void Explode(Vector3 place)
+    bool AddExplodeBullet(Vector3 place, bool forceAdd)
     {
+        if (!forceAdd && m_CurTime - explodedAt <= m_ExplodeDtTime)
+            return false;
         explodedAt = m_CurTime;
         RocketExplode.SetOff(Templates.Find(WeaponBoomcrossbowGunSkillCfg.ExplodeBullet)!, place, m_BulletId, m_Damage).Param1 = Param1;
+        return true;
     }
 }
 
@@ -46,12 +44,14 @@ public sealed class BoomCrossBoRocketExplodeBullet : RocketExplode
 {
     protected override void Hurt(Monster monster)
     {
-        Burn(this, monster, () => monster.OnHit_Pos(GetDamage(monster), Node, true));
-        HangHittedEffect(monster);
+        OnoHitMonster(monster);
+        AddHittedEnemyEffect(monster);
     }
 
+    void OnoHitMonster(Monster monster) => Burn(this, monster, static (hit, by) => hit.OnHit_Pos(by.GetDamage(hit), by.Node, true));
+
     /// <summary>Fire that explodes with its monster has to be there before the hit that kills.</summary>
-    public static void Burn(BaseBullet by, Monster monster, Action hit)
+    public static void Burn(BaseBullet by, Monster monster, Action<Monster, BaseBullet> hit)
     {
         if ((int)by.Param1 == WeaponBoomcrossbowGunSkillCfg.SuperFireBuff)
         {
@@ -61,11 +61,11 @@ public sealed class BoomCrossBoRocketExplodeBullet : RocketExplode
                 by.GetDamage() * WeaponBoomcrossbowGunSkillCfg.SuperFireBuffDamageParam,
                 WeaponBoomcrossbowGunSkillCfg.SuperFireBuffDamageDtTime
             );
-            hit();
+            hit(monster, by);
         }
         else if ((int)by.Param1 == WeaponBoomcrossbowGunSkillCfg.NormalFireBuff)
         {
-            hit();
+            hit(monster, by);
             monster.AddBuff(
                 AiBuffType.FireBuff,
                 Seconds,

@@ -5,46 +5,46 @@ public sealed class BounceTools : Component
 {
     public float G = 9.8f;
     public int MaxBounceTimes = 8;
-    float threshold,
-        damp,
-        speed,
-        height,
-        time,
-        legSeconds;
+    float m_ThreadHold,
+        m_Damp,
+        m_StartSpeed,
+        m_StartZ,
+        m_CurTime,
+        m_BounceTime;
     bool falls;
-    Action? end;
+    Action? m_EndCall;
 
     /// <param name="startSpeed">Downward at first.</param>
     /// <param name="damp">The part of its speed that each bounce leaves.</param>
     /// <param name="threadHold">Slower than this it stops.</param>
     public void SetBounceInfo(float startSpeed, float damp, float threadHold, float startZ, Action endCall)
     {
-        (speed, this.damp, threshold, end, falls, time) = (startSpeed, damp, threadHold, endCall, true, 0);
-        height = MathF.Abs(startZ);
-        legSeconds = (MathF.Sqrt(speed * speed + 2 * G * height) - speed) / G;
+        (m_StartSpeed, m_Damp, m_ThreadHold, m_EndCall, falls, m_CurTime) = (startSpeed, damp, threadHold, endCall, true, 0);
+        m_StartZ = MathF.Abs(startZ);
+        m_BounceTime = (MathF.Sqrt(m_StartSpeed * m_StartSpeed + 2 * G * m_StartZ) - m_StartSpeed) / G;
         MaxBounceTimes--;
     }
 
     protected override void OnUpdate()
     {
-        time += BaseScene.GetDtTime();
-        if (time > legSeconds && !Bounce())
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime > m_BounceTime && !Bounce())
             return;
-        float t = MathF.Min(time, legSeconds),
-            now = falls ? height - t * speed - G * t * t / 2 : t * speed - G * t * t / 2;
+        float t = MathF.Min(m_CurTime, m_BounceTime),
+            now = falls ? m_StartZ - t * m_StartSpeed - G * t * t / 2 : t * m_StartSpeed - G * t * t / 2;
         Node.LocalPosition = Node.LocalPosition with { Z = -MathF.Max(0, now) };
     }
 
     bool Bounce()
     {
-        time -= legSeconds;
-        speed = (falls ? G * legSeconds + speed : speed) * damp;
-        legSeconds = 2 * speed / G;
+        m_CurTime -= m_BounceTime;
+        m_StartSpeed = (falls ? G * m_BounceTime + m_StartSpeed : m_StartSpeed) * m_Damp;
+        m_BounceTime = 2 * m_StartSpeed / G;
         falls = false;
-        if (speed >= threshold && MaxBounceTimes-- > 0)
+        if (m_StartSpeed >= m_ThreadHold && MaxBounceTimes-- > 0)
             return true;
         Enabled = false;
-        end?.Invoke();
+        m_EndCall?.Invoke();
         return false;
     }
 }

@@ -26,7 +26,7 @@ public sealed class BubbleBullet : HomingBullet
         else
             return;
         PlayAudio();
-        End();
+        DestroyAll();
     }
 
     void Catch(Monster monster)
@@ -40,10 +40,15 @@ public sealed class BubbleBullet : HomingBullet
             (bubble.LocalPosition, bubble.LocalScale) = (default, Vector3.One);
             mark = bubble.Get<BubbleEffectNode>()!;
         }
-        mark!.Restart(monster, m_Damage * WeaponBubbleGunSkillCfg.BubbleExplodeDamageParam, m_BulletId, Param1 > 0);
+        mark!.Restart();
+        mark.SetBulletId(m_BulletId);
+        mark.SetSpeedBuffVal(Param1);
+        mark.SetDamage(m_Damage * WeaponBubbleGunSkillCfg.BubbleExplodeDamageParam);
     }
 
-    protected override void End()
+    protected override void ReachPlace() => DestroyAll();
+
+    void DestroyAll()
     {
         m_IsInDelayDestroy = true;
         m_BulletEffect?.Destroy();

@@ -10,23 +10,44 @@ public sealed class BubbleEffectNode : Component
     WeaponBulletId m_WeaponBulletId;
     double m_Damge;
     float m_CurTime;
-    bool leavesWater;
 
-    public void Restart(Monster monster, double damage, WeaponBulletId id, bool water) =>
-        (m_Monster, m_Damge, m_WeaponBulletId, leavesWater, m_CurTime) = (monster, damage, id, water, 0);
+    /// <summary>Above 0 its burst leaves water.</summary>
+    double Param1;
+
+    public void SetDamage(double damage) => m_Damge = damage;
+
+    public void SetBulletId(WeaponBulletId id) => m_WeaponBulletId = id;
+
+    public void SetSpeedBuffVal(double val) => Param1 = val;
+
+    public void Restart() => m_CurTime = 0;
+
+    /// <summary>It bursts as soon as the clock goes on.</summary>
+    public void SynDestroy() => m_CurTime = LiveTime;
+
+    protected override void OnStart() => m_Monster = Node.GetAbove<Monster>()!;
 
     protected override void OnUpdate()
     {
-        m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime <= LiveTime && !m_Monster.m_InDeath)
+        if (m_Monster.m_InDeath)
+            SynDestroy();
+        if ((m_CurTime += BaseScene.GetDtTime()) <= LiveTime)
             return;
-        RocketExplode.SetOff(ExplodeBullet, Node.Position, m_WeaponBulletId, m_Damge);
-        if (leavesWater)
-        {
-            var water = General.mg.gGameCtrl.BulletCache.GetBullet(BulletConfig.Bubble_Explode_Water);
-            water.SetBulletId(WeaponBulletId.weapon_bubble_s);
-            water.Init(0, Node, 0, 0, 0);
-        }
+        DestroyEffect();
         Node.Destroy();
+    }
+
+    void DestroyEffect()
+    {
+        RocketExplode.SetOff(ExplodeBullet, Node.Position, m_WeaponBulletId, m_Damge);
+        if (Param1 > 0)
+            AddExplodeWater();
+    }
+
+    void AddExplodeWater()
+    {
+        var water = General.mg.gGameCtrl.BulletCache.GetBullet(BulletConfig.Bubble_Explode_Water);
+        water.SetBulletId(WeaponBulletId.weapon_bubble_s);
+        water.Init(0, Node, 0, 0, 0);
     }
 }

@@ -15,7 +15,7 @@ public sealed class EleCrossBowExplode : RocketExplode
     protected override void Hurt(Monster monster)
     {
         monster.OnHit_Pos(GetDamage(monster), Node, false);
-        HangHittedEffect(monster);
+        AddHittedEnemyEffect(monster);
         monster.AddBuff(AiBuffType.MoveSpeed, WeaponElecrossbowGunSkillCfg.SpeedReduceTime, Param1, 0);
         if (Param2 > 0)
             ElecPopBullet.Leap(

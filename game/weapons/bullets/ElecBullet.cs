@@ -19,7 +19,7 @@ public class ElecBullet : BeamBullet
             return length;
         if (m_Damage > ElecPopBullet.LeastDamage)
             OnHitted(monster);
-        HangHittedEffect(monster);
+        AddHittedEnemyEffect(monster);
         return length;
     }
 

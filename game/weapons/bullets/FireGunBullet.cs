@@ -18,6 +18,6 @@ public sealed class FireGunBullet : BaseBullet
         PlayAudio();
         monster.OnHit_Simple(GetDamage(monster), Node, false);
         if (!monster.CheckHasFireBuff())
-            HangHittedEffect(monster);
+            AddHittedEnemyEffect(monster);
     }
 }

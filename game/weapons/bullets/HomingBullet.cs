@@ -9,7 +9,7 @@ public abstract class HomingBullet : BaseBullet
     protected void SendOff(Node above, Node firePoint, float beside, float angle)
     {
         m_BulletEffect = BulletEffect!.Copy(above);
-        m_BulletEffect.Get<PatriotRocketFly>()!.Init(firePoint, angle, beside, m_LiveTime, m_Speed, End);
+        m_BulletEffect.Get<PatriotRocketFly>()!.Init(firePoint, angle, beside, m_LiveTime, m_Speed, ReachPlace);
         Follow();
     }
 
@@ -23,8 +23,9 @@ public abstract class HomingBullet : BaseBullet
         if (m_CurTime < m_LiveTime)
             Follow();
         else
-            End();
+            ReachPlace();
     }
 
-    protected abstract void End();
+    /// <summary>It is where its target fell, or its time is over.</summary>
+    protected abstract void ReachPlace();
 }

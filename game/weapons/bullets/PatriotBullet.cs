@@ -17,10 +17,12 @@ public sealed class PatriotBullet : HomingBullet
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.Tag == GameConstVal.MapTag || MonsterOf(other) != null)
-            End();
+            OnHitted();
     }
 
-    protected override void End()
+    protected override void ReachPlace() => OnHitted();
+
+    void OnHitted()
     {
         if (m_IsInDelayDestroy)
             return;

@@ -16,14 +16,14 @@ public sealed class PatriotRocketFly : Component
     float m_CurTime,
         UnLockTimeTime,
         m_FaceToTargetTime,
-        speed;
+        m_LockSpeed;
     Action? m_ReachCall;
 
     /// <param name="angle">Degrees by which it leaves the ground, between the two sides.</param>
     /// <param name="radio">Units beside the muzzle.</param>
     public void Init(Node firePoint, float angle, float radio, float liveTime, float speed, Action reachCallBack)
     {
-        (m_ReachCall, this.speed, m_CurTime, m_InLockState, m_LockMonster) = (reachCallBack, speed, 0, false, null);
+        (m_ReachCall, m_LockSpeed, m_CurTime, m_InLockState, m_LockMonster) = (reachCallBack, speed, 0, false, null);
         m_FaceToTargetTime = FaceToEnemyTimeRate * liveTime;
         UnLockTimeTime = MathF.Min(UnLockTimeRate * Chance.Range(.5f, 1.2f), 1 - FaceToEnemyTimeRate) * liveTime;
 
@@ -74,6 +74,6 @@ public sealed class PatriotRocketFly : Component
             if (aim != default)
                 Turn(Vector3.Normalize(aim) * part + way * (1 - part));
         }
-        Node.Position += way * speed * dt;
+        Node.Position += way * m_LockSpeed * dt;
     }
 }

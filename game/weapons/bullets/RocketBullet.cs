@@ -25,3 +25,6 @@ public class RocketBullet : FlyingBullet
         Node.Parent!.Destroy();
     }
 }
+
+/// <summary>The hero's rocket. Its blast is an <see cref="RpgExplodeNew"/>, which takes over its parameters.</summary>
+public sealed class RpgBulletNew : RocketBullet;

@@ -51,7 +51,7 @@ public class RocketExplode : BaseBullet
     protected virtual void Hurt(Monster monster)
     {
         monster.OnHit_Pos(GetDamage(monster), Node, true);
-        HangHittedEffect(monster);
+        AddHittedEnemyEffect(monster);
     }
 
     protected virtual void AddExplodeEffectImp()

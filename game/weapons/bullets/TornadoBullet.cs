@@ -20,6 +20,6 @@ public sealed class TornadoBullet : FlyingBullet
             General
                 .mg.CurScene.GetMainPlayerComp()
                 ?.m_BuffMgr.AddBuff(BuffType.FireSpeedTornado, WeaponTornadoGunSkillCfg.InCreaseFireSpeedBuffTime, (float)Param1);
-        HangHittedEffect(monster);
+        AddHittedEnemyEffect(monster);
     }
 }

@@ -31,11 +31,15 @@ public sealed class FireGun : MainGun
 
     protected override void Fire()
     {
-        // The heat singes twice what stands right beside him.
-        MustCallFire();
         MustCallFire();
         if (m_FireTimes++ % Breath == 0)
             PlayAudio();
+        InstanceFireBullet();
+    }
+
+    void InstanceFireBullet()
+    {
+        MustCallFire(); // the heat singes twice what stands right before him
         InstanceFireBulletEffect();
         InstanceNormalBullet(synScaleToEffect: true);
         if (m_NewFireDtTime < WeaponFireGunSkillCfg.NewFireDtTime)

@@ -59,17 +59,27 @@ public abstract class MainGun : Gun
     double GetCalcDamageAndFireSpeed(string weaponName)
     {
         var row = TemplateHelper.GetItemDataByName(weaponName)!;
-        m_DtTime = row.dtime / Profile.m_SkillMgr.GetHitTimeSkillParam();
-        return Profile.m_WeaponMgr.GetFightConfigAtk(row) * GetRealQualityIncrease(row.name);
+        CalcDtTime(row);
+        return GetCalcDamage(row);
     }
 
-    void SetDamage(double damage) =>
+    void CalcDtTime(ItemItem row) => m_DtTime = row.dtime / Profile.m_SkillMgr.GetHitTimeSkillParam();
+
+    double GetCalcDamage(ItemItem row) => GetConfigCalcDamage(row) * GetRealQualityIncrease(row.name);
+
+    static double GetConfigCalcDamage(ItemItem row) => Profile.m_WeaponMgr.GetFightConfigAtk(row);
+
+    void SetDamage(double damage)
+    {
+        float inlaid = GetInlaidDamageInc();
+        GameLogger.Log($"inlaidDamageInc  {inlaid}");
         m_Damage =
             TemplateHelper.HeroDataConfig.Get(Profile.m_AttrMgr.GetLevel())!.atkParams
             * damage
             * Profile.m_SkillMgr.CalSkillParam(GameConstVal.SExAtk)
-            * GetInlaidDamageInc()
+            * inlaid
             * DamageCoefficient;
+    }
 
     /// <summary>Each gun laid into this one adds some percent, more the higher its own step.</summary>
     float GetInlaidDamageInc()
@@ -134,22 +144,27 @@ public abstract class MainGun : Gun
     protected override void OnEnable()
     {
         base.OnEnable();
-        StopFade();
-        SetVolume(1);
+        DestroyAudioDelayCall();
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        StopFade();
+        DestroyAudioDelayCall();
         if (!m_HasInit || !Node.IsAlive())
             return;
         m_DelayCallBackForMain = Node.Add<DelayCallBack>();
-        m_DelayCallBackForMain.SetAction(() => SetVolume(MathF.Max(m_CurVolum - FadeStep, 0)), FadeInterval, ignoreSceneTimeScale: true);
+        m_DelayCallBackForMain.SetAction(ReduceAudioVolum, FadeInterval, ignoreSceneTimeScale: true);
         m_DelayCallBackForMain.SetCallTimes(FadeSteps);
     }
 
-    void StopFade() => m_DelayCallBackForMain?.Destroy();
+    void ReduceAudioVolum() => SetVolume(MathF.Max(m_CurVolum - FadeStep, 0));
+
+    void DestroyAudioDelayCall()
+    {
+        m_DelayCallBackForMain?.Destroy();
+        SetVolume(1);
+    }
 
     void SetVolume(float volume)
     {

@@ -19,7 +19,7 @@ public abstract class PetHitArea : BaseBullet
     protected virtual void Hurt(Monster monster)
     {
         PlayAudio();
-        AddHittedEffect(monster, true, false);
+        AddHittedEffect(monster, false, false);
         Push(monster);
     }
 
