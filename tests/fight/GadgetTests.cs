@@ -9,6 +9,9 @@ public class GadgetTests : OnTrialStage
     /// <summary>The hero keeps out of his gun's range of them.</summary>
     const float Far = 9;
 
+    /// <summary>Health that his gun can't wear down.</summary>
+    const float Tough = 1e9f;
+
     static double Wounds(Monster monster) => monster.m_MaxHp - monster.m_Hp;
 
     static readonly Dictionary<string, Func<Site, Site>> traps = new()
@@ -54,13 +57,14 @@ public class GadgetTests : OnTrialStage
         Assert.All(atItsEnds, monster => Assert.Equal(0, Wounds(monster)));
     }
 
-    static readonly Dictionary<string, (Action<StageBuilder> Build, Func<GunsPass_dataItem, double[]> Damage)> inPlay = new()
+    static readonly Dictionary<string, (Action<StageBuilder> Build, Func<GunsPass_dataItem, double[]>? Damage)> inPlay = new()
     {
         ["fire"] = (s => s.Pad(2, 0, uses: 9).FirePit(2, 3), row => row.Office_bonfire),
         ["spikes"] = (s => s.Pad(2, 0, uses: 9).Spikes(2, 3), row => row.Office_prick),
         ["saw"] = (s => s.Pad(2, 0, uses: 9).Saw(2, 3), row => row.Office_saw),
         ["turret"] = (s => s.Pad(2, 0, uses: 9).SwitchedTurret(GameConstVal.WSFireTurret, 4, 2), row => row.S_FireTurret),
         ["wire"] = (s => s.LiveWire(0, 4), row => row.Office__electrom),
+        ["barbed wire"] = (s => s.BarbedWire(0, 4, 10 * Tough), null),
         ["drum"] = (s => s.OilDrum(0, 2.5f), row => row.Office__oilDrum),
         ["flamethrower"] = (s => s.Flamethrower(0, 2, period: 3), row => row.Office_flamethrower),
         ["pylons"] = (s => s.PylonRow([(-4, 3), (4, 3)], charge: 1, wall: 4), row => row.Office__electrom),
@@ -71,14 +75,13 @@ public class GadgetTests : OnTrialStage
     [Theory, MemberData(nameof(InPlay))]
     public void InThePilotsFightAGadgetKillsWhomHisGunCannot(string gadget)
     {
-        const double tough = 1e9;
         Enter(stage =>
         {
             inPlay[gadget].Build(stage);
-            inPlay[gadget].Damage(General.mg.CurScene.GetGunPassDataItem()!)[0] = 10 * tough;
+            inPlay[gadget].Damage?.Invoke(General.mg.CurScene.GetGunPassDataItem()!)[0] = 10 * Tough;
         });
         Hero.m_PlayerData.SetProtectTime(1000);
-        var crowd = Enumerable.Range(-4, 9).Select(x => Attacker(x, 8, tough)).ToList();
+        var crowd = Enumerable.Range(-4, 9).Select(x => Attacker(x, 8, Tough)).ToList();
         Assert.True(Fly(() => crowd.Exists(monster => monster.m_InDeath), 30));
     }
 
@@ -101,9 +104,18 @@ public class GadgetTests : OnTrialStage
     }
 
     [Fact]
+    public void BarbedWireScratchesFliersTooOnceAndAsMuchAsItsStageSays()
+    {
+        Enter(stage => stage.BarbedWire(0, Far, damage: 3));
+        Monster[] caught = [Dummy(-1, Far), Flier(1, Far)];
+        Seconds(5);
+        Assert.All(caught, monster => Assert.Equal(3, Wounds(monster), 3));
+    }
+
+    [Fact]
     public void OfTheTrapsOnlyTheLiveWireHurtsTheHero()
     {
-        Enter(stage => stage.FirePit(0, 0).Spikes(0, 0).Saw(0, 0).LiveWire(6, 0));
+        Enter(stage => stage.FirePit(0, 0).Spikes(0, 0).Saw(0, 0).BarbedWire(0, 0, 1).LiveWire(6, 0));
         float hearts = Hero.m_PlayerData.GetHp(),
             speed = Hero.GetSpeed();
         Seconds(4);
