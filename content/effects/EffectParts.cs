@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The three ways in which an effect comes and goes.</summary>
+/// <summary>The ways in which an effect comes and goes, and what many are made of.</summary>
 static class EffectParts
 {
     /// <summary>Plays its particles and a flash of light, then goes back to the pool.</summary>
@@ -36,6 +36,19 @@ static class EffectParts
             });
         return root;
     }
+
+    /// <summary>One grain of light that stays where it is born.</summary>
+    public static Recipe Flash(Grain grain, Vector2 life, Vector2 width, params uint[] colors) =>
+        new()
+        {
+            Grain = grain,
+            Burst = 1,
+            Life = life,
+            Speed = default,
+            Width = width,
+            Colors = colors,
+            Glows = true,
+        };
 
     public static Particles Burst(Node node, string recipe, uint tint = 0xffffff) =>
         node.Add<Particles>(p =>

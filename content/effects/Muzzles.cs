@@ -1,0 +1,96 @@
+using static Vornic.Content.EffectParts;
+
+namespace Vornic.Content;
+
+/// <summary>What a gun gives off when it fires.</summary>
+static class Muzzles
+{
+    [Recipe("muzzle")]
+    static Recipe Muzzle =>
+        Flash(Grain.Star, life: new(.05f, .07f), width: new(.9f, .6f), 0xfff0b0, 0xffb040) with { Alphas = [1, .6f], Turns = true, Follows = true, With =
+            [
+                Flash(Grain.Soft, life: new(.06f, .08f), width: new(1.1f, .7f), 0xffa030) with { Alphas = [.8f, 0], Follows = true },
+                new()
+                {
+                    Grain = Grain.Spark,
+                    Burst = 5,
+                    Life = new(.08f, .16f),
+                    Speed = new(5, 10),
+                    Toward = Vector3.UnitX,
+                    Spread = 24,
+                    Width = new(.08f, .03f),
+                    Stretch = 4,
+                    Colors = [0xffe080],
+                    Glows = true,
+                },
+            ],
+        };
+
+    [Recipe("muzzle_glow")]
+    static Recipe GlowingMuzzle =>
+        Flash(Grain.Soft, life: new(.10f, .12f), width: new(1.3f, .5f), 0xffffff) with { Alphas = [.9f, 0], Follows = true, With =
+            [
+                Flash(Grain.Star, life: new(.06f, .08f), width: new(.9f, .4f), 0xffffff) with { Turns = true, Follows = true },
+                new()
+                {
+                    Grain = Grain.Spark,
+                    Burst = 5,
+                    Life = new(.1f, .2f),
+                    Speed = new(2, 5),
+                    Toward = Vector3.UnitX,
+                    Spread = 55,
+                    Width = new(.07f, .02f),
+                    Stretch = 3,
+                    Colors = [0xffffff],
+                    Glows = true,
+                },
+            ],
+        };
+
+    // Flame ahead, and smoke out of the back end.
+    [Recipe("muzzle_rocket")]
+    static Recipe RocketMuzzle =>
+        Muzzle with
+        {
+            With =
+            [
+                .. Muzzle.With,
+                new()
+                {
+                    Grain = Grain.Smoke,
+                    Burst = 9,
+                    Life = new(.4f, .8f),
+                    Speed = new(2, 6),
+                    Toward = -Vector3.UnitX,
+                    Spread = 22,
+                    Drag = 4,
+                    Gravity = -.5f,
+                    Width = new(.25f, .9f),
+                    Turns = true,
+                    Colors = [0xffd090, 0xc8c2bc, 0x8e8a90],
+                    Alphas = [.9f, .6f, 0],
+                },
+            ],
+        };
+
+    [Recipe("shell")]
+    static Recipe Shell =>
+        new()
+        {
+            Grain = Grain.Square,
+            Burst = 1,
+            Life = new(.6f, .8f),
+            Speed = new(2, 3),
+            Toward = new(0, -1, -1),
+            Spread = 20,
+            Gravity = 14,
+            Width = new(.07f, .07f),
+            Stretch = 1.8f,
+            Spin = 900,
+            Colors = [0xe8b84a],
+            Alphas = [1, 1, 0],
+        };
+
+    [Recipe("shell_red")]
+    static Recipe RedShell => Shell with { Colors = [0xd0342c] };
+}
