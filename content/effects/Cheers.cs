@@ -37,10 +37,7 @@ static class Cheers
             Turns = true,
             Colors = [0xfff2b0, 0xffc83a],
             Glows = true,
-            With =
-            [
-                Flash(Grain.Ring, life: new(.25f, .25f), width: new(.2f, 1.4f), 0xffe070) with { Alphas = [.9f, 0] },
-            ],
+            With = [Flash(Grain.Ring, life: new(.25f, .25f), width: new(.2f, 1.4f), 0xffe070) with { Alphas = [.9f, 0] }],
         };
 
     [Recipe("heal")]
@@ -60,10 +57,7 @@ static class Cheers
             Colors = [0xd8ffb0, 0x60e070],
             Alphas = [0, 1, 0],
             Glows = true,
-            With =
-            [
-                Flash(Grain.Ring, life: new(.5f, .5f), width: new(.5f, 2.2f), 0x80ff90) with { Lies = true, Alphas = [.9f, 0] },
-            ],
+            With = [Flash(Grain.Ring, life: new(.5f, .5f), width: new(.5f, 2.2f), 0x80ff90) with { Lies = true, Alphas = [.9f, 0] }],
         };
 
     [Recipe("levelup")]
@@ -84,7 +78,11 @@ static class Cheers
             Glows = true,
             With =
             [
-                Flash(Grain.Ring, life: new(.5f, .5f), width: new(.5f, 3.2f), 0xffd850) with { Lies = true, Alphas = [1, 0] },
+                Flash(Grain.Ring, life: new(.5f, .5f), width: new(.5f, 3.2f), 0xffd850) with
+                {
+                    Lies = true,
+                    Alphas = [1, 0],
+                },
                 Glitter with
                 {
                     Loops = false,

@@ -7,7 +7,10 @@ static class Fires
 {
     [Recipe("explosion")]
     static Recipe Explosion =>
-        Flash(Grain.Soft, life: new(.14f, .16f), width: new(2.2f, 4.5f), 0xfff2c0, 0xff9a30) with { Alphas = [1, 0], With =
+        Flash(Grain.Soft, life: new(.14f, .16f), width: new(2.2f, 4.5f), 0xfff2c0, 0xff9a30) with
+        {
+            Alphas = [1, 0],
+            With =
             [
                 new()
                 {
@@ -24,7 +27,11 @@ static class Fires
                     Colors = [0xffe070, 0xff8a28, 0x7a4038, 0x45434c],
                     Alphas = [1, 1, .8f, 0],
                 },
-                Flash(Grain.Ring, life: new(.28f, .3f), width: new(.8f, 6.5f), 0xffd890) with { Lies = true, Alphas = [.9f, 0] },
+                Flash(Grain.Ring, life: new(.28f, .3f), width: new(.8f, 6.5f), 0xffd890) with
+                {
+                    Lies = true,
+                    Alphas = [.9f, 0],
+                },
                 new()
                 {
                     Grain = Grain.Spark,

@@ -7,9 +7,18 @@ static class Muzzles
 {
     [Recipe("muzzle")]
     static Recipe Muzzle =>
-        Flash(Grain.Star, life: new(.05f, .07f), width: new(.9f, .6f), 0xfff0b0, 0xffb040) with { Alphas = [1, .6f], Turns = true, Follows = true, With =
+        Flash(Grain.Star, life: new(.05f, .07f), width: new(.9f, .6f), 0xfff0b0, 0xffb040) with
+        {
+            Alphas = [1, .6f],
+            Turns = true,
+            Follows = true,
+            With =
             [
-                Flash(Grain.Soft, life: new(.06f, .08f), width: new(1.1f, .7f), 0xffa030) with { Alphas = [.8f, 0], Follows = true },
+                Flash(Grain.Soft, life: new(.06f, .08f), width: new(1.1f, .7f), 0xffa030) with
+                {
+                    Alphas = [.8f, 0],
+                    Follows = true,
+                },
                 new()
                 {
                     Grain = Grain.Spark,
@@ -28,9 +37,17 @@ static class Muzzles
 
     [Recipe("muzzle_glow")]
     static Recipe GlowingMuzzle =>
-        Flash(Grain.Soft, life: new(.10f, .12f), width: new(1.3f, .5f), 0xffffff) with { Alphas = [.9f, 0], Follows = true, With =
+        Flash(Grain.Soft, life: new(.10f, .12f), width: new(1.3f, .5f), 0xffffff) with
+        {
+            Alphas = [.9f, 0],
+            Follows = true,
+            With =
             [
-                Flash(Grain.Star, life: new(.06f, .08f), width: new(.9f, .4f), 0xffffff) with { Turns = true, Follows = true },
+                Flash(Grain.Star, life: new(.06f, .08f), width: new(.9f, .4f), 0xffffff) with
+                {
+                    Turns = true,
+                    Follows = true,
+                },
                 new()
                 {
                     Grain = Grain.Spark,

@@ -53,10 +53,7 @@ static class Splashes
             Stretch = 3.5f,
             Colors = [0xfff4c0, 0xff9a30],
             Glows = true,
-            With =
-            [
-                Flash(Grain.Star, life: new(.08f, .1f), width: new(.7f, .3f), 0xfff0c0) with { Alphas = [1, 0], Turns = true },
-            ],
+            With = [Flash(Grain.Star, life: new(.08f, .1f), width: new(.7f, .3f), 0xfff0c0) with { Alphas = [1, 0], Turns = true }],
         };
 
     [Recipe("dust")]
