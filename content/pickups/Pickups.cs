@@ -118,7 +118,7 @@ static class Pickups
                     GameProp.MineProp,
                     "second_mine",
                     Orange,
-                    p => (p.m_WamponName, p.SecondWeapon, p.EffectTime) = (GameWeapon.weapon_mine, true, GunSeconds),
+                    p => (p.m_WamponName, p.SecondWeapon, p.EffectTime, p.DamageCoefficient) = (GameWeapon.weapon_mine, true, GunSeconds, 8),
                     1.3f
                 )
         );

@@ -50,13 +50,13 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
     [Theory, MemberData(nameof(Kinds), DisableDiscoveryEnumeration = true)]
     public void EachHurtsInItsOwnWayAndLeavesNothing(string weapon, int step, Func<List<Monster>, bool> doesItsThing)
     {
-        bool lent = weapon == GameConstVal.WWeapon_Mine;
+        bool lent = weapon == GameConstVal.WWeapon_Mine && step == 0;
         if (!lent)
             Carry(weapon, step);
         Enter();
         var scenery = General.bulletLayer.Children.Where(node => node.GetBelow<BaseBullet>(hidden: true) == null).ToList();
         if (lent)
-            Hero.ChangeThirdWeapon(weapon + (step > 0 ? "_1" : ""), 1e6f, 1);
+            Hero.ChangeThirdWeapon(weapon, 1e6f, 1);
         var gun = lent ? Hero.m_WeaponMgr.m_CurThirdGun! : Hero.m_WeaponMgr.m_SecondGun!;
         Assert.Equal(step > 0, (int)gun.m_BulletId % 2 == 0);
 

@@ -5,7 +5,7 @@ using Vornic.DataMgr;
 namespace Vornic.Tools;
 
 /// <summary>Shows many reports side by side, a line a stage, below what a page says in its own words.</summary>
-static class BalanceTable
+static partial class BalanceTable
 {
     const string Mark = "<!-- Written by tools/";
 
@@ -68,11 +68,6 @@ static class BalanceTable
             [
                 ["Last stage won", $"{Curve.Stages}", Span(players.Select(Reached))],
                 [
-                    "Hard stages won after it",
-                    "",
-                    Span(players.Select(one => (double)one.Count(r => r is { Won: true, Try: > 0 } && Kind(r) == PassType.HardPass))),
-                ],
-                [
                     "Seconds of a won stage",
                     "60–150",
                     $"{Span(won.Select(r => (double)r.Seconds))}; {won.Count(r => Math.Round(r.Seconds) is < 60 or > 150)} of {won.Count} outside",
@@ -84,11 +79,6 @@ static class BalanceTable
                 ["Standing still loses, from the second stage on", "always", $"{standing.Count(r => r.End == StageReport.Ending.Lost)} of {standing.Count}"],
                 ["Last stage won without any purchase", $"below {Curve.ChapterLength}", Span(plain.GroupBy(r => r.Seed).Select(Reached))],
                 ["Days of 45 minutes, without advertisements", "7 at most", Span(players.Select(one => one.Where(IsOfLine).Max(Day.Value)))],
-                [
-                    "Day on which the camp has the people for its third level",
-                    "14 at most",
-                    Span(players.Select(one => one.FirstOrDefault(r => r.Survivors >= TemplateHelper.NpcMax[^2])?.Day ?? double.NaN)),
-                ],
             ]
         );
 

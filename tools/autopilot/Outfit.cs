@@ -21,6 +21,7 @@ static class Outfit
         foreach (string name in new[] { curve.SecondWeapon, curve.Pet }.OfType<string>().Where(_ => companions))
             Carry(name, curve);
         Teach(curve.SkillUpgrades);
+        TakeFromCamp(curve);
         DevCommands.Grant(SpecialItemIdConstVal.MDT, FightResultManager.REVIVE_ITEMCOUNT);
         if (companions)
             Shopper.Inlay();
@@ -42,6 +43,14 @@ static class Outfit
             weapons.SetCurPet(name);
         else
             weapons.SetCurSubWeapon(name);
+    }
+
+    static void TakeFromCamp(Curve curve)
+    {
+        foreach (string buff in (string[])["buff_atk", "buff_fireSpeed"])
+            Profile.m_NpcMgr.CampBuffMap[buff].level = curve.BuffLevel;
+        Profile.m_NpcMgr.SaveData();
+        Profile.m_WeaponMgr.m_Data.weaponMap[Shopper.Gun.name].qualityLv = curve.IsSuper ? 1 : 0;
     }
 
     // A player's upgrades are drawn by lot; here each skill has its turn.

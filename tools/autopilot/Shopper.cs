@@ -89,6 +89,7 @@ static class Shopper
     }
 
     public static ItemItem Gun => TemplateHelper.GetItemDataByName(Weapons.GetCurMainWeapon())!;
+    public static int GunLevel => Weapons.GetWeaponLevel(Gun.name);
 
     /// <summary>A step as soon as it can be paid; gold goes to whichever is cheaper.</summary>
     public static Raise NextRaise

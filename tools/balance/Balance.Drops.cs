@@ -8,6 +8,9 @@ public static partial class Balance
         ChipDrops = 600200;
     const int ChipFinds = 3;
 
+    /// <summary>Beyond the normal line there are many fights to a place, so the finds grow no further.</summary>
+    const int LastChipChapter = Curve.Stages / Curve.ChapterLength;
+
     /// <summary>Of 10000. A loan's row has the least rate there is, and its stages multiply it.</summary>
     const int LoanChance = 3000;
 
@@ -31,6 +34,7 @@ public static partial class Balance
         (GameProp.ElecGunProp, 31, 34),
         (GameProp.RPGProp, 35, 36),
         (GameProp.LaserXProp, 37, 38),
+        (GameProp.MineProp, 15, 17),
     ];
 
     static void WriteDrops(string from)
@@ -39,7 +43,7 @@ public static partial class Balance
             monsters = new(from, "Monster");
         for (int i = 0; i < Loans.Length; i++)
             drops.Set(LoanDrops + 1 + i, ("prop", $"{Loans[i].Pickup}"), ("rate", "1"));
-        for (int chapter = 1; chapter <= Curve.LastPlace / Curve.ChapterLength; chapter++)
+        for (int chapter = 1; chapter <= LastChipChapter; chapter++)
         {
             // About every third find is left lying.
             int chips = (int)Math.Ceiling(new Curve(chapter * Curve.ChapterLength - 2).WeaponChips / ChipFinds * 1.25);

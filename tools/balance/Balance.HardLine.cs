@@ -3,25 +3,35 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-// The hard line: the normal one's stages, farther on the curve, where the dead of other chapters join every crowd.
+// The hard line: the normal one's stages, farther on the curve. The dead of another chapter have moved in, and each stage has a temper of its own.
 public static partial class Balance
 {
-    /// <summary>A ring's wave of so many gets visitors, and of so many more an elite with them.</summary>
-    const int Crowd = 20,
-        GreatCrowd = 45;
+    /// <summary>A wave of so many common dead is a crowd, and is made anew.</summary>
+    const int Crowd = 10;
     const double Quicker = .2;
 
-    /// <summary>The fast and the tough common dead of each chapter.</summary>
-    static readonly (int Fast, int Tough)[] Visitors =
+    /// <summary>What a stage's crowds are made of, against its twin's.</summary>
+    /// <param name="Fast">A part of the crowd, as <paramref name="Tough"/> is.</param>
+    /// <param name="PerElite">So many bring an elite along.</param>
+    readonly record struct Temper(double Size, double Fast, double Tough, int PerElite);
+
+    static readonly Temper Horde = new(1.7, .08, .06, 90),
+        Chase = new(1.4, .3, .06, 80),
+        Heavies = new(1.15, .08, .22, 70),
+        Escort = new(1.3, .1, .1, 36);
+    static readonly Temper[] Tempers = [Horde, Chase, Heavies, Escort];
+
+    /// <summary>The common dead of each chapter.</summary>
+    static readonly (int Plain, int Fast, int Tough)[] Natives =
     [
-        (1002, 1003),
-        (1002, 1005),
-        (1032, 1033),
-        (1042, 1043),
-        (1052, 1053),
-        (1062, 1063),
-        (1072, 1073),
-        (1082, 1083),
+        (1001, 1002, 1003),
+        (1004, 1002, 1005),
+        (1031, 1032, 1033),
+        (1041, 1042, 1043),
+        (1051, 1052, 1053),
+        (1061, 1062, 1063),
+        (1071, 1072, 1073),
+        (1081, 1082, 1083),
     ];
 
     /// <summary>The elites that fit into any crowd, with the chapter in which each is first met.</summary>
@@ -31,7 +41,11 @@ public static partial class Balance
         (2003, 1), (2004, 1), (2012, 2), (2001, 3), (2002, 3), (2005, 4), (2013, 4), (2014, 5), (2016, 5), (2017, 6), (2020, 6), (2006, 7), (2021, 7),
     ];
 
-    static void WriteHardLine(Sheet stages, Sheet waves)
+    /// <summary>The health of a hard stage's crowds against its twin's, where it isn't the usual.</summary>
+    static readonly Dictionary<int, double> Pressure = new() { [1] = 2 };
+    const double UsualPressure = 1.2;
+
+    static void WriteHardLine(Sheet stages, Sheet waves, Sheet monsters)
     {
         waves.Remove(HardLine.WaveShift, HardLine.WaveShift + NormalLine);
         for (int number = 1; number <= Curve.Stages; number++)
@@ -45,7 +59,7 @@ public static partial class Balance
                 hard,
                 [
                     .. Health(curve),
-                    .. Pay(curve, gold: .7, experience: .25),
+                    .. Pay(curve, experience: .2),
                     .. Finds(curve),
                     ("collider", $"Prefabs/MapData/{hard}"),
                     ("waveID", string.Join(';', own.Select(wave => wave + HardLine.WaveShift))),
@@ -57,36 +71,68 @@ public static partial class Balance
                 ]
             );
             foreach (int wave in own)
-                Harden(waves, wave, curve, new Curve(number).Chapter);
+            {
+                waves.Copy(wave, wave + HardLine.WaveShift);
+                Harden(waves, wave + HardLine.WaveShift, number, monsters);
+            }
         }
     }
 
-    // Nobody is taken out of a wave: an objective may be waiting for him.
-    static void Harden(Sheet waves, int wave, Curve curve, int chapter)
+    static void Harden(Sheet waves, int wave, int number, Sheet monsters)
     {
-        int hard = wave + HardLine.WaveShift;
-        waves.Copy(wave, hard);
         if (Ints(waves[wave, "trigMode"]) is [(int)Wave.TriggerType.TriggerByWaveEnd, var before])
-            waves[hard, "trigMode"] = $"{(int)Wave.TriggerType.TriggerByWaveEnd};{before + HardLine.WaveShift}";
+            waves[wave, "trigMode"] = $"{(int)Wave.TriggerType.TriggerByWaveEnd};{before + HardLine.WaveShift}";
         int[] kinds = Ints(waves[wave, "enemyID"]),
             counts = Ints(waves[wave, "enemyNum"]);
-        int size = counts.Sum();
-        if (size < Crowd || kinds.Length != counts.Length || !waves[wave, "nodeID"].Contains("RNode"))
+        List<(int Kind, int Count)> twin = [.. kinds.Zip(counts)];
+        // A wave of runners alone is there for an objective that counts them.
+        if (kinds.Length != counts.Length || !Natives.Any(home => kinds.Contains(home.Plain)) || Common(twin) < Crowd)
             return;
 
-        // They come from places that the player has seen by then.
-        int seen = Math.Min(curve.Chapter - 1, Visitors.Length);
-        var homes = Visitors.Take(seen).Where((_, home) => home + 1 != chapter).ToArray();
-        var guests = Guests.Where(guest => guest.Chapter <= seen && guest.Chapter != chapter).ToArray();
-        var (fast, tough) = homes[wave / 100 % homes.Length];
-        var all = kinds
-            .Zip(counts)
-            .Concat([(fast, size / 8), (tough, size / 20), (guests[(wave / 100 * 3 + wave % 100) % guests.Length].Kind, size < GreatCrowd ? 0 : 1)])
-            .GroupBy(group => group.Item1, group => group.Item2)
-            .Where(kind => kind.Sum() > 0)
-            .ToList();
-        waves.Set(hard, ("enemyID", string.Join(';', all.Select(kind => kind.Key))), ("enemyNum", string.Join(';', all.Select(kind => kind.Sum()))));
+        var crowd = Recast(twin, wave, number);
+        double Health(List<(int Kind, int Count)> groups) => groups.Sum(group => group.Count * Real(monsters[group.Kind, "baseHp"]) * (IsCommon(group.Kind) ? 1 : .4));
+        double pressure = Pressure.GetValueOrDefault(number, UsualPressure);
+        waves.Set(
+            wave,
+            ("enemyID", string.Join(';', crowd.Select(group => group.Kind))),
+            ("enemyNum", string.Join(';', crowd.Select(group => group.Count))),
+            ("dtTime", Num(Math.Round(Real(waves[wave, "dtTime"]) * counts.Sum() / crowd.Sum(group => group.Count), 2))),
+            ("HpParam", Num(Math.Round(Real(waves[wave, "HpParam"]) * pressure * Health(twin) / Health(crowd), 2)))
+        );
     }
+
+    // Elites and sleepers stay as they are: an objective may be waiting for them.
+    static List<(int Kind, int Count)> Recast(List<(int Kind, int Count)> twin, int wave, int number)
+    {
+        // The newcomers are from places that the player has seen by then.
+        int chapter = new Curve(number).Chapter,
+            seen = Math.Min(Curve.OfHardStage(number).Chapter - 1, Natives.Length);
+        var homes = Natives.Take(seen).Where((_, home) => home + 1 != chapter).ToArray();
+        var guests = Guests.Where(guest => guest.Chapter <= seen && guest.Chapter != chapter).ToArray();
+        var (locals, newcomers, temper) = (Natives[chapter - 1], homes[number % homes.Length], Tempers[(number - 1) % Tempers.Length]);
+        double size = Common(twin) * temper.Size,
+            plain = size * (1 - temper.Fast - temper.Tough);
+        (int Kind, double Count)[] groups =
+        [
+            (locals.Plain, plain / 3),
+            (newcomers.Plain, plain * 2 / 3),
+            (newcomers.Fast, size * temper.Fast),
+            (newcomers.Tough, size * temper.Tough),
+            (guests[(number * 3 + wave % 100) % guests.Length].Kind, size / temper.PerElite),
+            .. twin.Where(group => !IsCommon(group.Kind)).Select(group => (group.Kind, (double)group.Count)),
+        ];
+        return
+        [
+            .. groups
+                .GroupBy(group => group.Kind, group => group.Count)
+                .Select(kind => (Kind: kind.Key, Count: (int)Math.Round(kind.Sum())))
+                .Where(group => group.Count > 0),
+        ];
+    }
+
+    static bool IsCommon(int kind) => Natives.Any(home => kind == home.Plain || kind == home.Fast || kind == home.Tough);
+
+    static int Common(List<(int Kind, int Count)> groups) => groups.Where(group => IsCommon(group.Kind)).Sum(group => group.Count);
 
     static int[] Ints(string cell) => [.. cell.Split(';').Select(Int)];
 }

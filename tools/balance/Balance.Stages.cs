@@ -12,7 +12,7 @@ public static partial class Balance
     const int MaterialsFrom = 14,
         JunkFrom = 16;
     const int MaterialDrop = 600101;
-    const string MaterialCounts = "90001;5;90002;4;90003;4;90004;3;90005;5;90006;1";
+    const string MaterialCounts = "90001;6;90002;9;90003;8;90004;7;90005;6;90006;2";
 
     /// <summary>The challenges that have a strength of their own, and its place on the curve. The last one grows with the player.</summary>
     static readonly (int Stage, int Place)[] Challenges = [(600001, 18), (600002, 21)];
@@ -46,7 +46,7 @@ public static partial class Balance
         foreach (var (kind, share, coins) in Errands)
         foreach (int stage in stages.Keys.Where(stage => Int(stages[stage, "passType"]) == (int)kind))
             stages.Set(stage, ("goldParam", Factor(share * Curve.GoldAt(1) / coins)), ("coinNum", Num(coins)));
-        WriteHardLine(stages, waves);
+        WriteHardLine(stages, waves, new(from, "Monster"));
         stages.Save(folder);
         waves.Save(folder);
     }
@@ -59,16 +59,19 @@ public static partial class Balance
 
     static (string, string)[] Finds(Curve curve) =>
         [
-            ("chipParam", curve.SecondWeapon == null ? "" : $"{ChipDrops + curve.Chapter};{ChipFinds}"),
+            ("chipParam", curve.SecondWeapon == null ? "" : $"{ChipDrops + Math.Min(curve.Chapter, LastChipChapter)};{ChipFinds}"),
             ("sourceParam", curve.Place < MaterialsFrom ? "" : $"{MaterialDrop};5"),
             ("sourceParam1", MaterialCounts),
-            ("stepUpFallParam", StepChips(curve.GunStep)),
+            ("stepUpFallParam", curve.Place > Curve.Stages ? LateChips : StepChips(curve.GunStep)),
             ("stepUpFallTimes", "4"),
             ("garbageFallTimes", curve.Place < JunkFrom ? "0" : "1"),
         ];
 
     /// <summary>The colours that the gun's next step takes.</summary>
     static string StepChips(int step) => step == 0 ? $"{GreenChip};9000" : $"{GreenChip + Math.Min(step, 4) - 1};7000;{GreenChip + Math.Min(step, 4)};3001";
+
+    /// <summary>His own gun has had its last step: these are for those in its slots, and the rest of the arsenal.</summary>
+    static string LateChips => $"{BlueChip};500;{PurpleChip};2000;{OrangeChip};5000;{PrismChip};2501";
 
     static string Factor(double value) => Num(Round(value * 10) / 10);
 

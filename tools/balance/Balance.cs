@@ -12,9 +12,9 @@ public static partial class Balance
     /// <summary>The hard line's rows of GunsPass_data count from here.</summary>
     const int HardRows = 5000;
 
-    const int HeroLevels = 60,
-        GunLevels = 100,
-        SubLevels = 40,
+    const int HeroLevels = 80,
+        GunLevels = 2 * Curve.LastPlace,
+        SubLevels = 50,
         SkillLevels = 30,
         Hearts = 4,
         CampLevels = 10;
@@ -54,10 +54,12 @@ public static partial class Balance
         ("Ninja", 1.1),
     ];
 
+    /// <summary>The same for land mines. They grow with the stage, and not with the gun.</summary>
+    const double MineBullets = 4;
+
     /// <summary>What a stage brings along, with its damage in the first stage.</summary>
     static readonly (string Name, double Attack)[] StageArms =
     [
-        ("weapon_mine", 120),
         ("S_FireTurret", 12),
         ("S_Turret002", 14),
         ("S_BoomTurret", 60),
@@ -157,9 +159,9 @@ public static partial class Balance
 
         Write(
             "GunsPass_data",
-            "pass," + string.Join(',', StageArms.Select(a => a.Name)),
+            "pass,weapon_mine," + string.Join(',', StageArms.Select(a => a.Name)),
             [.. Enumerable.Range(1, Curve.Stages), .. Enumerable.Range(HardRows + 1, Curve.Stages)],
-            stage => StageArms.Select(a => Num(a.Attack * (stage > HardRows ? Curve.OfHardStage(stage - HardRows) : new(stage)).Firepower / 10))
+            stage => StageDamage(stage > HardRows ? Curve.OfHardStage(stage - HardRows) : new(stage)).Select(Num)
         );
 
         // One level for each new stage that is won.
@@ -172,7 +174,7 @@ public static partial class Balance
             Skills.Length * SkillLevels,
             level =>
                 [
-                    Num(Round(.15 * Curve.GoldAt(Math.Min(level, HeroLevels) * LevelsLead) * (1 + .05 * Math.Max(0, level - HeroLevels)))),
+                    Num(Round(.15 * Curve.PriceOfPlace(Math.Min(level, HeroLevels) * LevelsLead) * (1 + .05 * Math.Max(0, level - HeroLevels)))),
                     Num(level),
                     .. Skills.SelectMany(s => level > SkillLevels ? ["", ""] : new[] { Num(s.Start + s.Step * level), Pay(Diamond, 10 + 2 * level) }),
                     .. level > Hearts ? ["", ""] : new[] { Num(3 + level), Pay(Diamond, 30 * level) },
@@ -254,6 +256,12 @@ public static partial class Balance
         var curve = Curve.AtGunLevel(gunLevel);
         return curve.Bullet * Curve.Power(gunLevel) / Curve.Power(curve.GunLevel) / Curve.CompanionAttack(curve.CompanionLevel);
     }
+
+    static double[] StageDamage(Curve curve) =>
+        [
+            MineBullets * curve.Bullet * (1 + .012 * curve.SkillUpgrades) / Curve.CompanionAttack(curve.CompanionLevel),
+            .. StageArms.Select(arm => arm.Attack * curve.Firepower / 10),
+        ];
 
     /// <summary>How much more gold the world gives to a hero of this level.</summary>
     static double Growth(int level) => Curve.GoldAt(1 + (level - 1) * LevelsLead) / Curve.GoldAt(1);

@@ -8,12 +8,17 @@ public readonly record struct Curve(int Place)
 {
     public const int Stages = 40,
         ChapterLength = 5,
-        LastPlace = 50;
+        LastPlace = 75;
 
     /// <summary>The first places at which a second weapon and a pet are carried.</summary>
     const int SecondFrom = 5,
         PetFrom = 9;
-    const int FirstHardPlace = 16;
+
+    /// <summary>The hard line's first chapter lies along the normal line. All the rest lies beyond it, a place for each stage.</summary>
+    static readonly int[] FirstHardPlaces = [17, 23, 29, 35, 40];
+
+    /// <summary>Up to this level a gun's price grows steeply, and outgrows the pay of the last normal stage.</summary>
+    const int LastSteepLevel = 97;
 
     /// <summary>A gun's steps: the last level of each, its factor on the damage, and what its better power shots are worth in a crowd.</summary>
     public static readonly (int Top, double Attack, double Tricks)[] Steps =
@@ -23,7 +28,7 @@ public readonly record struct Curve(int Place)
         (35, 1.5, 1.18),
         (50, 1.9, 1.3),
         (75, 2.4, 1.5),
-        (100, 3, 1.75),
+        (2 * LastPlace, 3, 1.75),
     ];
 
     /// <summary>From this step on, each opens a slot for another gun.</summary>
@@ -31,8 +36,7 @@ public readonly record struct Curve(int Place)
 
     public int Chapter => (Place - 1) / ChapterLength + 1;
 
-    /// <summary>The hard line opens after the third chapter and goes on to the gun's last level.</summary>
-    public static Curve OfHardStage(int number) => new(FirstHardPlace + (number - 1) * (LastPlace - FirstHardPlace) / (Stages - 1));
+    public static Curve OfHardStage(int number) => new(number <= FirstHardPlaces.Length ? FirstHardPlaces[number - 1] : LastPlace - Stages + number);
 
     // ---- the player ----
 
@@ -51,11 +55,20 @@ public readonly record struct Curve(int Place)
     /// <summary>Of the second weapon and of the pet.</summary>
     public int CompanionLevel => 1 + Math.Max(0, Place - SecondFrom) * 2 / 3;
 
+    /// <summary>Of the camp's buffs of attack and of the rate of fire. The normal line asks nothing of the camp.</summary>
+    public int BuffLevel => Math.Clamp((Place - Stages + 1) / 3, 0, 8);
+
+    /// <summary>The doctor has made the gun super.</summary>
+    public bool IsSuper => Place > Stages + ChapterLength;
+
+    /// <summary>What the camp makes of all that he carries. A super gun does nothing for second weapon and pet.</summary>
+    double Camp => (1 + .05 * BuffLevel) * (1 + .02 * BuffLevel) * (IsSuper ? 1.3 : 1);
+
     /// <summary>The damage of one bullet of the assault rifle, before skills.</summary>
     public double Bullet => 10 * Power(GunLevel) * Steps[GunStep].Attack * HeroAttack(HeroLevel);
 
     /// <summary>All that he brings to bear, as the bullet of a plain rifle that would do as much alone.</summary>
-    public double Firepower => Bullet * (1 + .012 * SkillUpgrades) * Steps[GunStep].Tricks * Company;
+    public double Firepower => Bullet * (1 + .012 * SkillUpgrades) * Steps[GunStep].Tricks * Company * Camp;
 
     /// <summary>What second weapon, pet and inlaid guns make of the gun alone.</summary>
     public double Company => (1 + 1.2 * CaughtUp * CaughtUp) * (1 + .165 * Math.Max(0, GunStep - FirstSlot + 1));
@@ -76,7 +89,7 @@ public readonly record struct Curve(int Place)
     /// <summary>One hero level for each new stage.</summary>
     public double Experience => 60 + 40 * Place;
 
-    /// <summary>Pays for the gun's levels up to the next place, and for a skill.</summary>
+    /// <summary>On the normal line it pays for the gun's levels up to the next place, and for a skill. Beyond it, a day's fights pay for three places.</summary>
     public double Gold => GoldAt(Place);
 
     /// <summary>Pay for raising both the second weapon and the pet.</summary>
@@ -84,7 +97,10 @@ public readonly record struct Curve(int Place)
 
     // ---- levels ----
 
-    public static double GoldAt(double place) => 2.6 * GunPrice(2 * place);
+    public static double GoldAt(double place) => PriceOfPlace(Math.Min(place, Stages)) * Math.Pow(1.05, Math.Max(0, place - Stages));
+
+    /// <summary>Of the gun's two levels and the skill that lead from a place to the next.</summary>
+    public static double PriceOfPlace(double place) => 2.6 * GunPrice(2 * place);
 
     public static int StepOf(int gunLevel) => Array.FindIndex(Steps, step => gunLevel <= step.Top);
 
@@ -94,8 +110,12 @@ public readonly record struct Curve(int Place)
     /// <summary>How much stronger a gun is than at level 1. The first levels are felt most.</summary>
     public static double Power(int level) => (1 + .12 * (level - 1)) * Math.Pow(1.04, level - 1);
 
-    /// <summary>A gun's, from this level to the next.</summary>
-    public static double GunPrice(double level) => 100 * Math.Pow(1.2, Math.Min(level, 20) - 1) * Math.Pow(1.14, Math.Max(0, level - 20));
+    /// <summary>A gun's, from this level to the next. The last levels keep pace with the pay, so that every day of the second week brings about as many.</summary>
+    public static double GunPrice(double level) =>
+        100
+        * Math.Pow(1.2, Math.Min(level, 20) - 1)
+        * Math.Pow(1.14, Math.Clamp(level, 20, LastSteepLevel) - 20)
+        * Math.Pow(1.025, Math.Max(0, level - LastSteepLevel));
 
     public static double HeroAttack(int level) => 1 + .05 * (level - 1);
 

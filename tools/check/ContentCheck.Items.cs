@@ -84,7 +84,7 @@ public sealed partial class ContentCheck
                 Slip(row, gun.name + GameConstVal.Cost, "it must be an item and an amount");
         }
         CountsUp(Table<GunsSecond_data>(), atLeast: topLevel);
-        foreach (var arm in seconds.Concat(pets).Where(arm => arm.name != "Robot"))
+        foreach (var arm in seconds.Concat(pets).Where(arm => arm.name is not (GameConstVal.WRobot or GameConstVal.WWeapon_Mine)))
         foreach (var row in Table<GunsSecond_data>().items)
             if (Cell(row, arm.name) is not double[] { Length: > 0 })
                 Slip(row, arm.name, "it has no damage at this level");

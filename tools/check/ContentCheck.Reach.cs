@@ -12,9 +12,6 @@ public sealed partial class ContentCheck
         Pets = "Prefabs/Pet/",
         Turrets = "Prefabs/Support/";
 
-    /// <summary>What the rules know and never bring, and why.</summary>
-    static readonly Dictionary<string, string> unused = new() { [Weapons + "weapon_mine_1"] = "land mines are only lent, and what is lent is never raised" };
-
     /// <summary>What the rules bring by themselves; the people with the fourth side story.</summary>
     static readonly string[] byRule =
     [
@@ -77,8 +74,7 @@ public sealed partial class ContentCheck
         var built = Templates
             .Paths.Where(path => folders.Any(path.StartsWith))
             .Concat(kinds.Except([typeof(PylonWallBullet)]).Concat(gadgets).Select(type => type.Name)); // pylons raise their walls in the fight
-        slips.AddRange(built.Where(thing => !met.Contains(thing) && !unused.ContainsKey(thing)).Select(thing => $"{thing}: nothing leads to it"));
-        slips.AddRange(unused.Keys.Where(met.Contains).Select(thing => $"{thing}: it is listed as unused, but it is met"));
+        slips.AddRange(built.Where(thing => !met.Contains(thing)).Select(thing => $"{thing}: nothing leads to it"));
     }
 
     // One that can't is reported with all other templates.

@@ -19,6 +19,20 @@ sealed class ArsenalRound(Visitor visitor)
         visitor.Do(Inlay);
     }
 
+    /// <summary>Once a day he spends what his own arms have left over on the rest of the arsenal.</summary>
+    public void Collect()
+    {
+        visitor.Do(BuyGear);
+        visitor.Do(ChooseSkills);
+        visitor.Do(RaiseSpares);
+        visitor.Do(Inlay);
+    }
+
+    static IEnumerable<ItemItem> All(params int[] kinds) => kinds.SelectMany(kind => TemplateHelper.ShowOrderGun[kind].Values);
+
+    static IEnumerable<ItemItem> Gear => All(ItemTypeConstVal.SUB_WEAPON, ItemTypeConstVal.PET);
+    static bool HasAllGunsForSale => All(Gun).All(gun => GunRaise.UnlockPrice(gun) == null);
+
     // ---- guns ----
 
     /// <summary>Puts a gun on the plate.</summary>
@@ -78,12 +92,51 @@ sealed class ArsenalRound(Visitor visitor)
             }
             else if (plate is not { IsOn: true })
                 plate = Choose(Shopper.Gun);
-            else if (raise == Shopper.Raise.GunLevel)
-                visitor.Change(plate.m_UpBtn, () => Weapons.GetWeaponLevel(Shopper.Gun.name));
             else
-                visitor.Change(visitor.Open<ConfirmStepUpUI>(plate.m_StepUpBtn).m_Btn2, () => GunRaise.Step(Shopper.Gun));
+                Raise(plate, Shopper.Gun, step: raise == Shopper.Raise.GunStep);
             visitor.LetPass();
         }
+    }
+
+    // Diamonds go to guns first, then to gear, then to skills.
+    void ChooseSkills()
+    {
+        while (
+            HasAllGunsForSale
+            && !Gear.Any(GearRaise.IsForSale)
+            && TemplateHelper.SkillData.items.Where(skill => SkillRaise.Price(skill)?.IsPayable() == true).MinBy(skill => SkillRaise.Price(skill)!.num) is { } cheapest
+        )
+        {
+            var page = visitor.Turn<SkillUI>(CommonUI.SkillPage);
+            visitor.Tap(page.Node.GetAll<SkillUI_item>().Single(cell => cell.Location == cheapest.location).Get<Button>()!);
+            visitor.Change(page.Node.GetBelow<SkillUI_tip>()!.m_Btn, () => Purse.Of(SpecialItemIdConstVal.DIAMOND));
+            visitor.LetPass();
+            if (page.m_BgBtn.IsOn)
+                visitor.Tap(page.m_BgBtn);
+        }
+    }
+
+    // A gun in a slot adds by its step. He raises the others to the last one, with small change and the chips that he has.
+    void RaiseSpares()
+    {
+        const double smallChange = .05;
+        bool Steps(ItemItem gun) => GunRaise.StepPrice(gun) is { IsPayable: true, StandIn: 0 };
+        bool Levels(ItemItem gun) =>
+            GunRaise.PriceTo(gun, Weapons.GetWeaponLevel(gun.name) + 1) is { } price && price.IsPayable() && price.num < smallChange * Curve.GunPrice(Shopper.GunLevel);
+        if (!Weapons.GetIsSuperGun(Shopper.Gun))
+            return;
+        TakeOutInlays(); // the list leaves them out
+        foreach (var gun in All(Gun).Where(gun => Weapons.GetWeaponOpenState(gun.name) != WeaponStateConstVal.NONE).OrderByDescending(GunRaise.Step).ToList())
+            for (WeaponPlate? plate = null; !Weapons.GetIsSuperGun(gun) && (Steps(gun) || Levels(gun)); visitor.LetPass())
+                Raise(plate ??= Choose(gun), gun, step: Steps(gun));
+    }
+
+    void Raise(WeaponPlate plate, ItemItem gun, bool step)
+    {
+        if (step)
+            visitor.Change(visitor.Open<ConfirmStepUpUI>(plate.m_StepUpBtn).m_Btn2, () => GunRaise.Step(gun));
+        else
+            visitor.Change(plate.m_UpBtn, () => Weapons.GetWeaponLevel(gun.name));
     }
 
     // ---- guns in guns ----
@@ -127,6 +180,15 @@ sealed class ArsenalRound(Visitor visitor)
         visitor.Tap((gear.showtype == ItemTypeConstVal.PET ? page.m_PetTab : page.m_SubWeaponTab).Get<Button>()!);
         visitor.LetPass();
         return page.Node.GetAll<GearItemUI>().Find(cell => cell.Row == gear) ?? throw visitor.Stuck($"{gear.name} isn't in the list");
+    }
+
+    void BuyGear()
+    {
+        while (HasAllGunsForSale && Gear.FirstOrDefault(gear => GearRaise.IsForSale(gear) && GearRaise.Price(gear)!.IsPayable()) is { } gear)
+        {
+            visitor.Change(Cell(gear).m_BtnUnlock, () => GearRaise.IsForSale(gear));
+            visitor.Diary.Note($"buys {gear.name}");
+        }
     }
 
     void RaiseGear()

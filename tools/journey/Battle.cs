@@ -15,11 +15,14 @@ sealed class Battle(Visitor visitor, FightScene scene)
     readonly int stage = scene.GetPassData().id;
     readonly PassType kind = (PassType)scene.GetPassData().passType;
 
+    ViewTally? tally;
+
     static FightUI Display => UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!;
 
     public void Play()
     {
         double end = Time.Total + Longest;
+        using var view = tally = new();
         var hero = scene.m_MainPlayerComp.m_PlayerData;
         if (PlayUntil(ShopSecond, end))
             TakeBreak();
@@ -28,9 +31,11 @@ sealed class Battle(Visitor visitor, FightScene scene)
         PlayUntil(float.PositiveInfinity, end);
         hand.LetGo();
         bool won = FightResultManager.instance.m_FightState == FightResultManager.FightState.SUCCESS;
-        visitor.Diary.Fights.Add(new(stage, kind, won));
+        visitor.Diary.Fights.Add(new(stage, kind, won, scene.m_CurTime, Shopper.GunLevel, view, visitor.Diary.Day));
+        string ending = won ? "won" : $"lost in {scene.m_TaskModeMgr.GetCurTaskMode()?.GetType().Name}",
+            health = $"health {hero.GetHp()}/{hero.GetMaxHp()}{(hero.GetReviveTimes() > 0 ? " revived" : "")}";
         visitor.Diary.Note(
-            $"{stage} {(won ? "won" : $"lost in {scene.m_TaskModeMgr.GetCurTaskMode()?.GetType().Name}")} {scene.m_CurTime:0} s, health {hero.GetHp()}/{hero.GetMaxHp()}{(hero.GetReviveTimes() > 0 ? ", revived" : "")}, {Shopper.Gun.name} {SystemMgr.Current.m_WeaponMgr.GetWeaponLevel(Shopper.Gun.name)}, {Purse.Medals} medals"
+            $"{stage} {ending} {scene.m_CurTime:0} s, {health}, in view {view.PercentInView:0}% median {view.Median} empty {view.PercentEmpty:0}%, {Shopper.Gun.name} {Shopper.GunLevel}"
         );
     }
 
@@ -62,7 +67,10 @@ sealed class Battle(Visitor visitor, FightScene scene)
                 visitor.AnswerPopup();
             }
             else if (steering.Think(scene) is { } way)
+            {
                 hand.Steer(way);
+                tally?.Watch(scene);
+            }
             hand.Step();
         }
         return !scene.Ended;

@@ -2,16 +2,15 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>
-/// One sitting: three quarters of an hour while the normal line lasts, and a short look afterwards.
-/// He watches advertisements only when he is stuck at a stage, and once the line is won.
-/// </summary>
-sealed class Day(Visitor visitor)
+/// <summary>One sitting: gifts, the camp and the arsenal between fights, until the time or the energy is up.</summary>
+/// <param name="laterMinutes">How long he stays once he has seen the thanks.</param>
+sealed class Day(Visitor visitor, int laterMinutes)
 {
-    const int LongMinutes = 45,
-        ShortMinutes = 8,
-        LossesUntilHelp = 2,
-        FightsBetweenCampVisits = 3;
+    public const int Minutes = 45;
+    const int FightsBetweenCampVisits = 4;
+
+    /// <summary>After a loss he earns so many levels of the gun before he tries again.</summary>
+    const int LevelsAfterLoss = 2;
 
     readonly MenuRound menu = new(visitor);
     readonly ShopRound shop = new(visitor);
@@ -21,13 +20,13 @@ sealed class Day(Visitor visitor)
 
     static PassMgr Stages => SystemMgr.Current.m_PassMgr;
     bool LineIsWon => diary.Windows.Contains(Wndid.ThanksUI);
-    bool IsStuck => diary.Losses(Pilot.Due) >= LossesUntilHelp;
 
     public void Live()
     {
         Prepare(visitsCamp: true);
         visitor.Do(menu.LookAround);
-        for (int round = 1; Time.Total < 60 * (LineIsWon ? ShortMinutes : LongMinutes) && Fight(round); round++)
+        arsenal.Collect();
+        for (int round = 1; Time.Total < 60 * ((LineIsWon ? laterMinutes : Minutes) - 2) && Fight(round); round++)
             Prepare(visitsCamp: round % FightsBetweenCampVisits == 0);
         Prepare(visitsCamp: true);
         visitor.Settle();
@@ -35,7 +34,6 @@ sealed class Day(Visitor visitor)
 
     void Prepare(bool visitsCamp)
     {
-        visitor.WatchesAds = LineIsWon || IsStuck;
         visitor.Do(menu.TakeGifts);
         if (visitsCamp)
             camp.Tend();
@@ -46,24 +44,39 @@ sealed class Day(Visitor visitor)
     /// <summary>False when there is no energy to be had.</summary>
     bool Fight(int round)
     {
+        if (round % 2 == 0 && RunErrand())
+            return true;
         if (!Purse.PaysForFight)
             visitor.Do(menu.AskForEnergy);
         if (!Purse.PaysForFight)
-            return false;
-        bool IsDue(PassType kind) => round > 1 && diary.Today.All(fight => fight.Kind != kind);
-        int before = diary.Fights.Count;
-        if (IsDue(PassType.CarPass))
-            visitor.Do(camp.IsOpen ? camp.Drive : menu.Drive);
-        if (diary.Fights.Count == before && IsDue(PassType.Challenge))
-            visitor.Do(menu.Challenge);
-        if (diary.Fights.Count > before)
-            return true;
-        if (LineIsWon || IsDue(PassType.HardPass) && MenuRound.HardLineIsOpen)
-            visitor.Do(() => menu.Start(hard: true));
-        else if (IsStuck && !diary.Fights[^1].Won && Stages.GetPassSerial() > 1)
-            visitor.Do(menu.Replay);
+            return RunErrand();
+        bool hard = LineIsWon || MenuRound.HardLineIsOpen && IsUpToHardStage;
+        int due = hard ? Stages.GetCurHardPassId() : Pilot.Due;
+        if (IsTooMuch(due) && StageMark.Number(hard ? due : Stages.GetCurPassId()) > 1)
+            visitor.Do(() => menu.Replay(hard));
         else
-            visitor.Do(() => menu.Start(hard: false));
+            visitor.Do(() => menu.Start(hard));
         return true;
     }
+
+    /// <summary>A road or the challenge, which cost no energy. While the normal line lasts, one of each a day is enough for him.</summary>
+    bool RunErrand()
+    {
+        int before = diary.Fights.Count;
+        bool IsDue(PassType kind) => diary.Fights.Count == before && (LineIsWon || diary.Today.All(fight => fight.Kind != kind));
+        if (IsDue(PassType.Challenge))
+            visitor.Do(menu.Challenge);
+        if (IsDue(PassType.CarPass))
+            visitor.Do(camp.IsOpen ? camp.Drive : menu.Drive);
+        return diary.Fights.Count > before;
+    }
+
+    bool IsUpToHardStage =>
+        Stages.GetCurHardPassId() is var stage && Shopper.GunLevel >= Curve.OfHardStage(StageMark.Number(stage)).GunLevel && !IsTooMuch(stage);
+
+    // The first loss may have been bad luck. With a gun at its top there is nothing to wait for.
+    bool IsTooMuch(int stage) =>
+        diary.Losses(stage) > (LineIsWon ? 0 : 1)
+        && Shopper.GunLevel < diary.Fights.Last(fight => fight.Stage == stage).GunLevel + LevelsAfterLoss
+        && !GunRaise.IsFinished(Shopper.Gun);
 }

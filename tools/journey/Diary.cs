@@ -7,16 +7,16 @@ namespace Vornic.Tools;
 /// <param name="tellsAll">Prints a line for each fight and each thing of note.</param>
 sealed class Diary(bool tellsAll)
 {
-    public readonly record struct Outcome(int Stage, PassType Kind, bool Won);
+    public readonly record struct Outcome(int Stage, PassType Kind, bool Won, float Seconds, int GunLevel, ViewTally View, int Day);
 
     public readonly List<Outcome> Fights = [];
+    public readonly List<Evening> Evenings = [];
 
     /// <summary>The ids of the windows that he has looked at.</summary>
     public readonly HashSet<string> Windows = [];
 
-    int fightsBeforeToday;
-
-    public IEnumerable<Outcome> Today => Fights.Skip(fightsBeforeToday);
+    public int Day => Evenings.Count + 1;
+    public IEnumerable<Outcome> Today => Fights.Where(fight => fight.Day == Day);
 
     /// <summary>How often he has lost a stage since he last won it.</summary>
     public int Losses(int stage) => Fights.Where(fight => fight.Stage == stage).Reverse().TakeWhile(fight => !fight.Won).Count();
@@ -27,22 +27,10 @@ sealed class Diary(bool tellsAll)
             Console.WriteLine($"  {Time.Now:HH:mm} {what.ToString(CultureInfo.InvariantCulture)}");
     }
 
-    public void EndDay(int day)
+    public void EndDay()
     {
-        var profile = SystemMgr.Current;
-        var (stages, arms, camp) = (profile.m_PassMgr, profile.m_WeaponMgr, profile.m_NpcMgr);
-        var life = profile.m_CampNpcBhvrMgr;
-        int buildings = new[] { life.GetSliderActiveOpen(), life.GetMovieActiveOpen(), life.GetRobortArmOpen() }.Count(stands => stands);
-        FormattableString[] parts =
-        [
-            $"day {day}: {Time.Total / 60:0} min, {Today.Count(fight => fight.Won)} of {Today.Count()} fights won",
-            $"stage {stages.GetPassSerial()}, hard {StageMark.Number(stages.GetCurHardPassId())}",
-            $"level {profile.m_AttrMgr.GetLevel()}, {Shopper.Gun.name["weapon_".Length..]} {arms.GetWeaponLevel(Shopper.Gun.name)}, {profile.m_SkillMgr.GetTimes()} skills",
-            $"{TemplateHelper.ItemData.items.Count(item => DevCommands.IsWeapon(item) && arms.GetWeaponOpenState(item))} arms",
-            $"{Purse.Of(SpecialItemIdConstVal.ENERGY):0} energy, {Purse.Medals:0} medals, {Purse.Hearts:0} hearts",
-            $"camp step {profile.m_CampGuidMgr.m_Data.curStep}, level {camp.CalCampLevel()}, {camp.GetTotalNum(true)} people, {buildings} of 3 buildings",
-        ];
-        Console.WriteLine(string.Join("; ", parts.Select(FormattableString.Invariant)));
-        fightsBeforeToday = Fights.Count;
+        var evening = new Evening([.. Today]);
+        Console.WriteLine($"day {Day}: {evening}");
+        Evenings.Add(evening);
     }
 }

@@ -2,13 +2,16 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>A new player's first two weeks, by touch alone. He reads the game's state to decide, but changes none of it himself.</summary>
+/// <summary>
+/// A new player's first two weeks, by touch alone. He reads the game's state to decide, but changes none of it himself.
+/// He watches no advertisement before the last day.
+/// </summary>
 static class Journey
 {
     const int Days = 14;
 
     /// <summary>True when he has seen all that the game is about.</summary>
-    public static bool Live(Household home)
+    public static bool Live(Household home, int laterMinutes)
     {
         bool campIsWhole = false;
         for (int day = 1; day <= Days; day++)
@@ -16,8 +19,9 @@ static class Journey
                 day,
                 visitor =>
                 {
-                    new Day(visitor).Live();
-                    home.Diary.EndDay(day);
+                    visitor.WatchesAds = day == Days;
+                    new Day(visitor, laterMinutes).Live();
+                    home.Diary.EndDay();
                     campIsWhole = SystemMgr.Current.m_CampGuidMgr.GetStepFinished(TrialCamp.LastStep);
                 }
             );

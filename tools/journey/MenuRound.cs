@@ -64,9 +64,9 @@ sealed class MenuRound(Visitor visitor)
     }
 
     /// <summary>The last stage that he has won, for its gold.</summary>
-    public void Replay()
+    public void Replay(bool hard)
     {
-        var map = visitor.Open<LevelDetail>(OnLine(hard: false).chapter);
+        var map = visitor.Open<LevelDetail>(OnLine(hard).chapter);
         var last = map.Node.GetAll<Button>().FindLast(button => button.Node.Name.EndsWith("Retry"))!;
         visitor.Enter(visitor.Open<ConfirmEnterPassUI>(last).Confirm);
     }
@@ -90,5 +90,7 @@ sealed class MenuRound(Visitor visitor)
         var offer = visitor.Open<EnergyShow>(page.Btnstart.IsOn ? page.Btnstart : page.BtnstartHard);
         if (visitor.WatchesAds && AdOffer.Energy is { Left: > 0, Wait: 0 })
             visitor.Change(offer.AdBtn, () => AdOffer.Energy.Left);
+        else if (Purse.SpareMedals >= Config.Int(ConfigKey.ENERGY_BUY_ONCE))
+            visitor.Change(offer.Btn1, () => Purse.Medals);
     }
 }

@@ -25,8 +25,8 @@ static class Popups
             DialogueUI talk => talk.BgBtn,
             ConfirmCampFightUI attack => attack.m_Confirm,
             ConfirmBranchPassUI story => story.Confirm,
-            FightRespawn fallen => Purse.Medals >= FightResultManager.REVIVE_ITEMCOUNT ? fallen.Btn1
-            : ads ? fallen.ADBtn
+            FightRespawn fallen => ads ? fallen.ADBtn
+            : Purse.Medals >= FightResultManager.REVIVE_ITEMCOUNT ? fallen.Btn1
             : null,
             FightResult award => ads ? award.Btn1 : award.Btn2,
             WeaponSecTryUse trial when ads => trial.m_Confirm,

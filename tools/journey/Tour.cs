@@ -40,7 +40,7 @@ sealed class Tour(Visitor visitor)
         arms.Visit();
         camp.Visit();
         EndHardLine();
-        visitor.Do(menu.Replay);
+        visitor.Do(() => menu.Replay(hard: false));
         visitor.Do(Shop);
         visitor.Do(Settings);
         Bosses();

@@ -6,7 +6,7 @@ using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
-/// <summary>Lent for a while by a pickup: the hero leaves a trail of them.</summary>
+/// <summary>The hero leaves a trail of them. A pickup lends them too.</summary>
 static class LandMine
 {
     [Template(Folder + "weapon_mine")]
@@ -15,7 +15,7 @@ static class LandMine
     [Template(Folder + "weapon_mine_1")]
     static Node Raised() => Layer<MineGun>(weapon_Min_s, Laid("second_mine_1", radius: 2.5f), Unshown);
 
-    // The charge on the display belongs to his own second weapon.
+    // Lent, they would take the charge on the display from his own second weapon.
     static void Unshown(MineGun gun) => gun.m_PowerShowType = SecondGun.ShowPowerIncreaseIcon.UnShow;
 
     static Node Laid(string shape, float radius) =>

@@ -1,0 +1,59 @@
+using System.Text;
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+// What several players made of their first two weeks.
+static partial class BalanceTable
+{
+    public static void WriteJourneys(string file, List<Diary> players)
+    {
+        var text = new StringBuilder($"## Two weeks, on {players.Count} seeds\n\n");
+        AddDays(text, players, evening => evening.Progress);
+        text.Append("What he has left in the evening:\n\n");
+        AddDays(text, players, evening => evening.Stocks);
+        text.Append("## Beside the normal line\n\nThe figures are those of the fights that he won: of a hard stage the first, of the others all.\n\n");
+        AddFights(text, players);
+        Replace(file, "journey", text);
+    }
+
+    static void AddDays(StringBuilder text, List<Diary> players, Func<Evening, (string What, double Value)[]> figures) =>
+        Table(
+            text,
+            ["day", .. figures(players[0].Evenings[0]).Select(figure => figure.What)],
+            players[0]
+                .Evenings.Select(
+                    (evening, day) =>
+                        figures(evening).Select((_, i) => Span(players.Select(one => figures(one.Evenings[day])[i].Value))).Prepend($"{day + 1}").ToArray()
+                )
+        );
+
+    static void AddFights(StringBuilder text, List<Diary> players)
+    {
+        var stages = players
+            .SelectMany(player => player.Fights.Where((fight, i) => Counts(fight, player.Fights.Take(i))))
+            .GroupBy(fight => fight.Stage)
+            .OrderBy(stage => stage.Key);
+        Table(
+            text,
+            ["stage", "won", "lost", "day", GunLevel.Title, Seconds.Title, InView.Title, Median.Title, Empty.Title],
+            stages.Select(stage =>
+            {
+                var won = stage.Where(fight => fight.Won).ToList();
+                Func<Diary.Outcome, double>[] columns =
+                [
+                    fight => fight.Day,
+                    fight => fight.GunLevel,
+                    fight => fight.Seconds,
+                    fight => fight.View.PercentInView,
+                    fight => fight.View.Median,
+                    fight => fight.View.PercentEmpty,
+                ];
+                return (string[])[$"{stage.Key}", $"{won.Count}", $"{stage.Count() - won.Count}", .. columns.Select(column => won.Count == 0 ? "" : Span(won.Select(column)))];
+            })
+        );
+
+        static bool Counts(Diary.Outcome fight, IEnumerable<Diary.Outcome> before) =>
+            fight.Kind is PassType.Challenge or PassType.CampPass || fight.Kind == PassType.HardPass && !before.Any(one => one.Stage == fight.Stage && one.Won);
+    }
+}
