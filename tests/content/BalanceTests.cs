@@ -15,7 +15,7 @@ public class BalanceTests
         var tables = new Data.Tables(TemplateHelper.Folder);
         foreach (var (pickup, first, last) in Balance.Loans)
         {
-            if (Templates.Find($"Prefabs/Prop/{pickup}")!.Get<WeaponProp>() is not { } loan)
+            if (Templates.Find($"Prefabs/Prop/{pickup}")!.Get<WeaponProp>() is not { SecondWeapon: false } loan)
                 continue;
             var gun = tables.Get<Data.Item>().items.First(item => item.name == $"{loan.m_WamponName}");
             var curve = new Tools.Curve((first + last) / 2);

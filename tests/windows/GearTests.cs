@@ -26,7 +26,7 @@ public class GearTests : AtTheCounter
         Assert.Equal(reached > level ? spare : price.num + spare, Items.GetItem(price.itemId));
     }
 
-    [Theory, InlineData(false, 1), InlineData(true, 40)]
+    [Theory, InlineData(false, 1), InlineData(true, 50)]
     public void WhatIsNotWonOrAtItsTopTakesNothing(bool owned, int level)
     {
         if (owned)

@@ -8,7 +8,7 @@ public static partial class Balance
 {
     /// <summary>A wave of so many common dead is a crowd, and is made anew.</summary>
     const int Crowd = 10;
-    const double Quicker = .2;
+    const double Quicker = .25;
 
     /// <summary>What a stage's crowds are made of, against its twin's.</summary>
     /// <param name="Fast">A part of the crowd, as <paramref name="Tough"/> is.</param>
@@ -41,9 +41,11 @@ public static partial class Balance
         (2003, 1), (2004, 1), (2012, 2), (2001, 3), (2002, 3), (2005, 4), (2013, 4), (2014, 5), (2016, 5), (2017, 6), (2020, 6), (2006, 7), (2021, 7),
     ];
 
-    /// <summary>The health of a hard stage's crowds against its twin's, where it isn't the usual.</summary>
-    static readonly Dictionary<int, double> Pressure = new() { [1] = 2 };
-    const double UsualPressure = 1.2;
+    /// <summary>The stages whose twin is gentler or fiercer than the rest.</summary>
+    static readonly Dictionary<int, double> Evened = new() { [1] = 1.6 };
+
+    /// <summary>The health of a hard stage's waves against its twin's. The first chapter is fought on the way, with what the normal line has left over.</summary>
+    static double Pressure(int number) => (number <= Curve.ChapterLength ? 1.3 : 2.2) * Evened.GetValueOrDefault(number, 1);
 
     static void WriteHardLine(Sheet stages, Sheet waves, Sheet monsters)
     {
@@ -82,6 +84,8 @@ public static partial class Balance
     {
         if (Ints(waves[wave, "trigMode"]) is [(int)Wave.TriggerType.TriggerByWaveEnd, var before])
             waves[wave, "trigMode"] = $"{(int)Wave.TriggerType.TriggerByWaveEnd};{before + HardLine.WaveShift}";
+        double toughness = Real(waves[wave, "HpParam"]) * Pressure(number);
+        waves[wave, "HpParam"] = Num(Math.Round(toughness, 2));
         int[] kinds = Ints(waves[wave, "enemyID"]),
             counts = Ints(waves[wave, "enemyNum"]);
         List<(int Kind, int Count)> twin = [.. kinds.Zip(counts)];
@@ -91,13 +95,12 @@ public static partial class Balance
 
         var crowd = Recast(twin, wave, number);
         double Health(List<(int Kind, int Count)> groups) => groups.Sum(group => group.Count * Real(monsters[group.Kind, "baseHp"]) * (IsCommon(group.Kind) ? 1 : .4));
-        double pressure = Pressure.GetValueOrDefault(number, UsualPressure);
         waves.Set(
             wave,
             ("enemyID", string.Join(';', crowd.Select(group => group.Kind))),
             ("enemyNum", string.Join(';', crowd.Select(group => group.Count))),
             ("dtTime", Num(Math.Round(Real(waves[wave, "dtTime"]) * counts.Sum() / crowd.Sum(group => group.Count), 2))),
-            ("HpParam", Num(Math.Round(Real(waves[wave, "HpParam"]) * pressure * Health(twin) / Health(crowd), 2)))
+            ("HpParam", Num(Math.Round(toughness * Health(twin) / Health(crowd), 2)))
         );
     }
 

@@ -14,9 +14,6 @@ public static partial class Balance
     const int MaterialDrop = 600101;
     const string MaterialCounts = "90001;6;90002;9;90003;8;90004;7;90005;6;90006;2";
 
-    /// <summary>The challenges that have a strength of their own, and its place on the curve. The last one grows with the player.</summary>
-    static readonly (int Stage, int Place)[] Challenges = [(600001, 18), (600002, 21)];
-
     /// <summary>The gold of roads, camp defences and challenges grows with the hero's level by itself: the share of a stage's that each pays, and its coins.</summary>
     static readonly (PassType Kind, double Share, int Coins)[] Errands =
     [
@@ -41,8 +38,7 @@ public static partial class Balance
             var curve = new Curve(Int(sideStories[story, "mainPassId"]));
             stages.Set(Int(sideStories[story, "passId"]), [.. Pay(curve, gold: .5, experience: .25), .. Finds(curve), ("garbageFallTimes", "0")]);
         }
-        foreach (var (stage, place) in Challenges)
-            stages.Set(stage, Health(new(place)));
+        WriteChallenges(stages, waves);
         foreach (var (kind, share, coins) in Errands)
         foreach (int stage in stages.Keys.Where(stage => Int(stages[stage, "passType"]) == (int)kind))
             stages.Set(stage, ("goldParam", Factor(share * Curve.GoldAt(1) / coins)), ("coinNum", Num(coins)));

@@ -18,7 +18,7 @@ public readonly record struct Curve(int Place)
     static readonly int[] FirstHardPlaces = [17, 23, 29, 35, 40];
 
     /// <summary>Up to this level a gun's price grows steeply, and outgrows the pay of the last normal stage.</summary>
-    const int LastSteepLevel = 97;
+    const int LastSteepLevel = 102;
 
     /// <summary>A gun's steps: the last level of each, its factor on the damage, and what its better power shots are worth in a crowd.</summary>
     public static readonly (int Top, double Attack, double Tricks)[] Steps =

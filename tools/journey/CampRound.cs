@@ -121,7 +121,7 @@ sealed class CampRound(Visitor visitor)
         while (list.Node.GetAll<CampTaskCell>().Find(cell => cell.m_Claimable.Active) is { } done)
         {
             visitor.Diary.Note($"claims '{done.m_Title.Content}'");
-            visitor.Change(done.m_Btn, () => (done.m_Claimable.Active, done.m_Amount.Content));
+            visitor.Change(done.m_Btn, () => (done.m_Claimable.Active, done.m_Amount.Content, done.m_TaskTargetText.Content));
             visitor.LetPass();
         }
     }

@@ -59,12 +59,12 @@ sealed class Day(Visitor visitor, int laterMinutes)
         return true;
     }
 
-    /// <summary>A road or the challenge, which cost no energy. While the normal line lasts, one of each a day is enough for him.</summary>
+    /// <summary>The challenge, until he has beaten the Chairman, or a road. While the normal line lasts, one try at each a day is enough for him.</summary>
     bool RunErrand()
     {
         int before = diary.Fights.Count;
         bool IsDue(PassType kind) => diary.Fights.Count == before && (LineIsWon || diary.Today.All(fight => fight.Kind != kind));
-        if (IsDue(PassType.Challenge))
+        if (IsDue(PassType.Challenge) && !diary.Today.Any(fight => fight.Won && fight.Stage == Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1]))
             visitor.Do(menu.Challenge);
         if (IsDue(PassType.CarPass))
             visitor.Do(camp.IsOpen ? camp.Drive : menu.Drive);

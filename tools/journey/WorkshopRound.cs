@@ -13,9 +13,12 @@ sealed class WorkshopRound(Visitor visitor)
 
     static CampShopItem? Wish =>
         Offers
-            .Where(offer => offer.limitButTimes > 0 || IsShort(offer.propId) || IsForBuilding(offer.propId))
+            .Where(offer => offer.limitButTimes > 0 && !Saves || IsShort(offer.propId) || IsForBuilding(offer.propId))
             .Where(offer => offer.Price().IsPayable())
             .MinBy(offer => offer.Price().num);
+
+    /// <summary>The normal line has no more guns to give, so the hearts are for making his own super.</summary>
+    static bool Saves => Profile.m_PassMgr.m_Data.passMaxPass && Weapons.GetQualityLv(Shopper.Gun) == 0;
 
     static bool IsShort(int item) => new CampSupplies().Items.Any(supply => supply.ItemId == item && supply.Stock < supply.PerDay);
 
@@ -28,7 +31,8 @@ sealed class WorkshopRound(Visitor visitor)
     {
         if (!Profile.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep))
             return;
-        visitor.Do(() => MakeSuper(Shopper.Gun));
+        if (Saves)
+            visitor.Do(() => MakeSuper(Shopper.Gun));
         while (Wish is { } offer)
             visitor.Do(() => Buy(offer));
         if (TemplateHelper.GetItemDataByName(Weapons.GetCurSubWeapon() ?? "") is { } second)
@@ -86,7 +90,7 @@ sealed class WorkshopRound(Visitor visitor)
         TemplateHelper
             .CampBuffConfig.items.Where(row => row.id != NpcMgr.CrowdBuff)
             .Select(row => new CampBuffInfo(row))
-            .Where(buff => buff.IsOpen && buff.Cost <= Purse.Hearts)
+            .Where(buff => buff.IsOpen && !Saves && buff.Cost <= Purse.Hearts)
             .Where(buff => Offers.All(offer => offer.limitButTimes < 0 || 3 * buff.Cost <= offer.Price().num))
             .MinBy(buff => buff.Cost)
             ?.Row;
@@ -108,7 +112,7 @@ sealed class WorkshopRound(Visitor visitor)
 
     void SellSurplus()
     {
-        const int plenty = 200;
+        const int plenty = 140;
         if (TemplateHelper.CampRecycleConfig.items.FirstOrDefault(row => Purse.Of(row.id) > plenty) is not { } surplus)
             return;
         var cell = Open<CampMatBag>(camp => camp.m_RecycleIconBtn).Node.GetAll<CampMatBag_MatItemUI>().Single(cell => cell.GetRecycleItem() == surplus);
