@@ -12,7 +12,7 @@ public static partial class Balance
     const int MaterialsFrom = 14,
         JunkFrom = 16;
     const int MaterialDrop = 600101;
-    const string MaterialCounts = "90001;6;90002;9;90003;8;90004;7;90005;6;90006;2";
+    const string MaterialCounts = "90001;6;90002;10;90003;8;90004;6;90005;6;90006;2";
 
     /// <summary>The gold of roads, camp defences and challenges grows with the hero's level by itself: the share of a stage's that each pays, and its coins.</summary>
     static readonly (PassType Kind, double Share, int Coins)[] Errands =
@@ -56,7 +56,7 @@ public static partial class Balance
     static (string, string)[] Finds(Curve curve) =>
         [
             ("chipParam", curve.SecondWeapon == null ? "" : $"{ChipDrops + Math.Min(curve.Chapter, LastChipChapter)};{ChipFinds}"),
-            ("sourceParam", curve.Place < MaterialsFrom ? "" : $"{MaterialDrop};5"),
+            ("sourceParam", curve.Place < MaterialsFrom ? "" : $"{MaterialDrop};{(curve.Place > Curve.Stages ? 5 : 9)}"),
             ("sourceParam1", MaterialCounts),
             ("stepUpFallParam", curve.Place > Curve.Stages ? LateChips : StepChips(curve.GunStep)),
             ("stepUpFallTimes", "4"),

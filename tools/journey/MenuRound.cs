@@ -63,12 +63,13 @@ sealed class MenuRound(Visitor visitor)
         return Page();
     }
 
-    /// <summary>The last stage that he has won, for its gold.</summary>
+    /// <summary>A stage that he has won, for its gold. On the hard line, one that lies far enough back to be won again.</summary>
     public void Replay(bool hard)
     {
         var map = visitor.Open<LevelDetail>(OnLine(hard).chapter);
-        var last = map.Node.GetAll<Button>().FindLast(button => button.Node.Name.EndsWith("Retry"))!;
-        visitor.Enter(visitor.Open<ConfirmEnterPassUI>(last).Confirm);
+        var won = map.Node.GetAll<Button>().FindAll(button => button.Node.Name.EndsWith("Retry"));
+        int back = hard ? 3 + visitor.Diary.Fights.Count % 3 : 1;
+        visitor.Enter(visitor.Open<ConfirmEnterPassUI>(won[Math.Max(0, won.Count - back)]).Confirm);
     }
 
     public void Drive() => EnterIfOffered(Page().BtnRandompass);

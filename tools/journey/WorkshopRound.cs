@@ -13,12 +13,14 @@ sealed class WorkshopRound(Visitor visitor)
 
     static CampShopItem? Wish =>
         Offers
-            .Where(offer => offer.limitButTimes > 0 && !Saves || IsShort(offer.propId) || IsForBuilding(offer.propId))
+            .Where(offer => offer.limitButTimes > 0 && !Saves || IsShort(offer.propId) || IsForBuilding(offer.propId) || IsForSuper(offer.propId))
             .Where(offer => offer.Price().IsPayable())
             .MinBy(offer => offer.Price().num);
 
     /// <summary>The normal line has no more guns to give, so the hearts are for making his own super.</summary>
     static bool Saves => Profile.m_PassMgr.m_Data.passMaxPass && Weapons.GetQualityLv(Shopper.Gun) == 0;
+
+    static bool IsForSuper(int item) => Saves && Shopper.Gun.supercondition is [_, var wanted, var amount, ..] && wanted == item && Purse.Of(item) < amount;
 
     static bool IsShort(int item) => new CampSupplies().Items.Any(supply => supply.ItemId == item && supply.Stock < supply.PerDay);
 
@@ -31,10 +33,10 @@ sealed class WorkshopRound(Visitor visitor)
     {
         if (!Profile.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep))
             return;
-        if (Saves)
-            visitor.Do(() => MakeSuper(Shopper.Gun));
         while (Wish is { } offer)
             visitor.Do(() => Buy(offer));
+        if (Saves)
+            visitor.Do(() => MakeSuper(Shopper.Gun));
         if (TemplateHelper.GetItemDataByName(Weapons.GetCurSubWeapon() ?? "") is { } second)
             visitor.Do(() => StepUp(second));
         visitor.Do(RaiseTeam);
