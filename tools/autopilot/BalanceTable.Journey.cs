@@ -49,7 +49,13 @@ static partial class BalanceTable
                     fight => fight.View.Median,
                     fight => fight.View.PercentEmpty,
                 ];
-                return (string[])[$"{stage.Key}", $"{won.Count}", $"{stage.Count() - won.Count}", .. columns.Select(column => won.Count == 0 ? "" : Span(won.Select(column)))];
+                return (string[])
+                    [
+                        $"{stage.Key}",
+                        $"{won.Count}",
+                        $"{stage.Count() - won.Count}",
+                        .. columns.Select(column => won.Count == 0 ? "" : Span(won.Select(column))),
+                    ];
             })
         );
 

@@ -94,7 +94,8 @@ public static partial class Balance
             return;
 
         var crowd = Recast(twin, wave, number);
-        double Health(List<(int Kind, int Count)> groups) => groups.Sum(group => group.Count * Real(monsters[group.Kind, "baseHp"]) * (IsCommon(group.Kind) ? 1 : .4));
+        double Health(List<(int Kind, int Count)> groups) =>
+            groups.Sum(group => group.Count * Real(monsters[group.Kind, "baseHp"]) * (IsCommon(group.Kind) ? 1 : .4));
         waves.Set(
             wave,
             ("enemyID", string.Join(';', crowd.Select(group => group.Kind))),

@@ -104,7 +104,8 @@ sealed class ArsenalRound(Visitor visitor)
         while (
             HasAllGunsForSale
             && !Gear.Any(GearRaise.IsForSale)
-            && TemplateHelper.SkillData.items.Where(skill => SkillRaise.Price(skill)?.IsPayable() == true).MinBy(skill => SkillRaise.Price(skill)!.num) is { } cheapest
+            && TemplateHelper.SkillData.items.Where(skill => SkillRaise.Price(skill)?.IsPayable() == true).MinBy(skill => SkillRaise.Price(skill)!.num)
+                is { } cheapest
         )
         {
             var page = visitor.Turn<SkillUI>(CommonUI.SkillPage);
@@ -122,7 +123,9 @@ sealed class ArsenalRound(Visitor visitor)
         const double smallChange = .05;
         bool Steps(ItemItem gun) => GunRaise.StepPrice(gun) is { IsPayable: true, StandIn: 0 };
         bool Levels(ItemItem gun) =>
-            GunRaise.PriceTo(gun, Weapons.GetWeaponLevel(gun.name) + 1) is { } price && price.IsPayable() && price.num < smallChange * Curve.GunPrice(Shopper.GunLevel);
+            GunRaise.PriceTo(gun, Weapons.GetWeaponLevel(gun.name) + 1) is { } price
+            && price.IsPayable()
+            && price.num < smallChange * Curve.GunPrice(Shopper.GunLevel);
         if (!Weapons.GetIsSuperGun(Shopper.Gun))
             return;
         TakeOutInlays(); // the list leaves them out

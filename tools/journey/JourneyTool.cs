@@ -3,7 +3,7 @@ namespace Vornic.Tools;
 static class JourneyTool
 {
     /// <summary>The tour runs on every change, so its journey is in a hurry once the normal line is won.</summary>
-    const int HurriedMinutes = 15;
+    const int HurriedMinutes = 10;
 
     /// <summary>Gives a new profile, for so many seeds after the one that was asked for.</summary>
     delegate Household NewHome(int later = 0);
