@@ -2,66 +2,9 @@ using static Vornic.Content.EffectParts;
 
 namespace Vornic.Content;
 
-/// <summary>Explosions, flames and smoke.</summary>
+/// <summary>Flames and smoke.</summary>
 static class Fires
 {
-    [Recipe("explosion")]
-    static Recipe Explosion =>
-        Flash(Grain.Soft, life: new(.14f, .16f), width: new(2.2f, 4.5f), 0xfff2c0, 0xff9a30) with
-        {
-            Alphas = [1, 0],
-            With =
-            [
-                new()
-                {
-                    Grain = Grain.Smoke,
-                    Burst = 14,
-                    Life = new(.5f, 1),
-                    Speed = new(1, 4.2f),
-                    Spread = 100,
-                    Drag = 3,
-                    Gravity = -1.2f,
-                    Width = new(.8f, 1.7f),
-                    Turns = true,
-                    Spin = 40,
-                    Colors = [0xffe070, 0xff8a28, 0x7a4038, 0x45434c],
-                    Alphas = [1, 1, .8f, 0],
-                },
-                Flash(Grain.Ring, life: new(.28f, .3f), width: new(.8f, 6.5f), 0xffd890) with
-                {
-                    Lies = true,
-                    Alphas = [.9f, 0],
-                },
-                new()
-                {
-                    Grain = Grain.Spark,
-                    Burst = 16,
-                    Life = new(.3f, .6f),
-                    Speed = new(5, 11),
-                    Spread = 90,
-                    Gravity = 14,
-                    Width = new(.14f, .05f),
-                    Stretch = 3,
-                    Colors = [0xfff0a0, 0xff7020],
-                    Glows = true,
-                },
-                new()
-                {
-                    Grain = Grain.Shard,
-                    Burst = 6,
-                    Life = new(.7f, 1),
-                    Speed = new(3, 7),
-                    Spread = 70,
-                    Gravity = 16,
-                    Width = new(.2f, .14f),
-                    Turns = true,
-                    Spin = 500,
-                    Colors = [0x3a3840],
-                    Alphas = [1, 1, 0],
-                },
-            ],
-        };
-
     [Recipe("fire")]
     static Recipe Fire =>
         new()

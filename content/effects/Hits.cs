@@ -43,7 +43,7 @@ static class Hits
         All(() => Pooled("wave", .5f, .9f, Spark), Weapon, "tornado_hit_s");
         All(() => Pooled("bubble_burst", .6f, 1.2f), Weapon, "bubble_baozha_s");
 
-        All(() => Pooled("explosion", 1.1f, light: 9, shake: .3f), Weapon, "RPG_baodian", "hgrenade_baozha");
+        All(() => Pooled("explosion", 1.1f, light: 9, shake: .3f), Weapon, "RPG_baodian");
         All(() => Pooled("firecracker", .7f, light: 5, shake: .07f), Weapon, "boomcrossbow_baozha", "boomcrossbow_death");
         All(() => Pooled("explosion", 1.1f, .7f, light: 6, shake: .15f), Weapon, "patriot_baozha", "patriot_baozha_wall", "laser_baozha");
 

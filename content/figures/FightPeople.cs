@@ -42,7 +42,7 @@ static class FightPeople
     {
         var root = Pickups.Root(GoalMarks.CircleRadius - .15f, GameProp.DropRes, out NpcProp prop);
         (prop.m_Npc, prop.m_ForceTrapState) = (who, stays);
-        root.Find(GameConstVal.TextMeshName)!.LocalPosition = Skyward * 2.9f;
+        root.Find(GameConstVal.TextMeshName)!.LocalPosition = Skyward * 3.3f;
         return root;
     }
 

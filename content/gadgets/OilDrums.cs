@@ -61,6 +61,15 @@ static class OilDrums
             .Ink(0xffd83a)
             .Path("M65 68 C72 80 78 84 78 92 C78 100 72 104 64 104 C56 104 50 100 50 92 C50 84 60 80 65 68 Z");
 
+    /// <summary>The drum enlarges it much; so large it is as wide as what it hurts.</summary>
+    [Template(EffectConfig.Hgrenade_baozha)]
+    static Node Fireball()
+    {
+        var fireball = Pooled("explosion", 1.1f, light: 9, shake: .3f);
+        fireball.Find(GameConstVal.ParticleName)!.LocalScale = new(.42f);
+        return fireball;
+    }
+
     [Template(BulletConfig.Bullet_OilDrum)]
     static Node Blast()
     {

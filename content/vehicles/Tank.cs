@@ -89,7 +89,7 @@ static class Tank
     {
         var tank = Vehicle<TankCarrierWeapon>("tank_hull", Shape, new(2.4f, 3.8f), EffectConfig.Tank_Appear, "tank_run");
         tank.Get<BaseCarrie>()!.m_Smoke01 = Exhausts(tank, "exhaust", V(.4f, -1.3f, -.95f));
-        Exhausts(tank, "track_marks", V(.88f, -1, -.02f));
+        Exhausts(tank, "track_marks", V(.88f, -1, -.02f)).Add<TrackMarks>();
 
         var turning = new Node("Turret", tank);
         var turret = new Node("paota", turning) { LocalPosition = V(0, 0, -Deck) };
@@ -113,7 +113,7 @@ static class Tank
     }
 
     [Recipe("track_marks")]
-    static Recipe TrackMarks =>
+    static Recipe Trace =>
         new()
         {
             Grain = Grain.Soft,

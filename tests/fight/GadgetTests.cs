@@ -135,6 +135,7 @@ public class GadgetTests : OnTrialStage
         float hearts = Hero.m_PlayerData.GetHp();
         Stand(3.1f, 0, 4.8f);
         Assert.Equal([true, false], All<OilDrum>().Select(drum => drum.Burns));
+        Assert.Equal(1, Assert.Single(All<DangerMark>()).Rim.Alpha); // it warns up to the blast
         Seconds(.5f);
         Assert.True(Assert.Single(All<OilDrum>()).Burns);
         Assert.Equal(hearts - 1, Hero.m_PlayerData.GetHp());

@@ -13,7 +13,7 @@ static class Howitzer
     static Node Plain() =>
         Thrower<HowitzerGun>(
             weapon_howitzer,
-            Shell(Blast<RocketExplode>(2, Burst("explosion", .85f), Boom, push: 13)),
+            Shell(Blast<RocketExplode>(2, Burst("shell_burst", 1), Boom, push: 13)),
             gun => gun.FireClip = Sounds.Find("howitzer_fire")
         );
 
@@ -21,7 +21,7 @@ static class Howitzer
     static Node Raised() =>
         Thrower<HowitzerGun>(
             weapon_howitzer_s,
-            Shell(Blast<RocketExplodeFireBuff>(1.5f, Burst("explosion", .6f), Boom, push: 11, Burns)),
+            Shell(Blast<RocketExplodeFireBuff>(1.5f, Burst("shell_burst", .7f), Boom, push: 11, Burns)),
             gun => (gun.FireClip, gun.m_TriggerType, gun.m_BaseCurve) = (Sounds.Find("howitzer_fire"), SecondGun.TriggerType.Automatic, 6)
         );
 

@@ -25,7 +25,7 @@ static class LandMine
             0xff6a3a,
             reach: .55f,
             seconds: 15,
-            Blast<RocketExplode>(radius, Burst("explosion", radius / 2.5f), "explosion", push: 11)
+            Blast<RocketExplode>(radius, Burst("mine_burst", radius / 2), "explosion", push: 11)
         );
 
     [Sculpture("second_mine", 0x6f7f44), Sculpture("second_mine_1", Gold)]

@@ -30,6 +30,7 @@ public sealed class OilDrum : Component
         warning.Position = Node.Position with { Z = -WarningHeight };
         warning.LocalScale = new(WarningScale);
         warning.Get<DelayDestroy>()!.SetLiveTime(BurnTime);
+        warning.Get<DangerMark>()!.CountDown(BurnTime, null);
     }
 
     static bool Ignites(Collider other) =>

@@ -1,0 +1,183 @@
+namespace Vornic.Content;
+
+/// <summary>What blows up. At their plain size they fill a circle of two units around their place.</summary>
+static class Explosions
+{
+    /// <summary>Grenades, rockets and drums: a wide ball of fire.</summary>
+    [Recipe("explosion")]
+    static Recipe Explosion => Flash with { With = [Smoke, Fire, Heat, Wave(0xffd890), Sparks, Debris(6, 0x3a3840)] };
+
+    /// <summary>A shell strikes: a pillar of fire, and dust that rolls away over the ground.</summary>
+    [Recipe("shell_burst")]
+    static Recipe ShellBurst =>
+        Flash with
+        {
+            With =
+            [
+                Dust,
+                Fire with
+                {
+                    Size = .3f,
+                    Speed = new(1, 11),
+                    Spread = 12,
+                    Width = new(1.1f, 1.4f),
+                },
+                Heat,
+                Wave(0xffffff),
+                Sparks with
+                {
+                    Speed = new(8, 15),
+                    Spread = 30,
+                },
+            ],
+        };
+
+    /// <summary>A mine goes off: a fountain of earth.</summary>
+    [Recipe("mine_burst")]
+    static Recipe MineBurst =>
+        Flash with
+        {
+            With =
+            [
+                Dust,
+                Dust with
+                {
+                    From = From.Disc,
+                    Speed = new(4, 12),
+                    Spread = 24,
+                    Gravity = 9,
+                    Colors = [0xffd070, 0xb08a58, 0x8a7258, 0x8f887c],
+                },
+                Heat with
+                {
+                    Life = new(.15f, .25f),
+                },
+                Wave(0xff6a3a),
+                Debris(16, 0x5a4230) with
+                {
+                    Speed = new(6, 11),
+                    Spread = 40,
+                    Width = new(.3f, .2f),
+                },
+            ],
+        };
+
+    // ---- their parts ----
+
+    static Recipe Flash =>
+        new()
+        {
+            Burst = 1,
+            Life = new(.14f, .16f),
+            Speed = default,
+            Width = new(2.2f, 4.5f),
+            Colors = [0xfff2c0, 0xff9a30],
+            Glows = true,
+        };
+
+    static Recipe Fire =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Burst = 12,
+            Life = new(.3f, .55f),
+            Speed = new(2.5f, 7),
+            From = From.Disc,
+            Size = .6f,
+            Spread = 80,
+            Drag = 5,
+            Gravity = -2,
+            Width = new(.9f, 1.6f),
+            Turns = true,
+            Spin = 60,
+            Colors = [0xffffe0, 0xffe050, 0xffa020, 0xf0501c],
+            Alphas = [1, 1, .9f, 0],
+        };
+
+    /// <summary>The glow within the fire.</summary>
+    static Recipe Heat =>
+        Flash with
+        {
+            Burst = 2,
+            Life = new(.3f, .4f),
+            Speed = new(2, 3),
+            Spread = 30,
+            Width = new(2.6f, 2),
+            Colors = [0xffe070, 0xff6a18],
+            Alphas = [.9f, .6f, 0],
+        };
+
+    /// <summary>Comes as the fire goes, thin enough to see the fight through it.</summary>
+    static Recipe Smoke =>
+        Fire with
+        {
+            Burst = 5,
+            Life = new(.8f, 1),
+            Speed = new(1.5f, 4),
+            Drag = 3,
+            Width = new(.9f, 1.7f),
+            Colors = [0x6a6068, 0x55535c, 0x8a8892],
+            Alphas = [0, .5f, .35f, 0],
+        };
+
+    static Recipe Dust =>
+        Fire with
+        {
+            Burst = 10,
+            Life = new(.5f, .8f),
+            From = From.Ring,
+            Size = .3f,
+            Speed = new(4, 6),
+            Spread = 90,
+            Drag = 3,
+            Gravity = 0,
+            Width = new(.6f, 1.2f),
+            Colors = [0xe8d8b8, 0xb9ae9c, 0x8f887c],
+            Alphas = [.9f, .7f, 0],
+        };
+
+    static Recipe Wave(uint color) =>
+        new()
+        {
+            Grain = Grain.Ring,
+            Burst = 1,
+            Life = new(.28f, .3f),
+            Speed = default,
+            Lies = true,
+            Width = new(.8f, 6),
+            Colors = [color],
+            Alphas = [.9f, 0],
+            Glows = true,
+        };
+
+    static Recipe Sparks =>
+        new()
+        {
+            Grain = Grain.Spark,
+            Burst = 16,
+            Life = new(.3f, .6f),
+            Speed = new(5, 11),
+            Spread = 90,
+            Gravity = 14,
+            Width = new(.14f, .05f),
+            Stretch = 3,
+            Colors = [0xfff0a0, 0xff7020],
+            Glows = true,
+        };
+
+    static Recipe Debris(int count, uint color) =>
+        new()
+        {
+            Grain = Grain.Shard,
+            Burst = count,
+            Life = new(.7f, 1),
+            Speed = new(3, 7),
+            Spread = 70,
+            Gravity = 16,
+            Width = new(.2f, .14f),
+            Turns = true,
+            Spin = 500,
+            Colors = [color],
+            Alphas = [1, 1, 0],
+        };
+}

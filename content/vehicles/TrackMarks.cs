@@ -1,0 +1,25 @@
+namespace Vornic.Content;
+
+/// <summary>Lets the particles below it play only while the vehicle rolls: in one place they would pile up to a blot.</summary>
+public sealed class TrackMarks : Component
+{
+    List<Particles> marks = [];
+    Body vehicle = null!;
+    bool rolls = true;
+
+    protected override void OnStart() => (marks, vehicle) = (Node.GetAll<Particles>(), Node.GetAbove<Body>()!);
+
+    protected override void OnUpdate()
+    {
+        if (rolls == (vehicle.Velocity != default))
+            return;
+        rolls = !rolls;
+        foreach (var mark in marks)
+        {
+            if (rolls)
+                mark.Play();
+            else
+                mark.Stop();
+        }
+    }
+}
