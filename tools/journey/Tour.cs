@@ -152,6 +152,7 @@ sealed class Tour(Visitor visitor)
             UIManager.Instance.Show(id, Samples.Argument(id));
             visitor.Hand.Wait(1);
             visitor.Hand.Look(id);
+            visitor.Hand.TryTap(UIManager.Instance.GetOpenPanelCompent<CampRecycleUi>(Wndid.CampRecycleUi)?.m_ExpansionBtn);
             UIManager.Instance.CloseUI(id);
         }
         visitor.Settle();
