@@ -33,17 +33,17 @@ static class AssaultRifle
     }
 
     [Template(BulletFolder + "bullet_ak47")]
-    static Node Bullet() => Shot<NormalBullet>(weapon_ak47, 27, 4.8f, new(0xff9a1a, 1.1f, .17f), Jab, EffectConfig.Ak47_Hit, EffectConfig.Ak47_HitWall);
+    static Node Bullet() => Shot<NormalBullet>(weapon_ak47, 27, 4.4f, new(0xff9a1a, 1.1f, .17f), Jab, EffectConfig.Ak47_Hit, EffectConfig.Ak47_HitWall);
 
     [Template(BulletFolder + "bullet_ak47_s")]
     static Node SuperBullet() =>
-        Shot<NormalBullet>(weapon_ak47_s, 29, 4.8f, new(0xff4a1a, 1.3f, .21f), Jab, EffectConfig.ak47_Hit_s, EffectConfig.Ak47_Hit_Wall_s);
+        Shot<NormalBullet>(weapon_ak47_s, 29, 4.4f, new(0xff4a1a, 1.3f, .21f), Jab, EffectConfig.ak47_Hit_s, EffectConfig.Ak47_Hit_Wall_s);
 
     [Template(BulletFolder + "bullet_ak47_super")]
     static Node PowerShot() =>
-        Shot<NormalBullet>(weapon_ak47, 25, 4.8f, new(0x2aa8ff, 2.0f, .42f), Blow, EffectConfig.ak47_Hit_2, EffectConfig.ak47_Hit_2_wall_s).Through();
+        Shot<NormalBullet>(weapon_ak47, 25, Piercing, new(0x2aa8ff, 2.0f, .42f), Blow, EffectConfig.ak47_Hit_2, EffectConfig.ak47_Hit_2_wall_s).Through();
 
     [Template(BulletFolder + "bullet_ak47_s_super")]
     static Node SuperPowerShot() =>
-        Shot<NormalBullet>(weapon_ak47_s, 25, 4.8f, new(0xff2a7a, 2.4f, .52f), Blow, EffectConfig.ak47_Hit_3_s, EffectConfig.ak47_Hit_3_s_wall).Through();
+        Shot<NormalBullet>(weapon_ak47_s, 25, Piercing, new(0xff2a7a, 2.4f, .52f), Blow, EffectConfig.ak47_Hit_3_s, EffectConfig.ak47_Hit_3_s_wall).Through();
 }

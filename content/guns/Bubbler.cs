@@ -43,7 +43,7 @@ static class Bubbler
             weapon_bubble,
             b =>
             {
-                (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (8, 1.8f, look);
+                (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (9, 1.1f, look);
                 (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (2, .5f, .3f);
                 (b.HittedEnemyEffect, b.HittedWallEffectName) = (Templates.Find("Prefabs/Effect/weapon/bubble_mark"), EffectConfig.Bubble_Hit_Wall);
                 b.HittedEnemyClip = Sounds.Find("TrySounds/weapon_bubble");
@@ -57,9 +57,9 @@ static class Bubbler
     static Node Water() => Patch<BubbleExplodeWater>(weapon_bubble_s, 1, "puddle", "");
 
     static Node Form(WeaponBulletId id) =>
-        Gun<BubbleGun>(new("bubble", V(0, .01f, .36f), .06f, 4, .25f, Flash: 0), id, BulletConfig.Bullet_Dubble, "TrySounds/weapon_bubble", range: 5.2f);
+        Gun<BubbleGun>(new("bubble", V(0, .01f, .36f), .06f, 4, .25f, Flash: 0), id, BulletConfig.Bullet_Dubble, "TrySounds/weapon_bubble", range: 4.8f);
 
-    const float BubbleSeconds = 1;
+    const float BubbleSeconds = .6f;
 
     /// <summary>Around a monster; it bursts.</summary>
     [Template("Prefabs/Effect/weapon/bubble_mark")]
@@ -71,7 +71,7 @@ static class Bubbler
         {
             b.LiveTime = BubbleSeconds;
             b.ExplodeBullet = new();
-            Rockets.Area<RocketExplode>(b.ExplodeBullet, weapon_bubble, 1.5f, EffectConfig.Bubble_BaoZha);
+            Rockets.Area<RocketExplode>(b.ExplodeBullet, weapon_bubble, 1.2f, EffectConfig.Bubble_BaoZha);
         });
         return mark;
     }

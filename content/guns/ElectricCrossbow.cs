@@ -37,8 +37,8 @@ static class ElectricCrossbow
         var bolt = Rockets.Rocket<EleCrossBowBullet, EleCrossBowExplode>(
             weapon_elecrossbow,
             17,
-            .6f,
-            1.5f,
+            .25f,
+            1.2f,
             EffectConfig.Eleccrossbow_Attack,
             b => b.BulletEffect = BoltLook(Current, "bolt_spark")
         );

@@ -32,7 +32,7 @@ static class ExplosiveCrossbow
     static Node Bullet() => Bolt<BoomCrossBowBullet>(weapon_boomcrossbow, Fuse, "bolt_fuse", Sting, EffectConfig.Crossbow_Hit);
 
     [Template(WeaponBoomcrossbowGunSkillCfg.ExplodeBullet)]
-    static Node BoltExplosion() => Blast<BoomCrossBoRocketExplodeBullet>(weapon_boomcrossbow, 1.3f, EffectConfig.Boomcrossbow_Hit);
+    static Node BoltExplosion() => Blast<BoomCrossBoRocketExplodeBullet>(weapon_boomcrossbow, .9f, EffectConfig.Boomcrossbow_Hit);
 
     [Template(WeaponBoomcrossbowGunSkillCfg.FireBuffExplodeBullet)]
     static Node LastFire() => Blast<BoomCrossBowExplodeByBuff>(weapon_boomcrossbow_s, 1, EffectConfig.Boomcrossbow_Death);

@@ -34,16 +34,16 @@ static class Flamer
     }
 
     [Template(BulletFolder + "bullet_firegun")]
-    static Node Flame() => Tongue(1);
+    static Node Flame() => Tongue(Small, breadth: 1.6f);
 
     /// <summary>What hurts, at a part of the flame thrower's own size.</summary>
-    public static Node Tongue(float size)
+    public static Node Tongue(float size, float breadth = 1)
     {
         var node = Bullets.Bare<FireGunBullet>(
             weapon_firegun,
             b => (b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (.1f, EffectConfig.Firegun_Hit, Sounds.Find("TrySounds/weapon_firegun-burn"))
         );
-        node.Add<ConeCollider>(c => (c.IsTrigger, c.Length, c.Muzzle, c.Width) = (true, FlameLength * size, .5f, FlameWidth * size));
+        node.Add<ConeCollider>(c => (c.IsTrigger, c.Length, c.Muzzle, c.Width) = (true, FlameLength * size, .5f, FlameWidth * size * breadth));
         return node;
     }
 
@@ -53,22 +53,27 @@ static class Flamer
     const float FlameLength = 4.6f,
         FlameWidth = 2.2f;
 
+    /// <summary>The hero's flame and range before his gun's step multiplies them: by two at first, by three in the end.</summary>
+    const float Small = .31f;
+
     static Node FlameGun(WeaponBulletId id, string flame)
     {
-        var gun = Gun<FireGun>(new("firegun", V(0, .03f, .48f), .02f, 1, .12f, Flash: 0), id, "bullet_firegun", "firegun_fire", range: 4);
+        var gun = Gun<FireGun>(new("firegun", V(0, .03f, .48f), .02f, 1, .12f, Flash: 0), id, "bullet_firegun", "firegun_fire", range: 1.9f);
         var part = gun.Get<FireGun>()!;
-        (part.FireBulletEffect, part.m_StopEffect) = (Flames(flame, 1), LastFlames(1));
+        (part.FireBulletEffect, part.m_StopEffect) = (Flames(flame, Small), LastFlames(Small));
         return gun;
     }
 
     /// <summary>What is seen of a <see cref="Tongue"/> of this size.</summary>
     public static Node Flames(string recipe, float size)
     {
-        var jet = new Node("jet") { LocalScale = new(size) };
+        // The gun scales the outer node with its bullet.
+        var flames = new Node("flames");
+        var jet = new Node("jet", flames) { LocalScale = new(size) };
         EffectParts.Burst(new(GameConstVal.ParticleName, jet), recipe);
         for (int i = 0; i < 3; i++)
             new Node("light", jet) { LocalPosition = new(.7f + 1.3f * i, 0, -.2f) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (0xff9030, 5, 1.5f));
-        return jet;
+        return flames;
     }
 
     public static Node LastFlames(float size) => EffectParts.Single("flame_end", .8f, size);

@@ -15,11 +15,11 @@ static class LightningGun
 
     [Template("Prefabs/Weapon/weapon_elecgun")]
     static Node Carried() =>
-        Gun<ElecgunGun>(Handling, weapon_elecgun, BulletConfig.Bullet_Elecgun, "TrySounds/weapon_elecgun", range: 5).With(Beams.Bolt(0x4ab8ff, 1.1f));
+        Gun<ElecgunGun>(Handling, weapon_elecgun, BulletConfig.Bullet_Elecgun, "TrySounds/weapon_elecgun", range: 4.4f).With(Beams.Bolt(0x4ab8ff, 1.1f));
 
     [Template("Prefabs/Weapon/weapon_elecgun_s")]
     static Node SuperCarried() =>
-        Gun<ElecgunGun>(Handling, weapon_elecgun_s, BulletConfig.Bullet_Elecgun_S, "TrySounds/weapon_elecgun", range: 5).With(Beams.Bolt(0xb06aff, 1.4f));
+        Gun<ElecgunGun>(Handling, weapon_elecgun_s, BulletConfig.Bullet_Elecgun_S, "TrySounds/weapon_elecgun", range: 4.4f).With(Beams.Bolt(0xb06aff, 1.4f));
 
     [Sculpture("elecgun")]
     static Sculpt Shape()
@@ -53,7 +53,7 @@ static class LightningGun
             id,
             b =>
             {
-                (b.m_Length, b.m_BaseLength, b.m_EffectTime, b.m_ShowTime) = (6, Length, 0, 0);
+                (b.m_Length, b.m_BaseLength, b.m_EffectTime, b.m_ShowTime) = (4, Length, 0, 0);
                 (b.HittedEffectName, b.HittedWallEffectName) = (EffectConfig.Elecgun_Hit, EffectConfig.Elecgun_HitWall);
                 b.HittedEnemyClip = Sounds.Find("elegunhit");
                 b.LinkBullet = Chain(id, color);

@@ -23,10 +23,10 @@ static class Minigun
     static Sculpt Shape() => MinigunBarrels(MinigunBody());
 
     [Template(BulletFolder + "bullet_mg")]
-    static Node Bullet() => Shot<NormalBullet>(weapon_mg, 20, 4.8f, new(0xffb42a, .8f, .13f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
+    static Node Bullet() => Shot<NormalBullet>(weapon_mg, 20, 4.3f, new(0xffb42a, .8f, .13f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
 
     [Template(BulletFolder + "bullet_mg_s")]
-    static Node SuperBullet() => Shot<NormalBullet>(weapon_mg_s, 22, 4.8f, new(0xff5a1a, .95f, .16f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
+    static Node SuperBullet() => Shot<NormalBullet>(weapon_mg_s, 22, 4.3f, new(0xff5a1a, .95f, .16f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
 
     [Sculpture("mg_body")]
     static Sculpt MinigunBody()

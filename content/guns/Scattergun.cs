@@ -34,11 +34,11 @@ static class Scattergun
     }
 
     [Template(BulletFolder + "bullet_scatter")]
-    static Node Bullet() => Shot<NormalBullet>(weapon_scatter, 19, 4.4f, new(0x8aff3a, .7f, .19f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+    static Node Bullet() => Shot<NormalBullet>(weapon_scatter, 19, 4.1f, new(0x8aff3a, .7f, .19f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
     [Template(BulletFolder + "bullet_scatter_s")]
     static Node SuperBullet() =>
-        Shot<NormalBullet>(weapon_scatter_s, 20, 4.4f, new(0xffe03a, .85f, .24f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+        Shot<NormalBullet>(weapon_scatter_s, 20, 4.1f, new(0xffe03a, .85f, .24f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
     /// <summary>Degrees between the lines of its volley.</summary>
     static Node Fan(this Node gun, float angle)

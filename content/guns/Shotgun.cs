@@ -31,11 +31,11 @@ static class Shotgun
 
     [Template(BulletFolder + "bullet_shotgun")]
     static Node Bullet() =>
-        Shot<NewShotBullet>(weapon_shotgun, 23, 4.4f, new(0xff8a2a, .75f, .20f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+        Shot<NewShotBullet>(weapon_shotgun, 23, Piercing, new(0xff8a2a, .75f, .20f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
     [Template(BulletFolder + "bullet_shotgun_s")]
     static Node SuperBullet() =>
-        Shot<NewShotBullet>(weapon_shotgun_s, 24, 4.7f, new(0xff3a2a, .9f, .26f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+        Shot<NewShotBullet>(weapon_shotgun_s, 24, Piercing, new(0xff3a2a, .9f, .26f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
     /// <summary>The case that the shotgun throws out.</summary>
     [Template("Prefabs/Effect/weapon/shotgun_dandao_beijing")]

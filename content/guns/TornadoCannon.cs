@@ -44,7 +44,7 @@ static class TornadoCannon
     static Node WindCurrent() => Beams.Chain(weapon_tornado_s, 0x9a8aff);
 
     static Node WindGun(WeaponBulletId id, string bullet) =>
-        Gun<TornadoGun>(new("tornado", V(0, 0, .42f), .16f, 6, .3f, Flash: 0, Shake: .03f), id, bullet, "TrySounds/weapon_tornado", range: 5.2f);
+        Gun<TornadoGun>(new("tornado", V(0, 0, .42f), .16f, 6, .3f, Flash: 0, Shake: .03f), id, bullet, "TrySounds/weapon_tornado", range: 4.6f);
 
     static Node Whirl(WeaponBulletId id, uint color, string hit)
     {
@@ -59,7 +59,7 @@ static class TornadoCannon
             id,
             b =>
             {
-                (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (5.5f, 1.2f, look);
+                (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (5.5f, .55f, look);
                 // A hop into the air.
                 (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (8, 0, .6f);
                 (b.HittedEffectName, b.HittedEnemyClip) = (hit, Sounds.Find("ak47_hit"));

@@ -133,7 +133,7 @@ public class GadgetTests : OnTrialStage
             stage.OilDrum(6, 0);
         });
         float hearts = Hero.m_PlayerData.GetHp();
-        Stand(3.1f, 0, 4.8f);
+        Stand(3.1f, 0, All<OilDrum>()[0].BurnTime - .2f);
         Assert.Equal([true, false], All<OilDrum>().Select(drum => drum.Burns));
         Assert.Equal(1, Assert.Single(All<DangerMark>()).Rim.Alpha); // it warns up to the blast
         Seconds(.5f);

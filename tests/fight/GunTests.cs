@@ -171,7 +171,7 @@ public sealed class GunTests : RunningGame
     [Fact]
     public void EveryTwelfthShotOfTheRifleGoesThroughAllAndHurtsFourfold()
     {
-        var (near, far) = (Monster(2), Monster(4));
+        var (near, far) = (Monster(2), Monster(3.2f));
         var gun = Take<Gun>("weapon_ak47", 1);
         double damage = gun.GetBaseDamage();
         for (int i = 0; i < 300 && near.Hits.Count < 24; i++)
@@ -188,8 +188,8 @@ public sealed class GunTests : RunningGame
     [InlineData("weapon_rpg", true, true, false)]
     public void WhatAShotReaches(string weapon, bool first, bool next, bool behindTheWall)
     {
-        Target[] row = [Monster(3), Monster(4.6f), Monster(8.5f)];
-        Wall(7);
+        Target[] row = [Monster(1), Monster(1.8f), Monster(4.2f)];
+        Wall(3);
         var gun = Take<Gun>(weapon);
         for (int i = 0; i < 60 && row[0].Hits.Count == 0; i++)
             Steps(1);
@@ -224,7 +224,7 @@ public sealed class GunTests : RunningGame
         var crowd = Crowd(6, 12);
         var chain = Templates.Find("Prefabs/Bullet/RoleBullet/bullet_elecgun")!.Get<ElecNewBullet>()!.LinkBullet.Copy().Get<ElecPopBullet>()!;
         chain.SetLinkTimes(links);
-        (chain.Param2, chain.Param3) = (4, 1);
+        (chain.Param2, chain.Param3, chain.LinkRange, chain.Damping) = (4, 1, 4, 1);
         chain.Init(crowd[0].Node, 3);
         var losses = crowd.Select(monster => monster.m_MaxHp - monster.m_Hp).ToList();
         Assert.Equal(0, losses[0]);
@@ -319,7 +319,7 @@ public sealed class GunTests : RunningGame
     public void ABoltSplitsOnItsFirstMonsterAndFliesOn()
     {
         // In a row, and to both sides of it 30 degrees off the first.
-        var (first, second, left, right, between) = (Monster(2), Monster(6), Monster(5, 1.73f), Monster(5, -1.73f), Monster(5, .9f, .1f));
+        var (first, second, left, right, between) = (Monster(1), Monster(3.6f), Monster(3.6f, 1.73f), Monster(3.6f, -1.73f), Monster(3.6f, .9f, .1f));
         var gun = Take<Gun>("weapon_crossbow_s", 5);
         for (int i = 0; i < 90 && first.Hits.Count == 0; i++)
             Steps(1);

@@ -10,24 +10,24 @@ public static partial class Balance
     static readonly (string Name, double[] Attack)[] Guns =
     [
         ("ak47", [10]),
-        ("laser", [6.6, 10]),
-        ("rpg", [15, 12.5]),
-        ("mg", [1.8, 4.4, 3.5, 3.2, 3.5, 5]),
-        ("scatter", [8]),
-        ("firegun", [1.8, 2.1, 4]),
-        ("laserX", [94, 41]),
-        ("awp", [24, 55]),
-        ("elecgun", [17.5, 22]),
-        ("shotgun", [2.5, 14, 12, 10.5, 9, 15]),
-        ("bouncegun", [12.5]),
-        ("firecrossbow", [5.6, 5.4, 8, 6.6]),
-        ("icecrossbow", [20.5, 26, 30]),
-        ("elecrossbow", [23.5, 28, 28]),
-        ("crossbow", [19, 16.5, 15, 12, 9]),
-        ("patriot", [13.5, 11]),
-        ("tornado", [7.4, 11.5, 14.5]),
-        ("boomcrossbow", [5.2, 3.8]),
-        ("bubble", [17, 18, 19, 30]),
+        ("laser", [7.5, 10.5]),
+        ("rpg", [13, 13.5]),
+        ("mg", [2.15, 2.9, 2.7, 2.6, 2.7, 3.4]),
+        ("scatter", [5.8, 5.4, 5.2, 4]),
+        ("firegun", [4.2, 3.5, 3.4]),
+        ("laserX", [80, 28]),
+        ("awp", [32, 52]),
+        ("elecgun", [40, 48]),
+        ("shotgun", [7.5, 7, 6.5, 9]),
+        ("bouncegun", [28, 31, 34, 34]),
+        ("firecrossbow", [4.9, 5.3, 6, 4.6]),
+        ("icecrossbow", [27, 32, 46]),
+        ("elecrossbow", [14, 15, 16.5]),
+        ("crossbow", [18, 15.5, 15, 13, 8.5]),
+        ("patriot", [8, 4.6]),
+        ("tornado", [9, 11, 12]),
+        ("boomcrossbow", [3.6, 3]),
+        ("bubble", [9.8, 9.5, 10.5, 14.5]),
     ];
 
     /// <summary>The level in each step at which its number holds. Between them a gun goes over smoothly, so that no level makes it weaker.</summary>
@@ -42,13 +42,13 @@ public static partial class Balance
             level => Guns.SelectMany(g => new[] { Pay(Gold, Curve.GunPrice(level)), Num(Attack(g.Attack, level) * Curve.Power(level)) })
         );
 
-        // The arsenal shows each about as strong as the rifle, which it is.
+        // The arsenal shows each as strong as the rifle on the day it is won, which it is.
         var items = new Sheet(from, "Item");
         double rifle = Guns[0].Attack[0] / Real(items[items.Find("name", "weapon_ak47"), "dtime"]);
         foreach (var (name, attack) in Guns)
         {
             int item = items.Find("name", $"weapon_{name}");
-            items[item, "showParam"] = Num(Math.Round(rifle * Real(items[item, "dtime"]) / attack.Average(), 2));
+            items[item, "showParam"] = Num(Math.Round(rifle * Real(items[item, "dtime"]) / attack[0], 2));
         }
         items.Save(folder);
     }

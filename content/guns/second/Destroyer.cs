@@ -34,7 +34,7 @@ static class Destroyer
         );
 
     static Node Stick() =>
-        Blast<HgrenadeExplode>(1.4f, Burst("firecracker", 1.5f), "", set: b => (b.DelayExplodeTime, b.MinRadio, b.MaxRadio) = (.8f, 1.2f, 2.4f)).Alone();
+        Blast<HgrenadeExplode>(1.4f, Burst("firecracker", 1.5f), "", set: b => (b.DelayExplodeTime, b.MinRadio, b.MaxRadio) = (.5f, .9f, 1.7f)).Alone();
 
     [Recipe("fuse")]
     static Recipe Fuse =>

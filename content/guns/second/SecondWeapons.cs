@@ -55,7 +55,7 @@ static class SecondWeapons
 
     // ---- thrown ----
 
-    /// <summary>Bounces once, and comes to rest three and a half units from the hero: about where those he aimed at are by then.</summary>
+    /// <summary>Bounces once, and comes to rest three units from the hero: about where those he aimed at are by then.</summary>
     public static Node Grenade<T>(string shape, uint trail, float radius, Node burst, Action<T> set)
         where T : Grenade, new()
     {
@@ -68,7 +68,7 @@ static class SecondWeapons
             WeaponBulletId.None,
             b =>
             {
-                (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.VerticalDamp) = (6, 10, 3, .38f);
+                (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.VerticalDamp) = (5.2f, 10, 3, .38f);
                 (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (7, 2, .22f);
                 (b.BulletEffect, b.ExplodeRadio, b.ExplodEffect, b.HittedEffectName) = (picture, radius, burst, EffectConfig.Scatter_Hit);
                 set(b);

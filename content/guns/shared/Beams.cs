@@ -59,13 +59,13 @@ static class Beams
             .Box(0, 36, 64, 28);
     }
 
-    /// <summary>Current that leaps on from whom it strikes.</summary>
+    /// <summary>Current that leaps on from whom it strikes, to those who stand close by.</summary>
     public static Node Chain(WeaponBulletId id, uint color) =>
         Bullets.Bare<ElecPopBullet>(
             id,
             b =>
             {
-                b.HittedEffectName = EffectConfig.Elecgun_Hit;
+                (b.LinkRange, b.Damping, b.HittedEffectName) = (1.6f, .75f, EffectConfig.Elecgun_Hit);
                 b.LinkEffect = Bolt(color, .9f);
                 b.LinkEffect.Add<LinkTools>(l => l.m_BaseLength = Length);
             }

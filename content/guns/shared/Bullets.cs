@@ -10,6 +10,9 @@ static class Bullets
     /// <summary>A shot hits so much wider than it looks: the aim trails a little behind when the hero runs past its target.</summary>
     const float Leeway = .5f;
 
+    /// <summary>How far from the muzzle a shot goes that passes through all in its way. Any farther, it kills beside the picture.</summary>
+    public const float Piercing = 3.9f;
+
     /// <summary>A streak of light.</summary>
     public record Look(uint Color, float Length, float Width);
 

@@ -43,7 +43,7 @@ static class Crossbows
     public static Node Bow<T>(string shape, WeaponBulletId id, string sound)
         where T : Crossbow, new()
     {
-        var bow = Gun<T>(new(shape, V(0, .034f, .42f), .12f, 7, .22f, Flash: 0), id, "bullet_" + shape, sound, range: 5.5f);
+        var bow = Gun<T>(new(shape, V(0, .034f, .42f), .12f, 7, .22f, Flash: 0), id, "bullet_" + shape, sound, range: 5);
         bow.Add<Animator>(a => a.Clips = "crossbow");
         return bow;
     }
@@ -59,7 +59,7 @@ static class Crossbows
     public static Node Bolt<T>(WeaponBulletId id, uint color, string trail, Bullets.Push push, string hit)
         where T : BaseBullet, new()
     {
-        var bolt = Bullets.Shot<T>(id, 17, 6, Shine(color), push, hit, hit + "_wall");
+        var bolt = Bullets.Shot<T>(id, 17, Bullets.Piercing, Shine(color), push, hit, hit + "_wall");
         bolt.Get<T>()!.BulletEffect = BoltLook(color, trail);
         return bolt;
     }

@@ -35,7 +35,7 @@ static class Rockets
 
     public static void Blast(RocketExplode blast, string effect)
     {
-        (blast.BackStartSpeed, blast.BackEndSpeed, blast.BackTime) = (15, 3, .34f);
+        (blast.BackStartSpeed, blast.BackEndSpeed, blast.BackTime) = (7, 2, .2f);
         blast.ExplodeHitEffect = effect;
         blast.HittedEnemyClip = Sounds.Find("rpg_hit");
     }
