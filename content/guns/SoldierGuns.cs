@@ -18,7 +18,12 @@ static class SoldierGuns
     static Node MachineGun() => Like<CampSoldierMGGun>("mg", S_Soldier02, gun => gun.m_BaseCount = 2);
 
     [Template(Folder + "S_Soldier03")]
-    static Node Flames() => Like<CampSoldierFireGun>("firegun", S_Soldier03, gun => (gun.Bullet, gun.FireBulletEffect, gun.m_StopEffect) = (Flamer.Tongue(1), Flamer.Flames("flame_jet", 1), Flamer.LastFlames(1)));
+    static Node Flames() =>
+        Like<CampSoldierFireGun>(
+            "firegun",
+            S_Soldier03,
+            gun => (gun.Bullet, gun.FireBulletEffect, gun.m_StopEffect) = (Flamer.Tongue(1), Flamer.Flames("flame_jet", 1), Flamer.LastFlames(1))
+        );
 
     [Template(Folder + "S_Soldier04")]
     static Node Laser() =>

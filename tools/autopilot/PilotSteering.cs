@@ -108,7 +108,7 @@ sealed class PilotSteering(bool dodges)
         foreach (var monster in monsters)
         {
             var (place, distance) = (Flat(monster.Node), Vector2.Distance(Flat(monster.Node), here));
-            if (distance > Sight)
+            if (distance > Sight || scene.WayInto(place) != here) // behind glass or water they are nothing to him
                 continue;
             bool sleeps = monster.Node.GetBelow<AIPauseAct>() != null,
                 chases = !sleeps && monster.Get<AIPursueAct>() != null && (!guards || distance < 3.5f);

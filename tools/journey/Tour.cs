@@ -146,6 +146,7 @@ sealed class Tour(Visitor visitor)
 
     void Unopened()
     {
+        Enrich(); // the junk dealer lists only what can be spared
         visitor.Turn<MainUi>(CommonUI.MainPage);
         foreach (string id in unopened)
         {
