@@ -30,7 +30,7 @@ static class CampFilms
                 for (int i = 0; i < 6; i++)
                     b.Box(i * 40 - 6, 44 + i * 7 % 3 * 12, 34, 70);
                 b.Ink(Ink).Box(0, Ground, Width, 30);
-                float way = t % .5f * 2 * (Width + 100) - 20,
+                float way = t % .5f * 2 * (Width + 40) + 14,
                     step = MathF.Sin(t * Pictures * MathF.PI / 2 + .8f);
                 if (t < .5f)
                 {

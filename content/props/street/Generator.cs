@@ -5,13 +5,20 @@ namespace Vornic.Content;
 /// <summary>What the hero guards: the generator that keeps the survivors' lights on.</summary>
 static class Generator
 {
+    const uint Yellow = 0xffd24a;
+
     [Sculpture("generator")]
     static Sculpt Whole()
     {
         var s = Housing(0x3f7fa6);
         s.Melt(.01f).Paint(0x7df0ff, 1.6f).Disc(V(0, 1.45f, 0), .40f, .30f, .08f, V(90, 0, 0)); // light
         s.Paint(0x2d3238).Disc(V(0, 1.85f, 0), .50f, .10f, .05f, V(90, 0, 0)); // cap
-        s.Paint(0xffd24a, .5f).Box(V(0, .75f, .72f), V(.22f, .22f, .04f), .03f); // warning plate
+        Bolt(s.Paint(Yellow, 1), (across, along) => V(across, 1.95f, along), 1); // on the cap, for who looks from above
+        foreach (int d in (int[])[1, -1])
+        {
+            s.Paint(Yellow, .3f).Box(V(0, .68f, .68f * d), V(.33f, .33f, .04f), .05f); // warning plates
+            Bolt(s.Paint(0x2d3238), (across, along) => V(-across * d, .68f + along, .72f * d), .7f);
+        }
         return s;
     }
 
@@ -25,9 +32,17 @@ static class Generator
         return s;
     }
 
+    /// <summary>A flash of lightning, laid on a surface by its two directions.</summary>
+    static void Bolt(Sculpt s, Func<float, float, Vector3> on, float size)
+    {
+        Vector3 left = on(-.15f * size, -.03f * size),
+            right = on(.15f * size, .03f * size);
+        s.Cone(on(.1f * size, .36f * size), left, .045f, .075f).Cone(left, right, .07f, .07f).Cone(right, on(-.1f * size, -.36f * size), .075f, .045f);
+    }
+
     static Sculpt Housing(uint paint)
     {
-        var s = new Sculpt().Detail(.06f, .03f).Melt(.02f);
+        var s = new Sculpt().Detail(.04f, .025f).Melt(.02f);
         s.Paint(0x2d3238).Box(V(0, .12f, 0), V(.85f, .12f, .85f), .05f); // base
         s.Melt(.06f).Paint(paint).Box(V(0, .65f, 0), V(.66f, .50f, .66f), .12f); // housing
         s.Melt(.01f)
@@ -35,7 +50,7 @@ static class Generator
                 (s, a) =>
                 {
                     s.Paint(0xd8dde0).Disc(V(.70f * a, .65f, 0), .30f, .06f, .03f, V(0, 90, 0)); // vents
-                    s.Paint(0x2d3238).Box(V(.5f * a, .65f, .66f), V(.05f, .40f, .05f), .02f); // struts
+                    s.Paint(0x2d3238).Box(V(.5f * a, .65f, 0), V(.05f, .53f, .70f), .02f); // straps
                 }
             );
         return s;

@@ -105,5 +105,14 @@ public static class Sprites
         return found[name] = sprite;
     }
 
+    /// <summary>Has the models that a picture shows made ahead, so that it isn't blank when it is first needed.</summary>
+    public static void Prepare(string name)
+    {
+        if (Host.Simulated || Find(name) is not { } sprite)
+            return;
+        using var trial = new SKBitmap(8, 8);
+        sprite.PaintOn(trial, new(sprite.Width, sprite.Height));
+    }
+
     public static bool Exists(string name) => Find(name) != null;
 }

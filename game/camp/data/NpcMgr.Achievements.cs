@@ -86,6 +86,8 @@ public partial class NpcMgr
             SpecialAchievement.ACHIEVEMENT_ROBORTARM => () => camp.BuildRobotArm(afterBuilding),
             _ => null,
         };
+        if (rewards is [var first, ..])
+            Sprites.Prepare(TemplateHelper.ItemData.Get(first.itemId)!.image_grow);
         CampDialogue.Play(task.endDialogue.FirstOrDefault(), show);
     }
 

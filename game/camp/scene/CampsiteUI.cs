@@ -161,6 +161,7 @@ public sealed partial class CampsiteUI : BaseUi
             return;
 
         Roster.CampShowLevel = level;
+        Sprites.Prepare(string.Format(ResPathDef.CAMP_LEVEL, level));
         foreach (var place in Steps.GetBuidPoss())
             PlayEffect(EffectConfig.Binansuo_shengji, place);
         BuffUpdateUI();

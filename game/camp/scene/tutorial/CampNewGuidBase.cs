@@ -39,6 +39,8 @@ public abstract class CampNewGuidBase : Component
     public void StartCampStep(int step)
     {
         m_CampStepItem = TemplateHelper.CampStepConfig.items[step];
+        if (TemplateHelper.CampBadgeConfig.Get(m_CampStepItem.brageId) is { } badge)
+            Sprites.Prepare(badge.activeIcon);
         AddPlot(0, AfterFirstPlot);
     }
 
