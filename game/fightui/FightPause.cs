@@ -8,6 +8,9 @@ public sealed class FightPause : BaseUi
         BtnC = null!;
     public SoundChoices choices = null!;
 
+    /// <summary>The warning that leaving costs what was found.</summary>
+    public Node loss = null!;
+
     protected override void InitOnceInfo()
     {
         Btn1.AddClick(OnClickQuit);
@@ -15,8 +18,11 @@ public sealed class FightPause : BaseUi
         BtnC.AddClick(TouchClose);
     }
 
-    // Ends with the window, however that goes.
-    public override void Init(object? arg) => General.mg.CurScene.Pause(this);
+    public override void Init(object? arg)
+    {
+        General.mg.CurScene.Pause(this); // ends with the window, however that goes
+        loss.Active = General.mg.CurScene is not FightScene { Ended: true };
+    }
 
     static void OnClickQuit()
     {

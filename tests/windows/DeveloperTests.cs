@@ -98,6 +98,20 @@ public class DeveloperTests : RunningGame
         Assert.Equal((0, 100001), (Gold, Profile.m_PassMgr.GetCurPassId()));
     }
 
+    [Theory, InlineData(1), InlineData(0)]
+    public void TheDeviceShakesAsAskedUnlessThatIsOff(int vibe)
+    {
+        OpenPanel();
+        AudioManager.Instance.vibe = vibe;
+        List<(long, byte)> shakes = [];
+        void Shake(long milliseconds, byte amplitude) => shakes.Add((milliseconds, amplitude));
+        (Panel.m_VibeDurSlider.input.Content, Panel.m_VibeAmpSlider.input.Content) = ("1.5", "40");
+        Device.Vibrated += Shake;
+        Tap(Panel.m_VibeBtn.Node);
+        Device.Vibrated -= Shake;
+        Assert.Equal(vibe == 1 ? [(1500, 40)] : [], shakes);
+    }
+
     [Fact]
     public void TheMostOfEverythingCanBeGrantedAndPlayedWith()
     {
