@@ -43,7 +43,7 @@ public class CampBuffTests : ProvingGround
             Enter(health: 10_000);
             Hero.m_Fight.SetRadius(5);
             Hero.m_WeaponMgr.m_FirstGun.Node.Active = arm == Gun;
-            var crowd = Crowd(4, 3);
+            var crowd = Crowd(arm == Pet ? 1 : 4, 3); // how many a piercing shot meets is luck
             Seconds(60);
             return crowd.Sum(Loss);
         }
