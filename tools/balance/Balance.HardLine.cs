@@ -8,6 +8,7 @@ public static partial class Balance
 {
     /// <summary>A wave of so many common dead is a crowd, and is made anew.</summary>
     const int Crowd = 10;
+    const int SurvivorDrop = 600102;
     const double Quicker = .25;
 
     /// <summary>What a stage's crowds are made of, against its twin's.</summary>
@@ -68,8 +69,8 @@ public static partial class Balance
                     ("nextID", $"{hard + 1}"),
                     ("passType", $"{(int)PassType.HardPass}"),
                     ("moveSpeed", Num(Real(stages[normal, "moveSpeed"]) + Quicker)),
-                    ("dropID", ""),
-                    ("dropRate", ""),
+                    ("dropID", $"{SurvivorDrop}"),
+                    ("dropRate", "2"), // it is harder here to stop for somebody
                 ]
             );
             foreach (int wave in own)

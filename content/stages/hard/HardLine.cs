@@ -7,6 +7,9 @@ public static class HardLine
     public const int StageShift = 400000,
         WaveShift = 500000;
 
+    static readonly TimeOfDay FullMoon = new(0xb0ccff, .84f, 0x6484c8, 0x1c2c5c, default) { Lit = .6f, Lamps = 10 },
+        Afterglow = new(0xffb0b0, .95f, 0x8078d8, 0x4c3070, default) { Lit = .6f, Lamps = 8 };
+
     [ThreadStatic]
     static bool building;
 
@@ -31,12 +34,18 @@ public static class HardLine
         }
     }
 
-    // Sunshine becomes a moonlit night; night, rain and fog a red dawn. A little of the place's own light stays, so that chapters still differ.
+    // Night, rain and fog become a red dawn, and sunshine a moonlit night. On sand and dust the moon is only grey: there the sun has just gone.
+    // A little of the place's own light stays, so that chapters still differ.
     static TimeOfDay Other(TimeOfDay normal)
     {
-        const float most = .75f,
+        const float most = .8f,
             bright = .85f;
-        var other = normal.Strength < bright ? TimeOfDay.RedDawn : TimeOfDay.Moonlight;
+        const int dusty = 35;
+        int warmth = (byte)(normal.Haze >> 16) - (byte)normal.Haze;
+        var other =
+            normal.Strength < bright ? TimeOfDay.RedDawn
+            : warmth > dusty ? Afterglow
+            : FullMoon;
         return normal with
         {
             Sun = Brush.Mix(normal.Sun, other.Sun, most),
