@@ -54,6 +54,8 @@ static class Pickups
         (GameProp.LaserXProp, GameWeapon.weapon_laserX, 240),
     ];
 
+    const uint Steel = 0xdde4f0;
+
     static readonly (GameWeapon Chip, uint Color)[] chips =
     [
         (GameWeapon.greenChip, Green),
@@ -143,8 +145,8 @@ static class Pickups
 
         Templates.Add(Folder + "WeaponChipProp", () => Root(.8f, GameProp.WeaponChipProp, out WeaponChipProp _));
         Waiting("suipian_chixu", "prop_cog", Gold);
-        Waiting("weaponChip_chixu", "prop_cog", Gold); // as it lies in the camp
-        Taken("weaponChip_xiaoshi", Gold);
+        Waiting("weaponChip_chixu", "prop_chip", Steel, Steel); // as it lies in the camp
+        Taken("weaponChip_xiaoshi", Steel);
         Templates.Add(Effects + "suipian_xiaoshi", () => Single("take", 1, tint: Gold, height: .5f));
         Templates.Add(Effects + "suipian_xishou", () => Single("take", 1, tint: Gold));
         Templates.Add(Effects + "suipian_diaoluo", FlyingChip);
@@ -407,19 +409,15 @@ static class Pickups
         return s;
     }
 
+    /// <summary>As its icon shows it. It is pale, so that a tint gives it its kind's colour.</summary>
     [Sculpture("prop_chip")]
     static Sculpt Chip()
     {
-        var s = New();
-        s.Paint(0xe8eef4, .15f).Box(V(0, .32f, 0), V(.2f, .2f, .04f), .03f); // board
-        s.Paint(0x2a323c).Box(V(0, .32f, 0), V(.12f, .12f, .055f), .02f); // die
-        s.Paint(0xffffff, .7f).Box(V(0, .32f, 0), V(.05f, .05f, .064f), .01f); // light
-        for (int i = -1; i < 2; i++)
-        {
-            s.Paint(0xffc83a, .2f).Box(V(.11f * i, .32f, 0), V(.025f, .26f, .02f), .008f); // pins
-            s.Box(V(0, .32f + .11f * i, 0), V(.26f, .025f, .02f), .008f);
-        }
-        return s;
+        var middle = V(0, .34f, 0);
+        var s = New().Paint(0xf4f7fb, .25f);
+        s.Box(middle, V(.215f, .215f, .045f), .035f).Box(middle, V(.215f, .215f, .045f), .035f, V(0, 0, 45)); // eight teeth
+        s.Paint(0x5c6678).Disc(middle, .15f, .055f, .01f); // hollow
+        return s.Paint(0xffffff, .7f).Box(middle, V(.1f, .028f, .068f), .01f).Box(middle, V(.028f, .1f, .068f), .01f); // sight
     }
 
     [Sculpture("prop_cog")]

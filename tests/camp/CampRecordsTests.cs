@@ -80,6 +80,17 @@ public class CampRecordsTests : LivingCamp
         Assert.True(Life.CalcWarmReward(false));
     }
 
+    [Fact]
+    public void ARunThatEndsAPeriodLatePaysAStoryAtOnceAndADanceAtTheNextLook()
+    {
+        DevCommands.FinishCampSteps(4);
+        (Life.m_Data.BonFireOkTime, Life.m_Data.LastTriggerTaleteTime, Life.m_Data.LastTriggerDanceTime) = (9000, 1000, 1000);
+        SetCampTime(3600);
+        Life.CalcTaletellingReward(true);
+        Life.CalcDanceReward(true);
+        Assert.Equal((false, true), (Life.CalcTaletellingReward(false), Life.CalcDanceReward(false)));
+    }
+
     // ---- figures ----
 
     [Theory]

@@ -9,7 +9,7 @@ public sealed class CampTaskInfo(CampTasksItem task, double cur)
     const int ZombiesTip = 4265,
         SurvivorsTip = 4268;
 
-    float Kind => task.taskCondition[0];
+    public float Kind => task.taskCondition[0];
 
     // Only for these kinds is the second number an item; for the others it may be one by chance.
     ItemItem? TargetItem =>

@@ -36,13 +36,27 @@ public abstract class CampTaskCell : View
     public void UIFresh()
     {
         var task = new CampTaskInfo(NpcMgr.TaskOf(m_DTO)!, m_DTO.cur);
-        (m_Title.Content, m_TaskTargetText.Content) = (task.Title, task.Description);
-        (m_IName.Content, m_TaskTargetAmount.Content) = (task.TargetName, CampItemViews.Short(task.Target));
-        AssetHelper.SetSpriteByName(m_TargetIcon, task.TargetIcon);
+        m_Title.Content = task.Title;
+        ShowTarget(task);
         (m_Amount.Content, m_Progress.FillAmount) = (task.Progress, task.Fill);
         m_AwardIcon.ShowItem(task.Reward.id);
         m_AwardAmount.Content = UiTools.FormateMoneyUP(task.RewardAmount);
         ChangeStateAndIndex();
+    }
+
+    /// <summary>Whether it knows how to show a task with this kind of condition.</summary>
+    protected virtual bool Shows(float kind) => kind is FilterTypeConstVal.GET_ITEM or FilterTypeConstVal.KILL_ZOMBIE or FilterTypeConstVal.GET_ITEM_BY_TYPE;
+
+    void ShowTarget(CampTaskInfo task)
+    {
+        if (!Shows(task.Kind))
+        {
+            GameLogger.LogError("该条件类型未告知如何显示 taskCfg.taskCondition[0] = " + task.Kind);
+            return;
+        }
+        (m_TaskTargetText.Content, m_IName.Content) = (task.Description, task.TargetName);
+        m_TaskTargetAmount.Content = CampItemViews.Short(task.Target);
+        AssetHelper.SetSpriteByName(m_TargetIcon, task.TargetIcon);
     }
 
     void ChangeStateAndIndex()
@@ -72,6 +86,10 @@ public abstract class CampTaskCell : View
     }
 }
 
-public sealed class CampTaskDetails_TotalTaskItem : CampTaskCell;
+/// <summary>A lasting task may also ask for what is held.</summary>
+public sealed class CampTaskDetails_TotalTaskItem : CampTaskCell
+{
+    protected override bool Shows(float kind) => base.Shows(kind) || kind is FilterTypeConstVal.CUR_ITEM_NUM or FilterTypeConstVal.CUR_ITEM_NUM_BY_TYPE;
+}
 
 public sealed class CampTaskDetails_DayTaskItemUI : CampTaskCell;
