@@ -144,14 +144,15 @@ public class CampRecordsTests : LivingCamp
         Own(BREAD, 10);
         var slot = Survivors.m_Data.npcRedHeartList.First(slot => slot.npcId == "Npc_human00");
         double perHour = Survivors.NpcQuestList.Count / 24.0;
+        int most = Config.Int(ConfigKey.CAMP_NPC_FALL_TOTAL_TIME) / 3600;
         foreach (
             var (hours, drops, bread) in new[]
             {
                 (.9, 0, 10),
                 (.6, 1, 10 - 1.5 * perHour),
                 (.6, 2, 10 - 1.5 * perHour),
-                (10, 4, 10 - 12.1 * perHour),
-                (100, 4, 0),
+                (10, most, 10 - 12.1 * perHour),
+                (100, most, 0),
             }
         )
         {

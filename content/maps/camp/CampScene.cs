@@ -83,7 +83,10 @@ static class CampScene
             Point(areas, "Area", new(x, y)).LocalScale = new(width, height, 1);
         var waiting = new Node("Static", born);
         // Their bubbles must cover neither the fire nor a button.
-        foreach (var (x, y) in ((float, float)[])[(-4.4f, -7), (4.2f, -7.4f), (-7, -7.6f), (0, -23), (8.6f, -7.8f), (-2.4f, -9), (2.2f, -9.2f), (-.6f, -28), (.8f, -19), (.6f, -33)])
+        foreach (
+            var (x, y) in ((float, float)[])
+                [(-4.4f, -7), (4.2f, -7.4f), (-7, -7.6f), (0, -23), (8.6f, -7.8f), (-2.4f, -9), (2.2f, -9.2f), (-.6f, -28), (.8f, -19), (.6f, -33)]
+        )
             Point(waiting, "Place", new(x, y));
     }
 
