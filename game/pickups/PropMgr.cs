@@ -8,9 +8,9 @@ public sealed partial class PropMgr
     /// <summary>Chances are parts of this; a draw includes it.</summary>
     const int Whole = 10000;
 
-    /// <summary>Names nearer to each other than this would overlap, and are written one above the other.</summary>
-    const float NameWidth = 1.5f,
-        NameHeight = .55f;
+    /// <summary>Names nearer to each other than this in the picture would overlap, and are written one above the other.</summary>
+    const float NameWidth = 1.9f,
+        NameHeight = .38f;
     static readonly string[] StepChips = ["greenChip", "blueChip", "purpleChip", "orangeChip", "colorChip"];
 
     readonly List<Node> m_Props = [];
@@ -66,9 +66,16 @@ public sealed partial class PropMgr
 
     void RaiseName(Node prop)
     {
-        int below = m_Props.Count(other => other.IsAlive() && Vector3.Distance(other.Position, prop.Position) < NameWidth);
-        if (prop.Find(GameConstVal.TextMeshName) is { } name)
-            name.Position -= Vector3.UnitZ * (below * NameHeight);
+        if (prop.Find(GameConstVal.TextMeshName) is not { } name || Camera.Main?.Node is not { } eye)
+            return;
+        while (m_Props.Exists(Overlaps))
+            name.Position += eye.Up * NameHeight;
+
+        bool Overlaps(Node other) =>
+            other.IsAlive()
+            && other.Find(GameConstVal.TextMeshName) is { Active: true } its
+            && MathF.Abs(Vector3.Dot(its.Position - name.Position, eye.Right)) < NameWidth
+            && MathF.Abs(Vector3.Dot(its.Position - name.Position, eye.Up)) < NameHeight * .9f;
     }
 
     public IReadOnlyList<Node> GetProps() => m_Props;

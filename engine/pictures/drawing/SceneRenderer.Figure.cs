@@ -44,5 +44,6 @@ static unsafe partial class SceneRenderer
                 batch.DrawSolid();
             }
         }
+        figureParts.Clear(); // or it would come again with the effects that hang in windows
     }
 }

@@ -3,13 +3,13 @@ namespace Vornic;
 /// <summary>What the things built into a map have in common.</summary>
 static class Gadget
 {
-    /// <summary>They appear so long after the map, when the fight around them has been built.</summary>
+    /// <summary>They appear so long after the map, when the fight around them has been built; also where it begins with a pause.</summary>
     public const float AppearAfter = .1f;
 
     /// <summary>Their damage in the stage under way.</summary>
     public static GunsPass_dataItem Damages => General.mg.CurScene.GetGunPassDataItem()!;
 
-    public static void WhenBuilt(Node node, Action action) => node.Add<DelayCallBack>().SetAction(action, AppearAfter);
+    public static void WhenBuilt(Node node, Action action) => node.Add<DelayCallBack>().SetAction(action, AppearAfter, ignoreSceneTimeScale: true);
 
     /// <summary>Keeps the models below a node out of sight until the fight has been built.</summary>
     public static void Appear(Node node)

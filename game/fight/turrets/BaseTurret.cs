@@ -11,8 +11,7 @@ public abstract class BaseTurret : Component
     /// <summary>The ring on the ground is drawn for this radius.</summary>
     public const float m_BaseRadius = 3.571f;
     const float m_CheckDtTime = .5f,
-        TurnRate = 10,
-        HiddenSeconds = .1f;
+        TurnRate = 10;
 
     /// <summary>Squared. Whatever is as near as this ends the search through its wave.</summary>
     const float AtArmsLength = 3.2f;
@@ -66,8 +65,8 @@ public abstract class BaseTurret : Component
     {
         foreach (var child in Node.Children)
             child.Active = false;
-        After(
-            HiddenSeconds,
+        Gadget.WhenBuilt(
+            Node,
             () =>
             {
                 foreach (var child in Node.Children)
