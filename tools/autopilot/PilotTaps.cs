@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Taps what leads on: reads dialogues, starts the stage, takes the award, closes what pops up. He asks for no advertisement.</summary>
+/// <summary>Taps what leads on: reads dialogues, starts the stage, takes the award, closes what pops up. He asks for no advertisement, and leaves the camp to itself.</summary>
 /// <param name="revives">Stands up again if he has the medals for it.</param>
 sealed class PilotTaps(bool revives)
 {
@@ -31,7 +31,10 @@ sealed class PilotTaps(bool revives)
             return;
         var buttons = General.gameRoot.Find("UIRoot")!.GetAll<Button>();
         buttons.RemoveAll(button =>
-            button.Node.GetAbove<BaseUi>() is not { } window || left.Contains(window.m_UiName) || button == (window as FightResult)?.Btn1
+            button.Node.GetAbove<BaseUi>() is not { } window
+            || left.Contains(window.m_UiName)
+            || button == (window as FightResult)?.Btn1
+            || button == (window as ConfirmCampFightUI)?.m_Confirm
         );
         foreach (string name in wanted)
             if (buttons.Find(button => button.Node.Name.EndsWith(name) && CanBeTapped(button)) is { } found)

@@ -146,7 +146,6 @@ sealed class Tour(Visitor visitor)
 
     void Unopened()
     {
-        Enrich(); // the junk dealer lists only what can be spared
         visitor.Turn<MainUi>(CommonUI.MainPage);
         foreach (string id in unopened)
         {
