@@ -11,8 +11,6 @@ namespace Vornic.Content;
 /// <summary>One line through all who stand in it.</summary>
 static class SniperRifle
 {
-    const float Reach = Piercing + .3f;
-
     static readonly Build Handling = new("awp", V(0, .012f, .79f), .24f, 13, .45f, 1.30f, .12f);
 
     [Template("Prefabs/Weapon/weapon_awp")]
@@ -37,16 +35,16 @@ static class SniperRifle
     }
 
     [Template(BulletFolder + "bullet_awp")]
-    static Node Bullet() => Beam<AwpBullet>(weapon_awp, Reach, .35f, .42f, Ray(0xffd27a, .26f), EffectConfig.Awp_Hit, push: 8, "headshot");
+    static Node Bullet() => Beam<AwpBullet>(weapon_awp, Piercing, .35f, .42f, Ray(0xffd27a, .26f), EffectConfig.Awp_Hit, push: 8, "headshot");
 
     [Template(BulletFolder + "bullet_awp_s")]
-    static Node SuperBullet() => Beam<AwpBullet>(weapon_awp_s, Reach, .4f, .46f, Ray(0xff8a3a, .34f), EffectConfig.Awp_Hit, push: 9, "headshot");
+    static Node SuperBullet() => Beam<AwpBullet>(weapon_awp_s, Piercing, .4f, .46f, Ray(0xff8a3a, .34f), EffectConfig.Awp_Hit, push: 9, "headshot");
 
     [Template(BulletFolder + "bullet_awp_normal_super")]
     static Node DeadlyShot() =>
-        Shot<SuperAwpBullet>(weapon_awp, 34, Reach, new(0xff4a2a, 3.2f, .50f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
+        Shot<SuperAwpBullet>(weapon_awp, 34, Piercing, new(0xff4a2a, 3.2f, .50f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
 
     [Template(BulletFolder + "bullet_awp_superl_super")]
     static Node SuperDeadlyShot() =>
-        Shot<SuperAwpBullet>(weapon_awp_s, 34, Reach, new(0xff2a9a, 3.6f, .62f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
+        Shot<SuperAwpBullet>(weapon_awp_s, 34, Piercing, new(0xff2a9a, 3.6f, .62f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
 }

@@ -13,7 +13,7 @@ static class RifleTurret
     [Template(Folder + GameConstVal.WSFireTurret)]
     static Node Template() =>
         Turret<S_FireTurretGun>(
-            new("turret_rifle", Barrel: .72f, Kick: .06f, Range: 4, "turret_fire"),
+            new("turret_rifle", Barrel: .72f, Kick: .06f, Range: 3.4f, "turret_fire"),
             gun =>
                 (gun.BulletName, gun.FireEffect, gun.m_BaseCount, gun.m_Offset, gun.DamageCoefficient) = (
                     BulletConfig.Bullet_Ak47,

@@ -11,7 +11,7 @@ public static partial class Balance
     [
         ("ak47", [10]),
         ("laser", [7.5, 10.5]),
-        ("rpg", [13, 13.5]),
+        ("rpg", [24, 24]),
         ("mg", [2.15, 2.9, 2.7, 2.6, 2.7, 3.4]),
         ("scatter", [5.8, 5.4, 5.2, 4]),
         ("firegun", [4.2, 3.5, 3.4]),
@@ -20,13 +20,13 @@ public static partial class Balance
         ("elecgun", [40, 48]),
         ("shotgun", [7.5, 7, 6.5, 9]),
         ("bouncegun", [28, 31, 34, 34]),
-        ("firecrossbow", [4.9, 5.3, 6, 4.6]),
+        ("firecrossbow", [7, 7.4, 8.4, 6]),
         ("icecrossbow", [27, 32, 46]),
         ("elecrossbow", [14, 15, 16.5]),
         ("crossbow", [18, 15.5, 15, 13, 8.5]),
         ("patriot", [8, 4.6]),
         ("tornado", [9, 11, 12]),
-        ("boomcrossbow", [3.6, 3]),
+        ("boomcrossbow", [6.5, 4.8]),
         ("bubble", [9.8, 9.5, 10.5, 14.5]),
     ];
 

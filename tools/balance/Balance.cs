@@ -60,7 +60,7 @@ public static partial class Balance
     /// <summary>What a stage brings along, with its damage in the first stage.</summary>
     static readonly (string Name, double Attack)[] StageArms =
     [
-        ("S_FireTurret", 12),
+        ("S_FireTurret", 9),
         ("S_Turret002", 14),
         ("S_BoomTurret", 60),
         ("S_Turret003", 30),
@@ -73,7 +73,7 @@ public static partial class Balance
         ("Robot", 4),
         ("S_Turret005", 5),
         ("S_Turret006", 20),
-        ("Office__electrom", 15),
+        ("Office__electrom", 4),
         ("S_Soldier01", 10),
         ("S_Soldier02", 8),
         ("S_Soldier03", 6),

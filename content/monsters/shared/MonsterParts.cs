@@ -38,7 +38,7 @@ static class MonsterParts
         if (typeof(T) == typeof(NormalMonster))
             skin.Add<Varied>();
         var around = new Node("Around", root);
-        around.Add<Presence>(p => p.Radius = 2.5f / size);
+        around.Add<Presence>(p => p.Radius = MathF.Max(1, 1.5f / size)); // no wider: pets go for whoever is within it
         around.Add<ShadowOptimize>();
         new Node(GameConstVal.BodyNode, root) { LocalPosition = V(0, 0, -height / 2) };
         new Node(GameConstVal.HpNode, root) { LocalPosition = V(0, 0, -height - .25f), LocalScale = new(size) };

@@ -13,8 +13,8 @@ static class Stage17
     {
         var stage = new StageBuilder(HardwareStore.Map, Mall.TubeLight);
         stage.Start(0, -9);
-        stage.Pad(0, -5.6f, uses: 4, charge: .5f, works: 8).Saw(0, -3).Saw(0, -8.2f);
-        stage.Pad(0, 7, uses: 4, charge: .5f, works: 8).Saw(0, 9.6f).Saw(0, 4.4f);
+        stage.Pad(0, -5.6f, uses: 4, charge: .5f, works: 6).Saw(0, -3).Saw(0, -8.2f);
+        stage.Pad(0, 7, uses: 4, charge: .5f, works: 6).Saw(0, 9.6f).Saw(0, 4.4f);
         stage.Junk(8.6f, 6.6f);
         stage.Dialogue(10, 2171);
         stage.Objective<KillMonstersMode>(20, line: [ClearStore], radio: [NoRefunds], set: o => o.m_ContinuePlotTipsId = [StepOnIt, TheySpareYou]);

@@ -21,6 +21,7 @@ static class Stage23
         stage.SpawnPoint(1, .4f, 12);
         stage.Flamethrower(-1, 5.6f, period: 10);
         stage.Flamethrower(.8f, -4, period: 12);
+        stage.TrapsTimes(.4f); // they scorch a crowd, and the gun does the rest
         stage.Survivor(Npc_rich, 4.4f, 12);
 
         stage.Objective<KillMonstersMode>(10, line: [ClearCourt], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2301, 2302], [BurnersSpareYou]));

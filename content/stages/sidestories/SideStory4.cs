@@ -34,7 +34,7 @@ static class SideStory4
             .Chests(1.2f, (-6, 9), (6, 9), (-5, 3))
             .Survivor(Npc_drstrange, 0, 13);
         stage
-            .Objective<RetreatAMode>(30, line: [CallHelicopter], radio: [0, 0, SmokeIsUp, HelicopterClock, 0, GetIn, Home], seconds: 35)
+            .Objective<RetreatAMode>(30, line: [CallHelicopter], radio: [0, 0, SmokeIsUp, HelicopterClock, 0, GetIn, Home], seconds: 30)
             .Device("field_radio", 6, -1.5f)
             .Helipad(0, -7.5f);
         stage.Dialogue(40, 4042);
