@@ -164,20 +164,5 @@ static class Chairman
     }
 
     [Recipe("banknotes")]
-    static Recipe Banknotes =>
-        new()
-        {
-            Grain = Grain.Square,
-            Burst = 30,
-            Life = new(.8f, 1.2f),
-            Speed = new(3, 8),
-            Spread = 85,
-            Drag = 3,
-            Gravity = 4,
-            Width = new(.26f, .24f),
-            Turns = true,
-            Spin = 300,
-            Colors = [0x98e090, 0x58a860],
-            Alphas = [1, 1, 0],
-        };
+    static Recipe Banknotes => Scraps(0x98e090, 0x58a860) with { Burst = 30, Width = new(.26f, .24f) };
 }

@@ -5,10 +5,16 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The first boss: drops out of the sky, throws wrecking balls and dashes through the street.</summary>
+/// <summary>The first boss, half man and half crane: drops out of the sky, throws wrecking balls and dashes through the street.</summary>
 static class Foreman
 {
-    const float Size = 2.3f;
+    const float Size = 2.3f,
+        ThrowSeconds = 1.4f,
+        LetsGo = .8f;
+    const uint Steel = 0x8a909c,
+        Iron = 0x34363e,
+        Hazard = 0xffc61e;
+    const string Held = "HandR/Ball";
 
     [Sculpture("foreman")]
     static Sculpt Model()
@@ -19,9 +25,9 @@ static class Foreman
         s.Melt(.003f).Paint(0xf6f03a, .55f).Ring(V(0, .93f, .05f), .305f, .03f, V(90, 0, 0)); // stripe
         s.On("Hips").Melt(.006f).Paint(0x6a3f20).Disc(V(0, .60f, .02f), .25f, .045f, .02f, V(90, 0, 0)); // belt
         s.Paint(0xd8dce0).Box(V(0, .60f, .27f), V(.06f, .05f, .02f), .01f); // buckle
-        s.On("Head").Melt(.004f).Paint(0xffc61e).Ball(V(0, 1.48f, -.05f), V(.23f, .17f, .22f)); // helmet
+        s.On("Head").Melt(.004f).Paint(0xf2f0e8).Ball(V(0, 1.48f, -.05f), V(.23f, .17f, .22f)); // helmet
         s.Melt(.01f).Disc(V(0, 1.46f, -.03f), .25f, .014f, .012f, V(80, 0, 0)); // brim
-        s.Melt(.003f).Box(V(0, 1.60f, -.05f), V(.03f, .06f, .17f), .025f); // ridge
+        s.Melt(.003f).Paint(0xe03a20).Box(V(0, 1.60f, -.05f), V(.03f, .06f, .17f), .025f); // ridge
         s.Paint(0xfff2c0, 2).Ball(V(0, 1.54f, .16f), V(.06f, .06f, .04f)); // lamp
         s.On("Jaw").Melt(.02f).Paint(0x4a3426).Ball(V(0, 1.18f, .13f), V(.16f, .08f, .12f)); // beard
         s.Ball(V(0, 1.30f, .235f), V(.13f, .03f, .03f)); // moustache
@@ -32,10 +38,37 @@ static class Foreman
                 s.On("Chest").Melt(.02f).Paint(0xf6f03a, .55f).Cone(V(.20f * d, 1.12f, .12f), V(.17f * d, .78f, .33f), .035f, .035f); // braces
                 s.On("Arm" + side).Melt(.05f).Paint(0x7f9a68).Ball(V(.26f * d, 1.06f, 0), V(.15f, .14f, .14f)); // shoulder
                 s.On("Fore" + side).Cone(V(.44f * d, 1.05f, 0), V(.64f * d, 1.05f, 0), .10f, .13f); // forearm
-                s.Melt(.02f).Paint(0xc99a4a).Ball(V(.72f * d, 1.05f, 0), V(.14f, .12f, .13f)); // glove
+                s.Melt(.004f).Paint(Hazard).Cone(V(.58f * d, 1.05f, 0), V(.63f * d, 1.05f, 0), .145f, .15f); // cuff
+                s.Paint(Steel).Box(V(.77f * d, 1.05f, 0), V(.12f, .115f, .14f), .06f); // steel fist
+                for (int i = -1; i <= 1; i++)
+                    s.Paint(Iron).Box(V(.88f * d, 1.04f, .09f * i), V(.045f, .10f, .036f), .03f); // fingers
+                s.On("Arm" + side).Paint(Hazard).Box(V(.31f * d, 1.19f, 0), V(.16f, .045f, .17f), .04f, V(0, 0, -18 * d)); // shoulder plate
+                for (int i = -1; i <= 1; i++)
+                    s.Paint(Iron).Box(V(.31f * d, 1.195f, .10f * i), V(.15f, .047f, .022f), .02f, V(0, 0, -18 * d)); // its stripes
+                s.On("Shin" + side).Paint(Steel).Ball(V(.12f * d, .08f, .13f), V(.10f, .08f, .10f)); // toecap
             }
         );
-        return s;
+        return Crane(s.On("Chest").Melt(.004f));
+    }
+
+    /// <summary>He carries it on his back, with the next ball on its chain.</summary>
+    static Sculpt Crane(Sculpt s)
+    {
+        Vector3 foot = V(.14f, 1, -.34f),
+            top = V(.24f, 1.95f, -.42f),
+            tip = V(-.62f, 2.02f, -.42f),
+            ball = tip - V(0, .46f, 0);
+        s.Paint(Iron).Box(V(0, .95f, -.30f), V(.24f, .22f, .12f), .04f); // winch house
+        s.Paint(Steel).Disc(V(0, .92f, -.44f), .11f, .15f, .02f, V(0, 90, 0)); // drum
+        s.Paint(Hazard).Cone(foot, top, .075f, .06f).Cone(top + V(.2f, -.02f, 0), tip, .06f, .045f); // mast and jib
+        s.Cone(Vector3.Lerp(foot, top, .62f), Vector3.Lerp(top, tip, .5f), .032f, .032f); // strut
+        foreach (float along in (ReadOnlySpan<float>)[.25f, .5f, .75f])
+            s.Paint(Iron).Ball(Vector3.Lerp(top, tip, along), V(.045f, .066f, .066f)); // stripes
+        s.Box(top + V(.22f, -.05f, 0), V(.08f, .10f, .08f), .02f); // counterweight
+        s.Paint(0xff3a20, 2).Ball(top + V(0, .10f, 0), .055f); // warning lamp
+        s.Paint(Steel).Cone(tip, ball, .026f, .026f); // chain
+        s.Paint(0x3a3c46).Ball(ball, .16f); // ball
+        return s.Paint(0xff5a1c, 1.6f).Ring(ball, .155f, .02f).Ring(ball, .155f, .02f, V(90, 0, 0)); // its seams
     }
 
     [Sculpture("wrecking_ball")]
@@ -54,12 +87,17 @@ static class Foreman
     static ClipSet Clips() =>
         new ClipSet(Rig.TwoLegs)
             .Add("run", 1.38f, Stomp, loops: true)
-            .Add("skill02", 1.4f, Throw, then: "run")
+            .Track(Held, Drop)
+            .Add("skill02", ThrowSeconds, Throw, then: "run")
+            .Track(Held, (ball, part) => ball.Active = part * ThrowSeconds < LetsGo)
             .Add("skill01", 1.5f, Dash)
             .Add("show", ShowSeconds, Entrance)
             .ShowCue("Slam", .48f)
             .ShowCue("Roar", 2.2f)
-            .Dies((p, s) => FallBack(p, MathF.Min(1, s / 1.75f)), 1);
+            .Dies((p, s) => FallBack(p, MathF.Min(1, s / 1.75f)), 1)
+            .Track(Held, Drop);
+
+    static void Drop(Node ball, float part) => ball.Active = false;
 
     static void Stomp(Pose p, float t)
     {
@@ -71,10 +109,10 @@ static class Foreman
         (p["ArmL"], p["ForeL"]) = (V(-s * .45f, .45f, -.80f), V(0, .75f, 0));
     }
 
-    /// <summary>Lifts the ball over his head with both hands and hurls it at .8 seconds.</summary>
+    /// <summary>Lifts the ball over his head with both hands and hurls it.</summary>
     static void Throw(Pose p, float t)
     {
-        float s = t * 1.4f,
+        float s = t * ThrowSeconds,
             lift = Swell(s, 0, .5f, .85f),
             let = Swell(s, .68f, .86f, 1.4f);
         (p["Hips"], p["Chest"], p["Head"]) = (V(-.18f * lift + .3f * let, 0, 0), V(-.30f * lift + .55f * let, 0, 0), V(.15f * lift - .3f * let, 0, 0));
@@ -143,14 +181,15 @@ static class Foreman
     [Template("Prefabs/Monster/Enemy3001")]
     static Node Template()
     {
-        var root = Enemy<Monster3001>("foreman", "foreman", Size, .42f, 1.9f).AsBoss();
+        var root = Enemy<Monster3001>("foreman", "foreman", Size, .42f, 2.15f).AsBoss();
         root.Cue("Slam", "slam", default, "explosion", .8f, 2).Cue("Roar", "roar", V(0, 1.3f, 0), AudioConfig.BossRoar, .25f, 2.3f);
+        new Node("Ball", root.Riding("HandR")) { LocalPosition = V(0, 0, .26f), LocalScale = new(.66f), Active = false }.Add<Model>(m => m.Shape = "wrecking_ball");
         var ahead = root.Muzzle(1, 2.2f);
         var ball = Templates.Find("Prefabs/Bullet/AlBullet/WreckingBall")!;
         var hurl = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime) = (ball, ahead, 3, 1.35f));
         var dash = root.Add<AIDashAct>(a => (a.DtTime, a.DashTime, a.StartSpeed, a.EndSpeed, a.MoveDistance) = (5, 1.5f, 18, 12, 7.5f));
 
-        ahead.Lane(hurl, 8, 1.1f, .8f, .8f);
+        ahead.Lane(hurl, 8, 1.1f, LetsGo, LetsGo);
         ahead.Lane(dash, dash.MoveDistance, 2.3f, 1, 1); // he is broader than the arrow
         return root;
     }

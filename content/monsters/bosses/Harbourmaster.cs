@@ -264,19 +264,5 @@ static class Harbourmaster
     }
 
     [Recipe("sea_spray")]
-    static Recipe Spray =>
-        new()
-        {
-            Grain = Grain.Drop,
-            Burst = 40,
-            Life = new(.5f, .9f),
-            Speed = new(4, 9),
-            Spread = 50,
-            From = From.Ring,
-            Size = 1.2f,
-            Gravity = 18,
-            Width = new(.26f, .14f),
-            Colors = [0xe0f6ff, 0x58b0d8],
-            Alphas = [1, .9f, 0],
-        };
+    static Recipe Spray => Splashing(0xe0f6ff, 0x58b0d8);
 }

@@ -216,41 +216,4 @@ static class Mascot
 
     [Recipe("confetti")]
     static Recipe Confetti => Scraps(0xffd030) with { With = [Scraps(0x38b8e0), Scraps(0xf060a0)] };
-
-    static Recipe Scraps(uint colour) =>
-        new()
-        {
-            Grain = Grain.Square,
-            Burst = 22,
-            Life = new(.8f, 1.1f),
-            Speed = new(3, 9),
-            Spread = 80,
-            Drag = 3,
-            Gravity = 5,
-            Width = new(.16f, .14f),
-            Turns = true,
-            Spin = 400,
-            Colors = [colour],
-            Alphas = [1, 1, 0],
-        };
-}
-
-/// <summary>The cable from a hand to a thrown hook. While the hook is out, the one in the hand is not seen.</summary>
-public sealed class Tether : Component
-{
-    public Node Hand = null!,
-        InHand = null!;
-    public Beam Cable = null!;
-
-    protected override void OnEnable() => InHand.Active = false;
-
-    protected override void OnDisable() => InHand.Active = true;
-
-    protected override void OnLateUpdate()
-    {
-        var way = Hand.Position - Node.Position;
-        Cable.Length = way.Length() / Node.WorldScale.X;
-        if (way != default)
-            Cable.Node.Right = way;
-    }
 }

@@ -15,7 +15,9 @@ namespace Vornic.Content;
 /// </summary>
 static class Toad
 {
-    const float Size = 1.9f;
+    const float Height = 1.7f,
+        LeapHeight = 1.7f,
+        Size = 1.9f;
     const uint Hide = 0x5a4a8c,
         Belly = 0xe0c050;
 
@@ -33,7 +35,7 @@ static class Toad
     [Template("Prefabs/Monster/Enemy3006")]
     static Node Build()
     {
-        var root = Enemy<Monster3006>("toad", "toad", Size, .55f, 1.7f).AsBoss();
+        var root = Enemy<Monster3006>("toad", "toad", Size, .55f, Height).AsBoss();
         root.Cue("Bubbles", "oil_splash", default, "oil_bubbles", 0, .5f).Cue("Out", "oil_splash", default, "toad_leap", .3f);
         root.Cue("Down", "slam", default, "boss_slam", .8f, .8f).Cue("Croak", "roar", V(0, .5f, .4f), "toad_croak", .3f, 1.6f);
         var slick = new Node("Slick", root.Find("Skin")) { LocalAngles = V(90, 0, 0), Active = false };
@@ -127,7 +129,9 @@ static class Toad
     static ClipSet Moves() =>
         new ClipSet(Rig)
             .Add("run", .9f, Crawl, loops: true)
-            .Timed("skill01", 1, (p, s) => Leap(p, s, 1.7f))
+            .Track("", (skin, _) => CarryBar(skin, 0))
+            .Timed("skill01", 1, (p, s) => Leap(p, s, LeapHeight))
+            .Track("", (skin, part) => CarryBar(skin, LeapHeight * Airborne(part)))
             .Timed("skill02", 1.3f, Spit)
             .Enters(Entrance)
             .Track("Slick", (node, part) => node.Active = part < .6f)
@@ -147,15 +151,18 @@ static class Toad
         static Vector3 Step(float t) => V(0, .42f * Beat(t), .3f * MathF.Max(0, Beat(t + .25f)));
     }
 
+    static float Airborne(float s) => Tween.Curve(Ease.OutCubic, Math.Clamp((s - .1f) / .55f, 0, 1)) * (1 - MathF.Pow(Math.Clamp((s - .78f) / .2f, 0, 1), 2));
+
+    /// <summary>Its health goes up with it, or it would leap through its own bar.</summary>
+    static void CarryBar(Node skin, float up) => skin.Parent?.Find(GameConstVal.HpNode)?.LocalPosition = V(0, 0, -Height - BarGap - up);
+
     /// <summary>Off after a tenth of a second, over its spot at .6, where it hangs for a moment, and down at 1.</summary>
     static void Leap(Pose p, float s, float height)
     {
         float crouch = Swell(s, 0, .08f, .16f),
-            up = Tween.Curve(Ease.OutCubic, Math.Clamp((s - .1f) / .55f, 0, 1)),
-            fall = MathF.Pow(Math.Clamp((s - .78f) / .2f, 0, 1), 2);
-        float stretched = During(s, .08f, .7f, .12f),
+            stretched = During(s, .08f, .7f, .12f),
             spread = Rise(s, .5f, .7f);
-        p.Shift = V(0, height * up * (1 - fall) - .1f * crouch, 0);
+        p.Shift = V(0, height * Airborne(s) - .1f * crouch, 0);
         p["Body"] = V(-.6f * stretched + .12f * spread, 0, 0);
         p.Size("Body", V(1 + .15f * crouch, 1 - .25f * crouch, 1 + .15f * stretched));
         p["HindR"] = p["HindL"] = V(1.5f * stretched, -.4f * spread, .4f * spread);
@@ -202,19 +209,5 @@ static class Toad
     }
 
     [Recipe("oil_splash")]
-    static Recipe Splash =>
-        new()
-        {
-            Grain = Grain.Drop,
-            Burst = 26,
-            Life = new(.5f, .9f),
-            Speed = new(3, 8),
-            Spread = 50,
-            From = From.Ring,
-            Size = 1,
-            Gravity = 18,
-            Width = new(.34f, .2f),
-            Colors = [0x4a3a78, 0x1c1828],
-            Alphas = [1, 1, 0],
-        };
+    static Recipe Splash => Splashing(0x4a3a78, 0x1c1828) with { Burst = 26, Width = new(.34f, .2f) };
 }

@@ -31,7 +31,6 @@ static class Bosses
         var cue = new Node(name, skin)
         {
             LocalPosition = place + V(0, .03f, 0), // rings would flicker in the ground
-
             LocalAngles = V(90, 0, 0),
             LocalScale = new(size / skin.WorldScale.X),
             Active = false,
@@ -65,6 +64,41 @@ static class Bosses
     /// <summary>The entrance sets a cue off at this second.</summary>
     public static ClipSet ShowCue(this ClipSet set, string name, float from, float to = ShowSeconds - .08f) =>
         set.Cue(name, from / ShowSeconds, to / ShowSeconds);
+
+    /// <summary>Bits of paper, thrown into the air.</summary>
+    public static Recipe Scraps(params uint[] colours) =>
+        new()
+        {
+            Grain = Grain.Square,
+            Burst = 22,
+            Life = new(.8f, 1.1f),
+            Speed = new(3, 9),
+            Spread = 80,
+            Drag = 3,
+            Gravity = 5,
+            Width = new(.16f, .14f),
+            Turns = true,
+            Spin = 400,
+            Colors = colours,
+            Alphas = [1, 1, 0],
+        };
+
+    /// <summary>A crown of drops around something heavy.</summary>
+    public static Recipe Splashing(params uint[] colours) =>
+        new()
+        {
+            Grain = Grain.Drop,
+            Burst = 40,
+            Life = new(.5f, .9f),
+            Speed = new(4, 9),
+            Spread = 50,
+            From = From.Ring,
+            Size = 1.1f,
+            Gravity = 18,
+            Width = new(.26f, .14f),
+            Colors = colours,
+            Alphas = [1, .9f, 0],
+        };
 
     /// <summary>Of a funnel, a whistle or a cylinder.</summary>
     [Recipe("steam_blast")]

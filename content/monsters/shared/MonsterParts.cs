@@ -9,6 +9,9 @@ static class MonsterParts
     /// <summary>All figures of a fight stand this much larger than they are sculpted, so that they can be told apart from the camera's height.</summary>
     public const float Larger = 1.2f;
 
+    /// <summary>Between a head and the bar over it.</summary>
+    public const float BarGap = .25f;
+
     /// <summary>A monster that chases. Radius and heights are those of its size 1.</summary>
     public static Node Enemy<T>(string shape, string clips, float size = 1, float radius = .4f, float height = 1.65f, Action<T>? set = null)
         where T : Monster, new()
@@ -41,7 +44,7 @@ static class MonsterParts
         around.Add<Presence>(p => p.Radius = MathF.Max(1, 1.5f / size)); // no wider: pets go for whoever is within it
         around.Add<ShadowOptimize>();
         new Node(GameConstVal.BodyNode, root) { LocalPosition = V(0, 0, -height / 2) };
-        new Node(GameConstVal.HpNode, root) { LocalPosition = V(0, 0, -height - .25f), LocalScale = new(size) };
+        new Node(GameConstVal.HpNode, root) { LocalPosition = V(0, 0, -height - BarGap), LocalScale = new(size) };
         root.Add<T>(m =>
         {
             m.SkinePlayerAnim = animator;

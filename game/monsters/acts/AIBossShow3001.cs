@@ -26,14 +26,15 @@ public sealed class AIBossShow3001 : Component
     {
         General.mg.gGameCtrl.AddGlobalTouchMask(this);
         General.mg.CurScene.Pause(this);
-        Run(Show(Get<Monster>()!.SkinePlayerAnim));
+        Run(Show(Get<Monster>()!));
     }
 
     public void AddAppearWarningEffect() => BossWarning.Show();
 
-    IEnumerator Show(Animator animator)
+    IEnumerator Show(Monster boss)
     {
-        var (camera, scene) = (General.camerMoveToBossHelper, General.mg.CurScene);
+        var (camera, scene, animator) = (General.camerMoveToBossHelper, General.mg.CurScene, boss.SkinePlayerAnim);
+        Events.MonsterHpStateChange.Send(boss.m_Guid, false); // its bar would hang over an empty place, or across its face
         Node.LocalAngles = new(0, 0, Turned);
         animator.Play(GameConstVal.Show);
         camera.StartAct(Node, Nothing, PanSeconds);
@@ -49,6 +50,7 @@ public sealed class AIBossShow3001 : Component
         camera.StartAct(m_PlayerGo, Nothing, PanBackSeconds);
         yield return Wait.Seconds(PanBackSeconds);
         General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
+        Events.MonsterHpStateChange.Send(boss.m_Guid, true);
         animator.Play(GameConstVal.Run);
         scene.Resume(this);
         camera.Ended();
