@@ -381,7 +381,7 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
     static void Report(float progress, FightResultManager.FightState state)
     {
         FightResultManager.instance.KillProgress = progress;
-        FightResultManager.instance.m_FightState = state;
+        FightResultManager.instance.SetFightState(state);
     }
 
     void DelayWin()
@@ -435,7 +435,7 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
             ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_QUIT, ReviveTimes, (int)m_CurTime);
         }
         if (m_PassMode != 0)
-            passes.HardPassChange(m_PassData.id, results.m_FightState == FightResultManager.FightState.SUCCESS);
+            passes.HardPassChange(m_PassData.id, results.GetFightState() == FightResultManager.FightState.SUCCESS);
         else
             passes.PassTimesChange(m_PassData.id);
         Report(0, default);

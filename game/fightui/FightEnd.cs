@@ -21,6 +21,8 @@ public abstract class FightEnd : BaseUi
     float m_CalcDelayTime,
         m_DelayCloseTime;
 
+    bool m_CanClose => m_CurTime > m_DelayCloseTime;
+
     /// <summary>What was found, in the order in which it is shown.</summary>
     protected virtual IEnumerable<(ItemItem Item, int Count)> Finds() => FightResultManager.Found(SpecialItemIdConstVal.FIGIT_END_RES);
 
@@ -35,21 +37,24 @@ public abstract class FightEnd : BaseUi
     public override void Init(object? arg)
     {
         foreach (var (item, count) in Finds())
-        {
-            var icon = m_ResIcon.Add();
-            icon.Init(m_StartDelayTime + m_DtDelayTime * m_FightWinIcons.Count, count, item);
-            m_FightWinIcons.Add(icon);
-        }
+            AddResIcon(item, count);
         found.Active = m_FightWinIcons.Count > 0;
         m_CalcDelayTime = m_StartDelayTime + m_DtDelayTime * (m_FightWinIcons.Count - 1);
         m_DelayCloseTime = m_CalcDelayTime + LastLook;
+    }
+
+    void AddResIcon(ItemItem item, int count)
+    {
+        var icon = m_ResIcon.Add();
+        icon.Init(m_StartDelayTime + m_DtDelayTime * m_FightWinIcons.Count, count, item);
+        m_FightWinIcons.Add(icon);
     }
 
     protected override void OnUpdate() => m_CurTime += Time.Delta;
 
     public override void TouchClose()
     {
-        if (m_CurTime > m_DelayCloseTime)
+        if (m_CanClose)
         {
             if (!this.IsAlive())
                 return; // two fingers
@@ -62,35 +67,5 @@ public abstract class FightEnd : BaseUi
             foreach (var icon in m_FightWinIcons)
                 icon.SetDelayTimeZero();
         }
-    }
-}
-
-/// <summary>Something that was found: it pops up when its time has come.</summary>
-public sealed class FightWin_ResIcon : View
-{
-    const float Step = .033f;
-
-    public Node m_Content = null!;
-    public Image m_Icon = null!;
-    public Text m_Num = null!;
-    float m_CurTime,
-        m_DelayTime;
-
-    public void Init(float delay, int count, ItemItem item)
-    {
-        m_DelayTime = delay;
-        m_Content.Active = false;
-        AssetHelper.SetSpriteByName(m_Icon, item.image_grow);
-        m_Num.Content = $"{count}";
-    }
-
-    public void SetDelayTimeZero() => m_DelayTime = 0;
-
-    protected override void OnUpdate()
-    {
-        if (m_Content.Active || (m_CurTime += Step) <= m_DelayTime)
-            return;
-        m_Content.Active = true;
-        AudioManager.Instance.PlayOneShot(AudioConfig.GAIN_PROP);
     }
 }

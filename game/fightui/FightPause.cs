@@ -24,6 +24,9 @@ public sealed class FightPause : BaseUi
         loss.Active = General.mg.CurScene is not FightScene { Ended: true };
     }
 
+    /// <summary>The fight goes on behind the open window.</summary>
+    public void OnClickResume() => General.mg.CurScene.Resume(this);
+
     static void OnClickQuit()
     {
         if (General.mg.CurScene is CampFightScene { Ended: false })

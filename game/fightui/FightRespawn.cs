@@ -26,7 +26,7 @@ public sealed class FightRespawn : BaseUi
     {
         m_RemainFrames = Time.TargetRate * Seconds;
         Btn1txt.Content = $"×{FightResultManager.REVIVE_ITEMCOUNT}";
-        Hear(Events.AfterAD, () => m_ShowAD = false);
+        Hear(Events.AfterAD, AfterAD);
     }
 
     protected override void OnLateUpdate()
@@ -52,13 +52,10 @@ public sealed class FightRespawn : BaseUi
 
     void OnClicRevive()
     {
-        if (
-            GameItemFactory
-                .GetInstance()
-                .ReduceItem(new ItemDTO(SpecialItemIdConstVal.MDT, FightResultManager.REVIVE_ITEMCOUNT, BehaviorTypeConstVal.OPT_RESPAWN))
-        )
+        ItemDTO price = new(SpecialItemIdConstVal.MDT, FightResultManager.REVIVE_ITEMCOUNT, BehaviorTypeConstVal.OPT_RESPAWN);
+        if (GameItemFactory.GetInstance().ReduceItem(price))
         {
-            Answer(true);
+            OnClickEnd(true);
             return;
         }
         m_ShowAD = true;
@@ -68,18 +65,19 @@ public sealed class FightRespawn : BaseUi
     void OnAdBtn()
     {
         m_ShowAD = true;
-        General.adManager.ShowRewardAd(
-            earned =>
-            {
-                if (!this.IsAlive())
-                    return; // paid meanwhile
-                m_ShowAD = false;
-                if (earned)
-                    Answer(true);
-                else
-                    Events.ShowGameTipsByID.Send(AdFailedTip);
-            },
-            unanswered: () => m_ShowAD = false
-        );
+        General.adManager.ShowRewardAd(OnClickEnd, unanswered: AfterAD);
     }
+
+    void OnClickEnd(bool ok)
+    {
+        if (!this.IsAlive())
+            return; // he paid before the advertisement answered
+        m_ShowAD = false;
+        if (ok)
+            Answer(true);
+        else
+            Events.ShowGameTipsByID.Send(AdFailedTip);
+    }
+
+    void AfterAD() => m_ShowAD = false;
 }

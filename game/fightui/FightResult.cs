@@ -27,11 +27,16 @@ public class FightResult : BaseUi
 
     public override void Init(object? arg)
     {
+        FlushPanelInfo();
+        waitAdTxt.Active = Btn2.Node.Active = false;
+        Node.Add<DelayCallBack>().SetAction(() => Btn2.Node.Active = true, Config.Float(ConfigKey.FIGHT_RESULT_BTN_DELAY_SEC), true);
+    }
+
+    void FlushPanelInfo()
+    {
         double gold = FightResultManager.instance.AwardGold;
         CmNum.Content = UiTools.FormateMoneyUP(gold);
         CmNum3.Content = UiTools.FormateMoneyUP(gold * 3);
-        waitAdTxt.Active = Btn2.Node.Active = false;
-        Node.Add<DelayCallBack>().SetAction(() => Btn2.Node.Active = true, Config.Float(ConfigKey.FIGHT_RESULT_BTN_DELAY_SEC), true);
     }
 
     void SetUsable(bool usable) => Btn1.Usable = Btn2.Usable = usable;
@@ -50,14 +55,13 @@ public class FightResult : BaseUi
         SetUsable(false);
         waitAdDelay.Add<DelayCallBack>().SetAction(() => waitAdTxt.Active = true, WaitSeconds, true);
         waitAdDelay.Add<DelayCallBack>().SetAction(() => Btn2.Usable = true, FreeSeconds, true);
-        General.adManager.ShowRewardAd(
-            CompleteAd,
-            unanswered: () =>
-            {
-                if (this.IsAlive())
-                    OnAdFailed();
-            }
-        );
+        General.adManager.ShowRewardAd(CompleteAd, unanswered: OnNoAnswer);
+    }
+
+    void OnNoAnswer()
+    {
+        if (this.IsAlive())
+            OnAdFailed();
     }
 
     void CompleteAd(bool earned)

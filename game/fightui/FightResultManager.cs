@@ -21,11 +21,15 @@ public sealed class FightResultManager
 
     /// <summary>How far the objectives had come, in percent.</summary>
     public float KillProgress;
-    public FightState m_FightState;
 
+    FightState m_FightState;
     Action<bool>? mReviveResult;
 
     static PassMgr Passes => SystemMgr.Current.m_PassMgr;
+
+    public FightState GetFightState() => m_FightState;
+
+    public void SetFightState(FightState state) => m_FightState = state;
 
     // ---- windows ----
 

@@ -6,9 +6,8 @@ namespace Vornic;
 /// </summary>
 public sealed partial class FightUI : BaseUi
 {
-    const float RevealStep = .1f;
-    const int RevealSteps = 3,
-        ShortAbsence = 1000;
+    const float RevealSeconds = .3f;
+    const int ShortAbsence = 1000;
 
     public Node DynamicNode = null!,
         StaticNode = null!,
@@ -63,25 +62,34 @@ public sealed partial class FightUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        pause.AddClick(FightResultManager.instance.ShowPausePanel);
-        m_gameShop.Get<Button>()!.AddClick(() => UIManager.Instance.Show(Wndid.ShopGamingUI));
+        pause.AddClick(OnPause);
+        m_gameShop.Get<Button>()!.AddClick(OpenShopUi);
     }
+
+    static void OnPause() => FightResultManager.instance.ShowPausePanel();
+
+    static void OpenShopUi() => UIManager.Instance.Show(Wndid.ShopGamingUI);
 
     public override void Init(object? arg)
     {
         m_AttrUiMgr = new(this);
         cointxt.Content = "0";
         UIManager.Instance.Show(Wndid.FightPlotUI);
+        RegisterListeners();
+        m_gameShop.Active = SystemMgr.Current.m_PassMgr.GetCurPassId() % 100000 >= Config.Int(ConfigKey.GAMING_SKILLOPENPASS);
+        DelayVisible();
+    }
+
+    void RegisterListeners()
+    {
         Hear(Events.MainRoleHpChange, MainRoleHpChange);
-        Hear(Events.FightGainGold, value => gold = value);
+        Hear(Events.FightGainGold, GoldChanged);
         Hear(Events.WpnChipCountChanged, ShowChips);
         Hear(Events.AddFightUICountItem, AddTimeItem);
         Hear(Events.UpdatePlayerEnergy, UpdatePlayerEnergy);
         Hear(Events.FreshGunPower, FreshGunPower);
         Hear(Events.FocusGameObject, FocusGameObject);
         HearObjectives();
-        m_gameShop.Active = SystemMgr.Current.m_PassMgr.GetCurPassId() % 100000 >= Config.Int(ConfigKey.GAMING_SKILLOPENPASS);
-        Reveal();
     }
 
     public override void Release()
@@ -91,7 +99,7 @@ public sealed partial class FightUI : BaseUi
     }
 
     // All that is sent while the stage is being built is in place before it is seen.
-    void Reveal()
+    void DelayVisible()
     {
         DynamicNode.Active = StaticNode.Active = false;
         Node.Add<DelayCallBack>()
@@ -101,7 +109,7 @@ public sealed partial class FightUI : BaseUi
                     DynamicNode.Active = StaticNode.Active = true;
                     FitTaskIcons();
                 },
-                RevealStep * RevealSteps,
+                RevealSeconds,
                 true
             );
     }
@@ -116,7 +124,7 @@ public sealed partial class FightUI : BaseUi
             return;
         m_ShouldOpenPauseUi = false;
         if (!UIManager.Instance.CheckPanelExit(Wndid.FightPausePanel))
-            FightResultManager.instance.ShowPausePanel();
+            OnPause();
     }
 
     // ---- away and back ----
@@ -152,6 +160,8 @@ public sealed partial class FightUI : BaseUi
             m_Hearts[i].Show(current >= m_Hearts.Count - i);
         danger.Node.Active = current is > 0 and <= 1 && max > 1;
     }
+
+    void GoldChanged(double gained) => gold = gained;
 
     // The number runs after what has come in.
     void CountGold()
@@ -223,70 +233,5 @@ public sealed partial class FightUI : BaseUi
             dark.AddFocus(target, radius);
         else
             dark.LostFocus(target);
-    }
-}
-
-public sealed class FightUI_HeartItem : View
-{
-    public Node heart = null!,
-        heartbreak = null!;
-
-    public void Show(bool full)
-    {
-        if (heart.Active && !full)
-            Tween.PunchScale(Node, .5f, .5f);
-        (heart.Active, heartbreak.Active) = (full, !full);
-    }
-}
-
-/// <summary>Shows how long something lasts that the hero has for a while.</summary>
-public sealed class FightUI_Itemtime : View
-{
-    const string Energy = "PlayerEnergyProp";
-
-    public Image Timepro = null!,
-        Itemicon = null!;
-    FightUI m_FightUi = null!;
-    string m_Name = "",
-        m_KeyName = "";
-    float m_EffectTime,
-        m_CurTime;
-    bool m_NeedUpdate;
-
-    public void Init(float seconds, string key, FightUI fightUi, ItemItem row)
-    {
-        (m_Name, m_FightUi, m_EffectTime) = (key, fightUi, seconds);
-        m_NeedUpdate = key != Energy; // energy says itself how much there is
-        Show(row);
-    }
-
-    /// <summary>Starts anew. More of the same never lasts shorter than before; no time takes it away.</summary>
-    public void ResetTime(float seconds, ItemItem? row)
-    {
-        if (seconds <= 0 || row == null)
-        {
-            m_FightUi.RemoveCountItem(m_Name);
-            return;
-        }
-        m_EffectTime = row.name == m_KeyName ? MathF.Max(m_EffectTime, seconds) : seconds;
-        m_CurTime = 0;
-        Show(row);
-    }
-
-    void Show(ItemItem row)
-    {
-        m_KeyName = row.name;
-        AssetHelper.SetAtlasSprite(Itemicon, ResPathDef.FightUIAtlas, row.image_time);
-    }
-
-    protected override void OnUpdate()
-    {
-        if (!m_NeedUpdate)
-            return;
-        m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime > m_EffectTime)
-            m_FightUi.RemoveCountItem(m_Name);
-        else
-            Timepro.FillAmount = 1 - m_CurTime / m_EffectTime;
     }
 }

@@ -17,7 +17,8 @@ public sealed class CommonUI : BaseUi
 
     const int SkillsLockedTip = 3018,
         CampLockedTip = 4335;
-    const float PopupSeconds = 5;
+    const float PopupSeconds = 5,
+        AfterFocusSeconds = .5f;
     const int m_OrderLayer = 35,
         OverWindows = 99;
     const float CountSeconds = .5f;
@@ -58,23 +59,25 @@ public sealed class CommonUI : BaseUi
     public TabGroup button = null!;
     public Canvas Canvas1 = null!,
         purse = null!;
-    public CommonUI_page shop = null!,
-        weapon = null!,
-        skill = null!,
-        role = null!;
+    public CommonUI_shop shop = null!;
+    public CommonUI_weapon weapon = null!;
+    public CommonUI_skill skill = null!;
+    public CommonUI_role role = null!;
 
     Counter[] counters = [];
     string m_CurPannel = "";
     int m_CurPannelIndex = -1;
     float m_CheckCampFightTime,
+        m_CurTime,
         second;
+    bool m_FreshInfo;
 
     static SystemMgr Profile => SystemMgr.Current;
 
     static double Owned(int item) => GameItemFactory.GetInstance().GetItem(item);
 
-    static int SkillUIOpenLevel => Config.Int(ConfigKey.SKILL_UI_OPEN_LEVEL);
-    static bool SkillsOpen => Profile.m_AttrMgr.GetLevel() >= SkillUIOpenLevel;
+    static int m_SkillUIOpenLevel => Config.Int(ConfigKey.SKILL_UI_OPEN_LEVEL);
+    static bool SkillsOpen => Profile.m_AttrMgr.GetLevel() >= m_SkillUIOpenLevel;
     static bool CampOpen => Profile.m_CampNpcBhvrMgr.GetCampSystemOpen();
 
     protected override void InitOnceInfo()
@@ -87,15 +90,13 @@ public sealed class CommonUI : BaseUi
             new(SpecialItemIdConstVal.ENERGY, Energybg.Node, Energy, Energytxt),
             new(SpecialItemIdConstVal.RED_HEART, RedHeartNode, Heart, Hearttxt),
         ];
-        Moneybg.AddClick(() => Events.CommonUIIndexChange.Send(ShopPage));
-        OpensShop(Coinbg, "m_gold");
-        OpensShop(MDTbg, "m_Ad4Mdt");
-        OpensShop(Energybg, "m_Energy");
-        OpensShop(WeaponChipbg, "m_Boxs");
-        UserMsg.AddClick(() => UIManager.Instance.Show(Wndid.UserMsgUI));
+        Moneybg.AddClick(OnMoney);
+        Coinbg.AddClick(OnCoin);
+        MDTbg.AddClick(OnMDT);
+        Energybg.AddClick(OnEnergy);
+        WeaponChipbg.AddClick(OnWeaponChip);
+        UserMsg.AddClick(OnUserMsg);
         button.OnIndexChanged += index => OnButton(index);
-
-        static void OpensShop(Button counter, string section) => counter.AddClick(() => Events.CommonUIIndexChange4Param.Send(ShopPage, section));
     }
 
     public override void Init(object? arg)
@@ -127,6 +128,20 @@ public sealed class CommonUI : BaseUi
         Hear(Events.CheckGameGuide, CheckNewbieButton);
     }
 
+    // ---- a counter leads to where the shop sells its item ----
+
+    static void OnMoney() => Events.CommonUIIndexChange.Send(ShopPage);
+
+    static void OnCoin() => Events.CommonUIIndexChange4Param.Send(ShopPage, "m_gold");
+
+    static void OnMDT() => Events.CommonUIIndexChange4Param.Send(ShopPage, "m_Ad4Mdt");
+
+    static void OnEnergy() => Events.CommonUIIndexChange4Param.Send(ShopPage, "m_Energy");
+
+    static void OnWeaponChip() => Events.CommonUIIndexChange4Param.Send(ShopPage, "m_Boxs");
+
+    static void OnUserMsg() => UIManager.Instance.Show(Wndid.UserMsgUI);
+
     // ---- pages ----
 
     public void OnCommonIndexChange(int index) => OnCommonIndexChange4Param(index, null);
@@ -143,12 +158,12 @@ public sealed class CommonUI : BaseUi
     public void OnButton(int index, string? param = null)
     {
         if (index == SkillPage && !SkillsOpen)
-            Refuse(() => Events.ShowGameTipsByIDAndParam.Send(SkillsLockedTip, $"{SkillUIOpenLevel}"));
+            Refuse(() => Events.ShowGameTipsByIDAndParam.Send(SkillsLockedTip, $"{m_SkillUIOpenLevel}"));
         else if (index == CampPage && !CampOpen)
             Refuse(() => Events.ShowGameTipsByID.Send(CampLockedTip));
         else if (index >= 0 && index < Pages.Length)
         {
-            Turn(Pages[index], param);
+            CloseSkillPanel(Pages[index], param);
             m_CurPannelIndex = index;
             if (index == MainPage)
                 CheckNewbieButton();
@@ -162,7 +177,8 @@ public sealed class CommonUI : BaseUi
         button.SetIndex(m_CurPannelIndex);
     }
 
-    void Turn(string page, string? param)
+    /// <summary>Closes the page that is open, and opens another.</summary>
+    void CloseSkillPanel(string page, string? param)
     {
         if (param == null && page == m_CurPannel)
             return;
@@ -198,7 +214,7 @@ public sealed class CommonUI : BaseUi
         Tween.StopAll(counter.Text.Node);
         Say(counter, Owned(counter.Item));
         if (counter.Item == SpecialItemIdConstVal.ENERGY)
-            ShowRefill();
+            FreshEneryCountImp();
     }
 
     static void Say(Counter counter, double amount)
@@ -241,7 +257,7 @@ public sealed class CommonUI : BaseUi
     }
 
     /// <summary>Looking at the time to the next point of energy grants those that are due.</summary>
-    void ShowRefill() => EneryCount.Active = Profile.m_AttrMgr.GetNextFreshTime() >= 0;
+    void FreshEneryCountImp() => EneryCount.Active = Profile.m_AttrMgr.GetNextFreshTime() >= 0;
 
     /// <summary>
     /// Holds a number still before its item is granted, and lets it go again when the last of the icons has landed.
@@ -293,8 +309,8 @@ public sealed class CommonUI : BaseUi
     public void UIFresh()
     {
         weapon.CanUpgrade.Active = carried.Any(Profile.m_WeaponMgr.CanUpdateWeapon);
-        weapon.newHas.Active = m_CurPannelIndex != WeaponPage && carried.Any(Profile.m_WeaponMgr.HaveNewWeapon);
-        skill.CanUpgrade.Active = SkillsOpen && !SkillRaise.IsRationed && TemplateHelper.SkillData.items.Any(SkillRaise.CanBeDrawn);
+        weapon.Newbg.Active = m_CurPannelIndex != WeaponPage && carried.Any(Profile.m_WeaponMgr.HaveNewWeapon);
+        skill.CanUpgrade.Active = CanUpdateSkill();
         skill.Lockimg.Active = !SkillsOpen;
         role.Lockimg.Active = !CampOpen;
         FreshCampNews();
@@ -302,6 +318,8 @@ public sealed class CommonUI : BaseUi
         WCtxt.Content = UiTools.FormateMoney(Owned(SpecialItemIdConstVal.WEAPON_CHIP));
         ShowLevel();
     }
+
+    static bool CanUpdateSkill() => SkillsOpen && !SkillRaise.IsRationed && TemplateHelper.SkillData.items.Any(SkillRaise.CanBeDrawn);
 
     void ShowLevel()
     {
@@ -313,7 +331,7 @@ public sealed class CommonUI : BaseUi
     }
 
     void FreshCampNews() =>
-        role.newHas.Active =
+        role.newHas.Active = role.NpcIcon.Active =
             m_CurPannelIndex != CampPage
             && CampOpen
             && (
@@ -335,10 +353,16 @@ public sealed class CommonUI : BaseUi
 
     protected override void OnUpdate()
     {
+        if (m_FreshInfo && (m_CurTime += Time.Delta) > AfterFocusSeconds)
+        {
+            m_FreshInfo = false;
+            FreshEneryCountImp();
+            AdTimesChanged();
+        }
         if ((second += Time.Delta) >= 1)
         {
             second -= 1;
-            ShowRefill();
+            FreshEneryCountImp();
         }
         if ((m_CheckCampFightTime += Time.Delta) <= PopupSeconds)
             return;
@@ -350,17 +374,7 @@ public sealed class CommonUI : BaseUi
     // It may be another day.
     protected override void OnFocus(bool gained)
     {
-        if (gained && m_CurPannelIndex >= 0)
-            AdTimesChanged();
+        if (gained)
+            (m_FreshInfo, m_CurTime) = (true, 0);
     }
-}
-
-/// <summary>A page's button and its marks.</summary>
-public sealed class CommonUI_page : View
-{
-    /// <summary>Something new waits there; the number is shown in it.</summary>
-    public Node newHas = null!;
-    public Text num = null!;
-    public Node CanUpgrade = null!,
-        Lockimg = null!;
 }

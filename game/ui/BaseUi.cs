@@ -36,6 +36,8 @@ public class BaseUi : View
             InitOnceInfo();
         }
         Hear(Events.Language, ChangeLanguage);
+        foreach (var opener in Node.GetAll<BubbleTip>(hidden: true))
+            opener.AddButton();
         Init(arg);
         ChangeLanguage();
     }
@@ -55,7 +57,7 @@ public class BaseUi : View
         var mask = ResManager.Instance.LoadGameObject(EffectConfig.TouchMaskUi, parent);
         mask.Index = 0;
         if (m_UiInfo.TouchEmptyClose)
-            mask.Get<Button>()?.AddClick(() => TouchClose());
+            mask.Get<TouchMask>()!.AddCloseListener(m_UiName, this);
     }
 
     /// <summary>Gives all texts the letters of the player's language, and those with a <see cref="LanguageTip"/> their words. Empty ones and numbers keep theirs.</summary>
@@ -104,6 +106,29 @@ public class BaseUi : View
     }
 
     // ---- for the windows ----
+
+    /// <summary>Has <see cref="ClickCallBack(Node)"/> answer for all these buttons.</summary>
+    protected virtual void BindEvents(List<Button> allBtn)
+    {
+        foreach (var button in allBtn)
+            button.AddClick(() => ClickCallBack(button.Node));
+    }
+
+    /// <summary>The same for buttons by their paths.</summary>
+    protected virtual void BindEvents(List<string> allBtn) => BindEvents(allBtn.ConvertAll(ButtonAt));
+
+    /// <summary>The same, and each brings its argument along.</summary>
+    protected virtual void BindEvents<T>(List<string> allBtn, List<T> args)
+    {
+        foreach (var (button, arg) in allBtn.Select(ButtonAt).Zip(args))
+            button.AddClick(() => ClickCallBack(button.Node, arg));
+    }
+
+    Button ButtonAt(string path) => Node.Find(path)!.Get<Button>()!;
+
+    protected virtual void ClickCallBack(Node obj) { }
+
+    protected virtual void ClickCallBack<T>(Node obj, T arg) { }
 
     /// <summary>Listens until the window closes.</summary>
     protected void Hear(Event what, MyHandler handler)

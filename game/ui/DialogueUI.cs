@@ -25,6 +25,7 @@ public sealed class DialogueUI : BaseUi
 
     public override void Init(object? arg)
     {
+        GameLogger.Log($"对话id = {arg}");
         ShowNode.Active = false;
         m_Index = 0;
         if (Find(arg as string) is not { } row)

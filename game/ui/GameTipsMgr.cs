@@ -3,10 +3,11 @@ namespace Vornic;
 /// <summary>Shows short messages over everything. Each goes by itself.</summary>
 public sealed class GameTipsMgr
 {
-    const float Seconds = 1,
-        WarningSeconds = 5;
+    const float WarningSeconds = 5;
 
-    public GameTipsMgr()
+    public GameTipsMgr() => RegisterListener();
+
+    void RegisterListener()
     {
         Events.ShowGameTipsByID.Listen(ShowGameTips);
         Events.ShowGameTipsByStr.Listen(ShowGameTips);
@@ -16,22 +17,23 @@ public sealed class GameTipsMgr
         Events.ShowGameTipsByIDAndParam.Keep();
     }
 
-    public void ShowGameTips(int id) => ShowGameTips(Words(id));
-
-    public void ShowGameTips(int id, string param) => ShowGameTips(TemplateHelper.TipsData.Get(id) == null ? Words(id) : string.Format(Words(id), param));
-
-    public void ShowGameTips(string text) => Show(text, Seconds);
-
-    /// <summary>What must not be missed stays longer.</summary>
-    public void Warn(int id) => Show(Words(id), WarningSeconds);
-
-    static void Show(string text, float seconds)
+    public void ShowGameTips(int id)
     {
-        var toast = ResManager.Instance.LoadGameObject("Prefabs/UI/GameTipsUi", UIManager.Instance.m_TopCanvasTsf);
-        toast.Get<GameTipsUi>()?.ShowText(text, seconds);
+        GameLogger.Log(id);
+        NewToast().ShowText(id);
     }
 
-    /// <summary>The text of a tip, or which one is missing.</summary>
-    internal static string Words(int id) =>
-        TemplateHelper.TipsData.Get(id) == null ? string.Format(TipsFormatConstValpublic.NO_TIPS_CONFIG_FOMAT, id) : TemplateHelper.GetTipsInCurLanguage(id);
+    public void ShowGameTips(int id, string param) => NewToast().ShowText(id, param);
+
+    public void ShowGameTips(string text) => NewToast().ShowText(text);
+
+    /// <summary>What must not be missed stays longer.</summary>
+    public void Warn(int id)
+    {
+        var toast = NewToast();
+        toast.Seconds = WarningSeconds;
+        toast.ShowText(id);
+    }
+
+    static GameTipsUi NewToast() => ResManager.Instance.LoadGameObject("Prefabs/UI/GameTipsUi", UIManager.Instance.m_TopCanvasTsf).Get<GameTipsUi>()!;
 }

@@ -16,6 +16,11 @@ public sealed class UIManager : BaseSingleton<UIManager>
         }
     }
 
+    const string UiCanvas = "UiCanvas",
+        TopCanvas = "TopCanvas";
+    const int UiOrder = 30,
+        TopOrder = 300;
+
     // In the order in which they were opened: the last is on top.
     readonly List<BaseUi> m_CurPanels = [];
 
@@ -23,7 +28,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
     readonly Kept cached = new(),
         lasting = new();
 
-    /// <summary>Above all windows.</summary>
+    /// <summary>Holds all windows.</summary>
     public Node m_RootNodeTsf = null!;
 
     /// <summary>Holds the windows that have no canvas of their own.</summary>
@@ -43,11 +48,30 @@ public sealed class UIManager : BaseSingleton<UIManager>
         m_CurPanels.Clear();
         cached.Clear();
         lasting.Clear();
-        m_RootNodeTsf = General.gameRoot.Find("UIRoot")!;
-        m_UiCanvasTsf = m_RootNodeTsf.Find("UiCanvas")!;
-        m_TopCanvasTsf = m_RootNodeTsf.Find("TopCanvas")!;
+        InitRootNode();
+    }
+
+    // A scene without a root for the windows gets one.
+    void InitRootNode()
+    {
+        if (General.gameRoot.Find("UIRoot") is not { } root)
+        {
+            m_RootNodeTsf = new("UiRootNode", General.gameRoot);
+            (m_UiCanvasTsf, m_TopCanvasTsf) = (CreateCanvas(UiCanvas, UiOrder), CreateCanvas(TopCanvas, TopOrder));
+            return;
+        }
+        (m_RootNodeTsf, m_UiCanvasTsf, m_TopCanvasTsf) = (root, root.Find(UiCanvas)!, root.Find(TopCanvas)!);
         ScreenAdapter.AdaptCanvas(m_UiCanvasTsf.Get<Canvas>()!);
         ScreenAdapter.AdaptCanvas(m_TopCanvasTsf.Get<Canvas>()!);
+    }
+
+    Node CreateCanvas(string name, int order)
+    {
+        var canvas = ResManager.Instance.LoadGameObject(EffectConfig.CanvasPath);
+        canvas.Name = name;
+        canvas.SetParent(m_RootNodeTsf, keepPlace: false);
+        Adapt(canvas.Get<Canvas>()!, order);
+        return canvas;
     }
 
     // ---- open ----
@@ -58,11 +82,14 @@ public sealed class UIManager : BaseSingleton<UIManager>
     public void Show(string panelName, object? arg)
     {
         CloseUI(panelName);
-        if (!Wndid.gWndInfo.TryGetValue(panelName, out var info))
-        {
+        if (Wndid.gWndInfo.TryGetValue(panelName, out var info))
+            OpenPanelImp(info, panelName, arg);
+        else
             GameLogger.LogError("error ====== ui not exit ==== " + panelName);
-            return;
-        }
+    }
+
+    void OpenPanelImp(UIInfo info, string panelName, object? arg)
+    {
         if (GetUI(info, panelName) is not { } window)
             return;
         Place(window, info, panelName);
@@ -72,9 +99,9 @@ public sealed class UIManager : BaseSingleton<UIManager>
         }
         catch
         {
-            window.Release();
+            window.Release(); // half a window would stay for ever
             throw;
-        } // half a window would stay for ever
+        }
         m_CurPanels.Add(window);
         if (info.TouchEmptyClose)
             AudioManager.Instance.PlayOneShot("window_open");
@@ -113,10 +140,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
         var canvases = window.Node.GetAll<Canvas>();
         if (canvases.Count == 0)
         {
-            window.Wrapper = ResManager.Instance.LoadGameObject(EffectConfig.CanvasPath);
-            window.Wrapper.Name = name;
-            window.Wrapper.SetParent(m_RootNodeTsf, keepPlace: false);
-            Adapt(window.Wrapper.Get<Canvas>()!, info.Order);
+            window.Wrapper = CreateCanvas(name, info.Order);
             window.Node.SetParent(window.Wrapper, keepPlace: false);
             return;
         }
@@ -138,7 +162,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
     {
         if (panelName == null || Shown(panelName) is not { } window)
             return;
-        Leave(window);
+        BeforeClose(window);
         if (cached.Names.Contains(panelName))
             Park(window, cached);
         else if (lasting.Names.Contains(panelName))
@@ -147,7 +171,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
             window.Release();
     }
 
-    void Leave(BaseUi window)
+    void BeforeClose(BaseUi window)
     {
         m_CurPanels.Remove(window);
         if (window.HidesGuide)
@@ -170,7 +194,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
     {
         foreach (var window in m_CurPanels.ToArray())
         {
-            Leave(window);
+            BeforeClose(window);
             if (lasting.Names.Contains(window.m_UiName))
                 Park(window, lasting);
             else

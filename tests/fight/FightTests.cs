@@ -72,7 +72,7 @@ public class FightTests : RunningGame
         var rows = scene.GetPassData().waveID.Select(id => TemplateHelper.WaveData.Get(id)!);
         KillAll(200);
         Assert.True(scene.Ended);
-        Assert.Equal(FightResultManager.FightState.SUCCESS, FightResultManager.instance.m_FightState);
+        Assert.Equal(FightResultManager.FightState.SUCCESS, FightResultManager.instance.GetFightState());
         Assert.Equal(Stage + 1, Passes.GetCurPassId());
         Assert.Equal(rows.Sum(row => row.enemyNum.Sum()), scene.m_WaveMgr.m_KillMonsterInfo.Where(kills => kills.Key != 3004).Sum(kills => kills.Value));
         Assert.Equal(1, BaseScene.TimeScale);
@@ -96,7 +96,7 @@ public class FightTests : RunningGame
             Scene.GameWin();
         }
         Assert.Equal(winFirst ? Stage + 1 : Stage, Passes.GetCurPassId());
-        Assert.Equal(winFirst ? FightResultManager.FightState.SUCCESS : FightResultManager.FightState.FAIL, FightResultManager.instance.m_FightState);
+        Assert.Equal(winFirst ? FightResultManager.FightState.SUCCESS : FightResultManager.FightState.FAIL, FightResultManager.instance.GetFightState());
     }
 
     [Fact]

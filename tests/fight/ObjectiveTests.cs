@@ -42,7 +42,7 @@ public class ObjectiveTests : OnTrialStage
 
     static bool Open(string window) => UIManager.Instance.CheckPanelExit(window);
 
-    static bool Won => FightResultManager.instance.m_FightState == FightResultManager.FightState.SUCCESS;
+    static bool Won => FightResultManager.instance.GetFightState() == FightResultManager.FightState.SUCCESS;
 
     public static MatrixTheoryData<string, Mishap> Cases => new(kinds.Keys, Enum.GetValues<Mishap>());
 

@@ -25,7 +25,7 @@ public sealed class RoadTests : ProvingGround
             Steps(1);
             widest = MathF.Max(widest, MathF.Abs(Hero.Node.Position.X));
         }
-        Assert.Equal(FightResultManager.FightState.SUCCESS, FightResultManager.instance.m_FightState);
+        Assert.Equal(FightResultManager.FightState.SUCCESS, FightResultManager.instance.GetFightState());
         Assert.InRange(widest, 2.5f, RoadBuilder.Edge);
         Assert.Equal(0, Hero.Node.Position.Y, .05);
         Assert.True(scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum() > 40 && Hero.m_PlayerData.GetGold() > 0);

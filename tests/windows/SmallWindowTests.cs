@@ -134,17 +134,17 @@ public class SmallWindowTests : RunningGame
         eTabItemEffectType[] types = [eTabItemEffectType.EnableOnStart, eTabItemEffectType.EnableOnEnd, eTabItemEffectType.ColorOnCanvasRenderer];
         TabItem first = new()
         {
-            Effects =
+            itemEffects =
             [
                 .. types.Zip(
                     images,
                     (type, image) =>
                         new TabItemEffect
                         {
-                            Type = type,
+                            m_ItemEffectType = type,
                             Target = image.Node,
                             Switched = image,
-                            Highlight = Vector4.One,
+                            valueHighlight = Vector4.One,
                         }
                 ),
             ],

@@ -162,10 +162,57 @@ public class WindowTests : RunningGame
             Assert.False(guide.IsHaveGuide()); // one still covers it
             UI.CloseUI(Wndid.LanguageConfigUI);
         }
+        Screens.SkipGuide();
+        Seconds(2);
+        Events.AddGameGuideUi.Send(target);
+        Steps(2);
+        Tap(Widgets.MiddleOnScreen(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.UserMsg.Node));
+        Assert.True(guide.IsHaveGuide()); // only its own button leads on
+        target.Get<Button>()!.Usable = false;
+        Steps(1);
+        Assert.False(guide.IsHaveGuide());
+        target.Get<Button>()!.Usable = true;
         Events.AddGameGuideUi.Send(target);
         UI.CloseUI(Wndid.CommonPanel);
         Steps(2);
         Assert.True(!guide.IsHaveGuide() && target.Parent == home);
+    }
+
+    [Fact]
+    public void ABubbleExplainsTheHeartsUntilTheNextTouch()
+    {
+        Screens.SkipGuide();
+        Ctrl.m_GameGuideMgr.ClearAll();
+        var frame = UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!;
+        frame.SetHeartNodeEnable(true);
+        Seconds(2); // the curtain lifts
+        Tap(Widgets.MiddleOnScreen(frame.RedHeartNode));
+        Steps(2);
+        Assert.NotEmpty(UI.GetOpenPanelCompent<Bubble>(Wndid.Bubble)!.desc.Content);
+        Tap(new(5, 500));
+        Assert.False(UI.CheckPanelExit(Wndid.Bubble));
+    }
+
+    [Theory, InlineData(3, false, 1, 0), InlineData(20, false, 0, 3), InlineData(3, true, 0, 0)]
+    public void AButtonThatRepeatsTellsAClickFromAHoldAndASlip(int frames, bool slips, int clicks, int presses)
+    {
+        var node = new Node("button", UI.m_TopCanvasTsf);
+        node.Add<Area>().Size = new(200, 200);
+        node.Add<Image>();
+        node.Add<Button>();
+        var (button, seen) = (node.Add<OnButtonPressed>(), (Clicks: 0, Presses: 0));
+        button.m_ClickAction += () => seen.Clicks++;
+        button.m_PressAction += () => seen.Presses++;
+        Steps(1);
+        var on = Widgets.MiddleOnScreen(node);
+        foreach (var at in slips ? [on, new(5, 5), on] : new[] { on })
+        {
+            Input.PutFinger(1, at);
+            Steps(frames);
+        }
+        Input.LiftFinger(1);
+        Steps(2);
+        Assert.Equal((clicks, presses), (seen.Clicks, Math.Min(seen.Presses, 3)));
     }
 
     /// <summary>Taps whatever there is in every window, new ones included, and presses the back key now and then.</summary>

@@ -112,7 +112,7 @@ sealed class Pilot
             LongestStage
         );
         steering.Rest();
-        bool won = FightResultManager.instance.m_FightState == FightResultManager.FightState.SUCCESS;
+        bool won = FightResultManager.instance.GetFightState() == FightResultManager.FightState.SUCCESS;
         report.End =
             !over ? StageReport.Ending.Stuck
             : won ? StageReport.Ending.Won

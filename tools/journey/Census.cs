@@ -11,7 +11,7 @@ sealed class Census : IDisposable
         [
             nameof(BeginAni), nameof(KeepRotation), nameof(WeaponBip_update), nameof(FrameDestroy), nameof(DelayFarAway),
         ]),
-        ("widgets that no window has", [nameof(BookInnerTools), nameof(FightUi_Scroll), nameof(BubbleTip)]),
+        ("a page holder and a reel: no window has a book or draws lots on a reel", [nameof(BookInnerTools), nameof(FightUi_Scroll)]),
         ("a road that bends like a small planet; ours are flat", [nameof(CurveCtrol), nameof(CurveGroup), nameof(Vornic.Curve), nameof(MoveTools)]),
         ("plain forms of a blast; every gun has one of its own", [nameof(ShotBullet), nameof(ExplodeBullet)]),
         ("no act asks whether the hero is within it", [nameof(AIActiveRange)]),
@@ -19,7 +19,6 @@ sealed class Census : IDisposable
         ("no item is of the kinds that it lists", [nameof(SupportUI_SupportItemUI)]),
         ("only where the start fails, which is an error here", [nameof(StartFailure)]),
         ("only made where there is a picture", [nameof(HitNumber)]),
-        ("an id without a class, a template or a way to it", [Window(Wndid.CharacterLevelPanel), Window(Wndid.CharacterSkillPanel), Window(Wndid.LoadingDataUI)]),
     ];
 
     readonly HashSet<Type> kinds = [];

@@ -15,6 +15,7 @@ sealed class Tour(Visitor visitor)
         Wndid.LoadingUI, Wndid.CheckNetUI, Wndid.NetWeakUI, Wndid.ConfirmDayFightUI, Wndid.FinishChanllegeUI, Wndid.Foreshow, Wndid.OldPlayer,
         Wndid.MainClothUI, Wndid.SupportPanel, Wndid.WeaponGunRecycleConfirmUI, Wndid.Bubble,
         Wndid.CampRecycleUi, Wndid.CampReapirTakeDiamondUI, Wndid.CampReapirAllBuildTakeDiamondUI,
+        Wndid.CharacterLevelPanel, Wndid.CharacterSkillPanel, Wndid.LoadingDataUI,
     ];
 
     const int Plenty = 100_000,

@@ -185,7 +185,7 @@ sealed class Visitor(Hand hand, Diary diary)
         string id = CommonUI.Pages[page];
         if (!UIManager.Instance.CheckPanelExit(id))
         {
-            Tap(Frame.button.m_TabItems[page].Button!);
+            Tap(Frame.button.m_TabItems[page].button!);
             LetPass(Quiet);
         }
         var window = UIManager.Instance.GetOpenPanelCompent<T>(id) ?? throw Stuck($"{id} doesn't open");

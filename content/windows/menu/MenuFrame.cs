@@ -4,7 +4,8 @@ namespace Vornic.Content;
 static class MenuFrame
 {
     const int ArsenalTip = 6002,
-        CampTip = 6005;
+        CampTip = 6005,
+        HeartsTip = 6614;
 
     const float TabWidth = 216;
 
@@ -33,7 +34,10 @@ static class MenuFrame
         Counter("Moneybg", "money", "gem", "Moneytxt", 148);
         Counter("MDTbg", "MDT", "medal", "MDTtxt", 138);
         Counter("WeaponChipbg", "WC", "UI/Icon/t_7006", "WCtxt", 138);
-        Counter("RedHeartNode", "Heart", "heartPink", "Hearttxt", 148).TopRight(16, 112).Hidden();
+        Counter("RedHeartNode", "Heart", "heartPink", "Hearttxt", 148)
+            .TopRight(16, 112)
+            .Hidden()
+            .Add<BubbleTip>(b => (b.TipId, b.m_X, b.m_Y, b.m_ArrowY, b.m_ArrowRotationZ) = (HeartsTip, -190, -150, -48, 180));
         Kit.Node(canvas, "EffectPos").Top(300);
 
         Node Counter(string name, string icon, string picture, string number, float width)
@@ -67,28 +71,23 @@ static class MenuFrame
             Tab("role", CampTip),
         };
         foot.Add<TabGroup>(group => group.m_TabItems = tabs);
+        PageMarks(foot);
 
         TabItem Tab(string name, int words, params int[] guideSteps)
         {
             int place = foot.Children.Count - 2;
             var tab = Kit.Node(foot, name, TabWidth, Kit.FootHeight).Bottom(0, place * TabWidth);
-            tab.Add<CommonUI_page>();
             var plate = Kit.Image(tab, "chosen", "Kit/FootChosen", TabWidth + 4, 216).Bottom(0);
             var button = Kit.Hotspot(tab, "icon").Fill();
             button.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = guideSteps);
             var picture = Kit.Icon(button, "picture", "Kit/Page/" + name, 132).At(0, 18);
             var label = Kit.Text(button, "label", TabWidth - 20, 46, 33, Kit.Pale, tip: words).Bottom(14);
 
-            var dot = Kit.RedDot(tab, "newHas", 52).TopRight(20, 8).Hidden();
-            Kit.Text(dot, "num", 44, 34, 27).At(0, 2);
-            Kit.Icon(tab, "CanUpgrade", "arrowUp", 50).TopLeft(22, 10).Hidden();
-            Kit.Icon(tab, "Lockimg", "lock", 62).At(0, 12).Hidden();
-
             var (rest, up) = (new Vector4(1, 1, 1, 0), new Vector4(1.24f, 1.24f, 1, 0));
             return new()
             {
-                Button = button.Get<Button>(),
-                Effects =
+                button = button.Get<Button>(),
+                itemEffects =
                 [
                     Effect(eTabItemEffectType.AnchoredPosition, plate, new(0, -110, 0, 0), new(0, 108, 0, 0)),
                     Effect(eTabItemEffectType.Scale, picture, rest, up),
@@ -100,14 +99,33 @@ static class MenuFrame
         }
     }
 
+    static void PageMarks(Node foot)
+    {
+        var (shop, weapon, skill, camp) = (Page<CommonUI_shop>("shop"), Page<CommonUI_weapon>("weapon"), Page<CommonUI_skill>("skill"), Page<CommonUI_role>("role"));
+        Kit.Text(Dot(shop, "newHas"), "num", 44, 34, 27).At(0, 2);
+        Dot(weapon, "Newbg");
+        Dot(camp, "newHas");
+        Corner(weapon, "CanUpgrade", "arrowUp");
+        Corner(skill, "CanUpgrade", "arrowUp");
+        Corner(camp, "NpcIcon", "people");
+        Lock(skill);
+        Lock(camp);
+
+        Node Page<T>(string name)
+            where T : View, new() => foot.Find(name)!.Add<T>().Node;
+        static Node Dot(Node tab, string name) => Kit.RedDot(tab, name, 52).TopRight(20, 8).Hidden();
+        static void Corner(Node tab, string name, string icon) => Kit.Icon(tab, name, icon, 50).TopLeft(22, 10).Hidden();
+        static void Lock(Node tab) => Kit.Icon(tab, "Lockimg", "lock", 62).At(0, 12).Hidden();
+    }
+
     static TabItemEffect Effect(eTabItemEffectType type, Node target, Vector4 rest, Vector4 chosen) =>
         new()
         {
-            Type = type,
+            m_ItemEffectType = type,
             Target = target,
-            Left = rest,
-            Highlight = chosen,
-            Right = rest,
+            valueLeft = rest,
+            valueHighlight = chosen,
+            valueRight = rest,
         };
 
     [Sprite("Kit/Page/shop", 160, 160)]

@@ -7,7 +7,7 @@ static class GuideOverlays
     static Node Hand()
     {
         var hand = Kit.Window<NGhandUI>();
-        Kit.Veil(hand, alpha: .5f);
+        Kit.Veil(hand, alpha: .5f, touch: true);
         Kit.Node(hand, "BtnNode").Fill();
         var finger = Kit.Icon(Kit.Node(hand, "AdaptNode", 0, 0), "hand", "hand", 150).At(10, 68);
         finger.LocalAngles = new(0, 0, 165);

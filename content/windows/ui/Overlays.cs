@@ -5,12 +5,13 @@ static class Overlays
 {
     /// <summary>Unseen; it takes every touch.</summary>
     [Template("Prefabs/UI/TouchMask")]
-    static Node TouchMask()
+    static Node Mask()
     {
         var mask = new Node("TouchMask");
         mask.Add<Area>().Stretch();
         mask.Add<Image>();
         mask.Add<Button>();
+        mask.Add<TouchMask>();
         return mask;
     }
 

@@ -5,7 +5,7 @@ public sealed class NGPlotUI : View
 {
     public Text Plottxt = null!;
 
-    public void ShowText(int id) => ShowText(GameTipsMgr.Words(id));
+    public void ShowText(int id) => ShowText(GameTipsUi.Words(id));
 
     public void ShowText(string text)
     {

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The hand that points at a button, over a dimmed screen. Whoever would rather touch something else may: then it goes until the page is opened again.</summary>
+/// <summary>The hand that points at a button, over a dimmed screen.</summary>
 public sealed class NGhandUI : View
 {
     /// <summary>Stands on the button; the hand hovers over it.</summary>
@@ -8,7 +8,6 @@ public sealed class NGhandUI : View
 
     /// <summary>Holds the button.</summary>
     public Node BtnNode = null!;
-    readonly List<Node> touched = [];
     Node? target,
         home;
 
@@ -20,26 +19,17 @@ public sealed class NGhandUI : View
         button.SetParent(BtnNode);
     }
 
-    // The button's window may close by other means than the button.
+    // Nothing else takes touches, so the hand must not stay on a button that can't be pressed, or whose window has closed.
     protected override void OnUpdate()
     {
-        if (target != null && (home is not { ActiveInScene: true } || IsTouchedElsewhere()))
+        if (target != null && (home is not { ActiveInScene: true } || !CanBePressed(target)))
             General.mg.gGameCtrl.m_GameGuideMgr.ClearAll();
     }
 
-    bool IsTouchedElsewhere()
-    {
-        // While a show blocks the input, even a touch on the button lands elsewhere.
-        if (General.mg.gGameCtrl.GetHasGlobalTouchMask())
-            return false;
-        foreach (var touch in Input.Touches)
-        {
-            if (touch.Phase != TouchPhase.Began)
-                continue;
-            Widgets.Under(touch.Place, touched);
-            if (touched.Count == 0 || touched[0].GetAbove<Button>()?.Node != target)
-                return true;
-        }
-        return false;
-    }
+    static bool CanBePressed(Node button) =>
+        button.ActiveInScene
+        && button.Get<Button>() is { Usable: true }
+        && Widgets.MiddleOnScreen(button) is { X: >= 0, Y: >= 0 } at
+        && at.X <= Screen.Width
+        && at.Y <= Screen.Height;
 }

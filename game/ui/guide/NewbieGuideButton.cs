@@ -19,12 +19,12 @@ public class NewbieGuideButton : Component
     }
     public Button NewbieButton => Node.Get<Button>()!;
 
-    protected override void OnCreate() => NewbieButton?.AddClick(Click);
+    protected override void OnCreate() => NewbieButton?.AddClick(OnClick);
 
     protected override void OnStart() => Ask();
 
     /// <summary>Offers the button to the tutorial again, after its list was filled anew.</summary>
     public void Ask() => SystemMgr.Current?.m_NewbieGuideMgr.OnStart(this);
 
-    void Click() => SystemMgr.Current?.m_NewbieGuideMgr.OnClick(this);
+    void OnClick() => SystemMgr.Current?.m_NewbieGuideMgr.OnClick(this);
 }

@@ -21,7 +21,7 @@ public sealed class GameConfigUI : BaseUi
         BtnGm.AddClick(() => UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel)?.ShowDebugBtn());
 
         Level1.Btn2.AddClick(TouchClose);
-        Level1.BtnLanguage.AddClick(() => UIManager.Instance.Show(Wndid.LanguageConfigUI));
+        Level1.BtnLanguage.AddClick(OnBtnLanguage);
         Level1.about.AddClick(() => OnOpenLevel(2));
 
         Link(Level2.BtnTS, ConfigKey.INFORMATION_PAGE);
@@ -30,15 +30,11 @@ public sealed class GameConfigUI : BaseUi
         Level2.BtnDM.AddClick(() => OnOpenLevel(3));
         Level2.ReturnBtn.AddClick(() => OnOpenLevel(1));
 
-        Level3.BtnDMD.AddClick(() =>
-        {
-            m_ConfirmAction = DeleteMyData;
-            OnOpenLevel(4);
-        });
+        Level3.BtnDMD.AddClick(OnOpenDMD);
         Level3.ReturnBtn.AddClick(() => OnOpenLevel(2));
 
-        Level4.ConfirmBtn.AddClick(() => Answer(m_ConfirmAction));
-        Level4.CancelBtn.AddClick(() => Answer(null));
+        Level4.ConfirmBtn.AddClick(OnConfirm);
+        Level4.CancelBtn.AddClick(OnCancel);
     }
 
     // A page without an address has no button.
@@ -66,11 +62,24 @@ public sealed class GameConfigUI : BaseUi
                 Level1.languageTxt.Content = language.Name;
     }
 
-    void Answer(Action? action)
+    static void OnBtnLanguage() => UIManager.Instance.Show(Wndid.LanguageConfigUI);
+
+    void OnOpenDMD()
+    {
+        m_ConfirmAction = DeleteMyData;
+        OnOpenLevel(4);
+    }
+
+    void OnConfirm()
+    {
+        m_ConfirmAction?.Invoke();
+        OnCancel();
+    }
+
+    void OnCancel()
     {
         m_ConfirmAction = null;
         OnOpenLevel(3);
-        action?.Invoke();
     }
 
     // The menu behind starts over with the new player.

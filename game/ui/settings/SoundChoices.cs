@@ -14,24 +14,27 @@ public class SoundChoices : View
 
     protected override void OnCreate()
     {
-        Switch(BtnmusicOn, BtnmusicOff, on => Audio.musicVolumn = on);
-        Switch(BtnvolOn, BtnvolOff, on => Audio.audioVolumn = on);
-        Switch(BtnVibeOn, BtnVibeOff, on => Audio.vibe = on);
+        Bind(BtnmusicOn, OnClickMusicOn);
+        Bind(BtnmusicOff, OnClickMusicOff);
+        Bind(BtnvolOn, OnClickAudioOn);
+        Bind(BtnvolOff, OnClickAudioOff);
+        Bind(BtnVibeOn, OnClickVibeOn);
+        Bind(BtnVibeOff, OnClickVibeOff);
     }
 
-    void Switch(Button on, Button off, Action<int> set)
-    {
-        on.AddClick(() =>
-        {
-            set(0);
-            FlushSoundState();
-        });
-        off.AddClick(() =>
-        {
-            set(1);
-            FlushSoundState();
-        });
-    }
+    void Bind(Button button, Action turn) => button.AddClick(turn + FlushSoundState);
+
+    static void OnClickMusicOn() => Audio.musicVolumn = 0;
+
+    static void OnClickMusicOff() => Audio.musicVolumn = 1;
+
+    static void OnClickAudioOn() => Audio.audioVolumn = 0;
+
+    static void OnClickAudioOff() => Audio.audioVolumn = 1;
+
+    static void OnClickVibeOn() => Audio.vibe = 0;
+
+    static void OnClickVibeOff() => Audio.vibe = 1;
 
     protected override void OnEnable() => FlushSoundState();
 

@@ -17,12 +17,12 @@ public sealed class FightUi_Scroll : Component
     public int CreateCount = 20;
 
     float m_CurTime,
-        speed = 1;
-    float? braking;
+        IncSpeed = 1;
+    float? RectAdSpeed;
     int m_CurCreateCount;
 
-    float TotalHeight => m_Height * (CreateCount - 1);
-    float TotalTime => TotalHeight / m_AvrSpeed;
+    float m_TotalHeight => m_Height * (CreateCount - 1);
+    float m_TotalTime => m_TotalHeight / m_AvrSpeed;
 
     protected override void OnStart()
     {
@@ -41,18 +41,19 @@ public sealed class FightUi_Scroll : Component
 
     protected override void OnUpdate()
     {
-        m_CurTime += speed * Step;
-        float part = MathF.Min(1, m_CurTime / TotalTime);
-        Area.Place = new(0, -part * TotalHeight);
+        m_CurTime += IncSpeed * Step;
+        GameLogger.Log(IncSpeed);
+        float part = MathF.Min(1, m_CurTime / m_TotalTime);
+        Area.Place = new(0, -part * m_TotalHeight);
         AddCell();
         if (part >= 1)
             Enabled = false;
         else if (part < CruisesFrom)
-            speed += Step;
+            IncSpeed += Step;
         else if (part > BrakesFrom)
         {
-            braking ??= speed * speed / (2 * (1 - part) * TotalTime);
-            speed = MathF.Max(Slowest, speed - braking.Value * (speed < GentleBelow ? .5f : 1) * Step);
+            RectAdSpeed ??= IncSpeed * IncSpeed / (2 * (1 - part) * m_TotalTime);
+            IncSpeed = MathF.Max(Slowest, IncSpeed - RectAdSpeed.Value * (IncSpeed < GentleBelow ? .5f : 1) * Step);
         }
     }
 }

@@ -9,35 +9,65 @@ public sealed class OnButtonPressed : Component
     public event Action? m_ClickAction,
         m_PressAction;
 
-    float next;
-    bool held,
-        repeated;
+    float m_PressTotalTime,
+        m_EveryTotalTime;
+    bool m_IsDown,
+        m_IsPress;
+
+    /// <summary>This finger has been held, or has slid off: lifting it is no click.</summary>
+    bool spent;
 
     protected override void OnCreate()
     {
         var pointer = Node.Get<Pointer>() ?? Node.Add<Pointer>();
-        pointer.Down += _ => (held, repeated, next) = (true, false, m_PressTime);
-        pointer.Up += _ => End();
-        pointer.Exit += _ => End();
-        Node.Get<Button>()!
-            .AddClick(() =>
-            {
-                if (!repeated)
-                    m_ClickAction?.Invoke();
-            });
+        pointer.Down += _ => OnDown();
+        pointer.Up += _ => OnUp();
+        pointer.Exit += _ => OnExit();
+        Node.Get<Button>()!.AddClick(OnClick);
+    }
+
+    void OnDown()
+    {
+        GameLogger.Log("Down");
+        (m_IsDown, spent) = (true, false);
+    }
+
+    void OnUp()
+    {
+        GameLogger.Log("Up");
+        End();
+    }
+
+    void OnExit()
+    {
+        GameLogger.Log("Exit");
+        spent |= m_IsDown;
+        End();
+    }
+
+    void OnClick()
+    {
+        if (!spent)
+            m_ClickAction?.Invoke();
     }
 
     /// <summary>Stops repeating until the next finger.</summary>
-    public void End() => held = false;
+    public void End() => (m_IsDown, m_IsPress, m_PressTotalTime, m_EveryTotalTime) = (false, false, 0, 0);
 
     protected override void OnDisable() => End();
 
     protected override void OnUpdate()
     {
-        if (!held || (next -= Time.Delta) > 0)
-            return;
-        next = MathF.Max(0, next + m_EveryAction);
-        repeated = true;
+        if (m_IsPress && (m_EveryTotalTime += Time.Delta) > m_EveryAction)
+            Press("每次调用长按");
+        else if (m_IsDown && !m_IsPress && (m_PressTotalTime += Time.Delta) > m_PressTime)
+            Press("触发长按");
+    }
+
+    void Press(string log)
+    {
+        (m_IsPress, spent, m_EveryTotalTime) = (true, true, 0);
+        GameLogger.Log(log);
         m_PressAction?.Invoke();
     }
 }

@@ -1,0 +1,53 @@
+namespace Vornic;
+
+/// <summary>Shows how long something lasts that the hero has for a while.</summary>
+public sealed class FightUI_Itemtime : View
+{
+    const string Energy = "PlayerEnergyProp";
+
+    public Image Timepro = null!,
+        Itemicon = null!;
+    FightUI m_FightUi = null!;
+    string m_Name = "",
+        m_KeyName = "";
+    float m_EffectTime,
+        m_CurTime;
+    bool m_NeedUpdate;
+
+    public void Init(float seconds, string key, FightUI fightUi, ItemItem row)
+    {
+        (m_Name, m_FightUi, m_EffectTime) = (key, fightUi, seconds);
+        m_NeedUpdate = key != Energy; // energy says itself how much there is
+        Show(row);
+    }
+
+    /// <summary>Starts anew. More of the same never lasts shorter than before; no time takes it away.</summary>
+    public void ResetTime(float seconds, ItemItem? row)
+    {
+        if (seconds <= 0 || row == null)
+        {
+            m_FightUi.RemoveCountItem(m_Name);
+            return;
+        }
+        m_EffectTime = row.name == m_KeyName ? MathF.Max(m_EffectTime, seconds) : seconds;
+        m_CurTime = 0;
+        Show(row);
+    }
+
+    void Show(ItemItem row)
+    {
+        m_KeyName = row.name;
+        AssetHelper.SetAtlasSprite(Itemicon, ResPathDef.FightUIAtlas, row.image_time);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!m_NeedUpdate)
+            return;
+        m_CurTime += BaseScene.GetDtTime();
+        if (m_CurTime > m_EffectTime)
+            m_FightUi.RemoveCountItem(m_Name);
+        else
+            Timepro.FillAmount = 1 - m_CurTime / m_EffectTime;
+    }
+}

@@ -1,0 +1,95 @@
+namespace Vornic;
+
+public enum eTabItemEffectType
+{
+    AnchoredPosition,
+    Scale,
+
+    /// <summary>Shown or hidden as soon as the choice changes.</summary>
+    ActiveOnStart,
+
+    /// <summary>Shown or hidden when the others have arrived.</summary>
+    ActiveOnEnd,
+
+    /// <summary>The same two for a component that is switched on or off.</summary>
+    EnableOnStart,
+    EnableOnEnd,
+
+    /// <summary>Red, green, blue and alpha, 0 to 1.</summary>
+    ColorOnGraphic,
+
+    /// <summary>The same as a wash over the graphic's own colour.</summary>
+    ColorOnCanvasRenderer,
+}
+
+/// <summary>What the choice does to one widget of a tab.</summary>
+[CopiedWithNode]
+public sealed class TabItemEffect
+{
+    public eTabItemEffectType m_ItemEffectType;
+    public Node Target = null!;
+
+    /// <summary>What is switched on or off; it stands on the target.</summary>
+    public Component? Switched;
+
+    /// <summary>The widget's value while its tab stands left of the chosen one, is chosen, or stands right of it.</summary>
+    public Vector4 valueLeft,
+        valueHighlight,
+        valueRight;
+    Tween? running;
+
+    internal void Go(int side, float seconds)
+    {
+        var to =
+            side < 0 ? valueLeft
+            : side > 0 ? valueRight
+            : valueHighlight;
+        running?.Stop();
+        if (m_ItemEffectType is eTabItemEffectType.ActiveOnStart or eTabItemEffectType.EnableOnStart || seconds <= 0)
+        {
+            Set(to);
+            return;
+        }
+        if (m_ItemEffectType is eTabItemEffectType.ActiveOnEnd or eTabItemEffectType.EnableOnEnd)
+        {
+            running = Tween.Run(Target, seconds, _ => { }).Then(() => Set(to));
+            return;
+        }
+        var from = Get();
+        running = Tween.Run(Target, seconds, t => Set(Vector4.Lerp(from, to, t))).Easing(Ease.OutSine);
+    }
+
+    Vector4 Get() =>
+        m_ItemEffectType switch
+        {
+            eTabItemEffectType.AnchoredPosition => new(Target.Area!.Place, 0, 0),
+            eTabItemEffectType.Scale => new(Target.LocalScale, 0),
+            eTabItemEffectType.ColorOnCanvasRenderer => Target.Get<Graphic>()!.Wash,
+            _ => Target.Get<Graphic>() is { } g ? new Vector4(g.Color >> 16 & 255, g.Color >> 8 & 255, g.Color & 255, g.Alpha * 255) / 255 : default,
+        };
+
+    void Set(Vector4 v)
+    {
+        switch (m_ItemEffectType)
+        {
+            case eTabItemEffectType.AnchoredPosition:
+                Target.Area!.Place = new(v.X, v.Y);
+                break;
+            case eTabItemEffectType.Scale:
+                Target.LocalScale = new(v.X, v.Y, v.Z);
+                break;
+            case eTabItemEffectType.ColorOnGraphic:
+                Target.Get<Graphic>()!.SetColor(new((uint)(v.X * 255) << 16 | (uint)(v.Y * 255) << 8 | (uint)(v.Z * 255), v.W));
+                break;
+            case eTabItemEffectType.ColorOnCanvasRenderer:
+                Target.Get<Graphic>()!.Wash = v;
+                break;
+            case eTabItemEffectType.EnableOnStart or eTabItemEffectType.EnableOnEnd:
+                Switched?.Enabled = v.X > .5f;
+                break;
+            default:
+                Target.Active = v.X > .5f;
+                break;
+        }
+    }
+}
