@@ -145,9 +145,11 @@ public class CampSceneTests : LivingCamp
     void Arrive()
     {
         Start(Time.Now.AddSeconds(5));
+        Screens.SkipGuide();
         SystemMgr.Current.m_PassMgr.SetCurPassId(100040);
         Seconds(1);
         Until(() => UI.GetTopUi() is MainUi or CommonUI, 30, () => UI.GetTopUi()!.TouchClose());
+        General.mg.gGameCtrl.m_GameGuideMgr.ClearAll();
         TapTab(CommonUI.CampPage);
         Until(() => Camp.Get<CampNewGuidBase>() != null, 2);
     }

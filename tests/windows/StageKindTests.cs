@@ -18,6 +18,7 @@ public class StageKindTests : RunningGame
     void OpenMenu(int stage, int sideStories)
     {
         StartPastLogo();
+        Screens.SkipGuide();
         Passes.SetCurPassId(stage);
         foreach (var story in TemplateHelper.PassBranchConfig.items.Take(sideStories))
             Passes.GameWinForBranchInfo(story.passId);

@@ -19,6 +19,12 @@ sealed class PilotTaps(bool revives)
         if (since < Period)
             return;
         since = 0;
+        // He takes no lessons.
+        if (General.mg.gGameCtrl.m_GameGuideMgr.IsHaveGuide())
+        {
+            General.mg.gGameCtrl.m_GameGuideMgr.ClearAll();
+            return;
+        }
         // What interrupts is watched to its end.
         if (General.gameRoot.GetBelow<AdCard>() is { } card)
         {

@@ -183,7 +183,12 @@ static class Foreman
     {
         var root = Enemy<Monster3001>("foreman", "foreman", Size, .42f, 2.15f).AsBoss();
         root.Cue("Slam", "slam", default, "explosion", .8f, 2).Cue("Roar", "roar", V(0, 1.3f, 0), AudioConfig.BossRoar, .25f, 2.3f);
-        new Node("Ball", root.Riding("HandR")) { LocalPosition = V(0, 0, .26f), LocalScale = new(.66f), Active = false }.Add<Model>(m => m.Shape = "wrecking_ball");
+        new Node("Ball", root.Riding("HandR"))
+        {
+            LocalPosition = V(0, 0, .26f),
+            LocalScale = new(.66f),
+            Active = false,
+        }.Add<Model>(m => m.Shape = "wrecking_ball");
         var ahead = root.Muzzle(1, 2.2f);
         var ball = Templates.Find("Prefabs/Bullet/AlBullet/WreckingBall")!;
         var hurl = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime) = (ball, ahead, 3, 1.35f));

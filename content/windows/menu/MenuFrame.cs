@@ -101,7 +101,12 @@ static class MenuFrame
 
     static void PageMarks(Node foot)
     {
-        var (shop, weapon, skill, camp) = (Page<CommonUI_shop>("shop"), Page<CommonUI_weapon>("weapon"), Page<CommonUI_skill>("skill"), Page<CommonUI_role>("role"));
+        var (shop, weapon, skill, camp) = (
+            Page<CommonUI_shop>("shop"),
+            Page<CommonUI_weapon>("weapon"),
+            Page<CommonUI_skill>("skill"),
+            Page<CommonUI_role>("role")
+        );
         Kit.Text(Dot(shop, "newHas"), "num", 44, 34, 27).At(0, 2);
         Dot(weapon, "Newbg");
         Dot(camp, "newHas");
