@@ -60,7 +60,7 @@ public static partial class Balance
     /// <summary>What a stage brings along, with its damage in the first stage.</summary>
     static readonly (string Name, double Attack)[] StageArms =
     [
-        ("S_FireTurret", 9),
+        ("S_FireTurret", 12),
         ("S_Turret002", 14),
         ("S_BoomTurret", 60),
         ("S_Turret003", 30),
