@@ -1,8 +1,11 @@
+using Vornic.DataMgr;
+
 namespace Vornic.Tools;
 
 /// <summary>All that a player can do to the game: touch it, and let time pass.</summary>
 /// <param name="album">Null where no pictures are kept.</param>
-sealed class Hand(Host host, Album? album, Census census)
+/// <param name="mayMeddle">Otherwise it is a fault when a record changes between two frames.</param>
+sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true)
 {
     const float Frame = 1 / 30f,
         Margin = 6;
@@ -20,6 +23,7 @@ sealed class Hand(Host host, Album? album, Census census)
 
     readonly List<Node> under = [];
     Vector2? thumbRest;
+    int changes = Saves.Changes;
 
     static Vector2 ScreenSize => new(Screen.Width, Screen.Height);
 
@@ -27,9 +31,17 @@ sealed class Hand(Host host, Album? album, Census census)
 
     public void Step()
     {
-        host.Step(Frame);
+        Pass(() => host.Step(Frame));
         if (Time.Frame % FramesOfCensus == 0)
             census.LookAtWindows();
+    }
+
+    void Pass(Action frame)
+    {
+        if (!mayMeddle && Saves.Changes != changes)
+            throw new InvalidOperationException("A record has changed without a touch.");
+        frame();
+        changes = Saves.Changes;
     }
 
     public void Wait(float seconds) => Until(() => false, seconds);
@@ -48,13 +60,13 @@ sealed class Hand(Host host, Album? album, Census census)
         if (album?.Next(subject) is not { } file)
         {
             for (int frame = 0; frame < FramesOfPicture; frame++)
-                host.Step(Frame);
+                Pass(() => host.Step(Frame));
             return;
         }
-        host.Draw(Frame);
+        Pass(() => host.Draw(Frame));
         Thread.Sleep(800); // floors and pictures of models come from the background, once a frame has asked for them
         for (int frame = 2; frame <= FramesOfPicture; frame++)
-            host.Draw(Frame, frame == FramesOfPicture ? file : null);
+            Pass(() => host.Draw(Frame, frame == FramesOfPicture ? file : null));
     }
 
     // ---- widgets ----

@@ -26,7 +26,7 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
         );
         Prefs.Set("ads", "card");
         Game.Start(developer);
-        var visitor = new Visitor(new(host, album, census), diary);
+        var visitor = new Visitor(new(host, album, census, mayMeddle: developer), diary);
         visitor.Arrive();
         play(visitor);
     }

@@ -25,6 +25,9 @@ public sealed class Saves : Component
     // The scene in which the player was last told that saving fails.
     static BaseScene? toldIn;
 
+    /// <summary>How often any record has changed.</summary>
+    public static int Changes { get; private set; }
+
     /// <summary>Forgets an earlier run and finishes what it was cut off from writing.</summary>
     public static void Begin()
     {
@@ -112,6 +115,7 @@ public sealed class Saves : Component
     {
         records[file] = json;
         changed.Add(file);
+        Changes++;
         if (isClosing)
             Flush();
     }
