@@ -23,8 +23,10 @@ static class Outfit
         Teach(curve.SkillUpgrades);
         TakeFromCamp(curve);
         DevCommands.Grant(SpecialItemIdConstVal.MDT, FightResultManager.REVIVE_ITEMCOUNT);
-        if (companions)
-            Shopper.Inlay();
+        if (!companions)
+            return;
+        Shopper.OpenWhatIsWon();
+        Shopper.Inlay();
     }
 
     /// <summary>A gun, a second weapon or a pet, as far raised as the curve says.</summary>

@@ -12,7 +12,17 @@ static class Shopper
     static SystemMgr Profile => SystemMgr.Current;
     static WeaponMgr Weapons => Profile.m_WeaponMgr;
 
-    static IEnumerable<ItemItem> Owned(int kind) => TemplateHelper.ShowOrderGun[kind].Values.Where(Weapons.GetWeaponOpenState);
+    // By its name: asked by its row, an arm opens as soon as its condition is met.
+    public static bool Owns(ItemItem arm) => Weapons.GetWeaponOpenState(arm.name) != WeaponStateConstVal.NONE;
+
+    static IEnumerable<ItemItem> Owned(int kind) => TemplateHelper.ShowOrderGun[kind].Values.Where(Owns);
+
+    /// <summary>As a look into the arsenal does.</summary>
+    public static void OpenWhatIsWon()
+    {
+        foreach (var arm in TemplateHelper.ShowOrderGun.Values.SelectMany(arms => arms.Values))
+            Weapons.GetWeaponOpenState(arm);
+    }
 
     public static void Spend()
     {
@@ -21,6 +31,7 @@ static class Shopper
         while (Profile.m_CampGuidMgr.GetCurGuidStep() >= 0)
             Profile.m_CampGuidMgr.StepGuidEnd();
         BuyArms();
+        OpenWhatIsWon();
         Choose();
         RaiseGunAndSkills();
         RaiseCompanions();

@@ -46,7 +46,7 @@ public static partial class Balance
     static readonly Dictionary<int, double> Evened = new() { [1] = 1.6 };
 
     /// <summary>The health of a hard stage's waves against its twin's. The first chapter is fought on the way, with what the normal line has left over.</summary>
-    static double Pressure(int number) => (number <= Curve.ChapterLength ? 1.3 : 2.2) * Evened.GetValueOrDefault(number, 1);
+    static double Pressure(int number) => (number <= Curve.ChapterLength ? 1.3 : 3.4) * Evened.GetValueOrDefault(number, 1);
 
     static void WriteHardLine(Sheet stages, Sheet waves, Sheet monsters)
     {

@@ -54,7 +54,7 @@ sealed class ArsenalRound(Visitor visitor)
     {
         if (Shopper.GunToBuy is not { } gun)
             return;
-        visitor.Change(Choose(gun).m_UnlockBtn, () => Weapons.GetWeaponOpenState(gun));
+        visitor.Change(Choose(gun).m_UnlockBtn, () => Shopper.Owns(gun));
         visitor.Diary.Note($"buys {gun.name}");
     }
 
@@ -129,7 +129,7 @@ sealed class ArsenalRound(Visitor visitor)
         if (!Weapons.GetIsSuperGun(Shopper.Gun))
             return;
         TakeOutInlays(); // the list leaves them out
-        foreach (var gun in All(Gun).Where(gun => Weapons.GetWeaponOpenState(gun.name) != WeaponStateConstVal.NONE).OrderByDescending(GunRaise.Step).ToList())
+        foreach (var gun in All(Gun).Where(Shopper.Owns).OrderByDescending(GunRaise.Step).ToList())
             for (WeaponPlate? plate = null; !Weapons.GetIsSuperGun(gun) && (Steps(gun) || Levels(gun)); visitor.LetPass())
                 Raise(plate ??= Choose(gun), gun, step: Steps(gun));
     }
