@@ -16,7 +16,7 @@ public static partial class Balance
     {
         foreach (var (stage, place) in Challenges)
         {
-            int first = stage + stage % 10 * 100;
+            int first = stage / 1000 * 1000 + stage % 10 * 100 + 1;
             int[] rounds = [.. Ints(stages[stage, "waveID"]).Where(wave => wave < first)];
             waves.Remove(first - 1, first + 99);
             for (int rung = 0; rung < Rungs; rung++)

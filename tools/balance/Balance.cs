@@ -31,7 +31,8 @@ public static partial class Balance
         PurpleChip = 7010,
         OrangeChip = 7011,
         PrismChip = 7012,
-        MedicalKit = 90006;
+        MedicalKit = 90006,
+        Survivor = 90011;
 
     /// <summary>What fights beside the main gun, with its damage in bullets of the assault rifle.</summary>
     static readonly (string Name, double Bullets)[] Companions =
@@ -201,7 +202,7 @@ public static partial class Balance
             level =>
                 [
                     Num(Growth(level)),
-                    $"{WeaponChip};3500;{GreenChip + Math.Min(new Curve(Math.Min(level, Curve.Stages)).GunStep, 3)};2000;{Medal};1500;{MedicalKit};3000",
+                    $"{WeaponChip};2500;{GreenChip + Math.Min(new Curve(Math.Min(level, Curve.Stages)).GunStep, 3)};2000;{Medal};2500;{MedicalKit};2000;{Survivor + level % 6};1000",
                 ]
         );
         Write(

@@ -60,7 +60,7 @@ sealed class Battle(Visitor visitor, FightScene scene)
         for (int frame = 0; !scene.Ended && scene.m_CurTime < second; frame++)
         {
             if (Time.Total > end)
-                throw visitor.Stuck($"Stage {stage} neither is won nor lost, in {scene.m_TaskModeMgr.GetCurTaskMode()}");
+                throw Undecided();
             if (frame % FramesBetweenGlances == 0 && Popups.Open.Any())
             {
                 hand.LetGo();
@@ -74,6 +74,13 @@ sealed class Battle(Visitor visitor, FightScene scene)
             hand.Step();
         }
         return !scene.Ended;
+    }
+
+    StuckException Undecided()
+    {
+        var objective = scene.m_TaskModeMgr.GetCurTaskMode();
+        var aim = objective?.Target ?? scene.m_WaveMgr.GetMonsters([]).FirstOrDefault()?.Node;
+        return visitor.Stuck($"Stage {stage} neither is won nor lost, in {objective}. He is at {scene.m_MainPlayer.Position}, {aim} at {aim?.Position}");
     }
 
     // He looks into the shop where he has lost before, and for the camp. The day's first fight he pauses.

@@ -63,12 +63,12 @@ sealed class MenuRound(Visitor visitor)
         return Page();
     }
 
-    /// <summary>A stage that he has won, for its gold. On the hard line, one that lies far enough back to be won again.</summary>
+    /// <summary>A stage that he has won, for its gold. On the hard line he goes the farther back, the more he has lost lately.</summary>
     public void Replay(bool hard)
     {
         var map = visitor.Open<LevelDetail>(OnLine(hard).chapter);
         var won = map.Node.GetAll<Button>().FindAll(button => button.Node.Name.EndsWith("Retry"));
-        int back = hard ? 3 + visitor.Diary.Fights.Count % 3 : 1;
+        int back = 1 + (hard ? 1 + visitor.Diary.Fights.TakeLast(6).Count(fight => !fight.Won) : 0);
         visitor.Enter(visitor.Open<ConfirmEnterPassUI>(won[Math.Max(0, won.Count - back)]).Confirm);
     }
 
