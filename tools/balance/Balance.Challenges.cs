@@ -5,7 +5,7 @@ namespace Vornic.Tools;
 public static partial class Balance
 {
     /// <summary>Their places on the curve. The last challenge grows with the player by itself.</summary>
-    static readonly (int Stage, int Place)[] Challenges = [(600001, 18), (600002, 18)];
+    static readonly (int Stage, int Place)[] Challenges = [(600001, 16), (600002, 16)];
 
     /// <summary>Two lines of crowds take turns, so that one is at full strength while the other dwindles.</summary>
     const int Lines = 2,

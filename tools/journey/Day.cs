@@ -71,8 +71,12 @@ sealed class Day(Visitor visitor, int laterMinutes)
         return diary.Fights.Count > before;
     }
 
+    /// <summary>To one of those that lie along the normal line.</summary>
     bool IsUpToHardStage =>
-        Stages.GetCurHardPassId() is var stage && Shopper.GunLevel >= Curve.OfHardStage(StageMark.Number(stage)).GunLevel && !IsTooMuch(stage);
+        Stages.GetCurHardPassId() is var stage
+        && Curve.OfHardStage(StageMark.Number(stage)) is { Place: <= Curve.Stages } curve
+        && Shopper.GunLevel >= curve.GunLevel
+        && !IsTooMuch(stage);
 
     // The first loss may have been bad luck. With a gun at its top there is nothing to wait for.
     bool IsTooMuch(int stage) =>
