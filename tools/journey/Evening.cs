@@ -13,9 +13,7 @@ sealed class Evening
     {
         var profile = SystemMgr.Current;
         var (stages, arms, camp, life) = (profile.m_PassMgr, profile.m_WeaponMgr, profile.m_NpcMgr, profile.m_CampNpcBhvrMgr);
-        var owned = TemplateHelper
-            .ItemData.items.Where(item => DevCommands.IsWeapon(item) && Shopper.Owns(item))
-            .ToList();
+        var owned = TemplateHelper.ItemData.items.Where(item => DevCommands.IsWeapon(item) && Shopper.Owns(item)).ToList();
         Progress =
         [
             ("minutes", Time.Total / 60),
