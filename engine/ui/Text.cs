@@ -9,7 +9,7 @@ public enum TextAlign
 
 /// <summary>
 /// Text that fits its box: it shrinks a little, then breaks into lines, then shrinks on, and never runs over. A box of no width
-/// binds nothing. Knows &lt;color=#rrggbb&gt; and &lt;size=n&gt;, each closed by its end tag.
+/// binds nothing. Knows &lt;color=#rrggbb&gt;, &lt;color=red&gt; and &lt;size=n&gt;, each closed by its end tag.
 /// </summary>
 public sealed class Text : Graphic
 {

@@ -233,7 +233,9 @@ sealed class TextLayout
             if (sizes.Count > 0)
                 sizes.Pop();
         }
-        else if (tag is "b" or "/b" or "i" or "/i") { }
+        else if (tag is "color=red")
+ colors.Push(0xf03434);
+ else if (tag is "b" or "/b" or "i" or "/i") { }
         else if (
             tag.StartsWith("color=#")
             && tag.Length >= 13

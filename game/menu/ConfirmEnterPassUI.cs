@@ -16,7 +16,7 @@ public sealed class ConfirmEnterPassUI : BaseUi
     protected override void InitOnceInfo()
     {
         Btn1.AddClick(TouchClose);
-        Confirm.AddClick(OnStartGame);
+        Confirm.AddClick(() => OnStartGame(0));
     }
 
     public override void Init(object? arg)
@@ -27,9 +27,9 @@ public sealed class ConfirmEnterPassUI : BaseUi
         cost.Content = Config.Texts(ConfigKey.REPASS_ENERGY_TAKE)[1];
     }
 
-    void OnStartGame()
+    void OnStartGame(int passType)
     {
         if (m_Pass != null)
-            StageEntry.Enter(m_Pass.id, ConfigKey.REPASS_ENERGY_TAKE, counts: true);
+            StageEntry.Enter(m_Pass.id, ConfigKey.REPASS_ENERGY_TAKE, counts: true, passType);
     }
 }

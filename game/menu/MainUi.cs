@@ -1,10 +1,10 @@
-using System.Globalization;
+
 
 namespace Vornic;
 
 /// <summary>The home between fights: the hero, the way through the stages, and what waits for the player.</summary>
 [AsksForTips(6050, Places = 2)]
-public sealed class MainUi : BaseUi
+public sealed partial class MainUi : BaseUi
 {
     const int ChapterTip = 6050,
         NormalLine = 1;
@@ -235,106 +235,6 @@ public sealed class MainUi : BaseUi
                     : Prize.IsWeapon(item) ? item.opencondition
                     : quest.condition
             );
-    }
-
-    /// <summary>Draws the strip of stages anew.</summary>
-    public void InitPassInfo()
-    {
-        int current = Passes.GetCurPassTypeId();
-        var strip = StageStrip.Of(current, Passes.GetMinPassId(), Passes.GetMaxPassId(), Passes.GetPassStep());
-        StageMark[] marks = [pass1, pass2, pass3];
-        for (int i = 0; i < marks.Length; i++)
-        {
-            marks[i].Show(Passes.GetPassItemById(strip.First + i), current);
-            float[] scale = Vornic.Config.Floats(i == strip.Lit ? ConfigKey.PASS_ICON_MAX_SCALE : ConfigKey.PASS_ICON_MIN_SCALE);
-            marks[i].Node.LocalScale = new(scale[0], scale[1], scale[2]);
-        }
-        (link1.FillAmount, link2.FillAmount) = (strip.Lit > 0 ? 1 : 0, strip.Lit > 1 ? 1 : 0);
-        passProgress.FillAmount = strip.Part(current);
-        levelBg.Node.Active = Passes.MainPassType == NormalLine;
-        hardLevelBg.Node.Active = !levelBg.Node.Active;
-        if (Passes.GetPassItem() is { } stage)
-            ShowChapter(stage);
-        ShowRewardBox(strip, current);
-        FreshEnterBtn();
-    }
-
-    void ShowChapter(PassItem stage)
-    {
-        AssetHelper.SetSpriteByName(SceneImg, ChapterIcon(stage));
-        if (TemplateHelper.SceneDate.Get(stage.sceneID) is { } scene)
-            chapterName.Content = TemplateHelper.GetTipsInCurLanguage(ChapterTip, scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
-    }
-
-    /// <summary>A chapter's icon carries the number of its background.</summary>
-    public static string ChapterIcon(PassItem stage) =>
-        string.Format(ResPathDef.RESOURCE_LEVEL_DETAIL_ICON, string.Concat(stage.mainUIbg.Where(char.IsAsciiDigit)));
-
-    // The next reward of the normal line, at its place in the chapter.
-    void ShowRewardBox(in StageStrip strip, int current)
-    {
-        int zero = Vornic.Config.Int(ConfigKey.INIT_PASS_ID);
-        var next =
-            Passes.MainPassType != NormalLine
-                ? null
-                : TemplateHelper.QuestTypeMapData.GetValueOrDefault(QuestConst.TYPE_LEVEL_DETAIL)?.Find(quest => zero + (int)quest.condition[1] >= current);
-        rewardBox.Active = next != null;
-        if (next == null)
-            return;
-        rewardBox.Area!.Place = rewardBox.Area.Place with { X = (strip.Part(zero + (int)next.condition[1]) - .5f) * passProgress.Area.Actual.X };
-        AssetHelper.SetSpriteByName(boxIcon, next.awardIcon);
-    }
-
-    /// <summary>Chooses the start button that fits the next stage.</summary>
-    public void FreshEnterBtn()
-    {
-        bool normal = Passes.MainPassType == NormalLine,
-            branch = normal && Passes.GetBranchPassId() > 0;
-        Btnstart.Node.Active = normal && !branch;
-        Btnstartbranch.Node.Active = branch;
-        BtnstartHard.Node.Active = !normal;
-        (levelContent.Active, BranchLevel.Active) = (!branch, branch);
-        if (branch)
-            branchName.Content = TemplateHelper.GetTipsInCurLanguage(Passes.GetPassItemById(Passes.GetBranchPassId())!.missionName);
-        string price = Vornic.Config.Texts(branch ? ConfigKey.GAME_CONSUME_ITEMS : StageEntry.Cost)[1];
-        foreach (var text in (Text[])[BtnstartCost, BtnstartHardCost, BtnstartbranchCost])
-        {
-            text.Content = price;
-            text.SetColor(ColorUtil.GetTextColor(Profile.m_AttrMgr.GetEnergy() < Parse.Double(price)));
-        }
-    }
-
-    // ---- fights ----
-
-    /// <summary>Pays for the next stage and enters it.</summary>
-    public void StartGame() =>
-        StageEntry.Start(int.TryParse(InputFieldCmp.Content, NumberStyles.None, CultureInfo.InvariantCulture, out int typed) ? typed : 0);
-
-    void EnterChallenge()
-    {
-        if (Passes.GetLeftChallengeTimes() <= 0)
-            return;
-        int stage = Passes.GetNextChallengePassId();
-        if (stage <= 0)
-            Windows.Show(Wndid.FinishChanllegeUI);
-        else
-            StageEntry.EnterChallenge(stage);
-    }
-
-    // One button at a time: with a camp the daily challenge goes first, without one the missions.
-    void ShowOtherFights()
-    {
-        bool camp = Profile.m_CampNpcBhvrMgr.GetCampSystemOpen();
-        int missions = Passes.FreshAndGetBranchPassCountByMainUi(),
-            challenges = Passes.GetLeftChallengeTimes();
-        if (missions <= 0 && camp)
-            missions = Passes.FreshAndGetBranchPassCountByCamp();
-        bool mission = missions > 0 && (!camp || challenges <= 0);
-        BtnRandompass.Node.Active = mission;
-        DayFightBtn.Node.Active = challenges > 0 && !mission;
-        newNumBg.Active = camp;
-        newNum.Content = $"{Passes.GetLeftEnterCarPassCount()}";
-        ChallengeTimes.Content = $"{challenges}";
     }
 
     // ---- rewards ----

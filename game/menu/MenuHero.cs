@@ -7,6 +7,7 @@ public sealed class MenuHero : Component
 
     /// <summary>Where the pet stands.</summary>
     public Node PetNode = null!;
+    public DragRoleModel Turntable = null!;
 
     /// <summary>A place for a thing, and the thing that is there.</summary>
     sealed class Hold
@@ -20,6 +21,19 @@ public sealed class MenuHero : Component
         gadget = new(),
         pet = new();
     Node? body;
+    bool turned;
+
+    // A touch that doesn't turn him makes him greet.
+    protected override void OnCreate()
+    {
+        Turntable.OnPointerDownEvent += _ => turned = false;
+        Turntable.OnDragEvent += _ => turned = true;
+        Turntable.OnPointerUpEvent += _ =>
+        {
+            if (!turned)
+                Greet();
+        };
+    }
 
     /// <summary>Gives him the skin, the gun, the gadget and the pet that the player has chosen.</summary>
     public void Dress()

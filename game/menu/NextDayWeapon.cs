@@ -17,7 +17,7 @@ public sealed class NextDayWeapon : BaseUi
         Destxt = null!,
         LeftTxt = null!;
     public Image NextGunDown = null!,
-        NextGunIcon = null!;
+        NextGunIcon = null!, NextAwardIcon = null!;
     public Node NextDay = null!;
 
     ItemItem? m_NextGunCfg;
@@ -38,10 +38,11 @@ public sealed class NextDayWeapon : BaseUi
         var quest = weapon ? null : NextQuest();
         var condition = weapon ? m_NextGunCfg.opencondition : quest?.condition;
         TitleTxt.Content = TemplateHelper.GetTipsInCurLanguage(weapon ? NextWeaponTip : NextRewardTip);
-        NextGunName.Content = weapon ? TemplateHelper.GetTipsInCurLanguage(m_NextGunCfg.sourceLanguage) : "";
+        (NextGunName.Node.Active, NextGunIcon.Node.Active, NextAwardIcon.Node.Active) = (weapon, weapon, !weapon);
+NextGunName.ShowName(m_NextGunCfg);
         NextGunName.SetColor(Prize.NameColor(m_NextGunCfg));
         AssetHelper.SetSpriteByName(NextGunDown, Prize.Stand(m_NextGunCfg));
-        AssetHelper.SetSpriteByName(NextGunIcon, weapon ? m_NextGunCfg.image_grow : quest?.awardIcon ?? "");
+        AssetHelper.SetSpriteByName(weapon ? NextGunIcon : NextAwardIcon, weapon ? m_NextGunCfg.image_grow : quest?.awardIcon ?? "");
         if (weapon)
             m_Effect = Prize.Light(m_NextGunCfg, NextDay);
         Destxt.Content = condition == null ? "" : FilterFactory.m_Instance.GetMiddleUnfinishTips(condition) ?? "";

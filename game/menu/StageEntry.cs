@@ -11,7 +11,7 @@ public static class StageEntry
     /// <summary>False when it can't be paid for: then the player is offered energy.</summary>
     /// <param name="cost">A row of the tuning table with pairs of item and amount; null for a free one.</param>
     /// <param name="counts">It goes into the record of entries.</param>
-    public static bool Enter(int passId, string? cost, bool counts)
+    public static bool Enter(int passId, string? cost, bool counts, int passType = 0)
     {
         if (Passes.GetPassItemById(passId) == null)
         {
@@ -27,7 +27,7 @@ public static class StageEntry
             Passes.EnterPass();
         Curtain.Lift();
         UIManager.Instance.ClossAllUI(false);
-        General.mg.gGameCtrl.ChangeToFightScene(passId, 0);
+        General.mg.gGameCtrl.ChangeToFightScene(passId, passType);
         return true;
     }
 

@@ -10,7 +10,7 @@ public sealed class UserMsgUI : BaseUi
 
     public Button Btn1 = null!;
     public Image expBg = null!;
-    public Text curLevelExp = null!,
+    public Text curLevelExp = null!, nextLevelExp = null!,
         level = null!,
         desc = null!;
     public Cells<UserMsgUI_MatItemUI> MatItemUI = null!;
@@ -61,7 +61,8 @@ public sealed class UserMsgUI : BaseUi
             gained = hero.GetExp() - from;
         level.Content = $"{now}";
         expBg.FillAmount = need > 0 ? (float)(gained / need) : 1;
-        curLevelExp.Content = $"{UiTools.FormateMoney(gained)} / {UiTools.FormateMoney(need)}";
+        curLevelExp.Content = UiTools.FormateMoney(gained);
+nextLevelExp.Content = $"/ {UiTools.FormateMoney(need)}";
     }
 
     void AddBubble(UserMsgUI_MatItemUI cell, ItemItem item)

@@ -1,13 +1,13 @@
 namespace Vornic;
 
 /// <summary>Too little energy for a fight: how long the next point takes, and two ways to have more now.</summary>
-[AsksForTips(3079, 6011)]
+[AsksForTips(FullTip, GetTip)]
 [AsksForTips(3043, Places = 1)]
 public sealed class EnergyShow : BaseUi
 {
     const int LeftTip = 3043,
         FullTip = 3079,
-        ClaimTip = 6011;
+        GetTip = 17040;
 
     public Text Energytxt = null!,
         Timeneed = null!,
@@ -69,7 +69,7 @@ public sealed class EnergyShow : BaseUi
         if (wait == shownWait && left == shownLeft)
             return;
         (shownWait, shownLeft) = (wait, left);
-        AdBtntxt.Content = wait > 0 ? EZMath.FormateTime(wait) : TemplateHelper.GetTipsInCurLanguage(ClaimTip);
+        AdBtntxt.Content = wait > 0 ? EZMath.FormateTime(wait) : TemplateHelper.GetTipsInCurLanguage(GetTip);
         AdBtn.Usable = wait == 0;
         AdText.Content = TemplateHelper.GetTipsInCurLanguage(LeftTip, left);
     }

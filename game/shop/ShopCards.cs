@@ -65,19 +65,39 @@ public sealed class ShopUI_AdBoxBtn : ShopUI_AdBtn
     }
 }
 
-public sealed class ShopUI_MDTEnergyBtn : View
+/// <summary>A card of the shop that is had for medals.</summary>
+public abstract class ShopUI_PriceBtn : View
+{
+    public Image face = null!;
+
+    protected abstract Text Price { get; }
+
+    public void ShowPrice(ItemDTO price)
+    {
+        Price.Content = $"{(int)price.num}";
+        Price.SetColor(ColorUtil.GetTextColor(!price.IsPayable()));
+        face.Light("Green", price.IsPayable());
+    }
+}
+
+public sealed class ShopUI_MDTEnergyBtn : ShopUI_PriceBtn
 {
     public Node ItemIcon = null!;
-    public Text Valuetxt = null!,
-        ConsumeValue = null!;
+    public Text Valuetxt = null!, ConsumeValue = null!;
+
+    protected override Text Price => ConsumeValue;
 }
 
-public sealed class ShopUI_MDTBoxBtn : View
+public sealed class ShopUI_MDTBoxBtn : ShopUI_PriceBtn
 {
     public Text ConsumeValue = null!;
+
+    protected override Text Price => ConsumeValue;
 }
 
-public sealed class ShopUI_MdtBoxTenBtn : View
+public sealed class ShopUI_MdtBoxTenBtn : ShopUI_PriceBtn
 {
     public Text ItemNum1 = null!;
+
+    protected override Text Price => ItemNum1;
 }

@@ -76,15 +76,10 @@ public sealed class ShopUI : BaseUi
         AdEnergyBtn.Valuetxt.Content = $"{(int)AdAddEnergy.num}";
         AdEnergyBtn.Flush();
         MDTEnergyBtn.Valuetxt.Content = $"{(int)BuyAddEnergy.num}";
-        MDTEnergyBtn.ConsumeValue.Content = $"{(int)BuyCostMDT.num}";
+        
     }
 
-    void InitBoxUI()
-    {
-        AdBoxBtn.Flush();
-        MDTBoxBtn.ConsumeValue.Content = $"{(int)BoxCostMDT.num}";
-        MdtBoxTenBtn.ItemNum1.Content = $"{(int)BuyTenCostMDT.num}";
-    }
+    void InitBoxUI() => AdBoxBtn.Flush();
 
     void ListGoods(int type)
     {
@@ -113,36 +108,37 @@ public sealed class ShopUI : BaseUi
     {
         foreach (var cell in m_ShowItemList)
             cell.UIFresh();
-        Colour(MDTEnergyBtn.ConsumeValue, BuyCostMDT);
-        Colour(MDTBoxBtn.ConsumeValue, BoxCostMDT);
-        Colour(MdtBoxTenBtn.ItemNum1, BuyTenCostMDT);
-
-        static void Colour(Text text, ItemDTO price) => text.SetColor(ColorUtil.GetTextColor(!Items.CanReduce(price)));
-    }
+MDTEnergyBtn.ShowPrice(BuyCostMDT);
+MDTBoxBtn.ShowPrice(BoxCostMDT);
+MdtBoxTenBtn.ShowPrice(BuyTenCostMDT);
+}
 
     // ---- medals ----
 
-    static void OnADGetMDTBtn() =>
-        MdtLadder.Watch(medals =>
-        {
+    static void OnADGetMDTBtn() => MdtLadder.Watch(GetMDTADShowEnd);
+
+static void GetMDTADShowEnd(ItemDTO medals)
+{
             // The counter waits for the box to open.
             UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(medals.itemId, false, false);
             Items.AddItem(medals);
             UIManager.Instance.Show(Wndid.OpenBoxUI, medals);
             Events.UIFresh.Send();
-        });
+}
 
     // ---- energy ----
 
-    void OnAdEnergy()
-    {
-        var from = AdEnergyBtn.ItemIcon.Position;
-        AdOffer.Energy.Watch(() =>
-        {
-            GiveEnergy(AdAddEnergy, from);
-            return true;
-        });
-    }
+void OnAdEnergy()
+{
+    var from = AdEnergyBtn.ItemIcon.Position;
+    AdOffer.Energy.Watch(() => CompleteAdOnAdEnergy(from));
+}
+
+static bool CompleteAdOnAdEnergy(Vector3 from)
+{
+    GiveEnergy(AdAddEnergy, from);
+    return true;
+}
 
     void OnBuyEnergy()
     {
@@ -160,7 +156,9 @@ public sealed class ShopUI : BaseUi
 
     // ---- boxes ----
 
-    static void OnAdBox() => AdOffer.Box.Watch(() => OnRandomBox(TemplateHelper.m_ADBox));
+    static void OnAdBox() => AdOffer.Box.Watch(onBoxAdsEndCall);
+
+static bool onBoxAdsEndCall() => OnRandomBox(TemplateHelper.m_ADBox);
 
     static void OnBuyBox()
     {

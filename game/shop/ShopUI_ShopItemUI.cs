@@ -57,7 +57,12 @@ public sealed class ShopUI_ShopItemUI : View
             icon.ShowItem(Row.consumeType);
     }
 
-    public void UIFresh() => ConsumeValue.SetColor(ColorUtil.GetTextColor(!CostsMoney && IsShort));
+    public void UIFresh()
+{
+bool payable = CostsMoney || !IsShort;
+ConsumeValue.SetColor(ColorUtil.GetTextColor(!payable));
+BuyBtn.Light("Green", payable);
+}
 
     /// <summary>False, and the player is told, for what costs money and where there would be nothing for the price.</summary>
     public bool CheckForSale()

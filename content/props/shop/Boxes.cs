@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 namespace Vornic.Content;
 
 /// <summary>
-/// The boxes that rewards come in. Each is a body and a lid, for <see cref="LiveBox"/> to open, and stands whole, closed and open, for its pictures.
+/// The boxes that rewards come in. Each is a body, a lid and one of the <see cref="Hoards"/>, for <see cref="LiveBox"/> to open, and stands whole, closed and open, for its pictures.
 /// </summary>
 static class Boxes
 {
@@ -17,43 +17,52 @@ static class Boxes
 
     const uint Gold = 0xe09a1c;
 
-    sealed record Kind(string Name, string Closed, string Open, Action<Sculpt> Lid, Action<Sculpt> Body);
+    /// <param name="Open">Its open pictures, each with the name of the hoard that lies in it.</param>
+    sealed record Kind(string Name, string Closed, Dictionary<string, string> Open, Action<Sculpt> Lid, Action<Sculpt> Body);
 
     static readonly Kind[] kinds =
     [
-        new("present", "gift1", "gift1_open", PresentLid, PresentBody),
-        Chest("supply", 2, wood: 0x2462b4, metal: 0x8e9cb4, jewel: 0xe09a1c),
-        Chest("treasure", 3, wood: 0x5c2a9c, metal: Gold, jewel: 0x18a8d8),
-        Chest("goods", 4, wood: 0x965024, metal: 0x59637a, jewel: 0x58b030),
+        new("present", "gift1", new() { ["gift1_open"] = "purse" }, PresentLid, PresentBody),
+        Chest("supply", 2, wood: 0x2462b4, metal: 0x8e9cb4, jewel: 0xe09a1c, "mixed", "gold", "chips", "green", "blue"),
+        Chest("treasure", 3, wood: 0x5c2a9c, metal: Gold, jewel: 0x18a8d8, "mixed", "medals", "diamonds", "purple", "orange", "prism"),
+        Chest("goods", 4, wood: 0x965024, metal: 0x59637a, jewel: 0x58b030, "goods", "energy"),
     ];
 
-    static Kind Chest(string name, int number, uint wood, uint metal, uint jewel) =>
-        new(name, $"boxclose{number}", $"boxopen{number}", s => ChestLid(s, wood, metal, jewel), s => ChestBody(s, wood, metal));
-
-    /// <summary>The box in a picture, and whether it is open there. Null for any other picture.</summary>
-    public static (string Shape, bool IsOpen)? In(Sprite? picture)
+    static Kind Chest(string name, int number, uint wood, uint metal, uint jewel, string usual, params string[] others)
     {
-        string? name = Path.GetFileName(picture?.Name);
-        return Array.Find(kinds, kind => kind.Closed == name || kind.Open == name) is { } found ? ("box_" + found.Name, found.Open == name) : null;
+        var open = others.ToDictionary(hoard => $"boxopen{number}_{hoard}");
+        open[$"boxopen{number}"] = usual;
+        return new(name, $"boxclose{number}", open, s => ChestLid(s, wood, metal, jewel), s => ChestBody(s, wood, metal));
+    }
+
+    /// <summary>The box in a picture, and what lies in it where it is open. Null for any other picture.</summary>
+    public static (string Shape, string? Hoard)? In(Sprite? picture)
+    {
+        string name = Path.GetFileName(picture?.Name) ?? "";
+        if (Array.Find(kinds, kind => kind.Closed == name || kind.Open.ContainsKey(name)) is not { } found)
+            return null;
+        return ("box_" + found.Name, found.Open.TryGetValue(name, out string? hoard) ? "hoard_" + hoard : null);
     }
 
     [Registers]
     static void Register()
     {
+        foreach (var (name, hoard) in Hoards.All)
+            Models.Add("hoard_" + name, () => Made(hoard));
         foreach (var kind in kinds)
         {
-            string shape = "box_" + kind.Name;
-            Models.Add(shape + "_lid", () => Made(kind.Lid));
-            Models.Add(shape + "_body", () => Made(kind.Body));
-            Whole(kind, shape, kind.Closed, 0);
-            Whole(kind, shape + "_open", kind.Open, OpenDegrees);
+            Models.Add($"box_{kind.Name}_lid", () => Made(kind.Lid));
+            Models.Add($"box_{kind.Name}_body", () => Made(kind.Body));
+            Whole(kind, "box_" + kind.Name, kind.Closed, 0, _ => { });
+            foreach (var (picture, hoard) in kind.Open)
+                Whole(kind, $"box_{kind.Name}_{hoard}", picture, OpenDegrees, Hoards.All[hoard]);
         }
     }
 
-    static void Whole(Kind kind, string shape, string picture, float lidDegrees)
+    static void Whole(Kind kind, string shape, string picture, float lidDegrees, Action<Sculpt> hoard)
     {
         // The lid comes first: what is cut away from it would take the body too.
-        Models.Add(shape, () => Made(s => kind.Lid(s.At(Hinge, V(lidDegrees, 0, 0))), s => kind.Body(s.At(default))));
+        Models.Add(shape, () => Made(s => kind.Lid(s.At(Hinge, V(lidDegrees, 0, 0))), s => kind.Body(s.At(default)), hoard));
         Sprites.Add(new("UI/Icon/" + picture, 256, 256), b => b.Model(shape, 128, 128, 256, Yaw, Pitch));
     }
 
@@ -99,32 +108,11 @@ static class Boxes
         );
         s.Box(V(0, .31f, .355f), V(.085f, .1f, .025f), .025f); // lock
         s.Paint(0x22160c).Ball(V(0, .32f, .375f), V(.028f, .028f, .016f)).Box(V(0, .28f, .375f), V(.013f, .035f, .014f), .006f); // keyhole
-        Hoard(s, .46f);
+        
     }
 
     static void Rim(Sculpt s, Vector3 middle) =>
         s.Sides((s, d) => s.Box(middle + V(0, 0, .345f * d), V(.53f, .04f, .04f), .025f).Box(middle + V(.49f * d, 0, 0), V(.04f, .04f, .385f), .025f));
-
-    static void Hoard(Sculpt s, float height)
-    {
-        s.Paint(0xb4600c, .2f).Box(V(0, height, 0), V(.44f, .045f, .3f), .03f).Ball(V(0, height, 0), V(.4f, .15f, .25f)); // heap
-        Valuables.Scatter(s, V(0, height + .06f, 0), V(.39f, .12f, .25f), 24, .075f);
-
-        // A chest may give anything, so a little of everything sticks out of the gold.
-        Chip(s, V(-.27f, height + .2f, -.04f), 0x48b828);
-        Chip(s, V(.02f, height + .27f, -.08f), 0x9440e0);
-        Chip(s, V(.28f, height + .19f, -.02f), 0x2480e8);
-        Chip(s, V(-.11f, height + .17f, .16f), 0xa8b4c8);
-        s.Paint(0x38c8f0, .3f).Box(V(.16f, height + .17f, .17f), V(.06f, .06f, .06f), .012f, V(35, 20, 45)); // diamond
-    }
-
-    static void Chip(Sculpt s, Vector3 at, uint color)
-    {
-        s.Paint(color, .1f).Disc(at, .1f, .026f, .01f); // wheel
-        for (int degrees = 0; degrees < 180; degrees += 45)
-            s.Box(at, V(.125f, .026f, .024f), .012f, V(0, 0, degrees)); // teeth
-        s.Paint(Brush.Mix(color, 0, .55f)).Box(at, V(.055f, .015f, .036f), .006f).Box(at, V(.015f, .055f, .036f), .006f); // cross
-    }
 
     static void PresentLid(Sculpt s)
     {
@@ -139,7 +127,5 @@ static class Boxes
     {
         s.Paint(0xa82430).Box(V(0, .25f, 0), V(.39f, .28f, .37f), .04f); // box
         s.Paint(Gold).Box(V(0, .24f, 0), V(.08f, .275f, .385f), .02f).Box(V(0, .24f, 0), V(.405f, .275f, .08f), .02f); // ribbon
-        s.Paint(0xb4600c, .2f).Ball(V(0, .52f, 0), V(.33f, .08f, .3f)); // what is in it
-        Valuables.Scatter(s, V(0, .59f, 0), V(.25f, .06f, .23f), 14, .07f);
     }
 }

@@ -87,7 +87,7 @@ static class Valuables
         return s;
     }
 
-    static void Can(Sculpt s, Vector3 at, float lean)
+    public static void Can(Sculpt s, Vector3 at, float lean)
     {
         var upright = V(90, 0, 0);
         s.At(at, V(0, -16, lean));

@@ -135,7 +135,8 @@ static class Arsenal
         Kit.IconButton(plate, "m_detail", Look.Blue, "info", 78).TopRight(22, 20);
 
         Fanfare(plate);
-        Kit.Icon(plate, "m_Coin", "coin", 54).At(262, 74).Hidden();
+        Kit.Node(plate, "m_Giver", 10, 10).Add<WeaponUI_Item_Follow>();
+Kit.Icon(plate, "m_Coin", "coin", 54).At(262, 74).Hidden();
     }
 
     static void Actions(Node plate)

@@ -23,10 +23,10 @@ static class MainMenu
         Kit.Image(sky, "Bg", "UI/bg/bg1", 1080, 2160).Top(0);
         Kit.Node(sky, "Bgeffect").Top(400);
 
-        Hero(window);
+        var hero = Hero(window);
         var canvas = Kit.Canvas(window);
         Kit.Node(canvas, "MainRoleAdapter").Bottom(610);
-        Kit.Hotspot(canvas, "HeroTouch", 480, 820).Bottom(620).Add<HeroTouch>();
+        hero.Turntable = Kit.Hotspot(canvas, "HeroTouch", 480, 820).Bottom(620).Add<DragRoleModel>(drag => drag.m_MainNode = hero.Node.Find("Hero")!);
 
         Chapter(canvas);
         Sides(canvas);
@@ -35,14 +35,14 @@ static class MainMenu
         return window;
     }
 
-    static void Hero(Node window)
+    static MenuHero Hero(Node window)
     {
         var hero = new Node("MainRoleNode", window) { LocalAngles = new(0, 0, 180) };
         Marks.Lay(new("Shade", hero), "Menu/Shade", 1.15f, glows: false);
         var turning = new Node("Hero", hero);
         Skin(turning, "Hero01", "hero");
         Skin(turning, "Hero02", "hero_homespun").Hidden();
-        hero.Add<MenuHero>(h => h.PetNode = new Node("PetNode", hero) { LocalPosition = new(.76f, -.15f, 0) });
+        return hero.Add<MenuHero>(h => h.PetNode = new Node("PetNode", hero) { LocalPosition = new(.76f, -.15f, 0) });
     }
 
     static Node Skin(Node turning, string name, string shape)
@@ -113,7 +113,7 @@ static class MainMenu
 
         // The box that falls from the sky now and then.
         var box = Kit.Node(canvas, "Olcoinbg", 170, 190).BottomLeft(32, Kit.FootHeight + 48).Hidden();
-        foreach (var (name, icon) in ((string, string)[])[("OlcoinBtn", "UI/Icon/boxclose2"), ("OlItemBtn", "UI/Icon/boxclose3")])
+        foreach (var (name, icon) in ((string, string)[])[("OlcoinBtn", "UI/Icon/boxclose2"), ("OlItemBtn", "UI/Icon/boxclose4")])
             Kit.Icon(Kit.Hotspot(box, name, 170, 190), "icon", icon, 160);
         box.Add<Bobbing>();
 

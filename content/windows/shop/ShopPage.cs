@@ -50,7 +50,7 @@ static class ShopPage
         return card;
     }
 
-    static Node PriceFace(Node card, string number, float width) => Priced(Kit.Image(card, "face", "Kit/Button/Dark", width, FaceHeight), number);
+    static Node PriceFace(Node card, string number, float width) => Priced(Kit.Image(card, "face", "Kit/Button/Green", width, FaceHeight), number);
 
     static Node FreeFace(Node card, float width) => AdFace(Kit.Node(card, "face", width, FaceHeight), "EneHas", "EneHasNum", "CDbg", "CDText");
 
@@ -120,6 +120,6 @@ static class ShopPage
         Kit.Image(card, "Cmbglight", "UI/Icon/Shop/light", 300, 300).Top(50);
         Kit.Icon(card, "ItemIcon", "UI/Icon/Shop/gold1", 224).Top(90);
         Kit.Amount(card, "amount", "Valuetxt", "coin", Third - 44, 58, "CmIcon").Top(28);
-        Priced(Kit.Bare(card, "BuyBtn", "Kit/Button/Dark", Third - 36, FaceHeight), "ConsumeValue", "ConsumeIcon").Bottom(24);
+        Priced(Kit.Bare(card, "BuyBtn", "Kit/Button/Green", Third - 36, FaceHeight), "ConsumeValue", "ConsumeIcon").Bottom(24);
     }
 }

@@ -26,7 +26,7 @@ public sealed class WeaponSecTryUse : BaseUi
         if (TemplateHelper.GetItemDataByName(Weapons.GetFreeSecondWpnName()) is not { } weapon)
             return;
         m_SecIcon.Show(weapon, raised: true);
-        m_SecTip.ShowTip(OfferTip, $"<color=#ff5a5a>{CampItemViews.ItemName(weapon.id)}</color>", TemplateHelper.GetTipsInCurLanguage(weapon.skillDec1));
+        m_SecTip.ShowTip(OfferTip, $"<color=red>{CampItemViews.ItemName(weapon.id)}</color>", TemplateHelper.GetTipsInCurLanguage(weapon.skillDec1));
     }
 
     void OnConfirm() =>

@@ -14,8 +14,8 @@ public sealed class GunSkillIcons : View
 
     protected override void OnCreate()
     {
-        m_IconBg1.AddClick(() => Explain<WpnNormalSkillBubble>(Wndid.WpnNormalSkillBubble, m_IconBg1));
-        m_IconBg2.AddClick(() => Explain<WpnSuperSkillBubble>(Wndid.WpnSuperSkillBubble, m_IconBg2));
+        m_IconBg1.AddClick(OnOpenNormalSkillBubble);
+        m_IconBg2.AddClick(OnOpenSuperSkillBubble);
     }
 
     public void Show(ItemItem shown)
@@ -32,7 +32,11 @@ public sealed class GunSkillIcons : View
         icon.Alpha = lit ? 1 : .5f;
     }
 
-    void Explain<T>(string window, Button icon)
+    void OnOpenNormalSkillBubble() => Explain<WpnNormalSkillBubble>(Wndid.WpnNormalSkillBubble, m_IconBg1);
+
+void OnOpenSuperSkillBubble() => Explain<WpnSuperSkillBubble>(Wndid.WpnSuperSkillBubble, m_IconBg2);
+
+void Explain<T>(string window, Button icon)
         where T : SkillBubble
     {
         UIManager.Instance.Show(window);

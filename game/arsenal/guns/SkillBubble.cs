@@ -42,7 +42,7 @@ public abstract class SkillBubble : BaseUi
             words
             + (
                 next
-                    ? $"<color=#e02828>{TemplateHelper.GetTipsInCurLanguage(FromQualityTip, TemplateHelper.GetTipsInCurLanguage(GameConstVal.QualityName[holds]))}</color>"
+                    ? $"<color=red>{TemplateHelper.GetTipsInCurLanguage(FromQualityTip, TemplateHelper.GetTipsInCurLanguage(GameConstVal.QualityName[holds]))}</color>"
                     : ""
             );
         // Only the line that holds now stands out; grey letters read better without an edge.

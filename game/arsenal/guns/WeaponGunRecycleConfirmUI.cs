@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>For medals a gun goes back to its first level, and the gold of its levels is paid back. Opened with its name; nothing leads here yet.</summary>
+/// <summary>For medals a gun goes back to its first level, and the gold of its levels is paid back. Opened with its name; no button leads here.</summary>
 public sealed class WeaponGunRecycleConfirmUI : BaseUi
 {
     public Button m_Btn1 = null!,

@@ -21,8 +21,7 @@ public sealed class WeaponGunStepUpSuccessUI : BaseUi
         AssetHelper.SetSpriteByName(m_MatIcon, WeaponUI_WeaponItemUI.Picture(gun));
         m_MatName.Content = TemplateHelper.GetTipsInCurLanguage(gun.sourceLanguage);
         m_Lines.Show(gun, Math.Max(0, step - 1));
-        if (TemplateHelper.EffectData.Get(EffectConstVal.QUALITY_BG) is { } light)
-            UiTools.GetEffect(string.Format(light.path, step), m_EffectPos, 53);
+        UiTools.GetEffect(ArsenalViews.EffectPath(EffectConstVal.QUALITY, step), m_EffectPos, 53).LocalScale = new(1.5f);
         Tween.PunchScale(m_MatIcon.Node, .2f, .5f).After(.15f);
     }
 }

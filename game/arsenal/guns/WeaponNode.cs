@@ -3,9 +3,6 @@ namespace Vornic;
 /// <summary>The main guns: one on the plate, to be raised and carried, and all of them below it.</summary>
 public sealed class WeaponNode : ArsenalList
 {
-    /// <summary>A shorter list tells of guns to come.</summary>
-    const int FewestCells = 6;
-
     public Cells<WeaponUI_WeaponItemUI> m_WeaponItemUI = null!;
     public ScrollView m_WeaponViewport = null!;
     public WeaponPlate m_Plate = null!;
@@ -16,14 +13,19 @@ public sealed class WeaponNode : ArsenalList
     WeaponUI_WeaponItemUI? chosen;
     Routine? show;
 
-    public override bool IsHave() => false;
+    /// <summary>A new gun is being shown as it takes over a level.</summary>
+public bool IsShowing => show != null;
+
+public override bool IsHave() => false;
 
     public void Init(WeaponUI weaponUi)
     {
         m_MainWeaponUi = weaponUi;
         m_Plate.List = this;
-        m_ShowMaxGunBtn.AddClick(() => UIManager.Instance.Show(Wndid.WeaponGunQulityListUI));
-    }
+        m_ShowMaxGunBtn.AddClick(OpenSuperWpnUi);
+}
+
+static void OpenSuperWpnUi() => UIManager.Instance.Show(Wndid.WeaponGunQulityListUI);
 
     public override void ShowItems()
     {
@@ -33,19 +35,18 @@ public sealed class WeaponNode : ArsenalList
         foreach (var row in AllOfKind)
             if (IsListed(row))
                 Add(row);
-        while (m_AllItemList.Count < FewestCells)
-            Add(null);
+        
         FreshAllWpnItem();
-        if (Weapons is { StartWeapon.Length: > 0, EndWeapon: { } end } && Cell(end) is { } heir)
+        if (Cell(Weapons.StartWeapon) is { } giver && Cell(Weapons.EndWeapon) is { } heir)
         {
             Choose(heir);
-            show = Run(PassLevelOn(Weapons.StartWeapon, heir));
+            show = Run(PassLevelOn(giver, heir));
         }
         else if (Cell(Weapons.GetCurMainWeapon()) is { } carried)
             Choose(carried);
     }
 
-    void Add(ItemItem? row)
+    void Add(ItemItem row)
     {
         var cell = m_WeaponItemUI.Add();
         m_AllItemList.Add(cell);
@@ -74,7 +75,7 @@ public sealed class WeaponNode : ArsenalList
             cell.Node.Active = !Weapons.GetIsInlaidWpn(cell.GetWeaponName());
     }
 
-    WeaponUI_WeaponItemUI? Cell(string name) => m_AllItemList.Find(cell => cell.GetWeaponName() == name && cell.Node.Active && !cell.IsTeaser);
+    WeaponUI_WeaponItemUI? Cell(string? name) => m_AllItemList.Find(cell => cell.GetWeaponName() == name && cell.Node.Active && !cell.IsTeaser);
 
     /// <summary>Puts a gun on the plate.</summary>
     public void Choose(WeaponUI_WeaponItemUI cell, bool scrolls = true)
@@ -120,15 +121,14 @@ public sealed class WeaponNode : ArsenalList
 
     // ---- a new gun takes over the level of the best one ----
 
-    IEnumerator PassLevelOn(string from, WeaponUI_WeaponItemUI heir)
+    IEnumerator PassLevelOn(WeaponUI_WeaponItemUI giver, WeaponUI_WeaponItemUI heir)
     {
         General.mg.gGameCtrl.AddGlobalTouchMask(m_MainWeaponUi);
         m_Plate.ShowLocked();
         yield return Wait.Seconds(.8f);
         m_Plate.ShowUnlocked();
         yield return Wait.Seconds(.7f);
-        if (Cell(from) is { } giver)
-            yield return m_Plate.Receive(giver.m_WeaponIcon);
+        yield return m_Plate.Receive(giver.m_WeaponIcon.Node);
         yield return m_Plate.CountLevels();
         EndShow();
         heir.UIFresh();

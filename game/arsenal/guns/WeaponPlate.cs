@@ -7,12 +7,9 @@ namespace Vornic;
 /// at the top of its step raise the step for material.
 /// </summary>
 [AsksForTips(4521, Places = 2)]
-public sealed class WeaponPlate : View
+public sealed partial class WeaponPlate : View
 {
-    const int LevelTip = 4521,
-        ClicksToOffer = 3;
-    const float OfferSeconds = 3,
-        SlideSeconds = .12f;
+    const int LevelTip = 4521;
 
     public Image m_WeaponBg = null!,
         m_Stand = null!,
@@ -56,13 +53,10 @@ public sealed class WeaponPlate : View
     ItemItem? gun;
     double shownAttack;
     Tween? climbing;
-    float offerLeft;
-    int clicks,
-        streak,
-        offerLevel;
+    int streak;
     double lastRaise;
     bool held; // the show of a new gun: refreshes wait
-    Vector2 offerPlace;
+    
 
     static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
 
@@ -196,12 +190,6 @@ public sealed class WeaponPlate : View
         climbing = Tween.Run(m_Param1Txt.Node, .35f, t => Write(from + (attack - from) * t));
     }
 
-    protected override void OnUpdate()
-    {
-        if (offerLeft > 0 && (offerLeft -= Time.Delta) <= 0)
-            HideOffer();
-    }
-
     // ---- levels ----
 
     void OnLevelUp()
@@ -230,57 +218,6 @@ public sealed class WeaponPlate : View
         Events.UIFresh.Send();
     }
 
-    // ---- to the top of the step at once ----
-
-    void ShowOffer()
-    {
-        offerLevel = Math.Min(GunRaise.TopLevel(gun!), gun!.maxlv);
-        if (GunRaise.PriceTo(gun, offerLevel) is not { } price)
-            return;
-        if (!price.IsPayable())
-        {
-            HideOffer();
-            return;
-        }
-        m_UpMoreCmNum.ShowPrice(price, m_UpMoreCmIcon);
-        m_UpMoreDoTxt.Content = $"Lv. {offerLevel}";
-        offerLeft = OfferSeconds;
-        var node = m_UpMoreBtn.Node;
-        if (node.Active)
-            return;
-        node.Active = m_UpMoreBtn.Usable = true;
-        Slide(m_UpBtn.Node.Area!.Place, offerPlace);
-    }
-
-    Tween Slide(Vector2 from, Vector2 to) =>
-        Tween.Run(m_UpMoreBtn.Node, SlideSeconds, t => m_UpMoreBtn.Node.Area!.Place = Vector2.Lerp(from, to, t)).Easing(Ease.OutCubic);
-
-    void HideOffer(bool atOnce = false)
-    {
-        (clicks, offerLeft) = (0, 0);
-        var node = m_UpMoreBtn.Node;
-        if (!node.Active)
-            return;
-        Tween.StopAll(node);
-        if (atOnce)
-            node.Active = false;
-        else
-            Slide(node.Area!.Place, m_UpBtn.Node.Area!.Place).Then(() => node.Active = false);
-    }
-
-    void OnUpMore()
-    {
-        if (offerLeft <= 0)
-            return;
-        int level = Guns.GetWeaponLevel(gun!.name);
-        bool raised = GunRaise.LevelUp(gun, offerLevel);
-        HideOffer();
-        if (raised)
-            Raised(level);
-        else
-            Deny();
-    }
-
     // ---- steps ----
 
     void OnStepUp()
@@ -305,84 +242,6 @@ public sealed class WeaponPlate : View
         UIManager.Instance.Show(Wndid.WeaponGunStepUpSuccessUI, gun!.name);
         Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .8f);
         Events.UIFresh.Send();
-    }
-
-    // ---- a new gun ----
-
-    void OnUnlock()
-    {
-        var price = GunRaise.UnlockPrice(gun!);
-        if (!GunRaise.Unlock(gun!))
-        {
-            Deny();
-            return;
-        }
-        Spend(price!.itemId);
-        bool inherits = Guns.EndWeapon == gun!.name;
-        string name = gun.name;
-        List.ShowItems(); // plays the show where there is one
-        if (inherits)
-            return;
-        List.ChooseByName(name);
-        Unveil();
-    }
-
-    void Unveil()
-    {
-        AudioManager.Instance.PlayOneShot("unlock");
-        Celebrate(EffectConstVal.WEAPON_UNLOCK, .9f);
-        m_Showcase.Whirl();
-        m_Confetti.Play();
-    }
-
-    internal void ShowLocked()
-    {
-        climbing?.Stop();
-        Hang(0);
-        ShowLevel(1);
-        Write(Guns.GetWpnShowAtk(gun!.name, 1, 0));
-        m_NextAtk.Node.Active = m_Actions.Active = m_detail.Node.Active = false;
-        held = m_LevelInheritance.Active = true;
-    }
-
-    internal void ShowUnlocked()
-    {
-        Hang(GunRaise.Step(gun!));
-        Unveil();
-    }
-
-    /// <summary>Sparks fly from the gun that passes its level on.</summary>
-    internal IEnumerator Receive(Image from)
-    {
-        for (int i = 0; i < 10; i++)
-            Fly("Kit/Icon/star", from.Node.Position, i * .05f, 70);
-        yield return Wait.Seconds(.9f);
-        Celebrate(EffectConstVal.WEAPON_INHERIT_END, .7f);
-    }
-
-    internal IEnumerator CountLevels()
-    {
-        int goal = Guns.GetWeaponLevel(gun!.name),
-            step = GunRaise.Step(gun);
-        float each = MathF.Min(.1f, 3f / Math.Max(1, goal - 1)),
-            at = 1;
-        while (at < goal)
-        {
-            at = MathF.Min(goal, at + Time.Delta / each);
-            ShowLevel((int)at);
-            Write(Guns.GetWpnShowAtk(gun.name, (int)at, step));
-            AudioManager.Instance.PlayPitched("upgrade", .8f + .8f * at / goal, .6f);
-            yield return null;
-        }
-        Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .8f);
-        yield return Wait.Seconds(.3f);
-    }
-
-    internal void EndShow()
-    {
-        held = m_LevelInheritance.Active = false;
-        m_Actions.Active = true;
-        UIFresh();
     }
 
     // ---- how it feels ----

@@ -40,11 +40,10 @@ public sealed class WeaponUI_WeaponItemUI : View
 
     protected override void OnCreate() => m_EquipBtn.AddClick(Tap);
 
-    /// <summary>Without a gun it tells of one to come.</summary>
-    public void Init(ItemItem? itemConfig, WeaponNode parent)
+    public void Init(ItemItem itemConfig, WeaponNode parent)
     {
         (m_ItemConfig, m_Parent) = (itemConfig, parent);
-        IsTeaser = itemConfig == null || GunRaise.IsSecret(itemConfig);
+        IsTeaser =  GunRaise.IsSecret(itemConfig);
         m_EquipBtn.Get<NewbieGuideButton>()!.Param = GetWeaponName();
         m_Item.Active = !IsTeaser;
         m_AskIcon.Active = IsTeaser;

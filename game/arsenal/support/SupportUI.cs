@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Vehicles and special arms, raised for the prices of the guns' table. Nothing leads here yet.</summary>
+/// <summary>Vehicles and special arms, raised for the prices of the guns' table. No button leads here.</summary>
 public sealed class SupportUI : BaseUi
 {
     public Button m_ExitBtn = null!,
@@ -15,8 +15,8 @@ public sealed class SupportUI : BaseUi
     protected override void InitOnceInfo()
     {
         m_ExitBtn.AddClick(TouchClose);
-        m_MainTxtBtn.AddClick(() => ShowScrollItem(ItemTypeConstVal.CARRIER));
-        m_SubTxtBtn.AddClick(() => ShowScrollItem(ItemTypeConstVal.SPECIAL));
+        m_MainTxtBtn.AddClick(OnMain);
+        m_SubTxtBtn.AddClick(OnSub);
     }
 
     public override void Init(object? arg)
@@ -25,8 +25,12 @@ public sealed class SupportUI : BaseUi
         Hear(Events.DiamondChanged, DiamondChanged);
         GoldChanged(StepPrice.Owned(SpecialItemIdConstVal.GOLD));
         DiamondChanged(StepPrice.Owned(SpecialItemIdConstVal.DIAMOND));
-        ShowScrollItem(ItemTypeConstVal.CARRIER);
-    }
+        OnMain();
+}
+
+void OnMain() => ShowScrollItem(ItemTypeConstVal.CARRIER);
+
+void OnSub() => ShowScrollItem(ItemTypeConstVal.SPECIAL);
 
     void GoldChanged(double value) => m_CoinTxt.Content = UiTools.FormateMoneyUP(value);
 

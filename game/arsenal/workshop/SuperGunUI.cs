@@ -20,7 +20,7 @@ public sealed class SuperGunUI : BaseUi
     {
         m_CloseBtn.AddClick(TouchClose);
         m_Btn1.AddClick(TouchClose);
-        m_Btn2.AddClick(() => SystemMgr.Current.m_WeaponMgr.UpdateQualityLv(m_Item, UpdateQualityCall));
+        m_Btn2.AddClick(UpdateQuality);
     }
 
     public override void Init(object? arg)
@@ -32,7 +32,9 @@ public sealed class SuperGunUI : BaseUi
         m_Btn2.Light("Gold", Costs.Show(m_Item));
     }
 
-    void UpdateQualityCall(int errorCode)
+    void UpdateQuality() => SystemMgr.Current.m_WeaponMgr.UpdateQualityLv(m_Item, UpdateQualityCall);
+
+void UpdateQualityCall(int errorCode)
     {
         if (errorCode != 0)
         {

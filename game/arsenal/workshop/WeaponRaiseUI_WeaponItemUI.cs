@@ -14,7 +14,9 @@ public sealed class WeaponRaiseUI_WeaponItemUI : RowCell<ItemItem>
     public SuperCosts Costs = null!;
     public CellGlow mEffect = null!;
 
-    protected override void OnCreate() => UpBtn.AddClick(() => UIManager.Instance.Show(Wndid.SuperGunUI, Row));
+    protected override void OnCreate() => UpBtn.AddClick(OnOpenSuperGunUI);
+
+void OnOpenSuperGunUI() => UIManager.Instance.Show(Wndid.SuperGunUI, Row);
 
     public override void Init(ItemItem shown)
     {

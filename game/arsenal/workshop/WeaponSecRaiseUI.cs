@@ -12,11 +12,13 @@ public sealed class WeaponSecRaiseUI : WorkshopUI
     protected override void InitOnceInfo()
     {
         base.InitOnceInfo();
-        CloseTips.AddClick(() => WpnDeatils.Active = false);
+        CloseTips.AddClick(DisableDetails);
         m_WeaponNode.ShowItems();
     }
 
-    public void ShowDetails(ItemItem weapon)
+    void DisableDetails() => WpnDeatils.Active = false;
+
+public void ShowDetails(ItemItem weapon)
     {
         WpnDeatils.Active = true;
         WpnDels.ShowTip(weapon.skillDec1);

@@ -18,11 +18,13 @@ public sealed class WeaponSecRaiseUI_WeaponItemUI : RowCell<ItemItem>
 
     protected override void OnCreate()
     {
-        UpBtn.AddClick(() => UIManager.Instance.Show(Wndid.ConfirmSecStepUpUI, Row));
+        UpBtn.AddClick(OnOpenUpWpnUI);
         DetailBtn.AddClick(() => Node.GetAbove<WeaponSecRaiseUI>()!.ShowDetails(Row));
     }
 
-    public override void UIFresh()
+    void OnOpenUpWpnUI() => UIManager.Instance.Show(Wndid.ConfirmSecStepUpUI, Row);
+
+public override void UIFresh()
     {
         bool raised = GearRaise.IsRaised(Row);
         WeaponIcon.ShowWeapon(Row, raised: false);

@@ -47,8 +47,8 @@ public sealed class LevelDetail : BaseUi
     protected override void InitOnceInfo()
     {
         CloseBtn.AddClick(TouchClose);
-        HardBtn.AddClick(() => ChangeLine(HardLine, EffectConstVal.SELECT_HARD_TYPE));
-        EasyBtn.AddClick(() => ChangeLine(NormalLine, EffectConstVal.SELECT_NORMAL_TYPE));
+        HardBtn.AddClick(OnHard);
+        EasyBtn.AddClick(OnEasy);
         topTip.Get<Button>()!.AddClick(OnToCur);
         bottomTip.Get<Button>()!.AddClick(OnToCur);
     }
@@ -58,7 +58,7 @@ public sealed class LevelDetail : BaseUi
         bg.Active = easyChooseEffect.Active = IsNormal;
         bgHard.Active = hardChooseEffect.Active = !IsNormal;
         HardBtn.Node.Active = EasyBtn.Node.Active = Passes.GetCurPassId() > Config.Int(ConfigKey.HARD_OPENNUM);
-        // Only the normal line gives rewards for its stages.
+        // By the stages' numbers, which both lines share.
         foreach (var quest in TemplateHelper.QuestTypeMapData.GetValueOrDefault(QuestConst.TYPE_LEVEL_DETAIL) ?? [])
             passQuestDic.TryAdd((int)quest.condition[1], quest);
         ShowChapters();
@@ -152,7 +152,11 @@ public sealed class LevelDetail : BaseUi
 
     // ---- the other line ----
 
-    void ChangeLine(int line, string effect)
+    void OnHard() => ChangeLine(HardLine, EffectConstVal.SELECT_HARD_TYPE);
+
+void OnEasy() => ChangeLine(NormalLine, EffectConstVal.SELECT_NORMAL_TYPE);
+
+void ChangeLine(int line, string effect)
     {
         if (Passes.MainPassType == line)
             return;

@@ -10,8 +10,7 @@ public abstract class BoxUi : BaseUi
         LookSeconds = .45f,
         AboveBox = 1.5f;
 
-    public Image box_close = null!,
-        box_open = null!;
+    
 
     /// <summary>The buttons, there until one is taken, and what bursts out of the box.</summary>
     public Node Choices = null!,
@@ -23,6 +22,10 @@ public abstract class BoxUi : BaseUi
     /// <summary>The reward is taken once, whatever button or advertisement comes after.</summary>
     protected bool Claimed { get; private set; }
     bool flown;
+
+protected abstract Image Closed { get; }
+protected abstract Image Opened { get; }
+protected virtual string Sound => AudioConfig.COIN_BOX;
 
     static void Hold(int itemId, bool still) => UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(itemId, !still, false);
 
@@ -53,13 +56,13 @@ public abstract class BoxUi : BaseUi
     void Open()
     {
         Choices.Active = false;
-        BoxShake.Run(box_close.Node, box_open.Node, ShakeSeconds, CompleteOpen);
+        BoxShake.Run(Closed.Node, Opened.Node, ShakeSeconds, CompleteOpen);
     }
 
     void CompleteOpen()
     {
         Burst.Active = true;
-        AudioManager.Instance.PlayOneShot(Rewards.Exists(r => r.Item.itemId == SpecialItemIdConstVal.GOLD) ? AudioConfig.COIN_BOX : AudioConfig.NORMAL_BOX);
+        AudioManager.Instance.PlayOneShot(Sound);
         Later(LookSeconds, Fly);
         Later(Config.Int(ConfigKey.OPEN_BOX_DELAY_SECOND), TouchClose);
     }
@@ -68,7 +71,7 @@ public abstract class BoxUi : BaseUi
     {
         flown = true;
         foreach (var (item, pieces) in Rewards)
-            Events.ShowRewardGetEffect.Send(item.itemId, pieces, box_close.Node.Position + new Vector3(0, AboveBox, 0));
+            Events.ShowRewardGetEffect.Send(item.itemId, pieces, Closed.Node.Position + new Vector3(0, AboveBox, 0));
     }
 
     protected void Later(float seconds, Action what) => Node.Add<DelayCallBack>().SetAction(what, seconds, true);

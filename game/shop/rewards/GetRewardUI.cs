@@ -5,7 +5,8 @@ public sealed class GetRewardUI : BoxUi
 {
     const int mAdTimes = 3;
 
-    public Text CmNum = null!,
+    public Image airdropicon_close = null!, airdropicon_open = null!;
+public Text CmNum = null!,
         CmNumAd = null!,
         Num = null!;
     public Button Btn1 = null!,
@@ -13,11 +14,18 @@ public sealed class GetRewardUI : BoxUi
 
     float mCoin;
 
-    protected override void InitOnceInfo()
-    {
-        Btn1.AddClick(() => ReceiveAward(1));
-        Btn2.AddClick(() => AdOffer.WatchFor(() => ReceiveAward(mAdTimes)));
-    }
+protected override Image Closed => airdropicon_close;
+protected override Image Opened => airdropicon_open;
+
+protected override void InitOnceInfo()
+{
+Btn1.AddClick(OnClickOpen);
+Btn2.AddClick(OnClickAdOpen);
+}
+
+void OnClickOpen() => ReceiveAward(1);
+
+void OnClickAdOpen() => AdOffer.WatchFor(() => ReceiveAward(mAdTimes));
 
     public override void Init(object? arg)
     {

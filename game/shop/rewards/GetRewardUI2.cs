@@ -6,20 +6,29 @@ public sealed class GetRewardUI2 : BoxUi
     public const int EnergyBox = 1,
         CampBox = 2;
 
-    public Button Btn2 = null!,
+    public Image airdropicon_close = null!, airdropicon_open = null!, airdropicon_open_energy = null!;
+public Button Btn2 = null!,
         Btn = null!;
     public Cells<GetRewardUI2_item> item = null!;
 
-    protected override void InitOnceInfo()
+    int m_Type;
+
+protected override Image Closed => airdropicon_close;
+protected override Image Opened => m_Type == EnergyBox ? airdropicon_open_energy : airdropicon_open;
+
+protected override void InitOnceInfo()
     {
-        Btn2.AddClick(() => AdOffer.WatchFor(() => Claim(Grant)));
+        Btn2.AddClick(OnClickAdOpen);
         Btn.AddClick(TouchClose);
     }
 
-    public override void Init(object? arg)
+    void OnClickAdOpen() => AdOffer.WatchFor(() => Claim(Grant));
+
+public override void Init(object? arg)
     {
         var row = TemplateHelper.FallBoxDataConfig.Get(SystemMgr.Current.m_AttrMgr.GetLevel())!;
-        var found = SystemMgr.Current.m_MiscMgr.FallBoxType switch
+        m_Type = SystemMgr.Current.m_MiscMgr.FallBoxType;
+var found = m_Type switch
         {
             EnergyBox => new() { [SpecialItemIdConstVal.ENERGY] = row.energy },
             CampBox => Draw(row.campRandWeight, row.campSourceTimes, Config.Int(ConfigKey.FALL_BOX_CAMP_SOURCE_RAND_TIMES)),
@@ -27,9 +36,9 @@ public sealed class GetRewardUI2 : BoxUi
         };
         if (found.Count == 0)
         {
-            Later(0, TouchClose);
-            return;
-        } // a window can't close while it opens
+            Later(.1f, TouchClose); // a window can't close while it opens
+return;
+}
         foreach (var (id, amount) in found)
         {
             Rewards.Add((new(id, amount, BehaviorTypeConstVal.OPT_RECEIVE_SUPPLY), amount));

@@ -9,7 +9,10 @@ public sealed class OpenBoxUI : BoxUi
     const float PauseSeconds = .8f;
     const int ForAd = 3;
 
-    public Image ConsumeIcon = null!;
+    public Image ConsumeIcon = null!, box_close = null!, box_open = null!;
+
+/// <summary>The light of the open box: white for energy, purple for medals, else golden.</summary>
+public Node UI_openbox = null!, UI_openbox_white = null!, UI_openbox_purple = null!;
     public Text ConsumeValue = null!,
         CmNum = null!,
         CmNumAd = null!;
@@ -18,11 +21,19 @@ public sealed class OpenBoxUI : BoxUi
 
     ItemDTO m_ItemDTO = null!;
 
-    protected override void InitOnceInfo()
-    {
-        Btn1.AddClick(() => Receive(1));
-        Btn2.AddClick(() => AdOffer.WatchFor(() => Receive(ForAd)));
-    }
+protected override Image Closed => box_close;
+protected override Image Opened => box_open;
+protected override string Sound => m_ItemDTO.itemId == SpecialItemIdConstVal.GOLD ? AudioConfig.COIN_BOX : AudioConfig.NORMAL_BOX;
+
+protected override void InitOnceInfo()
+{
+Btn1.AddClick(OnClick1);
+Btn2.AddClick(OnClick3);
+}
+
+void OnClick1() => Receive(1);
+
+void OnClick3() => AdOffer.WatchFor(() => Receive(ForAd));
 
     public override void Init(object? arg)
     {
@@ -42,7 +53,10 @@ public sealed class OpenBoxUI : BoxUi
             if (row.closeBoxImg.Length > 0)
                 AssetHelper.SetSpriteByName(box_close, row.closeBoxImg);
         }
-        Choices.Active = item is { itemId: SpecialItemIdConstVal.GOLD, param3: > 0 };
+        UI_openbox_white.Active = item.itemId == SpecialItemIdConstVal.ENERGY;
+UI_openbox_purple.Active = item.itemId == SpecialItemIdConstVal.MDT;
+UI_openbox.Active = !UI_openbox_white.Active && !UI_openbox_purple.Active;
+Choices.Active = item is { itemId: SpecialItemIdConstVal.GOLD, param3: > 0 };
         CmNum.Content = UiTools.FormateMoney(item.num);
         CmNumAd.Content = UiTools.FormateMoney(item.num * ForAd);
         if (!Choices.Active)

@@ -3,25 +3,32 @@ namespace Vornic.Content;
 /// <summary>What the windows of all boxes share.</summary>
 static class BoxParts
 {
-    /// <summary>The box on its dark ground, with room for buttons in the node "Choices"; what is in "Burst" comes when it opens.</summary>
-    public static Node Box<T>(string kind)
+    const float Size = 460;
+
+    /// <summary>The dark ground, with room for buttons in the node "Choices"; what is in "Burst" comes when the box opens.</summary>
+    /// <param name="box">Takes the pictures of the box.</param>
+    public static Node Window<T>(out Node box)
         where T : BoxUi, new()
     {
         var window = Kit.Window<T>();
         Kit.Veil(window, alpha: .86f);
-        var burst = Kit.Node(window, "Burst", 0, 0).At(0, 60).Hidden();
-        Kit.Rays(burst, "rays", 1250).At(0, 120);
-        Kit.Image(burst, "glow", "Kit/Glow", 900, 900).At(0, 60).Get<Image>()!.Color = 0xffd876;
-        burst.Add<Bursting>();
-
-        var box = Kit.Node(window, "box", 460, 460).At(0, -30);
-        box.Add<Opening>().Seconds = .35f;
-        var inner = Kit.Node(box, "inner", 460, 460);
-        inner.Add<Breath>();
-        LiveBox.Make(inner, "box_close", "UI/Icon/boxclose" + kind, 460);
-        LiveBox.Make(inner, "box_open", "UI/Icon/boxopen" + kind, 460).Hidden();
+        Kit.Node(window, "Burst", 0, 0).At(0, 60).Hidden().Add<Bursting>();
+        var place = Kit.Node(window, "box", Size, Size).At(0, -30);
+        place.Add<Opening>().Seconds = .35f;
+        box = Kit.Node(place, "inner", Size, Size);
+        box.Add<Breath>();
         Kit.Node(window, "Choices", 1080, 420).Bottom(250);
         return window;
+    }
+
+    public static Node Picture(Node box, string name, string picture) => LiveBox.Make(box, name, "UI/Icon/" + picture, Size);
+
+    /// <summary>What shines out of the open box.</summary>
+    public static void Light(Node window, string name, uint color = 0xffd876)
+    {
+        var light = Kit.Node(window.Find("Burst")!, name, 0, 0);
+        Kit.Rays(light, "rays", 1250, color).At(0, 120);
+        Kit.Image(light, "glow", "Kit/Glow", 900, 900).At(0, 60).Get<Image>()!.Color = color;
     }
 
     /// <summary>What was in the box, over it.</summary>

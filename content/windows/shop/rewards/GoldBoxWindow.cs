@@ -8,7 +8,10 @@ static class GoldBoxWindow
     [Template("Prefabs/UI/GetRewardUI")]
     static Node Build()
     {
-        var window = Box<GetRewardUI>("2");
+        var window = Window<GetRewardUI>(out var box);
+Picture(box, "airdropicon_close", "boxclose2");
+Picture(box, "airdropicon_open", "boxopen2_gold").Hidden();
+Light(window, "light");
         Prize(window, "gold", "Num", "UI/Icon/Shop/gold3");
         TakeOnceOrThrice(window);
         return window;

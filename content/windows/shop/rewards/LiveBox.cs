@@ -8,7 +8,7 @@ public sealed class LiveBox : Component
 
     public Node Turning = null!;
     public Model Body = null!,
-        Lid = null!;
+        Lid = null!, Hoard = null!;
 
     Sprite? shown;
     bool isOpen;
@@ -27,7 +27,8 @@ public sealed class LiveBox : Component
         var live = node.Add<LiveBox>();
         live.Turning = new("turning", tilted);
         live.Body = new Node("body", live.Turning).Add<Model>();
-        live.Lid = new Node("lid", live.Turning) { LocalPosition = Boxes.Hinge }.Add<Model>();
+        live.Hoard = new Node("hoard", live.Turning).Add<Model>();
+live.Lid = new Node("lid", live.Turning) { LocalPosition = Boxes.Hinge }.Add<Model>();
         live.Follow();
         return node;
     }
@@ -37,8 +38,12 @@ public sealed class LiveBox : Component
         var picture = Get<Image>()!;
         var box = Boxes.In(shown = picture.Sprite);
         (picture.Enabled, Turning.Active) = (box == null, box != null);
-        if (box is var (shape, open))
-            (Body.Shape, Lid.Shape, isOpen) = (shape + "_body", shape + "_lid", open);
+        if (box is not var (shape, hoard))
+return;
+(Body.Shape, Lid.Shape) = (shape + "_body", shape + "_lid");
+Hoard.Node.Active = isOpen = hoard != null;
+if (hoard != null)
+Hoard.Shape = hoard;
     }
 
     protected override void OnEnable()
