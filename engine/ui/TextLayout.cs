@@ -234,8 +234,8 @@ sealed class TextLayout
                 sizes.Pop();
         }
         else if (tag is "color=red")
- colors.Push(0xf03434);
- else if (tag is "b" or "/b" or "i" or "/i") { }
+            colors.Push(0xf03434);
+        else if (tag is "b" or "/b" or "i" or "/i") { }
         else if (
             tag.StartsWith("color=#")
             && tag.Length >= 13

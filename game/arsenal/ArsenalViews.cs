@@ -21,7 +21,7 @@ static class ArsenalViews
     /// <summary>A button has its colour while what it offers can be paid.</summary>
     public static void Light(this Button button, string look, bool payable) => button.Image!.Light(look, payable);
 
-public static void Light(this Image face, string look, bool payable) => AssetHelper.SetSpriteByName(face, "Kit/Button/" + (payable ? look : "Slate"));
+    public static void Light(this Image face, string look, bool payable) => AssetHelper.SetSpriteByName(face, "Kit/Button/" + (payable ? look : "Slate"));
 
     public static void ShowName(this Text text, ItemItem item) => text.ShowTip(item.sourceLanguage);
 

@@ -10,9 +10,9 @@ public sealed class WeaponUI : BaseUi
     public WeaponUI_tab m_WeaponTab = null!,
         m_SubWeaponTab = null!,
         m_PetTab = null!;
-    public WeaponNode WeaponNode = null!;
-    public SubWeaponNode SubWeaponNode = null!;
-    public PetNode PetNode = null!;
+    public WeaponNode m_WeaponNode = null!;
+    public SubWeaponNode m_SubWeaponNode = null!;
+    public PetNode m_PetNode = null!;
 
     WeaponUI_tab[] tabs = [];
     WeaponUI_tab? chosen;
@@ -23,21 +23,21 @@ public sealed class WeaponUI : BaseUi
     {
         int[] opens = Config.Ints(ConfigKey.WEAPON_OPEN_PASS);
         tabs = [m_WeaponTab, m_SubWeaponTab, m_PetTab];
-        ArsenalList[] lists = [WeaponNode, SubWeaponNode, PetNode];
+        ArsenalList[] lists = [m_WeaponNode, m_SubWeaponNode, m_PetNode];
         for (int i = 0; i < tabs.Length; i++)
         {
             var tab = tabs[i];
             (tab.Opens, tab.List) = (opens[i], lists[i]);
             tab.Get<Button>()!.AddClick(() => Choose(tab));
         }
-        WeaponNode.Init(this);
+        m_WeaponNode.Init(this);
     }
 
     public override void Init(object? arg)
     {
         Hear(Events.UIFresh, UIFresh);
         Hear(Events.CheckGameGuide, CheckNewbieButton);
-        Hear(Events.ChangeScrollView4Guide, WeaponNode.ChangeScrollView4Guide);
+        Hear(Events.ChangeScrollView4Guide, m_WeaponNode.ChangeScrollView4Guide);
         OnMainWeapon();
         foreach (var tab in tabs)
         {
@@ -104,7 +104,7 @@ public sealed class WeaponUI : BaseUi
 
     public override void Recycle()
     {
-        WeaponNode.EndShow();
+        m_WeaponNode.EndShow();
         base.Recycle();
     }
 }

@@ -6,24 +6,24 @@ public sealed class ConfirmDayFightUI : BaseUi
 {
     const int TriesLeftTip = 5330;
 
-    public Button Close = null!,
-        DelayBtn = null!,
-        Confirm = null!;
-    public Text leftNum = null!;
+    public Button m_Close = null!,
+        m_DelayBtn = null!,
+        m_Confirm = null!;
+    public Text m_leftNum = null!;
 
     static PassMgr Passes => SystemMgr.Current.m_PassMgr;
 
     protected override void InitOnceInfo()
     {
-        Close.AddClick(TouchClose);
-        DelayBtn.AddClick(TouchClose);
-        Confirm.AddClick(StartFight);
+        m_Close.AddClick(TouchClose);
+        m_DelayBtn.AddClick(TouchClose);
+        m_Confirm.AddClick(StartFight);
     }
 
     public override void Init(object? arg)
     {
         int limit = Config.Int(ConfigKey.DAYFIGHT_TIMES);
-        leftNum.Content = TemplateHelper.GetTipsInCurLanguage(TriesLeftTip, Math.Max(limit - Passes.GetChallengeTimes(), 0), limit);
+        m_leftNum.Content = TemplateHelper.GetTipsInCurLanguage(TriesLeftTip, Math.Max(limit - Passes.GetChallengeTimes(), 0), limit);
     }
 
     static void StartFight() => StageEntry.EnterChallenge(Passes.GetChallengePassId());

@@ -6,25 +6,25 @@ public sealed class ConfirmEnterPassUI : BaseUi
 {
     const int PlayAgainTip = 4260;
 
-    public Button Btn1 = null!,
-        Confirm = null!;
-    public Text confirmtxt = null!,
-        cost = null!;
+    public Button m_Btn1 = null!,
+        m_Confirm = null!;
+    public Text m_confirmtxt = null!,
+        m_cost = null!;
 
     PassItem? m_Pass;
 
     protected override void InitOnceInfo()
     {
-        Btn1.AddClick(TouchClose);
-        Confirm.AddClick(() => OnStartGame(0));
+        m_Btn1.AddClick(TouchClose);
+        m_Confirm.AddClick(() => OnStartGame(0));
     }
 
     public override void Init(object? arg)
     {
         m_Pass = arg as PassItem;
         if (m_Pass != null)
-            confirmtxt.Content = TemplateHelper.GetTipsInCurLanguage(PlayAgainTip, StageMark.Number(m_Pass.id));
-        cost.Content = Config.Texts(ConfigKey.REPASS_ENERGY_TAKE)[1];
+            m_confirmtxt.Content = TemplateHelper.GetTipsInCurLanguage(PlayAgainTip, StageMark.Number(m_Pass.id));
+        m_cost.Content = Config.Texts(ConfigKey.REPASS_ENERGY_TAKE)[1];
     }
 
     void OnStartGame(int passType)

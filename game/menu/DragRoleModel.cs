@@ -3,20 +3,35 @@ namespace Vornic;
 /// <summary>A finger on this widget turns a model about; let go, it spins on, slows down and turns back to the front.</summary>
 public sealed class DragRoleModel : Component
 {
-    const float k_f = .003f, k_friction = 180, k_max_acc = 7200;
+    const float k_f = .003f,
+        k_friction = 180,
+        k_max_acc = 7200;
 
-    enum State { Still, Held, Spinning, TurningBack }
+    enum State
+    {
+        Still,
+        Held,
+        Spinning,
+        TurningBack,
+    }
 
     public Node m_MainNode = null!;
 
     /// <summary>With the finger's place.</summary>
-    public event Action<Vector2>? OnPointerDownEvent, OnPointerUpEvent, OnDragEvent;
+    public event Action<Vector2>? OnPointerDownEvent,
+        OnPointerUpEvent,
+        OnDragEvent;
 
     /// <summary>With the frame's time, while it isn't at rest.</summary>
     public event Action<float>? OnUpdateEvent;
 
     State mState;
-    float rotation, speed, mAcc, mDragEndRot, mDragEndTimer, mDragEndDur;
+    float rotation,
+        speed,
+        mAcc,
+        mDragEndRot,
+        mDragEndTimer,
+        mDragEndDur;
     double mPrevDrag;
 
     protected override void OnCreate()
@@ -41,7 +56,8 @@ public sealed class DragRoleModel : Component
 
     void Drag(Vector2 at, Vector2 by)
     {
-        float passed = (float)(Time.Total - mPrevDrag), across = by.X / Screen.Width;
+        float passed = (float)(Time.Total - mPrevDrag),
+            across = by.X / Screen.Width;
         if (passed <= 0 || across == 0)
             return;
         float push = .2f * mAcc + 10000 * MathF.Sign(across) * (across * across + .12f * MathF.Abs(across)) / passed;

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>There is no further stage of the challenge.</summary>
 public sealed class FinishChanllegeUI : BaseUi
 {
-    public Button Btn2 = null!;
+    public Button m_Btn2 = null!;
 
-    protected override void InitOnceInfo() => Btn2.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_Btn2.AddClick(TouchClose);
 }

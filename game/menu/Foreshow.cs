@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>An announcement that each player sees once.</summary>
 public sealed class Foreshow : BaseUi
 {
-    public Button BtnC = null!;
+    public Button m_BtnC = null!;
 
-    protected override void InitOnceInfo() => BtnC.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_BtnC.AddClick(TouchClose);
 }

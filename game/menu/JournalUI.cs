@@ -3,28 +3,28 @@ namespace Vornic;
 /// <summary>The street's newspaper: five issues, a tab for each.</summary>
 public sealed class JournalUI : BaseUi
 {
-    public Button Close = null!,
-        Page1 = null!,
-        Page2 = null!,
-        Page3 = null!,
-        Page4 = null!,
-        Page5 = null!;
-    public Node Edition1 = null!,
-        Edition2 = null!,
-        Edition3 = null!,
-        Edition4 = null!,
-        Edition5 = null!;
+    public Button m_Close = null!,
+        m_Page1 = null!,
+        m_Page2 = null!,
+        m_Page3 = null!,
+        m_Page4 = null!,
+        m_Page5 = null!;
+    public Node m_Edition1 = null!,
+        m_Edition2 = null!,
+        m_Edition3 = null!,
+        m_Edition4 = null!,
+        m_Edition5 = null!;
 
-    (Button Tab, Node Page)[] Issues => [(Page1, Edition1), (Page2, Edition2), (Page3, Edition3), (Page4, Edition4), (Page5, Edition5)];
+    (Button Tab, Node Page)[] Issues => [(m_Page1, m_Edition1), (m_Page2, m_Edition2), (m_Page3, m_Edition3), (m_Page4, m_Edition4), (m_Page5, m_Edition5)];
 
     protected override void InitOnceInfo()
     {
-        Close.AddClick(TouchClose);
+        m_Close.AddClick(TouchClose);
         foreach (var issue in Issues)
             issue.Tab.AddClick(() => Turn(issue.Page));
     }
 
-    public override void Init(object? arg) => Turn(Edition1);
+    public override void Init(object? arg) => Turn(m_Edition1);
 
     void Turn(Node page)
     {

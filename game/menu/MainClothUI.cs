@@ -3,14 +3,14 @@ namespace Vornic;
 /// <summary>The skins that the player owns. He wears the one that he touches.</summary>
 public sealed class MainClothUI : BaseUi
 {
-    public Cells<MainClothUI_clothBox> clothBox = null!;
-    public Button Close = null!;
+    public Cells<MainClothUI_clothBox> m_clothBox = null!;
+    public Button m_Close = null!;
 
     readonly Dictionary<int, MainClothUI_clothBox> boxMap = [];
 
     static MiscMgr Misc => SystemMgr.Current.m_MiscMgr;
 
-    protected override void InitOnceInfo() => Close.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_Close.AddClick(TouchClose);
 
     public override void Init(object? arg)
     {
@@ -18,11 +18,11 @@ public sealed class MainClothUI : BaseUi
         {
             if (Misc.SkinMap.GetValueOrDefault($"{skin.id}") is not { num: > 0 })
                 continue;
-            var cell = boxMap[skin.id] = clothBox.Add();
-            cell.title.ShowTip(skin.sourceLanguage);
-            AssetHelper.SetSpriteByName(cell.bg.Image, string.Format(ResPathDef.CAMP_SKILL_BG, place + 1));
-            AssetHelper.SetSpriteByName(cell.Cloth, skin.image_time);
-            cell.bg.AddClick(() => Wear(skin.id));
+            var cell = boxMap[skin.id] = m_clothBox.Add();
+            cell.m_title.ShowTip(skin.sourceLanguage);
+            AssetHelper.SetSpriteByName(cell.m_bg.Image, string.Format(ResPathDef.CAMP_SKILL_BG, place + 1));
+            AssetHelper.SetSpriteByName(cell.m_Cloth, skin.image_time);
+            cell.m_bg.AddClick(() => Wear(skin.id));
         }
         FreshChoose();
     }
@@ -30,7 +30,7 @@ public sealed class MainClothUI : BaseUi
     void FreshChoose()
     {
         foreach (var (skin, cell) in boxMap)
-            cell.chooseIcon.Active = skin == Misc.CurSkin;
+            cell.m_chooseIcon.Active = skin == Misc.CurSkin;
     }
 
     void Wear(int skin)
@@ -44,8 +44,8 @@ public sealed class MainClothUI : BaseUi
 
 public sealed class MainClothUI_clothBox : View
 {
-    public Button bg = null!;
-    public Text title = null!;
-    public Image Cloth = null!;
-    public Node chooseIcon = null!;
+    public Button m_bg = null!;
+    public Text m_title = null!;
+    public Image m_Cloth = null!;
+    public Node m_chooseIcon = null!;
 }

@@ -104,5 +104,4 @@ public sealed partial class MainUi
         newNum.Content = $"{Passes.GetLeftEnterCarPassCount()}";
         ChallengeTimes.Content = $"{challenges}";
     }
-
 }

@@ -1,5 +1,3 @@
-
-
 namespace Vornic;
 
 /// <summary>The home between fights: the hero, the way through the stages, and what waits for the player.</summary>

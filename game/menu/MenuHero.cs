@@ -17,9 +17,9 @@ public sealed class MenuHero : Component
             Thing;
     }
 
-    readonly Hold gun = new(),
-        gadget = new(),
-        pet = new();
+    readonly Hold m_ShowWeapon = new(),
+        m_ShowSubWeapon = new(),
+        m_ShowPet = new();
     Node? body;
     bool turned;
 
@@ -49,10 +49,10 @@ public sealed class MenuHero : Component
         if (body == null)
             return;
         var weapons = SystemMgr.Current.m_WeaponMgr;
-        Take(gun, body.FindDeep("weapon_bip"), ModelOf(weapons.GetCurMainWeapon(), GunRaise.IsGolden));
-        Take(gadget, body.FindDeep("Bip001 L Thigh"), ModelOf(weapons.GetCurSubWeapon(), GearRaise.IsRaised));
-        Take(pet, PetNode, ModelOf(weapons.GetCurPet(), GearRaise.IsRaised));
-        pet.Thing?.GetBelow<Animator>()?.Play(GameConstVal.IdleUi);
+        Take(m_ShowWeapon, body.FindDeep("weapon_bip"), ModelOf(weapons.GetCurMainWeapon(), GunRaise.IsGolden));
+        Take(m_ShowSubWeapon, body.FindDeep("Bip001 L Thigh"), ModelOf(weapons.GetCurSubWeapon(), GearRaise.IsRaised));
+        Take(m_ShowPet, PetNode, ModelOf(weapons.GetCurPet(), GearRaise.IsRaised));
+        m_ShowPet.Thing?.GetBelow<Animator>()?.Play(GameConstVal.IdleUi);
     }
 
     /// <summary>The template of a gun, a second weapon or a pet as the menu shows it.</summary>

@@ -17,7 +17,8 @@ public sealed class NextDayWeapon : BaseUi
         Destxt = null!,
         LeftTxt = null!;
     public Image NextGunDown = null!,
-        NextGunIcon = null!, NextAwardIcon = null!;
+        NextGunIcon = null!,
+        NextAwardIcon = null!;
     public Node NextDay = null!;
 
     ItemItem? m_NextGunCfg;
@@ -39,7 +40,7 @@ public sealed class NextDayWeapon : BaseUi
         var condition = weapon ? m_NextGunCfg.opencondition : quest?.condition;
         TitleTxt.Content = TemplateHelper.GetTipsInCurLanguage(weapon ? NextWeaponTip : NextRewardTip);
         (NextGunName.Node.Active, NextGunIcon.Node.Active, NextAwardIcon.Node.Active) = (weapon, weapon, !weapon);
-NextGunName.ShowName(m_NextGunCfg);
+        NextGunName.ShowName(m_NextGunCfg);
         NextGunName.SetColor(Prize.NameColor(m_NextGunCfg));
         AssetHelper.SetSpriteByName(NextGunDown, Prize.Stand(m_NextGunCfg));
         AssetHelper.SetSpriteByName(weapon ? NextGunIcon : NextAwardIcon, weapon ? m_NextGunCfg.image_grow : quest?.awardIcon ?? "");

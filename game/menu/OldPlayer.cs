@@ -3,11 +3,11 @@ namespace Vornic;
 /// <summary>A gift for those who had come far before there was one. It comes again and again until it is taken.</summary>
 public sealed class OldPlayer : BaseUi
 {
-    public Button GetBtn = null!;
-    public Text DaimondCount = null!,
-        HeartCount = null!;
-    public Node DiamondNode = null!,
-        HeardNode = null!;
+    public Button m_GetBtn = null!;
+    public Text m_DaimondCount = null!,
+        m_HeartCount = null!;
+    public Node m_DiamondNode = null!,
+        m_HeardNode = null!;
 
     int m_AddDiamondCount,
         m_AddHeartCount;
@@ -22,18 +22,18 @@ public sealed class OldPlayer : BaseUi
             _ => (0, 0),
         };
 
-    protected override void InitOnceInfo() => GetBtn.AddClick(ReceiveReward);
+    protected override void InitOnceInfo() => m_GetBtn.AddClick(ReceiveReward);
 
     public override void Init(object? arg)
     {
         (m_AddDiamondCount, m_AddHeartCount) = GiftAt(SystemMgr.Current.m_PassMgr.GetCurPassId());
-        (DaimondCount.Content, HeartCount.Content) = ($"{m_AddDiamondCount}", $"{m_AddHeartCount}");
+        (m_DaimondCount.Content, m_HeartCount.Content) = ($"{m_AddDiamondCount}", $"{m_AddHeartCount}");
     }
 
     void ReceiveReward()
     {
-        Give(SpecialItemIdConstVal.MDT, m_AddDiamondCount, DiamondNode);
-        Give(SpecialItemIdConstVal.RED_HEART, m_AddHeartCount, HeardNode);
+        Give(SpecialItemIdConstVal.MDT, m_AddDiamondCount, m_DiamondNode);
+        Give(SpecialItemIdConstVal.RED_HEART, m_AddHeartCount, m_HeardNode);
         SystemMgr.Current.m_MiscMgr.SetOldPlayerReceived();
         TouchClose();
     }

@@ -8,21 +8,22 @@ public sealed class UserMsgUI : BaseUi
     const float BubbleGuard = .1f;
     static readonly int[] m_ShowItemIds = [ENERGY, GOLD, MDT, WEAPON_CHIP, GREENCHIP, BLUECHIP, PURPLECHIP, ORANGECHIP, COLORCHIP];
 
-    public Button Btn1 = null!;
-    public Image expBg = null!;
-    public Text curLevelExp = null!, nextLevelExp = null!,
-        level = null!,
-        desc = null!;
-    public Cells<UserMsgUI_MatItemUI> MatItemUI = null!;
-    public Node Bubble = null!,
-        Frame = null!,
-        well = null!;
+    public Button m_Btn1 = null!;
+    public Image m_expBg = null!;
+    public Text m_curLevelExp = null!,
+        m_nextLevelExp = null!,
+        m_level = null!,
+        m_desc = null!;
+    public Cells<UserMsgUI_MatItemUI> m_MatItemUI = null!;
+    public Node m_Bubble = null!,
+        m_Frame = null!,
+        m_well = null!;
 
     const float RowHeight = 250;
 
     float m_CurTime;
 
-    protected override void InitOnceInfo() => Btn1.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_Btn1.AddClick(TouchClose);
 
     public override void Init(object? arg)
     {
@@ -38,18 +39,18 @@ public sealed class UserMsgUI : BaseUi
     // The frame is as high as its rows.
     void Fit(int rows)
     {
-        float less = well.Area!.Size.Y - rows * RowHeight - 30;
-        foreach (var part in (Node[])[well, Frame])
+        float less = m_well.Area!.Size.Y - rows * RowHeight - 30;
+        foreach (var part in (Node[])[m_well, m_Frame])
             part.Area!.Size -= new Vector2(0, less);
     }
 
     void ShowItem(ItemItem item, double amount)
     {
-        var cell = MatItemUI.Add();
-        AssetHelper.SetSpriteByName(cell.MatIcon, item.image_grow);
-        cell.CurCount.Content = UiTools.FormateMoney(amount);
-        cell.MatName.Content = TemplateHelper.GetTipsInCurLanguage(item.sourceLanguage);
-        cell.MatItemBtn.AddClick(() => AddBubble(cell, item));
+        var cell = m_MatItemUI.Add();
+        AssetHelper.SetSpriteByName(cell.m_MatIcon, item.image_grow);
+        cell.m_CurCount.Content = UiTools.FormateMoney(amount);
+        cell.m_MatName.Content = TemplateHelper.GetTipsInCurLanguage(item.sourceLanguage);
+        cell.m_MatItemBtn.AddClick(() => AddBubble(cell, item));
     }
 
     void ShowLevel()
@@ -59,17 +60,17 @@ public sealed class UserMsgUI : BaseUi
         double from = now > 1 ? TemplateHelper.HeroDataConfig.Get(now - 1)!.expRequire : 0,
             need = TemplateHelper.HeroDataConfig.Get(now)!.expRequire - from,
             gained = hero.GetExp() - from;
-        level.Content = $"{now}";
-        expBg.FillAmount = need > 0 ? (float)(gained / need) : 1;
-        curLevelExp.Content = UiTools.FormateMoney(gained);
-nextLevelExp.Content = $"/ {UiTools.FormateMoney(need)}";
+        m_level.Content = $"{now}";
+        m_expBg.FillAmount = need > 0 ? (float)(gained / need) : 1;
+        m_curLevelExp.Content = UiTools.FormateMoney(gained);
+        m_nextLevelExp.Content = $"/ {UiTools.FormateMoney(need)}";
     }
 
     void AddBubble(UserMsgUI_MatItemUI cell, ItemItem item)
     {
-        Bubble.Active = true;
-        desc.Content = TemplateHelper.GetTipsInCurLanguage(item.detailTip);
-        Bubble.Position = cell.bubblePos.Position;
+        m_Bubble.Active = true;
+        m_desc.Content = TemplateHelper.GetTipsInCurLanguage(item.detailTip);
+        m_Bubble.Position = cell.m_bubblePos.Position;
         m_CurTime = 0;
     }
 
@@ -78,15 +79,15 @@ nextLevelExp.Content = $"/ {UiTools.FormateMoney(need)}";
     {
         m_CurTime += Time.Delta;
         if (m_CurTime > BubbleGuard && Input.Touches is [{ Phase: TouchPhase.Began }, ..])
-            Bubble.Active = false;
+            m_Bubble.Active = false;
     }
 }
 
 public sealed class UserMsgUI_MatItemUI : View
 {
-    public Node bubblePos = null!;
-    public Button MatItemBtn = null!;
-    public Text MatName = null!,
-        CurCount = null!;
-    public Image MatIcon = null!;
+    public Node m_bubblePos = null!;
+    public Button m_MatItemBtn = null!;
+    public Text m_MatName = null!,
+        m_CurCount = null!;
+    public Image m_MatIcon = null!;
 }

@@ -3,33 +3,33 @@ namespace Vornic;
 /// <summary>Asks before goods are bought. Opened with their cell in the shop.</summary>
 public sealed class ConfirmUI : BaseUi
 {
-    public Image Itemicon = null!,
-        Itemvalueicon = null!,
-        Moneyiconbtn = null!;
-    public Text Itemvaluetxt = null!,
-        Confirmtxt3 = null!,
-        Moneycostbtn = null!;
-    public Button Btn1 = null!,
-        Btn2 = null!;
+    public Image m_Itemicon = null!,
+        m_Itemvalueicon = null!,
+        m_Moneyiconbtn = null!;
+    public Text m_Itemvaluetxt = null!,
+        m_Confirmtxt3 = null!,
+        m_Moneycostbtn = null!;
+    public Button m_Btn1 = null!,
+        m_Btn2 = null!;
 
     ShopUI_ShopItemUI goods = null!;
     Vector3 mFxPos;
 
     protected override void InitOnceInfo()
     {
-        Btn1.AddClick(TouchClose);
-        Btn2.AddClick(Buy);
+        m_Btn1.AddClick(TouchClose);
+        m_Btn2.AddClick(Buy);
     }
 
     public override void Init(object? arg)
     {
         goods = (ShopUI_ShopItemUI)arg!;
         mFxPos = goods.Node.Position;
-        AssetHelper.SetSpriteByName(Itemicon, goods.Row.itemIcon);
-        goods.ShowPrice(Moneyiconbtn, Moneycostbtn);
-        Itemvaluetxt.Content = UiTools.FormateMoneyUP(goods.m_ItemNum);
-        Itemvalueicon.ShowItem(goods.Row.goodsType);
-        Confirmtxt3.Content = CampItemViews.ItemName(goods.Row.goodsType);
+        AssetHelper.SetSpriteByName(m_Itemicon, goods.Row.itemIcon);
+        goods.ShowPrice(m_Moneyiconbtn, m_Moneycostbtn);
+        m_Itemvaluetxt.Content = UiTools.FormateMoneyUP(goods.m_ItemNum);
+        m_Itemvalueicon.ShowItem(goods.Row.goodsType);
+        m_Confirmtxt3.Content = CampItemViews.ItemName(goods.Row.goodsType);
     }
 
     void Buy()

@@ -9,18 +9,18 @@ public sealed class EnergyShow : BaseUi
         FullTip = 3079,
         GetTip = 17040;
 
-    public Text Energytxt = null!,
-        Timeneed = null!,
-        Btn1txt = null!,
-        EnergyNum = null!,
-        AdBtntxt = null!,
-        AdEnergyNum = null!,
-        AdText = null!;
-    public Node next = null!;
-    public Image Pronum = null!;
-    public Button Btn1 = null!,
-        Btn2 = null!,
-        AdBtn = null!;
+    public Text m_Energytxt = null!,
+        m_Timeneed = null!,
+        m_Btn1txt = null!,
+        m_EnergyNum = null!,
+        m_AdBtntxt = null!,
+        m_AdEnergyNum = null!,
+        m_AdText = null!;
+    public Node m_next = null!;
+    public Image m_Pronum = null!;
+    public Button m_Btn1 = null!,
+        m_Btn2 = null!,
+        m_AdBtn = null!;
 
     int shownSeconds = int.MinValue,
         shownWait = -1,
@@ -31,16 +31,16 @@ public sealed class EnergyShow : BaseUi
 
     protected override void InitOnceInfo()
     {
-        Btn1.AddClick(OnEnergy);
-        Btn2.AddClick(TouchClose);
-        AdBtn.AddClick(OnAd);
+        m_Btn1.AddClick(OnEnergy);
+        m_Btn2.AddClick(TouchClose);
+        m_AdBtn.AddClick(OnAd);
     }
 
     public override void Init(object? arg)
     {
-        Btn1txt.Content = $"×{Config.Int(ConfigKey.ENERGY_BUY_ONCE)}";
-        EnergyNum.Content = $"×{(int)BuyAdd}";
-        AdEnergyNum.Content = $"×{(int)AdAdd}";
+        m_Btn1txt.Content = $"×{Config.Int(ConfigKey.ENERGY_BUY_ONCE)}";
+        m_EnergyNum.Content = $"×{(int)BuyAdd}";
+        m_AdEnergyNum.Content = $"×{(int)AdAdd}";
         Hear(Events.EnergyChanged, _ => ShowEnergy());
         ShowEnergy();
         ShowTimes();
@@ -50,9 +50,9 @@ public sealed class EnergyShow : BaseUi
     {
         double energy = SystemMgr.Current.m_AttrMgr.GetEnergy(),
             limit = Config.Double(ConfigKey.ENERGY_LIMIT);
-        Pronum.FillAmount = (float)Math.Min(1, energy / limit);
+        m_Pronum.FillAmount = (float)Math.Min(1, energy / limit);
         string words = FormattableString.Invariant($"{energy}/{limit}");
-        Energytxt.Content = energy >= limit ? $"<color=#ff426c>{words}</color>" : words;
+        m_Energytxt.Content = energy >= limit ? $"<color=#ff426c>{words}</color>" : words;
     }
 
     protected override void OnUpdate() => ShowTimes();
@@ -62,16 +62,16 @@ public sealed class EnergyShow : BaseUi
         // Asking for it grants the points that are due.
         if (SystemMgr.Current.m_AttrMgr.GetNextFreshTime() is var seconds && seconds != shownSeconds)
         {
-            (shownSeconds, next.Active) = (seconds, seconds >= 0);
-            Timeneed.Content = seconds < 0 ? TemplateHelper.GetTipsInCurLanguage(FullTip) : EZMath.FormateTimeMMSS(Math.Max(1, seconds));
+            (shownSeconds, m_next.Active) = (seconds, seconds >= 0);
+            m_Timeneed.Content = seconds < 0 ? TemplateHelper.GetTipsInCurLanguage(FullTip) : EZMath.FormateTimeMMSS(Math.Max(1, seconds));
         }
         var (wait, left) = (AdOffer.Energy.Wait, AdOffer.Energy.Left);
         if (wait == shownWait && left == shownLeft)
             return;
         (shownWait, shownLeft) = (wait, left);
-        AdBtntxt.Content = wait > 0 ? EZMath.FormateTime(wait) : TemplateHelper.GetTipsInCurLanguage(GetTip);
-        AdBtn.Usable = wait == 0;
-        AdText.Content = TemplateHelper.GetTipsInCurLanguage(LeftTip, left);
+        m_AdBtntxt.Content = wait > 0 ? EZMath.FormateTime(wait) : TemplateHelper.GetTipsInCurLanguage(GetTip);
+        m_AdBtn.Usable = wait == 0;
+        m_AdText.Content = TemplateHelper.GetTipsInCurLanguage(LeftTip, left);
     }
 
     static void Give(double energy, double pieces, Vector3 from)
@@ -85,7 +85,7 @@ public sealed class EnergyShow : BaseUi
         ItemDTO price = new(SpecialItemIdConstVal.MDT, Config.Double(ConfigKey.ENERGY_BUY_ONCE), BehaviorTypeConstVal.OPT_MDT_EXCHANGE_ENERGY);
         if (GameItemFactory.GetInstance().ReduceItem(price))
         {
-            Give(BuyAdd, BuyAdd, Btn1.Node.Position);
+            Give(BuyAdd, BuyAdd, m_Btn1.Node.Position);
             return;
         }
         // The shop lies under whatever has led here, such as the stage map and its question.
@@ -96,7 +96,7 @@ public sealed class EnergyShow : BaseUi
 
     void OnAd()
     {
-        var from = AdBtn.Node.Position;
+        var from = m_AdBtn.Node.Position;
         AdOffer.Energy.Watch(() =>
         {
             Give(AdAdd, AdAdd * 3, from);

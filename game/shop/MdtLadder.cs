@@ -3,20 +3,20 @@ namespace Vornic;
 /// <summary>The medals that advertisements pay: what the next one gives, how many are left today, and when it may be watched.</summary>
 public sealed class MdtLadder : View
 {
-    public Text totalChance = null!,
-        leftChance = null!,
-        num = null!,
-        mdtNum = null!,
-        MdtCDText = null!;
-    public Node newHas = null!,
-        MdtCDbg = null!;
+    public Text m_totalChance = null!,
+        m_leftChance = null!,
+        m_num = null!,
+        m_mdtNum = null!,
+        m_MdtCDText = null!;
+    public Node m_newHas = null!,
+        m_MdtCDbg = null!;
 
     /// <summary>The pips, one for each advertisement left. Each stands in a rung that says what it pays.</summary>
-    public Node m1 = null!,
-        m2 = null!,
-        m3 = null!,
-        m4 = null!,
-        m5 = null!;
+    public Node m_m1 = null!,
+        m_m2 = null!,
+        m_m3 = null!,
+        m_m4 = null!,
+        m_m5 = null!;
 
     int shownLeft = -1,
         shownWait = -1;
@@ -27,11 +27,11 @@ public sealed class MdtLadder : View
     {
         int all = Rows.Count,
             left = shownLeft = AdOffer.Medals.Left;
-        totalChance.Content = $"/ {all}";
-        leftChance.Content = num.Content = $"{left}";
-        newHas.Active = left > 0;
-        mdtNum.Content = left > 0 ? Amount(all - left) : "0";
-        Node[] pips = [m1, m2, m3, m4, m5];
+        m_totalChance.Content = $"/ {all}";
+        m_leftChance.Content = m_num.Content = $"{left}";
+        m_newHas.Active = left > 0;
+        m_mdtNum.Content = left > 0 ? Amount(all - left) : "0";
+        Node[] pips = [m_m1, m_m2, m_m3, m_m4, m_m5];
         for (int i = 0; i < pips.Length; i++)
         {
             pips[i].Active = i < left;
@@ -59,8 +59,8 @@ public sealed class MdtLadder : View
         if (AdOffer.Medals.Wait is var wait && wait == shownWait)
             return;
         shownWait = wait;
-        MdtCDbg.Active = wait > 0;
-        MdtCDText.Content = AdOffer.Medals.WaitText;
+        m_MdtCDbg.Active = wait > 0;
+        m_MdtCDText.Content = AdOffer.Medals.WaitText;
     }
 
     /// <summary>An advertisement for the next step of the ladder.</summary>

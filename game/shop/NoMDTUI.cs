@@ -3,22 +3,22 @@ namespace Vornic;
 /// <summary>Medals for advertisements, from the main menu or from a fight that was nearly lost.</summary>
 public sealed class NoMDTUI : BaseUi
 {
-    public MdtLadder Ad4Mdt = null!;
-    public Button GetMDTBtn = null!,
-        CloseBtn = null!;
+    public MdtLadder m_Ad4Mdt = null!;
+    public Button m_GetMDTBtn = null!,
+        m_CloseBtn = null!;
 
     protected override void InitOnceInfo()
     {
-        GetMDTBtn.AddClick(OnADGetMDTBtn);
-        Ad4Mdt.Get<Button>()!.AddClick(OnADGetMDTBtn);
-        CloseBtn.AddClick(TouchClose);
+        m_GetMDTBtn.AddClick(OnADGetMDTBtn);
+        m_Ad4Mdt.Get<Button>()!.AddClick(OnADGetMDTBtn);
+        m_CloseBtn.AddClick(TouchClose);
     }
 
-    public override void Init(object? arg) => Ad4Mdt.FlushMDTUI();
+    public override void Init(object? arg) => m_Ad4Mdt.FlushMDTUI();
 
     void OnADGetMDTBtn()
     {
-        var from = GetMDTBtn.Node.Position;
+        var from = m_GetMDTBtn.Node.Position;
         MdtLadder.Watch(medals =>
         {
             Events.ShowRewardGetEffect.Send(medals.itemId, medals.num, from);

@@ -3,10 +3,10 @@ namespace Vornic;
 /// <summary>A card of the shop that is had for an advertisement. It follows by itself how many are left today, and how long the next one takes.</summary>
 public abstract class ShopUI_AdBtn : View
 {
-    public Node EneHas = null!,
-        CDbg = null!;
-    public Text EneHasNum = null!,
-        CDText = null!;
+    public Node m_EneHas = null!,
+        m_CDbg = null!;
+    public Text m_EneHasNum = null!,
+        m_CDText = null!;
 
     int shownLeft = -1,
         shownWait = -1;
@@ -18,10 +18,10 @@ public abstract class ShopUI_AdBtn : View
     public void Flush()
     {
         (shownLeft, shownWait) = (Offer.Left, Offer.Wait);
-        EneHas.Active = shownLeft > 0;
-        EneHasNum.Content = $"{shownLeft}";
-        CDbg.Active = shownWait > 0;
-        CDText.Content = Offer.WaitText;
+        m_EneHas.Active = shownLeft > 0;
+        m_EneHasNum.Content = $"{shownLeft}";
+        m_CDbg.Active = shownWait > 0;
+        m_CDText.Content = Offer.WaitText;
         ShowLeft(shownLeft);
     }
 
@@ -37,30 +37,30 @@ public sealed class ShopUI_AdEnergyBtn : ShopUI_AdBtn
 {
     const int LeftTip = 3043;
 
-    public Node ItemIcon = null!;
-    public Text Valuetxt = null!,
-        AdText = null!;
+    public Node m_ItemIcon = null!;
+    public Text m_Valuetxt = null!,
+        m_AdText = null!;
 
     protected override AdOffer Offer => AdOffer.Energy;
 
-    protected override void ShowLeft(int left) => AdText.ShowTip(LeftTip, left);
+    protected override void ShowLeft(int left) => m_AdText.ShowTip(LeftTip, left);
 }
 
 public sealed class ShopUI_AdBoxBtn : ShopUI_AdBtn
 {
-    public Text leftChance = null!,
-        totalChance = null!;
+    public Text m_leftChance = null!,
+        m_totalChance = null!;
 
     /// <summary>A slot for each box of the day; its child is the pip.</summary>
-    public Node pips = null!;
+    public Node m_pips = null!;
 
     protected override AdOffer Offer => AdOffer.Box;
 
     protected override void ShowLeft(int left)
     {
         int all = Offer.Limit();
-        (leftChance.Content, totalChance.Content) = ($"{left}", $"/{all}");
-        foreach (var slot in pips.Children)
+        (m_leftChance.Content, m_totalChance.Content) = ($"{left}", $"/{all}");
+        foreach (var slot in m_pips.Children)
             (slot.Active, slot.Children[0].Active) = (slot.Index < all, slot.Index < left);
     }
 }
@@ -68,7 +68,7 @@ public sealed class ShopUI_AdBoxBtn : ShopUI_AdBtn
 /// <summary>A card of the shop that is had for medals.</summary>
 public abstract class ShopUI_PriceBtn : View
 {
-    public Image face = null!;
+    public Image m_face = null!;
 
     protected abstract Text Price { get; }
 
@@ -76,28 +76,29 @@ public abstract class ShopUI_PriceBtn : View
     {
         Price.Content = $"{(int)price.num}";
         Price.SetColor(ColorUtil.GetTextColor(!price.IsPayable()));
-        face.Light("Green", price.IsPayable());
+        m_face.Light("Green", price.IsPayable());
     }
 }
 
 public sealed class ShopUI_MDTEnergyBtn : ShopUI_PriceBtn
 {
-    public Node ItemIcon = null!;
-    public Text Valuetxt = null!, ConsumeValue = null!;
+    public Node m_ItemIcon = null!;
+    public Text m_Valuetxt = null!,
+        m_ConsumeValue = null!;
 
-    protected override Text Price => ConsumeValue;
+    protected override Text Price => m_ConsumeValue;
 }
 
 public sealed class ShopUI_MDTBoxBtn : ShopUI_PriceBtn
 {
-    public Text ConsumeValue = null!;
+    public Text m_ConsumeValue = null!;
 
-    protected override Text Price => ConsumeValue;
+    protected override Text Price => m_ConsumeValue;
 }
 
 public sealed class ShopUI_MdtBoxTenBtn : ShopUI_PriceBtn
 {
-    public Text ItemNum1 = null!;
+    public Text m_ItemNum1 = null!;
 
-    protected override Text Price => ItemNum1;
+    protected override Text Price => m_ItemNum1;
 }

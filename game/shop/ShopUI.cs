@@ -15,37 +15,39 @@ public sealed class ShopUI : BaseUi
     /// <summary>So many icons fly for each point of energy.</summary>
     const int PiecesAPoint = 5;
 
-    public ScrollView Viewport = null!;
-    public Node Content = null!;
-    public MdtLadder Ad4Mdt = null!;
-    public ShopUI_AdEnergyBtn AdEnergyBtn = null!;
-    public ShopUI_MDTEnergyBtn MDTEnergyBtn = null!;
-    public ShopUI_AdBoxBtn AdBoxBtn = null!;
-    public ShopUI_MDTBoxBtn MDTBoxBtn = null!;
-    public ShopUI_MdtBoxTenBtn MdtBoxTenBtn = null!;
-    public Cells<ShopUI_ShopItemUI> ShopItemUI = null!;
-    public Button PurchaseGun = null!;
+    public ScrollView m_Viewport = null!;
+    public Node m_Content = null!;
+    public MdtLadder m_Ad4Mdt = null!;
+    public ShopUI_AdEnergyBtn m_AdEnergyBtn = null!;
+    public ShopUI_MDTEnergyBtn m_MDTEnergyBtn = null!;
+    public ShopUI_AdBoxBtn m_AdBoxBtn = null!;
+    public ShopUI_MDTBoxBtn m_MDTBoxBtn = null!;
+    public ShopUI_MdtBoxTenBtn m_MdtBoxTenBtn = null!;
+    public Cells<ShopUI_ShopItemUI> m_ShopItemUI = null!;
+    public Button m_PurchaseGun = null!;
 
     readonly List<ShopUI_ShopItemUI> m_ShowItemList = [];
     double lastTap = -1;
 
     static GameItemFactory Items => GameItemFactory.GetInstance();
-    static ItemDTO BuyCostMDT => new(MDT, Config.Double(ConfigKey.ENERGY_BUY_ONCE), OPT_MDT_EXCHANGE_ENERGY);
-    static ItemDTO BuyAddEnergy => new(ENERGY, Config.Double(ConfigKey.ENERGY_BUY_ADD), OPT_MDT_EXCHANGE_ENERGY);
-    static ItemDTO AdAddEnergy => new(ENERGY, Config.Double(ConfigKey.ENERGY_AD_ADD), OPT_MDT_EXCHANGE_ENERGY);
-    static ItemDTO BoxCostMDT => new(MDT, Config.Double(ConfigKey.BOX_BUY_ONCE), OPT_MDT_EXCHANGE_BOX);
-    public static ItemDTO BuyTenCostMDT => new(MDT, Config.Double(ConfigKey.SHOP_TENBOXTAKE), OPT_MDT_BUY_TEN_BOX);
+    static ItemDTO m_BuyCostMDT => new(MDT, Config.Double(ConfigKey.ENERGY_BUY_ONCE), OPT_MDT_EXCHANGE_ENERGY);
+    static ItemDTO m_BuyAddEnergy => new(ENERGY, Config.Double(ConfigKey.ENERGY_BUY_ADD), OPT_MDT_EXCHANGE_ENERGY);
+    static ItemDTO m_AdAddEnergy => new(ENERGY, Config.Double(ConfigKey.ENERGY_AD_ADD), OPT_MDT_EXCHANGE_ENERGY);
+    static ItemDTO m_BoxCostMDT => new(MDT, Config.Double(ConfigKey.BOX_BUY_ONCE), OPT_MDT_EXCHANGE_BOX);
+    public static ItemDTO m_BuyTenCostMDT => new(MDT, Config.Double(ConfigKey.SHOP_TENBOXTAKE), OPT_MDT_BUY_TEN_BOX);
 
     protected override void InitOnceInfo()
     {
-        Bind(Ad4Mdt, OnADGetMDTBtn);
-        Bind(AdEnergyBtn, OnAdEnergy);
-        Bind(MDTEnergyBtn, OnBuyEnergy);
-        Bind(AdBoxBtn, OnAdBox);
-        Bind(MDTBoxBtn, OnBuyBox);
-        Bind(MdtBoxTenBtn, OnBuyTenBox);
-        PurchaseGun.AddClick(OfferUi.TellNoPurchase);
+        Bind(m_Ad4Mdt, OnADGetMDTBtn);
+        Bind(m_AdEnergyBtn, OnAdEnergy);
+        Bind(m_MDTEnergyBtn, OnBuyEnergy);
+        Bind(m_AdBoxBtn, OnAdBox);
+        Bind(m_MDTBoxBtn, OnBuyBox);
+        Bind(m_MdtBoxTenBtn, OnBuyTenBox);
+        m_PurchaseGun.AddClick(OnPurchaseGun);
     }
+
+    static void OnPurchaseGun() => OfferUi.TellNoPurchase();
 
     // Two fingers that lift together buy one thing.
     void Bind(View card, Action buy) =>
@@ -62,7 +64,7 @@ public sealed class ShopUI : BaseUi
     {
         Hear(Events.UIFresh, UIFresh);
         Hear(Events.MDTChanged, _ => UIFresh());
-        Ad4Mdt.FlushMDTUI();
+        m_Ad4Mdt.FlushMDTUI();
         InitEnergyUI();
         InitBoxUI();
         ListGoods(ChargeShowTypeConstVal.GOLD);
@@ -73,22 +75,21 @@ public sealed class ShopUI : BaseUi
 
     void InitEnergyUI()
     {
-        AdEnergyBtn.Valuetxt.Content = $"{(int)AdAddEnergy.num}";
-        AdEnergyBtn.Flush();
-        MDTEnergyBtn.Valuetxt.Content = $"{(int)BuyAddEnergy.num}";
-        
+        m_AdEnergyBtn.m_Valuetxt.Content = $"{(int)m_AdAddEnergy.num}";
+        m_AdEnergyBtn.Flush();
+        m_MDTEnergyBtn.m_Valuetxt.Content = $"{(int)m_BuyAddEnergy.num}";
     }
 
-    void InitBoxUI() => AdBoxBtn.Flush();
+    void InitBoxUI() => m_AdBoxBtn.Flush();
 
     void ListGoods(int type)
     {
         foreach (var cell in m_ShowItemList)
-            ShopItemUI.CacheInstance(cell);
+            m_ShopItemUI.CacheInstance(cell);
         m_ShowItemList.Clear();
         foreach (var row in TemplateHelper.ShopTypeMapData.GetValueOrDefault(type) ?? [])
         {
-            var cell = ShopItemUI.Add();
+            var cell = m_ShopItemUI.Add();
             cell.Init(row, m_ShowItemList.Count);
             m_ShowItemList.Add(cell);
         }
@@ -96,9 +97,9 @@ public sealed class ShopUI : BaseUi
 
     void ShowAni(string name)
     {
-        if (Content.Find(name) is not { } section)
+        if (m_Content.Find(name) is not { } section)
             return;
-        Viewport.Show(section);
+        m_Viewport.Show(section);
         Tween.StopAll(section, finish: true);
         Tween.PunchScale(section, .05f, .7f);
     }
@@ -108,42 +109,42 @@ public sealed class ShopUI : BaseUi
     {
         foreach (var cell in m_ShowItemList)
             cell.UIFresh();
-MDTEnergyBtn.ShowPrice(BuyCostMDT);
-MDTBoxBtn.ShowPrice(BoxCostMDT);
-MdtBoxTenBtn.ShowPrice(BuyTenCostMDT);
-}
+        m_MDTEnergyBtn.ShowPrice(m_BuyCostMDT);
+        m_MDTBoxBtn.ShowPrice(m_BoxCostMDT);
+        m_MdtBoxTenBtn.ShowPrice(m_BuyTenCostMDT);
+    }
 
     // ---- medals ----
 
     static void OnADGetMDTBtn() => MdtLadder.Watch(GetMDTADShowEnd);
 
-static void GetMDTADShowEnd(ItemDTO medals)
-{
-            // The counter waits for the box to open.
-            UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(medals.itemId, false, false);
-            Items.AddItem(medals);
-            UIManager.Instance.Show(Wndid.OpenBoxUI, medals);
-            Events.UIFresh.Send();
-}
+    static void GetMDTADShowEnd(ItemDTO medals)
+    {
+        // The counter waits for the box to open.
+        UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(medals.itemId, false, false);
+        Items.AddItem(medals);
+        UIManager.Instance.Show(Wndid.OpenBoxUI, medals);
+        Events.UIFresh.Send();
+    }
 
     // ---- energy ----
 
-void OnAdEnergy()
-{
-    var from = AdEnergyBtn.ItemIcon.Position;
-    AdOffer.Energy.Watch(() => CompleteAdOnAdEnergy(from));
-}
+    void OnAdEnergy()
+    {
+        var from = m_AdEnergyBtn.m_ItemIcon.Position;
+        AdOffer.Energy.Watch(() => CompleteAdOnAdEnergy(from));
+    }
 
-static bool CompleteAdOnAdEnergy(Vector3 from)
-{
-    GiveEnergy(AdAddEnergy, from);
-    return true;
-}
+    static bool CompleteAdOnAdEnergy(Vector3 from)
+    {
+        GiveEnergy(m_AdAddEnergy, from);
+        return true;
+    }
 
     void OnBuyEnergy()
     {
-        if (Items.ReduceItem(BuyCostMDT))
-            GiveEnergy(BuyAddEnergy, MDTEnergyBtn.ItemIcon.Position);
+        if (Items.ReduceItem(m_BuyCostMDT))
+            GiveEnergy(m_BuyAddEnergy, m_MDTEnergyBtn.m_ItemIcon.Position);
         else
             Events.ShowGameTipsByID.Send(NoMedalsTip);
     }
@@ -158,11 +159,11 @@ static bool CompleteAdOnAdEnergy(Vector3 from)
 
     static void OnAdBox() => AdOffer.Box.Watch(onBoxAdsEndCall);
 
-static bool onBoxAdsEndCall() => OnRandomBox(TemplateHelper.m_ADBox);
+    static bool onBoxAdsEndCall() => OnRandomBox(TemplateHelper.m_ADBox);
 
     static void OnBuyBox()
     {
-        var price = BoxCostMDT;
+        var price = m_BoxCostMDT;
         price.paramStr1 = price.paramStr2 = $"{TemplateHelper.m_MDTBox}";
         if (Items.CanReduce(price))
             OnRandomBox(TemplateHelper.m_MDTBox, price);
@@ -172,7 +173,7 @@ static bool onBoxAdsEndCall() => OnRandomBox(TemplateHelper.m_ADBox);
 
     static void OnBuyTenBox()
     {
-        if (Items.CanReduce(BuyTenCostMDT))
+        if (Items.CanReduce(m_BuyTenCostMDT))
             UIManager.Instance.Show(Wndid.OpenTenMixBoxUI);
         else
             Events.ShowGameTipsByID.Send(CannotPayTip);

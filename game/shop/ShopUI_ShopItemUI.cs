@@ -8,13 +8,13 @@ public sealed class ShopUI_ShopItemUI : View
 {
     const int NotForSaleTip = 2021;
 
-    public Image ItemIcon = null!,
-        CmIcon = null!,
-        ConsumeIcon = null!,
-        Cmbglight = null!;
-    public Text Valuetxt = null!,
-        ConsumeValue = null!;
-    public Button BuyBtn = null!;
+    public Image m_ItemIcon = null!,
+        m_CmIcon = null!,
+        m_ConsumeIcon = null!,
+        m_Cmbglight = null!;
+    public Text m_Valuetxt = null!,
+        m_ConsumeValue = null!;
+    public Button m_BuyBtn = null!;
 
     Node? mEffect;
 
@@ -27,7 +27,7 @@ public sealed class ShopUI_ShopItemUI : View
 
     protected override void OnCreate()
     {
-        BuyBtn.AddClick(OnBuy);
+        m_BuyBtn.AddClick(OnBuy);
         Get<Button>()!.AddClick(OnBuy);
     }
 
@@ -37,16 +37,16 @@ public sealed class ShopUI_ShopItemUI : View
         Row = row;
         var amounts = TemplateHelper.ShopDataConfig.Get(SystemMgr.Current.m_AttrMgr.GetLevel());
         m_ItemNum = amounts?.StageGet(place + 1) ?? 0;
-        Valuetxt.Content = amounts == null ? "" : UiTools.FormateMoneyUP(m_ItemNum);
-        CmIcon.ShowItem(row.goodsType);
-        AssetHelper.SetSpriteByName(ItemIcon, row.itemIcon);
-        AssetHelper.SetSpriteByName(Cmbglight, row.bgLight);
-        ShowPrice(ConsumeIcon, ConsumeValue);
+        m_Valuetxt.Content = amounts == null ? "" : UiTools.FormateMoneyUP(m_ItemNum);
+        m_CmIcon.ShowItem(row.goodsType);
+        AssetHelper.SetSpriteByName(m_ItemIcon, row.itemIcon);
+        AssetHelper.SetSpriteByName(m_Cmbglight, row.bgLight);
+        ShowPrice(m_ConsumeIcon, m_ConsumeValue);
         UIFresh();
 
         mEffect?.Destroy();
         string sparkle = string.Format(TemplateHelper.EffectData.Get(EffectConstVal.SHOP_GOLD)!.path, string.Concat(row.itemIcon.Where(char.IsAsciiDigit)));
-        mEffect = UiTools.GetEffect(sparkle, ItemIcon.Node);
+        mEffect = UiTools.GetEffect(sparkle, m_ItemIcon.Node);
     }
 
     public void ShowPrice(Image icon, Text number)
@@ -58,11 +58,11 @@ public sealed class ShopUI_ShopItemUI : View
     }
 
     public void UIFresh()
-{
-bool payable = CostsMoney || !IsShort;
-ConsumeValue.SetColor(ColorUtil.GetTextColor(!payable));
-BuyBtn.Light("Green", payable);
-}
+    {
+        bool payable = CostsMoney || !IsShort;
+        m_ConsumeValue.SetColor(ColorUtil.GetTextColor(!payable));
+        m_BuyBtn.Light("Green", payable);
+    }
 
     /// <summary>False, and the player is told, for what costs money and where there would be nothing for the price.</summary>
     public bool CheckForSale()

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>For those who have come to the end of the road.</summary>
 public sealed class ThanksUI : BaseUi
 {
-    public Button Btn2 = null!;
+    public Button m_Btn2 = null!;
 
-    protected override void InitOnceInfo() => Btn2.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_Btn2.AddClick(TouchClose);
 }

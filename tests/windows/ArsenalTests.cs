@@ -10,7 +10,7 @@ public class ArsenalTests : AtTheCounter
 
     public ArsenalTests() => MoreGuns.Use();
 
-    static WeaponNode List => Window<WeaponUI>(Wndid.WeaponPanel).WeaponNode;
+    static WeaponNode List => Window<WeaponUI>(Wndid.WeaponPanel).m_WeaponNode;
 
     // ---- what is taken and what is given ----
 

@@ -44,22 +44,25 @@ public class GearTests : AtTheCounter
         Own(SpecialItemIdConstVal.WEAPON_CHIP, 100);
         var page = Turn<WeaponUI>(CommonUI.WeaponPage);
         Tap(page.m_PetTab.Get<Button>()!);
-        Assert.False(page.PetNode.Node.Active);
+        Assert.False(page.m_PetNode.Node.Active);
 
         DevCommands.SetStage(100009);
         Tap(page.m_SubWeaponTab.Get<Button>()!);
-        Tap(Cell(page.SubWeaponNode, ForSale).m_EquipBtn);
+        Tap(Cell(page.m_SubWeaponNode, ForSale).m_EquipBtn);
         Assert.Equal("", Guns.GetCurSubWeapon());
-        Tap(Cell(page.SubWeaponNode, ForSale).m_BtnUnlock);
-        Tap(Cell(page.SubWeaponNode, ForSale).m_BtnUpgrade);
+        Tap(Cell(page.m_SubWeaponNode, ForSale).m_BtnUnlock);
+        Tap(Cell(page.m_SubWeaponNode, ForSale).m_BtnUpgrade);
         foreach (var (tapped, carried) in ((string, string)[])[(Grenade, Grenade), (Grenade, ""), (ForSale, ForSale)])
         {
-            Tap(Cell(page.SubWeaponNode, tapped).m_EquipBtn);
-            Assert.Equal(carried, string.Concat(page.SubWeaponNode.Node.GetAll<GearItemUI>().Where(cell => cell.m_Equip.Active).Select(cell => cell.Row.name)));
+            Tap(Cell(page.m_SubWeaponNode, tapped).m_EquipBtn);
+            Assert.Equal(
+                carried,
+                string.Concat(page.m_SubWeaponNode.Node.GetAll<GearItemUI>().Where(cell => cell.m_Equip.Active).Select(cell => cell.Row.name))
+            );
         }
         Tap(page.m_PetTab.Get<Button>()!);
-        Tap(Cell(page.PetNode, Dog).m_BtnUpgrade);
-        Tap(Cell(page.PetNode, Dog).m_EquipBtn);
+        Tap(Cell(page.m_PetNode, Dog).m_BtnUpgrade);
+        Tap(Cell(page.m_PetNode, Dog).m_EquipBtn);
         Assert.Equal((2, 2), (Guns.GetWeaponLevel(ForSale), Guns.GetWeaponLevel(Dog)));
 
         var hero = EnterFight();

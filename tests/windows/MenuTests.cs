@@ -100,22 +100,22 @@ public class MenuTests : RunningGame
         var map = UIManager.Instance.GetOpenPanelCompent<LevelDetail>(Wndid.LevelDetail)!;
 
         var chapters = map.Node.GetAll<LevelDetail_step>();
-        Assert.Equal([false, true], chapters.Select(chapter => chapter.locked.Active));
+        Assert.Equal([false, true], chapters.Select(chapter => chapter.m_locked.Active));
 
         var halves = map.Node.GetAll<LevelDetail_half>().ToDictionary(half => half.Level.num.Content);
         Assert.Equal(["1", "3", "5"], halves.Keys); // the second and the fourth give weapons, which have rows of their own
         Assert.True(halves["1"].Retry.Node.Active);
         Assert.False(halves["3"].Retry.Node.Active);
-        Assert.NotEqual("???", map.Node.GetBelow<LevelDetail_gun>()!.GunName.Content);
+        Assert.NotEqual("???", map.Node.GetBelow<LevelDetail_gun>()!.m_GunName.Content);
 
-        chapters[0].UnfoldBtn.Click();
+        chapters[0].m_UnfoldBtn.Click();
         Assert.Empty(map.Node.GetAll<LevelDetail_half>());
-        chapters[0].UnfoldBtn.Click();
+        chapters[0].m_UnfoldBtn.Click();
         Assert.Equal(3, map.Node.GetAll<LevelDetail_half>().Count);
 
         double energy = Profile.m_AttrMgr.GetEnergy();
         halves["1"].Retry.Click();
-        UIManager.Instance.GetOpenPanelCompent<ConfirmEnterPassUI>(Wndid.ConfirmEnterPassUI)!.Confirm.Click();
+        UIManager.Instance.GetOpenPanelCompent<ConfirmEnterPassUI>(Wndid.ConfirmEnterPassUI)!.m_Confirm.Click();
         Steps(2);
         Assert.Equal((First, energy - 5), (Stage, Profile.m_AttrMgr.GetEnergy()));
     }

@@ -104,7 +104,7 @@ public class RewardTests : RunningGame
         Assert.NotEqual(medals < 20, UI.CheckPanelExit(Wndid.LevelDetail)); // it would hide the shop
         Assert.NotEqual(medals < 20, UI.CheckPanelExit(Wndid.EnergyShowPanel));
         if (UI.GetOpenPanelCompent<EnergyShow>(Wndid.EnergyShowPanel) is { } window)
-            Assert.Contains($"{5 - adsCounted}", window.AdText.Content);
+            Assert.Contains($"{5 - adsCounted}", window.m_AdText.Content);
     }
 
     [Fact]

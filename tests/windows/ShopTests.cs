@@ -196,7 +196,7 @@ public class ShopTests : RunningGame
         Func<double, string> words = window is OpenMixBoxUI ? UiTools.FormateMoneyUP : UiTools.FormateMoney;
         Assert.Equal(
             kinds.Select((item, i) => Owned(item) - had[i]).Where(gain => gain > 0).Select(words),
-            window.Node.GetAll<OpenMixBoxUI_card>().Where(card => card.Show.Node.Active).Select(card => card.num.Content)
+            window.Node.GetAll<OpenMixBoxUI_card>().Where(card => card.m_Show.Node.Active).Select(card => card.m_num.Content)
         );
         TapAt(new(20, 20));
         Assert.Same(Shop, UI.GetTopUi());
@@ -211,12 +211,12 @@ public class ShopTests : RunningGame
     ]
     public void ACounterLeadsToItsSection(string counter, string section, float scrolledTo)
     {
-        Shop.Viewport.Part = new(0, scrolledTo);
+        Shop.m_Viewport.Part = new(0, scrolledTo);
         Events.CommonUIIndexChange.Send(CommonUI.MainPage);
         TapAt(Widgets.MiddleOnScreen(Common.Node.FindDeep(counter)!));
         Seconds(1);
-        var shelf = Shop.Content.Find(section)!;
-        float middle = Shop.Viewport.Node.ToLocal(shelf.Position).Y;
-        Assert.True(Math.Abs(middle) + shelf.Area!.Actual.Y / 2 <= Shop.Viewport.Node.Area!.Actual.Y / 2);
+        var shelf = Shop.m_Content.Find(section)!;
+        float middle = Shop.m_Viewport.Node.ToLocal(shelf.Position).Y;
+        Assert.True(Math.Abs(middle) + shelf.Area!.Actual.Y / 2 <= Shop.m_Viewport.Node.Area!.Actual.Y / 2);
     }
 }

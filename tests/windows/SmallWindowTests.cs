@@ -34,7 +34,7 @@ public class SmallWindowTests : RunningGame
             buttons.Find(button => button.Node.Name == name)!.Click();
         Steps(5);
         Assert.Equal((had.Gold + gold, had.Medals - medals), (Owned(GOLD), Owned(MDT)));
-        Assert.Equal("0", Open<OfflineUI>(Wndid.OfflinePanel).Itemvaluetxt.Content);
+        Assert.Equal("0", Open<OfflineUI>(Wndid.OfflinePanel).m_Itemvaluetxt.Content);
     }
 
     [Fact]
@@ -60,7 +60,7 @@ public class SmallWindowTests : RunningGame
         for (int i = 0; i < 2; i++)
         {
             Misc.OpenOldPlayerReward();
-            UI.GetOpenPanelCompent<OldPlayer>(Wndid.OldPlayer)?.GetBtn.Click();
+            UI.GetOpenPanelCompent<OldPlayer>(Wndid.OldPlayer)?.m_GetBtn.Click();
         }
         Assert.Equal((medals, hearts), (Owned(MDT), Owned(RED_HEART)));
     }
@@ -70,9 +70,9 @@ public class SmallWindowTests : RunningGame
     {
         Misc.TimeGiftStartTime = DateTimeUtil.Now - 3 * DateTimeUtil.m_Day_Mills + 2500;
         var offer = Open<TimeGiftUI1>(Wndid.TimeGiftUI1);
-        Assert.EndsWith("00:00:02", offer.TimeCount.Content);
+        Assert.EndsWith("00:00:02", offer.m_TimeCount.Content);
         Seconds(5);
-        Assert.EndsWith("00:00:00", offer.TimeCount.Content);
+        Assert.EndsWith("00:00:00", offer.m_TimeCount.Content);
         Events.UIFresh.Send();
         Assert.True(offer.IsAlive());
         DevCommands.UnlockAll(ItemTypeConstVal.BASE_MAIN_WEAPON);
@@ -84,8 +84,8 @@ public class SmallWindowTests : RunningGame
     public void TheOfferOfTheWeekShowsItsOwnGifts(string? product, string? first)
     {
         Misc.CurLoopLimitActivityProduct = product;
-        var gifts = Open<LoopLimitActivityUI>(Wndid.LoopLimitActivityUI).Reward;
-        Assert.Equal(first, gifts.Node.Active ? gifts.ItemCount1.Content : null);
+        var gifts = Open<LoopLimitActivityUI>(Wndid.LoopLimitActivityUI).m_Reward;
+        Assert.Equal(first, gifts.Node.Active ? gifts.m_ItemCount1.Content : null);
     }
 
     [Fact]
@@ -94,8 +94,8 @@ public class SmallWindowTests : RunningGame
         const int homespun = 95002;
         Assert.Single(Cells());
         DevCommands.Grant(homespun, 1);
-        Cells()[1].bg.Click();
-        Assert.Equal([false, true], Cells().Select(cell => cell.chooseIcon.Active));
+        Cells()[1].m_bg.Click();
+        Assert.Equal([false, true], Cells().Select(cell => cell.m_chooseIcon.Active));
         Assert.True(UI.GetUICompent<MainUi>(Wndid.MainPanel)!.Node.FindDeep("Hero02")!.Active);
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Seconds(1);

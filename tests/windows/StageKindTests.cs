@@ -85,7 +85,7 @@ public class StageKindTests : RunningGame
         Assert.True(Menu.BranchLevel.Active && !Menu.levelContent.Active);
         double energy = Profile.m_AttrMgr.GetEnergy();
         Touch(Menu.Btnstartbranch);
-        Touch(Window<ConfirmBranchPassUI>(Wndid.ConfirmBranchPassUI)!.Confirm);
+        Touch(Window<ConfirmBranchPassUI>(Wndid.ConfirmBranchPassUI)!.m_Confirm);
         Assert.True(Profile.m_AttrMgr.GetEnergy() < energy);
         Win(PassType.BranckPass);
         Assert.True(Menu.Btnstart.Node.Active && Menu.levelContent.Active);
@@ -108,8 +108,8 @@ public class StageKindTests : RunningGame
         int stage = Setting(ConfigKey.HARD_OPENNUM) + 1;
         OpenMenu(stage, sideStories: 0);
         Touch(Menu.levelshow);
-        Touch(Window<LevelDetail>(Wndid.LevelDetail)!.HardBtn);
-        Touch(Window<LevelDetail>(Wndid.LevelDetail)!.CloseBtn);
+        Touch(Window<LevelDetail>(Wndid.LevelDetail)!.m_HardBtn);
+        Touch(Window<LevelDetail>(Wndid.LevelDetail)!.m_CloseBtn);
         Touch(Menu.BtnstartHard);
         Win(PassType.HardPass);
         Assert.Equal((stage, 500002), (Passes.GetCurPassId(), Passes.GetCurHardPassId()));
@@ -133,7 +133,7 @@ public class StageKindTests : RunningGame
 
         UIManager.Instance.Show(Wndid.ConfirmDayFightUI);
         Seconds(1);
-        Touch(Window<ConfirmDayFightUI>(Wndid.ConfirmDayFightUI)!.Confirm);
+        Touch(Window<ConfirmDayFightUI>(Wndid.ConfirmDayFightUI)!.m_Confirm);
         Assert.Null(Fight);
 
         NewRun(Noon.AddDays(1));

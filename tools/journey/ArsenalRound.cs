@@ -39,15 +39,15 @@ sealed class ArsenalRound(Visitor visitor)
     public WeaponPlate Choose(ItemItem gun)
     {
         var page = visitor.Turn<WeaponUI>(CommonUI.WeaponPage);
-        if (!page.WeaponNode.IsOn)
+        if (!page.m_WeaponNode.IsOn)
             visitor.Tap(page.m_WeaponTab.Get<Button>()!);
         visitor.LetPass();
         var cell =
-            page.WeaponNode.Node.GetAll<WeaponUI_WeaponItemUI>().Find(cell => cell.GetWeaponName() == gun.name)
+            page.m_WeaponNode.Node.GetAll<WeaponUI_WeaponItemUI>().Find(cell => cell.GetWeaponName() == gun.name)
             ?? throw visitor.Stuck($"{gun.name} isn't in the list");
-        if (!page.WeaponNode.IsChosen(cell))
+        if (!page.m_WeaponNode.IsChosen(cell))
             visitor.Tap(cell.m_EquipBtn);
-        return page.WeaponNode.m_Plate;
+        return page.m_WeaponNode.m_Plate;
     }
 
     void BuyGun()

@@ -59,7 +59,7 @@ sealed class MenuRound(Visitor visitor)
         if (page.BtnstartHard.IsOn == hard)
             return page;
         var map = visitor.Open<LevelDetail>(page.chapter);
-        visitor.Change(hard ? map.HardBtn : map.EasyBtn, () => Profile.m_PassMgr.MainPassType);
+        visitor.Change(hard ? map.m_HardBtn : map.m_EasyBtn, () => Profile.m_PassMgr.MainPassType);
         return Page();
     }
 
@@ -69,7 +69,7 @@ sealed class MenuRound(Visitor visitor)
         var map = visitor.Open<LevelDetail>(OnLine(hard).chapter);
         var won = map.Node.GetAll<Button>().FindAll(button => button.Node.Name.EndsWith("Retry"));
         int back = 1 + (hard ? 1 + visitor.Diary.Fights.TakeLast(6).Count(fight => !fight.Won) : 0);
-        visitor.Enter(visitor.Open<ConfirmEnterPassUI>(won[Math.Max(0, won.Count - back)]).Confirm);
+        visitor.Enter(visitor.Open<ConfirmEnterPassUI>(won[Math.Max(0, won.Count - back)]).m_Confirm);
     }
 
     public void Drive() => EnterIfOffered(Page().BtnRandompass);
@@ -90,8 +90,8 @@ sealed class MenuRound(Visitor visitor)
             return;
         var offer = visitor.Open<EnergyShow>(page.Btnstart.IsOn ? page.Btnstart : page.BtnstartHard);
         if (visitor.WatchesAds && AdOffer.Energy is { Left: > 0, Wait: 0 })
-            visitor.Change(offer.AdBtn, () => AdOffer.Energy.Left);
+            visitor.Change(offer.m_AdBtn, () => AdOffer.Energy.Left);
         else if (Purse.SpareMedals >= Config.Int(ConfigKey.ENERGY_BUY_ONCE))
-            visitor.Change(offer.Btn1, () => Purse.Medals);
+            visitor.Change(offer.m_Btn1, () => Purse.Medals);
     }
 }

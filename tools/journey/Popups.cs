@@ -24,18 +24,18 @@ static class Popups
         {
             DialogueUI talk => talk.BgBtn,
             ConfirmCampFightUI attack => attack.m_Confirm,
-            ConfirmBranchPassUI story => story.Confirm,
+            ConfirmBranchPassUI story => story.m_Confirm,
             FightRespawn fallen => ads ? fallen.ADBtn
             : Purse.Medals >= FightResultManager.REVIVE_ITEMCOUNT ? fallen.Btn1
             : null,
             FightResult award => ads ? award.Btn1 : award.Btn2,
             WeaponSecTryUse trial when ads => trial.m_Confirm,
-            OfflineUI earnings when ads => earnings.AdBtn,
+            OfflineUI earnings when ads => earnings.m_AdBtn,
             GetRewardUI gold => ads ? gold.Btn2 : gold.Btn1,
             GetRewardUI2 goods => ads ? goods.Btn2 : goods.Btn,
-            OpenBoxUI box => ads ? box.Btn2 : box.Btn1,
-            SevenDayUI { NormalBtn.Usable: true } week => ads ? week.AdBtn : week.NormalBtn,
-            OldPlayer veteran => veteran.GetBtn,
+            OpenBoxUI box => ads ? box.m_Btn2 : box.m_Btn1,
+            SevenDayUI { m_NormalBtn.Usable: true } week => ads ? week.m_AdBtn : week.m_NormalBtn,
+            OldPlayer veteran => veteran.m_GetBtn,
             _ => WayOut(window),
         };
 

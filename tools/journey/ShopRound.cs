@@ -21,12 +21,12 @@ sealed class ShopRound(Visitor visitor)
         if (visitor.Diary.Windows.Contains(Wndid.ShopPanel) && !Watches(AdOffer.Medals) && !Watches(AdOffer.Box) && !Buys)
             return;
         var shop = visitor.Turn<ShopUI>(CommonUI.ShopPage);
-        Watch(AdOffer.Medals, shop.Ad4Mdt);
-        Watch(AdOffer.Box, shop.AdBoxBtn);
+        Watch(AdOffer.Medals, shop.m_Ad4Mdt);
+        Watch(AdOffer.Box, shop.m_AdBoxBtn);
         if (!Buys)
             return;
         hasBought = true;
-        Buy(Purse.SpareMedals >= Savings + ShopUI.BuyTenCostMDT.num ? shop.MdtBoxTenBtn : shop.MDTBoxBtn);
+        Buy(Purse.SpareMedals >= Savings + ShopUI.m_BuyTenCostMDT.num ? shop.m_MdtBoxTenBtn : shop.m_MDTBoxBtn);
         BuyGold(shop);
     }
 
@@ -44,5 +44,5 @@ sealed class ShopRound(Visitor visitor)
         visitor.LetPass();
     }
 
-    public void BuyGold(ShopUI shop) => visitor.Change(visitor.Open<ConfirmUI>(shop.Node.GetBelow<ShopUI_ShopItemUI>()!.BuyBtn).Btn2, () => Purse.Medals);
+    public void BuyGold(ShopUI shop) => visitor.Change(visitor.Open<ConfirmUI>(shop.Node.GetBelow<ShopUI_ShopItemUI>()!.m_BuyBtn).m_Btn2, () => Purse.Medals);
 }

@@ -108,7 +108,6 @@ static class Boxes
         );
         s.Box(V(0, .31f, .355f), V(.085f, .1f, .025f), .025f); // lock
         s.Paint(0x22160c).Ball(V(0, .32f, .375f), V(.028f, .028f, .016f)).Box(V(0, .28f, .375f), V(.013f, .035f, .014f), .006f); // keyhole
-        
     }
 
     static void Rim(Sculpt s, Vector3 middle) =>

@@ -7,7 +7,12 @@ static class Hoards
 {
     /// <summary>The height of a chest's rim.</summary>
     const float Rim = .46f;
-    const uint Steel = 0xa8b4c8, Green = 0x48b828, Blue = 0x2480e8, Purple = 0x9440e0, Orange = 0xf07c18, Ice = 0x38c8f0;
+    const uint Steel = 0xa8b4c8,
+        Green = 0x48b828,
+        Blue = 0x2480e8,
+        Purple = 0x9440e0,
+        Orange = 0xf07c18,
+        Ice = 0x38c8f0;
 
     public static readonly Dictionary<string, Action<Sculpt>> All = new()
     {
@@ -32,7 +37,16 @@ static class Hoards
     /// <summary>Three rows of one kind of thing, those behind looking over those in front.</summary>
     static void Heap(Sculpt s, uint bed, Action<Vector3, int> thing)
     {
-        Vector3[] places = [V(-.15f, .29f, -.13f), V(.14f, .31f, -.14f), V(-.29f, .18f, 0), V(0, .23f, .02f), V(.29f, .17f, .01f), V(-.16f, .13f, .19f), V(.17f, .12f, .2f)];
+        Vector3[] places =
+        [
+            V(-.15f, .29f, -.13f),
+            V(.14f, .31f, -.14f),
+            V(-.29f, .18f, 0),
+            V(0, .23f, .02f),
+            V(.29f, .17f, .01f),
+            V(-.16f, .13f, .19f),
+            V(.17f, .12f, .2f),
+        ];
         Bed(s, bed);
         foreach (var (i, place) in places.Index())
             thing(place + V(0, Rim, 0), i);
@@ -71,7 +85,9 @@ static class Hoards
     static void Goods(Sculpt s)
     {
         Bed(s, 0xc8a050); // straw
-        s.Paint(0xb87838).Box(V(-.2f, Rim + .22f, -.16f), V(.06f, .24f, .025f), .012f, V(0, 0, 16)).Box(V(-.06f, Rim + .24f, -.19f), V(.06f, .26f, .025f), .012f, V(0, 0, -6)); // boards
+        s.Paint(0xb87838)
+            .Box(V(-.2f, Rim + .22f, -.16f), V(.06f, .24f, .025f), .012f, V(0, 0, 16))
+            .Box(V(-.06f, Rim + .24f, -.19f), V(.06f, .26f, .025f), .012f, V(0, 0, -6)); // boards
         s.Paint(0x8890a0).Box(V(.03f, Rim + .18f, .03f), V(.1f, .08f, .09f), .04f, V(15, 30, 10)); // stone
         s.Paint(0xe09840).Ball(V(-.2f, Rim + .14f, .15f), V(.17f, .08f, .09f)); // loaf
         s.Paint(0x48a8f0, .2f).Disc(V(.25f, Rim + .2f, -.1f), .085f, .15f, .04f, V(90, 0, 0)); // bottle

@@ -136,7 +136,7 @@ static class Arsenal
 
         Fanfare(plate);
         Kit.Node(plate, "m_Giver", 10, 10).Add<WeaponUI_Item_Follow>();
-Kit.Icon(plate, "m_Coin", "coin", 54).At(262, 74).Hidden();
+        Kit.Icon(plate, "m_Coin", "coin", 54).At(262, 74).Hidden();
     }
 
     static void Actions(Node plate)

@@ -14,7 +14,7 @@ static class ComingRewardWindow
         Kit.Icon(frame, "NextGunDown", "UI/bg/quality_2", 430).Top(220);
         Kit.Node(frame, "NextDay").Top(380);
         Kit.Icon(frame, "NextGunIcon", "UI/Icon/Weapon/weapon_ak47", 360).Top(200);
-Kit.Icon(frame, "NextAwardIcon", "UI/Icon/gift1", 320).Top(220).Hidden();
+        Kit.Icon(frame, "NextAwardIcon", "UI/Icon/gift1", 320).Top(220).Hidden();
         Kit.Text(frame, "Destxt", 720, 66, 46, Kit.Gold).Top(690);
         Kit.Text(frame, "LeftTxt", 720, 56, 38, Kit.Pale).Top(760);
         Kit.Button(frame, "Btn2", Look.Green, 420, 140, tip: CommonTips.Ok).Bottom(64);

@@ -18,8 +18,8 @@ static class PlayerWindow
         Kit.Text(head, "level", 90, 60, 46).Left(239, 0);
         var bar = Kit.Bar(head, "expBg", Look.Blue, 440, 56).Right(34, 4);
         var numbers = ShopParts.Centred(bar, "numbers", 410, 46, 8).At(0, 1);
-ShopParts.Hugging(Kit.Text(numbers, "curLevelExp", 190, 46, 34), 190);
-ShopParts.Hugging(Kit.Text(numbers, "nextLevelExp", 210, 46, 34), 210);
+        ShopParts.Hugging(Kit.Text(numbers, "curLevelExp", 190, 46, 34), 190);
+        ShopParts.Hugging(Kit.Text(numbers, "nextLevelExp", 210, 46, 34), 210);
 
         Kit.Text(frame, "things", 800, 60, 44, Kit.Gold, tip: YourThingsTip).Top(336);
         var grid = Kit.Grid(Kit.Well(frame, "well", 850, 780).Pivot(.5f, 1).Top(406), "Content", 820, 750, 3, 262, 236, 14).Pivot(.5f, 1).Top(15);

@@ -91,7 +91,7 @@ static class StageMap
         Road(cell, RowHeight);
         var left = Kit.Node(cell, "stage", CardWidth, RowHeight).At(-Aside, 0);
         Card(left, -1, up: 0);
-        Kit.IconButton(left, "Retry", Look.Blue, "again", 80).TopLeft(16, 26);
+        Kit.IconButton(left, "GunRetry", Look.Blue, "again", 80).TopLeft(16, 26);
         MainMenu.Mark(cell, "level", MarkSize).At(0, 0);
 
         var prize = Kit.Node(cell, "prize", CardWidth, RowHeight).At(Aside, 0);

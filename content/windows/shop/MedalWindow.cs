@@ -17,7 +17,7 @@ static class MedalWindow
         Rungs(ladder, 720, 180).Top(496);
         LeftToday(ladder, 700, 38).Top(696);
         var watch = Face(Kit.Hotspot(ladder, "GetMDTBtn", 560, 160)).Bottom(40);
-        window.Get<NoMDTUI>()!.GetMDTBtn = watch.Get<Button>()!; // the binder doesn't look into the ladder
+        window.Get<NoMDTUI>()!.m_GetMDTBtn = watch.Get<Button>()!; // the binder doesn't look into the ladder
         return window;
     }
 

@@ -34,7 +34,8 @@ public sealed class ConfirmStepUpUI : BaseUi
         AssetHelper.SetSpriteByName(m_toGun, WeaponUI_WeaponItemUI.Picture(itemCfg));
         AssetHelper.SetSpriteByName(m_Stand, string.Format(ResPathDef.MAIN_UI_WEAPON_DOWN_PATH, qualityLevel + 1));
         m_Lines.Show(itemCfg, qualityLevel);
-if (qualityLevel >= 1) UiTools.GetEffect(ArsenalViews.EffectPath(EffectConstVal.QUALITY, qualityLevel), m_toGun.Node, 53);
+        if (qualityLevel >= 1)
+            UiTools.GetEffect(ArsenalViews.EffectPath(EffectConstVal.QUALITY, qualityLevel), m_toGun.Node, 53);
     }
 
     public void SetConfirmAction(Action action) => m_CofirmAction = action;

@@ -18,9 +18,9 @@ public static class GunRaise
     public static int Step(ItemItem gun) => Guns.GetSecondWeaponStep(gun);
 
     /// <summary>The level at which the gun steps up instead.</summary>
-    public static int TopLevel(ItemItem gun) => Steps[Step(gun)].maxLevel;
+    public static int GetMaxLv(ItemItem gun) => Steps[Step(gun)].maxLevel;
 
-    public static bool IsAtTop(ItemItem gun) => Guns.GetWeaponLevel(gun.name) >= TopLevel(gun);
+    public static bool IsAtTop(ItemItem gun) => Guns.GetWeaponLevel(gun.name) >= GetMaxLv(gun);
 
     /// <summary>No level and no step is left.</summary>
     public static bool IsFinished(ItemItem gun) => Guns.GetNextShowAtk(gun.name) < 0 || IsAtTop(gun) && Step(gun) + 1 >= Steps.Count;
@@ -38,7 +38,7 @@ public static class GunRaise
     public static ItemDTO? PriceTo(ItemItem gun, int level)
     {
         int now = Guns.GetWeaponLevel(gun.name);
-        if (level <= now || level > Math.Min(TopLevel(gun), gun.maxlv))
+        if (level <= now || level > Math.Min(GetMaxLv(gun), gun.maxlv))
             return null;
         ItemDTO? price = null;
         for (int at = now; at < level; at++)

@@ -34,9 +34,9 @@ public sealed class GunSkillIcons : View
 
     void OnOpenNormalSkillBubble() => Explain<WpnNormalSkillBubble>(Wndid.WpnNormalSkillBubble, m_IconBg1);
 
-void OnOpenSuperSkillBubble() => Explain<WpnSuperSkillBubble>(Wndid.WpnSuperSkillBubble, m_IconBg2);
+    void OnOpenSuperSkillBubble() => Explain<WpnSuperSkillBubble>(Wndid.WpnSuperSkillBubble, m_IconBg2);
 
-void Explain<T>(string window, Button icon)
+    void Explain<T>(string window, Button icon)
         where T : SkillBubble
     {
         UIManager.Instance.Show(window);

@@ -35,7 +35,7 @@ public abstract class SkillBubble : BaseUi
     }
 
     /// <summary>A line that holds from a quality on.</summary>
-    protected static void Line(Text text, string words, int holds, int quality, bool last)
+    protected static void InitShowDesState(Text text, string words, int holds, int quality, bool last)
     {
         bool next = quality < holds && (last || quality == holds - 1);
         text.Content =
@@ -76,7 +76,7 @@ public sealed class WpnNormalSkillBubble : SkillBubble
         string words = TemplateHelper.GetTipsInCurLanguage(gun.skillDec1);
         Text[] lines = [m_desc1, m_desc2, m_desc3, m_desc4];
         for (int i = 1; i <= lines.Length; i++)
-            Line(lines[i - 1], WeaponSkillConfig.GetNormalSkillStrShowVal(words, gun.name, i), i, quality, last: i == lines.Length && quality >= i);
+            InitShowDesState(lines[i - 1], WeaponSkillConfig.GetNormalSkillStrShowVal(words, gun.name, i), i, quality, last: i == lines.Length && quality >= i);
     }
 }
 
@@ -88,7 +88,7 @@ public sealed class WpnSuperSkillBubble : SkillBubble
     protected override void Tell(ItemItem gun, int quality)
     {
         m_title.Content = TemplateHelper.GetTipsInCurLanguage(gun.skillTitle2);
-        Line(
+        InitShowDesState(
             m_desc1,
             WeaponSkillConfig.GetSuperSkillStrShowVal(TemplateHelper.GetTipsInCurLanguage(gun.skillDec2), gun.name, Highest),
             Highest,

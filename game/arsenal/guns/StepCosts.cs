@@ -22,10 +22,10 @@ public sealed class StepCosts : View
         Text[] numbers = [m_costNum1, m_costNum2, m_costNum3];
         for (int i = 0; i < places.Length; i++)
         {
-            places[i].Active = i < price.Items.Count;
+            places[i].Active = i < price.m_StepConsumItems.Count;
             if (!places[i].Active)
                 continue;
-            var item = price.Items[i];
+            var item = price.m_StepConsumItems[i];
             double owned = StepPrice.Owned(item.itemId);
             AssetHelper.SetSpriteByName(icons[i], string.Format(ResPathDef.RESOURCE_PATH, item.itemId));
             numbers[i].Content = full || owned < item.num ? $"{UiTools.FormateMoney(owned)}/{UiTools.FormateMoney(item.num)}" : UiTools.FormateMoney(item.num);

@@ -5,7 +5,7 @@ public sealed class StepPrice
 {
     const int Medals = SpecialItemIdConstVal.MDT;
 
-    public readonly List<ItemDTO> Items = [];
+    public readonly List<ItemDTO> m_StepConsumItems = [];
 
     /// <summary>In medals, what is missing.</summary>
     public readonly double StandIn;
@@ -18,7 +18,7 @@ public sealed class StepPrice
         for (int i = 0; i + 1 < pairs.Length; i += 2)
         {
             var item = new ItemDTO(pairs[i], pairs[i + 1], BehaviorTypeConstVal.OPT_WEAPON_LEVEL_UP);
-            Items.Add(item);
+            m_StepConsumItems.Add(item);
             double missing = item.num - Owned(item.itemId);
             if (missing <= 0)
                 continue;
@@ -34,7 +34,7 @@ public sealed class StepPrice
     /// <summary>What is there of each item, and the medals for the rest.</summary>
     public List<ItemDTO> Payment =>
         [
-            .. Items
+            .. m_StepConsumItems
                 .Append(new(Medals, StandIn, BehaviorTypeConstVal.OPT_WEAPON_LEVEL_UP))
                 .Select(item => new ItemDTO(item.itemId, Math.Min(item.num, Owned(item.itemId)), item.type))
                 .Where(item => item.num > 0),

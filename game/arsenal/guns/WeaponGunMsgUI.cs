@@ -53,7 +53,7 @@ public sealed class WeaponGunMsgUI : BaseUi
         for (int i = 0; i < Slots.Length; i++)
         {
             int position = FirstSlot + i;
-            Slots[i].Get<Button>()!.AddClick(() => OpenSlot(position));
+            Slots[i].Get<Button>()!.AddClick(() => OpenInlaidWpnSelectUi(position));
         }
     }
 
@@ -112,13 +112,18 @@ public sealed class WeaponGunMsgUI : BaseUi
 
     public void FreshInlaidWeapon()
     {
-        bool carried = Guns.GetCurMainWeapon() == Name;
-        (m_EquipBtn.Node.Active, m_CancleEquipBtn.Node.Active) = (!carried, carried);
+        FreshBtnState();
         for (int i = 0; i < Slots.Length; i++)
-            Slots[i].Show(Quality >= FirstSlot + i, Guns.GetInlaidWpn(Name).GetValueOrDefault($"{FirstSlot + i}"));
+            Slots[i].InitGunNode(Quality >= FirstSlot + i, Guns.GetInlaidWpn(Name).GetValueOrDefault($"{FirstSlot + i}"));
     }
 
-    void OpenSlot(int position)
+    void FreshBtnState()
+    {
+        bool carried = Guns.GetCurMainWeapon() == Name;
+        (m_EquipBtn.Node.Active, m_CancleEquipBtn.Node.Active) = (!carried, carried);
+    }
+
+    void OpenInlaidWpnSelectUi(int position)
     {
         if (Quality < position)
             Events.ShowGameTipsByIDAndParam.Send(SlotOpensTip, TemplateHelper.GetTipsInCurLanguage(GameConstVal.QualityName[position]));
@@ -144,7 +149,7 @@ public sealed class WeaponGunMsgUI_slot : View
         addIcon = null!;
     public Image gunIcon = null!;
 
-    internal void Show(bool open, string? gun)
+    internal void InitGunNode(bool open, string? gun)
     {
         bool full = !string.IsNullOrEmpty(gun);
         locked.Active = !open;

@@ -14,18 +14,18 @@ public sealed class WeaponNode : ArsenalList
     Routine? show;
 
     /// <summary>A new gun is being shown as it takes over a level.</summary>
-public bool IsShowing => show != null;
+    public bool IsShowing => show != null;
 
-public override bool IsHave() => false;
+    public override bool IsHave() => false;
 
     public void Init(WeaponUI weaponUi)
     {
         m_MainWeaponUi = weaponUi;
         m_Plate.List = this;
         m_ShowMaxGunBtn.AddClick(OpenSuperWpnUi);
-}
+    }
 
-static void OpenSuperWpnUi() => UIManager.Instance.Show(Wndid.WeaponGunQulityListUI);
+    static void OpenSuperWpnUi() => UIManager.Instance.Show(Wndid.WeaponGunQulityListUI);
 
     public override void ShowItems()
     {
@@ -35,7 +35,7 @@ static void OpenSuperWpnUi() => UIManager.Instance.Show(Wndid.WeaponGunQulityLis
         foreach (var row in AllOfKind)
             if (IsListed(row))
                 Add(row);
-        
+
         FreshAllWpnItem();
         if (Cell(Weapons.StartWeapon) is { } giver && Cell(Weapons.EndWeapon) is { } heir)
         {
@@ -88,7 +88,7 @@ static void OpenSuperWpnUi() => UIManager.Instance.Show(Wndid.WeaponGunQulityLis
             m_WeaponViewport.Show(cell.Node);
     }
 
-    public void ChooseByName(string name)
+    public void Change2WeaponPos(string name)
     {
         if (Cell(name) is { } cell)
             Choose(cell);
@@ -124,9 +124,9 @@ static void OpenSuperWpnUi() => UIManager.Instance.Show(Wndid.WeaponGunQulityLis
     IEnumerator PassLevelOn(WeaponUI_WeaponItemUI giver, WeaponUI_WeaponItemUI heir)
     {
         General.mg.gGameCtrl.AddGlobalTouchMask(m_MainWeaponUi);
-        m_Plate.ShowLocked();
+        m_Plate.ShowLockOn();
         yield return Wait.Seconds(.8f);
-        m_Plate.ShowUnlocked();
+        m_Plate.ShowLockOff();
         yield return Wait.Seconds(.7f);
         yield return m_Plate.Receive(giver.m_WeaponIcon.Node);
         yield return m_Plate.CountLevels();

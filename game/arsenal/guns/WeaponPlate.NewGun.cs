@@ -7,7 +7,8 @@ public sealed partial class WeaponPlate
 {
     /// <summary>While the levels are counted up, it flashes after every so many.</summary>
     const int levelUpEffectTime = 8;
-    const float BeamSeconds = .6f, BeamLength = 567;
+    const float BeamSeconds = .6f,
+        BeamLength = 567;
 
     /// <summary>Stands over the gun in the list that passes its level on.</summary>
     public WeaponUI_Item_Follow m_Giver = null!;
@@ -25,7 +26,7 @@ public sealed partial class WeaponPlate
         List.ShowItems(); // plays the show where there is one
         if (List.IsShowing)
             return;
-        List.ChooseByName(name);
+        List.Change2WeaponPos(name);
         Unveil();
     }
 
@@ -37,17 +38,17 @@ public sealed partial class WeaponPlate
         m_Confetti.Play();
     }
 
-    internal void ShowLocked()
+    internal void ShowLockOn()
     {
         climbing?.Stop();
         Hang(0);
-        ShowLevel(1);
+        Deal4Level(1);
         Write(Guns.GetWpnShowAtk(gun!.name, 1, 0));
         m_NextAtk.Node.Active = m_Actions.Active = m_detail.Node.Active = false;
-        held = m_LevelInheritance.Active = true;
+        m_ShowLock = m_LevelInheritance.Active = true;
     }
 
-    internal void ShowUnlocked()
+    internal void ShowLockOff()
     {
         Hang(GunRaise.Step(gun!));
         Unveil();
@@ -80,10 +81,10 @@ public sealed partial class WeaponPlate
         while (at < goal)
         {
             int before = (int)at;
-at = MathF.Min(goal, at + Time.Delta / each);
-if ((before - 1) / levelUpEffectTime != ((int)at - 1) / levelUpEffectTime)
-    Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .3f);
-            ShowLevel((int)at);
+            at = MathF.Min(goal, at + Time.Delta / each);
+            if ((before - 1) / levelUpEffectTime != ((int)at - 1) / levelUpEffectTime)
+                Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .3f);
+            Deal4Level((int)at);
             Write(Guns.GetWpnShowAtk(gun.name, (int)at, step));
             AudioManager.Instance.PlayPitched("upgrade", .8f + .8f * at / goal, .6f);
             yield return null;
@@ -94,11 +95,11 @@ if ((before - 1) / levelUpEffectTime != ((int)at - 1) / levelUpEffectTime)
 
     internal void EndShow()
     {
-        held = m_LevelInheritance.Active = false;
+        m_ShowLock = m_LevelInheritance.Active = false;
         m_Actions.Active = true;
-m_Giver.SetFollowNode(null);
-foreach (var effect in m_Giver.Node.Children) effect.Destroy();
+        m_Giver.SetFollowNode(null);
+        foreach (var effect in m_Giver.Node.Children)
+            effect.Destroy();
         UIFresh();
     }
-
 }

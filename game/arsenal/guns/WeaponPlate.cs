@@ -55,14 +55,13 @@ public sealed partial class WeaponPlate : View
     Tween? climbing;
     int streak;
     double lastRaise;
-    bool held; // the show of a new gun: refreshes wait
-    
+    bool m_ShowLock; // the show of a new gun: refreshes wait
 
     static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
 
     protected override void OnCreate()
     {
-        offerPlace = m_UpMoreBtn.Node.Area!.Place;
+        m_LeftPos = m_UpMoreBtn.Node.Area!.Place;
         m_detail.AddClick(() => cell.OnDetail());
         m_EquipBtn.AddClick(() =>
         {
@@ -88,7 +87,7 @@ public sealed partial class WeaponPlate : View
         }
         foreach (var target in Node.GetAll<NewbieGuideButton>(hidden: true))
             target.Param = gun.name;
-        HideOffer(atOnce: true);
+        HideUpMoreBtn(atOnce: true);
         climbing?.Stop();
         shownAttack = -1;
         UIFresh();
@@ -100,7 +99,7 @@ public sealed partial class WeaponPlate : View
 
     public void UIFresh()
     {
-        if (gun == null || held)
+        if (gun == null || m_ShowLock)
             return;
         bool owned = Guns.GetWeaponOpenState(gun);
         int step = GunRaise.Step(gun),
@@ -110,7 +109,7 @@ public sealed partial class WeaponPlate : View
         m_WeaponNameTxt.Content = TemplateHelper.GetTipsInCurLanguage(gun.sourceLanguage);
         m_SkillList.Show(gun);
         Hang(owned ? step : 0);
-        ShowLevel(level);
+        Deal4Level(level);
         double attack = Guns.GetWpnShowAtk(gun.name),
             next = owned && !GunRaise.IsAtTop(gun) ? Guns.GetNextShowAtk(gun.name) : -1;
         if (shownAttack < 0 || attack < shownAttack)
@@ -123,9 +122,9 @@ public sealed partial class WeaponPlate : View
         ShowButtons(owned);
     }
 
-    void ShowLevel(int level)
+    void Deal4Level(int level)
     {
-        int top = GunRaise.TopLevel(gun!),
+        int top = GunRaise.GetMaxLv(gun!),
             from = GunRaise.Step(gun!) is > 0 and var step ? TemplateHelper.GunsStepUpConfig.items[step - 1].maxLevel : 0;
         m_WeaponLvTxt.Content = TemplateHelper.GetTipsInCurLanguage(LevelTip, level, top);
         m_LvBar.FillAmount = Math.Clamp((level - from) / (float)(top - from), 0, 1);
@@ -165,7 +164,7 @@ public sealed partial class WeaponPlate : View
         if (!m_UpBtn.Node.Active)
         {
             m_UpBtn.Get<OnButtonPressed>()!.End();
-            HideOffer(atOnce: true);
+            HideUpMoreBtn(atOnce: true);
         }
     }
 
@@ -202,8 +201,8 @@ public sealed partial class WeaponPlate : View
             return;
         }
         Raised(level);
-        if (++clicks >= ClicksToOffer)
-            ShowOffer();
+        if (++m_ClickTimes >= m_ShowClickTimes)
+            ShowUpMoreBtn();
     }
 
     void Raised(int from)

@@ -43,7 +43,7 @@ public sealed class WeaponUI_WeaponItemUI : View
     public void Init(ItemItem itemConfig, WeaponNode parent)
     {
         (m_ItemConfig, m_Parent) = (itemConfig, parent);
-        IsTeaser =  GunRaise.IsSecret(itemConfig);
+        IsTeaser = GunRaise.IsSecret(itemConfig);
         m_EquipBtn.Get<NewbieGuideButton>()!.Param = GetWeaponName();
         m_Item.Active = !IsTeaser;
         m_AskIcon.Active = IsTeaser;
@@ -78,7 +78,7 @@ public sealed class WeaponUI_WeaponItemUI : View
         m_WeaponLvTxt.Node.Active = owned;
         m_Mask1.Active = !owned;
         if (owned)
-            m_WeaponLvTxt.Content = TemplateHelper.GetTipsInCurLanguage(LevelTip, Guns.GetWeaponLevel(row.name), GunRaise.TopLevel(row));
+            m_WeaponLvTxt.Content = TemplateHelper.GetTipsInCurLanguage(LevelTip, Guns.GetWeaponLevel(row.name), GunRaise.GetMaxLv(row));
         else
             ShowWay();
     }

@@ -68,13 +68,13 @@ public static class SkillRaise
 
     // ---- a drawn skill ----
 
-    static int Block => Config.Int(ConfigKey.LEVEL_SKILL_TIMES);
+    static int m_LevelSkillTimes => Config.Int(ConfigKey.LEVEL_SKILL_TIMES);
 
     /// <summary>Draws open in blocks, one every so many levels of the hero.</summary>
-    public static bool IsRationed => Skills.GetTimes() >= Block * (SystemMgr.Current.m_AttrMgr.GetLevel() / Block);
+    public static bool IsRationed => Skills.GetTimes() >= m_LevelSkillTimes * (SystemMgr.Current.m_AttrMgr.GetLevel() / m_LevelSkillTimes);
 
     /// <summary>The hero's level at which the next block opens.</summary>
-    public static int NextRation => Block * (Skills.GetTimes() / Block + 1);
+    public static int NextRation => m_LevelSkillTimes * (Skills.GetTimes() / m_LevelSkillTimes + 1);
 
     public static bool CanBeDrawn(SkillItem skill) => Skills.CanLevelUp(skill, ignoreHp: true) && skill.HasNextLevel();
 

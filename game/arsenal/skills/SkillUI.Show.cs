@@ -97,9 +97,14 @@ public sealed partial class SkillUI
             yield return Wait.Seconds(.7f);
             cell.ChooseUI(false);
         }
+        UpdateSuccess();
+        yield return Wait.Seconds(.4f);
+    }
+
+    void UpdateSuccess()
+    {
         IsShowing = false;
         UIFresh();
-        yield return Wait.Seconds(.4f);
     }
 
     static string Gained(SkillGain gain)

@@ -90,8 +90,13 @@ public sealed class SkillUI_hpTip : SkillUI_tip
     public override void Show(SkillItem skill)
     {
         base.Show(skill);
-        int level = skill.Level();
         progress_bg.Active = skill.HasNextLevel();
+        FreshHpTipUI(skill);
+    }
+
+    void FreshHpTipUI(SkillItem skill)
+    {
+        int level = skill.Level();
         m_Progress.FillAmount = HpProgress(level);
         m_CurText.Content = $"{Times}";
         m_MaxText.Content = $"/ {HpGoal(level)}";

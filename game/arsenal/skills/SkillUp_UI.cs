@@ -10,7 +10,8 @@ public sealed class SkillUp_UI : BaseUi
     public Node m_AllNode = null!,
         m_effectPos = null!;
     public Text m_titletxt = null!,
-        m_tip = null!, m_About = null!,
+        m_tip = null!,
+        m_About = null!,
         m_preName = null!,
         m_preNum = null!,
         m_curName = null!,
@@ -36,7 +37,7 @@ public sealed class SkillUp_UI : BaseUi
         Fill(m_CurBg, m_curName, m_curNum, skill.Words(level, step), step);
         m_tip.ShowTip(ImprovedTip);
         m_titletxt.ShowTip(skill.name);
-m_About.ShowTip(skill.max_desc, skill.Words(level, step));
+        m_About.ShowTip(skill.max_desc, skill.Words(level, step));
         AssetHelper.SetSpriteByName(m_Icon, skill.iconPositive);
         m_IconBg.ShowSprite(ResPathDef.SKILL_ITEM_POSITIVE_BG, step);
         m_bottomIcon.ShowSprite(ResPathDef.MAIN_UI_WEAPON_DOWN_PATH, step);

@@ -26,11 +26,11 @@ public sealed class SupportUI : BaseUi
         GoldChanged(StepPrice.Owned(SpecialItemIdConstVal.GOLD));
         DiamondChanged(StepPrice.Owned(SpecialItemIdConstVal.DIAMOND));
         OnMain();
-}
+    }
 
-void OnMain() => ShowScrollItem(ItemTypeConstVal.CARRIER);
+    void OnMain() => ShowScrollItem(ItemTypeConstVal.CARRIER);
 
-void OnSub() => ShowScrollItem(ItemTypeConstVal.SPECIAL);
+    void OnSub() => ShowScrollItem(ItemTypeConstVal.SPECIAL);
 
     void GoldChanged(double value) => m_CoinTxt.Content = UiTools.FormateMoneyUP(value);
 

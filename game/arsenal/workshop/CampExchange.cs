@@ -27,7 +27,7 @@ public static class CampExchange
     /// <summary>Whether it is to be had at all. A tip says why not.</summary>
     public static bool Ask(CampShopItem offer) => offer.IsLocked() ? Refuse(LockedTip, $"{offer.campLevel}") : !offer.IsSoldOut() || Refuse(SoldOutTip);
 
-    public static bool Buy(CampShopItem offer)
+    public static bool ExchangeHeartImp(CampShopItem offer)
     {
         if (!Ask(offer))
             return false;

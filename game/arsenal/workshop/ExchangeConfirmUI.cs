@@ -33,7 +33,7 @@ public sealed class ExchangeConfirmUI : BaseUi
 
     void OnConfirmExchange()
     {
-        if (!CampExchange.Buy(m_CampShopItem))
+        if (!CampExchange.ExchangeHeartImp(m_CampShopItem))
         {
             Refusal.Deny();
             return;

@@ -35,12 +35,17 @@ public sealed class ExchangeSuccessUI : BaseUi
 
     public override void TouchClose()
     {
+        AfterSuccess();
+        base.TouchClose();
+    }
+
+    void AfterSuccess()
+    {
         if (goods.showtype == ItemTypeConstVal.FIREWORKS)
         {
             UIManager.Instance.CloseUI(Wndid.WeaponRaiseUI); // for the view of the sky
             SystemMgr.Current.m_CampNpcBhvrMgr.BuyCherrySucess();
         }
-        base.TouchClose();
     }
 
     /// <summary>Fireworks are paid for by now, and go off only as this window closes.</summary>

@@ -34,7 +34,7 @@ public sealed class SuperGunUI : BaseUi
 
     void UpdateQuality() => SystemMgr.Current.m_WeaponMgr.UpdateQualityLv(m_Item, UpdateQualityCall);
 
-void UpdateQualityCall(int errorCode)
+    void UpdateQualityCall(int errorCode)
     {
         if (errorCode != 0)
         {

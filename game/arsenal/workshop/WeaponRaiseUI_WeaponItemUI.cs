@@ -16,7 +16,7 @@ public sealed class WeaponRaiseUI_WeaponItemUI : RowCell<ItemItem>
 
     protected override void OnCreate() => UpBtn.AddClick(OnOpenSuperGunUI);
 
-void OnOpenSuperGunUI() => UIManager.Instance.Show(Wndid.SuperGunUI, Row);
+    void OnOpenSuperGunUI() => UIManager.Instance.Show(Wndid.SuperGunUI, Row);
 
     public override void Init(ItemItem shown)
     {

@@ -18,7 +18,7 @@ public sealed class WeaponSecRaiseUI : WorkshopUI
 
     void DisableDetails() => WpnDeatils.Active = false;
 
-public void ShowDetails(ItemItem weapon)
+    public void ShowDetails(ItemItem weapon)
     {
         WpnDeatils.Active = true;
         WpnDels.ShowTip(weapon.skillDec1);

@@ -24,7 +24,7 @@ public sealed class WeaponSecRaiseUI_WeaponItemUI : RowCell<ItemItem>
 
     void OnOpenUpWpnUI() => UIManager.Instance.Show(Wndid.ConfirmSecStepUpUI, Row);
 
-public override void UIFresh()
+    public override void UIFresh()
     {
         bool raised = GearRaise.IsRaised(Row);
         WeaponIcon.ShowWeapon(Row, raised: false);

@@ -12,19 +12,19 @@ public sealed class LevelDetail : BaseUi
         NotReachedTip = 1004;
     const float LineEffectSeconds = 1.3f;
 
-    public Node bg = null!,
-        bgHard = null!,
-        hardChooseEffect = null!,
-        easyChooseEffect = null!,
-        topTip = null!,
-        bottomTip = null!;
-    public ScrollView ScrollView = null!;
-    public LevelDetail_step step = null!;
-    public LevelDetail_progress progress = null!;
-    public LevelDetail_gun gun = null!;
-    public Button CloseBtn = null!,
-        HardBtn = null!,
-        EasyBtn = null!;
+    public Node m_bg = null!,
+        m_bgHard = null!,
+        m_hardChooseEffect = null!,
+        m_easyChooseEffect = null!,
+        m_topTip = null!,
+        m_bottomTip = null!;
+    public ScrollView m_ScrollView = null!;
+    public LevelDetail_step m_step = null!;
+    public LevelDetail_progress m_progress = null!;
+    public LevelDetail_gun m_gun = null!;
+    public Button m_CloseBtn = null!,
+        m_HardBtn = null!,
+        m_EasyBtn = null!;
 
     /// <summary>Its rows are made when it is first opened.</summary>
     sealed class Chapter(int first, int last, LevelDetail_step header)
@@ -46,18 +46,18 @@ public sealed class LevelDetail : BaseUi
 
     protected override void InitOnceInfo()
     {
-        CloseBtn.AddClick(TouchClose);
-        HardBtn.AddClick(OnHard);
-        EasyBtn.AddClick(OnEasy);
-        topTip.Get<Button>()!.AddClick(OnToCur);
-        bottomTip.Get<Button>()!.AddClick(OnToCur);
+        m_CloseBtn.AddClick(TouchClose);
+        m_HardBtn.AddClick(OnHard);
+        m_EasyBtn.AddClick(OnEasy);
+        m_topTip.Get<Button>()!.AddClick(OnToCur);
+        m_bottomTip.Get<Button>()!.AddClick(OnToCur);
     }
 
     public override void Init(object? arg)
     {
-        bg.Active = easyChooseEffect.Active = IsNormal;
-        bgHard.Active = hardChooseEffect.Active = !IsNormal;
-        HardBtn.Node.Active = EasyBtn.Node.Active = Passes.GetCurPassId() > Config.Int(ConfigKey.HARD_OPENNUM);
+        m_bg.Active = m_easyChooseEffect.Active = IsNormal;
+        m_bgHard.Active = m_hardChooseEffect.Active = !IsNormal;
+        m_HardBtn.Node.Active = m_EasyBtn.Node.Active = Passes.GetCurPassId() > Config.Int(ConfigKey.HARD_OPENNUM);
         // By the stages' numbers, which both lines share.
         foreach (var quest in TemplateHelper.QuestTypeMapData.GetValueOrDefault(QuestConst.TYPE_LEVEL_DETAIL) ?? [])
             passQuestDic.TryAdd((int)quest.condition[1], quest);
@@ -72,13 +72,13 @@ public sealed class LevelDetail : BaseUi
             first = Passes.GetMinPassId();
         for (int i = 0; i < ends.Count && i <= now + 1; first = ends[i++] + 1)
         {
-            var header = Last(step);
+            var header = Last(m_step);
             header.Show(Passes.GetPassItemById(ends[i]), first, ends[i], locked: i > now);
             if (i > now)
                 break;
             var chapter = new Chapter(first, ends[i], header);
-            header.UnfoldBtn.AddClick(() => Fold(chapter, !chapter.Open));
-            Fold(chapter, i >= now - 1);
+            header.m_UnfoldBtn.AddClick(() => UnfoldStep(chapter, !chapter.Open));
+            UnfoldStep(chapter, i >= now - 1);
         }
     }
 
@@ -92,17 +92,17 @@ public sealed class LevelDetail : BaseUi
 
     // ---- stages ----
 
-    void Fold(Chapter chapter, bool open)
+    void UnfoldStep(Chapter chapter, bool open)
     {
         chapter.Open = open;
         chapter.Header.ShowOpen(open);
         if (open)
-            chapter.Rows ??= MakeRows(chapter);
+            chapter.Rows ??= ShowStepUI(chapter);
         foreach (var row in chapter.Rows ?? [])
             row.Active = open;
     }
 
-    List<Node> MakeRows(Chapter chapter)
+    List<Node> ShowStepUI(Chapter chapter)
     {
         var rows = new List<Node>();
         LevelDetail_progress? half = null; // waits for its right side
@@ -114,16 +114,16 @@ public sealed class LevelDetail : BaseUi
             var award = quest == null ? null : TemplateHelper.ItemData.Get((int)quest.award[0]);
             if (award != null && Prize.IsWeapon(award))
             {
-                var row = Last(gun);
+                var row = Last(m_gun);
                 row.Show(stage, award, Current);
-                row.Retry.AddClick(() => OnStartGame(stage));
+                row.m_GunRetry.AddClick(() => OnStartGame(stage));
                 rows.Add(row.Node);
                 half = null;
             }
             else
             {
                 bool right = half != null;
-                var row = half ?? Last(progress);
+                var row = half ?? Last(m_progress);
                 var side = row.Take(right, id, Current);
                 side.Show(stage, quest, award, Current, IsNormal);
                 effects.OnStage(stage, quest != null, side.card.BgImg.Node);
@@ -154,9 +154,9 @@ public sealed class LevelDetail : BaseUi
 
     void OnHard() => ChangeLine(HardLine, EffectConstVal.SELECT_HARD_TYPE);
 
-void OnEasy() => ChangeLine(NormalLine, EffectConstVal.SELECT_NORMAL_TYPE);
+    void OnEasy() => ChangeLine(NormalLine, EffectConstVal.SELECT_NORMAL_TYPE);
 
-void ChangeLine(int line, string effect)
+    void ChangeLine(int line, string effect)
     {
         if (Passes.MainPassType == line)
             return;
@@ -174,14 +174,14 @@ void ChangeLine(int line, string effect)
     void ToCurrent(bool atOnce)
     {
         if (currentRow is { Active: true })
-            ScrollView.Show(currentRow, atOnce);
+            m_ScrollView.Show(currentRow, atOnce);
     }
 
     protected override void OnLateUpdate()
     {
-        float away = currentRow is { Active: true } ? ScrollView.Node.ToLocal(currentRow.Position).Y : 0,
-            reach = ScrollView.Area.Actual.Y / 2;
-        topTip.Active = away > reach;
-        bottomTip.Active = away < -reach;
+        float away = currentRow is { Active: true } ? m_ScrollView.Node.ToLocal(currentRow.Position).Y : 0,
+            reach = m_ScrollView.Area.Actual.Y / 2;
+        m_topTip.Active = away > reach;
+        m_bottomTip.Active = away < -reach;
     }
 }

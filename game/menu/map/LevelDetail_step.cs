@@ -6,30 +6,30 @@ public sealed class LevelDetail_step : View
 {
     const int ChapterTip = 6050;
 
-    public Image StepIcon = null!,
-        mask = null!;
-    public Text StepName = null!,
-        betweenTxt = null!,
-        lockedTxt = null!;
-    public Button UnfoldBtn = null!;
-    public Node arrow = null!,
-        locked = null!;
+    public Image m_StepIcon = null!,
+        m_mask = null!;
+    public Text m_StepName = null!,
+        m_betweenTxt = null!,
+        m_lockedTxt = null!;
+    public Button m_UnfoldBtn = null!;
+    public Node m_arrow = null!,
+        m_locked = null!;
 
     public void Show(PassItem? last, int first, int end, bool locked)
     {
         if (last == null)
             return;
-        AssetHelper.SetSpriteByName(StepIcon, MainUi.ChapterIcon(last));
-        MapEffects.OnChapter(last, StepIcon.Node);
+        AssetHelper.SetSpriteByName(m_StepIcon, MainUi.ChapterIcon(last));
+        MapEffects.OnChapter(last, m_StepIcon.Node);
         if (TemplateHelper.SceneDate.Get(last.sceneID) is { } scene)
-            StepName.Content = TemplateHelper.GetTipsInCurLanguage(ChapterTip, scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
-        betweenTxt.Content = $"{StageMark.Number(first)}-{StageMark.Number(end)}";
-        mask.FillAmount = locked ? 0 : 1;
-        this.locked.Active = lockedTxt.Node.Active = locked;
-        UnfoldBtn.Usable = arrow.Active = betweenTxt.Node.Active = !locked;
+            m_StepName.Content = TemplateHelper.GetTipsInCurLanguage(ChapterTip, scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
+        m_betweenTxt.Content = $"{StageMark.Number(first)}-{StageMark.Number(end)}";
+        m_mask.FillAmount = locked ? 0 : 1;
+        this.m_locked.Active = m_lockedTxt.Node.Active = locked;
+        m_UnfoldBtn.Usable = m_arrow.Active = m_betweenTxt.Node.Active = !locked;
         if (locked)
-            StepIcon.SetColor(ColorUtil.GetColor(Config.Text(ConfigKey.GREY_COLOR)));
+            m_StepIcon.SetColor(ColorUtil.GetColor(Config.Text(ConfigKey.GREY_COLOR)));
     }
 
-    public void ShowOpen(bool open) => arrow.LocalAngles = new(0, 0, open ? -90 : 0);
+    public void ShowOpen(bool open) => m_arrow.LocalAngles = new(0, 0, open ? -90 : 0);
 }

@@ -24,14 +24,14 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
 
     sealed record CardInfo(int ItemId, int Index, OpenMixBoxUI_card Card);
 
-    public Cells<OpenTenMixBoxUI_Box> Box = null!;
+    public Cells<OpenTenMixBoxUI_Box> m_Box = null!;
 
     /// <summary>Takes every touch until the last card is turned.</summary>
     public Node m_TouchMask = null!;
 
     List<List<ItemDTO>> m_ItemDTOs = [];
     List<CardInfo> m_Cards = [];
-    readonly List<OpenTenMixBoxUI_Box> m_Boxes = [];
+    readonly List<OpenTenMixBoxUI_Box> m_OpenTenMixBoxUI_Boxs = [];
 
     public static int LevelOf(int itemId) => QualityToEffectIndex.GetValueOrDefault(itemId);
 
@@ -51,7 +51,7 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
         m_ItemDTOs = BoxDraw.Draw(TemplateHelper.m_MDTBox, Count, BehaviorTypeConstVal.OPT_MDT_BUY_TEN_BOX).ConvertAll(box => box.Items);
         if (m_ItemDTOs.Count == 0)
             return false;
-        if (!GameItemFactory.GetInstance().ReduceItem(ShopUI.BuyTenCostMDT))
+        if (!GameItemFactory.GetInstance().ReduceItem(ShopUI.m_BuyTenCostMDT))
         {
             Events.ShowGameTipsByID.Send(ShopUI.CannotPayTip);
             return false;
@@ -71,20 +71,20 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
 
     void GenerateBox()
     {
-        m_Boxes.Add(Box.Add());
-        m_Boxes[^1].ChangeBoxImage(BoxDraw.PictureOf(TemplateHelper.m_MDTBox));
+        m_OpenTenMixBoxUI_Boxs.Add(m_Box.Add());
+        m_OpenTenMixBoxUI_Boxs[^1].ChangeBoxImage(BoxDraw.PictureOf(TemplateHelper.m_MDTBox));
     }
 
     void AddAllBoxEffect()
     {
-        foreach (var (box, items) in m_Boxes.Zip(m_ItemDTOs))
+        foreach (var (box, items) in m_OpenTenMixBoxUI_Boxs.Zip(m_ItemDTOs))
         {
             box.SetBoxEffect(LevelOf(items));
             box.Shake(() => CompleteOpen(box, items));
         }
         foreach (var info in m_Cards)
         {
-            float landed = OpenTenMixBoxUI_Box.RockSeconds + m_DelayDtTime * info.Index + m_FlyTime;
+            float landed = OpenTenMixBoxUI_Box.m_BoxRockTime + m_DelayDtTime * info.Index + m_FlyTime;
             Later(landed + FlashSeconds, info.Card.Flash);
             Later(landed + 2 * FlashSeconds, () => TurnOver(info));
         }
@@ -103,7 +103,7 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
     {
         info.Card.TurnOver();
         if (info == m_Cards[^1])
-            (m_TouchMask.Active, hint.Active) = (false, true);
+            (m_TouchMask.Active, m_hint.Active) = (false, true);
     }
 
     public override void TouchClose()

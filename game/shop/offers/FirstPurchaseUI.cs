@@ -3,14 +3,14 @@ namespace Vornic;
 /// <summary>The gun that a first purchase would bring.</summary>
 public sealed class FirstPurchaseUI : OfferUi
 {
-    public Image NextGunIcon = null!;
-    public Text NextGunName = null!;
+    public Image m_NextGunIcon = null!;
+    public Text m_NextGunName = null!;
 
     protected override bool StillOffered => Misc.FirstPurchase != 1;
 
     public override void Init(object? arg)
     {
         base.Init(arg);
-        Present(Config.Ints(ConfigKey.FIRST_PURCHASE_REWARD)[0], NextGunIcon, NextGunName);
+        Present(Config.Ints(ConfigKey.FIRST_PURCHASE_REWARD)[0], m_NextGunIcon, m_NextGunName);
     }
 }

@@ -4,8 +4,8 @@ namespace Vornic;
 public sealed class LoopLimitActivityUI : TimedOfferUi
 {
     /// <summary>Holds a hidden picture for each product, named by its item.</summary>
-    public Node bg = null!;
-    public OfferGifts Reward = null!;
+    public Node m_bg = null!;
+    public OfferGifts m_Reward = null!;
 
     static string? Product => Misc.CurLoopLimitActivityProduct;
 
@@ -16,8 +16,8 @@ public sealed class LoopLimitActivityUI : TimedOfferUi
     {
         base.Init(arg);
         if (Product != null)
-            bg.Find($"{ItemOf(Product)}")?.Active = true;
-        Reward.Show(ConfigKey.LOOP_LIMIT_ACTIVITY_GIFT, 2 * Array.IndexOf(Config.Texts(ConfigKey.LOOP_LIMIT_ACTIVITY_PRODUCT), Product));
+            m_bg.Find($"{ItemOf(Product)}")?.Active = true;
+        m_Reward.Show(ConfigKey.LOOP_LIMIT_ACTIVITY_GIFT, 2 * Array.IndexOf(Config.Texts(ConfigKey.LOOP_LIMIT_ACTIVITY_PRODUCT), Product));
     }
 
     protected override void OnGoTo() { }

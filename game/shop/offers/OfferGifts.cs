@@ -3,10 +3,10 @@ namespace Vornic;
 /// <summary>The two things that come with an offer.</summary>
 public sealed class OfferGifts : View
 {
-    public Image ItemIcon1 = null!,
-        ItemIcon2 = null!;
-    public Text ItemCount1 = null!,
-        ItemCount2 = null!;
+    public Image m_ItemIcon1 = null!,
+        m_ItemIcon2 = null!;
+    public Text m_ItemCount1 = null!,
+        m_ItemCount2 = null!;
 
     /// <summary>Shows two of a setting's pairs of item and amount, from the given one on; nothing where it hasn't them.</summary>
     public void Show(string key, int first)
@@ -15,8 +15,8 @@ public sealed class OfferGifts : View
         Node.Active = first >= 0 && first + 1 < gifts.Count;
         if (!Node.Active)
             return;
-        Show(ItemIcon1, ItemCount1, gifts[first]);
-        Show(ItemIcon2, ItemCount2, gifts[first + 1]);
+        Show(m_ItemIcon1, m_ItemCount1, gifts[first]);
+        Show(m_ItemIcon2, m_ItemCount2, gifts[first + 1]);
     }
 
     static void Show(Image icon, Text count, ItemDTO gift)

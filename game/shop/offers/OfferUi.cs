@@ -3,8 +3,8 @@ namespace Vornic;
 /// <summary>An offer for money. Nothing is sold for money, so its button only says that. It closes when there is nothing left to offer.</summary>
 public abstract class OfferUi : BaseUi
 {
-    public Button Btn2 = null!,
-        BtnC = null!;
+    public Button m_Btn2 = null!,
+        m_BtnC = null!;
 
     protected static MiscMgr Misc => SystemMgr.Current.m_MiscMgr;
 
@@ -23,8 +23,8 @@ public abstract class OfferUi : BaseUi
 
     protected override void InitOnceInfo()
     {
-        Btn2.AddClick(OnGoTo);
-        BtnC.AddClick(TouchClose);
+        m_Btn2.AddClick(OnGoTo);
+        m_BtnC.AddClick(TouchClose);
     }
 
     public override void Init(object? arg) => Hear(Events.UIFresh, UIFresh);

@@ -11,17 +11,17 @@ public abstract class TimeGiftUi : TimedOfferUi
 
 public sealed class TimeGiftUI1 : TimeGiftUi
 {
-    public Image NextGunIcon = null!;
-    public Text NextGunName = null!;
-    public OfferGifts Reward = null!;
+    public Image m_NextGunIcon = null!;
+    public Text m_NextGunName = null!;
+    public OfferGifts m_Reward = null!;
 
     protected override string ProductKey => ConfigKey.TIME_GIFT1_PRODUCT;
 
     public override void Init(object? arg)
     {
         base.Init(arg);
-        Present(ItemOf(Config.Text(ProductKey)), NextGunIcon, NextGunName);
-        Reward.Show(ConfigKey.TIME_GIFT1, 0);
+        Present(ItemOf(Config.Text(ProductKey)), m_NextGunIcon, m_NextGunName);
+        m_Reward.Show(ConfigKey.TIME_GIFT1, 0);
     }
 }
 

@@ -6,7 +6,7 @@ public abstract class TimedOfferUi : OfferUi
 {
     const int EndsTip = 4186;
 
-    public Text TimeCount = null!;
+    public Text m_TimeCount = null!;
 
     /// <summary>When it ends, on the wall clock.</summary>
     protected abstract double EndMills { get; }
@@ -22,5 +22,7 @@ public abstract class TimedOfferUi : OfferUi
         ticks.SetCallTimes((int)Math.Round(Remaining / 1000) + 1);
     }
 
-    void ShowTime() => TimeCount.ShowTip(EndsTip, TemplateHelper.GetTimeInCurLanguage(Remaining));
+    void ShowTime() => m_TimeCount.Content = GetTimtTip(Remaining);
+
+    static string GetTimtTip(double mills) => TemplateHelper.GetTipsInCurLanguage(EndsTip, TemplateHelper.GetTimeInCurLanguage(mills));
 }

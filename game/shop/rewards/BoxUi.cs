@@ -10,8 +10,6 @@ public abstract class BoxUi : BaseUi
         LookSeconds = .45f,
         AboveBox = 1.5f;
 
-    
-
     /// <summary>The buttons, there until one is taken, and what bursts out of the box.</summary>
     public Node Choices = null!,
         Burst = null!;
@@ -23,9 +21,9 @@ public abstract class BoxUi : BaseUi
     protected bool Claimed { get; private set; }
     bool flown;
 
-protected abstract Image Closed { get; }
-protected abstract Image Opened { get; }
-protected virtual string Sound => AudioConfig.COIN_BOX;
+    protected abstract Image Closed { get; }
+    protected abstract Image Opened { get; }
+    protected virtual string Sound => AudioConfig.COIN_BOX;
 
     static void Hold(int itemId, bool still) => UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(itemId, !still, false);
 

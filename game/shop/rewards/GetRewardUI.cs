@@ -5,8 +5,9 @@ public sealed class GetRewardUI : BoxUi
 {
     const int mAdTimes = 3;
 
-    public Image airdropicon_close = null!, airdropicon_open = null!;
-public Text CmNum = null!,
+    public Image airdropicon_close = null!,
+        airdropicon_open = null!;
+    public Text CmNum = null!,
         CmNumAd = null!,
         Num = null!;
     public Button Btn1 = null!,
@@ -14,18 +15,18 @@ public Text CmNum = null!,
 
     float mCoin;
 
-protected override Image Closed => airdropicon_close;
-protected override Image Opened => airdropicon_open;
+    protected override Image Closed => airdropicon_close;
+    protected override Image Opened => airdropicon_open;
 
-protected override void InitOnceInfo()
-{
-Btn1.AddClick(OnClickOpen);
-Btn2.AddClick(OnClickAdOpen);
-}
+    protected override void InitOnceInfo()
+    {
+        Btn1.AddClick(OnClickOpen);
+        Btn2.AddClick(OnClickAdOpen);
+    }
 
-void OnClickOpen() => ReceiveAward(1);
+    void OnClickOpen() => ReceiveAward(1);
 
-void OnClickAdOpen() => AdOffer.WatchFor(() => ReceiveAward(mAdTimes));
+    void OnClickAdOpen() => AdOffer.WatchFor(() => ReceiveAward(mAdTimes));
 
     public override void Init(object? arg)
     {

@@ -6,17 +6,19 @@ public sealed class GetRewardUI2 : BoxUi
     public const int EnergyBox = 1,
         CampBox = 2;
 
-    public Image airdropicon_close = null!, airdropicon_open = null!, airdropicon_open_energy = null!;
-public Button Btn2 = null!,
+    public Image m_airdropicon_close = null!,
+        m_airdropicon_open = null!,
+        m_airdropicon_open_energy = null!;
+    public Button Btn2 = null!,
         Btn = null!;
-    public Cells<GetRewardUI2_item> item = null!;
+    public Cells<GetRewardUI2_item> m_item = null!;
 
     int m_Type;
 
-protected override Image Closed => airdropicon_close;
-protected override Image Opened => m_Type == EnergyBox ? airdropicon_open_energy : airdropicon_open;
+    protected override Image Closed => m_airdropicon_close;
+    protected override Image Opened => m_Type == EnergyBox ? m_airdropicon_open_energy : m_airdropicon_open;
 
-protected override void InitOnceInfo()
+    protected override void InitOnceInfo()
     {
         Btn2.AddClick(OnClickAdOpen);
         Btn.AddClick(TouchClose);
@@ -24,11 +26,11 @@ protected override void InitOnceInfo()
 
     void OnClickAdOpen() => AdOffer.WatchFor(() => Claim(Grant));
 
-public override void Init(object? arg)
+    public override void Init(object? arg)
     {
         var row = TemplateHelper.FallBoxDataConfig.Get(SystemMgr.Current.m_AttrMgr.GetLevel())!;
         m_Type = SystemMgr.Current.m_MiscMgr.FallBoxType;
-var found = m_Type switch
+        var found = m_Type switch
         {
             EnergyBox => new() { [SpecialItemIdConstVal.ENERGY] = row.energy },
             CampBox => Draw(row.campRandWeight, row.campSourceTimes, Config.Int(ConfigKey.FALL_BOX_CAMP_SOURCE_RAND_TIMES)),
@@ -37,14 +39,14 @@ var found = m_Type switch
         if (found.Count == 0)
         {
             Later(.1f, TouchClose); // a window can't close while it opens
-return;
-}
+            return;
+        }
         foreach (var (id, amount) in found)
         {
             Rewards.Add((new(id, amount, BehaviorTypeConstVal.OPT_RECEIVE_SUPPLY), amount));
-            var cell = item.Add();
-            AssetHelper.SetSpriteByName(cell.icon, TemplateHelper.ItemData.Get(id)!.image_grow);
-            cell.num.Content = $"×{UiTools.FormateMoney(amount)}";
+            var cell = m_item.Add();
+            AssetHelper.SetSpriteByName(cell.m_icon, TemplateHelper.ItemData.Get(id)!.image_grow);
+            cell.m_num.Content = $"×{UiTools.FormateMoney(amount)}";
         }
     }
 
@@ -74,6 +76,6 @@ return;
 
 public sealed class GetRewardUI2_item : View
 {
-    public Image icon = null!;
-    public Text num = null!;
+    public Image m_icon = null!;
+    public Text m_num = null!;
 }

@@ -17,13 +17,13 @@ public sealed class OfflineUI : BaseUi
         PaidTimes = 6,
         AdTimes = 7;
 
-    public Text Itemvaluetxt = null!,
-        AdText = null!,
-        MoneyText = null!;
-    public Image MoneyIcon = null!;
-    public Button AdBtn = null!,
-        MoneyBtn = null!,
-        Btn1 = null!;
+    public Text m_Itemvaluetxt = null!,
+        m_AdText = null!,
+        m_MoneyText = null!;
+    public Image m_MoneyIcon = null!;
+    public Button m_AdBtn = null!,
+        m_MoneyBtn = null!,
+        m_Btn1 = null!;
 
     float earned;
     bool collected;
@@ -38,19 +38,19 @@ public sealed class OfflineUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        AdBtn.AddClick(OnAdBtn);
-        MoneyBtn.AddClick(OnMoneyBtn);
-        Btn1.AddClick(TouchClose);
+        m_AdBtn.AddClick(OnAdBtn);
+        m_MoneyBtn.AddClick(OnMoneyBtn);
+        m_Btn1.AddClick(TouchClose);
     }
 
     public override void Init(object? arg)
     {
         float seconds = (float)((DateTimeUtil.Now - Misc.GetLastOffline()) / 1000);
         earned = Math.Clamp(Number(PerSecond) * seconds, 0, Number(Most)); // the clock may have been set back
-        Itemvaluetxt.Content = UiTools.FormateMoneyUP(earned);
-        MoneyIcon.ShowItem(Parse.Int(Setting(PriceItem)));
-        AdText.Content = $"× {Setting(AdTimes)}";
-        MoneyText.Content = $"{Setting(Price)} × {Setting(PaidTimes)}";
+        m_Itemvaluetxt.Content = UiTools.FormateMoneyUP(earned);
+        m_MoneyIcon.ShowItem(Parse.Int(Setting(PriceItem)));
+        m_AdText.Content = $"× {Setting(AdTimes)}";
+        m_MoneyText.Content = $"{Setting(Price)} × {Setting(PaidTimes)}";
     }
 
     void OnMoneyBtn()

@@ -9,31 +9,35 @@ public sealed class OpenBoxUI : BoxUi
     const float PauseSeconds = .8f;
     const int ForAd = 3;
 
-    public Image ConsumeIcon = null!, box_close = null!, box_open = null!;
+    public Image m_ConsumeIcon = null!,
+        m_box_close = null!,
+        m_box_open = null!;
 
-/// <summary>The light of the open box: white for energy, purple for medals, else golden.</summary>
-public Node UI_openbox = null!, UI_openbox_white = null!, UI_openbox_purple = null!;
-    public Text ConsumeValue = null!,
-        CmNum = null!,
-        CmNumAd = null!;
-    public Button Btn1 = null!,
-        Btn2 = null!;
+    /// <summary>The light of the open box: white for energy, purple for medals, else golden.</summary>
+    public Node UI_openbox = null!,
+        UI_openbox_white = null!,
+        UI_openbox_purple = null!;
+    public Text m_ConsumeValue = null!,
+        m_CmNum = null!,
+        m_CmNumAd = null!;
+    public Button m_Btn1 = null!,
+        m_Btn2 = null!;
 
     ItemDTO m_ItemDTO = null!;
 
-protected override Image Closed => box_close;
-protected override Image Opened => box_open;
-protected override string Sound => m_ItemDTO.itemId == SpecialItemIdConstVal.GOLD ? AudioConfig.COIN_BOX : AudioConfig.NORMAL_BOX;
+    protected override Image Closed => m_box_close;
+    protected override Image Opened => m_box_open;
+    protected override string Sound => m_ItemDTO.itemId == SpecialItemIdConstVal.GOLD ? AudioConfig.COIN_BOX : AudioConfig.NORMAL_BOX;
 
-protected override void InitOnceInfo()
-{
-Btn1.AddClick(OnClick1);
-Btn2.AddClick(OnClick3);
-}
+    protected override void InitOnceInfo()
+    {
+        m_Btn1.AddClick(OnClick1);
+        m_Btn2.AddClick(OnClick3);
+    }
 
-void OnClick1() => Receive(1);
+    void OnClick1() => Receive(1);
 
-void OnClick3() => AdOffer.WatchFor(() => Receive(ForAd));
+    void OnClick3() => AdOffer.WatchFor(() => Receive(ForAd));
 
     public override void Init(object? arg)
     {
@@ -45,25 +49,25 @@ void OnClick3() => AdOffer.WatchFor(() => Receive(ForAd));
         m_ItemDTO = item;
         Rewards.Add((item, item.num * 2));
         ShowAmount();
-        AssetHelper.SetSpriteByName(ConsumeIcon, string.Format(ResPathDef.RESOURCE_PATH, item.itemId));
+        AssetHelper.SetSpriteByName(m_ConsumeIcon, string.Format(ResPathDef.RESOURCE_PATH, item.itemId));
         if (TemplateHelper.ItemData.Get(item.itemId) is { } row)
         {
             if (row.openBoxImg.Length > 0)
-                AssetHelper.SetSpriteByName(box_open, row.openBoxImg);
+                AssetHelper.SetSpriteByName(m_box_open, row.openBoxImg);
             if (row.closeBoxImg.Length > 0)
-                AssetHelper.SetSpriteByName(box_close, row.closeBoxImg);
+                AssetHelper.SetSpriteByName(m_box_close, row.closeBoxImg);
         }
         UI_openbox_white.Active = item.itemId == SpecialItemIdConstVal.ENERGY;
-UI_openbox_purple.Active = item.itemId == SpecialItemIdConstVal.MDT;
-UI_openbox.Active = !UI_openbox_white.Active && !UI_openbox_purple.Active;
-Choices.Active = item is { itemId: SpecialItemIdConstVal.GOLD, param3: > 0 };
-        CmNum.Content = UiTools.FormateMoney(item.num);
-        CmNumAd.Content = UiTools.FormateMoney(item.num * ForAd);
+        UI_openbox_purple.Active = item.itemId == SpecialItemIdConstVal.MDT;
+        UI_openbox.Active = !UI_openbox_white.Active && !UI_openbox_purple.Active;
+        Choices.Active = item is { itemId: SpecialItemIdConstVal.GOLD, param3: > 0 };
+        m_CmNum.Content = UiTools.FormateMoney(item.num);
+        m_CmNumAd.Content = UiTools.FormateMoney(item.num * ForAd);
         if (!Choices.Active)
             Later(PauseSeconds, () => Receive(1));
     }
 
-    void ShowAmount() => ConsumeValue.Content = $"×{UiTools.FormateMoneyUP(m_ItemDTO.num)}";
+    void ShowAmount() => m_ConsumeValue.Content = $"×{UiTools.FormateMoneyUP(m_ItemDTO.num)}";
 
     void Receive(int times) =>
         Claim(() =>

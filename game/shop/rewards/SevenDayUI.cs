@@ -11,16 +11,16 @@ public sealed class SevenDayUI : BaseUi
     const int NothingTip = 3037,
         Week = 7;
 
-    public Button Btn1 = null!,
-        NormalBtn = null!,
-        AdBtn = null!;
-    public SevenDayUI_day day1 = null!,
-        day2 = null!,
-        day3 = null!,
-        day4 = null!,
-        day5 = null!,
-        day6 = null!,
-        day7 = null!;
+    public Button m_Btn1 = null!,
+        m_NormalBtn = null!,
+        m_AdBtn = null!;
+    public SevenDayUI_day m_day1 = null!,
+        m_day2 = null!,
+        m_day3 = null!,
+        m_day4 = null!,
+        m_day5 = null!,
+        m_day6 = null!,
+        m_day7 = null!;
 
     SevenDayUI_day m_Cur = null!;
 
@@ -29,9 +29,9 @@ public sealed class SevenDayUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        NormalBtn.AddClick(() => OnReceiveWeek(1));
-        AdBtn.AddClick(WatchADs);
-        Btn1.AddClick(TouchClose);
+        m_NormalBtn.AddClick(OnNormal);
+        m_AdBtn.AddClick(WatchADs);
+        m_Btn1.AddClick(TouchClose);
     }
 
     public override void Init(object? arg) => FreshWeek();
@@ -55,7 +55,7 @@ public sealed class SevenDayUI : BaseUi
     {
         int today = GetShowIndex(),
             first = today / Week * Week;
-        SevenDayUI_day[] days = [day1, day2, day3, day4, day5, day6, day7];
+        SevenDayUI_day[] days = [m_day1, m_day2, m_day3, m_day4, m_day5, m_day6, m_day7];
         for (int i = 0; i < Week; i++)
         {
             var row = Rows[first + i];
@@ -65,10 +65,12 @@ public sealed class SevenDayUI : BaseUi
             days[i].Show(first + i + 1, item, row.award[1], StateOf(row), first + i == today);
         }
         m_Cur = days[today - first];
-        NormalBtn.Usable = AdBtn.Usable = StateOf(Rows[today]) == QuestStateConstVal.CAN_RECEIVE;
+        m_NormalBtn.Usable = m_AdBtn.Usable = StateOf(Rows[today]) == QuestStateConstVal.CAN_RECEIVE;
     }
 
     static int StateOf(QuestItem row) => Quests.GetQuestItemDTO(row.quest_id)?.state ?? QuestStateConstVal.UNFINISH;
+
+    void OnNormal() => OnReceiveWeek(1);
 
     void WatchADs()
     {
@@ -106,33 +108,33 @@ public sealed class SevenDayUI_day : View
 {
     const int DayTip = 3049;
 
-    public Text day = null!,
-        Num = null!;
-    public Image reward = null!,
-        rewardGun = null!,
-        quality = null!;
-    public Node gunPlate = null!,
-        effect = null!,
-        getMask = null!,
-        current = null!;
+    public Text m_day = null!,
+        m_Num = null!;
+    public Image m_reward = null!,
+        m_rewardGun = null!,
+        m_quality = null!;
+    public Node m_gunPlate = null!,
+        m_effect = null!,
+        m_getMask = null!,
+        m_current = null!;
 
     public void Show(int number, ItemItem item, double amount, int state, bool today)
     {
         bool weapon = Prize.IsWeapon(item),
             taken = state == QuestStateConstVal.RECEIVED;
-        day.Content = TemplateHelper.GetTipsInCurLanguage(DayTip, number);
-        rewardGun.Node.Active = quality.Node.Active = gunPlate.Active = weapon;
-        reward.Node.Active = Num.Node.Active = !weapon;
-        AssetHelper.SetSpriteByName(weapon ? rewardGun : reward, item.image_grow);
-        Num.Content = UiTools.FormateMoneyUP(amount);
+        m_day.Content = TemplateHelper.GetTipsInCurLanguage(DayTip, number);
+        m_rewardGun.Node.Active = m_quality.Node.Active = m_gunPlate.Active = weapon;
+        m_reward.Node.Active = m_Num.Node.Active = !weapon;
+        AssetHelper.SetSpriteByName(weapon ? m_rewardGun : m_reward, item.image_grow);
+        m_Num.Content = UiTools.FormateMoneyUP(amount);
         if (weapon)
-            AssetHelper.SetSpriteByName(quality, Prize.Stand(item));
-        foreach (var light in effect.Children)
+            AssetHelper.SetSpriteByName(m_quality, Prize.Stand(item));
+        foreach (var light in m_effect.Children)
             light.Destroy();
         if (weapon && !taken)
-            Prize.Light(item, effect);
-        getMask.Active = taken;
-        current.Active = today;
+            Prize.Light(item, m_effect);
+        m_getMask.Active = taken;
+        m_current.Active = today;
     }
 
     /// <summary>Jumps for joy.</summary>

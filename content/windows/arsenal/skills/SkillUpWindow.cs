@@ -20,7 +20,7 @@ static class SkillUpWindow
         Kit.Text(all, "m_tip", 900, 76, 54).Top(104);
 
         Kit.Text(all, "m_About", 900, 76, 56, Kit.Cream).Top(790);
-var change = Kit.Plate(all, "change", Look.Dark, 900, 250).Top(880);
+        var change = Kit.Plate(all, "change", Look.Dark, 900, 250).Top(880);
         Side("m_PreBg", "m_preName", "m_preNum", -240);
         Kit.Icon(change, "arrow", "arrow", 84).At(0, 4);
         Side("m_CurBg", "m_curName", "m_curNum", 240);

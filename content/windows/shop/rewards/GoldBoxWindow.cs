@@ -9,9 +9,9 @@ static class GoldBoxWindow
     static Node Build()
     {
         var window = Window<GetRewardUI>(out var box);
-Picture(box, "airdropicon_close", "boxclose2");
-Picture(box, "airdropicon_open", "boxopen2_gold").Hidden();
-Light(window, "light");
+        Picture(box, "airdropicon_close", "boxclose2");
+        Picture(box, "airdropicon_open", "boxopen2_gold").Hidden();
+        Light(window, "light");
         Prize(window, "gold", "Num", "UI/Icon/Shop/gold3");
         TakeOnceOrThrice(window);
         return window;

@@ -13,10 +13,10 @@ static class GoodsBoxWindow
     static Node Build()
     {
         var window = Window<GetRewardUI2>(out var box);
-Picture(box, "airdropicon_close", "boxclose4");
-Picture(box, "airdropicon_open", "boxopen4").Hidden();
-Picture(box, "airdropicon_open_energy", "boxopen4_energy").Hidden();
-Light(window, "light");
+        Picture(box, "airdropicon_close", "boxclose4");
+        Picture(box, "airdropicon_open", "boxopen4").Hidden();
+        Picture(box, "airdropicon_open_energy", "boxopen4_energy").Hidden();
+        Light(window, "light");
         var row = Kit.Row(window, "things", 1000, 250, 24).At(0, 490);
         row.Get<Layout>()!.Align = .5f;
         var cell = Kit.Cell<GetRewardUI2_item>(row, "item", 210, 250, "Kit/Rarity/2");

@@ -8,7 +8,8 @@ public sealed class LiveBox : Component
 
     public Node Turning = null!;
     public Model Body = null!,
-        Lid = null!, Hoard = null!;
+        Lid = null!,
+        Hoard = null!;
 
     Sprite? shown;
     bool isOpen;
@@ -28,7 +29,7 @@ public sealed class LiveBox : Component
         live.Turning = new("turning", tilted);
         live.Body = new Node("body", live.Turning).Add<Model>();
         live.Hoard = new Node("hoard", live.Turning).Add<Model>();
-live.Lid = new Node("lid", live.Turning) { LocalPosition = Boxes.Hinge }.Add<Model>();
+        live.Lid = new Node("lid", live.Turning) { LocalPosition = Boxes.Hinge }.Add<Model>();
         live.Follow();
         return node;
     }
@@ -39,11 +40,11 @@ live.Lid = new Node("lid", live.Turning) { LocalPosition = Boxes.Hinge }.Add<Mod
         var box = Boxes.In(shown = picture.Sprite);
         (picture.Enabled, Turning.Active) = (box == null, box != null);
         if (box is not var (shape, hoard))
-return;
-(Body.Shape, Lid.Shape) = (shape + "_body", shape + "_lid");
-Hoard.Node.Active = isOpen = hoard != null;
-if (hoard != null)
-Hoard.Shape = hoard;
+            return;
+        (Body.Shape, Lid.Shape) = (shape + "_body", shape + "_lid");
+        Hoard.Node.Active = isOpen = hoard != null;
+        if (hoard != null)
+            Hoard.Shape = hoard;
     }
 
     protected override void OnEnable()

@@ -13,11 +13,11 @@ static class OpenBoxWindow
     static Node Build()
     {
         var window = Window<OpenBoxUI>(out var box);
-Picture(box, "box_close", "boxclose3");
-Picture(box, "box_open", "boxopen3").Hidden();
-Light(window, "UI_openbox");
-Light(window, "UI_openbox_white", 0xe4f6ff);
-Light(window, "UI_openbox_purple", 0xc47cff);
+        Picture(box, "box_close", "boxclose3");
+        Picture(box, "box_open", "boxopen3").Hidden();
+        Light(window, "UI_openbox");
+        Light(window, "UI_openbox_white", 0xe4f6ff);
+        Light(window, "UI_openbox_purple", 0xc47cff);
         Prize(window, "ConsumeIcon", "ConsumeValue", "UI/Icon/t_7001");
         TakeOnceOrThrice(window);
         return window;

@@ -8,7 +8,7 @@ static class TenBoxesWindow
     [Sample(Wndid.OpenTenMixBoxUI)]
     static object Sample()
     {
-        DevCommands.Grant(SpecialItemIdConstVal.MDT, ShopUI.BuyTenCostMDT.num);
+        DevCommands.Grant(SpecialItemIdConstVal.MDT, ShopUI.m_BuyTenCostMDT.num);
         return 0;
     }
 
