@@ -7,12 +7,9 @@ namespace Vornic;
 /// a kind's own file says only what differs.
 /// </summary>
 [AsksForTips(4867)]
-public class FightScene(PassItem passData, int passMode) : BaseScene
+public partial class FightScene(PassItem passData, int passMode) : BaseScene
 {
-    const float WinSeconds = 3,
-        MusicAfter = .5f,
-        LastShotPace = .3f,
-        LastShotSeconds = .25f;
+    const float MusicAfter = .5f;
     const int HeroFocus = 355,
         DeathEffects = 20;
 
@@ -191,44 +188,6 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
         m_BornNodes = [.. m_BornNode.GetAll<BornNode>()];
     }
 
-    /// <summary>Where the hero starts, and where strays come back to.</summary>
-    public Vector3 GetPlayerBornPos()
-    {
-        if (m_MapGo.Find("BornPos") is not { } start)
-            return Vector3.Zero;
-        int drawn = start.Children.Count > 0 ? Chance.Range(0, start.Children.Count + 1) : 0;
-        return (drawn < start.Children.Count ? start.Children[drawn] : start).Position with { Z = 0 };
-    }
-
-    /// <summary>Where something may lie or come in: the first free point of the ring from a random one on, or in a stage without a ring a place of the map.</summary>
-    public Node? FindFreePlace()
-    {
-        int count = m_BornNodes.Length;
-        if (count == 0)
-            return m_MapBornNode.Children is { Count: > 0 } places ? places[Chance.Range(0, places.Count)] : null;
-        int from = Chance.Range(0, count),
-            step = Chance.Hit(.5f) ? 1 : count - 1;
-        for (int i = 0; i < count; i++)
-            if (m_BornNodes[(from + i * step) % count] is { m_RealOutMap: true } free)
-                return free.Node;
-        return null;
-    }
-
-    /// <summary>The first free point of the ring: people come from there and leave for it.</summary>
-    public BornNode? FirstFreeBornNode() => Array.Find(m_BornNodes, point => point.m_RealOutMap);
-
-    /// <summary>From where the hero would walk to a place: where he stands, or a portal in the closed area that it lies in.</summary>
-    public Vector2 WayInto(Vector2 place)
-    {
-        var hero = m_MainPlayer.Position.AsVector2();
-        if (Ground.Joined(place, hero))
-            return hero;
-        foreach (var portal in portals)
-            if (Ground.Joined(place, portal))
-                return portal;
-        return hero;
-    }
-
     void PlayBgm()
     {
         if (TemplateHelper.SceneDate.Get(m_PassData.sceneID) is { } row)
@@ -265,38 +224,6 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
         if (Config.Float(ConfigKey.FIGHT_POWER_TIPS) + gun * .5f < profile.m_AttrMgr.GetLevel())
             Events.ShowFightPlotByID.Send(weakGun);
     }
-
-    // ---- the shop in the fight ----
-
-    void GenerateShopGamingInfos()
-    {
-        foreach (var row in TemplateHelper.ShopGamingConfig.items)
-        {
-            var skill = TemplateHelper.ShopGamingDataConfig.Get(row.skillIds[Chance.Range(0, row.skillIds.Length)]);
-            m_ShopGamingInfos.Add(
-                new()
-                {
-                    Index = m_ShopGamingInfos.Count + 1,
-                    GamingItem = row,
-                    GamingDataItem = skill,
-                    SkillName = skill?.skillId ?? "",
-                    Cost = row.buffCost is [_, var price] ? price : 0,
-                }
-            );
-        }
-        m_SkillShopUseInfos.AddRange(m_ShopGamingInfos);
-    }
-
-    public void AddSkillShopRescueInfo(double cost) =>
-        m_SkillShopUseInfos.Add(
-            new()
-            {
-                Index = 5,
-                SkillName = "Rescue",
-                UseTimes = 1,
-                Cost = cost,
-            }
-        );
 
     // ---- the frame ----
 
@@ -338,120 +265,5 @@ public class FightScene(PassItem passData, int passMode) : BaseScene
         stilled.Clear();
         stilledEffects.Clear();
         AudioManager.Instance.UnPause();
-    }
-
-    // ---- the end: the first of a win and a loss counts ----
-
-    int ReviveTimes => m_MainPlayerComp.m_PlayerData.GetReviveTimes();
-    float Progress => m_TaskModeMgr.GetCurTaskMode()?.Progress ?? 0;
-    protected double GainedGold => m_MainPlayerComp.m_PlayerData.GetGold();
-
-    public override void GameWin()
-    {
-        if (Ended)
-            return;
-        Ended = true;
-        Report(100, FightResultManager.FightState.SUCCESS);
-        m_MainPlayerComp.m_PlayerData.ResetProtectTime(-100000);
-        if (LastKillFrame == Time.Frame)
-            SlowDownLastShot();
-        m_TimerMgr.AddTimer(WinSeconds, 1, (_, _) => DelayWin());
-        SystemMgr.Current.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
-        FightResultManager.instance.KeepAward();
-    }
-
-    // It is worth a closer look. The pace holds for windows too, so it comes back on frame time.
-    static void SlowDownLastShot()
-    {
-        Time.Pace = LastShotPace;
-        General.mg.gGameCtrl.GetTimerMgr().AddTimer(LastShotSeconds, 1, (_, _) => Time.Pace = 1);
-    }
-
-    public override void GameLose()
-    {
-        if (Ended)
-            return;
-        Ended = true;
-        Report(Progress, FightResultManager.FightState.FAIL);
-        SystemMgr.Current.m_PassMgr.GameLose(m_PassData.id, ReviveTimes, (int)m_CurTime);
-        UIManager.Instance.CloseUI(Wndid.FightPanel);
-        DelayLose();
-    }
-
-    static void Report(float progress, FightResultManager.FightState state)
-    {
-        FightResultManager.instance.KillProgress = progress;
-        FightResultManager.instance.SetFightState(state);
-    }
-
-    void DelayWin()
-    {
-        UIManager.Instance.CloseUI(Wndid.FightNpcPlotUi);
-        UIManager.Instance.CloseUI(Wndid.FightPanel);
-        HideNames();
-        ShowWin();
-        Pause();
-    }
-
-    void DelayLose()
-    {
-        UIManager.Instance.CloseUI(Wndid.DialogueUI); // some are held while the fight goes on
-        UIManager.Instance.CloseUI(Wndid.FightNpcPlotUi);
-        Pause();
-        HideNames();
-        ShowLose();
-    }
-
-    protected virtual void ShowWin()
-    {
-        FightResultManager.instance.ShowWinPopup(GainedGold);
-        AudioManager.Instance.StopAllAudio();
-    }
-
-    protected virtual void ShowLose()
-    {
-        AudioManager.Instance.StopAllAudio();
-        FightResultManager.instance.ShowLosePopup(GainedGold);
-    }
-
-    // What lies about would be read together with the result.
-    void HideNames()
-    {
-        foreach (var prop in m_PropMgr.GetProps())
-            if (prop.IsAlive() && prop.Find(GameConstVal.TextMeshName) is { } name)
-                name.Active = false;
-    }
-
-    public override void OnDestroy()
-    {
-        var results = FightResultManager.instance;
-        var passes = SystemMgr.Current.m_PassMgr;
-        results.PayIfDecided();
-        AudioManager.Instance.StopAllAudio();
-        Time.Pace = 1;
-        if (!Ended)
-        {
-            Report(Progress, FightResultManager.FightState.QUIT);
-            ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_QUIT, ReviveTimes, (int)m_CurTime);
-        }
-        if (m_PassMode != 0)
-            passes.HardPassChange(m_PassData.id, results.GetFightState() == FightResultManager.FightState.SUCCESS);
-        else
-            passes.PassTimesChange(m_PassData.id);
-        Report(0, default);
-
-        base.OnDestroy();
-        m_MapGo.Active = false;
-        m_BornNode?.Destroy();
-        m_TaskModeMgr.Destroy();
-        m_PropMgr.Destroy();
-        m_WaveMgr.Destroy();
-        m_PlayerMgr.Destroy();
-        m_TimerMgr.Destroy();
-        m_MapGo.Destroy();
-        General.DestroyBulletNode();
-        UIManager.Instance.CloseUI(Wndid.FightPanel);
-        if (IsNormalHandlePass())
-            SystemMgr.Current.m_WeaponMgr.ClearFreeSecondWpn();
     }
 }

@@ -1,0 +1,124 @@
+using Vornic.Util;
+
+namespace Vornic;
+
+// The end of the fight: the first of a win and a loss counts.
+public partial class FightScene
+{
+    const float WinSeconds = 3,
+        LastShotPace = .3f,
+        LastShotSeconds = .25f;
+
+    int ReviveTimes => m_MainPlayerComp.m_PlayerData.GetReviveTimes();
+    float Progress => m_TaskModeMgr.GetCurTaskMode()?.Progress ?? 0;
+    protected double GainedGold => m_MainPlayerComp.m_PlayerData.GetGold();
+
+    public override void GameWin()
+    {
+        if (Ended)
+            return;
+        Ended = true;
+        Report(100, FightResultManager.FightState.SUCCESS);
+        m_MainPlayerComp.m_PlayerData.ResetProtectTime(-100000);
+        if (LastKillFrame == Time.Frame)
+            SlowDownLastShot();
+        m_TimerMgr.AddTimer(WinSeconds, 1, (_, _) => DelayWin());
+        SystemMgr.Current.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
+        FightResultManager.instance.KeepAward();
+    }
+
+    // It is worth a closer look. The pace holds for windows too, so it comes back on frame time.
+    static void SlowDownLastShot()
+    {
+        Time.Pace = LastShotPace;
+        General.mg.gGameCtrl.GetTimerMgr().AddTimer(LastShotSeconds, 1, (_, _) => Time.Pace = 1);
+    }
+
+    public override void GameLose()
+    {
+        if (Ended)
+            return;
+        Ended = true;
+        Report(Progress, FightResultManager.FightState.FAIL);
+        SystemMgr.Current.m_PassMgr.GameLose(m_PassData.id, ReviveTimes, (int)m_CurTime);
+        UIManager.Instance.CloseUI(Wndid.FightPanel);
+        DelayLose();
+    }
+
+    static void Report(float progress, FightResultManager.FightState state)
+    {
+        FightResultManager.instance.KillProgress = progress;
+        FightResultManager.instance.SetFightState(state);
+    }
+
+    void DelayWin()
+    {
+        UIManager.Instance.CloseUI(Wndid.FightNpcPlotUi);
+        UIManager.Instance.CloseUI(Wndid.FightPanel);
+        HideNames();
+        ShowWin();
+        Pause();
+    }
+
+    void DelayLose()
+    {
+        UIManager.Instance.CloseUI(Wndid.DialogueUI); // some are held while the fight goes on
+        UIManager.Instance.CloseUI(Wndid.FightNpcPlotUi);
+        Pause();
+        HideNames();
+        ShowLose();
+    }
+
+    protected virtual void ShowWin()
+    {
+        FightResultManager.instance.ShowWinPopup(GainedGold);
+        AudioManager.Instance.StopAllAudio();
+    }
+
+    protected virtual void ShowLose()
+    {
+        AudioManager.Instance.StopAllAudio();
+        FightResultManager.instance.ShowLosePopup(GainedGold);
+    }
+
+    // What lies about would be read together with the result.
+    void HideNames()
+    {
+        foreach (var prop in m_PropMgr.GetProps())
+            if (prop.IsAlive() && prop.Find(GameConstVal.TextMeshName) is { } name)
+                name.Active = false;
+    }
+
+    public override void OnDestroy()
+    {
+        var results = FightResultManager.instance;
+        var passes = SystemMgr.Current.m_PassMgr;
+        results.PayIfDecided();
+        AudioManager.Instance.StopAllAudio();
+        Time.Pace = 1;
+        if (!Ended)
+        {
+            Report(Progress, FightResultManager.FightState.QUIT);
+            ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_QUIT, ReviveTimes, (int)m_CurTime);
+        }
+        if (m_PassMode != 0)
+            passes.HardPassChange(m_PassData.id, results.GetFightState() == FightResultManager.FightState.SUCCESS);
+        else
+            passes.PassTimesChange(m_PassData.id);
+        Report(0, default);
+
+        base.OnDestroy();
+        m_MapGo.Active = false;
+        m_BornNode?.Destroy();
+        m_TaskModeMgr.Destroy();
+        m_PropMgr.Destroy();
+        m_WaveMgr.Destroy();
+        m_PlayerMgr.Destroy();
+        m_TimerMgr.Destroy();
+        m_MapGo.Destroy();
+        General.DestroyBulletNode();
+        UIManager.Instance.CloseUI(Wndid.FightPanel);
+        if (IsNormalHandlePass())
+            SystemMgr.Current.m_WeaponMgr.ClearFreeSecondWpn();
+    }
+}

@@ -1,0 +1,37 @@
+using Vornic.Util;
+
+namespace Vornic;
+
+// What the shop in the fight offers, and what was bought there.
+public partial class FightScene
+{
+    void GenerateShopGamingInfos()
+    {
+        foreach (var row in TemplateHelper.ShopGamingConfig.items)
+        {
+            var skill = TemplateHelper.ShopGamingDataConfig.Get(row.skillIds[Chance.Range(0, row.skillIds.Length)]);
+            m_ShopGamingInfos.Add(
+                new()
+                {
+                    Index = m_ShopGamingInfos.Count + 1,
+                    GamingItem = row,
+                    GamingDataItem = skill,
+                    SkillName = skill?.skillId ?? "",
+                    Cost = row.buffCost is [_, var price] ? price : 0,
+                }
+            );
+        }
+        m_SkillShopUseInfos.AddRange(m_ShopGamingInfos);
+    }
+
+    public void AddSkillShopRescueInfo(double cost) =>
+        m_SkillShopUseInfos.Add(
+            new()
+            {
+                Index = 5,
+                SkillName = "Rescue",
+                UseTimes = 1,
+                Cost = cost,
+            }
+        );
+}
