@@ -107,7 +107,8 @@ static class Biter
     static Node Template()
     {
         var root = Enemy<Monster2012>("biter", "biter", 1.1f, .4f, 1.1f, m => m.Weight = 1.3f);
-        root.Add<AIBiteAct>(a => (a.DtTime, a.StartSpeed, a.TriggerRange) = (2.5f, 9, 4.5f));
+        var bite = root.Add<AIBiteAct>(a => (a.DtTime, a.StartSpeed, a.TriggerRange) = (2.5f, 9, 4.5f));
+        root.Muzzle(0, 0).Lane(bite, 1);
         return root;
     }
 }

@@ -198,6 +198,18 @@ public class MonsterKindTests : ProvingGround
         Assert.True(Time.Total - marked >= .5, $"only {Time.Total - marked} s to step aside");
     }
 
+    [Fact]
+    public void ALungeIsMarkedBeforeItBegins()
+    {
+        var biter = Put(2012);
+        var (act, lane) = (Acts(biter)[0], biter.Node.GetBelow<Content.LungeSign>()!.Sign);
+        Hero.m_PlayerData.SetProtectTime(1e6f);
+        Assert.True(Within(10, () => lane.Enabled));
+        double shown = Time.Total;
+        Assert.True(Within(10, () => act.UnderWay));
+        Assert.InRange(Time.Total - shown, .5, 1.5);
+    }
+
     [Theory, MemberData(nameof(Skilled))]
     public void KilledFrozenOrPausedInTheMiddleOfAnActItLeavesNothingBehind(int kind)
     {

@@ -189,6 +189,21 @@ public class MonsterTests : RunningGame
     }
 
     [Fact]
+    public void AnActiveRangeLetsTheHeroGoFartherThanHeCame()
+    {
+        var node = new Node("range") { Layer = GameConstVal.OnlyMainRoleLayer };
+        node.Add<Body>(body => body.Kind = BodyKind.Kinematic);
+        node.Add<CircleCollider>(circle => circle.IsTrigger = true);
+        var range = node.Add<AIActiveRange>();
+        foreach (var (away, active) in ((float, bool)[])[(9, false), (4, false), (2, true), (4, true), (6, false)])
+        {
+            node.Position = Hero + new Vector3(0, away, 0);
+            Steps(2);
+            Assert.Equal(active, range.m_Active);
+        }
+    }
+
+    [Fact]
     public void ABossIsPresentedAndTheFightGoesOn()
     {
         var boss = Put(Boss, 7);

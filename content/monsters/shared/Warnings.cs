@@ -25,6 +25,15 @@ static class Warnings
         circle.Add<AttackSign>(s => (s.Act, s.Sign, s.Radius, s.Strikes, s.Ends) = (act, sign, radius, strikes, ends));
     }
 
+    /// <summary>Before a lunge, a lane as long as it carries.</summary>
+    public static void Lane(this Node muzzle, AIBiteAct act, float width)
+    {
+        float length = (act.StartSpeed + act.EndSpeed) / 2;
+        var lane = new Node("Lane", muzzle);
+        var sign = Lay(new("sign", lane) { LocalPosition = V(length / 2, 0, 0) }, "Effect/lane", new(length, width));
+        lane.Add<LungeSign>(s => (s.Act, s.Sign) = (act, sign));
+    }
+
     static SpriteView Lay(Node node, string sprite, Vector2 size)
     {
         Marks.Lay(node, sprite, 1, glows: false).Position = node.Position with { Z = -.03f };

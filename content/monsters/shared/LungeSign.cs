@@ -1,0 +1,28 @@
+namespace Vornic.Content;
+
+/// <summary>A lunge has no wind-up, so its lane is shown beforehand: on the hero, while the monster is nearly ready and nearly there.</summary>
+public sealed class LungeSign : Component
+{
+    const float LeadSeconds = .8f,
+        LingerSeconds = .2f;
+
+    public AIBiteAct Act = null!;
+    public SpriteView Sign = null!;
+    Monster monster = null!;
+
+    protected override void OnCreate() => monster = Node.GetAbove<Monster>()!;
+
+    protected override void OnLateUpdate()
+    {
+        if (!Act.Enabled || Act.UnderWay || General.mg.CurScene.GetMainPlayer() is not { } hero)
+        {
+            Sign.Enabled = Act.UnderWay && Act.Seconds < LingerSeconds;
+            return;
+        }
+        var way = (hero.Position - Node.Position) with { Z = 0 };
+        float left = MathF.Max(Act.DtTime - Act.Seconds, (way.Length() - Act.TriggerRange) / monster.GetMonsterSpeed());
+        Sign.Enabled = left < LeadSeconds;
+        if (Sign.Enabled)
+            (Node.Right, Sign.Alpha) = (way, float.Lerp(1, .35f, MathF.Max(0, left) / LeadSeconds));
+    }
+}
