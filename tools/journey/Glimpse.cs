@@ -26,7 +26,7 @@ static class Glimpse
         using var census = new Census();
         try
         {
-            new Household(profile.FullName, seed: 1, new(tellsAll: false), album, census).Sit(day: 1, Visit);
+            new Household(profile.FullName, seed: 1, new(tellsAll: false), album, census).Sit(day: 1, Visit, developer: true);
         }
         finally
         {
