@@ -12,7 +12,6 @@ public static class GameWindow
         TemplateHelper.ReadAhead();
         var host = new Host(options with { Window = true });
         content.Wait();
-        Models.PrepareAll().Unwatched();
         host.SetIcon(GameIcon.Name);
         Game.Start(developer, localDebug);
         return host;

@@ -22,7 +22,7 @@ static class Solids
     // Beyond this things are parked, not played with.
     const float Edge = 5000;
 
-    // Who moves farther in a step might leap over a wall. To look out for that costs much, and so it is done only then.
+    // Who moves farther in a step might leap over a wall.
     const float Leap = .35f;
 
     // So much drag leaves no motion at all.
@@ -52,7 +52,7 @@ static class Solids
     {
         if (seconds <= 0)
             return;
-        nkast.Aether.Physics2D.Settings.ContinuousPhysics = false;
+        nkast.Aether.Physics2D.Settings.ContinuousPhysics = false; // it would look out for the whole crowd when one of them leaps
         foreach (var body in Physics.Bodies)
             if (body.Simulated)
                 Prepare(body, seconds);
@@ -112,9 +112,8 @@ static class Solids
         }
         solid.LinearDamping = body.Drag;
         solid.AngularDamping = body.SpinDrag;
-        solid.LinearVelocity = P(body.Velocity);
-        if (body.Velocity.LengthSquared() * seconds * seconds > Leap * Leap)
-            nkast.Aether.Physics2D.Settings.ContinuousPhysics = true;
+        bool leaps = type == BodyType.Dynamic && body.Velocity.LengthSquared() * seconds * seconds > Leap * Leap;
+        solid.LinearVelocity = P(leaps ? Leaps.Shortened(solid, body.Velocity * seconds) / seconds : body.Velocity);
         if (!body.FixedTurn)
             solid.AngularVelocity = body.Spin * MathF.PI / 180;
     }

@@ -28,12 +28,16 @@ static unsafe class Window
     /// <summary>The picture's lower left corner in the window, in pixels.</summary>
     public static Vector2 Corner { get; private set; }
 
+    /// <summary>Milliseconds of work on the last frame and its picture.</summary>
+    public static double LastFrame { get; private set; }
+
     public static void Open(HostOptions options)
     {
         // Without a screen the library would take the whole process down. A virtual one begins anew when its last client leaves, and so this one stays until there is a window.
         nint screen = OperatingSystem.IsLinux() ? OpenScreen(null) : 0;
         if (OperatingSystem.IsLinux() && screen == 0)
             throw new NoScreenException();
+        NativeHeap.Tune();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Quality.Begin(options.Patient);
         if (!options.Patient && !MayHaveCard())
@@ -139,9 +143,11 @@ static unsafe class Window
             wantedPicture = null;
         }
         Raylib.EndDrawing();
+        LastFrame = (clock.Elapsed.TotalSeconds - now) * 1000;
         if (seconds != null)
             return;
-        Quality.Judge(passed, clock.Elapsed.TotalSeconds - now, wanted);
+        if (!SceneRenderer.IsRehearsing)
+            Quality.Judge(passed, LastFrame / 1000, wanted);
         Pace(wanted);
     }
 
@@ -196,7 +202,7 @@ static unsafe class Window
         IsOpen = false;
         SceneRenderer.Reset();
         Models.Forget();
-        Floor.Forget();
+        Paintings.Forget();
         Atlas.Reset();
         Raylib.CloseWindow();
     }

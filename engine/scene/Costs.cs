@@ -7,9 +7,13 @@ static class Costs
 {
     static readonly List<(string Part, long Ticks)> parts = [];
     static int next;
-    static long last;
+    static long begun,
+        last;
 
-    public static void Begin() => (next, last) = (0, Stopwatch.GetTimestamp());
+    /// <summary>Milliseconds of the last frame, without its picture.</summary>
+    public static double LastFrame => Stopwatch.GetElapsedTime(begun, last).TotalMilliseconds;
+
+    public static void Begin() => (next, begun) = (0, last = Stopwatch.GetTimestamp());
 
     /// <summary>What has run since the last mark was this.</summary>
     public static void Mark(string part)

@@ -81,6 +81,7 @@ static unsafe class Speaker
             return;
         ahead = new Thread(() =>
         {
+            Background.GiveWay();
             try
             {
                 Sounds.MakeAhead();
@@ -92,7 +93,6 @@ static unsafe class Speaker
         })
         {
             IsBackground = true,
-            Priority = ThreadPriority.Lowest,
             Name = "Sounds ahead",
         };
         ahead.Start();

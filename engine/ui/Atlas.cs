@@ -36,6 +36,9 @@ static class Atlas
     static readonly List<(Task For, (Sprite, int, int) Key)> unfinished = [];
     static bool full;
 
+    /// <summary>A sprite is shown without the picture of a model that belongs on it.</summary>
+    public static bool IsWaiting => unfinished.Count > 0;
+
     /// <summary>Between two pictures: makes room when there was none.</summary>
     public static void Begin()
     {
@@ -105,13 +108,20 @@ static class Atlas
             full = true;
             return default;
         }
-        unsafe
+        Spare();
+        return Room(pages[^1], w, h) is { } first ? Write(pages[^1], first, bitmap) : default;
+    }
+
+    /// <summary>Opens another page, if there may be one, and gives the last one's texture.</summary>
+    public static unsafe uint Spare()
+    {
+        if (pages.Count < MostPages)
         {
             pages.Add(new() { Texture = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1) });
+            Rlgl.TextureParameters(pages[^1].Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+            Rlgl.TextureParameters(pages[^1].Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         }
-        Rlgl.TextureParameters(pages[^1].Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(pages[^1].Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        return Room(pages[^1], w, h) is { } first ? Write(pages[^1], first, bitmap) : default;
+        return pages[^1].Texture;
     }
 
     // Rows of pieces of about the same height.

@@ -56,6 +56,7 @@ public sealed class GameCtrl
     {
         Time.TargetRate = FightRate;
         General.eventMgr.Cleanup();
+        StageModels.Prepare(passData).Unwatched();
         Scenes.Load(passData.scene);
         ChangeCtrl(new(scene));
         GC.Collect();

@@ -13,6 +13,9 @@ public sealed class LogoUi_Logic : BaseUi
         ProgressAfter = 1,
         ProgressPace = 5;
 
+    // From then on the name stands still, and a late picture isn't noticed.
+    const float StillAfter = .8f;
+
     public Node Picture = null!,
         m_Logo = null!,
         m_Bg = null!,
@@ -43,11 +46,15 @@ public sealed class LogoUi_Logic : BaseUi
         Slider.Node.Active = m_Bg.Active = m_Bg1.Active = false;
         m_Animator.Play("LogoAnim");
         Node.Add<DelayCallBack>().SetAction(() => m_Logo.Active = true, NameAfter, ignoreSceneTimeScale: true);
+        yield return null;
         yield return null; // the first picture comes before any work
         var loading = IsNewPlayer ? StageModels.Prepare(Passes.GetCurPassItem()!) : StageModels.PrepareMenu();
         Windows.CacheUI(Wndid.MainPanel);
         Windows.LastingUI(Wndid.CommonPanel);
         Windows.LastingUI(Wndid.RewardEffectUi);
+        StageModels.FillCache().Unwatched();
+        yield return Wait.Until(() => m_CurTime > StillAfter);
+        Models.Rehearse();
         yield return Wait.Until(() => m_CurTime > m_LogoTime);
 
         (m_Logo.Active, m_Bg.Active) = (false, true);

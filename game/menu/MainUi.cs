@@ -132,17 +132,7 @@ public sealed partial class MainUi : BaseUi
         Profile.m_NpcMgr.FreshCampInfo();
         Profile.m_MiscMgr.OpenOldPlayerReward();
         Later(1.5f, Passes.ShowTankUiState);
-        Later(
-            1,
-            () =>
-            {
-                if (Passes.GetCurPassItem() is { } next)
-                    StageModels.Prepare(next).Unwatched();
-                StageModels.PrepareBoxes().Unwatched();
-                if (Profile.m_CampNpcBhvrMgr.GetCampSystemOpen())
-                    StageModels.PrepareCamp().Unwatched();
-            }
-        );
+        Run(StageModels.PrepareWhatFollows());
     }
 
     void Later(float seconds, Action what) => Node.Add<DelayCallBack>().SetAction(what, seconds);

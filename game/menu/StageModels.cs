@@ -7,18 +7,48 @@ public static class StageModels
         MenuWindow = "Prefabs/UI/MainUi",
         MenuGuns = "Prefabs/Weapon/MainUI/";
 
+    const float MenuSettles = 1;
+
+    /// <summary>Each of these windows holds another kind of box.</summary>
+    static readonly string[] Boxes = [Wndid.GetRewardUI, Wndid.GetRewardUI2, Wndid.OpenMixBoxUI];
+
     static SystemMgr Profile => SystemMgr.Current;
 
     /// <summary>The camp lies in the same scene, but nobody waits for it.</summary>
     public static Task PrepareMenu() =>
         Models.Prepare([Templates.Find(MenuMap)!.Find("Street")!, .. Find([MenuWindow, MenuGuns + Profile.m_WeaponMgr.GetCurMainWeapon()])]);
 
-    public static Task PrepareCamp() => Prepare([MenuMap, .. Profile.m_NpcMgr.NpcQuestList.Select(entry => NpcMgr.SurvivorRow(entry.npcId)?.NpcPath ?? "")]);
+    /// <summary>At the first start the cache is filled while he plays: with the menu and its icons, and beside that with all other models.</summary>
+    public static Task FillCache() => Task.WhenAll(Sprites.MakeAhead(Icons()), Models.MakeAhead());
 
-    /// <summary>Each of these windows holds another kind of box.</summary>
-    public static Task PrepareBoxes() => Prepare(new[] { Wndid.GetRewardUI, Wndid.GetRewardUI2, Wndid.OpenMixBoxUI }.Select(id => Wndid.gWndInfo[id].ResPath));
+    static IEnumerable<string> Icons() =>
+        Find(CommonUI.Pages.Prepend(Wndid.CommonPanel).Select(PathOf))
+            .SelectMany(page => page.GetAll<Image>(hidden: true))
+            .Select(image => image.Sprite?.Name ?? "")
+            .Concat(TemplateHelper.ItemData.items.Select(item => item.image_grow));
 
-    public static Task Prepare(PassItem stage)
+    /// <summary>What can be reached from the menu, once that has settled. Templates are built by the game's thread: one in a frame.</summary>
+    public static IEnumerator PrepareWhatFollows()
+    {
+        yield return Wait.Seconds(MenuSettles);
+        var camp = Profile.m_CampNpcBhvrMgr.GetCampSystemOpen() ? Camp() : [];
+        var stage = Profile.m_PassMgr.GetCurPassItem() is { } next ? Of(next) : [];
+        foreach (string template in camp.Concat(stage).Concat(Boxes.Select(PathOf)).Distinct().ToArray())
+        {
+            Prepare([template]).Unwatched();
+            yield return null;
+        }
+    }
+
+    public static Task PrepareCamp() => Prepare(Camp());
+
+    public static Task Prepare(PassItem stage) => Prepare(Of(stage));
+
+    static string[] Camp() => [MenuMap, .. Profile.m_NpcMgr.NpcQuestList.Select(entry => NpcMgr.SurvivorRow(entry.npcId)?.NpcPath ?? "")];
+
+    static string PathOf(string window) => Wndid.gWndInfo[window].ResPath;
+
+    static string[] Of(PassItem stage)
     {
         var monsters = stage
             .waveID.Select(TemplateHelper.WaveData.Get)
@@ -26,7 +56,8 @@ public static class StageModels
             .Distinct()
             .Select(TemplateHelper.MosterData.Get);
         string? skin = TemplateHelper.ItemData.Get(Profile.m_MiscMgr.CurSkin)?.openBoxImg;
-        return Prepare([
+        return
+        [
             "Scenes/" + stage.scene,
             stage.collider,
             "Prefabs/Role/" + skin,
@@ -35,7 +66,7 @@ public static class StageModels
             stage.passType == (int)PassType.CarPass ? CarrieMgr.PathOf(CarFightScene.Car) : "",
             .. Profile.m_MiscMgr.Rescue > 0 ? CampRescueCtrl.Paths(Profile.m_MiscMgr.RescueLv) : [],
             .. monsters.Select(monster => monster?.path ?? ""),
-        ]);
+        ];
     }
 
     static Task Prepare(IEnumerable<string> templates) => Models.Prepare(Find(templates));

@@ -117,7 +117,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
     }
 
     /// <summary>Where a player stands on the curve when he first meets this stage.</summary>
-    static Curve PlaceOf(int stage)
+    internal static Curve PlaceOf(int stage)
     {
         var tables = new Tables(TemplateHelper.Folder);
         int line = Setting(ConfigKey.INIT_PASS_ID);

@@ -16,7 +16,8 @@ static class Outfit
         DevCommands.SetStage(Config.Int(ConfigKey.INIT_PASS_ID) + Math.Min(curve.Place, Curve.Stages));
         while (Profile.m_QuestMgr.GetLevelDetailQuest() is { } gift)
             Profile.m_QuestMgr.MissQuestReceive(gift.id);
-        DevCommands.Grant(SpecialItemIdConstVal.EXP, TemplateHelper.HeroDataConfig.Get(curve.HeroLevel - 1)?.expRequire ?? 0);
+        double experience = TemplateHelper.HeroDataConfig.Get(curve.HeroLevel - 1)?.expRequire ?? 0;
+        DevCommands.Grant(SpecialItemIdConstVal.EXP, Math.Max(0, experience - Profile.m_AttrMgr.GetExp()));
         Carry(Config.Text(ConfigKey.DEFAULT_WEAPON), curve);
         foreach (string name in new[] { curve.SecondWeapon, curve.Pet }.OfType<string>().Where(_ => companions))
             Carry(name, curve);
@@ -60,7 +61,7 @@ static class Outfit
     {
         var skills = Profile.m_SkillMgr;
         var drawn = TemplateHelper.SkillData.items.Where(skill => skill.id != GameConstVal.SExHp).ToList();
-        for (int i = 0; i < upgrades; i++)
+        for (int i = skills.GetTimes(); i < upgrades; i++)
         {
             skills.SetTimes();
             skills.LevelUp(drawn[i % drawn.Count].id);

@@ -3,144 +3,68 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>Measures starts, frames and pictures.</summary>
+/// <summary>Measures starts, frames and pictures. docs/speed.md has what is asked and what came out.</summary>
 static class Bench
 {
-    const int Frames = 600;
-    const int Walls = 12;
-    static readonly string[] kinds = ["start", "engine", "fight", "pictures", "menu", "camp"];
+    /// <param name="Cached">It depends on what the cache on disk holds.</param>
+    record Part(string Name, string About, Action<int[]> Run, bool Cached = false);
+
+    static readonly Part[] parts =
+    [
+        new("start", "the logo, a new player's first fight, and the tap that starts the next", _ => StartBench.Run(), Cached: true),
+        new("menu", "its pages and the camp, opened for the first time", _ => MenuBench.Run(), Cached: true),
+        new("stages", "the line of stages, or those given, in the window; at last the memory", StageBench.Drawn, Cached: true),
+        new("stalls", "the slowest frames of all stages and windows without their picture", StageBench.Undrawn),
+        new("crowd", "so many monsters against each super gun with all that helps it", counts => CrowdBench.Run(Or(counts, 200, 500))),
+        new("camp", "a frame of the full camp", _ => CampBench.Run()),
+        new("pictures", "so many monsters drawn at each level of quality", counts => PictureBench.Run(Or(counts, 50, 200))),
+        new("engine", "so many bodies on their paths, and copies", counts => EngineBench.Run(Or(counts, 200, 800))),
+    ];
 
     [Tool]
     static Command Offer()
     {
-        var what = CommandLine.Words("what", $"One of {string.Join(", ", kinds)}, and numbers of monsters.");
-        what.Validators.Add(result =>
+        var what = new Argument<string?>("part")
         {
-            if (
-                result.Tokens.FirstOrDefault(token => !kinds.Contains(token.Value) && !token.Value.StartsWith("--") && !int.TryParse(token.Value, out _)) is
-                { } wrong
-            )
-                result.AddError($"Nothing to measure is called {wrong.Value}.");
-        });
-        var command = new Command("bench", "Measures starts, frames and pictures.") { what };
+            Description = string.Concat(parts.Select(part => $"{part.Name}: {part.About}\n")) + "Without one all run, with an empty cache and a filled one.",
+            HelpName = "part",
+            Arity = ArgumentArity.ZeroOrOne,
+        }.AcceptOnlyFromAmong([.. parts.Select(part => part.Name)]);
+        var numbers = new Argument<int[]>("numbers") { Description = "Of monsters, or of stages." };
+        var cold = new Option<bool>("--cold") { Description = "With an empty cache, as at the first start ever." };
+        var command = new Command("bench", "Measures starts, frames and pictures.") { what, numbers, cold };
         command.SetAction(said =>
-            Run(said.GetRequiredValue(what).FirstOrDefault(kinds.Contains), [.. said.GetRequiredValue(what).Except(kinds).Select(int.Parse)])
-        );
+        {
+            int[] given = said.GetValue(numbers) ?? [];
+            if (Array.Find(parts, part => part.Name == said.GetValue(what)) is not { } part)
+                return parts.Sum(one => one.Cached ? FromEmptyCache(one, [], runs: 2) : Alone(one, []));
+            if (said.GetValue(cold))
+                return FromEmptyCache(part, given, runs: 1);
+            if (part.Name != "start")
+                GameContent.Register();
+            part.Run(given);
+            return 0;
+        });
         return command;
     }
 
-    static void Run(string? only, int[] counts)
+    static int[] Or(int[] given, params int[] usual) => given.Length > 0 ? given : usual;
+
+    static int FromEmptyCache(Part part, int[] numbers, int runs)
     {
-        if (counts.Length == 0)
-            counts = [50, 200, 500, 800];
-        if (only is null or "start")
-            StartBench.Run(); // while nothing is warm
-        GameContent.Register();
-        if (only is null or "engine")
-        {
-            Copies();
-            foreach (int count in counts)
-                Crowd(count);
-        }
-        if (only is null or "fight")
-            foreach (int count in counts)
-                FightBench.Run(count);
-        if (only is null or "pictures")
-            foreach (int count in counts)
-                PictureBench.Run(count);
-        if (only is null or "menu")
-            PictureBench.Menu();
-        if (only is null or "camp")
-            CampBench.Run();
+        using var cache = new Scratch();
+        return Enumerable.Range(0, runs).Sum(run => Alone(part, numbers, cache.Path, run == 0 ? ", cache empty" : ", cache filled"));
     }
 
-    /// <summary>Bodies that chase one moving point around walls, along paths, giving way to each other.</summary>
-    static void Crowd(int count)
+    // In a process of its own, where no code has run yet.
+    static int Alone(Part part, int[] numbers, string? cache = null, string remark = "")
     {
-        using var host = new Host(new() { Seed = 1 });
-        Ground.WallMask = 1 << Walls;
-        for (int i = 0; i < 25; i++)
-            new Node("wall")
-            {
-                Position = new(Chance.Range(-15f, 15f), Chance.Range(-40f, 40f), 0),
-                Angles = new(0, 0, Chance.Range(0, 180)),
-                Layer = Walls,
-            }.Add<BoxCollider>(b => b.Size = new(5, 1));
-        Ground.Scan(new(-20, -45), new(20, 45));
-        var all = new List<PathFollower>();
-        for (int i = 0; i < count; i++)
-        {
-            var node = new Node("walker") { Position = new(Ground.Nearest(new(Chance.Range(-19f, 19f), Chance.Range(-44f, 44f))), 0) };
-            node.Add<Body>();
-            node.Add<CircleCollider>(c => c.Radius = .4f);
-            node.Add<Avoidance>();
-            all.Add(
-                node.Add<PathFollower>(f =>
-                {
-                    f.MaxSpeed = 3;
-                    f.Radius = .4f;
-                    f.ReplanSeconds = .2f;
-                    f.TurnSpeed = 300;
-                })
-            );
-        }
-        double worst = 0;
-        long bytes = 0;
-        var watch = new Stopwatch();
-        for (int frame = -Frames; frame < Frames; frame++)
-        {
-            if (frame == 0)
-            {
-                watch.Reset();
-                worst = 0;
-                bytes = GC.GetAllocatedBytesForCurrentThread();
-            }
-            var (sin, cos) = MathF.SinCos(frame * .01f);
-            foreach (var one in all)
-                one.Destination = new(cos * 10, sin * 25);
-            double before = watch.Elapsed.TotalMilliseconds;
-            watch.Start();
-            host.Step(1 / 30f);
-            watch.Stop();
-            worst = Math.Max(worst, watch.Elapsed.TotalMilliseconds - before);
-        }
-        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        Console.WriteLine($"{count} bodies: {watch.Elapsed.TotalMilliseconds / Frames:0.000} ms a frame, {worst:0.0} at worst, {bytes / Frames} bytes");
-    }
-
-    static void Copies()
-    {
-        const int count = 500;
-        using var host = new Host(new() { Seed = 1 });
-        var template = Templates.Build(Figure);
-        var copies = new List<Node>();
-        double milliseconds = 0;
-        for (int round = 0; round < 20; round++)
-        {
-            var watch = Stopwatch.StartNew();
-            for (int i = 0; i < count; i++)
-                copies.Add(template.Copy());
-            milliseconds = watch.Elapsed.TotalMilliseconds;
-            foreach (var copy in copies)
-                copy.DestroyNow();
-            copies.Clear();
-            host.Step(1 / 30f);
-        }
-        Console.WriteLine($"copy of 30 nodes: {milliseconds / count:0.000} ms");
-    }
-
-    static Node Figure()
-    {
-        var root = new Node("figure");
-        root.Add<Body>();
-        root.Add<CircleCollider>();
-        root.Add<Animator>();
-        for (int i = 0; i < 29; i++)
-        {
-            var bone = new Node("bone", i % 5 == 0 ? root : root.Children[^1]);
-            if (i % 3 == 0)
-                bone.Add<Model>();
-        }
-        return root;
+        Console.WriteLine($"---- {part.Name}{remark}");
+        var how = new ProcessStartInfo("dotnet", [typeof(Bench).Assembly.Location, "bench", part.Name, .. numbers.Select(number => $"{number}")]);
+        if (cache != null)
+            how.Environment["XDG_CACHE_HOME"] = cache;
+        using var process = Process.Start(how)!;
+        process.WaitForExit();
+        return process.ExitCode;
     }
 }

@@ -3,51 +3,37 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>How long a player waits: for the logo, for what comes after it, and for a fight after a tap. It has to run first, while nothing is warm.</summary>
+/// <summary>How long a new player waits, and how his first fight runs, in true time. Nothing may have run before it.</summary>
 static class StartBench
 {
-    const float Frame = 1 / 60f;
+    const float FightSeconds = 20;
 
     public static void Run()
     {
-        var start = Process.GetCurrentProcess().StartTime;
-        double Since() => (DateTime.Now - start).TotalMilliseconds;
+        using var folder = new Scratch();
+        using var host = GameWindow.Open(folder.Options(window: true));
+        new Sitting(host).Until(() => UIManager.Instance.CheckPanelExit(Wndid.LogoPanel));
+        Console.WriteLine($"start to logo: {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
 
-        using var host = GameWindow.Open(
-            new()
-            {
-                Width = 450,
-                Height = 900,
-                DataFolder = Directory.CreateTempSubdirectory("bench").FullName,
-            }
-        );
-        Until(() => UIManager.Instance.CheckPanelExit(Wndid.LogoPanel));
-        Console.WriteLine($"from start to logo: {Since():0} ms");
-        var (first, worst) = Until(() => General.mg.CurScene is FightScene { m_MainPlayer: not null });
-        Console.WriteLine($"from logo to the first fight: {first:0} ms, {worst:0} for a frame at worst");
-        General.mg.gGameCtrl.ChangeToMainScene(false);
-        for (int i = 0; i < 60; i++)
-            host.Draw(Frame);
-        var watch = Stopwatch.StartNew();
-        StageEntry.Enter(SystemMgr.Current.m_PassMgr.GetCurPassTypeId(), null, counts: false);
-        Until(() => General.mg.CurScene is FightScene { m_MainPlayer: not null });
-        Console.WriteLine($"from tap to fight: {watch.Elapsed.TotalMilliseconds:0} ms");
-
-        // In true time, as a player sees it.
-        (double All, double Worst) Until(Func<bool> done)
+        var clock = Stopwatch.StartNew();
+        double ready = 0;
+        var logo = new Sitting(host).Until(() =>
         {
-            var all = Stopwatch.StartNew();
-            double worst = 0,
-                last = Frame;
-            while (true)
-            {
-                double before = all.Elapsed.TotalSeconds;
-                host.Draw((float)last);
-                last = all.Elapsed.TotalSeconds - before;
-                worst = Math.Max(worst, last);
-                if (done())
-                    return (all.Elapsed.TotalMilliseconds, worst * 1000);
-            }
-        }
+            if (Models.Progress < 1)
+                ready = clock.Elapsed.TotalSeconds;
+            return Sitting.Fight != null;
+        });
+        Console.WriteLine($"logo to the first fight: {clock.Elapsed.TotalSeconds:0.00} s, whose models were ready after {ready:0.00}; {logo}");
+
+        clock.Restart();
+        var fight = new Sitting(host).Play(FightSeconds);
+        Console.WriteLine($"first fight: {fight.Pictures.Count / clock.Elapsed.TotalSeconds:0.0} frames a second at quality {Quality.Level}; {fight}");
+
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        var menu = new Sitting(host).For(3);
+        var tap = new Sitting(host);
+        tap.Frame(() => StageEntry.Enter(SystemMgr.Current.m_PassMgr.GetCurPassTypeId(), null, counts: false));
+        Console.WriteLine($"first menu: {menu}");
+        Console.WriteLine($"tap to fight: {tap.Until(() => Sitting.Fight != null).Pictures.Sum:0} ms");
     }
 }

@@ -17,6 +17,8 @@ struct Instance
     /// <summary>The colour of light around its edge as one number, white over all of it, and the row of its figure.</summary>
     public Vector4 More;
 
+    public readonly Matrix4x4 Matrix => Matrix4x4.Transpose(Matrix4x4.Create(Row0, Row1, Row2, Vector4.UnitW));
+
     public void Place(in Matrix4x4 m)
     {
         Row0 = new(m.M11, m.M21, m.M31, m.M41);
@@ -37,6 +39,8 @@ sealed unsafe class Batch
     readonly uint array,
         vertexBuffer,
         indexBuffer;
+    readonly Sieve? sieve;
+    Instance first;
     uint buffer;
     int room,
         casting,
@@ -48,8 +52,10 @@ sealed unsafe class Batch
         Others = [],
         Ghosts = [];
 
-    public Batch(Mesh mesh, bool bends)
+    /// <param name="sieve">For a large one that stands once: only what is seen of it is drawn.</param>
+    public Batch(Mesh mesh, bool bends, Sieve? sieve = null)
     {
+        this.sieve = sieve;
         Bends = bends;
         indices = mesh.Indices.Length;
         array = Rlgl.LoadVertexArray();
@@ -65,7 +71,7 @@ sealed unsafe class Batch
         Part(4, 4, bytes, true, 28);
         Grow(64);
         fixed (ushort* p = mesh.Indices)
-            indexBuffer = Rlgl.LoadVertexBufferElement(p, indices * 2, false);
+            indexBuffer = Rlgl.LoadVertexBufferElement(p, indices * 2, sieve != null);
         Rlgl.DisableVertexArray();
     }
 
@@ -107,6 +113,8 @@ sealed unsafe class Batch
             return;
         Rlgl.EnableVertexArray(array);
         Grow(all);
+        if (casting > 0)
+            first = Casters[0];
         int at = 0;
         foreach (var list in (ReadOnlySpan<List<Instance>>)[Casters, Others, Ghosts])
         {
@@ -122,6 +130,23 @@ sealed unsafe class Batch
     public void DrawCasters() => Draw(casting);
 
     public void DrawSolid() => Draw(solid);
+
+    public void DrawSolid(in Matrix4x4 view)
+    {
+        if (sieve == null)
+        {
+            DrawSolid();
+            return;
+        }
+        var picked = sieve.Pick(first.Matrix * view);
+        if (picked.IsEmpty)
+            return;
+        Rlgl.EnableVertexArray(array);
+        fixed (ushort* p = picked)
+            Rlgl.UpdateVertexBufferElements(indexBuffer, p, picked.Length * 2, 0);
+        SceneRenderer.DrawCalls++;
+        Rlgl.DrawVertexArrayElementsInstanced(0, picked.Length, null, solid);
+    }
 
     public void DrawGhosts()
     {

@@ -20,6 +20,9 @@ static class Quality
     public static int Level { get; private set; }
     public static bool Shadows => Level == 0;
 
+    /// <summary>Otherwise there will be no shadows in this run, and the processor draws every point.</summary>
+    public static bool HasCard => least == 0;
+
     /// <summary>The scene's pixels for each of the window's, along one side.</summary>
     public static float Sharpness =>
         Level switch
@@ -40,8 +43,7 @@ static class Quality
     public static void Limit(int level)
     {
         least = level;
-        if (Level < least)
-            Set(least);
+        Level = Math.Max(Level, least);
     }
 
     /// <summary>Hears of every picture: how long it took, how long of that was work, and how long it may take.</summary>

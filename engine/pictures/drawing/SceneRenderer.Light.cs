@@ -13,10 +13,17 @@ static unsafe partial class SceneRenderer
         return new(MathF.Pow(p.X, 2.2f), MathF.Pow(p.Y, 2.2f), MathF.Pow(p.Z, 2.2f));
     }
 
+    static void PutOutLamps()
+    {
+        lampCount = 0;
+        Array.Fill(lamps, new(0, 0, -1000, 1));
+        Array.Clear(lampColors);
+    }
+
     static void ChooseLamps(Vector3 middle)
     {
         var near = Lamp.Shown.Where(l => l.Now > 0).OrderBy(l => Vector3.DistanceSquared(l.Node.Position, middle) / (1 + l.Now)).Take(MostLamps);
-        lampCount = 0;
+        PutOutLamps();
         foreach (var lamp in near)
         {
             lamps[lampCount] = new(lamp.Node.Position, 1.3f / MathF.Max(.01f, lamp.Reach * lamp.Reach));
@@ -35,15 +42,27 @@ static unsafe partial class SceneRenderer
         return view;
     }
 
+    static void MakeShadowMap()
+    {
+        shadowBuffer = Rlgl.LoadFramebuffer();
+        shadowMap = Rlgl.LoadTextureDepth(ShadowSide, ShadowSide, false);
+        uint colors = Rlgl.LoadTexture(null, ShadowSide, ShadowSide, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.FramebufferAttach(shadowBuffer, colors, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(shadowBuffer, shadowMap, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+    }
+
     static void DrawShadows(in Matrix4x4 fromSun)
     {
         uint target = Rlgl.GetActiveFramebuffer();
+        if (shadowBuffer == 0)
+            MakeShadowMap();
         Rlgl.EnableFramebuffer(shadowBuffer);
         Rlgl.Viewport(0, 0, ShadowSide, ShadowSide);
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(false, false, false, false);
+        ShaderProgram.Picture(0, figures);
         foreach (bool bends in (ReadOnlySpan<bool>)[false, true])
         {
             var card = Program(ShaderSource.Nothing, "DEPTH", bends ? "BENDS" : "STILL");

@@ -39,7 +39,7 @@ static unsafe partial class SceneRenderer
                 Put(what, eye);
         Clear(new(0, 0, 1, 1), null);
         Upload();
-        lampCount = 0;
+        PutOutLamps();
         Widen();
         DrawAll(new(CanvasView(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default));
     }

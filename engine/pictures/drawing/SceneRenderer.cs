@@ -22,7 +22,7 @@ static unsafe partial class SceneRenderer
         shadowMap,
         white;
     static readonly List<Batch> used = [];
-    static readonly List<(Floor Floor, uint Texture)> floors = [];
+    static readonly List<Laid> floors = [];
     static Batch? slab;
     static readonly Vector4[] lamps = new Vector4[MostLamps],
         lampColors = new Vector4[MostLamps];
@@ -34,20 +34,12 @@ static unsafe partial class SceneRenderer
         width,
         height;
 
+    readonly record struct Laid(uint Texture, bool IsWater, Instance Place);
+
     static void Prepare()
     {
         if (slab != null)
             return;
-        shadowBuffer = Rlgl.LoadFramebuffer();
-        shadowMap = Rlgl.LoadTextureDepth(ShadowSide, ShadowSide, false);
-        Rlgl.FramebufferAttach(
-            shadowBuffer,
-            Rlgl.LoadTexture(null, ShadowSide, ShadowSide, PixelFormat.UncompressedR8G8B8A8, 1),
-            FramebufferAttachType.ColorChannel0,
-            FramebufferAttachTextureType.Texture2D,
-            0
-        );
-        Rlgl.FramebufferAttach(shadowBuffer, shadowMap, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         uint pixel = 0xffffffff;
         white = Rlgl.LoadTexture(&pixel, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1);
         slab = new(Slab(), bends: false);
@@ -90,7 +82,8 @@ static unsafe partial class SceneRenderer
     public static void Reset()
     {
         programs.Clear();
-        slab = null;
+        rehearsal.Clear();
+        (slab, shadowBuffer) = (null, 0);
         Poses.Forget();
         (smallBuffer, smallSize) = (0, default);
         QuadBatch.Reset();
@@ -113,6 +106,9 @@ static unsafe partial class SceneRenderer
             : (left, bottom, width, height);
         if (small)
             Rlgl.EnableFramebuffer(SmallBuffer());
+        if (rehearsal.TryDequeue(out var rehearse))
+            rehearse();
+        Paintings.UploadNext();
         var sun = Sun.Shown.Count > 0 ? Sun.Shown[^1] : null;
         Clear(new(0, 0, 1, 1), sun?.FogColor ?? 0);
         FindHung();
@@ -268,8 +264,8 @@ static unsafe partial class SceneRenderer
 
             card.Set("time", (float)(Time.Total % 3600));
             card.Set("lampCount", lampCount);
-            card.Set("lamps", lamps.AsSpan(0, lampCount));
-            card.Set("lampColors", lampColors.AsSpan(0, lampCount));
+            card.Set("lamps", lamps);
+            card.Set("lampColors", lampColors);
             return card;
         }
     }
@@ -317,7 +313,7 @@ static unsafe partial class SceneRenderer
                 if (batch.Bends != bends)
                     continue;
                 if (!ghosts)
-                    batch.DrawSolid();
+                    batch.DrawSolid(scene.View);
                 else if (batch.HasGhosts)
                     batch.DrawGhosts();
             }
@@ -329,13 +325,11 @@ static unsafe partial class SceneRenderer
         if (floors.Count == 0)
             return;
         Rlgl.DisableBackfaceCulling();
-        foreach (var (floor, texture) in floors)
+        foreach (var floor in floors)
         {
             scene.Program(floor.IsWater ? "WATER" : "PAINTED");
-            ShaderProgram.Picture(2, texture);
-            var one = new Instance { Look = new(floor.Tint, 0, 0, 1) };
-            one.Place(Matrix4x4.CreateScale(new Vector3(floor.Size, 1)) * floor.Node.Matrix);
-            slab!.Others.Add(one);
+            ShaderProgram.Picture(2, floor.Texture);
+            slab!.Others.Add(floor.Place);
             slab.Upload();
             slab.DrawSolid();
         }
@@ -381,17 +375,30 @@ static unsafe partial class SceneRenderer
             case StillLife still:
                 Put(still);
                 break;
-            case Floor { IsWater: true } water:
-                floors.Add((water, white));
-                break;
             case Floor floor:
-                if (floor.OnCard() is > 0 and var texture)
-                    floors.Add((floor, texture));
+                Put(floor);
                 break;
             default:
                 renderer.Put(eye);
                 break;
         }
+    }
+
+    static void Put(Floor floor)
+    {
+        uint texture = floor.IsWater ? white : Paintings.OnCard(floor);
+        if (texture == 0)
+            return;
+        var one = new Instance { Look = new(floor.Tint, 0, 0, 1) };
+        one.Place(Matrix4x4.CreateScale(new Vector3(floor.Size, 1)) * floor.Node.Matrix);
+        floors.Add(new(texture, floor.IsWater, one));
+    }
+
+    static Batch Use(Batch batch)
+    {
+        if (!used.Contains(batch))
+            used.Add(batch);
+        return batch;
     }
 
     static void Put(StillLife still)
@@ -402,9 +409,7 @@ static unsafe partial class SceneRenderer
         {
             var one = new Instance { Look = new(still.Tint & 0xffffff, 0, 0, 1) };
             one.Place(still.Node.Matrix);
-            if (!used.Contains(batch))
-                used.Add(batch);
-            batch.Casters.Add(one);
+            Use(batch).Casters.Add(one);
         }
     }
 
@@ -435,8 +440,7 @@ static unsafe partial class SceneRenderer
             one.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x64501a : Packed(rim);
         if (model.GetValue(Model.Night).X is > 0 and var night)
             one.Look.Z += night * .25f;
-        if (!used.Contains(batch))
-            used.Add(batch);
+        Use(batch);
         if (model.Alpha >= 1 && figureModels.Contains(model))
             figureParts.Add((batch, one));
         (

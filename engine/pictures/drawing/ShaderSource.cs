@@ -68,11 +68,16 @@ static class ShaderSource
         #define GROUND
         #endif
         uniform vec3 eye; uniform vec3 ahead; uniform vec3 sun; uniform vec3 sunColor; uniform vec3 sky; uniform vec4 fog; uniform vec4 fogColor; uniform int flatView;
+        #ifdef QUICK
+        #define LAMPS 12   // without a card a loop of a known length costs a fraction; lamps that aren't there are black
+        #else
+        #define LAMPS lampCount
+        #endif
         uniform vec4 lamps[12]; uniform vec4 lampColors[12]; uniform int lampCount; uniform float time;
         float sunny(vec3 n) { float face = dot(n, sun); return smoothstep(-.05, .35, face) * .75 + max(face, 0.) * .25; }
         vec3 falling(vec3 at, vec3 n, float shade, float lit) {
             vec3 light = sunColor * lit * mix(1., shade, .55) + mix(sky * vec3(.58, .40, .38), sky * 1.15, .5 - n.z * .5) * mix(.25, 1., shade);
-            for (int i = 0; i < lampCount; i++) {
+            for (int i = 0; i < LAMPS; i++) {
                 vec3 l = lamps[i].xyz - at; float r2 = dot(l, l);
                 light += lampColors[i].rgb * max(0., dot(n, l * inversesqrt(r2)) * .7 + .3) / (1. + r2 * lamps[i].w);
             }
@@ -96,7 +101,7 @@ static class ShaderSource
             p = p * .5 + r.xy / max(-r.z, .25) * 5. + vec2(t * .25, 0);
             float cloud = sin(p.x * .9 + 1.4 * sin(p.y * .7)) * sin(p.y * 1.1 + 1.2 * sin(p.x * .6 + 2.)) * .5 + .5, edge = 1. - max(dot(n, e), 0.);
             vec3 c = mix(air * .55, air * 1.35 + sunColor * .16, smoothstep(.3, .7, cloud));
-            for (int i = 0; i < lampCount; i++) c += lampColors[i].rgb * pow(max(dot(r, normalize(lamps[i].xyz - at)), 0.), 60.) * 1.5;
+            for (int i = 0; i < LAMPS; i++) c += lampColors[i].rgb * pow(max(dot(r, normalize(lamps[i].xyz - at)), 0.), 60.) * 1.5;
             c += sunColor * pow(max(dot(r, sun), 0.), 900.) * .6;
             return vec4(c * (.45 + .55 * max(lit, .4)), least + .3 * edge * edge);
         }

@@ -33,18 +33,19 @@ public sealed class Gathering
     }
 
     /// <summary>Done when it can be drawn.</summary>
-    internal Task Prepare() => joined ??= Task.Run(Join);
+    internal Task Prepare() => joined ??= Background.Run(Join);
 
     async Task<List<Mesh>> Join()
     {
         var made = new List<Mesh>();
         List<Vertex> vertices = [];
         List<ushort> indices = [];
+        var meshes = things.Select(thing => thing.Shape).Distinct().ToDictionary(shape => shape, shape => Models.Find(shape)?.Borrow(fine: false));
         foreach (var (shape, place) in things)
         {
-            if (Models.Find(shape) is not { } sculpture)
+            if (meshes[shape] is not { } coming)
                 continue;
-            var mesh = await sculpture.Mesh().ConfigureAwait(false);
+            var mesh = await coming;
             if (vertices.Count + mesh.Vertices.Length > ushort.MaxValue)
                 End();
             int first = vertices.Count;
@@ -74,13 +75,14 @@ public sealed class Gathering
     /// <summary>Empty while it is being made.</summary>
     internal List<Batch> OnCard()
     {
-        if (batches.Count > 0)
+        if (batches.Count > 0 || things.Count == 0)
             return batches;
         Patience.Await(Prepare());
         if (!joined!.IsCompletedSuccessfully)
             return batches;
         foreach (var mesh in joined.Result)
-            batches.Add(new(mesh, bends: false));
+            batches.Add(new(mesh, bends: false, Quality.HasCard ? null : new(mesh)));
+        joined = Task.FromResult<List<Mesh>>([]); // the card has them now
         drawn.Add(this);
         return batches;
     }

@@ -41,13 +41,6 @@ sealed class Mesh
 
     // ---- making ----
 
-    /// <summary>On the thread that sets it, meshes are made without taking the other processors from the game.</summary>
-    [ThreadStatic]
-    public static bool AtLeisure;
-    static readonly ParallelOptions all = new(),
-        one = new() { MaxDegreeOfParallelism = 1 };
-    static ParallelOptions Hands => AtLeisure ? one : all;
-
     static readonly int[,] edges =
     {
         { 0, 1 },
@@ -65,10 +58,12 @@ sealed class Mesh
     };
 
     /// <summary>Surface nets: one point in each cell of a grid that the surface crosses.</summary>
-    public static Mesh From(Sculpt sculpt, float cell)
+    /// <param name="atLeisure">By one thread alone.</param>
+    public static Mesh From(Sculpt sculpt, float cell, bool atLeisure = false)
     {
         if (sculpt.IsPlain)
             return sculpt.Facets();
+        var hands = new ParallelOptions { TaskScheduler = Background.Hands, MaxDegreeOfParallelism = atLeisure ? 1 : -1 };
         var (low, high) = sculpt.Box();
         low -= new Vector3(cell * 2.5f);
         high += new Vector3(cell * 2.5f);
@@ -76,7 +71,7 @@ sealed class Mesh
             ny = (int)((high.Y - low.Y) / cell) + 1,
             nz = (int)((high.Z - low.Z) / cell) + 1;
         int At(int x, int y, int z) => (z * ny + y) * nx + x;
-        var field = Measure(sculpt, low, cell, nx, ny, nz);
+        var field = Measure(sculpt, low, cell, nx, ny, nz, hands);
 
         var pointAt = new int[field.Length];
         Array.Fill(pointAt, -1);
@@ -104,12 +99,12 @@ sealed class Mesh
             places.Add(low + (new Vector3(x, y, z) + sum / crossings) * cell);
         }
         if (places.Count > ushort.MaxValue * 3 / 4)
-            return From(sculpt, cell * 1.25f);
+            return From(sculpt, cell * 1.25f, atLeisure);
 
         var vertices = new Vertex[places.Count];
         float crease = MathF.Max(.05f, (high - low).Length() * .02f);
         bool stands = low.Y > -cell * 4;
-        Parallel.For(0, vertices.Length, Hands, i => vertices[i] = Finish(sculpt, places[i], cell, crease, stands));
+        Parallel.For(0, vertices.Length, hands, i => vertices[i] = Finish(sculpt, places[i], cell, crease, stands));
 
         var indices = new List<ushort>();
         void Quad(int a, int b, int c, int d, bool outward)
@@ -135,17 +130,17 @@ sealed class Mesh
             if (inside != field[At(x, y, z + 1)] < 0)
                 Quad(pointAt[At(x - 1, y - 1, z)], pointAt[At(x, y - 1, z)], pointAt[At(x, y, z)], pointAt[At(x - 1, y, z)], inside);
         }
-        return MeshSimplifier.Thin(Coated(sculpt, vertices, indices, cell), cell * (cell < sculpt.Cell ? .2f : .45f));
+        return MeshSimplifier.Thin(Coated(sculpt, vertices, indices, cell, hands), cell * (cell < sculpt.Cell ? .2f : .45f));
     }
 
     // Each triangle has one colour; points on a border stand there once for each.
-    static Mesh Coated(Sculpt sculpt, Vertex[] vertices, List<ushort> indices, float cell)
+    static Mesh Coated(Sculpt sculpt, Vertex[] vertices, List<ushort> indices, float cell, ParallelOptions hands)
     {
         var coats = new int[indices.Count / 3];
         Parallel.For(
             0,
             coats.Length,
-            Hands,
+            hands,
             i => coats[i] = sculpt.Coat((vertices[indices[i * 3]].Place + vertices[indices[i * 3 + 1]].Place + vertices[indices[i * 3 + 2]].Place) / 3, cell)
         );
         var made = new List<Vertex>(vertices.Length);
@@ -172,7 +167,7 @@ sealed class Mesh
     }
 
     // Blocks that lie far from the surface are measured once.
-    static float[] Measure(Sculpt sculpt, Vector3 low, float cell, int nx, int ny, int nz)
+    static float[] Measure(Sculpt sculpt, Vector3 low, float cell, int nx, int ny, int nz, ParallelOptions hands)
     {
         const int block = 6;
         var field = new float[nx * ny * nz];
@@ -180,7 +175,7 @@ sealed class Mesh
         Parallel.For(
             0,
             (nz + block - 1) / block,
-            Hands,
+            hands,
             bz =>
             {
                 for (int by = 0; by < ny; by += block)

@@ -37,7 +37,7 @@ public static class ModelPictures
             set.Bake(found);
             bones = [.. Enumerable.Range(0, rig.Count).Select(i => set.Bone(found.Row(part), i))];
         }
-        return Task.Run<SKBitmap?>(async () =>
+        return Background.Run<SKBitmap?>(async () =>
         {
             var text = new StringBuilder()
                 .Append(Version)
@@ -48,7 +48,7 @@ public static class ModelPictures
             string file = "icons/" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())).AsSpan(0, 12));
             if (Files.ReadCache(file) is { } bytes && SKBitmap.Decode(bytes) is { } kept)
                 return kept;
-            var made = Draw(await sculpture.Mesh(fine: true), bones, size, yaw, pitch, zoom, tint);
+            var made = Draw(await sculpture.Borrow(fine: true), bones, size, yaw, pitch, zoom, tint);
             using (var png = made.Encode(SKEncodedImageFormat.Png, 100))
                 Files.WriteCache(file, png.AsSpan());
             return made;

@@ -66,8 +66,8 @@ public static class Models
     static IEnumerable<Task> Making(Node node) =>
         node.GetAll<Model>(hidden: true)
             .Where(m => m.Sculpture != null)
-            .Select(m => (Task)m.Sculpture!.Mesh(m.IsNear))
-            .Concat(node.GetAll<Floor>(hidden: true).Select(f => f.Prepare()))
+            .Select(m => m.Sculpture!.Prepare(m.IsNear))
+            .Concat(node.GetAll<Floor>(hidden: true).Select(Paintings.Prepare))
             .Concat(node.GetAll<StillLife>(hidden: true).Where(s => s.Things != null).Select(s => s.Things!.Prepare()));
 
     static async Task Await(IEnumerable<Task> making)
@@ -89,12 +89,19 @@ public static class Models
     }
 
     /// <summary>Makes all meshes that the cache lacks, one after another, so that what is needed at once goes before.</summary>
-    public static async Task PrepareAll()
+    public static async Task MakeAhead()
     {
-        if (Host.Simulated)
+        if (Host.Unattended)
             return;
         foreach (var sculpture in all.Values)
-            await sculpture.Mesh(atLeisure: true).ConfigureAwait(false);
+            await sculpture.MakeAhead(fine: false).ConfigureAwait(false);
+    }
+
+    /// <summary>Has the next pictures do, unseen, what would hold up the first one of a scene.</summary>
+    public static void Rehearse()
+    {
+        if (!Host.Unattended)
+            SceneRenderer.Rehearse();
     }
 
     /// <summary>How much of what was last asked for is ready, 0 to 1.</summary>

@@ -1,12 +1,19 @@
 namespace Vornic.Engine;
 
-/// <summary>A picture waits a moment for things on their way from the cache, which is better than to see them pop up, but not for long.</summary>
+/// <summary>A picture waits a moment for things on their way from the cache, which is better than to see them pop up, but never so long that it comes late.</summary>
 static class Patience
 {
-    const int EachPicture = 80;
+    // In milliseconds.
+    const int EachPicture = 4,
+        NewScene = 100;
     static int left;
+    static string scene = "";
 
-    public static void Begin() => left = EachPicture;
+    public static void Begin()
+    {
+        bool unhurried = scene != Scenes.Current || Host.Unattended || Host.Current!.Options.Patient;
+        (left, scene) = (unhurried ? NewScene : EachPicture, Scenes.Current);
+    }
 
     public static void Await(Task task)
     {
@@ -21,6 +28,6 @@ static class Patience
         {
             Guard.Note(task, e);
         }
-        left -= (int)(Environment.TickCount64 - begun);
+        left = task.IsCompleted ? left - (int)(Environment.TickCount64 - begun) : 0;
     }
 }

@@ -43,8 +43,14 @@ sealed class Sculpture(string name, Func<Sculpt> make)
             return batch;
         var mesh = Mesh(fine);
         Patience.Await(mesh);
-        return mesh.IsCompletedSuccessfully && mesh.Result.Indices.Length > 0 ? batch = new(mesh.Result, Rig != null) : null;
+        if (!mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0)
+            return null;
+        LetGo(fine);
+        return batch = new(mesh.Result, Rig != null);
     }
+
+    /// <summary>Done when it can be drawn.</summary>
+    public Task Prepare(bool fine) => onCard[fine ? 1 : 0] != null ? Task.CompletedTask : Mesh(fine);
 
     /// <summary>The window is gone, and all that was on the card.</summary>
     public void Forget() => Array.Clear(onCard);
@@ -62,32 +68,43 @@ sealed class Sculpture(string name, Func<Sculpt> make)
         }
     }
 
-    /// <summary>Begins to make the mesh, or to read it from the cache, unless that has been done.</summary>
-    public Task<Mesh> Mesh(bool fine = false, bool atLeisure = false)
+    /// <summary>The mesh, for one who makes something else of it: nothing is kept here.</summary>
+    public async Task<Mesh> Borrow(bool fine)
     {
-        lock (gate)
-            return meshes[fine ? 1 : 0] ??= Task.Run(() =>
-            {
-                Engine.Mesh.AtLeisure = atLeisure;
-                try
-                {
-                    return Make(fine);
-                }
-                finally
-                {
-                    Engine.Mesh.AtLeisure = false;
-                }
-            });
+        bool isAwaited = meshes[fine ? 1 : 0] != null;
+        var mesh = await Mesh(fine);
+        if (!isAwaited)
+            LetGo(fine);
+        return mesh;
     }
 
-    Mesh Make(bool fine)
+    /// <summary>Sees to it that the cache has the mesh, and takes its time.</summary>
+    public Task MakeAhead(bool fine) =>
+        Background.Run(() => meshes[fine ? 1 : 0] != null || File.Exists(Path.Combine(Files.CacheFolder, FileOf(fine))) ? null : Make(fine, atLeisure: true));
+
+    // Begins to read it from the cache, or to make it, unless that has been done.
+    Task<Mesh> Mesh(bool fine)
     {
-        float cell = fine ? Sculpt.FineCell : Sculpt.Cell;
-        string file = "models/" + Sculpt.Key(cell);
-        if (Files.ReadCache(file) is { } bytes && Engine.Mesh.Read(bytes) is { } kept)
-            return kept;
-        var made = Engine.Mesh.From(Sculpt, cell);
-        Files.WriteCache(file, made.Bytes());
+        lock (meshes)
+            return meshes[fine ? 1 : 0] ??= Background.Run(() => Read(fine) ?? Make(fine, atLeisure: false));
+    }
+
+    void LetGo(bool fine)
+    {
+        lock (meshes)
+            meshes[fine ? 1 : 0] = null;
+    }
+
+    float Cell(bool fine) => fine ? Sculpt.FineCell : Sculpt.Cell;
+
+    string FileOf(bool fine) => "models/" + Sculpt.Key(Cell(fine));
+
+    Mesh? Read(bool fine) => Files.ReadCache(FileOf(fine)) is { } bytes ? Engine.Mesh.Read(bytes) : null;
+
+    Mesh Make(bool fine, bool atLeisure)
+    {
+        var made = Engine.Mesh.From(Sculpt, Cell(fine), atLeisure);
+        Files.WriteCache(FileOf(fine), made.Bytes());
         return made;
     }
 }

@@ -27,10 +27,17 @@ public sealed class Rig
 
     internal int Count => bones.Count;
 
-    internal bool Has(string name) => bones.Exists(b => b.Name == name);
+    internal bool Has(string name) => Find(name) >= 0;
 
-    internal int Index(string name) =>
-        bones.FindIndex(b => b.Name == name) is >= 0 and var i ? i : throw new ArgumentException($"The rig has no bone '{name}'.");
+    internal int Index(string name) => Find(name) is >= 0 and var i ? i : throw new ArgumentException($"The rig has no bone '{name}'.");
+
+    int Find(string name)
+    {
+        for (int i = 0; i < bones.Count; i++)
+            if (bones[i].Name == name)
+                return i;
+        return -1;
+    }
 
     /// <summary>The bone's number as the picture's program reads it.</summary>
     internal byte Mark(int bone) => (byte)(bone | (bones[bone].Legs ? 128 : 0));

@@ -198,6 +198,11 @@ public sealed class Brush : IDisposable
         uint tint = 0xffffff
     )
     {
+        if (Sitters != null)
+        {
+            Sitters.Add(shape);
+            return this;
+        }
         int pixels = 64;
         while (pixels < size * Scale && pixels < 1024)
             pixels *= 2;
@@ -220,6 +225,9 @@ public sealed class Brush : IDisposable
     }
 
     static readonly Dictionary<(string, int, float, float, float, string, float, uint), Task<SKBitmap?>> models = [];
+
+    /// <summary>With this the models are only noted.</summary>
+    internal List<string>? Sitters { get; init; }
 
     /// <summary>What was not there yet when the sprite was painted.</summary>
     internal Task? Awaits { get; private set; }

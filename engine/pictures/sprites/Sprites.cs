@@ -42,6 +42,15 @@ public sealed class Sprite(string name)
         return brush.Awaits;
     }
 
+    /// <summary>The models that it shows.</summary>
+    internal List<string> Sitters()
+    {
+        using var nowhere = new SKNoDrawCanvas(Width, Height);
+        using var brush = new Brush(nowhere, Width, Height, 1, this) { Sitters = [] };
+        Paint?.Invoke(brush);
+        return brush.Sitters;
+    }
+
     public override string ToString() => Name;
 }
 
@@ -105,13 +114,17 @@ public static class Sprites
         return found[name] = sprite;
     }
 
-    /// <summary>Has the models that a picture shows made ahead, so that it isn't blank when it is first needed.</summary>
-    public static void Prepare(string name)
+    /// <summary>Sees to it that the cache has the models of these pictures, one after another: it is they that take long.</summary>
+    public static async Task MakeAhead(params IEnumerable<string> names)
     {
-        if (Host.Simulated || Find(name) is not { } sprite)
+        if (Host.Unattended)
             return;
-        using var trial = new SKBitmap(8, 8);
-        sprite.PaintOn(trial, new(sprite.Width, sprite.Height));
+        foreach (string name in names.Distinct().ToArray())
+        {
+            await Task.Yield();
+            foreach (string shape in Find(name)?.Sitters() ?? [])
+                await (Models.Find(shape)?.MakeAhead(fine: true) ?? Task.CompletedTask);
+        }
     }
 
     public static bool Exists(string name) => Find(name) != null;

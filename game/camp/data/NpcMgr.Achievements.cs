@@ -87,7 +87,7 @@ public partial class NpcMgr
             _ => null,
         };
         if (rewards is [var first, ..])
-            Sprites.Prepare(TemplateHelper.ItemData.Get(first.itemId)!.image_grow);
+            Sprites.MakeAhead(TemplateHelper.ItemData.Get(first.itemId)!.image_grow).Unwatched();
         CampDialogue.Play(task.endDialogue.FirstOrDefault(), show);
     }
 

@@ -161,7 +161,7 @@ public sealed partial class CampsiteUI : BaseUi
             return;
 
         Roster.CampShowLevel = level;
-        Sprites.Prepare(string.Format(ResPathDef.CAMP_LEVEL, level));
+        Sprites.MakeAhead(string.Format(ResPathDef.CAMP_LEVEL, level)).Unwatched();
         foreach (var place in Steps.GetBuidPoss())
             PlayEffect(EffectConfig.Binansuo_shengji, place);
         BuffUpdateUI();

@@ -40,7 +40,7 @@ public abstract class CampNewGuidBase : Component
     {
         m_CampStepItem = TemplateHelper.CampStepConfig.items[step];
         if (TemplateHelper.CampBadgeConfig.Get(m_CampStepItem.brageId) is { } badge)
-            Sprites.Prepare(badge.activeIcon);
+            Sprites.MakeAhead(badge.activeIcon).Unwatched();
         AddPlot(0, AfterFirstPlot);
     }
 

@@ -1,0 +1,20 @@
+using System.Runtime.InteropServices;
+
+namespace Vornic.Engine;
+
+/// <summary>The memory of bitmaps and of the graphics driver. Left alone, Linux's C library keeps for each thread the most that it ever used.</summary>
+static unsafe class NativeHeap
+{
+    const int GivenBackFrom = -3,
+        KeptFree = -1;
+
+    public static void Tune()
+    {
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out nint c) || !NativeLibrary.TryGetExport(c, "mallopt", out nint found))
+            return;
+        var set = (delegate* unmanaged<int, int, int>)found;
+        set(GivenBackFrom, 2 << 20);
+        // With less, the software renderer would ask the system for its working room in every picture.
+        set(KeptFree, 48 << 20);
+    }
+}

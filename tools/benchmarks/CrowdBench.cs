@@ -1,0 +1,72 @@
+using Vornic.Data;
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>What a frame costs without its picture when a crowd meets a super gun with other guns built in, a second weapon, a pet and two turrets.</summary>
+static class CrowdBench
+{
+    const int Frames = 300,
+        Stage = 500031;
+    static readonly Curve Top = Curve.OfHardStage(Stage % 100);
+
+    static List<ItemItem> All(int kind) => TemplateHelper.ItemTypeMapData[kind];
+
+    public static void Run(int[] counts)
+    {
+        int guns = NewGame.Run(seed: 1, () => All(ItemTypeConstVal.BASE_MAIN_WEAPON).Count);
+        for (int gun = 0; gun < guns; gun++)
+            Console.WriteLine(
+                string.Join(
+                    "; ",
+                    counts.Select(
+                        (count, i) => NewGame.Run(seed: 1, () => (Arm(gun), Measure(count)) is var (name, cost) && i == 0 ? $"{name, -22}{cost}" : cost)
+                    )
+                )
+            );
+    }
+
+    // Second weapons and pets take turns.
+    static string Arm(int turn)
+    {
+        var weapons = SystemMgr.Current.m_WeaponMgr;
+        var guns = All(ItemTypeConstVal.BASE_MAIN_WEAPON);
+        var gun = guns[turn];
+        Outfit.Give(Top, companions: false);
+        foreach (int kind in (int[])[ItemTypeConstVal.SUB_WEAPON, ItemTypeConstVal.PET])
+            Outfit.Carry(All(kind)[turn % All(kind).Count].name, Top);
+        for (int other = Curve.Steps.Length; other >= 0; other--)
+            Outfit.Carry(guns[(turn + other) % guns.Count].name, Top);
+        Shopper.Inlay();
+        DevCommands.Grant((int)gun.supercondition[1], gun.supercondition[2]);
+        DevCommands.Grant((int)gun.supercondition[3], gun.supercondition[4]);
+        weapons.UpdateQualityLv(gun, _ => { });
+        return weapons.GetQualityLv(gun) > 0 ? gun.name : throw new InvalidOperationException($"{gun.name} can't be made super.");
+    }
+
+    static string Measure(int count)
+    {
+        var host = Host.Current!;
+        DevCommands.StartStage(Stage);
+        new Sitting(host).For(1);
+        foreach (var (kind, x) in ((string, float)[])[(GameConstVal.WSFireTurret002, -2), (GameConstVal.WSFireBoomTurret, 2)])
+        {
+            var turret = ResManager.Instance.LoadGameObject(S_FireTurret.Folder + kind, General.bulletLayer);
+            turret.Position = Sitting.Fight!.m_MainPlayer.Position + new Vector3(x, 0, 0);
+            turret.Get<S_FireTurret>()!.StartBorn(liveTime: 1000);
+        }
+        var (crowd, times) = (new Crowd(count), new Timings());
+        long bytes = 0;
+        for (int frame = -Frames; frame < Frames; frame++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            crowd.Fill();
+            host.Step(1 / 30f);
+            if (frame < 0)
+                continue;
+            times.Add(Costs.LastFrame);
+            bytes += GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        return $"{count}: {times.Median:0.00} ms, {times.Worst, 4:0.0} at worst, {bytes / Frames, 5} bytes, {Sitting.Fight!.m_WaveMgr.m_KillMonsterInfo.Values.Sum(), 4} killed";
+    }
+}

@@ -1,0 +1,49 @@
+using System.Diagnostics;
+
+namespace Vornic.Tools;
+
+/// <summary>A player with a full camp starts the game and opens each page for the first time, in true time.</summary>
+static class MenuBench
+{
+    const float Looks = 2;
+    const int Drops = 100;
+
+    public static void Run()
+    {
+        using var folder = new Scratch();
+        Prepare(folder.Path);
+        using var host = GameWindow.Open(folder.Options(window: true));
+        new Sitting(host).Until(() => UIManager.Instance.CheckPanelExit(Wndid.MainPanel));
+        Console.WriteLine($"{Wndid.MainPanel}: {new Sitting(host).For(Looks * 2)}");
+        foreach (int page in (int[])[CommonUI.ShopPage, CommonUI.WeaponPage, CommonUI.SkillPage, CommonUI.CampPage])
+        {
+            var (opening, open) = (new Sitting(host), new Sitting(host));
+            var clock = Stopwatch.StartNew();
+            opening.Frame(() => TrialCamp.Turn(page));
+            double whole = 0;
+            open.Until(() =>
+            {
+                if (Atlas.IsWaiting)
+                    whole = clock.Elapsed.TotalMilliseconds;
+                return clock.Elapsed.TotalSeconds > Looks && !Atlas.IsWaiting;
+            });
+            Console.WriteLine(
+                $"{CommonUI.Pages[page]} opens in {opening.Pictures.Worst:0} ms ({opening.Steps.Worst:0} without the picture), its icons are there after {whole:0}; then {open}"
+            );
+        }
+    }
+
+    // Without opening a page: its code shall run for the first time when it is measured.
+    static void Prepare(string folder) =>
+        NewGame.Run(
+            seed: 1,
+            folder,
+            () =>
+            {
+                Outfit.Give(new(Curve.Stages));
+                Screens.SkipGuide();
+                TrialCamp.Grown(level: 3, more: 34);
+                TrialCamp.Scatter(Drops);
+            }
+        );
+}

@@ -1,0 +1,69 @@
+namespace Vornic.Tools;
+
+/// <summary>A stretch of the running game whose frames are timed.</summary>
+/// <param name="drawEvery">1 runs the window in true time, as a player has it. With more the game hurries on and only every so manieth frame is drawn.</param>
+sealed class Sitting(Host host, int drawEvery = 1)
+{
+    public const double Stall = 50;
+
+    readonly PilotSteering steering = new(dodges: true);
+    readonly PilotTaps taps = new(revives: true);
+
+    /// <summary>Frames without their picture.</summary>
+    public Timings Steps { get; } = new();
+
+    /// <summary>Frames with it.</summary>
+    public Timings Pictures { get; } = new();
+
+    public static FightScene? Fight => General.mg?.CurScene is FightScene { m_MainPlayer: not null } scene ? scene : null;
+
+    public void Frame(Action? first = null)
+    {
+        double before = first == null ? 0 : Timings.Of(first);
+        float seconds = 1f / Time.TargetRate;
+        bool drawn = host.Options.Window && Steps.Count % drawEvery == 0;
+        if (!drawn)
+            host.Step(seconds);
+        else if (drawEvery == 1)
+            Window.Frame(host);
+        else
+            host.Draw(seconds);
+        Steps.Add(before + Costs.LastFrame);
+        if (drawn)
+            Pictures.Add(before + Window.LastFrame);
+    }
+
+    public Sitting Until(Func<bool> done)
+    {
+        while (!done())
+            Frame();
+        return this;
+    }
+
+    public Sitting For(float seconds)
+    {
+        double end = Time.Total + seconds;
+        return Until(() => Time.Total >= end);
+    }
+
+    /// <summary>The pilot, whom nothing hurts here, plays the fight to its end or for so long.</summary>
+    public Sitting Play(float seconds)
+    {
+        var scene = Fight!;
+        var hero = scene.m_MainPlayerComp.m_PlayerData;
+        for (double end = Time.Total + seconds; Time.Total < end && !scene.Ended; )
+        {
+            if (hero.CheckCanAddHp())
+                hero.AddHp(1);
+            steering.Steer(scene);
+            taps.Tap();
+            Frame();
+        }
+        steering.Rest();
+        return this;
+    }
+
+    public override string ToString() =>
+        $"{Steps.Worst:0} ms at worst without the picture"
+        + (Pictures.Count == 0 ? "" : $"; with it {Pictures.Median:0.0} a frame, 19 of 20 within {Pictures.Within(.95):0.0}, {Pictures.Worst:0} at worst");
+}
