@@ -49,7 +49,12 @@ static class HeroEffects
     // ---- over heads: a picture says it in every language ----
 
     [Template("Prefabs/Effect/Common/fighttips_miss")]
-    static Node Dodged() => Tip("Effect/dodge", .9f);
+    static Node Dodged()
+    {
+        var root = Sign("Effect/dodge", .9f);
+        root.Add<DelayDestroy>(d => d.LiveTime = SignSeconds);
+        return root;
+    }
 
     [Template("Prefabs/Effect/Common/fighttips_crit")]
     static Node Crit() => Tip("Effect/crit", .8f);
@@ -60,7 +65,16 @@ static class HeroEffects
     [Template("Prefabs/Effect/Common/fighttips_miaosha")]
     static Node Instant() => Tip("Effect/skull_gold", .9f);
 
+    const float SignSeconds = .8f;
+
     static Node Tip(string sprite, float size)
+    {
+        var root = Sign(sprite, size);
+        root.Add<Fleeting>(f => f.Seconds = SignSeconds);
+        return root;
+    }
+
+    static Node Sign(string sprite, float size)
     {
         var root = new Node();
         var sign = new Node("sign", root) { LocalPosition = new(0, .2f, -2) };
@@ -72,7 +86,6 @@ static class HeroEffects
             s.Order = 60;
         });
         root.Add<Rising>(r => r.Sign = sign);
-        root.Add<DelayDestroy>(d => d.LiveTime = .8f);
         return root;
     }
 

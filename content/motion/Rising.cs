@@ -7,6 +7,8 @@ public sealed class Rising : Component
     public float Seconds = .8f;
     float age;
 
+    protected override void OnEnable() => age = 0;
+
     protected override void OnUpdate()
     {
         age += Time.Delta;

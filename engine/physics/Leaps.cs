@@ -8,36 +8,43 @@ static class Leaps
 {
     // In a corner it slides from one wall into the next.
     const int MostWalls = 3;
+    const float Hair = .001f;
 
     static Fixture leaper = null!;
-    static (Vector2 Place, Vector2 Normal)? wall;
+    static (Point Place, Point Normal)? wall;
 
-    /// <summary>Its way in this step, less what lies behind a wall: it slides along there.</summary>
-    public static Vector2 Shortened(nkast.Aether.Physics2D.Dynamics.Body body, Vector2 way)
+    /// <summary>Takes back what lay behind a wall of its way from there: it slides along instead.</summary>
+    public static void StopAtWalls(nkast.Aether.Physics2D.Dynamics.Body body, Point from)
     {
         leaper = body.FixtureList[0];
-        var from = new Vector2(body.WorldCenter.X, body.WorldCenter.Y);
         float radius = leaper.Shape.Radius;
-        for (int i = 0; i < MostWalls && way != default; i++)
+        var middle = from + body.WorldCenter - body.Position;
+        for (int i = 0; i < MostWalls && body.Position != from; i++)
         {
-            var to = from + way + Vector2.Normalize(way) * radius;
+            var way = body.Position - from;
             wall = null;
-            body.World.RayCast(Meet, body.WorldCenter, new Point(to.X, to.Y));
+            body.World.RayCast(Meet, middle, middle + way * (1 + radius / way.Length()));
             if (wall is not var (place, normal))
-                break;
+                return;
             // One that leans on the wall already is left to the solver, and not thrown back.
-            float room = MathF.Max(0, Vector2.Dot(from - place, normal) - radius);
-            way += normal * MathF.Max(0, -Vector2.Dot(way, normal) - room);
+            float room = MathF.Max(0, Dot(middle - place, normal) - radius),
+                beyond = -Dot(way, normal) - room;
+            if (beyond < Hair)
+                return;
+            var at = body.Position + normal * beyond;
+            body.SetTransformIgnoreContacts(ref at, body.Rotation);
+            body.LinearVelocity -= normal * MathF.Min(0, Dot(body.LinearVelocity, normal));
         }
-        return way;
     }
+
+    static float Dot(Point a, Point b) => a.X * b.X + a.Y * b.Y;
 
     // Answers how much of the ray is still of interest; below 0 for what is passed over.
     static float Meet(Fixture other, Point place, Point normal, float part)
     {
         if (other.Body.BodyType == BodyType.Dynamic || (other.CollisionCategories & leaper.CollidesWith) == 0)
             return -1;
-        wall = (new(place.X, place.Y), new(normal.X, normal.Y));
+        wall = (place, normal);
         return part;
     }
 }

@@ -64,7 +64,7 @@ static class Solids
         plane.Step(seconds, ref rounds);
         foreach (var body in Physics.Bodies)
             if (body.Simulated && body.Solid.Body is { Awake: true, BodyType: not BodyType.Static })
-                Follow(body);
+                Follow(body, seconds);
     }
 
     static void Prepare(Body body, float seconds)
@@ -112,8 +112,7 @@ static class Solids
         }
         solid.LinearDamping = body.Drag;
         solid.AngularDamping = body.SpinDrag;
-        bool leaps = type == BodyType.Dynamic && body.Velocity.LengthSquared() * seconds * seconds > Leap * Leap;
-        solid.LinearVelocity = P(leaps ? Leaps.Shortened(solid, body.Velocity * seconds) / seconds : body.Velocity);
+        solid.LinearVelocity = P(body.Velocity);
         if (!body.FixedTurn)
             solid.AngularVelocity = body.Spin * MathF.PI / 180;
     }
@@ -132,10 +131,13 @@ static class Solids
         solid.Body.Awake = true;
     }
 
-    static void Follow(Body body)
+    static void Follow(Body body, float seconds)
     {
         var solid = body.Solid;
-        body.Settle(V(solid.Body!.LinearVelocity));
+        float farthest = MathF.Max(body.Velocity.Length() * seconds, Vector2.Distance(V(solid.Body!.Position), solid.Place));
+        if (farthest > Leap && solid.Body.BodyType == BodyType.Dynamic)
+            Leaps.StopAtWalls(solid.Body, P(solid.Place));
+        body.Settle(V(solid.Body.LinearVelocity));
         var by = V(solid.Body.Position) - solid.Place;
         if (by != default)
             body.Node.MoveOnPlane(by);

@@ -55,6 +55,7 @@ public sealed partial class Node
             localRotation = localRotation,
             localScale = localScale,
         };
+        (copy.components.Capacity, copy.children.Capacity) = (components.Count, children.Count);
         twin = copy;
         twinRun = run;
         foreach (var component in components)

@@ -89,7 +89,7 @@ public sealed partial class Node
 
     /// <summary>What stands directly below, without what has been destroyed. The list is a snapshot: it may be walked while nodes come and go.</summary>
     public IReadOnlyList<Node> Children => Living;
-    internal Node[] Living => shownChildren ??= children.Exists(c => c.doomed) ? [.. children.Where(c => !c.doomed)] : [.. children];
+    internal Node[] Living => shownChildren ??= children.Exists(c => c.doomed) ? [.. children.Where(c => !c.doomed)] : children.ToArray();
 
     /// <summary>The place among the parent's children. A place beyond the last means last.</summary>
     public int Index

@@ -267,5 +267,5 @@ public partial class Monster
     public void AddZhanShaEffect() => ShowTip(EffectConfig.Fighttips_Zhansha);
 
     // At its own size, however big the monster is.
-    void ShowTip(string path) => ResManager.Instance.LoadGameObject(path).Position = Node.Position;
+    void ShowTip(string path) => Fleeting.Show(ResManager.Instance.LoadPrefab(path)!).Position = Node.Position;
 }

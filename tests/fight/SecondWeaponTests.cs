@@ -71,7 +71,7 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
         gun.Node.Active = false;
         Assert.True(Within(25, () => Live.Count == 0));
         Seconds(2);
-        Assert.All(General.bulletLayer.Children.Except(scenery), left => Assert.True(left.Position.X > 900, $"{left} still lies about"));
+        Assert.All(General.bulletLayer.Children.Except(scenery), left => Assert.True(!left.Active || left.Position.X > 900, $"{left} still lies about"));
     }
 
     [Fact]

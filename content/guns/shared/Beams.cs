@@ -68,6 +68,7 @@ static class Beams
                 (b.LinkRange, b.Damping, b.HittedEffectName) = (1.6f, .75f, EffectConfig.Elecgun_Hit);
                 b.LinkEffect = Bolt(color, .9f);
                 b.LinkEffect.Add<LinkTools>(l => l.m_BaseLength = Length);
+                b.LinkEffect.Add<Fleeting>(f => f.Seconds = LinkTools.Seconds);
             }
         );
 

@@ -59,7 +59,7 @@ public sealed class ElecPopBullet : BaseBullet
         if (m_Damage > LeastDamage)
         {
             if (LinkEffect != null)
-                LinkEffect.Copy(General.bulletLayer).Get<LinkTools>()!.Init(from, to);
+                Fleeting.Show(LinkEffect).Get<LinkTools>()!.Init(from, to);
             if (GetHittedEnemyEffect() is { } effect)
                 effect.Position = to.m_BodyNode.Position;
             // A bolt pushes along its way.

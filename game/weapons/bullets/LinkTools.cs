@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>A bolt from one monster to another; it follows them for the moment that it lasts.</summary>
 public sealed class LinkTools : Component
 {
-    const float Seconds = .3f;
+    public const float Seconds = .3f;
 
     /// <summary>How long the picture is.</summary>
     public float m_BaseLength = 2.3f;
@@ -13,7 +13,7 @@ public sealed class LinkTools : Component
     public void Init(Monster startMonster, Monster endMonster)
     {
         (m_StartMonster, m_EndMonster) = (startMonster, endMonster);
-        Node.Add<DelayDestroy>(d => d.LiveTime = Seconds);
+        Enabled = true;
         Place();
     }
 
