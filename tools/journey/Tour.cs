@@ -7,7 +7,7 @@ namespace Vornic.Tools;
 /// <summary>Visits what two weeks don't reach, on a profile that the developer commands make.</summary>
 sealed class Tour(Visitor visitor)
 {
-    /// <summary>No button and no rule of today's game leads to these.</summary>
+    /// <summary>No button and no rule of today's game leads to these, but for the bubble, which only explains.</summary>
     // csharpier-ignore
     static readonly string[] unopened =
     [
