@@ -234,7 +234,7 @@ sealed class TextLayout
                 sizes.Pop();
         }
         else if (tag is "color=red")
-            colors.Push(0xf03434);
+            colors.Push(0xfa4646);
         else if (tag is "b" or "/b" or "i" or "/i") { }
         else if (
             tag.StartsWith("color=#")

@@ -22,7 +22,7 @@ public sealed class EnergyShow : BaseUi
         m_Btn2 = null!,
         m_AdBtn = null!;
 
-    int shownSeconds = int.MinValue,
+    int m_CurRemainSeconds = int.MinValue,
         shownWait = -1,
         shownLeft = -1;
 
@@ -60,9 +60,9 @@ public sealed class EnergyShow : BaseUi
     void ShowTimes()
     {
         // Asking for it grants the points that are due.
-        if (SystemMgr.Current.m_AttrMgr.GetNextFreshTime() is var seconds && seconds != shownSeconds)
+        if (SystemMgr.Current.m_AttrMgr.GetNextFreshTime() is var seconds && seconds != m_CurRemainSeconds)
         {
-            (shownSeconds, m_next.Active) = (seconds, seconds >= 0);
+            (m_CurRemainSeconds, m_next.Active) = (seconds, seconds >= 0);
             m_Timeneed.Content = seconds < 0 ? TemplateHelper.GetTipsInCurLanguage(FullTip) : EZMath.FormateTimeMMSS(Math.Max(1, seconds));
         }
         var (wait, left) = (AdOffer.Energy.Wait, AdOffer.Energy.Left);

@@ -117,6 +117,19 @@ public class ArsenalTests : AtTheCounter
     }
 
     [Fact]
+    public void TheOfferOfAllLevelsGoesWithTheGoldForIt()
+    {
+        OpenArsenal();
+        Own(SpecialItemIdConstVal.GOLD, 100000);
+        for (int i = 0; i < 3; i++)
+            Tap(List.m_Plate.m_UpBtn);
+        Assert.True(List.m_Plate.m_UpMoreBtn.Node.Active);
+        Own(SpecialItemIdConstVal.GOLD, 1);
+        Steps(10);
+        Assert.False(List.m_Plate.m_UpMoreBtn.Node.Active);
+    }
+
+    [Fact]
     public void AHeldButtonRaisesUntilTheTopOrTheLastCoin()
     {
         OpenArsenal();

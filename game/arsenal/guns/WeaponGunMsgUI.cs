@@ -41,7 +41,7 @@ public sealed class WeaponGunMsgUI : BaseUi
     protected override void InitOnceInfo()
     {
         m_Btn1.AddClick(TouchClose);
-        m_Confirm.AddClick(() => UIManager.Instance.Show(Wndid.WeaponGunQulityListUI));
+        m_Confirm.AddClick(OnOpenRecycle);
         foreach (var button in (Button[])[m_EquipBtn, m_CancleEquipBtn])
             button.AddClick(() =>
             {
@@ -75,6 +75,8 @@ public sealed class WeaponGunMsgUI : BaseUi
         m_msg.Content = WeaponSkillConfig.GetInlaidWpnDes(Name);
         FreshInlaidWeapon();
     }
+
+    static void OnOpenRecycle() => UIManager.Instance.Show(Wndid.WeaponGunQulityListUI);
 
     void ShowAttack()
     {

@@ -41,8 +41,12 @@ public sealed class WeaponNode : ArsenalList
         {
             Choose(heir);
             show = Run(PassLevelOn(giver, heir));
+            return;
         }
-        else if (Cell(Weapons.GetCurMainWeapon()) is { } carried)
+        // One of the two is built into another gun, so there is nothing to show. A gun that is still a secret gets its show later.
+        if (!string.IsNullOrEmpty(Weapons.StartWeapon) && !m_AllItemList.Exists(cell => cell.IsTeaser && cell.GetWeaponName() == Weapons.EndWeapon))
+            (Weapons.StartWeapon, Weapons.EndWeapon) = ("", "");
+        if (Cell(Weapons.GetCurMainWeapon()) is { } carried)
             Choose(carried);
     }
 

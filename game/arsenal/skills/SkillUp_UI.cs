@@ -42,8 +42,10 @@ public sealed class SkillUp_UI : BaseUi
         m_IconBg.ShowSprite(ResPathDef.SKILL_ITEM_POSITIVE_BG, step);
         m_bottomIcon.ShowSprite(ResPathDef.MAIN_UI_WEAPON_DOWN_PATH, step);
         UiTools.GetEffect(ArsenalViews.EffectPath(EffectConstVal.QUALITY_BG, step), m_effectPos, 51);
-        Node.Add<DelayCallBack>().SetAction(() => m_AllNode.Active = true, .2f, ignoreSceneTimeScale: true);
+        Node.Add<DelayCallBack>().SetAction(DelayCall, .2f, ignoreSceneTimeScale: true);
     }
+
+    void DelayCall() => m_AllNode.Active = true;
 
     /// <param name="step">Null before the skill was learned.</param>
     static void Fill(Image mark, Text name, Text number, string value, int? step)

@@ -17,7 +17,7 @@ public static class BoxDraw
         var rows = ids.ConvertAll(id => TemplateHelper.BoxDropRandomMap.GetValueOrDefault(id) ?? []);
         if (weights.Sum() <= 0 || rows.Exists(row => row.Count != 2 * weights.Length + 1))
             return Fail("Config error!");
-        List<Box> boxes = [.. Enumerable.Range(0, count).Select(_ => Fill(DrawTier(weights), rows, behaviorType))];
+        List<Box> boxes = [.. Enumerable.Range(0, count).Select(_ => GenerateEveryBoxReward(DrawTier(weights), rows, behaviorType))];
         return boxes.Exists(drawn => drawn.Items.Count > 0) ? boxes : Fail("Config error!");
     }
 
@@ -36,7 +36,7 @@ public static class BoxDraw
     }
 
     // A row is its item, then the least and the most for each tier.
-    static Box Fill(int tier, List<List<int>> rows, int behaviorType)
+    static Box GenerateEveryBoxReward(int tier, List<List<int>> rows, int behaviorType)
     {
         List<ItemDTO> items = [];
         foreach (var row in rows)

@@ -28,7 +28,9 @@ public sealed class GetRewardUI : BoxUi
 
     void OnClickAdOpen() => AdOffer.WatchFor(() => ReceiveAward(mAdTimes));
 
-    public override void Init(object? arg)
+    public override void Init(object? arg) => InitCoinInfo();
+
+    void InitCoinInfo()
     {
         mCoin = TemplateHelper.FallBoxDataConfig.Get(SystemMgr.Current.m_AttrMgr.GetLevel())!.coin;
         CmNum.Content = UiTools.FormateMoneyUP(mCoin);

@@ -26,7 +26,9 @@ public sealed class GetRewardUI2 : BoxUi
 
     void OnClickAdOpen() => AdOffer.WatchFor(() => Claim(Grant));
 
-    public override void Init(object? arg)
+    public override void Init(object? arg) => InitCoinInfo();
+
+    void InitCoinInfo()
     {
         var row = TemplateHelper.FallBoxDataConfig.Get(SystemMgr.Current.m_AttrMgr.GetLevel())!;
         m_Type = SystemMgr.Current.m_MiscMgr.FallBoxType;

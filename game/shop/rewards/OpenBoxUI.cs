@@ -14,9 +14,9 @@ public sealed class OpenBoxUI : BoxUi
         m_box_open = null!;
 
     /// <summary>The light of the open box: white for energy, purple for medals, else golden.</summary>
-    public Node UI_openbox = null!,
-        UI_openbox_white = null!,
-        UI_openbox_purple = null!;
+    public Node m_UI_openbox = null!,
+        m_UI_openbox_white = null!,
+        m_UI_openbox_purple = null!;
     public Text m_ConsumeValue = null!,
         m_CmNum = null!,
         m_CmNumAd = null!;
@@ -57,9 +57,9 @@ public sealed class OpenBoxUI : BoxUi
             if (row.closeBoxImg.Length > 0)
                 AssetHelper.SetSpriteByName(m_box_close, row.closeBoxImg);
         }
-        UI_openbox_white.Active = item.itemId == SpecialItemIdConstVal.ENERGY;
-        UI_openbox_purple.Active = item.itemId == SpecialItemIdConstVal.MDT;
-        UI_openbox.Active = !UI_openbox_white.Active && !UI_openbox_purple.Active;
+        m_UI_openbox_white.Active = item.itemId == SpecialItemIdConstVal.ENERGY;
+        m_UI_openbox_purple.Active = item.itemId == SpecialItemIdConstVal.MDT;
+        m_UI_openbox.Active = !m_UI_openbox_white.Active && !m_UI_openbox_purple.Active;
         Choices.Active = item is { itemId: SpecialItemIdConstVal.GOLD, param3: > 0 };
         m_CmNum.Content = UiTools.FormateMoney(item.num);
         m_CmNumAd.Content = UiTools.FormateMoney(item.num * ForAd);
