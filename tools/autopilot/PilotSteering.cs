@@ -50,6 +50,9 @@ sealed class PilotSteering(bool dodges)
     /// <summary>He has a second weapon, and most of those are thrown only while he stands.</summary>
     bool throws;
 
+    /// <summary>The objective wants him at some place. He doesn't wait for the street to empty.</summary>
+    bool sent;
+
     /// <summary>Somebody in sight is awake.</summary>
     bool hunted;
     float sinceThought = ThinkPeriod,
@@ -73,8 +76,9 @@ sealed class PilotSteering(bool dodges)
         var here = Flat(scene.m_MainPlayer);
         (range, speed) = (scene.m_MainPlayerComp.m_Fight.GetRadius(), scene.m_MainPlayerComp.GetSpeed());
         LookAround(scene, here);
-        throws = hunted && scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
         goal = errand.Goal(scene, here, range);
+        sent = goal != null && scene.m_TaskModeMgr.GetCurTaskMode()?.Target?.Get<Monster>() == null;
+        throws = hunted && !sent && scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
         if (dodges)
         {
             errand.LookAtGadgets(here, finds, marks);
@@ -208,7 +212,7 @@ sealed class PilotSteering(bool dodges)
         );
         for (int first = 0; first < 8; first++)
         {
-            float liking = Vector2.Dot(OnPlane(ways[first]), lead) * 2.5f + Vector2.Dot(ways[first], ways[way]) * .2f;
+            float liking = Vector2.Dot(OnPlane(ways[first]), lead) * (sent ? 5 : 2.5f) + Vector2.Dot(ways[first], ways[way]) * .2f;
             Try(Stand);
             foreach (int bend in bends)
                 Try((first + bend) % 8);

@@ -38,6 +38,7 @@ static class CoalYard
         map.PutAll("coal_heap", (6.6f, 6.6f, 0), (-6, -1, 120));
         map.Put("coal_heap", -1, 20.6f, 40, 1.6f).Put("coal_heap", 10, 16.8f, 0).Put("coal_heap", 4, 21.4f, 90, 2).Put("buffer_stop", 3, 17.2f, 180);
         map.Wagons(12.6f, 4, 0, "coal_wagon", "coal_wagon_grey", "coal_wagon", "coal_wagon");
+        map.Put("coal_heap", 14.9f, 2.6f, 60); // shuts the lane behind the wagons, where nobody could get at the hero
         map.Put("buffer_stop", 12.6f, -8);
         map.Put("steam_engine_rust", -11.6f, 21.6f, 180).Put("water_crane", -13.4f, 15, -90);
         map.Wagons(-6, 21.4f, 0, "coal_wagon_grey", "van_upagain");

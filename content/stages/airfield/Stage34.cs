@@ -22,7 +22,7 @@ static class Stage34
         stage.Zone(2, 0, 5, 24, 2);
 
         stage.Dialogue(10, 2341);
-        stage.Objective<CollectPropModeB>(20, line: [OpenCrates], radio: [MindYourBreath, 0, RestHere, OneMoreCrate, AllFuel]).Chests(3, DryLake.Drops);
+        stage.Objective<CollectPropModeB>(20, line: [OpenCrates], radio: [MindYourBreath, 0, RestHere, OneMoreCrate, AllFuel]).Chests(2.4f, DryLake.Drops);
         stage.Objective<KillMonstersMode>(30, line: [ShakeThemOff], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3405, 3406, 3407], [NoBreaks]));
         return stage;
     }

@@ -21,7 +21,7 @@ static class Stage13
         stage.SpawnPoint(2, 7, .2f);
         stage.SpawnPoint(3, 7, 8.4f);
         stage.Zone(1, -2, -11, 22, 2);
-        stage.Turret("S_Turret005", -2, 3, seconds: 12).WithRange(seconds: 1);
+        stage.Turret("S_Turret005", -2, 3, seconds: 8).WithRange(seconds: 1);
         stage
             .Look(10, 2.6f, 17.6f, dialogue: 2131, look => look.m_EndGoState = false)
             .Person(Npc_human08, 2.6f, 17.6f)
