@@ -22,7 +22,7 @@ static class Stage29
         stage.Saw(0, 4);
         stage.Spikes(0, -2.2f);
         stage.Spikes(0, .4f, late: .6f);
-        stage.BarbedWire(1.4f, 9.6f, damage: 3000); // a scratch: it is there to throw them back
+        stage.BarbedWire(1.4f, 9.6f, damage: 400); // a scratch: it is there to throw them back
         stage.TrapsTimes(.035f); // they wear a crowd down, and the gun does the rest
         // The breach, and the way that one came.
         stage.SpawnPoint(1, 1.6f, 16);
