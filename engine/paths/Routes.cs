@@ -76,7 +76,10 @@ static class Routes
     static Spread To(int goal)
     {
         asked++;
-        var spread = spreads.Find(s => s.Goal == goal);
+        Spread? spread = null;
+        foreach (var known in spreads)
+            if (known.Goal == goal)
+                spread ??= known;
         if (spread == null)
         {
             if (spreads.Count < Kept)

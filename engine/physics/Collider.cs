@@ -41,7 +41,8 @@ public abstract class Collider : Component
     internal bool Changed,
         Sought;
     internal Solid? Standing;
-    internal nkast.Aether.Physics2D.Dynamics.Fixture? Fixture;
+    internal nkast.Aether.Physics2D.Dynamics.Fixture? Fixture,
+        LastFixture;
 
     /// <summary>Part of the plane: switched on, its body too, and of some size.</summary>
     internal bool Touches => IsOn && !Outline.Empty && (Owner == null || Owner.Works);

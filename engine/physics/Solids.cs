@@ -33,6 +33,9 @@ static class Solids
 
     static Plane plane = new(Point.Zero);
 
+    // Things turn from solid to trigger and back all the time.
+    static readonly Stack<nkast.Aether.Physics2D.Dynamics.Body> spares = [];
+
     // Nothing here is stacked: a crowd on the flat ground needs half the usual rounds.
     static readonly SolverIterations care = new()
     {
@@ -46,7 +49,11 @@ static class Solids
 
     static Vector2 V(Point p) => new(p.X, p.Y);
 
-    public static void Reset() => plane = new(Point.Zero);
+    public static void Reset()
+    {
+        plane = new(Point.Zero);
+        spares.Clear();
+    }
 
     public static void Step(float seconds)
     {
@@ -171,11 +178,12 @@ static class Solids
         {
             if (solid.Body == null)
             {
-                solid.Body = plane.CreateBody(P(frame.Origin), frame.Angle);
+                solid.Body = NewBody(frame);
                 solid.Body.Tag = solid;
                 (solid.Place, solid.Angle) = (frame.Origin, frame.Angle);
             }
-            c.Fixture = solid.Body.CreateFixture(Shape(c.Outline, frame));
+            c.Fixture = c.LastFixture is { } last && Fits(last.Shape, c.Outline, frame) ? last : new(Shape(c.Outline, frame));
+            solid.Body.Add(c.Fixture);
             c.Fixture.Tag = c;
             c.Fixture.Friction = 0;
             solid.Mass = 0;
@@ -183,6 +191,17 @@ static class Solids
         if (c.Owner == null)
             Put(solid, node);
         SetLayer(c);
+    }
+
+    static nkast.Aether.Physics2D.Dynamics.Body NewBody(in Frame frame)
+    {
+        if (!spares.TryPop(out var body))
+            return plane.CreateBody(P(frame.Origin), frame.Angle);
+        plane.Add(body);
+        (body.BodyType, body.FixedRotation, body.Awake) = (BodyType.Static, false, true);
+        var at = P(frame.Origin);
+        body.SetTransformIgnoreContacts(ref at, frame.Angle);
+        return body;
     }
 
     static void SetLayer(Collider c)
@@ -250,13 +269,14 @@ static class Solids
     {
         if (c.Fixture is not { } fixture)
             return;
-        c.Fixture = null;
+        (c.LastFixture, c.Fixture) = (fixture, null);
         var body = fixture.Body;
         body.Remove(fixture);
         if (body.FixtureList.Count > 0)
             return;
         plane.Remove(body);
         ((Solid)body.Tag).Body = null;
+        spares.Push(body);
     }
 
     public static void Remove(Body body)

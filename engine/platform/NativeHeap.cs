@@ -10,11 +10,22 @@ static unsafe class NativeHeap
 
     public static void Tune()
     {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out nint c) || !NativeLibrary.TryGetExport(c, "mallopt", out nint found))
+        var set = (delegate* unmanaged<int, int, int>)Find("mallopt");
+        if (set == null)
             return;
-        var set = (delegate* unmanaged<int, int, int>)found;
         set(GivenBackFrom, 2 << 20);
         // With less, the software renderer would ask the system for its working room in every picture.
         set(KeptFree, 48 << 20);
     }
+
+    /// <summary>Gives back to the system what is free now.</summary>
+    public static void Trim()
+    {
+        var trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
+        if (trim != null)
+            trim(8 << 20);
+    }
+
+    static nint Find(string name) =>
+        OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out nint c) && NativeLibrary.TryGetExport(c, name, out nint found) ? found : 0;
 }

@@ -1,6 +1,3 @@
-using System.Collections.Concurrent;
-using System.Reflection;
-
 namespace Vornic.Engine;
 
 /// <summary>On an engine component: a public property that is state, not a setting, and so is not copied with its node.</summary>
@@ -116,82 +113,5 @@ public sealed partial class Node
                 World.Register(component);
         foreach (var child in children)
             child.RefreshTemplateState();
-    }
-}
-
-static class Settings
-{
-    static readonly ConcurrentDictionary<Type, (FieldInfo Field, bool Plain)[]> fields = new();
-    static readonly ConcurrentDictionary<Type, PropertyInfo[]> properties = new();
-
-    public static void Copy(object from, object to, int run)
-    {
-        foreach (var (field, plain) in fields.GetOrAdd(from.GetType(), FieldsOf))
-        {
-            var value = field.GetValue(from);
-            if (plain)
-                field.SetValue(to, value);
-            else if (!IsOwn(value) || field.GetValue(to) == null)
-                field.SetValue(to, Value(value, run));
-        }
-        foreach (var property in properties.GetOrAdd(from.GetType(), PropertiesOf))
-            property.SetValue(to, Value(property.GetValue(from), run));
-    }
-
-    static (FieldInfo, bool)[] FieldsOf(Type type) =>
-        [
-            .. type.GetFields(BindingFlags.Instance | BindingFlags.Public)
-                .Where(f => !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType) && !f.IsDefined(typeof(NotCopiedAttribute)))
-                .Select(f => (f, f.FieldType.IsValueType || f.FieldType == typeof(string))),
-        ];
-
-    // Only the engine's own components keep settings in properties.
-    static PropertyInfo[] PropertiesOf(Type type) =>
-        [
-            .. type.GetProperties(BindingFlags.Instance | BindingFlags.Public)
-                .Where(p =>
-                    p.DeclaringType!.Assembly == typeof(Settings).Assembly
-                    && p.GetMethod != null
-                    && p.SetMethod is { IsPublic: true }
-                    && p.GetIndexParameters().Length == 0
-                    && !typeof(Delegate).IsAssignableFrom(p.PropertyType)
-                    && !p.IsDefined(typeof(NotCopiedAttribute))
-                ),
-        ];
-
-    // What a game component makes for itself, a map or a helper, is its state: two copies must not share it.
-    static bool IsOwn(object? value) =>
-        value is not (null or Node or Component or Array)
-        && !value.GetType().IsDefined(typeof(CopiedWithNodeAttribute))
-        && (value is IEnumerable ? !IsList(value) : value.GetType().Assembly != typeof(Settings).Assembly);
-
-    static bool IsList(object value) => value.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>);
-
-    static object? Value(object? value, int run)
-    {
-        switch (value)
-        {
-            case null or string or ValueType:
-                return value;
-            case Node or Component:
-                return Node.Repoint(value, run);
-            case Array array:
-                var copy = (Array)array.Clone();
-                if (!array.GetType().GetElementType()!.IsValueType)
-                    for (int i = 0; i < copy.Length; i++)
-                        copy.SetValue(Value(copy.GetValue(i), run), i);
-                return copy;
-            case IList list when IsList(value):
-                var made = (IList)Activator.CreateInstance(value.GetType())!;
-                foreach (var item in list)
-                    made.Add(Value(item, run));
-                return made;
-            default:
-                if (!value.GetType().IsDefined(typeof(CopiedWithNodeAttribute)))
-                    return value;
-                var twin = Activator.CreateInstance(value.GetType())!;
-                Copy(value, twin, run);
-                return twin;
-        }
     }
 }

@@ -7,6 +7,9 @@ public static class Scenes
 
     public static string Current { get; private set; } = "";
 
+    /// <summary>How many have been opened.</summary>
+    internal static int Changes { get; private set; }
+
     /// <summary>Asks for another scene. At the end of the frame all that isn't kept goes, and the new scene's nodes come.</summary>
     public static void Load(string name)
     {
@@ -55,6 +58,8 @@ public static class Scenes
         var name = requested;
         requested = null;
         Current = name;
+        Changes++;
+        Models.MakeRoom();
         var template = Templates.Find("Scenes/" + name);
         if (template == null)
         {

@@ -13,8 +13,9 @@ readonly record struct Spot(uint Texture, float Left, float Top, float Right, fl
 static class Atlas
 {
     const int Side = 2048,
-        MostPages = 4,
         Gap = 1;
+
+    static int MostPages => Screen.Height > 1200 ? 4 : 3;
 
     sealed class Page
     {
@@ -103,7 +104,7 @@ static class Atlas
         foreach (var page in pages)
             if (Room(page, w, h) is { } at)
                 return Write(page, at, bitmap);
-        if (pages.Count == MostPages)
+        if (pages.Count >= MostPages)
         {
             full = true;
             return default;

@@ -6,7 +6,7 @@ namespace Vornic.Tools;
 /// <summary>What a frame costs without its picture when a crowd meets a super gun with other guns built in, a second weapon, a pet and two turrets.</summary>
 static class CrowdBench
 {
-    const int Frames = 300,
+    const int Frames = 600,
         Stage = 500031;
     static readonly Curve Top = Curve.OfHardStage(Stage % 100);
 

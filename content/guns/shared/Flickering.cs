@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Vornic.Content;
 
 /// <summary>Another bolt every moment.</summary>
@@ -5,15 +7,19 @@ public sealed class Flickering : Component
 {
     const float Moment = .045f;
     const int Bolts = 5;
+    static readonly ConcurrentDictionary<uint, Sprite?[]> known = [];
     public uint Color;
     float left;
+
+    static Sprite?[] BoltsOf(uint color) =>
+        known.GetOrAdd(color, static color => [.. Enumerable.Range(0, Bolts).Select(i => Sprites.Find($"Bolt/{color:x6}{i}"))]);
 
     protected override void OnUpdate()
     {
         if ((left -= BaseScene.GetDtTime()) > 0)
             return;
         left = Moment;
-        Get<SpriteView>()!.Sprite = Sprites.Find($"Bolt/{Color:x6}{Chance.Looks.Range(0, Bolts)}");
+        Get<SpriteView>()!.Sprite = BoltsOf(Color)[Chance.Looks.Range(0, Bolts)];
         Node.LocalScale = new(1, Chance.Looks.Range(0, 2) * 2 - 1, 1);
     }
 }

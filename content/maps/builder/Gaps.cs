@@ -8,12 +8,28 @@ sealed class Gaps(Vector2 size)
     const float Cell = .5f,
         Body = .4f,
         Crowd = .75f,
+        Plenty = Crowd + 1,
         Depth = .5f,
         Sliver = .1f;
 
     readonly int columns = (int)(size.X / Cell),
         rows = (int)(size.Y / Cell);
-    readonly List<(Vector2 Center, Vector2 Along, Vector2 Half, float Radius)> things = [];
+    readonly List<Thing> things = [];
+
+    readonly record struct Thing(Vector2 Center, Vector2 Along, Vector2 Half, float Radius)
+    {
+        public float Reach => Half.X + Half.Y + Radius;
+
+        /// <summary>Half the sides of the upright box around it.</summary>
+        public Vector2 Extent => Vector2.Abs(Along) * Half.X + Vector2.Abs(new(Along.Y, Along.X)) * Half.Y + new Vector2(Radius);
+
+        public float Distance(Vector2 at)
+        {
+            var from = at - Center;
+            var beyond = Vector2.Abs(new(Vector2.Dot(from, Along), Vector2.Dot(from, new(-Along.Y, Along.X)))) - Half;
+            return Vector2.Max(beyond, default).Length() - Radius;
+        }
+    }
 
     Vector2 Middle(int x, int y) => new Vector2(x + .5f, y + .5f) * Cell - size / 2;
 
@@ -21,20 +37,34 @@ sealed class Gaps(Vector2 size)
     public void Add(Vector2 center, float turn, Vector2 half, float radius = 0)
     {
         var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
-        things.Add((center, new(cos, sin), half, radius));
+        things.Add(new(center, new(cos, sin), half, radius));
     }
 
     /// <summary>How far it is from there to the nearest thing; little more than a crowd needs at most.</summary>
     public float Room(Vector2 at)
     {
-        float room = Crowd + 1;
-        foreach (var (center, along, half, radius) in things)
+        float room = Plenty;
+        foreach (var thing in things)
+            if (MathF.Abs(at.X - thing.Center.X) + MathF.Abs(at.Y - thing.Center.Y) <= (thing.Reach + room) * 1.5f)
+                room = MathF.Min(room, thing.Distance(at));
+        return room;
+    }
+
+    // The same for the middle of every cell.
+    float[,] Rooms()
+    {
+        var room = new float[columns, rows];
+        for (int x = 0; x < columns; x++)
+        for (int y = 0; y < rows; y++)
+            room[x, y] = Plenty;
+        foreach (var thing in things)
         {
-            var from = at - center;
-            if (MathF.Abs(from.X) + MathF.Abs(from.Y) > (half.X + half.Y + radius + room) * 1.5f)
-                continue;
-            var beyond = Vector2.Abs(new(Vector2.Dot(from, along), Vector2.Dot(from, new(-along.Y, along.X)))) - half;
-            room = MathF.Min(room, Vector2.Max(beyond, default).Length() - radius);
+            var reach = thing.Extent + new Vector2(Plenty);
+            Vector2 low = (thing.Center - reach + size / 2) / Cell,
+                high = (thing.Center + reach + size / 2) / Cell;
+            for (int x = Math.Max(0, (int)low.X); x < MathF.Min(columns, high.X); x++)
+            for (int y = Math.Max(0, (int)low.Y); y < MathF.Min(rows, high.Y); y++)
+                room[x, y] = MathF.Min(room[x, y], thing.Distance(Middle(x, y)));
         }
         return room;
     }
@@ -58,13 +88,13 @@ sealed class Gaps(Vector2 size)
 
     IEnumerable<(Vector2 Center, Vector2 Size)> FindOnce(Vector2[] starts)
     {
-        var room = new float[columns, rows];
+        var room = Rooms();
         var reached = new bool[columns, rows];
-        for (int x = 0; x < columns; x++)
-        for (int y = 0; y < rows; y++)
-            room[x, y] = Room(Middle(x, y));
         var wide = Around(Crowd + Depth);
         var beside = Around(Cell * 1.5f);
+
+        Func<int, int, bool> isReached = (x, y) => reached[x, y],
+            isWide = (x, y) => room[x, y] > Crowd;
 
         var open = new Stack<(int X, int Y)>();
         foreach (var start in starts)
@@ -76,13 +106,7 @@ sealed class Gaps(Vector2 size)
             Enter(at.X, at.Y - 1);
             Enter(at.X, at.Y + 1);
         }
-        foreach (
-            var (x, y, width, height) in Plan.Rectangles(
-                columns,
-                rows,
-                (x, y) => room[x, y] > Sliver && !beside.Any(a => IsIn(x + a.X, y + a.Y) && reached[x + a.X, y + a.Y])
-            )
-        )
+        foreach (var (x, y, width, height) in Plan.Rectangles(columns, rows, (x, y) => room[x, y] > Sliver && !IsNear(x, y, beside, isReached)))
             yield return ((Middle(x, y) + Middle(x + width - 1, y + height - 1)) / 2, new Vector2(width, height) * Cell);
 
         static (int X, int Y)[] Around(float reach)
@@ -97,9 +121,16 @@ sealed class Gaps(Vector2 size)
             ];
         }
         bool IsIn(int x, int y) => x >= 0 && y >= 0 && x < columns && y < rows;
+        bool IsNear(int x, int y, (int X, int Y)[] around, Func<int, int, bool> wanted)
+        {
+            foreach (var by in around)
+                if (IsIn(x + by.X, y + by.Y) && wanted(x + by.X, y + by.Y))
+                    return true;
+            return false;
+        }
         void Enter(int x, int y)
         {
-            if (!IsIn(x, y) || reached[x, y] || room[x, y] <= Body || !wide.Any(a => IsIn(x + a.X, y + a.Y) && room[x + a.X, y + a.Y] > Crowd))
+            if (!IsIn(x, y) || reached[x, y] || room[x, y] <= Body || !IsNear(x, y, wide, isWide))
                 return;
             reached[x, y] = true;
             open.Push((x, y));

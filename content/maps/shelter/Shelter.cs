@@ -46,7 +46,7 @@ static class Shelter
     static void Street(Node street)
     {
         for (int i = 0; i < 3; i++)
-            new Node("Ground", street) { LocalPosition = new(0, 10 + i * 32, 0) }.Add<Floor>(f => (f.Paint, f.PixelsPerUnit) = ("street", 60));
+            new Node("Ground", street) { LocalPosition = new(0, 10 + i * 32, 0) }.Add<Floor>(f => (f.Paint, f.PixelsPerUnit) = ("street", 50));
 
         // Both sides of the street, on to where it is lost in the light: painted fronts, which nobody sees from behind.
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])

@@ -37,39 +37,46 @@ public sealed class Gathering
 
     async Task<List<Mesh>> Join()
     {
-        var made = new List<Mesh>();
-        List<Vertex> vertices = [];
-        List<ushort> indices = [];
-        var meshes = things.Select(thing => thing.Shape).Distinct().ToDictionary(shape => shape, shape => Models.Find(shape)?.Borrow(fine: false));
+        var coming = things.Select(thing => thing.Shape).Distinct().ToDictionary(shape => shape, shape => Models.Find(shape)?.Borrow(fine: false));
+        List<Mesh> made = [];
+        List<(Mesh Mesh, Matrix4x4 Place)> parts = [];
+        int points = 0;
         foreach (var (shape, place) in things)
         {
-            if (meshes[shape] is not { } coming)
-                continue;
-            var mesh = await coming;
-            if (vertices.Count + mesh.Vertices.Length > ushort.MaxValue)
+            var mesh = coming[shape] is { } one ? await one : new();
+            if (points + mesh.Vertices.Length > ushort.MaxValue)
                 End();
-            int first = vertices.Count;
-            foreach (var vertex in mesh.Vertices)
-                vertices.Add(
-                    vertex with
-                    {
-                        Place = Vector3.Transform(vertex.Place, place),
-                        Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, place)),
-                    }
-                );
-            foreach (ushort index in mesh.Indices)
-                indices.Add((ushort)(first + index));
+            parts.Add((mesh, place));
+            points += mesh.Vertices.Length;
         }
         End();
         return made;
 
         void End()
         {
-            if (indices.Count > 0)
-                made.Add(new() { Vertices = [.. vertices], Indices = [.. indices] });
-            vertices.Clear();
-            indices.Clear();
+            if (points > 0)
+                made.Add(Joined(parts, points));
+            parts.Clear();
+            points = 0;
         }
+    }
+
+    static Mesh Joined(List<(Mesh Mesh, Matrix4x4 Place)> parts, int points)
+    {
+        var all = new Mesh { Vertices = new Vertex[points], Indices = new ushort[parts.Sum(part => part.Mesh.Indices.Length)] };
+        var (vertices, indices) = (0, 0);
+        foreach (var (mesh, place) in parts)
+        {
+            foreach (ushort index in mesh.Indices)
+                all.Indices[indices++] = (ushort)(vertices + index);
+            foreach (var vertex in mesh.Vertices)
+                all.Vertices[vertices++] = vertex with
+                {
+                    Place = Vector3.Transform(vertex.Place, place),
+                    Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, place)),
+                };
+        }
+        return all;
     }
 
     /// <summary>Empty while it is being made.</summary>

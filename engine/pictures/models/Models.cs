@@ -41,6 +41,16 @@ public static class Models
         Gathering.ForgetAll();
     }
 
+    /// <summary>Between two scenes.</summary>
+    internal static void MakeRoom()
+    {
+        if (Host.Simulated)
+            return;
+        foreach (var sculpture in all.Values)
+            sculpture.LeaveIfUnused();
+        NativeHeap.Trim();
+    }
+
     internal static Sculpture? Find(string name) => all.GetValueOrDefault(name);
 
     /// <summary>Registers every method of the assembly that is marked as a sculpture.</summary>

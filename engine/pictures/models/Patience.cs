@@ -6,13 +6,13 @@ static class Patience
     // In milliseconds.
     const int EachPicture = 4,
         NewScene = 100;
-    static int left;
-    static string scene = "";
+    static int left,
+        scene;
 
     public static void Begin()
     {
-        bool unhurried = scene != Scenes.Current || Host.Unattended || Host.Current!.Options.Patient;
-        (left, scene) = (unhurried ? NewScene : EachPicture, Scenes.Current);
+        bool unhurried = scene != Scenes.Changes || Host.Unattended || Host.Current!.Options.Patient;
+        (left, scene) = (unhurried ? NewScene : EachPicture, Scenes.Changes);
     }
 
     public static void Await(Task task)

@@ -3,9 +3,12 @@ namespace Vornic.Engine;
 /// <summary>A model's description and the meshes made of it.</summary>
 sealed class Sculpture(string name, Func<Sculpt> make)
 {
+    const int UnusedScenes = 4;
+
     readonly Lock gate = new();
     readonly Task<Mesh>?[] meshes = new Task<Mesh>?[2];
     Sculpt? sculpt;
+    int wanted;
     (Vector3, float)? bounds;
 
     public string Name => name;
@@ -39,6 +42,7 @@ sealed class Sculpture(string name, Func<Sculpt> make)
     public Batch? OnCard(bool fine)
     {
         ref var batch = ref onCard[fine ? 1 : 0];
+        wanted = Scenes.Changes;
         if (batch != null)
             return batch;
         var mesh = Mesh(fine);
@@ -50,7 +54,23 @@ sealed class Sculpture(string name, Func<Sculpt> make)
     }
 
     /// <summary>Done when it can be drawn.</summary>
-    public Task Prepare(bool fine) => onCard[fine ? 1 : 0] != null ? Task.CompletedTask : Mesh(fine);
+    public Task Prepare(bool fine)
+    {
+        wanted = Scenes.Changes;
+        return onCard[fine ? 1 : 0] != null ? Task.CompletedTask : Mesh(fine);
+    }
+
+    /// <summary>What the last few scenes have done without takes no room.</summary>
+    public void LeaveIfUnused()
+    {
+        if (Scenes.Changes - wanted < UnusedScenes)
+            return;
+        foreach (var batch in onCard)
+            batch?.Unload();
+        Forget();
+        LetGo(fine: false);
+        LetGo(fine: true);
+    }
 
     /// <summary>The window is gone, and all that was on the card.</summary>
     public void Forget() => Array.Clear(onCard);

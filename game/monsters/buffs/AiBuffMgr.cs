@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>The buffs on a monster, at most one of a kind.</summary>
 public sealed class AiBuffMgr(Monster monster)
 {
-    readonly AiBaseBuff?[] m_Buffs = new AiBaseBuff?[Enum.GetValues<AiBuffType>().Length];
+    static readonly int kinds = Enum.GetValues<AiBuffType>().Length;
+    readonly AiBaseBuff?[] m_Buffs = new AiBaseBuff?[kinds];
 
     public void AddBuff(AiBuffType type, float effectTime, double val, float dtTime)
     {
