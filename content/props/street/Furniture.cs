@@ -68,10 +68,6 @@ static class Furniture
         return s;
     }
 
-    [Sculpture("bush", 0x5d8f3f), Sculpture("bush_dry", 0xa58c46)]
-    static Sculpt Bush(uint leaves) =>
-        Street.Crown(Street.Crown(Thing(.08f), leaves, V(-.2f, .32f, 0), V(.62f, .5f, .55f), 9), leaves, V(.5f, .22f, .15f), V(.42f, .38f, .42f), 6);
-
     [Sculpture("traffic_light")]
     static Sculpt TrafficLight()
     {
@@ -140,67 +136,6 @@ static class Furniture
         s.Paint(0xf4efe4, .4f).Box(V(0, 2.06f, 0), V(.38f, .06f, .5f), .02f); // sign
         return s;
     }
-
-    [Sculpture("van", 0x8c9aa4), Sculpture("van_green", 0x5d8a5a), Sculpture("ambulance", 0xb8b8b0)]
-    static Sculpt Van(uint paint)
-    {
-        var s = Thing(.08f);
-        s.Melt(.03f).Paint(paint).Box(V(0, 1.05f, -.35f), V(.95f, .82f, 1.85f), .14f); // body
-        s.Melt(.12f).Box(V(0, .72f, 1.55f), V(.92f, .45f, .75f), .18f); // bonnet
-        s.Melt(.006f).Paint(0x1d2a35).Box(V(0, 1.35f, .55f), V(.97f, .26f, .42f), .05f); // side windows
-        s.Box(V(0, 1.35f, 1.32f), V(.76f, .26f, .25f), .06f, V(-28, 0, 0)); // windscreen
-        s.Paint(0x8f979e).Box(V(0, .36f, 2.25f), V(.88f, .1f, .08f), .04f).Box(V(0, .36f, -2.2f), V(.88f, .1f, .06f), .04f); // bumpers
-        if (paint == 0xb8b8b0)
-        {
-            s.Paint(0xd8382c).Box(V(0, .95f, -.6f), V(.965f, .09f, 1.6f), .02f).Box(V(0, 1.4f, -1.1f), V(.965f, .26f, .08f), .02f); // stripe and cross
-            s.Box(V(0, 1.4f, -1.1f), V(.965f, .08f, .26f), .02f);
-            s.Paint(0x4a90ff, 1.6f).Box(V(0, 1.95f, .9f), V(.5f, .08f, .12f), .05f); // blue light
-        }
-        if (paint == 0xb8b8b0)
-        {
-            s.Paint(0xb03028).Box(V(0, 1.87f, -.6f), V(.56f, .04f, .17f), .01f).Box(V(0, 1.87f, -.6f), V(.17f, .04f, .56f), .01f); // a cross for helicopters
-            s.Paint(0x5c646c).Box(V(0, 1.92f, -1.7f), V(.36f, .09f, .24f), .04f); // vent
-        }
-        else
-        {
-            s.Paint(0x30353c).Sides((s, d) => s.Box(V(.74f * d, 1.97f, -.5f), V(.05f, .06f, 1.45f), .02f)); // roof rack
-            for (int i = 0; i < 4; i++)
-                s.Box(V(0, 1.95f, -1.75f + i * .82f), V(.76f, .05f, .05f), .02f);
-            s.Paint(0x6a4c34).Box(V(-.22f, 2.12f, -1.2f), V(.38f, .16f, .5f), .06f); // trunk
-            s.Paint(0x3c5868).Cone(V(.42f, 2.1f, -1.6f), V(.42f, 2.1f, .3f), .17f, .17f); // rolled tarpaulin
-            s.Paint(0x1c1e22).Ring(V(-.25f, 2.06f, .1f), .27f, .1f, V(90, 0, 0)); // spare wheel
-        }
-        return Wheels(s, .92f, 1.42f, .34f);
-    }
-
-    [Sculpture("bus", 0xa8782c)]
-    static Sculpt Bus(uint paint)
-    {
-        var s = Thing(.1f).Melt(.02f);
-        s.Paint(paint).Box(V(0, 1.5f, 0), V(1.25f, 1.15f, 4.2f), .22f); // body
-        s.Paint(0x1d2a35).Box(V(0, 1.85f, 0), V(1.27f, .42f, 3.7f), .05f).Box(V(0, 1.8f, 0), V(1.05f, .5f, 4.23f), .08f); // windows
-        for (int i = -2; i <= 2; i++)
-            s.Paint(paint).Box(V(0, 1.85f, i * 1.25f), V(1.3f, .44f, .09f), .02f); // posts between them
-        s.Paint(0x2b3036).Box(V(0, 1.12f, 0), V(1.27f, .05f, 4.1f), .02f); // rubbing strip
-        s.Paint(0xfff0b8, .9f).Sides((s, d) => s.Box(V(.85f * d, .8f, 4.2f), V(.2f, .13f, .06f), .04f)); // headlamps
-        s.Melt(.005f).Paint(0x7c7c78).Box(V(0, 2.64f, 0), V(.95f, .07f, 3.8f), .05f); // roof
-        s.Paint(0x565c64).Box(V(0, 2.82f, -2.2f), V(.7f, .16f, 1), .08f); // air conditioner
-        s.Paint(0x24282e).Sides((s, d) => s.Disc(V(0, 2.96f, -2.2f + .48f * d), .34f, .06f, .02f, V(90, 0, 0))); // its fans
-        s.Paint(0x2c4050).Box(V(0, 2.72f, .3f), V(.46f, .07f, .5f), .03f).Box(V(0, 2.86f, 2.4f), V(.46f, .06f, .5f), .03f, V(-22, 0, 0)); // hatches, one pushed open
-        return Wheels(s, 1.2f, 2.6f, .46f);
-    }
-
-    static Sculpt Wheels(Sculpt s, float wide, float apart, float radius) =>
-        s.Sides(
-            (s, a) =>
-                s.Sides(
-                    (s, b) =>
-                        s.Paint(0x17181b)
-                            .Disc(V((wide - .06f) * a, radius, apart * b), radius, .11f, .05f, V(0, 90, 0))
-                            .Paint(0xb9bec4)
-                            .Disc(V((wide + .04f) * a, radius, apart * b), radius * .5f, .03f, .02f, V(0, 90, 0))
-                )
-        );
 
     // ---- the harbour ----
 

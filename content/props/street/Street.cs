@@ -5,46 +5,6 @@ namespace Vornic.Content;
 /// <summary>What stands about in streets. Everything stands on y = 0 and looks along z.</summary>
 static class Street
 {
-    [
-        Sculpture("car_red", 0x9c4436),
-        Sculpture("car_cream", 0xa09478),
-        Sculpture("car_blue", 0x3d6a8c),
-        Sculpture("taxi", 0xb88c30),
-        Sculpture("car_police", 0xb0b6be),
-        Sculpture("car_wedding", 0xb8aca4),
-        Sculpture("car_burnt", 0x3a3432)
-    ]
-    static Sculpt Car(uint paint)
-    {
-        var s = new Sculpt().Detail(.07f, .035f).Melt(.02f);
-        s.Paint(paint).Box(V(0, .50f, 0), V(.82f, .24f, 1.9f), .16f); // body
-        s.Melt(.10f).Box(V(0, .90f, -.15f), V(.68f, .27f, .95f), .18f); // cabin
-        s.Melt(.006f).Paint(0x1d2a35).Box(V(0, .93f, -.15f), V(.70f, .15f, .80f), .06f); // side windows
-        s.Box(V(0, .93f, -.15f), V(.56f, .15f, .97f), .06f); // windscreens
-        s.Paint(0x9aa3aa).Box(V(0, .36f, 1.9f), V(.74f, .07f, .06f), .03f).Box(V(0, .36f, -1.9f), V(.74f, .07f, .06f), .03f); // bumpers
-        if (paint == 0xb0b6be)
-        {
-            s.Paint(0x2f62b0).Box(V(0, .56f, 0), V(.835f, .1f, 1.5f), .02f); // white doors
-            s.Paint(0x3a8aff, 2).Box(V(-.3f, 1.22f, -.1f), V(.26f, .07f, .12f), .04f); // blue light
-            s.Paint(0xff4030, 2).Box(V(.3f, 1.22f, -.1f), V(.26f, .07f, .12f), .04f); // red light
-        }
-        s.Sides(
-            (s, a) =>
-            {
-                s.Sides(
-                    (s, b) =>
-                    {
-                        s.Paint(0x17181b).Disc(V(.76f * a, .30f, 1.18f * b), .30f, .09f, .05f, V(0, 90, 0)); // tyre
-                        s.Paint(0xb9bec4).Disc(V(.84f * a, .30f, 1.18f * b), .15f, .03f, .02f, V(0, 90, 0)); // hub
-                    }
-                );
-                s.Paint(0xfff0b8, .9f).Box(V(.56f * a, .56f, 1.90f), V(.16f, .08f, .04f), .03f); // headlight
-                s.Paint(0xc02018, .7f).Box(V(.58f * a, .56f, -1.90f), V(.15f, .06f, .04f), .03f); // tail light
-            }
-        );
-        return s;
-    }
-
     [Sculpture("barrier")]
     static Sculpt Barrier()
     {
@@ -52,37 +12,6 @@ static class Street
         s.Paint(0xb9b4a6).Box(V(0, .13f, 0), V(1.1f, .13f, .28f), .04f); // foot
         s.Melt(.1f).Paint(0xc9c4b6).Box(V(0, .5f, 0), V(1.1f, .38f, .13f), .05f); // wall
         s.Melt(.004f).Paint(0xe0662a).Box(V(0, .62f, 0), V(1.12f, .07f, .14f), .02f); // stripe
-        return s;
-    }
-
-    [Sculpture("tree", 0x44683c), Sculpture("tree_autumn", 0x9c6630)]
-    static Sculpt Tree(uint leaves) =>
-        Crown(
-            new Sculpt()
-                .Detail(.1f)
-                .Melt(.05f)
-                .Paint(0x5b4030)
-                .Cone(default, V(.05f, 1.5f, 0), .17f, .10f)
-                .Cone(V(.04f, 1.1f, 0), V(.5f, 1.75f, .2f), .07f, .05f),
-            leaves,
-            V(0, 2.25f, 0),
-            V(.95f, .8f, .95f),
-            19
-        );
-
-    /// <summary>Clumps of leaves around a middle, lighter toward the sky.</summary>
-    public static Sculpt Crown(Sculpt s, uint leaves, Vector3 middle, Vector3 reach, int clumps)
-    {
-        s.Melt(.03f);
-        for (int i = 0; i < clumps; i++)
-        {
-            // Spread evenly over a ball, by the golden angle.
-            float up = 1 - 1.75f * (i + .5f) / clumps,
-                wide = MathF.Sqrt(1 - up * up);
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            s.Paint((uint)Brush.Shade(leaves, up * .16f - .06f + i % 3 * .05f) & 0xffffff)
-                .Ball(middle + V(cos * wide, up, sin * wide) * reach * .62f, V(.52f, .44f, .52f) * reach); // clump
-        }
         return s;
     }
 
