@@ -68,7 +68,7 @@ static class Stories
                     .Draw(g => g.Stain(0, 0, 1.1f, 0x1c1814, .6f).Drag(1.9f, -.6f, 3.6f, -3))
         );
 
-    /// <summary>They were married an hour before.</summary>
+    /// <summary>They were married an hour before. The carpet is blue, since a red one would read as the lane of a charge.</summary>
     public static MapBuilder Wedding(this MapBuilder map, float x, float y, float turn) =>
         map.Group(
             x,
@@ -81,7 +81,9 @@ static class Stories
                     .Put("folding_chairs", -2.3f, 0, 6)
                     .Put("chair_fallen", 2.6f, -.2f, 40, 1, false)
                     .Put("chair_fallen", 1.4f, .6f, 160, 1, false)
-                    .Draw(g => g.Line(0, -3, 0, 4.4f, 1.5f, 0xa8343a).Leaves(0, .5f, 3, 160, 0xf8c0d0, 0xfff6f2, 0xf090a8))
+                    .Draw(g =>
+                        g.Line(0, -3, 0, 4.4f, 1.6f, 0x94845c).Line(0, -3, 0, 4.4f, 1.36f, 0x344068).Leaves(0, .5f, 3, 110, 0xa88490, 0xa8a09c, 0x9c6474)
+                    )
         );
 
     public static MapBuilder Cafe(this MapBuilder map, float x, float y, float turn, string parasol) =>

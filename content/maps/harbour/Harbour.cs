@@ -22,6 +22,7 @@ static class Harbour
     )
     {
         Water = 0x164452,
+        Litter = ["upagain_spill"],
     };
     public static readonly Theme Yard = Port with { Houses = HarbourHouses.Stacks };
 

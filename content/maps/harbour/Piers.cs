@@ -28,7 +28,25 @@ static class Piers
             g.Drag(2, -4.6f, 6, -6.8f);
             g.Chalk(0, -14.4f, Arrow, 0xa8a69e, .16f, 1.1f);
             g.Cracks(0, -20, 8, 8);
+            g.Weathered(0, 3, 10, 14);
+            g.Weathered(0, -19, 12, 7);
+            g.Net(-3.4f, 3.4f, 1.75f, 1.5f);
+            g.Net(5.4f, -9, 1.5f, 1.25f);
+            g.Hawser("M-10.5 -4 C-8 -2 -7 -3.6 -5 -1.6 S-2.6 -2.6 -2.4 -1.4");
+            g.Hawser("M10.5 11 C8 9 6 10 4.4 8.6 S2 10 1.6 8.6");
+            g.Hawser("M-2.5 23.4 C-1.4 21 -2.4 19 -1.4 17");
+            g.Wrack(-8, -9, 1.8f);
+            g.Wrack(8.4f, 2, 1.6f);
+            g.Wrack(-7.6f, 13, 1.6f);
         });
+
+        // The last ferry was overbooked.
+        map.PutAll("life_jackets", (1.4f, 14.6f, 20), (-2.6f, 11, 150), (2.6f, -2.4f, 260), (-.6f, 19.6f, 80));
+        map.PutAll("lobster_pots", (-3.6f, -8.6f, 30), (8, 7.6f, 110));
+        map.PutAll("gulls_standing", (7.4f, -2.4f, 40), (-8, 9, 200), (-5.6f, -15, 100));
+        map.Put("fish_spill", 4.6f, -6.4f, 130);
+        map.Put("rope_coil", -2, -1, 0);
+        map.Put("anchor", 5.6f, -21, 70);
 
         map.PutAll("net_heap", (-7, -5, 20), (6.6f, 12, 70), (3, 1, 140));
         map.PutAll("net_crates", (5.4f, -5.4f, 8), (6.3f, -5.5f, 50), (-6, 17.2f, 0), (-14.2f, 6, 90));

@@ -1,3 +1,4 @@
+using static Vornic.Content.HarbourMarks;
 using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
@@ -19,6 +20,7 @@ static class Quay
     {
         map.Draw(g =>
         {
+            g.Weathered(5, 0, 10, 25);
             g.Line(-3.6f, -40, -3.6f, 40, .16f, 0xa8843a);
             g.Line(11.4f, -40, 11.4f, 40, .12f, null, 1.6f, 1.2f);
             g.Puddle(0, -7, 1.5f, .8f);
@@ -36,7 +38,23 @@ static class Quay
             g.Puddle(9, -6, 1.3f, .8f);
             g.Cracks(9, 6, 5, 6);
             g.Skid(6, -4, 3.6f, -11.4f, .6f);
+            g.Chalk(6.2f, -7, Anchor, 0x607c8c, .2f, 1.4f);
+            g.Net(7.6f, 5.6f, 1.5f, 2);
+            g.Net(7.4f, -13.6f, 1.75f, 1.5f);
+            g.Hawser("M-4.4 -1 C-2 -2 -3.4 -4 -1.6 -4.6 S-.6 -3 -1.6 -3.2");
+            g.Hawser("M-4.4 9.5 C-2.6 9 -1.8 11 .6 10.4 S2.6 12.6 4.4 12.4");
+            g.Hawser("M-4.4 -14 C-3 -15 -2.6 -17 -.4 -17.6");
+            g.Wrack(-3, -7.6f, 1.4f);
+            g.Wrack(-2.8f, 1, 1.2f);
+            g.Wrack(-2.6f, 14.4f, 1.6f);
         });
+
+        // The catch was being landed.
+        map.PutAll("fish_spill", (6.6f, -1.2f, 120), (-2, -.6f, -70), (9, 12.4f, 30), (10, -19, 200));
+        map.PutAll("gulls_standing", (7.6f, -3.4f, 0), (-2.4f, 2.8f, 140), (7.4f, 14.4f, 60));
+        map.PutAll("lobster_pots", (2.4f, 2.6f, 20), (12, -9, 100), (-2.6f, -11.6f, -30));
+        map.PutAll("rope_coil", (1.9f, -7.6f, 200), (5, 12.6f, 90), (11.6f, 3, 0));
+        map.Put("anchor", 3.6f, 17, 60);
 
         map.PutAll("bollard", (-4.4f, -14, 0), (-4.4f, -9, 0), (-4.4f, -1, 0), (-4.4f, 4, 0), (-4.4f, 9.5f, 0), (-4.4f, 16, 0));
         map.Afloat("cutter_blue", -7.3f, 1.4f, 3);

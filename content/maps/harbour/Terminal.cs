@@ -18,6 +18,7 @@ static class Terminal
     {
         map.Draw(g =>
         {
+            g.Weathered(0, 1, 15, 16);
             g.Line(-15, 15.2f, 15, 15.2f, .2f, 0x3a3e46);
             g.Line(-15, 13.4f, 15, 13.4f, .2f, 0x3a3e46);
             g.Line(-15, 11.6f, 15, 11.6f, .16f, 0xa8843a);
@@ -35,6 +36,10 @@ static class Terminal
             g.Chalk(7.4f, -6, One, 0xa8843a, .4f, 1.5f);
             g.Chalk(0, 4, Sos, 0xa8a69e, .24f, 2);
             g.Skid(2, -16, 0, -10, .5f);
+            g.Leaflets(0, 8, 5, 40);
+            g.Leaflets(1, -6, 5, 16);
+            g.Hawser("M-6 17.2 C-5 14 -8 13.6 -7 11 S-9.6 9.6 -10.6 10.6");
+            g.Hawser("M6 17.2 C5 15 8.6 14 8.4 12");
         });
 
         map.Afloat("ship_red", -18, 19.8f);
@@ -59,6 +64,9 @@ static class Terminal
 
         // What they had packed for the voyage.
         map.PutAll("suitcases", (-2.6f, 10, 10), (1, 11, 70), (-4.6f, 8.6f, 140), (3.6f, 7, 200), (-1, -2.4f, 40));
+        map.PutAll("life_jackets", (2.6f, -1.4f, 30), (-3.4f, -9, 140), (-2, 13, 250), (8.6f, 6.6f, 80));
+        map.PutAll("gulls_standing", (3.4f, 14.4f, 0), (-9.6f, -7, 120));
+        map.Put("upagain_spill", 3.4f, -10.4f, 60);
         map.Put("pram", .8f, 8.4f, 30);
         map.Put("bus", 10.4f, -14.4f, 88);
         map.Put("forklift", -7, -1, 40);

@@ -1,3 +1,4 @@
+using static Vornic.Content.HarbourMarks;
 using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
@@ -19,6 +20,7 @@ static class Warehouses
     {
         map.Draw(g =>
         {
+            g.Weathered(0, 2, 13, 14);
             g.Damp(0, 0, 30, 30, .1f);
             g.Puddle(0, -5.4f, 1.9f, .8f);
             g.Puddle(-6, 1, 1.4f, 1);
@@ -33,8 +35,19 @@ static class Warehouses
             g.Drain(0, -2.4f, 5, true);
             g.Chalk(-3.4f, -5.2f, Seven, 0xa8a69e, .34f, 1.2f);
             g.Stain(-4, -4, .7f);
-            g.Chalk(0, 5, Cross, 0xa8843a, .2f, 1.5f);
+            g.Chalk(0, 7, Anchor, 0x6c8ca0, .22f, 1.6f);
+            g.Cable("M-2.5 2.6 C-3 6 -1.6 8 -3.4 10.6 S-3 14 -2.4 16", 0x84502c);
+            g.Cable("M2.5 2.6 C3.6 5 2.4 8.6 3.4 11 S2 14 2.6 16", 0x84502c);
+            g.Cable("M-3 2 C-6 3 -7 -2 -11 -2.8");
+            g.Leaflets(-7, -6, 2.5f, 12);
         });
+
+        // Those who keep the generators going have lived off the warehouses.
+        map.PutAll("upagain_spill", (-5.6f, 5, 70), (6.4f, 11.6f, 200));
+        map.PutAll("burst_crate", (6.6f, 3.6f, 30), (-5.6f, 12.6f, 150));
+        map.PutAll("sleeping_bag", (-8.4f, -6.4f, 70), (-9.2f, -.6f, 110));
+        map.Put("rope_coil", 3.4f, -7.4f, 40);
+        map.Put("fish_spill", 8.6f, -6, 80);
 
         map.Put("van", 11.6f, -8.6f, 4);
         map.Put("forklift", -7.4f, 9, 200);

@@ -29,6 +29,10 @@ static class Canal
             g.Leaves(9, 3, 5, 90);
             g.Chalk(1, -3.4f, Sos, 0xa8a69e, .14f, 1.1f);
             g.Cracks(0, 4, 6, 8);
+            g.Cable("M2.8 5 C4 8 7 7 7.4 10 S6 14 8 15.6", 0x84502c);
+            g.Cable("M-2.8 6 C-2 9 .6 8 1.4 11 S1 14.6 2.4 15.6", 0x84502c);
+            g.Cable("M-3.4 5.4 C-6 4 -8 6 -11.4 7.6");
+            g.Newspapers(-4, -1, 2, 5);
         });
 
         map.Camp(10.4f, 9.6f, 10);

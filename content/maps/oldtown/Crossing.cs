@@ -36,6 +36,8 @@ static class Crossing
             g.Puddle(1.7f, 14, .8f, 1.5f);
             g.Puddle(5, -9, .9f, .6f);
             g.Puddle(-5, 11, .8f, 1);
+            g.Newspapers(7, -5, 2.4f, 7);
+            g.Newspapers(-8, 7.6f, 2, 5);
             g.Manhole(1.2f, 1.2f);
             g.Cracks(0, 2, 4, 8);
         });

@@ -33,7 +33,7 @@ static class Lanes
             g.Drag(-2, 17, -1, 10);
             g.Manhole(-1, -4);
             g.Chalk(3.8f, -15, Arrow, 0xa8a69e, .16f, 1.2f);
-            g.Chalk(0, -.6f, Cross, 0x984038, .18f, 1.3f);
+            g.Newspapers(1, -1.4f, 2.2f, 7);
         });
 
         map.Put("statue", 0, 4, 180);

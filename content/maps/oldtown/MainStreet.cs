@@ -20,7 +20,9 @@ static class MainStreet
         map.Draw(g =>
         {
             g.Rails(1.5f, -40, 40);
-            g.Line(-1, -40, -1, 40, .13f, null, 1.4f, 1.2f);
+            g.Line(-1, -15, -1, -40, .13f, null, 1.4f, 1.2f);
+            g.Line(-1, -10.6f, -1, 7, .13f, null, 1.4f, 1.2f);
+            g.Line(-1, 11, -1, 40, .13f, null, 1.4f, 1.2f);
             g.Zebra(0, -13, 3);
             g.Zebra(0, 9, 3);
             g.Manhole(-2, -3);
@@ -28,10 +30,12 @@ static class MainStreet
             g.Cracks(-1, -4, 3, 7);
             g.Cracks(0, 12, 3, 5);
             g.Puddle(-2.1f, -8.5f, 1, .6f);
-            g.Stain(2, -3, .6f);
             g.Leaves(-4, -7, 4, 90);
             g.Leaves(4, 4, 4, 80);
             g.Leaves(-5, 10, 3, 60);
+            g.Newspapers(-5.4f, -1.6f, 1.8f, 7);
+            g.Newspapers(4.6f, -15.6f, 1.6f, 4);
+            g.Spill(2.2f, -2.2f, .2f, 3.6f);
             g.Drag(-1, 5, 1, 8.5f);
             g.Chalk(5.2f, -7, Hopscotch, 0xa08c90);
         });
@@ -45,6 +49,7 @@ static class MainStreet
         map.Put("piano", 9.8f, -2, 200);
         map.Put("ad_column", -7.6f, 0);
         map.Put("street_clock", 7.6f, 8.2f, 90);
+        map.Put("upagain_spill", 2.6f, -3.2f, 20);
         map.Put("pram", -4.6f, -5.6f, 50);
         map.Put("suitcases", 4.8f, -1.5f, 20);
 

@@ -22,6 +22,7 @@ static class OldTown
     )
     {
         Rail = "railing",
+        Litter = ["upagain_spill"],
     };
 
     [Vista(1)]

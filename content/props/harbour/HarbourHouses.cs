@@ -42,9 +42,14 @@ static class HarbourHouses
                     bool open = random.NextSingle() < lit;
                     s.Paint(0x3b444a).Box(V(x, 1.5f, .08f), V(1.35f, 1.55f, .06f), .02f); // gate frame
                     s.Paint(open ? 0xffc878u : gate, open ? .9f : 0).Box(V(x, 1.45f, .14f), V(1.2f, 1.45f, .03f), .01f); // gate
-                    if (!open)
-                        for (float y = .35f; y < 2.8f; y += .42f)
-                            s.Paint(gate).Box(V(x, y, .18f), V(1.18f, .14f, .02f), .01f); // slats
+                    for (float y = open ? 2.03f : .35f; y < 2.8f; y += .42f)
+                        s.Paint(gate).Box(V(x, y, .18f), V(1.18f, open ? .2f : .14f, .02f), .01f); // slats
+                    if (open)
+                        foreach (
+                            var (at, y, size) in (ReadOnlySpan<(float, float, float)>)
+                                [(-.75f, .4f, .38f), (-.68f, 1.06f, .26f), (-.04f, .28f, .27f), (.85f, .34f, .3f)]
+                        )
+                            s.Paint(0x6c4828).Box(V(x + at, y, .18f), V(size, size, .02f), 0); // crates against the light
                     s.Paint(0xf0d060).Sides((s, side) => s.Box(V(x + 1.5f * side, .5f, .3f), V(.09f, .5f, .09f), .02f)); // guard posts
                     s.Paint(0xe8e4d8).Box(V(x, 3.5f, .1f), V(.45f, .3f, .04f), .02f); // sign
                     s.Paint(gate).Box(V(x, 3.5f, .14f), V(.1f, .2f, .03f), 0); // number

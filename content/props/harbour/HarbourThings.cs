@@ -15,7 +15,23 @@ static class HarbourThings
         Sculpture("container_white", 0x94948e),
         Sculpture("container_orange", 0xd8702c)
     ]
-    static Sculpt Container(uint paint) => Box(paint, 2.5f);
+    static Sculpt Container(uint paint)
+    {
+        const float roof = 2.5f;
+        uint dark = (uint)Brush.Shade(paint, -.3f) & 0xffffff;
+        var s = Box(paint, roof);
+        s.Paint(0xb8b4a8).Box(V(0, roof, 1.17f), V(.8f, .03f, .8f), 0); // the line's plate, for the crane driver
+        s.Paint(dark).Ball(V(.12f, roof + .03f, 1.17f), V(.5f, .025f, .27f)); // its sign, a fish
+        s.Sides((s, z) => s.Box(V(-.48f, roof, 1.17f + .13f * z), V(.19f, .04f, .07f), 0, V(0, 42 * z, 0))); // tail
+        s.Paint(0xb8b4a8).Ball(V(.38f, roof + .05f, 1.22f), V(.06f, .015f, .06f)); // eye
+        var dice = new Random((int)paint);
+        for (int i = 0; i < 7; i++)
+        {
+            float size = .16f + .22f * dice.NextSingle();
+            s.Paint(0x74482e).Box(V((i % 2 * 2 - 1) * (1.05f - size * 1.4f), roof - .03f, -2.31f + dice.Next(5) * .58f), V(size * 1.4f, .01f, .19f), 0); // rust between the ribs
+        }
+        return s.Paint(0x30343a).Sides((s, x) => s.Sides((s, z) => s.Box(V(1.04f * x, roof, 2.86f * z), V(.14f, .04f, .15f), .02f))); // corner castings
+    }
 
     /// <summary>Half as high: one sees who stands behind it.</summary>
     [Sculpture("skip_red", 0xb8452e), Sculpture("skip_blue", 0x2f6c9a), Sculpture("skip_yellow", 0xa88230), Sculpture("skip_green", 0x4a8a6a)]
@@ -103,11 +119,23 @@ static class HarbourThings
     [Sculpture("net_heap")]
     static Sculpt NetHeap()
     {
-        var s = new Sculpt().Detail(.08f).Melt(.08f);
-        s.Paint(0x3f8a7c).Ball(V(0, .1f, 0), V(.95f, .34f, .7f)).Ball(V(.5f, .14f, .3f), V(.6f, .32f, .5f)); // nets
-        s.Ball(V(-.5f, .12f, -.2f), V(.6f, .36f, .5f));
-        s.Melt(.01f).Paint(0xe86a34).Ball(V(.3f, .46f, .1f), .11f).Ball(V(-.35f, .47f, -.15f), .11f); // floats
-        s.Ball(V(.85f, .32f, .45f), .11f).Ball(V(-.8f, .3f, .25f), .11f).Ball(V(0, .45f, .45f), .11f);
+        var s = Thing();
+        foreach (var (at, size) in (ReadOnlySpan<(Vector3, Vector3)>)[(V(-.25f, .08f, -.1f), V(.8f, .38f, .6f)), (V(.55f, .06f, .3f), V(.55f, .28f, .48f))])
+        {
+            s.Paint(0x1f3c38).Ball(at, size); // a heap
+            for (int i = -3; i <= 3; i++)
+            for (int j = -3; j <= 3; j++)
+                s.Paint(0x4c8474).Cone(Knot(i, j), Knot(i + 1, j), .018f, .018f).Cone(Knot(i, j), Knot(i, j + 1), .018f, .018f); // its meshes
+
+            Vector3 Knot(int i, int j)
+            {
+                Vector2 flat = new Vector2(i - j, i + j - 1) * .2f;
+                flat /= MathF.Max(1, flat.Length() / 1.15f);
+                return at + V(flat.X, MathF.Sqrt(MathF.Max(0, 1 - flat.LengthSquared())), flat.Y) * size;
+            }
+        }
+        for (int i = 0; i < 6; i++)
+            s.Paint(0xb8683c).Ball(V(-.9f + i * .33f, .12f + MathF.Sin(i * .65f) * .28f, -.1f - i % 2 * .1f + i * i * .01f), V(.11f, .08f, .08f)); // floats
         return s;
     }
 
@@ -224,16 +252,39 @@ static class HarbourThings
     [Sculpture("cutter_blue", 0x3a7296), Sculpture("cutter_red", 0xb04a38), Sculpture("cutter_green", 0x3f7d68)]
     static Sculpt Cutter(uint paint)
     {
-        var s = new Sculpt().Detail(.13f).Melt(.14f);
-        s.Paint(paint).Ball(V(0, .55f, .3f), V(1.25f, .85f, 3.3f)).Box(V(0, .5f, -1.2f), V(1.05f, .55f, 1.6f), .3f); // hull
-        s.Melt(.02f).Cut().Paint(0xb08a5c).Box(V(0, 1.5f, -.1f), V(.98f, .72f, 2.5f), .2f).Fill(); // deck
-        s.Paint(0xf4efe2).Box(V(0, 1.45f, -1.2f), V(.62f, .75f, .8f), .08f); // wheelhouse
-        s.Paint(0xd8602c).Box(V(0, 2.25f, -1.15f), V(.75f, .08f, .95f), .04f); // roof
-        s.Melt(.005f).Paint(0x2b3a46).Box(V(0, 1.75f, -.42f), V(.5f, .22f, .06f), .03f); // windscreen
-        s.Sides((s, x) => s.Box(V(.62f * x, 1.75f, -1.2f), V(.05f, .2f, .4f), .03f)); // side windows
-        s.Paint(0x8a6a48).Cone(V(0, .8f, .9f), V(0, 4, .8f), .07f, .05f).Cone(V(0, 1.9f, .9f), V(0, 3.1f, 2.9f), .045f, .035f); // mast and boom
-        s.Paint(0xe8b428).Ball(V(.5f, .95f, 1.5f), .2f).Ball(V(.3f, .92f, 1.85f), .18f); // floats
-        s.Paint(0x3f8a7c).Ball(V(-.35f, .85f, 1.6f), V(.4f, .2f, .5f)); // nets
+        // The hull's half width, from the stern to the bow.
+        ReadOnlySpan<Vector2> side = [new(.95f, -2.8f), new(1.2f, -1), new(1.15f, 1), new(.75f, 2.5f), new(0, 3.6f)];
+        var s = Thing();
+        for (int i = 1; i < side.Length; i++)
+        {
+            var (middle, along) = ((side[i] + side[i - 1]) / 2, side[i] - side[i - 1]);
+            float half = along.Length() / 2 + .04f,
+                turn = float.RadiansToDegrees(MathF.Atan2(along.X, along.Y));
+            s.Sides(
+                (s, x) =>
+                {
+                    s.At(V(middle.X * x, 0, middle.Y), V(0, turn * x, 0)).Paint(paint).Box(V(0, .5f, 0), V(.11f, .65f, half), .02f); // side
+                    s.Paint(0xc8c0b0).Box(V(0, 1.17f, 0), V(.13f, .04f, half), .02f); // gunwale
+                    s.Paint(0x24272b).Ring(V(.17f * x, .7f, 0), .17f, .07f, V(0, 90, 0)).At(default); // fender
+                }
+            );
+        }
+        s.Paint(paint).Box(V(0, .5f, -2.8f), V(1, .65f, .08f), .02f).Paint(0xc8c0b0).Box(V(0, 1.17f, -2.8f), V(1.05f, .04f, .11f), .02f); // stern
+        ReadOnlySpan<float> plankEnds = [3.4f, 3.1f, 2.75f, 2.3f, 1.35f];
+        for (int i = -4; i <= 4; i++)
+        {
+            float end = plankEnds[Math.Abs(i)];
+            s.Paint(i % 2 == 0 ? 0x94744cu : 0x846644u).Box(V(i * .24f, .75f, (end - 2.75f) / 2), V(.12f, .04f, (end + 2.75f) / 2), 0); // deck
+        }
+        s.Paint(0xd8d4c8).Box(V(0, 1.45f, -1.2f), V(.62f, .75f, .8f), .06f); // wheelhouse
+        s.Paint(0x2b3a46).Box(V(0, 1.78f, -1.2f), V(.5f, .2f, .81f), 0).Box(V(0, 1.78f, -1.2f), V(.63f, .2f, .6f), 0); // windows
+        s.Paint(paint).Box(V(0, 2.25f, -1.15f), V(.75f, .06f, .95f), .04f); // roof
+        s.Paint(0xd8d4c8).Ring(V(-.2f, 2.35f, -.8f), .25f, .07f, V(90, 0, 0)); // lifebuoy
+        s.Paint(0x2c3138).Cone(V(.35f, 2.3f, -1.7f), V(.35f, 2.9f, -1.7f), .14f, .13f); // funnel
+        s.Paint(0x8a6a48).Cone(V(0, .8f, .6f), V(0, 4, .5f), .07f, .05f).Cone(V(0, 1.9f, .6f), V(0, 3.1f, 2.7f), .045f, .035f); // mast and boom
+        s.Paint(0x3f7c98).Box(V(-.5f, .93f, 1.3f), V(.3f, .14f, .42f), .03f).Paint(0xa0b4bc).Box(V(-.5f, 1.07f, 1.3f), V(.24f, .02f, .36f), 0); // fish on ice
+        s.Paint(0xc89c38).Ball(V(.55f, .95f, 1.3f), .2f).Ball(V(.35f, .93f, 1.7f), .18f); // floats
+        s.Paint(0x9c8864).Ring(V(0, .85f, 2.5f), .24f, .07f, V(90, 0, 0)); // rope
         return s;
     }
 

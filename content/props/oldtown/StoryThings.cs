@@ -238,7 +238,8 @@ static class StoryThings
         for (int i = 0; i < 4; i++)
             s.Paint(i == 2 ? 0x1c242cu : 0x6c94a4u).Box(V(-1.125f + i * .75f, 2.24f, 0), V(.32f, .02f, .66f), 0); // its panes, one fallen in
         for (int i = 0; i < 9; i++)
-            s.Paint(i % 2 == 0 ? 0x9c6630u : 0x7c4c2cu).Box(V(-1.4f + i * i * .04f, 2.27f, MathF.Sin(i * 2.4f) * .55f), V(.1f, .005f, .06f), 0, V(0, i * 50, 0)); // leaves
+            s.Paint(i % 2 == 0 ? 0x9c6630u : 0x7c4c2cu)
+                .Box(V(-1.4f + i * i * .04f, 2.27f, MathF.Sin(i * 2.4f) * .55f), V(.1f, .005f, .06f), 0, V(0, i * 50, 0)); // leaves
         s.Paint(0x8fb8c8, .1f).Box(V(0, 1.3f, -.52f), V(1.32f, .75f, .015f), 0); // glass
         s.Paint(0xb5733a).Box(V(-.3f, .45f, -.3f), V(.9f, .04f, .17f), .02f); // bench
         s.Paint(0xffe2b0, .8f).Box(V(1.4f, 1.25f, -.05f), V(.07f, .65f, .35f), .02f); // light box

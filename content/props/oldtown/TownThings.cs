@@ -108,7 +108,16 @@ static class TownThings
             s.At(default, V(0, i * 30, 0)).Paint(i % 2 == 0 ? 0xc2b9a8u : 0xb8ae9cu).Box(V(0, .45f, 2.45f), V(.7f, .4f, .2f), .06f); // basin
             s.Paint(0xd4cbb8).Box(V(0, .88f, 2.45f), V(.74f, .07f, .28f), .03f); // rim
         }
-        s.At(default).Paint(0x5fb0c8, .18f).Disc(V(0, .6f, 0), 2.35f, .05f, 0, V(90, 0, 0)); // water
+        s.At(default).Paint(0x3c7c94, .12f).Disc(V(0, .6f, 0), 2.35f, .05f, 0, V(90, 0, 0)); // water
+        for (int i = 0; i < 3; i++)
+            s.Paint(0x78b4c4, .15f).Ring(V(0, .63f, 0), 1.15f + i * .2f + i * i * .07f, .05f - i * .008f, V(90, i * 9, 0)); // ripples
+        for (int i = 0; i < 22; i++)
+        {
+            s.At(default, V(0, i * 137, 0)).Paint(i % 3 == 0 ? 0xd8a0b0u : 0xa8702cu);
+            s.Box(V(0, .66f, 1.5f + i % 5 * .15f), V(.1f, .005f, .06f), 0, V(0, i * 40, 0)); // a leaf, or a petal from the wedding
+        }
+        s.At(V(-1.2f, .66f, -1.3f), V(78, 20, 0)).Paint(0x24242c).Disc(default, .3f, .02f, 0).Disc(V(0, 0, -.18f), .19f, .18f, .02f); // the groom's hat
+        s.Paint(0xa8343a).Disc(V(0, 0, -.08f), .2f, .04f, 0).At(default); // its band
         s.Paint(0xc2b9a8).Cone(V(0, .3f, 0), V(0, 1.6f, 0), .42f, .26f).Cone(V(0, 1.5f, 0), V(0, 1.85f, 0), .35f, 1.15f); // stem and bowl
         s.Paint(0x7fc8dc, .25f).Disc(V(0, 1.85f, 0), 1.02f, .04f, 0, V(90, 0, 0)); // water in the bowl
         s.Paint(0xc2b9a8).Cone(V(0, 1.8f, 0), V(0, 2.5f, 0), .2f, .12f).Cone(V(0, 2.45f, 0), V(0, 2.6f, 0), .16f, .42f); // spire

@@ -63,7 +63,10 @@ static class Traffic
     static Sculpt Burnt(uint paint)
     {
         var s = Body(paint, roof: 0x54402f, glass: 0x141416).Wheels(.82f, 1.18f, .3f, hub: 0x5c4030);
-        foreach (var (x, y, z, size) in (ReadOnlySpan<(float, float, float, float)>)[(.2f, .77f, 1.35f, .36f), (-.25f, 1.145f, -.3f, .34f), (-.2f, .765f, -1.5f, .24f)])
+        foreach (
+            var (x, y, z, size) in (ReadOnlySpan<(float, float, float, float)>)
+                [(.2f, .77f, 1.35f, .36f), (-.25f, 1.145f, -.3f, .34f), (-.2f, .765f, -1.5f, .24f)]
+        )
         {
             s.Paint(0x7c4828).Ball(V(x, y, z), V(size, .012f, size * 1.15f)); // rust
             s.Paint(0x74706c).Ball(V(x + .06f, y + .006f, z - .05f), V(size * .5f, .014f, size * .6f)); // ash
