@@ -1,40 +1,33 @@
 using static Vornic.Content.People;
+using static Vornic.Content.Wardrobe;
 
 namespace Vornic.Content;
 
+/// <summary>Dr. Vesper: a white coat, round glasses, hair that has given up, and the headset that she talks into.</summary>
 static class Doctor
 {
-    /// <summary>Dr. Vesper: a white coat, round glasses, and hair that has given up.</summary>
+    const uint Coat = 0xe4e9f2,
+        Seam = 0xb4bed2,
+        Hair = 0x4c4058,
+        Teal = 0x2a9a96;
+
+    /// <summary>On the radio she has the hero's bones, for his way of listening.</summary>
     [Sculpture("doctor")]
-    static Sculpt Model()
+    static Sculpt Speaker() => Model(Hero.Rig);
+
+    public static Sculpt Model(Rig rig)
     {
-        var s = Body(
-                new(0xe8b48e, 0xf2f4f8, 0x5a6478, 0x3a2a22)
-                {
-                    Dead = false,
-                    LongSleeves = true,
-                    Rig = Hero.Rig,
-                }
-            )
-            .Detail(.028f, .0125f);
-        s.On("Chest").Melt(.01f).Paint(0x3fa7a0).Box(V(0, .95f, .12f), V(.045f, .12f, .06f), .02f); // shirt
-        s.Melt(.004f).Paint(0xd0483c).Box(V(.11f, .93f, .165f), V(.012f, .035f, .012f), .006f); // badge
-        s.On("Hips").Melt(.05f).Paint(0xf2f4f8).Cone(V(0, .66f, 0), V(0, .46f, 0), .17f, .20f); // coat tails
-        s.On("Head").Melt(.02f).Paint(0xd9dee8).Ball(V(0, 1.43f, -.07f), V(.22f, .17f, .17f)); // hair
-        s.Ball(V(0, 1.60f, -.05f), V(.10f, .09f, .09f)); // tuft
-        s.On("Jaw").Melt(.006f).Paint(0xd9dee8).Ball(V(0, 1.272f, .205f), V(.065f, .018f, .03f)); // moustache
-        s.Melt(.004f).Paint(0x9c5a40).Box(V(0, 1.225f, .205f), V(.04f, .007f, .01f), .005f); // mouth
-        s.Sides(
-            (s, d) =>
-            {
-                s.On("Head").Melt(.02f).Paint(0xd9dee8).Ball(V(.20f * d, 1.46f, -.03f), V(.09f, .10f, .10f)); // side hair
-                s.Ball(V(.14f * d, 1.57f, -.06f), V(.09f, .08f, .09f));
-                s.Melt(.002f).Paint(0x2b2f3a).Box(V(.08f * d, 1.395f, .235f), V(.062f, .008f, .012f), .006f); // spectacles
-                s.Box(V(.08f * d, 1.292f, .235f), V(.05f, .007f, .012f), .006f);
-                s.Box(V(.14f * d, 1.343f, .228f), V(.007f, .05f, .012f), .005f);
-                s.Box(V(.02f * d, 1.343f, .24f), V(.007f, .05f, .012f), .005f);
-            }
-        );
-        return s;
+        var s = Person(0xe8b48e, Coat, 0x5a6478, bulk: .94f, sleeves: true, rig: rig).Skirt(Coat).Curls(Hair).Glasses(0xb03a48);
+        s.On("Head").Melt(.02f).Paint(Hair).Sides((s, d) => s.Ball(V(.21f * d, 1.38f, -.08f), .115f).Ball(V(.18f * d, 1.24f, -.08f), .1f)); // more of it
+        s.Melt(.008f).Paint(0xd6dae4).Cone(V(-.05f, 1.53f, .185f), V(-.1f, 1.68f, .04f), .05f, .06f); // the grey streak
+        s.Melt(.002f).Paint(0xf2c230).Cone(V(-.12f, 1.5f, .05f), V(-.36f, 1.62f, .08f), .016f, .014f); // a pencil, lost in it
+        s.Paint(0x39404e).Disc(V(.235f, 1.35f, .03f), .066f, .032f, .02f, V(0, 90, 0)); // earpiece
+        s.Cone(V(.24f, 1.33f, .07f), V(.17f, 1.25f, .2f), .011f, .011f).Ball(V(.15f, 1.245f, .21f), .028f); // microphone
+        s.On("Chest").Melt(.006f).Paint(Teal).Ring(V(0, 1.11f, .012f), .075f, .036f, V(96, 0, 0)); // roll neck
+        s.Box(V(0, .96f, .11f), V(.05f, .125f, .052f), .02f); // jumper
+        s.Melt(.003f).Paint(Seam).Sides((s, d) => s.Cone(V(.095f * d, 1.06f, .105f), V(.02f * d, .84f, .142f), .032f, .014f)); // lapels
+        s.Paint(0x5a6478).Ball(V(0, .78f, .138f), .016f).Ball(V(0, .71f, .142f), .016f); // buttons
+        s.Paint(0xd0483c).Box(V(.11f, .88f, .118f), V(.028f, .02f, .014f), .006f); // badge
+        return s.Paint(0x8a5a34).Ball(V(-.09f, .8f, .098f), V(.034f, .04f, .02f)); // coffee stain
     }
 }

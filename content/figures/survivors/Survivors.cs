@@ -59,7 +59,15 @@ static class Survivors
 
     /// <summary>Milo, who is never where he should be.</summary>
     [Sculpture("Npc_boy")]
-    static Sculpt Boy() => Person(Fair, 0xffd23e, Denim, 0xe2483a, .92f).Hair(Ginger).Cap(0xe2483a, White, -1).Stripes(0xe2483a, .92f).Backpack(0x3fae6a);
+    static Sculpt Boy()
+    {
+        var s = Person(Fair, 0xffd23e, Denim, 0xe2483a, .92f).Hair(Ginger).Cap(0xe2483a, White, -1).Stripes(0xe2483a, .92f).Backpack(0x3fae6a);
+        s.Sides((s, d) => s.Box(V(.11f * d, 1, 0), V(.022f, .105f, .135f), .02f)); // straps
+        s.On("Head").Melt(.006f).Paint(Ginger);
+        for (int i = -1; i <= 1; i++)
+            s.Cone(V(i * .04f, 1.5f, .18f), V(i * .075f, 1.56f, .27f), .04f, .014f); // the tuft that no cap keeps in
+        return s.Handle(0xc4cad4, .2f).Ball(V(.69f, 1.05f, .25f), V(.055f, .025f, .075f)); // spoon
+    }
 
     [Sculpture("Npc_cook")]
     static Sculpt Cook()
@@ -70,15 +78,8 @@ static class Survivors
         return s;
     }
 
-    /// <summary>Dr. Vesper: a white coat, round glasses, and hair that has given up.</summary>
     [Sculpture("Npc_drstrange")]
-    static Sculpt Inventor()
-    {
-        var s = Person(0xe8b48e, 0xf2f4f8, 0x5a6478, sleeves: true).Skirt(0xf2f4f8).Glasses().Moustache(Grey);
-        s.On("Chest").Melt(.01f).Paint(0x3fa7a0).Box(V(0, .95f, .12f), V(.045f, .12f, .06f), .02f); // shirt
-        s.On("Head").Melt(.02f).Paint(Grey).Ball(V(0, 1.43f, -.07f), V(.22f, .17f, .17f)).Ball(V(0, 1.6f, -.05f), .1f); // hair
-        return s.Sides((s, d) => s.Ball(V(.2f * d, 1.46f, -.03f), .1f).Ball(V(.14f * d, 1.57f, -.06f), .09f));
-    }
+    static Sculpt Inventor() => Doctor.Model(Rig.TwoLegs);
 
     /// <summary>The junk dealer carries his shop on his back.</summary>
     [Sculpture("Npc_recycle")]
@@ -200,9 +201,9 @@ static class Survivors
 
     // ---- their pictures ----
 
-    /// <summary>Head and shoulders, for conversations and lists.</summary>
+    /// <summary>Head and shoulders, for conversations and lists. The short ones stand lower in it.</summary>
     [Sprite("UI/Dialogue/Npc_*", 512, 512)]
-    static void Speaker(Brush b) => b.Model("Npc_" + b.Rest, 256, 390, 780, yaw: 16, pitch: 2, clips: "survivor", clip: "idle");
+    static void Speaker(Brush b) => b.Model("Npc_" + b.Rest, 256, 390 + 300 * Math.Max(0, 1 - Stature("Npc_" + b.Rest)), 780, yaw: -16, pitch: 2, clips: "survivor", clip: "idle");
 
     [Sprite("UI/Icon/Npc/*", 128, 128)]
     static void Portrait(Brush b) => b.Inside(0, 0, 128, 128, 24, b => b.Model(b.Rest, 64, 118, 250, yaw: 16, pitch: 4, clips: "survivor", clip: "idle"));

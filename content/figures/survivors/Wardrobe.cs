@@ -7,8 +7,8 @@ static class Wardrobe
 {
     static readonly Vector3 Level = V(90, 0, 0);
 
-    /// <summary>A body with a nose and a smile, ready to be dressed.</summary>
-    public static Sculpt Person(uint skin, uint top, uint legs, uint shoes = 0x3a2e28, float bulk = 1, bool sleeves = false)
+    /// <summary>A body with a friendly face, ready to be dressed.</summary>
+    public static Sculpt Person(uint skin, uint top, uint legs, uint shoes = 0x3a2e28, float bulk = 1, bool sleeves = false, Rig? rig = null)
     {
         var s = Body(
                 new(skin, top, legs, shoes)
@@ -17,11 +17,21 @@ static class Wardrobe
                     HasEyes = false,
                     Bulk = bulk,
                     LongSleeves = sleeves,
+                    Rig = rig ?? Rig.TwoLegs,
                 }
             )
             .Detail(.026f, .0125f);
         s.On("Head").Melt(.012f).Paint(skin).Ball(V(0, 1.315f, .226f), .024f); // nose
-        s.Melt(.002f).Paint(0x241a1c).Sides((s, d) => s.Ball(V(.082f * d, 1.365f, .2f), V(.03f, .046f, .026f))); // eyes
+        s.Sides(
+            (s, d) =>
+            {
+                s.Melt(.02f).Paint(Brush.Mix(skin, 0xe0584c, .2f)).Ball(V(.09f * d, 1.295f, .125f), V(.075f, .055f, .07f)); // cheek
+                s.Melt(.002f).Paint(0xffffff).Ball(V(.082f * d, 1.365f, .195f), V(.044f, .052f, .028f)); // eye
+                s.Paint(0x241a1c).Ball(V(.077f * d, 1.363f, .212f), V(.029f, .04f, .02f)); // pupil
+                s.Paint(0xffffff, .3f).Ball(V(.077f * d - .01f, 1.379f, .228f), .01f); // glint
+                s.Paint(0x4a3428).Cone(V(.045f * d, 1.442f, .206f), V(.118f * d, 1.436f, .178f), .012f, .009f); // brow
+            }
+        );
         s.On("Jaw").Paint(0x96382e);
         return s.Sides((s, d) => s.Cone(V(0, 1.252f, .202f), V(.04f * d, 1.268f, .196f), .014f, .012f)); // smile
     }

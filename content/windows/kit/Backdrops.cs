@@ -86,7 +86,7 @@ static class Backdrops
 
     /// <summary>Down to the belt.</summary>
     [Sprite("UI/Dialogue/*", 512, 512)]
-    static void Speaker(Brush b) => b.Model(b.Rest, 256, 390, 780, yaw: 16, pitch: 2, clips: "hero", clip: "listen");
+    static void Speaker(Brush b) => b.Model(b.Rest, 256, 390, 780, yaw: -16, pitch: 2, clips: "hero", clip: "listen");
 
     [Sprite("UI/Main/skin_*", 256, 256)]
     static void Skin(Brush b) => b.Model(b.Rest == "scout" ? "hero" : "hero_" + b.Rest, 128, 128, 250, yaw: 18, pitch: 6, clips: "hero", clip: "listen");
