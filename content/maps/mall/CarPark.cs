@@ -2,7 +2,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>The deck below the shops, by the stockrooms. The police came to restore order, and parked across two bays.</summary>
+/// <summary>The lowest deck below the shops. The police came to restore order, and parked across two bays.</summary>
 static class CarPark
 {
     const string Drawing = """
@@ -11,7 +11,7 @@ static class CarPark
         ###################  8
         """;
 
-    public static readonly Map Map = new(Mall.Stores with { AtWalls = ["shopping_cart", "cone", "rubbish", "pallets"] }, Seed: 400006, Drawing, Dress);
+    public static readonly Map Map = new(Mall.Stores with { Houses = ParkingThings.Decks, InYards = ["cone", "tyres", "shopping_cart"], AtWalls = ["shopping_cart", "cone", "rubbish", "pallets"] }, Seed: 400006, Drawing, Dress);
 
     static void Dress(MapBuilder map)
     {
@@ -32,6 +32,26 @@ static class CarPark
         map.PutAll("cone", (1.4f, 2, 0), (-3, 1.4f, 0)).PutAll("shopping_cart", (-3.6f, -7, 30), (5, 10.6f, 120)).Put("tins_spilt", -2.4f, -8);
         map.Spotlight(0, -9, 0xffb060).Spotlight(3, 1, 0xffb060).Spotlight(-2, 11, 0xffb060);
 
+        map.Put("parking_exit", -4.6f, 16, 180, solid: false);
+        Park(map, -13.8f, 16, -90, "car_red", "", "taxi", "car_cream", "", "car_blue", "van", "", "car_red", "car_burnt", "", "car_cream");
+        Park(map, 13.8f, -16, 90, "car_blue", "van_green", "", "car_cream", "car_red", "", "", "car_wedding", "car_blue", "", "taxi", "car_red");
+        Park(map, 13, 18.8f, 180, "", "car_cream", "car_blue", "", "car_red", "", "", "", "taxi");
+        Park(map, -11, 27, 0, "car_blue", "", "", "car_red", "van", "", "car_cream");
+        Park(map, -11, -20.8f, 0, "", "car_cream", "", "", "car_blue", "taxi");
+
         map.Furnish(.3f);
     }
+
+    /// <summary>A row of bays on the level above, from its first corner on. An empty name is an empty bay.</summary>
+    static void Park(MapBuilder map, float x, float y, float turn, params string[] cars) =>
+        map.Group(
+            x,
+            y,
+            turn,
+            row =>
+            {
+                foreach (var (i, car) in cars.Index().Where(bay => bay.Item != ""))
+                    row.Put(car, (i + .5f) * ParkingThings.Bay, 0, i % 3 * 3 - 3, height: ParkingThings.Step);
+            }
+        );
 }

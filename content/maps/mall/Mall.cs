@@ -38,7 +38,7 @@ static class Mall
     public static readonly Theme Stores = Halls with
     {
         Earth = ground with { Surfaces = [.. ground.Surfaces[..^1], new(',', Materials.Plates, 0x383c40, Verge.Border)] },
-        Houses = MallWalls.Racks,
+        Houses = Racking.Bays,
         Edge = "railing",
         InYards = ["pallets", "flat_packs"],
         AtWalls = ["flat_packs", "paint_pots", "pallets", "shopping_cart", "gnomes", "crate"],

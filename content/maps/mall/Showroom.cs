@@ -14,6 +14,7 @@ static class Showroom
     public static readonly Map Map = new(
         Mall.Stores with
         {
+            Houses = RoomSets.Rooms,
             AtWalls = ["flat_packs", "mall_palm", "flat_packs", "shopping_cart"],
         },
         Seed: 400007,

@@ -9,8 +9,7 @@ static class MallWalls
     const float High = 2.5f;
     const uint Cut = 0x2a2632;
 
-    public static readonly Architecture Shops = new("shop", Shop) { Hides = 1, Before = .55f },
-        Racks = new("rack", Racking) { Hides = 1 };
+    public static readonly Architecture Shops = new("shop", Shop) { Hides = 1, Before = .55f };
 
     static readonly (uint Wall, uint Floor, uint Neon)[] liveries =
     [
@@ -120,45 +119,5 @@ static class MallWalls
         );
         for (float y = .3f + random.Next(3) * .5f; y < 1.9f; y += .16f)
             s.Paint(Darker(Chrome)).Box(V(0, y, .1f), V(.88f, .06f, .02f), 0); // shutter
-    }
-
-    /// <summary>Bays of steel with a pallet in each.</summary>
-    static Sculpt Racking(Lot lot)
-    {
-        var (w, d, _, _, random) = lot;
-        var s = Thing();
-        for (float x = -w + 1; x < w; x += 2)
-        for (float z = -d + 1; z < d; z += 2)
-        {
-            s.At(V(x, 0, z));
-            s.Paint(0x34547c).Sides((s, a) => s.Sides((s, b) => s.Box(V(.93f * a, 1.2f, .93f * b), V(.05f, 1.2f, .05f), 0))); // uprights
-            foreach (float y in (ReadOnlySpan<float>)[.12f, 1.5f])
-            {
-                s.Paint(0x8c5834).Sides((s, e) => s.Box(V(0, y, .93f * e), V(.9f, .06f, .04f), 0).Box(V(.93f * e, y, 0), V(.04f, .06f, .9f), 0)); // beams
-                s.Paint(Darker(Pine, .55f)).Box(V(0, y, 0), V(.88f, .03f, .88f), 0); // deck
-                Load(s, random, y + .03f);
-            }
-        }
-        return s;
-    }
-
-    static void Load(Sculpt s, Random random, float y)
-    {
-        int kind = random.Next(4);
-        uint paint = Darker(Brush.Mix(Any(random), Stone, .35f), .25f);
-        for (int i = 0; i < 4; i++)
-        {
-            var at = V(i % 2 * .8f - .4f, y, i / 2 * .8f - .4f);
-            float high = .2f + .1f * random.Next(3);
-            if (kind == 0)
-                s.Paint(paint).Box(at + V(0, .18f, 0), V(.37f, .18f, .34f), .14f); // sacks
-            else if (kind == 1)
-                s.Paint(paint).Disc(V(-.6f + i * .4f, y + .19f, 0), .18f, .82f, 0); // rolls
-            else
-            {
-                s.Paint(Darker(0x7c664c, i % 3 * .08f)).Box(at + V(0, high, 0), V(.35f, high, .35f), 0); // cartons
-                s.Paint(0x54442f).Box(at + V(0, high * 2, 0), V(.05f, .005f, .35f), 0); // tape
-            }
-        }
     }
 }

@@ -110,9 +110,10 @@ static class StoreThings
     }
 
     [Sculpture("show_sofa", 0x4c7c88), Sculpture("show_sofa_ochre", 0xa88440)]
-    static Sculpt Sofa(uint cloth)
+    static Sculpt LoneSofa(uint cloth) => Sofa(Thing(), cloth);
+
+    public static Sculpt Sofa(Sculpt s, uint cloth)
     {
-        var s = Thing();
         s.Paint(Darker(cloth, .2f)).Box(V(0, .25f, 0), V(1.25f, .2f, .52f), .08f).Box(V(0, .6f, -.42f), V(1.25f, .34f, .14f), .1f); // base and back
         s.Sides((s, x) => s.Box(V(1.16f * x, .48f, 0), V(.14f, .22f, .54f), .1f)); // arms
         for (int i = -1; i <= 1; i++)
@@ -121,9 +122,10 @@ static class StoreThings
     }
 
     [Sculpture("show_bed", 0x6c5c98), Sculpture("show_bed_green", 0x4c8468)]
-    static Sculpt Bed(uint quilt)
+    static Sculpt LoneBed(uint quilt) => Bed(Thing(), quilt);
+
+    public static Sculpt Bed(Sculpt s, uint quilt)
     {
-        var s = Thing();
         s.Paint(Pine).Box(V(0, .18f, 0), V(.95f, .14f, 1.25f), .03f).Box(V(0, .5f, -1.25f), V(.98f, .5f, .06f), .04f); // frame and head
         s.Paint(Darker(Cream, .15f)).Box(V(0, .4f, 0), V(.88f, .12f, 1.18f), .08f); // mattress
         s.Paint(Cream).Sides((s, x) => s.Box(V(.44f * x, .57f, -.88f), V(.34f, .08f, .22f), .08f, V(0, 6 * x, 0))); // pillows

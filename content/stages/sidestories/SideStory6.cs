@@ -24,7 +24,7 @@ static class SideStory6
             .Survivor(Npc_police03, -4, 8.6f);
         stage
             .Objective<ActiveNormalProp>(30, line: [OpenBarrier], radio: [0, 0, CountingCoins, BarrierClock, 0, 0], seconds: 35)
-            .Device("switchboard", 2, 10)
+            .Device("pay_machine", 2, 10)
             .OnceOn()
             .Zone(1, 2, 10, 8, 8);
         stage.Dialogue(40, 4062);
