@@ -13,7 +13,7 @@ static class Refinery
         new('=', Materials.Asphalt, 0x2e3238, Verge.Kerb),
         new('t', RefineryFloors.TreadPlate, 0x42342e, Verge.Border),
         new('g', RefineryFloors.Grating, 0x323c40, Verge.Border),
-        new(',', Materials.Asphalt, 0x2c2c2e, Verge.Border)
+        new(',', Tracks.Ballast, 0x2e3032, Verge.Border)
     );
 
     public static readonly Theme Works = new(
@@ -22,7 +22,7 @@ static class Refinery
         "lamp_sodium",
         "pipe_fence",
         ["gas_bottles", "syrup_tote", "bean_sacks", "jar_pallet", "welding_cart", "steam_vent", "upagain_crate"],
-        ["pump_set", "syrup_tote", "steam_vent", "gas_bottles", "bean_sacks", "hard_hats"]
+        ["pump_set", "syrup_tote", "pipe_stack", "empty_drums", "bean_sacks", "pipe_stack", "empty_drums", "steam_vent"]
     )
     {
         LampColor = 0xffa048,

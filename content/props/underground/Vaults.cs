@@ -77,7 +77,7 @@ static class Vaults
         return s;
     }
 
-    /// <summary>Earth with stones in it, and here and there a main.</summary>
+    /// <summary>Earth with stones in it, and here and there a find.</summary>
     static Sculpt Backfill(Lot lot)
     {
         var (w, d, _, _, random) = lot;
@@ -85,8 +85,8 @@ static class Vaults
         var s = Built().Paint(Soil).Box(V(0, high / 2 - .1f, 0), V(w + .02f, high / 2 - .1f, d + .02f), 0);
         for (int i = random.Next(5); i >= 0; i--)
             s.Stone(V(w * .7f * Either(random), high - .25f, d * .7f * Either(random)), .1f + .24f * random.NextSingle(), 0x443e46, random);
-        if (lot.Fronts == Sides.None && random.Next(8) == 0)
-            s.Paint(0x5c4438).Disc(V(0, high, 0), .42f, .25f, .03f, Upright).Paint(0x141216).Disc(V(0, high + .25f, 0), .32f, .01f, 0, Upright); // a main, cut off
+        if (lot.Fronts == Sides.None && random.Next(5) < 2)
+            Buried.Finds[random.Next(Buried.Finds.Length)](s.At(V(.3f * Either(random), high - .18f, .3f * Either(random)), V(0, random.Next(360), 0)), random);
         return s;
     }
 
