@@ -30,8 +30,8 @@ static class GoalMarks
     static void Dashes(Brush b)
     {
         b.Glow(Brush.Rgb(0xffffff, 0), Brush.Rgb(0xffffff, .22f), 128, 128, 120).Dot(128, 128, 120);
-        for (int i = 0; i < 12; i++)
-            b.Ink(0x191d29, .35f).Arc(128, 128, 118, i * 30, 17, 15).Ink(0xffffff).Arc(128, 128, 118, i * 30, 17, 9);
+        for (int i = 0; i < 18; i++)
+            b.Ink(0x191d29, .3f).Arc(128, 128, 118, i * 20, 11, 10).Ink(0xe4ecf4, .8f).Arc(128, 128, 118, i * 20, 11, 5.5f);
     }
 
     [Sprite("Effect/stay_inside", 256, 256)]

@@ -11,7 +11,17 @@ static class CarPark
         ###################  8
         """;
 
-    public static readonly Map Map = new(Mall.Stores with { Houses = ParkingThings.Decks, InYards = ["cone", "tyres", "shopping_cart"], AtWalls = ["shopping_cart", "cone", "rubbish", "pallets"] }, Seed: 400006, Drawing, Dress);
+    public static readonly Map Map = new(
+        Mall.Stores with
+        {
+            Houses = ParkingThings.Decks,
+            InYards = ["cone", "tyres", "shopping_cart"],
+            AtWalls = ["shopping_cart", "cone", "rubbish", "pallets"],
+        },
+        Seed: 400006,
+        Drawing,
+        Dress
+    );
 
     static void Dress(MapBuilder map)
     {

@@ -8,12 +8,15 @@ static class Warnings
     const uint Red = 0xff2a1a,
         Edge = 0xffd0a0;
 
+    /// <summary>A thinner line is lost under a crowd, however small the shot.</summary>
+    const float Narrowest = .4f;
+
     /// <summary>While the skill gets ready, a lane from a muzzle, turned by so many degrees.</summary>
     public static void Lane(this Node muzzle, SkillAct act, float length, float width, float strikes, float ends, float degrees = 0)
     {
         var lane = new Node("Lane", muzzle) { LocalAngles = V(0, 0, degrees) };
         var picture = new Node("sign", lane) { LocalPosition = V(length / 2, 0, 0) };
-        var sign = Lay(picture, width < .4f ? "Effect/aim" : "Effect/lane", new(length, width));
+        var sign = width < Narrowest ? Lay(picture, "Effect/aim", new(length, Narrowest)) : Lay(picture, "Effect/lane", new(length, width));
         lane.Add<AttackSign>(s => (s.Act, s.Sign, s.Length, s.Radius, s.Strikes, s.Ends) = (act, sign, length, width / 2, strikes, ends));
     }
 
@@ -77,7 +80,7 @@ static class Warnings
     }
 
     [Sprite("Effect/aim", 512, 32)]
-    static void AimSign(Brush b) => b.Ink(Red, .4f).Box(0, 2, 512, 28, 14).Ink(0xff8060).Box(0, 11, 512, 10, 5);
+    static void AimSign(Brush b) => b.Ink(Red, .3f).Box(0, 1, 512, 30, 15).Ink(Red, .9f).Box(0, 9, 512, 14, 7).Ink(Edge).Box(0, 14, 512, 4, 2);
 
     /// <summary>Its arrows point the way in which the arm goes round.</summary>
     [Sprite("Effect/sweep", 512, 512)]

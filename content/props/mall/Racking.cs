@@ -119,6 +119,7 @@ static class Racking
     static void Bricks(Sculpt s, Random random)
     {
         for (int i = 0; i < 12; i++)
-            s.Paint(Darker(0x844c3c, random.Next(3) * .1f)).Box(V(-.54f + i % 3 * .54f, Deck + .1f, -.6f + i / 3 * .4f), V(.25f, .1f + .14f * random.Next(2), .18f), 0);
+            s.Paint(Darker(0x844c3c, random.Next(3) * .1f))
+                .Box(V(-.54f + i % 3 * .54f, Deck + .1f, -.6f + i / 3 * .4f), V(.25f, .1f + .14f * random.Next(2), .18f), 0);
     }
 }

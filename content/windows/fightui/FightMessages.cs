@@ -8,12 +8,12 @@ static class FightMessages
     {
         var window = Kit.Window<FightPlotUI>();
         var list = Kit.Column(window, "list", 860, 500, 10).Top(440);
-        var line = Kit.Cell<FightPlotUI_FightPlotUIItem>(list, "FightPlotUIItem", 840, 88, "Kit/Plate/Dark");
+        var line = Kit.Cell<FightPlotUI_FightPlotUIItem>(list, "FightPlotUIItem", 840, 108, "Kit/Plate/Dark");
         line.Get<Image>()!.TakesTouches = false;
         line.Get<Image>()!.Alpha = .86f;
         line.Add<Passing>();
         Kit.Icon(line, "radio", "radio", 66).Left(16, 4);
-        Kit.Text(line, "Plottxt", 710, 76, 36, Kit.Cream, TextAlign.Left).Left(94, 4);
+        Kit.Text(line, "Plottxt", 710, 80, 36, Kit.Cream, TextAlign.Left).Left(94, 4);
         return window;
     }
 
