@@ -178,6 +178,31 @@ static class GadgetSounds
             Most = 1,
         };
 
+    [Sound("pot_whistle")]
+    static SoundRecipe Whistle() =>
+        new(
+            Thump(0, 140, .2f),
+            Clink(-4, 520, .4f),
+            Whoosh(-2, 600, 3200, 2.2f),
+            new()
+            {
+                At = .15f,
+                Gain = -9,
+                Pitch = 900,
+                PitchTo = 1760,
+                PitchTime = .9f,
+                Attack = .3f,
+                Hold = .9f,
+                Fade = 1,
+                Vibrato = .2f,
+                VibratoRate = 9,
+            }
+        )
+        {
+            Loud = -4,
+            Room = .2f,
+        };
+
     [Sound("rescued")]
     static SoundRecipe Rescued() => new(Thump(-5, 140, .1f), Bar("c5", .02f), Bar("e5", .11f), Bar("g5", .2f), Bell("c6", .3f, -2)) { Room = .12f, Loud = -2 };
 }

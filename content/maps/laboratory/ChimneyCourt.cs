@@ -37,6 +37,7 @@ static class ChimneyCourt
 
         map.Draw(g => g.Leaves(0, LawnY + 2, 12, 260, 0x98a090, 0x988c60, 0x587858)); // daisies
         map.PutAll("tree", (-6.6f, LawnY + 3, 0), (7, LawnY + 7, 70), (-3, LawnY + 13, 140), (10, LawnY - 2, 30), (-10.6f, LawnY - 3, 0), (4, LawnY + 16, 0));
-        map.PutAll("bush", (5.6f, LawnY - 5, 0), (-5, LawnY - 6, 50), (-8, LawnY + 9, 0)).Tasting(1, LawnY + 8, 180);
+        map.PutAll("bush", (6, LawnY - 5, 0), (-5.8f, LawnY - 6, 50), (-8, LawnY + 9, 0)).Tasting(0, LawnY + 7.4f, 180);
+        map.PutAll("flower_bed", (-5.2f, LawnY + 6, 0), (5.4f, LawnY + 6.4f, 0), (-5.4f, LawnY - 2, 90), (5.6f, LawnY, 90));
     }
 }

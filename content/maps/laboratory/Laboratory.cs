@@ -41,7 +41,7 @@ static class Laboratory
         GrowLight = new(0xf0e4f4, .84f, 0x8890b4, 0x302c58, new(.4f, -.3f, 1)) { Lit = 1, Lamps = 4 },
         StandbyPower = new(0xf8e4c8, .74f, 0x6c80b0, 0x1c2440, new(-.55f, -.4f, .9f)) { Lit = .35f, Lamps = 8 },
         LastNight = new(0xb8ccf8, .72f, 0x6880bc, 0x18244c, new(-.45f, -.5f, .9f)) { Lit = 1, Lamps = 9 },
-        FirstMorning = new(0xffd8a0, 1.45f, 0xc8b8b0, 0xf0c898, LastNight.Toward);
+        FirstMorning = new(0xffd098, 1.85f, 0xd8b8b0, 0xffd098, LastNight.Toward);
 
     [Registers]
     static void Register() => FightGround.AddScenes("laboratory");

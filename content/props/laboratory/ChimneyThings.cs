@@ -32,12 +32,45 @@ static class ChimneyThings
         return s.Paint(Gunmetal).Ring(V(0, Mouth, 0), .55f, .1f, Level).Paint(Rubber).Drum(0, 0, .5f, Mouth - .1f, Mouth + .01f); // its mouth
     }
 
+    [Sculpture("cure_lid")]
+    static Sculpt Lid()
+    {
+        var s = Thing().Paint(Brass).Drum(0, 0, .74f, .05f, .16f).Ball(V(0, .16f, 0), V(.58f, .26f, .58f)); // rim and dome
+        return s.Paint(Rubber).Ball(V(0, .52f, 0), .17f); // knob
+    }
+
+    /// <summary>A desk that leans toward the camera. Devices turn their backs to it, so its front is at −z.</summary>
     [Sculpture("lab_console")]
     static Sculpt Console()
     {
-        var s = Thing().Counter(.6f, .42f).Screen(V(-.2f, 1.12f, -.1f), .32f, Decaf);
-        s.Paint(Chrome).Cone(V(.38f, .9f, 0), V(.38f, 1.35f, .2f), .035f, .03f); // lever
-        return s.Paint(0xd8483c, .3f).Ball(V(.38f, 1.4f, .22f), .1f); // its knob
+        var s = Thing().At(default, V(0, 180, 0)).Paint(Gunmetal).Box(V(0, .06f, 0), V(.7f, .06f, .46f), .02f); // plinth
+        s.Paint(Enamel).Box(V(0, .5f, 0), V(.62f, .4f, .38f), .05f); // cabinet
+        s.Paint(Brand).Box(V(0, .45f, 0), V(.635f, .07f, .395f), 0); // band
+        s.Screen(V(-.22f, 1.3f, -.3f), .42f, Decaf);
+        s.At(V(0, .95f, 0), V(16, 180, 0)).Paint(Gunmetal).Box(default, V(.72f, .06f, .46f), .03f); // desk
+        for (int i = 0; i < 8; i++)
+            s.Paint(
+                    i % 3 == 0 ? Decaf
+                        : i == 5 ? Dose
+                        : Ice,
+                    .9f
+                )
+                .Box(V(-.54f + i % 4 * .2f, .07f, .06f + i / 4 * .22f), V(.07f, .025f, .07f), .01f); // keys
+        s.Paint(Warning).Box(V(.46f, .06f, 0), V(.18f, .02f, .38f), 0).Paint(Rubber).Box(V(.46f, .07f, 0), V(.05f, .02f, .3f), 0); // the lever's slot
+        s.Paint(Chrome).Cone(V(.46f, 0, 0), V(.46f, .55f, -.25f), .045f, .04f); // lever
+        return s.Paint(0xe8483c, .5f).Ball(V(.46f, .62f, -.28f), .16f); // its knob
+    }
+
+    /// <summary>It leans back over the shoulder, so that the camera sees who carries it.</summary>
+    [Sculpture("umbrella")]
+    static Sculpt Umbrella()
+    {
+        const int panels = 8;
+        var s = Thing().At(V(-.3f, .9f, .25f), V(-24, 0, -10));
+        s.Paint(Gunmetal).Cone(default, V(0, 1.6f, 0), .025f, .015f); // stick
+        foreach (var (i, at) in Around(panels, .36f))
+            s.Paint(i % 2 == 0 ? Brand : Cream).Ball(at + V(0, 1.25f, 0), V(.4f, .13f, .4f)); // cloth
+        return s.Paint(Brand).Ball(V(0, 1.33f, 0), V(.36f, .13f, .36f)); // crown
     }
 
     [Sculpture("lab_deckchair")]

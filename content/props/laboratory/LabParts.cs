@@ -45,7 +45,10 @@ static class LabParts
     /// <summary>A cup of the house's coffee.</summary>
     public static Sculpt Cup(this Sculpt s, Vector3 foot, float radius = .1f)
     {
-        s.Paint(Brand).Drum(foot.X, foot.Z, radius, foot.Y, foot.Y + radius * 1.7f);
+        s.Paint(Paper)
+            .Drum(foot.X, foot.Z, radius * .78f, foot.Y, foot.Y + radius)
+            .Drum(foot.X, foot.Z, radius, foot.Y + radius * 1.2f, foot.Y + radius * 1.7f); // foot and rim
+        s.Paint(Brand).Drum(foot.X, foot.Z, radius * .9f, foot.Y + radius * .6f, foot.Y + radius * 1.2f); // sleeve
         return s.Paint(Coffee).Drum(foot.X, foot.Z, radius * .75f, foot.Y + radius, foot.Y + radius * 1.76f);
     }
 

@@ -131,13 +131,13 @@ static class LabThings
     {
         var s = Thing();
         var dice = new Random(9);
-        foreach (var (i, at) in Around(11, .75f))
+        foreach (var (i, at) in Around(7, .6f))
         {
             var foot = at * (.25f + dice.NextSingle());
             if (i % 3 == 0)
-                s.At(default).Cup(foot, .13f).Cup(foot + V(.02f, .15f, 0), .13f);
+                s.At(default).Cup(foot, .16f).Cup(foot + V(.02f, .16f, 0), .16f);
             else
-                s.At(foot + V(0, .12f, 0), V(90, dice.Next(360), 0)).Cup(default, .12f);
+                s.At(foot + V(0, .15f, 0), V(90, dice.Next(360), 0)).Cup(default, .16f);
         }
         return s;
     }

@@ -8,8 +8,8 @@ public sealed class Bedtime : Component
     public const string Yawn = "yawn",
         Snore = "snore";
     public const float YawnSeconds = 1.5f;
-    const float First = 1.4f,
-        Apart = .08f;
+    const float First = 2.8f,
+        Apart = .11f;
 
     public Node[] Sleepers = [];
 

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>How the story ends: the cure goes up the chimney and comes down as rain, the sun rises, and the dead lie down.</summary>
+/// <summary>How the story ends: the dead on the lawn lie down in the rain of the <see cref="CurePot"/>.</summary>
 static class Ending
 {
     // One from every place on the way here.
@@ -15,17 +15,11 @@ static class Ending
         "dead_hot_dog", "dead_miner", "dead_tramp", "dead_fireman", "dead_jogger", "dead_hazmat", "dead_commuter_2", "dead_subject_2",
     ];
 
-    /// <summary>On a camera flight: from its beginning the chimney there steams, it rains, and day breaks.</summary>
-    public static Site CureFalls(this Site look, float x, float y)
+    /// <summary>On a camera flight: the display gives way to the picture, until the objective of this index has ended.</summary>
+    public static Site AsFilm(this Site look, int last)
     {
-        look.Node.Add<Sunrise>();
-        Emit("cure_steam", y, ChimneyThings.Mouth);
-        Emit("cure_rain", y - 4, 9);
-        Emit("cure_rain", y + 14, 9);
+        look.Node.Add<Letterbox>().Last = last;
         return look;
-
-        void Emit(string recipe, float at, float height) =>
-            new Node(recipe, look.Group("Air", x, at).Node) { LocalPosition = new(0, 0, -height) }.Add<Particles>(p => p.Recipe = recipe);
     }
 
     /// <summary>The dead who stand about this point and wait. They are scenery: keep them where nobody gets.</summary>
@@ -40,19 +34,32 @@ static class Ending
             var spot = site.Place(
                 new Node("Queuer"),
                 x + (column - 1.5f) * 2.3f + (row % 2 - .5f) * .9f,
-                y - 3.6f + row * 2.7f + dice.NextSingle(),
+                y - 6 + row * 2.7f + dice.NextSingle(),
                 180 + dice.Next(-50, 51)
             );
-            var skin = GadgetParts.Stand(spot.Node, shape);
-            skin.LocalScale = new(MonsterParts.Larger);
-            skin.Add<Animator>(a => (a.Clips, a.Speed) = ("napper", .85f + .3f * dice.NextSingle()));
+            Figure(spot, shape, .85f + .3f * dice.NextSingle());
             var snore = GadgetParts.Stand(spot.Node, "snore", Bedtime.Snore);
             (snore.Active, snore.LocalPosition) = (false, new(0, -1.2f, -.8f));
             return spot.Node;
         }
     }
 
-    /// <summary>On a camera flight: they lie down while it is on its way.</summary>
+    /// <summary>One on whom no rain falls, so that he stays up.</summary>
+    public static Site UnderUmbrella(this Site site, string shape, float x, float y, float turn)
+    {
+        GadgetParts.Part(Figure(site.Place(new Node("Dry"), x, y, 180 + turn), shape, 1), "umbrella", "umbrella");
+        return site;
+    }
+
+    static Node Figure(Site spot, string shape, float speed)
+    {
+        var skin = GadgetParts.Stand(spot.Node, shape);
+        skin.LocalScale = new(MonsterParts.Larger);
+        skin.Add<Animator>(a => (a.Clips, a.Speed) = ("napper", speed));
+        return skin;
+    }
+
+    /// <summary>On a camera flight: they lie down as it arrives.</summary>
     public static void Nap(this Site look, Node[] queue) => look.Node.Add<Bedtime>().Sleepers = queue;
 
     [Clips("napper")]
@@ -94,26 +101,4 @@ static class Ending
         }
         return s;
     }
-
-    [Recipe("cure_steam")]
-    static Recipe Steam =>
-        new()
-        {
-            Grain = Grain.Smoke,
-            Burst = 14,
-            Rate = 12,
-            Loops = true,
-            Life = new(1.8f, 2.8f),
-            Speed = new(1.2f, 2.6f),
-            Toward = GadgetParts.Skyward,
-            Spread = 32,
-            Width = new(.8f, 3.4f),
-            Turns = true,
-            Spin = 25,
-            Colors = [0xe0fff0, LabParts.Decaf],
-            Alphas = [0, .6f, .35f, 0],
-        };
-
-    [Recipe("cure_rain")]
-    static Recipe Rain => Recipe.Find("rain")! with { Rate = 420, Width = new(.07f, .07f), Colors = [0xa8ffd8], Alphas = [.6f] };
 }

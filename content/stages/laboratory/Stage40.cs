@@ -28,6 +28,7 @@ static class Stage40
             .Objective<ActiveNormalProp>(10, line: [LightPot], radio: [PourItIn, 0, ChairmanObjects, BoilClock, 0, 0], seconds: 25)
             .Device("lab_console", 0, 1)
             .OnceOn()
+            .Brews(0, pot + .4f)
             .Zone(1, 0, 1, 8, 8);
         stage.Dialogue(20, 2401);
         stage
@@ -36,8 +37,10 @@ static class Stage40
         stage.Objective<KillMonstersMode>(40, line: [ClearCourt], set: o => o.m_ContinuePlotTipsId = [ChairmanLeaves]);
         stage.Objective<ReachAssignedPointMode>(50, line: [OpenChimney], radio: [YourHonour]).Goal(0, 5);
 
-        stage.Look(60, 0, pot + 3, dialogue: 2402, look => look.MoveTime = 2.5f).Music("Bgm_laboratory_rain").CureFalls(0, pot + .4f);
-        stage.Look(70, 0, lawn + 1, dialogue: 2403, look => look.MoveTime = 4).Nap(stage.Queue(0, lawn));
+        var lid = stage.Lid(0, pot + .4f);
+        stage.UnderUmbrella("dead_commuter", -2.8f, lawn + 5, 25).UnderUmbrella("dead_shopper", 3, lawn + 5.2f, -30);
+        stage.Look(60, 0, pot + 4, dialogue: 2402, look => look.MoveTime = 2).Music("Bgm_laboratory_rain").AsFilm(last: 70).CureFalls(lid, 0, pot + .4f);
+        stage.Look(70, 0, lawn + 1.6f, dialogue: 2403, look => look.MoveTime = 3.2f).Nap(stage.Queue(0, lawn));
         return stage;
     }
 

@@ -30,7 +30,7 @@ static class Logo
         return window;
     }
 
-    static void Letters(Node word)
+    internal static void Letters(Node word)
     {
         for (int i = 0; i < Word.Length; i++)
         {

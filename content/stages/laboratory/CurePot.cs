@@ -1,0 +1,84 @@
+namespace Vornic.Content;
+
+/// <summary>The great pot at work: the cure brews, goes up the chimney and comes down as rain.</summary>
+static class CurePot
+{
+    /// <summary>The gas burns under the pot there, and its spout steams.</summary>
+    public static Site Brews(this Site site, float x, float y)
+    {
+        const int burners = 9;
+        for (int i = 0; i < burners; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * (1.1f * i / (burners - 1) - .05f));
+            site.Emit("pot_gas", x + 2.05f * cos, y - 2.05f * sin, .4f);
+        }
+        site.Emit("pot_steam", x + 2.1f, y, 3.2f);
+        return site;
+    }
+
+    /// <summary>What keeps the chimney there shut.</summary>
+    public static Node Lid(this Site site, float x, float y)
+    {
+        var lid = site.Group("Lid", x, y).Node;
+        lid.LocalPosition -= new Vector3(0, 0, ChimneyThings.Mouth);
+        GadgetParts.Stand(lid, "cure_lid");
+        return lid;
+    }
+
+    /// <summary>On a camera flight: the chimney there loses its lid and steams, it rains, and day breaks.</summary>
+    public static Site CureFalls(this Site look, Node lid, float x, float y)
+    {
+        look.Node.Add<Sunrise>();
+        var open = look.Group("Open").Hidden();
+        look.Node.Add<Uncorking>(u => (u.Lid, u.Steam) = (lid, open.Node));
+        open.Group("Whistle", x, y).Node.Sounding("pot_whistle");
+        open.Group("Birds", x, y).Node.Sounding("camp_birds");
+        open.Emit("cure_steam", x, y, ChimneyThings.Mouth);
+        open.Emit("cure_rain", x, y - 4, 9);
+        open.Emit("cure_rain", x, y + 14, 9);
+        return look;
+    }
+
+    static void Emit(this Site site, string recipe, float x, float y, float height) =>
+        new Node(recipe, site.Group("Air", x, y).Node) { LocalPosition = new(0, 0, -height) }.Add<Particles>(p => p.Recipe = recipe);
+
+    [Recipe("pot_gas")]
+    static Recipe Gas =>
+        new()
+        {
+            Rate = 14,
+            Loops = true,
+            Life = new(.3f, .5f),
+            Speed = new(1.2f, 2.2f),
+            Toward = GadgetParts.Skyward,
+            Spread = 14,
+            Width = new(.75f, .15f),
+            Colors = [0xb0e8ff, 0x3878ff],
+            Alphas = [.9f, 0],
+        };
+
+    [Recipe("pot_steam")]
+    static Recipe Spout => Steam with { Burst = 0, Rate = 6, Life = new(1, 1.6f), Spread = 14, Width = new(.25f, 1.4f) };
+
+    [Recipe("cure_steam")]
+    static Recipe Steam =>
+        new()
+        {
+            Grain = Grain.Smoke,
+            Burst = 14,
+            Rate = 12,
+            Loops = true,
+            Life = new(1.8f, 2.8f),
+            Speed = new(1.2f, 2.6f),
+            Toward = GadgetParts.Skyward,
+            Spread = 32,
+            Width = new(.8f, 3.4f),
+            Turns = true,
+            Spin = 25,
+            Colors = [0xe0fff0, LabParts.Decaf],
+            Alphas = [0, .6f, .35f, 0],
+        };
+
+    [Recipe("cure_rain")]
+    static Recipe Rain => Recipe.Find("rain")! with { Rate = 420, Width = new(.07f, .07f), Colors = [0xa8ffd8], Alphas = [.6f] };
+}

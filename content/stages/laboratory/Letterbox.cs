@@ -1,0 +1,76 @@
+namespace Vornic.Content;
+
+/// <summary>From when its node is shown the fight is a film: its display fades, and black bars close in. With the last objective's end comes the title.</summary>
+public sealed class Letterbox : Component
+{
+    const string Prefab = "Prefabs/UI/Letterbox";
+    const float Bar = 150,
+        Seconds = .8f,
+        TitleSeconds = 3;
+
+    /// <summary>The index of the stage's last objective.</summary>
+    public int Last;
+
+    readonly List<Group> faded = [];
+    Node? screen;
+
+    [Template(Prefab)]
+    static Node Build()
+    {
+        var screen = new Node(nameof(Letterbox));
+        screen.Add<Area>().Stretch();
+        Kit.Image(screen, "over", "Kit/Flat", 1080, 0).FillWidth().Pivot(.5f, 1).Top(0).Get<Image>()!.Color = 0;
+        Kit.Image(screen, "under", "Kit/Flat", 1080, 0).FillWidth().Pivot(.5f, 0).Bottom(0).Get<Image>()!.Color = 0;
+        var title = Kit.Node(screen, "title", 980, 260).At(0, -420);
+        title.Add<Group>().Alpha = 0;
+        Logo.Letters(title);
+        return screen;
+    }
+
+    protected override void OnStart()
+    {
+        var ui = UIManager.Instance;
+        foreach (string name in (string[])[Wndid.FightPanel, Wndid.FightPlotUI])
+            if (ui.GetPanelCompent(name) is { } window)
+                faded.Add(window.Node.Add<Group>(group => group.TakesTouches = false));
+        screen = ResManager.Instance.LoadGameObject(Prefab);
+        screen.SetParent(ui.m_UiCanvasTsf, keepPlace: false);
+        screen.Index = 0; // behind those who talk
+        Tween.Run(
+            screen,
+            Seconds,
+            t =>
+            {
+                faded.ForEach(group => group.Alpha = 1 - t);
+                SetBars(t);
+            }
+        );
+        Events.TaskModeEnd.Listen(ShowTitle);
+    }
+
+    void SetBars(float part)
+    {
+        foreach (string name in (ReadOnlySpan<string>)["over", "under"])
+        {
+            var bar = screen!.Find(name)!.Area!;
+            bar.Size = bar.Size with { Y = Bar * part };
+        }
+    }
+
+    // Both are gone when the victory is announced.
+    void ShowTitle(int index)
+    {
+        if (index != Last)
+            return;
+        var title = screen!.Find("title")!.Get<Group>()!;
+        Tween.Run(screen, TitleSeconds, t => title.Alpha = Math.Clamp(MathF.Min(t, 1 - t) * 6, 0, 1)).Easing(Ease.Linear);
+        Tween.Run(screen, Seconds, t => SetBars(1 - t)).After(TitleSeconds - Seconds);
+    }
+
+    protected override void OnDestroy()
+    {
+        Events.TaskModeEnd.Forget(ShowTitle);
+        screen?.Destroy();
+        faded.ForEach(group => group.Destroy());
+    }
+}
