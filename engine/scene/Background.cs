@@ -10,7 +10,9 @@ sealed class Background : TaskScheduler
 
     [ThreadStatic]
     static bool isHand;
-    readonly BlockingCollection<Task> waiting = [];
+
+    // The newest first: that is what the player is looking at.
+    readonly BlockingCollection<Task> waiting = new(new ConcurrentStack<Task>());
 
     Background()
     {

@@ -60,6 +60,7 @@ public static class Scenes
         Current = name;
         Changes++;
         Models.MakeRoom();
+        Quality.NewScene();
         var template = Templates.Find("Scenes/" + name);
         if (template == null)
         {

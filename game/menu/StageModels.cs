@@ -25,7 +25,8 @@ public static class StageModels
         Find(CommonUI.Pages.Prepend(Wndid.CommonPanel).Select(PathOf))
             .SelectMany(page => page.GetAll<Image>(hidden: true))
             .Select(image => image.Sprite?.Name ?? "")
-            .Concat(TemplateHelper.ItemData.items.Select(item => item.image_grow));
+            .Concat(TemplateHelper.ShopConfig.items.Select(goods => goods.itemIcon))
+            .Concat(TemplateHelper.ItemData.items.SelectMany(item => (string[])[item.image_grow, item.closeBoxImg]));
 
     /// <summary>What can be reached from the menu, once that has settled. Templates are built by the game's thread: one in a frame.</summary>
     public static IEnumerator PrepareWhatFollows()

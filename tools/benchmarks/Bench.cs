@@ -6,14 +6,14 @@ namespace Vornic.Tools;
 /// <summary>Measures starts, frames and pictures. docs/speed.md has what is asked and what came out.</summary>
 static class Bench
 {
-    /// <param name="Cached">It depends on what the cache on disk holds.</param>
-    record Part(string Name, string About, Action<int[]> Run, bool Cached = false);
+    /// <param name="CacheRuns">Where the cache on disk matters: how often it runs on one that begins empty.</param>
+    record Part(string Name, string About, Action<int[]> Run, int CacheRuns = 0);
 
     static readonly Part[] parts =
     [
-        new("start", "the logo, a new player's first fight, and the tap that starts the next", _ => StartBench.Run(), Cached: true),
-        new("menu", "its pages and the camp, opened for the first time", _ => MenuBench.Run(), Cached: true),
-        new("stages", "the line of stages, or those given, in the window; at last the memory", StageBench.Drawn, Cached: true),
+        new("start", "the logo, a new player's first fight, and the tap that starts the next", _ => StartBench.Run(), CacheRuns: 2),
+        new("menu", "its pages and the camp, opened for the first time", _ => MenuBench.Run(), CacheRuns: 2),
+        new("stages", "the line of stages, or those given, in the window; at last the memory", StageBench.Drawn, CacheRuns: 1),
         new("stalls", "the slowest frames of all stages and windows without their picture", StageBench.Undrawn),
         new("crowd", "so many monsters against each super gun with all that helps it", counts => CrowdBench.Run(Or(counts, 200, 500))),
         new("camp", "a frame of the full camp", _ => CampBench.Run()),
@@ -26,7 +26,7 @@ static class Bench
     {
         var what = new Argument<string?>("part")
         {
-            Description = string.Concat(parts.Select(part => $"{part.Name}: {part.About}\n")) + "Without one all run, with an empty cache and a filled one.",
+            Description = string.Concat(parts.Select(part => $"{part.Name}: {part.About}\n")) + "Without one all run, which takes about eight minutes.",
             HelpName = "part",
             Arity = ArgumentArity.ZeroOrOne,
         }.AcceptOnlyFromAmong([.. parts.Select(part => part.Name)]);
@@ -37,7 +37,7 @@ static class Bench
         {
             int[] given = said.GetValue(numbers) ?? [];
             if (Array.Find(parts, part => part.Name == said.GetValue(what)) is not { } part)
-                return parts.Sum(one => one.Cached ? FromEmptyCache(one, [], runs: 2) : Alone(one, []));
+                return parts.Sum(one => one.CacheRuns > 0 ? FromEmptyCache(one, [], one.CacheRuns) : Alone(one, []));
             if (said.GetValue(cold))
                 return FromEmptyCache(part, given, runs: 1);
             if (part.Name != "start")

@@ -20,13 +20,9 @@ static class MenuBench
             var (opening, open) = (new Sitting(host), new Sitting(host));
             var clock = Stopwatch.StartNew();
             opening.Frame(() => TrialCamp.Turn(page));
-            double whole = 0;
-            open.Until(() =>
-            {
-                if (Atlas.IsWaiting)
-                    whole = clock.Elapsed.TotalMilliseconds;
-                return clock.Elapsed.TotalSeconds > Looks && !Atlas.IsWaiting;
-            });
+            open.Until(() => !Atlas.IsWaiting);
+            double whole = clock.Elapsed.TotalMilliseconds;
+            open.For(Looks);
             Console.WriteLine(
                 $"{CommonUI.Pages[page]} opens in {opening.Pictures.Worst:0} ms ({opening.Steps.Worst:0} without the picture), its icons are there after {whole:0}; then {open}"
             );

@@ -1,7 +1,7 @@
 namespace Vornic.Tools;
 
 /// <summary>A stretch of the running game whose frames are timed.</summary>
-/// <param name="drawEvery">1 runs the window in true time, as a player has it. With more the game hurries on and only every so manieth frame is drawn.</param>
+/// <param name="drawEvery">1 runs the window in true time, as a player has it. With more the game hurries on and one frame in so many is drawn.</param>
 sealed class Sitting(Host host, int drawEvery = 1)
 {
     public const double Stall = 50;

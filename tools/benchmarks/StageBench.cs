@@ -8,7 +8,7 @@ namespace Vornic.Tools;
 static class StageBench
 {
     const float Longest = 240;
-    const int DrawEvery = 15;
+    const int DrawEvery = 30;
 
     /// <summary>One stage alone is played in true time.</summary>
     public static void Drawn(int[] named)

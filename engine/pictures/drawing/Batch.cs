@@ -52,7 +52,7 @@ sealed unsafe class Batch
         Others = [],
         Ghosts = [];
 
-    /// <param name="sieve">For a large one that stands once: only what is seen of it is drawn.</param>
+    /// <param name="sieve">For a large one that never moves: only what is seen of it is drawn.</param>
     public Batch(Mesh mesh, bool bends, Sieve? sieve = null)
     {
         this.sieve = sieve;
@@ -138,7 +138,7 @@ sealed unsafe class Batch
             DrawSolid();
             return;
         }
-        var picked = sieve.Pick(first.Matrix * view);
+        var picked = solid == 1 ? sieve.Pick(first.Matrix * view) : sieve.All;
         if (picked.IsEmpty)
             return;
         Rlgl.EnableVertexArray(array);

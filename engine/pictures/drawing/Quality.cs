@@ -46,6 +46,14 @@ static class Quality
         Level = Math.Max(Level, least);
     }
 
+    /// <summary>What was too much in one scene says little of the next: it begins a step sharper.</summary>
+    public static void NewScene()
+    {
+        late = 0;
+        if (Level > Math.Max(least, 1))
+            Set(Level - 1);
+    }
+
     /// <summary>Hears of every picture: how long it took, how long of that was work, and how long it may take.</summary>
     public static void Judge(double passed, double busy, double wanted)
     {

@@ -1,8 +1,8 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Picks the triangles of a mesh that lie in the view and face it, which of a street's houses and things is one in four.
-/// Without a graphics card, to ask that costs a tenth of what it costs to light their points.
+/// Picks the triangles of a mesh that lie in the view and face it, which of a street's houses and things is one in ten.
+/// Without a graphics card, to ask that costs far less than to light their points.
 /// </summary>
 sealed class Sieve(Mesh mesh)
 {
@@ -12,6 +12,8 @@ sealed class Sieve(Mesh mesh)
 
     readonly Vector3[] places = Array.ConvertAll(mesh.Vertices, vertex => vertex.Place);
     readonly ushort[] indices = mesh.Indices;
+
+    public ReadOnlySpan<ushort> All => indices;
 
     /// <summary>Their indices, which hold until the next call.</summary>
     public ReadOnlySpan<ushort> Pick(in Matrix4x4 toView)
