@@ -65,7 +65,7 @@ static class TornadoCannon
                 (b.HittedEffectName, b.HittedEnemyClip) = (hit, Sounds.Find("ak47_hit"));
             }
         );
-        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .95f));
+        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .65f));
         return node;
     }
 

@@ -47,11 +47,11 @@ public static partial class Balance
         ("weapon_destroyer", 7),
         ("weapon_charmroom", 3.5),
         ("UAV", 0.28),
-        ("UAV002", 0.52),
+        ("UAV002", 0.8),
         ("Dog", 0.28),
         ("Beetle", 0.98),
-        ("Maniac", 1.7),
-        ("DeathWalker", 2),
+        ("Maniac", 1.45),
+        ("DeathWalker", 1.75),
         ("Ninja", 1.1),
     ];
 
@@ -71,7 +71,7 @@ public static partial class Balance
         ("Office_saw", 25),
         ("Office_prick", 30),
         ("Office_bonfire", 12),
-        ("Robot", 4),
+        ("Robot", 3.6),
         ("S_Turret005", 3),
         ("S_Turret006", 12),
         ("Office__electrom", 4),
