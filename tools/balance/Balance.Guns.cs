@@ -15,7 +15,7 @@ public static partial class Balance
         ("mg", [2.15, 2.9, 2.7, 2.6, 2.7, 3.9]),
         ("scatter", [6, 5.9, 5.9, 4.2]),
         ("firegun", [4.2, 3.5, 3.4]),
-        ("laserX", [44, 18]),
+        ("laserX", [47, 14.5]),
         ("awp", [32, 52]),
         ("elecgun", [40, 48]),
         ("shotgun", [7.5, 7, 6.5, 9]),

@@ -26,7 +26,7 @@ static class Stage33
         stage
             .Objective<ActiveTurretMode>(20, line: [CallTurrets], radio: [UseRadio, 0, OrderTaken, DeliveryClock, 0, Delivered], seconds: 22)
             .Device("field_radio", 0, 9.6f)
-            .TurretDrop(.4f, 5, seconds: 11, "S_Turret005", "S_Turret002");
+            .TurretDrop(.4f, 5, seconds: 8, "S_Turret005", "S_Turret002");
         stage.Objective<KillAppointMonsterMode>(
             30,
             line: [StopMarshallers, Grounded],
@@ -36,7 +36,7 @@ static class Stage33
         stage
             .Objective<ActiveTurretMode>(40, line: [CallTurrets], radio: [OrderMore, 0, 0, DeliveryClock, 0, SignHere], seconds: 18)
             .Device("field_radio", 0, -7)
-            .TurretDrop(0, -1, seconds: 11, "S_BoomTurret", "S_Turret005", "S_FireTurret");
+            .TurretDrop(0, -1, seconds: 8, "S_BoomTurret", "S_Turret005", "S_FireTurret");
         stage.Objective<KillMonstersMode>(50, line: [ClearApron]);
         stage.Dialogue(60, 2332);
         return stage;
