@@ -10,7 +10,7 @@ public static class StageModels
     const float MenuSettles = 1;
 
     /// <summary>Each of these windows holds another kind of box.</summary>
-    static readonly string[] Boxes = [Wndid.GetRewardUI, Wndid.GetRewardUI2, Wndid.OpenMixBoxUI];
+    static readonly string[] Boxes = [Wndid.OpenBoxUI, Wndid.GetRewardUI, Wndid.GetRewardUI2, Wndid.OpenMixBoxUI];
 
     static SystemMgr Profile => SystemMgr.Current;
 

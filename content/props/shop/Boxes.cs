@@ -41,14 +41,14 @@ static class Boxes
         string name = Path.GetFileName(picture?.Name) ?? "";
         if (Array.Find(kinds, kind => kind.Closed == name || kind.Open.ContainsKey(name)) is not { } found)
             return null;
-        return ("box_" + found.Name, found.Open.TryGetValue(name, out string? hoard) ? "hoard_" + hoard : null);
+        return ("box_" + found.Name, found.Open.TryGetValue(name, out string? hoard) ? Hoards.Shape(hoard) : null);
     }
 
     [Registers]
     static void Register()
     {
         foreach (var (name, hoard) in Hoards.All)
-            Models.Add("hoard_" + name, () => Made(hoard));
+            Models.Add(Hoards.Shape(name), () => Made(hoard));
         foreach (var kind in kinds)
         {
             Models.Add($"box_{kind.Name}_lid", () => Made(kind.Lid));

@@ -31,6 +31,8 @@ static class Hoards
         ["prism"] = s => Chips(s, Green, Purple, Orange, Blue, 0xf04878),
     };
 
+    public static string Shape(string hoard) => "hoard_" + hoard;
+
     static void Bed(Sculpt s, uint color, float shine = 0) =>
         s.Paint(color, shine).Box(V(0, Rim, 0), V(.44f, .045f, .3f), .03f).Ball(V(0, Rim, 0), V(.4f, .15f, .25f));
 

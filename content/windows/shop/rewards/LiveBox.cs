@@ -42,7 +42,7 @@ public sealed class LiveBox : Component
         if (box is not var (shape, hoard))
             return;
         (Body.Shape, Lid.Shape) = (shape + "_body", shape + "_lid");
-        Hoard.Node.Active = isOpen = hoard != null;
+        isOpen = hoard != null;
         if (hoard != null)
             Hoard.Shape = hoard;
     }
@@ -64,6 +64,7 @@ public sealed class LiveBox : Component
         if (Get<Image>()!.Sprite != shown)
             Follow();
         Turning.LocalAngles = new(0, 180 + Boxes.Yaw + SwayDegrees * MathF.Sin((float)Time.Total * 1.3f), 0);
+        Hoard.Node.Active = isOpen && age > 0; // it would stick out of the closed lid
         Lid.Node.LocalAngles = new(isOpen ? Boxes.OpenDegrees * Tween.Curve(Ease.OutBack, MathF.Min(1, age / OpenSeconds)) : 0, 0, 0);
     }
 }

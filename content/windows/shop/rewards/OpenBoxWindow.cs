@@ -20,6 +20,9 @@ static class OpenBoxWindow
         Light(window, "UI_openbox_purple", 0xc47cff);
         Prize(window, "ConsumeIcon", "ConsumeValue", "UI/Icon/t_7001");
         TakeOnceOrThrice(window);
+        // Never shown: it may hold any of them, so all are made ready with the window.
+        foreach (string hoard in Hoards.All.Keys)
+            new Node(hoard, box).Hidden().Add<Model>().Shape = Hoards.Shape(hoard);
         return window;
     }
 }
