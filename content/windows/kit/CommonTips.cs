@@ -5,6 +5,7 @@ static class CommonTips
 {
     public const int Upgrade = 4116;
     public const int StepUp = 4230;
+    public const int Rebuild = 16033;
     public const int Shop = 6001;
     public const int Fight = 6003;
     public const int Skills = 6004;

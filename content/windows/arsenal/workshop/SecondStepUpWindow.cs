@@ -14,7 +14,7 @@ static class SecondStepUpWindow
         Kit.Text(frame, "Title", 800, 190, 37, Kit.Cream, wraps: true).Top(510);
         Kit.Text(frame, "m_costTip", 800, 50, 32, Kit.Pale, tip: CommonTips.PaidInMedals).Top(716);
         WorkshopParts.SecondStepCosts(Kit.Well(frame, "price", 820, 120).Top(776), 790, 68).At(0, 2);
-        Kit.Button(frame, "Btn2", Look.Purple, 460, 140, tip: CommonTips.StepUp, size: 48).Bottom(56);
+        Kit.Button(frame, "Btn2", Look.Purple, 460, 140, tip: CommonTips.Rebuild, size: 48).Bottom(56);
         return window;
     }
 }
