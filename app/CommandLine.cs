@@ -52,7 +52,12 @@ public static class CommandLine
     /// <summary>Any number of plain words. Without this a mistyped option would pass for one.</summary>
     public static Argument<string[]> Words(string name, string description)
     {
-        var words = new Argument<string[]>(name) { Description = description, Arity = ArgumentArity.ZeroOrMore, DefaultValueFactory = _ => [] };
+        var words = new Argument<string[]>(name)
+        {
+            Description = description,
+            Arity = ArgumentArity.ZeroOrMore,
+            DefaultValueFactory = _ => [],
+        };
         words.Validators.Add(result =>
         {
             if (result.Tokens.FirstOrDefault(token => token.Value.StartsWith("--")) is { } wrong)

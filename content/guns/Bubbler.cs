@@ -71,7 +71,8 @@ static class Bubbler
         {
             b.LiveTime = BubbleSeconds;
             b.ExplodeBullet = new();
-            Rockets.Area<RocketExplode>(b.ExplodeBullet, weapon_bubble, 1.2f, EffectConfig.Bubble_BaoZha);
+            var burst = Rockets.Area<RocketExplode>(b.ExplodeBullet, weapon_bubble, 1.2f, EffectConfig.Bubble_BaoZha);
+            burst.Get<RocketExplode>()!.HittedEnemyClip = Sounds.Find("bubble_pop");
         });
         return mark;
     }

@@ -44,7 +44,7 @@ static class RocketLauncher
     [Template(BulletFolder + "bullet_rpg_split")]
     static Node Bomblet()
     {
-        var node = Bullets.Bare<RpgExplodeNew_Split>(weapon_rpg_s, b => Blast(b, EffectConfig.Patriot_Hit));
+        var node = Bullets.Bare<RpgExplodeNew_Split>(weapon_rpg_s, b => Blast(b, EffectConfig.Patriot_Hit, "small_blast"));
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .5f));
         return node;
     }

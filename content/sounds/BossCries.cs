@@ -206,7 +206,7 @@ static class BossCries
     static SoundRecipe WormBursts() => Boom(1.3f, Whoosh(0, 400, 2200, .5f));
 
     [Sound("turbine_whine")]
-    static SoundRecipe Whine() => new(Glide(Saw, -6, 260, 2100, 1.2f), Glide(Sine, -8, 520, 4200, 1.2f), Whoosh(0, 400, 2600, 1.3f)) { Loud = -5, Most = 1 };
+    static SoundRecipe Whine() => new(Glide(Saw, -6, 260, 2100, 1.2f), Glide(Sine, -8, 520, 4200, 1.2f), Whoosh(0, 400, 2600, 1.3f)) { Loud = -2, Most = 1 };
 
     [Sound("turbine_scream")]
     static SoundRecipe Scream() =>

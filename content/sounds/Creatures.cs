@@ -25,6 +25,7 @@ static class Creatures
             Takes = 4,
             Loose = .6f,
             Room = .04f,
+            Loud = 2,
             Most = 1,
         };
 
@@ -45,7 +46,7 @@ static class Creatures
         {
             Takes = 5,
             Loose = 2,
-            Loud = -5,
+            Loud = -2,
             Room = .04f,
             Most = 2,
         };

@@ -29,7 +29,7 @@ static class GadgetSounds
     static SoundRecipe PadOff() => new(Motor(220, 50, .6f), Thump(-3, 110, .14f, .5f)) { Loud = -4 };
 
     [Sound("hold_tick")]
-    static SoundRecipe Tick() => new(Bar("a5", fade: .07f), Clink(-14, 2100, .03f)) { Loud = -11 };
+    static SoundRecipe Tick() => new(Bar("a5", fade: .07f), Clink(-14, 2100, .03f)) { Loud = -8 };
 
     [Sound("spikes")]
     static SoundRecipe Spikes() =>
@@ -63,7 +63,7 @@ static class GadgetSounds
             Sparks(-9, 200, 1.9f, .1f, 3000)
         )
         {
-            Loud = -14,
+            Loud = -11,
             Most = 2,
         };
 

@@ -3,7 +3,7 @@ using static Vornic.Engine.Timbre;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The hero's main guns. They fire all the time: short, dry and a little softer than what they hit.</summary>
+/// <summary>The hero's main guns. They fire all the time: short, dry and soft enough for the warnings to come through.</summary>
 static class GunSounds
 {
     static SoundRecipe Shot(params Tone[] tones) =>
@@ -11,10 +11,13 @@ static class GunSounds
         {
             Drive = 1.4f,
             Takes = 4,
-            Loud = -2,
+            Loud = -5,
             Most = 3,
             Loose = .25f,
         };
+
+    /// <summary>What fires seldom may be heard more.</summary>
+    static SoundRecipe SlowShot(params Tone[] tones) => Shot(tones).Louder(3);
 
     [Sound("ak47_fire"), Sound("TrySounds/weapon_ak47")]
     static SoundRecipe Ak47() => Shot(Crack(), Bark(), Thump(), Tail(-13, 1700, .26f), Clink(-24, 1850, .05f, .045f));
@@ -28,11 +31,11 @@ static class GunSounds
 
     [Sound("shotgun_fire"), Sound("TrySounds/weapon_shotgun")]
     static SoundRecipe Shotgun() =>
-        Shot(Crack(0, 1700, .05f), Bark(2, 620, .2f), Thump(3, 150, .26f), Tail(-8, 1900, .5f), Clink(-20, 760, .07f, .2f), Clink(-18, 1010, .08f, .29f));
+        SlowShot(Crack(0, 1700, .05f), Bark(2, 620, .2f), Thump(3, 150, .26f), Tail(-8, 1900, .5f), Clink(-20, 760, .07f, .2f), Clink(-18, 1010, .08f, .29f));
 
     [Sound("TrySounds/weapon_awp")]
     static SoundRecipe Sniper() =>
-        Shot(Crack(4, 2600, .05f), Bark(0, 850, .16f), Thump(3, 210, .3f), Tail(-7, 3200, .8f), Clink(-21, 1400, .06f, .36f), Clink(-20, 1050, .07f, .45f));
+        SlowShot(Crack(4, 2600, .05f), Bark(0, 850, .16f), Thump(3, 210, .3f), Tail(-7, 3200, .8f), Clink(-21, 1400, .06f, .36f), Clink(-20, 1050, .07f, .45f));
 
     [Sound("laser_fire"), Sound("TrySounds/weapon_laser")]
     static SoundRecipe Laser() =>
@@ -190,7 +193,8 @@ static class GunSounds
         )
         {
             Takes = 3,
-            Loud = -6,
+            Loud = -11,
+            Most = 3,
         };
 
     [Sound("rpg_fire"), Sound("TrySounds/weapon_rpg")]
@@ -217,7 +221,7 @@ static class GunSounds
         )
         {
             Takes = 3,
-            Loud = -2,
+            Loud = -5,
         };
 
     [Sound("TrySounds/weapon_bouncegun")]
@@ -268,7 +272,7 @@ static class GunSounds
         )
         {
             Takes = 3,
-            Loud = -2,
+            Loud = -5,
         };
 
     [Sound("TrySounds/weapon_bubble")]
@@ -307,7 +311,7 @@ static class GunSounds
     // ---- crossbows: the string, the wood, the bolt in the air ----
 
     static SoundRecipe Bow(params Tone[] more) =>
-        Shot([
+        SlowShot([
             new()
             {
                 Timbre = Pluck,

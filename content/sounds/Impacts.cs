@@ -10,7 +10,7 @@ static class Impacts
         new(tones)
         {
             Takes = 4,
-            Loud = -5,
+            Loud = -8,
             Most = 3,
             Loose = .8f,
         };
@@ -125,7 +125,15 @@ static class Impacts
             Crack(-6, 3000, .02f)
         );
 
+    [Sound("bubble_pop")]
+    static SoundRecipe Pop() =>
+        Hit(MonsterCries.Glide(Sine, 0, 420, 1500, .05f), Crack(-6, 2400, .015f), MonsterCries.Slop(-7, 2000, .16f, .02f), Thump(-6, 190, .08f));
+
     // ---- explosions ----
+
+    /// <summary>Of missiles, bolts and bomblets, which go off many times a second.</summary>
+    [Sound("small_blast")]
+    static SoundRecipe SmallBlast() => Boom(.6f).Louder(-6);
 
     [Sound("rpg_hit"), Sound("TrySounds/weapon_howitzer")]
     static SoundRecipe RocketHit() => Boom(1.1f);

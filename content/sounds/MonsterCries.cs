@@ -107,7 +107,7 @@ static class MonsterCries
     static SoundRecipe Whistle() =>
         new([.. Pipe(2350, .1f, flutter: 34), .. Pipe(2350, .35f, .22f, flutter: 34)])
         {
-            Loud = -9,
+            Loud = -4,
             Room = .15f,
             Most = 1,
         };
@@ -127,12 +127,12 @@ static class MonsterCries
         {
             Takes = 3,
             Loose = 1,
-            Loud = -5,
+            Loud = -2,
             Most = 2,
         };
 
     [Sound("dead_compressor")]
-    static SoundRecipe Compressor() => new(Glide(Saw, -4, 70, 260, 1.9f, 0, 17), Hiss(-14, .4f)) { Loud = -9, Most = 2 };
+    static SoundRecipe Compressor() => new(Glide(Saw, -4, 70, 260, 1.9f, 0, 17), Hiss(-14, .4f)) { Loud = -4, Most = 2 };
 
     [Sound("dead_rivets")]
     static SoundRecipe Rivets() =>
@@ -144,7 +144,7 @@ static class MonsterCries
         {
             Takes = 3,
             Loose = 1.5f,
-            Loud = -6,
+            Loud = -2,
             Most = 2,
         };
 
@@ -156,7 +156,7 @@ static class MonsterCries
         new([.. Throat("ue", 110, 150, .4f, 1.1f, .9f, 0, -3), Glide(Saw, -6, 90, 520, .5f, .48f, 38), Slop(-4, 1500, .3f, .48f)])
         {
             Takes = 2,
-            Loud = -4,
+            Loud = -2,
             Most = 2,
         };
 
@@ -166,7 +166,7 @@ static class MonsterCries
         {
             Takes = 3,
             Loose = 1,
-            Loud = -5,
+            Loud = -2,
             Room = .1f,
             Most = 1,
         };
@@ -185,7 +185,7 @@ static class MonsterCries
     static SoundRecipe Clearance() =>
         new([Bell("e5", 0, -4, .4f), Bell("a5", .16f, -4, .5f), Glide(Saw, -12, 180, 900, 1, .2f), .. Throat("oa", 140, 190, .6f, 1.1f, 1, .2f, -4)])
         {
-            Loud = -6,
+            Loud = -3,
             Most = 1,
         };
 
@@ -193,7 +193,7 @@ static class MonsterCries
     static SoundRecipe Dose() =>
         new([Slop(-4, 1800, .3f), .. Throat("uuo", 300, 250, .9f, .85f, .3f, .1f, -5), Bell("c6", .1f, -8), Bell("f#6", .25f, -9)])
         {
-            Loud = -7,
+            Loud = -4,
             Room = .2f,
             Most = 1,
         };

@@ -215,7 +215,7 @@ static class Music
         return song;
     }
 
-    /// <summary>Rain and night: slower, heavier, with iron in it.</summary>
+    /// <summary>The Foreman's: slower, heavier, with iron in it.</summary>
     [Sound("Bgm_rain")]
     static Song Rain()
     {

@@ -40,7 +40,7 @@ static class PickupSounds
         {
             Takes = 4,
             Loose = .6f,
-            Loud = -7,
+            Loud = -9,
             Most = 2,
         };
 

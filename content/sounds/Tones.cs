@@ -213,4 +213,11 @@ static class Tones
             Loud = 2,
             Most = 3,
         };
+
+    /// <summary>By so many decibels; below 0 it is softer.</summary>
+    public static SoundRecipe Louder(this SoundRecipe recipe, float by)
+    {
+        recipe.Loud += by;
+        return recipe;
+    }
 }

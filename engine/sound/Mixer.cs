@@ -10,7 +10,8 @@ sealed class Channel
 /// <summary>Adds up all that sounds now. The game's thread starts and stops, the sound thread mixes.</summary>
 sealed class Mixer
 {
-    const int MostVoices = 40;
+    const int MostVoices = 40,
+        JustBegun = Synth.Rate / 10;
     const float Blend = 1f / 350; // a voice comes and goes within 8 ms, so that nothing clicks
 
     sealed class Voice
@@ -113,13 +114,13 @@ sealed class Mixer
                     voice.Ending = true;
     }
 
-    /// <summary>Halts all that sounds now; what begins later sounds all the same.</summary>
+    /// <summary>Halts all that sounds now. What begins later sounds all the same, and so does a shot that has only just begun: the click that halts the game.</summary>
     public void Pause(Channel channel, bool halted)
     {
         lock (gate)
             foreach (var voice in voices)
                 if (voice.Channel == channel)
-                    voice.Halted = halted;
+                    voice.Halted = halted && (voice.IsClip || voice.At >= JustBegun);
     }
 
     public void StopClip(Channel channel)

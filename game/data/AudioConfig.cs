@@ -90,6 +90,8 @@ public static class AudioConfig
         "reload",
         "rpg_fire",
         "rpg_hit",
+        "small_blast",
+        "bubble_pop",
         "scatter_fire",
         "shotgun_fire",
         "Bgm_common",

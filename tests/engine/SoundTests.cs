@@ -80,6 +80,23 @@ public class SoundTests
     }
 
     [Theory]
+    [InlineData(1, true), InlineData(6, false)]
+    public void APauseSparesTheClickThatCausedIt(int roomsBefore, bool heard)
+    {
+        var sound = Beep();
+        sound.Make();
+        var (mixer, channel) = (new Mixer(), new Channel());
+        float[] room = new float[2048];
+        mixer.Shoot(channel, sound, 1);
+        for (int i = 0; i < roomsBefore; i++)
+            mixer.Mix(room);
+        mixer.Pause(channel, true);
+        mixer.Mix(room);
+        mixer.Mix(room);
+        Assert.Equal(heard, room.Max() > .01f);
+    }
+
+    [Theory]
     [InlineData(Timbre.Sine, 110)]
     [InlineData(Timbre.Saw, 440)]
     [InlineData(Timbre.Pluck, 82.4)]

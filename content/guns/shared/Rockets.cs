@@ -27,17 +27,17 @@ static class Rockets
     public static Node Area<T>(Node root, WeaponBulletId id, float radius, string effect)
         where T : RocketExplode, new()
     {
-        var area = Bullets.Bare<T>(id, b => Blast(b, effect));
+        var area = Bullets.Bare<T>(id, b => Blast(b, effect, radius > 1 ? "rpg_hit" : "small_blast"));
         (area.Name, area.Parent) = (GameConstVal.ExplodeCollision, root);
         area.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, radius));
         return area;
     }
 
-    public static void Blast(RocketExplode blast, string effect)
+    public static void Blast(RocketExplode blast, string effect, string sound)
     {
         (blast.BackStartSpeed, blast.BackEndSpeed, blast.BackTime) = (7, 2, .2f);
         blast.ExplodeHitEffect = effect;
-        blast.HittedEnemyClip = Sounds.Find("rpg_hit");
+        blast.HittedEnemyClip = Sounds.Find(sound);
     }
 
     public static Node Hull(string shape, string trail)
