@@ -62,7 +62,9 @@ sealed class Tour(Visitor visitor)
     {
         DevCommands.Remove(MDT, Purse.Medals);
         DevCommands.StartStage(TemplateHelper.m_MaxNormalId);
+        visitor.WatchesAds = true; // to get up once more
         visitor.Settle();
+        visitor.WatchesAds = false;
         if (visitor.Diary.Fights[^1].Won)
             throw visitor.Stuck("A beginner's rifle wins the last stage");
         // A grown camp may hold without him.
