@@ -49,6 +49,23 @@ public class CampBuffTests : ProvingGround
         }
     }
 
+    [Fact]
+    public void ACritsBlastSetsOffNoOther()
+    {
+        const string crit = "skill_excrit";
+        for (int level = 0; level < 30; level++)
+            Profile.m_SkillMgr.LevelUp(crit);
+        RaiseToTheTop("buff_critBoom");
+        Enter(health: 10_000);
+        Hero.m_WeaponMgr.m_FirstGun.Node.Active = false;
+        var crowd = Crowd(30, 1.5f, kind: 1001);
+        Steps(2);
+        crowd[0].TriggerCampCripBuff(1);
+        Steps(3);
+        Assert.True(crowd.Count(zombie => Loss(zombie) > 0) > 3);
+        Assert.Single(General.bulletLayer.GetAll<RocketExplode>());
+    }
+
     /// <summary>Of a hundred zombies with so much of their health, each hit once for nothing.</summary>
     [Theory]
     [

@@ -149,6 +149,7 @@ static class SecondWeapons
         return burst;
     }
 
+    // It is no gun's: a gun's hit may be critical again, and in a crowd the blasts would breed without end.
     [Template("Prefabs/Bullet/RoleBullet/" + BulletConfig.BulletCampExplode)]
-    static Node CritBlast() => Blast<RocketExplode>(1.6f, Burst("explosion", .7f), "explosion", set: b => b.m_BulletId = WeaponBulletId.weapon_ak47).Alone();
+    static Node CritBlast() => Blast<RocketExplode>(1.6f, Burst("explosion", .7f), "explosion", set: b => b.m_BulletId = WeaponBulletId.None).Alone();
 }
