@@ -6,7 +6,7 @@ namespace Vornic.Tools;
 // What several players made of their first two weeks.
 static partial class BalanceTable
 {
-    public static void WriteJourneys(string file, List<Diary> players)
+    public static void WriteJourneys(string file, List<Diary.Pages> players)
     {
         var text = new StringBuilder($"## Two weeks, on {players.Count} seeds\n\n");
         AddDays(text, players, evening => evening.Progress);
@@ -17,7 +17,7 @@ static partial class BalanceTable
         Replace(file, "journey", text);
     }
 
-    static void AddDays(StringBuilder text, List<Diary> players, Func<Evening, (string What, double Value)[]> figures) =>
+    static void AddDays(StringBuilder text, List<Diary.Pages> players, Func<Evening, Evening.Figure[]> figures) =>
         Table(
             text,
             ["day", .. figures(players[0].Evenings[0]).Select(figure => figure.What)],
@@ -28,7 +28,7 @@ static partial class BalanceTable
                 )
         );
 
-    static void AddFights(StringBuilder text, List<Diary> players)
+    static void AddFights(StringBuilder text, List<Diary.Pages> players)
     {
         var stages = players
             .SelectMany(player => player.Fights.Where((fight, i) => Counts(fight, player.Fights.Take(i))))
@@ -45,9 +45,9 @@ static partial class BalanceTable
                     fight => fight.Day,
                     fight => fight.GunLevel,
                     fight => fight.Seconds,
-                    fight => fight.View.PercentInView,
-                    fight => fight.View.Median,
-                    fight => fight.View.PercentEmpty,
+                    fight => fight.InView,
+                    fight => fight.Median,
+                    fight => fight.Empty,
                 ];
                 return (string[])
                     [

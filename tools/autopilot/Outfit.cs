@@ -48,16 +48,19 @@ static class Outfit
             weapons.SetCurSubWeapon(name);
     }
 
-    static void TakeFromCamp(Curve curve)
+    public static void TakeFromCamp(Curve curve)
     {
-        foreach (string buff in (string[])["buff_atk", "buff_fireSpeed"])
-            Profile.m_NpcMgr.CampBuffMap[buff].level = curve.BuffLevel;
+        if (curve.BuffLevel == 0)
+            return;
+        TrialCamp.People(level: 3);
+        foreach (var buff in Profile.m_NpcMgr.CampBuffMap.Where(buff => buff.Key != NpcMgr.CrowdBuff))
+            buff.Value.level = curve.BuffLevel;
         Profile.m_NpcMgr.SaveData();
         Profile.m_WeaponMgr.m_Data.weaponMap[Shopper.Gun.name].qualityLv = curve.IsSuper ? 1 : 0;
     }
 
     // A player's upgrades are drawn by lot; here each skill has its turn.
-    static void Teach(int upgrades)
+    public static void Teach(int upgrades)
     {
         var skills = Profile.m_SkillMgr;
         var drawn = TemplateHelper.SkillData.items.Where(skill => skill.id != GameConstVal.SExHp).ToList();

@@ -7,10 +7,10 @@ public static partial class Balance
     /// <summary>Their places on the curve. The last challenge grows with the player by itself.</summary>
     static readonly (int Stage, int Place)[] Challenges = [(600001, 16), (600002, 16)];
 
-    /// <summary>Two lines of crowds take turns, so that one is at full strength while the other dwindles.</summary>
-    const int Lines = 2,
-        Rungs = 14;
-    const double RungFactor = 2.2;
+    /// <summary>Lines of crowds take turns, so that one is at full strength while another dwindles.</summary>
+    const int Lines = 3,
+        Rungs = 18;
+    const double RungFactor = 2;
 
     static void WriteChallenges(Sheet stages, Sheet waves)
     {
@@ -27,7 +27,7 @@ public static partial class Balance
                     first + rung,
                     ("trigMode", rung < Lines ? waves[rounds[0], "trigMode"] : $"{(int)Wave.TriggerType.TriggerByWaveEnd};{first + rung - Lines}"),
                     ("enemyID", $"{dead.Plain}"),
-                    ("enemyNum", "20"),
+                    ("enemyNum", "16"),
                     ("dtTime", "0.1"),
                     ("NumTime", "2"),
                     ("SpeedParam", "0"),

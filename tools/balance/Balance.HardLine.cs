@@ -8,7 +8,6 @@ public static partial class Balance
 {
     /// <summary>A wave of so many common dead is a crowd, and is made anew.</summary>
     const int Crowd = 10;
-    const int SurvivorDrop = 600102;
     const double Quicker = .25;
 
     /// <summary>What a stage's crowds are made of, against its twin's.</summary>
@@ -43,7 +42,12 @@ public static partial class Balance
     ];
 
     /// <summary>The stages whose twin is gentler or fiercer than the rest.</summary>
-    static readonly Dictionary<int, double> Evened = new() { [1] = 1.6 };
+    // csharpier-ignore
+    static readonly Dictionary<int, double> Evened = new()
+    {
+        [1] = 1.7, [2] = 1.15, [3] = 1.15, [4] = 1.35, [8] = .9, [10] = .85, [16] = .9, [17] = .85, [27] = .9,
+        [30] = .85, [32] = .8, [33] = .85, [34] = .8, [35] = .75, [37] = .85, [38] = .85, [40] = .9,
+    };
 
     /// <summary>The health of a hard stage's waves against its twin's. The first chapter is fought on the way, with what the normal line has left over.</summary>
     static double Pressure(int number) => (number <= Curve.ChapterLength ? 1.3 : 3.4) * Evened.GetValueOrDefault(number, 1);
@@ -69,8 +73,8 @@ public static partial class Balance
                     ("nextID", $"{hard + 1}"),
                     ("passType", $"{(int)PassType.HardPass}"),
                     ("moveSpeed", Num(Real(stages[normal, "moveSpeed"]) + Quicker)),
-                    ("dropID", $"{SurvivorDrop}"),
-                    ("dropRate", "2"), // it is harder here to stop for somebody
+                    ("dropID", ""),
+                    ("dropRate", ""),
                 ]
             );
             foreach (int wave in own)

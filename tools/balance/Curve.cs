@@ -18,7 +18,7 @@ public readonly record struct Curve(int Place)
     static readonly int[] FirstHardPlaces = [17, 23, 29, 35, 40];
 
     /// <summary>Up to this level a gun's price grows steeply, and outgrows the pay of the last normal stage.</summary>
-    const int LastSteepLevel = 102;
+    const int LastSteepLevel = 104;
 
     /// <summary>A gun's steps: the last level of each, its factor on the damage, and what its better power shots are worth in a crowd.</summary>
     public static readonly (int Top, double Attack, double Tricks)[] Steps =
@@ -55,14 +55,14 @@ public readonly record struct Curve(int Place)
     /// <summary>Of the second weapon and of the pet.</summary>
     public int CompanionLevel => 1 + Math.Max(0, Place - SecondFrom) * 2 / 3;
 
-    /// <summary>Of the camp's buffs of attack and of the rate of fire. The normal line asks nothing of the camp.</summary>
-    public int BuffLevel => Math.Clamp((Place - Stages + 1) / 3, 0, 8);
+    /// <summary>Of the camp's buffs. The normal line asks nothing of the camp.</summary>
+    public int BuffLevel => Math.Max(0, (Place - Stages + 1) / 4);
 
     /// <summary>The doctor has made the gun super.</summary>
     public bool IsSuper => Place > Stages + ChapterLength;
 
     /// <summary>What the camp makes of all that he carries. A super gun does nothing for second weapon and pet.</summary>
-    double Camp => (1 + .05 * BuffLevel) * (1 + .02 * BuffLevel) * (IsSuper ? 1.3 : 1);
+    double Camp => Math.Pow(1.145, BuffLevel) * (IsSuper ? 1.3 : 1);
 
     /// <summary>The damage of one bullet of the assault rifle, before skills.</summary>
     public double Bullet => 10 * Power(GunLevel) * Steps[GunStep].Attack * HeroAttack(HeroLevel);

@@ -7,7 +7,10 @@ namespace Vornic.Tools;
 /// <param name="tellsAll">Prints a line for each fight and each thing of note.</param>
 sealed class Diary(bool tellsAll)
 {
-    public readonly record struct Outcome(int Stage, PassType Kind, bool Won, float Seconds, int GunLevel, ViewTally View, int Day);
+    public readonly record struct Outcome(int Stage, PassType Kind, bool Won, float Seconds, int GunLevel, float InView, int Median, float Empty, int Day);
+
+    /// <summary>What is kept of it for the tables.</summary>
+    public sealed record Pages(List<Outcome> Fights, List<Evening> Evenings);
 
     public readonly List<Outcome> Fights = [];
     public readonly List<Evening> Evenings = [];
@@ -29,7 +32,7 @@ sealed class Diary(bool tellsAll)
 
     public void EndDay()
     {
-        var evening = new Evening([.. Today]);
+        var evening = Evening.Now([.. Today]);
         Console.WriteLine($"day {Day}: {evening}");
         Evenings.Add(evening);
     }

@@ -6,6 +6,7 @@ namespace Vornic.Tools;
 sealed class Household(string profile, int seed, Diary diary, Album? album, Census census)
 {
     public Diary Diary => diary;
+    public int Seed => seed;
 
     /// <summary>Starts the game on a day, lets the player do something from its menu, and closes it.</summary>
     public void Sit(int day, Action<Visitor> play, bool developer = false)

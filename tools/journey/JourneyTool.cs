@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Vornic.Tools;
 
 static class JourneyTool
@@ -5,25 +7,33 @@ static class JourneyTool
     /// <summary>The tour runs on every change, so its journey is in a hurry once the normal line is won.</summary>
     const int HurriedMinutes = 10;
 
-    /// <summary>Gives a new profile, for so many seeds after the one that was asked for.</summary>
-    delegate Household NewHome(int later = 0);
-
     public static Command OfferJourney()
     {
-        var seeds = new Option<int>("--seeds") { Description = "So many players, one after the other.", DefaultValueFactory = _ => 1 };
-        var table = new Option<string>("--table") { Description = "Writes their days and fights into this file." };
+        var diaries = CommandLine.Folder("--diaries", "Keeps his diary there. Several seeds can be lived side by side.");
+        var table = new Option<string>("--table") { Description = "Writes the days and fights of all diaries that are there into this file." };
         return Offer(
-            new("journey", "Lives a new player's first two weeks by touch alone, and prints a line a day.") { seeds, table },
+            new("journey", "Lives a new player's first two weeks by touch alone, and prints a line a day.") { diaries, table },
             Day.Minutes,
-            (said, minutes, home, _) =>
+            (said, minutes, newHome, _) =>
             {
-                var homes = Enumerable.Range(0, said.GetValue(seeds)).Select(later => home(later)).ToList();
-                int lived = homes.Count(one => Journey.Live(one, minutes));
+                var home = newHome();
+                bool lived = Journey.Live(home, minutes);
+                List<Diary.Pages> players = [new(home.Diary.Fights, home.Diary.Evenings)];
+                if (said.GetValue(diaries) is { } folder)
+                    players = Shelve(players[0], folder, home.Seed);
                 if (said.GetValue(table) is { } file)
-                    BalanceTable.WriteJourneys(file, homes.ConvertAll(one => one.Diary));
-                return lived == homes.Count;
+                    BalanceTable.WriteJourneys(file, players);
+                return lived;
             }
         );
+    }
+
+    /// <summary>Answers all that stand in the folder.</summary>
+    static List<Diary.Pages> Shelve(Diary.Pages diary, string folder, int seed)
+    {
+        var shelf = Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, $"{seed}.json"), JsonSerializer.Serialize(diary));
+        return [.. shelf.GetFiles("*.json").Select(file => JsonSerializer.Deserialize<Diary.Pages>(File.ReadAllText(file.FullName))!)];
     }
 
     public static Command OfferTour()
@@ -41,8 +51,8 @@ static class JourneyTool
         );
     }
 
-    /// <param name="run">Says whether all went well.</param>
-    static Command Offer(Command command, int usualMinutes, Func<ParseResult, int, NewHome, Census, bool> run)
+    /// <param name="run">Is given the minutes of a late day and a way to new profiles, and says whether all went well.</param>
+    static Command Offer(Command command, int usualMinutes, Func<ParseResult, int, Func<Household>, Census, bool> run)
     {
         var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
         var minutes = new Option<int>("--minutes") { Description = "Of a day after the normal line is won.", DefaultValueFactory = _ => usualMinutes };
@@ -55,8 +65,8 @@ static class JourneyTool
             using var census = new Census();
             var album = said.GetValue(pictures) is { } folder ? new Album(folder) : null;
             var profiles = Directory.CreateTempSubdirectory("journey");
-            Household Home(int later) =>
-                new(profiles.CreateSubdirectory(Path.GetRandomFileName()).FullName, said.GetValue(seed) + later, new(said.GetValue(verbose)), album, census);
+            Household Home() =>
+                new(profiles.CreateSubdirectory(Path.GetRandomFileName()).FullName, said.GetValue(seed), new(said.GetValue(verbose)), album, census);
             try
             {
                 return run(said, said.GetValue(minutes), Home, census) ? 0 : 1;

@@ -104,6 +104,8 @@ sealed class Tour(Visitor visitor)
     {
         var stages = SystemMgr.Current.m_PassMgr;
         stages.SetCurHardPassId(TemplateHelper.m_MaxHardId);
+        Outfit.TakeFromCamp(Curve.OfHardStage(Curve.Stages));
+        Outfit.Teach(2 * Curve.LastPlace);
         for (int tries = 0; !stages.GetHasPassedHardMaxPass(); tries++)
         {
             if (tries == Career.MostTries)
