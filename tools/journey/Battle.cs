@@ -31,7 +31,9 @@ sealed class Battle(Visitor visitor, FightScene scene)
         PlayUntil(float.PositiveInfinity, end);
         hand.LetGo();
         bool won = FightResultManager.instance.GetFightState() == FightResultManager.FightState.SUCCESS;
-        visitor.Diary.Fights.Add(new(stage, kind, won, scene.m_CurTime, Shopper.GunLevel, view.PercentInView, view.Median, view.PercentEmpty, visitor.Diary.Day));
+        visitor.Diary.Fights.Add(
+            new(stage, kind, won, scene.m_CurTime, Shopper.GunLevel, view.PercentInView, view.Median, view.PercentEmpty, visitor.Diary.Day)
+        );
         string ending = won ? "won" : $"lost in {scene.m_TaskModeMgr.GetCurTaskMode()?.GetType().Name}",
             health = $"health {hero.GetHp()}/{hero.GetMaxHp()}{(hero.GetReviveTimes() > 0 ? " revived" : "")}";
         visitor.Diary.Note(
