@@ -47,16 +47,18 @@ static class Beams
         return strip;
     }
 
-    [Sprite("Beam/*", 64, 64)]
+    /// <summary>It swells from the muzzle and is rounded at its end.</summary>
+    [Sprite("Beam/*", 128, 64)]
     static void RayPicture(Brush b)
     {
         uint color = Convert.ToUInt32(b.Rest, 16);
-        b.Fade(Brush.Rgb(color, 0), Brush.Rgb(color), 0, 28)
-            .Box(0, 0, 64, 28)
-            .Ink(color)
-            .Box(0, 28, 64, 8)
-            .Fade(Brush.Rgb(color), Brush.Rgb(color, 0), 36, 64)
-            .Box(0, 36, 64, 28);
+        var (clear, full) = (Brush.Rgb(color, 0), Brush.Rgb(color));
+        for (int x = 0; x < 128; x++)
+        {
+            float half = 32 * MathF.Sqrt(MathF.Min(1, MathF.Min((x + .5f) / 40, (127.5f - x) / 20)));
+            b.Fade(clear, full, 32 - half, 32 - half / 8).Box(x, 32 - half, 1, half);
+            b.Fade(full, clear, 32 + half / 8, 32 + half).Box(x, 32, 1, half);
+        }
     }
 
     /// <summary>Current that leaps on from whom it strikes, to those who stand close by.</summary>

@@ -105,12 +105,12 @@ static class RefineryThings
     static Sculpt SparePipes()
     {
         var s = Machine();
-        s.Paint(Wood).Sides((s, z) => s.Box(V(0, .06f, .7f * z), V(.75f, .06f, .08f), 0)); // bearers
+        s.Paint(Wood).Sides((s, z) => s.Box(V(0, .06f, .35f * z), V(.52f, .06f, .06f), 0)); // bearers
         for (int i = 0; i < 5; i++)
         {
-            var at = i < 3 ? V(i * .44f - .44f, .33f, 0) : V(i * .44f - 1.54f, .7f, .1f);
-            s.Paint(Darker(i % 2 == 0 ? Petrol : Copper)).Disc(at, .21f, 1.05f, 0); // pipe
-            s.Paint(Iron).Disc(at, .15f, 1.06f, 0); // its bore
+            var at = i < 3 ? V(i * .32f - .32f, .27f, 0) : V(i * .32f - 1.12f, .54f, .04f);
+            s.Paint(Darker(i % 2 == 0 ? Petrol : Copper)).Disc(at, .155f, .56f, 0); // pipe
+            s.Paint(Iron).Disc(at, .11f, .57f, 0); // its bore
         }
         return s;
     }
@@ -120,12 +120,12 @@ static class RefineryThings
     static Sculpt EmptyDrums()
     {
         var s = Machine();
-        s.Paint(Wood).Box(V(0, .06f, 0), V(.78f, .06f, .78f), 0); // pallet
+        s.Paint(Wood).Box(V(0, .06f, 0), V(.56f, .06f, .56f), 0); // pallet
         for (int i = 0; i < 4; i++)
         {
-            var (x, z) = (i % 2 * .72f - .36f, i / 2 * .72f - .36f);
-            s.Paint(Darker(i == 2 ? Zinc : Upagain.Blue)).Upright(x, z, .33f, .12f, .9f); // drum
-            s.Paint(i == 1 ? Coffee : Iron).Upright(x, z, .27f, .88f, .91f); // its lid, or the rain in it
+            var (x, z) = (i % 2 * .54f - .27f, i / 2 * .54f - .27f);
+            s.Paint(Darker(i == 2 ? Zinc : Upagain.Blue)).Upright(x, z, .25f, .12f, .9f); // drum
+            s.Paint(i == 1 ? Coffee : Iron).Upright(x, z, .2f, .88f, .91f); // its lid, or the rain in it
         }
         return s;
     }
