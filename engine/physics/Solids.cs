@@ -37,13 +37,7 @@ static class Solids
     static readonly Stack<nkast.Aether.Physics2D.Dynamics.Body> spares = [];
 
     // Nothing here is stacked: a crowd on the flat ground needs half the usual rounds.
-    static readonly SolverIterations care = new()
-    {
-        VelocityIterations = 4,
-        PositionIterations = 2,
-        TOIVelocityIterations = 4,
-        TOIPositionIterations = 10,
-    };
+    static readonly SolverIterations care = new() { VelocityIterations = 4, PositionIterations = 2 };
 
     static Point P(Vector2 v) => new(v.X, v.Y);
 
@@ -64,10 +58,7 @@ static class Solids
             if (body.Simulated)
                 Prepare(body, seconds);
         // In a heap each pushes several others: half the rounds do as well there, and the cost stays in line with the number.
-        var rounds = care with
-        {
-            VelocityIterations = plane.ContactCount > Heap ? care.VelocityIterations / 2 : care.VelocityIterations,
-        };
+        var rounds = plane.ContactCount > Heap ? care with { VelocityIterations = 2, PositionIterations = 1 } : care;
         plane.Step(seconds, ref rounds);
         foreach (var body in Physics.Bodies)
             if (body.Simulated && body.Solid.Body is { Awake: true, BodyType: not BodyType.Static })

@@ -6,7 +6,8 @@ namespace Vornic.Engine;
 static unsafe class NativeHeap
 {
     const int GivenBackFrom = -3,
-        KeptFree = -1;
+        KeptFree = -1,
+        MostHeaps = -8;
 
     public static void Tune()
     {
@@ -14,6 +15,7 @@ static unsafe class NativeHeap
         if (set == null)
             return;
         set(GivenBackFrom, 2 << 20);
+        set(MostHeaps, 2);
         // With less, the software renderer would ask the system for its working room in every picture.
         set(KeptFree, 48 << 20);
     }

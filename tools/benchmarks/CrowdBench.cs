@@ -14,20 +14,12 @@ static class CrowdBench
 
     public static void Run(int[] counts)
     {
-        int guns = NewGame.Run(seed: 1, () => All(ItemTypeConstVal.BASE_MAIN_WEAPON).Count);
-        for (int gun = 0; gun < guns; gun++)
-            Console.WriteLine(
-                string.Join(
-                    "; ",
-                    counts.Select(
-                        (count, i) => NewGame.Run(seed: 1, () => (Arm(gun), Measure(count)) is var (name, cost) && i == 0 ? $"{name, -22}{cost}" : cost)
-                    )
-                )
-            );
+        foreach (var (turn, gun) in NewGame.Run(seed: 1, () => All(ItemTypeConstVal.BASE_MAIN_WEAPON)).Index())
+            Console.WriteLine($"{gun.name, -22}{string.Join("; ", counts.Select(count => NewGame.Run(seed: 1, () => Measure(turn, count))))}");
     }
 
     // Second weapons and pets take turns.
-    static string Arm(int turn)
+    static void Arm(int turn)
     {
         var weapons = SystemMgr.Current.m_WeaponMgr;
         var guns = All(ItemTypeConstVal.BASE_MAIN_WEAPON);
@@ -41,11 +33,13 @@ static class CrowdBench
         DevCommands.Grant((int)gun.supercondition[1], gun.supercondition[2]);
         DevCommands.Grant((int)gun.supercondition[3], gun.supercondition[4]);
         weapons.UpdateQualityLv(gun, _ => { });
-        return weapons.GetQualityLv(gun) > 0 ? gun.name : throw new InvalidOperationException($"{gun.name} can't be made super.");
+        if (weapons.GetQualityLv(gun) == 0)
+            throw new InvalidOperationException($"{gun.name} can't be made super.");
     }
 
-    static string Measure(int count)
+    static string Measure(int turn, int count)
     {
+        Arm(turn);
         var host = Host.Current!;
         DevCommands.StartStage(Stage);
         new Sitting(host).For(1);

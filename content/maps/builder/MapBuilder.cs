@@ -235,12 +235,11 @@ sealed class MapBuilder
             var middle = new Vector2(x, y) + new Vector2(Piece / 2);
             string part = $"{name} {x} {y}";
             Floor.Add(part, floor => paint.Paint(floor, middle));
-            new Node("Ground", scenery) { LocalPosition = new(middle, 0) }.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = (part, new(Piece), Sharpness));
+            new Node("Ground", scenery) { LocalPosition = new(middle, 0) }.Add<Floor>(f =>
+                (f.Paint, f.Size, f.PixelsPerUnit) = (part, new(Piece), Materials.Sharp)
+            );
         }
     }
-
-    // Seen from above, the ground needs no more pixels than the screen has for it.
-    static int Sharpness => Screen.Height > 1200 ? 60 : 40;
 
     void BuildHouses()
     {

@@ -9,8 +9,10 @@ static class Materials
 {
     /// <summary>The side of such a picture, in units.</summary>
     public const int Tile = 8;
-    const int Sharp = 64;
     const uint Dark = 0x23232c;
+
+    /// <summary>Pixels a unit. Seen from above, the ground needs no more than the screen has for it.</summary>
+    public static readonly int Sharp = Screen.Height > 1200 ? 64 : 40;
 
     static readonly ConcurrentDictionary<(string, uint), Lazy<SKImage>> pictures = [];
 
@@ -23,7 +25,7 @@ static class Materials
                 _ =>
                     new(() =>
                     {
-                        const int side = Tile * Sharp;
+                        int side = Tile * Sharp;
                         using var map = new SKBitmap(new SKImageInfo(side, side, SKColorType.Rgba8888, SKAlphaType.Premul));
                         using var canvas = new SKCanvas(map);
                         using var paint = new SKPaint { IsAntialias = true };

@@ -48,6 +48,8 @@ public static class Models
             return;
         foreach (var sculpture in all.Values)
             sculpture.LeaveIfUnused();
+        if (!Host.Unattended && Scenes.Changes % Sculpture.UnusedScenes == 0)
+            Brush.ForgetModels();
         NativeHeap.Trim();
     }
 

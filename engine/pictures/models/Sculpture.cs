@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>A model's description and the meshes made of it.</summary>
 sealed class Sculpture(string name, Func<Sculpt> make)
 {
-    const int UnusedScenes = 4;
+    public const int UnusedScenes = 4;
 
     readonly Lock gate = new();
     readonly Task<Mesh>?[] meshes = new Task<Mesh>?[2];

@@ -226,6 +226,15 @@ public sealed class Brush : IDisposable
 
     static readonly Dictionary<(string, int, float, float, float, string, float, uint), Task<SKBitmap?>> models = [];
 
+    /// <summary>The atlas has what was painted with them, and the cache on disk has them.</summary>
+    internal static void ForgetModels()
+    {
+        foreach (var (key, taken) in models)
+            if (taken.IsCompletedSuccessfully && models.Remove(key))
+                taken.Result?.Dispose();
+        SKGraphics.PurgeResourceCache();
+    }
+
     /// <summary>With this the models are only noted.</summary>
     internal List<string>? Sitters { get; init; }
 
