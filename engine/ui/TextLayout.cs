@@ -19,13 +19,24 @@ sealed class TextLayout
         public int Line;
     }
 
+    /// <summary>How well a line ends between two letters.</summary>
+    enum Joint
+    {
+        None,
+        Letter,
+        Word,
+        Phrase,
+    }
+
     public const float LineHeight = 1.2f;
     const float SlightShrink = .78f,
+        ShrinkForPhrases = .9f,
         LeastScale = .2f;
 
     readonly Sign[] signs;
     readonly float size;
     readonly List<(int From, int To, float Width)> lines = [];
+    Joint worstJoint = Joint.Letter;
 
     public ReadOnlySpan<Sign> Signs => signs;
     public IReadOnlyList<(int From, int To, float Width)> Lines => lines;
@@ -48,6 +59,7 @@ sealed class TextLayout
 
     public void Fit(Vector2 box, bool wraps)
     {
+        worstJoint = Joint.Letter;
         Break(float.MaxValue, 1);
         if (box.X <= 0 || box.Y <= 0 || signs.Length == 0)
             return;
@@ -60,10 +72,21 @@ sealed class TextLayout
         for (float scale = 1; scale > MathF.Max(unbroken, LeastScale); scale *= .96f)
             if (Break(box.X, scale) is { } && Width <= box.X + .01f && Height <= Tall(box.Y))
             {
-                Balance(box.X, scale);
+                Balance(box.X, KeepPhrases(box.X, scale));
                 return;
             }
         Break(float.MaxValue, unbroken);
+    }
+
+    // Takes the best joints that need no further line, and gives the scale at which they do.
+    float KeepPhrases(float width, float scale)
+    {
+        int count = lines.Count;
+        for (worstJoint = Joint.Phrase; worstJoint > Joint.Letter; worstJoint--)
+            foreach (float tried in (ReadOnlySpan<float>)[scale, scale * ShrinkForPhrases])
+                if (Break(width, tried).lines.Count <= count && Width <= width + .01f)
+                    return tried;
+        return Break(width, scale).Scale;
     }
 
     // Few lines are made about equally long, so that no word is left alone in the last one.
@@ -117,7 +140,7 @@ sealed class TextLayout
                 chance = -1;
             }
             x += sign.Width;
-            if (i + 1 < signs.Length && MayBreak(sign.Rune, signs[i + 1].Rune))
+            if (i + 1 < signs.Length && JointAfter(i) >= worstJoint)
             {
                 chance = i + 1;
                 atChance = x;
@@ -164,16 +187,30 @@ sealed class TextLayout
         Width = widest * Scale;
     }
 
-    static bool MayBreak(int left, int right)
+    Joint JointAfter(int i)
     {
-        if (right is ' ' or '\n' || NeverFirst.Contains((char)right) || NeverLast.Contains((char)left))
-            return false;
-        return left is ' ' or '-' or '\u200b' || IsIdeograph(left) || IsIdeograph(right);
+        int left = signs[i].Rune,
+            right = signs[i + 1].Rune;
+        bool opensFrenchQuote = left == ' ' && i > 0 && signs[i - 1].Rune == '«';
+        if (right is ' ' or '\n' || NeverFirst.Contains((char)right) || NeverLast.Contains((char)left) || opensFrenchQuote)
+            return Joint.None;
+        if (left is ' ' or '\u200b' || PhraseEnds.Contains((char)left))
+            return Joint.Phrase;
+        if (!IsIdeograph(left) && !IsIdeograph(right))
+            return left == '-' ? Joint.Letter : Joint.None;
+        // A Japanese word ends with its hiragana, and a loan word begins with its katakana.
+        bool endsWord = IsHiragana(left) ? !IsHiragana(right) && left is not ('お' or 'ご') : IsKatakana(left) != IsKatakana(right) && !IsHiragana(right);
+        return endsWord ? Joint.Word : Joint.Letter;
     }
 
     // Chinese and Japanese break between any two letters, but not before or after these.
-    const string NeverFirst = "、。，．,.!?:;！？：；）)】」』》〉〕］]}%％…‥ー～・々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ”’";
+    const string NeverFirst = "、。，．,.!?:;！？：；）)】」』》〉〕］]}%％…‥ー～・々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ”’»—";
     const string NeverLast = "（(【「『《〈〔［[{“‘$¥￥#";
+    const string PhraseEnds = "、。，！？：；";
+
+    static bool IsHiragana(int rune) => rune is >= 0x3041 and < 0x30a0;
+
+    static bool IsKatakana(int rune) => rune is >= 0x30a0 and < 0x3100;
 
     static bool IsIdeograph(int rune) =>
         rune is >= 0x2e80 and < 0xa4d0 or >= 0xf900 and < 0xfb00 or >= 0xfe30 and < 0xfe50 or >= 0xff00 and < 0xff60 or >= 0x20000;

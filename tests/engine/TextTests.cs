@@ -58,6 +58,18 @@ public sealed class TextTests
         }
     }
 
+    [Theory]
+    [InlineData("工头咖啡，|死人都能叫醒。")]
+    [InlineData("この動き、|ゾンビに習った。")]
+    [InlineData("毎秒|ダメージ")]
+    [InlineData("Que|faites-vous")]
+    public void Lines_end_where_a_reader_would_pause(string lines)
+    {
+        string text = lines.Replace("|", lines[0] < 128 ? " " : "");
+        float whole = new TextLayout(text, "", 40).Natural.X;
+        Assert.Equal(lines.Split('|'), Lines(text, new(whole * .76f, 100), wraps: true));
+    }
+
     [Fact]
     public void Tags_colour_and_size_and_unknown_ones_are_shown()
     {
