@@ -35,7 +35,7 @@ static class MainStreet
             g.Leaves(-5, 10, 3, 60);
             g.Newspapers(-5.4f, -1.6f, 1.8f, 7);
             g.Newspapers(4.6f, -15.6f, 1.6f, 4);
-            g.Spill(2.2f, -2.2f, .2f, 3.6f);
+            g.Spill(6.4f, 2.8f, .6f, -3.6f);
             g.Drag(-1, 5, 1, 8.5f);
             g.Chalk(5.2f, -7, Hopscotch, 0xa08c90);
         });
@@ -49,7 +49,7 @@ static class MainStreet
         map.Put("piano", 9.8f, -2, 200);
         map.Put("ad_column", -7.6f, 0);
         map.Put("street_clock", 7.6f, 8.2f, 90);
-        map.Put("upagain_spill", 2.6f, -3.2f, 20);
+        map.Put("upagain_spill", 7.2f, 3.4f, 20);
         map.Put("pram", -4.6f, -5.6f, 50);
         map.Put("suitcases", 4.8f, -1.5f, 20);
 
