@@ -37,34 +37,9 @@ static class TownHouses
             steep = 36,
             slope = (run + .3f) / MathF.Cos(steep * MathF.PI / 180) / 2,
             up = MathF.Tan(steep * MathF.PI / 180) * run / 2;
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            s.Paint(roof);
-            if (along)
-                s.Box(V(0, h + up + .1f, run / 2 * side), V(reach, .09f, slope), .02f, V(steep * side, 0, 0)); // roof
-            else
-                s.Box(V(run / 2 * side, h + up + .1f, 0), V(slope, .09f, reach), .02f, V(0, 0, -steep * side));
-            // Rows of tiles, since the roof is most of what the camera sees of a house.
-            for (float down = .3f; down < run; down += .5f)
-            {
-                float y = h + .29f + (run - down) * up * 2 / run;
-                s.Paint((uint)Brush.Shade(roof, random.Next(-24, 9) / 100f) & 0xffffff);
-                if (along)
-                    s.Box(V(0, y, down * side), V(reach, .06f, .27f), 0, V((steep - 9) * side, 0, 0));
-                else
-                    s.Box(V(down * side, y, 0), V(.27f, .06f, reach), 0, V(0, 0, (9 - steep) * side));
-            }
-            // Gables, in three steps under the slope.
-            for (int i = 0; i < 3; i++)
-            {
-                s.Paint(wall)
-                    .Box(
-                        along ? V((w - .1f) * side, h + up * 2 * (i + .4f) / 3, 0) : V(0, h + up * 2 * (i + .4f) / 3, (d - .1f) * side),
-                        along ? V(.08f, up / 3, run * (2.4f - i) / 3) : V(run * (2.4f - i) / 3, up / 3, .08f),
-                        0
-                    ); // gable
-            }
-        }
+        RoofSide(along ? 0 : 90);
+        RoofSide(along ? 180 : 270);
+        s.Paint(Tile()).Cone(V(-reach, h + up * 2 + .22f, 0), V(reach, h + up * 2 + .22f, 0), .17f, .17f).At(default); // ridge
         s.Paint(0x8a6a5c).Box(V(w * .5f, h + up * 1.7f, d * .25f), V(.3f, .7f, .3f), .03f); // chimney
         s.Paint(0x3a3634).Box(V(w * .5f, h + up * 1.7f + .72f, d * .25f), V(.2f, .06f, .2f), .02f); // its flue
 
@@ -95,6 +70,33 @@ static class TownHouses
             }
         );
         return s;
+
+        uint Tile() => (uint)Brush.Shade(roof, random.Next(-24, 14) / 100f) & 0xffffff;
+
+        // The roof is most of what the camera sees of a house. In the turned space its ridge runs along x, and it falls toward z.
+        void RoofSide(float turn)
+        {
+            float Height(float down) => h + .29f + (run - down) * up * 2 / run;
+
+            s.At(default, V(0, turn, 0)).Paint(roof).Box(V(0, h + up + .1f, run / 2), V(reach, .09f, slope), .02f, V(steep, 0, 0)); // roof
+            for (float down = .3f; down < run; down += .5f)
+            {
+                s.Paint(Tile()).Box(V(0, Height(down), down), V(reach, .06f, .27f), 0, V(steep - 9, 0, 0)); // a row of tiles
+                for (float x = -reach + .25f + random.NextSingle() * 1.5f; x < reach - .25f; x += 1 + random.NextSingle() * 2)
+                    s.Paint(Tile()).Box(V(x, Height(down) + .03f, down + .02f), V(.2f, .06f, .27f), 0, V(steep - 9, 0, 0)); // one that was replaced
+            }
+            for (int i = 0; i < 3; i++)
+                s.Paint(wall).Box(V(reach - .26f, h + up * 2 * (i + .4f) / 3, 0), V(.08f, up / 3, run * (2.4f - i) / 3), 0); // a step of the gable
+            if (run < 1.5f || reach < 1.5f)
+                return;
+            float at = (random.NextSingle() - .5f) * reach,
+                sill = Height(run * .75f),
+                front = run * .75f;
+            s.Paint(wall).Box(V(at, sill + .3f, front - .55f), V(.52f, .5f, .55f), 0); // dormer
+            s.Paint(Tile()).Sides((s, x) => s.Box(V(at + .33f * x, sill + .92f, front - .65f), V(.42f, .05f, .8f), 0, V(0, 0, -30 * x))); // its roof
+            s.Paint(trim).Box(V(at, sill + .45f, front), V(.38f, .36f, .02f), 0); // its window
+            Glass(at, sill + .45f, .29f, .28f, front + .03f);
+        }
 
         void Glass(float x, float y, float wide, float high, float z)
         {

@@ -130,13 +130,28 @@ static class TownThings
     [Sculpture("statue")]
     static Sculpt Statue()
     {
-        var s = new Sculpt().Detail(.07f).Melt(.004f);
-        s.Paint(0xb8ae9c).Box(V(0, .25f, 0), V(.95f, .25f, .95f), .05f).Box(V(0, 1, 0), V(.62f, .6f, .62f), .04f); // plinth
-        s.Box(V(0, 1.6f, 0), V(.75f, .08f, .75f), .03f); // ledge
-        s.Melt(.07f).Paint(0x5f8a7c).Cone(V(-.12f, 1.7f, 0), V(-.1f, 2.4f, 0), .13f, .15f); // legs
-        s.Cone(V(.14f, 1.7f, .1f), V(.1f, 2.4f, 0), .13f, .15f).Cone(V(0, 2.45f, 0), V(0, 3, 0), .22f, .26f);
-        s.Ball(V(0, 3.42f, .03f), .2f).Cone(V(.28f, 3, 0), V(.62f, 3.55f, .25f), .09f, .07f); // head and raised arm
-        s.Cone(V(-.28f, 3, 0), V(-.4f, 2.5f, .1f), .09f, .07f).Cone(V(.62f, 3.5f, .25f), V(.66f, 4.15f, .3f), .035f, .02f); // other arm and sword
+        const uint bronze = 0x5f8a7c,
+            dark = 0x3c5c54,
+            brass = 0xa08c50;
+        var s = Thing();
+        s.Paint(0xa89e8c).Box(V(0, .25f, 0), V(.95f, .25f, .95f), .05f).Box(V(0, 1, 0), V(.62f, .6f, .62f), .04f); // plinth
+        s.Box(V(0, 1.6f, 0), V(.75f, .08f, .75f), .03f).Paint(dark).Disc(V(0, 1.72f, 0), .56f, .05f, .02f, V(90, 0, 0)); // ledge and stand
+        s.Paint(brass).Box(V(0, 1, .62f), V(.38f, .24f, .02f), .01f); // plaque
+        s.Paint(bronze).Cone(V(0, 2.15f, 0), V(0, 2.6f, 0), .38f, .3f).Ball(V(0, 2.8f, .03f), V(.38f, .4f, .32f)); // coat and chest
+        s.Ball(V(0, 3.36f, .04f), .25f).Ball(V(0, 3.36f, .29f), .06f); // head and nose
+        s.Cone(V(.38f, 3, 0), V(.66f, 3.5f, .25f), .12f, .09f).Cone(V(-.38f, 3, 0), V(-.58f, 2.68f, .1f), .12f, .1f); // arms
+        s.Cone(V(-.58f, 2.68f, .1f), V(-.1f, 2.8f, .33f), .1f, .08f); // a hand in his coat
+        s.Paint(dark).Ball(V(0, 3.62f, 0), V(.55f, .2f, .17f)); // cocked hat
+        s.Sides(
+            (s, x) =>
+            {
+                s.Paint(dark).Cone(V(.16f * x, 1.75f, .04f), V(.15f * x, 2.2f, 0), .13f, .15f).Ball(V(.17f * x, 1.82f, .16f), V(.12f, .08f, .2f)); // boot
+                s.Cone(V(0, 3.29f, .27f), V(.22f * x, 3.33f, .24f), .05f, .02f); // moustache
+                s.Paint(brass).Ball(V(.38f * x, 3.1f, 0), V(.17f, .07f, .15f)); // epaulette
+            }
+        );
+        s.Paint(brass).Cone(V(.66f, 3.5f, .25f), V(.72f, 4.25f, .3f), .045f, .015f).Box(V(.67f, 3.62f, .26f), V(.13f, .025f, .04f), 0); // sword
+        s.Paint(0x8c94a0).Ball(V(-.15f, 3.9f, 0), V(.17f, .1f, .1f)).Paint(0x54607c).Ball(V(-.3f, 4.01f, 0), .07f); // the pigeon that outranks him
         return s;
     }
 

@@ -3,6 +3,8 @@ namespace Vornic.Content;
 /// <summary>The last stand under the freighter.</summary>
 static class Stage10
 {
+    const int KeepCircling = 12010;
+
     [Stage(100010)]
     static StageBuilder Build()
     {
@@ -11,7 +13,7 @@ static class Stage10
         stage.Objective<KillMonstersMode>(20, line: [6748], set: o => o.m_Waves = [1001, 1002]);
         stage.Dialogue(25, 2101);
         stage
-            .Objective<KillAppointMonsterMode>(30, line: [6749, 6750], radio: [0, 6772], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3002], 1))
+            .Objective<KillAppointMonsterMode>(30, line: [6749, 6750], radio: [KeepCircling, 6772], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3002], 1))
             .Music("Bgm_harbour_boss");
         stage.Dialogue(40, 2102);
         return stage;

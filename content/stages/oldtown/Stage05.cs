@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>They come out of all the lanes, and after them the foreman.</summary>
 static class Stage05
 {
-    const int StandToThrow = 12008;
+    const int StandToThrow = 12008,
+        LeaveHisLane = 12011;
 
     [Stage(100005)]
     static StageBuilder Build()
@@ -13,7 +14,7 @@ static class Stage05
         stage.Objective<KillMonstersMode>(10, line: [6737], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([501, 502, 503], [StandToThrow, 6777]));
         stage.Dialogue(20, 2051);
         stage
-            .Objective<KillAppointMonsterMode>(30, line: [6738, 6739], radio: [0, 6768], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3001], 1))
+            .Objective<KillAppointMonsterMode>(30, line: [6738, 6739], radio: [LeaveHisLane, 6768], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3001], 1))
             .Music("Bgm_rain");
         return stage;
     }
