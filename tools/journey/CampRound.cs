@@ -12,6 +12,9 @@ sealed class CampRound(Visitor visitor)
     static SystemMgr Profile => SystemMgr.Current;
     static CampNpcBehaviorMgr Life => Profile.m_CampNpcBhvrMgr;
 
+    /// <summary>Of slide, cinema and robot arm.</summary>
+    public static int Buildings => new[] { Life.GetSliderActiveOpen(), Life.GetMovieActiveOpen(), Life.GetRobortArmOpen() }.Count(stands => stands);
+
     public bool IsOpen => Life.GetCampSystemOpen();
 
     /// <summary>Its people come one by one, and then what is due begins.</summary>
@@ -33,6 +36,7 @@ sealed class CampRound(Visitor visitor)
         visitor.Do(Gather);
         visitor.Do(ClaimTasks);
         workshops.Spend();
+        visitor.Diary.Note($"leaves the camp at step {Profile.m_CampGuidMgr.m_Data.curStep}, with {Buildings} buildings, before stage {Profile.m_PassMgr.GetPassSerial()}");
         if (!hasLookedAround)
             visitor.Do(LookAround);
         hasLookedAround = true;

@@ -11,7 +11,7 @@ sealed record Evening(Evening.Figure[] Progress, Evening.Figure[] Stocks)
     public static Evening Now(List<Diary.Outcome> fights)
     {
         var profile = SystemMgr.Current;
-        var (stages, arms, camp, life) = (profile.m_PassMgr, profile.m_WeaponMgr, profile.m_NpcMgr, profile.m_CampNpcBhvrMgr);
+        var (stages, arms, camp) = (profile.m_PassMgr, profile.m_WeaponMgr, profile.m_NpcMgr);
         var owned = TemplateHelper.ItemData.items.Where(item => DevCommands.IsWeapon(item) && Shopper.Owns(item)).ToList();
         Figure[] progress =
         [
@@ -28,7 +28,7 @@ sealed record Evening(Evening.Figure[] Progress, Evening.Figure[] Stocks)
             new("camp step", profile.m_CampGuidMgr.m_Data.curStep),
             new("camp level", camp.CalCampLevel()),
             new("people", camp.GetTotalNum(true)),
-            new("buildings", new[] { life.GetSliderActiveOpen(), life.GetMovieActiveOpen(), life.GetRobortArmOpen() }.Count(stands => stands)),
+            new("buildings", CampRound.Buildings),
         ];
         Figure[] stocks =
         [
