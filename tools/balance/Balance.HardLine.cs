@@ -45,8 +45,8 @@ public static partial class Balance
     // csharpier-ignore
     static readonly Dictionary<int, double> Evened = new()
     {
-        [1] = 1.7, [2] = 1.15, [3] = 1.15, [4] = 1.35, [8] = .9, [10] = .85, [16] = .9, [17] = .85, [27] = .9,
-        [30] = .85, [32] = .8, [33] = .85, [34] = .8, [35] = .75, [37] = .85, [38] = .85, [40] = .9,
+        [1] = 1.7, [2] = 1.15, [3] = 1.15, [4] = 1.35, [8] = .9, [10] = .85, [16] = .8, [17] = .72, [21] = .7, [23] = .85,
+        [27] = .72, [30] = .85, [31] = .82, [32] = .8, [33] = .85, [34] = .8, [35] = .75, [37] = .85, [38] = .85, [40] = .9,
     };
 
     /// <summary>The health of a hard stage's waves against its twin's. The first chapter is fought on the way, with what the normal line has left over.</summary>

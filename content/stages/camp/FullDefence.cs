@@ -13,7 +13,7 @@ static class FullDefence
         var stage = CampMap.Stage();
         stage
             .Objective<KillMonstersGuardCrystalMode>(20, line: [Generators], set: o => o.m_ContinuePlotTipsId = [TheySmellSoup, FourWaves])
-            .Generators(360, (.8f, 6.6f), (.8f, 2.4f), (.4f, -1.8f));
+            .Generators(460, (.8f, 6.6f), (.8f, 2.4f), (.4f, -1.8f));
         return stage;
     }
 }
