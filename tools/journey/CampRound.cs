@@ -36,7 +36,9 @@ sealed class CampRound(Visitor visitor)
         visitor.Do(Gather);
         visitor.Do(ClaimTasks);
         workshops.Spend();
-        visitor.Diary.Note($"leaves the camp at step {Profile.m_CampGuidMgr.m_Data.curStep}, with {Buildings} buildings, before stage {Profile.m_PassMgr.GetPassSerial()}");
+        visitor.Diary.Note(
+            $"leaves the camp at step {Profile.m_CampGuidMgr.m_Data.curStep}, with {Buildings} buildings, before stage {Profile.m_PassMgr.GetPassSerial()}"
+        );
         if (!hasLookedAround)
             visitor.Do(LookAround);
         hasLookedAround = true;
