@@ -28,7 +28,7 @@ static class OilDrums
     {
         var drum = new Node("OilDrum");
         drum.Trigger(.6f);
-        drum.Add<OilDrum>(d => d.BurnTime = 2.4f); // time to step back, but not to leave it behind
+        drum.Add<OilDrum>(d => d.BurnTime = 1.8f); // time to step back, but not to leave it behind
         Solid(drum, .4f);
         var model = Stand(drum, "fuel_drum").Get<Model>()!;
         Lid(drum, "lid", "Effect/flammable", .8f, Height + .02f, glows: false);

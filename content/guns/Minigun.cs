@@ -14,19 +14,19 @@ static class Minigun
 
     // It has to come up to speed before the first row leaves.
     [Template("Prefabs/Weapon/weapon_mg")]
-    static Node Carried() => Gun<MGGun>(Handling, weapon_mg, BulletConfig.Bullet_Mg, "mg_fire", range: 5.2f, charge: .1f).Turning();
+    static Node Carried() => Gun<MGGun>(Handling, weapon_mg, BulletConfig.Bullet_Mg, "mg_fire", range: 5, charge: .1f).Turning();
 
     [Template("Prefabs/Weapon/weapon_mg_s")]
-    static Node SuperCarried() => Gun<MGGun>(Handling, weapon_mg_s, BulletConfig.Bullet_Mg_S, "mg_fire", range: 5.2f, charge: .1f).Turning();
+    static Node SuperCarried() => Gun<MGGun>(Handling, weapon_mg_s, BulletConfig.Bullet_Mg_S, "mg_fire", range: 5, charge: .1f).Turning();
 
     [Sculpture("mg")]
     static Sculpt Shape() => MinigunBarrels(MinigunBody());
 
     [Template(BulletFolder + "bullet_mg")]
-    static Node Bullet() => Shot<NormalBullet>(weapon_mg, 20, 4.3f, new(0xffb42a, .8f, .13f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
+    static Node Bullet() => Shot<NormalBullet>(weapon_mg, 20, 3.9f, new(0xffb42a, .8f, .13f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
 
     [Template(BulletFolder + "bullet_mg_s")]
-    static Node SuperBullet() => Shot<NormalBullet>(weapon_mg_s, 22, 4.3f, new(0xff5a1a, .95f, .16f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
+    static Node SuperBullet() => Shot<NormalBullet>(weapon_mg_s, 22, 3.9f, new(0xff5a1a, .95f, .16f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
 
     [Sculpture("mg_body")]
     static Sculpt MinigunBody()
