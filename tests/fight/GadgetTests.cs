@@ -152,7 +152,7 @@ public class GadgetTests : OnTrialStage
     {
         Enter(stage => stage.SomeOilDrums(30, (0, 2.5f), (9, 9), (-9, 9)));
         Dummy(0, 4.5f);
-        Seconds(2);
+        Seconds(1.5f);
         Assert.Equal([true, false, false], All<OilDrum>().Select(drum => drum.Burns));
     }
 

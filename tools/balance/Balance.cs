@@ -61,10 +61,10 @@ public static partial class Balance
     /// <summary>What a stage brings along, with its damage in the first stage.</summary>
     static readonly (string Name, double Attack)[] StageArms =
     [
-        ("S_FireTurret", 5.8),
-        ("S_Turret002", 6.7),
-        ("S_BoomTurret", 29),
-        ("S_Turret003", 14.5),
+        ("S_FireTurret", 3.6),
+        ("S_Turret002", 4.4),
+        ("S_BoomTurret", 20),
+        ("S_Turret003", 9.5),
         ("Carrier", 100),
         ("Tank_carrier", 160),
         ("Tank_turret", 90),
@@ -72,8 +72,8 @@ public static partial class Balance
         ("Office_prick", 30),
         ("Office_bonfire", 12),
         ("Robot", 3.6),
-        ("S_Turret005", 2.4),
-        ("S_Turret006", 9.6),
+        ("S_Turret005", 1.6),
+        ("S_Turret006", 6.3),
         ("Office__electrom", 4),
         ("S_Soldier01", 10),
         ("S_Soldier02", 8),
