@@ -74,7 +74,7 @@ static class Pickups
         ("stone", "prop_stone", White),
         ("iron", "prop_iron", Blue),
         ("water", "prop_water", Blue),
-        ("medicalKits", "prop_medkit", Red),
+        ("medicalKits", "goods_medicine", White), // not the first aid kit's look: it heals nobody here
         ("photo", "prop_photo", White),
     ];
 

@@ -39,7 +39,7 @@ static class Airfield
         Starlight = new(0xa8d0e8, .66f, 0x6070b4, 0x242450, new(.4f, -.5f, .9f)) { Lit = .8f, Lamps = 10 },
         WhiteHeat = new(0xfff8e8, 1.08f, 0xa0b0c0, 0xd8ccac, new(.14f, -.2f, 1)) { HazeFrom = 3, HazeTo = 34 },
         Sandstorm =
-            new(0xffe8c0, .85f, 0x948c90, 0x9c7840, new(.6f, -.3f, .85f))
+            new(0xffecd0, 1, 0x9498ac, 0xb88c50, new(.6f, -.3f, .85f))
             {
                 Lit = .5f,
                 Lamps = 5,

@@ -117,10 +117,26 @@ static class AirfieldGround
                         float reach = radius * (1.3f + .7f * random.NextSingle());
                         Blur(c, p, .05f, () => c.DrawLine(x, y, x + cos * reach, y + sin * reach, p)); // what was thrown out
                     }
-                    foreach (var (size, up, color) in (ReadOnlySpan<(float, float, uint)>)[(1.1f, 0, 0x6a5a3c), (.85f, 0, 0x3e3224), (.55f, -.15f, 0x2c241e)])
+                    p.Color = Rgb(0x6a5a3c, .7f);
+                    Blur(c, p, .12f, () => Blob(c, p, random, x, y, radius * 1.2f, radius * 1.2f, .2f)); // sand on its lip
+                    // The far wall is in the light, and the pit lies before it.
+                    foreach (
+                        var (size, up, color) in (ReadOnlySpan<(float, float, uint)>)
+                            [(.95f, 0, 0x2c2622), (.87f, 0, 0x54442e), (.7f, -.16f, 0x382c20), (.48f, -.3f, 0x1c1816)]
+                    )
                     {
-                        p.Color = Rgb(color, .9f);
-                        Blur(c, p, .06f, () => Blob(c, p, random, x, y + up * radius, radius * size, radius * size, .12f));
+                        p.Color = Rgb(color);
+                        Jagged(c, p, random, x, y + up * radius, radius * size, 13);
+                    }
+                    for (int i = 0; i < 16; i++)
+                    {
+                        var (sin, cos) = MathF.SinCos(i * 2.4f);
+                        float reach = radius * (1 + .5f * random.NextSingle()),
+                            size = .06f + .1f * random.NextSingle();
+                        p.Color = Rgb(0x1c1816, .6f);
+                        Jagged(c, p, random, x + cos * reach, y + sin * reach - .05f, size, 5); // a clod's shadow
+                        p.Color = Rgb(i % 2 == 0 ? 0x605c54u : 0x6a5a3c);
+                        Jagged(c, p, random, x + cos * reach, y + sin * reach, size, 5);
                     }
                 }
             }
@@ -143,6 +159,21 @@ static class AirfieldGround
                 }
             }
         );
+
+    static void Jagged(SKCanvas c, SKPaint p, Random random, float x, float y, float radius, int corners)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. Enumerable.Range(0, corners).Select(Corner)], true);
+        using var path = builder.Detach();
+        c.DrawPath(path, p);
+
+        SKPoint Corner(int i)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / corners);
+            float reach = radius * (.88f + .24f * random.NextSingle());
+            return new(x + cos * reach, y + sin * reach);
+        }
+    }
 
     static void Grit(SKCanvas c, SKPaint p, Random random, uint color)
     {

@@ -3,6 +3,8 @@ namespace Vornic.Content;
 /// <summary>The end of the runway. The last airliner waits there, one engine short, and a line of holes leads away from it.</summary>
 static class Runway
 {
+    public const float AirlinerY = 16.6f;
+
     const string Drawing = """
         ,,,,,,,,,======,,,######  5
         ,,,,,,,,,======,,,,,,,,,  4
@@ -28,7 +30,7 @@ static class Runway
         });
 
         // On its wheels, so that the ground below the wings stays light.
-        map.Put("airliner", 0, 16.6f, 180, height: .01f).Close(0, 23, 12, 18).Close(0, 13, 1.6f, 2.4f);
+        map.Put("airliner", 0, AirlinerY, 180, height: .01f).Close(0, 23, 12, 18).Close(0, 13, 1.6f, 2.4f);
         map.PutAll("cone", (-5.2f, 14.2f, 0), (-3.8f, 14.1f, 0), (2, 14.2f, 0), (3.6f, 14.1f, 0), (5.2f, 14.2f, 0));
         map.Put("boarding_stairs", 7.6f, 13.3f, 90).Put("fuel_bowser", 13.4f, 9, 4).Put("baggage_cart", -9, 13.2f, 84).Put("sign_speakers", -11.4f, 6);
         map.PutAll("lost_luggage", (4.6f, 9, 30), (-3.4f, 11, 160), (7.6f, 5.6f, 250))
@@ -42,6 +44,19 @@ static class Runway
         map.Windsock(-7.8f, -5).Windsock(8, 1.4f).Tower(9.6f, 18).Put("cactus_tall", 9.6f, -9).Put("cattle_bones", -9, 8, 100);
         map.Scrub((-7.6f, .6f), (7.6f, -6), (-9.6f, -10), (10.4f, 3.6f), (8, -12), (-10, 4));
         map.Lamp(-7, 13.6f, 180).Lamp(11.6f, -3, 90).Beacon(0, 17, 2.7f, 0xff4028, 0xffe0a8);
+        Outside(map);
         map.Blowing(-8, -1, 3, 7).Air("sand_cloud", 1.2f, (-9, -4), (-9, 9));
+    }
+
+    /// <summary>Beyond the fence: the lights of the approach, and the flights that didn't get away.</summary>
+    static void Outside(MapBuilder map)
+    {
+        map.Draw(g => g.Skid(-3, -14.6f, -5, -19, .4f).Skid(-2, -14.6f, -4, -19, .4f).Craters((-15, -6, 1.2f), (15, 1, 1), (7, -17, 1.1f)));
+        foreach (float y in (ReadOnlySpan<float>)[-16, -18.5f, -21])
+            map.PutAll("edge_light_pale", (-1.2f, y, 0), (0, y, 0), (1.2f, y, 0));
+        map.Put("plane_light_red", -5, -19, 200).Put("wreck_tail", 11, -18, 60).Put("wreck_wing", -11.6f, -17.6f, 110).Put("cattle_bones", 3.6f, -19, 30);
+        map.Put("plane_fighter_olive", -15.6f, 1, -70).Put("wreck_cabin", 15.4f, -6, 20).Put("freight_pod", -14.4f, 8, 15).Put("baggage_tug", 14.4f, 4.4f, 160);
+        map.PutAll("red_rock", (-15, -11, 0), (15.6f, -12.6f, 70), (5, -22, 130))
+            .PutAll("cactus_tall", (-13.6f, -3.6f, 30), (13.6f, -1.6f, 0), (-8.6f, -16, 0));
     }
 }

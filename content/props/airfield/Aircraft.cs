@@ -81,6 +81,15 @@ static class Aircraft
         return s.Fin(V(0, 2.3f, -3.3f), height: 1.9f, root: 1.9f, Upagain.Blue);
     }
 
+    /// <summary>Stands where the airliner does, and covers the bite in its wing.</summary>
+    [Sculpture("airliner_mend")]
+    static Sculpt Mend()
+    {
+        var s = Built().Engine(V(-2.4f, .75f, .95f));
+        s.Paint(Primer).Box(V(-2.4f, 1.29f, .4f), V(.56f, .02f, .56f), 0, V(0, 8, 0)); // patch
+        return s.Paint(Upagain.Cream).Sides((s, x) => s.Box(V(-2.4f, 1.32f, .45f), V(.09f, .015f, .85f), 0, V(0, 40 * x, 0))); // tape
+    }
+
     /// <summary>A length of cabin, with the skin gone from its middle.</summary>
     [Sculpture("wreck_cabin")]
     static Sculpt Cabin()

@@ -145,7 +145,7 @@ static class Airside
         return s;
     }
 
-    /// <summary>Two units of wire mesh.</summary>
+    /// <summary>Two units of wire mesh. Where it runs up the screen, its footing is all that is seen.</summary>
     [Sculpture("mesh_fence")]
     static Sculpt Fence()
     {
@@ -153,6 +153,6 @@ static class Airside
         s.Paint(Zinc).Box(V(0, 1.15f, 0), V(1, .02f, .02f), 0).Box(V(0, 1.5f, -.18f), V(1, .012f, .012f), 0); // wires
         for (int i = 0; i < 5; i++)
             s.Paint(0x6c747a).Sides((s, x) => s.Box(V(-.8f + i * .4f, .58f, 0), V(.012f, .62f, .012f), 0, V(0, 0, 19 * x))); // mesh
-        return s.Paint(0x74623e).Ball(V(.1f, 0, -.1f), V(1.15f, .2f, .42f)); // the sand that it has caught
+        return s.Sides((s, x) => s.Paint(x < 0 ? 0x94502cu : 0x948c7c).Box(V(.5f * x, .13f, 0), V(.49f, .13f, .17f), .04f)); // footing
     }
 }

@@ -30,7 +30,7 @@ static class Stage35
             )
             .Music("Bgm_airfield_boss");
         stage.Objective<ReachAssignedPointMode>(40, line: [Board], radio: [LastCall]).Goal(0, 9);
-        stage.Dialogue(50, 2352);
+        GadgetParts.Stand(stage.Dialogue(50, 2352).Place(new Node("Engine"), 0, Runway.AirlinerY, 180).Node, "airliner_mend");
         return stage;
     }
 

@@ -37,7 +37,7 @@ sealed class StageBuilder : Site
     }
 
     /// <summary>The fight waits for a row of Dialogue.csv.</summary>
-    public void Dialogue(int index, int dialogue) => Objective<PlotMode>(index, set: plot => plot.m_NewPlotId = dialogue);
+    public Site Dialogue(int index, int dialogue) => Objective<PlotMode>(index, set: plot => plot.m_NewPlotId = dialogue);
 
     /// <summary>A wave whose nodeID is "S" and this number comes from here.</summary>
     public void SpawnPoint(int number, float x, float y) => Group($"S{number}", x, y);
