@@ -63,10 +63,14 @@ static class Mastering
     }
 
     /// <summary>Takes away what lies below hearing, and with it any lean to one side.</summary>
-    public static void Clean(float[] samples)
+    public static void Clean(float[] samples, bool loops = false)
     {
         var filter = new Filter();
         filter.Set(32, .7f);
+        // A filter that starts cold would leave a step where the end meets the beginning.
+        if (loops)
+            foreach (float sample in samples.AsSpan(Math.Max(0, samples.Length - Synth.Rate)))
+                filter.High(sample);
         for (int i = 0; i < samples.Length; i++)
             samples[i] = filter.High(samples[i]);
     }

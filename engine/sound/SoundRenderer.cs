@@ -4,7 +4,7 @@ namespace Vornic.Engine;
 static class SoundRenderer
 {
     /// <summary>Raise it when the same recipe comes to sound different, so that none of the old samples is taken from the cache.</summary>
-    public const int Version = 1;
+    public const int Version = 2;
 
     const float LoopSeam = .12f;
 
@@ -98,8 +98,8 @@ static class SoundRenderer
             Play(part, song.Tempo, beat, duck, left, right, room, echo);
         AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoAgain, left, right, room);
         AddRoom(room, song.RoomSeconds, left, right);
-        Mastering.Clean(left);
-        Mastering.Clean(right);
+        Mastering.Clean(left, loops: true);
+        Mastering.Clean(right, loops: true);
         Press(left, right);
         return Mastering.Finish(left, right, -19 + song.Loud, average: true, loops: true);
     }

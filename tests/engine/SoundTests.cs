@@ -96,6 +96,15 @@ public class SoundTests
         Assert.Equal(heard, room.Max() > .01f);
     }
 
+    [Fact]
+    public void MusicRunsIntoItsBeginningWithoutAStep()
+    {
+        var song = new Song { Tempo = 120, Beats = 4 };
+        song.Add(0, 0, new Tone { Attack = .1f }).Add(3, 2, Instrument.KeyOf("c2"));
+        var samples = SoundRenderer.Make(song);
+        Assert.InRange(Math.Abs(samples[0] - samples[^2]), 0, 200);
+    }
+
     [Theory]
     [InlineData(Timbre.Sine, 110)]
     [InlineData(Timbre.Saw, 440)]
