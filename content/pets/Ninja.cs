@@ -189,7 +189,7 @@ static class Ninja
         turning.Add<Turning>(t => t.Speed = 1100);
         turning.Add<Trail>(t => (t.Width, t.Seconds, t.Tint, t.EndTint) = (.4f, .22f, 0xff7ab8, Scarf));
         new Node("Model", turning).Add<Model>(m => (m.Shape, m.Glow, m.CastsShadow) = ("ninja_star", .4f, false));
-        return star;
+        return star.Sounding("TrySounds/Ninja-2");
     }
 
     [Sculpture("ninja_star")]

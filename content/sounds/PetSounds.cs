@@ -142,5 +142,5 @@ static class PetSounds
         };
 
     [Sound("TrySounds/Ninja-2")]
-    static SoundRecipe Vanish() => new(Crack(-5, 900, .08f), Whoosh(0, 2400, 500, .35f), Sparks(-8, 120, .3f, .02f)) { Takes = 2, Loud = -2 };
+    static SoundRecipe Stars() => new(Crack(-5, 900, .08f), Whoosh(0, 2400, 500, .35f), Sparks(-8, 120, .3f, .02f)) { Takes = 2, Loud = -9 };
 }
