@@ -52,9 +52,6 @@ public class CampBuffTests : ProvingGround
     [Fact]
     public void ACritsBlastSetsOffNoOther()
     {
-        const string crit = "skill_excrit";
-        for (int level = 0; level < 30; level++)
-            Profile.m_SkillMgr.LevelUp(crit);
         RaiseToTheTop("buff_critBoom");
         Enter(health: 10_000);
         Hero.m_WeaponMgr.m_FirstGun.Node.Active = false;
