@@ -140,12 +140,14 @@ sealed class Visitor(Hand hand, Diary diary)
         }
     }
 
-    // A list may hide it, or a drop in the camp.
+    // A list may hide it, a drop in the camp, or a close-up that a tap beside a drop has begun.
     void Uncover(Node widget)
     {
         var middle = Widgets.MiddleOnScreen(widget);
         if (hand.Top(middle)?.GetAbove<CampResClick>() != null)
             hand.Tap(middle);
+        else if (hand.Top(middle)?.GetAbove<CampViewBack>() is { } closeUp)
+            hand.TryTap(closeUp.m_Btn2);
         else
             hand.ScrollTo(widget);
     }
