@@ -61,7 +61,7 @@ public static partial class Balance
     /// <summary>What a stage brings along, with its damage in the first stage.</summary>
     static readonly (string Name, double Attack)[] StageArms =
     [
-        ("S_FireTurret", 3.6),
+        ("S_FireTurret", 3.9),
         ("S_Turret002", 4.4),
         ("S_BoomTurret", 20),
         ("S_Turret003", 9.5),

@@ -13,7 +13,7 @@ static class Stage06
         stage.Pickup(GameProp.ScatterProp, 15.6f, 10).With<TimedProp>(gun => gun.KeepTime = float.MaxValue);
         stage.Zone(1, 16, 10, 3, 8);
         stage.SpawnPoint(1, 13, 19);
-        stage.Objective<CountDownSimble>(5, line: [6755], seconds: 110);
+        stage.Objective<CountDownSimble>(5, line: [6755], seconds: 130);
         stage.Dialogue(10, 2061);
         stage.Objective<KillMonstersMode>(20, line: [6740], set: o => o.m_Waves = [601, 602, 603, 604, 605]);
         return stage;

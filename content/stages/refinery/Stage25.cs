@@ -21,13 +21,14 @@ static class Stage25
         stage.SpawnPoint(1, 1, 2);
         stage.SomeOilDrums(2, (-5, 3.6f), (5, -4.4f), (3.4f, 9.4f), (-3, -9));
 
+        stage.TrapsTimes(.4f); // enough for the common dead, and no short cut to the Toad
         stage.Objective<KillMonstersMode>(10, line: [ClearDeck], set: o => o.m_Waves = [2501]);
         stage.Dialogue(20, 2251);
         stage
             .Objective<KillAppointMonsterMode>(30, line: [KillToad, Croaked], radio: [KeepMoving], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3006], 1))
             .Music("Bgm_refinery_boss");
         stage
-            .Objective<RetreatAMode>(40, line: [FlyOut], radio: [CallNow, 0, PilotComes, HelicopterClock, 0, GetIn, 0], seconds: 22)
+            .Objective<RetreatAMode>(40, line: [FlyOut], radio: [CallNow, 0, PilotComes, HelicopterClock, 0, GetIn, 0], seconds: 20)
             .Device("field_radio", -3.8f, 6)
             .Helipad(0, 0);
         stage.Dialogue(50, 2252);
