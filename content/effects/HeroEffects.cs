@@ -183,7 +183,7 @@ static class HeroEffects
     static Node Rain() => Single("rain", height: 9);
 
     [Recipe("rain")]
-    static Recipe Drops =>
+    public static Recipe Drops =>
         new()
         {
             Grain = Grain.Line,

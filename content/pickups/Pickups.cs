@@ -74,7 +74,7 @@ static class Pickups
         ("stone", "prop_stone", White),
         ("iron", "prop_iron", Blue),
         ("water", "prop_water", Blue),
-        ("medicalKits", "goods_medicine", White), // not the first aid kit's look: it heals nobody here
+        ("medicalKits", "prop_pills", White),
         ("photo", "prop_photo", White),
     ];
 
@@ -505,6 +505,16 @@ static class Pickups
         s.Melt(.004f).Paint(0xffffff).Cone(V(0, .56f, 0), V(0, .6f, 0), .06f, .06f); // cap
         s.Disc(V(0, .25f, 0), .147f, .06f, .01f, V(90, 0, 0)); // label
         return s;
+    }
+
+    /// <summary>For the camp. It heals nobody here, so nothing about it is red.</summary>
+    [Sculpture("prop_pills")]
+    static Sculpt Pills()
+    {
+        var s = New();
+        s.Paint(0xf08a28).Disc(V(0, .22f, 0), .18f, .22f, .04f, V(90, 0, 0)); // jar
+        s.Paint(0xffffff).Disc(V(0, .48f, 0), .195f, .05f, .015f, V(90, 0, 0)).Disc(V(0, .21f, 0), .187f, .1f, .006f, V(90, 0, 0)); // lid and label
+        return s.Paint(0x2fae5e).Box(V(0, .53f, 0), V(.13f, .015f, .04f), .005f).Box(V(0, .53f, 0), V(.04f, .015f, .13f), .005f); // cross
     }
 
     [Sculpture("prop_photo")]

@@ -30,7 +30,7 @@ static class Laboratory
     )
     {
         LampColor = 0xa8e0f8,
-        Water = 0x482878,
+        Water = 0x301058,
         Bank = "lab_bank",
         Rail = "lab_rail",
         Litter = ["lab_stool", "lab_glassware", "lab_trolley", "cup_heap", "ward_drip", "lab_deckchair"],
@@ -62,6 +62,12 @@ static class Laboratory
         for (float x = -Vista.Reach; x < Vista.Reach; x += 26)
             b.Ink(dice.Next(4) == 0 ? 0xc080ff : LabParts.Ice, .35f + .25f * dice.Next(3)).Box(x, -22, 19, 7, 3); // windows
     }
+
+    /// <summary>Bubbles rise from the moat or a basin at these places.</summary>
+    public static MapBuilder Simmer(this MapBuilder map, params ReadOnlySpan<(float X, float Y)> places) => map.Air("lab_bubbles", -1, places);
+
+    [Recipe("lab_bubbles")]
+    static Recipe Bubbles => Venom.Bubbling with { Rate = 5, Size = 1.6f, Life = new(.9f, 1.6f), Width = new(.15f, .6f), Colors = [0xe0d0ff] };
 
     /// <summary>A vessel whose tenant has left, and the way he took.</summary>
     public static MapBuilder Outbreak(this MapBuilder map, float x, float y, float toX, float toY) =>

@@ -3,6 +3,9 @@ namespace Vornic.Content;
 /// <summary>The entrance hall and the gate behind it. A moat of the full dose runs between them, and nobody built a bridge.</summary>
 static class Lobby
 {
+    const uint Carpet = 0x422c3c,
+        Mat = 0x484038;
+
     const string Drawing = """
         #####################  9
         #####ppppdddpppp#####  12
@@ -16,6 +19,7 @@ static class Lobby
     static void Dress(MapBuilder map)
     {
         Entrance(map);
+        Moat(map);
         Gate(map);
         map.Furnish(.3f);
     }
@@ -24,8 +28,13 @@ static class Lobby
     {
         map.Draw(g =>
         {
-            g.Sticker(0, -22, 1.8f).Cordon(0, -15, 2.4f).Formula(-6.6f, -19, 1.2f).Formula(7, -11.4f, 1);
-            g.Glowline("M0 -12.6 V-8.6").Glowline("M-2.4 -15 H-4.4 L-6.4 -13 V-5").Glowline("M2.4 -15 H4.4 L6.4 -17 V-27");
+            g.Rug(0, -23, 2.3f, 4.8f, Carpet)
+                .Rug(0, -10.6f, 1.5f, 1.8f, Carpet)
+                .Rug(-5, -11.2f, 3, 2.4f, Mat)
+                .Rug(9, -17, 1.9f, 5, Mat)
+                .Rug(-9, -19, 1.9f, 5, Mat);
+            g.Sticker(0, -22, 1.6f).Cordon(0, -15, 2.4f).Formula(-6.6f, -19, 1.2f).Formula(7, -11.4f, 1);
+            g.Glowline("M-2.4 -15 H-4.4 L-6.4 -13 V-5").Glowline("M2.4 -15 H4.4 L6.4 -17 V-27");
             g.Skylight(-4, -10, 3, 2, 0xc8e8ff, .08f).Skylight(4.6f, -21, 3, 2, 0xc8e8ff, .08f);
             g.Leaflets(0, -18, 9, 30).Spill(-4, -23, -1, -19).Drag(4, -8, 9, -6);
         });
@@ -33,6 +42,14 @@ static class Lobby
         map.PutAll("lab_seats", (10.2f, -14, 90), (10.2f, -20, 90), (-10.2f, -16, -90), (-10.2f, -22, -90));
         map.PutAll("mall_palm", (-10, -27, 0), (10, -27, 50), (10, -5.2f, 20)).Tasting(4.6f, -20.4f, -20);
         map.PutAll("cup_heap", (-4.4f, -13, 0), (2.6f, -24.6f, 70)).Put("wet_floor", -3.6f, -21, 30);
+    }
+
+    /// <summary>What visitors without a pass have left of themselves.</summary>
+    static void Moat(MapBuilder map)
+    {
+        map.Simmer((-9, -2), (-6, -2), (-3, -2), (0, -2), (3, -2), (6, -2), (9, -2));
+        map.Afloat("suitcases", -3.6f, -1.8f, 30).Afloat("cup_heap", 2.4f, -1.6f).Afloat("wet_floor", 5, -1.4f, 200).Afloat("cup_heap", -7.6f, -1.8f, 90);
+        map.Afloat("lab_deckchair", 8.4f, -1.8f, 150);
     }
 
     static void Gate(MapBuilder map)

@@ -53,7 +53,7 @@ static class Venom
     }
 
     [Recipe("venom_bubbles")]
-    static Recipe Bubbling =>
+    public static Recipe Bubbling =>
         new()
         {
             Grain = Grain.Ring,

@@ -80,5 +80,5 @@ static class CurePot
         };
 
     [Recipe("cure_rain")]
-    static Recipe Rain => Recipe.Find("rain")! with { Rate = 420, Width = new(.07f, .07f), Colors = [0xa8ffd8], Alphas = [.6f] };
+    static Recipe Rain => HeroEffects.Drops with { Rate = 420, Width = new(.07f, .07f), Colors = [0xa8ffd8], Alphas = [.6f] };
 }

@@ -24,7 +24,7 @@ static class Stage36
         stage.Dialogue(10, 2361);
         // No objective here wants them all dead: those on the other bank stay there.
         stage.Objective<CollectPropModeB>(20, line: [SearchLobby], radio: [SignIn]).Chests(1.2f, (-5.4f, -17), (5.6f, -13.6f), (-3, -24));
-        stage.Look(25, 0, -5, dialogue: 2362).PortalGroup([(0, -7), (0, 3)], coolDown: 5);
+        stage.Look(25, 0, -7.5f, dialogue: 2362).PortalGroup([(0, -7), (0, 3)], coolDown: 5);
         stage.Objective<ReachAssignedPointMode>(30, line: [CrossMoat], radio: [0, 0, AllThere]).Goal(0, 11.5f);
         stage
             .Objective<ActiveNormalProp>(40, line: [PassGate], radio: [0, 0, BothWays, CheckClock, 0, 0], seconds: 45)
