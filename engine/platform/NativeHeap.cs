@@ -17,7 +17,7 @@ static unsafe class NativeHeap
         set(GivenBackFrom, 2 << 20);
         set(MostHeaps, 2);
         // With less, the software renderer would ask the system for its working room in every picture.
-        set(KeptFree, 48 << 20);
+        set(KeptFree, 32 << 20);
     }
 
     /// <summary>Gives back to the system what is free now.</summary>

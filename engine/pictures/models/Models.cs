@@ -49,7 +49,10 @@ public static class Models
         foreach (var sculpture in all.Values)
             sculpture.LeaveIfUnused();
         if (!Host.Unattended && Scenes.Changes % Sculpture.UnusedScenes == 0)
+        {
             Brush.ForgetModels();
+            ClipSet.Forget();
+        }
         NativeHeap.Trim();
     }
 

@@ -175,6 +175,9 @@ public sealed class ClipSet
             Register(mark.Name, method.CreateDelegate<Func<ClipSet>>());
     }
 
+    /// <summary>The next figures get sets of their own making; one that lives on keeps what it has.</summary>
+    internal static void Forget() => made.Clear();
+
     public static ClipSet? Find(string name)
     {
         if (made.TryGetValue(name, out var set))
