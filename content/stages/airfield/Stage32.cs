@@ -23,7 +23,7 @@ static class Stage32
         stage.SpawnPoint(3, 9.4f, -13);
         stage.SpawnPoint(4, 9, 13);
         stage.SpawnPoint(5, -6, -14);
-        stage.SomeOilDrums(3, (-8.6f, -2.6f), (9, 1), (-.4f, 9), (0, -11.6f));
+        stage.SomeOilDrums(2, (-8.6f, -2.6f), (9, 1), (-.4f, 9), (0, -11.6f));
 
         stage.Dialogue(10, 2321);
         stage.Objective<KillAppointMonsterMode>(
