@@ -88,6 +88,7 @@ static class MonsterParts
         ears.Add<Body>(b => b.Kind = BodyKind.Kinematic);
         ears.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (radius / root.LocalScale.X, true));
         ears.Add<AIPauseAct>();
+        Snoring.Over(ears);
         return root;
     }
 

@@ -85,8 +85,9 @@ static class Vaults
         var s = Built().Paint(Soil).Box(V(0, high / 2 - .1f, 0), V(w + .02f, high / 2 - .1f, d + .02f), 0);
         for (int i = random.Next(5); i >= 0; i--)
             s.Stone(V(w * .7f * Either(random), high - .25f, d * .7f * Either(random)), .1f + .24f * random.NextSingle(), 0x443e46, random);
+        // Neighbouring seeds draw alike, so the find goes by the remainder of a large draw.
         if (lot.Fronts == Sides.None && random.Next(5) < 2)
-            Buried.Finds[random.Next(Buried.Finds.Length)](s.At(V(.3f * Either(random), high - .18f, .3f * Either(random)), V(0, random.Next(360), 0)), random);
+            Buried.Finds[random.Next(1000) % Buried.Finds.Length](s.At(V(.3f * Either(random), high - .18f, .3f * Either(random)), V(0, random.Next(360), 0)), random);
         return s;
     }
 

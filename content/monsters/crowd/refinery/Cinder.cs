@@ -17,15 +17,16 @@ static class Cinder
     [Sculpture("dead_cinder")]
     static Sculpt Shape()
     {
-        const uint ash = 0x6a6468,
+        const uint ash = 0xa8a0a0,
             ember = 0xff6a1c;
-        var s = Body(new(ash, 0x4a4448, 0x3a3438, ash) { Bulk = .84f, Eyes = 0xffa030 }).Spine(.84f);
+        var s = Body(new(ash, 0x787078, 0x585058, ash) { Bulk = .84f, Eyes = 0xffa030 }).Spine(.84f);
         s.On("Head")
             .Melt(.004f)
             .Paint(ember, 1.1f)
             .Cone(V(-.1f, 1.5f, .1f), V(.02f, 1.555f, 0), .035f, .045f)
             .Cone(V(.02f, 1.555f, 0), V(-.03f, 1.46f, -.14f), .045f, .035f); // it still glows in the cracks
         s.Cone(V(.02f, 1.555f, 0), V(.15f, 1.47f, -.02f), .04f, .03f);
+        s.Sides((s, d) => s.On(d > 0 ? "ForeR" : "ForeL").Paint(ember, 1.1f).Ball(V(.68f * d, 1.05f, 0), V(.1f, .075f, .09f))); // and in the hands
         return s.Sides((s, d) => s.On("Chest").Paint(ember, 1.1f).Cone(V(.16f * d, 1.07f, -.03f), V(.07f * d, .86f, -.115f), .04f, .03f));
     }
 }
