@@ -87,7 +87,10 @@ static class Vaults
             s.Stone(V(w * .7f * Either(random), high - .25f, d * .7f * Either(random)), .1f + .24f * random.NextSingle(), 0x443e46, random);
         // Neighbouring seeds draw alike, so the find goes by the remainder of a large draw.
         if (lot.Fronts == Sides.None && random.Next(5) < 2)
-            Buried.Finds[random.Next(1000) % Buried.Finds.Length](s.At(V(.3f * Either(random), high - .18f, .3f * Either(random)), V(0, random.Next(360), 0)), random);
+            Buried.Finds[random.Next(1000) % Buried.Finds.Length](
+                s.At(V(.3f * Either(random), high - .18f, .3f * Either(random)), V(0, random.Next(360), 0)),
+                random
+            );
         return s;
     }
 
@@ -96,7 +99,7 @@ static class Vaults
         var (w, d, _, lit, random) = lot;
         const uint rock = 0x544c5c;
         float high = HeightOf(lot) * .55f;
-        var s = Built().Paint(Soil).Box(V(0, high / 2, 0), V(w, high / 2, d), 0);
+        var s = Built().Paint(Soil).Box(V(0, high / 2, 0), V(w + .02f, high / 2, d + .02f), 0);
         for (int i = 0; i < 4; i++)
             s.Stone(V(w * .6f * Either(random), high - .1f, d * .6f * Either(random)), (.9f - i * .17f) * (.6f + .5f * random.NextSingle()), 0x463e4c, random);
         lot.EachFront(

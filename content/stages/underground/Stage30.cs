@@ -7,7 +7,7 @@ static class Stage30
         GoldenOnes = 23551,
         TooSmall = 23552,
         TakeCutting = 23553,
-        CupIsFull = 23554,
+        Picked = 23554,
         KeepMoving = 23555,
         ClearRing = 23556;
 
@@ -29,7 +29,7 @@ static class Stage30
         stage.Objective<KillMonstersMode>(22, line: [ClearRing], set: o => o.m_Waves = [3002, 3006, 3008]);
         stage.Dialogue(25, 2301);
         stage
-            .Objective<KillAppointMonsterMode>(30, line: [TakeCutting, CupIsFull], radio: [KeepMoving], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3007], 1))
+            .Objective<KillAppointMonsterMode>(30, line: [TakeCutting, Picked], radio: [KeepMoving], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3007], 1))
             .Music("Bgm_underground_boss");
         stage.Dialogue(40, 2302);
         return stage;
