@@ -64,5 +64,5 @@ sealed record TimeOfDay(uint Sun, float Strength, uint Sky, uint Haze, Vector3 T
             },
         Moonlight = new(0xa8c8e8, .66f, 0x5c7ca8, 0x1c2c4c, new(-.5f, -.5f, .9f)) { Lit = .5f, Lamps = 10 },
         RedDawn = new(0xffe0d0, .88f, 0x8c7cac, 0x6a3048, new(.75f, -.4f, .6f)) { Lit = .15f, Lamps = 4 },
-        Sundown = new(0xffc08a, 1.15f, 0x7a80bc, 0x8a5c70, new(-.75f, -.45f, .58f)) { Lit = .4f, Lamps = 4 };
+        Sundown = new(0xffd6ac, 1.08f, 0x7a80bc, 0x8a5c70, new(-.75f, -.45f, .58f)) { Lit = .4f, Lamps = 4 };
 }

@@ -57,9 +57,9 @@ static class Terminal
         map.PutAll("bollard", (-6, 17.2f, 0), (0, 17.2f, 0), (6, 17.2f, 0));
 
         map.Put("container_blue", -13.7f, 3, 0);
-        map.Put("container_orange", 13.7f, 4.4f, 0);
+        map.Put("container_yellow", 13.7f, 4.4f, 0);
         map.Put("container_white", 13.7f, -7, 0);
-        map.Put("container_red", -13.7f, -7.6f, 0);
+        map.Put("container_green", -13.7f, -7.6f, 0);
         map.Put("skip_green", -11.6f, -14.7f, 90);
 
         // What they had packed for the voyage.
