@@ -173,7 +173,7 @@ sealed partial class GroundPaint
         Add(
             (c, random, p) =>
             {
-                p.Color = Rgb(0x5c1614, .55f);
+                p.Color = Rgb(0x401412, .6f);
                 Blob(c, p, random, x, y, .5f, .4f, .45f);
                 (p.Style, p.StrokeCap) = (SKPaintStyle.Stroke, SKStrokeCap.Round);
                 Vector2 way = new(toX - x, toY - y),
@@ -183,7 +183,7 @@ sealed partial class GroundPaint
                     float off = (random.NextSingle() - .5f) * .55f,
                         from = random.NextSingle() * .2f,
                         to = .5f + .5f * random.NextSingle();
-                    (p.StrokeWidth, p.Color) = (.04f + .1f * random.NextSingle(), Rgb(0x5c1614, .28f + .2f * random.NextSingle()));
+                    (p.StrokeWidth, p.Color) = (.04f + .1f * random.NextSingle(), Rgb(0x401412, .28f + .2f * random.NextSingle()));
                     c.DrawLine(
                         x + way.X * from + side.X * off,
                         y + way.Y * from + side.Y * off,

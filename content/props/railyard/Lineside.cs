@@ -56,15 +56,19 @@ static class Lineside
         return s.Paint(0xffe0a8, 2.2f).Ball(V(0, 3.05f, .6f), V(.17f, .11f, .17f)); // bulb
     }
 
-    /// <summary>Old sleepers on end, two units of them.</summary>
+    /// <summary>Old sleepers on end, two units of them. Their limed tops tell the fence from a track where it runs up the screen.</summary>
     [Sculpture("sleeper_fence")]
     static Sculpt Fence()
     {
-        var s = Built();
+        var s = Built().Paint(0x747068).Box(V(0, .08f, 0), V(1, .08f, .24f), .02f); // footing
         for (int i = 0; i < 5; i++)
-            s.Paint(Brush.Mix(Tarred, 0x857058, i * 3 % 5 / 5f))
-                .Box(V(-.8f + i * .4f, .36f, 0), V(.13f, .36f + i * 2 % 3 * .07f, .07f), .01f, V(0, 0, i % 3 * 3 - 3));
-        return s.Paint(Rust).Box(V(0, .52f, 0), V(1, .03f, .085f), 0); // an old rail holds them
+        {
+            float top = .72f + i * 2 % 3 * .07f;
+            s.At(V(-.8f + i * .4f, 0, 0), V(0, 0, i % 3 * 3 - 3));
+            s.Paint(Brush.Mix(Tarred, 0x857058, i * 3 % 5 / 5f)).Box(V(0, top / 2, 0), V(.15f, top / 2, .14f), 0); // sleeper
+            s.Paint(0xa8a090).Box(V(0, top, 0), V(.155f, .07f, .145f), 0); // its top
+        }
+        return s.At(default).Paint(Rust).Box(V(0, .46f, 0), V(1, .035f, .16f), 0); // an old rail holds them
     }
 
     [Sculpture("sleeper_stack")]
