@@ -4,14 +4,23 @@ namespace Vornic.Content;
 static class Challenge3
 {
     const int Chairman = 4001,
-        BringHimDown = 11304;
+        BringHimDown = 11304,
+        Adjourned = 11305,
+        TwoMinutes = 11306,
+        SameTimeTomorrow = 11307;
 
     [Stage(600003)]
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Terminal.Map, TimeOfDay.BlueHour);
         stage.Start(0, -9);
-        stage.Objective<KillAppointMonsterMode>(10, line: [BringHimDown], seconds: 120, set: o => o.m_MonsterIds = [Chairman]);
+        stage.Objective<KillAppointMonsterMode>(
+            10,
+            line: [BringHimDown, Adjourned],
+            radio: [TwoMinutes, SameTimeTomorrow],
+            seconds: 120,
+            set: o => o.m_MonsterIds = [Chairman]
+        );
         return stage;
     }
 }
