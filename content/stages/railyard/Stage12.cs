@@ -17,10 +17,10 @@ static class Stage12
         stage.Start(0, 1);
         stage.Train(0, LevelCrossing.MainLine, turn: 90);
         // Close together and short-lived, so that they fight where the hero is.
-        stage.Turret("S_FireTurret", -2.4f, 3.8f, seconds: 8).WithRange(seconds: 1);
-        stage.Turret("S_BoomTurret", 2.4f, 5.4f, seconds: 8).WithRange(seconds: 1);
-        stage.Turret("S_FireTurret", 2.4f, -2.4f, seconds: 8).WithRange(seconds: 1);
-        stage.Turret("S_BoomTurret", -2.4f, -4, seconds: 8).WithRange(seconds: 1);
+        stage.Turret("S_FireTurret", -2.4f, 3.8f, seconds: 7).WithRange(seconds: 1);
+        stage.Turret("S_BoomTurret", 2.4f, 5.4f, seconds: 7).WithRange(seconds: 1);
+        stage.Turret("S_FireTurret", 2.4f, -2.4f, seconds: 7).WithRange(seconds: 1);
+        stage.Turret("S_BoomTurret", -2.4f, -4, seconds: 7).WithRange(seconds: 1);
         stage.Dialogue(10, 2121);
         stage.Objective<KillMonstersMode>(20, line: [HoldCrossing], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([1201, 1202], [StandInRing]));
         stage.Objective<KillAppointMonsterMode>(
