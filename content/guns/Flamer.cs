@@ -34,16 +34,16 @@ static class Flamer
     }
 
     [Template(BulletFolder + "bullet_firegun")]
-    static Node Flame() => Tongue(Small, breadth: 1.6f);
+    static Node Flame() => Tongue(Small);
 
     /// <summary>What hurts, at a part of the flame thrower's own size.</summary>
-    public static Node Tongue(float size, float breadth = 1)
+    public static Node Tongue(float size)
     {
         var node = Bullets.Bare<FireGunBullet>(
             weapon_firegun,
             b => (b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (.1f, EffectConfig.Firegun_Hit, Sounds.Find("TrySounds/weapon_firegun-burn"))
         );
-        node.Add<ConeCollider>(c => (c.IsTrigger, c.Length, c.Muzzle, c.Width) = (true, FlameLength * size, .5f, FlameWidth * size * breadth));
+        node.Add<ConeCollider>(c => (c.IsTrigger, c.Length, c.Muzzle, c.Width) = (true, FlameLength * size, .5f, FlameWidth * size));
         return node;
     }
 

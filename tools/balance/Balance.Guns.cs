@@ -10,11 +10,11 @@ public static partial class Balance
     static readonly (string Name, double[] Attack)[] Guns =
     [
         ("ak47", [10]),
-        ("laser", [7.5, 10.5]),
+        ("laser", [10.5, 14]),
         ("rpg", [45, 45]),
         ("mg", [2.15, 2.9, 2.7, 2.6, 2.7, 3.9]),
         ("scatter", [6, 5.9, 5.9, 4.2]),
-        ("firegun", [4.2, 3.5, 3.4]),
+        ("firegun", [5.5, 4.6, 4.1]),
         ("laserX", [47, 14.5]),
         ("awp", [32, 52]),
         ("elecgun", [40, 48]),

@@ -28,7 +28,7 @@ static class Stage25
             .Objective<KillAppointMonsterMode>(30, line: [KillToad, Croaked], radio: [KeepMoving], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3006], 1))
             .Music("Bgm_refinery_boss");
         stage
-            .Objective<RetreatAMode>(40, line: [FlyOut], radio: [CallNow, 0, PilotComes, HelicopterClock, 0, GetIn, 0], seconds: 20)
+            .Objective<RetreatAMode>(40, line: [FlyOut], radio: [CallNow, 0, PilotComes, HelicopterClock, 0, GetIn, 0], seconds: 18)
             .Device("field_radio", -3.8f, 6)
             .Helipad(0, 0);
         stage.Dialogue(50, 2252);
