@@ -25,7 +25,7 @@ static class Racking
             else
                 Bay(s, random);
         }
-        lot.EachFront(s, half => Sign(s, random));
+        lot.EachFront(s, half => Sign(s, half, random));
         return s;
     }
 
@@ -46,8 +46,10 @@ static class Racking
     }
 
     /// <summary>The department's board, tilted to be read from above.</summary>
-    static void Sign(Sculpt s, Random random)
+    static void Sign(Sculpt s, float half, Random random)
     {
+        if (half < 2.5f)
+            return; // it would meet the one round the corner
         var tilt = V(-50, 0, 0);
         s.Paint(0x9c582c).Box(V(0, 2.5f, -.1f), V(.9f, .34f, .04f), .03f, tilt); // board
         s.Paint(Darker(Cream, .15f)).Disc(V(-.55f, 2.52f, -.08f), .22f, .03f, 0, tilt); // its number
