@@ -4,14 +4,19 @@ namespace Vornic;
 public sealed class HitNumber : EffectNode
 {
     /// <summary>A crowd under fire shows no more numbers than one can read.</summary>
-    const int Most = 12;
+    const int Most = 8;
     const float Rise = .9f;
+
+    /// <summary>A number wipes out those that began so near it.</summary>
+    const float Room = .9f;
 
     /// <summary>So far to either side of the hero, and so far before and behind him, no number flies.</summary>
     const float HeroRoom = 1.3f,
         HeroDepth = 4;
     const uint White = 0xfff8ec,
         Gold = 0xffd24a;
+
+    static readonly List<HitNumber> flying = [];
 
     WorldText m_Text = null!;
     Vector3 m_From;
@@ -30,6 +35,9 @@ public sealed class HitNumber : EffectNode
     {
         (m_From, m_Drift) = (from, Chance.Looks.Range(-.4f, .4f));
         StepAside();
+        foreach (var older in flying)
+            if (older != this && Vector3.Distance(older.m_From, m_From) < Room)
+                older.m_CurTime = older.LiveTime;
         m_Height = crit ? .42f : .3f;
         m_Text.Text = text;
         m_Text.Tint = crit ? Gold : White;
@@ -55,6 +63,18 @@ public sealed class HitNumber : EffectNode
         m_Text = Get<WorldText>()!;
     }
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        flying.Add(this);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        flying.Remove(this);
+    }
+
     protected override void OnUpdate()
     {
         base.OnUpdate();
@@ -68,6 +88,6 @@ public sealed class HitNumber : EffectNode
             risen = Tween.Curve(Ease.OutCubic, part);
         Node.Position = m_From + new Vector3(m_Drift * risen, 0, -Rise * risen);
         m_Text.Height = m_Height * (1 + .5f * MathF.Max(0, 1 - part * 6));
-        m_Text.Alpha = MathF.Min(1, (1 - part) * 2.5f);
+        m_Text.Alpha = Math.Clamp((1 - part) * 2.5f, 0, 1);
     }
 }
