@@ -13,10 +13,10 @@ static class Bouncer
     static readonly Build Handling = new("bouncegun", V(0, .01f, .38f), .14f, 9, .26f, .70f) { Fire = Glow, Color = 0x7dff8a };
 
     [Template("Prefabs/Weapon/weapon_bouncegun")]
-    static Node Carried() => Gun<BounceGun>(Handling, weapon_bouncegun, "bullet_bouncegun", "TrySounds/weapon_bouncegun", range: 4.6f);
+    static Node Carried() => Gun<BounceGun>(Handling, weapon_bouncegun, "bullet_bouncegun", "TrySounds/weapon_bouncegun", range: 4.4f);
 
     [Template("Prefabs/Weapon/weapon_bouncegun_s")]
-    static Node SuperCarried() => Gun<BounceGun>(Handling, weapon_bouncegun_s, "bullet_bouncegun_s", "TrySounds/weapon_bouncegun", range: 4.6f);
+    static Node SuperCarried() => Gun<BounceGun>(Handling, weapon_bouncegun_s, "bullet_bouncegun_s", "TrySounds/weapon_bouncegun", range: 4.4f);
 
     [Sculpture("bouncegun")]
     static Sculpt Shape()
@@ -43,7 +43,7 @@ static class Bouncer
     {
         void Set(BaseBullet b)
         {
-            (b.m_Speed, b.m_LiveTime, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (15, .28f, 6, 2, .18f);
+            (b.m_Speed, b.m_LiveTime, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (15, .26f, 6, 2, .18f);
             (b.HittedEffectName, b.HittedWallEffectName) = (EffectConfig.Bouncegun_Hit, EffectConfig.Bouncegun_HitWall);
             b.HittedEnemyClip = Sounds.Find("TrySounds/weapon_bouncegun");
             b.BulletEffect = Rubber(color);

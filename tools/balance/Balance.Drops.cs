@@ -27,7 +27,7 @@ public static partial class Balance
         (GameProp.BounceGunProp, 14, 16),
         (GameProp.BoomcrossbowProp, 17, 18),
         (GameProp.FireGunProp, 19, 21),
-        (GameProp.ManiacProp, 19, 22),
+        (GameProp.ManiacProp, 22, 22),
         (GameProp.LaserProp, 23, 26),
         (GameProp.RobotProp, 27, 29),
         (GameProp.AwpProp, 28, 30),

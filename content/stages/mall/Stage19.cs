@@ -19,6 +19,7 @@ static class Stage19
         stage.Start(0, -10);
         stage.Pad(0, -2.4f, uses: 4, charge: .5f, works: 6).FirePit(-2.7f, -2.2f).FirePit(2.7f, -2.2f).FirePit(0, -5.4f);
         stage.Pad(2.6f, 4.2f, uses: 3, charge: .5f, works: 6).SwitchedTurret(GameConstVal.WSFireTurret, 0, 1.6f);
+        stage.TrapsTimes(.4f); // the grills singe, and the gun does the rest
         stage.Junk(9.4f, -3.6f);
         stage.Dialogue(10, 2191);
         stage
