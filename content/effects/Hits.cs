@@ -34,7 +34,7 @@ static class Hits
         All(() => Pooled("ice", .9f, 1.5f), Weapon, "icegrenade_bingsui");
         All(() => Ice(1), Weapon, "icegrenade_bingdong");
         All(() => Ice(.8f), Weapon, "icegrenade_bingdong_ruo");
-        All(() => Pooled("burning", .5f, loops: true), Weapon, "firegun_hit", "fircrossbow_hit");
+        All(Flame, Weapon, "firegun_hit", "fircrossbow_hit");
         All(() => Pooled("fire", 3), Weapon, "fircrossbow_dimian");
         All(() => Pooled("mushroom_cloud", 3), Weapon, "mushroom_dimian");
         All(() => Pooled("wave", .5f, .6f, Spark), Weapon, "tornado_hit");
@@ -52,6 +52,13 @@ static class Hits
         All(() => Pooled("dizzy", 2), Common, "xuanyun");
         All(() => Pooled("blood_green", 1, 1.3f), Enemy, "2007_death", "2007_death_2", "2007_death_3");
         All(() => Pooled("smoke", 1), Enemy, "shirenhua_huo_xiaoshi");
+    }
+
+    static Node Flame()
+    {
+        var flame = Pooled("burning", .5f, loops: true);
+        flame.Add<Reused>();
+        return flame;
     }
 
     static void All(Func<Node> build, string folder, params ReadOnlySpan<string> names)

@@ -219,7 +219,7 @@ public sealed partial class Node
 
     /// <summary>What any component here listens to.</summary>
     internal Callbacks Calls { get; private set; }
-    internal IReadOnlyList<Node> Below => children;
+    internal List<Node> Below => children;
 
     /// <summary>The rectangle of a widget, where the node is one.</summary>
     public Area? Area { get; private set; }
@@ -336,14 +336,21 @@ public sealed partial class Node
 
     static readonly Stack<List<Node>> spareLists = [];
 
+    static List<Node> BorrowList() => spareLists.TryPop(out var list) ? list : [];
+
+    static void GiveBack(List<Node> list)
+    {
+        list.Clear();
+        spareLists.Push(list);
+    }
+
     void RefreshActive()
     {
         bool now = active && !IsTemplate && (parent == null || parent.ActiveInScene);
         if (now == ActiveInScene)
             return;
         // Callbacks may show and hide others meanwhile, which takes a list of its own.
-        if (!spareLists.TryPop(out var changed))
-            changed = [];
+        var changed = BorrowList();
         Spread(now, changed);
         foreach (var n in changed)
             n.Area?.ShownChanged();
@@ -352,8 +359,7 @@ public sealed partial class Node
         else
             foreach (var n in changed)
                 n.Sleep();
-        changed.Clear();
-        spareLists.Push(changed);
+        GiveBack(changed);
     }
 
     void Spread(bool now, List<Node> changed)
@@ -443,11 +449,15 @@ public sealed partial class Node
     {
         Buried = true;
         ActiveInScene = false;
-        foreach (var component in components.ToArray())
-            component.Bury();
-        foreach (var child in children.ToArray())
+        for (int i = 0, count = components.Count; i < count; i++)
+            components[i].Bury();
+        // Callbacks may move children elsewhere meanwhile.
+        var below = BorrowList();
+        below.AddRange(children);
+        foreach (var child in below)
             if (child.parent == this)
                 child.Bury();
+        GiveBack(below);
     }
 
     public override string ToString() => parent == null ? name : $"{parent}/{name}";

@@ -138,7 +138,7 @@ public static class Sounds
             return sound;
         if (!builders.TryGetValue(name, out var build))
         {
-            if (builders.Keys.FirstOrDefault(path => path.EndsWith("/" + name, StringComparison.OrdinalIgnoreCase)) is not { } full)
+            if (FullName(name) is not { } full)
                 return null;
             return found[name] = Find(full)!;
         }
@@ -147,6 +147,8 @@ public static class Sounds
             Speaker.Prepare(sound);
         return sound;
     }
+
+    static string? FullName(string name) => builders.Keys.FirstOrDefault(path => path.EndsWith("/" + name, StringComparison.OrdinalIgnoreCase));
 
     internal const string Cache = "sounds";
 

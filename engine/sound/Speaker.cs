@@ -36,14 +36,16 @@ static unsafe class Speaker
     /// <summary>A device that was pulled out asks for no more sound: then the next best one is taken.</summary>
     public static void Watch()
     {
-        if (mixer is not { } m || !hasDevice || !opening.IsCompleted || Environment.TickCount64 - lastAsked < 4000)
-            return;
+        if (mixer != null && hasDevice && opening.IsCompleted && Environment.TickCount64 - lastAsked >= 4000)
+            Reopen(mixer);
+    }
+
+    static void Reopen(Mixer made) =>
         opening = Task.Run(() =>
         {
             CloseDevice();
-            OpenDevice(m);
+            OpenDevice(made);
         });
-    }
 
     static void CloseDevice()
     {

@@ -100,12 +100,12 @@ public sealed partial class PropMgr
     // ---- draws ----
 
     /// <summary>The first whose running sum of chances exceeds the draw, or -1.</summary>
-    internal static int Draw(int count, Func<int, int> chance)
+    internal static int Draw(ReadOnlySpan<int> chances, float factor = 1)
     {
         int drawn = Chance.Range(0, Whole + 1),
             sum = 0;
-        for (int i = 0; i < count; i++)
-            if ((sum += chance(i)) > drawn)
+        for (int i = 0; i < chances.Length; i++)
+            if ((sum += (int)(chances[i] * factor)) > drawn)
                 return i;
         return -1;
     }
@@ -115,7 +115,7 @@ public sealed partial class PropMgr
     {
         if (TemplateHelper.DropData.Get(dropId) is not { } drop)
             return false;
-        int won = Draw(drop.rate.Length, i => (int)(drop.rate[i] * ex));
+        int won = Draw(drop.rate, ex);
         if (won < 0 || !CheckCanAddProp(drop.prop[won]))
             return false;
         Spawn(drop.prop[won], position);
@@ -138,7 +138,7 @@ public sealed partial class PropMgr
     {
         if (dropInfo is not { Length: > 1 })
             return;
-        int won = Draw(dropInfo.Length / 2, i => dropInfo[2 * i + 1]);
+        int won = Draw([.. dropInfo.Where((_, i) => i % 2 == 1)]);
         if (won >= 0 && TemplateHelper.ItemData.Get(dropInfo[2 * won]) is { } item && CheckCanAddProp(item.name))
             Spawn(item.name + "Prop", position);
     }
@@ -148,7 +148,7 @@ public sealed partial class PropMgr
     {
         if (TemplateHelper.DropData.Get(dropId) is not { } drop)
             return;
-        int won = Draw(drop.rate.Length, i => drop.rate[i]);
+        int won = Draw(drop.rate);
         if (won < 0 || !CheckCanAddProp(drop.prop[0]) || Parse.Int(drop.prop[won + 1]) is not (> 0 and var count))
             return;
         Spawn(drop.prop[0], position).Get<WeaponChipProp>()?.SetChipGainTypeTrigger(count);

@@ -14,6 +14,8 @@ static class CrowdBench
 
     public static void Run(int[] counts)
     {
+        // What is made once and kept, a boss's poses above all, would count as garbage of the first gun.
+        NewGame.Run(seed: 1, () => Measure(0, counts[0]));
         foreach (var (turn, gun) in NewGame.Run(seed: 1, () => All(ItemTypeConstVal.BASE_MAIN_WEAPON)).Index())
             Console.WriteLine($"{gun.name, -22}{string.Join("; ", counts.Select(count => NewGame.Run(seed: 1, () => Measure(turn, count))))}");
     }

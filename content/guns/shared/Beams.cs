@@ -37,6 +37,7 @@ static class Beams
         for (int i = 0; i < 3; i++)
             new Node("lamp", beam) { LocalPosition = new(Length * (.12f + .42f * i), 0, 0) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (color, 7, 1.5f));
         beam.Add<BeamLight>();
+        beam.Add<Reused>();
         return beam;
     }
 

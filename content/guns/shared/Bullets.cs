@@ -64,6 +64,7 @@ static class Bullets
     public static Node Streak(Look look)
     {
         var streak = new Node("streak");
+        streak.Add<Reused>();
         new Node("light", streak) { LocalPosition = new(-look.Length / 2, 0, 0), LocalAngles = new(0, 0, -90) }.Add<SpriteView>(s =>
             (s.Sprite, s.Size, s.Order) = (Sprites.Find($"Bullet/{look.Color:x6}"), new(look.Width, look.Length), 10)
         );

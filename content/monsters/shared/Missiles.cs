@@ -38,6 +38,7 @@ static class Missiles
     public static Node Flying(string shape, string trail, float size = 1, bool tumbles = false)
     {
         var flying = new Node("flying") { LocalScale = new(size) };
+        flying.Add<Reused>();
         var model = new Node("model", flying) { LocalAngles = V(0, 90, -90) };
         model.Add<Model>(m => m.Shape = shape);
         if (tumbles)

@@ -133,9 +133,10 @@ public sealed class ClipSet
         if (c.Baked)
             return;
         c.Baked = true;
+        var pose = new Pose(Rig!);
         for (int i = 0; i < c.Rows; i++)
         {
-            var pose = new Pose(Rig!);
+            pose.Rest();
             c.Pose?.Invoke(pose, i / (float)(c.Loops ? c.Rows : c.Rows - 1));
             pose.Write(rows.AsSpan((c.FirstRow + i) * RowLength, RowLength));
         }

@@ -18,6 +18,13 @@ public sealed class Pose
         this.rig = rig;
         turns = new Vector3[rig.Count];
         sizes = new Vector3[rig.Count];
+        Rest();
+    }
+
+    internal void Rest()
+    {
+        Shift = default;
+        Array.Clear(turns);
         Array.Fill(sizes, Vector3.One);
     }
 

@@ -75,8 +75,9 @@ public abstract class ClearWavesMode : HuntMode
     {
         if (GetCurTaskState() != TaskState.Begin)
             return;
-        int total = m_AllWave.Sum(wave => wave.GetRealTotalMonsterCount()),
-            left = m_AllWave.Sum(wave => wave.GetRealMonsterCount());
+        var (total, left) = (0, 0);
+        foreach (var wave in m_AllWave)
+            (total, left) = (total + wave.GetRealTotalMonsterCount(), left + wave.GetRealMonsterCount());
         Progress = (total - left) * 100 / Math.Max(total, 1);
         ShowProgress(total > 0 ? (float)(total - left) / total : -1);
     }

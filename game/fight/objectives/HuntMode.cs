@@ -22,23 +22,24 @@ public abstract class HuntMode : BaseTaskMode
         bool keep = m_Monster.IsAlive() && !m_Monster.InCameraView && !m_Monster.m_InDeath;
         var found = keep ? m_Monster : null;
         float best = float.MaxValue;
-        foreach (var wave in Scene.m_WaveMgr.m_Wave.Values)
-        foreach (var monster in wave.m_Monsters)
-        {
-            if (!Counts(wave, monster))
-                continue;
-            if (monster.InCameraView)
+        var waves = Scene.m_WaveMgr.m_Wave.Values;
+        for (int w = 0; w < waves.Count; w++)
+            foreach (var monster in waves[w].m_Monsters)
             {
-                SetLockEnemy(null);
-                return;
+                if (!Counts(waves[w], monster))
+                    continue;
+                if (monster.InCameraView)
+                {
+                    SetLockEnemy(null);
+                    return;
+                }
+                if (keep)
+                    continue;
+                float distance = Vector3.DistanceSquared(monster.Node.Position, m_PlayerTsf.Position);
+                if (distance <= TooNear * TooNear || distance >= best)
+                    continue;
+                (found, best) = (monster, distance);
             }
-            if (keep)
-                continue;
-            float distance = Vector3.DistanceSquared(monster.Node.Position, m_PlayerTsf.Position);
-            if (distance <= TooNear * TooNear || distance >= best)
-                continue;
-            (found, best) = (monster, distance);
-        }
         SetLockEnemy(found);
     }
 

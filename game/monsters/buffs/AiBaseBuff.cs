@@ -50,7 +50,10 @@ public abstract class AiBaseBuff
 
     public void DestroyEffect()
     {
-        m_Effect?.Destroy();
+        if (m_Effect?.Get<Reused>() is { } reused)
+            reused.PutAway();
+        else
+            m_Effect?.Destroy();
         m_Effect = null;
     }
 

@@ -12,7 +12,7 @@ public class AiFireBuffA : AiBaseBuff
     }
 
     public virtual void CreateEffect() =>
-        m_Effect ??= ResManager.Instance.LoadGameObject(EffectConfig.EffectPath[EffectConfig.Firegun_Hit], m_Monster.m_BodyNode);
+        m_Effect ??= Reused.Show(ResManager.Instance.LoadPrefab(EffectConfig.EffectPath[EffectConfig.Firegun_Hit])!, m_Monster.m_BodyNode);
 
     public override void Update(float dt)
     {

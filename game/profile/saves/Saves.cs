@@ -141,8 +141,12 @@ public sealed class Saves : Component
         if (isHalted || !writing.IsCompleted)
             return;
         TellPlayer();
-        if (changed.Count == 0)
-            return;
+        if (changed.Count > 0)
+            BeginWriting();
+    }
+
+    static void BeginWriting()
+    {
         var texts = Take();
         writing = Task.Run(() => Write(texts));
     }

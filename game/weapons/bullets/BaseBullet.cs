@@ -122,7 +122,7 @@ public abstract class BaseBullet : Component
             return;
         if (!m_BulletEffect.IsAlive())
         {
-            m_BulletEffect = BulletEffect.Copy(Node);
+            m_BulletEffect = Reused.Show(BulletEffect, Node);
             m_BulletEffectParticleSystem = m_BulletEffect.Find(GameConstVal.ParticleName)?.Get<Particles>();
         }
         m_BulletEffect.Position = Node.Position with { Z = firePoint.Position.Z };
@@ -148,10 +148,22 @@ public abstract class BaseBullet : Component
         SwitchOff();
         m_HaseWpnSkillBuff = false;
         m_MaxMonsterHpParam = m_ExternDamageParam = 0;
-        if (m_Name == GameConstVal.EmepyStr)
-            Node.Destroy();
-        else
+        if (m_Name != GameConstVal.EmepyStr)
+        {
             General.mg.gGameCtrl.BulletCache.Recycle(m_Name, this);
+            return;
+        }
+        PassOnLook();
+        Node.Destroy();
+    }
+
+    /// <summary>Where the next bullet of its kind can use its picture, it gives that up.</summary>
+    void PassOnLook()
+    {
+        if (m_BulletEffect?.Get<Reused>() is not { } look)
+            return;
+        look.PutAway();
+        (m_BulletEffect, m_BulletEffectParticleSystem) = (null, null);
     }
 
     void SwitchOff()
@@ -173,6 +185,7 @@ public abstract class BaseBullet : Component
         m_BulletEffectParticleSystem.Stop();
         trail.SetParent(General.bulletLayer);
         trail.Destroy(longest);
+        m_BulletEffect?.Get<Reused>()?.Destroy(); // no other bullet wants it without its trail
         m_BulletEffectParticleSystem = null;
     }
 
@@ -272,6 +285,7 @@ public abstract class BaseBullet : Component
         var end = HittedEnemyEffect?.Copy(Node);
         if (end != null)
             end.Position = place;
+        PassOnLook();
         m_BulletEffect?.Destroy();
         Node.Destroy(end?.Find(GameConstVal.ParticleName)?.Get<Particles>()?.Duration ?? shortest);
     }
