@@ -25,7 +25,7 @@ static class Stage16
             30,
             line: [StopWatchmen, NoReceipt],
             radio: [CrossTheLine],
-            set: o => (o.m_MonsterIds, o.m_KillCount) = ([2005], 3)
+            set: o => (o.m_MonsterIds, o.m_KillCount) = ([2005], 4)
         );
         return stage;
     }
