@@ -20,7 +20,7 @@ static class Stage38
         stage.SpawnPoint(1, 0, 10); // before the vat
         stage.PortalGroup([(-7.4f, 9.4f), (7.4f, -9.4f)], coolDown: 6);
         stage.Objective<KillMonstersMode>(10, line: [WeedHall], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3801, 3802], [ItDivides]));
-        var planting = stage.Objective<ActiveNormalProp>(20, line: [PlantCutting], radio: [IntoTheBed, 0, LampsOn, GrowClock, 0, 0], seconds: 25);
+        var planting = stage.Objective<ActiveNormalProp>(20, line: [PlantCutting], radio: [IntoTheBed, 0, LampsOn, GrowClock, 0, 0], seconds: 20);
         var planted = planting.Device("culture_bed", 0, 0).OnceOn();
         planted.Zone(1, 0, 0, 8, 8);
         GadgetParts.Stand(planted.Group("Crop").Node, "culture_crop");
