@@ -20,4 +20,7 @@ static class ComingRewardWindow
         Kit.Button(frame, "Btn2", Look.Green, 420, 140, tip: CommonTips.Ok).Bottom(64);
         return window;
     }
+
+    [Sample(Wndid.NextDayWeaponUi)]
+    static Data.ItemItem? Shotgun() => TemplateHelper.GetItemDataByName("weapon_shotgun");
 }
