@@ -82,6 +82,9 @@ static class Fingers
     {
         if (finger.Slider is { IsOn: true })
             finger.Slider.Drag(touch.Place);
+        // A thumb that came down while something covered the stick has it as soon as that is gone.
+        if (finger is { Stick: null, Slider: null, Scroll: null, Button: not { IsOn: true } } && Top(touch.Place)?.GetAbove<Stick>() is { IsOn: true } stick)
+            (finger.Stick = stick).Take(touch.Id, touch.Place);
         if (finger.Stick is { IsOn: true })
             finger.Stick.Drag(touch.Id, touch.Place);
         finger.Pointer?.RaiseDragged(touch.Place, touch.Moved);

@@ -284,4 +284,25 @@ public sealed class WidgetTests : IDisposable
         Near(new(-1, 0), stick.Axis);
         Near(new(0, -50), home.Area!.Place);
     }
+
+    [Fact]
+    public void A_thumb_that_lands_on_a_cover_has_the_stick_once_the_cover_is_gone()
+    {
+        var canvas = Canvas();
+        var stick = Box(canvas, 1080, 1920).Add<Stick>(s => s.Reach = 100);
+        var cover = Pad(canvas, () => { }, 1080, 1920);
+        void Drag(params float[] places)
+        {
+            foreach (float x in places)
+            {
+                Input.PutFinger(3, new(x, 700));
+                host.Step(.02f);
+            }
+        }
+        Drag(300, 350, 400);
+        Near(default, stick.Axis);
+        cover.Active = false;
+        Drag(410, 460);
+        Near(new(.5f, 0), stick.Axis);
+    }
 }
