@@ -193,8 +193,6 @@ public sealed class Animator : Component
         if (riders.Count == 0)
             return;
         var (whole, legs, oldWhole, oldLegs, fade, lift) = Stance();
-        if (whole == 0 && legs == 0)
-            set!.BakeAll();
         foreach (var (node, bone) in riders)
         {
             if (!node.IsAlive())

@@ -37,7 +37,7 @@ sealed class Clip
 public sealed class ClipSet
 {
     readonly List<Clip> clips = [];
-    Vector4[]? rows;
+    Vector4[][]? rows;
 
     internal Rig? Rig { get; }
     internal string First { get; private set; } = "";
@@ -108,13 +108,11 @@ public sealed class ClipSet
 
     // ---- poses baked into rows ----
 
-    internal int RowLength => Rig!.Count * 3;
-    internal int RowCount { get; private set; }
+    // A clip takes room only once it has been played.
+    Vector4[][] Rows => rows ??= LayOut();
 
-    void LayOut()
+    Vector4[][] LayOut()
     {
-        if (rows != null)
-            return;
         int next = 1; // row 0 is the figure at rest
         foreach (var c in clips)
         {
@@ -122,35 +120,26 @@ public sealed class ClipSet
             c.Rows = Math.Max(2, (int)(c.Seconds * (c.Seconds > 3 ? 30 : 60)));
             next += c.Rows;
         }
-        RowCount = next;
-        rows = new Vector4[next * RowLength];
-        new Pose(Rig!).Write(rows.AsSpan(0, RowLength));
+        var all = new Vector4[next][];
+        all[0] = new Pose(Rig!).ToRow();
+        return all;
     }
 
     internal void Bake(Clip c)
     {
-        LayOut();
         if (c.Baked)
             return;
         c.Baked = true;
-        var pose = new Pose(Rig!);
+        var (all, pose) = (Rows, new Pose(Rig!));
         for (int i = 0; i < c.Rows; i++)
         {
             pose.Rest();
             c.Pose?.Invoke(pose, i / (float)(c.Loops ? c.Rows : c.Rows - 1));
-            pose.Write(rows.AsSpan((c.FirstRow + i) * RowLength, RowLength));
+            all[c.FirstRow + i] = pose.ToRow();
         }
     }
 
-    internal Vector4[] BakeAll()
-    {
-        foreach (var c in clips)
-            Bake(c);
-        LayOut();
-        return rows!;
-    }
-
-    internal ReadOnlySpan<Vector4> Columns(int row, int bone) => rows.AsSpan(row * RowLength + bone * 3, 3);
+    internal ReadOnlySpan<Vector4> Columns(int row, int bone) => Rows[row].AsSpan(bone * 3, 3);
 
     internal Matrix4x4 Bone(int row, int bone)
     {

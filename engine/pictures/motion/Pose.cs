@@ -38,8 +38,9 @@ public sealed class Pose
     public void Size(string bone, Vector3 size) => sizes[rig.Index(bone)] = size;
 
     // Three texels a bone, each a column of its matrix from the resting figure to the posed one.
-    internal void Write(Span<Vector4> row)
+    internal Vector4[] ToRow()
     {
+        var row = new Vector4[rig.Count * 3];
         Span<Matrix4x4> world = stackalloc Matrix4x4[rig.Count];
         world[0] = Matrix4x4.CreateTranslation(Shift);
         for (int b = 1; b < rig.Count; b++)
@@ -61,5 +62,6 @@ public sealed class Pose
         for (int b = 0; b < rig.Count; b++)
         for (int k = 0; k < 3; k++)
             row[b * 3 + k] = new(world[b][0, k], world[b][1, k], world[b][2, k], world[b][3, k]);
+        return row;
     }
 }

@@ -7,7 +7,7 @@ namespace Vornic.Engine;
 static class Paintings
 {
     // Enough for the menu, the camp and a stage. On a large screen paintings are sharper.
-    static long MostPixels => Screen.Height > 1200 ? 48_000_000 : 22_000_000;
+    static long MostPixels => Screen.Height > 1200 ? 48_000_000 : 18_000_000;
 
     sealed class Painting(Task<SKBitmap> made, int width, int height)
     {
