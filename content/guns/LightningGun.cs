@@ -19,7 +19,7 @@ static class LightningGun
 
     [Template("Prefabs/Weapon/weapon_elecgun_s")]
     static Node SuperCarried() =>
-        Gun<ElecgunGun>(Handling, weapon_elecgun_s, BulletConfig.Bullet_Elecgun_S, "TrySounds/weapon_elecgun", range: 4.4f).With(Beams.Bolt(0xb06aff, 1.4f));
+        Gun<ElecgunGun>(Handling, weapon_elecgun_s, BulletConfig.Bullet_Elecgun_S, "TrySounds/weapon_elecgun", range: 4.2f).With(Beams.Bolt(0xb06aff, 1.4f));
 
     [Sculpture("elecgun")]
     static Sculpt Shape()
@@ -45,15 +45,16 @@ static class LightningGun
     [Template(BulletFolder + "bullet_elecgun")]
     static Node Bullet() => Current(weapon_elecgun, 0x4ab8ff);
 
+    // It leaps to more of them, so it begins nearer: the last would fall beside the picture.
     [Template(BulletFolder + "bullet_elecgun_s")]
-    static Node SuperBullet() => Current(weapon_elecgun_s, 0xb06aff);
+    static Node SuperBullet() => Current(weapon_elecgun_s, 0xb06aff, reach: 3.4f);
 
-    public static Node Current(WeaponBulletId id, uint color) =>
+    public static Node Current(WeaponBulletId id, uint color, float reach = 4) =>
         Bullets.Bare<ElecNewBullet>(
             id,
             b =>
             {
-                (b.m_Length, b.m_BaseLength, b.m_EffectTime, b.m_ShowTime) = (4, Length, 0, 0);
+                (b.m_Length, b.m_BaseLength, b.m_EffectTime, b.m_ShowTime) = (reach, Length, 0, 0);
                 (b.HittedEffectName, b.HittedWallEffectName) = (EffectConfig.Elecgun_Hit, EffectConfig.Elecgun_HitWall);
                 b.HittedEnemyClip = Sounds.Find("elegunhit");
                 b.LinkBullet = Chain(id, color);

@@ -17,7 +17,7 @@ static class SniperRifle
     static Node Carried() => Gun<LaserGun3>(Handling, weapon_awp, "bullet_awp", "TrySounds/weapon_awp", range: 5.4f);
 
     [Template("Prefabs/Weapon/weapon_awp_s")]
-    static Node SuperCarried() => Gun<LaserGun3>(Handling, weapon_awp_s, "bullet_awp_s", "TrySounds/weapon_awp", range: 5.4f);
+    static Node SuperCarried() => Gun<LaserGun3>(Handling, weapon_awp_s, "bullet_awp_s", "TrySounds/weapon_awp", range: 4.9f);
 
     [Sculpture("awp")]
     static Sculpt Shape()
@@ -37,8 +37,9 @@ static class SniperRifle
     [Template(BulletFolder + "bullet_awp")]
     static Node Bullet() => Beam<AwpBullet>(weapon_awp, Piercing, .35f, .42f, Ray(0xffd27a, .26f), EffectConfig.Awp_Hit, push: 8, "headshot");
 
+    // Broad rather than long: it kills with its very tip, which has to stay in the picture.
     [Template(BulletFolder + "bullet_awp_s")]
-    static Node SuperBullet() => Beam<AwpBullet>(weapon_awp_s, Piercing, .4f, .46f, Ray(0xff8a3a, .34f), EffectConfig.Awp_Hit, push: 9, "headshot");
+    static Node SuperBullet() => Beam<AwpBullet>(weapon_awp_s, 3.35f, .75f, .46f, Ray(0xff8a3a, .44f), EffectConfig.Awp_Hit, push: 8, "headshot");
 
     [Template(BulletFolder + "bullet_awp_normal_super")]
     static Node DeadlyShot() =>
