@@ -11,12 +11,14 @@ public static partial class Balance
     const int Lines = 3,
         Rungs = 18;
     const double RungFactor = 2;
+    const int Chairman = 600003,
+        Escorts = 21;
 
     static void WriteChallenges(Sheet stages, Sheet waves)
     {
         foreach (var (stage, place) in Challenges)
         {
-            int first = stage / 1000 * 1000 + stage % 10 * 100 + 1;
+            int first = FirstCrowd(stage);
             int[] rounds = [.. Ints(stages[stage, "waveID"]).Where(wave => wave < first)];
             waves.Remove(first - 1, first + 99);
             for (int rung = 0; rung < Rungs; rung++)
@@ -25,7 +27,7 @@ public static partial class Balance
                 waves.Copy(rounds[0], first + rung);
                 waves.Set(
                     first + rung,
-                    ("trigMode", rung < Lines ? waves[rounds[0], "trigMode"] : $"{(int)Wave.TriggerType.TriggerByWaveEnd};{first + rung - Lines}"),
+                    ("trigMode", Turn(waves, rounds[0], first, rung)),
                     ("enemyID", $"{dead.Plain}"),
                     ("enemyNum", "16"),
                     ("dtTime", "0.1"),
@@ -36,5 +38,38 @@ public static partial class Balance
             }
             stages.Set(stage, [.. Health(new(place)), ("waveID", string.Join(';', [.. rounds, .. Enumerable.Range(first, Rungs)]))]);
         }
+        WriteEscort(stages, waves);
     }
+
+    // The Chairman's wounds stay, so a last try is short: his escort is there from the first second, and lasts for his two minutes.
+    static void WriteEscort(Sheet stages, Sheet waves)
+    {
+        int first = FirstCrowd(Chairman),
+            entrance = Ints(stages[Chairman, "waveID"])[0];
+        waves.Remove(first - 1, first + 99);
+        for (int crowd = 0; crowd < Escorts; crowd++)
+        {
+            var dead = Natives[(crowd + 1) % Natives.Length];
+            waves.Copy(entrance, first + crowd);
+            waves.Set(
+                first + crowd,
+                ("trigMode", Turn(waves, entrance, first, crowd)),
+                ("enemyID", $"{dead.Plain};{dead.Fast};{dead.Tough}"),
+                ("enemyNum", "24;2;4"),
+                ("dtTime", "0.15"),
+                ("NumTime", "2"),
+                ("delayTime", "0"),
+                ("warning", "0"),
+                ("SpeedParam", "-0.1"),
+                ("HpParam", "0.9")
+            );
+        }
+        stages[Chairman, "waveID"] = string.Join(';', [entrance, .. Enumerable.Range(first, Escorts)]);
+    }
+
+    static int FirstCrowd(int stage) => stage / 1000 * 1000 + stage % 10 * 100 + 1;
+
+    /// <summary>The first crowd of each line comes with the opening wave, every other when the one before it has fallen.</summary>
+    static string Turn(Sheet waves, int opening, int first, int crowd) =>
+        crowd < Lines ? waves[opening, "trigMode"] : $"{(int)Wave.TriggerType.TriggerByWaveEnd};{first + crowd - Lines}";
 }

@@ -45,12 +45,12 @@ public static partial class Balance
     // csharpier-ignore
     static readonly Dictionary<int, double> Evened = new()
     {
-        [1] = 1.7, [2] = 1.15, [3] = 1.15, [4] = 1.35, [8] = .9, [10] = .85, [16] = .8, [17] = .72, [21] = .7, [23] = .85,
-        [27] = .72, [30] = .85, [31] = .82, [32] = .8, [33] = .85, [34] = .8, [35] = .75, [37] = .85, [38] = .85, [40] = .9,
+        [1] = 1.7, [2] = 1.15, [3] = 1.15, [4] = 1.35, [5] = 1.25, [8] = .9, [10] = .85, [16] = .8, [17] = .72, [21] = .7, [23] = .85,
+        [27] = .72, [30] = .85, [31] = .82, [32] = .75, [33] = .85, [34] = .8, [35] = .75, [37] = .85, [38] = .78, [40] = .9,
     };
 
     /// <summary>The health of a hard stage's waves against its twin's. The first chapter is fought on the way, with what the normal line has left over.</summary>
-    static double Pressure(int number) => (number <= Curve.ChapterLength ? 1.3 : 3.4) * Evened.GetValueOrDefault(number, 1);
+    static double Pressure(int number) => (number <= Curve.ChapterLength ? 1.3 : 3.2) * Evened.GetValueOrDefault(number, 1);
 
     static void WriteHardLine(Sheet stages, Sheet waves, Sheet monsters)
     {
