@@ -67,7 +67,7 @@ static class Atlas
     {
         // One this small is a plain colour, and a point of it is enough for any size.
         bool plain = sprite is { Width: <= 8, Height: <= 8 };
-        if (plain)
+        if (plain || sprite.Soft)
             (size, scale) = (new(sprite.Width, sprite.Height), 1);
         // One with ends is as wide as they are, and the painter of the quad stretches between them.
         if (sprite.Ends > 0)

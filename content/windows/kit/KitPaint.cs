@@ -139,7 +139,7 @@ static class KitPaint
     static void Flat(Brush b) => b.Ink(0xffffff).Box(0, 0, 8, 8);
 
     /// <summary>A soft round light, to be tinted.</summary>
-    [Sprite("Kit/Glow")]
+    [Sprite("Kit/Glow", Soft = true)]
     static void Glow(Brush b) => b.Glow(Brush.Rgb(0xffffff, .9f), Clear, 64, 64, 64).Dot(64, 64, 64);
 
     /// <summary>Rays behind a prize, to be turned slowly.</summary>

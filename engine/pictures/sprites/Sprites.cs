@@ -19,6 +19,9 @@ public sealed class SpriteAttribute(string name, int width = 128, int height = 1
     /// stretched. So it must not change between them.
     /// </summary>
     public int Ends { get; set; }
+
+    /// <summary>It has no edges: painted once at its own size, it serves for any other.</summary>
+    public bool Soft { get; set; }
 }
 
 /// <summary>A flat picture by name: painted by a recipe at whatever size it is shown in, or a picture taken of a model.</summary>
@@ -28,6 +31,7 @@ public sealed class Sprite(string name)
     public int Width { get; internal set; } = 128;
     public int Height { get; internal set; } = 128;
     internal int Ends;
+    internal bool Soft;
     internal string Rest = "";
     internal Action<Brush>? Paint;
 
@@ -106,6 +110,7 @@ public static class Sprites
                 Width = recipe.Mark.Width,
                 Height = recipe.Mark.Height,
                 Ends = recipe.Mark.Ends,
+                Soft = recipe.Mark.Soft,
                 Paint = recipe.Paint,
             };
             if (recipe.Mark.Name.Contains('*'))
