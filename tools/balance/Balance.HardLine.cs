@@ -45,8 +45,8 @@ public static partial class Balance
     // csharpier-ignore
     static readonly Dictionary<int, double> Evened = new()
     {
-        [1] = 1.7, [2] = 1.15, [3] = 1.15, [4] = 1.35, [5] = 1.25, [8] = .9, [10] = .85, [16] = .8, [17] = .72, [21] = .7, [23] = .85,
-        [27] = .72, [30] = .85, [31] = .82, [32] = .75, [33] = .85, [34] = .8, [35] = .75, [37] = .85, [38] = .78, [40] = .9,
+        [1] = 1.7, [2] = 1.15, [3] = 1.15, [4] = 1.35, [5] = 1.65, [8] = .9, [10] = .85, [16] = .8, [17] = .72, [21] = .7, [23] = .85, [24] = .88,
+        [26] = .9, [27] = .72, [30] = .85, [31] = .82, [32] = .7, [33] = .8, [34] = .8, [35] = .75, [37] = .85, [38] = .78, [40] = .9,
     };
 
     /// <summary>The health of a hard stage's waves against its twin's. The first chapter is fought on the way, with what the normal line has left over.</summary>
