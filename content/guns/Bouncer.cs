@@ -66,6 +66,7 @@ static class Bouncer
     static Node Rubber(uint color)
     {
         var ball = new Node("ball");
+        ball.Add<Reused>();
         new Node("model", ball) { LocalScale = new(1.3f) }.Add<Model>(m => (m.Shape, m.Tint, m.Glow) = ("shot_ball", color, .35f));
         new Node(GameConstVal.ParticleName, ball).Add<Particles>(p => (p.Recipe, p.Tint) = ("ball_trail", color));
         return ball;

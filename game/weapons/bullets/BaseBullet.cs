@@ -158,7 +158,7 @@ public abstract class BaseBullet : Component
     }
 
     /// <summary>Where the next bullet of its kind can use its picture, it gives that up.</summary>
-    void PassOnLook()
+    protected void PassOnLook()
     {
         if (m_BulletEffect?.Get<Reused>() is not { } look)
             return;

@@ -31,8 +31,9 @@ public sealed class BouncePopBullet : BaseBullet
     /// <summary>What each hit leaves of the damage.</summary>
     public float Damping = 1;
 
-    readonly List<Monster> m_BouncedGo = [],
-        near = [];
+    static readonly List<Monster> near = [];
+
+    readonly List<Monster> m_BouncedGo = [];
     Monster m_StartObj = null!,
         m_NextMonster = null!;
     Vector3 m_LockPos;
@@ -55,11 +56,11 @@ public sealed class BouncePopBullet : BaseBullet
         m_CurTime = 0;
         m_LockPos = m_StartObj.Node.Position;
         MonstersAround(m_LockPos, BounceRange, near);
-        var fresh = near.Find(monster => !m_BouncedGo.Contains(monster));
-        var next = fresh ?? m_BouncedGo.Find(monster => monster != m_StartObj && near.Contains(monster));
+        var fresh = FirstFresh();
+        var next = fresh ?? FirstAgain();
         if (m_BounceTimes-- <= 0 || next == null)
         {
-            Node.Destroy();
+            Vanish();
             return;
         }
         m_StartObj = m_NextMonster = next;
@@ -69,10 +70,32 @@ public sealed class BouncePopBullet : BaseBullet
         m_BounceTime = Vector3.Distance(fresh.Node.Position, m_LockPos) / BounceSpeed;
     }
 
+    void Vanish()
+    {
+        PassOnLook();
+        Node.Destroy();
+    }
+
+    Monster? FirstFresh()
+    {
+        foreach (var monster in near)
+            if (!m_BouncedGo.Contains(monster))
+                return monster;
+        return null;
+    }
+
+    Monster? FirstAgain()
+    {
+        foreach (var monster in m_BouncedGo)
+            if (monster != m_StartObj && near.Contains(monster))
+                return monster;
+        return null;
+    }
+
     protected override void OnUpdate()
     {
         if (!m_NextMonster.IsAlive())
-            Node.Destroy();
+            Vanish();
         else if (m_NextMonster.m_InDeath)
             FindNextLink();
         else
