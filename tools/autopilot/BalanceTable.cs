@@ -15,6 +15,7 @@ static partial class BalanceTable
         InView = ("kills in view, %", r => r.View.PercentInView),
         Median = ("median in view", r => r.View.Median),
         Empty = ("empty, %", r => r.View.PercentEmpty),
+        Lull = ("lull, %", r => r.View.PercentLull),
         GunLevel = ("gun level", r => r.GunLevel),
         Level = ("hero level", r => r.Level),
         Skills = ("skills", r => r.Skills),
@@ -31,7 +32,7 @@ static partial class BalanceTable
     {
         var text = new StringBuilder();
         Sum(text, buying, still, plain);
-        Add(text, "Buying as he goes", buying, Seconds, Bites, InView, Median, Empty, Kills, GunLevel, Level, Skills, Companion, Medals, Survivors, Day);
+        Add(text, "Buying as he goes", buying, Seconds, Bites, InView, Median, Empty, Lull, Kills, GunLevel, Level, Skills, Companion, Medals, Survivors, Day);
         Add(text, "Standing still, with the same equipment", still, Seconds, FirstBite, Kills);
         Add(text, "Without any purchase", plain, Seconds, Bites, Kills);
         Replace(file, "pilot", text);

@@ -4,7 +4,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>One player's way through stages. The game is started anew for each fight, so that what one draws from chance leaves the others as they are.</summary>
+/// <summary>One player's way through stages. The game is started anew for each fight.</summary>
 /// <param name="buys">Otherwise he keeps what a new player has.</param>
 /// <param name="still">Each stage is reported as it goes standing still.</param>
 public sealed class Career(int seed, bool buys = true, bool still = false, bool window = false, string? pictures = null)
@@ -103,12 +103,13 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
             }
         );
         Game.Start();
-        var report = new Pilot(host, kept == null ? null : Path.Combine(kept, $"{stage}"), still).Play(stage);
+        var dealer = new Dealer(seed, _ => tries);
+        var report = new Pilot(host, dealer, kept == null ? null : Path.Combine(kept, $"{stage}"), still).Play(stage);
         if (report != null)
         {
             report.Seed = seed;
             if (buys)
-                Shopper.Spend();
+                Shopper.Spend(dealer);
             report.ReadProfile();
         }
         if (Guard.Faults > 0)

@@ -11,15 +11,16 @@ sealed class Pilot
         PicturePeriod = 12;
 
     readonly Host host;
+    readonly Dealer dealer;
     readonly PilotSteering steering;
     readonly PilotTaps taps;
     readonly string? pictures;
     float sincePicture;
     int picture;
 
-    public Pilot(Host host, string? pictures, bool still)
+    public Pilot(Host host, Dealer dealer, string? pictures, bool still)
     {
-        (this.host, this.pictures) = (host, pictures);
+        (this.host, this.dealer, this.pictures) = (host, dealer, pictures);
         steering = new(dodges: !still);
         taps = new(revives: !still);
         if (pictures != null)
@@ -94,7 +95,6 @@ sealed class Pilot
         var report = new StageReport(stage, Weapons.GetWeaponLevel(Weapons.GetCurMainWeapon()))
         {
             Gun = Weapons.GetCurMainWeapon()["weapon_".Length..],
-            View = view,
             Hearts = data.GetHp(),
         };
         bool over = StepUntil(
@@ -112,6 +112,7 @@ sealed class Pilot
             LongestStage
         );
         steering.Rest();
+        report.View = view.Figures;
         bool won = FightResultManager.instance.GetFightState() == FightResultManager.FightState.SUCCESS;
         report.End =
             !over ? StageReport.Ending.Stuck
@@ -138,6 +139,7 @@ sealed class Pilot
         for (double end = Time.Total + seconds; Time.Total < end; )
         {
             Advance();
+            dealer.Watch();
             if (done())
                 return true;
         }

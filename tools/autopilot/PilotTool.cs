@@ -14,6 +14,8 @@ static class PilotTool
         var still = new Option<bool>("--still") { Description = "Walks only where an objective sends it, never dodges and takes no revival." };
         var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
         var seeds = new Option<int>("--seeds") { Description = "So many seeds in a row, each on a new profile.", DefaultValueFactory = _ => 1 };
+        var jobs = new Option<int>("--jobs") { Description = "So many seeds are played side by side.", DefaultValueFactory = _ => Environment.ProcessorCount };
+        var outcome = new Option<string>(Careers.OutcomeOption) { Hidden = true };
         var table = new Option<string>("--table")
         {
             Description = "Writes into this file how the line goes from its first stage: buying, standing still and without purchases.",
@@ -28,6 +30,8 @@ static class PilotTool
             still,
             seed,
             seeds,
+            jobs,
+            outcome,
             table,
             window,
             pictures,
@@ -39,24 +43,27 @@ static class PilotTool
         {
             int from = said.GetValue(first),
                 to = said.GetValue(last) ?? from;
-            List<Career> Players(bool buys, bool stands) =>
-                [
-                    .. Enumerable
-                        .Range(said.GetValue(seed), said.GetValue(seeds))
-                        .Select(one => new Career(one, buys, stands, said.GetValue(window), said.GetValue(pictures))),
-                ];
-            List<StageReport> Play(List<Career> players) => [.. players.SelectMany(player => player.Play(from, to))];
+            List<Careers.Plan> Plans(bool buys, bool stands) =>
+                [.. Enumerable.Range(said.GetValue(seed), said.GetValue(seeds)).Select(one => new Careers.Plan(from, to, one, buys, stands))];
+            Careers.Outcome[] Play(List<Careers.Plan> plans) =>
+                plans.Count == 1 || said.GetValue(window) || said.GetValue(pictures) != null
+                    ? [.. plans.Select(plan => Careers.PlayHere(plan, said.GetValue(window), said.GetValue(pictures)))]
+                    : Careers.Play(plans, Math.Max(1, said.GetValue(jobs)));
             if (said.GetValue(table) is { } file)
             {
-                var buying = Players(buys: true, stands: true);
-                var standing = Play(buying);
-                BalanceTable.WriteLine(file, [.. buying.SelectMany(player => player.Lived)], standing, Play(Players(buys: false, stands: false)));
+                var buying = Play(Plans(buys: true, stands: true));
+                BalanceTable.WriteLine(file, [.. buying.SelectMany(one => one.Lived)], Reported(buying), Reported(Play(Plans(buys: false, stands: false))));
+                return 0;
+            }
+            var outcomes = Play(Plans(!said.GetValue(plain), said.GetValue(still)));
+            if (said.GetValue(outcome) is { } kept)
+            {
+                Careers.Save(outcomes[0], kept);
                 return 0;
             }
             // Who stands still ought to lose.
             var wanted = said.GetValue(still) ? StageReport.Ending.Lost : StageReport.Ending.Won;
-            var asWanted = Play(Players(!said.GetValue(plain), said.GetValue(still)))
-                .Where(report => report.End == wanted && report.Stage >= from && report.Stage <= to);
+            var asWanted = Reported(outcomes).Where(report => report.End == wanted && report.Stage >= from && report.Stage <= to);
             return
                 asWanted.DistinctBy(report => (report.Seed, report.Stage)).Count()
                 == said.GetValue(seeds) * TemplateHelper.PassData.items.Count(row => row.id >= from && row.id <= to)
@@ -65,4 +72,6 @@ static class PilotTool
         });
         return command;
     }
+
+    static List<StageReport> Reported(Careers.Outcome[] outcomes) => [.. outcomes.SelectMany(one => one.Reported)];
 }

@@ -24,7 +24,7 @@ static class Shopper
             Weapons.GetWeaponOpenState(arm);
     }
 
-    public static void Spend()
+    public static void Spend(Dealer dealer)
     {
         TakeGifts();
         // He hears out the camp's steps, so that materials and survivors drop, but does nothing there.
@@ -33,7 +33,7 @@ static class Shopper
         BuyArms();
         OpenWhatIsWon();
         Choose();
-        RaiseGunAndSkills();
+        RaiseGunAndSkills(dealer);
         RaiseCompanions();
         Inlay();
     }
@@ -117,17 +117,23 @@ static class Shopper
         }
     }
 
-    static void RaiseGunAndSkills()
+    static void RaiseGunAndSkills(Dealer dealer)
     {
         while (
             NextRaise switch
             {
                 Raise.GunStep => GunRaise.StepUp(Gun),
                 Raise.GunLevel => GunRaise.LevelUp(Gun),
-                Raise.Skill => SkillRaise.BuyRandom() != null,
+                Raise.Skill => DrawSkill(),
                 _ => false,
             }
         ) { }
+
+        bool DrawSkill()
+        {
+            dealer.BeforeSkillIsDrawn();
+            return SkillRaise.BuyRandom() != null;
+        }
     }
 
     /// <summary>The lower of the second weapon and the pet that he carries, if he can pay its next level.</summary>

@@ -26,7 +26,7 @@ public sealed record StageReport(int Stage, int GunLevel)
 
     /// <summary>The second of the fight in which the first heart was lost.</summary>
     public float? FirstBite;
-    public ViewTally View = null!;
+    public ViewFigures View;
 
     /// <summary>The objective that was too much.</summary>
     public string LostIn = "";
@@ -72,7 +72,7 @@ public sealed record StageReport(int Stage, int GunLevel)
         string[] parts =
         [
             Text($"{Stage} {$"{End}".ToLowerInvariant()} {Seconds:0} s health {Hearts}/{MostHearts} level {Level}"),
-            Text($"in view {View.PercentInView:0}% median {View.Median} empty {View.PercentEmpty:0}%"),
+            $"{View}",
             FirstBite == null ? "" : Text($"{Bites} {(Bites == 1 ? "bite" : "bites")} from {FirstBite:0} s"),
             Revived ? "revived" : "",
             Try switch

@@ -3,12 +3,17 @@ namespace Vornic.Tools;
 /// <summary>Counts how much of a fight is in the picture.</summary>
 public sealed class ViewTally : IDisposable
 {
+    /// <summary>Fewer in view are a lull.</summary>
+    const int Few = 3;
+
     readonly List<Monster> monsters = [];
 
     // The living monsters in the picture, for each frame in which an objective asked to kill or to hold out.
     readonly List<int> crowds = [];
     int kills,
-        killsSeen;
+        killsSeen,
+        frames,
+        lullFrames;
 
     public ViewTally() => Events.MonsterDead.Listen(Died);
 
@@ -17,11 +22,17 @@ public sealed class ViewTally : IDisposable
     public float PercentInView => kills == 0 ? 100 : 100f * killsSeen / kills;
     public int Median => crowds.Count == 0 ? 0 : crowds.Order().ElementAt(crowds.Count / 2);
     public float PercentEmpty => crowds.Count == 0 ? 0 : 100f * crowds.Count(crowd => crowd == 0) / crowds.Count;
+    public ViewFigures Figures => new(PercentInView, Median, PercentEmpty, 100f * lullFrames / Math.Max(1, frames));
 
     public void Watch(FightScene scene)
     {
-        if (BaseScene.TimeScale > 0 && scene.m_TaskModeMgr.GetCurTaskMode() is HuntMode or CountDownMode or KillForPropMode or CollectMode or HoldOutMode)
-            crowds.Add(scene.m_WaveMgr.GetMonsters(monsters).Count(monster => !monster.m_InDeath && IsSeen(monster)));
+        if (BaseScene.TimeScale == 0)
+            return;
+        int crowd = scene.m_WaveMgr.GetMonsters(monsters).Count(monster => !monster.m_InDeath && IsSeen(monster));
+        if (scene.m_TaskModeMgr.GetCurTaskMode() is HuntMode or CountDownMode or KillForPropMode or CollectMode or HoldOutMode)
+            crowds.Add(crowd);
+        if (!General.mg.gGameCtrl.GetHasGlobalTouchMask())
+            (frames, lullFrames) = (frames + 1, lullFrames + (crowd < Few ? 1 : 0));
     }
 
     void Died(int guid, int monsterId, Monster monster)

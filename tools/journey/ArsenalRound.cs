@@ -87,6 +87,7 @@ sealed class ArsenalRound(Visitor visitor)
             if (raise == Shopper.Raise.Skill)
             {
                 var skills = visitor.Turn<SkillUI>(CommonUI.SkillPage);
+                visitor.Dealer.BeforeSkillIsDrawn();
                 if (Shopper.NextRaise == raise)
                     visitor.Change(skills.m_UpBtn, () => TemplateHelper.SkillData.items.Sum(skill => skill.Level() + skill.Step()));
             }
