@@ -1,30 +1,33 @@
 namespace Vornic.Engine;
 
-record struct CellRange(int Left, int Bottom, int Right, int Top)
+record struct CellRange(int Left, int Bottom, int Right, int Top, bool Listens = false)
 {
     public readonly long Count => (Right - Left + 1L) * (Top - Bottom + 1L);
 }
 
-/// <summary>Colliders by the squares that they cover, so that neighbours are found fast. What covers very many is kept apart.</summary>
+/// <summary>
+/// Colliders by the squares that they cover, so that neighbours are found fast. What covers very many is kept apart,
+/// and so are those that listen for contacts: a crowd only has to look for them, and not at each other.
+/// </summary>
 sealed class Cells
 {
     const float Side = 2;
     const int Buckets = 4096,
         Many = 200;
 
-    readonly List<Collider>[] buckets = new List<Collider>[Buckets];
+    readonly List<Collider>[] buckets = new List<Collider>[2 * Buckets];
     readonly List<Collider> large = [],
         all = [];
     int asked;
 
     public Cells()
     {
-        for (int i = 0; i < Buckets; i++)
+        for (int i = 0; i < buckets.Length; i++)
             buckets[i] = [];
     }
 
     // Far places wrap around: two squares may share a bucket, which costs a little time and no truth.
-    static int Bucket(int x, int y) => (x * 73 + y * 1021) & (Buckets - 1);
+    static int Bucket(int x, int y, bool listens) => ((x * 73 + y * 1021) & (Buckets - 1)) + (listens ? Buckets : 0);
 
     static int Cell(float at) => (int)Math.Clamp(MathF.Floor(at / Side), -1e9f, 1e9f);
 
@@ -46,7 +49,7 @@ sealed class Cells
 
     public void Place(Collider c)
     {
-        var range = c.Outline.Empty ? nowhere : Range(c.Outline.Low, c.Outline.High);
+        var range = c.Outline.Empty ? nowhere : Range(c.Outline.Low, c.Outline.High) with { Listens = c.Listens };
         if (range == c.Cells)
             return;
         Take(c);
@@ -58,7 +61,7 @@ sealed class Cells
         }
         for (int y = range.Bottom; y <= range.Top; y++)
         for (int x = range.Left; x <= range.Right; x++)
-            buckets[Bucket(x, y)].Add(c);
+            buckets[Bucket(x, y, range.Listens)].Add(c);
     }
 
     void Take(Collider c)
@@ -73,15 +76,15 @@ sealed class Cells
         for (int y = range.Bottom; y <= range.Top; y++)
         for (int x = range.Left; x <= range.Right; x++)
         {
-            var bucket = buckets[Bucket(x, y)];
+            var bucket = buckets[Bucket(x, y, range.Listens)];
             int at = bucket.IndexOf(c);
             bucket[at] = bucket[^1];
             bucket.RemoveAt(bucket.Count - 1);
         }
     }
 
-    /// <summary>All whose bounds touch a rectangle, each once.</summary>
-    public void Near(Vector2 low, Vector2 high, List<Collider> into)
+    /// <summary>All whose bounds touch a rectangle, each once. Those that don't listen may be left out.</summary>
+    public void Near(Vector2 low, Vector2 high, List<Collider> into, bool deafToo = true)
     {
         into.Clear();
         asked++;
@@ -93,7 +96,11 @@ sealed class Cells
         }
         for (int y = range.Bottom; y <= range.Top; y++)
         for (int x = range.Left; x <= range.Right; x++)
-            Pick(buckets[Bucket(x, y)], low, high, into);
+        {
+            Pick(buckets[Bucket(x, y, listens: true)], low, high, into);
+            if (deafToo)
+                Pick(buckets[Bucket(x, y, listens: false)], low, high, into);
+        }
         Pick(large, low, high, into);
     }
 

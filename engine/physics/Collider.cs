@@ -47,6 +47,9 @@ public abstract class Collider : Component
     /// <summary>Part of the plane: switched on, its body too, and of some size.</summary>
     internal bool Touches => IsOn && !Outline.Empty && (Owner == null || Owner.Works);
 
+    /// <summary>Something on its node wants to be told of contacts.</summary>
+    internal bool Listens => (Node.Calls & Contacts.Heard) != 0;
+
     /// <summary>The shape in the world, worked out from the node.</summary>
     internal abstract void Trace();
 

@@ -8,7 +8,7 @@ static class Contacts
     // Solid bodies rest a hair apart from what they lean on.
     const float Skin = .02f;
 
-    const Callbacks Heard = Callbacks.TriggerEnter | Callbacks.TriggerStay | Callbacks.TriggerExit | Callbacks.CollisionEnter;
+    public const Callbacks Heard = Callbacks.TriggerEnter | Callbacks.TriggerStay | Callbacks.TriggerExit | Callbacks.CollisionEnter;
 
     struct Pair
     {
@@ -103,10 +103,10 @@ static class Contacts
             c.Sought = false;
             if (!c.Touches)
                 continue;
-            Physics.Near(c.Outline, c.IsTrigger ? 0 : Skin, near);
+            Physics.Near(c, c.IsTrigger ? 0 : Skin, near);
             foreach (var other in near)
             {
-                if (((c.Node.Calls | other.Node.Calls) & Heard) == 0 || other == c || !other.Ready || !other.Touches)
+                if (!c.Listens && !other.Listens || other == c || !other.Ready || !other.Touches)
                     continue;
                 if (c.Owner == other.Owner && (c.Owner != null || c.Node == other.Node))
                     continue;

@@ -78,8 +78,9 @@ public static class Physics
 
     static bool IsAsked(Collider c, int mask, bool triggers) => (mask & 1 << c.Layer) != 0 && (triggers || !c.IsTrigger) && c.Touches;
 
-    internal static void Near(in Outline outline, float gap, List<Collider> into) =>
-        cells.Near(outline.Low - new Vector2(gap), outline.High + new Vector2(gap), into);
+    /// <summary>Those with which it might make a pair.</summary>
+    internal static void Near(Collider c, float gap, List<Collider> into) =>
+        cells.Near(c.Outline.Low - new Vector2(gap), c.Outline.High + new Vector2(gap), into, deafToo: c.Listens);
 
     // ---- who takes part ----
 

@@ -14,6 +14,11 @@ sealed class Solid
     public Vector2 Place;
     public float Angle,
         Mass;
+
+    /// <summary>A circle around its node that nothing spins. The solver isn't told how it turns, which spares it a sine for every contact.</summary>
+    public bool Round;
+
+    public float AngleOf(Node node) => Round ? 0 : node.AngleOnPlane;
 }
 
 /// <summary>Moves bodies. Those with solid colliders push each other; the solver knows nothing of triggers.</summary>
@@ -31,7 +36,7 @@ static class Solids
     // Contacts from which on a crowd counts as a heap.
     const int Heap = 1800;
 
-    static Plane plane = new(Point.Zero);
+    static Plane plane = NewPlane();
 
     // Things turn from solid to trigger and back all the time.
     static readonly Stack<nkast.Aether.Physics2D.Dynamics.Body> spares = [];
@@ -39,13 +44,15 @@ static class Solids
     // Nothing here is stacked: a crowd on the flat ground needs half the usual rounds.
     static readonly SolverIterations care = new() { VelocityIterations = 4, PositionIterations = 2 };
 
+    static Plane NewPlane() => new(new Sweep()) { Gravity = Point.Zero };
+
     static Point P(Vector2 v) => new(v.X, v.Y);
 
     static Vector2 V(Point p) => new(p.X, p.Y);
 
     public static void Reset()
     {
-        plane = new(Point.Zero);
+        plane = NewPlane();
         spares.Clear();
     }
 
@@ -119,7 +126,7 @@ static class Solids
     static void Put(Solid solid, Node node)
     {
         var place = node.OnPlane(default);
-        float angle = node.AngleOnPlane;
+        float angle = solid.AngleOf(node);
         if (place == solid.Place && angle == solid.Angle)
             return;
         solid.Place = place;
@@ -147,7 +154,7 @@ static class Solids
                 body.Node.Rotate(new(0, 0, turn * 180 / MathF.PI), ownAxes: false);
         }
         solid.Place = body.Node.OnPlane(default);
-        solid.Angle = body.Node.AngleOnPlane;
+        solid.Angle = solid.AngleOf(body.Node);
     }
 
     // ---- fixtures ----
@@ -162,7 +169,10 @@ static class Solids
         }
         var node = c.Owner?.Node ?? c.Node;
         var solid = c.Owner?.Solid ?? (c.Standing ??= new());
-        var frame = new Frame(node.OnPlane(default), node.AngleOnPlane);
+        var origin = node.OnPlane(default);
+        if (solid.Body == null)
+            solid.Round = c.Owner is { FixedTurn: true } && c.Outline.Corners == null && c.Outline.Center == origin;
+        var frame = new Frame(origin, solid.AngleOf(node));
         if (c.Fixture != null && (c.Fixture.Body != solid.Body || !Fits(c.Fixture.Shape, c.Outline, frame)))
             Remove(c);
         if (c.Fixture == null)

@@ -202,6 +202,8 @@ public sealed partial class Node
     void Take(Component component)
     {
         Calls |= component.Calls;
+        if ((component.Calls & Contacts.Heard) != 0)
+            ShapesChanged();
         if (component is Area area)
             Area = area;
         if (component is Body body)

@@ -207,6 +207,29 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
+    public void ACrowdKeepsApartWhoeverLeavesItAndComesBack()
+    {
+        var crowd = Enumerable.Range(0, 30).Select(i => Thing("one", i % 6 * 1.5f, i / 6 * 1.5f, trigger: false, body: BodyKind.Dynamic)).ToList();
+        Physics.SetMeeting(0, 1, meet: false);
+        Action<Node, bool>[] ways =
+        [
+            (one, away) => one.Get<Collider>()!.IsTrigger = away,
+            (one, away) => one.Layer = away ? 1 : 0,
+            (one, away) => one.Active = !away,
+        ];
+        for (int frame = 0; frame < 180; frame++)
+        {
+            if (frame is 60 or 70)
+                for (int i = 0; i < 9; i++)
+                    ways[i % ways.Length](crowd[i * 3], frame == 60);
+            foreach (var one in crowd)
+                one.Get<Body>()!.Velocity = new Vector2(4 - one.Position.X, 3 - one.Position.Y) * .2f;
+            Step();
+        }
+        Assert.All(crowd, one => Assert.InRange(crowd.Except([one]).Min(other => Vector3.Distance(one.Position, other.Position)), .9f, 1.1f));
+    }
+
+    [Fact]
     public void MuchDragHoldsABody()
     {
         var a = Thing("a", 0, trigger: false, body: BodyKind.Dynamic);
