@@ -47,6 +47,20 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
             { "weapon_mine", 1, Most(m => Loss(m) > 0) },
         };
 
+    [Fact]
+    public void ARocketLeavesItsBarrelWhereverTheSecondWeaponHasPutTheMuzzle()
+    {
+        Carry("weapon_charmroom", 0);
+        Enter();
+        Hero.ChangeWeapon(GameConstVal.WRPG, 100, 1);
+        var arms = Hero.m_WeaponMgr;
+        arms.SetCurMainWeaponEnabled(true);
+        arms.m_FirePoint!.Position += new Vector3(5, 0, 0);
+        Crowd(1, 4);
+        Assert.True(Within(3, () => Count<RocketBullet>() > 0));
+        Assert.InRange(Vector3.Distance(Live.OfType<RocketBullet>().First().Node.Position, Hero.Node.Position), 0, 2);
+    }
+
     [Theory, MemberData(nameof(Kinds), DisableDiscoveryEnumeration = true)]
     public void EachHurtsInItsOwnWayAndLeavesNothing(string weapon, int step, Func<List<Monster>, bool> doesItsThing)
     {

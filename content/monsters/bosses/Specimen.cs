@@ -53,7 +53,7 @@ static class Specimen
         var pinned = Single("sparks", height: .5f);
         new Node("Teeth", pinned) { LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.Shape = "specimen_trap");
         var teeth = Snare(Flying("specimen_teeth", "ember_trail", 1.2f), pinned, .65f, 10, Reach, .9f, "teeth_bite");
-        var spit = root.Add<AISpitTeethAct>(a => (a.m_CobweblBullet, a.DtTime, a.m_AnimTime, a.Cry) = (teeth, 2.2f, 1.6f, "teeth_chatter"));
+        var spit = root.Add<AISpitTeethAct>(a => (a.m_CobweblBullet, a.DtTime, a.m_EndTime, a.Cry) = (teeth, 2.2f, 1.6f, "teeth_chatter"));
         root.Muzzle(1.6f, 1.4f, GameConstVal.FireNode).Lane(spit, Reach - 1, 1.4f, 1, 1);
         return root;
     }

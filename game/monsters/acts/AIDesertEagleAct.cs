@@ -3,6 +3,8 @@ namespace Vornic;
 /// <summary>Follows the hero with a pistol, then fires.</summary>
 public class AIDesertEagleAct : GunAct
 {
+    protected override bool AimsLate => true;
+
     protected override void Shoot() => Fire(0);
 
     protected void Fire(float degrees)

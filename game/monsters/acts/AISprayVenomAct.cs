@@ -11,6 +11,8 @@ public sealed class AISprayVenomAct : ShotAct
     public Node? FireEffect;
     bool m_ResetAnim;
 
+    protected override bool AimsLate => true;
+
     protected override void Shoot()
     {
         m_ResetAnim = true;

@@ -12,6 +12,10 @@ public abstract class ShotAct : SkillAct
 
     /// <summary>It turns with the hero until the shot.</summary>
     protected virtual bool Aims => true;
+
+    /// <summary>It sends the shot where it has been looking, and only then turns after him once more.</summary>
+    protected virtual bool AimsLate => false;
+
     protected abstract void Shoot();
 
     public override void Init(Node player, Wave wave, Monster monster)
@@ -37,11 +41,12 @@ public abstract class ShotAct : SkillAct
                 End();
             return;
         }
-        if (Aims)
+        if (Aims && !AimsLate)
             m_Monster.Face(HeroPlace);
-        if (m_CurTime < m_DelayTime)
-            return;
-        m_Shot = true;
-        Shoot();
+        m_Shot = m_CurTime >= m_DelayTime;
+        if (m_Shot)
+            Shoot();
+        if (AimsLate)
+            m_Monster.Face(HeroPlace);
     }
 }

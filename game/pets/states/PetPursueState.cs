@@ -46,7 +46,7 @@ public sealed class PetPursueState : PetBaseState
     {
         if (dt <= 0)
             return;
-        if (m_ReachPlace || !LooksOnlyAtRest)
+        if (!LooksOnlyAtRest)
             m_CurTime += dt;
         if (m_CurTime >= AtkCheckTime)
         {
@@ -57,6 +57,8 @@ public sealed class PetPursueState : PetBaseState
                 return;
             }
         }
+        if (LooksOnlyAtRest && m_ReachPlace)
+            m_CurTime += dt;
         if (m_StateDtTime <= 0 || (sinceClip += dt) < m_StateDtTime)
             return;
         sinceClip = 0;

@@ -24,8 +24,8 @@ public abstract class Grenade : BaseBullet
     /// <summary>It bursts now, and hurts what is near.</summary>
     protected bool m_CanAtk;
 
-    /// <summary>Below 0 once it has been turned back.</summary>
-    float way = 1;
+    /// <summary>Factor on its speed: below 0 once it has been turned back, 0 once it lies.</summary>
+    protected float m_SpeedTmp = 1;
     long turnedIn;
 
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
@@ -43,7 +43,7 @@ public abstract class Grenade : BaseBullet
         if (dt == 0 || m_CanAtk)
             return;
         m_CurTime += dt;
-        Node.Move(new(way * MathF.Max(0, HorizontalSpeed - m_CurTime * HorizontalG) * dt, 0, 0));
+        Node.Move(new(m_SpeedTmp * MathF.Max(0, HorizontalSpeed - m_CurTime * HorizontalG) * dt, 0, 0));
     }
 
     /// <summary>It has come to rest.</summary>
@@ -96,7 +96,7 @@ public abstract class Grenade : BaseBullet
         if (turnedIn == Time.Frame)
             return;
         turnedIn = Time.Frame;
-        way = -way;
+        m_SpeedTmp = -m_SpeedTmp;
     }
 
     protected abstract void PlayBurst();

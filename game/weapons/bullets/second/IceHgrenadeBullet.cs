@@ -3,8 +3,18 @@ namespace Vornic;
 /// <summary>The ice grenade: pushes nobody, and freezes for <see cref="BaseBullet.BackTime"/> seconds.</summary>
 public sealed class IceHgrenadeBullet : Grenade
 {
+    const float FuseSeconds = .04f;
+
     /// <summary>The ice on ordinary monsters. Stronger ones always get the plain kind.</summary>
     public AiBuffType HitMonsterBuff = AiBuffType.FrozenA;
+
+    protected override void EndCall()
+    {
+        m_SpeedTmp = 0;
+        Node.Add<DelayCallBack>().SetAction(DelayExplode, FuseSeconds);
+    }
+
+    void DelayExplode() => base.EndCall();
 
     protected override void PlayBurst() => AudioManager.Instance.PlayOneShot(AudioConfig.IceIhgrenade);
 

@@ -39,7 +39,9 @@ public abstract class BurstGun(string weaponName) : SecondGun(weaponName)
     void ThrowNext()
     {
         m_CurFireCount--;
-        base.Fire();
+        InstanceNormalBullet();
+        AudioManager.Instance.PlayOneShot(FireClip);
+        MustCallFire();
     }
 }
 
