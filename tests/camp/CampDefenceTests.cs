@@ -47,6 +47,18 @@ public class CampDefenceTests : LivingCamp
         Assert.True(Life.m_Data.CampFightTime > Life.GetCampCurTime());
     }
 
+    [Theory, InlineData(1), InlineData(2), InlineData(3)]
+    public void PathsLeadAroundTheWallsOfTheCampsLevelAndNoOthers(int level)
+    {
+        TrialCamp.Grown(level);
+        StageEntry.Enter(ConfirmCampFightUI.FullDefence, cost: null, counts: false);
+        bool[] Walkable() => [.. Enumerable.Range(0, 80 * 80).Select(i => Ground.IsWalkable(new Vector2(i % 80 - 40, i / 80 - 40) / 2))];
+        var atFirst = Walkable();
+        Seconds(.2f); // by now the camp shows its level
+        Ground.Scan(Fight.m_MinBorder, Fight.m_MaxBorder);
+        Assert.Equal(Walkable(), atFirst);
+    }
+
     [Theory]
     [InlineData(16, 1, 4, ConfirmCampFightUI.FirstDefence)]
     [InlineData(28, 2, 7, ConfirmCampFightUI.FullDefence)]

@@ -79,6 +79,18 @@ public sealed class PathTests : IDisposable
     }
 
     [Fact]
+    public void WhoStandsInACrannyIsNotCutOffFromTheStreet()
+    {
+        foreach (var (x, y, w, h) in new (float, float, float, float)[] { (.25f, 1, 2, .2f), (.25f, -.5f, 2, .2f), (1, .25f, .2f, 2), (-.5f, .25f, .2f, 2) })
+            Wall(x, y, w, h);
+        Ground.Scan(new(-10), new(10));
+        Vector2 cranny = new(.25f),
+            street = new(-8, 0);
+        Assert.True(Ground.Joined(cranny, street));
+        Assert.Equal(street, Ground.Nearest(street, from: cranny));
+    }
+
+    [Fact]
     public void WhereNoWayLeadsItGoesAsNearAsItCan()
     {
         foreach (var (x, y, w, h) in new[] { (0, 2, 5, 1), (0, -2, 5, 1), (2, 0, 1, 5), (-2, 0, 1, 5) })

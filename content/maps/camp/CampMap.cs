@@ -42,15 +42,15 @@ static class CampMap
         foreach (var things in houses.GetAll<StillLife>(hidden: true))
             things.Tint = DimScenery;
 
+        var paths = map.Root.Add<CampNavGraphTools>();
         for (int level = 1; level <= CampGrounds.Levels; level++)
         {
             // On the ground of a fight, red and yellow mean danger.
             houses.Find($"Lv{level}/{CampLevels.Seats}")!.Active = false;
 
-            // Paths are worked out before anything starts: the level's walls have to stand by then.
             var walls = camp.Find($"FightNode/Collider{level}")!;
-            walls.Active = true;
-            walls.Add<CampBuildStateTools>(only => only.CheckLv = level);
+            walls.Active = true; // what is placed on the map keeps clear of the walls of every level
+            paths.Walls.Add(walls);
         }
         foreach (var wall in camp.GetAll<BoxCollider>())
             map.Mind(wall);
