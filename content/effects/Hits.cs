@@ -35,7 +35,7 @@ static class Hits
         All(() => Ice(1), Weapon, "icegrenade_bingdong");
         All(() => Ice(.8f), Weapon, "icegrenade_bingdong_ruo");
         All(Flame, Weapon, "firegun_hit", "fircrossbow_hit");
-        All(() => Pooled("fire", 3), Weapon, "fircrossbow_dimian");
+        All(() => Pooled("fire", 3, loops: true), Weapon, "fircrossbow_dimian");
         All(() => Pooled("mushroom_cloud", 3), Weapon, "mushroom_dimian");
         All(() => Pooled("wave", .5f, .6f, Spark), Weapon, "tornado_hit");
         All(() => Pooled("bubble_burst", .6f, .45f), Weapon, "bubble_hit");

@@ -300,6 +300,58 @@ public class CampSceneTests : LivingCamp
     }
 
     [Fact]
+    public void APausedFilmGoesOnWhereItStood()
+    {
+        OpenGrown(night: true);
+        var cinema = Grounds.GetAll<MovieCheckTools>(hidden: true).Single();
+        var film = cinema.MCampVidioTools;
+        Until(() => film.MAudioSource.At > 1, 40);
+        cinema.PauseMovie();
+        var stood = (film.m_VideoPlayer.Sprite, film.MAudioSource.At);
+        Seconds(1.3f);
+        Assert.Equal(stood, (film.m_VideoPlayer.Sprite, film.MAudioSource.At));
+        cinema.ResumeMovie();
+        Until(() => film.m_VideoPlayer.Sprite != stood.Sprite, 1);
+        Assert.InRange(film.MAudioSource.At - stood.At, .01f, 1);
+    }
+
+    [Fact]
+    public void TheOldWomanSaysAGivenLineAndOneWhoIsTakenOutLeavesNothing()
+    {
+        OpenGrown();
+        Seconds(2);
+        List<DialogNode> Speech() => Camp.Node.GetAll<DialogNode>();
+        int line = TemplateHelper.CampNpcConfig.items.SelectMany(row => row.NoTask).Last();
+        Camp.Bodies.Single(body => body.IsTargetNpc(GameConstVal.Npc_OldWoman)).ShowOldWomanTaskUi(line);
+        Assert.Equal(TemplateHelper.GetTipsInCurLanguage(line), Speech().Single().m_TaskText.Content);
+        Seconds(3.2f);
+        Assert.Empty(Speech());
+
+        var leaver = Camp.Bodies.First(body => !NpcMgr.HasPost(body.GetNpcId()) && !body.IsLocked);
+        Survivors.ForceAddHeart(leaver.GetQuestItem());
+        leaver.FreshDropRes(0, 0);
+        leaver.ShowOldWomanTaskUi(line);
+        int others = Icons.Count - Survivors.GetRedHeartByIndex(leaver.GetQuestItem().lockRedHeartIndex)!.curDropResNum;
+        leaver.DestroyNpc();
+        Camp.FreshNpcDropRes(0, 0);
+        Assert.Equal((others, 0), (Icons.Count, Speech().Count));
+    }
+
+    [Fact]
+    public void TheGuardShootsTheDeadAtTheGateAndTheirCoinsFlyToHim()
+    {
+        OpenGrown();
+        List<CampsiteGoldProp> Coins() => [.. World.Roots.SelectMany(root => root.GetAll<CampsiteGoldProp>())];
+        Until(() => Coins().Count > 0, 30);
+        var (stopped, lay) = (Coins()[0], Coins()[0].Node.Position);
+        stopped.Stop();
+        Until(() => Coins().Count > 1, 30);
+        var flying = Coins().First(coin => coin != stopped);
+        Until(() => !flying.IsAlive(), 2);
+        Assert.Equal(lay, stopped.Node.Position);
+    }
+
+    [Fact]
     public void AfterALostDefenceTheBuilderWaitsBeforeTheRuins()
     {
         TrialCamp.Grown(2);

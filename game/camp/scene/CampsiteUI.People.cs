@@ -19,6 +19,8 @@ public sealed partial class CampsiteUI
 
     public IReadOnlyList<NpcBehavior> Bodies => m_NpcBehav;
 
+    public void ForgetBody(NpcBehavior body) => m_NpcBehav.Remove(body);
+
     /// <summary>Gives every entry its body at once, after the list has changed under them.</summary>
     public void FreshAllNpcTaskState()
     {

@@ -71,10 +71,12 @@ public partial class NpcBehavior : Component
 
     protected override void OnCollisionEnter(Collider other) => m_SpeedVec = -m_SpeedVec;
 
-    /// <summary>Takes him out of the camp, with the bubble of his task.</summary>
+    /// <summary>Takes him out of the camp, with his bubbles and the icons at his feet. What he has produced stays in the roster.</summary>
     public void DestroyNpc()
     {
-        m_TaskStateNode?.Node.Destroy();
+        CampsiteUI.Current?.ForgetBody(this);
+        foreach (var widget in (Component?[])[m_TaskStateNode, m_DialogNode, m_WorkerRewardNode, .. m_DropIcons])
+            widget?.Node.Destroy();
         Node.Destroy();
     }
 
