@@ -11,6 +11,9 @@ public static class Files
 {
     const int SumSize = SHA256.HashSizeInBytes;
 
+    /// <summary>Goes up when the cache's files change their form.</summary>
+    const int CacheForm = 2;
+
     static readonly UTF8Encoding encoding = new(false);
     static bool isThrowaway,
         warned;
@@ -22,8 +25,8 @@ public static class Files
     /// <summary>Another run of the program holds the folder. This one writes nothing there.</summary>
     public static bool IsTaken { get; private set; }
 
-    /// <summary>Where made things are kept that can be made again. The number is that of the files' form.</summary>
-    public static string CacheFolder { get; } = Path.Combine(CacheRoot(), "vornic", "2");
+    /// <summary>Where made things are kept that can be made again.</summary>
+    public static string CacheFolder { get; } = CacheOf(CacheForm);
 
     /// <summary>Null takes the system's usual place; a run without a window gets an empty folder of its own instead.</summary>
     internal static void Open(string? folder)
@@ -159,6 +162,31 @@ public static class Files
             return null;
         }
     }
+
+    /// <summary>Takes away the caches in the forms of earlier versions. Gives how many there were.</summary>
+    internal static int ClearOlderCaches()
+    {
+        var older = Enumerable.Range(1, CacheForm - 1).Select(CacheOf).Where(Directory.Exists).ToList();
+        older.ForEach(folder => ClearCache(folder));
+        return older.Count;
+    }
+
+    /// <summary>Gives what went wrong, if anything.</summary>
+    internal static string? ClearCache(string folder)
+    {
+        try
+        {
+            if (Directory.Exists(folder))
+                Directory.Delete(folder, recursive: true);
+            return null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return e.Message;
+        }
+    }
+
+    static string CacheOf(int form) => Path.Combine(CacheRoot(), "vornic", $"{form}");
 
     static byte[] CheckSum(ReadOnlySpan<byte> bytes) => SHA256.HashData(bytes);
 

@@ -112,6 +112,7 @@ public sealed partial class Host : IDisposable
         Tween.Reset();
         Widgets.Reset();
         Owners.Reset();
+        Package.Close();
         End();
         Prefs.Save();
         Sounds.Close();

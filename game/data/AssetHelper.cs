@@ -24,9 +24,7 @@ public static class AssetHelper
     {
         if (!image.IsAlive())
             return;
-        image.Sprite = Sprites.Find(name);
-        if (image.Sprite == null && name.Length > 0)
-            Log.Error($"资源不存在：{name}");
+        image.Sprite = name == "" ? null : ResManager.Instance.LoadAssetSync<Sprite>(name);
         if (isPerfectPixel)
             image.FitSprite();
     }

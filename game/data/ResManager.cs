@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>Copies of templates by their path.</summary>
-public sealed class ResManager : BaseSingleton<ResManager>
+public sealed partial class ResManager : BaseSingleton<ResManager>
 {
     // A path that held nothing stays here too, as null.
     readonly Dictionary<string, Node?> gameObjectCache = new(StringComparer.OrdinalIgnoreCase);
@@ -20,17 +20,6 @@ public sealed class ResManager : BaseSingleton<ResManager>
             return template.Copy();
         Log.Error($"obj is null, the path : {path}");
         return new Node();
-    }
-
-    /// <summary>A new copy in a later frame; null, and a line in the log, where there is no such template.</summary>
-    public async Task<Node?> LoadGameObjectAsync(string location)
-    {
-        for (long asked = Time.Frame; Time.Frame == asked; )
-            await Task.Yield();
-        if (LoadPrefab(location) is { } template)
-            return template.Copy();
-        Log.Error($"资源不存在：{location}");
-        return null;
     }
 
     public bool CheckHasPrefab(string path) => gameObjectCache.ContainsKey(path);

@@ -1,9 +1,19 @@
 namespace Vornic;
 
-/// <summary>What a start for trying things out does beside the game's own.</summary>
+/// <summary>Hears that the package is open; in a start for trying things out it then tests the loading.</summary>
 public sealed class GameManager : BaseSingleton<GameManager>
 {
     public const string TestPanel = "Assets/GameRes/Test/MyPrefab/AssetLoadTestUI";
+    public const string HomeScene = "scene_home";
+
+    public void OnHandleEventMessage(PackageMessage message)
+    {
+        if (message is not PackageMessage.ChangeScene(var scene))
+            return;
+        GameLogger.Log($"LoadSceneAsync ===> {scene}");
+        if (scene == HomeScene && GameRoot.LocalDebug)
+            LoadPanel();
+    }
 
     /// <summary>The panel stays until the program ends.</summary>
     public void LoadPanel() => Load().Unwatched();

@@ -14,16 +14,25 @@ public sealed class GameRoot : Component
     protected override void OnCreate()
     {
         LocalDebug = m_LocalDebug;
+        GameLogger.Log($"资源系统运行模式：{Package.PlayMode}");
         Scenes.Keep(Node);
     }
 
     protected override void OnStart()
     {
         initHelper();
-        GameLogger.Log("LoadSceneAsync ===> scene_home");
-        if (LocalDebug)
-            GameManager.Instance.LoadPanel();
+        OpenPackage();
         Begin().Unwatched();
+    }
+
+    static void OpenPackage()
+    {
+        Package.Messages += GameManager.Instance.OnHandleEventMessage;
+        GameLogger.Log("GameRoot：加载更新页面");
+        GameLogger.Log("GameRoot：开始更新流程");
+        Package.Open(GameConst.DefaultPackage);
+        GameLogger.Log("GameRoot：设置默认的资源包");
+        Package.Send(new PackageMessage.ChangeScene(GameManager.HomeScene));
     }
 
     void initHelper()

@@ -21,6 +21,7 @@ public sealed class LogoUi_Logic : BaseUi
         m_Bg = null!,
         m_Bg1 = null!;
     public Slider Slider = null!;
+    public Text txt_tips = null!;
 
     Animator m_Animator = null!;
     float m_CurTime;
@@ -29,6 +30,10 @@ public sealed class LogoUi_Logic : BaseUi
     static PassMgr Passes => SystemMgr.Current.m_PassMgr;
 
     static bool IsNewPlayer => SystemMgr.Current.m_MiscMgr.FirstMain == 0 && Passes.GetPassSerial() == 1 && Passes.GetCurPassItem() != null;
+
+    protected override void OnCreate() => Package.Messages += OnHandleEventMessage;
+
+    protected override void OnDestroy() => Package.Messages -= OnHandleEventMessage;
 
     public override void Init(object? arg) => Run(Guarded(Begin()));
 
@@ -79,6 +84,19 @@ public sealed class LogoUi_Logic : BaseUi
         Slider.Node.Active = m_CurTime > ProgressAfter && Models.Progress < 1;
         if (Slider.Node.Active)
             Slider.Value += MathF.Max(0, Models.Progress - Slider.Value) * MathF.Min(1, Time.Delta * ProgressPace);
+    }
+
+    /// <summary>The bar and its line show what the package is doing.</summary>
+    void OnHandleEventMessage(PackageMessage message)
+    {
+        const float megabyte = 1 << 20;
+        if (message is PackageMessage.StepChanged(var text))
+            General.Log(txt_tips.Content = text);
+        else if (message is PackageMessage.DownloadProgress(var files, var done, var bytes, var bytesDone))
+        {
+            Slider.Value = files > 0 ? (float)done / files : 1;
+            txt_tips.Content = FormattableString.Invariant($"{done}/{files} {bytesDone / megabyte:f1}MB/{bytes / megabyte:f1}MB");
+        }
     }
 
     /// <summary>Hands over to the game.</summary>

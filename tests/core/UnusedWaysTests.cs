@@ -36,6 +36,38 @@ public class UnusedWaysTests : RunningGame
     }
 
     [Fact]
+    public void TheLogoShowsWhatThePackageTellsWhileItStands()
+    {
+        Game.Start();
+        Steps(5);
+        var logo = UIManager.Instance.GetOpenPanelCompent<LogoUi_Logic>(Wndid.LogoPanel)!;
+        Package.Send(new PackageMessage.DownloadProgress(TotalFiles: 8, FilesDone: 2, TotalBytes: 5 << 20, BytesDone: 3 << 19));
+        Assert.Equal((.25f, "2/8 1.5MB/5.0MB"), (logo.Slider.Value, logo.txt_tips.Content));
+        Package.Send(new PackageMessage.StepChanged("Tidying"));
+        Assert.Equal("Tidying", logo.txt_tips.Content);
+    }
+
+    [Fact]
+    public void ThoseWhoAskForOneLocationShareItsLoad()
+    {
+        const string picture = "Kit/Glow";
+        StartPastLogo();
+        var assets = ResManager.Instance;
+        assets.ReleaseHandler(picture);
+        Sprite? called = null;
+        assets.LoadSprite(picture, sprite => called = sprite);
+        var unkept = assets.LoadAssetAsync<Sprite>(picture, isCache: false);
+        Assert.Equal((true, false), (assets.AssetInLoading(picture), unkept.IsCompleted));
+        Steps(4);
+        Assert.True(unkept.IsCompleted);
+        Assert.All([called, assets.LoadAssetSync<Sprite>(picture)], sprite => Assert.Same(Sprites.Find(picture), sprite));
+
+        Assert.Null(assets.LoadAssetSync<Sound>(picture));
+        Assert.Null(assets.LoadAssetSync<Sprite>("no/such/place"));
+        Assert.False(assets.AssetInLoading("no/such/place"));
+    }
+
+    [Fact]
     public void ARecordIsPostedToTheAddressInTheTable()
     {
         using var server = new TcpListener(IPAddress.Loopback, 0);

@@ -1,0 +1,6 @@
+namespace Vornic;
+
+public static class GameConst
+{
+    public const string DefaultPackage = "DefaultPackage";
+}
