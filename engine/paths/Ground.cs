@@ -135,6 +135,15 @@ public static class Ground
 
     public static bool IsWalkable(Vector2 place) => !IsKnown || CellAt(place) is >= 0 and var cell && IsFree(cell);
 
+    static readonly List<Collider> touched = [];
+
+    /// <summary>Asks the walls themselves, which is finer than the cells and dearer.</summary>
+    public static bool HasWallWithin(Vector2 place, float distance)
+    {
+        Physics.InCircle(place, distance, WallMask, touched, triggers: false);
+        return touched.Count > 0;
+    }
+
     /// <summary>The nearest place where one can stand.</summary>
     public static Vector2 Nearest(Vector2 place) => IsWalkable(place) || NearestCell(place) is not (>= 0 and var cell) ? place : Center(cell);
 

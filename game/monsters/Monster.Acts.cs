@@ -163,6 +163,7 @@ public partial class Monster
         {
             m_InShadowView = value;
             CheckLayerChanged();
+            LookForWayOut();
         }
     }
 

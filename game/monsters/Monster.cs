@@ -170,6 +170,7 @@ public partial class Monster : Component
         m_Wave = wave;
         m_InDeath = m_UsingSkill = m_CheckKillB = false;
         m_UnshownDamage = 0;
+        wayOut = null;
         m_CurDeadTime = m_DeadTime;
         m_CurEffectTime = m_EffectDtTime;
         m_AiBuffMgr?.ClearBuff();
@@ -221,6 +222,7 @@ public partial class Monster : Component
     {
         float dt = BaseScene.GetDtTime();
         m_RightBody.FixedPlace = dt == 0;
+        SlideOutOfWalls(dt);
         m_CurEffectTime -= dt;
         ShowDamage(dt);
         if (m_Skin is { Flash: > 0 })

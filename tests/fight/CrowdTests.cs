@@ -30,6 +30,27 @@ public class CrowdTests : RunningGame
         Assert.Equal(drawn, scene.m_CrystalCtrl!.m_BaseCrystals[0].GetCurHp() == 100);
     }
 
+    [Theory]
+    [InlineData(1.8f, 13.2f)] // between the train and the wall
+    [InlineData(-18, 5)] // in a house whose nearest side leads away from the hero
+    public void WhoComesIntoViewInsideAWallGetsOutToTheStreet(float x, float y)
+    {
+        StartInFirstStage();
+        var scene = TrialStage.Enter(
+            Platforms.Map,
+            stage =>
+            {
+                stage.Start(x * .7f, 6);
+                stage.SpawnPoint(1, x, y);
+                stage.Objective<KillMonstersMode>(10);
+            },
+            [OneToughWalker]
+        );
+        scene.m_MainPlayerComp.m_PlayerData.SetProtectTime(100);
+        Seconds(8);
+        Assert.True(Vector3.Distance(scene.m_WaveMgr.GetMonsterById(1001)!.Node.Position, scene.m_MainPlayer.Position) < 3);
+    }
+
     [Fact]
     public void ThePeddlerOfAnObjectiveStaysWithinReachUntilHeIsCaught()
     {

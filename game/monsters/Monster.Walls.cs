@@ -1,0 +1,37 @@
+namespace Vornic;
+
+// Unseen a monster walks through walls, so it may stand in one when it turns solid. Each piece of a wall would push it to its own
+// nearest side, which is often the next piece: between a train and a house it would stay for good. So it is slid to the street instead.
+public partial class Monster
+{
+    const float SlidingSpeed = 8;
+
+    /// <summary>Where it is being slid to. Nothing else moves it meanwhile.</summary>
+    Vector2? wayOut;
+
+    bool MeetsWalls => m_RightBody is { Simulated: true, Kind: BodyKind.Dynamic } && Node.Layer == m_OriLayer && !Flies;
+
+    void LookForWayOut()
+    {
+        var place = Node.Position.AsVector2();
+        wayOut = !MeetsWalls || Ground.IsWalkable(place) ? null : wayOut ?? WayOut(place);
+        if (wayOut != null)
+            m_RightBody.FixedPlace = true;
+    }
+
+    /// <summary>None for one who only leans on a wall.</summary>
+    Vector2? WayOut(Vector2 place)
+    {
+        if (!Ground.HasWallWithin(place, m_Collider.Radius * Node.LocalScale.X / 2) || General.mg.CurScene is not FightScene scene)
+            return null;
+        var street = Ground.Nearest(place, from: scene.WayInto(Ground.Nearest(place)));
+        return street == place ? null : street;
+    }
+
+    void SlideOutOfWalls(float dt)
+    {
+        LookForWayOut();
+        if (wayOut - Node.Position.AsVector2() is { } way)
+            Node.Position += new Vector3(way * MathF.Min(1, SlidingSpeed * dt / way.Length()), 0);
+    }
+}
