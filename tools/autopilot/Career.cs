@@ -7,7 +7,8 @@ namespace Vornic.Tools;
 /// <summary>One player's way through stages. The game is started anew for each fight.</summary>
 /// <param name="buys">Otherwise he keeps what a new player has.</param>
 /// <param name="still">Each stage is reported as it goes standing still.</param>
-public sealed class Career(int seed, bool buys = true, bool still = false, bool window = false, string? pictures = null)
+/// <param name="ahead">What he is given is the curve's of so many places farther on.</param>
+public sealed class Career(int seed, bool buys = true, bool still = false, bool window = false, string? pictures = null, int ahead = 0)
 {
     public const int FirstStage = 100001,
         MostTries = 3;
@@ -36,11 +37,20 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
             {
                 string profile = NewProfile();
                 if (buys)
-                    Outfit.Save(profile, PlaceOf(stage));
+                    Equip(profile, stage);
                 Report(Visit(stage, profile, still));
             }
         Directory.Delete(folder, recursive: true);
         return reports;
+    }
+
+    void Equip(string profile, int stage)
+    {
+        var curve = new Curve(Math.Clamp(PlaceOf(stage).Place + ahead, 1, Curve.LastPlace));
+        if ((PassType?)new Tables(TemplateHelper.Folder).Get<Pass>().Get(stage)?.passType is PassType.HardPass or PassType.Challenge or PassType.CampPass)
+            Outfit.SaveVeteran(profile, curve, taste: seed + stage);
+        else
+            Outfit.Save(profile, curve);
     }
 
     // With the side stories as they fall due, and the hard line after the normal one. Before his last try he wins the stage before once more, for its gold.

@@ -8,8 +8,53 @@ static class Outfit
 {
     static SystemMgr Profile => SystemMgr.Current;
 
+    /// <summary>What he has with him, to be held against the curve.</summary>
+    public static string Carried
+    {
+        get
+        {
+            var weapons = Profile.m_WeaponMgr;
+            string Arm(string? name) => $"{name?.Replace("weapon_", "")} {weapons.GetWeaponLevel(name!)}";
+            string[] arms = [Shopper.Gun.name, weapons.GetCurSubWeapon() ?? "", weapons.GetCurPet() ?? ""];
+            return $"{(weapons.GetQualityLv(Shopper.Gun) > 0 ? "super " : "")}{string.Join(", ", arms.Where(name => name != "").Select(Arm))}, "
+                + $"hero {Profile.m_AttrMgr.GetLevel()}, skills {Profile.m_SkillMgr.GetTimes()}, buffs {string.Concat(Profile.m_NpcMgr.CampBuffMap.Values.Select(buff => buff.level))}";
+        }
+    }
+
     /// <summary>Leaves such a profile in a data folder.</summary>
     public static void Save(string folder, Curve curve) => NewGame.Run(seed: 1, folder, () => Give(curve));
+
+    /// <summary>The same for one who plays beside the normal line: he tends the camp, and has arms to choose from.</summary>
+    /// <param name="taste">Five in a row carry each of his five newest guns. Second weapons and pets take turns too.</param>
+    public static void SaveVeteran(string folder, Curve curve, int taste) =>
+        NewGame.Run(
+            seed: 1,
+            folder,
+            () =>
+            {
+                Give(curve);
+                Choose(curve, taste);
+                TakeFromCamp(curve);
+                // Defences and the Chairman are as tough as the stage that the map shows.
+                if (curve.Place > Curve.Stages)
+                {
+                    Profile.m_PassMgr.SetCurHardPassId(TemplateHelper.m_MaxHardId - Curve.LastPlace + curve.Place);
+                    Profile.m_PassMgr.MainPassType = PassMgr.HardLine;
+                }
+            }
+        );
+
+    static void Choose(Curve curve, int taste)
+    {
+        const int newest = 5;
+        Shopper.EmptySlots();
+        foreach (int kind in (int[])[ItemTypeConstVal.BASE_MAIN_WEAPON, ItemTypeConstVal.SUB_WEAPON, ItemTypeConstVal.PET])
+            if (Shopper.Owned(kind).TakeLast(newest).ToList() is { Count: > 0 } arms)
+                Carry(arms[taste % arms.Count].name, curve);
+        foreach (var (_, spare) in Shopper.Inlays(Shopper.Gun.name))
+            Profile.m_WeaponMgr.SetWeaponStep(spare.name, Math.Max(spare.qualevel, curve.InlaidStep));
+        Shopper.Inlay();
+    }
 
     public static void Give(Curve curve, bool companions = true)
     {
@@ -22,7 +67,8 @@ static class Outfit
         foreach (string name in new[] { curve.SecondWeapon, curve.Pet }.OfType<string>().Where(_ => companions))
             Carry(name, curve);
         Teach(curve.SkillUpgrades);
-        TakeFromCamp(curve);
+        if (curve.Place > Curve.Stages)
+            TakeFromCamp(curve);
         DevCommands.Grant(SpecialItemIdConstVal.MDT, FightResultManager.REVIVE_ITEMCOUNT);
         if (!companions)
             return;
@@ -50,13 +96,17 @@ static class Outfit
 
     public static void TakeFromCamp(Curve curve)
     {
-        if (curve.BuffLevel == 0)
-            return;
-        TrialCamp.People(level: 3);
-        foreach (var buff in Profile.m_NpcMgr.CampBuffMap.Where(buff => buff.Key != NpcMgr.CrowdBuff))
-            buff.Value.level = curve.BuffLevel;
-        Profile.m_NpcMgr.SaveData();
+        TrialCamp.People(curve.CampLevel);
+        Learn(curve.Buffs, curve.BuffLevel);
         Profile.m_WeaponMgr.m_Data.weaponMap[Shopper.Gun.name].qualityLv = curve.IsSuper ? 1 : 0;
+    }
+
+    /// <summary>The first so many of the buffs that are bought.</summary>
+    public static void Learn(int buffs, int level)
+    {
+        foreach (var buff in TemplateHelper.CampBuffConfig.items.Where(buff => buff.id != NpcMgr.CrowdBuff).Take(buffs))
+            Profile.m_NpcMgr.CampBuffMap[buff.id].level = level;
+        Profile.m_NpcMgr.SaveData();
     }
 
     // A player's upgrades are drawn by lot; here each skill has its turn.

@@ -15,7 +15,7 @@ static class Shopper
     // By its name: asked by its row, an arm opens as soon as its condition is met.
     public static bool Owns(ItemItem arm) => Weapons.GetWeaponOpenState(arm.name) != WeaponStateConstVal.NONE;
 
-    static IEnumerable<ItemItem> Owned(int kind) => TemplateHelper.ShowOrderGun[kind].Values.Where(Owns);
+    public static IEnumerable<ItemItem> Owned(int kind) => TemplateHelper.ShowOrderGun[kind].Values.Where(Owns);
 
     /// <summary>As a look into the arsenal does.</summary>
     public static void OpenWhatIsWon()
@@ -79,11 +79,16 @@ static class Shopper
     /// <summary>The farthest raised, and among equals the newest.</summary>
     public static ItemItem? Best(int kind) => Owned(kind).OrderBy(arm => (Weapons.GetWeaponLevel(arm.name), Weapons.GetWeaponStep(arm))).LastOrDefault();
 
+    public static void EmptySlots()
+    {
+        string holder = Weapons.GetCurMainWeapon();
+        foreach (string slot in Weapons.GetInlaidWpn(holder).Keys.ToArray())
+            Weapons.UnInlaidWpn(Parse.Int(slot), holder);
+    }
+
     static void Choose()
     {
-        string before = Weapons.GetCurMainWeapon();
-        foreach (string slot in Weapons.GetInlaidWpn(before).Keys.ToArray())
-            Weapons.UnInlaidWpn(Parse.Int(slot), before);
+        EmptySlots();
         Weapons.SetCurMainWeapon(Best(ItemTypeConstVal.BASE_MAIN_WEAPON)!.name);
         if (Best(ItemTypeConstVal.SUB_WEAPON) is { } second)
             Weapons.SetCurSubWeapon(second.name);

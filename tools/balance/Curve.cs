@@ -55,14 +55,20 @@ public readonly record struct Curve(int Place)
     /// <summary>Of the second weapon and of the pet.</summary>
     public int CompanionLevel => 1 + Math.Max(0, Place - SecondFrom) * 2 / 3;
 
-    /// <summary>Of the camp's buffs. The normal line asks nothing of the camp.</summary>
-    public int BuffLevel => Math.Max(0, (Place - Stages + 1) / 4);
+    /// <summary>Of the guns in its slots. They get the chips that his own has left over.</summary>
+    public int InlaidStep => StepOf(GunLevel * 2 / 3);
+
+    public int CampLevel => Place <= Stages + 3 * ChapterLength ? 2 : 3;
+
+    /// <summary>How many of the camp's buffs he has bought, and how far. Hearts never reach for the three of its last level.</summary>
+    public int Buffs => Math.Clamp((Place - 30) / ChapterLength, 2, 5);
+    public int BuffLevel => Math.Min(Place / 10, 5);
 
     /// <summary>The doctor has made the gun super.</summary>
     public bool IsSuper => Place > Stages + ChapterLength;
 
-    /// <summary>What the camp makes of all that he carries. A super gun does nothing for second weapon and pet.</summary>
-    double Camp => Math.Pow(1.145, BuffLevel) * (IsSuper ? 1.3 : 1);
+    /// <summary>What the camp makes of all that he carries. The normal line asks nothing of it, and a super gun does nothing for second weapon and pet.</summary>
+    double Camp => Place <= Stages ? 1 : (1 + .02 * Buffs * BuffLevel) * (IsSuper ? 1.3 : 1);
 
     /// <summary>The damage of one bullet of the assault rifle, before skills.</summary>
     public double Bullet => 10 * Power(GunLevel) * Steps[GunStep].Attack * HeroAttack(HeroLevel);

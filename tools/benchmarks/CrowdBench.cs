@@ -27,6 +27,7 @@ static class CrowdBench
         var guns = All(ItemTypeConstVal.BASE_MAIN_WEAPON);
         var gun = guns[turn];
         Outfit.Give(Top, companions: false);
+        Outfit.Learn(buffs: int.MaxValue, level: 6);
         foreach (int kind in (int[])[ItemTypeConstVal.SUB_WEAPON, ItemTypeConstVal.PET])
             Outfit.Carry(All(kind)[turn % All(kind).Count].name, Top);
         for (int other = Curve.Steps.Length; other >= 0; other--)

@@ -37,7 +37,7 @@ sealed class Battle(Visitor visitor, FightScene scene)
         string ending = won ? "won" : $"lost in {scene.m_TaskModeMgr.GetCurTaskMode()?.GetType().Name}",
             health = $"health {hero.GetHp()}/{hero.GetMaxHp()}{(hero.GetReviveTimes() > 0 ? " revived" : "")}";
         visitor.Diary.Note(
-            $"{stage} {ending} {scene.m_CurTime:0} s, {health}, in view {view.PercentInView:0}% median {view.Median} empty {view.PercentEmpty:0}%, {Shopper.Gun.name} {Shopper.GunLevel}"
+            $"{stage} {ending} {scene.m_CurTime:0} s, {health}, in view {view.PercentInView:0}% median {view.Median} empty {view.PercentEmpty:0}%, {Outfit.Carried}"
         );
     }
 

@@ -105,6 +105,7 @@ sealed class Tour(Visitor visitor)
         var stages = SystemMgr.Current.m_PassMgr;
         stages.SetCurHardPassId(TemplateHelper.m_MaxHardId);
         Outfit.TakeFromCamp(Curve.OfHardStage(Curve.Stages));
+        Outfit.Learn(buffs: int.MaxValue, NpcMgr.TopBuffLevel);
         Outfit.Teach(2 * Curve.LastPlace);
         for (int tries = 0; !stages.GetHasPassedHardMaxPass(); tries++)
         {
