@@ -7,7 +7,7 @@ namespace Vornic.Tools;
 /// <summary>Plays careers side by side. A process holds one game at a time, so each gets its own.</summary>
 static class Careers
 {
-    public sealed record Plan(int First, int Last, int Seed, bool Buys, bool Still);
+    public sealed record Plan(int First, int Last, int Seed, bool Buys, bool Still, int Ahead = 0);
 
     public sealed record Outcome(List<StageReport> Reported, List<StageReport> Lived);
 
@@ -29,7 +29,7 @@ static class Careers
 
     public static Outcome PlayHere(Plan plan, bool window, string? pictures)
     {
-        var career = new Career(plan.Seed, plan.Buys, plan.Still, window, pictures);
+        var career = new Career(plan.Seed, plan.Buys, plan.Still, window, pictures, plan.Ahead);
         return new(career.Play(plan.First, plan.Last), career.Lived);
     }
 
@@ -41,6 +41,7 @@ static class Careers
         try
         {
             List<string> words = [typeof(Careers).Assembly.Location, "pilot", $"{plan.First}", $"{plan.Last}", "--seed", $"{plan.Seed}", OutcomeOption, file];
+            words.AddRange("--ahead", $"{plan.Ahead}");
             if (!plan.Buys)
                 words.Add("--plain");
             if (plan.Still)

@@ -39,7 +39,7 @@ static class Outfit
                 if (curve.Place > Curve.Stages)
                 {
                     Profile.m_PassMgr.SetCurHardPassId(TemplateHelper.m_MaxHardId - Curve.LastPlace + curve.Place);
-                    Profile.m_PassMgr.MainPassType = PassMgr.HardLine;
+                    Profile.m_PassMgr.MainPassType = (int)PassType.HardPass;
                 }
             }
         );

@@ -14,6 +14,10 @@ static class PilotTool
         var still = new Option<bool>("--still") { Description = "Walks only where an objective sends it, never dodges and takes no revival." };
         var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
         var seeds = new Option<int>("--seeds") { Description = "So many seeds in a row, each on a new profile.", DefaultValueFactory = _ => 1 };
+        var ahead = new Option<int>("--ahead")
+        {
+            Description = "What he is given is the curve's of so many places farther on, or back. Challenges and defences are met again at every place.",
+        };
         var jobs = new Option<int>("--jobs") { Description = "So many seeds are played side by side.", DefaultValueFactory = _ => Environment.ProcessorCount };
         var outcome = new Option<string>(Careers.OutcomeOption) { Hidden = true };
         var table = new Option<string>("--table")
@@ -30,6 +34,7 @@ static class PilotTool
             still,
             seed,
             seeds,
+            ahead,
             jobs,
             outcome,
             table,
@@ -44,7 +49,7 @@ static class PilotTool
             int from = said.GetValue(first),
                 to = said.GetValue(last) ?? from;
             List<Careers.Plan> Plans(bool buys, bool stands) =>
-                [.. Enumerable.Range(said.GetValue(seed), said.GetValue(seeds)).Select(one => new Careers.Plan(from, to, one, buys, stands))];
+                [.. Enumerable.Range(said.GetValue(seed), said.GetValue(seeds)).Select(one => new Careers.Plan(from, to, one, buys, stands, said.GetValue(ahead)))];
             Careers.Outcome[] Play(List<Careers.Plan> plans) =>
                 plans.Count == 1 || said.GetValue(window) || said.GetValue(pictures) != null
                     ? [.. plans.Select(plan => Careers.PlayHere(plan, said.GetValue(window), said.GetValue(pictures)))]
