@@ -49,7 +49,11 @@ static class PilotTool
             int from = said.GetValue(first),
                 to = said.GetValue(last) ?? from;
             List<Careers.Plan> Plans(bool buys, bool stands) =>
-                [.. Enumerable.Range(said.GetValue(seed), said.GetValue(seeds)).Select(one => new Careers.Plan(from, to, one, buys, stands, said.GetValue(ahead)))];
+                [
+                    .. Enumerable
+                        .Range(said.GetValue(seed), said.GetValue(seeds))
+                        .Select(one => new Careers.Plan(from, to, one, buys, stands, said.GetValue(ahead))),
+                ];
             Careers.Outcome[] Play(List<Careers.Plan> plans) =>
                 plans.Count == 1 || said.GetValue(window) || said.GetValue(pictures) != null
                     ? [.. plans.Select(plan => Careers.PlayHere(plan, said.GetValue(window), said.GetValue(pictures)))]
