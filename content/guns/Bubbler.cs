@@ -38,12 +38,13 @@ static class Bubbler
         var look = new Node("bubble");
         Sphere(look, .62f, .95f);
         EffectParts.Burst(new(GameConstVal.ParticleName, look), "bubble_trail");
-        look.Add<PatriotRocketFly>();
+        look.Add<Reused>();
         var node = Bullets.Bare<BubbleBullet>(
             weapon_bubble,
             b =>
             {
-                (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (9, 1.1f, look);
+                Rockets.Seek(b, look);
+                (b.m_Speed, b.m_LiveTime) = (9, 1.1f);
                 (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (2, .5f, .3f);
                 (b.HittedEnemyEffect, b.HittedWallEffectName) = (Templates.Find("Prefabs/Effect/weapon/bubble_mark"), EffectConfig.Bubble_Hit_Wall);
                 b.HittedEnemyClip = Sounds.Find("TrySounds/weapon_bubble");

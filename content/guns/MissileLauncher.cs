@@ -43,11 +43,7 @@ static class MissileLauncher
     [Template(BulletFolder + "bullet_patriot_s")]
     static Node SuperBullet() => Rocket<PatriotBullet, PatriotRocketExplode>(weapon_patriot_s, 14, .65f, 1, EffectConfig.Patriot_Hit, Seeks);
 
-    static void Seeks(BaseBullet bullet)
-    {
-        bullet.BulletEffect = Hull("shot_missile", "missile_trail");
-        bullet.BulletEffect.Add<PatriotRocketFly>();
-    }
+    static void Seeks(HomingBullet bullet) => Seek(bullet, Hull("shot_missile", "missile_trail"));
 
     [Sculpture("shot_missile")]
     static Sculpt MissileShape()

@@ -40,9 +40,17 @@ static class Rockets
         blast.HittedEnemyClip = Sounds.Find(sound);
     }
 
+    public static void Seek(HomingBullet bullet, Node hull)
+    {
+        (bullet.BulletEffect, bullet.Hull) = (new("seeks"), hull);
+        bullet.BulletEffect.Add<PatriotRocketFly>();
+    }
+
     public static Node Hull(string shape, string trail)
     {
         var flies = new Node("flies");
+        flies.Add<Reused>();
+        flies.Add<Trailing>();
         new Node("model", flies) { LocalAngles = new(0, 90, -90), LocalScale = new(1.5f) }.Add<Model>(m => (m.Shape, m.Glow) = (shape, .25f));
         var tail = new Node(GameConstVal.ParticleName, flies) { LocalPosition = new(-.3f, 0, 0) };
         tail.Add<Particles>(p => p.Recipe = trail);

@@ -178,15 +178,12 @@ public abstract class BaseBullet : Component
     /// <summary>What it has left in the air stays there for a while, whatever becomes of it.</summary>
     protected void LeaveTrail()
     {
-        const float longest = 1.5f;
-        if (!m_BulletEffectParticleSystem.IsAlive())
+        if (!m_BulletEffect.IsAlive() || m_BulletEffect.GetBelow<Trailing>() is not { } look)
             return;
-        var trail = m_BulletEffectParticleSystem.Node;
-        m_BulletEffectParticleSystem.Stop();
-        trail.SetParent(General.bulletLayer);
-        trail.Destroy(longest);
-        m_BulletEffect?.Get<Reused>()?.Destroy(); // no other bullet wants it without its trail
+        look.StayBehind();
         m_BulletEffectParticleSystem = null;
+        if (look.Node == m_BulletEffect)
+            m_BulletEffect = null;
     }
 
     /// <summary>The monster whose body this is.</summary>

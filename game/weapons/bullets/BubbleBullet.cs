@@ -51,7 +51,8 @@ public sealed class BubbleBullet : HomingBullet
     void DestroyAll()
     {
         m_IsInDelayDestroy = true;
-        m_BulletEffect?.Destroy();
+        shownHull.Get<Reused>()!.PutAway();
+        m_BulletEffect!.Destroy();
         Node.Destroy();
     }
 }

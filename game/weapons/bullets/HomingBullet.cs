@@ -3,6 +3,10 @@ namespace Vornic;
 /// <summary>What is seen seeks its target by itself; the bullet follows below it on the ground.</summary>
 public abstract class HomingBullet : BaseBullet
 {
+    /// <summary>Shown on <see cref="BaseBullet.BulletEffect"/>, which only flies.</summary>
+    public Node Hull = null!;
+    protected Node shownHull = null!;
+
     /// <summary>Copies its picture in and sends it off.</summary>
     /// <param name="beside">How far from the barrel's line it leaves.</param>
     /// <param name="angle">Degrees around the barrel.</param>
@@ -10,6 +14,7 @@ public abstract class HomingBullet : BaseBullet
     {
         m_BulletEffect = BulletEffect!.Copy(above);
         m_BulletEffect.Get<PatriotRocketFly>()!.Init(firePoint, angle, beside, m_LiveTime, m_Speed, ReachPlace);
+        shownHull = Reused.Show(Hull, m_BulletEffect);
         Follow();
     }
 

@@ -11,7 +11,7 @@ public sealed class PatriotBullet : HomingBullet
         m_Damage = damage;
         Node.Parent!.SetParent(BulletRootTransform, keepPlace: false);
         SendOff(Node.Parent, firePoint!, radio, offAngle);
-        m_BulletEffectParticleSystem = m_BulletEffect!.Find(GameConstVal.ParticleName)?.Get<Particles>();
+        m_BulletEffectParticleSystem = shownHull.Find(GameConstVal.ParticleName)?.Get<Particles>();
     }
 
     protected override void OnTriggerEnter(Collider other)
