@@ -37,23 +37,27 @@ public sealed class ScrollView : Component
         }
     }
 
+    /// <summary>A finger is on it.</summary>
+    public bool IsHeld => held;
+
     /// <summary>Brings a node below the content into view, its middle to the middle as far as the content reaches.</summary>
-    public void Show(Node node, bool atOnce = true)
+    public void Show(Node node) => Move(WayTo(node));
+
+    /// <summary>How far <see cref="Show"/> would move the content.</summary>
+    public Vector2 WayTo(Node node)
     {
-        if (!Content.IsAlive())
-            return;
         Layout.ApplyAll();
         var (place, low, high) = Bounds();
         var middle = (Area.Low + Area.High) / 2;
         var at = Node.ToLocal(node.ToWorld(new((node.Area!.Low + node.Area.High) / 2, 0)));
-        var goal = Vector2.Clamp(place + middle - new Vector2(at.X, at.Y), low, high);
+        return Vector2.Clamp(place + middle - new Vector2(at.X, at.Y), low, high) - place;
+    }
+
+    /// <summary>It stands still afterwards.</summary>
+    public void Move(Vector2 by)
+    {
         Velocity = default;
-        if (atOnce)
-        {
-            MoveTo(goal);
-            return;
-        }
-        Tween.Run(Node, .3f, t => MoveTo(Vector2.Lerp(place, goal, t)));
+        MoveTo(Bounds().Place + by);
     }
 
     // The content's lower left corner in this node's space, and the range in which it leaves no gap. Content that is smaller stays at the top left.

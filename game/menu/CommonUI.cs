@@ -70,7 +70,8 @@ public sealed class CommonUI : BaseUi
     float m_CheckCampFightTime,
         m_CurTime,
         second;
-    bool m_FreshInfo;
+    bool m_FreshInfo,
+        lifted;
 
     static SystemMgr Profile => SystemMgr.Current;
 
@@ -289,15 +290,20 @@ public sealed class CommonUI : BaseUi
         : SpecialItemIdConstVal.CAMP_SOURCES.Contains(itemId) ? EffectPos.Area
         : null;
 
-    /// <summary>Puts what the player has over all windows while something flies there. It takes no touches then.</summary>
-    public void Lift(bool up) => (purse.Order, purse.TakesTouches) = (up ? OverWindows : Canvas1.Order, !up);
+    /// <summary>While something flies there, what the player has shows through a popup that covers it.</summary>
+    public void Lift(bool up)
+    {
+        lifted = up;
+        bool over = up && UIManager.Instance.GetTopUi()?.m_UiInfo is { NoTouchMask: false } top && top.Order > Canvas1.Order;
+        (purse.Order, purse.TakesTouches) = (over ? OverWindows : Canvas1.Order, !over);
+    }
 
     public void SetHeartNodeEnable(bool shown) => RedHeartNode.Active = shown;
 
     public void SetOrderLayer(int order)
     {
         Canvas1.Order = order;
-        Lift(purse.Order == OverWindows);
+        Lift(lifted);
     }
 
     public void ResetOrderLayer() => SetOrderLayer(m_OrderLayer);
@@ -353,6 +359,8 @@ public sealed class CommonUI : BaseUi
 
     protected override void OnUpdate()
     {
+        if (lifted)
+            Lift(true); // popups come and go meanwhile
         if (m_FreshInfo && (m_CurTime += Time.Delta) > AfterFocusSeconds)
         {
             m_FreshInfo = false;

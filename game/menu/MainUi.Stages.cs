@@ -5,6 +5,11 @@ namespace Vornic;
 // The way through the stages, and the buttons that start a fight.
 public sealed partial class MainUi
 {
+    const float ThreeDigitsSize = 40;
+
+    static Vector3 m_PassIconMaxScale => new(Vornic.Config.Floats(ConfigKey.PASS_ICON_MAX_SCALE));
+    static Vector3 m_PassIconMinScale => new(Vornic.Config.Floats(ConfigKey.PASS_ICON_MIN_SCALE));
+
     /// <summary>Draws the strip of stages anew.</summary>
     public void InitPassInfo()
     {
@@ -14,9 +19,10 @@ public sealed partial class MainUi
         for (int i = 0; i < marks.Length; i++)
         {
             marks[i].Show(Passes.GetPassItemById(strip.First + i), current);
-            float[] scale = Vornic.Config.Floats(i == strip.Lit ? ConfigKey.PASS_ICON_MAX_SCALE : ConfigKey.PASS_ICON_MIN_SCALE);
-            marks[i].Node.LocalScale = new(scale[0], scale[1], scale[2]);
+            marks[i].Node.LocalScale = i == strip.Lit ? m_PassIconMaxScale : m_PassIconMinScale;
         }
+        if (marks[strip.Lit] == pass2 && StageMark.Number(current) >= 100)
+            pass2.num.Size = ThreeDigitsSize;
         (link1.FillAmount, link2.FillAmount) = (strip.Lit > 0 ? 1 : 0, strip.Lit > 1 ? 1 : 0);
         passProgress.FillAmount = strip.Part(current);
         levelBg.Node.Active = Passes.MainPassType == NormalLine;
@@ -51,6 +57,8 @@ public sealed partial class MainUi
             return;
         rewardBox.Area!.Place = rewardBox.Area.Place with { X = (strip.Part(zero + (int)next.condition[1]) - .5f) * passProgress.Area.Actual.X };
         AssetHelper.SetSpriteByName(boxIcon, next.awardIcon);
+        if (Award(next) is { } item)
+            (boxIcon.Area.Size, boxIcon.Area.Place) = Prize.IsWeapon(item) ? (new Vector2(105), new Vector2(0, -51)) : (new(70), new(0, -53));
     }
 
     /// <summary>Chooses the start button that fits the next stage.</summary>

@@ -76,6 +76,7 @@ public sealed partial class MainUi : BaseUi
         m_NDCfg;
     Node? m_LvUpEffect;
 
+    static float m_LvEffectDelay => Vornic.Config.Float(ConfigKey.MAIN_UI_LV_EFFECT_DELAY_SEC);
     static SystemMgr Profile => SystemMgr.Current;
     static PassMgr Passes => Profile.m_PassMgr;
     static UIManager Windows => UIManager.Instance;
@@ -85,6 +86,7 @@ public sealed partial class MainUi : BaseUi
     protected override void InitOnceInfo()
     {
         ShowBackground();
+        ShowNews();
         Btnstart.AddClick(StartGame);
         BtnstartHard.AddClick(StartGame);
         Btnstartbranch.AddClick(StartGame);
@@ -113,7 +115,7 @@ public sealed partial class MainUi : BaseUi
 
     public override void Init(object? arg)
     {
-        Hear(Events.ExpChanged, (_, _) => Events.UIFresh.Send());
+        Hear(Events.ExpChanged, ExpChanged);
         Hear(Events.UIFresh, UIFresh);
         Hear(Events.EnergyChanged, _ => FreshEnterBtn());
         Hear(Events.SkinChange, ChangeSkin);
@@ -160,7 +162,7 @@ public sealed partial class MainUi : BaseUi
         if (!Profile.m_AttrMgr.LvUp)
             return;
         Profile.m_AttrMgr.LvUp = false;
-        Later(Vornic.Config.Float(ConfigKey.MAIN_UI_LV_EFFECT_DELAY_SEC), () => m_LvUpEffect = PlayEffect(EffectConstVal.Big_LEVEL_UP));
+        Later(m_LvEffectDelay, () => m_LvUpEffect = PlayEffect(EffectConstVal.Big_LEVEL_UP));
     }
 
     void ChangeSkin()
@@ -190,12 +192,13 @@ public sealed partial class MainUi : BaseUi
 
     // ---- all that changes ----
 
+    static void ExpChanged(double exp, int level) => Events.UIFresh.Send();
+
     /// <summary>Draws everything anew from the player's state.</summary>
     public void UIFresh()
     {
         InitPassInfo();
-        GetMDTLight.Active = Profile.m_MiscMgr.VideoMDTDataGift != 1;
-        JournalNew.Active = Profile.m_MiscMgr.GetIsUpVersion();
+        GetMDTLight.Active = GetMDT.Get<Animator>()!.Enabled = Profile.m_MiscMgr.VideoMDTDataGift != 1;
         Profile.m_QuestMgr.CheckLoginWeaponAward();
         SevenDayBg.Active = Profile.m_QuestMgr.GetShouldReceiveId4SevenDay() > 0;
         ShowStageAward();
@@ -254,8 +257,19 @@ public sealed partial class MainUi : BaseUi
         Olcoinbg.Active = false;
     }
 
+    Node JournalIcon => JournalBtn.Node.Children[0];
+
+    // The letter rocks until it is read.
+    void ShowNews()
+    {
+        JournalNew.Active = Profile.m_MiscMgr.GetIsUpVersion();
+        if (JournalNew.Active)
+            Tween.PunchTurn(JournalIcon, new(0, 0, 12), 1.6f, swings: 4).Loop();
+    }
+
     void OpenJournal()
     {
+        Tween.StopAll(JournalIcon, finish: true);
         JournalNew.Active = false;
         Profile.m_MiscMgr.SaveCurVersion();
         Windows.Show(Wndid.JournalUI);

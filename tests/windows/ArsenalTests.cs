@@ -107,11 +107,15 @@ public class ArsenalTests : AtTheCounter
         double before = Gold;
         Tap(plate.m_UnlockBtn);
         Assert.Equal(before - 500, Gold);
-        Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask());
-        for (int i = 0; i < 300 && General.mg.gGameCtrl.GetHasGlobalTouchMask(); i++)
+        Assert.True(IsBlocked && UIManager.Instance.CheckPanelExit(Wndid.EmptyPage));
+        double began = Time.Total;
+        for (int i = 0; i < 300 && IsBlocked; i++)
             Steps(1);
+        Assert.InRange(Time.Total - began, 3.5, 4.2); // the lock, the beam, nine levels
+        Assert.False(UIManager.Instance.CheckPanelExit(Wndid.EmptyPage));
         Assert.Equal((10, ""), (Guns.GetWeaponLevel(ForSale), Guns.StartWeapon));
         Tap(plate.m_EquipBtn);
+        Tap(Window<WeaponGunMsgUI>(Wndid.WeaponGunMsgUI).m_EquipBtn);
         Assert.Equal(ForSale, Guns.GetCurMainWeapon());
         Assert.True(plate.m_Equipped.ActiveInScene && Cell(ForSale).m_Equip.Active && !Cell(Rifle).m_Equip.Active);
     }
@@ -123,7 +127,8 @@ public class ArsenalTests : AtTheCounter
         Own(SpecialItemIdConstVal.GOLD, 100000);
         for (int i = 0; i < 3; i++)
             Tap(List.m_Plate.m_UpBtn);
-        Assert.True(List.m_Plate.m_UpMoreBtn.Node.Active);
+        List.m_Plate.m_UpMoreBtn.Click(); // it is still on its way
+        Assert.Equal((true, 4), (List.m_Plate.m_UpMoreBtn.Node.Active, Guns.GetWeaponLevel(Rifle)));
         Own(SpecialItemIdConstVal.GOLD, 1);
         Steps(10);
         Assert.False(List.m_Plate.m_UpMoreBtn.Node.Active);
@@ -139,7 +144,8 @@ public class ArsenalTests : AtTheCounter
         Own(SpecialItemIdConstVal.GOLD, 100000);
         Tap(List.m_Plate.m_UpBtn, frames: 90);
         Assert.Equal(10, Guns.GetWeaponLevel(Rifle));
-        Assert.False(UIManager.Instance.CheckPanelExit(Wndid.ConfirmStepUpUI));
+        Assert.Equal(0, Guns.GetWeaponStep(Rifle));
+        Assert.True(UIManager.Instance.CheckPanelExit(Wndid.ConfirmStepUpUI)); // asked, and not answered by the lifted finger
     }
 
     [Fact]
@@ -150,7 +156,7 @@ public class ArsenalTests : AtTheCounter
         Tap(Cell(ForSale).m_EquipBtn);
         Tap(List.m_Plate.m_UnlockBtn);
         UIManager.Instance.CloseUI(Wndid.WeaponPanel);
-        Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
+        Assert.False(IsBlocked || UIManager.Instance.CheckPanelExit(Wndid.EmptyPage));
         UIManager.Instance.Show(Wndid.WeaponPanel);
         Steps(3);
         Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());

@@ -92,6 +92,35 @@ public class MenuTests : RunningGame
     public void ALineOfOneChapterHasNoEnds() => Assert.Equal(new StageStrip(2, 1, 1, 9), StageStrip.Of(3, 1, 9, []));
 
     [Fact]
+    public void TheMapKeepsTheCurrentStageInViewAndGlidesBackToIt()
+    {
+        OpenMenu(First + 17);
+        Steps(15); // the menu's curtain rises
+        UIManager.Instance.Show(Wndid.LevelDetail);
+        var map = UIManager.Instance.GetOpenPanelCompent<LevelDetail>(Wndid.LevelDetail)!;
+        var list = map.m_ScrollView;
+        Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask()); // the earlier chapters are being made
+        Until(() => !General.mg.gGameCtrl.GetHasGlobalTouchMask());
+        Assert.Equal(Enumerable.Range(11, 10), map.Node.GetAll<StageMark>().Select(mark => int.Parse(mark.num.Content)).Order());
+        Assert.False(map.m_topTip.Active || map.m_bottomTip.Active);
+
+        Steps(15);
+        float home = list.Part.Y;
+        list.Part = Vector2.UnitY;
+        Steps(1);
+        Assert.True(map.m_bottomTip.Active);
+        map.m_bottomTip.Get<Button>()!.Click();
+        Input.PutFinger(1, Widgets.MiddleOnScreen(list.Node));
+        Steps(10);
+        Assert.Equal(1, list.Part.Y); // it waits for the finger
+        Input.LiftFinger(1);
+        Steps(3);
+        Assert.InRange(list.Part.Y, home + .01f, .99f);
+        Steps(20);
+        Assert.Equal(home, list.Part.Y, 3);
+    }
+
+    [Fact]
     public void TheMapShowsWhatIsWonAndHidesWhatIsToCome()
     {
         OpenMenu(First + 2);

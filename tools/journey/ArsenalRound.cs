@@ -73,7 +73,7 @@ sealed class ArsenalRound(Visitor visitor)
             return;
         if (arm.showtype == Gun)
             TakeOutInlays();
-        var button = arm.showtype == Gun ? Choose(arm).m_EquipBtn : Cell(arm).m_EquipBtn;
+        var button = arm.showtype == Gun ? visitor.Open<WeaponGunMsgUI>(Choose(arm).m_EquipBtn).m_EquipBtn : Cell(arm).m_EquipBtn;
         // The guide may have had him take it on the way.
         if (!IsCarried())
             visitor.Change(button, IsCarried);

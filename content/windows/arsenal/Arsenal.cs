@@ -4,7 +4,8 @@ namespace Vornic.Content;
 static class Arsenal
 {
     public const int PerSecondTip = 16001;
-    const int GunsTip = 6201,
+    const int ComingTip = 3106,
+        GunsTip = 6201,
         GadgetsTip = 6202,
         PetsTip = 6203,
         TakingOverTip = 6210,
@@ -99,7 +100,9 @@ static class Arsenal
         var button = Kit.Bare(cell, "m_EquipBtn", "", 338, 356).Fill();
         button.Add<NewbieGuideButton>();
         Kit.Image(button, "m_WeaponBg", "Kit/Rarity/0", 338, 356).Fill();
-        Kit.Icon(button, "m_AskIcon", "question", 150).Hidden();
+        var teaser = Kit.Node(button, "m_AskBg").Fill().Hidden();
+        Kit.Icon(teaser, "m_AskIcon", "question", 150).At(0, 46);
+        Kit.Text(teaser, "m_AskTxt", 290, 96, 34, tip: ComingTip, wraps: true).Bottom(26);
         var item = Kit.Node(button, "m_Item").Fill();
         Kit.Icon(item, "m_WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 290).At(0, 46).LocalAngles = new(0, 0, 12);
         Kit.Text(item, "m_WeaponNameTxt", 304, 50, 36).Bottom(66);
@@ -121,6 +124,7 @@ static class Arsenal
         var plate = TopPlate<WeaponPlate>(page, "m_WeaponBg", "m_WeaponNameTxt");
         PopupParts.Showcase(plate, "m_Showcase", 205).At(262, 74);
         PopupParts.Glow(Kit.Node(plate, "m_EffectPos", 10, 10).At(262, 74), "m_Glow");
+        Kit.Icon(plate, "m_Lock", "lock", 230).At(262, 84).Hidden();
 
         var level = Kit.Bar(plate, "m_LvBar", Look.Blue, 478, 42).TopLeft(26, 112);
         Kit.Text(level, "m_WeaponLvTxt", 440, 38, 29).At(0, 2);
@@ -165,7 +169,7 @@ static class Arsenal
             Kit.Price(Kit.Button(row, "m_UnlockBtn", Look.Green, 440, high, tip: CommonTips.Unlock, size: 50), "m_u_CmNum", "coin", "m_u_CmIcon").Parent!
         );
         unlock.Add<NewbieGuideButton>();
-        var top = main(Kit.Image(row, "m_MaxTxt", "Kit/Well", 440, high - 12));
+        var top = main(Kit.Bare(row, "m_MaxTxt", "Kit/Well", 440, high - 12));
         Kit.Text(top, "label", 400, 90, 56, Kit.Gold, tip: CommonTips.Max);
         var way = main(Kit.Image(row, "m_Mask1", "Kit/Well", 440, high - 12));
         Kit.Icon(way, "lock", "lock", 76).Left(20, 2);

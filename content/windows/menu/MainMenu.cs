@@ -63,8 +63,8 @@ static class MainMenu
         Kit.Icon(plate, "SceneImg", "UI/bg/icon1", 122).Left(16, 5);
         Kit.Text(plate, "chapterName", 530, 58, 42, Kit.Brown).At(62, 33);
         var trough = Kit.Bar(plate, "passProgress", Look.Orange, 470, 26).At(62, -30);
-        var box = Kit.Node(trough, "rewardBox", 64, 64).At(0, 4);
-        Kit.Icon(box, "boxIcon", "UI/Icon/gift1", 66);
+        var box = Kit.Node(trough, "rewardBox", 64, 64).At(0, 40);
+        Kit.Icon(box, "boxIcon", "UI/Icon/gift1", 70);
     }
 
     static void Stages(Node canvas)
@@ -131,7 +131,7 @@ static class MainMenu
     {
         float top = Kit.HeadHeight + 200;
         Door("SevenDay", Look.Blue, "calendar", SevenDaysTip, "SevenDayBg").TopLeft(28, top);
-        Door("GetMDT", Look.Purple, "medal", MedalsTip, "GetMDTLight").TopLeft(28, top + 200);
+        Door("GetMDT", Look.Purple, "medal", MedalsTip, "GetMDTLight").TopLeft(28, top + 200).Add<Animator>(a => a.Clips = "medal_door");
         var news = Door("JournalBtn", Look.Green, "mail", NewsTip, null).TopLeft(28, top + 400);
         Kit.Badge(news, "JournalNew", Look.Red, 86, 42, tip: CommonTips.New).TopRight(-16, -14);
         Kit.IconButton(canvas, "Config", Look.Slate, "gear", 100).TopRight(28, Kit.HeadHeight + 45);
@@ -169,6 +169,20 @@ static class MainMenu
             return teaser;
         }
     }
+
+    /// <summary>Now and then the medal swells and swings on its ribbon.</summary>
+    [Clips("medal_door")]
+    static ClipSet Beckons() =>
+        new ClipSet()
+            .Add("beckon", 3.4f, loops: true)
+            .Track(
+                "icon",
+                (medal, t) =>
+                {
+                    float swell = MathF.Sin(MathF.Min(1, t * 3) * MathF.PI);
+                    (medal.LocalScale, medal.LocalAngles) = (new(1 + .14f * swell), new(0, 0, 14 * swell * MathF.Sin(t * 50)));
+                }
+            );
 
     /// <summary>Where the hero touches the ground.</summary>
     [Sprite("Menu/Shade")]

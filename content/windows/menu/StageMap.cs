@@ -55,7 +55,9 @@ static class StageMap
     {
         var cell = Kit.Cell<LevelDetail_step>(list, "step", Wide, 176);
         Road(cell, 176);
-        var plate = Kit.Bare(cell, "UnfoldBtn", "Kit/Button/Cream", Wide - 60, 144).At(0, 0);
+        var plate = Kit.Hotspot(cell, "UnfoldBtn", Wide - 60, 144).At(0, 0);
+        Kit.Image(plate, "stepBg", "Kit/Button/Cream", Wide - 60, 144);
+        Kit.Image(plate, "stepBgHard", "Kit/Button/Cream", Wide - 60, 144).Hidden().Get<Image>()!.Color = 0xffc8c0;
         Kit.Icon(plate, "StepIcon", "UI/bg/icon1", 116).Left(18, 5);
         Kit.Text(plate, "StepName", 610, 56, 42, Kit.Brown, TextAlign.Left).Left(152, 27);
         Kit.Text(plate, "betweenTxt", 400, 40, 32, Kit.Brown, TextAlign.Left).Left(152, -21);
@@ -77,6 +79,7 @@ static class StageMap
             var half = Kit.Node(cell, name, CardWidth, RowHeight).At(side * Aside, 0).Hidden();
             half.Add<LevelDetail_half>();
             Card(half, side, up: -side * 68);
+            Kit.Image(half, "AwardBg", "Kit/Glow", 190, 190).TopRight(-27, -19).Get<Image>()!.Color = 0xffd876;
             Kit.Icon(half, "Gift", "UI/Icon/boxclose2", 116).TopRight(10, 18);
             Kit.Icon(half, "Opened", "check", 64).TopRight(8, 76).Hidden();
             Kit.Icon(half, "HardGet", "skull", 58).TopLeft(22, 112).Hidden();

@@ -42,7 +42,7 @@ public sealed class ConfirmStepUpUI : BaseUi
 
     public void OnConfirm()
     {
-        TouchClose(); // what follows may open the next window
         m_CofirmAction?.Invoke();
+        TouchClose();
     }
 }

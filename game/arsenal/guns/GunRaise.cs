@@ -35,13 +35,14 @@ public static class GunRaise
     // ---- levels ----
 
     /// <summary>The price from the gun's level to a higher one of the same step, or null.</summary>
-    public static ItemDTO? PriceTo(ItemItem gun, int level)
+    public static ItemDTO? PriceTo(ItemItem gun, int level) => Price(gun, Guns.GetWeaponLevel(gun.name), level);
+
+    public static ItemDTO? Price(ItemItem gun, int from, int level)
     {
-        int now = Guns.GetWeaponLevel(gun.name);
-        if (level <= now || level > Math.Min(GetMaxLv(gun), gun.maxlv))
+        if (level <= from || level > Math.Min(GetMaxLv(gun), gun.maxlv))
             return null;
         ItemDTO? price = null;
-        for (int at = now; at < level; at++)
+        for (int at = from; at < level; at++)
         {
             if (WeaponMgr.GetGunCost(gun.name, at) is not [var item, var amount])
                 return null;

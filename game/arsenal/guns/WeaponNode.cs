@@ -76,7 +76,7 @@ public sealed class WeaponNode : ArsenalList
     public void FreshAllWpnItem()
     {
         foreach (var cell in m_AllItemList)
-            cell.Node.Active = !Weapons.GetIsInlaidWpn(cell.GetWeaponName());
+            cell.SetItemEnable(!Weapons.GetIsInlaidWpn(cell.GetWeaponName()));
     }
 
     WeaponUI_WeaponItemUI? Cell(string? name) => m_AllItemList.Find(cell => cell.GetWeaponName() == name && cell.Node.Active && !cell.IsTeaser);
@@ -119,8 +119,12 @@ public sealed class WeaponNode : ArsenalList
     /// <summary>The tutorial points at a gun.</summary>
     public void ChangeScrollView4Guide()
     {
-        if (TemplateHelper.NewbieGuideData.Get(SystemMgr.Current.m_NewbieGuideMgr.GetCurGuideId()) is { } step && Cell(step.param) is { } cell)
+        if (TemplateHelper.NewbieGuideData.Get(SystemMgr.Current.m_NewbieGuideMgr.GetCurGuideId()) is not { } step)
+            return;
+        if (Cell(step.param) is { } cell)
             Choose(cell);
+        else
+            m_WeaponViewport.Part = Vector2.UnitY;
     }
 
     // ---- a new gun takes over the level of the best one ----
@@ -128,15 +132,16 @@ public sealed class WeaponNode : ArsenalList
     IEnumerator PassLevelOn(WeaponUI_WeaponItemUI giver, WeaponUI_WeaponItemUI heir)
     {
         General.mg.gGameCtrl.AddGlobalTouchMask(m_MainWeaponUi);
+        UIManager.Instance.Show(Wndid.EmptyPage);
+        heir.ShowLockOn();
         m_Plate.ShowLockOn();
-        yield return Wait.Seconds(.8f);
-        m_Plate.ShowLockOff();
+        yield return Wait.Seconds(.9f);
+        m_Plate.BreakLock();
         yield return Wait.Seconds(.7f);
+        m_Plate.ShowLockOff();
         yield return m_Plate.Receive(giver.m_WeaponIcon.Node);
         yield return m_Plate.CountLevels();
         EndShow();
-        heir.UIFresh();
-        m_Plate.UIFresh();
     }
 
     /// <summary>It is shown once, whether it was seen to its end or not.</summary>
@@ -146,8 +151,10 @@ public sealed class WeaponNode : ArsenalList
             return;
         show.Stop();
         show = null;
+        UIManager.Instance.CloseUI(Wndid.EmptyPage);
         General.mg.gGameCtrl.RemoveGlobalTouchMask(m_MainWeaponUi);
         (Weapons.StartWeapon, Weapons.EndWeapon) = ("", "");
+        chosen?.ShowLockOff();
         m_Plate.EndShow();
     }
 }

@@ -7,8 +7,11 @@ public sealed partial class WeaponPlate
 {
     /// <summary>While the levels are counted up, it flashes after every so many.</summary>
     const int levelUpEffectTime = 8;
-    const float BeamSeconds = .6f,
-        BeamLength = 567;
+
+    /// <summary>The beam's length unstretched, how many of those it grows in a second, and the pause after it has arrived.</summary>
+    const float BeamLength = 567,
+        flyTime = 3,
+        endTime = .1f;
 
     /// <summary>Stands over the gun in the list that passes its level on.</summary>
     public WeaponUI_Item_Follow m_Giver = null!;
@@ -27,13 +30,20 @@ public sealed partial class WeaponPlate
         if (List.IsShowing)
             return;
         List.Change2WeaponPos(name);
+        BreakLock();
         Unveil();
+    }
+
+    internal void BreakLock()
+    {
+        AudioManager.Instance.PlayOneShot("unlock");
+        Celebrate(EffectConstVal.WEAPON_UNLOCK, .5f);
+        Tween.PunchTurn(m_Lock, new(0, 0, 22), .7f, swings: 8);
     }
 
     void Unveil()
     {
-        AudioManager.Instance.PlayOneShot("unlock");
-        Celebrate(EffectConstVal.WEAPON_UNLOCK, .9f);
+        m_Flash.Flash(.9f);
         m_Showcase.Whirl();
         m_Confetti.Play();
     }
@@ -45,11 +55,13 @@ public sealed partial class WeaponPlate
         Deal4Level(1);
         Write(Guns.GetWpnShowAtk(gun!.name, 1, 0));
         m_NextAtk.Node.Active = m_Actions.Active = m_detail.Node.Active = false;
-        m_ShowLock = m_LevelInheritance.Active = true;
+        m_ShowLock = m_LevelInheritance.Active = m_Lock.Active = true;
+        m_Showcase.Node.Active = false;
     }
 
     internal void ShowLockOff()
     {
+        (m_Lock.Active, m_Showcase.Node.Active) = (false, true);
         Hang(GunRaise.Step(gun!));
         Unveil();
     }
@@ -59,15 +71,17 @@ public sealed partial class WeaponPlate
     {
         m_Giver.SetFollowNode(giver);
         GiverEffect(EffectConstVal.WEAPON_INHERIT_START);
-        yield return Wait.Seconds(.3f);
+        yield return Wait.Seconds(.8f);
         var beam = GiverEffect(EffectConstVal.WEAPON_INHERIT_FLY);
         var way = m_Giver.Node.ToLocal(m_EffectPos.Position);
         beam.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.X, -way.Y)));
-        Tween.Run(beam, BeamSeconds, t => beam.LocalScale = new(1, t * new Vector2(way.X, way.Y).Length() / BeamLength, 1)).Easing(Ease.OutCubic);
+        float stretch = new Vector2(way.X, way.Y).Length() / BeamLength;
+        Tween.Run(beam, stretch / flyTime, t => beam.LocalScale = new(1, t * stretch, 1)).Easing(Ease.OutCubic);
         for (int i = 0; i < 10; i++)
             Fly("Kit/Icon/star", giver.Position, i * .05f, 70);
-        yield return Wait.Seconds(BeamSeconds);
+        yield return Wait.Seconds(stretch / flyTime);
         Celebrate(EffectConstVal.WEAPON_INHERIT_END, .7f);
+        yield return Wait.Seconds(endTime);
     }
 
     Node GiverEffect(string row) => UiTools.GetEffect(TemplateHelper.EffectData.Get(row)!.path, m_Giver.Node);
@@ -76,27 +90,26 @@ public sealed partial class WeaponPlate
     {
         int goal = Guns.GetWeaponLevel(gun!.name),
             step = GunRaise.Step(gun);
-        float each = MathF.Min(.1f, 3f / Math.Max(1, goal - 1)),
-            at = 1;
-        while (at < goal)
+        float tick = MathF.Min(.1f, 3f / Math.Max(1, goal - 1)),
+            curShowLv = 1;
+        while (curShowLv < goal)
         {
-            int before = (int)at;
-            at = MathF.Min(goal, at + Time.Delta / each);
-            if ((before - 1) / levelUpEffectTime != ((int)at - 1) / levelUpEffectTime)
+            int before = (int)curShowLv;
+            curShowLv = MathF.Min(goal, curShowLv + Time.Delta / tick);
+            if ((before - 1) / levelUpEffectTime != ((int)curShowLv - 1) / levelUpEffectTime)
                 Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .3f);
-            Deal4Level((int)at);
-            Write(Guns.GetWpnShowAtk(gun.name, (int)at, step));
-            AudioManager.Instance.PlayPitched("upgrade", .8f + .8f * at / goal, .6f);
+            Deal4Level((int)curShowLv);
+            Write(Guns.GetWpnShowAtk(gun.name, (int)curShowLv, step));
+            AudioManager.Instance.PlayPitched("upgrade", .8f + .8f * curShowLv / goal, .6f);
             yield return null;
         }
         Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .8f);
-        yield return Wait.Seconds(.3f);
     }
 
     internal void EndShow()
     {
-        m_ShowLock = m_LevelInheritance.Active = false;
-        m_Actions.Active = true;
+        m_ShowLock = m_LevelInheritance.Active = m_Lock.Active = false;
+        m_Actions.Active = m_Showcase.Node.Active = true;
         m_Giver.SetFollowNode(null);
         foreach (var effect in m_Giver.Node.Children)
             effect.Destroy();

@@ -6,64 +6,70 @@ namespace Vornic;
 public sealed partial class WeaponPlate
 {
     const int m_ShowClickTimes = 3;
-    const float m_HideUpMore = 3,
-        SlideSeconds = .12f;
+    const double m_HideUpMore = 3 * DateTimeUtil.m_Sec_Mills;
+    const float SlideSeconds = .1f;
 
+    /// <summary>Null while nothing is offered.</summary>
     ItemDTO? m_UpMoreConsumItem;
-    float offerLeft;
-    int m_ClickTimes,
-        offerLevel;
+    double m_ShowUpMoreTime;
+    int m_ClickTimes;
     Vector2 m_LeftPos;
 
-    void ShowUpMoreBtn()
+    Vector2 m_RightPos => m_UpBtn.Area.Place;
+    int OfferedLevel => Math.Min(GunRaise.GetMaxLv(gun!), gun!.maxlv);
+
+    /// <param name="from">The level that the gun is about to reach.</param>
+    void ShowUpMoreBtn(int from)
     {
-        offerLevel = Math.Min(GunRaise.GetMaxLv(gun!), gun!.maxlv);
-        if (GunRaise.PriceTo(gun, offerLevel) is not { } price)
+        if (GunRaise.Price(gun!, from, OfferedLevel) is not { } price)
             return;
         if (!price.IsPayable())
         {
             HideUpMoreBtn();
             return;
         }
-        m_UpMoreConsumItem = price;
+        bool isOut = m_UpMoreConsumItem != null;
+        (m_UpMoreConsumItem, m_ShowUpMoreTime) = (price, DateTimeUtil.Now);
         m_UpMoreCmNum.ShowPrice(price, m_UpMoreCmIcon);
-        m_UpMoreDoTxt.Content = $"lv{offerLevel}";
-        offerLeft = m_HideUpMore;
-        var node = m_UpMoreBtn.Node;
-        if (node.Active)
+        m_UpMoreDoTxt.Content = $"lv{OfferedLevel}";
+        Log.Info(FormattableString.Invariant($"m_UpMoreConsumItem = {price.num}"));
+        if (isOut)
             return;
-        node.Active = m_UpMoreBtn.Usable = true;
-        Slide(m_UpBtn.Node.Area!.Place, m_LeftPos);
+        (m_UpMoreBtn.Node.Active, m_UpMoreBtn.Area.Place) = (true, m_RightPos);
+        Slide(m_LeftPos);
     }
 
     protected override void OnUpdate()
     {
-        if (offerLeft > 0 && ((offerLeft -= Time.Delta) <= 0 || m_UpMoreConsumItem?.IsPayable() == false))
+        if (m_UpMoreConsumItem != null && (DateTimeUtil.Now - m_ShowUpMoreTime > m_HideUpMore || !m_UpMoreConsumItem.IsPayable()))
             HideUpMoreBtn();
     }
 
-    Tween Slide(Vector2 from, Vector2 to) =>
-        Tween.Run(m_UpMoreBtn.Node, SlideSeconds, t => m_UpMoreBtn.Node.Area!.Place = Vector2.Lerp(from, to, t)).Easing(Ease.OutCubic);
-
-    void HideUpMoreBtn(bool atOnce = false)
+    // On its way it takes no tap: that was meant for the button that it comes out of.
+    Tween Slide(Vector2 to)
     {
-        (m_ClickTimes, offerLeft) = (0, 0);
-        var node = m_UpMoreBtn.Node;
-        if (!node.Active)
-            return;
-        Tween.StopAll(node);
-        if (atOnce)
-            node.Active = false;
-        else
-            Slide(node.Area!.Place, m_UpBtn.Node.Area!.Place).Then(() => node.Active = false);
+        var from = m_UpMoreBtn.Area.Place;
+        m_UpMoreBtn.Enabled = false;
+        Tween.StopAll(m_UpMoreBtn.Node);
+        return Tween
+            .Run(m_UpMoreBtn.Node, SlideSeconds, t => m_UpMoreBtn.Area.Place = Vector2.Lerp(from, to, t))
+            .Easing(Ease.OutCubic)
+            .Then(() => m_UpMoreBtn.Enabled = true);
+    }
+
+    void HideUpMoreBtn()
+    {
+        if (m_UpMoreConsumItem != null)
+            Slide(m_RightPos).Then(() => m_UpMoreBtn.Node.Active = false);
+        (m_UpMoreConsumItem, m_ClickTimes) = (null, 0);
     }
 
     void OnUpMore()
     {
-        if (offerLeft <= 0)
+        if (m_UpMoreConsumItem == null)
             return;
         int level = Guns.GetWeaponLevel(gun!.name);
-        bool raised = GunRaise.LevelUp(gun, offerLevel);
+        bool raised = GunRaise.LevelUp(gun, OfferedLevel);
         HideUpMoreBtn();
         if (raised)
             Raised(level);

@@ -26,7 +26,7 @@ public sealed partial class WeaponPlate : View
     public Node m_Confetti = null!,
         m_EffectPos = null!,
         m_Mask1 = null!,
-        m_MaxTxt = null!,
+        m_Lock = null!,
         m_Equipped = null!,
         m_LevelInheritance = null!,
         m_Coin = null!,
@@ -36,6 +36,7 @@ public sealed partial class WeaponPlate : View
         m_UnlockBtn = null!,
         m_UpBtn = null!,
         m_StepUpBtn = null!,
+        m_MaxTxt = null!,
         m_UpMoreBtn = null!;
     public Text m_u_CmNum = null!,
         m_CmNum = null!,
@@ -63,17 +64,14 @@ public sealed partial class WeaponPlate : View
     {
         m_LeftPos = m_UpMoreBtn.Node.Area!.Place;
         m_detail.AddClick(() => cell.OnDetail());
-        m_EquipBtn.AddClick(() =>
-        {
-            cell.OnEquip();
-            m_Showcase.Jump(.1f);
-        });
+        m_EquipBtn.AddClick(() => cell.OnDetail());
         m_UnlockBtn.AddClick(OnUnlock);
-        m_StepUpBtn.AddClick(OnStepUp);
+        m_StepUpBtn.AddClick(OnLevelUp);
+        m_MaxTxt.AddClick(OnLevelUp);
         m_UpMoreBtn.AddClick(OnUpMore);
         var up = m_UpBtn.Get<OnButtonPressed>()!;
         up.m_ClickAction += OnLevelUp;
-        up.m_PressAction += OnLevelUp;
+        up.m_PressAction += OnHeld;
     }
 
     internal void Show(WeaponUI_WeaponItemUI chosen)
@@ -85,14 +83,18 @@ public sealed partial class WeaponPlate : View
             UIFresh();
             return;
         }
-        foreach (var target in Node.GetAll<NewbieGuideButton>(hidden: true))
-            target.Param = gun.name;
-        HideUpMoreBtn(atOnce: true);
+        HideUpMoreBtn();
         climbing?.Stop();
         shownAttack = -1;
         UIFresh();
         m_Bars.Show(gun);
         m_Showcase.Jump(.16f);
+        foreach (var target in Node.GetAll<NewbieGuideButton>(hidden: true))
+        {
+            target.Param = gun.name;
+            if (target.IsOn)
+                target.Ask();
+        }
     }
 
     // ---- what it shows ----
@@ -141,7 +143,7 @@ public sealed partial class WeaponPlate : View
         m_EquipBtn.Node.Active = owned && !carried;
         m_Equipped.Active = carried;
         m_detail.Node.Active = owned;
-        m_MaxTxt.Active = finished;
+        m_MaxTxt.Node.Active = finished;
         m_StepUpBtn.Node.Active = atTop;
         m_UpBtn.Node.Active = owned && !finished && !atTop;
         if (price != null)
@@ -164,7 +166,7 @@ public sealed partial class WeaponPlate : View
         if (!m_UpBtn.Node.Active)
         {
             m_UpBtn.Get<OnButtonPressed>()!.End();
-            HideUpMoreBtn(atOnce: true);
+            HideUpMoreBtn();
         }
     }
 
@@ -191,18 +193,29 @@ public sealed partial class WeaponPlate : View
 
     // ---- levels ----
 
+    /// <summary>The next level, or at the top of a step the question for the next step.</summary>
     void OnLevelUp()
     {
         int level = Guns.GetWeaponLevel(gun!.name);
-        if (!GunRaise.LevelUp(gun))
+        if (Guns.CanLevelUp(gun.name) == 0 && ++m_ClickTimes >= m_ShowClickTimes)
+            ShowUpMoreBtn(level + 1);
+        if (GunRaise.StepPrice(gun) is { } price)
+            AskForStepUp(price);
+        else if (GunRaise.LevelUp(gun))
+            Raised(level);
+        else
         {
             m_UpBtn.Get<OnButtonPressed>()!.End();
             Deny();
-            return;
         }
-        Raised(level);
-        if (++m_ClickTimes >= m_ShowClickTimes)
-            ShowUpMoreBtn();
+    }
+
+    // The held button gives way to the step's, whose question ends the run.
+    void OnHeld()
+    {
+        OnLevelUp();
+        if (m_StepUpBtn.Node.Active)
+            OnLevelUp();
     }
 
     void Raised(int from)
@@ -219,10 +232,8 @@ public sealed partial class WeaponPlate : View
 
     // ---- steps ----
 
-    void OnStepUp()
+    void AskForStepUp(StepPrice price)
     {
-        if (GunRaise.StepPrice(gun!) is not { } price)
-            return;
         UIManager.Instance.Show(Wndid.ConfirmStepUpUI, price);
         if (UIManager.Instance.GetOpenPanelCompent<ConfirmStepUpUI>(Wndid.ConfirmStepUpUI) is not { } window)
             return;

@@ -1,12 +1,10 @@
 namespace Vornic;
 
 /// <summary>A gun in the list. A tap puts it on the plate, another opens its details.</summary>
-[AsksForTips(3106)]
 [AsksForTips(4521, Places = 2)]
 public sealed class WeaponUI_WeaponItemUI : View
 {
-    const int LevelTip = 4521,
-        ComingTip = 3106;
+    const int LevelTip = 4521;
     const string LockedField = "Arsenal/Locked/{0}";
 
     public Button m_EquipBtn = null!;
@@ -18,7 +16,7 @@ public sealed class WeaponUI_WeaponItemUI : View
         m_MaskTxt = null!,
         m_u_CmNum = null!;
     public Node m_Item = null!,
-        m_AskIcon = null!,
+        m_AskBg = null!,
         m_Mask1 = null!,
         m_Price = null!,
         m_Equip = null!,
@@ -28,6 +26,7 @@ public sealed class WeaponUI_WeaponItemUI : View
 
     ItemItem? m_ItemConfig;
     WeaponNode m_Parent = null!;
+    bool m_ShowLock;
 
     static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
 
@@ -42,11 +41,11 @@ public sealed class WeaponUI_WeaponItemUI : View
 
     public void Init(ItemItem itemConfig, WeaponNode parent)
     {
-        (m_ItemConfig, m_Parent) = (itemConfig, parent);
+        (m_ItemConfig, m_Parent, m_ShowLock) = (itemConfig, parent, false);
         IsTeaser = GunRaise.IsSecret(itemConfig);
         m_EquipBtn.Get<NewbieGuideButton>()!.Param = GetWeaponName();
         m_Item.Active = !IsTeaser;
-        m_AskIcon.Active = IsTeaser;
+        m_AskBg.Active = IsTeaser;
         if (IsTeaser)
             m_WeaponBg.ShowSprite(LockedField, 0);
         UIFresh();
@@ -55,16 +54,34 @@ public sealed class WeaponUI_WeaponItemUI : View
     void Tap()
     {
         if (IsTeaser)
-            Events.ShowGameTipsByID.Send(ComingTip);
-        else if (m_Parent.IsChosen(this))
+            return;
+        if (m_Parent.IsChosen(this))
             OnDetail();
         else
             m_Parent.Choose(this, scrolls: false);
     }
 
+    public void SetItemEnable(bool enable) => Node.Active = enable;
+
+    /// <summary>It gives nothing away while the plate shows how the gun takes over a level.</summary>
+    public void ShowLockOn()
+    {
+        m_ShowLock = m_Mask1.Active = true;
+        m_WeaponLvTxt.Node.Active = m_MaskTxt.Node.Active = m_Price.Active = false;
+        SetNewInfo(false);
+    }
+
+    public void ShowLockOff()
+    {
+        m_ShowLock = false;
+        UIFresh();
+    }
+
+    public void SetNewInfo(bool b) => m_NewIMG.Active = m_WeaponUp.Active = b;
+
     public void UIFresh()
     {
-        if (IsTeaser)
+        if (IsTeaser || m_ShowLock)
             return;
         var row = m_ItemConfig!;
         bool owned = Guns.GetWeaponOpenState(row);

@@ -2,7 +2,7 @@ namespace Vornic;
 
 /// <summary>
 /// The map of a line: its chapters up to the player's, each a header with its stages below it, two in a row, and the next one locked.
-/// A stage that gives a weapon has a row of its own. Past chapters are folded and make their rows when they are opened.
+/// A stage that gives a weapon has a row of its own. It opens with the current chapter and makes the earlier ones a frame each.
 /// </summary>
 [AsksForTips(1004)]
 public sealed class LevelDetail : BaseUi
@@ -10,7 +10,12 @@ public sealed class LevelDetail : BaseUi
     const int NormalLine = 1,
         HardLine = 5,
         NotReachedTip = 1004;
-    const float LineEffectSeconds = 1.3f;
+    const float LineEffectSeconds = 1.3f,
+        GlideSeconds = .15f,
+        NearEnough = 30;
+
+    /// <summary>How the list runs out after a finger has thrown it.</summary>
+    const float m_DR = .135f;
 
     public Node m_bg = null!,
         m_bgHard = null!,
@@ -26,19 +31,20 @@ public sealed class LevelDetail : BaseUi
         m_HardBtn = null!,
         m_EasyBtn = null!;
 
-    /// <summary>Its rows are made when it is first opened.</summary>
-    sealed class Chapter(int first, int last, LevelDetail_step header)
+    sealed record Chapter(int First, int Last, LevelDetail_step Header)
     {
-        public readonly int First = first,
-            Last = last;
-        public readonly LevelDetail_step Header = header;
-        public List<Node>? Rows;
+        public readonly List<Node> Rows = [];
         public bool Open;
     }
 
-    Dictionary<int, QuestItem> passQuestDic = [];
+    readonly List<Chapter> chapters = [];
+    readonly Dictionary<int, QuestItem> passQuestDic = [];
     readonly MapEffects effects = new();
     Node? currentRow;
+    int m_UserStep,
+        m_BgIndex;
+    bool m_NeedMove;
+    float m_MoveSpeed;
 
     static PassMgr Passes => SystemMgr.Current.m_PassMgr;
     static int Current => Passes.GetCurPassTypeId();
@@ -46,7 +52,7 @@ public sealed class LevelDetail : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_CloseBtn.AddClick(TouchClose);
+        m_CloseBtn.AddClick(OnCloseBtn);
         m_HardBtn.AddClick(OnHard);
         m_EasyBtn.AddClick(OnEasy);
         m_topTip.Get<Button>()!.AddClick(OnToCur);
@@ -61,25 +67,48 @@ public sealed class LevelDetail : BaseUi
         // By the stages' numbers, which both lines share.
         foreach (var quest in TemplateHelper.QuestTypeMapData.GetValueOrDefault(QuestConst.TYPE_LEVEL_DETAIL) ?? [])
             passQuestDic.TryAdd((int)quest.condition[1], quest);
-        ShowChapters();
-        ToCurrent(atOnce: true);
+        ShowHeaders();
+        ShowStepUI(m_UserStep);
+        m_ScrollView.Show(Here);
+        if (m_UserStep >= 1)
+            Run(ShowEarlierSteps());
     }
 
-    void ShowChapters()
+    void OnCloseBtn() => TouchClose();
+
+    void ShowHeaders()
     {
-        List<int> ends = Passes.GetPassStep() is { Count: > 0 } chapters ? chapters : [Passes.GetMaxPassId()];
-        int now = Passes.GetUserStep(),
-            first = Passes.GetMinPassId();
-        for (int i = 0; i < ends.Count && i <= now + 1; first = ends[i++] + 1)
+        List<int> ends = Passes.GetPassStep() is { Count: > 0 } steps ? steps : [Passes.GetMaxPassId()];
+        m_UserStep = Math.Min(Passes.GetUserStep(), ends.Count - 1);
+        int first = Passes.GetMinPassId();
+        foreach (var (step, last) in ends.Take(m_UserStep + 2).Index())
         {
             var header = Last(m_step);
-            header.Show(Passes.GetPassItemById(ends[i]), first, ends[i], locked: i > now);
-            if (i > now)
-                break;
-            var chapter = new Chapter(first, ends[i], header);
-            header.m_UnfoldBtn.AddClick(() => UnfoldStep(chapter, !chapter.Open));
-            UnfoldStep(chapter, i >= now - 1);
+            header.Show(Passes.GetPassItemById(last), first, last, locked: step > m_UserStep, IsNormal);
+            header.m_UnfoldBtn.AddClick(() => UnfoldStep(step));
+            chapters.Add(new(first, last, header));
+            first = last + 1;
         }
+    }
+
+    // Newest first. Then all are folded but the one before the current, and all the while the current stage keeps its place.
+    IEnumerator ShowEarlierSteps()
+    {
+        AddTouchMask();
+        for (int step = m_UserStep - 1; step >= 0; step--)
+        {
+            yield return null;
+            ShowStepUI(step);
+            m_ScrollView.Show(Here);
+        }
+        yield return null;
+        for (int step = m_UserStep - 2; step >= 0; step--)
+        {
+            yield return null;
+            UnfoldStep(step);
+            m_ScrollView.Show(Here);
+        }
+        RemoveTouchMask();
     }
 
     static T Last<T>(T cell)
@@ -92,19 +121,20 @@ public sealed class LevelDetail : BaseUi
 
     // ---- stages ----
 
-    void UnfoldStep(Chapter chapter, bool open)
+    /// <summary>Folds an open chapter, and opens a folded one.</summary>
+    void UnfoldStep(int stepId)
     {
-        chapter.Open = open;
-        chapter.Header.ShowOpen(open);
-        if (open)
-            chapter.Rows ??= ShowStepUI(chapter);
-        foreach (var row in chapter.Rows ?? [])
-            row.Active = open;
+        Log.Info("OnClick UnfoldBtn");
+        var chapter = chapters[stepId];
+        chapter.Header.ShowOpen(chapter.Open = !chapter.Open);
+        foreach (var row in chapter.Rows)
+            row.Active = chapter.Open;
     }
 
-    List<Node> ShowStepUI(Chapter chapter)
+    void ShowStepUI(int stepId)
     {
-        var rows = new List<Node>();
+        var chapter = chapters[stepId];
+        var rows = chapter.Rows;
         LevelDetail_progress? half = null; // waits for its right side
         for (int id = chapter.First; id <= chapter.Last; id++)
         {
@@ -125,8 +155,9 @@ public sealed class LevelDetail : BaseUi
                 bool right = half != null;
                 var row = half ?? Last(m_progress);
                 var side = row.Take(right, id, Current);
-                side.Show(stage, quest, award, Current, IsNormal);
-                effects.OnStage(stage, quest != null, side.card.BgImg.Node);
+                int ground = quest != null ? StageCard.RewardGround : ++m_BgIndex % StageCard.PlainGrounds + 1;
+                side.Show(stage, ground, quest, award, Current, IsNormal);
+                effects.OnStage(stage, ground, side.card.BgImg.Node);
                 side.Retry.AddClick(() => OnStartGame(stage));
                 half = right ? null : row;
                 if (!right)
@@ -138,12 +169,13 @@ public sealed class LevelDetail : BaseUi
         int at = chapter.Header.Node.Index;
         foreach (var row in rows)
             row.Index = ++at;
-        return rows;
+        chapter.Header.ShowOpen(chapter.Open = true);
     }
 
     /// <summary>Plays a stage once more, after a question.</summary>
     void OnStartGame(PassItem stage)
     {
+        Log.Info($"OnStartGame passId = {stage.id}");
         if (stage.id > Current)
             Events.ShowGameTipsByID.Send(NotReachedTip);
         else
@@ -169,19 +201,34 @@ public sealed class LevelDetail : BaseUi
 
     // ---- the way back to the current stage ----
 
-    void OnToCur() => ToCurrent(atOnce: false);
+    /// <summary>Its row, or the header that this is folded into.</summary>
+    Node Here => currentRow is { Active: true } ? currentRow : chapters[m_UserStep].Header.Node;
 
-    void ToCurrent(bool atOnce)
-    {
-        if (currentRow is { Active: true })
-            m_ScrollView.Show(currentRow, atOnce);
-    }
+    void OnToCur() => (m_NeedMove, m_ScrollView.Glide) = (true, 0);
 
     protected override void OnLateUpdate()
     {
-        float away = currentRow is { Active: true } ? m_ScrollView.Node.ToLocal(currentRow.Position).Y : 0,
-            reach = m_ScrollView.Area.Actual.Y / 2;
-        m_topTip.Active = away > reach;
-        m_bottomTip.Active = away < -reach;
+        if (m_NeedMove && !m_ScrollView.IsHeld)
+            Glide();
+        float foot = m_ScrollView.Node.ToLocal(Here.ToWorld(new(Here.Area!.Low, 0))).Y;
+        m_topTip.Active = foot > m_ScrollView.Area.High.Y;
+        m_bottomTip.Active = foot < m_ScrollView.Area.Low.Y - 1; // the last row ends on the edge
+    }
+
+    // As on a spring that is damped just enough not to swing.
+    void Glide()
+    {
+        const float pull = 2 / GlideSeconds;
+        float left = m_ScrollView.WayTo(Here).Y;
+        if (MathF.Abs(left) < NearEnough)
+        {
+            m_ScrollView.Show(Here);
+            (m_NeedMove, m_MoveSpeed, m_ScrollView.Glide) = (false, 0, m_DR);
+            return;
+        }
+        float fade = MathF.Exp(-pull * Time.Delta),
+            push = (m_MoveSpeed - pull * left) * Time.Delta;
+        m_MoveSpeed = (m_MoveSpeed - pull * push) * fade;
+        m_ScrollView.Move(new(0, left + (push - left) * fade));
     }
 }

@@ -16,16 +16,16 @@ public sealed class LevelDetail_gun : View
     {
         bool won = stage.id < current;
         m_level.Show(stage, current);
-        m_card.Show(stage, gives: true, current);
+        m_card.Show(stage, StageCard.RewardGround, current);
         m_mask.FillAmount = LevelDetail_progress.WayAt(stage.id, current);
         m_GunRetry.Node.Active = won;
         AssetHelper.SetSpriteByName(m_GunIcon, weapon.image_grow);
         AssetHelper.SetSpriteByName(m_GunBottom, Prize.Stand(weapon));
         m_GunName.Content = won ? TemplateHelper.GetTipsInCurLanguage(weapon.sourceLanguage) : "???";
+        Prize.Light(weapon, m_EffectNode);
         if (won)
         {
             m_GunName.SetColor(Prize.NameColor(weapon));
-            Prize.Light(weapon, m_EffectNode);
             return;
         }
         m_GunIcon.SetColor(ColorUtil.GetColor(Config.Text(ConfigKey.BLACK_COLOR)));

@@ -12,11 +12,14 @@ public sealed class LevelDetail_step : View
         m_betweenTxt = null!,
         m_lockedTxt = null!;
     public Button m_UnfoldBtn = null!;
-    public Node m_arrow = null!,
+    public Node m_stepBg = null!,
+        m_stepBgHard = null!,
+        m_arrow = null!,
         m_locked = null!;
 
-    public void Show(PassItem? last, int first, int end, bool locked)
+    public void Show(PassItem? last, int first, int end, bool locked, bool normal)
     {
+        (m_stepBg.Active, m_stepBgHard.Active) = (normal, !normal);
         if (last == null)
             return;
         AssetHelper.SetSpriteByName(m_StepIcon, MainUi.ChapterIcon(last));
@@ -25,7 +28,7 @@ public sealed class LevelDetail_step : View
             m_StepName.Content = TemplateHelper.GetTipsInCurLanguage(ChapterTip, scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
         m_betweenTxt.Content = $"{StageMark.Number(first)}-{StageMark.Number(end)}";
         m_mask.FillAmount = locked ? 0 : 1;
-        this.m_locked.Active = m_lockedTxt.Node.Active = locked;
+        m_locked.Active = m_lockedTxt.Node.Active = locked;
         m_UnfoldBtn.Usable = m_arrow.Active = m_betweenTxt.Node.Active = !locked;
         if (locked)
             m_StepIcon.SetColor(ColorUtil.GetColor(Config.Text(ConfigKey.GREY_COLOR)));

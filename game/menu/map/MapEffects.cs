@@ -4,7 +4,8 @@ namespace Vornic;
 public sealed class MapEffects
 {
     const int Order = 45,
-        Burning = 4;
+        Burning = 4,
+        BurningGround = 2;
 
     static readonly string[] m_EffectArr =
     [
@@ -17,8 +18,7 @@ public sealed class MapEffects
     static readonly Dictionary<string, string> m_DtEffectDtc = Named("dt"),
         m_IconEffectDtc = Named("icon");
 
-    int m_BgIndex,
-        m_EffectIndex,
+    int m_EffectIndex,
         m_EffectShowIndex;
 
     // Each digit after the word in an effect's name is a key to it.
@@ -35,16 +35,14 @@ public sealed class MapEffects
     public static void OnChapter(PassItem last, Node icon) => Show(m_IconEffectDtc, string.Concat(last.mainUIbg.Where(char.IsAsciiDigit)), icon);
 
     /// <summary>To be told of all stages, in the order in which their cells are made.</summary>
-    public void OnStage(PassItem stage, bool hasReward, Node ground)
+    public void OnStage(PassItem stage, int ground, Node card)
     {
-        if (!hasReward)
-            m_BgIndex++;
-        bool due = stage.dtType == Burning ? !hasReward && m_BgIndex % 3 == 1 : m_EffectIndex++ == m_EffectShowIndex;
+        bool due = stage.dtType == Burning ? ground == BurningGround : m_EffectIndex++ == m_EffectShowIndex;
         if (!due)
             return;
         if (stage.dtType != Burning)
             m_EffectShowIndex += Chance.Looks.Range(2, 4);
-        Show(m_DtEffectDtc, $"{stage.dtType}", ground);
+        Show(m_DtEffectDtc, $"{stage.dtType}", card);
     }
 
     static void Show(Dictionary<string, string> effects, string key, Node parent)

@@ -6,9 +6,7 @@ namespace Vornic;
 /// </summary>
 public abstract class BoxUi : BaseUi
 {
-    const float ShakeSeconds = .6f,
-        LookSeconds = .45f,
-        AboveBox = 1.5f;
+    const float ShakeSeconds = .6f;
 
     /// <summary>The buttons, there until one is taken, and what bursts out of the box.</summary>
     public Node Choices = null!,
@@ -25,6 +23,9 @@ public abstract class BoxUi : BaseUi
     protected abstract Image Opened { get; }
     protected virtual string Sound => AudioConfig.COIN_BOX;
 
+    /// <summary>Where the pieces come from, in units of the world.</summary>
+    protected virtual float AboveBox => 1.5f;
+
     static void Hold(int itemId, bool still) => UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(itemId, !still, false);
 
     /// <summary>Books the reward and opens the box.</summary>
@@ -38,7 +39,7 @@ public abstract class BoxUi : BaseUi
         if (!this.IsAlive())
             Thaw();
         else if (Claimed)
-            Open();
+            OnOpen();
         else
             TouchClose();
     }
@@ -51,7 +52,7 @@ public abstract class BoxUi : BaseUi
         return true;
     }
 
-    void Open()
+    void OnOpen()
     {
         Choices.Active = false;
         BoxShake.Run(Closed.Node, Opened.Node, ShakeSeconds, CompleteOpen);
@@ -59,17 +60,11 @@ public abstract class BoxUi : BaseUi
 
     void CompleteOpen()
     {
-        Burst.Active = true;
-        AudioManager.Instance.PlayOneShot(Sound);
-        Later(LookSeconds, Fly);
-        Later(Config.Int(ConfigKey.OPEN_BOX_DELAY_SECOND), TouchClose);
-    }
-
-    void Fly()
-    {
-        flown = true;
+        Burst.Active = flown = true;
         foreach (var (item, pieces) in Rewards)
             Events.ShowRewardGetEffect.Send(item.itemId, pieces, Closed.Node.Position + new Vector3(0, AboveBox, 0));
+        AudioManager.Instance.PlayOneShot(Sound);
+        Later(Config.Int(ConfigKey.OPEN_BOX_DELAY_SECOND), TouchClose);
     }
 
     protected void Later(float seconds, Action what) => Node.Add<DelayCallBack>().SetAction(what, seconds, true);

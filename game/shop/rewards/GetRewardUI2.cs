@@ -9,8 +9,8 @@ public sealed class GetRewardUI2 : BoxUi
     public Image m_airdropicon_close = null!,
         m_airdropicon_open = null!,
         m_airdropicon_open_energy = null!;
-    public Button Btn2 = null!,
-        Btn = null!;
+    public Button m_Btn2 = null!,
+        m_Btn = null!;
     public Cells<GetRewardUI2_item> m_item = null!;
 
     int m_Type;
@@ -20,8 +20,8 @@ public sealed class GetRewardUI2 : BoxUi
 
     protected override void InitOnceInfo()
     {
-        Btn2.AddClick(OnClickAdOpen);
-        Btn.AddClick(TouchClose);
+        m_Btn2.AddClick(OnClickAdOpen);
+        m_Btn.AddClick(TouchClose);
     }
 
     void OnClickAdOpen() => AdOffer.WatchFor(() => Claim(Grant));

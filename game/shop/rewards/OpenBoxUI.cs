@@ -28,6 +28,7 @@ public sealed class OpenBoxUI : BoxUi
     protected override Image Closed => m_box_close;
     protected override Image Opened => m_box_open;
     protected override string Sound => m_ItemDTO.itemId == SpecialItemIdConstVal.GOLD ? AudioConfig.COIN_BOX : AudioConfig.NORMAL_BOX;
+    protected override float AboveBox => 1.6f;
 
     protected override void InitOnceInfo()
     {
@@ -83,7 +84,7 @@ public sealed class OpenBoxUI : BoxUi
 
     public override void TouchClose()
     {
-        base.TouchClose();
         Events.UIFresh.Send();
+        base.TouchClose();
     }
 }

@@ -36,7 +36,7 @@ public sealed class RewardEffectUi : BaseUi
 
     void ShowRewardEffect(int itemId, double count, Vector3 startPos)
     {
-        if (UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel) is not { } bar || bar.GetIconById(itemId) is not { } target)
+        if (UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel) is not { } bar || bar.GetIconById(itemId) == null)
             return;
         int flying = m_IdEffectCountDic.GetValueOrDefault(itemId);
         int pieces =
@@ -56,7 +56,7 @@ public sealed class RewardEffectUi : BaseUi
         {
             float away = pieces == 1 ? 0 : Chance.Looks.Range(.2f * m_RewardEffectRadius, m_RewardEffectRadius);
             var (up, right) = MathF.SinCos(Chance.Looks.Range(0, 360) * MathF.PI / 180);
-            RewardItem.GetInstance().Init(item, startPos + away * new Vector3(right, up, 0), startPos, target.Node, this, bar);
+            RewardItem.GetInstance().Init(item, startPos + away * new Vector3(right, up, 0), startPos, this, bar);
         }
     }
 

@@ -15,13 +15,19 @@ public sealed class RewardEffectUi_RewardItem : View
     RewardEffectUi? m_Parent;
     CommonUI m_CommonUi = null!;
 
-    public void Init(ItemItem item, Vector3 scatterPos, Vector3 startPos, Node target, RewardEffectUi parent, CommonUI commonUi)
+    public void Init(ItemItem item, Vector3 scatterPos, Vector3 startPos, RewardEffectUi parent, CommonUI commonUi)
     {
         (m_Item, m_Parent, m_CommonUi) = (item, parent, commonUi);
         Node.Active = true;
         InitIcon(item);
         Node.Position = startPos;
         Tween.Run(Icon.Node, BurstSeconds, t => Icon.Node.LocalScale = new(.3f + .7f * t)).Easing(Ease.OutBack);
+        InitLockPos(item.id, scatterPos);
+    }
+
+    void InitLockPos(int itemId, Vector3 scatterPos)
+    {
+        var target = m_CommonUi.GetIconById(itemId)!.Node;
         Tween.Move(Node, scatterPos, BurstSeconds).Easing(Ease.OutCubic).Then(() => Fly(target));
     }
 
