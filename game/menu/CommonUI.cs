@@ -33,36 +33,36 @@ public sealed class CommonUI : BaseUi
         public double Shown;
     }
 
-    public Button UserMsg = null!,
-        Energybg = null!,
-        Coinbg = null!,
-        Moneybg = null!,
-        MDTbg = null!,
-        WeaponChipbg = null!;
-    public Image exp = null!,
-        Energy = null!,
-        coin = null!,
-        money = null!,
-        MDT = null!,
-        WC = null!,
-        Heart = null!;
-    public Text level = null!,
-        Energytxt = null!,
-        Cointxt = null!,
-        Moneytxt = null!,
-        MDTtxt = null!,
-        WCtxt = null!,
-        Hearttxt = null!;
-    public Node EneryCount = null!,
-        RedHeartNode = null!,
-        EffectPos = null!;
-    public TabGroup button = null!;
+    public Button m_UserMsg = null!,
+        m_Energybg = null!,
+        m_Coinbg = null!,
+        m_Moneybg = null!,
+        m_MDTbg = null!,
+        m_WeaponChipbg = null!;
+    public Image m_exp = null!,
+        m_Energy = null!,
+        m_coin = null!,
+        m_money = null!,
+        m_MDT = null!,
+        m_WC = null!,
+        m_Heart = null!;
+    public Text m_level = null!,
+        m_Energytxt = null!,
+        m_Cointxt = null!,
+        m_Moneytxt = null!,
+        m_MDTtxt = null!,
+        m_WCtxt = null!,
+        m_Hearttxt = null!;
+    public Node m_EneryCount = null!,
+        m_RedHeartNode = null!,
+        m_EffectPos = null!;
+    public TabGroup m_button = null!;
     public Canvas Canvas1 = null!,
         purse = null!;
-    public CommonUI_shop shop = null!;
-    public CommonUI_weapon weapon = null!;
-    public CommonUI_skill skill = null!;
-    public CommonUI_role role = null!;
+    public CommonUI_shop m_shop = null!;
+    public CommonUI_weapon m_weapon = null!;
+    public CommonUI_skill m_skill = null!;
+    public CommonUI_role m_role = null!;
 
     Counter[] counters = [];
     string m_CurPannel = "";
@@ -85,19 +85,19 @@ public sealed class CommonUI : BaseUi
     {
         counters =
         [
-            new(SpecialItemIdConstVal.GOLD, Coinbg.Node, coin, Cointxt),
-            new(SpecialItemIdConstVal.DIAMOND, Moneybg.Node, money, Moneytxt),
-            new(SpecialItemIdConstVal.MDT, MDTbg.Node, MDT, MDTtxt),
-            new(SpecialItemIdConstVal.ENERGY, Energybg.Node, Energy, Energytxt),
-            new(SpecialItemIdConstVal.RED_HEART, RedHeartNode, Heart, Hearttxt),
+            new(SpecialItemIdConstVal.GOLD, m_Coinbg.Node, m_coin, m_Cointxt),
+            new(SpecialItemIdConstVal.DIAMOND, m_Moneybg.Node, m_money, m_Moneytxt),
+            new(SpecialItemIdConstVal.MDT, m_MDTbg.Node, m_MDT, m_MDTtxt),
+            new(SpecialItemIdConstVal.ENERGY, m_Energybg.Node, m_Energy, m_Energytxt),
+            new(SpecialItemIdConstVal.RED_HEART, m_RedHeartNode, m_Heart, m_Hearttxt),
         ];
-        Moneybg.AddClick(OnMoney);
-        Coinbg.AddClick(OnCoin);
-        MDTbg.AddClick(OnMDT);
-        Energybg.AddClick(OnEnergy);
-        WeaponChipbg.AddClick(OnWeaponChip);
-        UserMsg.AddClick(OnUserMsg);
-        button.OnIndexChanged += index => OnButton(index);
+        m_Moneybg.AddClick(OnMoney);
+        m_Coinbg.AddClick(OnCoin);
+        m_MDTbg.AddClick(OnMDT);
+        m_Energybg.AddClick(OnEnergy);
+        m_WeaponChipbg.AddClick(OnWeaponChip);
+        m_UserMsg.AddClick(OnUserMsg);
+        m_button.OnIndexChanged += index => OnButton(index);
     }
 
     public override void Init(object? arg)
@@ -105,7 +105,7 @@ public sealed class CommonUI : BaseUi
         (m_CurPannelIndex, m_CurPannel) = (-1, "");
         Lift(false);
         RegisterListeners();
-        RedHeartNode.Active = false;
+        m_RedHeartNode.Active = false;
         Profile.m_CampNpcBhvrMgr.ShowCampFightUI();
         foreach (var counter in counters)
             Write(counter);
@@ -121,8 +121,8 @@ public sealed class CommonUI : BaseUi
         Hear(Events.RedHeardChanged, _ => Changed(SpecialItemIdConstVal.RED_HEART));
         Hear(Events.DogeAdTimesChanged, AdTimesChanged);
         Hear(Events.EnergyAdTimesChanged, AdTimesChanged);
-        Hear(Events.TaskStateChanged, (_, _) => FreshCampNews());
-        Hear(Events.CampRedTips, FreshCampNews);
+        Hear(Events.TaskStateChanged, (_, _) => FreshCampNewsImp());
+        Hear(Events.CampRedTips, FreshCampNewsImp);
         Hear(Events.UIFresh, UIFresh);
         Hear(Events.CommonUIIndexChange, OnCommonIndexChange);
         Hear(Events.CommonUIIndexChange4Param, OnCommonIndexChange4Param);
@@ -149,7 +149,7 @@ public sealed class CommonUI : BaseUi
 
     void OnCommonIndexChange4Param(int index, string? param)
     {
-        button.SetIndex(index);
+        m_button.SetIndex(index);
         OnButton(index, param);
     }
 
@@ -175,7 +175,7 @@ public sealed class CommonUI : BaseUi
     void Refuse(Action tell)
     {
         tell();
-        button.SetIndex(m_CurPannelIndex);
+        m_button.SetIndex(m_CurPannelIndex);
     }
 
     /// <summary>Closes the page that is open, and opens another.</summary>
@@ -193,7 +193,7 @@ public sealed class CommonUI : BaseUi
 
     public void CheckNewbieButton()
     {
-        foreach (var target in button.Node.GetAll<NewbieGuideButton>())
+        foreach (var target in m_button.Node.GetAll<NewbieGuideButton>())
             target.Ask();
     }
 
@@ -258,7 +258,7 @@ public sealed class CommonUI : BaseUi
     }
 
     /// <summary>Looking at the time to the next point of energy grants those that are due.</summary>
-    void FreshEneryCountImp() => EneryCount.Active = Profile.m_AttrMgr.GetNextFreshTime() >= 0;
+    void FreshEneryCountImp() => m_EneryCount.Active = Profile.m_AttrMgr.GetNextFreshTime() >= 0;
 
     /// <summary>
     /// Holds a number still before its item is granted, and lets it go again when the last of the icons has landed.
@@ -267,7 +267,7 @@ public sealed class CommonUI : BaseUi
     /// <param name="playDT">It jumps a little, as for each icon that lands.</param>
     public void UnLockById(int itemId, bool endLock, bool playDT)
     {
-        var place = SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(itemId) ? UserMsg.Node : null;
+        var place = SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(itemId) ? m_UserMsg.Node : null;
         if (Of(itemId) is { } counter)
         {
             counter.Live = endLock;
@@ -286,8 +286,8 @@ public sealed class CommonUI : BaseUi
     /// <summary>Where the icons of an item fly to.</summary>
     public Area? GetIconById(int itemId) =>
         Of(itemId) is { } counter ? counter.Icon.Area
-        : SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(itemId) ? exp.Area
-        : SpecialItemIdConstVal.CAMP_SOURCES.Contains(itemId) ? EffectPos.Area
+        : SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(itemId) ? m_exp.Area
+        : SpecialItemIdConstVal.CAMP_SOURCES.Contains(itemId) ? m_EffectPos.Area
         : null;
 
     /// <summary>While something flies there, what the player has shows through a popup that covers it.</summary>
@@ -298,7 +298,7 @@ public sealed class CommonUI : BaseUi
         (purse.Order, purse.TakesTouches) = (over ? OverWindows : Canvas1.Order, !over);
     }
 
-    public void SetHeartNodeEnable(bool shown) => RedHeartNode.Active = shown;
+    public void SetHeartNodeEnable(bool shown) => m_RedHeartNode.Active = shown;
 
     public void SetOrderLayer(int order)
     {
@@ -314,14 +314,14 @@ public sealed class CommonUI : BaseUi
 
     public void UIFresh()
     {
-        weapon.CanUpgrade.Active = carried.Any(Profile.m_WeaponMgr.CanUpdateWeapon);
-        weapon.Newbg.Active = m_CurPannelIndex != WeaponPage && carried.Any(Profile.m_WeaponMgr.HaveNewWeapon);
-        skill.CanUpgrade.Active = CanUpdateSkill();
-        skill.Lockimg.Active = !SkillsOpen;
-        role.Lockimg.Active = !CampOpen;
-        FreshCampNews();
+        m_weapon.m_CanUpgrade.Active = carried.Any(Profile.m_WeaponMgr.CanUpdateWeapon);
+        m_weapon.m_Newbg.Active = m_CurPannelIndex != WeaponPage && carried.Any(Profile.m_WeaponMgr.HaveNewWeapon);
+        m_skill.m_CanUpgrade.Active = CanUpdateSkill();
+        m_skill.m_Lockimg.Active = !SkillsOpen;
+        m_role.m_Lockimg.Active = !CampOpen;
+        FreshCampNewsImp();
         AdTimesChanged();
-        WCtxt.Content = UiTools.FormateMoney(Owned(SpecialItemIdConstVal.WEAPON_CHIP));
+        m_WCtxt.Content = UiTools.FormateMoney(Owned(SpecialItemIdConstVal.WEAPON_CHIP));
         ShowLevel();
     }
 
@@ -332,12 +332,12 @@ public sealed class CommonUI : BaseUi
         int now = Profile.m_AttrMgr.GetLevel();
         float from = now > 1 ? TemplateHelper.HeroDataConfig.Get(now - 1)!.expRequire : 0,
             to = TemplateHelper.HeroDataConfig.Get(now)!.expRequire;
-        level.Content = $"LV.{now}";
-        exp.FillAmount = (float)((Profile.m_AttrMgr.GetExp() - from) / (to - from));
+        m_level.Content = $"LV.{now}";
+        m_exp.FillAmount = (float)((Profile.m_AttrMgr.GetExp() - from) / (to - from));
     }
 
-    void FreshCampNews() =>
-        role.newHas.Active = role.NpcIcon.Active =
+    void FreshCampNewsImp() =>
+        m_role.m_newHas.Active = m_role.m_NpcIcon.Active =
             m_CurPannelIndex != CampPage
             && CampOpen
             && (
@@ -351,8 +351,8 @@ public sealed class CommonUI : BaseUi
     void AdTimesChanged()
     {
         int left = AdOffer.Medals.Left + AdOffer.Energy.Left + AdOffer.Box.Left;
-        shop.newHas.Active = left > 0;
-        shop.num.Content = $"{left}";
+        m_shop.m_newHas.Active = left > 0;
+        m_shop.m_num.Content = $"{left}";
     }
 
     // ---- time ----

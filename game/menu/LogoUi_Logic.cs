@@ -20,9 +20,9 @@ public sealed class LogoUi_Logic : BaseUi
         m_Logo = null!,
         m_Bg = null!,
         m_Bg1 = null!;
-    public Slider Slider = null!;
-    public Text txt_tips = null!;
 
+    Slider _slider = null!;
+    Text _tips = null!;
     Animator m_Animator = null!;
     float m_CurTime;
 
@@ -48,7 +48,9 @@ public sealed class LogoUi_Logic : BaseUi
     IEnumerator Begin()
     {
         m_Animator = Get<Animator>()!;
-        Slider.Node.Active = m_Bg.Active = m_Bg1.Active = false;
+        _slider = Node.FindDeep("Slider")!.Get<Slider>()!;
+        _tips = _slider.Node.Find("txt_tips")!.Get<Text>()!;
+        _slider.Node.Active = m_Bg.Active = m_Bg1.Active = false;
         m_Animator.Play("LogoAnim");
         Node.Add<DelayCallBack>().SetAction(() => m_Logo.Active = true, NameAfter, ignoreSceneTimeScale: true);
         yield return null;
@@ -81,9 +83,9 @@ public sealed class LogoUi_Logic : BaseUi
     protected override void OnUpdate()
     {
         m_CurTime += Time.Delta;
-        Slider.Node.Active = m_CurTime > ProgressAfter && Models.Progress < 1;
-        if (Slider.Node.Active)
-            Slider.Value += MathF.Max(0, Models.Progress - Slider.Value) * MathF.Min(1, Time.Delta * ProgressPace);
+        _slider.Node.Active = m_CurTime > ProgressAfter && Models.Progress < 1;
+        if (_slider.Node.Active)
+            _slider.Value += MathF.Max(0, Models.Progress - _slider.Value) * MathF.Min(1, Time.Delta * ProgressPace);
     }
 
     /// <summary>The bar and its line show what the package is doing.</summary>
@@ -91,11 +93,11 @@ public sealed class LogoUi_Logic : BaseUi
     {
         const float megabyte = 1 << 20;
         if (message is PackageMessage.StepChanged(var text))
-            General.Log(txt_tips.Content = text);
+            General.Log(_tips.Content = text);
         else if (message is PackageMessage.DownloadProgress(var files, var done, var bytes, var bytesDone))
         {
-            Slider.Value = files > 0 ? (float)done / files : 1;
-            txt_tips.Content = FormattableString.Invariant($"{done}/{files} {bytesDone / megabyte:f1}MB/{bytes / megabyte:f1}MB");
+            _slider.Value = files > 0 ? (float)done / files : 1;
+            _tips.Content = FormattableString.Invariant($"{done}/{files} {bytesDone / megabyte:f1}MB/{bytes / megabyte:f1}MB");
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class AdOffer
     /// <summary>Each pays more medals than the last: see <see cref="MdtLadder"/>.</summary>
     public static readonly AdOffer Medals = new()
     {
-        Limit = () => MdtLadder.Rows.Count,
+        Limit = () => MdtLadder.mGetMDTConfig.Count,
         Pause = ConfigKey.AD_ADD_MDT_CD,
         Counted = Events.DogeAdTimesChanged,
         Seen = () => Today.VideoMDTDatatTimes,

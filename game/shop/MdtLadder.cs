@@ -21,11 +21,11 @@ public sealed class MdtLadder : View
     int shownLeft = -1,
         shownWait = -1;
 
-    public static List<ShopItem> Rows => TemplateHelper.ShopTypeMapData.GetValueOrDefault(ChargeShowTypeConstVal.MDT) ?? [];
+    public static List<ShopItem> mGetMDTConfig => TemplateHelper.ShopTypeMapData.GetValueOrDefault(ChargeShowTypeConstVal.MDT) ?? [];
 
     public void FlushMDTUI()
     {
-        int all = Rows.Count,
+        int all = mGetMDTConfig.Count,
             left = shownLeft = AdOffer.Medals.Left;
         m_totalChance.Content = $"/ {all}";
         m_leftChance.Content = m_num.Content = $"{left}";
@@ -44,7 +44,7 @@ public sealed class MdtLadder : View
         Events.DogeAdTimesChanged.Send();
     }
 
-    static string Amount(int step) => FormattableString.Invariant($"{Rows[step].goodsNum}");
+    static string Amount(int step) => FormattableString.Invariant($"{mGetMDTConfig[step].goodsNum}");
 
     protected override void OnUpdate()
     {
@@ -69,9 +69,9 @@ public sealed class MdtLadder : View
         AdOffer.Medals.Watch(() =>
         {
             int step = AdOffer.Medals.Seen();
-            if (step >= Rows.Count)
+            if (step >= mGetMDTConfig.Count)
                 return false;
-            give(new(Rows[step].goodsType, Rows[step].goodsNum, BehaviorTypeConstVal.OPT_WATCH_ADS_4_MDT) { paramStr1 = $"{step}" });
+            give(new(mGetMDTConfig[step].goodsType, mGetMDTConfig[step].goodsNum, BehaviorTypeConstVal.OPT_WATCH_ADS_4_MDT) { paramStr1 = $"{step}" });
             return true;
         });
 }

@@ -63,7 +63,6 @@ public sealed class ShopUI : BaseUi
     public override void Init(object? arg)
     {
         Hear(Events.UIFresh, UIFresh);
-        Hear(Events.MDTChanged, _ => UIFresh());
         m_Ad4Mdt.FlushMDTUI();
         InitEnergyUI();
         InitBoxUI();
@@ -78,9 +77,14 @@ public sealed class ShopUI : BaseUi
         m_AdEnergyBtn.m_Valuetxt.Content = $"{(int)m_AdAddEnergy.num}";
         m_AdEnergyBtn.Flush();
         m_MDTEnergyBtn.m_Valuetxt.Content = $"{(int)m_BuyAddEnergy.num}";
+        Events.EnergyAdTimesChanged.Send();
     }
 
-    void InitBoxUI() => m_AdBoxBtn.Flush();
+    void InitBoxUI()
+    {
+        m_AdBoxBtn.Flush();
+        Events.EnergyAdTimesChanged.Send();
+    }
 
     void ListGoods(int type)
     {
@@ -143,10 +147,13 @@ public sealed class ShopUI : BaseUi
 
     void OnBuyEnergy()
     {
-        if (Items.ReduceItem(m_BuyCostMDT))
-            GiveEnergy(m_BuyAddEnergy, m_MDTEnergyBtn.m_ItemIcon.Position);
-        else
+        if (!Items.ReduceItem(m_BuyCostMDT))
+        {
             Events.ShowGameTipsByID.Send(NoMedalsTip);
+            return;
+        }
+        GiveEnergy(m_BuyAddEnergy, m_MDTEnergyBtn.m_ItemIcon.Position);
+        UIFresh();
     }
 
     static void GiveEnergy(ItemDTO energy, Vector3 from)

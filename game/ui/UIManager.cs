@@ -25,8 +25,8 @@ public sealed class UIManager : BaseSingleton<UIManager>
     readonly List<BaseUi> m_CurPanels = [];
 
     // Cached windows live until all are closed, lasting ones as long as the game.
-    readonly Kept cached = new(),
-        lasting = new();
+    readonly Kept m_CachePanel = new(),
+        m_LastingPanel = new();
 
     /// <summary>Holds all windows.</summary>
     public Node m_RootNodeTsf = null!;
@@ -46,8 +46,8 @@ public sealed class UIManager : BaseSingleton<UIManager>
     public void Init()
     {
         m_CurPanels.Clear();
-        cached.Clear();
-        lasting.Clear();
+        m_CachePanel.Clear();
+        m_LastingPanel.Clear();
         InitRootNode();
     }
 
@@ -105,14 +105,14 @@ public sealed class UIManager : BaseSingleton<UIManager>
         m_CurPanels.Add(window);
         if (info.TouchEmptyClose)
             AudioManager.Instance.PlayOneShot("window_open");
-        window.HidesGuide = !lasting.Names.Contains(panelName) && panelName != Wndid.MainPanel && window.Node.GetBelow<NewbieGuideButton>() == null;
+        window.HidesGuide = !m_LastingPanel.Names.Contains(panelName) && panelName != Wndid.MainPanel && window.Node.GetBelow<NewbieGuideButton>() == null;
         if (window.HidesGuide)
             Events.HideGameGuideAD.Send(false);
     }
 
     BaseUi? GetUI(UIInfo info, string name)
     {
-        if (!cached.Idle.Remove(name, out var window) && !lasting.Idle.Remove(name, out window))
+        if (!m_CachePanel.Idle.Remove(name, out var window) && !m_LastingPanel.Idle.Remove(name, out window))
             return Load(info);
         window.Node.LocalPosition = default;
         window.Node.LocalScale = Vector3.One;
@@ -163,10 +163,10 @@ public sealed class UIManager : BaseSingleton<UIManager>
         if (panelName == null || Shown(panelName) is not { } window)
             return;
         BeforeClose(window);
-        if (cached.Names.Contains(panelName))
-            Park(window, cached);
-        else if (lasting.Names.Contains(panelName))
-            Park(window, lasting);
+        if (m_CachePanel.Names.Contains(panelName))
+            Park(window, m_CachePanel);
+        else if (m_LastingPanel.Names.Contains(panelName))
+            Park(window, m_LastingPanel);
         else
             window.Release();
     }
@@ -195,19 +195,19 @@ public sealed class UIManager : BaseSingleton<UIManager>
         foreach (var window in m_CurPanels.ToArray())
         {
             BeforeClose(window);
-            if (lasting.Names.Contains(window.m_UiName))
-                Park(window, lasting);
+            if (m_LastingPanel.Names.Contains(window.m_UiName))
+                Park(window, m_LastingPanel);
             else
                 End(window);
         }
-        foreach (var window in cached.Idle.Values)
+        foreach (var window in m_CachePanel.Idle.Values)
             End(window);
-        cached.Clear();
+        m_CachePanel.Clear();
         if (!absClear)
             return;
-        foreach (var window in lasting.Idle.Values)
+        foreach (var window in m_LastingPanel.Idle.Values)
             End(window);
-        lasting.Clear();
+        m_LastingPanel.Clear();
     }
 
     static void End(BaseUi window)
@@ -219,10 +219,10 @@ public sealed class UIManager : BaseSingleton<UIManager>
     // ---- windows that are kept ----
 
     /// <summary>Loads a window ahead and keeps it when it closes, until <see cref="ClossAllUI"/>.</summary>
-    public void CacheUI(string panelName) => Keep(panelName, cached);
+    public void CacheUI(string panelName) => Keep(panelName, m_CachePanel);
 
     /// <summary>The same for as long as the game runs.</summary>
-    public void LastingUI(string panelName) => Keep(panelName, lasting);
+    public void LastingUI(string panelName) => Keep(panelName, m_LastingPanel);
 
     void Keep(string name, Kept where)
     {
@@ -240,7 +240,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
 
     BaseUi? Shown(string name) => m_CurPanels.Find(w => w.m_UiName == name);
 
-    BaseUi? Find(string name) => Shown(name) ?? cached.Idle.GetValueOrDefault(name) ?? lasting.Idle.GetValueOrDefault(name);
+    BaseUi? Find(string name) => Shown(name) ?? m_CachePanel.Idle.GetValueOrDefault(name) ?? m_LastingPanel.Idle.GetValueOrDefault(name);
 
     public bool CheckPanelExit(string panelName) => Shown(panelName) != null;
 

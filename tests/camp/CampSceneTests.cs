@@ -35,7 +35,7 @@ public class CampSceneTests : LivingCamp
 
     void Tap(Component widget) => Tap(Widgets.MiddleOnScreen(widget.Node));
 
-    void TapTab(int page) => Tap(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.button.m_TabItems[page].button!);
+    void TapTab(int page) => Tap(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_button.m_TabItems[page].button!);
 
     /// <summary>Opens a camp in which only this activity is due.</summary>
     void OpenGrown(bool night = false, CampDropPoint due = CampDropPoint.None)

@@ -81,7 +81,7 @@ public class ArsenalTests : AtTheCounter
     void OpenArsenal()
     {
         Steps(15); // the menu's curtain rises
-        Tap(Window<CommonUI>(Wndid.CommonPanel).weapon.Node.Find("icon")!.Get<Button>()!);
+        Tap(Window<CommonUI>(Wndid.CommonPanel).m_weapon.Node.Find("icon")!.Get<Button>()!);
         Steps(10);
     }
 

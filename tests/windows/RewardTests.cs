@@ -55,13 +55,16 @@ public class RewardTests : RunningGame
         UI.CloseUI(window);
         Steps(120);
         Assert.Equal(before + pays, Owned(item));
-        Assert.Equal(item == GOLD ? UiTools.FormateMoney(before + pays) : $"{before + pays}/100", (item == GOLD ? Common.Cointxt : Common.Energytxt).Content);
+        Assert.Equal(
+            item == GOLD ? UiTools.FormateMoney(before + pays) : $"{before + pays}/100",
+            (item == GOLD ? Common.m_Cointxt : Common.m_Energytxt).Content
+        );
     }
 
     [Theory, InlineData("landed"), InlineData("destroyed"), InlineData("closed"), InlineData("fight"), InlineData("nothing to see")]
     public void ACounterNeverWaitsForEver(string how)
     {
-        string before = Common.Moneytxt.Content;
+        string before = Common.m_Moneytxt.Content;
         Common.UnLockById(DIAMOND, false, false);
         Events.ShowRewardGetEffect.Send(DIAMOND, how == "nothing to see" ? 0 : 25, default);
         GameItemFactory.GetInstance().AddItem(new ItemDTO(DIAMOND, 70, 0));
@@ -69,7 +72,7 @@ public class RewardTests : RunningGame
         var layer = UI.GetUICompent<RewardEffectUi>(Wndid.RewardEffectUi)!;
         if (how != "nothing to see")
         {
-            Assert.Equal(before, Common.Moneytxt.Content);
+            Assert.Equal(before, Common.m_Moneytxt.Content);
             Assert.Equal(10, layer.Node.GetAll<RewardEffectUi_RewardItem>().Count);
         }
         if (how == "destroyed")
@@ -80,7 +83,7 @@ public class RewardTests : RunningGame
         if (how == "fight")
             General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Steps(120);
-        Assert.Equal($"{Owned(DIAMOND)}", Common.Moneytxt.Content);
+        Assert.Equal($"{Owned(DIAMOND)}", Common.m_Moneytxt.Content);
     }
 
     [Theory]

@@ -126,8 +126,9 @@ public class ShopTests : RunningGame
             : item == ENERGY ? AdOffer.Energy
             : AdOffer.Box;
         int limit = offer.Limit();
-        double paysInAll = item == MDT ? MdtLadder.Rows.Sum(row => row.goodsNum) : limit * (item == ENERGY ? Config.Double(ConfigKey.ENERGY_AD_ADD) : 2);
-        int badge = Parse.Int(Common.shop.num.Content);
+        double paysInAll =
+            item == MDT ? MdtLadder.mGetMDTConfig.Sum(row => row.goodsNum) : limit * (item == ENERGY ? Config.Double(ConfigKey.ENERGY_AD_ADD) : 2);
+        int badge = Parse.Int(Common.m_shop.m_num.Content);
         double had = Owned(item);
         FillBoxes(2);
         Assert.Equal(("", limit), Watch("closed"));
@@ -139,7 +140,7 @@ public class ShopTests : RunningGame
             Assert.Equal((left > 0 ? "3059" : "3044", left), Watch("earned"));
         }
         Assert.Equal(had + paysInAll, Owned(item));
-        Assert.Equal(($"{badge - limit}", $"{Owned(MDT)}"), (Common.shop.num.Content, Common.MDTtxt.Content));
+        Assert.Equal(($"{badge - limit}", $"{Owned(MDT)}"), (Common.m_shop.m_num.Content, Common.m_MDTtxt.Content));
 
         (string Tip, int Left) Watch(string answer)
         {

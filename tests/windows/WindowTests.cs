@@ -59,6 +59,64 @@ public class WindowTests : RunningGame
     }
 
     [Fact]
+    public void ASceneWithoutARootForTheWindowsGetsOne()
+    {
+        UI.ClossAllUI(true);
+        Root.DestroyNow();
+        UI.Init();
+        UI.Show(Wndid.GameConfigPanel);
+        Steps(15);
+        Assert.Equal(("UiRootNode", 30, 300), (Root.Name, UI.m_UiCanvasTsf.Get<Canvas>()!.Order, UI.m_TopCanvasTsf.Get<Canvas>()!.Order));
+        Input.PutFinger(1, Widgets.MiddleOnScreen(UI.GetUICompent<GameConfigUI>(Wndid.GameConfigPanel)!.Level1.BtnLanguage.Node));
+        Steps(1);
+        Input.LiftFinger(1);
+        Steps(2);
+        Assert.True(UI.CheckPanelExit(Wndid.LanguageConfigUI));
+    }
+
+    sealed class ThreeButtons : BaseUi
+    {
+        public readonly List<string> Heard = [];
+
+        public override void Init(object? arg)
+        {
+            BindEvents([Node.Find("a")!.Get<Button>()!]);
+            BindEvents(["b"]);
+            BindEvents(["b/c"], [7]);
+        }
+
+        protected override void ClickCallBack(Node obj) => Heard.Add(obj.Name);
+
+        protected override void ClickCallBack<T>(Node obj, T arg) => Heard.Add(obj.Name + arg);
+    }
+
+    [Fact]
+    public void AWindowCanAnswerAllItsButtonsInOnePlace()
+    {
+        var window = new Node("window", Root).Add<ThreeButtons>();
+        Node[] buttons = [new("a", window.Node), new("b", window.Node), new("c", window.Node.Find("b"))];
+        foreach (var node in buttons)
+            node.Add<Area>().Node.Add<Button>();
+        window.Init(null);
+        foreach (var node in buttons)
+            node.Get<Button>()!.Click();
+        Assert.Equal(["a", "b", "c7"], window.Heard);
+    }
+
+    [Fact]
+    public void AFightThatWentOnBehindItsPauseWindowIsNotResumedTwice()
+    {
+        Screens.Open(host, Wndid.FightPausePanel);
+        var fight = General.mg.CurScene;
+        int held = fight.GetPauseRef();
+        fight.Pause(UI.GetPanelCompent(Wndid.FightPanel)!);
+        UI.GetUICompent<FightPause>(Wndid.FightPausePanel)!.OnClickResume();
+        Assert.Equal((held, true), (fight.GetPauseRef(), UI.CheckPanelExit(Wndid.FightPausePanel)));
+        UI.CloseUI(Wndid.FightPausePanel);
+        Assert.Equal(held, fight.GetPauseRef());
+    }
+
+    [Fact]
     public void AClosedWindowBlocksNothing()
     {
         UI.Show(Wndid.GameConfigPanel);
@@ -89,14 +147,14 @@ public class WindowTests : RunningGame
     public void ANumberStandsStillUntilItsIconsHaveLanded()
     {
         var frame = UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!;
-        string before = frame.Cointxt.Content;
+        string before = frame.m_Cointxt.Content;
         frame.UnLockById(SpecialItemIdConstVal.GOLD, false, false);
         GameItemFactory.GetInstance().AddItem(new ItemDTO(SpecialItemIdConstVal.GOLD, 50000, 0));
         Ctrl.ChangeToMainScene(false);
-        Assert.Equal(before, frame.Cointxt.Content);
+        Assert.Equal(before, frame.m_Cointxt.Content);
         frame.UnLockById(SpecialItemIdConstVal.GOLD, true, true);
         Steps(20);
-        Assert.Equal("62.40k", frame.Cointxt.Content);
+        Assert.Equal("62.40k", frame.m_Cointxt.Content);
     }
 
     [Fact]
@@ -139,7 +197,7 @@ public class WindowTests : RunningGame
         settings.Level4.ConfirmBtn.Click();
         Steps(2);
         Assert.Equal(0, SystemMgr.Current.m_AttrMgr.GetGold());
-        Assert.Equal("0", UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.Cointxt.Content);
+        Assert.Equal("0", UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_Cointxt.Content);
         Assert.Equal(0, AudioManager.instance.musicVolumn);
         Assert.True(settings.Level3.Node.ActiveInScene);
     }
@@ -148,7 +206,7 @@ public class WindowTests : RunningGame
     public void TheTutorialGivesItsButtonBackWhileAWindowCoversIt()
     {
         var guide = Ctrl.m_GameGuideMgr;
-        var target = UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.weapon.Node.Find("icon")!;
+        var target = UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_weapon.Node.Find("icon")!;
         var home = target.Parent;
         for (int i = 0; i < 2; i++)
         {
@@ -166,7 +224,7 @@ public class WindowTests : RunningGame
         Seconds(2);
         Events.AddGameGuideUi.Send(target);
         Steps(2);
-        Tap(Widgets.MiddleOnScreen(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.UserMsg.Node));
+        Tap(Widgets.MiddleOnScreen(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_UserMsg.Node));
         Assert.True(guide.IsHaveGuide()); // only its own button leads on
         target.Get<Button>()!.Usable = false;
         Steps(1);
@@ -186,9 +244,9 @@ public class WindowTests : RunningGame
         var frame = UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!;
         frame.SetHeartNodeEnable(true);
         Seconds(2); // the curtain lifts
-        Tap(Widgets.MiddleOnScreen(frame.RedHeartNode));
+        Tap(Widgets.MiddleOnScreen(frame.m_RedHeartNode));
         Steps(2);
-        Assert.NotEmpty(UI.GetOpenPanelCompent<Bubble>(Wndid.Bubble)!.desc.Content);
+        Assert.NotEmpty(UI.GetOpenPanelCompent<Bubble>(Wndid.Bubble)!.m_desc.Content);
         Tap(new(5, 500));
         Assert.False(UI.CheckPanelExit(Wndid.Bubble));
     }

@@ -38,7 +38,7 @@ public class WorkshopTests : AtTheCounter
         var price = offer.Price();
         double before = Items.GetItem(item);
         Own(price.itemId, prices * price.num + spare);
-        Assert.Equal(bought, Enumerable.Range(0, 3).Count(_ => CampExchange.ExchangeHeartImp(offer)));
+        Assert.Equal(bought, Enumerable.Range(0, 3).Count(_ => CampExchange.Buy(offer)));
         Assert.Equal(before + bought * offer.Amount(), Items.GetItem(item), .001);
         Assert.Equal((prices - bought) * price.num + spare, Items.GetItem(price.itemId));
         Restart();

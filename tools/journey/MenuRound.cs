@@ -33,7 +33,7 @@ sealed class MenuRound(Visitor visitor)
     public void LookAround()
     {
         var page = Page();
-        Button[] buttons = [page.JournalBtn, page.NextDay.Button, page.LevelDetailAward.Button, page.GetMDT, page.chapter, Visitor.Frame.UserMsg];
+        Button[] buttons = [page.JournalBtn, page.NextDay.Button, page.LevelDetailAward.Button, page.GetMDT, page.chapter, Visitor.Frame.m_UserMsg];
         foreach (var button in buttons.Where(button => button.IsOn))
             Visit(button);
         visitor.Tap(visitor.Open<GameConfigUI>(page.Config).Level1.BtnLanguage);

@@ -188,7 +188,7 @@ sealed class Visitor(Hand hand, Diary diary, Dealer dealer)
         string id = CommonUI.Pages[page];
         if (!UIManager.Instance.CheckPanelExit(id))
         {
-            Tap(Frame.button.m_TabItems[page].button!);
+            Tap(Frame.m_button.m_TabItems[page].button!);
             LetPass(Quiet);
         }
         var window = UIManager.Instance.GetOpenPanelCompent<T>(id) ?? throw Stuck($"{id} doesn't open");

@@ -26,7 +26,13 @@ public sealed class WeaponGunRecycleConfirmUI : BaseUi
     {
         m_Name = arg as string ?? Guns.GetCurMainWeapon();
         int level = Guns.GetWeaponLevel(m_Name);
-        double spent = Enumerable.Range(1, level - 1).Sum(at => WeaponMgr.GetGunCost(m_Name, at).ElementAtOrDefault(1));
+        double spent = 0;
+        for (int at = 1; at < level; at++)
+        {
+            double price = WeaponMgr.GetGunCost(m_Name, at).ElementAtOrDefault(1);
+            GameLogger.Log(FormattableString.Invariant($"{at}|{price}"));
+            spent += price;
+        }
         m_GetItemDTO = new(SpecialItemIdConstVal.GOLD, spent, BehaviorTypeConstVal.OPT_WEAPON_RECYCLE) { paramStr1 = m_Name, paramStr2 = $"{level}" };
         m_ConsumeItemDTO = new(SpecialItemIdConstVal.MDT, Config.Int(ConfigKey.RESET_GUN_NEED_DIAMOND), BehaviorTypeConstVal.OPT_WEAPON_RECYCLE);
         m_getIcon.ShowItem(m_GetItemDTO.itemId);
@@ -40,11 +46,14 @@ public sealed class WeaponGunRecycleConfirmUI : BaseUi
 
     public void OnRecycle()
     {
+        var from = m_getIcon.Node.Position;
+        m_Btn2.Usable = false;
+        UIManager.Instance.Show(m_UiName, m_Name); // a fresh one stays where it can't be paid
         if (!Refusal.Pay(m_ConsumeItemDTO))
             return;
         GameItemFactory.GetInstance().AddItem(m_GetItemDTO);
         Guns.SetWeaponLevel(m_Name, 1);
-        Events.ShowRewardGetEffect.Send(m_GetItemDTO.itemId, m_GetItemDTO.num, m_getIcon.Node.Position);
+        Events.ShowRewardGetEffect.Send(m_GetItemDTO.itemId, m_GetItemDTO.num, from);
         Events.UIFresh.Send();
         TouchClose();
     }

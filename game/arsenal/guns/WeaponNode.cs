@@ -139,6 +139,8 @@ public sealed class WeaponNode : ArsenalList
         m_Plate.BreakLock();
         yield return Wait.Seconds(.7f);
         m_Plate.ShowLockOff();
+        heir.ShowLockOff();
+        heir.SetNewInfo(false);
         yield return m_Plate.Receive(giver.m_WeaponIcon.Node);
         yield return m_Plate.CountLevels();
         EndShow();

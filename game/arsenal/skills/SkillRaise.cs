@@ -3,10 +3,10 @@ using static Vornic.Refusal;
 namespace Vornic;
 
 /// <summary>One upgrade of a skill that is paid and saved, and where the skill stood before it.</summary>
-public sealed record SkillGain(SkillItem Skill, int BeforeLv, int BeforeStep, bool IsStep)
+public sealed record SkillGain(SkillItem Skill, int m_BeforeLv, int m_BeforeStep, bool IsStep)
 {
     /// <summary>The skill was learned, or has a new quality.</summary>
-    public bool IsMilestone => IsStep || BeforeLv == 0;
+    public bool IsMilestone => IsStep || m_BeforeLv == 0;
 }
 
 /// <summary>The buying of the hero's skills: a chosen one for diamonds, or a drawn one for gold. What is paid for is given at once, before any show.</summary>
@@ -99,10 +99,10 @@ public static class SkillRaise
     static SkillGain Buy(SkillItem skill, ItemDTO price)
     {
         var gain = new SkillGain(skill, skill.Level(), skill.Step(), skill.IsStepDue());
-        (price.paramStr1, price.paramStr2, price.paramStr3) = ($"{Skills.GetTimes()}", skill.id, $"{(gain.IsStep ? gain.BeforeStep : gain.BeforeLv)}");
+        (price.paramStr1, price.paramStr2, price.paramStr3) = ($"{Skills.GetTimes()}", skill.id, $"{(gain.IsStep ? gain.m_BeforeStep : gain.m_BeforeLv)}");
         GameItemFactory.GetInstance().ReduceItem(price);
         if (gain.IsStep)
-            Skills.SetSkillStep(skill.id, gain.BeforeStep + 1);
+            Skills.SetSkillStep(skill.id, gain.m_BeforeStep + 1);
         else
         {
             Skills.LevelUp(skill.id);

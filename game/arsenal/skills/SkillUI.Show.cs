@@ -92,11 +92,16 @@ public sealed partial class SkillUI
             cell.ChooseUI(drawn);
             cell.Burst(EffectConfig.UI_Skill_2);
             AudioManager.Instance.PlayOneShot("upgrade");
-            if (!gain.IsMilestone)
-                cell.SetUpTip(Gained(gain), ArsenalViews.QualityColor(gain.BeforeStep));
-            yield return Wait.Seconds(.7f);
+            yield return Wait.Seconds(.6f);
             cell.ChooseUI(false);
         }
+        if (!gain.IsMilestone)
+        {
+            yield return Wait.Seconds(.1f);
+            if (!row.IsHp())
+                cell.SetUpTip(Gained(gain), ArsenalViews.QualityColor(gain.m_BeforeStep));
+        }
+        yield return Wait.Seconds(.1f);
         UpdateSuccess();
         yield return Wait.Seconds(.4f);
     }
@@ -110,7 +115,7 @@ public sealed partial class SkillUI
     static string Gained(SkillGain gain)
     {
         var skill = gain.Skill;
-        float more = SkillMgr.ValueAt(skill.id, skill.Level(), skill.Step()) - SkillMgr.ValueAt(skill.id, gain.BeforeLv, gain.BeforeStep);
+        float more = SkillMgr.ValueAt(skill.id, skill.Level(), skill.Step()) - SkillMgr.ValueAt(skill.id, gain.m_BeforeLv, gain.m_BeforeStep);
         return SystemMgr.Current.m_PassMgr.GetParamStr(skill, skill.init + more);
     }
 

@@ -5,7 +5,7 @@ public sealed class SkillUI_item : View
 {
     const int Highlight = 6;
     const float BurstSeconds = .8f,
-        TipSeconds = 1.2f;
+        TipSeconds = .8f;
 
     public int Location;
     public Image bg = null!,

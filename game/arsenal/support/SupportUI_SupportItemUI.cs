@@ -28,12 +28,13 @@ public sealed class SupportUI_SupportItemUI : RowCell<ItemItem>
             ? new((int)item, amount, BehaviorTypeConstVal.OPT_SUPPORT_LEVEL_UP) { paramStr1 = Row.name }
             : null;
 
-    protected override void OnCreate() =>
-        m_UpBtn.AddClick(() =>
-        {
-            if (LevelUp())
-                UIFresh();
-        });
+    protected override void OnCreate() => m_UpBtn.AddClick(OnLevelUp);
+
+    void OnLevelUp()
+    {
+        if (LevelUp())
+            UIFresh();
+    }
 
     public override void UIFresh()
     {

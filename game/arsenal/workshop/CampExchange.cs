@@ -27,7 +27,7 @@ public static class CampExchange
     /// <summary>Whether it is to be had at all. A tip says why not.</summary>
     public static bool Ask(CampShopItem offer) => offer.IsLocked() ? Refuse(LockedTip, $"{offer.campLevel}") : !offer.IsSoldOut() || Refuse(SoldOutTip);
 
-    public static bool ExchangeHeartImp(CampShopItem offer)
+    public static bool Buy(CampShopItem offer)
     {
         if (!Ask(offer))
             return false;
@@ -40,7 +40,6 @@ public static class CampExchange
         else if (ItemTypeConstVal.isWeapon(goods.showtype))
             weapons.SetWeaponOpenState(goods.name, WeaponStateConstVal.NEW);
         items.AddItem(new ItemDTO(offer.propId, offer.Amount(), BehaviorTypeConstVal.OPT_EXCHANGE_ADD_ITEM));
-        Events.UIFresh.Send();
         return true;
     }
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Asks before a second weapon is stepped up. Opened with its row.</summary>
+/// <summary>Asks before a second weapon is stepped up. Opened with its cell in the workshop.</summary>
 [AsksForTips(NoMaterialTip)]
 public sealed class ConfirmSecStepUpUI : BaseUi
 {
@@ -14,7 +14,10 @@ public sealed class ConfirmSecStepUpUI : BaseUi
     public Button Btn1 = null!,
         Btn2 = null!;
 
-    ItemItem m_ItemConfig = null!;
+    WeaponSecRaiseUI_WeaponItemUI m_WeaponSecRaiseUI_WeaponItemUI = null!;
+    bool m_CamLvUp;
+
+    ItemItem m_ItemConfig => m_WeaponSecRaiseUI_WeaponItemUI.Row;
 
     protected override void InitOnceInfo()
     {
@@ -24,23 +27,24 @@ public sealed class ConfirmSecStepUpUI : BaseUi
 
     public override void Init(object? arg)
     {
-        m_ItemConfig = (ItemItem)arg!;
+        m_WeaponSecRaiseUI_WeaponItemUI = (WeaponSecRaiseUI_WeaponItemUI)arg!;
         GunName.ShowName(m_ItemConfig);
         toGun.ShowWeapon(m_ItemConfig, raised: false);
         Title.ShowTip(m_ItemConfig.skillDec1);
-        Btn2.Light("Purple", Cost.Show(m_ItemConfig));
+        m_CamLvUp = Cost.Show(m_ItemConfig);
+        Btn2.Light("Purple", m_CamLvUp);
         m_costTip.Active = Cost.Cost3.Active;
     }
 
     void UpdateSecondGun()
     {
-        if (!SystemMgr.Current.m_WeaponMgr.UpdateSecondWpn(m_ItemConfig))
+        if (!m_CamLvUp || !SystemMgr.Current.m_WeaponMgr.UpdateSecondWpn(m_ItemConfig))
         {
             Refusal.Refuse(NoMaterialTip);
             Refusal.Deny();
             return;
         }
-        UIManager.Instance.Show(Wndid.WeaponSecRaiseSucess_UI, m_ItemConfig);
+        UIManager.Instance.Show(Wndid.WeaponSecRaiseSucess_UI, m_WeaponSecRaiseUI_WeaponItemUI);
         TouchClose();
     }
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Asks before one of the camp's goods is bought. Opened with its row.</summary>
+/// <summary>Asks before one of the camp's goods is bought. Opened with its cell.</summary>
 public sealed class ExchangeConfirmUI : BaseUi
 {
     public Button CloseBtn = null!,
@@ -12,7 +12,7 @@ public sealed class ExchangeConfirmUI : BaseUi
         HeartCount = null!,
         DesTips = null!;
 
-    CampShopItem m_CampShopItem = null!;
+    WeaponRaiseUI_ExchangeMatItemUI m_ItemUI = null!;
 
     protected override void InitOnceInfo()
     {
@@ -22,7 +22,8 @@ public sealed class ExchangeConfirmUI : BaseUi
 
     public override void Init(object? arg)
     {
-        var offer = m_CampShopItem = (CampShopItem)arg!;
+        m_ItemUI = (WeaponRaiseUI_ExchangeMatItemUI)arg!;
+        var offer = m_ItemUI.Row;
         ExchangeCount.Content = "x" + UiTools.FormateMoneyUP(offer.Amount());
         MatIcon.ShowItem(offer.propId);
         MatName.ShowName(offer.Goods());
@@ -33,12 +34,9 @@ public sealed class ExchangeConfirmUI : BaseUi
 
     void OnConfirmExchange()
     {
-        if (!CampExchange.ExchangeHeartImp(m_CampShopItem))
-        {
+        if (m_ItemUI.ExchangeHeartImp())
+            TouchClose();
+        else
             Refusal.Deny();
-            return;
-        }
-        UIManager.Instance.Show(Wndid.ExchangeSuccessUI, m_CampShopItem);
-        TouchClose();
     }
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Presents what was bought in the camp. Opened with its row.</summary>
+/// <summary>Presents what was bought in the camp. Opened with its cell.</summary>
 public sealed class ExchangeSuccessUI : BaseUi
 {
     const int GoodsQuality = 2;
@@ -12,13 +12,14 @@ public sealed class ExchangeSuccessUI : BaseUi
     public Text MatName = null!;
     public Node EffectPos = null!;
 
-    ItemItem goods = null!;
+    WeaponRaiseUI_ExchangeMatItemUI m_ItemUI = null!;
 
     protected override void InitOnceInfo() => CloseBtn.AddClick(TouchClose);
 
     public override void Init(object? arg)
     {
-        goods = ((CampShopItem)arg!).Goods();
+        m_ItemUI = (WeaponRaiseUI_ExchangeMatItemUI)arg!;
+        var goods = m_ItemUI.Row.Goods();
         bool isGun = goods.showtype == ItemTypeConstVal.BASE_MAIN_WEAPON;
         int quality = isGun ? goods.qualevel : GoodsQuality;
         MatName.ShowName(goods);
@@ -35,17 +36,8 @@ public sealed class ExchangeSuccessUI : BaseUi
 
     public override void TouchClose()
     {
-        AfterSuccess();
+        m_ItemUI.AfterSuccess();
         base.TouchClose();
-    }
-
-    void AfterSuccess()
-    {
-        if (goods.showtype == ItemTypeConstVal.FIREWORKS)
-        {
-            UIManager.Instance.CloseUI(Wndid.WeaponRaiseUI); // for the view of the sky
-            SystemMgr.Current.m_CampNpcBhvrMgr.BuyCherrySucess();
-        }
     }
 
     /// <summary>Fireworks are paid for by now, and go off only as this window closes.</summary>

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Asks before a gun is made super. Opened with its row.</summary>
+/// <summary>Asks before a gun is made super. Opened with its cell in the workshop.</summary>
 [AsksForTips(AttackTip, Places = 1)]
 public sealed class SuperGunUI : BaseUi
 {
@@ -14,7 +14,9 @@ public sealed class SuperGunUI : BaseUi
     public Text m_Gain = null!;
     public SuperCosts Costs = null!;
 
-    ItemItem m_Item = null!;
+    WeaponRaiseUI_WeaponItemUI m_WeaponUI_WeaponItemUI = null!;
+
+    ItemItem m_Item => m_WeaponUI_WeaponItemUI.Row;
 
     protected override void InitOnceInfo()
     {
@@ -25,7 +27,7 @@ public sealed class SuperGunUI : BaseUi
 
     public override void Init(object? arg)
     {
-        m_Item = (ItemItem)arg!;
+        m_WeaponUI_WeaponItemUI = (WeaponRaiseUI_WeaponItemUI)arg!;
         m_fromGun.ShowWeapon(m_Item, raised: false);
         m_toGun.ShowWeapon(m_Item, raised: true);
         m_Gain.ShowTip(AttackTip, Math.Round((WeaponMgr.RaiseFactor(1) - 1) * 100));
@@ -41,7 +43,7 @@ public sealed class SuperGunUI : BaseUi
             Refusal.Deny();
             return;
         }
-        Events.UIFresh.Send();
+        m_WeaponUI_WeaponItemUI.UIFresh(fromRaiseUpSucess: true);
         UIManager.Instance.Show(Wndid.WeaponRaiseSucess_UI, m_Item);
         TouchClose();
     }

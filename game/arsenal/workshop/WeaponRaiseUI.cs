@@ -43,8 +43,10 @@ public sealed class WeaponRaiseNode : RowList<ItemItem>
 {
     List<ItemItem>? m_SortWeaponList;
 
-    protected override IEnumerable<ItemItem> Rows() =>
-        m_SortWeaponList ??= [.. AllOfKind.Where(gun => gun.supercondition.Length >= 5 && Weapons.GetWeaponOpenState(gun)).OrderBy(Weapons.GetQualityLv)];
+    protected override IEnumerable<ItemItem> Rows() => m_SortWeaponList ??= GenerateShowWeapon();
+
+    List<ItemItem> GenerateShowWeapon() =>
+        [.. AllOfKind.Where(gun => gun.supercondition.Length >= 5 && Weapons.GetWeaponOpenState(gun)).OrderBy(Weapons.GetQualityLv)];
 }
 
 public sealed class MatExchangeNode : RowList<CampShopItem>

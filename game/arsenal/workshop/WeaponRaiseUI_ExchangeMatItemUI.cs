@@ -4,6 +4,7 @@ namespace Vornic;
 public sealed class WeaponRaiseUI_ExchangeMatItemUI : RowCell<CampShopItem>
 {
     const string SoldOutColor = "#ABABABA0";
+    const int Fireworks = 90051;
 
     public Button MatItemBtn = null!;
     public Image MatIcon = null!,
@@ -47,6 +48,24 @@ public sealed class WeaponRaiseUI_ExchangeMatItemUI : RowCell<CampShopItem>
     void OnExChangeHeart()
     {
         if (CampExchange.Ask(Row))
-            UIManager.Instance.Show(Wndid.ExchangeConfirmUI, Row);
+            UIManager.Instance.Show(Wndid.ExchangeConfirmUI, this);
+    }
+
+    public bool ExchangeHeartImp()
+    {
+        if (!CampExchange.Buy(Row))
+            return false;
+        UIManager.Instance.Show(Wndid.ExchangeSuccessUI, this);
+        Events.UIFresh.Send();
+        return true;
+    }
+
+    /// <summary>The player has seen what he bought.</summary>
+    public void AfterSuccess()
+    {
+        if (Row.propId != Fireworks)
+            return;
+        UIManager.Instance.CloseUI(Wndid.WeaponRaiseUI); // for the view of the sky
+        SystemMgr.Current.m_CampNpcBhvrMgr.BuyCherrySucess();
     }
 }

@@ -16,7 +16,7 @@ public sealed class WeaponRaiseUI_WeaponItemUI : RowCell<ItemItem>
 
     protected override void OnCreate() => UpBtn.AddClick(OnOpenSuperGunUI);
 
-    void OnOpenSuperGunUI() => UIManager.Instance.Show(Wndid.SuperGunUI, Row);
+    void OnOpenSuperGunUI() => UIManager.Instance.Show(Wndid.SuperGunUI, this);
 
     public override void Init(ItemItem shown)
     {
@@ -26,7 +26,9 @@ public sealed class WeaponRaiseUI_WeaponItemUI : RowCell<ItemItem>
             Offer(UpBtn, shown.name);
     }
 
-    public override void UIFresh()
+    public override void UIFresh() => UIFresh(fromRaiseUpSucess: false);
+
+    public void UIFresh(bool fromRaiseUpSucess)
     {
         bool raised = Weapons.GetQualityLv(Row) != 0;
         int step = GunRaise.Step(Row);
@@ -39,6 +41,8 @@ public sealed class WeaponRaiseUI_WeaponItemUI : RowCell<ItemItem>
         Param1Txt.Content = UiTools.FormateMoney(Weapons.GetWpnShowAtk(Row.name));
         UpBtn.Node.Active = Costs.Node.Active = !raised;
         RaiseIcon.Active = raised;
+        if (fromRaiseUpSucess)
+            Tween.Run(RaiseIcon, .25f, t => RaiseIcon.LocalScale = new(2.6f - 1.6f * t)).Easing(Ease.InQuad);
         UpBtn.Light("Gold", Costs.Show(Row));
     }
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A second weapon has stepped up. Opened with its row.</summary>
+/// <summary>A second weapon has stepped up. Opened with its cell in the workshop.</summary>
 public sealed class WeaponSecRaiseSucess_UI : BaseUi
 {
     public Showcase NextWpnIcon = null!;
@@ -12,7 +12,7 @@ public sealed class WeaponSecRaiseSucess_UI : BaseUi
 
     public override void Init(object? arg)
     {
-        if (arg is not ItemItem weapon)
+        if (arg is not WeaponSecRaiseUI_WeaponItemUI { Row: var weapon })
             return;
         m_Name.ShowName(weapon);
         m_About.ShowTip(weapon.skillDec1);

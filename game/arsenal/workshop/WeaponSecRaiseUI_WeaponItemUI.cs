@@ -22,7 +22,7 @@ public sealed class WeaponSecRaiseUI_WeaponItemUI : RowCell<ItemItem>
         DetailBtn.AddClick(() => Node.GetAbove<WeaponSecRaiseUI>()!.ShowDetails(Row));
     }
 
-    void OnOpenUpWpnUI() => UIManager.Instance.Show(Wndid.ConfirmSecStepUpUI, Row);
+    void OnOpenUpWpnUI() => UIManager.Instance.Show(Wndid.ConfirmSecStepUpUI, this);
 
     public override void UIFresh()
     {

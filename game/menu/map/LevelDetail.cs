@@ -52,7 +52,7 @@ public sealed class LevelDetail : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_CloseBtn.AddClick(OnCloseBtn);
+        m_CloseBtn.AddClick(TouchClose);
         m_HardBtn.AddClick(OnHard);
         m_EasyBtn.AddClick(OnEasy);
         m_topTip.Get<Button>()!.AddClick(OnToCur);
@@ -73,8 +73,6 @@ public sealed class LevelDetail : BaseUi
         if (m_UserStep >= 1)
             Run(ShowEarlierSteps());
     }
-
-    void OnCloseBtn() => TouchClose();
 
     void ShowHeaders()
     {

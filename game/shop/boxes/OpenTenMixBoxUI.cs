@@ -22,7 +22,7 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
         [COLORCHIP] = 5,
     };
 
-    sealed record CardInfo(int ItemId, int Index, OpenMixBoxUI_card Card);
+    sealed record CardInfo(int ItemId, int Index, OpenMixBoxUI_card MOpenTenMixBoxUI_Card);
 
     public Cells<OpenTenMixBoxUI_Box> m_Box = null!;
 
@@ -85,7 +85,7 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
         foreach (var info in m_Cards)
         {
             float landed = OpenTenMixBoxUI_Box.m_BoxRockTime + m_DelayDtTime * info.Index + m_FlyTime;
-            Later(landed + FlashSeconds, info.Card.Flash);
+            Later(landed + FlashSeconds, info.MOpenTenMixBoxUI_Card.Flash);
             Later(landed + 2 * FlashSeconds, () => TurnOver(info));
         }
     }
@@ -95,13 +95,13 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
         foreach (var item in items)
         {
             var info = m_Cards.Find(one => one.ItemId == item.itemId)!;
-            Fly(item.itemId, box.Node, info.Card, m_DelayDtTime * info.Index, m_FlyTime);
+            Fly(item.itemId, box.Node, info.MOpenTenMixBoxUI_Card, m_DelayDtTime * info.Index, m_FlyTime);
         }
     }
 
     void TurnOver(CardInfo info)
     {
-        info.Card.TurnOver();
+        info.MOpenTenMixBoxUI_Card.TurnOver();
         if (info == m_Cards[^1])
             (m_TouchMask.Active, m_hint.Active) = (false, true);
     }

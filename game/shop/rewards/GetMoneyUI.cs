@@ -13,18 +13,22 @@ public sealed class GetMoneyUI : BaseUi
     public Node m_Airdropiconbg = null!;
     public Button m_Btn1 = null!;
 
+    QuestItem m_QuestCfg = null!;
+
     protected override void InitOnceInfo() => m_Btn1.AddClick(TouchClose);
 
     public override void Init(object? arg)
     {
-        var quest = TemplateHelper.QuestData.Get(((QuestItemDTO)arg!).id)!;
-        var award = TemplateHelper.ItemData.Get((int)quest.award[0])!;
-        AssetHelper.SetSpriteByName(m_airdropicon, quest.awardOpen);
+        m_QuestCfg = TemplateHelper.QuestData.Get(((QuestItemDTO)arg!).id)!;
+        var award = TemplateHelper.ItemData.Get((int)m_QuestCfg.award[0])!;
+        AssetHelper.SetSpriteByName(m_airdropicon, m_QuestCfg.awardOpen);
         m_CmIcon.Node.Active = m_CmNum.Node.Active = !Prize.IsWeapon(award);
         m_CmIcon.ShowItem(award.id);
-        m_CmNum.Content = UiTools.FormateMoneyUP(quest.award[1]);
-        m_Tips.ShowTip(ReachedTip, quest.condition[1]);
-        SystemMgr.Current.m_QuestMgr.ReceiveQuest(quest.quest_id, 1, BehaviorTypeConstVal.OPT_LEVEL_DETAIL, m_Airdropiconbg.Position);
+        m_CmNum.Content = UiTools.FormateMoneyUP(m_QuestCfg.award[1]);
+        m_Tips.ShowTip(ReachedTip, m_QuestCfg.condition[1]);
+        OnReceive();
         Node.Add<DelayCallBack>().SetAction(TouchClose, Config.Int(ConfigKey.OPEN_BOX_DELAY_SECOND), true);
     }
+
+    void OnReceive() => SystemMgr.Current.m_QuestMgr.ReceiveQuest(m_QuestCfg.quest_id, 1, BehaviorTypeConstVal.OPT_LEVEL_DETAIL, m_Airdropiconbg.Position);
 }

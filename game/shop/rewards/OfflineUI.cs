@@ -25,16 +25,16 @@ public sealed class OfflineUI : BaseUi
         m_MoneyBtn = null!,
         m_Btn1 = null!;
 
-    float earned;
+    ItemDTO m_AddItemDTO = null!;
     bool collected;
 
     static MiscMgr Misc => SystemMgr.Current.m_MiscMgr;
 
-    static string Setting(int place) => Config.Texts(ConfigKey.OFFLINE_PARAMS)[place];
+    static string[] offlineConfig => Config.Texts(ConfigKey.OFFLINE_PARAMS);
 
-    static float Number(int place) => Config.Floats(ConfigKey.OFFLINE_PARAMS)[place];
+    static float Number(int place) => Parse.Float(offlineConfig[place]);
 
-    static ItemDTO Record(int itemPlace, double amount) => new(Parse.Int(Setting(itemPlace)), amount, BehaviorTypeConstVal.OPT_OFFLINE);
+    static ItemDTO Record(int itemPlace, double amount) => new(Parse.Int(offlineConfig[itemPlace]), amount, BehaviorTypeConstVal.OPT_OFFLINE);
 
     protected override void InitOnceInfo()
     {
@@ -46,11 +46,11 @@ public sealed class OfflineUI : BaseUi
     public override void Init(object? arg)
     {
         float seconds = (float)((DateTimeUtil.Now - Misc.GetLastOffline()) / 1000);
-        earned = Math.Clamp(Number(PerSecond) * seconds, 0, Number(Most)); // the clock may have been set back
-        m_Itemvaluetxt.Content = UiTools.FormateMoneyUP(earned);
-        m_MoneyIcon.ShowItem(Parse.Int(Setting(PriceItem)));
-        m_AdText.Content = $"× {Setting(AdTimes)}";
-        m_MoneyText.Content = $"{Setting(Price)} × {Setting(PaidTimes)}";
+        m_AddItemDTO = Record(EarnedItem, Math.Clamp(Number(PerSecond) * seconds, 0, Number(Most))); // the clock may have been set back
+        m_Itemvaluetxt.Content = UiTools.FormateMoneyUP(m_AddItemDTO.num);
+        m_MoneyIcon.ShowItem(Parse.Int(offlineConfig[PriceItem]));
+        m_AdText.Content = $"× {offlineConfig[AdTimes]}";
+        m_MoneyText.Content = $"{offlineConfig[Price]} × {offlineConfig[PaidTimes]}";
     }
 
     void OnMoneyBtn()
@@ -68,9 +68,9 @@ public sealed class OfflineUI : BaseUi
         if (collected)
             return;
         collected = true;
-        var earnings = Record(EarnedItem, earned * times);
-        Events.ShowRewardGetEffect.Send(earnings.itemId, pieces, default);
-        GameItemFactory.GetInstance().AddItem(earnings);
+        m_AddItemDTO.num *= times;
+        Events.ShowRewardGetEffect.Send(m_AddItemDTO.itemId, pieces, default);
+        GameItemFactory.GetInstance().AddItem(m_AddItemDTO);
         Events.UIFresh.Send();
         TouchClose();
     }

@@ -3,20 +3,20 @@ namespace Vornic;
 /// <summary>A speech bubble that points at the picture it explains. The next touch closes it.</summary>
 public sealed class Bubble : BaseUi
 {
-    public Image Content = null!,
-        Arrow = null!;
-    public Text desc = null!;
+    public Image m_Content = null!,
+        m_Arrow = null!;
+    public Text m_desc = null!;
 
-    public override void Init(object? arg) => desc.Content = int.TryParse(arg as string, out int tip) ? TemplateHelper.GetTipsInCurLanguage(tip) : "";
+    public override void Init(object? arg) => m_desc.Content = int.TryParse(arg as string, out int tip) ? TemplateHelper.GetTipsInCurLanguage(tip) : "";
 
     public void SetPos(float x, float y, float arrowX, float arrowY, float arrowRotationZ, Vector3 at)
     {
         // The window's own node fills the screen: what it holds is moved.
-        var origin = Content.Node.Parent!;
+        var origin = m_Content.Node.Parent!;
         origin.Position = at;
-        Content.Node.LocalPosition = new(x, y, 0);
-        Arrow.Node.LocalPosition = new(arrowX, arrowY, 0);
-        Arrow.Node.LocalAngles = new(0, 0, arrowRotationZ);
+        m_Content.Node.LocalPosition = new(x, y, 0);
+        m_Arrow.Node.LocalPosition = new(arrowX, arrowY, 0);
+        m_Arrow.Node.LocalAngles = new(0, 0, arrowRotationZ);
     }
 
     protected override void OnUpdate()

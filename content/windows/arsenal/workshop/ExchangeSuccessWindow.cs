@@ -21,5 +21,5 @@ static class ExchangeSuccessWindow
     }
 
     [Sample(Wndid.ExchangeSuccessUI)]
-    static CampShopItem LastOffer() => TemplateHelper.CampShopConfig.items[^1];
+    static object LastOffer() => WorkshopParts.CellOf(Wndid.WeaponRaiseUI, TemplateHelper.CampShopConfig.items[^1]);
 }

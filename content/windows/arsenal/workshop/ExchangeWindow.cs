@@ -18,5 +18,5 @@ static class ExchangeWindow
     }
 
     [Sample(Wndid.ExchangeConfirmUI)]
-    static CampShopItem FirstOffer() => TemplateHelper.CampShopConfig.items[0];
+    static object FirstOffer() => WorkshopParts.CellOf(Wndid.WeaponRaiseUI, TemplateHelper.CampShopConfig.items[0]);
 }

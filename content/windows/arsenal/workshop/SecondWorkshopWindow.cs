@@ -51,6 +51,9 @@ static class SecondWorkshopWindow
         Kit.Text(details, "hint", 800, 60, 38, Kit.Pale, tip: CommonTips.TapToContinue).At(0, -250);
     }
 
-    [Sample(Wndid.WeaponSecRaiseUI), Sample(Wndid.ConfirmSecStepUpUI), Sample(Wndid.WeaponSecRaiseSucess_UI)]
+    [Sample(Wndid.ConfirmSecStepUpUI), Sample(Wndid.WeaponSecRaiseSucess_UI)]
+    static object Cell() => CellOf(Wndid.WeaponSecRaiseUI, Howitzer());
+
+    [Sample(Wndid.WeaponSecRaiseUI)]
     static ItemItem Howitzer() => Owned("weapon_howitzer");
 }

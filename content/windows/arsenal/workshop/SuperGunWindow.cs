@@ -23,6 +23,9 @@ static class SuperGunWindow
         return window;
     }
 
-    [Sample(Wndid.SuperGunUI), Sample(Wndid.WeaponRaiseSucess_UI)]
+    [Sample(Wndid.SuperGunUI)]
+    static object Cell() => WorkshopParts.CellOf(Wndid.WeaponRaiseUI, Launcher());
+
+    [Sample(Wndid.WeaponRaiseSucess_UI)]
     static ItemItem Launcher() => WorkshopParts.Owned("weapon_rpg");
 }

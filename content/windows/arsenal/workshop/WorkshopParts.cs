@@ -57,11 +57,10 @@ static class WorkshopParts
         Kit.Text(row, "Param1Txt", width, 58, 48, Kit.Gold, TextAlign.Left).TopLeft(left, 158);
     }
 
-    /// <summary>The mark of a weapon that has had its raise. It comes down like a stamp.</summary>
+    /// <summary>The mark of a weapon that has had its raise.</summary>
     public static Node RaiseIcon(Node row)
     {
         var place = Kit.Node(row, "RaiseIcon", 250, 110);
-        place.Add<Stamp>().Sound = "main_click";
         Kit.Badge(place, "badge", Look.Gold, 240, 96, tip: SuperTip).LocalAngles = new(0, 0, 9);
         return place;
     }
@@ -83,6 +82,15 @@ static class WorkshopParts
         for (int i = 1; i <= 3; i++)
             Kit.Amount(costs, "Cost" + i, "costNum" + i, "chip", width * (i < 3 ? .38f : .24f), height, "costIcon" + i);
         return costs;
+    }
+
+    /// <summary>For the samples of popups: the cell that would open them, in a workshop that isn't shown.</summary>
+    public static RowCell<TRow> CellOf<TRow>(string workshop, TRow row)
+    {
+        var window = ResManager.Instance.LoadGameObject(Wndid.gWndInfo[workshop].ResPath).Hidden();
+        var cell = window.GetBelow<RowCell<TRow>>(hidden: true)!;
+        cell.Init(row);
+        return cell;
     }
 
     /// <summary>For the samples: a camp, and a player who has a little of everything.</summary>
