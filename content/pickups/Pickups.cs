@@ -38,7 +38,7 @@ static class Pickups
     /// <summary>A lent gun fires at its own level, which is 1 while it isn't owned. Its power makes up for that, for the part of the campaign where it is lent.</summary>
     static readonly (GameProp Kind, GameWeapon Gun, float Power)[] guns =
     [
-        (GameProp.MGProp, GameWeapon.weapon_mg, 2.5f),
+        (GameProp.MGProp, GameWeapon.weapon_mg, 4),
         (GameProp.ShotGunProp, GameWeapon.weapon_shotgun, 4),
         (GameProp.FireCrossbowGunProp, GameWeapon.weapon_firecrossbow, 6),
         (GameProp.ScatterProp, GameWeapon.weapon_scatter, 8),

@@ -8,6 +8,7 @@ static class Stage06
     {
         var stage = new StageBuilder(Quay.Map, TimeOfDay.ClearMorning);
         stage.Start(4, -4);
+        stage.SpawnArea(2, 3, 5, 4); // those who are there from the start
         stage.SpawnArea(1, -8.4f, -6, 2); // the jetty
         // A gun lies before the open shed. Who fetches it wakes those behind the container.
         stage.Pickup(GameProp.ScatterProp, 15.6f, 10).With<TimedProp>(gun => gun.KeepTime = float.MaxValue);
@@ -15,7 +16,7 @@ static class Stage06
         stage.SpawnPoint(1, 13, 19);
         stage.Objective<CountDownSimble>(5, line: [6755], seconds: 130);
         stage.Dialogue(10, 2061);
-        stage.Objective<KillMonstersMode>(20, line: [6740], set: o => o.m_Waves = [601, 602, 603, 604, 605]);
+        stage.Objective<KillMonstersMode>(20, line: [6740], set: o => o.m_Waves = [601, 602, 603, 604, 605, 607]);
         return stage;
     }
 

@@ -13,6 +13,7 @@ static class Stage07
         stage.Start(1, 6);
         stage.SpawnArea(1, -9, 15.4f, 2.5f);
         stage.SpawnArea(2, 9, -17, 2.5f);
+        stage.SpawnArea(3, -1, -.5f, 3); // those who are there from the start
         stage.Dialogue(10, 2071);
         stage.Objective<KillAppointMonsterMode>(20, line: [6741, 6742], radio: [6770], set: o => (o.m_MonsterIds, o.m_KillCount) = ([2012], 2));
         stage.Objective<KillMonstersMode>(30, line: [6756], radio: [6771], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([703, 704, 705], [TryTheCart]));

@@ -10,6 +10,7 @@ static class Stage09
     {
         var stage = new StageBuilder(Piers.Map, TimeOfDay.SeaFog);
         stage.Start(0, -5);
+        stage.SpawnArea(1, 0, 6, 4); // those who are there from the start
         stage.SpawnPoint(1, 0, 22.6f); // the gangway
 
         stage.Objective<CountDownMode>(10, line: [6745, 6746], seconds: 35);

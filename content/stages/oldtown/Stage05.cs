@@ -11,7 +11,8 @@ static class Stage05
     {
         var stage = new StageBuilder(Lanes.Map, TimeOfDay.Fog);
         stage.Start(2, -6);
-        stage.Objective<KillMonstersMode>(10, line: [6737], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([501, 502, 503], [StandToThrow, 6777]));
+        stage.SpawnArea(1, 5, 2.5f, 3); // those who are there from the start
+        stage.Objective<KillMonstersMode>(10, line: [6737], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([501, 502, 503, 508], [StandToThrow, 6777]));
         stage.Dialogue(20, 2051);
         stage
             .Objective<KillAppointMonsterMode>(30, line: [6738, 6739], radio: [LeaveHisLane, 6768], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3001], 1))
