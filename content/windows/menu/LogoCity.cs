@@ -1,0 +1,146 @@
+namespace Vornic.Content;
+
+/// <summary>The old town against the last light, behind the game's name and over a change of scene.</summary>
+static class LogoCity
+{
+    const float Wide = 540,
+        Middle = Wide / 2;
+    const uint Lamplight = 0xffc870;
+
+    /// <summary>The main street, looking into the sun.</summary>
+    [Sprite("Menu/Logo/Street", 540, 1080)]
+    static void Dusk(Brush b)
+    {
+        const float horizon = 640,
+            sun = 462;
+        b.Fade(0x1a1c38, 0xb8484a, 40, horizon).Box(0, 0, Wide, horizon); // sky
+        Stars(b, below: 300);
+        b.Glow(Brush.Rgb(0xffb060), Brush.Rgb(0xff6a48, 0), Middle, sun + 30, 400).Dot(Middle, sun + 30, 400);
+        for (int i = -5; i <= 5; i++)
+            b.Around(Middle, sun, 1, i * 19 + 4, Ray);
+        b.Fade(0xfff6d0, 0xffa850, sun - 140, sun + 160).Dot(Middle, sun, 146);
+        Cloud(b, 96, 336, 150, 0xa04a5a);
+        Cloud(b, 452, 372, 170, 0xc05c58);
+        Cloud(b, 330, 440, 110, 0xf8a868);
+        Crow(b, 318, 352, 1.1f, -12);
+        Crow(b, 352, 330, .8f, 14);
+        Crow(b, 288, 384, .6f, 6);
+        Crow(b, 196, 300, .7f, -20);
+
+        ClockTower(b.Ink(0xd0705a), 186, horizon, 250);
+        Row(b, new(7), horizon, 0xd0705a, size: .5f, lit: 0, rise: away => 50 + away * .3f);
+        Row(b, new(12), horizon, 0x843c54, size: .8f, lit: .08f, rise: away => away < 60 ? 0 : 20 + away * .8f);
+        Row(b, new(4), horizon + 6, 0x402646, size: 1.25f, lit: .16f, rise: away => away < 165 ? 0 : away * 1.15f);
+
+        b.Fade(0x74404c, 0x161828, horizon, 1010).Box(0, horizon, Wide, 440); // ground
+        b.Fade(Brush.Rgb(0xffb060, .7f), Brush.Rgb(0xff8850, 0), horizon, 1060).Shape(0, 210, horizon, 330, horizon, 700, 1080, -160, 1080); // light on the road
+        b.Fade(Brush.Rgb(0xffe0a0, .55f), Brush.Rgb(0xff9a58, .04f), horizon, 1080);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            b.Shape(0, Middle + 14 * side, horizon, Middle + 196 * side, 1080, Middle + 206 * side, 1080); // tram rail
+            b.Shape(0, Middle + 60 * side, horizon, Middle + 440 * side, 1080, Middle + 458 * side, 1080); // kerb
+        }
+        b.Ink(0x241a34).PathLine("M62 452 Q270 540 486 440", 1.6f); // the tram's wire
+        StreetLamp(b, 56, 700, lean: 2, side: 1);
+        StreetLamp(b, 478, 690, lean: 5, side: -1);
+    }
+
+    /// <summary>A warm glow behind dark roofs.</summary>
+    [Sprite("Menu/Night", 540, 1080)]
+    static void Night(Brush b)
+    {
+        b.Fade(0x161b2c, 0x3a2f4c, 0, 700).Box(0, 0, Wide, 1080);
+        Stars(b, below: 520);
+        b.Glow(Brush.Rgb(0xff9a58, .8f), Brush.Rgb(0xff7a48, 0), Middle, 820, 460).Dot(Middle, 820, 460);
+        ClockTower(b.Ink(0x5a3a54), 372, 880, 240);
+        Row(b, new(7), 880, 0x5a3a54, size: .6f, lit: 0, rise: _ => 110);
+        Row(b, new(3), 940, 0x33294a, size: .9f, lit: .08f, rise: _ => 115);
+        Row(b, new(9), 1080, 0x1a1c2e, size: 1.3f, lit: .12f, rise: _ => 165);
+    }
+
+    static void Ray(Brush b) => b.Glow(Brush.Rgb(0xffe0a0, .3f), Brush.Rgb(0xffb070, 0), 0, 0, 400).Shape(0, 0, 0, -30, -400, 30, -400);
+
+    static void Stars(Brush b, int below)
+    {
+        var dice = new Random(2);
+        for (int i = 0; i < 60; i++)
+        {
+            float y = dice.Next(below);
+            b.Ink(0xfff0e0, .7f * (1 - y / below)).Dot(dice.Next((int)Wide), y, .6f + dice.NextSingle() * .8f);
+        }
+    }
+
+    static void Cloud(Brush b, float x, float y, float length, uint color) =>
+        b.Ink(color)
+            .Box(x - length / 2, y, length, 11, 6)
+            .Box(x - length * .3f, y - 9, length * .45f, 12, 6)
+            .Box(x - length * .1f, y + 9, length * .8f, 8, 4);
+
+    static void Crow(Brush b, float x, float y, float size, float turn) =>
+        b.Around(x, y, size, turn, b => b.Ink(0x402646).Path("M0 0 Q-8 -13 -22 -6 Q-9 -5 -3 4 L0 9 L3 4 Q9 -5 22 -8 Q8 -13 0 0 Z"));
+
+    static void ClockTower(Brush b, float x, float foot, float high)
+    {
+        float top = foot - high;
+        b.Box(x - 13, top + 50, 26, high - 50).Box(x - 17, top + 48, 34, 5).Box(x - 17, top + 84, 34, 4); // shaft and cornices
+        b.Shape(0, x - 14, top + 50, x - 4, top + 26, x, top - 8, x + 4, top + 26, x + 14, top + 50); // spire
+        b.Ink(Lamplight).Dot(x, top + 68, 8); // face
+        b.Ink(0x843c54).Line(1.4f, x, top + 62, x, top + 68, x + 4, top + 70); // hands
+    }
+
+    static void StreetLamp(Brush b, float x, float foot, float lean, int side) =>
+        b.Around(
+            x,
+            foot,
+            1,
+            lean,
+            b =>
+            {
+                float lamp = 38 * side;
+                b.Glow(Brush.Rgb(Lamplight, .6f), Brush.Rgb(Lamplight, 0), lamp, -250, 50).Dot(lamp, -250, 50);
+                b.Ink(0x241a34).Box(-7, -40, 14, 40, 3).PathLine($"M0 0 V-262 Q0 -290 {lamp / 2} -290 Q{lamp} -290 {lamp} -270", 5); // post
+                b.Shape(1, lamp - 13, -260, lamp, -273, lamp + 13, -260); // hood
+                b.Ink(0xffe8b0).Shape(1, lamp - 9, -259, lamp + 9, -259, lamp + 5, -240, lamp - 5, -240); // glass
+            }
+        );
+
+    /// <param name="lit">The share of windows with light in them.</param>
+    /// <param name="rise">How high a house is that stands so far from the middle; 0 leaves a gap.</param>
+    static void Row(Brush b, Random dice, float foot, uint color, float size, float lit, Func<float, float> rise)
+    {
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            for (float away = 0, wide; away < Middle; away += wide - 1)
+            {
+                wide = (44 + dice.Next(20)) * size;
+                if (rise(away + wide / 2) is > 0 and var high)
+                    b.Around(Middle + (away + wide / 2) * side, foot, size, 0, b => House(b, dice, wide / size / 2, high / size + dice.Next(26), color, lit));
+            }
+    }
+
+    static void House(Brush b, Random dice, float half, float high, uint color, float lit)
+    {
+        float eaves = -high;
+        b.Ink(color).Box(-half, eaves, half * 2, high + 2);
+        switch (dice.Next(4))
+        {
+            case 0: // a steep roof and its chimney
+                b.Shape(0, -half - 3, eaves + 1, 0, eaves - half * 1.2f, half + 3, eaves + 1).Box(half * .4f, eaves - half * 1.1f, 7, half);
+                break;
+            case 1: // a stepped gable
+                for (int step = 1; step <= 3; step++)
+                    b.Box(-half + step * half / 4, eaves - step * 9, half * 2 - step * half / 2, 10);
+                break;
+            case 2: // a mansard with an aerial
+                b.Shape(0, -half - 2, eaves + 1, -half + 7, eaves - 16, half - 7, eaves - 16, half + 2, eaves + 1);
+                b.Line(1.3f, 4, eaves, 6, eaves - 42).Line(1.3f, -4, eaves - 35, 15, eaves - 38).Line(1.3f, -1, eaves - 28, 12, eaves - 30);
+                break;
+            default: // burnt down to the rafters
+                b.Shape(0, -half, eaves + 1, -half, eaves - 24, -half + 9, eaves - 19, -half + 13, eaves - 8, 2, eaves - 11, 8, eaves + 1);
+                b.Line(2.4f, half - 3, eaves, 0, eaves - 30).Line(2.4f, half - 14, eaves, -6, eaves - 18);
+                break;
+        }
+        for (float y = eaves + 9; y < -24; y += 24)
+            for (int bay = -1; bay <= 1; bay++)
+                (dice.NextSingle() < lit ? b.Ink(Lamplight) : b.Ink(Brush.Shade(color, -.16f))).Box(bay * half * .58f - 3.5f, y, 7, 12, 1.5f); // window
+    }
+}
