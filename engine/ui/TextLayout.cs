@@ -29,6 +29,9 @@ sealed class TextLayout
     }
 
     public const float LineHeight = 1.2f;
+
+    /// <summary>Wider than the faces' own, which an outline all but closes.</summary>
+    const float Space = .28f;
     const float SlightShrink = .78f,
         ShrinkForPhrases = .9f,
         LeastScale = .2f;
@@ -245,7 +248,12 @@ sealed class TextLayout
                     Letter = letter,
                     Rune = value,
                     Size = own,
-                    Width = value is '\n' or 0x200b ? 0 : face.Width(letter) * own,
+                    Width = own * value switch
+                    {
+                        '\n' or 0x200b => 0,
+                        ' ' => Space,
+                        _ => face.Width(letter),
+                    },
                     Color = colors.Count > 0 ? colors.Peek() : null,
                 }
             );
