@@ -5,4 +5,7 @@ public static class Screen
 {
     public static int Width { get; internal set; } = 1080;
     public static int Height { get; internal set; } = 1920;
+
+    /// <summary>Somebody watches, and the last picture lacked ground or models that are still being made.</summary>
+    public static bool HasGaps => Patience.RanOut && !Host.Unattended;
 }

@@ -9,16 +9,24 @@ static class Patience
     static int left,
         scene;
 
+    /// <summary>This picture went on without something.</summary>
+    public static bool RanOut { get; private set; }
+
     public static void Begin()
     {
         bool unhurried = scene != Scenes.Changes || Host.Unattended || Host.Current!.Options.Patient;
-        (left, scene) = (unhurried ? NewScene : EachPicture, Scenes.Changes);
+        (left, scene, RanOut) = (unhurried ? NewScene : EachPicture, Scenes.Changes, false);
     }
 
     public static void Await(Task task)
     {
-        if (task.IsCompleted || left <= 0)
-            return;
+        if (!task.IsCompleted && left > 0)
+            Wait(task);
+        RanOut |= !task.IsCompleted;
+    }
+
+    static void Wait(Task task)
+    {
         long begun = Environment.TickCount64;
         try
         {
