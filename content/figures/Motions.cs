@@ -50,7 +50,7 @@ static class Motions
     {
         (p["Chest"], p["Head"]) = (V(.10f, .30f, 0), V(-.08f, -.28f, 0));
         (p["ArmR"], p["ForeR"]) = (V(0, 1.42f, -.16f), V(0, .40f, 0));
-        (p["ArmL"], p["ForeL"]) = (V(0, 1.25f, -.24f), V(0, .70f, 0));
+        (p["ArmL"], p["ForeL"]) = (V(0, 1.75f, -.24f), V(0, .55f, 0));
     }
 
     public static void AimIdle(Pose p, float t)

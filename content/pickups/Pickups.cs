@@ -68,7 +68,7 @@ static class Pickups
     static readonly (string Name, string Shape, uint Color)[] finds =
     [
         ("energy", "prop_bolt", Gold),
-        ("MDT", "prop_gem", Violet),
+        ("MDT", "prop_medal", Violet),
         ("bread", "prop_bread", Orange),
         ("wood", "prop_wood", Orange),
         ("stone", "prop_stone", White),
@@ -444,14 +444,18 @@ static class Pickups
         return s;
     }
 
-    [Sculpture("prop_gem")]
-    static Sculpt Gem()
+    /// <summary>As its icon shows it.</summary>
+    [Sculpture("prop_medal")]
+    static Sculpt Medal()
     {
-        var s = New();
-        s.Paint(0xb05aff, .4f).Cone(V(0, .36f, 0), V(0, .08f, 0), .19f, .02f); // pavilion
-        s.Disc(V(0, .42f, 0), .19f, .05f, .03f, V(90, 0, 0)); // crown
-        s.Paint(0xf0d8ff, .6f).Disc(V(0, .47f, 0), .11f, .02f, .01f, V(90, 0, 0)); // table
-        return s;
+        var middle = V(0, .24f, 0);
+        var s = New().Plain();
+        s.Sides((s, d) => s.Paint(d > 0 ? 0x3a86e8u : 0xe8483au, .2f).Box(V(.09f * d, .54f, 0), V(.065f, .18f, .02f + .004f * d), 0, V(0, 0, -22 * d))); // ribbon
+        s.Paint(0xffc83a, .3f).Disc(middle, .21f, .04f, .02f); // rim
+        s.Paint(0xe08a1e, .2f).Disc(middle, .16f, .045f, 0); // field
+        for (int point = 0; point < 5; point++)
+            s.At(middle, V(0, 0, point * 72)).Paint(0xfff6d8, .5f).Box(V(0, .06f, 0), V(.024f, .07f, .052f), 0); // star
+        return s.At(default);
     }
 
     [Sculpture("prop_bread")]

@@ -87,14 +87,15 @@ static class TownThings
     {
         var s = Thing();
         s.Paint(0x4a6a5c).Disc(V(0, .2f, 0), .62f, .2f, .04f, V(90, 0, 0)).Disc(V(0, 2.5f, 0), .68f, .09f, .04f, V(90, 0, 0)); // foot and cornice
-        s.Cone(V(0, 2.55f, 0), V(0, 2.95f, 0), .55f, .08f); // roof
+        s.Paint(0x5c8874).Ball(V(0, 2.58f, 0), V(.56f, .36f, .56f)); // dome
+        s.Paint(0xc8a050).Ball(V(0, 3, 0), .1f); // finial
         s.Paint(0xd8cdb4).Cone(V(0, .4f, 0), V(0, 2.45f, 0), .55f, .55f); // column
         uint[] posters = [0xc8462f, 0x2f6ca0, 0xe0a030, 0x6a8a4c, 0xf2ead8, 0x8a4a78];
         for (int i = 0; i < 6; i++)
         {
-            s.At(default, V(0, i * 60, 0)).Paint(posters[i]).Box(V(0, 1.25f + i % 2 * .4f, .5f), V(.22f, .4f, .04f), 0); // poster
-            s.Paint(i == 4 ? 0xc8462fu : 0xf6f0e0u).Box(V(0, 1.4f + i % 2 * .4f, .545f), V(.14f, .07f, .01f), 0); // headline
-            s.Ball(V(0, 1.1f + i % 2 * .4f, .535f), V(.1f, .1f, .02f)); // picture
+            s.At(default, V(0, i * 60, 0)).Paint(posters[i]).Box(V(0, 1.25f + i % 2 * .4f, .52f), V(.22f, .4f, .04f), 0); // poster
+            s.Paint(i == 4 ? 0xc8462fu : 0xf6f0e0u).Box(V(0, 1.4f + i % 2 * .4f, .565f), V(.14f, .07f, .01f), 0); // headline
+            s.Ball(V(0, 1.1f + i % 2 * .4f, .555f), V(.1f, .1f, .02f)); // picture
         }
         return s.At(default);
     }
@@ -237,8 +238,19 @@ static class TownThings
         s.Paint(0xb53c2e).Box(V(0, .95f, 0), V(w, .5f, l), .1f); // lower body
         s.Paint(0xefe3c6).Box(V(0, h + .48f, 0), V(w - .02f, .62f, l - .05f), .08f); // upper body
         s.Box(V(0, 1.42f, 0), V(w + .03f, .05f, l + .02f), .01f); // waistline
-        s.Paint(0x8f9497).Box(V(0, 2.72f, 0), V(w - .1f, .1f, l - .25f), .05f); // roof
-        s.Paint(0x6d7276).Box(V(0, 2.88f, -1.4f), V(.6f, .1f, .9f), .03f).Box(V(0, 2.88f, 1.8f), V(.5f, .08f, .6f), .03f); // housings
+        s.Paint(0x565e66).Box(V(0, 2.72f, 0), V(w - .1f, .1f, l - .25f), .05f); // roof
+        for (int i = -6; i <= 6; i++)
+            s.Paint(0x464d55).Box(V(0, 2.82f, i * .68f), V(w - .16f, .012f, .03f), 0); // its seams
+        s.Paint(0xd8c8a4).Box(V(0, 2.92f, 0), V(.5f, .12f, 3.1f), .03f); // clerestory
+        s.Paint(0x8c3a30).Box(V(0, 3.06f, 0), V(.58f, .04f, 3.2f), .03f); // its lid
+        s.Sides(
+            (s, x) =>
+            {
+                s.Paint(0x84643c).Box(V(.8f * x, 2.85f, 0), V(.12f, .015f, 3.5f), 0); // catwalk
+                for (int i = 0; i < 4; i++)
+                    s.Paint(0x9aa0a4).Disc(V(0, 3.14f, (1.3f + i * .52f) * x), .13f, .04f, .02f, V(90, 0, 0)); // vents
+            }
+        );
         for (int i = 0; i < 7; i++)
         {
             s.Paint(i is 2 or 3 or 5 ? 0xffd88au : 0x33434fu, i is 2 or 3 or 5 ? 1.2f : 0)
@@ -247,15 +259,29 @@ static class TownThings
         s.Sides(
             (s, z) =>
             {
-                s.Paint(0x33434f).Box(V(0, 2, l * z), V(.85f, .42f, .03f), .02f); // windscreen
+                for (int pane = -1; pane <= 1; pane++)
+                    s.Paint(pane == 0 ? 0x4c6474u : 0x33434fu).Box(V(pane * .66f, 2, l * z), V(.28f, .42f, .03f), .02f); // windscreen
+                s.Paint(0xc8a050).Ring(V(0, 1.05f, l * z), .19f, .035f); // brass around the headlight
                 s.Paint(0xffe9b0, 1.8f).Ball(V(0, 1.05f, l * z), V(.15f, .15f, .08f)); // headlight
+                s.Paint(0x2b3036).Box(V(0, .55f, (l - .05f) * z), V(w - .05f, .09f, .12f), .03f); // bumper
                 s.Paint(0xf2d060, .9f).Box(V(0, 2.58f, (l - .02f) * z), V(.5f, .12f, .05f), .01f); // destination
+                s.At(V(0, 3.05f, (l - .7f) * z), V(-35 * z, 0, 0)).Paint(0x2b3036).Disc(default, .34f, .06f, .02f); // the line's number
+                s.Paint(0xf0e0b8, .5f).Disc(default, .28f, .07f, 0);
+                s.Paint(0x2b3036).Box(default, V(.04f, .18f, .08f), 0).At(default);
             }
         );
-        // The bow that took the current, bent down on one side.
-        s.Paint(0x34383f).Cone(V(-.5f, 2.9f, .2f), V(-.3f, 3.6f, -.6f), .03f, .03f);
-        s.Cone(V(.5f, 2.9f, .2f), V(.55f, 3.2f, -.7f), .03f, .03f); // pantograph
-        s.Cone(V(-.75f, 3.66f, -.6f), V(.95f, 3.14f, -.7f), .035f, .035f);
+        // The pantograph has lost its wire.
+        s.Paint(0x34383f).Box(V(0, 3.14f, 0), V(.5f, .04f, .6f), .01f); // base
+        s.Sides(
+            (s, x) =>
+                s.Sides(
+                    (s, z) =>
+                        s.Paint(0xa8aeb2)
+                            .Cone(V(.42f * x, 3.16f, .3f * z), V(.42f * x, 3.4f, .85f * z), .03f, .03f)
+                            .Cone(V(.42f * x, 3.4f, .85f * z), V(.3f * x, 3.62f, 0), .03f, .03f) // arms
+                )
+        );
+        s.Paint(0xc87840).Cone(V(-.85f, 3.66f, 0), V(.85f, 3.6f, 0), .04f, .04f); // shoe
         return s;
     }
 

@@ -133,8 +133,12 @@ static class Traffic
     {
         var s = Van(paint);
         s.Paint(0xc0342a).Box(V(0, .9f, -.6f), V(.96f, .09f, 1.61f), 0); // stripe
-        s.Box(V(0, 1.4f, -1.1f), V(.96f, .26f, .08f), 0).Box(V(0, 1.4f, -1.1f), V(.96f, .08f, .26f), 0); // crosses on its sides
-        s.Box(V(0, 1.87f, -.6f), V(.56f, .01f, .17f), 0).Box(V(0, 1.87f, -.6f), V(.17f, .01f, .56f), 0); // and one for helicopters
+        for (int arm = 0; arm < 180; arm += 60)
+        {
+            s.Paint(0x2f6cb0).Box(V(0, 1.4f, -1.1f), V(.96f, .26f, .07f), 0, V(arm, 0, 0)); // stars on its sides
+            s.Box(V(0, 1.87f, -.5f), V(.15f, .01f, .58f), 0, V(0, arm, 0)); // and one for helicopters
+        }
+        s.Paint(0x8c908c).Sides((s, x) => s.Box(V(.74f * x, 1.88f, -.6f), V(.03f, .02f, 1.3f), 0)); // roof rails
         s.Paint(0x4a90ff, 1.6f).Box(V(0, 1.95f, .8f), V(.5f, .08f, .12f), .05f); // blue light
         return s.Paint(0x5c646c).Box(V(0, 1.92f, -1.7f), V(.36f, .09f, .24f), .04f); // vent
     }

@@ -34,7 +34,7 @@ struct Vertex
 sealed class Mesh
 {
     /// <summary>Changes with the way meshes are made, so that old files are passed over.</summary>
-    public const int Version = 9;
+    public const int Version = 10;
 
     public Vertex[] Vertices = [];
     public ushort[] Indices = [];

@@ -144,7 +144,8 @@ public sealed partial class Sculpt
             var along = Vector3.Normalize(s.B - s.A);
             var side = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) < .9f ? Vector3.UnitY : Vector3.UnitX));
             var up = Vector3.Cross(along, side);
-            float thick = MathF.Max(s.Size.X, s.Size.Y);
+            float thick = MathF.Max(s.Size.X, s.Size.Y),
+                taper = (s.Size.X - s.Size.Y) / MathF.Sqrt(s.Size.Z);
             int count = thick < .05f ? 5
                 : thick < .2f ? 8
                 : 14,
@@ -152,8 +153,9 @@ public sealed partial class Sculpt
             for (int i = 0; i < count; i++)
             {
                 var n = side * MathF.Cos(i * MathF.Tau / count) + up * MathF.Sin(i * MathF.Tau / count);
-                WorldPoint(s.A + n * s.Size.X, n);
-                WorldPoint(s.B + n * s.Size.Y, n);
+                var slanted = Vector3.Normalize(n + along * taper);
+                WorldPoint(s.A + n * s.Size.X, slanted);
+                WorldPoint(s.B + n * s.Size.Y, slanted);
                 WorldPoint(s.A + n * s.Size.X, -along);
                 WorldPoint(s.B + n * s.Size.Y, along);
             }

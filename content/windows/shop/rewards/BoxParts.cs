@@ -11,7 +11,8 @@ static class BoxParts
         where T : BoxUi, new()
     {
         var window = Kit.Window<T>();
-        Kit.Veil(window, alpha: .86f);
+        Kit.Veil(window, alpha: .93f);
+        Kit.Image(window, "shine", "Kit/Glow", 1100, 1100).At(0, 10).Get<Image>()!.Color = 0x4a68b0;
         Kit.Node(window, "Burst", 0, 0).At(0, 60).Hidden().Add<Bursting>();
         var place = Kit.Node(window, "box", Size, Size).At(0, -30);
         place.Add<Opening>().Seconds = .35f;
