@@ -248,12 +248,14 @@ sealed class TextLayout
                     Letter = letter,
                     Rune = value,
                     Size = own,
-                    Width = own * value switch
-                    {
-                        '\n' or 0x200b => 0,
-                        ' ' => Space,
-                        _ => face.Width(letter),
-                    },
+                    Width =
+                        own
+                        * value switch
+                        {
+                            '\n' or 0x200b => 0,
+                            ' ' => Space,
+                            _ => face.Width(letter),
+                        },
                     Color = colors.Count > 0 ? colors.Peek() : null,
                 }
             );

@@ -71,10 +71,7 @@ static class LogoCity
     }
 
     static void Cloud(Brush b, float x, float y, float length, uint color) =>
-        b.Ink(color)
-            .Box(x - length / 2, y, length, 11, 6)
-            .Box(x - length * .3f, y - 9, length * .45f, 12, 6)
-            .Box(x - length * .1f, y + 9, length * .8f, 8, 4);
+        b.Ink(color).Box(x - length / 2, y, length, 11, 6).Box(x - length * .3f, y - 9, length * .45f, 12, 6).Box(x - length * .1f, y + 9, length * .8f, 8, 4);
 
     static void Crow(Brush b, float x, float y, float size, float turn) =>
         b.Around(x, y, size, turn, b => b.Ink(0x402646).Path("M0 0 Q-8 -13 -22 -6 Q-9 -5 -3 4 L0 9 L3 4 Q9 -5 22 -8 Q8 -13 0 0 Z"));
@@ -140,7 +137,7 @@ static class LogoCity
                 break;
         }
         for (float y = eaves + 9; y < -24; y += 24)
-            for (int bay = -1; bay <= 1; bay++)
-                (dice.NextSingle() < lit ? b.Ink(Lamplight) : b.Ink(Brush.Shade(color, -.16f))).Box(bay * half * .58f - 3.5f, y, 7, 12, 1.5f); // window
+        for (int bay = -1; bay <= 1; bay++)
+            (dice.NextSingle() < lit ? b.Ink(Lamplight) : b.Ink(Brush.Shade(color, -.16f))).Box(bay * half * .58f - 3.5f, y, 7, 12, 1.5f); // window
     }
 }

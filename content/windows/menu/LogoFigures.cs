@@ -109,9 +109,7 @@ static class LogoFigures
     [Sprite("Menu/Logo/Hero", 800, 1000)]
     static void Defender(Brush b)
     {
-        b.Fade(Brush.Rgb(0x0e0c1a, .75f), Brush.Rgb(0x0e0c1a, 0), 840, 1000)
-            .Path("M236 842 H344 L350 1000 H110 Z")
-            .Path("M456 842 H564 L690 1000 H450 Z"); // shadow
+        b.Fade(Brush.Rgb(0x0e0c1a, .75f), Brush.Rgb(0x0e0c1a, 0), 840, 1000).Path("M236 842 H344 L350 1000 H110 Z").Path("M456 842 H564 L690 1000 H450 Z"); // shadow
         b.Around(0, 100, 1, 0, b => b.Edged(6, Body, 0xffc078));
 
         static void Body(Brush b)
@@ -173,7 +171,9 @@ static class LogoFigures
             b.Path("M350 262 Q300 226 252 250 Q226 258 204 240 Q222 282 262 276 Q306 262 350 276 Z"); // its end, in the wind
             b.Ink(0xb07a62).Oval(308, 192, 17, 25).Oval(492, 192, 17, 25).Oval(400, 176, 92, 86); // ears and head
             b.Fade(0x2c1e20, 0x48302a, 150, 250)
-                .Path("M308 140 H492 Q494 190 474 216 L464 208 L452 238 L434 228 L418 248 L400 234 L380 248 L366 228 L348 238 L336 208 L326 216 Q306 190 308 140 Z"); // hair
+                .Path(
+                    "M308 140 H492 Q494 190 474 216 L464 208 L452 238 L434 228 L418 248 L400 234 L380 248 L366 228 L348 238 L336 208 L326 216 Q306 190 308 140 Z"
+                ); // hair
             b.Ink(0x1f4f86).Path("M470 108 Q530 104 552 128 Q520 146 484 144 Z"); // the cap's peak
             b.Fade(0x4aa4ec, 0x2660a4, 56, 160).Path("M300 152 Q284 66 396 58 Q512 58 500 148 Q400 178 300 152 Z"); // cap
             b.Ink(0x1f4f86).PathLine("M304 152 Q400 178 496 148", 14).PathLine("M396 62 Q352 96 356 158", 3).PathLine("M396 62 Q444 94 444 158", 3); // its band and seams
