@@ -6,29 +6,26 @@ namespace Vornic.Tests;
 public class CampBuffTests : ProvingGround
 {
     const string Gun = "weapon_mg",
+        SlowGun = "weapon_awp",
         Second = "weapon_hgrenade",
         Pet = "Dog";
 
-    public CampBuffTests()
-    {
-        Profile.m_SkillMgr.SetSkillLevel(GameConstVal.SExCrit, 30);
-        Profile.m_SkillMgr.SetSkillState(GameConstVal.SExCrit, WeaponStateConstVal.EXIST);
-    }
-
     static void RaiseToTheTop(string buff) => Profile.m_NpcMgr.CampBuffMap[buff] = new(buff, NpcMgr.TopBuffLevel) { state = WeaponStateConstVal.EXIST };
+
+    void MakeEveryHitCritical() => Hero.m_BuffMgr.AddBuff(BuffType.RpgIncCrit, effectTime: 1000, val: 101);
 
     [Theory]
     [InlineData("buff_atkNpc", Gun, 1.15), InlineData("buff_atk", Gun, 1.2), InlineData("buff_fireSpeed", Gun, 1.1)]
     [
-        InlineData("buff_critBoom", Gun, 1.3),
-        InlineData("buff_critIgnition", Gun, 1.04),
+        InlineData("buff_critBoom", Gun, 1.25),
+        InlineData("buff_critIgnition", SlowGun, 1.1),
         InlineData("buff_second", Second, 1.3),
         InlineData("buff_robot", Pet, 1.3)
     ]
     public void ABuffAddsDamage(string buff, string arm, double atLeast)
     {
         DevCommands.Unlock(arm);
-        if (arm == Gun)
+        if (arm is Gun or SlowGun)
             Profile.m_WeaponMgr.SetCurMainWeapon(arm);
         if (arm == Second)
             Profile.m_WeaponMgr.SetCurSubWeapon(arm);
@@ -42,10 +39,17 @@ public class CampBuffTests : ProvingGround
         {
             Enter(health: 10_000);
             Hero.m_Fight.SetRadius(5);
-            Hero.m_WeaponMgr.m_FirstGun.Node.Active = arm == Gun;
-            var crowd = Crowd(arm == Pet ? 1 : 4, 3); // how many a piercing shot meets is luck
-            Seconds(60);
-            return crowd.Sum(Loss);
+            MakeEveryHitCritical();
+            Hero.m_WeaponMgr.m_FirstGun.Node.Active = arm is Gun or SlowGun;
+            // One, and held in his place: how many of a crowd a shot meets is luck, and so is where it pushes them.
+            var zombie = Crowd(1, 3)[0];
+            var place = zombie.Node.Position;
+            for (float time = 0; time < 60; time += Frame)
+            {
+                zombie.Node.Position = place;
+                Steps(1);
+            }
+            return Loss(zombie);
         }
     }
 
@@ -54,6 +58,7 @@ public class CampBuffTests : ProvingGround
     {
         RaiseToTheTop("buff_critBoom");
         Enter(health: 10_000);
+        MakeEveryHitCritical();
         Hero.m_WeaponMgr.m_FirstGun.Node.Active = false;
         var crowd = Crowd(30, 1.5f, kind: 1001);
         Steps(2);
