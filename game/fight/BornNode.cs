@@ -3,12 +3,14 @@ namespace Vornic;
 /// <summary>A spawn point of the ring around the hero. It may be used once it has been clear of walls for a while.</summary>
 public sealed class BornNode : Component
 {
-    const float ClearSeconds = .5f;
+    const float m_DtTime = .5f;
 
     [NotCopied]
     public bool m_RealOutMap;
     readonly List<Collider> m_TriggerCollider = [];
     float m_CurTime;
+
+    bool m_NoEnterMap => m_TriggerCollider.Count == 0;
 
     public bool GetIsOutMap() => m_RealOutMap;
 
@@ -21,9 +23,9 @@ public sealed class BornNode : Component
 
     protected override void OnUpdate()
     {
-        if (m_TriggerCollider.Count > 0)
+        if (!m_NoEnterMap)
             return;
-        m_RealOutMap |= m_CurTime >= ClearSeconds;
+        m_RealOutMap |= m_CurTime >= m_DtTime;
         m_CurTime += BaseScene.GetDtTime();
     }
 

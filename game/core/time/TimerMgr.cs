@@ -4,15 +4,20 @@ namespace Vornic;
 public sealed class TimerMgr
 {
     readonly SafeMap<int, Timer> m_TimerMap = new();
-    static readonly Action<Timer, float> m_Action = static (timer, dt) => timer.Update(dt);
+    static readonly Action<Timer, float> m_Action = TimerUpdate;
     int m_Guid;
 
     /// <summary>Calls back after every dtTime seconds with the step and whether this was the last call. 0 calls go on for ever.</summary>
     public int AddTimer(float dtTime, int callTimes, Action<float, bool> callBack)
     {
-        m_TimerMap.Add(++m_Guid, new(this, m_Guid, dtTime, callTimes, callBack));
-        return m_Guid;
+        int guid = GetNewGuid();
+        m_TimerMap.Add(guid, new(this, guid, dtTime, callTimes, callBack));
+        return guid;
     }
+
+    int GetNewGuid() => ++m_Guid;
+
+    static void TimerUpdate(Timer timer, float dt) => timer.Update(dt);
 
     public void RemoveTimer(int guid) => m_TimerMap.Remove(guid);
 

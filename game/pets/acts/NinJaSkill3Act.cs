@@ -10,6 +10,8 @@ public sealed class NinJaSkill3Act : PetStrikeAct
     int m_CurBoomRangeCount;
     float m_AtkTime;
 
+    float m_AtkDtTime => AtkTime / BoomerangCount;
+    float m_AtkAngle => 360f / BoomerangCount;
     protected override float AnimTime => 1.5f;
 
     public override (float Stop, float Attack) Approach(float touching) => (touching + 3, touching + 3.5f);
@@ -25,11 +27,10 @@ public sealed class NinJaSkill3Act : PetStrikeAct
 
     protected override void Carry(float dt)
     {
-        float gap = AtkTime / BoomerangCount;
-        for (m_AtkTime += dt; m_StartThrowBullet && m_AtkTime >= gap; m_AtkTime -= gap)
+        for (m_AtkTime += dt; m_StartThrowBullet && m_AtkTime >= m_AtkDtTime; m_AtkTime -= m_AtkDtTime)
         {
             var blade = ResManager.Instance.LoadGameObject(BulletConfig.NinJaSkill3Bullet).Get<NinJaBoomerangeBullet>()!;
-            blade.Init(m_Damage, Node, 360f / BoomerangCount * m_CurBoomRangeCount, 0, 0);
+            blade.Init(m_Damage, Node, m_AtkAngle * m_CurBoomRangeCount, 0, 0);
             m_StartThrowBullet = ++m_CurBoomRangeCount < BoomerangCount;
         }
     }

@@ -10,13 +10,18 @@ public abstract class BaseDataMgr<T>
     /// <summary>Reads the record, and begins a fresh one for a new player.</summary>
     public abstract void OnInit();
 
-    // A record in use stays when there is nothing to read.
     protected void Init(string filePath)
     {
         m_FilePath = filePath;
+        ReadData();
+    }
+
+    // A record in use stays when there is nothing to read.
+    void ReadData()
+    {
         try
         {
-            m_Data = Saves.Read<T>(filePath, Mend) ?? m_Data;
+            m_Data = Saves.Read<T>(m_FilePath, Mend) ?? m_Data;
         }
         catch (StartException e) when (m_Data != null)
         {

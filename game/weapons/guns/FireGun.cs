@@ -9,17 +9,17 @@ public sealed class FireGun : MainGun
     const int Breath = 3;
 
     float m_NewFireDtTime,
-        size = 1;
+        m_BulletScale = 1;
 
     protected override string WeaponName => GameConstVal.WFireGun;
-    protected override float FlameScale => size;
+    protected override float FlameScale => m_BulletScale;
 
     protected override void InitQaulityInfo(string weaponName)
     {
         base.InitQaulityInfo(weaponName);
-        size = WeaponFireGunSkillCfg.BulletScale[m_RealWpnQuality];
+        m_BulletScale = WeaponFireGunSkillCfg.BulletScale[m_RealWpnQuality];
         if (IsMain)
-            m_Player!.m_Fight.SetRadius(MathF.Min(size * AtkRange, LongestReach));
+            m_Player!.m_Fight.SetRadius(MathF.Min(m_BulletScale * AtkRange, LongestReach));
     }
 
     protected override void OnUpdate()
@@ -46,13 +46,13 @@ public sealed class FireGun : MainGun
             return;
         m_NewFireDtTime -= WeaponFireGunSkillCfg.NewFireDtTime;
         var fire = TakeBullet(BulletConfig.Bullet_Firegun_s_vestigital)!;
-        fire.Node.LocalScale = new(size);
+        fire.Node.LocalScale = new(m_BulletScale);
         fire.Init(m_Damage, FirePoint, 0, 0, 0);
     }
 
     protected override void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset)
     {
         base.InitNormalBullet(bullet, damage, firePoint, dtAngleZ, offset);
-        bullet.Node.LocalScale = new(size, size, 1);
+        bullet.Node.LocalScale = new(m_BulletScale, m_BulletScale, 1);
     }
 }

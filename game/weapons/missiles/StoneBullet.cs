@@ -12,14 +12,14 @@ public sealed class StoneBullet : MonsterMissile
         CraterSeconds = 2.1f;
 
     Vector3 m_StartPos,
-        m_DestPos;
+        m_DestPos2;
     bool m_StartRun;
 
     public void Run(Vector3 destination)
     {
         AddToBulletRoot(true);
         Node.LocalAngles = default;
-        (m_StartPos, m_DestPos, m_StartRun) = (Node.Position, destination, true);
+        (m_StartPos, m_DestPos2, m_StartRun) = (Node.Position, destination, true);
     }
 
     protected override void OnUpdate()
@@ -29,7 +29,7 @@ public sealed class StoneBullet : MonsterMissile
         m_CurTime += BaseScene.GetDtTime();
         var up = new Vector3(0, 0, -Height);
         Node.Position =
-            m_CurTime < m_UpFlyTime ? m_StartPos + up * (m_CurTime / m_UpFlyTime) : m_DestPos + up * MathF.Max(0, (FlySeconds - m_CurTime) / m_DropFlyTime);
+            m_CurTime < m_UpFlyTime ? m_StartPos + up * (m_CurTime / m_UpFlyTime) : m_DestPos2 + up * MathF.Max(0, (FlySeconds - m_CurTime) / m_DropFlyTime);
         if (m_CurTime >= FlySeconds)
             StartDamage();
     }

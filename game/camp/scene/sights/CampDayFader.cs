@@ -10,23 +10,27 @@ public abstract class CampDayFader(float CheckDayDtTime, float m_ChangeTime) : C
     List<Renderer> m_MeshRenderers = [];
     float m_Share,
         m_CheckTime;
-    bool m_IsNight;
+    CurTimeEnum m_CurTimeRealState;
 
-    public static bool IsNight => SystemMgr.Current.m_CampNpcBhvrMgr.GetCurDayTime() == (int)CurTimeEnum.Night;
+    public static bool IsNight => Now == CurTimeEnum.Night;
+    static CurTimeEnum Now => (CurTimeEnum)SystemMgr.Current.m_CampNpcBhvrMgr.GetCurDayTime();
+
+    /// <summary>It shows the night, or is fading to it.</summary>
+    bool Dark => m_CurTimeRealState == CurTimeEnum.Night;
 
     protected override void OnStart()
     {
         m_MeshRenderers = Node.GetAll<Renderer>(hidden: true);
-        m_IsNight = IsNight;
-        if (!m_IsNight)
+        m_CurTimeRealState = Now;
+        if (!Dark)
             OnDaybreak();
-        SetRata(m_IsNight ? 1 : 0);
+        SetRata(Dark ? 1 : 0);
     }
 
     protected override void OnUpdate()
     {
         CheckTime();
-        float goal = m_IsNight ? 1 : 0,
+        float goal = Dark ? 1 : 0,
             step = MathF.Min(Time.Delta, LongestStep) / m_ChangeTime;
         if (m_Share != goal)
             SetRata(Math.Clamp(goal, m_Share - step, m_Share + step));
@@ -40,9 +44,9 @@ public abstract class CampDayFader(float CheckDayDtTime, float m_ChangeTime) : C
 
     void CheckCurTime()
     {
-        bool wasNight = m_IsNight;
-        (m_CheckTime, m_IsNight) = (0, IsNight);
-        if (wasNight && !m_IsNight)
+        bool wasDark = Dark;
+        (m_CheckTime, m_CurTimeRealState) = (0, Now);
+        if (wasDark && !Dark)
             OnDaybreak();
     }
 

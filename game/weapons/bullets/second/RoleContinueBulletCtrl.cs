@@ -13,14 +13,15 @@ public sealed class RoleContinueBulletCtrl : Component
 
     float m_CurAtkTime;
 
+    float m_RealAtkDtTime => m_AtkDtTime + m_AtkContinueTime;
+
     protected override void OnCreate() => m_CurAtkTime = m_AtkDtTime;
 
     protected override void OnUpdate()
     {
-        float round = m_AtkDtTime + m_AtkContinueTime;
         m_CurAtkTime += BaseScene.GetDtTime();
         m_MushRoomVenomBullet.LocalPosition = m_CurAtkTime > m_AtkDtTime ? default : Away;
-        if (m_CurAtkTime >= round)
-            m_CurAtkTime -= round;
+        if (m_CurAtkTime >= m_RealAtkDtTime)
+            m_CurAtkTime -= m_RealAtkDtTime;
     }
 }
