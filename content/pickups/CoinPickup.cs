@@ -1,0 +1,46 @@
+using static Vornic.Content.EffectParts;
+
+namespace Vornic.Content;
+
+/// <summary>The coin that a monster leaves.</summary>
+static class CoinPickup
+{
+    [Template("Prefabs/Prop/GoldProp")]
+    static Node Coin()
+    {
+        var root = new Node { Tag = GameConstVal.PropTag };
+        var coin = new Node("coin", root);
+        new Node("model", coin) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.3f) }.Add<Model>(m =>
+        {
+            m.Shape = "coin";
+            m.CastsShadow = false;
+            m.Glow = .15f;
+        });
+        var sparkle = Burst(new(GameConstVal.ParticleName, coin) { LocalPosition = new(0, 0, -.2f) }, "coin");
+        sparkle.PlaysAtOnce = false;
+        root.Add<GoldProp>(g =>
+        {
+            g.m_Partical = sparkle;
+            g.m_Coin = coin;
+            g.Enabled = false;
+        });
+        return root;
+    }
+
+    [Recipe("coin")]
+    static Recipe Sparkle =>
+        new()
+        {
+            Grain = Grain.Star,
+            Rate = 4,
+            Loops = true,
+            Life = new(.25f, .45f),
+            Speed = default,
+            From = From.Ball,
+            Size = .16f,
+            Width = new(.08f, .3f),
+            Colors = [0xfff6c8],
+            Alphas = [0, 1, 0],
+            Glows = true,
+        };
+}
