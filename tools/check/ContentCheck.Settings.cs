@@ -45,7 +45,15 @@ public sealed partial class ContentCheck
         var keys = typeof(ConfigKey).GetFields().Select(field => (string)field.GetValue(null)!).Except(unread);
         foreach (string key in keys.Where(key => Table<GeneralConfig>().Get(key) == null))
             Slip("GeneralConfig", key, "id", "the rules ask for this row");
+        NumberSettings();
+        NameSettings();
+        NameLists();
+        NumberLists();
+        GoodsLists();
+    }
 
+    void NumberSettings()
+    {
         One(
             "a whole number",
             Parse.IsInt,
@@ -134,6 +142,10 @@ public sealed partial class ContentCheck
             ConfigKey.WEB_TIME_ERROR_HOURS
         );
         One("a number above 0", value => Parse.IsNumber(value) && Parse.Double(value) > 0, ConfigKey.FAIL_STAGE_EXPBASE_TIME, ConfigKey.CAMP_NPC_MAX_STORE_DAY);
+    }
+
+    void NameSettings()
+    {
         One("a date", Parse.IsDate, ConfigKey.TIME_GIFT_END_TIME, ConfigKey.LOOP_LIMIT_ACTIVITY_START_TIME);
         One(
             "a colour",
@@ -153,7 +165,10 @@ public sealed partial class ContentCheck
         One("the id of a skill", id => Table<Skill>().Get(id) != null, ConfigKey.DEFAULT_SKILL);
         One("the id of a skin", id => OfType(ItemTypeConstVal.SKIN).Any(skin => skin.id.ToString() == id), ConfigKey.DEFAULT_SKIN);
         One("100000", value => value == "100000", ConfigKey.INIT_PASS_ID);
+    }
 
+    void NameLists()
+    {
         Many("six colours", list => list.Length == 6 && list.All(IsColor), ConfigKey.QUALITY_COLOR, ConfigKey.QUALITYTIPS_COLOR);
         Many("a colour for each of the camp's levels", list => list.Length == 3 && list.All(IsColor), ConfigKey.CAMP_LEVEL_NAME_COLOR);
         Many("a text for each of the camp's levels", list => list.Length == 3 && list.All(text.Knows), ConfigKey.CAMP_LEVELS, ConfigKey.CAMP_LEVEL_NAME);
@@ -169,6 +184,15 @@ public sealed partial class ContentCheck
             list => list.Length > 0 && list.All(id => stage.Knows(id) && Table<Pass>().Get(Parse.Int(id))!.passType == 6),
             ConfigKey.DAYFIGHT_PASS
         );
+        Many(
+            "names, codes and fonts of languages",
+            list => list.Length > 0 && list.Length % 3 == 0 && list.Chunk(3).All(one => Languages.ContainsKey(one[1])),
+            ConfigKey.LANGUAGE_LIST
+        );
+    }
+
+    void NumberLists()
+    {
         Many(
             "three numbers",
             list => list.Length == 3 && list.All(Parse.IsNumber),
@@ -202,6 +226,10 @@ public sealed partial class ContentCheck
             ConfigKey.CAMP_MAX_SHOW_NUM,
             ConfigKey.CAMP_MAX_TASK_NUM
         );
+    }
+
+    void GoodsLists()
+    {
         Many(
             "pairs of an item and an amount",
             IsPriceList,
@@ -230,11 +258,6 @@ public sealed partial class ContentCheck
             "pairs of a weight and a number, the weights 10000 together",
             list => ArePairs(list) && list.All(Parse.IsInt) && Firsts(list).Sum(Parse.Int) == 10000,
             ConfigKey.CAMPFIREWORK_GETHEART
-        );
-        Many(
-            "names, codes and fonts of languages",
-            list => list.Length > 0 && list.Length % 3 == 0 && list.Chunk(3).All(one => Languages.ContainsKey(one[1])),
-            ConfigKey.LANGUAGE_LIST
         );
         Many(
             "products whose third part is an item",

@@ -31,7 +31,7 @@ sealed class Clip
 }
 
 /// <summary>
-/// Clips by name for one rig, or for nodes alone. The first clip plays from the start unless <see cref="StartWith"/> says otherwise.
+/// Clips by name for one rig, or for nodes alone. The first clip plays from the start.
 /// Layer 0 moves the whole figure; while a clip of layer 1 plays, the legs follow that one.
 /// </summary>
 public sealed class ClipSet
