@@ -36,6 +36,9 @@ sealed class CampRound(Visitor visitor)
         visitor.Do(Gather);
         visitor.Do(ClaimTasks);
         workshops.Spend();
+        // He may have bought what a building lacked.
+        if (Profile.m_NpcMgr.CheckAchieve() != null)
+            visitor.Do(ClaimTasks);
         visitor.Diary.Note(
             $"leaves the camp at step {Profile.m_CampGuidMgr.m_Data.curStep}, with {Buildings} buildings, before stage {Profile.m_PassMgr.GetPassSerial()}"
         );
