@@ -8,7 +8,15 @@ public static partial class Balance
 {
     /// <summary>A wave of so many common dead is a crowd, and is made anew.</summary>
     const int Crowd = 10;
+    const string BossType = "3";
     const double Quicker = .25;
+
+    /// <summary>The common dead leave fewer hearts and buffs, so that a fight which drags is lost.</summary>
+    const string CommonDrop = "300101";
+    const double Scarcer = .3;
+
+    /// <summary>A boss's health against his twin's. He is hit alone, so he needs less than the crowds get.</summary>
+    const double BossPressure = 2;
 
     /// <summary>What a stage's crowds are made of, against its twin's.</summary>
     /// <param name="Fast">A part of the crowd, as <paramref name="Tough"/> is.</param>
@@ -73,8 +81,8 @@ public static partial class Balance
                     ("nextID", $"{hard + 1}"),
                     ("passType", $"{(int)PassType.HardPass}"),
                     ("moveSpeed", Num(Real(stages[normal, "moveSpeed"]) + Quicker)),
-                    ("dropID", ""),
-                    ("dropRate", ""),
+                    ("dropID", CommonDrop),
+                    ("dropRate", Num(Scarcer)),
                 ]
             );
             foreach (int wave in own)
@@ -89,10 +97,11 @@ public static partial class Balance
     {
         if (Ints(waves[wave, "trigMode"]) is [(int)Wave.TriggerType.TriggerByWaveEnd, var before])
             waves[wave, "trigMode"] = $"{(int)Wave.TriggerType.TriggerByWaveEnd};{before + HardLine.WaveShift}";
-        double toughness = Real(waves[wave, "HpParam"]) * Pressure(number);
-        waves[wave, "HpParam"] = Num(Math.Round(toughness, 2));
         int[] kinds = Ints(waves[wave, "enemyID"]),
             counts = Ints(waves[wave, "enemyNum"]);
+        bool hasBoss = kinds.Any(kind => monsters[kind, "type"] == BossType);
+        double toughness = Real(waves[wave, "HpParam"]) * (hasBoss ? Math.Min(BossPressure, Pressure(number)) : Pressure(number));
+        waves[wave, "HpParam"] = Num(Math.Round(toughness, 2));
         List<(int Kind, int Count)> twin = [.. kinds.Zip(counts)];
         // A wave of runners alone is there for an objective that counts them.
         if (kinds.Length != counts.Length || !Natives.Any(home => kinds.Contains(home.Plain)) || Common(twin) < Crowd)

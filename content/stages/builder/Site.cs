@@ -25,7 +25,7 @@ class Site(Node node, MapBuilder map, Vector2 origin = default, float turned = 0
     /// <summary>The same for a node that was made for this place.</summary>
     public Site Place(Node node, float x, float y, float turn = 0) => Adopt(node, x, y, turn);
 
-    public Site Pickup(GameProp kind, float x, float y) => Place($"Prefabs/Prop/{kind}", x, y);
+    public Site Pickup(GameProp kind, float x, float y) => Place($"Prefabs/Prop/{HardLine.Loan(kind)}", x, y);
 
     /// <summary>Tells its id to waves and objectives when the hero enters it.</summary>
     public Site Zone(int id, float x, float y, float width, float height, string name = "TriggerNode")

@@ -7,6 +7,12 @@ public static class HardLine
     public const int StageShift = 400000,
         WaveShift = 500000;
 
+    /// <summary>Who is too weak for a boss is told so, and doesn't circle him for minutes.</summary>
+    public const int BossSeconds = 75;
+
+    const int TakeHowitzer = 11311,
+        PeddlerHasHowitzer = 11312;
+
     static readonly TimeOfDay FullMoon = new(0xb0ccff, .84f, 0x6484c8, 0x1c2c5c, default) { Lit = .6f, Lamps = 10 },
         Afterglow = new(0xffb0b0, .95f, 0x8078d8, 0x4c3070, default) { Lit = .6f, Lamps = 8 };
 
@@ -18,19 +24,40 @@ public static class HardLine
     /// <summary>The hour at which a stage that asks for this one is built just now.</summary>
     internal static TimeOfDay Hour(TimeOfDay normal) => building ? Other(normal) : normal;
 
+    /// <summary>A gun of the first chapters would be weaker than his own by now. The howitzer fires beside it, and grows with it.</summary>
+    internal static GameProp Loan(GameProp normal) =>
+        building && (normal is GameProp.MGProp or GameProp.ShotGunProp or GameProp.ScatterProp) ? GameProp.HowitzerProp : normal;
+
     internal static Node Build(Func<StageBuilder> normal)
     {
         building = true;
         try
         {
             var stage = normal().Finish();
-            foreach (var objective in stage.GetAll<ClearWavesMode>(hidden: true))
-                objective.m_Waves = [.. objective.m_Waves.Select(wave => wave + WaveShift)];
+            stage.GetAll<BaseTaskMode>(hidden: true).ForEach(Harden);
             return stage;
         }
         finally
         {
             building = false;
+        }
+    }
+
+    static void Harden(BaseTaskMode objective)
+    {
+        switch (objective)
+        {
+            case ClearWavesMode clear:
+                clear.m_Waves = [.. clear.m_Waves.Select(wave => wave + WaveShift)];
+                break;
+            case KillAppointMonsterMode { m_MonsterIds: [>= 3001 and <= 3009] } boss:
+                boss.m_CountDownTime = BossSeconds;
+                break;
+            case KillForPropMode prize:
+                (prize.m_GameProp, prize.m_TargetTipsId[1]) = (Loan(prize.m_GameProp), TakeHowitzer);
+                if (prize.m_PlotTipsId[0] == Stage02.PeddlerHasGun)
+                    prize.m_PlotTipsId[0] = PeddlerHasHowitzer;
+                break;
         }
     }
 

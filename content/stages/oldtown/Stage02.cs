@@ -3,6 +3,8 @@ namespace Vornic.Content;
 /// <summary>Thin out the runners, then catch the peddler for his machine gun.</summary>
 static class Stage02
 {
+    public const int PeddlerHasGun = 6774;
+
     [Stage(100002)]
     static StageBuilder Build()
     {
@@ -15,7 +17,7 @@ static class Stage02
         stage.Objective<KillForPropMode>(
             30,
             line: [6751, 6752],
-            radio: [6774, 0, 0, 6775],
+            radio: [PeddlerHasGun, 0, 0, 6775],
             set: o => (o.m_AppointMonsterId, o.m_GameProp) = (3104, GameProp.MGProp)
         );
         stage.Objective<KillMonstersMode>(40, line: [6731], set: o => o.m_Waves = [204, 207]);
