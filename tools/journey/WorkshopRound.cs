@@ -13,7 +13,9 @@ sealed class WorkshopRound(Visitor visitor)
 
     static CampShopItem? Wish =>
         Offers
-            .Where(offer => offer.limitButTimes > 0 && !Saves || IsShort(offer.propId) || IsForBuilding(offer.propId) || IsForSuper(offer.propId) || IsSpare(offer.Price()))
+            .Where(offer =>
+                offer.limitButTimes > 0 && !Saves || IsShort(offer.propId) || IsForBuilding(offer.propId) || IsForSuper(offer.propId) || IsSpare(offer.Price())
+            )
             .Where(offer => offer.Price().IsPayable())
             .MinBy(offer => offer.Price().num);
 
@@ -23,7 +25,8 @@ sealed class WorkshopRound(Visitor visitor)
     static bool IsForSuper(int item) => Saves && Shopper.Gun.supercondition is [_, var wanted, var amount, ..] && wanted == item && Purse.Of(item) < amount;
 
     /// <summary>Chips of the first steps, more than the next gun will take.</summary>
-    static bool IsSpare(ItemDTO price) => price.itemId is SpecialItemIdConstVal.GREENCHIP or SpecialItemIdConstVal.BLUECHIP && Purse.Of(price.itemId) >= 2 * price.num;
+    static bool IsSpare(ItemDTO price) =>
+        price.itemId is SpecialItemIdConstVal.GREENCHIP or SpecialItemIdConstVal.BLUECHIP && Purse.Of(price.itemId) >= 2 * price.num;
 
     static bool IsShort(int item) => new CampSupplies().Items.Any(supply => supply.ItemId == item && supply.Stock < supply.PerDay);
 
