@@ -5,6 +5,11 @@ public static class Ground
 {
     const int FarthestSearch = 40;
 
+    // Girths are counted in such parts of a unit. Up to the slim one a walker gets wherever there is ground.
+    const float GirthStep = .125f,
+        Slim = .56f;
+    internal const byte MostGirth = 10;
+
     /// <summary>Layers that nobody walks through, as a mask.</summary>
     public static int WallMask { get; set; }
 
@@ -13,6 +18,9 @@ public static class Ground
 
     // For each cell the number of the connected area that it belongs to, 0 where nobody can stand.
     static int[] areas = [];
+
+    // For each cell the girth of the widest who can stand in its middle.
+    static byte[] rooms = [];
 
     internal static int Columns { get; private set; }
     internal static int Rows { get; private set; }
@@ -27,6 +35,8 @@ public static class Ground
         Rows = Math.Max(1, (int)MathF.Ceiling((high.Y - low.Y) / cell));
         areas = new int[Columns * Rows];
         Array.Fill(areas, -1);
+        rooms = new byte[areas.Length];
+        Array.Fill(rooms, MostGirth);
         var walls = new List<Collider>();
         Physics.Standing(low, high, WallMask, walls);
         foreach (var wall in walls)
@@ -38,13 +48,18 @@ public static class Ground
 
     static void Block(in Outline wall, float bodyRadius)
     {
-        var reach = new Vector2(bodyRadius);
+        var reach = new Vector2(MathF.Max(bodyRadius, MostGirth * GirthStep));
         Vector2 from = (wall.Low - reach - corner) / side,
             to = (wall.High + reach - corner) / side;
         for (int y = Math.Max(0, (int)from.Y); y <= Math.Min(Rows - 1, to.Y); y++)
         for (int x = Math.Max(0, (int)from.X); x <= Math.Min(Columns - 1, to.X); x++)
-            if (wall.Reaches(Center(y * Columns + x), bodyRadius))
-                areas[y * Columns + x] = 0;
+        {
+            int cell = y * Columns + x;
+            if (wall.Reaches(Center(cell), bodyRadius))
+                areas[cell] = 0;
+            while (areas[cell] != 0 && rooms[cell] > 0 && wall.Reaches(Center(cell), rooms[cell] * GirthStep))
+                rooms[cell]--;
+        }
     }
 
     static void CountAreas()
@@ -94,6 +109,12 @@ public static class Ground
     internal static Vector2 Center(int cell) => corner + new Vector2(cell % Columns + .5f, cell / Columns + .5f) * side;
 
     internal static bool IsFree(int cell) => areas[cell] > 0;
+
+    /// <summary>How wide a walker is, as the cells count it: 0 for all that are slim.</summary>
+    internal static int Girth(float radius) => radius <= Slim ? 0 : Math.Min(MostGirth, (int)MathF.Ceiling(radius / GirthStep));
+
+    /// <summary>By how much a walker is too wide for a cell.</summary>
+    internal static int Tightness(int cell, int girth) => Math.Max(0, girth - rooms[cell]);
 
     internal static int AreaOf(int cell) => areas[cell];
 
@@ -160,7 +181,9 @@ public static class Ground
         !IsKnown || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || areas[one] == areas[other]);
 
     /// <summary>Whether one can walk straight from here to there.</summary>
-    public static bool Clear(Vector2 from, Vector2 to)
+    public static bool Clear(Vector2 from, Vector2 to) => Clear(from, to, girth: 0);
+
+    internal static bool Clear(Vector2 from, Vector2 to, int girth)
     {
         if (!IsKnown)
             return true;
@@ -190,7 +213,7 @@ public static class Ground
                 cell += stepY;
                 nextY += acrossY;
             }
-            if ((uint)cell >= areas.Length || !IsFree(cell))
+            if ((uint)cell >= areas.Length || !IsFree(cell) || Tightness(cell, girth) > 0)
                 return false;
         }
         return true;
@@ -201,7 +224,7 @@ public static class Ground
     /// <summary>Where to walk first on the way from here to there: the next corner, or the goal itself when nothing is in between.</summary>
     public static Vector2 NextCorner(Vector2 from, Vector2 to)
     {
-        Routes.Find(from, to, way, 2);
+        Routes.Find(from, to, girth: 0, way);
         return way.Count > 1 ? way[1] : to;
     }
 

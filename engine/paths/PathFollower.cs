@@ -20,7 +20,7 @@ public sealed class PathFollower : Component
     /// <summary>Units a second by which its speed may change in a second.</summary>
     public float MaxAcceleration { get; set; } = 100;
 
-    /// <summary>The room that others leave it.</summary>
+    /// <summary>The room that others leave it, and that its paths keep from walls where they can.</summary>
     public float Radius { get; set; } = .5f;
 
     /// <summary>How near the destination counts as there.</summary>
@@ -45,6 +45,7 @@ public sealed class PathFollower : Component
     [NotCopied]
     public bool Arrived { get; private set; }
 
+    internal int Girth => Ground.Girth(Radius);
     internal Avoidance? Avoidance;
     internal Vector2 Place,
         Wish;
@@ -90,7 +91,7 @@ public sealed class PathFollower : Component
     /// <summary>The velocity with which it would walk if it were alone.</summary>
     internal void Steer(float delta)
     {
-        while (next < path.Count - 1 && Vector2.Distance(Place, path[next]) < NextPointDistance && Ground.Clear(Place, path[next + 1]))
+        while (next < path.Count - 1 && Vector2.Distance(Place, path[next]) < NextPointDistance && Ground.Clear(Place, path[next + 1], Girth))
             next++;
         bool last = next >= path.Count - 1;
         var aim = path.Count == 0 ? Destination : path[Math.Min(next, path.Count - 1)];

@@ -10,17 +10,21 @@ static class Routes
         Diagonal = 14,
         Kept = 12;
 
+    // What a cell costs more for each step of girth by which it is too tight: a wide walker takes a long way round first.
+    const int Squeeze = 80,
+        LongestStep = Diagonal + Squeeze * Ground.MostGirth;
+
     static readonly List<Spread> spreads = [];
     static long asked;
 
     public static void Forget() => spreads.Clear();
 
-    /// <summary>The waypoints from here to there, both included; to the nearest place that can be reached when the goal can't be. It may stop after the first ones.</summary>
-    public static void Find(Vector2 from, Vector2 to, List<Vector2> into, int most = int.MaxValue)
+    /// <summary>The waypoints from here to there, both included; to the nearest place that can be reached when the goal can't be.</summary>
+    public static void Find(Vector2 from, Vector2 to, int girth, List<Vector2> into)
     {
         into.Clear();
         into.Add(from);
-        if (!Ground.IsKnown || Ground.Clear(from, to))
+        if (!Ground.IsKnown || Ground.Clear(from, to, girth))
         {
             into.Add(to);
             return;
@@ -44,7 +48,7 @@ static class Routes
             return;
         }
         var end = reached ? to : Ground.Center(goal);
-        var spread = To(goal);
+        var spread = To(goal, girth);
         spread.Reach(start);
 
         // From each corner on as far as one can see; only where the way bends there is anything to ask.
@@ -64,7 +68,7 @@ static class Routes
 
         void Look(Vector2 place)
         {
-            if (seen != corner && !Ground.Clear(corner, place))
+            if (seen != corner && !Ground.Clear(corner, place, girth))
             {
                 into.Add(seen);
                 corner = seen;
@@ -73,12 +77,12 @@ static class Routes
         }
     }
 
-    static Spread To(int goal)
+    static Spread To(int goal, int girth)
     {
         asked++;
         Spread? spread = null;
         foreach (var known in spreads)
-            if (known.Goal == goal)
+            if (known.Goal == goal && known.Girth == girth)
                 spread ??= known;
         if (spread == null)
         {
@@ -86,7 +90,7 @@ static class Routes
                 spreads.Add(spread = new());
             else
                 spread = spreads.MinBy(static s => s.Used)!;
-            spread.Begin(goal);
+            spread.Begin(goal, girth);
         }
         spread.Used = asked;
         return spread;
@@ -99,16 +103,17 @@ static class Routes
             next = new int[Ground.Columns * Ground.Rows];
         readonly bool[] settled = new bool[Ground.Columns * Ground.Rows];
 
-        // Cells by their length: no step is longer than a diagonal, so that a few lists taken in turn are enough.
-        readonly List<int>[] open = [.. Enumerable.Range(0, Diagonal + 1).Select(_ => new List<int>())];
+        // Cells by their length: no step is longer than the longest, so that so many lists taken in turn are enough.
+        readonly List<int>[] open = [.. Enumerable.Range(0, LongestStep + 1).Select(_ => new List<int>())];
         int length;
 
         public int Goal { get; private set; } = -1;
+        public int Girth { get; private set; }
         public long Used;
 
-        public void Begin(int goal)
+        public void Begin(int goal, int girth)
         {
-            Goal = goal;
+            (Goal, Girth) = (goal, girth);
             Array.Fill(lengths, int.MaxValue);
             Array.Clear(settled);
             foreach (var list in open)
@@ -123,7 +128,7 @@ static class Routes
 
         public void Reach(int cell)
         {
-            for (int empty = 0; !settled[cell] && empty <= Diagonal; length++)
+            for (int empty = 0; !settled[cell] && empty <= LongestStep; length++)
             {
                 var now = open[length % open.Length];
                 empty = now.Count == 0 ? empty + 1 : 0;
@@ -159,7 +164,7 @@ static class Routes
         {
             if (!Ground.IsFree(cell))
                 return false;
-            int far = lengths[from] + step;
+            int far = lengths[from] + step + Squeeze * Ground.Tightness(cell, Girth);
             if (far >= lengths[cell])
                 return true;
             lengths[cell] = far;

@@ -27,8 +27,9 @@ public sealed class Seeker : Component
     internal void Answer()
     {
         IsDone = true;
-        Routes.Find(from, to, points);
-        Node.Get<PathFollower>()?.Take(points);
+        var follower = Node.Get<PathFollower>();
+        Routes.Find(from, to, follower?.Girth ?? 0, points);
+        follower?.Take(points);
         Found?.Invoke(points);
     }
 }

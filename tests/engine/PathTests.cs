@@ -65,6 +65,19 @@ public sealed class PathTests : IDisposable
     }
 
     [Fact]
+    public void AWideWalkerGoesRoundAGapThatWouldHoldHimFast()
+    {
+        Wall(-3, 0, 4, 1);
+        Wall(3, 0, 4, 1);
+        Ground.Scan(new(-10), new(10));
+        var walker = Walker(0, -3, new(0, 3));
+        walker.Radius = walker.Get<CircleCollider>()!.Radius = 1.2f;
+        for (int i = 0; i < 180; i++)
+            host.Step(1 / 30f);
+        Assert.True(walker.Arrived);
+    }
+
+    [Fact]
     public void AClosedYardIsNotJoinedToTheStreet()
     {
         foreach (var (x, y, w, h) in new[] { (0, 2, 5, 1), (0, -2, 5, 1), (2, 0, 1, 5), (-2, 0, 1, 5) })
