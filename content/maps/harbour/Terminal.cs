@@ -58,8 +58,8 @@ static class Terminal
 
         map.Put("container_blue", -13.7f, 3, 0);
         map.Put("container_yellow", 13.7f, 4.4f, 0);
-        map.Put("container_white", 13.7f, -7, 0);
-        map.Put("container_green", -13.7f, -7.6f, 0);
+        map.Put("container_white", 13.7f, -9.9f, 0);
+        map.Put("container_green", -13.7f, -10.3f, 0);
         map.Put("skip_green", -11.6f, -14.7f, 90);
 
         // What they had packed for the voyage.

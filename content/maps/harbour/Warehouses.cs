@@ -49,7 +49,7 @@ static class Warehouses
         map.Put("rope_coil", 3.4f, -7.4f, 40);
         map.Put("fish_spill", 8.6f, -6, 80);
 
-        map.Put("van", 11.6f, -8.6f, 4);
+        map.Put("van", 11.6f, -9.6f, 4);
         map.Put("forklift", -7.4f, 9, 200);
         map.PutAll("cargo", (-11.9f, 14.9f, 4), (-10.6f, 15, 20), (5, 14.8f, 0));
         map.PutAll("pallets", (-10.6f, 3, 5), (9.8f, 10, 0));
@@ -71,7 +71,7 @@ static class Warehouses
 
         map.Lamp(-5, -7.4f, 0);
         map.Lamp(5.4f, 9, 180);
-        map.Lamp(-11.6f, -1.6f, -90);
+        map.Lamp(-12.5f, -1.4f, -90);
         map.Lamp(6, -4.6f, 0);
         map.Lamp(-5, 11, 180);
         map.Lamp(3.8f, -11, 90);

@@ -28,6 +28,7 @@ static class Ward
         {
             foreach (float y in (ReadOnlySpan<float>)[-9, -6.6f, -4.2f, 4.2f, 6.6f, 9])
                 map.Put(y * side > 0 ? "ward_bed" : "ward_bed_green", 11.6f * side, y, 90 * side).Put("ward_drip", 10.6f * side, y + 1.1f, y * 30);
+            map.PutAll("ward_bed", (11.6f * side, -11.2f, 90 * side), (11.6f * side, 11.2f, 90 * side));
             map.Put("ward_monitor", 12.3f * side, 2.4f, 90 * side).Put("ward_screen", 11.7f * side, -2.6f);
         }
         // Some were wheeled out, and got off on the way.

@@ -38,8 +38,8 @@ static class Atrium
         map.PutAll("shopping_bags_2", (-2, -11.4f, 0), (2.6f, 7.4f, 80), (-3.6f, 12, 10));
         map.PutAll("shopping_cart", (-4.6f, -13, 130), (7, 13, 40));
         map.PutAll("queue_rope", (-9.8f, 4, 90), (9.8f, 3, 90));
-        map.Put("trolley_row", -8, -18, 90).Put("kiddie_rocket", 8.6f, -17.4f, 40);
-        map.PutAll("vending_machine", (-8.6f, 18.2f, 180), (8.6f, 18.2f, 180));
+        map.Put("trolley_row", -9, -18.2f, 90).Put("kiddie_rocket", 9.5f, -17.9f, 40);
+        map.PutAll("vending_machine", (-9.8f, 18.2f, 180), (9.8f, 18.2f, 180));
 
         map.Furnish(.3f);
     }

@@ -46,7 +46,7 @@ static class FashionHouse
         map.PutAll("mannequin", (-2.2f, 16, 190), (2.2f, 16, 170)).Put("mannequin_blue", 0, 16.2f, 180);
         map.PutAll("mannequin_fallen", (2.6f, -2, 50), (-2.8f, 4, -120), (7, 11, 100), (-7.4f, -14, 20));
         map.PutAll("shopping_bags", (-2.4f, -8.6f, 0), (3, 3.6f, 60)).PutAll("shopping_bags_2", (2.2f, 11, 0), (-3.4f, -2.6f, 0), (7, -3, 40));
-        map.PutAll("checkout", (-6, -16.2f, 90), (6, -16.2f, 90));
+        map.PutAll("checkout", (-8.2f, -16.2f, 90), (8.2f, -16.2f, 90));
         map.Spotlight(0, -8, 0xff90c8).Spotlight(0, 1, 0xffd0a0).Spotlight(0, 10, 0xff90c8);
 
         map.Furnish(.3f);

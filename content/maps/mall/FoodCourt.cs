@@ -28,8 +28,8 @@ static class FoodCourt
 
         map.Put("burger_stall", -6.6f, 7.6f).Put("doughnut_stall", 6.6f, 8).Put("pizza_stall", -6.4f, -6.6f);
         map.Air("mall_steam", 1, (-6.6f, 6.4f), (-6.4f, -7.8f));
-        map.PutAll("diner_table", (5.4f, -6.6f, 10), (-11.4f, 1, 30), (11.4f, -8.6f, 0), (-3.4f, 14.4f, 45));
-        map.PutAll("diner_table_red", (11.4f, 2, 20), (-11.4f, -9.4f, 45), (3.6f, -13, 0), (-4, -14.4f, 25), (3.4f, 14.4f, 10));
+        map.PutAll("diner_table", (5.4f, -6.6f, 10), (-11.4f, 1, 30), (11.4f, -10.8f, 0), (-3.4f, 14.4f, 45));
+        map.PutAll("diner_table_red", (11.4f, 2, 20), (-11.2f, -10.8f, 45), (3.6f, -13, 0), (-7.2f, -14.7f, 25), (3.4f, 14.4f, 10));
         map.PutAll("dropped_tray", (1.6f, -6, 30), (-3, 6.6f, 100), (7.4f, -2, -40), (-8, -2.6f, 0), (2.4f, 9, 70), (-1.6f, -12.6f, 10));
         map.PutAll("chair_fallen", (3.4f, -9, 40), (-8.6f, 3.6f, 140), (8.6f, 4, 10));
         map.Put("vending_machine", -7.2f, 15.2f, 180).Put("vending_machine_red", 7.2f, 15.2f, 180).Put("sample_stand", 0, 15.2f, 180);

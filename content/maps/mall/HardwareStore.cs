@@ -36,13 +36,13 @@ static class HardwareStore
         map.PutAll("goods_shelf_2", (-6.2f, -1, 0), (9.9f, -11, 90), (-2, 16, 0));
         map.PutAll("timber_stack", (-6, -7.6f, 80), (9.6f, 1, 0));
         map.PutAll("paint_pots", (5.2f, -10.6f, 10), (-9.6f, 8, 0));
-        map.PutAll("lawn_mower", (5.4f, 1.6f, 160), (-9.4f, -15, -40));
+        map.PutAll("lawn_mower", (5.4f, 1.6f, 160), (-10, -16, -40));
         map.PutAll("bathtub", (6, 11, 70), (7.4f, 15, 0), (5.4f, 15.4f, 8));
         map.PutAll("workbench", (-5.6f, -13, 10), (2, 16, 180));
         map.PutAll("gnomes", (3.8f, -7.4f, 180), (-4.2f, 5.6f, 140), (3.8f, 6.6f, 200), (-8, -11, 170));
-        map.PutAll("tins_spilt", (-2.2f, 1.4f, 0), (7.6f, -1.4f, 60)).PutAll("shopping_bags", (2.2f, .4f, 20), (-4.4f, 12, 0)).Put("mall_fern", -9, -4.6f);
-        map.Put("forklift", -8.8f, 14.6f, 200);
-        map.PutAll("checkout", (3, -16.2f, 90), (8, -16.2f, 90));
+        map.PutAll("tins_spilt", (-2.2f, 1.4f, 0), (7.6f, -1.4f, 60)).PutAll("shopping_bags", (2.2f, .4f, 20), (-4.4f, 12, 0)).Put("mall_fern", -9.6f, -1.6f);
+        map.Put("forklift", -9.8f, 15.3f, 200);
+        map.PutAll("checkout", (3, -16.2f, 90), (8.6f, -16.2f, 90));
         map.Put("shopping_cart", -2.6f, -10, 50).Put("wet_floor", 3, -11.6f, 40);
 
         map.Furnish(.3f);

@@ -43,13 +43,14 @@ static class Canal
         map.Put("sleeping_bag", -6.6f, 7, 60);
         map.Put("suitcases", 6.4f, 1, 10);
         map.Put("car_red", -7.6f, 13.4f, 38);
-        map.Put("van", -1.4f, 21, 176);
+        map.Put("van", .9f, 21.4f, 176);
 
         map.PutAll("sandbags", (-4.6f, -7.3f, 6), (4.6f, -7.3f, -5));
         map.Put("crate", 13.4f, -6.6f, 15);
         map.Put("barrels", -13.4f, -2.6f);
+        map.PutAll("crate", (11.2f, 14.6f, -6), (12.3f, 14.7f, 5), (13.5f, 14.6f, 0), (13.4f, 13.3f, 80));
 
-        map.PutAll("police_fence", (-9.5f, 24.2f, -8), (-7.4f, 24, 0), (-5.3f, 24.3f, 9), (-3.2f, 24, 0), (1, 24.2f, -6));
+        map.PutAll("police_fence", (-9.5f, 24.2f, -8), (-7.4f, 24, 0), (-5.3f, 24.3f, 9), (-3.2f, 24, 0), (-1.1f, 24.2f, -6));
         map.Close(0, 29, 42, 10);
         map.PutAll("police_fence", (-2, -14.4f, 4), (0, -14.6f, -5), (2, -14.4f, 3));
         map.Close(0, -19, 42, 9);

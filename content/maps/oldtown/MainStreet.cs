@@ -43,7 +43,7 @@ static class MainStreet
         map.Put("tram", 1.5f, 17.5f, 3);
         map.Put("car_blue", -3.2f, 4.6f, 14);
         map.Put("taxi", 2.6f, -17, 172);
-        map.Put("car_cream", -5, -24.5f, 30);
+        map.Put("car_cream", -6.6f, -25.6f, 30);
 
         map.Cafe(11.8f, 3.2f, 0, "parasol_red");
         map.Put("piano", 9.8f, -2, 200);
@@ -55,6 +55,7 @@ static class MainStreet
 
         map.Put("stall_red", -12.6f, -14.4f, 180);
         map.Put("stall_green", -13.2f, -18.4f, 90);
+        map.Put("crate", -13.3f, -16.1f, 10);
         map.Put("tree_autumn", -5.6f, -9.5f, 0, 1.15f);
         map.Put("tree_autumn", 5.6f, -11.5f, 70, 1.2f);
         map.Put("tree_autumn", -5.6f, 13, 30, 1.1f);

@@ -40,8 +40,9 @@ static class WeddingSquare
         map.Put("statue", -7, 16, 200);
 
         map.Cafe(-11.4f, -10.6f, 0, "parasol_yellow");
-        map.Put("stall_blue", -13.4f, -3, 90);
-        map.Put("stall_red", 13.4f, -8.5f, -90);
+        map.Put("barrels", -13.5f, -8.6f);
+        map.Put("stall_blue", -13.4f, -6.2f, 90);
+        map.Put("stall_red", 13.4f, -10.4f, -90);
         map.Put("stall_green", 13.4f, 1, -90);
         map.PutAll("bench", (-4, -11.5f, 0), (5, -11.5f, 0));
 

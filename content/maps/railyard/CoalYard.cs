@@ -33,7 +33,7 @@ static class CoalYard
         map.Put("car_wagon", -1.4f, -16.4f, -14).Put("car_blue", -1.4f, -16.4f, -14, height: .85f);
         map.Put("car_wagon", -2, -22.4f).Put("car_cream", -2, -22.4f, height: .85f);
         map.Put("wheelset", 2.6f, -13.4f, 35).Put("buffer_stop", 1.6f, -8.4f, 140);
-        map.Put("car_burnt", 8.6f, -17.6f, 70).Air("smoke_column", .8f, (8.6f, -17.6f));
+        map.Put("car_burnt", 8.6f, -19, 84).Air("smoke_column", .8f, (8.6f, -19));
 
         map.PutAll("coal_heap", (6.6f, 6.6f, 0), (-6, -1, 120));
         map.Put("coal_heap", -1, 20.6f, 40, 1.6f).Put("coal_heap", 10, 16.8f, 0).Put("coal_heap", 4, 21.4f, 90, 2).Put("buffer_stop", 3, 17.2f, 180);
@@ -42,7 +42,7 @@ static class CoalYard
         map.Put("buffer_stop", 12.6f, -8);
         map.Put("steam_engine_rust", -11.6f, 21.6f, 180).Put("water_crane", -13.4f, 15, -90);
         map.Wagons(-6, 21.4f, 0, "coal_wagon_grey", "van_upagain");
-        map.Put("water_tower", 9, 21.4f).Put("sleeper_stack", -8, -18, 20).Put("upagain_pallet", 14.4f, -15, 10).Put("upagain_spill", 11, -12.4f);
+        map.Put("water_tower", 9, 21.4f).Put("sleeper_stack", -3.8f, -18.8f, 20).Put("upagain_pallet", 14.2f, -19, 10).Put("upagain_spill", 11, -12.4f);
         map.Put("handcar", 2.5f, 10.6f, -20)
             .PutAll("upagain_spill", (-.4f, 7.4f, 70), (4.4f, -1.6f, 200))
             .Put("mail_sacks", -4.6f, -6)

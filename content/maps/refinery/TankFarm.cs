@@ -41,8 +41,8 @@ static class TankFarm
 
         map.Put("welding_cart", 6.8f, 5.6f, 40).Live(4.2f, 5.4f, n => EffectParts.Burst(new("sparks", n) { LocalScale = new(.5f) }, "camp_welding"), .8f);
         map.PutAll("hard_hats", (1.8f, 4.6f, 30), (-2.2f, -9.6f, 200), (9, -2.2f, 90));
-        map.Put("gas_vessel", 13.8f, 8).Put("gas_vessel", -13.8f, -8).Put("heat_exchanger", -13.8f, 9).Put("pipe_manifold", 13.9f, -7, 90);
-        map.Put("pump_set", -5.6f, 15.9f).Put("pipe_manifold", 5, 15.9f).Put("pump_set", 6.6f, -16.1f);
+        map.Put("gas_vessel", 13.8f, 10.4f).Put("gas_vessel", -13.8f, -10.6f).Put("heat_exchanger", -13.8f, 10.6f).Put("pipe_manifold", 13.9f, -7, 90);
+        map.Put("pump_set", -7.6f, 15.9f).Put("pipe_manifold", 6.8f, 15.9f).Put("pump_set", 7.6f, -16.1f);
         map.Steaming("steam_vent", -1.8f, 11).Steaming("steam_vent", 1.8f, -13.6f).Flare(0, 16.2f);
         map.Furnish(.2f);
     }

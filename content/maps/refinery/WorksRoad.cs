@@ -42,14 +42,14 @@ static class WorksRoad
         map.PutAll("shell_crates", (-9.8f, -15.8f, 80), (5.2f, -8.2f, 20), (9.8f, -5.8f, 0), (-5, 12.2f, -10));
         map.PutAll("tank_trap", (-3.6f, -27.6f, 0), (-1.8f, -27.8f, 40), (4, -27.6f, 15), (4.4f, -20, 30), (-4.6f, .2f, 70), (4.4f, 16.8f, 10));
         map.Put("tent_green", -9.4f, -4, -80)
-            .Put("sandbags", -9.6f, -.4f, 84)
+            .Put("sandbags", -9.9f, -1.8f, 84)
             .Put("works_fire_engine", -9.6f, 17, 176)
             .Beacon(-9.6f, 15.6f, 2.1f, 0x2f6aff, 0x2f6aff);
         map.Put("fire_hose", -7.6f, 12.4f, -20).PutAll("hard_hats", (3, 8, 0), (-3.4f, -8, 80), (5, 11.6f, 200), (1.4f, -24, 40));
         map.Put("gas_vessel", -5.2f, 9.4f).Put("heat_exchanger", 5.2f, -10.6f).Put("pipe_manifold", -4.6f, -17).Put("pump_set", 4.6f, 2.6f);
         map.Close(0, -36, 12, 18);
 
-        map.Put("pipe_manifold", -6, 26).Put("gas_vessel", 6.6f, 26, 90).Flare(-2.8f, 26.2f).Flare(2.8f, 26.2f);
+        map.Put("pipe_manifold", -9, 26).Put("gas_vessel", 8.9f, 26, 90).Flare(-2.8f, 26.2f).Flare(2.8f, 26.2f);
         map.Steaming("steam_vent", 6.2f, 2.6f).Steaming("steam_vent", -6.4f, -17).Steaming("steam_vent", -6.2f, 19);
         map.Lamp(-5.2f, -23, -90).Lamp(5.2f, -14, 90).Lamp(-5.2f, -5.6f, -90).Lamp(5.2f, 6, 90).Lamp(-5.2f, 15, -90);
         map.PutAll("gas_bottles", (10.3f, -16, 90), (-10.3f, 4, 90)).PutAll("syrup_tote", (10.2f, -23, 0), (10.2f, 18, 5), (-10.2f, 23, 0));

@@ -36,10 +36,10 @@ static class Platforms
         for (int car = -2; car <= 2; car++)
             map.Put("metro_car", car * Metro.Coupled, Train, 90);
         map.Light(-4, 9, 1.6f, 0xffdc98).Light(4, 9, 1.6f, 0xffdc98).Clearing(-3, 10).Clearing(3, 10).Clearing(-9, 10).Clearing(9, 10);
-        map.Put("metro_car", -17.6f, -1, 90).Put("metro_car_rust", 18.4f, -1, 90).Signal(12.6f, 1.4f).Signal(-12.4f, 1.4f, clear: true);
+        map.Put("metro_car", -17.6f, -1, 90).Put("metro_car_rust", 18.4f, -1, 90).Signal(14.5f, 1.4f).Signal(-14.5f, 1.4f, clear: true);
         foreach (float x in (ReadOnlySpan<float>)[-9.6f, -3.2f, 3.2f, 9.6f])
             map.Put("metro_pillar_red", x, 4.6f).Put("metro_pillar_red", x, -7);
-        map.Put("sign_departures", -1.6f, -4.4f, 180).Put("sign_departures", 6.4f, 7.2f, 180).Put("line_map", -13.6f, 6, 180);
+        map.Put("sign_departures", -1.6f, -4.4f, 180).Put("sign_departures", 6.4f, 7.2f, 180).Put("line_map", -14.6f, 6, -90);
         map.PutAll("metro_seats", (0, -12.4f, 0), (-6.4f, -12.4f, 0), (6.4f, -12.4f, 0));
         map.PutAll("briefcases", (1.6f, -5.6f, 20), (-1, 6.4f, 130), (-6, 3, 250), (6, -9, 80)).Put("suitcases", 7, 2.8f, 30).Put("upagain_spill", -3, -10, 10);
         map.Lamp(-6.4f, -4.4f).Lamp(6.4f, -4.4f).Lamp(0, 2.6f).Mould((-4, -2), (8, -.4f), (4, 5.4f), (-10.4f, -8));
