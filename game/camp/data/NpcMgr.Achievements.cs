@@ -80,15 +80,17 @@ public partial class NpcMgr
         int afterBuilding = task.endDialogue.ElementAtOrDefault(1);
         Action? show = (SpecialAchievement)task.id switch
         {
-            SpecialAchievement.ACHIEVEMENT_CLOTH => () => UIManager.Instance.Show(Wndid.CampGetClothUI, rewards[0]),
-            SpecialAchievement.ACHIEVEMENT_SLIDER => () => camp.BuildSlider(afterBuilding),
-            SpecialAchievement.ACHIEVEMENT_MOVIE => () => camp.BuildMovie(afterBuilding),
-            SpecialAchievement.ACHIEVEMENT_ROBORTARM => () => camp.BuildRobotArm(afterBuilding),
+            SpecialAchievement.ACHIEVEMENT_CLOTH => Logged("得衣服", () => UIManager.Instance.Show(Wndid.CampGetClothUI, rewards[0])),
+            SpecialAchievement.ACHIEVEMENT_SLIDER => Logged("建滑梯", () => camp.BuildSlider(afterBuilding)),
+            SpecialAchievement.ACHIEVEMENT_MOVIE => Logged("建影院", () => camp.BuildMovie(afterBuilding)),
+            SpecialAchievement.ACHIEVEMENT_ROBORTARM => Logged("建机械臂", () => camp.BuildRobotArm(afterBuilding)),
             _ => null,
         };
         if (rewards is [var first, ..])
             Sprites.MakeAhead(TemplateHelper.ItemData.Get(first.itemId)!.image_grow).Unwatched();
         CampDialogue.Play(task.endDialogue.FirstOrDefault(), show);
+
+        static Action Logged(string line, Action act) => (() => GameLogger.Log(line)) + act;
     }
 
     List<ItemDTO>? ClaimStep(NpcQuestItemDTO entry, Vector3 showPosition)

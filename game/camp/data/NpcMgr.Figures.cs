@@ -42,8 +42,9 @@ public partial class NpcMgr
         if (total < TemplateHelper.NpcMax[0])
             return;
         total = Math.Min(total, TemplateHelper.NpcMax[^1]);
-        int figures = Scale(total, level, TemplateHelper.NpcMax, TemplateHelper.NpcShowMax);
-        int tasks = Scale(figures, level, TemplateHelper.NpcShowMax, TemplateHelper.NpcTaskMax);
+        var (figures, showRatio) = Scale(total, level, TemplateHelper.NpcMax, TemplateHelper.NpcShowMax);
+        var (tasks, taskRatio) = Scale(figures, level, TemplateHelper.NpcShowMax, TemplateHelper.NpcTaskMax);
+        GameLogger.Log($"totalNum = {total}, campLevel = {level}, showRatio = {showRatio}, showNum = {figures}, taskRatio = {taskRatio}, taskNum = {tasks}");
 
         int figuresLeft = figures,
             tasksLeft = tasks;
@@ -52,6 +53,7 @@ public partial class NpcMgr
         {
             int shown = Math.Min(Math.Clamp(Held(npcId) * figures / total, 1, Held(npcId)), figuresLeft);
             int tasked = Math.Min(Math.Max(1, shown * tasks / figures), tasksLeft);
+            GameLogger.Log($"npcShowNum = {shown}, npcTaskNum = {tasked}");
             figuresLeft -= shown;
             tasksLeft -= tasked;
             for (int i = Figures(npcId); i < shown; i++)
@@ -60,14 +62,15 @@ public partial class NpcMgr
     }
 
     /// <summary>Carries a number from a level's span in one list of pairs over to its span in another.</summary>
-    static int Scale(int value, int level, int[] from, int[] to)
+    static (int Value, float Ratio) Scale(int value, int level, int[] from, int[] to)
     {
         int low = 2 * level - 2,
             high = low + 1;
         if (from[high] == from[low])
-            return to[low];
-        float scaled = (float)(to[high] - to[low]) / (from[high] - from[low]) * (value - from[low]) + to[low];
-        return scaled is > 0 and < 1 ? 1 : (int)scaled;
+            return (to[low], 0);
+        float ratio = (float)(to[high] - to[low]) / (from[high] - from[low]),
+            scaled = ratio * (value - from[low]) + to[low];
+        return (scaled is > 0 and < 1 ? 1 : (int)scaled, ratio);
     }
 
     // ---- leaving ----
@@ -77,13 +80,14 @@ public partial class NpcMgr
     {
         if (!TasksAreOpen)
             return;
-        int due = Math.Min(LeaversByAbsence(), GetTotalNum(false) - TemplateHelper.NpcMax[0]);
+        int due = AsManyAsCanBeSpared(LeaversByAbsence());
         OpenCampTime = DateTimeUtil.Now;
         if (due <= 0)
             return;
 
         var leavers = Pick(OrdinaryKinds.SelectMany(npcId => Enumerable.Repeat(npcId, Math.Max(0, Held(npcId) - Figures(npcId)))), due);
         var idle = Pick(m_Data.npcQuestList.Where(figure => !HasPost(figure.npcId) && figure.npcQuestId < 0), due - leavers.Count);
+        LogLeaving(leavers.Count, idle.Count);
         leavers.AddRange(idle.Select(figure => figure.npcId!));
         if (leavers.Count == 0)
             return;
@@ -106,6 +110,25 @@ public partial class NpcMgr
             return 0;
         double overdue = CampCalendar.Since(ref m_Data.OpenCampTime) / 1000 - Config.Int(ConfigKey.CAMP_NPC_LEAVE_PROTECT_TIME);
         return (int)Math.Clamp(overdue / Config.Int(ConfigKey.CAMP_NPC_LEAVE_DUR), 0, Config.Int(ConfigKey.CAMP_NPC_LEAVE_MAX));
+    }
+
+    int AsManyAsCanBeSpared(int leavers)
+    {
+        if (leavers == 0)
+            return 0;
+        int total = GetTotalNum(false),
+            fewest = TemplateHelper.NpcMax[0];
+        GameLogger.Log($"应删人数 = {leavers}, 总NPC数 = {total}");
+        if (total - fewest < leavers)
+            GameLogger.Log($"触发限制，剩余人数不得少于最小非功能人数 = {fewest}");
+        return Math.Min(leavers, total - fewest);
+    }
+
+    void LogLeaving(int hidden, int idle)
+    {
+        var shown = m_Data.npcQuestList.FindAll(figure => !HasPost(figure.npcId));
+        GameLogger.Log($"显示NPC数 = {shown.Count}, 有任务NPC数 = {shown.Count(figure => figure.npcQuestId >= 0)}");
+        GameLogger.Log($"不显示的npc离开 = {hidden}, 显示d但没任务的npc离开 = {idle}");
     }
 
     static List<T> Pick<T>(IEnumerable<T> pool, int count) => [.. pool.OrderBy(_ => Chance.Value).Take(count)];
