@@ -9,7 +9,7 @@ public static partial class Balance
 
     /// <summary>Lines of crowds take turns, so that one is at full strength while another dwindles.</summary>
     const int Lines = 3,
-        Rungs = 18;
+        Rungs = 17;
     const double RungFactor = 2;
     const int Chairman = 600003,
         Escorts = 21;
@@ -29,11 +29,11 @@ public static partial class Balance
                     first + rung,
                     ("trigMode", Turn(waves, rounds[0], first, rung)),
                     ("enemyID", $"{dead.Plain}"),
-                    ("enemyNum", "16"),
+                    ("enemyNum", "22"),
                     ("dtTime", "0.1"),
                     ("NumTime", "2"),
                     ("SpeedParam", "0"),
-                    ("HpParam", Factor(Math.Pow(RungFactor, rung)))
+                    ("HpParam", Factor(2 * Math.Pow(RungFactor, rung)))
                 );
             }
             stages.Set(stage, [.. Health(new(place)), ("waveID", string.Join(';', [.. rounds, .. Enumerable.Range(first, Rungs)]))]);
@@ -55,13 +55,13 @@ public static partial class Balance
                 first + crowd,
                 ("trigMode", Turn(waves, entrance, first, crowd)),
                 ("enemyID", $"{dead.Plain};{dead.Fast};{dead.Tough}"),
-                ("enemyNum", "24;2;4"),
+                ("enemyNum", "32;2;4"),
                 ("dtTime", "0.15"),
                 ("NumTime", "2"),
                 ("delayTime", "0"),
                 ("warning", "0"),
                 ("SpeedParam", "-0.1"),
-                ("HpParam", "0.9")
+                ("HpParam", "0.8")
             );
         }
         stages[Chairman, "waveID"] = string.Join(';', [entrance, .. Enumerable.Range(first, Escorts)]);
