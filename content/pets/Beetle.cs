@@ -126,8 +126,8 @@ static class Beetle
         var shell = Rockets.Rocket<RocketBullet, RocketExplode>(
             WeaponBulletId.Beetle,
             15,
-            .28f,
-            1.4f,
+            .18f,
+            1.15f,
             EffectConfig.Patriot_Hit,
             b => b.BulletEffect = Rockets.Hull("beetle_shell", "missile_trail")
         );

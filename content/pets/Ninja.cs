@@ -174,15 +174,15 @@ static class Ninja
         );
         blade.End();
         ninja.Add<NinJaSkill1Act>(a => (a.NinJaNormalBullet, a.AtkClip, a.BreakDis) = (blade, Sounds.Find("TrySounds/Ninja-1"), 3.2f));
-        ninja.Add<NinJaSkill2Act>(a => (a.NinJaNormalBullet, a.StartSpeed) = (blade, 12));
-        ninja.Add<NinJaSkill3Act>(a => a.AtkParam = .6f);
+        ninja.Add<NinJaSkill2Act>(a => (a.NinJaNormalBullet, a.StartSpeed) = (blade, 9));
+        ninja.Add<NinJaSkill3Act>(a => a.AtkParam = .45f);
         return ninja;
     }
 
     [Template(BulletConfig.NinJaSkill3Bullet)]
     static Node Star()
     {
-        var star = Reach<NinJaBoomerangeBullet>(WeaponBulletId.NinJa, .35f, .5f, new(3, 1, .12f), EffectConfig.Ninja_Hit, "blade_hit");
+        var star = Reach<NinJaBoomerangeBullet>(WeaponBulletId.NinJa, .35f, .42f, new(3, 1, .12f), EffectConfig.Ninja_Hit, "blade_hit");
         var flight = star.Get<NinJaBoomerangeBullet>()!;
         (flight.m_Speed, flight.HittedWallEffectName, flight.BulletEffect) = (7.5f, EffectConfig.Ninja_Hit, new("Star"));
         var turning = new Node("Turning", flight.BulletEffect) { LocalPosition = V(0, 0, -1.1f) };

@@ -124,18 +124,21 @@ static class Robot
         EffectParts.Burst(new("Quake", robot.Effects()) { LocalPosition = V(0, 1.2f, 0), Active = false }, "quake");
 
         var fists = Reach<Robot001Skill01Bullet>(WeaponBulletId.Robot, 1.9f, 0, new(12, 2, .3f), EffectConfig.Robot001_hit, "robot_pound").Before(robot, 1.2f);
-        robot.Add<Robot001Skill1Act>(a => (a.m_Bullet, a.RealDamageTime, a.MaxOffset) = (fists.Get<Robot001Skill01Bullet>()!, Lands, 1));
+        robot.Add<Robot001Skill1Act>(a => (a.m_Bullet, a.RealDamageTime, a.MaxOffset) = (fists.Get<Robot001Skill01Bullet>()!, Lands, .6f));
 
         var furnace = Muzzle(robot, "Furnace", V(0, .4f, -1.05f) * Size);
         robot.Add<Robot001Skill2Act>(a =>
         {
-            (a.AtkTimes, a.AtkParam, a.MinOffset, a.MaxOffset) = (7, .22f, .4f, 3);
+            (a.AtkTimes, a.AtkParam, a.MinOffset, a.MaxOffset) = (7, .3f, .4f, 1);
             (a.m_ChuXianEffect, a.m_XiaoShiEffect) = (
                 EffectParts.Burst(new("Beam", furnace), "robot_beam"),
                 EffectParts.Burst(new("Steam", furnace), "robot_steam")
             );
             a.m_ChuXianEffect.PlaysAtOnce = a.m_XiaoShiEffect.PlaysAtOnce = false;
         });
+        // It strides along with its target, and so with the crowd that is after the hero.
+        foreach (var act in robot.Components.OfType<Robot001SkillAct>())
+            (act.FollowMonsterSpeedParam, act.BreakDis) = (2, 5);
         return robot;
     }
 

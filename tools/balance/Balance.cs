@@ -46,13 +46,14 @@ public static partial class Balance
         ("weapon_mushroom", 2.5),
         ("weapon_destroyer", 7),
         ("weapon_charmroom", 3.5),
-        ("UAV", 0.28),
+        ("UAV", 0.3),
         ("UAV002", 0.8),
         ("Dog", 0.28),
-        ("Beetle", 0.98),
-        ("Maniac", 1.45),
-        ("DeathWalker", 1.75),
-        ("Ninja", 1.1),
+        ("Beetle", 0.9),
+        // These strike many at once, and often stay behind: they wound, and leave the kill to the gun.
+        ("Maniac", 0.6),
+        ("DeathWalker", 0.6),
+        ("Ninja", 0.5),
     ];
 
     /// <summary>The same for land mines. They grow with the stage, and not with the gun.</summary>
@@ -71,7 +72,7 @@ public static partial class Balance
         ("Office_saw", 25),
         ("Office_prick", 30),
         ("Office_bonfire", 12),
-        ("Robot", 3.6),
+        ("Robot", 0.8), // a pet: in bullets, as the companions
         ("S_Turret005", 1.6),
         ("S_Turret006", 6.3),
         ("Office__electrom", 4),
@@ -258,11 +259,13 @@ public static partial class Balance
         return curve.Bullet * Curve.Power(gunLevel) / Curve.Power(curve.GunLevel) / Curve.CompanionAttack(curve.CompanionLevel);
     }
 
-    static double[] StageDamage(Curve curve) =>
-        [
-            MineBullets * curve.Bullet * (1 + .012 * curve.SkillUpgrades) / Curve.CompanionAttack(curve.CompanionLevel),
-            .. StageArms.Select(arm => arm.Attack * curve.Firepower / 10),
-        ];
+    static double[] StageDamage(Curve curve)
+    {
+        double bullet = curve.Bullet * (1 + .012 * curve.SkillUpgrades) / Curve.CompanionAttack(curve.CompanionLevel);
+        // The robot keeps abreast of the other pets, which get the step's factor once more in the fight.
+        double pet = bullet * Curve.Steps[curve.GunStep].Attack;
+        return [MineBullets * bullet, .. StageArms.Select(arm => arm.Attack * (arm.Name == GameConstVal.WRobot ? pet : curve.Firepower / 10))];
+    }
 
     /// <summary>How much more gold the world gives to a hero of this level.</summary>
     static double Growth(int level) => Curve.GoldAt(1 + (level - 1) * LevelsLead) / Curve.GoldAt(1);

@@ -151,5 +151,5 @@ static class SecondWeapons
 
     // It is no gun's: a gun's hit may be critical again, and in a crowd the blasts would breed without end.
     [Template("Prefabs/Bullet/RoleBullet/" + BulletConfig.BulletCampExplode)]
-    static Node CritBlast() => Blast<RocketExplode>(1.1f, Burst("explosion", .55f), "explosion", push: 1).Alone();
+    static Node CritBlast() => Blast<RocketExplode>(.8f, Burst("explosion", .45f), "explosion", push: 1).Alone();
 }

@@ -53,7 +53,7 @@ static class PetParts
         root.Add<T>();
         root.Add<PetFlashToFollowState>();
         root.Add<PetPursueState>(s => s.AtkCheckTime = .25f);
-        root.Add<TLock>(s => s.LockMoveSpeed = 4.5f);
+        root.Add<TLock>(s => s.LockMoveSpeed = 6.5f);
         root.Add<TAttack>();
         return root;
     }
