@@ -11,8 +11,8 @@ static class Stage01
         var stage = new StageBuilder(MainStreet.Map, TimeOfDay.Evening);
         stage.Start(-1, -6);
         // Those who are there from the start barely move.
-        stage.SpawnArea(1, 0, 6, 5);
-        stage.SpawnArea(2, -2.5f, 15, 3);
+        stage.SpawnArea(1, 0, 3.5f, 5);
+        stage.SpawnArea(2, -2, 11, 4);
         stage.Objective<KillMonstersMode>(10, line: [FirstFew], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([101, 102, 105, 107], [6761, 6762, 6763]));
         stage.Dialogue(20, 2011);
         stage.Objective<KillMonstersMode>(30, line: [6757], radio: [6764], set: o => o.m_Waves = [103, 104]);

@@ -8,7 +8,7 @@ static class Stage03
     {
         var stage = new StageBuilder(WeddingSquare.Map, TimeOfDay.AutumnNoon);
         stage.Start(0, -4);
-        stage.SpawnArea(1, 0, 9, 4); // those who are there from the start
+        stage.SpawnArea(1, -5, 3.5f, 3); // those who are there from the start
         stage.Dialogue(10, 2031);
         stage.Objective<KillForPropMode>(
             20,

@@ -23,7 +23,7 @@ static class SideStory2
         stage.Objective<CollectPropMode>(20, line: [FindFuel], radio: [0, FirstCan, 0, 0, LastCan]).Things("prop_fuel", (8, -17), (12, -3), (12, 13), (1, 16));
         stage.Survivor(Npc_human06, -1.5f, -17);
         stage
-            .Objective<ActiveNormalProp>(30, line: [StartWinch], radio: [0, StayAtIt, Loud, WinchClock, 0, Afloat], seconds: 40)
+            .Objective<ActiveNormalProp>(30, line: [StartWinch], radio: [0, StayAtIt, Loud, WinchClock, 0, Afloat], seconds: 45)
             .Device("winch", -1, 1.5f)
             .OnceOn()
             .Zone(1, -1, 1.5f, 8, 8);
