@@ -12,7 +12,9 @@ static partial class BalanceTable
         AddDays(text, players, evening => evening.Progress);
         text.Append("What he has left in the evening:\n\n");
         AddDays(text, players, evening => evening.Stocks);
-        text.Append("## Beside the normal line\n\nThe figures are those of the fights that he won: of a hard stage the first, of the others all.\n\n");
+        text.Append(
+            "## Their fights beside the normal line\n\nThe figures are those of the fights that he won: of a hard stage the first, of the others all.\n\n"
+        );
         AddFights(text, players);
         Replace(file, "journey", text);
     }

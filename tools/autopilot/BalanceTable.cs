@@ -52,7 +52,7 @@ static partial class BalanceTable
     static void Replace(string file, string tool, StringBuilder text)
     {
         List<string> parts = [.. (File.Exists(file) ? File.ReadAllText(file) : "").Split(Mark)];
-        parts.RemoveAll(part => part.StartsWith(tool));
+        parts.RemoveAll(part => part.StartsWith($"{tool}. "));
         parts.Insert(tool == "pilot" ? parts.Count : 1, $"{tool}. -->\n\n{text}");
         File.WriteAllText(file, string.Join(Mark, parts).TrimEnd() + "\n");
     }

@@ -40,6 +40,7 @@ static class PilotTool
             table,
             window,
             pictures,
+            BesideTool.Offer(seed, seeds, jobs),
             JourneyTool.OfferJourney(),
             JourneyTool.OfferTour(),
             Glimpse.Offer(),

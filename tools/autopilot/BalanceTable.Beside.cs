@@ -1,0 +1,33 @@
+using System.Text;
+
+namespace Vornic.Tools;
+
+// The hard line, the challenges and the defences, with the curve's equipment.
+static partial class BalanceTable
+{
+    public static void WriteBeside(string file, List<StageReport> moving, List<StageReport> still)
+    {
+        var text = new StringBuilder($"## Beside the normal line, on {moving.DistinctBy(r => r.Seed).Count()} seeds\n\n");
+        text.Append("The figures are those of the fights that he won.\n\n");
+        var columns = new[] { Seconds, Bites, InView, Median, Empty, Lull };
+        Table(
+            text,
+            ["stage", GunLevel.Title, "won", "lost", "revived", .. columns.Select(column => column.Title), "standing still loses"],
+            moving
+                .GroupBy(report => report.Stage)
+                .Select(stage =>
+                    (string[])
+                        [
+                            Name(stage.First()),
+                            Span(stage.Select(GunLevel.Value)),
+                            $"{stage.Count(r => r.Won)}",
+                            $"{stage.Count(r => !r.Won)}",
+                            $"{stage.Count(r => r.Revived)}",
+                            .. columns.Select(column => stage.Any(r => r.Won) ? Span(stage.Where(r => r.Won).Select(column.Value)) : ""),
+                            $"{still.Count(r => r.Stage == stage.Key && r.End == StageReport.Ending.Lost)} of {still.Count(r => r.Stage == stage.Key)}",
+                        ]
+                )
+        );
+        Replace(file, "pilot beside", text);
+    }
+}
