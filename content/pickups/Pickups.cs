@@ -54,13 +54,6 @@ static class Pickups
         (GameProp.LaserXProp, GameWeapon.weapon_laserX, 240),
     ];
 
-    /// <summary>These fire beside his own arms.</summary>
-    static readonly (GameProp Kind, GameWeapon Gun, float Power)[] seconds =
-    [
-        (GameProp.MineProp, GameWeapon.weapon_mine, 8),
-        (GameProp.HowitzerProp, GameWeapon.weapon_howitzer, 3),
-    ];
-
     static readonly (GameWeapon Chip, uint Color)[] chips =
     [
         (GameWeapon.greenChip, Green),
@@ -133,18 +126,17 @@ static class Pickups
                         1.5f
                     )
             );
-        foreach (var g in seconds)
-            Add(
-                g.Kind,
-                () =>
-                    Timed<WeaponProp>(
-                        g.Kind,
-                        $"{g.Gun}".Replace("weapon_", "second_"),
-                        Orange,
-                        p => (p.m_WamponName, p.SecondWeapon, p.EffectTime, p.DamageCoefficient) = (g.Gun, true, GunSeconds, g.Power),
-                        1.3f
-                    )
-            );
+        Add(
+            GameProp.MineProp,
+            () =>
+                Timed<WeaponProp>(
+                    GameProp.MineProp,
+                    "second_mine",
+                    Orange,
+                    p => (p.m_WamponName, p.SecondWeapon, p.EffectTime, p.DamageCoefficient) = (GameWeapon.weapon_mine, true, GunSeconds, 8),
+                    1.3f
+                )
+        );
     }
 
     static void AddChips()

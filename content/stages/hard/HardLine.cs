@@ -10,8 +10,8 @@ public static class HardLine
     /// <summary>Who is too weak for a boss is told so, and doesn't circle him for minutes.</summary>
     public const int BossSeconds = 75;
 
-    const int TakeHowitzer = 11311,
-        PeddlerHasHowitzer = 11312;
+    const int TakeMines = 11311,
+        PeddlerHasMines = 11312;
 
     static readonly TimeOfDay FullMoon = new(0xb0ccff, .84f, 0x6484c8, 0x1c2c5c, default) { Lit = .6f, Lamps = 10 },
         Afterglow = new(0xffb0b0, .95f, 0x8078d8, 0x4c3070, default) { Lit = .6f, Lamps = 8 };
@@ -24,9 +24,9 @@ public static class HardLine
     /// <summary>The hour at which a stage that asks for this one is built just now.</summary>
     internal static TimeOfDay Hour(TimeOfDay normal) => building ? Other(normal) : normal;
 
-    /// <summary>A gun of the first chapters would be weaker than his own by now. The howitzer fires beside it, and grows with it.</summary>
+    /// <summary>A gun of the first chapters would be weaker than his own by now. Land mines come beside it, and grow with the stage.</summary>
     internal static GameProp Loan(GameProp normal) =>
-        building && (normal is GameProp.MGProp or GameProp.ShotGunProp or GameProp.ScatterProp) ? GameProp.HowitzerProp : normal;
+        building && (normal is GameProp.MGProp or GameProp.ShotGunProp or GameProp.ScatterProp) ? GameProp.MineProp : normal;
 
     internal static Node Build(Func<StageBuilder> normal)
     {
@@ -54,9 +54,9 @@ public static class HardLine
                 boss.m_CountDownTime = BossSeconds;
                 break;
             case KillForPropMode prize:
-                (prize.m_GameProp, prize.m_TargetTipsId[1]) = (Loan(prize.m_GameProp), TakeHowitzer);
+                (prize.m_GameProp, prize.m_TargetTipsId[1]) = (Loan(prize.m_GameProp), TakeMines);
                 if (prize.m_PlotTipsId[0] == Stage02.PeddlerHasGun)
-                    prize.m_PlotTipsId[0] = PeddlerHasHowitzer;
+                    prize.m_PlotTipsId[0] = PeddlerHasMines;
                 break;
         }
     }
