@@ -26,6 +26,7 @@ sealed class TextLayout
         Letter,
         Word,
         Phrase,
+        Sentence,
     }
 
     public const float LineHeight = 1.2f;
@@ -85,11 +86,16 @@ sealed class TextLayout
     float KeepPhrases(float width, float scale)
     {
         int count = lines.Count;
-        for (worstJoint = Joint.Phrase; worstJoint > Joint.Letter; worstJoint--)
-            foreach (float tried in (ReadOnlySpan<float>)[scale, scale * ShrinkForPhrases])
-                if (Break(width, tried).lines.Count <= count && Width <= width + .01f)
-                    return tried;
+        for (worstJoint = Joint.Sentence; worstJoint > Joint.Letter; worstJoint--)
+        {
+            if (Fits(scale))
+                return scale;
+            if (worstJoint < Joint.Sentence && Fits(scale * ShrinkForPhrases))
+                return Scale;
+        }
         return Break(width, scale).Scale;
+
+        bool Fits(float tried) => Break(width, tried).lines.Count <= count && Width <= width + .01f;
     }
 
     // Few lines are made about equally long, so that no word is left alone in the last one.
@@ -197,6 +203,8 @@ sealed class TextLayout
         bool opensFrenchQuote = left == ' ' && i > 0 && signs[i - 1].Rune == '«';
         if (right is ' ' or '\n' || NeverFirst.Contains((char)right) || NeverLast.Contains((char)left) || opensFrenchQuote)
             return Joint.None;
+        if (left == ' ' && EndsSentence(i - 1))
+            return Joint.Sentence;
         if (left is ' ' or '\u200b' || PhraseEnds.Contains((char)left))
             return Joint.Phrase;
         if (!IsIdeograph(left) && !IsIdeograph(right))
@@ -205,6 +213,9 @@ sealed class TextLayout
         bool endsWord = IsHiragana(left) ? !IsHiragana(right) && left is not ('お' or 'ご') : IsKatakana(left) != IsKatakana(right) && !IsHiragana(right);
         return endsWord ? Joint.Word : Joint.Letter;
     }
+
+    // The stop after "Dr" or "Lv" ends none.
+    bool EndsSentence(int i) => i >= 2 && (signs[i].Rune is '!' or '?' || signs[i].Rune == '.' && !Rune.IsUpper(new(signs[i - 2].Rune)));
 
     // Chinese and Japanese break between any two letters, but not before or after these.
     const string NeverFirst = "、。，．,.!?:;！？：；）)】」』》〉〕］]}%％…‥ー～・々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ”’»—";

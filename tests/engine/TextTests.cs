@@ -63,6 +63,8 @@ public sealed class TextTests
     [InlineData("この動き、|ゾンビに習った。")]
     [InlineData("毎秒|ダメージ")]
     [InlineData("Que|faites-vous")]
+    [InlineData("Sun, sea, gulls.|I could get used to this.")]
+    [InlineData("Ask for Dr. Vesper|at the front desk")]
     public void Lines_end_where_a_reader_would_pause(string lines)
     {
         string text = lines.Replace("|", lines[0] < 128 ? " " : "");
