@@ -12,21 +12,25 @@ public static class StageModels
     /// <summary>Each of these windows holds another kind of box.</summary>
     static readonly string[] Boxes = [Wndid.OpenBoxUI, Wndid.GetRewardUI, Wndid.GetRewardUI2, Wndid.OpenMixBoxUI];
 
+    /// <summary>Whose faces a new player sees first.</summary>
+    static readonly string[] FirstSpeakers = ["UI/Dialogue/hero", "UI/Dialogue/doctor"];
+
     static SystemMgr Profile => SystemMgr.Current;
 
     /// <summary>The camp lies in the same scene, but nobody waits for it.</summary>
     public static Task PrepareMenu() =>
         Models.Prepare([Templates.Find(MenuMap)!.Find("Street")!, .. Find([MenuWindow, MenuGuns + Profile.m_WeaponMgr.GetCurMainWeapon()])]);
 
-    /// <summary>At the first start the cache is filled while he plays: with the menu and its icons, and beside that with all other models.</summary>
-    public static Task FillCache() => Task.WhenAll(Sprites.MakeAhead(Icons()), Models.MakeAhead());
+    /// <summary>At the first start the cache is filled while he plays: with the pictures in the order in which he meets them, and beside that with all other models.</summary>
+    public static Task FillCache() => Task.WhenAll(Sprites.MakeAhead(FirstSpeakers.Concat(Icons())), Models.MakeAhead());
 
     static IEnumerable<string> Icons() =>
-        Find(CommonUI.Pages.Prepend(Wndid.CommonPanel).Select(PathOf))
+        Find(((string[])[Wndid.FightWinPanel, Wndid.FightResultPanel, Wndid.CommonPanel, .. CommonUI.Pages]).Select(PathOf))
             .SelectMany(page => page.GetAll<Image>(hidden: true))
             .Select(image => image.Sprite?.Name ?? "")
             .Concat(TemplateHelper.ShopConfig.items.Select(goods => goods.itemIcon))
-            .Concat(TemplateHelper.ItemData.items.SelectMany(item => (string[])[item.image_grow, item.closeBoxImg]));
+            .Concat(TemplateHelper.ItemData.items.SelectMany(item => (string[])[item.image_grow, item.closeBoxImg]))
+            .Concat(TemplateHelper.DialogueConfig.items.SelectMany(dialogue => dialogue.person2));
 
     /// <summary>What can be reached from the menu, once that has settled. Templates are built by the game's thread: one in a frame.</summary>
     public static IEnumerator PrepareWhatFollows()
