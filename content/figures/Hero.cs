@@ -55,8 +55,11 @@ static class Hero
         s.On("Head").Melt(.01f).Paint(Hair).Ball(V(0, 1.40f, -.05f), V(.212f, .17f, .19f)); // hair
         s.Melt(.004f).Sides((s, d) => s.Cone(V(.178f * d, 1.44f, .085f), V(.18f * d, 1.36f, .085f), .032f, .02f)); // sideburns
         s.Melt(.012f).Paint(0xeca478).Ball(V(0, 1.298f, .228f), V(.028f, .024f, .024f)); // nose
-        s.On("Jaw").Melt(.002f).Paint(0x7c3828).Cone(V(-.035f, 1.238f, .205f), V(.02f, 1.234f, .206f), .006f, .007f); // mouth
-        s.Cone(V(.02f, 1.234f, .206f), V(.06f, 1.254f, .199f), .007f, .005f); // its raised corner
+        s.On("Jaw").Melt(.002f).Paint(0x5c2c20);
+        for (int i = -3; i < 4; i++)
+            s.Cone(Lip(i), Lip(i + 1), .004f, .004f); // a smile, a little higher on one side
+
+        static Vector3 Lip(int step) => V(step * .015f, 1.232f + step * step * .0016f, .2105f - step * step * .0005f);
     }
 
     /// <summary>What the camp has sewn and knitted for him.</summary>

@@ -107,24 +107,10 @@ static class PickupShapes
     static Sculpt Chip()
     {
         var middle = V(0, .34f, 0);
-        var s = New().Paint(0xf4f7fb, .25f);
-        s.Box(middle, V(.215f, .215f, .045f), .035f).Box(middle, V(.215f, .215f, .045f), .035f, V(0, 0, 45)); // eight teeth
+        var s = New().Plain().Paint(0xf4f7fb, .25f);
+        s.Box(middle, V(.215f, .215f, .045f), .035f).Box(middle, V(.215f, .215f, .044f), .035f, V(0, 0, 45)); // eight teeth
         s.Paint(0x5c6678).Disc(middle, .15f, .055f, .01f); // hollow
         return s.Paint(0xffffff, .7f).Box(middle, V(.1f, .028f, .068f), .01f).Box(middle, V(.028f, .1f, .068f), .01f); // sight
-    }
-
-    [Sculpture("prop_cog")]
-    static Sculpt Cog()
-    {
-        var s = New().Paint(0xffb42a, .3f).Disc(V(0, .34f, 0), .2f, .05f, .02f);
-        for (int i = 0; i < 8; i++)
-        {
-            float a = i * MathF.PI / 4;
-            s.Box(V(.22f * MathF.Cos(a), .34f + .22f * MathF.Sin(a), 0), V(.06f, .045f, .045f), .015f, V(0, 0, i * 45));
-        }
-        s.Paint(0xfff0b0, .4f).Disc(V(0, .34f, 0), .12f, .06f, .01f); // hub
-        s.Cut().Paint(0x5a3a10).Disc(V(0, .34f, 0), .065f, .1f, .01f).Fill(); // hole
-        return s;
     }
 
     [Sculpture("prop_bolt")]

@@ -157,7 +157,7 @@ static class Pickups
         }
 
         Templates.Add(Folder + "WeaponChipProp", () => Root(.8f, GameProp.WeaponChipProp, out WeaponChipProp _));
-        Waiting("suipian_chixu", "prop_cog", Gold);
+        Waiting("suipian_chixu", "prop_chip", Gold, Steel);
         Waiting("weaponChip_chixu", "prop_chip", Steel, Steel); // as it lies in the camp
         Taken("weaponChip_xiaoshi", Steel);
         Templates.Add(Effects + "suipian_xiaoshi", () => Single("take", 1, tint: Gold, height: .5f));
@@ -259,7 +259,7 @@ static class Pickups
         var chip = new Node("chip", root);
         chip.Add<SpriteView>(s =>
         {
-            s.Sprite = Sprites.Find("Effect/cog");
+            s.Sprite = Sprites.Find("Effect/chip");
             s.Size = new(.5f);
             s.Order = 80;
         });
@@ -282,6 +282,6 @@ static class Pickups
                 }
             );
 
-    [Sprite("Effect/cog")]
-    static void CogSign(Brush b) => b.Model("prop_cog", 64, 64, 120);
+    [Sprite("Effect/chip")]
+    static void ChipSign(Brush b) => b.Model("prop_chip", 64, 64, 120);
 }

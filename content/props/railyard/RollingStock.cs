@@ -137,6 +137,8 @@ static class RollingStock
     {
         var s = Frame();
         s.Paint(paint).Disc(V(0, 1.65f, 0), .9f, 2.2f, .35f); // tank
+        s.Paint(Steel).Sides((s, z) => s.Ring(V(0, 1.65f, 2.19f * z), .5f, .04f).Disc(V(0, 1.65f, 2.2f * z), .16f, .06f, .02f)); // seams and plugs at its ends
+        s.Paint(0xb8b090).Sides((s, z) => s.Box(V(0, 1.95f, 2.21f * z), V(.26f, .08f, .02f), 0)); // plates
         s.Paint(0xa8843a).Sides((s, z) => s.Disc(V(0, 1.65f, 1.35f * z), .92f, .07f, 0)); // bands
         s.Paint(Darker(paint)).Disc(V(0, 2.6f, 0), .38f, .16f, .05f, Upright).Paint(Red).Ring(V(0, 2.8f, 0), .2f, .035f, Upright); // dome and its wheel
         s.Paint(Steel).Sides((s, x) => s.Box(V(.68f * x, 2.42f, 0), V(.2f, .03f, .8f), 0)); // walkways

@@ -45,19 +45,19 @@ static partial class KitIcons
 
     static readonly Dictionary<string, Action<Brush>> Props = new()
     {
-        ["FireSpeedXProp"] = Bullets,
+        ["FireSpeedXProp"] = Volley,
         ["FireCountTimesProp"] = TwinRounds,
         ["FireCountTimesXProp"] = TwinRounds,
         ["FireCurveIncProp"] = FanOfRounds,
         ["FireCurveIncXProp"] = FanOfRounds,
-        ["AtkXProp"] = Bullet,
+        ["AtkXProp"] = Flame,
         ["MoveSpeedXProp"] = Shoe,
         ["NanoBoostProp"] = Syringe,
         ["CureProp"] = Heart,
         ["MedicalKitProp"] = MedicalKit,
         ["ShieldProp"] = Shield,
-        ["FireSpeedProp"] = Bullets,
-        ["AtkProp"] = Bullet,
+        ["FireSpeedProp"] = Volley,
+        ["AtkProp"] = Flame,
         ["MoveSpeedProp"] = Shoe,
         ["PlayerEnergyProp"] = Bolt,
         ["S_FireTurret"] = b => b.Model("turret_rifle_whole", 64, 64, 136, yaw: 50, pitch: 24),

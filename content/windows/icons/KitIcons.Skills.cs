@@ -41,7 +41,7 @@ static partial class KitIcons
             drop: 3
         );
 
-    [Sprite("UI/Icon/Gaming/fire"), Sprite("UI/Icon/Camp/Buff/fireSpeed"), Sprite("UI/Icon/WeaponSkill/weapon_shotgun_1")]
+    [Sprite("UI/Icon/WeaponSkill/weapon_shotgun_1")]
     [Sprite("UI/Icon/WeaponSkill/weapon_scatter_1"), Sprite("UI/Icon/WeaponSkill/weapon_patriot_1")]
     [Sprite("UI/Icon/WeaponSkill/weapon_crossbow_1")]
     static void Bullets(Brush b) =>
@@ -57,6 +57,7 @@ static partial class KitIcons
 
     /// <summary>Three rounds, hard on each other's heels.</summary>
     [Sprite("UI/Icon/Skill/exhittime"), Sprite("UI/Icon/Skill/positive/exhittime")]
+    [Sprite("UI/Icon/Gaming/fire"), Sprite("UI/Icon/Camp/Buff/fireSpeed")]
     static void Volley(Brush b) =>
         b.Edged(
             Edge,
