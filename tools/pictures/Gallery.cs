@@ -47,7 +47,6 @@ static partial class Gallery
                 DataFolder = Directory.CreateTempSubdirectory("gallery").FullName,
             }
         );
-        Prefs.Set("Language", language);
         bool Wanted(string name) => names.Count == 0 || names.Exists(n => name.Contains(n, StringComparison.OrdinalIgnoreCase));
         string File(string name) => Path.Combine(folder, name.Replace('/', '_').Replace(' ', '_') + ".png");
 
@@ -81,7 +80,7 @@ static partial class Gallery
         // A stage as it is played, a picture every three seconds: "stage:100001".
         foreach (string name in names)
             if (name.StartsWith("stage:"))
-                Play(host, int.Parse(name[6..]), name[6..], File);
+                Play(host, int.Parse(name[6..]), language, File);
         foreach (string path in Templates.Paths)
             if (names.Exists(n => path.StartsWith(n, StringComparison.OrdinalIgnoreCase)))
                 Show(host, () => OfTemplate(path), File(path), 8);
@@ -114,7 +113,7 @@ static partial class Gallery
         Written(path);
     }
 
-    static void Play(Host host, int stage, string name, Func<string, string> file)
+    static void Play(Host host, int stage, string language, Func<string, string> file)
     {
         if (!General.gameRoot.IsAlive())
         {
@@ -123,11 +122,13 @@ static partial class Gallery
                 host.Step(1 / 30f);
             General.mg.gSystemMgr.AfterInit();
             UIManager.Instance.CloseUI(Wndid.LogoPanel);
+            General.mg.gSystemMgr.m_MiscMgr.Language = language;
+            Events.Language.Send();
         }
         var clock = System.Diagnostics.Stopwatch.StartNew();
         General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
         Models.Prepare(General.gameRoot).Wait();
-        Console.WriteLine($"stage {name} opened in {clock.Elapsed.TotalSeconds:0.00} s");
+        Console.WriteLine($"stage {stage} opened in {clock.Elapsed.TotalSeconds:0.00} s");
         host.Draw(1 / 30f);
         var (steering, taps) = (new PilotSteering(dodges: true), new PilotTaps(revives: true));
         for (int frame = 1; frame <= 1200 && General.mg.CurScene is FightScene { Ended: false } scene; frame++)
@@ -140,8 +141,8 @@ static partial class Gallery
                 continue;
             }
             Models.Prepare(General.gameRoot).Wait();
-            host.Draw(1 / 30f, file($"stage_{name}_{frame / 30:00}"));
-            Written($"stage {name} after {frame / 30} s: {Host.DrawCalls} draw calls");
+            host.Draw(1 / 30f, file($"stage_{stage}_{frame / 30:00}"));
+            Written($"stage {stage} after {frame / 30} s: {Host.DrawCalls} draw calls");
         }
     }
 
