@@ -33,6 +33,9 @@ public sealed class Letterbox : Component
         foreach (string name in (string[])[Wndid.FightPanel, Wndid.FightPlotUI])
             if (ui.GetPanelCompent(name) is { } window)
                 faded.Add(window.Node.Add<Group>(group => group.TakesTouches = false));
+        // The pickups' names, and the last numbers of the fight.
+        foreach (var text in General.mg.CurScene.GetPropMgr()!.GetProps().Where(prop => prop.IsAlive()).Append(General.gameRoot).SelectMany(node => node.GetAll<WorldText>()))
+            text.Text = "";
         screen = ResManager.Instance.LoadGameObject(Prefab);
         screen.SetParent(ui.m_UiCanvasTsf, keepPlace: false);
         screen.Index = 0; // behind those who talk
