@@ -42,7 +42,7 @@ static class Lanes
 
         map.Put("stall_red", -11.2f, 9, 90);
         map.Put("stall_blue", 11.2f, -9, -90);
-        map.Put("car_burnt", 7, 15.8f, 80);
+        map.Put("car_burnt", 10, 16, 80);
         map.Put("shopping_cart", 3.6f, -8.6f, 40);
         map.Put("rubbish", -8.6f, -12);
         map.Put("bicycle", -5.3f, 0, 8);
