@@ -101,6 +101,14 @@ public sealed class FightPetMgr(Player player)
         return pet;
     }
 
+    /// <summary>Those who can't walk to where a portal has taken him come along.</summary>
+    public void FetchStranded()
+    {
+        foreach (var pet in m_AllPet.Append(m_FirstPetGo).Append(m_SecondPetGo))
+            if (pet.IsAlive() && !Ground.Joined(Ground.Nearest(pet.Position.AsVector2()), player.Node.Position.AsVector2()))
+                pet.Get<BasePet>()!.ChangeToFlashState();
+    }
+
     public void Destroy()
     {
         m_FirstPetGo?.Destroy();

@@ -10,6 +10,7 @@ public sealed class PassResDropMgr
         CarSeconds = 50;
     const int GarbageLeast = 5,
         GarbageMost = 9;
+    const float GarbageApart = 5;
 
     /// <summary>A monster's chance in percent for each drop that its kind weighs.</summary>
     const int MonsterShare = 20;
@@ -155,16 +156,20 @@ public sealed class PassResDropMgr
     /// <summary>Coloured chips.</summary>
     public bool AddCampSourceDropProp(int[] dropResInfo) => AtFreePlace(place => Props.AddProp(place, dropResInfo));
 
+    /// <summary>A pile of junk, clear of those that the stage has laid out.</summary>
     public bool AddGargabeProp() =>
-        AtFreePlace(place =>
-        {
-            Props.AddGargabe(place);
-            Passes.DropGarbage(m_CurPassItem);
-        });
+        AtFreePlace(
+            place =>
+            {
+                Props.AddGargabe(place);
+                Passes.DropGarbage(m_CurPassItem);
+            },
+            taken: place => General.gameRoot.GetAll<GarbageProp>().Exists(pile => Vector3.Distance(pile.Node.Position, place) < GarbageApart)
+        );
 
-    bool AtFreePlace(Action<Vector3> drop)
+    bool AtFreePlace(Action<Vector3> drop, Predicate<Vector3>? taken = null)
     {
-        if (((FightScene)General.mg.CurScene).FindFreePlace() is not { } place)
+        if (((FightScene)General.mg.CurScene).FindFreePlace() is not { } place || taken?.Invoke(place.Position) == true)
             return false;
         drop(place.Position);
         return true;

@@ -205,6 +205,32 @@ public class GadgetTests : OnTrialStage
     }
 
     [Fact]
+    public void APetComesAlongThroughAPortalWhereItCannotWalk()
+    {
+        Enter(stage =>
+        {
+            stage.Map.Close(0, 4, 40, 1);
+            stage.PortalGroup([(-4, 0), (-4, 9)]);
+        });
+        Hero.ChangePet("Ninja", 100, 1);
+        Seconds(1);
+        Stand(-4, 0, 1);
+        Assert.True(Vector3.Distance(Hero.m_PetMgr.GetSecondCurPet()!.Position, At(-4, 9)) < 3);
+    }
+
+    [Fact]
+    public void JunkIsNotDroppedOntoTheStagesOwn()
+    {
+        Enter(stage => stage.Junk(7, 0));
+        Seconds(1);
+        for (int i = 0; i < 60; i++)
+            scene.m_PassResDropMgr.AddGargabeProp();
+        var piles = All<GarbageProp>();
+        Assert.True(piles.Count > 1);
+        Assert.Single(piles, pile => Vector3.Distance(pile.Node.Position, At(7, 0)) < 4);
+    }
+
+    [Fact]
     public void WhoIsShutInAYardIsLetOutUnlessHeFlies()
     {
         Enter(stage =>

@@ -50,6 +50,7 @@ public sealed class PortalEleCtrol : Component
         hero.LockMove(ArrivalSeconds);
         hero.m_PlayerData.SetProtectTime(ArrivalSeconds);
         hero.Node.Position = to;
+        hero.m_PetMgr.FetchStranded();
         foreach (var point in scene.m_BornNodes)
             point.ResetOutMapState();
     }
