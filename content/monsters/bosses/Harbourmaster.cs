@@ -62,8 +62,9 @@ static class Harbourmaster
         );
         var crater = Single("slam", size: 1.2f, height: .06f).Loud("boss_slam", .8f);
         Burst(new("spray", crater), "sea_spray");
-        root.Add<AIHitGroundAct>(a => (a.HitGroundBullet, a.FirePoint, a.DtTime, a.Cry) = (Slam(crater), root.Muzzle(2.1f, 0), 3, "claw_snap"));
-        root.Add<AIThrowStoneAct>(a => (a.DtTime, a.TriggerRate, a.Cry) = (1.8f, 500, "tug_horn"));
+        // He stands for both, seen or not: with shorter waits he would never get into the picture.
+        root.Add<AIHitGroundAct>(a => (a.HitGroundBullet, a.FirePoint, a.DtTime, a.Cry) = (Slam(crater), root.Muzzle(2.1f, 0), 6, "claw_snap"));
+        root.Add<AIThrowStoneAct>(a => (a.DtTime, a.TriggerRate, a.Cry) = (4, 500, "tug_horn"));
         return root;
     }
 
