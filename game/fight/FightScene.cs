@@ -246,6 +246,8 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
             m_MainPlayerComp.m_PlayerData.PausePrtect();
             foreach (var animator in General.roleLayer.GetAll<Animator>())
             {
+                if (animator.Node.GetAbove<Monster>() is { FallsThroughPauses: true })
+                    continue;
                 stilled.Add((animator, animator.Speed));
                 animator.Speed = 0;
             }

@@ -2,6 +2,9 @@ namespace Vornic;
 
 public partial class Monster
 {
+    /// <summary>What follows a boss's end stops the fight, and would hold him in mid-air.</summary>
+    public bool FallsThroughPauses => m_InDeath && IsBoss;
+
     public virtual void OnHittedDeath(double damage, bool ingnoreEffect, bool hitByCarrier)
     {
         if (!ingnoreEffect)

@@ -213,7 +213,7 @@ public partial class Monster : Component
             m_AiBuffMgr?.Update(dt);
             return;
         }
-        m_CurDeadTime -= dt;
+        m_CurDeadTime -= FallsThroughPauses ? Time.Delta : dt;
         if (m_CurDeadTime <= 0)
             RecycleSelf();
     }

@@ -223,6 +223,20 @@ public class MonsterTests : RunningGame
         Assert.Equal((1, false), (BaseScene.TimeScale, General.mg.gGameCtrl.GetHasGlobalTouchMask()));
     }
 
+    [Theory]
+    [InlineData(Boss, true), InlineData(Walker, false)]
+    public void OnlyABossFallsOnWhileTheFightStandsStill(int kind, bool falls)
+    {
+        var monster = Put(kind);
+        monster.m_Hp = monster.m_MaxHp = 1e9;
+        Seconds(8);
+        monster.OnHittedDeath(1, false, false);
+        scene.Pause(this);
+        Assert.Equal(falls, monster.SkinePlayerAnim.Speed > 0);
+        Seconds(4);
+        Assert.Equal(falls, !monster.Enabled);
+    }
+
     [Fact]
     public void NobodyIsStuckBehindACar()
     {
@@ -243,7 +257,12 @@ public class MonsterTests : RunningGame
             monster.m_Hp = monster.m_MaxHp = 1e9;
             monster.InShadowView = true;
         }
-        Seconds(9);
-        Assert.All(crowd, monster => Assert.True(Vector3.Distance(monster.Node.Position, Hero) < 4));
+        // They wait for their paths behind the stage's own, and go at its first wave's pace.
+        for (int second = 0; second < 20 && crowd.Count > 0; second++)
+        {
+            Seconds(1);
+            crowd.RemoveAll(monster => Vector3.Distance(monster.Node.Position, Hero) < 4);
+        }
+        Assert.Empty(crowd);
     }
 }

@@ -56,6 +56,10 @@ static class Goals
         return new(objective.Node, objective.Map, aim);
     }
 
+    /// <summary>The camera watches the boss fall, and only then is he talked about.</summary>
+    public static void AfterBoss(this StageBuilder stage, int index, int dialogue) =>
+        stage.Look(index, 0, 0, dialogue, look => look.MoveTime = 1.8f).Node.Add<AtFallenBoss>();
+
     /// <summary>The place of a <see cref="ReachAssignedPointMode"/>.</summary>
     /// <param name="zone">What waves call it by.</param>
     public static Site Goal(this Site objective, float x, float y, int zone = 0)

@@ -11,12 +11,13 @@ static class Stage10
         var stage = new StageBuilder(Terminal.Map, TimeOfDay.Sundown);
         stage.Start(0, -5);
         stage.SpawnArea(1, 0, 6, 4); // those who are there from the start
+        stage.SpawnPoint(1, 0, 8); // he has come ashore
         stage.Objective<KillMonstersMode>(20, line: [6748], set: o => o.m_Waves = [1001, 1002, 1007]);
         stage.Dialogue(25, 2101);
         stage
             .Objective<KillAppointMonsterMode>(30, line: [6749, 6750], radio: [KeepCircling, 6772], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3002], 1))
             .Music("Bgm_harbour_boss");
-        stage.Dialogue(40, 2102);
+        stage.AfterBoss(40, dialogue: 2102);
         return stage;
     }
 

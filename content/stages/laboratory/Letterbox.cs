@@ -34,7 +34,14 @@ public sealed class Letterbox : Component
             if (ui.GetPanelCompent(name) is { } window)
                 faded.Add(window.Node.Add<Group>(group => group.TakesTouches = false));
         // The pickups' names, and the last numbers of the fight.
-        foreach (var text in General.mg.CurScene.GetPropMgr()!.GetProps().Where(prop => prop.IsAlive()).Append(General.gameRoot).SelectMany(node => node.GetAll<WorldText>()))
+        foreach (
+            var text in General
+                .mg.CurScene.GetPropMgr()!
+                .GetProps()
+                .Where(prop => prop.IsAlive())
+                .Append(General.gameRoot)
+                .SelectMany(node => node.GetAll<WorldText>())
+        )
             text.Text = "";
         screen = ResManager.Instance.LoadGameObject(Prefab);
         screen.SetParent(ui.m_UiCanvasTsf, keepPlace: false);

@@ -22,7 +22,7 @@ static class Stage20
         stage
             .Objective<KillAppointMonsterMode>(30, line: [StopMascot, PartyOver], radio: [MindTheClaw], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3005], 1))
             .Music("Bgm_mall_boss");
-        stage.Dialogue(40, 2202);
+        stage.AfterBoss(40, dialogue: 2202);
         return stage;
     }
 

@@ -24,7 +24,7 @@ static class Stage15
                 set: o => (o.m_MonsterIds, o.m_KillCount) = ([3003], 1)
             )
             .Music("Bgm_railyard_boss");
-        stage.Dialogue(40, 2152);
+        stage.AfterBoss(40, dialogue: 2152);
         return stage;
     }
 

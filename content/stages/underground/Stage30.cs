@@ -31,7 +31,7 @@ static class Stage30
         stage
             .Objective<KillAppointMonsterMode>(30, line: [TakeCutting, Picked], radio: [KeepMoving], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3007], 1))
             .Music("Bgm_underground_boss");
-        stage.Dialogue(40, 2302);
+        stage.AfterBoss(40, dialogue: 2302);
         return stage;
     }
 
