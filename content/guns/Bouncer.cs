@@ -13,10 +13,10 @@ static class Bouncer
     static readonly Build Handling = new("bouncegun", V(0, .01f, .38f), .14f, 9, .26f, .70f) { Fire = Glow, Color = 0x7dff8a };
 
     [Template("Prefabs/Weapon/weapon_bouncegun")]
-    static Node Carried() => Gun<BounceGun>(Handling, weapon_bouncegun, "bullet_bouncegun", "TrySounds/weapon_bouncegun", range: 4.4f);
+    static Node Carried() => Gun<BounceGun>(Handling, weapon_bouncegun, "bullet_bouncegun", "TrySounds/weapon_bouncegun", range: 4.1f);
 
     [Template("Prefabs/Weapon/weapon_bouncegun_s")]
-    static Node SuperCarried() => Gun<BounceGun>(Handling, weapon_bouncegun_s, "bullet_bouncegun_s", "TrySounds/weapon_bouncegun", range: 4.4f);
+    static Node SuperCarried() => Gun<BounceGun>(Handling, weapon_bouncegun_s, "bullet_bouncegun_s", "TrySounds/weapon_bouncegun", range: 4.1f);
 
     [Sculpture("bouncegun")]
     static Sculpt Shape()
@@ -34,16 +34,16 @@ static class Bouncer
     }
 
     [Template(BulletFolder + "bullet_bouncegun")]
-    static Node Bullet() => Ball(weapon_bouncegun, 0x4fe06a);
+    static Node Bullet() => Ball(weapon_bouncegun, 0x4fe06a, hop: 1.4f);
 
     [Template(BulletFolder + "bullet_bouncegun_s")]
-    static Node SuperBullet() => Ball(weapon_bouncegun_s, 0xff7ac8);
+    static Node SuperBullet() => Ball(weapon_bouncegun_s, 0xff7ac8, hop: 1.1f);
 
-    static Node Ball(WeaponBulletId id, uint color)
+    static Node Ball(WeaponBulletId id, uint color, float hop)
     {
         void Set(BaseBullet b)
         {
-            (b.m_Speed, b.m_LiveTime, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (15, .26f, 6, 2, .18f);
+            (b.m_Speed, b.m_LiveTime, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (15, .22f, 6, 2, .18f);
             (b.HittedEffectName, b.HittedWallEffectName) = (EffectConfig.Bouncegun_Hit, EffectConfig.Bouncegun_HitWall);
             b.HittedEnemyClip = Sounds.Find("TrySounds/weapon_bouncegun");
             b.BulletEffect = Rubber(color);
@@ -56,7 +56,7 @@ static class Bouncer
                 b.BouncePopBullet = Bullets.Bare<BouncePopBullet>(id, Set);
                 // Short hops that weaken: it rattles about in the crowd before him, and doesn't wander off.
                 var hops = b.BouncePopBullet.Get<BouncePopBullet>()!;
-                (hops.BounceRange, hops.Damping) = (1.5f, .6f);
+                (hops.BounceRange, hops.Damping) = (hop, .5f);
             }
         );
         ball.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.3f, .36f)));

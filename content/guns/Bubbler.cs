@@ -44,7 +44,7 @@ static class Bubbler
             b =>
             {
                 Rockets.Seek(b, look);
-                (b.m_Speed, b.m_LiveTime) = (9, 1.1f);
+                (b.m_Speed, b.m_LiveTime) = (10, .65f);
                 (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (2, .5f, .3f);
                 (b.HittedEnemyEffect, b.HittedWallEffectName) = (Templates.Find("Prefabs/Effect/weapon/bubble_mark"), EffectConfig.Bubble_Hit_Wall);
                 b.HittedEnemyClip = Sounds.Find("TrySounds/weapon_bubble");
@@ -58,9 +58,9 @@ static class Bubbler
     static Node Water() => Patch<BubbleExplodeWater>(weapon_bubble_s, 1, "puddle", "");
 
     static Node Form(WeaponBulletId id) =>
-        Gun<BubbleGun>(new("bubble", V(0, .01f, .36f), .06f, 4, .25f, Flash: 0), id, BulletConfig.Bullet_Dubble, "TrySounds/weapon_bubble", range: 4.8f);
+        Gun<BubbleGun>(new("bubble", V(0, .01f, .36f), .06f, 4, .25f, Flash: 0), id, BulletConfig.Bullet_Dubble, "TrySounds/weapon_bubble", range: 4.3f);
 
-    const float BubbleSeconds = .6f;
+    const float BubbleSeconds = .35f;
 
     /// <summary>Around a monster; it bursts.</summary>
     [Template("Prefabs/Effect/weapon/bubble_mark")]
@@ -72,7 +72,7 @@ static class Bubbler
         {
             b.LiveTime = BubbleSeconds;
             b.ExplodeBullet = new();
-            var burst = Rockets.Area<RocketExplode>(b.ExplodeBullet, weapon_bubble, 1.2f, EffectConfig.Bubble_BaoZha);
+            var burst = Rockets.Area<RocketExplode>(b.ExplodeBullet, weapon_bubble, 1, EffectConfig.Bubble_BaoZha);
             burst.Get<RocketExplode>()!.HittedEnemyClip = Sounds.Find("bubble_pop");
         });
         return mark;

@@ -10,10 +10,10 @@ namespace Vornic.Content;
 static class ElectricCrossbow
 {
     [Template("Prefabs/Weapon/weapon_elecrossbow")]
-    static Node Carried() => Bow<EleCrossbowGun>("elecrossbow", weapon_elecrossbow, "elecorssbow");
+    static Node Carried() => Bow<EleCrossbowGun>("elecrossbow", weapon_elecrossbow, "elecorssbow", range: 4.5f);
 
     [Template("Prefabs/Weapon/weapon_elecrossbow_s")]
-    static Node SuperCarried() => Bow<EleCrossbowGun>("elecrossbow", weapon_elecrossbow_s, "elecorssbow");
+    static Node SuperCarried() => Bow<EleCrossbowGun>("elecrossbow", weapon_elecrossbow_s, "elecorssbow", range: 4.5f);
 
     [Sculpture("elecrossbow")]
     static Sculpt Shape()
@@ -37,8 +37,8 @@ static class ElectricCrossbow
         var bolt = Rockets.Rocket<EleCrossBowBullet, EleCrossBowExplode>(
             weapon_elecrossbow,
             17,
-            .25f,
-            1.2f,
+            .21f,
+            1.05f,
             EffectConfig.Eleccrossbow_Attack,
             b => b.BulletEffect = BoltLook(Current, "bolt_spark")
         );
@@ -50,7 +50,7 @@ static class ElectricCrossbow
     }
 
     [Template(BulletFolder + "bullet_elecrossbowpop")]
-    static Node BoltCurrent() => Beams.Chain(weapon_elecrossbow_s, Current);
+    static Node BoltCurrent() => Beams.Chain(weapon_elecrossbow_s, Current, damping: .5f);
 
     [Recipe("bolt_spark")]
     static Recipe SparkTrail =>

@@ -11,10 +11,14 @@ namespace Vornic.Content;
 static class ExplosiveCrossbow
 {
     [Template("Prefabs/Weapon/weapon_boomcrossbow")]
-    static Node Carried() => Bow<BoomCrossbowGun>("boomcrossbow", weapon_boomcrossbow, "TrySounds/weapon_boomcrossbow");
+    static Node Carried() => Form(weapon_boomcrossbow, bolts: 3);
 
     [Template("Prefabs/Weapon/weapon_boomcrossbow_s")]
-    static Node SuperCarried() => Bow<BoomCrossbowGun>("boomcrossbow", weapon_boomcrossbow_s, "TrySounds/weapon_boomcrossbow");
+    static Node SuperCarried() => Form(weapon_boomcrossbow_s, bolts: 5);
+
+    // Several light bolts rather than a heavy one: their blasts add up at once, while the fire that kills later is that of one.
+    static Node Form(WeaponBulletId id, int bolts) =>
+        Bow<BoomCrossbowGun>("boomcrossbow", id, "TrySounds/weapon_boomcrossbow", range: 4.2f, charge: 1.3f).Row(.09f, bolts);
 
     [Sculpture("boomcrossbow")]
     static Sculpt Shape()
@@ -29,10 +33,10 @@ static class ExplosiveCrossbow
     }
 
     [Template(BulletFolder + "bullet_boomcrossbow")]
-    static Node Bullet() => Bolt<BoomCrossBowBullet>(weapon_boomcrossbow, Fuse, "bolt_fuse", Sting, EffectConfig.Crossbow_Hit);
+    static Node Bullet() => Bolt<BoomCrossBowBullet>(weapon_boomcrossbow, Fuse, "bolt_fuse", Sting, EffectConfig.Crossbow_Hit, reach: 3).Slim();
 
     [Template(WeaponBoomcrossbowGunSkillCfg.ExplodeBullet)]
-    static Node BoltExplosion() => Blast<BoomCrossBoRocketExplodeBullet>(weapon_boomcrossbow, .9f, EffectConfig.Boomcrossbow_Hit);
+    static Node BoltExplosion() => Blast<BoomCrossBoRocketExplodeBullet>(weapon_boomcrossbow, .45f, EffectConfig.Boomcrossbow_Hit);
 
     [Template(WeaponBoomcrossbowGunSkillCfg.FireBuffExplodeBullet)]
     static Node LastFire() => Blast<BoomCrossBowExplodeByBuff>(weapon_boomcrossbow_s, 1, EffectConfig.Boomcrossbow_Death);

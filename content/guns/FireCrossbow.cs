@@ -11,10 +11,11 @@ namespace Vornic.Content;
 static class FireCrossbow
 {
     [Template("Prefabs/Weapon/weapon_firecrossbow")]
-    static Node Carried() => Bow<FireCrossbowGun>("firecrossbow", weapon_firecrossbow, "firecrossbow");
+    static Node Carried() => Bow<FireCrossbowGun>("firecrossbow", weapon_firecrossbow, "firecrossbow", range: 4, charge: 1.3f);
 
+    // Its trail burns on when the hero has gone, so it is laid nearer.
     [Template("Prefabs/Weapon/weapon_firecrossbow_s")]
-    static Node SuperCarried() => Bow<FireCrossbowGun>("firecrossbow", weapon_firecrossbow_s, "firecrossbow");
+    static Node SuperCarried() => Bow<FireCrossbowGun>("firecrossbow", weapon_firecrossbow_s, "firecrossbow", range: 3.7f, charge: 1.3f);
 
     [Sculpture("firecrossbow")]
     static Sculpt Shape()
@@ -33,10 +34,10 @@ static class FireCrossbow
     }
 
     [Template(BulletFolder + "bullet_firecrossbow")]
-    static Node Bullet() => Bolt<FireCrossBowBullet>(weapon_firecrossbow, Flame, "bolt_fire", Sting, EffectConfig.Fircrossbow_Hit);
+    static Node Bullet() => Bolt<FireCrossBowBullet>(weapon_firecrossbow, Flame, "bolt_fire", Sting, EffectConfig.Fircrossbow_Hit, reach: 2.9f).Slim();
 
     [Template(BulletFolder + "bullet_firecrossbow_s_vestigital")]
-    static Node Trail() => Patch<FireCrossbowBullet_Vestigtal>(weapon_firecrossbow_s, .7f, "trail_fire", "TrySounds/weapon_firegun-burn");
+    static Node Trail() => Patch<FireCrossbowBullet_Vestigtal>(weapon_firecrossbow_s, .45f, "trail_fire", "TrySounds/weapon_firegun-burn");
 
     [Recipe("bolt_fire")]
     static Recipe FireTrail =>

@@ -48,17 +48,17 @@ static class Flamer
     }
 
     [Template(BulletFolder + "bullet_firegun_s_vestigital")]
-    static Node BurningGround() => Patch<FireGunBullet_Vestigtal>(weapon_firegun_s, .45f, "ground_fire", "TrySounds/weapon_firegun-burn");
+    static Node BurningGround() => Patch<FireGunBullet_Vestigtal>(weapon_firegun_s, .3f, "ground_fire", "TrySounds/weapon_firegun-burn");
 
     const float FlameLength = 4.6f,
         FlameWidth = 2.2f;
 
     /// <summary>The hero's flame and range before his gun's step multiplies them: by two at first, by three in the end.</summary>
-    const float Small = .31f;
+    const float Small = .27f;
 
     static Node FlameGun(WeaponBulletId id, string flame)
     {
-        var gun = Gun<FireGun>(new("firegun", V(0, .03f, .48f), .02f, 1, .12f, Flash: 0), id, "bullet_firegun", "firegun_fire", range: 1.9f);
+        var gun = Gun<FireGun>(new("firegun", V(0, .03f, .48f), .02f, 1, .12f, Flash: 0), id, "bullet_firegun", "firegun_fire", range: 1.7f);
         var part = gun.Get<FireGun>()!;
         (part.FireBulletEffect, part.m_StopEffect) = (Flames(flame, Small), LastFlames(Small));
         return gun;

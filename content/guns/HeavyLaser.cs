@@ -11,13 +11,17 @@ namespace Vornic.Content;
 /// <summary>A wide beam that ends at the first in its way.</summary>
 static class HeavyLaser
 {
+    // A trident: with all its strength in one beam, it would be wasted on the common dead and fell a boss in seconds.
+    const int Prongs = 3;
+    const float Spread = 17;
+
     static readonly Build Handling = new("laserX", V(0, 0, .49f), .16f, 5, .32f, 1.30f, .08f) { Fire = Glow, Color = 0xb06aff };
 
     [Template("Prefabs/Weapon/weapon_laserX")]
-    static Node Carried() => Gun<LaserGun2>(Handling, weapon_laserX, "bullet_laserX", "laser2_fire", range: 5.4f);
+    static Node Carried() => Gun<LaserGun2>(Handling, weapon_laserX, "bullet_laserX", "laser2_fire", range: 5).Fan(Spread, Prongs);
 
     [Template("Prefabs/Weapon/weapon_laserX_s")]
-    static Node SuperCarried() => Gun<LaserGun2>(Handling, weapon_laserX_s, "bullet_laserX_s", "laser2_fire", range: 5.4f);
+    static Node SuperCarried() => Gun<LaserGun2>(Handling, weapon_laserX_s, "bullet_laserX_s", "laser2_fire", range: 4.4f).Fan(Spread, Prongs);
 
     [Sculpture("laserX")]
     static Sculpt Shape()
@@ -36,10 +40,10 @@ static class HeavyLaser
     }
 
     [Template(BulletFolder + "bullet_laserX")]
-    static Node Bullet() => Beam<LaserBulletX>(weapon_laserX, 5, 0, .30f, Ray(0x9a4aff, .62f), EffectConfig.Laser_Hit_S, push: 7);
+    static Node Bullet() => Beam<LaserBulletX>(weapon_laserX, 4.3f, 0, .30f, Ray(0x9a4aff, .42f), EffectConfig.Laser_Hit_S, push: 7);
 
     [Template(BulletFolder + "bullet_laserX_s")]
-    static Node SuperBullet() => Beam<LaserBulletX>(weapon_laserX_s, 5, 0, .34f, Ray(0x4a6aff, .74f), EffectConfig.Laser_Hit_S, push: 8);
+    static Node SuperBullet() => Beam<LaserBulletX>(weapon_laserX_s, 3.4f, 0, .34f, Ray(0x4a6aff, .5f), EffectConfig.Laser_Hit_S, push: 8);
 
     /// <summary>Where a reinforced beam of the heavy laser ends.</summary>
     [Template(BulletFolder + "LasserXExplode")]
@@ -53,7 +57,7 @@ static class HeavyLaser
                 (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Laser_Hit_S, Sounds.Find("rpg_hit"));
             }
         );
-        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, 1.4f));
+        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .9f));
         return node;
     }
 }

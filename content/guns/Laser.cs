@@ -32,8 +32,8 @@ static class Laser
     }
 
     [Template(BulletFolder + "bullet_laser")]
-    static Node Bullet() => Beam<LaserBullet>(weapon_laser, Piercing, .24f, .20f, Ray(0xff3a5a, .30f), EffectConfig.Laser_Hit);
+    static Node Bullet() => Beam<LaserBullet>(weapon_laser, Piercing, .19f, .20f, Ray(0xff3a5a, .30f), EffectConfig.Laser_Hit);
 
     [Template(BulletFolder + "bullet_laser_s")]
-    static Node SuperBullet() => Beam<LaserBullet>(weapon_laser_s, Piercing, .24f, .24f, Ray(0xff3ad0, .30f), EffectConfig.Laser_Hit_S);
+    static Node SuperBullet() => Beam<LaserBullet>(weapon_laser_s, Piercing, .19f, .24f, Ray(0xff3ad0, .30f), EffectConfig.Laser_Hit_S);
 }

@@ -10,14 +10,18 @@ namespace Vornic.Content;
 /// <summary>The machine gun: rows of bullets side by side.</summary>
 static class Minigun
 {
+    /// <summary>Degrees, where a pickup or an inlay gives it more than one.</summary>
+    const float BetweenRows = 20;
+
     static readonly Build Handling = new("mg_body", V(0, 0, .50f), .05f, 1, .30f, .80f);
 
     // It has to come up to speed before the first row leaves.
     [Template("Prefabs/Weapon/weapon_mg")]
-    static Node Carried() => Gun<MGGun>(Handling, weapon_mg, BulletConfig.Bullet_Mg, "mg_fire", range: 5, charge: .1f).Turning();
+    static Node Carried() => Gun<MGGun>(Handling, weapon_mg, BulletConfig.Bullet_Mg, "mg_fire", range: 5, charge: .1f).Fan(BetweenRows).Turning();
 
+    // Its row is broader than a boss.
     [Template("Prefabs/Weapon/weapon_mg_s")]
-    static Node SuperCarried() => Gun<MGGun>(Handling, weapon_mg_s, BulletConfig.Bullet_Mg_S, "mg_fire", range: 5, charge: .1f).Turning();
+    static Node SuperCarried() => Gun<MGGun>(Handling, weapon_mg_s, BulletConfig.Bullet_Mg_S, "mg_fire", range: 5, charge: .1f).Row(.3f).Fan(BetweenRows).Turning();
 
     [Sculpture("mg")]
     static Sculpt Shape() => MinigunBarrels(MinigunBody());

@@ -14,10 +14,10 @@ static class MissileLauncher
     static readonly Build Handling = new("patriot", V(0, .03f, .28f), .12f, 6, .20f, .80f, .03f) { Fire = Back };
 
     [Template("Prefabs/Weapon/weapon_patriot")]
-    static Node Carried() => Gun<PatriotGun>(Handling, weapon_patriot, "bullet_patriot", "TrySounds/weapon_patriot", range: 4.6f);
+    static Node Carried() => Gun<PatriotGun>(Handling, weapon_patriot, "bullet_patriot", "TrySounds/weapon_patriot", range: 4.3f);
 
     [Template("Prefabs/Weapon/weapon_patriot_s")]
-    static Node SuperCarried() => Gun<PatriotGun>(Handling, weapon_patriot_s, "bullet_patriot_s", "TrySounds/weapon_patriot", range: 4.6f);
+    static Node SuperCarried() => Gun<PatriotGun>(Handling, weapon_patriot_s, "bullet_patriot_s", "TrySounds/weapon_patriot", range: 4.3f);
 
     [Sculpture("patriot")]
     static Sculpt Shape()
@@ -38,10 +38,10 @@ static class MissileLauncher
     }
 
     [Template(BulletFolder + "bullet_patriot")]
-    static Node Bullet() => Rocket<PatriotBullet, PatriotRocketExplode>(weapon_patriot, 13, .65f, .9f, EffectConfig.Patriot_Hit, Seeks);
+    static Node Bullet() => Rocket<PatriotBullet, PatriotRocketExplode>(weapon_patriot, 13, .55f, .55f, EffectConfig.Patriot_Hit, Seeks);
 
     [Template(BulletFolder + "bullet_patriot_s")]
-    static Node SuperBullet() => Rocket<PatriotBullet, PatriotRocketExplode>(weapon_patriot_s, 14, .65f, 1, EffectConfig.Patriot_Hit, Seeks);
+    static Node SuperBullet() => Rocket<PatriotBullet, PatriotRocketExplode>(weapon_patriot_s, 14, .5f, .7f, EffectConfig.Patriot_Hit, Seeks);
 
     static void Seeks(HomingBullet bullet) => Seek(bullet, Hull("shot_missile", "missile_trail"));
 

@@ -19,8 +19,9 @@ static class PlainCrossbow
     static Sculpt Shape() => Bow(0x8a5428, 0xc98a4a, 0xd8e0ea, V(.27f, 0, .16f)).Paint(0xd8a83a).Disc(V(0, 0, .25f), .034f, .03f, .012f);
 
     [Template(BulletFolder + "bullet_crossbow")]
-    static Node Bullet() => Bolt<NormalCrossBowBullet>(weapon_crossbow, Bronze, "", Shove, EffectConfig.Crossbow_Hit);
+    static Node Bullet() => Bolt<NormalCrossBowBullet>(weapon_crossbow, Bronze, "", Shove, EffectConfig.Crossbow_Hit).Slim();
 
-    [Template(BulletFolder + "bullet_crossbow_s")]
-    static Node SuperBullet() => Bolt<NormalCrossBowBullet>(weapon_crossbow_s, Bronze, "", Shove, EffectConfig.Crossbow_Hit);
+    /// <summary>It starts where a bolt has hit, so the edge of the picture is near.</summary>
+    [Template(WeaponCrossbowGunSkillCfg.CrossBowSplitPath)]
+    static Node Splinter() => Bolt<NormalCrossBowBullet>(weapon_crossbow_s, Bronze, "", Shove, EffectConfig.Crossbow_Hit, reach: 1.5f).Slim();
 }

@@ -14,10 +14,10 @@ static class RocketLauncher
     static readonly Build Handling = new("rpg", V(0, .02f, .58f), .26f, 12, .50f, 1.30f, .14f) { Fire = Back };
 
     [Template("Prefabs/Weapon/weapon_rpg")]
-    static Node Carried() => Gun<RocketGun>(Handling, weapon_rpg, "bullet_rpg", "rpg_fire", range: 4.3f);
+    static Node Carried() => Gun<RocketGun>(Handling, weapon_rpg, "bullet_rpg", "rpg_fire", range: 4.3f, charge: 2.2f);
 
     [Template("Prefabs/Weapon/weapon_rpg_s")]
-    static Node SuperCarried() => Gun<RocketGun>(Handling, weapon_rpg_s, "bullet_rpg_s", "rpg_fire", range: 4.3f);
+    static Node SuperCarried() => Gun<RocketGun>(Handling, weapon_rpg_s, "bullet_rpg_s", "rpg_fire", range: 3.6f, charge: 2.2f);
 
     [Sculpture("rpg")]
     static Sculpt Shape()
@@ -35,17 +35,17 @@ static class RocketLauncher
 
     [Template(BulletFolder + "bullet_rpg")]
     static Node Bullet() =>
-        Rocket<RpgBulletNew, RpgExplodeNew>(weapon_rpg, 15, .24f, 1.2f, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
+        Rocket<RpgBulletNew, RpgExplodeNew>(weapon_rpg, 15, .22f, 1, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
 
     [Template(BulletFolder + "bullet_rpg_s")]
     static Node SuperBullet() =>
-        Rocket<RpgBulletNew, RpgExplodeNew>(weapon_rpg_s, 16, .22f, 1.2f, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
+        Rocket<RpgBulletNew, RpgExplodeNew>(weapon_rpg_s, 16, .19f, 1, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
 
     [Template(BulletFolder + "bullet_rpg_split")]
     static Node Bomblet()
     {
         var node = Bullets.Bare<RpgExplodeNew_Split>(weapon_rpg_s, b => Blast(b, EffectConfig.Patriot_Hit, "small_blast"));
-        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .5f));
+        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .15f));
         return node;
     }
 

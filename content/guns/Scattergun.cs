@@ -13,10 +13,10 @@ static class Scattergun
     static readonly Build Handling = new("scatter", V(0, .005f, .42f), .12f, 7, .20f, 1.05f, .03f);
 
     [Template("Prefabs/Weapon/weapon_scatter")]
-    static Node Carried() => Gun<ScatterGun>(Handling, weapon_scatter, BulletConfig.Bullet_Scatter, "scatter_fire", range: 4.8f).Fan(8);
+    static Node Carried() => Gun<ScatterGun>(Handling, weapon_scatter, BulletConfig.Bullet_Scatter, "scatter_fire", range: 4.8f).Fan(11);
 
     [Template("Prefabs/Weapon/weapon_scatter_s")]
-    static Node SuperCarried() => Gun<ScatterGun>(Handling, weapon_scatter_s, BulletConfig.Bullet_Scatter_S, "scatter_fire", range: 4.8f).Fan(8);
+    static Node SuperCarried() => Gun<ScatterGun>(Handling, weapon_scatter_s, BulletConfig.Bullet_Scatter_S, "scatter_fire", range: 4.8f).Fan(16);
 
     [Sculpture("scatter")]
     static Sculpt Shape()
@@ -39,11 +39,4 @@ static class Scattergun
     [Template(BulletFolder + "bullet_scatter_s")]
     static Node SuperBullet() =>
         Shot<NormalBullet>(weapon_scatter_s, 20, 4.1f, new(0xffe03a, .85f, .24f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
-
-    /// <summary>Degrees between the lines of its volley.</summary>
-    static Node Fan(this Node gun, float angle)
-    {
-        gun.Get<Gun>()!.m_DtAngle = angle;
-        return gun;
-    }
 }

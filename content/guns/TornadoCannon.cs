@@ -41,7 +41,7 @@ static class TornadoCannon
     static Node SuperBullet() => Whirl(weapon_tornado_s, 0xb8a8ff, EffectConfig.Tornado_Hit_s);
 
     [Template(BulletFolder + "bullet_tornadopop_s")]
-    static Node WindCurrent() => Beams.Chain(weapon_tornado_s, 0x9a8aff);
+    static Node WindCurrent() => Beams.Chain(weapon_tornado_s, 0x9a8aff, damping: .25f);
 
     static Node WindGun(WeaponBulletId id, string bullet) =>
         Gun<TornadoGun>(new("tornado", V(0, 0, .42f), .16f, 6, .3f, Flash: 0, Shake: .03f), id, bullet, "TrySounds/weapon_tornado", range: 4.6f);
@@ -49,7 +49,7 @@ static class TornadoCannon
     static Node Whirl(WeaponBulletId id, uint color, string hit)
     {
         var look = new Node("whirl");
-        var funnel = new Node("funnel", look);
+        var funnel = new Node("funnel", look) { LocalScale = new(.7f, .7f, 1) };
         funnel.Add<Turning>(t => t.Speed = -900);
         new Node("model", funnel) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m =>
             (m.Shape, m.Tint, m.Alpha, m.Glow, m.CastsShadow) = ("whirl", color, .8f, .25f, false)
@@ -59,13 +59,13 @@ static class TornadoCannon
             id,
             b =>
             {
-                (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (5.5f, .55f, look);
+                (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (8.5f, .36f, look);
                 // A hop into the air.
                 (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (8, 0, .6f);
                 (b.HittedEffectName, b.HittedEnemyClip) = (hit, Sounds.Find("ak47_hit"));
             }
         );
-        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .65f));
+        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .3f));
         return node;
     }
 

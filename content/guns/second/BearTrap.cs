@@ -28,7 +28,7 @@ static class BearTrap
             None,
             b =>
             {
-                (b.m_LiveTime, b.ExplodeBullet, b.HittedEffectName) = (15, blast, EffectConfig.Scatter_Hit);
+                (b.m_LiveTime, b.ExplodeBullet, b.HittedEffectName) = (Waits, blast, EffectConfig.Scatter_Hit);
                 (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (0, 0, 1.5f);
             }
         );

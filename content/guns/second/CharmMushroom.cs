@@ -18,27 +18,27 @@ static class CharmMushroom
     static Node Plain() => Planter(weapon_charmroom, Planted("second_charmroom", call: 3.5f, radius: 1.9f));
 
     [Template(Folder + "weapon_charmroom_1")]
-    static Node Raised() => Planter(weapon_charmroom_, Planted("second_charmroom_1", call: 5, radius: 2.5f));
+    static Node Raised() => Planter(weapon_charmroom_, Planted("second_charmroom_1", call: 4.2f, radius: 2.2f));
 
     // It stands well ahead of the hero: at his feet it would draw them all onto him.
     static Node Planter(WeaponBulletId id, Node mushroom)
     {
         var gun = Thrower<CharmroomGun>(id, mushroom, gun => gun.m_MaxFireTimes = 1);
-        new Node("firePoint", gun) { LocalPosition = V(0, 0, 2.3f), LocalAngles = V(0, -90, 0) };
+        new Node("firePoint", gun) { LocalPosition = V(0, 0, 1.9f), LocalAngles = V(0, -90, 0) };
         return gun;
     }
 
     static Node Planted(string shape, float call, float radius)
     {
         var fire = new Node("fire");
-        Field<CharmRoomFireBullet>(fire, 1.7f, seconds: 2.5f, EffectConfig.Firegun_Hit);
+        Field<CharmRoomFireBullet>(fire, 1.7f, seconds: 1.3f, EffectConfig.Firegun_Hit);
         var blast = Blast<CharmroomExplode>(radius, Burst("charm_burst", radius / 1.9f, Pink), "TrySounds/weapon_charmroom", push: 3);
         return Mine<CharmMineBullet>(
             shape,
             size: 2.3f,
             Pink,
             reach: call,
-            seconds: 2.5f,
+            seconds: 1.6f,
             blast,
             b =>
             {

@@ -34,7 +34,7 @@ static class Destroyer
         );
 
     static Node Stick() =>
-        Blast<HgrenadeExplode>(1.4f, Burst("firecracker", 1.5f), "", set: b => (b.DelayExplodeTime, b.MinRadio, b.MaxRadio) = (.5f, .9f, 1.7f)).Alone();
+        Blast<HgrenadeExplode>(1.15f, Burst("firecracker", 1.3f), "", set: b => (b.DelayExplodeTime, b.MinRadio, b.MaxRadio) = (.35f, .7f, 1.3f)).Alone();
 
     [Recipe("fuse")]
     static Recipe Fuse =>

@@ -13,7 +13,7 @@ static class Howitzer
     static Node Plain() =>
         Thrower<HowitzerGun>(
             weapon_howitzer,
-            Shell(Blast<RocketExplode>(2, Burst("shell_burst", 1), Boom, push: 13)),
+            Shell(Blast<RocketExplode>(1.7f, Burst("shell_burst", .9f), Boom, push: 13)),
             gun => gun.FireClip = Sounds.Find("howitzer_fire")
         );
 
@@ -32,7 +32,7 @@ static class Howitzer
     static Node Shell(Node blast)
     {
         var root = new Node("shell");
-        var shell = Bullets.Bare<RocketBullet>(None, b => (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (11, .42f, Rockets.Hull("shot_shell", "rocket_trail")));
+        var shell = Bullets.Bare<RocketBullet>(None, b => (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (11, .32f, Rockets.Hull("shot_shell", "rocket_trail")));
         shell.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.5f, .5f)));
         shell.Parent = root;
         (blast.Parent, blast.Active) = (root, false);

@@ -24,7 +24,7 @@ static class LandMine
             size: 1.6f,
             0xff6a3a,
             reach: .55f,
-            seconds: 15,
+            seconds: Waits,
             Blast<RocketExplode>(radius, Burst("mine_burst", radius / 2), "explosion", push: 11)
         );
 

@@ -14,17 +14,17 @@ static class Mushroom
     const uint Spores = 0xa8f03a;
 
     [Template(Folder + "weapon_mushroom")]
-    static Node Plain() => Layer<MushroomGun>(weapon_mushroom, Planted("second_mushroom", size: 1, seconds: 3));
+    static Node Plain() => Layer<MushroomGun>(weapon_mushroom, Planted("second_mushroom", size: 1, seconds: 2.4f));
 
     [Template(Folder + "weapon_mushroom_1")]
-    static Node Raised() => Layer<MushroomGun>(weapon_mushroom_s, Planted("second_mushroom_1", size: 1.3f, seconds: 4));
+    static Node Raised() => Layer<MushroomGun>(weapon_mushroom_s, Planted("second_mushroom_1", size: 1.2f, seconds: 2.8f));
 
     static Node Planted(string shape, float size, float seconds)
     {
         var cloud = new Node("cloud") { LocalScale = new(size) };
         Field<MushRoomVenomBullet>(cloud, Cloud, seconds, hit: "");
         var puff = Blast<RocketExplode>(Cloud * size, Burst("mushroom_puff", size, Spores), "TrySounds/weapon_mushroom", push: 1);
-        return Mine<MineBullet>(shape, size: 1.8f, Spores, reach: .7f, seconds: 15, puff, b => b.ExtraBullet = cloud);
+        return Mine<MineBullet>(shape, size: 1.8f, Spores, reach: .7f, seconds: Waits, puff, b => b.ExtraBullet = cloud);
     }
 
     [Recipe("mushroom_puff")]

@@ -14,6 +14,9 @@ static class SecondWeapons
     /// <summary>The trim of every raised form.</summary>
     public const uint Gold = 0xffc93c;
 
+    /// <summary>Seconds for which a mine or trap lies ready. Later the hero is far away, and wouldn't see it go off.</summary>
+    public const float Waits = 8;
+
     public static Sculpt Thing() => new Sculpt().Detail(.022f, .007f).Melt(.004f);
 
     /// <summary>Charges, and goes at the locked monster when the hero stands still.</summary>

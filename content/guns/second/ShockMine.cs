@@ -22,7 +22,7 @@ static class ShockMine
     {
         var chain = Beams.Chain(None, color);
         var current = chain.Get<ElecPopBullet>()!;
-        (current.LinkTimes, current.Damping) = (3, .6f);
+        (current.LinkTimes, current.Damping) = (3, .45f);
         var blast = Blast<EleMineExplode>(
             1.4f,
             Burst("shock", 1.2f, color),
@@ -35,7 +35,7 @@ static class ShockMine
             size: 1.7f,
             color,
             reach: .7f,
-            seconds: 15,
+            seconds: Waits,
             blast,
             b => EffectParts.Burst(new("sparks", b.BulletEffect) { LocalPosition = new(0, 0, -.55f) }, "crackle", color)
         );

@@ -63,12 +63,12 @@ static class Beams
     }
 
     /// <summary>Current that leaps on from whom it strikes, to those who stand close by.</summary>
-    public static Node Chain(WeaponBulletId id, uint color) =>
+    public static Node Chain(WeaponBulletId id, uint color, float damping = .75f) =>
         Bullets.Bare<ElecPopBullet>(
             id,
             b =>
             {
-                (b.LinkRange, b.Damping, b.HittedEffectName) = (1.6f, .75f, EffectConfig.Elecgun_Hit);
+                (b.LinkRange, b.Damping, b.HittedEffectName) = (1.6f, damping, EffectConfig.Elecgun_Hit);
                 b.LinkEffect = Bolt(color, .9f);
                 b.LinkEffect.Add<LinkTools>(l => l.m_BaseLength = Length);
                 b.LinkEffect.Add<Fleeting>(f => f.Seconds = LinkTools.Seconds);

@@ -41,6 +41,24 @@ static class Weapons
         return node;
     }
 
+    /// <param name="angle">Degrees between the lines of its volley.</param>
+    /// <param name="lines">For a gun whose step doesn't say how many.</param>
+    public static Node Fan(this Node gun, float angle, int lines = 1)
+    {
+        var part = gun.Get<Gun>()!;
+        (part.m_DtAngle, part.m_BaseCurve) = (angle, lines);
+        return gun;
+    }
+
+    /// <param name="gap">Units between the shots that leave side by side.</param>
+    /// <param name="shots">For a gun whose step doesn't say how many.</param>
+    public static Node Row(this Node gun, float gap, int shots = 1)
+    {
+        var part = gun.Get<Gun>()!;
+        (part.m_Offset, part.m_BaseCount) = (gap, shots);
+        return gun;
+    }
+
     // Flame, light on the street, and the case that jumps out.
     public static Node Flash(float size, string fire = Powder, uint color = Warm)
     {
