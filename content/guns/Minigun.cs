@@ -21,7 +21,8 @@ static class Minigun
 
     // Its row is broader than a boss.
     [Template("Prefabs/Weapon/weapon_mg_s")]
-    static Node SuperCarried() => Gun<MGGun>(Handling, weapon_mg_s, BulletConfig.Bullet_Mg_S, "mg_fire", range: 5, charge: .1f).Row(.3f).Fan(BetweenRows).Turning();
+    static Node SuperCarried() =>
+        Gun<MGGun>(Handling, weapon_mg_s, BulletConfig.Bullet_Mg_S, "mg_fire", range: 5, charge: .1f).Row(.3f).Fan(BetweenRows).Turning();
 
     [Sculpture("mg")]
     static Sculpt Shape() => MinigunBarrels(MinigunBody());

@@ -23,5 +23,5 @@ static class PlainCrossbow
 
     /// <summary>It starts where a bolt has hit, so the edge of the picture is near.</summary>
     [Template(WeaponCrossbowGunSkillCfg.CrossBowSplitPath)]
-    static Node Splinter() => Bolt<NormalCrossBowBullet>(weapon_crossbow_s, Bronze, "", Shove, EffectConfig.Crossbow_Hit, reach: 1.5f).Slim();
+    static Node Splinter() => Bolt<NormalCrossBowBullet>(weapon_crossbow_s, Bronze, "", Shove, EffectConfig.Crossbow_Hit, reach: 1.8f).Slim();
 }

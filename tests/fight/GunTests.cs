@@ -182,11 +182,11 @@ public sealed class GunTests : RunningGame
     }
 
     [Theory]
-    [InlineData("weapon_laser", true, true, false)]
-    [InlineData("weapon_awp", true, true, true)]
-    [InlineData("weapon_laserX", true, false, false)]
-    [InlineData("weapon_rpg", true, true, false)]
-    public void WhatAShotReaches(string weapon, bool first, bool next, bool behindTheWall)
+    [InlineData("weapon_laser", 1, 1, 0)]
+    [InlineData("weapon_awp", 1, 1, 1)]
+    [InlineData("weapon_laserX", 3, 0, 0)]
+    [InlineData("weapon_rpg", 1, 1, 0)]
+    public void WhatAShotReaches(string weapon, int first, int next, int behindTheWall)
     {
         Target[] row = [Monster(1), Monster(1.8f), Monster(4.2f)];
         Wall(3);
@@ -195,7 +195,7 @@ public sealed class GunTests : RunningGame
             Steps(1);
         gun.Enabled = false;
         Steps(20);
-        Assert.Equal([first, next, behindTheWall], row.Select(monster => monster.Hits.Count == 1));
+        Assert.Equal([first, next, behindTheWall], row.Select(monster => monster.Hits.Count));
         Assert.All(row.SelectMany(monster => monster.Hits), hit => Assert.Equal(gun.GetBaseDamage(), hit));
     }
 
@@ -319,7 +319,7 @@ public sealed class GunTests : RunningGame
     public void ABoltSplitsOnItsFirstMonsterAndFliesOn()
     {
         // In a row, and to both sides of it 30 degrees off the first.
-        var (first, second, left, right, between) = (Monster(1), Monster(3.6f), Monster(3.6f, 1.73f), Monster(3.6f, -1.73f), Monster(3.6f, .9f, .1f));
+        var (first, second, left, right, between) = (Monster(1), Monster(3.6f), Monster(1.8f, .75f, .2f), Monster(1.8f, -.75f, .2f), Monster(2.1f, .4f, .05f));
         var gun = Take<Gun>("weapon_crossbow_s", 5);
         for (int i = 0; i < 90 && first.Hits.Count == 0; i++)
             Steps(1);

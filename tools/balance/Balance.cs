@@ -44,8 +44,8 @@ public static partial class Balance
         ("weapon_icegrenade", 5),
         ("weapon_elecmine", 5),
         ("weapon_mushroom", 2.1),
-        ("weapon_destroyer", 7),
-        ("weapon_charmroom", 2.2),
+        ("weapon_destroyer", 6.2),
+        ("weapon_charmroom", 2.5),
         ("UAV", 0.3),
         ("UAV002", 0.8),
         ("Dog", 0.28),
@@ -57,7 +57,7 @@ public static partial class Balance
     ];
 
     /// <summary>The same for land mines. They grow with the stage, and not with the gun.</summary>
-    const double MineBullets = 4;
+    const double MineBullets = 3.5;
 
     /// <summary>What a stage brings along, with its damage in the first stage.</summary>
     static readonly (string Name, double Attack)[] StageArms =
