@@ -59,7 +59,7 @@ static class Hero
         for (int i = -3; i < 4; i++)
             s.Cone(Lip(i), Lip(i + 1), .004f, .004f); // a smile, a little higher on one side
 
-        static Vector3 Lip(int step) => V(step * .015f, 1.232f + step * step * .0016f, .2105f - step * step * .0005f);
+        static Vector3 Lip(int step) => V(step * .015f, 1.232f + step * step * .0016f, .208f - step * step * .0005f);
     }
 
     /// <summary>What the camp has sewn and knitted for him.</summary>

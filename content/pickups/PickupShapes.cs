@@ -28,17 +28,19 @@ static class PickupShapes
         return s;
     }
 
+    /// <summary>As its icon shows it.</summary>
     [Sculpture("prop_shield")]
     static Sculpt Shield()
     {
-        var s = New();
-        s.Melt(.03f).Paint(0xd8e4ee, .1f).Box(V(0, .42f, 0), V(.23f, .15f, .045f), .04f); // rim
-        s.Cone(V(-.12f, .3f, 0), V(0, .12f, 0), .1f, .04f).Cone(V(.12f, .3f, 0), V(0, .12f, 0), .1f, .04f);
-        s.Ball(V(0, .3f, 0), V(.16f, .14f, .05f));
-        s.Melt(.004f).Paint(0x2f9ae8, .35f).Box(V(0, .42f, 0), V(.17f, .1f, .062f), .03f); // field
-        s.Ball(V(0, .31f, 0), V(.12f, .12f, .066f));
-        s.Paint(0xffffff, .4f).Box(V(0, .37f, 0), V(.03f, .11f, .074f), .01f).Box(V(0, .4f, 0), V(.1f, .03f, .074f), .01f); // cross
-        return s;
+        var s = New().Plain();
+        Plate(0xc4d0dc, .25f, .035f); // rim
+        Plate(0x2f8ae0, .19f, .05f); // field
+        return s.Paint(0x8fd0ff, .3f).Box(V(0, .36f, 0), V(.022f, .2f, .058f), 0); // ridge
+
+        void Plate(uint paint, float half, float thick) =>
+            s.Paint(paint, .15f)
+                .Box(V(0, .3f + half * .6f, 0), V(half, half * .6f, thick), .015f)
+                .Box(V(0, .3f, 0), V(half * .707f, half * .707f, thick - .001f), .015f, V(0, 0, 45));
     }
 
     static Sculpt Round(this Sculpt s, float x, float lean)

@@ -19,7 +19,7 @@ static class Stage16
         stage.Junk(6.6f, 3.6f);
         stage.Dialogue(10, 2161);
         stage
-            .Objective<CollectPropModeB>(20, line: [TakeSamples], radio: [0, StayAtIt, 0, JunkToo, SecurityComes])
+            .Objective<CollectPropModeB>(20, line: [TakeSamples], radio: [StayAtIt, JunkToo, 0, 0, SecurityComes])
             .Chests(2, (-2.2f, -6.6f), (-4.6f, 3.8f), (2.4f, 12));
         stage.Objective<KillAppointMonsterMode>(
             30,
