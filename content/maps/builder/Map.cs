@@ -6,4 +6,7 @@ sealed record Map(Theme Theme, int Seed, string Drawing, Action<MapBuilder> Dres
 {
     /// <summary>It brings ground, scenery and light itself: the drawing only says where one may walk, and the stage's hour counts for nothing.</summary>
     public bool IsReadyMade { get; init; }
+
+    /// <summary>Where one gets near the drawing's edge: for so many cells on either side its ground and houses go on, only to be seen.</summary>
+    public (int Columns, int Rows) Outskirts { get; init; }
 }

@@ -67,7 +67,8 @@ sealed class MapBuilder
     public MapBuilder(Map map, TimeOfDay hour)
     {
         (theme, this.hour, plan, random) = (map.Theme, hour, new(map.Drawing, map.Theme.Houses.Hides), new(map.Seed));
-        paint = new(plan, theme.Earth, map.Seed);
+        var seen = new Plan(plan, map.Outskirts.Columns, map.Outskirts.Rows);
+        paint = new(seen, theme.Earth, map.Seed);
         gaps = new(plan.Size);
         root.Add<PathInit>();
         scenery = new("Scenery", root);
@@ -75,8 +76,9 @@ sealed class MapBuilder
         if (!map.IsReadyMade)
         {
             hour.Shine(root);
-            LayGround($"ground {++grounds}");
-            BuildHouses();
+            LayGround($"ground {++grounds}", seen.Size);
+            BuildHouses(plan, random, wanted: _ => true);
+            BuildHouses(seen, new(map.Seed), wanted: at => !plan.Holds(at));
             BuildYards();
             BuildShores();
         }
@@ -227,10 +229,10 @@ sealed class MapBuilder
 
     // ---- what follows from the plan ----
 
-    void LayGround(string name)
+    void LayGround(string name, Vector2 size)
     {
-        for (float x = -plan.Size.X / 2; x < plan.Size.X / 2; x += Piece)
-        for (float y = -plan.Size.Y / 2; y < plan.Size.Y / 2; y += Piece)
+        for (float x = -size.X / 2; x < size.X / 2; x += Piece)
+        for (float y = -size.Y / 2; y < size.Y / 2; y += Piece)
         {
             var middle = new Vector2(x, y) + new Vector2(Piece / 2);
             string part = $"{name} {x} {y}";
@@ -241,9 +243,10 @@ sealed class MapBuilder
         }
     }
 
-    void BuildHouses()
+    void BuildHouses(Plan from, Random dice, Func<Vector2, bool> wanted)
     {
-        foreach (var (x, y, width, height) in plan.Rectangles(c => c == '#', theme.Houses.Longest, theme.Houses.Longest))
+        int longest = theme.Houses.Longest;
+        foreach (var (x, y, width, height) in Plan.Rectangles(from.Columns, from.Rows, IsHouse, longest, longest))
         {
             Sides fronts = 0;
             for (int i = 0; i < width; i++)
@@ -260,11 +263,12 @@ sealed class MapBuilder
                 if (Faces(x + width, y + i))
                     fronts |= Sides.East;
             }
-            var middle = plan.Corner(x, y) + new Vector2(width, height) * Plan.Cell / 2;
-            Stand(theme.Houses.Model(width * Plan.Cell - .04f, height * Plan.Cell - .04f, fronts, hour.Lit, random.Next(24)), middle, 0, 1, 0);
+            var middle = from.Corner(x, y) + new Vector2(width, height) * Plan.Cell / 2;
+            Stand(theme.Houses.Model(width * Plan.Cell - .04f, height * Plan.Cell - .04f, fronts, hour.Lit, dice.Next(24)), middle, 0, 1, 0);
         }
 
-        bool Faces(int x, int y) => plan[x, y] is not ('#' or ' ');
+        bool IsHouse(int x, int y) => from[x, y] == '#' && wanted(from.Middle(x, y));
+        bool Faces(int x, int y) => from[x, y] is not ('#' or ' ');
     }
 
     // Nothing high: it lies below open ground on the screen.

@@ -39,6 +39,16 @@ sealed class Plan
         }
     }
 
+    /// <summary>Around the same middle, with its edges drawn out by so many cells.</summary>
+    public Plan(Plan inner, int columns, int rows)
+    {
+        (Columns, Rows) = (inner.Columns + columns * 2, inner.Rows + rows * 2);
+        cells = new char[Columns, Rows];
+        for (int y = 0; y < Rows; y++)
+        for (int x = 0; x < Columns; x++)
+            cells[x, y] = inner[Math.Clamp(x - columns, 0, inner.Columns - 1), Math.Clamp(y - rows, 0, inner.Rows - 1)];
+    }
+
     public char this[int x, int y] => x >= 0 && x < Columns && y >= 0 && y < Rows ? cells[x, y] : ' ';
 
     public bool IsOpen(int x, int y) => this[x, y] is not ('#' or ',' or '~' or ' ');
@@ -49,6 +59,8 @@ sealed class Plan
     public Vector2 Corner(int x, int y) => new Vector2(x, y) * Cell - Size / 2;
 
     public Vector2 Middle(int x, int y) => Corner(x, y) + new Vector2(Cell / 2);
+
+    public bool Holds(Vector2 at) => MathF.Abs(at.X) < Size.X / 2 && MathF.Abs(at.Y) < Size.Y / 2;
 
     /// <summary>Covers all cells of a kind with rectangles, none larger than asked.</summary>
     public IEnumerable<(int X, int Y, int Width, int Height)> Rectangles(Func<char, bool> wanted, int widest = 999, int highest = 999) =>

@@ -14,7 +14,7 @@ static class Warehouses
         ###,,,,,===,,,,,###  7
         """;
 
-    public static readonly Map Map = new(Harbour.Port, Seed: 100008, Drawing, Dress);
+    public static readonly Map Map = new(Harbour.Port, Seed: 100008, Drawing, Dress) { Outskirts = (1, 1) };
 
     static void Dress(MapBuilder map)
     {

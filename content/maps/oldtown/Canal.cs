@@ -14,7 +14,7 @@ static class Canal
         #####################  6
         """;
 
-    public static readonly Map Map = new(OldTown.Town, Seed: 100004, Drawing, Dress);
+    public static readonly Map Map = new(OldTown.Town, Seed: 100004, Drawing, Dress) { Outskirts = (0, 4) };
 
     static void Dress(MapBuilder map)
     {

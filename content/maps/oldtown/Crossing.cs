@@ -13,7 +13,7 @@ static class Crossing
         #######...===...#######  13
         """;
 
-    public static readonly Map Map = new(OldTown.Town, Seed: 100002, Drawing, Dress);
+    public static readonly Map Map = new(OldTown.Town, Seed: 100002, Drawing, Dress) { Outskirts = (1, 1) };
 
     static void Dress(MapBuilder map)
     {

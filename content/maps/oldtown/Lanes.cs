@@ -15,7 +15,7 @@ static class Lanes
         ###########ooo#######  8
         """;
 
-    public static readonly Map Map = new(OldTown.Town, Seed: 100005, Drawing, Dress);
+    public static readonly Map Map = new(OldTown.Town, Seed: 100005, Drawing, Dress) { Outskirts = (1, 6) };
 
     static void Dress(MapBuilder map)
     {
