@@ -6,6 +6,9 @@ public partial class Monster
 {
     const float SlidingSpeed = 8;
 
+    /// <summary>So far from all ground he is in a slit between two walls, even if he fits into it.</summary>
+    const float Astray = 1.5f;
+
     /// <summary>Where it is being slid to. Nothing else moves it meanwhile.</summary>
     Vector2? wayOut;
 
@@ -22,9 +25,11 @@ public partial class Monster
     /// <summary>None for one who only leans on a wall.</summary>
     Vector2? WayOut(Vector2 place)
     {
-        if (!Ground.HasWallWithin(place, m_Collider.Radius * Node.LocalScale.X / 2) || General.mg.CurScene is not FightScene scene)
+        var ground = Ground.Nearest(place);
+        bool leans = Vector2.Distance(place, ground) < Astray && !Ground.HasWallWithin(place, m_Collider.Radius * Node.LocalScale.X / 2);
+        if (leans || General.mg.CurScene is not FightScene scene)
             return null;
-        var street = Ground.Nearest(place, from: scene.WayInto(Ground.Nearest(place)));
+        var street = Ground.Nearest(place, from: scene.WayInto(ground));
         return street == place ? null : street;
     }
 

@@ -56,7 +56,7 @@ static class Warehouses
         map.Put("container_green", 11.5f, 12.6f, 0);
         map.Put("skip_yellow", -9.4f, -10.4f, 90);
 
-        map.PutAll("sandbags", (-12, .6f, 84), (7.4f, -11.4f, -4));
+        map.PutAll("sandbags", (-12.5f, .6f, 84), (7.4f, -11.4f, -4));
         map.Put("tent_blue", -11.4f, -3.6f, 80);
         map.Put("suitcases", -8.6f, -3.8f, 30);
 
