@@ -17,9 +17,9 @@ public class HeroTests : RunningGame
         General.mg.gSystemMgr.AfterInit();
         UIManager.Instance.CloseUI(Wndid.LogoPanel); // else it enters a stage itself
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
-        Steps(3);
         fight = (FightScene)General.mg.CurScene;
         fight.m_WaveMgr.GetTimerMgr().Destroy();
+        Steps(3);
         hero = fight.m_MainPlayerComp;
     }
 
