@@ -5,10 +5,18 @@ public sealed class PathFollower : Component
 {
     const float Near = 4;
 
+    // Who has come less far than this in so many seconds is held up, and steps aside for half of the next ones.
+    const float Headway = .25f,
+        Patience = 1;
+
     readonly List<Vector2> path = [];
     int next;
     float planned = float.MaxValue;
     Seeker? seeker;
+    Vector2 lastPlace;
+    float sinceLastPlace;
+    int side = 1;
+    bool heldUp;
 
     [NotCopied]
     public Vector2 Destination { get; set; }
@@ -54,7 +62,7 @@ public sealed class PathFollower : Component
     {
         planned = float.MaxValue;
         path.Clear();
-        Arrived = false;
+        Arrived = heldUp = false;
         Walkers.Add(this);
     }
 
@@ -109,6 +117,22 @@ public sealed class PathFollower : Component
         if (Arrived && !GoesToPoint || distance < 1e-4f)
             speed = 0;
         Wish = speed == 0 ? default : way * (speed / distance);
+        if (speed > 0 && !Arrived)
+            StepAsideWhenHeldUp(delta);
+    }
+
+    // The cells are coarser than the walls: a path may lead square against the edge of a box, or three abreast into a gap for one.
+    void StepAsideWhenHeldUp(float delta)
+    {
+        if ((sinceLastPlace += delta) >= Patience)
+        {
+            heldUp = Vector2.Distance(Place, lastPlace) < Headway && Vector2.Distance(Place, Destination) > Near && Ground.HasWallWithin(Place, Radius + Headway);
+            (lastPlace, sinceLastPlace) = (Place, 0);
+            if (heldUp)
+                side = -side;
+        }
+        if (heldUp && sinceLastPlace < Patience / 2)
+            Wish = new Vector2(-Wish.Y, Wish.X) * side;
     }
 
     internal void Go(Vector2 wish, float delta)

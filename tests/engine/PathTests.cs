@@ -78,6 +78,18 @@ public sealed class PathTests : IDisposable
     }
 
     [Fact]
+    public void WhoWalksSquareAgainstAnEdgeThatTheCellsMissStepsAside()
+    {
+        Wall(1.16f, 0, 1, 1);
+        Ground.Scan(new(-10), new(10));
+        var walker = Walker(.49f, -3, new(.49f, 6));
+        walker.Get<CircleCollider>()!.Offset = new(.2f, 0);
+        for (int i = 0; i < 240; i++)
+            host.Step(1 / 30f);
+        Assert.True(walker.Arrived);
+    }
+
+    [Fact]
     public void AClosedYardIsNotJoinedToTheStreet()
     {
         foreach (var (x, y, w, h) in new[] { (0, 2, 5, 1), (0, -2, 5, 1), (2, 0, 1, 5), (-2, 0, 1, 5) })
