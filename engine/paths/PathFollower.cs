@@ -126,7 +126,8 @@ public sealed class PathFollower : Component
     {
         if ((sinceLastPlace += delta) >= Patience)
         {
-            heldUp = Vector2.Distance(Place, lastPlace) < Headway && Vector2.Distance(Place, Destination) > Near && Ground.HasWallWithin(Place, Radius + Headway);
+            heldUp =
+                Vector2.Distance(Place, lastPlace) < Headway && Vector2.Distance(Place, Destination) > Near && Ground.HasWallWithin(Place, Radius + Headway);
             (lastPlace, sinceLastPlace) = (Place, 0);
             if (heldUp)
                 side = -side;

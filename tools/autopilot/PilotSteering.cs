@@ -45,8 +45,7 @@ sealed class PilotSteering(bool dodges)
     Vector2 before,
         middle;
     Vector2? goal;
-    int way = Stand,
-        counted;
+    int way = Stand;
 
     /// <summary>He has a second weapon, and most of those are thrown only while he stands.</summary>
     bool throws;
@@ -57,7 +56,6 @@ sealed class PilotSteering(bool dodges)
     /// <summary>Somebody in sight is awake.</summary>
     bool hunted;
     float sinceThought = ThinkPeriod,
-        sinceChange,
         range,
         speed;
 
@@ -78,7 +76,7 @@ sealed class PilotSteering(bool dodges)
         var here = Flat(scene.m_MainPlayer);
         (range, speed) = (scene.m_MainPlayerComp.m_Fight.GetRadius(), scene.m_MainPlayerComp.GetSpeed());
         LookAround(scene, here);
-        goal = errand.Goal(scene, here, range) ?? Away(here);
+        goal = errand.Goal(scene, here, range);
         sent = goal != null && scene.m_TaskModeMgr.GetCurTaskMode()?.Target?.Get<Monster>() == null;
         throws = hunted && !sent && scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
         if (dodges)
@@ -143,22 +141,6 @@ sealed class PilotSteering(bool dodges)
         return !dodges || MathF.Abs(aside) < .8f ? Stand
             : aside > 0 ? right
             : left;
-    }
-
-    /// <summary>The last one may be wedged behind something. He comes free where nobody sees him, so now and then the pilot walks off.</summary>
-    Vector2? Away(Vector2 here)
-    {
-        const float patience = 10,
-            outOfSight = 12;
-        sinceChange = monsters.Count == counted ? sinceChange + ThinkPeriod : 0;
-        counted = monsters.Count;
-        if (!dodges || counted is 0 or > 3 || monsters.Exists(monster => !monster.m_IsNormalMonster) || sinceChange % (1.5f * patience) < patience)
-            return null;
-        return ways.Where(way => MathF.Abs(way.X) > .5f)
-            .Select(way => Flat(monsters[0].Node) + OnPlane(way) * outOfSight)
-            .Where(place => Ground.IsWalkable(place) && Ground.Joined(place, here))
-            .Cast<Vector2?>()
-            .FirstOrDefault();
     }
 
     /// <summary>Those who gnaw at what he guards must be gone to, and so must the last ones, who can't come.</summary>
