@@ -8,6 +8,9 @@ public static partial class Balance
 {
     /// <summary>A wave of so many common dead is a crowd, and is made anew.</summary>
     const int Crowd = 10;
+
+    /// <summary>Seconds between two of a burst, at most.</summary>
+    const double SlowestBurst = .4;
     const string BossType = "3";
     const double Quicker = .25;
 
@@ -15,8 +18,9 @@ public static partial class Balance
     const string CommonDrop = "300101";
     const double Scarcer = .3;
 
-    /// <summary>A boss's health against his twin's. He is hit alone, so he needs less than the crowds get.</summary>
-    const double BossPressure = 2;
+    /// <summary>A boss's health against his twin's. He is hit alone, and his escort shields him, so both get less than other waves.</summary>
+    const double BossPressure = 1.2,
+        EscortShare = .7;
 
     /// <summary>What a stage's crowds are made of, against its twin's.</summary>
     /// <param name="Fast">A part of the crowd, as <paramref name="Tough"/> is.</param>
@@ -46,19 +50,27 @@ public static partial class Balance
     // csharpier-ignore
     static readonly (int Kind, int Chapter)[] Guests =
     [
-        (2003, 1), (2004, 1), (2012, 2), (2001, 3), (2002, 3), (2005, 4), (2013, 4), (2014, 5), (2016, 5), (2017, 6), (2020, 6), (2006, 7), (2021, 7),
+        (2003, 1), (2004, 1), (2012, 2), (2001, 3), (2002, 3), (2005, 4), (2013, 4), (2014, 5), (2016, 5), (2017, 6), (2020, 6), (2021, 7),
     ];
 
-    /// <summary>The stages whose twin is gentler or fiercer than the rest.</summary>
+    /// <summary>On the health of the stages whose twin is gentler or fiercer than the rest.</summary>
     // csharpier-ignore
     static readonly Dictionary<int, double> Evened = new()
     {
-        [1] = 1.7, [2] = 1.15, [3] = 1.32, [4] = 1.35, [5] = 1.65, [8] = .9, [10] = .85, [16] = .8, [17] = .72, [21] = .7, [23] = .85, [24] = .88,
-        [26] = .9, [27] = .72, [30] = .85, [31] = .82, [32] = .7, [33] = .8, [34] = .8, [35] = .75, [37] = .85, [38] = .78, [40] = .9,
+        [1] = 1.5, [2] = 1.7, [3] = 2.3, [4] = 1.6, [5] = 1.6, [8] = .65, [9] = .9, [10] = .85, [12] = .9, [13] = .9, [14] = .8,
+        [16] = .5, [17] = .55, [18] = .9, [21] = .7, [23] = .95, [24] = .85, [25] = .9, [27] = .8, [28] = .9, [29] = .75, [30] = .85,
+        [31] = .8, [32] = .55, [33] = .52, [34] = .52, [35] = .8, [37] = .7, [38] = .7, [39] = .7, [40] = .75,
+    };
+
+    /// <summary>On the streams of the stages whose twin is long: against tougher dead they would drag.</summary>
+    // csharpier-ignore
+    static readonly Dictionary<int, double> Shortened = new()
+    {
+        [7] = .85, [14] = .8, [16] = .8, [22] = .9, [24] = .75, [29] = .85, [31] = .9, [32] = .75, [37] = .85, [38] = .85, [39] = .85,
     };
 
     /// <summary>The health of a hard stage's waves against its twin's. The first chapter is fought on the way, with what the normal line has left over.</summary>
-    static double Pressure(int number) => (number <= Curve.ChapterLength ? 1.3 : 3.2) * Evened.GetValueOrDefault(number, 1);
+    static double Pressure(int number) => (number <= Curve.ChapterLength ? 1.3 : 2.8) * Evened.GetValueOrDefault(number, 1);
 
     static void WriteHardLine(Sheet stages, Sheet waves, Sheet monsters)
     {
@@ -85,28 +97,39 @@ public static partial class Balance
                     ("dropRate", Num(Scarcer)),
                 ]
             );
+            int boss = Array.Find(own, wave => Ints(waves[wave, "enemyID"]).Any(kind => monsters[kind, "type"] == BossType));
             foreach (int wave in own)
             {
+                double pressure =
+                    wave == boss ? BossPressure
+                    : boss > 0 && waves[wave, "trigMode"] == waves[boss, "trigMode"] ? EscortShare * Pressure(number)
+                    : Pressure(number);
                 waves.Copy(wave, wave + HardLine.WaveShift);
-                Harden(waves, wave + HardLine.WaveShift, number, monsters);
+                Harden(waves, wave + HardLine.WaveShift, number, pressure, monsters);
             }
         }
     }
 
-    static void Harden(Sheet waves, int wave, int number, Sheet monsters)
+    static void Harden(Sheet waves, int wave, int number, double pressure, Sheet monsters)
     {
         if (Ints(waves[wave, "trigMode"]) is [(int)Wave.TriggerType.TriggerByWaveEnd, var before])
             waves[wave, "trigMode"] = $"{(int)Wave.TriggerType.TriggerByWaveEnd};{before + HardLine.WaveShift}";
         int[] kinds = Ints(waves[wave, "enemyID"]),
             counts = Ints(waves[wave, "enemyNum"]);
-        bool hasBoss = kinds.Any(kind => monsters[kind, "type"] == BossType);
-        double toughness = Real(waves[wave, "HpParam"]) * (hasBoss ? Math.Min(BossPressure, Pressure(number)) : Pressure(number));
-        waves[wave, "HpParam"] = Num(Math.Round(toughness, 2));
+        double toughness = Real(waves[wave, "HpParam"]) * pressure,
+            length = Shortened.GetValueOrDefault(number, 1);
+        waves.Set(wave, ("HpParam", Num(Math.Round(toughness, 2))), ("delayTime", Num(Math.Round(Real(waves[wave, "delayTime"]) * length))));
         List<(int Kind, int Count)> twin = [.. kinds.Zip(counts)];
         // A wave of runners alone is there for an objective that counts them.
         if (kinds.Length != counts.Length || !Natives.Any(home => kinds.Contains(home.Plain)) || Common(twin) < Crowd)
+        {
+            waves[wave, "dtTime"] = Num(Math.Round(Real(waves[wave, "dtTime"]) * length, 2));
             return;
+        }
 
+        // A burst stays whole, and a stream keeps its pace.
+        if (Real(waves[wave, "dtTime"]) > SlowestBurst)
+            twin = twin.ConvertAll(group => IsCommon(group.Kind) ? group with { Count = (int)Math.Round(group.Count * length) } : group);
         var crowd = Recast(twin, wave, number);
         double Health(List<(int Kind, int Count)> groups) =>
             groups.Sum(group => group.Count * Real(monsters[group.Kind, "baseHp"]) * (IsCommon(group.Kind) ? 1 : .4));
@@ -114,7 +137,7 @@ public static partial class Balance
             wave,
             ("enemyID", string.Join(';', crowd.Select(group => group.Kind))),
             ("enemyNum", string.Join(';', crowd.Select(group => group.Count))),
-            ("dtTime", Num(Math.Round(Real(waves[wave, "dtTime"]) * counts.Sum() / crowd.Sum(group => group.Count), 2))),
+            ("dtTime", Num(Math.Round(Real(waves[wave, "dtTime"]) * twin.Sum(group => group.Count) / crowd.Sum(group => group.Count), 2))),
             ("HpParam", Num(Math.Round(toughness * Health(twin) / Health(crowd), 2)))
         );
     }
