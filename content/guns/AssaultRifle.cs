@@ -21,14 +21,24 @@ static class AssaultRifle
     [Sculpture("ak47")]
     static Sculpt Shape()
     {
+        const uint grain = 0x7c4820;
         var s = Gun();
-        s.Paint(0x343b42).Box(V(0, 0, .05f), V(.034f, .048f, .17f), .012f); // receiver
-        s.Paint(0xb0702e).Box(V(0, 0, -.20f), V(.026f, .04f, .09f), .012f).Box(V(0, 0, .27f), V(.026f, .030f, .07f), .012f); // stock and handguard
-        s.Paint(0xd9a02c).Box(V(0, -.10f, .08f), V(.022f, .075f, .032f), .01f, V(-14, 0, 0)); // magazine
-        s.Paint(0x22262b).Box(V(0, -.075f, -.05f), V(.016f, .045f, .022f), .008f, V(18, 0, 0)); // grip
-        s.Paint(0x1b1f24).Cone(V(0, .012f, .30f), V(0, .012f, .50f), .014f, .014f); // barrel
-        s.Cone(V(0, .012f, .47f), V(0, .012f, .50f), .020f, .020f); // muzzle
-        s.Paint(0x49c6e8).Box(V(0, .07f, .04f), V(.012f, .016f, .05f), .008f); // sight
+        s.Paint(0x343b42).Box(V(0, -.004f, .045f), V(.032f, .042f, .155f), .01f); // receiver
+        s.Paint(0x59636e).Cone(V(0, .032f, -.08f), V(0, .032f, .17f), .027f, .027f); // dust cover
+        s.Paint(0xa8b0b8).Box(V(0, .008f, .1f), V(.037f, .01f, .04f), .005f); // bolt
+        s.Paint(Wood).Box(V(0, -.012f, -.19f), V(.024f, .03f, .09f), .012f, V(-6, 0, 0)); // stock
+        s.Box(V(0, -.045f, -.225f), V(.024f, .028f, .06f), .012f, V(-28, 0, 0)); // its belly
+        s.Box(V(0, -.004f, .27f), V(.03f, .028f, .072f), .014f).Cone(V(0, .04f, .22f), V(0, .04f, .31f), .019f, .019f); // handguard
+        s.Paint(grain).Box(V(0, -.04f, -.285f), V(.027f, .058f, .011f), .008f); // butt plate
+        s.Box(V(0, -.078f, -.05f), V(.018f, .046f, .022f), .01f, V(18, 0, 0)); // grip
+        s.Paint(0xd9a02c).Box(V(0, -.075f, .095f), V(.02f, .045f, .033f), .008f, V(-10, 0, 0)); // magazine
+        s.Box(V(0, -.138f, .12f), V(.02f, .04f, .033f), .008f, V(-34, 0, 0)); // its curve
+        s.Paint(Dark).Ring(V(0, -.05f, .01f), .03f, .007f, V(0, 90, 0)); // trigger guard
+        s.Box(V(0, .012f, .345f), V(.028f, .044f, .008f), .006f); // band
+        s.Cone(V(0, .012f, .30f), V(0, .012f, .50f), .014f, .014f).Cone(V(0, .012f, .48f), V(0, .012f, .50f), .020f, .020f); // barrel and muzzle
+        s.Cone(V(0, .044f, .34f), V(0, .03f, .41f), .01f, .01f).Cone(V(0, .02f, .445f), V(0, .068f, .455f), .014f, .007f); // gas tube and front sight
+        s.Cone(V(0, .082f, 0), V(0, .082f, .08f), .018f, .021f).Box(V(0, .06f, .04f), V(.01f, .014f, .02f), .004f); // scope
+        s.Paint(0x49c6e8, .3f).Cone(V(0, .082f, .02f), V(0, .082f, .05f), .023f, .024f); // its ring
         return s;
     }
 

@@ -37,10 +37,15 @@ static class Minigun
     static Sculpt MinigunBody()
     {
         var s = Gun();
-        s.Paint(0x4a545e).Disc(V(0, 0, -.06f), .085f, .12f, .03f); // motor
+        s.Paint(0xc8482c).Disc(V(0, 0, -.06f), .085f, .12f, .03f); // motor
+        s.Paint(Steel).Sides((s, d) => s.Disc(V(0, 0, -.06f + .095f * d), .09f, .025f, .014f)); // its caps
+        for (int i = 0; i < 3; i++)
+            s.Paint(Dark).Box(V(0, .025f, -.1f + i * .04f), V(.086f, .022f, .008f), .007f); // vents
         s.Paint(0x22262b).Box(V(0, .13f, -.06f), V(.018f, .016f, .1f), .012f); // handle
         s.Sides((s, d) => s.Box(V(0, .10f, -.06f + .09f * d), V(.014f, .03f, .014f), .01f)); // its posts
         s.Paint(0xd9a02c).Box(V(.09f, -.07f, -.04f), V(.06f, .06f, .07f), .02f); // ammunition box
+        for (int i = 0; i < 5; i++)
+            s.Paint(0xf0c050).Cone(V(-.085f + i * i * .003f, -.03f - i * .028f, -.09f), V(-.085f + i * i * .003f, -.03f - i * .028f, -.01f), .014f, .009f); // the belt's end
         return s;
     }
 
@@ -54,7 +59,7 @@ static class Minigun
             float a = i * MathF.Tau / 6;
             s.Paint(0x2a2f35).Cone(V(MathF.Cos(a) * .045f, MathF.Sin(a) * .045f, .04f), V(MathF.Cos(a) * .045f, MathF.Sin(a) * .045f, .46f), .015f, .015f); // barrel
         }
-        return s.Paint(0x6a757f).Disc(V(0, 0, .36f), .07f, .018f, .01f).Disc(V(0, 0, .16f), .068f, .014f, .01f);
+        return s.Paint(Light).Disc(V(0, 0, .36f), .07f, .018f, .01f).Disc(V(0, 0, .16f), .068f, .014f, .01f);
     }
 
     static Node Turning(this Node gun)

@@ -24,10 +24,19 @@ static class Shotgun
     static Sculpt Shape()
     {
         var s = Gun();
-        s.Paint(0x3a4048).Box(V(0, 0, 0), V(.036f, .05f, .12f), .014f); // receiver
-        s.Paint(0x8a4a24).Box(V(0, -.02f, -.2f), V(.028f, .05f, .11f), .02f, V(-6, 0, 0)); // stock
-        s.Box(V(0, -.03f, .22f), V(.034f, .026f, .09f), .02f); // pump
-        s.Sides((s, d) => s.Paint(0x22262b).Cone(V(.018f * d, .012f, .1f), V(.018f * d, .012f, .48f), .018f, .018f)); // barrels
+        s.Paint(0x8a949e).Box(V(0, 0, .01f), V(.038f, .046f, .1f), .014f); // receiver
+        s.Paint(0xd9a02c).Box(V(0, -.004f, .01f), V(.042f, .02f, .055f), .01f); // engraved plates
+        s.Paint(Wood).Cone(V(0, -.01f, -.09f), V(0, -.04f, -.15f), .032f, .028f); // wrist
+        s.Box(V(0, -.048f, -.225f), V(.028f, .05f, .075f), .02f, V(-12, 0, 0)); // stock
+        s.Box(V(0, -.032f, .24f), V(.036f, .028f, .09f), .018f); // pump
+        for (int i = 0; i < 4; i++)
+            s.Paint(0x5c3018).Box(V(0, -.034f, .186f + i * .036f), V(.039f, .029f, .006f), .005f); // its grooves
+        for (int i = 0; i < 3; i++)
+            s.Paint(0xd8382c).Box(V(0, -.045f, -.19f - i * .03f), V(.038f, .03f, .01f), .009f); // spare shells
+        s.Paint(Dark).Box(V(0, -.062f, -.3f), V(.03f, .056f, .011f), .008f, V(-12, 0, 0)); // butt plate
+        s.Ring(V(0, -.052f, -.04f), .03f, .007f, V(0, 90, 0)); // trigger guard
+        s.Sides((s, d) => s.Paint(0x343b44).Cone(V(.019f * d, .016f, .1f), V(.019f * d, .016f, .48f), .022f, .022f)); // barrels
+        s.Paint(0xd9a02c).Box(V(0, .014f, .41f), V(.044f, .026f, .008f), .007f).Ball(V(0, .043f, .47f), .009f); // band and bead
         return s;
     }
 
