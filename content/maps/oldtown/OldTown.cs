@@ -26,9 +26,17 @@ static class OldTown
     };
 
     [Vista(1)]
-    static Vista FromAfar() => new(0x4a5f9a, 0xffb07a, 0x7a6488, 0x3a3654);
+    static Vista FromAfar() => new(0x4a5f9a, 0xffb07a, 0x7a6488, 0x3a3654) { Skyline = Skyline };
 
     // The second name brings rain with it.
     [Registers]
     static void Register() => FightGround.AddScenes("oldtown", "city_02");
+
+    static void Skyline(Brush b, Vista vista, Random dice)
+    {
+        Gables.ClockTower(b.Ink(vista.Far), -42, 0, 172);
+        foreach (var (color, wide, most, lit) in (ReadOnlySpan<(uint, float, float, float)>)[(vista.Far, 40, 74, .1f), (vista.Near, 52, 50, .45f)])
+            for (float x = -Vista.Reach; x < Vista.Reach; x += wide)
+                b.Around(x, 0, 1, 0, b => Gables.House(b, dice, wide / 2, most * (.7f + dice.NextSingle() * .3f), color, lit));
+    }
 }

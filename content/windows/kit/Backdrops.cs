@@ -78,9 +78,14 @@ static class Backdrops
     static void View(Brush b) => Vista.Of(b.Rest).Paint(b, 540, 1080, 318, scale: 1);
 
     [Sprite("UI/bg/icon*")]
-    static void ViewIcon(Brush b) =>
+    static void ViewIcon(Brush b)
+    {
+        // So small, the skyline needs a light sky.
+        var vista = Vista.Of(b.Rest);
+        vista = vista with { Sky = Brush.Mix(vista.Sky, vista.Glow, .75f) };
         b.Edged(5, b => b.Ink(0xfff3d6).Dot(64, 64, 56), drop: 3)
-            .Inside(15, 15, 98, 98, 49, b => b.Around(15, 15, 1, 0, b => Vista.Of(b.Rest).Paint(b, 98, 98, 76, scale: .4f)));
+            .Inside(15, 15, 98, 98, 49, b => b.Around(15, 15, 1, 0, b => vista.Paint(b, 98, 98, 76, scale: .4f)));
+    }
 
     // ---- people ----
 

@@ -18,7 +18,7 @@ sealed record Vista(uint Sky, uint Glow, uint Far, uint Near)
         .ToDictionary(found => found.Mark.Chapter, found => found.Method.CreateDelegate<Func<Vista>>()());
 
     /// <summary>Paints what stands on the horizon. (0, 0) is the horizon's middle and up is negative; the round picture shows 110 to either side and 180 up.</summary>
-    public Action<Brush, Vista, Random> Skyline { get; init; } = Roofs;
+    public required Action<Brush, Vista, Random> Skyline { get; init; }
 
     public static Vista Of(string chapter) => int.TryParse(chapter, out int number) && known.TryGetValue(number, out var vista) ? vista : known[1];
 
@@ -38,25 +38,5 @@ sealed record Vista(uint Sky, uint Glow, uint Far, uint Near)
                 y1 = horizon + (h - horizon) * (t * 1.22f);
             b.Shape(0, w * (.5f - .008f * t * 2), y0, w * (.5f + .008f * t * 2), y0, w * (.5f + .01f * t * 2.4f), y1, w * (.5f - .01f * t * 2.4f), y1);
         }
-    }
-
-    /// <summary>Two rows of houses.</summary>
-    public static void Roofs(Brush b, Vista vista, Random dice)
-    {
-        foreach (var (color, wide, most, lit) in (ReadOnlySpan<(uint, float, float, float)>)[(vista.Far, 49, 134, .28f), (vista.Near, 56, 95, .55f)])
-            for (float x = -Reach; x < Reach; x += wide)
-            {
-                float high = most * (.45f + dice.NextSingle() * .55f),
-                    width = wide * (.78f + dice.NextSingle() * .2f),
-                    pane = width / 7;
-                b.Fade(Brush.Rgb(color), Brush.Shade(color, -.18f), -high, 0).Box(x, -high, width, high + 2, 1);
-                if (dice.Next(3) == 0)
-                    b.Box(x + width * .3f, -high * 1.08f, width * .22f, high * .1f); // chimney
-                b.Ink(0xffe9a8, lit);
-                for (float y = -high + pane * 1.2f; y < -pane * 2; y += pane * 2.1f)
-                for (int k = 0; k < 3; k++)
-                    if (dice.Next(5) < 2)
-                        b.Box(x + pane * (1 + k * 2), y, pane, pane * 1.2f, pane * .12f);
-            }
     }
 }

@@ -1,3 +1,5 @@
+using static Vornic.Content.Gables;
+
 namespace Vornic.Content;
 
 /// <summary>The old town against the last light, behind the game's name and over a change of scene.</summary>
@@ -5,7 +7,6 @@ static class LogoCity
 {
     const float Wide = 540,
         Middle = Wide / 2;
-    const uint Lamplight = 0xffc870;
 
     /// <summary>The main street, looking into the sun.</summary>
     [Sprite("Menu/Logo/Street", 540, 1080)]
@@ -76,15 +77,6 @@ static class LogoCity
     static void Crow(Brush b, float x, float y, float size, float turn) =>
         b.Around(x, y, size, turn, b => b.Ink(0x402646).Path("M0 0 Q-8 -13 -22 -6 Q-9 -5 -3 4 L0 9 L3 4 Q9 -5 22 -8 Q8 -13 0 0 Z"));
 
-    static void ClockTower(Brush b, float x, float foot, float high)
-    {
-        float top = foot - high;
-        b.Box(x - 13, top + 50, 26, high - 50).Box(x - 17, top + 48, 34, 5).Box(x - 17, top + 84, 34, 4); // shaft and cornices
-        b.Shape(0, x - 14, top + 50, x - 4, top + 26, x, top - 8, x + 4, top + 26, x + 14, top + 50); // spire
-        b.Ink(Lamplight).Dot(x, top + 68, 8); // face
-        b.Ink(0x843c54).Line(1.4f, x, top + 62, x, top + 68, x + 4, top + 70); // hands
-    }
-
     static void StreetLamp(Brush b, float x, float foot, float lean, int side) =>
         b.Around(
             x,
@@ -112,32 +104,5 @@ static class LogoCity
                 if (rise(away + wide / 2) is > 0 and var high)
                     b.Around(Middle + (away + wide / 2) * side, foot, size, 0, b => House(b, dice, wide / size / 2, high / size + dice.Next(26), color, lit));
             }
-    }
-
-    static void House(Brush b, Random dice, float half, float high, uint color, float lit)
-    {
-        float eaves = -high;
-        b.Ink(color).Box(-half, eaves, half * 2, high + 2);
-        switch (dice.Next(4))
-        {
-            case 0: // a steep roof and its chimney
-                b.Shape(0, -half - 3, eaves + 1, 0, eaves - half * 1.2f, half + 3, eaves + 1).Box(half * .4f, eaves - half * 1.1f, 7, half);
-                break;
-            case 1: // a stepped gable
-                for (int step = 1; step <= 3; step++)
-                    b.Box(-half + step * half / 4, eaves - step * 9, half * 2 - step * half / 2, 10);
-                break;
-            case 2: // a mansard with an aerial
-                b.Shape(0, -half - 2, eaves + 1, -half + 7, eaves - 16, half - 7, eaves - 16, half + 2, eaves + 1);
-                b.Line(1.3f, 4, eaves, 6, eaves - 42).Line(1.3f, -4, eaves - 35, 15, eaves - 38).Line(1.3f, -1, eaves - 28, 12, eaves - 30);
-                break;
-            default: // burnt down to the rafters
-                b.Shape(0, -half, eaves + 1, -half, eaves - 24, -half + 9, eaves - 19, -half + 13, eaves - 8, 2, eaves - 11, 8, eaves + 1);
-                b.Line(2.4f, half - 3, eaves, 0, eaves - 30).Line(2.4f, half - 14, eaves, -6, eaves - 18);
-                break;
-        }
-        for (float y = eaves + 9; y < -24; y += 24)
-        for (int bay = -1; bay <= 1; bay++)
-            (dice.NextSingle() < lit ? b.Ink(Lamplight) : b.Ink(Brush.Shade(color, -.16f))).Box(bay * half * .58f - 3.5f, y, 7, 12, 1.5f); // window
     }
 }
