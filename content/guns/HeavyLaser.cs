@@ -40,10 +40,10 @@ static class HeavyLaser
     }
 
     [Template(BulletFolder + "bullet_laserX")]
-    static Node Bullet() => Beam<LaserBulletX>(weapon_laserX, 4.3f, 0, .30f, Ray(0x9a4aff, .42f), EffectConfig.Laser_Hit_S, push: 7);
+    static Node Bullet() => Beam<LaserBulletX>(weapon_laserX, 4.3f, 0, .30f, Ray(0x9a4aff, .28f, light: 2), EffectConfig.Laser_Hit_S, push: 7);
 
     [Template(BulletFolder + "bullet_laserX_s")]
-    static Node SuperBullet() => Beam<LaserBulletX>(weapon_laserX_s, 3.4f, 0, .34f, Ray(0x4a6aff, .5f), EffectConfig.Laser_Hit_S, push: 8);
+    static Node SuperBullet() => Beam<LaserBulletX>(weapon_laserX_s, 3.4f, 0, .34f, Ray(0x4a6aff, .32f, light: 2), EffectConfig.Laser_Hit_S, push: 8);
 
     /// <summary>Where a reinforced beam of the heavy laser ends.</summary>
     [Template(BulletFolder + "LasserXExplode")]

@@ -31,7 +31,8 @@ static class Minigun
     static Node Bullet() => Shot<NormalBullet>(weapon_mg, 20, 3.9f, new(0xffb42a, .8f, .13f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
 
     [Template(BulletFolder + "bullet_mg_s")]
-    static Node SuperBullet() => Shot<NormalBullet>(weapon_mg_s, 22, 3.9f, new(0xff5a1a, .95f, .16f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
+    static Node SuperBullet() =>
+        Shot<NormalBullet>(weapon_mg_s, 22, 3.9f, new(0xff5a1a, .95f, .16f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall).Through();
 
     [Sculpture("mg_body")]
     static Sculpt MinigunBody()

@@ -38,5 +38,5 @@ static class Scattergun
 
     [Template(BulletFolder + "bullet_scatter_s")]
     static Node SuperBullet() =>
-        Shot<NormalBullet>(weapon_scatter_s, 20, 4.1f, new(0xffe03a, .85f, .24f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+        Shot<NormalBullet>(weapon_scatter_s, 20, 3.5f, new(0xffe03a, .85f, .24f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall).Through();
 }

@@ -43,6 +43,7 @@ static partial class BalanceTable
         var text = new StringBuilder();
         NewGame.Run(seed: 1, () => true); // loads the tables
         Range(text, "Guns", ItemTypeConstVal.BASE_MAIN_WEAPON, StepPlaces, seeds);
+        Range(text, "Guns against a lone boss", ItemTypeConstVal.BASE_MAIN_WEAPON, StepPlaces[2..], seeds, boss: true);
         Range(text, "Second weapons, beside the rifle", ItemTypeConstVal.SUB_WEAPON, [StepPlaces[2], StepPlaces[4]], seeds);
         Range(text, "Pets, beside the rifle", ItemTypeConstVal.PET, [StepPlaces[2], StepPlaces[4]], seeds);
         Replace(file, "range", text);
@@ -87,7 +88,7 @@ static partial class BalanceTable
     }
 
     // A gun is measured only at the steps that it can have.
-    static void Range(StringBuilder text, string title, int kind, int[] places, int seeds)
+    static void Range(StringBuilder text, string title, int kind, int[] places, int seeds, bool boss = false)
     {
         var rows = TemplateHelper
             .ShowOrderGun[kind]
@@ -100,7 +101,7 @@ static partial class BalanceTable
                         place =>
                             kind == ItemTypeConstVal.BASE_MAIN_WEAPON && new Curve(place).GunStep < arm.qualevel
                                 ? (double?)null
-                                : FiringRange.Seconds(arm.name, new(place), seeds)
+                                : FiringRange.Seconds(arm.name, new(place), seeds, boss)
                     )
                 )
             );
@@ -108,7 +109,7 @@ static partial class BalanceTable
         text.Append($"## {title}\n\n");
         Table(
             text,
-            ["seconds for the same crowd", .. places.Select(place => $"gun level {new Curve(place).GunLevel}")],
+            [boss ? "seconds for the Foreman" : "seconds for the same crowd", .. places.Select(place => $"gun level {new Curve(place).GunLevel}")],
             [
                 .. rows.Select(row => row.Seconds.Select(seconds => Text(seconds, "0")).Prepend(row.Name).ToArray()),
                 ["**slowest to fastest**", .. spreads.Select(spread => Text(spread, "0.00"))],

@@ -4,34 +4,34 @@ namespace Vornic.Tools;
 public static partial class Balance
 {
     /// <summary>
-    /// The damage of one hit where the rifle's is 10: one number for all steps, or one for each of the last steps.
-    /// <c>tools/range</c> shows what comes of it.
+    /// The damage of one hit where the rifle's is 10: one number for all steps, or one for each of the last plain steps.
+    /// The super form has a factor on the last, in <c>SuperGuns</c>. <c>tools/range</c> shows what comes of it.
     /// </summary>
     static readonly (string Name, double[] Attack)[] Guns =
     [
         ("ak47", [10]),
-        ("laser", [12.3, 17.3]),
-        ("rpg", [61, 82]),
-        ("mg", [2.15, 2.9, 2.7, 2.6, 2.7, 3.5]),
-        ("scatter", [6.3, 6.4, 6.4, 4.5]),
-        ("firegun", [16, 10.7, 8.1]),
-        ("laserX", [10.4, 6.2]),
-        ("awp", [32, 52]),
-        ("elecgun", [40, 50]),
-        ("shotgun", [14.4, 11.8, 9.9, 10.8]),
-        ("bouncegun", [33, 37, 44, 40]),
-        ("firecrossbow", [14.7, 16.5, 21, 18.5]),
-        ("icecrossbow", [25, 28, 44]),
-        ("elecrossbow", [17.7, 19.8, 24]),
-        ("crossbow", [22, 18.7, 18.1, 15.6, 9.4]),
-        ("patriot", [17.7, 8.8]),
-        ("tornado", [24, 28, 37]),
-        ("boomcrossbow", [8.7, 3.4]),
-        ("bubble", [12.7, 12.9, 15.3, 30]),
+        ("laser", [12.3]),
+        ("rpg", [61]),
+        ("mg", [2.15, 2.9, 2.7, 2.6, 2.7]),
+        ("scatter", [6.3, 6.4, 6.4]),
+        ("firegun", [16, 10.7]),
+        ("laserX", [10.4]),
+        ("awp", [32]),
+        ("elecgun", [40]),
+        ("shotgun", [14.4, 11.8, 9.9]),
+        ("bouncegun", [33, 37, 44]),
+        ("firecrossbow", [14.7, 16.5, 21]),
+        ("icecrossbow", [25, 28]),
+        ("elecrossbow", [17.7, 19.8]),
+        ("crossbow", [22, 18.7, 18.1, 15.6]),
+        ("patriot", [17.7]),
+        ("tornado", [24, 28]),
+        ("boomcrossbow", [8.7]),
+        ("bubble", [12.7, 12.9, 15.3]),
     ];
 
     /// <summary>The level in each step at which its number holds. Between them a gun goes over smoothly, so that no level makes it weaker.</summary>
-    static readonly int[] MiddleLevels = [8, 16, 28, 44, 64, 88];
+    static readonly int[] MiddleLevels = [8, 16, 28, 44, 64];
 
     static void WriteGuns(string from)
     {

@@ -29,13 +29,15 @@ static class Beams
         return node;
     }
 
-    public static Node Ray(uint color, float width)
+    public static Node Ray(uint color, float width, float light = 7)
     {
         var beam = new Node("beam");
         Strip(beam, $"Beam/{color:x6}", width * 3.2f).LocalPosition += new Vector3(0, 0, .01f);
         Strip(beam, "Beam/ffffff", width);
         for (int i = 0; i < 3; i++)
-            new Node("lamp", beam) { LocalPosition = new(Length * (.12f + .42f * i), 0, 0) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (color, 7, 1.5f));
+            new Node("lamp", beam) { LocalPosition = new(Length * (.12f + .42f * i), 0, 0) }.Add<Lamp>(l =>
+                (l.Color, l.Strength, l.Reach) = (color, light, 1.5f)
+            );
         beam.Add<BeamLight>();
         beam.Add<Reused>();
         return beam;

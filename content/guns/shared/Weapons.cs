@@ -29,7 +29,7 @@ static class Weapons
         new Node("firePoint", node) { LocalPosition = build.Muzzle, LocalAngles = new(0, -90, 0) };
         node.Add<T>(gun =>
         {
-            (gun.m_BulletId, gun.AtkRange, gun.FirstShotDtOffset) = (id, range, charge);
+            (gun.m_BulletId, gun.AtkRange, gun.FirstShotDtOffset, gun.DamageCoefficient) = (id, range, charge, SuperGuns.Hit(id));
             if (BulletConfig.BulletPath.ContainsKey(bullet))
                 gun.BulletName = bullet;
             else
