@@ -68,7 +68,11 @@ public sealed class MoveToBoss : Component
 
     public void StartRebornCall()
     {
-        Ended();
+        // The fight goes on while he gets up, so an objective may have ended and the next one have begun a pan.
+        if (m_MoveToBoss)
+            m_Animator.Enabled = false;
+        else
+            Ended();
         General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
     }
 

@@ -88,6 +88,20 @@ public class ObjectiveTests : OnTrialStage
     }
 
     [Fact]
+    public void AFlightThatBeginsWhileHeGetsUpComesToItsEnd()
+    {
+        Enter(stage =>
+        {
+            stage.Objective<CountDownMode>(10, [Line], seconds: .6f);
+            stage.Look(20, 9, 9, Talk);
+        });
+        DevCommands.Grant(SpecialItemIdConstVal.MDT, FightResultManager.REVIVE_ITEMCOUNT);
+        Hero.m_PlayerData.SetProtectTime(0);
+        Hero.m_PlayerData.OnHit(100);
+        Assert.True(Fly(() => scene.Ended, 30) && Won);
+    }
+
+    [Fact]
     public void WorkLeftAloneIsUndoneAndItsBeginningIsToldOnce()
     {
         Enter(stage => stage.Objective<CollectPropModeB>(10, [Line], [0, 6761, 6762, 6763, 6764]).Chests(2, (6, 0)));
