@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -147,15 +149,21 @@ public static class Files
     }
 
     /// <summary>Null when it isn't there or is damaged. Any thread may call it.</summary>
-    public static byte[]? ReadCache(string name)
+    public static T[]? ReadCache<T>(string name)
+        where T : unmanaged
     {
         try
         {
             var path = Path.Combine(CacheFolder, name);
             if (!File.Exists(path))
                 return null;
-            var kept = File.ReadAllBytes(path).AsSpan();
-            return kept.Length >= SumSize && kept[^SumSize..].SequenceEqual(CheckSum(kept[..^SumSize])) ? kept[..^SumSize].ToArray() : null;
+            using var file = File.OpenRead(path);
+            var kept = new T[Math.Max(0, file.Length - SumSize) / Unsafe.SizeOf<T>()];
+            Span<byte> bytes = MemoryMarshal.AsBytes(kept.AsSpan()),
+                sum = stackalloc byte[SumSize];
+            file.ReadExactly(bytes);
+            file.ReadExactly(sum);
+            return sum.SequenceEqual(CheckSum(bytes)) ? kept : null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -7,7 +7,7 @@ static class Mastering
     public const float Norm = -17;
 
     /// <summary>As the ear hears it: high pitches count more, deep ones less. The loudest window counts, or the average of all of them.</summary>
-    public static float Loudness(float[] left, float[] right, float window = .1f, bool average = false)
+    public static float Loudness(Span<float> left, Span<float> right, float window = .1f, bool average = false)
     {
         int length = (int)(window * Synth.Rate);
         double sum = 0,
@@ -48,7 +48,7 @@ static class Mastering
         return size <= knee ? x : MathF.CopySign(knee + rest * MathF.Tanh((size - knee) / rest), x);
     }
 
-    public static short[] Finish(float[] left, float[] right, float loudness, bool average = false, bool loops = false)
+    public static short[] Finish(Span<float> left, Span<float> right, float loudness, bool average = false, bool loops = false)
     {
         float gain = Synth.Gain(loudness - Loudness(left, right, average: average));
         var samples = new short[left.Length * 2];
@@ -63,13 +63,13 @@ static class Mastering
     }
 
     /// <summary>Takes away what lies below hearing, and with it any lean to one side.</summary>
-    public static void Clean(float[] samples, bool loops = false)
+    public static void Clean(Span<float> samples, bool loops = false)
     {
         var filter = new Filter();
         filter.Set(32, .7f);
         // A filter that starts cold would leave a step where the end meets the beginning.
         if (loops)
-            foreach (float sample in samples.AsSpan(Math.Max(0, samples.Length - Synth.Rate)))
+            foreach (float sample in samples[Math.Max(0, samples.Length - Synth.Rate)..])
                 filter.High(sample);
         for (int i = 0; i < samples.Length; i++)
             samples[i] = filter.High(samples[i]);

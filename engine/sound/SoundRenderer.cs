@@ -89,22 +89,23 @@ static class SoundRenderer
     {
         double beat = 60.0 / song.Tempo * Synth.Rate;
         int length = (int)(song.Beats * beat);
-        float[] left = new float[length],
-            right = new float[length],
-            room = new float[length],
-            echo = new float[length];
-        var duck = Ducking(song, length, beat);
-        foreach (var part in song.Instruments)
-            Play(part, song.Tempo, beat, duck, left, right, room, echo);
-        AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoAgain, left, right, room);
-        AddRoom(room, song.RoomSeconds, left, right);
+        using NativeArray<float> left = new(length),
+            right = new(length);
+        using (NativeArray<float> room = new(length), echo = new(length), duck = new(length))
+        {
+            Duck(song, beat, duck);
+            foreach (var part in song.Instruments)
+                Play(part, song.Tempo, beat, duck, left, right, room, echo);
+            AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoAgain, left, right, room);
+            AddRoom(room, song.RoomSeconds, left, right);
+        }
         Mastering.Clean(left, loops: true);
         Mastering.Clean(right, loops: true);
         Press(left, right);
         return Mastering.Finish(left, right, -19 + song.Loud, average: true, loops: true);
     }
 
-    static void Play(Instrument part, float tempo, double beat, float[] duck, float[] left, float[] right, float[] room, float[] echo)
+    static void Play(Instrument part, float tempo, double beat, Span<float> duck, Span<float> left, Span<float> right, Span<float> room, Span<float> echo)
     {
         int length = left.Length;
         float gain = Synth.Gain(part.Gain);
@@ -141,9 +142,9 @@ static class SoundRenderer
     }
 
     /// <summary>1 where the leading drum strikes, and back to 0 within half a beat.</summary>
-    static float[] Ducking(Song song, int length, double beat)
+    static void Duck(Song song, double beat, Span<float> duck)
     {
-        var duck = new float[length];
+        int length = duck.Length;
         int reach = (int)(beat * .55);
         foreach (var part in song.Instruments)
         {
@@ -158,22 +159,21 @@ static class SoundRenderer
                         at = 0;
                 }
         }
-        return duck;
     }
 
     // Both go round twice, so that what rings at the end is there at the beginning.
 
-    static void AddEcho(float[] echo, int back, float again, float[] left, float[] right, float[] room)
+    static void AddEcho(Span<float> echo, int back, float again, Span<float> left, Span<float> right, Span<float> room)
     {
         int length = echo.Length;
-        var line = new float[length];
+        var line = new Queue<float>(new float[back]);
         float dull = 0;
         for (int run = 0; run < 2; run++)
         for (int i = 0; i < length; i++)
         {
             int from = i < back ? i - back + length : i - back;
-            dull += (echo[from] + line[from] * again - dull) * .45f;
-            line[i] = dull;
+            dull += (echo[from] + line.Dequeue() * again - dull) * .45f;
+            line.Enqueue(dull);
             if (run == 0)
                 continue;
             bool toLeft = i / back % 2 == 0;
@@ -183,7 +183,7 @@ static class SoundRenderer
         }
     }
 
-    static void AddRoom(float[] room, float seconds, float[] left, float[] right)
+    static void AddRoom(Span<float> room, float seconds, Span<float> left, Span<float> right)
     {
         int length = room.Length;
         var hall = new Reverb(seconds);
@@ -198,7 +198,7 @@ static class SoundRenderer
     }
 
     /// <summary>Holds the loud moments back a little, so that the soft ones come forward.</summary>
-    static void Press(float[] left, float[] right)
+    static void Press(Span<float> left, Span<float> right)
     {
         float limit = Synth.Gain(Mastering.Loudness(left, right, average: true) + 3),
             level = 0;

@@ -51,7 +51,7 @@ public sealed class Sound
             var files = FileNames();
             for (int i = 0; i < takes.Length; i++)
                 if (takes[i] == null)
-                    Volatile.Write(ref takes[i], Load(files[i]) ?? Make(i, files[i]));
+                    Volatile.Write(ref takes[i], Files.ReadCache<short>(files[i]) ?? Make(i, files[i]));
         }
     }
 
@@ -96,15 +96,6 @@ public sealed class Sound
     }
 
     internal volatile bool IsAsked;
-
-    static short[]? Load(string file)
-    {
-        if (Files.ReadCache(file) is not { Length: > 0 } bytes || bytes.Length % 4 != 0)
-            return null;
-        var samples = new short[bytes.Length / 2];
-        Buffer.BlockCopy(bytes, 0, samples, 0, bytes.Length);
-        return samples;
-    }
 
     public override string ToString() => Path;
 }

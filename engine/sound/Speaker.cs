@@ -172,6 +172,8 @@ static unsafe class Speaker
             try
             {
                 sound.Make();
+                if (!sound.IsAsked)
+                    sound.Forget(); // music that ended before it could begin
             }
             catch (Exception e)
             {

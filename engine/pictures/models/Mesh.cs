@@ -71,10 +71,10 @@ sealed class Mesh
             ny = (int)((high.Y - low.Y) / cell) + 1,
             nz = (int)((high.Z - low.Z) / cell) + 1;
         int At(int x, int y, int z) => (z * ny + y) * nx + x;
-        var field = Measure(sculpt, low, cell, nx, ny, nz, hands);
+        using var field = Measure(sculpt, low, cell, nx, ny, nz, hands);
 
-        var pointAt = new int[field.Length];
-        Array.Fill(pointAt, -1);
+        using var pointAt = new NativeArray<int>(nx * ny * nz);
+        pointAt.All.Fill(-1);
         var places = new List<Vector3>();
         for (int z = 0; z < nz - 1; z++)
         for (int y = 0; y < ny - 1; y++)
@@ -167,10 +167,10 @@ sealed class Mesh
     }
 
     // Blocks that lie far from the surface are measured once.
-    static float[] Measure(Sculpt sculpt, Vector3 low, float cell, int nx, int ny, int nz, ParallelOptions hands)
+    static NativeArray<float> Measure(Sculpt sculpt, Vector3 low, float cell, int nx, int ny, int nz, ParallelOptions hands)
     {
         const int block = 6;
-        var field = new float[nx * ny * nz];
+        var field = new NativeArray<float>(nx * ny * nz);
         float reach = block * cell * .87f * 1.5f;
         Parallel.For(
             0,

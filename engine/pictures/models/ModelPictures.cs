@@ -46,7 +46,7 @@ public static class ModelPictures
             if (bones != null)
                 text.Append(Convert.ToHexString(MemoryMarshal.AsBytes<Matrix4x4>(bones)));
             string file = "icons/" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())).AsSpan(0, 12));
-            if (Files.ReadCache(file) is { } bytes && SKBitmap.Decode(bytes) is { } kept)
+            if (Files.ReadCache<byte>(file) is { } bytes && SKBitmap.Decode(bytes) is { } kept)
                 return kept;
             var made = Draw(await sculpture.Borrow(fine: true), bones, size, yaw, pitch, zoom, tint);
             using (var png = made.Encode(SKEncodedImageFormat.Png, 100))
@@ -97,15 +97,15 @@ public static class ModelPictures
         for (int i = 0; i < points.Length; i++)
             points[i].Place = new((points[i].Place.X - middle.X) * scale + side / 2f, side / 2f - (points[i].Place.Y - middle.Y) * scale, points[i].Place.Z);
 
-        var depth = new float[side * side];
-        Array.Fill(depth, -1e9f);
-        var light = new Vector3[side * side];
+        using var depth = new NativeArray<float>(side * side);
+        depth.All.Fill(-1e9f);
+        using var light = new NativeArray<Vector3>(side * side);
         for (int i = 0; i < mesh.Indices.Length; i += 3)
             Triangle(points[mesh.Indices[i]], points[mesh.Indices[i + 1]], points[mesh.Indices[i + 2]], depth, light, side);
         return Edge(Shrink(depth, light, size));
     }
 
-    static void Triangle(in Point a, in Point b, in Point c, float[] depth, Vector3[] light, int side)
+    static void Triangle(in Point a, in Point b, in Point c, Span<float> depth, Span<Vector3> light, int side)
     {
         Vector2 pa = new(a.Place.X, a.Place.Y),
             pb = new(b.Place.X, b.Place.Y),
@@ -153,7 +153,7 @@ public static class ModelPictures
         return c * (Vector3.One + c * .12f) / (Vector3.One + c * .55f) * 1.22f;
     }
 
-    static SKBitmap Shrink(float[] depth, Vector3[] light, int size)
+    static SKBitmap Shrink(Span<float> depth, Span<Vector3> light, int size)
     {
         var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
         var pixels = new byte[size * size * 4];

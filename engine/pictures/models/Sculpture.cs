@@ -119,7 +119,7 @@ sealed class Sculpture(string name, Func<Sculpt> make)
 
     string FileOf(bool fine) => "models/" + Sculpt.Key(Cell(fine));
 
-    Mesh? Read(bool fine) => Files.ReadCache(FileOf(fine)) is { } bytes ? Engine.Mesh.Read(bytes) : null;
+    Mesh? Read(bool fine) => Files.ReadCache<byte>(FileOf(fine)) is { } bytes ? Engine.Mesh.Read(bytes) : null;
 
     Mesh Make(bool fine, bool atLeisure)
     {
