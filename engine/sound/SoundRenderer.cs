@@ -91,7 +91,11 @@ static class SoundRenderer
         int length = (int)(song.Beats * beat);
         using NativeArray<float> left = new(length),
             right = new(length);
-        using (NativeArray<float> room = new(length), echo = new(length), duck = new(length))
+        using (
+            NativeArray<float> room = new(length),
+                echo = new(length),
+                duck = new(length)
+        )
         {
             Duck(song, beat, duck);
             foreach (var part in song.Instruments)

@@ -13,8 +13,7 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
 
     readonly List<(SKMatrix Frame, Action<SKCanvas, Random> Draw)> marks = [],
         shades = [];
-    SKImage? soft;
-    readonly Lock gate = new();
+    static readonly RecentPictures softOnes = new(most: 3);
 
     /// <summary>Marks are put relative to this.</summary>
     public SKMatrix Frame = SKMatrix.Identity;
@@ -49,7 +48,11 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
         foreach (var surface in earth.Surfaces.Skip(1))
             Lay(canvas, surface, earth.Kerb);
 
-        canvas.DrawImage(Soft(), SKRect.Create(-plan.Size.X / 2, -plan.Size.Y / 2, plan.Size.X, plan.Size.Y), new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.DrawImage(
+            softOnes.Get(this, Soft),
+            SKRect.Create(-plan.Size.X / 2, -plan.Size.Y / 2, plan.Size.X, plan.Size.Y),
+            new SKSamplingOptions(SKFilterMode.Linear)
+        );
 
         using var shore = Outline(c => c == '~', out bool wet);
         if (wet)
@@ -108,67 +111,62 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
     /// <summary>All that has no sharp edge, painted coarsely and once: large uneven patches, which take the flatness from the ground, dirt in the gutter, the shade at the foot of things.</summary>
     SKImage Soft()
     {
-        lock (gate)
+        using var map = new SKBitmap(new SKImageInfo((int)plan.Size.X * SoftSharp, (int)plan.Size.Y * SoftSharp, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(map);
+        using var paint = new SKPaint { IsAntialias = true };
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale(SoftSharp);
+        canvas.Translate(plan.Size.X / 2, plan.Size.Y / 2);
+        var random = new Random(seed);
+        for (int i = 0; i < plan.Size.X * plan.Size.Y / 7; i++)
         {
-            if (soft != null)
-                return soft;
-            using var map = new SKBitmap(new SKImageInfo((int)plan.Size.X * SoftSharp, (int)plan.Size.Y * SoftSharp, SKColorType.Rgba8888, SKAlphaType.Premul));
-            using var canvas = new SKCanvas(map);
-            using var paint = new SKPaint { IsAntialias = true };
-            canvas.Clear(SKColors.Transparent);
-            canvas.Scale(SoftSharp);
-            canvas.Translate(plan.Size.X / 2, plan.Size.Y / 2);
-            var random = new Random(seed);
-            for (int i = 0; i < plan.Size.X * plan.Size.Y / 7; i++)
-            {
-                float x = (random.NextSingle() - .5f) * plan.Size.X,
-                    y = (random.NextSingle() - .5f) * plan.Size.Y,
-                    wide = .5f + random.NextSingle() * 2,
-                    high = .5f + random.NextSingle() * 1.5f,
-                    strong = random.NextSingle();
-                Blur(
-                    canvas,
-                    paint,
-                    .7f,
-                    () =>
-                    {
-                        paint.Color = i % 3 == 0 ? Rgb(0xfff0d8, .05f * strong) : Rgb(Dark, .17f * strong);
-                        canvas.DrawOval(x, y, wide, high, paint);
-                    }
-                );
-            }
-            paint.Style = SKPaintStyle.Stroke;
-            using (var street = Outline(c => earth.Surfaces.Any(s => s.Letter == c && s.Verge == Verge.Kerb), out _))
-                Blur(
-                    canvas,
-                    paint,
-                    .25f,
-                    () =>
-                    {
-                        (paint.Color, paint.StrokeWidth) = (Rgb(Dark, .4f), .5f);
-                        canvas.DrawPath(street, paint);
-                    }
-                );
-            using (var houses = Outline(c => c == '#', out _))
-                Blur(
-                    canvas,
-                    paint,
-                    .55f,
-                    () =>
-                    {
-                        (paint.Color, paint.StrokeWidth) = (Rgb(0x1c1a26, .55f), 1.5f);
-                        canvas.DrawPath(houses, paint);
-                    }
-                );
-            foreach (var (frame, draw) in shades)
-            {
-                canvas.Save();
-                canvas.Concat(frame);
-                draw(canvas, random);
-                canvas.Restore();
-            }
-            return soft = SKImage.FromBitmap(map);
+            float x = (random.NextSingle() - .5f) * plan.Size.X,
+                y = (random.NextSingle() - .5f) * plan.Size.Y,
+                wide = .5f + random.NextSingle() * 2,
+                high = .5f + random.NextSingle() * 1.5f,
+                strong = random.NextSingle();
+            Blur(
+                canvas,
+                paint,
+                .7f,
+                () =>
+                {
+                    paint.Color = i % 3 == 0 ? Rgb(0xfff0d8, .05f * strong) : Rgb(Dark, .17f * strong);
+                    canvas.DrawOval(x, y, wide, high, paint);
+                }
+            );
         }
+        paint.Style = SKPaintStyle.Stroke;
+        using (var street = Outline(c => earth.Surfaces.Any(s => s.Letter == c && s.Verge == Verge.Kerb), out _))
+            Blur(
+                canvas,
+                paint,
+                .25f,
+                () =>
+                {
+                    (paint.Color, paint.StrokeWidth) = (Rgb(Dark, .4f), .5f);
+                    canvas.DrawPath(street, paint);
+                }
+            );
+        using (var houses = Outline(c => c == '#', out _))
+            Blur(
+                canvas,
+                paint,
+                .55f,
+                () =>
+                {
+                    (paint.Color, paint.StrokeWidth) = (Rgb(0x1c1a26, .55f), 1.5f);
+                    canvas.DrawPath(houses, paint);
+                }
+            );
+        foreach (var (frame, draw) in shades)
+        {
+            canvas.Save();
+            canvas.Concat(frame);
+            draw(canvas, random);
+            canvas.Restore();
+        }
+        return SKImage.FromBitmap(map);
     }
 
     SKPath Outline(Func<char, bool> wanted, out bool any)

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 using static Vornic.Engine.Brush;
 
@@ -14,28 +13,25 @@ static class Materials
     /// <summary>Pixels a unit. Seen from above, the ground needs no more than the screen has for it.</summary>
     public static readonly int Sharp = Screen.Height > 1200 ? 64 : 40;
 
-    static readonly ConcurrentDictionary<(string, uint), Lazy<SKImage>> pictures = [];
+    static readonly RecentPictures pictures = new(most: 16);
 
-    /// <summary>Painted once for each name and colour.</summary>
+    /// <summary>Known by its name and colour.</summary>
     public static SKShader Material(string name, uint color, Action<SKCanvas, SKPaint, Random> draw)
     {
-        var picture = pictures
-            .GetOrAdd(
-                (name, color),
-                _ =>
-                    new(() =>
-                    {
-                        int side = Tile * Sharp;
-                        using var map = new SKBitmap(new SKImageInfo(side, side, SKColorType.Rgba8888, SKAlphaType.Premul));
-                        using var canvas = new SKCanvas(map);
-                        using var paint = new SKPaint { IsAntialias = true };
-                        canvas.Clear(SKColors.Transparent);
-                        canvas.Scale(Sharp);
-                        draw(canvas, paint, new(5));
-                        return SKImage.FromBitmap(map);
-                    })
-            )
-            .Value;
+        var picture = pictures.Get(
+            (name, color),
+            () =>
+            {
+                int side = Tile * Sharp;
+                using var map = new SKBitmap(new SKImageInfo(side, side, SKColorType.Rgba8888, SKAlphaType.Premul));
+                using var canvas = new SKCanvas(map);
+                using var paint = new SKPaint { IsAntialias = true };
+                canvas.Clear(SKColors.Transparent);
+                canvas.Scale(Sharp);
+                draw(canvas, paint, new(5));
+                return SKImage.FromBitmap(map);
+            }
+        );
         // A pixel of the material is a pixel of the ground.
         return picture.ToShader(
             SKShaderTileMode.Repeat,
