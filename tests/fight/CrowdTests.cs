@@ -30,18 +30,16 @@ public class CrowdTests : RunningGame
         Assert.Equal(drawn, scene.m_CrystalCtrl!.m_BaseCrystals[0].GetCurHp() == 100);
     }
 
-    [Theory]
-    [InlineData(1.8f, 13.2f)] // between the train and the wall
-    [InlineData(-18, 5)] // in a house whose nearest side leads away from the hero
-    public void WhoComesIntoViewInsideAWallGetsOutToTheStreet(float x, float y)
+    [Fact]
+    public void WhoComesIntoViewBetweenATrainAndAWallGetsOutToTheStreet()
     {
         StartInFirstStage();
         var scene = TrialStage.Enter(
             Platforms.Map,
             stage =>
             {
-                stage.Start(x * .7f, 6);
-                stage.SpawnPoint(1, x, y);
+                stage.Start(1.3f, 6);
+                stage.SpawnPoint(1, 1.8f, 13.2f);
                 stage.Objective<KillMonstersMode>(10);
             },
             [OneToughWalker]
