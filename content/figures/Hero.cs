@@ -55,11 +55,11 @@ static class Hero
         s.On("Head").Melt(.01f).Paint(Hair).Ball(V(0, 1.40f, -.05f), V(.212f, .17f, .19f)); // hair
         s.Melt(.004f).Sides((s, d) => s.Cone(V(.178f * d, 1.44f, .085f), V(.18f * d, 1.36f, .085f), .032f, .02f)); // sideburns
         s.Melt(.012f).Paint(0xeca478).Ball(V(0, 1.298f, .228f), V(.028f, .024f, .024f)); // nose
-        s.On("Jaw").Melt(.002f).Paint(0x5c2c20);
+        s.On("Jaw").Melt(.002f).Paint(0x743426);
         for (int i = -3; i < 4; i++)
             s.Cone(Lip(i), Lip(i + 1), .004f, .004f); // a smile, a little higher on one side
 
-        static Vector3 Lip(int step) => V(step * .015f, 1.232f + step * step * .0016f, .208f - step * step * .0005f);
+        static Vector3 Lip(int step) => V(step * .015f, 1.232f + step * step * .0016f, .2105f - step * step * .0005f);
     }
 
     /// <summary>What the camp has sewn and knitted for him.</summary>

@@ -12,8 +12,8 @@ public static class StageModels
     /// <summary>Each of these windows holds another kind of box.</summary>
     static readonly string[] Boxes = [Wndid.OpenBoxUI, Wndid.GetRewardUI, Wndid.GetRewardUI2, Wndid.OpenMixBoxUI];
 
-    /// <summary>Whose faces a new player sees first.</summary>
-    static readonly string[] FirstSpeakers = ["UI/Dialogue/hero", "UI/Dialogue/doctor"];
+    /// <summary>The large pictures of a new player's first fight.</summary>
+    static readonly string[] FirstFaces = ["UI/Dialogue/hero", "UI/Dialogue/doctor", "Fight/Victor"];
 
     static SystemMgr Profile => SystemMgr.Current;
 
@@ -22,7 +22,7 @@ public static class StageModels
         Models.Prepare([Templates.Find(MenuMap)!.Find("Street")!, .. Find([MenuWindow, MenuGuns + Profile.m_WeaponMgr.GetCurMainWeapon()])]);
 
     /// <summary>At the first start the cache is filled while he plays: with the pictures in the order in which he meets them, and beside that with all other models.</summary>
-    public static Task FillCache() => Task.WhenAll(Sprites.MakeAhead(FirstSpeakers.Concat(Icons())), Models.MakeAhead());
+    public static Task FillCache() => Task.WhenAll(Sprites.TakeAhead(FirstFaces), Sprites.MakeAhead(Icons()), Models.MakeAhead());
 
     static IEnumerable<string> Icons() =>
         Find(((string[])[Wndid.FightWinPanel, Wndid.FightResultPanel, Wndid.CommonPanel, .. CommonUI.Pages]).Select(PathOf))

@@ -55,6 +55,15 @@ public sealed class Sprite(string name)
         return brush.Sitters;
     }
 
+    /// <summary>Has the pictures of its models taken as it needs them at so many pixels a unit. Gives one that isn't there yet, if any.</summary>
+    internal Task? TakePictures(float scale)
+    {
+        using var nowhere = new SKNoDrawCanvas(Width, Height);
+        using var brush = new Brush(nowhere, Width, Height, scale, this);
+        Paint?.Invoke(brush);
+        return brush.Awaits;
+    }
+
     public override string ToString() => Name;
 }
 
@@ -129,6 +138,18 @@ public static class Sprites
             await Task.Yield();
             foreach (string shape in Find(name)?.Sitters() ?? [])
                 await (Models.Find(shape)?.MakeAhead(fine: true) ?? Task.CompletedTask);
+        }
+    }
+
+    /// <summary>A large picture takes long even when its models are made: this has them taken too, for showing it at about its own size.</summary>
+    public static async Task TakeAhead(params IEnumerable<string> names)
+    {
+        if (Host.Unattended)
+            return;
+        foreach (string name in names)
+        {
+            await Task.Yield();
+            await (Find(name)?.TakePictures(Screen.Width / 1080f) ?? Task.CompletedTask);
         }
     }
 
