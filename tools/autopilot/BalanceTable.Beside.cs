@@ -8,7 +8,7 @@ static partial class BalanceTable
     public static void WriteBeside(string file, List<StageReport> moving, List<StageReport> still)
     {
         var text = new StringBuilder($"## Beside the normal line, on {moving.DistinctBy(r => r.Seed).Count()} seeds\n\n");
-        text.Append("The figures are those of the fights that he won.\n\n");
+        text.Append("The figures are those of the fights that he won, and of every first try at the Chairman, who takes two or three.\n\n");
         var columns = new[] { Seconds, Bites, InView, Median, Empty, Lull };
         Table(
             text,
@@ -23,11 +23,13 @@ static partial class BalanceTable
                             $"{stage.Count(r => r.Won)}",
                             $"{stage.Count(r => !r.Won)}",
                             $"{stage.Count(r => r.Revived)}",
-                            .. columns.Select(column => stage.Any(r => r.Won) ? Span(stage.Where(r => r.Won).Select(column.Value)) : ""),
+                            .. columns.Select(column => stage.Any(Counts) ? Span(stage.Where(Counts).Select(column.Value)) : ""),
                             $"{still.Count(r => r.Stage == stage.Key && r.End == StageReport.Ending.Lost)} of {still.Count(r => r.Stage == stage.Key)}",
                         ]
                 )
         );
         Replace(file, "pilot beside", text);
+
+        static bool Counts(StageReport report) => report.Won || report.Stage == Balance.Chairman;
     }
 }

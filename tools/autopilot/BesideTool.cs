@@ -11,7 +11,7 @@ static class BesideTool
     static readonly (int First, int Last, int[] Ahead)[] Runs =
     [
         (FirstHard, FirstHard + Curve.Stages - 1, [0]),
-        (600001, 600003, [0, 20, 40]),
+        (600001, Balance.Chairman, [0, 20, 40]),
         (ConfirmCampFightUI.FullDefence, ConfirmCampFightUI.FullDefence, [0, 20, 40]),
         (300002, 300002, [0]),
     ];

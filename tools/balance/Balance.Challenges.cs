@@ -11,8 +11,11 @@ public static partial class Balance
     const int Lines = 3,
         Rungs = 17;
     const double RungFactor = 2;
-    const int Chairman = 600003,
-        Escorts = 21;
+    internal const int Chairman = 600003;
+    const int Escorts = 21;
+
+    /// <summary>Who stands still has the Chairman before his gun all the time, and must pay for it.</summary>
+    static readonly int[] Throwers = [2003, 2016];
 
     static void WriteChallenges(Sheet stages, Sheet waves)
     {
@@ -54,14 +57,14 @@ public static partial class Balance
             waves.Set(
                 first + crowd,
                 ("trigMode", Turn(waves, entrance, first, crowd)),
-                ("enemyID", $"{dead.Plain};{dead.Fast};{dead.Tough}"),
-                ("enemyNum", "32;2;4"),
+                ("enemyID", $"{dead.Plain};{dead.Fast};{dead.Tough};{Throwers[crowd % Throwers.Length]}"),
+                ("enemyNum", "34;5;3;1"),
                 ("dtTime", "0.15"),
                 ("NumTime", "2"),
                 ("delayTime", "0"),
                 ("warning", "0"),
-                ("SpeedParam", "-0.1"),
-                ("HpParam", "0.8")
+                ("SpeedParam", "0.1"),
+                ("HpParam", "1.1")
             );
         }
         stages[Chairman, "waveID"] = string.Join(';', [entrance, .. Enumerable.Range(first, Escorts)]);
