@@ -43,7 +43,7 @@ public static partial class Balance
         ("weapon_traps", 6.5),
         ("weapon_icegrenade", 5),
         ("weapon_elecmine", 5),
-        ("weapon_mushroom", 2.1),
+        ("weapon_mushroom", 1.6),
         ("weapon_destroyer", 6.2),
         ("weapon_charmroom", 2.5),
         ("UAV", 0.3),
@@ -51,7 +51,7 @@ public static partial class Balance
         ("Dog", 0.28),
         ("Beetle", 0.9),
         // These strike many at once, and often stay behind: they wound, and leave the kill to the gun.
-        ("Maniac", 0.6),
+        ("Maniac", 0.45),
         ("DeathWalker", 0.6),
         ("Ninja", 0.5),
     ];
