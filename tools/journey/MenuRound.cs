@@ -67,6 +67,7 @@ sealed class MenuRound(Visitor visitor)
     public void Replay(bool hard)
     {
         var map = visitor.Open<LevelDetail>(OnLine(hard).chapter);
+        visitor.LetPass(); // its chapters come one by one, and the old ones are folded
         var won = map.Node.GetAll<Button>().FindAll(button => button.Node.Name.EndsWith("Retry"));
         int back = 1 + (hard ? 1 + visitor.Diary.Fights.TakeLast(6).Count(fight => !fight.Won) : 0);
         visitor.Enter(visitor.Open<ConfirmEnterPassUI>(won[Math.Max(0, won.Count - back)]).m_Confirm);
