@@ -45,6 +45,7 @@ static class ExplosiveCrossbow
         where T : RocketExplode, new()
     {
         var root = new Node();
+        root.Add<Fleeting>(f => f.Seconds = RocketExplode.HurtSeconds);
         Rockets.Area<T>(root, id, radius, effect);
         return root;
     }

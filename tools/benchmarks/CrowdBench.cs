@@ -7,17 +7,24 @@ namespace Vornic.Tools;
 static class CrowdBench
 {
     const int Frames = 600,
+        Rounds = 3,
         Stage = 500031;
     static readonly Curve Top = Curve.OfHardStage(Stage % 100);
 
     static List<ItemItem> All(int kind) => TemplateHelper.ItemTypeMapData[kind];
 
+    record Cost(double Milliseconds, long Bytes);
+
     public static void Run(int[] counts)
     {
-        // What is made once and kept, a boss's poses above all, would count as garbage of the first gun.
-        NewGame.Run(seed: 1, () => Measure(0, counts[0]));
         foreach (var (turn, gun) in NewGame.Run(seed: 1, () => All(ItemTypeConstVal.BASE_MAIN_WEAPON)).Index())
-            Console.WriteLine($"{gun.name, -22}{string.Join("; ", counts.Select(count => NewGame.Run(seed: 1, () => Measure(turn, count))))}");
+        {
+            // The middle one of several rounds counts: the first also pays for what is made once and kept, such as a boss's poses.
+            var rounds = Enumerable.Range(1, Rounds).Select(seed => counts.Select(count => NewGame.Run(seed, () => Measure(turn, count))).ToArray()).ToList();
+            T Middle<T>(Func<Cost[], T> figure) => rounds.Select(figure).Order().ElementAt(Rounds / 2);
+            var costs = counts.Select((count, i) => $"{count}: {Middle(round => round[i].Milliseconds):0.00} ms, {Middle(round => round[i].Bytes), 5} bytes");
+            Console.WriteLine($"{gun.name, -22}{string.Join("; ", costs)}; {Middle(round => round[^1].Milliseconds / round[0].Milliseconds):0.0} times");
+        }
     }
 
     // Second weapons and pets take turns.
@@ -40,7 +47,7 @@ static class CrowdBench
             throw new InvalidOperationException($"{gun.name} can't be made super.");
     }
 
-    static string Measure(int turn, int count)
+    static Cost Measure(int turn, int count)
     {
         Arm(turn);
         var host = Host.Current!;
@@ -64,6 +71,6 @@ static class CrowdBench
             times.Add(Costs.LastFrame);
             bytes += GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        return $"{count}: {times.Median:0.00} ms, {times.Worst, 4:0.0} at worst, {bytes / Frames, 5} bytes, {Sitting.Fight!.m_WaveMgr.m_KillMonsterInfo.Values.Sum(), 4} killed";
+        return new(times.Median, bytes / Frames);
     }
 }

@@ -6,7 +6,7 @@ public sealed class Fleeting : Reused
     public float Seconds = 1;
     float age;
 
-    /// <param name="template">It has this component.</param>
+    /// <param name="template">Without this component it is copied.</param>
     public static Node Show(Node template) => Show(template, General.bulletLayer);
 
     protected override void OnEnable() => age = 0;

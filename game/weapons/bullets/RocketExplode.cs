@@ -3,19 +3,20 @@ namespace Vornic;
 /// <summary>A blast: hurts all within its circle alike. Whatever it belongs to goes with it.</summary>
 public class RocketExplode : BaseBullet
 {
-    const float BurstSeconds = .5f,
-        EffectSeconds = 1;
+    public const float HurtSeconds = .5f;
+    const float EffectSeconds = 1;
 
     /// <summary>Key of a pooled effect, and what is shown without one.</summary>
     public string ExplodeHitEffect = "";
     public Node? ExplodeHitGo;
 
-    /// <summary>Sets off a blast of this template, charged to that weapon.</summary>
+    /// <summary>Sets off a blast of this template, charged to that weapon. One that comes by the hundred is <see cref="Fleeting"/>.</summary>
     public static RocketExplode SetOff(Node template, Vector3 place, WeaponBulletId by, double damage)
     {
-        var node = template.Copy(General.bulletLayer);
+        var node = Fleeting.Show(template);
         node.Position = place;
         var blast = node.GetBelow<RocketExplode>()!;
+        blast.m_IsInDelayDestroy = false;
         blast.SetBulletId(by);
         blast.AddExplodeEffect(damage);
         return blast;
@@ -62,7 +63,8 @@ public class RocketExplode : BaseBullet
         PlayAudio();
         if (GetExplodHitEffect() is { } effect)
             effect.Position = Node.Position;
-        Node.Parent!.Destroy(BurstSeconds);
+        if (Node.Parent!.Get<Fleeting>() == null)
+            Node.Parent.Destroy(HurtSeconds);
     }
 
     protected Node? GetExplodHitEffect()
