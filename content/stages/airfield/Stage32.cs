@@ -25,6 +25,7 @@ static class Stage32
         stage.SpawnPoint(5, -6, -14);
         stage.SomeOilDrums(2, (-8.6f, -2.6f), (9, 1), (-.4f, 9), (0, -11.6f));
 
+        stage.TrapsTimes(.2f); // the drums wound, and the gun does the rest
         stage.Dialogue(10, 2321);
         stage.Objective<KillAppointMonsterMode>(
             20,

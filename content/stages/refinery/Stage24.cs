@@ -24,6 +24,7 @@ static class Stage24
         stage.Pickup(GameProp.Car003Prop, 0, -20);
         stage.Pickup(GameProp.Car003Prop, 0, 10);
         stage.SomeOilDrums(2, (-3.4f, -4), (3.6f, -2), (-3.6f, 4.6f), (4, 7.6f), (3.6f, 21), (-3.6f, 21));
+        stage.TrapsTimes(.2f); // the drums wound, and the tank does the rest
         stage.Survivor(Npc_police03, -9, -10);
 
         stage.Objective<ReachAssignedPointMode>(10, line: [GetToTank], radio: [KeysAreIn]).Goal(0, -20);

@@ -29,7 +29,7 @@ static class SideStory3
             .Survivor(Npc_human05, -9.5f, 4)
             .Survivor(Npc_worker01, 1, 13.5f)
             .Survivor(Npc_recycle, 10, -7);
-        stage.Objective<CountDownMode>(25, line: [BoatClock, CoverThem], seconds: 38);
+        stage.Objective<CountDownMode>(25, line: [BoatClock, CoverThem], seconds: 42);
         stage.Objective<ReachAssignedPointMode>(30, line: [GetToBoat], radio: [0, BoatWaits]).Goal(3, -17);
         return stage;
     }

@@ -23,7 +23,7 @@ static class SideStory5
             .Survivor(Npc_human09, -2.6f, 8.6f);
         stage.Dialogue(25, 4051);
         stage
-            .Objective<ActiveNormalProp>(30, line: [WindBeetle], radio: [0, 0, ItTicks, WindingClock], seconds: 35)
+            .Objective<ActiveNormalProp>(30, line: [WindBeetle], radio: [0, 0, ItTicks, WindingClock], seconds: 45)
             .Device("winch", -3.6f, -1)
             .OnceOn()
             .Zone(1, -3.6f, -1, 8, 8);

@@ -25,7 +25,7 @@ static class SideStory8
             .Objective<CollectPropModeB>(20, line: [FreeGuests], radio: [0, TeaDrinkers, 0, BuilderOut, BothOut])
             .Survivor(Npc_worker, -7.4f, -11)
             .Survivor(Npc_doctor01, 8.2f, 6);
-        stage.Objective<KillMonstersMode>(30, line: [ServeQueue], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([40083, 40084], [NoSeconds]));
+        stage.Objective<KillMonstersMode>(30, line: [ServeQueue], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([40083, 40084, 40087], [NoSeconds]));
         stage.Objective<CollectOneNpcMode>(40, line: [FetchCook], set: o => o.m_NewPlotId = 4082).Survivor(Npc_cook, 0, 10);
         return stage;
     }
