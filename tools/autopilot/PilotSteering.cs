@@ -27,6 +27,8 @@ sealed class PilotSteering(bool dodges)
     /// <summary>What it is worth to him to stay where a bar is filling.</summary>
     const float Patience = 14;
 
+    const int Few = 4;
+
     static readonly (Key, Vector2)[] keys = [(Key.W, new(0, 1)), (Key.S, new(0, -1)), (Key.A, new(-1, 0)), (Key.D, new(1, 0))];
 
     /// <summary>The eight ways that keys can go on the screen, and at last standing.</summary>
@@ -55,6 +57,9 @@ sealed class PilotSteering(bool dodges)
 
     /// <summary>Somebody in sight is awake.</summary>
     bool hunted;
+
+    /// <summary>A boss is all but alone with him. He then risks more to keep the gun on him.</summary>
+    bool duels;
     float sinceThought = ThinkPeriod,
         range,
         speed;
@@ -120,6 +125,7 @@ sealed class PilotSteering(bool dodges)
             float radius = monster.Get<CircleCollider>()!.Radius * monster.Node.LocalScale.X + (monster.m_IsNormalMonster ? 0 : .6f);
             threats.Add(new(place, monster.GetMonsterSpeed(), radius, chases ? null : monster.Get<Body>()!.Velocity));
         }
+        duels = threats.Count <= Few && monsters.Exists(monster => monster.IsBoss);
         marks.Read(monsters);
 
         finds.Clear();
@@ -254,7 +260,7 @@ sealed class PilotSteering(bool dodges)
                     worth -= weight * ((Elbow - gap) * (Elbow - gap) * .6f + (gap < .45f ? 25 : 0));
             }
             // Out of reach the gun is silent.
-            worth -= weight * .5f * Math.Clamp(nearest - range + .7f, 0, 2);
+            worth -= weight * (duels ? 3 : .5f) * Math.Clamp(nearest - range + .7f, 0, 2);
             worth -= marks.Cost(there, (step + 1) * StepSeconds);
             foreach (var find in finds)
                 found = MathF.Max(found, weight * 5 / (1 + Vector2.Distance(find, there)));
