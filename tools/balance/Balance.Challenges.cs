@@ -5,7 +5,7 @@ namespace Vornic.Tools;
 public static partial class Balance
 {
     /// <summary>Their places on the curve. The last challenge grows with the player by itself.</summary>
-    static readonly (int Stage, int Place)[] Challenges = [(600001, 16), (600002, 16)];
+    static readonly (int Stage, int Place)[] Challenges = [(600001, 15), (600002, 15)];
 
     /// <summary>Lines of crowds take turns, so that one is at full strength while another dwindles.</summary>
     const int Lines = 3,
@@ -32,10 +32,10 @@ public static partial class Balance
                     first + rung,
                     ("trigMode", Turn(waves, rounds[0], first, rung)),
                     ("enemyID", $"{dead.Plain}"),
-                    ("enemyNum", "22"),
-                    ("dtTime", "0.1"),
+                    ("enemyNum", "24"),
+                    ("dtTime", "0.4"),
                     ("NumTime", "2"),
-                    ("SpeedParam", "0"),
+                    ("SpeedParam", "0.1"),
                     ("HpParam", Factor(2 * Math.Pow(RungFactor, rung)))
                 );
             }

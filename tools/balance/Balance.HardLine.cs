@@ -18,9 +18,11 @@ public static partial class Balance
     const string CommonDrop = "300101";
     const double Scarcer = .3;
 
-    /// <summary>A boss's health against his twin's. He is hit alone, and his escort shields him, so both get less than other waves.</summary>
-    const double BossPressure = 1.2,
-        EscortShare = .7;
+    /// <summary>Each chapter's boss's health against his twin's. With his clock he stops who is about five places behind the curve.</summary>
+    static readonly double[] BossPressure = [1.3, 1.4, 1.1, 1.45, 1.75, 1.4, 1.6, 1.9];
+
+    /// <summary>An escort shields its boss, so it is frailer than the other waves.</summary>
+    const double EscortShare = .6;
 
     /// <summary>What a stage's crowds are made of, against its twin's.</summary>
     /// <param name="Fast">A part of the crowd, as <paramref name="Tough"/> is.</param>
@@ -66,7 +68,8 @@ public static partial class Balance
     // csharpier-ignore
     static readonly Dictionary<int, double> Shortened = new()
     {
-        [7] = .85, [14] = .8, [16] = .8, [22] = .9, [24] = .75, [29] = .85, [31] = .9, [32] = .75, [37] = .85, [38] = .85, [39] = .85,
+        [7] = .85, [10] = .85, [14] = .8, [15] = .85, [16] = .8, [20] = .9, [22] = .9, [24] = .75, [29] = .85, [31] = .9, [32] = .75,
+        [37] = .85, [38] = .85, [39] = .85,
     };
 
     /// <summary>The health of a hard stage's waves against its twin's. The first chapter is fought on the way, with what the normal line has left over.</summary>
@@ -101,7 +104,7 @@ public static partial class Balance
             foreach (int wave in own)
             {
                 double pressure =
-                    wave == boss ? BossPressure
+                    wave == boss ? BossPressure[new Curve(number).Chapter - 1]
                     : boss > 0 && waves[wave, "trigMode"] == waves[boss, "trigMode"] ? EscortShare * Pressure(number)
                     : Pressure(number);
                 waves.Copy(wave, wave + HardLine.WaveShift);

@@ -16,7 +16,7 @@ static class Challenge1
         stage.Objective<KillMonstersMode>(20, line: [SecondRound], set: o => o.m_Waves = [60012, 60013]);
         stage.Objective<KillMonstersMode>(30, line: [LastRound], set: o => o.m_Waves = [60014, 60015]);
         stage.Pad(0, 2, uses: 4, works: 6).Saw(0, 8.4f).FirePit(-1.3f, 5.2f).FirePit(1.3f, 5.2f);
-        stage.TrapsTimes(330);
+        stage.TrapsTimes(150);
         return stage;
     }
 }

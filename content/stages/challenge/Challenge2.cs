@@ -18,7 +18,7 @@ static class Challenge2
         stage.Objective<KillMonstersMode>(30, line: [LastRound], set: o => o.m_Waves = [60024, 60025]);
         stage.LiveWire(-7, 1);
         stage.LiveWire(2, 10.5f);
-        stage.TrapsTimes(100); // a shock slows and wounds, and leaves the rest to the gun
+        stage.TrapsTimes(20); // a shock slows and wounds, and leaves the rest to the gun
         return stage;
     }
 }
