@@ -19,10 +19,10 @@ public static partial class Balance
     const double Scarcer = .3;
 
     /// <summary>Each chapter's boss's health against his twin's. With his clock he stops who is about five places behind the curve.</summary>
-    static readonly double[] BossPressure = [1.3, 1.4, 1.1, 1.45, 1.75, 1.4, 1.6, 1.9];
+    static readonly double[] BossPressure = [1.25, 1.3, 1.05, 1.35, 1.4, 1.25, 1.55, 1.7];
 
     /// <summary>An escort shields its boss, so it is frailer than the other waves.</summary>
-    const double EscortShare = .6;
+    const double EscortShare = .8;
 
     /// <summary>What a stage's crowds are made of, against its twin's.</summary>
     /// <param name="Fast">A part of the crowd, as <paramref name="Tough"/> is.</param>
@@ -59,17 +59,24 @@ public static partial class Balance
     // csharpier-ignore
     static readonly Dictionary<int, double> Evened = new()
     {
-        [1] = 1.5, [2] = 1.7, [3] = 2.3, [4] = 1.6, [5] = 1.6, [8] = .65, [9] = .9, [10] = .85, [12] = .9, [13] = .9, [14] = .8,
-        [16] = .5, [17] = .55, [18] = .9, [21] = .7, [23] = .95, [24] = .85, [25] = .9, [27] = .8, [28] = .9, [29] = .75, [30] = .85,
-        [31] = .8, [32] = .55, [33] = .52, [34] = .52, [35] = .8, [37] = .7, [38] = .7, [39] = .7, [40] = .75,
+        [1] = 1.5, [2] = 1.75, [3] = 2.6, [4] = 1.5, [5] = 2, [8] = .55, [9] = .9, [10] = .85, [12] = .9, [13] = .9, [14] = .8,
+        [16] = .58, [17] = .55, [18] = .9, [21] = .65, [23] = .95, [24] = .85, [25] = .9, [27] = .8, [28] = .9, [29] = .75, [30] = .85,
+        [31] = .8, [32] = .58, [33] = .52, [34] = .52, [35] = .8, [37] = .7, [38] = .78, [39] = .7, [40] = .75,
     };
 
     /// <summary>On the streams of the stages whose twin is long: against tougher dead they would drag.</summary>
     // csharpier-ignore
     static readonly Dictionary<int, double> Shortened = new()
     {
-        [7] = .85, [10] = .85, [14] = .8, [15] = .85, [16] = .8, [20] = .9, [22] = .9, [24] = .75, [29] = .85, [31] = .9, [32] = .75,
-        [37] = .85, [38] = .85, [39] = .85,
+        [7] = .85, [10] = .85, [14] = .8, [15] = .85, [16] = .8, [20] = .9, [22] = .9, [24] = .75, [25] = .9, [29] = .85, [31] = .85,
+        [32] = .7, [33] = .85, [37] = .85, [38] = .85, [39] = .85,
+    };
+
+    /// <summary>On the numbers where he is on his way much of the time, and leaves the crowd behind.</summary>
+    // csharpier-ignore
+    static readonly Dictionary<int, double> Thronged = new()
+    {
+        [2] = 1.3, [3] = 1.35, [7] = 1.2, [15] = 1.25, [16] = 1.4, [32] = 1.3, [34] = 1.25, [38] = 1.35,
     };
 
     /// <summary>The health of a hard stage's waves against its twin's. The first chapter is fought on the way, with what the normal line has left over.</summary>
@@ -154,7 +161,7 @@ public static partial class Balance
         var homes = Natives.Take(seen).Where((_, home) => home + 1 != chapter).ToArray();
         var guests = Guests.Where(guest => guest.Chapter <= seen && guest.Chapter != chapter).ToArray();
         var (locals, newcomers, temper) = (Natives[chapter - 1], homes[number % homes.Length], Tempers[(number - 1) % Tempers.Length]);
-        double size = Common(twin) * temper.Size,
+        double size = Common(twin) * temper.Size * Thronged.GetValueOrDefault(number, 1),
             plain = size * (1 - temper.Fast - temper.Tough);
         (int Kind, double Count)[] groups =
         [
