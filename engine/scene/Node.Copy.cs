@@ -52,7 +52,9 @@ public sealed partial class Node
             localRotation = localRotation,
             localScale = localScale,
         };
-        (copy.components.Capacity, copy.children.Capacity) = (components.Count, children.Count);
+        copy.components.Capacity = components.Count;
+        if (children.Count > 0)
+            copy.children = new(children.Count);
         twin = copy;
         twinRun = run;
         foreach (var component in components)

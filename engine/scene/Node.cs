@@ -3,7 +3,10 @@ namespace Vornic.Engine;
 /// <summary>A place in the scene: a position, a name, components that act there, and the nodes below it.</summary>
 public sealed partial class Node
 {
-    readonly List<Node> children = [];
+    // Most nodes never have children, and share this.
+    static readonly List<Node> childless = [];
+
+    List<Node> children = childless;
     readonly List<Component> components = [];
     Node[]? shownChildren;
     Node? parent;
@@ -99,10 +102,12 @@ public sealed partial class Node
         {
             if (parent == null)
                 return;
-            var others = parent.Children.Where(c => c != this).ToList();
             var siblings = parent.children;
             siblings.Remove(this);
-            siblings.Insert(value >= others.Count ? siblings.Count : siblings.IndexOf(others[Math.Max(0, value)]), this);
+            int at = 0;
+            for (int living = 0; at < siblings.Count && (siblings[at].doomed || living++ < value); )
+                at++;
+            siblings.Insert(at, this);
             parent.ChildrenChanged();
         }
     }
@@ -139,6 +144,8 @@ public sealed partial class Node
         parent = newParent;
         if (parent != null)
         {
+            if (parent.children == childless)
+                parent.children = [];
             parent.children.Add(this);
             parent.ChildrenChanged();
         }
