@@ -9,6 +9,9 @@ public sealed class FightAttrUiMgr
     readonly Dictionary<int, BaseAttrUi> m_AttrUi = [],
         m_AttrUi2 = [];
 
+    /// <summary>The hidden bars of fallen monsters, for those to come.</summary>
+    readonly Stack<BaseAttrUi> spares = [];
+
     public FightAttrUiMgr(FightUI fightUi)
     {
         m_FightUI = fightUi;
@@ -36,10 +39,11 @@ public sealed class FightAttrUiMgr
         Events.CampTotalCrytalHpChange.Forget(CryUiHpChanged);
         Events.CampCrytalUiHpCreate.Forget(CreateCryUiHpNode);
         Events.CampCrytalUiHpDestroy.Forget(DestroyCryUiHp);
-        foreach (var bar in m_AttrUi.Values.Concat(m_AttrUi2.Values))
+        foreach (var bar in m_AttrUi.Values.Concat(m_AttrUi2.Values).Concat(spares))
             bar.Node.Destroy();
         m_AttrUi.Clear();
         m_AttrUi2.Clear();
+        spares.Clear();
     }
 
     static BaseAttrUi Create(string path, Node parent)
@@ -50,10 +54,11 @@ public sealed class FightAttrUiMgr
 
     // ---- over bodies: the newest lies beneath the others ----
 
-    BaseAttrUi AddOver(int guid, string path, Node parent, Node body)
+    BaseAttrUi AddOver(int guid, BaseAttrUi bar, Node body)
     {
         Remove(m_AttrUi, guid);
-        var bar = m_AttrUi[guid] = Create(path, parent);
+        m_AttrUi[guid] = bar;
+        bar.Node.Active = true;
         bar.Node.Index = 0;
         bar.SetFloowNode(body);
         return bar;
@@ -65,7 +70,8 @@ public sealed class FightAttrUiMgr
             bar.Node.Destroy();
     }
 
-    void AddHpProgress(int guid, Node body) => AddOver(guid, EffectConfig.BossHpUi, m_FightUI.BossHpNode, body).SetHpPercent(1);
+    void AddHpProgress(int guid, Node body) =>
+        AddOver(guid, spares.TryPop(out var spare) ? spare : Create(EffectConfig.BossHpUi, m_FightUI.BossHpNode), body).SetHpPercent(1);
 
     void SetHpProgress(int guid, float part)
     {
@@ -79,14 +85,20 @@ public sealed class FightAttrUiMgr
             bar.Node.Active = shown;
     }
 
-    void RemoveHpProgress(int guid, int monsterId, Monster monster) => Remove(m_AttrUi, guid);
+    void RemoveHpProgress(int guid, int monsterId, Monster monster)
+    {
+        if (!m_AttrUi.Remove(guid, out var bar) || !bar.IsAlive())
+            return;
+        bar.Node.Active = false;
+        spares.Push(bar);
+    }
 
     void AddPetName(int guid, string name, int state, Node body)
     {
         if (state <= 0)
             Remove(m_AttrUi, guid);
         else
-            ((PetNameUi)AddOver(guid, EffectConfig.PetNameUi, m_FightUI.PetNameNode, body)).SetName(name);
+            ((PetNameUi)AddOver(guid, Create(EffectConfig.PetNameUi, m_FightUI.PetNameNode), body)).SetName(name);
     }
 
     void AddCrystalHp(int guid, Node body, float part)
@@ -94,7 +106,7 @@ public sealed class FightAttrUiMgr
         if (part <= 0)
             Remove(m_AttrUi, guid);
         else
-            (m_AttrUi.GetValueOrDefault(guid) ?? AddOver(guid, EffectConfig.CrystalHpUi, m_FightUI.CryStalNode, body)).SetHpPercent(part);
+            (m_AttrUi.GetValueOrDefault(guid) ?? AddOver(guid, Create(EffectConfig.CrystalHpUi, m_FightUI.CryStalNode), body)).SetHpPercent(part);
         CryUiHpChanged(guid, body, part);
     }
 
