@@ -47,8 +47,9 @@ public static partial class Balance
     // The Chairman's wounds stay, so a last try is short: his escort is there from the first second, and lasts for his two minutes.
     static void WriteEscort(Sheet stages, Sheet waves)
     {
-        int first = FirstCrowd(Chairman),
-            entrance = Ints(stages[Chairman, "waveID"])[0];
+        int first = FirstCrowd(Chairman);
+        int[] own = [.. Ints(stages[Chairman, "waveID"]).Where(wave => wave < first)];
+        int entrance = own[0];
         waves.Remove(first - 1, first + 99);
         for (int crowd = 0; crowd < Escorts; crowd++)
         {
@@ -67,7 +68,7 @@ public static partial class Balance
                 ("HpParam", "1.1")
             );
         }
-        stages[Chairman, "waveID"] = string.Join(';', [entrance, .. Enumerable.Range(first, Escorts)]);
+        stages[Chairman, "waveID"] = string.Join(';', [.. own, .. Enumerable.Range(first, Escorts)]);
     }
 
     static int FirstCrowd(int stage) => stage / 1000 * 1000 + stage % 10 * 100 + 1;

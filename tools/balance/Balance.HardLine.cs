@@ -11,6 +11,7 @@ public static partial class Balance
 
     /// <summary>Seconds between two of a burst, at most.</summary>
     const double SlowestBurst = .4;
+    const int StaminaStage = 34;
     const string BossType = "3";
     const double Quicker = .25;
 
@@ -30,7 +31,7 @@ public static partial class Balance
     readonly record struct Temper(double Size, double Fast, double Tough, int PerElite);
 
     static readonly Temper Horde = new(1.7, .08, .06, 90),
-        Chase = new(1.4, .3, .06, 80),
+        Chase = new(1.45, .22, .07, 80),
         Heavies = new(1.15, .08, .22, 70),
         Escort = new(1.3, .1, .1, 36);
     static readonly Temper[] Tempers = [Horde, Chase, Heavies, Escort];
@@ -59,24 +60,25 @@ public static partial class Balance
     // csharpier-ignore
     static readonly Dictionary<int, double> Evened = new()
     {
-        [1] = 1.5, [2] = 1.75, [3] = 2.6, [4] = 1.5, [5] = 2, [8] = .55, [9] = .9, [10] = .85, [12] = .9, [13] = .9, [14] = .8,
-        [16] = .58, [17] = .55, [18] = .9, [21] = .65, [23] = .95, [24] = .85, [25] = .9, [27] = .8, [28] = .9, [29] = .75, [30] = .85,
-        [31] = .8, [32] = .58, [33] = .52, [34] = .52, [35] = .8, [37] = .7, [38] = .78, [39] = .7, [40] = .75,
+        [1] = 1.5, [2] = 1.75, [3] = 2.6, [4] = 1.5, [5] = 1.8, [8] = .55, [9] = .9, [10] = .85, [12] = .9, [13] = .9, [14] = .72,
+        [16] = .58, [17] = .55, [18] = .78, [21] = .65, [22] = .8, [23] = .95, [24] = .82, [25] = .8, [27] = .8, [28] = .9, [29] = .75,
+        [30] = .85, [31] = .68, [32] = .5, [33] = .46, [34] = .45, [35] = .72, [37] = .7, [38] = .7, [39] = .62, [40] = .75,
     };
 
-    /// <summary>On the streams of the stages whose twin is long: against tougher dead they would drag.</summary>
+    /// <summary>On the length of the streams. Against tougher dead a long twin would drag.</summary>
     // csharpier-ignore
-    static readonly Dictionary<int, double> Shortened = new()
+    static readonly Dictionary<int, double> Lengths = new()
     {
-        [7] = .85, [10] = .85, [14] = .8, [15] = .85, [16] = .8, [20] = .9, [22] = .9, [24] = .75, [25] = .9, [29] = .85, [31] = .85,
-        [32] = .7, [33] = .85, [37] = .85, [38] = .85, [39] = .85,
+        [5] = .9, [7] = .85, [10] = .85, [14] = .8, [15] = .85, [16] = .8, [18] = .9, [20] = .9, [22] = 1.1, [24] = .75, [25] = .85,
+        [29] = .85, [31] = .85, [32] = .65, [33] = .8, [35] = .9, [37] = .85, [38] = .95, [39] = .8,
     };
 
     /// <summary>On the numbers where he is on his way much of the time, and leaves the crowd behind.</summary>
     // csharpier-ignore
     static readonly Dictionary<int, double> Thronged = new()
     {
-        [2] = 1.3, [3] = 1.35, [7] = 1.2, [15] = 1.25, [16] = 1.4, [32] = 1.3, [34] = 1.25, [38] = 1.35,
+        [2] = 1.3, [3] = 1.35, [4] = 1.15, [7] = 1.2, [15] = 1.25, [16] = 1.4, [22] = 1.25, [31] = 1.15, [32] = 1.45, [34] = 1.15, [35] = 1.15,
+        [38] = 1.45,
     };
 
     /// <summary>The health of a hard stage's waves against its twin's. The first chapter is fought on the way, with what the normal line has left over.</summary>
@@ -127,7 +129,7 @@ public static partial class Balance
         int[] kinds = Ints(waves[wave, "enemyID"]),
             counts = Ints(waves[wave, "enemyNum"]);
         double toughness = Real(waves[wave, "HpParam"]) * pressure,
-            length = Shortened.GetValueOrDefault(number, 1);
+            length = Lengths.GetValueOrDefault(number, 1);
         waves.Set(wave, ("HpParam", Num(Math.Round(toughness, 2))), ("delayTime", Num(Math.Round(Real(waves[wave, "delayTime"]) * length))));
         List<(int Kind, int Count)> twin = [.. kinds.Zip(counts)];
         // A wave of runners alone is there for an objective that counts them.
@@ -160,7 +162,7 @@ public static partial class Balance
             seen = Math.Min(Curve.OfHardStage(number).Chapter - 1, Natives.Length);
         var homes = Natives.Take(seen).Where((_, home) => home + 1 != chapter).ToArray();
         var guests = Guests.Where(guest => guest.Chapter <= seen && guest.Chapter != chapter).ToArray();
-        var (locals, newcomers, temper) = (Natives[chapter - 1], homes[number % homes.Length], Tempers[(number - 1) % Tempers.Length]);
+        var (locals, newcomers, temper) = (Natives[chapter - 1], homes[number % homes.Length], TemperOf(number));
         double size = Common(twin) * temper.Size * Thronged.GetValueOrDefault(number, 1),
             plain = size * (1 - temper.Fast - temper.Tough);
         (int Kind, double Count)[] groups =
@@ -180,6 +182,9 @@ public static partial class Balance
                 .Where(group => group.Count > 0),
         ];
     }
+
+    // Where running tires, nobody would get away from a chase.
+    static Temper TemperOf(int number) => number == StaminaStage ? Horde : Tempers[(number - 1) % Tempers.Length];
 
     static bool IsCommon(int kind) => Natives.Any(home => kind == home.Plain || kind == home.Fast || kind == home.Tough);
 

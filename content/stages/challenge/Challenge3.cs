@@ -14,6 +14,7 @@ static class Challenge3
     {
         var stage = new StageBuilder(Terminal.Map, TimeOfDay.BlueHour);
         stage.Start(0, -9);
+        stage.SpawnArea(1, 0, -3, 3); // those who are there from the start
         stage.Objective<KillAppointMonsterMode>(
             10,
             line: [BringHimDown, Adjourned],
