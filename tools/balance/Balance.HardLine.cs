@@ -11,6 +11,8 @@ public static partial class Balance
 
     /// <summary>Seconds between two of a burst, at most.</summary>
     const double SlowestBurst = .4;
+
+    /// <summary>Where running tires, nobody would get away from quicker dead, or from a chase.</summary>
     const int StaminaStage = 34;
     const string BossType = "3";
     const double Quicker = .25;
@@ -53,31 +55,31 @@ public static partial class Balance
     // csharpier-ignore
     static readonly (int Kind, int Chapter)[] Guests =
     [
-        (2003, 1), (2004, 1), (2012, 2), (2001, 3), (2002, 3), (2005, 4), (2013, 4), (2014, 5), (2016, 5), (2017, 6), (2020, 6), (2021, 7),
+        (2003, 1), (2004, 1), (2012, 2), (2001, 3), (2002, 3), (2005, 4), (2013, 4), (2016, 5), (2017, 6), (2020, 6), (2021, 7),
     ];
 
     /// <summary>On the health of the stages whose twin is gentler or fiercer than the rest.</summary>
     // csharpier-ignore
     static readonly Dictionary<int, double> Evened = new()
     {
-        [1] = 1.5, [2] = 1.75, [3] = 2.6, [4] = 1.5, [5] = 1.8, [8] = .55, [9] = .9, [10] = .85, [12] = .9, [13] = .9, [14] = .72,
-        [16] = .58, [17] = .55, [18] = .78, [21] = .65, [22] = .8, [23] = .95, [24] = .82, [25] = .8, [27] = .8, [28] = .9, [29] = .75,
-        [30] = .85, [31] = .68, [32] = .5, [33] = .46, [34] = .45, [35] = .72, [37] = .7, [38] = .7, [39] = .62, [40] = .75,
+        [1] = 1.5, [2] = 1.75, [3] = 2.6, [4] = 1.5, [5] = 1.8, [8] = .55, [9] = .9, [10] = .95, [12] = .9, [13] = .9, [14] = .72,
+        [16] = .58, [17] = .55, [18] = .78, [21] = .65, [23] = .95, [24] = .82, [25] = .8, [27] = .8, [28] = .9, [29] = .75, [30] = .85,
+        [31] = .68, [32] = .5, [33] = .46, [34] = .42, [35] = .72, [37] = .7, [38] = .7, [39] = .62, [40] = .75,
     };
 
     /// <summary>On the length of the streams. Against tougher dead a long twin would drag.</summary>
     // csharpier-ignore
     static readonly Dictionary<int, double> Lengths = new()
     {
-        [5] = .9, [7] = .85, [10] = .85, [14] = .8, [15] = .85, [16] = .8, [18] = .9, [20] = .9, [22] = 1.1, [24] = .75, [25] = .85,
-        [29] = .85, [31] = .85, [32] = .65, [33] = .8, [35] = .9, [37] = .85, [38] = .95, [39] = .8,
+        [5] = .9, [7] = .85, [10] = .85, [14] = .8, [15] = .85, [16] = .8, [18] = .9, [20] = .9, [24] = .75, [25] = .85, [29] = .85,
+        [31] = .85, [32] = .65, [33] = .8, [35] = .9, [37] = .85, [38] = .95, [39] = .8,
     };
 
     /// <summary>On the numbers where he is on his way much of the time, and leaves the crowd behind.</summary>
     // csharpier-ignore
     static readonly Dictionary<int, double> Thronged = new()
     {
-        [2] = 1.3, [3] = 1.35, [4] = 1.15, [7] = 1.2, [15] = 1.25, [16] = 1.4, [22] = 1.25, [31] = 1.15, [32] = 1.45, [34] = 1.15, [35] = 1.15,
+        [2] = 1.3, [3] = 1.35, [4] = 1.15, [7] = 1.2, [15] = 1.25, [16] = 1.4, [22] = 1.15, [31] = 1.15, [32] = 1.45, [34] = .9, [35] = 1.15,
         [38] = 1.45,
     };
 
@@ -104,7 +106,7 @@ public static partial class Balance
                     ("waveID", string.Join(';', own.Select(wave => wave + HardLine.WaveShift))),
                     ("nextID", $"{hard + 1}"),
                     ("passType", $"{(int)PassType.HardPass}"),
-                    ("moveSpeed", Num(Real(stages[normal, "moveSpeed"]) + Quicker)),
+                    ("moveSpeed", Num(Real(stages[normal, "moveSpeed"]) + (number == StaminaStage ? 0 : Quicker))),
                     ("dropID", CommonDrop),
                     ("dropRate", Num(Scarcer)),
                 ]
@@ -183,7 +185,6 @@ public static partial class Balance
         ];
     }
 
-    // Where running tires, nobody would get away from a chase.
     static Temper TemperOf(int number) => number == StaminaStage ? Horde : Tempers[(number - 1) % Tempers.Length];
 
     static bool IsCommon(int kind) => Natives.Any(home => kind == home.Plain || kind == home.Fast || kind == home.Tough);
