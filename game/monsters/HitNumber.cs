@@ -77,6 +77,8 @@ public sealed class HitNumber : EffectNode
 
     protected override void OnUpdate()
     {
+        // It fades in a pause too, or it would hang over a boss's entrance and every dialogue.
+        m_CurTime += Time.Delta - BaseScene.GetDtTime();
         base.OnUpdate();
         if (Enabled)
             Place();

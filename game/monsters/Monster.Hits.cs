@@ -5,6 +5,7 @@ public partial class Monster
 {
     const float m_EffectDtTime = .05f,
         NumberSeconds = .16f,
+        LeastShownShare = 1e-4f,
         HeadHeight = 1.7f,
         FlashSeconds = .14f,
         BossFlash = .4f,
@@ -171,7 +172,8 @@ public partial class Monster
     void ShowDamage(float dt)
     {
         m_NextNumberTime -= dt;
-        if (m_UnshownDamage == 0 || m_NextNumberTime > 0)
+        // A scratch, as of the lightning between two strikes, goes into the next number.
+        if (m_UnshownDamage <= m_MaxHp * LeastShownShare || m_NextNumberTime > 0)
             return;
         if (InCameraView)
             HitNumber.Fly(Node.Position - new Vector3(0, 0, HeadHeight * Node.WorldScale.Z), m_UnshownDamage, m_UnshownCrit);
