@@ -3,6 +3,9 @@ namespace Vornic.Engine;
 /// <summary>A burst or stream of particles by the name of its recipe.</summary>
 public sealed class Particles : Renderer
 {
+    /// <summary>Grains that lie are drawn so far before their place, or they flicker in the ground.</summary>
+    const float Lift = .06f;
+
     struct Grit
     {
         public Vector3 Place,
@@ -229,8 +232,7 @@ public sealed class Particles : Renderer
                 }
                 right *= half;
                 up *= half * r.Stretch;
-                if (!r.Lies)
-                    place -= eye.Ahead * half; // in front of the ground that it would cut into
+                place -= eye.Ahead * (r.Lies ? Lift : half); // in front of the ground that it would cut into
                 uint color = QuadBatch.Color(Mix(r.Colors, t), Alpha * Mix(r.Alphas, t), r.Glows);
                 if (Tint != 0xffffff)
                     color = QuadBatch.Color(QuadBatch.Multiply(Mix(r.Colors, t), Tint), Alpha * Mix(r.Alphas, t), r.Glows);
