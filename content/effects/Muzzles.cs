@@ -75,9 +75,9 @@ static class Muzzles
                 new()
                 {
                     Grain = Grain.Smoke,
-                    Burst = 9,
+                    Burst = 6,
                     Life = new(.4f, .8f),
-                    Speed = new(2, 6),
+                    Speed = new(7, 11), // quickly past the hero, whom it would hide
                     Toward = -Vector3.UnitX,
                     Spread = 22,
                     Drag = 4,
@@ -85,7 +85,7 @@ static class Muzzles
                     Width = new(.25f, .9f),
                     Turns = true,
                     Colors = [0xffd090, 0xc8c2bc, 0x8e8a90],
-                    Alphas = [.9f, .6f, 0],
+                    Alphas = [.6f, .4f, 0],
                 },
             ],
         };

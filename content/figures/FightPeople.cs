@@ -25,7 +25,7 @@ static class FightPeople
         root.Add<Body>();
         root.Add<CircleCollider>(c => c.Radius = .35f);
         Survivors.Figure(root, $"{who}", 1.4f);
-        Above(root, FightNpcPlayer.TaskNodeName, 4.2f);
+        Above(root, FightNpcPlayer.TaskNodeName, 4.6f);
         root.Add<FightNormalNpcPlayer>();
         root.Add<FightTrappedBehavior>();
         root.Add<FightRescuingBehavior>();

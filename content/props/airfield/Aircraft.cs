@@ -59,7 +59,11 @@ static class Aircraft
         s.Paint(Upagain.Cream).Cone(V(0, 1.5f, -3), V(0, 1.5f, 3.2f), .95f, .95f).Cone(V(0, 1.5f, -3), V(0, 2, -5.4f), .95f, .25f); // cabin and tail
         s.Cone(V(0, 1.5f, 3.2f), V(0, 1.3f, 4.3f), .95f, .6f).Paint(Upagain.Blue).Ball(V(0, 1.28f, 4.3f), V(.6f, .6f, .7f)); // nose
         s.Paint(Upagain.Blue).Box(V(0, 2.42f, 0), V(.2f, .04f, 3), 0).Cone(V(0, 1.5f, -2.9f), V(0, 1.5f, -2.2f), .97f, .97f); // stripe and band
-        s.Paint(Glass).Ball(V(0, 1.85f, 3.6f), V(.64f, .42f, .55f)); // cockpit
+        foreach (float round in (ReadOnlySpan<float>)[-48, -16, 16, 48])
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(round));
+            s.Paint(Glass).Box(V(.79f * sin, 1.41f + .79f * cos, 3.7f), V(.17f, .04f, .22f), .02f, V(26 * cos, 0, -round)); // a pane of the cockpit
+        }
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             for (int i = 0; i < 9; i++)
