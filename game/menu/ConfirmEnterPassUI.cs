@@ -10,6 +10,7 @@ public sealed class ConfirmEnterPassUI : BaseUi
         m_Confirm = null!;
     public Text m_confirmtxt = null!,
         m_cost = null!;
+    public StageCard card = null!;
 
     PassItem? m_Pass;
 
@@ -22,9 +23,11 @@ public sealed class ConfirmEnterPassUI : BaseUi
     public override void Init(object? arg)
     {
         m_Pass = arg as PassItem;
-        if (m_Pass != null)
-            m_confirmtxt.Content = TemplateHelper.GetTipsInCurLanguage(PlayAgainTip, StageMark.Number(m_Pass.id));
         m_cost.Content = Config.Texts(ConfigKey.REPASS_ENERGY_TAKE)[1];
+        if (m_Pass == null)
+            return;
+        m_confirmtxt.Content = TemplateHelper.GetTipsInCurLanguage(PlayAgainTip, StageMark.Number(m_Pass.id));
+        card.Show(m_Pass, StageCard.RewardGround, current: m_Pass.id);
     }
 
     void OnStartGame(int passType)

@@ -155,7 +155,7 @@ sealed class Tour(Visitor visitor)
         visitor.Turn<MainUi>(CommonUI.MainPage);
         foreach (string id in unopened)
         {
-            UIManager.Instance.Show(id, Samples.Argument(id));
+            Samples.Show(id);
             visitor.Hand.Wait(1);
             visitor.Hand.Look(id);
             visitor.Hand.TryTap(UIManager.Instance.GetOpenPanelCompent<CampRecycleUi>(Wndid.CampRecycleUi)?.m_ExpansionBtn);

@@ -34,7 +34,7 @@ public static class Screens
         if (Array.IndexOf(CommonUI.Pages, id) is >= 0 and var page)
             UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)!.OnCommonIndexChange(page);
         else if (!UIManager.Instance.CheckPanelExit(id))
-            UIManager.Instance.Show(id, Samples.Argument(id));
+            Samples.Show(id);
     }
 
     /// <summary>Goes to the main menu as a player who has been about for a while.</summary>
@@ -149,6 +149,7 @@ public static class Screens
                     ui.CloseUI(id);
                 else if (CommonUI.Pages.Contains(id))
                     Open(host, Wndid.MainPanel);
+                ui.CloseUI(Wndid.CampToUpgrade); // the samples bring people, and the camp's page would celebrate them over all that follows
                 Console.WriteLine(FormattableString.Invariant($"{file} opened in {opened:0} ms, first drawn after {drawn:0} ms"));
             }
         }

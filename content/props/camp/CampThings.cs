@@ -248,12 +248,15 @@ static class CampThings
 
     // ---- underfoot: pieces of path 2 units long, and the ring round the fire ----
 
+    /// <summary>So deep that the rings and warnings of a fight lie on top of them.</summary>
+    const float Sunk = -.011f;
+
     [Sculpture("camp_path1")]
     static Sculpt SteppingStones() =>
         Make(w =>
         {
             foreach (var (_, z) in Across(2, 1))
-                w.Box(w.Near(0x9c9688), V(w.Any(.5f), .02f, z), V(.42f, .025f, .3f), V(0, w.Any(30), 0), .02f);
+                w.Box(w.Near(0x9c9688), V(w.Any(.5f), Sunk, z), V(.42f, .025f, .3f), V(0, w.Any(30), 0), .02f);
         });
 
     [Sculpture("camp_path2")]
@@ -261,7 +264,7 @@ static class CampThings
         Make(w =>
         {
             foreach (var (_, z) in Across(4, 1))
-                w.Box(w.Near(0x9a7448), V(w.Any(.08f), .02f, z), V(1.1f, .025f, .22f), V(0, w.Any(2), 0));
+                w.Box(w.Near(0x9a7448), V(w.Any(.08f), Sunk, z), V(1.1f, .025f, .22f), V(0, w.Any(2), 0));
         });
 
     [Sculpture("camp_path3")]
@@ -270,7 +273,7 @@ static class CampThings
         {
             foreach (var (row, z) in Across(3, 1))
             foreach (var (_, x) in Across(4 - row % 2, 1.5f))
-                w.Box(w.Near(0xa89c88, .09f), V(x, .02f, z), V(1.5f / (4 - row % 2) - .04f, .025f, .295f));
+                w.Box(w.Near(0xa89c88, .09f), V(x, Sunk, z), V(1.5f / (4 - row % 2) - .04f, .025f, .295f));
         });
 
     [Sculpture("camp_plaza")]
@@ -284,7 +287,7 @@ static class CampThings
                 for (int i = 0; i < stones; i++)
                 {
                     w.At(default, V(0, (i + ring * .5f) * 360 / stones, 0));
-                    w.Box(w.Near(ring == 4 ? 0xa86a4eu : 0xa89c88, .09f), V(0, .02f, radius), V((radius - .3f) * MathF.PI / stones, .02f, .315f));
+                    w.Box(w.Near(ring == 4 ? 0xa86a4eu : 0xa89c88, .09f), V(0, Sunk, radius), V((radius - .3f) * MathF.PI / stones, .025f, .315f));
                 }
             }
         });

@@ -5,6 +5,8 @@ static class PopupParts
 {
     const int QualityTip = 6212,
         TopLevelTip = 6213;
+    const uint NoteGround = 0x12161f,
+        NoteEdge = 0xc9d3e8;
 
     public static Node Lines(Node parent)
     {
@@ -22,13 +24,13 @@ static class PopupParts
         return lines;
     }
 
-    // The box hangs above its point, and its arrow reaches down to it.
+    // The box hangs above its point, and its arrow reaches down to it. It is dark, since its lines have the colours of the qualities.
     public static Node Pointed(Node window, float width, float high)
     {
         var point = Kit.Node(window, "m_Point", 10, 10);
-        var box = Kit.Image(point, "m_Content", "Kit/Bubble", width, high);
+        var box = Kit.Image(point, "m_Content", "Arsenal/Note", width, high);
         box.At(0, 92 + high / 2);
-        Kit.Image(point, "m_Arrow", "Kit/BubbleArrow", 56, 40).At(0, 83);
+        Kit.Image(point, "m_Arrow", "Arsenal/NoteArrow", 56, 40).At(0, 83);
         Kit.Text(box, "m_title", width - 70, 56, 46, Kit.Gold, TextAlign.Left).Top(20);
         return box;
     }
@@ -80,6 +82,12 @@ static class PopupParts
         Showcase(all, name, radius).Top(470);
         Kit.Text(all, "m_Name", 900, 76, 56).Top(104);
     }
+
+    [Sprite("Arsenal/Note", 300, 140, Ends = 44)]
+    static void Note(Brush b) => b.Ink(NoteEdge).Box(0, 0, b.Width, b.Height, 30).Ink(NoteGround).Box(5, 5, b.Width - 10, b.Height - 10, 25);
+
+    [Sprite("Arsenal/NoteArrow", 56, 40)]
+    static void NoteArrow(Brush b) => b.Ink(NoteEdge).Shape(6, 0, -12, 56, -12, 28, 39).Ink(NoteGround).Shape(4, 8, -14, 48, -14, 28, 31);
 
     /// <summary>The tip of a cream plate, which is darker at its foot than at its head. It points down.</summary>
     public static string CreamArrow(bool atFoot) => "Arsenal/CreamArrow/" + (atFoot ? "foot" : "head");

@@ -6,7 +6,8 @@ namespace Vornic.Content;
 static class SellWindow
 {
     const int SellTip = 20058,
-        EachTip = 20059;
+        EachTip = 20059,
+        AllTip = 20060;
 
     [Template("Prefabs/UI/CampMatRecycleDetailUi")]
     static Node Build()
@@ -24,7 +25,7 @@ static class SellWindow
         Kit.IconButton(amount, "m_Reduce1", Look.Blue, "minus", 112);
         Kit.Text(Kit.Well(amount, "count", 246, 112), "m_CountText", 220, 70, 46).At(0, 2);
         Kit.IconButton(amount, "m_Add1", Look.Blue, "plus", 112);
-        Kit.Button(amount, "m_Max", Look.Orange, 160, 112, tip: CommonTips.Max, size: 38);
+        Kit.Button(amount, "m_Max", Look.Orange, 160, 112, tip: AllTip, size: 38);
         Kit.Price(Kit.Button(frame, "m_ConfirmBtn", Look.Green, 480, 170, tip: SellTip).Bottom(70), "m_GoldCount", "coin");
         return window;
     }

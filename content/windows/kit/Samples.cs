@@ -1,4 +1,6 @@
 using System.Reflection;
+using Vornic.Data;
+using Vornic.DataMgr;
 
 namespace Vornic.Content;
 
@@ -12,15 +14,27 @@ static class Samples
             .Methods<TemplateAttribute>(Here)
             .Any(t => t.Method.IsDefined(typeof(InFightAttribute)) && t.Mark.Path.Equals(Wndid.gWndInfo[id].ResPath, StringComparison.OrdinalIgnoreCase));
 
-    public static object Argument(string id) =>
-        Marked.Methods<SampleAttribute>(Here).FirstOrDefault(sample => sample.Mark.Window == id).Method?.Invoke(null, null) ?? 0;
+    /// <summary>The one that the player carries.</summary>
+    public static ItemItem Gun => TemplateHelper.GetItemDataByName(SystemMgr.Current.m_WeaponMgr.GetCurMainWeapon())!;
+
+    public static void Show(string id)
+    {
+        var sample = Marked.Methods<SampleAttribute>(Here).FirstOrDefault(sample => sample.Mark.Window == id).Method;
+        bool fillsIt = sample?.GetParameters().Length == 1;
+        UIManager.Instance.Show(id, (fillsIt ? null : sample?.Invoke(null, null)) ?? 0);
+        if (fillsIt)
+            sample!.Invoke(null, [UIManager.Instance.GetPanelCompent(id)]);
+    }
 }
 
 /// <summary>On the template of a window that opens only over a fight.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 sealed class InFightAttribute : Attribute;
 
-/// <summary>On a static method that returns what the window is told at its opening. It may first give the profile what the window shows.</summary>
+/// <summary>
+/// On a static method that returns what the window is told at its opening, or that takes the open window and fills it.
+/// It may first give the profile what the window shows.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 sealed class SampleAttribute(string window) : Attribute
 {

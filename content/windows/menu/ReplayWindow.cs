@@ -1,3 +1,5 @@
+using Vornic.Data;
+
 namespace Vornic.Content;
 
 /// <summary>Asks before a stage is played again.</summary>
@@ -10,9 +12,13 @@ static class ReplayWindow
     {
         var window = Kit.Window<ConfirmEnterPassUI>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 820, 620, tip: ReplayTip, close: "Btn1");
-        Kit.Text(frame, "confirmtxt", 700, 170, 48, wraps: true).Top(130);
+        var frame = Kit.Frame(window, 820, 880, tip: ReplayTip, close: "Btn1");
+        StageMap.Card(frame).Top(160).LocalScale = new(1.35f);
+        Kit.Text(frame, "confirmtxt", 700, 130, 48, wraps: true).Top(504);
         Kit.Price(Kit.Button(frame, "Confirm", Look.Orange, 440, 160, tip: CommonTips.Fight).Bottom(70), "cost", "bolt");
         return window;
     }
+
+    [Sample(Wndid.ConfirmEnterPassUI)]
+    static PassItem FirstStage() => TemplateHelper.PassData.Get(TemplateHelper.m_MinNormalId)!;
 }

@@ -10,6 +10,7 @@ static class StageMap
         StageMapTip = 6057;
 
     const float Wide = 940,
+        HeaderHeight = 160,
         RowHeight = 300,
         CardWidth = 394,
         CardHeight = 276,
@@ -23,7 +24,7 @@ static class StageMap
         var window = Kit.Window<LevelDetail>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 1030, 1640, tip: StageMapTip, close: "CloseBtn");
-        frame.Fill(25, 130, 25, 150);
+        frame.Fill(25, 120, 25, 134); // a chapter of four rows fits between its own plate and the next one's
         var ground = Kit.Node(frame, "ground").Fill(26, 60, 26, 84);
         Kit.Image(ground, "bg", "Menu/Map/1", 900, 1500).Fill();
         Kit.Image(ground, "bgHard", "Menu/Map/5", 900, 1500).Fill().Hidden();
@@ -53,8 +54,8 @@ static class StageMap
 
     static void Header(Node list)
     {
-        var cell = Kit.Cell<LevelDetail_step>(list, "step", Wide, 176);
-        Road(cell, 176);
+        var cell = Kit.Cell<LevelDetail_step>(list, "step", Wide, HeaderHeight);
+        Road(cell, HeaderHeight);
         var plate = Kit.Hotspot(cell, "UnfoldBtn", Wide - 60, 144).At(0, 0);
         Kit.Image(plate, "stepBg", "Kit/Button/Cream", Wide - 60, 144);
         Kit.Image(plate, "stepBgHard", "Kit/Button/Cream", Wide - 60, 144).Hidden().Get<Image>()!.Color = 0xffc8c0;
@@ -78,7 +79,7 @@ static class StageMap
         {
             var half = Kit.Node(cell, name, CardWidth, RowHeight).At(side * Aside, 0).Hidden();
             half.Add<LevelDetail_half>();
-            Card(half, side, up: -side * 68);
+            Stop(half, side, up: -side * 68);
             Kit.Image(half, "AwardBg", "Kit/Glow", 190, 190).TopRight(-27, -19).Get<Image>()!.Color = 0xffd876;
             Kit.Icon(half, "Gift", "UI/Icon/boxclose2", 116).TopRight(10, 18);
             Kit.Icon(half, "Opened", "check", 64).TopRight(8, 76).Hidden();
@@ -93,7 +94,7 @@ static class StageMap
         var cell = Kit.Cell<LevelDetail_gun>(list, "gun", Wide, RowHeight);
         Road(cell, RowHeight);
         var left = Kit.Node(cell, "stage", CardWidth, RowHeight).At(-Aside, 0);
-        Card(left, -1, up: 0);
+        Stop(left, -1, up: 0);
         Kit.IconButton(left, "GunRetry", Look.Blue, "again", 80).TopLeft(16, 26);
         MainMenu.Mark(cell, "level", MarkSize).At(0, 0);
 
@@ -105,16 +106,23 @@ static class StageMap
         Kit.Text(prize, "GunName", CardWidth - 30, 50, 38).Bottom(8);
     }
 
-    /// <summary>A stage's picture with its name, and the path from there to its mark on the road.</summary>
-    static void Card(Node parent, int side, float up)
+    /// <summary>A stage's card, and the path from there to its mark on the road.</summary>
+    static void Stop(Node parent, int side, float up)
     {
         Kit.Image(parent, "path", "Kit/Flat", 60, 22).At(-side * (CardWidth / 2 + 10), up).Get<Image>()!.Color = 0x252b38;
+        Card(parent);
+    }
+
+    /// <summary>A stage's picture with its name.</summary>
+    public static Node Card(Node parent)
+    {
         var card = Kit.Node(parent, "card", CardWidth, CardHeight);
         card.Add<StageCard>();
         Kit.Image(card, "Here", "Menu/Map/Here", CardWidth + 28, CardHeight + 28).Add<Beating>(b => (b.Least, b.Seconds) = (.5f, 1.4f));
         Kit.Image(card, "BgImg", "UI/LevelDetail/dt1_bg1", CardWidth, CardHeight);
         Kit.Image(card, "Picture", "Menu/Stage/0", Postcard.Width, Postcard.Height).Top(12);
         Kit.Text(card, "Name", CardWidth - 36, 48, 34).Bottom(18);
+        return card;
     }
 
     /// <summary>A row's piece of the road; it is lit as far as the player has come.</summary>

@@ -126,10 +126,9 @@ public sealed partial class WeaponPlate : View
 
     void Deal4Level(int level)
     {
-        int top = GunRaise.GetMaxLv(gun!),
-            from = GunRaise.Step(gun!) is > 0 and var step ? TemplateHelper.GunsStepUpConfig.items[step - 1].maxLevel : 0;
+        int top = GunRaise.GetMaxLv(gun!);
         m_WeaponLvTxt.Content = TemplateHelper.GetTipsInCurLanguage(LevelTip, level, top);
-        m_LvBar.FillAmount = Math.Clamp((level - from) / (float)(top - from), 0, 1);
+        m_LvBar.FillAmount = Math.Min(level / (float)top, 1);
     }
 
     void ShowButtons(bool owned)

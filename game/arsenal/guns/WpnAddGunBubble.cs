@@ -14,7 +14,7 @@ public sealed class WpnAddGunBubble : BaseUi
 
     protected override void InitOnceInfo() => m_UnEquipBtn.AddClick(UnEquipWpn);
 
-    public void SetPos(Vector3 at, int index, string wpnName, WeaponGunMsgUI weaponGunMsgUI)
+    public void SetPos(Vector3 at, int index, string wpnName, WeaponGunMsgUI? weaponGunMsgUI)
     {
         (m_Position, m_WeaponGunMsgUI) = (index, weaponGunMsgUI);
         SkillBubble.PointAt(m_Point, at);

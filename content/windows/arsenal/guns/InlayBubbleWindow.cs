@@ -12,9 +12,12 @@ static class InlayBubbleWindow
     {
         var window = Kit.Window<WpnAddGunBubble>();
         var box = Pointed(window, 760, 370);
-        Kit.Text(box, "m_desc1", 690, 100, 35, Kit.Ink, align: TextAlign.Left, wraps: true).Top(84);
+        Kit.Text(box, "m_desc1", 690, 100, 35, Kit.Cream, align: TextAlign.Left, wraps: true).Top(84);
         Kit.Text(box, "m_desc2", 690, 46, 33, Kit.Lime, TextAlign.Left).Top(190);
         Kit.Button(box, "m_UnEquipBtn", Look.Red, 320, 100, tip: TakeOutTip).Bottom(22);
         return window;
     }
+
+    [Sample(Wndid.WpnAddGunBubble)]
+    static void OfTheGunInHand(WpnAddGunBubble bubble) => bubble.SetPos(default, 0, Samples.Gun.name, null);
 }

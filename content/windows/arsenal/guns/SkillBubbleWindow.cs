@@ -20,4 +20,7 @@ static class SkillBubbleWindow
             Kit.Text(box, $"m_desc{i + 1}", 890, high - 6, 39, align: TextAlign.Left, wraps: true).Top(84 + i * high);
         return window;
     }
+
+    [Sample(Wndid.WpnNormalSkillBubble), Sample(Wndid.WpnSuperSkillBubble)]
+    static void OfTheGunInHand(SkillBubble bubble) => bubble.Init(default, Samples.Gun);
 }

@@ -1,3 +1,4 @@
+using Vornic.DataMgr;
 using static Vornic.Content.PopupParts;
 
 namespace Vornic.Content;
@@ -15,7 +16,8 @@ static class StepUpSuccessWindow
         var all = Kit.Node(window, "m_AllNode", 1000, 1300).At(0, 40);
         all.Add<Opening>();
         Kit.Rays(all, "rays", 900).Top(40);
-        Kit.Text(all, "m_titletxt", 940, 90, 62, Kit.Gold, tip: BetterTip).Top(0);
+        Confetti(all).Top(420).Active = true;
+        Kit.Text(all, "m_titletxt", 940, 110, 80, Kit.Gold, tip: BetterTip).Top(-10);
         Kit.Image(all, "m_bgBottom", "UI/bg/quality_1", 640, 540).Top(190);
         Kit.Node(all, "m_EffectPos", 10, 10).Top(420);
         Kit.Icon(all, "m_MatIcon", "UI/Icon/Weapon/weapon_ak47", 500).Top(180);
@@ -23,5 +25,12 @@ static class StepUpSuccessWindow
         Lines(all).Top(790);
         Kit.Button(all, "m_CloseBtn", Look.Green, 420, 140, tip: CommonTips.Continue).Bottom(10);
         return window;
+    }
+
+    [Sample(Wndid.WeaponGunStepUpSuccessUI)]
+    static string SteppedUp()
+    {
+        SystemMgr.Current.m_WeaponMgr.SetWeaponStep(Samples.Gun.name, 2);
+        return Samples.Gun.name;
     }
 }

@@ -23,4 +23,11 @@ static class StepUpWindow
         Kit.Button(frame, "m_Btn2", Look.Purple, 460, 140, tip: CommonTips.StepUp, size: 48).Bottom(50);
         return window;
     }
+
+    [Sample(Wndid.ConfirmStepUpUI)]
+    static void FirstStep(ConfirmStepUpUI window)
+    {
+        window.Init(new StepPrice(TemplateHelper.GunsStepUpConfig.items[0].stepUpCost));
+        window.SetUiInfo(0, Samples.Gun);
+    }
 }

@@ -126,7 +126,7 @@ static class SkillPage
         var box = Kit.Plate(tip, "m_Box", Look.Cream, BoxWidth, BoxHeight).At(place.X * 90 - Middle(place).X, side * (BoxHeight / 2 + 8));
         Kit.Image(tip, "m_arrow", PopupParts.CreamArrow(side > 0), 64, 46).At(0, side > 0 ? 2 : 6).LocalAngles = new(0, 0, side > 0 ? 0 : 180);
         float width = BoxWidth - wordsFrom - 34;
-        Kit.Text(box, "m_title", width, 66, 52, Kit.Gold, TextAlign.Left).TopLeft(wordsFrom, 26);
+        Kit.Text(box, "m_title", width, 66, 52, Kit.Ink, TextAlign.Left).TopLeft(wordsFrom, 26);
         Kit.Text(box, "m_tip_text", width, 116, 39, Kit.Brown, TextAlign.Left, wraps: true).TopLeft(wordsFrom, 94);
         Kit.Text(box, "m_tipMax", 380, 120, 44, Kit.Brown, wraps: true).BottomRight(30, 40).Hidden();
         var buy = Kit.Button(box, "m_Btn", Look.Green, 380, 150, label: "m_dotxt", size: 48).BottomRight(30, 32);
