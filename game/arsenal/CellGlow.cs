@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The sparkle of a quality on a cell of a list. A list can't cut particles off at its edges, so they go out before they get there.</summary>
+/// <summary>The sparkle of a quality on a cell of a list.</summary>
 public sealed class CellGlow : Component
 {
     const float Reach = 70;
@@ -16,13 +16,7 @@ public sealed class CellGlow : Component
         shown = path;
         effect?.Destroy();
         effect = path == "" ? null : UiTools.GetEffect(path, Node);
-    }
-
-    protected override void OnLateUpdate()
-    {
-        if (effect == null || Node.GetAbove<ScrollView>()?.Node is not { Area: { } view } list)
-            return;
-        float height = list.ToLocal(Node.Position).Y;
-        effect.Active = height > view.Low.Y + Reach && height < view.High.Y - Reach;
+        if (effect != null)
+            WithinList.Keep(effect, Reach);
     }
 }

@@ -43,7 +43,18 @@ public static class StageModels
             Prepare([template]).Unwatched();
             yield return null;
         }
+        if (camp.Length > 0)
+            Sprites.TakeAhead(CampSpeakers()).Unwatched();
     }
+
+    /// <summary>They speak as soon as the camp's page opens.</summary>
+    static string[] CampSpeakers() =>
+        [
+            .. TemplateHelper
+                .CampStepConfig.items.SelectMany(step => step.dialogue)
+                .SelectMany(id => TemplateHelper.DialogueConfig.Get(id)?.person2 ?? [])
+                .Distinct(),
+        ];
 
     public static Task PrepareCamp() => Prepare(Camp());
 

@@ -3,6 +3,8 @@ namespace Vornic;
 /// <summary>A stage that gives a weapon. Until it is reached, the weapon is a shadow without a name.</summary>
 public sealed class LevelDetail_gun : View
 {
+    const float LightReach = 110;
+
     public StageMark m_level = null!;
     public Image m_GunIcon = null!,
         m_GunBottom = null!,
@@ -22,7 +24,8 @@ public sealed class LevelDetail_gun : View
         AssetHelper.SetSpriteByName(m_GunIcon, weapon.image_grow);
         AssetHelper.SetSpriteByName(m_GunBottom, Prize.Stand(weapon));
         m_GunName.Content = won ? TemplateHelper.GetTipsInCurLanguage(weapon.sourceLanguage) : "???";
-        Prize.Light(weapon, m_EffectNode);
+        if (Prize.Light(weapon, m_EffectNode) is { } light)
+            WithinList.Keep(light, LightReach);
         if (won)
         {
             m_GunName.SetColor(Prize.NameColor(weapon));
