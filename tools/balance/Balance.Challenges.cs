@@ -1,20 +1,21 @@
 namespace Vornic.Tools;
 
 // The rounds of the first two challenges are as strong on the last day as on the first. So crowds come beside them that no round waits for,
-// each when the one before has fallen and many times as tough: every player soon meets his match, and has it at his heels to the end.
+// each when the one before has fallen, larger and many times as tough: every player soon meets his match, and has it at his heels to the end.
 public static partial class Balance
 {
     /// <summary>Their places on the curve. The last challenge grows with the player by itself.</summary>
-    static readonly (int Stage, int Place)[] Challenges = [(600001, 15), (600002, 15)];
+    static readonly (int Stage, int Place)[] Challenges = [(600001, 15), (600002, 14)];
 
     /// <summary>Lines of crowds take turns, so that one is at full strength while another dwindles.</summary>
     const int Lines = 3,
-        Rungs = 17;
+        Rungs = 17,
+        Turns = Rungs / Lines;
     const double RungFactor = 2;
     internal const int Chairman = 600003;
     const int Escorts = 21;
 
-    /// <summary>Who stands still has the Chairman before his gun all the time, and must pay for it.</summary>
+    /// <summary>For him who stands still.</summary>
     static readonly int[] Throwers = [2003, 2016];
 
     static void WriteChallenges(Sheet stages, Sheet waves)
@@ -32,14 +33,26 @@ public static partial class Balance
                     first + rung,
                     ("trigMode", Turn(waves, rounds[0], first, rung)),
                     ("enemyID", $"{dead.Plain}"),
-                    ("enemyNum", "24"),
-                    ("dtTime", "0.4"),
+                    ("enemyNum", $"{12 + 2 * rung}"),
+                    ("dtTime", "0.25"),
                     ("NumTime", "2"),
                     ("SpeedParam", "0.1"),
                     ("HpParam", Factor(2 * Math.Pow(RungFactor, rung)))
                 );
             }
-            stages.Set(stage, [.. Health(new(place)), ("waveID", string.Join(';', [.. rounds, .. Enumerable.Range(first, Rungs)]))]);
+            // No line waits for the throwers, who come after each turn of the three.
+            for (int turn = 0; turn < Turns; turn++)
+            {
+                int rung = Lines * turn + Lines - 1;
+                waves.Copy(first + rung, first + Rungs + turn);
+                waves.Set(
+                    first + Rungs + turn,
+                    ("trigMode", $"{(int)Wave.TriggerType.TriggerByWaveEnd};{first + rung}"),
+                    ("enemyID", $"{Throwers[turn % Throwers.Length]}"),
+                    ("enemyNum", "2")
+                );
+            }
+            stages.Set(stage, [.. Health(new(place)), ("waveID", string.Join(';', [.. rounds, .. Enumerable.Range(first, Rungs + Turns)]))]);
         }
         WriteEscort(stages, waves);
     }
