@@ -19,6 +19,7 @@ public sealed partial class Player
         if (m_BuffMgr.CheckHasBuff(BuffType.ShieldBuff))
         {
             m_BuffMgr.RemoveBuff(BuffType.ShieldBuff);
+            Events.AddFightUICountItem.Send(nameof(GameProp.ShieldProp), nameof(GameProp.ShieldProp), -1); // its sign goes with it
             m_PlayerData.ResetProtectTime(0);
             return false;
         }

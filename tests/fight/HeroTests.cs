@@ -45,8 +45,11 @@ public class HeroTests : RunningGame
     public void AShieldTakesOneHitAndTheBoostTakesAll()
     {
         Buffs.AddBuff(BuffType.ShieldBuff, 60);
+        (string, float) sign = default;
+        Events.AddFightUICountItem.Listen((slot, _, seconds) => sign = (slot, seconds));
         Assert.False(hero.OnHitted(1));
         Assert.False(Buffs.CheckHasBuff(BuffType.ShieldBuff));
+        Assert.Equal(("ShieldProp", -1), sign);
         fight.m_CurTime += 4;
         Buffs.AddBuff(BuffType.NaNoboostBuff, 60, .5f, .5f, .5f);
         Assert.False(hero.OnHitted(1));
