@@ -4,10 +4,10 @@ export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
 command -v dotnet >/dev/null || { echo "The game needs the .NET 10 SDK: https://dot.net"; exit 1; }
 
-screen=()   # goes before every command that opens a window
+screen=()   # goes before every command that opens a window; a screen that resets after each would refuse the next
 if command -v dpkg-query >/dev/null; then
   need=(libgl1 libgl1-mesa-dri libfontconfig1 fonts-noto-cjk)
-  [ -n "${DISPLAY:-}" ] || { need+=(xvfb xauth); screen=(xvfb-run -a -s "-screen 0 1280x1920x24"); }
+  [ -n "${DISPLAY:-}" ] || { need+=(xvfb xauth); screen=(xvfb-run -a -s "-screen 0 1280x1920x24 -noreset"); }
   have=$(dpkg-query -W -f='${Package} ${db:Status-Status}\n' "${need[@]}" 2>/dev/null || true)
   missing=(); for package in "${need[@]}"; do grep -q "^$package installed" <<<"$have" || missing+=("$package"); done
   if [ ${#missing[@]} -gt 0 ]; then
