@@ -22,7 +22,7 @@ public static partial class Balance
     const double Scarcer = .3;
 
     /// <summary>Each chapter's boss's health against his twin's. With his clock he stops who is about five places behind the curve.</summary>
-    static readonly double[] BossPressure = [1.1, 1.2, 1.05, 1.3, 1.4, 1.25, 1.45, 1.6];
+    static readonly double[] BossPressure = [1.1, 1.2, 1.15, 1.5, 1.4, 1.25, 1.45, 1.6];
 
     /// <summary>An escort shields its boss, so it is frailer than the other waves.</summary>
     const double EscortShare = .8;
@@ -63,16 +63,17 @@ public static partial class Balance
     static readonly Dictionary<int, double> Evened = new()
     {
         [1] = 1.6, [2] = 1.75, [3] = 2.9, [4] = 1.5, [5] = 1.85, [8] = .55, [9] = .9, [10] = .95, [12] = .9, [13] = .9, [14] = .72,
-        [16] = .58, [17] = .55, [18] = .78, [20] = 1.15, [21] = .65, [23] = .95, [24] = .82, [25] = .8, [27] = .8, [28] = .9, [29] = .75,
-        [30] = .85, [31] = .68, [32] = .5, [33] = .46, [34] = .42, [35] = .85, [37] = .7, [38] = .7, [39] = .62, [40] = .75,
+        [16] = .58, [17] = .55, [18] = .78, [20] = 1.15, [21] = .65, [22] = .85, [23] = .95, [24] = .72, [25] = .72, [26] = .85, [27] = .8,
+        [28] = .9, [29] = .75, [30] = .85, [31] = .68, [32] = .46, [33] = .46, [34] = .42, [35] = .85, [37] = .62, [38] = .62, [39] = .55,
+        [40] = .75,
     };
 
     /// <summary>On the length of the streams. Against tougher dead a long twin would drag.</summary>
     // csharpier-ignore
     static readonly Dictionary<int, double> Lengths = new()
     {
-        [5] = 1.05, [7] = .85, [10] = .85, [14] = .8, [15] = .85, [16] = .8, [18] = .9, [20] = .9, [24] = .75, [25] = .85, [29] = .85,
-        [31] = .85, [32] = .65, [33] = .8, [35] = .9, [37] = .85, [38] = .95, [39] = .8,
+        [5] = 1.05, [7] = .85, [10] = .85, [14] = .8, [15] = .85, [16] = .8, [18] = .9, [20] = .9, [24] = .75, [25] = .85, [26] = .9,
+        [29] = .85, [31] = .85, [32] = .65, [33] = .8, [35] = .9, [37] = .85, [38] = .95, [39] = .75,
     };
 
     /// <summary>On the numbers where he is on his way much of the time, and leaves the crowd behind.</summary>
