@@ -84,7 +84,7 @@ public partial class FightScene
     // What lies about would be read together with the result.
     void HideNames()
     {
-        foreach (var prop in m_PropMgr.GetProps())
+        foreach (var prop in m_PropMgr.GetProps().Concat(m_MapGo.GetAll<BaseProp>().Select(placed => placed.Node)))
             if (prop.IsAlive() && prop.Find(GameConstVal.TextMeshName) is { } name)
                 name.Active = false;
     }
