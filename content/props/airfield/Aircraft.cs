@@ -62,7 +62,7 @@ static class Aircraft
         foreach (float round in (ReadOnlySpan<float>)[-48, -16, 16, 48])
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(round));
-            s.Paint(Glass).Box(V(.79f * sin, 1.41f + .79f * cos, 3.7f), V(.17f, .04f, .22f), .02f, V(26 * cos, 0, -round)); // a pane of the cockpit
+            s.Paint(Glass).Box(V(.82f * sin, 1.42f + .82f * cos, 3.7f), V(.19f, .06f, .22f), .02f, V(26 * cos, 0, -round)); // a pane of the cockpit
         }
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
