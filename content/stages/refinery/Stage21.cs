@@ -24,7 +24,7 @@ static class Stage21
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(1.8f, 2), (3, 4), (-2, 2.4f), (-3.2f, 4.4f), (2.6f, -4)])
             stage.OilDrum(x, y);
         stage.SomeOilDrums(1, (-2.2f, -7.8f), (2, 8), (-2.2f, 8));
-        stage.TrapsTimes(.3f); // they fell the common dead, and leave the firemen to the gun
+        stage.TrapsTimes(.2f); // they fell the frail and the wounded, and leave the rest to the gun
         stage.Survivor(Npc_police01, -7, -14.6f);
 
         stage.Dialogue(10, 2211);
