@@ -29,6 +29,9 @@ sealed class PilotSteering(bool dodges)
 
     const int Few = 4;
 
+    /// <summary>The gun shoots past one who stands on his toes. After so many seconds of that he breaks out, whatever it costs.</summary>
+    const float Forbearance = 15;
+
     static readonly (Key, Vector2)[] keys = [(Key.W, new(0, 1)), (Key.S, new(0, -1)), (Key.A, new(-1, 0)), (Key.D, new(1, 0))];
 
     /// <summary>The eight ways that keys can go on the screen, and at last standing.</summary>
@@ -61,6 +64,7 @@ sealed class PilotSteering(bool dodges)
     /// <summary>A boss is all but alone with him. He then risks more to keep the gun on him.</summary>
     bool duels;
     float sinceThought = ThinkPeriod,
+        crowdedFor,
         range,
         speed;
 
@@ -92,9 +96,10 @@ sealed class PilotSteering(bool dodges)
         // Held up by something that the plan doesn't know, a person tries another way.
         bool stuck = way != Stand && Vector2.Distance(here, before) < .1f;
         before = here;
+        crowdedFor = dodges && threats.Exists(threat => Vector2.Distance(threat.Place, here) < threat.Radius + HeroRadius) ? crowdedFor + ThinkPeriod : 0;
         way =
             !scene.IsNormalHandlePass() ? Drive(here)
-            : stuck ? whims.Range(0, 8)
+            : stuck || crowdedFor > Forbearance ? whims.Range(0, 8)
             : dodges && (threats.Count > 0 || marks.Any) ? BestWay(here)
             : WayTo(here, goal);
         return ways[way];
