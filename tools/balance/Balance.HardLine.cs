@@ -21,7 +21,7 @@ public static partial class Balance
     const string CommonDrop = "300101";
     const double Scarcer = .3;
 
-    /// <summary>Each chapter's boss's health against his twin's. With his clock he stops who is about five places behind the curve.</summary>
+    /// <summary>Each chapter's boss's health against his twin's. With his clock he stops who is far behind the curve.</summary>
     static readonly double[] BossPressure = [1.1, 1.2, 1.15, 1.5, 1.4, 1.25, 1.45, 1.6];
 
     /// <summary>An escort shields its boss, so it is frailer than the other waves.</summary>
