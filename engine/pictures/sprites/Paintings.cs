@@ -7,7 +7,7 @@ namespace Vornic.Engine;
 static class Paintings
 {
     // Enough for the menu, the camp and a stage. On a large screen paintings are sharper.
-    static long MostPixels => Screen.Height > 1200 ? 48_000_000 : 18_000_000;
+    static long MostPixels => Screen.Height > 1200 ? 48_000_000 : 17_000_000;
 
     sealed class Painting(Task<SKBitmap> made, int width, int height)
     {
@@ -50,20 +50,20 @@ static class Paintings
         {
             if (!Floor.Painters.TryGetValue(floor.Paint, out var painter))
                 return null;
-            MakeRoom();
+            MakeRoom((long)(floor.Size.X * floor.Size.Y) * floor.PixelsPerUnit * floor.PixelsPerUnit);
             all[key] = painting = Begin(painter, floor.Size, floor.PixelsPerUnit);
         }
         painting.Wanted = Time.Frame;
         return painting;
     }
 
-    static void MakeRoom()
+    static void MakeRoom(long pixels)
     {
         var inScene = Renderer.Shown.OfType<Floor>().Select(floor => floor.Paint).ToHashSet();
         var idle = all.Where(one => one.Value.Texture != 0 && one.Value.Wanted < Time.Frame && !inScene.Contains(one.Key.Item1));
         foreach (var (key, painting) in idle.OrderBy(one => one.Value.Wanted).ToArray())
         {
-            if (all.Values.Sum(one => (long)one.Width * one.Height) < MostPixels)
+            if (all.Values.Sum(one => (long)one.Width * one.Height) + pixels <= MostPixels)
                 return;
             Rlgl.UnloadTexture(painting.Texture);
             all.Remove(key);
