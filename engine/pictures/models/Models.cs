@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime;
 
 namespace Vornic.Engine;
 
@@ -54,6 +55,8 @@ public static class Models
             ClipSet.Forget();
         }
         NativeHeap.Trim();
+        // The next change of scene closes the gaps between large things too. Left to the collector, that would stall a fight.
+        GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
     }
 
     internal static Sculpture? Find(string name) => all.GetValueOrDefault(name);
