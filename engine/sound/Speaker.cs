@@ -36,6 +36,8 @@ static unsafe class Speaker
     /// <summary>A device that was pulled out asks for no more sound: then the next best one is taken.</summary>
     public static void Watch()
     {
+        if (hasDevice && ahead == null)
+            MakeAhead();
         if (mixer != null && hasDevice && opening.IsCompleted && Environment.TickCount64 - lastAsked >= 4000)
             Reopen(mixer);
     }
@@ -79,8 +81,11 @@ static unsafe class Speaker
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
         lastAsked = Environment.TickCount64;
-        if (ahead != null)
-            return;
+    }
+
+    // Not before the first frame: while the device opens, the sounds are still being registered.
+    static void MakeAhead()
+    {
         ahead = new Thread(() =>
         {
             Background.GiveWay();
