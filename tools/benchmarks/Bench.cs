@@ -26,7 +26,7 @@ static class Bench
     {
         var what = new Argument<string?>("part")
         {
-            Description = string.Concat(parts.Select(part => $"{part.Name}: {part.About}\n")) + "Without one all run, which takes about eight minutes.",
+            Description = string.Concat(parts.Select(part => $"{part.Name}: {part.About}\n")) + "Without one all run, which takes about ten minutes.",
             HelpName = "part",
             Arity = ArgumentArity.ZeroOrOne,
         }.AcceptOnlyFromAmong([.. parts.Select(part => part.Name)]);
