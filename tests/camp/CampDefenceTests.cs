@@ -72,11 +72,13 @@ public class CampDefenceTests : LivingCamp
         var before = (Gold: Owned(GOLD), Prizes: Prizes());
         scene.m_MainPlayerComp.m_PlayerData.SetProtectTime(1e6f);
 
-        Seconds(5);
+        // The squad stays only for seconds, so he calls it when there is work for it.
+        var steering = new PilotSteering(dodges: true);
+        int Near() => scene.m_WaveMgr.GetMonsters([]).Count(one => !one.m_InDeath && Vector3.Distance(one.Node.Position, scene.m_MainPlayer.Position) < 6);
+        Until(() => Near() >= 15, 60, () => steering.Steer(scene));
         Own(MDT, 100);
         Tap(UI.GetUICompent<FightUI>(Wndid.FightPanel)!.m_gameShop.Get<Button>()!);
         Tap(UI.GetOpenPanelCompent<ShopGamingUI>(Wndid.ShopGamingUI)!.CampRescue);
-        var steering = new PilotSteering(dodges: true);
         Until(() => scene.Ended, 200, () => steering.Steer(scene));
         steering.Rest();
         var hurt = scene.m_WaveMgr.m_DamageInfo.Keys.Select(id => $"{(WeaponBulletId)id}").ToList();
