@@ -125,6 +125,7 @@ static partial class Gallery
             General.mg.gSystemMgr.m_MiscMgr.Language = language;
             Events.Language.Send();
         }
+        Outfit.Give(Career.PlaceOf(stage));
         var clock = System.Diagnostics.Stopwatch.StartNew();
         General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
         Models.Prepare(General.gameRoot).Wait();
