@@ -17,15 +17,18 @@ public sealed class BubbleBullet : HomingBullet
     {
         if (m_IsInDelayDestroy)
             return;
-        if (other.Tag == GameConstVal.MapTag)
-            AddHittedWallEffect();
-        else if (other.Tag == GameConstVal.ShieldTag)
+        if (other.Tag == GameConstVal.ShieldTag)
             other.Node.GetAbove<AIShieldEvent>()?.AddHittedEffect(Node.Position);
-        else if (MonsterOf(other) is { } monster)
-            Catch(monster);
         else
-            return;
-        PlayAudio();
+        {
+            if (other.Tag == GameConstVal.MapTag)
+                AddHittedWallEffect();
+            else if (MonsterOf(other) is { } monster)
+                Catch(monster);
+            else
+                return;
+            PlayAudio();
+        }
         DestroyAll();
     }
 

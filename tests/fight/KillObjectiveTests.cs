@@ -1,0 +1,115 @@
+using Vornic.Content;
+using Vornic.Tools;
+using static Vornic.BaseTaskMode;
+
+namespace Vornic.Tests;
+
+/// <summary>What is won by killing, what may lose it meanwhile, and the waves that come for it.</summary>
+public sealed class KillObjectiveTests : OnTrialStage
+{
+    const string Four = "90001,1;1,RNode,1003,4,0.1,4,0,0,0,0,1",
+        Nobody = "90001,1;9000,RNode,1003,1,1,1,0,0,0,0,1";
+
+    void Enter(string[] waves, Action<StageBuilder> build, params (string Column, string Cell)[] cells)
+    {
+        scene = TrialStage.Enter(build, waves, cells);
+        Hero.m_PlayerData.SetProtectTime(1e6f);
+        Hero.m_WeaponMgr.m_FirstGun.Node.Active = false;
+    }
+
+    static bool? Won => !((FightScene)General.mg.CurScene).Ended ? null : FightResultManager.instance.GetFightState() == FightResultManager.FightState.SUCCESS;
+
+    /// <summary>The monsters that are there, killed one by one.</summary>
+    void Kill(int count)
+    {
+        foreach (var monster in scene.m_WaveMgr.GetMonsters([]).Take(count))
+            monster.HitDeadth();
+        Steps(2);
+    }
+
+    [Theory]
+    [InlineData(CrystalRelation.Or, 1), InlineData(CrystalRelation.And, 2), InlineData(CrystalRelation.None, 3)]
+    public void TheGuardIsLostWithSoManyGenerators(CrystalRelation rule, int fallen)
+    {
+        Enter([Four], stage => stage.Objective<KillMonstersGuardCrystalMode>(10, [Line], set: o => o.CurCrystalRelation = rule).Generators(9, (9, 0), (-9, 0)));
+        Seconds(1.5f);
+        var generators = scene.GetCrytalCtrl()!.GetAllCrystal();
+        for (int i = 0; i < generators.Count; i++)
+        {
+            generators[i].AddDamage(9);
+            Assert.Equal(i + 1 >= fallen ? false : null, Won);
+        }
+        Kill(4);
+        Assert.Equal(fallen > generators.Count, Won);
+    }
+
+    [Theory]
+    [InlineData(2.5f, false), InlineData(4, true)]
+    public void TheStagesClockRunsBesideItsObjectives(float seconds, bool won)
+    {
+        Enter(
+            [Nobody],
+            stage =>
+            {
+                stage.Objective<CountDownMode>(20, [Line, Line], seconds: 1.5f);
+                stage.Objective<CountDownSimble>(30, [Line], seconds: seconds);
+                stage.Objective<CountDownMode>(10, [Line, Line], seconds: 1.5f);
+            }
+        );
+        Seconds(5);
+        Assert.Equal(won, Won);
+    }
+
+    [Fact]
+    public void KillsOfAKindAreCountedAndTheThingAskedForFalls()
+    {
+        Enter(
+            ["90001,1;1,RNode,1003;1001,3;2,0.1,9,0,0,0,0,1", "90002,6;10,RNode,1003,2,0.1,9,0,0,0,0,1"],
+            stage =>
+            {
+                stage.Objective<KillAppointMonsterMode>(10, [Line], set: o => (o.m_MonsterIds, o.m_KillCount) = ([1003], 3));
+                stage.Objective<KillForPropMode>(20, [Line], set: o => (o.m_AppointMonsterId, o.m_GameProp) = (1003, GameProp.CollectProp));
+            },
+            ("dropID", "")
+        );
+        Seconds(1.5f);
+        var tasks = scene.GetTaskMgr();
+        foreach (var monster in scene.m_WaveMgr.GetMonsters([]).OrderBy(monster => monster.m_MonsterId))
+        {
+            Assert.Equal(10, tasks.GetCurTaskMode()!.GetIndex());
+            monster.HitDeadth();
+        }
+        Assert.Equal(20, tasks.GetCurTaskMode()!.GetIndex());
+        Seconds(.5f);
+        Stand(-14, -14);
+        Kill(2);
+        var prize = Assert.Single(scene.m_PropMgr.GetProps());
+        Assert.Null(Won);
+        scene.m_MainPlayer.Position = prize.Position;
+        Seconds(.2f);
+        Assert.True(Won);
+    }
+
+    [Fact]
+    public void AWaveWaitsForAllThatItAsksForAndIsAsHardAsItAndItsStageSay()
+    {
+        Enter(["90001,3;7;2;8;1,RNode,1001;1003,9,0.5,3,1,0,0,0,2"], stage => stage.Objective<KillMonstersMode>(10, [Line]), ("hpParam1", "3"));
+        Seconds(1);
+        foreach (int prop in (int[])[7, 9, 8, 8, 7])
+        {
+            Seconds(1.2f);
+            Assert.Empty(scene.m_WaveMgr.GetMonsters([]));
+            Events.ActiveProp.Send(prop);
+        }
+        var came = new List<int>();
+        for (int i = 0; i < 5; i++)
+        {
+            Seconds(.5f);
+            came.Add(scene.m_WaveMgr.GetMonsters([]).Count);
+        }
+        Assert.Equal([0, 3, 6, 9, 9], came);
+        var monsters = scene.m_WaveMgr.GetMonsters([]);
+        Assert.Equal([1001, 1003], monsters.Select(monster => monster.m_MonsterId).Distinct().Order());
+        Assert.All(monsters, monster => Assert.Equal(monster.m_MonsterItem.baseHp * 6, monster.m_MaxHp, .01));
+    }
+}
