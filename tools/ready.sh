@@ -24,7 +24,7 @@ fi
 build() {
   local stamp=artifacts/built-${1//\//-}${2:+-ahead} how=(build "$1")
   [ -z "${2:-}" ] || how=(publish "$1" --use-current-runtime --no-self-contained -p:PublishReadyToRun=true -o "$2")
-  if [ -e "$stamp" ] && [ -z "$(find . \( -name bin -o -name obj -o -name .git -o -name artifacts -o -name pictures \) -prune -o -newer "$stamp" -print -quit)" ]; then return; fi
+  if [ -e "$stamp" ] && [ -z "$(find . \( -name bin -o -name obj -o -name .git -o -path ./artifacts -o -path ./pictures \) -prune -o -newer "$stamp" -print -quit)" ]; then return; fi
   mkdir -p artifacts
   touch "$stamp.new"
   echo "Building" >&2
