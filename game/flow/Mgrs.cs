@@ -89,7 +89,7 @@ public sealed class Mgrs : Component
     void CountPlayTime()
     {
         double now = Now;
-        Misc.FallBoxOnLineTime += now - Misc.FallBoxFocusTime;
+        Misc.FallBoxOnLineTime += Math.Max(0, now - Misc.FallBoxFocusTime); // a clock that was set back takes nothing away
         Misc.FallBoxFocusTime = now;
     }
 

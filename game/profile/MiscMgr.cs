@@ -26,6 +26,7 @@ public partial class MiscMgr : BaseDataMgr<MiscDTO>
         Mending.Moment(ref record.LastVideoMDTDataMills);
         Mending.Moment(ref record.timeGiftStartTime);
         Mending.Moment(ref record.loopLimitActivityStartTime);
+        record.fallBoxOnLineTime = Math.Max(0, record.fallBoxOnLineTime);
         Mending.Within(ref record.sumLoginDay, 1);
         Mending.Within(ref record.VideoMDTDatatTimes, 0);
         Mending.Within(ref record.fallBoxType, -1, Config.Ints(ConfigKey.FALL_BOX_TYPE_WEIGHT).Length - 1);

@@ -48,7 +48,7 @@ public class SystemMgr
         m_CampGuidMgr.AfterInit();
         m_CampNpcBhvrMgr.AfterInit();
         m_CampDropMgr.AfterInit(m_NpcMgr);
-        m_PassMgr.PayAward(); // the last run was cut off at the end of a fight
+        m_PassMgr.PayAward(); // the last run was cut off before it was paid
     }
 
     /// <summary>Reads every record again.</summary>

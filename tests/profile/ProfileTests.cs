@@ -203,6 +203,15 @@ public class ProfileTests : RunningGame
     }
 
     [Fact]
+    public void AClockSetBackLeavesTheTimePlayed()
+    {
+        profile.m_MiscMgr.FallBoxOnLineTime = 5000;
+        Time.Start = Time.Start.AddDays(-30);
+        World.Focus(false);
+        Assert.Equal(5000, profile.m_MiscMgr.FallBoxOnLineTime);
+    }
+
+    [Fact]
     public void EnergyGrowsWithTimeAndKeepsWhatHasBegun()
     {
         int seconds = Config.Int(ConfigKey.ENERGY_FRESH_SECONDS),

@@ -34,7 +34,8 @@ public class RewardTests : RunningGame
     [
         InlineData(Wndid.GetRewardUI, "Btn1 Btn2 Btn1", 90, 150),
         InlineData(Wndid.GetRewardUI, "Btn2 Btn2", 25, 450),
-        InlineData(Wndid.GetRewardUI, "Btn1", -1, 150)
+        InlineData(Wndid.GetRewardUI, "Btn1", -1, 150),
+        InlineData(Wndid.GetRewardUI, "", -1, 150)
     ]
     [InlineData(Wndid.GetRewardUI2, "Btn2 Btn2", 40, 5), InlineData(Wndid.GetRewardUI2, "Btn2", 0, 5), InlineData(Wndid.GetRewardUI2, "Btn", 3, 0)]
     public void ABoxPaysOnce(string window, string taps, int closedAfter, double pays)

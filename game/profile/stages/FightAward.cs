@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-/// <summary>All that a decided fight gives. It is saved with the win or the loss until it is paid, so that not even a power cut takes it.</summary>
+/// <summary>All that a decided fight gives, or the gold of an opened box. It is saved from that moment until it is paid, so that not even a power cut takes it.</summary>
 public class FightAward
 {
     public List<ItemDTO> items = [];

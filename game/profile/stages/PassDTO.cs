@@ -47,7 +47,7 @@ public class PassDTO
     /// <summary>1 won, 0 lost.</summary>
     public int CurFightResult = 1;
 
-    /// <summary>Of a fight that is decided, until it has paid.</summary>
+    /// <summary>Of a fight that is decided or a box that is opened, until it has paid.</summary>
     public FightAward? unpaidAward;
 }
 

@@ -191,7 +191,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
             ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_FAIL, reviveTimes, duration);
     }
 
-    /// <summary>Keeps what the fight has earned, in place of what was kept for it before.</summary>
+    /// <summary>Keeps what the player has earned, in place of what was kept before.</summary>
     public void OweAward(FightAward award)
     {
         m_Data.unpaidAward = award;

@@ -28,7 +28,12 @@ public sealed class GetRewardUI : BoxUi
 
     void OnClickAdOpen() => AdOffer.WatchFor(() => ReceiveAward(mAdTimes));
 
-    public override void Init(object? arg) => InitCoinInfo();
+    // The box is used up by now: when the game is cut off before a choice, the gold comes with the next start.
+    public override void Init(object? arg)
+    {
+        InitCoinInfo();
+        Owe(Gold(1));
+    }
 
     void InitCoinInfo()
     {
@@ -41,10 +46,19 @@ public sealed class GetRewardUI : BoxUi
     {
         if (Claimed)
             return;
-        double gold = mCoin * times;
-        Rewards.Add((new(SpecialItemIdConstVal.GOLD, gold, BehaviorTypeConstVal.OPT_RECEIVE_SUPPLY) { paramStr1 = $"{times}" }, gold));
+        var gold = Gold(times);
+        Rewards.Add((gold, gold.num));
         if (this.IsAlive())
-            Num.Content = $"×{UiTools.FormateMoneyUP(gold)}";
-        Claim(Grant);
+            Num.Content = $"×{UiTools.FormateMoneyUP(gold.num)}";
+        Claim(() =>
+        {
+            Owe(gold);
+            SystemMgr.Current.m_PassMgr.PayAward();
+            return true;
+        });
     }
+
+    ItemDTO Gold(int times) => new(SpecialItemIdConstVal.GOLD, mCoin * times, BehaviorTypeConstVal.OPT_RECEIVE_SUPPLY) { paramStr1 = $"{times}" };
+
+    static void Owe(ItemDTO gold) => SystemMgr.Current.m_PassMgr.OweAward(new() { items = [gold] });
 }
