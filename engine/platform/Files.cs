@@ -126,6 +126,7 @@ public static class Files
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             WarnOnce(e);
+            Try(() => File.Delete(path + ".new")); // half a file would take the room that a full disk has left
             return false;
         }
     }

@@ -117,6 +117,15 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
+    public void ARefusedWriteLeavesNoHalfFile()
+    {
+        using var host = new Host(new() { DataFolder = folder });
+        Directory.CreateDirectory(Path.Combine(folder, "a")); // in the way of the last step
+        Assert.False(Files.Write("a", "1"));
+        Assert.False(File.Exists(Path.Combine(folder, "a.new")));
+    }
+
+    [Fact]
     public void PreferencesAndTheDeviceIdOutliveTheRun()
     {
         string id;
