@@ -188,7 +188,7 @@ static class CampPictures
         life.BuyCherrySucess();
         studio.Wait(2.6f);
         studio.Shoot("fireworks");
-        CampDialogue.Play(TemplateHelper.CampStepConfig.Get(CampNpcBehaviorMgr.ShelterStep)!.dialogue[^1]);
+        CampDialogue.Play(TemplateHelper.CampStepConfig.Get(CampNpcBehaviorMgr.ShelterStep)!.dialogue[0]);
         studio.Wait(.6f);
         Press("talk", "BgBtn");
 

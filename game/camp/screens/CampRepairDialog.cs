@@ -25,10 +25,11 @@ public abstract class CampRepairDialog : BaseUi
         m_Btn2.AddClick(RepairBuild);
     }
 
+    protected void SetActions(OnRepair repair, Action? dismissed) => (OnRepairCall, OnClose) = (repair, dismissed);
+
     /// <param name="slots">An icon and a number for each material.</param>
-    protected void Offer(RepairPrice price, OnRepair repair, Action? dismissed, params (Image Icon, Text Amount)[] slots)
+    protected void Offer(RepairPrice price, params (Image Icon, Text Amount)[] slots)
     {
-        (OnRepairCall, OnClose) = (repair, dismissed);
         foreach (var (material, slot) in price.Materials.Zip(slots))
         {
             slot.Icon.ShowItem(material.ItemId);
@@ -61,10 +62,11 @@ public sealed class CampReapirTakeDiamondUI : CampRepairDialog
 
     public void SetRepairType(RepairGoodsType building, OnRepair repair, Action? dismissed)
     {
+        SetActions(repair, dismissed);
         if (building == RepairGoodsType.None)
             return;
         var price = Life.GetRepairPrice(building);
-        Offer(price, repair, dismissed, (m_takeIcon, m_confirmtxt_1));
+        Offer(price, (m_takeIcon, m_confirmtxt_1));
         m_takeIcon2.ShowItem(price.SubstituteId);
         if (GameItemFactory.GetInstance().GetItem(price.SubstituteId) < price.Materials[0].Missing)
             m_DiamondNum.MarkUnaffordable();
@@ -82,8 +84,9 @@ public sealed class CampReapirAllBuildTakeDiamondUI : CampRepairDialog
 
     public void SetRepairInfo(OnRepair repair, Action? dismissed)
     {
+        SetActions(repair, dismissed);
         var price = Life.GetShelterRepairPrice();
-        Offer(price, repair, dismissed, (m_takeIcon1, m_confirmtxt_1), (m_takeIcon2, m_confirmtxt_2), (m_takeIcon3, m_confirmtxt_3));
+        Offer(price, (m_takeIcon1, m_confirmtxt_1), (m_takeIcon2, m_confirmtxt_2), (m_takeIcon3, m_confirmtxt_3));
         if (!price.CanPay)
             m_DiamondNum.MarkUnaffordable();
     }
