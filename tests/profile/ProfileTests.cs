@@ -174,6 +174,16 @@ public class ProfileTests : RunningGame
         Assert.Equal(paid ? 0 : 100, Items.GetItem(7001));
     }
 
+    [Fact]
+    public void WhatIsMissingIsNamedInThePlayersLanguage()
+    {
+        General.mg.gSystemMgr.m_MiscMgr.Language = "de";
+        object? named = null;
+        Events.ShowGameTipsByIDAndParam.Listen((_, item) => named = item);
+        Items.ReduceItem([new ItemDTO(7002, 1e6, 0)]);
+        Assert.Equal("Diamanten", named);
+    }
+
     // ---- time ----
 
     [Fact]

@@ -10,7 +10,7 @@ public sealed class ItemItem(Cells cells) : Row
     public float dtime { get; } = cells.Float(); // seconds between two shots
     public float showParam { get; } = cells.Float();
     public int showorder { get; } = cells.Int(); // place in the arsenal
-    public string gamename { get; } = cells.Text(); // shown as it stands, in every language
+    public string gamename { get; } = cells.Text(); // a proper name, as pets have it, the same in every language
     public string image_grow { get; } = cells.Text();
     public string image_time { get; } = cells.Text(); // icon of its countdown in a fight
     public float[] opencondition { get; } = cells.Floats(); // see FilterTypeConstVal

@@ -112,7 +112,7 @@ public class GameItemFactory
         {
             if (same.All(item => item.num >= 0) && CanReduce(new(same.Key, same.Sum(item => item.num), 0)))
                 continue;
-            Events.ShowGameTipsByIDAndParam.Send(3080, GetConfig(same.Key).gamename);
+            Events.ShowGameTipsByIDAndParam.Send(3080, TemplateHelper.GetTipsInCurLanguage(GetConfig(same.Key).sourceLanguage));
             return false;
         }
         foreach (var item in itemDTOList)
