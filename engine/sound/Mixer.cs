@@ -150,12 +150,12 @@ sealed class Mixer
                 var voice = voices[i];
                 if (!voice.Sound.IsMusic)
                     continue;
-                Add(voice, room, way);
+                Hear(voice, room, way);
             }
             double music = Energy(room);
             for (int i = 0; i < voices.Count; i++)
                 if (!voices[i].Sound.IsMusic)
-                    Add(voices[i], room, 1);
+                    Hear(voices[i], room, 1);
             heard = Math.Max(0, Energy(room) - music);
             float loud = (float)Math.Sqrt(heard / Math.Max(1, room.Length));
             effects += (loud - effects) * (loud > effects ? .25f : .03f);
@@ -178,6 +178,14 @@ sealed class Mixer
         foreach (float x in room)
             sum += x * x;
         return sum;
+    }
+
+    static void Hear(Voice voice, Span<float> room, float way)
+    {
+        if (Tape.Running is { } tape)
+            tape.Add(voice.Sound, room, alone => Add(voice, alone, way));
+        else
+            Add(voice, room, way);
     }
 
     static void Add(Voice voice, Span<float> room, float way)

@@ -145,7 +145,7 @@ public static class Sounds
 
     internal static void Open()
     {
-        if (!Host.Unattended)
+        if (!Host.Unattended || Tape.Running != null)
             Speaker.Open();
     }
 
@@ -185,7 +185,7 @@ public static class Sounds
 
     internal static void Advance(float delta)
     {
-        Speaker.Watch();
+        Speaker.Watch(delta);
         for (int i = playing.Count - 1; i >= 0; i--)
             if (!playing[i].Advance(delta))
                 playing.RemoveAt(i);

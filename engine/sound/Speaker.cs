@@ -20,6 +20,8 @@ static unsafe class Speaker
     public static void Open()
     {
         var made = mixer = new();
+        if (Tape.Running != null)
+            return;
         opening = opening.ContinueWith(_ => OpenDevice(made), TaskScheduler.Default);
     }
 
@@ -34,8 +36,10 @@ static unsafe class Speaker
     }
 
     /// <summary>A device that was pulled out asks for no more sound: then the next best one is taken.</summary>
-    public static void Watch()
+    public static void Watch(float delta)
     {
+        if (mixer is { } m)
+            Tape.Running?.Advance(m, delta);
         if (hasDevice && ahead == null)
             MakeAhead();
         if (mixer != null && hasDevice && opening.IsCompleted && Environment.TickCount64 - lastAsked >= 4000)
@@ -157,6 +161,11 @@ static unsafe class Speaker
         if (mixer == null || sound.IsAsked)
             return;
         sound.IsAsked = true;
+        if (Tape.Running != null)
+        {
+            sound.Make(); // however long it takes: nothing may be missing
+            return;
+        }
         work.Add(sound);
         if (maker != null)
             return;

@@ -26,6 +26,7 @@ static class PilotTool
         };
         var window = new Option<bool>("--window") { Description = "Plays where it can be watched." };
         var pictures = CommandLine.Folder("--pictures", "Leaves pictures there.");
+        var sound = CommandLine.Folder("--sound", "Leaves there what a player would hear.");
         var command = new Command("pilot", "Plays stages by itself and prints a line for each.")
         {
             first,
@@ -40,6 +41,7 @@ static class PilotTool
             table,
             window,
             pictures,
+            sound,
             BesideTool.Offer(seed, seeds, jobs),
             JourneyTool.OfferJourney(),
             JourneyTool.OfferTour(),
@@ -47,6 +49,7 @@ static class PilotTool
         };
         command.SetAction(said =>
         {
+            using var recording = Recording.Into(said.GetValue(sound));
             int from = said.GetValue(first),
                 to = said.GetValue(last) ?? from;
             List<Careers.Plan> Plans(bool buys, bool stands) =>
@@ -56,7 +59,7 @@ static class PilotTool
                         .Select(one => new Careers.Plan(from, to, one, buys, stands, said.GetValue(ahead))),
                 ];
             Careers.Outcome[] Play(List<Careers.Plan> plans) =>
-                plans.Count == 1 || said.GetValue(window) || said.GetValue(pictures) != null
+                plans.Count == 1 || said.GetValue(window) || said.GetValue(pictures) != null || said.GetValue(sound) != null
                     ? [.. plans.Select(plan => Careers.PlayHere(plan, said.GetValue(window), said.GetValue(pictures)))]
                     : Careers.Play(plans, Math.Max(1, said.GetValue(jobs)));
             if (said.GetValue(table) is { } file)

@@ -157,7 +157,7 @@ static class SoundSheet
         return back;
     }
 
-    static void WriteWave(string path, short[] samples)
+    internal static void WriteWave(string path, short[] samples, short sides = 2)
     {
         Span<byte> head = stackalloc byte[44];
         "RIFF"u8.CopyTo(head);
@@ -166,10 +166,10 @@ static class SoundSheet
         BinaryPrimitives.WriteInt32LittleEndian(head[4..], 36 + samples.Length * 2);
         BinaryPrimitives.WriteInt32LittleEndian(head[16..], 16);
         BinaryPrimitives.WriteInt16LittleEndian(head[20..], 1);
-        BinaryPrimitives.WriteInt16LittleEndian(head[22..], 2);
+        BinaryPrimitives.WriteInt16LittleEndian(head[22..], sides);
         BinaryPrimitives.WriteInt32LittleEndian(head[24..], Rate);
-        BinaryPrimitives.WriteInt32LittleEndian(head[28..], Rate * 4);
-        BinaryPrimitives.WriteInt16LittleEndian(head[32..], 4);
+        BinaryPrimitives.WriteInt32LittleEndian(head[28..], Rate * 2 * sides);
+        BinaryPrimitives.WriteInt16LittleEndian(head[32..], (short)(2 * sides));
         BinaryPrimitives.WriteInt16LittleEndian(head[34..], 16);
         BinaryPrimitives.WriteInt32LittleEndian(head[40..], samples.Length * 2);
         using var file = File.Create(path);
