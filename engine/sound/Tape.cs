@@ -8,23 +8,24 @@ public sealed class Tape
     /// <summary>While it is set, all runs without a player sound onto it.</summary>
     public static Tape? Running { get; set; }
 
-    readonly Dictionary<Sound, List<float>> parts = [];
+    readonly Dictionary<Sound, SortedDictionary<int, float[]>> parts = [];
     readonly float[] room = new float[Piece * 2],
         alone = new float[Piece * 2];
     double due;
 
     /// <summary>Left and right in turn, 44,100 times a second.</summary>
-    public List<float> Samples { get; } = [];
+    public List<short> Samples { get; } = [];
 
-    /// <summary>What each sound added, both sides as one. A part may be shorter than the whole: then the rest of it is silent.</summary>
-    public IReadOnlyDictionary<Sound, List<float>> Parts => parts;
+    /// <summary>What each sound added, both sides as one, by the sample at which a piece of it begins. Between its pieces it is silent.</summary>
+    public IReadOnlyDictionary<Sound, SortedDictionary<int, float[]>> Parts => parts;
 
     internal void Advance(Mixer mixer, float seconds)
     {
         for (due += seconds * Synth.Rate; due >= Piece; due -= Piece)
         {
             mixer.Mix(room);
-            Samples.AddRange(room);
+            foreach (float x in room)
+                Samples.Add((short)(x * short.MaxValue));
         }
     }
 
@@ -33,15 +34,17 @@ public sealed class Tape
     {
         Array.Clear(alone);
         play(alone);
+        if (!alone.AsSpan().ContainsAnyExcept(0))
+            return;
         if (!parts.TryGetValue(sound, out var part))
             parts[sound] = part = [];
         int from = Samples.Count / 2;
-        while (part.Count < from + Piece)
-            part.Add(0);
+        if (!part.TryGetValue(from, out var piece))
+            part[from] = piece = new float[Piece];
         for (int i = 0; i < room.Length; i++)
         {
             room[i] += alone[i];
-            part[from + i / 2] += alone[i] / 2;
+            piece[i / 2] += alone[i] / 2;
         }
     }
 }

@@ -58,11 +58,13 @@ static class JourneyTool
         var minutes = new Option<int>("--minutes") { Description = "Of a day after the normal line is won.", DefaultValueFactory = _ => usualMinutes };
         var pictures = CommandLine.Folder("--pictures", "Leaves a picture of each window, fight and step of the camp there.");
         var verbose = new Option<bool>("--verbose") { Description = "Tells of each fight and purchase." };
-        foreach (var option in (Option[])[seed, minutes, pictures, verbose])
+        var sound = CommandLine.Folder("--sound", "Leaves there what he would hear.");
+        foreach (var option in (Option[])[seed, minutes, pictures, verbose, sound])
             command.Add(option);
         command.SetAction(said =>
         {
             using var census = new Census();
+            using var recording = Recording.Into(said.GetValue(sound));
             var album = said.GetValue(pictures) is { } folder ? new Album(folder) : null;
             var profiles = Directory.CreateTempSubdirectory("journey");
             Household Home() =>

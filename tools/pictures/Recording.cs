@@ -18,10 +18,14 @@ sealed class Recording : IDisposable
     {
         Tape.Running = null;
         Directory.CreateDirectory(folder);
-        SoundSheet.WriteWave(Path.Combine(folder, "mix.wav"), [.. tape.Samples.Select(Sample)], sides: 2);
-        foreach (var (sound, part) in tape.Parts)
-            SoundSheet.WriteWave(Path.Combine(folder, sound.Name + ".wav"), [.. part.Select(Sample)], sides: 1);
+        SoundSheet.WriteWave(Path.Combine(folder, "mix.wav"), [.. tape.Samples]);
+        foreach (var (sound, pieces) in tape.Parts)
+        {
+            var samples = new short[tape.Samples.Count / 2];
+            foreach (var (from, piece) in pieces)
+                for (int i = 0; i < piece.Length; i++)
+                    samples[from + i] = (short)(Math.Clamp(piece[i], -1, 1) * short.MaxValue);
+            SoundSheet.WriteWave(Path.Combine(folder, sound.Name + ".wav"), samples, sides: 1);
+        }
     }
-
-    static short Sample(float x) => (short)(Math.Clamp(x, -1, 1) * short.MaxValue);
 }
