@@ -22,7 +22,7 @@ static class AirfieldMusic
 
     /// <summary>The same at take-off power.</summary>
     [Sound("Bgm_airfield_boss")]
-    static Song FullThrust() => Ride(tempo: 148, verses: 4, driven: true);
+    static Song FullThrust() => Ride(tempo: 148, verses: 6, driven: true);
 
     static Song Ride(int tempo, int verses, bool driven)
     {
@@ -36,10 +36,10 @@ static class AirfieldMusic
         var kick = song.Add(-5, .02f, Kick(140));
         kick.Leads = true;
         var snare = song.Add(-10, .2f, Snare());
-        var hooves = song.Add(-15, .05f, Shaker());
+        var hooves = song.Add(-20, .05f, Shaker());
         var whip = song.Add(-13, .45f, Clap());
         var tom = song.Add(-8, .2f, Tom(76));
-        var wind = song.Add(-21, .4f, Riser(4 * 60f / tempo));
+        var wind = song.Add(-25, .4f, Riser(4 * 60f / tempo));
         var bass = song.Add(-11, .01f, HardBass(driven ? 3600 : 2200));
         var guitar = song.Add(-5, .2f, Guitar());
         var backing = song.Add(-21, .25f, driven ? PowerChord() : Pad());

@@ -33,7 +33,7 @@ static class Band
         var (root, steps) = Chord(chord);
         int centre = Instrument.KeyOf(middle);
         foreach (int step in steps)
-            on.Add(at, beats, Near(root + step, centre), force);
+            on.Add(at, beats, step == 11 ? Near(root, centre) + 11 : Near(root + step, centre), force); // right below the root it would rub
     }
 
     /// <summary>Walks over a chord's tones: 0 is the lowest, each number one tone higher, "." rests. One sign a quarter of a beat.</summary>
@@ -384,6 +384,7 @@ static class Band
             {
                 Timbre = Noise,
                 Above = 7500,
+                Below = 12000,
                 Fade = .05f,
                 Pan = .2f,
             },
@@ -395,6 +396,7 @@ static class Band
             {
                 Timbre = Noise,
                 Above = 6500,
+                Below = 11000,
                 Hold = .05f,
                 Fade = .28f,
                 Pan = .2f,
@@ -420,6 +422,7 @@ static class Band
             {
                 Timbre = Noise,
                 Above = 3200,
+                Below = 10000,
                 Fade = 2.2f,
                 Voices = 2,
                 Width = 1,

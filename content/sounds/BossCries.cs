@@ -25,6 +25,42 @@ static class BossCries
     [Sound("boss_fall")]
     static SoundRecipe Fall() => Boom(1.6f, Throat("aou", 90, 38, 1.5f, 1.6f, 1, 0, -2));
 
+    // ---- the Foreman ----
+
+    /// <summary>The chain, his breath, and the ball that leaves his hands.</summary>
+    [Sound("foreman_heave")]
+    static SoundRecipe Heave() =>
+        new([
+            .. Row(5, i => Clink(-9, 640 + i * 211 % 380, .12f, i * .09f)),
+            .. Throat("uo", 96, 120, .5f, 1.45f, .8f, .1f, -4),
+            .. Throat("ae", 150, 92, .4f, 1.4f, 1, .74f),
+            Whoosh(0, 350, 1300, .4f, .78f),
+        ])
+        {
+            Takes = 3,
+            Loose = 1,
+            Room = .12f,
+            Loud = -1,
+            Most = 1,
+        };
+
+    /// <summary>Boots that scrape for a start, and a shout as he goes off.</summary>
+    [Sound("foreman_charge")]
+    static SoundRecipe Charge() =>
+        new([
+            .. Row(3, i => Whoosh(-6 + i * 2, 900, 2200, .24f, i * .3f)),
+            .. Row(3, i => Thump(-4, 120, .1f, i * .3f)),
+            .. Throat("uaa", 88, 135, .9f, 1.5f, 1, .7f),
+            Whoosh(0, 1400, 400, .5f, .95f),
+        ])
+        {
+            Takes = 3,
+            Loose = 1,
+            Room = .12f,
+            Loud = -1,
+            Most = 1,
+        };
+
     // ---- the Harbourmaster ----
 
     [Sound("tug_horn")]

@@ -180,7 +180,7 @@ static class CampSounds
     static SoundRecipe Birds()
     {
         return Surroundings(
-            -16,
+            -13,
             [
                 Wind(-18, 13),
                 .. Call(.8f, 3400, 4600, 3, -.6f),
@@ -209,7 +209,7 @@ static class CampSounds
     [Sound("camp_crickets")]
     static SoundRecipe Crickets() =>
         Surroundings(
-            -17,
+            -14,
             Enumerable
                 .Range(0, 14)
                 .Select(i => new Tone
@@ -230,7 +230,7 @@ static class CampSounds
     [Sound("camp_fire")]
     static SoundRecipe Fire() =>
         Surroundings(
-            -11,
+            -6,
             [
                 Wind(-12, 6),
                 new()

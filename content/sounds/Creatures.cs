@@ -35,7 +35,7 @@ static class Creatures
         {
             Takes = 6,
             Loose = 2.5f,
-            Loud = -7,
+            Loud = -2,
             Room = .06f,
             Most = 2,
         };
@@ -72,7 +72,7 @@ static class Creatures
         {
             Takes = 6,
             Loose = 2,
-            Loud = -5,
+            Loud = -8,
             Room = .05f,
             Most = 3,
         };
@@ -97,11 +97,12 @@ static class Creatures
             Tail(-9, 900, 1.6f, .1f),
         ])
         {
-            Takes = 2,
-            Room = .25f,
-            RoomSeconds = 1.8f,
+            Takes = 4,
+            Loose = 1.5f,
+            Room = .2f,
+            RoomSeconds = 1.2f,
             Drive = 1.5f,
-            Loud = 3,
+            Loud = 0,
             Most = 1,
         };
 

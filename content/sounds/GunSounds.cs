@@ -11,7 +11,7 @@ static class GunSounds
         {
             Drive = 1.4f,
             Takes = 4,
-            Loud = -5,
+            Loud = -6,
             Most = 3,
             Loose = .25f,
         };
@@ -20,7 +20,7 @@ static class GunSounds
     static SoundRecipe SlowShot(params Tone[] tones) => Shot(tones).Louder(3);
 
     [Sound("ak47_fire"), Sound("TrySounds/weapon_ak47")]
-    static SoundRecipe Ak47() => Shot(Crack(), Bark(), Thump(), Tail(-13, 1700, .26f), Clink(-24, 1850, .05f, .045f));
+    static SoundRecipe Ak47() => Shot(Crack(-3), Bark(), Thump(1), Tail(-13, 1700, .26f), Clink(-24, 1850, .05f, .045f));
 
     [Sound("mg_fire"), Sound("TrySounds/weapon_mg")]
     static SoundRecipe MachineGun() =>

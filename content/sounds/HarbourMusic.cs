@@ -22,7 +22,7 @@ static class HarbourMusic
 
     /// <summary>The same with all hands on deck.</summary>
     [Sound("Bgm_harbour_boss")]
-    static Song Gale() => Shanty(tempo: 148, sections: 4, stormy: true);
+    static Song Gale() => Shanty(tempo: 148, sections: 6, stormy: true);
 
     static Song Shanty(int tempo, int sections, bool stormy)
     {
@@ -37,7 +37,7 @@ static class HarbourMusic
         stamp.Leads = true;
         var clap = song.Add(-8, .2f, Band.Clap());
         var snare = song.Add(-9, .12f, Snare());
-        var chain = song.Add(-15, .08f, Shaker());
+        var chain = song.Add(-18, .08f, Shaker());
         var barrel = song.Add(-8, .15f, Tom(78));
         var wave = song.Add(-20, .3f, Crash());
         var bass = song.Add(-11, .01f, HardBass(2800));
@@ -96,7 +96,7 @@ static class HarbourMusic
                 Attack = .025f,
                 Rest = .85f,
                 Fade = .08f,
-                Below = 3400,
+                Below = 2500,
                 Voices = 2,
                 Detune = 16,
                 Width = .4f,

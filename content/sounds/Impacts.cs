@@ -10,7 +10,7 @@ static class Impacts
         new(tones)
         {
             Takes = 4,
-            Loud = -8,
+            Loud = -14,
             Most = 3,
             Loose = .8f,
         };
@@ -57,11 +57,12 @@ static class Impacts
                 Fade = .14f,
                 Drive = 2,
             },
-            Bell("d6", .005f, -13, .35f)
-        );
+            Bell("d6", .005f, -9, .35f)
+        )
+            .Louder(7);
 
     [Sound("metal")]
-    static SoundRecipe Metal() => Hit(Clink(0, 1480, .22f), Clink(-4, 2310, .16f), Clink(-9, 3740, .1f), Crack(-4, 2600, .02f));
+    static SoundRecipe Metal() => Hit(Clink(0, 1480, .22f), Clink(-4, 2310, .16f), Clink(-9, 3740, .1f), Crack(-4, 2600, .02f)).Louder(5);
 
     [Sound("earth")]
     static SoundRecipe Earth() =>
@@ -76,7 +77,8 @@ static class Impacts
                 Fade = .13f,
             },
             Sparks(-6, 300, .2f, .02f, 900)
-        );
+        )
+            .Louder(4);
 
     [Sound("TrySounds/Shield")]
     static SoundRecipe Shield() =>
@@ -127,7 +129,7 @@ static class Impacts
 
     [Sound("bubble_pop")]
     static SoundRecipe Pop() =>
-        Hit(MonsterCries.Glide(Sine, 0, 420, 1500, .05f), Crack(-6, 2400, .015f), MonsterCries.Slop(-7, 2000, .16f, .02f), Thump(-6, 190, .08f));
+        Hit(MonsterCries.Glide(Sine, 0, 420, 1500, .05f), Crack(-6, 2400, .015f), MonsterCries.Slop(-7, 2000, .16f, .02f), Thump(-6, 190, .08f)).Louder(3);
 
     // ---- explosions ----
 

@@ -24,7 +24,7 @@ static class LaboratoryMusic
     static Song Trial() => Machine(tempo: 128, verses: 7, overdosed: false);
 
     [Sound("Bgm_laboratory_boss")]
-    static Song Overdose() => Machine(tempo: 160, verses: 5, overdosed: true);
+    static Song Overdose() => Machine(tempo: 160, verses: 6, overdosed: true);
 
     [Sound("Bgm_laboratory_rain")]
     static Song Decaf()
@@ -36,7 +36,7 @@ static class LaboratoryMusic
             RoomSeconds = 2.6f,
             EchoBeats = .75f,
         };
-        var strings = song.Add(-14, .5f, Pad(2200));
+        var strings = song.Add(-19, .5f, Pad(2200));
         var drops = song.Add(-6, .3f, Guitar());
         var bass = song.Add(-11, .02f, SoftBass());
         var keys = song.Add(-7, .4f, Keys());

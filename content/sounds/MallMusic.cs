@@ -63,7 +63,7 @@ static class MallMusic
         chords.Ducks = .35f;
         var strings = song.Add(-26, .35f, Pad(2600));
         strings.Ducks = .55f;
-        var chimes = song.Add(-10, .35f, Keys());
+        var chimes = song.Add(sour ? -16 : -10, .35f, Keys());
         chimes.Echo = .3f;
         var lead = song.Add(-13, .2f, Lead());
         lead.Echo = .25f;

@@ -38,7 +38,7 @@ static class MenuSounds
     static SoundRecipe Tick() =>
         new(Bar("a5", 0, 0, .12f), Bar("a4", 0, -3, .2f), Crack(-14, 2400, .01f))
         {
-            Loud = -4,
+            Loud = -6,
             Loose = 0,
             Room = .05f,
         };

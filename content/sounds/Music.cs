@@ -18,7 +18,6 @@ static class Music
             RoomSeconds = 2.6f,
             EchoBeats = .75f,
             EchoAgain = .45f,
-            Loud = -2,
         };
         var pad = song.Add(-24, .35f, Pad(2200));
         var keys = song.Add(-11, .3f, Keys());

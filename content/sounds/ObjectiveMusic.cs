@@ -3,8 +3,6 @@ namespace Vornic.Content;
 /// <summary>On an objective: another piece of music from when it begins.</summary>
 public sealed class ObjectiveMusic : Component
 {
-    const float Volume = .6f;
-
     public string Piece = "";
 
     protected override void OnCreate() => Events.TaskModeBegin.Listen(Change);
@@ -14,6 +12,6 @@ public sealed class ObjectiveMusic : Component
     void Change(int index)
     {
         if (index == Node.Get<BaseTaskMode>()!.m_Index)
-            AudioManager.Instance.PlayBgMusic(Piece, Volume);
+            AudioManager.Instance.PlayBgMusic(Piece);
     }
 }

@@ -27,20 +27,20 @@ static class PickupSounds
 
     [Sound("gold")]
     static SoundRecipe OneCoin() =>
-        new(Coin(0, 2350))
+        new(Coin(0, Hertz("c6")))
         {
-            Takes = 3,
-            Loose = 1,
-            Loud = -8,
+            Takes = 1, // it is played as a scale, so it has to be in tune
+            Loose = 0,
+            Loud = -12,
         };
 
     [Sound("TrySounds/Gold")]
     static SoundRecipe Coins() =>
-        new([.. Coin(0, 2250), .. Coin(.055f, 2680, -2), .. Coin(.1f, 2430, -4), .. Coin(.17f, 2900, -7)])
+        new([.. Coin(0, 1520), .. Coin(.055f, 1810, -2), .. Coin(.1f, 1640, -4), .. Coin(.17f, 1960, -7)])
         {
             Takes = 4,
             Loose = .6f,
-            Loud = -9,
+            Loud = -15,
             Most = 2,
         };
 
@@ -96,7 +96,7 @@ static class PickupSounds
             Clink(-11, 2400, .2f, .13f)
         )
         {
-            Loud = -3,
+            Loud = -7,
             Loose = .1f,
             Room = .03f,
         };

@@ -23,7 +23,7 @@ static class RailYardMusic
 
     /// <summary>The same with the regulator wide open.</summary>
     [Sound("Bgm_railyard_boss")]
-    static Song Express() => Blues(tempo: 152, choruses: 3, driven: true);
+    static Song Express() => Blues(tempo: 152, choruses: 4, driven: true);
 
     static Song Blues(int tempo, int choruses, bool driven)
     {
@@ -37,7 +37,7 @@ static class RailYardMusic
         var kick = song.Add(-5, .02f, Kick(150));
         kick.Leads = true;
         var snare = song.Add(-9, .12f, Snare());
-        var wheels = song.Add(-15, .05f, Shaker());
+        var wheels = song.Add(-18, .05f, Shaker());
         var joints = song.Add(-16, .3f, Anvil());
         var crash = song.Add(-20, .2f, Crash());
         var tom = song.Add(-7, .15f, Tom(84));
@@ -88,8 +88,9 @@ static class RailYardMusic
                         chug.Hold(now + beat, .7f, chord[..1] + "5", "a2", .85f);
                 if (bar % 4 == 3 && (driven || chorus % 3 == 0))
                 {
-                    whistle.Hold(now + 1, .6f, "am7", "e5");
-                    whistle.Hold(now + 2, 1.8f, "am7", "e5");
+                    string blown = chord == "e7" ? chord : "am7";
+                    whistle.Hold(now + 1, .6f, blown, "e5");
+                    whistle.Hold(now + 2, 1.8f, blown, "e5");
                 }
             }
             if (driven || chorus > 0)

@@ -20,7 +20,7 @@ static class RefineryMusic
 
     /// <summary>The same under pressure, and something croaks along.</summary>
     [Sound("Bgm_refinery_boss")]
-    static Song Toad() => Play(tempo: 146, toad: true, "vvcv");
+    static Song Toad() => Play(tempo: 146, toad: true, "vvcqvc");
 
     /// <param name="form">A letter a section: the pumps alone, verse, chorus, quiet.</param>
     static Song Play(float tempo, bool toad, string form)

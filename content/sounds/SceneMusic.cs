@@ -1,14 +1,29 @@
 namespace Vornic.Content;
 
-/// <summary>Plays a piece of music whenever its node is shown.</summary>
+/// <summary>Plays a piece of music whenever its node is shown. It goes on at the part where it was left, so that short visits don't hear its first bars for ever.</summary>
 public sealed class SceneMusic : Component
 {
+    static readonly Dictionary<string, float> left = [];
+
     public string Piece = "Bgm_menu";
-    public float Volume = .55f;
+
+    /// <summary>So many parts of the same length the piece has.</summary>
+    public int Parts = 6;
 
     protected override void OnEnable()
     {
-        if (AudioManager.instance.IsAlive())
-            AudioManager.instance.PlayBgMusic(Piece, Volume);
+        if (!AudioManager.instance.IsAlive())
+            return;
+        AudioManager.instance.PlayBgMusic(Piece);
+        if (Source.Clip is { } clip && left.TryGetValue(Piece, out float at))
+            Source.At = MathF.Floor(at / clip.Seconds * Parts) * clip.Seconds / Parts;
     }
+
+    protected override void OnUpdate()
+    {
+        if (Source.IsPlaying && Source.Clip == Sounds.Find(Piece))
+            left[Piece] = Source.At;
+    }
+
+    static SoundSource Source => AudioManager.instance.GetMusicSource();
 }

@@ -7,7 +7,7 @@ static class SecondWeaponSounds
 {
     /// <summary>The pin, and the swing of the arm.</summary>
     [Sound("throw")]
-    static SoundRecipe Throw() => new(Clink(-5, 2300, .09f), Whoosh(0, 500, 1700, .24f, .04f)) { Takes = 3, Loud = -5 };
+    static SoundRecipe Throw() => new(Clink(-5, 2300, .09f), Whoosh(0, 500, 1700, .24f, .04f)) { Takes = 3, Loud = -9 };
 
     /// <summary>A hollow cough out of a wide tube.</summary>
     [Sound("howitzer_fire")]

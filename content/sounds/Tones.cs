@@ -15,7 +15,7 @@ static class Tones
             Gain = gain,
             At = at,
             Above = pitch,
-            Below = pitch * 5,
+            Below = pitch * 3.5f,
             Fade = fade,
             Drive = 1,
         };

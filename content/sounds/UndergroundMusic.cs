@@ -10,7 +10,7 @@ static class UndergroundMusic
             "g4 - d#4 - g4 - - - | g4 - d#4 - c5 - - - | c5 - g#4 - d#5 - c5 - | b4 - - - g4 - - - | "
             + "g4 - d#4 - g4 - c5 - | d#5 - - - d5 - c5 - | g#4 - c5 - f5 - d#5 - | d5 - - - b4 - - -",
         Waking =
-            "c5 - - d#5 g5 - - - | f5 d#5 d5 - d#5 - c5 - | d#5 - - - g#5 - g5 - | g5 - - - d5 - - - | "
+            "c5 - - d#5 g5 - - - | g5 f5 d#5 - d5 - c5 - | d#5 - - - g#5 - g5 - | g5 - - - d5 - - - | "
             + "c5 - - d#5 g5 - c6 - | c6 - - - g#5 - g5 - | f5 - g#5 - g5 - f5 - | d5 - b4 - g4 - - -",
         Drips = ". . g6 . . . . c6 . . . . d#6 . . . | . c7 . . . . g6 . . . . . . d6 . .";
 
@@ -21,7 +21,7 @@ static class UndergroundMusic
 
     /// <summary>The same when the largest sleeper is up.</summary>
     [Sound("Bgm_underground_boss")]
-    static Song Awake() => Nocturne(tempo: 144, verses: 4, awake: true);
+    static Song Awake() => Nocturne(tempo: 144, verses: 6, awake: true);
 
     static Song Nocturne(int tempo, int verses, bool awake)
     {
@@ -38,7 +38,7 @@ static class UndergroundMusic
         var hat = song.Add(-19, .1f, Hat());
         var tom = song.Add(-8, .3f, Tom(70));
         var bass = song.Add(-10, .01f, HardBass(awake ? 3600 : 1400));
-        var air = song.Add(-19, .5f, Pad(900));
+        var air = song.Add(-23, .5f, Pad(1100));
         var pulse = song.Add(-19, .2f, Arpeggio(2400));
         var drips = song.Add(-21, .6f, Keys());
         var chime = song.Add(-11, .45f, Keys());

@@ -12,7 +12,8 @@ sealed class Mixer
 {
     const int MostVoices = 40,
         JustBegun = Synth.Rate / 10;
-    const float Blend = 1f / 350; // a voice comes and goes within 8 ms, so that nothing clicks
+    const float Blend = 1f / 350, // a voice comes and goes within 8 ms, so that nothing clicks
+        Music = .48f; // how loud a piece of music is at full volume, beside sounds
 
     sealed class Voice
     {
@@ -99,7 +100,7 @@ sealed class Mixer
                     Volume = volume,
                     Gain = volume * channel.Volume,
                     Patience = Synth.Rate / 8,
-                    Pitch = MathF.Pow(2, sound.Loose * (chance.NextSingle() * 2 - 1) / 12),
+                    Pitch = channel.Pitch * MathF.Pow(2, sound.Loose * (chance.NextSingle() * 2 - 1) / 12),
                     Pan = sound.Loose * .3f * (chance.NextSingle() * 2 - 1),
                 }
             );
@@ -142,8 +143,8 @@ sealed class Mixer
         room.Clear();
         lock (gate)
         {
-            // Music makes way softly while much is going on.
-            float way = 1 - Math.Clamp((effects - .12f) * 1.2f, 0, .45f);
+            // Music makes way softly for what is louder than a gun.
+            float way = Music * (1 - Math.Clamp((effects - .08f) * 4, 0, .45f));
             double heard = 0;
             for (int i = 0; i < voices.Count; i++)
             {
@@ -210,7 +211,8 @@ sealed class Mixer
             step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * Blend;
         if (silent && voice.Gain <= 0)
             return;
-        double speed = voice.Pitch * voice.Channel.Pitch;
+        // A shot keeps the pitch it was fired with: the next one may be higher.
+        double speed = voice.IsClip ? voice.Channel.Pitch : voice.Pitch;
         float left = 1 - Math.Max(0, voice.Pan),
             right = 1 + Math.Min(0, voice.Pan);
         for (int i = 0; i < room.Length; i += 2)
@@ -248,7 +250,7 @@ sealed class Mixer
     /// <summary>Turns down within 2 ms what would go over full, and comes back slowly.</summary>
     void Limit(Span<float> room)
     {
-        const float full = .8f;
+        const float full = .7f;
         for (int i = 0; i < room.Length; i += 2)
         {
             peak = Math.Max(Math.Max(MathF.Abs(room[i]), MathF.Abs(room[i + 1])), peak * .9998f);

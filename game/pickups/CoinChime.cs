@@ -5,8 +5,9 @@ static class CoinChime
 {
     const double BreakSeconds = .5;
 
-    // A major scale over two octaves, in half tones.
-    static readonly int[] scale = [0, 2, 4, 5, 7, 9, 11, 12, 14, 16, 17, 19, 21, 23, 24];
+    // Five tones an octave, in half tones: they go with any music.
+    static readonly int[] scale = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24];
+    const int Octave = 5;
     static int step;
     static double last;
 
@@ -16,6 +17,6 @@ static class CoinChime
             step = 0;
         last = Time.Total;
         if (AudioManager.Instance.PlayPitched(AudioConfig.Coin, MathF.Pow(2, scale[step] / 12f), .5f))
-            step = Math.Min(step + 1, scale.Length - 1);
+            step = step + 1 < scale.Length ? step + 1 : scale.Length - Octave; // in a long row the highest tone would soon grate
     }
 }
