@@ -54,7 +54,7 @@ static class HeavyLaser
             b =>
             {
                 (b.m_LiveTime, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (.3f, 15, 3, .34f);
-                (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Laser_Hit_S, Sounds.Find("rpg_hit"));
+                (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Laser_Hit_S, Sounds.Find("small_blast"));
             }
         );
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .9f));

@@ -230,7 +230,7 @@ static class CampSounds
     [Sound("camp_fire")]
     static SoundRecipe Fire() =>
         Surroundings(
-            -6,
+            -8,
             [
                 Wind(-12, 6),
                 new()

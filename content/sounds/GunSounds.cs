@@ -136,7 +136,8 @@ static class GunSounds
             Sparks(0, 420, .22f, 0, 2200),
             Crack(-7, 3400, .03f),
             Thump(-7, 120, .1f)
-        );
+        )
+            .Louder(3);
 
     [Sound("firegun_fire"), Sound("TrySounds/weapon_firegun-fire")]
     static SoundRecipe Flames() =>

@@ -59,7 +59,7 @@ static class Impacts
             },
             Bell("d6", .005f, -9, .35f)
         )
-            .Louder(7);
+            .Louder(5);
 
     [Sound("metal")]
     static SoundRecipe Metal() => Hit(Clink(0, 1480, .22f), Clink(-4, 2310, .16f), Clink(-9, 3740, .1f), Crack(-4, 2600, .02f)).Louder(5);
@@ -216,7 +216,8 @@ static class Impacts
                 PitchTime = .1f,
                 Fade = .14f,
             }
-        );
+        )
+            .Louder(-5);
 
     [Sound("TrySounds/weapon_charmroom")]
     static SoundRecipe Charm() => Boom(.6f, Bell("e6", .02f, -4, .6f), Bell("g#6", .08f, -4, .6f), Bell("b6", .14f, -4, .8f));
@@ -269,5 +270,5 @@ static class Impacts
         };
 
     [Sound("TrySounds/weapon_traps-3")]
-    static SoundRecipe TrapIsSet() => new(Thump(-4, 150, .08f), Clink(-2, 880, .06f, .05f), Clink(-1, 1180, .08f, .13f)) { Loud = -4 };
+    static SoundRecipe TrapIsSet() => new(Thump(-4, 150, .08f), Clink(-2, 880, .06f, .05f), Clink(-1, 1180, .08f, .13f)) { Loud = -9 };
 }

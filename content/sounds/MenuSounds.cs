@@ -6,6 +6,50 @@ namespace Vornic.Content.Sounding;
 /// <summary>The menu and the great moments: wood and air, never sharp.</summary>
 static class MenuSounds
 {
+    /// <summary>The shot at the logo, and the chord that rings on behind it until the game begins.</summary>
+    [Sound("logo")]
+    static SoundRecipe Logo()
+    {
+        return new(
+            Crack(-2, 1700, .05f),
+            Bark(0, 620, .2f),
+            Thump(2, 150, .3f),
+            Tail(-9, 1900, .6f),
+            String("d2", -9),
+            String("a2", -11),
+            String("d3", -12),
+            Bell("d5", .25f, -13, 1.6f),
+            Bell("a5", .5f, -14, 1.6f),
+            Bell("f5", .75f, -15, 1.8f),
+            Bell("d6", 1, -16, 1.8f)
+        )
+        {
+            Room = .2f,
+            RoomSeconds = 1.6f,
+            Loose = 0,
+            Loud = -3,
+            Most = 1,
+        };
+
+        static Tone String(string note, float gain) =>
+            new()
+            {
+                Timbre = Saw,
+                Gain = gain,
+                At = .05f,
+                Pitch = Hertz(note),
+                Attack = .25f,
+                Hold = .9f,
+                Fade = 1.5f,
+                Below = 500,
+                BelowTo = 1100,
+                FilterTime = 1.5f,
+                Voices = 3,
+                Detune = 10,
+                Width = .8f,
+            };
+    }
+
     [Sound("main_click")]
     static SoundRecipe Click() =>
         new(

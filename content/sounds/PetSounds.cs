@@ -68,10 +68,10 @@ static class PetSounds
         );
 
     [Sound("punch")]
-    static SoundRecipe Punch() => Hit(-7, Thump(2, 160, .13f), Bark(-4, 600, .07f));
+    static SoundRecipe Punch() => Hit(-10, Thump(2, 160, .13f), Bark(-4, 600, .07f));
 
     [Sound("maniac_slam")]
-    static SoundRecipe Slam() => Hit(-2, Thump(4, 105, .45f), Bark(0, 420, .25f), Tail(-5, 900, .7f), Sparks(-12, 50, .5f, .08f, 700));
+    static SoundRecipe Slam() => Hit(-6, Thump(4, 105, .45f), Bark(0, 420, .25f), Tail(-5, 900, .7f), Sparks(-12, 50, .5f, .08f, 700));
 
     [Sound("blade_hit")]
     static SoundRecipe Cut() => Hit(-11, Crack(0, 3200, .05f), Clink(-10, 3300, .12f), Thump(-8, 220, .07f));

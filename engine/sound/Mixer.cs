@@ -250,14 +250,15 @@ sealed class Mixer
     /// <summary>Turns down within 2 ms what would go over full, and comes back slowly.</summary>
     void Limit(Span<float> room)
     {
-        const float full = .7f;
+        const float full = .7f,
+            rest = .92f; // what the device makes between two samples may reach higher than both
         for (int i = 0; i < room.Length; i += 2)
         {
             peak = Math.Max(Math.Max(MathF.Abs(room[i]), MathF.Abs(room[i + 1])), peak * .9998f);
             float goal = peak > full ? full / peak : 1;
             limit += (goal - limit) * (goal < limit ? .03f : .0004f);
-            room[i] = Mastering.Soften(room[i] * limit);
-            room[i + 1] = Mastering.Soften(room[i + 1] * limit);
+            room[i] = Mastering.Soften(room[i] * limit) * rest;
+            room[i + 1] = Mastering.Soften(room[i + 1] * limit) * rest;
         }
     }
 }

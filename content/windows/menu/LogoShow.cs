@@ -40,7 +40,7 @@ public sealed class LogoShow : Component
     void Kick(Node flash, float t)
     {
         if (!flash.Active && t < 1)
-            AudioManager.Instance.PlayOneShot("shotgun_fire", .5f);
+            AudioManager.Instance.PlayOneShot("logo");
         flash.Active = t < 1;
         flash.Get<Image>()!.Alpha = 1 - t;
         flash.LocalScale = new(.4f + t);
