@@ -44,7 +44,7 @@ static class AirfieldMusic
         var guitar = song.Add(-5, .2f, Guitar());
         var backing = song.Add(-21, .25f, driven ? PowerChord() : Pad());
         var whistler = song.Add(
-            -15,
+            driven ? -20 : -15,
             .5f,
             new Tone
             {

@@ -52,29 +52,29 @@ static class HarbourMusic
         {
             int at = section * Section;
             bool hauling = stormy ? section % 2 == 1 : section is 2 or 5 or 7,
-                becalmed = !stormy && section == 4;
+                becalmed = section == (stormy ? 2 : 4);
             wave.Add(at, 1, force: becalmed ? .5f : .9f);
             foreach (var (bar, chord) in (hauling ? refrain : verse).Index())
             {
                 int now = at + bar * 4;
                 stamp.Beat(
                     now,
-                    stormy ? "X...X...X...X.x."
-                        : becalmed ? "X..............."
+                    becalmed ? "X..............."
+                        : stormy ? "X...X...X...X.x."
                         : "X.......X.x....."
                 );
                 chain.Beat(now, "X.xoX.xoX.xoX.xo");
                 if (!becalmed)
                     clap.Beat(now, "....X.......X...");
-                if (stormy || hauling)
+                if ((stormy || hauling) && !becalmed)
                     snare.Beat(now, bar == Bars - 1 ? "....X...x.xxX.XX" : "....X..o....X...");
                 if (bar % 4 == 3)
                     barrel.Beat(now + 2, "x.x.x.xX");
-                bass.Ground(now, chord, stormy ? "1.115.551.118.5." : "1--.5--.1-.15-8.", lowest: "a1");
+                bass.Ground(now, chord, stormy && !becalmed ? "1.115.551.118.5." : "1--.5--.1-.15-8.", lowest: "a1");
                 guitar.Walk(now, chord, "0.2.3.2.1.2.4.2.", "a3", .62f);
                 for (int beat = 0; beat < 4 && !becalmed; beat++)
                     box.Hold(now + beat + .5f, .3f, chord);
-                if (stormy)
+                if (stormy && !becalmed)
                     chug.Hold(now, hauling ? 3.5f : 1.3f, chord[..1] + "5", "a2", .85f);
                 if (bar == 0 || becalmed && bar == 4)
                     horn.Hold(now, 3, chord[..1] + "5", "e2");

@@ -80,26 +80,26 @@ static class LaboratoryMusic
         for (int verse = 0; verse < verses; verse++)
         {
             int at = verse * Verse;
-            bool idling = !overdosed && verse == 4;
+            bool idling = verse == (overdosed ? 3 : 4);
             crash.Add(at, 1, force: idling ? .5f : .9f);
             foreach (var (bar, chord) in awake.Index())
             {
                 int now = at + bar * 4;
                 kick.Beat(
                     now,
-                    overdosed ? "X..xX...X.x.X..x"
-                        : idling ? "X..x............"
+                    idling ? "X..x............"
+                        : overdosed ? "X..xX...X.x.X..x"
                         : "X...X...X...X..."
                 );
                 hat.Beat(now, overdosed || verse % 2 == 1 ? "xoXoxoXoxoXoxoXo" : "..X...X...X...Xo");
                 if (!idling)
                     snare.Beat(now, bar == Bars - 1 ? "....X...x.x.XxXX" : "....X.......X...");
-                if (overdosed && bar % 4 == 3)
+                if (overdosed && !idling && bar % 4 == 3)
                     tom.Beat(now + 2, "xxx.xxxX");
                 bass.Ground(now, chord, overdosed ? "1181118111811585" : "..11..18..11.815", lowest: "a1");
                 bubbles.Walk(now, chord, bar % 2 == 0 ? "0240240240240242" : "1351351351354321", "d4", .65f);
                 strings.Hold(now, 4, chord);
-                if (overdosed)
+                if (overdosed && !idling)
                     foreach (float beat in (ReadOnlySpan<float>)[0, 1.5f, 3])
                         guitars.Hold(now + beat, .8f, chord.TrimEnd('m', '7') + "5", "a2", .85f);
             }

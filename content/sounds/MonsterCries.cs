@@ -132,7 +132,7 @@ static class MonsterCries
         };
 
     [Sound("dead_compressor")]
-    static SoundRecipe Compressor() => new(Glide(Saw, -4, 70, 260, 1.9f, 0, 17), Hiss(-14, .4f)) { Loud = -4, Most = 2 };
+    static SoundRecipe Compressor() => new(Glide(Saw, -4, 70, 260, 1.9f, 0, 17), Hiss(-14, .4f)) { Loud = -9, Most = 2 };
 
     [Sound("dead_rivets")]
     static SoundRecipe Rivets() =>

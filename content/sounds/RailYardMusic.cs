@@ -62,8 +62,8 @@ static class RailYardMusic
         for (int chorus = 0; chorus < choruses; chorus++)
         {
             int at = chorus * Chorus;
-            bool coasting = !driven && chorus == 3,
-                full = driven || chorus is 2 or 4;
+            bool coasting = chorus == (driven ? 2 : 3),
+                full = driven ? !coasting : chorus is 2 or 4;
             crash.Add(at, 1, force: coasting ? .5f : .9f);
             foreach (var (bar, chord) in chords.Index())
             {
@@ -71,15 +71,15 @@ static class RailYardMusic
                 wheels.Beat(now, "XoxoXoxoXoxoXoxo");
                 kick.Beat(
                     now,
-                    driven ? "X..xX...X..xX..."
-                        : coasting ? "X..............."
+                    coasting ? "X..............."
+                        : driven ? "X..xX...X..xX..."
                         : "X.......X.x....."
                 );
                 if (!coasting)
                     snare.Beat(now, bar == Bars - 1 ? "o.X.o.X.xxX.xxXX" : "o.X.o.Xoo.X.o.Xo", force: full ? .85f : .65f);
                 if (bar % 2 == 0)
                     joints.Beat(now, "xo....xo........");
-                if (driven && bar % 4 == 3)
+                if (driven && !coasting && bar % 4 == 3)
                     tom.Beat(now + 2, "x.xxx.xX");
                 bass.Ground(now, chord, driven ? "1.111.111.118.5." : "1-.15-.58-.85-.5", lowest: "a1");
                 guitar.Walk(now, chord, driven ? "0.230.230.230.43" : "0.2.3.2.0.2.4.2.", "a3", .62f);

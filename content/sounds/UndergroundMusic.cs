@@ -48,11 +48,11 @@ static class UndergroundMusic
         for (int verse = 0; verse < verses; verse++)
         {
             int at = verse * Verse;
-            bool hushed = !awake && verse % 3 == 0;
+            bool hushed = awake ? verse == 3 : verse % 3 == 0;
             foreach (var (bar, chord) in chords.Index())
             {
                 int now = at + bar * 4;
-                kick.Beat(now, awake ? "X...X...X...X..x" : "X..x......X.....");
+                kick.Beat(now, awake && !hushed ? "X...X...X...X..x" : "X..x......X.....");
                 hat.Beat(now, hushed ? "..x...x...x...x." : "x.Xox.Xox.Xox.Xo");
                 snare.Beat(now, hushed ? "............X..." : "....X.......X...");
                 if (!hushed && bar % 4 == 3)
