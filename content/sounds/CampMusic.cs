@@ -50,7 +50,13 @@ static class CampMusic
         {
             bool isChorus = section is 2 or 5,
                 isQuiet = section is 0 or 4;
-            foreach (var (bar, chord) in (isChorus ? chorus : section == 4 ? embers : verse).Index())
+            foreach (
+                var (bar, chord) in (
+                    isChorus ? chorus
+                    : section == 4 ? embers
+                    : verse
+                ).Index()
+            )
             {
                 int now = section * Section + bar * 4;
                 guitar.Walk(

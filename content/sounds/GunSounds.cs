@@ -108,35 +108,35 @@ static class GunSounds
     [Sound("TrySounds/weapon_elecgun")]
     static SoundRecipe Electric() =>
         Shot(
-            new()
-            {
-                Timbre = Square,
-                Gain = -5,
-                Pitch = 118,
-                Unsteady = 5,
-                Hold = .06f,
-                Fade = .16f,
-                Above = 500,
-                Below = 5000,
-                Flutter = 61,
-                FlutterBy = .8f,
-                Drive = 2,
-            },
-            new()
-            {
-                Gain = -5,
-                Pitch = 1700,
-                PitchTo = 420,
-                PitchTime = .1f,
-                Bend = 1.41f,
-                BendBy = 5,
-                Unsteady = 6,
-                Fade = .17f,
-            },
-            Sparks(0, 420, .22f, 0, 2200),
-            Crack(-7, 3400, .03f),
-            Thump(-7, 120, .1f)
-        )
+                new()
+                {
+                    Timbre = Square,
+                    Gain = -5,
+                    Pitch = 118,
+                    Unsteady = 5,
+                    Hold = .06f,
+                    Fade = .16f,
+                    Above = 500,
+                    Below = 5000,
+                    Flutter = 61,
+                    FlutterBy = .8f,
+                    Drive = 2,
+                },
+                new()
+                {
+                    Gain = -5,
+                    Pitch = 1700,
+                    PitchTo = 420,
+                    PitchTime = .1f,
+                    Bend = 1.41f,
+                    BendBy = 5,
+                    Unsteady = 6,
+                    Fade = .17f,
+                },
+                Sparks(0, 420, .22f, 0, 2200),
+                Crack(-7, 3400, .03f),
+                Thump(-7, 120, .1f)
+            )
             .Louder(3);
 
     [Sound("firegun_fire"), Sound("TrySounds/weapon_firegun-fire")]

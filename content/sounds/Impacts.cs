@@ -45,20 +45,20 @@ static class Impacts
     [Sound("headshot")]
     static SoundRecipe Headshot() =>
         Hit(
-            Thump(2, 210, .12f),
-            Crack(-4, 1500, .05f),
-            new()
-            {
-                Timbre = Noise,
-                Gain = 3,
-                Around = 1100,
-                AroundTo = 420,
-                Ring = 2.5f,
-                Fade = .14f,
-                Drive = 2,
-            },
-            Bell("d6", .005f, -9, .35f)
-        )
+                Thump(2, 210, .12f),
+                Crack(-4, 1500, .05f),
+                new()
+                {
+                    Timbre = Noise,
+                    Gain = 3,
+                    Around = 1100,
+                    AroundTo = 420,
+                    Ring = 2.5f,
+                    Fade = .14f,
+                    Drive = 2,
+                },
+                Bell("d6", .005f, -9, .35f)
+            )
             .Louder(5);
 
     [Sound("metal")]
@@ -67,17 +67,17 @@ static class Impacts
     [Sound("earth")]
     static SoundRecipe Earth() =>
         Hit(
-            Thump(-2, 130, .09f),
-            new()
-            {
-                Timbre = Noise,
-                Gain = 2,
-                Below = 1300,
-                BelowTo = 300,
-                Fade = .13f,
-            },
-            Sparks(-6, 300, .2f, .02f, 900)
-        )
+                Thump(-2, 130, .09f),
+                new()
+                {
+                    Timbre = Noise,
+                    Gain = 2,
+                    Below = 1300,
+                    BelowTo = 300,
+                    Fade = .13f,
+                },
+                Sparks(-6, 300, .2f, .02f, 900)
+            )
             .Louder(4);
 
     [Sound("TrySounds/Shield")]
@@ -193,30 +193,30 @@ static class Impacts
     [Sound("TrySounds/weapon_mushroom")]
     static SoundRecipe Mushroom() =>
         Boom(
-            .6f,
-            new()
-            {
-                Timbre = Noise,
-                Gain = 2,
-                At = .05f,
-                Attack = .05f,
-                Hold = .2f,
-                Fade = .7f,
-                Around = 2600,
-                AroundTo = 1100,
-                Ring = 1.2f,
-                Voices = 2,
-                Width = 1,
-            },
-            new()
-            {
-                At = .04f,
-                Pitch = 190,
-                PitchTo = 420,
-                PitchTime = .1f,
-                Fade = .14f,
-            }
-        )
+                .6f,
+                new()
+                {
+                    Timbre = Noise,
+                    Gain = 2,
+                    At = .05f,
+                    Attack = .05f,
+                    Hold = .2f,
+                    Fade = .7f,
+                    Around = 2600,
+                    AroundTo = 1100,
+                    Ring = 1.2f,
+                    Voices = 2,
+                    Width = 1,
+                },
+                new()
+                {
+                    At = .04f,
+                    Pitch = 190,
+                    PitchTo = 420,
+                    PitchTime = .1f,
+                    Fade = .14f,
+                }
+            )
             .Louder(-5);
 
     [Sound("TrySounds/weapon_charmroom")]

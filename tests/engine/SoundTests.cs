@@ -97,6 +97,47 @@ public class SoundTests
     }
 
     [Fact]
+    public void AShotKeepsItsPitchWhenTheNextOneIsHigher()
+    {
+        float[] Ring(float next)
+        {
+            var sound = new Sound("coin", new SoundRecipe(new Tone { Fade = .5f }) { Loose = 0 });
+            sound.Make();
+            var (mixer, channel) = (new Mixer(), new Channel());
+            mixer.Shoot(channel, sound, 1);
+            channel.Pitch = next;
+            float[] room = new float[2048];
+            mixer.Mix(room);
+            return room;
+        }
+        Assert.Equal(Ring(1), Ring(2));
+    }
+
+    [Fact]
+    public void ARunWithoutADeviceCanBeListenedTo()
+    {
+        var (tape, beep) = (new Tape(), Beep());
+        Tape.Running = tape;
+        try
+        {
+            using var host = new Host();
+            var source = new Node("a").Add<SoundSource>();
+            host.Step(.1f);
+            int silent = tape.Samples.Count;
+            source.PlayOnce(beep);
+            host.Step(.1f);
+            Assert.InRange(tape.Samples.Count, 2 * 7800, 2 * 8820);
+            Assert.All(tape.Samples.Take(silent), x => Assert.Equal(0, x));
+            Assert.InRange(tape.Samples.Max(), 1000, short.MaxValue);
+            Assert.Equal([beep], tape.Parts.Keys);
+        }
+        finally
+        {
+            Tape.Running = null;
+        }
+    }
+
+    [Fact]
     public void MusicRunsIntoItsBeginningWithoutAStep()
     {
         var song = new Song { Tempo = 120, Beats = 4 };
