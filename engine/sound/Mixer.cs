@@ -69,7 +69,7 @@ sealed class Mixer
 
     public void Shoot(Channel channel, Sound sound, float volume)
     {
-        var samples = sound.Take(chance.Next(64));
+        var samples = sound.Another(chance);
         lock (gate)
         {
             if (voices.Count >= MostVoices * 2)

@@ -43,6 +43,11 @@ public sealed class Sound
     /// <summary>One of its versions as samples, left and right in turn; null while they are still being made.</summary>
     internal short[]? Take(int choice) => Volatile.Read(ref takes[choice % takes.Length]);
 
+    /// <summary>Never the same version twice in a row, where there are several.</summary>
+    internal short[]? Another(Random chance) => Take(last = (last + 1 + chance.Next(Math.Max(1, takes.Length - 1))) % takes.Length);
+
+    int last;
+
     /// <summary>Takes all versions from the cache, or makes them. Any thread may call it.</summary>
     internal void Make()
     {

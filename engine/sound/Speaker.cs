@@ -8,6 +8,9 @@ namespace Vornic.Engine;
 /// <summary>The machine's sound device. It opens in the background; where there is none the game is silent.</summary>
 static unsafe class Speaker
 {
+    /// <summary>What the library leaves of a stream that comes from neither left nor right.</summary>
+    const float Middle = .6875f;
+
     static Mixer? mixer;
     static AudioStream stream;
     static Task opening = Task.CompletedTask;
@@ -83,6 +86,7 @@ static unsafe class Speaker
         Raylib.SetAudioStreamBufferSizeDefault(1024);
         stream = Raylib.LoadAudioStream(Synth.Rate, 32, 2);
         Raylib.SetAudioStreamCallback(stream, &Fill);
+        Raylib.SetAudioStreamVolume(stream, 1 / Middle);
         Raylib.PlayAudioStream(stream);
         lastAsked = Environment.TickCount64;
     }
