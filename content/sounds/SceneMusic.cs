@@ -12,18 +12,18 @@ public sealed class SceneMusic : Component
 
     protected override void OnEnable()
     {
-        if (!AudioManager.instance.IsAlive())
+        if (Source is not { } source)
             return;
         AudioManager.instance.PlayBgMusic(Piece);
-        if (Source.Clip is { } clip && left.TryGetValue(Piece, out float at))
-            Source.At = MathF.Floor(at / clip.Seconds * Parts) * clip.Seconds / Parts;
+        if (source.Clip is { } clip && left.TryGetValue(Piece, out float at))
+            source.At = MathF.Floor(at / clip.Seconds * Parts) * clip.Seconds / Parts;
     }
 
     protected override void OnUpdate()
     {
-        if (Source.IsPlaying && Source.Clip == Sounds.Find(Piece))
-            left[Piece] = Source.At;
+        if (Source is { IsPlaying: true } source && source.Clip == Sounds.Find(Piece))
+            left[Piece] = source.At;
     }
 
-    static SoundSource Source => AudioManager.instance.GetMusicSource();
+    static SoundSource? Source => AudioManager.instance.IsAlive() ? AudioManager.instance.GetMusicSource() : null;
 }

@@ -138,6 +138,24 @@ public class SoundTests
     }
 
     [Fact]
+    public void TheMenusMusicGoesOnAtThePartWhereItWasLeft()
+    {
+        GameContent.Register();
+        using var host = new Host();
+        var source = new Node("sound").Add<AudioManager>().GetMusicSource();
+        var menu = new Node("menu");
+        menu.Add<SceneMusic>();
+        for (int i = 0; i < 300; i++)
+            host.Step(.1f);
+        menu.Active = false;
+        AudioManager.Instance.PlayBgMusic("Bgm_common");
+        host.Step(.1f);
+        menu.Active = true;
+        Assert.Equal("Bgm_menu", source.Clip!.Name);
+        Assert.Equal(source.Clip.Seconds / 6, source.At, 1);
+    }
+
+    [Fact]
     public void MusicRunsIntoItsBeginningWithoutAStep()
     {
         var song = new Song { Tempo = 120, Beats = 4 };
