@@ -34,7 +34,7 @@ public partial class Monster
             : Chance.Looks.Hit(.4f) ? "death_front"
             : GameConstVal.Death;
         if (bursts)
-            AudioManager.Instance.PlayOneShot("headshot", .5f);
+            AudioManager.Instance.PlayOneShot("headshot");
         PlayAnim(SkinePlayerAnim.Has(clip) ? clip : GameConstVal.Death, -1, 0);
     }
 
