@@ -20,6 +20,10 @@ public static class Templates
     [ThreadStatic]
     static int building;
 
+    /// <summary>The faults of the template that is being built.</summary>
+    [ThreadStatic]
+    static List<string>? noted;
+
     /// <summary>What is made now belongs to a template: no callback runs on it.</summary>
     public static bool Building => building > 0;
 
@@ -46,17 +50,32 @@ public static class Templates
         if (built.TryGetValue(path, out var node))
             return node;
         if (!builders.TryGetValue(path, out var build))
+        {
+            AskInVain("template", path);
             return null;
-        node = Build(build);
+        }
+        var outer = noted;
+        noted = faults[path] = [];
+        try
+        {
+            node = Build(build);
+        }
+        finally
+        {
+            noted = outer;
+        }
         if (node.Name == "Node")
             node.Name = path[(path.LastIndexOf('/') + 1)..];
-        View.FillAll(node, faults[path] = []); // the copies take the filled fields over
+        View.FillAll(node, faults[path]); // the copies take the filled fields over
         foreach (string fault in faults[path])
             Guard.Note(path, new InvalidOperationException(fault));
         return built[path] = node;
     }
 
-    /// <summary>The widgets that the template's views lack.</summary>
+    /// <summary>A slip in a name would only be silence, or a thing that isn't seen: it is a fault of the template that is being built, if one is.</summary>
+    internal static void AskInVain(string what, string name) => noted?.Add($"there is no {what} {name}");
+
+    /// <summary>The widgets that the template's views lack, and what its builder asked for in vain.</summary>
     public static IReadOnlyList<string> FaultsOf(string path) => Find(path) == null ? [] : faults[path];
 
     /// <summary>Builds a node as a template is built: nothing on it runs until it is copied.</summary>

@@ -128,15 +128,18 @@ public static class Sounds
     /// <summary>With or without its folder; letter case doesn't matter. Null where there is none.</summary>
     public static Sound? Find(string name)
     {
+        if (name == "")
+            return null;
         if (name.StartsWith("Sounds/", StringComparison.OrdinalIgnoreCase))
             name = name[7..];
         if (found.TryGetValue(name, out var sound))
             return sound;
         if (!builders.TryGetValue(name, out var build))
         {
-            if (FullName(name) is not { } full)
-                return null;
-            return found[name] = Find(full)!;
+            if (FullName(name) is { } full)
+                return found[name] = Find(full)!;
+            Templates.AskInVain("sound", name);
+            return null;
         }
         found[name] = sound = new(name, build());
         if (!sound.IsMusic)

@@ -96,6 +96,30 @@ public sealed class ViewTests : IDisposable
         );
     }
 
+    /// <summary>It would only be silent, or not be seen.</summary>
+    [Fact, Faults]
+    public void A_template_that_asks_for_what_is_not_there_is_at_fault()
+    {
+        Templates.Add(
+            "Test/Slips",
+            () =>
+            {
+                var node = new Node();
+                node.Add<Image>().Sprite = Sprites.Find("Test/no picture");
+                Assert.Null(Sounds.Find("no sound"));
+                Assert.Null(Templates.Find("Test/no template"));
+                Assert.Null(Sounds.Find(""));
+                return node;
+            }
+        );
+        Assert.Equal(
+            ["there is no picture Test/no picture", "there is no sound no sound", "there is no template Test/no template"],
+            Templates.FaultsOf("Test/Slips")
+        );
+        Assert.Null(Sounds.Find("no sound"));
+        Assert.Equal(3, Templates.FaultsOf("Test/Slips").Count);
+    }
+
     [Fact]
     public void Cells_are_copied_used_again_and_dropped_when_gone()
     {

@@ -237,10 +237,10 @@ public static partial class Kit
 
     // ---- pictures ----
 
-    /// <summary>One of the painted icons: see KitIcons.</summary>
+    /// <summary>One of the painted icons: see KitIcons. One without a name is filled by the window's code.</summary>
     public static Node Icon(Node parent, string name, string icon, float size)
     {
-        var node = Image(parent, name, icon.Contains('/') ? icon : "Kit/Icon/" + icon, size, size);
+        var node = Image(parent, name, icon == "" || icon.Contains('/') ? icon : "Kit/Icon/" + icon, size, size);
         node.Get<Image>()!.KeepsShape = true;
         return node;
     }

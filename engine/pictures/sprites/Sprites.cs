@@ -103,8 +103,20 @@ public static class Sprites
     {
         if (string.IsNullOrEmpty(name))
             return null;
-        if (found.TryGetValue(name, out var sprite))
-            return sprite;
+        if (!Exists(name))
+            Templates.AskInVain("picture", name);
+        return found[name];
+    }
+
+    public static bool Exists(string name)
+    {
+        if (!found.TryGetValue(name, out var sprite))
+            found[name] = sprite = Make(name);
+        return sprite != null;
+    }
+
+    static Sprite? Make(string name)
+    {
         var recipe =
             exact.GetValueOrDefault(name)
             ?? patterns.Find(r =>
@@ -112,20 +124,18 @@ public static class Sprites
                 && name.StartsWith(r.Head, StringComparison.OrdinalIgnoreCase)
                 && name.EndsWith(r.Tail, StringComparison.OrdinalIgnoreCase)
             );
-        if (recipe != null)
+        if (recipe == null)
+            return null;
+        var mark = recipe.Mark;
+        return new(name)
         {
-            sprite = new(name)
-            {
-                Width = recipe.Mark.Width,
-                Height = recipe.Mark.Height,
-                Ends = recipe.Mark.Ends,
-                Soft = recipe.Mark.Soft,
-                Paint = recipe.Paint,
-            };
-            if (recipe.Mark.Name.Contains('*'))
-                sprite.Rest = name[recipe.Head.Length..^recipe.Tail.Length];
-        }
-        return found[name] = sprite;
+            Width = mark.Width,
+            Height = mark.Height,
+            Ends = mark.Ends,
+            Soft = mark.Soft,
+            Paint = recipe.Paint,
+            Rest = mark.Name.Contains('*') ? name[recipe.Head.Length..^recipe.Tail.Length] : "",
+        };
     }
 
     /// <summary>Sees to it that the cache has the models of these pictures, one after another: it is they that take long.</summary>
@@ -152,6 +162,4 @@ public static class Sprites
             await (Find(name)?.TakePictures(Screen.Width / 1080f) ?? Task.CompletedTask);
         }
     }
-
-    public static bool Exists(string name) => Find(name) != null;
 }
