@@ -21,7 +21,7 @@ public sealed class TableFile(string folder, string name)
         string[] columns = [.. Row.ColumnsOf(typeof(TRow)).Select(column => column.Name)];
         if (!reader.Header.ColNames.SequenceEqual(columns, StringComparer.Ordinal))
         {
-            Faults.Add($"{Name}: the first line must be {string.Join(",", columns)}");
+            Faults.Add($"{Name}, first line: {Difference([.. reader.Header.ColNames], columns)}");
             return rows;
         }
         var cells = new Cells(this, columns);
@@ -30,6 +30,11 @@ public sealed class TableFile(string folder, string name)
                 rows.Add(make(cells));
         return rows;
     }
+
+    static string Difference(string[] found, string[] columns) =>
+        columns.Except(found).ToList() is { Count: > 0 } missing ? $"{string.Join(", ", missing)} is missing"
+        : found.Except(columns).ToList() is { Count: > 0 } unknown ? $"there is no column {string.Join(", ", unknown)}"
+        : $"the columns must stand in this order: {string.Join(",", columns)}";
 }
 
 /// <summary>Gives a row its cells one after another.</summary>

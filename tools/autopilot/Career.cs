@@ -135,7 +135,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         return (PassType?)tables.Get<Pass>().Get(stage)?.passType switch
         {
             PassType.MainPass => new(stage % line),
-            PassType.BranckPass => new(tables.Get<PassBranch>().items.First(branch => branch.passId == stage).mainPassId),
+            PassType.BranckPass when tables.Get<PassBranch>().items.FirstOrDefault(branch => branch.passId == stage) is { } branch => new(branch.mainPassId),
             PassType.HardPass => Curve.OfHardStage(stage % line),
             PassType.Challenge => new(Setting(ConfigKey.DAYFIGHT_OPENPASS) % line),
             PassType.CampPass => new(TrialCamp.FirstMeets(stage, tables)),

@@ -2,6 +2,7 @@ using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
 using System.Reflection.PortableExecutable;
 using Vornic.Data;
+using Vornic.Weapon;
 
 namespace Vornic.Tools;
 
@@ -32,6 +33,9 @@ public sealed partial class ContentCheck
         Names(guns, row => row.name, template.In("Prefabs/Weapon/{0}_s"));
         Names(seconds, row => row.name, template.In("Prefabs/Weapon/{0}_1"));
         Names(seconds, row => row.image_time, picture.In(ResPathDef.FightUIAtlas + "/{0}_s"));
+        foreach (string form in guns.SelectMany(gun => new[] { gun.name, gun.name + "_s" }))
+            if (Templates.Find("Prefabs/Weapon/" + form)?.Get<Gun>() is { } part && $"{part.m_BulletId}" != form)
+                slips.Add($"Prefabs/Weapon/{form}: its hits pass for those of {part.m_BulletId}, as it has another WeaponBulletId");
         Names(OfType(ItemTypeConstVal.SKIN), row => row.openBoxImg, template.In("Prefabs/Role/{0}"));
 
         Names(Table<Pass>().items, row => row.scene, template.In("Scenes/{0}"));
@@ -76,6 +80,8 @@ public sealed partial class ContentCheck
         Names(Table<CampBadge>().items, row => row.activeIcon, picture);
         Names(Table<CampBadge>().items, row => row.noActiveIcon, picture);
         Names(Table<CampBuff>().items, row => row.icon, picture);
+        var slots = Templates.Find(Wndid.gWndInfo[Wndid.CampBUFF].ResPath)!.GetAll<Button>(hidden: true);
+        Names(Table<CampBuff>().items, row => row.id, new("button in BuffsWindow called", id => slots.Exists(slot => slot.Node.Name == id)));
         Names(Table<CampSkill>().items, row => row.icon, picture);
 
         Effects();

@@ -5,18 +5,8 @@ namespace Vornic.Tools;
 // The survivors' camp.
 public sealed partial class ContentCheck
 {
-    static readonly string[] buffs =
-    [
-        "buff_atkNpc",
-        "buff_atk",
-        "buff_fireSpeed",
-        "buff_Beheading",
-        "buff_second",
-        "buff_robot",
-        "buff_seckill",
-        "buff_critBoom",
-        "buff_critIgnition",
-    ];
+    // Those that the hero feels.
+    static readonly string[] buffs = [.. Enum.GetNames<BuffType>().Where(name => name.StartsWith("buff_"))];
 
     void Camp()
     {
@@ -78,15 +68,16 @@ public sealed partial class ContentCheck
             Slip("CampBuff", "", "id", $"{id} is missing");
         if (learnt.FirstOrDefault() is { } first && (first.id != buffs[0] || first.unlockCost != 0))
             Slip(first, "row.id", $"the first must be {buffs[0]}, and free");
+        Names(learnt, row => row.id, new("value of BuffType called", buffs.Contains));
         Names(learnt, row => row.name, text);
         Names(learnt, row => row.desc, text);
         Names(learnt, row => row.desc_nolearn, text);
         Names(learnt, row => row.max_desc, text);
         Must(learnt, row => row.campLevel >= 1 && row.campLevel <= 3);
         CountsUp(Table<CampBuff_data>());
-        foreach (var row in Table<CampBuff_data>().items)
-        foreach (string id in buffs)
-            if (Cell(row, id) is not float[] { Length: > 0 })
+        foreach (string id in learnt.Select(row => row.id))
+        foreach (var (row, cell) in Column(Table<CampBuff_data>().items, id))
+            if (cell is not float[] { Length: > 0 })
                 Slip(row, id, "it has no value at this level");
 
         var team = Table<CampSkill>().items;

@@ -1,4 +1,5 @@
 using Vornic.Data;
+using Vornic.Weapon;
 
 namespace Vornic.Tools;
 
@@ -66,6 +67,7 @@ public sealed partial class ContentCheck
         Must(guns, row => row.supercondition.Length <= 1 || row.supercondition.Length == 5);
         Must(guns, row => Table<GunsStepUp>().items.Any(step => step.maxLevel == row.maxlv));
         Must(guns, row => row.skillDec1 > 0 && row.skillDec2 > 0 && row.mixSkillDec > 0);
+        Names(guns, row => row.name, new("skill in InlaidSkillMgr for the inlaid", name => InlaidSkillMgr.SkillOf(name) != null));
         Must(seconds, row => row.secDtime > 0);
         Must(seconds, row => row.supercondition.Length == 8);
         Must(seconds.Concat(pets), row => row.qualevel == 1 || row.qualevel == 2);
@@ -76,17 +78,19 @@ public sealed partial class ContentCheck
         CountsUp(Table<Guns_data>(), atLeast: topLevel);
         Must(levels, row => row.level <= topLevel);
         foreach (var gun in guns)
-        foreach (var row in levels.Where(row => row.level <= gun.maxlv))
         {
-            if (Cell(row, gun.name) is not double[] { Length: > 0 })
-                Slip(row, gun.name, "the gun has no attack at this level");
-            if (row.level < gun.maxlv && Cell(row, gun.name + GameConstVal.Cost) is not double[] { Length: 2 })
-                Slip(row, gun.name + GameConstVal.Cost, "it must be an item and an amount");
+            string cost = gun.name + GameConstVal.Cost;
+            foreach (var (row, cell) in Column(levels, gun.name))
+                if (row.level <= gun.maxlv && cell is not double[] { Length: > 0 })
+                    Slip(row, gun.name, "the gun has no attack at this level");
+            foreach (var (row, cell) in Column(levels, cost))
+                if (row.level < gun.maxlv && cell is not double[] { Length: 2 })
+                    Slip(row, cost, "it must be an item and an amount");
         }
         CountsUp(Table<GunsSecond_data>(), atLeast: topLevel);
         foreach (var arm in seconds.Concat(pets).Where(arm => arm.name is not (GameConstVal.WRobot or GameConstVal.WWeapon_Mine)))
-        foreach (var row in Table<GunsSecond_data>().items)
-            if (Cell(row, arm.name) is not double[] { Length: > 0 })
+        foreach (var (row, cell) in Column(Table<GunsSecond_data>().items, arm.name))
+            if (cell is not double[] { Length: > 0 })
                 Slip(row, arm.name, "it has no damage at this level");
 
         CountsUp(Table<GunsSub_data>());
@@ -167,12 +171,10 @@ public sealed partial class ContentCheck
         int top = Table<SkillStepUp>().items.LastOrDefault()?.maxLevel ?? 0;
         int topHealth = Setting(ConfigKey.HP_SKILL_SECURITY_AT_THE_END).Length;
         foreach (var skill in skills)
-        foreach (var row in Table<Skill_data>().items)
+        foreach (var (row, cell) in Column(Table<Skill_data>().items, skill.id))
         {
             bool reached = row.mainLevel <= (skill.id == "skill_exhp" ? topHealth : top);
-            if (Cell(row, skill.id) is not float[] values)
-                Slip("Skill", skill.id, "id", "no column of Skill_data is called so");
-            else if (reached != values.Length > 0)
+            if (reached != cell is float[] { Length: > 0 })
                 Slip(row, skill.id, reached ? "it has no value at this level" : "the skill never gets this level, so the cell must be empty");
         }
     }

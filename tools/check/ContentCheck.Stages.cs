@@ -79,6 +79,15 @@ public sealed partial class ContentCheck
         Names(branches, row => row.mustGetPropId, item);
         Must(branches, row => row.mainPassId > (Table<PassBranch>().Get(row.num - 1)?.mainPassId ?? 0));
 
+        string[] offered =
+        [
+            .. branches.Select(row => $"{row.passId}"),
+            .. Setting(ConfigKey.DAYFIGHT_PASS),
+            .. chapters.SelectMany(row => row.missionWaveID).Select(id => $"{id}"),
+        ];
+        foreach (var aside in stages.Where(row => row.passType is 4 or 6 or 9 && !offered.Contains($"{row.id}")))
+            Slip(aside, "row.id", "nothing leads to it");
+
         // A fight's drops name pickups, a chip's drop one pickup and its counts.
         var chips = stages.Where(row => row.chipParam.Length == 2).Select(row => row.chipParam[0]).ToHashSet();
         var drops = Table<Drop>().items.Where(row => !TemplateHelper.IsBox(row)).ToList();

@@ -55,7 +55,7 @@ public sealed partial class ContentCheck
                 Places(gun.mixSkillDec, Table<Tips>().Get(gun.mixSkillDec)?.txtcontent.Contains("{1}") == true ? texts.Inlaid : 1);
             }
             else
-                Slip("Item", gun.id, "name", "the rules know no such gun");
+                Slip("Item", gun.id, "name", "WeaponSkillConfig has no numbers for the texts of its skills");
     }
 
     void Places(int id, int count)

@@ -116,6 +116,14 @@ public sealed partial class ContentCheck
             }
     }
 
-    /// <summary>A column by a name that another table gives.</summary>
-    static object? Cell(Row row, string column) => row.GetType().GetProperty(column)?.GetValue(row);
+    /// <summary>A column that is named after a row of another table, as those of the tables over levels are.</summary>
+    IEnumerable<(TRow Row, object? Cell)> Column<TRow>(IEnumerable<TRow> rows, string name)
+        where TRow : Row
+    {
+        if (typeof(TRow).GetProperty(name) is { } column)
+            return rows.Select(row => (row, column.GetValue(row)));
+        string table = typeof(TRow).Name[..^"Item".Length];
+        slips.Add($"{table}.csv needs a column {name}: it is declared in game/data/tables/{table}.cs and filled in tools/balance");
+        return [];
+    }
 }

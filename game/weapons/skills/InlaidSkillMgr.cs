@@ -35,7 +35,7 @@ public sealed class InlaidSkillMgr : Component
             skill.Init();
     }
 
-    static BaseInlaidSkill? SkillOf(string inlaid) =>
+    internal static BaseInlaidSkill? SkillOf(string inlaid) =>
         inlaid switch
         {
             GameConstVal.WAK47 => new Ak47GunInlaidSkill(),
