@@ -7,14 +7,24 @@ public static class CommandLine
 {
     public const int Misused = 2;
 
-    /// <summary>Does what the words say. Wrong ones get one line.</summary>
+    /// <summary>Does what the words say. Wrong ones get one line, and so does a machine without a screen.</summary>
     public static int Run(RootCommand root, string[] words)
     {
         var parsed = root.Parse(words);
-        if (parsed.Errors.Count == 0)
+        if (parsed.Errors.Count > 0)
+        {
+            Console.Error.WriteLine($"{parsed.Errors[^1].Message.Replace("\n\t", " ")} (--help tells more.)");
+            return Misused;
+        }
+        try
+        {
             return parsed.Invoke(new() { EnableDefaultExceptionHandler = false });
-        Console.Error.WriteLine($"{parsed.Errors[^1].Message.Replace("\n\t", " ")} (--help tells more.)");
-        return Misused;
+        }
+        catch (NoScreenException e)
+        {
+            Console.Error.WriteLine(e.Message);
+            return 1;
+        }
     }
 
     public static Option<(int Width, int Height)> Size(int width, int height) =>

@@ -18,31 +18,23 @@ return CommandLine.Run(game, args);
 
 int Play(ParseResult said)
 {
-    try
-    {
-        var (width, height) = said.GetValue(size);
-        using var host = GameWindow.Open(
-            new()
-            {
-                DataFolder = said.GetValue(data),
-                Width = width,
-                Height = height,
-            },
-            said.GetValue(developer),
-            said.GetValue(assetTest)
-        );
-        if (said.GetValue(frames) is not { } count)
+    var (width, height) = said.GetValue(size);
+    using var host = GameWindow.Open(
+        new()
         {
-            host.Run();
-            return Files.IsTaken ? 1 : 0;
-        }
-        for (int i = 1; i <= count && !Host.Quitting; i++)
-            host.Draw(1 / 30f, i % PicturePeriod == 0 && said.GetValue(pictures) is { } folder ? Path.Combine(folder, $"{i:00000}.png") : null);
-        return Guard.Faults == 0 ? 0 : 1;
-    }
-    catch (NoScreenException e)
+            DataFolder = said.GetValue(data),
+            Width = width,
+            Height = height,
+        },
+        said.GetValue(developer),
+        said.GetValue(assetTest)
+    );
+    if (said.GetValue(frames) is not { } count)
     {
-        Console.Error.WriteLine(e.Message);
-        return 1;
+        host.Run();
+        return Files.IsTaken ? 1 : 0;
     }
+    for (int i = 1; i <= count && !Host.Quitting; i++)
+        host.Draw(1 / 30f, i % PicturePeriod == 0 && said.GetValue(pictures) is { } folder ? Path.Combine(folder, $"{i:00000}.png") : null);
+    return Guard.Faults == 0 ? 0 : 1;
 }
