@@ -136,9 +136,17 @@ public static partial class Balance
         folder = into;
         WriteStages(from);
         WriteDrops(from);
-
         WriteGuns(from);
+        WriteCompanions();
+        WriteStageArms();
+        WriteHero();
+        WriteRewards();
+        WriteCamp();
+        return 0;
+    }
 
+    static void WriteCompanions()
+    {
         Write(
             "GunsSecond_data",
             "curGunLv," + string.Join(',', Companions.Select(c => c.Name)),
@@ -158,7 +166,9 @@ public static partial class Balance
                     Num(1.2 + .1 * (level - 1)),
                 ]
         );
+    }
 
+    static void WriteStageArms() =>
         Write(
             "GunsPass_data",
             "pass,weapon_mine," + string.Join(',', StageArms.Select(a => a.Name)),
@@ -166,6 +176,8 @@ public static partial class Balance
             stage => StageDamage(stage > HardRows ? Curve.OfHardStage(stage - HardRows) : new(stage)).Select(Num)
         );
 
+    static void WriteHero()
+    {
         // One level for each new stage that is won.
         Write("Hero_data", "level,expRequire,atkParams", HeroLevels, level => [Num(60 * level + 20 * level * (level + 1)), Num(Curve.HeroAttack(level))]);
 
@@ -182,7 +194,11 @@ public static partial class Balance
                     .. level > Hearts ? ["", ""] : new[] { Num(3 + level), Pay(Diamond, 30 * level) },
                 ]
         );
+    }
 
+    // What the world gives, by the hero's level.
+    static void WriteRewards()
+    {
         Write("Gold_params", "level,coinParams", HeroLevels, level => [Num(Growth(level))]);
         Write(
             "Shop_data",
@@ -206,6 +222,10 @@ public static partial class Balance
                     $"{WeaponChip};2500;{GreenChip + Math.Min(new Curve(Math.Min(level, Curve.Stages)).GunStep, 3)};2000;{Medal};2500;{MedicalKit};2000;{Survivor + level % 6};1000",
                 ]
         );
+    }
+
+    static void WriteCamp()
+    {
         Write(
             "CampResDrop_params",
             "level,adDropTimesParam,taskDropTimes,bhvrDropTimes,fallGroup,taskNeedNumTimes",
@@ -249,7 +269,6 @@ public static partial class Balance
                     }
                 )
         );
-        return 0;
     }
 
     /// <summary>Second weapons and pets keep up with the gun of a player who raises them as the curve does.</summary>

@@ -10,6 +10,14 @@ public sealed partial class ContentCheck
 
     void Camp()
     {
+        CampPeople();
+        CampLife();
+        CampBuffs();
+        CampTrade();
+    }
+
+    void CampPeople()
+    {
         var people = Table<CampNpc>().items;
         var talkers = people.Where(row => row.joinActivity != 0).ToList();
         Must(people, row => Table<Item>().items.Any(item => item.name == row.id));
@@ -32,7 +40,13 @@ public sealed partial class ContentCheck
         Names(people, row => row.autoWords.Where(word => word > 1000), text);
         Names(people, row => row.cookWords.Where(word => word > 1000), text);
         Names(people, row => row.dispatchTasks, new("kind of task", kind => Table<CampTasks>().items.Any(task => task.kind.ToString() == kind)));
+        Names(Table<CampStory>().items, row => row.wordIds, text);
+        Must(Table<CampStory>().items, row => row.wordIds.Length > 0);
+    }
 
+    // Tasks, chapters and badges.
+    void CampLife()
+    {
         var tasks = Table<CampTasks>().items;
         Must(tasks, row => row.taskWeight > 0 && row.detailWeight > 0);
         Names(tasks, row => row.title, text);
@@ -62,7 +76,11 @@ public sealed partial class ContentCheck
         Names(badges, row => row.id, item);
         Names(badges, row => row.title, text);
         Names(badges, row => row.detail, text);
+    }
 
+    // What the hero and the rescue team learn.
+    void CampBuffs()
+    {
         var learnt = Table<CampBuff>().items;
         foreach (string id in buffs.Where(id => !learnt.Any(row => row.id == id)))
             Slip("CampBuff", "", "id", $"{id} is missing");
@@ -85,7 +103,10 @@ public sealed partial class ContentCheck
             CountsUp(Table<CampSkill>(), atLeast: 4);
         Must(team, row => IsOnePair(row.costNum));
         Names(team, row => Firsts(row.costNum), item);
+    }
 
+    void CampTrade()
+    {
         var shop = Table<CampShop>().items;
         Names(shop, row => row.propId, item);
         Names(shop, row => row.tips, text);
@@ -96,8 +117,6 @@ public sealed partial class ContentCheck
         Names(Table<CampRecycle>().items, row => row.id, item);
         Names(Table<CampRecycle>().items, row => row.dec, text);
         Must(Table<CampRecycle>().items, row => row.price > 0);
-        Names(Table<CampStory>().items, row => row.wordIds, text);
-        Must(Table<CampStory>().items, row => row.wordIds.Length > 0);
         Names(Table<CampResDrop_params>().items, row => Firsts(row.fallGroup), item);
         Must(Table<CampResDrop_params>().items, row => Seconds(row.fallGroup).Sum() == 10000);
         // A fight pays only these.

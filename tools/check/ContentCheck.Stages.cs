@@ -36,7 +36,13 @@ public sealed partial class ContentCheck
         Must(normal.Concat(hard), row => row.dtType >= 1 && row.dtType <= 4);
         Line(normal, 100001);
         Line(hard, 500001);
+        Waves(stages);
+        BesideTheLines(stages);
+        Drops(stages);
+    }
 
+    void Waves(IReadOnlyList<PassItem> stages)
+    {
         var waves = Table<Data.Wave>().items;
         var monster = new Kind("monster", tag => Table<Data.Monster>().Get(Parse.Int(tag)) != null);
         Names(waves, row => row.enemyID, monster);
@@ -65,7 +71,11 @@ public sealed partial class ContentCheck
             && !boss.waveID.Any(id => Table<Data.Wave>().Get(id)?.enemyID.Contains(DayBoss) == true)
         )
             Slip(boss, "row.waveID", $"the last challenge needs the monster {DayBoss}");
+    }
 
+    // Side stories, challenges and vehicle missions.
+    void BesideTheLines(IReadOnlyList<PassItem> stages)
+    {
         var chapters = Table<Scene>().items;
         Names(chapters, row => row.missionWaveID, stage);
         Must(chapters, row => row.missionWaveID.Length == row.missionWaveRate.Length);
@@ -87,7 +97,10 @@ public sealed partial class ContentCheck
         ];
         foreach (var aside in stages.Where(row => row.passType is 4 or 6 or 9 && !offered.Contains($"{row.id}")))
             Slip(aside, "row.id", "nothing leads to it");
+    }
 
+    void Drops(IReadOnlyList<PassItem> stages)
+    {
         // A fight's drops name pickups, a chip's drop one pickup and its counts.
         var chips = stages.Where(row => row.chipParam.Length == 2).Select(row => row.chipParam[0]).ToHashSet();
         var drops = Table<Drop>().items.Where(row => !TemplateHelper.IsBox(row)).ToList();
