@@ -66,8 +66,8 @@ public sealed class Camera : Component
             ? Matrix4x4.CreateOrthographicLeftHanded(HalfHeight * 2 * Shape, HalfHeight * 2, Near, Far)
             : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(2 * MathF.Atan(Rise), Shape, Near, Far);
 
-    // Half the width and height of what is seen at a distance of 1, or at any distance by a flat camera.
-    Vector2 Reach
+    /// <summary>Half the width and height of what is seen at a distance of 1, or at any distance by a flat camera.</summary>
+    internal Vector2 Reach
     {
         get
         {
@@ -122,8 +122,6 @@ public sealed class Camera : Component
         return MathF.Abs(seen.X) <= reach.X * seen.Z + radius * MathF.Sqrt(1 + reach.X * reach.X)
             && MathF.Abs(seen.Y) <= reach.Y * seen.Z + radius * MathF.Sqrt(1 + reach.Y * reach.Y);
     }
-
-    internal Vector2 Opening => Reach;
 
     private protected override void SwitchedOn() => Shown.Add(this);
 

@@ -23,7 +23,7 @@ static class Visibility
         Span<Matrix4x4> fromWorld = stackalloc Matrix4x4[Math.Min(cameras.Count, 16)];
         Span<Vector2> reach = stackalloc Vector2[fromWorld.Length];
         for (int i = 0; i < fromWorld.Length; i++)
-            (fromWorld[i], reach[i]) = (cameras[i].FromWorld, cameras[i].Opening);
+            (fromWorld[i], reach[i]) = (cameras[i].FromWorld, cameras[i].Reach);
 
         foreach (var renderer in Renderer.Shown)
         {

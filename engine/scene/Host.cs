@@ -94,10 +94,9 @@ public sealed partial class Host : IDisposable
     }
 
     /// <summary>Ends the run at the end of the frame.</summary>
-    public static void Quit() => quitting = true;
+    public static void Quit() => Quitting = true;
 
-    static bool quitting;
-    public static bool Quitting => quitting;
+    public static bool Quitting { get; private set; }
 
     public void Dispose()
     {
@@ -118,7 +117,7 @@ public sealed partial class Host : IDisposable
         Sounds.Close();
         Files.Close();
         SynchronizationContext.SetSynchronizationContext(outerContext);
-        quitting = false;
+        Quitting = false;
         Current = null;
     }
 

@@ -26,7 +26,7 @@ public sealed class TextTests
     [InlineData("무기를 업그레이드하여 더 많은 피해를 입히세요")]
     [InlineData("Donaudampfschifffahrtsgesellschaftskapitän")]
     [InlineData("one\ntwo\nthree\nfour")]
-    public void Text_never_runs_over_its_box(string text)
+    public void TextNeverRunsOverItsBox(string text)
     {
         foreach (var box in new Vector2[] { new(300, 50), new(200, 120), new(90, 40), new(700, 30) })
         foreach (bool wraps in new[] { false, true })
@@ -39,7 +39,7 @@ public sealed class TextTests
     }
 
     [Fact]
-    public void It_shrinks_a_little_before_it_breaks()
+    public void ItShrinksALittleBeforeItBreaks()
     {
         float whole = new TextLayout("Claim reward", "", 40).Natural.X;
         Assert.Single(Lines("Claim reward", new(whole * .85f, 100)));
@@ -48,7 +48,7 @@ public sealed class TextTests
     }
 
     [Fact]
-    public void Chinese_breaks_anywhere_but_before_its_stops()
+    public void ChineseBreaksAnywhereButBeforeItsStops()
     {
         foreach (float width in new[] { 130f, 170, 210, 250, 290 })
         foreach (var line in Lines("获得金币，升级武器（免费）。继续！", new(width, 400), wraps: true))
@@ -65,7 +65,7 @@ public sealed class TextTests
     [InlineData("Que|faites-vous")]
     [InlineData("Sun, sea, gulls.|I could get used to this.")]
     [InlineData("Ask for Dr. Vesper|at the front desk")]
-    public void Lines_end_where_a_reader_would_pause(string lines)
+    public void LinesEndWhereAReaderWouldPause(string lines)
     {
         string text = lines.Replace("|", lines[0] < 128 ? " " : "");
         float whole = new TextLayout(text, "", 40).Natural.X;
@@ -73,7 +73,7 @@ public sealed class TextTests
     }
 
     [Fact]
-    public void Tags_colour_and_size_and_unknown_ones_are_shown()
+    public void TagsColourAndSizeAndUnknownOnesAreShown()
     {
         var plain = new TextLayout("a10b<c>", "", 40);
         var tagged = new TextLayout("a<color=#ff8000><size=80>10</size></color>b<c>", "", 40);

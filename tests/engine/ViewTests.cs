@@ -59,7 +59,7 @@ public sealed class ViewTests : IDisposable
     static ViewTests() => Templates.Add("Test/View", Build);
 
     [Fact]
-    public void Fields_take_the_nodes_of_their_names_but_not_those_of_nested_views()
+    public void FieldsTakeTheNodesOfTheirNamesButNotThoseOfNestedViews()
     {
         var window = Templates.Find("Test/View")!.Copy().Get<Window>()!;
         Assert.True(window.ReadyInCreate);
@@ -70,7 +70,7 @@ public sealed class ViewTests : IDisposable
     }
 
     [Fact]
-    public void A_field_without_its_node_is_an_error_that_names_both()
+    public void AFieldWithoutItsNodeIsAnErrorThatNamesBoth()
     {
         var faults = new List<string>();
         var node = Templates.Build(() =>
@@ -98,7 +98,7 @@ public sealed class ViewTests : IDisposable
 
     /// <summary>It would only be silent, or not be seen.</summary>
     [Fact, Faults]
-    public void A_template_that_asks_for_what_is_not_there_is_at_fault()
+    public void ATemplateThatAsksForWhatIsNotThereIsAtFault()
     {
         Templates.Add(
             "Test/Slips",
@@ -121,7 +121,7 @@ public sealed class ViewTests : IDisposable
     }
 
     [Fact]
-    public void Cells_are_copied_used_again_and_dropped_when_gone()
+    public void CellsAreCopiedUsedAgainAndDroppedWhenGone()
     {
         var cells = Templates.Find("Test/View")!.Copy().Get<Window>()!.item;
         Item first = cells.GetInstance(),

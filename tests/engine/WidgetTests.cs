@@ -44,7 +44,7 @@ public sealed class WidgetTests : IDisposable
     [InlineData(1080, 1920, 1920)]
     [InlineData(540, 960, 1920)]
     [InlineData(1080, 2160, 2160)]
-    public void A_canvas_is_1080_wide_and_10_units_of_space_high(int width, int height, float high)
+    public void ACanvasIs1080WideAnd10UnitsOfSpaceHigh(int width, int height, float high)
     {
         var canvas = Canvas(0, width, height);
         Near(new(1080, high), canvas.Area!.Actual);
@@ -56,7 +56,7 @@ public sealed class WidgetTests : IDisposable
     static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
 
     [Fact]
-    public void Anchors_stretch_and_corners_follow_the_parent()
+    public void AnchorsStretchAndCornersFollowTheParent()
     {
         var parent = Box(Canvas(), 400, 300);
         var fill = Box(parent, 0, 0).Fill(10, 20, 30, 40);
@@ -75,7 +75,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void Something_flies_from_one_canvas_to_a_widget_of_another()
+    public void SomethingFliesFromOneCanvasToAWidgetOfAnother()
     {
         var coin = Box(Canvas(1), 50, 50).At(-300, -500);
         var other = Canvas(2);
@@ -92,7 +92,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void A_window_with_a_canvas_of_its_own_looks_the_same_under_another_and_alone()
+    public void AWindowWithACanvasOfItsOwnLooksTheSameUnderAnotherAndAlone()
     {
         var window = new Node("window");
         window.Add<Area>().Stretch();
@@ -110,7 +110,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void Layouts_skip_hidden_children_and_grow_from_the_inside_out()
+    public void LayoutsSkipHiddenChildrenAndGrowFromTheInsideOut()
     {
         var outer = Box(Canvas(), 500, 100);
         outer.Add<Layout>(l => (l.Gap, l.Grows, l.Margin) = (new(10), true, new(0, 5, 0, 5)));
@@ -131,7 +131,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void The_topmost_widget_takes_the_finger()
+    public void TheTopmostWidgetTakesTheFinger()
     {
         var heard = new List<string>();
         var low = Canvas(1);
@@ -152,7 +152,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void Two_fingers_in_one_frame_click_a_button_that_hides_itself_only_once()
+    public void TwoFingersInOneFrameClickAButtonThatHidesItselfOnlyOnce()
     {
         int clicks = 0;
         Node? button = null;
@@ -174,7 +174,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void A_finger_that_slides_off_clicks_nothing_and_is_told_where_it_enters()
+    public void AFingerThatSlidesOffClicksNothingAndIsToldWhereItEnters()
     {
         var heard = new List<string>();
         var canvas = Canvas();
@@ -192,7 +192,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void A_drag_scrolls_and_does_not_click()
+    public void ADragScrollsAndDoesNotClick()
     {
         int clicks = 0;
         var view = Box(Canvas(), 400, 400);
@@ -241,7 +241,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void Sliders_fields_and_sticks_follow_fingers_and_keys()
+    public void SlidersFieldsAndSticksFollowFingersAndKeys()
     {
         var canvas = Canvas();
         int changes = 0;
@@ -286,7 +286,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void A_thumb_that_lands_on_a_cover_has_the_stick_once_the_cover_is_gone()
+    public void AThumbThatLandsOnACoverHasTheStickOnceTheCoverIsGone()
     {
         var canvas = Canvas();
         var stick = Box(canvas, 1080, 1920).Add<Stick>(s => s.Reach = 100);

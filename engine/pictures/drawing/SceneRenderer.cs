@@ -187,17 +187,41 @@ static unsafe partial class SceneRenderer
         if (camera.LayerMask == 0)
             return;
         var eye = new Eye(camera.Node, camera.Flat);
-        var (fromWorld, reach) = (camera.FromWorld, camera.Opening);
         bool casts = sun is { ShadowDistance: > 0 } && !camera.Flat && !shaded && Quality.Shadows;
-        float margin = casts ? 4 : 0;
         FindFigure(camera);
+        Gather(camera, eye, casts);
+        if (used.Count == 0 && floors.Count == 0 && !QuadBatch.Any)
+            return;
+        Clear(camera.View, null);
+        var toSun = sun != null ? -sun.Node.Forward : Vector3.Normalize(new(-.4f, .6f, -.7f));
+        var middle = LitPlace(camera, eye, sun);
+        var fromSun = casts ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, Seen(camera, Vector3.Distance(eye.Place, middle)))) : default;
+        ChooseLamps(middle);
+        Upload();
+        if (casts)
+        {
+            DrawShadows(fromSun);
+            shaded = true;
+        }
+        Rlgl.Viewport(left + (int)(camera.View.X * width), bottom + (int)(camera.View.Y * height), (int)(camera.View.Z * width), (int)(camera.View.W * height));
+        DrawAll(new(camera.FromWorld * camera.Lens, eye, sun, toSun, casts, fromSun));
+        if (camera.Get<Darkness>() is { IsOn: true } darkness)
+            darkness.Draw(new(left, bottom), (float)height / Screen.Height);
+    }
+
+    // Puts together all that the camera sees; where there are shadows, also what may throw one into the picture.
+    static void Gather(Camera camera, Eye eye, bool casts)
+    {
+        const float longestShadow = 4;
+        var (fromWorld, reach) = (camera.FromWorld, camera.Reach);
         foreach (var renderer in Renderer.Shown)
         {
-            var node = renderer.Node;
-            if ((camera.LayerMask >> node.Layer & 1) == 0 || renderer.Alpha <= 0)
+            if ((camera.LayerMask >> renderer.Node.Layer & 1) == 0 || renderer.Alpha <= 0)
                 continue;
             var (center, radius) = Ball(renderer);
-            if (!camera.Sees(center, radius + (renderer is Model or StillLife ? margin : 0), fromWorld, reach) || renderer.InCanvas)
+            if (casts && renderer is Model or StillLife)
+                radius += longestShadow;
+            if (!camera.Sees(center, radius, fromWorld, reach) || renderer.InCanvas)
                 continue;
             if (renderer is WorldText text)
                 Label(text, camera);
@@ -206,32 +230,19 @@ static unsafe partial class SceneRenderer
         }
         if (camera.IsMain)
             Decals.Put();
-        if (used.Count == 0 && floors.Count == 0 && !QuadBatch.Any)
-            return;
-        Clear(camera.View, null);
-        var toSun = sun != null ? -sun.Node.Forward : Vector3.Normalize(new(-.4f, .6f, -.7f));
-        var middle = camera.OnPlane(new((camera.View.X + camera.View.Z / 2) * Screen.Width, (camera.View.Y + camera.View.W / 2) * Screen.Height));
-        // The middle of the view on the ground, but not far off where the camera looks along the street.
-        var ahead = middle - eye.Place;
-        float far = sun?.ShadowDistance * (Vector3.Dot(eye.Ahead, Vector3.UnitZ) > .5f ? 1 : .7f) ?? 20;
-        if (Vector3.Dot(ahead, eye.Ahead) < 0 || ahead.Length() > far)
-            middle = eye.Place + eye.Ahead * far;
-        // A long lens sees little of what is around.
-        float seen = Vector3.Distance(eye.Place, middle) * (reach.Y < .3f ? reach.Y * 2.8f : 1.7f);
-        var fromSun = casts ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, seen)) : default;
-        ChooseLamps(middle);
-        Upload();
-        if (casts)
-        {
-            DrawShadows(fromSun);
-            shaded = true;
-        }
-
-        Rlgl.Viewport(left + (int)(camera.View.X * width), bottom + (int)(camera.View.Y * height), (int)(camera.View.Z * width), (int)(camera.View.W * height));
-        DrawAll(new(fromWorld * camera.Lens, eye, sun, toSun, casts, fromSun));
-        if (camera.Get<Darkness>() is { IsOn: true } darkness)
-            darkness.Draw(new(left, bottom), (float)height / Screen.Height);
     }
+
+    // The middle of the view on the ground, but not far off where the camera looks along the street.
+    static Vector3 LitPlace(Camera camera, Eye eye, Sun? sun)
+    {
+        var middle = camera.OnPlane(new((camera.View.X + camera.View.Z / 2) * Screen.Width, (camera.View.Y + camera.View.W / 2) * Screen.Height));
+        var ahead = middle - eye.Place;
+        float farthest = sun?.ShadowDistance * (Vector3.Dot(eye.Ahead, Vector3.UnitZ) > .5f ? 1 : .7f) ?? 20;
+        return Vector3.Dot(ahead, eye.Ahead) < 0 || ahead.Length() > farthest ? eye.Place + eye.Ahead * farthest : middle;
+    }
+
+    // How much of the ground is in view at this distance: a long lens sees little of what is around.
+    static float Seen(Camera camera, float distance) => distance * (camera.Reach.Y < .3f ? camera.Reach.Y * 2.8f : 1.7f);
 
     /// <summary>The light in which all is drawn.</summary>
     readonly record struct Scene(Matrix4x4 View, Eye Eye, Sun? Sun, Vector3 ToSun, bool Shaded, Matrix4x4 FromSun)
@@ -261,7 +272,6 @@ static unsafe partial class SceneRenderer
             card.Set("sky", Linear(Sun?.SkyColor ?? 0x8fa6c8) * 1.3f);
             card.Set("fog", Sun == null ? new Vector4(1e6f, 1e7f, 0, 0) : new Vector4(Sun.FogStart, Sun.FogEnd, 0, 0));
             card.Set("fogColor", new Vector4(Part(Sun?.FogColor ?? 0), 1));
-
             card.Set("time", (float)(Time.Total % 3600));
             card.Set("lampCount", lampCount);
             card.Set("lamps", lamps);
