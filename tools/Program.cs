@@ -1,4 +1,3 @@
-using System.CommandLine;
 using Vornic;
 using Vornic.Tools;
 

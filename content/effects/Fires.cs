@@ -1,5 +1,3 @@
-using static Vornic.Content.EffectParts;
-
 namespace Vornic.Content;
 
 /// <summary>Flames and smoke.</summary>

@@ -11,7 +11,6 @@ static class Hits
     const uint Lead = 0xffdf8a,
         Light = 0xff5a7a,
         Spark = 0x8fe4ff,
-        Leaf = 0xa8f05a,
         Soul = 0xd08aff;
 
     [Registers]

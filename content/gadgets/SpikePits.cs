@@ -1,4 +1,3 @@
-using static Vornic.Content.EffectParts;
 using static Vornic.Content.GadgetParts;
 using static Vornic.Content.People;
 

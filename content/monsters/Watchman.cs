@@ -3,7 +3,6 @@ using static Vornic.Content.Gaits;
 using static Vornic.Content.Missiles;
 using static Vornic.Content.MonsterParts;
 using static Vornic.Content.People;
-using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 

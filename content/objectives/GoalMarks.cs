@@ -1,6 +1,5 @@
 using static Vornic.Content.EffectParts;
 using static Vornic.Content.GadgetParts;
-using static Vornic.Content.People;
 
 namespace Vornic.Content;
 

@@ -200,7 +200,7 @@ public abstract class Component
             Guard.Call(this, static c => c.OnDestroy());
         Removed();
         Owners.Release(this);
-        World.Unregister(this);
+        World.Unregister();
     }
 
     /// <summary>For the engine's own components: told before the game's callbacks.</summary>

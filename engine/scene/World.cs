@@ -67,7 +67,7 @@ static class World
             Visibility.Watch(c);
     }
 
-    public static void Unregister(Component c)
+    public static void Unregister()
     {
         ComponentCount--;
         holes = true;

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vornic;
 
 // What comes from the package by its location. A location that it doesn't know gives null, and a line in the log.

@@ -1,5 +1,3 @@
-using Vornic.Util;
-
 namespace Vornic;
 
 // What the shop in the fight offers, and what was bought there.

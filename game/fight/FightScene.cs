@@ -1,5 +1,3 @@
-using Vornic.Util;
-
 namespace Vornic;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Vornic.Data;
 using Vornic.DataMgr;
 using Vornic.Tools;
 using static Vornic.SpecialItemIdConstVal;

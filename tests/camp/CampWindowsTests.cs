@@ -1,4 +1,3 @@
-using Vornic.Data;
 using Vornic.DataMgr;
 using static Vornic.SpecialItemIdConstVal;
 

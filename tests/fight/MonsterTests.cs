@@ -7,12 +7,10 @@ public class MonsterTests : RunningGame
     sealed class Shot : BaseBullet;
 
     const int Walker = 1001,
-        Pitcher = 2003,
         Charger = 2004,
         Jelly = 2007,
         Jellet = 2008,
         Sprout = 1006,
-        Biter = 2012,
         Boss = 3001;
 
     readonly FightScene scene;

@@ -1,5 +1,3 @@
-using Vornic.DataMgr;
-
 namespace Vornic.Tests;
 
 /// <summary>Second weapons and pets: bought, raised, carried and lent.</summary>

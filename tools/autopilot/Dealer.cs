@@ -1,5 +1,3 @@
-using Vornic.DataMgr;
-
 namespace Vornic.Tools;
 
 /// <summary>

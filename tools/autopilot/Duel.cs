@@ -1,5 +1,4 @@
 using Vornic.Content;
-using Vornic.Data;
 
 namespace Vornic.Tools;
 

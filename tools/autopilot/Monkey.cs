@@ -1,5 +1,3 @@
-using Vornic.DataMgr;
-
 namespace Vornic.Tools;
 
 /// <summary>Does to the game whatever a player could, without sense. Throws a <see cref="StuckException"/> on a logged error and on dead input.</summary>

@@ -1,5 +1,4 @@
 using Vornic.Content;
-using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 

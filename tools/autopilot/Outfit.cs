@@ -1,4 +1,3 @@
-using Vornic.Data;
 using Vornic.DataMgr;
 
 namespace Vornic.Tools;

@@ -103,7 +103,7 @@ public sealed partial class ContentCheck
     static bool IsOnePair<T>(IReadOnlyList<T> list) => list.Count == 2;
 
     /// <summary>Keys 1, 2, 3 … without a gap.</summary>
-    void CountsUp<TRow>(Table<int, TRow> table, int from = 1, int atLeast = 1, [CallerArgumentExpression(nameof(table))] string name = "")
+    void CountsUp<TRow>(Table<int, TRow> table, int from = 1, int atLeast = 1)
         where TRow : Row
     {
         string key = Row.ColumnsOf(typeof(TRow))[0].Name,

@@ -1,5 +1,3 @@
-using Vornic.DataMgr;
-
 namespace Vornic.Tools;
 
 /// <summary>What lies over the page or the fight, and what the player answers to it.</summary>

@@ -1,5 +1,4 @@
 using Vornic.Weapon;
-using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.SecondWeapons;
 using static Vornic.WeaponBulletId;

@@ -82,10 +82,10 @@ static class AirfieldGround
                 foreach (var (x, y, length) in places)
                 {
                     p.Color = Rgb(0, .95f);
-                    Blur(c, p, .14f, () => Blob(c, p, random, x, y, length * .6f, length * .3f));
+                    Blur(p, .14f, () => Blob(c, p, random, x, y, length * .6f, length * .3f));
                     p.Color = Rgb(0, .55f);
                     for (int i = 0; i < 7; i++)
-                        Blur(c, p, .09f, () => Blob(c, p, random, x + length * (random.NextSingle() - .3f), y + length * (i - 3) * .11f, length * .7f, .09f));
+                        Blur(p, .09f, () => Blob(c, p, random, x + length * (random.NextSingle() - .3f), y + length * (i - 3) * .11f, length * .7f, .09f));
                 }
             }
         );
@@ -115,10 +115,10 @@ static class AirfieldGround
                     {
                         var (sin, cos) = MathF.SinCos(i * 2.4f);
                         float reach = radius * (1.3f + .7f * random.NextSingle());
-                        Blur(c, p, .05f, () => c.DrawLine(x, y, x + cos * reach, y + sin * reach, p)); // what was thrown out
+                        Blur(p, .05f, () => c.DrawLine(x, y, x + cos * reach, y + sin * reach, p)); // what was thrown out
                     }
                     p.Color = Rgb(0x6a5a3c, .7f);
-                    Blur(c, p, .12f, () => Blob(c, p, random, x, y, radius * 1.2f, radius * 1.2f, .2f)); // sand on its lip
+                    Blur(p, .12f, () => Blob(c, p, random, x, y, radius * 1.2f, radius * 1.2f, .2f)); // sand on its lip
                     // The far wall is in the light, and the pit lies before it.
                     foreach (
                         var (size, up, color) in (ReadOnlySpan<(float, float, uint)>)

@@ -21,7 +21,7 @@ sealed partial class GroundPaint
             }
         );
 
-    public static void Blur(SKCanvas c, SKPaint p, float blur, Action draw)
+    public static void Blur(SKPaint p, float blur, Action draw)
     {
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
         p.MaskFilter = soft;
@@ -63,7 +63,7 @@ sealed partial class GroundPaint
                 (c, _) =>
                 {
                     using var paint = new SKPaint { IsAntialias = true, Color = Rgb(0x1a1824, .55f) };
-                    Blur(c, paint, .16f, () => c.DrawRoundRect(-wide, -high, wide * 2, high * 2, .25f, .25f, paint));
+                    Blur(paint, .16f, () => c.DrawRoundRect(-wide, -high, wide * 2, high * 2, .25f, .25f, paint));
                 }
             )
         );
@@ -75,9 +75,9 @@ sealed partial class GroundPaint
             {
                 int shape = random.Next();
                 p.Color = Rgb(Dark, .55f);
-                Blur(c, p, .12f, () => Blob(c, p, new(shape), x, y, wide * 1.12f, high * 1.12f));
+                Blur(p, .12f, () => Blob(c, p, new(shape), x, y, wide * 1.12f, high * 1.12f));
                 (p.Color, p.BlendMode) = (Rgb(0, .24f), SKBlendMode.DstOut);
-                Blur(c, p, .04f, () => Blob(c, p, new(shape), x, y, wide, high));
+                Blur(p, .04f, () => Blob(c, p, new(shape), x, y, wide, high));
             }
         );
 
@@ -151,7 +151,6 @@ sealed partial class GroundPaint
         Add(
             (c, random, p) =>
                 Blur(
-                    c,
                     p,
                     .07f,
                     () =>

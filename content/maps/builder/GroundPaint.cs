@@ -126,7 +126,6 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
                 high = .5f + random.NextSingle() * 1.5f,
                 strong = random.NextSingle();
             Blur(
-                canvas,
                 paint,
                 .7f,
                 () =>
@@ -139,7 +138,6 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
         paint.Style = SKPaintStyle.Stroke;
         using (var street = Outline(c => earth.Surfaces.Any(s => s.Letter == c && s.Verge == Verge.Kerb), out _))
             Blur(
-                canvas,
                 paint,
                 .25f,
                 () =>
@@ -150,7 +148,6 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
             );
         using (var houses = Outline(c => c == '#', out _))
             Blur(
-                canvas,
                 paint,
                 .55f,
                 () =>

@@ -17,7 +17,6 @@ static class MallMarks
                 c.Skew(.3f, 0);
                 p.Color = Rgb(color, strength);
                 GroundPaint.Blur(
-                    c,
                     p,
                     .07f,
                     () =>

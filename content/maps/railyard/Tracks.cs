@@ -38,7 +38,7 @@ static class Tracks
                 var tracks = ways.Select(Along).ToArray();
                 p.Style = SKPaintStyle.Stroke;
                 foreach (var track in tracks)
-                    Blur(c, p, .22f, () => Line(c, p, track, 0, 2.9f, Rgb(0x2a2220, .42f))); // oil and rust in the bed
+                    Blur(p, .22f, () => Line(c, p, track, 0, 2.9f, Rgb(0x2a2220, .42f))); // oil and rust in the bed
                 foreach (var (at, side) in tracks.SelectMany(track => track))
                     Sleeper(c, p, random, at, side);
                 foreach (var track in tracks)

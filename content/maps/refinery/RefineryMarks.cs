@@ -17,14 +17,14 @@ static class RefineryMarks
             {
                 int shape = random.Next();
                 p.Color = Rgb(0x12121a, .75f);
-                Blur(c, p, .05f, () => Blob(c, p, new(shape), x, y, size, size * .7f));
+                Blur(p, .05f, () => Blob(c, p, new(shape), x, y, size, size * .7f));
                 (p.Style, p.StrokeWidth) = (SKPaintStyle.Stroke, size * .13f);
                 uint[] sheen = [0x6a3c8c, 0x2c64a0, 0x2c907c, 0x8c8434, 0x90406c, 0x34588c];
                 for (int i = 0; i < sheen.Length; i++)
                 {
                     float ring = size * (.86f - i * .11f);
                     p.Color = Rgb(sheen[i], .3f - i * .03f);
-                    Blur(c, p, size * .05f, () => Blob(c, p, new(shape), x + i * size * .025f, y, ring, ring * .7f));
+                    Blur(p, size * .05f, () => Blob(c, p, new(shape), x + i * size * .025f, y, ring, ring * .7f));
                 }
             }
         );
@@ -38,7 +38,7 @@ static class RefineryMarks
                 p.Color = Rgb(0x7c5c38, .7f);
                 Blob(c, p, new(shape), x, y, size + .08f, size * .7f + .08f);
                 p.Color = Rgb(0x2c1a10, .95f);
-                Blur(c, p, .05f, () => Blob(c, p, new(shape), x, y, size, size * .7f));
+                Blur(p, .05f, () => Blob(c, p, new(shape), x, y, size, size * .7f));
             }
         );
 

@@ -159,7 +159,7 @@ static class UndergroundFloors
             (c, random, p) =>
             {
                 p.Color = Rgb(0x1c5054, .55f);
-                Blur(c, p, reach / 6, () => Blob(c, p, random, x, y, reach * .6f, reach * .6f));
+                Blur(p, reach / 6, () => Blob(c, p, random, x, y, reach * .6f, reach * .6f));
                 p.StrokeCap = SKStrokeCap.Round;
                 for (int i = 0; i < 7; i++)
                     Grow(new(x, y), i * .9f, 9);

@@ -1,4 +1,3 @@
-using static Vornic.Content.Bosses;
 using static Vornic.Content.EffectParts;
 using static Vornic.Content.Gaits;
 using static Vornic.Content.Missiles;

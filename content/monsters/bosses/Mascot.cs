@@ -1,7 +1,5 @@
 using static Vornic.Content.Bosses;
-using static Vornic.Content.EffectParts;
 using static Vornic.Content.Gaits;
-using static Vornic.Content.Missiles;
 using static Vornic.Content.MonsterParts;
 using static Vornic.Content.Motions;
 using static Vornic.Content.People;

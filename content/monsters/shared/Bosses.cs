@@ -1,5 +1,3 @@
-using static Vornic.Content.Missiles;
-using static Vornic.Content.MonsterParts;
 using static Vornic.Content.People;
 
 namespace Vornic.Content;

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vornic;
 
 /// <summary>The camp's rescue squad in a fight: it drops in round the hero, and is gone with its last soldier.</summary>

@@ -1,6 +1,3 @@
-using Vornic.Data;
-using Vornic.DataMgr;
-
 namespace Vornic.Weapon;
 
 /// <summary>How second weapons and pets keep up with the hero's main gun.</summary>

@@ -1,7 +1,6 @@
 using static Vornic.Content.Gaits;
 using static Vornic.Content.MonsterParts;
 using static Vornic.Content.People;
-using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 

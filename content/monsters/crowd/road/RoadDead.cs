@@ -1,8 +1,4 @@
-using static Vornic.Content.Gaits;
 using static Vornic.Content.MonsterParts;
-using static Vornic.Content.Motions;
-using static Vornic.Content.People;
-using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 

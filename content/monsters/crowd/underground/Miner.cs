@@ -1,7 +1,5 @@
 using static Vornic.Content.MonsterParts;
-using static Vornic.Content.Motions;
 using static Vornic.Content.People;
-using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 

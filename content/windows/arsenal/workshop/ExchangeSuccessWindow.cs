@@ -1,4 +1,3 @@
-using Vornic.Data;
 using static Vornic.Content.PopupParts;
 
 namespace Vornic.Content;

@@ -1,5 +1,3 @@
-using Vornic.Data;
-
 namespace Vornic.Content;
 
 /// <summary>One of the camp's goods, and its price.</summary>

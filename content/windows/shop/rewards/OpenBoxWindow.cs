@@ -1,4 +1,3 @@
-using Vornic.DataMgr;
 using static Vornic.Content.BoxParts;
 
 namespace Vornic.Content;
