@@ -7,6 +7,9 @@ namespace Vornic;
 [AsksForTips(4188, Places = 3)]
 public static partial class TemplateHelper
 {
+    const int DaysTip = 4194,
+        ClockTip = 4188;
+
     /// <summary>The player's language: the chosen one, else the device's.</summary>
     public static string Language => General.mg?.gSystemMgr?.m_MiscMgr?.Language is { Length: > 0 } chosen ? chosen : UiTools.GetLanguage();
 
@@ -41,7 +44,7 @@ public static partial class TemplateHelper
     {
         var span = DateTimeUtil.GetTimeString(mills);
         return mills > DateTimeUtil.m_Day_Mills
-            ? GetTipsInCurLanguage(4194, span.Days + 1)
-            : GetTipsInCurLanguage(4188, $"{span.Hours:00}", $"{span.Minutes:00}", $"{span.Seconds:00}");
+            ? GetTipsInCurLanguage(DaysTip, span.Days + 1)
+            : GetTipsInCurLanguage(ClockTip, $"{span.Hours:00}", $"{span.Minutes:00}", $"{span.Seconds:00}");
     }
 }

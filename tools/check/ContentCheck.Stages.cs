@@ -1,4 +1,5 @@
 using Vornic.Data;
+using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
@@ -95,7 +96,11 @@ public sealed partial class ContentCheck
             .. Setting(ConfigKey.DAYFIGHT_PASS),
             .. chapters.SelectMany(row => row.missionWaveID).Select(id => $"{id}"),
         ];
-        foreach (var aside in stages.Where(row => row.passType is 4 or 6 or 9 && !offered.Contains($"{row.id}")))
+        foreach (
+            var aside in stages.Where(row =>
+                (PassType)row.passType is PassType.BranckPass or PassType.Challenge or PassType.CarPass && !offered.Contains($"{row.id}")
+            )
+        )
             Slip(aside, "row.id", "nothing leads to it");
     }
 

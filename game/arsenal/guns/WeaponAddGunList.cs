@@ -1,7 +1,6 @@
 namespace Vornic;
 
 /// <summary>The player's other guns, one of which is to be built into a slot.</summary>
-[AsksForTips(5433, Places = 1)]
 public sealed class WeaponAddGunList : BaseUi
 {
     public Button m_CloseBtn = null!;
@@ -47,8 +46,11 @@ public sealed class WeaponAddGunList : BaseUi
     }
 }
 
+[AsksForTips(5433, Places = 1)]
 public sealed class WeaponAddGunList_MatItemUI : View
 {
+    const int BonusTip = 5433;
+
     public Text m_MatName = null!,
         m_SkillTitle = null!,
         m_SkillDes = null!,
@@ -70,5 +72,5 @@ public sealed class WeaponAddGunList_MatItemUI : View
     }
 
     /// <summary>What it adds to the attack of the gun that it is built into.</summary>
-    public static string Bonus(ItemItem gun) => TemplateHelper.GetTipsInCurLanguage(5433, Config.Texts(ConfigKey.WEAPON_ADDQUILTY)[GunRaise.Step(gun)]);
+    public static string Bonus(ItemItem gun) => TemplateHelper.GetTipsInCurLanguage(BonusTip, Config.Texts(ConfigKey.WEAPON_ADDQUILTY)[GunRaise.Step(gun)]);
 }

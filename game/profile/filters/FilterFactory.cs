@@ -4,6 +4,8 @@ namespace Vornic;
 [AsksForTips(3019, Places = 1)]
 public class FilterFactory
 {
+    const int UnknownTip = 3019;
+
     public static readonly FilterFactory m_Instance = new();
 
     public static FilterFactory GetInstance() => m_Instance;
@@ -37,7 +39,7 @@ public class FilterFactory
     {
         if (m_FilterMap.TryGetValue(condition[0], out var filter))
             return filter;
-        Events.ShowGameTipsByIDAndParam.Send(3019, FormattableString.Invariant($"{condition[0]}"));
+        Events.ShowGameTipsByIDAndParam.Send(UnknownTip, FormattableString.Invariant($"{condition[0]}"));
         return null;
     }
 

@@ -7,6 +7,9 @@ namespace Vornic.DataMgr;
 [AsksForTips(3080, Places = 1)]
 public class GameItemFactory
 {
+    const int NotEnoughTip = 3080,
+        BadListTip = 3081;
+
     static readonly GameItemFactory m_Instance = new();
 
     public static GameItemFactory GetInstance() => m_Instance;
@@ -112,7 +115,7 @@ public class GameItemFactory
         {
             if (same.All(item => item.num >= 0) && CanReduce(new(same.Key, same.Sum(item => item.num), 0)))
                 continue;
-            Events.ShowGameTipsByIDAndParam.Send(3080, TemplateHelper.GetTipsInCurLanguage(GetConfig(same.Key).sourceLanguage));
+            Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, TemplateHelper.GetTipsInCurLanguage(GetConfig(same.Key).sourceLanguage));
             return false;
         }
         foreach (var item in itemDTOList)
@@ -131,7 +134,7 @@ public class GameItemFactory
     {
         if (length % 2 == 0)
             return [.. Enumerable.Range(0, length / 2).Select(i => at(i * 2))];
-        Events.ShowGameTipsByID.Send(3081);
+        Events.ShowGameTipsByID.Send(BadListTip);
         return null;
     }
 

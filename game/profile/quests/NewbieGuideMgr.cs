@@ -4,6 +4,8 @@ namespace Vornic.DataMgr;
 [AsksForTips(3025, Places = 1)]
 public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 {
+    const int MissingStepTip = 3025;
+
     static NewbieGuide Steps => TemplateHelper.NewbieGuideData;
 
     public NewbieGuideMgr() => OnInit();
@@ -106,7 +108,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
         foreach (int id in nButton.NewbieGuideIds)
         {
             if (Steps.Get(id) is not { } step)
-                Events.ShowGameTipsByIDAndParam.Send(3025, $"{id}");
+                Events.ShowGameTipsByIDAndParam.Send(MissingStepTip, $"{id}");
             else if (MayBegin(step) && FitsButton(step, nButton))
                 yield return step;
         }

@@ -4,6 +4,8 @@ namespace Vornic.DataMgr;
 [AsksForTips(3036)]
 public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
 {
+    const int NotReadyTip = 3036;
+
     public QuestMgr() => OnInit();
 
     public override void OnInit()
@@ -82,7 +84,7 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
     {
         if (TemplateHelper.QuestData.Get(questId) is not { } row || !IsReady(row) || AwardItem(row) is not { } item)
         {
-            Events.ShowGameTipsByID.Send(3036);
+            Events.ShowGameTipsByID.Send(NotReadyTip);
             return false;
         }
         ItemDTO award = new(item.id, row.award[1] * times, behaviorType) { paramStr1 = $"{questId}", paramStr2 = $"{times}" };

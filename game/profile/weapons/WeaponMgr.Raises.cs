@@ -4,6 +4,8 @@ namespace Vornic.DataMgr;
 [AsksForTips(1008, Places = 1)]
 public partial class WeaponMgr
 {
+    const int NotEnoughTip = 1008;
+
     // ---- a gun in a slot of another ----
 
     /// <summary>Slot to the gun that sits in it.</summary>
@@ -58,7 +60,7 @@ public partial class WeaponMgr
     }
 
     /// <summary>Raises a weapon's quality, once. Answers 0, or the tip that says why not.</summary>
-    public void UpdateQualityLv(ItemItem itemConfig, Action<int> resultCallBack) => resultCallBack(RaiseQuality(itemConfig) ? 0 : 1008);
+    public void UpdateQualityLv(ItemItem itemConfig, Action<int> resultCallBack) => resultCallBack(RaiseQuality(itemConfig) ? 0 : NotEnoughTip);
 
     bool RaiseQuality(ItemItem itemConfig)
     {
@@ -70,7 +72,10 @@ public partial class WeaponMgr
         {
             if (!FilterFactory.m_Instance.Filter([cost[0], cost[i], cost[i + 1]]))
             {
-                Events.ShowGameTipsByIDAndParam.Send(1008, TemplateHelper.GetTipsInCurLanguage(TemplateHelper.ItemData.Get((int)cost[i])!.sourceLanguage));
+                Events.ShowGameTipsByIDAndParam.Send(
+                    NotEnoughTip,
+                    TemplateHelper.GetTipsInCurLanguage(TemplateHelper.ItemData.Get((int)cost[i])!.sourceLanguage)
+                );
                 return false;
             }
             price.Add(
