@@ -105,7 +105,7 @@ public static partial class Balance
     static Command Offer()
     {
         var command = new Command("balance", "Writes the tables that follow a curve over levels.");
-        command.SetAction(_ => Run("content/tables", "content/tables"));
+        command.SetAction(_ => Run(SourceTables.Folder, SourceTables.Folder));
         return command;
     }
 

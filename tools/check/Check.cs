@@ -14,7 +14,7 @@ static class Check
             Arity = ArgumentArity.ZeroOrOne,
         }.AcceptOnlyFromAmong("tables");
         var command = new Command("check", "Reads all content as the game does and names every slip.") { only };
-        command.SetAction(said => Run("content/tables", assets: said.GetValue(only) == null));
+        command.SetAction(said => Run(SourceTables.Folder, assets: said.GetValue(only) == null));
         return command;
     }
 
