@@ -144,7 +144,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
     void CreateMainPlayer()
     {
         m_MainPlayer = m_PlayerMgr.CreatePlayer();
-        if (m_PassData.scene is "city_02" or "lianyouchang_04")
+        if (m_PassData.scene is "city_02" or "lianyouchang_04") // where it rains
             ResManager.Instance.LoadGameObject(EffectConfig.Xiayu_01, m_MainPlayer);
         m_MainPlayerComp = m_MainPlayer.Get<Player>()!;
         m_MainPlayerComp.Init();

@@ -115,12 +115,11 @@ public sealed class WaveMgr
             m_SpecialGuid = AddWave(m_SpecialWaveId);
     }
 
-    /// <param name="monsterType">1 normal, 2 elite, 3 boss.</param>
     public double GetHpParam(int monsterType) =>
-        monsterType switch
+        (Monster.MonsterType)monsterType switch
         {
-            1 => m_PassHpParam1,
-            3 => m_PassHpParam2,
+            Monster.MonsterType.Normal => m_PassHpParam1,
+            Monster.MonsterType.Boss => m_PassHpParam2,
             _ => m_PassHpParam,
         };
 

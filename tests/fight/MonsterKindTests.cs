@@ -149,7 +149,7 @@ public class MonsterKindTests : ProvingGround
                 }
             );
             Assert.Empty(unused);
-            Assert.True(bites > 0 || harmless);
+            Assert.True(bites > 0 || harmless, "it never hurts the hero");
             ClearUp();
             return (monster, state);
         }

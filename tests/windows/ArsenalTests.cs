@@ -167,7 +167,9 @@ public class ArsenalTests : AtTheCounter
     {
         OpenArsenal();
         var view = List.m_WeaponViewport;
-        Assert.Equal(15, view.Content!.Children.Count(cell => cell.Active)); // the camp's guns aren't listed until they are owned
+        // The camp's guns aren't listed until they are owned.
+        int listed = TemplateHelper.ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON].Count(gun => gun.opencondition[0] != FilterTypeConstVal.CAMP);
+        Assert.Equal(listed, view.Content!.Children.Count(cell => cell.Active));
         Assert.Equal(1, view.Part.Y);
         var at = Widgets.MiddleOnScreen(view.Node);
         for (int i = 0; i < 6; i++, at.Y += 40)
