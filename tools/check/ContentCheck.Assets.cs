@@ -11,7 +11,11 @@ public sealed partial class ContentCheck
 {
     static readonly Kind template = new("template", Templates.Exists),
         picture = new("picture", Sprites.Exists),
-        sound = new("sound", name => Sounds.Find(name) != null);
+        sound = new("sound", name => Sounds.Find(name) != null),
+        recipe = new("recipe", name => Recipe.Find(name) != null),
+        model = new("model", Models.Exists),
+        clips = new("set of clips", name => ClipSet.Find(name) != null),
+        pooledEffect = new("effect in EffectConfig.EffectPath called", EffectConfig.EffectPath.ContainsKey);
 
     void Assets()
     {
@@ -103,7 +107,12 @@ public sealed partial class ContentCheck
                     .Select(tip => (tip.Node, Id: tip.TipId))
                     .Concat(root.GetAll<MultilingualText>(hidden: true).Select(tip => (tip.Node, Id: tip.TextId)));
                 faults.AddRange(words.Where(tip => Table<Tips>().Get(tip.Id) == null).Select(tip => $"there is no text {tip.Id} for '{tip.Node.Name}'"));
-                faults.AddRange(root.GetAll<Component>(hidden: true).Select(Lacks).OfType<string>());
+                faults.AddRange(
+                    root.GetAll<Component>(hidden: true)
+                        .SelectMany(NamesIn)
+                        .Where(asked => asked.Name != "" && !asked.Kind.Knows(asked.Name))
+                        .Select(asked => $"there is no {asked.Kind.What} {asked.Name}")
+                );
                 if (root.Get<BaseUi>() != null && !windows.Contains(path))
                     faults.Add("this window has no row in Wndid");
             }
@@ -115,15 +124,19 @@ public sealed partial class ContentCheck
         }
     }
 
-    // A slip in one of these names is only silence, or a thing that isn't seen.
-    static string? Lacks(Component part) =>
+    // Names that a part looks up only when it is used. A slip in one would be silence, or a thing that isn't seen.
+    static (Kind Kind, string Name)[] NamesIn(Component part) =>
         part switch
         {
-            SkillAct { Cry: not "" and var cry } when Sounds.Find(cry) == null => $"there is no sound {cry}",
-            Content.Thud { Sound: not "" and var thud } when Sounds.Find(thud) == null => $"there is no sound {thud}",
-            Particles { Recipe: not "" and var recipe } when Recipe.Find(recipe) == null => $"there is no recipe {recipe}",
-            Model { Shape: not "" and var shape } when !Models.Exists(shape) => $"there is no model {shape}",
-            _ => null,
+            SkillAct act => [(sound, act.Cry)],
+            Content.Thud thud => [(sound, thud.Sound)],
+            Content.Cue cue => [(sound, cue.Sound)],
+            Content.Stamp stamp => [(sound, stamp.Sound)],
+            Particles particles => [(recipe, particles.Recipe)],
+            Model figure => [(model, figure.Shape)],
+            Animator animator => [(clips, animator.Clips)],
+            BaseBullet bullet => [(pooledEffect, bullet.HittedEffectName), (pooledEffect, bullet.HittedWallEffectName)],
+            _ => [],
         };
 
     static string Digits(string text) => new([.. text.Where(char.IsAsciiDigit)]);
