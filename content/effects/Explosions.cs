@@ -136,19 +136,7 @@ static class Explosions
             Alphas = [.9f, .7f, 0],
         };
 
-    static Recipe Wave(uint color) =>
-        new()
-        {
-            Grain = Grain.Ring,
-            Burst = 1,
-            Life = new(.28f, .3f),
-            Speed = default,
-            Lies = true,
-            Width = new(.8f, 6),
-            Colors = [color],
-            Alphas = [.9f, 0],
-            Glows = true,
-        };
+    static Recipe Wave(uint color) => EffectParts.Flash(Grain.Ring, life: new(.28f, .3f), width: new(.8f, 6), color) with { Lies = true, Alphas = [.9f, 0] };
 
     static Recipe Sparks =>
         new()

@@ -43,17 +43,6 @@ public sealed class Fireworks : Component
             Width = new(1.6f, .4f),
             Alphas = [1, 1, 0],
             Glows = true,
-            With =
-            [
-                new()
-                {
-                    Burst = 1,
-                    Life = new(.35f),
-                    Speed = default,
-                    Width = new(6, 16),
-                    Alphas = [.9f, 0],
-                    Glows = true,
-                },
-            ],
+            With = [EffectParts.Flash(Grain.Soft, life: new(.35f), width: new(6, 16), 0xffffff) with { Alphas = [.9f, 0] }],
         };
 }

@@ -42,17 +42,9 @@ static class Glimmers
             Glows = true,
             With =
             [
-                new()
+                EffectParts.Flash(Grain.Ring, life: new(.3f, .3f), width: new(.4f, 2.6f), 0xffffff) with
                 {
-                    Grain = Grain.Ring,
-                    Burst = 1,
-                    Life = new(.3f, .3f),
-                    Speed = default,
                     Lies = true,
-                    Width = new(.4f, 2.6f),
-                    Colors = [0xffffff],
-                    Alphas = [1, 0],
-                    Glows = true,
                 },
                 new()
                 {
@@ -70,32 +62,17 @@ static class Glimmers
                     Alphas = [.9f, 0],
                     Glows = true,
                 },
-                new()
+                EffectParts.Flash(Grain.Soft, life: new(.18f, .18f), width: new(1.6f, 2.2f), 0xffffff) with
                 {
-                    Grain = Grain.Soft,
-                    Burst = 1,
-                    Life = new(.18f, .18f),
-                    Speed = default,
-                    Width = new(1.6f, 2.2f),
-                    Colors = [0xffffff],
                     Alphas = [.8f, 0],
-                    Glows = true,
                 },
             ],
         };
 
     [Recipe("hit")]
     static Recipe Hit =>
-        new()
+        EffectParts.Flash(Grain.Star, life: new(.07f, .09f), width: new(.75f, .25f), 0xffffff) with
         {
-            Grain = Grain.Star,
-            Burst = 1,
-            Life = new(.07f, .09f),
-            Speed = default,
-            Width = new(.75f, .25f),
-            Colors = [0xffffff],
-            Alphas = [1, 0],
-            Glows = true,
             Turns = true,
             With =
             [
@@ -129,31 +106,10 @@ static class Glimmers
 
     [Recipe("wave")]
     static Recipe Wave =>
-        new()
+        EffectParts.Flash(Grain.Ring, life: new(.35f, .35f), width: new(.5f, 4), 0xffffff) with
         {
-            Grain = Grain.Ring,
-            Burst = 1,
-            Life = new(.35f, .35f),
-            Speed = default,
             Lies = true,
-            Width = new(.5f, 4),
-            Colors = [0xffffff],
-            Alphas = [1, 0],
-            Glows = true,
-            With =
-            [
-                new()
-                {
-                    Grain = Grain.Soft,
-                    Burst = 1,
-                    Life = new(.2f, .2f),
-                    Speed = default,
-                    Width = new(1.2f, 2.4f),
-                    Colors = [0xffffff],
-                    Alphas = [.9f, 0],
-                    Glows = true,
-                },
-            ],
+            With = [EffectParts.Flash(Grain.Soft, life: new(.2f, .2f), width: new(1.2f, 2.4f), 0xffffff) with { Alphas = [.9f, 0] }],
         };
 
     [Recipe("rise")]
@@ -254,20 +210,7 @@ static class Glimmers
             Burst = 22,
             Speed = new(3, 8),
             Spread = 65,
-            With =
-            [
-                .. Death.With,
-                new()
-                {
-                    Grain = Grain.Star,
-                    Burst = 1,
-                    Life = new(.1f, .1f),
-                    Speed = default,
-                    Width = new(1.8f, .8f),
-                    Colors = [0xfff0c0],
-                    Glows = true,
-                },
-            ],
+            With = [.. Death.With, EffectParts.Flash(Grain.Star, life: new(.1f, .1f), width: new(1.8f, .8f), 0xfff0c0)],
         };
 
     // ---- spells ----

@@ -7,17 +7,9 @@ static class Shocks
 
     [Recipe("shock")]
     static Recipe Shock =>
-        new()
+        EffectParts.Flash(Grain.Ring, life: new(.24f, .26f), width: new(.5f, 3.6f), 0xc8e8ff, 0x5a80ff) with
         {
-            Grain = Grain.Ring,
-            Burst = 1,
-            Life = new(.24f, .26f),
-            Speed = default,
             Lies = true,
-            Width = new(.5f, 3.6f),
-            Colors = [0xc8e8ff, 0x5a80ff],
-            Alphas = [1, 0],
-            Glows = true,
             With =
             [
                 new()
@@ -48,32 +40,17 @@ static class Shocks
                     Colors = [0xe8f8ff, 0x6a90ff],
                     Glows = true,
                 },
-                new()
+                EffectParts.Flash(Grain.Soft, life: new(.12f, .14f), width: new(3, 1.6f), 0x9ac0ff) with
                 {
-                    Grain = Grain.Soft,
-                    Burst = 1,
-                    Life = new(.12f, .14f),
-                    Speed = default,
-                    Width = new(3, 1.6f),
-                    Colors = [0x9ac0ff],
                     Alphas = [.9f, 0],
-                    Glows = true,
                 },
             ],
         };
 
     [Recipe("firecracker")]
     static Recipe Firecracker =>
-        new()
+        EffectParts.Flash(Grain.Soft, life: new(.10f, .12f), width: new(1.4f, 2.8f), 0xfff6d0, 0xffa030) with
         {
-            Grain = Grain.Soft,
-            Burst = 1,
-            Life = new(.10f, .12f),
-            Speed = default,
-            Width = new(1.4f, 2.8f),
-            Colors = [0xfff6d0, 0xffa030],
-            Alphas = [1, 0],
-            Glows = true,
             With =
             [
                 new()
@@ -92,17 +69,10 @@ static class Shocks
                     Colors = [0xffe880, 0xff8a28, 0x8a4a3a],
                     Alphas = [1, .9f, 0],
                 },
-                new()
+                EffectParts.Flash(Grain.Ring, life: new(.2f, .22f), width: new(.5f, 3), 0xffd890) with
                 {
-                    Grain = Grain.Ring,
-                    Burst = 1,
-                    Life = new(.2f, .22f),
-                    Speed = default,
                     Lies = true,
-                    Width = new(.5f, 3),
-                    Colors = [0xffd890],
                     Alphas = [.9f, 0],
-                    Glows = true,
                 },
                 new()
                 {

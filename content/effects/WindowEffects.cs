@@ -146,28 +146,13 @@ static class WindowEffects
             Follows = true,
             With =
             [
-                new()
+                Flash(Grain.Ring, life: new(.35f, .35f), width: new(.5f, 3), 0xffffff) with
                 {
-                    Grain = Grain.Ring,
-                    Burst = 1,
-                    Life = new(.35f, .35f),
-                    Speed = default,
-                    Width = new(.5f, 3),
-                    Colors = [0xffffff],
-                    Alphas = [1, 0],
-                    Glows = true,
                     Follows = true,
                 },
-                new()
+                Flash(Grain.Soft, life: new(.25f, .25f), width: new(1.5f, 2.6f), 0xffffff) with
                 {
-                    Grain = Grain.Soft,
-                    Burst = 1,
-                    Life = new(.25f, .25f),
-                    Speed = default,
-                    Width = new(1.5f, 2.6f),
-                    Colors = [0xffffff],
                     Alphas = [.9f, 0],
-                    Glows = true,
                     Follows = true,
                 },
             ],

@@ -121,16 +121,8 @@ static class Bubbler
 
     [Recipe("bubble_burst")]
     static Recipe Burst =>
-        new()
+        EffectParts.Flash(Grain.Ring, life: new(.22f, .24f), width: new(1.6f, 3.2f), 0xc8f4ff) with
         {
-            Grain = Grain.Ring,
-            Burst = 1,
-            Life = new(.22f, .24f),
-            Speed = default,
-            Width = new(1.6f, 3.2f),
-            Colors = [0xc8f4ff],
-            Alphas = [1, 0],
-            Glows = true,
             With =
             [
                 new()
@@ -147,28 +139,14 @@ static class Bubbler
                     Colors = [0xe8fbff, 0x58c0f0],
                     Alphas = [1, 1, 0],
                 },
-                new()
+                EffectParts.Flash(Grain.Soft, life: new(.12f, .14f), width: new(2.4f, 3), 0x8fe0ff) with
                 {
-                    Grain = Grain.Soft,
-                    Burst = 1,
-                    Life = new(.12f, .14f),
-                    Speed = default,
-                    Width = new(2.4f, 3),
-                    Colors = [0x8fe0ff],
                     Alphas = [.7f, 0],
-                    Glows = true,
                 },
-                new()
+                EffectParts.Flash(Grain.Ring, life: new(.34f, .36f), width: new(.8f, 3.6f), 0x9fe8ff) with
                 {
-                    Grain = Grain.Ring,
-                    Burst = 1,
-                    Life = new(.34f, .36f),
-                    Speed = default,
                     Lies = true,
-                    Width = new(.8f, 3.6f),
-                    Colors = [0x9fe8ff],
                     Alphas = [.8f, 0],
-                    Glows = true,
                 },
             ],
         };

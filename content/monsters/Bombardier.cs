@@ -79,18 +79,6 @@ static class Bombardier
             Turns = true,
             Colors = [0xfff0a0, 0xff8a28],
             Alphas = [1, .6f],
-            With =
-            [
-                new()
-                {
-                    Grain = Grain.Star,
-                    Burst = 1,
-                    Life = new(.1f, .1f),
-                    Speed = default,
-                    Width = new(2, 1),
-                    Colors = [0xfff0b0],
-                    Glows = true,
-                },
-            ],
+            With = [Flash(Grain.Star, life: new(.1f, .1f), width: new(2, 1), 0xfff0b0)],
         };
 }

@@ -45,18 +45,7 @@ static class Gasman
             Turns = true,
             Colors = [0xfff0a0, 0xff8a28, 0xa03820],
             Alphas = [1, .9f, 0],
-            With =
-            [
-                new()
-                {
-                    Burst = 1,
-                    Life = new(.16f, .16f),
-                    Speed = default,
-                    Width = new(3, 6),
-                    Colors = [0xfff2c0, 0xff9a30],
-                    Glows = true,
-                },
-            ],
+            With = [EffectParts.Flash(Grain.Soft, life: new(.16f, .16f), width: new(3, 6), 0xfff2c0, 0xff9a30)],
         };
 
     [Template("Prefabs/Monster/Enemy2014")]

@@ -112,17 +112,9 @@ static class CharmMushroom
             Alphas = [1, .9f, 0],
             With =
             [
-                new()
+                EffectParts.Flash(Grain.Ring, life: new(.3f, .3f), width: new(.6f, 4.8f), 0xffb0dc) with
                 {
-                    Grain = Grain.Ring,
-                    Burst = 1,
-                    Life = new(.3f, .3f),
-                    Speed = default,
                     Lies = true,
-                    Width = new(.6f, 4.8f),
-                    Colors = [0xffb0dc],
-                    Alphas = [1, 0],
-                    Glows = true,
                 },
                 new()
                 {

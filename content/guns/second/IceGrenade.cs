@@ -21,17 +21,9 @@ static class IceGrenade
 
     [Recipe("frost_burst")]
     static Recipe FrostBurst =>
-        new()
+        EffectParts.Flash(Grain.Ring, life: new(.35f, .35f), width: new(1, 6.4f), 0xffffff, 0x6fc8ff) with
         {
-            Grain = Grain.Ring,
-            Burst = 1,
-            Life = new(.35f, .35f),
-            Speed = default,
             Lies = true,
-            Width = new(1, 6.4f),
-            Colors = [0xffffff, 0x6fc8ff],
-            Alphas = [1, 0],
-            Glows = true,
             With =
             [
                 new()

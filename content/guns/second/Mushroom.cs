@@ -42,17 +42,9 @@ static class Mushroom
             Alphas = [.9f, .6f, 0],
             With =
             [
-                new()
+                EffectParts.Flash(Grain.Ring, life: new(.3f, .3f), width: new(.6f, 4.4f), Spores) with
                 {
-                    Grain = Grain.Ring,
-                    Burst = 1,
-                    Life = new(.3f, .3f),
-                    Speed = default,
                     Lies = true,
-                    Width = new(.6f, 4.4f),
-                    Colors = [Spores],
-                    Alphas = [1, 0],
-                    Glows = true,
                 },
                 new()
                 {

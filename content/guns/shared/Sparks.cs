@@ -6,16 +6,9 @@ static class Sparks
     static readonly Vector3 Up = new(0, 0, -1);
 
     static Recipe Star(float width, float seconds, uint color) =>
-        new()
+        EffectParts.Flash(Grain.Star, life: new(seconds, seconds * 1.2f), width: new(width, width * .3f), 0xffffff, color) with
         {
-            Grain = Grain.Star,
-            Burst = 1,
-            Life = new(seconds, seconds * 1.2f),
-            Speed = default,
-            Width = new(width, width * .3f),
-            Colors = [0xffffff, color],
             Alphas = [1, .7f, 0],
-            Glows = true,
             Turns = true,
         };
 
@@ -36,16 +29,9 @@ static class Sparks
         };
 
     static Recipe Blast(float width, uint color) =>
-        new()
+        EffectParts.Flash(Grain.Ring, life: new(.2f, .22f), width: new(width * .2f, width), color) with
         {
-            Grain = Grain.Ring,
-            Burst = 1,
-            Life = new(.2f, .22f),
-            Speed = default,
-            Width = new(width * .2f, width),
-            Colors = [color],
             Alphas = [.9f, 0],
-            Glows = true,
         };
 
     [Recipe("hit_spark")]

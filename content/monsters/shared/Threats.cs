@@ -48,21 +48,7 @@ static class Threats
             Spin = 500,
             Colors = [0xff8a30, 0x5a4038],
             Alphas = [1, 1, 0],
-            With =
-            [
-                new()
-                {
-                    Grain = Grain.Star,
-                    Burst = 1,
-                    Life = new(.1f, .1f),
-                    Speed = default,
-                    Width = new(1.1f, .4f),
-                    Colors = [0xffd080],
-                    Alphas = [1, 0],
-                    Glows = true,
-                    Turns = true,
-                },
-            ],
+            With = [Flash(Grain.Star, life: new(.1f, .1f), width: new(1.1f, .4f), 0xffd080) with { Turns = true }],
         };
 
     // ---- heavy steps ----
@@ -70,17 +56,10 @@ static class Threats
     /// <summary>Something very heavy comes down.</summary>
     [Recipe("slam")]
     static Recipe Slam =>
-        new()
+        Flash(Grain.Ring, life: new(.35f, .35f), width: new(.8f, 7), 0xfff0c0) with
         {
-            Grain = Grain.Ring,
-            Burst = 1,
-            Life = new(.35f, .35f),
-            Speed = default,
             Lies = true,
-            Width = new(.8f, 7),
-            Colors = [0xfff0c0],
             Alphas = [.9f, 0],
-            Glows = true,
             With =
             [
                 new()

@@ -28,17 +28,10 @@ static class PetEffects
             With =
             [
                 // the flash
-                new()
+                EffectParts.Flash(Grain.Star, life: new(.14f, .16f), width: new(width, width * .6f), 0xffffff, light) with
                 {
-                    Grain = Grain.Star,
-                    Burst = 1,
-                    Life = new(.14f, .16f),
-                    Speed = default,
                     Lies = true,
                     Turns = true,
-                    Width = new(width, width * .6f),
-                    Colors = [0xffffff, light],
-                    Glows = true,
                 },
                 // the dent
                 new()
