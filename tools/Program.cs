@@ -8,7 +8,7 @@ Log.Written += (kind, _) => errors += kind == "error" ? 1 : 0;
 var tools = new RootCommand("Checks, pictures and measurements for those who make the game.");
 foreach (var (tool, _) in Marked.Methods<ToolAttribute>(typeof(Program).Assembly))
     tools.Add(tool.CreateDelegate<Func<Command>>()());
-int result = CommandLine.Run(tools, args);
+int result = CommandLine.Run(tools, args.Length > 0 ? args : ["--help"]);
 if (errors > 0)
     Console.WriteLine($"{errors} errors were logged.");
 return errors > 0 ? 1 : result;
