@@ -45,6 +45,13 @@ sealed class StageBuilder : Site
     /// <summary>A wave whose nodeID is "A" and this number comes from anywhere in this square, whose sides run along the plane's axes, not the screen's.</summary>
     public void SpawnArea(int number, float x, float y, float side) => Group($"A{number}", x, y).Node.LocalScale = new(side, side, 1);
 
+    /// <summary>Monsters come out of these by turns, each behind something that hides where he began: a wave names all of them, from "A1" on.</summary>
+    public void Doors(params ReadOnlySpan<(float X, float Y)> places)
+    {
+        for (int i = 0; i < places.Length; i++)
+            SpawnArea(i + 1, places[i].X, places[i].Y, 1);
+    }
+
     public Node Finish()
     {
         Map.CloseGaps(new(start.LocalPosition.X, start.LocalPosition.Y));

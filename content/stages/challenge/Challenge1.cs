@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Three rounds in the yard behind the warehouses, each fiercer than the last.</summary>
+/// <summary>Three rounds in the dockers' ring, each fiercer than the last. The button in the middle sets fire to what comes through the gates.</summary>
 static class Challenge1
 {
     const int FirstRound = 11301,
@@ -10,12 +10,13 @@ static class Challenge1
     [Stage(600001)]
     static StageBuilder Build()
     {
-        var stage = new StageBuilder(Warehouses.Map, TimeOfDay.Sundown);
-        stage.Start(0, -3);
+        var stage = new StageBuilder(BoxingRing.Map, TimeOfDay.Sundown);
+        stage.Start(0, -4);
         stage.Objective<KillMonstersMode>(10, line: [FirstRound], set: o => o.m_Waves = [60011]);
         stage.Objective<KillMonstersMode>(20, line: [SecondRound], set: o => o.m_Waves = [60012, 60013]);
         stage.Objective<KillMonstersMode>(30, line: [LastRound], set: o => o.m_Waves = [60014, 60015]);
-        stage.Pad(0, 2, uses: 4, works: 6).Saw(0, 8.4f).FirePit(-1.3f, 5.2f).FirePit(1.3f, 5.2f);
+        stage.Doors(BoxingRing.Gates);
+        stage.Pad(0, 0, uses: 4, works: 6).FirePit(-4, 7.4f).FirePit(4, 7.4f).FirePit(-6.4f, 1).FirePit(6.4f, 1);
         stage.TrapsTimes(150);
         return stage;
     }

@@ -12,9 +12,10 @@ static class Challenge3
     [Stage(600003)]
     static StageBuilder Build()
     {
-        var stage = new StageBuilder(Terminal.Map, TimeOfDay.BlueHour);
-        stage.Start(0, -9);
-        stage.SpawnArea(1, 0, -3, 3); // those who are there from the start
+        var stage = new StageBuilder(Boardroom.Map, Boardroom.LateMeeting);
+        stage.Start(0, -6);
+        stage.Doors(Boardroom.Lifts);
+        stage.SpawnArea(5, 0, 5.6f, 2); // those who were punctual
         stage.Objective<KillAppointMonsterMode>(
             10,
             line: [BringHimDown, Adjourned],

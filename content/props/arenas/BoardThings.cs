@@ -1,0 +1,151 @@
+using static Vornic.Content.LabParts;
+using static Vornic.Content.MallParts;
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>The company's top floor, where the Chairman has gone on meeting.</summary>
+static class BoardThings
+{
+    const float High = 2.5f;
+    const uint Walnut = 0x5c3c2c,
+        Leather = 0x4c2c30,
+        Night = 0x1c3458;
+
+    public static readonly Architecture Suites = new("suite", Suite) { Hides = 1, Before = .2f };
+
+    /// <summary>Offices, seen with their ceilings off. Everybody has gone home but the lamps.</summary>
+    static Sculpt Suite(Lot lot)
+    {
+        var (w, d, fronts, lit, random) = lot;
+        var s = Thing().Paint(0x2c2630).Box(V(0, .03f, 0), V(w, .03f, d), 0); // carpet
+        (lot with { Fronts = ~fronts }).EachFront(
+            s,
+            half => s.Paint(Darker(Walnut, .25f)).Box(V(0, High / 2, -.07f), V(half, High / 2, .07f), 0).Paint(0x1c161c).Box(V(0, High, -.08f), V(half, .03f, .09f), 0)
+        );
+        s.At(default);
+        for (float x = -w + 1.7f; x < w - 1.2f; x += 2.5f)
+        for (float z = -d + 1.6f; z < d - 1.1f; z += 2.2f)
+        {
+            s.Paint(Walnut).Box(V(x, .42f, z), V(.85f, .42f, .42f), .03f).Paint(Darker(Leather)).Box(V(x, .5f, z + .75f), V(.3f, .5f, .08f), .05f); // desk and chair
+            s.Paint(Rubber).Box(V(x - .3f, 1.02f, z), V(.3f, .2f, .04f), 0).Sheets(V(x + .35f, .85f, z)).Cup(V(x + .65f, .85f, z - .15f)); // screen and what was left
+            if (random.NextSingle() < lit)
+                s.Paint(0xffd898, .9f).Ball(V(x + .6f, 1.15f, z + .2f), V(.16f, .1f, .16f)); // lamp
+        }
+        lot.EachFront(s, half => Front(s, half, random));
+        return s;
+    }
+
+    /// <summary>Walnut panels, and on them the founder, the figures, or the view.</summary>
+    static void Front(Sculpt s, float half, Random random)
+    {
+        s.Paint(Walnut).Box(V(0, High / 2, -.2f), V(half, High / 2, .2f), 0); // wall
+        s.Paint(0x745838).Box(V(0, High + .02f, -.2f), V(half, .04f, .24f), 0).Box(V(0, .16f, .01f), V(half, .03f, .02f), 0); // coping and skirting
+        for (float x = -half + 1; x < half; x += 2)
+        {
+            s.Paint(Darker(Walnut, .25f)).Box(V(x - .97f, High / 2, 0), V(.05f, High / 2, .05f), 0); // rib
+            int kind = random.Next(4);
+            if (kind == 0)
+                Portrait(s, x);
+            else if (kind == 1)
+                Figures(s, x);
+            else
+                Window(s, x, random);
+        }
+    }
+
+    static void Portrait(Sculpt s, float x)
+    {
+        s.Paint(Brass).Box(V(x, 1.45f, .03f), V(.5f, .66f, .05f), .02f).Paint(0x3c4c44).Box(V(x, 1.45f, .07f), V(.41f, .57f, .03f), 0); // frame and canvas
+        s.Paint(0x242430).Box(V(x, 1.08f, .11f), V(.3f, .2f, .01f), .05f).Paint(0x8c9c74).Ball(V(x, 1.48f, .11f), V(.16f, .19f, .02f)); // suit and face
+        s.Paint(0x242430).Box(V(x, 1.66f, .12f), V(.25f, .03f, .015f), 0).Box(V(x, 1.8f, .12f), V(.15f, .13f, .015f), 0); // hat
+    }
+
+    /// <summary>Every quarter better than the last; the last went through the frame.</summary>
+    static void Figures(Sculpt s, float x)
+    {
+        s.Paint(Gunmetal).Box(V(x, 1.4f, .03f), V(.72f, .6f, .04f), .02f).Paint(Paper).Box(V(x, 1.4f, .06f), V(.66f, .54f, .03f), 0); // board
+        for (int i = 0; i < 5; i++)
+        {
+            float high = .08f + i * i * .045f;
+            s.Paint(i == 4 ? 0xb84838 : Brand).Box(V(x - .5f + i * .25f, .92f + high, .1f), V(.08f, high, .02f), 0);
+        }
+    }
+
+    static void Window(Sculpt s, float x, Random random)
+    {
+        s.Paint(Gunmetal).Box(V(x, 1.4f, 0), V(.8f, .82f, .04f), 0).Paint(Night, .35f).Box(V(x, 1.4f, .03f), V(.73f, .75f, .03f), 0); // frame and sky
+        for (int i = 0; i < 5; i++)
+        {
+            float high = .1f + .09f * random.Next(5);
+            s.Paint(0x101c34).Box(V(x - .56f + i * .28f, .66f + high, .065f), V(.13f, high, .01f), 0); // towers
+            if (random.Next(2) == 0)
+                s.Paint(0xffd078, 1).Box(V(x - .6f + i * .28f, .6f + high * 1.5f, .08f), V(.035f, .035f, .01f), 0); // somebody works late
+        }
+    }
+
+    [Sculpture("board_rail")]
+    static Sculpt Rail()
+    {
+        var s = Thing().Paint(Walnut).Box(V(0, .3f, 0), V(1, .3f, .16f), 0).Paint(Darker(Brass, .15f)).Box(V(0, .62f, 0), V(1, .03f, .19f), 0); // low wall
+        for (int i = 0; i < 5; i++)
+            s.Paint(Darker(Leaf, i % 2 * .2f)).Ball(V(-.8f + i * .4f, .76f, 0), V(.24f, .16f, .17f)); // hedge
+        return s;
+    }
+
+    /// <summary>It brings those who are late.</summary>
+    [Sculpture("board_lift")]
+    static Sculpt Lift()
+    {
+        var s = Thing().Paint(0x7c6448, .35f).Box(V(0, 1.2f, -1.5f), V(1.15f, 1.2f, 1.35f), 0); // cabin
+        s.Paint(Darker(Brass, .2f)).Sides((s, x) => s.Box(V(1.34f * x, 1.3f, -1.35f), V(.2f, 1.3f, 1.5f), .02f).Box(V(.98f * x, 1.15f, .02f), V(.2f, 1.15f, .04f), 0)); // frame and open doors
+        s.Paint(0x2c2a34).Box(V(0, 2.64f, -1.35f), V(1.54f, .07f, 1.5f), 0); // roof
+        s.Paint(Gunmetal).Drum(0, -1.5f, .55f, 2.7f, 2.95f).Paint(Chrome).Ring(V(0, 2.96f, -1.5f), .42f, .06f, Level).Box(V(0, 2.98f, -1.5f), V(.42f, .03f, .05f), 0); // winding wheel
+        s.Paint(Rubber).Box(V(0, 2.5f, .18f), V(.95f, .17f, .05f), 0); // floors
+        for (int i = 0; i < 7; i++)
+            s.Paint(i == 6 ? 0xffb040u : 0x6c5430u, i == 6 ? 1.4f : .1f).Ball(V(-.75f + i * .25f, 2.5f, .24f), .07f);
+        return s;
+    }
+
+    /// <summary>Seats for twelve. It has never been known to come to a decision.</summary>
+    [Sculpture("board_table")]
+    static Sculpt Table()
+    {
+        const float wide = 1.15f,
+            deep = 3.4f;
+        var s = Thing().Paint(Darker(Walnut, .4f)).Sides((s, z) => s.Box(V(0, .35f, 2.1f * z), V(.5f, .35f, .5f), .03f)); // feet
+        s.Paint(0x74503c).Box(V(0, .8f, 0), V(wide, .07f, deep), .06f).Paint(Darker(Walnut, .1f)).Box(V(0, .875f, 0), V(wide - .35f, .01f, deep - .35f), 0); // top and inlay
+        s.Logo(V(0, .89f, 0), .55f, V(90, 0, 0));
+        for (int i = 0; i < 5; i++)
+            s.Sides(
+                (s, x) =>
+                {
+                    float z = -2.5f + i * 1.25f;
+                    s.Paint(Leather).Box(V((wide + .25f) * x, .46f, z), V(.26f, .06f, .33f), .04f).Box(V((wide + .5f) * x, .85f, z), V(.06f, .36f, .33f), .05f); // chair
+                    s.Sheets(V((wide - .28f) * x, .88f, z + .1f));
+                    if ((i + x) % 2 == 0)
+                        s.Cup(V((wide - .3f) * x, .88f, z - .3f));
+                }
+            );
+        s.Paint(Rubber).Box(V(0, .92f, 1.7f), V(.2f, .05f, .16f), .03f).Paint(0xff5040, 1).Ball(V(0, .98f, 1.7f), .035f); // the telephone is listening
+        return s;
+    }
+
+    [Sculpture("board_chair")]
+    static Sculpt Chair()
+    {
+        var s = Thing().Paint(Leather).Box(V(0, .3f, 0), V(.36f, .08f, .36f), .06f, V(75, 0, 20)).Box(V(.1f, .12f, -.55f), V(.36f, .08f, .5f), .06f, V(0, 14, 0)); // it fell over
+        return s.Paint(Chrome).Cone(V(0, .3f, .05f), V(-.1f, .25f, .5f), .05f, .04f).Ring(V(-.1f, .25f, .55f), .24f, .04f, V(10, 0, 0));
+    }
+
+    /// <summary>For thinking. The ball is still on its way.</summary>
+    [Sculpture("board_globe")]
+    static Sculpt Globe()
+    {
+        var s = Thing().Paint(Walnut).Drum(0, 0, .5f, 0, .12f).Cone(V(0, .1f, 0), V(0, .5f, 0), .1f, .08f); // foot
+        s.Paint(0x38607c).Ball(V(0, 1, 0), .5f).Paint(Brass).Ring(V(0, 1, 0), .56f, .04f, V(0, 25, 0)).Ring(V(0, 1, 0), .56f, .035f, Level); // sea and hoops
+        foreach (var (i, at) in Around(5, .33f))
+            s.Paint(i == 2 ? 0x608454u : Brand).Ball(V(at.X, 1.1f + i % 3 * .12f, at.Z), V(.2f, .16f, .2f)); // markets, and one that is left
+        return s;
+    }
+}

@@ -1,0 +1,79 @@
+using static Vornic.Content.MallParts;
+using static Vornic.Content.People;
+
+namespace Vornic.Content;
+
+/// <summary>The football cage behind the houses, on the evening on which its floodlights went out.</summary>
+static class CageThings
+{
+    const uint Frame = 0x3c5048,
+        Exit = 0x48e08c;
+
+    /// <summary>Two units of it.</summary>
+    [Sculpture("cage_mesh")]
+    static Sculpt Mesh()
+    {
+        var s = Thing().Paint(Frame).Box(V(-1, 1, 0), V(.06f, 1, .06f), 0); // post
+        s.Box(V(0, 1.96f, 0), V(1, .035f, .035f), 0).Box(V(0, .1f, 0), V(1, .1f, .05f), 0); // rails
+        for (int i = 0; i < 6; i++)
+            s.Paint(0x5c6c68).Sides((s, x) => s.Box(V(-.84f + i * .34f, 1.08f, 0), V(.011f, .95f, .011f), 0, V(0, 0, 21 * x))); // wire
+        return s;
+    }
+
+    /// <summary>The way to the changing rooms, under the one kind of lamp that needs no mains.</summary>
+    [Sculpture("cage_exit_home", 0x38647c), Sculpture("cage_exit_away", 0x84603c)]
+    static Sculpt ChangingRoom(uint color)
+    {
+        var s = Thing().Paint(0x101416).Box(V(0, 1.1f, -1.6f), V(1.2f, 1.1f, 1.55f), 0); // the dark in it
+        s.Paint(0x5c6464).Sides((s, x) => s.Box(V(1.35f * x, 1.15f, -1.6f), V(.17f, 1.15f, 1.7f), .02f)); // walls
+        for (int i = 0; i < 9; i++)
+            s.Paint(Darker(color, i % 2 * .22f)).Box(V(-1.36f + i * .34f, 2.36f, -1.6f), V(.16f, .06f, 1.78f), 0); // roof in the team's colours
+        s.Paint(0x1c3c30).Box(V(0, 2.68f, .12f), V(.95f, .3f, .06f), .02f).Paint(Exit, 1.3f).Box(V(0, 2.68f, .19f), V(.86f, .22f, .02f), 0); // sign
+        s.Paint(0xe8f4ec, .8f).Box(V(-.5f, 2.68f, .22f), V(.16f, .15f, .01f), 0).Box(V(.25f, 2.68f, .22f), V(.32f, .035f, .01f), 0); // its door and arrow
+        s.Sides((s, y) => s.Box(V(.47f, 2.68f + .07f * y, .22f), V(.12f, .03f, .01f), 0, V(0, 0, -40 * y)));
+        return s.Paint(Exit, .5f).Box(V(0, 2.44f, -1.6f), V(.06f, .02f, 1.6f), 0); // light along the ridge
+    }
+
+    [Sculpture("cage_goal")]
+    static Sculpt Goal()
+    {
+        const uint post = 0xa8a8a0;
+        var s = Thing().Paint(post).Sides((s, x) => s.Cone(V(2.1f * x, 0, 0), V(2.1f * x, 1.7f, 0), .08f, .08f).Cone(V(2.1f * x, 0, -1.2f), V(2.1f * x, 1.7f, 0), .04f, .04f));
+        s.Cone(V(-2.1f, 1.7f, 0), V(2.1f, 1.7f, 0), .08f, .08f).Cone(V(-2.1f, .04f, -1.2f), V(2.1f, .04f, -1.2f), .04f, .04f); // bar and ground rail
+        s.Paint(0x74787c);
+        for (int i = -6; i <= 6; i++)
+            s.Box(V(i * .33f, .85f, -.6f), V(.012f, 1.02f, .012f), 0, V(35, 0, 0)); // net
+        for (int i = 1; i < 6; i++)
+            s.Box(V(0, i * .29f, -1.2f + i * .2f), V(2.1f, .012f, .012f), 0);
+        return s;
+    }
+
+    /// <summary>Its lamps look at the ground, like everybody who was asked about the bill.</summary>
+    [Sculpture("cage_floodlight")]
+    static Sculpt Floodlight()
+    {
+        var s = Thing().Paint(Frame).Cone(default, V(0, 4.4f, 0), .14f, .08f).Box(V(0, 4.4f, 0), V(.9f, .05f, .05f), 0); // mast and arm
+        for (int i = -1; i <= 1; i++)
+            s.Paint(Rubber).Box(V(i * .6f, 4.3f, .14f), V(.25f, .2f, .12f), .03f, V(40, 0, 0)).Paint(0x54606c).Box(V(i * .6f, 4.22f, .24f), V(.2f, .15f, .02f), 0, V(40, 0, 0)); // dead lamps
+        return s;
+    }
+
+    /// <summary>Nobody was ever brought on.</summary>
+    [Sculpture("cage_bench")]
+    static Sculpt Bench()
+    {
+        var s = Thing().Paint(Pine).Box(V(0, .42f, 0), V(1.3f, .05f, .24f), .02f).Paint(Frame).Sides((s, x) => s.Box(V(1.1f * x, .2f, 0), V(.05f, .2f, .2f), 0));
+        s.Paint(0xb0503c).Box(V(-.7f, .56f, 0), V(.24f, .08f, .2f), .05f).Paint(0x38647c).Box(V(.1f, .54f, 0), V(.22f, .06f, .2f), .05f, V(0, 20, 0)); // bibs
+        return s.Paint(Cream).Drum(.8f, 0, .09f, .47f, .75f); // bottle
+    }
+
+    [Sculpture("football")]
+    static Sculpt Ball()
+    {
+        var s = Thing().Paint(0xb0b0a8).Ball(V(0, .24f, 0), .24f).Paint(Rubber);
+        s.Ball(V(0, .44f, 0), V(.1f, .05f, .1f));
+        foreach (var (_, at) in Around(5, .19f))
+            s.Ball(V(at.X, .28f, at.Z), V(.075f, .075f, .075f));
+        return s;
+    }
+}
