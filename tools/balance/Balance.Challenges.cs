@@ -14,6 +14,7 @@ public static partial class Balance
     const double RungFactor = 2;
     internal const int Chairman = 600003;
     const int Escorts = 21;
+    const string Lifts = "A1;A2;A3;A4";
 
     /// <summary>For him who stands still.</summary>
     static readonly int[] Throwers = [2003, 2016];
@@ -71,6 +72,7 @@ public static partial class Balance
             waves.Set(
                 first + crowd,
                 ("trigMode", Turn(waves, entrance, first, crowd)),
+                ("nodeID", Lifts),
                 ("enemyID", $"{dead.Plain};{dead.Fast};{dead.Tough};{Throwers[crowd % Throwers.Length]}"),
                 ("enemyNum", "34;5;3;1"),
                 ("dtTime", "0.15"),

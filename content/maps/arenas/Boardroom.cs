@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The Chairman's boardroom at night: once round the table, while the lifts bring more who are late.</summary>
+/// <summary>The Chairman's boardroom at night. The lifts bring those who are late, and the way out is behind a table that was bought by the metre.</summary>
 static class Boardroom
 {
     const uint Carpet = 0x402c38;
@@ -25,7 +25,7 @@ static class Boardroom
         new(',', MallFloors.Parquet, 0x382a26)
     );
 
-    static readonly Theme theme = new(ground, BoardThings.Suites, "lamp_lab", "board_rail", ["mall_palm", "board_globe"], ["mall_fern"])
+    static readonly Theme theme = new(ground, BoardThings.Suites, "lamp_lab", "board_table", ["mall_palm", "board_globe"], ["mall_fern"])
     {
         Stems = [("mall_palm", .5f)],
         Litter = ["board_chair", "cup_heap"],
@@ -35,24 +35,23 @@ static class Boardroom
 
     public static readonly Map Map = new(theme, Seed: 600003, Drawing, Dress) { Outskirts = (2, 1) };
 
-    /// <summary>The lifts' cabins.</summary>
+    /// <summary>In the lifts' cabins.</summary>
     public static readonly (float X, float Y)[] Lifts = [(-5, High + 1.2f), (5, High + 1.2f), (-Wide - 1.2f, 0), (Wide + 1.2f, 0)];
 
     static void Dress(MapBuilder map)
     {
         map.Draw(g =>
         {
-            g.Rug(0, 0, 2.8f, 4.8f, Carpet).Sticker(0, -6, 1);
+            g.Rug(0, 0, 3.4f, 3.4f, Carpet).Sticker(0, 0, 1.9f).Rug(0, High - 1, 2.2f, .8f, Carpet);
             g.Rug(-5, High - 1, 1.3f, .8f, Carpet).Rug(5, High - 1, 1.3f, .8f, Carpet).Rug(-Wide + 1, 0, .8f, 1.3f, Carpet).Rug(Wide - 1, 0, .8f, 1.3f, Carpet);
             g.Skylight(-5.6f, -4, 2, 2, 0xa0b8f0, .08f).Skylight(5.6f, 3, 2, 2, 0xa0b8f0, .08f);
             g.Leaflets(0, 0, 8.4f, 60).Spill(2.4f, -3, 5, -5.4f).Stain(-5.4f, 4, .5f, 0x5c1614, .4f).Drag(-3.6f, -5.4f, -6.4f, -6.6f);
         });
-        map.Put("board_table", 0, 0);
         map.Put("board_lift", -5, High, 180, 1, false).Put("board_lift", 5, High, 180, 1, false);
         map.Put("board_lift", -Wide, 0, -90, 1, false).Put("board_lift", Wide, 0, 90, 1, false);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-5, High - .7f), (5, High - .7f), (-Wide + .7f, 0), (Wide - .7f, 0)])
             map.Light(x, y, 2, 0xffc880, 4);
         map.PutAll("board_chair", (3.4f, -5, 30), (-3.6f, 5.4f, 200), (5.6f, 4.6f, 110)).PutAll("cup_heap", (-6.4f, -5.4f, 0), (6, -2.6f, 70));
-        map.Put("chairman_bust", 0, High - .6f, 180).Spotlight(0, High - 1.4f, 0xffd8a0);
+        map.Spotlight(0, High - 1.4f, 0xffd8a0);
     }
 }

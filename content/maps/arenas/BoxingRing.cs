@@ -18,20 +18,14 @@ static class BoxingRing
         ################  8
         """;
 
-    static readonly Earth ground = new(
-        Kerb: 0x34485c,
-        Paint: 0x98948c,
-        Yellow: 0x9c8040,
-        new('.', Canvas, 0x4c525c),
-        new(',', Materials.Planks, 0x3c342e)
-    );
+    static readonly Earth ground = new(Kerb: 0x34485c, Paint: 0x98948c, Yellow: 0x9c8040, new('.', Canvas, 0x4c525c), new(',', Materials.Planks, 0x3c342e));
 
     static readonly Theme theme = new(ground, RingThings.Stands, "lamp_mast", "ring_ropes", [], ["ring_stool", "rubbish"]);
 
     public static readonly Map Map = new(theme, Seed: 600001, Drawing, Dress) { Outskirts = (3, 1) };
 
     /// <summary>The middle of each gate, behind its curtain.</summary>
-    public static readonly (float X, float Y)[] Gates = [(-4, High + 1.2f), (4, High + 1.2f), (-Wide - 1.2f, 1), (Wide + 1.2f, 1)];
+    public static readonly (float X, float Y)[] Gates = [(-4, High + 1.2f), (4, High + 1.2f), (-Wide - 1.2f, 4), (Wide + 1.2f, 4)];
 
     static SKShader Canvas(uint color) =>
         Materials.Material(
@@ -49,7 +43,15 @@ static class BoxingRing
                 for (int i = 0; i < 60; i++)
                 {
                     p.Color = Rgb(Dark, .05f);
-                    Blob(c, p, random, 1 + 6 * random.NextSingle(), 1 + 6 * random.NextSingle(), .2f + .6f * random.NextSingle(), .2f + .3f * random.NextSingle());
+                    Blob(
+                        c,
+                        p,
+                        random,
+                        1 + 6 * random.NextSingle(),
+                        1 + 6 * random.NextSingle(),
+                        .2f + .6f * random.NextSingle(),
+                        .2f + .3f * random.NextSingle()
+                    );
                 }
                 p.Color = Rgb(Dark, .3f);
                 c.DrawRect(0, 3.98f, Materials.Tile, .05f, p); // seam
@@ -61,15 +63,20 @@ static class BoxingRing
         map.Draw(g =>
         {
             g.Corner(-Wide, -High, Red).Corner(Wide, High, Blue).Corner(Wide, -High, 0x5c5c5c).Corner(-Wide, High, 0x5c5c5c);
-            g.Sticker(-3.6f, -5.4f, 1.5f).Sticker(3.6f, -5.4f, 1.5f).Count(0, 0, 3.4f);
+            g.Sticker(-4, -5.6f, 1.2f).Sticker(4, -5.6f, 1.2f).Count(0, 0, 3.4f);
             g.Stain(2.4f, 4.6f, .5f, 0x5c1614, .45f).Stain(-5, 3, .6f, 0x5c1614, .4f).Drag(4.6f, -2, 6.8f, -4).Stain(-1.8f, -7.4f, .7f).Leaflets(0, 0, 8, 22);
         });
         map.Put("ring_gate_red", -4, High, 180, 1, false).Put("ring_gate_blue", 4, High, 180, 1, false);
-        map.Put("ring_gate_blue", -Wide, 1, -90, 1, false).Put("ring_gate_red", Wide, 1, 90, 1, false);
-        map.Light(-4, High - .6f, 2.4f, 0xff8a70).Light(4, High - .6f, 2.4f, 0x80b4ff).Light(-Wide + .6f, 1, 2.4f, 0x80b4ff).Light(Wide - .6f, 1, 2.4f, 0xff8a70);
+        map.Put("ring_gate_blue", -Wide, 4, -90, 1, false).Put("ring_gate_red", Wide, 4, 90, 1, false);
+        map.Light(-4, High - .6f, 2.4f, 0xff8a70)
+            .Light(4, High - .6f, 2.4f, 0x80b4ff)
+            .Light(-Wide + .6f, 4, 2.4f, 0x80b4ff)
+            .Light(Wide - .6f, 4, 2.4f, 0xff8a70);
         foreach (var (x, y, post) in (ReadOnlySpan<(int, int, string)>)[(-1, -1, "red"), (1, 1, "blue"), (1, -1, "white"), (-1, 1, "white")])
             map.Put($"ring_post_{post}", x * (Wide + .05f), y * (High + .05f), 0, 1, false);
-        map.Put("ring_bell", 0, High + .9f, 180, 1, false).Put("ring_stool", -Wide + 1, -High - 1, 20, 1, false).Put("ring_stool", Wide - 1, -High - 1, 200, 1, false);
+        map.Put("ring_bell", 0, High + .9f, 180, 1, false)
+            .Put("ring_stool", -Wide + 1, -High - 1, 20, 1, false)
+            .Put("ring_stool", Wide - 1, -High - 1, 200, 1, false);
         foreach (float y in (ReadOnlySpan<float>)[11, 15])
             map.Put("lamp_string", -4, y, 3, 1, false, 4.4f).Put("lamp_string", 4, y, -3, 1, false, 4.4f);
     }

@@ -7,15 +7,15 @@ namespace Vornic.Content;
 static class FootballCage
 {
     const uint Line = 0x98a098;
-    const float Wide = 7,
+    const float Wide = 8,
         High = 9;
 
     const string Drawing = """
-        ###################  7
-        ####,,,,,,,,,,,####  2
-        ####,,.......,,####  9
-        ####,,,,,,,,,,,####  2
-        ###################  7
+        ####################  7
+        ####,,,,,,,,,,,,####  2
+        ####,,........,,####  9
+        ####,,,,,,,,,,,,####  2
+        ####################  7
         """;
 
     // . turf   , what grows outside it
@@ -26,7 +26,7 @@ static class FootballCage
     public static readonly Map Map = new(theme, Seed: 600002, Drawing, Dress) { Outskirts = (2, 2) };
 
     /// <summary>Inside the changing rooms.</summary>
-    public static readonly (float X, float Y)[] Exits = [(-4.6f, High + 1.2f), (4.6f, High + 1.2f), (-Wide - 1.2f, 0), (Wide + 1.2f, 0)];
+    public static readonly (float X, float Y)[] Exits = [(-4.6f, High + 1.2f), (4.6f, High + 1.2f), (-Wide - 1.2f, 3), (Wide + 1.2f, 3)];
 
     /// <summary>Mown in stripes, once.</summary>
     static SKShader Turf(uint color) =>
@@ -52,13 +52,13 @@ static class FootballCage
         map.Draw(g =>
         {
             g.Damp(0, 0, Wide, High, .12f).Pitch(Wide - .7f, High - .7f);
-            g.Puddle(-3.4f, -4.4f, 1.5f, .8f).Puddle(4, 3.4f, 1.2f, .7f).Puddle(1.4f, -7, 1, .5f).Puddle(-5, 5, .9f, .6f);
+            g.Puddle(-2.4f, 4.4f, 1.5f, .8f).Puddle(5, -2.4f, 1.2f, .7f).Puddle(1.4f, -7, 1, .5f).Puddle(-5, 5, .9f, .6f);
             g.Stain(0, 7, 1.1f, 0x3c3424, .5f).Stain(0, -7.6f, 1.1f, 0x3c3424, .5f).Drag(2.6f, -1.4f, 5.6f, -3).Leaves(-4, -7, 2.6f, 30);
         });
         map.Put("cage_goal", 0, High + .1f, 180, 1, false).Put("cage_goal", 0, -High - .1f, 0, 1, false).Put("football", .5f, -.4f, 0, 1, false);
         map.Put("cage_exit_home", -4.6f, High, 180, 1, false).Put("cage_exit_away", 4.6f, High, 180, 1, false);
-        map.Put("cage_exit_away", -Wide, 0, -90, 1, false).Put("cage_exit_home", Wide, 0, 90, 1, false);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-4.6f, High - .8f), (4.6f, High - .8f), (-Wide + .8f, 0), (Wide - .8f, 0)])
+        map.Put("cage_exit_away", -Wide, 3, -90, 1, false).Put("cage_exit_home", Wide, 3, 90, 1, false);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-4.6f, High - .8f), (4.6f, High - .8f), (-Wide + .8f, 3), (Wide - .8f, 3)])
             map.Light(x, y, 2.4f, 0x60f0a0, 3).Clearing(x, y);
         foreach (var (x, y, turn) in (ReadOnlySpan<(int, int, float)>)[(-1, 1, -135), (1, 1, 135), (-1, -1, -45), (1, -1, 45)])
             map.Put("cage_floodlight", x * (Wide + 1), y * (High + 1), turn, 1, false);

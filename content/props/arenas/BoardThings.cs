@@ -12,7 +12,7 @@ static class BoardThings
         Leather = 0x4c2c30,
         Night = 0x1c3458;
 
-    public static readonly Architecture Suites = new("suite", Suite) { Hides = 1, Before = .2f };
+    public static readonly Architecture Suites = new("suite", Suite) { Hides = 2, Before = .2f };
 
     /// <summary>Offices, seen with their ceilings off. Everybody has gone home but the lamps.</summary>
     static Sculpt Suite(Lot lot)
@@ -21,7 +21,11 @@ static class BoardThings
         var s = Thing().Paint(0x2c2630).Box(V(0, .03f, 0), V(w, .03f, d), 0); // carpet
         (lot with { Fronts = ~fronts }).EachFront(
             s,
-            half => s.Paint(Darker(Walnut, .25f)).Box(V(0, High / 2, -.07f), V(half, High / 2, .07f), 0).Paint(0x1c161c).Box(V(0, High, -.08f), V(half, .03f, .09f), 0)
+            half =>
+                s.Paint(Darker(Walnut, .25f))
+                    .Box(V(0, High / 2, -.07f), V(half, High / 2, .07f), 0)
+                    .Paint(0x1c161c)
+                    .Box(V(0, High, -.08f), V(half, .03f, .09f), 0)
         );
         s.At(default);
         for (float x = -w + 1.7f; x < w - 1.2f; x += 2.5f)
@@ -84,57 +88,48 @@ static class BoardThings
         }
     }
 
-    [Sculpture("board_rail")]
-    static Sculpt Rail()
-    {
-        var s = Thing().Paint(Walnut).Box(V(0, .3f, 0), V(1, .3f, .16f), 0).Paint(Darker(Brass, .15f)).Box(V(0, .62f, 0), V(1, .03f, .19f), 0); // low wall
-        for (int i = 0; i < 5; i++)
-            s.Paint(Darker(Leaf, i % 2 * .2f)).Ball(V(-.8f + i * .4f, .76f, 0), V(.24f, .16f, .17f)); // hedge
-        return s;
-    }
-
     /// <summary>It brings those who are late.</summary>
     [Sculpture("board_lift")]
     static Sculpt Lift()
     {
         var s = Thing().Paint(0x7c6448, .35f).Box(V(0, 1.2f, -1.5f), V(1.15f, 1.2f, 1.35f), 0); // cabin
-        s.Paint(Darker(Brass, .2f)).Sides((s, x) => s.Box(V(1.34f * x, 1.3f, -1.35f), V(.2f, 1.3f, 1.5f), .02f).Box(V(.98f * x, 1.15f, .02f), V(.2f, 1.15f, .04f), 0)); // frame and open doors
+        s.Paint(Darker(Brass, .2f))
+            .Sides((s, x) => s.Box(V(1.34f * x, 1.3f, -1.35f), V(.2f, 1.3f, 1.5f), .02f).Box(V(.98f * x, 1.15f, .02f), V(.2f, 1.15f, .04f), 0)); // frame and open doors
         s.Paint(0x2c2a34).Box(V(0, 2.64f, -1.35f), V(1.54f, .07f, 1.5f), 0); // roof
-        s.Paint(Gunmetal).Drum(0, -1.5f, .55f, 2.7f, 2.95f).Paint(Chrome).Ring(V(0, 2.96f, -1.5f), .42f, .06f, Level).Box(V(0, 2.98f, -1.5f), V(.42f, .03f, .05f), 0); // winding wheel
+        s.Paint(Gunmetal)
+            .Drum(0, -1.5f, .55f, 2.7f, 2.95f)
+            .Paint(Chrome)
+            .Ring(V(0, 2.96f, -1.5f), .42f, .06f, Level)
+            .Box(V(0, 2.98f, -1.5f), V(.42f, .03f, .05f), 0); // winding wheel
         s.Paint(Rubber).Box(V(0, 2.5f, .18f), V(.95f, .17f, .05f), 0); // floors
         for (int i = 0; i < 7; i++)
             s.Paint(i == 6 ? 0xffb040u : 0x6c5430u, i == 6 ? 1.4f : .1f).Ball(V(-.75f + i * .25f, 2.5f, .24f), .07f);
         return s;
     }
 
-    /// <summary>Seats for twelve. It has never been known to come to a decision.</summary>
+    /// <summary>Two units of it. It has never been known to come to a decision.</summary>
     [Sculpture("board_table")]
     static Sculpt Table()
     {
-        const float wide = 1.15f,
-            deep = 3.4f;
-        var s = Thing().Paint(Darker(Walnut, .4f)).Sides((s, z) => s.Box(V(0, .35f, 2.1f * z), V(.5f, .35f, .5f), .03f)); // feet
-        s.Paint(0x74503c).Box(V(0, .8f, 0), V(wide, .07f, deep), .06f).Paint(Darker(Walnut, .1f)).Box(V(0, .875f, 0), V(wide - .35f, .01f, deep - .35f), 0); // top and inlay
-        s.Logo(V(0, .89f, 0), .55f, V(90, 0, 0));
-        for (int i = 0; i < 5; i++)
-            s.Sides(
-                (s, x) =>
-                {
-                    float z = -2.5f + i * 1.25f;
-                    s.Paint(Leather).Box(V((wide + .25f) * x, .46f, z), V(.26f, .06f, .33f), .04f).Box(V((wide + .5f) * x, .85f, z), V(.06f, .36f, .33f), .05f); // chair
-                    s.Sheets(V((wide - .28f) * x, .88f, z + .1f));
-                    if ((i + x) % 2 == 0)
-                        s.Cup(V((wide - .3f) * x, .88f, z - .3f));
-                }
-            );
-        s.Paint(Rubber).Box(V(0, .92f, 1.7f), V(.2f, .05f, .16f), .03f).Paint(0xff5040, 1).Ball(V(0, .98f, 1.7f), .035f); // the telephone is listening
-        return s;
+        var s = Thing().Paint(Darker(Walnut, .3f)).Box(V(0, .4f, -.3f), V(1, .4f, .08f), 0); // apron
+        s.Paint(0x74503c).Box(V(0, .84f, -.65f), V(1, .06f, .6f), .02f).Paint(Darker(Walnut, .1f)).Box(V(0, .905f, -.65f), V(1, .008f, .36f), 0); // top and inlay
+        s.Sides(
+            (s, x) =>
+            {
+                s.Paint(Leather).Box(V(.5f * x, .9f, -1.62f), V(.34f, .42f, .07f), .06f).Box(V(.5f * x, .48f, -1.4f), V(.34f, .07f, .26f), .05f); // chair
+                s.Sheets(V(.5f * x, .91f, -.9f));
+            }
+        );
+        return s.Cup(V(.12f, .91f, -.8f), .13f).Paint(Brass).Box(V(-.5f, .96f, -.45f), V(.24f, .06f, .04f), .01f); // a cup, and somebody's name
     }
 
     [Sculpture("board_chair")]
     static Sculpt Chair()
     {
-        var s = Thing().Paint(Leather).Box(V(0, .3f, 0), V(.36f, .08f, .36f), .06f, V(75, 0, 20)).Box(V(.1f, .12f, -.55f), V(.36f, .08f, .5f), .06f, V(0, 14, 0)); // it fell over
+        var s = Thing()
+            .Paint(Leather)
+            .Box(V(0, .3f, 0), V(.36f, .08f, .36f), .06f, V(75, 0, 20))
+            .Box(V(.1f, .12f, -.55f), V(.36f, .08f, .5f), .06f, V(0, 14, 0)); // it fell over
         return s.Paint(Chrome).Cone(V(0, .3f, .05f), V(-.1f, .25f, .5f), .05f, .04f).Ring(V(-.1f, .25f, .55f), .24f, .04f, V(10, 0, 0));
     }
 

@@ -38,7 +38,9 @@ static class CageThings
     static Sculpt Goal()
     {
         const uint post = 0xa8a8a0;
-        var s = Thing().Paint(post).Sides((s, x) => s.Cone(V(2.1f * x, 0, 0), V(2.1f * x, 1.7f, 0), .08f, .08f).Cone(V(2.1f * x, 0, -1.2f), V(2.1f * x, 1.7f, 0), .04f, .04f));
+        var s = Thing()
+            .Paint(post)
+            .Sides((s, x) => s.Cone(V(2.1f * x, 0, 0), V(2.1f * x, 1.7f, 0), .08f, .08f).Cone(V(2.1f * x, 0, -1.2f), V(2.1f * x, 1.7f, 0), .04f, .04f));
         s.Cone(V(-2.1f, 1.7f, 0), V(2.1f, 1.7f, 0), .08f, .08f).Cone(V(-2.1f, .04f, -1.2f), V(2.1f, .04f, -1.2f), .04f, .04f); // bar and ground rail
         s.Paint(0x74787c);
         for (int i = -6; i <= 6; i++)
@@ -54,7 +56,10 @@ static class CageThings
     {
         var s = Thing().Paint(Frame).Cone(default, V(0, 4.4f, 0), .14f, .08f).Box(V(0, 4.4f, 0), V(.9f, .05f, .05f), 0); // mast and arm
         for (int i = -1; i <= 1; i++)
-            s.Paint(Rubber).Box(V(i * .6f, 4.3f, .14f), V(.25f, .2f, .12f), .03f, V(40, 0, 0)).Paint(0x54606c).Box(V(i * .6f, 4.22f, .24f), V(.2f, .15f, .02f), 0, V(40, 0, 0)); // dead lamps
+            s.Paint(Rubber)
+                .Box(V(i * .6f, 4.3f, .14f), V(.25f, .2f, .12f), .03f, V(40, 0, 0))
+                .Paint(0x54606c)
+                .Box(V(i * .6f, 4.22f, .24f), V(.2f, .15f, .02f), 0, V(40, 0, 0)); // dead lamps
         return s;
     }
 
@@ -62,7 +67,11 @@ static class CageThings
     [Sculpture("cage_bench")]
     static Sculpt Bench()
     {
-        var s = Thing().Paint(Pine).Box(V(0, .42f, 0), V(1.3f, .05f, .24f), .02f).Paint(Frame).Sides((s, x) => s.Box(V(1.1f * x, .2f, 0), V(.05f, .2f, .2f), 0));
+        var s = Thing()
+            .Paint(Pine)
+            .Box(V(0, .42f, 0), V(1.3f, .05f, .24f), .02f)
+            .Paint(Frame)
+            .Sides((s, x) => s.Box(V(1.1f * x, .2f, 0), V(.05f, .2f, .2f), 0));
         s.Paint(0xb0503c).Box(V(-.7f, .56f, 0), V(.24f, .08f, .2f), .05f).Paint(0x38647c).Box(V(.1f, .54f, 0), V(.22f, .06f, .2f), .05f, V(0, 20, 0)); // bibs
         return s.Paint(Cream).Drum(.8f, 0, .09f, .47f, .75f); // bottle
     }

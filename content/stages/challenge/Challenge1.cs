@@ -16,7 +16,7 @@ static class Challenge1
         stage.Objective<KillMonstersMode>(20, line: [SecondRound], set: o => o.m_Waves = [60012, 60013]);
         stage.Objective<KillMonstersMode>(30, line: [LastRound], set: o => o.m_Waves = [60014, 60015]);
         stage.Doors(BoxingRing.Gates);
-        stage.Pad(0, 0, uses: 4, works: 6).FirePit(-4, 7.4f).FirePit(4, 7.4f).FirePit(-6.4f, 1).FirePit(6.4f, 1);
+        stage.Pad(0, 0, uses: 4, works: 6).FirePit(-4, 7.4f).FirePit(4, 7.4f);
         stage.TrapsTimes(150);
         return stage;
     }

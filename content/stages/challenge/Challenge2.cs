@@ -17,8 +17,8 @@ static class Challenge2
         stage.Objective<KillMonstersMode>(20, line: [SecondRound], set: o => o.m_Waves = [60022, 60023]);
         stage.Objective<KillMonstersMode>(30, line: [LastRound], set: o => o.m_Waves = [60024, 60025]);
         stage.Doors(FootballCage.Exits);
-        stage.LiveWire(-3.4f, -4.4f);
-        stage.LiveWire(4, 3.4f);
+        stage.LiveWire(-4.6f, -5.4f);
+        stage.LiveWire(4.6f, 4f);
         stage.TrapsTimes(20); // a shock slows and wounds, and leaves the rest to the gun
         return stage;
     }

@@ -15,7 +15,8 @@ static class Challenge3
         var stage = new StageBuilder(Boardroom.Map, Boardroom.LateMeeting);
         stage.Start(0, -6);
         stage.Doors(Boardroom.Lifts);
-        stage.SpawnArea(5, 0, 5.6f, 2); // those who were punctual
+        stage.SpawnArea(5, 0, 6.4f, .5f); // he is in the chair
+        stage.SpawnArea(6, 0, 3.6f, 3); // and these were punctual
         stage.Objective<KillAppointMonsterMode>(
             10,
             line: [BringHimDown, Adjourned],
