@@ -34,7 +34,7 @@ public static partial class Balance
                     first + rung,
                     ("trigMode", Turn(waves, rounds[0], first, rung)),
                     ("enemyID", $"{dead.Plain}"),
-                    ("enemyNum", $"{12 + 2 * rung}"),
+                    ("enemyNum", $"{8 + 2 * rung}"),
                     ("dtTime", "0.25"),
                     ("NumTime", "2"),
                     ("SpeedParam", "0.1"),

@@ -9,13 +9,13 @@ static class BoxingRing
 {
     const uint Red = 0x5c3034,
         Blue = 0x2c4460;
-    const float Wide = 8,
+    const float Wide = 7,
         High = 9;
 
     const string Drawing = """
-        ################  8
-        ####........####  9
-        ################  8
+        ###############  8
+        ####.......####  9
+        ###############  8
         """;
 
     static readonly Earth ground = new(Kerb: 0x34485c, Paint: 0x98948c, Yellow: 0x9c8040, new('.', Canvas, 0x4c525c), new(',', Materials.Planks, 0x3c342e));

@@ -7,15 +7,15 @@ namespace Vornic.Content;
 static class FootballCage
 {
     const uint Line = 0x98a098;
-    const float Wide = 8,
+    const float Wide = 7,
         High = 9;
 
     const string Drawing = """
-        ####################  7
-        ####,,,,,,,,,,,,####  2
-        ####,,........,,####  9
-        ####,,,,,,,,,,,,####  2
-        ####################  7
+        ###################  7
+        ####,,,,,,,,,,,####  2
+        ####,,.......,,####  9
+        ####,,,,,,,,,,,####  2
+        ###################  7
         """;
 
     // . turf   , what grows outside it
