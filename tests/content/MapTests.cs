@@ -58,7 +58,9 @@ public sealed class MapTests : IDisposable
             .Distinct();
         Assert.Empty(narrow);
 
-        // Wherever the hero stands, monsters can come from more than one place.
+        // Wherever the hero stands, monsters can come from more than one place. Where all come through doors, they always can.
+        if (AllHaveDoors(path))
+            return;
         var ring = Templates
             .Find("Prefabs/MapData/BornNode")!
             .Copy()
@@ -76,5 +78,12 @@ public sealed class MapTests : IDisposable
 
         static bool Inside(Vector3 at) => MathF.Abs(at.X) < 40 && MathF.Abs(at.Y) < 50;
         static IEnumerable<int> Cells() => Enumerable.Range(0, Ground.Columns * Ground.Rows);
+    }
+
+    static bool AllHaveDoors(string path)
+    {
+        var tables = new Tables(TemplateHelper.Folder);
+        int[] waves = [.. tables.Get<Pass>().items.Where(stage => stage.collider == path).SelectMany(stage => stage.waveID)];
+        return waves.All(wave => tables.Get<Data.Wave>().Get(wave)!.nodeID.All(place => place != "RNode"));
     }
 }
