@@ -25,6 +25,9 @@ public sealed partial class Wave
 
     RandomType m_RandomType => m_WaveData is { enemyNum.Length: 1, enemyID.Length: > 1 } ? RandomType.RandMonster : RandomType.RandCreateInfo;
 
+    /// <summary>A boss comes even to a full street: his clock may be running.</summary>
+    bool IsForced => m_WaveData.BornMode > 0;
+
     void DrawMonsters()
     {
         var (ids, counts) = (m_WaveData.enemyID, m_WaveData.enemyNum);
@@ -102,7 +105,7 @@ public sealed partial class Wave
     bool SpawnAround(BornNode? point, MonsterItem item, bool waited)
     {
         var place = point is { m_RealOutMap: true } ? point.Node : scene.FindFreePlace();
-        if (place == null || (waited ? m_WaveMgr.CreateMonsterFromCacheInfo(item) : m_WaveMgr.CreateMonster(item, false)) is not { } monster)
+        if (place == null || (waited ? m_WaveMgr.CreateMonsterFromCacheInfo(item, IsForced) : m_WaveMgr.CreateMonster(item, IsForced)) is not { } monster)
             return false;
         Add(monster, item, place.Position);
         return true;
@@ -110,7 +113,7 @@ public sealed partial class Wave
 
     bool SpawnAt(Node place, MonsterItem item)
     {
-        if (m_WaveMgr.CreateMonster(item, m_WaveData.BornMode > 0) is not { } monster)
+        if (m_WaveMgr.CreateMonster(item, IsForced) is not { } monster)
             return false;
         var at = place.Position;
         if (m_BornNodeType == BornNodeType.Area)

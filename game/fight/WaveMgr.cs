@@ -192,9 +192,9 @@ public sealed class WaveMgr
     }
 
     /// <summary>The same for one that had to wait before: of those only a few come in a frame.</summary>
-    public Monster? CreateMonsterFromCacheInfo(MonsterItem item)
+    public Monster? CreateMonsterFromCacheInfo(MonsterItem item, bool forceCreate)
     {
-        if (m_FrameCreateCount <= 0 || CreateMonster(item, false) is not { } monster)
+        if (m_FrameCreateCount <= 0 || CreateMonster(item, forceCreate) is not { } monster)
             return null;
         m_FrameCreateCount--;
         return monster;
