@@ -16,7 +16,7 @@ static class HeroEffects
 
     /// <summary>Comes every few seconds: only the edges light up, and the fight stays in sight.</summary>
     [Sprite("Effect/daze", 270, 480)]
-    static void Glare(Brush b) => b.Glow(Brush.Rgb(0xfff6d0, .08f), Brush.Rgb(0xfff6d0, .55f), 135, 240, 280).Box(0, 0, 270, 480);
+    static void Glare(Brush b) => b.Glow(Brush.Rgb(0xfff6d0, 0), Brush.Rgb(0xfff6d0, .3f), 135, 240, 280).Box(0, 0, 270, 480);
 
     // Over the whole screen for a moment.
     static Node Flash(string picture, float seconds)
@@ -57,13 +57,13 @@ static class HeroEffects
     }
 
     [Template("Prefabs/Effect/Common/fighttips_crit")]
-    static Node Crit() => Tip("Effect/crit", .8f);
+    static Node Crit() => Tip("Effect/crit", .5f);
 
     [Template("Prefabs/Effect/Common/fighttips_zhansha")]
-    static Node Executed() => Tip("Effect/skull_red", .9f);
+    static Node Executed() => Tip("Effect/skull_red", .65f);
 
     [Template("Prefabs/Effect/Common/fighttips_miaosha")]
-    static Node Instant() => Tip("Effect/skull_gold", .9f);
+    static Node Instant() => Tip("Effect/skull_gold", .65f);
 
     const float SignSeconds = .8f;
 
@@ -96,17 +96,23 @@ static class HeroEffects
             b => b.Ink(0xbfefff).PathLine("M22 84 Q52 20 98 56", 13).Shape(3, 84, 74, 116, 70, 104, 36).Ink(0xffffff, .9f).PathLine("M34 98 Q58 52 84 74", 7)
         );
 
+    /// <summary>No exclamation mark: that would warn of something.</summary>
     [Sprite("Effect/crit")]
     static void CritSign(Brush b)
     {
-        var star = new float[32];
-        for (int i = 0; i < 16; i++)
+        b.Edged(5, b => b.Fade(0xffe45a, 0xff5a1e, 10, 118).Shape(2, Star(1))).Ink(0xfff8d8).Shape(1, Star(.5f));
+
+        static float[] Star(float size)
         {
-            float r = i % 2 == 0 ? 56 : 30,
-                a = i * MathF.PI / 8;
-            (star[i * 2], star[i * 2 + 1]) = (64 + r * MathF.Cos(a), 64 + r * MathF.Sin(a));
+            var star = new float[32];
+            for (int i = 0; i < 16; i++)
+            {
+                float r = size * (i % 2 == 0 ? 56 : 30),
+                    a = i * MathF.PI / 8;
+                (star[i * 2], star[i * 2 + 1]) = (64 + r * MathF.Cos(a), 64 + r * MathF.Sin(a));
+            }
+            return star;
         }
-        b.Edged(5, b => b.Fade(0xffe45a, 0xff5a1e, 10, 118).Shape(2, star)).Ink(0xffffff).Box(57, 36, 14, 36, 5).Dot(64, 86, 8);
     }
 
     [Sprite("Effect/skull_*")]

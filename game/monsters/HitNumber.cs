@@ -28,7 +28,14 @@ public sealed class HitNumber : EffectNode
         if (Host.Simulated || damage < 1)
             return;
         var number = (HitNumber?)General.mg.gGameCtrl.EffectCache.GetEffect(EffectConfig.HitNumber, Most, limitReturnNull: true);
-        number?.Show(from, UiTools.FormateMoney(damage), crit);
+        number?.Show(from, Brief(UiTools.FormateMoney(damage)), crit);
+    }
+
+    /// <summary>Two or three digits are all that one reads in a fight: 1.7m for 1.757m.</summary>
+    static string Brief(string amount)
+    {
+        int point = amount.IndexOf('.');
+        return point < 0 ? amount : amount[..(point == 1 ? 3 : point)] + amount[^1];
     }
 
     void Show(Vector3 from, string text, bool crit)

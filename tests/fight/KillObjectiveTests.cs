@@ -112,4 +112,15 @@ public sealed class KillObjectiveTests : OnTrialStage
         Assert.Equal([1001, 1003], monsters.Select(monster => monster.m_MonsterId).Distinct().Order());
         Assert.All(monsters, monster => Assert.Equal(monster.m_MonsterItem.baseHp * 6, monster.m_MaxHp, .01));
     }
+
+    [Theory]
+    [InlineData(1, 1), InlineData(0, 0)]
+    public void OnASlowMachineABossComesToAFullStreetAndOthersWait(int force, int came)
+    {
+        Enter(["90001,1;1,RNode,1001,40,0.1,40,0,0,0,0,1", $"90002,1;2,RNode,3001,1,0.5,1,0,0,{force},0,1"], stage => stage.Objective<KillMonstersMode>(10, [Line]));
+        Seconds(1.5f);
+        for (int i = 0; i < 60; i++)
+            host.Step(.05f);
+        Assert.Equal(came, scene.m_WaveMgr.GetMonsters([]).Count(monster => monster.m_MonsterId == 3001));
+    }
 }

@@ -11,7 +11,8 @@ public static class HardLine
     public const int BossSeconds = 75;
 
     const int TakeMines = 11311,
-        PeddlerHasMines = 11312;
+        PeddlerHasMines = 11312,
+        BeatTheClock = 11313;
 
     static readonly TimeOfDay FullMoon = new(0xb0ccff, .84f, 0x6484c8, 0x1c2c5c, default) { Lit = .6f, Lamps = 10 },
         Afterglow = new(0xffb0b0, .95f, 0x8078d8, 0x4c3070, default) { Lit = .6f, Lamps = 8 };
@@ -51,7 +52,7 @@ public static class HardLine
                 clear.m_Waves = [.. clear.m_Waves.Select(wave => wave + WaveShift)];
                 break;
             case KillAppointMonsterMode { m_MonsterIds: [>= 3001 and <= 3009] } boss:
-                boss.m_CountDownTime = BossSeconds;
+                (boss.m_CountDownTime, boss.m_PlotTipsId[0]) = (BossSeconds, BeatTheClock);
                 break;
             case KillForPropMode prize:
                 (prize.m_GameProp, prize.m_TargetTipsId[1]) = (Loan(prize.m_GameProp), TakeMines);
