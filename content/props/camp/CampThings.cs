@@ -251,6 +251,9 @@ static class CampThings
     /// <summary>So deep that the rings and warnings of a fight lie on top of them.</summary>
     const float Sunk = -.011f;
 
+    /// <summary>The path runs on over the ring's edge.</summary>
+    const float UnderPath = .006f;
+
     [Sculpture("camp_path1")]
     static Sculpt SteppingStones() =>
         Make(w =>
@@ -287,7 +290,7 @@ static class CampThings
                 for (int i = 0; i < stones; i++)
                 {
                     w.At(default, V(0, (i + ring * .5f) * 360 / stones, 0));
-                    w.Box(w.Near(ring == 4 ? 0xa86a4eu : 0xa89c88, .09f), V(0, Sunk, radius), V((radius - .3f) * MathF.PI / stones, .025f, .315f));
+                    w.Box(w.Near(ring == 4 ? 0xa86a4eu : 0xa89c88, .09f), V(0, Sunk - UnderPath, radius), V((radius - .3f) * MathF.PI / stones, .025f, .315f));
                 }
             }
         });

@@ -105,7 +105,7 @@ static class CampBubbles
         var root = new Node("CampDropRes");
         root.Add<Area>().Size = default;
         var touch = Kit.Image(root, "IconBtn", "", 104, 104, touch: true).At(0, 22);
-        Kit.Icon(touch, "Icon", "heartPink", 58).Add<Hopping>();
+        Kit.Icon(touch, "Icon", "heartPink", 46).Add<Hopping>();
         root.Add<CampDropRes>(drop => (drop.Clip, drop.ChipSize) = (Sounds.Find("redHeart"), 1.7f));
         return root;
     }
