@@ -117,7 +117,10 @@ public sealed class KillObjectiveTests : OnTrialStage
     [InlineData(1, 1), InlineData(0, 0)]
     public void OnASlowMachineABossComesToAFullStreetAndOthersWait(int force, int came)
     {
-        Enter(["90001,1;1,RNode,1001,40,0.1,40,0,0,0,0,1", $"90002,1;2,RNode,3001,1,0.5,1,0,0,{force},0,1"], stage => stage.Objective<KillMonstersMode>(10, [Line]));
+        Enter(
+            ["90001,1;1,RNode,1001,40,0.1,40,0,0,0,0,1", $"90002,1;2,RNode,3001,1,0.5,1,0,0,{force},0,1"],
+            stage => stage.Objective<KillMonstersMode>(10, [Line])
+        );
         Seconds(1.5f);
         for (int i = 0; i < 60; i++)
             host.Step(.05f);

@@ -187,7 +187,10 @@ public sealed class StageCheck
     {
         Need(Starts(wave) != null, $"wave {wave.id} never starts");
         Need(HasRing || wave.BornMode > 0, $"wave {wave.id} loses its monsters on the road without a BornMode");
-        Need(wave.warning == 0 || wave.enemyNum.Sum() > 1 || wave.BornMode > 0, $"wave {wave.id} announces one who may not come to a full street without a BornMode");
+        Need(
+            wave.warning == 0 || wave.enemyNum.Sum() > 1 || wave.BornMode > 0,
+            $"wave {wave.id} announces one who may not come to a full street without a BornMode"
+        );
         if (wave.nodeID is not [var first, ..] || first.Contains("RNode"))
             return;
         foreach (string place in wave.nodeID)

@@ -16,7 +16,7 @@ static class ReviveWindow
         Kit.Icon(frame, "heart", "heart", 330).At(0, 120).Add<Heartbeat>();
         Kit.Text(frame, "RemainSec", 200, 170, 150).At(0, 130).Add<Ticking>();
         Kit.Price(Kit.Button(frame, "Btn1", Look.Blue, 380, 170, tip: GetUpTip, size: 54).BottomLeft(50, 60), "Btn1txt", "medal");
-        Kit.Button(frame, "ADBtn", Look.Green, 380, 170, tip: CommonTips.WatchAd, icon: "ad", size: 54).BottomRight(50, 60);
+        Kit.Button(frame, "ADBtn", Look.Green, 380, 170, tip: CommonTips.WatchAd, icon: "ad", size: 46).BottomRight(50, 60);
         return window;
     }
 }
