@@ -26,6 +26,7 @@ public sealed class FightRespawn : BaseUi
     {
         m_RemainFrames = Time.TargetRate * Seconds;
         Btn1txt.Content = $"×{FightResultManager.REVIVE_ITEMCOUNT}";
+        ShowWhetherPayable();
         Hear(Events.AfterAD, AfterAD);
     }
 
@@ -41,6 +42,9 @@ public sealed class FightRespawn : BaseUi
         m_RemainFrames--;
         RemainSec.Content = $"{m_RemainFrames / Time.TargetRate}";
     }
+
+    void ShowWhetherPayable() =>
+        Btn1txt.SetColor(ColorUtil.GetTextColor(GameItemFactory.GetInstance().GetItem(SpecialItemIdConstVal.MDT) < FightResultManager.REVIVE_ITEMCOUNT));
 
     void Answer(bool revive)
     {
@@ -79,5 +83,9 @@ public sealed class FightRespawn : BaseUi
             Events.ShowGameTipsByID.Send(AdFailedTip);
     }
 
-    void AfterAD() => m_ShowAD = false;
+    void AfterAD()
+    {
+        m_ShowAD = false;
+        ShowWhetherPayable();
+    }
 }

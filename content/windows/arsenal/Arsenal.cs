@@ -164,7 +164,7 @@ static class Arsenal
         var step = main(Kit.Button(row, "m_StepUpBtn", Look.Purple, 440, high, tip: CommonTips.StepUp, size: 44));
         step.Add<NewbieGuideButton>();
         step.Find("label")!.At(0, 36);
-        Costs(step, 420, 50).At(0, -28);
+        Costs(step, 420, 58).At(0, -28);
         var unlock = main(
             Kit.Price(Kit.Button(row, "m_UnlockBtn", Look.Green, 440, high, tip: CommonTips.Unlock, size: 50), "m_u_CmNum", "coin", "m_u_CmIcon").Parent!
         );

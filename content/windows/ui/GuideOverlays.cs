@@ -7,11 +7,12 @@ static class GuideOverlays
     static Node Hand()
     {
         var hand = Kit.Window<NGhandUI>();
-        Kit.Veil(hand, alpha: .5f, touch: true);
+        Kit.Veil(hand, alpha: .5f, touch: true).Add<AfterRewards>();
         Kit.Node(hand, "BtnNode").Fill();
         var finger = Kit.Icon(Kit.Node(hand, "AdaptNode", 0, 0), "hand", "hand", 150).At(10, 68);
         finger.LocalAngles = new(0, 0, 165);
         finger.Add<Nudge>().By = new(-5, -22, 0);
+        finger.Add<AfterRewards>();
         return hand;
     }
 
@@ -21,6 +22,7 @@ static class GuideOverlays
         var hint = new Node("NGPlotUI");
         hint.Add<Area>().Size = new(880, 180);
         hint.Add<NGPlotUI>();
+        hint.Add<AfterRewards>();
         Kit.Image(hint, "box", "Kit/Plate/Cream", 880, 180).Fill();
         Kit.Text(hint, "Plottxt", 800, 130, 42, Kit.Brown, wraps: true).At(0, 5);
         return hint;

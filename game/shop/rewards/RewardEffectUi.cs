@@ -69,7 +69,7 @@ public sealed class RewardEffectUi : BaseUi
         return left == 0;
     }
 
-    bool IsFlying => m_IdEffectCountDic.Values.Any(left => left > 0);
+    public bool IsFlying => m_IdEffectCountDic.Values.Any(left => left > 0);
 
     void Lower()
     {

@@ -22,6 +22,8 @@ public sealed class SevenDayUI : BaseUi
         m_day6 = null!,
         m_day7 = null!;
 
+    public Node m_later = null!;
+
     SevenDayUI_day m_Cur = null!;
 
     static QuestMgr Quests => SystemMgr.Current.m_QuestMgr;
@@ -66,6 +68,7 @@ public sealed class SevenDayUI : BaseUi
         }
         m_Cur = days[today - first];
         m_NormalBtn.Usable = m_AdBtn.Usable = StateOf(Rows[today]) == QuestStateConstVal.CAN_RECEIVE;
+        m_later.Active = !m_NormalBtn.Usable;
     }
 
     static int StateOf(QuestItem row) => Quests.GetQuestItemDTO(row.quest_id)?.state ?? QuestStateConstVal.UNFINISH;

@@ -4,7 +4,8 @@ namespace Vornic.Content;
 static class SevenDayWindow
 {
     const int DailyRewardTip = 3085,
-        TakeTwiceTip = 6042;
+        TakeTwiceTip = 6042,
+        TomorrowTip = 3066;
 
     [Template("Prefabs/UI/SevenDayUI")]
     static Node Build()
@@ -17,13 +18,14 @@ static class SevenDayWindow
         var last = Day(frame, 7, 860, 400, 290, "Kit/Plate/Gold").Top(756);
         var light = Kit.Node(last, "light", 0, 0).At(-190, -14);
         light.Index = last.Find("current")!.Index + 1;
-        Kit.Rays(light, "rays", 560, 0xffffff);
-        Kit.Image(light, "glow", "Kit/Glow", 460, 460);
+        Kit.Rays(light, "rays", 380, 0xffffff);
+        Kit.Image(light, "glow", "Kit/Glow", 380, 380);
         last.Find("middle")!.At(-190, -14).Add<Breath>();
         last.Find("Num")!.Sized(380, 170).At(190, -14).Get<Text>()!.Size = 130;
         last.Find("day")!.Get<Text>()!.Size = 50;
-        Kit.Button(frame, "NormalBtn", Look.Blue, 360, 150, tip: CommonTips.Claim, size: 50).BottomLeft(50, 100);
-        Kit.Button(frame, "AdBtn", Look.Green, 480, 150, tip: TakeTwiceTip, icon: "ad", size: 50).BottomRight(50, 100).Add<Breath>();
+        Kit.Button(frame, "NormalBtn", Look.Blue, 360, 150, tip: CommonTips.Claim, size: 50).BottomLeft(50, 118);
+        Kit.Button(frame, "AdBtn", Look.Green, 480, 150, tip: TakeTwiceTip, icon: "ad", size: 50).BottomRight(50, 118).Add<Breath>();
+        Kit.Text(frame, "later", 860, 54, 40, Kit.Gold, tip: TomorrowTip).Bottom(48);
         return window;
     }
 

@@ -1,0 +1,17 @@
+namespace Vornic;
+
+/// <summary>Shows its node once nothing flies to a counter any more: first the player sees what he has won, then the guide speaks.</summary>
+public sealed class AfterRewards : Component
+{
+    const float FadeSeconds = .25f;
+
+    Group group = null!;
+
+    protected override void OnCreate() => (group = Node.Get<Group>() ?? Node.Add<Group>()).Alpha = 0;
+
+    protected override void OnUpdate()
+    {
+        if (UIManager.Instance.GetUICompent<RewardEffectUi>(Wndid.RewardEffectUi) is not { IsFlying: true })
+            group.Alpha = MathF.Min(group.Alpha + Time.Delta / FadeSeconds, 1);
+    }
+}
