@@ -92,4 +92,33 @@ static class Cheers
                 },
             ],
         };
+
+    /// <summary>The fight is won: a wave of light over the street, and scraps of paper in the air.</summary>
+    [Recipe("triumph")]
+    static Recipe Triumph =>
+        Flash(Grain.Ring, life: new(.9f, .9f), width: new(1, 22), 0xffd850) with
+        {
+            Lies = true,
+            Alphas = [.9f, .5f, 0],
+            With =
+            [
+                Flash(Grain.Ring, life: new(.6f, .6f), width: new(.5f, 9), 0xfff6d0) with { Lies = true, Alphas = [1, 0] },
+                LevelUp with { Burst = 18, Size = 1.1f },
+                Paper(0xffd030),
+                Paper(0x38b8e0),
+                Paper(0xf060a0),
+                Paper(0x7ae05a),
+            ],
+        };
+
+    static Recipe Paper(uint colour) =>
+        Bosses.Scraps(colour) with
+        {
+            Burst = 18,
+            Life = new(1.5f, 2.6f),
+            Speed = new(7, 15),
+            Spread = 50,
+            Gravity = 4,
+            Width = new(.24f, .2f),
+        };
 }

@@ -139,6 +139,9 @@ static class HeroEffects
         return root;
     }
 
+    [Template(EffectConfig.Triumph)]
+    static Node Won() => Single("triumph", seconds: 2.5f);
+
     [Template("Prefabs/Effect/weapon/Shield_role_01")]
     static Node Shield() => Shell(0x5ac8ff, "orbit");
 

@@ -28,6 +28,7 @@ public static partial class EffectConfig
     public const string Ui_anniuchuxian_2 = "Prefabs/Effect/ui/ui_anniuchuxian_2";
 
     public const string Hgrenade_baozha = "Prefabs/Effect/weapon/hgrenade_baozha";
+    public const string Triumph = "Prefabs/Effect/common/triumph";
     public const string ShieldBuffEffect = "Prefabs/Effect/weapon/Shield_role_01";
     public const string Shotgun_Dandao_Beijing = "Prefabs/Effect/weapon/shotgun_dandao_beijing";
 

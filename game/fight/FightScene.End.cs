@@ -22,9 +22,18 @@ public partial class FightScene
         m_MainPlayerComp.m_PlayerData.ResetProtectTime(-100000);
         if (LastKillFrame == Time.Frame)
             SlowDownLastShot();
+        Cheer();
         m_TimerMgr.AddTimer(WinSeconds, 1, (_, _) => DelayWin());
         SystemMgr.Current.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
         FightResultManager.instance.KeepAward();
+    }
+
+    // Those who are left still bite, but the player sees and hears that it is won.
+    void Cheer()
+    {
+        ResManager.Instance.LoadGameObject(EffectConfig.Triumph).Position = m_MainPlayer.Position;
+        AudioManager.Instance.PlayOneShot("unlock");
+        AudioManager.Instance.Vibrate();
     }
 
     // It is worth a closer look. The pace holds for windows too, so it comes back on frame time.

@@ -84,7 +84,7 @@ static class StageMap
             Kit.Icon(half, "Gift", "UI/Icon/boxclose2", 116).TopRight(10, 18);
             Kit.Icon(half, "Opened", "check", 64).TopRight(8, 76).Hidden();
             Kit.Icon(half, "HardGet", "skull", 58).TopLeft(22, 112).Hidden();
-            Kit.IconButton(half, "Retry", Look.Blue, "again", 80).TopLeft(16, 26);
+            Again(half, "Retry");
             MainMenu.Mark(half, "Level", MarkSize).At(-side * Aside, -side * 68);
         }
     }
@@ -95,7 +95,7 @@ static class StageMap
         Road(cell, RowHeight);
         var left = Kit.Node(cell, "stage", CardWidth, RowHeight).At(-Aside, 0);
         Stop(left, -1, up: 0);
-        Kit.IconButton(left, "GunRetry", Look.Blue, "again", 80).TopLeft(16, 26);
+        Again(left, "GunRetry");
         MainMenu.Mark(cell, "level", MarkSize).At(0, 0);
 
         var prize = Kit.Node(cell, "prize", CardWidth, RowHeight).At(Aside, 0);
@@ -104,6 +104,14 @@ static class StageMap
         Kit.Node(prize, "EffectNode").At(0, 34);
         Kit.Icon(prize, "GunIcon", "UI/Icon/Weapon/weapon_ak47", 200).At(0, 46);
         Kit.Text(prize, "GunName", CardWidth - 30, 50, 38).Bottom(8);
+    }
+
+    /// <summary>The whole card of a won stage can be tapped; its corner says what for.</summary>
+    static void Again(Node parent, string name)
+    {
+        var card = Kit.Hotspot(parent, name, CardWidth, CardHeight);
+        var corner = Kit.Image(card, "corner", "Kit/Button/" + Look.Blue, 80, 80).TopLeft(16, 14);
+        Kit.Icon(corner, "icon", "again", 50).At(0, 2);
     }
 
     /// <summary>A stage's card, and the path from there to its mark on the road.</summary>
