@@ -102,8 +102,16 @@ static class Cheers
             Alphas = [.9f, .5f, 0],
             With =
             [
-                Flash(Grain.Ring, life: new(.6f, .6f), width: new(.5f, 9), 0xfff6d0) with { Lies = true, Alphas = [1, 0] },
-                LevelUp with { Burst = 18, Size = 1.1f },
+                Flash(Grain.Ring, life: new(.6f, .6f), width: new(.5f, 9), 0xfff6d0) with
+                {
+                    Lies = true,
+                    Alphas = [1, 0],
+                },
+                LevelUp with
+                {
+                    Burst = 18,
+                    Size = 1.1f,
+                },
                 Paper(0xffd030),
                 Paper(0x38b8e0),
                 Paper(0xf060a0),

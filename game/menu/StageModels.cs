@@ -13,7 +13,7 @@ public static class StageModels
     static readonly string[] Boxes = [Wndid.OpenBoxUI, Wndid.GetRewardUI, Wndid.GetRewardUI2, Wndid.OpenMixBoxUI];
 
     /// <summary>The large pictures of a new player's first fight.</summary>
-    static readonly string[] FirstFaces = ["UI/Dialogue/hero", "UI/Dialogue/doctor", "Fight/Victor"];
+    static readonly string[] FirstFaces = ["UI/Dialogue/hero", "UI/Dialogue/doctor", "Fight/Victor", "UI/Icon/Shop/gold3"];
 
     static SystemMgr Profile => SystemMgr.Current;
 

@@ -18,6 +18,9 @@ public sealed class MdtLadder : View
         m_m4 = null!,
         m_m5 = null!;
 
+    const string NextPlate = "Kit/Plate/Orange",
+        LaterPlate = "Kit/Plate/Purple";
+
     int shownLeft = -1,
         shownWait = -1;
 
@@ -35,6 +38,7 @@ public sealed class MdtLadder : View
         for (int i = 0; i < pips.Length; i++)
         {
             pips[i].Active = i < left;
+            AssetHelper.SetSpriteByName(pips[i].Get<Image>()!, i == left - 1 ? NextPlate : LaterPlate);
             var rung = pips[i].Parent!;
             rung.Active = i < all;
             if (rung.Active)
