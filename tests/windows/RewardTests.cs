@@ -87,6 +87,18 @@ public class RewardTests : RunningGame
         Assert.Equal($"{Owned(DIAMOND)}", Common.m_Moneytxt.Content);
     }
 
+    [Fact]
+    public void TheGuideSpeaksOnceTheGoldHasLanded()
+    {
+        Events.ShowRewardGetEffect.Send(GOLD, 10, default);
+        Events.AddGuidePlotUi.Send(6781, 0, false, false);
+        var words = Assert.Single(UI.m_TopCanvasTsf.GetAll<NGPlotUI>()).Get<Group>()!;
+        Steps(10);
+        Assert.Equal(0, words.Alpha);
+        Steps(120);
+        Assert.Equal(1, words.Alpha);
+    }
+
     [Theory]
     [InlineData("Btn1", 35, 0, 20, 15, 0), InlineData("Btn1", 5, 0, 0, 5, 0)]
     [InlineData("AdBtn", 35, 0, 10, 35, 1), InlineData("AdBtn", 35, 4, 10, 35, 5), InlineData("AdBtn", 35, 5, 0, 35, 5)]
