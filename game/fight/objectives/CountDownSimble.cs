@@ -7,6 +7,11 @@ public sealed class CountDownSimble : CountDownMode
 
     protected override void OnUpdate()
     {
+        if (m_StartCountDown && Scene.Ended)
+        {
+            m_StartCountDown = false; // it would go on threatening a winner
+            ClearClock();
+        }
         base.OnUpdate();
         if (m_StartCountDown && m_CountDownTime <= 0)
             Scene.GameLose();
