@@ -48,10 +48,16 @@ static class HeroEffects
 
     // ---- over heads: a picture says it in every language ----
 
-    [Template("Prefabs/Effect/Common/fighttips_miss")]
-    static Node Dodged()
+    [Template(EffectConfig.Fighttips_miss)]
+    static Node Dodged() => Passing("Effect/dodge", .9f);
+
+    /// <summary>The player looks at him, not at the corner with the hearts.</summary>
+    [Template(EffectConfig.Fighttips_heart)]
+    static Node Bitten() => Passing("Effect/heart_lost", 1.1f);
+
+    static Node Passing(string sprite, float size)
     {
-        var root = Sign("Effect/dodge", .9f);
+        var root = Sign(sprite, size);
         root.Add<DelayDestroy>(d => d.LiveTime = SignSeconds);
         return root;
     }
@@ -95,6 +101,19 @@ static class HeroEffects
             5,
             b => b.Ink(0xbfefff).PathLine("M22 84 Q52 20 98 56", 13).Shape(3, 84, 74, 116, 70, 104, 36).Ink(0xffffff, .9f).PathLine("M34 98 Q58 52 84 74", 7)
         );
+
+    [Sprite("Effect/heart_lost")]
+    static void LostHeart(Brush b) =>
+        b.Edged(
+                5,
+                b =>
+                    b.Fade(0xff8a7a, 0xe0262f, 20, 112)
+                        .Path(
+                            "M64 114 C20 82 10 62 12 44 C14 22 34 14 48 20 C56 23 62 30 64 36 C66 30 72 23 80 20 C94 14 114 22 116 44 C118 62 108 82 64 114 Z"
+                        )
+            )
+            .Ink(0x191d29)
+            .PathLine("M66 30 L50 54 L78 68 L60 112", 9);
 
     /// <summary>No exclamation mark: that would warn of something.</summary>
     [Sprite("Effect/crit")]

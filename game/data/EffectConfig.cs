@@ -45,6 +45,7 @@ public static partial class EffectConfig
     public const string Cuansongmen_1 = "Prefabs/Effect/Common/chuansongmen_1";
     public const string Chuansong_1 = "Prefabs/Effect/Common/chuansong_1";
     public const string Fighttips_miss = "Prefabs/Effect/Common/fighttips_miss";
+    public const string Fighttips_heart = "Prefabs/Effect/Common/fighttips_heart";
     public const string CritEffect = "Prefabs/Effect/Common/fighttips_crit";
     public const string Fighttips_Zhansha = "Prefabs/Effect/Common/fighttips_zhansha";
     public const string Fighttips_Miaosha = "Prefabs/Effect/Common/fighttips_miaosha";

@@ -24,6 +24,7 @@ public sealed partial class Player
             return false;
         }
         m_PlayerData.OnHit(damage);
+        ResManager.Instance.LoadGameObject(EffectConfig.Fighttips_heart, Node);
         return true;
     }
 
