@@ -80,7 +80,8 @@ public sealed class MapTests : IDisposable
         static IEnumerable<int> Cells() => Enumerable.Range(0, Ground.Columns * Ground.Rows);
     }
 
-    static bool AllHaveDoors(string path)
+    /// <summary>No monster of a stage on this map needs the ring around the hero.</summary>
+    internal static bool AllHaveDoors(string path)
     {
         var tables = new Tables(TemplateHelper.Folder);
         int[] waves = [.. tables.Get<Pass>().items.Where(stage => stage.collider == path).SelectMany(stage => stage.waveID)];

@@ -199,7 +199,10 @@ public class FightTests : RunningGame
             ReadOn();
             Seconds(2); // a boss's warning may stop the clock for a while
             var scene = Scene;
-            Assert.True(Array.Exists(scene.m_BornNodes, node => node.m_RealOutMap), $"{stage.id}: no way in for monsters");
+            Assert.True(
+                MapTests.AllHaveDoors(stage.collider) || Array.Exists(scene.m_BornNodes, node => node.m_RealOutMap),
+                $"{stage.id}: no way in for monsters"
+            );
             var start = scene.m_MainPlayer.Position;
             Assert.True(Ground.IsWalkable(new(start.X, start.Y)), $"{stage.id}: the hero starts in a wall");
             Assert.NotEmpty(scene.m_TaskModeMgr.m_TaskModes);
