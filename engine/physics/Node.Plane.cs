@@ -46,8 +46,8 @@ public sealed partial class Node
     {
         if ((Calls & what) == 0)
             return;
-        int count = components.Count;
-        for (int i = 0; i < count && i < components.Count; i++)
+        int count = components.Length;
+        for (int i = 0; i < count && i < components.Length; i++)
         {
             var c = components[i];
             if ((c.Calls & what) == 0 || !c.Ready)

@@ -150,26 +150,27 @@ public static class Files
     }
 
     /// <summary>Null when it isn't there or is damaged. Any thread may call it.</summary>
-    public static T[]? ReadCache<T>(string name)
+    internal static NativeArray<T>? ReadCache<T>(string name)
         where T : unmanaged
     {
+        NativeArray<T>? kept = null;
         try
         {
             var path = Path.Combine(CacheFolder, name);
             if (!File.Exists(path))
                 return null;
             using var file = File.OpenRead(path);
-            var kept = new T[Math.Max(0, file.Length - SumSize) / Unsafe.SizeOf<T>()];
-            Span<byte> bytes = MemoryMarshal.AsBytes(kept.AsSpan()),
+            kept = new((int)(Math.Max(0, file.Length - SumSize) / Unsafe.SizeOf<T>()));
+            Span<byte> bytes = MemoryMarshal.AsBytes(kept.All),
                 sum = stackalloc byte[SumSize];
             file.ReadExactly(bytes);
             file.ReadExactly(sum);
-            return sum.SequenceEqual(CheckSum(bytes)) ? kept : null;
+            if (sum.SequenceEqual(CheckSum(bytes)))
+                return kept;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            return null;
-        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { } // as if it weren't there
+        kept?.Dispose();
+        return null;
     }
 
     /// <summary>Takes away the caches in the forms of earlier versions. Gives how many there were.</summary>

@@ -52,18 +52,19 @@ public sealed partial class Node
             localRotation = localRotation,
             localScale = localScale,
         };
-        copy.components.Capacity = components.Count;
         if (children.Count > 0)
             copy.children = new(children.Count);
         twin = copy;
         twinRun = run;
+        copy.components = new Component[components.Count(static c => !c.Gone)];
+        int at = 0;
         foreach (var component in components)
         {
             if (component.Gone)
                 continue;
             var made = (Component)Activator.CreateInstance(component.GetType())!;
             made.Attach(copy);
-            copy.components.Add(made);
+            copy.components[at++] = made;
             copy.Take(made);
             component.Twin = made;
             component.TwinRun = run;

@@ -5,7 +5,6 @@ public sealed partial class Node
 {
     Vector3 localPosition,
         localScale = Vector3.One,
-        worldPosition,
         worldScale = Vector3.One;
     Quaternion localRotation = Quaternion.Identity,
         worldRotation = Quaternion.Identity;
@@ -80,7 +79,7 @@ public sealed partial class Node
         get
         {
             Refresh();
-            return worldPosition;
+            return matrix.Translation;
         }
         set => LocalPosition = parent == null ? value : parent.ToLocal(value);
     }
@@ -172,7 +171,6 @@ public sealed partial class Node
             matrix = own;
             worldRotation = localRotation;
             worldScale = localScale;
-            worldPosition = localPosition;
         }
         else
         {
@@ -180,7 +178,6 @@ public sealed partial class Node
             matrix = own * parent.matrix;
             worldRotation = parent.worldRotation * localRotation;
             worldScale = parent.worldScale * localScale;
-            worldPosition = matrix.Translation;
         }
         fresh = true;
     }

@@ -7,7 +7,7 @@ public sealed partial class Node
     static readonly List<Node> childless = [];
 
     List<Node> children = childless;
-    readonly List<Component> components = [];
+    Component[] components = [];
     Node[]? shownChildren;
     Node? parent;
     string name;
@@ -199,7 +199,7 @@ public sealed partial class Node
     void Attach(Component component)
     {
         component.Attach(this);
-        components.Add(component);
+        components = [.. components, component];
         Take(component);
         if (!IsTemplate)
             World.Register(component);
@@ -219,7 +219,8 @@ public sealed partial class Node
 
     internal void Detach(Component component)
     {
-        components.Remove(component);
+        int at = Array.IndexOf(components, component);
+        components = [.. components.AsSpan(0, at), .. components.AsSpan(at + 1)];
         if (component == Area)
             Area = null;
         if (component == Body)
@@ -386,17 +387,17 @@ public sealed partial class Node
     static void WakeAll(List<Node> nodes)
     {
         foreach (var n in nodes)
-            for (int i = 0; i < n.components.Count; i++)
+            for (int i = 0; i < n.components.Length; i++)
                 if (n.ActiveInScene && !n.Gone)
                     n.components[i].Wake();
         foreach (var n in nodes)
-            for (int i = 0; i < n.components.Count; i++)
+            for (int i = 0; i < n.components.Length; i++)
                 n.components[i].RefreshOn();
     }
 
     void Sleep()
     {
-        for (int i = 0; i < components.Count; i++)
+        for (int i = 0; i < components.Length; i++)
         {
             components[i].RefreshOn();
             components[i].EndRoutines();
@@ -458,7 +459,7 @@ public sealed partial class Node
     {
         Buried = true;
         ActiveInScene = false;
-        for (int i = 0, count = components.Count; i < count; i++)
+        for (int i = 0, count = components.Length; i < count; i++)
             components[i].Bury();
         // Callbacks may move children elsewhere meanwhile.
         var below = BorrowList();

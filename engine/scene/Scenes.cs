@@ -3,6 +3,9 @@ namespace Vornic.Engine;
 /// <summary>Scenes by name. A scene is a template "Scenes/NAME"; its nodes are copied in when it is opened.</summary>
 public static class Scenes
 {
+    /// <summary>What so many scenes in a row have done without takes no room any more.</summary>
+    internal const int LongAgo = 4;
+
     static string? requested;
 
     public static string Current { get; private set; } = "";
@@ -60,6 +63,7 @@ public static class Scenes
         Current = name;
         Changes++;
         Models.MakeRoom();
+        Sounds.MakeRoom();
         Quality.NewScene();
         var template = Templates.Find("Scenes/" + name);
         if (template == null)

@@ -48,10 +48,10 @@ static class Mastering
         return size <= knee ? x : MathF.CopySign(knee + rest * MathF.Tanh((size - knee) / rest), x);
     }
 
-    public static short[] Finish(Span<float> left, Span<float> right, float loudness, bool average = false, bool loops = false)
+    public static NativeArray<short> Finish(Span<float> left, Span<float> right, float loudness, bool average = false, bool loops = false)
     {
         float gain = Synth.Gain(loudness - Loudness(left, right, average: average));
-        var samples = new short[left.Length * 2];
+        var samples = new NativeArray<short>(left.Length * 2);
         int fade = loops ? 0 : Math.Min(300, left.Length / 4);
         for (int i = 0; i < left.Length; i++)
         {

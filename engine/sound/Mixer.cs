@@ -19,7 +19,7 @@ sealed class Mixer
     {
         public required Sound Sound;
         public required Channel Channel;
-        public short[]? Samples;
+        public NativeArray<short>? Samples;
         public double At;
         public float Start,
             Pitch = 1,
@@ -69,7 +69,6 @@ sealed class Mixer
 
     public void Shoot(Channel channel, Sound sound, float volume)
     {
-        var samples = sound.Another(chance);
         lock (gate)
         {
             if (voices.Count >= MostVoices * 2)
@@ -96,7 +95,7 @@ sealed class Mixer
                 {
                     Sound = sound,
                     Channel = channel,
-                    Samples = samples,
+                    Samples = sound.Another(chance),
                     Volume = volume,
                     Gain = volume * channel.Volume,
                     Patience = Synth.Rate / 8,
@@ -137,6 +136,14 @@ sealed class Mixer
                 voice.Ending = true;
     }
 
+    /// <summary>Gives back what a sound takes, unless it is heard.</summary>
+    public void Forget(Sound sound)
+    {
+        lock (gate)
+            if (!voices.Exists(v => v.Sound == sound))
+                sound.Forget();
+    }
+
     /// <summary>Fills the room with what sounds next, left and right in turn.</summary>
     public void Mix(Span<float> room)
     {
@@ -166,8 +173,8 @@ sealed class Mixer
                 if (!voice.Ending || voice.Gain > 0)
                     continue;
                 voices.RemoveAt(i);
-                if (voice.Sound.IsMusic && !voices.Exists(v => v.Sound == voice.Sound))
-                    voice.Sound.Forget();
+                if (voice.Sound.IsMusic)
+                    Forget(voice.Sound); // it is large
             }
         }
         Limit(room);
@@ -204,7 +211,7 @@ sealed class Mixer
                 return;
             voice.At = voice.Start * Synth.Rate;
         }
-        var samples = voice.Samples;
+        var samples = voice.Samples.All;
         int length = samples.Length / 2;
         bool silent = voice.Ending || voice.Halted;
         float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * way,

@@ -17,12 +17,14 @@ static class SoundRenderer
         return dry + Math.Max(echo, r.Room > 0 ? r.RoomSeconds * .8f : 0);
     }
 
-    public static short[] Make(SoundRecipe r, int take)
+    public static NativeArray<short> Make(SoundRecipe r, int take)
     {
         float seconds = Seconds(r) + (r.Loops ? LoopSeam : 0);
         int length = (int)(seconds * Synth.Rate);
-        float[] left = new float[length],
-            right = new float[length];
+        using NativeArray<float> one = new(length),
+            other = new(length);
+        Span<float> left = one,
+            right = other;
         for (int i = 0; i < r.Tones.Count; i++)
         {
             var dice = new Hiss((uint)(take * 131 + i * 17 + 5));
@@ -42,7 +44,7 @@ static class SoundRenderer
         if (r.Echo > 0)
         {
             int back = (int)(r.EchoTime * Synth.Rate);
-            var line = new float[length];
+            using var line = new NativeArray<float>(length);
             for (int i = back; i < length; i++)
             {
                 line[i] = (left[i - back] + right[i - back]) * .5f + line[i - back] * r.EchoAgain;
@@ -72,20 +74,19 @@ static class SoundRenderer
     }
 
     /// <summary>Fades the end into the beginning.</summary>
-    static float[] Close(float[] samples)
+    static Span<float> Close(Span<float> samples)
     {
         int seam = (int)(LoopSeam * Synth.Rate),
             length = samples.Length - seam;
-        var closed = samples[..length];
         for (int i = 0; i < seam; i++)
         {
             float part = (float)i / seam;
-            closed[i] = samples[i] * MathF.Sqrt(part) + samples[length + i] * MathF.Sqrt(1 - part);
+            samples[i] = samples[i] * MathF.Sqrt(part) + samples[length + i] * MathF.Sqrt(1 - part);
         }
-        return closed;
+        return samples[..length];
     }
 
-    public static short[] Make(Song song)
+    public static NativeArray<short> Make(Song song)
     {
         double beat = 60.0 / song.Tempo * Synth.Rate;
         int length = (int)(song.Beats * beat);
@@ -113,7 +114,7 @@ static class SoundRenderer
     {
         int length = left.Length;
         float gain = Synth.Gain(part.Gain);
-        var known = new Dictionary<(float Key, float Length, int Take), (float[] Left, float[] Right)>();
+        var known = new Dictionary<(float Key, float Length, int Take), NativeArray<float>>();
         int count = 0;
         foreach (var note in part.Notes)
         {
@@ -123,18 +124,19 @@ static class SoundRenderer
             {
                 float held = note.Length * 60 / tempo;
                 int samples = (int)(part.Tones.Max(l => Synth.Seconds(l, held)) * Synth.Rate) + 1;
-                sound = (new float[samples], new float[samples]);
+                known[name] = sound = new(samples * 2);
                 for (int i = 0; i < part.Tones.Count; i++)
-                    Synth.Add(part.Tones[i], MathF.Pow(2, (note.Key - 69) / 12), held, (uint)(name.Item3 * 31 + i), sound.Left, sound.Right);
-                known[name] = sound;
+                    Synth.Add(part.Tones[i], MathF.Pow(2, (note.Key - 69) / 12), held, (uint)(name.Item3 * 31 + i), sound.All[..samples], sound.All[samples..]);
             }
             int at = (int)(note.At * beat) % length;
             float level = gain * note.Force * note.Force;
-            for (int i = 0; i < sound.Left.Length; i++)
+            Span<float> ofLeft = sound.All[..(sound.All.Length / 2)],
+                ofRight = sound.All[ofLeft.Length..];
+            for (int i = 0; i < ofLeft.Length; i++)
             {
                 float now = level * (1 - part.Ducks * duck[at]),
-                    l = sound.Left[i] * now,
-                    r = sound.Right[i] * now;
+                    l = ofLeft[i] * now,
+                    r = ofRight[i] * now;
                 left[at] += l;
                 right[at] += r;
                 room[at] += (l + r) * part.Room;
@@ -143,6 +145,8 @@ static class SoundRenderer
                     at = 0;
             }
         }
+        foreach (var sound in known.Values)
+            sound.Dispose();
     }
 
     /// <summary>1 where the leading drum strikes, and back to 0 within half a beat.</summary>

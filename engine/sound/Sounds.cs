@@ -17,7 +17,7 @@ public sealed class Sound
 {
     readonly SoundRecipe? recipe;
     readonly Song? song;
-    readonly short[]?[] takes;
+    readonly NativeArray<short>?[] takes;
     readonly Lock making = new();
 
     internal Sound(string path, object made)
@@ -27,7 +27,7 @@ public sealed class Sound
         recipe = made as SoundRecipe;
         song = made as Song;
         Seconds = song?.Seconds ?? SoundRenderer.Seconds(recipe!);
-        takes = new short[recipe?.Takes ?? 1][];
+        takes = new NativeArray<short>?[recipe?.Takes ?? 1];
     }
 
     /// <summary>Its own name, without a folder.</summary>
@@ -41,10 +41,10 @@ public sealed class Sound
     internal int Most => recipe?.Most ?? 1;
 
     /// <summary>One of its versions as samples, left and right in turn; null while they are still being made.</summary>
-    internal short[]? Take(int choice) => Volatile.Read(ref takes[choice % takes.Length]);
+    internal NativeArray<short>? Take(int choice) => Volatile.Read(ref takes[choice % takes.Length]);
 
     /// <summary>Never the same version twice in a row, where there are several.</summary>
-    internal short[]? Another(Random chance) => Take(last = (last + 1 + chance.Next(Math.Max(1, takes.Length - 1))) % takes.Length);
+    internal NativeArray<short>? Another(Random chance) => Take(last = (last + 1 + chance.Next(Math.Max(1, takes.Length - 1))) % takes.Length);
 
     int last;
 
@@ -66,16 +66,18 @@ public sealed class Sound
         var files = FileNames();
         for (int i = 0; i < files.Length; i++)
             if (!File.Exists(System.IO.Path.Combine(Files.CacheFolder, files[i])))
-                Make(i, files[i]);
+                Make(i, files[i]).Dispose();
         return files;
     }
 
-    short[] Make(int take, string file)
+    NativeArray<short> Make(int take, string file)
     {
-        var samples = song != null ? SoundRenderer.Make(song) : SoundRenderer.Make(recipe!, take);
-        Files.WriteCache(file, MemoryMarshal.AsBytes(samples.AsSpan()));
+        var samples = Render(take);
+        Files.WriteCache(file, MemoryMarshal.AsBytes(samples.All));
         return samples;
     }
+
+    NativeArray<short> Render(int take) => song != null ? SoundRenderer.Make(song) : SoundRenderer.Make(recipe!, take);
 
     /// <summary>A file for each version, named after all that describes it.</summary>
     string[] FileNames()
@@ -91,16 +93,24 @@ public sealed class Sound
     }
 
     /// <summary>Its first version as samples of 44,100 Hertz, left and right in turn.</summary>
-    public short[] Render() => song != null ? SoundRenderer.Make(song) : SoundRenderer.Make(recipe!, 0);
+    public short[] Render()
+    {
+        using var samples = Render(0);
+        return samples.All.ToArray();
+    }
 
-    /// <summary>Music is large: it is given back when nobody plays it any more.</summary>
+    /// <summary>Gives its samples back. Only the <see cref="Mixer"/> knows whether nobody hears them any more.</summary>
     internal void Forget()
     {
-        Volatile.Write(ref takes[0], null);
+        foreach (ref var take in takes.AsSpan())
+            Interlocked.Exchange(ref take, null)?.Dispose();
         IsAsked = false;
     }
 
     internal volatile bool IsAsked;
+
+    /// <summary>In this change of scene, or after it, it was last played.</summary>
+    internal int Wanted;
 
     public override string ToString() => Path;
 }
@@ -155,6 +165,14 @@ public static class Sounds
     {
         if (!Host.Unattended || Tape.Running != null)
             Speaker.Open();
+    }
+
+    /// <summary>Between two scenes: sounds that the last few have done without take no room.</summary>
+    internal static void MakeRoom()
+    {
+        foreach (var sound in found.Values)
+            if (!sound.IsMusic && Scenes.Changes - sound.Wanted >= Scenes.LongAgo)
+                Speaker.Forget(sound);
     }
 
     static string[] MakeAhead(Sound sound)

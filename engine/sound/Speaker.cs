@@ -140,14 +140,14 @@ static unsafe class Speaker
     {
         if (mixer is not { } m)
             return;
-        Prepare(sound);
         m.Play(channel, sound, at, loops);
+        Prepare(sound); // not before: the mixer may just have given it back
     }
 
     public static void Shoot(Channel channel, Sound sound, float volume)
     {
-        Prepare(sound);
         mixer?.Shoot(channel, sound, volume);
+        Prepare(sound);
     }
 
     public static void Stop(Channel channel) => mixer?.Stop(channel);
@@ -156,12 +156,15 @@ static unsafe class Speaker
 
     public static void StopClip(Channel channel) => mixer?.StopClip(channel);
 
+    public static void Forget(Sound sound) => mixer?.Forget(sound);
+
     /// <summary>Something that is waited for is being made.</summary>
     public static volatile bool IsBusy;
 
     /// <summary>Has a sound made in the background.</summary>
     public static void Prepare(Sound sound)
     {
+        sound.Wanted = Scenes.Changes;
         if (mixer == null || sound.IsAsked)
             return;
         sound.IsAsked = true;
@@ -191,7 +194,7 @@ static unsafe class Speaker
             {
                 sound.Make();
                 if (!sound.IsAsked)
-                    sound.Forget(); // music that ended before it could begin
+                    Forget(sound); // music that ended before it could begin
             }
             catch (Exception e)
             {

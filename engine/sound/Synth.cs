@@ -94,7 +94,7 @@ static class Synth
     }
 
     /// <summary>Adds a tone to a picture of the sound. A note's pitch is given as so many times the written one, and how long it is held.</summary>
-    public static void Add(Tone l, float times, float held, uint seed, float[] left, float[] right)
+    public static void Add(Tone l, float times, float held, uint seed, Span<float> left, Span<float> right)
     {
         float hold = Math.Max(l.Hold, held);
         int start = (int)(l.At * Rate),
@@ -102,21 +102,23 @@ static class Synth
         if (count <= 0)
             return;
         var dice = new Hiss(seed + 77);
-        var a = new float[count];
-        var b = l.Voices > 1 && l.Width > 0 ? new float[count] : null;
+        bool isWide = l.Voices > 1 && l.Width > 0;
+        using NativeArray<float> one = new(count),
+            other = new(isWide ? count : 0);
+        Span<float> a = one,
+            b = other;
 
         for (int v = 0; v < l.Voices; v++)
         {
             float side = l.Voices == 1 ? 0 : v * 2f / (l.Voices - 1) - 1;
             float cents = side * l.Detune;
-            float toRight = b == null ? 0 : side * l.Width;
+            float toRight = isWide ? side * l.Width : 0;
             Oscillate(l, times * MathF.Pow(2, cents / 1200), ref dice, a, b, (1 - toRight) / MathF.Sqrt(l.Voices), (1 + toRight) / MathF.Sqrt(l.Voices));
         }
         // Brightness follows the pitch of a note half the way.
         float follow = times == 1 ? 1 : MathF.Sqrt(times);
         Shape(l, follow, a);
-        if (b != null)
-            Shape(l, follow, b);
+        Shape(l, follow, b);
 
         float gain = Gain(l.Gain) * (l.Timbre is Timbre.Noise or Timbre.Crackle ? Refill(l) : 1),
             angle = (l.Pan + 1) * MathF.PI / 4,
@@ -151,11 +153,11 @@ static class Synth
                 level *= 1 - l.FlutterBy * (.5f + .5f * Sine(flutter));
             }
             float x = a[i] * level,
-                y = b == null ? x : b[i] * level;
+                y = isWide ? b[i] * level : x;
             if (l.Drive > 0)
             {
                 x = MathF.Tanh(x * (1 + l.Drive));
-                y = b == null ? x : MathF.Tanh(y * (1 + l.Drive));
+                y = isWide ? MathF.Tanh(y * (1 + l.Drive)) : x;
             }
             left[start + i] += x * l0;
             right[start + i] += y * r0;
@@ -175,7 +177,7 @@ static class Synth
         return MathF.Sqrt(Rate / 2f / (wide - Math.Min(l.Above, wide * .8f)));
     }
 
-    static void Oscillate(Tone l, float times, ref Hiss dice, float[] a, float[]? b, float toLeft, float toRight)
+    static void Oscillate(Tone l, float times, ref Hiss dice, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
         if (l.Timbre == Timbre.Pluck)
         {
@@ -245,7 +247,7 @@ static class Synth
                     break;
             }
             a[i] += x * toLeft;
-            if (b != null)
+            if (i < b.Length)
                 b[i] += x * toRight;
         }
     }
@@ -266,7 +268,7 @@ static class Synth
         return 0;
     }
 
-    static void Pluck(float hertz, ref Hiss dice, float[] a, float[]? b, float toLeft, float toRight)
+    static void Pluck(float hertz, ref Hiss dice, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
         float length = Rate / hertz - .5f;
         var line = new float[(int)length + 2];
@@ -284,12 +286,12 @@ static class Synth
             before = x;
             at = next;
             a[i] += x * toLeft * 1.6f;
-            if (b != null)
+            if (i < b.Length)
                 b[i] += x * toRight * 1.6f;
         }
     }
 
-    static void Shape(Tone l, float follow, float[] a)
+    static void Shape(Tone l, float follow, Span<float> a)
     {
         if (l.Vowels != "")
             Speak(l, a);
@@ -300,7 +302,7 @@ static class Synth
 
     delegate float Pass(ref Filter filter, float x);
 
-    static void Sweep(float[] a, float from, float to, float time, float ring, float follow, Pass pass)
+    static void Sweep(Span<float> a, float from, float to, float time, float ring, float follow, Pass pass)
     {
         if (from <= 0)
             return;
@@ -321,7 +323,7 @@ static class Synth
         }
     }
 
-    static void Speak(Tone l, float[] a)
+    static void Speak(Tone l, Span<float> a)
     {
         Span<Filter> mouth = stackalloc Filter[3];
         mouth.Clear();

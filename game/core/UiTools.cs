@@ -15,21 +15,21 @@ public static partial class UiTools
         if (money < 10000)
             return Whole(money);
         int power = PowerOfTen(money);
-        return WithUnit(money, power / 3, 3 - power % 3);
+        return WithUnit(money, power / 3, $"F{3 - power % 3}");
     }
 
     /// <summary>Whole numbers, one unit lower than <see cref="FormateMoney"/> would choose: 12346k.</summary>
-    public static string FormateMoneyUP(double money) => money < 1000000 ? Whole(money) : WithUnit(money, Math.Max(1, PowerOfTen(money) / 3 - 1), 0);
+    public static string FormateMoneyUP(double money) => money < 1000000 ? Whole(money) : WithUnit(money, Math.Max(1, PowerOfTen(money) / 3 - 1), "F0");
 
     // Rounding leaves exact powers such as a million one too low: they read 1000.0k.
     static int PowerOfTen(double money) => (int)Math.Floor(Math.Log(money) / Math.Log(10));
 
     static string Whole(double amount) => amount.ToString("F0", CultureInfo.InvariantCulture);
 
-    static string WithUnit(double money, int unit, int decimals) =>
+    static string WithUnit(double money, int unit, string format) =>
         unit > m_UnitOfMeasurement.Length
             ? Whole(money / Math.Pow(10, unit)) + m_UnitOfMeasurement[^1]
-            : (money / Math.Pow(10, 3 * unit)).ToString("F" + decimals, CultureInfo.InvariantCulture) + m_UnitOfMeasurement[unit - 1];
+            : (money / Math.Pow(10, 3 * unit)).ToString(format, CultureInfo.InvariantCulture) + m_UnitOfMeasurement[unit - 1];
 
     /// <summary>Minutes, seconds and hundredths: 1:15.50.</summary>
     public static string FormatTime(float time)

@@ -83,7 +83,8 @@ public sealed class FileTests : IDisposable
         string name = Path.GetFileName(folder),
             path = Path.Combine(Files.CacheFolder, name);
         Files.WriteCache(name, new byte[50]);
-        Assert.Equal(new byte[50], Files.ReadCache<byte>(name));
+        using (var kept = Files.ReadCache<byte>(name))
+            Assert.Equal(new byte[50], kept!.All);
         File.WriteAllBytes(path, File.ReadAllBytes(path)[..left]);
         Assert.Null(Files.ReadCache<byte>(name));
         File.Delete(path);

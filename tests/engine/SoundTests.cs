@@ -156,11 +156,26 @@ public class SoundTests
     }
 
     [Fact]
+    public void OnlyASoundThatNobodyHearsIsGivenBack()
+    {
+        var sound = Beep(.2f);
+        sound.Make();
+        var (mixer, channel) = (new Mixer(), new Channel());
+        mixer.Shoot(channel, sound, 1);
+        mixer.Forget(sound);
+        Assert.NotNull(sound.Take(0));
+        for (int i = 0; i < 12; i++)
+            mixer.Mix(new float[2048]);
+        mixer.Forget(sound);
+        Assert.Null(sound.Take(0));
+    }
+
+    [Fact]
     public void MusicRunsIntoItsBeginningWithoutAStep()
     {
         var song = new Song { Tempo = 120, Beats = 4 };
         song.Add(0, 0, new Tone { Attack = .1f }).Add(3, 2, Instrument.KeyOf("c2"));
-        var samples = SoundRenderer.Make(song);
+        var samples = new Sound("song", song).Render();
         Assert.InRange(Math.Abs(samples[0] - samples[^2]), 0, 200);
     }
 
@@ -232,7 +247,7 @@ public class SoundTests
         var part = song.Add(-6, .5f, new Tone { Fade = .4f });
         part.Echo = .5f;
         part.Line(0, "a4 c5 . e5 - g4 a4 a4 - - - - - - - a4", .5f);
-        var samples = SoundRenderer.Make(song);
+        var samples = new Sound("song", song).Render();
         Assert.Equal(2 * 2 * 44100, samples.Length);
         int Jump(int i) => Math.Abs(samples[i] - samples[(i + 2) % samples.Length]);
         int usual = Enumerable.Range(0, samples.Length - 2).Max(Jump);

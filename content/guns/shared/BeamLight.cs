@@ -4,7 +4,15 @@ namespace Vornic.Content;
 public sealed class BeamLight : Component
 {
     public float Seconds = .2f;
+    readonly List<SpriteView> strips = [];
+    readonly List<Lamp> lamps = [];
     float age;
+
+    protected override void OnCreate()
+    {
+        Node.GetAll(strips);
+        Node.GetAll(lamps);
+    }
 
     protected override void OnEnable()
     {
@@ -22,12 +30,9 @@ public sealed class BeamLight : Component
     {
         float left = Math.Clamp(1 - age / Seconds, 0, 1);
         Node.LocalScale = new(1, .15f + .85f * left * left, 1);
-        foreach (var part in Node.Children)
-        {
-            if (part.Get<SpriteView>() is { } strip)
-                strip.Alpha = MathF.Min(1, left * 1.6f);
-            if (part.Get<Lamp>() is { } lamp)
-                lamp.Strength = 7 * left;
-        }
+        foreach (var strip in strips)
+            strip.Alpha = MathF.Min(1, left * 1.6f);
+        foreach (var lamp in lamps)
+            lamp.Strength = 7 * left;
     }
 }

@@ -46,8 +46,9 @@ public static class ModelPictures
             if (bones != null)
                 text.Append(Convert.ToHexString(MemoryMarshal.AsBytes<Matrix4x4>(bones)));
             string file = "icons/" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())).AsSpan(0, 12));
-            if (Files.ReadCache<byte>(file) is { } bytes && SKBitmap.Decode(bytes) is { } kept)
-                return kept;
+            using (var bytes = Files.ReadCache<byte>(file))
+                if (bytes != null && SKBitmap.Decode(bytes.All) is { } kept)
+                    return kept;
             var made = Draw(await sculpture.Borrow(fine: true), bones, size, yaw, pitch, zoom, tint);
             using (var png = made.Encode(SKEncodedImageFormat.Png, 100))
                 Files.WriteCache(file, png.AsSpan());

@@ -49,7 +49,7 @@ public static class Models
             return;
         foreach (var sculpture in all.Values)
             sculpture.LeaveIfUnused();
-        if (!Host.Unattended && Scenes.Changes % Sculpture.UnusedScenes == 0)
+        if (!Host.Unattended && Scenes.Changes % Scenes.LongAgo == 0)
         {
             Brush.ForgetModels();
             ClipSet.Forget();

@@ -3,8 +3,6 @@ namespace Vornic.Engine;
 /// <summary>A model's description and the meshes made of it.</summary>
 sealed class Sculpture(string name, Func<Sculpt> make)
 {
-    public const int UnusedScenes = 4;
-
     readonly Lock gate = new();
     readonly Task<Mesh>?[] meshes = new Task<Mesh>?[2];
     Sculpt? sculpt;
@@ -63,13 +61,15 @@ sealed class Sculpture(string name, Func<Sculpt> make)
     /// <summary>What the last few scenes have done without takes no room.</summary>
     public void LeaveIfUnused()
     {
-        if (Scenes.Changes - wanted < UnusedScenes)
+        if (Scenes.Changes - wanted < Scenes.LongAgo)
             return;
         foreach (var batch in onCard)
             batch?.Unload();
         Forget();
         LetGo(fine: false);
         LetGo(fine: true);
+        lock (gate)
+            sculpt = null;
     }
 
     /// <summary>The window is gone, and all that was on the card.</summary>
@@ -119,7 +119,11 @@ sealed class Sculpture(string name, Func<Sculpt> make)
 
     string FileOf(bool fine) => "models/" + Sculpt.Key(Cell(fine));
 
-    Mesh? Read(bool fine) => Files.ReadCache<byte>(FileOf(fine)) is { } bytes ? Engine.Mesh.Read(bytes) : null;
+    Mesh? Read(bool fine)
+    {
+        using var bytes = Files.ReadCache<byte>(FileOf(fine));
+        return bytes == null ? null : Engine.Mesh.Read(bytes.All);
+    }
 
     Mesh Make(bool fine, bool atLeisure)
     {

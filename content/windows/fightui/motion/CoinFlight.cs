@@ -10,17 +10,22 @@ public sealed class CoinFlight : Component
     readonly Queue<Node> idle = [];
     float since;
 
-    protected override void OnCreate() => Events.FightGainGold.Listen(Fly);
+    protected override void OnCreate() => Events.FightGainGold.Listen(GoldChanged);
 
-    protected override void OnDestroy() => Events.FightGainGold.Forget(Fly);
+    protected override void OnDestroy() => Events.FightGainGold.Forget(GoldChanged);
 
     protected override void OnUpdate() => since += Time.Delta;
 
-    void Fly(double gold)
+    void GoldChanged(double gold)
     {
         if (since < Pause || !this.IsAlive() || !Node.ActiveInScene || General.mg.CurScene.GetMainPlayer() is not { } hero)
             return;
         since = 0;
+        Fly(hero);
+    }
+
+    void Fly(Node hero)
+    {
         var coin = idle.TryDequeue(out var kept) ? kept : Coin.Copy(Coin.Parent);
         coin.Area!.Place = UiTools.WorldToRectPos(coin, hero.Position, Coin.Parent!.Area);
         coin.Active = true;
