@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Vornic.Engine;
 
 /// <summary>The walkable ground, worked out from the standing colliders on the wall layers. Until it has been, all is walkable.</summary>
@@ -22,6 +24,9 @@ public static class Ground
     // For each cell the girth of the widest who can stand in its middle.
     static byte[] rooms = [];
 
+    // How many rings around a cell hold nothing of an area. Whoever stands astray asks again in every frame.
+    static readonly Dictionary<(int Cell, int Area), int> barren = [];
+
     internal static int Columns { get; private set; }
     internal static int Rows { get; private set; }
     internal static bool IsKnown => areas.Length > 0;
@@ -35,6 +40,7 @@ public static class Ground
         Rows = Math.Max(1, (int)MathF.Ceiling((high.Y - low.Y) / cell));
         areas = new int[Columns * Rows];
         Array.Fill(areas, -1);
+        barren.Clear();
         rooms = new byte[areas.Length];
         Array.Fill(rooms, MostGirth);
         var walls = new List<Collider>();
@@ -134,22 +140,27 @@ public static class Ground
         int column = (int)at.X,
             row = (int)at.Y,
             best = -1;
+        ref int empty = ref CollectionsMarshal.GetValueRefOrAddDefault(barren, (row * Columns + column, area), out _);
         float nearest = float.MaxValue;
-        for (int ring = 0; ring <= FarthestSearch && (best < 0 || (ring - 1) * side < nearest); ring++)
-        for (int y = Math.Max(0, row - ring); y <= Math.Min(Rows - 1, row + ring); y++)
+        for (int ring = empty; ring <= FarthestSearch && (best < 0 || (ring - 1) * side < nearest); ring++)
         {
-            int step = Math.Abs(y - row) == ring ? 1 : Math.Max(1, 2 * ring);
-            for (int x = column - ring; x <= column + ring; x += step)
+            for (int y = Math.Max(0, row - ring); y <= Math.Min(Rows - 1, row + ring); y++)
             {
-                if (x < 0 || x >= Columns)
-                    continue;
-                int cell = y * Columns + x;
-                if (area == 0 ? areas[cell] <= 0 : areas[cell] != area)
-                    continue;
-                float distance = Vector2.Distance(Center(cell), place);
-                if (distance < nearest)
-                    (nearest, best) = (distance, cell);
+                int step = Math.Abs(y - row) == ring ? 1 : Math.Max(1, 2 * ring);
+                for (int x = column - ring; x <= column + ring; x += step)
+                {
+                    if (x < 0 || x >= Columns)
+                        continue;
+                    int cell = y * Columns + x;
+                    if (area == 0 ? areas[cell] <= 0 : areas[cell] != area)
+                        continue;
+                    float distance = Vector2.Distance(Center(cell), place);
+                    if (distance < nearest)
+                        (nearest, best) = (distance, cell);
+                }
             }
+            if (best < 0)
+                empty = ring + 1;
         }
         return best;
     }
