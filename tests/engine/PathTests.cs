@@ -33,6 +33,23 @@ public sealed class PathTests : IDisposable
     static Vector2 Place(PathFollower f) => new(f.Node.Position.X, f.Node.Position.Y);
 
     [Fact]
+    public void DeepInAWallTheNearestGroundIsFoundEachTimeAnew()
+    {
+        Wall(0, 0, 8, 8);
+        Ground.Scan(new(-10), new(10));
+        Vector2 left = new(-.2f, .1f),
+            right = new(.2f, .1f);
+        for (int time = 0; time < 2; time++)
+        {
+            Assert.Equal((-4.75f, .25f), (Ground.Nearest(left).X, Ground.Nearest(left).Y));
+            Assert.Equal((4.75f, .25f), (Ground.Nearest(right).X, Ground.Nearest(right).Y));
+        }
+        Scenes.Find("wall")!.DestroyNow();
+        Ground.Scan(new(-10), new(10));
+        Assert.Equal(left, Ground.Nearest(left));
+    }
+
+    [Fact]
     public void APathLeadsAroundWalls()
     {
         Wall(0, 0, 10, 1);
