@@ -12,6 +12,9 @@ public static class ModelPictures
     const int Finer = 3,
         Version = 1;
 
+    // So many rows are drawn at a time: all of a large picture, so much finer, would take 150 MB.
+    const int Strip = 32;
+
     /// <summary>
     /// A square picture on a clear ground, turned by <paramref name="yaw"/> degrees from the front and seen from above by <paramref name="pitch"/>.
     /// A zoom above 1 comes nearer. With a clip of a set the figure stands as in it. Null where there is no such model.
@@ -98,15 +101,20 @@ public static class ModelPictures
         for (int i = 0; i < points.Length; i++)
             points[i].Place = new((points[i].Place.X - middle.X) * scale + side / 2f, side / 2f - (points[i].Place.Y - middle.Y) * scale, points[i].Place.Z);
 
-        using var depth = new NativeArray<float>(side * side);
-        depth.All.Fill(-1e9f);
-        using var light = new NativeArray<Vector3>(side * side);
-        for (int i = 0; i < mesh.Indices.Length; i += 3)
-            Triangle(points[mesh.Indices[i]], points[mesh.Indices[i + 1]], points[mesh.Indices[i + 2]], depth, light, side);
-        return Edge(Shrink(depth, light, size));
+        var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var depth = new NativeArray<float>(side * Strip * Finer);
+        using var light = new NativeArray<Vector3>(side * Strip * Finer);
+        for (int row = 0; row < size; row += Strip)
+        {
+            depth.All.Fill(-1e9f);
+            for (int i = 0; i < mesh.Indices.Length; i += 3)
+                Triangle(points[mesh.Indices[i]], points[mesh.Indices[i + 1]], points[mesh.Indices[i + 2]], depth, light, side, row * Finer);
+            Shrink(depth, light, picture, row);
+        }
+        return Edge(picture);
     }
 
-    static void Triangle(in Point a, in Point b, in Point c, Span<float> depth, Span<Vector3> light, int side)
+    static void Triangle(in Point a, in Point b, in Point c, Span<float> depth, Span<Vector3> light, int side, int first)
     {
         Vector2 pa = new(a.Place.X, a.Place.Y),
             pb = new(b.Place.X, b.Place.Y),
@@ -116,8 +124,8 @@ public static class ModelPictures
             return;
         int left = Math.Max(0, (int)MathF.Min(pa.X, MathF.Min(pb.X, pc.X))),
             right = Math.Min(side - 1, (int)MathF.Max(pa.X, MathF.Max(pb.X, pc.X)));
-        int top = Math.Max(0, (int)MathF.Min(pa.Y, MathF.Min(pb.Y, pc.Y))),
-            bottom = Math.Min(side - 1, (int)MathF.Max(pa.Y, MathF.Max(pb.Y, pc.Y)));
+        int top = Math.Max(first, (int)MathF.Min(pa.Y, MathF.Min(pb.Y, pc.Y))),
+            bottom = Math.Min(first + Strip * Finer - 1, (int)MathF.Max(pa.Y, MathF.Max(pb.Y, pc.Y)));
         for (int y = top; y <= bottom; y++)
         for (int x = left; x <= right; x++)
         {
@@ -128,7 +136,7 @@ public static class ModelPictures
             if (u < 0 || v < 0 || w < 0)
                 continue;
             float z = a.Place.Z * u + b.Place.Z * v + c.Place.Z * w;
-            int at = y * side + x;
+            int at = (y - first) * side + x;
             if (z <= depth[at])
                 continue;
             depth[at] = z;
@@ -154,12 +162,12 @@ public static class ModelPictures
         return c * (Vector3.One + c * .12f) / (Vector3.One + c * .55f) * 1.22f;
     }
 
-    static SKBitmap Shrink(Span<float> depth, Span<Vector3> light, int size)
+    static void Shrink(Span<float> depth, Span<Vector3> light, SKBitmap picture, int row)
     {
-        var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
-        var pixels = new byte[size * size * 4];
-        int side = size * Finer;
-        for (int y = 0; y < size; y++)
+        int size = picture.Width,
+            side = size * Finer;
+        var pixels = picture.GetPixelSpan()[(row * size * 4)..];
+        for (int y = 0; y < Math.Min(Strip, size - row); y++)
         for (int x = 0; x < size; x++)
         {
             var sum = Vector4.Zero;
@@ -175,8 +183,6 @@ public static class ModelPictures
             for (int k = 0; k < 4; k++)
                 pixels[(y * size + x) * 4 + k] = (byte)sum[k];
         }
-        Marshal.Copy(pixels, 0, picture.GetPixels(), pixels.Length);
-        return picture;
     }
 
     // A dark line around it lifts a small picture off any ground.
