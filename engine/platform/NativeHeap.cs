@@ -14,7 +14,7 @@ static unsafe class NativeHeap
         var set = (delegate* unmanaged<int, int, int>)Find("mallopt");
         if (set == null)
             return;
-        set(GivenBackFrom, 2 << 20);
+        set(GivenBackFrom, 256 << 10);
         set(MostHeaps, 2);
         // With less, the software renderer would ask the system for its working room in every picture.
         set(KeptFree, 32 << 20);

@@ -8,6 +8,9 @@ static class SoundRenderer
 
     const float LoopSeam = .12f;
 
+    // One that is made takes up to 150 MB, so the next waits its turn.
+    static readonly Lock oneSong = new();
+
     public static float Seconds(SoundRecipe r)
     {
         float dry = r.Tones.Count == 0 ? .01f : r.Tones.Max(l => Synth.Seconds(l));
@@ -88,6 +91,7 @@ static class SoundRenderer
 
     public static NativeArray<short> Make(Song song)
     {
+        using var turn = oneSong.EnterScope();
         double beat = 60.0 / song.Tempo * Synth.Rate;
         int length = (int)(song.Beats * beat);
         using NativeArray<float> left = new(length),
