@@ -68,6 +68,7 @@ static class BoxingRing
         });
         map.Put("ring_gate_red", -4, High, 180, 1, false).Put("ring_gate_blue", 4, High, 180, 1, false);
         map.Put("ring_gate_blue", -Wide, 4, -90, 1, false).Put("ring_gate_red", Wide, 4, 90, 1, false);
+        map.Ropes().Spotlight(0, 0, 0xffe4b8).Air("camera_flashes", 2.4f, (-3, High + 5), (3, High + 5), (-Wide - 4, -2), (Wide + 4, -2), (0, -High - 5));
         map.Light(-4, High - .6f, 2.4f, 0xff8a70)
             .Light(4, High - .6f, 2.4f, 0x80b4ff)
             .Light(-Wide + .6f, 4, 2.4f, 0x80b4ff)
@@ -79,6 +80,18 @@ static class BoxingRing
             .Put("ring_stool", Wide - 1, -High - 1, 200, 1, false);
         foreach (float y in (ReadOnlySpan<float>)[11, 15])
             map.Put("lamp_string", -4, y, 3, 1, false, 4.4f).Put("lamp_string", 4, y, -3, 1, false, 4.4f);
+    }
+
+    /// <summary>Along the stands, and open at the gates. Below the ring they are its edge.</summary>
+    static MapBuilder Ropes(this MapBuilder map)
+    {
+        for (int x = -6; x <= 6; x += 2)
+            if (Math.Abs(x) != 4)
+                map.Put("ring_ropes", x, High, 180, 1, false);
+        for (int y = -8; y <= 8; y += 2)
+            if (y != 4)
+                map.Put("ring_ropes", -Wide, y, -90, 1, false).Put("ring_ropes", Wide, y, 90, 1, false);
+        return map;
     }
 
     /// <summary>A corner in its boxer's colour.</summary>

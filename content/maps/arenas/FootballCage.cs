@@ -21,9 +21,13 @@ static class FootballCage
     // . turf   , what grows outside it
     static readonly Earth ground = new(Kerb: 0x5c6468, Paint: Line, Yellow: 0x9c8040, new('.', Turf, 0x34503c), new(',', Materials.Slabs, 0x44484c));
 
-    static readonly Theme theme = OldTown.Town with { Earth = ground, Edge = "cage_mesh", InYards = ["rubbish", "bush", "bush_dry", "cage_bench"] };
+    static readonly Theme theme = OldTown.Town with { Earth = ground, Edge = "cage_mesh", InYards = ["rubbish", "bush", "bush_dry"] };
 
-    public static readonly Map Map = new(theme, Seed: 600002, Drawing, Dress) { Outskirts = (2, 2) };
+    public static readonly Map Map = new(theme, Seed: 600002, Drawing, Dress)
+    {
+        Outskirts = (2, 2),
+        Gateways = [(-4.6f, High), (4.6f, High), (-Wide, 3), (Wide, 3)],
+    };
 
     /// <summary>Inside the changing rooms.</summary>
     public static readonly (float X, float Y)[] Exits = [(-4.6f, High + 1.2f), (4.6f, High + 1.2f), (-Wide - 1.2f, 3), (Wide + 1.2f, 3)];
@@ -60,6 +64,7 @@ static class FootballCage
         map.Put("cage_exit_away", -Wide, 3, -90, 1, false).Put("cage_exit_home", Wide, 3, 90, 1, false);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-4.6f, High - .8f), (4.6f, High - .8f), (-Wide + .8f, 3), (Wide - .8f, 3)])
             map.Light(x, y, 2.4f, 0x60f0a0, 3).Clearing(x, y);
+        map.Put("cage_bench", -4.4f, -High - 1, 4, 1, false).Put("cage_bench", 4.6f, -High - 1, 176, 1, false).Put("cage_bench", 0, High + 2.2f, 2, 1, false);
         foreach (var (x, y, turn) in (ReadOnlySpan<(int, int, float)>)[(-1, 1, -135), (1, 1, 135), (-1, -1, -45), (1, -1, 45)])
             map.Put("cage_floodlight", x * (Wide + 1), y * (High + 1), turn, 1, false);
     }

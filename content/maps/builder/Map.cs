@@ -9,4 +9,7 @@ sealed record Map(Theme Theme, int Seed, string Drawing, Action<MapBuilder> Dres
 
     /// <summary>Where one gets near the drawing's edge: for so many cells on either side its ground and houses go on, only to be seen.</summary>
     public (int Columns, int Rows) Outskirts { get; init; }
+
+    /// <summary>Where the <see cref="Theme.Edge"/> is open, because somebody comes through there.</summary>
+    public (float X, float Y)[] Gateways { get; init; } = [];
 }

@@ -11,7 +11,8 @@ sealed class MapBuilder
     const float Piece = 24,
         Outside = 60,
         StepsOver = .45f,
-        ShotsOver = 1.25f;
+        ShotsOver = 1.25f,
+        Gateway = 1.5f;
 
     // Scenery stays a little darker than those who move before it, and nothing in it is pure white.
     const uint Muted = 0xcacacd;
@@ -79,7 +80,7 @@ sealed class MapBuilder
             LayGround($"ground {++grounds}", seen.Size);
             BuildHouses(plan, random, wanted: _ => true);
             BuildHouses(seen, new(map.Seed), wanted: at => !plan.Holds(at));
-            BuildYards();
+            BuildYards(map.Gateways);
             BuildShores();
         }
         BuildWalls();
@@ -272,7 +273,7 @@ sealed class MapBuilder
     }
 
     // Nothing high: it lies below open ground on the screen.
-    void BuildYards()
+    void BuildYards((float X, float Y)[] gateways)
     {
         for (int y = 0; y < plan.Rows; y++)
         for (int x = 0; x < plan.Columns; x++)
@@ -280,7 +281,15 @@ sealed class MapBuilder
             if (plan[x, y] != ',')
                 continue;
             var at = plan.Middle(x, y);
-            EachShore(x, y, (edge, turn) => Stand(theme.Edge, edge, turn, 1, 0));
+            EachShore(
+                x,
+                y,
+                (edge, turn) =>
+                {
+                    if (!gateways.Any(way => Vector2.Distance(new(way.X, way.Y), edge) < Gateway))
+                        Stand(theme.Edge, edge, turn, 1, 0);
+                }
+            );
             if (random.Next(3) == 0)
                 Stand(
                     theme.InYards[random.Next(theme.InYards.Length)],

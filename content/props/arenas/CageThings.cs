@@ -31,6 +31,15 @@ static class CageThings
         s.Paint(0x1c3c30).Box(V(0, 2.68f, .12f), V(.95f, .3f, .06f), .02f).Paint(Exit, 1.3f).Box(V(0, 2.68f, .19f), V(.86f, .22f, .02f), 0); // sign
         s.Paint(0xe8f4ec, .8f).Box(V(-.5f, 2.68f, .22f), V(.16f, .15f, .01f), 0).Box(V(.25f, 2.68f, .22f), V(.32f, .035f, .01f), 0); // its door and arrow
         s.Sides((s, y) => s.Box(V(.47f, 2.68f + .07f * y, .22f), V(.12f, .03f, .01f), 0, V(0, 0, -40 * y)));
+        s.Sides(
+            (s, x) =>
+            {
+                s.Paint(Frame).Box(V(1.56f * x, 1, .02f), V(.05f, 1, .05f), 0).Box(V(2.32f * x, 1, .02f), V(.04f, .94f, .04f), 0); // gates, swung back against the fence
+                s.Box(V(1.94f * x, 1.92f, .02f), V(.38f, .04f, .04f), 0).Box(V(1.94f * x, .12f, .02f), V(.38f, .06f, .04f), 0);
+                for (int i = -1; i <= 1; i++)
+                    s.Paint(0x5c6c68).Sides((s, way) => s.Box(V(1.94f * x + i * .24f, 1.02f, .02f), V(.011f, .92f, .011f), 0, V(0, 0, 12 * way)));
+            }
+        );
         return s.Paint(Exit, .5f).Box(V(0, 2.44f, -1.6f), V(.06f, .02f, 1.6f), 0); // light along the ridge
     }
 

@@ -18,7 +18,7 @@ static class RingThings
 
     static readonly uint[] hats = [Red, Blue, 0xb08c38, 0x4c7c58, 0x8c8478];
 
-    /// <summary>Benches that rise from the ropes, or scaffolding where none can see.</summary>
+    /// <summary>Benches that rise from the ring, or the dockers' own scaffolding in its corners.</summary>
     static Sculpt Stand(Lot lot)
     {
         var (w, d, fronts, _, random) = lot;
@@ -29,7 +29,6 @@ static class RingThings
             s,
             half =>
             {
-                Ropes(s, half);
                 float deep = 2 * (half == w ? d : w);
                 for (int row = 0; 1.1f + (row + 1) * Bench < deep; row++)
                 {
@@ -51,7 +50,14 @@ static class RingThings
         s.Paint(Darker(Timber, .35f)).Box(V(0, 1.1f, 0), V(w, 1.05f, d), 0); // boards
         for (float x = -w + .5f; x < w; x += 1)
             s.Paint(Darker(Timber, .2f + .1f * random.NextSingle())).Box(V(x, 2.17f, 0), V(.46f, .03f, d - .05f), 0);
-        for (int i = 0; i < w * d / 3; i++)
+        for (float z = -d + .8f; z < d - .5f; z += 1.5f)
+        {
+            s.Paint(Darker(Timber, .1f)).Box(V(0, 2.4f, z), V(w - .2f, .05f, .26f), 0); // bench
+            for (float x = -w + .6f; x < w - .4f; x += .95f)
+                if (random.Next(4) > 0)
+                    Guest(s, V(x + random.NextSingle() * .2f, 2.45f, z), random);
+        }
+        for (int i = 0; i < w * d / 6; i++)
             s.Carton(V((random.NextSingle() * 1.6f - .8f) * w, 2.2f, (random.NextSingle() * 1.6f - .8f) * d), .4f, random.Next(90));
         return s;
     }
