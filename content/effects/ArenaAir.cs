@@ -8,12 +8,12 @@ static class ArenaAir
         new()
         {
             Grain = Grain.Star,
-            Rate = 1.2f,
+            Rate = 2.5f,
             Loops = true,
-            Life = new(.12f, .22f),
+            Life = new(.2f, .35f),
             From = From.Disc,
             Size = 3.2f,
-            Width = new(.5f, 1.1f),
+            Width = new(.9f, 1.7f),
             Colors = [0xf0f4ff],
             Alphas = [1, .8f, 0],
             Glows = true,

@@ -68,7 +68,7 @@ static class BoxingRing
         });
         map.Put("ring_gate_red", -4, High, 180, 1, false).Put("ring_gate_blue", 4, High, 180, 1, false);
         map.Put("ring_gate_blue", -Wide, 4, -90, 1, false).Put("ring_gate_red", Wide, 4, 90, 1, false);
-        map.Ropes().Spotlight(0, 0, 0xffe4b8).Air("camera_flashes", 2.4f, (-3, High + 5), (3, High + 5), (-Wide - 4, -2), (Wide + 4, -2), (0, -High - 5));
+        map.Ropes().Spotlight(0, 0, 0xffe4b8).Air("camera_flashes", 3.2f, (-3, High + 5), (3, High + 5), (-Wide - 4, -2), (Wide + 4, -2), (0, -High - 5));
         map.Light(-4, High - .6f, 2.4f, 0xff8a70)
             .Light(4, High - .6f, 2.4f, 0x80b4ff)
             .Light(-Wide + .6f, 4, 2.4f, 0x80b4ff)
