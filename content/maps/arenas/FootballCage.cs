@@ -26,7 +26,7 @@ static class FootballCage
     public static readonly Map Map = new(theme, Seed: 600002, Drawing, Dress)
     {
         Outskirts = (2, 2),
-        Gateways = [(-4.6f, High), (4.6f, High), (-Wide, 3), (Wide, 3)],
+        Gateways = [(-4.6f, High), (4.6f, High), (-Wide, 3), (Wide, 3), (-1, High), (1, High), (-1, -High), (1, -High)],
     };
 
     /// <summary>Inside the changing rooms.</summary>

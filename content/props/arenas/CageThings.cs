@@ -43,14 +43,24 @@ static class CageThings
         return s.Paint(Exit, .5f).Box(V(0, 2.44f, -1.6f), V(.06f, .02f, 1.6f), 0); // light along the ridge
     }
 
+    /// <summary>It stands in a gap of the fence, six wide.</summary>
     [Sculpture("cage_goal")]
     static Sculpt Goal()
     {
-        const uint post = 0xa8a8a0;
+        const uint post = 0xb0b0a8;
         var s = Thing()
-            .Paint(post)
+            .Paint(post, .12f)
             .Sides((s, x) => s.Cone(V(2.1f * x, 0, 0), V(2.1f * x, 1.7f, 0), .08f, .08f).Cone(V(2.1f * x, 0, -1.2f), V(2.1f * x, 1.7f, 0), .04f, .04f));
         s.Cone(V(-2.1f, 1.7f, 0), V(2.1f, 1.7f, 0), .08f, .08f).Cone(V(-2.1f, .04f, -1.2f), V(2.1f, .04f, -1.2f), .04f, .04f); // bar and ground rail
+        s.Paint(Frame)
+            .Sides(
+                (s, x) =>
+                {
+                    s.Box(V(2.56f * x, 1.94f, -.05f), V(.44f, .035f, .035f), 0).Box(V(2.56f * x, .1f, -.05f), V(.44f, .1f, .05f), 0); // fence beside it
+                    for (int i = -1; i <= 1; i++)
+                        s.Sides((s, way) => s.Box(V(2.56f * x + i * .28f, 1.06f, -.05f), V(.011f, .93f, .011f), 0, V(0, 0, 14 * way)));
+                }
+            );
         s.Paint(0x74787c);
         for (int i = -6; i <= 6; i++)
             s.Box(V(i * .33f, .85f, -.6f), V(.012f, 1.02f, .012f), 0, V(35, 0, 0)); // net
