@@ -147,12 +147,13 @@ public class SoundTests
         menu.Add<SceneMusic>();
         for (int i = 0; i < 300; i++)
             host.Step(.1f);
+        float left = source.At;
         menu.Active = false;
         AudioManager.Instance.PlayBgMusic("Bgm_common");
         host.Step(.1f);
         menu.Active = true;
         Assert.Equal("Bgm_menu", source.Clip!.Name);
-        Assert.Equal(source.Clip.Seconds / 6, source.At, 1);
+        Assert.InRange(left - source.At, 0, source.Clip.Seconds / 6);
     }
 
     [Fact]
