@@ -190,10 +190,13 @@ sealed class Mixer
 
     static void Hear(Voice voice, Span<float> room, float way)
     {
-        if (Tape.Running is { } tape)
-            tape.Add(voice.Sound, room, alone => Add(voice, alone, way));
-        else
+        if (Tape.Running is not { } tape)
+        {
             Add(voice, room, way);
+            return;
+        }
+        Add(voice, tape.Alone(), way);
+        tape.Join(voice.Sound, room);
     }
 
     static void Add(Voice voice, Span<float> room, float way)

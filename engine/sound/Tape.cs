@@ -29,11 +29,15 @@ public sealed class Tape
         }
     }
 
-    /// <summary>Lets a voice sound by itself before it joins the others.</summary>
-    internal void Add(Sound sound, Span<float> room, Action<float[]> play)
+    /// <summary>An empty room, for a voice to sound by itself before it joins the others.</summary>
+    internal Span<float> Alone()
     {
         Array.Clear(alone);
-        play(alone);
+        return alone;
+    }
+
+    internal void Join(Sound sound, Span<float> room)
+    {
         if (!alone.AsSpan().ContainsAnyExcept(0))
             return;
         if (!parts.TryGetValue(sound, out var part))

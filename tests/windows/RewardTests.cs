@@ -142,6 +142,9 @@ public class RewardTests : RunningGame
             Start(day);
         Take(6, "NormalBtn", DIAMOND, 120);
         Take(7, "NormalBtn", MDT, 40); // the second week
+        for (int day = 8; day < 13; day++)
+            Start(day);
+        Take(13, "NormalBtn", DIAMOND, 200);
 
         void Take(int day, string button, int item, double amount)
         {
@@ -153,6 +156,7 @@ public class RewardTests : RunningGame
                 Tap(Wndid.SevenDayPanel, button);
             Steps(3);
             Assert.Equal(before + amount, Owned(item));
+            Assert.Equal(day < 13, UI.GetOpenPanelCompent<SevenDayUI>(Wndid.SevenDayPanel)!.m_later.Active); // after the last one nothing comes
         }
     }
 }

@@ -68,7 +68,7 @@ public sealed class SevenDayUI : BaseUi
         }
         m_Cur = days[today - first];
         m_NormalBtn.Usable = m_AdBtn.Usable = StateOf(Rows[today]) == QuestStateConstVal.CAN_RECEIVE;
-        m_later.Active = !m_NormalBtn.Usable;
+        m_later.Active = !m_NormalBtn.Usable && today + 1 < Rows.Count;
     }
 
     static int StateOf(QuestItem row) => Quests.GetQuestItemDTO(row.quest_id)?.state ?? QuestStateConstVal.UNFINISH;
