@@ -28,7 +28,7 @@ public partial class FightScene
         FightResultManager.instance.KeepAward();
     }
 
-    // Those who are left still bite, but the player sees and hears that it is won.
+    // Those who are left go on snapping, now in vain: the player sees and hears that it is won.
     void Cheer()
     {
         ResManager.Instance.LoadGameObject(EffectConfig.Triumph).Position = m_MainPlayer.Position;
