@@ -96,6 +96,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
     public override void Init()
     {
         base.Init();
+        SystemMgr.Current.m_PassMgr.PayAward(); // a box may have been left untouched, and this fight's award will take its place
         if (IsNormalHandlePass())
             GenerateShopGamingInfos();
         UIManager.Instance.Show(Wndid.FightPanel);

@@ -62,6 +62,21 @@ public class RewardTests : RunningGame
         );
     }
 
+    [Fact]
+    public void AFightLeavesTheGoldOfABoxThatNobodyHasTaken()
+    {
+        double before = Owned(GOLD);
+        UI.Show(Wndid.GetRewardUI);
+        General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        Steps(3);
+        var fight = (FightScene)General.mg.CurScene;
+        fight.m_MainPlayerComp.m_PlayerData.AddGold(50);
+        fight.GameWin();
+        double won = fight.m_MainPlayerComp.m_PlayerData.GetGold();
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Assert.Equal(before + 150 + won, Owned(GOLD), 3);
+    }
+
     [Theory, InlineData("landed"), InlineData("destroyed"), InlineData("closed"), InlineData("fight"), InlineData("nothing to see")]
     public void ACounterNeverWaitsForEver(string how)
     {
