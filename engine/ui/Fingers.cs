@@ -112,7 +112,12 @@ static class Fingers
         if (finger.Over.IsAlive())
             finger.Over.RaiseExit(place);
         finger.Over = over;
-        over?.RaiseEnter(place);
+        if (over == null)
+            return;
+        // It is busy elsewhere now: should it end on the button where it began, that is no click.
+        if (over != finger.Pointer)
+            LeaveButton(finger);
+        over.RaiseEnter(place);
     }
 
     // The nearest view that moves in the finger's direction takes it over from the button below it.
@@ -127,6 +132,11 @@ static class Fingers
             finger.Scroll?.Release();
         finger.Scroll = scroll;
         finger.Scrolls = true;
+        LeaveButton(finger);
+    }
+
+    static void LeaveButton(Finger finger)
+    {
         if (finger.Button != null)
             finger.Button.IsPressed = false;
         finger.Button = null;

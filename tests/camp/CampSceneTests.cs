@@ -210,6 +210,44 @@ public class CampSceneTests : LivingCamp
     }
 
     [Fact]
+    public void ASweepThatBeginsAndEndsOnAnEyeTakesTheDropsAndOpensNoCloseUp()
+    {
+        OpenGrown(due: CampDropPoint.Warm);
+        var eye = TrialCamp.EyeOf(Camp, CampDropPoint.Warm);
+        Until(() => eye.Node.Active, 60);
+        Seconds(4);
+        foreach (var icon in Icons)
+            icon.RespondClick();
+        Steps(1);
+
+        // One lies on the button, one beside it.
+        var anchor = Grounds.Find("FightNode/EyeUiNode/WarmNode")!.Position with { Z = 0 };
+        foreach (float aside in (float[])[0, 4])
+        {
+            var drop = new CampResDTO(RED_HEART, (int)CampDropPoint.Warm);
+            Drops.AddCampRes(drop, false);
+            Camp.GetHeartRewardTools().AddResByNpcPos(anchor + new Vector3(aside, 0, 0), drop);
+        }
+        Seconds(4);
+        Assert.Equal(2, Icons.Count);
+        Tap(eye);
+        Assert.Equal((1, true), (Icons.Count, Camp.m_EyeNode.Active));
+
+        var (start, end) = (Widgets.MiddleOnScreen(eye.Node), Widgets.MiddleOnScreen(Icons[0].IconBtn));
+        foreach (var place in (Vector2[])[start, end, start])
+        {
+            Input.PutFinger(0, place);
+            Steps(1);
+        }
+        Input.LiftFinger(0);
+        Steps(2);
+        Assert.Equal((0, true), (Icons.Count, Camp.m_EyeNode.Active));
+
+        Tap(eye);
+        Assert.False(Camp.m_EyeNode.Active);
+    }
+
+    [Fact]
     public void ATapOnSomebodyDoesWhatHisTaskAsksFor()
     {
         OpenGrown();
