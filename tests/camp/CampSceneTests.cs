@@ -210,7 +210,7 @@ public class CampSceneTests : LivingCamp
     }
 
     [Fact]
-    public void ASweepThatBeginsAndEndsOnAnEyeTakesTheDropsAndOpensNoCloseUp()
+    public void DropsAndButtonsThatLieOnEachOtherCanAllBeHad()
     {
         OpenGrown(due: CampDropPoint.Warm);
         var eye = TrialCamp.EyeOf(Camp, CampDropPoint.Warm);
@@ -218,23 +218,15 @@ public class CampSceneTests : LivingCamp
         Seconds(4);
         foreach (var icon in Icons)
             icon.RespondClick();
-        Steps(1);
 
-        // One lies on the button, one beside it.
-        var anchor = Grounds.Find("FightNode/EyeUiNode/WarmNode")!.Position with { Z = 0 };
-        foreach (float aside in (float[])[0, 4])
-        {
-            var drop = new CampResDTO(RED_HEART, (int)CampDropPoint.Warm);
-            Drops.AddCampRes(drop, false);
-            Camp.GetHeartRewardTools().AddResByNpcPos(anchor + new Vector3(aside, 0, 0), drop);
-        }
-        Seconds(4);
-        Assert.Equal(2, Icons.Count);
+        var (start, aside) = (Widgets.MiddleOnScreen(eye.Node), new Vector2(150, 0));
+        Lay(start);
+        Lay(start + aside);
         Tap(eye);
         Assert.Equal((1, true), (Icons.Count, Camp.m_EyeNode.Active));
 
-        var (start, end) = (Widgets.MiddleOnScreen(eye.Node), Widgets.MiddleOnScreen(Icons[0].IconBtn));
-        foreach (var place in (Vector2[])[start, end, start])
+        // To and fro: it takes the drop, and is no press.
+        foreach (var place in (Vector2[])[start, start + aside, start])
         {
             Input.PutFinger(0, place);
             Steps(1);
@@ -244,7 +236,20 @@ public class CampSceneTests : LivingCamp
         Assert.Equal((0, true), (Icons.Count, Camp.m_EyeNode.Active));
 
         Tap(eye);
-        Assert.False(Camp.m_EyeNode.Active);
+        Seconds(4);
+        var back = Camp.m_CampViewNode.GetBelow<CampViewBack>()!.m_Btn2;
+        Lay(Widgets.MiddleOnScreen(back.Node));
+        Tap(back);
+        Seconds(4);
+        Assert.Equal((1, true), (Icons.Count, Camp.m_EyeNode.Active));
+
+        void Lay(Vector2 screen)
+        {
+            var drop = new CampResDTO(RED_HEART, (int)CampDropPoint.Warm);
+            Drops.AddCampRes(drop, false);
+            Camp.GetHeartRewardTools().AddResByNpcPos(Camera.Main!.OnPlane(screen), drop);
+            Seconds(CampDropRes.LongestDelay + .1f);
+        }
     }
 
     [Fact]

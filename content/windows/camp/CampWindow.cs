@@ -119,7 +119,10 @@ static class CampWindow
     {
         var view = Kit.Window<CampViewBack>();
         Kit.Image(view, "catcher", "", 100, 100, touch: true).Fill();
-        Kit.IconButton(view, "m_Btn2", Look.Orange, "back", 132).BottomLeft(30, Kit.FootHeight + 40).Add<Opening>();
+        var back = Kit.IconButton(view, "m_Btn2", Look.Orange, "back", 132).BottomLeft(30, Kit.FootHeight + 40);
+        back.Add<Opening>();
+        // Over the drops: those that it hides can be taken again once it has been pressed.
+        back.Add<Canvas>().Order = Wndid.gWndInfo[Wndid.CampsiteUI].Order;
         return view;
     }
 }
