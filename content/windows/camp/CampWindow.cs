@@ -50,12 +50,12 @@ static class CampWindow
     static void Supplies(Node window)
     {
         var plate = Kit.Bare(window, "m_ResourceBtn", "Kit/Plate/Slate", 492, BarHeight).TopLeft(408, BarTop);
-        var row = Kit.Row(plate, "m_ResourceNode", 456, 50, 8).Top(12);
+        var row = Kit.Row(plate, "m_ResourceNode", 456, 50, 8).Top(8);
         row.Get<Layout>()!.Align = .5f;
         var cell = Kit.Cell<CampsiteUI_ResourceItemUI>(row, "m_ResourceItemUI", 222, 50);
         Kit.Icon(cell, "m_Materials", "box", 50).Left(6);
         Kit.Text(cell, "m_Amount", 158, 44, 32, align: TextAlign.Left).Left(62);
-        Kit.Text(Kit.Node(plate, "m_ResState", 440, 36).Bottom(15), "m_CmpState", 440, 36, 29);
+        Kit.Text(Kit.Well(plate, "m_ResState", 440, 42).Bottom(13), "m_CmpState", 420, 38, 32).At(0, 1);
     }
 
     static Node Raise(Node window, string name, string mark, Look look, string icon, int words)
