@@ -20,7 +20,7 @@ static class CampLevelsWindow
         Kit.Icon(cell, "m_Icon", "", 236).Left(20, 2);
         var words = Kit.Column(cell, "words", 400, 140, 4).Left(276);
         words.Get<Layout>()!.Align = .5f;
-        Kit.Text(words, "m_DName", 400, 72, 54, align: TextAlign.Left);
+        Kit.Text(words, "m_DName", 400, 72, 42, align: TextAlign.Left);
         Kit.Text(words, "m_LockText", 400, 52, 34, Kit.Pale, TextAlign.Left);
         Kit.Icon(cell, "m_Lock", "lock", 76).Right(22, 2);
         return window;
