@@ -113,8 +113,11 @@ public sealed class PadLook : Component
         foreach (var cable in Cables)
             cable.Tint = Button.Tint;
         Dial.Show(Clock, works ? pad.LiveLeft : 0);
-        if (works != worked)
-            Cue.Play(works ? "pad_on" : "pad_off", Node);
+        if (works == worked)
+            return;
         worked = works;
+        Cue.Play(works ? "pad_on" : "pad_off", Node);
+        foreach (var part in Get<HoldProgress>()!.m_ProgressNode.Children)
+            part.Active = !works; // the clock round the button says the rest, and a full bar would lie over the fight
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class ShopGamingUI : BaseUi
 
     static void InitItem(Node cell, ShopGamingInfo? offer)
     {
-        if (offer is not { GamingDataItem: { } skill, GamingItem.buffCost: [_, int price] })
+        if (offer is not { GamingDataItem: { } skill, GamingItem.buffCost: [int currency, int price] })
         {
             cell.Active = false;
             return;
@@ -45,6 +45,7 @@ public sealed partial class ShopGamingUI : BaseUi
         Write("title", TemplateHelper.GetTipsInCurLanguage(skill.skillName));
         Write("des", TemplateHelper.GetTipsInCurLanguage(skill.skillDec));
         Write("btn/costBox/num", $"{price}");
+        cell.Find("btn/costBox/num")!.Get<Text>()!.SetColor(ColorUtil.GetTextColor(Items.GetItem(currency) < price));
         AssetHelper.SetSpriteByName(cell.Find("icon")!.Get<Image>()!, skill.skillIcon);
         Show("btn/free", price <= 0);
         Show("btn/costBox", price > 0);

@@ -110,10 +110,36 @@ public sealed class FightShopTests : ProvingGround
         Begin(medals: 1);
         List<int> tips = [];
         Events.ShowGameTipsByIDAndParam.Listen((tip, _) => tips.Add(tip));
-        Tap(Open().Prop1.Node);
+        var offer = Open().Prop1.Node;
+        Assert.Equal(ColorUtil.GetTextColor(isRed: true).Color, offer.Find("btn/costBox/num")!.Get<Text>()!.Color);
+        Tap(offer);
         Tap(Shop!.CampRescue.Node);
         Assert.Equal([1002, 4964], tips);
         Assert.Equal((1, 0, 0), (Medals, FirstOffer.UseTimes, BaseScene.TimeScale));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheAlarmOfTheLastHeartEndsWithAHeartOrAWin(bool won)
+    {
+        Begin();
+        Hero.m_PlayerData.SetHp(1);
+        Steps(1);
+        Assert.Equal((true, true), Alarm());
+        if (won)
+            scene.GameWin();
+        else
+            Hero.m_PlayerData.AddHp(1);
+        Steps(1);
+        Assert.Equal((false, false), Alarm());
+
+        static (bool Edges, bool Hint) Alarm()
+        {
+            var words = TemplateHelper.GetTipsInCurLanguage(PlayerData.ShopHintTip);
+            var lines = UIManager.Instance.GetOpenPanelCompent<FightPlotUI>(Wndid.FightPlotUI)!.Node.GetAll<FightPlotUI_FightPlotUIItem>();
+            return (UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!.danger.Node.Active, lines.Exists(line => line.Plottxt.Content == words));
+        }
     }
 
     [Theory]
