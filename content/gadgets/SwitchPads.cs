@@ -18,7 +18,7 @@ static class SwitchPads
         var pad = new Node("SwitchPad") { Layer = GameConstVal.OnlyMainRoleLayer };
         pad.Trigger(Radius - .2f);
         pad.Add<NormalElementCtrl>(c => (c.ActiveTimes, c.ChargeTime, c.LiveTime) = (uses, charge, works));
-        ProgressBar.Over(pad, 3);
+        ProgressBar.Over(pad, PadLook.BarHeight);
         Stand(pad, "switch_pad");
         new Node(GameConstVal.ElementNode, pad);
 
@@ -95,7 +95,10 @@ static class SwitchPads
 /// <summary>A pad is green while it can be used, orange with a clock while it works, and dark when it is spent. So are its cables.</summary>
 public sealed class PadLook : Component
 {
+    public const float BarHeight = 3;
     const uint Spent = 0x4a505a;
+    const float DoneSize = .6f;
+    static readonly Vector3 DonePlace = new(0, -1.45f, -.2f);
 
     public SpriteView Button = null!,
         Clock = null!;
@@ -117,7 +120,8 @@ public sealed class PadLook : Component
             return;
         worked = works;
         Cue.Play(works ? "pad_on" : "pad_off", Node);
-        foreach (var part in Get<HoldProgress>()!.m_ProgressNode.Children)
-            part.Active = !works; // the clock round the button says the rest, and a full bar would lie over the fight
+        var bar = Get<HoldProgress>()!.m_ProgressNode;
+        bar.LocalScale = new(works ? DoneSize : 1);
+        bar.LocalPosition = works ? DonePlace : new(0, 0, -BarHeight); // once full it isn't read any more, and would lie over the fight
     }
 }
