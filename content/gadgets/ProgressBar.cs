@@ -30,7 +30,12 @@ static class ProgressBar
 /// <summary>Keeps what is below it square to the screen.</summary>
 public sealed class FacingView : Component
 {
-    protected override void OnLateUpdate()
+    // Else it would lie askew in the picture in which it appears.
+    protected override void OnEnable() => Turn();
+
+    protected override void OnLateUpdate() => Turn();
+
+    void Turn()
     {
         if (Camera.Main is { } camera)
             Node.Rotation = camera.Node.Rotation;

@@ -115,14 +115,18 @@ static class PickupShapes
         return s.Paint(0xffffff, .7f).Box(middle, V(.1f, .028f, .068f), .01f).Box(middle, V(.028f, .1f, .068f), .01f); // sight
     }
 
+    /// <summary>As its icon shows it.</summary>
     [Sculpture("prop_bolt")]
     static Sculpt Bolt()
     {
-        var s = New();
-        s.Paint(0xffd83a, .5f).Box(V(.05f, .46f, 0), V(.07f, .16f, .05f), .01f, V(0, 0, -22)); // upper stroke
-        s.Box(V(0, .32f, 0), V(.15f, .045f, .05f), .01f, V(0, 0, 12)); // middle
-        s.Box(V(-.05f, .18f, 0), V(.05f, .16f, .05f), .01f, V(0, 0, -22)); // lower stroke
-        return s;
+        var s = New().Paint(0x4fd0ff, .6f);
+        for (int half = 0; half < 2; half++)
+        {
+            s.At(V(0, .36f, 0), V(0, 0, half * 180));
+            s.Fill().Box(V(-.03f, -.12f, 0), V(.09f, .23f, .055f), .005f, V(0, 0, -39)); // a stroke from the middle outward
+            s.Cut().Box(V(-.21f, -.2f, 0), V(.12f, .19f, .1f), 0, V(0, 0, -12)); // comes to a point
+        }
+        return s.Fill().At(default);
     }
 
     /// <summary>As its icon shows it.</summary>

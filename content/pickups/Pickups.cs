@@ -65,7 +65,7 @@ static class Pickups
 
     static readonly (string Name, string Shape, uint Color)[] finds =
     [
-        ("energy", "prop_bolt", Gold),
+        ("energy", "prop_bolt", Blue),
         ("MDT", "prop_medal", Violet),
         ("bread", "prop_bread", Orange),
         ("wood", "prop_wood", Orange),
