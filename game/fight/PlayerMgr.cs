@@ -42,5 +42,7 @@ public sealed class PlayerMgr
             player.DestroyNow();
         m_Players.Clear();
         m_MonsterCache.ClearMonsters();
+        // Who is still falling belongs to no wave any more, and doesn't wait here yet.
+        General.roleLayer.GetAll<Monster>(hidden: true).ForEach(monster => monster.DestroySelf());
     }
 }

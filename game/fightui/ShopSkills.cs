@@ -40,16 +40,22 @@ public static class ShopSkills
                 break;
             case ShopSkillType.Pet:
                 hero.ChangePet(skill.skillId, skill.keepTime, skill.incVal[0]);
+                EndLoan("Pet");
                 break;
             case ShopSkillType.Vehicle:
                 hero.SetCarrier(ResManager.Instance.LoadGameObject(CarrieMgr.PathOf(skill.skillId)), skill.keepTime, skill.incVal[1], skill.incVal[0]);
+                EndLoan("Carrier");
                 break;
             case ShopSkillType.Weapon:
                 LendSuperGun(skill, hero);
+                EndLoan("Weapon");
                 break;
         }
         Protect(hero);
     }
+
+    // What he had found makes way for what he buys, and so does its countdown.
+    static void EndLoan(string slot) => Events.AddFightUICountItem.Send(slot, "", -1);
 
     /// <summary>Who comes back from the shop has a moment to find his feet, in a shell of light.</summary>
     public static void Protect(Player hero) => hero.m_PlayerData.ResetProtectTime(.1f);

@@ -97,11 +97,12 @@ public sealed class VehicleTests : ProvingGround
     }
 
     [Fact]
-    public void TheSceneEndsInTheMiddleOfARide()
+    public void TheSceneEndsInTheMiddleOfARideWhileTheDeadAreFalling()
     {
         Mount(GameProp.Car003Prop);
         Crowd(4, 4);
         Drive(0, 1, .5f);
+        Crowd(4, 6)[0].HitDeadth();
         General.mg.gGameCtrl.ChangeToMainScene(false);
         Steps(5);
         Assert.Empty(General.roleLayer.Children);

@@ -105,6 +105,21 @@ public sealed class FightShopTests : ProvingGround
     }
 
     [Fact]
+    public void WhatHeHadFoundMakesWayForWhatHeBuysWithItsCountdown()
+    {
+        Begin();
+        var countdowns = UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!.Node;
+        int Shown() => countdowns.GetAll<FightUI_Itemtime>().Count;
+        foreach (var (kind, slot, item) in ((ShopSkillType, string, string)[])[(ShopSkillType.Pet, "Pet", "Maniac"), (ShopSkillType.Weapon, "Weapon", "weapon_laser")])
+        {
+            Events.AddFightUICountItem.Send(slot, item, 20);
+            Assert.Equal(1, Shown());
+            ShopSkills.AddShopSkill(TemplateHelper.ShopGamingDataConfig.items.First(row => row.SkillType == (int)kind), Hero);
+            Assert.Equal(0, Shown());
+        }
+    }
+
+    [Fact]
     public void WhoCannotPayGetsNothingAndStaysInTheShop()
     {
         Begin(medals: 1);
