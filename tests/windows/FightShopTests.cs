@@ -110,7 +110,10 @@ public sealed class FightShopTests : ProvingGround
         Begin();
         var countdowns = UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!.Node;
         int Shown() => countdowns.GetAll<FightUI_Itemtime>().Count;
-        foreach (var (kind, slot, item) in ((ShopSkillType, string, string)[])[(ShopSkillType.Pet, "Pet", "Maniac"), (ShopSkillType.Weapon, "Weapon", "weapon_laser")])
+        foreach (
+            var (kind, slot, item) in ((ShopSkillType, string, string)[])
+                [(ShopSkillType.Pet, "Pet", "Maniac"), (ShopSkillType.Weapon, "Weapon", "weapon_laser")]
+        )
         {
             Events.AddFightUICountItem.Send(slot, item, 20);
             Assert.Equal(1, Shown());

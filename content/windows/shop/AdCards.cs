@@ -16,7 +16,7 @@ static class AdCards
     static Node Card()
     {
         var card = Kit.Window<AdCard>();
-        Kit.Veil(card, alpha: .94f, touch: true); // nothing of the window below looks out beside it
+        Kit.Veil(card, alpha: 1, touch: true); // the window that asked for it would look out above the frame
         var frame = Kit.Image(card, "Frame", "Kit/Frame", 800, 960);
         frame.Add<Opening>();
         for (int i = 0; i < spots.Length; i++)
