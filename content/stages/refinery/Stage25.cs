@@ -29,7 +29,7 @@ static class Stage25
             .Music("Bgm_refinery_boss");
         stage
             .Objective<RetreatAMode>(40, line: [FlyOut], radio: [CallNow, 0, PilotComes, HelicopterClock, 0, GetIn, 0], seconds: 18)
-            .Device("field_radio", -3.8f, 6)
+            .Device("field_radio", -4.2f, 1.6f)
             .Helipad(0, 0);
         stage.Dialogue(50, 2252);
         return stage;
