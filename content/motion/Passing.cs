@@ -10,7 +10,8 @@ public sealed class Passing : Component
     float age,
         room = 1;
 
-    protected override void OnCreate() => group = Node.Add<Group>();
+    // Born after this frame's updates, it is drawn once before its first.
+    protected override void OnCreate() => group = Node.Add<Group>(g => g.Alpha = 0);
 
     protected override void OnUpdate()
     {
