@@ -23,6 +23,7 @@ public partial class FightScene
         if (LastKillFrame == Time.Frame)
             SlowDownLastShot();
         Cheer();
+        StageModels.PrepareVictory().Unwatched();
         m_TimerMgr.AddTimer(WinSeconds, 1, (_, _) => DelayWin());
         SystemMgr.Current.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
         FightResultManager.instance.KeepAward();

@@ -57,14 +57,19 @@ public sealed partial class FightUI
 
     void FightTopTips(string tips, bool skipAnim)
     {
-        if (!skipAnim && wavetxt.Content != tips)
-            wavetxt.Get<Animator>()?.Play(NewTip);
+        bool changed = wavetxt.Content != tips;
         wavetxt.Content = tips;
         ShowTask();
+        if (!skipAnim && changed)
+            wavetxt.Get<Animator>()?.Play(NewTip);
     }
 
-    // Between two objectives there is nothing to say.
-    void ShowTask() => task.Active = wavetxt.Content != "" || countdown.Active || progress_bg.Active;
+    // Between two objectives there is nothing to say, and before the first there may be a clock alone.
+    void ShowTask()
+    {
+        wavetxt.Node.Active = wavetxt.Content != "";
+        task.Active = wavetxt.Node.Active || countdown.Active || progress_bg.Active;
+    }
 
     void FightModeTopTips(string name, string time)
     {

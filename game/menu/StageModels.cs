@@ -56,6 +56,9 @@ public static class StageModels
                 .Distinct(),
         ];
 
+    /// <summary>While a win is cheered: its window then comes with all its pictures.</summary>
+    public static Task PrepareVictory() => Sprites.TakeAhead(Templates.Find(PathOf(Wndid.FightWinPanel))!);
+
     public static Task PrepareCamp() => Prepare(Camp());
 
     public static Task Prepare(PassItem stage) => Prepare(Of(stage));

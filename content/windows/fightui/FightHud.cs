@@ -141,7 +141,7 @@ static class FightHud
     {
         const float side = 86,
             top = 560,
-            foot = 480;
+            foot = 600; // the distance below it stays clear of the second weapon
         var all = Kit.Node(moving, "ArrorNode").Fill().Hidden();
         Kit.Node(all, "RightTop", 0, 0).TopRight(side, top);
         Kit.Node(all, "LeftTop", 0, 0).TopLeft(side, top);

@@ -17,7 +17,7 @@ public sealed class StageGains : View
         prizeTile = null!;
     public Image prizeIcon = null!;
 
-    protected override void OnStart()
+    protected override void OnCreate()
     {
         var stage = General.mg.CurScene.GetPassData()!;
         var player = SystemMgr.Current.m_AttrMgr;

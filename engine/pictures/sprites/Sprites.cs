@@ -162,4 +162,18 @@ public static class Sprites
             await (Find(name)?.TakePictures(Screen.Width / 1080f) ?? Task.CompletedTask);
         }
     }
+
+    /// <summary>The same for all that a window shows, at the size in which it shows it.</summary>
+    public static async Task TakeAhead(Node window)
+    {
+        if (Host.Unattended)
+            return;
+        foreach (var image in window.GetAll<Image>(hidden: true))
+        {
+            if (image.Sprite is not { } sprite || image.Area.Size is not { X: > 0, Y: > 0 } size)
+                continue;
+            await Task.Yield();
+            await (sprite.TakePictures(MathF.Min(size.X / sprite.Width, size.Y / sprite.Height) * Screen.Width / 1080) ?? Task.CompletedTask);
+        }
+    }
 }
