@@ -35,8 +35,7 @@ public partial class FightScene
         ResManager.Instance.LoadGameObject(EffectConfig.Triumph).Position = m_MainPlayer.Position;
         AudioManager.Instance.PlayOneShot("unlock");
         AudioManager.Instance.Vibrate();
-        var hearts = m_MainPlayerComp.m_PlayerData;
-        Events.MainRoleHpChange.Send(hearts.GetHp(), hearts.GetMaxHp()); // nothing threatens him any more: the display calms down
+        UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.danger.Node.Active = false;
     }
 
     // It is worth a closer look. The pace holds for windows too, so it comes back on frame time.

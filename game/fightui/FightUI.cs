@@ -158,7 +158,7 @@ public sealed partial class FightUI : BaseUi
         // The oldest stands last in the row.
         for (int i = 0; i < m_Hearts.Count; i++)
             m_Hearts[i].Show(current >= m_Hearts.Count - i);
-        danger.Node.Active = current is > 0 and <= 1 && max > 1 && General.mg.CurScene is not FightScene { Ended: true };
+        danger.Node.Active = current is > 0 and <= 1 && max > 1;
     }
 
     void GoldChanged(double gained) => gold = gained;

@@ -15,8 +15,6 @@ public enum ShopSkillType
 /// <summary>What the offers of the shop in the fight do.</summary>
 public static class ShopSkills
 {
-    const int EliteMonster = 2;
-
     public static void AddShopSkill(Shop_gaming_dataItem skill, Player hero)
     {
         switch ((ShopSkillType)skill.SkillType)
@@ -66,7 +64,7 @@ public static class ShopSkills
         hero.ChangeWeapon(skill.skillId + "_s", skill.keepTime, skill.incVal[0]);
         var gun = hero.m_WeaponMgr.m_FirstGun;
         gun.SetQuality(MainGun.SuperQuality);
-        double lacks = hero.m_WaveMgr.GetHpParam(EliteMonster) / gun.GetBaseDamage() * skill.incVal[0];
+        double lacks = hero.m_WaveMgr.GetHpParam((int)Monster.MonsterType.Elites) / gun.GetBaseDamage() * skill.incVal[0];
         if (lacks > 1)
             gun.SetDamageCoefficient(lacks);
     }

@@ -4,8 +4,7 @@ namespace Vornic;
 [AsksForTips(5229)]
 public sealed partial class PlayerData
 {
-    /// <summary>Sends him to the shop on his last heart.</summary>
-    public const int ShopHintTip = 5229;
+    const int ShopHintTip = 5229;
     const float GoldScatter = .1f;
 
     readonly Player m_Player;

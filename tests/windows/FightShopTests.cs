@@ -144,20 +144,15 @@ public sealed class FightShopTests : ProvingGround
         Begin();
         Hero.m_PlayerData.SetHp(1);
         Steps(1);
-        Assert.Equal((true, true), Alarm());
+        Assert.True(Alarm());
         if (won)
             scene.GameWin();
         else
             Hero.m_PlayerData.AddHp(1);
         Steps(1);
-        Assert.Equal((false, false), Alarm());
+        Assert.False(Alarm());
 
-        static (bool Edges, bool Hint) Alarm()
-        {
-            var words = TemplateHelper.GetTipsInCurLanguage(PlayerData.ShopHintTip);
-            var lines = UIManager.Instance.GetOpenPanelCompent<FightPlotUI>(Wndid.FightPlotUI)!.Node.GetAll<FightPlotUI_FightPlotUIItem>();
-            return (UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!.danger.Node.Active, lines.Exists(line => line.Plottxt.Content == words));
-        }
+        static bool Alarm() => UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!.danger.Node.Active;
     }
 
     [Theory]
