@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>On a template that is only seen, and comes by the hundred: a copy that is put away waits hidden, and is shown again in place of a new one.</summary>
+/// <summary>On a template that comes by the hundred: a copy that is put away waits hidden, and is shown again in place of a new one.</summary>
 public class Reused : Component
 {
     static readonly Dictionary<Node, Stack<Reused>> spares = [];
