@@ -21,6 +21,16 @@ public sealed class FightWin_Challenge : FightEnd
     static int[] Stages => Config.Ints(ConfigKey.DAYFIGHT_PASS);
     static int Stage => General.mg.CurScene.GetPassData()!.id;
 
+    /// <summary>The stage that follows at once; none after a loss or the last one.</summary>
+    PassItem? Next
+    {
+        get
+        {
+            var passes = SystemMgr.Current.m_PassMgr;
+            return m_GameWin && Stage != Stages[^1] ? passes.GetPassItemById(passes.GetNextChallengePassId()) : null;
+        }
+    }
+
     protected override IEnumerable<(ItemItem, int)> Finds() => FightResultManager.instance.m_Win ? base.Finds().Concat(OfWins) : base.Finds();
 
     public override void Init(object? arg)
@@ -37,19 +47,20 @@ public sealed class FightWin_Challenge : FightEnd
         m_passProgress.FillAmount = progress;
         m_prNum.Content = $"{percent}%";
         m_newRecord.Active = fight is { m_ChallengePassed: false } && percent > fight.m_PreChallengeProgress;
+        if (Next is { } next)
+            StageModels.Prepare(next).Unwatched();
     }
 
     protected override void GoOn()
     {
-        var passes = SystemMgr.Current.m_PassMgr;
-        int next = passes.GetNextChallengePassId();
-        if (!m_GameWin || Stage == Stages[^1] || passes.GetPassItemById(next) == null)
+        if (Next is not { } next)
         {
             base.GoOn();
             return;
         }
         FightResultManager.instance.SelectAward(1);
+        Curtain.Lift();
         UIManager.Instance.ClossAllUI(false);
-        General.mg.gGameCtrl.ChangeToFightScene(next, 0);
+        General.mg.gGameCtrl.ChangeToFightScene(next.id, 0);
     }
 }
