@@ -10,6 +10,7 @@ public sealed partial class FightUI
         IconHeight = 50,
         FullRow = 7;
     const int BossTip = 5371;
+    const float Rounding = .001f; // or .6 of his health would come to 61 %
 
     // How the street lies on the screen, and where on its edge the arrow's way begins.
     const float EdgeOffset = 180 + 27.5f;
@@ -92,7 +93,7 @@ public sealed partial class FightUI
             return;
         TaskIconNode.Active = false;
         BossHpContent.FillAmount = part;
-        FightTopTips(TemplateHelper.GetTipsInCurLanguage(BossTip, (int)MathF.Ceiling(part * 100)), true);
+        FightTopTips(TemplateHelper.GetTipsInCurLanguage(BossTip, (int)MathF.Ceiling(part * 100 - Rounding)), true);
     }
 
     // ---- the row of icons ----

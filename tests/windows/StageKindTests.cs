@@ -154,6 +154,7 @@ public class StageKindTests : RunningGame
 
         boss = Meet();
         Assert.Equal(.6, boss.m_Hp / boss.m_MaxHp, 1e-6);
+        Assert.Contains("60%", Window<FightUI>(Wndid.FightPanel)!.wavetxt.Content);
 
         Monster Meet()
         {
