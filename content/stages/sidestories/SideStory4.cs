@@ -35,7 +35,7 @@ static class SideStory4
             .Survivor(Npc_drstrange, 0, 13);
         stage
             .Objective<RetreatAMode>(30, line: [CallHelicopter], radio: [0, 0, SmokeIsUp, HelicopterClock, 0, GetIn, Home], seconds: 30)
-            .Device("field_radio", 6, -1.5f)
+            .Device("field_radio", 0, -3.8f)
             .Helipad(0, -7.5f);
         stage.Dialogue(40, 4042);
         return stage;
