@@ -192,7 +192,7 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
     {
         var seconds = TemplateHelper
             .ItemTypeMapData[ItemTypeConstVal.SUB_WEAPON]
-            .ToDictionary(row => row.name, row => Enumerable.Range(0, 3).Average(_ => SecondsToClear(row.name, step)));
+            .ToDictionary(row => row.name, row => Enumerable.Range(0, 5).Average(_ => SecondsToClear(row.name, step)));
         output.WriteLine(string.Join(", ", seconds.Select(one => $"{one.Key} {one.Value:0}")));
         Assert.InRange(seconds.Values.Max() / seconds.Values.Min(), 1, 1.5);
     }
