@@ -53,8 +53,10 @@ static partial class BalanceTable
     static void Replace(string file, string tool, StringBuilder text)
     {
         List<string> parts = [.. (File.Exists(file) ? File.ReadAllText(file) : "").Split(Mark)];
-        parts.RemoveAll(part => part.StartsWith($"{tool}. "));
-        parts.Insert(tool == "pilot" ? parts.Count : 1, $"{tool}. -->\n\n{text}");
+        int place = parts.FindIndex(part => part.StartsWith($"{tool}. "));
+        if (place >= 0)
+            parts.RemoveAt(place);
+        parts.Insert(place >= 0 ? place : parts.Count, $"{tool}. -->\n\n{text.ToString().TrimEnd()}\n\n");
         File.WriteAllText(file, string.Join(Mark, parts).TrimEnd() + "\n");
     }
 
