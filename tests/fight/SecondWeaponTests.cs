@@ -142,7 +142,7 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
         var monster = Rooted(5);
         Loose("weapon_mushroom", 100, ahead: 5);
         Seconds(5);
-        Assert.Equal(100 + 6 * 30, Loss(monster), .001); // the puff, and every 0.4 of its 2.4 seconds
+        Assert.Equal(100 + 4 * 30, Loss(monster), .001); // the puff, and every 0.4 of its 1.6 seconds
     }
 
     [Fact]

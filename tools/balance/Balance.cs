@@ -43,7 +43,7 @@ public static partial class Balance
         ("weapon_traps", 6.5),
         ("weapon_icegrenade", 5),
         ("weapon_elecmine", 5),
-        ("weapon_mushroom", 2.2),
+        ("weapon_mushroom", 2.5),
         ("weapon_destroyer", 6.2),
         ("weapon_charmroom", 2.5),
         ("UAV", 0.3),

@@ -13,10 +13,10 @@ static class Mushroom
     const uint Spores = 0xa8f03a;
 
     [Template(Folder + "weapon_mushroom")]
-    static Node Plain() => Layer<MushroomGun>(weapon_mushroom, Planted("second_mushroom", size: 1, seconds: 2.4f));
+    static Node Plain() => Layer<MushroomGun>(weapon_mushroom, Planted("second_mushroom", size: 1, seconds: 1.6f));
 
     [Template(Folder + "weapon_mushroom_1")]
-    static Node Raised() => Layer<MushroomGun>(weapon_mushroom_s, Planted("second_mushroom_1", size: 1.2f, seconds: 2.8f));
+    static Node Raised() => Layer<MushroomGun>(weapon_mushroom_s, Planted("second_mushroom_1", size: 1.2f, seconds: 2f));
 
     static Node Planted(string shape, float size, float seconds)
     {
