@@ -48,7 +48,9 @@ sealed class CampTour(Visitor visitor)
     void Talk()
     {
         var camp = CampRound.Page(visitor);
-        foreach (var body in camp.Bodies.Where(body => body.GetTaskState() == NpcState.None))
+        var idle = camp.Bodies.Where(body => body.GetTaskState() == NpcState.None).ToList();
+        // The first tap may only take what he has dropped.
+        foreach (var body in idle.Concat(idle))
         {
             visitor.Hand.Tap(Camera.Main!.ToScreen(body.Node.GetBelow<TapBall>()!.Node.Position).AsVector2());
             if (camp.Node.GetBelow<DialogNode>() != null)
