@@ -10,6 +10,7 @@ static class TaskListWindow
         LastingTip = 20082,
         DailyTip = 20083,
         NothingTip = 20084,
+        NoWishesTip = 20085,
         UnderWayTip = 20086;
     const float Width = 920;
 
@@ -24,6 +25,7 @@ static class TaskListWindow
         Heading(list, "m_DayTaskNode", Look.Blue, Width, DailyTip);
         Cell<CampTaskDetails_TotalTaskItem>(list, "m_TotalTaskItem");
         Cell<CampTaskDetails_DayTaskItemUI>(list, "m_DayTaskItemUI");
+        Kit.Text(list, "m_noWishes", Width, 110, 36, Kit.Pale, tip: NoWishesTip);
         return window;
     }
 

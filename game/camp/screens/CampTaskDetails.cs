@@ -6,7 +6,8 @@ public sealed class CampTaskDetails : BaseUi
     public Button m_CloseBtn = null!;
     public Node m_TotalTaskNode = null!,
         m_none = null!,
-        m_DayTaskNode = null!;
+        m_DayTaskNode = null!,
+        m_noWishes = null!;
     public Cells<CampTaskDetails_TotalTaskItem> m_TotalTaskItem = null!;
     public Cells<CampTaskDetails_DayTaskItemUI> m_DayTaskItemUI = null!;
 
@@ -25,6 +26,7 @@ public sealed class CampTaskDetails : BaseUi
             foreach (var (i, step) in steps.Index())
                 AddCell(isLasting: true).InitNode(step, survivors.NpcQuestList.Count + i, this, isAchievement: true);
         m_none.Active = m_TotalItemList.Count == 0;
+        m_noWishes.Active = m_ItemList.Count == 0;
         UIFresh();
     }
 
@@ -46,7 +48,7 @@ public sealed class CampTaskDetails : BaseUi
 
     void ChangeTotalShowIndex() => MoveToEnd([m_TotalTaskNode, .. Sorted(m_TotalItemList), m_none]);
 
-    void ChangeShowIndex() => MoveToEnd([m_DayTaskNode, .. Sorted(m_ItemList)]);
+    void ChangeShowIndex() => MoveToEnd([m_DayTaskNode, .. Sorted(m_ItemList), m_noWishes]);
 
     static IEnumerable<Node> Sorted(List<CampTaskCell> part) => part.OrderBy(cell => cell.m_ShowIndex).Select(cell => cell.Node);
 
