@@ -42,7 +42,7 @@ static class StageBench
         {
             var (entering, fight, leaving) = Play(host, stage, 1);
             frames.Add(($"{stage}", fight.Steps.Worst));
-            changes.AddRange(($"into {stage}", entering.Steps.Sum), ($"out of {stage}", leaving.Steps.Worst));
+            changes.AddRange(($"into {stage}", entering.Steps.Worst), ($"out of {stage}", leaving.Steps.Worst));
         }
         Report("fights", frames);
         Report("changes of scene", changes);
