@@ -20,12 +20,16 @@ if command -v dpkg-query >/dev/null; then
 fi
 
 # Builds a project, or the solution, unless nothing has changed since the last time. With a folder, the program is put there with its
-# machine code made ahead, so that it starts faster and never stops to make some.
+# machine code made ahead, so that it starts faster and never stops to make some. Who comes while another builds waits for him.
 build() {
+  mkdir -p artifacts
+  { ! command -v flock >/dev/null || flock 9; build_alone "$@" 9>&-; } 9>artifacts/building
+}
+
+build_alone() {
   local stamp=artifacts/built-${1//\//-}${2:+-ahead} how=(build "$1")
   [ -z "${2:-}" ] || how=(publish "$1" --use-current-runtime --no-self-contained -p:PublishReadyToRun=true -o "$2")
   if [ -e "$stamp" ] && [ -z "$(find . \( -name bin -o -name obj -o -name .git -o -path ./artifacts -o -path ./pictures \) -prune -o -newer "$stamp" -print -quit)" ]; then return; fi
-  mkdir -p artifacts
   touch "$stamp.new"
   echo "Building" >&2
   # The projects form a chain, so more build processes would only cost their start.
