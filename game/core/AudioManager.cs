@@ -101,7 +101,7 @@ public sealed class AudioManager : Component
     /// <summary>Starts the clip of the effects' source after so many samples.</summary>
     public void Play(ulong delay) => PlayDelayed(delay / SamplesASecond);
 
-    public void PlayDelayed(float delay) => Node.Add<DelayCallBack>().SetAction(gAudioSource.Play, delay, ignoreSceneTimeScale: true);
+    public void PlayDelayed(float delay) => Node.After(delay, Clock.Unpaused, gAudioSource.Play);
 
     /// <summary>The same at a moment of <see cref="Time.Total"/>.</summary>
     public void PlayScheduled(double time) => PlayDelayed((float)Math.Max(0, time - Time.Total));

@@ -10,7 +10,7 @@ public sealed class MoveToBoss : Component
     public Animator m_Animator = null!;
     CameraFollow m_AutoAcam = null!;
     Action? m_CallBack;
-    DelayCallBack? next;
+    RepeatingDelay? next;
     Vector3 m_OriPosition,
         m_DestPosition;
     float m_CurTime,
@@ -104,8 +104,7 @@ public sealed class MoveToBoss : Component
     void Play(string clip, float seconds, Action then)
     {
         Play(clip);
-        next = Node.Add<DelayCallBack>();
-        next.SetAction(then, seconds, true);
+        next = Node.After(seconds, Clock.Unpaused, then);
     }
 
     void Play(string clip)

@@ -20,7 +20,7 @@ public sealed class CarFightScene(PassItem passData, int passMode) : FightScene(
         m_PropMgr.DisableDropCampNpc();
         UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.m_gameShop.Active = false;
         SystemMgr.Current.m_PassMgr.EnterCarPass();
-        GetTimerMgr().AddTimer(SlowsAfter, 1, (_, _) => SlowScenery());
+        After(SlowsAfter, SlowScenery);
     }
 
     public override void Update(float dt)

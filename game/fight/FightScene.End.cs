@@ -24,7 +24,7 @@ public partial class FightScene
             SlowDownLastShot();
         Cheer();
         StageModels.PrepareVictory().Unwatched();
-        m_TimerMgr.AddTimer(WinSeconds, 1, (_, _) => DelayWin());
+        After(WinSeconds, DelayWin);
         SystemMgr.Current.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
         FightResultManager.instance.KeepAward();
     }

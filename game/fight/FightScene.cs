@@ -116,7 +116,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
         m_TaskModeMgr.BeginTask();
         if (m_PassData.enableVIT != 0)
             Events.AddFightUICountItem.Send("PlayerEnergyProp", "PlayerEnergyProp", 10);
-        m_TimerMgr.AddTimer(MusicAfter, 1, (_, _) => PlayBgm());
+        After(MusicAfter, PlayBgm);
         InitWaves();
         CacheDeathEffects(General.mg.gGameCtrl.EffectCache);
     }
@@ -199,7 +199,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
         const float retry = 2;
         int listed = Array.IndexOf(Config.Ints(ConfigKey.NPC_BOY_APPEAR_PASS), m_PassData.id);
         if (Config.Ints(ConfigKey.NPC_BOY_APPEAR_WORD).ElementAtOrDefault(listed) is > 0 and var tip)
-            m_TimerMgr.AddTimer(checkTime, 1, (_, _) => Come(tip));
+            After(checkTime, () => Come(tip));
 
         void Come(int tip)
         {

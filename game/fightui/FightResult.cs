@@ -29,7 +29,7 @@ public class FightResult : BaseUi
     {
         FlushPanelInfo();
         waitAdTxt.Active = Btn2.Node.Active = false;
-        Node.Add<DelayCallBack>().SetAction(() => Btn2.Node.Active = true, Config.Float(ConfigKey.FIGHT_RESULT_BTN_DELAY_SEC), true);
+        Node.After(Config.Float(ConfigKey.FIGHT_RESULT_BTN_DELAY_SEC), Clock.Unpaused, () => Btn2.Node.Active = true);
     }
 
     void FlushPanelInfo()
@@ -53,8 +53,8 @@ public class FightResult : BaseUi
     void OnclickMultAward()
     {
         SetUsable(false);
-        waitAdDelay.Add<DelayCallBack>().SetAction(() => waitAdTxt.Active = true, WaitSeconds, true);
-        waitAdDelay.Add<DelayCallBack>().SetAction(() => Btn2.Usable = true, FreeSeconds, true);
+        waitAdDelay.After(WaitSeconds, Clock.Unpaused, () => waitAdTxt.Active = true);
+        waitAdDelay.After(FreeSeconds, Clock.Unpaused, () => Btn2.Usable = true);
         General.adManager.ShowRewardAd(CompleteAd, unanswered: OnNoAnswer);
     }
 
@@ -79,7 +79,7 @@ public class FightResult : BaseUi
 
     protected virtual void OnAdFailed()
     {
-        foreach (var timer in waitAdDelay.GetAll<DelayCallBack>())
+        foreach (var timer in waitAdDelay.GetAll<RepeatingDelay>())
             timer.Destroy();
         waitAdTxt.Active = false;
         SetUsable(true);

@@ -102,16 +102,15 @@ public sealed partial class FightUI : BaseUi
     void DelayVisible()
     {
         DynamicNode.Active = StaticNode.Active = false;
-        Node.Add<DelayCallBack>()
-            .SetAction(
-                () =>
-                {
-                    DynamicNode.Active = StaticNode.Active = true;
-                    FitTaskIcons();
-                },
-                RevealSeconds,
-                true
-            );
+        Node.After(
+            RevealSeconds,
+            Clock.Unpaused,
+            () =>
+            {
+                DynamicNode.Active = StaticNode.Active = true;
+                FitTaskIcons();
+            }
+        );
     }
 
     protected override void OnUpdate()

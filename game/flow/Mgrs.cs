@@ -102,7 +102,7 @@ public sealed class Mgrs : Component
         if (CurScene is MainScene)
             UIManager.Instance.ClossAllUI(true);
         gGameCtrl.ClearGlobalTouchMask();
-        Node.Add<DelayCallBack>().SetAction(() => gGameCtrl.ChangeToMainScene(true), 1);
+        Node.After(1, Clock.Game, () => gGameCtrl.ChangeToMainScene(true));
     }
 
     protected override void OnQuit() => FightResultManager.instance.PayIfDecided();

@@ -48,7 +48,7 @@ public sealed class StartFailure : View
             (text.Font, text.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(tip));
         Place.Content = known.Place;
         if (known.Tip == StartException.AlreadyRunning)
-            Tween.Run(Node, SecondCopySeconds, _ => { }).Then(Host.Quit);
+            Node.After(SecondCopySeconds, Clock.Unpaused, Host.Quit);
     }
 
     protected override void OnCreate() => Quit.AddClick(Host.Quit);

@@ -5,8 +5,6 @@ namespace Vornic;
 /// <summary>The hero of a fight: owns all that belongs to him and is what monsters, pickups and objectives act on.</summary>
 public sealed partial class Player : Component
 {
-    const string LockTimer = "lockCallBack";
-
     /// <summary>Running tires him so much that he goes at this share of his speed.</summary>
     const float TiredSpeed = .5f;
 
@@ -53,6 +51,7 @@ public sealed partial class Player : Component
     CircleCollider m_CircleCollider2D = null!;
     BeatBackAct m_BackAct = null!;
     Node m_DamageRange = null!;
+    RepeatingDelay? m_LockEnd;
     bool m_LockMove,
         m_EnableVIT,
         m_InNormalScene = true;
@@ -214,28 +213,16 @@ public sealed partial class Player : Component
             return;
         m_Fight.Move(0, 0);
         m_LockMove = true;
-        if (Node.Find(LockTimer) is { } running)
-        {
-            running.Get<DelayCallBack>()!.ResteTime();
-            return;
-        }
-        var timer = new Node(LockTimer, Node);
-        timer
-            .Add<DelayCallBack>()
-            .SetAction(
-                () =>
-                {
-                    timer.Destroy();
-                    SetLockState(false);
-                },
-                time
-            );
+        if (m_LockEnd.IsAlive())
+            m_LockEnd.ResteTime();
+        else
+            m_LockEnd = Node.After(time, Clock.Game, () => SetLockState(false));
     }
 
     /// <summary>Ends such a time before it is up.</summary>
     public void UnlockMove()
     {
-        Node.Find(LockTimer)?.Destroy();
+        m_LockEnd?.Destroy();
         SetLockState(false);
     }
 

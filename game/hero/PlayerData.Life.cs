@@ -18,16 +18,16 @@ public sealed partial class PlayerData
     readonly float m_ProtectTime = 3;
     readonly List<Model> models = [];
     float m_DamageTime = -11000;
+    RepeatingDelay? m_BlinkEnd;
     int m_ReviveTimes = Config.Int(ConfigKey.MAX_REVIVE_TIMES),
-        m_TimerId = -1001,
         m_ResurgenceDropId = FightReviveDrop;
 
-    float Clock => m_FightScene?.m_CurTime ?? 0;
+    float FightTime => m_FightScene?.m_CurTime ?? 0;
 
     /// <summary>Revives used so far.</summary>
     public int GetReviveTimes() => Config.Int(ConfigKey.MAX_REVIVE_TIMES) - m_ReviveTimes;
 
-    public bool CanBeHitted() => Clock >= m_DamageTime;
+    public bool CanBeHitted() => FightTime >= m_DamageTime;
 
     public void OnHit(float damage)
     {
@@ -55,7 +55,7 @@ public sealed partial class PlayerData
         if (offset != 0)
             return;
         Blink(BlinkSpeed);
-        m_TimerId = Timers?.AddTimer(BlinkSeconds, 1, (_, _) => Blink(0)) ?? m_TimerId;
+        m_BlinkEnd = m_Player.Node.After(BlinkSeconds, Clock.Game, () => Blink(0));
     }
 
     public void SetProtectTimeWithEffect(float time)
@@ -65,16 +65,14 @@ public sealed partial class PlayerData
         ShowShell(time);
     }
 
-    public void SetProtectTime(float time) => m_DamageTime = Clock + time;
+    public void SetProtectTime(float time) => m_DamageTime = FightTime + time;
 
     /// <summary>A pause must not end in a hit.</summary>
     public void PausePrtect()
     {
-        if (Clock > m_DamageTime)
+        if (FightTime > m_DamageTime)
             SetProtectTime(.1f);
     }
-
-    static TimerMgr? Timers => General.mg.CurScene.GetTimerMgr();
 
     void ShowShell(float seconds)
     {
@@ -84,7 +82,7 @@ public sealed partial class PlayerData
 
     void EndBlink()
     {
-        Timers?.RemoveTimer(m_TimerId);
+        m_BlinkEnd?.Destroy();
         Blink(0);
     }
 
@@ -110,10 +108,15 @@ public sealed partial class PlayerData
         General.mg.gGameCtrl.AddGlobalTouchMask(m_Player);
         General.mg.CurScene.Pause(m_Player);
         m_Player.SetColliderState(false);
-        After(FallAfter, () => PlayBoth(GameConstVal.Death));
-        After(GiftAfter, () => General.mg.CurScene.GetPropMgr()?.AddProp(m_Player.Node.Position + new Vector3(.5f, .5f, 0), m_ResurgenceDropId, 1));
-        After(
+        m_Player.Node.After(FallAfter, Clock.Unpaused, () => PlayBoth(GameConstVal.Death));
+        m_Player.Node.After(
+            GiftAfter,
+            Clock.Unpaused,
+            () => General.mg.CurScene.GetPropMgr()?.AddProp(m_Player.Node.Position + new Vector3(.5f, .5f, 0), m_ResurgenceDropId, 1)
+        );
+        m_Player.Node.After(
             AskAfter,
+            Clock.Unpaused,
             () =>
             {
                 General.mg.gGameCtrl.RemoveGlobalTouchMask(m_Player);
@@ -139,8 +142,9 @@ public sealed partial class PlayerData
         General.camerMoveToBossHelper.StartReborn();
         PlayBoth(GameConstVal.Idle);
         m_Player.LockMove(StandUpSeconds);
-        After(
+        m_Player.Node.After(
             StandUpSeconds,
+            Clock.Unpaused,
             () =>
             {
                 if (!m_Player.m_Carrier.HasCarrier())
@@ -149,8 +153,6 @@ public sealed partial class PlayerData
         );
     }
 
-    void After(float seconds, Action action) => m_Player.Node.Add<DelayCallBack>().SetAction(action, seconds, true);
-
     void PlayBoth(string clip)
     {
         m_Player.m_Fight.SetAnimSpeed(1);
@@ -158,9 +160,5 @@ public sealed partial class PlayerData
     }
 
     /// <summary>The hero goes, with all that he still holds back.</summary>
-    public void Destroy()
-    {
-        Timers?.RemoveTimer(m_TimerId);
-        Owners.Release(m_Player);
-    }
+    public void Destroy() => Owners.Release(m_Player);
 }

@@ -52,7 +52,7 @@ public sealed class LogoUi_Logic : BaseUi
         _tips = _slider.Node.Find("txt_tips")!.Get<Text>()!;
         _slider.Node.Active = m_Bg.Active = m_Bg1.Active = false;
         m_Animator.Play("LogoAnim");
-        Node.Add<DelayCallBack>().SetAction(() => m_Logo.Active = true, NameAfter, ignoreSceneTimeScale: true);
+        Node.After(NameAfter, Clock.Unpaused, () => m_Logo.Active = true);
         yield return null;
         yield return null; // the first picture comes before any work
         var loading = IsNewPlayer ? StageModels.Prepare(Passes.GetCurPassItem()!) : StageModels.PrepareMenu();

@@ -133,11 +133,9 @@ public sealed partial class MainUi : BaseUi
         ShowDialogue();
         Profile.m_NpcMgr.FreshCampInfo();
         Profile.m_MiscMgr.OpenOldPlayerReward();
-        Later(1.5f, Passes.ShowTankUiState);
+        Node.After(1.5f, Clock.Game, Passes.ShowTankUiState);
         Run(StageModels.PrepareWhatFollows());
     }
-
-    void Later(float seconds, Action what) => Node.Add<DelayCallBack>().SetAction(what, seconds);
 
     void ShowBackground()
     {
@@ -162,7 +160,7 @@ public sealed partial class MainUi : BaseUi
         if (!Profile.m_AttrMgr.LvUp)
             return;
         Profile.m_AttrMgr.LvUp = false;
-        Later(m_LvEffectDelay, () => m_LvUpEffect = PlayEffect(EffectConstVal.Big_LEVEL_UP));
+        Node.After(m_LvEffectDelay, Clock.Game, () => m_LvUpEffect = PlayEffect(EffectConstVal.Big_LEVEL_UP));
     }
 
     void ChangeSkin()
@@ -291,15 +289,14 @@ public sealed partial class MainUi : BaseUi
     public void ChangeToCampUi()
     {
         AddTouchMask();
-        Node.Add<DelayCallBack>()
-            .SetAction(
-                () =>
-                {
-                    RemoveTouchMask();
-                    Windows.GetUICompent<CommonUI>(Wndid.CommonPanel)?.ChangeToCampUi();
-                },
-                .034f,
-                ignoreSceneTimeScale: true
-            );
+        Node.After(
+            .034f,
+            Clock.Unpaused,
+            () =>
+            {
+                RemoveTouchMask();
+                Windows.GetUICompent<CommonUI>(Wndid.CommonPanel)?.ChangeToCampUi();
+            }
+        );
     }
 }

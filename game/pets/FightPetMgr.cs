@@ -30,7 +30,7 @@ public sealed class FightPetMgr(Player player)
     {
         if (string.IsNullOrEmpty(petName))
             return;
-        player.Node.Add<DelayCallBack>().SetAction(() => m_FirstPetGo = Spawn(petName), ArrivalSeconds, ignoreSceneTimeScale: true);
+        player.Node.After(ArrivalSeconds, Clock.Unpaused, () => m_FirstPetGo = Spawn(petName));
     }
 
     /// <summary>All that he owns, one a frame.</summary>

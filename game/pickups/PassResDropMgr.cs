@@ -25,19 +25,16 @@ public sealed class PassResDropMgr
 
         // A drop that finds no place is tried again soon, and none is lost.
         void Arm(float wait, float interval) =>
-            General
-                .mg.CurScene.GetTimerMgr()!
-                .AddTimer(
-                    wait,
-                    1,
-                    (_, _) =>
-                    {
-                        if (!drop())
-                            Arm(RetrySeconds, interval);
-                        else if (--Left > 0)
-                            Arm(interval, interval);
-                    }
-                );
+            General.mg.CurScene.After(
+                wait,
+                () =>
+                {
+                    if (!drop())
+                        Arm(RetrySeconds, interval);
+                    else if (--Left > 0)
+                        Arm(interval, interval);
+                }
+            );
     }
 
     readonly Stream chips,

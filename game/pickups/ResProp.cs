@@ -23,9 +23,7 @@ public abstract class ResProp : BaseProp
     {
         Get<CircleCollider>()!.Enabled = false;
         base.OnCreate();
-        var loader = Node.Add<DelayCallBack>();
-        loader.SetAction(LoadEffect, ReadyAfter / 2, true);
-        loader.SetCallTimes(2);
+        Node.Every(ReadyAfter / 2, Clock.Unpaused, LoadEffect, times: 2);
         AdapterName(GetItemName());
         m_DropCount = DrawCount();
         if (ShowsCount && Label is { } label)

@@ -95,7 +95,7 @@ public class BaseUi : View
             ResManager.Instance.DeleObj(m_UiInfo.ResPath);
     }
 
-    // A closed window hears nothing and stops nothing any more.
+    // A closed window hears nothing, stops nothing and has nothing left to do.
     void LetGo()
     {
         foreach (var end in deafen)
@@ -103,6 +103,7 @@ public class BaseUi : View
         deafen.Clear();
         m_TouchMaskFlag = false;
         Owners.Release(this);
+        Node.DropDelays();
     }
 
     // ---- for the windows ----

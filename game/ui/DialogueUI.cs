@@ -30,12 +30,13 @@ public sealed class DialogueUI : BaseUi
         m_Index = 0;
         if (Find(arg as string) is not { } row)
         {
-            After(0, TouchClose);
+            Node.After(0, Clock.Unpaused, TouchClose);
             return;
         }
         m_Dialogue = row;
-        After(
+        Node.After(
             row.startDelay,
+            Clock.Unpaused,
             () =>
             {
                 ShowNode.Active = true;
@@ -61,17 +62,15 @@ public sealed class DialogueUI : BaseUi
         return null;
     }
 
-    // On real time: a conversation may stand in a paused fight.
-    void After(float seconds, Action action) => Node.Add<DelayCallBack>().SetAction(action, seconds, ignoreSceneTimeScale: true);
-
     void UIFresh()
     {
         int i = m_Index++;
         if (i >= m_Dialogue.dialogues.Length)
         {
             BgBtn.ClearClicks();
-            After(
+            Node.After(
                 m_Dialogue.actionDelay,
+                Clock.Unpaused,
                 () =>
                 {
                     TouchClose();

@@ -34,8 +34,9 @@ public class DelayTests : RunningGame
     public static TheoryData<string, Action<Node, Action>, double> Waits =>
         new()
         {
-            { "game time", (n, call) => n.Add<DelayCallBack>().SetAction(call, 1), 2 },
-            { "frame time", (n, call) => n.Add<DelayCallBack>().SetAction(call, 1, true), 1 },
+            { "game time", (n, call) => n.After(1, Clock.Game, call), 2 },
+            { "frame time", (n, call) => n.After(1, Clock.Unpaused, call), 1 },
+            { "the scene", (_, call) => General.mg.CurScene.After(1, call), 2 },
             { "frames of the game", (n, call) => n.Add<DelayFrameCallBack>().SetAction(call, 30), 2 },
             { "frames", (n, call) => n.Add<DelayFrameCallBack>().SetAction(call, 30, true), 1 },
         };
@@ -49,6 +50,20 @@ public class DelayTests : RunningGame
         General.mg.CurScene.Resume(this);
         Seconds(2);
         Assert.True(calls is [var at] && Math.Abs(at - seconds) < .15, $"{clock}: {string.Join(' ', calls)}");
+    }
+
+    // Kept windows are only hidden, and would go on with it at their next opening.
+    [Fact]
+    public void AWindowThatClosesDropsWhatItWasToDo()
+    {
+        var windows = UIManager.Instance;
+        windows.CacheUI(Wndid.ShopPanel);
+        windows.Show(Wndid.ShopPanel);
+        windows.GetPanelCompent(Wndid.ShopPanel)!.Node.After(.5f, Clock.Unpaused, Call);
+        windows.CloseUI(Wndid.ShopPanel);
+        windows.Show(Wndid.ShopPanel);
+        Seconds(1);
+        Assert.Empty(calls);
     }
 
     [Fact]

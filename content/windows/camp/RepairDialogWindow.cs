@@ -38,7 +38,7 @@ static class RepairDialogWindow
     static void Sample()
     {
         FillCamp();
-        General.mg.Node.Add<DelayCallBack>().SetAction(TellWhatToRepair, 0, ignoreSceneTimeScale: true);
+        General.mg.Node.After(0, Clock.Unpaused, TellWhatToRepair);
     }
 
     static void TellWhatToRepair()

@@ -42,7 +42,7 @@ public sealed class SkillUp_UI : BaseUi
         m_IconBg.ShowSprite(ResPathDef.SKILL_ITEM_POSITIVE_BG, step);
         m_bottomIcon.ShowSprite(ResPathDef.MAIN_UI_WEAPON_DOWN_PATH, step);
         UiTools.GetEffect(ArsenalViews.EffectPath(EffectConstVal.QUALITY_BG, step), m_effectPos, 51);
-        Node.Add<DelayCallBack>().SetAction(DelayCall, .2f, ignoreSceneTimeScale: true);
+        Node.After(.2f, Clock.Unpaused, DelayCall);
     }
 
     void DelayCall() => m_AllNode.Active = true;

@@ -110,7 +110,7 @@ public sealed partial class CampsiteUI
         PlayEffect(EffectConfig.Build_1, site);
         AudioManager.Instance.PlayOneShot(AudioConfig.CAMP_BUILD);
         BlockInput();
-        Node.Add<DelayCallBack>().SetAction(Reveal, UnlockSeconds);
+        Node.After(UnlockSeconds, Clock.Game, Reveal);
 
         void Reveal()
         {

@@ -92,10 +92,6 @@ public sealed partial class CampsiteUI : BaseUi
         BindButtons();
         BindSights();
         Roster.NpcLeave();
-
-        var hearts = Node.Add<DelayCallBack>();
-        hearts.SetAction(FreshDropRedHeartData, HeartSeconds, ignoreSceneTimeScale: true);
-        hearts.SetCallTimes(0);
         return true;
     }
 
@@ -117,6 +113,7 @@ public sealed partial class CampsiteUI : BaseUi
         Hear(Events.UIFresh, FreshCampStateInfo);
         AnnounceNewcomers();
         FreshBranchButton();
+        Node.Every(HeartSeconds, Clock.Unpaused, FreshDropRedHeartData);
     }
 
     /// <summary>Shows every building and icon as the camp stands now.</summary>
@@ -167,7 +164,7 @@ public sealed partial class CampsiteUI : BaseUi
         BuffUpdateUI();
         AudioManager.Instance.PlayOneShot(AudioConfig.CAMP_UP);
         BlockInput();
-        Node.Add<DelayCallBack>().SetAction(Celebrate, LevelUpSeconds, ignoreSceneTimeScale: true);
+        Node.After(LevelUpSeconds, Clock.Unpaused, Celebrate);
 
         void Celebrate()
         {

@@ -72,7 +72,7 @@ public sealed class CampRepairBuildUI : BaseUi
         CampsiteUI.Shown?.SetWorkerActive(false);
         m_TaskAdaptNode.Node.Active = false;
         AddTouchMask();
-        Node.Add<DelayCallBack>().SetAction(ShowRepaired, WorkSeconds, ignoreSceneTimeScale: true);
+        Node.After(WorkSeconds, Clock.Unpaused, ShowRepaired);
     }
 
     void ShowRepaired()

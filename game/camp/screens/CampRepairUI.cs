@@ -65,7 +65,7 @@ public abstract class CampRepairUI(RepairGoodsType building, string site) : Base
         AudioManager.Instance.PlayOneShot(WorkSound);
         AddTouchMask();
         m_RootNode.Active = false;
-        Node.Add<DelayCallBack>().SetAction(RepairSucessImp, WorkSeconds, ignoreSceneTimeScale: true);
+        Node.After(WorkSeconds, Clock.Unpaused, RepairSucessImp);
     }
 
     void RepairSucessImp()

@@ -9,7 +9,7 @@ static class Gadget
     /// <summary>Their damage in the stage under way.</summary>
     public static GunsPass_dataItem Damages => General.mg.CurScene.GetGunPassDataItem()!;
 
-    public static void WhenBuilt(Node node, Action action) => node.Add<DelayCallBack>().SetAction(action, AppearAfter, ignoreSceneTimeScale: true);
+    public static void WhenBuilt(Node node, Action action) => node.After(AppearAfter, Clock.Unpaused, action);
 
     /// <summary>Keeps the models below a node out of sight until the fight has been built.</summary>
     public static void Appear(Node node)

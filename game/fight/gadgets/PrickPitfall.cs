@@ -28,7 +28,7 @@ public sealed class AlPrickPitfallBullet : PrickPitfall
         base.OnCreate();
         m_Animator.Enabled = AnimDelayTime <= 0;
         if (AnimDelayTime > 0)
-            Node.Add<DelayCallBack>().SetAction(SetEleOpen, AnimDelayTime + Gadget.AppearAfter);
+            Node.After(AnimDelayTime + Gadget.AppearAfter, Clock.Game, SetEleOpen);
     }
 }
 

@@ -19,7 +19,7 @@ public sealed class ActiveTurretMode : HoldOutMode
     protected override void HeldOut()
     {
         Land(HelicopterName);
-        After(LandingSeconds, EndTask);
+        Node.After(LandingSeconds, Clock.Unpaused, EndTask);
     }
 
     public override void EndTask()

@@ -164,18 +164,6 @@ public abstract class BaseTaskMode : Component
 
     // ---- clocks ----
 
-    /// <summary>Does something after so many seconds, which go on in a pause. Hiding the objective drops it.</summary>
-    protected void After(float seconds, Action action)
-    {
-        Run(Later());
-
-        IEnumerator Later()
-        {
-            yield return Wait.Seconds(seconds);
-            action();
-        }
-    }
-
     /// <summary>The hold-out clock has started: waves may wait for it.</summary>
     protected void StartCountDown() => Events.TaskModeCountDown.Send(m_Index);
 

@@ -43,7 +43,7 @@ public abstract class ClearWavesMode : HuntMode
             return;
         }
         foreach (var (i, tip) in m_ContinuePlotTipsId.Index())
-            After(PlotPeriod * (i + 1), () => Events.ShowFightPlotByID.Send(tip));
+            Node.After(PlotPeriod * (i + 1), Clock.Unpaused, () => Events.ShowFightPlotByID.Send(tip));
     }
 
     void WaveEnded(int guid, int waveId)

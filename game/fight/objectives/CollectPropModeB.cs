@@ -20,7 +20,7 @@ public sealed class CollectPropModeB : CollectMode
         Events.CollectingProp.Listen(CollectingProp);
         SetTriggerEventEnable(true);
         base.BeginTask();
-        After(HintAfter, () => BroadPlotTips(HintLine));
+        Node.After(HintAfter, Clock.Unpaused, () => BroadPlotTips(HintLine));
     }
 
     void CollectingProp(GameProp kind, Node pickup)

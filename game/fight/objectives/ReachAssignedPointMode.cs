@@ -27,7 +27,7 @@ public sealed class ReachAssignedPointMode : BaseTaskMode
         base.BeginTask();
         BroadTargetTips(0);
         BroadPlotTips(0);
-        After(HintAfter, () => BroadPlotTips(HintLine));
+        Node.After(HintAfter, Clock.Unpaused, () => BroadPlotTips(HintLine));
     }
 
     protected override void OnUpdate() => UpdatePointArrow(!m_TriggerEvent.InCameraView);

@@ -34,7 +34,7 @@ public sealed class RetreatAMode : HoldOutMode
         Land(HelicopterName);
         SetTargetTsf(m_HelicopterTriggerEvent.Node);
         m_HelicopterArrived = true;
-        After(LandingSeconds, OpenDoor);
+        Node.After(LandingSeconds, Clock.Unpaused, OpenDoor);
     }
 
     void OpenDoor()

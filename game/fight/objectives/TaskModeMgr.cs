@@ -33,9 +33,7 @@ public sealed class TaskModeMgr
         }
     }
 
-    public void BeginTask() => General.mg.CurScene.GetTimerMgr()!.AddTimer(BeginAfter, 1, BeginTaskImp);
-
-    void BeginTaskImp(float dt, bool end) => GetCurTaskMode()?.BeginTask();
+    public void BeginTask() => General.mg.CurScene.After(BeginAfter, () => GetCurTaskMode()?.BeginTask());
 
     /// <summary>Begins the next objective, or wins, before it returns.</summary>
     public void TaskCompleted(int taskId)

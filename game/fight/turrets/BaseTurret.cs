@@ -76,14 +76,12 @@ public abstract class BaseTurret : Component
         );
     }
 
-    protected void After(float seconds, Action what) => Node.Add<DelayCallBack>().SetAction(what, seconds);
-
     // ---- waking and ending ----
 
     public void StartBorn()
     {
         PlayTurretAnim(GameConstVal.Born, false);
-        After(BornSeconds, TurretBorn);
+        Node.After(BornSeconds, Clock.Game, TurretBorn);
     }
 
     protected virtual void TurretBorn()

@@ -26,7 +26,7 @@ public sealed class S_FireTurret : BaseTurret
         base.TurretBorn();
         Life.Enabled = true;
         float seconds = Life.GetLiveTime() - m_EndedTime;
-        After(seconds, TurretEnded);
+        Node.After(seconds, Clock.Game, TurretEnded);
         Events.AddFightUICountItem.Send($"{GameConstVal.WSFireTurret}{m_Ref}", GameConstVal.WSFireTurret, seconds);
     }
 }

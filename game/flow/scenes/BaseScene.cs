@@ -49,6 +49,9 @@ public class BaseScene
         OnPause(paused);
     }
 
+    /// <summary>Does something after so many seconds of game time, unless the scene has been left by then.</summary>
+    public void After(float seconds, Action what) => GetTimerMgr()!.AddTimer(seconds, 1, (_, _) => what());
+
     /// <summary>The clock has just stopped, or goes on.</summary>
     protected virtual void OnPause(bool paused) { }
 

@@ -6,12 +6,9 @@ public sealed class AISniperrifleAct : GunAct
     /// <summary>Seconds from the beginning to the mark.</summary>
     const float m_FireDelay = 1.5f;
 
-    Action m_Action = null!;
-    DelayCallBackUpByAct? due;
+    RepeatingDelay? due;
 
     protected override bool Aims => false;
-
-    protected override void OnCreate() => m_Action = Strike;
 
     public override void Init(Node player, Wave wave, Monster monster)
     {
@@ -23,8 +20,7 @@ public sealed class AISniperrifleAct : GunAct
     {
         base.Begin();
         m_Monster.Face(HeroPlace);
-        due = Node.Add<DelayCallBackUpByAct>();
-        due.SetAction(m_Action, m_FireDelay, this);
+        due = Node.After(m_FireDelay, this, Strike);
     }
 
     void Strike()
@@ -38,8 +34,7 @@ public sealed class AISniperrifleAct : GunAct
     protected override void OnDisable()
     {
         base.OnDisable();
-        if (due.IsAlive())
-            due.Destroy();
+        due?.Destroy();
     }
 
     protected override void Shoot() => m_FireEffectPrefab.Copy(FirePoint).Add<DelayDestroyUpByAct>().SetLiveTime(FlashSeconds, this);

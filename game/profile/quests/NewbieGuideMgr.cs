@@ -59,8 +59,8 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
             }
             m_Data.curId = step.id;
             if (nButton.Param != "")
-                After(nButton, .2f, Events.ChangeScrollView4Guide.Send);
-            After(nButton, step.delay, () => DelayAddGameGuide(nButton, step));
+                nButton.Node.After(.2f, Clock.Game, Events.ChangeScrollView4Guide.Send);
+            nButton.Node.After(step.delay, Clock.Game, () => DelayAddGameGuide(nButton, step));
             SaveData();
             return;
         }
@@ -86,7 +86,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
         if (closing)
         {
             SetDone(next!.id);
-            After(nButton, next.delay, () => Events.AddGuidePlotUi.Send(next.tips, next.tips_y, true, false));
+            nButton.Node.After(next.delay, Clock.Game, () => Events.AddGuidePlotUi.Send(next.tips, next.tips_y, true, false));
         }
         SaveData();
         if (next == null)
@@ -96,8 +96,6 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
         if (!closing)
             Events.CheckGameGuide.Send(); // the same tap may have opened the page of the next step already
     }
-
-    static void After(NewbieGuideButton nButton, float seconds, Action action) => nButton.Node.Add<DelayCallBack>().SetAction(action, seconds);
 
     // ---- which step may point where ----
 

@@ -11,8 +11,6 @@ public abstract class MixBoxUi : BaseUi
     /// <summary>Says that a touch closes it now.</summary>
     public Node m_hint = null!;
 
-    protected void Later(float seconds, Action what) => Node.Add<DelayCallBack>().SetAction(what, seconds, true);
-
     protected OpenMixBoxUI_card AddCard(int itemId, string amount)
     {
         var cell = m_card.Add();

@@ -19,7 +19,7 @@ public sealed class OpenMixBoxUI : MixBoxUi
         AddTouchMask();
         m_ItemDTOs = [.. ((List<ItemDTO>)arg!).OrderByDescending(item => item.itemId)];
         m_Cards = m_ItemDTOs.ConvertAll(item => AddCard(item.itemId, UiTools.FormateMoneyUP(item.num)));
-        Later(m_Delay, OnOpen);
+        Node.After(m_Delay, Clock.Unpaused, OnOpen);
     }
 
     public void ChangeBoxImage(int index) => m_Box.ChangeBoxImage(index);
@@ -27,15 +27,16 @@ public sealed class OpenMixBoxUI : MixBoxUi
     void OnOpen()
     {
         m_Box.SetBoxEffect(OpenTenMixBoxUI.LevelOf(m_ItemDTOs));
-        Later(StillSeconds, () => m_Box.Shake(CompleteOpen));
+        Node.After(StillSeconds, Clock.Unpaused, () => m_Box.Shake(CompleteOpen));
     }
 
     void CompleteOpen()
     {
         foreach (var (place, item) in m_ItemDTOs.Index())
-            Later(place * m_Delay, () => Reveal(item, m_Cards[place]));
-        Later(
+            Node.After(place * m_Delay, Clock.Unpaused, () => Reveal(item, m_Cards[place]));
+        Node.After(
             m_Delay * (m_Cards.Count - .7f),
+            Clock.Unpaused,
             () =>
             {
                 Events.UIFresh.Send();
@@ -48,8 +49,9 @@ public sealed class OpenMixBoxUI : MixBoxUi
     void Reveal(ItemDTO item, OpenMixBoxUI_card cell)
     {
         Fly(item.itemId, m_StartPos, cell, FlyDelay, FlySeconds);
-        Later(
+        Node.After(
             FlySeconds,
+            Clock.Unpaused,
             () =>
             {
                 cell.Flash();

@@ -43,7 +43,7 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
         if (GenerateReward())
             OpenAllBox();
         else
-            Later(0, TouchClose); // a window can't close while it opens
+            Node.After(0, Clock.Unpaused, TouchClose); // a window can't close while it opens
     }
 
     bool GenerateReward()
@@ -65,8 +65,8 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
         var kinds = m_ItemDTOs.SelectMany(items => items).GroupBy(item => item.itemId).OrderByDescending(same => same.Key);
         m_Cards = [.. kinds.Select((same, place) => new CardInfo(same.Key, place, AddCard(same.Key, UiTools.FormateMoney(same.Sum(item => item.num)))))];
         for (int i = 0; i < Count; i++)
-            Later(i * m_BoxCreateDtTime, GenerateBox);
-        Later(Count * m_BoxCreateDtTime + StillSeconds, AddAllBoxEffect);
+            Node.After(i * m_BoxCreateDtTime, Clock.Unpaused, GenerateBox);
+        Node.After(Count * m_BoxCreateDtTime + StillSeconds, Clock.Unpaused, AddAllBoxEffect);
     }
 
     void GenerateBox()
@@ -85,8 +85,8 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
         foreach (var info in m_Cards)
         {
             float landed = OpenTenMixBoxUI_Box.m_BoxRockTime + m_DelayDtTime * info.Index + m_FlyTime;
-            Later(landed + FlashSeconds, info.MOpenTenMixBoxUI_Card.Flash);
-            Later(landed + 2 * FlashSeconds, () => TurnOver(info));
+            Node.After(landed + FlashSeconds, Clock.Unpaused, info.MOpenTenMixBoxUI_Card.Flash);
+            Node.After(landed + 2 * FlashSeconds, Clock.Unpaused, () => TurnOver(info));
         }
     }
 

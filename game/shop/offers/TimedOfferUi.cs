@@ -17,9 +17,7 @@ public abstract class TimedOfferUi : OfferUi
     {
         base.Init(arg);
         ShowTime();
-        var ticks = Node.Add<DelayCallBack>();
-        ticks.SetAction(ShowTime, 1);
-        ticks.SetCallTimes((int)Math.Round(Remaining / 1000) + 1);
+        Node.Every(1, Clock.Game, ShowTime, (int)Math.Round(Remaining / 1000) + 1);
     }
 
     void ShowTime() => m_TimeCount.Content = GetTimtTip(Remaining);

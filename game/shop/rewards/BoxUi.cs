@@ -64,10 +64,8 @@ public abstract class BoxUi : BaseUi
         foreach (var (item, pieces) in Rewards)
             Events.ShowRewardGetEffect.Send(item.itemId, pieces, Closed.Node.Position + new Vector3(0, AboveBox, 0));
         AudioManager.Instance.PlayOneShot(Sound);
-        Later(Config.Int(ConfigKey.OPEN_BOX_DELAY_SECOND), TouchClose);
+        Node.After(Config.Int(ConfigKey.OPEN_BOX_DELAY_SECOND), Clock.Unpaused, TouchClose);
     }
-
-    protected void Later(float seconds, Action what) => Node.Add<DelayCallBack>().SetAction(what, seconds, true);
 
     // Counters that wait for pieces that will never fly go on.
     void Thaw()

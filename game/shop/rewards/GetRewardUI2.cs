@@ -40,7 +40,7 @@ public sealed class GetRewardUI2 : BoxUi
         };
         if (found.Count == 0)
         {
-            Later(.1f, TouchClose); // a window can't close while it opens
+            Node.After(.1f, Clock.Unpaused, TouchClose); // a window can't close while it opens
             return;
         }
         foreach (var (id, amount) in found)

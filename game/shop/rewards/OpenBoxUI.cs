@@ -44,7 +44,7 @@ public sealed class OpenBoxUI : BoxUi
     {
         if (arg is not ItemDTO item)
         {
-            Later(0, TouchClose);
+            Node.After(0, Clock.Unpaused, TouchClose);
             return;
         }
         m_ItemDTO = item;
@@ -65,7 +65,7 @@ public sealed class OpenBoxUI : BoxUi
         m_CmNum.Content = UiTools.FormateMoney(item.num);
         m_CmNumAd.Content = UiTools.FormateMoney(item.num * ForAd);
         if (!Choices.Active)
-            Later(PauseSeconds, () => Receive(1));
+            Node.After(PauseSeconds, Clock.Unpaused, () => Receive(1));
     }
 
     void ShowAmount() => m_ConsumeValue.Content = $"×{UiTools.FormateMoneyUP(m_ItemDTO.num)}";

@@ -65,7 +65,7 @@ public sealed class RewardEffectUi : BaseUi
     {
         int left = m_IdEffectCountDic[itemId] = Math.Max(0, m_IdEffectCountDic.GetValueOrDefault(itemId) - 1);
         if (!IsFlying)
-            Tween.Run(Node, LookSeconds, _ => { }).Then(Lower);
+            Node.After(LookSeconds, Clock.Unpaused, Lower);
         return left == 0;
     }
 

@@ -85,7 +85,7 @@ public sealed class GameGuideMgr
         if (addMask)
             General.mg.gGameCtrl.AddGlobalTouchMask(plot); // ends with the tip
         if (rm)
-            m_TipTsf.Add<DelayCallBack>().SetAction(RmTip, ClosingTipSeconds);
+            m_TipTsf.After(ClosingTipSeconds, Clock.Game, RmTip);
     }
 
     void RmTip()

@@ -48,7 +48,7 @@ public abstract partial class Gun : Component
         m_CurTime,
         m_Scale = 1;
     protected double m_Damage = 10;
-    DelayCallBack m_DelayCallBack = null!;
+    RepeatingDelay m_DelayCallBack = null!;
     GunKick? m_Kick;
 
     // ---- what owners call ----
@@ -111,9 +111,7 @@ public abstract partial class Gun : Component
     protected override void OnCreate()
     {
         m_Kick = Node.GetBelow<GunKick>();
-        m_DelayCallBack = Node.Add<DelayCallBack>();
-        m_DelayCallBack.SetAction(() => m_CurTime += ChargeStep, ChargeStep);
-        m_DelayCallBack.SetCallTimes(0);
+        m_DelayCallBack = Node.Every(ChargeStep, Clock.Game, () => m_CurTime += ChargeStep);
     }
 
     protected override void OnEnable()

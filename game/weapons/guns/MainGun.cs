@@ -17,7 +17,7 @@ public abstract class MainGun : Gun
     /// <summary>Every n-th shot is of another kind of bullet; below 1 none is.</summary>
     protected int m_ExplodeBulletInterval = -1;
     protected string m_SuperBulletPath = "";
-    DelayCallBack? m_DelayCallBackForMain;
+    RepeatingDelay? m_DelayCallBackForMain;
     InlaidSkillMgr? m_InlaidSkillMgr;
     bool m_HasInit;
     float m_CurVolum = 1;
@@ -153,9 +153,7 @@ public abstract class MainGun : Gun
         DestroyAudioDelayCall();
         if (!m_HasInit || !Node.IsAlive())
             return;
-        m_DelayCallBackForMain = Node.Add<DelayCallBack>();
-        m_DelayCallBackForMain.SetAction(ReduceAudioVolum, FadeInterval, ignoreSceneTimeScale: true);
-        m_DelayCallBackForMain.SetCallTimes(FadeSteps);
+        m_DelayCallBackForMain = Node.Every(FadeInterval, Clock.Unpaused, ReduceAudioVolum, FadeSteps);
     }
 
     void ReduceAudioVolum() => SetVolume(MathF.Max(m_CurVolum - FadeStep, 0));

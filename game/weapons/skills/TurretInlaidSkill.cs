@@ -27,7 +27,7 @@ public abstract class TurretInlaidSkill(string path, float period, float keepTim
         var drop = ResManager.Instance.LoadGameObject(DropPath, General.bulletLayer);
         drop.Position = scene.m_MainPlayer.Position with { Z = 0 };
         var turret = ResManager.Instance.LoadGameObject(path, drop.Find(DropCarrier)!);
-        drop.Add<DelayCallBack>().SetAction(Land, DropSeconds);
+        drop.After(DropSeconds, Clock.Game, Land);
 
         void Land()
         {

@@ -10,7 +10,7 @@ public sealed class DialogNode : View
     /// <param name="action">Called when it has been read; its owner takes it away.</param>
     public void Init(NpcQuestItemDTO questItem, Action action)
     {
-        Node.Add<DelayCallBack>().SetAction(action, Seconds, ignoreSceneTimeScale: true);
+        Node.After(Seconds, Clock.Unpaused, action);
         var row = TemplateHelper.CampNpcConfig.Get(questItem.npcId!)!;
         int[] lines = questItem.state switch
         {

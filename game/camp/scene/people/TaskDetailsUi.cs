@@ -20,7 +20,7 @@ public sealed class TaskDetailsUi : BaseUi
 
     protected override void InitOnceInfo() => RewardBtn.AddClick(ReceiveReward);
 
-    public override void Init(object? arg) => Node.Add<DelayCallBack>().SetAction(TouchClose, OpenSeconds);
+    public override void Init(object? arg) => Node.After(OpenSeconds, Clock.Game, TouchClose);
 
     public void InitDetailsInfo(NpcQuestItemDTO taskItem, int taskIndex, Node adaptNode, Action closeCallBack)
     {

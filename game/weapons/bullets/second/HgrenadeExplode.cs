@@ -15,7 +15,7 @@ public sealed class HgrenadeExplode : RocketExplode
         float distance = Chance.Range(MinRadio, MaxRadio);
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Chance.Range(0, 360)));
         Node.Parent!.Position = start + new Vector3(cos, sin, 0) * distance;
-        Node.Parent.Add<DelayCallBack>().SetAction(AddExplodeEffectImp, Chance.Range(0, DelayExplodeTime));
+        Node.Parent.After(Chance.Range(0, DelayExplodeTime), Clock.Game, AddExplodeEffectImp);
     }
 
     protected override void AddExplodeEffectImp()

@@ -11,7 +11,7 @@ public sealed class IceHgrenadeBullet : Grenade
     protected override void EndCall()
     {
         m_SpeedTmp = 0;
-        Node.Add<DelayCallBack>().SetAction(DelayExplode, FuseSeconds);
+        Node.After(FuseSeconds, Clock.Game, DelayExplode);
     }
 
     void DelayExplode() => base.EndCall();

@@ -48,7 +48,7 @@ public sealed class TrapsBullet : BaseBullet
         AudioManager.Instance.PlayOneShot(AudioConfig.Weapon_Traps_Close);
         m_Animator.Play(GameConstVal.Close);
         AddExplodeBullet();
-        Node.Add<DelayCallBack>().SetAction(PlayDeadthAnim, HoldSeconds);
+        Node.After(HoldSeconds, Clock.Game, PlayDeadthAnim);
     }
 
     void AddExplodeBullet()
