@@ -105,6 +105,15 @@ public sealed class Mgrs : Component
         Node.After(1, Clock.Game, () => gGameCtrl.ChangeToMainScene(true));
     }
 
+    /// <summary>Begins a new day for who plays on into it. The main menu asks each time it opens.</summary>
+    public void BeginDueDay()
+    {
+        if (!gSystemMgr.IsNewDay)
+            return;
+        CountPlayTime();
+        gSystemMgr.AfterInit();
+    }
+
     protected override void OnQuit() => FightResultManager.instance.PayIfDecided();
 
     protected override void OnDestroy()

@@ -115,6 +115,7 @@ public sealed partial class MainUi : BaseUi
 
     public override void Init(object? arg)
     {
+        General.mg.BeginDueDay();
         Hear(Events.ExpChanged, ExpChanged);
         Hear(Events.UIFresh, UIFresh);
         Hear(Events.EnergyChanged, _ => FreshEnterBtn());

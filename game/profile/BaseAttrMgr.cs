@@ -65,8 +65,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
     /// <summary>Adds the points that have grown since it was last looked at.</summary>
     public void FreshEnergy()
     {
-        double now = DateTimeUtil.Now,
-            left = now - m_Data.lastEnergyTime;
+        double left = Calendar.Since(ref m_Data.lastEnergyTime);
         int before = m_Data.energy,
             limit = Limit;
         while (m_Data.energy < limit && left >= Interval)
@@ -74,7 +73,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
             left -= Interval;
             m_Data.energy++;
         }
-        m_Data.lastEnergyTime = m_Data.energy < limit ? now - left : now;
+        m_Data.lastEnergyTime = DateTimeUtil.Now - (m_Data.energy < limit ? left : 0);
         if (m_Data.energy > before)
             Events.EnergyChanged.Send(m_Data.energy);
         SaveData();
@@ -83,10 +82,9 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
     /// <summary>Whole seconds to the next point, -1000 when the limit is reached.</summary>
     public int GetNextFreshTime()
     {
-        double Elapsed() => DateTimeUtil.Now - m_Data.lastEnergyTime;
-        if (m_Data.energy < Limit && Elapsed() > Interval)
+        if (m_Data.energy < Limit && Calendar.Since(ref m_Data.lastEnergyTime) > Interval)
             FreshEnergy();
-        return m_Data.energy < Limit ? (int)((Interval - Elapsed()) / 1000) : -1000;
+        return m_Data.energy < Limit ? (int)((Interval - Calendar.Since(ref m_Data.lastEnergyTime)) / 1000) : -1000;
     }
 
     // ---- level ----

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>What belongs to the player and to no other record. Times are milliseconds.</summary>
 public class MiscDTO
 {
-    public double lastLoginDay = DateTimeUtil.GetMills(Time.Now.Date);
+    public double lastLoginDay = Calendar.Today;
     public int sumLoginDay = 1,
         continuousLoginDay = 1,
         bbb = 1000,

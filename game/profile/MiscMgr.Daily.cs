@@ -43,16 +43,16 @@ public partial class MiscMgr
             m_Data.language = UiTools.GetLanguage();
         ListSkins();
         GameLogger.Log($"FallBoxFocusTime = {m_Data.fallBoxFocusTime}");
-        ChooseLoopOffer(now);
+        ChooseLoopOffer();
         SaveData();
     }
 
     void BeginDay()
     {
-        int days = DateTimeUtil.SubDays(Time.Now, GetLastLoginDay());
+        int days = Calendar.DaysSince(ref m_Data.lastLoginDay);
         if (days < 1)
             return;
-        m_Data.lastLoginDay = DateTimeUtil.GetMills(Time.Now.Date);
+        m_Data.lastLoginDay = Calendar.Today;
         m_Data.sumLoginDay++;
         m_Data.continuousLoginDay = days == 1 ? m_Data.continuousLoginDay + 1 : 1;
         m_Data.retainDays = GetCreateDays();
@@ -100,12 +100,12 @@ public partial class MiscMgr
     }
 
     // Offers take turns. Each turn begins with the next one and takes the first that can still be bought.
-    void ChooseLoopOffer(double now)
+    void ChooseLoopOffer()
     {
         int cycle = Config.Int(ConfigKey.LOOP_LIMIT_ACTIVITY_CYCLE);
         var start = Parse.Date(Config.Text(ConfigKey.LOOP_LIMIT_ACTIVITY_START_TIME));
         int days = DateTimeUtil.SubDays(Time.Now, start);
-        if (cycle <= 0 || days < 0 || m_Data.loopLimitActivityStartTime + cycle * DateTimeUtil.m_Day_Mills >= now)
+        if (cycle <= 0 || days < 0 || Calendar.Since(ref m_Data.loopLimitActivityStartTime) <= cycle * DateTimeUtil.m_Day_Mills)
             return;
         int turn = days / cycle;
         m_Data.loopLimitActivityStartTime = DateTimeUtil.GetMills(start.AddDays(cycle * turn));

@@ -62,7 +62,7 @@ public partial class MiscMgr
 
     public bool CheckHasOnlineReward()
     {
-        double online = m_Data.fallBoxOnLineTime + DateTimeUtil.Now - m_Data.fallBoxFocusTime;
+        double online = m_Data.fallBoxOnLineTime + Calendar.Since(ref m_Data.fallBoxFocusTime);
         if (online < Config.Double(ConfigKey.FALL_BOX_DUR) * 1000)
             return false;
         return m_Data.getTimesEachDay / BoxDay != m_Data.sumLoginDay || m_Data.getTimesEachDay % BoxDay < Config.Int(ConfigKey.FALL_BOX_MAX);

@@ -18,6 +18,14 @@ public class SystemMgr
     public CampNpcBehaviorMgr m_CampNpcBhvrMgr;
     public CampResDropMgr m_CampDropMgr;
 
+    /// <summary>The days for which <see cref="AfterInit"/> ran last.</summary>
+    (double, double) m_Days;
+
+    static (double, double) Today => (Calendar.Today, Calendar.GameDay);
+
+    /// <summary>The game has run on into another day.</summary>
+    public bool IsNewDay => m_Days != Today;
+
     public SystemMgr()
     {
         Current = this;
@@ -38,6 +46,7 @@ public class SystemMgr
     /// <summary>What a start of the game, or of a day, changes. Runs once the logo is gone.</summary>
     public void AfterInit(bool remoteSave = true)
     {
+        m_Days = Today;
         m_QuestMgr.AfterInit();
         m_MiscMgr.AfterInit();
         m_AttrMgr.AfterInit();

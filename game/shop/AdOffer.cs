@@ -18,7 +18,7 @@ public sealed class AdOffer
         Pause = ConfigKey.AD_ADD_MDT_CD,
         Counted = Events.DogeAdTimesChanged,
         Seen = () => Today.VideoMDTDatatTimes,
-        Last = () => Today.LastVideoMDTDataMills,
+        SinceLast = () => Calendar.Since(ref Today.m_Data.LastVideoMDTDataMills),
         Count = now =>
         {
             Today.VideoMDTDatatTimes++;
@@ -31,7 +31,7 @@ public sealed class AdOffer
         Pause = ConfigKey.AD_ADD_ENERGY_CD,
         Counted = Events.EnergyAdTimesChanged,
         Seen = () => Today.adEnegyTimes,
-        Last = () => Today.lastAdEnegyMills,
+        SinceLast = () => Calendar.Since(ref Today.m_Data.LastAdEnegyMills),
         Count = now =>
         {
             Today.adEnegyTimes++;
@@ -44,7 +44,7 @@ public sealed class AdOffer
         Pause = ConfigKey.AD_ADD_BOX_CD,
         Counted = Events.EnergyAdTimesChanged,
         Seen = () => Today.adBoxTimes,
-        Last = () => Today.lastAdBoxMills,
+        SinceLast = () => Calendar.Since(ref Today.m_Data.LastAdBoxMills),
         Count = now =>
         {
             Today.adBoxTimes++;
@@ -54,7 +54,9 @@ public sealed class AdOffer
 
     public required Func<int> Limit,
         Seen;
-    public required Func<double> Last;
+
+    /// <summary>Milliseconds since the last one.</summary>
+    public required Func<double> SinceLast;
     public required Action<double> Count;
     public required string Pause;
 
@@ -64,7 +66,7 @@ public sealed class AdOffer
     /// <summary>How many are left today.</summary>
     public int Left => Math.Max(0, Limit() - Seen());
 
-    double WaitMills => Last() + Config.Int(Pause) * 1000.0 - DateTimeUtil.Now;
+    double WaitMills => Config.Int(Pause) * 1000.0 - SinceLast();
 
     /// <summary>Seconds until the next one may be watched, 0 when it may be now or when none is left.</summary>
     public int Wait => Left > 0 ? Math.Max(0, (int)Math.Round(WaitMills / 1000)) : 0;

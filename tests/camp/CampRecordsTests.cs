@@ -287,10 +287,11 @@ public class CampRecordsTests : LivingCamp
             Start(now);
             Assert.Equal(campTime, Life.GetCampCurTime(), tolerance: 1);
 
-            // New tasks come once a day, from six o'clock on; a day that lay in the future counts as today.
-            taskDay = taskDay > now.Date ? now.Date : taskDay;
-            bool isNewDay = now.Date > taskDay && now.Hour >= 6;
-            taskDay = isNewDay ? now.Date : taskDay;
+            // New tasks come once a day, and a day begins at six; one that lay far in the future counts as today.
+            var today = now.AddHours(-6).Date;
+            taskDay = taskDay > today.AddDays(1) ? today : taskDay;
+            bool isNewDay = today > taskDay;
+            taskDay = isNewDay ? today : taskDay;
             Assert.Equal(isNewDay ? 0 : claimedBefore, Ordinary.Count(figure => figure.state == NpcState.Received));
             Assert.True(!isNewDay || Life.m_Data is { CampFightTimes: 0, BonFireRepairTimes: 0 });
 

@@ -189,27 +189,48 @@ public class ProfileTests : RunningGame
     [Fact]
     public void DaysAreCountedOnceAndNeverLostWhateverTheClockDoes()
     {
-        profile.m_PassMgr.EnterCarPass();
-        profile.m_MiscMgr.adBoxTimes = 3;
+        // Fights have days that begin at six, advertisements at midnight.
         foreach (
-            var (at, days, inARow, cars, ads) in new[]
+            var (at, days, inARow, fightsBegin, adsBegin) in new[]
             {
-                (Noon.AddHours(11), 1, 1, 1, 3), // the same evening
-                (new DateTime(2030, 5, 7, 5, 59, 0), 2, 2, 1, 0), // midnight has passed, but not six o'clock
-                (new DateTime(2030, 5, 7, 6, 0, 0), 2, 2, 0, 0),
-                (new DateTime(2030, 5, 6, 23, 30, 0), 2, 2, 0, 0), // the clock went back over midnight
-                (new DateTime(2030, 5, 7, 0, 10, 0), 2, 2, 0, 0),
-                (new DateTime(2030, 5, 10, 8, 0, 0), 3, 1, 0, 0),
+                (Noon.AddHours(11), 1, 1, false, false), // the same evening
+                (new DateTime(2030, 5, 7, 5, 59, 0), 2, 2, false, true),
+                (new DateTime(2030, 5, 7, 6, 0, 0), 2, 2, true, false),
+                (new DateTime(2030, 5, 6, 23, 30, 0), 2, 2, false, false), // the clock went back over midnight
+                (new DateTime(2030, 5, 7, 0, 10, 0), 2, 2, false, false),
+                (new DateTime(2030, 5, 8, 1, 0, 0), 3, 3, false, true),
+                (new DateTime(2030, 5, 9, 1, 0, 0), 4, 4, true, true), // one who only plays at night
+                (new DateTime(2030, 5, 10, 1, 0, 0), 5, 5, true, true),
+                (new DateTime(2031, 5, 10, 8, 0, 0), 6, 1, true, true), // the clock ran a year ahead
+                (new DateTime(2030, 5, 11, 8, 0, 0), 6, 1, false, false),
+                (new DateTime(2030, 5, 12, 8, 0, 0), 7, 2, true, true),
             }
         )
         {
+            profile.m_PassMgr.EnterCarPass();
+            profile.m_MiscMgr.adBoxTimes = 3;
             Start(at);
             var misc = profile.m_MiscMgr;
             Assert.Equal(
-                (at, days, inARow, cars, ads),
-                (at, misc.GetSumLoginDayNum(), misc.GetContinousLoginDayNum(), profile.m_PassMgr.m_Data.enterCarPassTimes, misc.adBoxTimes)
+                (at, days, inARow, fightsBegin, adsBegin),
+                (at, misc.GetSumLoginDayNum(), misc.GetContinousLoginDayNum(), profile.m_PassMgr.m_Data.enterCarPassTimes == 0, misc.adBoxTimes == 0)
             );
         }
+    }
+
+    [Fact]
+    public void WhoPlaysOnIntoANewDayHasItFromTheMainMenuOn()
+    {
+        Start(Noon.AddHours(11.5));
+        profile.m_MiscMgr.adBoxTimes = 3;
+        profile.m_PassMgr.EnterCarPass();
+        foreach (var (hours, ads, cars) in new[] { (.4, 3, 1), (.2, 0, 1), (7, 0, 0) })
+        {
+            Time.Start = Time.Start.AddHours(hours);
+            General.mg.gGameCtrl.ChangeToMainScene(false);
+            Assert.Equal((hours, ads, cars), (hours, profile.m_MiscMgr.adBoxTimes, profile.m_PassMgr.m_Data.enterCarPassTimes));
+        }
+        Assert.True(profile.m_MiscMgr.CheckHasOnlineReward()); // the time played is still there
     }
 
     [Fact]
@@ -230,7 +251,7 @@ public class ProfileTests : RunningGame
         Assert.Equal(0, growth);
         Assert.Equal(limit, Items.GetItem(SpecialItemIdConstVal.ENERGY));
         Assert.True(Items.ReduceItem(new ItemDTO(SpecialItemIdConstVal.ENERGY, 10, 0)));
-        foreach (var (after, energy) in new[] { (.9, limit - 10), (3.5, limit - 7), (2.0, limit - 7), (4.1, limit - 6), (100.0, limit) })
+        foreach (var (after, energy) in new[] { (.9, limit - 10), (3.5, limit - 7), (2.0, limit - 7), (4.1, limit - 5), (100.0, limit) })
         {
             Start(Noon.AddSeconds(seconds * after));
             Assert.Equal((after, energy), (after, (int)Items.GetItem(SpecialItemIdConstVal.ENERGY)));
@@ -322,12 +343,23 @@ public class ProfileTests : RunningGame
     }
 
     [Fact]
-    public void AClockSetBackAYearWaitsAYearForEnergy()
+    public void NothingWaitsForAClockThatRanAYearAhead()
     {
-        var attr = SystemMgr.Current.m_AttrMgr;
-        attr.SetEnergy(1);
-        attr.SetLastEnergyTime(DateTimeUtil.Now + 365 * DateTimeUtil.m_Day_Mills);
-        Assert.Equal(365, attr.GetNextFreshTime() / DateTimeUtil.m_Day_Secs);
+        Start(Noon.AddYears(1));
+        Assert.True(Items.ReduceItem(new ItemDTO(SpecialItemIdConstVal.ENERGY, 10, 0)));
+        profile.m_PassMgr.SetCurPassId(100006);
+        profile.m_PassMgr.FreshAndGetBranchPassCountByMainUi();
+        foreach (var offer in new[] { AdOffer.Energy, AdOffer.Box, AdOffer.Medals })
+            offer.Count(DateTimeUtil.Now);
+
+        Start(Noon);
+        Assert.InRange(profile.m_AttrMgr.GetNextFreshTime(), 1, Config.Int(ConfigKey.ENERGY_FRESH_SECONDS));
+        Assert.InRange(AdOffer.Energy.Wait, 1, Config.Int(ConfigKey.AD_ADD_ENERGY_CD));
+        Assert.InRange(AdOffer.Box.Wait, 1, Config.Int(ConfigKey.AD_ADD_BOX_CD));
+        Assert.InRange(AdOffer.Medals.Wait, 1, Config.Int(ConfigKey.AD_ADD_MDT_CD));
+        Assert.Equal(0, profile.m_PassMgr.FreshAndGetBranchPassCountByMainUi());
+        Start(Noon.AddHours(1));
+        Assert.True(profile.m_PassMgr.FreshAndGetBranchPassCountByMainUi() > 0);
     }
 
     [Theory]

@@ -61,9 +61,9 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
             CalcCampFightTime();
             changed = true;
         }
-        if (CampCalendar.IsNewMorning(ref m_Data.LastFreshTime))
+        if (Calendar.GameDaysSince(ref m_Data.LastFreshTime) > 0)
         {
-            m_Data.LastFreshTime = CampCalendar.Today;
+            m_Data.LastFreshTime = Calendar.GameDay;
             m_Data.CampFightTimes = 0;
             foreach (var building in CampBuilding.All)
                 building.Repairs(m_Data) = 0;

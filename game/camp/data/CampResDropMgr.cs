@@ -20,11 +20,11 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
     public void AfterInit(NpcMgr npcMgr)
     {
         bool merged = MergeAdData(npcMgr),
-            isNewDay = CampCalendar.IsLaterDay(ref m_Data.lastFreshTime);
+            isNewDay = Calendar.DaysSince(ref m_Data.lastFreshTime) > 0;
         if (isNewDay)
         {
             m_Data.dropResAdWatchTimes = 0;
-            m_Data.lastFreshTime = CampCalendar.Today;
+            m_Data.lastFreshTime = Calendar.Today;
         }
         if (merged || isNewDay)
             SaveData();
@@ -101,7 +101,7 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
     // ---- the billboard ----
 
     /// <summary>Milliseconds since the last advertisement.</summary>
-    public double GetAdResDropDtTime() => CampCalendar.Since(ref m_Data.lastDropResAdShowTime);
+    public double GetAdResDropDtTime() => Calendar.Since(ref m_Data.lastDropResAdShowTime);
 
     public bool GetHasDropResAd() => GetAdResDropDtTime() > AdPauseSeconds * DateTimeUtil.m_Sec_Mills;
 

@@ -37,10 +37,10 @@ public class NpcDTO
 
     double GetGuardCurDataRewardLeftTime()
     {
-        if (CampCalendar.IsLaterDay(ref GuardGetRewardDay))
+        if (Calendar.DaysSince(ref GuardGetRewardDay) > 0)
             GuardCurDataRewardTime = 0;
         double allowance = Math.Max(0, Config.Double(ConfigKey.CAMP_SOLDIER_REWARD_MAX_TIME) - GuardCurDataRewardTime);
-        return Math.Min(allowance, CampCalendar.Since(ref GuardGetRewardTime) / 1000);
+        return Math.Min(allowance, Calendar.Since(ref GuardGetRewardTime) / 1000);
     }
 
     public double GetGuardCurDataRewardCount() => GuardGold(GetGuardCurDataRewardLeftTime());
@@ -58,5 +58,5 @@ public class NpcDTO
 
     static double GuardGold(double seconds) => seconds * Config.Double(ConfigKey.CAMP_SOLDIER_REWARD_PARAMS) * NpcMgr.GoldFactor;
 
-    void StampGuard() => (GuardGetRewardTime, GuardGetRewardDay) = (DateTimeUtil.Now, CampCalendar.Today);
+    void StampGuard() => (GuardGetRewardTime, GuardGetRewardDay) = (DateTimeUtil.Now, Calendar.Today);
 }

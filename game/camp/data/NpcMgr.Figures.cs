@@ -16,7 +16,7 @@ public partial class NpcMgr
                     .npcQuestList.Where(figure => HasPost(figure.npcId) && Held(figure.npcId) > 0)
                     .Select(figure => figure.state == NpcState.OnGoing ? figure : RandomQuest(figure.npcId!)),
             ];
-            m_Data.lastFreshTime = CampCalendar.Today;
+            m_Data.lastFreshTime = Calendar.GameDay;
         }
         foreach (var row in TemplateHelper.NotFreshNpcList)
             if (Held(row.id) > 0 && Figures(row.id) == 0)
@@ -108,7 +108,7 @@ public partial class NpcMgr
     {
         if (OpenCampTime == 0)
             return 0;
-        double overdue = CampCalendar.Since(ref m_Data.OpenCampTime) / 1000 - Config.Int(ConfigKey.CAMP_NPC_LEAVE_PROTECT_TIME);
+        double overdue = Calendar.Since(ref m_Data.OpenCampTime) / 1000 - Config.Int(ConfigKey.CAMP_NPC_LEAVE_PROTECT_TIME);
         return (int)Math.Clamp(overdue / Config.Int(ConfigKey.CAMP_NPC_LEAVE_DUR), 0, Config.Int(ConfigKey.CAMP_NPC_LEAVE_MAX));
     }
 

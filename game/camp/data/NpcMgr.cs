@@ -28,7 +28,7 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
         bool figuresLeft = m_Data.npcQuestList.RemoveAll(figure => SurvivorRow(figure?.npcId) == null) > 0;
         foreach (var slot in m_Data.npcRedHeartList)
             slot.MergeData();
-        if (CampCalendar.IsNewMorning(ref m_Data.lastFreshTime))
+        if (Calendar.GameDaysSince(ref m_Data.lastFreshTime) > 0)
             Fresh(true);
         else if (figuresLeft || m_Data.npcQuestList.Count > 0 && m_Data.npcRedHeartList.Count == 0)
             ResetRedHeartInfo(true);

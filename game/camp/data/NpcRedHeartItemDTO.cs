@@ -39,7 +39,7 @@ public class NpcRedHeartItemDTO
     {
         this.npcId = npcId;
         lastFreshTime = lastWorkerFreshTime = DailyConsumeBalanceTime = DateTimeUtil.Now;
-        lastFreshDay = lastWorkerFreshDay = CampCalendar.Today;
+        lastFreshDay = lastWorkerFreshDay = Calendar.GameDay;
     }
 
     static bool StepFinished(int step) => SystemMgr.Current.m_CampGuidMgr.GetStepFinished(step);
@@ -71,12 +71,12 @@ public class NpcRedHeartItemDTO
             ResetRedHeartTime();
             return;
         }
-        if (CampCalendar.IsNewMorning(ref lastFreshDay))
-            (curDayDropHeartNum, lastFreshDay) = (0, CampCalendar.Today);
+        if (Calendar.GameDaysSince(ref lastFreshDay) > 0)
+            (curDayDropHeartNum, lastFreshDay) = (0, Calendar.GameDay);
         room = Math.Min(room, Config.Int(ConfigKey.CAMP_HEART_DAYFALL_MAX) - curDayDropHeartNum);
 
         double periodMs = period * 1000.0;
-        int due = (int)Math.Min(room, CampCalendar.Since(ref lastFreshTime) / periodMs);
+        int due = (int)Math.Min(room, Calendar.Since(ref lastFreshTime) / periodMs);
         for (int i = 0; i < due; i++)
             curDayDropHeartNum += AddCampDropResImp();
         // An unfinished period is kept; time beyond a limit is lost.
@@ -124,7 +124,7 @@ public class NpcRedHeartItemDTO
 
     public void ReGenerateCurCount() => curDropResNum = dropRes.Values.Sum();
 
-    public void ResetRedHeartTime() => (lastFreshTime, lastFreshDay) = (DateTimeUtil.Now, CampCalendar.Today);
+    public void ResetRedHeartTime() => (lastFreshTime, lastFreshDay) = (DateTimeUtil.Now, Calendar.GameDay);
 
     // ---- a worker's medals ----
 
@@ -135,13 +135,13 @@ public class NpcRedHeartItemDTO
             return;
         int period = Config.Int(ConfigKey.CAMP_WORKER_DUR),
             limit = Config.Int(ConfigKey.CAMP_WORKER_REWARD_MAXTIME) / period;
-        if (CampCalendar.IsNewMorning(ref lastWorkerFreshDay))
-            (curDayDropDiamondTimes, lastWorkerFreshDay) = (0, CampCalendar.Today);
+        if (Calendar.GameDaysSince(ref lastWorkerFreshDay) > 0)
+            (curDayDropDiamondTimes, lastWorkerFreshDay) = (0, Calendar.GameDay);
         else if (curDayDropDiamondTimes >= limit)
             return;
 
         double periodMs = period * 1000.0;
-        int rolls = (int)Math.Min(MostWorkerRolls, CampCalendar.Since(ref lastWorkerFreshTime) / periodMs);
+        int rolls = (int)Math.Min(MostWorkerRolls, Calendar.Since(ref lastWorkerFreshTime) / periodMs);
         for (int i = 0; i < rolls && curDayDropDiamondTimes < limit; i++)
             Roll();
         lastWorkerFreshTime = curDayDropDiamondTimes < limit ? lastWorkerFreshTime + rolls * periodMs : DateTimeUtil.Now;
@@ -190,7 +190,7 @@ public class NpcRedHeartItemDTO
     /// <summary>The milliseconds that are to be paid for now; none until they are more than an hour.</summary>
     public double BalanceConsume()
     {
-        double unpaid = CampCalendar.Since(ref DailyConsumeBalanceTime);
+        double unpaid = Calendar.Since(ref DailyConsumeBalanceTime);
         if (unpaid <= ShortestUpkeep || !StepFinished(CampNpcBehaviorMgr.RichGuidStep))
             return 0;
         ResetConsume();

@@ -25,12 +25,12 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
     public void AfterInit()
     {
         var daily = Config.Ints(ConfigKey.QUEST_TYPE_FRESH_DAY);
-        double today = DateTimeUtil.GetMills(Time.Now.Date);
+        double today = Calendar.Today;
         for (int type = 1; type <= daily.Length; type++)
         {
             if (!m_Data.TryGetValue($"{type}", out var group))
                 m_Data[$"{type}"] = group = new(type) { lastMills = today };
-            bool startsOver = daily[type - 1] >= 1 && DateTimeUtil.SubDays(Time.Now, DateTimeUtil.GetDate(group.lastMills)) >= 1;
+            bool startsOver = daily[type - 1] >= 1 && Calendar.DaysSince(ref group.lastMills) > 0;
             if (startsOver)
                 group.lastMills = today;
             foreach (var row in Rows(type))

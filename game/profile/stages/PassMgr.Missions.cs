@@ -23,12 +23,11 @@ public partial class PassMgr
     {
         if (IsCampOpen || GetLeftEnterCarPassCount() == 0 || Chapter is not { } chapter)
             return 0;
-        double now = DateTimeUtil.Now,
-            interval = chapter.missionInterval * 1000.0;
-        double left = m_Data.recordTime > 0 ? now - m_Data.recordTime : 0;
+        double interval = chapter.missionInterval * 1000.0,
+            left = m_Data.recordTime > 0 ? Calendar.Since(ref m_Data.recordTime) : 0;
         for (; interval > 0 && left >= interval && m_Data.branchPass.Count < chapter.missionLimit; left -= interval)
             DrawMission(chapter);
-        m_Data.recordTime = m_Data.branchPass.Count >= chapter.missionLimit ? now : now - left;
+        m_Data.recordTime = DateTimeUtil.Now - (m_Data.branchPass.Count < chapter.missionLimit ? left : 0);
         SaveData();
         return m_Data.branchPass.Count;
     }

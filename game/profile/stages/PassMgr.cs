@@ -44,9 +44,9 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
     {
         Quests.QuestChange(FilterTypeConstVal.PASS_ID, 0);
         bool changed = RepairBranches();
-        if (DateTimeUtil.SubDays(Time.Now, DateTimeUtil.GetDate(m_Data.LastFreshTime)) >= 1 && Time.Now.Hour >= 6)
+        if (Calendar.GameDaysSince(ref m_Data.LastFreshTime) > 0)
         {
-            m_Data.LastFreshTime = DateTimeUtil.GetMills(Time.Now.Date);
+            m_Data.LastFreshTime = Calendar.GameDay;
             m_Data.enterCarPassTimes = m_Data.chllengeTimes = 0;
             changed = true;
         }
