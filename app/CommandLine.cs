@@ -20,7 +20,7 @@ public static class CommandLine
         {
             return parsed.Invoke(new() { EnableDefaultExceptionHandler = false });
         }
-        catch (NoScreenException e)
+        catch (NoDisplayException e)
         {
             Console.Error.WriteLine(e.Message);
             return 1;

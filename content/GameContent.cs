@@ -15,10 +15,10 @@ public static class GameContent
         Sprites.AddAll(here);
         Models.AddAll(here);
         ClipSet.RegisterAll(here);
-        Recipe.AddAll(here);
+        ParticleEffect.AddAll(here);
         Floor.AddAll(here);
         Sounds.AddAll(here);
-        foreach (var (method, _) in Marked.Methods<RegistersAttribute>(here))
+        foreach (var (method, _) in AttributedMethods.Find<RegistersAttribute>(here))
             method.CreateDelegate<Action>()();
         return true;
     }

@@ -6,7 +6,7 @@ int errors = 0;
 Log.Written += (kind, _) => errors += kind == "error" ? 1 : 0;
 
 var tools = new RootCommand("Checks, pictures and measurements for those who make the game.");
-foreach (var (tool, _) in Marked.Methods<ToolAttribute>(typeof(Program).Assembly))
+foreach (var (tool, _) in AttributedMethods.Find<ToolAttribute>(typeof(Program).Assembly))
     tools.Add(tool.CreateDelegate<Func<Command>>()());
 int result = CommandLine.Run(tools, args.Length > 0 ? args : ["--help"]);
 if (errors > 0)

@@ -8,15 +8,15 @@ static class EffectParts
     {
         var root = new Node { LocalScale = new(size) };
         root.Add<EffectNode>(e => e.LiveTime = seconds);
-        Burst(new(GameConstVal.ParticleName, root), recipe, tint).PlaysAtOnce = loops;
+        Burst(new(GameConstVal.ParticleName, root), recipe, tint).PlaysOnEnable = loops;
         if (light <= 0 && shake <= 0)
             return root;
         root.Add<Animator>(a => a.Clips = "effect");
-        new Node("Flash", root) { LocalPosition = new(0, 0, -.8f), Active = false }.Add<Lamp>(l =>
+        new Node("Flash", root) { LocalPosition = new(0, 0, -.8f), Active = false }.Add<PointLight>(l =>
         {
             l.Strength = light;
-            l.Reach = 1.5f * size;
-            l.Fade = .3f;
+            l.Range = 1.5f * size;
+            l.FadeSeconds = .3f;
             l.Color = 0xffb860;
         });
         root.Add<Rumble>(r => r.Strength = shake);
@@ -38,22 +38,22 @@ static class EffectParts
     }
 
     /// <summary>One grain of light that stays where it is born.</summary>
-    public static Recipe Flash(Grain grain, Vector2 life, Vector2 width, params uint[] colors) =>
+    public static ParticleEffect Flash(ParticleSprite grain, Vector2 life, Vector2 width, params uint[] colors) =>
         new()
         {
-            Grain = grain,
+            Sprite = grain,
             Burst = 1,
-            Life = life,
+            Lifetime = life,
             Speed = default,
             Width = width,
             Colors = colors,
-            Glows = true,
+            Additive = true,
         };
 
     public static Particles Burst(Node node, string recipe, uint tint = 0xffffff) =>
         node.Add<Particles>(p =>
         {
-            p.Recipe = recipe;
+            p.Effect = recipe;
             p.Tint = tint;
         });
 

@@ -4,20 +4,20 @@ namespace Vornic.Content;
 static class Explosions
 {
     /// <summary>Grenades, rockets and drums: a wide ball of fire.</summary>
-    [Recipe("explosion")]
-    static Recipe Explosion => Flash with { With = [Smoke, Fire, Heat, Wave(0xffd890), Sparks, Debris(6, 0x3a3840)] };
+    [ParticleEffect("explosion")]
+    static ParticleEffect Explosion => Flash with { SubEffects = [Smoke, Fire, Heat, Wave(0xffd890), Sparks, Debris(6, 0x3a3840)] };
 
     /// <summary>A shell strikes: a pillar of fire, and dust that rolls away over the ground.</summary>
-    [Recipe("shell_burst")]
-    static Recipe ShellBurst =>
+    [ParticleEffect("shell_burst")]
+    static ParticleEffect ShellBurst =>
         Flash with
         {
-            With =
+            SubEffects =
             [
                 Dust,
                 Fire with
                 {
-                    Size = .3f,
+                    EmitterSize = .3f,
                     Speed = new(1, 11),
                     Spread = 12,
                     Width = new(1.1f, 1.4f),
@@ -33,16 +33,16 @@ static class Explosions
         };
 
     /// <summary>A mine goes off: a fountain of earth.</summary>
-    [Recipe("mine_burst")]
-    static Recipe MineBurst =>
+    [ParticleEffect("mine_burst")]
+    static ParticleEffect MineBurst =>
         Flash with
         {
-            With =
+            SubEffects =
             [
                 Dust,
                 Dust with
                 {
-                    From = From.Disc,
+                    EmitterShape = EmitterShape.Disc,
                     Speed = new(4, 12),
                     Spread = 24,
                     Gravity = 9,
@@ -50,7 +50,7 @@ static class Explosions
                 },
                 Heat with
                 {
-                    Life = new(.15f, .25f),
+                    Lifetime = new(.15f, .25f),
                 },
                 Wave(0xff6a3a),
                 Debris(16, 0x5a4230) with
@@ -64,42 +64,42 @@ static class Explosions
 
     // ---- their parts ----
 
-    static Recipe Flash =>
+    static ParticleEffect Flash =>
         new()
         {
             Burst = 1,
-            Life = new(.14f, .16f),
+            Lifetime = new(.14f, .16f),
             Speed = default,
             Width = new(2.2f, 4.5f),
             Colors = [0xfff2c0, 0xff9a30],
-            Glows = true,
+            Additive = true,
         };
 
-    static Recipe Fire =>
+    static ParticleEffect Fire =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Burst = 12,
-            Life = new(.3f, .55f),
+            Lifetime = new(.3f, .55f),
             Speed = new(2.5f, 7),
-            From = From.Disc,
-            Size = .6f,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = .6f,
             Spread = 80,
             Drag = 5,
             Gravity = -2,
             Width = new(.9f, 1.6f),
-            Turns = true,
+            RandomRotation = true,
             Spin = 60,
             Colors = [0xffffe0, 0xffe050, 0xffa020, 0xf0501c],
             Alphas = [1, 1, .9f, 0],
         };
 
     /// <summary>The glow within the fire.</summary>
-    static Recipe Heat =>
+    static ParticleEffect Heat =>
         Flash with
         {
             Burst = 2,
-            Life = new(.3f, .4f),
+            Lifetime = new(.3f, .4f),
             Speed = new(2, 3),
             Spread = 30,
             Width = new(2.6f, 2),
@@ -108,11 +108,11 @@ static class Explosions
         };
 
     /// <summary>Comes as the fire goes, thin enough to see the fight through it.</summary>
-    static Recipe Smoke =>
+    static ParticleEffect Smoke =>
         Fire with
         {
             Burst = 5,
-            Life = new(.8f, 1),
+            Lifetime = new(.8f, 1),
             Speed = new(1.5f, 4),
             Drag = 3,
             Width = new(.9f, 1.7f),
@@ -120,13 +120,13 @@ static class Explosions
             Alphas = [0, .5f, .35f, 0],
         };
 
-    static Recipe Dust =>
+    static ParticleEffect Dust =>
         Fire with
         {
             Burst = 10,
-            Life = new(.5f, .8f),
-            From = From.Ring,
-            Size = .3f,
+            Lifetime = new(.5f, .8f),
+            EmitterShape = EmitterShape.Ring,
+            EmitterSize = .3f,
             Speed = new(4, 6),
             Spread = 90,
             Drag = 3,
@@ -136,34 +136,39 @@ static class Explosions
             Alphas = [.9f, .7f, 0],
         };
 
-    static Recipe Wave(uint color) => EffectParts.Flash(Grain.Ring, life: new(.28f, .3f), width: new(.8f, 6), color) with { Lies = true, Alphas = [.9f, 0] };
+    static ParticleEffect Wave(uint color) =>
+        EffectParts.Flash(ParticleSprite.Ring, life: new(.28f, .3f), width: new(.8f, 6), color) with
+        {
+            FlatOnGround = true,
+            Alphas = [.9f, 0],
+        };
 
-    static Recipe Sparks =>
+    static ParticleEffect Sparks =>
         new()
         {
-            Grain = Grain.Spark,
+            Sprite = ParticleSprite.Spark,
             Burst = 16,
-            Life = new(.3f, .6f),
+            Lifetime = new(.3f, .6f),
             Speed = new(5, 11),
             Spread = 90,
             Gravity = 14,
             Width = new(.14f, .05f),
             Stretch = 3,
             Colors = [0xfff0a0, 0xff7020],
-            Glows = true,
+            Additive = true,
         };
 
-    static Recipe Debris(int count, uint color) =>
+    static ParticleEffect Debris(int count, uint color) =>
         new()
         {
-            Grain = Grain.Shard,
+            Sprite = ParticleSprite.Shard,
             Burst = count,
-            Life = new(.7f, 1),
+            Lifetime = new(.7f, 1),
             Speed = new(3, 7),
             Spread = 70,
             Gravity = 16,
             Width = new(.2f, .14f),
-            Turns = true,
+            RandomRotation = true,
             Spin = 500,
             Colors = [color],
             Alphas = [1, 1, 0],

@@ -22,7 +22,11 @@ public sealed class Fireworks : Component
     {
         for (int i = 0; i < Rockets; i++)
         {
-            var place = new Vector3(Chance.Looks.Range(2f, 8f) * (i % 2 == 0 ? 1 : -1), Chance.Looks.Range(-12f, 14f), -Chance.Looks.Range(7f, 10f));
+            var place = new Vector3(
+                GameRandom.Cosmetic.Range(2f, 8f) * (i % 2 == 0 ? 1 : -1),
+                GameRandom.Cosmetic.Range(-12f, 14f),
+                -GameRandom.Cosmetic.Range(7f, 10f)
+            );
             EffectParts.Burst(new("burst", Node) { LocalPosition = place }, "firework", Colors[i % Colors.Length]);
             AudioManager.Instance.PlayOneShot("firework");
             yield return Wait.Seconds(Apart);
@@ -30,19 +34,19 @@ public sealed class Fireworks : Component
         Node.Destroy(Afterglow);
     }
 
-    [Recipe("firework")]
-    static Recipe Burst =>
+    [ParticleEffect("firework")]
+    static ParticleEffect Burst =>
         new()
         {
-            Grain = Grain.Star,
+            Sprite = ParticleSprite.Star,
             Burst = 90,
-            Life = new(1.1f, 1.7f),
+            Lifetime = new(1.1f, 1.7f),
             Speed = new(13, 18),
             Drag = 2.4f,
             Gravity = 2.5f,
             Width = new(1.6f, .4f),
             Alphas = [1, 1, 0],
-            Glows = true,
-            With = [EffectParts.Flash(Grain.Soft, life: new(.35f), width: new(6, 16), 0xffffff) with { Alphas = [.9f, 0] }],
+            Additive = true,
+            SubEffects = [EffectParts.Flash(ParticleSprite.Soft, life: new(.35f), width: new(6, 16), 0xffffff) with { Alphas = [.9f, 0] }],
         };
 }

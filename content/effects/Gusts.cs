@@ -29,37 +29,37 @@ static class Gusts
         return gust;
     }
 
-    [Recipe("sand_drift")]
-    static Recipe Drift =>
+    [ParticleEffect("sand_drift")]
+    static ParticleEffect Drift =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 16,
             Seconds = 1.4f,
-            Life = new(1, 1.6f),
+            Lifetime = new(1, 1.6f),
             Speed = new(3, 5),
-            Toward = V(1, 0, -.08f),
+            Direction = V(1, 0, -.08f),
             Spread = 8,
-            From = From.Disc,
-            Size = 1.2f,
-            Turns = true,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = 1.2f,
+            RandomRotation = true,
             Spin = 60,
             Width = new(.8f, 2.2f),
             Colors = [Sand],
             Alphas = [0, .3f, 0],
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Line,
+                    Sprite = ParticleSprite.Line,
                     Rate = 12,
                     Seconds = 1.4f,
-                    Life = new(.6f, 1),
+                    Lifetime = new(.6f, 1),
                     Speed = new(6, 8),
-                    Toward = V(1, 0, -.1f),
+                    Direction = V(1, 0, -.1f),
                     Spread = 4,
-                    From = From.Disc,
-                    Size = 1.4f,
+                    EmitterShape = EmitterShape.Disc,
+                    EmitterSize = 1.4f,
                     Width = new(.07f),
                     Stretch = 20,
                     Alphas = [0, .55f, 0],
@@ -67,35 +67,35 @@ static class Gusts
             ],
         };
 
-    [Recipe("dust_devil")]
-    static Recipe Devil =>
+    [ParticleEffect("dust_devil")]
+    static ParticleEffect Devil =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 30,
             Seconds = 1.8f,
-            Life = new(.9f, 1.3f),
+            Lifetime = new(.9f, 1.3f),
             Speed = new(2, 3),
-            Toward = V(.3f, 0, -1),
+            Direction = V(.3f, 0, -1),
             Spread = 12,
-            From = From.Ring,
-            Size = .2f,
-            Turns = true,
+            EmitterShape = EmitterShape.Ring,
+            EmitterSize = .2f,
+            RandomRotation = true,
             Spin = 420,
             Width = new(.35f, 1.6f),
             Colors = [Sand],
             Alphas = [0, .4f, 0],
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Shard,
+                    Sprite = ParticleSprite.Shard,
                     Rate = 8,
                     Seconds = 1.8f,
-                    Life = new(.9f, 1.3f),
+                    Lifetime = new(.9f, 1.3f),
                     Speed = new(2, 4),
                     Spread = 30,
-                    Turns = true,
+                    RandomRotation = true,
                     Spin = 600,
                     Width = new(.16f),
                     Colors = [0xa08048],

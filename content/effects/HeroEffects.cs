@@ -177,7 +177,7 @@ static class HeroEffects
             s.FacesCamera = true;
             s.Tint = color;
             s.Alpha = .7f;
-            s.Glows = true;
+            s.Additive = true;
             s.Order = 20;
         });
         Marks.Lay(new("ring", root), "Effect/halo", 2.2f, color, .7f);
@@ -210,40 +210,40 @@ static class HeroEffects
     [Template("Prefabs/Effect/Common/xiayu_01")]
     static Node Rain() => Single("rain", height: 9);
 
-    [Recipe("rain")]
-    public static Recipe Drops =>
+    [ParticleEffect("rain")]
+    public static ParticleEffect Drops =>
         new()
         {
-            Grain = Grain.Line,
+            Sprite = ParticleSprite.Line,
             Rate = 260,
             Loops = true,
-            Life = new(.42f, .5f),
+            Lifetime = new(.42f, .5f),
             Speed = new(18, 20),
-            Toward = new(.08f, -.05f, 1),
+            Direction = new(.08f, -.05f, 1),
             Spread = 1,
-            From = From.Disc,
-            Size = 11,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = 11,
             Width = new(.05f, .05f),
             Stretch = 16,
             Colors = [0xc8dcf0],
             Alphas = [.35f],
-            With = [Splashes],
+            SubEffects = [Splashes],
         };
 
     // On the ground, nine units below the cloud.
-    static Recipe Splashes =>
+    static ParticleEffect Splashes =>
         new()
         {
-            Grain = Grain.Ring,
+            Sprite = ParticleSprite.Ring,
             Rate = 70,
             Loops = true,
-            Life = new(.25f, .4f),
+            Lifetime = new(.25f, .4f),
             Speed = new(.01f, .01f),
-            Toward = new(0, 0, 1),
+            Direction = new(0, 0, 1),
             Gravity = 1e4f,
-            From = From.Disc,
-            Size = 10,
-            Lies = true,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = 10,
+            FlatOnGround = true,
             Width = new(.06f, .42f),
             Colors = [0xe4f0f8],
             Alphas = [.5f, 0],

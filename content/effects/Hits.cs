@@ -85,7 +85,7 @@ static class Hits
         return ice;
     }
 
-    [Sculpture("ice_block")]
+    [Model("ice_block")]
     static Sculpt Block()
     {
         var s = new Sculpt().Detail(.06f, .03f).Melt(.005f).Paint(0x7fd4ff).Box(new(0, -.15f, 0), new(.44f, .64f, .40f), .06f, new(4, 20, 5));

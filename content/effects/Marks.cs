@@ -13,7 +13,7 @@ static class Marks
             s.Size = new(width);
             s.Tint = tint;
             s.Alpha = alpha;
-            s.Glows = glows;
+            s.Additive = glows;
             s.Order = -50;
         });
         return node;

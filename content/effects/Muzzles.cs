@@ -5,100 +5,100 @@ namespace Vornic.Content;
 /// <summary>What a gun gives off when it fires.</summary>
 static class Muzzles
 {
-    [Recipe("muzzle")]
-    static Recipe Muzzle =>
-        Flash(Grain.Star, life: new(.05f, .07f), width: new(.9f, .6f), 0xfff0b0, 0xffb040) with
+    [ParticleEffect("muzzle")]
+    static ParticleEffect Muzzle =>
+        Flash(ParticleSprite.Star, life: new(.05f, .07f), width: new(.9f, .6f), 0xfff0b0, 0xffb040) with
         {
             Alphas = [1, .6f],
-            Turns = true,
-            Follows = true,
-            With =
+            RandomRotation = true,
+            LocalSpace = true,
+            SubEffects =
             [
-                Flash(Grain.Soft, life: new(.06f, .08f), width: new(1.1f, .7f), 0xffa030) with
+                Flash(ParticleSprite.Soft, life: new(.06f, .08f), width: new(1.1f, .7f), 0xffa030) with
                 {
                     Alphas = [.8f, 0],
-                    Follows = true,
+                    LocalSpace = true,
                 },
                 new()
                 {
-                    Grain = Grain.Spark,
+                    Sprite = ParticleSprite.Spark,
                     Burst = 5,
-                    Life = new(.08f, .16f),
+                    Lifetime = new(.08f, .16f),
                     Speed = new(5, 10),
-                    Toward = Vector3.UnitX,
+                    Direction = Vector3.UnitX,
                     Spread = 24,
                     Width = new(.08f, .03f),
                     Stretch = 4,
                     Colors = [0xffe080],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };
 
-    [Recipe("muzzle_glow")]
-    static Recipe GlowingMuzzle =>
-        Flash(Grain.Soft, life: new(.10f, .12f), width: new(1.3f, .5f), 0xffffff) with
+    [ParticleEffect("muzzle_glow")]
+    static ParticleEffect GlowingMuzzle =>
+        Flash(ParticleSprite.Soft, life: new(.10f, .12f), width: new(1.3f, .5f), 0xffffff) with
         {
             Alphas = [.9f, 0],
-            Follows = true,
-            With =
+            LocalSpace = true,
+            SubEffects =
             [
-                Flash(Grain.Star, life: new(.06f, .08f), width: new(.9f, .4f), 0xffffff) with
+                Flash(ParticleSprite.Star, life: new(.06f, .08f), width: new(.9f, .4f), 0xffffff) with
                 {
-                    Turns = true,
-                    Follows = true,
+                    RandomRotation = true,
+                    LocalSpace = true,
                 },
                 new()
                 {
-                    Grain = Grain.Spark,
+                    Sprite = ParticleSprite.Spark,
                     Burst = 5,
-                    Life = new(.1f, .2f),
+                    Lifetime = new(.1f, .2f),
                     Speed = new(2, 5),
-                    Toward = Vector3.UnitX,
+                    Direction = Vector3.UnitX,
                     Spread = 55,
                     Width = new(.07f, .02f),
                     Stretch = 3,
                     Colors = [0xffffff],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };
 
     // Flame ahead, and smoke out of the back end.
-    [Recipe("muzzle_rocket")]
-    static Recipe RocketMuzzle =>
+    [ParticleEffect("muzzle_rocket")]
+    static ParticleEffect RocketMuzzle =>
         Muzzle with
         {
-            With =
+            SubEffects =
             [
-                .. Muzzle.With,
+                .. Muzzle.SubEffects,
                 new()
                 {
-                    Grain = Grain.Smoke,
+                    Sprite = ParticleSprite.Smoke,
                     Burst = 6,
-                    Life = new(.4f, .8f),
+                    Lifetime = new(.4f, .8f),
                     Speed = new(7, 11), // quickly past the hero, whom it would hide
-                    Toward = -Vector3.UnitX,
+                    Direction = -Vector3.UnitX,
                     Spread = 22,
                     Drag = 4,
                     Gravity = -.5f,
                     Width = new(.25f, .9f),
-                    Turns = true,
+                    RandomRotation = true,
                     Colors = [0xffd090, 0xc8c2bc, 0x8e8a90],
                     Alphas = [.6f, .4f, 0],
                 },
             ],
         };
 
-    [Recipe("shell")]
-    static Recipe Shell =>
+    [ParticleEffect("shell")]
+    static ParticleEffect Shell =>
         new()
         {
-            Grain = Grain.Square,
+            Sprite = ParticleSprite.Square,
             Burst = 1,
-            Life = new(.6f, .8f),
+            Lifetime = new(.6f, .8f),
             Speed = new(2, 3),
-            Toward = new(0, -1, -1),
+            Direction = new(0, -1, -1),
             Spread = 20,
             Gravity = 14,
             Width = new(.07f, .07f),
@@ -108,6 +108,6 @@ static class Muzzles
             Alphas = [1, 1, 0],
         };
 
-    [Recipe("shell_red")]
-    static Recipe RedShell => Shell with { Colors = [0xd0342c] };
+    [ParticleEffect("shell_red")]
+    static ParticleEffect RedShell => Shell with { Colors = [0xd0342c] };
 }

@@ -77,7 +77,7 @@ static class WindowEffects
         beam.Add<Area>(a =>
         {
             a.Size = new(90, 567);
-            a.Place = new(0, -283);
+            a.Offset = new(0, -283);
         });
         beam.Add<Image>(i =>
         {
@@ -94,66 +94,66 @@ static class WindowEffects
             b.Ink(i < 8 ? 0x7fe8ffu : 0xffffffu, i < 8 ? .12f : .9f).Box(4 + i * 4.6f, 0, 82 - i * 9.2f, 567, 20);
     }
 
-    [Recipe("ui_glow")]
-    static Recipe Glow =>
+    [ParticleEffect("ui_glow")]
+    static ParticleEffect Glow =>
         new()
         {
-            Grain = Grain.Star,
+            Sprite = ParticleSprite.Star,
             Rate = 5,
             Loops = true,
-            Life = new(.6f, 1.1f),
+            Lifetime = new(.6f, 1.1f),
             Speed = new(.02f, .12f),
-            From = From.Ring,
-            Size = .75f,
+            EmitterShape = EmitterShape.Ring,
+            EmitterSize = .75f,
             Width = new(.08f, .34f),
             Colors = [0xffffff],
             Alphas = [0, 1, 0],
-            Glows = true,
-            Follows = true,
-            With =
+            Additive = true,
+            LocalSpace = true,
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Soft,
+                    Sprite = ParticleSprite.Soft,
                     Rate = 3,
                     Loops = true,
-                    Life = new(.9f, 1.3f),
+                    Lifetime = new(.9f, 1.3f),
                     Speed = default,
-                    From = From.Ring,
-                    Size = .45f,
+                    EmitterShape = EmitterShape.Ring,
+                    EmitterSize = .45f,
                     Width = new(.9f, 1.1f),
                     Colors = [0xffffff],
                     Alphas = [0, .28f, 0],
-                    Glows = true,
-                    Follows = true,
+                    Additive = true,
+                    LocalSpace = true,
                 },
             ],
         };
 
-    [Recipe("ui_burst")]
-    static Recipe Pop =>
+    [ParticleEffect("ui_burst")]
+    static ParticleEffect Pop =>
         new()
         {
-            Grain = Grain.Star,
+            Sprite = ParticleSprite.Star,
             Burst = 14,
-            Life = new(.35f, .7f),
+            Lifetime = new(.35f, .7f),
             Speed = new(1.5f, 3.5f),
             Drag = 3,
             Width = new(.4f, .08f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xffffff],
-            Glows = true,
-            Follows = true,
-            With =
+            Additive = true,
+            LocalSpace = true,
+            SubEffects =
             [
-                Flash(Grain.Ring, life: new(.35f, .35f), width: new(.5f, 3), 0xffffff) with
+                Flash(ParticleSprite.Ring, life: new(.35f, .35f), width: new(.5f, 3), 0xffffff) with
                 {
-                    Follows = true,
+                    LocalSpace = true,
                 },
-                Flash(Grain.Soft, life: new(.25f, .25f), width: new(1.5f, 2.6f), 0xffffff) with
+                Flash(ParticleSprite.Soft, life: new(.25f, .25f), width: new(1.5f, 2.6f), 0xffffff) with
                 {
                     Alphas = [.9f, 0],
-                    Follows = true,
+                    LocalSpace = true,
                 },
             ],
         };

@@ -5,7 +5,7 @@ namespace Vornic.Content;
 /// <summary>A heavy one of the dead, seen only at the fence and in pictures.</summary>
 static class Brute
 {
-    [Sculpture("brute")]
+    [Model("brute")]
     static Sculpt Shape()
     {
         var s = Body(new(0x6f8f74, 0x6f8f74, 0x3b3346, 0x2b2422) { Bulk = 1.75f });

@@ -12,7 +12,7 @@ static class Doctor
         Teal = 0x2a9a96;
 
     /// <summary>On the radio she has the hero's bones, for his way of listening.</summary>
-    [Sculpture("doctor")]
+    [Model("doctor")]
     static Sculpt Speaker() => Model(Hero.Rig);
 
     public static Sculpt Model(Rig rig)

@@ -57,7 +57,7 @@ static class FightPeople
         return root;
     }
 
-    [Sculpture("debris")]
+    [Model("debris")]
     static Sculpt Beams()
     {
         var s = Machine();
@@ -81,16 +81,16 @@ static class FightPeople
     [Template(EffectConfig.Npc_BoyCry)]
     static Node Crying() => Single("tears", height: 1.5f);
 
-    [Recipe("tears")]
-    static Recipe Tears =>
+    [ParticleEffect("tears")]
+    static ParticleEffect Tears =>
         new()
         {
-            Grain = Grain.Dot,
+            Sprite = ParticleSprite.Dot,
             Rate = 16,
             Loops = true,
-            Life = new(.4f, .55f),
+            Lifetime = new(.4f, .55f),
             Speed = new(1.6f, 2.4f),
-            Toward = Skyward,
+            Direction = Skyward,
             Spread = 60,
             Gravity = 10,
             Width = new(.2f, .12f),

@@ -9,6 +9,6 @@ public sealed class GunHold : Component
     protected override void OnLateUpdate()
     {
         if (Node.Parent?.Parent is { } turning)
-            Node.Rotation = Turn.Look((turning.Position + turning.Up * Sighted - Node.Position) with { Z = 0 }, -Vector3.UnitZ);
+            Node.Rotation = Rotations.LookAlong((turning.Position + turning.Up * Sighted - Node.Position) with { Z = 0 }, -Vector3.UnitZ);
     }
 }

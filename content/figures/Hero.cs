@@ -8,9 +8,9 @@ static class Hero
         Leather = 0x54382a;
 
     /// <summary>The figure's own bones and the place where its gun hangs.</summary>
-    public static readonly Rig Rig = Rig.TwoLegs.More().Add("weapon_bip_real", "HandR", V(.70f, 1.05f, 0), V(0, 90, 0));
+    public static readonly Rig Rig = Rig.TwoLegs.Extend().Add("weapon_bip_real", "HandR", V(.70f, 1.05f, 0), V(0, 90, 0));
 
-    [Sculpture("hero")]
+    [Model("hero")]
     static Sculpt Model()
     {
         var s = Body(
@@ -63,7 +63,7 @@ static class Hero
     }
 
     /// <summary>What the camp has sewn and knitted for him.</summary>
-    [Sculpture("hero_homespun")]
+    [Model("hero_homespun")]
     static Sculpt Homespun()
     {
         const uint wool = 0x22b8b0,

@@ -7,5 +7,5 @@ public sealed class PortArms : Component
 
     public Node Figure = null!;
 
-    protected override void OnLateUpdate() => Node.Rotation = Figure.Rotation * Turn.Look(Along, Vector3.UnitY);
+    protected override void OnLateUpdate() => Node.Rotation = Figure.Rotation * Rotations.LookAlong(Along, Vector3.UnitY);
 }

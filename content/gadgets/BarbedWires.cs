@@ -16,7 +16,7 @@ static class BarbedWires
         return site.Place(wire, x, y, turn);
     }
 
-    [Sculpture("barbed_wire")]
+    [Model("barbed_wire")]
     static Sculpt Roll()
     {
         var s = Machine();

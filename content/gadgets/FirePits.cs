@@ -21,7 +21,7 @@ static class FirePits
         return pit;
     }
 
-    [Sculpture("fire_pit")]
+    [Model("fire_pit")]
     static Sculpt Grate()
     {
         var s = Machine().Stripes(Half, Half);
@@ -36,50 +36,50 @@ static class FirePits
     [Template(EffectConfig.JiGuan_huoyan_1)]
     static Node Flames() => Single("pit_fire");
 
-    [Recipe("pit_fire")]
-    static Recipe Fire =>
+    [ParticleEffect("pit_fire")]
+    static ParticleEffect Fire =>
         new()
         {
-            Grain = Grain.Flame,
+            Sprite = ParticleSprite.Flame,
             Rate = 80,
             Loops = true,
-            Life = new(.35f, .6f),
+            Lifetime = new(.35f, .6f),
             Speed = new(1.6f, 3),
-            Toward = Skyward,
+            Direction = Skyward,
             Spread = 6,
-            From = From.Disc,
-            Size = Half - .1f,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = Half - .1f,
             Width = new(.8f, .15f),
             Stretch = 1.4f,
             Colors = [0xffe468, 0xffa02c, 0xe8501c],
             Alphas = [.85f, .95f, .6f],
-            With =
+            SubEffects =
             [
                 new()
                 {
                     Rate = 8,
                     Loops = true,
-                    Life = new(.3f, .5f),
+                    Lifetime = new(.3f, .5f),
                     Speed = default,
                     Width = new(4, 3.6f),
                     Colors = [0xff7a20],
                     Alphas = [0, .3f, 0],
-                    Glows = true,
+                    Additive = true,
                 },
                 new()
                 {
-                    Grain = Grain.Spark,
+                    Sprite = ParticleSprite.Spark,
                     Rate = 14,
                     Loops = true,
-                    Life = new(.5f, 1),
+                    Lifetime = new(.5f, 1),
                     Speed = new(2, 4),
-                    Toward = Skyward,
+                    Direction = Skyward,
                     Spread = 25,
-                    From = From.Disc,
-                    Size = 1,
+                    EmitterShape = EmitterShape.Disc,
+                    EmitterSize = 1,
                     Width = new(.09f, .02f),
                     Colors = [0xffc050],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };

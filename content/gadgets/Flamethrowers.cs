@@ -45,10 +45,10 @@ static class Flamethrowers
 
     static void Swell(Node node, float by) => node.LocalScale = new(1 + by, 1 - by, 1 + by);
 
-    [Sculpture("flamer_base")]
+    [Model("flamer_base")]
     static Sculpt Base() => Machine().Stripes(.95f, .07f, 16).Paint(DarkSteel).Disc(V(0, .1f, 0), .8f, .1f, .04f, Flat);
 
-    [Sculpture("flamer")]
+    [Model("flamer")]
     static Sculpt Boiler()
     {
         var s = Machine();

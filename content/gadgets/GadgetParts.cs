@@ -29,7 +29,7 @@ static class GadgetParts
         site.Node.GetAll<RandomShowOil>(hidden: true).ForEach(drums => drums.DamageCoefficient *= factor);
     }
 
-    public static Sculpt Machine() => new Sculpt().Plain();
+    public static Sculpt Machine() => new Sculpt().Faceted();
 
     /// <summary>A model that stands on the ground. Below it, y is up.</summary>
     public static Node Stand(Node parent, string shape, string name = "model")

@@ -18,7 +18,7 @@ static class LiveWires
         return site.Place(pit, x, y);
     }
 
-    [Sculpture("live_wire")]
+    [Model("live_wire")]
     static Sculpt Wire()
     {
         var s = Machine();
@@ -54,20 +54,20 @@ static class LiveWires
         return root;
     }
 
-    [Recipe("live_sparks")]
-    static Recipe Sparks =>
+    [ParticleEffect("live_sparks")]
+    static ParticleEffect Sparks =>
         new()
         {
-            Grain = Grain.Star,
+            Sprite = ParticleSprite.Star,
             Rate = 18,
             Loops = true,
-            Life = new(.06f, .16f),
+            Lifetime = new(.06f, .16f),
             Speed = default,
-            From = From.Disc,
-            Size = Radius - .2f,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = Radius - .2f,
             Width = new(.7f, .2f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xe0fbff, Shock],
-            Glows = true,
+            Additive = true,
         };
 }

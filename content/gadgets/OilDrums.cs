@@ -42,7 +42,7 @@ static class OilDrums
         return drum;
     }
 
-    [Sculpture("fuel_drum")]
+    [Model("fuel_drum")]
     static Sculpt Drum()
     {
         var s = Machine();

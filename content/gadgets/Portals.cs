@@ -39,7 +39,7 @@ static class Portals
         return pad;
     }
 
-    [Sculpture("portal")]
+    [Model("portal")]
     static Sculpt Pad()
     {
         var s = Machine();
@@ -68,39 +68,39 @@ static class Portals
     [Template(EffectConfig.Cuansongmen_1)]
     static Node Glow() => Single("portal");
 
-    [Recipe("portal")]
-    static Recipe Column =>
+    [ParticleEffect("portal")]
+    static ParticleEffect Column =>
         new()
         {
-            Grain = Grain.Ring,
+            Sprite = ParticleSprite.Ring,
             Rate = 2.5f,
             Loops = true,
-            Life = new(1.2f, 1.2f),
+            Lifetime = new(1.2f, 1.2f),
             Speed = new(1.5f, 1.5f),
-            Toward = Skyward,
+            Direction = Skyward,
             Spread = 0,
-            Lies = true,
+            FlatOnGround = true,
             Width = new(2.1f, 1.5f),
             Colors = [0xe8d8ff],
             Alphas = [0, .7f, 0],
-            Glows = true,
-            With =
+            Additive = true,
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Star,
+                    Sprite = ParticleSprite.Star,
                     Rate = 14,
                     Loops = true,
-                    Life = new(.6f, 1),
+                    Lifetime = new(.6f, 1),
                     Speed = new(1, 2.4f),
-                    Toward = Skyward,
+                    Direction = Skyward,
                     Spread = 4,
-                    From = From.Disc,
-                    Size = .8f,
+                    EmitterShape = EmitterShape.Disc,
+                    EmitterSize = .8f,
                     Width = new(.26f, .08f),
                     Colors = [0xf0e4ff],
                     Alphas = [0, 1, 0],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };

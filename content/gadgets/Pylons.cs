@@ -30,7 +30,7 @@ static class Pylons
         return tower;
     }
 
-    [Sculpture("pylon")]
+    [Model("pylon")]
     static Sculpt Tower()
     {
         var s = Machine().Stripes(.68f, .07f, 12);
@@ -42,7 +42,7 @@ static class Pylons
         return s;
     }
 
-    [Sculpture("pylon_ring")]
+    [Model("pylon_ring")]
     static Sculpt RingModel() => Machine().Paint(Shock, 1.6f).Ring(default, .36f, .05f, Flat);
 
     [Template(EffectConfig.Eletower_02_quan)]
@@ -65,8 +65,8 @@ static class Pylons
     static Node Charged()
     {
         var glow = Single("live_sparks", size: .55f, height: Top);
-        Sign(Above(glow, "ball", Top), "Effect/halo", 1.5f, Shock).Get<SpriteView>()!.Glows = true;
-        Above(glow, "light", Top).Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (Shock, 4, 1.4f));
+        Sign(Above(glow, "ball", Top), "Effect/halo", 1.5f, Shock).Get<SpriteView>()!.Additive = true;
+        Above(glow, "light", Top).Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (Shock, 4, 1.4f));
         return glow;
     }
 

@@ -50,7 +50,7 @@ static class SawPits
         blade.LocalScale = new(MathF.Min(1, .45f + Out(t) * 5));
     }
 
-    [Sculpture("saw_rail")]
+    [Model("saw_rail")]
     static Sculpt Rail()
     {
         var s = Machine().Stripes(Half + .4f, .42f);
@@ -61,7 +61,7 @@ static class SawPits
         return s;
     }
 
-    [Sculpture("saw_blade")]
+    [Model("saw_blade")]
     static Sculpt Disc()
     {
         var s = Machine();
@@ -74,21 +74,21 @@ static class SawPits
         return s;
     }
 
-    [Recipe("saw_sparks")]
-    static Recipe Sparks =>
+    [ParticleEffect("saw_sparks")]
+    static ParticleEffect Sparks =>
         new()
         {
-            Grain = Grain.Spark,
+            Sprite = ParticleSprite.Spark,
             Rate = 45,
             Loops = true,
-            Life = new(.15f, .35f),
+            Lifetime = new(.15f, .35f),
             Speed = new(3, 6),
-            Toward = Vector3.UnitY,
+            Direction = Vector3.UnitY,
             Spread = 80,
             Gravity = 10,
             Width = new(.09f, .03f),
             Stretch = 3.5f,
             Colors = [0xfff4c0, 0xff9a30],
-            Glows = true,
+            Additive = true,
         };
 }

@@ -51,7 +51,7 @@ static class SpikePits
 
     static IEnumerable<Vector3> Holes => Enumerable.Range(0, 16).Select(i => V(i % 4 - 1.5f, 0, i / 4 - 1.5f) * Apart);
 
-    [Sculpture("spike_plate")]
+    [Model("spike_plate")]
     static Sculpt Plate()
     {
         var s = Machine().Stripes(Half, Half);
@@ -61,7 +61,7 @@ static class SpikePits
         return s;
     }
 
-    [Sculpture("spikes")]
+    [Model("spikes")]
     static Sculpt Points()
     {
         var s = Machine();

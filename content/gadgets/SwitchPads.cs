@@ -74,7 +74,7 @@ static class SwitchPads
         pad.Get<PadLook>()!.Cables.Add(cable);
     }
 
-    [Sculpture("switch_pad")]
+    [Model("switch_pad")]
     static Sculpt Plate()
     {
         var s = Machine();

@@ -18,7 +18,7 @@ static class AssaultRifle
     [Template("Prefabs/Weapon/weapon_ak47_s")]
     static Node SuperCarried() => Gun<AK47Gun>(Handling, weapon_ak47_s, BulletConfig.Bullet_Ak47_S, "ak47_fire", range: 5.2f);
 
-    [Sculpture("ak47")]
+    [Model("ak47")]
     static Sculpt Shape()
     {
         const uint grain = 0x7c4820;

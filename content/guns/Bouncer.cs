@@ -18,7 +18,7 @@ static class Bouncer
     [Template("Prefabs/Weapon/weapon_bouncegun_s")]
     static Node SuperCarried() => Gun<BounceGun>(Handling, weapon_bouncegun_s, "bullet_bouncegun_s", "TrySounds/weapon_bouncegun", range: 4.1f);
 
-    [Sculpture("bouncegun")]
+    [Model("bouncegun")]
     static Sculpt Shape()
     {
         var s = Gun();
@@ -68,25 +68,25 @@ static class Bouncer
         var ball = new Node("ball");
         ball.Add<Reused>();
         new Node("model", ball) { LocalScale = new(1.3f) }.Add<Model>(m => (m.Shape, m.Tint, m.Glow) = ("shot_ball", color, .35f));
-        new Node(GameConstVal.ParticleName, ball).Add<Particles>(p => (p.Recipe, p.Tint) = ("ball_trail", color));
+        new Node(GameConstVal.ParticleName, ball).Add<Particles>(p => (p.Effect, p.Tint) = ("ball_trail", color));
         return ball;
     }
 
-    [Sculpture("shot_ball")]
+    [Model("shot_ball")]
     static Sculpt BallShape() => Guns.Gun().Paint(0xffffff).Ball(V(0, 0, 0), .13f);
 
-    [Recipe("ball_trail")]
-    static Recipe BallTrail =>
+    [ParticleEffect("ball_trail")]
+    static ParticleEffect BallTrail =>
         new()
         {
-            Grain = Grain.Soft,
+            Sprite = ParticleSprite.Soft,
             Rate = 70,
             Loops = true,
-            Life = new(.16f, .22f),
+            Lifetime = new(.16f, .22f),
             Speed = default,
             Width = new(.34f, .06f),
             Colors = [0xffffff],
             Alphas = [.7f, 0],
-            Glows = true,
+            Additive = true,
         };
 }

@@ -17,7 +17,7 @@ static class Bubbler
     [Template("Prefabs/Weapon/weapon_bubble_s")]
     static Node SuperCarried() => Form(weapon_bubble_s);
 
-    [Sculpture("bubble")]
+    [Model("bubble")]
     static Sculpt Shape()
     {
         var s = Gun();
@@ -102,36 +102,36 @@ static class Bubbler
             .Dot(40, 84, 6);
     }
 
-    [Recipe("bubble_trail")]
-    static Recipe Foam =>
+    [ParticleEffect("bubble_trail")]
+    static ParticleEffect Foam =>
         new()
         {
-            Grain = Grain.Ring,
+            Sprite = ParticleSprite.Ring,
             Rate = 14,
             Loops = true,
-            Life = new(.3f, .6f),
+            Lifetime = new(.3f, .6f),
             Speed = new(.2f, .6f),
-            From = From.Ball,
-            Size = .2f,
+            EmitterShape = EmitterShape.Sphere,
+            EmitterSize = .2f,
             Gravity = -.5f,
             Width = new(.10f, .16f),
             Colors = [0xd8f8ff],
             Alphas = [.9f, 0],
         };
 
-    [Recipe("bubble_burst")]
-    static Recipe Burst =>
-        EffectParts.Flash(Grain.Ring, life: new(.22f, .24f), width: new(1.6f, 3.2f), 0xc8f4ff) with
+    [ParticleEffect("bubble_burst")]
+    static ParticleEffect Burst =>
+        EffectParts.Flash(ParticleSprite.Ring, life: new(.22f, .24f), width: new(1.6f, 3.2f), 0xc8f4ff) with
         {
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Dot,
+                    Sprite = ParticleSprite.Dot,
                     Burst = 18,
-                    Life = new(.3f, .55f),
+                    Lifetime = new(.3f, .55f),
                     Speed = new(2.5f, 6),
-                    Toward = Up,
+                    Direction = Up,
                     Spread = 100,
                     Gravity = 13,
                     Width = new(.15f, .06f),
@@ -139,45 +139,45 @@ static class Bubbler
                     Colors = [0xe8fbff, 0x58c0f0],
                     Alphas = [1, 1, 0],
                 },
-                EffectParts.Flash(Grain.Soft, life: new(.12f, .14f), width: new(2.4f, 3), 0x8fe0ff) with
+                EffectParts.Flash(ParticleSprite.Soft, life: new(.12f, .14f), width: new(2.4f, 3), 0x8fe0ff) with
                 {
                     Alphas = [.7f, 0],
                 },
-                EffectParts.Flash(Grain.Ring, life: new(.34f, .36f), width: new(.8f, 3.6f), 0x9fe8ff) with
+                EffectParts.Flash(ParticleSprite.Ring, life: new(.34f, .36f), width: new(.8f, 3.6f), 0x9fe8ff) with
                 {
-                    Lies = true,
+                    FlatOnGround = true,
                     Alphas = [.8f, 0],
                 },
             ],
         };
 
-    [Recipe("puddle")]
-    static Recipe Puddle =>
+    [ParticleEffect("puddle")]
+    static ParticleEffect Puddle =>
         new()
         {
-            Grain = Grain.Soft,
+            Sprite = ParticleSprite.Soft,
             Rate = 10,
             Loops = true,
-            Life = new(.5f, .7f),
+            Lifetime = new(.5f, .7f),
             Speed = default,
-            From = From.Disc,
-            Size = .2f,
-            Lies = true,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = .2f,
+            FlatOnGround = true,
             Width = new(.9f, 1),
             Colors = [0x4ab0f0],
             Alphas = [0, .55f, 0],
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Ring,
+                    Sprite = ParticleSprite.Ring,
                     Rate = 5,
                     Loops = true,
-                    Life = new(.5f, .7f),
+                    Lifetime = new(.5f, .7f),
                     Speed = default,
-                    From = From.Disc,
-                    Size = .3f,
-                    Lies = true,
+                    EmitterShape = EmitterShape.Disc,
+                    EmitterSize = .3f,
+                    FlatOnGround = true,
                     Width = new(.1f, .6f),
                     Colors = [0xd8f8ff],
                     Alphas = [.9f, 0],

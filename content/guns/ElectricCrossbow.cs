@@ -15,7 +15,7 @@ static class ElectricCrossbow
     [Template("Prefabs/Weapon/weapon_elecrossbow_s")]
     static Node SuperCarried() => Bow<EleCrossbowGun>("elecrossbow", weapon_elecrossbow_s, "elecorssbow", range: 4.5f);
 
-    [Sculpture("elecrossbow")]
+    [Model("elecrossbow")]
     static Sculpt Shape()
     {
         var s = Bow(0x343b52, 0x5a6a8a, 0x8feaff, V(.22f, 0, .20f), .015f);
@@ -52,20 +52,20 @@ static class ElectricCrossbow
     [Template(BulletFolder + "bullet_elecrossbowpop")]
     static Node BoltCurrent() => Beams.Chain(weapon_elecrossbow_s, Current, damping: .5f);
 
-    [Recipe("bolt_spark")]
-    static Recipe SparkTrail =>
+    [ParticleEffect("bolt_spark")]
+    static ParticleEffect SparkTrail =>
         new()
         {
-            Grain = Grain.Star,
+            Sprite = ParticleSprite.Star,
             Rate = 120,
             Loops = true,
-            Life = new(.1f, .25f),
+            Lifetime = new(.1f, .25f),
             Speed = new(.2f, 1.5f),
-            From = From.Ball,
-            Size = .16f,
+            EmitterShape = EmitterShape.Sphere,
+            EmitterSize = .16f,
             Width = new(.5f, .1f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xffffff, 0x70a0ff],
-            Glows = true,
+            Additive = true,
         };
 }

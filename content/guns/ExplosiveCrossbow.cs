@@ -20,7 +20,7 @@ static class ExplosiveCrossbow
     static Node Form(WeaponBulletId id, int bolts) =>
         Bow<BoomCrossbowGun>("boomcrossbow", id, "TrySounds/weapon_boomcrossbow", range: 4.2f, charge: 1.3f).Row(.09f, bolts);
 
-    [Sculpture("boomcrossbow")]
+    [Model("boomcrossbow")]
     static Sculpt Shape()
     {
         var s = Bow(0x4a4f3a, Steel, 0xd8452c, V(.25f, 0, .22f), .024f);
@@ -50,34 +50,34 @@ static class ExplosiveCrossbow
         return root;
     }
 
-    [Recipe("bolt_fuse")]
-    static Recipe FuseTrail =>
+    [ParticleEffect("bolt_fuse")]
+    static ParticleEffect FuseTrail =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 45,
             Loops = true,
-            Life = new(.35f, .7f),
+            Lifetime = new(.35f, .7f),
             Speed = new(.1f, .5f),
             Width = new(.16f, .5f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xffc070, 0x8a8078, 0x6a6872],
             Alphas = [.9f, .5f, 0],
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Spark,
+                    Sprite = ParticleSprite.Spark,
                     Rate = 60,
                     Loops = true,
-                    Life = new(.1f, .3f),
+                    Lifetime = new(.1f, .3f),
                     Speed = new(1, 3.5f),
                     Spread = 180,
                     Gravity = 8,
                     Width = new(.08f, .02f),
                     Stretch = 2.5f,
                     Colors = [0xfff0a0, 0xff7020],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };

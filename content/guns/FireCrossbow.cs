@@ -17,7 +17,7 @@ static class FireCrossbow
     [Template("Prefabs/Weapon/weapon_firecrossbow_s")]
     static Node SuperCarried() => Bow<FireCrossbowGun>("firecrossbow", weapon_firecrossbow_s, "firecrossbow", range: 3.7f, charge: 1.3f);
 
-    [Sculpture("firecrossbow")]
+    [Model("firecrossbow")]
     static Sculpt Shape()
     {
         var s = Bow(0x5a2420, 0xe0502a, 0xffb030, V(.24f, .02f, .36f), .020f);
@@ -39,38 +39,38 @@ static class FireCrossbow
     [Template(BulletFolder + "bullet_firecrossbow_s_vestigital")]
     static Node Trail() => Patch<FireCrossbowBullet_Vestigtal>(weapon_firecrossbow_s, .45f, "trail_fire", "TrySounds/weapon_firegun-burn");
 
-    [Recipe("bolt_fire")]
-    static Recipe FireTrail =>
+    [ParticleEffect("bolt_fire")]
+    static ParticleEffect FireTrail =>
         new()
         {
-            Grain = Grain.Flame,
+            Sprite = ParticleSprite.Flame,
             Rate = 130,
             Loops = true,
-            Life = new(.25f, .5f),
+            Lifetime = new(.25f, .5f),
             Speed = new(.2f, 1),
-            Toward = Up,
+            Direction = Up,
             Spread = 60,
-            From = From.Ball,
-            Size = .1f,
+            EmitterShape = EmitterShape.Sphere,
+            EmitterSize = .1f,
             Width = new(.55f, .08f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xffe888, 0xff9a28, 0xe04018],
             Alphas = [.9f, .9f, 0],
-            Glows = true,
-            With =
+            Additive = true,
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Spark,
+                    Sprite = ParticleSprite.Spark,
                     Rate = 30,
                     Loops = true,
-                    Life = new(.3f, .6f),
+                    Lifetime = new(.3f, .6f),
                     Speed = new(.5f, 2),
                     Spread = 180,
                     Gravity = 5,
                     Width = new(.07f, .02f),
                     Colors = [0xffc050],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };

@@ -17,7 +17,7 @@ static class Flamer
     [Template("Prefabs/Weapon/weapon_firegun_s")]
     static Node SuperCarried() => FlameGun(weapon_firegun_s, "flame_jet_s");
 
-    [Sculpture("firegun")]
+    [Model("firegun")]
     static Sculpt Shape()
     {
         var s = Gun();
@@ -43,7 +43,7 @@ static class Flamer
             weapon_firegun,
             b => (b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (.1f, EffectConfig.Firegun_Hit, Sounds.Find("TrySounds/weapon_firegun-burn"))
         );
-        node.Add<ConeCollider>(c => (c.IsTrigger, c.Length, c.Muzzle, c.Width) = (true, FlameLength * size, .5f, FlameWidth * size));
+        node.Add<ConeCollider>(c => (c.IsTrigger, c.Length, c.StartWidth, c.Width) = (true, FlameLength * size, .5f, FlameWidth * size));
         return node;
     }
 
@@ -72,105 +72,105 @@ static class Flamer
         var jet = new Node("jet", flames) { LocalScale = new(size) };
         EffectParts.Burst(new(GameConstVal.ParticleName, jet), recipe);
         for (int i = 0; i < 3; i++)
-            new Node("light", jet) { LocalPosition = new(.7f + 1.3f * i, 0, -.2f) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (0xff9030, 5, 1.5f));
+            new Node("light", jet) { LocalPosition = new(.7f + 1.3f * i, 0, -.2f) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (0xff9030, 5, 1.5f));
         return flames;
     }
 
     public static Node LastFlames(float size) => EffectParts.Single("flame_end", .8f, size);
 
-    [Recipe("flame_jet")]
-    static Recipe Jet =>
+    [ParticleEffect("flame_jet")]
+    static ParticleEffect Jet =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 95,
             Loops = true,
-            Life = new(.34f, .50f),
+            Lifetime = new(.34f, .50f),
             Speed = new(9, 12.5f),
-            Toward = Ahead,
+            Direction = Ahead,
             Spread = 10,
             Drag = 1.1f,
             Gravity = -1.5f,
             Width = new(.16f, 1.5f),
-            Turns = true,
+            RandomRotation = true,
             Spin = 60,
             Colors = [0xfff6c0, 0xffc040, 0xff7a1c, 0xb8341a, 0x4a3a40],
             Alphas = [.9f, .9f, .85f, .55f, 0],
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Soft,
+                    Sprite = ParticleSprite.Soft,
                     Rate = 60,
                     Loops = true,
-                    Life = new(.22f, .38f),
+                    Lifetime = new(.22f, .38f),
                     Speed = new(9, 13),
-                    Toward = Ahead,
+                    Direction = Ahead,
                     Spread = 7,
                     Drag = 1,
                     Width = new(.3f, 1.7f),
                     Colors = [0xffe890, 0xff7a20],
                     Alphas = [.75f, 0],
-                    Glows = true,
+                    Additive = true,
                 },
                 new()
                 {
-                    Grain = Grain.Spark,
+                    Sprite = ParticleSprite.Spark,
                     Rate = 36,
                     Loops = true,
-                    Life = new(.35f, .7f),
+                    Lifetime = new(.35f, .7f),
                     Speed = new(7, 13),
-                    Toward = Ahead,
+                    Direction = Ahead,
                     Spread = 16,
                     Drag = 1.5f,
                     Gravity = -2,
                     Width = new(.10f, .03f),
                     Stretch = 2.5f,
                     Colors = [0xfff0a0, 0xff8020],
-                    Glows = true,
+                    Additive = true,
                 },
                 new()
                 {
-                    Grain = Grain.Star,
+                    Sprite = ParticleSprite.Star,
                     Rate = 30,
                     Loops = true,
-                    Life = new(.04f, .06f),
+                    Lifetime = new(.04f, .06f),
                     Speed = default,
                     Width = new(.7f, .4f),
-                    Turns = true,
+                    RandomRotation = true,
                     Colors = [0xbfe0ff, 0x5a9aff],
                     Alphas = [.9f, 0],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };
 
     // Three times as large: finer grains, and no star at the muzzle.
-    [Recipe("flame_jet_s")]
-    static Recipe SuperJet =>
+    [ParticleEffect("flame_jet_s")]
+    static ParticleEffect SuperJet =>
         Jet with
         {
             Rate = 130,
             Speed = new(6, 9),
             Width = new(.10f, .8f),
             Colors = [0xf0f8ff, 0x9ad8ff, 0xffa83a, 0xff4a1a, 0x4a3a40],
-            With = [Jet.With[0] with { Speed = new(6, 9), Width = new(.14f, .9f) }, Jet.With[1] with { Width = new(.05f, .01f) }],
+            SubEffects = [Jet.SubEffects[0] with { Speed = new(6, 9), Width = new(.14f, .9f) }, Jet.SubEffects[1] with { Width = new(.05f, .01f) }],
         };
 
-    [Recipe("flame_end")]
-    static Recipe LastFlame =>
+    [ParticleEffect("flame_end")]
+    static ParticleEffect LastFlame =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Burst = 5,
-            Life = new(.3f, .6f),
+            Lifetime = new(.3f, .6f),
             Speed = new(1, 5),
-            Toward = Ahead,
+            Direction = Ahead,
             Spread = 14,
             Drag = 3,
             Gravity = -2,
             Width = new(.2f, .8f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xffc050, 0xe05a1c, 0x5a4a4c],
             Alphas = [.9f, .6f, 0],
         };

@@ -23,7 +23,7 @@ static class HeavyLaser
     [Template("Prefabs/Weapon/weapon_laserX_s")]
     static Node SuperCarried() => Gun<LaserGun2>(Handling, weapon_laserX_s, "bullet_laserX_s", "laser2_fire", range: 4.4f).Fan(Spread, Prongs);
 
-    [Sculpture("laserX")]
+    [Model("laserX")]
     static Sculpt Shape()
     {
         var s = Gun();

@@ -15,7 +15,7 @@ static class IceCrossbow
     [Template("Prefabs/Weapon/weapon_icecrossbow_s")]
     static Node SuperCarried() => Bow<IceCrossbowGun>("icecrossbow", weapon_icecrossbow_s, "TrySounds/weapon_icecrossbow");
 
-    [Sculpture("icecrossbow")]
+    [Model("icecrossbow")]
     static Sculpt Shape()
     {
         var s = Bow(0x3f6a9a, 0x9fe4ff, 0xd8f8ff, V(.26f, 0, .12f), .018f, .25f);
@@ -43,43 +43,43 @@ static class IceCrossbow
         return bolt;
     }
 
-    [Recipe("bolt_ice")]
-    static Recipe IceTrail =>
+    [ParticleEffect("bolt_ice")]
+    static ParticleEffect IceTrail =>
         new()
         {
-            Grain = Grain.Shard,
+            Sprite = ParticleSprite.Shard,
             Rate = 90,
             Loops = true,
-            Life = new(.25f, .5f),
+            Lifetime = new(.25f, .5f),
             Speed = new(.2f, .9f),
             Spread = 180,
             Gravity = 3,
             Width = new(.2f, .04f),
-            Turns = true,
+            RandomRotation = true,
             Spin = 200,
             Colors = [0xe8fbff, 0x6fc8f0],
-            Glows = true,
+            Additive = true,
         };
 
-    [Recipe("bolt_frost")]
-    static Recipe FrostTrail =>
+    [ParticleEffect("bolt_frost")]
+    static ParticleEffect FrostTrail =>
         IceTrail with
         {
             Rate = 150,
             Width = new(.3f, .05f),
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Soft,
+                    Sprite = ParticleSprite.Soft,
                     Rate = 60,
                     Loops = true,
-                    Life = new(.3f, .6f),
+                    Lifetime = new(.3f, .6f),
                     Speed = new(.1f, .5f),
                     Width = new(.35f, .8f),
                     Colors = [0x8fe0ff],
                     Alphas = [.5f, 0],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };

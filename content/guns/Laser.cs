@@ -19,7 +19,7 @@ static class Laser
     [Template("Prefabs/Weapon/weapon_laser_s")]
     static Node SuperCarried() => Gun<LaserGun>(Handling, weapon_laser_s, "bullet_laser_s", "laser_fire", range: 5);
 
-    [Sculpture("laser")]
+    [Model("laser")]
     static Sculpt Shape()
     {
         var s = Gun();

@@ -21,7 +21,7 @@ static class LightningGun
     static Node SuperCarried() =>
         Gun<ElecgunGun>(Handling, weapon_elecgun_s, BulletConfig.Bullet_Elecgun_S, "TrySounds/weapon_elecgun", range: 4.2f).With(Beams.Bolt(0xb06aff, 1.4f));
 
-    [Sculpture("elecgun")]
+    [Model("elecgun")]
     static Sculpt Shape()
     {
         var s = Gun();

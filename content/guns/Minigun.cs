@@ -24,7 +24,7 @@ static class Minigun
     static Node SuperCarried() =>
         Gun<MGGun>(Handling, weapon_mg_s, BulletConfig.Bullet_Mg_S, "mg_fire", range: 5, charge: .1f).Row(.3f).Fan(BetweenRows).Turning();
 
-    [Sculpture("mg")]
+    [Model("mg")]
     static Sculpt Shape() => MinigunBarrels(MinigunBody());
 
     [Template(BulletFolder + "bullet_mg")]
@@ -34,7 +34,7 @@ static class Minigun
     static Node SuperBullet() =>
         Shot<NormalBullet>(weapon_mg_s, 22, 3.9f, new(0xff5a1a, .95f, .16f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall).Through();
 
-    [Sculpture("mg_body")]
+    [Model("mg_body")]
     static Sculpt MinigunBody()
     {
         var s = Gun();
@@ -50,7 +50,7 @@ static class Minigun
         return s;
     }
 
-    [Sculpture("mg_barrels")]
+    [Model("mg_barrels")]
     static Sculpt MinigunBarrels() => MinigunBarrels(Gun());
 
     static Sculpt MinigunBarrels(Sculpt s)

@@ -19,7 +19,7 @@ static class MissileLauncher
     [Template("Prefabs/Weapon/weapon_patriot_s")]
     static Node SuperCarried() => Gun<PatriotGun>(Handling, weapon_patriot_s, "bullet_patriot_s", "TrySounds/weapon_patriot", range: 4.3f);
 
-    [Sculpture("patriot")]
+    [Model("patriot")]
     static Sculpt Shape()
     {
         var s = Gun();
@@ -45,7 +45,7 @@ static class MissileLauncher
 
     static void Seeks(HomingBullet bullet) => Seek(bullet, Hull("shot_missile", "missile_trail"));
 
-    [Sculpture("shot_missile")]
+    [Model("shot_missile")]
     static Sculpt MissileShape()
     {
         var s = Guns.Gun();
@@ -56,6 +56,6 @@ static class MissileLauncher
         return s;
     }
 
-    [Recipe("missile_trail")]
-    static Recipe MissileTrail => Smoke(48, .12f);
+    [ParticleEffect("missile_trail")]
+    static ParticleEffect MissileTrail => Smoke(48, .12f);
 }

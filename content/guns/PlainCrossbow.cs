@@ -15,7 +15,7 @@ static class PlainCrossbow
     [Template("Prefabs/Weapon/weapon_crossbow_s")]
     static Node SuperCarried() => Bow<CrossbowGun>("crossbow", weapon_crossbow_s, "TrySounds/weapon_crossbow");
 
-    [Sculpture("crossbow")]
+    [Model("crossbow")]
     static Sculpt Shape() => Bow(0x8a5428, 0xc98a4a, 0xd8e0ea, V(.27f, 0, .16f)).Paint(0xd8a83a).Disc(V(0, 0, .25f), .034f, .03f, .012f);
 
     [Template(BulletFolder + "bullet_crossbow")]

@@ -19,7 +19,7 @@ static class RocketLauncher
     [Template("Prefabs/Weapon/weapon_rpg_s")]
     static Node SuperCarried() => Gun<RocketGun>(Handling, weapon_rpg_s, "bullet_rpg_s", "rpg_fire", range: 3.6f, charge: 2.2f);
 
-    [Sculpture("rpg")]
+    [Model("rpg")]
     static Sculpt Shape()
     {
         var s = Gun();
@@ -49,7 +49,7 @@ static class RocketLauncher
         return node;
     }
 
-    [Sculpture("shot_rocket")]
+    [Model("shot_rocket")]
     static Sculpt RocketShape()
     {
         var s = Guns.Gun();
@@ -61,6 +61,6 @@ static class RocketLauncher
         return s;
     }
 
-    [Recipe("rocket_trail")]
-    static Recipe RocketTrail => Smoke(75, .22f);
+    [ParticleEffect("rocket_trail")]
+    static ParticleEffect RocketTrail => Smoke(75, .22f);
 }

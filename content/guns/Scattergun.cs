@@ -18,7 +18,7 @@ static class Scattergun
     [Template("Prefabs/Weapon/weapon_scatter_s")]
     static Node SuperCarried() => Gun<ScatterGun>(Handling, weapon_scatter_s, BulletConfig.Bullet_Scatter_S, "scatter_fire", range: 4.8f).Fan(16);
 
-    [Sculpture("scatter")]
+    [Model("scatter")]
     static Sculpt Shape()
     {
         var s = Gun();

@@ -20,7 +20,7 @@ static class Shotgun
     [Template("Prefabs/Weapon/weapon_shotgun_s")]
     static Node SuperCarried() => Gun<ShotGun>(Handling, weapon_shotgun_s, "bullet_shotgun_s", "shotgun_fire", range: 4.1f, charge: .8f);
 
-    [Sculpture("shotgun")]
+    [Model("shotgun")]
     static Sculpt Shape()
     {
         var s = Gun();

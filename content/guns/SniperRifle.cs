@@ -19,7 +19,7 @@ static class SniperRifle
     [Template("Prefabs/Weapon/weapon_awp_s")]
     static Node SuperCarried() => Gun<LaserGun3>(Handling, weapon_awp_s, "bullet_awp_s", "TrySounds/weapon_awp", range: 4.9f);
 
-    [Sculpture("awp")]
+    [Model("awp")]
     static Sculpt Shape()
     {
         var s = Gun();

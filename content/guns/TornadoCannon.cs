@@ -17,7 +17,7 @@ static class TornadoCannon
     [Template("Prefabs/Weapon/weapon_tornado_s")]
     static Node SuperCarried() => WindGun(weapon_tornado_s, BulletConfig.Bullet_Tornado_S);
 
-    [Sculpture("tornado")]
+    [Model("tornado")]
     static Sculpt Shape()
     {
         var s = Gun();
@@ -70,7 +70,7 @@ static class TornadoCannon
     }
 
     /// <summary>Three bands of wind wind upward, ever wider.</summary>
-    [Sculpture("whirl")]
+    [Model("whirl")]
     static Sculpt Funnel()
     {
         const int steps = 22;
@@ -91,56 +91,56 @@ static class TornadoCannon
         return s;
     }
 
-    [Recipe("whirl")]
-    static Recipe Wind =>
+    [ParticleEffect("whirl")]
+    static ParticleEffect Wind =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 40,
             Loops = true,
-            Life = new(.3f, .6f),
+            Lifetime = new(.3f, .6f),
             Speed = new(1.5f, 3.5f),
-            Toward = Up,
+            Direction = Up,
             Spread = 35,
-            From = From.Ring,
-            Size = .35f,
+            EmitterShape = EmitterShape.Ring,
+            EmitterSize = .35f,
             Width = new(.3f, .9f),
-            Turns = true,
+            RandomRotation = true,
             Spin = 300,
             Colors = [0xd8d0c0, 0xe8f4f0],
             Alphas = [.0f, .4f, 0],
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Line,
+                    Sprite = ParticleSprite.Line,
                     Rate = 30,
                     Loops = true,
-                    Life = new(.15f, .3f),
+                    Lifetime = new(.15f, .3f),
                     Speed = new(4, 7),
                     Spread = 180,
-                    From = From.Ring,
-                    Size = .7f,
+                    EmitterShape = EmitterShape.Ring,
+                    EmitterSize = .7f,
                     Width = new(.05f, .02f),
                     Stretch = 8,
                     Colors = [0xffffff],
                     Alphas = [0, .8f, 0],
-                    Glows = true,
+                    Additive = true,
                 },
                 new()
                 {
-                    Grain = Grain.Shard,
+                    Sprite = ParticleSprite.Shard,
                     Rate = 18,
                     Loops = true,
-                    Life = new(.4f, .8f),
+                    Lifetime = new(.4f, .8f),
                     Speed = new(2, 5),
-                    Toward = Up,
+                    Direction = Up,
                     Spread = 50,
-                    From = From.Disc,
-                    Size = .6f,
+                    EmitterShape = EmitterShape.Disc,
+                    EmitterSize = .6f,
                     Gravity = 6,
                     Width = new(.14f, .08f),
-                    Turns = true,
+                    RandomRotation = true,
                     Spin = 600,
                     Colors = [0x8a7a5a, 0x5a8a4a],
                     Alphas = [1, 1, 0],

@@ -10,7 +10,7 @@ static class BargainHunter
 {
     const float Size = 1.15f;
 
-    [Sculpture("dead_bargain_hunter")]
+    [Model("dead_bargain_hunter")]
     static Sculpt Shape()
     {
         const uint skin = 0x90b070,

@@ -7,7 +7,7 @@ namespace Vornic.Content;
 /// <summary>A hound that is mostly jaws. Leaps at whoever comes near.</summary>
 static class Biter
 {
-    [Sculpture("biter")]
+    [Model("biter")]
     static Sculpt Model()
     {
         var s = new Sculpt(Rig.FourLegs).Detail(.045f, .015f);

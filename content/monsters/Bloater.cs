@@ -7,7 +7,7 @@ namespace Vornic.Content;
 /// <summary>Cleaned the tank wagons, and is full of what was in them. Where he bursts, the ground is poison.</summary>
 static class Bloater
 {
-    [Sculpture("dead_bloater")]
+    [Model("dead_bloater")]
     static Sculpt Shape()
     {
         const uint skin = 0x8aa050;

@@ -13,7 +13,7 @@ static class Bombardier
     const float Size = 1.2f,
         Blast = 1.7f;
 
-    [Sculpture("dead_bombardier")]
+    [Model("dead_bombardier")]
     static Sculpt Shape()
     {
         const uint skin = 0x84a464,
@@ -66,19 +66,19 @@ static class Bombardier
         return root;
     }
 
-    [Recipe("mortar_shot")]
-    static Recipe MortarShot =>
+    [ParticleEffect("mortar_shot")]
+    static ParticleEffect MortarShot =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Burst = 9,
-            Life = new(.15f, .2f),
+            Lifetime = new(.15f, .2f),
             Speed = new(2, 14),
             Spread = 12,
             Width = new(.6f, .9f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xfff0a0, 0xff8a28],
             Alphas = [1, .6f],
-            With = [Flash(Grain.Star, life: new(.1f, .1f), width: new(2, 1), 0xfff0b0)],
+            SubEffects = [Flash(ParticleSprite.Star, life: new(.1f, .1f), width: new(2, 1), 0xfff0b0)],
         };
 }

@@ -7,7 +7,7 @@ namespace Vornic.Content;
 /// <summary>A bull of a man with horns. Lowers his head, then runs down all in his way.</summary>
 static class Charger
 {
-    [Sculpture("charger")]
+    [Model("charger")]
     static Sculpt Model()
     {
         var s = Body(new(0x8c5a44, 0x7a4a38, 0x3a3f52, 0x2a2422) { Bulk = 1.45f, Eyes = 0xff4a20 });

@@ -19,7 +19,7 @@ static class Culture
     [Clips("culture")]
     static ClipSet Moves() => Hops(2, 1.6f);
 
-    [Sculpture("culture")]
+    [Model("culture")]
     static Sculpt Shape()
     {
         var s = Blob(0x48b878);
@@ -27,7 +27,7 @@ static class Culture
         return s.Paint(0xc8dce8).Cone(V(.12f, 1.1f, -.05f), V(.2f, 1.34f, -.05f), .06f, .05f);
     }
 
-    [Sculpture("mother_culture")]
+    [Model("mother_culture")]
     static Sculpt MotherShape()
     {
         var s = Blob(0x38a8a0);

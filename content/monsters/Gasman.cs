@@ -11,7 +11,7 @@ static class Gasman
     const float Size = 1.1f,
         Blast = 2.3f;
 
-    [Sculpture("dead_gasman")]
+    [Model("dead_gasman")]
     static Sculpt Shape()
     {
         const uint skin = 0x88a868;
@@ -30,22 +30,22 @@ static class Gasman
     static Node Fireball() => EffectParts.Pooled("gas_blast", 2, light: 10, shake: .35f);
 
     /// <summary>Fills the ring, and is over when the blast is.</summary>
-    [Recipe("gas_blast")]
-    static Recipe Flames =>
+    [ParticleEffect("gas_blast")]
+    static ParticleEffect Flames =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Burst = 34,
-            Life = new(.3f, .44f),
+            Lifetime = new(.3f, .44f),
             Speed = new(2, 9),
             Spread = 90,
             Drag = 3,
             Gravity = -4,
             Width = new(.9f, 1.6f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xfff0a0, 0xff8a28, 0xa03820],
             Alphas = [1, .9f, 0],
-            With = [EffectParts.Flash(Grain.Soft, life: new(.16f, .16f), width: new(3, 6), 0xfff2c0, 0xff9a30)],
+            SubEffects = [EffectParts.Flash(ParticleSprite.Soft, life: new(.16f, .16f), width: new(3, 6), 0xfff2c0, 0xff9a30)],
         };
 
     [Template("Prefabs/Monster/Enemy2014")]
@@ -55,7 +55,7 @@ static class Gasman
         blast.Add<Al2014Bullet>(b => (b.Pushing(9).Damage, b.m_LiveTime, b.HittedEnemyClip) = (45, .45f, Sounds.Find("explosion")));
         var root = Enemy<Monster2014>("dead_gasman", "dead_gasman", Size, .38f, 1.8f, m => (m.Weight, m.m_ExplodeBullet) = (1.2f, blast));
         var flame = root.Emits("burning", "Chest", V(0, .85f, -.47f));
-        flame.PlaysAtOnce = false;
+        flame.PlaysOnEnable = false;
         root.Get<Monster2014>()!.CtlParticle = flame;
         var skin = root.Find("Skin")!;
         Marks.Lay(new("Ring", root), "Effect/blast_ring", 2.1f * Blast / root.LocalScale.X, glows: false).SetParent(skin);

@@ -9,7 +9,7 @@ static class Jelly
 {
     public static readonly Rig Rig = new Rig().Add("Blob", "Root", default).Add("Leaf", "Blob", new(0, .95f, 0));
 
-    [Sculpture("jelly")]
+    [Model("jelly")]
     static Sculpt Model()
     {
         var s = new Sculpt(Rig).Detail(.06f, .02f);

@@ -12,7 +12,7 @@ static class Marshaller
         Range = 3.5f;
     const uint Amber = 0xffa020;
 
-    [Sculpture("dead_marshaller")]
+    [Model("dead_marshaller")]
     static Sculpt Shape()
     {
         const uint skin = 0x88a86c;

@@ -12,7 +12,7 @@ static class Nurse
         Range = 4;
     const uint Cure = 0x48f090;
 
-    [Sculpture("dead_nurse")]
+    [Model("dead_nurse")]
     static Sculpt Shape()
     {
         const uint skin = 0x90b080,
@@ -46,34 +46,34 @@ static class Nurse
     static Node Healed() => EffectParts.Single("rise", .9f, .7f, Cure);
 
     /// <summary>Rings that run out to a radius of 1 and show how far a monster's help reaches.</summary>
-    [Recipe("aura")]
-    static Recipe Aura =>
+    [ParticleEffect("aura")]
+    static ParticleEffect Aura =>
         new()
         {
-            Grain = Grain.Ring,
+            Sprite = ParticleSprite.Ring,
             Burst = 1,
             Rate = 4,
             Seconds = .6f,
-            Life = new(.7f, .7f),
+            Lifetime = new(.7f, .7f),
             Speed = default,
-            Lies = true,
+            FlatOnGround = true,
             Width = new(.2f, 2.2f),
             Alphas = [.7f, .55f, 0],
-            Glows = true,
-            With =
+            Additive = true,
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Star,
+                    Sprite = ParticleSprite.Star,
                     Rate = 36,
                     Seconds = .8f,
-                    Life = new(.4f, .7f),
+                    Lifetime = new(.4f, .7f),
                     Speed = new(.3f, .6f),
                     Spread = 5,
-                    From = From.Disc,
-                    Size = .95f,
+                    EmitterShape = EmitterShape.Disc,
+                    EmitterSize = .95f,
                     Width = new(.1f, .03f),
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };

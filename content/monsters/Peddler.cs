@@ -6,7 +6,7 @@ namespace Vornic.Content;
 /// <summary>Strolls about with more on its back than it weighs. Catch it before it is gone.</summary>
 static class Peddler
 {
-    [Sculpture("peddler")]
+    [Model("peddler")]
     static Sculpt Model()
     {
         var s = Body(new(0x8fae9a, 0x6a4a8c, 0x4a3a5c, 0x3a2c24) { Bulk = 1.05f, Eyes = 0x9affd0 });
@@ -34,7 +34,7 @@ static class Peddler
     {
         var root = Stroller<Monster>();
         // Solid however far off he is, or he would stroll into a house where nobody gets at him.
-        root.GetBelow<Presence>()!.Radius = 200;
+        root.GetBelow<VisibilityProbe>()!.Radius = 200;
         return root;
     }
 

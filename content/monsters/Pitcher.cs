@@ -7,7 +7,7 @@ namespace Vornic.Content;
 /// <summary>A ball player who throws hot stones.</summary>
 static class Pitcher
 {
-    [Sculpture("pitcher")]
+    [Model("pitcher")]
     static Sculpt Model()
     {
         var s = Body(new(0x9aa878, 0xf0ece0, 0xe6e2d6, 0x2a2a30) { Bulk = 1.1f });
@@ -20,7 +20,7 @@ static class Pitcher
     }
 
     /// <summary>What it throws.</summary>
-    [Sculpture("hot_stone")]
+    [Model("hot_stone")]
     static Sculpt Stone()
     {
         var s = new Sculpt().Detail(.035f, .02f).Melt(.02f);

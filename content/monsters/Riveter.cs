@@ -13,7 +13,7 @@ static class Riveter
         Reach = 8,
         Fan = 22;
 
-    [Sculpture("dead_riveter")]
+    [Model("dead_riveter")]
     static Sculpt Shape()
     {
         const uint skin = 0x7ca068,

@@ -9,9 +9,9 @@ namespace Vornic.Content;
 static class Shunter
 {
     const float Size = 1.25f;
-    static readonly Rig Rig = Rig.TwoLegs.More().Add("Door", "Hips", V(0, .86f, 0));
+    static readonly Rig Rig = Rig.TwoLegs.Extend().Add("Door", "Hips", V(0, .86f, 0));
 
-    [Sculpture("dead_shunter")]
+    [Model("dead_shunter")]
     static Sculpt Shape()
     {
         const uint skin = 0x789c68,
@@ -60,7 +60,7 @@ static class Shunter
         var shield = new Node("Shield", root) { Tag = GameConstVal.ShieldTag, LocalPosition = V(0, .62f, 0) };
         shield.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new(1.5f, .3f), true));
         var sparks = EffectParts.Burst(new("sparks", shield) { LocalPosition = V(0, .15f, -.9f) }, "sparks");
-        sparks.PlaysAtOnce = false;
+        sparks.PlaysOnEnable = false;
         shield.Add<AIShieldEvent>(e => e.m_Particle = sparks);
         var bow = Marks.Lay(new("Cover", root), "Effect/cover", 2.3f);
         root.Add<AIShieldAct>(a => (a.m_ShieldGo, a.m_ShieldGoEffect, a.DtTime, a.Cry) = (shield, bow, 1.8f, "door_clang"));

@@ -23,7 +23,7 @@ static class Spinner
 
     static Vector3 Hip(int pair, int side) => V(.17f * side, .42f, .2f - pair * .11f);
 
-    [Sculpture("dead_spinner")]
+    [Model("dead_spinner")]
     static Sculpt Shape()
     {
         const uint hide = 0x6a48a8;
@@ -73,21 +73,21 @@ static class Spinner
             );
     }
 
-    [Recipe("web_threads")]
-    static Recipe Threads =>
+    [ParticleEffect("web_threads")]
+    static ParticleEffect Threads =>
         new()
         {
-            Grain = Grain.Line,
+            Sprite = ParticleSprite.Line,
             Rate = 26,
             Loops = true,
-            Life = new(.2f, .4f),
+            Lifetime = new(.2f, .4f),
             Speed = new(.5f, 1.5f),
-            From = From.Ball,
-            Size = .25f,
+            EmitterShape = EmitterShape.Sphere,
+            EmitterSize = .25f,
             Width = new(.06f, .03f),
             Stretch = 7,
             Colors = [0xfff4d8],
-            Glows = true,
+            Additive = true,
         };
 
     [Clips("dead_spinner")]

@@ -15,7 +15,7 @@ static class Straphanger
         FistSeconds = .5f,
         Forearm = .28f;
 
-    [Sculpture("dead_straphanger")]
+    [Model("dead_straphanger")]
     static Sculpt Shape()
     {
         const uint skin = 0x98b880,
@@ -27,7 +27,7 @@ static class Straphanger
     }
 
     /// <summary>It still holds the strap. It is a model of its own so that it doesn't stretch with the arm.</summary>
-    [Sculpture("dead_straphanger_hand")]
+    [Model("dead_straphanger_hand")]
     static Sculpt Hand()
     {
         var s = new Sculpt().Detail(.04f).Melt(.03f).Paint(0x98b880).Ball(V(0, 0, .08f), V(.17f, .1f, .17f));

@@ -12,7 +12,7 @@ static class Watchman
     const float Size = 1.15f,
         Reach = 8;
 
-    [Sculpture("dead_watchman")]
+    [Model("dead_watchman")]
     static Sculpt Shape()
     {
         const uint skin = 0x88ac68,

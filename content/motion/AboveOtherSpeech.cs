@@ -14,7 +14,7 @@ public sealed class AboveOtherSpeech : Component
 
     long turn;
 
-    Vector2 Middle => Node.Parent!.Area!.Place + Area.Place;
+    Vector2 Middle => Node.Parent!.Area!.Offset + Area.Offset;
 
     IEnumerable<AboveOtherSpeech> FromBelow => Node.Parent!.Parent!.GetAll<AboveOtherSpeech>().OrderBy(bubble => bubble.Middle.Y);
 
@@ -33,9 +33,9 @@ public sealed class AboveOtherSpeech : Component
 
     void Rise(float by)
     {
-        Area.Place += new Vector2(0, by);
+        Area.Offset += new Vector2(0, by);
         Arrow.Area!.Size += new Vector2(0, by);
-        Arrow.Area.Place -= new Vector2(0, by);
+        Arrow.Area.Offset -= new Vector2(0, by);
         foreach (var bubble in FromBelow)
             bubble.Node.Parent!.Index = 0;
     }

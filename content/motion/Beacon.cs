@@ -7,9 +7,9 @@ public sealed class Beacon : Component
         Other = 0x3a7aff;
     public float Strength = 7,
         Seconds = .9f;
-    Lamp? lamp;
+    PointLight? lamp;
 
-    protected override void OnStart() => lamp = Node.Get<Lamp>();
+    protected override void OnStart() => lamp = Node.Get<PointLight>();
 
     protected override void OnUpdate()
     {

@@ -21,19 +21,19 @@ public sealed class Drifting : Component
         return field.Add<Drifting>(drifting => drifting.Velocity = velocity);
     }
 
-    protected override void OnCreate() => seed = Chance.Looks.Range(0, 1000);
+    protected override void OnCreate() => seed = GameRandom.Cosmetic.Range(0, 1000);
 
     protected override void OnLateUpdate()
     {
         // Each begins where its whole way stays inside.
-        var room = Vector2.Max(default, Area.Actual - Vector2.Abs(Velocity * Life));
+        var room = Vector2.Max(default, Area.ActualSize - Vector2.Abs(Velocity * Life));
         for (int i = 0; i < Node.Children.Count; i++)
         {
             var mote = Node.Children[i];
             double lives = Time.Total / Life + Scatter(i, 0);
             float age = (float)(lives % 1);
             var middle = new Vector2(Scatter(i, (int)lives * 2 + 1) - .5f, Scatter(i, (int)lives * 2 + 2) - .5f) * room;
-            mote.Area!.Place = middle + Velocity * (Life * (age - .5f));
+            mote.Area!.Offset = middle + Velocity * (Life * (age - .5f));
             mote.LocalAngles = new(0, 0, Spin * Life * age);
             mote.Get<Image>()!.Alpha = MathF.Min(1, 1.6f * MathF.Sin(age * MathF.PI));
         }

@@ -13,7 +13,7 @@ public sealed class Hopping : Component
     float age,
         beat;
 
-    protected override void OnCreate() => (rest, beat) = (Area.Place, Chance.Looks.Range(0, MathF.Tau));
+    protected override void OnCreate() => (rest, beat) = (Area.Offset, GameRandom.Cosmetic.Range(0, MathF.Tau));
 
     protected override void OnEnable() => (age, Node.LocalScale) = (0, Vector3.Zero);
 
@@ -21,6 +21,6 @@ public sealed class Hopping : Component
     {
         float fallen = MathF.Min(1, (age += Time.Delta) / FallSeconds);
         Node.LocalScale = new(Tween.Curve(Ease.OutBack, MathF.Min(1, fallen * 2)));
-        Area.Place = rest + new Vector2(0, Fall * (1 - Tween.Curve(Ease.OutBounce, fallen)) + Float * MathF.Sin(beat + age * 2.6f));
+        Area.Offset = rest + new Vector2(0, Fall * (1 - Tween.Curve(Ease.OutBounce, fallen)) + Float * MathF.Sin(beat + age * 2.6f));
     }
 }

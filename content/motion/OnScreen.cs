@@ -12,10 +12,10 @@ public sealed class OnScreen : Component
     {
         if (Node.GetAbove<Canvas>()?.Node.Area is not { } screen)
             return;
-        float anchor = Node.Parent!.Area!.Place.X,
-            room = (screen.Actual.X - Area.Size.X) / 2 - Margin;
-        Area.Place = Area.Place with { X = Math.Clamp(anchor, -room, room) - anchor };
+        float anchor = Node.Parent!.Area!.Offset.X,
+            room = (screen.ActualSize.X - Area.Size.X) / 2 - Margin;
+        Area.Offset = Area.Offset with { X = Math.Clamp(anchor, -room, room) - anchor };
         if (Arrow?.Area is { } arrow)
-            arrow.Place = arrow.Place with { X = Math.Clamp(-Area.Place.X, -Area.Size.X * .4f, Area.Size.X * .4f) };
+            arrow.Offset = arrow.Offset with { X = Math.Clamp(-Area.Offset.X, -Area.Size.X * .4f, Area.Size.X * .4f) };
     }
 }

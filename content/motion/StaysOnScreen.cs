@@ -7,14 +7,14 @@ public sealed class StaysOnScreen : Component
 
     Vector2 wanted;
 
-    protected override void OnCreate() => wanted = Node.Area!.Place;
+    protected override void OnCreate() => wanted = Node.Area!.Offset;
 
     protected override void OnLateUpdate()
     {
         var window = Node.GetAbove<BaseUi>()!.Node;
         var offset = window.ToLocal(Node.Parent!.Position);
         var point = new Vector2(offset.X, offset.Y);
-        var room = Vector2.Max(default, (window.Area!.Actual - Node.Area!.Size) / 2 - Margin);
-        Node.Area.Place = Vector2.Clamp(point + wanted, -room, room) - point;
+        var room = Vector2.Max(default, (window.Area!.ActualSize - Node.Area!.Size) / 2 - Margin);
+        Node.Area.Offset = Vector2.Clamp(point + wanted, -room, room) - point;
     }
 }

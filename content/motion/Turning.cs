@@ -12,7 +12,7 @@ public sealed class Turning : Component
     public float Front;
     float start;
 
-    protected override void OnCreate() => start = Chance.Looks.Range(0, 10f);
+    protected override void OnCreate() => start = GameRandom.Cosmetic.Range(0, 10f);
 
     protected override void OnUpdate()
     {

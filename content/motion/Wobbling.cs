@@ -5,7 +5,7 @@ public sealed class Wobbling : Component
 {
     float age;
 
-    protected override void OnCreate() => age = Chance.Looks.Range(0, 6f);
+    protected override void OnCreate() => age = GameRandom.Cosmetic.Range(0, 6f);
 
     protected override void OnUpdate()
     {

@@ -12,7 +12,7 @@ static class Devices
     {
         var effect = new Node(HoldOutMode.EffectName) { Active = false }.Sounding("pad_on");
         var lamp = Above(effect, "lamp", 1.6f);
-        lamp.Add<Lamp>(l => l.Reach = 1.5f);
+        lamp.Add<PointLight>(l => l.Range = 1.5f);
         lamp.Add<Beacon>(b => (b.Color, b.Other) = (0xff4a2a, Busy));
         Burst(lamp, "signal", Busy);
         if (smoke)
@@ -20,54 +20,54 @@ static class Devices
         return effect;
     }
 
-    [Recipe("signal")]
-    static Recipe Signal =>
+    [ParticleEffect("signal")]
+    static ParticleEffect Signal =>
         new()
         {
-            Grain = Grain.Ring,
+            Sprite = ParticleSprite.Ring,
             Rate = 1.6f,
             Loops = true,
-            Life = new(1.1f, 1.1f),
+            Lifetime = new(1.1f, 1.1f),
             Speed = default,
             Width = new(.3f, 3),
             Alphas = [1, 0],
-            Glows = true,
+            Additive = true,
         };
 
-    [Recipe("flare")]
-    static Recipe Flare =>
+    [ParticleEffect("flare")]
+    static ParticleEffect Flare =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 13,
             Loops = true,
-            Life = new(1.4f, 2.2f),
+            Lifetime = new(1.4f, 2.2f),
             Speed = new(1.2f, 1.8f),
-            Toward = new(.25f, .15f, -1),
+            Direction = new(.25f, .15f, -1),
             Spread = 10,
             Width = new(.25f, 1.3f),
-            Turns = true,
+            RandomRotation = true,
             Spin = 30,
             Colors = [0xff6a4a, 0xe83a3a, 0xc87a78],
             Alphas = [.9f, .55f, 0],
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Star,
+                    Sprite = ParticleSprite.Star,
                     Rate = 20,
                     Loops = true,
-                    Life = new(.08f, .14f),
+                    Lifetime = new(.08f, .14f),
                     Speed = default,
                     Width = new(.9f, .4f),
-                    Turns = true,
+                    RandomRotation = true,
                     Colors = [0xffd8c8],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };
 
-    [Sculpture("field_radio")]
+    [Model("field_radio")]
     static Sculpt FieldRadio()
     {
         var s = Machine();
@@ -82,7 +82,7 @@ static class Devices
         return s;
     }
 
-    [Sculpture("winch")]
+    [Model("winch")]
     static Sculpt Winch()
     {
         var s = Machine().Stripes(.62f, .45f);
@@ -95,7 +95,7 @@ static class Devices
         return s;
     }
 
-    [Sculpture("supply_chest")]
+    [Model("supply_chest")]
     static Sculpt Chest()
     {
         var s = Machine();
@@ -107,7 +107,7 @@ static class Devices
         return s;
     }
 
-    [Sculpture("prop_fuel")]
+    [Model("prop_fuel")]
     static Sculpt Can()
     {
         var s = Machine();

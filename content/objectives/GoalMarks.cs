@@ -58,7 +58,7 @@ static class GoalMarks
         var root = new Node($"{kind}") { Tag = GameConstVal.PropTag, Layer = GameConstVal.OnlyMainRoleLayer };
         root.Trigger(radius - .25f);
         root.Add<T>(prop => (prop.m_PropName, prop.m_ActiveTime) = (kind, seconds));
-        root.Add<Presence>(); // it is still known to be on screen when all below it is gone
+        root.Add<VisibilityProbe>(); // it is still known to be on screen when all below it is gone
         ProgressBar.Over(root, 3);
         var circle = Circle();
         circle.SetParent(root);
@@ -67,24 +67,24 @@ static class GoalMarks
         return root;
     }
 
-    [Recipe("zone_rays")]
-    static Recipe Rays =>
+    [ParticleEffect("zone_rays")]
+    static ParticleEffect Rays =>
         new()
         {
-            Grain = Grain.Line,
+            Sprite = ParticleSprite.Line,
             Rate = 34,
             Loops = true,
-            Life = new(.5f, .9f),
+            Lifetime = new(.5f, .9f),
             Speed = new(.6f, 1.1f),
-            Toward = Skyward,
+            Direction = Skyward,
             Spread = 1,
-            From = From.Ring,
-            Size = .93f,
+            EmitterShape = EmitterShape.Ring,
+            EmitterSize = .93f,
             Width = new(.05f, .03f),
             Stretch = 7,
             Alphas = [0, .9f, 0],
-            Glows = true,
-            Follows = true,
+            Additive = true,
+            LocalSpace = true,
         };
 
     /// <summary>A place to get to: a ring of green light.</summary>

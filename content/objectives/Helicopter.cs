@@ -64,7 +64,7 @@ static class Helicopter
     static void Fly(Node cabin, float away, float height)
     {
         cabin.LocalPosition = new(7 * away, 3 * MathF.Abs(away), -height - 6 * MathF.Abs(away));
-        cabin.LocalRotation = Turn.FromAngles(new(0, 0, 105)) * Turn.FromAngles(new(-16 * away, 0, 0));
+        cabin.LocalRotation = Rotations.FromEuler(new(0, 0, 105)) * Rotations.FromEuler(new(-16 * away, 0, 0));
     }
 
     static float Coming(float seconds) => 1 - Tween.Curve(Ease.OutCubic, MathF.Min(seconds / Comes, 1));
@@ -88,7 +88,7 @@ static class Helicopter
             .Track(Load, (node, t) => node.LocalPosition = new Vector3(7, 3, -6) * Coming(t * DropSeconds))
             .Track("wash", (node, t) => node.Active = t < .8f);
 
-    [Sculpture("helicopter")]
+    [Model("helicopter")]
     static Sculpt Body()
     {
         var s = new Sculpt().Detail(.075f, .04f).Melt(.3f);
@@ -111,7 +111,7 @@ static class Helicopter
         return s;
     }
 
-    [Sculpture("rotor")]
+    [Model("rotor")]
     static Sculpt Rotor()
     {
         var s = Machine().Paint(Bright).Disc(default, .24f, .08f, .04f, Flat);
@@ -127,20 +127,20 @@ static class Helicopter
     [Sprite("Effect/rotor", 256, 256)]
     static void Blur(Brush b) => b.Ink(0xffffff, .08f).Dot(128, 128, 124).Ink(Warning, .3f).Ring(128, 128, 118, 10);
 
-    [Recipe("downwash")]
-    static Recipe Downwash =>
+    [ParticleEffect("downwash")]
+    static ParticleEffect Downwash =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 30,
             Loops = true,
-            Life = new(.5f, .9f),
+            Lifetime = new(.5f, .9f),
             Speed = new(3, 5),
-            From = From.Ring,
-            Size = 1.8f,
+            EmitterShape = EmitterShape.Ring,
+            EmitterSize = 1.8f,
             Drag = 1.5f,
             Width = new(.5f, 1.4f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xd8d0c0],
             Alphas = [0, .3f, 0],
         };

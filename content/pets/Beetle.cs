@@ -27,7 +27,7 @@ static class Beetle
         return rig;
     }
 
-    [Sculpture("beetle_body")]
+    [Model("beetle_body")]
     static Sculpt Body()
     {
         var s = Figure(Rig);
@@ -66,10 +66,10 @@ static class Beetle
         return s.Cut().Paint(0x17181e).Disc(V(0, .25f, .52f), .08f, .08f, .01f, V(-10, 0, 0)).Fill(); // bore
     }
 
-    [Sculpture("beetle_gun")]
+    [Model("beetle_gun")]
     static Sculpt Gun() => WithGun(Figure());
 
-    [Sculpture(Name)]
+    [Model(Name)]
     static Sculpt Whole() => WithGun(Body().On("Body").At(V(0, Back, 0)));
 
     [Clips(Name)]
@@ -136,7 +136,7 @@ static class Beetle
         return shell;
     }
 
-    [Sculpture("beetle_shell")]
+    [Model("beetle_shell")]
     static Sculpt ShellShape()
     {
         var s = Figure();

@@ -17,9 +17,9 @@ static class DeathWalker
         Stroke = .5f,
         SkillSeconds = 2;
 
-    static readonly Rig Rig = Rig.TwoLegs.More().Add("Hem", "Hips", V(0, .5f, 0));
+    static readonly Rig Rig = Rig.TwoLegs.Extend().Add("Hem", "Hips", V(0, .5f, 0));
 
-    [Sculpture(Name)]
+    [Model(Name)]
     static Sculpt Model()
     {
         var s = Figure(Rig);
@@ -131,22 +131,22 @@ static class DeathWalker
         return walker;
     }
 
-    [Recipe("souls")]
-    static Recipe Souls =>
+    [ParticleEffect("souls")]
+    static ParticleEffect Souls =>
         new()
         {
-            Grain = Grain.Soft,
+            Sprite = ParticleSprite.Soft,
             Rate = 12,
             Loops = true,
-            Life = new(.6f, 1),
+            Lifetime = new(.6f, 1),
             Speed = new(.3f, .9f),
             Spread = 25,
-            From = From.Disc,
-            Size = .35f,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = .35f,
             Width = new(.4f, .08f),
             Colors = [Soul, 0x6a30d0],
             Alphas = [0, .8f, 0],
-            Glows = true,
+            Additive = true,
         };
 
     [Template(MenuFolder + Name)]

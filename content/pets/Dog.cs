@@ -16,7 +16,7 @@ static class Dog
     const float Size = 1.2f,
         Saddle = .84f;
 
-    [Sculpture("dog_body")]
+    [Model("dog_body")]
     static Sculpt Body()
     {
         var s = Figure(Rig.FourLegs);
@@ -60,10 +60,10 @@ static class Dog
         );
     }
 
-    [Sculpture("dog_gun")]
+    [Model("dog_gun")]
     static Sculpt Gun() => WithGun(Figure());
 
-    [Sculpture(Name)]
+    [Model(Name)]
     static Sculpt Whole() => WithGun(Body().On("Body").At(V(0, Saddle, 0)));
 
     [Clips(Name)]

@@ -21,7 +21,7 @@ static class Drone
         .Index()
         .Aggregate(new Rig().Add("Body", "Root", V(0, Height, 0)), (rig, rotor) => rig.Add($"Rotor{rotor.Index}", "Body", rotor.Item));
 
-    [Sculpture(Name)]
+    [Model(Name)]
     static Sculpt Model()
     {
         var s = Figure(Rig).Detail(.022f, .011f).On("Body").At(V(0, Height, 0));
@@ -78,20 +78,20 @@ static class Drone
         return drone;
     }
 
-    [Recipe("drone_muzzle")]
-    static Recipe Flicker =>
+    [ParticleEffect("drone_muzzle")]
+    static ParticleEffect Flicker =>
         new()
         {
-            Grain = Grain.Star,
+            Sprite = ParticleSprite.Star,
             Rate = 4,
             Loops = true,
-            Life = new(.05f, .07f),
+            Lifetime = new(.05f, .07f),
             Speed = default,
             Width = new(.6f, .35f),
             Colors = [0xfff6b0],
-            Glows = true,
-            Turns = true,
-            Follows = true,
+            Additive = true,
+            RandomRotation = true,
+            LocalSpace = true,
         };
 
     [Template(Bullets.BulletFolder + BulletConfig.Bullet_UWA)]

@@ -18,9 +18,9 @@ static class Maniac
     const float Flight = ManiacSkill2Act.m_SkillStep1Time,
         LeapSeconds = Flight + ManiacSkill2Act.m_SkillStep2Time;
 
-    static readonly Rig Rig = Rig.TwoLegs.More().Add("Cape", "Chest", V(0, 1.12f, -.2f));
+    static readonly Rig Rig = Rig.TwoLegs.Extend().Add("Cape", "Chest", V(0, 1.12f, -.2f));
 
-    [Sculpture(Name)]
+    [Model(Name)]
     static Sculpt Model()
     {
         var s = Figure(Rig);
@@ -132,7 +132,7 @@ static class Maniac
             a.SwingArmBullet = Reach<ManiacSwingArmBullet>(WeaponBulletId.Maniac, WhirlRadius, .85f, new(11, 2, .28f), EffectConfig.Maniac_Hit, "punch");
             a.SwingArmBullet.Get<ManiacSwingArmBullet>()!.DelayDamageTime = .12f;
             a.SkillEffect = EffectParts.Burst(new("Dust", maniac) { LocalScale = new(2) }, "dust");
-            (a.SkillEffect.PlaysAtOnce, a.AtkParam) = (false, .6f);
+            (a.SkillEffect.PlaysOnEnable, a.AtkParam) = (false, .6f);
         });
         maniac.Add<ManiacSkill2Act>(a =>
         {

@@ -15,9 +15,9 @@ static class Ninja
         Steel = 0xe8f2ff;
     const float Size = 1.35f;
 
-    static readonly Rig Rig = Rig.TwoLegs.More().Add("Scarf", "Chest", V(0, 1.14f, -.14f)).Add("ScarfEnd", "Scarf", V(0, 1.14f, -.52f));
+    static readonly Rig Rig = Rig.TwoLegs.Extend().Add("Scarf", "Chest", V(0, 1.14f, -.14f)).Add("ScarfEnd", "Scarf", V(0, 1.14f, -.52f));
 
-    [Sculpture(Name)]
+    [Model(Name)]
     static Sculpt Model()
     {
         var s = Figure(Rig).Detail(.025f, .0125f);
@@ -192,7 +192,7 @@ static class Ninja
         return star.Sounding("TrySounds/Ninja-2");
     }
 
-    [Sculpture("ninja_star")]
+    [Model("ninja_star")]
     static Sculpt StarShape()
     {
         var s = Figure();

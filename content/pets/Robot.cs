@@ -26,7 +26,7 @@ static class Robot
         .Add("ArmL", "Body", V(-.44f, 1.08f, 0))
         .Add("ForeL", "ArmL", V(-.72f, 1.08f, 0));
 
-    [Sculpture(Name)]
+    [Model(Name)]
     static Sculpt Model()
     {
         var (upright, across) = (V(90, 0, 0), V(0, 90, 0));
@@ -134,7 +134,7 @@ static class Robot
                 EffectParts.Burst(new("Beam", furnace), "robot_beam"),
                 EffectParts.Burst(new("Steam", furnace), "robot_steam")
             );
-            a.m_ChuXianEffect.PlaysAtOnce = a.m_XiaoShiEffect.PlaysAtOnce = false;
+            a.m_ChuXianEffect.PlaysOnEnable = a.m_XiaoShiEffect.PlaysOnEnable = false;
         });
         // It strides along with its target, and so with the crowd that is after the hero.
         foreach (var act in robot.Components.OfType<Robot001SkillAct>())
@@ -157,111 +157,111 @@ static class Robot
         return pulse;
     }
 
-    [Recipe("robot_beam")]
-    static Recipe Beam =>
+    [ParticleEffect("robot_beam")]
+    static ParticleEffect Beam =>
         new()
         {
-            Grain = Grain.Soft,
+            Sprite = ParticleSprite.Soft,
             Rate = 110,
             Loops = true,
-            Follows = true,
-            Life = new(.18f, .3f),
+            LocalSpace = true,
+            Lifetime = new(.18f, .3f),
             Speed = new(3 * BeamLength),
-            Toward = Vector3.UnitX,
+            Direction = Vector3.UnitX,
             Spread = 1.5f,
-            From = From.Line,
-            Size = 1.2f,
+            EmitterShape = EmitterShape.Line,
+            EmitterSize = 1.2f,
             Width = new(.8f, 1.1f),
             Stretch = 2.2f,
             Colors = [0x30c8ff, 0x2080ff],
             Alphas = [.6f, .6f, 0],
-            Glows = true,
-            With =
+            Additive = true,
+            SubEffects =
             [
                 // its white core
                 new()
                 {
-                    Grain = Grain.Line,
+                    Sprite = ParticleSprite.Line,
                     Rate = 90,
                     Loops = true,
-                    Follows = true,
-                    Life = new(.16f, .26f),
+                    LocalSpace = true,
+                    Lifetime = new(.16f, .26f),
                     Speed = new(3 * BeamLength),
-                    Toward = Vector3.UnitX,
+                    Direction = Vector3.UnitX,
                     Spread = .5f,
-                    From = From.Line,
-                    Size = 1.2f,
+                    EmitterShape = EmitterShape.Line,
+                    EmitterSize = 1.2f,
                     Width = new(.3f),
                     Stretch = 5,
                     Alphas = [1, 1, 0],
-                    Glows = true,
+                    Additive = true,
                 },
                 // rings that run along it
                 new()
                 {
-                    Grain = Grain.Ring,
+                    Sprite = ParticleSprite.Ring,
                     Rate = 10,
                     Loops = true,
-                    Follows = true,
-                    Life = new(.42f),
+                    LocalSpace = true,
+                    Lifetime = new(.42f),
                     Speed = new(2.2f * BeamLength),
-                    Toward = Vector3.UnitX,
+                    Direction = Vector3.UnitX,
                     Spread = 0,
                     Width = new(.8f, 1.4f),
                     Colors = [Core],
                     Alphas = [.9f, .7f, 0],
-                    Glows = true,
+                    Additive = true,
                 },
                 // the furnace
                 new()
                 {
-                    Grain = Grain.Star,
+                    Sprite = ParticleSprite.Star,
                     Rate = 25,
                     Loops = true,
-                    Follows = true,
-                    Life = new(.1f),
+                    LocalSpace = true,
+                    Lifetime = new(.1f),
                     Speed = default,
-                    Turns = true,
+                    RandomRotation = true,
                     Width = new(1.4f, .8f),
                     Colors = [0xffffff, Core],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };
 
-    [Recipe("robot_steam")]
-    static Recipe Steam =>
+    [ParticleEffect("robot_steam")]
+    static ParticleEffect Steam =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Burst = 9,
-            Life = new(.5f, .9f),
+            Lifetime = new(.5f, .9f),
             Speed = new(1, 3),
-            Toward = V(1, 0, -.6f),
+            Direction = V(1, 0, -.6f),
             Spread = 45,
             Drag = 3,
             Gravity = -1,
-            Turns = true,
+            RandomRotation = true,
             Width = new(.3f, .9f),
             Colors = [0xe8f8ff],
             Alphas = [.7f, 0],
         };
 
-    [Recipe("robot_jet")]
-    static Recipe Jet =>
+    [ParticleEffect("robot_jet")]
+    static ParticleEffect Jet =>
         new()
         {
-            Grain = Grain.Soft,
+            Sprite = ParticleSprite.Soft,
             Rate = 22,
             Loops = true,
-            Life = new(.25f, .4f),
+            Lifetime = new(.25f, .4f),
             Speed = new(1, 2),
-            From = From.Ring,
-            Size = .12f,
+            EmitterShape = EmitterShape.Ring,
+            EmitterSize = .12f,
             Width = new(.55f, .15f),
             Colors = [Core, 0x2080ff],
             Alphas = [.7f, 0],
-            Glows = true,
+            Additive = true,
         };
 
     [Template(MenuFolder + Name)]

@@ -20,7 +20,7 @@ static class Saucer
 
     static readonly Rig Rig = new Rig().Add("Body", "Root", V(0, Height, 0)).Add("Orbit", "Body", V(0, Height, 0));
 
-    [Sculpture(Name)]
+    [Model(Name)]
     static Sculpt Model()
     {
         var flat = V(90, 0, 0);

@@ -17,7 +17,7 @@ static class CoinPickup
             m.Glow = .15f;
         });
         var sparkle = Burst(new(GameConstVal.ParticleName, coin) { LocalPosition = new(0, 0, -.2f) }, "coin");
-        sparkle.PlaysAtOnce = false;
+        sparkle.PlaysOnEnable = false;
         root.Add<GoldProp>(g =>
         {
             g.m_Partical = sparkle;
@@ -27,20 +27,20 @@ static class CoinPickup
         return root;
     }
 
-    [Recipe("coin")]
-    static Recipe Sparkle =>
+    [ParticleEffect("coin")]
+    static ParticleEffect Sparkle =>
         new()
         {
-            Grain = Grain.Star,
+            Sprite = ParticleSprite.Star,
             Rate = 4,
             Loops = true,
-            Life = new(.25f, .45f),
+            Lifetime = new(.25f, .45f),
             Speed = default,
-            From = From.Ball,
-            Size = .16f,
+            EmitterShape = EmitterShape.Sphere,
+            EmitterSize = .16f,
             Width = new(.08f, .3f),
             Colors = [0xfff6c8],
             Alphas = [0, 1, 0],
-            Glows = true,
+            Additive = true,
         };
 }

@@ -18,7 +18,7 @@ static class JunkPile
         return pile;
     }
 
-    [Sculpture("junk_pile")]
+    [Model("junk_pile")]
     static Sculpt Pile()
     {
         var s = new Sculpt().Detail(.05f, .025f).Melt(.04f);

@@ -7,7 +7,7 @@ static class PickupShapes
 {
     static Sculpt New() => new Sculpt().Detail(.035f, .014f).Melt(.006f);
 
-    [Sculpture("prop_heart")]
+    [Model("prop_heart")]
     static Sculpt Heart()
     {
         var s = New();
@@ -18,7 +18,7 @@ static class PickupShapes
         return s;
     }
 
-    [Sculpture("prop_medkit")]
+    [Model("prop_medkit")]
     static Sculpt Medkit()
     {
         var s = New();
@@ -29,10 +29,10 @@ static class PickupShapes
     }
 
     /// <summary>As its icon shows it.</summary>
-    [Sculpture("prop_shield")]
+    [Model("prop_shield")]
     static Sculpt Shield()
     {
-        var s = New().Plain();
+        var s = New().Faceted();
         Plate(0xc4d0dc, .25f, .035f); // rim
         Plate(0x2f8ae0, .19f, .05f); // field
         return s.Paint(0x8fd0ff, .3f).Box(V(0, .36f, 0), V(.022f, .2f, .058f), 0); // ridge
@@ -51,7 +51,7 @@ static class PickupShapes
         return s;
     }
 
-    [Sculpture("prop_rounds")]
+    [Model("prop_rounds")]
     static Sculpt Rounds()
     {
         var s = New();
@@ -60,10 +60,10 @@ static class PickupShapes
         return s;
     }
 
-    [Sculpture("prop_fan")]
+    [Model("prop_fan")]
     static Sculpt Fan() => New().Round(-.12f, 32).Round(0, 0).Round(.12f, -32);
 
-    [Sculpture("prop_power")]
+    [Model("prop_power")]
     static Sculpt Power()
     {
         var s = New();
@@ -74,7 +74,7 @@ static class PickupShapes
         return s;
     }
 
-    [Sculpture("prop_boot")]
+    [Model("prop_boot")]
     static Sculpt Boot()
     {
         var s = New();
@@ -92,7 +92,7 @@ static class PickupShapes
         return s;
     }
 
-    [Sculpture("prop_syringe")]
+    [Model("prop_syringe")]
     static Sculpt Syringe()
     {
         var s = New();
@@ -105,18 +105,18 @@ static class PickupShapes
     }
 
     /// <summary>As its icon shows it. It is pale, so that a tint gives it its kind's colour.</summary>
-    [Sculpture("prop_chip")]
+    [Model("prop_chip")]
     static Sculpt Chip()
     {
         var middle = V(0, .34f, 0);
-        var s = New().Plain().Paint(0xf4f7fb, .25f);
+        var s = New().Faceted().Paint(0xf4f7fb, .25f);
         s.Box(middle, V(.215f, .215f, .045f), .035f).Box(middle, V(.215f, .215f, .044f), .035f, V(0, 0, 45)); // eight teeth
         s.Paint(0x5c6678).Disc(middle, .15f, .055f, .01f); // hollow
         return s.Paint(0xffffff, .7f).Box(middle, V(.1f, .028f, .068f), .01f).Box(middle, V(.028f, .1f, .068f), .01f); // sight
     }
 
     /// <summary>As its icon shows it.</summary>
-    [Sculpture("prop_bolt")]
+    [Model("prop_bolt")]
     static Sculpt Bolt()
     {
         var s = New().Paint(0x4fd0ff, .6f);
@@ -130,11 +130,11 @@ static class PickupShapes
     }
 
     /// <summary>As its icon shows it.</summary>
-    [Sculpture("prop_medal")]
+    [Model("prop_medal")]
     static Sculpt Medal()
     {
         var middle = V(0, .24f, 0);
-        var s = New().Plain();
+        var s = New().Faceted();
         s.Sides((s, d) => s.Paint(d > 0 ? 0x3a86e8u : 0xe8483au, .2f).Box(V(.09f * d, .54f, 0), V(.065f, .18f, .02f + .004f * d), 0, V(0, 0, -22 * d))); // ribbon
         s.Paint(0xffc83a, .3f).Disc(middle, .21f, .04f, .02f); // rim
         s.Paint(0xe08a1e, .2f).Disc(middle, .16f, .045f, 0); // field
@@ -143,7 +143,7 @@ static class PickupShapes
         return s.At(default);
     }
 
-    [Sculpture("prop_bread")]
+    [Model("prop_bread")]
     static Sculpt Bread()
     {
         var s = New();
@@ -154,7 +154,7 @@ static class PickupShapes
         return s;
     }
 
-    [Sculpture("prop_wood")]
+    [Model("prop_wood")]
     static Sculpt Wood() =>
         New()
             .Sides((s, d) => s.Paint(0x8a5a34).Cone(V(-.28f, .13f, .12f * d), V(.28f, .13f, .12f * d), .11f, .11f))
@@ -167,7 +167,7 @@ static class PickupShapes
                         .Disc(V(.38f * d, .13f, -.12f), .085f, .015f, .01f, V(0, 90, 0))
             );
 
-    [Sculpture("prop_stone")]
+    [Model("prop_stone")]
     static Sculpt Stone()
     {
         var s = New();
@@ -176,7 +176,7 @@ static class PickupShapes
         return s;
     }
 
-    [Sculpture("prop_iron")]
+    [Model("prop_iron")]
     static Sculpt Iron()
     {
         var s = New();
@@ -185,7 +185,7 @@ static class PickupShapes
         return s;
     }
 
-    [Sculpture("prop_water")]
+    [Model("prop_water")]
     static Sculpt Water()
     {
         var s = New();
@@ -197,7 +197,7 @@ static class PickupShapes
     }
 
     /// <summary>For the camp. It heals nobody here, so nothing about it is red.</summary>
-    [Sculpture("prop_pills")]
+    [Model("prop_pills")]
     static Sculpt Pills()
     {
         var s = New();
@@ -206,7 +206,7 @@ static class PickupShapes
         return s.Paint(0x2fae5e).Box(V(0, .53f, 0), V(.13f, .015f, .04f), .005f).Box(V(0, .53f, 0), V(.04f, .015f, .13f), .005f); // cross
     }
 
-    [Sculpture("prop_photo")]
+    [Model("prop_photo")]
     static Sculpt Photo()
     {
         var s = New();

@@ -30,11 +30,11 @@ static class AirfieldMusic
         {
             Tempo = tempo,
             Beats = verses * Verse,
-            RoomSeconds = 2.2f,
+            ReverbSeconds = 2.2f,
             EchoBeats = .75f,
         };
         var kick = song.Add(-5, .02f, Kick(140));
-        kick.Leads = true;
+        kick.TriggersDucking = true;
         var snare = song.Add(-10, .2f, Snare());
         var hooves = song.Add(-20, .05f, Shaker());
         var whip = song.Add(-13, .45f, Clap());
@@ -49,8 +49,8 @@ static class AirfieldMusic
             new Tone
             {
                 Attack = .04f,
-                Rest = .8f,
-                Fade = .25f,
+                Sustain = .8f,
+                Release = .25f,
                 Vibrato = .22f,
                 VibratoRate = 5.8f,
             }

@@ -7,24 +7,24 @@ static class ArsenalSounds
 {
     /// <summary>Played higher and higher as the light runs.</summary>
     [Sound("roulette_tick")]
-    static SoundRecipe Tick() => new(Bar("e5", 0, 0, .06f), Crack(-12, 3000, .006f)) { Loud = -11, Loose = 0 };
+    static SoundRecipe Tick() => new(Bar("e5", 0, 0, .06f), Crack(-12, 3000, .006f)) { Gain = -11, PitchVariation = 0 };
 
     [Sound("roulette_stop")]
     static SoundRecipe Stop() =>
         new(Thump(-2, 150, .14f), Bell("a5", 0, -2, .3f), Bell("a5", .11f, -2, .3f), Bell("e6", .22f, -1, .9f), Sparks(-14, 70, .6f, .2f, 4500))
         {
-            Room = .14f,
-            Loose = 0,
-            Loud = -3,
+            Reverb = .14f,
+            PitchVariation = 0,
+            Gain = -3,
         };
 
     [Sound("skill_heart")]
     static SoundRecipe Heart() =>
         new(Thump(0, 95, .16f), Thump(-2, 110, .2f, .2f), Bell("f5", .22f, -5), Bell("a5", .3f, -5), Bell("c6", .38f, -5, 1))
         {
-            Room = .14f,
-            Loose = 0,
-            Loud = -3,
+            Reverb = .14f,
+            PitchVariation = 0,
+            Gain = -3,
         };
 
     [Sound("fanfare")]
@@ -42,9 +42,9 @@ static class ArsenalSounds
             Sparks(-15, 70, 1, .45f, 4500)
         )
         {
-            Room = .18f,
-            RoomSeconds = 1.3f,
-            Loose = 0,
-            Loud = -2,
+            Reverb = .18f,
+            ReverbSeconds = 1.3f,
+            PitchVariation = 0,
+            Gain = -2,
         };
 }

@@ -1,4 +1,4 @@
-using static Vornic.Engine.Timbre;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
@@ -95,16 +95,16 @@ static class Band
         [
             new()
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Voices = 4,
                 Detune = 13,
                 Width = 1,
                 Attack = .45f,
-                Fade = 1.1f,
-                Below = bright * .5f,
-                BelowTo = bright,
+                Release = 1.1f,
+                LowPass = bright * .5f,
+                LowPassTo = bright,
                 FilterTime = 2,
-                Unsteady = .06f,
+                PitchDrift = .06f,
             },
         ];
 
@@ -113,24 +113,24 @@ static class Band
             new()
             {
                 Attack = .004f,
-                Rest = 0,
-                Sink = 2.4f,
-                Fade = .5f,
-                Bend = 1,
-                BendBy = 1.5f,
-                BendTime = .5f,
+                Sustain = 0,
+                Decay = 2.4f,
+                Release = .5f,
+                FmRatio = 1,
+                FmDepth = 1.5f,
+                FmDecay = .5f,
             },
             new()
             {
                 Gain = -13,
                 Pitch = 880,
                 Attack = .002f,
-                Rest = 0,
-                Sink = .8f,
-                Fade = .3f,
-                Bend = 3.5f,
-                BendBy = 1,
-                BendTime = .1f,
+                Sustain = 0,
+                Decay = .8f,
+                Release = .3f,
+                FmRatio = 3.5f,
+                FmDepth = 1,
+                FmDecay = .1f,
             },
         ];
 
@@ -138,20 +138,20 @@ static class Band
         [
             new()
             {
-                Timbre = Pluck,
-                Fade = .35f,
+                Waveform = Pluck,
+                Release = .35f,
                 Hold = .5f,
-                Below = 5200,
+                LowPass = 5200,
             },
             new()
             {
-                Timbre = Pluck,
+                Waveform = Pluck,
                 Gain = -5,
                 Pitch = 441.6f,
                 Pan = .3f,
-                Fade = .35f,
+                Release = .35f,
                 Hold = .5f,
-                Below = 4200,
+                LowPass = 4200,
             },
         ];
 
@@ -160,19 +160,19 @@ static class Band
             new()
             {
                 Attack = .008f,
-                Rest = .55f,
-                Sink = .7f,
-                Fade = .12f,
-                Bend = 1,
-                BendBy = 1.3f,
-                BendTime = .4f,
+                Sustain = .55f,
+                Decay = .7f,
+                Release = .12f,
+                FmRatio = 1,
+                FmDepth = 1.3f,
+                FmDecay = .4f,
             },
             new()
             {
-                Timbre = Triangle,
+                Waveform = Triangle,
                 Gain = -9,
-                Fade = .1f,
-                Rest = .5f,
+                Release = .1f,
+                Sustain = .5f,
             },
         ];
 
@@ -180,15 +180,15 @@ static class Band
         [
             new()
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Attack = .003f,
-                Rest = .6f,
-                Sink = .3f,
-                Fade = .06f,
-                Below = open,
-                BelowTo = open * .28f,
+                Sustain = .6f,
+                Decay = .3f,
+                Release = .06f,
+                LowPass = open,
+                LowPassTo = open * .28f,
                 FilterTime = .22f,
-                Ring = 1.8f,
+                Resonance = 1.8f,
                 Voices = 2,
                 Detune = 9,
                 Drive = 1.8f,
@@ -197,8 +197,8 @@ static class Band
             {
                 Gain = -6,
                 Attack = .003f,
-                Rest = .8f,
-                Fade = .06f,
+                Sustain = .8f,
+                Release = .06f,
             },
         ];
 
@@ -206,15 +206,15 @@ static class Band
         [
             new()
             {
-                Timbre = Square,
+                Waveform = Square,
                 Attack = .002f,
-                Rest = 0,
-                Sink = .3f,
-                Fade = .12f,
-                Below = open,
-                BelowTo = open * .3f,
+                Sustain = 0,
+                Decay = .3f,
+                Release = .12f,
+                LowPass = open,
+                LowPassTo = open * .3f,
                 FilterTime = .2f,
-                Ring = 1.6f,
+                Resonance = 1.6f,
                 Voices = 2,
                 Detune = 10,
                 Width = .7f,
@@ -225,13 +225,13 @@ static class Band
         [
             new()
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Attack = .012f,
-                Rest = .7f,
-                Sink = .5f,
-                Fade = .2f,
-                Below = 5200,
-                BelowTo = 2900,
+                Sustain = .7f,
+                Decay = .5f,
+                Release = .2f,
+                LowPass = 5200,
+                LowPassTo = 2900,
                 FilterTime = .4f,
                 Voices = 3,
                 Detune = 11,
@@ -241,13 +241,13 @@ static class Band
             },
             new()
             {
-                Timbre = Square,
+                Waveform = Square,
                 Gain = -9,
                 Pitch = 220,
                 Attack = .012f,
-                Rest = .7f,
-                Fade = .2f,
-                Below = 2400,
+                Sustain = .7f,
+                Release = .2f,
+                LowPass = 2400,
             },
         ];
 
@@ -255,12 +255,12 @@ static class Band
         [
             new()
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Attack = .09f,
-                Rest = .85f,
-                Sink = 1,
-                Fade = .35f,
-                Below = 2300,
+                Sustain = .85f,
+                Decay = 1,
+                Release = .35f,
+                LowPass = 2300,
                 Voices = 3,
                 Detune = 8,
                 Width = .3f,
@@ -274,24 +274,24 @@ static class Band
         [
             new()
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Attack = .004f,
-                Rest = .8f,
-                Sink = .5f,
-                Fade = .1f,
+                Sustain = .8f,
+                Decay = .5f,
+                Release = .1f,
                 Voices = 3,
                 Detune = 14,
                 Width = .9f,
                 Drive = 5,
-                Below = 3800,
+                LowPass = 3800,
             },
             new()
             {
-                Timbre = Square,
+                Waveform = Square,
                 Gain = -6,
                 Attack = .004f,
-                Fade = .1f,
-                Below = 2600,
+                Release = .1f,
+                LowPass = 2600,
                 Drive = 3,
             },
         ];
@@ -306,16 +306,16 @@ static class Band
                 PitchTo = 47,
                 PitchTime = .07f,
                 Hold = .04f,
-                Fade = .28f,
+                Release = .28f,
                 Drive = .8f,
             },
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = -14,
-                Above = 1800,
-                Below = 7000,
-                Fade = .012f,
+                HighPass = 1800,
+                LowPass = 7000,
+                Release = .012f,
             },
         ];
 
@@ -327,7 +327,7 @@ static class Band
                 PitchTo = 46,
                 PitchTime = .06f,
                 Attack = .004f,
-                Fade = .3f,
+                Release = .3f,
             },
         ];
 
@@ -335,12 +335,12 @@ static class Band
         [
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = -6,
-                Above = 1100,
-                Below = 9000,
-                BelowTo = 5000,
-                Fade = .2f,
+                HighPass = 1100,
+                LowPass = 9000,
+                LowPassTo = 5000,
+                Release = .2f,
                 Voices = 2,
                 Width = .5f,
             },
@@ -350,14 +350,14 @@ static class Band
                 Pitch = 330,
                 PitchTo = 185,
                 PitchTime = .03f,
-                Fade = .12f,
+                Release = .12f,
             },
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = -9,
-                Around = 900,
-                Fade = .07f,
+                BandPass = 900,
+                Release = .07f,
             },
         ];
 
@@ -367,12 +367,12 @@ static class Band
                 .Range(0, 4)
                 .Select(i => new Tone
                 {
-                    Timbre = Noise,
+                    Waveform = Noise,
                     Gain = -6,
                     At = i * .011f,
-                    Around = 1500,
-                    Ring = 1,
-                    Fade = i == 3 ? .18f : .03f,
+                    BandPass = 1500,
+                    Resonance = 1,
+                    Release = i == 3 ? .18f : .03f,
                     Voices = 2,
                     Width = .8f,
                 }),
@@ -382,10 +382,10 @@ static class Band
         [
             new()
             {
-                Timbre = Noise,
-                Above = 7500,
-                Below = 12000,
-                Fade = .05f,
+                Waveform = Noise,
+                HighPass = 7500,
+                LowPass = 12000,
+                Release = .05f,
                 Pan = .2f,
             },
         ];
@@ -394,11 +394,11 @@ static class Band
         [
             new()
             {
-                Timbre = Noise,
-                Above = 6500,
-                Below = 11000,
+                Waveform = Noise,
+                HighPass = 6500,
+                LowPass = 11000,
                 Hold = .05f,
-                Fade = .28f,
+                Release = .28f,
                 Pan = .2f,
             },
         ];
@@ -407,11 +407,11 @@ static class Band
         [
             new()
             {
-                Timbre = Noise,
-                Around = 6500,
-                Ring = 1,
+                Waveform = Noise,
+                BandPass = 6500,
+                Resonance = 1,
                 Attack = .02f,
-                Fade = .06f,
+                Release = .06f,
                 Pan = -.35f,
             },
         ];
@@ -420,22 +420,22 @@ static class Band
         [
             new()
             {
-                Timbre = Noise,
-                Above = 3200,
-                Below = 10000,
-                Fade = 2.2f,
+                Waveform = Noise,
+                HighPass = 3200,
+                LowPass = 10000,
+                Release = 2.2f,
                 Voices = 2,
                 Width = 1,
             },
             new()
             {
-                Timbre = Square,
+                Waveform = Square,
                 Gain = -19,
                 Pitch = 3170,
-                Bend = 1.37f,
-                BendBy = 6,
-                Fade = 1.6f,
-                Above = 3000,
+                FmRatio = 1.37f,
+                FmDepth = 6,
+                Release = 1.6f,
+                HighPass = 3000,
             },
         ];
 
@@ -446,15 +446,15 @@ static class Band
                 Pitch = pitch * 1.7f,
                 PitchTo = pitch,
                 PitchTime = .06f,
-                Fade = .35f,
+                Release = .35f,
                 Drive = .5f,
             },
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = -14,
-                Below = 1800,
-                Fade = .05f,
+                LowPass = 1800,
+                Release = .05f,
             },
         ];
 
@@ -463,17 +463,17 @@ static class Band
             new()
             {
                 Pitch = 610,
-                Bend = 2.76f,
-                BendBy = 5,
-                BendTime = .1f,
-                Fade = .3f,
+                FmRatio = 2.76f,
+                FmDepth = 5,
+                FmDecay = .1f,
+                Release = .3f,
             },
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = -10,
-                Above = 3000,
-                Fade = .02f,
+                HighPass = 3000,
+                Release = .02f,
             },
         ];
 
@@ -482,13 +482,13 @@ static class Band
         [
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Attack = seconds,
-                Fade = .05f,
-                Around = 600,
-                AroundTo = 7000,
+                Release = .05f,
+                BandPass = 600,
+                BandPassTo = 7000,
                 FilterTime = seconds * 2.5f,
-                Ring = 2,
+                Resonance = 2,
                 Voices = 2,
                 Width = 1,
             },

@@ -1,6 +1,6 @@
 using static Vornic.Content.Sounding.MonsterCries;
 using static Vornic.Content.Sounding.Tones;
-using static Vornic.Engine.Timbre;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
@@ -16,10 +16,10 @@ static class BossCries
     static SoundRecipe Slam() =>
         new(Thump(6, 85, .5f), Bark(0, 320, .25f), Tail(-4, 900, .9f), Sparks(-10, 50, .6f, .1f, 700))
         {
-            Takes = 2,
+            Variants = 2,
             Drive = 1.6f,
-            Room = .15f,
-            Loud = 2,
+            Reverb = .15f,
+            Gain = 2,
         };
 
     [Sound("boss_fall")]
@@ -37,11 +37,11 @@ static class BossCries
             Whoosh(0, 350, 1300, .4f, .78f),
         ])
         {
-            Takes = 3,
-            Loose = 1,
-            Room = .12f,
-            Loud = -1,
-            Most = 1,
+            Variants = 3,
+            PitchVariation = 1,
+            Reverb = .12f,
+            Gain = -1,
+            MaxVoices = 1,
         };
 
     /// <summary>Boots that scrape for a start, and a shout as he goes off.</summary>
@@ -54,11 +54,11 @@ static class BossCries
             Whoosh(0, 1400, 400, .5f, .95f),
         ])
         {
-            Takes = 3,
-            Loose = 1,
-            Room = .12f,
-            Loud = -1,
-            Most = 1,
+            Variants = 3,
+            PitchVariation = 1,
+            Reverb = .12f,
+            Gain = -1,
+            MaxVoices = 1,
         };
 
     // ---- the Harbourmaster ----
@@ -67,10 +67,10 @@ static class BossCries
     static SoundRecipe TugHorn() =>
         new(Horn("a1", 0, .6f, 0), Horn("e2", .02f, .58f, -3), Hiss(-20, .7f))
         {
-            Room = .25f,
-            RoomSeconds = 1.6f,
+            Reverb = .25f,
+            ReverbSeconds = 1.6f,
             Drive = 1.4f,
-            Most = 1,
+            MaxVoices = 1,
         };
 
     [Sound("claw_snap")]
@@ -81,46 +81,46 @@ static class BossCries
             .. Throat("uao", 80, 110, .9f, 1.5f, 1, .3f, -4),
         ])
         {
-            Room = .15f,
-            Most = 1,
+            Reverb = .15f,
+            MaxVoices = 1,
         };
 
     [Sound("sea_splash")]
-    static SoundRecipe SeaSplash() => new(Thump(0, 90, .3f), Whoosh(0, 2600, 700, .8f), Slop(-3, 1400, .7f, .1f), Sparks(-10, 70, .8f, .2f)) { Room = .15f };
+    static SoundRecipe SeaSplash() => new(Thump(0, 90, .3f), Whoosh(0, 2600, 700, .8f), Slop(-3, 1400, .7f, .1f), Sparks(-10, 70, .8f, .2f)) { Reverb = .15f };
 
     // ---- the Stoker ----
 
     [Sound("train_arrives")]
     static SoundRecipe TrainArrives() =>
-        new([.. Row(7, i => Bark(-9 + i * 1.5f, i % 2 == 0 ? 520 : 380, .1f, i * .11f)), Glide(Saw, -10, 45, 60, .8f)]) { Room = .15f };
+        new([.. Row(7, i => Bark(-9 + i * 1.5f, i % 2 == 0 ? 520 : 380, .1f, i * .11f)), Glide(Saw, -10, 45, 60, .8f)]) { Reverb = .15f };
 
     [Sound("train_brakes")]
     static SoundRecipe TrainBrakes() =>
         new(Glide(Saw, -8, 2500, 1900, .65f, 0, 43), Glide(Sine, -8, 3300, 2700, .6f), Sparks(-2, 200, .6f), Thump(2, 90, .3f, .7f), Clink(-4, 240, .5f, .7f))
         {
-            Room = .15f,
-            Loud = -2,
+            Reverb = .15f,
+            Gain = -2,
         };
 
     [Sound("train_whistle")]
     static SoundRecipe TrainWhistle() =>
-        new([.. Pipe(440, 1.1f), .. Pipe(523, 1.1f), .. Pipe(622, 1.1f, gain: -2), Hiss(-10, 1.3f)]) { Room = .25f, RoomSeconds = 1.6f };
+        new([.. Pipe(440, 1.1f), .. Pipe(523, 1.1f), .. Pipe(622, 1.1f, gain: -2), Hiss(-10, 1.3f)]) { Reverb = .25f, ReverbSeconds = 1.6f };
 
     [Sound("piston")]
     static SoundRecipe Piston() =>
         new(Hiss(-4, .45f), Clink(-6, 420, .2f), Thump(3, 140, .2f, .5f), Clink(-1, 260, .4f, .5f), Whoosh(-3, 1800, 500, .45f, .5f), Hiss(-12, .5f, 1.2f))
         {
-            Takes = 2,
-            Room = .1f,
+            Variants = 2,
+            Reverb = .1f,
         };
 
     [Sound("crossing_bell")]
     static SoundRecipe CrossingBell() =>
         new([.. Row(5, i => Bell("e5", i * .22f, -2, .35f)), Whoosh(3, 300, 1300, .8f, 1.1f)])
         {
-            Room = .15f,
-            Loud = -1,
-            Most = 1,
+            Reverb = .15f,
+            Gain = -1,
+            MaxVoices = 1,
         };
 
     // ---- the Mascot ----
@@ -130,18 +130,18 @@ static class BossCries
     static SoundRecipe Jingle() =>
         new([.. "c6 e6 g6 e6 a6 g6 d#6 a5".Split(' ').Select((note, i) => Bell(note, i * .16f + i * i * .012f, -2, .6f)), Sparks(-8, 28, .9f, .7f, 900)])
         {
-            Room = .3f,
-            RoomSeconds = 1.6f,
-            Loud = -3,
+            Reverb = .3f,
+            ReverbSeconds = 1.6f,
+            Gain = -3,
         };
 
     [Sound("mascot_laugh")]
     static SoundRecipe MascotLaugh() =>
         new([Crack(0, 1200, .06f), .. Laugh(420, .8f, .05f), .. Laugh(95, 1.5f, .05f)])
         {
-            Room = .25f,
-            RoomSeconds = 1.5f,
-            Loud = 1,
+            Reverb = .25f,
+            ReverbSeconds = 1.5f,
+            Gain = 1,
         };
 
     [Sound("claw_throw")]
@@ -153,8 +153,8 @@ static class BossCries
             Sparks(0, 110, .65f, .7f, 2400),
         ])
         {
-            Room = .12f,
-            Most = 1,
+            Reverb = .12f,
+            MaxVoices = 1,
         };
 
     // ---- the Toad ----
@@ -163,23 +163,23 @@ static class BossCries
     static SoundRecipe Croak() =>
         new([Glide(Saw, 0, 62, 96, .7f, 0, 26), .. Throat("uoa", 70, 105, .75f, 1.7f, 1), Slop(0, 800, .3f, .78f)])
         {
-            Takes = 2,
-            Room = .15f,
+            Variants = 2,
+            Reverb = .15f,
             Drive = 1.5f,
-            Most = 1,
+            MaxVoices = 1,
         };
 
     [Sound("toad_leap")]
     static SoundRecipe ToadLeap() =>
         new(Thump(2, 110, .2f, .08f), Glide(Sine, -2, 110, 420, .4f, .08f), Glide(Sine, -10, 1400, 500, .35f, .62f), Slop(-6, 900, .2f))
         {
-            Takes = 2,
-            Most = 1,
+            Variants = 2,
+            MaxVoices = 1,
         };
 
     [Sound("oil_bubbles")]
     static SoundRecipe OilBubbles() =>
-        new([.. Row(7, i => Glide(Sine, -2, 130 + i * 37 % 90, 380 + i * 53 % 160, .09f, i * .15f)), Slop(-8, 500, 1.1f)]) { Room = .15f, Loud = -3 };
+        new([.. Row(7, i => Glide(Sine, -2, 130 + i * 37 % 90, 380 + i * 53 % 160, .09f, i * .15f)), Slop(-8, 500, 1.1f)]) { Reverb = .15f, Gain = -3 };
 
     // ---- the Deathcap ----
 
@@ -187,8 +187,8 @@ static class BossCries
     static SoundRecipe Grows() =>
         new([.. Row(3, i => Glide(Saw, -3 + i * 2, 150 - i * 35, 420 - i * 90, .3f, i * .6f, 33)), .. Row(3, i => Slop(-3, 1200 - i * 250, .35f, i * .6f))])
         {
-            Room = .3f,
-            RoomSeconds = 1.8f,
+            Reverb = .3f,
+            ReverbSeconds = 1.8f,
         };
 
     [Sound("deathcap_opens")]
@@ -200,19 +200,19 @@ static class BossCries
             .. Throat("uoo", 184, 116, 1.3f, 1.2f, .4f, .12f, -4),
         ])
         {
-            Room = .35f,
-            RoomSeconds = 2,
-            Loud = 2,
+            Reverb = .35f,
+            ReverbSeconds = 2,
+            Gain = 2,
         };
 
     [Sound("deathcap_breath")]
     static SoundRecipe Breath() =>
         new(Whoosh(-2, 300, 1700, 1.3f), Thump(0, 120, .2f, 1.3f), Slop(0, 1300, .4f, 1.3f))
         {
-            Takes = 2,
-            Room = .25f,
-            Loud = -2,
-            Most = 1,
+            Variants = 2,
+            Reverb = .25f,
+            Gain = -2,
+            MaxVoices = 1,
         };
 
     // ---- the Turbine ----
@@ -222,35 +222,36 @@ static class BossCries
         new(
             new()
             {
-                Timbre = Noise,
-                Below = 170,
+                Waveform = Noise,
+                LowPass = 170,
                 Attack = .5f,
                 Hold = 1.2f,
-                Fade = .8f,
-                Flutter = 13,
+                Release = .8f,
+                Tremolo = 13,
                 Drive = 3,
             },
             Sparks(-14, 40, 2.2f, .2f, 600),
             Glide(Saw, -18, 900, 200, 2)
         )
         {
-            Loud = 1,
-            Most = 1,
+            Gain = 1,
+            MaxVoices = 1,
         };
 
     [Sound("worm_bursts")]
     static SoundRecipe WormBursts() => Boom(1.3f, Whoosh(0, 400, 2200, .5f));
 
     [Sound("turbine_whine")]
-    static SoundRecipe Whine() => new(Glide(Saw, -6, 260, 2100, 1.2f), Glide(Sine, -8, 520, 4200, 1.2f), Whoosh(0, 400, 2600, 1.3f)) { Loud = -2, Most = 1 };
+    static SoundRecipe Whine() =>
+        new(Glide(Saw, -6, 260, 2100, 1.2f), Glide(Sine, -8, 520, 4200, 1.2f), Whoosh(0, 400, 2600, 1.3f)) { Gain = -2, MaxVoices = 1 };
 
     [Sound("turbine_scream")]
     static SoundRecipe Scream() =>
         new([Glide(Saw, -8, 700, 2400, 1.4f), Whoosh(2, 500, 3000, 1.4f), .. Throat("aea", 96, 140, 1.3f, 1.4f, 1)])
         {
-            Room = .2f,
+            Reverb = .2f,
             Drive = 1.5f,
-            Loud = 2,
+            Gain = 2,
         };
 
     // ---- the Specimen ----
@@ -259,7 +260,7 @@ static class BossCries
     static SoundRecipe Knocks() =>
         new([.. Row(2, i => Thump(2 + i * 2, 150, .25f, i * .5f)), .. Row(2, i => Clink(-7, 620, .5f, i * .5f)), Sparks(-6, 60, .3f, .52f, 3500)])
         {
-            Room = .25f,
+            Reverb = .25f,
         };
 
     [Sound("tank_breaks")]
@@ -272,60 +273,60 @@ static class BossCries
             Slop(-3, 1100, .8f, .1f),
         ])
         {
-            Room = .2f,
-            Loud = 2,
+            Reverb = .2f,
+            Gain = 2,
         };
 
     [Sound("specimen_roar")]
     static SoundRecipe SpecimenRoar() =>
         new([.. Throat("eaao", 260, 170, 1.1f, 1, 1), .. Throat("aao", 68, 50, 1.2f, 1.6f, 1), Hiss(-14, 1)])
         {
-            Takes = 2,
-            Room = .2f,
+            Variants = 2,
+            Reverb = .2f,
             Drive = 2,
-            Loud = 2,
-            Most = 1,
+            Gain = 2,
+            MaxVoices = 1,
         };
 
     [Sound("teeth_chatter")]
     static SoundRecipe Chatter() =>
         new([.. Row(8, i => Bar("a5", i * .11f, -8 + i, .05f)), .. Row(8, i => Crack(-12 + i, 1800, .02f, i * .11f)), Whoosh(0, 2400, 900, .3f, .98f)])
         {
-            Room = .1f,
-            Loud = -2,
-            Most = 1,
+            Reverb = .1f,
+            Gain = -2,
+            MaxVoices = 1,
         };
 
     [Sound("teeth_bite")]
-    static SoundRecipe Bite() => new([.. Row(4, i => Bark(0, 1500 - i * 200, .04f, i * .03f)), Thump(0, 170, .1f)]) { Takes = 2, Loud = -1 };
+    static SoundRecipe Bite() => new([.. Row(4, i => Bark(0, 1500 - i * 200, .04f, i * .03f)), Thump(0, 170, .1f)]) { Variants = 2, Gain = -1 };
 
     // ---- the Chairman ----
 
     [Sound("chair_creaks")]
-    static SoundRecipe Creaks() => new(Glide(Saw, -4, 310, 470, 1.3f, 0, 29), Horn("d2", .2f, 1, -8), Horn("g#2", .6f, .6f, -9)) { Room = .25f, Loud = -3 };
+    static SoundRecipe Creaks() => new(Glide(Saw, -4, 310, 470, 1.3f, 0, 29), Horn("d2", .2f, 1, -8), Horn("g#2", .6f, .6f, -9)) { Reverb = .25f, Gain = -3 };
 
     [Sound("chairman_laugh")]
     static SoundRecipe ChairmanLaugh() =>
         new([.. Laugh(125, 1.4f), Bell("b6", 0, -8, .3f), Bell("e7", .08f, -8), Sparks(-12, 90, .9f)])
         {
-            Room = .25f,
-            Loud = 2,
-            Most = 1,
+            Reverb = .25f,
+            Gain = 2,
+            MaxVoices = 1,
         };
 
     [Sound("chair_spins")]
     static SoundRecipe Spins() =>
         new([Sparks(-2, 30, .6f, 0, 1200), .. Row(4, i => Whoosh(0, 400, 1500, .3f, .7f + i * .32f)), Glide(Saw, -14, 120, 190, 1.3f, .7f, 22)])
         {
-            Loud = -1,
-            Most = 1,
+            Gain = -1,
+            MaxVoices = 1,
         };
 
     [Sound("chairman_deal")]
     static SoundRecipe Deal() =>
         new([Bell("b6", 0, -4, .2f), Bell("e7", .08f, -4), .. Throat("ie", 130, 100, .35f, 1.4f, .8f), Glide(Saw, -6, 80, 420, .5f, .48f, 38)])
         {
-            Room = .12f,
-            Most = 1,
+            Reverb = .12f,
+            MaxVoices = 1,
         };
 }

@@ -14,7 +14,7 @@ static class CampMusic
         {
             Tempo = 92,
             Beats = 6 * Section,
-            RoomSeconds = 1.9f,
+            ReverbSeconds = 1.9f,
         };
         var guitar = song.Add(-3, .2f, Guitar());
         var whistle = song.Add(
@@ -23,8 +23,8 @@ static class CampMusic
             new Tone
             {
                 Attack = .04f,
-                Rest = .8f,
-                Fade = .18f,
+                Sustain = .8f,
+                Release = .18f,
                 Vibrato = .16f,
                 VibratoRate = 5.6f,
             }

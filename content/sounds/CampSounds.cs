@@ -1,5 +1,5 @@
 using static Vornic.Content.Sounding.Tones;
-using static Vornic.Engine.Timbre;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
@@ -21,12 +21,12 @@ static class CampSounds
                 Clink(-7, 620 * pitch, .07f, at),
                 new()
                 {
-                    Timbre = Noise,
+                    Waveform = Noise,
                     Gain = 0,
                     At = at,
-                    Around = 780 * pitch,
-                    Ring = 5,
-                    Fade = .08f,
+                    BandPass = 780 * pitch,
+                    Resonance = 5,
+                    Release = .08f,
                 },
             ]);
         }
@@ -36,10 +36,10 @@ static class CampSounds
         tones.AddRange([Thump(3, 100, .4f, 2.6f), Tail(-6, 1200, .6f, 2.6f)]);
         return new([.. tones])
         {
-            Room = .08f,
-            Loose = 0,
-            Loud = -4,
-            Most = 1,
+            Reverb = .08f,
+            PitchVariation = 0,
+            Gain = -4,
+            MaxVoices = 1,
         };
     }
 
@@ -51,11 +51,11 @@ static class CampSounds
             Bell("c6", .9f, -7),
         ])
         {
-            Loud = -5,
+            Gain = -5,
         };
 
     [Sound("firework")]
-    static SoundRecipe Firework() => new(Crack(-4, 1500, .05f), Thump(0, 120, .25f), Tail(-10, 1400, .6f), Sparks(-9, 40, .7f, .2f)) { Loud = -8 };
+    static SoundRecipe Firework() => new(Crack(-4, 1500, .05f), Thump(0, 120, .25f), Tail(-10, 1400, .6f), Sparks(-9, 40, .7f, .2f)) { Gain = -8 };
 
     [Sound("campUp")]
     static SoundRecipe CampRises() =>
@@ -74,10 +74,10 @@ static class CampSounds
             Tail(-9, 6000, 1, .5f)
         )
         {
-            Room = .2f,
-            RoomSeconds = 1.6f,
-            Loose = 0,
-            Most = 1,
+            Reverb = .2f,
+            ReverbSeconds = 1.6f,
+            PitchVariation = 0,
+            MaxVoices = 1,
         };
 
     /// <summary>A crowd: many throats at once, hands, and one breath over all.</summary>
@@ -88,28 +88,28 @@ static class CampSounds
         {
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = 0,
                 Attack = .01f,
                 Hold = 3.9f,
-                Fade = .2f,
+                Release = .2f,
                 Vowels = "aeaea",
-                Throat = .95f,
-                Flutter = 1.5f,
-                FlutterBy = .3f,
+                ThroatLength = .95f,
+                Tremolo = 1.5f,
+                TremoloDepth = .3f,
                 Voices = 2,
                 Width = 1,
             },
             new()
             {
-                Timbre = Crackle,
+                Waveform = Crackle,
                 Gain = 4,
                 Pitch = 60,
                 Attack = .01f,
                 Hold = 3.9f,
-                Fade = .2f,
-                Around = 1500,
-                Ring = 1.5f,
+                Release = .2f,
+                BandPass = 1500,
+                Resonance = 1.5f,
                 Voices = 2,
                 Width = 1,
             },
@@ -121,21 +121,21 @@ static class CampSounds
             tones.Add(
                 new()
                 {
-                    Timbre = Saw,
+                    Waveform = Saw,
                     Gain = -12,
                     At = at,
                     Pitch = pitch,
                     PitchTo = pitch * 1.25f,
                     PitchTime = .8f,
-                    Unsteady = 1.5f,
+                    PitchDrift = 1.5f,
                     Attack = .12f,
                     Hold = .35f,
-                    Fade = .5f,
+                    Release = .5f,
                     Vowels =
                         i % 3 == 0 ? "ea"
                         : i % 3 == 1 ? "oe"
                         : "ae",
-                    Throat = pitch > 270 ? .85f : 1.02f,
+                    ThroatLength = pitch > 270 ? .85f : 1.02f,
                     Pan = i % 7 / 3f - 1,
                 }
             );
@@ -143,9 +143,9 @@ static class CampSounds
         return new([.. tones])
         {
             Loops = true,
-            Loose = 0,
-            Loud = -7,
-            Most = 1,
+            PitchVariation = 0,
+            Gain = -7,
+            MaxVoices = 1,
         };
     }
 
@@ -155,23 +155,23 @@ static class CampSounds
         new([.. tones])
         {
             Loops = true,
-            Loose = 0,
-            Loud = loud,
-            Most = 1,
+            PitchVariation = 0,
+            Gain = loud,
+            MaxVoices = 1,
         };
 
     static Tone Wind(float gain, float seconds) =>
         new()
         {
-            Timbre = Noise,
+            Waveform = Noise,
             Gain = gain,
             Attack = .05f,
             Hold = seconds,
-            Fade = .1f,
-            Below = 520,
-            Above = 90,
-            Flutter = .3f,
-            FlutterBy = .5f,
+            Release = .1f,
+            LowPass = 520,
+            HighPass = 90,
+            Tremolo = .3f,
+            TremoloDepth = .5f,
             Voices = 2,
             Width = 1,
         };
@@ -201,7 +201,7 @@ static class CampSounds
                     PitchTo = to,
                     PitchTime = .08f,
                     Attack = .012f,
-                    Fade = .08f,
+                    Release = .08f,
                     Pan = side,
                 });
     }
@@ -219,9 +219,9 @@ static class CampSounds
                     Pitch = 4300 + i % 2 * 380,
                     Attack = .02f,
                     Hold = .14f,
-                    Fade = .05f,
-                    Flutter = 30,
-                    FlutterBy = 1,
+                    Release = .05f,
+                    Tremolo = 30,
+                    TremoloDepth = 1,
                     Pan = i % 2 - .5f,
                 })
                 .Append(Wind(-20, 7.6f))
@@ -235,13 +235,13 @@ static class CampSounds
                 Wind(-12, 6),
                 new()
                 {
-                    Timbre = Crackle,
+                    Waveform = Crackle,
                     Pitch = 14,
                     Attack = .01f,
                     Hold = 6,
-                    Fade = .1f,
-                    Around = 2200,
-                    Ring = 1,
+                    Release = .1f,
+                    BandPass = 2200,
+                    Resonance = 1,
                     Voices = 2,
                     Width = .6f,
                 },

@@ -1,5 +1,5 @@
 using static Vornic.Content.Sounding.Tones;
-using static Vornic.Engine.Timbre;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
@@ -13,42 +13,42 @@ static class Creatures
             Thump(-8, 180, .08f),
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = -10,
-                Below = 1600,
-                BelowTo = 400,
+                LowPass = 1600,
+                LowPassTo = 400,
                 FilterTime = .05f,
-                Fade = .07f,
+                Release = .07f,
             },
         ])
         {
-            Takes = 4,
-            Loose = .6f,
-            Room = .04f,
-            Loud = 2,
-            Most = 1,
+            Variants = 4,
+            PitchVariation = .6f,
+            Reverb = .04f,
+            Gain = 2,
+            MaxVoices = 1,
         };
 
     [Sound("monster_groan")]
     static SoundRecipe Groan() =>
         new(Throat("uaou", 104, 78, .9f, 1.22f, .8f))
         {
-            Takes = 6,
-            Loose = 2.5f,
-            Loud = -2,
-            Room = .06f,
-            Most = 2,
+            Variants = 6,
+            PitchVariation = 2.5f,
+            Gain = -2,
+            Reverb = .06f,
+            MaxVoices = 2,
         };
 
     [Sound("monster_attack")]
     static SoundRecipe Snarl() =>
         new([.. Throat("eae", 150, 105, .42f, 1.12f, 1), Whoosh(-12, 600, 1800, .25f, .05f)])
         {
-            Takes = 5,
-            Loose = 2,
-            Loud = -2,
-            Room = .04f,
-            Most = 2,
+            Variants = 5,
+            PitchVariation = 2,
+            Gain = -2,
+            Reverb = .04f,
+            MaxVoices = 2,
         };
 
     [Sound("monster_death")]
@@ -57,24 +57,24 @@ static class Creatures
             .. Throat("aou", 165, 62, .55f, 1.18f, 1),
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = -2,
                 At = .02f,
-                Around = 900,
-                AroundTo = 300,
-                Ring = 2.5f,
-                Fade = .3f,
-                Flutter = 22,
-                FlutterBy = .8f,
+                BandPass = 900,
+                BandPassTo = 300,
+                Resonance = 2.5f,
+                Release = .3f,
+                Tremolo = 22,
+                TremoloDepth = .8f,
             },
             Thump(-4, 95, .2f, .34f),
         ])
         {
-            Takes = 6,
-            Loose = 2,
-            Loud = -8,
-            Room = .05f,
-            Most = 3,
+            Variants = 6,
+            PitchVariation = 2,
+            Gain = -8,
+            Reverb = .05f,
+            MaxVoices = 3,
         };
 
     [Sound("boss_roar")]
@@ -90,20 +90,20 @@ static class Creatures
                 PitchTime = 1,
                 Attack = .1f,
                 Hold = .7f,
-                Fade = .9f,
-                Flutter = 19,
+                Release = .9f,
+                Tremolo = 19,
                 Drive = 2,
             },
             Tail(-9, 900, 1.6f, .1f),
         ])
         {
-            Takes = 4,
-            Loose = 1.5f,
-            Room = .2f,
-            RoomSeconds = 1.2f,
+            Variants = 4,
+            PitchVariation = 1.5f,
+            Reverb = .2f,
+            ReverbSeconds = 1.2f,
             Drive = 1.5f,
-            Loud = 0,
-            Most = 1,
+            Gain = 0,
+            MaxVoices = 1,
         };
 
     [Sound("step")]
@@ -112,27 +112,27 @@ static class Creatures
             Thump(-4, 115, .05f),
             new()
             {
-                Timbre = Noise,
-                Below = 1100,
-                BelowTo = 350,
+                Waveform = Noise,
+                LowPass = 1100,
+                LowPassTo = 350,
                 FilterTime = .04f,
-                Fade = .06f,
+                Release = .06f,
             },
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = -10,
                 At = .03f,
-                Above = 1800,
-                Below = 5000,
+                HighPass = 1800,
+                LowPass = 5000,
                 Attack = .01f,
-                Fade = .05f,
+                Release = .05f,
             }
         )
         {
-            Takes = 5,
-            Loose = 1.2f,
-            Loud = -17,
-            Most = 2,
+            Variants = 5,
+            PitchVariation = 1.2f,
+            Gain = -17,
+            MaxVoices = 2,
         };
 }

@@ -1,5 +1,5 @@
 using static Vornic.Content.Sounding.Tones;
-using static Vornic.Engine.Timbre;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
@@ -10,10 +10,10 @@ static class GunSounds
         new(tones)
         {
             Drive = 1.4f,
-            Takes = 4,
-            Loud = -6,
-            Most = 3,
-            Loose = .25f,
+            Variants = 4,
+            Gain = -6,
+            MaxVoices = 3,
+            PitchVariation = .25f,
         };
 
     /// <summary>What fires seldom may be heard more.</summary>
@@ -42,15 +42,15 @@ static class GunSounds
         Shot(
             new()
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Pitch = 2300,
                 PitchTo = 260,
                 PitchTime = .13f,
-                Fade = .17f,
-                Below = 5200,
-                BelowTo = 900,
+                Release = .17f,
+                LowPass = 5200,
+                LowPassTo = 900,
                 FilterTime = .16f,
-                Ring = 2,
+                Resonance = 2,
                 Voices = 2,
                 Width = .6f,
             },
@@ -60,10 +60,10 @@ static class GunSounds
                 Pitch = 1150,
                 PitchTo = 110,
                 PitchTime = .1f,
-                Bend = 1.5f,
-                BendBy = 3,
-                BendTime = .1f,
-                Fade = .2f,
+                FmRatio = 1.5f,
+                FmDepth = 3,
+                FmDecay = .1f,
+                Release = .2f,
             },
             Crack(-12, 4000, .02f),
             Thump(-6, 150, .1f)
@@ -74,17 +74,17 @@ static class GunSounds
         Shot(
             new()
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Pitch = 880,
                 PitchTo = 150,
                 PitchTime = .3f,
                 Attack = .004f,
                 Hold = .05f,
-                Fade = .3f,
-                Below = 4200,
-                BelowTo = 700,
+                Release = .3f,
+                LowPass = 4200,
+                LowPassTo = 700,
                 FilterTime = .3f,
-                Ring = 2.5f,
+                Resonance = 2.5f,
                 Voices = 3,
                 Detune = 22,
                 Width = .8f,
@@ -93,11 +93,11 @@ static class GunSounds
             {
                 Gain = -2,
                 Pitch = 96,
-                Bend = 2,
-                BendBy = 4,
-                BendTime = .3f,
+                FmRatio = 2,
+                FmDepth = 4,
+                FmDecay = .3f,
                 Hold = .06f,
-                Fade = .3f,
+                Release = .3f,
                 Drive = 1,
             },
             Crack(-8, 3200, .04f),
@@ -110,16 +110,16 @@ static class GunSounds
         Shot(
                 new()
                 {
-                    Timbre = Square,
+                    Waveform = Square,
                     Gain = -5,
                     Pitch = 118,
-                    Unsteady = 5,
+                    PitchDrift = 5,
                     Hold = .06f,
-                    Fade = .16f,
-                    Above = 500,
-                    Below = 5000,
-                    Flutter = 61,
-                    FlutterBy = .8f,
+                    Release = .16f,
+                    HighPass = 500,
+                    LowPass = 5000,
+                    Tremolo = 61,
+                    TremoloDepth = .8f,
                     Drive = 2,
                 },
                 new()
@@ -128,10 +128,10 @@ static class GunSounds
                     Pitch = 1700,
                     PitchTo = 420,
                     PitchTime = .1f,
-                    Bend = 1.41f,
-                    BendBy = 5,
-                    Unsteady = 6,
-                    Fade = .17f,
+                    FmRatio = 1.41f,
+                    FmDepth = 5,
+                    PitchDrift = 6,
+                    Release = .17f,
                 },
                 Sparks(0, 420, .22f, 0, 2200),
                 Crack(-7, 3400, .03f),
@@ -144,28 +144,28 @@ static class GunSounds
         Shot(
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Attack = .04f,
                 Hold = .12f,
-                Fade = .3f,
-                Below = 1500,
-                BelowTo = 500,
+                Release = .3f,
+                LowPass = 1500,
+                LowPassTo = 500,
                 FilterTime = .35f,
-                Above = 110,
-                Flutter = 17,
-                FlutterBy = .4f,
+                HighPass = 110,
+                Tremolo = 17,
+                TremoloDepth = .4f,
                 Voices = 2,
                 Width = .9f,
                 Drive = 1,
             },
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = -13,
                 Attack = .03f,
                 Hold = .1f,
-                Fade = .2f,
-                Above = 3200,
+                Release = .2f,
+                HighPass = 3200,
                 Voices = 2,
                 Width = 1,
             },
@@ -177,30 +177,34 @@ static class GunSounds
         new(
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Attack = .1f,
                 Hold = .3f,
-                Fade = .5f,
-                Below = 750,
-                BelowTo = 300,
+                Release = .5f,
+                LowPass = 750,
+                LowPassTo = 300,
                 FilterTime = .8f,
-                Above = 80,
-                Flutter = 9,
-                FlutterBy = .5f,
+                HighPass = 80,
+                Tremolo = 9,
+                TremoloDepth = .5f,
                 Voices = 2,
                 Width = 1,
             },
             Sparks(-2, 45, .9f, 0, 1100)
         )
         {
-            Takes = 3,
-            Loud = -11,
-            Most = 3,
+            Variants = 3,
+            Gain = -11,
+            MaxVoices = 3,
         };
 
     [Sound("rpg_fire"), Sound("TrySounds/weapon_rpg")]
     static SoundRecipe Rocket() =>
-        new(Crack(-4, 1500, .05f), Thump(2, 140, .24f), Bark(-2, 520, .16f), Whoosh(-3, 500, 2200, .7f, .02f), Tail(-9, 1500, .6f)) { Drive = 1.3f, Takes = 3 };
+        new(Crack(-4, 1500, .05f), Thump(2, 140, .24f), Bark(-2, 520, .16f), Whoosh(-3, 500, 2200, .7f, .02f), Tail(-9, 1500, .6f))
+        {
+            Drive = 1.3f,
+            Variants = 3,
+        };
 
     [Sound("TrySounds/weapon_patriot")]
     static SoundRecipe Missiles() =>
@@ -215,14 +219,14 @@ static class GunSounds
                 PitchTo = 1500,
                 PitchTime = .4f,
                 Attack = .06f,
-                Fade = .36f,
+                Release = .36f,
                 Vibrato = .4f,
                 VibratoRate = 14,
             }
         )
         {
-            Takes = 3,
-            Loud = -5,
+            Variants = 3,
+            Gain = -5,
         };
 
     [Sound("TrySounds/weapon_bouncegun")]
@@ -233,19 +237,19 @@ static class GunSounds
                 Pitch = 260,
                 PitchTo = 620,
                 PitchTime = .07f,
-                Bend = 1,
-                BendBy = 1.2f,
-                Fade = .16f,
+                FmRatio = 1,
+                FmDepth = 1.2f,
+                Release = .16f,
             },
             new()
             {
-                Timbre = Triangle,
+                Waveform = Triangle,
                 Gain = -6,
                 At = .05f,
                 Pitch = 900,
                 PitchTo = 420,
                 PitchTime = .08f,
-                Fade = .12f,
+                Release = .12f,
             },
             Crack(-10, 2600, .02f),
             Thump(-3, 180, .1f)
@@ -258,22 +262,22 @@ static class GunSounds
             Whoosh(-6, 1800, 700, .5f, .12f),
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = -4,
                 Attack = .08f,
                 Hold = .1f,
-                Fade = .4f,
-                Below = 380,
-                Above = 60,
-                Flutter = 12,
-                FlutterBy = .7f,
+                Release = .4f,
+                LowPass = 380,
+                HighPass = 60,
+                Tremolo = 12,
+                TremoloDepth = .7f,
                 Voices = 2,
                 Width = 1,
             }
         )
         {
-            Takes = 3,
-            Loud = -5,
+            Variants = 3,
+            Gain = -5,
         };
 
     [Sound("TrySounds/weapon_bubble")]
@@ -285,7 +289,7 @@ static class GunSounds
                 PitchTo = 980,
                 PitchTime = .12f,
                 Attack = .004f,
-                Fade = .13f,
+                Release = .13f,
             },
             new()
             {
@@ -295,17 +299,17 @@ static class GunSounds
                 PitchTo = 1350,
                 PitchTime = .1f,
                 Attack = .004f,
-                Fade = .11f,
+                Release = .11f,
             },
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = -12,
                 Attack = .01f,
-                Fade = .12f,
-                Around = 900,
-                AroundTo = 2400,
-                Ring = 3,
+                Release = .12f,
+                BandPass = 900,
+                BandPassTo = 2400,
+                Resonance = 3,
             }
         );
 
@@ -315,11 +319,11 @@ static class GunSounds
         SlowShot([
             new()
             {
-                Timbre = Pluck,
+                Waveform = Pluck,
                 Gain = -1,
                 Pitch = 98,
-                Fade = .22f,
-                Above = 70,
+                Release = .22f,
+                HighPass = 70,
             },
             new()
             {
@@ -327,7 +331,7 @@ static class GunSounds
                 Pitch = 240,
                 PitchTo = 85,
                 PitchTime = .05f,
-                Fade = .1f,
+                Release = .1f,
                 Drive = 1,
             },
             Crack(-9, 2000, .02f),
@@ -344,16 +348,16 @@ static class GunSounds
         Bow(
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = 2,
                 At = .02f,
                 Attack = .03f,
-                Fade = .32f,
-                Below = 1500,
-                BelowTo = 400,
+                Release = .32f,
+                LowPass = 1500,
+                LowPassTo = 400,
                 FilterTime = .3f,
-                Above = 140,
-                Flutter = 21,
+                HighPass = 140,
+                Tremolo = 21,
                 Voices = 2,
                 Width = 1,
             },
@@ -369,15 +373,15 @@ static class GunSounds
             Sparks(-2, 330, .25f, .01f, 2400),
             new()
             {
-                Timbre = Square,
+                Waveform = Square,
                 Gain = -12,
                 At = .01f,
                 Pitch = 130,
-                Unsteady = 5,
-                Fade = .22f,
-                Above = 700,
-                Flutter = 57,
-                FlutterBy = .8f,
+                PitchDrift = 5,
+                Release = .22f,
+                HighPass = 700,
+                Tremolo = 57,
+                TremoloDepth = .8f,
                 Drive = 1,
             }
         );

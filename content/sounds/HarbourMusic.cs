@@ -30,11 +30,11 @@ static class HarbourMusic
         {
             Tempo = tempo,
             Beats = sections * Section,
-            RoomSeconds = 1.8f,
+            ReverbSeconds = 1.8f,
             EchoBeats = .75f,
         };
         var stamp = song.Add(-4, .05f, Kick(140));
-        stamp.Leads = true;
+        stamp.TriggersDucking = true;
         var clap = song.Add(-8, .2f, Band.Clap());
         var snare = song.Add(-9, .12f, Snare());
         var chain = song.Add(-18, .08f, Shaker());
@@ -92,23 +92,23 @@ static class HarbourMusic
         [
             new()
             {
-                Timbre = Timbre.Saw,
+                Waveform = Waveform.Saw,
                 Attack = .025f,
-                Rest = .85f,
-                Fade = .08f,
-                Below = 2500,
+                Sustain = .85f,
+                Release = .08f,
+                LowPass = 2500,
                 Voices = 2,
                 Detune = 16,
                 Width = .4f,
             },
             new()
             {
-                Timbre = Timbre.Square,
+                Waveform = Waveform.Square,
                 Gain = -8,
                 Attack = .03f,
-                Rest = .85f,
-                Fade = .08f,
-                Below = 2200,
+                Sustain = .85f,
+                Release = .08f,
+                LowPass = 2200,
             },
         ];
 }

@@ -1,5 +1,5 @@
 using static Vornic.Content.Sounding.Tones;
-using static Vornic.Engine.Timbre;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
@@ -9,10 +9,10 @@ static class Impacts
     static SoundRecipe Hit(params Tone[] tones) =>
         new(tones)
         {
-            Takes = 4,
-            Loud = -14,
-            Most = 3,
-            Loose = .8f,
+            Variants = 4,
+            Gain = -14,
+            MaxVoices = 3,
+            PitchVariation = .8f,
         };
 
     /// <summary>Flesh: dull, wet, short.</summary>
@@ -22,23 +22,23 @@ static class Impacts
             Thump(0, 170, .08f),
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = 2,
-                Below = 1900,
-                BelowTo = 350,
+                LowPass = 1900,
+                LowPassTo = 350,
                 FilterTime = .05f,
-                Fade = .08f,
+                Release = .08f,
                 Drive = 1,
             },
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = -6,
                 At = .012f,
-                Around = 1500,
-                AroundTo = 700,
-                Ring = 3,
-                Fade = .06f,
+                BandPass = 1500,
+                BandPassTo = 700,
+                Resonance = 3,
+                Release = .06f,
             }
         );
 
@@ -49,12 +49,12 @@ static class Impacts
                 Crack(-4, 1500, .05f),
                 new()
                 {
-                    Timbre = Noise,
+                    Waveform = Noise,
                     Gain = 3,
-                    Around = 1100,
-                    AroundTo = 420,
-                    Ring = 2.5f,
-                    Fade = .14f,
+                    BandPass = 1100,
+                    BandPassTo = 420,
+                    Resonance = 2.5f,
+                    Release = .14f,
                     Drive = 2,
                 },
                 Bell("d6", .005f, -9, .35f)
@@ -70,11 +70,11 @@ static class Impacts
                 Thump(-2, 130, .09f),
                 new()
                 {
-                    Timbre = Noise,
+                    Waveform = Noise,
                     Gain = 2,
-                    Below = 1300,
-                    BelowTo = 300,
-                    Fade = .13f,
+                    LowPass = 1300,
+                    LowPassTo = 300,
+                    Release = .13f,
                 },
                 Sparks(-6, 300, .2f, .02f, 900)
             )
@@ -91,9 +91,9 @@ static class Impacts
                 Pitch = 1250,
                 PitchTo = 620,
                 PitchTime = .15f,
-                Bend = 1.41f,
-                BendBy = 2,
-                Fade = .3f,
+                FmRatio = 1.41f,
+                FmDepth = 2,
+                Release = .3f,
                 Vibrato = .5f,
                 VibratoRate = 23,
             },
@@ -101,10 +101,10 @@ static class Impacts
             Thump(-5, 160, .1f)
         )
         {
-            Takes = 3,
-            Loud = -5,
-            Room = .08f,
-            Most = 2,
+            Variants = 3,
+            Gain = -5,
+            Reverb = .08f,
+            MaxVoices = 2,
         };
 
     [Sound("elegunhit")]
@@ -113,15 +113,15 @@ static class Impacts
             Sparks(2, 380, .22f, 0, 1900),
             new()
             {
-                Timbre = Square,
+                Waveform = Square,
                 Gain = -6,
                 Pitch = 104,
-                Unsteady = 6,
-                Fade = .2f,
-                Above = 600,
-                Below = 4200,
-                Flutter = 47,
-                FlutterBy = .9f,
+                PitchDrift = 6,
+                Release = .2f,
+                HighPass = 600,
+                LowPass = 4200,
+                Tremolo = 47,
+                TremoloDepth = .9f,
                 Drive = 2,
             },
             Crack(-6, 3000, .02f)
@@ -164,10 +164,10 @@ static class Impacts
             Tail(-10, 5200, .6f)
         )
         {
-            Takes = 2,
-            Room = .14f,
-            RoomSeconds = 1,
-            Loud = -1,
+            Variants = 2,
+            Reverb = .14f,
+            ReverbSeconds = 1,
+            Gain = -1,
         };
 
     [Sound("TrySounds/weapon_elecmine")]
@@ -177,15 +177,15 @@ static class Impacts
             Sparks(2, 360, .6f, .02f, 2200),
             new()
             {
-                Timbre = Square,
+                Waveform = Square,
                 Gain = -7,
                 Pitch = 96,
-                Unsteady = 6,
+                PitchDrift = 6,
                 Hold = .1f,
-                Fade = .4f,
-                Above = 500,
-                Flutter = 43,
-                FlutterBy = .9f,
+                Release = .4f,
+                HighPass = 500,
+                Tremolo = 43,
+                TremoloDepth = .9f,
                 Drive = 2,
             }
         );
@@ -196,15 +196,15 @@ static class Impacts
                 .6f,
                 new()
                 {
-                    Timbre = Noise,
+                    Waveform = Noise,
                     Gain = 2,
                     At = .05f,
                     Attack = .05f,
                     Hold = .2f,
-                    Fade = .7f,
-                    Around = 2600,
-                    AroundTo = 1100,
-                    Ring = 1.2f,
+                    Release = .7f,
+                    BandPass = 2600,
+                    BandPassTo = 1100,
+                    Resonance = 1.2f,
                     Voices = 2,
                     Width = 1,
                 },
@@ -214,7 +214,7 @@ static class Impacts
                     Pitch = 190,
                     PitchTo = 420,
                     PitchTime = .1f,
-                    Fade = .14f,
+                    Release = .14f,
                 }
             )
             .Louder(-5);
@@ -227,32 +227,32 @@ static class Impacts
         new(
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Attack = .05f,
                 Hold = .3f,
-                Fade = .25f,
-                Around = 900,
-                AroundTo = 1500,
+                Release = .25f,
+                BandPass = 900,
+                BandPassTo = 1500,
                 FilterTime = .5f,
-                Ring = 2,
-                Flutter = 14,
-                FlutterBy = .95f,
+                Resonance = 2,
+                Tremolo = 14,
+                TremoloDepth = .95f,
                 Voices = 2,
                 Width = .8f,
             },
             Clink(-20, 900, .1f)
         )
         {
-            Takes = 3,
-            Loud = -4,
+            Variants = 3,
+            Gain = -4,
         };
 
     [Sound("TrySounds/weapon_traps-1")]
     static SoundRecipe TrapCloses() =>
         new(Clink(0, 690, .16f), Clink(-2, 1130, .2f), Clink(-5, 1790, .13f, .02f), Crack(0, 1900, .03f), Thump(0, 190, .1f), Clink(-12, 820, .1f, .09f))
         {
-            Takes = 2,
-            Room = .05f,
+            Variants = 2,
+            Reverb = .05f,
         };
 
     [Sound("TrySounds/weapon_traps-2")]
@@ -266,9 +266,9 @@ static class Impacts
             Sparks(-6, 110, .4f, .02f, 1500)
         )
         {
-            Takes = 2,
+            Variants = 2,
         };
 
     [Sound("TrySounds/weapon_traps-3")]
-    static SoundRecipe TrapIsSet() => new(Thump(-4, 150, .08f), Clink(-2, 880, .06f, .05f), Clink(-1, 1180, .08f, .13f)) { Loud = -9 };
+    static SoundRecipe TrapIsSet() => new(Thump(-4, 150, .08f), Clink(-2, 880, .06f, .05f), Clink(-1, 1180, .08f, .13f)) { Gain = -9 };
 }

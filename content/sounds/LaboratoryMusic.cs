@@ -33,7 +33,7 @@ static class LaboratoryMusic
         {
             Tempo = 84,
             Beats = 2 * Verse,
-            RoomSeconds = 2.6f,
+            ReverbSeconds = 2.6f,
             EchoBeats = .75f,
         };
         var strings = song.Add(-19, .5f, Pad(2200));
@@ -61,11 +61,11 @@ static class LaboratoryMusic
         {
             Tempo = tempo,
             Beats = verses * Verse,
-            RoomSeconds = 1.8f,
+            ReverbSeconds = 1.8f,
             EchoBeats = .75f,
         };
         var kick = song.Add(-5, .02f, Kick());
-        kick.Leads = true;
+        kick.TriggersDucking = true;
         var snare = song.Add(-10, .18f, overdosed ? Snare() : Clap());
         var hat = song.Add(-17, .05f, Hat());
         var crash = song.Add(-20, .2f, Crash());

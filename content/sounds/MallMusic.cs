@@ -47,11 +47,11 @@ static class MallMusic
         {
             Tempo = tempo,
             Beats = form.Length * Section,
-            RoomSeconds = 2.4f,
+            ReverbSeconds = 2.4f,
             EchoBeats = .75f,
         };
         var kick = song.Add(-3, .02f, Kick(150));
-        kick.Leads = true;
+        kick.TriggersDucking = true;
         var clap = song.Add(-9, .2f, sour ? Snare() : Band.Clap());
         var shaker = song.Add(-13, .05f, Shaker());
         var open = song.Add(-14, .05f, OpenHat());

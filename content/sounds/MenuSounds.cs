@@ -1,5 +1,5 @@
 using static Vornic.Content.Sounding.Tones;
-using static Vornic.Engine.Timbre;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
@@ -24,25 +24,25 @@ static class MenuSounds
             Bell("d6", 1, -16, 1.8f)
         )
         {
-            Room = .2f,
-            RoomSeconds = 1.6f,
-            Loose = 0,
-            Loud = -3,
-            Most = 1,
+            Reverb = .2f,
+            ReverbSeconds = 1.6f,
+            PitchVariation = 0,
+            Gain = -3,
+            MaxVoices = 1,
         };
 
         static Tone String(string note, float gain) =>
             new()
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Gain = gain,
                 At = .05f,
                 Pitch = Hertz(note),
                 Attack = .25f,
                 Hold = .9f,
-                Fade = 1.5f,
-                Below = 500,
-                BelowTo = 1100,
+                Release = 1.5f,
+                LowPass = 500,
+                LowPassTo = 1100,
                 FilterTime = 1.5f,
                 Voices = 3,
                 Detune = 10,
@@ -60,31 +60,33 @@ static class MenuSounds
                 Pitch = 240,
                 PitchTo = 120,
                 PitchTime = .03f,
-                Fade = .05f,
+                Release = .05f,
             },
             Crack(-17, 2600, .008f)
         )
         {
-            Loud = -9,
-            Loose = .15f,
+            Gain = -9,
+            PitchVariation = .15f,
         };
 
     [Sound("window_open")]
-    static SoundRecipe WindowOpens() => new(Whoosh(0, 500, 1900, .2f), Bar("a4", .04f, -9, .15f), Bar("e5", .09f, -9, .2f)) { Loud = -11, Loose = .1f };
+    static SoundRecipe WindowOpens() =>
+        new(Whoosh(0, 500, 1900, .2f), Bar("a4", .04f, -9, .15f), Bar("e5", .09f, -9, .2f)) { Gain = -11, PitchVariation = .1f };
 
     [Sound("window_close")]
-    static SoundRecipe WindowCloses() => new(Whoosh(0, 1700, 450, .18f), Bar("e5", .02f, -10, .12f), Bar("a4", .07f, -9, .15f)) { Loud = -12, Loose = .1f };
+    static SoundRecipe WindowCloses() =>
+        new(Whoosh(0, 1700, 450, .18f), Bar("e5", .02f, -10, .12f), Bar("a4", .07f, -9, .15f)) { Gain = -12, PitchVariation = .1f };
 
     [Sound("denied")]
-    static SoundRecipe Denied() => new(Bar("d#4", 0, 0, .12f), Bar("d4", .1f, 0, .2f), Thump(-9, 130, .06f)) { Loud = -7, Loose = 0 };
+    static SoundRecipe Denied() => new(Bar("d#4", 0, 0, .12f), Bar("d4", .1f, 0, .2f), Thump(-9, 130, .06f)) { Gain = -7, PitchVariation = 0 };
 
     [Sound("countdown")]
     static SoundRecipe Tick() =>
         new(Bar("a5", 0, 0, .12f), Bar("a4", 0, -3, .2f), Crack(-14, 2400, .01f))
         {
-            Loud = -6,
-            Loose = 0,
-            Room = .05f,
+            Gain = -6,
+            PitchVariation = 0,
+            Reverb = .05f,
         };
 
     [Sound("upgrade")]
@@ -99,10 +101,10 @@ static class MenuSounds
             Sparks(-15, 60, .7f, .2f, 4500)
         )
         {
-            Room = .14f,
-            RoomSeconds = 1.1f,
-            Loose = 0,
-            Loud = -3,
+            Reverb = .14f,
+            ReverbSeconds = 1.1f,
+            PitchVariation = 0,
+            Gain = -3,
         };
 
     [Sound("unlock")]
@@ -119,10 +121,10 @@ static class MenuSounds
             Whoosh(-8, 900, 4200, .5f, .18f)
         )
         {
-            Room = .16f,
-            RoomSeconds = 1.2f,
-            Loose = 0,
-            Loud = -2,
+            Reverb = .16f,
+            ReverbSeconds = 1.2f,
+            PitchVariation = 0,
+            Gain = -2,
         };
 
     [Sound("box")]
@@ -131,15 +133,15 @@ static class MenuSounds
             Clink(-4, 520, .08f),
             new()
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Gain = -14,
                 Pitch = 190,
                 PitchTo = 320,
                 PitchTime = .2f,
                 Attack = .05f,
-                Fade = .16f,
-                Around = 1100,
-                Ring = 4,
+                Release = .16f,
+                BandPass = 1100,
+                Resonance = 4,
             },
             Thump(0, 130, .14f, .2f),
             Whoosh(-4, 700, 4500, .4f, .16f),
@@ -150,10 +152,10 @@ static class MenuSounds
             Sparks(-14, 70, .7f, .3f, 4500)
         )
         {
-            Room = .14f,
-            RoomSeconds = 1.1f,
-            Loose = 0,
-            Loud = -2,
+            Reverb = .14f,
+            ReverbSeconds = 1.1f,
+            PitchVariation = 0,
+            Gain = -2,
         };
 
     [Sound("fight_result")]
@@ -169,10 +171,10 @@ static class MenuSounds
             Sparks(-14, 60, .8f, .25f, 4500)
         )
         {
-            Room = .18f,
-            RoomSeconds = 1.3f,
-            Loose = 0,
-            Loud = -2,
+            Reverb = .18f,
+            ReverbSeconds = 1.3f,
+            PitchVariation = 0,
+            Gain = -2,
         };
 
     [Sound("win")]
@@ -196,11 +198,11 @@ static class MenuSounds
             Bell("a6", .7f, -11, 1.4f),
         ])
         {
-            Room = .22f,
-            RoomSeconds = 1.8f,
-            Loose = 0,
-            Loud = 0,
-            Most = 1,
+            Reverb = .22f,
+            ReverbSeconds = 1.8f,
+            PitchVariation = 0,
+            Gain = 0,
+            MaxVoices = 1,
         };
 
     [Sound("loss")]
@@ -218,11 +220,11 @@ static class MenuSounds
             Thump(0, 78, 1.1f, 1),
         ])
         {
-            Room = .28f,
-            RoomSeconds = 2.2f,
-            Loose = 0,
-            Loud = -1,
-            Most = 1,
+            Reverb = .28f,
+            ReverbSeconds = 2.2f,
+            PitchVariation = 0,
+            Gain = -1,
+            MaxVoices = 1,
         };
 
     [Sound("revive")]
@@ -239,10 +241,10 @@ static class MenuSounds
             Tail(-8, 5000, 1, 1.1f),
         ])
         {
-            Room = .22f,
-            RoomSeconds = 1.8f,
-            Loose = 0,
-            Most = 1,
+            Reverb = .22f,
+            ReverbSeconds = 1.8f,
+            PitchVariation = 0,
+            MaxVoices = 1,
         };
 
     /// <summary>A siren over a drum: something big is coming.</summary>
@@ -256,16 +258,16 @@ static class MenuSounds
                     {
                         new()
                         {
-                            Timbre = Saw,
+                            Waveform = Saw,
                             At = i * .55f,
                             Pitch = 330,
                             PitchTo = 620,
                             PitchTime = .5f,
                             Attack = .03f,
                             Hold = .3f,
-                            Fade = .2f,
-                            Below = 2400,
-                            Above = 250,
+                            Release = .2f,
+                            LowPass = 2400,
+                            HighPass = 250,
                             Voices = 3,
                             Detune = 14,
                             Width = .7f,
@@ -278,10 +280,10 @@ static class MenuSounds
                 ),
         ])
         {
-            Room = .16f,
-            RoomSeconds = 1.4f,
-            Loose = 0,
-            Loud = 1,
-            Most = 1,
+            Reverb = .16f,
+            ReverbSeconds = 1.4f,
+            PitchVariation = 0,
+            Gain = 1,
+            MaxVoices = 1,
         };
 }

@@ -1,5 +1,5 @@
 using static Vornic.Content.Sounding.Tones;
-using static Vornic.Engine.Timbre;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
@@ -18,58 +18,58 @@ static class MonsterCries
                 PitchTime = .08f,
                 Attack = .03f,
                 Hold = seconds,
-                Fade = .1f,
-                Flutter = flutter,
+                Release = .1f,
+                Tremolo = flutter,
                 Drive = 1,
             },
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = gain - 10,
                 At = at,
-                Around = pitch * 2,
-                Ring = 3,
+                BandPass = pitch * 2,
+                Resonance = 3,
                 Attack = .02f,
                 Hold = seconds,
-                Fade = .12f,
+                Release = .12f,
             },
         ];
 
     public static Tone Hiss(float gain, float seconds, float at = 0) =>
         new()
         {
-            Timbre = Noise,
+            Waveform = Noise,
             Gain = gain,
             At = at,
-            Above = 2800,
-            Below = 9000,
+            HighPass = 2800,
+            LowPass = 9000,
             Attack = .02f,
             Hold = seconds * .4f,
-            Fade = seconds * .6f,
+            Release = seconds * .6f,
         };
 
     /// <summary>Something wet.</summary>
     public static Tone Slop(float gain, float pitch, float seconds, float at = 0) =>
         new()
         {
-            Timbre = Noise,
+            Waveform = Noise,
             Gain = gain,
             At = at,
-            Around = pitch,
-            AroundTo = pitch * .3f,
+            BandPass = pitch,
+            BandPassTo = pitch * .3f,
             FilterTime = seconds,
-            Ring = 4,
+            Resonance = 4,
             Attack = .01f,
-            Fade = seconds,
-            Flutter = 21,
-            FlutterBy = .85f,
+            Release = seconds,
+            Tremolo = 21,
+            TremoloDepth = .85f,
         };
 
     /// <summary>A tone that glides.</summary>
-    public static Tone Glide(Timbre timbre, float gain, float from, float to, float seconds, float at = 0, float flutter = 0) =>
+    public static Tone Glide(Waveform timbre, float gain, float from, float to, float seconds, float at = 0, float flutter = 0) =>
         new()
         {
-            Timbre = timbre,
+            Waveform = timbre,
             Gain = gain,
             At = at,
             Pitch = from,
@@ -77,98 +77,98 @@ static class MonsterCries
             PitchTime = seconds * 1.5f,
             Attack = seconds * .3f,
             Hold = seconds * .55f,
-            Fade = seconds * .2f,
-            Below = 3200,
-            Flutter = flutter,
-            FlutterBy = .8f,
+            Release = seconds * .2f,
+            LowPass = 3200,
+            Tremolo = flutter,
+            TremoloDepth = .8f,
         };
 
     [Sound("venom_burst")]
     static SoundRecipe VenomBurst() =>
         new(Thump(0, 120, .18f), Slop(2, 1100, .5f), Hiss(-16, .8f, .15f))
         {
-            Takes = 3,
-            Loose = 1.5f,
-            Loud = -3,
-            Most = 2,
+            Variants = 3,
+            PitchVariation = 1.5f,
+            Gain = -3,
+            MaxVoices = 2,
         };
 
     [Sound("door_clang")]
     static SoundRecipe DoorClang() =>
         new(Whoosh(-6, 400, 1200, .16f), Thump(0, 130, .2f, .15f), Clink(-2, 290, .6f, .15f), Clink(-8, 710, .4f, .15f))
         {
-            Takes = 2,
-            Room = .1f,
-            Loud = -3,
-            Most = 2,
+            Variants = 2,
+            Reverb = .1f,
+            Gain = -3,
+            MaxVoices = 2,
         };
 
     [Sound("dead_whistle")]
     static SoundRecipe Whistle() =>
         new([.. Pipe(2350, .1f, flutter: 34), .. Pipe(2350, .35f, .22f, flutter: 34)])
         {
-            Loud = -4,
-            Room = .15f,
-            Most = 1,
+            Gain = -4,
+            Reverb = .15f,
+            MaxVoices = 1,
         };
 
     [Sound("dead_pistol")]
     static SoundRecipe Pistol() =>
         new(Crack(), Bark(0, 750, .14f), Thump(0, 160), Tail(-8, 1500, .6f))
         {
-            Takes = 2,
-            Room = .14f,
-            Loud = -1,
+            Variants = 2,
+            Reverb = .14f,
+            Gain = -1,
         };
 
     [Sound("trolley_rattle")]
     static SoundRecipe Trolley() =>
         new([.. Throat("iea", 330, 420, .45f, .85f, .9f, 0, -3), Sparks(0, 90, .7f, .4f, 2200), Glide(Sine, -14, 2100, 2700, .55f, .45f, 11)])
         {
-            Takes = 3,
-            Loose = 1,
-            Loud = -2,
-            Most = 2,
+            Variants = 3,
+            PitchVariation = 1,
+            Gain = -2,
+            MaxVoices = 2,
         };
 
     [Sound("dead_compressor")]
-    static SoundRecipe Compressor() => new(Glide(Saw, -4, 70, 260, 1.9f, 0, 17), Hiss(-14, .4f)) { Loud = -9, Most = 2 };
+    static SoundRecipe Compressor() => new(Glide(Saw, -4, 70, 260, 1.9f, 0, 17), Hiss(-14, .4f)) { Gain = -9, MaxVoices = 2 };
 
     [Sound("dead_rivets")]
     static SoundRecipe Rivets() =>
-        new(Bark(0, 520, .1f), Clink(-4, 980, .2f), Clink(-5, 1130, .2f, .04f), Clink(-6, 870, .2f, .08f), Hiss(-8, .35f, .05f)) { Takes = 2, Loud = -2 };
+        new(Bark(0, 520, .1f), Clink(-4, 980, .2f), Clink(-5, 1130, .2f, .04f), Clink(-6, 870, .2f, .08f), Hiss(-8, .35f, .05f)) { Variants = 2, Gain = -2 };
 
     [Sound("spider_hiss")]
     static SoundRecipe SpiderHiss() =>
         new(Sparks(0, 45, .7f, 0, 2400), Hiss(-6, .7f, .1f), Whoosh(-2, 900, 3000, .2f, .95f))
         {
-            Takes = 3,
-            Loose = 1.5f,
-            Loud = -2,
-            Most = 2,
+            Variants = 3,
+            PitchVariation = 1.5f,
+            Gain = -2,
+            MaxVoices = 2,
         };
 
     [Sound("web_splat")]
-    static SoundRecipe WebSplat() => new(Slop(0, 2200, .25f), Thump(-6, 200, .08f)) { Takes = 2, Loud = -4 };
+    static SoundRecipe WebSplat() => new(Slop(0, 2200, .25f), Thump(-6, 200, .08f)) { Variants = 2, Gain = -4 };
 
     [Sound("sinew_stretch")]
     static SoundRecipe Sinew() =>
         new([.. Throat("ue", 110, 150, .4f, 1.1f, .9f, 0, -3), Glide(Saw, -6, 90, 520, .5f, .48f, 38), Slop(-4, 1500, .3f, .48f)])
         {
-            Takes = 2,
-            Loud = -2,
-            Most = 2,
+            Variants = 2,
+            Gain = -2,
+            MaxVoices = 2,
         };
 
     [Sound("dead_order")]
     static SoundRecipe Order() =>
         new([.. Throat("ai", 170, 210, .22f, 1.05f, 1), .. Throat("ea", 200, 120, .35f, 1.05f, 1, .26f)])
         {
-            Takes = 3,
-            Loose = 1,
-            Loud = -2,
-            Room = .1f,
-            Most = 1,
+            Variants = 3,
+            PitchVariation = 1,
+            Gain = -2,
+            Reverb = .1f,
+            MaxVoices = 1,
         };
 
     /// <summary>The thud, and the shell's whistle until it lands.</summary>
@@ -176,25 +176,25 @@ static class MonsterCries
     static SoundRecipe Mortar() =>
         new(Thump(4, 150, .25f), Bark(-4, 380, .15f), Glide(Sine, -15, 2300, 900, 1.1f, .2f))
         {
-            Loud = -3,
-            Room = .1f,
-            Most = 2,
+            Gain = -3,
+            Reverb = .1f,
+            MaxVoices = 2,
         };
 
     [Sound("dead_clearance")]
     static SoundRecipe Clearance() =>
         new([Bell("e5", 0, -4, .4f), Bell("a5", .16f, -4, .5f), Glide(Saw, -12, 180, 900, 1, .2f), .. Throat("oa", 140, 190, .6f, 1.1f, 1, .2f, -4)])
         {
-            Loud = -3,
-            Most = 1,
+            Gain = -3,
+            MaxVoices = 1,
         };
 
     [Sound("dead_dose")]
     static SoundRecipe Dose() =>
         new([Slop(-4, 1800, .3f), .. Throat("uuo", 300, 250, .9f, .85f, .3f, .1f, -5), Bell("c6", .1f, -8), Bell("f#6", .25f, -9)])
         {
-            Loud = -4,
-            Room = .2f,
-            Most = 1,
+            Gain = -4,
+            Reverb = .2f,
+            MaxVoices = 1,
         };
 }

@@ -15,9 +15,9 @@ static class Music
         {
             Tempo = 86,
             Beats = 6 * Section,
-            RoomSeconds = 2.6f,
+            ReverbSeconds = 2.6f,
             EchoBeats = .75f,
-            EchoAgain = .45f,
+            EchoFeedback = .45f,
         };
         var pad = song.Add(-24, .35f, Pad(2200));
         var keys = song.Add(-11, .3f, Keys());
@@ -107,11 +107,11 @@ static class Music
         {
             Tempo = 128,
             Beats = 8 * Section,
-            RoomSeconds = 1.3f,
+            ReverbSeconds = 1.3f,
             EchoBeats = .75f,
         };
         var kick = song.Add(-5, .02f, Kick());
-        kick.Leads = true;
+        kick.TriggersDucking = true;
         var snare = song.Add(-7, .12f, Snare());
         var clap = song.Add(-9, .15f, Band.Clap());
         var hat = song.Add(-16, .03f, Hat());
@@ -222,12 +222,12 @@ static class Music
         {
             Tempo = 112,
             Beats = 7 * Section,
-            RoomSeconds = 2.2f,
+            ReverbSeconds = 2.2f,
             EchoBeats = 1.5f,
-            EchoAgain = .5f,
+            EchoFeedback = .5f,
         };
         var kick = song.Add(-3, .04f, Kick(140));
-        kick.Leads = true;
+        kick.TriggersDucking = true;
         var snare = song.Add(-6, .25f, Snare());
         var hat = song.Add(-16, .05f, Hat());
         var crash = song.Add(-20, .3f, Crash());
@@ -249,22 +249,22 @@ static class Music
             .1f,
             new Tone
             {
-                Timbre = Timbre.Noise,
+                Waveform = Waveform.Noise,
                 Attack = 1,
-                Fade = 1.2f,
-                Above = 1500,
-                Below = 9000,
+                Release = 1.2f,
+                HighPass = 1500,
+                LowPass = 9000,
                 Voices = 2,
                 Width = 1,
             },
             new Tone
             {
-                Timbre = Timbre.Crackle,
+                Waveform = Waveform.Crackle,
                 Gain = 6,
                 Pitch = 130,
                 Attack = 1,
-                Fade = 1.2f,
-                Around = 4200,
+                Release = 1.2f,
+                BandPass = 4200,
                 Voices = 2,
                 Width = 1,
             }

@@ -1,5 +1,5 @@
 using static Vornic.Content.Sounding.Tones;
-using static Vornic.Engine.Timbre;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
@@ -10,19 +10,19 @@ static class PetSounds
         new(tones)
         {
             Drive = 1.3f,
-            Takes = 3,
-            Loud = 4,
-            Most = 2,
-            Loose = .3f,
+            Variants = 3,
+            Gain = 4,
+            MaxVoices = 2,
+            PitchVariation = .3f,
         };
 
     static SoundRecipe Hit(float loud, params Tone[] tones) =>
         new(tones)
         {
-            Takes = 3,
-            Loud = loud,
-            Most = 2,
-            Loose = .6f,
+            Variants = 3,
+            Gain = loud,
+            MaxVoices = 2,
+            PitchVariation = .6f,
         };
 
     [Sound("dog_fire")]
@@ -40,13 +40,13 @@ static class PetSounds
         Shot(
             new()
             {
-                Timbre = Square,
+                Waveform = Square,
                 Gain = -6,
                 Pitch = 1500,
                 PitchTo = 520,
                 PitchTime = .05f,
-                Fade = .06f,
-                Below = 4500,
+                Release = .06f,
+                LowPass = 4500,
             },
             Crack(-5, 3400, .02f)
         );
@@ -61,9 +61,9 @@ static class PetSounds
                 Pitch = 520,
                 PitchTo = 1400,
                 PitchTime = .14f,
-                Bend = 1.41f,
-                BendBy = 4,
-                Fade = .18f,
+                FmRatio = 1.41f,
+                FmDepth = 4,
+                Release = .18f,
             }
         );
 
@@ -88,17 +88,17 @@ static class PetSounds
             -11,
             new()
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Pitch = 110,
                 Attack = .02f,
                 Hold = .18f,
-                Fade = .16f,
-                Below = 2400,
-                Ring = 2.5f,
+                Release = .16f,
+                LowPass = 2400,
+                Resonance = 2.5f,
                 Voices = 3,
                 Detune = 18,
-                Flutter = 40,
-                FlutterBy = .4f,
+                Tremolo = 40,
+                TremoloDepth = .4f,
             },
             Sparks(-8, 300, .3f)
         );
@@ -107,40 +107,40 @@ static class PetSounds
 
     [Sound("TrySounds/Maniac-1")]
     static SoundRecipe ManiacSwing() =>
-        new([.. Throat("ao", 135, 90, .4f, 1.3f, .8f, 0, -3), Whoosh(2, 500, 1700, .35f), Thump(0, 110, .24f, .2f)]) { Takes = 2 };
+        new([.. Throat("ao", 135, 90, .4f, 1.3f, .8f, 0, -3), Whoosh(2, 500, 1700, .35f), Thump(0, 110, .24f, .2f)]) { Variants = 2 };
 
     [Sound("TrySounds/Maniac-2")]
-    static SoundRecipe ManiacJump() => new([.. Throat("uaa", 120, 170, .6f, 1.3f, .8f), Whoosh(0, 400, 1500, .7f)]) { Takes = 2, Loud = 3 };
+    static SoundRecipe ManiacJump() => new([.. Throat("uaa", 120, 170, .6f, 1.3f, .8f), Whoosh(0, 400, 1500, .7f)]) { Variants = 2, Gain = 3 };
 
     [Sound("TrySounds/Maniac-3")]
-    static SoundRecipe ManiacRage() => new(Throat("aeao", 120, 84, .9f, 1.35f, 1)) { Takes = 2, Room = .1f };
+    static SoundRecipe ManiacRage() => new(Throat("aeao", 120, 84, .9f, 1.35f, 1)) { Variants = 2, Reverb = .1f };
 
     [Sound("TrySounds/DeathWalker-1")]
     static SoundRecipe Scythe() =>
         new([Whoosh(3, 2600, 700, .4f), Clink(-12, 1720, .5f, .08f), Clink(-15, 2610, .4f, .1f), .. Throat("uu", 92, 70, .5f, 1.4f, .5f, 0, -9)])
         {
-            Takes = 2,
-            Room = .14f,
-            RoomSeconds = 1.2f,
+            Variants = 2,
+            Reverb = .14f,
+            ReverbSeconds = 1.2f,
         };
 
     [Sound("TrySounds/DeathWalker-2")]
     static SoundRecipe Reaping() =>
         new(Whoosh(0, 500, 2400, .25f), Whoosh(1, 2800, 600, .35f, .15f), Thump(2, 90, .6f, .1f), Bell("c#5", .1f, -8, 1.2f), Bell("g5", .1f, -11, 1.1f))
         {
-            Room = .2f,
-            RoomSeconds = 1.5f,
+            Reverb = .2f,
+            ReverbSeconds = 1.5f,
         };
 
     [Sound("TrySounds/Ninja-1")]
     static SoundRecipe Blade() =>
         new(Whoosh(2, 1300, 4200, .16f), Clink(-9, 2950, .25f, .05f), Clink(-12, 4420, .2f, .05f))
         {
-            Takes = 3,
-            Loose = .8f,
-            Loud = -3,
+            Variants = 3,
+            PitchVariation = .8f,
+            Gain = -3,
         };
 
     [Sound("TrySounds/Ninja-2")]
-    static SoundRecipe Stars() => new(Crack(-5, 900, .08f), Whoosh(0, 2400, 500, .35f), Sparks(-8, 120, .3f, .02f)) { Takes = 2, Loud = -9 };
+    static SoundRecipe Stars() => new(Crack(-5, 900, .08f), Whoosh(0, 2400, 500, .35f), Sparks(-8, 120, .3f, .02f)) { Variants = 2, Gain = -9 };
 }

@@ -13,14 +13,14 @@ static class PickupSounds
                 Gain = gain - 3,
                 At = at,
                 Pitch = pitch * 1.52f,
-                Fade = .28f,
+                Release = .28f,
             },
             new()
             {
                 Gain = gain - 9,
                 At = at,
                 Pitch = pitch * 2.41f,
-                Fade = .14f,
+                Release = .14f,
             },
             Crack(gain - 14, 5000, .008f, at),
         ];
@@ -29,19 +29,19 @@ static class PickupSounds
     static SoundRecipe OneCoin() =>
         new(Coin(0, Hertz("c6")))
         {
-            Takes = 1, // it is played as a scale, so it has to be in tune
-            Loose = 0,
-            Loud = -12,
+            Variants = 1, // it is played as a scale, so it has to be in tune
+            PitchVariation = 0,
+            Gain = -12,
         };
 
     [Sound("TrySounds/Gold")]
     static SoundRecipe Coins() =>
         new([.. Coin(0, 1520), .. Coin(.055f, 1810, -2), .. Coin(.1f, 1640, -4), .. Coin(.17f, 1960, -7)])
         {
-            Takes = 4,
-            Loose = .6f,
-            Loud = -15,
-            Most = 2,
+            Variants = 4,
+            PitchVariation = .6f,
+            Gain = -15,
+            MaxVoices = 2,
         };
 
     [Sound("coin_box")]
@@ -53,17 +53,17 @@ static class PickupSounds
             Bell("c7", .14f, -5),
         ])
         {
-            Room = .06f,
-            Loud = -4,
+            Reverb = .06f,
+            Gain = -4,
         };
 
     [Sound("gainprop")]
     static SoundRecipe Pickup() =>
         new(Bar("e5"), Bar("a5", .05f), Bell("e6", .1f, -5, .45f), Whoosh(-14, 1200, 4000, .2f))
         {
-            Room = .06f,
-            Loud = -5,
-            Loose = 0,
+            Reverb = .06f,
+            Gain = -5,
+            PitchVariation = 0,
         };
 
     [Sound("redHeart")]
@@ -75,13 +75,13 @@ static class PickupSounds
                 PitchTo = 880,
                 PitchTime = .05f,
                 Attack = .003f,
-                Fade = .12f,
+                Release = .12f,
             },
             Bell("a6", .045f, -7, .3f)
         )
         {
-            Loud = -7,
-            Loose = 1,
+            Gain = -7,
+            PitchVariation = 1,
         };
 
     [Sound("equip_weapon")]
@@ -96,9 +96,9 @@ static class PickupSounds
             Clink(-11, 2400, .2f, .13f)
         )
         {
-            Loud = -7,
-            Loose = .1f,
-            Room = .03f,
+            Gain = -7,
+            PitchVariation = .1f,
+            Reverb = .03f,
         };
 
     [Sound("reload")]
@@ -112,7 +112,7 @@ static class PickupSounds
             Thump(-4, 170, .06f, .2f)
         )
         {
-            Loud = -6,
-            Loose = .2f,
+            Gain = -6,
+            PitchVariation = .2f,
         };
 }

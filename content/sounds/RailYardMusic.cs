@@ -31,11 +31,11 @@ static class RailYardMusic
         {
             Tempo = tempo,
             Beats = choruses * Chorus,
-            RoomSeconds = 1.5f,
+            ReverbSeconds = 1.5f,
             EchoBeats = .75f,
         };
         var kick = song.Add(-5, .02f, Kick(150));
-        kick.Leads = true;
+        kick.TriggersDucking = true;
         var snare = song.Add(-9, .12f, Snare());
         var wheels = song.Add(-18, .05f, Shaker());
         var joints = song.Add(-16, .3f, Anvil());
@@ -50,8 +50,8 @@ static class RailYardMusic
             new Tone
             {
                 Attack = .09f,
-                Rest = .85f,
-                Fade = .3f,
+                Sustain = .85f,
+                Release = .3f,
                 Vibrato = .1f,
                 VibratoRate = 6.5f,
             }

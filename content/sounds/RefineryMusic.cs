@@ -29,10 +29,10 @@ static class RefineryMusic
         {
             Tempo = tempo,
             Beats = form.Length * Section,
-            RoomSeconds = 2,
+            ReverbSeconds = 2,
         };
         var kick = song.Add(-4, .03f, Kick(150));
-        kick.Leads = true;
+        kick.TriggersDucking = true;
         var snare = song.Add(-7, .2f, Snare());
         var hat = song.Add(-17, .04f, Hat());
         var tom = song.Add(-6, .2f, Tom(80));
@@ -97,12 +97,12 @@ static class RefineryMusic
         [
             new()
             {
-                Timbre = Timbre.Noise,
+                Waveform = Waveform.Noise,
                 Attack = .03f,
                 Hold = .08f,
-                Fade = .45f,
-                Around = 6000,
-                AroundTo = 2800,
+                Release = .45f,
+                BandPass = 6000,
+                BandPassTo = 2800,
                 FilterTime = .5f,
                 Voices = 2,
                 Width = .9f,
@@ -118,9 +118,9 @@ static class RefineryMusic
                 PitchTo = 440,
                 PitchTime = .025f,
                 Attack = .002f,
-                Rest = 0,
-                Sink = .18f,
-                Fade = .12f,
+                Sustain = 0,
+                Decay = .18f,
+                Release = .12f,
             },
         ];
 
@@ -128,16 +128,16 @@ static class RefineryMusic
         [
             new()
             {
-                Timbre = Timbre.Saw,
+                Waveform = Waveform.Saw,
                 Pitch = 49,
                 PitchTo = 65,
                 PitchTime = .1f,
                 Hold = .1f,
-                Fade = .08f,
-                Around = 420,
-                AroundTo = 900,
+                Release = .08f,
+                BandPass = 420,
+                BandPassTo = 900,
                 FilterTime = .15f,
-                Ring = 3,
+                Resonance = 3,
                 Drive = 2,
             },
         ];

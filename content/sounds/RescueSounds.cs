@@ -1,5 +1,5 @@
 using static Vornic.Content.Sounding.Tones;
-using static Vornic.Engine.Timbre;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
@@ -11,20 +11,20 @@ static class RescueSounds
         new(
             new Tone
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Pitch = 112,
                 PitchTo = 72,
                 PitchTime = 1.6f,
                 Attack = .5f,
                 Hold = .3f,
-                Fade = 1.6f,
-                Below = 1100,
-                BelowTo = 260,
+                Release = 1.6f,
+                LowPass = 1100,
+                LowPassTo = 260,
                 FilterTime = 2,
                 Voices = 4,
                 Detune = 22,
-                Flutter = 24,
-                FlutterBy = .35f,
+                Tremolo = 24,
+                TremoloDepth = .35f,
                 Width = .9f,
             },
             Whoosh(-3, 1400, 300, 1.8f),
@@ -34,8 +34,8 @@ static class RescueSounds
             Horn("g5", .58f, .3f, -7)
         )
         {
-            Loud = -3,
-            Most = 1,
+            Gain = -3,
+            MaxVoices = 1,
         };
 
     /// <summary>Boots, a buckle, and silk that sinks.</summary>
@@ -43,9 +43,9 @@ static class RescueSounds
     static SoundRecipe Lands() =>
         new(Thump(0, 140, .12f), Thump(-4, 120, .1f, .07f), Clink(-12, 1700, .06f, .12f), Whoosh(-9, 2200, 600, .35f))
         {
-            Takes = 3,
-            Loud = -7,
-            Most = 2,
+            Variants = 3,
+            Gain = -7,
+            MaxVoices = 2,
         };
 
     [Sound("squad_bomb")]
@@ -58,12 +58,12 @@ static class RescueSounds
                 PitchTime = .5f,
                 Attack = .15f,
                 Hold = .3f,
-                Fade = .06f,
+                Release = .06f,
             }
         )
         {
-            Takes = 3,
-            Loud = -11,
-            Most = 2,
+            Variants = 3,
+            Gain = -11,
+            MaxVoices = 2,
         };
 }

@@ -7,7 +7,7 @@ static class SecondWeaponSounds
 {
     /// <summary>The pin, and the swing of the arm.</summary>
     [Sound("throw")]
-    static SoundRecipe Throw() => new(Clink(-5, 2300, .09f), Whoosh(0, 500, 1700, .24f, .04f)) { Takes = 3, Loud = -9 };
+    static SoundRecipe Throw() => new(Clink(-5, 2300, .09f), Whoosh(0, 500, 1700, .24f, .04f)) { Variants = 3, Gain = -9 };
 
     /// <summary>A hollow cough out of a wide tube.</summary>
     [Sound("howitzer_fire")]
@@ -15,7 +15,7 @@ static class SecondWeaponSounds
         new(Thump(5, 150, .28f), Bark(-2, 380, .2f), Clink(-14, 310, .3f), Tail(-10, 900, .5f))
         {
             Drive = 1.4f,
-            Takes = 3,
-            Loud = -1,
+            Variants = 3,
+            Gain = -1,
         };
 }

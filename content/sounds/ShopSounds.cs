@@ -13,9 +13,9 @@ static class ShopSounds
                 .SelectMany(i => new[] { Thump(-14 + i, 150 + i * 14, .05f, i * .085f), Clink(-24 + i, 700 + i * 90, .05f, i * .085f + .02f) }),
         ])
         {
-            Loud = -7,
+            Gain = -7,
         };
 
     [Sound("card_turn")]
-    static SoundRecipe Card() => new(Whoosh(-12, 1200, 5000, .12f), Bar("g5", .1f, -6, .12f), Bell("d6", .15f, -12, .35f)) { Loud = -8 };
+    static SoundRecipe Card() => new(Whoosh(-12, 1200, 5000, .12f), Bar("g5", .1f, -6, .12f), Bell("d6", .15f, -12, .35f)) { Gain = -8 };
 }

@@ -1,4 +1,4 @@
-using static Vornic.Engine.Timbre;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
@@ -11,12 +11,12 @@ static class Tones
     public static Tone Crack(float gain = 0, float pitch = 2400, float fade = .035f, float at = 0) =>
         new()
         {
-            Timbre = Noise,
+            Waveform = Noise,
             Gain = gain,
             At = at,
-            Above = pitch,
-            Below = pitch * 3.5f,
-            Fade = fade,
+            HighPass = pitch,
+            LowPass = pitch * 3.5f,
+            Release = fade,
             Drive = 1,
         };
 
@@ -24,14 +24,14 @@ static class Tones
     public static Tone Bark(float gain = 0, float pitch = 900, float fade = .11f, float at = 0) =>
         new()
         {
-            Timbre = Noise,
+            Waveform = Noise,
             Gain = gain - 3,
             At = at,
-            Around = pitch,
-            AroundTo = pitch * .35f,
+            BandPass = pitch,
+            BandPassTo = pitch * .35f,
             FilterTime = fade,
-            Ring = 1.1f,
-            Fade = fade,
+            Resonance = 1.1f,
+            Release = fade,
             Drive = 3,
         };
 
@@ -44,7 +44,7 @@ static class Tones
             Pitch = pitch,
             PitchTo = pitch * .3f,
             PitchTime = fade * .7f,
-            Fade = fade,
+            Release = fade,
             Drive = 1.5f,
         };
 
@@ -52,15 +52,15 @@ static class Tones
     public static Tone Tail(float gain = -12, float pitch = 1600, float fade = .4f, float at = .01f) =>
         new()
         {
-            Timbre = Noise,
+            Waveform = Noise,
             Gain = gain,
             At = at,
             Attack = .006f,
-            Below = pitch,
-            BelowTo = pitch * .2f,
+            LowPass = pitch,
+            LowPassTo = pitch * .2f,
             FilterTime = fade,
-            Above = 90,
-            Fade = fade,
+            HighPass = 90,
+            Release = fade,
             Voices = 2,
             Width = 1,
         };
@@ -68,15 +68,15 @@ static class Tones
     public static Tone Whoosh(float gain, float from, float to, float seconds, float at = 0) =>
         new()
         {
-            Timbre = Noise,
+            Waveform = Noise,
             Gain = gain - 2,
             At = at,
             Attack = seconds * .4f,
-            Fade = seconds * .6f,
-            Around = from,
-            AroundTo = to,
+            Release = seconds * .6f,
+            BandPass = from,
+            BandPassTo = to,
             FilterTime = seconds * 1.4f,
-            Ring = 1.4f,
+            Resonance = 1.4f,
             Voices = 2,
             Width = .7f,
         };
@@ -88,10 +88,10 @@ static class Tones
             Gain = gain,
             At = at,
             Pitch = pitch,
-            Bend = 2.76f,
-            BendBy = 2.4f,
-            BendTime = fade * .6f,
-            Fade = fade,
+            FmRatio = 2.76f,
+            FmDepth = 2.4f,
+            FmDecay = fade * .6f,
+            Release = fade,
         };
 
     public static Tone Bell(string note, float at = 0, float gain = 0, float fade = .7f) =>
@@ -100,10 +100,10 @@ static class Tones
             Gain = gain,
             At = at,
             Pitch = Hertz(note),
-            Bend = 3.5f,
-            BendBy = 1.3f,
-            BendTime = fade * .35f,
-            Fade = fade,
+            FmRatio = 3.5f,
+            FmDepth = 1.3f,
+            FmDecay = fade * .35f,
+            Release = fade,
             Attack = .002f,
         };
 
@@ -114,25 +114,25 @@ static class Tones
             Gain = gain,
             At = at,
             Pitch = Hertz(note),
-            Bend = 4,
-            BendBy = .7f,
-            BendTime = .05f,
-            Fade = fade,
+            FmRatio = 4,
+            FmDepth = .7f,
+            FmDecay = .05f,
+            Release = fade,
             Attack = .002f,
         };
 
     public static Tone Horn(string note, float at, float seconds, float gain = -4) =>
         new()
         {
-            Timbre = Saw,
+            Waveform = Saw,
             Gain = gain,
             At = at,
             Pitch = Hertz(note),
             Attack = .03f,
             Hold = seconds,
-            Fade = .25f,
-            Below = 600,
-            BelowTo = 2600,
+            Release = .25f,
+            LowPass = 600,
+            LowPassTo = 2600,
             FilterTime = .25f,
             Voices = 3,
             Detune = 9,
@@ -143,15 +143,15 @@ static class Tones
     public static Tone Sparks(float gain, float many, float seconds, float at = 0, float above = 1800) =>
         new()
         {
-            Timbre = Crackle,
+            Waveform = Crackle,
             Gain = gain,
             At = at,
             Pitch = many,
             Attack = .003f,
             Hold = seconds * .3f,
-            Fade = seconds * .7f,
-            Around = above * 1.5f,
-            Ring = 1,
+            Release = seconds * .7f,
+            BandPass = above * 1.5f,
+            Resonance = 1,
             Voices = 2,
             Width = 1,
         };
@@ -161,36 +161,36 @@ static class Tones
         [
             new()
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Gain = gain,
                 At = at,
                 Pitch = pitch,
                 PitchTo = pitchTo,
                 PitchTime = seconds,
-                Unsteady = 1 + 3 * rough,
-                Bend = .5f,
-                BendBy = 3 * rough,
+                PitchDrift = 1 + 3 * rough,
+                FmRatio = .5f,
+                FmDepth = 3 * rough,
                 Attack = seconds * .12f,
                 Hold = seconds * .4f,
-                Fade = seconds * .6f,
+                Release = seconds * .6f,
                 Vowels = vowels,
-                Throat = size,
-                Flutter = 24 + 9 * rough,
-                FlutterBy = .55f * rough,
+                ThroatLength = size,
+                Tremolo = 24 + 9 * rough,
+                TremoloDepth = .55f * rough,
                 Drive = 2 * rough,
             },
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = gain - 11 + 5 * rough,
                 At = at,
                 Attack = seconds * .2f,
                 Hold = seconds * .3f,
-                Fade = seconds * .6f,
+                Release = seconds * .6f,
                 Vowels = vowels,
-                Throat = size,
-                Flutter = 31,
-                FlutterBy = .5f * rough,
+                ThroatLength = size,
+                Tremolo = 31,
+                TremoloDepth = .5f * rough,
                 Voices = 2,
                 Width = .5f,
             },
@@ -207,17 +207,17 @@ static class Tones
         ])
         {
             Drive = 1.6f,
-            Room = .12f,
-            RoomSeconds = .9f,
-            Takes = 3,
-            Loud = 2,
-            Most = 3,
+            Reverb = .12f,
+            ReverbSeconds = .9f,
+            Variants = 3,
+            Gain = 2,
+            MaxVoices = 3,
         };
 
     /// <summary>By so many decibels; below 0 it is softer.</summary>
     public static SoundRecipe Louder(this SoundRecipe recipe, float by)
     {
-        recipe.Loud += by;
+        recipe.Gain += by;
         return recipe;
     }
 }

@@ -1,5 +1,5 @@
 using static Vornic.Content.Sounding.Tones;
-using static Vornic.Engine.Timbre;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
@@ -10,9 +10,9 @@ static class TurretSounds
     static SoundRecipe Fire() =>
         new(Crack(-2, 2800, .02f), Bark(-1, 1150, .06f), Thump(-3, 220, .07f), Clink(-14, 1500, .04f, .03f))
         {
-            Takes = 4,
-            Loud = -8,
-            Most = 2,
+            Variants = 4,
+            Gain = -8,
+            MaxVoices = 2,
         };
 
     [Sound("turret_laser")]
@@ -20,22 +20,22 @@ static class TurretSounds
         new(
             new Tone
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Pitch = 330,
                 Attack = .02f,
                 Hold = .1f,
-                Fade = .08f,
-                Below = 1900,
-                Ring = 2,
+                Release = .08f,
+                LowPass = 1900,
+                Resonance = 2,
                 Voices = 3,
                 Detune = 18,
-                Flutter = 30,
-                FlutterBy = .3f,
+                Tremolo = 30,
+                TremoloDepth = .3f,
             }
         )
         {
-            Loud = -13,
-            Most = 2,
+            Gain = -13,
+            MaxVoices = 2,
         };
 
     [Sound("turret_flames")]
@@ -43,22 +43,22 @@ static class TurretSounds
         new(
             new Tone
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Attack = .05f,
                 Hold = .08f,
-                Fade = .16f,
-                Below = 1100,
-                Above = 120,
-                Flutter = 19,
-                FlutterBy = .4f,
+                Release = .16f,
+                LowPass = 1100,
+                HighPass = 120,
+                Tremolo = 19,
+                TremoloDepth = .4f,
                 Voices = 2,
                 Width = .8f,
             }
         )
         {
-            Takes = 3,
-            Loud = -10,
-            Most = 3,
+            Variants = 3,
+            Gain = -10,
+            MaxVoices = 3,
         };
 
     /// <summary>The legs snap out, the head whirs up, and it reports ready.</summary>
@@ -70,7 +70,7 @@ static class TurretSounds
             Clink(-4, 780, .1f, .24f),
             new()
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Gain = -12,
                 At = .4f,
                 Pitch = 120,
@@ -78,16 +78,16 @@ static class TurretSounds
                 PitchTime = .6f,
                 Attack = .05f,
                 Hold = .45f,
-                Fade = .15f,
-                Below = 1600,
-                Flutter = 40,
-                FlutterBy = .4f,
+                Release = .15f,
+                LowPass = 1600,
+                Tremolo = 40,
+                TremoloDepth = .4f,
             },
             Bar("a5", 1.1f, -6, .1f),
             Bar("e6", 1.2f, -6, .2f)
         )
         {
-            Loud = -3,
+            Gain = -3,
         };
 
     [Sound("turret_end")]
@@ -96,21 +96,21 @@ static class TurretSounds
             Sparks(-4, 160, .5f),
             new()
             {
-                Timbre = Saw,
+                Waveform = Saw,
                 Gain = -9,
                 Pitch = 380,
                 PitchTo = 60,
                 PitchTime = .7f,
                 Hold = .3f,
-                Fade = .4f,
-                Below = 1400,
-                Flutter = 26,
-                FlutterBy = .5f,
+                Release = .4f,
+                LowPass = 1400,
+                Tremolo = 26,
+                TremoloDepth = .5f,
             },
             Thump(-2, 120, .15f, .65f),
             Clink(-6, 540, .14f, .68f)
         )
         {
-            Loud = -5,
+            Gain = -5,
         };
 }

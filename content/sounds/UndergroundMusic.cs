@@ -29,11 +29,11 @@ static class UndergroundMusic
         {
             Tempo = tempo,
             Beats = verses * Verse,
-            RoomSeconds = 3.2f,
-            EchoAgain = .55f,
+            ReverbSeconds = 3.2f,
+            EchoFeedback = .55f,
         };
         var kick = song.Add(-5, .04f, Kick(130));
-        kick.Leads = true;
+        kick.TriggersDucking = true;
         var snare = song.Add(-11, .4f, Snare());
         var hat = song.Add(-19, .1f, Hat());
         var tom = song.Add(-8, .3f, Tom(70));

@@ -1,5 +1,5 @@
 using static Vornic.Content.Sounding.Tones;
-using static Vornic.Engine.Timbre;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
@@ -16,15 +16,15 @@ static class VehicleSounds
             22,
             new Tone
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = -8,
                 Attack = .3f,
                 Hold = 2,
-                Fade = .2f,
-                Around = 1900,
-                Ring = 3,
-                Flutter = 11,
-                FlutterBy = .95f,
+                Release = .2f,
+                BandPass = 1900,
+                Resonance = 3,
+                Tremolo = 11,
+                TremoloDepth = .95f,
             }
         );
 
@@ -38,47 +38,47 @@ static class VehicleSounds
             PitchTime = .45f,
             Attack = .03f,
             Hold = 2.2f,
-            Fade = .2f,
+            Release = .2f,
             Drive = 2,
         };
         var pistons = running with
         {
-            Timbre = Saw,
-            Bend = .5f,
-            BendBy = 3,
-            Below = 900,
-            Ring = 1.3f,
-            Flutter = strokes,
-            FlutterBy = .35f,
+            Waveform = Saw,
+            FmRatio = .5f,
+            FmDepth = 3,
+            LowPass = 900,
+            Resonance = 1.3f,
+            Tremolo = strokes,
+            TremoloDepth = .35f,
             Voices = 2,
             Width = .4f,
             Drive = 1.5f,
         };
         var exhaust = new Tone
         {
-            Timbre = Noise,
+            Waveform = Noise,
             Gain = -9,
             Attack = .05f,
             Hold = 2.2f,
-            Fade = .2f,
-            Below = 1600,
-            Above = 200,
-            Flutter = strokes,
-            FlutterBy = .7f,
+            Release = .2f,
+            LowPass = 1600,
+            HighPass = 200,
+            Tremolo = strokes,
+            TremoloDepth = .7f,
             Voices = 2,
             Width = 1,
         };
         return new([pistons, running, exhaust, Sparks(-8, 90, .3f, 0, 300), .. more])
         {
-            Loose = 0,
-            Loud = -8,
-            Most = 1,
+            PitchVariation = 0,
+            Gain = -8,
+            MaxVoices = 1,
         };
     }
 
     [Sound("tank_fire")]
     static SoundRecipe Cannon() =>
-        new(Crack(0, 1400, .06f), Bark(2, 480, .22f), Thump(5, 120, .36f), Tail(-6, 1700, .7f), Clink(-18, 620, .12f, .45f)) { Drive = 1.5f, Takes = 3 };
+        new(Crack(0, 1400, .06f), Bark(2, 480, .22f), Thump(5, 120, .36f), Tail(-6, 1700, .7f), Clink(-18, 620, .12f, .45f)) { Drive = 1.5f, Variants = 3 };
 
     /// <summary>Its horn from afar, then the wheels over the joints.</summary>
     [Sound("train_pass")]
@@ -88,33 +88,33 @@ static class VehicleSounds
             Horn("f#4", .2f, .9f, -10),
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 At = .8f,
                 Attack = 1.8f,
                 Hold = 1.8f,
-                Fade = 2,
-                Below = 420,
-                Above = 50,
+                Release = 2,
+                LowPass = 420,
+                HighPass = 50,
                 Voices = 2,
                 Width = 1,
             },
             new()
             {
-                Timbre = Noise,
+                Waveform = Noise,
                 Gain = -5,
                 At = 1.2f,
                 Attack = 1.4f,
                 Hold = 1.8f,
-                Fade = 1.6f,
-                Around = 1100,
-                Ring = 2,
-                Flutter = 6,
-                FlutterBy = .95f,
+                Release = 1.6f,
+                BandPass = 1100,
+                Resonance = 2,
+                Tremolo = 6,
+                TremoloDepth = .95f,
             }
         )
         {
-            Loud = -7,
-            Most = 1,
-            Room = .15f,
+            Gain = -7,
+            MaxVoices = 1,
+            Reverb = .15f,
         };
 }

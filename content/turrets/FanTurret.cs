@@ -17,10 +17,10 @@ static class FanTurret
             gun => (gun.BulletName, gun.FireEffect, gun.m_BaseCurve, gun.m_DtAngle) = (BulletConfig.Bullet_Scatter, Weapons.Flash(1.2f), 5, 11)
         );
 
-    [Sculpture("turret_fan_whole")]
+    [Model("turret_fan_whole")]
     static Sculpt Whole() => Head().Stand();
 
-    [Sculpture("turret_fan")]
+    [Model("turret_fan")]
     static Sculpt Head()
     {
         var s = Metal();

@@ -24,10 +24,10 @@ static class FlameTurret
             }
         );
 
-    [Sculpture("turret_flame_whole")]
+    [Model("turret_flame_whole")]
     static Sculpt Whole() => Head().Stand();
 
-    [Sculpture("turret_flame")]
+    [Model("turret_flame")]
     static Sculpt Head()
     {
         var s = Metal();

@@ -34,7 +34,7 @@ static class GuardTurret
             .Add(GameConstVal.Idle_Deploy, 2.4f, Motions.AimIdle, loops: true)
             .Add(GameConstVal.Shoot, .2f, Motions.Shoot, loops: true);
 
-    [Sculpture("turret_guard")]
+    [Model("turret_guard")]
     static Sculpt Guard()
     {
         var s = Body(new(0xd9a078, 0x3f5f9a, 0x39404e, 0x22262b) { Dead = false, LongSleeves = true }).Detail(.035f).Vest(0x2b3446, 0xe8c23a);
@@ -43,7 +43,7 @@ static class GuardTurret
         return s;
     }
 
-    [Sculpture("turret_sandbags")]
+    [Model("turret_sandbags")]
     static Sculpt Sandbags()
     {
         const int bags = 9;

@@ -40,14 +40,14 @@ static class LaserTurret
     {
         var ray = new Node("ray");
         ray.Add<Beam>(b => (b.Length, b.Width, b.Tint, b.Order) = (Beams.Length, .3f, Ray, 12));
-        new Node("lamp", ray) { LocalPosition = new(Beams.Length * .8f, 0, 0) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (Ray, 5, 1.3f));
+        new Node("lamp", ray) { LocalPosition = new(Beams.Length * .8f, 0, 0) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (Ray, 5, 1.3f));
         return ray;
     }
 
-    [Sculpture("turret_laser_whole")]
+    [Model("turret_laser_whole")]
     static Sculpt Whole() => Head().Stand();
 
-    [Sculpture("turret_laser")]
+    [Model("turret_laser")]
     static Sculpt Head()
     {
         var s = Metal();

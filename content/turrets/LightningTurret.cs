@@ -31,10 +31,10 @@ static class LightningTurret
             }
         );
 
-    [Sculpture("turret_lightning_whole")]
+    [Model("turret_lightning_whole")]
     static Sculpt Whole() => Head().Stand();
 
-    [Sculpture("turret_lightning")]
+    [Model("turret_lightning")]
     static Sculpt Head()
     {
         var s = Metal();

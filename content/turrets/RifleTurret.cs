@@ -24,10 +24,10 @@ static class RifleTurret
                 )
         );
 
-    [Sculpture("turret_rifle_whole")]
+    [Model("turret_rifle_whole")]
     static Sculpt Whole() => Head().Stand();
 
-    [Sculpture("turret_rifle")]
+    [Model("turret_rifle")]
     static Sculpt Head()
     {
         var s = Metal();

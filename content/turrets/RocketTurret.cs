@@ -27,10 +27,10 @@ static class RocketTurret
             b => b.BulletEffect = Rockets.Hull("shot_rocket", "rocket_trail")
         );
 
-    [Sculpture("turret_rocket_whole")]
+    [Model("turret_rocket_whole")]
     static Sculpt Whole() => Head().Stand();
 
-    [Sculpture("turret_rocket")]
+    [Model("turret_rocket")]
     static Sculpt Head()
     {
         var s = Metal();

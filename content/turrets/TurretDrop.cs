@@ -35,7 +35,7 @@ static class TurretDrop
             )
             .Track(TurretInlaidSkill.DropCarrier + "/chute", (chute, t) => chute.LocalScale = new(.01f + Motions.Rise(t, 0, .12f) - Motions.Rise(t, .86f, 1)));
 
-    [Sculpture("parachute")]
+    [Model("parachute")]
     static Sculpt Parachute()
     {
         var s = new Sculpt().Detail(.05f).Melt(.03f);

@@ -69,7 +69,7 @@ static class Turrets
 
     // ---- the stand ----
 
-    [Sculpture("turret_stand")]
+    [Model("turret_stand")]
     static Sculpt Stand() => Stand(Metal());
 
     public static Sculpt Metal() => new Sculpt().Detail(.028f, .012f).Melt(.004f);
@@ -123,7 +123,7 @@ static class Turrets
                     {
                         var (_, raised, turn) = at(t);
                         head.LocalPosition = new(0, 0, .36f * (1 - raised));
-                        head.LocalRotation = Turn.FromAngles(V(0, 0, turn)) * Turn.FromAngles(V(-90 + 16 * (1 - raised), 0, 0));
+                        head.LocalRotation = Rotations.FromEuler(V(0, 0, turn)) * Rotations.FromEuler(V(-90 + 16 * (1 - raised), 0, 0));
                     }
                 );
     }
@@ -140,37 +140,37 @@ static class Turrets
             AudioManager.Instance.PlayOneShot(sound);
         };
 
-    [Recipe("turret_wreck")]
-    static Recipe Wreck =>
+    [ParticleEffect("turret_wreck")]
+    static ParticleEffect Wreck =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Burst = 3,
             Rate = 12,
             Seconds = .8f,
-            Life = new(.5f, .8f),
+            Lifetime = new(.5f, .8f),
             Speed = new(.8f, 1.6f),
             Spread = 25,
             Width = new(.4f, 1),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0x55535c, 0x8a8892],
             Alphas = [.8f, .5f, 0],
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Spark,
+                    Sprite = ParticleSprite.Spark,
                     Burst = 10,
                     Rate = 25,
                     Seconds = .7f,
-                    Life = new(.2f, .45f),
+                    Lifetime = new(.2f, .45f),
                     Speed = new(2, 6),
                     Spread = 80,
                     Gravity = 12,
                     Width = new(.09f, .03f),
                     Stretch = 3,
                     Colors = [0xfff4c0, 0xff9a30],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };

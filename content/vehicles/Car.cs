@@ -22,7 +22,7 @@ static class Car
     ];
     static readonly Rig Rig = Wheels.Aggregate(new Rig().Add("Body", "Root", V(0, .5f, 0)), (rig, wheel) => rig.Add(wheel.Name, "Root", wheel.Hub));
 
-    [Sculpture(Shape)]
+    [Model(Shape)]
     static Sculpt Model()
     {
         var across = V(0, 90, 0);
@@ -89,40 +89,40 @@ static class Car
         var pipe = V(.3f, -1.5f, -.52f);
         (engine.m_Smoke01, engine.m_Smoke02) = (Exhausts(car, "exhaust", pipe), Exhausts(car, "full_throttle", pipe));
         engine.m_Smoke02.Active = false;
-        new Node("Headlights", car) { LocalPosition = V(0, 4, -1.2f) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (0xfff0c0, 3, 1.6f));
+        new Node("Headlights", car) { LocalPosition = V(0, 4, -1.2f) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (0xfff0c0, 3, 1.6f));
         return car;
     }
 
     /// <summary>On the open road the smoke is gone with the road's speed.</summary>
-    [Recipe("full_throttle")]
-    static Recipe FullThrottle =>
+    [ParticleEffect("full_throttle")]
+    static ParticleEffect FullThrottle =>
         new()
         {
-            Grain = Grain.Flame,
+            Sprite = ParticleSprite.Flame,
             Rate = 45,
             Loops = true,
-            Follows = true,
-            Life = new(.08f, .16f),
+            LocalSpace = true,
+            Lifetime = new(.08f, .16f),
             Speed = new(5, 8),
-            Toward = Vector3.UnitX,
+            Direction = Vector3.UnitX,
             Spread = 5,
             Width = new(.34f, .1f),
             Stretch = 2,
             Colors = [0x9ae0ff, 0xffc040, 0xff5a1e],
             Alphas = [1, .9f, 0],
-            Glows = true,
-            With =
+            Additive = true,
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Smoke,
+                    Sprite = ParticleSprite.Smoke,
                     Rate = 26,
                     Loops = true,
-                    Life = new(.35f, .55f),
+                    Lifetime = new(.35f, .55f),
                     Speed = new(9, 12),
-                    Toward = Vector3.UnitX,
+                    Direction = Vector3.UnitX,
                     Spread = 5,
-                    Turns = true,
+                    RandomRotation = true,
                     Width = new(.3f, 1.2f),
                     Colors = [0xe0d8cc, 0xb0aaa4],
                     Alphas = [0, .4f, 0],

@@ -20,7 +20,7 @@ public sealed class Suspension : Component
         if (dt <= 0 || Node.GetAbove<BaseCarrie>() is not { } vehicle)
             return;
         bool drives = !General.mg.CurScene.IsNormalHandlePass() || vehicle.Get<Body>()!.Velocity != default;
-        Get<Animator>()!.SetNumber(Pace, drives ? 1 : 0);
+        Get<Animator>()!.SetParameter(Pace, drives ? 1 : 0);
         float now = Node.Parent!.Angles.Z,
             turn = MathF.IEEERemainder(now - heading, 360) / dt;
         (heading, lean) = (now, float.Lerp(lean, Math.Clamp(turn * LeanPerTurn, -MostLean, MostLean), dt * Rate));

@@ -18,7 +18,7 @@ static class Tank
 
     static readonly Rig Rig = new Rig().Add("Body", "Root", V(0, .5f, 0)).Add("Roller", "Root", V(0, .36f, 1.72f));
 
-    [Sculpture("tank_hull")]
+    [Model("tank_hull")]
     static Sculpt Hull()
     {
         var across = V(0, 90, 0);
@@ -68,10 +68,10 @@ static class Tank
         return s;
     }
 
-    [Sculpture("tank_turret")]
+    [Model("tank_turret")]
     static Sculpt Turret() => WithTurret(new Sculpt().Detail(.035f, .02f));
 
-    [Sculpture(Shape)]
+    [Model(Shape)]
     static Sculpt Whole() => WithTurret(Hull().On("Body").At(V(0, Deck, 0)));
 
     [Clips(Shape)]
@@ -112,17 +112,17 @@ static class Tank
         return tank;
     }
 
-    [Recipe("track_marks")]
-    static Recipe Trace =>
+    [ParticleEffect("track_marks")]
+    static ParticleEffect Trace =>
         new()
         {
-            Grain = Grain.Soft,
+            Sprite = ParticleSprite.Soft,
             Rate = 30,
             Loops = true,
-            Lies = true,
-            Life = new(1.8f),
+            FlatOnGround = true,
+            Lifetime = new(1.8f),
             Speed = default,
-            From = From.Point,
+            EmitterShape = EmitterShape.Point,
             Width = new(.7f),
             Colors = [0x1c1a20],
             Alphas = [.25f, .2f, 0],

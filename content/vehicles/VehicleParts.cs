@@ -34,20 +34,20 @@ static class VehicleParts
         return pair;
     }
 
-    [Recipe("exhaust")]
-    static Recipe Exhaust =>
+    [ParticleEffect("exhaust")]
+    static ParticleEffect Exhaust =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 16,
             Loops = true,
-            Life = new(.4f, .7f),
+            Lifetime = new(.4f, .7f),
             Speed = new(1, 2),
-            Toward = Vector3.UnitX,
+            Direction = Vector3.UnitX,
             Spread = 20,
             Drag = 2,
             Gravity = -1,
-            Turns = true,
+            RandomRotation = true,
             Width = new(.2f, .8f),
             Colors = [0xc8c2bc, 0x8e8a90],
             Alphas = [.55f, 0],

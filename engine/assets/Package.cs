@@ -39,17 +39,17 @@ public static class Package
     {
         Send(new PackageMessage.StepChanged($"Opening {name}"));
         if (!Host.Unattended)
-            Background.Run(Files.ClearOlderCaches).Unwatched();
+            WorkerPool.Run(Files.ClearOlderCaches).LogFailure();
     }
 
     internal static void Close() => Messages = null;
 
-    public static bool Knows(string location) => Sprites.Exists(location) || Templates.Exists(location) || Sounds.Find(location) != null;
+    public static bool Contains(string location) => Sprites.Exists(location) || Templates.Exists(location) || Sounds.Find(location) != null;
 
     public static AssetHandle Load(string location) => new() { Asset = Find(location) };
 
     /// <summary>It is loaded in a later frame.</summary>
-    public static AssetHandle LoadLater(string location)
+    public static AssetHandle LoadInLaterFrame(string location)
     {
         var handle = new AssetHandle();
         handle.Loaded = Fill();
@@ -66,5 +66,5 @@ public static class Package
     static object? Find(string location) => (object?)Sprites.Find(location) ?? (object?)Templates.Find(location) ?? Sounds.Find(location);
 
     /// <summary>Throws away the meshes and sounds that are kept on disk; they are made again when needed. Gives what went wrong, if anything.</summary>
-    public static Task<string?> ClearCache() => Background.Run(() => Files.ClearCache(Files.CacheFolder));
+    public static Task<string?> ClearCache() => WorkerPool.Run(() => Files.ClearCache(Files.CacheFolder));
 }

@@ -15,14 +15,14 @@ public static class Templates
     static readonly Dictionary<string, Func<Node>> builders = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, Node> built = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, List<string>> faults = new(StringComparer.OrdinalIgnoreCase);
-    static readonly Claims claims = new("template");
+    static readonly NameRegistry registered = new("template");
 
     [ThreadStatic]
     static int building;
 
     /// <summary>The faults of the template that is being built.</summary>
     [ThreadStatic]
-    static List<string>? noted;
+    static List<string>? currentFaults;
 
     /// <summary>What is made now belongs to a template: no callback runs on it.</summary>
     public static bool Building => building > 0;
@@ -31,14 +31,14 @@ public static class Templates
 
     public static void Add(string path, Func<Node> build, MemberInfo? owner = null)
     {
-        claims.Add(path, owner ?? build.Method);
+        registered.Add(path, owner ?? build.Method);
         builders[path] = build;
     }
 
     /// <summary>Registers every method of the assembly that is marked as a template.</summary>
     public static void AddAll(Assembly assembly)
     {
-        foreach (var (method, mark) in Marked.Methods<TemplateAttribute>(assembly))
+        foreach (var (method, mark) in AttributedMethods.Find<TemplateAttribute>(assembly))
             Add(mark.Path, method.CreateDelegate<Func<Node>>());
     }
 
@@ -51,29 +51,29 @@ public static class Templates
             return node;
         if (!builders.TryGetValue(path, out var build))
         {
-            AskInVain("template", path);
+            ReportMissing("template", path);
             return null;
         }
-        var outer = noted;
-        noted = faults[path] = [];
+        var outer = currentFaults;
+        currentFaults = faults[path] = [];
         try
         {
             node = Build(build);
         }
         finally
         {
-            noted = outer;
+            currentFaults = outer;
         }
         if (node.Name == "Node")
             node.Name = path[(path.LastIndexOf('/') + 1)..];
         View.FillAll(node, faults[path]); // the copies take the filled fields over
         foreach (string fault in faults[path])
-            Guard.Note(path, new InvalidOperationException(fault));
+            Guard.Report(path, new InvalidOperationException(fault));
         return built[path] = node;
     }
 
     /// <summary>A slip in a name would only be silence, or a thing that isn't seen: it is a fault of the template that is being built, if one is.</summary>
-    internal static void AskInVain(string what, string name) => noted?.Add($"there is no {what} {name}");
+    internal static void ReportMissing(string what, string name) => currentFaults?.Add($"there is no {what} {name}");
 
     /// <summary>The widgets that the template's views lack, and what its builder asked for in vain.</summary>
     public static IReadOnlyList<string> FaultsOf(string path) => Find(path) == null ? [] : faults[path];

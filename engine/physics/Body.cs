@@ -24,7 +24,7 @@ public sealed class Body : Component
             if (simulated != value)
             {
                 simulated = value;
-                Renew();
+                ReattachColliders();
             }
         }
     }
@@ -36,60 +36,60 @@ public sealed class Body : Component
         set
         {
             velocity = value;
-            Led = false;
+            IsDrivenByPath = false;
         }
     }
 
     /// <summary>Degrees a second.</summary>
     [NotCopied]
-    public float Spin { get; set; }
+    public float AngularVelocity { get; set; }
     public float Mass { get; set; } = 1;
     public float Drag { get; set; }
-    public float SpinDrag { get; set; } = .05f;
-    public bool FixedTurn { get; set; } = true;
-    public bool FixedPlace { get; set; }
+    public float AngularDrag { get; set; } = .05f;
+    public bool FixedRotation { get; set; } = true;
+    public bool FixedPosition { get; set; }
 
     /// <summary>Its colliders that are switched on.</summary>
     internal readonly List<Collider> Colliders = [];
-    internal readonly Solid Solid = new();
-    internal bool Works => IsOn && simulated;
+    internal readonly SolverBody SolverBody = new();
+    internal bool IsSimulating => IsOn && simulated;
 
     /// <summary>Its velocity comes from a path and from nobody since.</summary>
-    internal bool Led { get; private set; }
+    internal bool IsDrivenByPath { get; private set; }
 
-    internal void Lead(Vector2 along)
+    internal void DriveByPath(Vector2 along)
     {
         velocity = along;
-        Led = true;
+        IsDrivenByPath = true;
     }
 
     /// <summary>What drag and others have left of its velocity.</summary>
-    internal void Settle(Vector2 left) => velocity = left;
+    internal void SetSolvedVelocity(Vector2 left) => velocity = left;
 
     private protected override void SwitchedOn()
     {
         Physics.Add(this);
-        Renew();
+        ReattachColliders();
     }
 
     private protected override void SwitchedOff()
     {
         Physics.Remove(this);
-        Renew();
+        ReattachColliders();
     }
 
     // The colliders below begin anew: with this body, or with the next one above.
-    void Renew()
+    void ReattachColliders()
     {
         if (Node != null)
-            Renew(Node);
+            ReattachColliders(Node);
     }
 
-    static void Renew(Node node)
+    static void ReattachColliders(Node node)
     {
         for (var c = node.FirstCollider; c != null; c = c.NextOnNode)
-            c.Renew();
-        foreach (var child in node.Below)
-            Renew(child);
+            c.Reattach();
+        foreach (var child in node.AllChildren)
+            ReattachColliders(child);
     }
 }

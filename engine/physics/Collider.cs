@@ -13,7 +13,7 @@ public abstract class Collider : Component
         set
         {
             isTrigger = value;
-            Change();
+            MarkChanged();
         }
     }
     public Vector2 Offset
@@ -22,7 +22,7 @@ public abstract class Collider : Component
         set
         {
             offset = value;
-            Change();
+            MarkChanged();
         }
     }
     public Body? Body => Node.GetAbove<Body>();
@@ -33,37 +33,37 @@ public abstract class Collider : Component
     internal long Id;
 
     /// <summary>Grows with every time that it is switched on: what it touched before is then touched anew.</summary>
-    internal int Life;
+    internal int EnableCount;
     internal Body? Owner;
-    internal Outline Outline;
+    internal ConvexShape Shape;
     internal CellRange Cells;
-    internal int Seen;
+    internal int LastQuery;
     internal bool Changed,
-        Sought;
-    internal Solid? Standing;
+        IsQueuedForPairs;
+    internal SolverBody? StaticBody;
     internal nkast.Aether.Physics2D.Dynamics.Fixture? Fixture,
         LastFixture;
 
     /// <summary>Part of the plane: switched on, its body too, and of some size.</summary>
-    internal bool Touches => IsOn && !Outline.Empty && (Owner == null || Owner.Works);
+    internal bool CanTouch => IsOn && !Shape.Empty && (Owner == null || Owner.IsSimulating);
 
     /// <summary>Something on its node wants to be told of contacts.</summary>
-    internal bool Listens => (Node.Calls & Contacts.Heard) != 0;
+    internal bool HasListener => (Node.Calls & Contacts.ContactCallbacks) != 0;
 
     /// <summary>The shape in the world, worked out from the node.</summary>
-    internal abstract void Trace();
+    internal abstract void UpdateShape();
 
     /// <summary>To be worked out again before anybody asks.</summary>
-    internal void Change()
+    internal void MarkChanged()
     {
-        if (!Changed && Life > 0)
-            Physics.Note(this);
+        if (!Changed && EnableCount > 0)
+            Physics.MarkChanged(this);
     }
 
-    internal void Renew()
+    internal void Reattach()
     {
-        Life++;
-        Change();
+        EnableCount++;
+        MarkChanged();
     }
 
     private protected override void SwitchedOn() => Physics.Add(this);
@@ -80,16 +80,16 @@ public sealed class CircleCollider : Collider
         set
         {
             radius = value;
-            Change();
+            MarkChanged();
         }
     }
 
-    internal override void Trace()
+    internal override void UpdateShape()
     {
         var scale = Node.WorldScale;
         float x = MathF.Abs(scale.X),
             y = MathF.Abs(scale.Y);
-        Outline.SetCircle(Node.OnPlane(Offset), x == 0 || y == 0 ? 0 : radius * MathF.Max(x, y));
+        Shape.SetCircle(Node.OnPlane(Offset), x == 0 || y == 0 ? 0 : radius * MathF.Max(x, y));
     }
 }
 
@@ -102,11 +102,11 @@ public sealed class BoxCollider : Collider
         set
         {
             size = value;
-            Change();
+            MarkChanged();
         }
     }
 
-    internal override void Trace()
+    internal override void UpdateShape()
     {
         var half = size / 2;
         Span<Vector2> corners =
@@ -116,7 +116,7 @@ public sealed class BoxCollider : Collider
             Node.OnPlane(Offset + half),
             Node.OnPlane(Offset + new Vector2(-half.X, half.Y)),
         ];
-        Outline.SetCorners(corners);
+        Shape.SetCorners(corners);
     }
 }
 
@@ -130,15 +130,15 @@ public sealed class PolygonCollider : Collider
         set
         {
             points = value;
-            Change();
+            MarkChanged();
         }
     }
 
-    internal override void Trace()
+    internal override void UpdateShape()
     {
         Span<Vector2> corners = stackalloc Vector2[points.Length];
         for (int i = 0; i < corners.Length; i++)
             corners[i] = Node.OnPlane(Offset + points[i]);
-        Outline.SetCorners(corners);
+        Shape.SetCorners(corners);
     }
 }

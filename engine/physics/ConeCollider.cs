@@ -4,7 +4,7 @@ namespace Vornic.Engine;
 public sealed class ConeCollider : Collider
 {
     float length = 1,
-        muzzle = .1f,
+        startWidth = .1f,
         width = 1;
     public float Length
     {
@@ -12,18 +12,18 @@ public sealed class ConeCollider : Collider
         set
         {
             length = value;
-            Change();
+            MarkChanged();
         }
     }
 
     /// <summary>Its width at the node and near its end.</summary>
-    public float Muzzle
+    public float StartWidth
     {
-        get => muzzle;
+        get => startWidth;
         set
         {
-            muzzle = value;
-            Change();
+            startWidth = value;
+            MarkChanged();
         }
     }
     public float Width
@@ -32,20 +32,20 @@ public sealed class ConeCollider : Collider
         set
         {
             width = value;
-            Change();
+            MarkChanged();
         }
     }
 
-    internal override void Trace()
+    internal override void UpdateShape()
     {
         Span<Vector2> corners =
         [
-            Node.OnPlane(Offset + new Vector2(0, -muzzle / 2)),
+            Node.OnPlane(Offset + new Vector2(0, -startWidth / 2)),
             Node.OnPlane(Offset + new Vector2(length * .8f, -width / 2)),
             Node.OnPlane(Offset + new Vector2(length, 0)),
             Node.OnPlane(Offset + new Vector2(length * .8f, width / 2)),
-            Node.OnPlane(Offset + new Vector2(0, muzzle / 2)),
+            Node.OnPlane(Offset + new Vector2(0, startWidth / 2)),
         ];
-        Outline.SetCorners(corners);
+        Shape.SetCorners(corners);
     }
 }

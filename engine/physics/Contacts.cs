@@ -6,65 +6,69 @@ namespace Vornic.Engine;
 static class Contacts
 {
     // Solid bodies rest a hair apart from what they lean on.
-    const float Skin = .02f;
+    const float SkinWidth = .02f;
 
-    public const Callbacks Heard = Callbacks.TriggerEnter | Callbacks.TriggerStay | Callbacks.TriggerExit | Callbacks.CollisionEnter;
+    public const Callbacks ContactCallbacks = Callbacks.TriggerEnter | Callbacks.TriggerStay | Callbacks.TriggerExit | Callbacks.CollisionEnter;
 
     struct Pair
     {
         public Collider A,
             B;
-        public int LifeA,
-            LifeB;
+        public int EnableCountA,
+            EnableCountB;
 
         /// <summary>Their layers met when they began to overlap, and so both were told.</summary>
-        public bool Told;
+        public bool Notified;
         public bool Solid;
 
-        public readonly bool Lasts =>
-            A.Life == LifeA && B.Life == LifeB && A.Touches && B.Touches && (!A.Sought && !B.Sought || Outline.Meet(A.Outline, B.Outline, Solid ? Skin : 0));
+        public readonly bool StillTouches =>
+            A.EnableCount == EnableCountA
+            && B.EnableCount == EnableCountB
+            && A.CanTouch
+            && B.CanTouch
+            && (!A.IsQueuedForPairs && !B.IsQueuedForPairs || ConvexShape.Overlap(A.Shape, B.Shape, Solid ? SkinWidth : 0));
     }
 
     static readonly List<Pair> pairs = [],
         ended = [];
     static readonly HashSet<(long, long)> known = [];
     static readonly List<Collider> near = [];
-    static List<Collider> sought = [],
-        next = [];
+    static List<Collider> queue = [],
+        nextQueue = [];
 
     /// <summary>Something about the collider has changed: its partners are sought in this step.</summary>
-    public static void Seek(Collider c)
+    public static void QueueForPairs(Collider c)
     {
-        if (c.Sought)
+        if (c.IsQueuedForPairs)
             return;
-        c.Sought = true;
-        sought.Add(c);
+        c.IsQueuedForPairs = true;
+        queue.Add(c);
     }
 
     /// <summary>Callbacks run only after all is compared, and may do anything.</summary>
-    public static void Compare()
+    public static void Update()
     {
         DropEnded();
         int old = pairs.Count;
         FindNew();
         foreach (var pair in CollectionsMarshal.AsSpan(ended))
-            Tell(pair, Callbacks.TriggerExit);
+            Notify(pair, Callbacks.TriggerExit);
         for (int i = 0; i < old; i++)
         {
             var pair = pairs[i];
-            if (pair.Told && !pair.Solid && ((pair.A.Node.Calls | pair.B.Node.Calls) & Callbacks.TriggerStay) != 0 && pair.A.Touches && pair.B.Touches)
-                Tell(pair, Callbacks.TriggerStay);
+            if (pair.Notified && !pair.Solid && ((pair.A.Node.Calls | pair.B.Node.Calls) & Callbacks.TriggerStay) != 0 && pair.A.CanTouch && pair.B.CanTouch)
+                Notify(pair, Callbacks.TriggerStay);
         }
         for (int i = old; i < pairs.Count; i++)
         {
             var pair = pairs[i];
-            if (!pair.Told)
+            if (!pair.Notified)
                 continue;
             // An earlier contact of this step may have switched one of them off.
-            if (pair.A.Touches && pair.B.Touches && pair.A.Life == pair.LifeA && pair.B.Life == pair.LifeB)
-                Tell(pair, pair.Solid ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
+            if (pair.A.CanTouch && pair.B.CanTouch && pair.A.EnableCount == pair.EnableCountA && pair.B.EnableCount == pair.EnableCountB)
+                Notify(pair, pair.Solid ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
             else
-                CollectionsMarshal.AsSpan(pairs)[i].Told = false;
+                CollectionsMarshal.AsSpan(pairs)[i].Notified = false;
         }
         ended.Clear();
     }
@@ -75,13 +79,13 @@ static class Contacts
         var all = CollectionsMarshal.AsSpan(pairs);
         foreach (ref var pair in all)
         {
-            if (pair.Lasts)
+            if (pair.StillTouches)
             {
                 all[kept++] = pair;
                 continue;
             }
             known.Remove((pair.A.Id, pair.B.Id));
-            if (pair.Told && !pair.Solid)
+            if (pair.Notified && !pair.Solid)
                 ended.Add(pair);
         }
         CollectionsMarshal.SetCount(pairs, kept);
@@ -89,29 +93,29 @@ static class Contacts
 
     static void FindNew()
     {
-        foreach (var c in sought)
+        foreach (var c in queue)
         {
             // What hasn't started yet can't be told anything: it waits for the next frame.
-            if (!c.Ready)
+            if (!c.ReceivesCallbacks)
             {
                 if (c.IsOn)
-                    next.Add(c);
+                    nextQueue.Add(c);
                 else
-                    c.Sought = false;
+                    c.IsQueuedForPairs = false;
                 continue;
             }
-            c.Sought = false;
-            if (!c.Touches)
+            c.IsQueuedForPairs = false;
+            if (!c.CanTouch)
                 continue;
-            Physics.Near(c, c.IsTrigger ? 0 : Skin, near);
+            Physics.QueryAround(c, c.IsTrigger ? 0 : SkinWidth, near);
             foreach (var other in near)
             {
-                if (!c.Listens && !other.Listens || other == c || !other.Ready || !other.Touches)
+                if (!c.HasListener && !other.HasListener || other == c || !other.ReceivesCallbacks || !other.CanTouch)
                     continue;
                 if (c.Owner == other.Owner && (c.Owner != null || c.Node == other.Node))
                     continue;
                 bool solid = !c.IsTrigger && !other.IsTrigger;
-                if (!Outline.Meet(c.Outline, other.Outline, solid ? Skin : 0))
+                if (!ConvexShape.Overlap(c.Shape, other.Shape, solid ? SkinWidth : 0))
                     continue;
                 var (a, b) = c.Id < other.Id ? (c, other) : (other, c);
                 if (known.Add((a.Id, b.Id)))
@@ -120,19 +124,19 @@ static class Contacts
                         {
                             A = a,
                             B = b,
-                            LifeA = a.Life,
-                            LifeB = b.Life,
+                            EnableCountA = a.EnableCount,
+                            EnableCountB = b.EnableCount,
                             Solid = solid,
-                            Told = Physics.Meet(a.Layer, b.Layer),
+                            Notified = Physics.LayersCollide(a.Layer, b.Layer),
                         }
                     );
             }
         }
-        sought.Clear();
-        (sought, next) = (next, sought);
+        queue.Clear();
+        (queue, nextQueue) = (nextQueue, queue);
     }
 
-    static void Tell(in Pair pair, Callbacks what)
+    static void Notify(in Pair pair, Callbacks what)
     {
         pair.A.Node.Tell(what, pair.B);
         pair.B.Node.Tell(what, pair.A);
@@ -143,7 +147,7 @@ static class Contacts
         pairs.Clear();
         ended.Clear();
         known.Clear();
-        sought.Clear();
-        next.Clear();
+        queue.Clear();
+        nextQueue.Clear();
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class Node
         get
         {
             for (var n = this; n != null; n = n.parent)
-                if (n.Body is { Gone: false } body)
+                if (n.Body is { IsGone: false } body)
                     return body;
             return null;
         }
@@ -20,13 +20,13 @@ public sealed partial class Node
     void ShapesChanged()
     {
         for (var c = FirstCollider; c != null; c = c.NextOnNode)
-            Physics.Note(c);
+            Physics.MarkChanged(c);
     }
 
     /// <summary>Where a point of the node's own plane lies in the world's.</summary>
     internal Vector2 OnPlane(Vector2 local)
     {
-        Refresh();
+        UpdateTransform();
         return new(local.X * matrix.M11 + local.Y * matrix.M21 + matrix.M41, local.X * matrix.M12 + local.Y * matrix.M22 + matrix.M42);
     }
 
@@ -35,7 +35,7 @@ public sealed partial class Node
     {
         get
         {
-            Refresh();
+            UpdateTransform();
             return MathF.Atan2(matrix.M12, matrix.M11);
         }
     }
@@ -50,7 +50,7 @@ public sealed partial class Node
         for (int i = 0; i < count && i < components.Length; i++)
         {
             var c = components[i];
-            if ((c.Calls & what) == 0 || !c.Ready)
+            if ((c.Calls & what) == 0 || !c.ReceivesCallbacks)
                 continue;
             try
             {
@@ -72,7 +72,7 @@ public sealed partial class Node
             }
             catch (Exception e)
             {
-                Guard.Note(c, e);
+                Guard.Report(c, e);
             }
         }
     }

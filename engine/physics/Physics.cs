@@ -7,40 +7,40 @@ public static class Physics
 {
     const float LongestStep = .04f;
 
-    static readonly int[] meeting = new int[32];
+    static readonly int[] collisionMasks = new int[32];
     static readonly List<Collider> changed = [],
         near = [];
     static readonly List<Body> bodies = [];
-    static Cells cells = new();
+    static SpatialGrid grid = new();
     static long ids;
 
     internal static ReadOnlySpan<Body> Bodies => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(bodies);
 
-    static Physics() => Array.Fill(meeting, -1);
+    static Physics() => Array.Fill(collisionMasks, -1);
 
     /// <summary>Whether colliders of two layers meet. All do until told otherwise.</summary>
-    public static void SetMeeting(int layerA, int layerB, bool meet)
+    public static void SetLayersCollide(int layerA, int layerB, bool meet)
     {
         Set(layerA, layerB);
         Set(layerB, layerA);
-        Solids.LayersChanged();
-        void Set(int a, int b) => meeting[a] = meet ? meeting[a] | 1 << b : meeting[a] & ~(1 << b);
+        RigidBodies.LayersChanged();
+        void Set(int a, int b) => collisionMasks[a] = meet ? collisionMasks[a] | 1 << b : collisionMasks[a] & ~(1 << b);
     }
 
-    public static bool Meet(int layerA, int layerB) => (meeting[layerA] & 1 << layerB) != 0;
+    public static bool LayersCollide(int layerA, int layerB) => (collisionMasks[layerA] & 1 << layerB) != 0;
 
-    internal static int MaskOf(int layer) => meeting[layer];
+    internal static int CollisionMask(int layer) => collisionMasks[layer];
 
     // ---- questions ----
 
     /// <summary>The nearest collider on the layers of the mask (bit n stands for layer n), triggers only when asked for. One around the start is hit at once.</summary>
-    public static RayHit? Ray(Vector2 from, Vector2 direction, float length, int mask = -1, bool triggers = false)
+    public static RayHit? RayCast(Vector2 from, Vector2 direction, float length, int mask = -1, bool triggers = false)
     {
         RayHit? nearest = null;
-        if (!Aim(from, ref direction, ref length))
+        if (!QueryAlongRay(from, ref direction, ref length))
             return null;
         foreach (var c in near)
-            if (IsAsked(c, mask, triggers) && c.Outline.Ray(from, direction, length, out float distance, out var normal) && !(distance >= nearest?.Distance))
+            if (Matches(c, mask, triggers) && c.Shape.RayCast(from, direction, length, out float distance, out var normal) && !(distance >= nearest?.Distance))
                 nearest = new(c, from + direction * distance, normal, distance);
         return nearest;
     }
@@ -48,39 +48,39 @@ public static class Physics
     public static void InCircle(Vector2 center, float radius, int mask, List<Collider> into, bool triggers = true)
     {
         into.Clear();
-        Refresh();
-        cells.Near(center - new Vector2(radius), center + new Vector2(radius), near);
+        UpdateChanged();
+        grid.Query(center - new Vector2(radius), center + new Vector2(radius), near);
         foreach (var c in near)
-            if (IsAsked(c, mask, triggers) && c.Outline.Reaches(center, radius))
+            if (Matches(c, mask, triggers) && c.Shape.IsWithin(center, radius))
                 into.Add(c);
     }
 
     /// <summary>The solid colliders that never move.</summary>
-    internal static void Standing(Vector2 low, Vector2 high, int mask, List<Collider> into)
+    internal static void StaticColliders(Vector2 low, Vector2 high, int mask, List<Collider> into)
     {
-        Refresh();
-        cells.Near(low, high, into);
-        into.RemoveAll(c => !IsAsked(c, mask, triggers: false) || c.Owner is { Kind: not BodyKind.Static });
+        UpdateChanged();
+        grid.Query(low, high, into);
+        into.RemoveAll(c => !Matches(c, mask, triggers: false) || c.Owner is { Kind: not BodyKind.Static });
     }
 
-    static bool Aim(Vector2 from, ref Vector2 direction, ref float length)
+    static bool QueryAlongRay(Vector2 from, ref Vector2 direction, ref float length)
     {
         float size = direction.Length();
         if (!(size > 1e-9f) || !(length >= 0))
             return false;
         direction /= size;
         length = MathF.Min(length, 1e5f);
-        Refresh();
+        UpdateChanged();
         var to = from + direction * length;
-        cells.Near(Vector2.Min(from, to), Vector2.Max(from, to), near);
+        grid.Query(Vector2.Min(from, to), Vector2.Max(from, to), near);
         return true;
     }
 
-    static bool IsAsked(Collider c, int mask, bool triggers) => (mask & 1 << c.Layer) != 0 && (triggers || !c.IsTrigger) && c.Touches;
+    static bool Matches(Collider c, int mask, bool triggers) => (mask & 1 << c.Layer) != 0 && (triggers || !c.IsTrigger) && c.CanTouch;
 
     /// <summary>Those with which it might make a pair.</summary>
-    internal static void Near(Collider c, float gap, List<Collider> into) =>
-        cells.Near(c.Outline.Low - new Vector2(gap), c.Outline.High + new Vector2(gap), into, deafToo: c.Listens);
+    internal static void QueryAround(Collider c, float gap, List<Collider> into) =>
+        grid.Query(c.Shape.Low - new Vector2(gap), c.Shape.High + new Vector2(gap), into, deafToo: c.HasListener);
 
     // ---- who takes part ----
 
@@ -89,18 +89,18 @@ public static class Physics
     internal static void Remove(Body body)
     {
         bodies.Remove(body);
-        Solids.Remove(body);
+        RigidBodies.Remove(body);
     }
 
     internal static void Add(Collider c)
     {
         if (c.Id == 0)
             c.Id = ++ids;
-        c.Life++;
+        c.EnableCount++;
         c.NextOnNode = c.Node.FirstCollider;
         c.Node.FirstCollider = c;
-        cells.Add(c);
-        Note(c);
+        grid.Add(c);
+        MarkChanged(c);
     }
 
     internal static void Remove(Collider c)
@@ -114,11 +114,11 @@ public static class Physics
         c.NextOnNode = null;
         c.Owner?.Colliders.Remove(c);
         c.Owner = null;
-        Solids.Remove(c);
-        cells.Remove(c);
+        RigidBodies.Remove(c);
+        grid.Remove(c);
     }
 
-    internal static void Note(Collider c)
+    internal static void MarkChanged(Collider c)
     {
         if (c.Changed)
             return;
@@ -127,7 +127,7 @@ public static class Physics
     }
 
     /// <summary>Brings the plane up to what nodes and settings say now.</summary>
-    internal static void Refresh()
+    internal static void UpdateChanged()
     {
         for (int i = 0; i < changed.Count; i++)
         {
@@ -142,10 +142,10 @@ public static class Physics
                 c.Owner = owner;
                 owner?.Colliders.Add(c);
             }
-            c.Trace();
-            cells.Place(c);
-            Contacts.Seek(c);
-            Solids.Refresh(c);
+            c.UpdateShape();
+            grid.Place(c);
+            Contacts.QueueForPairs(c);
+            RigidBodies.Refresh(c);
         }
         changed.Clear();
     }
@@ -159,21 +159,21 @@ public static class Physics
         Time.Step = delta / steps;
         for (int i = 0; i < steps; i++)
         {
-            Refresh();
-            Solids.Step(Time.Step);
-            Refresh();
-            Contacts.Compare();
+            UpdateChanged();
+            RigidBodies.Step(Time.Step);
+            UpdateChanged();
+            Contacts.Update();
         }
     }
 
     internal static void Reset()
     {
-        Array.Fill(meeting, -1);
+        Array.Fill(collisionMasks, -1);
         changed.Clear();
         bodies.Clear();
-        cells = new();
+        grid = new();
         ids = 0;
         Contacts.Reset();
-        Solids.Reset();
+        RigidBodies.Reset();
     }
 }

@@ -14,10 +14,10 @@ public static class Files
     const int SumSize = SHA256.HashSizeInBytes;
 
     /// <summary>Goes up when the cache's files change their form.</summary>
-    const int CacheForm = 2;
+    const int CacheVersion = 2;
 
     static readonly UTF8Encoding encoding = new(false);
-    static bool isThrowaway,
+    static bool isTemporary,
         warned;
     static FileStream? folderLock;
 
@@ -25,22 +25,22 @@ public static class Files
     public static string Folder { get; private set; } = "";
 
     /// <summary>Another run of the program holds the folder. This one writes nothing there.</summary>
-    public static bool IsTaken { get; private set; }
+    public static bool IsLocked { get; private set; }
 
     /// <summary>Where made things are kept that can be made again.</summary>
-    public static string CacheFolder { get; } = CacheOf(CacheForm);
+    public static string CacheFolder { get; } = CacheOf(CacheVersion);
 
     /// <summary>Null takes the system's usual place; a run without a window gets an empty folder of its own instead.</summary>
     internal static void Open(string? folder)
     {
         Close();
-        isThrowaway = folder == null && Host.Simulated;
+        isTemporary = folder == null && Host.Headless;
         warned = false;
         Folder = Path.GetFullPath(
-            folder ?? Path.Combine(isThrowaway ? Path.GetTempPath() : DataRoot(), isThrowaway ? "vornic-" + Guid.NewGuid().ToString("N") : "vornic")
+            folder ?? Path.Combine(isTemporary ? Path.GetTempPath() : DataRoot(), isTemporary ? "vornic-" + Guid.NewGuid().ToString("N") : "vornic")
         );
         Log.Open(null);
-        if (!isThrowaway && MakeFolder(Folder) && Lock())
+        if (!isTemporary && MakeFolder(Folder) && Lock())
             Log.Open(Path.Combine(Folder, "log.txt"));
         Prefs.Load();
     }
@@ -57,9 +57,9 @@ public static class Files
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            IsTaken = e.HResult is busyOnLinux or busyOnMac or busyOnWindows;
+            IsLocked = e.HResult is busyOnLinux or busyOnMac or busyOnWindows;
         }
-        return !IsTaken;
+        return !IsLocked;
     }
 
     internal static void Close()
@@ -67,10 +67,10 @@ public static class Files
         Log.Open(null);
         folderLock?.Dispose();
         folderLock = null;
-        IsTaken = false;
-        if (isThrowaway && Directory.Exists(Folder))
+        IsLocked = false;
+        if (isTemporary && Directory.Exists(Folder))
             Directory.Delete(Folder, true);
-        isThrowaway = false;
+        isTemporary = false;
     }
 
     /// <summary>
@@ -85,7 +85,7 @@ public static class Files
             return text;
         if (ReadText(path + ".old") is not { } old || isValid?.Invoke(old) == false)
             return null;
-        if (text != null && !IsTaken)
+        if (text != null && !IsLocked)
         {
             // Left in its place, it would become the last good copy at the next write.
             Try(() => File.Move(path, path + ".bad", true));
@@ -96,7 +96,7 @@ public static class Files
     }
 
     /// <summary>Copies the file and its last good copy to the name with ".bad", which no write touches.</summary>
-    public static void KeepAside(string name)
+    public static void KeepDamaged(string name)
     {
         string path = Path.Combine(Folder, name);
         foreach (string ending in (string[])["", ".old"])
@@ -108,14 +108,14 @@ public static class Files
     public static bool Write(string name, string text)
     {
         var path = Path.Combine(Folder, name);
-        if (IsTaken || !MakeFolder(Path.GetDirectoryName(path)!))
+        if (IsLocked || !MakeFolder(Path.GetDirectoryName(path)!))
             return false;
         try
         {
             using (var file = new FileStream(path + ".new", FileMode.Create, FileAccess.Write))
             {
                 file.Write(encoding.GetBytes(text));
-                file.Flush(flushToDisk: !isThrowaway);
+                file.Flush(flushToDisk: !isTemporary);
             }
             if (File.Exists(path))
                 File.Move(path, path + ".old", true);
@@ -176,7 +176,7 @@ public static class Files
     /// <summary>Takes away the caches in the forms of earlier versions. Gives how many there were.</summary>
     internal static int ClearOlderCaches()
     {
-        var older = Enumerable.Range(1, CacheForm - 1).Select(CacheOf).Where(Directory.Exists).ToList();
+        var older = Enumerable.Range(1, CacheVersion - 1).Select(CacheOf).Where(Directory.Exists).ToList();
         older.ForEach(folder => ClearCache(folder));
         return older.Count;
     }

@@ -79,12 +79,12 @@ public static class Input
 
     static readonly SortedList<int, Finger> fingers = [];
     static readonly List<Touch> touches = [];
-    static readonly bool[] given = new bool[codes.Length],
+    static readonly bool[] injected = new bool[codes.Length],
         held = new bool[codes.Length],
         pressed = new bool[codes.Length],
         tapped = new bool[codes.Length];
-    static readonly StringBuilder coming = new();
-    static readonly HashSet<int> real = [];
+    static readonly StringBuilder typedNext = new();
+    static readonly HashSet<int> deviceFingers = [];
 
     public static IReadOnlyList<Touch> Touches => touches;
 
@@ -124,12 +124,12 @@ public static class Input
 
     public static void PressKey(Key key, bool down)
     {
-        given[(int)key] = down;
+        injected[(int)key] = down;
         if (down)
             tapped[(int)key] = true;
     }
 
-    public static void Type(string text) => coming.Append(text);
+    public static void Type(string text) => typedNext.Append(text);
 
     internal static void Advance()
     {
@@ -154,13 +154,13 @@ public static class Input
         touches.Reverse();
         for (int i = 1; i < codes.Length; i++)
         {
-            bool down = given[i] || tapped[i] || !Host.Unattended && Raylib.IsKeyDown(codes[i]);
+            bool down = injected[i] || tapped[i] || !Host.Unattended && Raylib.IsKeyDown(codes[i]);
             pressed[i] = down && !held[i];
             held[i] = down;
             tapped[i] = false;
         }
-        Typed = coming.Length == 0 ? "" : coming.ToString();
-        coming.Clear();
+        Typed = typedNext.Length == 0 ? "" : typedNext.ToString();
+        typedNext.Clear();
     }
 
     static void ReadDevices()
@@ -178,7 +178,7 @@ public static class Input
                 tapped[key] = true;
         for (int code = Raylib.GetCharPressed(); code > 0; code = Raylib.GetCharPressed())
             if (Rune.IsValid(code))
-                coming.Append(new Rune(code));
+                typedNext.Append(new Rune(code));
     }
 
     // Leaves fingers alone that were put down by hand.
@@ -186,10 +186,10 @@ public static class Input
     {
         if (down)
         {
-            real.Add(id);
+            deviceFingers.Add(id);
             PutFinger(id, place);
         }
-        else if (real.Remove(id))
+        else if (deviceFingers.Remove(id))
             LiftFinger(id);
     }
 
@@ -197,10 +197,10 @@ public static class Input
     {
         fingers.Clear();
         touches.Clear();
-        real.Clear();
+        deviceFingers.Clear();
         BriefClick.Reset();
-        coming.Clear();
-        Array.Clear(given);
+        typedNext.Clear();
+        Array.Clear(injected);
         Array.Clear(held);
         Array.Clear(pressed);
         Array.Clear(tapped);

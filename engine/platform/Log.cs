@@ -5,7 +5,7 @@ namespace Vornic.Engine;
 /// <summary>One line an event, to the console and to the log file in the data folder.</summary>
 public static class Log
 {
-    const long MostBytes = 1 << 20;
+    const long MaxBytes = 1 << 20;
 
     static readonly Lock gate = new();
     static string? path;
@@ -48,14 +48,14 @@ public static class Log
             return;
         try
         {
-            if (file is { Length: > MostBytes })
+            if (file is { Length: > MaxBytes })
             {
                 file.Dispose();
                 file = null;
             }
             if (file == null)
             {
-                if (new FileInfo(path) is { Exists: true, Length: > MostBytes })
+                if (new FileInfo(path) is { Exists: true, Length: > MaxBytes })
                     File.Move(path, path + ".old", true);
                 file = new(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0); // a buffer would try a refused line again at its end
             }

@@ -5,14 +5,14 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-public sealed class NoScreenException() : Exception("There is no screen on which a window can be opened.");
+public sealed class NoDisplayException() : Exception("There is no screen on which a window can be opened.");
 
 /// <summary>The window: phone-shaped, of any size, with black beside a picture that is never wider than 9:16 nor narrower than 1:2.</summary>
 static unsafe class Window
 {
     static readonly Stopwatch clock = new();
     const double LongestStep = .1,
-        MostBehind = .4;
+        MaxCatchUp = .4;
     static double last,
         next,
         before;
@@ -34,20 +34,20 @@ static unsafe class Window
     public static void Open(HostOptions options)
     {
         // Without a screen the library would take the whole process down. A virtual one begins anew when its last client leaves, and so this one stays until there is a window.
-        nint screen = OperatingSystem.IsLinux() ? OpenScreen(null) : 0;
+        nint screen = OperatingSystem.IsLinux() ? OpenDisplay(null) : 0;
         if (OperatingSystem.IsLinux() && screen == 0)
-            throw new NoScreenException();
+            throw new NoDisplayException();
         NativeHeap.Tune();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Quality.Begin(options.Patient);
-        if (!options.Patient && !MayHaveCard())
+        Quality.Begin(options.OfflineRendering);
+        if (!options.OfflineRendering && !MayHaveGpu())
             Quality.Limit(1);
         IsSmooth = Quality.Level == 0;
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | (IsSmooth ? ConfigFlags.Msaa4xHint : 0));
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         if (screen != 0)
-            CloseScreen(screen);
-        if (IsSmooth && !options.Patient && !HasCard())
+            CloseDisplay(screen);
+        if (IsSmooth && !options.OfflineRendering && !HasGpu())
             Quality.Limit(1);
         Raylib.SetExitKey(KeyboardKey.Null);
         IsOpen = true;
@@ -57,16 +57,16 @@ static unsafe class Window
     }
 
     [DllImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
-    static extern nint OpenScreen(string? name);
+    static extern nint OpenDisplay(string? name);
 
     [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
-    static extern int CloseScreen(nint screen);
+    static extern int CloseDisplay(nint screen);
 
     // Every Linux machine with a card has one of these.
-    static bool MayHaveCard() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
+    static bool MayHaveGpu() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
 
     /// <summary>Pictures are drawn by a graphics card, not by the processor.</summary>
-    static bool HasCard()
+    static bool HasGpu()
     {
         const int renderer = 0x1F01;
         string? library =
@@ -122,14 +122,14 @@ static unsafe class Window
         Fit();
         double now = clock.Elapsed.TotalSeconds,
             passed = now - last,
-            wanted = 1.0 / Time.TargetRate;
+            wanted = 1.0 / Time.TargetFrameRate;
         last = now;
         if (Math.Abs(passed - wanted) < wanted * .1)
             passed = wanted;
         if (!Host.Unattended)
             FollowFocus();
         // Where every picture takes long the game goes on in between, or it would run slow. One late picture is no reason to leap.
-        for (double behind = Math.Min(Math.Min(passed, before), MostBehind) - LongestStep; seconds == null && behind > .01; behind -= LongestStep)
+        for (double behind = Math.Min(Math.Min(passed, before), MaxCatchUp) - LongestStep; seconds == null && behind > .01; behind -= LongestStep)
             host.Step((float)Math.Min(behind, LongestStep));
         before = passed;
         host.Step(seconds ?? (float)passed);
@@ -146,12 +146,12 @@ static unsafe class Window
         LastFrame = (clock.Elapsed.TotalSeconds - now) * 1000;
         if (seconds != null)
             return;
-        if (!SceneRenderer.IsRehearsing)
-            Quality.Judge(passed, LastFrame / 1000, wanted);
-        Pace(wanted);
+        if (!SceneRenderer.IsWarmingUp)
+            Quality.Measure(passed, LastFrame / 1000, wanted);
+        WaitForNextFrame(wanted);
     }
 
-    static void Pace(double wanted)
+    static void WaitForNextFrame(double wanted)
     {
         next = Math.Max(next + wanted, clock.Elapsed.TotalSeconds - wanted);
         double left = next - clock.Elapsed.TotalSeconds;
@@ -201,8 +201,8 @@ static unsafe class Window
             return;
         IsOpen = false;
         SceneRenderer.Reset();
-        Models.Forget();
-        Paintings.Forget();
+        Models.ForgetGpuResources();
+        FloorTextures.Forget();
         Atlas.Reset();
         Raylib.CloseWindow();
     }

@@ -10,17 +10,17 @@ public abstract class Component
         Created = 1,
         On = 2,
         Started = 4,
-        Buried = 8,
+        Destroyed = 8,
     }
 
     State state;
     bool enabled = true,
-        doomed;
+        destroyRequested;
     internal Callbacks Calls;
-    internal long Birth;
-    List<Routine>? routines;
-    internal Component? Twin; // while its node is being copied
-    internal int TwinRun;
+    internal long CreationOrder;
+    List<Coroutine>? coroutines;
+    internal Component? CopyTarget; // while its node is being copied
+    internal int CopyId;
 
     public Node Node { get; private set; } = null!;
 
@@ -33,35 +33,35 @@ public abstract class Component
                 return;
             enabled = value;
             if (Node != null)
-                RefreshOn();
+                UpdateIsOn();
         }
     }
 
     /// <summary>Switched on, on a shown node, and alive.</summary>
-    public bool IsOn => (state & State.On) != 0 && !Gone;
-    internal bool Gone => doomed || Node is { Gone: true };
+    public bool IsOn => (state & State.On) != 0 && !IsGone;
+    internal bool IsGone => destroyRequested || Node is { IsGone: true };
 
     /// <summary>Taken away by itself, not only with its node.</summary>
-    internal bool Doomed => doomed;
-    internal bool IsBuried => (state & State.Buried) != 0;
-    internal bool Ready => (state & (State.On | State.Started)) == (State.On | State.Started) && !Gone;
-    internal bool NeedsStart => (state & (State.On | State.Started)) == State.On && !Gone;
+    internal bool DestroyRequested => destroyRequested;
+    internal bool IsDestroyed => (state & State.Destroyed) != 0;
+    internal bool ReceivesCallbacks => (state & (State.On | State.Started)) == (State.On | State.Started) && !IsGone;
+    internal bool NeedsStart => (state & (State.On | State.Started)) == State.On && !IsGone;
 
     /// <summary>Takes this component alone away.</summary>
     public void Destroy(float afterSeconds = 0)
     {
         if (afterSeconds > 0)
         {
-            World.DestroyLater(null, this, afterSeconds);
+            World.DestroyDelayed(null, this, afterSeconds);
             return;
         }
-        if (doomed)
+        if (destroyRequested)
             return;
-        doomed = true;
+        destroyRequested = true;
         if (Node.IsTemplate)
             Node.Detach(this);
         else
-            World.Doom(this);
+            World.QueueDestruction(this);
     }
 
     // ---- what callers of any component reach for ----
@@ -72,26 +72,26 @@ public abstract class Component
         where T : class => Node.Get<T>();
 
     /// <summary>Starts a stepwise routine. Its first part runs at once. It ends with its node, or when the node is hidden; on a hidden node it never begins.</summary>
-    public Routine Run(IEnumerator steps)
+    public Coroutine Run(IEnumerator steps)
     {
-        var routine = new Routine(steps, this);
-        if (!Node.ActiveInScene || Gone)
+        var routine = new Coroutine(steps, this);
+        if (!Node.ActiveInScene || IsGone)
         {
             routine.Stop();
             return routine;
         }
-        (routines ??= []).Add(routine);
-        World.Run(routine);
+        (coroutines ??= []).Add(routine);
+        World.StartCoroutine(routine);
         return routine;
     }
 
-    internal void Forget(Routine routine) => routines?.Remove(routine);
+    internal void RemoveRoutine(Coroutine routine) => coroutines?.Remove(routine);
 
-    internal void EndRoutines()
+    internal void StopRoutinesIfHidden()
     {
-        if (routines == null || Node.ActiveInScene && !Gone)
+        if (coroutines == null || Node.ActiveInScene && !IsGone)
             return;
-        foreach (var routine in routines.ToArray())
+        foreach (var routine in coroutines.ToArray())
             routine.Stop();
     }
 
@@ -141,28 +141,28 @@ public abstract class Component
     }
 
     /// <summary>Hears every component that comes to life, for tools that ask what a run has met.</summary>
-    public static event Action<Component>? Woken;
+    public static event Action<Component>? AnyCreated;
 
-    internal void Wake()
+    internal void Create()
     {
-        if ((state & State.Created) != 0 || Gone)
+        if ((state & State.Created) != 0 || IsGone)
             return;
         state |= State.Created;
-        Waking();
-        Woken?.Invoke(this);
+        BeforeCreate();
+        AnyCreated?.Invoke(this);
         Guard.Call(this, static c => c.OnCreate());
     }
 
-    internal void RefreshOn()
+    internal void UpdateIsOn()
     {
-        bool on = enabled && Node.ActiveInScene && !Gone && (state & (State.Created | State.Buried)) == State.Created;
+        bool on = enabled && Node.ActiveInScene && !IsGone && (state & (State.Created | State.Destroyed)) == State.Created;
         if (on == ((state & State.On) != 0))
             return;
         if (on)
         {
             state |= State.On;
             if ((state & State.Started) == 0)
-                World.AwaitStart(this);
+                World.QueueStart(this);
             SwitchedOn();
             Guard.Call(this, static c => c.OnEnable());
         }
@@ -186,31 +186,31 @@ public abstract class Component
             Guard.Call(this, static c => c.OnStart());
     }
 
-    internal void Bury()
+    internal void FinishDestruction()
     {
-        if ((state & State.Buried) != 0)
+        if ((state & State.Destroyed) != 0)
             return;
         if ((state & State.On) != 0)
             SwitchOff();
-        state |= State.Buried;
-        if (routines != null)
-            foreach (var routine in routines.ToArray())
+        state |= State.Destroyed;
+        if (coroutines != null)
+            foreach (var routine in coroutines.ToArray())
                 routine.Stop();
         if ((state & State.Created) != 0)
             Guard.Call(this, static c => c.OnDestroy());
-        Removed();
+        AfterDestroy();
         Owners.Release(this);
         World.Unregister();
     }
 
     /// <summary>For the engine's own components: told before the game's callbacks.</summary>
-    internal virtual void Waking() { }
+    internal virtual void BeforeCreate() { }
 
     private protected virtual void SwitchedOn() { }
 
     private protected virtual void SwitchedOff() { }
 
-    private protected virtual void Removed() { }
+    private protected virtual void AfterDestroy() { }
 
     public override string ToString() => $"{GetType().Name} on '{Node}'";
 }

@@ -11,15 +11,15 @@ public static class Guard
     public static event Action<Exception>? Faulted;
 
     // What fails in every frame would bury all else that the log says.
-    const int MostLines = 3;
-    static readonly Dictionary<string, int> told = [];
+    const int MaxRepeats = 3;
+    static readonly Dictionary<string, int> reported = [];
 
     internal static void Reset()
     {
         Faults = 0;
         LastFault = null;
-        lock (told)
-            told.Clear();
+        lock (reported)
+            reported.Clear();
     }
 
     public static void Call<T>(T on, Action<T> what)
@@ -30,7 +30,7 @@ public static class Guard
         }
         catch (Exception e)
         {
-            Note(on, e);
+            Report(on, e);
         }
     }
 
@@ -42,20 +42,20 @@ public static class Guard
         }
         catch (Exception e)
         {
-            Note(what.Target, e);
+            Report(what.Target, e);
         }
     }
 
-    public static void Note(object? where, Exception e)
+    public static void Report(object? where, Exception e)
     {
         Faults++;
         LastFault = e;
         Faulted?.Invoke(e);
         string place = $"{where?.GetType()} {e.GetType()} {e.TargetSite}";
         int times;
-        lock (told)
-            times = told[place] = told.GetValueOrDefault(place) + 1;
-        if (times <= MostLines)
-            Log.Error($"{where}: {e}{(times == MostLines ? "\nIt isn't told again." : "")}");
+        lock (reported)
+            times = reported[place] = reported.GetValueOrDefault(place) + 1;
+        if (times <= MaxRepeats)
+            Log.Error($"{where}: {e}{(times == MaxRepeats ? "\nIt isn't told again." : "")}");
     }
 }

@@ -6,7 +6,7 @@ public sealed record HostOptions
     public bool Window { get; init; }
 
     /// <summary>Its pictures are for keeping: nothing is left out of them, however long each takes.</summary>
-    public bool Patient { get; init; }
+    public bool OfflineRendering { get; init; }
 
     /// <summary>Nobody sits before its window: it goes step for step as a run without one, whatever the clock and the devices say.</summary>
     public bool Unattended { get; init; }
@@ -32,7 +32,7 @@ public sealed partial class Host : IDisposable
     public static Host? Current { get; private set; }
 
     /// <summary>There is no window: time moves only with the steps.</summary>
-    public static bool Simulated => Current is not { Options.Window: true };
+    public static bool Headless => Current is not { Options.Window: true };
 
     /// <summary>Nobody plays: there is no window, or one that is only there for its pictures.</summary>
     public static bool Unattended => Current is not { Options: { Window: true, Unattended: false } };
@@ -44,7 +44,7 @@ public sealed partial class Host : IDisposable
 
     /// <summary>What the last picture took.</summary>
     public static int DrawCalls => SceneRenderer.DrawCalls;
-    readonly Tasks tasks = new();
+    readonly MainThreadContext mainThread = new();
     readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
 
     public Host(HostOptions? options = null)
@@ -54,10 +54,10 @@ public sealed partial class Host : IDisposable
         Current = this;
         Guard.Reset();
         Time.Reset(Options.Start);
-        Chance.Reset(Options.Seed ?? Random.Shared.Next());
+        GameRandom.Reset(Options.Seed ?? Random.Shared.Next());
         Files.Open(Options.DataFolder);
         Sounds.Open();
-        SynchronizationContext.SetSynchronizationContext(tasks);
+        SynchronizationContext.SetSynchronizationContext(mainThread);
         Begin();
     }
 
@@ -66,31 +66,31 @@ public sealed partial class Host : IDisposable
     {
         Time.Advance(seconds);
         float delta = Time.Delta;
-        Costs.Begin();
+        FrameProfiler.Begin();
         Input.Advance();
-        Widgets.Touch();
+        Widgets.Update();
         World.Starts();
-        Costs.Mark("starts");
-        Walkers.Advance(delta);
-        Costs.Mark("paths");
+        FrameProfiler.Mark("starts");
+        PathFollowers.Advance(delta);
+        FrameProfiler.Mark("paths");
         Physics.Advance(delta);
-        Costs.Mark("physics");
+        FrameProfiler.Mark("physics");
         World.Updates();
-        World.Routines();
-        tasks.Run();
-        Costs.Mark("rules");
-        Clips.Advance(delta);
+        World.AdvanceCoroutines();
+        mainThread.Run();
+        FrameProfiler.Mark("rules");
+        Animators.Advance(delta);
         Tween.Advance(delta);
-        Costs.Mark("clips");
+        FrameProfiler.Mark("clips");
         World.LateUpdates();
-        Costs.Mark("late rules");
+        FrameProfiler.Mark("late rules");
         Visibility.Advance();
-        Costs.Mark("sight");
-        World.DelayedDestructions();
-        World.CarryOutDestructions();
-        Scenes.CarryOut();
+        FrameProfiler.Mark("sight");
+        World.DestroyDue();
+        World.DestroyQueued();
+        Scenes.ChangeIfRequested();
         Sounds.Advance(delta);
-        Costs.Mark("ends");
+        FrameProfiler.Mark("ends");
     }
 
     /// <summary>Ends the run at the end of the frame.</summary>
@@ -105,8 +105,8 @@ public sealed partial class Host : IDisposable
         World.Quit();
         World.Reset();
         Physics.Reset();
-        Walkers.Reset();
-        Ground.Reset();
+        PathFollowers.Reset();
+        NavGrid.Reset();
         Scenes.Reset();
         Tween.Reset();
         Widgets.Reset();

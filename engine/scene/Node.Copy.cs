@@ -10,26 +10,26 @@ public sealed class CopiedWithNodeAttribute : Attribute;
 
 public sealed partial class Node
 {
-    static int copyRun;
-    Node? twin;
-    int twinRun;
+    static int lastCopyId;
+    Node? copyTarget;
+    int copyId;
 
     /// <summary>A deep copy, shown or hidden as the original. References into the original point into the copy.</summary>
     public Node Copy(Node? parent = null)
     {
-        int run = ++copyRun;
-        var copy = Shape(run);
-        Fill(run);
-        ForgetTwins();
+        int run = ++lastCopyId;
+        var copy = CopyStructure(run);
+        CopyValues(run);
+        ClearCopyTargets();
         copy.RefreshTemplateState();
-        copy.IsKept = false;
+        copy.OutlivesScene = false;
         if (parent != null)
             copy.SetParent(parent, keepPlace: false);
         else
         {
             if (!copy.IsTemplate)
                 World.AddRoot(copy);
-            copy.RefreshActive();
+            copy.UpdateActiveInScene();
         }
         return copy;
     }
@@ -41,7 +41,7 @@ public sealed partial class Node
         IsTemplate = true;
     }
 
-    Node Shape(int run)
+    Node CopyStructure(int run)
     {
         var copy = new Node(name, bare: true)
         {
@@ -54,56 +54,56 @@ public sealed partial class Node
         };
         if (children.Count > 0)
             copy.children = new(children.Count);
-        twin = copy;
-        twinRun = run;
-        copy.components = new Component[components.Count(static c => !c.Gone)];
+        copyTarget = copy;
+        copyId = run;
+        copy.components = new Component[components.Count(static c => !c.IsGone)];
         int at = 0;
         foreach (var component in components)
         {
-            if (component.Gone)
+            if (component.IsGone)
                 continue;
             var made = (Component)Activator.CreateInstance(component.GetType())!;
             made.Attach(copy);
             copy.components[at++] = made;
-            copy.Take(made);
-            component.Twin = made;
-            component.TwinRun = run;
+            copy.CacheReference(made);
+            component.CopyTarget = made;
+            component.CopyId = run;
         }
         foreach (var child in children)
         {
-            if (child.doomed)
+            if (child.destroyRequested)
                 continue;
-            var below = child.Shape(run);
+            var below = child.CopyStructure(run);
             below.parent = copy;
             copy.children.Add(below);
         }
         return copy;
     }
 
-    void Fill(int run)
+    void CopyValues(int run)
     {
         foreach (var component in components)
-            if (component.TwinRun == run)
-                Settings.Copy(component, component.Twin!, run);
+            if (component.CopyId == run)
+                ComponentCopier.Copy(component, component.CopyTarget!, run);
         foreach (var child in children)
-            if (child.twinRun == run)
-                child.Fill(run);
+            if (child.copyId == run)
+                child.CopyValues(run);
     }
 
-    void ForgetTwins()
+    void ClearCopyTargets()
     {
-        twin = null;
+        copyTarget = null;
         foreach (var component in components)
-            component.Twin = null;
+            component.CopyTarget = null;
         foreach (var child in children)
-            child.ForgetTwins();
+            child.ClearCopyTargets();
     }
 
-    internal static object? Repoint(object? value, int run) =>
+    internal static object? Remap(object? value, int run) =>
         value switch
         {
-            Node n => n.twinRun == run ? n.twin : n,
-            Component c => c.TwinRun == run ? c.Twin : c,
+            Node n => n.copyId == run ? n.copyTarget : n,
+            Component c => c.CopyId == run ? c.CopyTarget : c,
             _ => value,
         };
 

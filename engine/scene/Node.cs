@@ -4,15 +4,15 @@ namespace Vornic.Engine;
 public sealed partial class Node
 {
     // Most nodes never have children, and share this.
-    static readonly List<Node> childless = [];
+    static readonly List<Node> noChildren = [];
 
-    List<Node> children = childless;
+    List<Node> children = noChildren;
     Component[] components = [];
-    Node[]? shownChildren;
+    Node[]? liveChildren;
     Node? parent;
     string name;
     bool active = true;
-    bool doomed;
+    bool destroyRequested;
     int layer;
 
     /// <summary>Makes an empty node. While a template is being built the node belongs to the template, else to the scene.</summary>
@@ -56,11 +56,11 @@ public sealed partial class Node
     public bool ActiveInScene { get; private set; }
 
     /// <summary>Destroyed, or below something that is. Test it through <see cref="Life.IsAlive(Node?)"/>.</summary>
-    internal bool Gone { get; private set; }
-    internal bool IsKept { get; set; }
+    internal bool IsGone { get; private set; }
+    internal bool OutlivesScene { get; set; }
 
     /// <summary>The last look at the scene in which something here or below was in view.</summary>
-    internal long SeenInRun;
+    internal long VisibleInPass;
 
     public bool Active
     {
@@ -70,7 +70,7 @@ public sealed partial class Node
             if (active == value)
                 return;
             active = value;
-            RefreshActive();
+            UpdateActiveInScene();
         }
     }
 
@@ -91,8 +91,9 @@ public sealed partial class Node
     }
 
     /// <summary>What stands directly below, without what has been destroyed. The list is a snapshot: it may be walked while nodes come and go.</summary>
-    public IReadOnlyList<Node> Children => Living;
-    internal Node[] Living => shownChildren ??= children.Exists(c => c.doomed) ? [.. children.Where(c => !c.doomed)] : children.ToArray();
+    public IReadOnlyList<Node> Children => LiveChildren;
+    internal Node[] LiveChildren =>
+        liveChildren ??= children.Exists(c => c.destroyRequested) ? [.. children.Where(c => !c.destroyRequested)] : children.ToArray();
 
     /// <summary>The place among the parent's children. A place beyond the last means last.</summary>
     public int Index
@@ -105,7 +106,7 @@ public sealed partial class Node
             var siblings = parent.children;
             siblings.Remove(this);
             int at = 0;
-            for (int living = 0; at < siblings.Count && (siblings[at].doomed || living++ < value); )
+            for (int living = 0; at < siblings.Count && (siblings[at].destroyRequested || living++ < value); )
                 at++;
             siblings.Insert(at, this);
             parent.ChildrenChanged();
@@ -122,13 +123,13 @@ public sealed partial class Node
 
     void ChildrenChanged()
     {
-        shownChildren = null;
+        liveChildren = null;
         Area?.ChildrenChanged();
     }
 
     public void SetParent(Node? newParent, bool keepPlace = true)
     {
-        if (newParent == parent || Buried)
+        if (newParent == parent || IsDestroyed)
             return;
         for (var n = newParent; n != null; n = n.parent)
             if (n == this)
@@ -144,14 +145,14 @@ public sealed partial class Node
         parent = newParent;
         if (parent != null)
         {
-            if (parent.children == childless)
+            if (parent.children == noChildren)
                 parent.children = [];
             parent.children.Add(this);
             parent.ChildrenChanged();
         }
         else if (!IsTemplate)
             World.AddRoot(this);
-        MarkMoved();
+        InvalidateTransform();
         if (keepPlace)
         {
             var above = parent?.WorldScale ?? Vector3.One;
@@ -160,8 +161,8 @@ public sealed partial class Node
             Position = position;
         }
         Area?.ParentChanged(keepPlace);
-        RefreshGone();
-        RefreshActive();
+        UpdateIsGone();
+        UpdateActiveInScene();
     }
 
     static float Ratio(float a, float b) => b == 0 ? a : a / b;
@@ -175,10 +176,10 @@ public sealed partial class Node
         var component = new T();
         Attach(component);
         set?.Invoke(component);
-        if (ActiveInScene && !Gone)
+        if (ActiveInScene && !IsGone)
         {
-            component.Wake();
-            component.RefreshOn();
+            component.Create();
+            component.UpdateIsOn();
         }
         return component;
     }
@@ -188,10 +189,10 @@ public sealed partial class Node
     {
         var component = (Component)Activator.CreateInstance(type)!;
         Attach(component);
-        if (ActiveInScene && !Gone)
+        if (ActiveInScene && !IsGone)
         {
-            component.Wake();
-            component.RefreshOn();
+            component.Create();
+            component.UpdateIsOn();
         }
         return component;
     }
@@ -200,16 +201,16 @@ public sealed partial class Node
     {
         component.Attach(this);
         components = [.. components, component];
-        Take(component);
+        CacheReference(component);
         if (!IsTemplate)
             World.Register(component);
     }
 
     // What the engine asks for often is kept at hand.
-    void Take(Component component)
+    void CacheReference(Component component)
     {
         Calls |= component.Calls;
-        if ((component.Calls & Contacts.Heard) != 0)
+        if ((component.Calls & Contacts.ContactCallbacks) != 0)
             ShapesChanged();
         if (component is Area area)
             Area = area;
@@ -229,19 +230,19 @@ public sealed partial class Node
 
     /// <summary>What any component here listens to.</summary>
     internal Callbacks Calls { get; private set; }
-    internal List<Node> Below => children;
+    internal List<Node> AllChildren => children;
 
     /// <summary>The rectangle of a widget, where the node is one.</summary>
     public Area? Area { get; private set; }
 
-    public IEnumerable<Component> Components => components.Where(c => !c.Gone);
+    public IEnumerable<Component> Components => components.Where(c => !c.IsGone);
 
     /// <summary>The first of its kind on this node. On a destroyed node, too: who hears that it has gone can still ask what it was.</summary>
     public T? Get<T>()
         where T : class
     {
         foreach (var c in components)
-            if (c is T found && !c.Doomed)
+            if (c is T found && !c.DestroyRequested)
                 return found;
         return null;
     }
@@ -265,7 +266,7 @@ public sealed partial class Node
         if (Get<T>() is { } here)
             return here;
         foreach (var child in children)
-            if (!child.doomed && child.GetBelow<T>(hidden) is { } found)
+            if (!child.destroyRequested && child.GetBelow<T>(hidden) is { } found)
                 return found;
         return null;
     }
@@ -292,10 +293,10 @@ public sealed partial class Node
         if (!hidden && !active)
             return;
         foreach (var c in components)
-            if (c is T found && !c.Doomed)
+            if (c is T found && !c.DestroyRequested)
                 into.Add(found);
         foreach (var child in children)
-            if (!child.doomed)
+            if (!child.destroyRequested)
                 child.Collect(into, hidden);
     }
 
@@ -307,7 +308,7 @@ public sealed partial class Node
         {
             Node? next = null;
             foreach (var child in node.children)
-                if (!child.doomed && path.AsSpan()[part].SequenceEqual(child.name))
+                if (!child.destroyRequested && path.AsSpan()[part].SequenceEqual(child.name))
                 {
                     next = child;
                     break;
@@ -324,7 +325,7 @@ public sealed partial class Node
     {
         foreach (var child in children)
         {
-            if (child.doomed)
+            if (child.destroyRequested)
                 continue;
             if (child.name == wanted)
                 return child;
@@ -344,35 +345,35 @@ public sealed partial class Node
 
     // ---- birth, sleep and death ----
 
-    static readonly Stack<List<Node>> spareLists = [];
+    static readonly Stack<List<Node>> listPool = [];
 
-    static List<Node> BorrowList() => spareLists.TryPop(out var list) ? list : [];
+    static List<Node> RentList() => listPool.TryPop(out var list) ? list : [];
 
-    static void GiveBack(List<Node> list)
+    static void ReturnList(List<Node> list)
     {
         list.Clear();
-        spareLists.Push(list);
+        listPool.Push(list);
     }
 
-    void RefreshActive()
+    void UpdateActiveInScene()
     {
         bool now = active && !IsTemplate && (parent == null || parent.ActiveInScene);
         if (now == ActiveInScene)
             return;
         // Callbacks may show and hide others meanwhile, which takes a list of its own.
-        var changed = BorrowList();
-        Spread(now, changed);
+        var changed = RentList();
+        SetActiveInScene(now, changed);
         foreach (var n in changed)
             n.Area?.ShownChanged();
         if (now)
-            WakeAll(changed);
+            EnableComponents(changed);
         else
             foreach (var n in changed)
-                n.Sleep();
-        GiveBack(changed);
+                n.DisableComponents();
+        ReturnList(changed);
     }
 
-    void Spread(bool now, List<Node> changed)
+    void SetActiveInScene(bool now, List<Node> changed)
     {
         if (ActiveInScene == now)
             return;
@@ -380,27 +381,27 @@ public sealed partial class Node
         changed.Add(this);
         foreach (var child in children)
             if (child.active)
-                child.Spread(now, changed);
+                child.SetActiveInScene(now, changed);
     }
 
     // Everything is created before anything is told that it is switched on.
-    static void WakeAll(List<Node> nodes)
+    static void EnableComponents(List<Node> nodes)
     {
         foreach (var n in nodes)
             for (int i = 0; i < n.components.Length; i++)
-                if (n.ActiveInScene && !n.Gone)
-                    n.components[i].Wake();
+                if (n.ActiveInScene && !n.IsGone)
+                    n.components[i].Create();
         foreach (var n in nodes)
             for (int i = 0; i < n.components.Length; i++)
-                n.components[i].RefreshOn();
+                n.components[i].UpdateIsOn();
     }
 
-    void Sleep()
+    void DisableComponents()
     {
         for (int i = 0; i < components.Length; i++)
         {
-            components[i].RefreshOn();
-            components[i].EndRoutines();
+            components[i].UpdateIsOn();
+            components[i].StopRoutinesIfHidden();
         }
     }
 
@@ -409,43 +410,43 @@ public sealed partial class Node
     {
         if (afterSeconds > 0)
         {
-            World.DestroyLater(this, null, afterSeconds);
+            World.DestroyDelayed(this, null, afterSeconds);
             return;
         }
-        if (doomed)
+        if (destroyRequested)
             return;
-        doomed = true;
+        destroyRequested = true;
         if (parent != null)
             parent.ChildrenChanged();
-        RefreshGone();
+        UpdateIsGone();
         if (!IsTemplate)
-            World.Doom(this);
+            World.QueueDestruction(this);
     }
 
     public void DestroyNow()
     {
-        doomed = true;
-        RefreshGone();
-        CarryOutDestruction();
+        destroyRequested = true;
+        UpdateIsGone();
+        RemoveDestroyed();
     }
 
-    void RefreshGone()
+    void UpdateIsGone()
     {
-        bool now = doomed || parent is { Gone: true };
-        if (now == Gone)
+        bool now = destroyRequested || parent is { IsGone: true };
+        if (now == IsGone)
             return;
-        Gone = now;
+        IsGone = now;
         foreach (var child in children)
-            child.RefreshGone();
+            child.UpdateIsGone();
     }
 
-    internal bool Buried { get; private set; }
+    internal bool IsDestroyed { get; private set; }
 
-    internal void CarryOutDestruction()
+    internal void RemoveDestroyed()
     {
-        if (Buried || !doomed)
+        if (IsDestroyed || !destroyRequested)
             return;
-        Bury();
+        FinishDestruction();
         if (parent != null)
         {
             parent.children.Remove(this);
@@ -455,19 +456,19 @@ public sealed partial class Node
             World.RemoveRoot(this);
     }
 
-    void Bury()
+    void FinishDestruction()
     {
-        Buried = true;
+        IsDestroyed = true;
         ActiveInScene = false;
         for (int i = 0, count = components.Length; i < count; i++)
-            components[i].Bury();
+            components[i].FinishDestruction();
         // Callbacks may move children elsewhere meanwhile.
-        var below = BorrowList();
+        var below = RentList();
         below.AddRange(children);
         foreach (var child in below)
             if (child.parent == this)
-                child.Bury();
-        GiveBack(below);
+                child.FinishDestruction();
+        ReturnList(below);
     }
 
     public override string ToString() => parent == null ? name : $"{parent}/{name}";
@@ -476,7 +477,7 @@ public sealed partial class Node
 /// <summary>The one test for "set and not destroyed".</summary>
 public static class Life
 {
-    public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this Node? node) => node is { Gone: false };
+    public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this Node? node) => node is { IsGone: false };
 
-    public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this Component? component) => component is { Gone: false };
+    public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this Component? component) => component is { IsGone: false };
 }

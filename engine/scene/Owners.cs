@@ -4,7 +4,7 @@ namespace Vornic.Engine;
 /// Something held for others, counted, with the one who holds it. What an owner has not given back
 /// is given back for it when it is destroyed, or when <see cref="Owners.Release"/> is called for it.
 /// </summary>
-public sealed class Hold
+public sealed class OwnedCounter
 {
     readonly Dictionary<object, int> byOwner = new(ReferenceEqualityComparer.Instance);
 
@@ -12,12 +12,12 @@ public sealed class Hold
     public Action<int>? Changed;
     public int Total { get; private set; }
 
-    public Hold() => Owners.Add(this);
+    public OwnedCounter() => Owners.Add(this);
 
     /// <summary>One that is gone already could never give it back, so it gets nothing.</summary>
     public void Take(object owner)
     {
-        if (owner is Component { IsBuried: true })
+        if (owner is Component { IsDestroyed: true })
             return;
         byOwner[owner] = byOwner.GetValueOrDefault(owner) + 1;
         Total++;
@@ -25,7 +25,7 @@ public sealed class Hold
     }
 
     /// <summary>Gives one back. Giving back more than was taken changes nothing.</summary>
-    public bool Give(object owner)
+    public bool Release(object owner)
     {
         if (!byOwner.TryGetValue(owner, out int count))
             return false;
@@ -38,7 +38,7 @@ public sealed class Hold
         return true;
     }
 
-    public void GiveAll(object owner)
+    public void ReleaseAll(object owner)
     {
         if (!byOwner.Remove(owner, out int count))
             return;
@@ -56,7 +56,7 @@ public sealed class Hold
     }
 
     /// <summary>Nobody will ask for it any more.</summary>
-    public void End()
+    public void Dispose()
     {
         Changed = null;
         Clear();
@@ -66,18 +66,18 @@ public sealed class Hold
 
 public static class Owners
 {
-    static readonly List<Hold> holds = [];
+    static readonly List<OwnedCounter> counters = [];
 
-    internal static void Add(Hold hold) => holds.Add(hold);
+    internal static void Add(OwnedCounter hold) => counters.Add(hold);
 
-    internal static void Remove(Hold hold) => holds.Remove(hold);
+    internal static void Remove(OwnedCounter hold) => counters.Remove(hold);
 
     /// <summary>Gives back all that this owner still holds.</summary>
     public static void Release(object owner)
     {
-        for (int i = holds.Count - 1; i >= 0; i--)
-            holds[i].GiveAll(owner);
+        for (int i = counters.Count - 1; i >= 0; i--)
+            counters[i].ReleaseAll(owner);
     }
 
-    internal static void Reset() => holds.Clear();
+    internal static void Reset() => counters.Clear();
 }

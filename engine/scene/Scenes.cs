@@ -4,24 +4,24 @@ namespace Vornic.Engine;
 public static class Scenes
 {
     /// <summary>What so many scenes in a row have done without takes no room any more.</summary>
-    internal const int LongAgo = 4;
+    internal const int UnusedScenes = 4;
 
     static string? requested;
 
     public static string Current { get; private set; } = "";
 
     /// <summary>How many have been opened.</summary>
-    internal static int Changes { get; private set; }
+    internal static int ChangeCount { get; private set; }
 
     /// <summary>Asks for another scene. At the end of the frame all that isn't kept goes, and the new scene's nodes come.</summary>
     public static void Load(string name)
     {
         requested = name;
-        DoomOld();
+        DestroyCurrent();
     }
 
     /// <summary>The node and all below it outlive scene changes.</summary>
-    public static void Keep(Node node) => node.Root.IsKept = true;
+    public static void Keep(Node node) => node.Root.OutlivesScene = true;
 
     /// <summary>A shown node by name, anywhere in the scene.</summary>
     public static Node? Find(string name)
@@ -44,26 +44,26 @@ public static class Scenes
         return null;
     }
 
-    static void DoomOld()
+    static void DestroyCurrent()
     {
         foreach (var root in World.Roots.ToArray())
-            if (!root.IsKept)
+            if (!root.OutlivesScene)
                 root.Destroy();
     }
 
-    internal static void CarryOut()
+    internal static void ChangeIfRequested()
     {
         if (requested == null)
             return;
         Decals.Clear();
-        DoomOld(); // what was made since the request goes with the old scene
-        World.CarryOutDestructions();
+        DestroyCurrent(); // what was made since the request goes with the old scene
+        World.DestroyQueued();
         var name = requested;
         requested = null;
         Current = name;
-        Changes++;
-        Models.MakeRoom();
-        Sounds.MakeRoom();
+        ChangeCount++;
+        Models.UnloadUnused();
+        Sounds.UnloadUnused();
         Quality.NewScene();
         var template = Templates.Find("Scenes/" + name);
         if (template == null)

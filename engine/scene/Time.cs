@@ -11,10 +11,10 @@ public static class Time
     public static long Frame { get; internal set; }
 
     /// <summary>Frames a second that are aimed at.</summary>
-    public static int TargetRate { get; set; } = 60;
+    public static int TargetFrameRate { get; set; } = 60;
 
     /// <summary>Below 1 everything goes slower.</summary>
-    public static float Pace { get; set; } = 1;
+    public static float Scale { get; set; } = 1;
 
     /// <summary>Seconds of the physics step under way.</summary>
     public static float Step { get; internal set; }
@@ -26,9 +26,9 @@ public static class Time
     /// <summary>Begins a frame. One that keeps the target rate within a tenth counts as exactly that long, so that motion is even.</summary>
     internal static void Advance(float seconds)
     {
-        float aim = 1f / TargetRate;
-        Delta = TargetRate > 0 && MathF.Abs(seconds - aim) <= aim / 10 ? aim : Math.Clamp(seconds, 0, .1f);
-        Delta *= Pace;
+        float aim = 1f / TargetFrameRate;
+        Delta = TargetFrameRate > 0 && MathF.Abs(seconds - aim) <= aim / 10 ? aim : Math.Clamp(seconds, 0, .1f);
+        Delta *= Scale;
         Total += Delta;
         Frame++;
     }
@@ -38,8 +38,8 @@ public static class Time
         Delta = 0;
         Total = 0;
         Frame = 0;
-        TargetRate = 60;
-        Pace = 1;
+        TargetFrameRate = 60;
+        Scale = 1;
         Start = start;
     }
 }

@@ -153,11 +153,11 @@ public sealed class Tween
         int count = running.Count;
         for (int i = 0; i < count; i++)
             if (!running[i].Ended)
-                Guard.Call((running[i], delta), static x => x.Item1.Go(x.delta));
+                Guard.Call((running[i], delta), static x => x.Item1.Step(x.delta));
         running.RemoveAll(static t => t.Ended);
     }
 
-    void Go(float delta)
+    void Step(float delta)
     {
         if (!node.IsAlive())
         {

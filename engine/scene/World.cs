@@ -10,12 +10,12 @@ static class World
         quits = [];
     static List<Component> starting = [],
         nextStarting = [];
-    static readonly List<Node> doomedNodes = [];
-    static readonly List<Component> doomedComponents = [];
-    static readonly List<(Node? Node, Component? Component, double At)> later = [];
-    static readonly List<Routine> routines = [];
-    static long births;
-    static bool holes;
+    static readonly List<Node> nodesToDestroy = [];
+    static readonly List<Component> componentsToDestroy = [];
+    static readonly List<(Node? Node, Component? Component, double At)> delayed = [];
+    static readonly List<Coroutine> coroutines = [];
+    static long lastCreationOrder;
+    static bool hasDestroyed;
 
     public static IReadOnlyList<Node> Roots => roots;
     public static int ComponentCount { get; private set; }
@@ -24,7 +24,7 @@ static class World
     {
         foreach (var root in roots.ToArray())
             root.DestroyNow();
-        CarryOutDestructions();
+        DestroyQueued();
         roots.Clear();
         updates.Clear();
         lateUpdates.Clear();
@@ -32,12 +32,12 @@ static class World
         quits.Clear();
         starting.Clear();
         nextStarting.Clear();
-        doomedNodes.Clear();
-        doomedComponents.Clear();
-        later.Clear();
-        routines.Clear();
+        nodesToDestroy.Clear();
+        componentsToDestroy.Clear();
+        delayed.Clear();
+        coroutines.Clear();
         HasFocus = true;
-        births = 0;
+        lastCreationOrder = 0;
         ComponentCount = 0;
         Visibility.Reset();
         Effects.Reset();
@@ -53,7 +53,7 @@ static class World
 
     public static void Register(Component c)
     {
-        c.Birth = ++births;
+        c.CreationOrder = ++lastCreationOrder;
         ComponentCount++;
         if ((c.Calls & Callbacks.Update) != 0)
             updates.Add(c);
@@ -70,43 +70,43 @@ static class World
     public static void Unregister()
     {
         ComponentCount--;
-        holes = true;
+        hasDestroyed = true;
     }
 
-    public static void AwaitStart(Component c) => nextStarting.Add(c);
+    public static void QueueStart(Component c) => nextStarting.Add(c);
 
     public static void Starts()
     {
         if (nextStarting.Count == 0)
             return;
         (starting, nextStarting) = (nextStarting, starting);
-        starting.Sort(static (a, b) => a.Birth.CompareTo(b.Birth));
+        starting.Sort(static (a, b) => a.CreationOrder.CompareTo(b.CreationOrder));
         for (int i = 0; i < starting.Count; i++)
             starting[i].Start();
         starting.Clear();
     }
 
-    public static void Updates() => Walk(updates, static c => c.OnUpdate());
+    public static void Updates() => CallEach(updates, static c => c.OnUpdate());
 
-    public static void LateUpdates() => Walk(lateUpdates, static c => c.OnLateUpdate());
+    public static void LateUpdates() => CallEach(lateUpdates, static c => c.OnLateUpdate());
 
     public static bool HasFocus { get; private set; } = true;
 
     public static void Focus(bool gained)
     {
         HasFocus = gained;
-        Walk(focus, gained ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
+        CallEach(focus, gained ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
     }
 
-    public static void Quit() => Walk(quits, static c => c.OnQuit());
+    public static void Quit() => CallEach(quits, static c => c.OnQuit());
 
-    static void Walk(List<Component> list, Action<Component> call)
+    static void CallEach(List<Component> list, Action<Component> call)
     {
         int count = list.Count;
         for (int i = 0; i < count && i < list.Count; i++)
         {
             var c = list[i];
-            if (!c.Ready)
+            if (!c.ReceivesCallbacks)
                 continue;
             try
             {
@@ -114,77 +114,77 @@ static class World
             }
             catch (Exception e)
             {
-                Guard.Note(c, e);
+                Guard.Report(c, e);
             }
         }
     }
 
     // ---- routines ----
 
-    public static void Run(Routine routine)
+    public static void StartCoroutine(Coroutine routine)
     {
         if (routine.Advance())
-            routines.Add(routine);
+            coroutines.Add(routine);
     }
 
-    public static void Routines()
+    public static void AdvanceCoroutines()
     {
-        int count = routines.Count,
+        int count = coroutines.Count,
             kept = 0;
         for (int i = 0; i < count; i++)
         {
-            var routine = routines[i];
+            var routine = coroutines[i];
             if (routine.Advance())
-                routines[kept++] = routine;
+                coroutines[kept++] = routine;
         }
-        for (int i = count; i < routines.Count; i++)
-            routines[kept++] = routines[i];
-        routines.RemoveRange(kept, routines.Count - kept);
+        for (int i = count; i < coroutines.Count; i++)
+            coroutines[kept++] = coroutines[i];
+        coroutines.RemoveRange(kept, coroutines.Count - kept);
     }
 
     // ---- destruction ----
 
-    public static void Doom(Node node) => doomedNodes.Add(node);
+    public static void QueueDestruction(Node node) => nodesToDestroy.Add(node);
 
-    public static void Doom(Component component) => doomedComponents.Add(component);
+    public static void QueueDestruction(Component component) => componentsToDestroy.Add(component);
 
-    public static void DestroyLater(Node? node, Component? component, float seconds) => later.Add((node, component, Time.Total + seconds));
+    public static void DestroyDelayed(Node? node, Component? component, float seconds) => delayed.Add((node, component, Time.Total + seconds));
 
-    public static void DelayedDestructions()
+    public static void DestroyDue()
     {
         int kept = 0;
-        for (int i = 0; i < later.Count; i++)
+        for (int i = 0; i < delayed.Count; i++)
         {
-            var (node, component, at) = later[i];
+            var (node, component, at) = delayed[i];
             if (Time.Total < at)
-                later[kept++] = later[i];
+                delayed[kept++] = delayed[i];
             else if (node != null)
                 node.Destroy();
             else
                 component!.Destroy();
         }
-        later.RemoveRange(kept, later.Count - kept);
+        delayed.RemoveRange(kept, delayed.Count - kept);
     }
 
-    public static void CarryOutDestructions()
+    public static void DestroyQueued()
     {
         // A destroy callback may doom more: the lists grow while they are walked.
-        for (int i = 0; i < doomedComponents.Count; i++)
+        for (int i = 0; i < componentsToDestroy.Count; i++)
         {
-            var c = doomedComponents[i];
-            c.Bury();
+            var c = componentsToDestroy[i];
+            c.FinishDestruction();
             c.Node.Detach(c);
         }
-        doomedComponents.Clear();
-        for (int i = 0; i < doomedNodes.Count; i++)
-            doomedNodes[i].CarryOutDestruction();
-        doomedNodes.Clear();
-        if (!holes)
+        componentsToDestroy.Clear();
+        for (int i = 0; i < nodesToDestroy.Count; i++)
+            nodesToDestroy[i].RemoveDestroyed();
+        nodesToDestroy.Clear();
+        if (!hasDestroyed)
             return;
-        holes = false;
-        updates.RemoveAll(static c => c.IsBuried);
-        lateUpdates.RemoveAll(static c => c.IsBuried);
-        focus.RemoveAll(static c => c.IsBuried);
-        quits.RemoveAll(static c => c.IsBuried);
+        hasDestroyed = false;
+        updates.RemoveAll(static c => c.IsDestroyed);
+        lateUpdates.RemoveAll(static c => c.IsDestroyed);
+        focus.RemoveAll(static c => c.IsDestroyed);
+        quits.RemoveAll(static c => c.IsDestroyed);
     }
 }

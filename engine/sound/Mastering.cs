@@ -4,7 +4,7 @@ namespace Vornic.Engine;
 static class Mastering
 {
     /// <summary>How loud the loudest tenth of a second of every sound is, in decibels below full.</summary>
-    public const float Norm = -17;
+    public const float TargetLoudness = -17;
 
     /// <summary>As the ear hears it: high pitches count more, deep ones less. The loudest window counts, or the average of all of them.</summary>
     public static float Loudness(Span<float> left, Span<float> right, float window = .1f, bool average = false)
@@ -40,7 +40,7 @@ static class Mastering
     }
 
     /// <summary>Leaves all below six tenths as it is and bends the rest under full.</summary>
-    public static float Soften(float x)
+    public static float SoftClip(float x)
     {
         const float knee = .6f,
             rest = .96f - knee;
@@ -48,7 +48,7 @@ static class Mastering
         return size <= knee ? x : MathF.CopySign(knee + rest * MathF.Tanh((size - knee) / rest), x);
     }
 
-    public static NativeArray<short> Finish(Span<float> left, Span<float> right, float loudness, bool average = false, bool loops = false)
+    public static NativeArray<short> Normalize(Span<float> left, Span<float> right, float loudness, bool average = false, bool loops = false)
     {
         float gain = Synth.Gain(loudness - Loudness(left, right, average: average));
         var samples = new NativeArray<short>(left.Length * 2);
@@ -56,14 +56,14 @@ static class Mastering
         for (int i = 0; i < left.Length; i++)
         {
             float edge = fade == 0 ? 1 : Math.Min(1, Math.Min((i + 1) / 12f, (float)(left.Length - 1 - i) / fade));
-            samples[i * 2] = (short)(Soften(left[i] * gain) * edge * short.MaxValue);
-            samples[i * 2 + 1] = (short)(Soften(right[i] * gain) * edge * short.MaxValue);
+            samples[i * 2] = (short)(SoftClip(left[i] * gain) * edge * short.MaxValue);
+            samples[i * 2 + 1] = (short)(SoftClip(right[i] * gain) * edge * short.MaxValue);
         }
         return samples;
     }
 
     /// <summary>Takes away what lies below hearing, and with it any lean to one side.</summary>
-    public static void Clean(Span<float> samples, bool loops = false)
+    public static void RemoveRumble(Span<float> samples, bool loops = false)
     {
         var filter = new Filter();
         filter.Set(32, .7f);

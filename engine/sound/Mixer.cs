@@ -10,10 +10,10 @@ sealed class Channel
 /// <summary>Adds up all that sounds now. The game's thread starts and stops, the sound thread mixes.</summary>
 sealed class Mixer
 {
-    const int MostVoices = 40,
+    const int MaxVoices = 40,
         JustBegun = Synth.Rate / 10;
     const float Blend = 1f / 350, // a voice comes and goes within 8 ms, so that nothing clicks
-        Music = .48f; // how loud a piece of music is at full volume, beside sounds
+        MusicGain = .48f; // how loud a piece of music is at full volume, beside sounds
 
     sealed class Voice
     {
@@ -26,10 +26,10 @@ sealed class Mixer
             Volume = 1,
             Gain,
             Pan;
-        public int Patience; // so many samples late a shot may still begin; later is worse than never
+        public int MaxDelay; // so many samples late a shot may still begin; later is worse than never
         public bool IsClip,
             Loops,
-            Halted,
+            Paused,
             Ending;
     }
 
@@ -67,11 +67,11 @@ sealed class Mixer
         }
     }
 
-    public void Shoot(Channel channel, Sound sound, float volume)
+    public void PlayOneShot(Channel channel, Sound sound, float volume)
     {
         lock (gate)
         {
-            if (voices.Count >= MostVoices * 2)
+            if (voices.Count >= MaxVoices * 2)
                 return; // the device has stopped to ask
             Voice? oldest = null;
             int same = 0,
@@ -86,21 +86,21 @@ sealed class Mixer
                 oldest ??= voice;
                 same++;
             }
-            if (same >= sound.Most)
+            if (same >= sound.MaxVoices)
                 oldest!.Ending = true;
-            else if (all >= MostVoices)
+            else if (all >= MaxVoices)
                 voices.First(v => !v.IsClip && !v.Ending).Ending = true;
             voices.Add(
                 new()
                 {
                     Sound = sound,
                     Channel = channel,
-                    Samples = sound.Another(chance),
+                    Samples = sound.NextVariant(chance),
                     Volume = volume,
                     Gain = volume * channel.Volume,
-                    Patience = Synth.Rate / 8,
-                    Pitch = channel.Pitch * MathF.Pow(2, sound.Loose * (chance.NextSingle() * 2 - 1) / 12),
-                    Pan = sound.Loose * .3f * (chance.NextSingle() * 2 - 1),
+                    MaxDelay = Synth.Rate / 8,
+                    Pitch = channel.Pitch * MathF.Pow(2, sound.PitchVariation * (chance.NextSingle() * 2 - 1) / 12),
+                    Pan = sound.PitchVariation * .3f * (chance.NextSingle() * 2 - 1),
                 }
             );
         }
@@ -120,7 +120,7 @@ sealed class Mixer
         lock (gate)
             foreach (var voice in voices)
                 if (voice.Channel == channel)
-                    voice.Halted = halted && (voice.IsClip || voice.At >= JustBegun);
+                    voice.Paused = halted && (voice.IsClip || voice.At >= JustBegun);
     }
 
     public void StopClip(Channel channel)
@@ -137,11 +137,11 @@ sealed class Mixer
     }
 
     /// <summary>Gives back what a sound takes, unless it is heard.</summary>
-    public void Forget(Sound sound)
+    public void Unload(Sound sound)
     {
         lock (gate)
             if (!voices.Exists(v => v.Sound == sound))
-                sound.Forget();
+                sound.Unload();
     }
 
     /// <summary>Fills the room with what sounds next, left and right in turn.</summary>
@@ -151,19 +151,19 @@ sealed class Mixer
         lock (gate)
         {
             // Music makes way softly for what is louder than a gun.
-            float way = Music * (1 - Math.Clamp((effects - .08f) * 4, 0, .45f));
+            float way = MusicGain * (1 - Math.Clamp((effects - .08f) * 4, 0, .45f));
             double heard = 0;
             for (int i = 0; i < voices.Count; i++)
             {
                 var voice = voices[i];
                 if (!voice.Sound.IsMusic)
                     continue;
-                Hear(voice, room, way);
+                MixVoice(voice, room, way);
             }
             double music = Energy(room);
             for (int i = 0; i < voices.Count; i++)
                 if (!voices[i].Sound.IsMusic)
-                    Hear(voices[i], room, 1);
+                    MixVoice(voices[i], room, 1);
             heard = Math.Max(0, Energy(room) - music);
             float loud = (float)Math.Sqrt(heard / Math.Max(1, room.Length));
             effects += (loud - effects) * (loud > effects ? .25f : .03f);
@@ -174,7 +174,7 @@ sealed class Mixer
                     continue;
                 voices.RemoveAt(i);
                 if (voice.Sound.IsMusic)
-                    Forget(voice.Sound); // it is large
+                    Unload(voice.Sound); // it is large
             }
         }
         Limit(room);
@@ -188,35 +188,35 @@ sealed class Mixer
         return sum;
     }
 
-    static void Hear(Voice voice, Span<float> room, float way)
+    static void MixVoice(Voice voice, Span<float> room, float way)
     {
-        if (Tape.Running is not { } tape)
+        if (SoundRecorder.Current is not { } tape)
         {
             Add(voice, room, way);
             return;
         }
-        Add(voice, tape.Alone(), way);
-        tape.Join(voice.Sound, room);
+        Add(voice, tape.VoiceBuffer(), way);
+        tape.MixVoice(voice.Sound, room);
     }
 
     static void Add(Voice voice, Span<float> room, float way)
     {
         if (voice.Samples == null)
         {
-            if (!voice.IsClip && (voice.Patience -= room.Length / 2) < 0)
+            if (!voice.IsClip && (voice.MaxDelay -= room.Length / 2) < 0)
                 voice.Ending = true;
             if (voice.Ending)
             {
                 voice.Gain = 0;
                 return;
             }
-            if ((voice.Samples = voice.Sound.Take(0)) == null)
+            if ((voice.Samples = voice.Sound.GetVariant(0)) == null)
                 return;
             voice.At = voice.Start * Synth.Rate;
         }
         var samples = voice.Samples.All;
         int length = samples.Length / 2;
-        bool silent = voice.Ending || voice.Halted;
+        bool silent = voice.Ending || voice.Paused;
         float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * way,
             step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * Blend;
         if (silent && voice.Gain <= 0)
@@ -267,8 +267,8 @@ sealed class Mixer
             peak = Math.Max(Math.Max(MathF.Abs(room[i]), MathF.Abs(room[i + 1])), peak * .9998f);
             float goal = peak > full ? full / peak : 1;
             limit += (goal - limit) * (goal < limit ? .03f : .0004f);
-            room[i] = Mastering.Soften(room[i] * limit) * rest;
-            room[i + 1] = Mastering.Soften(room[i + 1] * limit) * rest;
+            room[i] = Mastering.SoftClip(room[i] * limit) * rest;
+            room[i + 1] = Mastering.SoftClip(room[i + 1] * limit) * rest;
         }
     }
 }

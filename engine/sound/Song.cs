@@ -9,7 +9,7 @@ public struct Note
     public float At,
         Length,
         Key,
-        Force;
+        Velocity;
 }
 
 /// <summary>An instrument and all that it plays in a song.</summary>
@@ -18,12 +18,12 @@ public sealed class Instrument
     /// <summary>Written for the A of 440 Hertz; drums are written as they sound and always play that key.</summary>
     public List<Tone> Tones = [];
     public float Gain,
-        Room,
+        Reverb,
         Echo;
 
     /// <summary>Steps back by so much (0 to 1) when the drum strikes that leads the song.</summary>
     public float Ducks;
-    public bool Leads;
+    public bool TriggersDucking;
     public List<Note> Notes = [];
 
     public void Add(float at, float length, float key = 69, float force = 1) =>
@@ -33,7 +33,7 @@ public sealed class Instrument
                 At = at,
                 Length = length,
                 Key = key,
-                Force = force,
+                Velocity = force,
             }
         );
 
@@ -89,20 +89,20 @@ public sealed class Song
     public float Tempo = 120;
     public int Beats;
     public List<Instrument> Instruments = [];
-    public float RoomSeconds = 1.8f;
+    public float ReverbSeconds = 1.8f;
 
     /// <summary>Between two echoes, in beats.</summary>
     public float EchoBeats = .75f;
-    public float EchoAgain = .4f;
+    public float EchoFeedback = .4f;
 
     /// <summary>Louder or softer than other music, in decibels.</summary>
-    public float Loud;
+    public float Gain;
 
     public float Seconds => Beats * 60f / Tempo;
 
     public Instrument Add(float gain, float room, params Tone[] tones)
     {
-        var part = new Instrument { Gain = gain, Room = room };
+        var part = new Instrument { Gain = gain, Reverb = room };
         part.Tones.AddRange(tones);
         Instruments.Add(part);
         return part;

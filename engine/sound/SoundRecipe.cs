@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-public enum Timbre
+public enum Waveform
 {
     Sine,
     Triangle,
@@ -21,7 +21,7 @@ public enum Timbre
 /// </summary>
 public sealed record Tone
 {
-    public Timbre Timbre;
+    public Waveform Waveform;
     public float Gain,
         Pan;
 
@@ -30,11 +30,11 @@ public sealed record Tone
 
     public float Attack = .001f,
         Hold,
-        Fade = .2f;
+        Release = .2f;
 
-    /// <summary>While it is held it sinks to this part of its strength within <see cref="Sink"/>.</summary>
-    public float Rest = 1,
-        Sink = .3f;
+    /// <summary>While it is held it sinks to this part of its strength within <see cref="Decay"/>.</summary>
+    public float Sustain = 1,
+        Decay = .3f;
 
     public float Pitch = 440,
         PitchTo,
@@ -45,12 +45,12 @@ public sealed record Tone
         VibratoRate = 5;
 
     /// <summary>How far the pitch wanders by itself, in half tones.</summary>
-    public float Unsteady;
+    public float PitchDrift;
 
     /// <summary>A second tone that bends this one, at so many times its pitch: bells, metal, growls.</summary>
-    public float Bend,
-        BendBy = 1,
-        BendTime;
+    public float FmRatio,
+        FmDepth = 1,
+        FmDecay;
 
     /// <summary>Several voices side by side, this many hundredths of a half tone apart, spread from left to right.</summary>
     public int Voices = 1;
@@ -58,24 +58,24 @@ public sealed record Tone
         Width;
 
     /// <summary>Lets through what lies below, above and around these pitches.</summary>
-    public float Below,
-        BelowTo,
-        Above,
-        AboveTo,
-        Around,
-        AroundTo,
+    public float LowPass,
+        LowPassTo,
+        HighPass,
+        HighPassTo,
+        BandPass,
+        BandPassTo,
         FilterTime = .1f;
 
-    /// <summary>How sharply <see cref="Below"/> and <see cref="Around"/> ring; .7 does not.</summary>
-    public float Ring = .7f;
+    /// <summary>How sharply <see cref="LowPass"/> and <see cref="BandPass"/> ring; .7 does not.</summary>
+    public float Resonance = .7f;
 
     /// <summary>The mouth it comes from: it moves through these of "aeiour", and the throat is so many times a grown man's length.</summary>
     public string Vowels = "";
-    public float Throat = 1;
+    public float ThroatLength = 1;
 
     /// <summary>The strength flutters this often a second, this deep (0 to 1).</summary>
-    public float Flutter,
-        FlutterBy = .5f;
+    public float Tremolo,
+        TremoloDepth = .5f;
 
     public float Drive;
 }
@@ -86,25 +86,25 @@ public sealed class SoundRecipe
     public List<Tone> Tones = [];
 
     /// <summary>Louder or softer than other sounds, in decibels; without it all sound alike loud.</summary>
-    public float Loud;
+    public float Gain;
     public float Drive;
-    public float Room,
-        RoomSeconds = .6f;
+    public float Reverb,
+        ReverbSeconds = .6f;
     public float Echo,
         EchoTime = .18f,
-        EchoAgain = .35f;
+        EchoFeedback = .35f;
 
     /// <summary>So many versions are made, and one is picked at random for each shot.</summary>
-    public int Takes = 1;
+    public int Variants = 1;
 
     /// <summary>Its end runs into its beginning without a seam.</summary>
     public bool Loops;
 
     /// <summary>How much the pitch differs from shot to shot, in half tones.</summary>
-    public float Loose = .3f;
+    public float PitchVariation = .3f;
 
     /// <summary>So many may sound at once; one more ends the oldest.</summary>
-    public int Most = 4;
+    public int MaxVoices = 4;
 
     public SoundRecipe(params Tone[] tones) => Tones.AddRange(tones);
 

@@ -17,7 +17,7 @@ static class SoundRenderer
         if (r.Loops)
             return dry - LoopSeam;
         float echo = r.Echo > 0 ? r.EchoTime * 4 : 0;
-        return dry + Math.Max(echo, r.Room > 0 ? r.RoomSeconds * .8f : 0);
+        return dry + Math.Max(echo, r.Reverb > 0 ? r.ReverbSeconds * .8f : 0);
     }
 
     public static NativeArray<short> Make(SoundRecipe r, int take)
@@ -30,9 +30,9 @@ static class SoundRenderer
             right = other;
         for (int i = 0; i < r.Tones.Count; i++)
         {
-            var dice = new Hiss((uint)(take * 131 + i * 17 + 5));
+            var dice = new NoiseRandom((uint)(take * 131 + i * 17 + 5));
             // Each version is a little higher or lower, so that a burst doesn't sound like a machine.
-            float times = take == 0 ? 1 : MathF.Pow(2, dice.Swing() * .6f / 12);
+            float times = take == 0 ? 1 : MathF.Pow(2, dice.Signed() * .6f / 12);
             Synth.Add(r.Tones[i], times, 0, dice.Next(), left, right);
         }
         if (r.Drive > 0)
@@ -50,34 +50,34 @@ static class SoundRenderer
             using var line = new NativeArray<float>(length);
             for (int i = back; i < length; i++)
             {
-                line[i] = (left[i - back] + right[i - back]) * .5f + line[i - back] * r.EchoAgain;
+                line[i] = (left[i - back] + right[i - back]) * .5f + line[i - back] * r.EchoFeedback;
                 bool toLeft = i / back % 2 == 1;
                 left[i] += line[i] * r.Echo * (toLeft ? 1 : .5f);
                 right[i] += line[i] * r.Echo * (toLeft ? .5f : 1);
             }
         }
-        if (r.Room > 0)
+        if (r.Reverb > 0)
         {
-            var hall = new Reverb(r.RoomSeconds);
+            var hall = new Reverb(r.ReverbSeconds);
             for (int i = 0; i < length; i++)
             {
                 var (l, rr) = hall.Run((left[i] + right[i]) * .5f);
-                left[i] += l * r.Room * 2;
-                right[i] += rr * r.Room * 2;
+                left[i] += l * r.Reverb * 2;
+                right[i] += rr * r.Reverb * 2;
             }
         }
-        Mastering.Clean(left);
-        Mastering.Clean(right);
+        Mastering.RemoveRumble(left);
+        Mastering.RemoveRumble(right);
         if (r.Loops)
         {
-            left = Close(left);
-            right = Close(right);
+            left = CrossfadeLoop(left);
+            right = CrossfadeLoop(right);
         }
-        return Mastering.Finish(left, right, Mastering.Norm + r.Loud, loops: r.Loops);
+        return Mastering.Normalize(left, right, Mastering.TargetLoudness + r.Gain, loops: r.Loops);
     }
 
     /// <summary>Fades the end into the beginning.</summary>
-    static Span<float> Close(Span<float> samples)
+    static Span<float> CrossfadeLoop(Span<float> samples)
     {
         int seam = (int)(LoopSeam * Synth.Rate),
             length = samples.Length - seam;
@@ -105,13 +105,13 @@ static class SoundRenderer
             Duck(song, beat, duck);
             foreach (var part in song.Instruments)
                 Play(part, song.Tempo, beat, duck, left, right, room, echo);
-            AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoAgain, left, right, room);
-            AddRoom(room, song.RoomSeconds, left, right);
+            AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoFeedback, left, right, room);
+            AddReverb(room, song.ReverbSeconds, left, right);
         }
-        Mastering.Clean(left, loops: true);
-        Mastering.Clean(right, loops: true);
-        Press(left, right);
-        return Mastering.Finish(left, right, -19 + song.Loud, average: true, loops: true);
+        Mastering.RemoveRumble(left, loops: true);
+        Mastering.RemoveRumble(right, loops: true);
+        Compress(left, right);
+        return Mastering.Normalize(left, right, -19 + song.Gain, average: true, loops: true);
     }
 
     static void Play(Instrument part, float tempo, double beat, Span<float> duck, Span<float> left, Span<float> right, Span<float> room, Span<float> echo)
@@ -133,7 +133,7 @@ static class SoundRenderer
                     Synth.Add(part.Tones[i], MathF.Pow(2, (note.Key - 69) / 12), held, (uint)(name.Item3 * 31 + i), sound.All[..samples], sound.All[samples..]);
             }
             int at = (int)(note.At * beat) % length;
-            float level = gain * note.Force * note.Force;
+            float level = gain * note.Velocity * note.Velocity;
             Span<float> ofLeft = sound.All[..(sound.All.Length / 2)],
                 ofRight = sound.All[ofLeft.Length..];
             for (int i = 0; i < ofLeft.Length; i++)
@@ -143,7 +143,7 @@ static class SoundRenderer
                     r = ofRight[i] * now;
                 left[at] += l;
                 right[at] += r;
-                room[at] += (l + r) * part.Room;
+                room[at] += (l + r) * part.Reverb;
                 echo[at] += (l + r) * part.Echo;
                 if (++at == length)
                     at = 0;
@@ -160,7 +160,7 @@ static class SoundRenderer
         int reach = (int)(beat * .55);
         foreach (var part in song.Instruments)
         {
-            if (!part.Leads)
+            if (!part.TriggersDucking)
                 continue;
             foreach (var note in part.Notes)
                 for (int i = 0, at = (int)(note.At * beat) % length; i < reach; i++)
@@ -195,7 +195,7 @@ static class SoundRenderer
         }
     }
 
-    static void AddRoom(Span<float> room, float seconds, Span<float> left, Span<float> right)
+    static void AddReverb(Span<float> room, float seconds, Span<float> left, Span<float> right)
     {
         int length = room.Length;
         var hall = new Reverb(seconds);
@@ -210,7 +210,7 @@ static class SoundRenderer
     }
 
     /// <summary>Holds the loud moments back a little, so that the soft ones come forward.</summary>
-    static void Press(Span<float> left, Span<float> right)
+    static void Compress(Span<float> left, Span<float> right)
     {
         float limit = Synth.Gain(Mastering.Loudness(left, right, average: true) + 3),
             level = 0;

@@ -46,9 +46,9 @@ public sealed class SoundSource : Component
             at = clip == null ? 0 : Math.Clamp(value, 0, clip.Seconds);
             if (!IsPlaying && !paused)
                 return;
-            Speaker.Play(channel, clip!, at, Loop);
+            SoundDevice.Play(channel, clip!, at, Loop);
             if (paused)
-                Speaker.Pause(channel, true);
+                SoundDevice.Pause(channel, true);
         }
     }
 
@@ -61,14 +61,14 @@ public sealed class SoundSource : Component
             at = 0;
         paused = false;
         IsPlaying = true;
-        Speaker.Play(channel, clip, at, Loop);
+        SoundDevice.Play(channel, clip, at, Loop);
         Sounds.Watch(this);
     }
 
     public void PlayOnce(Sound sound, float volume = 1)
     {
         if (IsOn && volume > 0 && Volume > 0)
-            Speaker.Shoot(channel, sound, volume);
+            SoundDevice.PlayOneShot(channel, sound, volume);
     }
 
     /// <summary>Halts the clip and all shots. A shot that is fired meanwhile sounds: the menu over a halted fight clicks.</summary>
@@ -76,12 +76,12 @@ public sealed class SoundSource : Component
     {
         paused |= IsPlaying;
         IsPlaying = false;
-        Speaker.Pause(channel, true);
+        SoundDevice.Pause(channel, true);
     }
 
     public void Resume()
     {
-        Speaker.Pause(channel, false);
+        SoundDevice.Pause(channel, false);
         if (!paused)
             return;
         paused = false;
@@ -93,14 +93,14 @@ public sealed class SoundSource : Component
     public void Stop()
     {
         EndClip();
-        Speaker.Stop(channel);
+        SoundDevice.Stop(channel);
     }
 
     void EndClip()
     {
         IsPlaying = paused = false;
         at = 0;
-        Speaker.StopClip(channel);
+        SoundDevice.StopClip(channel);
     }
 
     /// <summary>False when there is nothing more to follow.</summary>

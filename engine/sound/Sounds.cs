@@ -17,7 +17,7 @@ public sealed class Sound
 {
     readonly SoundRecipe? recipe;
     readonly Song? song;
-    readonly NativeArray<short>?[] takes;
+    readonly NativeArray<short>?[] variants;
     readonly Lock making = new();
 
     internal Sound(string path, object made)
@@ -27,7 +27,7 @@ public sealed class Sound
         recipe = made as SoundRecipe;
         song = made as Song;
         Seconds = song?.Seconds ?? SoundRenderer.Seconds(recipe!);
-        takes = new NativeArray<short>?[recipe?.Takes ?? 1];
+        variants = new NativeArray<short>?[recipe?.Variants ?? 1];
     }
 
     /// <summary>Its own name, without a folder.</summary>
@@ -37,16 +37,17 @@ public sealed class Sound
 
     internal bool IsMusic => song != null;
     internal bool Loops => song != null || recipe!.Loops;
-    internal float Loose => recipe?.Loose ?? 0;
-    internal int Most => recipe?.Most ?? 1;
+    internal float PitchVariation => recipe?.PitchVariation ?? 0;
+    internal int MaxVoices => recipe?.MaxVoices ?? 1;
 
     /// <summary>One of its versions as samples, left and right in turn; null while they are still being made.</summary>
-    internal NativeArray<short>? Take(int choice) => Volatile.Read(ref takes[choice % takes.Length]);
+    internal NativeArray<short>? GetVariant(int choice) => Volatile.Read(ref variants[choice % variants.Length]);
 
     /// <summary>Never the same version twice in a row, where there are several.</summary>
-    internal NativeArray<short>? Another(Random chance) => Take(last = (last + 1 + chance.Next(Math.Max(1, takes.Length - 1))) % takes.Length);
+    internal NativeArray<short>? NextVariant(Random chance) =>
+        GetVariant(lastVariant = (lastVariant + 1 + chance.Next(Math.Max(1, variants.Length - 1))) % variants.Length);
 
-    int last;
+    int lastVariant;
 
     /// <summary>Takes all versions from the cache, or makes them. Any thread may call it.</summary>
     internal void Make()
@@ -54,14 +55,14 @@ public sealed class Sound
         lock (making)
         {
             var files = FileNames();
-            for (int i = 0; i < takes.Length; i++)
-                if (takes[i] == null)
-                    Volatile.Write(ref takes[i], Files.ReadCache<short>(files[i]) ?? Make(i, files[i]));
+            for (int i = 0; i < variants.Length; i++)
+                if (variants[i] == null)
+                    Volatile.Write(ref variants[i], Files.ReadCache<short>(files[i]) ?? Make(i, files[i]));
         }
     }
 
     /// <summary>Makes what the cache lacks, so that the sound is there at once when it is first played. Gives the names of its files.</summary>
-    internal string[] MakeAhead()
+    internal string[] FillCache()
     {
         var files = FileNames();
         for (int i = 0; i < files.Length; i++)
@@ -85,7 +86,7 @@ public sealed class Sound
         string text = song != null ? Json.Write(song) : Json.Write(recipe!);
         return
         [
-            .. takes.Select(
+            .. variants.Select(
                 (_, i) =>
                     $"{Sounds.Cache}/{Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes($"{SoundRenderer.Version} {i} {text}")))[..24]}.pcm"
             ),
@@ -100,17 +101,17 @@ public sealed class Sound
     }
 
     /// <summary>Gives its samples back. Only the <see cref="Mixer"/> knows whether nobody hears them any more.</summary>
-    internal void Forget()
+    internal void Unload()
     {
-        foreach (ref var take in takes.AsSpan())
+        foreach (ref var take in variants.AsSpan())
             Interlocked.Exchange(ref take, null)?.Dispose();
-        IsAsked = false;
+        IsRequested = false;
     }
 
-    internal volatile bool IsAsked;
+    internal volatile bool IsRequested;
 
     /// <summary>In this change of scene, or after it, it was last played.</summary>
-    internal int Wanted;
+    internal int LastUsedScene;
 
     public override string ToString() => Path;
 }
@@ -120,7 +121,7 @@ public static class Sounds
 {
     static readonly Dictionary<string, Func<object>> builders = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, Sound> found = new(StringComparer.OrdinalIgnoreCase);
-    static readonly Claims claims = new("sound");
+    static readonly NameRegistry registered = new("sound");
     static readonly List<SoundSource> playing = [];
 
     public static IEnumerable<string> Names => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
@@ -128,9 +129,9 @@ public static class Sounds
     /// <summary>Registers every method of the assembly that is marked as a sound.</summary>
     public static void AddAll(Assembly assembly)
     {
-        foreach (var (method, mark) in Marked.Methods<SoundAttribute>(assembly))
+        foreach (var (method, mark) in AttributedMethods.Find<SoundAttribute>(assembly))
         {
-            claims.Add(mark.Name, method);
+            registered.Add(mark.Name, method);
             builders[mark.Name] = method.CreateDelegate<Func<object>>();
         }
     }
@@ -148,12 +149,12 @@ public static class Sounds
         {
             if (FullName(name) is { } full)
                 return found[name] = Find(full)!;
-            Templates.AskInVain("sound", name);
+            Templates.ReportMissing("sound", name);
             return null;
         }
         found[name] = sound = new(name, build());
         if (!sound.IsMusic)
-            Speaker.Prepare(sound);
+            SoundDevice.Prepare(sound);
         return sound;
     }
 
@@ -163,33 +164,33 @@ public static class Sounds
 
     internal static void Open()
     {
-        if (!Host.Unattended || Tape.Running != null)
-            Speaker.Open();
+        if (!Host.Unattended || SoundRecorder.Current != null)
+            SoundDevice.Open();
     }
 
     /// <summary>Between two scenes: sounds that the last few have done without take no room.</summary>
-    internal static void MakeRoom()
+    internal static void UnloadUnused()
     {
         foreach (var sound in found.Values)
-            if (!sound.IsMusic && Scenes.Changes - sound.Wanted >= Scenes.LongAgo)
-                Speaker.Forget(sound);
+            if (!sound.IsMusic && Scenes.ChangeCount - sound.LastUsedScene >= Scenes.UnusedScenes)
+                SoundDevice.Unload(sound);
     }
 
-    static string[] MakeAhead(Sound sound)
+    static string[] FillCache(Sound sound)
     {
-        while (Speaker.IsBusy)
+        while (SoundDevice.IsBusy)
             Thread.Sleep(20);
-        return sound.MakeAhead();
+        return sound.FillCache();
     }
 
     /// <summary>Fills the cache with all sounds, music last, and clears away what older versions of the game left there.</summary>
-    internal static void MakeAhead()
+    internal static void FillCache()
     {
         var known = builders
             .ToArray()
             .Select(b => new Sound(b.Key, b.Value()))
             .OrderBy(s => s.IsMusic)
-            .SelectMany(MakeAhead)
+            .SelectMany(FillCache)
             .Select(Path.GetFileName)
             .ToHashSet();
         foreach (var file in new DirectoryInfo(Path.Combine(Files.CacheFolder, Cache)).EnumerateFiles())
@@ -200,7 +201,7 @@ public static class Sounds
     internal static void Close()
     {
         playing.Clear();
-        Speaker.Close();
+        SoundDevice.Close();
     }
 
     internal static void Watch(SoundSource source)
@@ -211,7 +212,7 @@ public static class Sounds
 
     internal static void Advance(float delta)
     {
-        Speaker.Watch(delta);
+        SoundDevice.Update(delta);
         for (int i = playing.Count - 1; i >= 0; i--)
             if (!playing[i].Advance(delta))
                 playing.RemoveAt(i);

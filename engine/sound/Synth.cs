@@ -1,7 +1,7 @@
 namespace Vornic.Engine;
 
 /// <summary>A quick source of chance that gives the same row for the same seed.</summary>
-struct Hiss(uint seed)
+struct NoiseRandom(uint seed)
 {
     uint state = seed * 2654435761u | 1;
 
@@ -13,7 +13,7 @@ struct Hiss(uint seed)
     }
 
     /// <summary>From −1 to 1.</summary>
-    public float Swing() => (int)Next() * (1f / int.MaxValue);
+    public float Signed() => (int)Next() * (1f / int.MaxValue);
 
     public float Unit() => (Next() >> 8) * (1f / (1 << 24));
 }
@@ -80,7 +80,7 @@ static class Synth
             _ => [490, 1350, 1690],
         };
 
-    public static float Seconds(Tone l, float held = 0) => l.At + l.Attack + Math.Max(l.Hold, held) + l.Fade;
+    public static float Seconds(Tone l, float held = 0) => l.At + l.Attack + Math.Max(l.Hold, held) + l.Release;
 
     public static float Gain(float decibels) => MathF.Pow(10, decibels / 20);
 
@@ -98,10 +98,10 @@ static class Synth
     {
         float hold = Math.Max(l.Hold, held);
         int start = (int)(l.At * Rate),
-            count = Math.Min((int)((l.Attack + hold + l.Fade) * Rate), left.Length - start);
+            count = Math.Min((int)((l.Attack + hold + l.Release) * Rate), left.Length - start);
         if (count <= 0)
             return;
-        var dice = new Hiss(seed + 77);
+        var dice = new NoiseRandom(seed + 77);
         bool isWide = l.Voices > 1 && l.Width > 0;
         using NativeArray<float> one = new(count),
             other = new(isWide ? count : 0);
@@ -117,17 +117,17 @@ static class Synth
         }
         // Brightness follows the pitch of a note half the way.
         float follow = times == 1 ? 1 : MathF.Sqrt(times);
-        Shape(l, follow, a);
-        Shape(l, follow, b);
+        ApplyFilters(l, follow, a);
+        ApplyFilters(l, follow, b);
 
-        float gain = Gain(l.Gain) * (l.Timbre is Timbre.Noise or Timbre.Crackle ? Refill(l) : 1),
+        float gain = Gain(l.Gain) * (l.Waveform is Waveform.Noise or Waveform.Crackle ? NoiseMakeUpGain(l) : 1),
             angle = (l.Pan + 1) * MathF.PI / 4,
             l0 = MathF.Cos(angle) * 1.414f * gain,
             r0 = MathF.Sin(angle) * 1.414f * gain;
         int attack = Math.Max(1, (int)(l.Attack * Rate)),
             end = attack + (int)(hold * Rate),
             fade = Math.Max(1, count - end);
-        float sink = MathF.Exp(-5 / (Math.Max(l.Sink, .001f) * Rate)),
+        float sink = MathF.Exp(-5 / (Math.Max(l.Decay, .001f) * Rate)),
             fall = MathF.Exp(-6.9f / fade);
         float strength = 1,
             release = 1,
@@ -140,17 +140,17 @@ static class Synth
             else
             {
                 if (i < end)
-                    strength = l.Rest + (strength - l.Rest) * sink;
+                    strength = l.Sustain + (strength - l.Sustain) * sink;
                 else
                     release *= fall;
                 level = strength * release;
                 if (count - i < 200)
                     level *= (count - i) / 200f;
             }
-            if (l.Flutter > 0)
+            if (l.Tremolo > 0)
             {
-                flutter += l.Flutter / Rate;
-                level *= 1 - l.FlutterBy * (.5f + .5f * Sine(flutter));
+                flutter += l.Tremolo / Rate;
+                level *= 1 - l.TremoloDepth * (.5f + .5f * Sine(flutter));
             }
             float x = a[i] * level,
                 y = isWide ? b[i] * level : x;
@@ -165,32 +165,32 @@ static class Synth
     }
 
     /// <summary>A filter leaves little of a noise, which holds all pitches: this makes it as strong as before.</summary>
-    static float Refill(Tone l)
+    static float NoiseMakeUpGain(Tone l)
     {
         float wide = Rate / 2f;
-        if (l.Below > 0)
-            wide = Math.Min(wide, l.Below);
-        if (l.Around > 0)
-            wide = Math.Min(wide, l.Around * 1.6f / l.Ring);
+        if (l.LowPass > 0)
+            wide = Math.Min(wide, l.LowPass);
+        if (l.BandPass > 0)
+            wide = Math.Min(wide, l.BandPass * 1.6f / l.Resonance);
         if (l.Vowels != "")
             wide = Math.Min(wide, 1500);
-        return MathF.Sqrt(Rate / 2f / (wide - Math.Min(l.Above, wide * .8f)));
+        return MathF.Sqrt(Rate / 2f / (wide - Math.Min(l.HighPass, wide * .8f)));
     }
 
-    static void Oscillate(Tone l, float times, ref Hiss dice, Span<float> a, Span<float> b, float toLeft, float toRight)
+    static void Oscillate(Tone l, float times, ref NoiseRandom dice, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
-        if (l.Timbre == Timbre.Pluck)
+        if (l.Waveform == Waveform.Pluck)
         {
             Pluck(l.Pitch * times, ref dice, a, b, toLeft, toRight);
             return;
         }
-        float phase = l.Timbre is Timbre.Sine or Timbre.Triangle && l.Voices == 1 ? 0 : dice.Unit(),
+        float phase = l.Waveform is Waveform.Sine or Waveform.Triangle && l.Voices == 1 ? 0 : dice.Unit(),
             bendPhase = 0;
         float to = (l.PitchTo > 0 ? l.PitchTo : l.Pitch) * times,
             away = l.Pitch * times - to,
             nearer = MathF.Exp(-5f * Step / (l.PitchTime * Rate));
-        float bend = l.BendBy,
-            bendFade = l.BendTime > 0 ? MathF.Exp(-5f * Step / (l.BendTime * Rate)) : 1;
+        float bend = l.FmDepth,
+            bendFade = l.FmDecay > 0 ? MathF.Exp(-5f * Step / (l.FmDecay * Rate)) : 1;
         float wander = 0,
             wanderTo = 0,
             step = 0,
@@ -204,43 +204,43 @@ static class Synth
                 bend *= bendFade;
                 if (l.Vibrato > 0)
                     hertz *= MathF.Pow(2, l.Vibrato / 12 * Sine(l.VibratoRate * i / Rate));
-                if (l.Unsteady > 0)
+                if (l.PitchDrift > 0)
                 {
                     if (i % (Step * 64) == 0)
-                        wanderTo = dice.Swing();
+                        wanderTo = dice.Signed();
                     wander += (wanderTo - wander) * .05f;
-                    hertz *= MathF.Pow(2, l.Unsteady / 12 * wander);
+                    hertz *= MathF.Pow(2, l.PitchDrift / 12 * wander);
                 }
                 step = Math.Min(hertz / Rate, .45f);
             }
             float x;
-            switch (l.Timbre)
+            switch (l.Waveform)
             {
-                case Timbre.Noise:
-                    x = dice.Swing();
+                case Waveform.Noise:
+                    x = dice.Signed();
                     break;
-                case Timbre.Crackle:
+                case Waveform.Crackle:
                     if (dice.Unit() < step)
                         spark = dice.Unit() * 3;
-                    x = spark * dice.Swing();
+                    x = spark * dice.Signed();
                     spark *= .982f;
                     break;
                 default:
                     float shift = 0;
-                    if (l.Bend > 0)
+                    if (l.FmRatio > 0)
                     {
-                        bendPhase += step * l.Bend;
+                        bendPhase += step * l.FmRatio;
                         bendPhase -= (int)bendPhase;
                         shift = bend * Sine(bendPhase) * .159f;
                     }
                     float turn = phase + shift;
                     turn -= MathF.Floor(turn);
-                    x = l.Timbre switch
+                    x = l.Waveform switch
                     {
-                        Timbre.Sine => Sine(turn),
-                        Timbre.Triangle => 4 * MathF.Abs(turn - .5f) - 1,
-                        Timbre.Saw => 2 * turn - 1 - Smooth(turn, step),
-                        _ => (turn < .5f ? 1 : -1) + Smooth(turn, step) - Smooth(turn < .5f ? turn + .5f : turn - .5f, step),
+                        Waveform.Sine => Sine(turn),
+                        Waveform.Triangle => 4 * MathF.Abs(turn - .5f) - 1,
+                        Waveform.Saw => 2 * turn - 1 - PolyBlep(turn, step),
+                        _ => (turn < .5f ? 1 : -1) + PolyBlep(turn, step) - PolyBlep(turn < .5f ? turn + .5f : turn - .5f, step),
                     };
                     phase += step;
                     phase -= (int)phase;
@@ -253,7 +253,7 @@ static class Synth
     }
 
     /// <summary>Rounds the jump of a saw tooth, which would else ring in false pitches.</summary>
-    static float Smooth(float turn, float step)
+    static float PolyBlep(float turn, float step)
     {
         if (turn < step)
         {
@@ -268,13 +268,13 @@ static class Synth
         return 0;
     }
 
-    static void Pluck(float hertz, ref Hiss dice, Span<float> a, Span<float> b, float toLeft, float toRight)
+    static void Pluck(float hertz, ref NoiseRandom dice, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
         float length = Rate / hertz - .5f;
         var line = new float[(int)length + 2];
         float soft = 0;
         for (int i = 0; i < line.Length; i++)
-            line[i] = soft += (dice.Swing() - soft) * .5f;
+            line[i] = soft += (dice.Signed() - soft) * .5f;
         float part = length - (int)length,
             damp = MathF.Exp(-6.9f / (hertz * (.6f + 500 / (hertz + 100)))),
             before = 0;
@@ -291,18 +291,18 @@ static class Synth
         }
     }
 
-    static void Shape(Tone l, float follow, Span<float> a)
+    static void ApplyFilters(Tone l, float follow, Span<float> a)
     {
         if (l.Vowels != "")
-            Speak(l, a);
-        Sweep(a, l.Around, l.AroundTo, l.FilterTime, l.Ring, follow, static (ref Filter f, float x) => f.Band(x));
-        Sweep(a, l.Below, l.BelowTo, l.FilterTime, l.Ring, follow, static (ref Filter f, float x) => f.Low(x));
-        Sweep(a, l.Above, l.AboveTo, l.FilterTime, .7f, 1, static (ref Filter f, float x) => f.High(x));
+            ApplyFormants(l, a);
+        FilterSweep(a, l.BandPass, l.BandPassTo, l.FilterTime, l.Resonance, follow, static (ref Filter f, float x) => f.Band(x));
+        FilterSweep(a, l.LowPass, l.LowPassTo, l.FilterTime, l.Resonance, follow, static (ref Filter f, float x) => f.Low(x));
+        FilterSweep(a, l.HighPass, l.HighPassTo, l.FilterTime, .7f, 1, static (ref Filter f, float x) => f.High(x));
     }
 
     delegate float Pass(ref Filter filter, float x);
 
-    static void Sweep(Span<float> a, float from, float to, float time, float ring, float follow, Pass pass)
+    static void FilterSweep(Span<float> a, float from, float to, float time, float ring, float follow, Pass pass)
     {
         if (from <= 0)
             return;
@@ -323,7 +323,7 @@ static class Synth
         }
     }
 
-    static void Speak(Tone l, Span<float> a)
+    static void ApplyFormants(Tone l, Span<float> a)
     {
         Span<Filter> mouth = stackalloc Filter[3];
         mouth.Clear();
@@ -336,7 +336,7 @@ static class Synth
                 float[] from = Formants(l.Vowels[at]),
                     to = Formants(l.Vowels[Math.Min(at + 1, l.Vowels.Length - 1)]);
                 for (int f = 0; f < 3; f++)
-                    mouth[f].Set((from[f] + (to[f] - from[f]) * (place - at)) / l.Throat, 5 + f * 2);
+                    mouth[f].Set((from[f] + (to[f] - from[f]) * (place - at)) / l.ThroatLength, 5 + f * 2);
             }
             float x = a[i];
             a[i] = 2.2f * (mouth[0].Band(x) + .6f * mouth[1].Band(x) + .35f * mouth[2].Band(x)) + .04f * x;

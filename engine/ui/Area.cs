@@ -3,17 +3,17 @@ namespace Vornic.Engine;
 /// <summary>
 /// The rectangle of a widget. Anchors are fractions of the parent's rectangle; where both anchors of an axis are the same,
 /// <see cref="Size"/> is the size there, else it is added to the stretch between them. A widget unit is a pixel of a screen 1080 wide,
-/// x to the right and y up. <see cref="Places"/> has short forms for the usual placements.
+/// x to the right and y up. <see cref="Placement"/> has short forms for the usual placements.
 /// </summary>
 public sealed class Area : Component
 {
     Vector2 anchorMin = new(.5f),
         anchorMax = new(.5f),
         pivot = new(.5f),
-        place,
+        offset,
         size = new(100),
-        actual;
-    bool settled; // where it is not, nothing below is
+        actualSize;
+    bool isValid; // where it is not, nothing below is
 
     public Vector2 AnchorMin
     {
@@ -23,7 +23,7 @@ public sealed class Area : Component
             if (anchorMin != value)
             {
                 anchorMin = value;
-                Unsettle();
+                Invalidate();
             }
         }
     }
@@ -35,7 +35,7 @@ public sealed class Area : Component
             if (anchorMax != value)
             {
                 anchorMax = value;
-                Unsettle();
+                Invalidate();
             }
         }
     }
@@ -49,23 +49,23 @@ public sealed class Area : Component
             if (pivot != value)
             {
                 pivot = value;
-                Unsettle();
+                Invalidate();
             }
         }
     }
 
     /// <summary>From the anchor to the pivot.</summary>
-    public Vector2 Place
+    public Vector2 Offset
     {
-        get => place;
+        get => offset;
         set
         {
-            if (place == value)
+            if (offset == value)
                 return;
-            var by = value - place;
-            place = value;
-            if (settled && Canvas is not { IsRoot: true })
-                Node.PlaceByLayout(Node.LocalPosition + new Vector3(by, 0));
+            var by = value - offset;
+            offset = value;
+            if (isValid && Canvas is not { IsRoot: true })
+                Node.SetPositionByLayout(Node.LocalPosition + new Vector3(by, 0));
         }
     }
     public Vector2 Size
@@ -76,25 +76,25 @@ public sealed class Area : Component
             if (size != value)
             {
                 size = value;
-                Unsettle();
-                Node?.Parent?.Area?.Layout?.Disturb();
+                Invalidate();
+                Node?.Parent?.Area?.Layout?.Invalidate();
             }
         }
     }
 
     /// <summary>The rectangle as it is: width and height.</summary>
-    public Vector2 Actual
+    public Vector2 ActualSize
     {
         get
         {
-            Settle();
-            return actual;
+            UpdateRectangle();
+            return actualSize;
         }
     }
 
     /// <summary>The corner of least x and y, in the node's own space.</summary>
-    public Vector2 Low => -pivot * Actual;
-    public Vector2 High => (Vector2.One - pivot) * Actual;
+    public Vector2 Low => -pivot * ActualSize;
+    public Vector2 High => (Vector2.One - pivot) * ActualSize;
 
     public bool Contains(Vector2 local)
     {
@@ -107,8 +107,8 @@ public sealed class Area : Component
     {
         (anchorMin, anchorMax) = (Vector2.Zero, Vector2.One);
         size = new(-left - right, -bottom - top);
-        place = new(left * (1 - pivot.X) - right * pivot.X, bottom * (1 - pivot.Y) - top * pivot.Y);
-        Unsettle();
+        offset = new(left * (1 - pivot.X) - right * pivot.X, bottom * (1 - pivot.Y) - top * pivot.Y);
+        Invalidate();
         return this;
     }
 
@@ -120,65 +120,65 @@ public sealed class Area : Component
     internal Button? Button;
     internal bool Clips;
 
-    internal void Unsettle()
+    internal void Invalidate()
     {
-        if (!settled)
+        if (!isValid)
             return;
-        settled = false;
-        Layout?.Disturb();
-        Node.MarkMoved();
-        foreach (var child in Node.Living)
-            child.Area?.Unsettle();
+        isValid = false;
+        Layout?.Invalidate();
+        Node.InvalidateTransform();
+        foreach (var child in Node.LiveChildren)
+            child.Area?.Invalidate();
     }
 
     // Sizes and places are worked out when somebody asks, from the canvas down.
-    internal void Settle()
+    internal void UpdateRectangle()
     {
-        if (settled || Node == null)
+        if (isValid || Node == null)
             return;
-        settled = true;
+        isValid = true;
         Canvas ??= Node.Get<Canvas>();
         if (Canvas is { IsRoot: true } canvas)
         {
             pivot = new(.5f);
-            actual = canvas.Fit();
+            actualSize = canvas.Fit();
             return;
         }
         var above = Node.Parent?.Area;
-        above?.Settle();
-        actual = (anchorMax - anchorMin) * (above?.actual ?? default) + size;
-        Node.PlaceByLayout(new(Anchor(above) + place, Node.LocalPosition.Z));
+        above?.UpdateRectangle();
+        actualSize = (anchorMax - anchorMin) * (above?.actualSize ?? default) + size;
+        Node.SetPositionByLayout(new(Anchor(above) + offset, Node.LocalPosition.Z));
     }
 
     // Where the pivot stands, in the parent's space, when the place is zero.
-    Vector2 Anchor(Area? above) => above == null ? default : (anchorMin + (anchorMax - anchorMin) * pivot - above.pivot) * above.actual;
+    Vector2 Anchor(Area? above) => above == null ? default : (anchorMin + (anchorMax - anchorMin) * pivot - above.pivot) * above.actualSize;
 
     internal void NodeMoved()
     {
-        Settle();
+        UpdateRectangle();
         if (Canvas is { IsRoot: true })
             return;
         var above = Node.Parent?.Area;
-        above?.Settle();
-        place = new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y) - Anchor(above);
+        above?.UpdateRectangle();
+        offset = new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y) - Anchor(above);
     }
 
     /// <summary>Where the place is kept, so is the size; else the anchors, place and size go on as they were set.</summary>
     internal void ParentChanged(bool placeKept)
     {
         Engine.Canvas.ParentChanged(Node);
-        if (placeKept && settled && Canvas is not { IsRoot: true })
+        if (placeKept && isValid && Canvas is not { IsRoot: true })
         {
             var above = Node.Parent?.Area;
-            above?.Settle();
-            size = actual - (anchorMax - anchorMin) * (above?.actual ?? default);
+            above?.UpdateRectangle();
+            size = actualSize - (anchorMax - anchorMin) * (above?.actualSize ?? default);
             NodeMoved();
         }
         else
-            Unsettle();
+            Invalidate();
     }
 
-    internal void ChildrenChanged() => Layout?.Disturb();
+    internal void ChildrenChanged() => Layout?.Invalidate();
 
     internal void ShownChanged() => Node.Parent?.Area?.ChildrenChanged();
 }

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Vornic.Engine;
 
 /// <summary>A painted piece on a page of the atlas: its texture, its corners there, and its size in pixels.</summary>
-readonly record struct Spot(uint Texture, float Left, float Top, float Right, float Bottom, int Width, int Height);
+readonly record struct AtlasRegion(uint Texture, float Left, float Top, float Right, float Bottom, int Width, int Height);
 
 /// <summary>
 /// Holds every sprite and letter at exactly the size it is shown in, on a few large textures, so that a whole window is one or two
@@ -15,7 +15,7 @@ static class Atlas
     const int Side = 2048,
         Gap = 1;
 
-    static int MostPages => Screen.Height > 1200 ? 4 : 3;
+    static int MaxPages => Screen.Height > 1200 ? 4 : 3;
 
     sealed class Page
     {
@@ -32,8 +32,8 @@ static class Atlas
     }
 
     static readonly List<Page> pages = [];
-    static readonly Dictionary<(Sprite, int, int), Spot> sprites = [];
-    static readonly Dictionary<(Face, ushort, int, int), Spot> letters = [];
+    static readonly Dictionary<(Sprite, int, int), AtlasRegion> sprites = [];
+    static readonly Dictionary<(Face, ushort, int, int), AtlasRegion> letters = [];
     static readonly List<(Task For, (Sprite, int, int) Key)> unfinished = [];
     static bool full;
 
@@ -63,23 +63,23 @@ static class Atlas
     }
 
     /// <summary>A sprite for a rectangle of so many units, at so many pixels a unit.</summary>
-    public static Spot Find(Sprite sprite, Vector2 size, float scale)
+    public static AtlasRegion Find(Sprite sprite, Vector2 size, float scale)
     {
         // One this small is a plain colour, and a point of it is enough for any size.
         bool plain = sprite is { Width: <= 8, Height: <= 8 };
         if (plain || sprite.Soft)
             (size, scale) = (new(sprite.Width, sprite.Height), 1);
         // One with ends is as wide as they are, and the painter of the quad stretches between them.
-        if (sprite.Ends > 0)
-            size.X = MathF.Min(size.X, sprite.Ends * 2 + 4);
+        if (sprite.EndWidth > 0)
+            size.X = MathF.Min(size.X, sprite.EndWidth * 2 + 4);
         int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, Side - 2 * Gap),
             height = Math.Clamp((int)MathF.Ceiling(size.Y * scale), 1, Side - 2 * Gap);
         if (sprites.TryGetValue((sprite, width, height), out var spot))
             return spot;
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        if (sprite.PaintOn(bitmap, sprite.Ends > 0 ? size : new(sprite.Width, sprite.Height)) is { } awaited)
+        if (sprite.PaintOn(bitmap, sprite.EndWidth > 0 ? size : new(sprite.Width, sprite.Height)) is { } awaited)
             unfinished.Add((awaited, (sprite, width, height)));
-        spot = Put(bitmap);
+        spot = Add(bitmap);
         if (plain)
         {
             spot = spot with { Left = (spot.Left + spot.Right) / 2, Top = (spot.Top + spot.Bottom) / 2 };
@@ -89,34 +89,34 @@ static class Atlas
     }
 
     /// <summary>A letter of a height in quarter pixels, filled, or as the outline of a width in quarter pixels around it.</summary>
-    public static Spot Find(Face face, ushort letter, int size, int outline)
+    public static AtlasRegion Find(Face face, ushort letter, int size, int outline)
     {
         if (letters.TryGetValue((face, letter, size, outline), out var spot))
             return spot;
         using var bitmap = face.Paint(letter, size / 4f, outline / 4f);
-        return letters[(face, letter, size, outline)] = bitmap == null ? default : Put(bitmap);
+        return letters[(face, letter, size, outline)] = bitmap == null ? default : Add(bitmap);
     }
 
-    static Spot Put(SKBitmap bitmap)
+    static AtlasRegion Add(SKBitmap bitmap)
     {
         int w = bitmap.Width + 2 * Gap,
             h = bitmap.Height + 2 * Gap;
         foreach (var page in pages)
             if (Room(page, w, h) is { } at)
                 return Write(page, at, bitmap);
-        if (pages.Count >= MostPages)
+        if (pages.Count >= MaxPages)
         {
             full = true;
             return default;
         }
-        Spare();
+        AddPage();
         return Room(pages[^1], w, h) is { } first ? Write(pages[^1], first, bitmap) : default;
     }
 
     /// <summary>Opens another page, if there may be one, and gives the last one's texture.</summary>
-    public static unsafe uint Spare()
+    public static unsafe uint AddPage()
     {
-        if (pages.Count < MostPages)
+        if (pages.Count < MaxPages)
         {
             pages.Add(new() { Texture = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1) });
             Rlgl.TextureParameters(pages[^1].Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
@@ -144,7 +144,7 @@ static class Atlas
         return at;
     }
 
-    static unsafe Spot Write(Page page, (int X, int Y) at, SKBitmap bitmap)
+    static unsafe AtlasRegion Write(Page page, (int X, int Y) at, SKBitmap bitmap)
     {
         // With a clear edge all around: a piece that is scaled or turned reads half a pixel beyond itself, where anything may be left over.
         int w = bitmap.Width + 2 * Gap,

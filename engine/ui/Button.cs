@@ -30,22 +30,22 @@ public sealed class Button : Component
     internal bool IsPressed;
 
     /// <summary>0 at rest, 1 under a finger; it swings a little past its rest.</summary>
-    internal float Sunk;
+    internal float PressDepth;
 
-    static readonly List<Button> moving = [];
+    static readonly List<Button> animated = [];
 
     internal void Press()
     {
         IsPressed = true;
-        if (!moving.Contains(this))
-            moving.Add(this);
+        if (!animated.Contains(this))
+            animated.Add(this);
     }
 
     internal static void Advance(float delta)
     {
-        for (int i = moving.Count - 1; i >= 0; i--)
-            if (moving[i].Spring(delta))
-                moving.RemoveAt(i);
+        for (int i = animated.Count - 1; i >= 0; i--)
+            if (animated[i].Spring(delta))
+                animated.RemoveAt(i);
     }
 
     bool Spring(float delta)
@@ -54,12 +54,12 @@ public sealed class Button : Component
         for (float left = delta; left > 0; left -= .008f)
         {
             float step = MathF.Min(left, .008f);
-            speed += ((goal - Sunk) * 1400 - speed * 42) * step;
-            Sunk += speed * step;
+            speed += ((goal - PressDepth) * 1400 - speed * 42) * step;
+            PressDepth += speed * step;
         }
-        if (IsPressed || MathF.Abs(Sunk) > .004f || MathF.Abs(speed) > .05f)
+        if (IsPressed || MathF.Abs(PressDepth) > .004f || MathF.Abs(speed) > .05f)
             return false;
-        Sunk = speed = 0;
+        PressDepth = speed = 0;
         return true;
     }
 
@@ -70,12 +70,12 @@ public sealed class Button : Component
         if (Node.Area != null)
             Node.Area.Button = null;
         IsPressed = false;
-        Sunk = speed = 0;
+        PressDepth = speed = 0;
     }
 
     internal static void Reset()
     {
-        moving.Clear();
+        animated.Clear();
         AnyClicked = null;
     }
 }

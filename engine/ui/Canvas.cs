@@ -65,24 +65,24 @@ public sealed class Canvas : Component
     public bool TakesTouches { get; set; } = true;
 
     /// <summary>Below no other canvas.</summary>
-    internal bool IsRoot => Above == null;
-    Canvas? above;
-    bool knowsAbove,
+    internal bool IsRoot => ParentCanvas == null;
+    Canvas? parentCanvas;
+    bool parentIsKnown,
         wasRoot;
-    Canvas? Above
+    Canvas? ParentCanvas
     {
         get
         {
-            if (!knowsAbove)
+            if (!parentIsKnown)
             {
-                knowsAbove = true;
-                above = Node.Parent?.GetAbove<Canvas>();
+                parentIsKnown = true;
+                parentCanvas = Node.Parent?.GetAbove<Canvas>();
             }
-            return above;
+            return parentCanvas;
         }
     }
-    internal Canvas Base => Above?.Base ?? this;
-    internal bool DrawsAlone => HasOwnOrder || IsRoot;
+    internal Canvas RootCanvas => ParentCanvas?.RootCanvas ?? this;
+    internal bool IsDrawnSeparately => HasOwnOrder || IsRoot;
 
     // What the last fit was made from.
     Vector4 frame;
@@ -94,7 +94,7 @@ public sealed class Canvas : Component
     {
         get
         {
-            Node.Area?.Settle();
+            Node.Area?.UpdateRectangle();
             return scale;
         }
     }
@@ -104,7 +104,7 @@ public sealed class Canvas : Component
     {
         get
         {
-            var view = camera.IsAlive() ? camera.View : new(0, 0, 1, 1);
+            var view = camera.IsAlive() ? camera.Viewport : new(0, 0, 1, 1);
             return view * new Vector4(Screen.Width, Screen.Height, Screen.Width, Screen.Height);
         }
     }
@@ -121,20 +121,20 @@ public sealed class Canvas : Component
         float pixels = MathF.Pow(width / reference.X, 1 - matchHeight) * MathF.Pow(height / reference.Y, matchHeight);
         scale = UnitsHigh * pixels / height;
         Node.LocalScale = new(scale);
-        Node.PlaceByLayout(placed);
+        Node.SetPositionByLayout(placed);
         return new(width / pixels, height / pixels);
     }
 
     void Refit()
     {
         if (Node?.Area is { } area)
-            area.Unsettle();
+            area.Invalidate();
     }
 
     /// <summary>Something above it may have changed: one that comes to stand below another canvas is a widget like others from then on.</summary>
     void Recheck()
     {
-        knowsAbove = false;
+        parentIsKnown = false;
         if (IsRoot == wasRoot)
             return;
         wasRoot = IsRoot;
@@ -147,14 +147,14 @@ public sealed class Canvas : Component
     internal static void ParentChanged(Node node)
     {
         node.Area?.Canvas?.Recheck();
-        foreach (var child in node.Living)
+        foreach (var child in node.LiveChildren)
             ParentChanged(child);
     }
 
     private protected override void SwitchedOn()
     {
         on.Add(this);
-        knowsAbove = sorted = false;
+        parentIsKnown = sorted = false;
         wasRoot = IsRoot;
         (Node.Area ?? Node.Add<Area>()).Canvas = this;
         Refit();

@@ -13,7 +13,7 @@ sealed class Face(SKTypeface type)
     };
     readonly Dictionary<ushort, float> widths = [];
 
-    public ushort Letter(int rune) => font.GetGlyph(rune);
+    public ushort GlyphOf(int rune) => font.GetGlyph(rune);
 
     public float Width(ushort letter)
     {
@@ -82,7 +82,7 @@ static class Fonts
 
     static readonly Dictionary<string, Face> faces = [];
     static readonly Dictionary<(string, int), (Face, ushort)> letters = [];
-    static readonly Dictionary<string, Face> spares = [];
+    static readonly Dictionary<string, Face> fallbacks = [];
 
     public static (Face Face, ushort Letter) Find(string font, int rune)
     {
@@ -91,12 +91,12 @@ static class Fonts
         string name = wanted.ContainsKey(font) ? font : "";
         if (!faces.TryGetValue(name, out var face))
             faces[name] = face = new(Open(name));
-        ushort letter = face.Letter(rune);
+        ushort letter = face.GlyphOf(rune);
         if (letter == 0 && SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [wanted[name].Tag], rune) is { } spare)
         {
-            if (!spares.TryGetValue(spare.FamilyName, out var other))
-                spares[spare.FamilyName] = other = new(spare);
-            if (other.Letter(rune) is var instead && instead != 0)
+            if (!fallbacks.TryGetValue(spare.FamilyName, out var other))
+                fallbacks[spare.FamilyName] = other = new(spare);
+            if (other.GlyphOf(rune) is var instead && instead != 0)
                 (face, letter) = (other, instead);
         }
         return letters[(font, rune)] = (face, letter);

@@ -7,7 +7,7 @@ public abstract class Graphic : Component
     public float Alpha { get; set; } = 1;
 
     /// <summary>Red, green, blue and alpha that it is multiplied by when drawn: a second colour, for who must leave the first alone.</summary>
-    public Vector4 Wash { get; set; } = Vector4.One;
+    public Vector4 Multiplier { get; set; } = Vector4.One;
 
     /// <summary>A finger on it goes no further down.</summary>
     public bool TakesTouches { get; set; } = true;

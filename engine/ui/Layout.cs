@@ -13,9 +13,9 @@ public enum Flow
 /// </summary>
 public sealed class Layout : Component
 {
-    static readonly List<Layout> disturbed = [];
-    bool waiting,
-        atWork;
+    static readonly List<Layout> invalidated = [];
+    bool isInvalid,
+        isApplying;
 
     public Flow Flow { get; set; } = Flow.Column;
     public Vector2 Gap { get; set; }
@@ -38,7 +38,7 @@ public sealed class Layout : Component
     private protected override void SwitchedOn()
     {
         Area.Layout = this;
-        Disturb();
+        Invalidate();
     }
 
     private protected override void SwitchedOff()
@@ -47,27 +47,27 @@ public sealed class Layout : Component
             Node.Area.Layout = null;
     }
 
-    internal void Disturb()
+    internal void Invalidate()
     {
-        if (waiting || atWork)
+        if (isInvalid || isApplying)
             return;
-        waiting = true;
-        disturbed.Add(this);
+        isInvalid = true;
+        invalidated.Add(this);
     }
 
     /// <summary>Lays out all that has changed, the innermost first, since growth moves what is around it.</summary>
     internal static void ApplyAll()
     {
-        for (int round = 0; disturbed.Count > 0 && round < 100; round++)
+        for (int round = 0; invalidated.Count > 0 && round < 100; round++)
         {
             int deepest = 0,
                 depth = -1;
-            for (int i = 0; i < disturbed.Count; i++)
-                if (Depth(disturbed[i].Node) is var d && d > depth)
+            for (int i = 0; i < invalidated.Count; i++)
+                if (Depth(invalidated[i].Node) is var d && d > depth)
                     (deepest, depth) = (i, d);
-            var next = disturbed[deepest];
-            disturbed.RemoveAt(deepest);
-            next.waiting = false;
+            var next = invalidated[deepest];
+            invalidated.RemoveAt(deepest);
+            next.isInvalid = false;
             if (next.IsOn)
                 next.Apply();
         }
@@ -81,16 +81,16 @@ public sealed class Layout : Component
         return depth;
     }
 
-    internal static void Reset() => disturbed.Clear();
+    internal static void Reset() => invalidated.Clear();
 
     /// <summary>Lays out now instead of before the next picture.</summary>
     public void Apply()
     {
-        if (atWork)
+        if (isApplying)
             return;
-        atWork = true;
+        isApplying = true;
         int count = 0;
-        foreach (var child in Node.Living)
+        foreach (var child in Node.LiveChildren)
             if (child.Active && child.Area != null)
             {
                 child.Area.Layout?.ApplyIfWaiting();
@@ -100,12 +100,12 @@ public sealed class Layout : Component
             Grid(count);
         else
             Line(count);
-        atWork = false;
+        isApplying = false;
     }
 
     void ApplyIfWaiting()
     {
-        if (waiting)
+        if (isInvalid)
             Apply();
     }
 
@@ -114,19 +114,19 @@ public sealed class Layout : Component
         bool row = Flow == Flow.Row;
         float gap = row ? Gap.X : Gap.Y,
             total = MathF.Max(0, count - 1) * gap;
-        foreach (var child in Node.Living)
+        foreach (var child in Node.LiveChildren)
             if (child.Active && child.Area is { } area)
                 total += Along(SizeOf(area), row);
         float margins = row ? Margin.X + Margin.Z : Margin.Y + Margin.W;
         Grow(total + margins, row);
-        float at = (row ? Margin.X : Margin.W) + (Along(Area.Actual, row) - margins - total) * Align;
+        float at = (row ? Margin.X : Margin.W) + (Along(Area.ActualSize, row) - margins - total) * Align;
         float across = row ? (Margin.Y - Margin.W) / 2 : (Margin.X - Margin.Z) / 2;
-        foreach (var child in Node.Living)
+        foreach (var child in Node.LiveChildren)
         {
             if (!child.Active || child.Area is not { } area)
                 continue;
             var size = SizeOf(area);
-            var middle = row ? new Vector2(at + size.X / 2, -Area.Actual.Y / 2 + across) : new Vector2(Area.Actual.X / 2 + across, -at - size.Y / 2);
+            var middle = row ? new Vector2(at + size.X / 2, -Area.ActualSize.Y / 2 + across) : new Vector2(Area.ActualSize.X / 2 + across, -at - size.Y / 2);
             Put(area, middle, size);
             at += Along(size, row) + gap;
         }
@@ -135,12 +135,12 @@ public sealed class Layout : Component
     void Grid(int count)
     {
         var cell = Cell.X > 0 ? Cell : new Vector2(100);
-        float room = Area.Actual.X - Margin.X - Margin.Z;
+        float room = Area.ActualSize.X - Margin.X - Margin.Z;
         int columns = Math.Max(1, Columns > 0 ? Columns : (int)((room + Gap.X + .01f) / (cell.X + Gap.X)));
         int rows = (count + columns - 1) / columns;
         Grow(rows * cell.Y + Math.Max(0, rows - 1) * Gap.Y + Margin.Y + Margin.W, false);
         int i = 0;
-        foreach (var child in Node.Living)
+        foreach (var child in Node.LiveChildren)
         {
             if (!child.Active || child.Area is not { } area)
                 continue;
@@ -153,7 +153,7 @@ public sealed class Layout : Component
         }
     }
 
-    Vector2 SizeOf(Area area) => new(Cell.X > 0 ? Cell.X : area.Actual.X, Cell.Y > 0 ? Cell.Y : area.Actual.Y);
+    Vector2 SizeOf(Area area) => new(Cell.X > 0 ? Cell.X : area.ActualSize.X, Cell.Y > 0 ? Cell.Y : area.ActualSize.Y);
 
     static float Along(Vector2 size, bool row) => row ? size.X : size.Y;
 
@@ -162,9 +162,9 @@ public sealed class Layout : Component
         if (!Grows)
             return;
         if (row)
-            Area.Size += new Vector2(length - Area.Actual.X, 0);
+            Area.Size += new Vector2(length - Area.ActualSize.X, 0);
         else
-            Area.Size += new Vector2(0, length - Area.Actual.Y);
+            Area.Size += new Vector2(0, length - Area.ActualSize.Y);
     }
 
     // The middle is measured from this rectangle's upper left corner.
@@ -172,6 +172,6 @@ public sealed class Layout : Component
     {
         area.AnchorMin = area.AnchorMax = new(0, 1);
         area.Size = size;
-        area.Place = middle + (area.Pivot - new Vector2(.5f)) * size;
+        area.Offset = middle + (area.Pivot - new Vector2(.5f)) * size;
     }
 }

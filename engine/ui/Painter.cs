@@ -7,8 +7,8 @@ namespace Vornic.Engine;
 /// </summary>
 sealed class Painter
 {
-    const uint Ink = 0x191d29;
-    static readonly Painter one = new();
+    const uint OutlineColor = 0x191d29;
+    static readonly Painter instance = new();
     static readonly List<(string Text, Vector2 At, float Height, uint Color, float Alpha)> labels = [];
 
     // From the canvas space, and of the widget under way, to pixels.
@@ -17,21 +17,21 @@ sealed class Painter
     float alpha,
         shade = 1,
         pixelsAUnit,
-        rest; // rest: pixels a unit of a widget that isn't scaled
+        pixelsAUnitAtRest; // rest: pixels a unit of a widget that isn't scaled
     Vector4 clip; // left, bottom, right, top in pixels
-    Vector4 wash = Vector4.One;
+    Vector4 multiplier = Vector4.One;
     uint texture;
 
     public static void DrawBehind()
     {
         Atlas.Begin();
-        one.Draw(behind: true);
+        instance.Draw(behind: true);
     }
 
     public static void DrawOver()
     {
         DrawLabels();
-        one.Draw(behind: false);
+        instance.Draw(behind: false);
     }
 
     /// <summary>Text in the scene, drawn in the next picture under the windows. The place is its middle, in pixels.</summary>
@@ -43,9 +43,9 @@ sealed class Painter
             return;
         Open();
         foreach (var label in labels)
-            one.Label(label.Text, label.At, label.Height, label.Color, label.Alpha);
+            instance.Label(label.Text, label.At, label.Height, label.Color, label.Alpha);
         labels.Clear();
-        one.Close();
+        instance.Close();
     }
 
     void Draw(bool behind)
@@ -56,27 +56,27 @@ sealed class Painter
         for (int i = 0; i < canvases.Count; i++)
         {
             var one = canvases[i];
-            if (!one.IsOn || !one.DrawsAlone || one.Order < 0 != behind)
+            if (!one.IsOn || !one.IsDrawnSeparately || one.Order < 0 != behind)
                 continue;
             if (!open)
             {
                 Open();
                 open = true;
             }
-            var frame = one.Base.Frame;
-            var to = one.Base.ToPixels();
+            var frame = one.RootCanvas.Frame;
+            var to = one.RootCanvas.ToPixels();
             canvas = new(to.Z, 0, 0, to.Z, to.X, to.Y);
             clip = new(frame.X, frame.Y, frame.X + frame.Z, frame.Y + frame.W);
             alpha = shade = 1;
-            rest = MathF.Max(.0001f, to.Z * one.Base.Scale);
+            pixelsAUnitAtRest = MathF.Max(.0001f, to.Z * one.RootCanvas.Scale);
             if (!one.IsRoot)
                 for (var n = one.Node.Parent; n != null; n = n.Parent)
                     alpha *= n.Area?.Group?.Alpha ?? 1;
             Walk(one.Node);
-            if (SceneRenderer.HasHung(one))
+            if (SceneRenderer.HasWindowRenderers(one))
             {
                 Close();
-                SceneRenderer.DrawHung(one);
+                SceneRenderer.DrawWindowRenderers(one);
                 Open();
             }
         }
@@ -100,27 +100,27 @@ sealed class Painter
             {
                 if (!button.Usable)
                     shade *= .62f;
-                if (button.Sunk != 0)
-                    canvas = Sink(at, area, button.Sunk) * canvas;
+                if (button.PressDepth != 0)
+                    canvas = PressedTransform(at, area, button.PressDepth) * canvas;
             }
             if (area.Clips)
-                Cut(at, area);
+                Clip(at, area);
             if (area.Graphic is { IsOn: true } graphic && graphic.Alpha > 0)
             {
                 Enter(at);
-                wash = graphic.Wash;
+                multiplier = graphic.Multiplier;
                 graphic.Draw(this);
-                wash = Vector4.One;
+                multiplier = Vector4.One;
             }
         }
-        foreach (var child in at.Living)
+        foreach (var child in at.LiveChildren)
             if (child.Active && child.Area?.Canvas is not { HasOwnOrder: true })
                 Walk(child);
         (canvas, alpha, shade, clip) = (canvasWas, alphaWas, shadeWas, clipWas);
     }
 
     // Shrinks about its middle and goes down a little, in the canvas space.
-    static Matrix3x2 Sink(Node at, Area area, float sunk)
+    static Matrix3x2 PressedTransform(Node at, Area area, float sunk)
     {
         var middle = at.ToWorld(new((area.Low + area.High) / 2, 0));
         float unit = at.WorldScale.Y;
@@ -134,7 +134,7 @@ sealed class Painter
         pixelsAUnit = MathF.Sqrt(node.M21 * node.M21 + node.M22 * node.M22);
     }
 
-    void Cut(Node at, Area area)
+    void Clip(Node at, Area area)
     {
         Enter(at);
         Vector2 a = Vector2.Transform(area.Low, node),
@@ -170,19 +170,19 @@ sealed class Painter
         if (IsUpright && Outside(corner, Vector2.Transform(high, node)))
             return;
         uint color = Tint(image.Color, image.Alpha);
-        if (sprite.Ends > 0)
+        if (sprite.EndWidth > 0)
             Stretched(image.Fill, part, sprite, low, high, color);
         else
         {
-            var spot = Atlas.Find(sprite, size, Resting(pixelsAUnit));
+            var spot = Atlas.Find(sprite, size, PaintedScale(pixelsAUnit));
             if (image.Fill == Fill.Clockwise && part < 1)
-                Clock(spot, low, high, part, color);
+                RadialFill(spot, low, high, part, color);
             else
                 Cropped(spot, image.Fill, part, low, high, color);
         }
     }
 
-    void Cropped(Spot s, Fill fill, float part, Vector2 low, Vector2 high, uint color)
+    void Cropped(AtlasRegion s, Fill fill, float part, Vector2 low, Vector2 high, uint color)
     {
         var (l, r, t, b) = (0f, 1f, 0f, 1f);
         if (fill == Fill.FromLeft)
@@ -209,15 +209,15 @@ sealed class Painter
         if (fill == Fill.FromRight)
             low.X = high.X - width;
         float height = high.Y - low.Y,
-            scale = Resting(pixelsAUnit);
+            scale = PaintedScale(pixelsAUnit);
         // Tall plates are painted for steps of heights, so that one that grows doesn't fill the atlas.
         if (height * scale > 160)
             height = MathF.Ceiling(height * scale / 8) * 8 / scale;
         var spot = Atlas.Find(sprite, new(full, height), scale);
         if (spot.Texture == 0)
             return;
-        float painted = MathF.Min(full, sprite.Ends * 2 + 4),
-            end = MathF.Min(MathF.Min(sprite.Ends, painted / 2), width / 2),
+        float painted = MathF.Min(full, sprite.EndWidth * 2 + 4),
+            end = MathF.Min(MathF.Min(sprite.EndWidth, painted / 2), width / 2),
             u = end / painted;
         var (top, bottom) =
             fill == Fill.FromBottom ? (1 - part, 1f)
@@ -232,7 +232,7 @@ sealed class Painter
     }
 
     // Eighths of the rectangle from its top onward, the last one cut.
-    void Clock(Spot spot, Vector2 low, Vector2 high, float part, uint color)
+    void RadialFill(AtlasRegion spot, Vector2 low, Vector2 high, float part, uint color)
     {
         if (spot.Texture == 0)
             return;
@@ -265,7 +265,7 @@ sealed class Painter
 
     public void Text(Text text)
     {
-        var laid = text.Laid;
+        var laid = text.FittedLayout;
         var area = text.Area;
         Vector2 low = area.Low,
             high = area.High;
@@ -273,11 +273,11 @@ sealed class Painter
             back = 1 / (scale / laid.Scale),
             top = text.FromTop ? high.Y : (low.Y + high.Y + laid.Height) / 2;
         float outline = text.Outline * scale;
-        uint ink = Tint(Ink, text.Alpha);
+        uint ink = Tint(OutlineColor, text.Alpha);
         // All edges first, so that none covers its neighbour.
         for (int pass = outline > .3f ? 0 : 1; pass < 2; pass++)
         {
-            foreach (ref readonly var sign in laid.Signs)
+            foreach (ref readonly var sign in laid.Glyphs)
             {
                 if (sign.Rune is ' ' or '\n')
                     continue;
@@ -291,7 +291,7 @@ sealed class Painter
                     y = top - sign.Y;
                 Letter(
                     sign.Face,
-                    sign.Letter,
+                    sign.GlyphId,
                     sign.Size * scale,
                     pass == 0 ? outline : 0,
                     new(x, y),
@@ -341,7 +341,7 @@ sealed class Painter
             {
                 var (face, letter) = Fonts.Find("", rune.Value);
                 if (rune.Value != ' ')
-                    Letter(face, letter, size, pass == 0 ? size * .085f : 0, new(x, at.Y - height * .365f), by, Tint(pass == 0 ? Ink : color, 1));
+                    Letter(face, letter, size, pass == 0 ? size * .085f : 0, new(x, at.Y - height * .365f), by, Tint(pass == 0 ? OutlineColor : color, 1));
                 x += face.Width(letter) * height;
             }
         }
@@ -354,10 +354,10 @@ sealed class Painter
     bool Outside(Vector2 a, Vector2 b) => b.X <= clip.X || b.Y <= clip.Y || a.X >= clip.Z || a.Y >= clip.W;
 
     // The scale that sprites are painted for: the canvas's own, and in steps what a node adds to it. So a tween of its scale paints nothing anew.
-    float Resting(float now)
+    float PaintedScale(float now)
     {
-        float more = now / rest;
-        return rest
+        float more = now / pixelsAUnitAtRest;
+        return pixelsAUnitAtRest
             * (
                 more > 2.2f ? 3
                 : more > 1.3f ? 2
@@ -369,13 +369,13 @@ sealed class Painter
 
     uint Tint(uint color, float own)
     {
-        float a = Math.Clamp(alpha * own * wash.W, 0, 1);
-        var by = wash * a * shade;
+        float a = Math.Clamp(alpha * own * multiplier.W, 0, 1);
+        var by = multiplier * a * shade;
         return (uint)((color >> 16 & 255) * by.X) << 24 | (uint)((color >> 8 & 255) * by.Y) << 16 | (uint)((color & 255) * by.Z) << 8 | (uint)(a * 255);
     }
 
     // Corners in the widget's own units; u and v are fractions of the spot, from its top.
-    void Quad(Spot s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
+    void Quad(AtlasRegion s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
     {
         Vector2 a = Vector2.Transform(new(x0, y0), node),
             c = Vector2.Transform(new(x1, y1), node);
@@ -399,14 +399,14 @@ sealed class Painter
         Point(d, l, t, color);
     }
 
-    static (float, float, float, float) Corners(Spot s, float u0, float v0, float u1, float v1)
+    static (float, float, float, float) Corners(AtlasRegion s, float u0, float v0, float u1, float v1)
     {
         float w = s.Right - s.Left,
             h = s.Bottom - s.Top;
         return (s.Left + w * u0, s.Top + h * v0, s.Left + w * u1, s.Top + h * v1);
     }
 
-    void Pixels(Spot s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
+    void Pixels(AtlasRegion s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
     {
         if (s.Texture == 0 || x1 <= clip.X || y1 <= clip.Y || x0 >= clip.Z || y0 >= clip.W || x1 <= x0 || y1 <= y0)
             return;
@@ -460,7 +460,7 @@ sealed class Painter
     static void Open()
     {
         Rlgl.DrawRenderBatchActive();
-        SceneRenderer.Widen();
+        SceneRenderer.RestoreViewport();
         Rlgl.MatrixMode(MatrixMode.Projection);
         Rlgl.PushMatrix();
         Rlgl.LoadIdentity();
@@ -471,7 +471,7 @@ sealed class Painter
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        one.texture = 0;
+        instance.texture = 0;
     }
 
     void Close()

@@ -12,7 +12,7 @@ public sealed class ScrollView : Component
     public bool Vertical { get; set; } = true;
 
     /// <summary>How much of its speed is left after a second without a finger; 0 stops at once.</summary>
-    public float Glide { get; set; } = .135f;
+    public float Inertia { get; set; } = .135f;
 
     /// <summary>Units a second.</summary>
     [NotCopied]
@@ -20,7 +20,7 @@ public sealed class ScrollView : Component
 
     /// <summary>How far the content has been moved, 0 to 1 along each axis; 1 is the right end and the top.</summary>
     [NotCopied]
-    public Vector2 Part
+    public Vector2 ScrollPosition
     {
         get
         {
@@ -41,10 +41,10 @@ public sealed class ScrollView : Component
     public bool IsHeld => held;
 
     /// <summary>Brings a node below the content into view, its middle to the middle as far as the content reaches.</summary>
-    public void Show(Node node) => Move(WayTo(node));
+    public void Show(Node node) => Move(DistanceTo(node));
 
     /// <summary>How far <see cref="Show"/> would move the content.</summary>
-    public Vector2 WayTo(Node node)
+    public Vector2 DistanceTo(Node node)
     {
         Layout.ApplyAll();
         var (place, low, high) = Bounds();
@@ -67,7 +67,7 @@ public sealed class ScrollView : Component
             return default;
         var scale = new Vector2(Content.LocalScale.X, Content.LocalScale.Y);
         var place = new Vector2(Content.LocalPosition.X, Content.LocalPosition.Y) + content.Low * scale;
-        var spare = Area.Actual - content.Actual * scale;
+        var spare = Area.ActualSize - content.ActualSize * scale;
         Vector2 low = Area.Low,
             high = Area.Low;
         if (spare.X < 0)
@@ -89,7 +89,7 @@ public sealed class ScrollView : Component
         if (!Vertical)
             by.Y = 0;
         if (by != default)
-            Content.Area!.Place += by;
+            Content.Area!.Offset += by;
     }
 
     internal bool Moves(Vector2 by) => IsOn && Content.IsAlive() && (MathF.Abs(by.X) > MathF.Abs(by.Y) ? Horizontal : Vertical);
@@ -140,8 +140,8 @@ public sealed class ScrollView : Component
         var goal = place;
         if (Velocity != default)
         {
-            Velocity *= MathF.Pow(Glide, delta);
-            if (Velocity.LengthSquared() < 100 || Glide <= 0)
+            Velocity *= MathF.Pow(Inertia, delta);
+            if (Velocity.LengthSquared() < 100 || Inertia <= 0)
                 Velocity = default;
             goal += Velocity * delta;
         }

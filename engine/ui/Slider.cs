@@ -81,7 +81,7 @@ public sealed class Slider : Component
 
     internal void Drag(Vector2 screen)
     {
-        float width = Area.Actual.X;
+        float width = Area.ActualSize.X;
         if (width > 0)
             Value = low + (high - low) * Math.Clamp((Widgets.ToLocal(Area, screen).X - Area.Low.X) / width, 0, 1);
     }

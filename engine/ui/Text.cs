@@ -33,7 +33,7 @@ public sealed class Text : Graphic
                 return;
             content = value ?? "";
             layout = null;
-            Hug();
+            FitRectangle();
         }
     }
 
@@ -47,7 +47,7 @@ public sealed class Text : Graphic
                 return;
             font = value ?? "";
             layout = null;
-            Hug();
+            FitRectangle();
         }
     }
     public float Size
@@ -59,7 +59,7 @@ public sealed class Text : Graphic
                 return;
             size = value;
             layout = null;
-            Hug();
+            FitRectangle();
         }
     }
     public TextAlign Align { get; set; } = TextAlign.Center;
@@ -83,34 +83,34 @@ public sealed class Text : Graphic
         }
     }
 
-    float hugs;
+    float fitWidth;
 
     /// <summary>Above 0 its rectangle is as wide as its words, up to this width, so that a row can close up around it.</summary>
-    public float Hugs
+    public float FitWidth
     {
-        get => hugs;
+        get => fitWidth;
         set
         {
-            hugs = value;
-            Hug();
+            fitWidth = value;
+            FitRectangle();
         }
     }
 
-    void Hug()
+    void FitRectangle()
     {
-        if (hugs <= 0 || Node?.Area is not { } area)
+        if (fitWidth <= 0 || Node?.Area is not { } area)
             return;
-        area.Size = area.Size with { X = MathF.Min(hugs, MathF.Ceiling(Wanted.X + Outline * 2)) };
+        area.Size = area.Size with { X = MathF.Min(fitWidth, MathF.Ceiling(PreferredSize.X + Outline * 2)) };
     }
 
     /// <summary>Width and height that the text would take unbroken.</summary>
-    public Vector2 Wanted => new TextLayout(content, font, size).Natural;
+    public Vector2 PreferredSize => new TextLayout(content, font, size).Natural;
 
-    internal TextLayout Laid
+    internal TextLayout FittedLayout
     {
         get
         {
-            var now = Area.Actual;
+            var now = Area.ActualSize;
             if (layout != null && box == now)
                 return layout;
             layout ??= new(content, font, size);

@@ -6,10 +6,10 @@ namespace Vornic.Engine;
 /// <summary>Letters with their places: measured once, then broken and shrunk until they fit.</summary>
 sealed class TextLayout
 {
-    internal struct Sign
+    internal struct Glyph
     {
         public Face Face;
-        public ushort Letter;
+        public ushort GlyphId;
         public int Rune;
         public float Size,
             Width,
@@ -20,7 +20,7 @@ sealed class TextLayout
     }
 
     /// <summary>How well a line ends between two letters.</summary>
-    enum Joint
+    enum BreakQuality
     {
         None,
         Letter,
@@ -37,12 +37,12 @@ sealed class TextLayout
         ShrinkForPhrases = .9f,
         LeastScale = .2f;
 
-    readonly Sign[] signs;
+    readonly Glyph[] glyphs;
     readonly float size;
     readonly List<(int From, int To, float Width)> lines = [];
-    Joint worstJoint = Joint.Letter;
+    BreakQuality worstBreak = BreakQuality.Letter;
 
-    public ReadOnlySpan<Sign> Signs => signs;
+    public ReadOnlySpan<Glyph> Glyphs => glyphs;
     public IReadOnlyList<(int From, int To, float Width)> Lines => lines;
 
     /// <summary>What all sizes are multiplied by.</summary>
@@ -56,16 +56,16 @@ sealed class TextLayout
     public TextLayout(string text, string font, float size)
     {
         this.size = size;
-        signs = Read(text, font, size);
+        glyphs = Read(text, font, size);
         Break(float.MaxValue, 1);
         Natural = new(Width, Height);
     }
 
     public void Fit(Vector2 box, bool wraps)
     {
-        worstJoint = Joint.Letter;
+        worstBreak = BreakQuality.Letter;
         Break(float.MaxValue, 1);
-        if (box.X <= 0 || box.Y <= 0 || signs.Length == 0)
+        if (box.X <= 0 || box.Y <= 0 || glyphs.Length == 0)
             return;
         float unbroken = MathF.Min(1, MathF.Min(box.X / MathF.Max(1, Natural.X), Tall(box.Y) / MathF.Max(1, Natural.Y)));
         if (!wraps && unbroken >= SlightShrink || unbroken >= 1)
@@ -86,11 +86,11 @@ sealed class TextLayout
     float KeepPhrases(float width, float scale)
     {
         int count = lines.Count;
-        for (worstJoint = Joint.Sentence; worstJoint > Joint.Letter; worstJoint--)
+        for (worstBreak = BreakQuality.Sentence; worstBreak > BreakQuality.Letter; worstBreak--)
         {
             if (Fits(scale))
                 return scale;
-            if (worstJoint < Joint.Sentence && Fits(scale * ShrinkForPhrases))
+            if (worstBreak < BreakQuality.Sentence && Fits(scale * ShrinkForPhrases))
                 return Scale;
         }
         return Break(width, scale).Scale;
@@ -130,9 +130,9 @@ sealed class TextLayout
             chance = -1;
         float x = 0,
             atChance = 0;
-        for (int i = 0; i < signs.Length; i++)
+        for (int i = 0; i < glyphs.Length; i++)
         {
-            ref var sign = ref signs[i];
+            ref var sign = ref glyphs[i];
             if (sign.Rune == '\n')
             {
                 Close(from, i);
@@ -149,24 +149,24 @@ sealed class TextLayout
                 chance = -1;
             }
             x += sign.Width;
-            if (i + 1 < signs.Length && JointAfter(i) >= worstJoint)
+            if (i + 1 < glyphs.Length && BreakAfter(i) >= worstBreak)
             {
                 chance = i + 1;
                 atChance = x;
             }
         }
-        Close(from, signs.Length);
+        Close(from, glyphs.Length);
         Place();
         return this;
     }
 
     void Close(int from, int to)
     {
-        while (to > from && signs[to - 1].Rune == ' ')
+        while (to > from && glyphs[to - 1].Rune == ' ')
             to--;
         float width = 0;
         for (int i = from; i < to; i++)
-            width += signs[i].Width;
+            width += glyphs[i].Width;
         lines.Add((from, to, width));
     }
 
@@ -180,12 +180,12 @@ sealed class TextLayout
             float tallest = from == to ? size : 0,
                 x = 0;
             for (int i = from; i < to; i++)
-                tallest = MathF.Max(tallest, signs[i].Size);
+                tallest = MathF.Max(tallest, glyphs[i].Size);
             // The middle of a capital stands in the middle of its line.
             float baseline = y + tallest * (LineHeight / 2 + .365f);
             for (int i = from; i < to; i++)
             {
-                ref var sign = ref signs[i];
+                ref var sign = ref glyphs[i];
                 (sign.X, sign.Y, sign.Line) = (x * Scale, baseline * Scale, line);
                 x += sign.Width;
             }
@@ -196,26 +196,26 @@ sealed class TextLayout
         Width = widest * Scale;
     }
 
-    Joint JointAfter(int i)
+    BreakQuality BreakAfter(int i)
     {
-        int left = signs[i].Rune,
-            right = signs[i + 1].Rune;
-        bool opensFrenchQuote = left == ' ' && i > 0 && signs[i - 1].Rune == '«';
+        int left = glyphs[i].Rune,
+            right = glyphs[i + 1].Rune;
+        bool opensFrenchQuote = left == ' ' && i > 0 && glyphs[i - 1].Rune == '«';
         if (right is ' ' or '\n' || NeverFirst.Contains((char)right) || NeverLast.Contains((char)left) || opensFrenchQuote)
-            return Joint.None;
+            return BreakQuality.None;
         if (left == ' ' && EndsSentence(i - 1))
-            return Joint.Sentence;
+            return BreakQuality.Sentence;
         if (left is ' ' or '\u200b' || PhraseEnds.Contains((char)left))
-            return Joint.Phrase;
+            return BreakQuality.Phrase;
         if (!IsIdeograph(left) && !IsIdeograph(right))
-            return left == '-' ? Joint.Letter : Joint.None;
+            return left == '-' ? BreakQuality.Letter : BreakQuality.None;
         // A Japanese word ends with its hiragana, and a loan word begins with its katakana.
         bool endsWord = IsHiragana(left) ? !IsHiragana(right) && left is not ('お' or 'ご') : IsKatakana(left) != IsKatakana(right) && !IsHiragana(right);
-        return endsWord ? Joint.Word : Joint.Letter;
+        return endsWord ? BreakQuality.Word : BreakQuality.Letter;
     }
 
     // The stop after "Dr" or "Lv" ends none.
-    bool EndsSentence(int i) => i >= 2 && (signs[i].Rune is '!' or '?' || signs[i].Rune == '.' && !Rune.IsUpper(new(signs[i - 2].Rune)));
+    bool EndsSentence(int i) => i >= 2 && (glyphs[i].Rune is '!' or '?' || glyphs[i].Rune == '.' && !Rune.IsUpper(new(glyphs[i - 2].Rune)));
 
     // Chinese and Japanese break between any two letters, but not before or after these.
     const string NeverFirst = "、。，．,.!?:;！？：；）)】」』》〉〕］]}%％…‥ー～・々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ”’»—";
@@ -229,9 +229,9 @@ sealed class TextLayout
     static bool IsIdeograph(int rune) =>
         rune is >= 0x2e80 and < 0xa4d0 or >= 0xf900 and < 0xfb00 or >= 0xfe30 and < 0xfe50 or >= 0xff00 and < 0xff60 or >= 0x20000;
 
-    static Sign[] Read(string text, string font, float size)
+    static Glyph[] Read(string text, string font, float size)
     {
-        var signs = new List<Sign>(text.Length);
+        var signs = new List<Glyph>(text.Length);
         var colors = new Stack<uint?>();
         var sizes = new Stack<float>();
         for (int i = 0; i < text.Length; )
@@ -256,7 +256,7 @@ sealed class TextLayout
                 new()
                 {
                     Face = face,
-                    Letter = letter,
+                    GlyphId = letter,
                     Rune = value,
                     Size = own,
                     Width =

@@ -31,7 +31,7 @@ public abstract class View : Component
     /// <summary>Filled already; copies take the fields over.</summary>
     public bool IsFilled { get; set; }
 
-    internal override void Waking() => Fill();
+    internal override void BeforeCreate() => Fill();
 
     /// <summary>Fills the fields of all views on the node and below it. What is wrong goes to the log, or to the list.</summary>
     public static void FillAll(Node node, List<string>? faults = null)
@@ -72,7 +72,7 @@ public abstract class View : Component
                 if (faults != null)
                     faults.Add(fault);
                 else
-                    Guard.Note(this, new InvalidOperationException(fault));
+                    Guard.Report(this, new InvalidOperationException(fault));
             }
         }
     }

@@ -4,7 +4,7 @@ namespace Vornic.Engine;
 public static class Widgets
 {
     /// <summary>Widgets under a screen point that take touches, the topmost first.</summary>
-    public static void Under(Vector2 screen, List<Node> into)
+    public static void HitTest(Vector2 screen, List<Node> into)
     {
         into.Clear();
         var canvases = Canvas.Ordered();
@@ -12,9 +12,9 @@ public static class Widgets
         for (int i = 0; i < canvases.Count; i++)
         {
             var canvas = canvases[i];
-            if (!canvas.IsOn || !canvas.TakesTouches || !canvas.DrawsAlone)
+            if (!canvas.IsOn || !canvas.TakesTouches || !canvas.IsDrawnSeparately)
                 continue;
-            var frame = canvas.Base.Frame;
+            var frame = canvas.RootCanvas.Frame;
             if (screen.X < frame.X || screen.Y < frame.Y || screen.X >= frame.X + frame.Z || screen.Y >= frame.Y + frame.W)
                 continue;
             if (canvas.IsRoot || !IsBlocked(canvas.Node.Parent))
@@ -46,7 +46,7 @@ public static class Widgets
                     into.Add(node);
             }
         }
-        foreach (var child in node.Living)
+        foreach (var child in node.LiveChildren)
             if (child.Active && child.Area?.Canvas is not ({ HasOwnOrder: true } or { TakesTouches: false }))
                 Search(child, point, into);
     }
@@ -69,7 +69,7 @@ public static class Widgets
 
     static Vector2 FromPixels(Canvas canvas, Vector2 screen)
     {
-        var to = canvas.Base.ToPixels();
+        var to = canvas.RootCanvas.ToPixels();
         return new((screen.X - to.X) / to.Z, (screen.Y - to.Y) / to.Z);
     }
 
@@ -78,7 +78,7 @@ public static class Widgets
     {
         if (area.Node.GetAbove<Canvas>() is not { } canvas)
             return default;
-        _ = area.Actual;
+        _ = area.ActualSize;
         Local(area.Node, FromPixels(canvas, screen), out var local);
         return local;
     }
@@ -89,40 +89,40 @@ public static class Widgets
         if (widget.GetAbove<Canvas>() is not { } canvas)
             return default;
         Layout.ApplyAll();
-        var to = canvas.Base.ToPixels();
+        var to = canvas.RootCanvas.ToPixels();
         var at = widget.Position;
         return new(at.X * to.Z + to.X, at.Y * to.Z + to.Y);
     }
 
     /// <summary>The screen point of its rectangle's middle: where a finger would tap it.</summary>
-    public static Vector2 MiddleOnScreen(Node widget)
+    public static Vector2 CenterOnScreen(Node widget)
     {
         if (widget.GetAbove<Canvas>() is not { } canvas || widget.Area is not { } area)
             return default;
         Layout.ApplyAll();
-        var to = canvas.Base.ToPixels();
+        var to = canvas.RootCanvas.ToPixels();
         var at = widget.ToWorld(new((area.Low + area.High) / 2, 0));
         return new(at.X * to.Z + to.X, at.Y * to.Z + to.Y);
     }
 
-    internal static void Touch()
+    internal static void Update()
     {
         Canvas.Ordered();
         Layout.ApplyAll();
-        Fingers.Advance();
+        TouchInput.Advance();
         InputField.Advance();
         Button.Advance(Time.Delta);
         ScrollView.Advance(Time.Delta);
-        Stick.Advance();
+        Joystick.Advance();
     }
 
     internal static void Reset()
     {
-        Fingers.Reset();
+        TouchInput.Reset();
         InputField.Reset();
         Button.Reset();
         ScrollView.Reset();
-        Stick.Reset();
+        Joystick.Reset();
         Layout.Reset();
         Canvas.Reset();
         Input.Reset();

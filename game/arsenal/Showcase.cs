@@ -37,7 +37,7 @@ public sealed class Showcase : Component
         // The menu's template says how the hero wears it: of that only the model is kept.
         var worn = ResManager.Instance.LoadGameObject(path, table);
         var model = worn.GetBelow<Model>()!;
-        var (middle, radius) = kind == ItemTypeConstVal.PET ? Figure(model.Shape) : Models.Ball(model.Shape);
+        var (middle, radius) = kind == ItemTypeConstVal.PET ? Figure(model.Shape) : Models.BoundingSphere(model.Shape);
         model.Node.SetParent(table);
         if (worn != model.Node)
             worn.Destroy();
@@ -51,7 +51,7 @@ public sealed class Showcase : Component
     // A pet's ball leaves room for all its moves, but here it only stands.
     static (Vector3 Middle, float Radius) Figure(string shape)
     {
-        var (low, high) = Models.Box(shape);
+        var (low, high) = Models.BoundingBox(shape);
         var reach = Vector3.Max(high, -low);
         return (new(0, (low.Y + high.Y) / 2, 0), MathF.Max((high.Y - low.Y) * .58f, MathF.Max(reach.X, reach.Z) * 1.02f));
     }

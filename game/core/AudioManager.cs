@@ -195,7 +195,7 @@ public sealed class AudioManager : Component
     void JumpBack()
     {
         m_CurTime = 0;
-        m_CurDtTime = m_DtTime + Chance.Looks.Range(0, m_DtRange);
+        m_CurDtTime = m_DtTime + GameRandom.Cosmetic.Range(0, m_DtRange);
         gSecondAudioSource.At = m_StartTime;
     }
 

@@ -46,11 +46,11 @@ public static class Layers
         foreach (var (these, those) in Apart)
         foreach (int a in these)
         foreach (int b in those)
-            Physics.SetMeeting(a, b, false);
+            Physics.SetLayersCollide(a, b, false);
         for (int other = 0; other < 32; other++)
-            Physics.SetMeeting(OnlyMainRoleLayer, other, other is HeroHitBox or MainRoleLayer or OnlyMainRoleLayer);
+            Physics.SetLayersCollide(OnlyMainRoleLayer, other, other is HeroHitBox or MainRoleLayer or OnlyMainRoleLayer);
         for (int other = 0; other < 32; other++)
-            Physics.SetMeeting(People, other, Walls.Contains(other));
-        Ground.WallMask = Mask(Walls);
+            Physics.SetLayersCollide(People, other, Walls.Contains(other));
+        NavGrid.WallMask = Mask(Walls);
     }
 }

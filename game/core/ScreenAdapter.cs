@@ -18,7 +18,7 @@ public static class ScreenAdapter
 
     public static void Init() => AdaptCamera(General.uiCamera);
 
-    public static void AdaptCamera(Camera camera) => camera.View = GetAdaptCameraInfo();
+    public static void AdaptCamera(Camera camera) => camera.Viewport = GetAdaptCameraInfo();
 
     /// <summary>On a wide screen widgets take their scale from the height.</summary>
     public static void AdaptCanvas(Canvas canvas)

@@ -14,7 +14,7 @@ public sealed partial class ResManager
 
     public async Task<AssetHandle?> LoadAsset(string location, bool isCache)
     {
-        var handle = GetHandle(location, isCache, Package.LoadLater);
+        var handle = GetHandle(location, isCache, Package.LoadInLaterFrame);
         try
         {
             await (handle?.Loaded ?? Task.CompletedTask);
@@ -45,9 +45,9 @@ public sealed partial class ResManager
 
     public Task<Sprite?> LoadSprite(string location) => LoadAssetAndCache<Sprite>(location);
 
-    public void LoadSprite(string location, Action<Sprite?>? callBack) => Deliver(location, callBack).Unwatched();
+    public void LoadSprite(string location, Action<Sprite?>? callBack) => Deliver(location, callBack).LogFailure();
 
-    public void LoadAudioClip(string location, Action<Sound?>? callBack) => Deliver(location, callBack).Unwatched();
+    public void LoadAudioClip(string location, Action<Sound?>? callBack) => Deliver(location, callBack).LogFailure();
 
     /// <summary>It is loading, or loaded and kept.</summary>
     public bool AssetInLoading(string location) => assetHandlerDict.ContainsKey(location);
@@ -79,7 +79,7 @@ public sealed partial class ResManager
     {
         if (assetHandlerDict.TryGetValue(location, out var handle))
             return handle;
-        if (!Package.Knows(location))
+        if (!Package.Contains(location))
         {
             Log.Error($"资源不存在：{location}");
             return null;

@@ -16,7 +16,7 @@ public sealed class GameManager : BaseSingleton<GameManager>
     }
 
     /// <summary>The panel stays until the program ends.</summary>
-    public void LoadPanel() => Load().Unwatched();
+    public void LoadPanel() => Load().LogFailure();
 
     static async Task Load()
     {

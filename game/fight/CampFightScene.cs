@@ -48,7 +48,7 @@ public sealed class CampFightScene(PassItem passData, int passMode) : FightScene
     // What the weights leave over is no box.
     static ItemItem? DrawBox(int[] pairs)
     {
-        int at = Chance.Range(0, AllWeights + 1);
+        int at = GameRandom.Range(0, AllWeights + 1);
         for (int i = 0; i + 1 < pairs.Length; i += 2)
             if ((at -= pairs[i + 1]) < 0)
                 return TemplateHelper.ItemData.Get(pairs[i]);

@@ -23,7 +23,7 @@ public partial class FightScene
         if (LastKillFrame == Time.Frame)
             SlowDownLastShot();
         Cheer();
-        StageModels.PrepareVictory().Unwatched();
+        StageModels.PrepareVictory().LogFailure();
         After(WinSeconds, DelayWin);
         SystemMgr.Current.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
         FightResultManager.instance.KeepAward();
@@ -41,8 +41,8 @@ public partial class FightScene
     // It is worth a closer look. The pace holds for windows too, so it comes back on frame time.
     static void SlowDownLastShot()
     {
-        Time.Pace = LastShotPace;
-        General.mg.gGameCtrl.GetTimerMgr().AddTimer(LastShotSeconds, 1, (_, _) => Time.Pace = 1);
+        Time.Scale = LastShotPace;
+        General.mg.gGameCtrl.GetTimerMgr().AddTimer(LastShotSeconds, 1, (_, _) => Time.Scale = 1);
     }
 
     public override void GameLose()
@@ -106,7 +106,7 @@ public partial class FightScene
         var passes = SystemMgr.Current.m_PassMgr;
         results.PayIfDecided();
         AudioManager.Instance.StopAllAudio();
-        Time.Pace = 1;
+        Time.Scale = 1;
         if (!Ended)
         {
             Report(Progress, FightResultManager.FightState.QUIT);

@@ -8,7 +8,7 @@ public partial class FightScene
     {
         if (m_MapGo.Find("BornPos") is not { } start)
             return Vector3.Zero;
-        int drawn = start.Children.Count > 0 ? Chance.Range(0, start.Children.Count + 1) : 0;
+        int drawn = start.Children.Count > 0 ? GameRandom.Range(0, start.Children.Count + 1) : 0;
         return (drawn < start.Children.Count ? start.Children[drawn] : start).Position with { Z = 0 };
     }
 
@@ -17,9 +17,9 @@ public partial class FightScene
     {
         int count = m_BornNodes.Length;
         if (count == 0)
-            return m_MapBornNode.Children is { Count: > 0 } places ? places[Chance.Range(0, places.Count)] : null;
-        int from = Chance.Range(0, count),
-            step = Chance.Hit(.5f) ? 1 : count - 1;
+            return m_MapBornNode.Children is { Count: > 0 } places ? places[GameRandom.Range(0, places.Count)] : null;
+        int from = GameRandom.Range(0, count),
+            step = GameRandom.Chance(.5f) ? 1 : count - 1;
         for (int i = 0; i < count; i++)
             if (m_BornNodes[(from + i * step) % count] is { m_RealOutMap: true } free)
                 return free.Node;
@@ -33,10 +33,10 @@ public partial class FightScene
     public Vector2 WayInto(Vector2 place)
     {
         var hero = m_MainPlayer.Position.AsVector2();
-        if (Ground.Joined(place, hero))
+        if (NavGrid.AreConnected(place, hero))
             return hero;
         foreach (var portal in portals)
-            if (Ground.Joined(place, portal))
+            if (NavGrid.AreConnected(place, portal))
                 return portal;
         return hero;
     }

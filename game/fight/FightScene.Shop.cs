@@ -7,7 +7,7 @@ public partial class FightScene
     {
         foreach (var row in TemplateHelper.ShopGamingConfig.items)
         {
-            var skill = TemplateHelper.ShopGamingDataConfig.Get(row.skillIds[Chance.Range(0, row.skillIds.Length)]);
+            var skill = TemplateHelper.ShopGamingDataConfig.Get(row.skillIds[GameRandom.Range(0, row.skillIds.Length)]);
             m_ShopGamingInfos.Add(
                 new()
                 {

@@ -139,7 +139,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
         Vector2 center = new(border.Position.X, border.Position.Y),
             half = new Vector2(border.LocalScale.X, border.LocalScale.Y) / 2;
         (m_MinBorder, m_MaxBorder) = (center - half, center + half);
-        Ground.Scan(m_MinBorder, m_MaxBorder);
+        NavGrid.Scan(m_MinBorder, m_MaxBorder);
     }
 
     void CreateMainPlayer()

@@ -33,7 +33,7 @@ public sealed partial class Wave
         var (ids, counts) = (m_WaveData.enemyID, m_WaveData.enemyNum);
         if (m_RandomType == RandomType.RandMonster)
             for (int i = 0; i < counts[0]; i++)
-                Expect(ids[Chance.Range(0, ids.Length)], 1);
+                Expect(ids[GameRandom.Range(0, ids.Length)], 1);
         else
             for (int i = 0; i < Math.Min(ids.Length, counts.Length); i++)
                 Expect(ids[i], counts[i]);
@@ -80,18 +80,18 @@ public sealed partial class Wave
     void Spawn()
     {
         int budget = Math.Max(1, m_WaveData.NumTime);
-        var point = scene.m_BornNodes.Length > 0 ? scene.m_BornNodes[Chance.Range(0, scene.m_BornNodes.Length)] : null;
+        var point = scene.m_BornNodes.Length > 0 ? scene.m_BornNodes[GameRandom.Range(0, scene.m_BornNodes.Length)] : null;
         for (; budget > 0 && m_RoundRoleCreateInfo.Count > 0; budget--)
         {
-            int i = Chance.Range(0, m_RoundRoleCreateInfo.Count);
+            int i = GameRandom.Range(0, m_RoundRoleCreateInfo.Count);
             if (!SpawnAround(point, m_RoundRoleCreateInfo[i], waited: true))
                 break;
             m_RoundRoleCreateInfo.RemoveAt(i);
         }
-        var place = m_BornNodeList.Count > 0 ? m_BornNodeList[Chance.Range(0, m_BornNodeList.Count)] : null;
+        var place = m_BornNodeList.Count > 0 ? m_BornNodeList[GameRandom.Range(0, m_BornNodeList.Count)] : null;
         for (; budget > 0 && m_CreateInfo.Count > 0; budget--)
         {
-            int i = Chance.Range(0, m_CreateInfo.Count);
+            int i = GameRandom.Range(0, m_CreateInfo.Count);
             var item = m_CreateInfo[i];
             m_CreateInfo.RemoveAt(i);
             if (!(place == null ? SpawnAround(point, item, waited: false) : SpawnAt(place, item)))
@@ -117,7 +117,7 @@ public sealed partial class Wave
             return false;
         var at = place.Position;
         if (m_BornNodeType == BornNodeType.Area)
-            at += new Vector3(Chance.Range(-.5f, .5f), Chance.Range(-.5f, .5f), 0) * place.LocalScale;
+            at += new Vector3(GameRandom.Range(-.5f, .5f), GameRandom.Range(-.5f, .5f), 0) * place.LocalScale;
         Add(monster, item, at);
         return true;
     }

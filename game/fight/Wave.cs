@@ -68,7 +68,7 @@ public sealed partial class Wave
     public void CacheDamage(int bulletId, double damage) => m_WaveMgr.CacheDamage(bulletId, damage);
 
     /// <summary>Bodies that stand on the very same spot would never come apart.</summary>
-    internal static Vector3 Beside(Vector3 place) => new Vector3(Chance.InCircle() * .2f, 0) + place with { Z = 0 };
+    internal static Vector3 Beside(Vector3 place) => new Vector3(GameRandom.InCircle() * .2f, 0) + place with { Z = 0 };
 
     void Add(Monster monster, MonsterItem item, Vector3 place)
     {

@@ -164,7 +164,7 @@ public sealed class WaveMgr
         {
             var at = monster.Node.Position;
             // Unseen they come through houses, and may end up in a yard without a gate. Fliers get out of it by themselves.
-            bool shutIn = !monster.Flies && !Ground.Joined(at.AsVector2(), scene.WayInto(at.AsVector2()));
+            bool shutIn = !monster.Flies && !NavGrid.AreConnected(at.AsVector2(), scene.WayInto(at.AsVector2()));
             if (shutIn || at.X < low.X || at.X > high.X || at.Y < low.Y || at.Y > high.Y)
                 monster.Node.Position = Wave.Beside(Array.FindLast(scene.m_BornNodes, node => node.m_RealOutMap)?.Node.Position ?? scene.GetPlayerBornPos());
         }

@@ -24,7 +24,7 @@ public sealed class FightRespawn : BaseUi
 
     public override void Init(object? arg)
     {
-        m_RemainFrames = Time.TargetRate * Seconds;
+        m_RemainFrames = Time.TargetFrameRate * Seconds;
         Btn1txt.Content = $"×{FightResultManager.REVIVE_ITEMCOUNT}";
         ShowWhetherPayable();
         Hear(Events.AfterAD, AfterAD);
@@ -40,7 +40,7 @@ public sealed class FightRespawn : BaseUi
             return;
         }
         m_RemainFrames--;
-        RemainSec.Content = $"{m_RemainFrames / Time.TargetRate}";
+        RemainSec.Content = $"{m_RemainFrames / Time.TargetFrameRate}";
     }
 
     void ShowWhetherPayable() =>

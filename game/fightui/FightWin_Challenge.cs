@@ -48,7 +48,7 @@ public sealed class FightWin_Challenge : FightEnd
         m_prNum.Content = $"{percent}%";
         m_newRecord.Active = fight is { m_ChallengePassed: false } && percent > fight.m_PreChallengeProgress;
         if (Next is { } next)
-            StageModels.Prepare(next).Unwatched();
+            StageModels.Prepare(next).LogFailure();
     }
 
     protected override void GoOn()

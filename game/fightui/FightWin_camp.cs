@@ -19,7 +19,7 @@ public sealed class FightWin_camp : FightEnd
         var each = base.Finds().Concat(OfWins).SelectMany(find => Enumerable.Repeat((find.Item, 1), find.Count)).ToArray();
         for (int i = each.Length - 1; i > 0; i--)
         {
-            int other = Chance.Looks.Range(0, i + 1);
+            int other = GameRandom.Cosmetic.Range(0, i + 1);
             (each[i], each[other]) = (each[other], each[i]);
         }
         return each;

@@ -9,7 +9,7 @@ public sealed class GameCtrl
         FightRate = 30;
 
     readonly TimerMgr m_TimerMgr = new();
-    readonly Hold touchMask = new();
+    readonly OwnedCounter touchMask = new();
     FrameCtrl? m_FrameCtrl;
     Node? m_GlobalMask;
 
@@ -54,9 +54,9 @@ public sealed class GameCtrl
 
     void Enter(FightScene scene, PassItem passData)
     {
-        Time.TargetRate = FightRate;
+        Time.TargetFrameRate = FightRate;
         General.eventMgr.Cleanup();
-        StageModels.Prepare(passData).Unwatched();
+        StageModels.Prepare(passData).LogFailure();
         Scenes.Load(passData.scene);
         ChangeCtrl(new(scene));
         GC.Collect();
@@ -78,7 +78,7 @@ public sealed class GameCtrl
     public void ChangeToMainScene(bool fromLogo)
     {
         bool backToCamp = General.mg.CurScene is CampFightScene && !fromLogo;
-        Time.TargetRate = MenuRate;
+        Time.TargetFrameRate = MenuRate;
         General.eventMgr.Cleanup();
         UIManager.Instance.ClossAllUI(false);
         if (fromLogo)
@@ -123,7 +123,7 @@ public sealed class GameCtrl
     /// <summary>Blocks all input until it has been removed as often as added. An owner (a component, a window) takes its masks along when it goes.</summary>
     public void AddGlobalTouchMask(object? owner = null) => touchMask.Take(owner ?? this);
 
-    public void RemoveGlobalTouchMask(object? owner = null) => touchMask.Give(owner ?? this);
+    public void RemoveGlobalTouchMask(object? owner = null) => touchMask.Release(owner ?? this);
 
     public bool GetHasGlobalTouchMask() => touchMask.Total > 0;
 

@@ -22,7 +22,7 @@ public sealed class GameRoot : Component
     {
         initHelper();
         OpenPackage();
-        Begin().Unwatched();
+        Begin().LogFailure();
     }
 
     static void OpenPackage()

@@ -37,7 +37,7 @@ public sealed class Mgrs : Component
     {
         UIManager.Instance.Init();
         await TemplateHelper.Init();
-        if (Files.IsTaken)
+        if (Files.IsLocked)
             throw new StartException(StartException.AlreadyRunning, Files.Folder);
         gSystemMgr = new();
         Misc.FallBoxFocusTime = Now;

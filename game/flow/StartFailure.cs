@@ -32,7 +32,7 @@ public sealed class StartFailure : View
         }
         catch (Exception e)
         {
-            Guard.Note("The start", e);
+            Guard.Report("The start", e);
             Show(e);
             return false;
         }

@@ -130,7 +130,7 @@ public sealed partial class Fight
 
     public void SetAnimSpeed(float speed) => m_Anim.Speed = speed;
 
-    public void SetMoveAnimSpeed(float speed) => m_Anim.SetNumber(GameConstVal.SpeedSymbolStr, speed);
+    public void SetMoveAnimSpeed(float speed) => m_Anim.SetParameter(GameConstVal.SpeedSymbolStr, speed);
 
     /// <summary>Whatever is asked for next begins, even if it played last.</summary>
     public void ClearAnimName() => m_UAnim = m_DAnim = "";

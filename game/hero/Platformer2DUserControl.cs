@@ -14,7 +14,7 @@ public sealed class Platformer2DUserControl : Component
 
     protected override void OnUpdate()
     {
-        var (sx, sy) = Stick.Main is { } stick ? (stick.Axis.X, stick.Axis.Y) : default;
+        var (sx, sy) = Joystick.Main is { } stick ? (stick.Axis.X, stick.Axis.Y) : default;
         if (sx == 0 && sy == 0)
         {
             sx =

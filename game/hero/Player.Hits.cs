@@ -31,7 +31,7 @@ public sealed partial class Player
     bool Dodges()
     {
         int dodge = GetDodgeVal();
-        return dodge >= 1 && Chance.Range(0, 101) < (m_PlayerData.GetHp() == 1 ? dodge + LastHeartDodge : dodge);
+        return dodge >= 1 && GameRandom.Range(0, 101) < (m_PlayerData.GetHp() == 1 ? dodge + LastHeartDodge : dodge);
     }
 
     /// <summary>In percent.</summary>

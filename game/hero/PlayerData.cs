@@ -84,7 +84,7 @@ public sealed partial class PlayerData
     /// <summary>What is found comes to more or less by the hero's skill, the stage and chance.</summary>
     public void AddGold(double gold)
     {
-        m_GainGold += m_GoldRate * gold * Chance.Range(1 - GoldScatter, 1 + GoldScatter);
+        m_GainGold += m_GoldRate * gold * GameRandom.Range(1 - GoldScatter, 1 + GoldScatter);
         m_DirtyBroadGold = true;
     }
 

@@ -27,7 +27,7 @@ public sealed class Curtain : Component
     protected override void OnUpdate()
     {
         age += Time.Delta;
-        if (!Screen.HasGaps || age > LongestWait || fade.Ended)
+        if (!Screen.HasMissingAssets || age > LongestWait || fade.Ended)
             return;
         fade.Stop();
         Fade();

@@ -59,9 +59,9 @@ public sealed class LogoUi_Logic : BaseUi
         Windows.CacheUI(Wndid.MainPanel);
         Windows.LastingUI(Wndid.CommonPanel);
         Windows.LastingUI(Wndid.RewardEffectUi);
-        StageModels.FillCache().Unwatched();
+        StageModels.FillCache().LogFailure();
         yield return Wait.Until(() => m_CurTime > StillAfter);
-        Models.Rehearse();
+        Models.WarmUpShaders();
         yield return Wait.Until(() => m_CurTime > m_LogoTime);
 
         (m_Logo.Active, m_Bg.Active) = (false, true);

@@ -55,10 +55,10 @@ public sealed partial class MainUi
         rewardBox.Active = next != null;
         if (next == null)
             return;
-        rewardBox.Area!.Place = rewardBox.Area.Place with { X = (strip.Part(zero + (int)next.condition[1]) - .5f) * passProgress.Area.Actual.X };
+        rewardBox.Area!.Offset = rewardBox.Area.Offset with { X = (strip.Part(zero + (int)next.condition[1]) - .5f) * passProgress.Area.ActualSize.X };
         AssetHelper.SetSpriteByName(boxIcon, next.awardIcon);
         if (Award(next) is { } item)
-            (boxIcon.Area.Size, boxIcon.Area.Place) = Prize.IsWeapon(item) ? (new Vector2(105), new Vector2(0, -51)) : (new(70), new(0, -53));
+            (boxIcon.Area.Size, boxIcon.Area.Offset) = Prize.IsWeapon(item) ? (new Vector2(105), new Vector2(0, -51)) : (new(70), new(0, -53));
     }
 
     /// <summary>Chooses the start button that fits the next stage.</summary>

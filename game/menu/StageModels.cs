@@ -22,7 +22,7 @@ public static class StageModels
         Models.Prepare([Templates.Find(MenuMap)!.Find("Street")!, .. Find([MenuWindow, MenuGuns + Profile.m_WeaponMgr.GetCurMainWeapon()])]);
 
     /// <summary>At the first start the cache is filled while he plays: with the pictures in the order in which he meets them, and beside that with all other models.</summary>
-    public static Task FillCache() => Task.WhenAll(Sprites.TakeAhead(FirstFaces), Sprites.MakeAhead(Icons()), Models.MakeAhead());
+    public static Task FillCache() => Task.WhenAll(Sprites.RenderModelsAhead(FirstFaces), Sprites.FillCache(Icons()), Models.FillCache());
 
     static IEnumerable<string> Icons() =>
         Find(((string[])[Wndid.FightWinPanel, Wndid.FightResultPanel, Wndid.CommonPanel, .. CommonUI.Pages]).Select(PathOf))
@@ -40,11 +40,11 @@ public static class StageModels
         var stage = Profile.m_PassMgr.GetCurPassItem() is { } next ? Of(next) : [];
         foreach (string template in camp.Concat(stage).Concat(Boxes.Select(PathOf)).Distinct().ToArray())
         {
-            Prepare([template]).Unwatched();
+            Prepare([template]).LogFailure();
             yield return null;
         }
         if (camp.Length > 0)
-            Sprites.TakeAhead(CampSpeakers()).Unwatched();
+            Sprites.RenderModelsAhead(CampSpeakers()).LogFailure();
     }
 
     /// <summary>They speak as soon as the camp's page opens.</summary>
@@ -57,7 +57,7 @@ public static class StageModels
         ];
 
     /// <summary>While a win is cheered: its window then comes with all its pictures.</summary>
-    public static Task PrepareVictory() => Sprites.TakeAhead(Templates.Find(PathOf(Wndid.FightWinPanel))!);
+    public static Task PrepareVictory() => Sprites.RenderModelsAhead(Templates.Find(PathOf(Wndid.FightWinPanel))!);
 
     public static Task PrepareCamp() => Prepare(Camp());
 

@@ -25,7 +25,7 @@ public sealed class HitNumber : EffectNode
 
     public static void Fly(Vector3 from, double damage, bool crit)
     {
-        if (Host.Simulated || damage < 1)
+        if (Host.Headless || damage < 1)
             return;
         var number = (HitNumber?)General.mg.gGameCtrl.EffectCache.GetEffect(EffectConfig.HitNumber, Most, limitReturnNull: true);
         number?.Show(from, Brief(UiTools.FormateMoney(damage)), crit);
@@ -40,7 +40,7 @@ public sealed class HitNumber : EffectNode
 
     void Show(Vector3 from, string text, bool crit)
     {
-        (m_From, m_Drift) = (from, Chance.Looks.Range(-.4f, .4f));
+        (m_From, m_Drift) = (from, GameRandom.Cosmetic.Range(-.4f, .4f));
         StepAside();
         foreach (var older in flying)
             if (older != this && Vector3.Distance(older.m_From, m_From) < Room)

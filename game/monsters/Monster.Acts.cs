@@ -143,9 +143,9 @@ public partial class Monster
     }
 
     /// <summary>Nothing moves it until it is let go.</summary>
-    public void SetStaticByRigidProp() => (m_RightBody.Drag, m_RightBody.SpinDrag, m_RightBody.Mass) = (HeldDrag, HeldDrag, HeldMass);
+    public void SetStaticByRigidProp() => (m_RightBody.Drag, m_RightBody.AngularDrag, m_RightBody.Mass) = (HeldDrag, HeldDrag, HeldMass);
 
-    public void ResetStaticByRigidProp() => (m_RightBody.Drag, m_RightBody.SpinDrag, m_RightBody.Mass) = (0, 0, m_OriMass);
+    public void ResetStaticByRigidProp() => (m_RightBody.Drag, m_RightBody.AngularDrag, m_RightBody.Mass) = (0, 0, m_OriMass);
 
     /// <summary>Nobody pushes it aside.</summary>
     public void SetUnstoppable(bool on) => m_RightBody.Mass = on ? RushMass : m_OriMass;
@@ -175,7 +175,7 @@ public partial class Monster
 
     public void PlayAnim(string name, int layer, float normalizedTime) => SkinePlayerAnim.Play(name, layer, normalizedTime);
 
-    public void SetAnimFloat(string name, float value) => SkinePlayerAnim.SetNumber(name, value);
+    public void SetAnimFloat(string name, float value) => SkinePlayerAnim.SetParameter(name, value);
 
     public void SetAbsAnimSpeed(float speed) => SkinePlayerAnim.Speed = speed;
 

@@ -31,7 +31,7 @@ public partial class Monster
         bool bursts = damage > m_MaxHp * 1.5;
         string clip =
             bursts ? "death_fly"
-            : Chance.Looks.Hit(.4f) ? "death_front"
+            : GameRandom.Cosmetic.Chance(.4f) ? "death_front"
             : GameConstVal.Death;
         if (bursts)
             AudioManager.Instance.PlayOneShot("headshot");

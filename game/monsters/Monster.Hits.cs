@@ -212,7 +212,7 @@ public partial class Monster
     public bool TriggerCrit(ref double damage)
     {
         int chance = m_Player.GetCritVal();
-        if (chance < 1 || Chance.Range(0, 101) >= chance)
+        if (chance < 1 || GameRandom.Range(0, 101) >= chance)
             return false;
         ShowTip(EffectConfig.CritEffect);
         m_UnshownCrit = true;
@@ -230,7 +230,7 @@ public partial class Monster
         if (!m_CheckKillB && left >= .999 && buffs.GetKillBRate() is > 0 and var rate)
         {
             m_CheckKillB = true;
-            if (rate >= Chance.Range(1, 101))
+            if (rate >= GameRandom.Range(1, 101))
             {
                 ShowTip(EffectConfig.Fighttips_Miaosha);
                 Hurt(m_Hp + 1, bulletId);

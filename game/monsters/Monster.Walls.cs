@@ -17,19 +17,19 @@ public partial class Monster
     void LookForWayOut()
     {
         var place = Node.Position.AsVector2();
-        wayOut = !MeetsWalls || Ground.IsWalkable(place) ? null : wayOut ?? WayOut(place);
+        wayOut = !MeetsWalls || NavGrid.IsWalkable(place) ? null : wayOut ?? WayOut(place);
         if (wayOut != null)
-            m_RightBody.FixedPlace = true;
+            m_RightBody.FixedPosition = true;
     }
 
     /// <summary>None for one who only leans on a wall.</summary>
     Vector2? WayOut(Vector2 place)
     {
-        var ground = Ground.Nearest(place);
-        bool leans = Vector2.Distance(place, ground) < Astray && !Ground.HasWallWithin(place, m_Collider.Radius * Node.LocalScale.X / 2);
+        var ground = NavGrid.Nearest(place);
+        bool leans = Vector2.Distance(place, ground) < Astray && !NavGrid.HasWallWithin(place, m_Collider.Radius * Node.LocalScale.X / 2);
         if (leans || General.mg.CurScene is not FightScene scene)
             return null;
-        var street = Ground.Nearest(place, from: scene.WayInto(ground));
+        var street = NavGrid.Nearest(place, from: scene.WayInto(ground));
         return street == place ? null : street;
     }
 

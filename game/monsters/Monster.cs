@@ -178,7 +178,7 @@ public partial class Monster : Component
         Enabled = true;
         InitNormalInfo();
         SkinePlayerAnim.Enabled = true;
-        PlayAnim(GameConstVal.Run, -1, Chance.Looks.Value);
+        PlayAnim(GameConstVal.Run, -1, GameRandom.Cosmetic.Value);
         m_CurSpeed = m_OriSpeed;
         SetAbsAnimSpeed(m_CurSpeed);
         SetRightBodyType(BodyKind.Dynamic);
@@ -221,7 +221,7 @@ public partial class Monster : Component
     protected override void OnLateUpdate()
     {
         float dt = BaseScene.GetDtTime();
-        m_RightBody.FixedPlace = dt == 0;
+        m_RightBody.FixedPosition = dt == 0;
         SlideOutOfWalls(dt);
         m_CurEffectTime -= dt;
         ShowDamage(dt);

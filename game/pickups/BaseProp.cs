@@ -34,7 +34,7 @@ public abstract class BaseProp : Component
     }
 
     /// <summary>Well inside the picture: its glitter at the edge is not enough to find it by.</summary>
-    public bool m_InCameraView => Camera.Main?.Shows(Node.Position, margin: .12f) ?? false;
+    public bool m_InCameraView => Camera.Main?.IsInView(Node.Position, margin: .12f) ?? false;
 
     protected WorldText? Label => (m_NameMesh ??= Node.Find(GameConstVal.TextMeshName))?.Get<WorldText>();
 

@@ -9,5 +9,5 @@ public sealed class BaseResProp : ResProp
 
     public override string GetItemName() => $"{m_BaseProp}";
 
-    protected override int DrawCount() => Chance.Range(m_MinDropCount, m_MaxDropCount + 1);
+    protected override int DrawCount() => GameRandom.Range(m_MinDropCount, m_MaxDropCount + 1);
 }

@@ -52,9 +52,9 @@ public sealed class GarbageProp : CircleProp
             yield return Wait.Seconds(BetweenThrows);
             if (!props.AddProp(from, m_DropId, 1))
                 continue;
-            var (sin, cos) = MathF.SinCos(Chance.Range(0, MathF.Tau));
-            var aim = from.AsVector2() + new Vector2(cos, sin) * Chance.Range(NearestThrow, FarthestThrow);
-            var landing = Ground.Nearest(aim, from.AsVector2()); // not into the house that it stands at
+            var (sin, cos) = MathF.SinCos(GameRandom.Range(0, MathF.Tau));
+            var aim = from.AsVector2() + new Vector2(cos, sin) * GameRandom.Range(NearestThrow, FarthestThrow);
+            var landing = NavGrid.Nearest(aim, from.AsVector2()); // not into the house that it stands at
             props.GetLastProp()!.Add<PropMoveAct>().SetMoveInfo(from.X, from.Y, new Vector3(landing, from.Z), FlightSeconds);
         }
         Remove();

@@ -28,10 +28,10 @@ public sealed class GoldProp : BaseProp
     public void Init()
     {
         Enabled = true;
-        m_StartTime = Chance.Range(.4f, .8f);
+        m_StartTime = GameRandom.Range(.4f, .8f);
         m_CurTime = 0;
-        m_Partical.GoTo(Chance.Looks.Value);
-        landing = new(Chance.Looks.InCircle() * .9f, 0);
+        m_Partical.GoTo(GameRandom.Cosmetic.Value);
+        landing = new(GameRandom.Cosmetic.InCircle() * .9f, 0);
     }
 
     public void Stop()

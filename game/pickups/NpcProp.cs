@@ -14,7 +14,7 @@ public sealed class NpcProp : CircleProp
         m_NPCPlayer = FightNormalNpcPlayer.Create(m_Npc, Node.Position);
         m_NPCPlayer.Node.SetParent(Node);
         if (!m_ForceTrapState)
-            m_NPCPlayer.Node.Angles = new(0, 0, Chance.Looks.Range(0, 360));
+            m_NPCPlayer.Node.Angles = new(0, 0, GameRandom.Cosmetic.Range(0, 360));
         m_NPCPlayer.SetBehavior(FightNpcPlayer.NpcBehaviorType.Trapped);
     }
 

@@ -57,7 +57,7 @@ public sealed class PassResDropMgr
     static PassMgr Passes => SystemMgr.Current.m_PassMgr;
     static PassItem? MainStage => Passes.GetPassItem();
     static PropMgr Props => General.mg.CurScene.GetPropMgr()!;
-    static float SomeTime => Chance.Range(m_MinTime, m_MaxTime);
+    static float SomeTime => GameRandom.Range(m_MinTime, m_MaxTime);
 
     // ---- the plan of each kind of stage ----
 
@@ -72,7 +72,7 @@ public sealed class PassResDropMgr
         if (m_OnlyKills != null)
             m_OnlyKills.SetGarbagePropCount(garbage.Left);
         else
-            garbage.Begin(Chance.Range(GarbageLeast, GarbageMost + 1));
+            garbage.Begin(GameRandom.Range(GarbageLeast, GarbageMost + 1));
     }
 
     public void InitBranch(PassItem passItem)
@@ -181,7 +181,7 @@ public sealed class PassResDropMgr
             dropType == 2 ? sources
             : dropType == 1 ? stepChips
             : null;
-        if (stream == null || stream.Weight <= 0 || stream.Weight * 100 / MonsterShare < Chance.Range(0, 101))
+        if (stream == null || stream.Weight <= 0 || stream.Weight * 100 / MonsterShare < GameRandom.Range(0, 101))
             return;
         if (dropType == 2)
             AddSourcePropByMonster(position);

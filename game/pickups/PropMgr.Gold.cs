@@ -38,7 +38,7 @@ public sealed partial class PropMgr
                 continue;
             }
             coin.Init();
-            coin.Node.Position = position + new Vector3(Chance.Range(-spread, spread), Chance.Range(-spread, spread), Chance.Range(0, 2));
+            coin.Node.Position = position + new Vector3(GameRandom.Range(-spread, spread), GameRandom.Range(-spread, spread), GameRandom.Range(0, 2));
         }
     }
 

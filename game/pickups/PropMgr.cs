@@ -57,7 +57,7 @@ public sealed partial class PropMgr
         // Out of sight monsters come through houses: there nobody could take it.
         bool onFoot = General.mg.CurScene.IsNormalHandlePass();
         prop.Position = onFoot
-            ? new(Ground.Nearest(position.AsVector2(), ((FightScene)General.mg.CurScene).WayInto(position.AsVector2())), position.Z)
+            ? new(NavGrid.Nearest(position.AsVector2(), ((FightScene)General.mg.CurScene).WayInto(position.AsVector2())), position.Z)
             : position;
         RaiseName(prop);
         m_Props.Add(prop);
@@ -102,7 +102,7 @@ public sealed partial class PropMgr
     /// <summary>The first whose running sum of chances exceeds the draw, or -1.</summary>
     internal static int Draw(ReadOnlySpan<int> chances, float factor = 1)
     {
-        int drawn = Chance.Range(0, Whole + 1),
+        int drawn = GameRandom.Range(0, Whole + 1),
             sum = 0;
         for (int i = 0; i < chances.Length; i++)
             if ((sum += (int)(chances[i] * factor)) > drawn)
@@ -174,7 +174,7 @@ public sealed partial class PropMgr
             : propName.Contains("WeaponChipProp") ? m_RePassWpnChipFall
             : StepChips.Any(propName.Contains) ? m_RePassWpnStepChipFall
             : Whole;
-        return chance >= Whole || chance >= Chance.Range(0, Whole + 1);
+        return chance >= Whole || chance >= GameRandom.Range(0, Whole + 1);
     }
 
     /// <summary>The stage was won before. Only the main and the hard line know that.</summary>

@@ -53,7 +53,7 @@ public partial class MiscMgr
         var weights = Config.Ints(ConfigKey.FALL_BOX_TYPE_WEIGHT);
         if (!SystemMgr.Current.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.RichGuidStep))
             weights[^1] = 0;
-        int draw = Chance.Range(0, weights.Sum());
+        int draw = GameRandom.Range(0, weights.Sum());
         for (int i = 0; i < weights.Length; draw -= weights[i++])
             if (draw < weights[i])
                 return i;

@@ -16,7 +16,7 @@ public class CampDefenceTests : LivingCamp
     void Tap(Component button)
     {
         Seconds(.5f);
-        Input.PutFinger(0, Widgets.MiddleOnScreen(button.Node));
+        Input.PutFinger(0, Widgets.CenterOnScreen(button.Node));
         Input.LiftFinger(0);
         Steps(2);
     }
@@ -51,10 +51,10 @@ public class CampDefenceTests : LivingCamp
     {
         TrialCamp.Grown(level);
         StageEntry.Enter(ConfirmCampFightUI.FullDefence, cost: null, counts: false);
-        bool[] Walkable() => [.. Enumerable.Range(0, 80 * 80).Select(i => Ground.IsWalkable(new Vector2(i % 80 - 40, i / 80 - 40) / 2))];
+        bool[] Walkable() => [.. Enumerable.Range(0, 80 * 80).Select(i => NavGrid.IsWalkable(new Vector2(i % 80 - 40, i / 80 - 40) / 2))];
         var atFirst = Walkable();
         Seconds(.2f); // by now the camp shows its level
-        Ground.Scan(Fight.m_MinBorder, Fight.m_MaxBorder);
+        NavGrid.Scan(Fight.m_MinBorder, Fight.m_MaxBorder);
         Assert.Equal(Walkable(), atFirst);
     }
 

@@ -32,7 +32,7 @@ public class CampSceneTests : LivingCamp
         Steps(9);
     }
 
-    void Tap(Component widget) => Tap(Widgets.MiddleOnScreen(widget.Node));
+    void Tap(Component widget) => Tap(Widgets.CenterOnScreen(widget.Node));
 
     void TapTab(int page) => Tap(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_button.m_TabItems[page].button!);
 
@@ -168,7 +168,7 @@ public class CampSceneTests : LivingCamp
         int expected = Config.Int(dropSettings[activity]);
         Assert.Equal(expected, Drops.GetCampRes().Count(drop => drop.dropPoint == (int)activity));
         Assert.DoesNotContain(people, body => body.IsLocked);
-        Assert.All(people, body => Assert.Equal((0, 1), (body.Node.Position.Z, body.Node.GetBelow<Animator>()!.GetNumber(body.Speed))));
+        Assert.All(people, body => Assert.Equal((0, 1), (body.Node.Position.Z, body.Node.GetBelow<Animator>()!.GetParameter(body.Speed))));
         Assert.Equal(Drops.GetCampRes().Count + WaitingDrops, Icons.Count);
 
         // What was watched isn't paid a second time.
@@ -219,7 +219,7 @@ public class CampSceneTests : LivingCamp
         foreach (var icon in Icons)
             icon.RespondClick();
 
-        var (start, aside) = (Widgets.MiddleOnScreen(eye.Node), new Vector2(150, 0));
+        var (start, aside) = (Widgets.CenterOnScreen(eye.Node), new Vector2(150, 0));
         Lay(start);
         Lay(start + aside);
         Tap(eye);
@@ -238,7 +238,7 @@ public class CampSceneTests : LivingCamp
         Tap(eye);
         Seconds(4);
         var back = Camp.m_CampViewNode.GetBelow<CampViewBack>()!.m_Btn2;
-        Lay(Widgets.MiddleOnScreen(back.Node));
+        Lay(Widgets.CenterOnScreen(back.Node));
         Tap(back);
         Seconds(4);
         Assert.Equal((1, true), (Icons.Count, Camp.m_EyeNode.Active));
@@ -247,7 +247,7 @@ public class CampSceneTests : LivingCamp
         {
             var drop = new CampResDTO(RED_HEART, (int)CampDropPoint.Warm);
             Drops.AddCampRes(drop, false);
-            Camp.GetHeartRewardTools().AddResByNpcPos(Camera.Main!.OnPlane(screen), drop);
+            Camp.GetHeartRewardTools().AddResByNpcPos(Camera.Main!.ScreenToPlane(screen), drop);
             Seconds(CampDropRes.LongestDelay + .1f);
         }
     }
@@ -306,7 +306,7 @@ public class CampSceneTests : LivingCamp
         }
         Seconds(.5f);
         var lines = Camp.m_SpeechNode.GetAll<DialogNode>().ConvertAll(speech => speech.Node.Children[0].Area!);
-        float[] heights = [.. lines.Select(line => line.Place.Y + line.Node.Parent!.Area!.Place.Y).Order()];
+        float[] heights = [.. lines.Select(line => line.Offset.Y + line.Node.Parent!.Area!.Offset.Y).Order()];
         Assert.Equal(3, heights.Length);
         Assert.All(heights.Zip(heights.Skip(1)), pair => Assert.True(pair.Second - pair.First >= lines[0].Size.Y));
     }

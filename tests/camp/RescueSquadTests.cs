@@ -35,7 +35,7 @@ public sealed class RescueSquadTests : ProvingGround
 
         Assert.True(Within(10, () => Soldiers.Count < soldiers));
         Assert.Equal([.. Enumerable.Range((int)WeaponBulletId.S_Soldier01, soldiers), .. early], scene.m_WaveMgr.m_DamageInfo.Keys.Order());
-        Assert.True(Within(1.1f, () => Soldiers.TrueForAll(soldier => !Camera.Main!.Shows(soldier.Node.Position))));
+        Assert.True(Within(1.1f, () => Soldiers.TrueForAll(soldier => !Camera.Main!.IsInView(soldier.Node.Position))));
         Assert.True(Within(1.1f, () => !squad.IsAlive()));
         Assert.Empty(Live);
     }

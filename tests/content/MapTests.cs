@@ -28,30 +28,30 @@ public sealed class MapTests : IDisposable
     public void LanesAreWideEnough(string path)
     {
         GameContent.Register();
-        Ground.WallMask = 1 << GameConstVal.StaticMapLayer | 1 << GameConstVal.StaticMapLayer2;
+        NavGrid.WallMask = 1 << GameConstVal.StaticMapLayer | 1 << GameConstVal.StaticMapLayer2;
         var map = Tools.Gallery.Bare(Templates.Find(path)!).Copy();
         var portals = Templates.Find(path)!.GetAll<PortalEle>(hidden: true).ConvertAll(pad => pad.Node.Position.AsVector2());
         host.Step(1 / 30f);
         var start = map.Find("BornPos")!;
 
-        Ground.Scan(new(-65), new(65), Cell, Crowd);
-        var wide = Cells().Where(Ground.IsFree).Select(Ground.Center).ToArray();
-        Ground.Scan(new(-65), new(65), Cell, Body);
-        int area = Ground.AreaOf(Ground.CellAt(new(start.Position.X, start.Position.Y)));
+        NavGrid.Scan(new(-65), new(65), Cell, Crowd);
+        var wide = Cells().Where(NavGrid.IsFree).Select(NavGrid.Center).ToArray();
+        NavGrid.Scan(new(-65), new(65), Cell, Body);
+        int area = NavGrid.AreaOf(NavGrid.CellAt(new(start.Position.X, start.Position.Y)));
         Assert.True(area > 0, "The hero starts in a wall");
-        Assert.All(start.Children, other => Assert.Equal(area, Ground.AreaOf(Ground.CellAt(new(other.Position.X, other.Position.Y)))));
+        Assert.All(start.Children, other => Assert.Equal(area, NavGrid.AreaOf(NavGrid.CellAt(new(other.Position.X, other.Position.Y)))));
         // What is born on an island never comes, and the stage never ends.
         var islands = Cells()
-            .Where(cell => Ground.IsFree(cell) && Ground.AreaOf(cell) != area)
-            .GroupBy(Ground.AreaOf)
-            .Where(cells => cells.Count() > 3 && !portals.Exists(at => Ground.AreaOf(Ground.CellAt(at)) == cells.Key))
-            .Select(cells => map.ToLocal(new(Ground.Center(cells.First()), 0)))
+            .Where(cell => NavGrid.IsFree(cell) && NavGrid.AreaOf(cell) != area)
+            .GroupBy(NavGrid.AreaOf)
+            .Where(cells => cells.Count() > 3 && !portals.Exists(at => NavGrid.AreaOf(NavGrid.CellAt(at)) == cells.Key))
+            .Select(cells => map.ToLocal(new(NavGrid.Center(cells.First()), 0)))
             .Where(Inside);
         Assert.Empty(islands);
 
         var narrow = Cells()
-            .Where(cell => Ground.AreaOf(cell) == area)
-            .Select(Ground.Center)
+            .Where(cell => NavGrid.AreaOf(cell) == area)
+            .Select(NavGrid.Center)
             .Where(at => !wide.Any(w => Vector2.DistanceSquared(w, at) < 6.5f))
             .Select(at => map.ToLocal(new(at, 0)))
             .Select(at => $"{at.X:0} {at.Y:0}")
@@ -68,16 +68,16 @@ public sealed class MapTests : IDisposable
             .Select(point => new Vector2(point.Node.Position.X, point.Node.Position.Y))
             .ToArray();
         var safe = Cells()
-            .Where(cell => Ground.AreaOf(cell) == area)
-            .Select(Ground.Center)
-            .Where(at => ring.Count(point => Ground.CellAt(at + point) is >= 0 and var cell && Ground.AreaOf(cell) == area) < 2)
+            .Where(cell => NavGrid.AreaOf(cell) == area)
+            .Select(NavGrid.Center)
+            .Where(at => ring.Count(point => NavGrid.CellAt(at + point) is >= 0 and var cell && NavGrid.AreaOf(cell) == area) < 2)
             .Select(at => map.ToLocal(new(at, 0)))
             .Select(at => $"{at.X:0} {at.Y:0}")
             .Distinct();
         Assert.Empty(safe);
 
         static bool Inside(Vector3 at) => MathF.Abs(at.X) < 40 && MathF.Abs(at.Y) < 50;
-        static IEnumerable<int> Cells() => Enumerable.Range(0, Ground.Columns * Ground.Rows);
+        static IEnumerable<int> Cells() => Enumerable.Range(0, NavGrid.Columns * NavGrid.Rows);
     }
 
     /// <summary>No monster of a stage on this map needs the ring around the hero.</summary>

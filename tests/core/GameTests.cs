@@ -128,7 +128,7 @@ public class GameTests : RunningGame
     [Fact]
     public void WhateverThePlayerDoesTheGameGoesOn()
     {
-        var dice = new Dice(3);
+        var dice = new RandomStream(3);
         for (int i = 0; i < 600; i++)
         {
             switch (dice.Range(0, 10))
@@ -137,7 +137,7 @@ public class GameTests : RunningGame
                     Ctrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
                     break;
                 case 1:
-                    Ctrl.ChangeToMainScene(dice.Hit(.3f));
+                    Ctrl.ChangeToMainScene(dice.Chance(.3f));
                     break;
                 case 2:
                     World.Focus(false);

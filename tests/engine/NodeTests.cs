@@ -306,7 +306,7 @@ public sealed class NodeTests : IDisposable
     [Fact]
     public void AFrameNearItsTargetIsExactlyThatLong()
     {
-        Time.TargetRate = 30;
+        Time.TargetFrameRate = 30;
         host.Step(.0351f);
         Assert.Equal(1 / 30f, Time.Delta);
         host.Step(.05f);

@@ -5,7 +5,7 @@ public sealed class PathTests : IDisposable
     const int Walls = 12;
     readonly Host host = new(new() { Seed = 1 });
 
-    public PathTests() => Ground.WallMask = 1 << Walls;
+    public PathTests() => NavGrid.WallMask = 1 << Walls;
 
     public void Dispose()
     {
@@ -36,17 +36,17 @@ public sealed class PathTests : IDisposable
     public void DeepInAWallTheNearestGroundIsFoundEachTimeAnew()
     {
         Wall(0, 0, 8, 8);
-        Ground.Scan(new(-10), new(10));
+        NavGrid.Scan(new(-10), new(10));
         Vector2 left = new(-.2f, .1f),
             right = new(.2f, .1f);
         for (int time = 0; time < 2; time++)
         {
-            Assert.Equal((-4.75f, .25f), (Ground.Nearest(left).X, Ground.Nearest(left).Y));
-            Assert.Equal((4.75f, .25f), (Ground.Nearest(right).X, Ground.Nearest(right).Y));
+            Assert.Equal((-4.75f, .25f), (NavGrid.Nearest(left).X, NavGrid.Nearest(left).Y));
+            Assert.Equal((4.75f, .25f), (NavGrid.Nearest(right).X, NavGrid.Nearest(right).Y));
         }
         Scenes.Find("wall")!.DestroyNow();
-        Ground.Scan(new(-10), new(10));
-        Assert.Equal(left, Ground.Nearest(left));
+        NavGrid.Scan(new(-10), new(10));
+        Assert.Equal(left, NavGrid.Nearest(left));
     }
 
     [Fact]
@@ -54,11 +54,11 @@ public sealed class PathTests : IDisposable
     {
         Wall(0, 0, 10, 1);
         Wall(4.5f, -3, 1, 6);
-        Ground.Scan(new(-10), new(10));
-        Assert.False(Ground.IsWalkable(new(0, .8f)));
-        Assert.True(Ground.IsWalkable(new(0, 1.3f)));
-        Assert.False(Ground.Clear(new(0, -3), new(0, 3)));
-        Assert.True(Ground.Clear(new(-9, -3), new(-9, 3)));
+        NavGrid.Scan(new(-10), new(10));
+        Assert.False(NavGrid.IsWalkable(new(0, .8f)));
+        Assert.True(NavGrid.IsWalkable(new(0, 1.3f)));
+        Assert.False(NavGrid.HasStraightWay(new(0, -3), new(0, 3)));
+        Assert.True(NavGrid.HasStraightWay(new(-9, -3), new(-9, 3)));
 
         var seeker = new Node("seeker").Add<Seeker>();
         Vector2[] found = [];
@@ -69,7 +69,7 @@ public sealed class PathTests : IDisposable
         Assert.True(seeker.IsDone);
         Assert.Equal((new(0, -3), new(0, 3)), (found[0], found[^1]));
         for (int i = 1; i < found.Length; i++)
-            Assert.True(Ground.Clear(found[i - 1], found[i]));
+            Assert.True(NavGrid.HasStraightWay(found[i - 1], found[i]));
         float length = found.Zip(found.Skip(1), Vector2.Distance).Sum();
         Assert.InRange(length, 13.7f, 15); // by the left end; the right one is shut
 
@@ -86,7 +86,7 @@ public sealed class PathTests : IDisposable
     {
         Wall(-3, 0, 4, 1);
         Wall(3, 0, 4, 1);
-        Ground.Scan(new(-10), new(10));
+        NavGrid.Scan(new(-10), new(10));
         var walker = Walker(0, -3, new(0, 3));
         walker.Radius = walker.Get<CircleCollider>()!.Radius = 1.2f;
         for (int i = 0; i < 180; i++)
@@ -98,7 +98,7 @@ public sealed class PathTests : IDisposable
     public void WhoWalksSquareAgainstAnEdgeThatTheCellsMissStepsAside()
     {
         Wall(1.16f, 0, 1, 1);
-        Ground.Scan(new(-10), new(10));
+        NavGrid.Scan(new(-10), new(10));
         var walker = Walker(.49f, -3, new(.49f, 6));
         walker.Get<CircleCollider>()!.Offset = new(.2f, 0);
         for (int i = 0; i < 240; i++)
@@ -111,13 +111,13 @@ public sealed class PathTests : IDisposable
     {
         foreach (var (x, y, w, h) in new[] { (0, 2, 5, 1), (0, -2, 5, 1), (2, 0, 1, 5), (-2, 0, 1, 5) })
             Wall(x, y, w, h);
-        Ground.Scan(new(-10), new(10));
+        NavGrid.Scan(new(-10), new(10));
         Vector2 yard = default,
             street = new(-8, 0);
-        Assert.False(Ground.Joined(yard, street));
-        Assert.True(Ground.Joined(new(8, 0), street));
-        Assert.True(Ground.Joined(Ground.Nearest(yard, from: street), street));
-        Assert.Equal(yard, Ground.Nearest(yard, from: new(.5f, .5f)), (a, b) => Vector2.Distance(a, b) < .5f);
+        Assert.False(NavGrid.AreConnected(yard, street));
+        Assert.True(NavGrid.AreConnected(new(8, 0), street));
+        Assert.True(NavGrid.AreConnected(NavGrid.Nearest(yard, from: street), street));
+        Assert.Equal(yard, NavGrid.Nearest(yard, from: new(.5f, .5f)), (a, b) => Vector2.Distance(a, b) < .5f);
     }
 
     [Fact]
@@ -125,11 +125,11 @@ public sealed class PathTests : IDisposable
     {
         foreach (var (x, y, w, h) in new (float, float, float, float)[] { (.25f, 1, 2, .2f), (.25f, -.5f, 2, .2f), (1, .25f, .2f, 2), (-.5f, .25f, .2f, 2) })
             Wall(x, y, w, h);
-        Ground.Scan(new(-10), new(10));
+        NavGrid.Scan(new(-10), new(10));
         Vector2 cranny = new(.25f),
             street = new(-8, 0);
-        Assert.True(Ground.Joined(cranny, street));
-        Assert.Equal(street, Ground.Nearest(street, from: cranny));
+        Assert.True(NavGrid.AreConnected(cranny, street));
+        Assert.Equal(street, NavGrid.Nearest(street, from: cranny));
     }
 
     [Fact]
@@ -137,7 +137,7 @@ public sealed class PathTests : IDisposable
     {
         foreach (var (x, y, w, h) in new[] { (0, 2, 5, 1), (0, -2, 5, 1), (2, 0, 1, 5), (-2, 0, 1, 5) })
             Wall(x, y, w, h);
-        Ground.Scan(new(-10), new(10));
+        NavGrid.Scan(new(-10), new(10));
         var walker = Walker(-8, 0, default, speed: 10);
         for (int i = 0; i < 60; i++)
         {
@@ -184,11 +184,11 @@ public sealed class PathTests : IDisposable
         static string Crowd()
         {
             using var host = new Host(new() { Seed = 5 });
-            Ground.WallMask = 1 << Walls;
+            NavGrid.WallMask = 1 << Walls;
             for (int i = 0; i < 6; i++)
-                Wall(Chance.Range(-8f, 8f), Chance.Range(-8f, 8f), 3, 1);
-            Ground.Scan(new(-12), new(12));
-            var all = Enumerable.Range(0, 60).Select(_ => Walker(Chance.Range(-10f, 10f), Chance.Range(-10f, 10f), default)).ToList();
+                Wall(GameRandom.Range(-8f, 8f), GameRandom.Range(-8f, 8f), 3, 1);
+            NavGrid.Scan(new(-12), new(12));
+            var all = Enumerable.Range(0, 60).Select(_ => Walker(GameRandom.Range(-10f, 10f), GameRandom.Range(-10f, 10f), default)).ToList();
             for (int i = 0; i < 90; i++)
                 host.Step(1 / 30f);
             return string.Join(' ', all.Select(f => f.Node.Position));

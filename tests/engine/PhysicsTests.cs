@@ -122,7 +122,7 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void LayerTriggerAndKindMayChangeDuringAnOverlap()
     {
-        Physics.SetMeeting(1, 2, false);
+        Physics.SetLayersCollide(1, 2, false);
         var a = Thing("a", 0);
         var b = Thing("b", .3f);
         (a.Layer, b.Layer) = (1, 3);
@@ -144,7 +144,7 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void LayersThatDoNotMeetPassThroughEachOther()
     {
-        Physics.SetMeeting(1, 2, false);
+        Physics.SetLayersCollide(1, 2, false);
         var a = Thing("a", 0, trigger: false, body: BodyKind.Dynamic);
         var b = Thing("b", 1.2f, trigger: false, body: BodyKind.Dynamic);
         (a.Layer, b.Layer) = (1, 2);
@@ -210,7 +210,7 @@ public sealed class PhysicsTests : IDisposable
     public void ACrowdKeepsApartWhoeverLeavesItAndComesBack()
     {
         var crowd = Enumerable.Range(0, 30).Select(i => Thing("one", i % 6 * 1.5f, i / 6 * 1.5f, trigger: false, body: BodyKind.Dynamic)).ToList();
-        Physics.SetMeeting(0, 1, meet: false);
+        Physics.SetLayersCollide(0, 1, meet: false);
         Action<Node, bool>[] ways =
         [
             (one, away) => one.Get<Collider>()!.IsTrigger = away,
@@ -271,17 +271,17 @@ public sealed class PhysicsTests : IDisposable
         var far = Thing("far", 8, trigger: false);
         Thing("ghost", 2);
         far.Layer = 5;
-        Assert.Equal((near.Get<Collider>(), 3.5f), Physics.Ray(default, new(2, 0), 20) is { } hit ? (hit.Collider, hit.Distance) : default);
-        Assert.Same(far, Physics.Ray(default, new(1, 0), 20, 1 << 5)!.Value.Collider.Node);
-        Assert.Equal("ghost", Physics.Ray(default, new(1, 0), 20, triggers: true)!.Value.Collider.Node.Name);
-        Assert.Null(Physics.Ray(default, new(1, 0), 3));
+        Assert.Equal((near.Get<Collider>(), 3.5f), Physics.RayCast(default, new(2, 0), 20) is { } hit ? (hit.Collider, hit.Distance) : default);
+        Assert.Same(far, Physics.RayCast(default, new(1, 0), 20, 1 << 5)!.Value.Collider.Node);
+        Assert.Equal("ghost", Physics.RayCast(default, new(1, 0), 20, triggers: true)!.Value.Collider.Node.Name);
+        Assert.Null(Physics.RayCast(default, new(1, 0), 3));
         near.Position = new(0, 5, 0);
-        Assert.Same(far, Physics.Ray(default, new(1, 0), 20)!.Value.Collider.Node);
+        Assert.Same(far, Physics.RayCast(default, new(1, 0), 20)!.Value.Collider.Node);
         List<Collider> round = [];
         Physics.InCircle(new(0, 5), 1, -1, round);
         Assert.Equal([near.Get<Collider>()!], round);
         far.Destroy();
-        Assert.Null(Physics.Ray(default, new(1, 0), 20));
+        Assert.Null(Physics.RayCast(default, new(1, 0), 20));
     }
 
     [Fact]

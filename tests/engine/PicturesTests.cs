@@ -39,11 +39,11 @@ public class PicturesTests
         Steps(host, 5);
         Assert.Equal("idle", a.Playing());
 
-        a.SetNumber("pace", -1);
+        a.SetParameter("pace", -1);
         a.Play("skill", from: 1);
         Steps(host, 11);
         Assert.Equal(.5f, a.Part(), 3);
-        a.SetNumber("pace", 0);
+        a.SetParameter("pace", 0);
         Steps(host, 5);
         Assert.Equal(.5f, a.Part(), 3);
 
@@ -73,15 +73,15 @@ public class PicturesTests
     public void ScreenAndWorldAgree(bool flat, float x, float y)
     {
         using var host = new Host();
-        var node = new Node("camera") { Position = new(0, -8, -10), Rotation = Turn.Look(new(0, 8, 10), -Vector3.UnitZ) };
+        var node = new Node("camera") { Position = new(0, -8, -10), Rotation = Rotations.LookAlong(new(0, 8, 10), -Vector3.UnitZ) };
         var camera = node.Add<Camera>(c =>
         {
-            c.Flat = flat;
-            c.View = new(0, .1f, 1, .8f);
+            c.IsOrthographic = flat;
+            c.Viewport = new(0, .1f, 1, .8f);
         });
         var screen = camera.ToScreen(new(x, y, 0));
         Assert.Equal(0, Vector3.Distance(new(x, y, 0), camera.ToWorld(screen)), 3);
-        Assert.Equal(0, Vector3.Distance(new(x, y, 0), camera.OnPlane(new(screen.X, screen.Y))), 3);
+        Assert.Equal(0, Vector3.Distance(new(x, y, 0), camera.ScreenToPlane(new(screen.X, screen.Y))), 3);
         // Up the street is up the screen, and right is right.
         Assert.True(camera.ToScreen(new(x, y + 1, 0)).Y > screen.Y && camera.ToScreen(new(x + 1, y, 0)).X > screen.X);
         Assert.Equal(540, camera.ToScreen(default).X, 1);
@@ -136,7 +136,7 @@ public class PicturesTests
         var mesh = Mesh.From(new Sculpt().Ball(default, .5f), .1f);
         var file = mesh.Bytes();
         Assert.Equal(mesh.Indices, Mesh.Read(file)!.Indices);
-        Assert.All(mesh.Vertices, v => Assert.Equal(.5f, v.Place.Length(), 2));
+        Assert.All(mesh.Vertices, v => Assert.Equal(.5f, v.Position.Length(), 2));
         Assert.Null(Mesh.Read(file.AsSpan(0, file.Length - 9)));
         file[40] ^= 1;
         Assert.Null(Mesh.Read(file));

@@ -4,7 +4,7 @@ namespace Vornic.Tests;
 
 public class SoundTests
 {
-    static Sound Beep(float seconds = 1) => new("beep", new SoundRecipe(new Tone { Hold = seconds - .101f, Fade = .1f }) { Most = 3 });
+    static Sound Beep(float seconds = 1) => new("beep", new SoundRecipe(new Tone { Hold = seconds - .101f, Release = .1f }) { MaxVoices = 3 });
 
     [Fact]
     public void ASourceKeepsTimeWithoutADevice()
@@ -42,7 +42,7 @@ public class SoundTests
         var channel = new Channel();
         var room = new float[2048];
         for (int i = 0; i < 60; i++)
-            mixer.Shoot(channel, sound, 1);
+            mixer.PlayOneShot(channel, sound, 1);
         for (int i = 0; i < 20; i++)
         {
             mixer.Mix(room);
@@ -87,7 +87,7 @@ public class SoundTests
         sound.Make();
         var (mixer, channel) = (new Mixer(), new Channel());
         float[] room = new float[2048];
-        mixer.Shoot(channel, sound, 1);
+        mixer.PlayOneShot(channel, sound, 1);
         for (int i = 0; i < roomsBefore; i++)
             mixer.Mix(room);
         mixer.Pause(channel, true);
@@ -101,10 +101,10 @@ public class SoundTests
     {
         float[] Ring(float next)
         {
-            var sound = new Sound("coin", new SoundRecipe(new Tone { Fade = .5f }) { Loose = 0 });
+            var sound = new Sound("coin", new SoundRecipe(new Tone { Release = .5f }) { PitchVariation = 0 });
             sound.Make();
             var (mixer, channel) = (new Mixer(), new Channel());
-            mixer.Shoot(channel, sound, 1);
+            mixer.PlayOneShot(channel, sound, 1);
             channel.Pitch = next;
             float[] room = new float[2048];
             mixer.Mix(room);
@@ -116,8 +116,8 @@ public class SoundTests
     [Fact]
     public void ARunWithoutADeviceCanBeListenedTo()
     {
-        var (tape, beep) = (new Tape(), Beep());
-        Tape.Running = tape;
+        var (tape, beep) = (new SoundRecorder(), Beep());
+        SoundRecorder.Current = tape;
         try
         {
             using var host = new Host();
@@ -129,11 +129,11 @@ public class SoundTests
             Assert.InRange(tape.Samples.Count, 2 * 7800, 2 * 8820);
             Assert.All(tape.Samples.Take(silent), x => Assert.Equal(0, x));
             Assert.InRange(tape.Samples.Max(), 1000, short.MaxValue);
-            Assert.Equal([beep], tape.Parts.Keys);
+            Assert.Equal([beep], tape.Stems.Keys);
         }
         finally
         {
-            Tape.Running = null;
+            SoundRecorder.Current = null;
         }
     }
 
@@ -162,13 +162,13 @@ public class SoundTests
         var sound = Beep(.2f);
         sound.Make();
         var (mixer, channel) = (new Mixer(), new Channel());
-        mixer.Shoot(channel, sound, 1);
-        mixer.Forget(sound);
-        Assert.NotNull(sound.Take(0));
+        mixer.PlayOneShot(channel, sound, 1);
+        mixer.Unload(sound);
+        Assert.NotNull(sound.GetVariant(0));
         for (int i = 0; i < 12; i++)
             mixer.Mix(new float[2048]);
-        mixer.Forget(sound);
-        Assert.Null(sound.Take(0));
+        mixer.Unload(sound);
+        Assert.Null(sound.GetVariant(0));
     }
 
     [Fact]
@@ -181,20 +181,20 @@ public class SoundTests
     }
 
     [Theory]
-    [InlineData(Timbre.Sine, 110)]
-    [InlineData(Timbre.Saw, 440)]
-    [InlineData(Timbre.Pluck, 82.4)]
-    [InlineData(Timbre.Pluck, 659.3)]
-    public void TonesAreInTune(Timbre timbre, float hertz)
+    [InlineData(Waveform.Sine, 110)]
+    [InlineData(Waveform.Saw, 440)]
+    [InlineData(Waveform.Pluck, 82.4)]
+    [InlineData(Waveform.Pluck, 659.3)]
+    public void TonesAreInTune(Waveform timbre, float hertz)
     {
         float[] left = new float[44100],
             right = new float[44100];
         Synth.Add(
             new()
             {
-                Timbre = timbre,
+                Waveform = timbre,
                 Hold = .9f,
-                Fade = .1f,
+                Release = .1f,
             },
             hertz / 440,
             0,
@@ -245,7 +245,7 @@ public class SoundTests
     public void ASongRunsInACircle()
     {
         var song = new Song { Tempo = 240, Beats = 8 };
-        var part = song.Add(-6, .5f, new Tone { Fade = .4f });
+        var part = song.Add(-6, .5f, new Tone { Release = .4f });
         part.Echo = .5f;
         part.Line(0, "a4 c5 . e5 - g4 a4 a4 - - - - - - - a4", .5f);
         var samples = new Sound("song", song).Render();

@@ -11,7 +11,7 @@ public sealed class TextTests
         {
             var line = "";
             for (int i = from; i < to; i++)
-                line += char.ConvertFromUtf32(laid.Signs[i].Rune);
+                line += char.ConvertFromUtf32(laid.Glyphs[i].Rune);
             lines.Add(line);
         }
         return [.. lines];
@@ -77,9 +77,9 @@ public sealed class TextTests
     {
         var plain = new TextLayout("a10b<c>", "", 40);
         var tagged = new TextLayout("a<color=#ff8000><size=80>10</size></color>b<c>", "", 40);
-        Assert.Equal(plain.Signs.Length, tagged.Signs.Length);
-        Assert.Equal((0xff8000u, 80f), (tagged.Signs[1].Color, tagged.Signs[1].Size));
-        Assert.Null(tagged.Signs[3].Color);
+        Assert.Equal(plain.Glyphs.Length, tagged.Glyphs.Length);
+        Assert.Equal((0xff8000u, 80f), (tagged.Glyphs[1].Color, tagged.Glyphs[1].Size));
+        Assert.Null(tagged.Glyphs[3].Color);
         Assert.True(tagged.Natural.X > plain.Natural.X);
     }
 }

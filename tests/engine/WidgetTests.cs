@@ -47,7 +47,7 @@ public sealed class WidgetTests : IDisposable
     public void ACanvasIs1080WideAnd10UnitsOfSpaceHigh(int width, int height, float high)
     {
         var canvas = Canvas(0, width, height);
-        Near(new(1080, high), canvas.Area!.Actual);
+        Near(new(1080, high), canvas.Area!.ActualSize);
         var corner = Box(canvas, 100, 100).TopRight(0, 0);
         Near(new(5f * width / height, 5), Flat(corner.ToWorld(new(corner.Area!.High, 0))));
         Near(new Vector2(width, height), 2 * Widgets.ToScreen(canvas));
@@ -62,14 +62,14 @@ public sealed class WidgetTests : IDisposable
         var fill = Box(parent, 0, 0).Fill(10, 20, 30, 40);
         var corner = Box(parent, 50, 40).TopLeft(5, 6);
         var wide = Box(parent, 50, 40).FillWidth(10, 30).Bottom(7);
-        Near(new(360, 240), fill.Area!.Actual);
+        Near(new(360, 240), fill.Area!.ActualSize);
         Near(new(-10, -10), Flat(fill.LocalPosition));
         Near(new(-170, 124), Flat(corner.LocalPosition));
-        Near(new(360, 40), wide.Area!.Actual);
+        Near(new(360, 40), wide.Area!.ActualSize);
         Near(new(-10, -123), Flat(wide.LocalPosition));
 
         parent.Area!.Size = new(600, 500);
-        Near(new(560, 440), fill.Area.Actual);
+        Near(new(560, 440), fill.Area.ActualSize);
         Near(new(-270, 224), Flat(corner.LocalPosition));
         Near(new(-10, -223), Flat(wide.LocalPosition));
     }
@@ -84,7 +84,7 @@ public sealed class WidgetTests : IDisposable
         var counter = Box(holder, 50, 50).At(40, 60);
         coin.Position = counter.Position;
         Near(Widgets.ToScreen(counter), Widgets.ToScreen(coin));
-        Near(new(120, 130), coin.Area!.Place);
+        Near(new(120, 130), coin.Area!.Offset);
 
         coin.SetParent(holder); // keeps its place and size
         Near(Widgets.ToScreen(counter), Widgets.ToScreen(coin));
@@ -120,14 +120,14 @@ public sealed class WidgetTests : IDisposable
         Box(outer, 100, 70);
         cells[0].Active = false;
         host.Step(.02f);
-        Near(new(320, 110), grid.Area!.Actual);
-        Near(new(500, 5 + 110 + 10 + 70 + 5), outer.Area!.Actual);
+        Near(new(320, 110), grid.Area!.ActualSize);
+        Near(new(500, 5 + 110 + 10 + 70 + 5), outer.Area!.ActualSize);
         Near(new(-110, 30), Flat(cells[1].LocalPosition));
         Near(new(-110, -30), Flat(cells[4].LocalPosition));
 
         cells[1].Destroy();
         host.Step(.02f);
-        Near(new(320, 50), grid.Area.Actual);
+        Near(new(320, 50), grid.Area.ActualSize);
     }
 
     [Fact]
@@ -201,7 +201,7 @@ public sealed class WidgetTests : IDisposable
         Pad(content, () => clicks++, 400, 100).Top(0);
         Pad(content, () => clicks += 100, 400, 100).Top(600); // outside the view
         var scroll = view.Get<ScrollView>()!;
-        Assert.Equal(1, scroll.Part.Y, .001f);
+        Assert.Equal(1, scroll.ScrollPosition.Y, .001f);
 
         Input.PutFinger(0, new(540, 1100));
         host.Step(.02f);
@@ -213,13 +213,13 @@ public sealed class WidgetTests : IDisposable
         Input.LiftFinger(0);
         host.Step(.02f);
         Assert.Equal(0, clicks);
-        float lifted = scroll.Part.Y;
+        float lifted = scroll.ScrollPosition.Y;
         Assert.InRange(lifted, .5f, .75f);
         for (int i = 0; i < 100; i++)
             host.Step(.02f);
-        Assert.InRange(scroll.Part.Y, 0, lifted - .05f); // it glided on, and stays inside
+        Assert.InRange(scroll.ScrollPosition.Y, 0, lifted - .05f); // it glided on, and stays inside
 
-        scroll.Part = Vector2.One;
+        scroll.ScrollPosition = Vector2.One;
         Tap(new(540, 1110));
         Tap(new(540, 510));
         Assert.Equal(1, clicks);
@@ -227,17 +227,17 @@ public sealed class WidgetTests : IDisposable
         Tap(new(540, 960));
         Assert.Equal(101, clicks);
 
-        scroll.Part = Vector2.One;
+        scroll.ScrollPosition = Vector2.One;
         for (int i = 0; i <= 20; i++)
         {
             Input.PutFinger(0, new(540, 1100 + Math.Min(i, 5) * 20));
             host.Step(.02f);
         }
-        float rested = scroll.Part.Y;
+        float rested = scroll.ScrollPosition.Y;
         Input.LiftFinger(0);
         for (int i = 0; i < 100; i++)
             host.Step(.02f);
-        Assert.Equal(rested, scroll.Part.Y, .01f); // a finger that has come to rest throws nothing
+        Assert.Equal(rested, scroll.ScrollPosition.Y, .01f); // a finger that has come to rest throws nothing
     }
 
     [Fact]
@@ -267,7 +267,7 @@ public sealed class WidgetTests : IDisposable
 
         var zone = Box(canvas, 600, 400).At(0, -300);
         var home = Box(zone, 200, 200).At(0, -50);
-        var stick = zone.Add<Stick>(s => (s.Base, s.Reach) = (home, 100));
+        var stick = zone.Add<Joystick>(s => (s.Base, s.Reach) = (home, 100));
         Input.PutFinger(3, new(400, 700));
         host.Step(.02f);
         Near(new(400, 700), Widgets.ToScreen(home));
@@ -282,14 +282,14 @@ public sealed class WidgetTests : IDisposable
         host.Step(.02f);
         host.Step(.02f);
         Near(new(-1, 0), stick.Axis);
-        Near(new(0, -50), home.Area!.Place);
+        Near(new(0, -50), home.Area!.Offset);
     }
 
     [Fact]
     public void AThumbThatLandsOnACoverHasTheStickOnceTheCoverIsGone()
     {
         var canvas = Canvas();
-        var stick = Box(canvas, 1080, 1920).Add<Stick>(s => s.Reach = 100);
+        var stick = Box(canvas, 1080, 1920).Add<Joystick>(s => s.Reach = 100);
         var cover = Pad(canvas, () => { }, 1080, 1920);
         void Drag(params float[] places)
         {

@@ -38,7 +38,7 @@ public class FightResultTests : RunningGame
     {
         var node = UIManager.Instance.GetPanelCompent(window)!.Node;
         for (int i = 0; i < names.Length; i++)
-            Input.PutFinger(i, Widgets.MiddleOnScreen(node.GetAll<Button>(hidden: true).Find(b => b.Node.Name == names[i])!.Node));
+            Input.PutFinger(i, Widgets.CenterOnScreen(node.GetAll<Button>(hidden: true).Find(b => b.Node.Name == names[i])!.Node));
         Steps(1);
         for (int i = 0; i < names.Length; i++)
             Input.LiftFinger(i);
@@ -184,10 +184,10 @@ public class FightResultTests : RunningGame
         if (shot)
             fight.LastKillFrame = Time.Frame;
         fight.GameWin();
-        Assert.Equal(shot, Time.Pace < 1);
+        Assert.Equal(shot, Time.Scale < 1);
         Results.ShowPausePanel();
         Seconds(1);
-        Assert.Equal(1, Time.Pace);
+        Assert.Equal(1, Time.Scale);
     }
 
     [Fact]

@@ -204,7 +204,7 @@ public class FightTests : RunningGame
                 $"{stage.id}: no way in for monsters"
             );
             var start = scene.m_MainPlayer.Position;
-            Assert.True(Ground.IsWalkable(new(start.X, start.Y)), $"{stage.id}: the hero starts in a wall");
+            Assert.True(NavGrid.IsWalkable(new(start.X, start.Y)), $"{stage.id}: the hero starts in a wall");
             Assert.NotEmpty(scene.m_TaskModeMgr.m_TaskModes);
         }
     }

@@ -241,7 +241,7 @@ public class GadgetTests : OnTrialStage
         var (walker, flier) = (Dummy(-3, Far), Flier(3, Far));
         Seconds(.5f);
         scene.m_WaveMgr.Update(2.1f);
-        Assert.Equal([true, false], new[] { walker, flier }.Select(monster => Ground.Joined(monster.Node.Position.AsVector2(), default)));
+        Assert.Equal([true, false], new[] { walker, flier }.Select(monster => NavGrid.AreConnected(monster.Node.Position.AsVector2(), default)));
     }
 
     [Fact]

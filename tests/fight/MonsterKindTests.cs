@@ -310,7 +310,7 @@ public class MonsterKindTests : ProvingGround
         var fan = Put(Riveter, 5).Get<AIDesertEagleXAct>()!;
         (fan.FireCurve, fan.m_DtAngle) = (shots, 10);
         Assert.True(Within(5, () => Live.Count > 0));
-        Assert.Equal(degrees, Live.Select(shot => MathF.Round(Turn.Wrap(shot.Node.Angles.Z - fan.FirePoint.Angles.Z + 180) - 180, 1)));
+        Assert.Equal(degrees, Live.Select(shot => MathF.Round(Rotations.WrapDegrees(shot.Node.Angles.Z - fan.FirePoint.Angles.Z + 180) - 180, 1)));
     }
 
     [Fact]

@@ -246,7 +246,7 @@ public class MonsterTests : RunningGame
         };
         car.Add<BoxCollider>(b => b.Size = new(5, 2));
         host.Step(0);
-        Ground.Scan(scene.m_MinBorder, scene.m_MaxBorder);
+        NavGrid.Scan(scene.m_MinBorder, scene.m_MaxBorder);
         var crowd = new List<Monster>();
         for (int i = 0; i < 12; i++)
             crowd.Add(Put(Walker, 8 + i * .5f));

@@ -33,7 +33,7 @@ public abstract class OnTrialStage : RunningGame
     }
 
     /// <summary>A place of the map on the plane.</summary>
-    protected static Vector3 At(float x, float y) => Vector3.Transform(new Vector3(x, y, 0), Turn.FromAngles(new(0, 0, -30)));
+    protected static Vector3 At(float x, float y) => Vector3.Transform(new Vector3(x, y, 0), Rotations.FromEuler(new(0, 0, -30)));
 
     protected void Stand(float x, float y, float seconds = .1f)
     {

@@ -170,8 +170,8 @@ public class ArsenalTests : AtTheCounter
         // The camp's guns aren't listed until they are owned.
         int listed = TemplateHelper.ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON].Count(gun => gun.opencondition[0] != FilterTypeConstVal.CAMP);
         Assert.Equal(listed, view.Content!.Children.Count(cell => cell.Active));
-        Assert.Equal(1, view.Part.Y);
-        var at = Widgets.MiddleOnScreen(view.Node);
+        Assert.Equal(1, view.ScrollPosition.Y);
+        var at = Widgets.CenterOnScreen(view.Node);
         for (int i = 0; i < 6; i++, at.Y += 40)
         {
             Input.PutFinger(1, at);
@@ -179,9 +179,9 @@ public class ArsenalTests : AtTheCounter
         }
         Input.LiftFinger(1);
         Steps(1);
-        float lifted = view.Part.Y;
+        float lifted = view.ScrollPosition.Y;
         Steps(20);
-        Assert.InRange(view.Part.Y, 0, lifted - .02f);
+        Assert.InRange(view.ScrollPosition.Y, 0, lifted - .02f);
         Assert.Equal(Rifle, Guns.GetCurMainWeapon()); // no cell took it for a tap
     }
 }

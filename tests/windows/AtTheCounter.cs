@@ -38,9 +38,9 @@ public abstract class AtTheCounter : RunningGame
         button.Node.GetAbove<ScrollView>()?.Show(button.Node);
         Steps(12); // lists and windows come to rest
         var there = new List<Node>();
-        Widgets.Under(Widgets.MiddleOnScreen(button.Node), there);
+        Widgets.HitTest(Widgets.CenterOnScreen(button.Node), there);
         Assert.True(there[0].GetAbove<Button>() == button, $"{there[0]} covers {button.Node}");
-        Input.PutFinger(1, Widgets.MiddleOnScreen(button.Node));
+        Input.PutFinger(1, Widgets.CenterOnScreen(button.Node));
         Steps(frames);
         Input.LiftFinger(1);
         Steps(2);

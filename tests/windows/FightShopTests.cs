@@ -31,7 +31,7 @@ public sealed class FightShopTests : ProvingGround
     void Tap(params Node[] buttons)
     {
         foreach (var (finger, button) in buttons.Index())
-            Input.PutFinger(finger + 1, Widgets.MiddleOnScreen(button));
+            Input.PutFinger(finger + 1, Widgets.CenterOnScreen(button));
         Steps(1);
         foreach (var (finger, _) in buttons.Index())
             Input.LiftFinger(finger + 1);

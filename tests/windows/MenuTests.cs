@@ -105,19 +105,19 @@ public class MenuTests : RunningGame
         Assert.False(map.m_topTip.Active || map.m_bottomTip.Active);
 
         Steps(15);
-        float home = list.Part.Y;
-        list.Part = Vector2.UnitY;
+        float home = list.ScrollPosition.Y;
+        list.ScrollPosition = Vector2.UnitY;
         Steps(1);
         Assert.True(map.m_bottomTip.Active);
         map.m_bottomTip.Get<Button>()!.Click();
-        Input.PutFinger(1, Widgets.MiddleOnScreen(list.Node));
+        Input.PutFinger(1, Widgets.CenterOnScreen(list.Node));
         Steps(10);
-        Assert.Equal(1, list.Part.Y); // it waits for the finger
+        Assert.Equal(1, list.ScrollPosition.Y); // it waits for the finger
         Input.LiftFinger(1);
         Steps(3);
-        Assert.InRange(list.Part.Y, home + .01f, .99f);
+        Assert.InRange(list.ScrollPosition.Y, home + .01f, .99f);
         Steps(20);
-        Assert.Equal(home, list.Part.Y, 3);
+        Assert.Equal(home, list.ScrollPosition.Y, 3);
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public class ShopTests : RunningGame
     {
         var button = UI.GetTopUi()!.Node.GetAll<Button>().Find(b => b.Node.Name == name)!;
         button.Node.GetAbove<ScrollView>()?.Show(button.Node);
-        TapAt(Widgets.MiddleOnScreen(button.Node), fingers);
+        TapAt(Widgets.CenterOnScreen(button.Node), fingers);
     }
 
     void TapAt(Vector2 place, int fingers = 1)
@@ -212,12 +212,12 @@ public class ShopTests : RunningGame
     ]
     public void ACounterLeadsToItsSection(string counter, string section, float scrolledTo)
     {
-        Shop.m_Viewport.Part = new(0, scrolledTo);
+        Shop.m_Viewport.ScrollPosition = new(0, scrolledTo);
         Events.CommonUIIndexChange.Send(CommonUI.MainPage);
-        TapAt(Widgets.MiddleOnScreen(Common.Node.FindDeep(counter)!));
+        TapAt(Widgets.CenterOnScreen(Common.Node.FindDeep(counter)!));
         Seconds(1);
         var shelf = Shop.m_Content.Find(section)!;
         float middle = Shop.m_Viewport.Node.ToLocal(shelf.Position).Y;
-        Assert.True(Math.Abs(middle) + shelf.Area!.Actual.Y / 2 <= Shop.m_Viewport.Node.Area!.Actual.Y / 2);
+        Assert.True(Math.Abs(middle) + shelf.Area!.ActualSize.Y / 2 <= Shop.m_Viewport.Node.Area!.ActualSize.Y / 2);
     }
 }

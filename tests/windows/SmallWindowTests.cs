@@ -155,9 +155,9 @@ public class SmallWindowTests : RunningGame
         tabs.SetIndex(1);
         Steps(3);
         Assert.Equal((false, true), (images[0].Enabled, images[1].Enabled));
-        Assert.InRange(images[2].Wash.X, .1f, .9f);
+        Assert.InRange(images[2].Multiplier.X, .1f, .9f);
         Seconds(.3f);
-        Assert.Equal((false, Vector4.Zero, 0xffffffu), (images[1].Enabled, images[2].Wash, images[2].Color));
+        Assert.Equal((false, Vector4.Zero, 0xffffffu), (images[1].Enabled, images[2].Multiplier, images[2].Color));
     }
 
     [Fact]
@@ -165,8 +165,8 @@ public class SmallWindowTests : RunningGame
     {
         var reel = Widget().Add<FightUi_Scroll>(it => it.Cell = Widget().Hidden());
         Steps(600);
-        Assert.Equal((false, 20, -3800), (reel.Enabled, reel.Node.Children.Count, reel.Node.Area!.Place.Y));
-        Assert.Equal(3800, reel.Node.Children[^1].Area!.Place.Y);
+        Assert.Equal((false, 20, -3800), (reel.Enabled, reel.Node.Children.Count, reel.Node.Area!.Offset.Y));
+        Assert.Equal(3800, reel.Node.Children[^1].Area!.Offset.Y);
     }
 
     [Fact]

@@ -104,7 +104,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
             {
                 Window = shown && window || kept != null,
                 Unattended = true,
-                Patient = kept != null,
+                OfflineRendering = kept != null,
                 Width = 540,
                 Height = 960,
                 Seed = seed * 7919 + stage + (tries - 1) * 1009,

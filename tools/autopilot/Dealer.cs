@@ -39,5 +39,5 @@ sealed class Dealer(int seed, Func<int, int> tryAt)
 
     // Not HashCode, which differs from run to run.
     void Deal(Occasion occasion, int what, int time) =>
-        Chance.Reset(((int[])[seed, (int)occasion, what, time]).Aggregate(0, (mixed, part) => new Random(mixed ^ part).Next()));
+        GameRandom.Reset(((int[])[seed, (int)occasion, what, time]).Aggregate(0, (mixed, part) => new Random(mixed ^ part).Next()));
 }

@@ -199,7 +199,7 @@ sealed class Monkey : IDisposable
     static Button[] Buttons() => [.. Canvas.Ordered().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
 
     bool CanReach(Button button) =>
-        button.Usable && hand.Top(Widgets.MiddleOnScreen(button.Node))?.GetAbove<Button>() == button && hand.PlaceOf(button) != null;
+        button.Usable && hand.Top(Widgets.CenterOnScreen(button.Node))?.GetAbove<Button>() == button && hand.PlaceOf(button) != null;
 
     // ---- what he watches ----
 
@@ -218,7 +218,7 @@ sealed class Monkey : IDisposable
         }
         WaitOut("Input stays blocked", game.GetHasGlobalTouchMask);
         WaitOut("The fight stands still without a window", () => General.mg.CurScene is FightScene && !Plays && !Popups.Open.Any());
-        WaitOut("The stick is out of reach", () => Plays && !Popups.Open.Any() && (Stick.Main is not { } stick || hand.PlaceOf(stick) == null));
+        WaitOut("The stick is out of reach", () => Plays && !Popups.Open.Any() && (Joystick.Main is not { } stick || hand.PlaceOf(stick) == null));
         Endure("There is nothing to tap", !Plays && !Buttons().Any(button => button.Usable && hand.PlaceOf(button) != null));
         string before = windows;
         windows = string.Join(", ", Wndid.gWndInfo.Keys.Where(UIManager.Instance.CheckPanelExit));

@@ -26,7 +26,7 @@ sealed class PilotErrand
             known = wanted.Position.AsVector2();
         if (known is not { } goal || wanted.Get<Monster>() != null && Vector2.Distance(goal, here) < range - 1)
             return null;
-        if (!Ground.Joined(goal, here))
+        if (!NavGrid.AreConnected(goal, here))
             return WayToPortal(here);
         Holds = wanted.Get<BaseProp>() is HoldProp or CircleProp && Vector2.Distance(goal, here) < wanted.Get<CircleCollider>()!.Radius;
         return goal;
@@ -79,11 +79,11 @@ sealed class PilotErrand
     /// <summary>The nearest portal on his side. It takes only who steps in, so he waits beside it while it is shut, and steps off one that has opened under him.</summary>
     public static Vector2? WayToPortal(Vector2 here)
     {
-        var pads = General.gameRoot.GetAll<PortalEle>().Where(pad => Ground.Joined(pad.Node.Position.AsVector2(), here));
+        var pads = General.gameRoot.GetAll<PortalEle>().Where(pad => NavGrid.AreConnected(pad.Node.Position.AsVector2(), here));
         if (pads.MinBy(pad => Vector2.Distance(pad.Node.Position.AsVector2(), here)) is not { } nearest)
             return null;
         var place = nearest.Node.Position.AsVector2();
         bool standsOnIt = Vector2.Distance(place, here) < nearest.Get<CircleCollider>()!.Radius + PilotSteering.HeroRadius;
-        return nearest.GetProtalState() == PortalState.Active && !standsOnIt ? place : Ground.Nearest(place + new Vector2(3, 0), here);
+        return nearest.GetProtalState() == PortalState.Active && !standsOnIt ? place : NavGrid.Nearest(place + new Vector2(3, 0), here);
     }
 }

@@ -46,7 +46,7 @@ sealed class PilotSteering(bool dodges)
     readonly List<Vector2> finds = [];
     readonly PilotMarks marks = new();
     readonly PilotErrand errand = new();
-    readonly Dice whims = new(1);
+    readonly RandomStream whims = new(1);
     Vector2 before,
         middle;
     Vector2? goal;
@@ -175,14 +175,14 @@ sealed class PilotSteering(bool dodges)
         if (goals.Count == 0)
             return null;
         var nearest = goals.MinBy(place => Vector2.Distance(place, here));
-        return goals.Exists(place => Ground.Joined(scene.WayInto(place), here)) ? nearest : PilotErrand.WayToPortal(here) ?? nearest;
+        return goals.Exists(place => NavGrid.AreConnected(scene.WayInto(place), here)) ? nearest : PilotErrand.WayToPortal(here) ?? nearest;
     }
 
     static int WayTo(Vector2 here, Vector2? goal)
     {
         if (goal is not { } there || Vector2.Distance(here, there) < .5f)
             return Stand;
-        var toward = Ground.NextCorner(here, there) - here;
+        var toward = NavGrid.NextWaypoint(here, there) - here;
         return Enumerable.Range(0, 8).MaxBy(i => Vector2.Dot(OnPlane(ways[i]), toward));
     }
 
@@ -196,12 +196,12 @@ sealed class PilotSteering(bool dodges)
         for (int y = -15; y <= 15; y += 3)
         {
             var place = here + new Vector2(x, y);
-            if (!Ground.IsWalkable(place))
+            if (!NavGrid.IsWalkable(place))
                 continue;
             float room = -.15f * Vector2.Distance(place, here);
             for (int i = 0; i < 8; i++)
             for (int far = 4; far <= 13; far += 3)
-                room += Ground.IsWalkable(place + ways[i] * far) ? 1 : 0;
+                room += NavGrid.IsWalkable(place + ways[i] * far) ? 1 : 0;
             if (room > most)
                 (best, most) = (place, room);
         }
@@ -241,7 +241,7 @@ sealed class PilotSteering(bool dodges)
     {
         Span<Threat> ahead = stackalloc Threat[threats.Count];
         threats.CopyTo(ahead);
-        var there = Ground.Nearest(here);
+        var there = NavGrid.Nearest(here);
         float worth = 0,
             found = 0;
         for (int step = 0; step < Steps; step++)
@@ -249,7 +249,7 @@ sealed class PilotSteering(bool dodges)
             // The farther ahead, the less is certain.
             float weight = 1 - .085f * step;
             var next = there + OnPlane(ways[step < StepsBeforeBend ? first : then]) * speed * StepSeconds;
-            if (Ground.IsWalkable(next) && Ground.Clear(there, next))
+            if (NavGrid.IsWalkable(next) && NavGrid.HasStraightWay(there, next))
                 there = next;
             else
                 worth -= weight;
@@ -272,8 +272,8 @@ sealed class PilotSteering(bool dodges)
         }
         // Corners are traps, and so is the middle of a crowd.
         for (int i = 0; i < 8; i++)
-            if (Ground.Clear(there, there + ways[i] * 2.5f))
-                worth += Ground.Clear(there, there + ways[i] * 6) ? 1.1f : .6f;
+            if (NavGrid.HasStraightWay(there, there + ways[i] * 2.5f))
+                worth += NavGrid.HasStraightWay(there, there + ways[i] * 6) ? 1.1f : .6f;
         foreach (var threat in ahead)
             worth -= .12f * MathF.Max(0, 4 - Vector2.Distance(threat.Place, there));
         float astray = MathF.Max(0, Vector2.Distance(there, middle) - Circle);

@@ -53,7 +53,7 @@ sealed class PilotTaps(bool revives)
         Press(new Vector2(Screen.Width / 2, Screen.Height * .1f));
     }
 
-    static void Press(Button button) => Press(Widgets.MiddleOnScreen(button.Node));
+    static void Press(Button button) => Press(Widgets.CenterOnScreen(button.Node));
 
     static void Press(Vector2 place)
     {
@@ -63,7 +63,7 @@ sealed class PilotTaps(bool revives)
 
     bool CanBeTapped(Button button)
     {
-        Widgets.Under(Widgets.MiddleOnScreen(button.Node), under);
+        Widgets.HitTest(Widgets.CenterOnScreen(button.Node), under);
         return under.Count > 0 && under[0].GetAbove<Button>() == button;
     }
 }

@@ -43,5 +43,5 @@ public sealed class ViewTally : IDisposable
     }
 
     // The middle of its body, which is stricter than the rules are: to them a hand at the edge is enough.
-    static bool IsSeen(Monster monster) => Camera.Main?.Shows(monster.m_BodyNode.Position) ?? false;
+    static bool IsSeen(Monster monster) => Camera.Main?.IsInView(monster.m_BodyNode.Position) ?? false;
 }

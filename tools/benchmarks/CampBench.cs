@@ -16,11 +16,11 @@ static class CampBench
         TrialCamp.Scatter(Drops);
         var camp = TrialCamp.Open();
         new Sitting(host).For(Seconds);
-        Costs.Reset();
+        FrameProfiler.Reset();
         var times = new Sitting(host).For(Seconds).Steps;
         Console.WriteLine(
             $"{camp.Bodies.Count} people and {camp.m_RedHeartNode.Children.Count} drops: {times.Median:0.00} ms a frame, {times.Worst:0.0} at worst"
         );
-        Console.WriteLine($"    {string.Join(", ", Costs.All(times.Count))}");
+        Console.WriteLine($"    {string.Join(", ", FrameProfiler.Report(times.Count))}");
     }
 }

@@ -18,10 +18,10 @@ sealed class Crowd(int count, float around = float.MaxValue)
         for (int missing = count - scene.m_WaveMgr.GetMonsters(all).Count; missing > 0; missing--)
         {
             var place = new Vector2(
-                Chance.Range(MathF.Max(-9, hero.X - around), MathF.Min(9, hero.X + around)),
-                Chance.Range(MathF.Max(scene.m_MinBorder.Y, hero.Y - around), MathF.Min(scene.m_MaxBorder.Y, hero.Y + around))
+                GameRandom.Range(MathF.Max(-9, hero.X - around), MathF.Min(9, hero.X + around)),
+                GameRandom.Range(MathF.Max(scene.m_MinBorder.Y, hero.Y - around), MathF.Min(scene.m_MaxBorder.Y, hero.Y + around))
             );
-            scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(kinds[born++ % kinds.Length], new(Ground.Nearest(place), 0));
+            scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(kinds[born++ % kinds.Length], new(NavGrid.Nearest(place), 0));
         }
     }
 }

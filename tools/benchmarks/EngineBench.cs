@@ -19,19 +19,19 @@ static class EngineBench
     static void Crowd(int count)
     {
         using var host = new Host(new() { Seed = 1 });
-        Ground.WallMask = 1 << Walls;
+        NavGrid.WallMask = 1 << Walls;
         for (int i = 0; i < 25; i++)
             new Node("wall")
             {
-                Position = new(Chance.Range(-15f, 15f), Chance.Range(-40f, 40f), 0),
-                Angles = new(0, 0, Chance.Range(0, 180)),
+                Position = new(GameRandom.Range(-15f, 15f), GameRandom.Range(-40f, 40f), 0),
+                Angles = new(0, 0, GameRandom.Range(0, 180)),
                 Layer = Walls,
             }.Add<BoxCollider>(b => b.Size = new(5, 1));
-        Ground.Scan(new(-20, -45), new(20, 45));
+        NavGrid.Scan(new(-20, -45), new(20, 45));
         var all = new List<PathFollower>();
         for (int i = 0; i < count; i++)
         {
-            var node = new Node("walker") { Position = new(Ground.Nearest(new(Chance.Range(-19f, 19f), Chance.Range(-44f, 44f))), 0) };
+            var node = new Node("walker") { Position = new(NavGrid.Nearest(new(GameRandom.Range(-19f, 19f), GameRandom.Range(-44f, 44f))), 0) };
             node.Add<Body>();
             node.Add<CircleCollider>(c => c.Radius = .4f);
             node.Add<Avoidance>();

@@ -24,7 +24,7 @@ static class PictureBench
             host.Step(1 / 30f);
         }
         Models.Prepare(General.gameRoot).Wait();
-        for (int level = Quality.Level; level <= Quality.Worst; level++)
+        for (int level = Quality.Level; level <= Quality.MaxLevel; level++)
         {
             Quality.Limit(level);
             var times = new Timings();

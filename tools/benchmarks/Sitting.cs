@@ -20,7 +20,7 @@ sealed class Sitting(Host host, int drawEvery = 1)
     public void Frame(Action? first = null)
     {
         double before = first == null ? 0 : Timings.Of(first);
-        float seconds = 1f / Time.TargetRate;
+        float seconds = 1f / Time.TargetFrameRate;
         bool drawn = host.Options.Window && Steps.Count % drawEvery == 0;
         if (!drawn)
             host.Step(seconds);
@@ -28,7 +28,7 @@ sealed class Sitting(Host host, int drawEvery = 1)
             Window.Frame(host);
         else
             host.Draw(seconds);
-        Steps.Add(before + Costs.LastFrame);
+        Steps.Add(before + FrameProfiler.LastFrameMilliseconds);
         if (drawn)
             Pictures.Add(before + Window.LastFrame);
     }

@@ -12,7 +12,7 @@ public sealed partial class ContentCheck
     static readonly Kind template = new("template", Templates.Exists),
         picture = new("picture", Sprites.Exists),
         sound = new("sound", name => Sounds.Find(name) != null),
-        recipe = new("recipe", name => Recipe.Find(name) != null),
+        recipe = new("recipe", name => ParticleEffect.Find(name) != null),
         model = new("model", Models.Exists),
         clips = new("set of clips", name => ClipSet.Find(name) != null),
         pooledEffect = new("effect in EffectConfig.EffectPath called", EffectConfig.EffectPath.ContainsKey);
@@ -132,7 +132,7 @@ public sealed partial class ContentCheck
             Content.Thud thud => [(sound, thud.Sound)],
             Content.Cue cue => [(sound, cue.Sound)],
             Content.Stamp stamp => [(sound, stamp.Sound)],
-            Particles particles => [(recipe, particles.Recipe)],
+            Particles particles => [(recipe, particles.Effect)],
             Model figure => [(model, figure.Shape)],
             Animator animator => [(clips, animator.Clips)],
             BaseBullet bullet => [(pooledEffect, bullet.HittedEffectName), (pooledEffect, bullet.HittedWallEffectName)],

@@ -109,7 +109,7 @@ sealed class CampRound(Visitor visitor)
                 }
         }
         foreach (var drop in camp.Node.GetAll<CampResClick>())
-            visitor.Diary.Note($"can't reach a drop at {Widgets.MiddleOnScreen(drop.Node)}");
+            visitor.Diary.Note($"can't reach a drop at {Widgets.CenterOnScreen(drop.Node)}");
         Button[] bubbles =
         [
             .. camp.Node.GetAll<GuardRewardNode>().Select(guard => guard.m_RewardStateBg),

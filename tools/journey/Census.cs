@@ -24,9 +24,9 @@ sealed class Census : IDisposable
     readonly HashSet<Type> kinds = [];
     readonly HashSet<string> closed = [.. Wndid.gWndInfo.Keys];
 
-    public Census() => Component.Woken += Meet;
+    public Census() => Component.AnyCreated += Meet;
 
-    public void Dispose() => Component.Woken -= Meet;
+    public void Dispose() => Component.AnyCreated -= Meet;
 
     void Meet(Component component)
     {

@@ -78,8 +78,8 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
     {
         if (!target.IsAlive() || !target.IsOn)
             return null;
-        var middle = Widgets.MiddleOnScreen(target.Node);
-        var size = target.Area.Actual * (Screen.Width / UIManager.Instance.m_TopCanvasTsf.Area!.Actual.X);
+        var middle = Widgets.CenterOnScreen(target.Node);
+        var size = target.Area.ActualSize * (Screen.Width / UIManager.Instance.m_TopCanvasTsf.Area!.ActualSize.X);
         foreach (var spot in spots)
         {
             var place = Vector2.Clamp(middle + spot * size, new(Margin), ScreenSize - new Vector2(Margin));
@@ -91,7 +91,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
 
     public Node? Top(Vector2 place)
     {
-        Widgets.Under(place, under);
+        Widgets.HitTest(place, under);
         return under.FirstOrDefault();
     }
 
@@ -121,7 +121,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
     {
         if (!widget.ActiveInScene || widget.GetAbove<ScrollView>() is not { } list || PlaceOf(list) is not { } from)
             return;
-        var way = (Widgets.MiddleOnScreen(list.Node) - Widgets.MiddleOnScreen(widget)) * new Vector2(list.Horizontal ? 1 : 0, list.Vertical ? 1 : 0);
+        var way = (Widgets.CenterOnScreen(list.Node) - Widgets.CenterOnScreen(widget)) * new Vector2(list.Horizontal ? 1 : 0, list.Vertical ? 1 : 0);
         // A shorter drag would be a tap.
         if (way.Length() < Screen.Height * .03f)
             return;
@@ -141,7 +141,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
     /// <summary>Holds the stick one way, or lets it go for none.</summary>
     public void Steer(Vector2 way)
     {
-        if (way == default || Stick.Main is not { } stick)
+        if (way == default || Joystick.Main is not { } stick)
         {
             LetGo();
             return;
@@ -151,7 +151,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
             LetGo();
             Step();
             var landing = ScreenSize * thumbSpot;
-            if (Top(landing)?.GetAbove<Stick>() != stick)
+            if (Top(landing)?.GetAbove<Joystick>() != stick)
                 return;
             thumbRest = landing;
             Input.PutFinger(Thumb, landing);

@@ -16,7 +16,7 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
             new()
             {
                 Window = album != null,
-                Patient = album != null,
+                OfflineRendering = album != null,
                 Unattended = true,
                 Width = 540,
                 Height = 960,

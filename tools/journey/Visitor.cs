@@ -134,7 +134,7 @@ sealed class Visitor(Hand hand, Diary diary, Dealer dealer)
                 throw new CalledAway(name);
             if (Time.Total > end)
                 throw Stuck(
-                    button.IsOn ? $"{name} doesn't answer; on top of it lies '{hand.Top(Widgets.MiddleOnScreen(button.Node))}'" : $"{name} isn't shown"
+                    button.IsOn ? $"{name} doesn't answer; on top of it lies '{hand.Top(Widgets.CenterOnScreen(button.Node))}'" : $"{name} isn't shown"
                 );
             if (!AnswerPopup())
                 Uncover(button.Node);
@@ -144,7 +144,7 @@ sealed class Visitor(Hand hand, Diary diary, Dealer dealer)
     // A list may hide it, a drop in the camp, or a close-up that a tap beside a drop has begun.
     void Uncover(Node widget)
     {
-        var middle = Widgets.MiddleOnScreen(widget);
+        var middle = Widgets.CenterOnScreen(widget);
         if (hand.Top(middle)?.GetAbove<CampResClick>() != null)
             hand.Tap(middle);
         else if (hand.Top(middle)?.GetAbove<CampViewBack>() is { } closeUp)

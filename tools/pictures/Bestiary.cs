@@ -35,7 +35,7 @@ static class Bestiary
                 {
                     Window = true,
                     Unattended = true,
-                    Patient = true,
+                    OfflineRendering = true,
                     Width = 540,
                     Height = Height,
                     Seed = 1,

@@ -60,7 +60,7 @@ static class CampPictures
                 new()
                 {
                     Window = true,
-                    Patient = true,
+                    OfflineRendering = true,
                     Width = size.Width,
                     Height = size.Height,
                     Seed = 1,

@@ -76,7 +76,7 @@ static class FightPictures
             new()
             {
                 Window = true,
-                Patient = true,
+                OfflineRendering = true,
                 Width = 540,
                 Height = 960,
                 Seed = 1,

@@ -14,7 +14,7 @@ static partial class Gallery
             s.FogEnd = fogEnd;
             s.FogStart = fogEnd / 2;
         });
-        var camera = new Node("camera", scene) { Position = eye, Rotation = Turn.Look(target - eye, up ?? -Vector3.UnitZ) };
+        var camera = new Node("camera", scene) { Position = eye, Rotation = Rotations.LookAlong(target - eye, up ?? -Vector3.UnitZ) };
         camera.Add<Camera>(c =>
         {
             c.IsMain = true;
@@ -31,7 +31,7 @@ static partial class Gallery
         if (toward is not { } way)
         {
             var up = new Vector3(.5f, .866f, 0);
-            new Node("camera", root) { Position = new(0, 0, -130), Rotation = Turn.Look(Vector3.UnitZ, up) }.Add<Camera>(c =>
+            new Node("camera", root) { Position = new(0, 0, -130), Rotation = Rotations.LookAlong(Vector3.UnitZ, up) }.Add<Camera>(c =>
             {
                 c.IsMain = true;
                 c.Far = 200;
@@ -44,13 +44,13 @@ static partial class Gallery
         if (way != default)
         {
             host.Step(1 / 30f);
-            Ground.WallMask = 1 << GameConstVal.StaticMapLayer | 1 << GameConstVal.StaticMapLayer2;
-            Ground.Scan(new(-65), new(65));
+            NavGrid.WallMask = 1 << GameConstVal.StaticMapLayer | 1 << GameConstVal.StaticMapLayer2;
+            NavGrid.Scan(new(-65), new(65));
             place = (
                 from x in Enumerable.Range(-60, 120)
                 from y in Enumerable.Range(-60, 120)
                 let at = map.ToWorld(new(x, y, 0))
-                where Ground.IsWalkable(new(at.X, at.Y))
+                where NavGrid.IsWalkable(new(at.X, at.Y))
                 orderby x * way.X + y * way.Y descending
                 select at
             ).First();
@@ -89,7 +89,7 @@ static partial class Gallery
 
     static Node OfModel(string name)
     {
-        var (middle, radius) = Models.Ball(name);
+        var (middle, radius) = Models.BoundingSphere(name);
         var scene = Light(new Vector3(radius * 1.2f, -radius * 3.4f, -middle.Y - radius * 1.4f), new(0, 0, -middle.Y), 38, 400, 0x8d93a8);
         new Node("floor", scene) { LocalPosition = new(0, 0, middle.Y > radius * .3f ? 0 : radius - middle.Y) }.Add<Floor>(f =>
         {
@@ -102,7 +102,7 @@ static partial class Gallery
             : Models.Find(name)!.Rig == Rig.TwoLegs ? "dead"
             : "";
         // What is long and thin, like a gun, is seen from its side.
-        var size = Models.Box(name).High - Models.Box(name).Low;
+        var size = Models.BoundingBox(name).High - Models.BoundingBox(name).Low;
         Stand(scene, name, default, clips == "" && size.Z > 1.5f * size.X ? 180 + 100 : 180 + 20, 1, clips, fine: true);
         return scene;
     }
@@ -135,7 +135,7 @@ static partial class Gallery
         foreach (var renderer in node.GetAll<Renderer>())
             if (renderer is Model model)
             {
-                var (middle, radius) = Models.Ball(model.Shape);
+                var (middle, radius) = Models.BoundingSphere(model.Shape);
                 var reach = new Vector3(radius * MathF.Abs(model.Node.WorldScale.X));
                 (low, high) = (Vector3.Min(low, model.Node.ToWorld(middle) - reach), Vector3.Max(high, model.Node.ToWorld(middle) + reach));
             }
@@ -249,10 +249,10 @@ static partial class Gallery
         var scene = Light(new(0, -13, -15), new(0, 1.2f, 0), 46, 400, 0x8d93a8);
         new Node("floor", scene).Add<Floor>(f => f.Paint = "street");
         int i = 0;
-        foreach (string name in Recipe.Names)
+        foreach (string name in ParticleEffect.Names)
         {
             var node = new Node(name, scene) { Position = new(-3 + i % 4 * 2, 6.5f - i / 4 * 2.6f, -.5f) };
-            node.Add<Particles>(p => p.Recipe = name);
+            node.Add<Particles>(p => p.Effect = name);
             new Node("label", node) { LocalPosition = new(0, -.9f, .4f) }.Add<WorldText>(t =>
             {
                 t.Text = name;

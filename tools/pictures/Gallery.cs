@@ -40,7 +40,7 @@ static partial class Gallery
             new()
             {
                 Window = true,
-                Patient = true,
+                OfflineRendering = true,
                 Width = width,
                 Height = height,
                 Seed = 1,
@@ -156,7 +156,7 @@ static partial class Gallery
         {
             canvas.Clear(new(0x5a, 0x68, 0x8a));
             for (int i = 0; i < names.Length; i++)
-                if (ModelPictures.Take(names[i], size).Result is { } icon)
+                if (ModelPictures.Render(names[i], size).Result is { } icon)
                     canvas.DrawBitmap(icon, i % columns * size, i / columns * size, SKSamplingOptions.Default);
         }
         using var file = System.IO.File.Create(path);

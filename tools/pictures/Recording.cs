@@ -4,22 +4,22 @@ namespace Vornic.Tools;
 sealed class Recording : IDisposable
 {
     readonly string folder;
-    readonly Tape tape = new();
+    readonly SoundRecorder tape = new();
 
     Recording(string folder)
     {
         this.folder = folder;
-        Tape.Running = tape;
+        SoundRecorder.Current = tape;
     }
 
     public static Recording? Into(string? folder) => folder == null ? null : new(folder);
 
     public void Dispose()
     {
-        Tape.Running = null;
+        SoundRecorder.Current = null;
         Directory.CreateDirectory(folder);
         SoundSheet.WriteWave(Path.Combine(folder, "mix.wav"), [.. tape.Samples]);
-        foreach (var (sound, pieces) in tape.Parts)
+        foreach (var (sound, pieces) in tape.Stems)
         {
             var samples = new short[tape.Samples.Count / 2];
             foreach (var (from, piece) in pieces)

@@ -101,7 +101,7 @@ public static class Screens
             new()
             {
                 Window = true,
-                Patient = true,
+                OfflineRendering = true,
                 Width = size.Width,
                 Height = size.Height,
                 Seed = 1,

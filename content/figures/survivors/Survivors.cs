@@ -24,7 +24,7 @@ static class Survivors
     public static IEnumerable<string> All =>
         typeof(Survivors)
             .GetMethods(BindingFlags.Static | BindingFlags.NonPublic)
-            .SelectMany(method => method.GetCustomAttributes<SculptureAttribute>())
+            .SelectMany(method => method.GetCustomAttributes<ModelAttribute>())
             .Select(mark => mark.Name)
             .Where(name => name.StartsWith("Npc_"));
 
@@ -49,7 +49,7 @@ static class Survivors
     // ---- those with a post ----
 
     /// <summary>Granny Ottla, who runs the place.</summary>
-    [Sculpture("Npc_oldwoman")]
+    [Model("Npc_oldwoman")]
     static Sculpt OldWoman()
     {
         var s = Person(Pale, 0x8d5bb8, 0x5a4468, bulk: 1.12f, sleeves: true).Bun(Grey).Glasses(0xb8862e).Skirt(0x6a4690, .3f).Scarf(0xf2c94c);
@@ -58,7 +58,7 @@ static class Survivors
     }
 
     /// <summary>Milo, who is never where he should be.</summary>
-    [Sculpture("Npc_boy")]
+    [Model("Npc_boy")]
     static Sculpt Boy()
     {
         var s = Person(Fair, 0xffd23e, Denim, 0xe2483a, .92f).Hair(Ginger).Cap(0xe2483a, White, -1).Stripes(0xe2483a, .92f).Backpack(0x3fae6a);
@@ -69,7 +69,7 @@ static class Survivors
         return s.Handle(0xc4cad4, .2f).Ball(V(.69f, 1.05f, .25f), V(.055f, .025f, .075f)); // spoon
     }
 
-    [Sculpture("Npc_cook")]
+    [Model("Npc_cook")]
     static Sculpt Cook()
     {
         var s = Person(Brown, White, 0x55606e, bulk: 1.3f, sleeves: true).Fringe(Black).Moustache(Black).Apron(0xd2483a, 1.3f);
@@ -78,11 +78,11 @@ static class Survivors
         return s;
     }
 
-    [Sculpture("Npc_drstrange")]
+    [Model("Npc_drstrange")]
     static Sculpt Inventor() => Doctor.Model(Rig.TwoLegs);
 
     /// <summary>The junk dealer carries his shop on his back.</summary>
-    [Sculpture("Npc_recycle")]
+    [Model("Npc_recycle")]
     static Sculpt Dealer()
     {
         var s = Person(Tan, 0x5f8a46, 0x6a5238, bulk: 1.1f, sleeves: true)
@@ -95,7 +95,7 @@ static class Survivors
         return s;
     }
 
-    [Sculpture("Npc_worker")]
+    [Model("Npc_worker")]
     static Sculpt Digger()
     {
         var s = Person(Dark, 0x4a6a9a, 0x44505a, bulk: 1.22f).Hair(Black).Helmet(0xffd02e).Bib(0xff7a26, 1.2f);
@@ -103,7 +103,7 @@ static class Survivors
         return s;
     }
 
-    [Sculpture("Npc_worker01")]
+    [Model("Npc_worker01")]
     static Sculpt Builder()
     {
         var s = Person(Fair, 0xd8483a, Denim, bulk: 1.1f, sleeves: true).Ponytail(Chestnut).Helmet(0xff8a26).Bib(Denim, 1.1f);
@@ -113,10 +113,10 @@ static class Survivors
 
     // ---- known by their trade ----
 
-    [Sculpture("Npc_doctor01")]
+    [Model("Npc_doctor01")]
     static Sculpt Surgeon() => Person(Tan, 0x4cc2b0, 0x3aa394, White).Hair(Black).Kerchief(0x4cc2b0).Glasses();
 
-    [Sculpture("Npc_doctor03")]
+    [Model("Npc_doctor03")]
     static Sculpt Nurse()
     {
         var s = Person(Brown, White, 0xe8ecf4, White, .94f).Bun(Black).Skirt(White);
@@ -125,59 +125,59 @@ static class Survivors
         return s.Backpack(0x2fae5e);
     }
 
-    [Sculpture("Npc_police01")]
+    [Model("Npc_police01")]
     static Sculpt Sergeant() => Person(Fair, 0x6fa4e0, Navy, Black, 1.2f).Fringe(Chestnut).PeakedCap(Navy).Moustache(Chestnut).Tie(Navy, 1.2f);
 
-    [Sculpture("Npc_police02")]
+    [Model("Npc_police02")]
     static Sculpt TrafficWarden() => Person(Tan, Navy, Navy, Black, .96f, true).Ponytail(Blond).PeakedCap(White, Navy).Vest(0xc8f03a, 0xe4e8f0);
 
-    [Sculpture("Npc_police03")]
+    [Model("Npc_police03")]
     static Sculpt RiotOfficer() => Person(Dark, 0x39425a, 0x39425a, Black, 1.14f, true).Helmet(0x2f4fa8).Vest(0x20263a, 0x8e98a8).Beard(Black, .06f);
 
-    [Sculpture("Npc_rich")]
+    [Model("Npc_rich")]
     static Sculpt Banker() =>
         Person(Pale, 0x3a3448, 0x3a3448, Black, 1.34f, true).Fringe(Grey).Hat(0x2a2634, 0xc8303a, .28f, .17f).Moustache(Grey).Tie(0xffc62e, 1.34f);
 
     // ---- neighbours ----
 
-    [Sculpture("Npc_human00")]
+    [Model("Npc_human00")]
     static Sculpt Postman() => Person(Fair, 0xf2b62e, Navy).Hair(Chestnut).Cap(0x2f62b0, Navy).Backpack(0x8a5a30);
 
-    [Sculpture("Npc_human01")]
+    [Model("Npc_human01")]
     static Sculpt Florist() => Person(Pale, 0xf07aa6, 0xf4c8a4, 0xc8405a, .92f).LongHair(Blond).Hat(0xf0dc9a, 0xe8487a, .38f, .06f).Skirt(0xf07aa6);
 
-    [Sculpture("Npc_human02")]
+    [Model("Npc_human02")]
     static Sculpt Student() => Person(Brown, 0x7a52d0, 0x30343e, White, .94f, true).Hair(Black).Headphones(0xff5a4a).Backpack(0xffb03b);
 
-    [Sculpture("Npc_human03")]
+    [Model("Npc_human03")]
     static Sculpt Mechanic() => Person(Pale, 0xf0903a, Denim, Black, .94f).Ponytail(Ginger).Bib(Denim);
 
-    [Sculpture("Npc_human04")]
+    [Model("Npc_human04")]
     static Sculpt Fisherman() => Person(Tan, White, 0x2a4a66, 0xf2c230, 1.14f, true).Beanie(0xd8382c, 0xa82a24).Beard(0xe4e0d4, .1f).Stripes(0x2f5fa8, 1.14f);
 
-    [Sculpture("Npc_human05")]
+    [Model("Npc_human05")]
     static Sculpt Schoolgirl() => Person(Tan, 0x38b8e0, 0xcf9464, 0xe2483a, .88f).Pigtails(Black).Skirt(0x2a4a8c).Scarf(0xff5a5a);
 
-    [Sculpture("Npc_human06")]
+    [Model("Npc_human06")]
     static Sculpt Wrestler() => Person(Brown, 0xd8342c, 0x26222a, 0xf2c230, 1.42f).Beard(Black, .09f).Stripes(0xffd24a, 1.42f);
 
-    [Sculpture("Npc_human07")]
+    [Model("Npc_human07")]
     static Sculpt Singer() => Person(Dark, 0xffc62e, 0xf4f0e4, 0xe8702a, .96f).Curls(0x2e1e1a).Scarf(0x2fb8a0);
 
-    [Sculpture("Npc_human08")]
+    [Model("Npc_human08")]
     static Sculpt Punk() => Person(Pale, 0x2c2a34, 0xa83040, Black, .94f, true).Crest(0x3ee08a).Scarf(0xb8c0cc);
 
-    [Sculpture("Npc_human09")]
+    [Model("Npc_human09")]
     static Sculpt Farmer() =>
         Person(Fair, 0xc8443a, 0x3f7a4a, 0x5a4030, 1.16f, true).Fringe(Ginger).Hat(0xe8c060, 0x8a5a30, .36f, .08f).Beard(Ginger).Bib(0x3f7a4a, 1.16f);
 
-    [Sculpture("Npc_human10")]
+    [Model("Npc_human10")]
     static Sculpt Librarian() => Person(Fair, 0x2f8a6a, 0x6a4a3a, sleeves: true).Bun(0x8a2e22).Glasses(0xc8303a).Skirt(0xb8863e, .36f);
 
-    [Sculpture("Npc_human11")]
+    [Model("Npc_human11")]
     static Sculpt Skater() => Person(Tan, 0x8fdc3a, 0x5a6478, 0xff7a26, .9f).Hair(Blond).Cap(0x7a3ccd, 0xffd24a, -1);
 
-    [Sculpture("Npc_human12")]
+    [Model("Npc_human12")]
     static Sculpt Painter()
     {
         var s = Person(Pale, 0xe8ecf4, Black, bulk: .96f, sleeves: true).LongHair(Black).Stripes(Black, .96f).Scarf(0xe2382c);
@@ -185,17 +185,17 @@ static class Survivors
         return s;
     }
 
-    [Sculpture("Npc_human13")]
+    [Model("Npc_human13")]
     static Sculpt Baker() => Person(Brown, 0xf4a6b8, 0x8a5a44, bulk: 1.22f).Hair(Black).Kerchief(0xff8a26).Apron(White, 1.22f).Skirt(0xa8486a);
 
-    [Sculpture("Npc_human14")]
+    [Model("Npc_human14")]
     static Sculpt Clerk() => Person(Fair, 0x8a94a8, 0x6a7488, Black, .92f, true).Hair(0x8a5a30).Glasses().Tie(0xe2382c, .92f);
 
-    [Sculpture("Npc_human15")]
+    [Model("Npc_human15")]
     static Sculpt Skier() => Person(Pale, 0x26c2d8, White, 0xe8487a, 1.12f, true).LongHair(0xb8622e).Beanie(0xf05aa0, White).Scarf(White);
 
     /// <summary>He keeps the camp's gate.</summary>
-    [Sculpture("camp_guard")]
+    [Model("camp_guard")]
     static Sculpt Guard() =>
         Person(Tan, 0x6a7a44, 0x55603a, Black, 1.16f).Fringe(Black).Helmet(0x5a6a38).Vest(0x3c4430, 0xb8a060).Scarf(0xd8482c).Moustache(Black);
 

@@ -62,13 +62,13 @@ static class BearTrap
                 .Track("picture/model/back", (node, t) => node.LocalAngles = new(angle(t), 180, 0));
     }
 
-    [Sculpture("trap_plate", 0xd0402c), Sculpture("trap_plate_1", 0xff7a1c)]
+    [Model("trap_plate", 0xd0402c), Model("trap_plate_1", 0xff7a1c)]
     static Sculpt PlateModel(uint paint) => Plate(Thing(), paint);
 
-    [Sculpture("trap_jaw", Light), Sculpture("trap_jaw_1", Gold)]
+    [Model("trap_jaw", Light), Model("trap_jaw_1", Gold)]
     static Sculpt JawModel(uint metal) => Teeth(Thing(), metal);
 
-    [Sculpture("second_traps", Light), Sculpture("second_traps_1", Gold)]
+    [Model("second_traps", Light), Model("second_traps_1", Gold)]
     static Sculpt Whole(uint metal) =>
         Plate(Thing(), metal == Gold ? 0xff7a1cu : 0xd0402cu).Sides((s, d) => Teeth(s.At(V(0, .03f, 0), V(72 * d, 0, 0)), metal));
 

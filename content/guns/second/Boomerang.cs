@@ -24,7 +24,7 @@ static class Boomerang
         var spin = new Node("spin", picture);
         spin.Add<Turning>(t => t.Speed = 1100);
         new Node("model", spin) { LocalAngles = new(0, 180, 0), LocalScale = new(2.3f) }.Add<Model>(m => (m.Shape, m.Glow) = (shape, .2f));
-        new Node("blur", spin).Add<SpriteView>(s => (s.Sprite, s.Size, s.Tint, s.Glows) = (Sprites.Find("Effect/spin_blur"), new(1.8f), trail, true));
+        new Node("blur", spin).Add<SpriteView>(s => (s.Sprite, s.Size, s.Tint, s.Additive) = (Sprites.Find("Effect/spin_blur"), new(1.8f), trail, true));
 
         var node = Bullets.Bare<BoomerangeBullet>(
             None,
@@ -46,7 +46,7 @@ static class Boomerang
             b.Ink(0xffffff, .8f).Arc(64, 64, 58, 180 * i, 70, 6).Ink(0xffffff, .35f).Arc(64, 64, 48, 180 * i - 30, 110, 9);
     }
 
-    [Sculpture("second_boomerang")]
+    [Model("second_boomerang")]
     static Sculpt PlainModel()
     {
         var s = Thing().Melt(.03f);
@@ -54,7 +54,7 @@ static class Boomerang
         return s;
     }
 
-    [Sculpture("second_boomerang_1")]
+    [Model("second_boomerang_1")]
     static Sculpt RaisedModel()
     {
         var s = Thing().Melt(.03f);

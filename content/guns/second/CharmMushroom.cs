@@ -59,83 +59,83 @@ static class CharmMushroom
         );
 
     /// <summary>Rings that draw in on it.</summary>
-    [Recipe("charm_call")]
-    static Recipe Calling =>
+    [ParticleEffect("charm_call")]
+    static ParticleEffect Calling =>
         new()
         {
-            Grain = Grain.Ring,
+            Sprite = ParticleSprite.Ring,
             Burst = 1,
             Rate = 2.2f,
             Loops = true,
-            Life = new(.9f, .9f),
+            Lifetime = new(.9f, .9f),
             Speed = default,
-            Lies = true,
-            Follows = true,
+            FlatOnGround = true,
+            LocalSpace = true,
             Width = new(2 * Call, .8f),
             Colors = [Pink],
             Alphas = [0, .55f, .8f],
-            Glows = true,
-            With =
+            Additive = true,
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Star,
+                    Sprite = ParticleSprite.Star,
                     Rate = 14,
                     Loops = true,
-                    Life = new(.5f, .9f),
+                    Lifetime = new(.5f, .9f),
                     Speed = new(1, 2),
                     Spread = 30,
-                    From = From.Disc,
-                    Size = .7f,
+                    EmitterShape = EmitterShape.Disc,
+                    EmitterSize = .7f,
                     Width = new(.4f, .1f),
                     Colors = [0xffd0ec, Pink],
                     Alphas = [0, 1, 0],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };
 
-    [Recipe("charm_burst")]
-    static Recipe Bursting =>
+    [ParticleEffect("charm_burst")]
+    static ParticleEffect Bursting =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Burst = 14,
-            Life = new(.4f, .8f),
+            Lifetime = new(.4f, .8f),
             Speed = new(1.5f, 4.5f),
             Spread = 100,
             Drag = 3,
             Gravity = -1.2f,
             Width = new(.7f, 1.5f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xfff0f8, Pink, 0x9a3a78],
             Alphas = [1, .9f, 0],
-            With =
+            SubEffects =
             [
-                EffectParts.Flash(Grain.Ring, life: new(.3f, .3f), width: new(.6f, 4.8f), 0xffb0dc) with
+                EffectParts.Flash(ParticleSprite.Ring, life: new(.3f, .3f), width: new(.6f, 4.8f), 0xffb0dc) with
                 {
-                    Lies = true,
+                    FlatOnGround = true,
                 },
                 new()
                 {
-                    Grain = Grain.Star,
+                    Sprite = ParticleSprite.Star,
                     Burst = 20,
-                    Life = new(.4f, .8f),
+                    Lifetime = new(.4f, .8f),
                     Speed = new(4, 9),
                     Spread = 85,
                     Gravity = 10,
                     Width = new(.5f, .1f),
-                    Turns = true,
+                    RandomRotation = true,
                     Colors = [0xffffff, Pink],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };
 
-    [Sculpture("second_charmroom")]
+    [Model("second_charmroom")]
     static Sculpt PlainModel() => Model(0xff5aa8, 0xfff0f8);
 
-    [Sculpture("second_charmroom_1")]
+    [Model("second_charmroom_1")]
     static Sculpt RaisedModel()
     {
         var s = Model(0xe02a6a, Gold);

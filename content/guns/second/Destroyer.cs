@@ -36,26 +36,26 @@ static class Destroyer
     static Node Stick() =>
         Blast<HgrenadeExplode>(1.15f, Burst("firecracker", 1.3f), "", set: b => (b.DelayExplodeTime, b.MinRadio, b.MaxRadio) = (.35f, .7f, 1.3f)).Alone();
 
-    [Recipe("fuse")]
-    static Recipe Fuse =>
+    [ParticleEffect("fuse")]
+    static ParticleEffect Fuse =>
         new()
         {
-            Grain = Grain.Spark,
+            Sprite = ParticleSprite.Spark,
             Rate = 70,
             Loops = true,
-            Life = new(.15f, .35f),
+            Lifetime = new(.15f, .35f),
             Speed = new(1.5f, 4),
             Gravity = 6,
             Width = new(.11f, .03f),
             Stretch = 2.5f,
             Colors = [0xfff4c0, 0xff8020],
-            Glows = true,
+            Additive = true,
         };
 
-    [Sculpture("second_destroyer")]
+    [Model("second_destroyer")]
     static Sculpt PlainModel() => Model(0xe03a2c, Dark);
 
-    [Sculpture("second_destroyer_1")]
+    [Model("second_destroyer_1")]
     static Sculpt RaisedModel() => Model(0x3a3448, Gold);
 
     static Sculpt Model(uint paint, uint straps)

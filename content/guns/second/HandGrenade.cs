@@ -24,10 +24,10 @@ static class HandGrenade
             b => (b.DizzTime, b.ExplodeClip) = (daze, Sounds.Find("TrySounds/weapon_hgrenade"))
         );
 
-    [Sculpture("second_hgrenade")]
+    [Model("second_hgrenade")]
     static Sculpt PlainModel() => Model(0x6a9a3c, Light);
 
-    [Sculpture("second_hgrenade_1")]
+    [Model("second_hgrenade_1")]
     static Sculpt RaisedModel() => Model(0xd8402c, Gold);
 
     static Sculpt Model(uint paint, uint trim)

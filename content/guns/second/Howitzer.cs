@@ -39,7 +39,7 @@ static class Howitzer
         return root;
     }
 
-    [Sculpture("shot_shell")]
+    [Model("shot_shell")]
     static Sculpt ShellModel()
     {
         var s = Thing();
@@ -48,10 +48,10 @@ static class Howitzer
         return s;
     }
 
-    [Sculpture("second_howitzer")]
+    [Model("second_howitzer")]
     static Sculpt PlainModel() => Model(0x5f8a48, Light, barrels: 1);
 
-    [Sculpture("second_howitzer_1")]
+    [Model("second_howitzer_1")]
     static Sculpt RaisedModel() => Model(0xc8382c, Gold, barrels: 2);
 
     static Sculpt Model(uint paint, uint trim, int barrels)

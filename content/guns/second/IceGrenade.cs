@@ -19,72 +19,72 @@ static class IceGrenade
     static Node Thrown(string shape, float radius, AiBuffType ice) =>
         Grenade<IceHgrenadeBullet>(shape, Frost, radius, Burst("frost_burst", radius / 2.7f, Frost), b => (b.HitMonsterBuff, b.BackTime) = (ice, 2));
 
-    [Recipe("frost_burst")]
-    static Recipe FrostBurst =>
-        EffectParts.Flash(Grain.Ring, life: new(.35f, .35f), width: new(1, 6.4f), 0xffffff, 0x6fc8ff) with
+    [ParticleEffect("frost_burst")]
+    static ParticleEffect FrostBurst =>
+        EffectParts.Flash(ParticleSprite.Ring, life: new(.35f, .35f), width: new(1, 6.4f), 0xffffff, 0x6fc8ff) with
         {
-            Lies = true,
-            With =
+            FlatOnGround = true,
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Soft,
+                    Sprite = ParticleSprite.Soft,
                     Burst = 2,
-                    Life = new(1.2f, 1.4f),
+                    Lifetime = new(1.2f, 1.4f),
                     Speed = default,
-                    Lies = true,
+                    FlatOnGround = true,
                     Width = new(6, 6.4f),
                     Colors = [0xe8faff, 0x8fd4ff],
                     Alphas = [.7f, .5f, 0],
                 },
                 new()
                 {
-                    Grain = Grain.Shard,
+                    Sprite = ParticleSprite.Shard,
                     Burst = 34,
-                    Life = new(.6f, 1.1f),
+                    Lifetime = new(.6f, 1.1f),
                     Speed = new(3, 8),
                     Spread = 75,
                     Gravity = 15,
                     Width = new(.42f, .2f),
-                    Turns = true,
+                    RandomRotation = true,
                     Spin = 300,
                     Colors = [0xffffff, 0x58b8f0],
                     Alphas = [1, 1, 0],
                 },
                 new()
                 {
-                    Grain = Grain.Smoke,
+                    Sprite = ParticleSprite.Smoke,
                     Burst = 14,
-                    Life = new(.5f, .9f),
+                    Lifetime = new(.5f, .9f),
                     Speed = new(4, 7),
-                    From = From.Ring,
-                    Size = .3f,
+                    EmitterShape = EmitterShape.Ring,
+                    EmitterSize = .3f,
                     Drag = 3,
                     Width = new(.7f, 1.5f),
-                    Turns = true,
+                    RandomRotation = true,
                     Colors = [0xffffff, 0xb8e8ff],
                     Alphas = [.7f, 0],
                 },
                 new()
                 {
-                    Grain = Grain.Star,
+                    Sprite = ParticleSprite.Star,
                     Rate = 30,
                     Seconds = .9f,
-                    Life = new(.2f, .4f),
+                    Lifetime = new(.2f, .4f),
                     Speed = new(.1f, .5f),
-                    From = From.Disc,
-                    Size = 2.5f,
+                    EmitterShape = EmitterShape.Disc,
+                    EmitterSize = 2.5f,
                     Width = new(.5f, .1f),
                     Colors = [0xffffff],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };
 
-    [Sculpture("second_icegrenade")]
+    [Model("second_icegrenade")]
     static Sculpt PlainModel() => Model(0xeef4fb, spikes: 0);
 
-    [Sculpture("second_icegrenade_1")]
+    [Model("second_icegrenade_1")]
     static Sculpt RaisedModel() => Model(Gold, spikes: 7);
 
     static Sculpt Model(uint trim, int spikes)

@@ -28,7 +28,7 @@ static class LandMine
             Blast<RocketExplode>(radius, Burst("mine_burst", radius / 2), "explosion", push: 11)
         );
 
-    [Sculpture("second_mine", 0x6f7f44), Sculpture("second_mine_1", Gold)]
+    [Model("second_mine", 0x6f7f44), Model("second_mine_1", Gold)]
     static Sculpt Model(uint paint)
     {
         var s = Thing();

@@ -26,31 +26,31 @@ static class Mushroom
         return Mine<MineBullet>(shape, size: 1.8f, Spores, reach: .7f, seconds: Waits, puff, b => b.ExtraBullet = cloud);
     }
 
-    [Recipe("mushroom_puff")]
-    static Recipe Puff =>
+    [ParticleEffect("mushroom_puff")]
+    static ParticleEffect Puff =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Burst = 14,
-            Life = new(.5f, .9f),
+            Lifetime = new(.5f, .9f),
             Speed = new(2, 5),
             Spread = 95,
             Drag = 3.5f,
             Width = new(.6f, 1.5f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xe8ff90, 0x7ac02c],
             Alphas = [.9f, .6f, 0],
-            With =
+            SubEffects =
             [
-                EffectParts.Flash(Grain.Ring, life: new(.3f, .3f), width: new(.6f, 4.4f), Spores) with
+                EffectParts.Flash(ParticleSprite.Ring, life: new(.3f, .3f), width: new(.6f, 4.4f), Spores) with
                 {
-                    Lies = true,
+                    FlatOnGround = true,
                 },
                 new()
                 {
-                    Grain = Grain.Dot,
+                    Sprite = ParticleSprite.Dot,
                     Burst = 14,
-                    Life = new(.5f, .8f),
+                    Lifetime = new(.5f, .8f),
                     Speed = new(3, 6),
                     Spread = 65,
                     Gravity = 14,
@@ -61,60 +61,60 @@ static class Mushroom
             ],
         };
 
-    [Recipe("mushroom_cloud")]
-    static Recipe Spore =>
+    [ParticleEffect("mushroom_cloud")]
+    static ParticleEffect Spore =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 20,
             Loops = true,
-            Life = new(.8f, 1.3f),
+            Lifetime = new(.8f, 1.3f),
             Speed = new(.2f, .6f),
             Spread = 50,
-            From = From.Disc,
-            Size = Cloud * .8f,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = Cloud * .8f,
             Width = new(.7f, 1.4f),
-            Turns = true,
+            RandomRotation = true,
             Spin = 30,
             Colors = [0xc0f048, 0x4f9a24],
             Alphas = [0, .5f, 0],
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Dot,
+                    Sprite = ParticleSprite.Dot,
                     Burst = 1,
                     Rate = 3,
                     Loops = true,
-                    Life = new(.9f, 1),
+                    Lifetime = new(.9f, 1),
                     Speed = default,
-                    Lies = true,
+                    FlatOnGround = true,
                     Width = new(Cloud * 2, Cloud * 2.1f),
                     Colors = [0x62b020],
                     Alphas = [0, .22f, 0],
                 },
                 new()
                 {
-                    Grain = Grain.Dot,
+                    Sprite = ParticleSprite.Dot,
                     Rate = 18,
                     Loops = true,
-                    Life = new(.6f, 1.1f),
+                    Lifetime = new(.6f, 1.1f),
                     Speed = new(.6f, 1.4f),
                     Spread = 15,
-                    From = From.Disc,
-                    Size = Cloud,
+                    EmitterShape = EmitterShape.Disc,
+                    EmitterSize = Cloud,
                     Width = new(.14f, .06f),
                     Colors = [0xf0ff90],
                     Alphas = [0, 1, 0],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };
 
-    [Sculpture("second_mushroom")]
+    [Model("second_mushroom")]
     static Sculpt PlainModel() => Toadstool(Thing(), default, 1, 0x62c030, 0xf6ffd8);
 
-    [Sculpture("second_mushroom_1")]
+    [Model("second_mushroom_1")]
     static Sculpt RaisedModel()
     {
         var s = Toadstool(Thing(), default, 1, 0x1f9a6a, Gold);

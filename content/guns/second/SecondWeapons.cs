@@ -148,7 +148,9 @@ static class SecondWeapons
     public static Node Burst(string recipe, float size, uint light = 0xffb860)
     {
         var burst = EffectParts.Single(recipe, 1.5f, size, height: .08f);
-        new Node("light", burst) { LocalPosition = new(0, 0, -.9f) }.Add<Lamp>(l => (l.Strength, l.Reach, l.Fade, l.Color) = (8, 1.8f * size, .35f, light));
+        new Node("light", burst) { LocalPosition = new(0, 0, -.9f) }.Add<PointLight>(l =>
+            (l.Strength, l.Range, l.FadeSeconds, l.Color) = (8, 1.8f * size, .35f, light)
+        );
         return burst;
     }
 

@@ -41,26 +41,26 @@ static class ShockMine
         );
     }
 
-    [Recipe("crackle")]
-    static Recipe Crackle =>
+    [ParticleEffect("crackle")]
+    static ParticleEffect Crackle =>
         new()
         {
-            Grain = Grain.Star,
+            Sprite = ParticleSprite.Star,
             Rate = 14,
             Loops = true,
-            Life = new(.06f, .14f),
+            Lifetime = new(.06f, .14f),
             Speed = default,
-            From = From.Ball,
-            Size = .25f,
+            EmitterShape = EmitterShape.Sphere,
+            EmitterSize = .25f,
             Width = new(.6f, .2f),
-            Turns = true,
-            Glows = true,
+            RandomRotation = true,
+            Additive = true,
         };
 
-    [Sculpture("second_elecmine")]
+    [Model("second_elecmine")]
     static Sculpt PlainModel() => Model(0x2f6ad0, Light, 0x5ad0ff);
 
-    [Sculpture("second_elecmine_1")]
+    [Model("second_elecmine_1")]
     static Sculpt RaisedModel() => Model(0x6a3ac0, Gold, 0xd08aff);
 
     static Sculpt Model(uint paint, uint trim, uint light)

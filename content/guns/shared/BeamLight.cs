@@ -5,7 +5,7 @@ public sealed class BeamLight : Component
 {
     public float Seconds = .2f;
     readonly List<SpriteView> strips = [];
-    readonly List<Lamp> lamps = [];
+    readonly List<PointLight> lamps = [];
     float age;
 
     protected override void OnCreate()

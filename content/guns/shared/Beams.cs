@@ -35,8 +35,8 @@ static class Beams
         Strip(beam, $"Beam/{color:x6}", width * 3.2f).LocalPosition += new Vector3(0, 0, .01f);
         Strip(beam, "Beam/ffffff", width);
         for (int i = 0; i < 3; i++)
-            new Node("lamp", beam) { LocalPosition = new(Length * (.12f + .42f * i), 0, 0) }.Add<Lamp>(l =>
-                (l.Color, l.Strength, l.Reach) = (color, light, 1.5f)
+            new Node("lamp", beam) { LocalPosition = new(Length * (.12f + .42f * i), 0, 0) }.Add<PointLight>(l =>
+                (l.Color, l.Strength, l.Range) = (color, light, 1.5f)
             );
         beam.Add<BeamLight>();
         beam.Add<Reused>();
@@ -46,7 +46,7 @@ static class Beams
     public static Node Strip(Node on, string sprite, float width)
     {
         var strip = new Node("strip", on) { LocalPosition = new(Length / 2, 0, 0) };
-        strip.Add<SpriteView>(s => (s.Sprite, s.Size, s.Glows, s.Order) = (Sprites.Find(sprite), new(Length, width), true, 12));
+        strip.Add<SpriteView>(s => (s.Sprite, s.Size, s.Additive, s.Order) = (Sprites.Find(sprite), new(Length, width), true, 12));
         return strip;
     }
 
@@ -84,7 +84,7 @@ static class Beams
         Strip(bolt, $"Beam/{color:x6}", width * .8f).Get<SpriteView>()!.Alpha = .45f;
         var line = Strip(bolt, $"Bolt/{color:x6}0", width);
         line.Add<Flickering>(c => c.Color = color);
-        new Node("lamp", bolt) { LocalPosition = new(Length * .7f, 0, 0) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (color, 2.4f, 1.2f));
+        new Node("lamp", bolt) { LocalPosition = new(Length * .7f, 0, 0) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (color, 2.4f, 1.2f));
         return bolt;
     }
 

@@ -30,7 +30,7 @@ static class CarriedInMenu
 
     static Node OnBelt(string shape)
     {
-        var (middle, radius) = Models.Ball(shape);
+        var (middle, radius) = Models.BoundingSphere(shape);
         var (belt, thing) = (new Node(), Gun(shape));
         (thing.Parent, thing.LocalScale) = (belt, new(.11f / radius)); // each as large as a fist
         thing.LocalPosition = new Vector3(-.13f, -.05f, .05f) - middle * thing.LocalScale; // beside the thigh

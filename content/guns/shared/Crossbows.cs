@@ -82,7 +82,7 @@ static class Crossbows
         return look;
     }
 
-    [Sculpture("bolt")]
+    [Model("bolt")]
     static Sculpt BoltShape()
     {
         var s = Guns.Gun().Paint(0xffffff).Cone(V(0, 0, -.34f), V(0, 0, .1f), .022f, .022f).Cone(V(0, 0, .1f), V(0, 0, .26f), .06f, .004f);

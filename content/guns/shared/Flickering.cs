@@ -19,7 +19,7 @@ public sealed class Flickering : Component
         if ((left -= BaseScene.GetDtTime()) > 0)
             return;
         left = Moment;
-        Get<SpriteView>()!.Sprite = BoltsOf(Color)[Chance.Looks.Range(0, Bolts)];
-        Node.LocalScale = new(1, Chance.Looks.Range(0, 2) * 2 - 1, 1);
+        Get<SpriteView>()!.Sprite = BoltsOf(Color)[GameRandom.Cosmetic.Range(0, Bolts)];
+        Node.LocalScale = new(1, GameRandom.Cosmetic.Range(0, 2) * 2 - 1, 1);
     }
 }

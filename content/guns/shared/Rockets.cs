@@ -53,54 +53,54 @@ static class Rockets
         flies.Add<Trailing>();
         new Node("model", flies) { LocalAngles = new(0, 90, -90), LocalScale = new(1.5f) }.Add<Model>(m => (m.Shape, m.Glow) = (shape, .25f));
         var tail = new Node(GameConstVal.ParticleName, flies) { LocalPosition = new(-.3f, 0, 0) };
-        tail.Add<Particles>(p => p.Recipe = trail);
-        new Node("light", flies) { LocalPosition = new(-.4f, 0, 0) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (0xff9a40, 4, 1.1f));
+        tail.Add<Particles>(p => p.Effect = trail);
+        new Node("light", flies) { LocalPosition = new(-.4f, 0, 0) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (0xff9a40, 4, 1.1f));
         return flies;
     }
 
-    public static Recipe Smoke(float rate, float width) =>
+    public static ParticleEffect Smoke(float rate, float width) =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = rate,
             Loops = true,
-            Life = new(.5f, .9f),
+            Lifetime = new(.5f, .9f),
             Speed = new(.1f, .5f),
             Drag = 1,
             Gravity = -.6f,
             Width = new(width, width * 3.4f),
-            Turns = true,
+            RandomRotation = true,
             Spin = 40,
             Colors = [0xffc878, 0xd8d2cc, 0x9a969c],
             Alphas = [.9f, .6f, 0],
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Soft,
+                    Sprite = ParticleSprite.Soft,
                     Rate = 50,
                     Loops = true,
-                    Life = new(.06f, .1f),
+                    Lifetime = new(.06f, .1f),
                     Speed = default,
                     Width = new(width * 3, width),
                     Colors = [0xfff0b0, 0xff8a28],
                     Alphas = [1, 0],
-                    Glows = true,
+                    Additive = true,
                 },
                 new()
                 {
-                    Grain = Grain.Spark,
+                    Sprite = ParticleSprite.Spark,
                     Rate = 30,
                     Loops = true,
-                    Life = new(.15f, .3f),
+                    Lifetime = new(.15f, .3f),
                     Speed = new(1, 3),
-                    Toward = new(-1, 0, 0),
+                    Direction = new(-1, 0, 0),
                     Spread = 25,
                     Gravity = 6,
                     Width = new(.06f, .02f),
                     Stretch = 3,
                     Colors = [0xffe080, 0xff8020],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };

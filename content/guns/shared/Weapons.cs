@@ -65,10 +65,12 @@ static class Weapons
         var flash = new Node("flash");
         flash.Add<MuzzleFlash>();
         var flame = new Node(GameConstVal.ParticleName, flash) { LocalScale = new(size) };
-        flame.Add<Particles>(p => (p.Recipe, p.Tint, p.PlaysAtOnce) = (fire, fire == Glow ? color : 0xffffff, false));
-        new Node("light", flame) { LocalPosition = new(.3f, 0, -.2f) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach, l.Fade) = (color, 4 * size, 1.2f, .09f));
+        flame.Add<Particles>(p => (p.Effect, p.Tint, p.PlaysOnEnable) = (fire, fire == Glow ? color : 0xffffff, false));
+        new Node("light", flame) { LocalPosition = new(.3f, 0, -.2f) }.Add<PointLight>(l =>
+            (l.Color, l.Strength, l.Range, l.FadeSeconds) = (color, 4 * size, 1.2f, .09f)
+        );
         if (fire == Powder)
-            new Node("case", flash) { LocalPosition = new(-.42f, 0, 0) }.Add<Particles>(p => (p.Recipe, p.PlaysAtOnce) = ("shell", false));
+            new Node("case", flash) { LocalPosition = new(-.42f, 0, 0) }.Add<Particles>(p => (p.Effect, p.PlaysOnEnable) = ("shell", false));
         return flash;
     }
 }

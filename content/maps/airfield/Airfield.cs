@@ -97,40 +97,40 @@ static class Airfield
         return node;
     }
 
-    [Recipe("blown_sand")]
-    static Recipe BlownSand =>
+    [ParticleEffect("blown_sand")]
+    static ParticleEffect BlownSand =>
         new()
         {
-            Grain = Grain.Line,
+            Sprite = ParticleSprite.Line,
             Rate = 16,
             Loops = true,
-            Life = new(.7f, 1.3f),
+            Lifetime = new(.7f, 1.3f),
             Speed = new(7, 11),
-            Toward = new(.87f, -.5f, 0),
+            Direction = new(.87f, -.5f, 0),
             Spread = 3,
-            From = From.Disc,
-            Size = 10,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = 10,
             Width = new(.05f),
             Stretch = 22,
             Colors = [0xe8d0a0],
             Alphas = [0, .4f, 0],
         };
 
-    [Recipe("sand_cloud")]
-    static Recipe SandCloud =>
+    [ParticleEffect("sand_cloud")]
+    static ParticleEffect SandCloud =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 2.2f,
             Loops = true,
-            Life = new(2.5f, 3.5f),
+            Lifetime = new(2.5f, 3.5f),
             Speed = new(4, 6),
-            Toward = new(.87f, -.5f, 0),
+            Direction = new(.87f, -.5f, 0),
             Spread = 5,
-            From = From.Disc,
-            Size = 8,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = 8,
             Width = new(3, 6),
-            Turns = true,
+            RandomRotation = true,
             Spin = 30,
             Colors = [0xd0ac6c],
             Alphas = [0, .16f, .16f, 0],

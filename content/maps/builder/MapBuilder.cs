@@ -55,7 +55,7 @@ sealed class MapBuilder
     readonly TimeOfDay hour;
     readonly Plan plan;
     readonly Random random;
-    readonly Dictionary<(int, int), Gathering> still = [];
+    readonly Dictionary<(int, int), StaticBatch> still = [];
     readonly GroundPaint paint;
     readonly Gaps gaps;
     readonly List<Vector2> entrances = [];
@@ -107,7 +107,7 @@ sealed class MapBuilder
     {
         var at = Vector2.Transform(new(x, y), frame);
         Stand(shape, at, turn + turned, size, height);
-        var (low, high) = Models.Box(shape);
+        var (low, high) = Models.BoundingBox(shape);
         Vector3 middle = (low + high) / 2 * size,
             half = (high - low) / 2 * size * .94f;
         if (high.Y * size < StepsOver || height != 0)
@@ -177,8 +177,8 @@ sealed class MapBuilder
     public MapBuilder Light(float x, float y, float height, uint color = 0xffb765, float strength = 4.2f, float reach = 1.5f)
     {
         var node = new Node("Light", scenery) { LocalPosition = new(Vector2.Transform(new(x, y), frame), -height) };
-        node.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (color, strength, reach));
-        node.Add<Particles>(p => (p.Recipe, p.Tint) = ("lamp_glow", color));
+        node.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (color, strength, reach));
+        node.Add<Particles>(p => (p.Effect, p.Tint) = ("lamp_glow", color));
         return this;
     }
 
@@ -375,11 +375,11 @@ sealed class MapBuilder
             throw new InvalidDataException($"There is no model {shape}");
         var part = ((int)MathF.Floor(at.X / 7), (int)MathF.Floor(at.Y / 7));
         if (!still.TryGetValue(part, out var gathering))
-            new Node("Things", scenery).Add<StillLife>(s => (s.Things, s.Tint) = (still[part] = gathering = new(), Muted));
+            new Node("Things", scenery).Add<StaticBatchRenderer>(s => (s.Batch, s.Tint) = (still[part] = gathering = new(), Muted));
         gathering!.Add(
             shape,
             Matrix4x4.CreateScale(size)
-                * Matrix4x4.CreateFromQuaternion(Turn.FromAngles(new(-90, 0, 0)))
+                * Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(new(-90, 0, 0)))
                 * Matrix4x4.CreateRotationZ(turn * MathF.PI / 180)
                 * Matrix4x4.CreateTranslation(new(at, -height))
         );

@@ -46,7 +46,7 @@ static class Stories
                     .Beacon(0, .9f, 2.2f, 0x2f6aff, 0x2f6aff)
                     .Put("stretcher", 1.2f, -3.9f, 34)
                     .Put("medical_box", -1.5f, -3.3f, 20, 1, false)
-                    .Live(0, 2.3f, n => n.Add<Particles>(p => p.Recipe = "smoke_column"), .8f)
+                    .Live(0, 2.3f, n => n.Add<Particles>(p => p.Effect = "smoke_column"), .8f)
                     .Draw(g => g.Skid(1.5f, -11, 0, -2.2f, 1.2f).Drag(1.2f, -4.2f, 3.4f, -6.2f).Stain(-.4f, 2.8f, .8f))
         );
 
@@ -58,7 +58,7 @@ static class Stories
             turn,
             m =>
                 m.Put("campfire", 0, 0, 0, 1, false)
-                    .Live(0, 0, n => n.Add<Particles>(p => p.Recipe = "campfire"), .15f)
+                    .Live(0, 0, n => n.Add<Particles>(p => p.Effect = "campfire"), .15f)
                     .Light(0, 0, .8f, 0xff8a3a, 3.6f, 1.5f)
                     .Put("tent_orange", -2.2f, 2, 205)
                     .Put("tent_green", 1.9f, 2.5f, 158)
@@ -108,7 +108,7 @@ static class Stories
             y,
             n =>
             {
-                n.Add<Lamp>(l => (l.Color, l.Reach) = (color, 1.7f));
+                n.Add<PointLight>(l => (l.Color, l.Range) = (color, 1.7f));
                 n.Add<Beacon>(b => (b.Color, b.Other) = (color, other));
             },
             height
@@ -134,7 +134,7 @@ static class Stories
     public static MapBuilder Air(this MapBuilder map, string recipe, float height, params ReadOnlySpan<(float X, float Y)> places)
     {
         foreach (var (x, y) in places)
-            map.Live(x, y, n => n.Add<Particles>(p => p.Recipe = recipe), height);
+            map.Live(x, y, n => n.Add<Particles>(p => p.Effect = recipe), height);
         return map;
     }
 }

@@ -13,7 +13,7 @@ sealed record TimeOfDay(uint Sun, float Strength, uint Sky, uint Haze, Vector3 T
 
     /// <summary>Hangs its sun on a map.</summary>
     public void Shine(Node map) =>
-        new Node("Sun", map) { LocalRotation = Turn.Look(Toward, Vector3.UnitY) }.Add<Sun>(s =>
+        new Node("Sun", map) { LocalRotation = Rotations.LookAlong(Toward, Vector3.UnitY) }.Add<Sun>(s =>
             (s.Color, s.Strength, s.SkyColor, s.FogColor, s.FogStart, s.FogEnd, s.ShadowDistance) = (
                 Sun,
                 Strength,

@@ -40,7 +40,7 @@ static class CampAmenities
         EffectParts.Burst(new("Fire", flames), "camp_bonfire");
         flames.Add<Ambience>(sound => (sound.ByDay, sound.AtNight, sound.Reach) = ("camp_fire", "camp_fire", 42));
         var light = new Node("Light", flames) { LocalPosition = new(0, -.3f, -1.6f) };
-        light.Add<Lamp>(l => (l.Color, l.Reach) = (0xffa850, 2.7f));
+        light.Add<PointLight>(l => (l.Color, l.Range) = (0xffa850, 2.7f));
         EffectParts.Burst(light, "lamp_glow", 0xff8838);
         light.Add<NightLamp>(l => (l.Strength, l.Flickers) = (3.2f, true));
 
@@ -92,7 +92,7 @@ static class CampAmenities
             new Node("Way", ride.Node)
             {
                 LocalPosition = new(-along, 0, -height),
-                LocalRotation = Turn.FromAngles(new(0, 0, heading)) * Turn.FromAngles(new(tilt, 0, 0)),
+                LocalRotation = Rotations.FromEuler(new(0, 0, heading)) * Rotations.FromEuler(new(tilt, 0, 0)),
             };
     }
 
@@ -106,7 +106,7 @@ static class CampAmenities
         acts.MMovieGo = working.Node;
         var film = working.Spot("Film", Cinema.X, Cinema.Y - .2f, ScreenMiddle).Hidden();
         var picture = new Node("Picture", film) { LocalAngles = new(-90, 0, 0) }.Add<SpriteView>(s => s.Size = new(ScreenWidth, ScreenHeight));
-        new Node("Light", film) { LocalPosition = new(0, -2.4f, 0) }.Add<Lamp>(l => (l.Color, l.Reach) = (0xcfe0ff, 2.8f));
+        new Node("Light", film) { LocalPosition = new(0, -2.4f, 0) }.Add<PointLight>(l => (l.Color, l.Range) = (0xcfe0ff, 2.8f));
         var player = film.Add<CampVidioTools>(screen =>
         {
             (screen.m_VideoPlayer, screen.MAudioSource, screen.m_Clip) = (picture, film.Add<SoundSource>(), CampFilms.All);
@@ -122,7 +122,7 @@ static class CampAmenities
     static ClipSet Flicker() =>
         new ClipSet()
             .Add("flicker", 2, loops: true)
-            .Track("Light", (light, t) => light.Get<Lamp>()!.Strength = 1.7f + .25f * MathF.Sin(t * MathF.Tau * 7) + .2f * MathF.Sin(t * MathF.Tau * 3));
+            .Track("Light", (light, t) => light.Get<PointLight>()!.Strength = 1.7f + .25f * MathF.Sin(t * MathF.Tau * 7) + .2f * MathF.Sin(t * MathF.Tau * 3));
 
     static void Workshop(Node node)
     {
@@ -139,10 +139,10 @@ static class CampAmenities
     static ClipSet Welding()
     {
         static float Bow(float t) => Motions.Rise(t, .05f, .25f) - Motions.Rise(t, .7f, .9f);
-        var upright = Turn.FromAngles(new(0, 0, 180)) * Turn.FromAngles(new(-90, 0, 0));
+        var upright = Rotations.FromEuler(new(0, 0, 180)) * Rotations.FromEuler(new(-90, 0, 0));
         return new ClipSet()
             .Add("weld", 6, loops: true)
-            .Track("Arm/Upper", (limb, t) => limb.LocalRotation = upright * Turn.FromAngles(new(0, 0, 8 - 28 * Bow(t))))
+            .Track("Arm/Upper", (limb, t) => limb.LocalRotation = upright * Rotations.FromEuler(new(0, 0, 8 - 28 * Bow(t))))
             .Track("Arm/Upper/Fore", (limb, t) => limb.LocalAngles = new(0, 0, -60 - 52 * Bow(t) + 3 * MathF.Sin(t * 60) * Bow(t)))
             .Track("Sparks", (sparks, t) => sparks.Active = Bow(t) > .98f);
     }

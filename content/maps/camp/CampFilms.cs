@@ -164,7 +164,7 @@ static class CampFilms
         {
             Tempo = tempo,
             Beats = chords.Length * 4,
-            RoomSeconds = 1.2f,
+            ReverbSeconds = 1.2f,
         };
         var (left, right) = (song.Add(-12, .2f, Band.Keys()), song.Add(-7, .25f, Band.Keys()));
         string[] bars = tune.Split('|');

@@ -140,7 +140,7 @@ static class CampLevels
                         way = (MathF.Floor(t * stops) + Motions.Rise(within, 0, .4f)) / stops * MathF.Tau;
                     float peck = within > .5f ? MathF.Abs(MathF.Sin(within * MathF.Tau * 3)) : 0;
                     hen.LocalPosition = new Vector3(MathF.Cos(way), MathF.Sin(way), 0) * .9f;
-                    hen.LocalRotation = Turn.FromAngles(new(0, 0, float.RadiansToDegrees(way) + 180)) * Turn.FromAngles(new(-40 * peck, 0, 0));
+                    hen.LocalRotation = Rotations.FromEuler(new(0, 0, float.RadiansToDegrees(way) + 180)) * Rotations.FromEuler(new(-40 * peck, 0, 0));
                 }
             );
 

@@ -17,7 +17,7 @@ static class CampScene
     {
         controller.Add<InsteadOfMenu>(swap => swap.Menu = menu);
         controller.Add<SceneMusic>(music => music.Piece = "Bgm_camp");
-        var camera = new Node("Camera", controller) { Position = Eye(new(.6f, -10.2f, 0), Distance), Rotation = Turn.Look(Sight, -Vector3.UnitZ) };
+        var camera = new Node("Camera", controller) { Position = Eye(new(.6f, -10.2f, 0), Distance), Rotation = Rotations.LookAlong(Sight, -Vector3.UnitZ) };
         camera.Add<Camera>(c => (c.IsMain, c.LayerMask, c.FieldOfView, c.Near, c.Far) = (true, Layers.Scene, FieldOfView, 10, 220));
 
         var houses = CampGrounds.Build(controller);

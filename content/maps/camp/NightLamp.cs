@@ -9,9 +9,9 @@ public sealed class NightLamp : Component
     public bool Flickers;
 
     Particles glow = null!;
-    Lamp? lamp;
+    PointLight? lamp;
 
-    protected override void OnCreate() => (glow, lamp) = (Get<Particles>()!, Get<Lamp>());
+    protected override void OnCreate() => (glow, lamp) = (Get<Particles>()!, Get<PointLight>());
 
     protected override void OnLateUpdate()
     {

@@ -7,7 +7,7 @@ namespace Vornic.Content;
 /// <param name="wrecked">Every thing that has a wreck is shown as that.</param>
 sealed class Yard(Node node, Node? walls = null, bool wrecked = false)
 {
-    readonly Gathering things = node.Add<StillLife>().Things = new();
+    readonly StaticBatch things = node.Add<StaticBatchRenderer>().Batch = new();
 
     public Node Node => node;
     public bool Wrecked => wrecked;
@@ -17,7 +17,7 @@ sealed class Yard(Node node, Node? walls = null, bool wrecked = false)
     {
         if (!Models.Exists(shape))
             throw new InvalidDataException($"There is no model {shape}");
-        var stand = Matrix4x4.CreateScale(size * stretch, size, size) * Matrix4x4.CreateFromQuaternion(Turn.FromAngles(new(-90, 0, 0)));
+        var stand = Matrix4x4.CreateScale(size * stretch, size, size) * Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(new(-90, 0, 0)));
         things.Add(
             wrecked ? Handiwork.WreckOf(shape) : shape,
             stand * Matrix4x4.CreateRotationZ(float.DegreesToRadians(180 + turn)) * Matrix4x4.CreateTranslation(x, y, 0)
@@ -48,7 +48,7 @@ sealed class Yard(Node node, Node? walls = null, bool wrecked = false)
     /// <summary>A model of its own, standing on a node and looking south.</summary>
     public static Node Stand(Node on, string shape, string name = "Model")
     {
-        var model = new Node(name, on) { LocalRotation = Turn.FromAngles(new(0, 0, 180)) * Turn.FromAngles(new(-90, 0, 0)) };
+        var model = new Node(name, on) { LocalRotation = Rotations.FromEuler(new(0, 0, 180)) * Rotations.FromEuler(new(-90, 0, 0)) };
         model.Add<Model>(m => (m.Shape, m.CastsShadow) = (shape, false));
         return model;
     }
@@ -67,7 +67,7 @@ sealed class Yard(Node node, Node? walls = null, bool wrecked = false)
         if (wrecked)
             return this;
         var spot = Spot("Light", x, y, height);
-        spot.Add<Lamp>(l => (l.Color, l.Reach) = (NightLamp.Color, 2.1f));
+        spot.Add<PointLight>(l => (l.Color, l.Range) = (NightLamp.Color, 2.1f));
         EffectParts.Burst(spot, "lamp_glow", NightLamp.Color);
         spot.Add<NightLamp>(l => l.Strength = strength);
         return this;

@@ -66,8 +66,16 @@ static class Laboratory
     /// <summary>Bubbles rise from the moat or a basin at these places.</summary>
     public static MapBuilder Simmer(this MapBuilder map, params ReadOnlySpan<(float X, float Y)> places) => map.Air("lab_bubbles", -1, places);
 
-    [Recipe("lab_bubbles")]
-    static Recipe Bubbles => Venom.Bubbling with { Rate = 5, Size = 1.6f, Life = new(.9f, 1.6f), Width = new(.15f, .6f), Colors = [0xe0d0ff] };
+    [ParticleEffect("lab_bubbles")]
+    static ParticleEffect Bubbles =>
+        Venom.Bubbling with
+        {
+            Rate = 5,
+            EmitterSize = 1.6f,
+            Lifetime = new(.9f, 1.6f),
+            Width = new(.15f, .6f),
+            Colors = [0xe0d0ff],
+        };
 
     /// <summary>A vessel whose tenant has left, and the way he took.</summary>
     public static MapBuilder Outbreak(this MapBuilder map, float x, float y, float toX, float toY) =>

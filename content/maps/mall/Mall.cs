@@ -77,7 +77,7 @@ static class Mall
 
     /// <summary>A lamp somewhere overhead, and its colour on the floor.</summary>
     public static MapBuilder Spotlight(this MapBuilder map, float x, float y, uint color) =>
-        map.Live(x, y, n => n.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (color, 5, 1.2f)), 3.2f).Draw(g => g.Sheen(x, y, 3.2f, color, .16f));
+        map.Live(x, y, n => n.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (color, 5, 1.2f)), 3.2f).Draw(g => g.Sheen(x, y, 3.2f, color, .16f));
 
     /// <summary>The cups were handed out here, and nobody got far with his.</summary>
     public static MapBuilder Tasting(this MapBuilder map, float x, float y, float turn) =>

@@ -85,21 +85,21 @@ static class Refinery
     public static MapBuilder Steaming(this MapBuilder map, string shape, float x, float y, float height = 1.1f) =>
         map.Put(shape, x, y).Air("works_steam", height, (x, y));
 
-    [Recipe("works_steam")]
-    static Recipe Steam =>
+    [ParticleEffect("works_steam")]
+    static ParticleEffect Steam =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 4,
             Loops = true,
-            Life = new(1.2f, 1.9f),
+            Lifetime = new(1.2f, 1.9f),
             Speed = new(.9f, 1.4f),
-            Toward = new(.3f, .1f, -1),
+            Direction = new(.3f, .1f, -1),
             Spread = 12,
-            From = From.Disc,
-            Size = .2f,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = .2f,
             Width = new(.4f, 1.5f),
-            Turns = true,
+            RandomRotation = true,
             Spin = 20,
             Colors = [0xd8dcdc],
             Alphas = [0, .26f, .12f, 0],

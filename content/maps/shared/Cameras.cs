@@ -16,7 +16,7 @@ static class Cameras
     static Node Street()
     {
         var camera = Over(new(.5f, .866f, 0), Distance, Pitch, Ahead);
-        camera.Get<Camera>()!.NarrowestShape = 9 / 16f; // the guns' range fits the width of a tall window too
+        camera.Get<Camera>()!.MinAspectRatio = 9 / 16f; // the guns' range fits the width of a tall window too
         return camera;
     }
 
@@ -28,7 +28,7 @@ static class Cameras
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(pitch));
         var eye = (up * cos + Vector3.UnitZ * sin) * -distance;
-        var node = new Node { Position = eye, Rotation = Turn.Look(up * ahead - eye, up) };
+        var node = new Node { Position = eye, Rotation = Rotations.LookAlong(up * ahead - eye, up) };
         node.Add<Camera>(c =>
         {
             c.IsMain = true;

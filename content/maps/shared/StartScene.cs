@@ -12,7 +12,7 @@ static class StartScene
         var cameras = new Node("CameraNode", root);
         var flat = new Node("UICamera", cameras) { Position = new(0, 0, -10) }.Add<Camera>(c =>
         {
-            c.Flat = true;
+            c.IsOrthographic = true;
             c.LayerMask = Layers.Mask(Layers.Ui);
             c.Order = 10;
         });

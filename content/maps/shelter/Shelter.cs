@@ -17,7 +17,7 @@ static class Shelter
         new Node("Main Camera", root)
         {
             Position = new(0, -Back, -Eye),
-            Rotation = Turn.Look(new(0, 1, MathF.Tan(Down * MathF.PI / 180)), -Vector3.UnitZ),
+            Rotation = Rotations.LookAlong(new(0, 1, MathF.Tan(Down * MathF.PI / 180)), -Vector3.UnitZ),
         }.Add<Camera>(c =>
         {
             c.IsMain = true;
@@ -54,7 +54,7 @@ static class Shelter
             new Node("Fronts", street)
             {
                 LocalPosition = new(5.3f * side, y, -size.Y / 2),
-                LocalRotation = Turn.Look(new(side, 0, 0), -Vector3.UnitZ),
+                LocalRotation = Rotations.LookAlong(new(side, 0, 0), -Vector3.UnitZ),
             }.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = ("housefronts", size, 40));
         for (int i = 0; i < 3; i++)
         {
@@ -69,12 +69,12 @@ static class Shelter
         Put("radio", -1.9f, 5.2f, 165, 1.3f).LocalPosition += new Vector3(0, 0, -.66f);
         Put("fire_drum", 1.3f, 5.2f, 0, .95f);
         var fire = new Node("Fire", street) { LocalPosition = new(1.3f, 5.2f, -.82f), LocalScale = new(.8f) };
-        fire.Add<Particles>(p => p.Recipe = "fire");
-        new Node("Light", fire) { LocalPosition = new(0, 0, -.5f) }.Add<Lamp>(l =>
+        fire.Add<Particles>(p => p.Effect = "fire");
+        new Node("Light", fire) { LocalPosition = new(0, 0, -.5f) }.Add<PointLight>(l =>
         {
             l.Color = 0xff9a48;
             l.Strength = 3.4f;
-            l.Reach = 1.3f;
+            l.Range = 1.3f;
         });
         Person("cook", 1.55f, 6.2f, 202, "warm");
         Person("mechanic", -1.3f, 6.1f, 165, "groove");
@@ -86,11 +86,11 @@ static class Shelter
         Put("lamp", -3.5f, 7.2f, 0);
         Put("lamp", 3.6f, 9.6f, 180);
         foreach (var (x, y) in ((float, float)[])[(-2.5f, 7.2f), (2.6f, 9.6f)])
-            new Node("Light", street) { LocalPosition = new(x, y, -3.1f) }.Add<Lamp>(l =>
+            new Node("Light", street) { LocalPosition = new(x, y, -3.1f) }.Add<PointLight>(l =>
             {
                 l.Color = 0xffc67a;
                 l.Strength = 2.6f;
-                l.Reach = 1.6f;
+                l.Range = 1.6f;
             });
         foreach (var (y, high, turn) in ((float, float, float)[])[(5.4f, 3.15f, 7), (8.6f, 3.5f, -6)])
             Put("lamp_string", 0, y, turn).LocalPosition += new Vector3(0, 0, -high);

@@ -83,7 +83,7 @@ static class Underground
     /// <summary>A toadstool as high as a door, which lights the ground around it.</summary>
     public static MapBuilder TallToadstool(this MapBuilder map, float x, float y, bool violet = false) =>
         map.Put(violet ? "tall_toadstool_violet" : "tall_toadstool", x, y, x * 9, .85f)
-            .Live(x, y - 1, n => n.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (violet ? Fungi.Violet : Fungi.Teal, 5, 1.5f)), 1.2f)
+            .Live(x, y - 1, n => n.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (violet ? Fungi.Violet : Fungi.Teal, 5, 1.5f)), 1.2f)
             .Air("foxfire_motes", 1.5f, (x, y))
             .Draw(g => g.Mycelium(x, y, 3.8f));
 

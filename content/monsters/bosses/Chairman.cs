@@ -25,7 +25,7 @@ static class Chairman
     const uint Gold = 0xf0c030,
         Leather = 0x9a2030;
 
-    static readonly Rig Rig = Rig.TwoLegs.More().Add("Castors", "Root", default);
+    static readonly Rig Rig = Rig.TwoLegs.Extend().Add("Castors", "Root", default);
 
     [Template("Prefabs/Monster/Enemy4001")]
     static Node Build()
@@ -52,7 +52,7 @@ static class Chairman
         return root;
     }
 
-    [Sculpture("chairman")]
+    [Model("chairman")]
     static Sculpt Shape()
     {
         const uint skin = 0x8aa470,
@@ -84,7 +84,7 @@ static class Chairman
         return s;
     }
 
-    [Sculpture("chairman_case")]
+    [Model("chairman_case")]
     static Sculpt Case()
     {
         var s = new Sculpt().Detail(.035f, .018f).Melt(.004f).Paint(0x8a5428).Box(V(0, 0, .16f), V(.2f, .055f, .13f), .025f);
@@ -162,6 +162,6 @@ static class Chairman
         Arms(p, V(0, 0, .5f - .7f * fall), default);
     }
 
-    [Recipe("banknotes")]
-    static Recipe Banknotes => Scraps(0x98e090, 0x58a860) with { Burst = 30, Width = new(.26f, .24f) };
+    [ParticleEffect("banknotes")]
+    static ParticleEffect Banknotes => Scraps(0x98e090, 0x58a860) with { Burst = 30, Width = new(.26f, .24f) };
 }

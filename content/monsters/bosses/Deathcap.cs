@@ -45,7 +45,7 @@ static class Deathcap
         var root = Enemy<Monster3007>("deathcap", "deathcap", Size, .45f, 2.25f, m => m.m_VenomBullet = Venom.Puddle(2.8f, 5).Loud("venom_burst")).AsBoss();
         root.Cue("Grows", "dust", default, "deathcap_grows", .2f, 2.5f).Cue("Opens", "spore_cloud", V(0, 1.3f, 0), "deathcap_opens", .6f, 1.4f);
         root.Emits("spores", "Cap", default, .5f);
-        new Node("Light", root) { LocalPosition = V(0, .6f, -.6f) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (Venom.Bright, 1.6f, 2));
+        new Node("Light", root) { LocalPosition = V(0, .6f, -.6f) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (Venom.Bright, 1.6f, 2));
         new Node("Shine", root) { LocalPosition = V(0, 0, -.8f) }.Add<Clearing>(c => c.Radius = 290);
 
         var spray = Trigger(.5f, hurtsByTag: true);
@@ -65,10 +65,10 @@ static class Deathcap
         return root;
     }
 
-    [Sculpture("venom_glob")]
+    [Model("venom_glob")]
     static Sculpt Glob() => new Sculpt().Detail(.06f).Melt(.15f).Paint(Venom.Bright, .6f).Ball(default, .42f).Cone(V(0, 0, -.3f), V(0, 0, -.9f), .25f, .08f);
 
-    [Sculpture("deathcap")]
+    [Model("deathcap")]
     static Sculpt Shape()
     {
         var s = new Sculpt(Rig).Detail(.04f, .02f);
@@ -182,59 +182,59 @@ static class Deathcap
         p["ArmR"] = p["ArmL"] = V(0, 0, .9f - 1.4f * melt);
     }
 
-    static Recipe Spore =>
+    static ParticleEffect Spore =>
         new()
         {
-            Grain = Grain.Smoke,
-            Turns = true,
+            Sprite = ParticleSprite.Smoke,
+            RandomRotation = true,
             Colors = [Venom.Bright, Venom.Deep],
             Alphas = [.75f, .5f, 0],
             Drag = 2.5f,
         };
 
-    [Recipe("spore_cloud")]
-    static Recipe Cloud =>
+    [ParticleEffect("spore_cloud")]
+    static ParticleEffect Cloud =>
         Spore with
         {
             Burst = 24,
-            Life = new(.6f, 1.1f),
+            Lifetime = new(.6f, 1.1f),
             Speed = new(3, 5),
-            From = From.Ring,
-            Size = .8f,
+            EmitterShape = EmitterShape.Ring,
+            EmitterSize = .8f,
             Width = new(.4f, 1),
             Alphas = [.6f, .3f, 0],
         };
 
-    [Recipe("spore_jet")]
-    static Recipe Jet =>
+    [ParticleEffect("spore_jet")]
+    static ParticleEffect Jet =>
         Spore with
         {
             Rate = 70,
             Seconds = .3f,
-            Life = new(.35f, .6f),
+            Lifetime = new(.35f, .6f),
             Speed = new(5, 12),
-            Toward = V(1, 0, .15f),
+            Direction = V(1, 0, .15f),
             Spread = 10,
             Width = new(.35f, 1),
         };
 
-    [Recipe("spore_trail")]
-    static Recipe Trail => Spore with { Rate = 30, Loops = true, Life = new(.2f, .4f), Speed = new(0, .5f), Width = new(.7f, .2f) };
+    [ParticleEffect("spore_trail")]
+    static ParticleEffect Trail => Spore with { Rate = 30, Loops = true, Lifetime = new(.2f, .4f), Speed = new(0, .5f), Width = new(.7f, .2f) };
 
-    [Recipe("spores")]
-    static Recipe Drift =>
+    [ParticleEffect("spores")]
+    static ParticleEffect Drift =>
         new()
         {
             Rate = 12,
             Loops = true,
-            Life = new(1, 1.8f),
+            Lifetime = new(1, 1.8f),
             Speed = new(.1f, .4f),
-            From = From.Ring,
-            Size = 1.5f,
+            EmitterShape = EmitterShape.Ring,
+            EmitterSize = 1.5f,
             Gravity = .8f,
             Width = new(.16f, .06f),
             Colors = [Venom.Bright],
             Alphas = [0, 1, 0],
-            Glows = true,
+            Additive = true,
         };
 }

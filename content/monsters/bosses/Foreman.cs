@@ -16,7 +16,7 @@ static class Foreman
         Hazard = 0xffc61e;
     const string Held = "HandR/Ball";
 
-    [Sculpture("foreman")]
+    [Model("foreman")]
     static Sculpt Model()
     {
         var s = Body(new(0x7f9a68, 0xf07a1c, 0x3a4668, 0x3a2a20) { Bulk = 1.6f, Eyes = 0xffe23a }).Detail(.04f, .0125f);
@@ -71,7 +71,7 @@ static class Foreman
         return s.Paint(0xff5a1c, 1.6f).Ring(ball, .155f, .02f).Ring(ball, .155f, .02f, V(90, 0, 0)); // its seams
     }
 
-    [Sculpture("wrecking_ball")]
+    [Model("wrecking_ball")]
     static Sculpt Ball()
     {
         var s = new Sculpt().Detail(.045f, .025f).Melt(.006f);

@@ -76,7 +76,7 @@ static class Harbourmaster
         return root;
     }
 
-    [Sculpture("sea_mine")]
+    [Model("sea_mine")]
     static Sculpt MineShape()
     {
         var s = new Sculpt().Detail(.045f).Melt(.006f).Paint(0x3a4048).Ball(default, .42f).Paint(0x7a5a3a).Ring(default, .42f, .035f, V(90, 0, 0));
@@ -88,7 +88,7 @@ static class Harbourmaster
         return s;
     }
 
-    [Sculpture("harbourmaster")]
+    [Model("harbourmaster")]
     static Sculpt Shape()
     {
         const uint skin = 0x7f9a68,
@@ -264,6 +264,6 @@ static class Harbourmaster
         Legs(p, i => V(0, .3f * Beat(s * 4 + i * .3f) * (1 - sink), .6f * down));
     }
 
-    [Recipe("sea_spray")]
-    static Recipe Spray => Splashing(0xe0f6ff, 0x58b0d8);
+    [ParticleEffect("sea_spray")]
+    static ParticleEffect Spray => Splashing(0xe0f6ff, 0x58b0d8);
 }

@@ -21,7 +21,7 @@ static class Mascot
         Cream = 0xe8d8c8,
         Slush = 0xff4a3a;
 
-    static readonly Rig Rig = Rig.TwoLegs.More().Add("EarR", "Head", V(.15f, 1.62f, 0)).Add("EarL", "Head", V(-.15f, 1.62f, 0));
+    static readonly Rig Rig = Rig.TwoLegs.Extend().Add("EarR", "Head", V(.15f, 1.62f, 0)).Add("EarL", "Head", V(-.15f, 1.62f, 0));
 
     [Template("Prefabs/Monster/Enemy3005")]
     static Node Build()
@@ -59,7 +59,7 @@ static class Mascot
     [Sprite("Effect/slush", 256, 256)]
     static void Puddle(Brush b) => Venom.Pool(b, 0xffd040, 0xc82050, Slush);
 
-    [Sculpture("mascot")]
+    [Model("mascot")]
     static Sculpt Shape()
     {
         const uint flesh = 0x7f9a68;
@@ -128,7 +128,7 @@ static class Mascot
         );
     }
 
-    [Sculpture("prize_claw")]
+    [Model("prize_claw")]
     static Sculpt Claw()
     {
         var s = new Sculpt().Detail(.035f, .018f).Melt(.005f).Paint(0xf0c030, .4f).Disc(V(0, 0, .1f), .09f, .09f, .03f);
@@ -212,6 +212,6 @@ static class Mascot
         Arms(p, V(0, .3f, -.9f + 1.5f * party), V(0, .2f, party * (.4f + .4f * Beat(s * 4))));
     }
 
-    [Recipe("confetti")]
-    static Recipe Confetti => Scraps(0xffd030) with { With = [Scraps(0x38b8e0), Scraps(0xf060a0)] };
+    [ParticleEffect("confetti")]
+    static ParticleEffect Confetti => Scraps(0xffd030) with { SubEffects = [Scraps(0x38b8e0), Scraps(0xf060a0)] };
 }

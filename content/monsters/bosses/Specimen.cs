@@ -58,7 +58,7 @@ static class Specimen
         return root;
     }
 
-    [Sculpture("specimen")]
+    [Model("specimen")]
     static Sculpt Shape()
     {
         var s = new Sculpt(Rig).Detail(.04f, .018f);
@@ -129,7 +129,7 @@ static class Specimen
         );
     }
 
-    [Sculpture("specimen_tank")]
+    [Model("specimen_tank")]
     static Sculpt Tank()
     {
         var s = new Sculpt().Detail(.05f, .03f).Melt(.005f).Paint(0x5a626c).Disc(V(0, .08f, 0), .76f, .09f, .03f, V(90, 0, 0)); // foot
@@ -139,10 +139,10 @@ static class Specimen
         return s;
     }
 
-    [Sculpture("specimen_glass")]
+    [Model("specimen_glass")]
     static Sculpt Glass() => new Sculpt().Detail(.08f, .05f).Paint(0x60e0e8, .8f).Disc(V(0, .88f, 0), .67f, .72f, .03f, V(90, 0, 0));
 
-    [Sculpture("specimen_teeth")]
+    [Model("specimen_teeth")]
     static Sculpt Teeth()
     {
         var s = new Sculpt().Detail(.04f).Melt(.004f);
@@ -155,7 +155,7 @@ static class Specimen
     }
 
     /// <summary>The teeth that stand in the ground around the hero.</summary>
-    [Sculpture("specimen_trap")]
+    [Model("specimen_trap")]
     static Sculpt Trap()
     {
         var s = new Sculpt().Detail(.045f).Melt(.004f);
@@ -247,31 +247,43 @@ static class Specimen
         (p["Hips"], p["Tail"], p["LegL"]) = (V(-.7f * howl, .5f * fall, -1.4f * fall), V(.5f * howl, .3f * twitch, 0), V(.4f * twitch, 0, .2f));
     }
 
-    static Recipe Shards =>
+    static ParticleEffect Shards =>
         new()
         {
-            Grain = Grain.Shard,
-            Life = new(.6f, 1),
+            Sprite = ParticleSprite.Shard,
+            Lifetime = new(.6f, 1),
             Spread = 100,
             Gravity = 14,
-            Turns = true,
+            RandomRotation = true,
             Spin = 500,
             Colors = [0xe8ffff, 0x60e0e8],
             Alphas = [1, 1, 0],
         };
 
-    [Recipe("glass_chips")]
-    static Recipe Chips => Shards with { Rate = 14, Seconds = .7f, Speed = new(1, 3), Width = new(.15f, .1f) };
+    [ParticleEffect("glass_chips")]
+    static ParticleEffect Chips => Shards with { Rate = 14, Seconds = .7f, Speed = new(1, 3), Width = new(.15f, .1f) };
 
-    [Recipe("glass_burst")]
-    static Recipe GlassBurst =>
+    [ParticleEffect("glass_burst")]
+    static ParticleEffect GlassBurst =>
         Shards with
         {
             Burst = 46,
             Speed = new(3, 8),
-            From = From.Ball,
-            Size = 1.2f,
+            EmitterShape = EmitterShape.Sphere,
+            EmitterSize = 1.2f,
             Width = new(.42f, .25f),
-            With = [Shards with { Grain = Grain.Drop, Burst = 40, Speed = new(2, 6), From = From.Ball, Size = 1, Width = new(.3f, .2f), Colors = [0x60e0e8] }],
+            SubEffects =
+            [
+                Shards with
+                {
+                    Sprite = ParticleSprite.Drop,
+                    Burst = 40,
+                    Speed = new(2, 6),
+                    EmitterShape = EmitterShape.Sphere,
+                    EmitterSize = 1,
+                    Width = new(.3f, .2f),
+                    Colors = [0x60e0e8],
+                },
+            ],
         };
 }

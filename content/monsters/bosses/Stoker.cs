@@ -73,7 +73,7 @@ static class Stoker
         return root;
     }
 
-    [Sculpture("stoker")]
+    [Model("stoker")]
     static Sculpt Shape()
     {
         const uint skin = 0x86a468,
@@ -127,7 +127,7 @@ static class Stoker
     }
 
     /// <summary>A pair on their axle, as a model of their own that turns freely.</summary>
-    [Sculpture("stoker_wheels")]
+    [Model("stoker_wheels")]
     static Sculpt Wheels() =>
         new Sculpt()
             .Detail(.04f, .02f)
@@ -142,7 +142,7 @@ static class Stoker
             );
 
     /// <summary>His fist. It is a model of its own so that it doesn't stretch with the rod.</summary>
-    [Sculpture("stoker_buffer")]
+    [Model("stoker_buffer")]
     static Sculpt Buffer()
     {
         var s = new Sculpt().Detail(.04f, .02f).Melt(.01f).Paint(Red).Disc(V(0, 0, .02f), .13f, .09f, .02f);
@@ -226,39 +226,39 @@ static class Stoker
         p["Fore"] = p["Hind"] = V(9 * MathF.Sqrt(s), 0, 0);
     }
 
-    [Recipe("chimney")]
-    static Recipe Chimney =>
+    [ParticleEffect("chimney")]
+    static ParticleEffect Chimney =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 8,
             Loops = true,
-            Life = new(.5f, .9f),
+            Lifetime = new(.5f, .9f),
             Speed = new(1.5f, 2.5f),
             Spread = 12,
             Drag = 1.5f,
             Width = new(.4f, 1.1f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xffa050, 0x6a6872, 0x8a8892],
             Alphas = [.7f, .45f, 0],
         };
 
-    [Recipe("brake_sparks")]
-    static Recipe BrakeSparks =>
+    [ParticleEffect("brake_sparks")]
+    static ParticleEffect BrakeSparks =>
         new()
         {
-            Grain = Grain.Spark,
+            Sprite = ParticleSprite.Spark,
             Rate = 220,
             Seconds = .55f,
-            Life = new(.25f, .55f),
+            Lifetime = new(.25f, .55f),
             Speed = new(4, 10),
             Spread = 80,
-            From = From.Disc,
-            Size = 1,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = 1,
             Gravity = 12,
             Width = new(.14f, .04f),
             Stretch = 4,
             Colors = [0xfff0a0, 0xff6a20],
-            Glows = true,
+            Additive = true,
         };
 }

@@ -57,14 +57,14 @@ static class Toad
     [Sprite("Effect/oil", 256, 256)]
     static void Slick(Brush b) => Venom.Pool(b, 0x4a3a78, 0x1c1828, 0x14101c);
 
-    [Sculpture("burning_drum")]
+    [Model("burning_drum")]
     static Sculpt Drum()
     {
         var s = new Sculpt().Detail(.05f).Melt(.005f).Paint(0xe0301e, .4f).Disc(default, .36f, .48f, .04f);
         return s.Sides((s, d) => s.Paint(0xffc030, 1.6f).Ring(V(0, 0, .22f * d), .36f, .045f).Disc(V(0, 0, .47f * d), .26f, .03f, .02f));
     }
 
-    [Sculpture("toad")]
+    [Model("toad")]
     static Sculpt Shape()
     {
         var s = new Sculpt(Rig).Detail(.04f, .02f);
@@ -208,6 +208,6 @@ static class Toad
         p["ArmR"] = p["ArmL"] = p["HindR"] = p["HindL"] = V(0, twitch, -.5f * over);
     }
 
-    [Recipe("oil_splash")]
-    static Recipe Splash => Splashing(0x4a3a78, 0x1c1828) with { Burst = 26, Width = new(.34f, .2f) };
+    [ParticleEffect("oil_splash")]
+    static ParticleEffect Splash => Splashing(0x4a3a78, 0x1c1828) with { Burst = 26, Width = new(.34f, .2f) };
 }

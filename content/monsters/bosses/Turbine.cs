@@ -77,7 +77,7 @@ static class Turbine
     [Template(EffectConfig.Skill01_2011)]
     static Node Surfacing() => Single("sand_burst", 1.5f).Loud("worm_bursts", .7f);
 
-    [Sculpture("sand_mound")]
+    [Model("sand_mound")]
     static Sculpt Mound()
     {
         var s = new Sculpt()
@@ -92,7 +92,7 @@ static class Turbine
         return s;
     }
 
-    [Sculpture("turbine")]
+    [Model("turbine")]
     static Sculpt Shape()
     {
         var s = new Sculpt(Rig).Detail(.04f, .02f);
@@ -128,7 +128,7 @@ static class Turbine
     }
 
     /// <summary>A model of its own, so that it doesn't wring the cowling as it turns.</summary>
-    [Sculpture("turbine_fan")]
+    [Model("turbine_fan")]
     static Sculpt Fan()
     {
         var s = new Sculpt().Detail(.04f, .02f).Melt(.003f).Paint(Steel).Cone(V(0, -.02f, 0), V(0, .08f, 0), .1f, .025f); // spinner
@@ -204,69 +204,69 @@ static class Turbine
         p["Link1"] += V(0, 0, .65f * fall);
     }
 
-    static Recipe Sand =>
+    static ParticleEffect Sand =>
         new()
         {
-            Grain = Grain.Smoke,
-            Turns = true,
+            Sprite = ParticleSprite.Smoke,
+            RandomRotation = true,
             Colors = [0xd8bc88, 0xa08860],
             Alphas = [.85f, .5f, 0],
             Drag = 2.5f,
             Spread = 50,
-            From = From.Disc,
+            EmitterShape = EmitterShape.Disc,
         };
-    static Recipe Stones =>
+    static ParticleEffect Stones =>
         new()
         {
-            Grain = Grain.Shard,
-            Life = new(.5f, .9f),
+            Sprite = ParticleSprite.Shard,
+            Lifetime = new(.5f, .9f),
             Spread = 40,
-            From = From.Disc,
-            Size = .8f,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = .8f,
             Gravity = 17,
             Width = new(.24f, .15f),
-            Turns = true,
+            RandomRotation = true,
             Spin = 500,
             Colors = [0x74706c],
             Alphas = [1, 1, 0],
         };
 
-    [Recipe("sand_wake")]
-    static Recipe WakeSand =>
+    [ParticleEffect("sand_wake")]
+    static ParticleEffect WakeSand =>
         Sand with
         {
             Rate = 50,
             Loops = true,
-            Life = new(.4f, .8f),
+            Lifetime = new(.4f, .8f),
             Speed = new(1, 3),
-            Size = .6f,
+            EmitterSize = .6f,
             Width = new(.6f, 1.2f),
-            With = [Stones with { Rate = 30, Loops = true, Speed = new(3, 6) }],
+            SubEffects = [Stones with { Rate = 30, Loops = true, Speed = new(3, 6) }],
         };
 
-    [Recipe("sand_boil")]
-    static Recipe Boil =>
+    [ParticleEffect("sand_boil")]
+    static ParticleEffect Boil =>
         Sand with
         {
             Rate = 16,
             Seconds = 1.2f,
-            Life = new(.4f, .7f),
+            Lifetime = new(.4f, .7f),
             Speed = new(.5f, 2),
-            Size = 1.3f,
+            EmitterSize = 1.3f,
             Width = new(.5f, 1),
-            With = [Stones with { Rate = 24, Seconds = 1.2f, Speed = new(2, 5) }],
+            SubEffects = [Stones with { Rate = 24, Seconds = 1.2f, Speed = new(2, 5) }],
         };
 
-    [Recipe("sand_burst")]
-    static Recipe BurstSand =>
+    [ParticleEffect("sand_burst")]
+    static ParticleEffect BurstSand =>
         Sand with
         {
             Burst = 20,
-            Life = new(.5f, 1),
+            Lifetime = new(.5f, 1),
             Speed = new(3, 9),
-            Size = 1,
+            EmitterSize = 1,
             Width = new(.7f, 1.5f),
-            With = [Stones with { Burst = 22, Speed = new(6, 12) }],
+            SubEffects = [Stones with { Burst = 22, Speed = new(6, 12) }],
         };
 }
 

@@ -9,7 +9,7 @@ static class Diver
     [Template("Prefabs/Monster/Enemy1005")]
     static Node Build() => Enemy<NormalMonster>("diver", "diver", 1.1f, .38f, set: m => m.Weight = 2);
 
-    [Sculpture("diver")]
+    [Model("diver")]
     static Sculpt Shape()
     {
         var s = Body(new(0x7f9a90, 0x8a6a3c, 0x7a5c34, 0x3a3a40) { Bulk = 1.22f, LongSleeves = true });

@@ -9,7 +9,7 @@ static class Runner
     [Template("Prefabs/Monster/Enemy1002")]
     static Node Build() => Enemy<NormalMonster>("runner", "runner", .95f, .36f, set: m => m.Weight = .7f);
 
-    [Sculpture("runner")]
+    [Model("runner")]
     static Sculpt Shape()
     {
         var s = Body(new(0xa0b070, 0xb8483a, 0x33415c, 0xd8d2c4) { Bulk = .88f }).Rotten(0xa0b070);

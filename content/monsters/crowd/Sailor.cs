@@ -12,7 +12,7 @@ static class Sailor
     const uint Skin = 0x74b888,
         Weed = 0x2f5a34;
 
-    [Sculpture("sailor")]
+    [Model("sailor")]
     static Sculpt Shape()
     {
         var s = Body(new(Skin, 0xa8b0ac, 0x2a3a56, 0x20242a) { Bulk = 1.02f }).Rotten(Skin);
@@ -22,7 +22,7 @@ static class Sailor
         return s;
     }
 
-    [Sculpture("sailor_fisher")]
+    [Model("sailor_fisher")]
     static Sculpt Fisher()
     {
         var s = Body(new(Skin, 0x8c7a3c, 0x3c4438, 0x2a3028) { Bulk = 1.1f, LongSleeves = true }).Rotten(Skin);
@@ -35,7 +35,7 @@ static class Sailor
         return s;
     }
 
-    [Sculpture("sailor_stoker")]
+    [Model("sailor_stoker")]
     static Sculpt Stoker()
     {
         var s = Body(new(Skin, Skin, 0x4a3c38, 0x20242a) { Bulk = 1.14f }).Rotten(Skin);

@@ -11,7 +11,7 @@ static class Walker
 
     const uint Skin = 0x8cbc5c;
 
-    [Sculpture("walker")]
+    [Model("walker")]
     static Sculpt Shape()
     {
         var s = Body(new(Skin, 0x56708c, 0x44424c, 0x332b28)).Rotten(Skin);
@@ -20,7 +20,7 @@ static class Walker
         return s;
     }
 
-    [Sculpture("walker_clerk")]
+    [Model("walker_clerk")]
     static Sculpt Clerk()
     {
         var s = Body(new(Skin, 0x74604c, 0x4c4238, 0x2a2422) { Bulk = 1.1f }).Rotten(Skin);
@@ -29,7 +29,7 @@ static class Walker
         return s;
     }
 
-    [Sculpture("walker_granny")]
+    [Model("walker_granny")]
     static Sculpt Granny()
     {
         var s = Body(new(Skin, 0x7c5c80, 0x7c9c54, 0x4a3440) { Bulk = .96f }).Rotten(Skin);

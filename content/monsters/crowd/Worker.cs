@@ -9,7 +9,7 @@ static class Worker
     [Template("Prefabs/Monster/Enemy1003")]
     static Node Build() => Enemy<NormalMonster>("worker", "worker", 1.08f, set: m => m.Weight = 1.6f);
 
-    [Sculpture("worker")]
+    [Model("worker")]
     static Sculpt Shape()
     {
         var s = Body(new(0x7f9a68, 0xe08a2c, 0x44505a, 0x4a3424) { Bulk = 1.12f });

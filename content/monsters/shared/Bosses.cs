@@ -33,7 +33,7 @@ static class Bosses
             LocalScale = new(size / skin.WorldScale.X),
             Active = false,
         };
-        cue.Add<Particles>(p => p.Recipe = recipe);
+        cue.Add<Particles>(p => p.Effect = recipe);
         if (sound != "")
             cue.Loud(sound, shake);
         return root;
@@ -64,34 +64,34 @@ static class Bosses
         set.Cue(name, from / ShowSeconds, to / ShowSeconds);
 
     /// <summary>Bits of paper, thrown into the air.</summary>
-    public static Recipe Scraps(params uint[] colours) =>
+    public static ParticleEffect Scraps(params uint[] colours) =>
         new()
         {
-            Grain = Grain.Square,
+            Sprite = ParticleSprite.Square,
             Burst = 22,
-            Life = new(.8f, 1.1f),
+            Lifetime = new(.8f, 1.1f),
             Speed = new(3, 9),
             Spread = 80,
             Drag = 3,
             Gravity = 5,
             Width = new(.16f, .14f),
-            Turns = true,
+            RandomRotation = true,
             Spin = 400,
             Colors = colours,
             Alphas = [1, 1, 0],
         };
 
     /// <summary>A crown of drops around something heavy.</summary>
-    public static Recipe Splashing(params uint[] colours) =>
+    public static ParticleEffect Splashing(params uint[] colours) =>
         new()
         {
-            Grain = Grain.Drop,
+            Sprite = ParticleSprite.Drop,
             Burst = 40,
-            Life = new(.5f, .9f),
+            Lifetime = new(.5f, .9f),
             Speed = new(4, 9),
             Spread = 50,
-            From = From.Ring,
-            Size = 1.1f,
+            EmitterShape = EmitterShape.Ring,
+            EmitterSize = 1.1f,
             Gravity = 18,
             Width = new(.26f, .14f),
             Colors = colours,
@@ -99,19 +99,19 @@ static class Bosses
         };
 
     /// <summary>Of a funnel, a whistle or a cylinder.</summary>
-    [Recipe("steam_blast")]
-    static Recipe Steam =>
+    [ParticleEffect("steam_blast")]
+    static ParticleEffect Steam =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 36,
             Seconds = .5f,
-            Life = new(.4f, .7f),
+            Lifetime = new(.4f, .7f),
             Speed = new(2, 5),
             Spread = 35,
             Drag = 3,
             Width = new(.3f, 1),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xe8ecf0],
             Alphas = [.7f, .4f, 0],
         };

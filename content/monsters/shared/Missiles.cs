@@ -120,6 +120,6 @@ static class Missiles
         return effect;
     }
 
-    [Sculpture("hot_slug")]
+    [Model("hot_slug")]
     static Sculpt Slug() => new Sculpt().Detail(.04f, .03f).Paint(0xffd040, 2).Cone(V(0, 0, -.22f), V(0, 0, .14f), .09f, .16f);
 }

@@ -41,7 +41,7 @@ static class MonsterParts
         if (typeof(T) == typeof(NormalMonster))
             skin.Add<Varied>();
         var around = new Node("Around", root);
-        around.Add<Presence>(p => p.Radius = MathF.Max(1, 1.5f / size)); // no wider: pets go for whoever is within it
+        around.Add<VisibilityProbe>(p => p.Radius = MathF.Max(1, 1.5f / size)); // no wider: pets go for whoever is within it
         around.Add<ShadowOptimize>();
         new Node(GameConstVal.BodyNode, root) { LocalPosition = V(0, 0, -height / 2) };
         new Node(GameConstVal.HpNode, root) { LocalPosition = V(0, 0, -height - BarGap), LocalScale = new(size) };
@@ -74,7 +74,7 @@ static class MonsterParts
             LocalPosition = fromJoint,
             LocalAngles = V(90, 0, 0),
             LocalScale = new(size),
-        }.Add<Particles>(p => p.Recipe = recipe);
+        }.Add<Particles>(p => p.Effect = recipe);
 
     /// <summary>It lies or stands about until the hero comes so near, something hits it, or one within twice that wakes.</summary>
     public static Node Asleep(this Node root, float radius = 2.6f)

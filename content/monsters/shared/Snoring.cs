@@ -15,7 +15,7 @@ public sealed class Snoring : Component
     [Sprite("Effect/snore", 64, 64)]
     static void Letter(Brush b) => b.Edged(3, b => b.Ink(0xc8f4ff).PathLine("M18 16 H46 L18 48 H46", 9));
 
-    protected override void OnCreate() => (letter, seconds) = (Get<SpriteView>()!, Chance.Looks.Range(0, Breath));
+    protected override void OnCreate() => (letter, seconds) = (Get<SpriteView>()!, GameRandom.Cosmetic.Range(0, Breath));
 
     protected override void OnLateUpdate()
     {

@@ -16,79 +16,79 @@ static class Threats
     [Template("Prefabs/Bullet/AlBullet/WreckingBall")]
     static Node WreckingBall() => Missiles.Thrown("wrecking_ball", 1.5f, .45f, 11, "slam");
 
-    [Recipe("ember_trail")]
-    static Recipe Trail =>
+    [ParticleEffect("ember_trail")]
+    static ParticleEffect Trail =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 34,
             Loops = true,
-            Life = new(.2f, .4f),
+            Lifetime = new(.2f, .4f),
             Speed = new(0, .3f),
             Width = new(.42f, .08f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xffe070, 0xff6a20, 0x7a3028],
             Alphas = [.9f, .7f, 0],
-            Glows = true,
+            Additive = true,
         };
 
-    [Recipe("stone_hit")]
-    static Recipe StoneHit =>
+    [ParticleEffect("stone_hit")]
+    static ParticleEffect StoneHit =>
         new()
         {
-            Grain = Grain.Shard,
+            Sprite = ParticleSprite.Shard,
             Burst = 8,
-            Life = new(.35f, .6f),
+            Lifetime = new(.35f, .6f),
             Speed = new(2, 5),
-            Toward = V(0, 0, -1),
+            Direction = V(0, 0, -1),
             Spread = 80,
             Gravity = 14,
             Width = new(.16f, .1f),
-            Turns = true,
+            RandomRotation = true,
             Spin = 500,
             Colors = [0xff8a30, 0x5a4038],
             Alphas = [1, 1, 0],
-            With = [Flash(Grain.Star, life: new(.1f, .1f), width: new(1.1f, .4f), 0xffd080) with { Turns = true }],
+            SubEffects = [Flash(ParticleSprite.Star, life: new(.1f, .1f), width: new(1.1f, .4f), 0xffd080) with { RandomRotation = true }],
         };
 
     // ---- heavy steps ----
 
     /// <summary>Something very heavy comes down.</summary>
-    [Recipe("slam")]
-    static Recipe Slam =>
-        Flash(Grain.Ring, life: new(.35f, .35f), width: new(.8f, 7), 0xfff0c0) with
+    [ParticleEffect("slam")]
+    static ParticleEffect Slam =>
+        Flash(ParticleSprite.Ring, life: new(.35f, .35f), width: new(.8f, 7), 0xfff0c0) with
         {
-            Lies = true,
+            FlatOnGround = true,
             Alphas = [.9f, 0],
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Smoke,
+                    Sprite = ParticleSprite.Smoke,
                     Burst = 22,
-                    Life = new(.5f, 1.1f),
+                    Lifetime = new(.5f, 1.1f),
                     Speed = new(2, 5),
-                    Toward = V(0, 0, -1),
+                    Direction = V(0, 0, -1),
                     Spread = 95,
-                    From = From.Ring,
-                    Size = .6f,
+                    EmitterShape = EmitterShape.Ring,
+                    EmitterSize = .6f,
                     Drag = 3.5f,
                     Width = new(.6f, 1.5f),
-                    Turns = true,
+                    RandomRotation = true,
                     Colors = [0xc8bca8, 0x8f887c],
                     Alphas = [.85f, .5f, 0],
                 },
                 new()
                 {
-                    Grain = Grain.Shard,
+                    Sprite = ParticleSprite.Shard,
                     Burst = 14,
-                    Life = new(.6f, 1),
+                    Lifetime = new(.6f, 1),
                     Speed = new(4, 9),
-                    Toward = V(0, 0, -1),
+                    Direction = V(0, 0, -1),
                     Spread = 60,
                     Gravity = 17,
                     Width = new(.28f, .16f),
-                    Turns = true,
+                    RandomRotation = true,
                     Spin = 500,
                     Colors = [0x6a6660, 0x4a4844],
                     Alphas = [1, 1, 0],
@@ -97,20 +97,20 @@ static class Threats
         };
 
     /// <summary>Rings of breath from a roaring mouth.</summary>
-    [Recipe("roar")]
-    static Recipe Roar =>
+    [ParticleEffect("roar")]
+    static ParticleEffect Roar =>
         new()
         {
-            Grain = Grain.Ring,
+            Sprite = ParticleSprite.Ring,
             Rate = 9,
             Seconds = 1,
-            Life = new(.45f, .45f),
+            Lifetime = new(.45f, .45f),
             Speed = default,
-            Lies = true,
+            FlatOnGround = true,
             Width = new(.6f, 5),
             Colors = [0xffb060],
             Alphas = [.65f, 0],
-            Glows = true,
+            Additive = true,
         };
 
     /// <summary>Dust and fire behind a charging monster.</summary>
@@ -124,40 +124,40 @@ static class Threats
     [Template(Enemy + "2021_skill01_2")]
     static Node Haste() => Single("rise", tint: 0xffc040);
 
-    [Recipe("rush")]
-    static Recipe RushDust =>
+    [ParticleEffect("rush")]
+    static ParticleEffect RushDust =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 40,
             Seconds = .95f,
-            Life = new(.3f, .6f),
+            Lifetime = new(.3f, .6f),
             Speed = new(.3f, 1.2f),
-            Toward = V(0, -1, -.4f),
+            Direction = V(0, -1, -.4f),
             Spread = 40,
-            From = From.Disc,
-            Size = .3f,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = .3f,
             Drag = 2,
             Width = new(.3f, .8f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xd8cbb4, 0x8f887c],
             Alphas = [.7f, 0],
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Spark,
+                    Sprite = ParticleSprite.Spark,
                     Rate = 30,
                     Seconds = .95f,
-                    Life = new(.15f, .3f),
+                    Lifetime = new(.15f, .3f),
                     Speed = new(2, 5),
-                    Toward = V(0, -1, -.6f),
+                    Direction = V(0, -1, -.6f),
                     Spread = 30,
                     Gravity = 8,
                     Width = new(.09f, .03f),
                     Stretch = 3,
                     Colors = [0xffe080, 0xff5a20],
-                    Glows = true,
+                    Additive = true,
                 },
             ],
         };

@@ -14,7 +14,7 @@ public sealed class Varied : Component
     // The rules' chance, since its size decides when it is seen.
     protected override void OnCreate()
     {
-        Node.LocalScale *= Chance.Range(Smallest, Largest);
+        Node.LocalScale *= GameRandom.Range(Smallest, Largest);
         var model = Get<Model>()!;
         model.Tint = Any(tints);
         if (Outfits.Length > 0)
@@ -23,5 +23,5 @@ public sealed class Varied : Component
             Get<Animator>()!.Clips = Any(Gaits);
     }
 
-    static T Any<T>(T[] from) => from[Chance.Range(0, from.Length)];
+    static T Any<T>(T[] from) => from[GameRandom.Range(0, from.Length)];
 }

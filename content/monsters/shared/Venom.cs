@@ -52,67 +52,67 @@ static class Venom
         }
     }
 
-    [Recipe("venom_bubbles")]
-    public static Recipe Bubbling =>
+    [ParticleEffect("venom_bubbles")]
+    public static ParticleEffect Bubbling =>
         new()
         {
-            Grain = Grain.Ring,
+            Sprite = ParticleSprite.Ring,
             Rate = 6,
             Loops = true,
-            Life = new(.4f, .8f),
+            Lifetime = new(.4f, .8f),
             Speed = new(.2f, .6f),
-            Toward = Up,
+            Direction = Up,
             Spread = 10,
-            From = From.Disc,
-            Size = .7f,
+            EmitterShape = EmitterShape.Disc,
+            EmitterSize = .7f,
             Width = new(.08f, .26f),
             Colors = [0xf4ffc0],
             Alphas = [.9f, .8f, 0],
-            Glows = true,
+            Additive = true,
         };
 
-    [Recipe("venom_splash")]
-    static Recipe Splash =>
+    [ParticleEffect("venom_splash")]
+    static ParticleEffect Splash =>
         new()
         {
-            Grain = Grain.Drop,
+            Sprite = ParticleSprite.Drop,
             Burst = 18,
-            Life = new(.4f, .7f),
+            Lifetime = new(.4f, .7f),
             Speed = new(2, 6),
-            Toward = Up,
+            Direction = Up,
             Spread = 65,
             Gravity = 15,
             Width = new(.3f, .16f),
             Colors = [Bright, Deep],
             Alphas = [1, 1, 0],
-            With =
+            SubEffects =
             [
                 new()
                 {
-                    Grain = Grain.Smoke,
+                    Sprite = ParticleSprite.Smoke,
                     Burst = 6,
-                    Life = new(.4f, .7f),
+                    Lifetime = new(.4f, .7f),
                     Speed = new(.6f, 1.8f),
                     Drag = 3,
                     Width = new(.6f, 1.3f),
-                    Turns = true,
+                    RandomRotation = true,
                     Colors = [Bright, Deep],
                     Alphas = [.7f, 0],
                 },
             ],
         };
 
-    [Recipe("venom_drip")]
-    static Recipe Drip =>
+    [ParticleEffect("venom_drip")]
+    static ParticleEffect Drip =>
         new()
         {
-            Grain = Grain.Drop,
+            Sprite = ParticleSprite.Drop,
             Rate = 5,
             Loops = true,
-            Life = new(.5f, .7f),
+            Lifetime = new(.5f, .7f),
             Speed = new(.2f, .8f),
-            From = From.Ball,
-            Size = .25f,
+            EmitterShape = EmitterShape.Sphere,
+            EmitterSize = .25f,
             Gravity = 8,
             Width = new(.13f, .1f),
             Colors = [Bright],
@@ -132,7 +132,7 @@ public sealed class Seeping : Component
     protected override void OnCreate()
     {
         puddle = Node.GetAbove<BaseBullet>()!;
-        Node.LocalAngles = V(0, 0, Chance.Looks.Range(0, 360f));
+        Node.LocalAngles = V(0, 0, GameRandom.Cosmetic.Range(0, 360f));
         Node.LocalScale = new(.4f);
     }
 

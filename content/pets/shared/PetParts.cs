@@ -147,7 +147,7 @@ static class PetParts
         var arc = new Node("Arc", parent) { LocalPosition = V(0, 0, -height) };
         foreach (var (tint, width, glows) in (ReadOnlySpan<(uint, float, bool)>)[(color, 1, false), (0xffffff, .93f, true)])
             new Node("Light", arc).Add<SpriteView>(s =>
-                (s.Sprite, s.Size, s.Tint, s.Glows, s.Alpha, s.Order) = (
+                (s.Sprite, s.Size, s.Tint, s.Additive, s.Alpha, s.Order) = (
                     Sprites.Find(glows ? "Effect/arc_edge" : "Effect/arc"),
                     new(2 * radius * width),
                     tint,

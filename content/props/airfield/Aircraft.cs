@@ -13,7 +13,7 @@ static class Aircraft
         Primer = 0x6e7a48,
         Faded = 0xa85a3c;
 
-    [Sculpture("plane_fighter", 0x8c969e), Sculpture("plane_fighter_olive", 0x66704c)]
+    [Model("plane_fighter", 0x8c969e), Model("plane_fighter_olive", 0x66704c)]
     static Sculpt Fighter(uint paint)
     {
         var s = Built();
@@ -32,7 +32,7 @@ static class Aircraft
         return s.Fin(V(0, .85f, -.9f), height: .75f, root: 1.1f, Faded);
     }
 
-    [Sculpture("plane_light", 0x3c8480), Sculpture("plane_light_red", 0xa04838)]
+    [Model("plane_light", 0x3c8480), Model("plane_light_red", 0xa04838)]
     static Sculpt LightPlane(uint trim)
     {
         const uint cream = 0xbcb094;
@@ -52,7 +52,7 @@ static class Aircraft
     }
 
     /// <summary>The company's own. Its left engine has been bitten off.</summary>
-    [Sculpture("airliner")]
+    [Model("airliner")]
     static Sculpt Airliner()
     {
         var s = Built();
@@ -86,7 +86,7 @@ static class Aircraft
     }
 
     /// <summary>Stands where the airliner does, and covers the bite in its wing.</summary>
-    [Sculpture("airliner_mend")]
+    [Model("airliner_mend")]
     static Sculpt Mend()
     {
         var s = Built().Engine(V(-2.4f, .75f, .95f));
@@ -95,7 +95,7 @@ static class Aircraft
     }
 
     /// <summary>A length of cabin, with the skin gone from its middle.</summary>
-    [Sculpture("wreck_cabin")]
+    [Model("wreck_cabin")]
     static Sculpt Cabin()
     {
         var s = Built().Hull(-2, -.8f).Hull(1, 2);
@@ -110,7 +110,7 @@ static class Aircraft
         return s;
     }
 
-    [Sculpture("wreck_nose")]
+    [Model("wreck_nose")]
     static Sculpt Nose()
     {
         var s = Built().Hull(-1.4f, .2f);
@@ -120,7 +120,7 @@ static class Aircraft
         return s;
     }
 
-    [Sculpture("wreck_tail")]
+    [Model("wreck_tail")]
     static Sculpt Tail()
     {
         var s = Built().Hull(.6f, 1.5f);
@@ -131,7 +131,7 @@ static class Aircraft
     }
 
     /// <summary>Flat on the ground: one walks over it.</summary>
-    [Sculpture("wreck_wing")]
+    [Model("wreck_wing")]
     static Sculpt LostWing()
     {
         var s = Built().Wing(V(-1.6f, .06f, .9f), 1, span: 3.4f, root: 1.8f, tip: .7f, sweep: 1, Dull).Roundel(V(.5f, .12f, -.25f), .36f);
@@ -140,7 +140,7 @@ static class Aircraft
         return s;
     }
 
-    [Sculpture("wreck_propeller")]
+    [Model("wreck_propeller")]
     static Sculpt Propeller()
     {
         var s = Built().Paint(Alloy).Cone(default, V(0, .34f, 0), .2f, .05f); // spinner
@@ -153,7 +153,7 @@ static class Aircraft
         return s;
     }
 
-    [Sculpture("spare_engine")]
+    [Model("spare_engine")]
     static Sculpt SpareEngine()
     {
         var s = Built().Paint(0x8a7434).Sides((s, x) => s.Box(V(.5f * x, .12f, 0), V(.06f, .12f, .9f), 0)); // cradle

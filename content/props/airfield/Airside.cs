@@ -12,7 +12,7 @@ static class Airside
         Orange = 0xb85c30,
         Pale = 0xbcb4a0;
 
-    [Sculpture("control_tower")]
+    [Model("control_tower")]
     static Sculpt Tower()
     {
         var s = Built().Paint(Plaster).Box(V(0, .5f, 0), V(1.4f, .5f, 1.4f), .04f); // base
@@ -30,7 +30,7 @@ static class Airside
         return s.Paint(Iron).Cone(V(0, 4.4f, 0), V(0, 4.8f, 0), .12f, .08f); // the radar's foot
     }
 
-    [Sculpture("radar_dish")]
+    [Model("radar_dish")]
     static Sculpt Radar()
     {
         var s = Built();
@@ -39,7 +39,7 @@ static class Airside
         return s.Paint(Iron).Cone(default, V(0, .25f, .65f), .04f, .03f).Ball(V(0, .27f, .65f), .08f); // horn
     }
 
-    [Sculpture("guard_hut")]
+    [Model("guard_hut")]
     static Sculpt GuardHut()
     {
         var s = Built().Paint(Plaster).Box(V(0, 1, 0), V(.9f, 1, 1.1f), .03f); // walls
@@ -50,7 +50,7 @@ static class Airside
     }
 
     /// <summary>The belt of the luggage check, with a case still in it.</summary>
-    [Sculpture("luggage_scanner")]
+    [Model("luggage_scanner")]
     static Sculpt Scanner()
     {
         var s = Built().Paint(Zinc).Box(V(0, .25f, 0), V(.42f, .25f, 1.4f), .03f); // table
@@ -62,7 +62,7 @@ static class Airside
     }
 
     /// <summary>Every flight on it is cancelled.</summary>
-    [Sculpture("departure_board")]
+    [Model("departure_board")]
     static Sculpt Departures()
     {
         var s = Built().Paint(Zinc).Sides((s, x) => s.Box(V(1.05f * x, .7f, 0), V(.06f, .7f, .06f), 0)); // legs
@@ -78,7 +78,7 @@ static class Airside
     }
 
     /// <summary>From these the Chairman speaks to his staff.</summary>
-    [Sculpture("sign_speakers")]
+    [Model("sign_speakers")]
     static Sculpt Speakers()
     {
         var s = Built().Paint(Zinc).Cone(default, V(0, 2.9f, 0), .08f, .06f); // mast
@@ -92,7 +92,7 @@ static class Airside
     }
 
     /// <summary>All that one sees of him in a dialogue.</summary>
-    [Sculpture("chairman_speaker")]
+    [Model("chairman_speaker")]
     static Sculpt ChairmansSpeaker()
     {
         var s = new Sculpt().Detail(.02f).Melt(.01f).Paint(Zinc).Cone(default, V(0, 1.1f, 0), .08f, .08f); // mast
@@ -110,7 +110,7 @@ static class Airside
     [Sprite("UI/Dialogue/chairman_speaker", 512, 512)]
     static void Announcer(Brush b) => b.Model("chairman_speaker", 256, 280, 600, yaw: 28, pitch: 4);
 
-    [Sculpture("sign_windsock")]
+    [Model("sign_windsock")]
     static Sculpt WindsockMast()
     {
         var s = Built().Paint(Plaster).Disc(V(0, .06f, 0), .3f, .06f, .02f, Upright); // foot
@@ -120,7 +120,7 @@ static class Airside
     }
 
     /// <summary>It streams along x from its mast's head.</summary>
-    [Sculpture("windsock")]
+    [Model("windsock")]
     static Sculpt Windsock()
     {
         var s = Built().Paint(Iron).Ring(V(.1f, 0, 0), .26f, .025f, Across); // hoop
@@ -131,7 +131,7 @@ static class Airside
         static Vector3 Along(float band) => V(.1f + band * .3f, -band * band * .012f, 0);
     }
 
-    [Sculpture("lamp_flood")]
+    [Model("lamp_flood")]
     static Sculpt Floodlight()
     {
         var s = Built().Paint(Orange).Cone(default, V(0, .7f, 0), .17f, .11f).Paint(Zinc).Cone(V(0, .7f, 0), V(0, 3.2f, 0), .08f, .06f); // mast
@@ -146,7 +146,7 @@ static class Airside
     }
 
     /// <summary>Two units of wire mesh. Where it runs up the screen, its footing is all that is seen.</summary>
-    [Sculpture("mesh_fence")]
+    [Model("mesh_fence")]
     static Sculpt Fence()
     {
         var s = Built().Paint(Plaster).Box(V(-1, .65f, 0), V(.06f, .65f, .06f), 0).Box(V(-1, 1.4f, -.1f), V(.04f, .17f, .04f), 0, V(-35, 0, 0)); // post

@@ -13,7 +13,7 @@ static class ApronThings
         Canvas = 0xb0a484;
     static readonly uint[] cases = [0x8a4434, 0x3c5470, 0x9a7c48, 0x4c6c50, 0x744868];
 
-    [Sculpture("boarding_stairs")]
+    [Model("boarding_stairs")]
     static Sculpt Stairs()
     {
         var s = Built().Wheels(.55f, .9f, .17f).Paint(Teal).Box(V(0, .3f, 0), V(.55f, .08f, 1.2f), .02f); // chassis
@@ -33,7 +33,7 @@ static class ApronThings
         ); // rail and posts
     }
 
-    [Sculpture("baggage_tug")]
+    [Model("baggage_tug")]
     static Sculpt Tug()
     {
         var s = Built().Wheels(.52f, .5f, .24f).Paint(Teal).Box(V(0, .42f, 0), V(.5f, .18f, .85f), .06f).Box(V(0, .68f, .45f), V(.44f, .14f, .38f), .08f); // body and bonnet
@@ -44,7 +44,7 @@ static class ApronThings
         return s.Paint(0xff9030, 1.2f).Ball(V(.38f, .72f, -.72f), .08f); // beacon
     }
 
-    [Sculpture("baggage_cart")]
+    [Model("baggage_cart")]
     static Sculpt Cart()
     {
         var s = Built().Wheels(.5f, .55f, .16f).Paint(Zinc).Box(V(0, .34f, 0), V(.55f, .04f, .85f), 0); // bed
@@ -54,7 +54,7 @@ static class ApronThings
         return s;
     }
 
-    [Sculpture("lost_luggage")]
+    [Model("lost_luggage")]
     static Sculpt Luggage()
     {
         var s = Built().Case(V(-.45f, .11f, .2f), 20, cases[0]).Case(V(.1f, .11f, -.55f), 100, cases[1]);
@@ -65,7 +65,7 @@ static class ApronThings
             .Box(V(.8f, .11f, .45f), V(.16f, .02f, .24f), .02f, V(0, 25, 0)); // holiday shirts
     }
 
-    [Sculpture("freight_pod")]
+    [Model("freight_pod")]
     static Sculpt FreightPod()
     {
         var s = Built().Paint(Iron).Box(V(0, .05f, 0), V(.9f, .05f, .7f), 0); // base
@@ -75,7 +75,7 @@ static class ApronThings
         return s.Logo(V(0, 1.19f, 0), .4f, V(90, 0, 0));
     }
 
-    [Sculpture("fuel_bowser")]
+    [Model("fuel_bowser")]
     static Sculpt Bowser()
     {
         var s = Built().Wheels(.72f, 1.2f, .34f).Paint(Iron).Box(V(0, .45f, 0), V(.65f, .1f, 1.95f), 0); // frame
@@ -86,18 +86,18 @@ static class ApronThings
         return s.Paint(Ochre).Sides((s, z) => s.Disc(V(0, 1.84f, -.55f + .45f * z), .22f, .05f, .02f, Upright)); // lids
     }
 
-    [Sculpture("wheel_chocks")]
+    [Model("wheel_chocks")]
     static Sculpt Chocks()
     {
         var s = Built().Paint(0x8c6c34).Sides((s, x) => s.Box(V(.3f * x, .04f, .1f * x), V(.11f, .11f, .24f), .01f, V(0, 12 * x, 45))); // chocks
         return s.Paint(Iron).Ring(V(0, .02f, .3f), .26f, .018f, Upright); // rope
     }
 
-    [Sculpture("edge_light_blue", 0x4c8cff), Sculpture("edge_light_pale", 0xffe0a8), Sculpture("edge_light_green", 0x40e090)]
+    [Model("edge_light_blue", 0x4c8cff), Model("edge_light_pale", 0xffe0a8), Model("edge_light_green", 0x40e090)]
     static Sculpt EdgeLight(uint light) => Built().Paint(Iron).Cone(default, V(0, .14f, 0), .17f, .1f).Paint(light, 1.6f).Ball(V(0, .2f, 0), .1f);
 
     /// <summary>The canopy of an air drop, spread by the wind. Its lines meet 2.4 before it.</summary>
-    [Sculpture("chute_orange", 0x84503a), Sculpture("chute_teal", 0x3c7478)]
+    [Model("chute_orange", 0x84503a), Model("chute_teal", 0x3c7478)]
     static Sculpt Parachute(uint cloth)
     {
         var s = Built();

@@ -43,7 +43,7 @@ static class Desert
         float Any(float most) => (random.NextSingle() * 2 - 1) * most;
     }
 
-    [Sculpture("cactus_tall")]
+    [Model("cactus_tall")]
     static Sculpt TallCactus()
     {
         var s = Built();
@@ -66,7 +66,7 @@ static class Desert
         }
     }
 
-    [Sculpture("prickly_pear")]
+    [Model("prickly_pear")]
     static Sculpt PricklyPear()
     {
         var s = Built();
@@ -79,7 +79,7 @@ static class Desert
         return s;
     }
 
-    [Sculpture("agave")]
+    [Model("agave")]
     static Sculpt Agave()
     {
         var s = Built();
@@ -92,7 +92,7 @@ static class Desert
         return s;
     }
 
-    [Sculpture("red_rock")]
+    [Model("red_rock")]
     static Sculpt Rock()
     {
         var s = Built();
@@ -101,7 +101,7 @@ static class Desert
         return s.Paint(strata[0]).Ball(V(.05f, 1.08f, .1f), V(.24f, .14f, .2f)); // cap
     }
 
-    [Sculpture("red_stones")]
+    [Model("red_stones")]
     static Sculpt Stones()
     {
         var s = Built();
@@ -112,7 +112,7 @@ static class Desert
     }
 
     /// <summary>Two units of what once kept the cattle in.</summary>
-    [Sculpture("ranch_fence")]
+    [Model("ranch_fence")]
     static Sculpt Fence()
     {
         var s = Built().Paint(0x5c4c3c).Cone(V(-1, 0, 0), V(-.94f, 1.05f, .05f), .09f, .07f).Cone(V(.1f, 0, 0), V(-.02f, .85f, -.06f), .055f, .04f); // posts
@@ -120,7 +120,7 @@ static class Desert
         return s.Paint(strata[0]).Box(V(-.8f, .04f, -.15f), V(.16f, .12f, .13f), .04f, V(10, 30, 0)); // a stone at its foot
     }
 
-    [Sculpture("cattle_bones")]
+    [Model("cattle_bones")]
     static Sculpt Bones()
     {
         var s = Built().Paint(Bone).Cone(V(0, .05f, -.9f), V(0, .05f, .4f), .03f, .05f); // spine
@@ -140,7 +140,7 @@ static class Desert
     }
 
     /// <summary>Round its own middle, so that it can roll.</summary>
-    [Sculpture("tumbleweed")]
+    [Model("tumbleweed")]
     static Sculpt Tumbleweed()
     {
         var s = Built();
@@ -149,7 +149,7 @@ static class Desert
         return s;
     }
 
-    [Sculpture("vulture")]
+    [Model("vulture")]
     static Sculpt Vulture()
     {
         var s = Built().Paint(0x342c2c).Ball(default, V(.13f, .1f, .32f)).Box(V(0, 0, -.38f), V(.13f, .015f, .13f), .01f); // body and tail

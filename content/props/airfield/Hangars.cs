@@ -19,7 +19,7 @@ static class Hangars
         var (w, d, fronts, lit, random) = lot;
         uint iron = irons[random.Next(irons.Length)],
             door = doors[random.Next(doors.Length)];
-        var s = new Sculpt().Plain();
+        var s = new Sculpt().Faceted();
         if ((fronts & Sides.South) == 0)
         {
             s.At(default, V(0, 90, 0));

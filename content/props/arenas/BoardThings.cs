@@ -89,7 +89,7 @@ static class BoardThings
     }
 
     /// <summary>It brings those who are late.</summary>
-    [Sculpture("board_lift")]
+    [Model("board_lift")]
     static Sculpt Lift()
     {
         var s = Thing().Paint(0x7c6448, .35f).Box(V(0, 1.2f, -1.5f), V(1.15f, 1.2f, 1.35f), 0); // cabin
@@ -108,7 +108,7 @@ static class BoardThings
     }
 
     /// <summary>Two units of it. It has never been known to come to a decision.</summary>
-    [Sculpture("board_table")]
+    [Model("board_table")]
     static Sculpt Table()
     {
         var s = Thing().Paint(Darker(Walnut, .3f)).Box(V(0, .4f, -.3f), V(1, .4f, .08f), 0); // apron
@@ -123,7 +123,7 @@ static class BoardThings
         return s.Cup(V(.12f, .91f, -.8f), .13f).Paint(Brass).Box(V(-.5f, .96f, -.45f), V(.24f, .06f, .04f), .01f); // a cup, and somebody's name
     }
 
-    [Sculpture("board_chair")]
+    [Model("board_chair")]
     static Sculpt Chair()
     {
         var s = Thing()
@@ -134,7 +134,7 @@ static class BoardThings
     }
 
     /// <summary>For thinking. The ball is still on its way.</summary>
-    [Sculpture("board_globe")]
+    [Model("board_globe")]
     static Sculpt Globe()
     {
         var s = Thing().Paint(Walnut).Drum(0, 0, .5f, 0, .12f).Cone(V(0, .1f, 0), V(0, .5f, 0), .1f, .08f); // foot

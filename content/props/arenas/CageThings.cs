@@ -10,7 +10,7 @@ static class CageThings
         Exit = 0x48e08c;
 
     /// <summary>Two units of it.</summary>
-    [Sculpture("cage_mesh")]
+    [Model("cage_mesh")]
     static Sculpt Mesh()
     {
         var s = Thing().Paint(Frame).Box(V(-1, 1, 0), V(.06f, 1, .06f), 0); // post
@@ -21,7 +21,7 @@ static class CageThings
     }
 
     /// <summary>The way to the changing rooms, under the one kind of lamp that needs no mains.</summary>
-    [Sculpture("cage_exit_home", 0x38647c), Sculpture("cage_exit_away", 0x84603c)]
+    [Model("cage_exit_home", 0x38647c), Model("cage_exit_away", 0x84603c)]
     static Sculpt ChangingRoom(uint color)
     {
         var s = Thing().Paint(0x101416).Box(V(0, 1.1f, -1.6f), V(1.2f, 1.1f, 1.55f), 0); // the dark in it
@@ -44,7 +44,7 @@ static class CageThings
     }
 
     /// <summary>It stands in a gap of the fence, six wide.</summary>
-    [Sculpture("cage_goal")]
+    [Model("cage_goal")]
     static Sculpt Goal()
     {
         const uint post = 0xb0b0a8;
@@ -70,7 +70,7 @@ static class CageThings
     }
 
     /// <summary>Its lamps look at the ground, like everybody who was asked about the bill.</summary>
-    [Sculpture("cage_floodlight")]
+    [Model("cage_floodlight")]
     static Sculpt Floodlight()
     {
         var s = Thing().Paint(Frame).Cone(default, V(0, 4.4f, 0), .14f, .08f).Box(V(0, 4.4f, 0), V(.9f, .05f, .05f), 0); // mast and arm
@@ -83,7 +83,7 @@ static class CageThings
     }
 
     /// <summary>Nobody was ever brought on.</summary>
-    [Sculpture("cage_bench")]
+    [Model("cage_bench")]
     static Sculpt Bench()
     {
         var s = Thing()
@@ -95,7 +95,7 @@ static class CageThings
         return s.Paint(Cream).Drum(.8f, 0, .09f, .47f, .75f); // bottle
     }
 
-    [Sculpture("football")]
+    [Model("football")]
     static Sculpt Ball()
     {
         var s = Thing().Paint(0xb0b0a8).Ball(V(0, .24f, 0), .24f).Paint(Rubber);

@@ -85,7 +85,7 @@ static class RingThings
         s.Paint(0x34485c).Box(V(0, .14f, -.12f), V(half, .14f, .12f), 0); // skirt
     }
 
-    [Sculpture("ring_ropes")]
+    [Model("ring_ropes")]
     static Sculpt Edge()
     {
         var s = Thing();
@@ -93,7 +93,7 @@ static class RingThings
         return s;
     }
 
-    [Sculpture("ring_post_red", Red), Sculpture("ring_post_blue", Blue), Sculpture("ring_post_white", Cream)]
+    [Model("ring_post_red", Red), Model("ring_post_blue", Blue), Model("ring_post_white", Cream)]
     static Sculpt Post(uint color)
     {
         var s = Thing().Paint(Darker(color, .15f)).Box(V(0, .8f, 0), V(.2f, .8f, .2f), .06f); // pad
@@ -101,7 +101,7 @@ static class RingThings
     }
 
     /// <summary>From where the boxers come. What comes now has no gloves on.</summary>
-    [Sculpture("ring_gate_red", Red), Sculpture("ring_gate_blue", Blue)]
+    [Model("ring_gate_red", Red), Model("ring_gate_blue", Blue)]
     static Sculpt Gate(uint color)
     {
         var s = Thing().Paint(0x14121a).Box(V(0, 1.2f, -1.5f), V(1.3f, 1.2f, 1.5f), 0); // the dark in it
@@ -117,7 +117,7 @@ static class RingThings
     }
 
     /// <summary>Rung for the last time at half past nine.</summary>
-    [Sculpture("ring_bell")]
+    [Model("ring_bell")]
     static Sculpt Bell()
     {
         var s = Thing().Paint(Timber).Box(V(0, .4f, 0), V(.7f, .4f, .4f), .02f); // table
@@ -125,7 +125,7 @@ static class RingThings
         return s.Sheets(V(.35f, .82f, 0)).Cup(V(.55f, .8f, -.2f)).Paint(Rubber).Cone(V(0, .84f, .25f), V(.3f, .84f, .3f), .03f, .05f); // scores, a cup and the hammer
     }
 
-    [Sculpture("ring_stool")]
+    [Model("ring_stool")]
     static Sculpt Stool()
     {
         var s = Thing().Paint(Darker(Cream, .3f)).Drum(0, 0, .3f, .42f, .52f).Paint(Darker(Chrome)).Drum(0, 0, .07f, 0, .42f); // stool

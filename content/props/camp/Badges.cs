@@ -33,7 +33,7 @@ static class Badges
     static Sculpt Gable(this Sculpt s, float y, float half) =>
         s.Sides((s, d) => s.Box(V(half * .55f * d, y, .1f), V(half * .82f, .05f, .06f), .02f, V(0, 0, -38 * d)));
 
-    [Sculpture("badge_roof")]
+    [Model("badge_roof")]
     static Sculpt Roof()
     {
         var s = Medal(Bronze, 0x4a90d8, 0xd8483a);
@@ -43,7 +43,7 @@ static class Badges
         return s;
     }
 
-    [Sculpture("badge_wall")]
+    [Model("badge_wall")]
     static Sculpt Wall()
     {
         var s = Medal(Bronze, 0x3f9a5a, 0x3a6ac0);
@@ -53,7 +53,7 @@ static class Badges
         return s;
     }
 
-    [Sculpture("badge_bread")]
+    [Model("badge_bread")]
     static Sculpt Bread()
     {
         var s = Medal(Bronze, 0x8a4ac0, 0xf0a828).At(V(0, 0, .07f), V(0, 0, -22));
@@ -63,7 +63,7 @@ static class Badges
         return s;
     }
 
-    [Sculpture("badge_fire")]
+    [Model("badge_fire")]
     static Sculpt Fire()
     {
         var s = Medal(Silver, 0x27386a, 0xe8742a);
@@ -76,7 +76,7 @@ static class Badges
         return s;
     }
 
-    [Sculpture("badge_spoon")]
+    [Model("badge_spoon")]
     static Sculpt Spoon()
     {
         var s = Medal(Silver, 0xd8483a, 0xf2c94c).At(V(0, 0, .08f), V(0, 0, 35));
@@ -85,7 +85,7 @@ static class Badges
         return s;
     }
 
-    [Sculpture("badge_pot")]
+    [Model("badge_pot")]
     static Sculpt Pot()
     {
         var s = Medal(Silver, 0x2fa8a0, 0xd8483a);
@@ -96,7 +96,7 @@ static class Badges
         return s;
     }
 
-    [Sculpture("badge_book")]
+    [Model("badge_book")]
     static Sculpt Book()
     {
         var s = Medal(Gold, 0x3f9a5a, 0x8a4ac0);
@@ -107,7 +107,7 @@ static class Badges
         return s;
     }
 
-    [Sculpture("badge_key")]
+    [Model("badge_key")]
     static Sculpt Key()
     {
         var s = Medal(Gold, 0x3a6ac0, 0xd8483a).At(V(0, 0, .09f), V(0, 0, -40));
@@ -116,7 +116,7 @@ static class Badges
         return s;
     }
 
-    [Sculpture("badge_home")]
+    [Model("badge_home")]
     static Sculpt Home()
     {
         var s = Medal(Gold, 0xe8528a, 0x3fae6a);

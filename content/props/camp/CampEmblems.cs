@@ -42,7 +42,7 @@ static class CampEmblems
         return s.Paint(cloth).Box(top + V(.17f, -.12f, 0), V(.16f, .1f, .022f), .015f, V(0, 0, -5));
     }
 
-    [Sculpture("camp_emblem1")]
+    [Model("camp_emblem1")]
     static Sculpt Hideout()
     {
         var s = Patch(0xc07a3a).Fir(-.66f, -.4f, 1.15f);
@@ -56,7 +56,7 @@ static class CampEmblems
         return s;
     }
 
-    [Sculpture("camp_emblem2")]
+    [Model("camp_emblem2")]
     static Sculpt Settlement()
     {
         var s = Patch(0xc4ccd8).Fir(-.7f, -.35f, 1.1f).Fir(.72f, -.3f, .9f);
@@ -73,7 +73,7 @@ static class CampEmblems
         return s;
     }
 
-    [Sculpture("camp_emblem3")]
+    [Model("camp_emblem3")]
     static Sculpt Stronghold()
     {
         var s = Patch(0xffc838);

@@ -33,7 +33,7 @@ static class CampGoods
     [Sprite("UI/Icon/t_7007", 256, 256)]
     static void HeartIcon(Brush b) => Picture(b, "goods_heart", 14, 8);
 
-    [Sculpture("goods_heart")]
+    [Model("goods_heart")]
     static Sculpt Heart()
     {
         var s = Thing().Melt(.03f);
@@ -42,7 +42,7 @@ static class CampGoods
         return s;
     }
 
-    [Sculpture("goods_bread")]
+    [Model("goods_bread")]
     static Sculpt Bread()
     {
         var s = Thing().Melt(.05f);
@@ -56,7 +56,7 @@ static class CampGoods
         return s;
     }
 
-    [Sculpture("goods_wood")]
+    [Model("goods_wood")]
     static Sculpt Wood()
     {
         var s = Thing();
@@ -71,7 +71,7 @@ static class CampGoods
         return s;
     }
 
-    [Sculpture("goods_stone")]
+    [Model("goods_stone")]
     static Sculpt Stone()
     {
         var s = Thing();
@@ -83,7 +83,7 @@ static class CampGoods
         return s;
     }
 
-    [Sculpture("goods_iron")]
+    [Model("goods_iron")]
     static Sculpt Iron()
     {
         var s = Thing();
@@ -97,7 +97,7 @@ static class CampGoods
         return s;
     }
 
-    [Sculpture("goods_water")]
+    [Model("goods_water")]
     static Sculpt Water()
     {
         var s = Thing();
@@ -112,7 +112,7 @@ static class CampGoods
         return s;
     }
 
-    [Sculpture("goods_medicine")]
+    [Model("goods_medicine")]
     static Sculpt Medicine()
     {
         var s = Thing();
@@ -124,7 +124,7 @@ static class CampGoods
         return s;
     }
 
-    [Sculpture("goods_bomb")]
+    [Model("goods_bomb")]
     static Sculpt Bomb()
     {
         var s = Thing().Melt(.04f);
@@ -134,7 +134,7 @@ static class CampGoods
         return s;
     }
 
-    [Sculpture("goods_fireworks")]
+    [Model("goods_fireworks")]
     static Sculpt Fireworks()
     {
         var s = Thing();

@@ -29,7 +29,7 @@ static class CampPastimes
 
     // ---- the bonfire ----
 
-    [Sculpture("camp_firepit")]
+    [Model("camp_firepit")]
     static Sculpt FirePit() =>
         Make(w =>
         {
@@ -43,7 +43,7 @@ static class CampPastimes
             }
         });
 
-    [Sculpture("camp_mat_red", Red), Sculpture("camp_mat_teal", Teal), Sculpture("camp_mat_yellow", Yellow), Sculpture("camp_mat_blue", Blue)]
+    [Model("camp_mat_red", Red), Model("camp_mat_teal", Teal), Model("camp_mat_yellow", Yellow), Model("camp_mat_blue", Blue)]
     static Sculpt Mat(uint cloth) =>
         Make(w =>
         {
@@ -113,7 +113,7 @@ static class CampPastimes
         w.Debris(mint, 2.2f, 1);
     }
 
-    [Sculpture("camp_grill")]
+    [Model("camp_grill")]
     static Sculpt Grill() =>
         Make(w =>
         {
@@ -125,7 +125,7 @@ static class CampPastimes
         });
 
     /// <summary>What swims in the soup; it turns about its middle.</summary>
-    [Sculpture("camp_soup")]
+    [Model("camp_soup")]
     static Sculpt Soup() =>
         Make(w =>
         {
@@ -169,7 +169,7 @@ static class CampPastimes
     // ---- the cinema ----
 
     /// <summary>The frame, with the rags of a screen that the whole one covers.</summary>
-    [Sculpture("camp_cinema")]
+    [Model("camp_cinema")]
     static Sculpt Cinema() =>
         Make(w =>
         {
@@ -187,7 +187,7 @@ static class CampPastimes
                 w.Box(w.Near(0xbdb6a4), V(at, top - .9f - i * 5 % 3 * .35f, -.06f), V(.42f, .7f + i * 5 % 3 * .35f, .02f), V(0, 0, w.Any(5))); // rag
         });
 
-    [Sculpture("camp_screen")]
+    [Model("camp_screen")]
     static Sculpt Screen() =>
         Make(w =>
         {
@@ -196,7 +196,7 @@ static class CampPastimes
                 w.Bulb(V(x, ScreenMiddle + ScreenHeight / 2 + .25f, .2f), .11f);
         });
 
-    [Sculpture("camp_projector")]
+    [Model("camp_projector")]
     static Sculpt Projector() =>
         Make(w =>
         {
@@ -209,7 +209,7 @@ static class CampPastimes
 
     // ---- the robot arm: a base, and two limbs that each turn about their lower end ----
 
-    [Sculpture("camp_arm_base")]
+    [Model("camp_arm_base")]
     static Sculpt ArmBase() =>
         Make(w =>
         {
@@ -221,7 +221,7 @@ static class CampPastimes
             w.Ball(0x4f7a40, V(-2.1f, 1.25f, .3f), .26f); // the grenade that it works on
         });
 
-    [Sculpture("camp_arm_limb")]
+    [Model("camp_arm_limb")]
     static Sculpt ArmLimb() =>
         Make(w =>
         {

@@ -47,7 +47,7 @@ static class CampRuins
     }
 
     /// <summary>A floor, the stumps of four walls and a fallen beam.</summary>
-    [Sculpture("camp_ruin")]
+    [Model("camp_ruin")]
     static Sculpt House() =>
         Make(w =>
         {
@@ -62,7 +62,7 @@ static class CampRuins
         });
 
     /// <summary>The one wall of a house that still stands, two floors high at one end.</summary>
-    [Sculpture("camp_ruined_wall")]
+    [Model("camp_ruined_wall")]
     static Sculpt LastWall() =>
         Make(w =>
         {
@@ -88,7 +88,7 @@ static class CampRuins
         w.Debris(cloth, half, 1);
     }
 
-    [Sculpture("camp_rubble")]
+    [Model("camp_rubble")]
     static Sculpt Rubble() =>
         Make(w =>
         {
@@ -97,7 +97,7 @@ static class CampRuins
             w.Box(Soot, V(0, .35f, 0), V(1.2f, .08f, .1f), V(0, 30, 12)); // rafter
         });
 
-    [Sculpture("camp_dead_tree")]
+    [Model("camp_dead_tree")]
     static Sculpt DeadTree() =>
         Make(w =>
         {

@@ -97,7 +97,7 @@ static class CampThings
         w.Light(V(0, 3.3f, 1.1f), V(.22f, .28f, .08f));
     }
 
-    [Sculpture("camp_sails")]
+    [Model("camp_sails")]
     static Sculpt Sails() =>
         Make(w =>
         {
@@ -180,7 +180,7 @@ static class CampThings
         }
     }
 
-    [Sculpture("camp_hen", 0xf8f2e4), Sculpture("camp_hen_brown", 0xc07a3a)]
+    [Model("camp_hen", 0xf8f2e4), Model("camp_hen_brown", 0xc07a3a)]
     static Sculpt Hen(uint feathers) =>
         Make(w =>
         {
@@ -205,7 +205,7 @@ static class CampThings
         w.Rod(Wood, V(-.8f, 1.7f, 0), V(.8f, 1.7f, 0), .1f); // winch
     }
 
-    [Sculpture("camp_woodpile")]
+    [Model("camp_woodpile")]
     static Sculpt Woodpile() =>
         Make(w =>
         {
@@ -226,7 +226,7 @@ static class CampThings
         w.Box(face, V(0, 2.1f, .02f), V(half - .12f, .83f, .06f));
     }
 
-    [Sculpture("camp_billboard")]
+    [Model("camp_billboard")]
     static Sculpt Billboard() =>
         Make(w =>
         {
@@ -236,7 +236,7 @@ static class CampThings
                 w.Box(0xffffff, V(-.65f, 2.1f + y, .07f), V(.4f + i * .1f, .08f, .03f));
         });
 
-    [Sculpture("camp_noticeboard")]
+    [Model("camp_noticeboard")]
     static Sculpt Noticeboard() =>
         Make(w =>
         {
@@ -254,7 +254,7 @@ static class CampThings
     /// <summary>The path runs on over the ring's edge.</summary>
     const float UnderPath = .006f;
 
-    [Sculpture("camp_path1")]
+    [Model("camp_path1")]
     static Sculpt SteppingStones() =>
         Make(w =>
         {
@@ -262,7 +262,7 @@ static class CampThings
                 w.Box(w.Near(0x9c9688), V(w.Any(.5f), Sunk, z), V(.42f, .025f, .3f), V(0, w.Any(30), 0), .02f);
         });
 
-    [Sculpture("camp_path2")]
+    [Model("camp_path2")]
     static Sculpt Boardwalk() =>
         Make(w =>
         {
@@ -270,7 +270,7 @@ static class CampThings
                 w.Box(w.Near(0x9a7448), V(w.Any(.08f), Sunk, z), V(1.1f, .025f, .22f), V(0, w.Any(2), 0));
         });
 
-    [Sculpture("camp_path3")]
+    [Model("camp_path3")]
     static Sculpt Paving() =>
         Make(w =>
         {
@@ -279,7 +279,7 @@ static class CampThings
                 w.Box(w.Near(0xa89c88, .09f), V(x, Sunk, z), V(1.5f / (4 - row % 2) - .04f, .025f, .295f));
         });
 
-    [Sculpture("camp_plaza")]
+    [Model("camp_plaza")]
     static Sculpt Plaza() =>
         Make(w =>
         {
@@ -295,7 +295,7 @@ static class CampThings
             }
         });
 
-    [Sculpture("camp_tuft", 0x6fae4a), Sculpture("camp_weeds", 0xa39a58)]
+    [Model("camp_tuft", 0x6fae4a), Model("camp_weeds", 0xa39a58)]
     static Sculpt Tuft(uint blades) =>
         Make(w =>
         {
@@ -303,7 +303,7 @@ static class CampThings
                 w.Rod(w.Near(blades, .2f), V(w.Any(.15f), 0, w.Any(.15f)), V(w.Any(.45f), .55f + w.Any(.2f), w.Any(.35f)), .045f, .005f);
         });
 
-    [Sculpture("camp_tree", Leaf), Sculpture("camp_tree_blossom", 0xf6a8c4), Sculpture("camp_tree_autumn", 0xc8903c), Sculpture("camp_tree_dull", 0x66804c)]
+    [Model("camp_tree", Leaf), Model("camp_tree_blossom", 0xf6a8c4), Model("camp_tree_autumn", 0xc8903c), Model("camp_tree_dull", 0x66804c)]
     static Sculpt Tree(uint leaves) =>
         Make(w =>
         {
@@ -321,7 +321,7 @@ static class CampThings
             }
         });
 
-    [Sculpture("camp_fir")]
+    [Model("camp_fir")]
     static Sculpt Fir() =>
         Make(w =>
         {

@@ -26,7 +26,7 @@ sealed class Handiwork(bool wrecked)
 
     const string Wreck = "_wrecked";
 
-    readonly Sculpt sculpt = new Sculpt().Plain();
+    readonly Sculpt sculpt = new Sculpt().Faceted();
     readonly Random dice = new(7);
 
     public bool Wrecked => wrecked;

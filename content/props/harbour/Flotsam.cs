@@ -5,9 +5,9 @@ namespace Vornic.Content;
 /// <summary>What lies about on quays and planks. All of it is lower than a step, so it stops nobody.</summary>
 static class Flotsam
 {
-    static Sculpt Thing() => new Sculpt().Plain();
+    static Sculpt Thing() => new Sculpt().Faceted();
 
-    [Sculpture("rope_coil")]
+    [Model("rope_coil")]
     static Sculpt RopeCoil()
     {
         var s = Thing();
@@ -17,7 +17,7 @@ static class Flotsam
     }
 
     /// <summary>The morning's catch, and the box that it slid from.</summary>
-    [Sculpture("fish_spill")]
+    [Model("fish_spill")]
     static Sculpt FishSpill()
     {
         var s = Thing();
@@ -36,7 +36,7 @@ static class Flotsam
         s.Sides((s, x) => s.Box(V(.05f * x, 0, -.3f), V(.03f, .012f, .09f), 0, V(0, -35 * x, 0))).At(default); // tail
     }
 
-    [Sculpture("anchor")]
+    [Model("anchor")]
     static Sculpt Anchor()
     {
         var s = Thing();
@@ -55,7 +55,7 @@ static class Flotsam
     }
 
     /// <summary>They have stayed: there was never so much to eat.</summary>
-    [Sculpture("gulls_standing")]
+    [Model("gulls_standing")]
     static Sculpt Gulls()
     {
         var s = Thing();
@@ -70,7 +70,7 @@ static class Flotsam
     }
 
     /// <summary>A crate that fell from the hook, and the melons that were in it.</summary>
-    [Sculpture("burst_crate")]
+    [Model("burst_crate")]
     static Sculpt BurstCrate()
     {
         var s = Thing();
@@ -90,7 +90,7 @@ static class Flotsam
         return s.At(default);
     }
 
-    [Sculpture("life_jackets")]
+    [Model("life_jackets")]
     static Sculpt LifeJackets()
     {
         var s = Thing();
@@ -103,7 +103,7 @@ static class Flotsam
         return s.At(default);
     }
 
-    [Sculpture("lobster_pots")]
+    [Model("lobster_pots")]
     static Sculpt LobsterPots()
     {
         var s = Thing();

@@ -17,7 +17,7 @@ static class HarbourHouses
         uint wall = halls[random.Next(halls.Length)],
             gate = (uint[])[0xc8602f, 0x2f6c9a, 0xd9a02c, 0x3f7a64] is var gates ? gates[random.Next(4)] : 0;
         float h = 4.6f + random.Next(3) * .5f;
-        var s = new Sculpt().Plain();
+        var s = new Sculpt().Faceted();
         s.Paint(wall).Box(V(0, h / 2, 0), V(w, h / 2, d), .02f); // walls
         s.Paint(0x7b7f80).Box(V(0, .4f, 0), V(w + .06f, .4f, d + .06f), .02f); // plinth
         s.Paint(0x59636a).Box(V(0, h + .06f, 0), V(w + .15f, .1f, d + .15f), .02f); // roof
@@ -65,7 +65,7 @@ static class HarbourHouses
     {
         var (w, d, _, _, random) = lot;
         uint[] paints = [0xb8452e, 0x2f6c9a, 0xa88230, 0x4a8a6a, 0x94948e, 0x6a7a88];
-        var s = new Sculpt().Plain();
+        var s = new Sculpt().Faceted();
         int across = Math.Max(1, (int)(w / 1.25f));
         float half = w / across;
         for (int i = 0; i < across; i++)

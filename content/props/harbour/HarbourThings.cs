@@ -5,15 +5,15 @@ namespace Vornic.Content;
 /// <summary>What stands on quays and floats beside them. Everything stands on y = 0 and looks along z.</summary>
 static class HarbourThings
 {
-    static Sculpt Thing() => new Sculpt().Plain();
+    static Sculpt Thing() => new Sculpt().Faceted();
 
     [
-        Sculpture("container_red", 0xb8452e),
-        Sculpture("container_blue", 0x2f6c9a),
-        Sculpture("container_yellow", 0xa88230),
-        Sculpture("container_green", 0x4a8a6a),
-        Sculpture("container_white", 0x94948e),
-        Sculpture("container_orange", 0xd8702c)
+        Model("container_red", 0xb8452e),
+        Model("container_blue", 0x2f6c9a),
+        Model("container_yellow", 0xa88230),
+        Model("container_green", 0x4a8a6a),
+        Model("container_white", 0x94948e),
+        Model("container_orange", 0xd8702c)
     ]
     static Sculpt Container(uint paint)
     {
@@ -34,7 +34,7 @@ static class HarbourThings
     }
 
     /// <summary>Half as high: one sees who stands behind it.</summary>
-    [Sculpture("skip_red", 0xb8452e), Sculpture("skip_blue", 0x2f6c9a), Sculpture("skip_yellow", 0xa88230), Sculpture("skip_green", 0x4a8a6a)]
+    [Model("skip_red", 0xb8452e), Model("skip_blue", 0x2f6c9a), Model("skip_yellow", 0xa88230), Model("skip_green", 0x4a8a6a)]
     static Sculpt Skip(uint paint)
     {
         var s = Box(paint, 1.25f);
@@ -85,7 +85,7 @@ static class HarbourThings
         return s;
     }
 
-    [Sculpture("quay_wall")]
+    [Model("quay_wall")]
     static Sculpt QuayWall()
     {
         var s = Thing();
@@ -95,7 +95,7 @@ static class HarbourThings
         return s;
     }
 
-    [Sculpture("pier_piles")]
+    [Model("pier_piles")]
     static Sculpt Piles()
     {
         var s = Thing();
@@ -105,7 +105,7 @@ static class HarbourThings
         return s;
     }
 
-    [Sculpture("bollard")]
+    [Model("bollard")]
     static Sculpt Bollard()
     {
         var s = Thing();
@@ -116,7 +116,7 @@ static class HarbourThings
         return s;
     }
 
-    [Sculpture("net_heap")]
+    [Model("net_heap")]
     static Sculpt NetHeap()
     {
         var s = Thing();
@@ -139,7 +139,7 @@ static class HarbourThings
         return s;
     }
 
-    [Sculpture("pallets")]
+    [Model("pallets")]
     static Sculpt Pallets()
     {
         var s = Thing();
@@ -152,7 +152,7 @@ static class HarbourThings
         return s;
     }
 
-    [Sculpture("cargo")]
+    [Model("cargo")]
     static Sculpt Cargo()
     {
         var s = Thing();
@@ -163,7 +163,7 @@ static class HarbourThings
         return s;
     }
 
-    [Sculpture("cable_drum")]
+    [Model("cable_drum")]
     static Sculpt CableDrum()
     {
         var s = Thing();
@@ -173,7 +173,7 @@ static class HarbourThings
         return s;
     }
 
-    [Sculpture("buoys")]
+    [Model("buoys")]
     static Sculpt Buoys()
     {
         var s = Thing();
@@ -185,7 +185,7 @@ static class HarbourThings
         return s;
     }
 
-    [Sculpture("lifebuoy")]
+    [Model("lifebuoy")]
     static Sculpt Lifebuoy()
     {
         var s = Thing().Paint(0xf2eee2).Box(V(0, .75f, 0), V(.05f, .75f, .05f), .01f).Box(V(0, 1.3f, .03f), V(.42f, .42f, .03f), .02f);
@@ -198,7 +198,7 @@ static class HarbourThings
         return s;
     }
 
-    [Sculpture("forklift")]
+    [Model("forklift")]
     static Sculpt Forklift()
     {
         var s = Thing();
@@ -219,7 +219,7 @@ static class HarbourThings
     }
 
     /// <summary>A crane that turns, its arm away from the street.</summary>
-    [Sculpture("crane_yellow", 0xa87c2c), Sculpture("crane_blue", 0x3f7fa6)]
+    [Model("crane_yellow", 0xa87c2c), Model("crane_blue", 0x3f7fa6)]
     static Sculpt Crane(uint paint)
     {
         var s = Thing();
@@ -249,7 +249,7 @@ static class HarbourThings
     }
 
     /// <summary>A fishing boat: the water is at a height of 0.</summary>
-    [Sculpture("cutter_blue", 0x3a7296), Sculpture("cutter_red", 0xb04a38), Sculpture("cutter_green", 0x3f7d68)]
+    [Model("cutter_blue", 0x3a7296), Model("cutter_red", 0xb04a38), Model("cutter_green", 0x3f7d68)]
     static Sculpt Cutter(uint paint)
     {
         // The hull's half width, from the stern to the bow.
@@ -289,7 +289,7 @@ static class HarbourThings
     }
 
     /// <summary>A piece of a freighter's side, 12 units long, as high as a house.</summary>
-    [Sculpture("ship_red", 0x9a3a30), Sculpture("ship_blue", 0x2c4a6a)]
+    [Model("ship_red", 0x9a3a30), Model("ship_blue", 0x2c4a6a)]
     static Sculpt Ship(uint paint)
     {
         var s = Thing();
@@ -315,7 +315,7 @@ static class HarbourThings
         return s;
     }
 
-    [Sculpture("ship_bridge")]
+    [Model("ship_bridge")]
     static Sculpt Bridge()
     {
         var s = Thing();
@@ -329,7 +329,7 @@ static class HarbourThings
         return s;
     }
 
-    [Sculpture("lamp_mast")]
+    [Model("lamp_mast")]
     static Sculpt Mast()
     {
         var s = Thing();
@@ -342,7 +342,7 @@ static class HarbourThings
     }
 
     /// <summary>Wings level; what flies is moved by its node.</summary>
-    [Sculpture("gull")]
+    [Model("gull")]
     static Sculpt Gull()
     {
         var s = Thing();

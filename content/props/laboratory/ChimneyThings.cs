@@ -10,7 +10,7 @@ static class ChimneyThings
     public const float Mouth = 5.2f;
 
     /// <summary>A stove-top coffee pot as large as a house, with the chimney where its knob should be.</summary>
-    [Sculpture("cure_pot")]
+    [Model("cure_pot")]
     static Sculpt Pot()
     {
         var s = Thing().Paint(Gunmetal).Drum(0, 0, 2.3f, 0, .3f); // hob
@@ -32,7 +32,7 @@ static class ChimneyThings
         return s.Paint(Gunmetal).Ring(V(0, Mouth, 0), .55f, .1f, Level).Paint(Rubber).Drum(0, 0, .5f, Mouth - .1f, Mouth + .01f); // its mouth
     }
 
-    [Sculpture("cure_lid")]
+    [Model("cure_lid")]
     static Sculpt Lid()
     {
         var s = Thing().Paint(Brass).Drum(0, 0, .74f, .05f, .16f).Ball(V(0, .16f, 0), V(.58f, .26f, .58f)); // rim and dome
@@ -40,7 +40,7 @@ static class ChimneyThings
     }
 
     /// <summary>A desk that leans toward the camera. Devices turn their backs to it, so its front is at −z.</summary>
-    [Sculpture("lab_console")]
+    [Model("lab_console")]
     static Sculpt Console()
     {
         var s = Thing().At(default, V(0, 180, 0)).Paint(Gunmetal).Box(V(0, .06f, 0), V(.7f, .06f, .46f), .02f); // plinth
@@ -62,7 +62,7 @@ static class ChimneyThings
     }
 
     /// <summary>It leans back over the shoulder, so that the camera sees who carries it.</summary>
-    [Sculpture("umbrella")]
+    [Model("umbrella")]
     static Sculpt Umbrella()
     {
         const int panels = 8;
@@ -73,7 +73,7 @@ static class ChimneyThings
         return s.Paint(Brand).Ball(V(0, 1.33f, 0), V(.36f, .13f, .36f)); // crown
     }
 
-    [Sculpture("lab_deckchair")]
+    [Model("lab_deckchair")]
     static Sculpt Deckchair()
     {
         var s = Thing()

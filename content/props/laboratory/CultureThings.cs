@@ -11,8 +11,8 @@ static class CultureThings
         Soil = 0x30281f;
 
     /// <summary>A dish as large as a paddling pool.</summary>
-    [Sculpture("culture_dish", Slime)]
-    [Sculpture("culture_dish_violet", 0x7048a8)]
+    [Model("culture_dish", Slime)]
+    [Model("culture_dish_violet", 0x7048a8)]
     static Sculpt Dish(uint growth)
     {
         var s = Thing().Paint(Gunmetal).Drum(0, 0, 1.05f, 0, .4f).Paint(0x88b4c4).Ring(V(0, .5f, 0), 1.05f, .07f, Level); // stand and rim
@@ -27,7 +27,7 @@ static class CultureThings
     }
 
     /// <summary>The mother's vat, with its near side burst outward.</summary>
-    [Sculpture("culture_vat")]
+    [Model("culture_vat")]
     static Sculpt Vat()
     {
         var s = Thing().Paint(Gunmetal).Drum(0, 0, 2.3f, 0, .35f).Paint(Slime, .45f).Drum(0, 0, 2, .35f, .5f); // foot and dregs
@@ -45,7 +45,7 @@ static class CultureThings
         return s;
     }
 
-    [Sculpture("culture_trays")]
+    [Model("culture_trays")]
     static Sculpt Trays()
     {
         var s = Thing().Counter(1.5f, .6f);
@@ -65,7 +65,7 @@ static class CultureThings
     }
 
     /// <summary>A bed of earth under a hoop of light, for the cutting.</summary>
-    [Sculpture("culture_bed")]
+    [Model("culture_bed")]
     static Sculpt SeedBed()
     {
         var s = Thing().Paint(Enamel).Drum(0, 0, .62f, 0, .55f).Paint(Soil).Drum(0, 0, .54f, .5f, .58f); // tub
@@ -74,7 +74,7 @@ static class CultureThings
     }
 
     /// <summary>What the cutting becomes.</summary>
-    [Sculpture("culture_crop")]
+    [Model("culture_crop")]
     static Sculpt Crop()
     {
         var s = Thing().Sprout(V(0, .55f, 0), .7f);

@@ -7,7 +7,7 @@ namespace Vornic.Content;
 /// <summary>What stands in every room of the laboratory.</summary>
 static class LabThings
 {
-    [Sculpture("lab_bench")]
+    [Model("lab_bench")]
     static Sculpt Bench()
     {
         var s = Thing().Counter(1.5f, .6f).Tubes(V(-.9f, .9f, -.3f), 6).Sheets(V(-.8f, .9f, .22f)).Cup(V(-.3f, .9f, .35f));
@@ -17,7 +17,7 @@ static class LabThings
     }
 
     /// <summary>Coffee goes in at one end, and something violet comes out at the other.</summary>
-    [Sculpture("lab_still")]
+    [Model("lab_still")]
     static Sculpt Still()
     {
         var s = Thing().Counter(1.5f, .6f).Tin(V(-1.15f, .9f, .25f), .16f).Flask(V(-.6f, .9f, -.1f), .3f, 0x784828).Flask(V(.95f, .9f, 0), .26f, Dose);
@@ -27,7 +27,7 @@ static class LabThings
         return s.Sheets(V(.2f, .9f, .3f));
     }
 
-    [Sculpture("lab_microscope")]
+    [Model("lab_microscope")]
     static Sculpt Microscope()
     {
         var s = Thing().Counter(.9f, .55f).Screen(V(.45f, 1.12f, -.1f), .32f, Decaf).Cup(V(.6f, .9f, .36f));
@@ -36,8 +36,8 @@ static class LabThings
         return s.Paint(Dose, .7f).Drum(-.4f, .1f, .12f, .98f, 1); // slide
     }
 
-    [Sculpture("lab_vessel", Dose)]
-    [Sculpture("lab_vessel_green", 0x38a078)]
+    [Model("lab_vessel", Dose)]
+    [Model("lab_vessel_green", 0x38a078)]
     static Sculpt Tank(uint filling)
     {
         var s = Thing().Vessel(.58f, 1.9f, filling);
@@ -45,7 +45,7 @@ static class LabThings
         return s.Paint(0xffe23a, 1).Sides((s, x) => s.Ball(V(.08f * x, 1.39f, .61f), .035f)); // awake
     }
 
-    [Sculpture("lab_vessel_broken")]
+    [Model("lab_vessel_broken")]
     static Sculpt Broken()
     {
         var s = Thing().Paint(Gunmetal).Drum(0, 0, .68f, 0, .3f).Paint(Darker(Dose, .2f), .4f).Drum(0, 0, .55f, .3f, .34f); // foot and dregs
@@ -54,7 +54,7 @@ static class LabThings
         return s;
     }
 
-    [Sculpture("lab_centrifuge")]
+    [Model("lab_centrifuge")]
     static Sculpt Centrifuge()
     {
         var s = Thing().Paint(Enamel).Drum(0, 0, .7f, 0, .8f).Ring(V(0, .8f, 0), .63f, .08f, Level); // body
@@ -65,7 +65,7 @@ static class LabThings
         return s;
     }
 
-    [Sculpture("lab_computer")]
+    [Model("lab_computer")]
     static Sculpt Cabinet() => Computer(Thing(), new(4));
 
     public static Sculpt Computer(Sculpt s, Random random)
@@ -78,7 +78,7 @@ static class LabThings
         return s;
     }
 
-    [Sculpture("lab_bottles")]
+    [Model("lab_bottles")]
     static Sculpt Bottles()
     {
         var s = Thing();
@@ -90,7 +90,7 @@ static class LabThings
         return s;
     }
 
-    [Sculpture("lab_bin")]
+    [Model("lab_bin")]
     static Sculpt Bin()
     {
         var s = Thing().Paint(Darker(Enamel, .2f)).Drum(0, 0, .36f, 0, .75f).Paint(Gunmetal).Ring(V(0, .75f, 0), .33f, .05f, Level); // bin
@@ -99,7 +99,7 @@ static class LabThings
         return s;
     }
 
-    [Sculpture("lab_trolley")]
+    [Model("lab_trolley")]
     static Sculpt Trolley()
     {
         var s = Thing().Paint(Chrome).Box(V(0, .7f, 0), V(.5f, .025f, .34f), 0).Box(V(0, .25f, 0), V(.5f, .025f, .34f), 0); // trays
@@ -107,7 +107,7 @@ static class LabThings
         return s.Tubes(V(0, .72f, -.18f), 5).Cup(V(-.28f, .72f, .14f)).Cup(V(0, .72f, .16f)).Flask(V(.28f, .72f, .14f), .11f, Dose);
     }
 
-    [Sculpture("lab_stool")]
+    [Model("lab_stool")]
     static Sculpt Stool()
     {
         var s = Thing().Paint(Chrome).Drum(0, 0, .04f, 0, .5f);
@@ -116,7 +116,7 @@ static class LabThings
         return s.Paint(Worktop).Disc(V(0, .54f, 0), .27f, .06f, .04f, Level); // seat
     }
 
-    [Sculpture("lab_glassware")]
+    [Model("lab_glassware")]
     static Sculpt Glassware()
     {
         var s = Thing().Sheets(V(.1f, 0, .5f));
@@ -126,7 +126,7 @@ static class LabThings
     }
 
     /// <summary>Empty cups, stacked until the stacks fell over.</summary>
-    [Sculpture("cup_heap")]
+    [Model("cup_heap")]
     static Sculpt Cups()
     {
         var s = Thing();
@@ -142,6 +142,6 @@ static class LabThings
         return s;
     }
 
-    [Sculpture("prop_flask")]
+    [Model("prop_flask")]
     static Sculpt Wanted() => Thing().Flask(default, .22f, Decaf).Paint(GoalMarks.Gold, .3f).Drum(0, 0, .1f, .6f, .72f).Ring(V(0, .2f, 0), .22f, .025f, Level);
 }

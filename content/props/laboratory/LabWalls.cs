@@ -82,7 +82,7 @@ static class LabWalls
         return s;
     }
 
-    [Sculpture("lab_rail")]
+    [Model("lab_rail")]
     static Sculpt Rail()
     {
         var s = Thing().Paint(Gunmetal).Box(V(0, .08f, 0), V(1, .08f, .14f), 0); // plinth
@@ -92,14 +92,14 @@ static class LabWalls
     }
 
     /// <summary>The side of a basin.</summary>
-    [Sculpture("lab_bank")]
+    [Model("lab_bank")]
     static Sculpt Bank()
     {
         var s = Thing().Paint(Darker(Enamel, .35f)).Box(V(0, -.75f, 0), V(1, .74f, .1f), 0); // wall
         return s.Paint(Gunmetal).Disc(V(0, -.5f, -.12f), .22f, .1f, 0).Paint(Ice, .8f).Box(V(0, -.14f, -.1f), V(.8f, .025f, .03f), 0); // outlet and strip
     }
 
-    [Sculpture("lab_duct")]
+    [Model("lab_duct")]
     static Sculpt Duct()
     {
         var s = Thing().Paint(Gunmetal).Sides((s, x) => s.Box(V(.45f * x, .1f, 0), V(.06f, .16f, .4f), 0)); // saddles
@@ -108,7 +108,7 @@ static class LabWalls
         return s;
     }
 
-    [Sculpture("lamp_lab")]
+    [Model("lamp_lab")]
     static Sculpt Lamp()
     {
         var s = Thing().Paint(Gunmetal).Drum(0, 0, .24f, 0, .14f).Paint(Enamel).Cone(default, V(0, 2.8f, 0), .07f, .05f); // foot and pole

@@ -7,7 +7,7 @@ namespace Vornic.Content;
 /// <summary>What visitors were meant to see.</summary>
 static class LobbyThings
 {
-    [Sculpture("lab_reception")]
+    [Model("lab_reception")]
     static Sculpt Reception()
     {
         var s = Thing().Counter(2.2f, .6f).Screen(V(-1.4f, 1.12f, 0), .34f).Sheets(V(1.2f, .9f, 0)).Cup(V(1.8f, .9f, -.2f)).Cup(V(-.8f, .9f, .3f));
@@ -17,7 +17,7 @@ static class LobbyThings
     }
 
     /// <summary>The active ingredient, two thousand million times as large.</summary>
-    [Sculpture("lab_molecule")]
+    [Model("lab_molecule")]
     static Sculpt Molecule()
     {
         var s = Thing().Paint(Gunmetal).Drum(0, 0, 1.25f, 0, .3f).Paint(Ice, .7f).Ring(V(0, .3f, 0), 1.12f, .04f, Level); // plinth
@@ -35,7 +35,7 @@ static class LobbyThings
         return s;
     }
 
-    [Sculpture("lab_seats")]
+    [Model("lab_seats")]
     static Sculpt Seats()
     {
         var s = Thing().Paint(Chrome).Box(V(0, .2f, 0), V(1.2f, .2f, .06f), 0); // beam
@@ -47,7 +47,7 @@ static class LobbyThings
     }
 
     /// <summary>The Chairman in bronze, raising a cup.</summary>
-    [Sculpture("chairman_bust")]
+    [Model("chairman_bust")]
     static Sculpt Bust()
     {
         const uint bronze = 0x9c7844;
@@ -59,7 +59,7 @@ static class LobbyThings
     }
 
     /// <summary>Where bags were searched, for tea.</summary>
-    [Sculpture("lab_scanner")]
+    [Model("lab_scanner")]
     static Sculpt Scanner()
     {
         var s = Thing().Paint(Darker(Enamel, .2f)).Box(V(0, .3f, 0), V(.55f, .3f, 1.6f), .03f); // bed

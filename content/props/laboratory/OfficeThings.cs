@@ -9,7 +9,7 @@ static class OfficeThings
 {
     const uint Wood = 0x7c5838;
 
-    [Sculpture("vesper_desk")]
+    [Model("vesper_desk")]
     static Sculpt Desk()
     {
         var s = Thing().Paint(Darker(Wood)).Sides((s, x) => s.Box(V(1 * x, .4f, 0), V(.38f, .4f, .55f), .02f)); // drawers
@@ -22,7 +22,7 @@ static class OfficeThings
     }
 
     /// <summary>A curve that goes up, and up, and off the board.</summary>
-    [Sculpture("vesper_board")]
+    [Model("vesper_board")]
     static Sculpt Board()
     {
         var s = Thing().Paint(Chrome).Sides((s, x) => s.Box(V(1.3f * x, .8f, -.1f), V(.04f, .8f, .04f), 0).Box(V(1.3f * x, .04f, 0), V(.04f, .04f, .4f), 0)); // legs
@@ -32,7 +32,7 @@ static class OfficeThings
         return s.Paint(0xb84038).Cone(V(.1f, -.3f, .03f), V(.6f, 0, .03f), .03f, .03f).Cone(V(.6f, 0, .03f), V(.85f, 1.05f, .03f), .03f, .03f); // and his
     }
 
-    [Sculpture("vesper_books")]
+    [Model("vesper_books")]
     static Sculpt Books()
     {
         var s = Thing().Paint(Darker(Wood, .4f)).Box(V(0, .8f, -.25f), V(1, .8f, .04f), 0); // back
@@ -43,7 +43,7 @@ static class OfficeThings
     }
 
     /// <summary>Where she slept, when one still did.</summary>
-    [Sculpture("vesper_couch")]
+    [Model("vesper_couch")]
     static Sculpt Couch()
     {
         const uint cloth = 0x80504c;
@@ -56,7 +56,7 @@ static class OfficeThings
     }
 
     /// <summary>White, chipped, with a red heart on it.</summary>
-    [Sculpture("prop_mug")]
+    [Model("prop_mug")]
     static Sculpt Mug()
     {
         var s = Thing().Paint(0xe4dac8, .2f).Drum(0, 0, .24f, 0, .52f).Ring(V(.3f, .27f, 0), .14f, .045f); // mug

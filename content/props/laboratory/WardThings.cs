@@ -7,8 +7,8 @@ namespace Vornic.Content;
 /// <summary>Where the volunteers were kept from sleeping.</summary>
 static class WardThings
 {
-    [Sculpture("ward_bed", 0x48849c)]
-    [Sculpture("ward_bed_green", 0x508c7c)]
+    [Model("ward_bed", 0x48849c)]
+    [Model("ward_bed_green", 0x508c7c)]
     static Sculpt Bed(uint blanket)
     {
         var s = Thing().Paint(Chrome).Sides((s, z) => s.Box(V(0, .45f, 1.15f * z), V(.58f, .45f, .035f), .03f)); // ends
@@ -22,7 +22,7 @@ static class WardThings
     }
 
     /// <summary>The drip is coffee.</summary>
-    [Sculpture("ward_drip")]
+    [Model("ward_drip")]
     static Sculpt Drip()
     {
         var s = Thing().Paint(Chrome).Drum(0, 0, .22f, 0, .06f).Drum(0, 0, .03f, 0, 1.8f).Box(V(0, 1.8f, 0), V(.3f, .02f, .02f), 0); // stand
@@ -30,7 +30,7 @@ static class WardThings
         return s.Paint(Dose, .5f).Box(V(-.26f, 1.58f, 0), V(.1f, .16f, .06f), .05f);
     }
 
-    [Sculpture("ward_screen")]
+    [Model("ward_screen")]
     static Sculpt Curtain()
     {
         var s = Thing().Paint(Chrome).Sides((s, x) => s.Drum(1.05f * x, 0, .035f, 0, 1.2f).Box(V(1.05f * x, .04f, 0), V(.04f, .04f, .25f), 0)); // frame
@@ -39,11 +39,11 @@ static class WardThings
         return s;
     }
 
-    [Sculpture("ward_monitor")]
+    [Model("ward_monitor")]
     static Sculpt Monitor() => Thing().Counter(.42f, .36f).Screen(V(0, 1.12f, 0), .34f, Decaf);
 
     /// <summary>An operating table under its lamp.</summary>
-    [Sculpture("ward_table")]
+    [Model("ward_table")]
     static Sculpt Table()
     {
         var s = Thing().Paint(Gunmetal).Box(V(0, .35f, 0), V(.35f, .35f, .6f), .04f); // column
@@ -57,7 +57,7 @@ static class WardThings
     }
 
     /// <summary>A hamster's wheel, in a man's size.</summary>
-    [Sculpture("ward_wheel")]
+    [Model("ward_wheel")]
     static Sculpt Wheel()
     {
         var s = Thing().Paint(Gunmetal).Box(V(0, .1f, 0), V(1, .1f, .6f), .03f); // foot

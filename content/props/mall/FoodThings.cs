@@ -20,7 +20,7 @@ static class FoodThings
         return s.Paint(paint).Drum(0, 0, .62f, 1.75f, 1.86f); // roof
     }
 
-    [Sculpture("burger_stall")]
+    [Model("burger_stall")]
     static Sculpt Burger()
     {
         var s = Stall(0xa8443c);
@@ -35,7 +35,7 @@ static class FoodThings
         return s;
     }
 
-    [Sculpture("doughnut_stall")]
+    [Model("doughnut_stall")]
     static Sculpt Doughnut()
     {
         var random = new Random(1);
@@ -47,7 +47,7 @@ static class FoodThings
         return s;
     }
 
-    [Sculpture("pizza_stall")]
+    [Model("pizza_stall")]
     static Sculpt Pizza()
     {
         var s = Stall(0x447c50).At(V(0, 2.02f, 0));
@@ -58,7 +58,7 @@ static class FoodThings
         return s;
     }
 
-    [Sculpture("diner_table", 0x489088), Sculpture("diner_table_red", 0x9c4848)]
+    [Model("diner_table", 0x489088), Model("diner_table_red", 0x9c4848)]
     static Sculpt Table(uint seats)
     {
         var s = Thing();
@@ -72,7 +72,7 @@ static class FoodThings
         return Meal(s.At(V(.05f, .74f, -.1f), V(0, 20, 0)));
     }
 
-    [Sculpture("dropped_tray")]
+    [Model("dropped_tray")]
     static Sculpt Dropped()
     {
         var s = Meal(Thing());

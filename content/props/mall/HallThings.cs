@@ -6,7 +6,7 @@ namespace Vornic.Content;
 /// <summary>What stands in the shopping centre's halls and passages.</summary>
 static class HallThings
 {
-    [Sculpture("mall_palm")]
+    [Model("mall_palm")]
     static Sculpt Palm()
     {
         var s = Thing();
@@ -17,11 +17,11 @@ static class HallThings
         return s.Fronds(V(.06f, 1.7f, 0), 1.25f, 12);
     }
 
-    [Sculpture("mall_fern")]
+    [Model("mall_fern")]
     static Sculpt Fern() => Thing().Fronds(V(0, .1f, 0), 1.15f, 12).Fronds(V(.1f, .3f, .1f), .65f, 8);
 
     /// <summary>A bed of plants with a seat along each side.</summary>
-    [Sculpture("mall_planter")]
+    [Model("mall_planter")]
     static Sculpt Planter()
     {
         var s = Thing();
@@ -36,7 +36,7 @@ static class HallThings
         return s;
     }
 
-    [Sculpture("mall_lamp")]
+    [Model("mall_lamp")]
     static Sculpt Lamp()
     {
         var s = Thing();
@@ -49,7 +49,7 @@ static class HallThings
         return s;
     }
 
-    [Sculpture("mall_rail")]
+    [Model("mall_rail")]
     static Sculpt Balustrade()
     {
         var s = Thing();
@@ -60,7 +60,7 @@ static class HallThings
     }
 
     /// <summary>Two flights that climb along z to a landing.</summary>
-    [Sculpture("escalator")]
+    [Model("escalator")]
     static Sculpt Escalator()
     {
         var s = Thing();
@@ -85,7 +85,7 @@ static class HallThings
     }
 
     /// <summary>The plan of the house. One is here.</summary>
-    [Sculpture("mall_directory")]
+    [Model("mall_directory")]
     static Sculpt Directory()
     {
         var random = new Random(3);
@@ -98,7 +98,7 @@ static class HallThings
         return s.Paint(0xff5a48, 1).Ball(V(.1f, .07f, 0), .05f); // here
     }
 
-    [Sculpture("vending_machine", Brand), Sculpture("vending_machine_red", 0x9c3c44)]
+    [Model("vending_machine", Brand), Model("vending_machine_red", 0x9c3c44)]
     static Sculpt Vending(uint paint)
     {
         var random = new Random((int)paint);
@@ -112,7 +112,7 @@ static class HallThings
     }
 
     /// <summary>Somebody has torn the claw out.</summary>
-    [Sculpture("prize_machine")]
+    [Model("prize_machine")]
     static Sculpt PrizeMachine()
     {
         var random = new Random(8);
@@ -125,7 +125,7 @@ static class HallThings
         return s.Paint(0xc83c34).Ball(V(.2f, .95f, .72f), .08f); // stick
     }
 
-    [Sculpture("kiddie_rocket")]
+    [Model("kiddie_rocket")]
     static Sculpt KiddieRide()
     {
         var s = Thing();
@@ -138,7 +138,7 @@ static class HallThings
         return s.Paint(Glass).Box(V(0, .46f, .34f), V(.22f, .12f, .02f), .02f, V(-25, 0, 0)); // screen
     }
 
-    [Sculpture("trolley_row")]
+    [Model("trolley_row")]
     static Sculpt Trolleys()
     {
         var s = Thing();
@@ -155,7 +155,7 @@ static class HallThings
         return s;
     }
 
-    [Sculpture("wet_floor")]
+    [Model("wet_floor")]
     static Sculpt WetFloor()
     {
         var s = Thing();
@@ -167,7 +167,7 @@ static class HallThings
         return s;
     }
 
-    [Sculpture("shopping_bags", 1), Sculpture("shopping_bags_2", 6)]
+    [Model("shopping_bags", 1), Model("shopping_bags_2", 6)]
     static Sculpt Bags(uint seed)
     {
         var random = new Random((int)seed);
@@ -183,7 +183,7 @@ static class HallThings
         return s;
     }
 
-    [Sculpture("balloons")]
+    [Model("balloons")]
     static Sculpt Balloons()
     {
         var s = Thing();
@@ -204,7 +204,7 @@ static class HallThings
     }
 
     /// <summary>Four units of rope that kept a queue in order.</summary>
-    [Sculpture("queue_rope")]
+    [Model("queue_rope")]
     static Sculpt Rope()
     {
         var s = Thing();
@@ -220,7 +220,7 @@ static class HallThings
     }
 
     /// <summary>The shutters' switchboard.</summary>
-    [Sculpture("switchboard")]
+    [Model("switchboard")]
     static Sculpt Switchboard()
     {
         var s = Thing();

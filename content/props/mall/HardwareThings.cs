@@ -7,7 +7,7 @@ namespace Vornic.Content;
 static class HardwareThings
 {
     /// <summary>Shelves that step back, so that all of them show from above.</summary>
-    [Sculpture("goods_shelf", 3), Sculpture("goods_shelf_2", 11)]
+    [Model("goods_shelf", 3), Model("goods_shelf_2", 11)]
     static Sculpt Shelf(uint seed)
     {
         var random = new Random((int)seed);
@@ -22,7 +22,7 @@ static class HardwareThings
         return s.Paint(0xb86830).Sides((s, x) => s.Box(V(1.43f * x, .58f, 0), V(.04f, .58f, .4f), .02f)); // ends
     }
 
-    [Sculpture("timber_stack")]
+    [Model("timber_stack")]
     static Sculpt Timber()
     {
         var random = new Random(2);
@@ -33,7 +33,7 @@ static class HardwareThings
         return s.Paint(0x3c6c98).Sides((s, z) => s.Box(V(-.26f, .46f, .9f * z), V(.39f, .325f, .03f), 0)); // straps
     }
 
-    [Sculpture("paint_pots")]
+    [Model("paint_pots")]
     static Sculpt PaintPots()
     {
         var random = new Random(6);
@@ -50,7 +50,7 @@ static class HardwareThings
         return s;
     }
 
-    [Sculpture("lawn_mower")]
+    [Model("lawn_mower")]
     static Sculpt Mower()
     {
         var s = Thing();
@@ -63,7 +63,7 @@ static class HardwareThings
         return s.Paint(0xb89c38).Box(V(0, .68f, -.35f), V(.26f, .06f, .22f), .05f).Box(V(0, .88f, -.58f), V(.26f, .2f, .05f), .05f); // seat
     }
 
-    [Sculpture("bathtub")]
+    [Model("bathtub")]
     static Sculpt Bathtub()
     {
         var s = Thing();
@@ -77,7 +77,7 @@ static class HardwareThings
         return s.Paint(0xc8a838).Ball(V(.1f, .68f, -.2f), V(.13f, .11f, .18f)).Ball(V(.1f, .84f, -.08f), .09f); // duck
     }
 
-    [Sculpture("workbench")]
+    [Model("workbench")]
     static Sculpt Workbench()
     {
         var s = Thing();
@@ -90,7 +90,7 @@ static class HardwareThings
         return s.Paint(Rubber).Box(V(.55f, 1.11f, .24f), V(.14f, .02f, .025f), 0); // its handle
     }
 
-    [Sculpture("gnomes")]
+    [Model("gnomes")]
     static Sculpt Gnomes()
     {
         var s = Thing();

@@ -7,7 +7,7 @@ namespace Vornic.Content;
 static class LaunchThings
 {
     /// <summary>A cup as large as a car, in a basin. It runs with coffee.</summary>
-    [Sculpture("cup_fountain")]
+    [Model("cup_fountain")]
     static Sculpt Fountain()
     {
         var s = Thing();
@@ -22,7 +22,7 @@ static class LaunchThings
         return s.Logo(V(0, 1.62f, 0), .62f, V(90, 0, 0));
     }
 
-    [Sculpture("sample_stand")]
+    [Model("sample_stand")]
     static Sculpt SampleStand()
     {
         var s = Thing();
@@ -40,7 +40,7 @@ static class LaunchThings
         return s;
     }
 
-    [Sculpture("tin_pyramid")]
+    [Model("tin_pyramid")]
     static Sculpt Pyramid()
     {
         var s = Thing();
@@ -50,7 +50,7 @@ static class LaunchThings
         return s;
     }
 
-    [Sculpture("tins_spilt")]
+    [Model("tins_spilt")]
     static Sculpt Spilt()
     {
         var s = Thing();
@@ -60,7 +60,7 @@ static class LaunchThings
     }
 
     /// <summary>The platform, with a tin that nobody could finish.</summary>
-    [Sculpture("launch_stage")]
+    [Model("launch_stage")]
     static Sculpt Platform()
     {
         var s = Thing();
@@ -77,7 +77,7 @@ static class LaunchThings
         return s.Paint(Chrome).Cone(V(1.4f, .7f, 1.5f), V(1.4f, 2, 1.5f), .025f, .02f).Paint(Rubber).Ball(V(1.4f, 2.05f, 1.5f), .08f); // microphone
     }
 
-    [Sculpture("loudspeaker")]
+    [Model("loudspeaker")]
     static Sculpt Loudspeaker()
     {
         var s = Thing();
@@ -89,7 +89,7 @@ static class LaunchThings
     }
 
     /// <summary>Cups for children to sit in.</summary>
-    [Sculpture("cup_ride")]
+    [Model("cup_ride")]
     static Sculpt Ride()
     {
         var s = Thing();

@@ -22,7 +22,7 @@ static class MallParts
 
     static readonly uint[] packaging = [0x9c5850, 0x4c6c94, 0xa48c50, 0x587f64, 0xa49c90, 0x7c5c88, 0xa4704c, 0x4c8488];
 
-    public static Sculpt Thing() => new Sculpt().Plain();
+    public static Sculpt Thing() => new Sculpt().Faceted();
 
     public static uint Any(Random random) => packaging[random.Next(packaging.Length)];
 

@@ -46,7 +46,7 @@ static class ParkingThings
     }
 
     /// <summary>The mouth of the ramp to the street, and the plastic pole that the police won't drive through.</summary>
-    [Sculpture("parking_exit")]
+    [Model("parking_exit")]
     static Sculpt Exit()
     {
         var s = Thing();
@@ -63,7 +63,7 @@ static class ParkingThings
         return s;
     }
 
-    [Sculpture("pay_machine")]
+    [Model("pay_machine")]
     static Sculpt PayMachine()
     {
         var s = Thing();

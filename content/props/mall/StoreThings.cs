@@ -6,7 +6,7 @@ namespace Vornic.Content;
 /// <summary>What the fashion house and the furniture store have on show.</summary>
 static class StoreThings
 {
-    [Sculpture("clothes_rail", 2), Sculpture("clothes_rail_2", 5)]
+    [Model("clothes_rail", 2), Model("clothes_rail_2", 5)]
     static Sculpt LoneRail(uint seed) => Rail(Thing(), new((int)seed));
 
     public static Sculpt Rail(Sculpt s, Random random)
@@ -21,7 +21,7 @@ static class StoreThings
         return s;
     }
 
-    [Sculpture("clothes_wheel")]
+    [Model("clothes_wheel")]
     static Sculpt Wheel()
     {
         var s = Thing();
@@ -31,7 +31,7 @@ static class StoreThings
         return Percent(s, V(0, 1.22f, 0), .32f);
     }
 
-    [Sculpture("bargain_bin")]
+    [Model("bargain_bin")]
     static Sculpt Bin()
     {
         var random = new Random(4);
@@ -58,7 +58,7 @@ static class StoreThings
         return s.Sides((s, e) => s.Ring(at + V(-.38f * e, .12f, .3f * e) * radius, radius * .17f, radius * .06f, Level)); // noughts
     }
 
-    [Sculpture("mannequin", 0xb04870), Sculpture("mannequin_blue", 0x3c74a0)]
+    [Model("mannequin", 0xb04870), Model("mannequin_blue", 0x3c74a0)]
     static Sculpt Mannequin(uint dress)
     {
         var s = Thing();
@@ -70,7 +70,7 @@ static class StoreThings
         return s.Paint(Cream).Ring(V(0, 1.74f, 0), .17f, .025f, Level); // its band
     }
 
-    [Sculpture("mannequin_fallen")]
+    [Model("mannequin_fallen")]
     static Sculpt Fallen() => Dummy(Thing().At(V(0, .16f, -.8f), Level), 0x7c6898);
 
     static Sculpt Dummy(Sculpt s, uint dress)
@@ -80,7 +80,7 @@ static class StoreThings
         return s.Paint(dress).Cone(V(0, .68f, 0), V(0, 1, 0), .27f, .13f).Ball(V(0, 1.16f, 0), V(.22f, .2f, .14f)); // dress
     }
 
-    [Sculpture("shirt_table")]
+    [Model("shirt_table")]
     static Sculpt ShirtTable()
     {
         var random = new Random(9);
@@ -95,7 +95,7 @@ static class StoreThings
         return s;
     }
 
-    [Sculpture("checkout")]
+    [Model("checkout")]
     static Sculpt Checkout()
     {
         var s = Thing();
@@ -109,7 +109,7 @@ static class StoreThings
         return s.Tin(V(.1f, .88f, -.2f), .14f).Tin(V(-.12f, .88f, -.65f), .14f).Tin(V(.08f, .88f, -1.1f), .14f);
     }
 
-    [Sculpture("show_sofa", 0x4c7c88), Sculpture("show_sofa_ochre", 0xa88440)]
+    [Model("show_sofa", 0x4c7c88), Model("show_sofa_ochre", 0xa88440)]
     static Sculpt LoneSofa(uint cloth) => Sofa(Thing(), cloth);
 
     public static Sculpt Sofa(Sculpt s, uint cloth)
@@ -121,7 +121,7 @@ static class StoreThings
         return s.Paint(Cream).Box(V(-.72f, .72f, -.16f), V(.2f, .18f, .07f), .06f, V(-30, 20, 0)); // cushion
     }
 
-    [Sculpture("show_bed", 0x6c5c98), Sculpture("show_bed_green", 0x4c8468)]
+    [Model("show_bed", 0x6c5c98), Model("show_bed_green", 0x4c8468)]
     static Sculpt LoneBed(uint quilt) => Bed(Thing(), quilt);
 
     public static Sculpt Bed(Sculpt s, uint quilt)
@@ -135,7 +135,7 @@ static class StoreThings
     }
 
     /// <summary>A wardrobe, some assembly required.</summary>
-    [Sculpture("flat_packs")]
+    [Model("flat_packs")]
     static Sculpt FlatPacks()
     {
         var s = Thing();

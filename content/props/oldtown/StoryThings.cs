@@ -5,9 +5,9 @@ namespace Vornic.Content;
 /// <summary>What people left behind when they ran. Everything stands on y = 0 and looks along z.</summary>
 static class StoryThings
 {
-    static Sculpt Thing() => new Sculpt().Plain();
+    static Sculpt Thing() => new Sculpt().Faceted();
 
-    [Sculpture("police_fence")]
+    [Model("police_fence")]
     static Sculpt PoliceFence()
     {
         var s = Thing();
@@ -19,7 +19,7 @@ static class StoryThings
         return s;
     }
 
-    [Sculpture("tent_orange", 0xe08a34), Sculpture("tent_green", 0x5a8a62), Sculpture("tent_blue", 0x4478a8)]
+    [Model("tent_orange", 0xe08a34), Model("tent_green", 0x5a8a62), Model("tent_blue", 0x4478a8)]
     static Sculpt Tent(uint cloth)
     {
         var s = Thing();
@@ -32,7 +32,7 @@ static class StoryThings
         return s;
     }
 
-    [Sculpture("sleeping_bag", 0xb04a4a), Sculpture("sleeping_bag_green", 0x5a7a4a)]
+    [Model("sleeping_bag", 0xb04a4a), Model("sleeping_bag_green", 0x5a7a4a)]
     static Sculpt SleepingBag(uint cloth)
     {
         var s = Thing();
@@ -43,7 +43,7 @@ static class StoryThings
         return s;
     }
 
-    [Sculpture("campfire")]
+    [Model("campfire")]
     static Sculpt Campfire()
     {
         var s = Thing();
@@ -60,7 +60,7 @@ static class StoryThings
         return s.Paint(0xff7a20, 2.2f).Ball(V(0, .08f, 0), V(.3f, .06f, .3f));
     }
 
-    [Sculpture("suitcases")]
+    [Model("suitcases")]
     static Sculpt Suitcases()
     {
         var s = Thing();
@@ -74,7 +74,7 @@ static class StoryThings
         return s;
     }
 
-    [Sculpture("pram")]
+    [Model("pram")]
     static Sculpt Pram()
     {
         var s = Thing();
@@ -93,7 +93,7 @@ static class StoryThings
         return s;
     }
 
-    [Sculpture("piano")]
+    [Model("piano")]
     static Sculpt Piano()
     {
         var s = Thing();
@@ -111,7 +111,7 @@ static class StoryThings
         return s;
     }
 
-    [Sculpture("stretcher")]
+    [Model("stretcher")]
     static Sculpt Stretcher()
     {
         var s = Thing();
@@ -131,7 +131,7 @@ static class StoryThings
         return s;
     }
 
-    [Sculpture("medical_box")]
+    [Model("medical_box")]
     static Sculpt MedicalBox()
     {
         var s = Thing();
@@ -143,7 +143,7 @@ static class StoryThings
     }
 
     /// <summary>Flowers, ribbons and cans on a string: goes with a car.</summary>
-    [Sculpture("wedding_garland")]
+    [Model("wedding_garland")]
     static Sculpt Garland()
     {
         var s = Thing();
@@ -173,7 +173,7 @@ static class StoryThings
         return s;
     }
 
-    [Sculpture("wedding_arch")]
+    [Model("wedding_arch")]
     static Sculpt Arch()
     {
         var s = Thing().Paint(0xf2ead8).Sides((s, x) => s.Cone(V(1.3f * x, 0, 0), V(1.3f * x, 2.2f, 0), .06f, .05f));
@@ -187,7 +187,7 @@ static class StoryThings
         return s;
     }
 
-    [Sculpture("folding_chairs")]
+    [Model("folding_chairs")]
     static Sculpt FoldingChairs()
     {
         var s = Thing().Paint(0xf2ead8);
@@ -206,7 +206,7 @@ static class StoryThings
         return s;
     }
 
-    [Sculpture("shopping_cart")]
+    [Model("shopping_cart")]
     static Sculpt Cart()
     {
         var s = Thing().Paint(0xa8b0b8).Box(V(0, .42f, 0), V(.24f, .02f, .4f), 0);
@@ -229,7 +229,7 @@ static class StoryThings
         return s;
     }
 
-    [Sculpture("bus_stop")]
+    [Model("bus_stop")]
     static Sculpt BusStop()
     {
         var s = Thing();
@@ -248,7 +248,7 @@ static class StoryThings
         return s;
     }
 
-    [Sculpture("street_clock")]
+    [Model("street_clock")]
     static Sculpt Clock()
     {
         var s = Thing();

@@ -26,7 +26,7 @@ static class TownHouses
             shutter = Any(shutters),
             cloth = Any(cloths),
             trim = 0xe6dfcf;
-        var s = new Sculpt().Plain();
+        var s = new Sculpt().Faceted();
         s.Paint(wall).Box(V(0, h / 2, 0), V(w, h / 2, d), .03f); // walls
         s.Paint(0x77706a).Box(V(0, .25f, 0), V(w + .05f, .25f, d + .05f), .02f); // plinth
         s.Paint(trim).Box(V(0, ground, 0), V(w + .1f, .08f, d + .1f), .02f).Box(V(0, h, 0), V(w + .18f, .12f, d + .18f), .03f); // cornices

@@ -5,9 +5,9 @@ namespace Vornic.Content;
 /// <summary>What an old town keeps on its pavements and squares. Everything stands on y = 0 and looks along z.</summary>
 static class TownThings
 {
-    static Sculpt Thing() => new Sculpt().Plain();
+    static Sculpt Thing() => new Sculpt().Faceted();
 
-    [Sculpture("lantern")]
+    [Model("lantern")]
     static Sculpt Lantern()
     {
         var s = Thing();
@@ -17,7 +17,7 @@ static class TownThings
         return s;
     }
 
-    [Sculpture("cafe_table")]
+    [Model("cafe_table")]
     static Sculpt CafeTable()
     {
         var s = Thing();
@@ -30,7 +30,7 @@ static class TownThings
         return s;
     }
 
-    [Sculpture("chair_fallen")]
+    [Model("chair_fallen")]
     static Sculpt Fallen()
     {
         var s = Thing();
@@ -53,7 +53,7 @@ static class TownThings
         s.At(default);
     }
 
-    [Sculpture("parasol_red", 0x8c4034), Sculpture("parasol_yellow", 0x8c7038)]
+    [Model("parasol_red", 0x8c4034), Model("parasol_yellow", 0x8c7038)]
     static Sculpt Parasol(uint cloth)
     {
         var s = Thing();
@@ -67,7 +67,7 @@ static class TownThings
         return s.At(default).Paint(cloth).Ball(V(0, 2.34f, 0), .09f);
     }
 
-    [Sculpture("planter_red", 0xd8485a), Sculpture("planter_yellow", 0xf0c040), Sculpture("planter_violet", 0x9a6ac8)]
+    [Model("planter_red", 0xd8485a), Model("planter_yellow", 0xf0c040), Model("planter_violet", 0x9a6ac8)]
     static Sculpt Planter(uint flowers)
     {
         var s = Thing();
@@ -82,7 +82,7 @@ static class TownThings
         return s;
     }
 
-    [Sculpture("ad_column")]
+    [Model("ad_column")]
     static Sculpt AdColumn()
     {
         var s = Thing();
@@ -100,7 +100,7 @@ static class TownThings
         return s.At(default);
     }
 
-    [Sculpture("fountain")]
+    [Model("fountain")]
     static Sculpt Fountain()
     {
         var s = Thing().Paint(0xa9a194).Disc(V(0, .1f, 0), 3, .1f, .04f, V(90, 0, 0));
@@ -128,7 +128,7 @@ static class TownThings
         return s;
     }
 
-    [Sculpture("statue")]
+    [Model("statue")]
     static Sculpt Statue()
     {
         const uint bronze = 0x5f8a7c,
@@ -156,7 +156,7 @@ static class TownThings
         return s;
     }
 
-    [Sculpture("post_box")]
+    [Model("post_box")]
     static Sculpt PostBox()
     {
         var s = Thing();
@@ -167,7 +167,7 @@ static class TownThings
         return s;
     }
 
-    [Sculpture("barrels")]
+    [Model("barrels")]
     static Sculpt Barrels()
     {
         var s = Thing();
@@ -179,7 +179,7 @@ static class TownThings
         return s;
     }
 
-    [Sculpture("bicycle")]
+    [Model("bicycle")]
     static Sculpt Bicycle()
     {
         var s = Thing();
@@ -193,7 +193,7 @@ static class TownThings
         return s;
     }
 
-    [Sculpture("rubbish")]
+    [Model("rubbish")]
     static Sculpt Rubbish()
     {
         var s = new Sculpt().Detail(.06f).Melt(.02f);
@@ -204,7 +204,7 @@ static class TownThings
     }
 
     /// <summary>A stall with a striped roof and boxes of fruit in front.</summary>
-    [Sculpture("stall_red", 0xc8462f), Sculpture("stall_green", 0x4f8a5a), Sculpture("stall_blue", 0x3f6fa8)]
+    [Model("stall_red", 0xc8462f), Model("stall_green", 0x4f8a5a), Model("stall_blue", 0x3f6fa8)]
     static Sculpt Stall(uint cloth)
     {
         var s = Thing();
@@ -227,7 +227,7 @@ static class TownThings
     }
 
     /// <summary>An old tram, half of its lights still on.</summary>
-    [Sculpture("tram")]
+    [Model("tram")]
     static Sculpt Tram()
     {
         const float h = 1.55f,
@@ -287,7 +287,7 @@ static class TownThings
 
     // ---- edges of what can't be entered, low enough to see over ----
 
-    [Sculpture("railing")]
+    [Model("railing")]
     static Sculpt Railing()
     {
         var s = Thing();
@@ -298,7 +298,7 @@ static class TownThings
         return s.Cone(V(-1, 0, 0), V(-1, 1.02f, 0), .045f, .04f).Ball(V(-1, 1.06f, 0), .06f);
     }
 
-    [Sculpture("flower_bed")]
+    [Model("flower_bed")]
     static Sculpt FlowerBed()
     {
         var s = Thing().Paint(0x6a5240).Disc(V(0, .05f, 0), .75f, .06f, .02f, V(90, 0, 0));
@@ -313,7 +313,7 @@ static class TownThings
         return s;
     }
 
-    [Sculpture("washing")]
+    [Model("washing")]
     static Sculpt Washing()
     {
         var s = Thing();

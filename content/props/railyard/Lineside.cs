@@ -12,7 +12,7 @@ static class Lineside
         White = 0xc4bca8,
         Tarred = 0x54402f;
 
-    [Sculpture("buffer_stop")]
+    [Model("buffer_stop")]
     static Sculpt BufferStop()
     {
         var s = Built();
@@ -23,7 +23,7 @@ static class Lineside
         return s.Paint(0xff5030, 1.4f).Ball(V(0, 1.02f, .42f), .1f); // lamp
     }
 
-    [Sculpture("signal_red", 0xff4028), Sculpture("signal_green", 0x40f090)]
+    [Model("signal_red", 0xff4028), Model("signal_green", 0x40f090)]
     static Sculpt Signal(uint light)
     {
         var s = Built().Paint(0x6a665e).Box(V(0, .12f, 0), V(.26f, .12f, .26f), .03f); // foot
@@ -36,7 +36,7 @@ static class Lineside
         return s;
     }
 
-    [Sculpture("point_lever")]
+    [Model("point_lever")]
     static Sculpt PointLever()
     {
         var s = Built().Paint(Tarred).Box(V(0, .05f, 0), V(.45f, .05f, .2f), 0); // timber
@@ -45,7 +45,7 @@ static class Lineside
         return s.Paint(0xe8e0c0, .8f).Box(V(-.25f, .37f, 0), V(.05f, .16f, .135f), 0); // its slit
     }
 
-    [Sculpture("lamp_yard")]
+    [Model("lamp_yard")]
     static Sculpt YardLamp()
     {
         var s = Built();
@@ -57,7 +57,7 @@ static class Lineside
     }
 
     /// <summary>Old sleepers on end, two units of them. Their limed tops tell the fence from a track where it runs up the screen.</summary>
-    [Sculpture("sleeper_fence")]
+    [Model("sleeper_fence")]
     static Sculpt Fence()
     {
         var s = Built().Paint(0x747068).Box(V(0, .08f, 0), V(1, .08f, .24f), .02f); // footing
@@ -71,7 +71,7 @@ static class Lineside
         return s.At(default).Paint(Rust).Box(V(0, .46f, 0), V(1, .035f, .16f), 0); // an old rail holds them
     }
 
-    [Sculpture("sleeper_stack")]
+    [Model("sleeper_stack")]
     static Sculpt SleeperStack()
     {
         var s = Built();
@@ -85,7 +85,7 @@ static class Lineside
         return s;
     }
 
-    [Sculpture("rail_stack")]
+    [Model("rail_stack")]
     static Sculpt RailStack()
     {
         var s = Built().Paint(Tarred).Sides((s, z) => s.Box(V(0, .08f, 1.2f * z), V(.7f, .08f, .12f), 0)); // bearers
@@ -97,7 +97,7 @@ static class Lineside
         return s;
     }
 
-    [Sculpture("coal_heap")]
+    [Model("coal_heap")]
     static Sculpt CoalHeap()
     {
         var s = Built().Paint(0x202128).Ball(default, V(1.5f, .95f, 1.4f)); // heap
@@ -112,7 +112,7 @@ static class Lineside
         return s;
     }
 
-    [Sculpture("water_crane")]
+    [Model("water_crane")]
     static Sculpt WaterCrane()
     {
         var s = Built();
@@ -121,7 +121,7 @@ static class Lineside
         return s.Paint(0x4a3a2e).Cone(V(0, 2.95f, 1.5f), V(0, 1.9f, 1.55f), .12f, .09f); // hose
     }
 
-    [Sculpture("water_tower")]
+    [Model("water_tower")]
     static Sculpt WaterTower()
     {
         var s = Built();
@@ -141,7 +141,7 @@ static class Lineside
         return s.Paint(0x8a7054).Box(V(.2f, 4.72f, 0), V(.22f, .03f, 1.5f), 0, V(0, 20, 0)); // a plank
     }
 
-    [Sculpture("relay_cabinet")]
+    [Model("relay_cabinet")]
     static Sculpt RelayCabinet()
     {
         var s = Built().Paint(0x6e7672).Box(V(0, .55f, 0), V(.55f, .55f, .26f), .02f); // cabinet
@@ -151,7 +151,7 @@ static class Lineside
     }
 
     /// <summary>Lowered: its boom reaches 4.5 along x.</summary>
-    [Sculpture("crossing_barrier")]
+    [Model("crossing_barrier")]
     static Sculpt CrossingBarrier()
     {
         var s = Built().Paint(Iron).Box(V(0, .5f, 0), V(.2f, .5f, .2f), .03f).Box(V(-.45f, .9f, 0), V(.25f, .18f, .1f), .02f); // drive and weight
@@ -160,7 +160,7 @@ static class Lineside
         return s;
     }
 
-    [Sculpture("sign_crossing")]
+    [Model("sign_crossing")]
     static Sculpt CrossingSign()
     {
         var s = Built().Paint(0x8a8e94).Cone(default, V(0, 2.7f, 0), .06f, .05f); // post
@@ -176,7 +176,7 @@ static class Lineside
     }
 
     /// <summary>It grows first wherever engines have dropped their ash.</summary>
-    [Sculpture("fireweed")]
+    [Model("fireweed")]
     static Sculpt Fireweed()
     {
         var s = Built();
@@ -191,7 +191,7 @@ static class Lineside
         return s;
     }
 
-    [Sculpture("dry_grass")]
+    [Model("dry_grass")]
     static Sculpt DryGrass()
     {
         var s = Built();
@@ -205,7 +205,7 @@ static class Lineside
     }
 
     /// <summary>A clipboard with a waybill, as it turns over the ground.</summary>
-    [Sculpture("prop_papers")]
+    [Model("prop_papers")]
     static Sculpt Papers()
     {
         var s = Built().At(V(0, .32f, 0), V(-35, 0, 0));

@@ -30,7 +30,7 @@ static class PassingTrain
         var train = new Node("Train", track) { Active = false };
         foreach (var (i, shape) in Cars.Index())
             new Node("Car", train) { LocalPosition = V(0, i == 0 ? Longer : -Coupled * i, 0), LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.Shape = shape);
-        new Node("Headlight", train) { LocalPosition = V(0, 6.5f, -1.5f) }.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (0xfff0c0, 6, 1.6f));
+        new Node("Headlight", train) { LocalPosition = V(0, 6.5f, -1.5f) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (0xfff0c0, 6, 1.6f));
         EffectParts.Burst(new("Fumes", train) { LocalPosition = V(0, 2.4f, -2.9f), LocalScale = new(1.6f) }, "exhaust");
         track.Add<Animator>(a => a.Clips = "passing_train");
         track.Add<TrainMove>();
@@ -51,7 +51,7 @@ static class PassingTrain
                 }
             );
 
-    [Sculpture("passing_engine")]
+    [Model("passing_engine")]
     static Sculpt Engine()
     {
         var s = Built();

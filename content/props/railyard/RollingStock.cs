@@ -40,7 +40,7 @@ static class RollingStock
             s.Paint(Darker(paint, (i & 1) * .1f)).Box(V(i * .44f, eaves + .24f - i * i * .055f, 0), V(.25f, .05f, half), 0, V(0, 0, -i * 14));
     }
 
-    [Sculpture("van_oxide", 0x84402e), Sculpture("van_olive", 0x56603e), Sculpture("van_upagain", Upagain.Blue)]
+    [Model("van_oxide", 0x84402e), Model("van_olive", 0x56603e), Model("van_upagain", Upagain.Blue)]
     static Sculpt Van(uint paint)
     {
         var s = Frame();
@@ -67,7 +67,7 @@ static class RollingStock
         return s;
     }
 
-    [Sculpture("coal_wagon", 0x7a4630), Sculpture("coal_wagon_grey", 0x5a6268)]
+    [Model("coal_wagon", 0x7a4630), Model("coal_wagon_grey", 0x5a6268)]
     static Sculpt CoalWagon(uint paint)
     {
         var s = Open(paint);
@@ -94,7 +94,7 @@ static class RollingStock
         return s;
     }
 
-    [Sculpture("log_wagon")]
+    [Model("log_wagon")]
     static Sculpt LogWagon()
     {
         var s = Flat();
@@ -108,7 +108,7 @@ static class RollingStock
         return s.Paint(Steel).Sides((s, z) => s.Box(V(0, 1.95f, 1.3f * z), V(1, .02f, .03f), 0)); // chains
     }
 
-    [Sculpture("sample_wagon")]
+    [Model("sample_wagon")]
     static Sculpt SampleWagon()
     {
         var s = Flat();
@@ -121,7 +121,7 @@ static class RollingStock
     }
 
     /// <summary>A car stands on it at a height of .85.</summary>
-    [Sculpture("car_wagon")]
+    [Model("car_wagon")]
     static Sculpt CarWagon()
     {
         var s = Frame();
@@ -132,7 +132,7 @@ static class RollingStock
         return s;
     }
 
-    [Sculpture("tank_wagon", 0x3c4048), Sculpture("tank_wagon_green", 0x6c7c48)]
+    [Model("tank_wagon", 0x3c4048), Model("tank_wagon_green", 0x6c7c48)]
     static Sculpt TankWagon(uint paint)
     {
         var s = Frame();
@@ -147,7 +147,7 @@ static class RollingStock
         return s;
     }
 
-    [Sculpture("coach_green", 0x2f5a48), Sculpture("coach_maroon", 0x70302e)]
+    [Model("coach_green", 0x2f5a48), Model("coach_maroon", 0x70302e)]
     static Sculpt Coach(uint paint)
     {
         const float half = 4;
@@ -164,7 +164,7 @@ static class RollingStock
         return s;
     }
 
-    [Sculpture("steam_engine", 0x2c5a44), Sculpture("steam_engine_rust", 0x74452e)]
+    [Model("steam_engine", 0x2c5a44), Model("steam_engine_rust", 0x74452e)]
     static Sculpt SteamEngine(uint paint)
     {
         var s = Frame(2.8f);
@@ -186,7 +186,7 @@ static class RollingStock
         return s.At(default);
     }
 
-    [Sculpture("handcar")]
+    [Model("handcar")]
     static Sculpt Handcar()
     {
         var s = Built();
@@ -197,7 +197,7 @@ static class RollingStock
         return s.Paint(0xb8966a).Sides((s, z) => s.Disc(V(0, 1 - .15f * z, .73f * z), .04f, .45f, 0, Across)); // handles
     }
 
-    [Sculpture("wheelset")]
+    [Model("wheelset")]
     static Sculpt Wheelset()
     {
         var s = Built().Paint(Iron).Disc(V(0, .42f, 0), .08f, .9f, 0, Across); // axle

@@ -21,7 +21,7 @@ static class Sheds
             gate = gates[random.Next(gates.Length)],
             soot = Brush.Mix(brick, 0, .3f);
         float h = 4.3f + random.Next(2) * .5f;
-        var s = new Sculpt().Plain();
+        var s = new Sculpt().Faceted();
         s.Paint(brick).Box(V(0, h / 2, 0), V(w, h / 2, d), 0); // walls
         s.Paint(soot).Box(V(0, .3f, 0), V(w + .06f, .3f, d + .06f), 0); // plinth
         s.Paint(Stone).Box(V(0, h, 0), V(w + .12f, .09f, d + .12f), .02f); // cornice

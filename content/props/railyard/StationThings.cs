@@ -10,7 +10,7 @@ static class StationThings
         Green = 0x3c6050,
         Cream = 0xc0b294;
 
-    [Sculpture("luggage_trolley")]
+    [Model("luggage_trolley")]
     static Sculpt Trolley()
     {
         var s = Built().Paint(Green).Box(V(0, .36f, 0), V(.5f, .04f, .9f), .01f); // bed
@@ -28,7 +28,7 @@ static class StationThings
         }
     }
 
-    [Sculpture("mail_sacks")]
+    [Model("mail_sacks")]
     static Sculpt MailSacks()
     {
         var s = Grown(.06f);
@@ -40,7 +40,7 @@ static class StationThings
         return s;
     }
 
-    [Sculpture("milk_churns")]
+    [Model("milk_churns")]
     static Sculpt MilkChurns()
     {
         var s = Built();
@@ -52,7 +52,7 @@ static class StationThings
         return s;
     }
 
-    [Sculpture("sign_station")]
+    [Model("sign_station")]
     static Sculpt StationSign()
     {
         var s = Built().Paint(Iron).Cone(default, V(0, 2.3f, 0), .07f, .05f); // post
@@ -62,7 +62,7 @@ static class StationThings
         return s;
     }
 
-    [Sculpture("signal_box")]
+    [Model("signal_box")]
     static Sculpt SignalBox()
     {
         var s = Built().Paint(0x80483a).Box(V(0, 1, 0), V(1.5f, 1, 2), .02f); // brick base

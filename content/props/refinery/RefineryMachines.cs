@@ -7,10 +7,10 @@ namespace Vornic.Content;
 /// <summary>What once made petrol, and was then told to make coffee. Everything stands on y = 0 and looks along z.</summary>
 static class RefineryMachines
 {
-    [Sculpture("storage_tank_petrol", Petrol), Sculpture("storage_tank_oxide", Oxide), Sculpture("storage_tank_zinc", Zinc)]
+    [Model("storage_tank_petrol", Petrol), Model("storage_tank_oxide", Oxide), Model("storage_tank_zinc", Zinc)]
     static Sculpt StorageTank(uint paint) => Machine().Tank(1.6f, 2, paint);
 
-    [Sculpture("gas_vessel")]
+    [Model("gas_vessel")]
     static Sculpt GasVessel()
     {
         var s = Machine().Vessel(V(0, .85f, 0), .7f, 1.7f, Cream);
@@ -20,7 +20,7 @@ static class RefineryMachines
         return s.HandWheel(V(0, 1.8f, -.6f), .2f).Gauge(V(0, 1.73f, 0));
     }
 
-    [Sculpture("pump_set")]
+    [Model("pump_set")]
     static Sculpt Pump()
     {
         var s = Machine();
@@ -35,7 +35,7 @@ static class RefineryMachines
     }
 
     /// <summary>Three pipes that come up for air.</summary>
-    [Sculpture("pipe_manifold")]
+    [Model("pipe_manifold")]
     static Sculpt Manifold()
     {
         var s = Machine();
@@ -51,7 +51,7 @@ static class RefineryMachines
         return s;
     }
 
-    [Sculpture("steam_vent")]
+    [Model("steam_vent")]
     static Sculpt Vent()
     {
         var s = Machine();
@@ -62,7 +62,7 @@ static class RefineryMachines
         return s.Paint(Zinc).Box(V(0, 1.1f, 0), V(.3f, .015f, .025f), 0).Box(V(0, 1.1f, 0), V(.025f, .015f, .3f), 0); // bars
     }
 
-    [Sculpture("heat_exchanger")]
+    [Model("heat_exchanger")]
     static Sculpt Exchanger()
     {
         var s = Machine();
@@ -72,7 +72,7 @@ static class RefineryMachines
         return s.HandWheel(V(-.42f, 1.05f, -.2f), .2f).Gauge(V(.42f, .88f, -.2f));
     }
 
-    [Sculpture("brew_vat")]
+    [Model("brew_vat")]
     static Sculpt Vat()
     {
         var s = Machine();
@@ -87,7 +87,7 @@ static class RefineryMachines
     }
 
     /// <summary>The heart of the works: a coffee pot as high as a house.</summary>
-    [Sculpture("percolator")]
+    [Model("percolator")]
     static Sculpt Percolator()
     {
         var s = Machine();
@@ -103,7 +103,7 @@ static class RefineryMachines
         return s.Ladder(0, -1.45f, 2.9f);
     }
 
-    [Sculpture("main_valve")]
+    [Model("main_valve")]
     static Sculpt MainValve()
     {
         var s = Machine();
@@ -113,7 +113,7 @@ static class RefineryMachines
         return s.HandWheel(V(0, 1.3f, 0), .52f, 0xffc83a).Gauge(V(.66f, .8f, 0));
     }
 
-    [Sculpture("flare_stack")]
+    [Model("flare_stack")]
     static Sculpt Flare()
     {
         var s = Machine();
@@ -126,7 +126,7 @@ static class RefineryMachines
     }
 
     /// <summary>Two units of pipe between a yard and open ground.</summary>
-    [Sculpture("pipe_fence")]
+    [Model("pipe_fence")]
     static Sculpt PipeFence()
     {
         var s = Machine();
@@ -136,7 +136,7 @@ static class RefineryMachines
         return s.Paint(Iron).Disc(V(1, .48f, -.15f), .28f, .06f, 0, Sideways).Disc(V(0, .4f, -.56f), .17f, .04f, 0, Sideways); // flanges
     }
 
-    [Sculpture("basin_wall")]
+    [Model("basin_wall")]
     static Sculpt BasinWall()
     {
         var s = Machine();
@@ -146,7 +146,7 @@ static class RefineryMachines
     }
 
     /// <summary>Where the dregs leave the works. It pours over a basin's edge, along z.</summary>
-    [Sculpture("outfall")]
+    [Model("outfall")]
     static Sculpt Outfall()
     {
         var s = Machine();
@@ -158,7 +158,7 @@ static class RefineryMachines
         return s.HandWheel(V(0, 1.4f, .2f), .3f);
     }
 
-    [Sculpture("lamp_sodium")]
+    [Model("lamp_sodium")]
     static Sculpt Lamp()
     {
         var s = Machine();

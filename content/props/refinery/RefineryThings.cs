@@ -27,7 +27,7 @@ static class RefineryThings
         return s.Sides((s, x) => s.Paint(0xffe0a0, 1.2f).Ball(V(.6f * x, .92f, 2.45f), .11f).Paint(Sodium, 1).Ball(V(.6f * x, 1.88f, 2.15f), .07f)); // lamps
     }
 
-    [Sculpture("coffee_tanker")]
+    [Model("coffee_tanker")]
     static Sculpt Tanker()
     {
         var s = Lorry(Petrol).Vessel(V(0, 1.45f, -.7f), .82f, 1.75f, Cream);
@@ -36,7 +36,7 @@ static class RefineryThings
         return s.Branded(V(0, 2.3f, -.7f), .52f).Ladder(0, -2.5f, 2.2f);
     }
 
-    [Sculpture("works_fire_engine")]
+    [Model("works_fire_engine")]
     static Sculpt FireEngine()
     {
         var s = Lorry(0xa03a2c);
@@ -51,7 +51,7 @@ static class RefineryThings
         return s.Paint(0x3a7aff, 1.6f).Box(V(0, 1.94f, 1.4f), V(.5f, .06f, .08f), .03f); // beacon
     }
 
-    [Sculpture("army_lorry")]
+    [Model("army_lorry")]
     static Sculpt ArmyLorry()
     {
         var s = Lorry(Olive);
@@ -63,7 +63,7 @@ static class RefineryThings
         return s.Paint(0x1a1e1c).Box(V(0, 1.4f, -2.42f), V(.55f, .45f, .02f), 0); // open flap
     }
 
-    [Sculpture("tank_trap")]
+    [Model("tank_trap")]
     static Sculpt TankTrap()
     {
         var s = Machine();
@@ -72,7 +72,7 @@ static class RefineryThings
         return s.Paint(Iron).Ball(V(0, .42f, 0), .16f); // rivet plate
     }
 
-    [Sculpture("shell_crates")]
+    [Model("shell_crates")]
     static Sculpt ShellCrates()
     {
         var s = Machine();
@@ -87,7 +87,7 @@ static class RefineryThings
         return s;
     }
 
-    [Sculpture("gas_bottles")]
+    [Model("gas_bottles")]
     static Sculpt Bottles()
     {
         var s = Machine();
@@ -101,7 +101,7 @@ static class RefineryThings
         return s.Paint(Iron).Box(V(0, .05f, 0), V(.56f, .05f, .38f), 0).Box(V(0, .65f, 0), V(.53f, .035f, .35f), 0); // cradle
     }
 
-    [Sculpture("pipe_stack")]
+    [Model("pipe_stack")]
     static Sculpt SparePipes()
     {
         var s = Machine();
@@ -116,7 +116,7 @@ static class RefineryThings
     }
 
     /// <summary>In any colour but the red of those that burn.</summary>
-    [Sculpture("empty_drums")]
+    [Model("empty_drums")]
     static Sculpt EmptyDrums()
     {
         var s = Machine();
@@ -130,7 +130,7 @@ static class RefineryThings
         return s;
     }
 
-    [Sculpture("syrup_tote")]
+    [Model("syrup_tote")]
     static Sculpt Tote()
     {
         var s = Machine();
@@ -141,7 +141,7 @@ static class RefineryThings
         return s.Paint(Petrol).Upright(0, 0, .14f, 1, 1.12f, .02f); // cap
     }
 
-    [Sculpture("bean_sacks")]
+    [Model("bean_sacks")]
     static Sculpt Sacks()
     {
         var s = Machine();
@@ -155,7 +155,7 @@ static class RefineryThings
         return s;
     }
 
-    [Sculpture("jar_pallet")]
+    [Model("jar_pallet")]
     static Sculpt Jars()
     {
         var s = Machine();
@@ -171,7 +171,7 @@ static class RefineryThings
         return s;
     }
 
-    [Sculpture("welding_cart")]
+    [Model("welding_cart")]
     static Sculpt WeldingCart()
     {
         var s = Machine();
@@ -181,7 +181,7 @@ static class RefineryThings
         return s.Paint(Iron).Ring(V(-.08f, .72f, -.14f), .19f, .05f, Flat).Gauge(V(.2f, .72f, -.3f), .11f); // cable
     }
 
-    [Sculpture("hard_hats")]
+    [Model("hard_hats")]
     static Sculpt HardHats()
     {
         var s = Machine();
@@ -191,7 +191,7 @@ static class RefineryThings
         return s.Paint(Coffee).Ball(V(.36f, 0, -.2f), V(.24f, .015f, .17f)); // its coffee
     }
 
-    [Sculpture("fire_hose")]
+    [Model("fire_hose")]
     static Sculpt Hose()
     {
         var s = Machine().Paint(0x94866c);
@@ -200,7 +200,7 @@ static class RefineryThings
         return s.Paint(Copper).Cone(V(2.1f, .07f, -.6f), V(2.5f, .07f, -.78f), .09f, .04f); // nozzle
     }
 
-    [Sculpture("gate_lodge")]
+    [Model("gate_lodge")]
     static Sculpt Lodge()
     {
         var s = Machine();
@@ -213,7 +213,7 @@ static class RefineryThings
     }
 
     /// <summary>The recipe, in chalk: a bean, a drum, a cup, and a dose that somebody has given two more noughts.</summary>
-    [Sculpture("recipe_board")]
+    [Model("recipe_board")]
     static Sculpt Board()
     {
         const uint chalk = 0xd8d4c4;
@@ -236,7 +236,7 @@ static class RefineryThings
             .Sides((s, y) => s.Box(V(-.25f, .5f + .11f * y, -.1f), V(.21f, .02f, .01f), 0)); // crease and hoops
     }
 
-    [Sculpture("works_canteen_table")]
+    [Model("works_canteen_table")]
     static Sculpt Table()
     {
         var s = Machine();
@@ -253,7 +253,7 @@ static class RefineryThings
         return s;
     }
 
-    [Sculpture("soup_kettle")]
+    [Model("soup_kettle")]
     static Sculpt Kettle()
     {
         var s = Machine();
@@ -267,7 +267,7 @@ static class RefineryThings
     }
 
     /// <summary>A serving hatch below a striped awning. It is served from the side that the camera sees.</summary>
-    [Sculpture("works_canteen")]
+    [Model("works_canteen")]
     static Sculpt Canteen()
     {
         var s = Machine();

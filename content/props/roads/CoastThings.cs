@@ -6,7 +6,7 @@ namespace Vornic.Content;
 /// <summary>What stands by the sea.</summary>
 static class CoastThings
 {
-    [Sculpture("palm")]
+    [Model("palm")]
     static Sculpt Palm()
     {
         var crown = V(.1f, 3.3f, .45f);
@@ -21,7 +21,7 @@ static class CoastThings
         return s.At(crown).Paint(0x5a4028).Ball(V(.15f, -.2f, 0), .14f).Ball(V(-.12f, -.22f, .1f), .14f); // nuts
     }
 
-    [Sculpture("sea_rock")]
+    [Model("sea_rock")]
     static Sculpt Rock()
     {
         var s = Grown();
@@ -29,7 +29,7 @@ static class CoastThings
         return s.Paint(0x7e7a78).Box(V(.65f, .08f, .35f), V(.35f, .28f, .3f), .12f, V(0, -30, 15)); // the small one beside it
     }
 
-    [Sculpture("beach_hut_red", 0xe0503c), Sculpture("beach_hut_blue", 0x3a8ad8), Sculpture("beach_hut_yellow", 0xf0bc30)]
+    [Model("beach_hut_red", 0xe0503c), Model("beach_hut_blue", 0x3a8ad8), Model("beach_hut_yellow", 0xf0bc30)]
     static Sculpt BeachHut(uint paint)
     {
         const uint white = 0xf6f2e6;
@@ -42,7 +42,7 @@ static class CoastThings
         return s.Paint(0xb8966a).Box(V(0, .06f, 1.3f), V(.95f, .06f, .35f), .02f); // step
     }
 
-    [Sculpture("lighthouse")]
+    [Model("lighthouse")]
     static Sculpt Lighthouse()
     {
         var s = Built();

@@ -7,7 +7,7 @@ namespace Vornic.Content;
 static class FarmThings
 {
     /// <summary>A patch of three by three units.</summary>
-    [Sculpture("maize")]
+    [Model("maize")]
     static Sculpt Maize()
     {
         var (s, random) = (Built(), new Random(3));
@@ -24,7 +24,7 @@ static class FarmThings
         return s;
     }
 
-    [Sculpture("pumpkin")]
+    [Model("pumpkin")]
     static Sculpt Pumpkin()
     {
         var s = Grown(.075f).Melt(.02f);
@@ -33,7 +33,7 @@ static class FarmThings
         return s.Paint(0x4f7a30).Cone(V(0, .42f, 0), V(.05f, .58f, 0), .065f, .05f).Ball(V(.45f, .06f, .15f), V(.22f, .06f, .18f)); // stalk and leaf
     }
 
-    [Sculpture("hay_bale")]
+    [Model("hay_bale")]
     static Sculpt HayBale()
     {
         var s = Built();
@@ -42,7 +42,7 @@ static class FarmThings
         return s.Paint(0xf0cc64).Disc(V(0, .6f, 0), .22f, .54f, .01f); // core
     }
 
-    [Sculpture("scarecrow")]
+    [Model("scarecrow")]
     static Sculpt Scarecrow()
     {
         var s = Grown(.06f).Melt(.02f);
@@ -53,7 +53,7 @@ static class FarmThings
         return s.Sides((s, d) => s.Cone(V(.68f * d, 1.35f, 0), V(.84f * d, 1.28f, 0), .06f, .08f)); // straw
     }
 
-    [Sculpture("tractor")]
+    [Model("tractor")]
     static Sculpt Tractor()
     {
         var s = Built();
@@ -69,7 +69,7 @@ static class FarmThings
         );
     }
 
-    [Sculpture("barn")]
+    [Model("barn")]
     static Sculpt Barn()
     {
         var s = Built();

@@ -8,7 +8,7 @@ static class PassThings
 {
     const uint Snow = 0xf2f6ff;
 
-    [Sculpture("fir")]
+    [Model("fir")]
     static Sculpt Fir()
     {
         var s = Grown(.12f).Melt(.02f);
@@ -24,7 +24,7 @@ static class PassThings
         return s.Cone(V(0, 3.3f, 0), V(0, 3.75f, 0), .16f, .06f); // top
     }
 
-    [Sculpture("snow_rock")]
+    [Model("snow_rock")]
     static Sculpt Rock()
     {
         var s = Grown().Melt(.02f);
@@ -32,7 +32,7 @@ static class PassThings
         return s.Paint(Snow).Ball(V(0, .78f, 0), V(.7f, .22f, .58f)); // its cap
     }
 
-    [Sculpture("snowman")]
+    [Model("snowman")]
     static Sculpt Snowman()
     {
         var s = Grown(.05f).Melt(.02f);
@@ -43,7 +43,7 @@ static class PassThings
         return s.Sides((s, d) => s.Paint(0x5a4030).Cone(V(.3f * d, 1.1f, 0), V(.45f * d, 1.2f, .6f), .045f, .035f)); // he holds his arms like the dead
     }
 
-    [Sculpture("chalet")]
+    [Model("chalet")]
     static Sculpt Chalet()
     {
         var s = Built();

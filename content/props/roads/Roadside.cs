@@ -8,7 +8,7 @@ static class Roadside
     public static readonly Vector3 Upright = V(90, 0, 0),
         Across = V(0, 90, 0);
 
-    public static Sculpt Built() => new Sculpt().Plain();
+    public static Sculpt Built() => new Sculpt().Faceted();
 
     public static Sculpt Grown(float cell = .11f) => new Sculpt().Detail(cell).Melt(.04f);
 
@@ -36,7 +36,7 @@ static class Roadside
             s.Box(V(0, height + halfWidth * .12f * (i + .5f), 0), V(halfWidth * (.93f - .185f * i), halfWidth * .06f, halfLength), .005f);
     }
 
-    [Sculpture("guard_rail")]
+    [Model("guard_rail")]
     static Sculpt GuardRail()
     {
         var s = Built();
@@ -45,7 +45,7 @@ static class Roadside
         return s.Paint(0xff5a3a, .6f).Box(V(-.03f, .72f, 1), V(.07f, .05f, .03f), .01f); // reflector
     }
 
-    [Sculpture("field_fence")]
+    [Model("field_fence")]
     static Sculpt FieldFence()
     {
         var s = Built();
@@ -53,7 +53,7 @@ static class Roadside
         return s.Paint(0xc8b898).Box(V(0, .48f, -1), V(.08f, .48f, .08f), .02f).Box(V(0, .48f, 1), V(.08f, .48f, .08f), .02f); // posts
     }
 
-    [Sculpture("telegraph_pole")]
+    [Model("telegraph_pole")]
     static Sculpt TelegraphPole()
     {
         var s = Built();
@@ -67,7 +67,7 @@ static class Roadside
         );
     }
 
-    [Sculpture("snow_pole")]
+    [Model("snow_pole")]
     static Sculpt SnowPole()
     {
         var s = Built();

@@ -5,7 +5,7 @@ namespace Vornic.Content;
 /// <summary>What people who live in the street have put there. Everything stands on y = 0 and looks along z.</summary>
 static class ShelterThings
 {
-    [Sculpture("fire_drum")]
+    [Model("fire_drum")]
     static Sculpt FireDrum()
     {
         var s = new Sculpt().Detail(.04f, .016f).Melt(.01f);
@@ -21,7 +21,7 @@ static class ShelterThings
         return s;
     }
 
-    [Sculpture("sandbags")]
+    [Model("sandbags")]
     static Sculpt Sandbags()
     {
         var s = new Sculpt().Detail(.06f, .025f);
@@ -36,7 +36,7 @@ static class ShelterThings
     }
 
     /// <summary>A cloth over four poles, with its back wall hanging down.</summary>
-    [Sculpture("awning_red", 0xc2503c), Sculpture("awning_blue", 0x4a76a8)]
+    [Model("awning_red", 0xc2503c), Model("awning_blue", 0x4a76a8)]
     static Sculpt Awning(uint cloth)
     {
         var s = new Sculpt().Detail(.085f, .03f).Melt(.02f);
@@ -49,7 +49,7 @@ static class ShelterThings
         return s.Melt(.01f).Paint(0x8a7a64).Box(V(0, 1.15f, -.84f), V(1.15f, .95f, .055f), .02f);
     }
 
-    [Sculpture("couch")]
+    [Model("couch")]
     static Sculpt Couch()
     {
         var s = new Sculpt().Detail(.06f, .02f).Melt(.03f);
@@ -61,7 +61,7 @@ static class ShelterThings
     }
 
     /// <summary>The radio that never stops talking.</summary>
-    [Sculpture("radio")]
+    [Model("radio")]
     static Sculpt Radio()
     {
         var s = new Sculpt().Detail(.02f, .008f).Melt(.004f);
@@ -75,7 +75,7 @@ static class ShelterThings
     }
 
     /// <summary>Lamps on a cord between two posts 6 units apart.</summary>
-    [Sculpture("lamp_string")]
+    [Model("lamp_string")]
     static Sculpt LampString()
     {
         var s = new Sculpt().Detail(.035f, .014f).Melt(.002f);
@@ -93,7 +93,7 @@ static class ShelterThings
     }
 
     /// <summary>Boards, a door and a road sign nailed across the street.</summary>
-    [Sculpture("palisade")]
+    [Model("palisade")]
     static Sculpt Palisade()
     {
         var s = new Sculpt().Detail(.09f, .03f).Melt(.006f);
@@ -113,7 +113,7 @@ static class ShelterThings
 
     // ---- those who live there ----
 
-    [Sculpture("cook")]
+    [Model("cook")]
     static Sculpt Cook()
     {
         var s = Body(
@@ -132,7 +132,7 @@ static class ShelterThings
         return s;
     }
 
-    [Sculpture("mechanic")]
+    [Model("mechanic")]
     static Sculpt Mechanic()
     {
         var s = Body(new(0xf0c09a, 0xe0903a, 0x3f5f8c, 0x2a2a30) { Dead = false, Bulk = .92f }).Detail(.026f);

@@ -48,7 +48,7 @@ static class Valuables
         s.At(default);
     }
 
-    [Sculpture("goods_gold1")]
+    [Model("goods_gold1")]
     static Sculpt Stacks()
     {
         var s = Begin();
@@ -59,7 +59,7 @@ static class Valuables
         return s;
     }
 
-    [Sculpture("goods_gold2")]
+    [Model("goods_gold2")]
     static Sculpt Sack()
     {
         var s = Begin();
@@ -73,7 +73,7 @@ static class Valuables
         return s;
     }
 
-    [Sculpture("goods_gold3")]
+    [Model("goods_gold3")]
     static Sculpt Cart()
     {
         var s = Begin();
@@ -99,7 +99,7 @@ static class Valuables
         s.At(default);
     }
 
-    [Sculpture("goods_energy1")]
+    [Model("goods_energy1")]
     static Sculpt OneCan()
     {
         var s = Begin();
@@ -107,7 +107,7 @@ static class Valuables
         return s;
     }
 
-    [Sculpture("goods_energy2")]
+    [Model("goods_energy2")]
     static Sculpt TwoCans()
     {
         var s = Begin();

@@ -7,7 +7,7 @@ static class Furniture
 {
     static Sculpt Thing(float cell = .05f) => new Sculpt().Detail(cell).Melt(.005f);
 
-    [Sculpture("bench")]
+    [Model("bench")]
     static Sculpt Bench()
     {
         var s = Thing();
@@ -27,7 +27,7 @@ static class Furniture
         return s;
     }
 
-    [Sculpture("hydrant")]
+    [Model("hydrant")]
     static Sculpt Hydrant()
     {
         var s = Thing(.04f);
@@ -38,7 +38,7 @@ static class Furniture
         return s;
     }
 
-    [Sculpture("bin")]
+    [Model("bin")]
     static Sculpt Bin()
     {
         var s = Thing();
@@ -48,7 +48,7 @@ static class Furniture
         return s;
     }
 
-    [Sculpture("dumpster", 0x3f7a64), Sculpture("dumpster_blue", 0x3d6a9a)]
+    [Model("dumpster", 0x3f7a64), Model("dumpster_blue", 0x3d6a9a)]
     static Sculpt Dumpster(uint paint)
     {
         var s = Thing(.07f);
@@ -59,7 +59,7 @@ static class Furniture
         return s;
     }
 
-    [Sculpture("cone")]
+    [Model("cone")]
     static Sculpt Cone()
     {
         var s = Thing(.04f);
@@ -68,7 +68,7 @@ static class Furniture
         return s;
     }
 
-    [Sculpture("traffic_light")]
+    [Model("traffic_light")]
     static Sculpt TrafficLight()
     {
         var s = Thing();
@@ -80,7 +80,7 @@ static class Furniture
         return s;
     }
 
-    [Sculpture("sign_stop", 0xc9352b), Sculpture("sign_blue", 0x2f6cb5)]
+    [Model("sign_stop", 0xc9352b), Model("sign_blue", 0x2f6cb5)]
     static Sculpt Sign(uint paint)
     {
         var s = Thing(.04f);
@@ -91,7 +91,7 @@ static class Furniture
         return s;
     }
 
-    [Sculpture("tyres")]
+    [Model("tyres")]
     static Sculpt Tyres()
     {
         var s = Thing();
@@ -101,7 +101,7 @@ static class Furniture
         return s;
     }
 
-    [Sculpture("rubble")]
+    [Model("rubble")]
     static Sculpt Rubble()
     {
         var s = Thing(.08f);
@@ -113,7 +113,7 @@ static class Furniture
         return s;
     }
 
-    [Sculpture("fence")]
+    [Model("fence")]
     static Sculpt Fence()
     {
         var s = Thing().Paint(0x8a5e38).Box(V(0, .35f, -.04f), V(1.5f, .05f, .03f), .01f).Box(V(0, .85f, -.04f), V(1.5f, .05f, .03f), .01f);
@@ -125,7 +125,7 @@ static class Furniture
         return s;
     }
 
-    [Sculpture("phone_box")]
+    [Model("phone_box")]
     static Sculpt PhoneBox()
     {
         var s = Thing(.06f);
@@ -139,7 +139,7 @@ static class Furniture
 
     // ---- the harbour ----
 
-    [Sculpture("boat")]
+    [Model("boat")]
     static Sculpt Boat()
     {
         var s = Thing(.08f);
@@ -152,7 +152,7 @@ static class Furniture
         return s;
     }
 
-    [Sculpture("net_crates")]
+    [Model("net_crates")]
     static Sculpt FishCrates()
     {
         var s = Thing();

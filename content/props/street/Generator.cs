@@ -7,7 +7,7 @@ static class Generator
 {
     const uint Yellow = 0xffd24a;
 
-    [Sculpture("generator")]
+    [Model("generator")]
     static Sculpt Whole()
     {
         var s = Housing(0x3f7fa6);
@@ -22,7 +22,7 @@ static class Generator
         return s;
     }
 
-    [Sculpture("generator_broken")]
+    [Model("generator_broken")]
     static Sculpt Broken()
     {
         var s = Housing(0x4a4f55);

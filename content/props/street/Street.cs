@@ -5,7 +5,7 @@ namespace Vornic.Content;
 /// <summary>What stands about in streets. Everything stands on y = 0 and looks along z.</summary>
 static class Street
 {
-    [Sculpture("barrier")]
+    [Model("barrier")]
     static Sculpt Barrier()
     {
         var s = new Sculpt().Detail(.06f).Melt(.02f);
@@ -15,7 +15,7 @@ static class Street
         return s;
     }
 
-    [Sculpture("lamp")]
+    [Model("lamp")]
     static Sculpt Lamp()
     {
         var s = new Sculpt().Detail(.045f).Melt(.05f);
@@ -26,7 +26,7 @@ static class Street
         return s;
     }
 
-    [Sculpture("crate")]
+    [Model("crate")]
     static Sculpt Crate()
     {
         var s = new Sculpt().Detail(.05f, .02f).Melt(.01f);
@@ -44,7 +44,7 @@ static class Street
         return s;
     }
 
-    [Sculpture("drum")]
+    [Model("drum")]
     static Sculpt Drum()
     {
         var s = new Sculpt().Detail(.05f, .02f).Melt(.01f);
@@ -53,7 +53,7 @@ static class Street
         return s;
     }
 
-    [Sculpture("house_brick", 0xb06a4a), Sculpture("house_sand", 0xc7b48c), Sculpture("house_slate", 0x7f8fa0)]
+    [Model("house_brick", 0xb06a4a), Model("house_sand", 0xc7b48c), Model("house_slate", 0x7f8fa0)]
     static Sculpt House(uint wall)
     {
         var random = new Random((int)wall);
@@ -84,7 +84,7 @@ static class Street
         return s;
     }
 
-    [Sculpture("coin")]
+    [Model("coin")]
     static Sculpt Coin()
     {
         var s = new Sculpt().Detail(.02f, .01f).Melt(.004f);

@@ -14,10 +14,10 @@ static class Traffic
 
     // ---- cars: all but the police's stay low enough for shots to fly over ----
 
-    [Sculpture("car_red", 0x9c4436), Sculpture("car_wedding", 0xb8aca4)]
+    [Model("car_red", 0x9c4436), Model("car_wedding", 0xb8aca4)]
     static Sculpt TwoTone(uint paint) => Car(paint, roof: 0xb8ac94).Paint(0x4c443c).Box(V(0, 1.14f, -.08f), V(.38f, .015f, .3f), .01f); // sunroof
 
-    [Sculpture("car_blue", 0x3d6a8c)]
+    [Model("car_blue", 0x3d6a8c)]
     static Sculpt Striped(uint paint)
     {
         var s = Car(paint, roof: paint).Paint(0xb8b4a8);
@@ -26,7 +26,7 @@ static class Traffic
         return s;
     }
 
-    [Sculpture("car_cream", 0xa09478)]
+    [Model("car_cream", 0xa09478)]
     static Sculpt Packed(uint paint)
     {
         var s = Car(paint, roof: 0x5c4c40);
@@ -34,7 +34,7 @@ static class Traffic
         return s.Paint(0xc0b08c).Sides((s, z) => s.Box(V(0, 1.19f, -.2f + .16f * z), V(.56f, .055f, .025f), 0)); // straps
     }
 
-    [Sculpture("taxi", 0xb88c30)]
+    [Model("taxi", 0xb88c30)]
     static Sculpt Taxi(uint paint)
     {
         var s = Car(paint, roof: paint);
@@ -48,7 +48,7 @@ static class Traffic
         return s;
     }
 
-    [Sculpture("car_police", 0xb0b6be)]
+    [Model("car_police", 0xb0b6be)]
     static Sculpt Police(uint paint)
     {
         var s = Car(paint, roof: paint);
@@ -59,7 +59,7 @@ static class Traffic
         return s.Paint(0xff4030, 2).Box(V(.3f, 1.22f, -.1f), V(.26f, .07f, .12f), .04f); // red light
     }
 
-    [Sculpture("car_burnt", 0x443c38)]
+    [Model("car_burnt", 0x443c38)]
     static Sculpt Burnt(uint paint)
     {
         var s = Body(paint, roof: 0x54402f, glass: 0x141416).Wheels(.82f, 1.18f, .3f, hub: 0x5c4030);
@@ -94,7 +94,7 @@ static class Traffic
 
     static Sculpt Body(uint paint, uint roof, uint glass)
     {
-        var s = new Sculpt().Plain();
+        var s = new Sculpt().Faceted();
         s.Paint(Rubber).Box(V(0, .28f, 0), V(.76f, .1f, 1.78f), .02f); // floor
         s.Paint(paint).Box(V(0, .52f, 0), V(.82f, .22f, 1.88f), .11f); // body
         s.Paint(Shaded(paint, -.4f)).Box(V(0, .735f, 1.3f), V(.6f, .01f, .53f), 0).Box(V(0, .735f, -1.5f), V(.62f, .01f, .32f), 0); // seams
@@ -115,7 +115,7 @@ static class Traffic
 
     // ---- vans and the bus ----
 
-    [Sculpture("van", 0x8c9aa4), Sculpture("van_green", 0x5d8a5a)]
+    [Model("van", 0x8c9aa4), Model("van_green", 0x5d8a5a)]
     static Sculpt Loaded(uint paint)
     {
         var s = Van(paint);
@@ -128,7 +128,7 @@ static class Traffic
         return s.Paint(Rubber).Ring(V(-.25f, 2.06f, 0), .27f, .1f, V(90, 0, 0)); // spare wheel
     }
 
-    [Sculpture("ambulance", 0xb8b8b0)]
+    [Model("ambulance", 0xb8b8b0)]
     static Sculpt Ambulance(uint paint)
     {
         var s = Van(paint);
@@ -145,7 +145,7 @@ static class Traffic
 
     static Sculpt Van(uint paint)
     {
-        var s = new Sculpt().Plain();
+        var s = new Sculpt().Faceted();
         s.Paint(paint).Box(V(0, 1.08f, -.5f), V(.95f, .79f, 1.7f), .12f).Box(V(0, .68f, 1.55f), V(.93f, .39f, .72f), .14f); // body and bonnet
         s.Paint(Glass).Box(V(0, 1.4f, .65f), V(.96f, .24f, .36f), 0); // side windows
         s.Box(V(0, 1.24f, 1.22f), V(.84f, .26f, .42f), 0, V(55, 0, 0)); // windscreen
@@ -164,10 +164,10 @@ static class Traffic
         return s.Wheels(.94f, 1.42f, .34f, Chrome);
     }
 
-    [Sculpture("bus", 0xa8782c)]
+    [Model("bus", 0xa8782c)]
     static Sculpt Bus(uint paint)
     {
-        var s = new Sculpt().Plain();
+        var s = new Sculpt().Faceted();
         s.Paint(paint).Box(V(0, 1.5f, 0), V(1.25f, 1.15f, 4.2f), .2f); // body
         s.Paint(Glass).Box(V(0, 1.85f, 0), V(1.26f, .4f, 3.75f), 0).Box(V(0, 1.8f, 0), V(1, .48f, 4.22f), 0); // windows
         for (int i = -2; i <= 2; i++)

@@ -8,10 +8,10 @@ static class Trees
     // Steps of this angle around a middle never line up.
     const float GoldenAngle = 2.4f;
 
-    [Sculpture("tree", 0x4a703c), Sculpture("tree_autumn", 0xa8662c)]
+    [Model("tree", 0x4a703c), Model("tree_autumn", 0xa8662c)]
     static Sculpt Tree(uint leaves)
     {
-        var s = new Sculpt().Plain();
+        var s = new Sculpt().Faceted();
         s.Paint(0x5b4030).Cone(default, V(0, .25f, 0), .26f, .16f).Cone(V(0, .25f, 0), V(.05f, 1.7f, 0), .16f, .1f); // foot and trunk
         s.Cone(V(.04f, 1.1f, 0), V(.55f, 1.8f, .2f), .07f, .05f).Cone(V(.03f, 1.2f, 0), V(-.5f, 1.8f, -.2f), .07f, .05f); // boughs
         s.Foliage(leaves, V(.05f, 2.55f, 0), V(.62f, .5f, .62f), 34); // top
@@ -23,9 +23,9 @@ static class Trees
         return s;
     }
 
-    [Sculpture("bush", 0x527c3c), Sculpture("bush_dry", 0x948044)]
+    [Model("bush", 0x527c3c), Model("bush_dry", 0x948044)]
     static Sculpt Bush(uint leaves) =>
-        new Sculpt().Plain().Foliage(leaves, V(-.2f, .3f, 0), V(.56f, .42f, .48f), 30).Foliage(leaves, V(.48f, .2f, .15f), V(.36f, .3f, .36f), 16);
+        new Sculpt().Faceted().Foliage(leaves, V(-.2f, .3f, 0), V(.56f, .42f, .48f), 30).Foliage(leaves, V(.48f, .2f, .15f), V(.36f, .3f, .36f), 16);
 
     /// <summary>A dark clump under leaves that lie like shingles, lighter toward the sky.</summary>
     static Sculpt Foliage(this Sculpt s, uint color, Vector3 middle, Vector3 reach, int leaves)

@@ -12,7 +12,7 @@ static class Diggings
         Timber = 0x806040,
         Silk = 0xb4b0a4;
 
-    [Sculpture("boring_machine")]
+    [Model("boring_machine")]
     static Sculpt BoringMachine()
     {
         var s = Built().Paint(Plant).Disc(V(0, 1.5f, 0), 2.2f, 2.4f, .1f); // shield
@@ -29,7 +29,7 @@ static class Diggings
         return s;
     }
 
-    [Sculpture("muck_wagon")]
+    [Model("muck_wagon")]
     static Sculpt MuckWagon()
     {
         var s = Built().Paint(Iron).Sides((s, x) => s.Sides((s, z) => s.Disc(V(.72f * x, .22f, .55f * z), .22f, .06f, .02f, Across))); // wheels
@@ -41,7 +41,7 @@ static class Diggings
     }
 
     /// <summary>Curved slabs that were to line the tunnel.</summary>
-    [Sculpture("tunnel_segments")]
+    [Model("tunnel_segments")]
     static Sculpt Segments()
     {
         var s = Built().Paint(Timber).Sides((s, x) => s.Box(V(.6f * x, .08f, 0), V(.1f, .08f, .8f), 0)); // bearers
@@ -56,7 +56,7 @@ static class Diggings
         return s;
     }
 
-    [Sculpture("pit_props")]
+    [Model("pit_props")]
     static Sculpt PitProps()
     {
         var s = Built();
@@ -69,7 +69,7 @@ static class Diggings
         return s.Paint(Plant).Ball(V(0, .62f, -.3f), V(.2f, .16f, .22f)); // helmet
     }
 
-    [Sculpture("lamp_works")]
+    [Model("lamp_works")]
     static Sculpt WorkLamp()
     {
         var s = Built();
@@ -80,7 +80,7 @@ static class Diggings
         return s.Paint(0xffe0a8, 2).Box(default, V(.29f, .16f, .135f), .01f); // glass
     }
 
-    [Sculpture("cave_boulder")]
+    [Model("cave_boulder")]
     static Sculpt Boulder()
     {
         var dice = new Random(7);
@@ -88,7 +88,7 @@ static class Diggings
         return s.Stone(V(-.6f, .15f, -.4f), .3f, Rock, dice).Stone(V(.6f, .12f, -.45f), .26f, Rock, dice);
     }
 
-    [Sculpture("scree")]
+    [Model("scree")]
     static Sculpt Scree()
     {
         var (s, dice) = (Built(), new Random(9));
@@ -98,7 +98,7 @@ static class Diggings
     }
 
     /// <summary>The night shift, put by for later.</summary>
-    [Sculpture("cocoon")]
+    [Model("cocoon")]
     static Sculpt Cocoon()
     {
         var s = Grown(.06f).Paint(Silk).Cone(V(0, .22f, .35f), V(0, .15f, -.55f), .3f, .17f); // bundle

@@ -9,7 +9,7 @@ static class Fungi
     public const uint Teal = 0x2c9c9c,
         Violet = 0x7c58b8;
 
-    [Sculpture("toadstools", Teal), Sculpture("toadstools_violet", Violet)]
+    [Model("toadstools", Teal), Model("toadstools_violet", Violet)]
     static Sculpt Clump(uint cap)
     {
         var s = Grown(.045f);
@@ -21,14 +21,14 @@ static class Fungi
         return s;
     }
 
-    [Sculpture("tall_toadstool", Teal), Sculpture("tall_toadstool_violet", Violet)]
+    [Model("tall_toadstool", Teal), Model("tall_toadstool_violet", Violet)]
     static Sculpt Tall(uint cap) =>
         Grown(.08f)
             .Toadstool(default, V(.1f, 2.1f, .1f), 1.15f, cap, spots: 14)
             .Toadstool(V(.2f, 0, -.2f), V(.7f, .95f, -.7f), .55f, cap, spots: 6)
             .Toadstool(V(-.2f, 0, -.1f), V(-.6f, .55f, -.5f), .36f, cap, spots: 0);
 
-    [Sculpture("stalagmites")]
+    [Model("stalagmites")]
     static Sculpt Stalagmites()
     {
         var s = Grown(.07f).Melt(.15f);
@@ -39,7 +39,7 @@ static class Fungi
         return s;
     }
 
-    [Sculpture("prop_toadstool")]
+    [Model("prop_toadstool")]
     static Sculpt Sample() => Grown(.03f).Toadstool(V(0, .08f, 0), V(0, .45f, 0), .3f, 0xffb848, spots: 7);
 
     static Sculpt Toadstool(this Sculpt s, Vector3 foot, Vector3 top, float radius, uint cap, int spots)

@@ -15,7 +15,7 @@ static class Metro
     /// <summary>From one car's middle to the next.</summary>
     public const float Coupled = 8.4f;
 
-    [Sculpture("metro_pillar_green", 0x2f7462), Sculpture("metro_pillar_red", 0x8c3a40), Sculpture("metro_pillar_yellow", 0xa87c34)]
+    [Model("metro_pillar_green", 0x2f7462), Model("metro_pillar_red", 0x8c3a40), Model("metro_pillar_yellow", 0xa87c34)]
     static Sculpt Pillar(uint glaze)
     {
         var s = Built().Paint(Iron).Box(V(0, .1f, 0), V(.62f, .1f, .62f), .03f); // plinth
@@ -27,7 +27,7 @@ static class Metro
         return s.Paint(Tube, 1.3f).Sides((s, z) => s.Box(V(0, 1.9f, .53f * z), V(.3f, .05f, .04f), .02f)); // tubes
     }
 
-    [Sculpture("turnstiles")]
+    [Model("turnstiles")]
     static Sculpt Turnstiles()
     {
         var s = Built();
@@ -44,7 +44,7 @@ static class Metro
         return s;
     }
 
-    [Sculpture("ticket_machine", Livery), Sculpture("snack_machine", 0x3c6898)]
+    [Model("ticket_machine", Livery), Model("snack_machine", 0x3c6898)]
     static Sculpt Machine(uint paint)
     {
         var s = Built().Paint(paint).Box(V(0, .85f, 0), V(.55f, .85f, .36f), .06f); // case
@@ -57,7 +57,7 @@ static class Metro
         return s;
     }
 
-    [Sculpture("metro_seats")]
+    [Model("metro_seats")]
     static Sculpt Seats()
     {
         var s = Built().Paint(Iron).Box(V(0, .3f, 0), V(1.15f, .04f, .06f), 0).Sides((s, x) => s.Box(V(.9f * x, .15f, 0), V(.05f, .15f, .26f), 0)); // beam and feet
@@ -68,7 +68,7 @@ static class Metro
         return s.Paint(Cream).Box(V(-.32f, .47f, .06f), V(.2f, .012f, .15f), 0, V(0, 25, 0)); // a newspaper
     }
 
-    [Sculpture("line_map")]
+    [Model("line_map")]
     static Sculpt LineMap()
     {
         var s = Built().Paint(Iron).Sides((s, x) => s.Box(V(.85f * x, .5f, 0), V(.05f, .5f, .2f), 0)); // legs
@@ -83,7 +83,7 @@ static class Metro
     }
 
     /// <summary>It has shown one minute for a month.</summary>
-    [Sculpture("sign_departures")]
+    [Model("sign_departures")]
     static Sculpt Departures()
     {
         var s = Built().Paint(Steel).Cone(default, V(0, 2.2f, 0), .08f, .06f); // post
@@ -94,7 +94,7 @@ static class Metro
         return s;
     }
 
-    [Sculpture("lamp_metro")]
+    [Model("lamp_metro")]
     static Sculpt Lamp()
     {
         var s = Built().Paint(Iron).Disc(V(0, .1f, 0), .2f, .1f, .04f, Upright).Cone(default, V(0, 2.7f, 0), .08f, .05f); // foot and post
@@ -103,7 +103,7 @@ static class Metro
     }
 
     /// <summary>Two flights that rise along z.</summary>
-    [Sculpture("metro_escalator")]
+    [Model("metro_escalator")]
     static Sculpt Escalator()
     {
         var s = Built();
@@ -123,7 +123,7 @@ static class Metro
         return s;
     }
 
-    [Sculpture("metro_kiosk", 0x2f7462), Sculpture("metro_kiosk_red", 0x8c3a40)]
+    [Model("metro_kiosk", 0x2f7462), Model("metro_kiosk_red", 0x8c3a40)]
     static Sculpt Kiosk(uint paint)
     {
         var s = Built().Paint(paint).Box(V(0, .95f, -.2f), V(1.4f, .95f, .7f), .04f); // booth
@@ -137,7 +137,7 @@ static class Metro
         return s;
     }
 
-    [Sculpture("briefcases")]
+    [Model("briefcases")]
     static Sculpt Briefcases()
     {
         var s = Built().At(V(-.3f, .08f, 0), V(0, 20, 0)).Paint(0x74482c).Box(default, V(.36f, .08f, .26f), .04f); // case
@@ -146,7 +146,7 @@ static class Metro
         return s.Paint(0x40404c).Disc(V(-.3f, .02f, -.7f), .26f, .02f, 0, Upright).Ball(V(-.3f, .08f, -.7f), .17f); // hat
     }
 
-    [Sculpture("busker")]
+    [Model("busker")]
     static Sculpt Busker()
     {
         var s = Built().Paint(0xb87c3c).Disc(V(0, .08f, 0), .32f, .08f, .02f, Upright).Disc(V(0, .08f, .36f), .24f, .08f, .02f, Upright); // guitar
@@ -158,7 +158,7 @@ static class Metro
         return s.Paint(0x6c2c48).Box(V(.85f, .11f, .3f), V(.26f, .02f, .68f), .02f, V(0, 14, 0)); // its lining
     }
 
-    [Sculpture("metro_car", Livery), Sculpture("metro_car_rust", 0x64483c)]
+    [Model("metro_car", Livery), Model("metro_car_rust", 0x64483c)]
     static Sculpt Car(uint paint)
     {
         float lit = paint == Livery ? .9f : 0;
@@ -178,7 +178,7 @@ static class Metro
         return s.Paint(0xffecc0, lit * 2).Sides((s, x) => s.Sides((s, z) => s.Ball(V(.8f * x, .9f, 4 * z), .12f))); // headlamps
     }
 
-    [Sculpture("prop_ticket")]
+    [Model("prop_ticket")]
     static Sculpt Ticket()
     {
         var s = Built().At(V(0, .32f, 0), V(-35, 0, 12));
@@ -187,7 +187,7 @@ static class Metro
         return s.Paint(0xfff4dc, .5f).Box(V(-.08f, .08f, 0), V(.18f, .045f, .02f), 0); // name
     }
 
-    [Sculpture("prop_battery")]
+    [Model("prop_battery")]
     static Sculpt Battery()
     {
         var s = Built().At(V(0, .32f, 0), V(-65, 0, 0));
@@ -197,7 +197,7 @@ static class Metro
     }
 
     /// <summary>A blanket over two rows of seats, and a pot for a helmet.</summary>
-    [Sculpture("blanket_fort")]
+    [Model("blanket_fort")]
     static Sculpt Fort()
     {
         var s = Built().Paint(0x94744c).Sides((s, x) => s.Box(V(.95f * x, .35f, 0), V(.3f, .35f, .8f), .02f)); // cartons

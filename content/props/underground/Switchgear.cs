@@ -12,7 +12,7 @@ static class Switchgear
         Porcelain = 0x7c4438,
         Caution = 0xc0a038;
 
-    [Sculpture("transformer")]
+    [Model("transformer")]
     static Sculpt Transformer()
     {
         var s = Built().Paint(0x54565c).Box(V(0, .1f, 0), V(1.35f, .1f, .95f), .03f); // plinth
@@ -25,7 +25,7 @@ static class Switchgear
         return s.Paint(Caution).Box(V(0, .95f, .66f), V(.2f, .2f, .01f), 0, V(0, 0, 45)); // warning
     }
 
-    [Sculpture("busbars")]
+    [Model("busbars")]
     static Sculpt Busbars()
     {
         var s = Built().Paint(Iron).Box(V(0, .12f, 0), V(1.2f, .12f, .55f), .03f); // base
@@ -39,7 +39,7 @@ static class Switchgear
         return s;
     }
 
-    [Sculpture("control_desk")]
+    [Model("control_desk")]
     static Sculpt ControlDesk()
     {
         var s = Built().Paint(Case).Box(V(0, .5f, 0), V(.9f, .5f, .4f), .03f); // desk
@@ -54,7 +54,7 @@ static class Switchgear
         return s;
     }
 
-    [Sculpture("accumulators")]
+    [Model("accumulators")]
     static Sculpt Accumulators()
     {
         var s = Built().Paint(0x5c4834).Box(V(0, .1f, 0), V(.85f, .1f, .5f), .02f); // rack
@@ -67,7 +67,7 @@ static class Switchgear
         return s;
     }
 
-    [Sculpture("main_switch")]
+    [Model("main_switch")]
     static Sculpt MainSwitch()
     {
         var s = Built().Paint(Caution).Box(V(0, .3f, 0), V(.5f, .3f, .5f), .06f).Paint(Iron).Box(V(0, .62f, 0), V(.42f, .04f, .42f), .02f); // pedestal and slate

@@ -29,10 +29,10 @@ static class Upagain
         return s.Logo(at + V(0, half * 1.6f, 0), half * .72f, V(90, turn, 0));
     }
 
-    [Sculpture("upagain_crate")]
+    [Model("upagain_crate")]
     static Sculpt Crate() => Built().Carton(default, .45f);
 
-    [Sculpture("upagain_pallet")]
+    [Model("upagain_pallet")]
     static Sculpt Pallet()
     {
         var s = Built().Paint(0x8a6c48).Box(V(0, .07f, 0), V(.8f, .07f, .8f), 0); // pallet
@@ -41,7 +41,7 @@ static class Upagain
     }
 
     /// <summary>Tins that have rolled out of their carton.</summary>
-    [Sculpture("upagain_spill")]
+    [Model("upagain_spill")]
     static Sculpt Spill()
     {
         var s = Built().Carton(V(-.5f, 0, .3f), .26f, 30);
@@ -55,7 +55,7 @@ static class Upagain
         return s;
     }
 
-    [Sculpture("upagain_hoarding")]
+    [Model("upagain_hoarding")]
     static Sculpt Hoarding()
     {
         var s = Built();

@@ -34,7 +34,7 @@ class Site(Node node, MapBuilder map, Vector2 origin = default, float turned = 0
         zone.Node.Layer = GameConstVal.OnlyMainRoleLayer;
         zone.Node.Add<TriggerEvent>(e => e.m_TriggerId = id);
         zone.Node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(width, height)));
-        zone.Node.Add<Presence>(); // so that it knows when it is in view
+        zone.Node.Add<VisibilityProbe>(); // so that it knows when it is in view
         return zone;
     }
 

@@ -9,7 +9,7 @@ sealed class StageAttribute(int id) : Attribute
     [Registers]
     static void Register()
     {
-        foreach (var (method, mark) in Marked.Methods<StageAttribute>(typeof(StageAttribute).Assembly))
+        foreach (var (method, mark) in AttributedMethods.Find<StageAttribute>(typeof(StageAttribute).Assembly))
         {
             var build = method.CreateDelegate<Func<StageBuilder>>();
             Templates.Add($"Prefabs/MapData/{mark.Id}", () => build().Finish(), method);

@@ -40,45 +40,45 @@ static class CurePot
     }
 
     static void Emit(this Site site, string recipe, float x, float y, float height) =>
-        new Node(recipe, site.Group("Air", x, y).Node) { LocalPosition = new(0, 0, -height) }.Add<Particles>(p => p.Recipe = recipe);
+        new Node(recipe, site.Group("Air", x, y).Node) { LocalPosition = new(0, 0, -height) }.Add<Particles>(p => p.Effect = recipe);
 
-    [Recipe("pot_gas")]
-    static Recipe Gas =>
+    [ParticleEffect("pot_gas")]
+    static ParticleEffect Gas =>
         new()
         {
             Rate = 14,
             Loops = true,
-            Life = new(.3f, .5f),
+            Lifetime = new(.3f, .5f),
             Speed = new(1.2f, 2.2f),
-            Toward = GadgetParts.Skyward,
+            Direction = GadgetParts.Skyward,
             Spread = 14,
             Width = new(.75f, .15f),
             Colors = [0xb0e8ff, 0x3878ff],
             Alphas = [.9f, 0],
         };
 
-    [Recipe("pot_steam")]
-    static Recipe Spout => Steam with { Burst = 0, Rate = 6, Life = new(1, 1.6f), Spread = 14, Width = new(.25f, 1.4f) };
+    [ParticleEffect("pot_steam")]
+    static ParticleEffect Spout => Steam with { Burst = 0, Rate = 6, Lifetime = new(1, 1.6f), Spread = 14, Width = new(.25f, 1.4f) };
 
-    [Recipe("cure_steam")]
-    static Recipe Steam =>
+    [ParticleEffect("cure_steam")]
+    static ParticleEffect Steam =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Burst = 14,
             Rate = 12,
             Loops = true,
-            Life = new(1.8f, 2.8f),
+            Lifetime = new(1.8f, 2.8f),
             Speed = new(1.2f, 2.6f),
-            Toward = GadgetParts.Skyward,
+            Direction = GadgetParts.Skyward,
             Spread = 32,
             Width = new(.8f, 3.4f),
-            Turns = true,
+            RandomRotation = true,
             Spin = 25,
             Colors = [0xe0fff0, LabParts.Decaf],
             Alphas = [0, .6f, .35f, 0],
         };
 
-    [Recipe("cure_rain")]
-    static Recipe Rain => HeroEffects.Drops with { Rate = 420, Width = new(.07f, .07f), Colors = [0xa8ffd8], Alphas = [.6f] };
+    [ParticleEffect("cure_rain")]
+    static ParticleEffect Rain => HeroEffects.Drops with { Rate = 420, Width = new(.07f, .07f), Colors = [0xa8ffd8], Alphas = [.6f] };
 }

@@ -89,10 +89,10 @@ static class Ending
     }
 
     /// <summary>Two Z, to be read from above. Their owner looks down the screen.</summary>
-    [Sculpture("snore")]
+    [Model("snore")]
     static Sculpt Snore()
     {
-        var s = new Sculpt().Plain().Paint(0xe8fff4, 1);
+        var s = new Sculpt().Faceted().Paint(0xe8fff4, 1);
         foreach (var (at, size) in (ReadOnlySpan<(Vector3, float)>)[(V(-.3f, 0, 0), .12f), (V(-.6f, .3f, -.25f), .18f)])
         {
             Vector3[] corners = [V(1, 0, -1), V(-1, 0, -1), V(1, 0, 1), V(-1, 0, 1)];

@@ -3,22 +3,22 @@ namespace Vornic.Content;
 /// <summary>What flies past the car, at the road's speed.</summary>
 static class RoadAir
 {
-    static readonly Recipe Past = new()
+    static readonly ParticleEffect Past = new()
     {
         Loops = true,
-        Life = new(1.2f, 1.8f),
+        Lifetime = new(1.2f, 1.8f),
         Speed = new(12, 15),
-        Toward = new(.05f, -1, .14f),
+        Direction = new(.05f, -1, .14f),
         Spread = 5,
-        From = From.Disc,
-        Size = 10,
+        EmitterShape = EmitterShape.Disc,
+        EmitterSize = 10,
     };
 
-    [Recipe("road_draught")]
-    static Recipe Draught =>
+    [ParticleEffect("road_draught")]
+    static ParticleEffect Draught =>
         Past with
         {
-            Grain = Grain.Line,
+            Sprite = ParticleSprite.Line,
             Rate = 9,
             Speed = new(18, 24),
             Spread = 0,
@@ -27,19 +27,19 @@ static class RoadAir
             Alphas = [0, .35f, 0],
         };
 
-    [Recipe("road_leaves")]
-    static Recipe Leaves =>
+    [ParticleEffect("road_leaves")]
+    static ParticleEffect Leaves =>
         Past with
         {
-            Grain = Grain.Shard,
+            Sprite = ParticleSprite.Shard,
             Rate = 16,
             Width = new(.2f),
-            Turns = true,
+            RandomRotation = true,
             Spin = 400,
             Colors = [0xf0a030, 0xd0582a],
             Alphas = [0, 1, 1, 0],
         };
 
-    [Recipe("road_snow")]
-    static Recipe Snow => Past with { Grain = Grain.Dot, Rate = 130, Width = new(.08f), Stretch = 2.2f, Alphas = [0, .9f, .9f, 0] };
+    [ParticleEffect("road_snow")]
+    static ParticleEffect Snow => Past with { Sprite = ParticleSprite.Dot, Rate = 130, Width = new(.08f), Stretch = 2.2f, Alphas = [0, .9f, .9f, 0] };
 }

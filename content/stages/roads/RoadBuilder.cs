@@ -23,7 +23,7 @@ sealed class RoadBuilder
         ArrivalIn = 14055;
 
     readonly Node root = new();
-    readonly (Node Node, Gathering Things)[] pieces = new (Node, Gathering)[(int)(Lap / Piece)];
+    readonly (Node Node, StaticBatch Things)[] pieces = new (Node, StaticBatch)[(int)(Lap / Piece)];
     readonly Random random;
 
     /// <param name="paint">Paints one piece of ground. What it paints must meet itself from piece to piece.</param>
@@ -48,7 +48,7 @@ sealed class RoadBuilder
             string name = $"road {stage} {i}";
             Floor.Add(name, paint);
             new Node("Ground", piece) { LocalAngles = V(90, 0, 0) }.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = (name, new(Width, Piece + .04f), 40));
-            pieces[i] = (piece, new Node("Things", piece).Add<StillLife>(s => s.Things = new()).Things!);
+            pieces[i] = (piece, new Node("Things", piece).Add<StaticBatchRenderer>(s => s.Batch = new()).Batch!);
         }
     }
 
@@ -91,8 +91,8 @@ sealed class RoadBuilder
     public void Light(float x, float y, float height, uint color, float strength)
     {
         var node = new Node("Light", PieceAt(y, out float z).Node) { LocalPosition = V(x, height, z) };
-        node.Add<Lamp>(l => (l.Color, l.Strength, l.Reach) = (color, strength, 1.3f));
-        node.Add<Particles>(p => (p.Recipe, p.Tint) = ("lamp_glow", color));
+        node.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (color, strength, 1.3f));
+        node.Add<Particles>(p => (p.Effect, p.Tint) = ("lamp_glow", color));
     }
 
     /// <summary>What the air carries toward the car.</summary>
@@ -144,7 +144,7 @@ sealed class RoadBuilder
         return places;
     }
 
-    (Node Node, Gathering Things) PieceAt(float y, out float z)
+    (Node Node, StaticBatch Things) PieceAt(float y, out float z)
     {
         z = y % Piece - Piece / 2;
         return pieces[(int)(y / Piece) % pieces.Length];

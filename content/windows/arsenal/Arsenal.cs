@@ -131,8 +131,8 @@ static class Arsenal
 
         var attack = Kit.Row(plate, "attack", 480, 66, 14).TopLeft(30, 162);
         Kit.Text(attack, "label", 159, 66, 27, Kit.Pale, TextAlign.Left, PerSecondTip, wraps: true);
-        Kit.Text(attack, "m_Param1Txt", 180, 66, 54, Kit.Gold).Get<Text>()!.Hugs = 180;
-        Kit.Text(attack, "m_NextAtk", 120, 50, 34, Kit.Lime).Get<Text>()!.Hugs = 120;
+        Kit.Text(attack, "m_Param1Txt", 180, 66, 54, Kit.Gold).Get<Text>()!.FitWidth = 180;
+        Kit.Text(attack, "m_NextAtk", 120, 50, 34, Kit.Lime).Get<Text>()!.FitWidth = 120;
 
         Bars(plate, 480, 42, numbers: false).TopLeft(30, 236);
         Actions(plate);
@@ -227,14 +227,14 @@ static class Arsenal
             var cost = Kit.Row(row, "m_Cost" + i, each, high, 2);
             cost.Get<Layout>()!.Grows = true;
             Kit.Icon(cost, "m_costIcon" + i, i == 4 ? "medal" : "chip", high * .9f);
-            Kit.Text(cost, "m_costNum" + i, each, high, high * .66f).Get<Text>()!.Hugs = each * 1.3f - high * .9f;
+            Kit.Text(cost, "m_costNum" + i, each, high, high * .66f).Get<Text>()!.FitWidth = each * 1.3f - high * .9f;
         }
         return row;
     }
 
     // ---- pictures ----
 
-    [Sprite("Arsenal/Plate", 200, 200, Ends = 48)]
+    [Sprite("Arsenal/Plate", 200, 200, EndWidth = 48)]
     static void Stage(Brush b) => KitPaint.Body(b, 0x3c5aa8, 0x1f2a58, 34, 5, 8, gloss: .08f);
 
     /// <summary>Deeper than the colours of the qualities, which only owned guns have.</summary>
@@ -250,14 +250,14 @@ static class Arsenal
     ];
 
     /// <summary>The field of a gun that the player doesn't have, by its place in the list.</summary>
-    [Sprite("Arsenal/Locked/*", 300, 360, Ends = 44)]
+    [Sprite("Arsenal/Locked/*", 300, 360, EndWidth = 44)]
     static void Locked(Brush b) => KitPaint.Card(b, shelves[Parse.Int(b.Rest) % shelves.Length]);
 
-    [Sprite("Arsenal/Flash", 200, 200, Ends = 48)]
+    [Sprite("Arsenal/Flash", 200, 200, EndWidth = 48)]
     static void Flash(Brush b) => b.Ink(0xffffff).Box(0, 0, b.Width, b.Height, 30);
 
     /// <summary>A bright edge around the chosen cell.</summary>
-    [Sprite("Arsenal/Chosen", 300, 360, Ends = 48)]
+    [Sprite("Arsenal/Chosen", 300, 360, EndWidth = 48)]
     static void Chosen(Brush b) => b.Ink(0xffe27a, .35f).PathLine(Edge(b, 7), 14).Ink(0xfff6cf).PathLine(Edge(b, 7), 7);
 
     static string Edge(Brush b, float in_)

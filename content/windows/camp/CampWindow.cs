@@ -38,7 +38,7 @@ static class CampWindow
         var count = Kit.Row(plate, "count", 254, 38, 4).Left(110, -18);
         Kit.Icon(count, "people", "people", 38);
         foreach (var (name, text) in ((string, string)[])[("m_CurNpcNum", ""), ("of", "/"), ("m_MaxNpcNum", "")])
-            Kit.Text(count, name, 80, 38, 32, Kit.Brown, text: text).Get<Text>()!.Hugs = 80;
+            Kit.Text(count, name, 80, 38, 32, Kit.Brown, text: text).Get<Text>()!.FitWidth = 80;
         Kit.Node(plate, "m_NameEffectNode", 0, 0);
 
         var newcomers = Kit.Badge(window, "m_AddPeople", Look.Green, 160, 68).TopLeft(126, BarTop + BarHeight + 8).Hidden();

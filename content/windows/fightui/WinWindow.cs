@@ -40,7 +40,7 @@ static class WinWindow
         }
     }
 
-    [Sculpture("prize_star")]
+    [Model("prize_star")]
     static Sculpt Star()
     {
         var s = new Sculpt().Detail(.014f).Melt(.02f);

@@ -5,21 +5,21 @@ static class Backdrops
 {
     // ---- fields that show a rarity or a step ----
 
-    [Sprite("UI/Icon/Weapon/propl*", 300, 360, Ends = 44), Sprite("UI/Main/bg*", 300, 360, Ends = 44)]
-    [Sprite("UI/Icon/Skill/positive/skill_bg*", 200, 200, Ends = 44)]
+    [Sprite("UI/Icon/Weapon/propl*", 300, 360, EndWidth = 44), Sprite("UI/Main/bg*", 300, 360, EndWidth = 44)]
+    [Sprite("UI/Icon/Skill/positive/skill_bg*", 200, 200, EndWidth = 44)]
     static void Field(Brush b) => KitPaint.Cell(b);
 
-    [Sprite("UI/Icon/Skill/skill_1bg*", 160, 44, Ends = 24)]
+    [Sprite("UI/Icon/Skill/skill_1bg*", 160, 44, EndWidth = 24)]
     static void Strip(Brush b)
     {
         var (top, low) = KitPaint.Rarity(b.Rest);
         KitPaint.Body(b, top, low, 14, 4, 3);
     }
 
-    [Sprite("UI/Icon/Camp/bg", 120, 120, Ends = 40)]
+    [Sprite("UI/Icon/Camp/bg", 120, 120, EndWidth = 40)]
     static void NotReached(Brush b) => KitPaint.Body(b, 0x46516b, 0x2a3246, 28, 5, 6, gloss: .1f);
 
-    [Sprite("UI/Icon/Camp/bg5", 120, 120, Ends = 40)]
+    [Sprite("UI/Icon/Camp/bg5", 120, 120, EndWidth = 40)]
     static void Reached(Brush b) => KitPaint.Body(b, 0xffb64d, 0xd2601c, 28, 5, 6);
 
     /// <summary>A lit stand under a gun.</summary>
@@ -39,10 +39,10 @@ static class Backdrops
     }
 
     /// <summary>A frame around a gun's skill: lit, and not yet.</summary>
-    [Sprite("UI/Icon/WeaponSkill/BG1", 128, 128, Ends = 40)]
+    [Sprite("UI/Icon/WeaponSkill/BG1", 128, 128, EndWidth = 40)]
     static void LitSkill(Brush b) => KitPaint.Body(b, 0xffc95a, 0xe0701c, 30, 5, 5);
 
-    [Sprite("UI/Icon/WeaponSkill/BG2", 128, 128, Ends = 40)]
+    [Sprite("UI/Icon/WeaponSkill/BG2", 128, 128, EndWidth = 40)]
     static void DarkSkill(Brush b) => KitPaint.Body(b, 0x56617c, 0x2f384e, 30, 5, 5, gloss: .1f);
 
     /// <summary>A step's mark; "bg3" is that of a step not reached.</summary>

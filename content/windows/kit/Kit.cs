@@ -30,7 +30,7 @@ public enum Look
 /// }
 /// </code>
 /// Every part takes the node it stands in, the name that the window's field binds to, and its size in units of a screen 1080 wide; it
-/// returns its node, to be placed with <see cref="Places"/> (.At .Top .Bottom .Left .TopRight .Fill …; without one it stands in the middle).
+/// returns its node, to be placed with <see cref="Placement"/> (.At .Top .Bottom .Left .TopRight .Fill …; without one it stands in the middle).
 /// <c>tip</c> is the row of the text table with the words; texts that code fills have none. Hide what code shows later with .Hidden().
 /// </summary>
 public static partial class Kit
@@ -212,8 +212,8 @@ public static partial class Kit
         foreach (var child in button.Children)
             if (child.Get<Text>() != null)
             {
-                middle = child.Area!.Place.X;
-                child.Area.Place += new Vector2(0, size.Y * .155f);
+                middle = child.Area!.Offset.X;
+                child.Area.Offset += new Vector2(0, size.Y * .155f);
                 child.Area.Size *= new Vector2(1, .62f);
                 child.Get<Text>()!.Size *= .86f;
             }
@@ -260,7 +260,7 @@ public static partial class Kit
         var row = Row(parent, name, width, height, height * .12f);
         row.Get<Layout>()!.Align = .5f;
         Icon(row, iconName ?? "icon", icon, height);
-        Text(row, number, width - height * 1.2f, height, height * .8f).Get<Text>()!.Hugs = width - height * 1.2f;
+        Text(row, number, width - height * 1.2f, height, height * .8f).Get<Text>()!.FitWidth = width - height * 1.2f;
         return row;
     }
 
@@ -326,7 +326,7 @@ public static partial class Kit
         var zone = Image(parent, name, "", width, height, touch: true);
         var ring = Image(zone, "base", "Kit/StickBase", 290, 290);
         var knob = Image(ring, "knob", "Kit/StickKnob", 126, 126);
-        var stick = zone.Add<Stick>();
+        var stick = zone.Add<Joystick>();
         (stick.Base, stick.Knob, stick.Reach) = (ring, knob, 96);
         return zone;
     }

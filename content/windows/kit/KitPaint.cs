@@ -60,28 +60,28 @@ static class KitPaint
                 .Box(x + 5, edge + 6, iw - 10, MathF.Min(face * .42f, 90), MathF.Max(2, inner - 6));
     }
 
-    [Sprite("Kit/Plate/*", 200, 200, Ends = 48)]
+    [Sprite("Kit/Plate/*", 200, 200, EndWidth = 48)]
     static void Plate(Brush b)
     {
         var (top, low) = Colors(b.Rest);
         Body(b, top, low, 34, 5, 8, gloss: b.Rest is "Dark" or "Slate" ? .1f : .28f);
     }
 
-    [Sprite("Kit/Button/*", 300, 110, Ends = 48)]
+    [Sprite("Kit/Button/*", 300, 110, EndWidth = 48)]
     static void Button(Brush b)
     {
         var (top, low) = Colors(b.Rest);
         Body(b, top, low, MathF.Min(38, b.Height * .32f), 5, 7, MathF.Min(11, b.Height * .1f));
     }
 
-    [Sprite("Kit/Badge/*", 120, 44, Ends = 24)]
+    [Sprite("Kit/Badge/*", 120, 44, EndWidth = 24)]
     static void Badge(Brush b)
     {
         var (top, low) = Colors(b.Rest);
         Body(b, top, low, MathF.Min(14, b.Height * .34f), 4, 3);
     }
 
-    [Sprite("Kit/Rarity/*", 300, 360, Ends = 44)]
+    [Sprite("Kit/Rarity/*", 300, 360, EndWidth = 44)]
     internal static void Cell(Brush b) => Card(b, Rarity(b.Rest));
 
     internal static void Card(Brush b, (uint Top, uint Low) colors)
@@ -90,7 +90,7 @@ static class KitPaint
         b.Fade(Brush.Rgb(0xffffff, .34f), Brush.Rgb(0xffffff, .06f), 16, b.Height * .72f).Box(16, 17, b.Width - 32, b.Height * .68f, 20);
     }
 
-    [Sprite("Kit/Frame", 800, 900, Ends = 60)]
+    [Sprite("Kit/Frame", 800, 900, EndWidth = 60)]
     static void Frame(Brush b)
     {
         Body(b, 0x5b6a90, 0x313b56, 46, 6, 12, gloss: 0);
@@ -99,14 +99,14 @@ static class KitPaint
         b.Fade(Brush.Rgb(0xffffff, .13f), Clear, 23, 150).Box(21, 23, b.Width - 42, 130, 29);
     }
 
-    [Sprite("Kit/Banner", 500, 104, Ends = 70)]
+    [Sprite("Kit/Banner", 500, 104, EndWidth = 70)]
     static void Banner(Brush b)
     {
         var (top, low) = Colors("Orange");
         Body(b, top, low, 30, 5, 8, 9);
     }
 
-    [Sprite("Kit/Well", 200, 200, Ends = 36)]
+    [Sprite("Kit/Well", 200, 200, EndWidth = 36)]
     static void Well(Brush b)
     {
         b.Ink(0xffffff, .12f).Box(0, 3, b.Width, b.Height - 3, 24);
@@ -114,10 +114,10 @@ static class KitPaint
         b.Fade(0x1b2130, 0x262e42, 0, b.Height).Box(3, 5, b.Width - 6, b.Height - 11, 21);
     }
 
-    [Sprite("Kit/Pill", 220, 68, Ends = 38)]
+    [Sprite("Kit/Pill", 220, 68, EndWidth = 38)]
     static void Pill(Brush b) => Body(b, 0x46516b, 0x252c3d, 34, 5, 6, gloss: .12f);
 
-    [Sprite("Kit/Trough", 300, 36, Ends = 32)]
+    [Sprite("Kit/Trough", 300, 36, EndWidth = 32)]
     static void Trough(Brush b)
     {
         float r = MathF.Min(b.Height / 2, 30);
@@ -125,7 +125,7 @@ static class KitPaint
         b.Fade(0x0d111b, 0x222a3c, 0, b.Height).Box(0, 0, b.Width, b.Height - 2, r);
     }
 
-    [Sprite("Kit/Bar/*", 300, 28, Ends = 28)]
+    [Sprite("Kit/Bar/*", 300, 28, EndWidth = 28)]
     static void Bar(Brush b)
     {
         var (top, low) = Colors(b.Rest);
@@ -190,7 +190,7 @@ static class KitPaint
         b.Ink(0x0a0d16, .35f).Dot(at, 40, 30).Ink(Dark).Dot(at, 36, 30).Fade(0xffffff, 0xc3cddf, 8, 64).Dot(at, 36, 25);
     }
 
-    [Sprite("Kit/Bubble", 300, 140, Ends = 44)]
+    [Sprite("Kit/Bubble", 300, 140, EndWidth = 44)]
     static void Bubble(Brush b) => Body(b, 0xffffff, 0xe9edf5, 30, 5, 6, gloss: 0);
 
     [Sprite("Kit/BubbleArrow", 56, 40)]
@@ -224,7 +224,7 @@ static class KitPaint
     }
 
     /// <summary>The strip behind the page buttons at the foot of the menu, and the raised one under the chosen page.</summary>
-    [Sprite("Kit/Foot", 300, 190, Ends = 20)]
+    [Sprite("Kit/Foot", 300, 190, EndWidth = 20)]
     static void Foot(Brush b)
     {
         b.Ink(Dark)
@@ -235,7 +235,7 @@ static class KitPaint
             .Box(0, 9, b.Width, b.Height - 9);
     }
 
-    [Sprite("Kit/FootChosen", 220, 210, Ends = 44)]
+    [Sprite("Kit/FootChosen", 220, 210, EndWidth = 44)]
     static void FootChosen(Brush b)
     {
         var (top, low) = Colors("Orange");

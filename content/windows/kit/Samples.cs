@@ -10,8 +10,8 @@ static class Samples
     static Assembly Here => typeof(Samples).Assembly;
 
     public static bool InFight(string id) =>
-        Marked
-            .Methods<TemplateAttribute>(Here)
+        AttributedMethods
+            .Find<TemplateAttribute>(Here)
             .Any(t => t.Method.IsDefined(typeof(InFightAttribute)) && t.Mark.Path.Equals(Wndid.gWndInfo[id].ResPath, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>The one that the player carries.</summary>
@@ -19,7 +19,7 @@ static class Samples
 
     public static void Show(string id)
     {
-        var sample = Marked.Methods<SampleAttribute>(Here).FirstOrDefault(sample => sample.Mark.Window == id).Method;
+        var sample = AttributedMethods.Find<SampleAttribute>(Here).FirstOrDefault(sample => sample.Mark.Window == id).Method;
         bool fillsIt = sample?.GetParameters().Length == 1;
         UIManager.Instance.Show(id, (fillsIt ? null : sample?.Invoke(null, null)) ?? 0);
         if (fillsIt)

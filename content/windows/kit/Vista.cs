@@ -13,8 +13,8 @@ sealed record Vista(uint Sky, uint Glow, uint Far, uint Near)
     /// <summary>How far a skyline reaches to either side.</summary>
     public const float Reach = 400;
 
-    static readonly Dictionary<int, Vista> known = Marked
-        .Methods<VistaAttribute>(typeof(Vista).Assembly)
+    static readonly Dictionary<int, Vista> known = AttributedMethods
+        .Find<VistaAttribute>(typeof(Vista).Assembly)
         .ToDictionary(found => found.Mark.Chapter, found => found.Method.CreateDelegate<Func<Vista>>()());
 
     /// <summary>Paints what stands on the horizon. (0, 0) is the horizon's middle and up is negative; the round picture shows 110 to either side and 180 up.</summary>

@@ -28,7 +28,7 @@ static class Postcard
 
                 void Stand(string shape, float x, float foot, float size, float yaw)
                 {
-                    var (low, high) = Models.Box(shape);
+                    var (low, high) = Models.BoundingBox(shape);
                     float tall = (high.Y - low.Y) / (high - low).Length();
                     string clip = ClipSet.Find(shape)?.Names.FirstOrDefault(name => name is "idle" or "run") ?? "";
                     b.Ink(0x101520, .3f).Oval(x, foot - size * .06f, size * .36f, size * .09f);

@@ -48,7 +48,7 @@ static class Overlays
         hint.Add<Area>(a =>
         {
             a.AnchorMin = a.AnchorMax = new(.5f, 0);
-            a.Place = new(0, 320);
+            a.Offset = new(0, 320);
             a.Size = new(760, 110);
         });
         Kit.Plate(hint, "plate", Look.Dark, 760, 110);

@@ -26,11 +26,11 @@ public abstract class SkillBubble : BaseUi
         point.Position = at;
         if (point.Find("m_Content") is not { Area: { } box } || point.Find("m_Arrow") is not { } arrow || point.Parent?.Area is not { } screen)
             return;
-        var place = point.Area!.Place;
-        float room = (screen.Actual.X - box.Actual.X) / 2 - 16,
+        var place = point.Area!.Offset;
+        float room = (screen.ActualSize.X - box.ActualSize.X) / 2 - 16,
             side = place.Y > 0 ? -1 : 1;
-        box.Place = new(Math.Clamp(place.X, -room, room) - place.X, side * MathF.Abs(box.Place.Y));
-        arrow.Area!.Place = new(0, side * MathF.Abs(arrow.Area.Place.Y));
+        box.Offset = new(Math.Clamp(place.X, -room, room) - place.X, side * MathF.Abs(box.Offset.Y));
+        arrow.Area!.Offset = new(0, side * MathF.Abs(arrow.Area.Offset.Y));
         arrow.LocalAngles = new(0, 0, side > 0 ? 0 : 180);
     }
 

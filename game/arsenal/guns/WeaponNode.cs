@@ -11,7 +11,7 @@ public sealed class WeaponNode : ArsenalList
     readonly List<WeaponUI_WeaponItemUI> m_AllItemList = [];
     WeaponUI m_MainWeaponUi = null!;
     WeaponUI_WeaponItemUI? chosen;
-    Routine? show;
+    Coroutine? show;
 
     /// <summary>A new gun is being shown as it takes over a level.</summary>
     public bool IsShowing => show != null;
@@ -124,7 +124,7 @@ public sealed class WeaponNode : ArsenalList
         if (Cell(step.param) is { } cell)
             Choose(cell);
         else
-            m_WeaponViewport.Part = Vector2.UnitY;
+            m_WeaponViewport.ScrollPosition = Vector2.UnitY;
     }
 
     // ---- a new gun takes over the level of the best one ----

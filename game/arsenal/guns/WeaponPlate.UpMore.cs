@@ -15,7 +15,7 @@ public sealed partial class WeaponPlate
     int m_ClickTimes;
     Vector2 m_LeftPos;
 
-    Vector2 m_RightPos => m_UpBtn.Area.Place;
+    Vector2 m_RightPos => m_UpBtn.Area.Offset;
     int OfferedLevel => Math.Min(GunRaise.GetMaxLv(gun!), gun!.maxlv);
 
     /// <param name="from">The level that the gun is about to reach.</param>
@@ -35,7 +35,7 @@ public sealed partial class WeaponPlate
         Log.Info(FormattableString.Invariant($"m_UpMoreConsumItem = {price.num}"));
         if (isOut)
             return;
-        (m_UpMoreBtn.Node.Active, m_UpMoreBtn.Area.Place) = (true, m_RightPos);
+        (m_UpMoreBtn.Node.Active, m_UpMoreBtn.Area.Offset) = (true, m_RightPos);
         Slide(m_LeftPos);
     }
 
@@ -48,11 +48,11 @@ public sealed partial class WeaponPlate
     // On its way it takes no tap: that was meant for the button that it comes out of.
     Tween Slide(Vector2 to)
     {
-        var from = m_UpMoreBtn.Area.Place;
+        var from = m_UpMoreBtn.Area.Offset;
         m_UpMoreBtn.Enabled = false;
         Tween.StopAll(m_UpMoreBtn.Node);
         return Tween
-            .Run(m_UpMoreBtn.Node, SlideSeconds, t => m_UpMoreBtn.Area.Place = Vector2.Lerp(from, to, t))
+            .Run(m_UpMoreBtn.Node, SlideSeconds, t => m_UpMoreBtn.Area.Offset = Vector2.Lerp(from, to, t))
             .Easing(Ease.OutCubic)
             .Then(() => m_UpMoreBtn.Enabled = true);
     }

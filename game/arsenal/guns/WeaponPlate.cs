@@ -62,7 +62,7 @@ public sealed partial class WeaponPlate : View
 
     protected override void OnCreate()
     {
-        m_LeftPos = m_UpMoreBtn.Node.Area!.Place;
+        m_LeftPos = m_UpMoreBtn.Node.Area!.Offset;
         m_detail.AddClick(() => cell.OnDetail());
         m_EquipBtn.AddClick(() => cell.OnDetail());
         m_UnlockBtn.AddClick(OnUnlock);
@@ -279,8 +279,8 @@ public sealed partial class WeaponPlate : View
         coin.Area!.Size = new(size);
         AssetHelper.SetSpriteByName(coin, picture);
         coin.Position = from;
-        var (start, goal) = (coin.Area.Place, m_Coin.Area!.Place);
-        var bend = new Vector2(Chance.Looks.Range(-160f, 160f), Chance.Looks.Range(-60f, 120f));
+        var (start, goal) = (coin.Area.Offset, m_Coin.Area!.Offset);
+        var bend = new Vector2(GameRandom.Cosmetic.Range(-160f, 160f), GameRandom.Cosmetic.Range(-60f, 120f));
         Tween
             .Run(
                 coin,
@@ -288,7 +288,7 @@ public sealed partial class WeaponPlate : View
                 t =>
                 {
                     coin.Active = true;
-                    coin.Area.Place = Vector2.Lerp(start, goal, t) + bend * (4 * t * (1 - t));
+                    coin.Area.Offset = Vector2.Lerp(start, goal, t) + bend * (4 * t * (1 - t));
                     coin.LocalScale = new(1 - .5f * t);
                 }
             )

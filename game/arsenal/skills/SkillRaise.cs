@@ -89,7 +89,7 @@ public static class SkillRaise
             : price.IsPayable() || Refuse(TooLittleGoldTip);
         if (!allowed)
             return null;
-        int drawn = Chance.Range(0, candidates.Sum(skill => skill.weight));
+        int drawn = GameRandom.Range(0, candidates.Sum(skill => skill.weight));
         var pick = candidates.First(skill => (drawn -= skill.weight) < 0);
         if (pick.IsStepDue())
             price!.type = BehaviorTypeConstVal.OPT_SKILL_UPDATE_STEP;

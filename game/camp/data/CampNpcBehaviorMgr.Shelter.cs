@@ -83,7 +83,7 @@ public partial class CampNpcBehaviorMgr
     static int DrawFireworkHearts()
     {
         int[] pairs = Config.Ints(ConfigKey.CAMPFIREWORK_GETHEART);
-        int roll = Chance.Range(0, 10001);
+        int roll = GameRandom.Range(0, 10001);
         for (int i = 0, sum = 0; i + 1 < pairs.Length; i += 2)
             if ((sum += pairs[i]) >= roll)
                 return pairs[i + 1];

@@ -127,6 +127,6 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
     double DaysAhead(string key)
     {
         float[] days = Config.Floats(key);
-        return GetCampCurTime() + Chance.Range(days[0], days[1]) * OneDayTime;
+        return GetCampCurTime() + GameRandom.Range(days[0], days[1]) * OneDayTime;
     }
 }

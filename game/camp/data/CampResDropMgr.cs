@@ -58,7 +58,7 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
     /// <summary>An item's id, or -1 for nothing.</summary>
     public static int Draw(CampResDrop_paramsItem row)
     {
-        int roll = Chance.Range(0, 10001);
+        int roll = GameRandom.Range(0, 10001);
         for (int i = 0, sum = 0; i + 1 < row.fallGroup.Length; i += 2)
             if (roll < (sum += row.fallGroup[i + 1]))
                 return row.fallGroup[i];

@@ -31,7 +31,7 @@ public partial class NpcMgr
         int total = choices.Sum(weight);
         if (total <= 0)
             return null;
-        int roll = Chance.Range(0, total);
+        int roll = GameRandom.Range(0, total);
         return choices.Find(choice => (roll -= weight(choice)) < 0);
     }
 

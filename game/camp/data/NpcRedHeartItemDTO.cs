@@ -150,7 +150,7 @@ public class NpcRedHeartItemDTO
     void Roll()
     {
         int[] weights = Config.Ints(ConfigKey.CAMP_WORKER_REWARD_WEIGHT);
-        int roll = Chance.Range(0, 1001),
+        int roll = GameRandom.Range(0, 1001),
             sum = 0;
         int outcome = Array.FindIndex(weights, weight => (sum += weight) >= roll);
         int amount = Config.Ints(ConfigKey.CAMP_WORKER_REWARD_NUM).ElementAtOrDefault(outcome);

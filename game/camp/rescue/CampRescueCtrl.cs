@@ -58,15 +58,15 @@ public sealed class CampRescueCtrl : Component
             if (!templates.CheckHasPrefab(path))
                 yield return null;
             var soldier = templates.LoadGameObject(path, Node);
-            float radius = Chance.Range(SoldierMinRadius, SoldierMaxRadius);
-            soldier.LocalPosition = new(Way(m_DtAngle * i + Chance.Range(-Drift, Drift)) * radius, Aloft);
+            float radius = GameRandom.Range(SoldierMinRadius, SoldierMaxRadius);
+            soldier.LocalPosition = new(Way(m_DtAngle * i + GameRandom.Range(-Drift, Drift)) * radius, Aloft);
             m_CampSoldiers.Add(soldier.Get<CampSoldier>()!);
         }
         for (int i = 0; m_Lv >= BombLevel && i < BombCount; i++)
         {
             if (!templates.CheckHasPrefab(BombPath))
                 yield return null;
-            var place = Way(Chance.Range(-MathF.PI, MathF.PI)) * Chance.Range(-BombDropRadio, BombDropRadio);
+            var place = Way(GameRandom.Range(-MathF.PI, MathF.PI)) * GameRandom.Range(-BombDropRadio, BombDropRadio);
             templates.LoadGameObject(BombPath, Node).LocalPosition = new(place, 0);
         }
         InitAllSoldier();

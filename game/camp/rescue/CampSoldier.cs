@@ -50,7 +50,7 @@ public sealed class CampSoldier : Component
         (m_SoldierStep, m_CampRescueCtrl, m_WaveMgr, m_BornNodes) = (SoldierStep.Wait, owner, scene.m_WaveMgr, scene.m_BornNodes);
         (m_Animator, m_Gun) = (Node.GetBelow<Animator>()!, Node.GetBelow<Gun>()!);
         m_Gun.Init(null);
-        m_WaitTime = Chance.Range(0, 2);
+        m_WaitTime = GameRandom.Range(0, 2);
     }
 
     public void SetLockEnemy(Monster? enemy) => m_LockGameEnemy = enemy;

@@ -22,7 +22,7 @@ public sealed class CampSoldierExplod : Component
     protected override void OnStart()
     {
         m_Damage = Rockets * (General.mg.CurScene.GetGunPassDataItem()?.S_Soldier05[0] ?? 0);
-        DelayTime = Chance.Range(0, LongestDelay);
+        DelayTime = GameRandom.Range(0, LongestDelay);
     }
 
     protected override void OnUpdate()

@@ -126,13 +126,13 @@ public sealed partial class CampsiteUI
         Node AnyOf(string group)
         {
             var areas = InScene(BornNodes + group).Children;
-            return areas[Chance.Range(0, areas.Count)];
+            return areas[GameRandom.Range(0, areas.Count)];
         }
     }
 
     /// <summary>Any point of an area: a node whose scale is its width and height.</summary>
     static Vector3 Within(Node area) =>
-        new(area.Position.X + area.LocalScale.X * Chance.Range(-.5f, .5f), area.Position.Y + area.LocalScale.Y * Chance.Range(-.5f, .5f), 0);
+        new(area.Position.X + area.LocalScale.X * GameRandom.Range(-.5f, .5f), area.Position.Y + area.LocalScale.Y * GameRandom.Range(-.5f, .5f), 0);
 
     static void Pin(Node icon, NpcBehavior body)
     {

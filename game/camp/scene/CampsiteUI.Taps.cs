@@ -97,7 +97,7 @@ public sealed partial class CampsiteUI
 
     Node? GetFirstUIElement(Vector2 screen)
     {
-        Widgets.Under(screen, uiRaycastResultCache);
+        Widgets.HitTest(screen, uiRaycastResultCache);
         return uiRaycastResultCache.FirstOrDefault();
     }
 

@@ -158,7 +158,7 @@ public sealed partial class CampsiteUI : BaseUi
             return;
 
         Roster.CampShowLevel = level;
-        Sprites.MakeAhead(string.Format(ResPathDef.CAMP_LEVEL, level)).Unwatched();
+        Sprites.FillCache(string.Format(ResPathDef.CAMP_LEVEL, level)).LogFailure();
         foreach (var place in Steps.GetBuidPoss())
             PlayEffect(EffectConfig.Binansuo_shengji, place);
         BuffUpdateUI();

@@ -26,7 +26,7 @@ public sealed class CampRecycleUi : BaseUi
     public override void Init(object? arg)
     {
         if (arg is NpcBehavior survivor)
-            m_AdaptNode.Area!.Place = UiTools.WorldToRectPos(m_AdaptNode, survivor.GetTaskUINode().Position);
+            m_AdaptNode.Area!.Offset = UiTools.WorldToRectPos(m_AdaptNode, survivor.GetTaskUINode().Position);
         m_RecyclyMat = CampRecycling.Spare();
         m_Num.Content = UiTools.FormateMoneyUP(m_RecyclyMat.Sum(spare => CampRecycling.Gold(spare.Row, spare.Count)));
         foreach (var (row, count) in m_RecyclyMat.Take(FoldedCells))

@@ -97,7 +97,7 @@ public sealed class Curve : Component
     {
         (m_CellSize, m_Offset, m_DtAngle) = (cellSize, offset, dtAngle);
         m_CenterPoint = new(0, -radio, offset);
-        Node.Find("Cube")?.LocalPosition = new(Chance.Looks.Range(-WidestShift, WidestShift), 0, 0);
+        Node.Find("Cube")?.LocalPosition = new(GameRandom.Cosmetic.Range(-WidestShift, WidestShift), 0, 0);
     }
 
     /// <summary>Lays it, and all that follow it, behind a place.</summary>

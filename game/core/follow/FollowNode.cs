@@ -14,6 +14,6 @@ public sealed class FollowNode : Component
     protected override void OnLateUpdate()
     {
         if (m_FollwNode.IsAlive())
-            Area.Place = UiTools.WorldToRectPos(Node, m_FollwNode.Position);
+            Area.Offset = UiTools.WorldToRectPos(Node, m_FollwNode.Position);
     }
 }

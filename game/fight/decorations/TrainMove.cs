@@ -16,7 +16,7 @@ public sealed class TrainMove : Component
     protected override void OnStart()
     {
         animator = Get<Animator>()!;
-        m_DtTime = Chance.Looks.Range(m_MinDtTime, m_MaxDtTime);
+        m_DtTime = GameRandom.Cosmetic.Range(m_MinDtTime, m_MaxDtTime);
         m_AnimTime = animator.Has(Pass) ? animator.Length(Pass) : 1;
     }
 
@@ -25,6 +25,6 @@ public sealed class TrainMove : Component
         if ((m_CurTime += BaseScene.GetDtTime()) <= m_DtTime)
             return;
         animator.Play(Pass);
-        (m_CurTime, m_DtTime) = (0, Chance.Looks.Range(m_MinDtTime, m_MaxDtTime) + m_AnimTime);
+        (m_CurTime, m_DtTime) = (0, GameRandom.Cosmetic.Range(m_MinDtTime, m_MaxDtTime) + m_AnimTime);
     }
 }

@@ -25,7 +25,7 @@ public sealed class WindEffect : Component
 
     protected override void OnStart() => BeginLull();
 
-    void BeginLull() => (m_CurCount, untilGust) = (Chance.Looks.Range(m_MinCount, m_MaxCount + 1), Chance.Looks.Range(m_MinTime, m_MaxTime));
+    void BeginLull() => (m_CurCount, untilGust) = (GameRandom.Cosmetic.Range(m_MinCount, m_MaxCount + 1), GameRandom.Cosmetic.Range(m_MinTime, m_MaxTime));
 
     protected override void OnUpdate()
     {
@@ -38,14 +38,14 @@ public sealed class WindEffect : Component
         }
         Blow(hero.Position);
         if (--m_CurCount > 0)
-            untilGust = Chance.Looks.Range(m_MinTime2, m_MaxTime2);
+            untilGust = GameRandom.Cosmetic.Range(m_MinTime2, m_MaxTime2);
         else
             BeginLull();
     }
 
     void Blow(Vector3 hero)
     {
-        var dice = Chance.Looks;
+        var dice = GameRandom.Cosmetic;
         var gust = (dice.Range(0, 101) < 70 ? m_Wind02 : m_Wind01).Copy();
         var (sin, cos) = MathF.SinCos(dice.Range(0, 360));
         gust.Position = hero + new Vector3(sin, cos, 0) * dice.Range(m_MinRadio, m_MaxRadio);

@@ -27,7 +27,7 @@ public sealed class FlamethrowerCtrl : Component
 
     protected override void OnStart()
     {
-        m_DtRandomVal = Chance.Range(0f, 1f);
+        m_DtRandomVal = GameRandom.Range(0f, 1f);
         m_Animator = Node.GetBelow<Animator>()!;
         m_Damage = Gadget.Damages.Office_flamethrower[0] * DamageCoefficient;
     }
@@ -62,7 +62,7 @@ public sealed class FlamethrowerCtrl : Component
     void Throw()
     {
         m_CruEruptionTime -= m_EruptionDtTime;
-        m_DtRandomVal = Chance.Range(0f, 1f);
+        m_DtRandomVal = GameRandom.Range(0f, 1f);
         if (m_CurEruptionTimes-- <= 0)
             return;
         var ball = ResManager.Instance.LoadGameObject(EffectConfig.Shirenhua_dandao);

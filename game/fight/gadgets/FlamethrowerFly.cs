@@ -25,10 +25,10 @@ public sealed class FlamethrowerFly : Component
     public void SetDamage(double damage)
     {
         m_Damage = damage;
-        TranslateSpeed = Chance.Range(TranslateMinSpeed, TranslateMaxSpeed);
-        RotateDelayTime = Chance.Range(RotateMinDelayTime, RotateMaxDelayTime);
-        RotateTime = Chance.Range(RotateMinTime, RotateMaxTime);
-        RotateSpeed = Chance.Range(RotateMinSpeed, RotateMaxSpeed);
+        TranslateSpeed = GameRandom.Range(TranslateMinSpeed, TranslateMaxSpeed);
+        RotateDelayTime = GameRandom.Range(RotateMinDelayTime, RotateMaxDelayTime);
+        RotateTime = GameRandom.Range(RotateMinTime, RotateMaxTime);
+        RotateSpeed = GameRandom.Range(RotateMinSpeed, RotateMaxSpeed);
     }
 
     protected override void OnUpdate()
@@ -39,7 +39,7 @@ public sealed class FlamethrowerFly : Component
         if (m_CurTime <= RotateDelayTime)
             return;
         if (m_CurTime < RotateDelayTime + RotateTime)
-            Node.Rotation = Turn.FromAngles(Node.Right * (dt * RotateSpeed)) * Node.Rotation;
+            Node.Rotation = Rotations.FromEuler(Node.Right * (dt * RotateSpeed)) * Node.Rotation;
         if (Node.Position.Z >= 0)
             Land();
         else if (m_CurTime > LongestFlight)

@@ -30,7 +30,7 @@ public sealed class PortalEleCtrol : Component
             return;
         }
         open.Remove(from);
-        var to = open[Chance.Range(0, open.Count)];
+        var to = open[GameRandom.Range(0, open.Count)];
         open.Remove(to);
         from.SetProtalState(PortalState.CountDown);
         to.SetProtalState(PortalState.CountDown);

@@ -16,7 +16,7 @@ public sealed class RandomShowOil : Component
         if (spots.Count == 0)
             GameLogger.LogError($"'{Node}' has no spot for a drum.");
         for (int i = 0; i < ShowCount && spots.Count > 0; i++)
-            if (spots[Chance.Range(0, spots.Count)] is var spot && !m_ShowOil.Contains(spot))
+            if (spots[GameRandom.Range(0, spots.Count)] is var spot && !m_ShowOil.Contains(spot))
                 m_ShowOil.Push(spot);
     }
 

@@ -19,7 +19,7 @@ public sealed class KillMonstersMode : ClearWavesMode
     static PassResDropMgr Drops => Scene.m_PassResDropMgr;
 
     void Plan(int place, int count, float last, Func<bool> drop) =>
-        schedules[place] = new(new(Enumerable.Range(0, count).Select(_ => Chance.Range(.01f, last)).Order()), drop);
+        schedules[place] = new(new(Enumerable.Range(0, count).Select(_ => GameRandom.Range(.01f, last)).Order()), drop);
 
     protected override void ShowProgress(float part)
     {

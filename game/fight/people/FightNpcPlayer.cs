@@ -38,7 +38,7 @@ public abstract class FightNpcPlayer : Component
     string m_CurAnimName = "";
 
     /// <summary>By his feet, with a little to spare: where he runs to lies only just outside the picture.</summary>
-    public bool InCameraView => Camera.Main?.Shows(Node.Position, margin: -.04f) ?? false;
+    public bool InCameraView => Camera.Main?.IsInView(Node.Position, margin: -.04f) ?? false;
 
     protected override void OnCreate()
     {

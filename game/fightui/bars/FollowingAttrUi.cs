@@ -15,6 +15,6 @@ public abstract class FollowingAttrUi : BaseAttrUi
     protected override void OnLateUpdate()
     {
         if (m_FollwNode.IsAlive())
-            Area.Place = UiTools.WorldToRectPos(Node, m_FollwNode.Position);
+            Area.Offset = UiTools.WorldToRectPos(Node, m_FollwNode.Position);
     }
 }

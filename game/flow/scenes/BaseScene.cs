@@ -9,7 +9,7 @@ public class BaseScene
     /// <summary>Seconds of game time in this frame.</summary>
     public static float GetDtTime() => Time.Delta * TimeScale;
 
-    readonly Hold m_PauseRef = new();
+    readonly OwnedCounter m_PauseRef = new();
     Camera? m_MainCameraCmpt;
     Node? m_MainCamera;
 
@@ -26,7 +26,7 @@ public class BaseScene
 
     public virtual void OnDestroy()
     {
-        m_PauseRef.End();
+        m_PauseRef.Dispose();
         Owners.Release(this);
         m_MainCamera?.Destroy();
     }
@@ -36,7 +36,7 @@ public class BaseScene
     /// <summary>Stops the clock until every pause has been resumed. An owner (a component, a window) takes its pauses along when it goes.</summary>
     public void Pause(object? owner = null) => m_PauseRef.Take(owner ?? this);
 
-    public void Resume(object? owner = null) => m_PauseRef.Give(owner ?? this);
+    public void Resume(object? owner = null) => m_PauseRef.Release(owner ?? this);
 
     public int GetPauseRef() => m_PauseRef.Total;
 

@@ -202,7 +202,7 @@ public sealed class LevelDetail : BaseUi
     /// <summary>Its row, or the header that this is folded into.</summary>
     Node Here => currentRow is { Active: true } ? currentRow : chapters[m_UserStep].Header.Node;
 
-    void OnToCur() => (m_NeedMove, m_ScrollView.Glide) = (true, 0);
+    void OnToCur() => (m_NeedMove, m_ScrollView.Inertia) = (true, 0);
 
     protected override void OnLateUpdate()
     {
@@ -217,11 +217,11 @@ public sealed class LevelDetail : BaseUi
     void Glide()
     {
         const float pull = 2 / GlideSeconds;
-        float left = m_ScrollView.WayTo(Here).Y;
+        float left = m_ScrollView.DistanceTo(Here).Y;
         if (MathF.Abs(left) < NearEnough)
         {
             m_ScrollView.Show(Here);
-            (m_NeedMove, m_MoveSpeed, m_ScrollView.Glide) = (false, 0, m_DR);
+            (m_NeedMove, m_MoveSpeed, m_ScrollView.Inertia) = (false, 0, m_DR);
             return;
         }
         float fade = MathF.Exp(-pull * Time.Delta),

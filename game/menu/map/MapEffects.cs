@@ -41,7 +41,7 @@ public sealed class MapEffects
         if (!due)
             return;
         if (stage.dtType != Burning)
-            m_EffectShowIndex += Chance.Looks.Range(2, 4);
+            m_EffectShowIndex += GameRandom.Cosmetic.Range(2, 4);
         Show(m_DtEffectDtc, $"{stage.dtType}", card);
     }
 

@@ -48,7 +48,7 @@ public sealed class AIPauseAct : Component
     {
         m_InWaitState = false;
         m_CurTime = 0;
-        m_CurIdleTime = Chance.Range(3, 5);
+        m_CurIdleTime = GameRandom.Range(3, 5);
         m_Monster.PlayAnim(GameConstVal.Idle, -1, 0);
     }
 

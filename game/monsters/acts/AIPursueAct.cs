@@ -38,7 +38,7 @@ public sealed class AIPursueAct : AiBase
         m_BaseSpeed = monster.GetMonsterSpeed();
         m_TargetMineNode = m_PlayerNode = m_CrystalNode = null;
         // So that a crowd doesn't look around in the same frame.
-        m_DtFindTargetTime = Chance.Range(1f, 2f);
+        m_DtFindTargetTime = GameRandom.Range(1f, 2f);
         m_CurFindTargetTime = 0;
         PathInit.Ask(this);
     }
@@ -72,7 +72,7 @@ public sealed class AIPursueAct : AiBase
             m_CurFindTargetTime = 0;
             if (!m_PlayerNode.IsAlive())
                 m_CrystalNode = (General.mg.CurScene as FightScene)?.m_CrystalCtrl is { } crystals ? NearestCrystal(crystals.m_BaseCrystals) : null;
-            if (m_Monster.InCameraView && Chance.Looks.Hit(GroanChance))
+            if (m_Monster.InCameraView && GameRandom.Cosmetic.Chance(GroanChance))
                 AudioManager.Instance.PlayOneShot(AudioConfig.MonsterGroan, .4f);
         }
         return m_PlayerNode.IsAlive() ? m_PlayerNode

@@ -32,13 +32,13 @@ public sealed class AIStrollAct : AiBase
         m_CurTime = 0;
         m_StartAct = !m_StartAct;
         m_Monster.PlayAnim(m_StartAct ? GameConstVal.Run : GameConstVal.Idle, -1, 0);
-        m_ActTime = m_StartAct ? Chance.Range(m_StrollTime - .5f, m_StrollTime + .5f) : Chance.Range(m_IdleTime - .2f, m_IdleTime + .1f);
+        m_ActTime = m_StartAct ? GameRandom.Range(m_StrollTime - .5f, m_StrollTime + .5f) : GameRandom.Range(m_IdleTime - .2f, m_IdleTime + .1f);
         if (!m_StartAct)
         {
             m_SpeedVec = default;
             return;
         }
-        var (sin, cos) = MathF.SinCos(Chance.Range(0, 360) * MathF.PI / 180);
+        var (sin, cos) = MathF.SinCos(GameRandom.Range(0, 360) * MathF.PI / 180);
         m_SpeedVec = new Vector2(cos, sin) * Speed;
         m_Monster.FaceAlong(m_SpeedVec);
     }

@@ -17,7 +17,7 @@ public sealed class AIThrowStoneAct : SkillAct
     protected override bool IsSecond => true;
     protected override bool WaitsUnseen => true;
 
-    protected override bool CanBegin() => TriggerRate >= Chance.Range(0, 10001);
+    protected override bool CanBegin() => TriggerRate >= GameRandom.Range(0, 10001);
 
     protected override void Begin() => m_StartEffect = false;
 

@@ -29,7 +29,7 @@ public sealed class Monster2014 : Monster
         base.OnHittedDeath(damage, ingnoreEffect, hitByCarrier);
         SetCurDeadTime(DeadSeconds);
         m_RoleNode.Active = false;
-        Node.After(Chance.Range(0, LongestFuse), Clock.Game, Explode);
+        Node.After(GameRandom.Range(0, LongestFuse), Clock.Game, Explode);
     }
 
     void Explode() => m_ExplodeBullet.Copy(General.bulletLayer).Position = Node.Position with { Z = 0 };

@@ -50,8 +50,8 @@ public sealed class Monster4001 : Monster
         {
             if (props.AddProp(place, GiftDrop, 1) && props.GetLastProp() is { } gift)
             {
-                float distance = Chance.Range(Nearest, Farthest);
-                var (sin, cos) = MathF.SinCos(Chance.Range(0, MathF.Tau));
+                float distance = GameRandom.Range(Nearest, Farthest);
+                var (sin, cos) = MathF.SinCos(GameRandom.Range(0, MathF.Tau));
                 gift.Position = place + new Vector3(cos, sin, 0) * distance;
                 gift.Add<PropMoveAct>().SetMoveInfo(gift.Position.X, gift.Position.Y, m_PlayerGo, GiftFlight);
             }

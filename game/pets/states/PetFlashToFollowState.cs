@@ -8,7 +8,8 @@ public sealed class PetFlashToFollowState : PetBaseState
 
     public override void StartState()
     {
-        Node.Position = m_PlayerGo.Find("ModelNode/PetNode")!.Position + new Vector3(Chance.Range(-Scatter, Scatter), Chance.Range(-Scatter, Scatter), 0);
+        Node.Position =
+            m_PlayerGo.Find("ModelNode/PetNode")!.Position + new Vector3(GameRandom.Range(-Scatter, Scatter), GameRandom.Range(-Scatter, Scatter), 0);
         m_Pet.ChangeToPursueState();
     }
 }

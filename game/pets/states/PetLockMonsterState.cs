@@ -88,7 +88,7 @@ public class PetLockMonsterState : PetBaseState
         (Monster? Who, float Distance) best = (null, float.MaxValue);
         for (int w = 0; w < m_WaveMgr.m_Wave.Count; w++)
             if (m_WaveMgr.m_Wave.Values[w].m_Monsters is { Count: > 0 } monsters)
-                Weigh(monsters[Chance.Range(0, monsters.Count)], Node.Position, ref best);
+                Weigh(monsters[GameRandom.Range(0, monsters.Count)], Node.Position, ref best);
         return best.Who;
     }
 

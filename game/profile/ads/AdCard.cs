@@ -25,7 +25,7 @@ public class AdCard : Component
     {
         General.mg.gGameCtrl.AddGlobalTouchMask(this); // the back key has to wait as well
         Close.AddClick(() => Node.Destroy());
-        Spots[Chance.Looks.Range(0, Spots.Length)].Active = true;
+        Spots[GameRandom.Cosmetic.Range(0, Spots.Length)].Active = true;
         Bar.FillAmount = 0;
     }
 

@@ -27,7 +27,7 @@ public class AdManager : Component
         ready = [];
     bool showing;
 
-    protected override void OnStart() => Begin().Unwatched();
+    protected override void OnStart() => Begin().LogFailure();
 
     async Task Begin()
     {
@@ -43,7 +43,7 @@ public class AdManager : Component
     void PrepareRewardAds()
     {
         log($"PrepareRewardAds,sdkInitializedState={sdkInitializedState}");
-        Load(AdKind.Rewarded, RewardUnitId).Unwatched();
+        Load(AdKind.Rewarded, RewardUnitId).LogFailure();
     }
 
     async Task Load(AdKind kind, string unitId)
@@ -72,7 +72,7 @@ public class AdManager : Component
     /// <summary>Exactly one of the two is called, once, and never before this call has returned.</summary>
     /// <param name="callback">True when the reward was earned, false when the advertisement failed to open.</param>
     /// <param name="unanswered">The player closed it early, or has been told that there is none.</param>
-    public void ShowRewardAd(Action<bool> callback, Action? unanswered = null) => Answer(callback, unanswered).Unwatched();
+    public void ShowRewardAd(Action<bool> callback, Action? unanswered = null) => Answer(callback, unanswered).LogFailure();
 
     async Task Answer(Action<bool> callback, Action? unanswered)
     {
@@ -129,14 +129,14 @@ public class AdManager : Component
 
     // ---- kinds without a reward ----
 
-    public void LoadInterstitialAd() => Load(AdKind.Interstitial, InterstitialUnitId).Unwatched();
+    public void LoadInterstitialAd() => Load(AdKind.Interstitial, InterstitialUnitId).LogFailure();
 
     public void ShowInterstitialAd()
     {
         if (showing)
             return;
         if (ready.Contains(AdKind.Interstitial))
-            Show(AdKind.Interstitial).Unwatched();
+            Show(AdKind.Interstitial).LogFailure();
         else if (++tryInteTimes >= maxTryTimes)
         {
             tryInteTimes = 0;
@@ -145,7 +145,7 @@ public class AdManager : Component
     }
 
     /// <summary>It stands at the foot of the screen from then on.</summary>
-    public void LoadBannerAd() => Load(AdKind.Banner, BannerUnitId).Unwatched();
+    public void LoadBannerAd() => Load(AdKind.Banner, BannerUnitId).LogFailure();
 
     public void log(string message)
     {

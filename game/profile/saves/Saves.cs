@@ -86,7 +86,7 @@ public sealed class Saves : Component
         bool lost = record == null && Files.Exists(Folder + file);
         if (mended || lost)
         {
-            Files.KeepAside(Folder + file);
+            Files.KeepDamaged(Folder + file);
             Log.Warn($"The record '{file}' {(lost ? "is damaged" : "had to be mended")}. It was kept as '{file}.bad'.");
         }
         if (lost)

@@ -34,7 +34,7 @@ public partial class PassMgr
 
     void DrawMission(SceneItem chapter)
     {
-        int draw = Chance.Range(0, 10001),
+        int draw = GameRandom.Range(0, 10001),
             sum = 0;
         for (int i = 0; i < chapter.missionWaveRate.Length; i++)
         {
@@ -51,7 +51,7 @@ public partial class PassMgr
     {
         if (m_Data.branchPass.Count == 0)
             return -1;
-        int passId = m_Data.branchPass[Chance.Range(0, m_Data.branchPass.Count)];
+        int passId = m_Data.branchPass[GameRandom.Range(0, m_Data.branchPass.Count)];
         return EnterBranchPassImp(passId) ? passId : -1;
     }
 

@@ -122,7 +122,7 @@ public partial class WeaponMgr
     /// <summary>Draws one of those that the player hasn't raised yet.</summary>
     public void GenerateFreeSecondWpn()
     {
-        int draw = Chance.Range(0, 10001),
+        int draw = GameRandom.Range(0, 10001),
             sum = 0;
         offered = "";
         var weights = Config.Ints(ConfigKey.WEAPON_SECRANDWEIGHT);

@@ -30,7 +30,7 @@ public static class BoxDraw
     static int DrawTier(int[] weights)
     {
         int tier = 0;
-        for (int left = Chance.Range(0, weights.Sum()); left >= weights[tier]; tier++)
+        for (int left = GameRandom.Range(0, weights.Sum()); left >= weights[tier]; tier++)
             left -= weights[tier];
         return tier;
     }
@@ -40,7 +40,7 @@ public static class BoxDraw
     {
         List<ItemDTO> items = [];
         foreach (var row in rows)
-            if (Chance.Range(row[2 * tier + 1], row[2 * tier + 2] + 1) is > 0 and var amount)
+            if (GameRandom.Range(row[2 * tier + 1], row[2 * tier + 2] + 1) is > 0 and var amount)
                 items.Add(new(row[0], row[0] == SpecialItemIdConstVal.GOLD ? amount * NpcMgr.GoldFactor : amount, behaviorType));
         return new(tier, items);
     }

@@ -62,7 +62,7 @@ public sealed class GetRewardUI2 : BoxUi
         for (; draws > 0 && total > 0; draws--)
         {
             int at = 0;
-            for (int left = Chance.Range(0, total); left >= weights[at + 1]; at += 2)
+            for (int left = GameRandom.Range(0, total); left >= weights[at + 1]; at += 2)
                 left -= weights[at + 1];
             for (int i = 0; i + 1 < amounts.Length; i += 2)
             {

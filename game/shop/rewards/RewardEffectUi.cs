@@ -54,8 +54,8 @@ public sealed class RewardEffectUi : BaseUi
         bar.Lift(true);
         for (int i = 0; i < pieces; i++)
         {
-            float away = pieces == 1 ? 0 : Chance.Looks.Range(.2f * m_RewardEffectRadius, m_RewardEffectRadius);
-            var (up, right) = MathF.SinCos(Chance.Looks.Range(0, 360) * MathF.PI / 180);
+            float away = pieces == 1 ? 0 : GameRandom.Cosmetic.Range(.2f * m_RewardEffectRadius, m_RewardEffectRadius);
+            var (up, right) = MathF.SinCos(GameRandom.Cosmetic.Range(0, 360) * MathF.PI / 180);
             RewardItem.GetInstance().Init(item, startPos + away * new Vector3(right, up, 0), startPos, this, bar);
         }
     }

@@ -29,7 +29,7 @@ public sealed class NGhandUI : View
     static bool CanBePressed(Node button) =>
         button.ActiveInScene
         && button.Get<Button>() is { Usable: true }
-        && Widgets.MiddleOnScreen(button) is { X: >= 0, Y: >= 0 } at
+        && Widgets.CenterOnScreen(button) is { X: >= 0, Y: >= 0 } at
         && at.X <= Screen.Width
         && at.Y <= Screen.Height;
 }

@@ -14,6 +14,6 @@ public sealed class BookInnerTools : Component
         newChild.Node.Active = true;
         newChild.Node.SetParent(Node, keepPlace: false);
         newChild.Node.Index = 0;
-        newChild.Place = default;
+        newChild.Offset = default;
     }
 }

@@ -36,7 +36,7 @@ public sealed class FightUi_Scroll : Component
             return;
         var cell = Cell.Copy(Node);
         cell.Active = true;
-        cell.Area!.Place = new(0, m_Height * m_CurCreateCount++);
+        cell.Area!.Offset = new(0, m_Height * m_CurCreateCount++);
     }
 
     protected override void OnUpdate()
@@ -44,7 +44,7 @@ public sealed class FightUi_Scroll : Component
         m_CurTime += IncSpeed * Step;
         GameLogger.Log(IncSpeed);
         float part = MathF.Min(1, m_CurTime / m_TotalTime);
-        Area.Place = new(0, -part * m_TotalHeight);
+        Area.Offset = new(0, -part * m_TotalHeight);
         AddCell();
         if (part >= 1)
             Enabled = false;

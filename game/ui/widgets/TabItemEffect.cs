@@ -62,9 +62,9 @@ public sealed class TabItemEffect
     Vector4 Get() =>
         m_ItemEffectType switch
         {
-            eTabItemEffectType.AnchoredPosition => new(Target.Area!.Place, 0, 0),
+            eTabItemEffectType.AnchoredPosition => new(Target.Area!.Offset, 0, 0),
             eTabItemEffectType.Scale => new(Target.LocalScale, 0),
-            eTabItemEffectType.ColorOnCanvasRenderer => Target.Get<Graphic>()!.Wash,
+            eTabItemEffectType.ColorOnCanvasRenderer => Target.Get<Graphic>()!.Multiplier,
             _ => Target.Get<Graphic>() is { } g ? new Vector4(g.Color >> 16 & 255, g.Color >> 8 & 255, g.Color & 255, g.Alpha * 255) / 255 : default,
         };
 
@@ -73,7 +73,7 @@ public sealed class TabItemEffect
         switch (m_ItemEffectType)
         {
             case eTabItemEffectType.AnchoredPosition:
-                Target.Area!.Place = new(v.X, v.Y);
+                Target.Area!.Offset = new(v.X, v.Y);
                 break;
             case eTabItemEffectType.Scale:
                 Target.LocalScale = new(v.X, v.Y, v.Z);
@@ -82,7 +82,7 @@ public sealed class TabItemEffect
                 Target.Get<Graphic>()!.SetColor(new((uint)(v.X * 255) << 16 | (uint)(v.Y * 255) << 8 | (uint)(v.Z * 255), v.W));
                 break;
             case eTabItemEffectType.ColorOnCanvasRenderer:
-                Target.Get<Graphic>()!.Wash = v;
+                Target.Get<Graphic>()!.Multiplier = v;
                 break;
             case eTabItemEffectType.EnableOnStart or eTabItemEffectType.EnableOnEnd:
                 Switched?.Enabled = v.X > .5f;

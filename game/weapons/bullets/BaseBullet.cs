@@ -198,7 +198,7 @@ public abstract class BaseBullet : Component
         for (int w = 0; w < waves.m_Wave.Count; w++)
         {
             var monsters = waves.m_Wave.Values[w].m_Monsters;
-            int start = Chance.Range(0, monsters.Count);
+            int start = GameRandom.Range(0, monsters.Count);
             for (int i = 0; i < monsters.Count; i++)
             {
                 var monster = monsters[(start + i) % monsters.Count];

@@ -25,7 +25,7 @@ public abstract class BeamBullet : BaseBullet
     /// <summary>What stops it, and how far from the muzzle.</summary>
     protected RayHit? Ray(int mask, out float distance)
     {
-        var hit = Physics.Ray(Node.Position.AsVector2(), Node.Right.AsVector2(), m_Length, mask);
+        var hit = Physics.RayCast(Node.Position.AsVector2(), Node.Right.AsVector2(), m_Length, mask);
         distance = MathF.Max(hit?.Distance ?? m_Length, Shortest);
         return hit;
     }

@@ -83,7 +83,7 @@ public abstract class FlyingBullet : BaseBullet
             along = new(Node.Right.X, Node.Right.Y);
         if (other.Tag != GameConstVal.MapTag)
             return Vector2.Dot(new Vector2(other.Node.Position.X, other.Node.Position.Y) - at, along);
-        return (Physics.Ray(at - along * stretch, along, stretch * 2, 1 << other.Layer)?.Distance ?? stretch) - stretch;
+        return (Physics.RayCast(at - along * stretch, along, stretch * 2, 1 << other.Layer)?.Distance ?? stretch) - stretch;
     }
 
     // ---- what the kinds may do otherwise ----

@@ -25,15 +25,15 @@ public sealed class PatriotRocketFly : Component
     {
         (m_ReachCall, m_LockSpeed, m_CurTime, m_InLockState, m_LockMonster) = (reachCallBack, speed, 0, false, null);
         m_FaceToTargetTime = FaceToEnemyTimeRate * liveTime;
-        UnLockTimeTime = MathF.Min(UnLockTimeRate * Chance.Range(.5f, 1.2f), 1 - FaceToEnemyTimeRate) * liveTime;
+        UnLockTimeTime = MathF.Min(UnLockTimeRate * GameRandom.Range(.5f, 1.2f), 1 - FaceToEnemyTimeRate) * liveTime;
 
-        var (sin, cos) = MathF.SinCos((angle + Chance.Range(-10, 10)) * MathF.PI / 180);
+        var (sin, cos) = MathF.SinCos((angle + GameRandom.Range(-10, 10)) * MathF.PI / 180);
         var side = firePoint.Up * cos - Vector3.UnitZ * MathF.Abs(sin);
         Node.Position = firePoint.Position + side * radio;
-        float aside = Chance.Range(.5f, .75f);
-        if (Chance.Range(0, 2) == 0)
+        float aside = GameRandom.Range(.5f, .75f);
+        if (GameRandom.Range(0, 2) == 0)
             side = side with { X = -side.X, Y = -side.Y };
-        Turn(side * aside + firePoint.Right * Chance.Range(.5f, 1f));
+        Turn(side * aside + firePoint.Right * GameRandom.Range(.5f, 1f));
         Look();
     }
 

@@ -44,9 +44,10 @@ public sealed class RpgExplodeNew_Split : RpgExplodeNew
         m_Collider2D!.Enabled = false;
         m_Damage = damage * WeaponRpgGunSkillCfg.SplitBulleDamageMultiple;
         burning = damage * WeaponRpgGunSkillCfg.SplitFireBuffDamageParam;
-        m_CurDelayTime = Chance.Range(WeaponRpgGunSkillCfg.SplitExplodeMinTime, WeaponRpgGunSkillCfg.SplitExplodeMaxTime);
-        var (sin, cos) = MathF.SinCos(Chance.Range(0, MathF.Tau));
-        Node.Position = firePoint!.Position + new Vector3(cos, sin, 0) * Chance.Range(WeaponRpgGunSkillCfg.SplitMinRadio, WeaponRpgGunSkillCfg.SplitMaxRadio);
+        m_CurDelayTime = GameRandom.Range(WeaponRpgGunSkillCfg.SplitExplodeMinTime, WeaponRpgGunSkillCfg.SplitExplodeMaxTime);
+        var (sin, cos) = MathF.SinCos(GameRandom.Range(0, MathF.Tau));
+        Node.Position =
+            firePoint!.Position + new Vector3(cos, sin, 0) * GameRandom.Range(WeaponRpgGunSkillCfg.SplitMinRadio, WeaponRpgGunSkillCfg.SplitMaxRadio);
     }
 
     protected override void OnUpdate()

@@ -7,7 +7,7 @@ public sealed class SuperAwpBullet : NormalBullet
 
     protected override double DamageTo(Monster monster)
     {
-        if (!monster.m_IsNormalMonster || Param1 <= Chance.Range(0, 101))
+        if (!monster.m_IsNormalMonster || Param1 <= GameRandom.Range(0, 101))
             return GetDamage(monster);
         monster.AddZhanShaEffect();
         return monster.m_MaxHp * Overkill;

@@ -4,7 +4,7 @@ namespace Vornic.Weapon;
 public sealed class MuzzleFlash : Component
 {
     readonly List<Particles> particles = [];
-    readonly List<Lamp> lamps = [];
+    readonly List<PointLight> lamps = [];
 
     protected override void OnCreate()
     {

@@ -18,8 +18,8 @@ public sealed class SniperrifleBullet : MonsterMissile
     {
         m_BaseAi = act;
         AddToBulletRoot(false);
-        var (sin, cos) = MathF.SinCos(Chance.Range(0, 360));
-        Node.Position = target + new Vector3(cos, sin, 0) * Scatter * (1 - Chance.Range(0, 1f));
+        var (sin, cos) = MathF.SinCos(GameRandom.Range(0, 360));
+        Node.Position = target + new Vector3(cos, sin, 0) * Scatter * (1 - GameRandom.Range(0, 1f));
         InitBulletEffect(Node);
         if (m_BulletEffect == null)
             return;

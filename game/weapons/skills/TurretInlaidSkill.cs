@@ -10,7 +10,7 @@ public abstract class TurretInlaidSkill(string path, float period, float keepTim
     float m_CurTime;
 
     // Skills that begin together don't drop together.
-    public override void Init() => m_CurTime = Chance.Range(0f, 1f);
+    public override void Init() => m_CurTime = GameRandom.Range(0f, 1f);
 
     public override void Update(float dtTime)
     {

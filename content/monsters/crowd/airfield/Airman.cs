@@ -9,9 +9,9 @@ static class Airman
     [Template("Prefabs/Monster/Enemy1071")]
     static Node Build() => Enemy<NormalMonster>("dead_airman", "walker").Varies(["dead_airman", "dead_airman_2", "dead_airman_3"], Walker.Gaits);
 
-    [Sculpture("dead_airman", 0x4a6a8a)]
-    [Sculpture("dead_airman_2", 0x6a7040)]
-    [Sculpture("dead_airman_3", 0x7a5034)]
+    [Model("dead_airman", 0x4a6a8a)]
+    [Model("dead_airman_2", 0x6a7040)]
+    [Model("dead_airman_3", 0x7a5034)]
     static Sculpt Shape(uint coat)
     {
         const uint skin = 0x84a868;

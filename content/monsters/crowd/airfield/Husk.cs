@@ -14,7 +14,7 @@ static class Husk
     [Clips("dead_husk")]
     static ClipSet Moves() => Walks(3.6f, .95f, Claw);
 
-    [Sculpture("dead_husk")]
+    [Model("dead_husk")]
     static Sculpt Shape()
     {
         const uint hide = 0x6a4630;

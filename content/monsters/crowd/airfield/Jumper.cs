@@ -13,7 +13,7 @@ static class Jumper
     [Clips("dead_jumper")]
     static ClipSet Moves() => Walks(1.8f, 1.1f, Lumber);
 
-    [Sculpture("dead_jumper")]
+    [Model("dead_jumper")]
     static Sculpt Shape()
     {
         const uint skin = 0x7ca064;

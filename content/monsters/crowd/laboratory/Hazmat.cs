@@ -14,7 +14,7 @@ static class Hazmat
     [Clips("dead_hazmat")]
     static ClipSet Moves() => Walks(1.8f, 1.12f, Waddle);
 
-    [Sculpture("dead_hazmat")]
+    [Model("dead_hazmat")]
     static Sculpt Shape()
     {
         const uint suit = 0xd8b830,

@@ -10,9 +10,9 @@ static class Scientist
     [Template("Prefabs/Monster/Enemy1081")]
     static Node Build() => Enemy<NormalMonster>("dead_scientist", "walker").Varies(["dead_scientist", "dead_scientist_2", "dead_scientist_3"], Walker.Gaits);
 
-    [Sculpture("dead_scientist", 0xb4bec8)]
-    [Sculpture("dead_scientist_2", 0x78a8b8)]
-    [Sculpture("dead_scientist_3", 0xa8a0c0)]
+    [Model("dead_scientist", 0xb4bec8)]
+    [Model("dead_scientist_2", 0x78a8b8)]
+    [Model("dead_scientist_3", 0xa8a0c0)]
     static Sculpt Shape(uint coat)
     {
         const uint skin = 0x84ac6c;

@@ -14,8 +14,8 @@ static class Subject
     [Clips("dead_subject")]
     static ClipSet Moves() => Walks(3.6f, .95f, Claw);
 
-    [Sculpture("dead_subject", 0x58a8a0)]
-    [Sculpture("dead_subject_2", 0xc07838)]
+    [Model("dead_subject", 0x58a8a0)]
+    [Model("dead_subject_2", 0xc07838)]
     static Sculpt Shape(uint coat)
     {
         const uint skin = 0x98b890;

@@ -14,7 +14,7 @@ static class HotDog
     [Clips("dead_hot_dog")]
     static ClipSet Moves() => Walks(1.8f, 1.1f, Waddle);
 
-    [Sculpture("dead_hot_dog")]
+    [Model("dead_hot_dog")]
     static Sculpt Shape()
     {
         const uint skin = 0x7fa462;

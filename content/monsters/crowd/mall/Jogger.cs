@@ -13,8 +13,8 @@ static class Jogger
     [Clips("dead_jogger")]
     static ClipSet Moves() => Walks(3.5f, .95f, Flail);
 
-    [Sculpture("dead_jogger", 0x2a9a94)]
-    [Sculpture("dead_jogger_2", 0x8458b0)]
+    [Model("dead_jogger", 0x2a9a94)]
+    [Model("dead_jogger_2", 0x8458b0)]
     static Sculpt Shape(uint coat)
     {
         const uint skin = 0x9cb870;

@@ -9,9 +9,9 @@ static class Shopper
     [Template("Prefabs/Monster/Enemy1041")]
     static Node Build() => Enemy<NormalMonster>("dead_shopper", "walker").Varies(["dead_shopper", "dead_shopper_2", "dead_shopper_3"], Walker.Gaits);
 
-    [Sculpture("dead_shopper", 0x9a4a86)]
-    [Sculpture("dead_shopper_2", 0x4a70a8)]
-    [Sculpture("dead_shopper_3", 0xb0683c)]
+    [Model("dead_shopper", 0x9a4a86)]
+    [Model("dead_shopper_2", 0x4a70a8)]
+    [Model("dead_shopper_3", 0xb0683c)]
     static Sculpt Shape(uint coat)
     {
         const uint skin = 0x8cb06c;

@@ -13,7 +13,7 @@ static class Coalman
     [Clips("dead_coalman")]
     static ClipSet Moves() => Walks(1.8f, 1.12f, Lumber);
 
-    [Sculpture("dead_coalman")]
+    [Model("dead_coalman")]
     static Sculpt Shape()
     {
         const uint skin = 0x6f9466;

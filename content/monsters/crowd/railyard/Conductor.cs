@@ -9,9 +9,9 @@ static class Conductor
     [Template("Prefabs/Monster/Enemy1031")]
     static Node Build() => Enemy<NormalMonster>("dead_conductor", "walker").Varies(["dead_conductor", "dead_conductor_2", "dead_conductor_3"], Walker.Gaits);
 
-    [Sculpture("dead_conductor", 0x3c5590)]
-    [Sculpture("dead_conductor_2", 0x3c6a58)]
-    [Sculpture("dead_conductor_3", 0x6a3440)]
+    [Model("dead_conductor", 0x3c5590)]
+    [Model("dead_conductor_2", 0x3c6a58)]
+    [Model("dead_conductor_3", 0x6a3440)]
     static Sculpt Shape(uint coat)
     {
         const uint skin = 0x86ac62;

@@ -13,8 +13,8 @@ static class Tramp
     [Clips("dead_tramp")]
     static ClipSet Moves() => Walks(3.4f, .95f, Claw);
 
-    [Sculpture("dead_tramp", 0x8a6238)]
-    [Sculpture("dead_tramp_2", 0x6a7048)]
+    [Model("dead_tramp", 0x8a6238)]
+    [Model("dead_tramp_2", 0x6a7048)]
     static Sculpt Shape(uint coat)
     {
         const uint skin = 0x9cb468;

@@ -13,7 +13,7 @@ static class Cinder
     [Clips("dead_cinder")]
     static ClipSet Moves() => Walks(3.5f, .95f, Flail);
 
-    [Sculpture("dead_cinder")]
+    [Model("dead_cinder")]
     static Sculpt Shape()
     {
         const uint ash = 0xa8a0a0,

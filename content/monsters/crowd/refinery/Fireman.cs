@@ -13,7 +13,7 @@ static class Fireman
     [Clips("dead_fireman")]
     static ClipSet Moves() => Walks(1.8f, 1.12f, Lumber);
 
-    [Sculpture("dead_fireman")]
+    [Model("dead_fireman")]
     static Sculpt Shape()
     {
         const uint skin = 0x7ca068;

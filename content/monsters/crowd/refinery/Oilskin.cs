@@ -9,9 +9,9 @@ static class Oilskin
     [Template("Prefabs/Monster/Enemy1051")]
     static Node Build() => Enemy<NormalMonster>("dead_oilskin", "walker").Varies(["dead_oilskin", "dead_oilskin_2", "dead_oilskin_3"], Walker.Gaits);
 
-    [Sculpture("dead_oilskin", 0xc8a42c)]
-    [Sculpture("dead_oilskin_2", 0xc0642c)]
-    [Sculpture("dead_oilskin_3", 0x48708c)]
+    [Model("dead_oilskin", 0xc8a42c)]
+    [Model("dead_oilskin_2", 0xc0642c)]
+    [Model("dead_oilskin_3", 0x48708c)]
     static Sculpt Shape(uint coat)
     {
         const uint skin = 0x80a870,

@@ -19,10 +19,10 @@ static class Drayman
     [Clips("dead_drayman")]
     static ClipSet Moves() => Walks(2.2f, 1.25f, Lumber);
 
-    [Sculpture("dead_drayman")]
+    [Model("dead_drayman")]
     static Sculpt Shape() => Body(new(0x789c64, 0x789c64, 0x4a4238, 0x2a2624) { Bulk = 1.4f }).OpenSkull(-1).BareShoulder(0x789c64, 1, 1.4f).Spine(1.4f);
 
-    [Sculpture("dead_drayman_drum")]
+    [Model("dead_drayman_drum")]
     static Sculpt Drum()
     {
         var s = new Sculpt().Detail(.045f).At(V(0, .32f, -.42f), V(0, 90, 0));

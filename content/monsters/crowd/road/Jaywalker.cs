@@ -13,10 +13,10 @@ static class Jaywalker
     [Clips("dead_jaywalker")]
     static ClipSet Moves() => Walks(3.2f, 1, Flail);
 
-    [Sculpture("dead_jaywalker")]
+    [Model("dead_jaywalker")]
     static Sculpt Shape() => Body(new(0x8cb068, 0x6a7c9a, 0x44424e, 0x332b28)).BareShoulder(0x8cb068, 1).BareRibs(0x8cb068).OpenSkull();
 
-    [Sculpture("dead_jaywalker_cone")]
+    [Model("dead_jaywalker_cone")]
     static Sculpt Cone()
     {
         var s = new Sculpt().Detail(.04f).At(V(-.06f, .37f, -.03f), V(-10, 0, 18));

@@ -12,23 +12,23 @@ static class RoadDead
         carried.Add<Model>(m => m.Shape = thing);
         var monster = root.Get<Monster0001>()!;
         (monster.m_DeadHideNode, monster.CtlParticle) = (carried, root.Emits("road_dust", "Root", dustFrom));
-        monster.CtlParticle.PlaysAtOnce = false;
+        monster.CtlParticle.PlaysOnEnable = false;
         monster.CtlParticle.Node.SetParent(carried);
         return root;
     }
 
-    [Recipe("road_dust")]
-    static Recipe Dust =>
+    [ParticleEffect("road_dust")]
+    static ParticleEffect Dust =>
         new()
         {
-            Grain = Grain.Smoke,
+            Sprite = ParticleSprite.Smoke,
             Rate = 9,
             Loops = true,
-            Life = new(.25f, .45f),
+            Lifetime = new(.25f, .45f),
             Speed = new(.2f, .8f),
             Spread = 50,
             Width = new(.22f, .6f),
-            Turns = true,
+            RandomRotation = true,
             Colors = [0xa8a094],
             Alphas = [.45f, 0],
         };

@@ -26,7 +26,7 @@ static class Roadhog
         (p["LegR"], p["LegL"], p["ShinR"], p["ShinL"]) = (V(-1.2f, 0, .35f), V(-1.2f, 0, .35f), V(1.1f, 0, 0), V(1.1f, 0, 0));
     }
 
-    [Sculpture("dead_roadhog")]
+    [Model("dead_roadhog")]
     static Sculpt Shape()
     {
         var s = Body(new(0x84a864, 0x3a3640, 0x34405a, 0x26242a) { Bulk = 1.15f })
@@ -38,7 +38,7 @@ static class Roadhog
         return s;
     }
 
-    [Sculpture("dead_roadhog_moped")]
+    [Model("dead_roadhog_moped")]
     static Sculpt Moped()
     {
         const uint paint = 0x38b0b8;

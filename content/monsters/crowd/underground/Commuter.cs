@@ -24,9 +24,9 @@ static class Commuter
         Arms(p, V(-.5f, .2f, -1), V(0, .4f, 0));
     }
 
-    [Sculpture("dead_commuter", 0x707a8c)]
-    [Sculpture("dead_commuter_2", 0x94744c)]
-    [Sculpture("dead_commuter_3", 0x7a4858)]
+    [Model("dead_commuter", 0x707a8c)]
+    [Model("dead_commuter_2", 0x94744c)]
+    [Model("dead_commuter_3", 0x7a4858)]
     static Sculpt Shape(uint coat)
     {
         const uint skin = 0x90b078;

@@ -60,7 +60,7 @@ static class Crawler
         (p["LegR"], p["LegL"]) = (V(.9f * (flat - 1), 0, .5f), V(.9f * (flat - 1), 0, .2f));
     }
 
-    [Sculpture("dead_crawler")]
+    [Model("dead_crawler")]
     static Sculpt Shape()
     {
         const uint skin = 0xa8c0a8;

@@ -9,9 +9,9 @@ static class Miner
     [Template("Prefabs/Monster/Enemy1061")]
     static Node Build() => Enemy<NormalMonster>("dead_miner", "walker").Varies(["dead_miner", "dead_miner_2", "dead_miner_3"], Walker.Gaits);
 
-    [Sculpture("dead_miner", 0xb86a2c)]
-    [Sculpture("dead_miner_2", 0x98a038)]
-    [Sculpture("dead_miner_3", 0x687488)]
+    [Model("dead_miner", 0xb86a2c)]
+    [Model("dead_miner_2", 0x98a038)]
+    [Model("dead_miner_3", 0x687488)]
     static Sculpt Shape(uint coat)
     {
         const uint skin = 0x88ac78;

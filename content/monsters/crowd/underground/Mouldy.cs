@@ -14,7 +14,7 @@ static class Mouldy
     [Clips("dead_mouldy")]
     static ClipSet Moves() => Walks(1.8f, 1.12f, Lumber);
 
-    [Sculpture("dead_mouldy")]
+    [Model("dead_mouldy")]
     static Sculpt Shape()
     {
         var s = Body(new(0x7a9a78, 0x5a5a70, 0x3e3e50, 0x2a2a30) { Bulk = 1.32f, Eyes = Foxfire }).BareShoulder(0x7a9a78, -1, 1.32f).Spine(1.32f);

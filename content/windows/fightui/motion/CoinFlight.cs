@@ -27,11 +27,11 @@ public sealed class CoinFlight : Component
     void Fly(Node hero)
     {
         var coin = idle.TryDequeue(out var kept) ? kept : Coin.Copy(Coin.Parent);
-        coin.Area!.Place = UiTools.WorldToRectPos(coin, hero.Position, Coin.Parent!.Area);
+        coin.Area!.Offset = UiTools.WorldToRectPos(coin, hero.Position, Coin.Parent!.Area);
         coin.Active = true;
         Vector3 from = coin.Position,
             to = Goal.Position,
-            aside = new((to.Y - from.Y) * Chance.Looks.Range(-.25f, .25f), 0, 0);
+            aside = new((to.Y - from.Y) * GameRandom.Cosmetic.Range(-.25f, .25f), 0, 0);
         Tween
             .Run(
                 coin,

@@ -15,9 +15,9 @@ public sealed class Confetti : Component
     {
         for (int i = 0; i < Count; i++)
         {
-            var bit = Kit.Image(Node, "bit", "Kit/Flat", Chance.Looks.Range(24f, 42f), Chance.Looks.Range(14f, 24f)).Hidden();
+            var bit = Kit.Image(Node, "bit", "Kit/Flat", GameRandom.Cosmetic.Range(24f, 42f), GameRandom.Cosmetic.Range(14f, 24f)).Hidden();
             bit.Get<Image>()!.Color = colors[i % colors.Length];
-            bits.Add((bit, new(Chance.Looks.Range(-1300f, 1300f), Chance.Looks.Range(200f, 1900f)), Chance.Looks.Range(-400f, 400f)));
+            bits.Add((bit, new(GameRandom.Cosmetic.Range(-1300f, 1300f), GameRandom.Cosmetic.Range(200f, 1900f)), GameRandom.Cosmetic.Range(-400f, 400f)));
         }
     }
 
@@ -34,7 +34,7 @@ public sealed class Confetti : Component
             // The air soon takes their speed; then they sink, swaying.
             float flown = (1 - MathF.Exp(-2.2f * age)) / 2.2f;
             bit.Active = true;
-            bit.Area!.Place = speed * flown + new Vector2(24 * MathF.Sin(age * 4 + turn), -Fall * (age - flown) * .42f);
+            bit.Area!.Offset = speed * flown + new Vector2(24 * MathF.Sin(age * 4 + turn), -Fall * (age - flown) * .42f);
             bit.LocalAngles = new(0, 0, turn * age);
             bit.LocalScale = new(1, MathF.Cos(age * 7 + turn), 1);
         }

@@ -4,10 +4,10 @@ namespace Vornic.Content;
 public sealed class ShyStick : Component
 {
     const float Idle = .3f;
-    Stick stick = null!;
+    Joystick stick = null!;
     Group group = null!;
 
-    protected override void OnCreate() => (stick, group) = (Get<Stick>()!, Node.Add<Group>(g => g.Alpha = Idle));
+    protected override void OnCreate() => (stick, group) = (Get<Joystick>()!, Node.Add<Group>(g => g.Alpha = Idle));
 
     protected override void OnUpdate() => group.Alpha += ((stick.Touches > 0 ? 1 : Idle) - group.Alpha) * MathF.Min(1, Time.Delta * 14);
 }

@@ -101,10 +101,10 @@ public abstract class GatheringBhvr
 
     // ---- what scripts are made of ----
 
-    protected static bool Maybe => Chance.Looks.Hit(.5f);
+    protected static bool Maybe => GameRandom.Cosmetic.Chance(.5f);
 
     /// <summary>Seconds until he may think of something to do.</summary>
-    protected static float CheckAnimTime => Chance.Looks.Range(8f, 20f);
+    protected static float CheckAnimTime => GameRandom.Cosmetic.Range(8f, 20f);
 
     /// <summary>Plays a clip, and answers how long to wait for it.</summary>
     protected float Play(string clip, float seconds = 0)

@@ -63,7 +63,7 @@ public abstract class NPCBhvrBase : Component
     public static void AddTips(NpcBehavior npcBehavior, int[] tipsId, float destroyTime, bool useSitNode)
     {
         if (tipsId.Length > 0)
-            AddTips(npcBehavior, tipsId[Chance.Looks.Range(0, tipsId.Length)], destroyTime, useSitNode);
+            AddTips(npcBehavior, tipsId[GameRandom.Cosmetic.Range(0, tipsId.Length)], destroyTime, useSitNode);
     }
 
     public static void AddTips(NpcBehavior npcBehavior, int tipsId, float destroyTime, bool useSitNode)

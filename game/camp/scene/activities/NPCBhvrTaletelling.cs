@@ -36,7 +36,7 @@ public sealed class NPCBhvrTaletelling : NPCBhvrGathering
             var stories = TemplateHelper.CampStoryConfig.items;
             while (true)
             {
-                foreach (int line in stories.ElementAtOrDefault(Chance.Looks.Range(0, stories.Count))?.wordIds ?? [])
+                foreach (int line in stories.ElementAtOrDefault(GameRandom.Cosmetic.Range(0, stories.Count))?.wordIds ?? [])
                 {
                     AddTips(MNpcBehavior, line, BubbleSeconds, useSitNode: true);
                     yield return m_TaleteDelayTime;

@@ -51,8 +51,8 @@ public sealed class CampDropRes : View
     /// <summary>Any point within a reach of a middle, more often near it.</summary>
     public static Vector3 Around(Vector3 middle, float reach)
     {
-        var (sin, cos) = MathF.SinCos(Chance.Looks.Range(-MathF.PI, MathF.PI));
-        return middle + new Vector3(cos, sin, 0) * Chance.Looks.Range(-reach, reach);
+        var (sin, cos) = MathF.SinCos(GameRandom.Cosmetic.Range(-MathF.PI, MathF.PI));
+        return middle + new Vector3(cos, sin, 0) * GameRandom.Cosmetic.Range(-reach, reach);
     }
 
     /// <summary>Where it is among the widgets.</summary>
@@ -63,7 +63,7 @@ public sealed class CampDropRes : View
         if (!IconBtn.Active && (m_RandomTime -= Time.Delta) < 0)
             Appear();
         if (IconBtn.Active)
-            Area.Place = UiTools.WorldToRectPos(Node, m_AdaptWorldPos, Node.Parent!.Area);
+            Area.Offset = UiTools.WorldToRectPos(Node, m_AdaptWorldPos, Node.Parent!.Area);
     }
 
     // A chip lies in the scene itself; its icon is only there to be touched.

@@ -77,7 +77,7 @@ public sealed class CampNpcBhvrRewardCheck : Component
             m_CampsiteUi,
             drop.itemId,
             place,
-            delayed ? Chance.Looks.Range(0, CampDropRes.LongestDelay) : 0,
+            delayed ? GameRandom.Cosmetic.Range(0, CampDropRes.LongestDelay) : 0,
             icon => PickCampRes(icon, drop)
         );
 

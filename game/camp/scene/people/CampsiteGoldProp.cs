@@ -12,9 +12,9 @@ public sealed class CampsiteGoldProp : BaseProp
 
     public void Init(Vector3 destPos, Vector3 startPos)
     {
-        (m_DestPos, m_StartTime, m_CurTime) = (destPos, Chance.Looks.Range(.4f, .8f), 0);
+        (m_DestPos, m_StartTime, m_CurTime) = (destPos, GameRandom.Cosmetic.Range(.4f, .8f), 0);
         Node.Position = startPos;
-        m_Partical.GoTo(Chance.Looks.Value);
+        m_Partical.GoTo(GameRandom.Cosmetic.Value);
     }
 
     public void Stop()

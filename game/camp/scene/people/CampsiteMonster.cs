@@ -15,7 +15,7 @@ public sealed class CampsiteMonster : Monster
         InShadowView = InCameraView = true;
         m_PlayerPos = playerPos;
         m_Hp = m_MaxHp = 1;
-        PlayAnim(GameConstVal.Run, -1, Chance.Looks.Value);
+        PlayAnim(GameConstVal.Run, -1, GameRandom.Cosmetic.Value);
     }
 
     protected override void OnUpdate()

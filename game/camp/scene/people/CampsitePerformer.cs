@@ -27,7 +27,7 @@ public sealed class CampsitePerformer : Component
             return;
         float now = Node.LocalAngles.Z,
             wanted = EZMath.SignedAngleBetween(target.Node.Position - Node.Position, Vector3.UnitY);
-        float shortWay = Turn.Wrap(wanted - now + 180) - 180;
+        float shortWay = Rotations.WrapDegrees(wanted - now + 180) - 180;
         Node.LocalAngles = new(0, 0, now + shortWay * MathF.Min(1, BaseScene.GetDtTime() * TurnRate));
     }
 }

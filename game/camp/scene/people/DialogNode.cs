@@ -19,7 +19,7 @@ public sealed class DialogNode : View
             _ => [],
         };
         if (lines.Length > 0)
-            SetPlotId(lines[Chance.Looks.Range(0, lines.Length)]);
+            SetPlotId(lines[GameRandom.Cosmetic.Range(0, lines.Length)]);
     }
 
     public void SetPlotId(int plotId) =>

@@ -50,7 +50,9 @@ public partial class NpcBehavior
                 if (unmatched.Find(icon => icon.ItemId == item) is { } standing)
                     unmatched.Remove(standing);
                 else
-                    m_DropIcons.Add(CampDropRes.Create(camp, item, GetHeartPos(), Chance.Looks.Range(startDelayTime, endDelayTime), PickNpcDropResHeart));
+                    m_DropIcons.Add(
+                        CampDropRes.Create(camp, item, GetHeartPos(), GameRandom.Cosmetic.Range(startDelayTime, endDelayTime), PickNpcDropResHeart)
+                    );
             }
         }
         // After he was tied to another entry: these would show a reward and give none.

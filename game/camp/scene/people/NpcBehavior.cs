@@ -88,7 +88,7 @@ public partial class NpcBehavior : Component
         if (total <= 0)
             return;
         int index = 0;
-        for (int left = Chance.Range(0, total); left >= AnimRate[index]; index++)
+        for (int left = GameRandom.Range(0, total); left >= AnimRate[index]; index++)
             left -= AnimRate[index];
         PlayAnim(index);
     }
@@ -99,7 +99,7 @@ public partial class NpcBehavior : Component
             return;
         m_AnimTime = AnimTime[index];
         PlayAnim(AnimName[index], false);
-        var (sin, cos) = MathF.SinCos(Chance.Range(0, 360) * MathF.PI / 180);
+        var (sin, cos) = MathF.SinCos(GameRandom.Range(0, 360) * MathF.PI / 180);
         m_SpeedVec = new Vector2(cos, sin) * AnimSpeed[index];
     }
 
@@ -116,7 +116,7 @@ public partial class NpcBehavior : Component
         m_Animator.Play(name, from: from);
     }
 
-    public void SetSpeed(float speed) => m_Animator.SetNumber(Speed, speed);
+    public void SetSpeed(float speed) => m_Animator.SetParameter(Speed, speed);
 
     void PlayIdle()
     {

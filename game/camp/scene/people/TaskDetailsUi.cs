@@ -25,7 +25,7 @@ public sealed class TaskDetailsUi : BaseUi
     public void InitDetailsInfo(NpcQuestItemDTO taskItem, int taskIndex, Node adaptNode, Action closeCallBack)
     {
         (m_TaskIndex, m_CloseCallBack) = (taskIndex, closeCallBack);
-        TaskAdaptNode.Area!.Place = UiTools.WorldToRectPos(Node, adaptNode.Position);
+        TaskAdaptNode.Area!.Offset = UiTools.WorldToRectPos(Node, adaptNode.Position);
         RewardBtn.Node.Active = taskItem.state == NpcState.UnReceived;
         WaitRewardBtn.Active = !RewardBtn.Node.Active;
         if (NpcMgr.TaskOf(taskItem) is not { } row)

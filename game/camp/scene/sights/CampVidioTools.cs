@@ -53,7 +53,7 @@ public sealed class CampVidioTools : Component
 
     void StartMovieImp()
     {
-        (m_Playing, m_CurTime, m_Picture) = (m_Clip[Chance.Looks.Range(0, m_Clip.Length)], 0, -1);
+        (m_Playing, m_CurTime, m_Picture) = (m_Clip[GameRandom.Cosmetic.Range(0, m_Clip.Length)], 0, -1);
         MAudioSource.Clip = Sounds.Find(m_Playing.Sound);
         MAudioSource.Play();
     }

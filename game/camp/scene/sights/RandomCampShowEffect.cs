@@ -6,5 +6,5 @@ public sealed class RandomCampShowEffect : Component
     public Node FirstEffect = null!,
         SecondEffect = null!;
 
-    protected override void OnStart() => (Chance.Looks.Range(0, 100) > 50 ? FirstEffect : SecondEffect).Active = true;
+    protected override void OnStart() => (GameRandom.Cosmetic.Range(0, 100) > 50 ? FirstEffect : SecondEffect).Active = true;
 }

@@ -12,10 +12,10 @@ public sealed class HgrenadeExplode : RocketExplode
     {
         Node.Active = false;
         SetDamage(damage);
-        float distance = Chance.Range(MinRadio, MaxRadio);
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Chance.Range(0, 360)));
+        float distance = GameRandom.Range(MinRadio, MaxRadio);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(GameRandom.Range(0, 360)));
         Node.Parent!.Position = start + new Vector3(cos, sin, 0) * distance;
-        Node.Parent.After(Chance.Range(0, DelayExplodeTime), Clock.Game, AddExplodeEffectImp);
+        Node.Parent.After(GameRandom.Range(0, DelayExplodeTime), Clock.Game, AddExplodeEffectImp);
     }
 
     protected override void AddExplodeEffectImp()
@@ -24,5 +24,6 @@ public sealed class HgrenadeExplode : RocketExplode
         base.AddExplodeEffectImp();
     }
 
-    public override void PlayAudio() => AudioManager.Instance.PlayOneShot(AudioConfig.DestroyAudios[Chance.Looks.Range(0, AudioConfig.DestroyAudios.Count)]);
+    public override void PlayAudio() =>
+        AudioManager.Instance.PlayOneShot(AudioConfig.DestroyAudios[GameRandom.Cosmetic.Range(0, AudioConfig.DestroyAudios.Count)]);
 }

@@ -41,7 +41,7 @@ public abstract class SecondGun(string weaponName) : Gun
     static WeaponMgr Profile => SystemMgr.Current.m_WeaponMgr;
 
     /// <summary>The player steers.</summary>
-    static bool Touched => Stick.Main is { Touches: > 0 } || Input.AnyHeld;
+    static bool Touched => Joystick.Main is { Touches: > 0 } || Input.AnyHeld;
     bool IsPassive => m_TriggerType is TriggerType.Passiveness or TriggerType.PassivenessNoLockMonsterNeeded;
 
     public override void Init(FightWeaponMgr? mgr)

@@ -1,0 +1,21 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Vornic.Engine;
+
+/// <summary>Finds the static methods of an assembly by their attributes.</summary>
+public static class AttributedMethods
+{
+    static readonly ConcurrentDictionary<Assembly, (MethodInfo Method, object Mark)[]> known = new();
+
+    public static IEnumerable<(MethodInfo Method, T Mark)> Find<T>(Assembly assembly)
+        where T : Attribute => known.GetOrAdd(assembly, Search).Where(found => found.Mark is T).Select(found => (found.Method, (T)found.Mark));
+
+    static (MethodInfo, object)[] Search(Assembly assembly) =>
+        [
+            .. from type in assembly.GetTypes()
+            from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+            from mark in method.GetCustomAttributes(inherit: false)
+            select (method, mark),
+        ];
+}

@@ -1,0 +1,27 @@
+namespace Vornic.Engine;
+
+/// <summary>A lamp, or a flash that fades. The twelve that matter most light a picture.</summary>
+public sealed class PointLight : Component
+{
+    internal static readonly List<PointLight> Shown = [];
+
+    public uint Color { get; set; } = 0xffc070;
+    public float Strength { get; set; } = 3;
+
+    /// <summary>Units at which about half of it is left.</summary>
+    public float Range { get; set; } = 1;
+
+    /// <summary>Above 0: it fades out in so many seconds each time it is switched on.</summary>
+    public float FadeSeconds { get; set; }
+
+    double since;
+    internal float CurrentStrength => FadeSeconds <= 0 ? Strength : Strength * Math.Clamp(1 - (float)(Time.Total - since) / FadeSeconds, 0, 1);
+
+    private protected override void SwitchedOn()
+    {
+        since = Time.Total;
+        Shown.Add(this);
+    }
+
+    private protected override void SwitchedOff() => Shown.Remove(this);
+}

@@ -1,0 +1,66 @@
+namespace Vornic.Engine;
+
+/// <summary>Works out what the cameras see, and tells those who asked.</summary>
+static class Visibility
+{
+    sealed class Watcher(Component who)
+    {
+        public readonly Component Who = who;
+        public bool Seen;
+    }
+
+    static readonly List<Watcher> watchers = [];
+    static long run;
+
+    public static void Watch(Component component) => watchers.Add(new(component));
+
+    public static void Reset() => watchers.Clear();
+
+    public static void Advance()
+    {
+        run++;
+        var cameras = Camera.Shown;
+        Span<Matrix4x4> fromWorld = stackalloc Matrix4x4[Math.Min(cameras.Count, 16)];
+        Span<Vector2> reach = stackalloc Vector2[fromWorld.Length];
+        for (int i = 0; i < fromWorld.Length; i++)
+            (fromWorld[i], reach[i]) = (cameras[i].ViewMatrix, cameras[i].HalfViewSize);
+
+        foreach (var renderer in Renderer.Shown)
+        {
+            var node = renderer.Node;
+            var (center, radius) = renderer.BoundingSphere;
+            bool seen = false;
+            if (radius > 0 && !renderer.IsGone)
+            {
+                var matrix = node.Matrix;
+                center = Vector3.Transform(center, matrix);
+                var scale = Vector3.Abs(node.WorldScale);
+                radius *= MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z));
+                for (int i = 0; i < fromWorld.Length && !seen; i++)
+                    seen = (cameras[i].LayerMask >> node.Layer & 1) != 0 && cameras[i].SeesSphere(center, radius, fromWorld[i], reach[i]);
+            }
+            renderer.InView = seen;
+            if (seen)
+                for (var above = node; above != null && above.VisibleInPass != run; above = above.Parent)
+                    above.VisibleInPass = run;
+        }
+
+        int count = watchers.Count,
+            kept = 0;
+        for (int i = 0; i < count; i++)
+        {
+            var watcher = watchers[i];
+            if (watcher.Who.IsDestroyed)
+                continue;
+            watchers[kept++] = watcher;
+            bool seen = watcher.Who.Node.VisibleInPass == run;
+            if (seen == watcher.Seen || watcher.Who.IsGone || seen && !watcher.Who.ReceivesCallbacks)
+                continue;
+            watcher.Seen = seen;
+            Guard.Call(watcher.Who, seen ? static c => c.OnVisible() : static c => c.OnHidden());
+        }
+        for (int i = count; i < watchers.Count; i++)
+            watchers[kept++] = watchers[i];
+        watchers.RemoveRange(kept, watchers.Count - kept);
+    }
+}

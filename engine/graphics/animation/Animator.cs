@@ -1,0 +1,248 @@
+namespace Vornic.Engine;
+
+/// <summary>Plays named clips on the models at and below its node, with or without a window. Nodes named after a bone, directly below the animator or a model, ride on it.</summary>
+public sealed class Animator : Component
+{
+    const float FadeSeconds = .12f;
+
+    struct Layer
+    {
+        public Clip? Clip;
+        public float Part,
+            Fade;
+        public int OldRow;
+        public bool JustBegun;
+    }
+
+    internal static readonly List<Animator> Shown = [];
+
+    readonly Layer[] layers = new Layer[2];
+    Dictionary<string, float>? parameters;
+    List<(Node Node, int Bone)>? attachments;
+    ClipSet? set;
+    string clips = "";
+    bool begun;
+
+    /// <summary>The set of clips, by name.</summary>
+    public string Clips
+    {
+        get => clips;
+        set
+        {
+            if (clips == value)
+                return;
+            clips = value;
+            set = null;
+            attachments = null;
+            begun = false;
+            Array.Clear(layers);
+            if (IsOn)
+                Begin();
+        }
+    }
+    public float Speed { get; set; } = 1;
+
+    /// <summary>Degrees by which the legs are turned to the left under the body, so that they step where the figure goes.</summary>
+    [NotCopied]
+    public float LegTurn { get; set; }
+
+    internal ClipSet? Set => set ??= ClipSet.Find(clips);
+
+    /// <summary>Plays a clip from a part of its length, 0 to 1. Layer −1 is the first that has it. A name that isn't known does nothing.</summary>
+    public void Play(string clip, int layer = -1, float from = 0)
+    {
+        if ((layer < 0 ? Set?.FindInFirstLayer(clip) : Set?.Find(clip, layer)) is not { } found)
+            return;
+        begun = true;
+        ref var l = ref layers[found.Layer];
+        if (found.Pose != null && l.Clip != null)
+            (l.OldRow, l.Fade) = (Row(found.Layer), l.Clip == found ? 0 : FadeSeconds);
+        (l.Clip, l.Part, l.JustBegun) = (found, from, true);
+    }
+
+    public bool Has(string clip) => Set?.Find(clip, -1) != null;
+
+    /// <summary>Seconds of a clip at speed 1; 0 when it isn't known.</summary>
+    public float Length(string clip) => Set?.FindInFirstLayer(clip)?.Seconds ?? 0;
+
+    public string Playing(int layer = 0) => layers[layer].Clip?.Name ?? "";
+
+    /// <summary>How far the clip has come; above 1 it has ended or begun again.</summary>
+    public float Part(int layer = 0) => layers[layer].Part;
+
+    /// <summary>Numbers that clips may follow, as the speed of their legs. Until it is set a number counts as 1.</summary>
+    public void SetParameter(string name, float value) => (parameters ??= [])[name] = value;
+
+    public float GetParameter(string name) => parameters != null && parameters.TryGetValue(name, out float value) ? value : 1;
+
+    void Begin()
+    {
+        if (!begun && Set is { First: not "" } known)
+        {
+            begun = true;
+            for (int i = 0; i < layers.Length; i++)
+                if (known.Find(known.First, i) is { } first)
+                    layers[i] = new() { Clip = first, JustBegun = true };
+        }
+        MoveAttachments();
+    }
+
+    private protected override void SwitchedOn()
+    {
+        Shown.Add(this);
+        Begin();
+    }
+
+    private protected override void SwitchedOff() => Shown.Remove(this);
+
+    internal void Advance(float delta)
+    {
+        for (int i = 0; i < layers.Length; i++)
+        {
+            ref var l = ref layers[i];
+            if (l.Clip is not { } clip)
+                continue;
+            l.Fade = MathF.Max(0, l.Fade - delta);
+            if (l.JustBegun)
+                l.JustBegun = false;
+            else
+            {
+                l.Part += delta * Speed * (clip.SpeedParameter == "" ? 1 : GetParameter(clip.SpeedParameter)) / clip.Seconds;
+                if (l.Part >= 1 && clip.Then != "" && Set?.Find(clip.Then, i) != null)
+                {
+                    Play(clip.Then, i);
+                    clip = layers[i].Clip!;
+                }
+            }
+            if (clip.Tracks.Count == 0)
+                continue;
+            float moment = clip.Moment(layers[i].Part);
+            foreach (var (path, track) in clip.Tracks)
+                if ((path == "" ? Node : Node.Find(path)) is { } node)
+                    track(node, moment);
+        }
+        MoveAttachments();
+    }
+
+    // ---- what the pictures ask ----
+
+    int Row(int layer)
+    {
+        if (layers[layer].Clip is not { Pose: not null } clip)
+            return layer == 0 ? 0 : Row(0);
+        Set!.Bake(clip);
+        return clip.Row(layers[layer].Part);
+    }
+
+    /// <summary>The rows of the whole body and of the legs, those that they fade from, how much of these is left, and how far the legs lift the body.</summary>
+    (int Whole, int Legs, int OldWhole, int OldLegs, float Fade, Vector3 Lift) BlendState()
+    {
+        int whole = Row(0),
+            legs = Row(1);
+        ref var a = ref layers[0];
+        ref var b = ref layers[1];
+        var lift = whole == legs ? default : Hips(legs) - Hips(whole);
+        return (
+            whole,
+            legs,
+            a.Fade > 0 ? a.OldRow : whole,
+            b.Fade > 0 ? b.OldRow
+            : b.Clip == null && a.Fade > 0 ? a.OldRow
+            : legs,
+            MathF.Max(a.Fade, b.Fade) / FadeSeconds,
+            lift
+        );
+    }
+
+    /// <summary>Writes the bones as they stand now, each as three columns of its matrix.</summary>
+    internal void Write(Span<Vector4> into)
+    {
+        var (whole, legs, oldWhole, oldLegs, fade, lift) = BlendState();
+        var (sin, cos) = MathF.SinCos(LegTurn * MathF.PI / 180);
+        var rig = Set!.Rig!;
+        for (int bone = 0; bone < rig.Count; bone++)
+        {
+            bool leg = rig.IsLeg(bone);
+            var now = set!.Columns(leg ? legs : whole, bone);
+            var (x, y, z) = (now[0], now[1], now[2]);
+            if (!leg)
+            {
+                x.W += lift.X;
+                y.W += lift.Y;
+                z.W += lift.Z;
+            }
+            if (fade > 0)
+            {
+                var old = set.Columns(leg ? oldLegs : oldWhole, bone);
+                (x, y, z) = (Vector4.Lerp(x, old[0], fade), Vector4.Lerp(y, old[1], fade), Vector4.Lerp(z, old[2], fade));
+            }
+            if (leg)
+                (x, z) = (x * cos - z * sin, x * sin + z * cos);
+            (into[bone * 3], into[bone * 3 + 1], into[bone * 3 + 2]) = (x, y, z);
+        }
+    }
+
+    // The upper body goes along when the legs' clip lifts the hips.
+    Vector3 Hips(int row) => row == 0 || Set!.Rig!.Count < 2 ? default : Vector3.Transform(Set.Rig.Joint(1), Set.Bone(row, 1)) - Set.Rig.Joint(1);
+
+    void MoveAttachments()
+    {
+        if (Set?.Rig is not { } rig)
+            return;
+        attachments ??= FindAttachments(rig);
+        if (attachments.Count == 0)
+            return;
+        var (whole, legs, oldWhole, oldLegs, fade, lift) = BlendState();
+        foreach (var (node, bone) in attachments)
+        {
+            if (!node.IsAlive())
+                continue;
+            bool leg = rig.IsLeg(bone);
+            var matrix = set!.Bone(leg ? legs : whole, bone);
+            if (fade > 0)
+                matrix = Matrix4x4.Lerp(matrix, set.Bone(leg ? oldLegs : oldWhole, bone), fade);
+            node.LocalPosition = Vector3.Transform(rig.Joint(bone), matrix) + (leg ? default : lift);
+            node.LocalRotation = Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(Square(matrix)) * rig.Rest(bone));
+        }
+    }
+
+    // A faded or stretched matrix as a pure turn.
+    static Matrix4x4 Square(Matrix4x4 m)
+    {
+        var x = Vector3.Normalize(new(m.M11, m.M12, m.M13));
+        var y = new Vector3(m.M21, m.M22, m.M23);
+        y = Vector3.Normalize(y - x * Vector3.Dot(x, y));
+        var z = Vector3.Cross(x, y);
+        return new(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1);
+    }
+
+    List<(Node, int)> FindAttachments(Rig rig)
+    {
+        var found = new List<(Node, int)>();
+        void Look(Node node)
+        {
+            bool carries = node == Node || node.Get<Model>() != null;
+            foreach (var child in node.Children)
+            {
+                if (carries && rig.Has(child.Name))
+                    found.Add((child, rig.Index(child.Name)));
+                else if (child.Get<Animator>() == null)
+                    Look(child);
+            }
+        }
+        Look(Node);
+        return found;
+    }
+}
+
+static class Animators
+{
+    internal static void Advance(float delta)
+    {
+        // A clip may hide or show animators.
+        for (int i = 0; i < Animator.Shown.Count; i++)
+            if (Animator.Shown[i].IsOn)
+                Guard.Call((Animator.Shown[i], delta), static x => x.Item1.Advance(x.delta));
+        Effects.Advance(delta);
+    }
+}

@@ -1,0 +1,57 @@
+using Raylib_cs;
+
+namespace Vornic.Engine;
+
+/// <summary>How the figures of a picture stand, and where: for each a row of bones on one texture.</summary>
+static unsafe class BoneTexture
+{
+    const int Width = 144,
+        MinHeight = 64;
+
+    static Vector4[] rows = new Vector4[Width * MinHeight];
+    static int count,
+        height;
+    static uint texture;
+
+    /// <summary>The figure's row. Without an animator it is at rest.</summary>
+    public static int Add(Animator? figure, in Matrix4x4 place)
+    {
+        if ((count + 1) * Width > rows.Length)
+            Array.Resize(ref rows, rows.Length * 2);
+        var row = rows.AsSpan(count * Width, Width);
+        if (figure != null)
+            figure.Write(row);
+        else
+            for (int i = 0; i < Width; i++)
+                row[i] = new(i % 3 == 0 ? 1 : 0, i % 3 == 1 ? 1 : 0, i % 3 == 2 ? 1 : 0, 0);
+        for (int i = 0; i < Width; i += 3)
+        {
+            var (x, y, z) = (row[i], row[i + 1], row[i + 2]);
+            row[i] = x * place.M11 + y * place.M21 + z * place.M31 + new Vector4(0, 0, 0, place.M41);
+            row[i + 1] = x * place.M12 + y * place.M22 + z * place.M32 + new Vector4(0, 0, 0, place.M42);
+            row[i + 2] = x * place.M13 + y * place.M23 + z * place.M33 + new Vector4(0, 0, 0, place.M43);
+        }
+        return count++;
+    }
+
+    /// <summary>The texture with the rows added since the last time.</summary>
+    public static uint Upload()
+    {
+        if (count == 0)
+            return texture;
+        fixed (Vector4* p = rows)
+            if (height < count)
+            {
+                if (texture != 0)
+                    Rlgl.UnloadTexture(texture);
+                height = rows.Length / Width;
+                texture = Rlgl.LoadTexture(p, Width, height, PixelFormat.UncompressedR32G32B32A32, 1);
+            }
+            else
+                Rlgl.UpdateTexture(texture, 0, 0, Width, count, PixelFormat.UncompressedR32G32B32A32, p);
+        count = 0;
+        return texture;
+    }
+
+    public static void Forget() => (texture, height, count) = (0, 0, 0);
+}

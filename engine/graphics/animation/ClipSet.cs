@@ -1,0 +1,180 @@
+using System.Reflection;
+
+namespace Vornic.Engine;
+
+/// <summary>On a static method that returns a <see cref="ClipSet"/>: registers it under its name.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class ClipsAttribute(string name) : Attribute
+{
+    public string Name { get; } = name;
+}
+
+/// <summary>One motion: a pose for every moment, and what it does to nodes.</summary>
+sealed class Clip
+{
+    public required string Name;
+    public required float Seconds;
+    public required int Layer;
+    public bool Loops;
+    public Action<Pose, float>? Pose;
+    public string Then = "",
+        SpeedParameter = "";
+    public readonly List<(string Path, Action<Node, float> Set)> Tracks = [];
+    public int FirstRow,
+        Rows;
+    public bool Baked;
+
+    /// <summary>The moment that is shown, 0 to 1, when it has come so far.</summary>
+    public float Moment(float part) => Loops ? part - MathF.Floor(part) : Math.Clamp(part, 0, 1);
+
+    public int Row(float part) => FirstRow + Math.Min((int)(Moment(part) * (Loops ? Rows : Rows - 1) + (Loops ? 0 : .5f)), Rows - 1);
+}
+
+/// <summary>
+/// Clips by name for one rig, or for nodes alone. The first clip plays from the start.
+/// Layer 0 moves the whole figure; while a clip of layer 1 plays, the legs follow that one.
+/// </summary>
+public sealed class ClipSet
+{
+    readonly List<Clip> clips = [];
+    Vector4[][]? rows;
+
+    internal Rig? Rig { get; }
+    internal string First { get; private set; } = "";
+
+    public ClipSet(Rig? rig = null) => Rig = rig;
+
+    /// <summary>Begins with all clips of another set; clips of the same name and layer replace them.</summary>
+    public ClipSet(ClipSet from, Rig? rig = null)
+    {
+        Rig = rig ?? from.Rig;
+        First = from.First;
+        foreach (var c in from.clips)
+        {
+            var copy = new Clip
+            {
+                Name = c.Name,
+                Seconds = c.Seconds,
+                Layer = c.Layer,
+                Loops = c.Loops,
+                Pose = c.Pose,
+                Then = c.Then,
+                SpeedParameter = c.SpeedParameter,
+            };
+            copy.Tracks.AddRange(c.Tracks);
+            clips.Add(copy);
+        }
+    }
+
+    /// <summary>Adds a clip. The pose is given the part of the clip, 0 to 1.</summary>
+    /// <param name="then">The clip that follows by itself; without one the last moment stays.</param>
+    /// <param name="speedBy">The animator's number that multiplies the speed.</param>
+    public ClipSet Add(string name, float seconds, Action<Pose, float>? pose = null, bool loops = false, int layer = 0, string then = "", string speedBy = "")
+    {
+        clips.RemoveAll(c => c.Name == name && c.Layer == layer);
+        clips.Add(
+            new()
+            {
+                Name = name,
+                Seconds = seconds,
+                Layer = layer,
+                Loops = loops,
+                Pose = pose,
+                Then = then,
+                SpeedParameter = speedBy,
+            }
+        );
+        if (clips.Count == 1 && First == "")
+            First = name;
+        return this;
+    }
+
+    /// <summary>The clip added last also does this to a node, every frame, by the part of the clip. The path starts below the animator; "" is its own node.</summary>
+    public ClipSet Track(string path, Action<Node, float> set)
+    {
+        clips[^1].Tracks.Add((path, set));
+        return this;
+    }
+
+    internal Clip? Find(string name, int layer)
+    {
+        foreach (var c in clips)
+            if ((layer < 0 || c.Layer == layer) && c.Name == name)
+                return c;
+        return null;
+    }
+
+    internal Clip? FindInFirstLayer(string name) => Find(name, 0) ?? Find(name, 1) ?? Find(name, -1);
+
+    // ---- poses baked into rows ----
+
+    // A clip takes room only once it has been played.
+    Vector4[][] Rows => rows ??= LayOut();
+
+    Vector4[][] LayOut()
+    {
+        int next = 1; // row 0 is the figure at rest
+        foreach (var c in clips)
+        {
+            c.FirstRow = next;
+            c.Rows = Math.Max(2, (int)(c.Seconds * (c.Seconds > 3 ? 30 : 60)));
+            next += c.Rows;
+        }
+        var all = new Vector4[next][];
+        all[0] = new Pose(Rig!).ToRow();
+        return all;
+    }
+
+    internal void Bake(Clip c)
+    {
+        if (c.Baked)
+            return;
+        c.Baked = true;
+        var (all, pose) = (Rows, new Pose(Rig!));
+        for (int i = 0; i < c.Rows; i++)
+        {
+            pose.Rest();
+            c.Pose?.Invoke(pose, i / (float)(c.Loops ? c.Rows : c.Rows - 1));
+            all[c.FirstRow + i] = pose.ToRow();
+        }
+    }
+
+    internal ReadOnlySpan<Vector4> Columns(int row, int bone) => Rows[row].AsSpan(bone * 3, 3);
+
+    internal Matrix4x4 Bone(int row, int bone)
+    {
+        var r = Columns(row, bone);
+        return new(r[0].X, r[1].X, r[2].X, 0, r[0].Y, r[1].Y, r[2].Y, 0, r[0].Z, r[1].Z, r[2].Z, 0, r[0].W, r[1].W, r[2].W, 1);
+    }
+
+    // ---- all sets by name ----
+
+    static readonly Dictionary<string, Func<ClipSet>> makers = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, ClipSet> made = new(StringComparer.OrdinalIgnoreCase);
+    static readonly NameRegistry registered = new("set of clips");
+
+    public static void Register(string name, Func<ClipSet> make)
+    {
+        registered.Add(name, make.Method);
+        makers[name] = make;
+    }
+
+    public static void RegisterAll(Assembly assembly)
+    {
+        foreach (var (method, mark) in AttributedMethods.Find<ClipsAttribute>(assembly))
+            Register(mark.Name, method.CreateDelegate<Func<ClipSet>>());
+    }
+
+    /// <summary>The next figures get sets of their own making; one that lives on keeps what it has.</summary>
+    internal static void Forget() => made.Clear();
+
+    public static ClipSet? Find(string name)
+    {
+        if (made.TryGetValue(name, out var set))
+            return set;
+        return makers.TryGetValue(name, out var make) ? made[name] = make() : null;
+    }
+
+    /// <summary>The names of its clips, each once.</summary>
+    public IEnumerable<string> Names => clips.Select(c => c.Name).Distinct();
+}

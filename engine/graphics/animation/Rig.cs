@@ -1,0 +1,92 @@
+namespace Vornic.Engine;
+
+/// <summary>The bones of a figure. At rest it stands with its arms spread; y is up, z forward, x to its own right.</summary>
+public sealed class Rig
+{
+    readonly record struct Bone(string Name, int Parent, Vector3 Joint, Quaternion Rest, bool Legs);
+
+    readonly List<Bone> bones = [];
+
+    public Rig() => bones.Add(new("Root", -1, default, Quaternion.Identity, false));
+
+    /// <summary>Adds a bone. Its <paramref name="degrees"/> turn what hangs on it. <paramref name="legs"/>: it follows clips of layer 1 while one plays.</summary>
+    public Rig Add(string name, string parent, Vector3 joint, Vector3 degrees = default, bool legs = false)
+    {
+        bones.Add(new(name, Index(parent), joint, Rotations.FromEuler(degrees), legs));
+        return this;
+    }
+
+    /// <summary>A copy that more bones can be added to; models and clips of the one fit the other.</summary>
+    public Rig Extend()
+    {
+        var more = new Rig();
+        more.bones.Clear();
+        more.bones.AddRange(bones);
+        return more;
+    }
+
+    internal int Count => bones.Count;
+
+    internal bool Has(string name) => Find(name) >= 0;
+
+    internal int Index(string name) => Find(name) is >= 0 and var i ? i : throw new ArgumentException($"The rig has no bone '{name}'.");
+
+    int Find(string name)
+    {
+        for (int i = 0; i < bones.Count; i++)
+            if (bones[i].Name == name)
+                return i;
+        return -1;
+    }
+
+    /// <summary>The bone's number as the picture's program reads it.</summary>
+    internal byte ShaderIndex(int bone) => (byte)(bone | (bones[bone].Legs ? 128 : 0));
+
+    internal bool IsLeg(int bone) => bones[bone].Legs;
+
+    internal int Parent(int bone) => bones[bone].Parent;
+
+    internal Vector3 Joint(int bone) => bones[bone].Joint;
+
+    internal Quaternion Rest(int bone) => bones[bone].Rest;
+
+    internal string Name(int bone) => bones[bone].Name;
+
+    internal bool IsCompatible(Rig other)
+    {
+        if (this == other)
+            return true;
+        for (int i = 0; i < Math.Min(Count, other.Count); i++)
+            if (bones[i] != other.bones[i])
+                return false;
+        return true;
+    }
+
+    /// <summary>People and all that walk like them, 1.6 units tall. Things hang on "HandR" and "HandL" with their z axis along the arm.</summary>
+    public static readonly Rig TwoLegs = new Rig()
+        .Add("Hips", "Root", new(0, .62f, 0))
+        .Add("Chest", "Hips", new(0, .86f, 0))
+        .Add("Head", "Chest", new(0, 1.16f, .02f))
+        .Add("Jaw", "Head", new(0, 1.2f, .05f))
+        .Add("ArmR", "Chest", new(.20f, 1.06f, 0))
+        .Add("ForeR", "ArmR", new(.42f, 1.05f, 0))
+        .Add("ArmL", "Chest", new(-.20f, 1.06f, 0))
+        .Add("ForeL", "ArmL", new(-.42f, 1.05f, 0))
+        .Add("LegR", "Hips", new(.10f, .58f, 0), legs: true)
+        .Add("ShinR", "LegR", new(.11f, .32f, 0), legs: true)
+        .Add("LegL", "Hips", new(-.10f, .58f, 0), legs: true)
+        .Add("ShinL", "LegL", new(-.11f, .32f, 0), legs: true)
+        .Add("HandR", "ForeR", new(.70f, 1.05f, 0), new(0, 90, 0))
+        .Add("HandL", "ForeL", new(-.70f, 1.05f, 0), new(0, -90, 0));
+
+    /// <summary>Dogs, beetles and other beasts on four legs, .8 units tall at the back.</summary>
+    public static readonly Rig FourLegs = new Rig()
+        .Add("Body", "Root", new(0, .55f, 0))
+        .Add("Head", "Body", new(0, .75f, .42f))
+        .Add("Jaw", "Head", new(0, .70f, .52f))
+        .Add("Tail", "Body", new(0, .66f, -.45f))
+        .Add("LegR", "Body", new(.16f, .50f, .30f), legs: true)
+        .Add("LegL", "Body", new(-.16f, .50f, .30f), legs: true)
+        .Add("HindR", "Body", new(.16f, .50f, -.32f), legs: true)
+        .Add("HindL", "Body", new(-.16f, .50f, -.32f), legs: true);
+}

@@ -1,0 +1,60 @@
+namespace Vornic.Engine;
+
+/// <summary>A beam from the node along its x axis.</summary>
+public sealed class Beam : Renderer
+{
+    public float Length { get; set; } = 1;
+    public float Width { get; set; } = .15f;
+
+    /// <summary>0 is a straight ray, 1 a wild bolt.</summary>
+    public float Jitter { get; set; }
+    internal override (Vector3, float) BoundingSphere => (new(Length / 2, 0, 0), Length / 2 + Width);
+
+    internal override void AddQuads(CameraPose eye)
+    {
+        Vector3 from = Node.ToWorld(default),
+            to = Node.ToWorld(new(Length, 0, 0)),
+            way = to - from;
+        var side = Vector3.Cross(eye.Forward, way);
+        if (side.LengthSquared() < 1e-10f)
+            return;
+        side = Vector3.Normalize(side);
+        float width = Width * (1 + .12f * MathF.Sin((float)Time.Total * 60)) / 2;
+        if (Jitter <= 0)
+        {
+            Band(from, to, side, width);
+            return;
+        }
+        int pieces = Math.Clamp((int)(way.Length() / .35f), 3, 40);
+        var random = new Random(HashCode.Combine(System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(this), (int)(Time.Total * 24)));
+        var last = from;
+        for (int i = 1; i <= pieces; i++)
+        {
+            float t = i / (float)pieces,
+                free = MathF.Sin(t * MathF.PI);
+            var next = from + way * t + (i < pieces ? side * (random.NextSingle() - .5f) * Jitter * 1.2f * MathF.Min(1, free * 2) : default);
+            var across = Vector3.Cross(eye.Forward, next - last);
+            if (across.LengthSquared() > 1e-10f)
+                Band(last, next, Vector3.Normalize(across), width);
+            last = next;
+        }
+    }
+
+    // Coloured light around a white core.
+    void Band(Vector3 a, Vector3 b, Vector3 side, float width)
+    {
+        var part = ParticleAtlas.BandUv;
+        var (wide, core) = (side * width * 2, side * width * .8f);
+        QuadBatch.Add(ParticleAtlas.Texture, Order, a - wide, b - wide, b + wide, a + wide, part, QuadBatch.Color(Tint, .8f * Alpha, glows: true));
+        QuadBatch.Add(
+            ParticleAtlas.Texture,
+            Order,
+            a - core,
+            b - core,
+            b + core,
+            a + core,
+            part,
+            QuadBatch.Color(Brush.Mix(Tint, 0xffffff, .7f), Alpha, glows: true)
+        );
+    }
+}

@@ -1,0 +1,51 @@
+namespace Vornic.Engine;
+
+/// <summary>Stains on the ground. The oldest go when there are too many, and all with their scene.</summary>
+public static class Decals
+{
+    const int MaxDecals = 240;
+
+    record struct Decal(ParticleSprite Sprite, Vector3 Position, float Size, float Turn, uint Color, double Until);
+
+    static readonly List<Decal> decals = [];
+
+    public static void Put(ParticleSprite grain, Vector3 place, float size, uint color, float seconds = 20)
+    {
+        if (Host.Headless)
+            return;
+        if (decals.Count == MaxDecals)
+            decals.RemoveAt(0);
+        decals.Add(new(grain, place with { Z = -.012f }, size, GameRandom.Cosmetic.Range(0, MathF.Tau), color, Time.Total + seconds));
+    }
+
+    /// <summary>The ground has moved, and takes them along.</summary>
+    public static void Shift(Vector3 by)
+    {
+        for (int i = 0; i < decals.Count; i++)
+            decals[i] = decals[i] with { Position = decals[i].Position + by };
+    }
+
+    public static void Clear() => decals.Clear();
+
+    internal static void Put()
+    {
+        decals.RemoveAll(static s => s.Until < Time.Total);
+        foreach (var s in decals)
+        {
+            var (sin, cos) = MathF.SinCos(s.Turn);
+            Vector3 right = new Vector3(cos, sin, 0) * s.Size / 2,
+                up = new Vector3(-sin, cos, 0) * s.Size / 2;
+            float left = (float)(s.Until - Time.Total);
+            QuadBatch.Add(
+                ParticleAtlas.Texture,
+                -100,
+                s.Position - right - up,
+                s.Position + right - up,
+                s.Position + right + up,
+                s.Position - right + up,
+                ParticleAtlas.Uv(s.Sprite),
+                QuadBatch.Color(s.Color, .42f * MathF.Min(1, left / 4))
+            );
+        }
+    }
+}

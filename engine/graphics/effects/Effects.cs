@@ -1,0 +1,26 @@
+namespace Vornic.Engine;
+
+static class Effects
+{
+    public static void Advance(float delta)
+    {
+        var playing = Particles.Playing;
+        for (int i = playing.Count - 1; i >= 0; i--)
+        {
+            if (playing[i].IsPlaying && playing[i].IsOn)
+                playing[i].Advance(delta);
+            else
+                playing.RemoveAt(i);
+        }
+        if (!Host.Headless)
+            foreach (var trail in Trail.Moving)
+                trail.Advance(delta);
+    }
+
+    public static void Reset()
+    {
+        Particles.Playing.Clear();
+        Trail.Moving.Clear();
+        Decals.Clear();
+    }
+}

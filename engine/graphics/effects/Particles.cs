@@ -1,0 +1,261 @@
+namespace Vornic.Engine;
+
+/// <summary>A burst or stream of particles by the name of its recipe.</summary>
+public sealed class Particles : Renderer
+{
+    /// <summary>Grains that lie are drawn so far before their place, or they flicker in the ground.</summary>
+    const float GroundOffset = .06f;
+
+    struct Particle
+    {
+        public Vector3 Position,
+            Velocity;
+        public float Age,
+            Lifetime,
+            Width,
+            Angle;
+    }
+
+    // What one recipe has in the air.
+    sealed class Emitter(ParticleEffect recipe)
+    {
+        public readonly ParticleEffect Effect = recipe;
+        public readonly List<Particle> Particles = [];
+        public float Pending;
+        public bool HasBurst;
+    }
+
+    internal static readonly List<Particles> Playing = [];
+
+    string effect = "";
+    readonly List<Emitter> emitters = [];
+    float clock;
+    bool isEmitting;
+
+    public string Effect
+    {
+        get => effect;
+        set
+        {
+            if (effect == value)
+                return;
+            effect = value;
+            emitters.Clear();
+        }
+    }
+    public bool PlaysOnEnable { get; set; } = true;
+    public float Speed { get; set; } = 1;
+
+    [NotCopied]
+    public bool IsPlaying { get; internal set; }
+
+    /// <summary>Seconds from the start until nothing is left; a looping stream gives the length of a loop.</summary>
+    public float Duration => Engine.ParticleEffect.Find(effect)?.Duration ?? 0;
+    internal override (Vector3, float) BoundingSphere => (default, 1.5f);
+
+    /// <summary>Begins again from the start.</summary>
+    public void Play()
+    {
+        (clock, isEmitting, IsPlaying) = (0, true, true);
+        if (emitters.Count == 0 && Engine.ParticleEffect.Find(effect) is { } known)
+            AddEmitters(known);
+        foreach (var stream in emitters)
+            (stream.Pending, stream.HasBurst) = (0, false);
+        if (!Playing.Contains(this))
+            Playing.Add(this);
+    }
+
+    void AddEmitters(ParticleEffect one)
+    {
+        emitters.Add(new(one));
+        foreach (var other in one.SubEffects)
+            AddEmitters(other);
+    }
+
+    /// <summary>Ends the stream; what flies goes on unless told to vanish.</summary>
+    public void Stop(bool vanish = false)
+    {
+        isEmitting = false;
+        if (!vanish)
+            return;
+        IsPlaying = false;
+        foreach (var stream in emitters)
+            stream.Particles.Clear();
+    }
+
+    /// <summary>As it looks so many seconds after its start.</summary>
+    public void GoTo(float seconds)
+    {
+        foreach (var stream in emitters)
+            stream.Particles.Clear();
+        Play();
+        for (; seconds > 0; seconds -= .05f)
+            Advance(MathF.Min(.05f, seconds));
+    }
+
+    private protected override void SwitchedOn()
+    {
+        base.SwitchedOn();
+        if (PlaysOnEnable)
+            Play();
+    }
+
+    private protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+        Stop(vanish: true);
+    }
+
+    internal void Advance(float delta)
+    {
+        delta *= Speed;
+        clock += delta;
+        bool alive = false;
+        foreach (var stream in emitters)
+        {
+            var r = stream.Effect;
+            bool pours = isEmitting && (r.Loops || clock <= r.Seconds + delta);
+            if (Host.Headless)
+            {
+                alive |= isEmitting && r.Loops || clock < r.Seconds + r.Lifetime.Y;
+                continue;
+            }
+            var grits = stream.Particles;
+            int kept = 0;
+            for (int i = 0; i < grits.Count; i++)
+            {
+                var g = grits[i];
+                g.Age += delta;
+                if (g.Age < g.Lifetime)
+                {
+                    Simulate(r, ref g, delta);
+                    grits[kept++] = g;
+                }
+            }
+            grits.RemoveRange(kept, grits.Count - kept);
+            if (isEmitting && !stream.HasBurst)
+            {
+                stream.HasBurst = true;
+                for (int i = 0; i < r.Burst; i++)
+                    Emit(stream);
+            }
+            if (pours && r.Rate > 0)
+                for (stream.Pending += r.Rate * delta; stream.Pending >= 1; stream.Pending--)
+                    Emit(stream);
+            alive |= grits.Count > 0 || pours && (r.Rate > 0 || !stream.HasBurst) || clock < r.Seconds;
+        }
+        IsPlaying = alive;
+    }
+
+    void Simulate(ParticleEffect r, ref Particle g, float delta)
+    {
+        g.Velocity *= MathF.Max(0, 1 - r.Drag * delta);
+        g.Velocity.Z += r.Gravity * delta;
+        g.Position += g.Velocity * delta;
+        g.Angle += r.Spin * MathF.PI / 180 * delta;
+        if (r.Gravity <= 0 || r.LocalSpace || g.Position.Z < -.02f || g.Velocity == default)
+            return;
+        g.Position.Z = -.02f; // it has come down
+        g.Velocity = default;
+        if (r.Stains && GameRandom.Cosmetic.Chance(.35f))
+            Decals.Put(ParticleSprite.Drop, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Value), r.Colors[^1], r.StainSeconds);
+    }
+
+    void Emit(Emitter stream)
+    {
+        var r = stream.Effect;
+        var dice = GameRandom.Cosmetic;
+        float size = MathF.Abs(Node.WorldScale.X),
+            a = dice.Range(0, MathF.Tau),
+            share = dice.Value;
+        var toward = Vector3.Normalize(r.Direction);
+        var side = Vector3.Normalize(Vector3.Cross(toward, MathF.Abs(toward.Y) < .9f ? Vector3.UnitY : Vector3.UnitX));
+        var up = Vector3.Cross(side, toward);
+        var around = side * MathF.Cos(a) + up * MathF.Sin(a);
+        // Even over the cap of the sphere that the spread cuts out.
+        float cosine = 1 - share * (1 - MathF.Cos(r.Spread * MathF.PI / 180));
+        var way = toward * cosine + around * MathF.Sqrt(MathF.Max(0, 1 - cosine * cosine));
+        var born = r.EmitterShape switch
+        {
+            EmitterShape.Sphere => new Vector3(dice.Range(-1f, 1f), dice.Range(-1f, 1f), dice.Range(-1f, 1f)) * r.EmitterSize,
+            EmitterShape.Disc => new Vector3(dice.InCircle(), 0) * r.EmitterSize,
+            EmitterShape.Ring => new Vector3(MathF.Cos(a), MathF.Sin(a), 0) * r.EmitterSize,
+            EmitterShape.Cone => around * r.EmitterSize * share,
+            EmitterShape.Line => new Vector3(dice.Range(0, r.EmitterSize), 0, 0),
+            _ => default,
+        };
+        if (r.EmitterShape == EmitterShape.Ring && r.Spread >= 180)
+            way = new(MathF.Cos(a), MathF.Sin(a), 0);
+        var speed = way * dice.Range(r.Speed.X, r.Speed.Y);
+        if (!r.LocalSpace)
+            (born, speed) = (Node.ToWorld(born), Vector3.Transform(speed, Node.Rotation) * size);
+        stream.Particles.Add(
+            new()
+            {
+                Position = born,
+                Velocity = speed,
+                Lifetime = dice.Range(r.Lifetime.X, r.Lifetime.Y),
+                Width = (r.LocalSpace ? 1 : size) * dice.Range(.75f, 1.25f) * r.Width.X,
+                Angle = r.RandomRotation ? dice.Range(0, MathF.Tau) : 0,
+            }
+        );
+    }
+
+    internal override void AddQuads(CameraPose eye)
+    {
+        foreach (var stream in emitters)
+        {
+            var r = stream.Effect;
+            var part = ParticleAtlas.Uv(r.Sprite);
+            float growth = r.Width.X > 0 ? r.Width.Y / r.Width.X : 1,
+                size = r.LocalSpace ? MathF.Abs(Node.WorldScale.X) : 1;
+            foreach (var g in stream.Particles)
+            {
+                float t = g.Age / g.Lifetime,
+                    half = g.Width * size * (1 + (growth - 1) * t) / 2;
+                var place = r.LocalSpace ? Node.ToWorld(g.Position) : g.Position;
+                var (right, up) = r.FlatOnGround ? (Vector3.UnitX, Vector3.UnitY) : (eye.Right, eye.Up);
+                if (r.Stretch > 1 && g.Velocity != default)
+                {
+                    var speed = r.LocalSpace ? Vector3.Transform(g.Velocity, Node.Rotation) : g.Velocity;
+                    var along = speed - eye.Forward * Vector3.Dot(speed, eye.Forward);
+                    if (along.LengthSquared() > 1e-6f)
+                    {
+                        up = Vector3.Normalize(along);
+                        right = Vector3.Cross(up, eye.Forward);
+                    }
+                }
+                else if (g.Angle != 0)
+                {
+                    var (sin, cos) = MathF.SinCos(g.Angle);
+                    (right, up) = (right * cos + up * sin, up * cos - right * sin);
+                }
+                right *= half;
+                up *= half * r.Stretch;
+                place -= eye.Forward * (r.FlatOnGround ? GroundOffset : half); // in front of the ground that it would cut into
+                uint color = QuadBatch.Color(Mix(r.Colors, t), Alpha * Mix(r.Alphas, t), r.Additive);
+                if (Tint != 0xffffff)
+                    color = QuadBatch.Color(QuadBatch.Multiply(Mix(r.Colors, t), Tint), Alpha * Mix(r.Alphas, t), r.Additive);
+                QuadBatch.Add(ParticleAtlas.Texture, Order, place - right - up, place + right - up, place + right + up, place - right + up, part, color);
+            }
+        }
+    }
+
+    static float Mix(float[] values, float t)
+    {
+        if (values.Length == 1)
+            return values[0];
+        float at = t * (values.Length - 1);
+        int i = Math.Min((int)at, values.Length - 2);
+        return values[i] + (values[i + 1] - values[i]) * (at - i);
+    }
+
+    static uint Mix(uint[] colors, float t)
+    {
+        if (colors.Length == 1)
+            return colors[0];
+        float at = t * (colors.Length - 1);
+        int i = Math.Min((int)at, colors.Length - 2);
+        return Brush.Mix(colors[i], colors[i + 1], at - i);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Vornic.Engine;
+
+/// <summary>A glowing band behind a moving node.</summary>
+public sealed class Trail : Renderer
+{
+    internal static readonly List<Trail> Moving = [];
+    readonly List<(Vector3 Place, float Age)> points = [];
+
+    public float Width { get; set; } = .12f;
+    public float Seconds { get; set; } = .2f;
+    public uint EndTint { get; set; } = 0xffffff;
+    public bool Additive { get; set; } = true;
+    internal override (Vector3, float) BoundingSphere => (default, 1);
+
+    private protected override void SwitchedOn()
+    {
+        base.SwitchedOn();
+        Moving.Add(this);
+        points.Clear();
+    }
+
+    private protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+        Moving.Remove(this);
+    }
+
+    internal void Advance(float delta)
+    {
+        for (int i = 0; i < points.Count; i++)
+            points[i] = (points[i].Place, points[i].Age + delta);
+        points.RemoveAll(p => p.Age > Seconds);
+        var here = Node.Position;
+        if (points.Count == 0 || Vector3.DistanceSquared(points[^1].Place, here) > .0004f)
+            points.Add((here, 0));
+    }
+
+    internal override void AddQuads(CameraPose eye)
+    {
+        var part = ParticleAtlas.BandUv;
+        float width = Width * MathF.Abs(Node.WorldScale.X) / 2;
+        Vector3 before = default;
+        for (int i = 0; i < points.Count; i++)
+        {
+            var next = points[Math.Min(i + 1, points.Count - 1)].Place;
+            var last = points[Math.Max(i - 1, 0)].Place;
+            var side = Vector3.Cross(eye.Forward, next - last);
+            if (side.LengthSquared() < 1e-10f)
+                continue;
+            float rest = 1 - points[i].Age / Seconds;
+            side = Vector3.Normalize(side) * width * (.3f + .7f * rest);
+            if (i > 0 && before != default)
+            {
+                float was = 1 - points[i - 1].Age / Seconds;
+                QuadBatch.Add(
+                    ParticleAtlas.Texture,
+                    Order,
+                    last - before,
+                    points[i].Place - side,
+                    points[i].Place + side,
+                    last + before,
+                    part,
+                    QuadBatch.Color(Brush.Mix(EndTint, Tint, was), was * Alpha, Additive),
+                    QuadBatch.Color(Brush.Mix(EndTint, Tint, rest), rest * Alpha, Additive)
+                );
+            }
+            before = side;
+        }
+    }
+}

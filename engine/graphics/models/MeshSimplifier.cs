@@ -1,0 +1,255 @@
+using System.Runtime.InteropServices;
+
+namespace Vornic.Engine;
+
+/// <summary>
+/// Takes points out of a mesh where nobody sees them missing: on flat sides most of them, on round ones some. One by one a point moves
+/// into a neighbour, as long as the surface stays within a hair of where it was.
+/// </summary>
+sealed class MeshSimplifier
+{
+    const float MinNormalDot = .8f,
+        MaxOcclusionDifference = 32,
+        MaxWeightDifference = 110;
+
+    readonly Vertex[] points;
+    readonly int[] corners; // three a triangle, the points there; the first is −1 in one that is gone
+    readonly int[] first,
+        next; // the corners at a point, as a chain
+    readonly bool[] fixedHere,
+        changed;
+    readonly Quadric[] errors;
+    readonly double allowed;
+    readonly List<int> around = [],
+        aroundOther = [];
+
+    /// <summary>How far a place lies from a number of planes, squared and summed.</summary>
+    struct Quadric
+    {
+        double xx,
+            xy,
+            xz,
+            xw,
+            yy,
+            yz,
+            yw,
+            zz,
+            zw,
+            ww;
+
+        public void Add(Vector3 n, double w)
+        {
+            double x = n.X,
+                y = n.Y,
+                z = n.Z;
+            xx += x * x;
+            xy += x * y;
+            xz += x * z;
+            xw += x * w;
+            yy += y * y;
+            yz += y * z;
+            yw += y * w;
+            zz += z * z;
+            zw += z * w;
+            ww += w * w;
+        }
+
+        public void Add(in Quadric o)
+        {
+            xx += o.xx;
+            xy += o.xy;
+            xz += o.xz;
+            xw += o.xw;
+            yy += o.yy;
+            yz += o.yz;
+            yw += o.yw;
+            zz += o.zz;
+            zw += o.zw;
+            ww += o.ww;
+        }
+
+        public readonly double ErrorAt(Vector3 p)
+        {
+            double x = p.X,
+                y = p.Y,
+                z = p.Z;
+            return x * (xx * x + 2 * (xy * y + xz * z + xw)) + y * (yy * y + 2 * (yz * z + yw)) + z * (zz * z + 2 * zw) + ww;
+        }
+    }
+
+    /// <summary>The same mesh with fewer points.</summary>
+    /// <param name="hair">How far its surface may move.</param>
+    public static Mesh Simplify(Mesh mesh, float hair) => new MeshSimplifier(mesh, hair).Run();
+
+    MeshSimplifier(Mesh mesh, float hair)
+    {
+        points = mesh.Vertices;
+        corners = [.. mesh.Indices];
+        allowed = hair * hair;
+        first = new int[points.Length];
+        next = new int[corners.Length];
+        errors = new Quadric[points.Length];
+        fixedHere = new bool[points.Length];
+        changed = new bool[points.Length];
+        Array.Fill(first, -1);
+        for (int c = 0; c < corners.Length; c++)
+            (next[c], first[corners[c]]) = (first[corners[c]], c);
+        for (int t = 0; t < corners.Length; t += 3)
+        {
+            var normal = Normal(Place(t), Place(t + 1), Place(t + 2));
+            if (normal == default)
+                continue;
+            normal = Vector3.Normalize(normal);
+            double w = -Vector3.Dot(normal, Place(t));
+            for (int c = t; c < t + 3; c++)
+                errors[corners[c]].Add(normal, w);
+        }
+        FixBorders();
+    }
+
+    Vector3 Place(int corner) => points[corners[corner]].Position;
+
+    static Vector3 Normal(Vector3 a, Vector3 b, Vector3 c) => Vector3.Cross(b - a, c - a);
+
+    // Where two colours meet, a point stands there for each.
+    void FixBorders()
+    {
+        var standing = new Dictionary<Vector3, int>(points.Length);
+        for (int i = 0; i < points.Length; i++)
+        {
+            ref int other = ref CollectionsMarshal.GetValueRefOrAddDefault(standing, points[i].Position, out bool known);
+            if (known)
+                fixedHere[i] = fixedHere[other] = true;
+            else
+                other = i;
+        }
+    }
+
+    Mesh Run()
+    {
+        // The flattest first, then what is hardly seen.
+        foreach (double part in (ReadOnlySpan<double>)[.001, .01, .1, .4, 1, 1, 1])
+        {
+            Array.Clear(changed);
+            for (int i = 0; i < points.Length; i++)
+                if (!fixedHere[i] && !changed[i] && first[i] >= 0)
+                    TryCollapse(i, allowed * part);
+        }
+        return ToMesh();
+    }
+
+    void TryCollapse(int point, double allowed)
+    {
+        Neighbours(point, around);
+        int best = -1;
+        double least = allowed;
+        foreach (int other in around)
+        {
+            double error = errors[point].ErrorAt(points[other].Position);
+            if (error < least && AreAlike(points[point], points[other]) && CanCollapse(point, other))
+                (best, least) = (other, error);
+        }
+        if (best < 0)
+            return;
+        foreach (int other in around)
+            changed[other] = true;
+        errors[best].Add(errors[point]);
+        for (int c = first[point], following; c >= 0; c = following)
+        {
+            following = next[c];
+            int t = c - c % 3;
+            if (corners[t] < 0)
+                continue;
+            if (corners[t] == best || corners[t + 1] == best || corners[t + 2] == best)
+            {
+                corners[t] = -1;
+                continue;
+            }
+            corners[c] = best;
+            (next[c], first[best]) = (first[best], c);
+        }
+        first[point] = -1;
+    }
+
+    static bool AreAlike(in Vertex a, in Vertex b) =>
+        Vector3.Dot(a.Normal, b.Normal) > MinNormalDot
+        && Math.Abs(a.AmbientOcclusion - b.AmbientOcclusion) <= MaxOcclusionDifference
+        && Pull(a, b.Bone0, b.Weight0) + Pull(a, b.Bone1, b.Weight1) + Pull(a, b.Bone2, b.Weight2) <= MaxWeightDifference;
+
+    // How much more a bone pulls at another point than at this one.
+    static int Pull(in Vertex at, byte bone, byte weight) =>
+        Math.Max(0, weight - (at.Bone0 == bone ? at.Weight0 : 0) - (at.Bone1 == bone ? at.Weight1 : 0) - (at.Bone2 == bone ? at.Weight2 : 0));
+
+    void Neighbours(int point, List<int> into)
+    {
+        into.Clear();
+        for (int c = first[point]; c >= 0; c = next[c])
+        {
+            int t = c - c % 3;
+            if (corners[t] < 0)
+                continue;
+            for (int k = t; k < t + 3; k++)
+                if (corners[k] != point && !into.Contains(corners[k]))
+                    into.Add(corners[k]);
+        }
+    }
+
+    /// <summary>No triangle turns over or becomes a splinter, and the surface doesn't grow together.</summary>
+    bool CanCollapse(int point, int into)
+    {
+        Neighbours(into, aroundOther);
+        int shared = 0;
+        foreach (int other in around)
+            if (aroundOther.Contains(other))
+                shared++;
+        if (shared != 2)
+            return false;
+        for (int c = first[point]; c >= 0; c = next[c])
+        {
+            int t = c - c % 3;
+            if (corners[t] < 0 || corners[t] == into || corners[t + 1] == into || corners[t + 2] == into)
+                continue;
+            var (a, b, d) = (points[into].Position, Place(t + (c + 1) % 3), Place(t + (c + 2) % 3));
+            var (before, after) = (Normal(points[point].Position, b, d), Normal(a, b, d));
+            float longest = MathF.Max(Vector3.DistanceSquared(a, b), MathF.Max(Vector3.DistanceSquared(b, d), Vector3.DistanceSquared(d, a)));
+            if (Vector3.Dot(before, after) <= .8f * before.Length() * after.Length() || after.Length() < .08f * longest)
+                return false;
+        }
+        return true;
+    }
+
+    // In waves over the surface, so that a point's triangles follow each other closely: then it is worked out only once.
+    Mesh ToMesh()
+    {
+        var places = new int[points.Length];
+        Array.Fill(places, -1);
+        var kept = new List<Vertex>();
+        var indices = new List<ushort>();
+        var wave = new Queue<int>();
+        for (int start = 0; start < points.Length; start++)
+        {
+            if (places[start] < 0 && first[start] >= 0)
+                wave.Enqueue(start);
+            while (wave.TryDequeue(out int point))
+                for (int c = first[point]; c >= 0; c = next[c])
+                {
+                    int t = c - c % 3;
+                    if (corners[t] < 0)
+                        continue;
+                    for (int k = t; k < t + 3; k++)
+                    {
+                        ref int place = ref places[corners[k]];
+                        if (place < 0)
+                        {
+                            place = kept.Count;
+                            kept.Add(points[corners[k]]);
+                            wave.Enqueue(corners[k]);
+                        }
+                        indices.Add((ushort)place);
+                    }
+                    corners[t] = -1;
+                }
+        }
+        return new() { Vertices = [.. kept], Indices = [.. indices] };
+    }
+}

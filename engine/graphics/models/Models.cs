@@ -1,0 +1,127 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Runtime;
+
+namespace Vornic.Engine;
+
+/// <summary>On a static method that returns a <see cref="Sculpt"/>: registers it as a model. A method with one argument gets the paint.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class ModelAttribute(string name, uint paint = 0) : Attribute
+{
+    public string Name { get; } = name;
+    public uint Paint { get; } = paint;
+}
+
+/// <summary>All models by name. Meshes are made in the background and kept on disk.</summary>
+public static class Models
+{
+    static readonly ConcurrentDictionary<string, ModelAsset> all = new(StringComparer.OrdinalIgnoreCase);
+    static readonly NameRegistry registered = new("model");
+    static int wanted,
+        made;
+
+    public static IEnumerable<string> Names => all.Keys.Order(StringComparer.OrdinalIgnoreCase);
+
+    public static void Add(string name, Func<Sculpt> make) => Add(name, make, make.Method);
+
+    /// <summary>A melted model like another, with each of its colours changed.</summary>
+    public static void AddRepainted(string name, string like, Func<uint, uint> paint) => Add(name, () => all[like].Sculpt.Repainted(paint), paint.Method);
+
+    public static bool Exists(string name) => all.ContainsKey(name);
+
+    /// <summary>The middle of a model and how far it reaches from there.</summary>
+    public static (Vector3 Middle, float Radius) BoundingSphere(string name) => Find(name)?.BoundingSphere ?? default;
+
+    /// <summary>The corners of the box around a model.</summary>
+    public static (Vector3 Low, Vector3 High) BoundingBox(string name) => Find(name)?.Sculpt.Box() ?? default;
+
+    internal static void ForgetGpuResources()
+    {
+        foreach (var sculpture in all.Values)
+            sculpture.ForgetBatches();
+        StaticBatch.ForgetAll();
+    }
+
+    /// <summary>Between two scenes.</summary>
+    internal static void UnloadUnused()
+    {
+        if (Host.Headless)
+            return;
+        foreach (var sculpture in all.Values)
+            sculpture.UnloadIfUnused();
+        if (!Host.Unattended && Scenes.ChangeCount % Scenes.UnusedScenes == 0)
+        {
+            Brush.ForgetModels();
+            ClipSet.Forget();
+        }
+        NativeHeap.Trim();
+        // The next change of scene closes the gaps between large things too. Left to the collector, that would stall a fight.
+        GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
+    }
+
+    internal static ModelAsset? Find(string name) => all.GetValueOrDefault(name);
+
+    /// <summary>Registers every method of the assembly that is marked as a sculpture.</summary>
+    public static void AddAll(Assembly assembly)
+    {
+        foreach (var (method, mark) in AttributedMethods.Find<ModelAttribute>(assembly))
+            Add(
+                mark.Name,
+                method.GetParameters().Length == 0 ? method.CreateDelegate<Func<Sculpt>>() : () => method.CreateDelegate<Func<uint, Sculpt>>()(mark.Paint),
+                method
+            );
+    }
+
+    static void Add(string name, Func<Sculpt> make, MethodInfo owner)
+    {
+        registered.Add(name, owner);
+        all[name] = new(name, make);
+    }
+
+    /// <summary>Done when everything at and below these nodes can be drawn, hidden things too; they may be templates.</summary>
+    public static Task Prepare(params IEnumerable<Node> nodes) => Await(nodes.SelectMany(Making));
+
+    static IEnumerable<Task> Making(Node node) =>
+        node.GetAll<Model>(hidden: true)
+            .Where(m => m.Asset != null)
+            .Select(m => m.Asset!.Prepare(m.IsNear))
+            .Concat(node.GetAll<Floor>(hidden: true).Select(FloorTextures.Prepare))
+            .Concat(node.GetAll<StaticBatchRenderer>(hidden: true).Where(s => s.Batch != null).Select(s => s.Batch!.Prepare()));
+
+    static async Task Await(IEnumerable<Task> making)
+    {
+        if (Host.Headless)
+            return;
+        var tasks = making.Distinct().ToArray();
+        if (Host.Unattended)
+        {
+            Task.WaitAll(tasks);
+            return;
+        }
+        (wanted, made) = (tasks.Length, 0);
+        foreach (var task in tasks)
+        {
+            await task.ConfigureAwait(false);
+            made++;
+        }
+    }
+
+    /// <summary>Makes all meshes that the cache lacks, one after another, so that what is needed at once goes before.</summary>
+    public static async Task FillCache()
+    {
+        if (Host.Unattended)
+            return;
+        foreach (var sculpture in all.Values)
+            await sculpture.FillCache(fine: false).ConfigureAwait(false);
+    }
+
+    /// <summary>Has the next pictures do, unseen, what would hold up the first one of a scene.</summary>
+    public static void WarmUpShaders()
+    {
+        if (!Host.Unattended)
+            SceneRenderer.WarmUpShaders();
+    }
+
+    /// <summary>How much of what was last asked for is ready, 0 to 1.</summary>
+    public static float Progress => wanted == 0 ? 1 : (float)made / wanted;
+}

@@ -1,0 +1,376 @@
+using System.Security.Cryptography;
+
+namespace Vornic.Engine;
+
+/// <summary>
+/// A model as a list of rounded shapes that melt into each other, y up and z forward, x to its own right. It becomes one mesh:
+/// every point takes the colour of its nearest shape and follows the bones of the shapes around it.
+/// Settings hold for the shapes that follow them.
+/// </summary>
+public sealed partial class Sculpt(Rig? rig = null)
+{
+    enum Kind : byte
+    {
+        Cone,
+        Ball,
+        Box,
+        Disc,
+        Ring,
+    }
+
+    /// <summary>Sizes mean: a cone's two radii and its length squared; a ball's radii; half of a box's edges; a disc's radius and half its height; a ring's two radii.</summary>
+    readonly record struct Shape(
+        Kind Kind,
+        bool Cuts,
+        byte Bone,
+        uint Color,
+        float Glow,
+        float Blend,
+        Vector3 A,
+        Vector3 B,
+        Vector3 Size,
+        float Round,
+        Quaternion Turn,
+        Vector3 Low,
+        Vector3 High
+    );
+
+    readonly List<Shape> shapes = [];
+    byte bone;
+    uint color = 0xffffff;
+    float blend = .03f,
+        glow;
+    bool cuts;
+    Matrix4x4 place = Matrix4x4.Identity;
+    Quaternion turn = Quaternion.Identity;
+
+    internal Rig? Rig { get; } = rig;
+
+    /// <summary>The distance between the points of its mesh.</summary>
+    internal float Cell { get; private set; } = .05f;
+    internal float FineCell { get; private set; } = .0125f;
+
+    /// <summary>The distance between the mesh's points; a second one for close-ups.</summary>
+    public Sculpt Detail(float cell, float fine = 0)
+    {
+        Cell = cell;
+        FineCell = fine > 0 ? fine : cell / 2;
+        return this;
+    }
+
+    public Sculpt On(string boneName)
+    {
+        bone = (byte)(Rig ?? throw new InvalidOperationException("A sculpture without a rig has no bones.")).Index(boneName);
+        return this;
+    }
+
+    public Sculpt Paint(uint rgb, float glow = 0)
+    {
+        color = rgb;
+        this.glow = glow;
+        return this;
+    }
+
+    /// <summary>Shapes stay apart, each with its own few flat faces: for houses and other things with straight edges.</summary>
+    public Sculpt Faceted()
+    {
+        IsFaceted = true;
+        return this;
+    }
+
+    internal bool IsFaceted { get; private set; }
+
+    /// <summary>How far the next shapes flow into what is there.</summary>
+    public Sculpt Melt(float blend)
+    {
+        this.blend = MathF.Max(blend, 1e-4f);
+        return this;
+    }
+
+    /// <summary>The next shapes are cut out, and colour the cut; until <see cref="Fill"/>.</summary>
+    public Sculpt Cut()
+    {
+        cuts = true;
+        return this;
+    }
+
+    public Sculpt Fill()
+    {
+        cuts = false;
+        return this;
+    }
+
+    /// <summary>The next shapes stand in a space of their own: moved, and turned by degrees.</summary>
+    public Sculpt At(Vector3 position, Vector3 degrees = default)
+    {
+        turn = Engine.Rotations.FromEuler(degrees);
+        place = Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(position);
+        return this;
+    }
+
+    /// <summary>Does the same for the right side, 1, and the left, −1.</summary>
+    public Sculpt Sides(Action<Sculpt, int> what)
+    {
+        what(this, 1);
+        what(this, -1);
+        return this;
+    }
+
+    /// <summary>A rounded rod from a to b that may be thicker at one end.</summary>
+    public Sculpt Cone(Vector3 a, Vector3 b, float radiusA, float radiusB)
+    {
+        (a, b) = (Vector3.Transform(a, place), Vector3.Transform(b, place));
+        var reach = new Vector3(MathF.Max(radiusA, radiusB));
+        return Add(
+            Kind.Cone,
+            a,
+            b,
+            new(radiusA, radiusB, (b - a).LengthSquared() + 1e-6f),
+            0,
+            Quaternion.Identity,
+            Vector3.Min(a, b) - reach,
+            Vector3.Max(a, b) + reach
+        );
+    }
+
+    public Sculpt Ball(Vector3 center, Vector3 radius) => Turned(Kind.Ball, center, radius, 0, default, radius);
+
+    public Sculpt Ball(Vector3 center, float radius) => Ball(center, new Vector3(radius));
+
+    /// <summary>A box by half its edges, with rounded corners, turned by degrees.</summary>
+    public Sculpt Box(Vector3 center, Vector3 half, float round, Vector3 degrees = default) =>
+        Turned(Kind.Box, center, half, MathF.Min(round, MathF.Min(half.X, MathF.Min(half.Y, half.Z))), degrees, half);
+
+    /// <summary>A disc or drum about its z axis.</summary>
+    public Sculpt Disc(Vector3 center, float radius, float half, float round, Vector3 degrees = default) =>
+        Turned(Kind.Disc, center, new(radius, half, 0), MathF.Min(round, MathF.Min(radius, half)), degrees, new(radius, radius, half));
+
+    /// <summary>A ring about its z axis.</summary>
+    public Sculpt Ring(Vector3 center, float radius, float thick, Vector3 degrees = default) =>
+        Turned(Kind.Ring, center, new(radius, thick, 0), 0, degrees, new(radius + thick, radius + thick, thick));
+
+    Sculpt Turned(Kind kind, Vector3 center, Vector3 size, float round, Vector3 degrees, Vector3 half)
+    {
+        var own = turn * Engine.Rotations.FromEuler(degrees);
+        center = Vector3.Transform(center, place);
+        var m = Matrix4x4.CreateFromQuaternion(own);
+        var reach = new Vector3(
+            MathF.Abs(m.M11) * half.X + MathF.Abs(m.M21) * half.Y + MathF.Abs(m.M31) * half.Z,
+            MathF.Abs(m.M12) * half.X + MathF.Abs(m.M22) * half.Y + MathF.Abs(m.M32) * half.Z,
+            MathF.Abs(m.M13) * half.X + MathF.Abs(m.M23) * half.Y + MathF.Abs(m.M33) * half.Z
+        );
+        return Add(kind, center, default, size, round, Quaternion.Conjugate(own), center - reach, center + reach);
+    }
+
+    Sculpt Add(Kind kind, Vector3 a, Vector3 b, Vector3 size, float round, Quaternion back, Vector3 low, Vector3 high)
+    {
+        shapes.Add(new(kind, cuts, bone, color, glow, blend, a, b, size, round, back, low, high));
+        return this;
+    }
+
+    /// <summary>The same shapes in other colours. What glows keeps its own.</summary>
+    internal Sculpt Repainted(Func<uint, uint> paint)
+    {
+        var copy = new Sculpt(Rig) { Cell = Cell, FineCell = FineCell };
+        copy.shapes.AddRange(shapes.Select(shape => shape.Glow > 0 ? shape : shape with { Color = paint(shape.Color) }));
+        return copy;
+    }
+
+    // ---- measuring ----
+
+    static float Distance(in Shape s, Vector3 p)
+    {
+        switch (s.Kind)
+        {
+            case Kind.Cone:
+                var along = s.B - s.A;
+                float h = Math.Clamp(Vector3.Dot(p - s.A, along) / s.Size.Z, 0, 1);
+                return (p - s.A - along * h).Length() - (s.Size.X + (s.Size.Y - s.Size.X) * h);
+            case Kind.Ball:
+                var q = Vector3.Transform(p - s.A, s.Turn) / s.Size;
+                float k0 = q.Length(),
+                    k1 = (q / s.Size).Length();
+                return k1 < 1e-5f ? -MathF.Min(s.Size.X, MathF.Min(s.Size.Y, s.Size.Z)) : k0 * (k0 - 1) / k1;
+            case Kind.Box:
+                var e = Vector3.Abs(Vector3.Transform(p - s.A, s.Turn)) - s.Size + new Vector3(s.Round);
+                return Vector3.Max(e, default).Length() + MathF.Min(MathF.Max(e.X, MathF.Max(e.Y, e.Z)), 0) - s.Round;
+            case Kind.Disc:
+                var v = Vector3.Transform(p - s.A, s.Turn);
+                var d = new Vector2(MathF.Sqrt(v.X * v.X + v.Y * v.Y) - s.Size.X + s.Round, MathF.Abs(v.Z) - s.Size.Y + s.Round);
+                return Vector2.Max(d, default).Length() + MathF.Min(MathF.Max(d.X, d.Y), 0) - s.Round;
+            default:
+                var r = Vector3.Transform(p - s.A, s.Turn);
+                return new Vector2(MathF.Sqrt(r.X * r.X + r.Y * r.Y) - s.Size.X, r.Z).Length() - s.Size.Y;
+        }
+    }
+
+    static float DistanceToBox(in Shape s, Vector3 p) => Vector3.Max(Vector3.Max(s.Low - p, p - s.High), default).Length();
+
+    internal float Distance(Vector3 p)
+    {
+        float d = 1e9f;
+        foreach (ref readonly var s in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes))
+        {
+            float far = DistanceToBox(s, p);
+            if (s.Cuts)
+            {
+                if (far > -d + s.Blend)
+                    continue;
+                float c = -Distance(s, p),
+                    k = MathF.Max(s.Blend - MathF.Abs(d - c), 0) / s.Blend;
+                d = MathF.Max(d, c) + k * k * s.Blend * .25f;
+                continue;
+            }
+            if (far > d + s.Blend)
+                continue;
+            float e = Distance(s, p),
+                h = MathF.Max(s.Blend - MathF.Abs(d - e), 0) / s.Blend;
+            d = MathF.Min(d, e) - h * h * s.Blend * .25f;
+        }
+        return d;
+    }
+
+    internal (Vector3 Low, Vector3 High) Box()
+    {
+        Vector3 low = new(1e9f),
+            high = new(-1e9f);
+        foreach (var s in shapes)
+            if (!s.Cuts)
+                (low, high) = (Vector3.Min(low, s.Low), Vector3.Max(high, s.High));
+        return shapes.Count == 0 ? default : (low, high);
+    }
+
+    // What is small against the mesh's triangles, an eye or a stripe, is painted larger than it is: else it would be lost.
+    static float ColorDistance(in Shape s, Vector3 p, float cell)
+    {
+        var half = (s.High - s.Low) / 2;
+        float small = MathF.Max(MathF.Min(half.X, half.Y), MathF.Max(MathF.Min(half.Y, half.Z), MathF.Min(half.X, half.Z)));
+        float distance = Distance(s, p);
+        return (s.Cuts ? MathF.Abs(distance) : distance) - MathF.Max(0, cell - small) * .45f;
+    }
+
+    static bool HaveSameColor(in Shape a, in Shape b) => a.Color == b.Color && a.Glow == b.Glow;
+
+    /// <summary>The shape whose colour a point of the surface takes.</summary>
+    internal int NearestShape(Vector3 p, float cell)
+    {
+        var all = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes);
+        float best = 1e9f;
+        int near = 0;
+        for (int i = 0; i < all.Length; i++)
+            if (DistanceToBox(all[i], p) < best + cell * .45f && ColorDistance(all[i], p, cell) is var d && d < best)
+                (best, near) = (d, i);
+        return near;
+    }
+
+    internal (uint Color, float Glow) Paint(int shape) => (shapes[shape].Color, shapes[shape].Glow);
+
+    /// <summary>Moves a point near the border of two colours onto it, so that the mesh's edges follow the border.</summary>
+    internal Vector3 SnapToColorBorder(Vector3 p, Vector3 normal, float cell)
+    {
+        var all = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes);
+        ref readonly var near = ref all[NearestShape(p, cell)];
+        float own = ColorDistance(near, p, cell),
+            next = own + cell;
+        int other = -1;
+        for (int i = 0; i < all.Length; i++)
+            if (!HaveSameColor(all[i], near) && DistanceToBox(all[i], p) < next + cell * .45f && ColorDistance(all[i], p, cell) is var d && d < next)
+                (next, other) = (d, i);
+        if (other < 0)
+            return p;
+        ref readonly var far = ref all[other];
+        float e = cell * .1f;
+        Vector3 x = new(e, 0, 0),
+            y = new(0, e, 0),
+            z = new(0, 0, e);
+        var slope =
+            new Vector3(
+                ColorDistance(far, p + x, cell) - ColorDistance(near, p + x, cell) - ColorDistance(far, p - x, cell) + ColorDistance(near, p - x, cell),
+                ColorDistance(far, p + y, cell) - ColorDistance(near, p + y, cell) - ColorDistance(far, p - y, cell) + ColorDistance(near, p - y, cell),
+                ColorDistance(far, p + z, cell) - ColorDistance(near, p + z, cell) - ColorDistance(far, p - z, cell) + ColorDistance(near, p - z, cell)
+            ) / (2 * e);
+        slope -= normal * Vector3.Dot(slope, normal);
+        float steep = slope.LengthSquared();
+        if (steep < .01f)
+            return p; // the two lie on each other here
+        var way = slope * ((own - next) / steep);
+        return way.Length() < cell * .55f ? p + way : p;
+    }
+
+    /// <summary>The bones that a point of the surface follows.</summary>
+    internal void SetBoneWeights(Vector3 p, ref Vertex vertex)
+    {
+        if (Rig == null)
+        {
+            vertex.Weight0 = 255;
+            return;
+        }
+        Span<float> distance = stackalloc float[shapes.Count];
+        float best = 1e9f;
+        for (int i = 0; i < shapes.Count; i++)
+            if (!shapes[i].Cuts)
+                best = MathF.Min(best, distance[i] = Distance(shapes[i], p));
+        Span<float> pull = stackalloc float[Rig.Count];
+        pull.Clear();
+        for (int i = 0; i < shapes.Count; i++)
+            if (!shapes[i].Cuts)
+                pull[shapes[i].Bone] = MathF.Max(pull[shapes[i].Bone], MathF.Exp(-(distance[i] - best) / .035f));
+        Span<(int Bone, float Pull)> top = stackalloc (int, float)[3];
+        float sum = 0;
+        for (int k = 0; k < 3; k++)
+        {
+            int most = 0;
+            for (int i = 1; i < pull.Length; i++)
+                if (pull[i] > pull[most])
+                    most = i;
+            top[k] = (most, pull[most]);
+            sum += pull[most];
+            pull[most] = 0;
+        }
+        (vertex.Bone0, vertex.Bone1, vertex.Bone2) = (Rig.ShaderIndex(top[0].Bone), Rig.ShaderIndex(top[1].Bone), Rig.ShaderIndex(top[2].Bone));
+        vertex.Weight1 = (byte)MathF.Round(255 * top[1].Pull / sum);
+        vertex.Weight2 = (byte)MathF.Round(255 * top[2].Pull / sum);
+        vertex.Weight0 = (byte)(255 - vertex.Weight1 - vertex.Weight2);
+    }
+
+    /// <summary>The same for the same description, and for no other.</summary>
+    internal string CacheKey(float cell)
+    {
+        using var text = new MemoryStream();
+        using var to = new BinaryWriter(text);
+        to.Write(Mesh.Version);
+        to.Write(cell);
+        to.Write(IsFaceted);
+        if (Rig != null)
+            for (int i = 0; i < Rig.Count; i++)
+                to.Write(Rig.ShaderIndex(i));
+        foreach (var s in shapes)
+            to.Write(
+                System.Runtime.InteropServices.MemoryMarshal.AsBytes(
+                    new ReadOnlySpan<float>([
+                        (int)s.Kind,
+                        s.Cuts ? 1 : 0,
+                        s.Bone,
+                        s.Color,
+                        s.Glow,
+                        s.Blend,
+                        s.A.X,
+                        s.A.Y,
+                        s.A.Z,
+                        s.B.X,
+                        s.B.Y,
+                        s.B.Z,
+                        s.Size.X,
+                        s.Size.Y,
+                        s.Size.Z,
+                        s.Round,
+                        s.Turn.X,
+                        s.Turn.Y,
+                        s.Turn.Z,
+                        s.Turn.W,
+                    ])
+                )
+            );
+        return Convert.ToHexStringLower(SHA256.HashData(text.ToArray()).AsSpan(0, 12));
+    }
+}

@@ -1,0 +1,179 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Vornic.Engine;
+
+/// <summary>Where one thing stands and how it looks, as the graphics card reads it.</summary>
+[StructLayout(LayoutKind.Sequential)]
+struct Instance
+{
+    public Vector4 Row0,
+        Row1,
+        Row2;
+
+    /// <summary>Tint as one number, red flash, glow, how solid it is.</summary>
+    public Vector4 Look;
+
+    /// <summary>The colour of light around its edge as one number, white over all of it, and the row of its figure.</summary>
+    public Vector4 More;
+
+    public readonly Matrix4x4 Matrix => Matrix4x4.Transpose(Matrix4x4.Create(Row0, Row1, Row2, Vector4.UnitW));
+
+    public void SetMatrix(in Matrix4x4 m)
+    {
+        Row0 = new(m.M11, m.M21, m.M31, m.M41);
+        Row1 = new(m.M12, m.M22, m.M32, m.M42);
+        Row2 = new(m.M13, m.M23, m.M33, m.M43);
+    }
+}
+
+/// <summary>All things of one mesh: one draw call, however many there are.</summary>
+sealed unsafe class MeshBatch
+{
+    const uint FirstInstanceAttribute = 5,
+        InstanceAttributes = 5;
+
+    /// <summary>It hangs on bones.</summary>
+    public readonly bool IsSkinned;
+    readonly int indices;
+    readonly uint array,
+        vertexBuffer,
+        indexBuffer;
+    readonly TriangleCuller? culler;
+    Instance first;
+    uint buffer;
+    int capacity,
+        casterCount,
+        opaqueCount,
+        instanceCount;
+
+    /// <summary>What casts a shadow, the other solid things, and what is seen through.</summary>
+    public readonly List<Instance> ShadowCasters = [],
+        NonCasters = [],
+        Transparent = [];
+
+    /// <param name="sieve">For a large one that never moves: only what is seen of it is drawn.</param>
+    public MeshBatch(Mesh mesh, bool bends, TriangleCuller? sieve = null)
+    {
+        this.culler = sieve;
+        IsSkinned = bends;
+        indices = mesh.Indices.Length;
+        array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(array);
+        fixed (Vertex* p = mesh.Vertices)
+            vertexBuffer = Rlgl.LoadVertexBuffer(p, mesh.Vertices.Length * sizeof(Vertex), false);
+        const int shorts = 0x1402,
+            bytes = 0x1401;
+        SetAttribute(0, 3, Rlgl.FLOAT, false, 0);
+        SetAttribute(1, 4, shorts, true, 12);
+        SetAttribute(2, 4, bytes, true, 20);
+        SetAttribute(3, 4, bytes, false, 24);
+        SetAttribute(4, 4, bytes, true, 28);
+        Grow(64);
+        fixed (ushort* p = mesh.Indices)
+            indexBuffer = Rlgl.LoadVertexBufferElement(p, indices * 2, sieve != null);
+        Rlgl.DisableVertexArray();
+    }
+
+    static void SetAttribute(uint index, int count, int type, bool scaled, int offset)
+    {
+        Rlgl.SetVertexAttribute(index, count, type, scaled, sizeof(Vertex), offset);
+        Rlgl.EnableVertexAttribute(index);
+    }
+
+    void Grow(int count)
+    {
+        if (count <= capacity)
+            return;
+        if (buffer != 0)
+            Rlgl.UnloadVertexBuffer(buffer);
+        capacity = Math.Max(count, capacity * 2);
+        buffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(Instance), true);
+        BindInstances(0);
+    }
+
+    // Reads the instances from this one on.
+    void BindInstances(int first)
+    {
+        Rlgl.EnableVertexBuffer(buffer);
+        for (uint i = 0; i < InstanceAttributes; i++)
+        {
+            Rlgl.SetVertexAttribute(FirstInstanceAttribute + i, 4, Rlgl.FLOAT, false, sizeof(Instance), first * sizeof(Instance) + (int)i * 16);
+            Rlgl.EnableVertexAttribute(FirstInstanceAttribute + i);
+            Rlgl.SetVertexAttributeDivisor(FirstInstanceAttribute + i, 1);
+        }
+    }
+
+    public bool HasTransparent => instanceCount > opaqueCount;
+
+    public void Upload()
+    {
+        (casterCount, opaqueCount, instanceCount) = (
+            ShadowCasters.Count,
+            ShadowCasters.Count + NonCasters.Count,
+            ShadowCasters.Count + NonCasters.Count + Transparent.Count
+        );
+        if (instanceCount == 0)
+            return;
+        Rlgl.EnableVertexArray(array);
+        Grow(instanceCount);
+        if (casterCount > 0)
+            first = ShadowCasters[0];
+        int at = 0;
+        foreach (var list in (ReadOnlySpan<List<Instance>>)[ShadowCasters, NonCasters, Transparent])
+        {
+            if (list.Count > 0)
+                fixed (Instance* p = CollectionsMarshal.AsSpan(list))
+                    Rlgl.UpdateVertexBuffer(buffer, p, list.Count * sizeof(Instance), at * sizeof(Instance));
+            at += list.Count;
+            list.Clear();
+        }
+        Rlgl.DisableVertexArray();
+    }
+
+    public void DrawCasters() => Draw(casterCount);
+
+    public void DrawOpaque() => Draw(opaqueCount);
+
+    public void DrawOpaque(in Matrix4x4 view)
+    {
+        if (culler == null)
+        {
+            DrawOpaque();
+            return;
+        }
+        var picked = opaqueCount == 1 ? culler.Visible(first.Matrix * view) : culler.All;
+        if (picked.IsEmpty)
+            return;
+        Rlgl.EnableVertexArray(array);
+        fixed (ushort* p = picked)
+            Rlgl.UpdateVertexBufferElements(indexBuffer, p, picked.Length * 2, 0);
+        SceneRenderer.DrawCalls++;
+        Rlgl.DrawVertexArrayElementsInstanced(0, picked.Length, null, opaqueCount);
+    }
+
+    public void DrawTransparent()
+    {
+        Rlgl.EnableVertexArray(array);
+        BindInstances(opaqueCount);
+        Draw(instanceCount - opaqueCount);
+        Rlgl.EnableVertexArray(array);
+        BindInstances(0);
+    }
+
+    void Draw(int count)
+    {
+        if (count == 0)
+            return;
+        SceneRenderer.DrawCalls++;
+        Rlgl.EnableVertexArray(array);
+        Rlgl.DrawVertexArrayElementsInstanced(0, indices, null, count);
+    }
+
+    public void Unload()
+    {
+        Rlgl.UnloadVertexArray(array);
+        foreach (uint one in (ReadOnlySpan<uint>)[vertexBuffer, indexBuffer, buffer])
+            Rlgl.UnloadVertexBuffer(one);
+    }
+}

@@ -1,0 +1,208 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Vornic.Engine;
+
+/// <summary>
+/// Flat pieces in the scene: particles, sprites, letters, bands. They are sorted by order and texture and take one draw call for each run
+/// of the same. Colours are premultiplied, so that one with an alpha of 0 adds its light.
+/// </summary>
+static unsafe class QuadBatch
+{
+    [StructLayout(LayoutKind.Sequential)]
+    struct Vertex
+    {
+        public Vector3 Position;
+        public Vector2 Uv;
+        public uint Color;
+    }
+
+    struct Quad
+    {
+        public Vertex A,
+            B,
+            C,
+            D;
+    }
+
+    readonly record struct SortKey(long Key, int Index) : IComparable<SortKey>
+    {
+        public int CompareTo(SortKey other) => Key != other.Key ? Key.CompareTo(other.Key) : Index.CompareTo(other.Index);
+    }
+
+    const int MaxQuadsPerCall = 16000;
+
+    static readonly List<Quad> quads = [];
+    static readonly List<SortKey> sortKeys = [];
+    static Quad[] sorted = new Quad[1024];
+    static ShaderProgram? program;
+    static uint array,
+        buffer,
+        indexBuffer;
+    static int capacity;
+
+    /// <summary>A colour and its strength as the corners take it; one that glows covers little.</summary>
+    public static uint Color(uint rgb, float alpha, bool glows = false)
+    {
+        alpha = Math.Clamp(alpha, 0, 1);
+        uint Part(int shift) => (uint)((rgb >> shift & 255) * alpha);
+        return Part(16) | Part(8) << 8 | Part(0) << 16 | ((uint)(alpha * (glows ? 90 : 255))) << 24;
+    }
+
+    /// <summary>Corners run around the piece; the texture's part is left, top, right, bottom, and top belongs to c and d.</summary>
+    public static void Add(uint texture, int order, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4 part, uint color) =>
+        Add(texture, order, a, b, c, d, part, color, color);
+
+    /// <summary>The same with one colour at a and d and another at b and c.</summary>
+    public static void Add(uint texture, int order, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4 part, uint color, uint farColor)
+    {
+        sortKeys.Add(new((long)order << 32 | texture, quads.Count));
+        quads.Add(
+            new()
+            {
+                A = new()
+                {
+                    Position = a,
+                    Uv = new(part.X, part.W),
+                    Color = color,
+                },
+                B = new()
+                {
+                    Position = b,
+                    Uv = new(part.Z, part.W),
+                    Color = farColor,
+                },
+                C = new()
+                {
+                    Position = c,
+                    Uv = new(part.Z, part.Y),
+                    Color = farColor,
+                },
+                D = new()
+                {
+                    Position = d,
+                    Uv = new(part.X, part.Y),
+                    Color = color,
+                },
+            }
+        );
+    }
+
+    public static bool Any => quads.Count > 0;
+
+    /// <summary>A dark disc on the ground in place of a shadow.</summary>
+    public static void AddBlobShadow(Model model)
+    {
+        var (_, radius) = model.BoundingSphere;
+        var at = model.Node.Position with { Z = -.01f };
+        Vector3 x = new(radius * .5f * model.Node.WorldScale.X, 0, 0),
+            y = new(0, x.X, 0);
+        Add(
+            ParticleAtlas.Texture,
+            -90,
+            at - x - y,
+            at + x - y,
+            at + x + y,
+            at - x + y,
+            ParticleAtlas.Uv(ParticleSprite.Soft),
+            Color(0x10121c, .55f * model.Alpha)
+        );
+    }
+
+    public static uint Multiply(uint a, uint b)
+    {
+        uint Part(int shift) => (a >> shift & 255) * (b >> shift & 255) / 255 << shift;
+        return Part(16) | Part(8) | Part(0);
+    }
+
+    public static void Draw(in Matrix4x4 view)
+    {
+        if (quads.Count == 0)
+            return;
+        int count = quads.Count;
+        sortKeys.Sort();
+        if (sorted.Length < count)
+            sorted = new Quad[count * 2];
+        for (int i = 0; i < count; i++)
+            sorted[i] = quads[sortKeys[i].Index];
+
+        program ??= new(ShaderSource.Flat, ShaderSource.FlatPixel);
+        Reserve(Math.Min(count, MaxQuadsPerCall));
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply); // this ends any program in use
+        program.Use();
+        program.Set("view", view);
+        program.Set("picture", 0);
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthMask();
+        for (int first = 0; first < count; )
+        {
+            uint texture = (uint)sortKeys[first].Key;
+            int end = first + 1;
+            while (end < count && end - first < MaxQuadsPerCall && (uint)sortKeys[end].Key == texture)
+                end++;
+            Rlgl.EnableVertexArray(array);
+            fixed (Quad* p = &sorted[first])
+                Rlgl.UpdateVertexBuffer(buffer, p, (end - first) * sizeof(Quad), 0);
+            ShaderProgram.BindTexture(0, texture);
+            Rlgl.DrawVertexArrayElements(0, (end - first) * 6, null);
+            SceneRenderer.DrawCalls++;
+            first = end;
+        }
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableTexture();
+        Rlgl.DisableShader();
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        quads.Clear();
+        sortKeys.Clear();
+    }
+
+    static void Reserve(int count)
+    {
+        if (array == 0)
+        {
+            array = Rlgl.LoadVertexArray();
+            var indices = new ushort[MaxQuadsPerCall * 6];
+            for (int i = 0; i < MaxQuadsPerCall; i++)
+            for (int k = 0; k < 6; k++)
+                indices[i * 6 + k] = (ushort)(
+                    i * 4
+                    + (
+                        k switch
+                        {
+                            0 or 3 => 0,
+                            1 => 1,
+                            2 or 4 => 2,
+                            _ => 3,
+                        }
+                    )
+                );
+            Rlgl.EnableVertexArray(array);
+            fixed (ushort* p = indices)
+                indexBuffer = Rlgl.LoadVertexBufferElement(p, indices.Length * 2, false);
+            Rlgl.DisableVertexArray();
+        }
+        if (count <= capacity)
+            return;
+        Rlgl.EnableVertexArray(array);
+        if (buffer != 0)
+            Rlgl.UnloadVertexBuffer(buffer);
+        capacity = Math.Min(MaxQuadsPerCall, Math.Max(count, capacity * 2 + 512));
+        buffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(Quad), true);
+        Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, sizeof(Vertex), 0);
+        Rlgl.SetVertexAttribute(1, 2, Rlgl.FLOAT, false, sizeof(Vertex), 12);
+        Rlgl.SetVertexAttribute(2, 4, 0x1401, true, sizeof(Vertex), 20);
+        for (uint i = 0; i < 3; i++)
+            Rlgl.EnableVertexAttribute(i);
+        Rlgl.DisableVertexArray();
+    }
+
+    public static void Reset()
+    {
+        ParticleAtlas.Forget();
+        (array, buffer, indexBuffer, capacity, program) = (0, 0, 0, 0, null);
+        quads.Clear();
+        sortKeys.Clear();
+    }
+}

@@ -1,0 +1,83 @@
+using Raylib_cs;
+
+namespace Vornic.Engine;
+
+// The sun's shadows and the lamps that matter.
+static unsafe partial class SceneRenderer
+{
+    static Vector3 ToRgb(uint rgb) => new Vector3(rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255) / 255;
+
+    static Vector3 ToLinear(uint rgb)
+    {
+        var p = ToRgb(rgb);
+        return new(MathF.Pow(p.X, 2.2f), MathF.Pow(p.Y, 2.2f), MathF.Pow(p.Z, 2.2f));
+    }
+
+    static void ClearLights()
+    {
+        lightCount = 0;
+        Array.Fill(lights, new(0, 0, -1000, 1));
+        Array.Clear(lightColors);
+    }
+
+    static void ChooseLights(Vector3 middle)
+    {
+        var near = PointLight
+            .Shown.Where(l => l.CurrentStrength > 0)
+            .OrderBy(l => Vector3.DistanceSquared(l.Node.Position, middle) / (1 + l.CurrentStrength))
+            .Take(MaxLights);
+        ClearLights();
+        foreach (var lamp in near)
+        {
+            lights[lightCount] = new(lamp.Node.Position, 1.3f / MathF.Max(.01f, lamp.Range * lamp.Range));
+            lightColors[lightCount++] = new(ToLinear(lamp.Color) * lamp.CurrentStrength, 0);
+        }
+    }
+
+    static Matrix4x4 SunView(Vector3 toSun, Vector3 middle, float distance)
+    {
+        var up = MathF.Abs(toSun.Z) > .98f ? Vector3.UnitY : -Vector3.UnitZ;
+        var view = Matrix4x4.CreateLookAtLeftHanded(middle + toSun * 40, middle, up) * Matrix4x4.CreateOrthographicLeftHanded(distance, distance * 1.3f, 1, 90);
+        // Whole texels only, else edges crawl when the camera moves.
+        var origin = Vector3.Transform(default, view) * (ShadowMapSize / 2f);
+        view.M41 += (MathF.Round(origin.X) - origin.X) / (ShadowMapSize / 2f);
+        view.M42 += (MathF.Round(origin.Y) - origin.Y) / (ShadowMapSize / 2f);
+        return view;
+    }
+
+    static void MakeShadowMap()
+    {
+        shadowBuffer = Rlgl.LoadFramebuffer();
+        shadowMap = Rlgl.LoadTextureDepth(ShadowMapSize, ShadowMapSize, false);
+        uint colors = Rlgl.LoadTexture(null, ShadowMapSize, ShadowMapSize, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.FramebufferAttach(shadowBuffer, colors, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(shadowBuffer, shadowMap, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+    }
+
+    static void DrawShadows(in Matrix4x4 fromSun)
+    {
+        uint target = Rlgl.GetActiveFramebuffer();
+        if (shadowBuffer == 0)
+            MakeShadowMap();
+        Rlgl.EnableFramebuffer(shadowBuffer);
+        Rlgl.Viewport(0, 0, ShadowMapSize, ShadowMapSize);
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(false, false, false, false);
+        ShaderProgram.BindTexture(0, boneTexture);
+        foreach (bool bends in (ReadOnlySpan<bool>)[false, true])
+        {
+            var card = Program(ShaderSource.DepthPixel, "DEPTH", bends ? "BENDS" : "STILL");
+            card.Use();
+            card.Set("view", fromSun);
+            card.Set("bones", 0);
+            foreach (var batch in usedBatches)
+                if (batch.IsSkinned == bends)
+                    batch.DrawCasters();
+        }
+        Rlgl.ColorMask(true, true, true, true);
+        Rlgl.DisableVertexArray();
+        Rlgl.EnableFramebuffer(target);
+    }
+}

@@ -1,0 +1,49 @@
+using Raylib_cs;
+
+namespace Vornic.Engine;
+
+// The camera's figure, seen through whatever covers it.
+static unsafe partial class SceneRenderer
+{
+    const uint SeeThroughRim = 0x7fe8ff;
+    const float SeeThroughAlpha = .8f,
+        SeeThroughGlow = .45f;
+
+    static readonly List<Model> seeThroughModels = [];
+    static readonly List<(MeshBatch Batch, Instance One)> seeThroughInstances = [];
+
+    static void FindSeeThroughModels(Camera camera)
+    {
+        seeThroughModels.Clear();
+        seeThroughInstances.Clear();
+        if (camera.SeeThroughTarget.IsAlive())
+            camera.SeeThroughTarget.GetAll(seeThroughModels);
+    }
+
+    // First over everything with a bright edge, then once more as it is: that leaves the first only where it is covered.
+    static void DrawSeeThrough(in Scene scene)
+    {
+        if (seeThroughInstances.Count == 0)
+            return;
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        ShaderProgram.BindTexture(0, boneTexture);
+        foreach (bool through in (ReadOnlySpan<bool>)[true, false])
+        {
+            if (through)
+                Rlgl.DisableDepthTest();
+            else
+                Rlgl.EnableDepthTest();
+            foreach (var (batch, one) in seeThroughInstances)
+            {
+                scene.Program(batch.IsSkinned ? "BENDS" : "STILL");
+                batch.NonCasters.Add(
+                    through ? one with { Look = one.Look with { Z = SeeThroughGlow, W = SeeThroughAlpha }, More = one.More with { X = SeeThroughRim } } : one
+                );
+                batch.Upload();
+                batch.DrawOpaque();
+            }
+        }
+        seeThroughInstances.Clear(); // or it would come again with the effects that hang in windows
+    }
+}

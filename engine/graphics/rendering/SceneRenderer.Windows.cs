@@ -1,0 +1,54 @@
+namespace Vornic.Engine;
+
+// Models and effects that hang in windows.
+static unsafe partial class SceneRenderer
+{
+    static readonly List<(Renderer What, Canvas After)> windowRenderers = [];
+
+    // Each is drawn right after its own canvas, or over all up to its own order where that is higher.
+    static void FindWindowRenderers()
+    {
+        windowRenderers.Clear();
+        List<Canvas>? canvases = null;
+        foreach (var renderer in Renderer.Shown)
+        {
+            if (renderer.Alpha <= 0 || renderer.Node.GetAbove<Canvas>() is not { } canvas)
+                continue;
+            while (!canvas.IsDrawnSeparately)
+                canvas = canvas.Node.Parent!.GetAbove<Canvas>()!;
+            if (renderer.Order > canvas.Order)
+                canvas = (canvases ??= Canvas.Ordered()).FindLast(c => c.IsOn && c.IsDrawnSeparately && c.Order <= renderer.Order) ?? canvas;
+            windowRenderers.Add((renderer, canvas));
+        }
+    }
+
+    public static bool HasWindowRenderers(Canvas canvas)
+    {
+        foreach (var (_, after) in windowRenderers)
+            if (after == canvas)
+                return true;
+        return false;
+    }
+
+    /// <summary>Draws the models and effects that come right after this canvas.</summary>
+    public static void DrawWindowRenderers(Canvas canvas)
+    {
+        var eye = new CameraPose(new(0, 0, -50), Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, true);
+        foreach (var (what, after) in windowRenderers)
+            if (after == canvas)
+                Add(what, eye);
+        Clear(new(0, 0, 1, 1), null);
+        Upload();
+        ClearLights();
+        RestoreViewport();
+        DrawAll(new(CanvasView(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default));
+    }
+
+    static Matrix4x4 CanvasView(Canvas canvas)
+    {
+        var to = canvas.RootCanvas.ToPixels();
+        return Matrix4x4.CreateScale(to.Z, to.Z, 1)
+            * Matrix4x4.CreateTranslation(to.X, to.Y, 50)
+            * Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, Screen.Width, 0, Screen.Height, .1f, 100);
+    }
+}

@@ -1,0 +1,471 @@
+using Raylib_cs;
+
+namespace Vornic.Engine;
+
+/// <summary>The camera's place and axes, for things that face it.</summary>
+readonly record struct CameraPose(Vector3 Position, Vector3 Right, Vector3 Up, Vector3 Forward, bool IsOrthographic)
+{
+    public CameraPose(Node node, bool flat)
+        : this(node.Position, node.Right, node.Up, node.Forward, flat) { }
+}
+
+/// <summary>Draws what the cameras see: shadows, models, ground, then all that is flat or seen through.</summary>
+static unsafe partial class SceneRenderer
+{
+    const int ShadowMapSize = 2048,
+        MaxLights = 12;
+
+    public static int DrawCalls;
+
+    static readonly Dictionary<string, ShaderProgram> programs = [];
+    static uint shadowBuffer,
+        shadowMap,
+        white;
+    static readonly List<MeshBatch> usedBatches = [];
+    static readonly List<FloorDraw> floors = [];
+    static MeshBatch? floorBatch;
+    static readonly Vector4[] lights = new Vector4[MaxLights],
+        lightColors = new Vector4[MaxLights];
+    static int lightCount;
+
+    // Where the picture lies in what is drawn to now.
+    static int left,
+        bottom,
+        width,
+        height;
+
+    readonly record struct FloorDraw(uint Texture, bool IsWater, Instance Place);
+
+    static void Prepare()
+    {
+        if (floorBatch != null)
+            return;
+        uint pixel = 0xffffffff;
+        white = Rlgl.LoadTexture(&pixel, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1);
+        floorBatch = new(FloorMesh(), bends: false);
+    }
+
+    // A flat square with many points, for the light to fall on.
+    static Mesh FloorMesh()
+    {
+        const int parts = 32;
+        var mesh = new Mesh { Vertices = new Vertex[(parts + 1) * (parts + 1)], Indices = new ushort[parts * parts * 6] };
+        for (int i = 0; i < mesh.Vertices.Length; i++)
+            mesh.Vertices[i] = new()
+            {
+                Position = new(i % (parts + 1) / (float)parts - .5f, i / (parts + 1) / (float)parts - .5f, 0),
+                Normal = -Vector3.UnitZ,
+                Red = 255,
+                Green = 255,
+                Blue = 255,
+                AmbientOcclusion = 255,
+                Weight0 = 255,
+            };
+        for (int i = 0; i < parts * parts; i++)
+        {
+            int a = i / parts * (parts + 1) + i % parts,
+                c = a + parts + 2;
+            ((ReadOnlySpan<ushort>)[(ushort)a, (ushort)(a + 1), (ushort)c, (ushort)a, (ushort)c, (ushort)(c - 1)]).CopyTo(mesh.Indices.AsSpan(i * 6));
+        }
+        return mesh;
+    }
+
+    // What a thing doesn't need, its program lacks: without a graphics card every line costs.
+    static ShaderProgram Program(string pixelCode, params string[] madeFor)
+    {
+        string key = string.Join(' ', madeFor);
+        if (!programs.TryGetValue(key, out var program))
+            programs[key] = program = new(ShaderSource.Model, pixelCode, madeFor);
+        return program;
+    }
+
+    public static void Reset()
+    {
+        programs.Clear();
+        shaderWarmUps.Clear();
+        (floorBatch, shadowBuffer) = (null, 0);
+        BoneTexture.Forget();
+        (scaledBuffer, scaledSize) = (0, default);
+        QuadBatch.Reset();
+        Darkness.Forget();
+    }
+
+    /// <summary>Draws the picture into this part of the window, or of a texture.</summary>
+    public static void Draw(int left, int bottom, int width, int height)
+    {
+        DrawCalls = 0;
+        usedBatches.Clear();
+        floors.Clear();
+        LoadBudget.Begin();
+        Prepare();
+        Rlgl.DrawRenderBatchActive();
+        uint target = Rlgl.GetActiveFramebuffer();
+        bool small = Quality.ResolutionScale < 1 || Window.IsSmooth && !Quality.Shadows;
+        (SceneRenderer.left, SceneRenderer.bottom, SceneRenderer.width, SceneRenderer.height) = small
+            ? (0, 0, (int)(width * Quality.ResolutionScale), (int)(height * Quality.ResolutionScale))
+            : (left, bottom, width, height);
+        if (small)
+            Rlgl.EnableFramebuffer(ScaledBuffer());
+        if (shaderWarmUps.TryDequeue(out var rehearse))
+            rehearse();
+        FloorTextures.UploadNext();
+        var sun = Sun.Shown.Count > 0 ? Sun.Shown[^1] : null;
+        Clear(new(0, 0, 1, 1), sun?.FogColor ?? 0);
+        FindWindowRenderers();
+        Painter.DrawBehind();
+        bool shaded = false;
+        var cameras = Camera.Shown.OrderBy(c => c.Order).ToArray();
+        foreach (var camera in cameras)
+            if (!IsOverlay(camera))
+                Draw(camera, sun, ref shaded);
+        (SceneRenderer.left, SceneRenderer.bottom, SceneRenderer.width, SceneRenderer.height) = (left, bottom, width, height);
+        if (small)
+        {
+            Rlgl.EnableFramebuffer(target);
+            RestoreViewport();
+            QuadBatch.Add(scaledTexture, 0, new(-1, -1, 0), new(1, -1, 0), new(1, 1, 0), new(-1, 1, 0), new(0, 1, 1, 0), 0xffffffff);
+            QuadBatch.Draw(Matrix4x4.Identity);
+        }
+        Painter.DrawOver();
+        foreach (var camera in cameras)
+            if (IsOverlay(camera))
+                Draw(camera, null, ref shaded);
+    }
+
+    // What such a camera sees beside its canvases flies in front of them.
+    static bool IsOverlay(Camera camera) => camera is { IsOrthographic: true, IsMain: false };
+
+    static uint scaledBuffer,
+        scaledTexture,
+        scaledDepth;
+    static (int, int) scaledSize;
+
+    // The scene goes here first when the window has more pixels, or smoother edges, than there is time for.
+    static uint ScaledBuffer()
+    {
+        if (scaledSize == (width, height))
+            return scaledBuffer;
+        if (scaledBuffer != 0)
+        {
+            Rlgl.UnloadTexture(scaledTexture);
+            Rlgl.UnloadTexture(scaledDepth);
+            Rlgl.UnloadFramebuffer(scaledBuffer);
+        }
+        scaledSize = (width, height);
+        scaledBuffer = Rlgl.LoadFramebuffer();
+        scaledTexture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.TextureParameters(scaledTexture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(scaledTexture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        scaledDepth = Rlgl.LoadTextureDepth(width, height, false);
+        Rlgl.FramebufferAttach(scaledBuffer, scaledTexture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(scaledBuffer, scaledDepth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        return scaledBuffer;
+    }
+
+    /// <summary>Draws to the whole picture from now on.</summary>
+    public static void RestoreViewport() => Rlgl.Viewport(left, bottom, width, height);
+
+    // With a colour, or the depth alone.
+    static void Clear(Vector4 view, uint? color)
+    {
+        int x = left + (int)(view.X * width),
+            y = bottom + (int)(view.Y * height);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(x, y, (int)MathF.Ceiling(view.Z * width), (int)MathF.Ceiling(view.W * height));
+        Rlgl.EnableDepthMask();
+        if (color is { } rgb)
+            Rlgl.ClearColor((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, 255);
+        else
+            Rlgl.ColorMask(false, false, false, false);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(true, true, true, true);
+        Rlgl.DisableScissorTest();
+    }
+
+    static void Draw(Camera camera, Sun? sun, ref bool shaded)
+    {
+        if (camera.LayerMask == 0)
+            return;
+        var eye = new CameraPose(camera.Node, camera.IsOrthographic);
+        bool casts = sun is { ShadowDistance: > 0 } && !camera.IsOrthographic && !shaded && Quality.Shadows;
+        FindSeeThroughModels(camera);
+        CollectVisible(camera, eye, casts);
+        if (usedBatches.Count == 0 && floors.Count == 0 && !QuadBatch.Any)
+            return;
+        Clear(camera.Viewport, null);
+        var toSun = sun != null ? -sun.Node.Forward : Vector3.Normalize(new(-.4f, .6f, -.7f));
+        var middle = ShadowCenter(camera, eye, sun);
+        var fromSun = casts ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, VisibleGround(camera, Vector3.Distance(eye.Position, middle)))) : default;
+        ChooseLights(middle);
+        Upload();
+        if (casts)
+        {
+            DrawShadows(fromSun);
+            shaded = true;
+        }
+        Rlgl.Viewport(
+            left + (int)(camera.Viewport.X * width),
+            bottom + (int)(camera.Viewport.Y * height),
+            (int)(camera.Viewport.Z * width),
+            (int)(camera.Viewport.W * height)
+        );
+        DrawAll(new(camera.ViewMatrix * camera.Projection, eye, sun, toSun, casts, fromSun));
+        if (camera.Get<Darkness>() is { IsOn: true } darkness)
+            darkness.Draw(new(left, bottom), (float)height / Screen.Height);
+    }
+
+    // Puts together all that the camera sees; where there are shadows, also what may throw one into the picture.
+    static void CollectVisible(Camera camera, CameraPose eye, bool casts)
+    {
+        const float longestShadow = 4;
+        var (fromWorld, reach) = (camera.ViewMatrix, camera.HalfViewSize);
+        foreach (var renderer in Renderer.Shown)
+        {
+            if ((camera.LayerMask >> renderer.Node.Layer & 1) == 0 || renderer.Alpha <= 0)
+                continue;
+            var (center, radius) = BoundingSphere(renderer);
+            if (casts && renderer is Model or StaticBatchRenderer)
+                radius += longestShadow;
+            if (!camera.SeesSphere(center, radius, fromWorld, reach) || renderer.InCanvas)
+                continue;
+            if (renderer is WorldText text)
+                AddLabel(text, camera);
+            else
+                Add(renderer, eye);
+        }
+        if (camera.IsMain)
+            Decals.Put();
+    }
+
+    // The middle of the view on the ground, but not far off where the camera looks along the street.
+    static Vector3 ShadowCenter(Camera camera, CameraPose eye, Sun? sun)
+    {
+        var middle = camera.ScreenToPlane(
+            new((camera.Viewport.X + camera.Viewport.Z / 2) * Screen.Width, (camera.Viewport.Y + camera.Viewport.W / 2) * Screen.Height)
+        );
+        var ahead = middle - eye.Position;
+        float farthest = sun?.ShadowDistance * (Vector3.Dot(eye.Forward, Vector3.UnitZ) > .5f ? 1 : .7f) ?? 20;
+        return Vector3.Dot(ahead, eye.Forward) < 0 || ahead.Length() > farthest ? eye.Position + eye.Forward * farthest : middle;
+    }
+
+    // How much of the ground is in view at this distance: a long lens sees little of what is around.
+    static float VisibleGround(Camera camera, float distance) => distance * (camera.HalfViewSize.Y < .3f ? camera.HalfViewSize.Y * 2.8f : 1.7f);
+
+    /// <summary>The light in which all is drawn.</summary>
+    readonly record struct Scene(Matrix4x4 View, CameraPose Eye, Sun? Sun, Vector3 ToSun, bool Shaded, Matrix4x4 FromSun)
+    {
+        public ShaderProgram Program(string kind)
+        {
+            // Pixel by pixel where there is time for shadows.
+            var card = SceneRenderer.Program(
+                ShaderSource.ModelPixel,
+                kind,
+                Shaded || Quality.Shadows && kind is ("PAINTED" or "WATER") ? "EACHPIXEL" : "ATPOINTS",
+                Shaded ? "SHADED"
+                    : Quality.Shadows ? "FREE"
+                    : "QUICK"
+            );
+            card.Use();
+            card.Set("view", View);
+            card.Set("fromSun", FromSun);
+            card.Set("bones", 0);
+            card.Set("shadow", 1);
+            card.Set("painting", 2);
+            card.Set("flatView", Eye.IsOrthographic ? 1 : 0);
+            card.Set("eye", Eye.Position);
+            card.Set("ahead", Eye.Forward);
+            card.Set("sun", ToSun);
+            card.Set("sunColor", ToLinear(Sun?.Color ?? 0xffe2b8) * (Sun?.Strength ?? 1) * 1.6f);
+            card.Set("sky", ToLinear(Sun?.SkyColor ?? 0x8fa6c8) * 1.3f);
+            card.Set("fog", Sun == null ? new Vector4(1e6f, 1e7f, 0, 0) : new Vector4(Sun.FogStart, Sun.FogEnd, 0, 0));
+            card.Set("fogColor", new Vector4(ToRgb(Sun?.FogColor ?? 0), 1));
+            card.Set("time", (float)(Time.Total % 3600));
+            card.Set("lampCount", lightCount);
+            card.Set("lamps", lights);
+            card.Set("lampColors", lightColors);
+            return card;
+        }
+    }
+
+    static void DrawAll(in Scene scene)
+    {
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        if (scene.Shaded)
+            ShaderProgram.BindTexture(1, shadowMap);
+        ShaderProgram.BindTexture(0, boneTexture);
+        DrawModels(scene, ghosts: false);
+        DrawFloors(scene);
+        if (usedBatches.Exists(static b => b.HasTransparent))
+        {
+            Rlgl.EnableColorBlend();
+            Rlgl.SetBlendMode(BlendMode.Alpha);
+            ShaderProgram.BindTexture(0, boneTexture);
+            DrawModels(scene, ghosts: true);
+        }
+        DrawSeeThrough(scene);
+        Rlgl.DisableVertexArray();
+        for (int i = 2; i >= 0; i--)
+        {
+            Rlgl.ActiveTextureSlot(i);
+            Rlgl.DisableTexture();
+        }
+        Rlgl.DisableShader();
+        Rlgl.EnableColorBlend();
+        usedBatches.Clear();
+        QuadBatch.Draw(scene.View);
+        Rlgl.DisableDepthTest();
+    }
+
+    static void DrawModels(in Scene scene, bool ghosts)
+    {
+        foreach (bool bends in (ReadOnlySpan<bool>)[false, true])
+        {
+            if (!usedBatches.Exists(b => b.IsSkinned == bends && (!ghosts || b.HasTransparent)))
+                continue;
+            scene.Program(bends ? "BENDS" : "STILL");
+            foreach (var batch in usedBatches)
+            {
+                if (batch.IsSkinned != bends)
+                    continue;
+                if (!ghosts)
+                    batch.DrawOpaque(scene.View);
+                else if (batch.HasTransparent)
+                    batch.DrawTransparent();
+            }
+        }
+    }
+
+    static void DrawFloors(in Scene scene)
+    {
+        if (floors.Count == 0)
+            return;
+        Rlgl.DisableBackfaceCulling();
+        foreach (var floor in floors)
+        {
+            scene.Program(floor.IsWater ? "WATER" : "PAINTED");
+            ShaderProgram.BindTexture(2, floor.Texture);
+            floorBatch!.NonCasters.Add(floor.Place);
+            floorBatch.Upload();
+            floorBatch.DrawOpaque();
+        }
+        Rlgl.EnableBackfaceCulling();
+        floors.Clear();
+    }
+
+    static uint boneTexture;
+
+    // What has been put together for this picture goes to the card.
+    static void Upload()
+    {
+        foreach (var batch in usedBatches)
+            batch.Upload();
+        boneTexture = BoneTexture.Upload();
+    }
+
+    // ---- what is drawn ----
+
+    static void AddLabel(WorldText text, Camera camera)
+    {
+        if (text.Text == "")
+            return;
+        var at = text.Node.Position;
+        var (low, high) = (camera.ToScreen(at), camera.ToScreen(at + camera.Node.Up * text.Height * text.Node.WorldScale.Y));
+        Painter.AddLabel(text.Text, new(low.X, low.Y), high.Y - low.Y, text.Tint, text.Alpha);
+    }
+
+    static (Vector3, float) BoundingSphere(Renderer renderer)
+    {
+        var (center, radius) = renderer.BoundingSphere;
+        var scale = Vector3.Abs(renderer.Node.WorldScale);
+        return (Vector3.Transform(center, renderer.Node.Matrix), radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)));
+    }
+
+    static void Add(Renderer renderer, CameraPose eye)
+    {
+        switch (renderer)
+        {
+            case Model model:
+                Add(model);
+                break;
+            case StaticBatchRenderer still:
+                Add(still);
+                break;
+            case Floor floor:
+                Add(floor);
+                break;
+            default:
+                renderer.AddQuads(eye);
+                break;
+        }
+    }
+
+    static void Add(Floor floor)
+    {
+        uint texture = floor.IsWater ? white : FloorTextures.GetTexture(floor);
+        if (texture == 0)
+            return;
+        var one = new Instance { Look = new(floor.Tint, 0, 0, 1) };
+        one.SetMatrix(Matrix4x4.CreateScale(new Vector3(floor.Size, 1)) * floor.Node.Matrix);
+        floors.Add(new(texture, floor.IsWater, one));
+    }
+
+    static MeshBatch Use(MeshBatch batch)
+    {
+        if (!usedBatches.Contains(batch))
+            usedBatches.Add(batch);
+        return batch;
+    }
+
+    static void Add(StaticBatchRenderer still)
+    {
+        if (still.Batch is not { } things)
+            return;
+        foreach (var batch in things.Batches())
+        {
+            var one = new Instance { Look = new(still.Tint & 0xffffff, 0, 0, 1) };
+            one.SetMatrix(still.Node.Matrix);
+            Use(batch).ShadowCasters.Add(one);
+        }
+    }
+
+    static uint PackColor(Vector4 color)
+    {
+        color = Vector4.Clamp(color, Vector4.Zero, Vector4.One) * 255;
+        return (uint)color.X << 16 | (uint)color.Y << 8 | (uint)color.Z;
+    }
+
+    static void Add(Model model)
+    {
+        if (model.Asset is not { } sculpture)
+            return;
+        var driver = sculpture.Rig == null ? null : model.Node.GetAbove<Animator>();
+        var set = driver?.Set is { Rig: { } rig } known && rig.IsCompatible(sculpture.Rig!) ? known : null;
+        if (sculpture.GetBatch(model.IsNear) is not { } batch)
+            return;
+        var one = new Instance
+        {
+            Look = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha),
+            More = new(0, 0, sculpture.Rig == null ? 0 : BoneTexture.Add(set == null ? null : driver, model.Node.Matrix), 0),
+        };
+        if (sculpture.Rig == null)
+            one.SetMatrix(model.Node.Matrix);
+        if (model.GetValue(Model.Blink).X is > 0 and var speed)
+            one.More.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
+        if (model.GetValue(Model.Rim) is { W: > 0 } rim)
+            one.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x64501a : PackColor(rim);
+        if (model.GetValue(Model.Night).X is > 0 and var night)
+            one.Look.Z += night * .25f;
+        Use(batch);
+        if (model.Alpha >= 1 && seeThroughModels.Contains(model))
+            seeThroughInstances.Add((batch, one));
+        (
+            model.Alpha < 1 ? batch.Transparent
+            : model.CastsShadow ? batch.ShadowCasters
+            : batch.NonCasters
+        ).Add(one);
+        if (model.CastsShadow && !Quality.Shadows && !model.InCanvas)
+            QuadBatch.AddBlobShadow(model);
+    }
+}

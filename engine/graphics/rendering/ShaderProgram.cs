@@ -1,0 +1,45 @@
+using Raylib_cs;
+
+namespace Vornic.Engine;
+
+/// <summary>A program on the graphics card with its inputs by name. What it is made for are words that its code asks about.</summary>
+sealed unsafe class ShaderProgram(string vertexCode, string pixelCode, params string[] madeFor)
+{
+    readonly Shader shader = Raylib.LoadShaderFromMemory(Begin(madeFor) + vertexCode, Begin(madeFor) + pixelCode);
+
+    static string Begin(string[] madeFor) => "#version 330\n" + string.Concat(madeFor.Select(word => $"#define {word}\n"));
+
+    readonly Dictionary<string, int> locations = [];
+
+    int LocationOf(string name)
+    {
+        if (!locations.TryGetValue(name, out int place))
+            locations[name] = place = Raylib.GetShaderLocation(shader, name);
+        return place;
+    }
+
+    public void Use() => Rlgl.EnableShader(shader.Id);
+
+    public void Set(string name, int value) => Rlgl.SetUniform(LocationOf(name), &value, (int)ShaderUniformDataType.Int, 1);
+
+    public void Set(string name, float value) => Rlgl.SetUniform(LocationOf(name), &value, (int)ShaderUniformDataType.Float, 1);
+
+    public void Set(string name, Vector3 value) => Rlgl.SetUniform(LocationOf(name), &value, (int)ShaderUniformDataType.Vec3, 1);
+
+    public void Set(string name, Vector4 value) => Rlgl.SetUniform(LocationOf(name), &value, (int)ShaderUniformDataType.Vec4, 1);
+
+    public void Set(string name, ReadOnlySpan<Vector4> values)
+    {
+        if (values.Length > 0)
+            fixed (Vector4* p = values)
+                Rlgl.SetUniform(LocationOf(name), p, (int)ShaderUniformDataType.Vec4, values.Length);
+    }
+
+    public void Set(string name, Matrix4x4 value) => Rlgl.SetUniformMatrix(LocationOf(name), Matrix4x4.Transpose(value));
+
+    public static void BindTexture(int slot, uint texture)
+    {
+        Rlgl.ActiveTextureSlot(slot);
+        Rlgl.EnableTexture(texture);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Vornic.Engine;
+
+/// <summary>
+/// Picks the triangles of a mesh that lie in the view and face it, which of a street's houses and things is one in ten.
+/// Without a graphics card, to ask that costs far less than to light their points.
+/// </summary>
+sealed class TriangleCuller(Mesh mesh)
+{
+    static readonly Vector3[] clipPositions = new Vector3[ushort.MaxValue + 1];
+    static readonly byte[] outsideBits = new byte[clipPositions.Length];
+    static ushort[] visible = [];
+
+    readonly Vector3[] positions = Array.ConvertAll(mesh.Vertices, vertex => vertex.Position);
+    readonly ushort[] indices = mesh.Indices;
+
+    public ReadOnlySpan<ushort> All => indices;
+
+    /// <summary>Their indices, which hold until the next call.</summary>
+    public ReadOnlySpan<ushort> Visible(in Matrix4x4 toView)
+    {
+        if (visible.Length < indices.Length)
+            visible = new ushort[indices.Length];
+        for (int i = 0; i < positions.Length; i++)
+        {
+            var p = Vector4.Transform(positions[i], toView);
+            clipPositions[i] = new(p.X, p.Y, p.W);
+            outsideBits[i] = (byte)((p.X < -p.W ? 1 : 0) | (p.X > p.W ? 2 : 0) | (p.Y < -p.W ? 4 : 0) | (p.Y > p.W ? 8 : 0));
+        }
+        int count = 0;
+        for (int i = 0; i < indices.Length; i += 3)
+        {
+            var (a, b, c) = (indices[i], indices[i + 1], indices[i + 2]);
+            if (
+                (outsideBits[a] & outsideBits[b] & outsideBits[c]) != 0
+                || Vector3.Dot(clipPositions[a], Vector3.Cross(clipPositions[b] - clipPositions[a], clipPositions[c] - clipPositions[a])) <= 0
+            )
+                continue;
+            (visible[count], visible[count + 1], visible[count + 2]) = (a, b, c);
+            count += 3;
+        }
+        return visible.AsSpan(0, count);
+    }
+}

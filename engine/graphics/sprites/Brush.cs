@@ -1,0 +1,282 @@
+using SkiaSharp;
+
+namespace Vornic.Engine;
+
+/// <summary>What sprites are painted with: x to the right, y down, in the picture's own units, whatever size it will be shown in.</summary>
+public sealed class Brush : IDisposable
+{
+    readonly SKPaint paint = new()
+    {
+        IsAntialias = true,
+        StrokeCap = SKStrokeCap.Round,
+        StrokeJoin = SKStrokeJoin.Round,
+    };
+
+    public SKCanvas Canvas { get; }
+    public float Width { get; }
+    public float Height { get; }
+
+    /// <summary>Of the picture that is being painted.</summary>
+    public string Name { get; }
+
+    /// <summary>What the * in the painter's name stands for.</summary>
+    public string Rest { get; }
+
+    /// <summary>Pixels a unit.</summary>
+    public float Scale { get; }
+
+    internal Brush(SKCanvas canvas, float width, float height, float scale, Sprite sprite)
+    {
+        Canvas = canvas;
+        Width = width;
+        Height = height;
+        Scale = scale;
+        (Name, Rest) = (sprite.Name, sprite.Rest);
+    }
+
+    public static SKColor Shade(uint rgb, float by)
+    {
+        static byte Part(uint c, float by) => (byte)Math.Clamp(by < 0 ? c * (1 + by) : c + (255 - c) * by, 0, 255);
+        return new(Part(rgb >> 16 & 255, by), Part(rgb >> 8 & 255, by), Part(rgb & 255, by));
+    }
+
+    /// <summary>The colour so far, 0 to 1, on the way from one to another.</summary>
+    public static uint Mix(uint a, uint b, float t)
+    {
+        uint Part(int shift) => (uint)((a >> shift & 255) + ((int)(b >> shift & 255) - (int)(a >> shift & 255)) * t) << shift;
+        return Part(16) | Part(8) | Part(0);
+    }
+
+    public static SKColor Rgb(uint rgb, float alpha = 1) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, (byte)Math.Clamp(alpha * 255, 0, 255));
+
+    /// <summary>One colour for what comes next.</summary>
+    public Brush Ink(SKColor color)
+    {
+        paint.Shader = null;
+        paint.Color = color;
+        return this;
+    }
+
+    public Brush Ink(uint rgb, float alpha = 1) => Ink(Rgb(rgb, alpha));
+
+    /// <summary>From the top to the bottom, between these heights.</summary>
+    public Brush Fade(SKColor top, SKColor bottom, float from, float to)
+    {
+        paint.Color = SKColors.White;
+        paint.Shader = SKShader.CreateLinearGradient(new(0, from), new(0, to), [top, bottom], SKShaderTileMode.Clamp);
+        return this;
+    }
+
+    public Brush Fade(uint top, uint bottom, float from, float to) => Fade(Rgb(top), Rgb(bottom), from, to);
+
+    /// <summary>From a middle outward.</summary>
+    public Brush Glow(SKColor middle, SKColor edge, float x, float y, float radius)
+    {
+        paint.Color = SKColors.White;
+        paint.Shader = SKShader.CreateRadialGradient(new(x, y), radius, [middle, edge], SKShaderTileMode.Clamp);
+        return this;
+    }
+
+    public Brush Box(float x, float y, float w, float h, float round = 0)
+    {
+        Canvas.DrawRoundRect(x, y, w, h, round, round, Paint());
+        return this;
+    }
+
+    public Brush Dot(float x, float y, float r)
+    {
+        Canvas.DrawCircle(x, y, r, Paint());
+        return this;
+    }
+
+    public Brush Oval(float x, float y, float rx, float ry)
+    {
+        Canvas.DrawOval(x, y, rx, ry, Paint());
+        return this;
+    }
+
+    public Brush Ring(float x, float y, float r, float thick)
+    {
+        Canvas.DrawCircle(x, y, r, Paint(thick));
+        return this;
+    }
+
+    public Brush Line(float thick, params ReadOnlySpan<float> xy)
+    {
+        using var path = Trace(xy, false);
+        Canvas.DrawPath(path, Paint(thick));
+        return this;
+    }
+
+    /// <summary>A filled shape through the points; <paramref name="round"/> softens its corners.</summary>
+    public Brush Shape(float round, params ReadOnlySpan<float> xy)
+    {
+        using var path = Trace(xy, true);
+        var with = Paint();
+        if (round > 0)
+            with.PathEffect = SKPathEffect.CreateCorner(round);
+        Canvas.DrawPath(path, with);
+        with.PathEffect = null;
+        return this;
+    }
+
+    /// <summary>A filled shape written as SVG path data.</summary>
+    public Brush Path(string data)
+    {
+        using var path = SKPath.ParseSvgPathData(data);
+        Canvas.DrawPath(path, Paint());
+        return this;
+    }
+
+    public Brush PathLine(string data, float thick)
+    {
+        using var path = SKPath.ParseSvgPathData(data);
+        Canvas.DrawPath(path, Paint(thick));
+        return this;
+    }
+
+    public Brush Arc(float x, float y, float r, float from, float sweep, float thick)
+    {
+        Canvas.DrawArc(new(x - r, y - r, x + r, y + r), from, sweep, false, Paint(thick));
+        return this;
+    }
+
+    /// <summary>Paints <paramref name="what"/> with a dark edge around all of it, and a soft shadow so far below.</summary>
+    public Brush Edged(float width, Action<Brush> what, uint color = 0x191d29, float drop = 0)
+    {
+        edge.Color = Rgb(color);
+        edgeWidth = width;
+        if (drop > 0)
+        {
+            using var layer = new SKPaint { Color = Rgb(0, .3f) };
+            Canvas.SaveLayer(layer);
+            Canvas.Translate(0, drop);
+            what(this);
+            Canvas.Restore();
+        }
+        what(this);
+        edgeWidth = 0;
+        what(this);
+        return this;
+    }
+
+    readonly SKPaint edge = new()
+    {
+        IsAntialias = true,
+        StrokeCap = SKStrokeCap.Round,
+        StrokeJoin = SKStrokeJoin.Round,
+    };
+    float edgeWidth;
+
+    SKPaint Paint(float thick = 0)
+    {
+        if (edgeWidth > 0)
+        {
+            edge.Style = thick > 0 ? SKPaintStyle.Stroke : SKPaintStyle.StrokeAndFill;
+            edge.StrokeWidth = thick + edgeWidth * 2;
+            return edge;
+        }
+        paint.Style = thick > 0 ? SKPaintStyle.Stroke : SKPaintStyle.Fill;
+        paint.StrokeWidth = thick;
+        return paint;
+    }
+
+    /// <summary>
+    /// The picture of a model in a square of that middle and size. It is made in the background; the sprite is painted again when it is there.
+    /// </summary>
+    public Brush Model(
+        string shape,
+        float x,
+        float y,
+        float size,
+        float yaw = 35,
+        float pitch = 15,
+        float zoom = 1,
+        string clips = "",
+        string clip = "",
+        float part = 0,
+        uint tint = 0xffffff
+    )
+    {
+        if (ModelsOnly != null)
+        {
+            ModelsOnly.Add(shape);
+            return this;
+        }
+        int pixels = 64;
+        while (pixels < size * Scale && pixels < 1024)
+            pixels *= 2;
+        var key = (shape, pixels, yaw, pitch, zoom, clips + "/" + clip, part, tint);
+        if (!models.TryGetValue(key, out var taken))
+        {
+            models[key] = taken = ModelPictures.Render(shape, pixels, yaw, pitch, zoom, clips, clip, part, tint);
+            taken.LogFailure();
+        }
+        if (!taken.IsCompleted)
+        {
+            Pending = taken;
+            return this;
+        }
+        var to = new SKRect(x - size / 2, y - size / 2, x + size / 2, y + size / 2);
+        if (taken is { IsCompletedSuccessfully: true, Result: { } picture })
+            using (var image = SKImage.FromBitmap(picture))
+                Canvas.DrawImage(image, to, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null);
+        return this;
+    }
+
+    static readonly Dictionary<(string, int, float, float, float, string, float, uint), Task<SKBitmap?>> models = [];
+
+    /// <summary>The atlas has what was painted with them, and the cache on disk has them.</summary>
+    internal static void ForgetModels()
+    {
+        foreach (var (key, taken) in models)
+            if (taken.IsCompletedSuccessfully && models.Remove(key))
+                taken.Result?.Dispose();
+        SKGraphics.PurgeResourceCache();
+    }
+
+    /// <summary>With this the models are only noted.</summary>
+    internal List<string>? ModelsOnly { get; init; }
+
+    /// <summary>What was not there yet when the sprite was painted.</summary>
+    internal Task? Pending { get; private set; }
+
+    /// <summary>Paints with its own scale and turn about a point.</summary>
+    public Brush Around(float x, float y, float scale, float degrees, Action<Brush> what)
+    {
+        Canvas.Save();
+        Canvas.Translate(x, y);
+        Canvas.RotateDegrees(degrees);
+        Canvas.Scale(scale);
+        what(this);
+        Canvas.Restore();
+        return this;
+    }
+
+    /// <summary>Everything painted by <paramref name="what"/> stays inside a rounded box.</summary>
+    public Brush Inside(float x, float y, float w, float h, float round, Action<Brush> what)
+    {
+        Canvas.Save();
+        Canvas.ClipRoundRect(new(new SKRect(x, y, x + w, y + h), round), SKClipOperation.Intersect, true);
+        what(this);
+        Canvas.Restore();
+        return this;
+    }
+
+    static SKPath Trace(ReadOnlySpan<float> xy, bool closed)
+    {
+        using var path = new SKPathBuilder();
+        path.MoveTo(xy[0], xy[1]);
+        for (int i = 2; i + 1 < xy.Length; i += 2)
+            path.LineTo(xy[i], xy[i + 1]);
+        if (closed)
+            path.Close();
+        return path.Detach();
+    }
+
+    public void Dispose()
+    {
+        paint.Dispose();
+        edge.Dispose();
+    }
+}

@@ -1,0 +1,44 @@
+using System.Reflection;
+
+namespace Vornic.Engine;
+
+/// <summary>On a static method that paints a piece of ground: registers it under its name.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class FloorPaintAttribute(string name) : Attribute
+{
+    public string Name { get; } = name;
+}
+
+/// <summary>A flat piece of ground on the plane of its node, painted by name. The same painting may lie in many places.</summary>
+public sealed class Floor : Renderer
+{
+    internal static readonly Dictionary<string, Action<FloorPainter>> Painters = new(StringComparer.OrdinalIgnoreCase);
+
+    public string Paint { get; set; } = "";
+
+    /// <summary>Units along x and y.</summary>
+    public Vector2 Size { get; set; } = new(32);
+
+    /// <summary>How sharp it is painted.</summary>
+    public int PixelsPerUnit { get; set; } = 64;
+
+    /// <summary>Moving water of the floor's tint, without a painting.</summary>
+    public bool IsWater { get; set; }
+
+    static readonly NameRegistry registered = new("floor");
+
+    /// <summary>Registers a painter that belongs to one map.</summary>
+    public static void Add(string name, Action<FloorPainter> painter)
+    {
+        registered.Add(name, painter.Method);
+        Painters[name] = painter;
+    }
+
+    internal override (Vector3, float) BoundingSphere => (default, Size.Length() / 2);
+
+    public static void AddAll(Assembly assembly)
+    {
+        foreach (var (method, mark) in AttributedMethods.Find<FloorPaintAttribute>(assembly))
+            Add(mark.Name, method.CreateDelegate<Action<FloorPainter>>());
+    }
+}

@@ -1,0 +1,121 @@
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Vornic.Engine;
+
+/// <summary>The paintings of floors: each is made once in the background, goes to the card before it is needed, and makes room when it is long unused.</summary>
+static class FloorTextures
+{
+    // Enough for the menu, the camp and a stage. On a large screen paintings are sharper.
+    static long MaxPixels => Screen.Height > 1200 ? 48_000_000 : 17_000_000;
+
+    sealed class FloorTexture(Task<SKBitmap> made, int width, int height)
+    {
+        public readonly Task<SKBitmap> Bitmap = made;
+        public readonly int Width = width,
+            Height = height;
+        public uint Texture;
+        public long LastUsed;
+    }
+
+    static readonly Dictionary<(string, Vector2, int), FloorTexture> all = [];
+
+    /// <summary>Done when it can be drawn.</summary>
+    public static Task Prepare(Floor floor) => Find(floor)?.Bitmap ?? Task.CompletedTask;
+
+    /// <summary>Its texture; 0 while it is being painted.</summary>
+    public static uint GetTexture(Floor floor)
+    {
+        if (Find(floor) is not { } painting)
+            return 0;
+        LoadBudget.Await(painting.Bitmap);
+        Upload(painting);
+        return painting.Texture;
+    }
+
+    /// <summary>Between two pictures: one that is finished goes to the card.</summary>
+    public static void UploadNext()
+    {
+        foreach (var painting in all.Values)
+            if (Upload(painting))
+                return;
+    }
+
+    public static void Forget() => all.Clear();
+
+    static FloorTexture? Find(Floor floor)
+    {
+        var key = (floor.Paint, floor.Size, floor.PixelsPerUnit);
+        if (!all.TryGetValue(key, out var painting))
+        {
+            if (!Floor.Painters.TryGetValue(floor.Paint, out var painter))
+                return null;
+            UnloadUnused((long)(floor.Size.X * floor.Size.Y) * floor.PixelsPerUnit * floor.PixelsPerUnit);
+            all[key] = painting = Begin(painter, floor.Size, floor.PixelsPerUnit);
+        }
+        painting.LastUsed = Time.Frame;
+        return painting;
+    }
+
+    static void UnloadUnused(long pixels)
+    {
+        var inScene = Renderer.Shown.OfType<Floor>().Select(floor => floor.Paint).ToHashSet();
+        var idle = all.Where(one => one.Value.Texture != 0 && one.Value.LastUsed < Time.Frame && !inScene.Contains(one.Key.Item1));
+        foreach (var (key, painting) in idle.OrderBy(one => one.Value.LastUsed).ToArray())
+        {
+            if (all.Values.Sum(one => (long)one.Width * one.Height) + pixels <= MaxPixels)
+                return;
+            Rlgl.UnloadTexture(painting.Texture);
+            all.Remove(key);
+        }
+    }
+
+    static FloorTexture Begin(Action<FloorPainter> painter, Vector2 size, int sharp)
+    {
+        var (width, height) = ((int)(size.X * sharp), (int)(size.Y * sharp));
+        return new(WorkerPool.Run(Paint), width, height);
+
+        SKBitmap Paint()
+        {
+            // Below the painting there is room for its smaller versions, each half as wide and high as the last.
+            var bitmap = new SKBitmap(new SKImageInfo(width, height + height / 3 + 16, SKColorType.Rgba8888, SKAlphaType.Premul));
+            using (var canvas = new SKCanvas(bitmap))
+            {
+                canvas.ClipRect(new(0, 0, width, height));
+                canvas.Translate(width / 2f, height / 2f);
+                canvas.Scale(sharp, -sharp);
+                painter(new(canvas, size));
+            }
+            var last = new SKPixmap(bitmap.Info.WithSize(width, height), bitmap.GetPixels());
+            for (int step = 1; step < MipLevels(width, height); step++)
+            {
+                var next = new SKPixmap(last.Info.WithSize(Math.Max(1, last.Width / 2), Math.Max(1, last.Height / 2)), last.GetPixels() + last.BytesSize);
+                last.ScalePixels(next, new SKSamplingOptions(SKFilterMode.Linear));
+                last = next;
+            }
+            return bitmap;
+        }
+    }
+
+    static int MipLevels(int width, int height) => 1 + (int)MathF.Log2(Math.Max(width, height));
+
+    static bool Upload(FloorTexture painting)
+    {
+        if (painting.Texture != 0 || !painting.Bitmap.IsCompletedSuccessfully)
+            return false;
+        using var bitmap = painting.Bitmap.Result;
+        painting.Texture = Load(bitmap.GetPixels(), painting.Width, painting.Height);
+        return true;
+    }
+
+    /// <summary>A texture of a painting and its smaller versions.</summary>
+    public static unsafe uint Load(nint pixels, int width, int height)
+    {
+        uint texture = Rlgl.LoadTexture((void*)pixels, width, height, PixelFormat.UncompressedR8G8B8A8, MipLevels(width, height));
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
+        return texture;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Vornic.Engine;
+
+/// <summary>A picture in the scene, of so many units' width and height.</summary>
+public sealed class SpriteView : Renderer
+{
+    /// <summary>Follows this value: how often the picture repeats along x and y, and its shift.</summary>
+    public const string Repeat = "_MainTex_ST";
+
+    public Sprite? Sprite { get; set; }
+    public Vector2 Size { get; set; } = Vector2.One;
+
+    /// <summary>Turns to the camera.</summary>
+    public bool FacesCamera { get; set; }
+
+    /// <summary>Adds its light to what is behind it.</summary>
+    public bool Additive { get; set; }
+
+    private protected override bool UsesValue(string name) => name == Repeat;
+
+    internal override (Vector3, float) BoundingSphere => (default, Size.Length() / 2);
+
+    internal override void AddQuads(CameraPose eye)
+    {
+        if (Sprite is not { } sprite)
+            return;
+        var spot = Atlas.Find(sprite, new(sprite.Width, sprite.Height), 1);
+        if (spot.Texture == 0)
+            return;
+        var scale = Node.WorldScale;
+        var (right, up) = FacesCamera
+            ? (eye.Right * scale.X, eye.Up * scale.Y)
+            : (Node.ToWorld(Vector3.UnitX) - Node.Position, Node.ToWorld(Vector3.UnitY) - Node.Position);
+        right *= Size.X;
+        up *= Size.Y;
+        var corner = Node.Position - right / 2 - up / 2;
+        uint color = QuadBatch.Color(Tint, Alpha, Additive);
+        // A repeated picture is laid tile by tile, the last ones cut.
+        var repeat = GetValue(Repeat);
+        if (repeat.X <= 0 || repeat.Y <= 0)
+            repeat = new(1, 1, 0, 0);
+        for (float y = 0; y < MathF.Min(repeat.Y, 32); y++)
+        for (float x = 0; x < MathF.Min(repeat.X, 32); x++)
+        {
+            float wide = MathF.Min(1, repeat.X - x),
+                high = MathF.Min(1, repeat.Y - y);
+            var a = corner + right * (x / repeat.X) + up * (y / repeat.Y);
+            var (r, u) = (right * (wide / repeat.X), up * (high / repeat.Y));
+            QuadBatch.Add(
+                spot.Texture,
+                Order,
+                a,
+                a + r,
+                a + r + u,
+                a + u,
+                new(spot.Left, spot.Bottom - (spot.Bottom - spot.Top) * high, spot.Left + (spot.Right - spot.Left) * wide, spot.Bottom),
+                color
+            );
+        }
+    }
+}

@@ -1,0 +1,179 @@
+using System.Reflection;
+using SkiaSharp;
+
+namespace Vornic.Engine;
+
+/// <summary>
+/// On a static method that takes a <see cref="Brush"/>: it paints the picture of that name. A name may hold one *, which stands
+/// for anything and reaches the painter as <see cref="Brush.Rest"/>; an exact name goes before, and a longer pattern before a shorter one.
+/// </summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class SpriteAttribute(string name, int width = 128, int height = 128) : Attribute
+{
+    public string Name { get; } = name;
+    public int Width { get; } = width;
+    public int Height { get; } = height;
+
+    /// <summary>
+    /// Above 0 the picture fits any size: it is painted anew for each height, and what lies between its ends of this width is
+    /// stretched. So it must not change between them.
+    /// </summary>
+    public int EndWidth { get; set; }
+
+    /// <summary>It has no edges: painted once at its own size, it serves for any other.</summary>
+    public bool Soft { get; set; }
+}
+
+/// <summary>A flat picture by name: painted by a recipe at whatever size it is shown in, or a picture taken of a model.</summary>
+public sealed class Sprite(string name)
+{
+    public string Name { get; } = name;
+    public int Width { get; internal set; } = 128;
+    public int Height { get; internal set; } = 128;
+    internal int EndWidth;
+    internal bool Soft;
+    internal string Rest = "";
+    internal Action<Brush>? Paint;
+
+    /// <summary>Paints so many of its units over the whole bitmap. Gives what has to be made before it can be painted whole, if anything.</summary>
+    internal Task? PaintOn(SKBitmap bitmap, Vector2 units)
+    {
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Scale(bitmap.Width / units.X, bitmap.Height / units.Y);
+        using var brush = new Brush(canvas, units.X, units.Y, bitmap.Width / units.X, this);
+        Guard.Call((sprite: this, brush), static x => x.sprite.Paint?.Invoke(x.brush));
+        return brush.Pending;
+    }
+
+    /// <summary>The models that it shows.</summary>
+    internal List<string> ModelsUsed()
+    {
+        using var nowhere = new SKNoDrawCanvas(Width, Height);
+        using var brush = new Brush(nowhere, Width, Height, 1, this) { ModelsOnly = [] };
+        Paint?.Invoke(brush);
+        return brush.ModelsOnly;
+    }
+
+    /// <summary>Has the pictures of its models taken as it needs them at so many pixels a unit. Gives one that isn't there yet, if any.</summary>
+    internal Task? RenderModels(float scale)
+    {
+        using var nowhere = new SKNoDrawCanvas(Width, Height);
+        using var brush = new Brush(nowhere, Width, Height, scale, this);
+        Paint?.Invoke(brush);
+        return brush.Pending;
+    }
+
+    public override string ToString() => Name;
+}
+
+public static class Sprites
+{
+    sealed record Recipe(SpriteAttribute Mark, Action<Brush> Paint, string Head, string Tail);
+
+    static readonly Dictionary<string, Sprite?> found = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Recipe> exact = new(StringComparer.OrdinalIgnoreCase);
+    static readonly List<Recipe> patterns = [];
+    static readonly NameRegistry registered = new("picture");
+
+    /// <summary>Registers every method of the assembly that is marked as a painter.</summary>
+    public static void AddAll(Assembly assembly)
+    {
+        foreach (var (method, mark) in AttributedMethods.Find<SpriteAttribute>(assembly))
+            Add(mark, method.CreateDelegate<Action<Brush>>());
+    }
+
+    public static void Add(SpriteAttribute mark, Action<Brush> paint)
+    {
+        registered.Add(mark.Name, paint.Method);
+        int star = mark.Name.IndexOf('*');
+        var recipe = new Recipe(mark, paint, star < 0 ? mark.Name : mark.Name[..star], star < 0 ? "" : mark.Name[(star + 1)..]);
+        if (star < 0)
+            exact[mark.Name] = recipe;
+        else
+        {
+            patterns.Add(recipe);
+            patterns.Sort(static (a, b) => b.Mark.Name.Length - a.Mark.Name.Length);
+        }
+        found.Clear();
+    }
+
+    /// <summary>The picture of that name, or null where nobody paints one.</summary>
+    public static Sprite? Find(string name)
+    {
+        if (string.IsNullOrEmpty(name))
+            return null;
+        if (!Exists(name))
+            Templates.ReportMissing("picture", name);
+        return found[name];
+    }
+
+    public static bool Exists(string name)
+    {
+        if (!found.TryGetValue(name, out var sprite))
+            found[name] = sprite = Make(name);
+        return sprite != null;
+    }
+
+    static Sprite? Make(string name)
+    {
+        var recipe =
+            exact.GetValueOrDefault(name)
+            ?? patterns.Find(r =>
+                name.Length >= r.Head.Length + r.Tail.Length
+                && name.StartsWith(r.Head, StringComparison.OrdinalIgnoreCase)
+                && name.EndsWith(r.Tail, StringComparison.OrdinalIgnoreCase)
+            );
+        if (recipe == null)
+            return null;
+        var mark = recipe.Mark;
+        return new(name)
+        {
+            Width = mark.Width,
+            Height = mark.Height,
+            EndWidth = mark.EndWidth,
+            Soft = mark.Soft,
+            Paint = recipe.Paint,
+            Rest = mark.Name.Contains('*') ? name[recipe.Head.Length..^recipe.Tail.Length] : "",
+        };
+    }
+
+    /// <summary>Sees to it that the cache has the models of these pictures, one after another: it is they that take long.</summary>
+    public static async Task FillCache(params IEnumerable<string> names)
+    {
+        if (Host.Unattended)
+            return;
+        foreach (string name in names.Distinct().ToArray())
+        {
+            await Task.Yield();
+            foreach (string shape in Find(name)?.ModelsUsed() ?? [])
+                await (Models.Find(shape)?.FillCache(fine: true) ?? Task.CompletedTask);
+        }
+    }
+
+    /// <summary>A large picture takes long even when its models are made: this has them taken too, for showing it at about its own size.</summary>
+    public static async Task RenderModelsAhead(params IEnumerable<string> names)
+    {
+        if (Host.Unattended)
+            return;
+        foreach (string name in names)
+        {
+            await Task.Yield();
+            await (Find(name)?.RenderModels(Screen.Width / 1080f) ?? Task.CompletedTask);
+        }
+    }
+
+    /// <summary>The same for all that a window shows, at the size in which it shows it.</summary>
+    public static async Task RenderModelsAhead(Node window)
+    {
+        if (Host.Unattended)
+            return;
+        foreach (var image in window.GetAll<Image>(hidden: true))
+        {
+            if (image.Sprite is not { } sprite || image.Area.Size is not { X: > 0, Y: > 0 } size)
+                continue;
+            await Task.Yield();
+            await (sprite.RenderModels(MathF.Min(size.X / sprite.Width, size.Y / sprite.Height) * Screen.Width / 1080) ?? Task.CompletedTask);
+        }
+    }
+}

@@ -1,0 +1,249 @@
+using System.Runtime.InteropServices;
+
+namespace Vornic.Engine;
+
+/// <summary>The walkable ground, worked out from the standing colliders on the wall layers. Until it has been, all is walkable.</summary>
+public static class NavGrid
+{
+    const int MaxSearchRings = 40;
+
+    // Girths are counted in such parts of a unit. Up to the slim one a walker gets wherever there is ground.
+    const float ClearanceStep = .125f,
+        SlimRadius = .56f;
+    internal const byte MaxClearance = 10;
+
+    /// <summary>Layers that nobody walks through, as a mask.</summary>
+    public static int WallMask { get; set; }
+
+    static Vector2 corner;
+    static float side = 1;
+
+    // For each cell the number of the connected area that it belongs to, 0 where nobody can stand.
+    static int[] areas = [];
+
+    // For each cell the girth of the widest who can stand in its middle.
+    static byte[] clearances = [];
+
+    // How many rings around a cell hold nothing of an area. Whoever stands astray asks again in every frame.
+    static readonly Dictionary<(int Cell, int Area), int> emptyRings = [];
+
+    internal static int Columns { get; private set; }
+    internal static int Rows { get; private set; }
+    internal static bool IsKnown => areas.Length > 0;
+
+    /// <summary>Works the ground out anew, for a map that has just been opened or a wall that has gone.</summary>
+    public static void Scan(Vector2 low, Vector2 high, float cell = .5f, float bodyRadius = .4f)
+    {
+        corner = low;
+        side = cell;
+        Columns = Math.Max(1, (int)MathF.Ceiling((high.X - low.X) / cell));
+        Rows = Math.Max(1, (int)MathF.Ceiling((high.Y - low.Y) / cell));
+        areas = new int[Columns * Rows];
+        Array.Fill(areas, -1);
+        emptyRings.Clear();
+        clearances = new byte[areas.Length];
+        Array.Fill(clearances, MaxClearance);
+        var walls = new List<Collider>();
+        Physics.StaticColliders(low, high, WallMask, walls);
+        foreach (var wall in walls)
+            Block(wall.Shape, bodyRadius);
+        CountAreas();
+        RemoveTinyAreas();
+        Pathfinder.Forget();
+    }
+
+    static void Block(in ConvexShape wall, float bodyRadius)
+    {
+        var reach = new Vector2(MathF.Max(bodyRadius, MaxClearance * ClearanceStep));
+        Vector2 from = (wall.Low - reach - corner) / side,
+            to = (wall.High + reach - corner) / side;
+        for (int y = Math.Max(0, (int)from.Y); y <= Math.Min(Rows - 1, to.Y); y++)
+        for (int x = Math.Max(0, (int)from.X); x <= Math.Min(Columns - 1, to.X); x++)
+        {
+            int cell = y * Columns + x;
+            if (wall.IsWithin(Center(cell), bodyRadius))
+                areas[cell] = 0;
+            while (areas[cell] != 0 && clearances[cell] > 0 && wall.IsWithin(Center(cell), clearances[cell] * ClearanceStep))
+                clearances[cell]--;
+        }
+    }
+
+    static void CountAreas()
+    {
+        var open = new Stack<int>();
+        int area = 0;
+        for (int start = 0; start < areas.Length; start++)
+        {
+            if (areas[start] >= 0)
+                continue;
+            Enter(start, ++area);
+            while (open.TryPop(out int cell))
+            {
+                int x = cell % Columns;
+                if (x > 0)
+                    Enter(cell - 1, area);
+                if (x < Columns - 1)
+                    Enter(cell + 1, area);
+                if (cell >= Columns)
+                    Enter(cell - Columns, area);
+                if (cell < areas.Length - Columns)
+                    Enter(cell + Columns, area);
+            }
+        }
+        void Enter(int cell, int to)
+        {
+            if (areas[cell] < 0)
+            {
+                areas[cell] = to;
+                open.Push(cell);
+            }
+        }
+    }
+
+    // A cell or two between a post and a wall is no place of its own: whoever stood in it would be cut off from everybody.
+    static void RemoveTinyAreas()
+    {
+        const int smallestArea = 4;
+        var sizes = new int[areas.Max() + 1];
+        foreach (int area in areas)
+            sizes[area]++;
+        for (int cell = 0; cell < areas.Length; cell++)
+            if (sizes[areas[cell]] < smallestArea)
+                areas[cell] = 0;
+    }
+
+    internal static Vector2 Center(int cell) => corner + new Vector2(cell % Columns + .5f, cell / Columns + .5f) * side;
+
+    internal static bool IsFree(int cell) => areas[cell] > 0;
+
+    /// <summary>How wide a walker is, as the cells count it: 0 for all that are slim.</summary>
+    internal static int ClearanceFor(float radius) => radius <= SlimRadius ? 0 : Math.Min(MaxClearance, (int)MathF.Ceiling(radius / ClearanceStep));
+
+    /// <summary>By how much a walker is too wide for a cell.</summary>
+    internal static int ClearanceMissing(int cell, int girth) => Math.Max(0, girth - clearances[cell]);
+
+    internal static int AreaOf(int cell) => areas[cell];
+
+    /// <summary>The cell of a place; −1 off the map.</summary>
+    internal static int CellAt(Vector2 place)
+    {
+        var at = (place - corner) / side;
+        return at.X >= 0 && at.Y >= 0 && at.X < Columns && at.Y < Rows ? (int)at.Y * Columns + (int)at.X : -1;
+    }
+
+    /// <summary>The free cell nearest to a place, in one area or in any (0); −1 when there is none around.</summary>
+    internal static int NearestCell(Vector2 place, int area = 0)
+    {
+        if (!IsKnown)
+            return -1;
+        var at = Vector2.Clamp((place - corner) / side, Vector2.Zero, new(Columns - .01f, Rows - .01f));
+        int column = (int)at.X,
+            row = (int)at.Y,
+            best = -1;
+        ref int empty = ref CollectionsMarshal.GetValueRefOrAddDefault(emptyRings, (row * Columns + column, area), out _);
+        float nearest = float.MaxValue;
+        for (int ring = empty; ring <= MaxSearchRings && (best < 0 || (ring - 1) * side < nearest); ring++)
+        {
+            for (int y = Math.Max(0, row - ring); y <= Math.Min(Rows - 1, row + ring); y++)
+            {
+                int step = Math.Abs(y - row) == ring ? 1 : Math.Max(1, 2 * ring);
+                for (int x = column - ring; x <= column + ring; x += step)
+                {
+                    if (x < 0 || x >= Columns)
+                        continue;
+                    int cell = y * Columns + x;
+                    if (area == 0 ? areas[cell] <= 0 : areas[cell] != area)
+                        continue;
+                    float distance = Vector2.Distance(Center(cell), place);
+                    if (distance < nearest)
+                        (nearest, best) = (distance, cell);
+                }
+            }
+            if (best < 0)
+                empty = ring + 1;
+        }
+        return best;
+    }
+
+    public static bool IsWalkable(Vector2 place) => !IsKnown || CellAt(place) is >= 0 and var cell && IsFree(cell);
+
+    static readonly List<Collider> touched = [];
+
+    /// <summary>Asks the walls themselves, which is finer than the cells and dearer.</summary>
+    public static bool HasWallWithin(Vector2 place, float distance)
+    {
+        Physics.InCircle(place, distance, WallMask, touched, triggers: false);
+        return touched.Count > 0;
+    }
+
+    /// <summary>The nearest place where one can stand.</summary>
+    public static Vector2 Nearest(Vector2 place) => IsWalkable(place) || NearestCell(place) is not (>= 0 and var cell) ? place : Center(cell);
+
+    /// <summary>The nearest place to which one can walk from here.</summary>
+    public static Vector2 Nearest(Vector2 place, Vector2 from)
+    {
+        if (NearestCell(from) is not (>= 0 and var home) || NearestCell(place, areas[home]) is not (>= 0 and var cell))
+            return place;
+        return cell == CellAt(place) ? place : Center(cell);
+    }
+
+    /// <summary>False where no way leads from one to the other, as between the street and a closed yard.</summary>
+    public static bool AreConnected(Vector2 a, Vector2 b) =>
+        !IsKnown || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || areas[one] == areas[other]);
+
+    /// <summary>Whether one can walk straight from here to there.</summary>
+    public static bool HasStraightWay(Vector2 from, Vector2 to) => HasStraightWay(from, to, girth: 0);
+
+    internal static bool HasStraightWay(Vector2 from, Vector2 to, int girth)
+    {
+        if (!IsKnown)
+            return true;
+        int cell = CellAt(from),
+            last = CellAt(to);
+        if (cell < 0 || last < 0 || !IsFree(cell) || !IsFree(last))
+            return false;
+        // From cell to cell over the border that the line crosses next.
+        Vector2 at = (from - corner) / side,
+            way = (to - from) / side;
+        int stepX = Math.Sign(way.X),
+            stepY = Math.Sign(way.Y) * Columns;
+        float acrossX = MathF.Abs(1 / way.X),
+            acrossY = MathF.Abs(1 / way.Y);
+        float nextX = way.X == 0 ? float.MaxValue : (way.X > 0 ? 1 - at.X % 1 : at.X % 1) * acrossX;
+        float nextY = way.Y == 0 ? float.MaxValue : (way.Y > 0 ? 1 - at.Y % 1 : at.Y % 1) * acrossY;
+        int left = Math.Abs(last % Columns - cell % Columns) + Math.Abs(last / Columns - cell / Columns);
+        for (; left > 0; left--)
+        {
+            if (nextX < nextY)
+            {
+                cell += stepX;
+                nextX += acrossX;
+            }
+            else
+            {
+                cell += stepY;
+                nextY += acrossY;
+            }
+            if ((uint)cell >= areas.Length || !IsFree(cell) || ClearanceMissing(cell, girth) > 0)
+                return false;
+        }
+        return true;
+    }
+
+    static readonly List<Vector2> way = [];
+
+    /// <summary>Where to walk first on the way from here to there: the next corner, or the goal itself when nothing is in between.</summary>
+    public static Vector2 NextWaypoint(Vector2 from, Vector2 to)
+    {
+        Pathfinder.Find(from, to, girth: 0, way);
+        return way.Count > 1 ? way[1] : to;
+    }
+
+    internal static void Reset()
+    {
+        areas = [];
+        Columns = Rows = 0;
+        WallMask = 0;
+        Pathfinder.Forget();
+    }
+}

@@ -1,0 +1,163 @@
+namespace Vornic.Engine;
+
+/// <summary>Leads its body along paths toward a destination, planning anew now and then, and around others where the node has an <see cref="Avoidance"/>.</summary>
+public sealed class PathFollower : Component
+{
+    const float Near = 4;
+
+    // Who has come less far than this in so many seconds is held up, and steps aside for half of the next ones.
+    const float StuckDistance = .25f,
+        StuckSeconds = 1;
+
+    readonly List<Vector2> path = [];
+    int next;
+    float sincePlanned = float.MaxValue;
+    Seeker? seeker;
+    Vector2 lastPosition;
+    float sinceLastPosition;
+    int side = 1;
+    bool isStuck;
+
+    [NotCopied]
+    public Vector2 Destination { get; set; }
+    public float ReplanSeconds { get; set; } = .5f;
+
+    /// <summary>Units a second. It is never faster, so that 0 stops it at once.</summary>
+    public float MaxSpeed { get; set; } = 1;
+
+    /// <summary>Units a second by which its speed may change in a second.</summary>
+    public float MaxAcceleration { get; set; } = 100;
+
+    /// <summary>The room that others leave it, and that its paths keep from walls where they can.</summary>
+    public float Radius { get; set; } = .5f;
+
+    /// <summary>How near the destination counts as there.</summary>
+    public float EndDistance { get; set; } = .2f;
+
+    /// <summary>Once there, goes on to the very point.</summary>
+    public bool GoesToPoint { get; set; } = true;
+
+    /// <summary>From so far before the destination on it slows down.</summary>
+    public float SlowDistance { get; set; }
+
+    /// <summary>So far before a corner it makes for the one after, if the way is clear.</summary>
+    public float NextPointDistance { get; set; } = 1;
+
+    /// <summary>Degrees a second at which it turns its node's y axis into its way; 0 leaves the turn alone.</summary>
+    public float TurnSpeed { get; set; }
+
+    /// <summary>Set it to begin with a speed.</summary>
+    [NotCopied]
+    public Vector2 Velocity { get; set; }
+
+    [NotCopied]
+    public bool Arrived { get; private set; }
+
+    internal int Clearance => NavGrid.ClearanceFor(Radius);
+    internal Avoidance? Avoidance;
+    internal Vector2 Position,
+        DesiredVelocity;
+
+    private protected override void SwitchedOn()
+    {
+        sincePlanned = float.MaxValue;
+        path.Clear();
+        Arrived = isStuck = false;
+        PathFollowers.Add(this);
+    }
+
+    private protected override void SwitchedOff()
+    {
+        PathFollowers.Remove(this);
+        // Unless somebody else has pushed it since.
+        if (Node.Body is { IsDrivenByPath: true } body)
+            body.Velocity = default;
+        Velocity = default;
+    }
+
+    internal void SetPath(List<Vector2> points)
+    {
+        path.Clear();
+        path.AddRange(points);
+        next = points.Count > 0 && Vector2.DistanceSquared(Position, points[0]) > .01f ? 0 : 1;
+    }
+
+    internal void Plan(float delta)
+    {
+        Position = Node.OnPlane(default);
+        Avoidance = Node.Get<Avoidance>() is { IsOn: true } avoidance ? avoidance : null;
+        sincePlanned += delta;
+        if (sincePlanned < ReplanSeconds || MaxSpeed <= 0)
+            return;
+        // Those who began together don't all plan again in one frame.
+        sincePlanned = sincePlanned > 1e9f ? ReplanSeconds * PathFollowers.NextPlanOffset() : 0;
+        seeker ??= Node.Get<Seeker>() ?? Node.Add<Seeker>();
+        if (seeker.IsDone)
+            seeker.StartPath(Position, Destination);
+    }
+
+    /// <summary>The velocity with which it would walk if it were alone.</summary>
+    internal void Steer(float delta)
+    {
+        while (
+            next < path.Count - 1 && Vector2.Distance(Position, path[next]) < NextPointDistance && NavGrid.HasStraightWay(Position, path[next + 1], Clearance)
+        )
+            next++;
+        bool last = next >= path.Count - 1;
+        var aim = path.Count == 0 ? Destination : path[Math.Min(next, path.Count - 1)];
+        // The destination may have moved since the path was found, which counts when it is near.
+        if (last && aim != Destination && Vector2.DistanceSquared(Position, aim) < Near * Near && NavGrid.HasStraightWay(Position, Destination))
+            aim = Destination;
+        var way = aim - Position;
+        float distance = way.Length();
+        Arrived = last && distance <= EndDistance;
+        float speed = MaxSpeed;
+        if (last && distance < SlowDistance)
+            speed *= distance / SlowDistance;
+        if (last && delta > 0)
+            speed = MathF.Min(speed, distance / delta);
+        if (Arrived && !GoesToPoint || distance < 1e-4f)
+            speed = 0;
+        DesiredVelocity = speed == 0 ? default : way * (speed / distance);
+        if (speed > 0 && !Arrived)
+            StepAsideWhenStuck(delta);
+    }
+
+    // The cells are coarser than the walls: a path may lead square against the edge of a box, or three abreast into a gap for one.
+    void StepAsideWhenStuck(float delta)
+    {
+        if ((sinceLastPosition += delta) >= StuckSeconds)
+        {
+            isStuck =
+                Vector2.Distance(Position, lastPosition) < StuckDistance
+                && Vector2.Distance(Position, Destination) > Near
+                && NavGrid.HasWallWithin(Position, Radius + StuckDistance);
+            (lastPosition, sinceLastPosition) = (Position, 0);
+            if (isStuck)
+                side = -side;
+        }
+        if (isStuck && sinceLastPosition < StuckSeconds / 2)
+            DesiredVelocity = new Vector2(-DesiredVelocity.Y, DesiredVelocity.X) * side;
+    }
+
+    internal void Move(Vector2 wish, float delta)
+    {
+        var change = wish - Velocity;
+        float most = MaxAcceleration * delta,
+            size = change.Length();
+        var velocity = size > most ? Velocity + change * (most / size) : wish;
+        // It may slow down as fast as it likes, or it would run past its goal.
+        float speed = velocity.Length(),
+            limit = wish.Length();
+        Velocity = speed > limit ? velocity * (limit / speed) : velocity;
+        if (Node.Body is { } body)
+            body.DriveByPath(Velocity);
+        else if (Velocity != default)
+            Node.MoveOnPlane(Velocity * delta);
+        if (TurnSpeed <= 0 || speed < .01f)
+            return;
+        float angle = Node.Angles.Z,
+            turn = Rotations.WrapDegrees(MathF.Atan2(-velocity.X, velocity.Y) * 180 / MathF.PI - angle + 180) - 180;
+        Node.Angles = new(0, 0, angle + Math.Clamp(turn, -TurnSpeed * delta, TurnSpeed * delta));
+    }
+}

@@ -1,0 +1,127 @@
+using System.Runtime.InteropServices;
+
+namespace Vornic.Engine;
+
+/// <summary>All that follow paths: each frame they plan, look out for each other, and go.</summary>
+static class PathFollowers
+{
+    const float Side = 2;
+    const int Squares = 1024,
+        MaxNeighbours = 8;
+
+    static readonly List<PathFollower> followers = [];
+    static List<Seeker> asking = [],
+        answering = [];
+
+    // Who stands in a square: the first one, and after each the next one.
+    static readonly int[] first = new int[Squares];
+    static int[] after = [];
+    static int shared;
+
+    public static void Add(PathFollower walker) => followers.Add(walker);
+
+    public static void Remove(PathFollower walker) => followers.Remove(walker);
+
+    /// <summary>0, 1/8, 2/8 … in turn.</summary>
+    public static float NextPlanOffset() => shared++ % 8 / 8f;
+
+    public static void Ask(Seeker seeker) => asking.Add(seeker);
+
+    public static void Advance(float delta)
+    {
+        for (int i = 0; i < followers.Count; i++)
+            followers[i].Plan(delta);
+        (asking, answering) = (answering, asking);
+        foreach (var seeker in answering)
+            if (seeker.IsAlive())
+                Guard.Call(seeker, static s => s.Answer());
+        answering.Clear();
+        var all = CollectionsMarshal.AsSpan(followers);
+        foreach (var walker in all)
+            walker.Steer(delta);
+        Sort(all);
+        for (int i = 0; i < all.Length; i++)
+            all[i].Move(AvoidNeighbours(all, i), delta);
+    }
+
+    static int Square(int x, int y) => (x * 31 + y * 97) & (Squares - 1);
+
+    static (int X, int Y) SquareOf(Vector2 place) => ((int)MathF.Floor(place.X / Side), (int)MathF.Floor(place.Y / Side));
+
+    static void Sort(ReadOnlySpan<PathFollower> all)
+    {
+        Array.Fill(first, -1);
+        if (after.Length < all.Length)
+            after = new int[all.Length * 2];
+        for (int i = 0; i < all.Length; i++)
+        {
+            var (x, y) = SquareOf(all[i].Position);
+            ref int head = ref first[Square(x, y)];
+            after[i] = head;
+            head = i;
+        }
+    }
+
+    /// <summary>The wished velocity, bent aside where it would soon lead into one of the nearest others.</summary>
+    static Vector2 AvoidNeighbours(ReadOnlySpan<PathFollower> all, int self)
+    {
+        var me = all[self];
+        if (me.Avoidance is not { Locked: false, MaxNeighbours: > 0 } avoidance || me.DesiredVelocity == default)
+            return me.DesiredVelocity;
+        Span<(float Distance, int Who)> nearest = stackalloc (float, int)[Math.Min(avoidance.MaxNeighbours, MaxNeighbours)];
+        int found = FindNearest(all, self, me.MaxSpeed * avoidance.LookAhead * 2 + me.Radius, nearest);
+        var aside = Vector2.Zero;
+        for (int i = 0; i < found; i++)
+        {
+            var other = all[nearest[i].Who];
+            Vector2 between = other.Position - me.Position,
+                toward = me.DesiredVelocity - other.Velocity;
+            float room = me.Radius + other.Radius,
+                speed2 = toward.LengthSquared();
+            float soon = speed2 < 1e-6f ? 0 : Math.Clamp(Vector2.Dot(between, toward) / speed2, 0, avoidance.LookAhead);
+            var miss = between - toward * soon;
+            float gap = miss.Length();
+            if (gap >= room)
+                continue;
+            // Head on there is no side to prefer: all keep to the same one.
+            var off = gap > .05f * room ? -miss / gap : Vector2.Normalize(new(between.Y, -between.X + 1e-6f));
+            aside += off * ((room - gap) / room * (other.Avoidance is { Locked: false } ? 1 : 2));
+        }
+        if (aside == default)
+            return me.DesiredVelocity;
+        float speed = me.DesiredVelocity.Length();
+        var bent = me.DesiredVelocity + aside * speed;
+        float size = bent.Length();
+        if (size > speed)
+            bent *= speed / size;
+        return NavGrid.IsWalkable(me.Position + bent * avoidance.WallLookAhead) ? bent : me.DesiredVelocity;
+    }
+
+    static int FindNearest(ReadOnlySpan<PathFollower> all, int self, float reach, Span<(float Distance, int Who)> into)
+    {
+        int found = 0;
+        var place = all[self].Position;
+        var (column, row) = SquareOf(place);
+        for (int y = row - 1; y <= row + 1; y++)
+        for (int x = column - 1; x <= column + 1; x++)
+        for (int i = first[Square(x, y)]; i >= 0; i = after[i])
+        {
+            float distance = Vector2.Distance(all[i].Position, place);
+            if (i == self || distance > reach + all[i].Radius || found == into.Length && distance >= into[^1].Distance)
+                continue;
+            int at = found < into.Length ? found++ : found - 1;
+            for (; at > 0 && into[at - 1].Distance > distance; at--)
+                into[at] = into[at - 1];
+            into[at] = (distance, i);
+        }
+        return found;
+    }
+
+    public static void Reset()
+    {
+        followers.Clear();
+        asking.Clear();
+        answering.Clear();
+        shared = 0;
+    }
+}

@@ -1,0 +1,176 @@
+namespace Vornic.Engine;
+
+/// <summary>
+/// Shortest ways over the ground. Many walk to the same few places, so a search spreads out from the goal,
+/// is kept, and goes on only as far as the next one who asks stands.
+/// </summary>
+static class Pathfinder
+{
+    const int Straight = 10,
+        Diagonal = 14,
+        MaxFields = 12;
+
+    // What a cell costs more for each step of girth by which it is too tight: a wide walker takes a long way round first.
+    const int TightCellCost = 80,
+        LongestStep = Diagonal + TightCellCost * NavGrid.MaxClearance;
+
+    static readonly List<FlowField> fields = [];
+    static long asked;
+
+    public static void Forget() => fields.Clear();
+
+    /// <summary>The waypoints from here to there, both included; to the nearest place that can be reached when the goal can't be.</summary>
+    public static void Find(Vector2 from, Vector2 to, int girth, List<Vector2> into)
+    {
+        into.Clear();
+        into.Add(from);
+        if (!NavGrid.IsKnown || NavGrid.HasStraightWay(from, to, girth))
+        {
+            into.Add(to);
+            return;
+        }
+        int start = NavGrid.NearestCell(from);
+        if (start < 0)
+        {
+            into.Add(to);
+            return;
+        }
+        if (NavGrid.CellAt(from) != start)
+            into[0] = NavGrid.Center(start);
+        int area = NavGrid.AreaOf(start),
+            goal = NavGrid.CellAt(to);
+        bool reached = goal >= 0 && NavGrid.AreaOf(goal) == area;
+        if (!reached)
+            goal = NavGrid.NearestCell(to, area);
+        if (goal < 0)
+        {
+            into.Clear();
+            return;
+        }
+        var end = reached ? to : NavGrid.Center(goal);
+        var spread = FieldTo(goal, girth);
+        spread.ExpandTo(start);
+
+        // From each corner on as far as one can see; only where the way bends there is anything to ask.
+        Vector2 corner = into[0],
+            seen = corner;
+        for (int cell = start, step = 0; cell != goal; )
+        {
+            int next = spread.Next(cell),
+                last = step;
+            step = next - cell;
+            if (step != last && cell != start)
+                Look(NavGrid.Center(cell));
+            cell = next;
+        }
+        Look(end);
+        into.Add(end);
+
+        void Look(Vector2 place)
+        {
+            if (seen != corner && !NavGrid.HasStraightWay(corner, place, girth))
+            {
+                into.Add(seen);
+                corner = seen;
+            }
+            seen = place;
+        }
+    }
+
+    static FlowField FieldTo(int goal, int girth)
+    {
+        asked++;
+        FlowField? spread = null;
+        foreach (var known in fields)
+            if (known.Goal == goal && known.Clearance == girth)
+                spread ??= known;
+        if (spread == null)
+        {
+            if (fields.Count < MaxFields)
+                fields.Add(spread = new());
+            else
+                spread = fields.MinBy(static s => s.LastUsed)!;
+            spread.Begin(goal, girth);
+        }
+        spread.LastUsed = asked;
+        return spread;
+    }
+
+    /// <summary>How far every cell lies from one goal, as far as it has been asked for.</summary>
+    sealed class FlowField
+    {
+        readonly int[] distances = new int[NavGrid.Columns * NavGrid.Rows],
+            next = new int[NavGrid.Columns * NavGrid.Rows];
+        readonly bool[] settled = new bool[NavGrid.Columns * NavGrid.Rows];
+
+        // Cells by their length: no step is longer than the longest, so that so many lists taken in turn are enough.
+        readonly List<int>[] open = [.. Enumerable.Range(0, LongestStep + 1).Select(_ => new List<int>())];
+        int distance;
+
+        public int Goal { get; private set; } = -1;
+        public int Clearance { get; private set; }
+        public long LastUsed;
+
+        public void Begin(int goal, int girth)
+        {
+            (Goal, Clearance) = (goal, girth);
+            Array.Fill(distances, int.MaxValue);
+            Array.Clear(settled);
+            foreach (var list in open)
+                list.Clear();
+            distance = 0;
+            distances[goal] = 0;
+            open[0].Add(goal);
+        }
+
+        /// <summary>The next cell on the way to the goal.</summary>
+        public int Next(int cell) => next[cell];
+
+        public void ExpandTo(int cell)
+        {
+            for (int empty = 0; !settled[cell] && empty <= LongestStep; distance++)
+            {
+                var now = open[distance % open.Length];
+                empty = now.Count == 0 ? empty + 1 : 0;
+                for (int i = 0; i < now.Count; i++)
+                    Settle(now[i]);
+                now.Clear();
+            }
+        }
+
+        void Settle(int cell)
+        {
+            if (settled[cell])
+                return;
+            settled[cell] = true;
+            int width = NavGrid.Columns,
+                x = cell % width,
+                y = cell / width;
+            bool left = x > 0 && Try(cell, cell - 1, Straight),
+                right = x < width - 1 && Try(cell, cell + 1, Straight);
+            bool below = y > 0 && Try(cell, cell - width, Straight),
+                above = y < NavGrid.Rows - 1 && Try(cell, cell + width, Straight);
+            if (left && below)
+                Try(cell, cell - 1 - width, Diagonal);
+            if (right && below)
+                Try(cell, cell + 1 - width, Diagonal);
+            if (left && above)
+                Try(cell, cell - 1 + width, Diagonal);
+            if (right && above)
+                Try(cell, cell + 1 + width, Diagonal);
+        }
+
+        bool Try(int from, int cell, int step)
+        {
+            if (!NavGrid.IsFree(cell))
+                return false;
+            int far = distances[from] + step + TightCellCost * NavGrid.ClearanceMissing(cell, Clearance);
+            if (far >= distances[cell])
+                return true;
+            distances[cell] = far;
+            next[cell] = from;
+            open[far % open.Length].Add(cell);
+            return true;
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using nkast.Aether.Physics2D.Dynamics;
+using Point = nkast.Aether.Physics2D.Common.Vector2;
+
+namespace Vornic.Engine;
+
+/// <summary>Keeps a fast body from passing through what doesn't give way.</summary>
+static class ContinuousCollision
+{
+    // In a corner it slides from one wall into the next.
+    const int MaxWalls = 3;
+    const float Tolerance = .001f;
+
+    static Fixture mover = null!;
+    static (Point Place, Point Normal)? wall;
+
+    /// <summary>Takes back what lay behind a wall of its way from there: it slides along instead.</summary>
+    public static void StopAtWalls(nkast.Aether.Physics2D.Dynamics.Body body, Point from)
+    {
+        mover = body.FixtureList[0];
+        float radius = mover.Shape.Radius;
+        var middle = from + body.WorldCenter - body.Position;
+        for (int i = 0; i < MaxWalls && body.Position != from; i++)
+        {
+            var way = body.Position - from;
+            wall = null;
+            body.World.RayCast(OnHit, middle, middle + way * (1 + radius / way.Length()));
+            if (wall is not var (place, normal))
+                return;
+            // One that leans on the wall already is left to the solver, and not thrown back.
+            float room = MathF.Max(0, Dot(middle - place, normal) - radius),
+                beyond = -Dot(way, normal) - room;
+            if (beyond < Tolerance)
+                return;
+            var at = body.Position + normal * beyond;
+            body.SetTransformIgnoreContacts(ref at, body.Rotation);
+            body.LinearVelocity -= normal * MathF.Min(0, Dot(body.LinearVelocity, normal));
+        }
+    }
+
+    static float Dot(Point a, Point b) => a.X * b.X + a.Y * b.Y;
+
+    // Answers how much of the ray is still of interest; below 0 for what is passed over.
+    static float OnHit(Fixture other, Point place, Point normal, float part)
+    {
+        if (other.Body.BodyType == BodyType.Dynamic || (other.CollisionCategories & mover.CollidesWith) == 0)
+            return -1;
+        wall = (place, normal);
+        return part;
+    }
+}

@@ -1,0 +1,155 @@
+namespace Vornic.Engine;
+
+/// <summary>A circle or a convex polygon where it lies in the world, and what can be asked of two of them.</summary>
+struct ConvexShape
+{
+    public Vector2 Center,
+        Low,
+        High;
+    public float Radius;
+
+    /// <summary>Counter-clockwise; null for a circle.</summary>
+    public Vector2[]? Corners;
+
+    /// <summary>Of no size, or nowhere: touches nothing.</summary>
+    public bool Empty;
+
+    public void SetCircle(Vector2 center, float radius)
+    {
+        Corners = null;
+        Center = center;
+        Radius = radius;
+        Low = center - new Vector2(radius);
+        High = center + new Vector2(radius);
+        Empty = !(radius > 1e-6f) || !IsFinite();
+    }
+
+    public void SetCorners(ReadOnlySpan<Vector2> corners)
+    {
+        if (corners.Length < 3)
+        {
+            Empty = true;
+            return;
+        }
+        if (Corners?.Length != corners.Length)
+            Corners = new Vector2[corners.Length];
+        corners.CopyTo(Corners);
+        Low = High = Center = corners[0];
+        for (int i = 1; i < corners.Length; i++)
+        {
+            Low = Vector2.Min(Low, corners[i]);
+            High = Vector2.Max(High, corners[i]);
+            Center += corners[i];
+        }
+        Center /= corners.Length;
+        float area = 0;
+        for (int i = 0, j = corners.Length - 1; i < corners.Length; j = i++)
+            area += Cross(corners[j] - Center, corners[i] - Center);
+        if (area < 0)
+            Array.Reverse(Corners);
+        Empty = !(MathF.Abs(area) > 1e-7f) || !IsFinite();
+    }
+
+    readonly bool IsFinite() => float.IsFinite(Low.X + Low.Y + High.X + High.Y);
+
+    static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+
+    /// <summary>Whether two shapes overlap, or are no further apart than the gap.</summary>
+    public static bool Overlap(in ConvexShape a, in ConvexShape b, float gap = 0)
+    {
+        if (a.Low.X > b.High.X + gap || b.Low.X > a.High.X + gap || a.Low.Y > b.High.Y + gap || b.Low.Y > a.High.Y + gap)
+            return false;
+        if (a.Corners == null)
+            return b.IsWithin(a.Center, a.Radius + gap);
+        if (b.Corners == null)
+            return a.IsWithin(b.Center, b.Radius + gap);
+        return !HasSeparatingEdge(a.Corners, b.Corners, gap) && !HasSeparatingEdge(b.Corners, a.Corners, gap);
+    }
+
+    /// <summary>Whether a point is no further away than so much.</summary>
+    public readonly bool IsWithin(Vector2 point, float reach)
+    {
+        if (Corners == null)
+        {
+            reach += Radius;
+            return Vector2.DistanceSquared(point, Center) <= reach * reach;
+        }
+        bool inside = true;
+        float nearest = float.MaxValue;
+        for (int i = 0, j = Corners.Length - 1; i < Corners.Length; j = i++)
+        {
+            Vector2 edge = Corners[i] - Corners[j],
+                to = point - Corners[j];
+            if (Cross(edge, to) < 0)
+                inside = false;
+            float along = Math.Clamp(Vector2.Dot(to, edge) / edge.LengthSquared(), 0, 1);
+            nearest = MathF.Min(nearest, (to - edge * along).LengthSquared());
+        }
+        return inside || nearest <= reach * reach;
+    }
+
+    static bool HasSeparatingEdge(Vector2[] a, Vector2[] b, float gap)
+    {
+        for (int i = 0, j = a.Length - 1; i < a.Length; j = i++)
+        {
+            var edge = a[i] - a[j];
+            var outward = new Vector2(edge.Y, -edge.X) / edge.Length();
+            float nearest = float.MaxValue;
+            foreach (var corner in b)
+                nearest = MathF.Min(nearest, Vector2.Dot(corner - a[j], outward));
+            if (nearest > gap)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>Where a ray comes in. One that begins inside comes in at once.</summary>
+    public readonly bool RayCast(Vector2 from, Vector2 direction, float length, out float distance, out Vector2 normal)
+    {
+        (distance, normal) = (0, -direction);
+        if (Corners == null)
+        {
+            var to = from - Center;
+            float outside = to.LengthSquared() - Radius * Radius;
+            if (outside <= 0)
+                return true;
+            float along = Vector2.Dot(to, direction),
+                root = along * along - outside;
+            if (along > 0 || root < 0)
+                return false;
+            distance = -along - MathF.Sqrt(root);
+            normal = (from + direction * distance - Center) / Radius;
+            return distance <= length;
+        }
+        float enter = 0,
+            leave = length;
+        for (int i = 0, j = Corners.Length - 1; i < Corners.Length; j = i++)
+        {
+            var edge = Corners[i] - Corners[j];
+            var outward = new Vector2(edge.Y, -edge.X);
+            float toward = Vector2.Dot(direction, outward),
+                gap = Vector2.Dot(Corners[j] - from, outward);
+            if (toward == 0)
+            {
+                if (gap < 0)
+                    return false;
+                continue;
+            }
+            float at = gap / toward;
+            if (toward < 0)
+            {
+                if (at > enter)
+                {
+                    enter = at;
+                    normal = Vector2.Normalize(outward);
+                }
+            }
+            else
+                leave = MathF.Min(leave, at);
+            if (enter > leave)
+                return false;
+        }
+        distance = enter;
+        return true;
+    }
+}

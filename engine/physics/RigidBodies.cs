@@ -1,0 +1,288 @@
+using nkast.Aether.Physics2D.Collision.Shapes;
+using nkast.Aether.Physics2D.Common;
+using nkast.Aether.Physics2D.Dynamics;
+using Plane = nkast.Aether.Physics2D.Dynamics.World;
+using Point = nkast.Aether.Physics2D.Common.Vector2;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Vornic.Engine;
+
+/// <summary>What a body, or a collider that stands by itself, is to the solver. It is there only while something solid hangs on it.</summary>
+sealed class SolverBody
+{
+    public nkast.Aether.Physics2D.Dynamics.Body? Body;
+    public Vector2 Position;
+    public float Angle,
+        Mass;
+
+    /// <summary>A circle around its node that nothing spins. The solver isn't told how it turns, which spares it a sine for every contact.</summary>
+    public bool IgnoresRotation;
+
+    public float AngleOf(Node node) => IgnoresRotation ? 0 : node.AngleOnPlane;
+}
+
+/// <summary>Moves bodies. Those with solid colliders push each other; the solver knows nothing of triggers.</summary>
+static class RigidBodies
+{
+    // Beyond this things are parked, not played with.
+    const float WorldLimit = 5000;
+
+    // Who moves farther in a step might leap over a wall.
+    const float FastMove = .35f;
+
+    // So much drag leaves no motion at all.
+    const float FreezingDrag = 1000;
+
+    // Contacts from which on a crowd counts as a heap.
+    const int CrowdedContacts = 1800;
+
+    static Plane solver = NewSolver();
+
+    // Things turn from solid to trigger and back all the time.
+    static readonly Stack<nkast.Aether.Physics2D.Dynamics.Body> bodyPool = [];
+
+    // Nothing here is stacked: a crowd on the flat ground needs half the usual rounds.
+    static readonly SolverIterations iterations = new() { VelocityIterations = 4, PositionIterations = 2 };
+
+    static Plane NewSolver() => new(new SweepAndPrune()) { Gravity = Point.Zero };
+
+    static Point ToSolver(Vector2 v) => new(v.X, v.Y);
+
+    static Vector2 FromSolver(Point p) => new(p.X, p.Y);
+
+    public static void Reset()
+    {
+        solver = NewSolver();
+        bodyPool.Clear();
+    }
+
+    public static void Step(float seconds)
+    {
+        if (seconds <= 0)
+            return;
+        nkast.Aether.Physics2D.Settings.ContinuousPhysics = false; // it would look out for the whole crowd when one of them leaps
+        foreach (var body in Physics.Bodies)
+            if (body.Simulated)
+                PrepareStep(body, seconds);
+        // In a heap each pushes several others: half the rounds do as well there, and the cost stays in line with the number.
+        var rounds = solver.ContactCount > CrowdedContacts ? iterations with { VelocityIterations = 2, PositionIterations = 1 } : iterations;
+        solver.Step(seconds, ref rounds);
+        foreach (var body in Physics.Bodies)
+            if (body.Simulated && body.SolverBody.Body is { Awake: true, BodyType: not BodyType.Static })
+                CopySolverToNode(body, seconds);
+    }
+
+    static void PrepareStep(Body body, float seconds)
+    {
+        bool held = body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPosition || body.Drag >= FreezingDrag);
+        if (body.SolverBody.Body is not { } solid)
+        {
+            if (held)
+            {
+                body.SetSolvedVelocity(default);
+                return;
+            }
+            if (body.Kind == BodyKind.Dynamic)
+            {
+                body.SetSolvedVelocity(body.Velocity / (1 + body.Drag * seconds));
+                body.AngularVelocity /= 1 + body.AngularDrag * seconds;
+            }
+            if (body.Velocity != default)
+                body.Node.MoveOnPlane(body.Velocity * seconds);
+            if (body.AngularVelocity != 0 && !body.FixedRotation)
+                body.Node.Rotate(new(0, 0, body.AngularVelocity * seconds), ownAxes: false);
+            return;
+        }
+        var type =
+            held ? BodyType.Static
+            : body.Kind == BodyKind.Kinematic ? BodyType.Kinematic
+            : BodyType.Dynamic;
+        if (solid.BodyType != type)
+        {
+            solid.BodyType = type;
+            body.SolverBody.Mass = 0;
+        }
+        if (solid.FixedRotation != body.FixedRotation)
+        {
+            solid.FixedRotation = body.FixedRotation;
+            body.SolverBody.Mass = 0;
+        }
+        if (body.SolverBody.Mass != body.Mass && type == BodyType.Dynamic)
+            solid.Mass = body.SolverBody.Mass = body.Mass;
+        CopyNodeToSolver(body.SolverBody, body.Node);
+        if (held)
+        {
+            body.SetSolvedVelocity(default);
+            return;
+        }
+        solid.LinearDamping = body.Drag;
+        solid.AngularDamping = body.AngularDrag;
+        solid.LinearVelocity = ToSolver(body.Velocity);
+        if (!body.FixedRotation)
+            solid.AngularVelocity = body.AngularVelocity * MathF.PI / 180;
+    }
+
+    // The node has been moved or turned since the last step.
+    static void CopyNodeToSolver(SolverBody solid, Node node)
+    {
+        var place = node.OnPlane(default);
+        float angle = solid.AngleOf(node);
+        if (place == solid.Position && angle == solid.Angle)
+            return;
+        solid.Position = place;
+        solid.Angle = angle;
+        var at = ToSolver(place);
+        solid.Body!.SetTransformIgnoreContacts(ref at, angle);
+        solid.Body.Awake = true;
+    }
+
+    static void CopySolverToNode(Body body, float seconds)
+    {
+        var solid = body.SolverBody;
+        float farthest = MathF.Max(body.Velocity.Length() * seconds, Vector2.Distance(FromSolver(solid.Body!.Position), solid.Position));
+        if (farthest > FastMove && solid.Body.BodyType == BodyType.Dynamic)
+            ContinuousCollision.StopAtWalls(solid.Body, ToSolver(solid.Position));
+        body.SetSolvedVelocity(FromSolver(solid.Body.LinearVelocity));
+        var by = FromSolver(solid.Body.Position) - solid.Position;
+        if (by != default)
+            body.Node.MoveOnPlane(by);
+        if (!body.FixedRotation)
+        {
+            body.AngularVelocity = solid.Body.AngularVelocity * 180 / MathF.PI;
+            float turn = solid.Body.Rotation - solid.Angle;
+            if (turn != 0)
+                body.Node.Rotate(new(0, 0, turn * 180 / MathF.PI), ownAxes: false);
+        }
+        solid.Position = body.Node.OnPlane(default);
+        solid.Angle = solid.AngleOf(body.Node);
+    }
+
+    // ---- fixtures ----
+
+    /// <summary>Gives a collider the fixture that suits it now, or none.</summary>
+    public static void Refresh(Collider c)
+    {
+        if (c.IsTrigger || !c.CanTouch || MathF.Abs(c.Shape.Center.X) > WorldLimit || MathF.Abs(c.Shape.Center.Y) > WorldLimit)
+        {
+            Remove(c);
+            return;
+        }
+        var node = c.Owner?.Node ?? c.Node;
+        var solid = c.Owner?.SolverBody ?? (c.StaticBody ??= new());
+        var origin = node.OnPlane(default);
+        if (solid.Body == null)
+            solid.IgnoresRotation = c.Owner is { FixedRotation: true } && c.Shape.Corners == null && c.Shape.Center == origin;
+        var frame = new Frame(origin, solid.AngleOf(node));
+        if (c.Fixture != null && (c.Fixture.Body != solid.Body || !Fits(c.Fixture.Shape, c.Shape, frame)))
+            Remove(c);
+        if (c.Fixture == null)
+        {
+            if (solid.Body == null)
+            {
+                solid.Body = NewBody(frame);
+                solid.Body.Tag = solid;
+                (solid.Position, solid.Angle) = (frame.Origin, frame.Angle);
+            }
+            c.Fixture = c.LastFixture is { } last && Fits(last.Shape, c.Shape, frame) ? last : new(Shape(c.Shape, frame));
+            solid.Body.Add(c.Fixture);
+            c.Fixture.Tag = c;
+            c.Fixture.Friction = 0;
+            solid.Mass = 0;
+        }
+        if (c.Owner == null)
+            CopyNodeToSolver(solid, node);
+        SetLayer(c);
+    }
+
+    static nkast.Aether.Physics2D.Dynamics.Body NewBody(in Frame frame)
+    {
+        if (!bodyPool.TryPop(out var body))
+            return solver.CreateBody(ToSolver(frame.Origin), frame.Angle);
+        solver.Add(body);
+        (body.BodyType, body.FixedRotation, body.Awake) = (BodyType.Static, false, true);
+        var at = ToSolver(frame.Origin);
+        body.SetTransformIgnoreContacts(ref at, frame.Angle);
+        return body;
+    }
+
+    static void SetLayer(Collider c)
+    {
+        var (own, meets) = ((Category)(1 << c.Layer), (Category)Physics.CollisionMask(c.Layer));
+        if (c.Fixture!.CollisionCategories != own)
+            c.Fixture.CollisionCategories = own;
+        if (c.Fixture.CollidesWith != meets)
+            c.Fixture.CollidesWith = meets;
+    }
+
+    /// <summary>The space of a body, in which its fixtures lie.</summary>
+    readonly struct Frame(Vector2 origin, float angle)
+    {
+        public readonly Vector2 Origin = origin;
+        public readonly float Angle = angle;
+        readonly (float Sin, float Cos) turn = MathF.SinCos(angle);
+
+        public Point Local(Vector2 at)
+        {
+            at -= Origin;
+            return new(at.X * turn.Cos + at.Y * turn.Sin, at.Y * turn.Cos - at.X * turn.Sin);
+        }
+    }
+
+    static Shape Shape(in ConvexShape outline, in Frame frame)
+    {
+        if (outline.Corners == null)
+            return new CircleShape(outline.Radius, 1) { Position = frame.Local(outline.Center) };
+        var corners = new Vertices(outline.Corners.Length);
+        foreach (var corner in outline.Corners)
+            corners.Add(frame.Local(corner));
+        return new PolygonShape(corners, 1);
+    }
+
+    static bool Fits(Shape shape, in ConvexShape outline, in Frame frame)
+    {
+        const float close = 2e-3f;
+        if (shape is CircleShape circle)
+            return outline.Corners == null
+                && MathF.Abs(circle.Radius - outline.Radius) < close
+                && (circle.Position - frame.Local(outline.Center)).LengthSquared() < close * close;
+        var corners = ((PolygonShape)shape).Vertices;
+        if (outline.Corners?.Length != corners.Count)
+            return false;
+        // The solver may begin with another corner.
+        var first = frame.Local(outline.Corners[0]);
+        int shift = 0;
+        while (shift < corners.Count && (corners[shift] - first).LengthSquared() > close * close)
+            shift++;
+        for (int i = 0; i < corners.Count; i++)
+            if (shift == corners.Count || (corners[(i + shift) % corners.Count] - frame.Local(outline.Corners[i])).LengthSquared() > close * close)
+                return false;
+        return true;
+    }
+
+    public static void LayersChanged()
+    {
+        foreach (var body in solver.BodyList)
+        foreach (var fixture in body.FixtureList)
+            SetLayer((Collider)fixture.Tag);
+    }
+
+    public static void Remove(Collider c)
+    {
+        if (c.Fixture is not { } fixture)
+            return;
+        (c.LastFixture, c.Fixture) = (fixture, null);
+        var body = fixture.Body;
+        body.Remove(fixture);
+        if (body.FixtureList.Count > 0)
+            return;
+        solver.Remove(body);
+        ((SolverBody)body.Tag).Body = null;
+        bodyPool.Push(body);
+    }
+
+    public static void Remove(Body body)
+    {
+        for (int i = body.Colliders.Count - 1; i >= 0; i--)
+            Remove(body.Colliders[i]);
+    }
+}

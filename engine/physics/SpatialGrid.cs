@@ -1,0 +1,118 @@
+namespace Vornic.Engine;
+
+record struct CellRange(int Left, int Bottom, int Right, int Top, bool HasListener = false)
+{
+    public readonly long Count => (Right - Left + 1L) * (Top - Bottom + 1L);
+}
+
+/// <summary>
+/// Colliders by the squares that they cover, so that neighbours are found fast. What covers very many is kept apart,
+/// and so are those that listen for contacts: a crowd only has to look for them, and not at each other.
+/// </summary>
+sealed class SpatialGrid
+{
+    const float CellSize = 2;
+    const int BucketCount = 4096,
+        MaxCellsPerCollider = 200;
+
+    readonly List<Collider>[] buckets = new List<Collider>[2 * BucketCount];
+    readonly List<Collider> large = [],
+        all = [];
+    int queryId;
+
+    public SpatialGrid()
+    {
+        for (int i = 0; i < buckets.Length; i++)
+            buckets[i] = [];
+    }
+
+    // Far places wrap around: two squares may share a bucket, which costs a little time and no truth.
+    static int Bucket(int x, int y, bool listens) => ((x * 73 + y * 1021) & (BucketCount - 1)) + (listens ? BucketCount : 0);
+
+    static int Cell(float at) => (int)Math.Clamp(MathF.Floor(at / CellSize), -1e9f, 1e9f);
+
+    static CellRange Range(Vector2 low, Vector2 high) => new(Cell(low.X), Cell(low.Y), Cell(high.X), Cell(high.Y));
+
+    static readonly CellRange nowhere = new(0, 0, -1, -1);
+
+    public void Add(Collider c)
+    {
+        all.Add(c);
+        c.Cells = nowhere;
+    }
+
+    public void Remove(Collider c)
+    {
+        Detach(c);
+        all.Remove(c);
+    }
+
+    public void Place(Collider c)
+    {
+        var range = c.Shape.Empty ? nowhere : Range(c.Shape.Low, c.Shape.High) with { HasListener = c.HasListener };
+        if (range == c.Cells)
+            return;
+        Detach(c);
+        c.Cells = range;
+        if (range.Count > MaxCellsPerCollider)
+        {
+            large.Add(c);
+            return;
+        }
+        for (int y = range.Bottom; y <= range.Top; y++)
+        for (int x = range.Left; x <= range.Right; x++)
+            buckets[Bucket(x, y, range.HasListener)].Add(c);
+    }
+
+    void Detach(Collider c)
+    {
+        var range = c.Cells;
+        c.Cells = nowhere;
+        if (range.Count > MaxCellsPerCollider)
+        {
+            large.Remove(c);
+            return;
+        }
+        for (int y = range.Bottom; y <= range.Top; y++)
+        for (int x = range.Left; x <= range.Right; x++)
+        {
+            var bucket = buckets[Bucket(x, y, range.HasListener)];
+            int at = bucket.IndexOf(c);
+            bucket[at] = bucket[^1];
+            bucket.RemoveAt(bucket.Count - 1);
+        }
+    }
+
+    /// <summary>All whose bounds touch a rectangle, each once. Those that don't listen may be left out.</summary>
+    public void Query(Vector2 low, Vector2 high, List<Collider> into, bool deafToo = true)
+    {
+        into.Clear();
+        queryId++;
+        var range = Range(low, high);
+        if (range.Count > MaxCellsPerCollider)
+        {
+            Pick(all, low, high, into);
+            return;
+        }
+        for (int y = range.Bottom; y <= range.Top; y++)
+        for (int x = range.Left; x <= range.Right; x++)
+        {
+            Pick(buckets[Bucket(x, y, listens: true)], low, high, into);
+            if (deafToo)
+                Pick(buckets[Bucket(x, y, listens: false)], low, high, into);
+        }
+        Pick(large, low, high, into);
+    }
+
+    void Pick(List<Collider> from, Vector2 low, Vector2 high, List<Collider> into)
+    {
+        foreach (var c in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(from))
+        {
+            if (c.LastQuery == queryId)
+                continue;
+            c.LastQuery = queryId;
+            if (c.Shape.Low.X <= high.X && c.Shape.High.X >= low.X && c.Shape.Low.Y <= high.Y && c.Shape.High.Y >= low.Y)
+                into.Add(c);
+        }
+    }
+}

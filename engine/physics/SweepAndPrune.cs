@@ -1,0 +1,136 @@
+using System.Runtime.InteropServices;
+using nkast.Aether.Physics2D.Collision;
+using nkast.Aether.Physics2D.Dynamics;
+using Point = nkast.Aether.Physics2D.Common.Vector2;
+
+namespace Vornic.Engine;
+
+/// <summary>
+/// Tells the solver which fixtures have come near to each other. Its own tree suits things that mostly rest;
+/// in a crowd all move, and one pass over their bounds from south to north is several times quicker.
+/// </summary>
+sealed class SweepAndPrune : IBroadPhase
+{
+    // Bounds have this much room, so that a pair that jostles isn't dropped and found anew all the time.
+    static readonly Vector2 margin = new(.1f);
+
+    record struct Bounds(Vector2 Low, Vector2 High)
+    {
+        public static readonly Bounds None = new(new(float.MaxValue), new(float.MinValue));
+
+        public static Bounds Of(in AABB box) => new(new(box.LowerBound.X, box.LowerBound.Y), new(box.UpperBound.X, box.UpperBound.Y));
+
+        public readonly bool Overlaps(in Bounds other) => Vector4.LessThanOrEqualAll(new(Low, other.Low.X, other.Low.Y), new(other.High, High.X, High.Y));
+
+        public readonly Bounds Intersect(in Bounds other) => new(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High));
+    }
+
+    /// <param name="Known">What its bounds have covered all the time since the last pass. Where those of two meet, the solver knows the pair.</param>
+    record struct Entry(int Id, Bounds Now, Bounds Known);
+
+    // From south to north, as of the last pass.
+    readonly List<Entry> entries = [];
+    readonly List<(FixtureProxy Proxy, int Place)> byId = [];
+    readonly Stack<int> freeIds = [];
+
+    Span<Entry> Entries => CollectionsMarshal.AsSpan(entries);
+
+    public int ProxyCount => entries.Count;
+
+    ref Entry Find(int id) => ref Entries[byId[id].Place];
+
+    void Put(in Entry entry, int place)
+    {
+        Entries[place] = entry;
+        CollectionsMarshal.AsSpan(byId)[entry.Id].Place = place;
+    }
+
+    static Bounds Fatten(Bounds tight) => new(tight.Low - margin, tight.High + margin);
+
+    public int AddProxy(ref AABB box)
+    {
+        if (!freeIds.TryPop(out int id))
+        {
+            id = byId.Count;
+            byId.Add(default);
+        }
+        entries.Add(default);
+        Put(new(id, Fatten(Bounds.Of(box)), Bounds.None), entries.Count - 1);
+        return id;
+    }
+
+    public void RemoveProxy(int id)
+    {
+        Put(entries[^1], byId[id].Place);
+        entries.RemoveAt(entries.Count - 1);
+        byId[id] = default;
+        freeIds.Push(id);
+    }
+
+    public void MoveProxy(int id, ref AABB box, Point by)
+    {
+        ref var entry = ref Find(id);
+        var tight = Bounds.Of(box);
+        if (tight.Intersect(entry.Now) == tight)
+            return;
+        entry.Now = Fatten(tight);
+        entry.Known = entry.Known.Intersect(entry.Now);
+        if (!entry.Known.Overlaps(entry.Known))
+            entry.Known = Bounds.None;
+    }
+
+    public void TouchProxy(int id) => Find(id).Known = Bounds.None;
+
+    public void SetProxy(int id, ref FixtureProxy proxy) => CollectionsMarshal.AsSpan(byId)[id].Proxy = proxy;
+
+    public FixtureProxy GetProxy(int id) => byId[id].Proxy;
+
+    public bool TestOverlap(int a, int b) => Find(a).Now.Overlaps(Find(b).Now);
+
+    public void UpdatePairs(BroadphaseDelegate found)
+    {
+        Sort();
+        var all = Entries;
+        for (int i = 0; i < all.Length; i++)
+        {
+            var (id, now, kept) = all[i];
+            all[i].Known = now;
+            foreach (ref var other in all[(i + 1)..])
+                if (other.Now.Low.Y > now.High.Y)
+                    break;
+                else if (other.Now.Overlaps(now) && !other.Known.Overlaps(kept))
+                    found(id, other.Id);
+        }
+    }
+
+    // By insertion, since few have changed places.
+    void Sort()
+    {
+        var all = Entries;
+        for (int i = 1; i < all.Length; i++)
+        {
+            var entry = all[i];
+            int place = i;
+            for (; place > 0 && all[place - 1].Now.Low.Y > entry.Now.Low.Y; place--)
+                Put(all[place - 1], place);
+            Put(entry, place);
+        }
+    }
+
+    public void RayCast(BroadPhaseRayCastCallback hit, ref RayCastInput ray)
+    {
+        Vector2 from = new(ray.Point1.X, ray.Point1.Y),
+            to = new(ray.Point2.X, ray.Point2.Y);
+        var (way, left) = (new Bounds(Vector2.Min(from, to), Vector2.Max(from, to)), ray);
+        foreach (ref var entry in Entries)
+            if (entry.Now.Overlaps(way) && hit(ref left, entry.Id) is >= 0 and var part)
+                left.MaxFraction = part;
+    }
+
+    // The plane answers such questions from its own cells, and never moves its origin.
+    public void Query(BroadPhaseQueryCallback found, ref AABB box) => throw new NotSupportedException();
+
+    public void GetFatAABB(int id, out AABB box) => throw new NotSupportedException();
+
+    public void ShiftOrigin(Point origin) => throw new NotSupportedException();
+}

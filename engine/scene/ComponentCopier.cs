@@ -1,0 +1,118 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Reflection.Emit;
+
+namespace Vornic.Engine;
+
+/// <summary>Copies what a template has set on a component.</summary>
+static class ComponentCopier
+{
+    /// <param name="CopyPlain">Numbers, structures and texts. The other members may point into the tree.</param>
+    sealed record Members(Action<object, object> CopyPlain, FieldInfo[] Fields, PropertyInfo[] Properties);
+
+    static readonly ConcurrentDictionary<Type, Members> known = new();
+    static readonly ConcurrentDictionary<Type, bool> copiedWithNode = new();
+
+    public static void Copy(object from, object to, int run)
+    {
+        var members = known.GetOrAdd(from.GetType(), MembersOf);
+        members.CopyPlain(from, to);
+        foreach (var field in members.Fields)
+            if (field.GetValue(from) is var value && (!IsOwnState(value) || field.GetValue(to) == null))
+                field.SetValue(to, Value(value, run));
+        foreach (var property in members.Properties)
+            property.SetValue(to, Value(property.GetValue(from), run));
+    }
+
+    static Members MembersOf(Type type)
+    {
+        var fields = FieldsOf(type).ToLookup(field => IsPlain(field.FieldType));
+        var properties = PropertiesOf(type).ToLookup(property => IsPlain(property.PropertyType));
+        return new(Copier(type, fields[true], properties[true]), [.. fields[false]], [.. properties[false]]);
+
+        static bool IsPlain(Type type) => type.IsValueType || type == typeof(string);
+    }
+
+    // "to.X = from.X" for each of them. Reflection would leave every number behind as garbage.
+    static Action<object, object> Copier(Type type, IEnumerable<FieldInfo> fields, IEnumerable<PropertyInfo> properties)
+    {
+        var method = new DynamicMethod($"Copy{type.Name}", null, [typeof(object), typeof(object)], type, skipVisibility: true);
+        var code = method.GetILGenerator();
+        foreach (var field in fields)
+        {
+            LoadBoth();
+            code.Emit(OpCodes.Ldfld, field);
+            code.Emit(OpCodes.Stfld, field);
+        }
+        foreach (var property in properties)
+        {
+            LoadBoth();
+            code.Emit(OpCodes.Callvirt, property.GetMethod!);
+            code.Emit(OpCodes.Callvirt, property.SetMethod!);
+        }
+        code.Emit(OpCodes.Ret);
+        return method.CreateDelegate<Action<object, object>>();
+
+        void LoadBoth()
+        {
+            code.Emit(OpCodes.Ldarg_1);
+            code.Emit(OpCodes.Ldarg_0);
+        }
+    }
+
+    static IEnumerable<FieldInfo> FieldsOf(Type type) =>
+        type.GetFields(BindingFlags.Instance | BindingFlags.Public)
+            .Where(f => !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType) && !f.IsDefined(typeof(NotCopiedAttribute)));
+
+    // Only the engine's own components keep settings in properties.
+    static PropertyInfo[] PropertiesOf(Type type) =>
+        [
+            .. type.GetProperties(BindingFlags.Instance | BindingFlags.Public)
+                .Where(p =>
+                    p.DeclaringType!.Assembly == typeof(ComponentCopier).Assembly
+                    && p.GetMethod != null
+                    && p.SetMethod is { IsPublic: true }
+                    && p.GetIndexParameters().Length == 0
+                    && !typeof(Delegate).IsAssignableFrom(p.PropertyType)
+                    && !p.IsDefined(typeof(NotCopiedAttribute))
+                ),
+        ];
+
+    // What a game component makes for itself, a map or a helper, is its state: two copies must not share it.
+    static bool IsOwnState(object? value) =>
+        value is not (null or Node or Component or Array)
+        && !IsCopiedWithNode(value)
+        && (value is IEnumerable ? !IsList(value) : value.GetType().Assembly != typeof(ComponentCopier).Assembly);
+
+    static bool IsCopiedWithNode(object value) => copiedWithNode.GetOrAdd(value.GetType(), static type => type.IsDefined(typeof(CopiedWithNodeAttribute)));
+
+    static bool IsList(object value) => value.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>);
+
+    static object? Value(object? value, int run)
+    {
+        switch (value)
+        {
+            case null or string or ValueType:
+                return value;
+            case Node or Component:
+                return Node.Remap(value, run);
+            case Array array:
+                var copy = (Array)array.Clone();
+                if (!array.GetType().GetElementType()!.IsValueType)
+                    for (int i = 0; i < copy.Length; i++)
+                        copy.SetValue(Value(copy.GetValue(i), run), i);
+                return copy;
+            case IList list when IsList(value):
+                var made = (IList)Activator.CreateInstance(value.GetType())!;
+                foreach (var item in list)
+                    made.Add(Value(item, run));
+                return made;
+            default:
+                if (!IsCopiedWithNode(value))
+                    return value;
+                var twin = Activator.CreateInstance(value.GetType())!;
+                Copy(value, twin, run);
+                return twin;
+        }
+    }
+}

@@ -1,0 +1,98 @@
+namespace Vornic.Engine;
+
+/// <summary>What a stepwise routine may wait for. <c>yield return null</c> waits for the next frame.</summary>
+public abstract class Wait
+{
+    internal abstract bool Done();
+
+    /// <summary>Frame time, which goes on while the game is paused.</summary>
+    public static Wait Seconds(float seconds) => new ForSeconds(Time.Total + seconds);
+
+    public static Wait Until(Func<bool> condition) => new ForCondition(condition);
+
+    public static Wait For(Task task) => new ForCondition(() => task.IsCompleted);
+
+    public static Wait For(Coroutine routine) => new ForCondition(() => routine.Ended);
+
+    sealed class ForSeconds(double at) : Wait
+    {
+        internal override bool Done() => Time.Total >= at;
+    }
+
+    sealed class ForCondition(Func<bool> condition) : Wait
+    {
+        internal override bool Done() => condition();
+    }
+}
+
+/// <summary>A routine that goes on a step at a time, frame after frame.</summary>
+public sealed class Coroutine
+{
+    readonly Stack<IEnumerator> steps = new();
+    readonly Component owner;
+    Wait? waiting;
+
+    internal Coroutine(IEnumerator first, Component owner)
+    {
+        steps.Push(first);
+        this.owner = owner;
+    }
+
+    public bool Ended { get; private set; }
+
+    public void Stop()
+    {
+        if (Ended)
+            return;
+        Ended = true;
+        owner.RemoveRoutine(this);
+    }
+
+    internal bool Advance()
+    {
+        if (Ended)
+            return false;
+        if (!owner.IsAlive())
+        {
+            Stop();
+            return false;
+        }
+        try
+        {
+            if (waiting != null && !waiting.Done())
+                return true;
+            waiting = null;
+            while (steps.Count > 0 && !Ended)
+            {
+                if (!steps.Peek().MoveNext())
+                {
+                    steps.Pop();
+                    continue;
+                }
+                switch (steps.Peek().Current)
+                {
+                    case IEnumerator inner:
+                        steps.Push(inner);
+                        continue;
+                    case Wait wait:
+                        waiting = wait;
+                        return true;
+                    case Coroutine other:
+                        waiting = Wait.For(other);
+                        return true;
+                    case Task task:
+                        waiting = Wait.For(task);
+                        return true;
+                    default:
+                        return !Ended;
+                }
+            }
+        }
+        catch (Exception e)
+        {
+            Guard.Report(owner, e);
+        }
+        Stop();
+        return false;
+    }
+}

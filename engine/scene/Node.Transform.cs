@@ -1,0 +1,184 @@
+namespace Vornic.Engine;
+
+// Where a node stands. World values are worked out when asked for and kept until something above moves.
+public sealed partial class Node
+{
+    Vector3 localPosition,
+        localScale = Vector3.One,
+        worldScale = Vector3.One;
+    Quaternion localRotation = Quaternion.Identity,
+        worldRotation = Quaternion.Identity;
+    Matrix4x4 matrix = Matrix4x4.Identity;
+    bool transformIsValid;
+
+    /// <summary>Differs from what it was when the place was last read, once the node or anything above it has moved, turned or been scaled.</summary>
+    public int TransformVersion { get; private set; }
+
+    public Vector3 LocalPosition
+    {
+        get
+        {
+            Area?.UpdateRectangle();
+            return localPosition;
+        }
+        set
+        {
+            Area?.UpdateRectangle();
+            if (localPosition == value)
+                return;
+            localPosition = value;
+            InvalidateTransform();
+            Area?.NodeMoved();
+        }
+    }
+
+    // The layout sets the place without asking itself back.
+    internal void SetPositionByLayout(Vector3 place)
+    {
+        if (localPosition != place)
+        {
+            localPosition = place;
+            InvalidateTransform();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => localRotation;
+        set
+        {
+            if (localRotation != value)
+            {
+                localRotation = value;
+                InvalidateTransform();
+            }
+        }
+    }
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set
+        {
+            if (localScale != value)
+            {
+                localScale = value;
+                InvalidateTransform();
+            }
+        }
+    }
+
+    /// <summary>Degrees, turned about z, then x, then y, each read back in [0, 360).</summary>
+    public Vector3 LocalAngles
+    {
+        get => Rotations.ToEuler(localRotation);
+        set => LocalRotation = Rotations.FromEuler(value);
+    }
+
+    public Vector3 Position
+    {
+        get
+        {
+            UpdateTransform();
+            return matrix.Translation;
+        }
+        set => LocalPosition = parent == null ? value : parent.ToLocal(value);
+    }
+
+    public Quaternion Rotation
+    {
+        get
+        {
+            UpdateTransform();
+            return worldRotation;
+        }
+        set => LocalRotation = parent == null ? value : Quaternion.Normalize(Quaternion.Inverse(parent.Rotation) * value);
+    }
+
+    public Vector3 Angles
+    {
+        get => Rotations.ToEuler(Rotation);
+        set => Rotation = Rotations.FromEuler(value);
+    }
+    public Vector3 WorldScale
+    {
+        get
+        {
+            UpdateTransform();
+            return worldScale;
+        }
+    }
+
+    /// <summary>From the node's own space to the world.</summary>
+    public Matrix4x4 Matrix
+    {
+        get
+        {
+            UpdateTransform();
+            return matrix;
+        }
+    }
+
+    /// <summary>The node's own x axis in the world. Set to a direction on the plane it turns about z only.</summary>
+    public Vector3 Right
+    {
+        get => Vector3.Transform(Vector3.UnitX, Rotation);
+        set => Rotation = Rotations.FromTo(Vector3.UnitX, value, Rotation);
+    }
+    public Vector3 Up
+    {
+        get => Vector3.Transform(Vector3.UnitY, Rotation);
+        set => Rotation = Rotations.FromTo(Vector3.UnitY, value, Rotation);
+    }
+    public Vector3 Forward
+    {
+        get => Vector3.Transform(Vector3.UnitZ, Rotation);
+        set => Rotation = Rotations.FromTo(Vector3.UnitZ, value, Rotation);
+    }
+
+    public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, Matrix);
+
+    public Vector3 ToLocal(Vector3 world) => Matrix4x4.Invert(Matrix, out var back) ? Vector3.Transform(world, back) : Vector3.Zero;
+
+    /// <summary>Moves along the node's own axes, or along the world's.</summary>
+    public void Move(Vector3 by, bool ownAxes = true) => Position += ownAxes ? Vector3.Transform(by, Rotation) : by;
+
+    /// <summary>Turns by degrees about the node's own axes, or about the world's.</summary>
+    public void Rotate(Vector3 degrees, bool ownAxes = true)
+    {
+        var turn = Rotations.FromEuler(degrees);
+        Rotation = Quaternion.Normalize(ownAxes ? Rotation * turn : turn * Rotation);
+    }
+
+    internal void InvalidateTransform()
+    {
+        if (!transformIsValid)
+            return; // then nothing below is fresh either
+        transformIsValid = false;
+        TransformVersion++;
+        ShapesChanged();
+        foreach (var child in children)
+            child.InvalidateTransform();
+    }
+
+    void UpdateTransform()
+    {
+        if (transformIsValid)
+            return;
+        Area?.UpdateRectangle();
+        var own = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation) * Matrix4x4.CreateTranslation(localPosition);
+        if (parent == null)
+        {
+            matrix = own;
+            worldRotation = localRotation;
+            worldScale = localScale;
+        }
+        else
+        {
+            parent.UpdateTransform();
+            matrix = own * parent.matrix;
+            worldRotation = parent.worldRotation * localRotation;
+            worldScale = parent.worldScale * localScale;
+        }
+        transformIsValid = true;
+    }
+}

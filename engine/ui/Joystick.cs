@@ -1,0 +1,109 @@
+namespace Vornic.Engine;
+
+/// <summary>
+/// A stick that comes to where the thumb lands on this widget, and goes home when it is lifted.
+/// The arrow keys and W, A, S, D steer it too.
+/// </summary>
+public sealed class Joystick : Component
+{
+    static readonly List<Joystick> on = [];
+
+    /// <summary>The one shown last.</summary>
+    public static Joystick? Main => on.Count > 0 ? on[^1] : null;
+
+    readonly List<int> fingers = [];
+    Vector2 home,
+        start,
+        thumb;
+    bool away;
+
+    /// <summary>Where it points, at most 1 long.</summary>
+    [NotCopied]
+    public Vector2 Axis { get; private set; }
+
+    /// <summary>Fingers that steer it now; held keys count as one.</summary>
+    [NotCopied]
+    public int Touches { get; private set; }
+    public Node? Base { get; set; }
+
+    /// <summary>Stands below the base.</summary>
+    public Node? Knob { get; set; }
+
+    /// <summary>So far the knob goes from its middle, in widget units.</summary>
+    public float Reach { get; set; } = 120;
+
+    internal void Take(int finger, Vector2 screen)
+    {
+        fingers.Add(finger);
+        if (fingers.Count > 1)
+            return;
+        start = thumb = Widgets.ToLocal(Area, screen);
+        if (Base?.Area is not { } area)
+            return;
+        if (!away)
+            home = area.Offset;
+        away = true;
+        Base.Position = Node.ToWorld(new(start, 0)) with { Z = Base.Position.Z };
+    }
+
+    internal void Drag(int finger, Vector2 screen)
+    {
+        if (fingers.Count > 0 && fingers[0] == finger)
+            thumb = Widgets.ToLocal(Area, screen);
+    }
+
+    internal void Release(int finger)
+    {
+        fingers.Remove(finger);
+        if (fingers.Count == 0)
+            GoHome();
+    }
+
+    void GoHome()
+    {
+        if (away && Base?.Area is { } area)
+            area.Offset = home;
+        away = false;
+    }
+
+    internal static void Advance()
+    {
+        for (int i = 0; i < on.Count; i++)
+            on[i].Steer();
+    }
+
+    void Steer()
+    {
+        var axis = fingers.Count > 0 ? (thumb - start) / MathF.Max(1, Reach) : Keys();
+        Touches =
+            fingers.Count > 0 ? fingers.Count
+            : axis != default ? 1
+            : 0;
+        if (axis.LengthSquared() > 1)
+            axis = Vector2.Normalize(axis);
+        Axis = axis;
+        if (Knob?.Area is { } knob)
+            knob.Offset = axis * Reach;
+    }
+
+    static Vector2 Keys()
+    {
+        if (InputField.Focused != null)
+            return default;
+        static float One(Key a, Key b) => Input.Held(a) || Input.Held(b) ? 1 : 0;
+        return new(One(Key.D, Key.Right) - One(Key.A, Key.Left), One(Key.W, Key.Up) - One(Key.S, Key.Down));
+    }
+
+    private protected override void SwitchedOn() => on.Add(this);
+
+    private protected override void SwitchedOff()
+    {
+        on.Remove(this);
+        fingers.Clear();
+        GoHome();
+        Axis = default;
+        Touches = 0;
+    }
+
+    internal static void Reset() => on.Clear();
+}

@@ -1,0 +1,182 @@
+namespace Vornic.Engine;
+
+/// <summary>Leads each finger from where it goes down to where it is lifted, and tells the widgets.</summary>
+static class TouchInput
+{
+    sealed class Finger
+    {
+        public Vector2 Start;
+        public Button? Button;
+        public Pointer? Pointer,
+            Over;
+        public Slider? Slider;
+        public Joystick? Joystick;
+        public ScrollView? Scroll;
+        public bool HasMoved,
+            Scrolls;
+    }
+
+    static readonly Dictionary<int, Finger> all = [];
+    static readonly List<Node> under = [];
+
+    /// <summary>A finger that has moved less is still tapping.</summary>
+    static float TapTolerance => Screen.Height * .0115f;
+
+    public static void Advance()
+    {
+        var touches = Input.Touches;
+        for (int i = 0; i < touches.Count; i++)
+        {
+            var touch = touches[i];
+            if (touch.Phase == TouchPhase.Began)
+                Press(touch);
+            else if (all.TryGetValue(touch.Id, out var finger))
+            {
+                if (touch.Moved != default)
+                    Move(finger, touch);
+                if (touch.Phase == TouchPhase.Ended)
+                    Lift(finger, touch);
+            }
+        }
+        if (Input.Wheel != 0)
+            Wheel();
+    }
+
+    static Node? Top(Vector2 at)
+    {
+        Widgets.HitTest(at, under);
+        return under.Count > 0 ? under[0] : null;
+    }
+
+    static void Press(Touch touch)
+    {
+        var top = Top(touch.Place);
+        var finger = all[touch.Id] = new()
+        {
+            Start = touch.Place,
+            Button = top?.GetAbove<Button>(),
+            Pointer = top?.GetAbove<Pointer>(),
+            Slider = top?.GetAbove<Slider>(),
+            Joystick = top?.GetAbove<Joystick>(),
+            Scroll = top?.GetAbove<ScrollView>(),
+        };
+        if (finger.Button is not { IsOn: true, Usable: true })
+            finger.Button = null;
+        finger.Button?.Press();
+        finger.Scroll?.Hold();
+        if (finger.Slider is { IsOn: true })
+            finger.Slider.Drag(touch.Place);
+        else
+            finger.Slider = null;
+        if (finger.Joystick is { IsOn: true })
+            finger.Joystick.Take(touch.Id, touch.Place);
+        else
+            finger.Joystick = null;
+        InputField.Focus(top?.GetAbove<InputField>());
+        finger.Over = finger.Pointer;
+        finger.Over?.RaiseEnter(touch.Place);
+        finger.Pointer?.RaiseDown(touch.Place);
+    }
+
+    static void Move(Finger finger, Touch touch)
+    {
+        if (finger.Slider is { IsOn: true })
+            finger.Slider.Drag(touch.Place);
+        // A thumb that came down while something covered the stick has it as soon as that is gone.
+        if (
+            finger is { Joystick: null, Slider: null, Scroll: null, Button: not { IsOn: true } }
+            && Top(touch.Place)?.GetAbove<Joystick>() is { IsOn: true } stick
+        )
+            (finger.Joystick = stick).Take(touch.Id, touch.Place);
+        if (finger.Joystick is { IsOn: true })
+            finger.Joystick.Drag(touch.Id, touch.Place);
+        finger.Pointer?.RaiseDragged(touch.Place, touch.Moved);
+
+        var by = touch.Place - finger.Start;
+        if (!finger.HasMoved && by.Length() > TapTolerance)
+        {
+            finger.HasMoved = true;
+            if (finger.Slider == null && finger.Joystick == null)
+                StartScroll(finger, by);
+        }
+        if (finger.Scrolls && finger.Scroll is { IsOn: true } scroll)
+            scroll.Drag(Widgets.ToLocal(scroll.Area, touch.Place) - Widgets.ToLocal(scroll.Area, touch.Place - touch.Moved));
+
+        // A quick finger leaves out nothing on its way.
+        for (int left = (int)(touch.Moved.Length() / TapTolerance); left >= 0; left--)
+            Enter(finger, touch.Place - Vector2.Normalize(touch.Moved) * TapTolerance * left);
+    }
+
+    static void Enter(Finger finger, Vector2 place)
+    {
+        var over = Top(place)?.GetAbove<Pointer>();
+        if (over == finger.Over)
+            return;
+        if (finger.Over.IsAlive())
+            finger.Over.RaiseExit(place);
+        finger.Over = over;
+        if (over == null)
+            return;
+        // It is busy elsewhere now: should it end on the button where it began, that is no click.
+        if (over != finger.Pointer)
+            LeaveButton(finger);
+        over.RaiseEnter(place);
+    }
+
+    // The nearest view that moves in the finger's direction takes it over from the button below it.
+    static void StartScroll(Finger finger, Vector2 by)
+    {
+        var scroll = finger.Scroll;
+        while (scroll != null && !scroll.Moves(by))
+            scroll = scroll.Node.Parent?.GetAbove<ScrollView>();
+        if (scroll == null)
+            return;
+        if (scroll != finger.Scroll)
+            finger.Scroll?.Release();
+        finger.Scroll = scroll;
+        finger.Scrolls = true;
+        LeaveButton(finger);
+    }
+
+    static void LeaveButton(Finger finger)
+    {
+        if (finger.Button != null)
+            finger.Button.IsPressed = false;
+        finger.Button = null;
+    }
+
+    static void Lift(Finger finger, Touch touch)
+    {
+        all.Remove(touch.Id);
+        finger.Scroll?.Release();
+        finger.Joystick?.Release(touch.Id);
+        var (button, pointer) = (finger.Button, finger.Pointer);
+        if (button != null)
+            button.IsPressed = false;
+        if (pointer.IsAlive())
+            pointer.RaiseUp(touch.Place);
+        // Asked anew: what the finger went down on may be hidden, gone or covered by now.
+        var top = Top(touch.Place);
+        if (pointer is { IsOn: true } && !finger.Scrolls && top?.GetAbove<Pointer>() == pointer)
+            pointer.RaiseClicked(touch.Place);
+        if (button is { IsOn: true, Usable: true } && top.IsAlive() && top.ActiveInScene && top.GetAbove<Button>() == button)
+            button.Click();
+        if (finger.Over.IsAlive())
+            finger.Over.RaiseExit(touch.Place);
+    }
+
+    static void Wheel()
+    {
+        var scroll = Top(Input.Mouse)?.GetAbove<ScrollView>();
+        while (scroll is { Vertical: false })
+            scroll = scroll.Node.Parent?.GetAbove<ScrollView>();
+        if (scroll != null)
+            scroll.Velocity -= new Vector2(0, Input.Wheel * 900);
+    }
+
+    public static void Reset()
+    {
+        all.Clear();
+        under.Clear();
+    }
+}
