@@ -88,6 +88,16 @@ public class CampDefenceTests : LivingCamp
         Assert.True(Owned(GOLD) > before.Gold && Prizes() > before.Prizes);
     }
 
+    /// <summary>Monsters are as strong as on the line that the map shows.</summary>
+    [Theory, InlineData(1, 16), InlineData(5, 5003)]
+    public void TurretsAndTheSquadKeepUpWithTheirEnemies(int line, int row)
+    {
+        var stages = SystemMgr.Current.m_PassMgr;
+        (stages.m_Data.curPassId, stages.m_Data.curHardPassId, stages.MainPassType) = (100016, 500003, line);
+        StageEntry.Enter(ConfirmCampFightUI.FullDefence, cost: null, counts: false);
+        Assert.Equal(row, Fight.GetGunPassDataItem()!.pass);
+    }
+
     [Fact]
     public void LeavingRightAfterTheWinKeepsItsBoxes()
     {

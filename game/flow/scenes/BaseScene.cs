@@ -88,17 +88,12 @@ public class BaseScene
         const int hardLine = 5000,
             stages = 100000;
         var stage = GetPassData()!;
-        int own = stage.id % stages,
-            current = (General.mg.gSystemMgr.m_PassMgr.GetPassItem() ?? stage).id % stages;
-        return TemplateHelper.GunPassDataConfig.Get(
-            (PassType)stage.passType switch
-            {
-                PassType.MainPass => own,
-                PassType.HardPass => own + hardLine,
-                PassType.Challenge when stage.id != Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1] => own,
-                _ => current,
-            }
-        );
+        bool hasItsOwn =
+            (PassType)stage.passType is PassType.MainPass or PassType.HardPass
+            || (PassType)stage.passType == PassType.Challenge && stage.id != Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1];
+        if (!hasItsOwn)
+            stage = General.mg.gSystemMgr.m_PassMgr.GetPassItem() ?? stage; // as its monsters do
+        return TemplateHelper.GunPassDataConfig.Get(stage.id % stages + ((PassType)stage.passType == PassType.HardPass ? hardLine : 0));
     }
 
     public GunsSecond_dataItem? GetGunSecondPassDataItem()
