@@ -62,13 +62,15 @@ public class WorkshopTests : AtTheCounter
     }
 
     [Fact]
-    public void FireworksGoOffThoughTheGameIsClosedOnThem()
+    public void FireworksPayOnceWhateverBecomesOfTheirWindow()
     {
         static int Gifts() => Profile.m_NpcMgr.m_Data.npcRedHeartList.Sum(slot => slot.forceAddHeartNumCount);
-        BuyInTheWorkshop(Fireworks);
         int before = Gifts();
-        Restart();
-        Assert.True(Gifts() > before);
+        BuyInTheWorkshop(Fireworks);
+        int after = Gifts();
+        Assert.True(after > before);
+        Tap(Window<ExchangeSuccessUI>(Wndid.ExchangeSuccessUI).CloseBtn);
+        Assert.Equal(after, Gifts());
     }
 
     [Theory, InlineData(Fireworks), InlineData(GREENCHIP)]

@@ -186,6 +186,7 @@ static class CampPictures
         Press("learnt", "Button");
         windows.CloseUI(Wndid.CampBUFF);
         life.BuyCherrySucess();
+        life.LightFireworks();
         studio.Wait(2.6f);
         studio.Shoot("fireworks");
         CampDialogue.Play(TemplateHelper.CampStepConfig.Get(CampNpcBehaviorMgr.ShelterStep)!.dialogue[0]);

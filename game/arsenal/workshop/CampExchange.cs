@@ -40,6 +40,8 @@ public static class CampExchange
         else if (ItemTypeConstVal.isWeapon(goods.showtype))
             weapons.SetWeaponOpenState(goods.name, WeaponStateConstVal.NEW);
         items.AddItem(new ItemDTO(offer.propId, offer.Amount(), BehaviorTypeConstVal.OPT_EXCHANGE_ADD_ITEM));
+        if (goods.showtype == ItemTypeConstVal.FIREWORKS)
+            SystemMgr.Current.m_CampNpcBhvrMgr.BuyCherrySucess();
         return true;
     }
 }

@@ -39,7 +39,4 @@ public sealed class ExchangeSuccessUI : BaseUi
         m_ItemUI.AfterSuccess();
         base.TouchClose();
     }
-
-    /// <summary>Fireworks are paid for by now, and go off only as this window closes.</summary>
-    protected override void OnQuit() => TouchClose();
 }

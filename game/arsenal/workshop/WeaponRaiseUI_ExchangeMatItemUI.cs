@@ -4,7 +4,6 @@ namespace Vornic;
 public sealed class WeaponRaiseUI_ExchangeMatItemUI : RowCell<CampShopItem>
 {
     const string SoldOutColor = "#ABABABA0";
-    const int Fireworks = 90051;
 
     public Button MatItemBtn = null!;
     public Image MatIcon = null!,
@@ -63,9 +62,9 @@ public sealed class WeaponRaiseUI_ExchangeMatItemUI : RowCell<CampShopItem>
     /// <summary>The player has seen what he bought.</summary>
     public void AfterSuccess()
     {
-        if (Row.propId != Fireworks)
+        if (Row.Goods().showtype != ItemTypeConstVal.FIREWORKS)
             return;
         UIManager.Instance.CloseUI(Wndid.WeaponRaiseUI); // for the view of the sky
-        SystemMgr.Current.m_CampNpcBhvrMgr.BuyCherrySucess();
+        SystemMgr.Current.m_CampNpcBhvrMgr.LightFireworks();
     }
 }

@@ -70,9 +70,11 @@ public partial class CampNpcBehaviorMgr
 
     // ---- fireworks ----
 
-    public void BuyCherrySucess()
+    /// <summary>What everybody drops for them is there as soon as they are bought.</summary>
+    public void BuyCherrySucess() => Survivors.ShareOutDrops((int)(Drops.GetResDropItem().adDropTimesParam * DrawFireworkHearts() + .5), FireworkRounds);
+
+    public void LightFireworks()
     {
-        Survivors.ShareOutDrops((int)(Drops.GetResDropItem().adDropTimesParam * DrawFireworkHearts() + .5), FireworkRounds);
         ResManager.Instance.LoadGameObject(EffectConfig.Yingdiyanhua_1).Position = FireworkPlace;
         if (CampsiteUI.Shown is not { } camp)
             return;
