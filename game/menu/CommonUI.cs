@@ -338,14 +338,7 @@ public sealed class CommonUI : BaseUi
 
     void FreshCampNewsImp() =>
         m_role.m_newHas.Active = m_role.m_NpcIcon.Active =
-            m_CurPannelIndex != CampPage
-            && CampOpen
-            && (
-                Profile.m_CampDropMgr.GetCurDropResCount() > 0
-                || Profile.m_NpcMgr.NpcQuestList.Any(npc =>
-                    npc.state == NpcState.UnReceived || Profile.m_NpcMgr.GetRedHeartByIndex(npc.lockRedHeartIndex) is { curDropResNum: > 0 }
-                )
-            );
+            m_CurPannelIndex != CampPage && CampOpen && (Profile.m_CampDropMgr.GetCurDropResCount() > 0 || Profile.m_NpcMgr.HasSomethingToTake);
 
     /// <summary>The advertisements left today that pay something in the shop.</summary>
     void AdTimesChanged()

@@ -105,6 +105,19 @@ public class CampRecordsTests : LivingCamp
         AssertFiguresAreSound();
     }
 
+    [Fact]
+    public void TheCampGrowsWithTheNumberThatItNames()
+    {
+        DevCommands.GrantTutorialSurvivors(1); // most posts are still open
+        for (int level = 1; level <= 2; level++)
+        {
+            while (Survivors.CalCampLevel() == level)
+                BringHome(1);
+            Assert.Equal(Survivors.GetCapacity(level), Survivors.GetTotalNum(true));
+        }
+        Assert.Null(Survivors.GetCapacity(3));
+    }
+
     [Theory]
     [InlineData(20, 2 * Day, 0), InlineData(20, 2 * Day + 13 * Hour, 2), InlineData(20, 30 * Day, 5), InlineData(3, 30 * Day, 3), InlineData(0, 30 * Day, 0)]
     public void SomeLeaveAfterALongAbsenceButNobodyWithATask(int beyondTheFirstFive, int absence, int leavers)
@@ -140,18 +153,19 @@ public class CampRecordsTests : LivingCamp
     [Fact]
     public void DropsComeByTheHourUpToWhatCanWaitAndUpkeepAfterMoreThanOne()
     {
+        BringHome(30);
         DevCommands.FinishCampSteps(4);
-        Own(BREAD, 10);
+        Own(BREAD, 30);
         var slot = Survivors.m_Data.npcRedHeartList.First(slot => slot.npcId == "Npc_human00");
-        double perHour = Survivors.NpcQuestList.Count / 24.0;
+        double perHour = new CampSupplies().Items.Single(supply => supply.ItemId == BREAD).PerDay / 24;
         int most = Config.Int(ConfigKey.CAMP_NPC_FALL_TOTAL_TIME) / 3600;
         foreach (
             var (hours, drops, bread) in new[]
             {
-                (.9, 0, 10),
-                (.6, 1, 10 - 1.5 * perHour),
-                (.6, 2, 10 - 1.5 * perHour),
-                (10, most, 10 - 12.1 * perHour),
+                (.9, 0, 30),
+                (.6, 1, 30 - 1.5 * perHour),
+                (.6, 2, 30 - 1.5 * perHour),
+                (10, most, 30 - 12.1 * perHour),
                 (100, most, 0),
             }
         )
@@ -232,10 +246,12 @@ public class CampRecordsTests : LivingCamp
     [InlineData(true), InlineData(false)]
     public void ABuildingTakesItsMaterialAndWorksWhicheverWayItIsClaimed(bool withShow)
     {
-        DevCommands.FinishCampSteps(4);
+        DevCommands.FinishCampSteps(3);
         Own(WOOD, 55);
         SystemMgr.Current.m_PassMgr.GetData().curPassId = 100019;
-        Assert.NotNull(Survivors.CheckAchievement());
+        Assert.Null(Survivors.CheckAchievement()); // nothing is built before the camp has its own roofs
+        DevCommands.FinishCampSteps(4);
+        Survivors.CheckAchievement()!();
         var step = Survivors.CheckAchieve()!;
         Assert.False(Life.GetSliderActiveOpen());
         for (int tap = 0; tap < 2; tap++)
@@ -256,8 +272,16 @@ public class CampRecordsTests : LivingCamp
         stages.curPassId = 100027;
         Survivors.SetShowBoyNpc(false);
         Assert.Equal(-1, Guide.GetCurGuidStep());
+
+        // Where he is he can give nothing.
+        var boy = Survivors.NpcQuestList.Single(figure => figure.npcId == NpcMgr.Boy);
+        Survivors.NpcQuestList.ForEach(figure => figure.state = NpcState.None);
+        Assert.True(Survivors.ForceAddHeart(boy));
+        Assert.False(Survivors.HasSomethingToTake);
+
         stages.fBPPassed = true;
         Assert.Equal(6, Guide.GetCurGuidStep());
+        Assert.True(Survivors.HasSomethingToTake);
     }
 
     // ---- a fortnight ----

@@ -88,6 +88,8 @@ public class CampWindowsTests : LivingCamp
         Own(WOOD, 40);
         Survivors.CampShowLevel = 3;
         SystemMgr.Current.m_PassMgr.GetData().curPassId = 100023;
+        Tools.TrialCamp.Open();
+        Steps(2); // who only looks in hears them the next time
         List<BaseUi> seen = [];
         for (int opening = 0; opening < 2; opening++)
         {

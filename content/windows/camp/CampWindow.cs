@@ -37,8 +37,8 @@ static class CampWindow
         Kit.Text(plate, "m_CampName", 254, 44, 36, Kit.Brown, TextAlign.Left).Left(110, 24);
         var count = Kit.Row(plate, "count", 254, 38, 4).Left(110, -18);
         Kit.Icon(count, "people", "people", 38);
-        foreach (var (name, text) in ((string, string)[])[("m_CurNpcNum", ""), ("of", "/"), ("m_MaxNpcNum", "")])
-            Kit.Text(count, name, 80, 38, 32, Kit.Brown, text: text).Get<Text>()!.FitWidth = 80;
+        foreach (string name in (string[])["m_CurNpcNum", "m_MaxNpcNum"])
+            Kit.Text(count, name, 80, 38, 32, Kit.Brown).Get<Text>()!.FitWidth = 80;
         Kit.Node(plate, "m_NameEffectNode", 0, 0);
 
         var newcomers = Kit.Badge(window, "m_AddPeople", Look.Green, 160, 68).TopLeft(126, BarTop + BarHeight + 8).Hidden();

@@ -3,7 +3,8 @@ namespace Vornic.DataMgr;
 /// <summary>The steps that introduce the camp, one after the other. A step that was cut off plays again from its beginning.</summary>
 public class CampGuidMgr : BaseDataMgr<CampGuidDTO>
 {
-    /// <summary>It waits until the boy has been found.</summary>
+    /// <summary>The boy is missed, and is back; the second step waits until he has been found.</summary>
+    public const int BoyIsLostStep = 5;
     const int BoyIsBackStep = 6;
 
     // csharpier-ignore-start
@@ -46,6 +47,9 @@ public class CampGuidMgr : BaseDataMgr<CampGuidDTO>
     public Vector3[] GetBuidWallPoss() => m_CampWallDst;
 
     public bool GetStepFinished(int step) => step < m_Data.curStep || step == m_Data.curStep && m_Data.curStepFinished;
+
+    /// <summary>It waits to be shown, or is being shown.</summary>
+    public bool IsUnderWay(int step) => step == m_Data.curStep && !m_Data.curStepFinished;
 
     /// <summary>The step that waits to be shown, or -1. The next one begins to wait as soon as its condition is met.</summary>
     public int GetCurGuidStep()

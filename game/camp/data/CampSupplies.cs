@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What the camp has in store now, against what everybody in it uses up in some days.</summary>
+/// <summary>What the camp has in store now, against what those who are fed use up in some days.</summary>
 public sealed class CampSupplies
 {
     public readonly record struct Supply(int ItemId, double Stock, double PerDay, double Target);
@@ -17,7 +17,7 @@ public sealed class CampSupplies
 
     public CampSupplies()
     {
-        int survivors = SystemMgr.Current.m_NpcMgr.GetTotalNum(true);
+        int eaters = SystemMgr.Current.m_NpcMgr.EaterCount;
         double days = Config.Double(ConfigKey.CAMP_NPC_MAX_STORE_DAY);
         Items =
         [
@@ -26,8 +26,8 @@ public sealed class CampSupplies
                 .Select(ration => new Supply(
                     ration.ItemId,
                     GameItemFactory.GetInstance().GetItem(ration.ItemId),
-                    survivors * ration.PerDay,
-                    days * (survivors * ration.PerDay)
+                    eaters * ration.PerDay,
+                    days * (eaters * ration.PerDay)
                 )),
         ];
         double target = Items.Sum(item => item.Target),

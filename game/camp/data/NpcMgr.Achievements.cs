@@ -42,17 +42,28 @@ public partial class NpcMgr
 
     static bool MayStart(CampTasksItem task) => task.startCondition.Length == 0 || FilterFactory.m_Instance.Filter(task.startCondition);
 
-    /// <summary>Starts the steps whose time has come, up to the first that has something to say. What is returned says it.</summary>
+    /// <summary>Starts the steps whose time has come. The first that opens with a conversation is returned, and starts when it is played.</summary>
     public Action? CheckAchievement()
     {
+        if (!TasksAreOpen)
+            return null;
         foreach (var row in TemplateHelper.CampAchievement.items)
         {
             if (FreshChain(row.type) is not { state: NpcState.None } entry || TaskOf(entry) is not { } task || !MayStart(task))
                 continue;
-            Begin(entry, task);
-            SaveData();
             if (task.startDialogue > 0)
-                return () => CampDialogue.Play(task.startDialogue, () => ClaimIfFinished(entry));
+                return () =>
+                {
+                    Start();
+                    CampDialogue.Play(task.startDialogue, () => ClaimIfFinished(entry));
+                };
+            Start();
+
+            void Start()
+            {
+                Begin(entry, task);
+                SaveData();
+            }
         }
         return null;
     }

@@ -14,7 +14,7 @@ public partial class NpcMgr
             [
                 .. m_Data
                     .npcQuestList.Where(figure => HasPost(figure.npcId) && Held(figure.npcId) > 0)
-                    .Select(figure => figure.state == NpcState.OnGoing ? figure : RandomQuest(figure.npcId!)),
+                    .Select(figure => figure.state is NpcState.OnGoing or NpcState.UnReceived ? figure : RandomQuest(figure.npcId!)),
             ];
             m_Data.lastFreshTime = Calendar.GameDay;
         }

@@ -72,6 +72,9 @@ public partial class NpcMgr
 
     public void DtFreshDropRedHeartInfo(NpcRedHeartItemDTO slot) => slot.FreshNpcDropRes(Config.Int(ConfigKey.CAMP_NPC_FALL_TOTAL_TIME));
 
+    /// <summary>Only who stands in the camp is fed from its store, not all who are counted.</summary>
+    public int EaterCount => m_Data.npcRedHeartList.Count;
+
     /// <summary>What the store can't give is not owed.</summary>
     public void FreshConsume()
     {
@@ -100,6 +103,13 @@ public partial class NpcMgr
             slot.ResetConsume();
         SaveData();
     }
+
+    /// <summary>Somebody who stands in the camp has a reward or drops for the player.</summary>
+    public bool HasSomethingToTake =>
+        m_Data.npcQuestList.Exists(figure =>
+            (figure.npcId != Boy || GetShowBoyNpcState())
+            && (figure.state == NpcState.UnReceived || GetRedHeartByIndex(figure.lockRedHeartIndex) is { curDropResNum: > 0 })
+        );
 
     // ---- drops as a reward ----
 

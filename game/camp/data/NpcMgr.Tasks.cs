@@ -48,33 +48,11 @@ public partial class NpcMgr
         (entry.npcQuestId, entry.state, entry.cur) = (task?.id ?? -1, NpcState.None, 0);
         if (task == null)
             return;
-        entry.cur = FilterFactory.m_Instance.GetDefault(task.taskCondition);
+        entry.cur = AsksForTheBoy(task) && BoyIsFound ? 1 : FilterFactory.m_Instance.GetDefault(task.taskCondition);
         Begin(entry, task);
     }
 
     static void Begin(NpcQuestItemDTO entry, CampTasksItem task) => entry.state = entry.cur >= task.taskCondition[^1] ? NpcState.UnReceived : NpcState.OnGoing;
-
-    /// <summary>After a step of the camp's introduction the old woman pays for her last task and has the next.</summary>
-    public void CampStepEnd(int curStep)
-    {
-        var step = TemplateHelper.CampStepConfig.Get(curStep);
-        string oldWoman = TemplateHelper.ItemData.Get(SpecialItemIdConstVal.NPC_OLDWOMAN)!.name;
-        int index = m_Data.npcQuestList.FindIndex(figure => figure.npcId == oldWoman);
-        if (step != null && index >= 0)
-        {
-            var figure = m_Data.npcQuestList[index];
-            if (figure.state == NpcState.UnReceived)
-                ReceiveQuestReward(index, CampsiteUI.Shown?.GetOldWomanTaskNodeUiPos() ?? default);
-            Give(figure, TemplateHelper.CampTasksConfig.Get(step.nextTaskId));
-            SaveData();
-            Events.TaskStateChanged.Send(index, figure.state);
-            if (figure.npcQuestId > 0)
-                return;
-        }
-        // This may begin a new day under the feet of the figures that stand there.
-        AfterInit();
-        CampsiteUI.Shown?.FreshAllNpcTaskState();
-    }
 
     // ---- progress ----
 
@@ -104,8 +82,10 @@ public partial class NpcMgr
 
     public void ReceiveQuestReward(int index, Vector3 showPosition)
     {
-        if (Claim(m_Data.npcQuestList.ElementAtOrDefault(index), showPosition) != null)
-            Events.TaskStateChanged.Send(index, NpcState.Received);
+        if (Claim(m_Data.npcQuestList.ElementAtOrDefault(index), showPosition) == null)
+            return;
+        Events.TaskStateChanged.Send(index, NpcState.Received);
+        GiveNextErrand(index);
     }
 
     /// <summary>Pays a finished task, once. Null when it isn't finished or can't be paid in full.</summary>

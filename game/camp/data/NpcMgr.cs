@@ -6,6 +6,7 @@ namespace Vornic.DataMgr;
 /// </summary>
 public partial class NpcMgr : BaseDataMgr<NpcDTO>
 {
+    public const string Boy = "Npc_boy";
     const int BoyStage = 400009;
 
     static GameItemFactory Items => GameItemFactory.GetInstance();
@@ -32,6 +33,7 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
             Fresh(true);
         else if (figuresLeft || m_Data.npcQuestList.Count > 0 && m_Data.npcRedHeartList.Count == 0)
             ResetRedHeartInfo(true);
+        EndVainSearch();
         SyncShopCounts();
         InitCampBuff(false);
         ResetNpcAtkLevel();
@@ -116,8 +118,9 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
 
     public int CalCampLevel() => TemplateHelper.GetCampLevel(GetTotalNum(false));
 
-    /// <summary>How many that level holds, every post included.</summary>
-    public static int GetCapacity(int campLevel) => TemplateHelper.NpcMax[2 * campLevel - 1] + TemplateHelper.NotFreshNpcList.Count;
+    /// <summary>With how many survivors the camp grows beyond that level, those with a post included; null for the highest, which takes in everybody.</summary>
+    public int? GetCapacity(int campLevel) =>
+        2 * campLevel < TemplateHelper.NpcMax.Length ? TemplateHelper.NpcMax[2 * campLevel - 1] + GetTotalNum(true) - GetTotalNum(false) : null;
 
     // ---- who came since the camp last said so ----
 
@@ -130,17 +133,6 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
         m_Data.newAddNpcCount = 0;
         SaveData();
     }
-
-    // ---- the boy ----
-
-    public void SetShowBoyNpc(bool state)
-    {
-        m_Data.showBoyNpc = state;
-        SaveData();
-    }
-
-    /// <summary>The stage in which he is found is offered once: after it he can't go missing any more.</summary>
-    public bool GetShowBoyNpcState() => m_Data.showBoyNpc || SystemMgr.Current.m_PassMgr.CheckBranchPassEnterd(BoyStage);
 
     // ---- the guard and the shop ----
 

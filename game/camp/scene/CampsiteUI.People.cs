@@ -4,7 +4,6 @@ namespace Vornic;
 public sealed partial class CampsiteUI
 {
     const string BornNodes = "FightNode/NPCBornNode/",
-        BoyId = "Npc_boy",
         RecyclerId = "Npc_recycle";
 
     readonly List<NpcBehavior> m_NpcBehav = [];
@@ -67,7 +66,7 @@ public sealed partial class CampsiteUI
             return;
         switch (entry.npcId)
         {
-            case BoyId:
+            case NpcMgr.Boy:
                 m_BoyBav = body;
                 body.Node.Active = Roster.GetShowBoyNpcState();
                 break;
@@ -116,7 +115,7 @@ public sealed partial class CampsiteUI
         return Within(
             entry.npcId switch
             {
-                BoyId => InScene(BornNodes + "BoyBornNode"),
+                NpcMgr.Boy => InScene(BornNodes + "BoyBornNode"),
                 GameConstVal.Npc_drstrange => InScene(BornNodes + "DrStrangeBornNode"),
                 RecyclerId => InScene(BornNodes + "RecycleBornNode"),
                 _ => AnyOf("Dynamic"),

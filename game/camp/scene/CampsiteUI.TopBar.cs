@@ -27,7 +27,7 @@ public sealed partial class CampsiteUI
         int people = Roster.GetTotalNum(true),
             level = Roster.CalCampLevel();
         m_CurNpcNum.Content = $"{people}";
-        m_MaxNpcNum.Content = $"{NpcMgr.GetCapacity(level)}";
+        m_MaxNpcNum.Content = Roster.GetCapacity(level) is { } most ? $"/{most}" : "";
         m_CampName.Content = TemplateHelper.GetTipsInCurLanguage(Config.Ints(ConfigKey.CAMP_LEVELS)[level - 1]);
         FreshSupplies();
         BuffUpdateUI();

@@ -9,7 +9,6 @@ public sealed partial class CampsiteUI : BaseUi
     const string SceneRoot = "binansuo_03";
     const float HeartSeconds = 30,
         LevelUpSeconds = 1.1f;
-    const int BoyLostStep = 5;
 
     public Node m_TaskStateNode = null!,
         m_RedHeartNode = null!,
@@ -139,14 +138,12 @@ public sealed partial class CampsiteUI : BaseUi
         m_HasStepGuid = step >= 0;
         m_StartAction = m_HasStepGuid ? null : Roster.CheckAchievement();
         m_HasAchievement = m_HasStepGuid || m_StartAction != null ? null : Roster.CheckAchieve();
-        m_BlocksForBodies = m_HasStepGuid || m_HasAchievement != null;
+        m_BlocksForBodies = m_HasStepGuid || m_StartAction != null || m_HasAchievement != null;
         if (m_BlocksForBodies)
             BlockInput();
-        if (!m_HasStepGuid)
-            return;
-
-        Roster.SetShowBoyNpc(step != BoyLostStep);
-        m_BoyBav?.Node.Active = Roster.GetShowBoyNpcState(); // who has found him already doesn't lose him now
+        if (m_HasStepGuid)
+            Roster.SetShowBoyNpc(step != CampGuidMgr.BoyIsLostStep);
+        m_BoyBav?.Node.Active = Roster.GetShowBoyNpcState();
     }
 
     void AnnounceLevel()
@@ -157,7 +154,6 @@ public sealed partial class CampsiteUI : BaseUi
         if (m_NeedsFirstPass)
             return;
 
-        Roster.CampShowLevel = level;
         Sprites.FillCache(string.Format(ResPathDef.CAMP_LEVEL, level)).LogFailure();
         foreach (var place in Steps.GetBuidPoss())
             PlayEffect(EffectConfig.Binansuo_shengji, place);
@@ -168,7 +164,7 @@ public sealed partial class CampsiteUI : BaseUi
 
         void Celebrate()
         {
-            (m_NeedsFirstPass, m_LevelIsUntold) = (true, false);
+            (m_NeedsFirstPass, m_LevelIsUntold, Roster.CampShowLevel) = (true, false, level);
             UIManager.Instance.Show(Wndid.CampToUpgrade);
             FreeInput();
         }

@@ -22,7 +22,8 @@ public sealed class CampDetailUI : BaseUi
         int reached = survivors.CalCampLevel();
         m_LevelText.ShowCampLevel(reached);
         m_Cur.ShowTip(NowTip, survivors.GetTotalNum(true));
-        m_Max.ShowTip(MostTip, NpcMgr.GetCapacity(reached));
+        m_Max.Node.Active = survivors.GetCapacity(reached) != null;
+        m_Max.ShowTip(MostTip, survivors.GetCapacity(reached) ?? 0);
         for (int level = 1; level <= TemplateHelper.NpcMax.Length / 2; level++)
         {
             var cell = m_DetailItemUI.Add();
@@ -32,7 +33,7 @@ public sealed class CampDetailUI : BaseUi
             cell.m_Icon.Alpha = locked ? .5f : 1;
             cell.m_Lock.Active = cell.m_LockText.Node.Active = locked;
             if (locked)
-                cell.m_LockText.ShowTip(FromTip, NpcMgr.GetCapacity(level - 1));
+                cell.m_LockText.ShowTip(FromTip, survivors.GetCapacity(level - 1)!);
         }
     }
 }

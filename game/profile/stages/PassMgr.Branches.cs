@@ -9,6 +9,8 @@ public partial class PassMgr
 
     public PassBranchItem? GetBranchPassItem() => Branch(m_Data.fBPIndex);
 
+    static int LastSerial => TemplateHelper.m_MaxNormalId % LineSize;
+
     int DueAt(PassBranchItem branch) => branch.mainPassId + m_Data.curFBPPassOffset + m_Data.fBPOffset;
 
     /// <summary>The branch stage that is due now, or -1.</summary>
@@ -22,6 +24,16 @@ public partial class PassMgr
     {
         m_Data.fBPOffset += Config.Int(ConfigKey.NUMBER_OFDELAY_PASS);
         SaveData();
+    }
+
+    /// <summary>After the last stage of the line there is none left to wait for: there every fight brings a branch stage one nearer.</summary>
+    bool ApproachBranch()
+    {
+        if (m_Data.fBPPassed || GetBranchPassItem() is not { } branch || GetPassSerial() < LastSerial || DueAt(branch) <= LastSerial)
+            return false;
+        int fightsLeft = Math.Min(DueAt(branch) - LastSerial, Config.Int(ConfigKey.NUMBER_OFDELAY_PASS)) - 1;
+        m_Data.fBPOffset += LastSerial + fightsLeft - DueAt(branch);
+        return true;
     }
 
     /// <summary>Whether this branch stage lies behind the player.</summary>
@@ -54,9 +66,9 @@ public partial class PassMgr
             m_Data.fBPIndex++; // there are new ones
             m_Data.fBPPassed = false;
         }
-        else if (GetBranchPassItem() is not { } due || DueAt(due) >= GetPassSerial())
+        else if (GetBranchPassItem() is not { } branch || DueAt(branch) == GetPassSerial() || DueAt(branch) > GetPassSerial() && GetPassSerial() < LastSerial)
             return false;
-        // The player has gone past it: it is due at once.
+        // The player has gone past it, or no stage is left on which it could come: it is due at once.
         m_Data.fBPOffset = 0;
         m_Data.curFBPPassOffset = Math.Max(0, GetPassSerial() - GetBranchPassItem()!.mainPassId);
         return true;

@@ -157,7 +157,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
     {
         if (PassUnderWay is { } row && row.passType != (int)PassType.CarPass)
             m_Data.CurFightResult = 1;
-        bool changed = GameWinForBranchInfo(passId) | GameWinForChallenge(passId);
+        bool changed = GameWinForBranchInfo(passId) | GameWinForChallenge(passId) | ApproachBranch();
         if (passId == m_Data.curPassId)
         {
             ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_SUCCESS, reviveTimes, duration);
@@ -185,6 +185,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
         if (row != null && row.passType != (int)PassType.CarPass)
             m_Data.CurFightResult = 0;
         GameLoseForChallenge(passId);
+        ApproachBranch();
         DropStaleFlags();
         SaveData();
         if (passId == m_Data.curPassId)
