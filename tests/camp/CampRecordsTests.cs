@@ -178,6 +178,17 @@ public class CampRecordsTests : LivingCamp
     }
 
     [Fact]
+    public void WhatSomebodyHasGatheredIsStillHisOnTheNextDay()
+    {
+        DevCommands.FinishCampSteps(4);
+        string npcId = Ordinary.First().npcId!;
+        Survivors.ForceAddHeart(Ordinary.First());
+        Survivors.m_Data.npcRedHeartList.Add(new(npcId)); // of a neighbour who stands there no more
+        Survivors.Fresh(true);
+        Assert.Equal(1, Survivors.GetRedHeartByIndex(Ordinary.First(figure => figure.npcId == npcId).lockRedHeartIndex)!.curDropResNum);
+    }
+
+    [Fact]
     public void AWorkerKeepsHisUnfinishedPeriod()
     {
         DevCommands.FinishCampSteps(4);
@@ -205,6 +216,15 @@ public class CampRecordsTests : LivingCamp
             Pass(wait);
             Assert.Equal(paidFor * rate, Survivors.AddGuardReward(default), tolerance: .01);
         }
+    }
+
+    [Fact]
+    public void ARaisedBuffIsSavedAtOnce()
+    {
+        Own(RED_HEART, 100);
+        Saves.Flush();
+        Assert.True(Survivors.RaiseBuff(TemplateHelper.GetCampBuffById("buff_atk")!));
+        Assert.Equal(1, Saves.Read<NpcDTO>("npc")!.campBuffMap["buff_atk"].level);
     }
 
     [Fact]

@@ -78,6 +78,7 @@ public class CampWindowsTests : LivingCamp
         Seconds(6);
         Assert.All(markers, marker => Assert.False(marker.Node.Active));
         Assert.Equal((0, false), (Owned(MDT), IsBlocked));
+        Assert.Equal((1, 1, 1, 1), (Life.GetBornFireRepairTimes(), Life.GetMoveRepairTimes(), Life.GetSliderRepairTimes(), Life.GetCookRepairTimes()));
         Assert.InRange(Drops.GetCurDropResCount(), 19, 20); // one draw in ten thousand brings nothing
     }
 
@@ -118,6 +119,7 @@ public class CampWindowsTests : LivingCamp
         for (int i = 0; i < 60 && Drops.GetHasDropResAd(); i++)
             Seconds(1);
         Assert.Equal((Drops.GetAdDropCount(), 1), (Drops.GetCurDropResCount(), Drops.GetCampAdDropResWatchTimes()));
+        Assert.False(Drops.GetHasDropResAd()); // the next one has to wait
     }
 
     /// <summary>The bonfire takes 15 wood, for which 5 medals stand, and more with each repair of a day.</summary>

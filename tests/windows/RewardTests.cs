@@ -63,6 +63,16 @@ public class RewardTests : RunningGame
     }
 
     [Fact]
+    public void ATakenBoxIsGone()
+    {
+        var misc = Profile.m_MiscMgr;
+        misc.FallBoxOnLineTime = DateTimeUtil.m_Day_Mills;
+        Assert.True(misc.HaveFallBox() >= 0);
+        misc.FreshOnLineTime();
+        Assert.Equal(-1, misc.HaveFallBox());
+    }
+
+    [Fact]
     public void AFightLeavesTheGoldOfABoxThatNobodyHasTaken()
     {
         double before = Owned(GOLD);
