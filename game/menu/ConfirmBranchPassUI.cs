@@ -1,8 +1,11 @@
 namespace Vornic;
 
 /// <summary>Offers a side stage, which can wait.</summary>
+[AsksForTips(AgainTip, Places = 1)]
 public sealed class ConfirmBranchPassUI : BaseUi
 {
+    const int AgainTip = 15005;
+
     public Button m_Close = null!,
         m_DelayBtn = null!,
         m_Confirm = null!;
@@ -30,6 +33,7 @@ public sealed class ConfirmBranchPassUI : BaseUi
     void DelayEnterPass()
     {
         Passes.DelayBranchPass();
+        Events.ShowGameTipsByIDAndParam.Send(AgainTip, $"{Config.Int(ConfigKey.NUMBER_OFDELAY_PASS)}");
         UIManager.Instance.GetUICompent<MainUi>(Wndid.MainPanel)?.FreshEnterBtn();
         TouchClose();
     }

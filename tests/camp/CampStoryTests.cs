@@ -80,7 +80,7 @@ public class CampStoryTests : LivingCamp
     public void WhoWasStuckGoesOnWithTheNextStart()
     {
         Stages.SetCurPassId(TemplateHelper.m_MaxNormalId);
-        Stages.m_Data.fBPOffset = 30;
+        Stages.m_Data.fBPOffset = 45; // beyond the last stage
         Start(Noon.AddMinutes(1));
         Assert.Equal(400001, Stages.GetBranchPassId());
 
