@@ -24,14 +24,11 @@ static class BearTrap
     static Node Trap(string form, Node? blast)
     {
         // A push without speed: who is caught stands.
-        var node = Bullets.Bare<TrapsBullet>(
-            None,
-            b =>
-            {
-                (b.m_LiveTime, b.ExplodeBullet, b.HittedEffectName) = (Waits, blast, EffectConfig.Scatter_Hit);
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (0, 0, 1.5f);
-            }
-        );
+        var node = Bullets.Bare<TrapsBullet>(b =>
+        {
+            (b.m_LiveTime, b.ExplodeBullet, b.HittedEffectName) = (Waits, blast, EffectConfig.Scatter_Hit);
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (0, 0, 1.5f);
+        });
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .5f));
         var picture = new Node("picture", node);
         picture.Add<Breathing>();

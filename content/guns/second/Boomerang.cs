@@ -26,15 +26,12 @@ static class Boomerang
         new Node("model", spin) { LocalAngles = new(0, 180, 0), LocalScale = new(2.3f) }.Add<Model>(m => (m.Shape, m.Glow) = (shape, .2f));
         new Node("blur", spin).Add<SpriteView>(s => (s.Sprite, s.Size, s.Tint, s.Additive) = (Sprites.Find("Effect/spin_blur"), new(1.8f), trail, true));
 
-        var node = Bullets.Bare<BoomerangeBullet>(
-            None,
-            b =>
-            {
-                (b.m_Speed, b.m_EffectTime, b.BulletEffect) = (7, .55f, picture);
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (3, 1, .12f);
-                (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Boomerang_Hit, Sounds.Find("ak47_hit"));
-            }
-        );
+        var node = Bullets.Bare<BoomerangeBullet>(b =>
+        {
+            (b.m_Speed, b.m_EffectTime, b.BulletEffect) = (7, .55f, picture);
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (3, 1, .12f);
+            (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Boomerang_Hit, Sounds.Find("ak47_hit"));
+        });
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .65f));
         return node;
     }

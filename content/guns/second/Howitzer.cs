@@ -32,7 +32,7 @@ static class Howitzer
     static Node Shell(Node blast)
     {
         var root = new Node("shell");
-        var shell = Bullets.Bare<RocketBullet>(None, b => (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (11, .32f, Rockets.Hull("shot_shell", "rocket_trail")));
+        var shell = Bullets.Bare<RocketBullet>(b => (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (11, .32f, Rockets.Hull("shot_shell", "rocket_trail")));
         shell.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.5f, .5f)));
         shell.Parent = root;
         (blast.Parent, blast.Active) = (root, false);

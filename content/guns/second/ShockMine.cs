@@ -20,7 +20,7 @@ static class ShockMine
 
     static Node Laid(string shape, uint color)
     {
-        var chain = Beams.Chain(None, color);
+        var chain = Beams.Chain(color);
         var current = chain.Get<ElecPopBullet>()!;
         (current.LinkTimes, current.Damping) = (3, .45f);
         var blast = Blast<EleMineExplode>(

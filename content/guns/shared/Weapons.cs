@@ -18,10 +18,10 @@ static class Weapons
         Glow = "muzzle_glow",
         Back = "muzzle_rocket";
 
-    public static Node Gun<T>(Build build, WeaponBulletId id, string bullet, string sound, float range, float charge = .4f)
-        where T : Gun, new()
+    /// <param name="charge">The most that it saves up without a target, in seconds.</param>
+    public static Node Gun<T>(Build build, string bullet, string sound, float range, float charge = .4f, bool super = false)
+        where T : MainGun, new()
     {
-        bool super = $"{id}".EndsWith("_s");
         var node = new Node();
         var model = new Node("model", node);
         model.Add<Model>().Shape = build.Shape + (super ? GameConstVal.Golden : "");
@@ -29,7 +29,8 @@ static class Weapons
         new Node("firePoint", node) { LocalPosition = build.Muzzle, LocalAngles = new(0, -90, 0) };
         node.Add<T>(gun =>
         {
-            (gun.m_BulletId, gun.AtkRange, gun.FirstShotDtOffset, gun.DamageCoefficient) = (id, range, charge, SuperGuns.Hit(id));
+            gun.m_BulletId = IdOf(gun.WeaponName + (super ? "_s" : ""));
+            (gun.AtkRange, gun.FirstShotDtOffset, gun.DamageCoefficient) = (range, charge, super ? GunStrengths.Super(gun.WeaponName) : 1);
             if (BulletConfig.BulletPath.ContainsKey(bullet))
                 gun.BulletName = bullet;
             else
@@ -40,6 +41,9 @@ static class Weapons
         });
         return node;
     }
+
+    /// <summary>Whom its hits are charged to. All guns that the list doesn't name share the last number of the hero's.</summary>
+    static WeaponBulletId IdOf(string gun) => Enum.TryParse(gun, out WeaponBulletId id) ? id : (WeaponBulletId)BaseBullet.MainBulletEndIndex;
 
     /// <param name="angle">Degrees between the lines of its volley.</param>
     /// <param name="lines">For a gun whose step doesn't say how many.</param>

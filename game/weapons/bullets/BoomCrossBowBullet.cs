@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>Flies on through all monsters; now and then a hit explodes, and all others burn. <see cref="BaseBullet.Param1"/> is the kind of fire.</summary>

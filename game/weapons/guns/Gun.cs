@@ -102,9 +102,7 @@ public abstract partial class Gun : Component
 
     /// <summary>What a column of the stages' table gives in this fight; nothing outside one.</summary>
     protected static double? StageDamage(string column) =>
-        General.mg?.CurScene is FightScene scene && scene.GetGunPassDataItem() is { } row
-            ? ReflectionUtil.GetValueByProperty<GunsPass_dataItem, double[]>(column, row)![0]
-            : null;
+        General.mg?.CurScene is FightScene scene && scene.GetGunPassDataItem() is { } row ? row.Column(column)![0] : null;
 
     // ---- charging ----
 
