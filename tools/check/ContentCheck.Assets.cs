@@ -15,6 +15,7 @@ public sealed partial class ContentCheck
         recipe = new("recipe", name => ParticleEffect.Find(name) != null),
         model = new("model", Models.Exists),
         clips = new("set of clips", name => ClipSet.Find(name) != null),
+        bullet = new("bullet called", BulletConfig.BulletPath.ContainsKey),
         pooledEffect = new("effect in EffectConfig.EffectPath called", EffectConfig.EffectPath.ContainsKey);
 
     void Assets()
@@ -132,7 +133,8 @@ public sealed partial class ContentCheck
             Particles particles => [(recipe, particles.Effect)],
             Model figure => [(model, figure.Shape)],
             Animator animator => [(clips, animator.Clips)],
-            BaseBullet bullet => [(pooledEffect, bullet.HittedEffectName), (pooledEffect, bullet.HittedWallEffectName)],
+            Gun gun => [(bullet, gun.BulletName)],
+            BaseBullet shot => [(pooledEffect, shot.HittedEffectName), (pooledEffect, shot.HittedWallEffectName)],
             _ => [],
         };
 

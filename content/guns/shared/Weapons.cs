@@ -31,11 +31,7 @@ static class Weapons
         {
             gun.m_BulletId = IdOf(gun.WeaponName + (super ? "_s" : ""));
             (gun.AtkRange, gun.FirstShotDtOffset, gun.DamageCoefficient) = (range, charge, super ? GunStrengths.Super(gun.WeaponName) : 1);
-            if (BulletConfig.BulletPath.ContainsKey(bullet))
-                gun.BulletName = bullet;
-            else
-                gun.Bullet = Templates.Find("Prefabs/Bullet/RoleBullet/" + bullet);
-            gun.FireClip = Sounds.Find(sound);
+            (gun.BulletName, gun.FireClip) = (bullet, Sounds.Find(sound));
             if (build.Flash > 0)
                 gun.FireEffect = Flash(build.Flash, build.Fire, build.Color);
         });

@@ -7,7 +7,13 @@ public sealed class BoomCrossBowBullet : FlyingBullet
 {
     /// <summary>Seconds between two explosions.</summary>
     const float m_ExplodeDtTime = .1f;
-    float explodedAt = -1;
+    float explodedAt;
+
+    public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
+    {
+        base.Init(damage, firePoint, dtAngleZ, offset, atkRange);
+        explodedAt = -1;
+    }
 
     protected override void OnMonster(Monster monster)
     {
