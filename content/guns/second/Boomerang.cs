@@ -1,7 +1,6 @@
 using Vornic.Weapon;
 using static Vornic.Content.People;
 using static Vornic.Content.SecondWeapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -9,10 +8,10 @@ namespace Vornic.Content;
 static class Boomerang
 {
     [Template(Folder + "weapon_boomerang")]
-    static Node Plain() => Thrower<BoomerangGun>(weapon_boomerang, Flying("second_boomerang", 0x5ae8d0), gun => Whirs(gun, throws: 1));
+    static Node Plain() => Thrower<BoomerangGun>(Flying("second_boomerang", 0x5ae8d0), gun => Whirs(gun, throws: 1));
 
     [Template(Folder + "weapon_boomerang_1")]
-    static Node Raised() => Thrower<BoomerangGun>(weapon_boomerang_s, Flying("second_boomerang_1", Gold), gun => Whirs(gun, throws: 3));
+    static Node Raised() => Thrower<BoomerangGun>(Flying("second_boomerang_1", Gold), gun => Whirs(gun, throws: 3), raised: true);
 
     static void Whirs(BoomerangGun gun, int throws) =>
         (gun.FireClip, gun.ContinuousFireCount, gun.ContinuousFireDtTimeParam) = (Sounds.Find("TrySounds/weapon_boomerang"), throws, .08f);

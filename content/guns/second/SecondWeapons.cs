@@ -20,19 +20,20 @@ static class SecondWeapons
     public static Sculpt Thing() => new Sculpt().Detail(.022f, .007f).Melt(.004f);
 
     /// <summary>Charges, and goes at the locked monster when the hero stands still.</summary>
-    public static Node Thrower<T>(WeaponBulletId id, Node bullet, Action<T>? set = null)
-        where T : SecondGun, new() => Gun(id, TriggerType.Passiveness, bullet, "throw", set);
+    public static Node Thrower<T>(Node bullet, Action<T>? set = null, bool raised = false)
+        where T : SecondGun, new() => Gun(TriggerType.Passiveness, bullet, "throw", set, raised);
 
     /// <summary>Drops its things by itself, as he runs.</summary>
-    public static Node Layer<T>(WeaponBulletId id, Node bullet, Action<T>? set = null)
-        where T : SecondGun, new() => Gun(id, TriggerType.Automatic, bullet, "TrySounds/weapon_traps-3", set);
+    public static Node Layer<T>(Node bullet, Action<T>? set = null, bool raised = false)
+        where T : SecondGun, new() => Gun(TriggerType.Automatic, bullet, "TrySounds/weapon_traps-3", set, raised);
 
-    static Node Gun<T>(WeaponBulletId id, TriggerType trigger, Node bullet, string sound, Action<T>? set)
+    static Node Gun<T>(TriggerType trigger, Node bullet, string sound, Action<T>? set, bool raised)
         where T : SecondGun, new()
     {
         var node = new Node();
         var gun = node.Add<T>();
-        (gun.m_BulletId, gun.m_TriggerType, gun.Bullet, gun.FireClip) = (id, trigger, bullet, Sounds.Find(sound));
+        gun.m_BulletId = Bullets.IdOf(gun.WeaponName, raised, BaseBullet.SecondWpnBulletEndIndex);
+        (gun.m_TriggerType, gun.Bullet, gun.FireClip) = (trigger, bullet, Sounds.Find(sound));
         (gun.m_MaxFireTimes, gun.m_FireTime) = (2, .45f);
         set?.Invoke(gun);
         return node;

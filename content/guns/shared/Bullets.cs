@@ -29,6 +29,10 @@ static class Bullets
         return node;
     }
 
+    /// <summary>The weapon that its hits are charged to. Those that the enumeration doesn't name share the last two numbers of their range.</summary>
+    public static WeaponBulletId IdOf(string weapon, bool super, int last) =>
+        Enum.TryParse(super ? weapon + "_s" : weapon, out WeaponBulletId id) ? id : (WeaponBulletId)(super ? last : last - 1);
+
     public static Node Bare<T>(Action<T> set)
         where T : BaseBullet, new()
     {

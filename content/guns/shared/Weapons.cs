@@ -29,7 +29,7 @@ static class Weapons
         new Node("firePoint", node) { LocalPosition = build.Muzzle, LocalAngles = new(0, -90, 0) };
         node.Add<T>(gun =>
         {
-            gun.m_BulletId = IdOf(gun.WeaponName + (super ? "_s" : ""));
+            gun.m_BulletId = Bullets.IdOf(gun.WeaponName, super, BaseBullet.MainBulletEndIndex);
             (gun.AtkRange, gun.FirstShotDtOffset, gun.DamageCoefficient) = (range, charge, super ? GunStrengths.Super(gun.WeaponName) : 1);
             (gun.BulletName, gun.FireClip) = (bullet, Sounds.Find(sound));
             if (build.Flash > 0)
@@ -37,9 +37,6 @@ static class Weapons
         });
         return node;
     }
-
-    /// <summary>Whom its hits are charged to. All guns that the list doesn't name share the last number of the hero's.</summary>
-    static WeaponBulletId IdOf(string gun) => Enum.TryParse(gun, out WeaponBulletId id) ? id : (WeaponBulletId)BaseBullet.MainBulletEndIndex;
 
     /// <param name="angle">Degrees between the lines of its volley.</param>
     /// <param name="lines">For a gun whose step doesn't say how many.</param>
