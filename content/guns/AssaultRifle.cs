@@ -3,7 +3,6 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.Weapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -13,10 +12,10 @@ static class AssaultRifle
     static readonly Build Handling = new("ak47", V(0, .012f, .52f), .07f, 3, .10f, .62f);
 
     [Template("Prefabs/Weapon/weapon_ak47")]
-    static Node Carried() => Gun<AK47Gun>(Handling, weapon_ak47, BulletConfig.Bullet_Ak47, "ak47_fire", range: 5.2f);
+    static Node Carried() => Gun<AK47Gun>(Handling, BulletConfig.Bullet_Ak47, "ak47_fire", range: 5.2f);
 
     [Template("Prefabs/Weapon/weapon_ak47_s")]
-    static Node SuperCarried() => Gun<AK47Gun>(Handling, weapon_ak47_s, BulletConfig.Bullet_Ak47_S, "ak47_fire", range: 5.2f);
+    static Node SuperCarried() => Gun<AK47Gun>(Handling, BulletConfig.Bullet_Ak47_S, "ak47_fire", range: 5.2f, super: true);
 
     [Model("ak47")]
     static Sculpt Shape()
@@ -43,17 +42,16 @@ static class AssaultRifle
     }
 
     [Template(BulletFolder + "bullet_ak47")]
-    static Node Bullet() => Shot<NormalBullet>(weapon_ak47, 27, 4.4f, new(0xff9a1a, 1.1f, .17f), Jab, EffectConfig.Ak47_Hit, EffectConfig.Ak47_HitWall);
+    static Node Bullet() => Shot<NormalBullet>(27, 4.4f, new(0xff9a1a, 1.1f, .17f), Jab, EffectConfig.Ak47_Hit, EffectConfig.Ak47_HitWall);
 
     [Template(BulletFolder + "bullet_ak47_s")]
-    static Node SuperBullet() =>
-        Shot<NormalBullet>(weapon_ak47_s, 29, 4.4f, new(0xff4a1a, 1.3f, .21f), Jab, EffectConfig.ak47_Hit_s, EffectConfig.Ak47_Hit_Wall_s);
+    static Node SuperBullet() => Shot<NormalBullet>(29, 4.4f, new(0xff4a1a, 1.3f, .21f), Jab, EffectConfig.ak47_Hit_s, EffectConfig.Ak47_Hit_Wall_s);
 
     [Template(BulletFolder + "bullet_ak47_super")]
     static Node PowerShot() =>
-        Shot<NormalBullet>(weapon_ak47, 25, Piercing, new(0x2aa8ff, 2.0f, .42f), Blow, EffectConfig.ak47_Hit_2, EffectConfig.ak47_Hit_2_wall_s).Through();
+        Shot<NormalBullet>(25, Piercing, new(0x2aa8ff, 2.0f, .42f), Blow, EffectConfig.ak47_Hit_2, EffectConfig.ak47_Hit_2_wall_s).Through();
 
     [Template(BulletFolder + "bullet_ak47_s_super")]
     static Node SuperPowerShot() =>
-        Shot<NormalBullet>(weapon_ak47_s, 25, Piercing, new(0xff2a7a, 2.4f, .52f), Blow, EffectConfig.ak47_Hit_3_s, EffectConfig.ak47_Hit_3_s_wall).Through();
+        Shot<NormalBullet>(25, Piercing, new(0xff2a7a, 2.4f, .52f), Blow, EffectConfig.ak47_Hit_3_s, EffectConfig.ak47_Hit_3_s_wall).Through();
 }

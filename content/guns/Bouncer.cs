@@ -3,7 +3,6 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.Weapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -13,10 +12,10 @@ static class Bouncer
     static readonly Build Handling = new("bouncegun", V(0, .01f, .38f), .14f, 9, .26f, .70f) { Fire = Glow, Color = 0x7dff8a };
 
     [Template("Prefabs/Weapon/weapon_bouncegun")]
-    static Node Carried() => Gun<BounceGun>(Handling, weapon_bouncegun, "bullet_bouncegun", "TrySounds/weapon_bouncegun", range: 4.1f);
+    static Node Carried() => Gun<BounceGun>(Handling, "bullet_bouncegun", "TrySounds/weapon_bouncegun", range: 4.1f);
 
     [Template("Prefabs/Weapon/weapon_bouncegun_s")]
-    static Node SuperCarried() => Gun<BounceGun>(Handling, weapon_bouncegun_s, "bullet_bouncegun_s", "TrySounds/weapon_bouncegun", range: 4.1f);
+    static Node SuperCarried() => Gun<BounceGun>(Handling, "bullet_bouncegun_s", "TrySounds/weapon_bouncegun", range: 4.1f, super: true);
 
     [Model("bouncegun")]
     static Sculpt Shape()
@@ -34,12 +33,12 @@ static class Bouncer
     }
 
     [Template(BulletFolder + "bullet_bouncegun")]
-    static Node Bullet() => Ball(weapon_bouncegun, 0x4fe06a, hop: 1.4f);
+    static Node Bullet() => Ball(0x4fe06a, hop: 1.4f);
 
     [Template(BulletFolder + "bullet_bouncegun_s")]
-    static Node SuperBullet() => Ball(weapon_bouncegun_s, 0xff7ac8, hop: 1.1f);
+    static Node SuperBullet() => Ball(0xff7ac8, hop: 1.1f);
 
-    static Node Ball(WeaponBulletId id, uint color, float hop)
+    static Node Ball(uint color, float hop)
     {
         void Set(BaseBullet b)
         {
@@ -48,17 +47,14 @@ static class Bouncer
             b.HittedEnemyClip = Sounds.Find("TrySounds/weapon_bouncegun");
             b.BulletEffect = Rubber(color);
         }
-        var ball = Bullets.Bare<BounceBullet>(
-            id,
-            b =>
-            {
-                Set(b);
-                b.BouncePopBullet = Bullets.Bare<BouncePopBullet>(id, Set);
-                // Short hops that weaken: it rattles about in the crowd before him, and doesn't wander off.
-                var hops = b.BouncePopBullet.Get<BouncePopBullet>()!;
-                (hops.BounceRange, hops.Damping) = (hop, .5f);
-            }
-        );
+        var ball = Bullets.Bare<BounceBullet>(b =>
+        {
+            Set(b);
+            b.BouncePopBullet = Bullets.Bare<BouncePopBullet>(Set);
+            // Short hops that weaken: it rattles about in the crowd before him, and doesn't wander off.
+            var hops = b.BouncePopBullet.Get<BouncePopBullet>()!;
+            (hops.BounceRange, hops.Damping) = (hop, .5f);
+        });
         ball.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.3f, .36f)));
         return ball;
     }

@@ -4,7 +4,6 @@ using static Vornic.Content.Guns;
 using static Vornic.Content.Patches;
 using static Vornic.Content.People;
 using static Vornic.Content.Weapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -12,10 +11,10 @@ namespace Vornic.Content;
 static class Bubbler
 {
     [Template("Prefabs/Weapon/weapon_bubble")]
-    static Node Carried() => Form(weapon_bubble);
+    static Node Carried() => Form(super: false);
 
     [Template("Prefabs/Weapon/weapon_bubble_s")]
-    static Node SuperCarried() => Form(weapon_bubble_s);
+    static Node SuperCarried() => Form(super: true);
 
     [Model("bubble")]
     static Sculpt Shape()
@@ -39,26 +38,29 @@ static class Bubbler
         Sphere(look, .62f, .95f);
         EffectParts.Burst(new(GameConstVal.ParticleName, look), "bubble_trail");
         look.Add<Reused>();
-        var node = Bullets.Bare<BubbleBullet>(
-            weapon_bubble,
-            b =>
-            {
-                Rockets.Seek(b, look);
-                (b.m_Speed, b.m_LiveTime) = (10, .65f);
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (2, .5f, .3f);
-                (b.HittedEnemyEffect, b.HittedWallEffectName) = (Templates.Find("Prefabs/Effect/weapon/bubble_mark"), EffectConfig.Bubble_Hit_Wall);
-                b.HittedEnemyClip = Sounds.Find("TrySounds/weapon_bubble");
-            }
-        );
+        var node = Bullets.Bare<BubbleBullet>(b =>
+        {
+            Rockets.Seek(b, look);
+            (b.m_Speed, b.m_LiveTime) = (10, .65f);
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (2, .5f, .3f);
+            (b.HittedEnemyEffect, b.HittedWallEffectName) = (Templates.Find("Prefabs/Effect/weapon/bubble_mark"), EffectConfig.Bubble_Hit_Wall);
+            b.HittedEnemyClip = Sounds.Find("TrySounds/weapon_bubble");
+        });
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .38f));
         return node;
     }
 
     [Template(BulletFolder + "bubble_explode_water")]
-    static Node Water() => Patch<BubbleExplodeWater>(weapon_bubble_s, 1, "puddle", "");
+    static Node Water() => Patch<BubbleExplodeWater>(1, "puddle", "");
 
-    static Node Form(WeaponBulletId id) =>
-        Gun<BubbleGun>(new("bubble", V(0, .01f, .36f), .06f, 4, .25f, Flash: 0), id, BulletConfig.Bullet_Dubble, "TrySounds/weapon_bubble", range: 4.3f);
+    static Node Form(bool super) =>
+        Gun<BubbleGun>(
+            new("bubble", V(0, .01f, .36f), .06f, 4, .25f, Flash: 0),
+            BulletConfig.Bullet_Dubble,
+            "TrySounds/weapon_bubble",
+            range: 4.3f,
+            super: super
+        );
 
     const float BubbleSeconds = .35f;
 
@@ -72,7 +74,7 @@ static class Bubbler
         {
             b.LiveTime = BubbleSeconds;
             b.ExplodeBullet = new();
-            var burst = Rockets.Area<RocketExplode>(b.ExplodeBullet, weapon_bubble, 1, EffectConfig.Bubble_BaoZha);
+            var burst = Rockets.Area<RocketExplode>(b.ExplodeBullet, 1, EffectConfig.Bubble_BaoZha);
             burst.Get<RocketExplode>()!.HittedEnemyClip = Sounds.Find("bubble_pop");
         });
         return mark;

@@ -2,7 +2,6 @@ using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Crossbows;
 using static Vornic.Content.People;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -10,10 +9,10 @@ namespace Vornic.Content;
 static class ElectricCrossbow
 {
     [Template("Prefabs/Weapon/weapon_elecrossbow")]
-    static Node Carried() => Bow<EleCrossbowGun>("elecrossbow", weapon_elecrossbow, "elecorssbow", range: 4.5f);
+    static Node Carried() => Bow<EleCrossbowGun>("elecrossbow", "elecorssbow", range: 4.5f);
 
     [Template("Prefabs/Weapon/weapon_elecrossbow_s")]
-    static Node SuperCarried() => Bow<EleCrossbowGun>("elecrossbow", weapon_elecrossbow_s, "elecorssbow", range: 4.5f);
+    static Node SuperCarried() => Bow<EleCrossbowGun>("elecrossbow", "elecorssbow", range: 4.5f, super: true);
 
     [Model("elecrossbow")]
     static Sculpt Shape()
@@ -35,7 +34,6 @@ static class ElectricCrossbow
     static Node Bullet()
     {
         var bolt = Rockets.Rocket<EleCrossBowBullet, EleCrossBowExplode>(
-            weapon_elecrossbow,
             17,
             .21f,
             1.05f,
@@ -50,7 +48,7 @@ static class ElectricCrossbow
     }
 
     [Template(BulletFolder + "bullet_elecrossbowpop")]
-    static Node BoltCurrent() => Beams.Chain(weapon_elecrossbow_s, Current, damping: .5f);
+    static Node BoltCurrent() => Beams.Chain(Current, damping: .5f);
 
     [ParticleEffect("bolt_spark")]
     static ParticleEffect SparkTrail =>

@@ -3,7 +3,6 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Crossbows;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -11,14 +10,14 @@ namespace Vornic.Content;
 static class ExplosiveCrossbow
 {
     [Template("Prefabs/Weapon/weapon_boomcrossbow")]
-    static Node Carried() => Form(weapon_boomcrossbow, bolts: 3);
+    static Node Carried() => Form(bolts: 3, super: false);
 
     [Template("Prefabs/Weapon/weapon_boomcrossbow_s")]
-    static Node SuperCarried() => Form(weapon_boomcrossbow_s, bolts: 5);
+    static Node SuperCarried() => Form(bolts: 5, super: true);
 
     // Several light bolts rather than a heavy one: their blasts add up at once, while the fire that kills later is that of one.
-    static Node Form(WeaponBulletId id, int bolts) =>
-        Bow<BoomCrossbowGun>("boomcrossbow", id, "TrySounds/weapon_boomcrossbow", range: 4.2f, charge: 1.3f).Row(.09f, bolts);
+    static Node Form(int bolts, bool super) =>
+        Bow<BoomCrossbowGun>("boomcrossbow", "TrySounds/weapon_boomcrossbow", range: 4.2f, charge: 1.3f, super: super).Row(.09f, bolts);
 
     [Model("boomcrossbow")]
     static Sculpt Shape()
@@ -33,20 +32,20 @@ static class ExplosiveCrossbow
     }
 
     [Template(BulletFolder + "bullet_boomcrossbow")]
-    static Node Bullet() => Bolt<BoomCrossBowBullet>(weapon_boomcrossbow, Fuse, "bolt_fuse", Sting, EffectConfig.Crossbow_Hit, reach: 3).Slim();
+    static Node Bullet() => Bolt<BoomCrossBowBullet>(Fuse, "bolt_fuse", Sting, EffectConfig.Crossbow_Hit, reach: 3).Slim();
 
     [Template(WeaponBoomcrossbowGunSkillCfg.ExplodeBullet)]
-    static Node BoltExplosion() => Blast<BoomCrossBoRocketExplodeBullet>(weapon_boomcrossbow, .45f, EffectConfig.Boomcrossbow_Hit);
+    static Node BoltExplosion() => Blast<BoomCrossBoRocketExplodeBullet>(.45f, EffectConfig.Boomcrossbow_Hit);
 
     [Template(WeaponBoomcrossbowGunSkillCfg.FireBuffExplodeBullet)]
-    static Node LastFire() => Blast<BoomCrossBowExplodeByBuff>(weapon_boomcrossbow_s, 1, EffectConfig.Boomcrossbow_Death);
+    static Node LastFire() => Blast<BoomCrossBowExplodeByBuff>(1, EffectConfig.Boomcrossbow_Death);
 
-    static Node Blast<T>(WeaponBulletId id, float radius, string effect)
+    static Node Blast<T>(float radius, string effect)
         where T : RocketExplode, new()
     {
         var root = new Node();
         root.Add<Fleeting>(f => f.Seconds = RocketExplode.HurtSeconds);
-        Rockets.Area<T>(root, id, radius, effect);
+        Rockets.Area<T>(root, radius, effect);
         return root;
     }
 

@@ -3,7 +3,6 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Crossbows;
 using static Vornic.Content.Patches;
 using static Vornic.Content.People;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -11,11 +10,11 @@ namespace Vornic.Content;
 static class FireCrossbow
 {
     [Template("Prefabs/Weapon/weapon_firecrossbow")]
-    static Node Carried() => Bow<FireCrossbowGun>("firecrossbow", weapon_firecrossbow, "firecrossbow", range: 4, charge: 1.3f);
+    static Node Carried() => Bow<FireCrossbowGun>("firecrossbow", "firecrossbow", range: 4, charge: 1.3f);
 
     // Its trail burns on when the hero has gone, so it is laid nearer.
     [Template("Prefabs/Weapon/weapon_firecrossbow_s")]
-    static Node SuperCarried() => Bow<FireCrossbowGun>("firecrossbow", weapon_firecrossbow_s, "firecrossbow", range: 3.7f, charge: 1.3f);
+    static Node SuperCarried() => Bow<FireCrossbowGun>("firecrossbow", "firecrossbow", range: 3.7f, charge: 1.3f, super: true);
 
     [Model("firecrossbow")]
     static Sculpt Shape()
@@ -34,10 +33,10 @@ static class FireCrossbow
     }
 
     [Template(BulletFolder + "bullet_firecrossbow")]
-    static Node Bullet() => Bolt<FireCrossBowBullet>(weapon_firecrossbow, Flame, "bolt_fire", Sting, EffectConfig.Fircrossbow_Hit, reach: 2.9f).Slim();
+    static Node Bullet() => Bolt<FireCrossBowBullet>(Flame, "bolt_fire", Sting, EffectConfig.Fircrossbow_Hit, reach: 2.9f).Slim();
 
     [Template(BulletFolder + "bullet_firecrossbow_s_vestigital")]
-    static Node Trail() => Patch<FireCrossbowBullet_Vestigtal>(weapon_firecrossbow_s, .45f, "trail_fire", "TrySounds/weapon_firegun-burn");
+    static Node Trail() => Patch<FireCrossbowBullet_Vestigtal>(.45f, "trail_fire", "TrySounds/weapon_firegun-burn");
 
     [ParticleEffect("bolt_fire")]
     static ParticleEffect FireTrail =>

@@ -4,7 +4,6 @@ using static Vornic.Content.Guns;
 using static Vornic.Content.Patches;
 using static Vornic.Content.People;
 using static Vornic.Content.Weapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -12,10 +11,10 @@ namespace Vornic.Content;
 static class Flamer
 {
     [Template("Prefabs/Weapon/weapon_firegun")]
-    static Node Carried() => FlameGun(weapon_firegun, "flame_jet");
+    static Node Carried() => FlameGun("flame_jet", super: false);
 
     [Template("Prefabs/Weapon/weapon_firegun_s")]
-    static Node SuperCarried() => FlameGun(weapon_firegun_s, "flame_jet_s");
+    static Node SuperCarried() => FlameGun("flame_jet_s", super: true);
 
     [Model("firegun")]
     static Sculpt Shape()
@@ -39,16 +38,15 @@ static class Flamer
     /// <summary>What hurts, at a part of the flame thrower's own size.</summary>
     public static Node Tongue(float size)
     {
-        var node = Bullets.Bare<FireGunBullet>(
-            weapon_firegun,
-            b => (b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (.1f, EffectConfig.Firegun_Hit, Sounds.Find("TrySounds/weapon_firegun-burn"))
+        var node = Bullets.Bare<FireGunBullet>(b =>
+            (b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (.1f, EffectConfig.Firegun_Hit, Sounds.Find("TrySounds/weapon_firegun-burn"))
         );
         node.Add<ConeCollider>(c => (c.IsTrigger, c.Length, c.StartWidth, c.Width) = (true, FlameLength * size, .5f, FlameWidth * size));
         return node;
     }
 
     [Template(BulletFolder + "bullet_firegun_s_vestigital")]
-    static Node BurningGround() => Patch<FireGunBullet_Vestigtal>(weapon_firegun_s, .3f, "ground_fire", "TrySounds/weapon_firegun-burn");
+    static Node BurningGround() => Patch<FireGunBullet_Vestigtal>(.3f, "ground_fire", "TrySounds/weapon_firegun-burn");
 
     const float FlameLength = 4.6f,
         FlameWidth = 2.2f;
@@ -56,9 +54,9 @@ static class Flamer
     /// <summary>The hero's flame and range before his gun's step multiplies them: by two at first, by three in the end.</summary>
     const float Small = .27f;
 
-    static Node FlameGun(WeaponBulletId id, string flame)
+    static Node FlameGun(string flame, bool super)
     {
-        var gun = Gun<FireGun>(new("firegun", V(0, .03f, .48f), .02f, 1, .12f, Flash: 0), id, "bullet_firegun", "firegun_fire", range: 1.7f);
+        var gun = Gun<FireGun>(new("firegun", V(0, .03f, .48f), .02f, 1, .12f, Flash: 0), "bullet_firegun", "firegun_fire", range: 1.7f, super: super);
         var part = gun.Get<FireGun>()!;
         (part.FireBulletEffect, part.m_StopEffect) = (Flames(flame, Small), LastFlames(Small));
         return gun;

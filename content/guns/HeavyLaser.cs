@@ -4,7 +4,6 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.Weapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -18,10 +17,10 @@ static class HeavyLaser
     static readonly Build Handling = new("laserX", V(0, 0, .49f), .16f, 5, .32f, 1.30f, .08f) { Fire = Glow, Color = 0xb06aff };
 
     [Template("Prefabs/Weapon/weapon_laserX")]
-    static Node Carried() => Gun<LaserGun2>(Handling, weapon_laserX, "bullet_laserX", "laser2_fire", range: 5).Fan(Spread, Prongs);
+    static Node Carried() => Gun<LaserGun2>(Handling, "bullet_laserX", "laser2_fire", range: 5).Fan(Spread, Prongs);
 
     [Template("Prefabs/Weapon/weapon_laserX_s")]
-    static Node SuperCarried() => Gun<LaserGun2>(Handling, weapon_laserX_s, "bullet_laserX_s", "laser2_fire", range: 4.4f).Fan(Spread, Prongs);
+    static Node SuperCarried() => Gun<LaserGun2>(Handling, "bullet_laserX_s", "laser2_fire", range: 4.4f, super: true).Fan(Spread, Prongs);
 
     [Model("laserX")]
     static Sculpt Shape()
@@ -40,23 +39,20 @@ static class HeavyLaser
     }
 
     [Template(BulletFolder + "bullet_laserX")]
-    static Node Bullet() => Beam<LaserBulletX>(weapon_laserX, 4.3f, 0, .30f, Ray(0x9a4aff, .28f, light: 2), EffectConfig.Laser_Hit_S, push: 7);
+    static Node Bullet() => Beam<LaserBulletX>(4.3f, 0, .30f, Ray(0x9a4aff, .28f, light: 2), EffectConfig.Laser_Hit_S, push: 7);
 
     [Template(BulletFolder + "bullet_laserX_s")]
-    static Node SuperBullet() => Beam<LaserBulletX>(weapon_laserX_s, 3.4f, 0, .34f, Ray(0x4a6aff, .32f, light: 2), EffectConfig.Laser_Hit_S, push: 8);
+    static Node SuperBullet() => Beam<LaserBulletX>(3.4f, 0, .34f, Ray(0x4a6aff, .32f, light: 2), EffectConfig.Laser_Hit_S, push: 8);
 
     /// <summary>Where a reinforced beam of the heavy laser ends.</summary>
     [Template(BulletFolder + "LasserXExplode")]
     static Node Burst()
     {
-        var node = Bare<LasserXExplode>(
-            weapon_laserX_s,
-            b =>
-            {
-                (b.m_LiveTime, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (.3f, 15, 3, .34f);
-                (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Laser_Hit_S, Sounds.Find("small_blast"));
-            }
-        );
+        var node = Bare<LasserXExplode>(b =>
+        {
+            (b.m_LiveTime, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (.3f, 15, 3, .34f);
+            (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Laser_Hit_S, Sounds.Find("small_blast"));
+        });
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .9f));
         return node;
     }

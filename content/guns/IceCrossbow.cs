@@ -2,7 +2,6 @@ using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Crossbows;
 using static Vornic.Content.People;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -10,10 +9,10 @@ namespace Vornic.Content;
 static class IceCrossbow
 {
     [Template("Prefabs/Weapon/weapon_icecrossbow")]
-    static Node Carried() => Bow<IceCrossbowGun>("icecrossbow", weapon_icecrossbow, "TrySounds/weapon_icecrossbow");
+    static Node Carried() => Bow<IceCrossbowGun>("icecrossbow", "TrySounds/weapon_icecrossbow");
 
     [Template("Prefabs/Weapon/weapon_icecrossbow_s")]
-    static Node SuperCarried() => Bow<IceCrossbowGun>("icecrossbow", weapon_icecrossbow_s, "TrySounds/weapon_icecrossbow");
+    static Node SuperCarried() => Bow<IceCrossbowGun>("icecrossbow", "TrySounds/weapon_icecrossbow", super: true);
 
     [Model("icecrossbow")]
     static Sculpt Shape()
@@ -32,12 +31,12 @@ static class IceCrossbow
     }
 
     [Template(BulletFolder + "bullet_icecrossbow")]
-    static Node Bullet() => Bolt<IceCrossBowBullet>(weapon_icecrossbow, Frost, "bolt_ice", Sting, EffectConfig.Icecrossbow_Hit);
+    static Node Bullet() => Bolt<IceCrossBowBullet>(Frost, "bolt_ice", Sting, EffectConfig.Icecrossbow_Hit);
 
     [Template(BulletFolder + "bullet_icecrossbow_frozen")]
     static Node FreezingBullet()
     {
-        var bolt = Bolt<IceCrossBowFrozenBullet>(weapon_icecrossbow_s, 0xd8f8ff, "bolt_frost", Sting, EffectConfig.Icecrossbow_Hit);
+        var bolt = Bolt<IceCrossBowFrozenBullet>(0xd8f8ff, "bolt_frost", Sting, EffectConfig.Icecrossbow_Hit);
         bolt.Get<BaseBullet>()!.BulletEffect!.LocalScale = new(1.6f);
         bolt.Get<BoxCollider>()!.Size = new(.3f, .7f);
         return bolt;

@@ -4,7 +4,6 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.Weapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -14,10 +13,10 @@ static class Laser
     static readonly Build Handling = new("laser", V(0, .01f, .46f), .04f, 1, .14f, .75f) { Fire = Glow, Color = 0xff5a7a };
 
     [Template("Prefabs/Weapon/weapon_laser")]
-    static Node Carried() => Gun<LaserGun>(Handling, weapon_laser, "bullet_laser", "laser_fire", range: 5);
+    static Node Carried() => Gun<LaserGun>(Handling, "bullet_laser", "laser_fire", range: 5);
 
     [Template("Prefabs/Weapon/weapon_laser_s")]
-    static Node SuperCarried() => Gun<LaserGun>(Handling, weapon_laser_s, "bullet_laser_s", "laser_fire", range: 5);
+    static Node SuperCarried() => Gun<LaserGun>(Handling, "bullet_laser_s", "laser_fire", range: 5, super: true);
 
     [Model("laser")]
     static Sculpt Shape()
@@ -32,8 +31,8 @@ static class Laser
     }
 
     [Template(BulletFolder + "bullet_laser")]
-    static Node Bullet() => Beam<LaserBullet>(weapon_laser, Piercing, .19f, .20f, Ray(0xff3a5a, .30f), EffectConfig.Laser_Hit);
+    static Node Bullet() => Beam<LaserBullet>(Piercing, .19f, .20f, Ray(0xff3a5a, .30f), EffectConfig.Laser_Hit);
 
     [Template(BulletFolder + "bullet_laser_s")]
-    static Node SuperBullet() => Beam<LaserBullet>(weapon_laser_s, Piercing, .19f, .24f, Ray(0xff3ad0, .30f), EffectConfig.Laser_Hit_S);
+    static Node SuperBullet() => Beam<LaserBullet>(Piercing, .19f, .24f, Ray(0xff3ad0, .30f), EffectConfig.Laser_Hit_S);
 }

@@ -4,7 +4,6 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.Weapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -14,12 +13,11 @@ static class LightningGun
     static readonly Build Handling = new("elecgun", V(0, .005f, .47f), .03f, 1, .12f, .85f) { Fire = Glow, Color = 0x6ad0ff };
 
     [Template("Prefabs/Weapon/weapon_elecgun")]
-    static Node Carried() =>
-        Gun<ElecgunGun>(Handling, weapon_elecgun, BulletConfig.Bullet_Elecgun, "TrySounds/weapon_elecgun", range: 4.4f).With(Beams.Bolt(0x4ab8ff, 1.1f));
+    static Node Carried() => Gun<ElecgunGun>(Handling, BulletConfig.Bullet_Elecgun, "TrySounds/weapon_elecgun", range: 4.4f).With(Beams.Bolt(0x4ab8ff, 1.1f));
 
     [Template("Prefabs/Weapon/weapon_elecgun_s")]
     static Node SuperCarried() =>
-        Gun<ElecgunGun>(Handling, weapon_elecgun_s, BulletConfig.Bullet_Elecgun_S, "TrySounds/weapon_elecgun", range: 4.2f).With(Beams.Bolt(0xb06aff, 1.4f));
+        Gun<ElecgunGun>(Handling, BulletConfig.Bullet_Elecgun_S, "TrySounds/weapon_elecgun", range: 4.2f, super: true).With(Beams.Bolt(0xb06aff, 1.4f));
 
     [Model("elecgun")]
     static Sculpt Shape()
@@ -43,23 +41,20 @@ static class LightningGun
     }
 
     [Template(BulletFolder + "bullet_elecgun")]
-    static Node Bullet() => Current(weapon_elecgun, 0x4ab8ff);
+    static Node Bullet() => Current(0x4ab8ff);
 
     // It leaps to more of them, so it begins nearer: the last would fall beside the picture.
     [Template(BulletFolder + "bullet_elecgun_s")]
-    static Node SuperBullet() => Current(weapon_elecgun_s, 0xb06aff, reach: 3.4f);
+    static Node SuperBullet() => Current(0xb06aff, reach: 3.4f);
 
-    public static Node Current(WeaponBulletId id, uint color, float reach = 4) =>
-        Bullets.Bare<ElecNewBullet>(
-            id,
-            b =>
-            {
-                (b.m_Length, b.m_BaseLength, b.m_EffectTime, b.m_ShowTime) = (reach, Length, 0, 0);
-                (b.HittedEffectName, b.HittedWallEffectName) = (EffectConfig.Elecgun_Hit, EffectConfig.Elecgun_HitWall);
-                b.HittedEnemyClip = Sounds.Find("elegunhit");
-                b.LinkBullet = Chain(id, color);
-            }
-        );
+    public static Node Current(uint color, float reach = 4) =>
+        Bullets.Bare<ElecNewBullet>(b =>
+        {
+            (b.m_Length, b.m_BaseLength, b.m_EffectTime, b.m_ShowTime) = (reach, Length, 0, 0);
+            (b.HittedEffectName, b.HittedWallEffectName) = (EffectConfig.Elecgun_Hit, EffectConfig.Elecgun_HitWall);
+            b.HittedEnemyClip = Sounds.Find("elegunhit");
+            b.LinkBullet = Chain(color);
+        });
 
     /// <summary>What stands between its muzzle and the target.</summary>
     static Node With(this Node gun, Node beam)

@@ -3,7 +3,6 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.Weapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -17,22 +16,21 @@ static class Minigun
 
     // It has to come up to speed before the first row leaves.
     [Template("Prefabs/Weapon/weapon_mg")]
-    static Node Carried() => Gun<MGGun>(Handling, weapon_mg, BulletConfig.Bullet_Mg, "mg_fire", range: 5, charge: .1f).Fan(BetweenRows).Turning();
+    static Node Carried() => Gun<MGGun>(Handling, BulletConfig.Bullet_Mg, "mg_fire", range: 5, charge: .1f).Fan(BetweenRows).Turning();
 
     // Its row is broader than a boss.
     [Template("Prefabs/Weapon/weapon_mg_s")]
     static Node SuperCarried() =>
-        Gun<MGGun>(Handling, weapon_mg_s, BulletConfig.Bullet_Mg_S, "mg_fire", range: 5, charge: .1f).Row(.3f).Fan(BetweenRows).Turning();
+        Gun<MGGun>(Handling, BulletConfig.Bullet_Mg_S, "mg_fire", range: 5, charge: .1f, super: true).Row(.3f).Fan(BetweenRows).Turning();
 
     [Model("mg")]
     static Sculpt Shape() => MinigunBarrels(MinigunBody());
 
     [Template(BulletFolder + "bullet_mg")]
-    static Node Bullet() => Shot<NormalBullet>(weapon_mg, 20, 3.9f, new(0xffb42a, .8f, .13f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
+    static Node Bullet() => Shot<NormalBullet>(20, 3.9f, new(0xffb42a, .8f, .13f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall);
 
     [Template(BulletFolder + "bullet_mg_s")]
-    static Node SuperBullet() =>
-        Shot<NormalBullet>(weapon_mg_s, 22, 3.9f, new(0xff5a1a, .95f, .16f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall).Through();
+    static Node SuperBullet() => Shot<NormalBullet>(22, 3.9f, new(0xff5a1a, .95f, .16f), Jab, EffectConfig.Mg_Hit, EffectConfig.Mg_HitWall).Through();
 
     [Model("mg_body")]
     static Sculpt MinigunBody()

@@ -4,7 +4,6 @@ using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.Rockets;
 using static Vornic.Content.Weapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -14,10 +13,10 @@ static class MissileLauncher
     static readonly Build Handling = new("patriot", V(0, .03f, .28f), .12f, 6, .20f, .80f, .03f) { Fire = Back };
 
     [Template("Prefabs/Weapon/weapon_patriot")]
-    static Node Carried() => Gun<PatriotGun>(Handling, weapon_patriot, "bullet_patriot", "TrySounds/weapon_patriot", range: 4.3f);
+    static Node Carried() => Gun<PatriotGun>(Handling, "bullet_patriot", "TrySounds/weapon_patriot", range: 4.3f);
 
     [Template("Prefabs/Weapon/weapon_patriot_s")]
-    static Node SuperCarried() => Gun<PatriotGun>(Handling, weapon_patriot_s, "bullet_patriot_s", "TrySounds/weapon_patriot", range: 4.3f);
+    static Node SuperCarried() => Gun<PatriotGun>(Handling, "bullet_patriot_s", "TrySounds/weapon_patriot", range: 4.3f, super: true);
 
     [Model("patriot")]
     static Sculpt Shape()
@@ -38,10 +37,10 @@ static class MissileLauncher
     }
 
     [Template(BulletFolder + "bullet_patriot")]
-    static Node Bullet() => Rocket<PatriotBullet, PatriotRocketExplode>(weapon_patriot, 13, .55f, .55f, EffectConfig.Patriot_Hit, Seeks);
+    static Node Bullet() => Rocket<PatriotBullet, PatriotRocketExplode>(13, .55f, .55f, EffectConfig.Patriot_Hit, Seeks);
 
     [Template(BulletFolder + "bullet_patriot_s")]
-    static Node SuperBullet() => Rocket<PatriotBullet, PatriotRocketExplode>(weapon_patriot_s, 14, .5f, .7f, EffectConfig.Patriot_Hit, Seeks);
+    static Node SuperBullet() => Rocket<PatriotBullet, PatriotRocketExplode>(14, .5f, .7f, EffectConfig.Patriot_Hit, Seeks);
 
     static void Seeks(HomingBullet bullet) => Seek(bullet, Hull("shot_missile", "missile_trail"));
 

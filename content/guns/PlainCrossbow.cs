@@ -2,7 +2,6 @@ using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Crossbows;
 using static Vornic.Content.People;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -10,18 +9,18 @@ namespace Vornic.Content;
 static class PlainCrossbow
 {
     [Template("Prefabs/Weapon/weapon_crossbow")]
-    static Node Carried() => Bow<CrossbowGun>("crossbow", weapon_crossbow, "TrySounds/weapon_crossbow");
+    static Node Carried() => Bow<CrossbowGun>("crossbow", "TrySounds/weapon_crossbow");
 
     [Template("Prefabs/Weapon/weapon_crossbow_s")]
-    static Node SuperCarried() => Bow<CrossbowGun>("crossbow", weapon_crossbow_s, "TrySounds/weapon_crossbow");
+    static Node SuperCarried() => Bow<CrossbowGun>("crossbow", "TrySounds/weapon_crossbow", super: true);
 
     [Model("crossbow")]
     static Sculpt Shape() => Bow(0x8a5428, 0xc98a4a, 0xd8e0ea, V(.27f, 0, .16f)).Paint(0xd8a83a).Disc(V(0, 0, .25f), .034f, .03f, .012f);
 
     [Template(BulletFolder + "bullet_crossbow")]
-    static Node Bullet() => Bolt<NormalCrossBowBullet>(weapon_crossbow, Bronze, "", Shove, EffectConfig.Crossbow_Hit).Slim();
+    static Node Bullet() => Bolt<NormalCrossBowBullet>(Bronze, "", Shove, EffectConfig.Crossbow_Hit).Slim();
 
     /// <summary>It starts where a bolt has hit, so the edge of the picture is near.</summary>
     [Template(WeaponCrossbowGunSkillCfg.CrossBowSplitPath)]
-    static Node Splinter() => Bolt<NormalCrossBowBullet>(weapon_crossbow_s, Bronze, "", Shove, EffectConfig.Crossbow_Hit, reach: 1.8f).Slim();
+    static Node Splinter() => Bolt<NormalCrossBowBullet>(Bronze, "", Shove, EffectConfig.Crossbow_Hit, reach: 1.8f).Slim();
 }

@@ -4,7 +4,6 @@ using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.Rockets;
 using static Vornic.Content.Weapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -14,10 +13,10 @@ static class RocketLauncher
     static readonly Build Handling = new("rpg", V(0, .02f, .58f), .26f, 12, .50f, 1.30f, .14f) { Fire = Back };
 
     [Template("Prefabs/Weapon/weapon_rpg")]
-    static Node Carried() => Gun<RocketGun>(Handling, weapon_rpg, "bullet_rpg", "rpg_fire", range: 4.3f, charge: 2.2f);
+    static Node Carried() => Gun<RocketGun>(Handling, "bullet_rpg", "rpg_fire", range: 4.3f, charge: 2.2f);
 
     [Template("Prefabs/Weapon/weapon_rpg_s")]
-    static Node SuperCarried() => Gun<RocketGun>(Handling, weapon_rpg_s, "bullet_rpg_s", "rpg_fire", range: 3.6f, charge: 2.2f);
+    static Node SuperCarried() => Gun<RocketGun>(Handling, "bullet_rpg_s", "rpg_fire", range: 3.6f, charge: 2.2f, super: true);
 
     [Model("rpg")]
     static Sculpt Shape()
@@ -34,17 +33,16 @@ static class RocketLauncher
     }
 
     [Template(BulletFolder + "bullet_rpg")]
-    static Node Bullet() =>
-        Rocket<RpgBulletNew, RpgExplodeNew>(weapon_rpg, 15, .22f, 1, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
+    static Node Bullet() => Rocket<RpgBulletNew, RpgExplodeNew>(15, .22f, 1, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
 
     [Template(BulletFolder + "bullet_rpg_s")]
     static Node SuperBullet() =>
-        Rocket<RpgBulletNew, RpgExplodeNew>(weapon_rpg_s, 16, .19f, 1, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
+        Rocket<RpgBulletNew, RpgExplodeNew>(16, .19f, 1, EffectConfig.RPG_Hit, b => b.BulletEffect = Hull("shot_rocket", "rocket_trail"));
 
     [Template(BulletFolder + "bullet_rpg_split")]
     static Node Bomblet()
     {
-        var node = Bullets.Bare<RpgExplodeNew_Split>(weapon_rpg_s, b => Blast(b, EffectConfig.Patriot_Hit, "small_blast"));
+        var node = Bullets.Bare<RpgExplodeNew_Split>(b => Blast(b, EffectConfig.Patriot_Hit, "small_blast"));
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .15f));
         return node;
     }

@@ -3,7 +3,6 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.Weapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -13,10 +12,10 @@ static class Scattergun
     static readonly Build Handling = new("scatter", V(0, .005f, .42f), .12f, 7, .20f, 1.05f, .03f);
 
     [Template("Prefabs/Weapon/weapon_scatter")]
-    static Node Carried() => Gun<ScatterGun>(Handling, weapon_scatter, BulletConfig.Bullet_Scatter, "scatter_fire", range: 4.8f).Fan(11);
+    static Node Carried() => Gun<ScatterGun>(Handling, BulletConfig.Bullet_Scatter, "scatter_fire", range: 4.8f).Fan(11);
 
     [Template("Prefabs/Weapon/weapon_scatter_s")]
-    static Node SuperCarried() => Gun<ScatterGun>(Handling, weapon_scatter_s, BulletConfig.Bullet_Scatter_S, "scatter_fire", range: 4.8f).Fan(16);
+    static Node SuperCarried() => Gun<ScatterGun>(Handling, BulletConfig.Bullet_Scatter_S, "scatter_fire", range: 4.8f, super: true).Fan(16);
 
     [Model("scatter")]
     static Sculpt Shape()
@@ -34,9 +33,8 @@ static class Scattergun
     }
 
     [Template(BulletFolder + "bullet_scatter")]
-    static Node Bullet() => Shot<NormalBullet>(weapon_scatter, 19, 4.1f, new(0x8aff3a, .7f, .19f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+    static Node Bullet() => Shot<NormalBullet>(19, 4.1f, new(0x8aff3a, .7f, .19f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
     [Template(BulletFolder + "bullet_scatter_s")]
-    static Node SuperBullet() =>
-        Shot<NormalBullet>(weapon_scatter_s, 20, 3.5f, new(0xffe03a, .85f, .24f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall).Through();
+    static Node SuperBullet() => Shot<NormalBullet>(20, 3.5f, new(0xffe03a, .85f, .24f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall).Through();
 }

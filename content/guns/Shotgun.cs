@@ -3,7 +3,6 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.Weapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -15,10 +14,10 @@ static class Shotgun
     static readonly Build Handling = new("shotgun", V(0, .012f, .50f), .20f, 16, .34f, 1.25f, .09f);
 
     [Template("Prefabs/Weapon/weapon_shotgun")]
-    static Node Carried() => Gun<ShotGun>(Handling, weapon_shotgun, "bullet_shotgun", "shotgun_fire", range: 4.1f, charge: .8f);
+    static Node Carried() => Gun<ShotGun>(Handling, "bullet_shotgun", "shotgun_fire", range: 4.1f, charge: .8f);
 
     [Template("Prefabs/Weapon/weapon_shotgun_s")]
-    static Node SuperCarried() => Gun<ShotGun>(Handling, weapon_shotgun_s, "bullet_shotgun_s", "shotgun_fire", range: 4.1f, charge: .8f);
+    static Node SuperCarried() => Gun<ShotGun>(Handling, "bullet_shotgun_s", "shotgun_fire", range: 4.1f, charge: .8f, super: true);
 
     [Model("shotgun")]
     static Sculpt Shape()
@@ -41,12 +40,10 @@ static class Shotgun
     }
 
     [Template(BulletFolder + "bullet_shotgun")]
-    static Node Bullet() =>
-        Shot<NewShotBullet>(weapon_shotgun, 23, Reach, new(0xff8a2a, .75f, .20f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+    static Node Bullet() => Shot<NewShotBullet>(23, Reach, new(0xff8a2a, .75f, .20f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
     [Template(BulletFolder + "bullet_shotgun_s")]
-    static Node SuperBullet() =>
-        Shot<NewShotBullet>(weapon_shotgun_s, 24, Reach, new(0xff3a2a, .9f, .26f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
+    static Node SuperBullet() => Shot<NewShotBullet>(24, Reach, new(0xff3a2a, .9f, .26f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
     /// <summary>The case that the shotgun throws out.</summary>
     [Template("Prefabs/Effect/weapon/shotgun_dandao_beijing")]

@@ -4,7 +4,6 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.Weapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -14,10 +13,10 @@ static class SniperRifle
     static readonly Build Handling = new("awp", V(0, .012f, .79f), .24f, 13, .45f, 1.30f, .12f);
 
     [Template("Prefabs/Weapon/weapon_awp")]
-    static Node Carried() => Gun<LaserGun3>(Handling, weapon_awp, "bullet_awp", "TrySounds/weapon_awp", range: 5.4f);
+    static Node Carried() => Gun<LaserGun3>(Handling, "bullet_awp", "TrySounds/weapon_awp", range: 5.4f);
 
     [Template("Prefabs/Weapon/weapon_awp_s")]
-    static Node SuperCarried() => Gun<LaserGun3>(Handling, weapon_awp_s, "bullet_awp_s", "TrySounds/weapon_awp", range: 4.9f);
+    static Node SuperCarried() => Gun<LaserGun3>(Handling, "bullet_awp_s", "TrySounds/weapon_awp", range: 4.9f, super: true);
 
     [Model("awp")]
     static Sculpt Shape()
@@ -35,17 +34,17 @@ static class SniperRifle
     }
 
     [Template(BulletFolder + "bullet_awp")]
-    static Node Bullet() => Beam<AwpBullet>(weapon_awp, Piercing, .35f, .42f, Ray(0xffd27a, .26f), EffectConfig.Awp_Hit, push: 8, "headshot");
+    static Node Bullet() => Beam<AwpBullet>(Piercing, .35f, .42f, Ray(0xffd27a, .26f), EffectConfig.Awp_Hit, push: 8, "headshot");
 
     // Broad rather than long: it kills with its very tip, which has to stay in the picture.
     [Template(BulletFolder + "bullet_awp_s")]
-    static Node SuperBullet() => Beam<AwpBullet>(weapon_awp_s, 3.35f, .75f, .46f, Ray(0xff8a3a, .44f), EffectConfig.Awp_Hit, push: 8, "headshot");
+    static Node SuperBullet() => Beam<AwpBullet>(3.35f, .75f, .46f, Ray(0xff8a3a, .44f), EffectConfig.Awp_Hit, push: 8, "headshot");
 
     [Template(BulletFolder + "bullet_awp_normal_super")]
     static Node DeadlyShot() =>
-        Shot<SuperAwpBullet>(weapon_awp, 34, Piercing, new(0xff4a2a, 3.2f, .50f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
+        Shot<SuperAwpBullet>(34, Piercing, new(0xff4a2a, 3.2f, .50f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
 
     [Template(BulletFolder + "bullet_awp_superl_super")]
     static Node SuperDeadlyShot() =>
-        Shot<SuperAwpBullet>(weapon_awp_s, 34, Piercing, new(0xff2a9a, 3.6f, .62f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
+        Shot<SuperAwpBullet>(34, Piercing, new(0xff2a9a, 3.6f, .62f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
 }

@@ -36,7 +36,6 @@ static class SoldierGuns
             S_Soldier05,
             gun =>
                 gun.Bullet = Rockets.Rocket<RocketBullet, RocketExplode>(
-                    S_Soldier05,
                     15,
                     .6f,
                     2,
@@ -46,7 +45,7 @@ static class SoldierGuns
         );
 
     [Template(Folder + "S_Soldier06")]
-    static Node Lightning() => Like<CampSoldierElecgunGun>("elecgun", S_Soldier06, gun => (gun.BulletName, gun.Bullet) = ("", LightningTurret.Bullet()));
+    static Node Lightning() => Like<CampSoldierElecgunGun>("elecgun", S_Soldier06, gun => gun.Bullet = LightningTurret.Bullet());
 
     static Node Like<T>(string name, WeaponBulletId id, Action<T>? set = null)
         where T : CampSoldierGun, new()
@@ -56,9 +55,11 @@ static class SoldierGuns
         node.Add<Model>(m => m.Shape = name);
         node.Add<T>(gun =>
         {
-            (gun.Enabled, gun.m_BulletId, gun.BulletName, gun.Bullet, gun.FireClip) = (false, id, heros.BulletName, heros.Bullet, heros.FireClip);
+            (gun.Enabled, gun.m_BulletId, gun.FireClip) = (false, id, heros.FireClip);
             (gun.FireEffect, gun.FireBulletEffect, gun.m_StopEffect) = (heros.FireEffect, heros.FireBulletEffect, heros.m_StopEffect);
             set?.Invoke(gun);
+            if (gun.Bullet == null)
+                gun.BulletName = heros.BulletName;
         });
         return node;
     }

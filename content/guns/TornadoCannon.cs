@@ -4,7 +4,6 @@ using static Vornic.Content.Guns;
 using static Vornic.Content.Patches;
 using static Vornic.Content.People;
 using static Vornic.Content.Weapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -12,10 +11,10 @@ namespace Vornic.Content;
 static class TornadoCannon
 {
     [Template("Prefabs/Weapon/weapon_tornado")]
-    static Node Carried() => WindGun(weapon_tornado, BulletConfig.Bullet_Tornado);
+    static Node Carried() => WindGun(BulletConfig.Bullet_Tornado, super: false);
 
     [Template("Prefabs/Weapon/weapon_tornado_s")]
-    static Node SuperCarried() => WindGun(weapon_tornado_s, BulletConfig.Bullet_Tornado_S);
+    static Node SuperCarried() => WindGun(BulletConfig.Bullet_Tornado_S, super: true);
 
     [Model("tornado")]
     static Sculpt Shape()
@@ -35,18 +34,18 @@ static class TornadoCannon
     }
 
     [Template(BulletFolder + "bullet_tornado")]
-    static Node Bullet() => Whirl(weapon_tornado, 0xd8fff4, EffectConfig.Tornado_Hit);
+    static Node Bullet() => Whirl(0xd8fff4, EffectConfig.Tornado_Hit);
 
     [Template(BulletFolder + "bullet_tornado_s")]
-    static Node SuperBullet() => Whirl(weapon_tornado_s, 0xb8a8ff, EffectConfig.Tornado_Hit_s);
+    static Node SuperBullet() => Whirl(0xb8a8ff, EffectConfig.Tornado_Hit_s);
 
     [Template(BulletFolder + "bullet_tornadopop_s")]
-    static Node WindCurrent() => Beams.Chain(weapon_tornado_s, 0x9a8aff, damping: .25f);
+    static Node WindCurrent() => Beams.Chain(0x9a8aff, damping: .25f);
 
-    static Node WindGun(WeaponBulletId id, string bullet) =>
-        Gun<TornadoGun>(new("tornado", V(0, 0, .42f), .16f, 6, .3f, Flash: 0, Shake: .03f), id, bullet, "TrySounds/weapon_tornado", range: 4.6f);
+    static Node WindGun(string bullet, bool super) =>
+        Gun<TornadoGun>(new("tornado", V(0, 0, .42f), .16f, 6, .3f, Flash: 0, Shake: .03f), bullet, "TrySounds/weapon_tornado", range: 4.6f, super: super);
 
-    static Node Whirl(WeaponBulletId id, uint color, string hit)
+    static Node Whirl(uint color, string hit)
     {
         var look = new Node("whirl");
         var funnel = new Node("funnel", look) { LocalScale = new(.7f, .7f, 1) };
@@ -55,16 +54,13 @@ static class TornadoCannon
             (m.Shape, m.Tint, m.Alpha, m.Glow, m.CastsShadow) = ("whirl", color, .8f, .25f, false)
         );
         EffectParts.Burst(new(GameConstVal.ParticleName, look), "whirl", color);
-        var node = Bullets.Bare<TornadoBullet>(
-            id,
-            b =>
-            {
-                (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (8.5f, .36f, look);
-                // A hop into the air.
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (8, 0, .6f);
-                (b.HittedEffectName, b.HittedEnemyClip) = (hit, Sounds.Find("ak47_hit"));
-            }
-        );
+        var node = Bullets.Bare<TornadoBullet>(b =>
+        {
+            (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (8.5f, .36f, look);
+            // A hop into the air.
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (8, 0, .6f);
+            (b.HittedEffectName, b.HittedEnemyClip) = (hit, Sounds.Find("ak47_hit"));
+        });
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .3f));
         return node;
     }

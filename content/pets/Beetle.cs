@@ -124,7 +124,6 @@ static class Beetle
     static Node Cannonball()
     {
         var shell = Rockets.Rocket<RocketBullet, RocketExplode>(
-            WeaponBulletId.Beetle,
             15,
             .18f,
             1.15f,

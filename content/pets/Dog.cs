@@ -118,15 +118,7 @@ static class Dog
     [Template(Bullets.BulletFolder + BulletConfig.Bullet_Dog)]
     static Node Round() =>
         Bullets
-            .Shot<NormalBullet>(
-                WeaponBulletId.Dog,
-                24,
-                Bullets.Piercing,
-                new(0x2fe8c8, 1.3f, .2f),
-                new(2.5f, .6f, .1f),
-                EffectConfig.Dog_Hit,
-                EffectConfig.Dog_HitWall
-            )
+            .Shot<NormalBullet>(24, Bullets.Piercing, new(0x2fe8c8, 1.3f, .2f), new(2.5f, .6f, .1f), EffectConfig.Dog_Hit, EffectConfig.Dog_HitWall)
             .Through();
 
     [Template(MenuFolder + Name)]

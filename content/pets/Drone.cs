@@ -95,8 +95,7 @@ static class Drone
         };
 
     [Template(Bullets.BulletFolder + BulletConfig.Bullet_UWA)]
-    static Node Sting() =>
-        Bullets.Shot<NormalBullet>(WeaponBulletId.UAV, 24, 3.6f, new(0xffd21e, .9f, .17f), new(2, .5f, .08f), EffectConfig.UAV_Hit, EffectConfig.UAV_HitWall);
+    static Node Sting() => Bullets.Shot<NormalBullet>(24, 3.6f, new(0xffd21e, .9f, .17f), new(2, .5f, .08f), EffectConfig.UAV_Hit, EffectConfig.UAV_HitWall);
 
     [Template(MenuFolder + Name)]
     static Node Menu() => InMenu(Name, .62f);

@@ -145,14 +145,11 @@ static class Robot
     [Template(Bullets.BulletFolder + BulletConfig.Bullet_RobotSkill02)]
     static Node Pulse()
     {
-        var pulse = Bullets.Bare<Robot001Skill02Bullet>(
-            WeaponBulletId.Robot,
-            b =>
-            {
-                (b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (.12f, EffectConfig.Robot001_hit, Sounds.Find("robot_beam"));
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (0, 0, .12f);
-            }
-        );
+        var pulse = Bullets.Bare<Robot001Skill02Bullet>(b =>
+        {
+            (b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (.12f, EffectConfig.Robot001_hit, Sounds.Find("robot_beam"));
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (0, 0, .12f);
+        });
         pulse.Add<BoxCollider>(c => (c.IsTrigger, c.Size, c.Offset) = (true, new(1, BeamLength), new(0, BeamLength / 2)));
         return pulse;
     }

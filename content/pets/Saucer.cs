@@ -85,7 +85,7 @@ static class Saucer
     [Template(Bullets.BulletFolder + BulletConfig.Bullet_UAV002)]
     static Node Lightning()
     {
-        var bolt = LightningGun.Current(WeaponBulletId.UAV002, Violet);
+        var bolt = LightningGun.Current(Violet);
         var current = bolt.Get<ElecNewBullet>()!;
         (current.m_Length, current.HittedEnemyClip, current.LinkBullet.Get<ElecPopBullet>()!.LinkTimes) = (4, null, 4);
         return bolt;

@@ -6,7 +6,7 @@ namespace Vornic.Content.Sounding;
 /// <summary>The hero's main guns. They fire all the time: short, dry and soft enough for the warnings to come through.</summary>
 static class GunSounds
 {
-    static SoundRecipe Shot(params Tone[] tones) =>
+    public static SoundRecipe Shot(params Tone[] tones) =>
         new(tones)
         {
             Drive = 1.4f,
@@ -17,7 +17,7 @@ static class GunSounds
         };
 
     /// <summary>What fires seldom may be heard more.</summary>
-    static SoundRecipe SlowShot(params Tone[] tones) => Shot(tones).Louder(3);
+    public static SoundRecipe SlowShot(params Tone[] tones) => Shot(tones).Louder(3);
 
     [Sound("ak47_fire"), Sound("TrySounds/weapon_ak47")]
     static SoundRecipe Ak47() => Shot(Crack(-3), Bark(), Thump(1), Tail(-13, 1700, .26f), Clink(-24, 1850, .05f, .045f));
@@ -315,7 +315,7 @@ static class GunSounds
 
     // ---- crossbows: the string, the wood, the bolt in the air ----
 
-    static SoundRecipe Bow(params Tone[] more) =>
+    public static SoundRecipe Bow(params Tone[] more) =>
         SlowShot([
             new()
             {

@@ -27,14 +27,11 @@ static class LaserTurret
     }
 
     public static Node Bullet() =>
-        Bullets.Bare<LaserBullet2>(
-            WeaponBulletId.None,
-            b =>
-            {
-                (b.m_Length, b.m_EffectTime, b.m_ShowTime) = (Reach, 0, 0);
-                b.HittedEffectName = b.HittedWallEffectName = EffectConfig.Laser_Hit_S;
-            }
-        );
+        Bullets.Bare<LaserBullet2>(b =>
+        {
+            (b.m_Length, b.m_EffectTime, b.m_ShowTime) = (Reach, 0, 0);
+            b.HittedEffectName = b.HittedWallEffectName = EffectConfig.Laser_Hit_S;
+        });
 
     public static Node Look()
     {

@@ -21,15 +21,12 @@ static class LightningTurret
         );
 
     public static Node Bullet() =>
-        Bullets.Bare<ElecBullet>(
-            WeaponBulletId.None,
-            b =>
-            {
-                (b.m_Length, b.m_EffectTime, b.m_ShowTime, b.HittedEffectName) = (Reach, 0, 0, EffectConfig.Elecgun_Hit);
-                b.LinkBullet = Beams.Chain(WeaponBulletId.None, Current);
-                b.LinkBullet.Get<ElecPopBullet>()!.LinkTimes = 3;
-            }
-        );
+        Bullets.Bare<ElecBullet>(b =>
+        {
+            (b.m_Length, b.m_EffectTime, b.m_ShowTime, b.HittedEffectName) = (Reach, 0, 0, EffectConfig.Elecgun_Hit);
+            b.LinkBullet = Beams.Chain(Current);
+            b.LinkBullet.Get<ElecPopBullet>()!.LinkTimes = 3;
+        });
 
     [Model("turret_lightning_whole")]
     static Sculpt Whole() => Head().Stand();

@@ -19,7 +19,6 @@ static class RocketTurret
 
     static Node Rocket() =>
         Rockets.Rocket<RocketBullet, RocketExplode>(
-            WeaponBulletId.None,
             13,
             .26f,
             1.7f,

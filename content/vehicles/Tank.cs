@@ -101,7 +101,6 @@ static class Tank
             (g.m_RoateNode, g.m_Animator) = (turning, model.Add<Animator>(a => a.Clips = "recoil"));
             (g.m_BulletId, g.AtkRange, g.FireClip, g.FireEffect) = (WeaponBulletId.Car003, 5.5f, Sounds.Find("tank_fire"), Weapons.Flash(1.9f));
             g.Bullet = Rockets.Rocket<RocketBullet, RocketExplode>(
-                WeaponBulletId.Car003,
                 18,
                 .22f,
                 2.2f,

@@ -18,5 +18,5 @@ static class Refusal
     /// <summary>Takes the price, or says what is missing.</summary>
     public static bool Pay(ItemDTO price) => GameItemFactory.GetInstance().ReduceItem(price) || Refuse(NotEnoughTip, CampItemViews.ItemName(price.itemId));
 
-    public static void Deny() => AudioManager.Instance.PlayOneShot("denied");
+    public static void Deny() => AudioManager.Instance.PlayOneShot(AudioConfig.Denied);
 }

@@ -29,6 +29,19 @@ public static class AudioConfig
     public const string MonsterAttack = "monster_attack";
     public const string MonsterDeath = "monster_death";
     public const string BossRoar = "boss_roar";
+    public const string Headshot = "headshot";
+    public const string Step = "step";
+    public const string Revive = "revive";
+    public const string WindowOpen = "window_open";
+    public const string WindowClose = "window_close";
+    public const string Unlock = "unlock";
+    public const string Upgrade = "upgrade";
+    public const string Denied = "denied";
+    public const string Fanfare = "fanfare";
+    public const string BoxRattle = "box_rattle";
+    public const string SkillHeart = "skill_heart";
+    public const string RouletteTick = "roulette_tick";
+    public const string RouletteStop = "roulette_stop";
 
     public const float PetFireAudioScale = .15f;
     public const float MainWpnFireAudioScale = 1;
@@ -44,140 +57,10 @@ public static class AudioConfig
         "TrySounds/weapon_destroyer-4",
     ];
 
-    /// <summary>Every clip by its name without folder, with the factor of its volume. Weapons and pets sound by their own names.</summary>
-    public static readonly IReadOnlyDictionary<string, float> AudioScale = new[]
-    {
-        "drum_blast",
-        "drum_lit",
-        "fireball",
-        "helicopter",
-        "hold_tick",
-        "pad_off",
-        "pad_on",
-        "portal",
-        "pylon",
-        "rescued",
-        "squad_plane",
-        "squad_lands",
-        "squad_bomb",
-        "saw",
-        "spikes",
-        "ak47_fire",
-        "ak47_hit",
-        "box",
-        "campbuild",
-        "campUp",
-        "camp_guid_cheer",
-        "car_run",
-        "coin_box",
-        "countdown",
-        "earth",
-        "elecorssbow",
-        "elegunhit",
-        "equip_weapon",
-        "fight_result",
-        "firecrossbow",
-        "firegun_fire",
-        "gainprop",
-        "gold",
-        "headshot",
-        "laser2_fire",
-        "laser_fire",
-        "main_click",
-        "metal",
-        "mg_fire",
-        "redHeart",
-        "reload",
-        "rpg_fire",
-        "rpg_hit",
-        "small_blast",
-        "bubble_pop",
-        "scatter_fire",
-        "shotgun_fire",
-        "Bgm_common",
-        "Bgm_rain",
-        "Bgm_refinery",
-        "Bgm_refinery_boss",
-        "FemaleBeHitted",
-        "Gold",
-        "Shield",
-        "Wanning",
-        "weapon_ak47",
-        "weapon_laser",
-        "weapon_rpg",
-        "weapon_mg",
-        "weapon_scatter",
-        "weapon_firegun-burn",
-        "weapon_firegun-fire",
-        "weapon_laserX",
-        "weapon_awp",
-        "weapon_elecgun",
-        "weapon_shotgun",
-        "weapon_bouncegun",
-        "weapon_firecrossbow",
-        "weapon_icecrossbow",
-        "weapon_elecrossbow",
-        "weapon_crossbow",
-        "weapon_patriot",
-        "weapon_tornado",
-        "weapon_boomcrossbow",
-        "weapon_bubble",
-        "weapon_howitzer",
-        "weapon_boomerang",
-        "weapon_hgrenade",
-        "weapon_traps-1",
-        "weapon_traps-2",
-        "weapon_traps-3",
-        "weapon_icegrenade",
-        "weapon_elecmine",
-        "weapon_mushroom",
-        "weapon_destroyer-1",
-        "weapon_destroyer-2",
-        "weapon_destroyer-3",
-        "weapon_destroyer-4",
-        "weapon_charmroom",
-        "Maniac-1",
-        "Maniac-2",
-        "Maniac-3",
-        "DeathWalker-1",
-        "DeathWalker-2",
-        "Ninja-1",
-        "Ninja-2",
-        "dog_fire",
-        "beetle_fire",
-        "beetle_burst",
-        "drone_fire",
-        "saucer_fire",
-        "punch",
-        "maniac_slam",
-        "blade_hit",
-        "scythe_hit",
-        "robot_pound",
-        "robot_beam",
-        "tank_run",
-        "tank_fire",
-        "throw",
-        "howitzer_fire",
-        "turret_born",
-        "turret_end",
-        "turret_fire",
-        "turret_flames",
-        "turret_laser",
-        "train_pass",
-        "alarm",
-        "boss_roar",
-        "denied",
-        "explosion",
-        "loss",
-        "monster_attack",
-        "monster_death",
-        "monster_groan",
-        "revive",
-        "step",
-        "unlock",
-        "upgrade",
-        "win",
-        "window_close",
-        "window_open",
-    }.ToDictionary(name => name, _ => 1f);
+    static readonly Lazy<IReadOnlyDictionary<string, float>> scales = new(() =>
+        Sounds.Names.Select(name => name[(name.LastIndexOf('/') + 1)..]).Distinct().ToDictionary(name => name, _ => 1f)
+    );
+
+    /// <summary>The volume factor of every registered clip, by its name without folder. They come out equally loud, so all are 1.</summary>
+    public static IReadOnlyDictionary<string, float> AudioScale => scales.Value;
 }

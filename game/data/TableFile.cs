@@ -18,10 +18,13 @@ public sealed class TableFile(string folder, string name)
             return rows;
 
         using var reader = Sep.New(',').Reader(o => o with { Unescape = true, DisableColCountCheck = true }).FromFile(path);
-        string[] columns = [.. Row.ColumnsOf(typeof(TRow)).Select(column => column.Name)];
-        if (!reader.Header.ColNames.SequenceEqual(columns, StringComparer.Ordinal))
+        string[] found = [.. reader.Header.ColNames],
+            columns = [.. Row.ColumnsOf(typeof(TRow)).Select(column => column.Name)];
+        if (typeof(TRow).IsSubclassOf(typeof(WeaponRow)))
+            columns = [.. columns, .. found.Skip(columns.Length)];
+        if (!found.SequenceEqual(columns, StringComparer.Ordinal))
         {
-            Faults.Add($"{Name}, first line: {Difference([.. reader.Header.ColNames], columns)}");
+            Faults.Add($"{Name}, first line: {Difference(found, columns)}");
             return rows;
         }
         var cells = new Cells(this, columns);
@@ -75,6 +78,15 @@ public sealed class Cells(TableFile file, string[] columns)
     public float[] Floats() => Many(Parse.IsNumber, Parse.Float);
 
     public double[] Doubles() => Many(Parse.IsNumber, Parse.Double);
+
+    /// <summary>All that are left, by their columns.</summary>
+    public Dictionary<string, double[]> Rest()
+    {
+        var rest = new Dictionary<string, double[]>();
+        while (next < columns.Length)
+            rest[columns[next]] = Doubles();
+        return rest;
+    }
 
     // An empty cell is 0.
     T One<T>(Func<string, bool> fits, Func<string, T> read)

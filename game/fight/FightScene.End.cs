@@ -33,7 +33,7 @@ public partial class FightScene
     void Cheer()
     {
         ResManager.Instance.LoadGameObject(EffectConfig.Triumph).Position = m_MainPlayer.Position;
-        AudioManager.Instance.PlayOneShot("unlock");
+        AudioManager.Instance.PlayOneShot(AudioConfig.Unlock);
         AudioManager.Instance.Vibrate();
         UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.danger.Node.Active = false;
     }

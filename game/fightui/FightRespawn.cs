@@ -51,7 +51,7 @@ public sealed class FightRespawn : BaseUi
         TouchClose();
         FightResultManager.instance.SelectRevive(revive);
         if (revive)
-            AudioManager.Instance.PlayOneShot("revive");
+            AudioManager.Instance.PlayOneShot(AudioConfig.Revive);
     }
 
     void OnClicRevive()

@@ -36,7 +36,7 @@ public sealed partial class Fight
         if ((m_SinceStep += speed * BaseScene.GetDtTime()) < StepLength)
             return;
         m_SinceStep = 0;
-        AudioManager.Instance.PlayOneShot("step");
+        AudioManager.Instance.PlayOneShot(AudioConfig.Step);
     }
 
     /// <summary>With nothing to aim at he faces where he goes.</summary>

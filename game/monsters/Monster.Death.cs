@@ -34,7 +34,7 @@ public partial class Monster
             : GameRandom.Cosmetic.Chance(.4f) ? "death_front"
             : GameConstVal.Death;
         if (bursts)
-            AudioManager.Instance.PlayOneShot("headshot");
+            AudioManager.Instance.PlayOneShot(AudioConfig.Headshot);
         PlayAnim(SkinePlayerAnim.Has(clip) ? clip : GameConstVal.Death, -1, 0);
     }
 

@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 // What hurts it, by how much, and what a hit sets off.

@@ -79,7 +79,7 @@ public class BaseUi : View
     /// <summary>The player closes it: by a button, beside it, or with the back key.</summary>
     public virtual void TouchClose()
     {
-        AudioManager.Instance.PlayOneShot("window_close");
+        AudioManager.Instance.PlayOneShot(AudioConfig.WindowClose);
         UIManager.Instance.CloseUI(m_UiName);
     }
 

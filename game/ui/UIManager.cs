@@ -104,7 +104,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
         }
         m_CurPanels.Add(window);
         if (info.TouchEmptyClose)
-            AudioManager.Instance.PlayOneShot("window_open");
+            AudioManager.Instance.PlayOneShot(AudioConfig.WindowOpen);
         window.HidesGuide = !m_LastingPanel.Names.Contains(panelName) && panelName != Wndid.MainPanel && window.Node.GetBelow<NewbieGuideButton>() == null;
         if (window.HidesGuide)
             Events.HideGameGuideAD.Send(false);

@@ -15,6 +15,7 @@ public sealed partial class ContentCheck
         recipe = new("recipe", name => ParticleEffect.Find(name) != null),
         model = new("model", Models.Exists),
         clips = new("set of clips", name => ClipSet.Find(name) != null),
+        bullet = new("bullet called", BulletConfig.BulletPath.ContainsKey),
         pooledEffect = new("effect in EffectConfig.EffectPath called", EffectConfig.EffectPath.ContainsKey);
 
     void Assets()
@@ -37,9 +38,6 @@ public sealed partial class ContentCheck
         Names(guns, row => row.name, template.In("Prefabs/Weapon/{0}_s"));
         Names(seconds, row => row.name, template.In("Prefabs/Weapon/{0}_1"));
         Names(seconds, row => row.image_time, picture.In(ResPathDef.FightUIAtlas + "/{0}_s"));
-        foreach (string form in guns.SelectMany(gun => new[] { gun.name, gun.name + "_s" }))
-            if (Templates.Find("Prefabs/Weapon/" + form)?.Get<Gun>() is { } part && $"{part.m_BulletId}" != form)
-                slips.Add($"Prefabs/Weapon/{form}: its hits pass for those of {part.m_BulletId}, as it has another WeaponBulletId");
         Names(OfType(ItemTypeConstVal.SKIN), row => row.openBoxImg, template.In("Prefabs/Role/{0}"));
 
         Names(Table<Pass>().items, row => row.scene, template.In("Scenes/{0}"));
@@ -135,7 +133,8 @@ public sealed partial class ContentCheck
             Particles particles => [(recipe, particles.Effect)],
             Model figure => [(model, figure.Shape)],
             Animator animator => [(clips, animator.Clips)],
-            BaseBullet bullet => [(pooledEffect, bullet.HittedEffectName), (pooledEffect, bullet.HittedWallEffectName)],
+            Gun gun => [(bullet, gun.BulletName)],
+            BaseBullet shot => [(pooledEffect, shot.HittedEffectName), (pooledEffect, shot.HittedWallEffectName)],
             _ => [],
         };
 
@@ -195,7 +194,7 @@ public sealed partial class ContentCheck
     {
         using var file = new PEReader(File.OpenRead(typeof(Game).Assembly.Location));
         var texts = file.GetMetadataReader();
-        var clips = AudioConfig.AudioScale.Keys.ToHashSet();
+        var clips = typeof(AudioConfig).GetFields().Where(field => field.IsLiteral).Select(field => field.GetValue(null) as string).ToHashSet();
         // A window that the table of windows foresees has its template from the day on which it gets its class.
         var coming = Wndid
             .gWndInfo.Values.Select(window => window.ResPath)

@@ -67,7 +67,7 @@ public sealed partial class ContentCheck
         Must(guns, row => row.supercondition.Length <= 1 || row.supercondition.Length == 5);
         Must(guns, row => Table<GunsStepUp>().items.Any(step => step.maxLevel == row.maxlv));
         Must(guns, row => row.skillDec1 > 0 && row.skillDec2 > 0 && row.mixSkillDec > 0);
-        Names(guns, row => row.name, new("skill in InlaidSkillMgr for the inlaid", name => InlaidSkillMgr.SkillOf(name) != null));
+        Names(guns, row => row.name, new("gun in Prefabs/Weapon whose WeaponName is", name => MainGun.Find(name)?.WeaponName == name));
         Must(seconds, row => row.secDtime > 0);
         Must(seconds, row => row.supercondition.Length == 8);
         Must(seconds.Concat(pets), row => row.qualevel == 1 || row.qualevel == 2);

@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Text.RegularExpressions;
 using Vornic.Data;
+using Vornic.Weapon;
 
 namespace Vornic.Tools;
 
@@ -47,15 +48,13 @@ public sealed partial class ContentCheck
         foreach (var row in Table<CampTasks>().items)
             Places(row.describe, row.taskCondition is [11 or 14, ..] ? 1 : 0);
         foreach (var gun in OfType(ItemTypeConstVal.BASE_MAIN_WEAPON))
-            if (WeaponSkillConfig.Places(gun.name) is { } texts)
+            if (MainGun.Find(gun.name)?.Numbers is { } numbers)
             {
-                Places(gun.skillDec1, texts.Normal);
-                Places(gun.skillDec2, texts.Super);
+                Places(gun.skillDec1, numbers.Normal(0).Length);
+                Places(gun.skillDec2, numbers.Super.Length);
                 // Of two numbers it may leave out the second.
-                Places(gun.mixSkillDec, Table<Tips>().Get(gun.mixSkillDec)?.txtcontent.Contains("{1}") == true ? texts.Inlaid : 1);
+                Places(gun.mixSkillDec, Table<Tips>().Get(gun.mixSkillDec)?.txtcontent.Contains("{1}") == true ? numbers.Inlaid.Length : 1);
             }
-            else
-                Slip("Item", gun.id, "name", "WeaponSkillConfig has no numbers for the texts of its skills");
     }
 
     void Places(int id, int count)

@@ -122,8 +122,14 @@ public sealed partial class ContentCheck
     {
         if (typeof(TRow).GetProperty(name) is { } column)
             return rows.Select(row => (row, column.GetValue(row)));
-        string table = typeof(TRow).Name[..^"Item".Length];
-        slips.Add($"{table}.csv needs a column {name}: it is declared in game/data/tables/{table}.cs and filled in tools/balance");
+        bool forWeapons = typeof(TRow).IsSubclassOf(typeof(WeaponRow));
+        if (forWeapons && rows.All(row => OfWeapon(row) != null))
+            return rows.Select(row => (row, OfWeapon(row)));
+        string table = typeof(TRow).Name[..^"Item".Length],
+            from = forWeapons ? "give it a strength and run" : $"declare it in game/data/tables/{table}.cs, fill it in tools/balance and run";
+        slips.Add($"{table}.csv needs a column {name}: {from} `dotnet run --project tools -- balance`");
         return [];
+
+        object? OfWeapon(Row row) => ((WeaponRow)row).Column(name);
     }
 }

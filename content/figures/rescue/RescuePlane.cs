@@ -44,8 +44,9 @@ static class RescuePlane
         fall.Add<OnGameClock>();
         Marks.Lay(new("Mark", fall), "Effect/lock", 1, Turrets.Friendly, .9f);
         new Node("Bomb", fall) { LocalScale = new(1.5f) }.Add<Model>(m => (m.Shape, m.Glow) = ("goods_bomb", .2f));
-        var blast = Rockets.Area<RocketExplode>(root, WeaponBulletId.S_SoldierExplod, BlastRadius, EffectConfig.RPG_Hit);
+        var blast = Rockets.Area<RocketExplode>(root, BlastRadius, EffectConfig.RPG_Hit);
         blast.Active = false;
+        blast.Get<RocketExplode>()!.m_BulletId = WeaponBulletId.S_SoldierExplod;
         root.Add<CampSoldierExplod>(bomb => (bomb.ExplodEffect, bomb.ExplodeTime, bomb.MRocketExplode) = (fall, FallSeconds, blast.Get<RocketExplode>()!));
         return root;
     }

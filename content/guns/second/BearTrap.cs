@@ -2,7 +2,6 @@ using Vornic.Weapon;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.SecondWeapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -13,10 +12,10 @@ static class BearTrap
         Jaw = .24f;
 
     [Template(Folder + "weapon_traps")]
-    static Node Plain() => Layer<TrapGun>(weapon_traps, Trap("", blast: null), InARow);
+    static Node Plain() => Layer<TrapGun>(Trap("", blast: null), InARow);
 
     [Template(Folder + "weapon_traps_1")]
-    static Node Raised() => Layer<TrapGun>(weapon_traps_s, Trap("_1", Blast<RocketExplode>(1.3f, Burst("firecracker", 1.1f), "explosion").Alone()), InARow);
+    static Node Raised() => Layer<TrapGun>(Trap("_1", Blast<RocketExplode>(1.3f, Burst("firecracker", 1.1f), "explosion").Alone()), InARow, raised: true);
 
     static void InARow(TrapGun gun) =>
         (gun.m_TriggerType, gun.m_BaseCount, gun.m_Offset, gun.m_MaxFireTimes) = (SecondGun.TriggerType.PassivenessNoLockMonsterNeeded, 3, 1.25f, 1);
@@ -24,14 +23,11 @@ static class BearTrap
     static Node Trap(string form, Node? blast)
     {
         // A push without speed: who is caught stands.
-        var node = Bullets.Bare<TrapsBullet>(
-            None,
-            b =>
-            {
-                (b.m_LiveTime, b.ExplodeBullet, b.HittedEffectName) = (Waits, blast, EffectConfig.Scatter_Hit);
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (0, 0, 1.5f);
-            }
-        );
+        var node = Bullets.Bare<TrapsBullet>(b =>
+        {
+            (b.m_LiveTime, b.ExplodeBullet, b.HittedEffectName) = (Waits, blast, EffectConfig.Scatter_Hit);
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (0, 0, 1.5f);
+        });
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .5f));
         var picture = new Node("picture", node);
         picture.Add<Breathing>();

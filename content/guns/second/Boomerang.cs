@@ -1,7 +1,6 @@
 using Vornic.Weapon;
 using static Vornic.Content.People;
 using static Vornic.Content.SecondWeapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -9,10 +8,10 @@ namespace Vornic.Content;
 static class Boomerang
 {
     [Template(Folder + "weapon_boomerang")]
-    static Node Plain() => Thrower<BoomerangGun>(weapon_boomerang, Flying("second_boomerang", 0x5ae8d0), gun => Whirs(gun, throws: 1));
+    static Node Plain() => Thrower<BoomerangGun>(Flying("second_boomerang", 0x5ae8d0), gun => Whirs(gun, throws: 1));
 
     [Template(Folder + "weapon_boomerang_1")]
-    static Node Raised() => Thrower<BoomerangGun>(weapon_boomerang_s, Flying("second_boomerang_1", Gold), gun => Whirs(gun, throws: 3));
+    static Node Raised() => Thrower<BoomerangGun>(Flying("second_boomerang_1", Gold), gun => Whirs(gun, throws: 3), raised: true);
 
     static void Whirs(BoomerangGun gun, int throws) =>
         (gun.FireClip, gun.ContinuousFireCount, gun.ContinuousFireDtTimeParam) = (Sounds.Find("TrySounds/weapon_boomerang"), throws, .08f);
@@ -26,15 +25,12 @@ static class Boomerang
         new Node("model", spin) { LocalAngles = new(0, 180, 0), LocalScale = new(2.3f) }.Add<Model>(m => (m.Shape, m.Glow) = (shape, .2f));
         new Node("blur", spin).Add<SpriteView>(s => (s.Sprite, s.Size, s.Tint, s.Additive) = (Sprites.Find("Effect/spin_blur"), new(1.8f), trail, true));
 
-        var node = Bullets.Bare<BoomerangeBullet>(
-            None,
-            b =>
-            {
-                (b.m_Speed, b.m_EffectTime, b.BulletEffect) = (7, .55f, picture);
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (3, 1, .12f);
-                (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Boomerang_Hit, Sounds.Find("ak47_hit"));
-            }
-        );
+        var node = Bullets.Bare<BoomerangeBullet>(b =>
+        {
+            (b.m_Speed, b.m_EffectTime, b.BulletEffect) = (7, .55f, picture);
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (3, 1, .12f);
+            (b.HittedEffectName, b.HittedEnemyClip) = (EffectConfig.Boomerang_Hit, Sounds.Find("ak47_hit"));
+        });
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .65f));
         return node;
     }

@@ -1,7 +1,6 @@
 using Vornic.Weapon;
 using static Vornic.Content.People;
 using static Vornic.Content.SecondWeapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -14,15 +13,15 @@ static class CharmMushroom
     const float Call = 4;
 
     [Template(Folder + "weapon_charmroom")]
-    static Node Plain() => Planter(weapon_charmroom, Planted("second_charmroom", call: 3.5f, radius: 1.9f));
+    static Node Plain() => Planter(Planted("second_charmroom", call: 3.5f, radius: 1.9f));
 
     [Template(Folder + "weapon_charmroom_1")]
-    static Node Raised() => Planter(weapon_charmroom_, Planted("second_charmroom_1", call: 4.2f, radius: 2.2f));
+    static Node Raised() => Planter(Planted("second_charmroom_1", call: 4.2f, radius: 2.2f), raised: true);
 
     // It stands well ahead of the hero: at his feet it would draw them all onto him.
-    static Node Planter(WeaponBulletId id, Node mushroom)
+    static Node Planter(Node mushroom, bool raised = false)
     {
-        var gun = Thrower<CharmroomGun>(id, mushroom, gun => gun.m_MaxFireTimes = 1);
+        var gun = Thrower<CharmroomGun>(mushroom, gun => gun.m_MaxFireTimes = 1, raised);
         new Node("firePoint", gun) { LocalPosition = V(0, 0, 1.9f), LocalAngles = V(0, -90, 0) };
         return gun;
     }

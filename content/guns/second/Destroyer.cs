@@ -2,7 +2,6 @@ using Vornic.Weapon;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.SecondWeapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -10,14 +9,14 @@ namespace Vornic.Content;
 static class Destroyer
 {
     [Template(Folder + "weapon_destroyer")]
-    static Node Plain() => Thrower<DestroyerGun>(weapon_destroyer, Bundle("second_destroyer", sticks: 4));
+    static Node Plain() => Thrower<DestroyerGun>(Bundle("second_destroyer", sticks: 4));
 
     [Template(Folder + "weapon_destroyer_1")]
     static Node Raised() =>
         Thrower<DestroyerGun>(
-            weapon_destroyer_s,
             Bundle("second_destroyer_1", sticks: 4),
-            gun => (gun.ContinuousFireCount, gun.ContinuousFireDtTimeParam) = (2, .08f)
+            gun => (gun.ContinuousFireCount, gun.ContinuousFireDtTimeParam) = (2, .08f),
+            raised: true
         );
 
     static Node Bundle(string shape, int sticks) =>

@@ -2,7 +2,6 @@ using Vornic.Weapon;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.SecondWeapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -11,18 +10,14 @@ static class Howitzer
 {
     [Template(Folder + "weapon_howitzer")]
     static Node Plain() =>
-        Thrower<HowitzerGun>(
-            weapon_howitzer,
-            Shell(Blast<RocketExplode>(1.7f, Burst("shell_burst", .9f), Boom, push: 13)),
-            gun => gun.FireClip = Sounds.Find("howitzer_fire")
-        );
+        Thrower<HowitzerGun>(Shell(Blast<RocketExplode>(1.7f, Burst("shell_burst", .9f), Boom, push: 13)), gun => gun.FireClip = Sounds.Find("howitzer_fire"));
 
     [Template(Folder + "weapon_howitzer_1")]
     static Node Raised() =>
         Thrower<HowitzerGun>(
-            weapon_howitzer_s,
             Shell(Blast<RocketExplodeFireBuff>(1.5f, Burst("shell_burst", .7f), Boom, push: 11, Burns)),
-            gun => (gun.FireClip, gun.m_TriggerType, gun.m_BaseCurve) = (Sounds.Find("howitzer_fire"), SecondGun.TriggerType.Automatic, 6)
+            gun => (gun.FireClip, gun.m_TriggerType, gun.m_BaseCurve) = (Sounds.Find("howitzer_fire"), SecondGun.TriggerType.Automatic, 6),
+            raised: true
         );
 
     const string Boom = "TrySounds/weapon_howitzer";
@@ -32,7 +27,7 @@ static class Howitzer
     static Node Shell(Node blast)
     {
         var root = new Node("shell");
-        var shell = Bullets.Bare<RocketBullet>(None, b => (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (11, .32f, Rockets.Hull("shot_shell", "rocket_trail")));
+        var shell = Bullets.Bare<RocketBullet>(b => (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (11, .32f, Rockets.Hull("shot_shell", "rocket_trail")));
         shell.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.5f, .5f)));
         shell.Parent = root;
         (blast.Parent, blast.Active) = (root, false);

@@ -1,7 +1,6 @@
 using Vornic.Weapon;
 using static Vornic.Content.People;
 using static Vornic.Content.SecondWeapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -11,10 +10,10 @@ static class IceGrenade
     const uint Frost = 0x9fe4ff;
 
     [Template(Folder + "weapon_icegrenade")]
-    static Node Plain() => Thrower<IcegrenadeGun>(weapon_icegrenade, Thrown("second_icegrenade", radius: 2.3f, AiBuffType.FrozenA));
+    static Node Plain() => Thrower<IcegrenadeGun>(Thrown("second_icegrenade", radius: 2.3f, AiBuffType.FrozenA));
 
     [Template(Folder + "weapon_icegrenade_1")]
-    static Node Raised() => Thrower<IcegrenadeGun>(weapon_icegrenade_s, Thrown("second_icegrenade_1", radius: 2.3f, AiBuffType.FrozenB));
+    static Node Raised() => Thrower<IcegrenadeGun>(Thrown("second_icegrenade_1", radius: 2.3f, AiBuffType.FrozenB), raised: true);
 
     static Node Thrown(string shape, float radius, AiBuffType ice) =>
         Grenade<IceHgrenadeBullet>(shape, Frost, radius, Burst("frost_burst", radius / 2.7f, Frost), b => (b.HitMonsterBuff, b.BackTime) = (ice, 2));

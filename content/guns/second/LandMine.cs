@@ -10,13 +10,13 @@ namespace Vornic.Content;
 static class LandMine
 {
     [Template(Folder + "weapon_mine")]
-    static Node Plain() => Layer<MineGun>(weapon_Mine, Laid("second_mine", radius: 1.9f), Unshown);
+    static Node Plain() => Layer<MineGun>(Laid("second_mine", radius: 1.9f), gun => Lend(gun, weapon_Mine));
 
     [Template(Folder + "weapon_mine_1")]
-    static Node Raised() => Layer<MineGun>(weapon_Min_s, Laid("second_mine_1", radius: 2.5f), Unshown);
+    static Node Raised() => Layer<MineGun>(Laid("second_mine_1", radius: 2.5f), gun => Lend(gun, weapon_Min_s));
 
-    // Lent, they would take the charge on the display from his own second weapon.
-    static void Unshown(MineGun gun) => gun.m_PowerShowType = SecondGun.ShowPowerIncreaseIcon.UnShow;
+    // Lent, they would take the charge on the display from his own second weapon. Their ids lie outside its range, so a hit is never critical.
+    static void Lend(MineGun gun, WeaponBulletId id) => (gun.m_BulletId, gun.m_PowerShowType) = (id, SecondGun.ShowPowerIncreaseIcon.UnShow);
 
     static Node Laid(string shape, float radius) =>
         Mine<MineBullet>(

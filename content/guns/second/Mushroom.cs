@@ -1,7 +1,6 @@
 using Vornic.Weapon;
 using static Vornic.Content.People;
 using static Vornic.Content.SecondWeapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -13,10 +12,10 @@ static class Mushroom
     const uint Spores = 0xa8f03a;
 
     [Template(Folder + "weapon_mushroom")]
-    static Node Plain() => Layer<MushroomGun>(weapon_mushroom, Planted("second_mushroom", size: 1, seconds: 1.6f));
+    static Node Plain() => Layer<MushroomGun>(Planted("second_mushroom", size: 1, seconds: 1.6f));
 
     [Template(Folder + "weapon_mushroom_1")]
-    static Node Raised() => Layer<MushroomGun>(weapon_mushroom_s, Planted("second_mushroom_1", size: 1.2f, seconds: 2f));
+    static Node Raised() => Layer<MushroomGun>(Planted("second_mushroom_1", size: 1.2f, seconds: 2f), raised: true);
 
     static Node Planted(string shape, float size, float seconds)
     {

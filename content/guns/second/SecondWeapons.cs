@@ -20,19 +20,20 @@ static class SecondWeapons
     public static Sculpt Thing() => new Sculpt().Detail(.022f, .007f).Melt(.004f);
 
     /// <summary>Charges, and goes at the locked monster when the hero stands still.</summary>
-    public static Node Thrower<T>(WeaponBulletId id, Node bullet, Action<T>? set = null)
-        where T : SecondGun, new() => Gun(id, TriggerType.Passiveness, bullet, "throw", set);
+    public static Node Thrower<T>(Node bullet, Action<T>? set = null, bool raised = false)
+        where T : SecondGun, new() => Gun(TriggerType.Passiveness, bullet, "throw", set, raised);
 
     /// <summary>Drops its things by itself, as he runs.</summary>
-    public static Node Layer<T>(WeaponBulletId id, Node bullet, Action<T>? set = null)
-        where T : SecondGun, new() => Gun(id, TriggerType.Automatic, bullet, "TrySounds/weapon_traps-3", set);
+    public static Node Layer<T>(Node bullet, Action<T>? set = null, bool raised = false)
+        where T : SecondGun, new() => Gun(TriggerType.Automatic, bullet, "TrySounds/weapon_traps-3", set, raised);
 
-    static Node Gun<T>(WeaponBulletId id, TriggerType trigger, Node bullet, string sound, Action<T>? set)
+    static Node Gun<T>(TriggerType trigger, Node bullet, string sound, Action<T>? set, bool raised)
         where T : SecondGun, new()
     {
         var node = new Node();
         var gun = node.Add<T>();
-        (gun.m_BulletId, gun.m_TriggerType, gun.Bullet, gun.FireClip) = (id, trigger, bullet, Sounds.Find(sound));
+        gun.m_BulletId = Bullets.IdOf(gun.WeaponName, raised, BaseBullet.SecondWpnBulletEndIndex);
+        (gun.m_TriggerType, gun.Bullet, gun.FireClip) = (trigger, bullet, Sounds.Find(sound));
         (gun.m_MaxFireTimes, gun.m_FireTime) = (2, .45f);
         set?.Invoke(gun);
         return node;
@@ -67,16 +68,13 @@ static class SecondWeapons
         picture.Add<Trail>(t => (t.Width, t.Seconds, t.Tint, t.EndTint) = (.4f, .3f, trail, trail));
         Upright(picture, shape, 2.1f).Add<Tumble>();
 
-        var node = Bullets.Bare<T>(
-            WeaponBulletId.None,
-            b =>
-            {
-                (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.VerticalDamp) = (5.2f, 10, 3, .38f);
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (7, 2, .22f);
-                (b.BulletEffect, b.ExplodeRadio, b.ExplodEffect, b.HittedEffectName) = (picture, radius, burst, EffectConfig.Scatter_Hit);
-                set(b);
-            }
-        );
+        var node = Bullets.Bare<T>(b =>
+        {
+            (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.VerticalDamp) = (5.2f, 10, 3, .38f);
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (7, 2, .22f);
+            (b.BulletEffect, b.ExplodeRadio, b.ExplodEffect, b.HittedEffectName) = (picture, radius, burst, EffectConfig.Scatter_Hit);
+            set(b);
+        });
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .15f));
         return node;
     }
@@ -94,14 +92,11 @@ static class SecondWeapons
         Marks.Lay(new("ring", picture), "Effect/stand", size * .95f, color, .8f);
 
         var root = new Node("mine");
-        var mine = Bullets.Bare<T>(
-            WeaponBulletId.None,
-            b =>
-            {
-                (b.m_LiveTime, b.BulletEffect) = (seconds, picture);
-                set?.Invoke(b);
-            }
-        );
+        var mine = Bullets.Bare<T>(b =>
+        {
+            (b.m_LiveTime, b.BulletEffect) = (seconds, picture);
+            set?.Invoke(b);
+        });
         mine.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, reach));
         mine.Parent = root;
         (blast.Parent, blast.Active) = (root, false);
@@ -112,10 +107,7 @@ static class SecondWeapons
     public static void Field<T>(Node root, float radius, float seconds, string hit)
         where T : MineField, new()
     {
-        var area = Bullets.Bare<T>(
-            WeaponBulletId.None,
-            b => (b.m_LiveTime, b.HittedEffectName, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (seconds, hit, 0, 0, .12f)
-        );
+        var area = Bullets.Bare<T>(b => (b.m_LiveTime, b.HittedEffectName, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (seconds, hit, 0, 0, .12f));
         area.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, radius));
         area.SetParent(root, keepPlace: false);
         root.Add<RoleContinueBulletCtrl>(pulse => pulse.m_MushRoomVenomBullet = area);
@@ -127,15 +119,12 @@ static class SecondWeapons
     public static Node Blast<T>(float radius, Node burst, string sound, float push = 7, Action<T>? set = null)
         where T : RocketExplode, new()
     {
-        var blast = Bullets.Bare<T>(
-            WeaponBulletId.None,
-            b =>
-            {
-                (b.ExplodeHitGo, b.HittedEnemyClip) = (burst, Sounds.Find(sound));
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push, push / 3, .2f);
-                set?.Invoke(b);
-            }
-        );
+        var blast = Bullets.Bare<T>(b =>
+        {
+            (b.ExplodeHitGo, b.HittedEnemyClip) = (burst, Sounds.Find(sound));
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push, push / 3, .2f);
+            set?.Invoke(b);
+        });
         blast.Name = GameConstVal.ExplodeCollision;
         blast.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, radius));
         return blast;

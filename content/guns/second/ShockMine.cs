@@ -2,7 +2,6 @@ using Vornic.Weapon;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.SecondWeapons;
-using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
@@ -13,14 +12,14 @@ static class ShockMine
         Violet = 0xb06aff;
 
     [Template(Folder + "weapon_elecmine")]
-    static Node Plain() => Layer<EleSubGun>(weapon_elecmine, Laid("second_elecmine", Blue));
+    static Node Plain() => Layer<EleSubGun>(Laid("second_elecmine", Blue));
 
     [Template(Folder + "weapon_elecmine_1")]
-    static Node Raised() => Layer<EleSubGun>(weapon_elecmine_s, Laid("second_elecmine_1", Violet), gun => (gun.m_BaseCount, gun.m_Offset) = (2, 2.2f));
+    static Node Raised() => Layer<EleSubGun>(Laid("second_elecmine_1", Violet), gun => (gun.m_BaseCount, gun.m_Offset) = (2, 2.2f), raised: true);
 
     static Node Laid(string shape, uint color)
     {
-        var chain = Beams.Chain(None, color);
+        var chain = Beams.Chain(color);
         var current = chain.Get<ElecPopBullet>()!;
         (current.LinkTimes, current.Damping) = (3, .45f);
         var blast = Blast<EleMineExplode>(

@@ -9,21 +9,18 @@ static class Beams
     public const float Length = 5.75f;
 
     /// <param name="width">Of what it hurts; 0 for those that end at the first in their way.</param>
-    public static Node Beam<T>(WeaponBulletId id, float reach, float width, float seen, Node look, string hit, float push = 2.5f, string sound = "elegunhit")
+    public static Node Beam<T>(float reach, float width, float seen, Node look, string hit, float push = 2.5f, string sound = "elegunhit")
         where T : BeamBullet, new()
     {
-        var node = Bullets.Bare<T>(
-            id,
-            b =>
-            {
-                (b.m_Length, b.m_BaseLength, b.m_ShowTime) = (reach, Length, seen);
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push, push / 3, .14f);
-                (b.HittedEffectName, b.HittedWallEffectName) = (hit, hit);
-                b.HittedEnemyClip = Sounds.Find(sound);
-                b.BulletEffect = look;
-                look.Get<BeamLight>()!.Seconds = seen;
-            }
-        );
+        var node = Bullets.Bare<T>(b =>
+        {
+            (b.m_Length, b.m_BaseLength, b.m_ShowTime) = (reach, Length, seen);
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push, push / 3, .14f);
+            (b.HittedEffectName, b.HittedWallEffectName) = (hit, hit);
+            b.HittedEnemyClip = Sounds.Find(sound);
+            b.BulletEffect = look;
+            look.Get<BeamLight>()!.Seconds = seen;
+        });
         if (width > 0)
             node.Add<BoxCollider>(c => (c.IsTrigger, c.Size, c.Offset) = (true, new(Length, width), new(Length / 2, 0)));
         return node;
@@ -65,17 +62,14 @@ static class Beams
     }
 
     /// <summary>Current that leaps on from whom it strikes, to those who stand close by.</summary>
-    public static Node Chain(WeaponBulletId id, uint color, float damping = .75f) =>
-        Bullets.Bare<ElecPopBullet>(
-            id,
-            b =>
-            {
-                (b.LinkRange, b.Damping, b.HittedEffectName) = (1.6f, damping, EffectConfig.Elecgun_Hit);
-                b.LinkEffect = Bolt(color, .9f);
-                b.LinkEffect.Add<LinkTools>(l => l.m_BaseLength = Length);
-                b.LinkEffect.Add<Fleeting>(f => f.Seconds = LinkTools.Seconds);
-            }
-        );
+    public static Node Chain(uint color, float damping = .75f) =>
+        Bullets.Bare<ElecPopBullet>(b =>
+        {
+            (b.LinkRange, b.Damping, b.HittedEffectName) = (1.6f, damping, EffectConfig.Elecgun_Hit);
+            b.LinkEffect = Bolt(color, .9f);
+            b.LinkEffect.Add<LinkTools>(l => l.m_BaseLength = Length);
+            b.LinkEffect.Add<Fleeting>(f => f.Seconds = LinkTools.Seconds);
+        });
 
     /// <summary>A bolt that never stands still.</summary>
     public static Node Bolt(uint color, float width)

@@ -1,5 +1,3 @@
-using static Vornic.WeaponBulletId;
-
 namespace Vornic.Content;
 
 /// <summary>What the hero's guns fire: how fast and how far, how it pushes, how it looks and what a hit shows.</summary>
@@ -26,37 +24,34 @@ static class Bullets
     [Template(BulletFolder + "bullet_extern")]
     static Node Ring()
     {
-        var node = Bare<ExternBullet>(None, b => b.m_LiveTime = .1f);
+        var node = Bare<ExternBullet>(b => b.m_LiveTime = .1f);
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .2f));
         return node;
     }
 
-    public static Node Bare<T>(WeaponBulletId id, Action<T> set)
+    /// <summary>The weapon that its hits are charged to. Those that the enumeration doesn't name share the last two numbers of their range.</summary>
+    public static WeaponBulletId IdOf(string weapon, bool super, int last) =>
+        Enum.TryParse(super ? weapon + "_s" : weapon, out WeaponBulletId id) ? id : (WeaponBulletId)(super ? last : last - 1);
+
+    public static Node Bare<T>(Action<T> set)
         where T : BaseBullet, new()
     {
         var node = new Node { Tag = GameConstVal.MainRoleBulletTag, Layer = Layers.Bullet };
-        node.Add<T>(b =>
-        {
-            b.m_BulletId = id;
-            set(b);
-        });
+        node.Add(set);
         return node;
     }
 
-    public static Node Shot<T>(WeaponBulletId id, float speed, float reach, Look look, Push push, string hit, string wall)
+    public static Node Shot<T>(float speed, float reach, Look look, Push push, string hit, string wall)
         where T : BaseBullet, new()
     {
-        var node = Bare<T>(
-            id,
-            b =>
-            {
-                (b.m_Speed, b.m_LiveTime) = (speed, reach / speed);
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push.From, push.To, push.Seconds);
-                (b.HittedEffectName, b.HittedWallEffectName) = (hit, wall);
-                b.HittedEnemyClip = Sounds.Find("ak47_hit");
-                b.BulletEffect = Streak(look);
-            }
-        );
+        var node = Bare<T>(b =>
+        {
+            (b.m_Speed, b.m_LiveTime) = (speed, reach / speed);
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push.From, push.To, push.Seconds);
+            (b.HittedEffectName, b.HittedWallEffectName) = (hit, wall);
+            b.HittedEnemyClip = Sounds.Find("ak47_hit");
+            b.BulletEffect = Streak(look);
+        });
         node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.3f, Leeway + look.Width)));
         return node;
     }

@@ -40,10 +40,10 @@ static class Crossbows
         Sting = new(1.4f, .4f, .08f);
 
     /// <summary>A bow shoots the bolt of its shape's name.</summary>
-    public static Node Bow<T>(string shape, WeaponBulletId id, string sound, float range = 5, float charge = .4f)
+    public static Node Bow<T>(string shape, string sound, float range = 5, float charge = .4f, bool super = false)
         where T : Crossbow, new()
     {
-        var bow = Gun<T>(new(shape, V(0, .034f, .42f), .12f, 7, .22f, Flash: 0), id, "bullet_" + shape, sound, range, charge);
+        var bow = Gun<T>(new(shape, V(0, .034f, .42f), .12f, 7, .22f, Flash: 0), "bullet_" + shape, sound, range, charge, super);
         bow.Add<Animator>(a => a.Clips = "crossbow");
         return bow;
     }
@@ -56,10 +56,10 @@ static class Crossbows
             .Add("atk", .3f)
             .Track("model", (model, t) => model.LocalScale = new(1 + .28f * MathF.Exp(-5 * t) * MathF.Cos(t * 18), 1, 1));
 
-    public static Node Bolt<T>(WeaponBulletId id, uint color, string trail, Bullets.Push push, string hit, float reach = Bullets.Piercing)
+    public static Node Bolt<T>(uint color, string trail, Bullets.Push push, string hit, float reach = Bullets.Piercing)
         where T : BaseBullet, new()
     {
-        var bolt = Bullets.Shot<T>(id, 17, reach, Shine(color), push, hit, hit + "_wall");
+        var bolt = Bullets.Shot<T>(17, reach, Shine(color), push, hit, hit + "_wall");
         bolt.Get<T>()!.BulletEffect = BoltLook(color, trail);
         return bolt;
     }

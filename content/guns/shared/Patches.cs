@@ -6,14 +6,14 @@ static class Patches
     public static readonly Vector3 Up = new(0, 0, -1),
         Ahead = new(1, 0, 0);
 
-    public static Node Patch<T>(WeaponBulletId id, float radius, string recipe, string sound)
+    public static Node Patch<T>(float radius, string recipe, string sound)
         where T : GroundPatch, new()
     {
         var look = new Node("look");
         EffectParts.Burst(new(GameConstVal.ParticleName, look), recipe);
         if (recipe != "puddle")
             new Node("light", look) { LocalPosition = new(0, 0, -.5f) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (0xff8a30, 3, 1.2f));
-        var node = Bullets.Bare<T>(id, b => (b.BulletEffect, b.HittedEnemyClip, b.HittedEffectName) = (look, Sounds.Find(sound), EffectConfig.Firegun_Hit));
+        var node = Bullets.Bare<T>(b => (b.BulletEffect, b.HittedEnemyClip, b.HittedEffectName) = (look, Sounds.Find(sound), EffectConfig.Firegun_Hit));
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, radius));
         return node;
     }

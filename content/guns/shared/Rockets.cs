@@ -4,30 +4,27 @@ namespace Vornic.Content;
 static class Rockets
 {
     /// <summary>A flying part, and beside it the blast that waits for it.</summary>
-    public static Node Rocket<TFlies, TBlast>(WeaponBulletId id, float speed, float seconds, float radius, string effect, Action<TFlies> set)
+    public static Node Rocket<TFlies, TBlast>(float speed, float seconds, float radius, string effect, Action<TFlies> set)
         where TFlies : BaseBullet, new()
         where TBlast : RocketExplode, new()
     {
         var root = new Node();
-        var flies = Bullets.Bare<TFlies>(
-            id,
-            b =>
-            {
-                (b.m_Speed, b.m_LiveTime) = (speed, seconds);
-                set(b);
-            }
-        );
+        var flies = Bullets.Bare<TFlies>(b =>
+        {
+            (b.m_Speed, b.m_LiveTime) = (speed, seconds);
+            set(b);
+        });
         flies.SetParent(root);
         flies.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.5f, .3f)));
-        Area<TBlast>(root, id, radius, effect).Active = false;
+        Area<TBlast>(root, radius, effect).Active = false;
         return root;
     }
 
     /// <summary>All within this circle are hurt and thrown.</summary>
-    public static Node Area<T>(Node root, WeaponBulletId id, float radius, string effect)
+    public static Node Area<T>(Node root, float radius, string effect)
         where T : RocketExplode, new()
     {
-        var area = Bullets.Bare<T>(id, b => Blast(b, effect, radius > 1 ? "rpg_hit" : "small_blast"));
+        var area = Bullets.Bare<T>(b => Blast(b, effect, radius > 1 ? "rpg_hit" : "small_blast"));
         (area.Name, area.Parent) = (GameConstVal.ExplodeCollision, root);
         area.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, radius));
         return area;

@@ -18,10 +18,10 @@ static class Weapons
         Glow = "muzzle_glow",
         Back = "muzzle_rocket";
 
-    public static Node Gun<T>(Build build, WeaponBulletId id, string bullet, string sound, float range, float charge = .4f)
-        where T : Gun, new()
+    /// <param name="charge">The most that it saves up without a target, in seconds.</param>
+    public static Node Gun<T>(Build build, string bullet, string sound, float range, float charge = .4f, bool super = false)
+        where T : MainGun, new()
     {
-        bool super = $"{id}".EndsWith("_s");
         var node = new Node();
         var model = new Node("model", node);
         model.Add<Model>().Shape = build.Shape + (super ? GameConstVal.Golden : "");
@@ -29,12 +29,9 @@ static class Weapons
         new Node("firePoint", node) { LocalPosition = build.Muzzle, LocalAngles = new(0, -90, 0) };
         node.Add<T>(gun =>
         {
-            (gun.m_BulletId, gun.AtkRange, gun.FirstShotDtOffset, gun.DamageCoefficient) = (id, range, charge, SuperGuns.Hit(id));
-            if (BulletConfig.BulletPath.ContainsKey(bullet))
-                gun.BulletName = bullet;
-            else
-                gun.Bullet = Templates.Find("Prefabs/Bullet/RoleBullet/" + bullet);
-            gun.FireClip = Sounds.Find(sound);
+            gun.m_BulletId = Bullets.IdOf(gun.WeaponName, super, BaseBullet.MainBulletEndIndex);
+            (gun.AtkRange, gun.FirstShotDtOffset, gun.DamageCoefficient) = (range, charge, super ? GunStrengths.Super(gun.WeaponName) : 1);
+            (gun.BulletName, gun.FireClip) = (bullet, Sounds.Find(sound));
             if (build.Flash > 0)
                 gun.FireEffect = Flash(build.Flash, build.Fire, build.Color);
         });

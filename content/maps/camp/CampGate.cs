@@ -43,15 +43,13 @@ static class CampGate
     static Node Bullet()
     {
         const float speed = 16;
-        var node = Bullets.Bare<AK48Bullet>(
-            WeaponBulletId.None,
-            b =>
-                (b.m_Speed, b.m_LiveTime, b.BulletEffect, b.HitEffect) = (
-                    speed,
-                    Range / speed,
-                    Bullets.Streak(new(0xffb42a, 1.1f, .24f)),
-                    EffectParts.Single("hit", size: 2, height: 1.5f)
-                )
+        var node = Bullets.Bare<AK48Bullet>(b =>
+            (b.m_Speed, b.m_LiveTime, b.BulletEffect, b.HitEffect) = (
+                speed,
+                Range / speed,
+                Bullets.Streak(new(0xffb42a, 1.1f, .24f)),
+                EffectParts.Single("hit", size: 2, height: 1.5f)
+            )
         );
         node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.3f, .4f)));
         return node;

@@ -121,14 +121,11 @@ static class PetParts
     public static Node Reach<T>(WeaponBulletId id, float radius, float seconds, Bullets.Push push, string hit, string sound)
         where T : PetHitArea, new()
     {
-        var area = Bullets.Bare<T>(
-            id,
-            b =>
-            {
-                (b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (seconds, hit, Sounds.Find(sound));
-                (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push.From, push.To, push.Seconds);
-            }
-        );
+        var area = Bullets.Bare<T>(b =>
+        {
+            (b.m_BulletId, b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (id, seconds, hit, Sounds.Find(sound));
+            (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (push.From, push.To, push.Seconds);
+        });
         area.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, radius));
         return area;
     }

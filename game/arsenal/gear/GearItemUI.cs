@@ -117,7 +117,7 @@ public abstract class GearItemUI : RowCell<ItemItem>
         if (unlocks)
             List.m_Plate.Welcome();
         else
-            AudioManager.Instance.PlayOneShot("upgrade");
+            AudioManager.Instance.PlayOneShot(AudioConfig.Upgrade);
         UiTools.GetEffect(TemplateHelper.EffectData.Get(EffectConstVal.WEAPON_LEVEL_IP)!.path, m_Icon.Node).Destroy(3);
         Tween.StopAll(m_AtkMsg, finish: true);
         Tween.PunchScale(m_AtkMsg, .3f, .3f);

@@ -29,7 +29,7 @@ public sealed class GearPlate : View
     /// <summary>The one on show has just joined the player.</summary>
     public void Welcome()
     {
-        AudioManager.Instance.PlayOneShot("fanfare");
+        AudioManager.Instance.PlayOneShot(AudioConfig.Fanfare);
         m_Showcase.Whirl();
         m_Confetti.Play();
         UiTools.GetEffect(TemplateHelper.EffectData.Get(EffectConstVal.WEAPON_UNLOCK)!.path, m_Showcase.Node).Destroy(3);

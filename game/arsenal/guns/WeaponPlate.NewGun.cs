@@ -36,7 +36,7 @@ public sealed partial class WeaponPlate
 
     internal void BreakLock()
     {
-        AudioManager.Instance.PlayOneShot("unlock");
+        AudioManager.Instance.PlayOneShot(AudioConfig.Unlock);
         Celebrate(EffectConstVal.WEAPON_UNLOCK, .5f);
         Tween.PunchTurn(m_Lock, new(0, 0, 22), .7f, swings: 8);
     }
@@ -100,7 +100,7 @@ public sealed partial class WeaponPlate
                 Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .3f);
             Deal4Level((int)curShowLv);
             Write(Guns.GetWpnShowAtk(gun.name, (int)curShowLv, step));
-            AudioManager.Instance.PlayPitched("upgrade", .8f + .8f * curShowLv / goal, .6f);
+            AudioManager.Instance.PlayPitched(AudioConfig.Upgrade, .8f + .8f * curShowLv / goal, .6f);
             yield return null;
         }
         Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .8f);

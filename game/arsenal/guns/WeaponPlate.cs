@@ -221,7 +221,7 @@ public sealed partial class WeaponPlate : View
     {
         streak = Time.Total - lastRaise < 1 ? Math.Min(streak + 1, 12) : 0;
         lastRaise = Time.Total;
-        AudioManager.Instance.PlayPitched("upgrade", MathF.Pow(2, streak / 12f));
+        AudioManager.Instance.PlayPitched(AudioConfig.Upgrade, MathF.Pow(2, streak / 12f));
         Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .5f);
         Spend(GunRaise.CostItem(gun!, from));
         Tween.StopAll(m_WeaponLvTxt.Node, finish: true);
@@ -247,7 +247,7 @@ public sealed partial class WeaponPlate : View
             Deny();
             return;
         }
-        AudioManager.Instance.PlayOneShot("unlock");
+        AudioManager.Instance.PlayOneShot(AudioConfig.Unlock);
         UIManager.Instance.Show(Wndid.WeaponGunStepUpSuccessUI, gun!.name);
         Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .8f);
         Events.UIFresh.Send();

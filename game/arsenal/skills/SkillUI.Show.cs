@@ -65,7 +65,7 @@ public sealed partial class SkillUI
             lit?.ChooseUI(false);
             lit = cells[m_ShowSequence[step % m_ShowSequence.Length]];
             lit.ChooseUI(true);
-            AudioManager.Instance.PlayPitched("roulette_tick", .8f + .9f * step / steps);
+            AudioManager.Instance.PlayPitched(AudioConfig.RouletteTick, .8f + .9f * step / steps);
         }
         IsSpinning = false;
     }
@@ -81,7 +81,7 @@ public sealed partial class SkillUI
             HpLevelUpUI();
         if (drawn)
         {
-            AudioManager.Instance.PlayOneShot("roulette_stop");
+            AudioManager.Instance.PlayOneShot(AudioConfig.RouletteStop);
             m_Confetti.Position = cell.Node.Position;
             m_Confetti.Play();
         }
@@ -91,7 +91,7 @@ public sealed partial class SkillUI
             SetSkillInfo(row);
             cell.ChooseUI(drawn);
             cell.Burst(EffectConfig.UI_Skill_2);
-            AudioManager.Instance.PlayOneShot("upgrade");
+            AudioManager.Instance.PlayOneShot(AudioConfig.Upgrade);
             yield return Wait.Seconds(.6f);
             cell.ChooseUI(false);
         }

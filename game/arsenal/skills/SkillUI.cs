@@ -108,6 +108,6 @@ public sealed partial class SkillUI : BaseUi
         SetSkillInfo(Hearts);
         cells[Hearts.location].Burst(EffectConfig.UI_Skill_1);
         cells[Hearts.location].SetUpTip("1", ColorUtil.GetColor(ColorUtil.m_DeaultColor));
-        AudioManager.Instance.PlayOneShot("skill_heart");
+        AudioManager.Instance.PlayOneShot(AudioConfig.SkillHeart);
     }
 }

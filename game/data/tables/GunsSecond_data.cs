@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class GunsSecond_data(TableFile file) : Table<int, GunsSecond_dataItem>(file, cells => new(cells), row => row.curGunLv);
 
-public sealed class GunsSecond_dataItem(Cells cells) : Row
+public sealed class GunsSecond_dataItem(Cells cells) : WeaponRow(cells)
 {
     public int curGunLv { get; } = cells.Int();
     public double[] weapon_howitzer { get; } = cells.Doubles();

@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>Each hit of a tornado hastens the gun, up to a limit.</summary>

@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>The buffs on a monster, at most one of a kind.</summary>

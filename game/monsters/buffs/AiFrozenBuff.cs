@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>Frozen or stunned: neither moves nor acts. The pooled effect hangs on one of the monster's nodes.</summary>

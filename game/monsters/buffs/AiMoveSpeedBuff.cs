@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>Its value is added to the speed, as a part of it: slows below 0, hastens above.</summary>

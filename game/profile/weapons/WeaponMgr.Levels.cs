@@ -5,8 +5,7 @@ namespace Vornic.DataMgr;
 [AsksForTips(1008, Places = 1)]
 public partial class WeaponMgr
 {
-    static double[] Gun(int level, string column) =>
-        TemplateHelper.GunDataConfig.Get(level) is { } row ? ReflectionUtil.GetValueByProperty<Guns_dataItem, double[]>(column, row) ?? [] : [];
+    static double[] Gun(int level, string column) => TemplateHelper.GunDataConfig.Get(level)?.Column(column) ?? [];
 
     static double[] Sub(int level, string column) =>
         TemplateHelper.GunSubDataConfig.Get(level) is { } row ? ReflectionUtil.GetValueByProperty<GunsSub_dataItem, double[]>(column, row) ?? [] : [];

@@ -5,7 +5,7 @@ static class BoxShake
 {
     public static void Run(Node closed, Node open, float seconds, Action opened)
     {
-        AudioManager.Instance.PlayOneShot("box_rattle");
+        AudioManager.Instance.PlayOneShot(AudioConfig.BoxRattle);
         Tween.Run(closed, seconds, t => closed.LocalScale = new(1 + .16f * t * t, 1 - .1f * t * t, 1)).Easing(Ease.Linear);
         Tween
             .PunchTurn(closed, new(0, 0, 7), seconds, (int)(24 * seconds))

@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>The sniper's shot: a line through all that stands on it, and through walls.</summary>

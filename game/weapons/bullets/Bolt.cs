@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>A crossbow's bolt: goes through all monsters in its way.</summary>
@@ -34,6 +36,7 @@ public sealed class NormalCrossBowBullet : Bolt
         for (int i = 0; i < count; i++)
         {
             var bolt = ResManager.Instance.LoadGameObject(WeaponCrossbowGunSkillCfg.CrossBowSplitPath).Get<BaseBullet>()!;
+            bolt.SetBulletId(m_BulletId);
             // Its picture flies at the height of the barrel.
             bolt.Init(
                 m_Damage * WeaponCrossbowGunSkillCfg.SplitCrossDamageParam,

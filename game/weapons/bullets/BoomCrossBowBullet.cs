@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>Flies on through all monsters; now and then a hit explodes, and all others burn. <see cref="BaseBullet.Param1"/> is the kind of fire.</summary>
@@ -5,7 +7,13 @@ public sealed class BoomCrossBowBullet : FlyingBullet
 {
     /// <summary>Seconds between two explosions.</summary>
     const float m_ExplodeDtTime = .1f;
-    float explodedAt = -1;
+    float explodedAt;
+
+    public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
+    {
+        base.Init(damage, firePoint, dtAngleZ, offset, atkRange);
+        explodedAt = -1;
+    }
 
     protected override void OnMonster(Monster monster)
     {

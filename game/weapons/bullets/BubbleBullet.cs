@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>Follows its homing picture and wraps up the first monster that it meets. With <see cref="BaseBullet.Param1"/> its burst leaves water.</summary>

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The bullets that are kept in the pool, and those loaded by a fixed path.</summary>
+/// <summary>The bullets that the rules themselves ask for, and the template of each bullet that is registered.</summary>
 public static class BulletConfig
 {
     const string HeroFolder = "Prefabs/Bullet/RoleBullet/",
@@ -38,34 +38,12 @@ public static class BulletConfig
     public const string NinJaSkill3Bullet = HeroFolder + "NinJa_boomerange";
     public const string LasserXExplode = HeroFolder + "LasserXExplode";
 
-    /// <summary>The template of each pooled bullet by its name.</summary>
-    public static readonly IReadOnlyDictionary<string, string> BulletPath = new[]
-    {
-        BulletCampExplode,
-        Bullet_Extern,
-        Bullet_RobotSkill02,
-        Bullet_FlameThrower,
-        Bullet_Firegun_s_vestigital,
-        Bullet_FireCrossbow_s_vestigital,
-        Bubble_Explode_Water,
-        Bullet_UWA,
-        Bullet_UAV002,
-        Bullet_Ak47,
-        Bullet_Ak47_S,
-        Bullet_Mg,
-        Bullet_Mg_S,
-        Bullet_Scatter,
-        Bullet_Scatter_S,
-        Bullet_Tornado,
-        Bullet_Tornado_S,
-        Bullet_Dog,
-        Bullet_Dubble,
-        Bullet_Rpg_Split,
-        Bullet_Awp_Normal_Super,
-        Bullet_Awp_Superl_Super,
-        Bullet_Ak47_Super,
-        Bullet_Ak47_s_Super,
-        Bullet_Elecgun,
-        Bullet_Elecgun_S,
-    }.ToDictionary(name => name, name => (name == Bullet_FlameThrower ? StageFolder : HeroFolder) + name);
+    static readonly Lazy<IReadOnlyDictionary<string, string>> paths = new(() =>
+        Templates.Paths.Where(path => InFolder(path, HeroFolder) || InFolder(path, StageFolder)).ToDictionary(path => path[(path.LastIndexOf('/') + 1)..])
+    );
+
+    /// <summary>The template of each bullet by its name: all that are registered in the two folders.</summary>
+    public static IReadOnlyDictionary<string, string> BulletPath => paths.Value;
+
+    static bool InFolder(string path, string folder) => path.StartsWith(folder, StringComparison.OrdinalIgnoreCase);
 }

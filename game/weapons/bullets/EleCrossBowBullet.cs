@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>Bursts at the first that it meets, in current that slows by <see cref="BaseBullet.Param1"/> and jumps to <see cref="BaseBullet.Param2"/> more.</summary>

@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>Lies on the ground for a while and takes hold of those who step in.</summary>

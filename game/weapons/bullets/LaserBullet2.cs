@@ -40,6 +40,7 @@ public sealed class LaserBulletX : LaserBullet2
         flash.SetParent(monster.Node);
         flash.Position = monster.m_BodyNode.Position;
         var blast = ResManager.Instance.LoadGameObject(BulletConfig.LasserXExplode).Get<LasserXExplode>()!;
+        blast.SetBulletId(m_BulletId);
         blast.Init(m_Damage, Node, 0, 0, 0);
         blast.Node.Position = monster.Node.Position with { Z = 0 };
     }

@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>A pellet of the shotgun: goes through monsters. With <see cref="BaseBullet.Param1"/> it hurts more near the hero.</summary>

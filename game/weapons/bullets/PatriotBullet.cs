@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>A missile that seeks the hero's target. What is seen flies by itself; this follows below it on the ground.</summary>

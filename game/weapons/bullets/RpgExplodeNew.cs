@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>The rocket's blast: sets fire for <see cref="BaseBullet.Param1"/> seconds and, with <see cref="BaseBullet.Param2"/>, throws bomblets.</summary>

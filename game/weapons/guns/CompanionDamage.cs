@@ -4,8 +4,7 @@ namespace Vornic.Weapon;
 public static class CompanionDamage
 {
     /// <summary>What the column of this name gives at the gun's level.</summary>
-    public static double ByGunLevel(string name) =>
-        ReflectionUtil.GetValueByProperty<GunsSecond_dataItem, double[]>(name, General.mg.CurScene.GetGunSecondPassDataItem()!)![0];
+    public static double ByGunLevel(string name) => General.mg.CurScene.GetGunSecondPassDataItem()!.Column(name)![0];
 
     /// <summary>The factor of the gun's step and of his skill.</summary>
     public static double ByStepAndSkill()

@@ -14,7 +14,7 @@ public abstract partial class Gun : Component
     public int m_BaseCount = 1,
         m_BaseCurve = 1;
 
-    /// <summary>Name of a pooled bullet. Comes before <see cref="Bullet"/>.</summary>
+    /// <summary>A registered bullet, which the pool keeps for the next shot, or else a template of the gun's own, which is copied for each.</summary>
     public string BulletName = "";
     public Node? Bullet;
 
@@ -102,9 +102,7 @@ public abstract partial class Gun : Component
 
     /// <summary>What a column of the stages' table gives in this fight; nothing outside one.</summary>
     protected static double? StageDamage(string column) =>
-        General.mg?.CurScene is FightScene scene && scene.GetGunPassDataItem() is { } row
-            ? ReflectionUtil.GetValueByProperty<GunsPass_dataItem, double[]>(column, row)![0]
-            : null;
+        General.mg?.CurScene is FightScene scene && scene.GetGunPassDataItem() is { } row ? row.Column(column)![0] : null;
 
     // ---- charging ----
 
@@ -257,7 +255,7 @@ public abstract partial class Gun : Component
 
     protected virtual BaseBullet GetBullet() => TakeBullet(BulletName) ?? Stamp(Bullet!.Copy());
 
-    /// <summary>A pooled bullet of this name; none where the pool knows no such name.</summary>
+    /// <summary>From the pool; none where no bullet has this name.</summary>
     protected BaseBullet? TakeBullet(string name) => BulletConfig.BulletPath.ContainsKey(name) ? Stamp(General.mg.gGameCtrl.BulletCache.GetBullet(name)) : null;
 
     protected BaseBullet Stamp(Node made) => Stamp(made.GetBelow<BaseBullet>(hidden: true) ?? throw new InvalidOperationException($"'{made}' has no bullet."));

@@ -30,33 +30,10 @@ public sealed class InlaidSkillMgr : Component
 
     void GenerateSkill(string wpnName)
     {
-        m_InlaidSkills.AddRange(SystemMgr.Current.m_WeaponMgr.GetInlaidWpnList(wpnName).Select(SkillOf).OfType<BaseInlaidSkill>());
+        m_InlaidSkills.AddRange(
+            SystemMgr.Current.m_WeaponMgr.GetInlaidWpnList(wpnName).Select(name => MainGun.Find(name)?.MakeInlaidSkill()).OfType<BaseInlaidSkill>()
+        );
         foreach (var skill in m_InlaidSkills)
             skill.Init();
     }
-
-    internal static BaseInlaidSkill? SkillOf(string inlaid) =>
-        inlaid switch
-        {
-            GameConstVal.WAK47 => new Ak47GunInlaidSkill(),
-            GameConstVal.WFireGun => new FireGunInlaidSkill(),
-            GameConstVal.WLaserX => new LasserXInlaidSkill(),
-            GameConstVal.WElecGun => new ElecGunInlaidSkill(),
-            GameConstVal.WMG => new MgInlaidSkill(),
-            GameConstVal.WScatter => new ScatterInlaidSkill(),
-            GameConstVal.WCrossbowGun => new CrossBowInlaidSkill(),
-            GameConstVal.WLaser => new LasserInlaidSkill(),
-            GameConstVal.WRPG => new RpgInlaidSkill(),
-            GameConstVal.WShotGun => new ShotGunInlaidSkill(),
-            GameConstVal.WFirecrossbowGun => new FireCrossBowInlaidSkill(),
-            GameConstVal.WWeaponBoomcrossbow => new BoomCrossBowInlaidSkill(),
-            GameConstVal.WPartriotGun => new PatriotInlaidSkill(),
-            GameConstVal.WAwp => new AwpInlaidSkill(),
-            GameConstVal.WIcecrossbowGun => new IceCrossBowInlaidSkill(),
-            GameConstVal.WElecrossbowGun => new EleCrossBowInlaidSkill(),
-            GameConstVal.WBounceGun => new BounceGunInlaidSkill(),
-            GameConstVal.WBubbleGun => new BubbleInlaidSkill(),
-            GameConstVal.WTornadoGun => new TornadoInlaidSkill(),
-            _ => null,
-        };
 }

@@ -1,7 +1,7 @@
 namespace Vornic.Weapon;
 
 /// <summary>Lets a turret float down beside the hero, again and again.</summary>
-public abstract class TurretInlaidSkill(string path, float period, float keepTime) : BaseInlaidSkill
+public class TurretInlaidSkill(string path, float period, float keepTime) : BaseInlaidSkill
 {
     public const string DropPath = S_FireTurret.Folder + "SupportAnimNode",
         DropCarrier = "FireTurretNode";
@@ -38,15 +38,3 @@ public abstract class TurretInlaidSkill(string path, float period, float keepTim
         }
     }
 }
-
-public sealed class Ak47GunInlaidSkill()
-    : TurretInlaidSkill(WeaponAkGunSkillCfg.TurretPath, WeaponAkGunSkillCfg.GenerateTurretDtTime, WeaponAkGunSkillCfg.TurretKeepTime);
-
-public sealed class FireGunInlaidSkill()
-    : TurretInlaidSkill(WeaponFireGunSkillCfg.TurretPath, WeaponFireGunSkillCfg.GenerateTurretDtTime, WeaponFireGunSkillCfg.TurretKeepTime);
-
-public sealed class LasserXInlaidSkill()
-    : TurretInlaidSkill(WeaponLaserXGunSkillCfg.TurretPath, WeaponLaserXGunSkillCfg.GenerateTurretDtTime, WeaponLaserXGunSkillCfg.TurretKeepTime);
-
-public sealed class ElecGunInlaidSkill()
-    : TurretInlaidSkill(WeaponElecGunSkillCfg.TurretPath, WeaponElecGunSkillCfg.GenerateTurretDtTime, WeaponElecGunSkillCfg.TurretKeepTime);

@@ -26,6 +26,8 @@ public abstract class SecondGun(string weaponName) : Gun
         Show,
     }
 
+    public string WeaponName => weaponName;
+
     // Set by the template
     public PowerIncreaseTpye m_PowerTriggerType = PowerIncreaseTpye.Always;
     public TriggerType m_TriggerType = TriggerType.Automatic;

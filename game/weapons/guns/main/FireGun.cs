@@ -11,8 +11,16 @@ public sealed class FireGun : MainGun
     float m_NewFireDtTime,
         m_BulletScale = 1;
 
-    protected override string WeaponName => GameConstVal.WFireGun;
+    public override string WeaponName => GameConstVal.WFireGun;
+    public override SkillNumbers Numbers =>
+        new(
+            Normal: q => [Percent(WeaponFireGunSkillCfg.BulletScale[q])],
+            Super: [WeaponFireGunSkillCfg.NewFireLiveTime],
+            Inlaid: [WeaponFireGunSkillCfg.GenerateTurretDtTime, WeaponFireGunSkillCfg.TurretKeepTime]
+        );
     protected override float FlameScale => m_BulletScale;
+
+    public override BaseInlaidSkill MakeInlaidSkill() => new FireGunInlaidSkill();
 
     protected override void InitQaulityInfo(string weaponName)
     {
@@ -56,3 +64,20 @@ public sealed class FireGun : MainGun
         bullet.Node.LocalScale = new(m_BulletScale, m_BulletScale, 1);
     }
 }
+
+/// <summary>What the steps of the flame-thrower change, and what it gives a gun that it is laid into.</summary>
+public static class WeaponFireGunSkillCfg
+{
+    public static readonly float[] BulletScale = [1, 1, 1.3f, 2, 3, 3];
+    public const float NewFireDtTime = .33f; // super: seconds between flames left on the ground
+    public const float NewFireLiveTime = 3;
+    public const float NewFireAtkDtTime = .1f;
+    public const double NewFireAtkParam = .6f; // the burning it gives, as a share of its damage
+    public const float BuffTime = 1;
+    public const float GenerateTurretDtTime = 23;
+    public const float TurretKeepTime = 10;
+    public const string TurretPath = "Prefabs/Support/S_Turret005";
+}
+
+public sealed class FireGunInlaidSkill()
+    : TurretInlaidSkill(WeaponFireGunSkillCfg.TurretPath, WeaponFireGunSkillCfg.GenerateTurretDtTime, WeaponFireGunSkillCfg.TurretKeepTime);

@@ -1,4 +1,16 @@
-namespace Vornic;
+namespace Vornic.Weapon;
+
+public sealed class BoomCrossbowGun : Crossbow
+{
+    public override string WeaponName => GameConstVal.WWeaponBoomcrossbow;
+    public override SkillNumbers Numbers =>
+        new(Normal: q => [WeaponBoomcrossbowGunSkillCfg.FireBuffTime[q]], Super: [], Inlaid: [Percent(WeaponBoomcrossbowGunSkillCfg.FireBuffIncDamage)]);
+
+    public override BaseInlaidSkill MakeInlaidSkill() => new BoomCrossBowInlaidSkill();
+
+    protected override void Prepare(BaseBullet bolt) =>
+        bolt.Param1 = IsSuper ? WeaponBoomcrossbowGunSkillCfg.SuperFireBuff : WeaponBoomcrossbowGunSkillCfg.NormalFireBuff;
+}
 
 /// <summary>What the steps of the explosive crossbow change, and what it gives a gun that it is laid into.</summary>
 public static class WeaponBoomcrossbowGunSkillCfg
@@ -15,3 +27,5 @@ public static class WeaponBoomcrossbowGunSkillCfg
     public const int SuperFireBuff = 2; // ... and the one that explodes with its monster
     public const float FireBuffIncDamage = 1.5f;
 }
+
+public sealed class BoomCrossBowInlaidSkill() : BuffInlaidSkill(BuffType.BoomCrossbowIncFireDamage, WeaponBoomcrossbowGunSkillCfg.FireBuffIncDamage);

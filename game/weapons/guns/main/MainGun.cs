@@ -24,8 +24,21 @@ public abstract class MainGun : Gun
 
     protected bool IsSuper => m_RealWpnQuality >= SuperQuality;
 
-    /// <summary>The gun's name in the item table.</summary>
-    protected abstract string WeaponName { get; }
+    // ---- what each gun says of itself ----
+
+    /// <summary>In the item table.</summary>
+    public abstract string WeaponName { get; }
+
+    /// <summary>For the texts that tell of its skills.</summary>
+    public abstract SkillNumbers Numbers { get; }
+
+    /// <summary>What it does for a gun that it is built into.</summary>
+    public abstract BaseInlaidSkill MakeInlaidSkill();
+
+    /// <summary>The gun of this name as it was registered; null where that is no main gun. It can only be asked, not fired.</summary>
+    public static MainGun? Find(string weaponName) => Templates.Find("Prefabs/Weapon/" + weaponName)?.Get<MainGun>();
+
+    protected static object Percent(double share) => Math.Round(share * 100);
 
     public override void Init(FightWeaponMgr? mgr)
     {

@@ -7,7 +7,15 @@ public sealed class BounceGun : MainGun
     int m_CurFireCount;
     float m_ContinueFireTime;
 
-    protected override string WeaponName => GameConstVal.WBounceGun;
+    public override string WeaponName => GameConstVal.WBounceGun;
+    public override SkillNumbers Numbers =>
+        new(
+            Normal: q => [WeaponBounceGunSkillCfg.BounceTimes[q]],
+            Super: [WeaponBounceGunSkillCfg.ContinueFireTimes],
+            Inlaid: [WeaponBounceGunSkillCfg.InlaidIncDodgeVal]
+        );
+
+    public override BaseInlaidSkill MakeInlaidSkill() => new BounceGunInlaidSkill();
 
     public override void Init(FightWeaponMgr? mgr)
     {
@@ -38,3 +46,14 @@ public sealed class BounceGun : MainGun
         base.InitNormalBullet(bullet, damage, firePoint, dtAngleZ, offset);
     }
 }
+
+/// <summary>What the steps of the bounce gun change, and what it gives a gun that it is laid into.</summary>
+public static class WeaponBounceGunSkillCfg
+{
+    public static readonly int[] BounceTimes = [1, 2, 4, 6, 8, 8];
+    public const int ContinueFireTimes = 2; // super: shots in a row ...
+    public const float ContinueFireDtTime = .35f; // ... so much of an interval apart
+    public const float InlaidIncDodgeVal = 12;
+}
+
+public sealed class BounceGunInlaidSkill() : BuffInlaidSkill(BuffType.BounceIncDodge, WeaponBounceGunSkillCfg.InlaidIncDodgeVal);

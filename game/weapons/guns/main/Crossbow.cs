@@ -1,0 +1,28 @@
+namespace Vornic.Weapon;
+
+/// <summary>What all crossbows share: the string snaps with each shot.</summary>
+public abstract class Crossbow : MainGun
+{
+    Animator? m_Animator;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        m_Animator = Get<Animator>();
+    }
+
+    protected override void Fire()
+    {
+        m_Animator?.Play("atk", -1, 0);
+        base.Fire();
+    }
+
+    /// <summary>Makes the bolt what the gun's step makes of it.</summary>
+    protected virtual void Prepare(BaseBullet bolt) { }
+
+    protected override void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset)
+    {
+        Prepare(bullet);
+        base.InitNormalBullet(bullet, damage, firePoint, dtAngleZ, offset);
+    }
+}

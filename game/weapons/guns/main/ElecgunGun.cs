@@ -1,0 +1,48 @@
+namespace Vornic.Weapon;
+
+/// <summary>The lightning gun: its current stands as long as there is a target, and strikes in the gun's rhythm. Halfway between it only shows its leaps.</summary>
+public sealed class ElecgunGun : MainGun
+{
+    public override string WeaponName => GameConstVal.WElecGun;
+    public override SkillNumbers Numbers =>
+        new(
+            Normal: q => [WeaponElecGunSkillCfg.LinkMonster[q]],
+            Super: [WeaponElecGunSkillCfg.InCreaseDamageCount, Percent(WeaponElecGunSkillCfg.InCreaseDamageParam)],
+            Inlaid: [WeaponElecGunSkillCfg.GenerateTurretDtTime, WeaponElecGunSkillCfg.TurretKeepTime]
+        );
+    protected override bool HasBeamRhythm => true;
+
+    public override BaseInlaidSkill MakeInlaidSkill() => new ElecGunInlaidSkill();
+
+    protected override void OnBeamShot()
+    {
+        MustCallFire();
+        PlayAudio();
+        FlashMuzzle();
+        m_FireTimes++;
+    }
+
+    protected override void OnBeamFrame() => MustCallFire();
+
+    protected override void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset)
+    {
+        bullet.Param1 = WeaponElecGunSkillCfg.LinkMonster[m_RealWpnQuality];
+        bullet.Param2 = IsSuper ? WeaponElecGunSkillCfg.InCreaseDamageCount : 0;
+        bullet.Param3 = WeaponElecGunSkillCfg.InCreaseDamageParam;
+        base.InitNormalBullet(bullet, damage, firePoint, dtAngleZ, offset);
+    }
+}
+
+/// <summary>What the steps of the lightning gun change, and what it gives a gun that it is laid into.</summary>
+public static class WeaponElecGunSkillCfg
+{
+    public static readonly int[] LinkMonster = [1, 2, 3, 5, 7, 7]; // how many more the current jumps to
+    public const float InCreaseDamageCount = 4; // super: from so many monsters on ...
+    public const float InCreaseDamageParam = 1; // ... each takes so much more
+    public const float GenerateTurretDtTime = 23;
+    public const float TurretKeepTime = 10;
+    public const string TurretPath = "Prefabs/Support/S_Turret006";
+}
+
+public sealed class ElecGunInlaidSkill()
+    : TurretInlaidSkill(WeaponElecGunSkillCfg.TurretPath, WeaponElecGunSkillCfg.GenerateTurretDtTime, WeaponElecGunSkillCfg.TurretKeepTime);

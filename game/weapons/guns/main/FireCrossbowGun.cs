@@ -1,0 +1,39 @@
+namespace Vornic.Weapon;
+
+public sealed class FireCrossbowGun : Crossbow
+{
+    public override string WeaponName => GameConstVal.WFirecrossbowGun;
+    public override SkillNumbers Numbers =>
+        new(
+            Normal: q => [Percent(-WeaponFirecrossbowGunSkillCfg.FireBuffDecreaseSpeed[q])],
+            Super: [],
+            Inlaid: [Percent(WeaponFirecrossbowGunSkillCfg.FireBuffIncTimeTime)]
+        );
+
+    public override BaseInlaidSkill MakeInlaidSkill() => new FireCrossBowInlaidSkill();
+
+    protected override void Prepare(BaseBullet bolt)
+    {
+        bolt.Param1 = WeaponFirecrossbowGunSkillCfg.FireBuffDecreaseSpeed[m_RealWpnQuality];
+        bolt.Param2 = IsSuper ? WeaponFirecrossbowGunSkillCfg.FireFireBuff : WeaponFirecrossbowGunSkillCfg.NormalFireBuff;
+    }
+}
+
+/// <summary>What the steps of the fire crossbow change, and what it gives a gun that it is laid into.</summary>
+public static class WeaponFirecrossbowGunSkillCfg
+{
+    public static readonly float[] FireBuffDecreaseSpeed = [-.1f, -.2f, -.3f, -.4f, -.5f, -.5f];
+    public const int NormalFireBuff = 1; // kinds of burning: plain ...
+    public const int FireFireBuff = 2; // ... and with a trail of fire
+    public const float DeCreaseSpeedTime = 3;
+    public const float FireBuffTime = 3;
+    public const float FireBuffDamageParam = .3f;
+    public const float FireBuffDamageDtTime = .1f;
+    public const float GenerateFireBuffBFireBulletDt = .6f; // seconds between the flames of a trail
+    public const float FireBuffBFireBulletLiveTime = 3;
+    public const float FireBuffBFireBulletDamageParam = 1;
+    public const float FireBuffBFireBulletDamageDtTime = .1f;
+    public const float FireBuffIncTimeTime = 1.5f;
+}
+
+public sealed class FireCrossBowInlaidSkill() : BuffInlaidSkill(BuffType.FireCrossbowIncFireBuffTime, WeaponFirecrossbowGunSkillCfg.FireBuffIncTimeTime);
