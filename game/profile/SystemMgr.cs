@@ -26,33 +26,40 @@ public class SystemMgr
     /// <summary>The game has run on into another day.</summary>
     public bool IsNewDay => m_Days != Today;
 
+    // Reading or forgetting one record asks for no other, so here their order means nothing.
+    readonly DataMgr[] all;
+
     public SystemMgr()
     {
         Current = this;
         Saves.Begin();
-        m_WeaponMgr = new();
-        m_AttrMgr = new();
-        m_PassMgr = new();
-        m_QuestMgr = new();
-        m_MiscMgr = new();
-        m_SkillMgr = new();
-        m_NewbieGuideMgr = new();
-        m_NpcMgr = new();
-        m_CampGuidMgr = new();
-        m_CampNpcBhvrMgr = new();
-        m_CampDropMgr = new();
+        all =
+        [
+            m_WeaponMgr = new(),
+            m_AttrMgr = new(),
+            m_PassMgr = new(),
+            m_QuestMgr = new(),
+            m_MiscMgr = new(),
+            m_SkillMgr = new(),
+            m_NewbieGuideMgr = new(),
+            m_NpcMgr = new(),
+            m_CampGuidMgr = new(),
+            m_CampNpcBhvrMgr = new(),
+            m_CampDropMgr = new(),
+        ];
     }
 
     /// <summary>What a start of the game, or of a day, changes. Runs once the logo is gone.</summary>
     public void AfterInit(bool remoteSave = true)
     {
         m_Days = Today;
+        // Here the order counts: first the quests, which begin their day before anybody reports progress to them.
         m_QuestMgr.AfterInit();
-        m_MiscMgr.AfterInit();
+        m_MiscMgr.AfterInit(); // counts the day of login
         m_AttrMgr.AfterInit();
         m_WeaponMgr.AfterInit();
         m_SkillMgr.AfterInit();
-        m_PassMgr.AfterInit();
+        m_PassMgr.AfterInit(); // gives people to the camp
         m_NpcMgr.AfterInit();
         m_CampGuidMgr.AfterInit();
         m_CampNpcBhvrMgr.AfterInit();
@@ -61,36 +68,10 @@ public class SystemMgr
     }
 
     /// <summary>Reads every record again.</summary>
-    public void ResetData()
-    {
-        m_WeaponMgr.OnInit();
-        m_AttrMgr.OnInit();
-        m_PassMgr.OnInit();
-        m_QuestMgr.OnInit();
-        m_MiscMgr.OnInit();
-        m_SkillMgr.OnInit();
-        m_NewbieGuideMgr.OnInit();
-        m_NpcMgr.OnInit();
-        m_CampNpcBhvrMgr.OnInit();
-        m_CampGuidMgr.OnInit();
-        m_CampDropMgr.OnInit();
-    }
+    public void ResetData() => Array.ForEach(all, record => record.OnInit());
 
     /// <summary>Forgets the player.</summary>
-    public void ClearData()
-    {
-        m_WeaponMgr.ClearData();
-        m_AttrMgr.ClearData();
-        m_PassMgr.ClearData();
-        m_QuestMgr.ClearData();
-        m_MiscMgr.ClearData();
-        m_SkillMgr.ClearData();
-        m_NewbieGuideMgr.ClearData();
-        m_NpcMgr.ClearData();
-        m_CampGuidMgr.ClearData();
-        m_CampNpcBhvrMgr.ClearData();
-        m_CampDropMgr.ClearData();
-    }
+    public void ClearData() => Array.ForEach(all, record => record.ClearData());
 
     public WeaponMgr GetWeaponMgr() => m_WeaponMgr;
 

@@ -95,7 +95,7 @@ public class BaseScene
             {
                 PassType.MainPass => own,
                 PassType.HardPass => own + hardLine,
-                PassType.Challenge when stage.id != Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1] => own,
+                PassType.Challenge when !PassMgr.IsLastChallenge(stage.id) => own,
                 _ => current,
             }
         );
