@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>Holds the managers, loads the game and steps it.</summary>
 public sealed class Mgrs : Component
 {
-    const double LongAbsence = 3600 * 1000;
+    const double LongAbsence = 3600 * 1000,
+        QuietSeconds = .5;
 
     // Frames after a release was asked for, counted down.
     const int ReleaseFrames = 5,
@@ -137,10 +138,12 @@ public sealed class Mgrs : Component
     /// <summary>Reads the player's progress again.</summary>
     public void ResetData() => gSystemMgr.ResetData();
 
-    /// <summary>Whether a window may open by itself now.</summary>
+    /// <summary>Whether a window may open by itself now: not over a popup or a conversation, and not under a finger.</summary>
     public bool CheckCanOpenAutoUI() =>
         CurScene is MainScene
         && !gGameCtrl.GetHasGlobalTouchMask()
         && !gGameCtrl.m_GameGuideMgr.IsHaveGuide()
-        && UIManager.Instance.GetTopUi()?.m_UiInfo.UILevel == 1;
+        && Input.Untouched > QuietSeconds
+        && UIManager.Instance is { HasPopup: false } windows
+        && windows.GetTopUi() != null;
 }

@@ -9,6 +9,16 @@ public partial class MiscMgr
         SaveData();
     }
 
+    /// <summary>Plays the next conversation that waits.</summary>
+    public bool ShowDialogue()
+    {
+        if (m_Data.Dialogues.Count == 0)
+            return false;
+        UIManager.Instance.Show(Wndid.DialogueUI, $"{m_Data.Dialogues[0]}");
+        RemoveDialogue(0);
+        return true;
+    }
+
     public void RemoveDialogue(int index)
     {
         m_Data.Dialogues.RemoveAt(index);
@@ -80,13 +90,14 @@ public partial class MiscMgr
 
     // ---- notices shown once ----
 
-    public void Show1VersionUi()
+    public bool Show1VersionUi()
     {
         if (Config.Int(ConfigKey.EDITION_SHOWNUM) != 1 || m_Data.foreceShowGameVersion > 0)
-            return;
+            return false;
         m_Data.foreceShowGameVersion = 1;
         SaveData();
         UIManager.Instance.Show(Wndid.Foreshow);
+        return true;
     }
 
     public bool GetIsUpVersion() => m_Data.gameVersion < Config.Int(ConfigKey.EDITION_NUM);
@@ -100,14 +111,16 @@ public partial class MiscMgr
     }
 
     /// <summary>A gift for those who had come far before there was one.</summary>
-    public void OpenOldPlayerReward()
+    public bool OpenOldPlayerReward()
     {
         if (m_Data.OldPlayerIndex >= 0)
-            return;
-        if (SystemMgr.Current.m_PassMgr.GetCurPassId() >= 100080)
+            return false;
+        bool due = SystemMgr.Current.m_PassMgr.GetCurPassId() >= 100080;
+        if (due)
             UIManager.Instance.Show(Wndid.OldPlayer);
         else
             SetOldPlayerReceived();
+        return due;
     }
 
     public void SetOldPlayerReceived()

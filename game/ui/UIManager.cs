@@ -257,5 +257,8 @@ public sealed class UIManager : BaseSingleton<UIManager>
     /// <summary>The topmost window of the level that the back key may close.</summary>
     public BaseUi? GetTopRespondEscapeUi(int lv) => m_CurPanels.FindLast(w => w.m_UiInfo.UILevel == lv && !w.m_UiInfo.UnRespondEscape);
 
+    /// <summary>A popup or a conversation is open, not only pages.</summary>
+    public bool HasPopup => m_CurPanels.Exists(w => w.m_UiInfo.UILevel == 2);
+
     public BaseUi? GetTopUi() => m_CurPanels.Count > 0 ? m_CurPanels[^1] : null;
 }
