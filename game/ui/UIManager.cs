@@ -105,10 +105,14 @@ public sealed class UIManager : BaseSingleton<UIManager>
         m_CurPanels.Add(window);
         if (info.TouchEmptyClose)
             AudioManager.Instance.PlayOneShot("window_open");
-        window.HidesGuide = !m_LastingPanel.Names.Contains(panelName) && panelName != Wndid.MainPanel && window.Node.GetBelow<NewbieGuideButton>() == null;
+        window.HidesGuide = !m_LastingPanel.Names.Contains(panelName) && panelName != Wndid.MainPanel && !HasGuide(window);
         if (window.HidesGuide)
             Events.HideGameGuideAD.Send(false);
     }
+
+    // A popup needs a button that a step points at, else the hand would reach for the page below it.
+    static bool HasGuide(BaseUi window) =>
+        window.Node.GetAll<NewbieGuideButton>().Exists(button => window.m_UiInfo.UILevel == 1 || button.NewbieGuideIds.Length > 0);
 
     BaseUi? GetUI(UIInfo info, string name)
     {
