@@ -72,8 +72,7 @@ public partial class MiscMgr
 
     public bool CheckHasOnlineReward()
     {
-        double online = m_Data.fallBoxOnLineTime + Calendar.Since(ref m_Data.fallBoxFocusTime);
-        if (online < Config.Double(ConfigKey.FALL_BOX_DUR) * 1000)
+        if (m_Data.fallBoxOnLineTime < Config.Double(ConfigKey.FALL_BOX_DUR) * 1000)
             return false;
         return m_Data.getTimesEachDay / BoxDay != m_Data.sumLoginDay || m_Data.getTimesEachDay % BoxDay < Config.Int(ConfigKey.FALL_BOX_MAX);
     }
@@ -83,7 +82,6 @@ public partial class MiscMgr
     {
         bool sameDay = m_Data.getTimesEachDay / BoxDay == m_Data.sumLoginDay;
         m_Data.getTimesEachDay = sameDay ? m_Data.getTimesEachDay + 1 : m_Data.sumLoginDay * BoxDay + 1;
-        m_Data.fallBoxFocusTime = DateTimeUtil.Now;
         m_Data.fallBoxOnLineTime = 0;
         FallBoxType = -1;
     }

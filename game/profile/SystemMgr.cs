@@ -67,6 +67,20 @@ public class SystemMgr
         m_PassMgr.PayAward(); // the last run was cut off before it was paid
     }
 
+    /// <summary>Boxes fall and the camp lives by the time that he sits before the window, not by the clock on the wall.</summary>
+    public void CountPlayTime(double seconds)
+    {
+        m_MiscMgr.m_Data.fallBoxOnLineTime += seconds * 1000;
+        m_CampNpcBhvrMgr.m_Data.OnLineTime += seconds * 1000;
+    }
+
+    /// <summary>It is counted every frame, but saved only now and then.</summary>
+    public void SavePlayTime()
+    {
+        m_MiscMgr.SaveData();
+        m_CampNpcBhvrMgr.SaveData();
+    }
+
     /// <summary>Reads every record again.</summary>
     public void ResetData() => Array.ForEach(all, record => record.OnInit());
 

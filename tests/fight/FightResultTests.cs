@@ -171,7 +171,7 @@ public class FightResultTests : RunningGame
             Saves.Flush(); // as the frame's end does
             Saves.Halt();
         }
-        Assert.Equal(way is "left" or "absent" || moment == "paid", General.mg.CurScene is MainScene);
+        Assert.Equal(way == "left" || moment == "paid", General.mg.CurScene is MainScene);
         NewRun();
         StartPastLogo();
         Assert.Equal(gold * times, Earned, 3);
