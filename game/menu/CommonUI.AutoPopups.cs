@@ -18,12 +18,21 @@ public sealed partial class CommonUI
     [
         new(() => Profile.m_MiscMgr.Show1VersionUi()),
         new(() => Profile.m_MiscMgr.OpenOldPlayerReward()),
-        new(() => Profile.m_MiscMgr.ShowDialogue()),
+        new(PlayWaitingDialogue),
         new(() => Profile.m_QuestMgr.CheckLoginWeaponAward()),
         new(() => Profile.m_PassMgr.ShowTankUiState(), First: 1.5f),
         new(() => Profile.m_CampNpcBhvrMgr.ShowCampFightUI(), Every: 5, OnEveryPage: true),
         new(() => Profile.m_WeaponMgr.ShowSecondWpnFreePlayUI(), First: 5, Every: 5, OnEveryPage: true),
     ];
+
+    static bool PlayWaitingDialogue()
+    {
+        if (Profile.m_MiscMgr.Dialogues is not [var next, ..])
+            return false;
+        Profile.m_MiscMgr.RemoveDialogue(0);
+        UIManager.Instance.Show(Wndid.DialogueUI, $"{next}");
+        return true;
+    }
 
     void BeginAutoPopups() => Array.ForEach(autoPopups, popup => popup.Wait = popup.First);
 

@@ -147,8 +147,15 @@ public sealed partial class MainUi : BaseUi
         m_LvUpEffect?.Destroy();
         if (!Profile.m_AttrMgr.LvUp)
             return;
-        Profile.m_AttrMgr.LvUp = false;
-        Node.After(m_LvEffectDelay, Clock.Game, () => m_LvUpEffect = PlayEffect(EffectConstVal.Big_LEVEL_UP));
+        Node.After(
+            m_LvEffectDelay,
+            Clock.Game,
+            () =>
+            {
+                Profile.m_AttrMgr.LvUp = false;
+                m_LvUpEffect = PlayEffect(EffectConstVal.Big_LEVEL_UP);
+            }
+        );
     }
 
     void ChangeSkin()

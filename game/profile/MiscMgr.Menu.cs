@@ -9,16 +9,6 @@ public partial class MiscMgr
         SaveData();
     }
 
-    /// <summary>Plays the next conversation that waits.</summary>
-    public bool ShowDialogue()
-    {
-        if (m_Data.Dialogues.Count == 0)
-            return false;
-        UIManager.Instance.Show(Wndid.DialogueUI, $"{m_Data.Dialogues[0]}");
-        RemoveDialogue(0);
-        return true;
-    }
-
     public void RemoveDialogue(int index)
     {
         m_Data.Dialogues.RemoveAt(index);

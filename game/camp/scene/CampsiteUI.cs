@@ -106,7 +106,8 @@ public sealed partial class CampsiteUI : BaseUi
             Roster.FirstEnterFresh();
         CountAds();
         FindWhatIsDue();
-        AnnounceLevel();
+        m_LevelIsUntold = HasNewLevel;
+        m_NeedsFirstPass = !m_LevelIsUntold;
         m_RedHeartPickRecord.Flush(true);
         m_NpcBhvrReward.FreshResReward();
         Hear(Events.TaskStateChanged, OnTaskStateChanged);
@@ -149,14 +150,11 @@ public sealed partial class CampsiteUI : BaseUi
         m_BoyBav?.Node.Active = Roster.GetShowBoyNpcState(); // who has found him already doesn't lose him now
     }
 
+    static bool HasNewLevel => Roster.CampShowLevel < Roster.CalCampLevel();
+
     void AnnounceLevel()
     {
         int level = Roster.CalCampLevel();
-        m_LevelIsUntold = Roster.CampShowLevel < level;
-        m_NeedsFirstPass = !m_LevelIsUntold;
-        if (m_NeedsFirstPass)
-            return;
-
         Roster.CampShowLevel = level;
         Sprites.FillCache(string.Format(ResPathDef.CAMP_LEVEL, level)).LogFailure();
         foreach (var place in Steps.GetBuidPoss())
@@ -188,6 +186,8 @@ public sealed partial class CampsiteUI : BaseUi
 
         if (m_CurTaskList != Roster.NpcQuestList)
             BindStandingBodies();
+        if (m_LevelIsUntold && !UIManager.Instance.HasPopup && HasNewLevel)
+            AnnounceLevel();
         if (m_NeedsFirstPass)
             FirstPass();
         if (m_CreateIndex < m_CurTaskList.Count)
@@ -217,8 +217,8 @@ public sealed partial class CampsiteUI : BaseUi
         if (m_BlocksForBodies)
             FreeInput();
         m_BlocksForBodies = false;
-        // One thing at a time: the news of a new level, or of those who have left, is heard out first.
-        if (m_LevelIsUntold || UIManager.Instance.CheckPanelExit(Wndid.CampToUpgrade) || UIManager.Instance.CheckPanelExit(Wndid.DialogueUI))
+        // One thing at a time: first the news of those who have left, then of a new level.
+        if (m_LevelIsUntold || UIManager.Instance.HasPopup)
             return;
         var (step, words, achievement) = (m_HasStepGuid, m_StartAction, m_HasAchievement);
         (m_HasStepGuid, m_StartAction, m_HasAchievement) = (false, null, null);
