@@ -99,10 +99,8 @@ public sealed class Mgrs : Component
     /// <summary>Begins a new day for who plays on into it. The main menu asks each time it opens.</summary>
     public void BeginDueDay()
     {
-        if (!gSystemMgr.IsNewDay)
-            return;
-        CountPlayTime();
-        gSystemMgr.AfterInit();
+        if (gSystemMgr.IsNewDay)
+            gSystemMgr.AfterInit();
     }
 
     protected override void OnQuit() => FightResultManager.instance.PayIfDecided();

@@ -56,7 +56,7 @@ public class AutoPopupTests : RunningGame
     {
         OpenMenuUnderAttack();
         Seconds(2);
-        var giveUp = Widgets.MiddleOnScreen(UI.GetOpenPanelCompent<ConfirmCampFightUI>(Wndid.ConfirmCampFightUI)!.m_GiveUpBtn.Node);
+        var giveUp = Widgets.CenterOnScreen(UI.GetOpenPanelCompent<ConfirmCampFightUI>(Wndid.ConfirmCampFightUI)!.m_GiveUpBtn.Node);
         Camp.m_Data.CampFightTimes = 0; // as if it hadn't been offered today
         General.mg.gGameCtrl.ChangeToMainScene(false);
         Events.CommonUIIndexChange.Send(CommonUI.WeaponPage);
