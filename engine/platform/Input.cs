@@ -85,8 +85,12 @@ public static class Input
         tapped = new bool[codes.Length];
     static readonly StringBuilder typedNext = new();
     static readonly HashSet<int> deviceFingers = [];
+    static double lastTouch = double.NegativeInfinity;
 
     public static IReadOnlyList<Touch> Touches => touches;
+
+    /// <summary>Seconds since a finger was last on the screen.</summary>
+    public static double Untouched => Time.Total - lastTouch;
 
     /// <summary>It went down in this frame.</summary>
     public static bool Pressed(Key key) => pressed[(int)key];
@@ -152,6 +156,8 @@ public static class Input
                 fingers.RemoveAt(i);
         }
         touches.Reverse();
+        if (touches.Count > 0)
+            lastTouch = Time.Total;
         for (int i = 1; i < codes.Length; i++)
         {
             bool down = injected[i] || tapped[i] || !Host.Unattended && Raylib.IsKeyDown(codes[i]);
@@ -197,6 +203,7 @@ public static class Input
     {
         fingers.Clear();
         touches.Clear();
+        lastTouch = double.NegativeInfinity;
         deviceFingers.Clear();
         BriefClick.Reset();
         typedNext.Clear();

@@ -31,10 +31,8 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
         const int stepTip = 5331;
         if (UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel) is not { } ui)
             return;
-        int[] stages = Config.Ints(ConfigKey.DAYFIGHT_PASS);
-        int at = Array.IndexOf(stages, m_PassData.id) + 1;
         ui.m_ChallengeStage.Active = true;
-        ui.m_ChallengeStep.Content = TemplateHelper.GetTipsInCurLanguage(stepTip, at > 0 ? at : stages.Length, stages.Length);
+        ui.m_ChallengeStep.Content = PassMgr.PlaceOfChallenge(stepTip, m_PassData.id);
     }
 
     protected override void InitPlayerData() => m_MainPlayerComp.InitChallengePlayerInfo();
@@ -54,7 +52,7 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
     /// <summary>From 0 to 1: the boss's wounds in the last stage, in the others the kill objectives, each with the same weight.</summary>
     public float GetFightProgress()
     {
-        if (m_PassData.id == Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1])
+        if (PassMgr.IsLastChallenge(m_PassData.id))
             return m_WaveMgr.GetMonsterById(Boss) is { } boss ? (float)(1 - boss.m_Hp / boss.m_MaxHp) : 0;
         float done = 0;
         foreach (var objective in m_KillMonstersModes)

@@ -35,7 +35,9 @@ public partial class FightScene
         ResManager.Instance.LoadGameObject(EffectConfig.Triumph).Position = m_MainPlayer.Position;
         AudioManager.Instance.PlayOneShot(AudioConfig.Unlock);
         AudioManager.Instance.Vibrate();
-        UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.danger.Node.Active = false;
+        UIManager.Instance.CloseUI(Wndid.ShopGamingUI); // what it sells would be of no more use
+        if (UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel) is { } display)
+            display.danger.Node.Active = display.m_gameShop.Active = false;
     }
 
     // It is worth a closer look. The pace holds for windows too, so it comes back on frame time.

@@ -142,10 +142,13 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
         NavGrid.Scan(m_MinBorder, m_MaxBorder);
     }
 
+    /// <summary>The names in the column "scene" of Pass.csv that bring rain to a map.</summary>
+    public static readonly string[] RainyScenes = ["city_02", "lianyouchang_04"];
+
     void CreateMainPlayer()
     {
         m_MainPlayer = m_PlayerMgr.CreatePlayer();
-        if (m_PassData.scene is "city_02" or "lianyouchang_04") // where it rains
+        if (RainyScenes.Contains(m_PassData.scene))
             ResManager.Instance.LoadGameObject(EffectConfig.Xiayu_01, m_MainPlayer);
         m_MainPlayerComp = m_MainPlayer.Get<Player>()!;
         m_MainPlayerComp.Init();

@@ -86,7 +86,7 @@ public sealed class WaveMgr
 
     public void InitChallengePassInfo()
     {
-        if (scene.GetPassData().id == Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1])
+        if (PassMgr.IsLastChallenge(scene.GetPassData().id))
             FollowCurrentStage(1);
         else
             InitNormalPassInfo();

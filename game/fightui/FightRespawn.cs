@@ -56,6 +56,8 @@ public sealed class FightRespawn : BaseUi
 
     void OnClicRevive()
     {
+        if (m_ShowAD)
+            return;
         ItemDTO price = new(SpecialItemIdConstVal.MDT, FightResultManager.REVIVE_ITEMCOUNT, BehaviorTypeConstVal.OPT_RESPAWN);
         if (GameItemFactory.GetInstance().ReduceItem(price))
         {
@@ -68,6 +70,8 @@ public sealed class FightRespawn : BaseUi
 
     void OnAdBtn()
     {
+        if (m_ShowAD)
+            return;
         m_ShowAD = true;
         General.adManager.ShowRewardAd(OnClickEnd, unanswered: AfterAD);
     }

@@ -128,8 +128,10 @@ public sealed partial class FightUI : BaseUi
 
     // ---- away and back ----
 
-    /// <summary>An advertisement comes: regaining the focus after it opens no pause.</summary>
+    /// <summary>An advertisement may come: regaining the focus after it opens no pause.</summary>
     public void PauseFromAd() => m_ResumeFromeAd = true;
+
+    public void ResumeFromAd() => m_ResumeFromeAd = false;
 
     protected override void OnFocus(bool gained)
     {

@@ -18,7 +18,6 @@ public sealed class FightWin_Challenge : FightEnd
 
     bool m_GameWin;
 
-    static int[] Stages => Config.Ints(ConfigKey.DAYFIGHT_PASS);
     static int Stage => General.mg.CurScene.GetPassData()!.id;
 
     /// <summary>The stage that follows at once; none after a loss or the last one.</summary>
@@ -27,7 +26,7 @@ public sealed class FightWin_Challenge : FightEnd
         get
         {
             var passes = SystemMgr.Current.m_PassMgr;
-            return m_GameWin && Stage != Stages[^1] ? passes.GetPassItemById(passes.GetNextChallengePassId()) : null;
+            return m_GameWin && !PassMgr.IsLastChallenge(Stage) ? passes.GetPassItemById(passes.GetNextChallengePassId()) : null;
         }
     }
 
@@ -39,8 +38,7 @@ public sealed class FightWin_Challenge : FightEnd
         m_GameWin = FightResultManager.instance.m_Win;
         won.Active = m_GameWin;
         lost.Active = !m_GameWin;
-        int at = Array.IndexOf(Stages, Stage) + 1;
-        m_Step.Content = TemplateHelper.GetTipsInCurLanguage(StepTip, at > 0 ? at : Stages.Length, Stages.Length);
+        m_Step.Content = PassMgr.PlaceOfChallenge(StepTip, Stage);
         var fight = General.mg.CurScene as ChallengeFightScene;
         float progress = m_GameWin ? 1 : fight?.GetFightProgress() ?? 0;
         int percent = (int)(progress * 100);

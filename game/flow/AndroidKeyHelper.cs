@@ -34,7 +34,7 @@ public sealed class AndroidKeyHelper : Component
             if (BaseScene.GetDtTime() > 0)
                 FightResultManager.instance.ShowPausePanel();
         }
-        else if (UIManager.Instance.GetTopRespondEscapeUi(1) != null)
+        else if (UIManager.Instance is { HasPopup: false } windows && windows.GetTopRespondEscapeUi(1) != null)
             RespondEscape();
     }
 

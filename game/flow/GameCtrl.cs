@@ -74,9 +74,17 @@ public sealed class GameCtrl
             _ => null,
         };
 
+    /// <summary>The next way into the main scene leads through the logo, where a new day begins.</summary>
+    public bool BeginsAnew { get; set; }
+
     /// <param name="fromLogo">Through the logo window, as when the game starts.</param>
     public void ChangeToMainScene(bool fromLogo)
     {
+        if (BeginsAnew)
+        {
+            (BeginsAnew, fromLogo) = (false, true);
+            General.mg.ResetData();
+        }
         bool backToCamp = General.mg.CurScene is CampFightScene && !fromLogo;
         Time.TargetFrameRate = MenuRate;
         General.eventMgr.Cleanup();

@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>Holds the managers, loads the game and steps it.</summary>
 public sealed class Mgrs : Component
 {
-    const double LongAbsence = 3600 * 1000;
+    const double LongAbsence = 3600 * 1000,
+        QuietSeconds = .5;
 
     // Frames after a release was asked for, counted down.
     const int ReleaseFrames = 5,
@@ -47,6 +48,8 @@ public sealed class Mgrs : Component
 
     protected override void OnUpdate()
     {
+        if (gSystemMgr != null && Host.HasFocus)
+            gSystemMgr.CountPlayTime(Time.Delta);
         gGameCtrl?.Update(Time.Delta);
         if (m_NeedClearRes)
             Release();
@@ -69,49 +72,35 @@ public sealed class Mgrs : Component
 
     protected override void OnFocus(bool gained)
     {
-        bool running = gSystemMgr != null && gGameCtrl != null;
-        if (!gained)
-        {
-            m_LeaveFocusMills = Now;
-            if (!running)
-                return;
-            CountPlayTime();
-            SystemMgr.Current.m_CampNpcBhvrMgr.FreshNpcBhvrInfo(); // the program may be ended without another word
+        double away = gained && m_LeaveFocusMills != 0 ? Now - m_LeaveFocusMills : 0;
+        m_LeaveFocusMills = gained ? 0 : Now;
+        if (gSystemMgr == null || gGameCtrl == null)
             return;
-        }
-        if (!running)
-            return;
-        Misc.FallBoxFocusTime = Now;
-        if (m_LeaveFocusMills != 0 && Now - m_LeaveFocusMills > LongAbsence)
+        if (gained)
+            Misc.FallBoxFocusTime = Now;
+        else
+            gSystemMgr.SavePlayTime(); // the program may be ended without another word
+        if (away > LongAbsence)
             CheckTimeRight();
     }
 
-    void CountPlayTime()
-    {
-        double now = Now;
-        Misc.FallBoxOnLineTime += Math.Max(0, now - Misc.FallBoxFocusTime); // a clock that was set back takes nothing away
-        Misc.FallBoxFocusTime = now;
-    }
-
-    // After a long absence it may be another day: everything begins with the logo again.
+    // After a long absence it may be another day: the menu begins with the logo again, which a fight under way puts off to its end.
     void CheckTimeRight()
     {
-        m_LeaveFocusMills = 0;
-        ResetData();
+        gGameCtrl.BeginsAnew = true;
+        if (CurScene is not MainScene)
+            return;
         gGameCtrl.m_GameGuideMgr.ClearAll();
-        if (CurScene is MainScene)
-            UIManager.Instance.ClossAllUI(true);
+        UIManager.Instance.ClossAllUI(true);
         gGameCtrl.ClearGlobalTouchMask();
-        Node.After(1, Clock.Game, () => gGameCtrl.ChangeToMainScene(true));
+        CurScene.After(1, () => gGameCtrl.ChangeToMainScene(true));
     }
 
     /// <summary>Begins a new day for who plays on into it. The main menu asks each time it opens.</summary>
     public void BeginDueDay()
     {
-        if (!gSystemMgr.IsNewDay)
-            return;
-        CountPlayTime();
-        gSystemMgr.AfterInit();
+        if (gSystemMgr.IsNewDay)
+            gSystemMgr.AfterInit();
     }
 
     protected override void OnQuit() => FightResultManager.instance.PayIfDecided();
@@ -120,9 +109,8 @@ public sealed class Mgrs : Component
     {
         if (gSystemMgr == null || Misc.m_DeleteData != 0)
             return;
-        CountPlayTime();
         Misc.FreshMicInfo();
-        gSystemMgr.m_CampNpcBhvrMgr.FreshNpcBhvrInfo();
+        gSystemMgr.SavePlayTime();
     }
 
     // ---- for the windows ----
@@ -135,12 +123,18 @@ public sealed class Mgrs : Component
     }
 
     /// <summary>Reads the player's progress again.</summary>
-    public void ResetData() => gSystemMgr.ResetData();
+    public void ResetData()
+    {
+        gSystemMgr.SavePlayTime();
+        gSystemMgr.ResetData();
+    }
 
-    /// <summary>Whether a window may open by itself now.</summary>
+    /// <summary>Whether a window may open by itself now: not over a popup or a conversation, and not under a finger.</summary>
     public bool CheckCanOpenAutoUI() =>
         CurScene is MainScene
         && !gGameCtrl.GetHasGlobalTouchMask()
         && !gGameCtrl.m_GameGuideMgr.IsHaveGuide()
-        && UIManager.Instance.GetTopUi()?.m_UiInfo.UILevel == 1;
+        && Input.Untouched > QuietSeconds
+        && UIManager.Instance is { HasPopup: false } windows
+        && windows.GetTopUi() != null;
 }

@@ -142,7 +142,7 @@ public sealed partial class Player : Component
     public void InitChallengePlayerInfo()
     {
         m_WeaponMgr.SetCurMainWeaponEnabled(false);
-        if (General.mg.CurScene.GetPassData()?.id == Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1])
+        if (PassMgr.IsLastChallenge(General.mg.CurScene.GetPassData()?.id))
             m_PetMgr.GenerateAllPet();
         else
             m_PetMgr.ChangePet(CurPet);

@@ -27,7 +27,10 @@ public sealed partial class PlayerData
     /// <summary>Revives used so far.</summary>
     public int GetReviveTimes() => Config.Int(ConfigKey.MAX_REVIVE_TIMES) - m_ReviveTimes;
 
-    public bool CanBeHitted() => FightTime >= m_DamageTime;
+    /// <summary>Nothing hurts once the fight has ended.</summary>
+    public bool CanBeHitted() => !HasEnded && FightTime >= m_DamageTime;
+
+    bool HasEnded => m_FightScene is { Ended: true };
 
     public void OnHit(float damage)
     {
@@ -114,29 +117,41 @@ public sealed partial class PlayerData
             Clock.Unpaused,
             () => General.mg.CurScene.GetPropMgr()?.AddProp(m_Player.Node.Position + new Vector3(.5f, .5f, 0), m_ResurgenceDropId, 1)
         );
-        m_Player.Node.After(
-            AskAfter,
-            Clock.Unpaused,
-            () =>
-            {
-                General.mg.gGameCtrl.RemoveGlobalTouchMask(m_Player);
-                UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.PauseFromAd();
-                FightResultManager.instance.ShowReivePopup(Answer);
-            }
-        );
+        m_Player.Node.After(AskAfter, Clock.Unpaused, Ask);
         General.camerMoveToBossHelper.StartRoleDead();
     }
 
+    void Ask()
+    {
+        General.mg.gGameCtrl.RemoveGlobalTouchMask(m_Player);
+        if (HasEnded)
+        {
+            GetUp(); // the fight was won in the frame in which he fell
+            return;
+        }
+        Display?.PauseFromAd();
+        FightResultManager.instance.ShowReivePopup(Answer);
+    }
+
+    static FightUI? Display => UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel);
+
     void Answer(bool revive)
+    {
+        Display?.ResumeFromAd();
+        if (revive)
+        {
+            m_ReviveTimes--;
+            GetUp();
+            return;
+        }
+        General.mg.CurScene.Resume(m_Player);
+        General.mg.CurScene.GameLose();
+    }
+
+    void GetUp()
     {
         General.mg.CurScene.Resume(m_Player);
         ResetProtectTime(1);
-        if (!revive)
-        {
-            General.mg.CurScene.GameLose();
-            return;
-        }
-        m_ReviveTimes--;
         m_Hp = m_MaxHp;
         Events.MainRoleHpChange.Send(m_Hp, m_MaxHp);
         General.camerMoveToBossHelper.StartReborn();

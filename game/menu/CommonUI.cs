@@ -6,7 +6,7 @@ namespace Vornic;
 /// </summary>
 [AsksForTips(4335)]
 [AsksForTips(3018, Places = 1)]
-public sealed class CommonUI : BaseUi
+public sealed partial class CommonUI : BaseUi
 {
     public const int ShopPage = 0,
         WeaponPage = 1,
@@ -17,8 +17,7 @@ public sealed class CommonUI : BaseUi
 
     const int SkillsLockedTip = 3018,
         CampLockedTip = 4335;
-    const float PopupSeconds = 5,
-        AfterFocusSeconds = .5f;
+    const float AfterFocusSeconds = .5f;
     const int m_OrderLayer = 35,
         OverWindows = 99;
     const float CountSeconds = .5f;
@@ -67,8 +66,7 @@ public sealed class CommonUI : BaseUi
     Counter[] counters = [];
     string m_CurPannel = "";
     int m_CurPannelIndex = -1;
-    float m_CheckCampFightTime,
-        m_CurTime,
+    float m_CurTime,
         second;
     bool m_FreshInfo,
         lifted;
@@ -106,7 +104,7 @@ public sealed class CommonUI : BaseUi
         Lift(false);
         RegisterListeners();
         m_RedHeartNode.Active = false;
-        Profile.m_CampNpcBhvrMgr.ShowCampFightUI();
+        BeginAutoPopups();
         foreach (var counter in counters)
             Write(counter);
         OnCommonIndexChange(MainPage);
@@ -365,11 +363,7 @@ public sealed class CommonUI : BaseUi
             second -= 1;
             FreshEneryCountImp();
         }
-        if ((m_CheckCampFightTime += Time.Delta) <= PopupSeconds)
-            return;
-        m_CheckCampFightTime -= PopupSeconds;
-        Profile.m_WeaponMgr.ShowSecondWpnFreePlayUI();
-        Profile.m_CampNpcBhvrMgr.ShowCampFightUI();
+        OpenNextAutoPopup();
     }
 
     // It may be another day.

@@ -108,7 +108,6 @@ public sealed partial class MainUi : BaseUi
 
         if (Profile.m_MiscMgr.FirstMain == 0)
             Profile.m_MiscMgr.FirstMain = 1;
-        Profile.m_MiscMgr.Show1VersionUi();
 
         static void Opens(Button button, string window) => button.AddClick(() => Windows.Show(window));
     }
@@ -131,10 +130,7 @@ public sealed partial class MainUi : BaseUi
         ShowOtherFights();
         ShowLevelUp();
         ShowFallBox();
-        ShowDialogue();
         Profile.m_NpcMgr.FreshCampInfo();
-        Profile.m_MiscMgr.OpenOldPlayerReward();
-        Node.After(1.5f, Clock.Game, Passes.ShowTankUiState);
         Run(StageModels.PrepareWhatFollows());
     }
 
@@ -146,22 +142,20 @@ public sealed partial class MainUi : BaseUi
             UiTools.GetEffect(effect, Bgeffect);
     }
 
-    void ShowDialogue()
-    {
-        var waiting = Profile.m_MiscMgr.Dialogues;
-        if (waiting.Count == 0 || Windows.CheckPanelExit(Wndid.DialogueUI))
-            return;
-        Windows.Show(Wndid.DialogueUI, $"{waiting[0]}");
-        Profile.m_MiscMgr.RemoveDialogue(0);
-    }
-
     void ShowLevelUp()
     {
         m_LvUpEffect?.Destroy();
         if (!Profile.m_AttrMgr.LvUp)
             return;
-        Profile.m_AttrMgr.LvUp = false;
-        Node.After(m_LvEffectDelay, Clock.Game, () => m_LvUpEffect = PlayEffect(EffectConstVal.Big_LEVEL_UP));
+        Node.After(
+            m_LvEffectDelay,
+            Clock.Game,
+            () =>
+            {
+                Profile.m_AttrMgr.LvUp = false;
+                m_LvUpEffect = PlayEffect(EffectConstVal.Big_LEVEL_UP);
+            }
+        );
     }
 
     void ChangeSkin()
@@ -198,8 +192,7 @@ public sealed partial class MainUi : BaseUi
     {
         InitPassInfo();
         GetMDTLight.Active = GetMDT.Get<Animator>()!.Enabled = Profile.m_MiscMgr.VideoMDTDataGift != 1;
-        Profile.m_QuestMgr.CheckLoginWeaponAward();
-        SevenDayBg.Active = Profile.m_QuestMgr.GetShouldReceiveId4SevenDay() > 0;
+        SevenDayBg.Active = Profile.m_QuestMgr.HasLoginWeapon || Profile.m_QuestMgr.GetShouldReceiveId4SevenDay() > 0;
         ShowStageAward();
         m_NDCfg = Passes.GetNextGun(FilterTypeConstVal.SUM_LOGIN_DAY);
         NextDay.Node.Active = m_NDCfg != null;

@@ -56,6 +56,8 @@ public class MiscDTO
         gameVersion,
         foreceShowGameVersion,
         fallBoxType = -1;
+
+    /// <summary>Milliseconds played towards the next box, and when he last came to the window.</summary>
     public double fallBoxOnLineTime,
         fallBoxFocusTime;
     public int fireworks;

@@ -62,8 +62,7 @@ public partial class MiscMgr
 
     public bool CheckHasOnlineReward()
     {
-        double online = m_Data.fallBoxOnLineTime + Calendar.Since(ref m_Data.fallBoxFocusTime);
-        if (online < Config.Double(ConfigKey.FALL_BOX_DUR) * 1000)
+        if (m_Data.fallBoxOnLineTime < Config.Double(ConfigKey.FALL_BOX_DUR) * 1000)
             return false;
         return m_Data.getTimesEachDay / BoxDay != m_Data.sumLoginDay || m_Data.getTimesEachDay % BoxDay < Config.Int(ConfigKey.FALL_BOX_MAX);
     }
@@ -73,20 +72,20 @@ public partial class MiscMgr
     {
         bool sameDay = m_Data.getTimesEachDay / BoxDay == m_Data.sumLoginDay;
         m_Data.getTimesEachDay = sameDay ? m_Data.getTimesEachDay + 1 : m_Data.sumLoginDay * BoxDay + 1;
-        m_Data.fallBoxFocusTime = DateTimeUtil.Now;
         m_Data.fallBoxOnLineTime = 0;
         FallBoxType = -1;
     }
 
     // ---- notices shown once ----
 
-    public void Show1VersionUi()
+    public bool Show1VersionUi()
     {
         if (Config.Int(ConfigKey.EDITION_SHOWNUM) != 1 || m_Data.foreceShowGameVersion > 0)
-            return;
+            return false;
         m_Data.foreceShowGameVersion = 1;
         SaveData();
         UIManager.Instance.Show(Wndid.Foreshow);
+        return true;
     }
 
     public bool GetIsUpVersion() => m_Data.gameVersion < Config.Int(ConfigKey.EDITION_NUM);
@@ -100,14 +99,16 @@ public partial class MiscMgr
     }
 
     /// <summary>A gift for those who had come far before there was one.</summary>
-    public void OpenOldPlayerReward()
+    public bool OpenOldPlayerReward()
     {
         if (m_Data.OldPlayerIndex >= 0)
-            return;
-        if (SystemMgr.Current.m_PassMgr.GetCurPassId() >= 100080)
+            return false;
+        bool due = SystemMgr.Current.m_PassMgr.GetCurPassId() >= 100080;
+        if (due)
             UIManager.Instance.Show(Wndid.OldPlayer);
         else
             SetOldPlayerReceived();
+        return due;
     }
 
     public void SetOldPlayerReceived()

@@ -26,33 +26,40 @@ public class SystemMgr
     /// <summary>The game has run on into another day.</summary>
     public bool IsNewDay => m_Days != Today;
 
+    // Reading or forgetting one record asks for no other, so here their order means nothing.
+    readonly DataMgr[] all;
+
     public SystemMgr()
     {
         Current = this;
         Saves.Begin();
-        m_WeaponMgr = new();
-        m_AttrMgr = new();
-        m_PassMgr = new();
-        m_QuestMgr = new();
-        m_MiscMgr = new();
-        m_SkillMgr = new();
-        m_NewbieGuideMgr = new();
-        m_NpcMgr = new();
-        m_CampGuidMgr = new();
-        m_CampNpcBhvrMgr = new();
-        m_CampDropMgr = new();
+        all =
+        [
+            m_WeaponMgr = new(),
+            m_AttrMgr = new(),
+            m_PassMgr = new(),
+            m_QuestMgr = new(),
+            m_MiscMgr = new(),
+            m_SkillMgr = new(),
+            m_NewbieGuideMgr = new(),
+            m_NpcMgr = new(),
+            m_CampGuidMgr = new(),
+            m_CampNpcBhvrMgr = new(),
+            m_CampDropMgr = new(),
+        ];
     }
 
     /// <summary>What a start of the game, or of a day, changes. Runs once the logo is gone.</summary>
     public void AfterInit(bool remoteSave = true)
     {
         m_Days = Today;
+        // Here the order counts: first the quests, which begin their day before anybody reports progress to them.
         m_QuestMgr.AfterInit();
-        m_MiscMgr.AfterInit();
+        m_MiscMgr.AfterInit(); // counts the day of login
         m_AttrMgr.AfterInit();
         m_WeaponMgr.AfterInit();
         m_SkillMgr.AfterInit();
-        m_PassMgr.AfterInit();
+        m_PassMgr.AfterInit(); // gives people to the camp
         m_NpcMgr.AfterInit();
         m_CampGuidMgr.AfterInit();
         m_CampNpcBhvrMgr.AfterInit();
@@ -60,37 +67,25 @@ public class SystemMgr
         m_PassMgr.PayAward(); // the last run was cut off before it was paid
     }
 
-    /// <summary>Reads every record again.</summary>
-    public void ResetData()
+    /// <summary>Boxes fall and the camp lives by the time that he sits before the window, not by the clock on the wall.</summary>
+    public void CountPlayTime(double seconds)
     {
-        m_WeaponMgr.OnInit();
-        m_AttrMgr.OnInit();
-        m_PassMgr.OnInit();
-        m_QuestMgr.OnInit();
-        m_MiscMgr.OnInit();
-        m_SkillMgr.OnInit();
-        m_NewbieGuideMgr.OnInit();
-        m_NpcMgr.OnInit();
-        m_CampNpcBhvrMgr.OnInit();
-        m_CampGuidMgr.OnInit();
-        m_CampDropMgr.OnInit();
+        m_MiscMgr.m_Data.fallBoxOnLineTime += seconds * 1000;
+        m_CampNpcBhvrMgr.m_Data.OnLineTime += seconds * 1000;
     }
 
-    /// <summary>Forgets the player.</summary>
-    public void ClearData()
+    /// <summary>It is counted every frame, but saved only now and then.</summary>
+    public void SavePlayTime()
     {
-        m_WeaponMgr.ClearData();
-        m_AttrMgr.ClearData();
-        m_PassMgr.ClearData();
-        m_QuestMgr.ClearData();
-        m_MiscMgr.ClearData();
-        m_SkillMgr.ClearData();
-        m_NewbieGuideMgr.ClearData();
-        m_NpcMgr.ClearData();
-        m_CampGuidMgr.ClearData();
-        m_CampNpcBhvrMgr.ClearData();
-        m_CampDropMgr.ClearData();
+        m_MiscMgr.SaveData();
+        m_CampNpcBhvrMgr.SaveData();
     }
+
+    /// <summary>Reads every record again.</summary>
+    public void ResetData() => Array.ForEach(all, record => record.OnInit());
+
+    /// <summary>Forgets the player.</summary>
+    public void ClearData() => Array.ForEach(all, record => record.ClearData());
 
     public WeaponMgr GetWeaponMgr() => m_WeaponMgr;
 

@@ -105,10 +105,14 @@ public sealed class UIManager : BaseSingleton<UIManager>
         m_CurPanels.Add(window);
         if (info.TouchEmptyClose)
             AudioManager.Instance.PlayOneShot(AudioConfig.WindowOpen);
-        window.HidesGuide = !m_LastingPanel.Names.Contains(panelName) && panelName != Wndid.MainPanel && window.Node.GetBelow<NewbieGuideButton>() == null;
+        window.HidesGuide = !m_LastingPanel.Names.Contains(panelName) && panelName != Wndid.MainPanel && !HasGuide(window);
         if (window.HidesGuide)
             Events.HideGameGuideAD.Send(false);
     }
+
+    // A popup needs a button that a step points at, else the hand would reach for the page below it.
+    static bool HasGuide(BaseUi window) =>
+        window.Node.GetAll<NewbieGuideButton>().Exists(button => window.m_UiInfo.UILevel == 1 || button.NewbieGuideIds.Length > 0);
 
     BaseUi? GetUI(UIInfo info, string name)
     {
@@ -256,6 +260,9 @@ public sealed class UIManager : BaseSingleton<UIManager>
 
     /// <summary>The topmost window of the level that the back key may close.</summary>
     public BaseUi? GetTopRespondEscapeUi(int lv) => m_CurPanels.FindLast(w => w.m_UiInfo.UILevel == lv && !w.m_UiInfo.UnRespondEscape);
+
+    /// <summary>A popup or a conversation is open, not only pages.</summary>
+    public bool HasPopup => m_CurPanels.Exists(w => w.m_UiInfo.UILevel == 2);
 
     public BaseUi? GetTopUi() => m_CurPanels.Count > 0 ? m_CurPanels[^1] : null;
 }

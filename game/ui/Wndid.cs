@@ -224,7 +224,7 @@ public static class Wndid
         [EmptyPage] = new() { ResPath = "Prefabs/UI/EmptyPage", Order = 50, AddRoot = true, UnLoadRes = true },
         [Foreshow] = new() { ResPath = "Prefabs/UI/Foreshow", Order = 58, AddRoot = true, UnLoadRes = true },
         [WeaponSecRaiseSucess_UI] = new() { ResPath = "Prefabs/UI/WeaponSecRaiseSucess_UI", Order = 56, AddRoot = true, UnLoadRes = true },
-        [FightNpcPlotUi] = new() { ResPath = "Prefabs/UI/FightNpcPlotUi", AddRoot = true, NoTouchMask = true },
+        [FightNpcPlotUi] = new() { ResPath = "Prefabs/UI/FightNpcPlotUi", AddRoot = true, NoTouchMask = true, UnRespondEscape = true },
         [Bubble] = new() { ResPath = "Prefabs/UI/Bubble", Order = 60, AddRoot = true, NoTouchMask = true, UnLoadRes = true },
         [WpnSuperSkillBubble] = new() { ResPath = "Prefabs/UI/WpnSuperSkillBubble", Order = 60, AddRoot = true, NoTouchMask = true, UnLoadRes = true },
         [WpnNormalSkillBubble] = new() { ResPath = "Prefabs/UI/WpnNormalSkillBubble", Order = 60, AddRoot = true, NoTouchMask = true, UnLoadRes = true },

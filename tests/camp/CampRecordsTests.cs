@@ -329,6 +329,7 @@ public class CampRecordsTests : LivingCamp
             var claimedBefore = Ordinary.Count(figure => figure.state == NpcState.Received);
             var now = Time.Now.AddHours(hours);
             Start(now);
+            Seconds(.6f); // an attack that is due is offered at once
             Assert.Equal(campTime, Life.GetCampCurTime(), tolerance: 1);
 
             // New tasks come once a day, and a day begins at six; one that lay far in the future counts as today.
@@ -337,7 +338,7 @@ public class CampRecordsTests : LivingCamp
             bool isNewDay = today > taskDay;
             taskDay = isNewDay ? today : taskDay;
             Assert.Equal(isNewDay ? 0 : claimedBefore, Ordinary.Count(figure => figure.state == NpcState.Received));
-            Assert.True(!isNewDay || Life.m_Data is { CampFightTimes: 0, BonFireRepairTimes: 0 });
+            Assert.True(!isNewDay || Life.m_Data is { CampFightTimes: <= 1, BonFireRepairTimes: 0 });
 
             // The main menu has brought production and upkeep up to date.
             Assert.InRange(
@@ -362,7 +363,7 @@ public class CampRecordsTests : LivingCamp
                 Assert.All(purse, amount => Assert.True(amount >= 0));
                 if (Life.GetNeedRepairBonFire() && Life.RepairBonFire())
                     repairs++;
-                if (!Life.ShowCampFightUI())
+                if (!UI.CheckPanelExit(Wndid.ConfirmCampFightUI) && !Life.ShowCampFightUI())
                     continue;
                 attacks++;
                 UI.GetPanelCompent(Wndid.ConfirmCampFightUI)!.TouchClose();

@@ -100,6 +100,21 @@ public class CampSceneTests : LivingCamp
     }
 
     [Fact]
+    public void WhoHasLeftIsToldBeforeANewLevel()
+    {
+        TrialCamp.People(2, more: 10);
+        Survivors.CampShowLevel = 1;
+        DevCommands.FinishCampSteps(TrialCamp.LastStep);
+        Survivors.OpenCampTime = DateTimeUtil.Now - 20 * DateTimeUtil.m_Day_Mills;
+        TrialCamp.Open();
+        Seconds(3);
+        Assert.Equal((true, false, false), (UI.CheckPanelExit(Wndid.DialogueUI), UI.CheckPanelExit(Wndid.CampToUpgrade), IsBlocked));
+        UI.CloseUI(Wndid.DialogueUI);
+        Seconds(2);
+        Assert.True(UI.CheckPanelExit(Wndid.CampToUpgrade));
+    }
+
+    [Fact]
     public void AStepWaitsUntilANewLevelHasBeenSeen()
     {
         TrialCamp.People(2);

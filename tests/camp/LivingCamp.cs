@@ -34,8 +34,12 @@ public abstract class LivingCamp : RunningGame
         }
     }
 
-    /// <summary>Moves the device's clock while the game runs.</summary>
-    protected static void Pass(double seconds) => Time.Start = Time.Start.AddSeconds(seconds);
+    /// <summary>As if so much time were played in one frame. Below 0 only the device's clock is set back.</summary>
+    protected static void Pass(double seconds)
+    {
+        Time.Start = Time.Start.AddSeconds(seconds);
+        SystemMgr.Current.CountPlayTime(Math.Max(0, seconds));
+    }
 
     protected static double Owned(int itemId) => GameItemFactory.GetInstance().GetItem(itemId);
 

@@ -171,7 +171,7 @@ public class FightResultTests : RunningGame
             Saves.Flush(); // as the frame's end does
             Saves.Halt();
         }
-        Assert.Equal(way is "left" or "absent" || moment == "paid", General.mg.CurScene is MainScene);
+        Assert.Equal(way == "left" || moment == "paid", General.mg.CurScene is MainScene);
         NewRun();
         StartPastLogo();
         Assert.Equal(gold * times, Earned, 3);
@@ -223,10 +223,11 @@ public class FightResultTests : RunningGame
         Assert.Equal(1, BaseScene.TimeScale);
     }
 
-    // Medals owned, the button tapped, and whether the hero comes back.
+    // Medals owned, the buttons tapped at once, whether the hero comes back, and the medals left.
     [Theory]
-    [InlineData(10, "Btn1", true), InlineData(9, "Btn1", null), InlineData(0, "ADBtn", true), InlineData(0, "", false)]
-    public void AFallenHeroIsAskedOnce(int medals, string button, bool? expected)
+    [InlineData(10, "Btn1 Btn1", true, 0), InlineData(9, "Btn1 Btn1", null, 9), InlineData(0, "ADBtn ADBtn", true, 0), InlineData(0, "", false, 0)]
+    [InlineData(10, "ADBtn Btn1", true, 10), InlineData(10, "Btn1 ADBtn", true, 0)]
+    public void AFallenHeroIsAskedOnce(int medals, string buttons, bool? expected, int left)
     {
         if (medals > 0)
             GameItemFactory.GetInstance().AddItem(new ItemDTO(SpecialItemIdConstVal.MDT, medals, BehaviorTypeConstVal.OPT_BALANCE));
@@ -234,11 +235,12 @@ public class FightResultTests : RunningGame
         fight.Pause();
         Results.ShowReivePopup(answers.Add);
         Seconds(1);
-        if (button != "")
-            Tap(Wndid.FightRespawnPanel, button, button);
+        Tap(Wndid.FightRespawnPanel, buttons.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        if (buttons.StartsWith("Btn1"))
+            Assert.Null(UIManager.Instance.m_TopCanvasTsf.GetBelow<AdCard>());
         Seconds(7);
         Assert.Equal(expected is { } one ? [one] : [], answers);
-        Assert.Equal(medals == 10 ? 0 : medals, Owned(SpecialItemIdConstVal.MDT));
+        Assert.Equal(left, Owned(SpecialItemIdConstVal.MDT));
     }
 
     sealed class SlowAds : IAdProvider

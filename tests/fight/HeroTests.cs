@@ -79,6 +79,56 @@ public class HeroTests : RunningGame
     }
 
     [Fact]
+    public void OnceItIsWonNothingHurtsHim()
+    {
+        fight.GameWin();
+        Data.SetProtectTime(.1f); // as a portal does
+        Seconds(.5f);
+        Assert.False(hero.OnHitted(1));
+    }
+
+    [Fact]
+    public void WhoFallsWithTheLastZombieHasWonAndIsAskedForNothing()
+    {
+        hero.OnHitted(1000);
+        fight.GameWin();
+        for (int i = 0; i < 300 && !UIManager.Instance.CheckPanelExit(Wndid.FightWinPanel); i++)
+        {
+            Steps(1);
+            Assert.False(UIManager.Instance.CheckPanelExit(Wndid.FightRespawnPanel));
+        }
+        Assert.True(UIManager.Instance.CheckPanelExit(Wndid.FightWinPanel));
+        Assert.Equal(0, Data.GetReviveTimes());
+    }
+
+    [Fact]
+    public void AWonFightSellsNothingMore()
+    {
+        Seconds(.5f); // the display is shown
+        var shop = UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!.m_gameShop;
+        shop.Active = true;
+        fight.GameWin();
+        shop.Get<Button>()!.Click();
+        Assert.False(UIManager.Instance.CheckPanelExit(Wndid.ShopGamingUI));
+    }
+
+    // The pause that a revival spares him is only the one for its advertisement.
+    [Fact]
+    public void WhoCameBackFindsHisFightPausedWhenHeReturnsToTheWindow()
+    {
+        hero.OnHitted(1000);
+        Seconds(4);
+        FightResultManager.instance.SelectRevive(true);
+        UIManager.Instance.CloseUI(Wndid.FightRespawnPanel);
+        Seconds(2);
+        World.Focus(false);
+        Seconds(2);
+        World.Focus(true);
+        Steps(2);
+        Assert.True(UIManager.Instance.CheckPanelExit(Wndid.FightPausePanel));
+    }
+
+    [Fact]
     public void DeathPausesTheFightAndARevivePutsAllRight()
     {
         hero.OnHitted(100);

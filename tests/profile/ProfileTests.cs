@@ -227,6 +227,7 @@ public class ProfileTests : RunningGame
         foreach (var (hours, ads, cars) in new[] { (.4, 3, 1), (.2, 0, 1), (7, 0, 0) })
         {
             Time.Start = Time.Start.AddHours(hours);
+            profile.CountPlayTime(hours * 3600);
             General.mg.gGameCtrl.ChangeToMainScene(false);
             Assert.Equal((hours, ads, cars), (hours, profile.m_MiscMgr.adBoxTimes, profile.m_PassMgr.m_Data.enterCarPassTimes));
         }

@@ -64,7 +64,7 @@ sealed class Day(Visitor visitor, int laterMinutes)
     {
         int before = diary.Fights.Count;
         bool IsDue(PassType kind) => diary.Fights.Count == before && (LineIsWon || diary.Today.All(fight => fight.Kind != kind));
-        if (IsDue(PassType.Challenge) && !diary.Today.Any(fight => fight.Won && fight.Stage == Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1]))
+        if (IsDue(PassType.Challenge) && !diary.Today.Any(fight => fight.Won && PassMgr.IsLastChallenge(fight.Stage)))
             visitor.Do(menu.Challenge);
         if (IsDue(PassType.CarPass))
             visitor.Do(camp.IsOpen ? camp.Drive : menu.Drive);

@@ -29,9 +29,8 @@ static class Harbour
     [Vista(2)]
     static Vista FromAfar() => new(0x2b3f78, 0x7fb4e8, 0x4a6498, 0x26304e) { Skyline = Skyline };
 
-    // The second name brings rain with it.
     [Registers]
-    static void Register() => FightGround.AddScenes("harbour", "lianyouchang_04");
+    static void Register() => FightGround.AddScenes("harbour");
 
     /// <summary>Something in the water, whose line is so far below the quay.</summary>
     public static MapBuilder Afloat(this MapBuilder map, string shape, float x, float y, float turn = 0, float above = 0) =>

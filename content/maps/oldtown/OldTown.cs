@@ -28,9 +28,8 @@ static class OldTown
     [Vista(1)]
     static Vista FromAfar() => new(0x4a5f9a, 0xffb07a, 0x7a6488, 0x3a3654) { Skyline = Skyline };
 
-    // The second name brings rain with it.
     [Registers]
-    static void Register() => FightGround.AddScenes("oldtown", "city_02");
+    static void Register() => FightGround.AddScenes("oldtown");
 
     static void Skyline(Brush b, Vista vista, Random dice)
     {

@@ -47,6 +47,10 @@ static class FightGround
         return ring;
     }
 
+    // They stand for no map of their own.
+    [Registers]
+    static void Rain() => AddScenes(FightScene.RainyScenes);
+
     /// <summary>Gives names of the column "scene" in Pass.csv what the rules load by them.</summary>
     public static void AddScenes(params ReadOnlySpan<string> names)
     {

@@ -32,7 +32,6 @@ public partial class CampNpcBehaviorMgr
     {
         if (
             !Steps.GetStepFinished(DrstrangeGuidStep)
-            || UIManager.Instance.CheckPanelExit(Wndid.ConfirmCampFightUI)
             || !General.mg.CheckCanOpenAutoUI()
             || Steps.GetCurGuidStep() >= 0
             || m_Data.CampFightTimes >= Config.Int(ConfigKey.CAMP_PROTECTDAYLIMITTIME)

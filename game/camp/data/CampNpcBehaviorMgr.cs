@@ -17,9 +17,6 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
     public const string CookerName = "Npc_cook";
     const double LongestLife = 100 * 365 * DateTimeUtil.m_Day_Mills;
 
-    // From when on the time of this run isn't in the record yet.
-    double m_LastLoginTime;
-
     static CampGuidMgr Steps => SystemMgr.Current.m_CampGuidMgr;
     static NpcMgr Survivors => SystemMgr.Current.m_NpcMgr;
     static CampResDropMgr Drops => SystemMgr.Current.m_CampDropMgr;
@@ -30,7 +27,6 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
     {
         Init("npcBehavior");
         m_Data ??= new();
-        m_LastLoginTime = DateTimeUtil.Now;
     }
 
     // A clock that can't be right begins again, and with it all that it paces.
@@ -77,21 +73,14 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
 
     // ---- the clock ----
 
-    /// <summary>Never less than at the last call, whatever is done to the device's clock.</summary>
-    public double GetCampCurTime()
-    {
-        double now = DateTimeUtil.Now;
-        m_Data.OnLineTime += Math.Max(0, now - m_LastLoginTime);
-        m_LastLoginTime = now;
-        return m_Data.OnLineTime / 1000;
-    }
+    /// <summary>Seconds that were played.</summary>
+    public double GetCampCurTime() => m_Data.OnLineTime / 1000;
 
     /// <summary>Saves the time that has run.</summary>
     public void FreshNpcBhvrInfo() => AddOnlineTime(0);
 
     public void AddOnlineTime(double ms)
     {
-        GetCampCurTime();
         m_Data.OnLineTime += ms;
         SaveData();
     }

@@ -32,7 +32,8 @@ public sealed partial class CampsiteUI : BaseUi
     Action? m_StartAction;
     NpcQuestItemDTO? m_HasAchievement;
     bool m_BlocksForBodies,
-        m_LevelIsUntold;
+        m_LevelIsUntold,
+        m_TellsLevel;
 
     // Kept here because the window manager doesn't know a window while it opens.
     static CampsiteUI? current;
@@ -105,7 +106,9 @@ public sealed partial class CampsiteUI : BaseUi
             Roster.FirstEnterFresh();
         CountAds();
         FindWhatIsDue();
-        AnnounceLevel();
+        m_LevelIsUntold = Roster.CampShowLevel < Roster.CalCampLevel();
+        m_TellsLevel = false;
+        m_NeedsFirstPass = !m_LevelIsUntold;
         m_RedHeartPickRecord.Flush(true);
         m_NpcBhvrReward.FreshResReward();
         Hear(Events.TaskStateChanged, OnTaskStateChanged);
@@ -149,11 +152,7 @@ public sealed partial class CampsiteUI : BaseUi
     void AnnounceLevel()
     {
         int level = Roster.CalCampLevel();
-        m_LevelIsUntold = Roster.CampShowLevel < level;
-        m_NeedsFirstPass = !m_LevelIsUntold;
-        if (m_NeedsFirstPass)
-            return;
-
+        m_TellsLevel = true;
         Sprites.FillCache(string.Format(ResPathDef.CAMP_LEVEL, level)).LogFailure();
         foreach (var place in Steps.GetBuidPoss())
             PlayEffect(EffectConfig.Binansuo_shengji, place);
@@ -184,6 +183,8 @@ public sealed partial class CampsiteUI : BaseUi
 
         if (m_CurTaskList != Roster.NpcQuestList)
             BindStandingBodies();
+        if (m_LevelIsUntold && !m_TellsLevel && !UIManager.Instance.HasPopup)
+            AnnounceLevel();
         if (m_NeedsFirstPass)
             FirstPass();
         if (m_CreateIndex < m_CurTaskList.Count)
@@ -213,8 +214,8 @@ public sealed partial class CampsiteUI : BaseUi
         if (m_BlocksForBodies)
             FreeInput();
         m_BlocksForBodies = false;
-        // One thing at a time: the news of a new level, or of those who have left, is heard out first.
-        if (m_LevelIsUntold || UIManager.Instance.CheckPanelExit(Wndid.CampToUpgrade) || UIManager.Instance.CheckPanelExit(Wndid.DialogueUI))
+        // One thing at a time: first the news of those who have left, then of a new level.
+        if (m_LevelIsUntold || UIManager.Instance.HasPopup)
             return;
         var (step, words, achievement) = (m_HasStepGuid, m_StartAction, m_HasAchievement);
         (m_HasStepGuid, m_StartAction, m_HasAchievement) = (false, null, null);

@@ -90,7 +90,7 @@ public class BaseScene
         var stage = GetPassData()!;
         bool hasItsOwn =
             (PassType)stage.passType is PassType.MainPass or PassType.HardPass
-            || (PassType)stage.passType == PassType.Challenge && stage.id != Config.Ints(ConfigKey.DAYFIGHT_PASS)[^1];
+            || (PassType)stage.passType == PassType.Challenge && !PassMgr.IsLastChallenge(stage.id);
         if (!hasItsOwn)
             stage = General.mg.gSystemMgr.m_PassMgr.GetPassItem() ?? stage; // as its monsters do
         return TemplateHelper.GunPassDataConfig.Get(stage.id % stages + ((PassType)stage.passType == PassType.HardPass ? hardLine : 0));

@@ -8,6 +8,9 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 
     static NewbieGuide Steps => TemplateHelper.NewbieGuideData;
 
+    /// <summary>Points at the button of the step that has begun, a moment later. Whichever button is offered last has it.</summary>
+    RepeatingDelay? m_Pointing;
+
     public NewbieGuideMgr() => OnInit();
 
     public override void OnInit()
@@ -27,8 +30,17 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
                 changed = true;
             }
         }
-        if (changed)
+        if (EndChain() || changed)
             SaveData();
+    }
+
+    // No other chain begins as long as one runs.
+    bool EndChain()
+    {
+        if (Steps.Get(m_Data.curId) is not { } step || Steps.items.Any(other => other.root_id == step.root_id && !IsDone(other.id)))
+            return false;
+        m_Data.curId = 0;
+        return true;
     }
 
     protected override void Mend(NewbieGuideDTO record)
@@ -54,31 +66,38 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
                 foreach (var other in Steps.items)
                     if (other.root_id == step.root_id)
                         SetDone(other.id);
+                EndChain();
                 SaveData();
                 continue;
             }
             m_Data.curId = step.id;
             if (nButton.Param != "")
                 nButton.Node.After(.2f, Clock.Game, Events.ChangeScrollView4Guide.Send);
-            nButton.Node.After(step.delay, Clock.Game, () => DelayAddGameGuide(nButton, step));
+            m_Pointing?.Destroy();
+            m_Pointing = nButton.Node.After(step.delay, Clock.Game, () => DelayAddGameGuide(nButton, step));
             SaveData();
             return;
         }
     }
 
-    static void DelayAddGameGuide(NewbieGuideButton nButton, NewbieGuideItem nConfig)
+    void DelayAddGameGuide(NewbieGuideButton nButton, NewbieGuideItem nConfig)
     {
+        if (!StepsFor(nButton).Contains(nConfig))
+            return; // done meanwhile
         Events.AddGameGuideUi.Send(nButton.NewbieButton.Node);
         Events.AddGuidePlotUi.Send(nConfig.tips, nConfig.tips_y, false, false);
     }
 
     public void OnClick(NewbieGuideButton nButton)
     {
-        if (!General.mg.gGameCtrl.m_GameGuideMgr.IsHaveGuide() || StepsFor(nButton).FirstOrDefault() is not { } step)
+        if (!General.mg.gGameCtrl.m_GameGuideMgr.IsHaveGuide())
             return;
         Log.Info($"nButton.NewbieButton.transform == null is {!nButton.NewbieButton.IsAlive()}");
+        // Whatever the step has come to: no other touch gets past the hand.
         Events.rmGameGuideUi.Send(nButton.NewbieButton.Node);
         Events.RmGuidePlotUi.Send();
+        if (StepsFor(nButton).FirstOrDefault() is not { } step)
+            return;
         SetDone(step.id);
         var next = Steps.Get(step.post_id);
         bool closing = next is { post_id: 0, onlyText: 1 };

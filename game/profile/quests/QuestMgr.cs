@@ -106,26 +106,31 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
         return true;
     }
 
-    /// <summary>Shows a weapon that was won by logging in.</summary>
-    public void CheckLoginWeaponAward()
+    QuestItem? LoginWeapon => Rows(QuestConst.TYPE_LOGIN).Find(row => GivesWeapon(row) && IsReady(row));
+
+    /// <summary>A weapon was won by logging in, and hasn't been shown yet.</summary>
+    public bool HasLoginWeapon => LoginWeapon != null;
+
+    /// <summary>Shows it: first its day in the week, then the weapon itself.</summary>
+    public bool CheckLoginWeaponAward()
     {
-        if (Rows(QuestConst.TYPE_LOGIN).Find(row => GivesWeapon(row) && IsReady(row)) is not { } quest)
-            return;
-        var game = General.mg.gGameCtrl;
-        game.AddGlobalTouchMask();
-        UIManager.Instance.Show(Wndid.SevenDayPanel);
-        // Not on the scene's timers: the touches have to come back even when the scene goes first.
-        game.GetTimerMgr()
-            .AddTimer(
-                .8f,
-                1,
-                (_, _) =>
-                {
-                    game.RemoveGlobalTouchMask();
-                    UIManager.Instance.Show(Wndid.NextDayWeaponUi, AwardItem(quest));
-                    UIManager.Instance.GetUICompent<NextDayWeapon>(Wndid.NextDayWeaponUi)?.ChangeInfo4SevenDay();
-                }
-            );
+        if (LoginWeapon is not { } quest)
+            return false;
+        var windows = UIManager.Instance;
+        windows.Show(Wndid.SevenDayPanel);
+        var week = windows.GetPanelCompent(Wndid.SevenDayPanel)!;
+        General.mg.gGameCtrl.AddGlobalTouchMask(week);
+        week.Node.After(
+            .8f,
+            Clock.Unpaused,
+            () =>
+            {
+                General.mg.gGameCtrl.RemoveGlobalTouchMask(week);
+                windows.Show(Wndid.NextDayWeaponUi, AwardItem(quest));
+                windows.GetUICompent<NextDayWeapon>(Wndid.NextDayWeaponUi)?.ChangeInfo4SevenDay();
+            }
+        );
+        return true;
     }
 
     /// <summary>The first login reward that waits, or 0. Weapons met before it are taken at once.</summary>

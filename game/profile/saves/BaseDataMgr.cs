@@ -1,14 +1,21 @@
 namespace Vornic.DataMgr;
 
+/// <summary>What all managers of the profile have in common, whatever their record.</summary>
+public abstract class DataMgr
+{
+    /// <summary>Reads the record, and begins a fresh one for a new player.</summary>
+    public abstract void OnInit();
+
+    /// <summary>Deletes the record and begins a fresh one.</summary>
+    public abstract void ClearData();
+}
+
 /// <summary>Keeps one record of the player's progress in one file.</summary>
-public abstract class BaseDataMgr<T>
+public abstract class BaseDataMgr<T> : DataMgr
     where T : class, new()
 {
     string m_FilePath = "";
     public T m_Data = null!;
-
-    /// <summary>Reads the record, and begins a fresh one for a new player.</summary>
-    public abstract void OnInit();
 
     protected void Init(string filePath)
     {
@@ -58,7 +65,7 @@ public abstract class BaseDataMgr<T>
         SaveData();
     }
 
-    public void ClearData()
+    public override void ClearData()
     {
         Saves.Delete(m_FilePath);
         m_Data = null!;

@@ -3,6 +3,11 @@ namespace Vornic.DataMgr;
 // Branch stages come one after another, each at its place in the normal line, and can be put off.
 public partial class PassMgr
 {
+    // These three do more when they are won than their rows in PassBranch.csv say.
+    const int KnockKnock = 400003,
+        MovingDay = 400004,
+        BatteriesIncluded = 400009,
+        AfterKnockKnock = 1007;
     static readonly string[] Freed = ["Npc_oldwoman", "Npc_boy", "Npc_doctor03", "Npc_human00", "Npc_human02", "Npc_human03", "Npc_human04"];
 
     static PassBranchItem? Branch(int index) => TemplateHelper.PassBranchConfig.items.ElementAtOrDefault(index);
@@ -88,16 +93,16 @@ public partial class PassMgr
     public bool GameWinForBranchInfo(int enterPassId)
     {
         var profile = SystemMgr.Current;
-        if (enterPassId == 400003)
-            profile.m_MiscMgr.AddDialogue(1007);
+        if (enterPassId == KnockKnock)
+            profile.m_MiscMgr.AddDialogue(AfterKnockKnock);
         if (m_Data.fBPPassed)
             return false;
-        if (enterPassId == 400009)
+        if (enterPassId == BatteriesIncluded)
         {
             profile.m_NpcMgr.SetShowBoyNpc(true);
             profile.m_NpcMgr.NpcQuestChange(FilterTypeConstVal.GET_ITEM, SpecialItemIdConstVal.NPC_BOY, 1);
         }
-        if (enterPassId == 400004 && General.mg.CurScene?.GetMainPlayerComp() is { } hero)
+        if (enterPassId == MovingDay && General.mg.CurScene?.GetMainPlayerComp() is { } hero)
             foreach (string name in Freed)
                 hero.m_PlayerData.AddDropResIfNotExit(name, 1);
         if (GetBranchPassItem()?.passId != enterPassId)

@@ -3,7 +3,19 @@ namespace Vornic.DataMgr;
 // The daily challenge: stages that come round again and again.
 public partial class PassMgr
 {
-    static int[] Challenges => Config.Ints(ConfigKey.DAYFIGHT_PASS);
+    /// <summary>Its stages in their order.</summary>
+    public static int[] Challenges => Config.Ints(ConfigKey.DAYFIGHT_PASS);
+
+    /// <summary>The last one is a single boss, as strong as the player's own stage asks.</summary>
+    public static bool IsLastChallenge(int? passId) => passId == Challenges.LastOrDefault();
+
+    /// <summary>Words that name a challenge's place among them, and their number.</summary>
+    public static string PlaceOfChallenge(int tip, int passId)
+    {
+        int at = Array.IndexOf(Challenges, passId) + 1;
+        return TemplateHelper.GetTipsInCurLanguage(tip, at > 0 ? at : Challenges.Length, Challenges.Length);
+    }
+
     bool IsChallengeOpen => m_Data.curPassId >= Config.Int(ConfigKey.DAYFIGHT_OPENPASS);
 
     /// <summary>-1 while there is none.</summary>
@@ -62,6 +74,5 @@ public partial class PassMgr
     }
 
     /// <summary>The part of its health with which the boss of the last challenge begins: earlier tries count.</summary>
-    public double Get4001BossHp() =>
-        PassUnderWay is { } pass && pass.id == Challenges.LastOrDefault() ? 1 - Math.Clamp(m_Data.challengePassProgress, 0, 99) / 100.0 : 1;
+    public double Get4001BossHp() => IsLastChallenge(PassUnderWay?.id) ? 1 - Math.Clamp(m_Data.challengePassProgress, 0, 99) / 100.0 : 1;
 }

@@ -142,13 +142,14 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
         return false;
     }
 
-    public void ShowTankUiState()
+    public bool ShowTankUiState()
     {
         if (!m_Data.passMaxPass || m_Data.hasOpenTankUi)
-            return;
+            return false;
         m_Data.hasOpenTankUi = true;
         SaveData();
         UIManager.Instance.Show(Wndid.ThanksUI);
+        return true;
     }
 
     // ---- fights ----

@@ -104,7 +104,6 @@ public partial class WeaponMgr
         double campTime = profile.m_CampNpcBhvrMgr.GetCampCurTime();
         if (
             !profile.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep)
-            || UIManager.Instance.CheckPanelExit(Wndid.WeaponSecTryUse)
             || !General.mg.CheckCanOpenAutoUI()
             || profile.m_CampGuidMgr.GetCurGuidStep() >= 0
             || campTime <= m_Data.FreeSecondWpnTime + Config.Int(ConfigKey.WEAPON_SECTRYDURTIME)
@@ -116,7 +115,7 @@ public partial class WeaponMgr
         SaveData();
         if (offered != "")
             UIManager.Instance.Show(Wndid.WeaponSecTryUse);
-        return true;
+        return offered != "";
     }
 
     /// <summary>Draws one of those that the player hasn't raised yet.</summary>

@@ -1,0 +1,67 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Tests;
+
+/// <summary>The player leaves the window, and comes back or doesn't.</summary>
+public class AbsenceTests : RunningGame
+{
+    static UIManager UI => UIManager.Instance;
+    static SystemMgr Profile => SystemMgr.Current;
+
+    void BeAway(double hours)
+    {
+        World.Focus(false);
+        Time.Start = Time.Start.AddHours(hours);
+        World.Focus(true);
+        Steps(2);
+    }
+
+    // What he was at, and where he goes on.
+    [Theory, InlineData("fight", "fight"), InlineData("won", "next stage"), InlineData("falling", "fight"), InlineData("menu", "next stage")]
+    public void ALongAbsenceNeverEndsAFightAndTheNextMenuBeginsTheDay(string before, string after)
+    {
+        var fight = StartInFirstStage();
+        Seconds(1);
+        if (before == "won")
+            fight.GameWin();
+        if (before == "falling")
+            fight.m_MainPlayerComp.OnHitted(1000);
+        if (before == "menu")
+            General.mg.gGameCtrl.ChangeToMainScene(false);
+        Steps(3);
+        int days = Profile.m_MiscMgr.GetSumLoginDayNum();
+
+        BeAway(24);
+        if (before == "falling")
+            Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask()); // until he is asked whether to come back
+        UI.CloseUI(Wndid.FightPausePanel);
+        if (after == "next stage")
+            General.mg.gGameCtrl.ChangeToFightScene(100002, 0);
+        var goesOn = General.mg.CurScene;
+        Seconds(2);
+        Assert.Same(goesOn, General.mg.CurScene);
+        Assert.IsAssignableFrom<FightScene>(goesOn);
+
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Assert.True(UI.CheckPanelExit(Wndid.LogoPanel));
+        Seconds(5);
+        Assert.Equal(days + 1, Profile.m_MiscMgr.GetSumLoginDayNum());
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Assert.False(UI.CheckPanelExit(Wndid.LogoPanel));
+    }
+
+    [Theory, InlineData("closed in the background"), InlineData("asleep")]
+    public void OnlyTimeBeforeTheWindowCountsAsPlayed(string way)
+    {
+        StartPastLogo();
+        double camp = Profile.m_CampNpcBhvrMgr.GetCampCurTime();
+        if (way != "asleep")
+            World.Focus(false);
+        Time.Start = Time.Start.AddHours(8);
+        Steps(2);
+        NewRun(Noon.AddHours(9));
+        StartPastLogo();
+        Assert.Equal(camp, Profile.m_CampNpcBhvrMgr.GetCampCurTime(), tolerance: 20);
+        Assert.False(Profile.m_MiscMgr.CheckHasOnlineReward());
+    }
+}

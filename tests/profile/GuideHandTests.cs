@@ -1,0 +1,89 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Tests;
+
+/// <summary>The tutorial's hand in the menu, with a quick finger.</summary>
+public class GuideHandTests : RunningGame
+{
+    static UIManager UI => UIManager.Instance;
+    static GameGuideMgr Hand => General.mg.gGameCtrl.m_GameGuideMgr;
+    static NewbieGuideMgr Guide => SystemMgr.Current.m_NewbieGuideMgr;
+
+    static CommonUI Menu => UI.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel)!;
+
+    void Tap(Component button)
+    {
+        Input.PutFinger(1, Widgets.CenterOnScreen(button.Node));
+        Steps(1);
+        Input.LiftFinger(1);
+        Steps(1);
+    }
+
+    void Until(Func<bool> done)
+    {
+        for (int i = 0; i < 300 && !done(); i++)
+            Steps(1);
+        Assert.True(done());
+    }
+
+    void OpenMenu(int stage)
+    {
+        Tools.Screens.Begin(host);
+        SystemMgr.Current.m_PassMgr.SetCurPassId(stage);
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+    }
+
+    [Fact]
+    public void ItNeverComesBackToAStepThatIsDone()
+    {
+        OpenMenu(100002);
+        Until(Hand.IsHaveGuide);
+        Tap(Menu.m_weapon);
+        Steps(10);
+        var upgrade = UI.GetOpenPanelCompent<WeaponUI>(Wndid.WeaponPanel)!.Node.GetAll<Button>().Find(button => button.Node.Name == "m_UpBtn")!;
+        Events.CommonUIIndexChange.Send(CommonUI.MainPage);
+        Steps(1);
+        Events.CommonUIIndexChange.Send(CommonUI.WeaponPage);
+        Until(Hand.IsHaveGuide);
+        Tap(upgrade);
+        Steps(30);
+        Assert.False(Hand.IsHaveGuide());
+    }
+
+    [Fact]
+    public void ItDoesNotReachUnderAPopup()
+    {
+        OpenMenu(100002);
+        DevCommands.Unlock("weapon_mg");
+        Events.CommonUIIndexChange.Send(CommonUI.WeaponPage);
+        UI.Show(Wndid.WeaponGunMsgUI, "weapon_mg");
+        Seconds(2);
+        Assert.False(Hand.IsHaveGuide());
+        UI.CloseUI(Wndid.WeaponGunMsgUI);
+        Until(Hand.IsHaveGuide);
+    }
+
+    // Equipped before the hand could point at it, the first gadget ends the tutorial's chain that leads to it.
+    [Theory, InlineData(false), InlineData(true)]
+    public void AChainThatIsOverLetsTheNextOneBegin(bool restarts)
+    {
+        OpenMenu(100002);
+        foreach (int step in (int[])[21, 22])
+            Guide.m_Data.map[$"{step}"] = WeaponStateConstVal.EXIST;
+        Guide.m_Data.curId = 23;
+        if (restarts)
+        {
+            Guide.m_Data.map["23"] = Guide.m_Data.map["24"] = WeaponStateConstVal.EXIST;
+            Guide.SaveData();
+            Guide.OnInit();
+        }
+        else
+        {
+            DevCommands.UnlockAll(ItemTypeConstVal.SUB_WEAPON);
+            string first = TemplateHelper.ShowOrderGun[ItemTypeConstVal.SUB_WEAPON].Values.First().name;
+            SystemMgr.Current.m_WeaponMgr.SetWeaponOpenState(first, WeaponStateConstVal.EXIST);
+            new Node("gadget", UI.m_TopCanvasTsf).Add<NewbieGuideButton>(marker => (marker.NewbieGuideIds, marker.Param) = ([23], first)).Ask();
+        }
+        Assert.Equal(0, Guide.GetCurGuideId());
+    }
+}

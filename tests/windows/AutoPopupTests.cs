@@ -1,0 +1,119 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Tests;
+
+/// <summary>What opens in the menu without a tap.</summary>
+public class AutoPopupTests : RunningGame
+{
+    static UIManager UI => UIManager.Instance;
+    static SystemMgr Profile => SystemMgr.Current;
+    static CampNpcBehaviorMgr Camp => Profile.m_CampNpcBhvrMgr;
+
+    static IEnumerable<string> Popups =>
+        Wndid.gWndInfo.Where(window => window.Value.UILevel == 2 && UI.CheckPanelExit(window.Key)).Select(window => window.Key);
+
+    /// <summary>The menu of a player whose camp is attacked, and with whom all else is settled.</summary>
+    void OpenMenuUnderAttack(Action? more = null)
+    {
+        Tools.Screens.Begin(host, stage: 100020);
+        DevCommands.FinishCampSteps(14);
+        Camp.m_Data.CampFightTime = 0;
+        Camp.AddOnlineTime(1000);
+        more?.Invoke();
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+    }
+
+    [Fact]
+    public void AllThatIsDueComesOneAfterTheOther()
+    {
+        OpenMenuUnderAttack(() =>
+        {
+            Profile.m_MiscMgr.AddDialogue(1007);
+            Profile.m_PassMgr.m_Data.passMaxPass = true;
+            DevCommands.SetStage(100040);
+            var gun = TemplateHelper
+                .QuestTypeMapData[QuestConst.TYPE_LOGIN]
+                .Find(row => DevCommands.IsWeapon(TemplateHelper.ItemData.Get((int)row.award[0])!))!;
+            var day = Profile.m_QuestMgr.GetQuestItemDTO(gun.quest_id)!;
+            (day.cur, day.state) = ((int)gun.condition[1], QuestStateConstVal.CAN_RECEIVE);
+        });
+        List<string> seen = [];
+        for (int i = 0; i < 900; i++)
+        {
+            Steps(1);
+            string[] open = [.. Popups.Order()];
+            if (open.Length > 0 && seen.LastOrDefault() != string.Join('+', open))
+                seen.Add(string.Join('+', open));
+            if (i % 60 == 59 && open.Length > 0 && !General.mg.gGameCtrl.GetHasGlobalTouchMask())
+                UI.GetPanelCompent(open.Contains(Wndid.NextDayWeaponUi) ? Wndid.NextDayWeaponUi : open[0])!.TouchClose();
+        }
+        string week = Wndid.SevenDayPanel;
+        Assert.Equal([Wndid.DialogueUI, week, $"{Wndid.NextDayWeaponUi}+{week}", week, Wndid.ThanksUI, Wndid.ConfirmCampFightUI], seen);
+    }
+
+    [Fact]
+    public void AnAttackIsNeverAnsweredByAFingerThatWasOnItsWay()
+    {
+        OpenMenuUnderAttack();
+        Seconds(2);
+        var giveUp = Widgets.CenterOnScreen(UI.GetOpenPanelCompent<ConfirmCampFightUI>(Wndid.ConfirmCampFightUI)!.m_GiveUpBtn.Node);
+        Camp.m_Data.CampFightTimes = 0; // as if it hadn't been offered today
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Events.CommonUIIndexChange.Send(CommonUI.WeaponPage);
+        for (int i = 0; i < 60; i++)
+        {
+            Tap(new(5, 500));
+            Steps(8);
+            Assert.Empty(Popups);
+        }
+        for (int i = 0; i < 300 && !Popups.Any(); i++)
+            Steps(1);
+        Tap(giveUp);
+        Assert.Equal([Wndid.ConfirmCampFightUI], Popups);
+        Seconds(1);
+        Tap(giveUp);
+        Assert.Empty(Popups);
+    }
+
+    // He closed the game in its first moments and comes back on the day that gives a gun: still he is thrown into the first stage.
+    [Fact]
+    public void AGunForLoggingInWaitsForTheMenu()
+    {
+        Game.Start();
+        Steps(5);
+        Profile.AfterInit();
+        NewRun(Noon.AddDays(1));
+        StartInFirstStage();
+        Seconds(1.5f);
+        Assert.DoesNotContain(Wndid.NextDayWeaponUi, Popups);
+        Assert.True(Profile.m_QuestMgr.HasLoginWeapon);
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Seconds(1.5f);
+        Assert.Contains(Wndid.NextDayWeaponUi, Popups);
+    }
+
+    [Theory, InlineData(Wndid.DialogueUI, 2, Wndid.DialogueUI), InlineData(Wndid.FightNpcPlotUi, 1, Wndid.FightPausePanel)]
+    public void TheBackKeyIsNotTakenByWhatSomebodySays(string words, int presses, string after)
+    {
+        Tools.Screens.Begin(host, stage: 100020);
+        Steps(30);
+        Tools.Screens.Open(host, words);
+        for (; presses > 0; presses--)
+        {
+            Input.PressKey(Key.Escape, true);
+            Steps(2);
+            Input.PressKey(Key.Escape, false);
+            Steps(2);
+        }
+        Assert.False(Host.Quitting);
+        Assert.Equal(after, UI.GetTopUi()!.GetName());
+    }
+
+    void Tap(Vector2 at)
+    {
+        Input.PutFinger(1, at);
+        Steps(1);
+        Input.LiftFinger(1);
+        Steps(1);
+    }
+}
