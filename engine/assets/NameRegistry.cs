@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>Who has registered which name of one kind of asset. A second taker would replace the first unnoticed, so it is refused.</summary>
+/// <summary>The names taken by one kind of asset, and the methods that registered them. A name that is registered twice is an error: the second asset would silently replace the first.</summary>
 sealed class NameRegistry(string kind)
 {
     readonly Dictionary<string, MemberInfo> owners = new(StringComparer.OrdinalIgnoreCase);
@@ -14,7 +14,7 @@ sealed class NameRegistry(string kind)
                 throw new InvalidDataException($"The {kind} '{name}' is registered twice: by {Named(owners[name])} and by {Named(owner)}.");
     }
 
-    // A lambda lives in a class that the compiler has made, under a name like "<Register>b__0".
+    // The compiler puts a lambda into a class of its own, with a name like "<Register>b__0".
     static string Named(MemberInfo member)
     {
         var type = member.DeclaringType!;

@@ -1,40 +1,40 @@
 namespace Vornic.Engine;
 
-/// <summary>What the package tells whoever listens.</summary>
+/// <summary>Messages that the package sends while it opens.</summary>
 public abstract record PackageMessage
 {
-    /// <summary>It is being opened, and has come to this step.</summary>
+    /// <summary>The step that the opening has reached.</summary>
     public sealed record StepChanged(string Text) : PackageMessage;
 
-    /// <summary>How far the files have come that it has to fetch. Offline there are none.</summary>
+    /// <summary>Progress of the downloads. Offline there are none.</summary>
     public sealed record DownloadProgress(int TotalFiles, int FilesDone, long TotalBytes, long BytesDone) : PackageMessage;
 
-    /// <summary>It is open, and the program may go on to this scene.</summary>
+    /// <summary>The package is open, and the program may load this scene.</summary>
     public sealed record ChangeScene(string Name) : PackageMessage;
 }
 
-/// <summary>An asset that has been asked for.</summary>
+/// <summary>A request for an asset.</summary>
 public sealed class AssetHandle
 {
-    /// <summary>None until it is loaded, and once it is released.</summary>
+    /// <summary>Null until the asset is loaded, and again after <see cref="Release"/>.</summary>
     public object? Asset { get; internal set; }
     public Task Loaded { get; internal set; } = Task.CompletedTask;
 
-    /// <summary>Whoever has taken the asset keeps it.</summary>
+    /// <summary>Clears the handle. Code that has read <see cref="Asset"/> may go on using it.</summary>
     public void Release() => Asset = null;
 }
 
-/// <summary>All that is registered, by location: pictures, templates and sounds. They are made on this machine, so nothing is ever fetched.</summary>
+/// <summary>All registered sprites, templates and sounds by location. The game makes them itself, so nothing is downloaded.</summary>
 public static class Package
 {
     public const string PlayMode = "Offline";
 
-    /// <summary>Its listeners end with the run.</summary>
+    /// <summary>Cleared when the host is disposed of.</summary>
     public static event Action<PackageMessage>? Messages;
 
     public static void Send(PackageMessage message) => Messages?.Invoke(message);
 
-    /// <summary>Everything can be loaded when it returns; the cache is tidied in the background.</summary>
+    /// <summary>Everything can be loaded once this returns. Caches of older versions are deleted in the background.</summary>
     public static void Open(string name)
     {
         Send(new PackageMessage.StepChanged($"Opening {name}"));
@@ -48,7 +48,7 @@ public static class Package
 
     public static AssetHandle Load(string location) => new() { Asset = Find(location) };
 
-    /// <summary>It is loaded in a later frame.</summary>
+    /// <summary>Loads the asset in the next frame; <see cref="AssetHandle.Loaded"/> completes then.</summary>
     public static AssetHandle LoadInLaterFrame(string location)
     {
         var handle = new AssetHandle();
@@ -65,6 +65,6 @@ public static class Package
 
     static object? Find(string location) => (object?)Sprites.Find(location) ?? (object?)Templates.Find(location) ?? Sounds.Find(location);
 
-    /// <summary>Throws away the meshes and sounds that are kept on disk; they are made again when needed. Gives what went wrong, if anything.</summary>
+    /// <summary>Deletes the cached meshes, icons and sounds; they are made again when needed. Returns the error message, or null.</summary>
     public static Task<string?> ClearCache() => WorkerPool.Run(() => Files.ClearCache(Files.CacheFolder));
 }

@@ -2,14 +2,14 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>On a static method without arguments that builds a node: registers it under its path.</summary>
+/// <summary>On a static method without parameters that builds a node: registers it as the template of this path.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class TemplateAttribute(string path) : Attribute
 {
     public string Path { get; } = path;
 }
 
-/// <summary>Nodes that are built once under a path and then copied. Paths are found whatever their letter case.</summary>
+/// <summary>Nodes that are built once and then copied, by path. Paths ignore case.</summary>
 public static class Templates
 {
     static readonly Dictionary<string, Func<Node>> builders = new(StringComparer.OrdinalIgnoreCase);
@@ -20,11 +20,11 @@ public static class Templates
     [ThreadStatic]
     static int building;
 
-    /// <summary>The faults of the template that is being built.</summary>
+    /// <summary>The errors found so far in the template that is being built.</summary>
     [ThreadStatic]
     static List<string>? currentFaults;
 
-    /// <summary>What is made now belongs to a template: no callback runs on it.</summary>
+    /// <summary>A template is being built: no callback runs on nodes made now.</summary>
     public static bool Building => building > 0;
 
     public static IEnumerable<string> Paths => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
@@ -35,7 +35,7 @@ public static class Templates
         builders[path] = build;
     }
 
-    /// <summary>Registers every method of the assembly that is marked as a template.</summary>
+    /// <summary>Registers every method of the assembly that has a <see cref="TemplateAttribute"/>.</summary>
     public static void AddAll(Assembly assembly)
     {
         foreach (var (method, mark) in AttributedMethods.Find<TemplateAttribute>(assembly))
@@ -44,7 +44,7 @@ public static class Templates
 
     public static bool Exists(string path) => builders.ContainsKey(path);
 
-    /// <summary>The template itself, not to be changed; null where there is none.</summary>
+    /// <summary>The template itself, not to be changed; null where none is registered.</summary>
     public static Node? Find(string path)
     {
         if (built.TryGetValue(path, out var node))
@@ -66,19 +66,19 @@ public static class Templates
         }
         if (node.Name == "Node")
             node.Name = path[(path.LastIndexOf('/') + 1)..];
-        View.FillAll(node, faults[path]); // the copies take the filled fields over
+        View.FillAll(node, faults[path]); // before it is copied, since copies take over the filled fields
         foreach (string fault in faults[path])
             Guard.Report(path, new InvalidOperationException(fault));
         return built[path] = node;
     }
 
-    /// <summary>A slip in a name would only be silence, or a thing that isn't seen: it is a fault of the template that is being built, if one is.</summary>
+    /// <summary>Reports a missing asset as an error of the template that is being built, if there is one. A misspelt name would otherwise go unnoticed.</summary>
     internal static void ReportMissing(string what, string name) => currentFaults?.Add($"there is no {what} {name}");
 
-    /// <summary>The widgets that the template's views lack, and what its builder asked for in vain.</summary>
+    /// <summary>The widgets that the template's views lack, and the assets that its builder asked for and that don't exist.</summary>
     public static IReadOnlyList<string> FaultsOf(string path) => Find(path) == null ? [] : faults[path];
 
-    /// <summary>Builds a node as a template is built: nothing on it runs until it is copied.</summary>
+    /// <summary>Builds a node as part of a template: no callback runs on it, only on its copies.</summary>
     public static Node Build(Func<Node> build)
     {
         building++;

@@ -1,11 +1,11 @@
 namespace Vornic.Engine;
 
-/// <summary>Looks at the scene along its node's z axis: from negative z toward positive z.</summary>
+/// <summary>A camera. It looks along its node's z axis: without a rotation from the sky (negative z) down to the ground.</summary>
 public sealed class Camera : Component
 {
     internal static readonly List<Camera> Shown = [];
 
-    /// <summary>The camera that shows the fight or the menu's figures.</summary>
+    /// <summary>The camera that shows the fight, or the figures in the menu.</summary>
     public static Camera? Main
     {
         get
@@ -18,40 +18,40 @@ public sealed class Camera : Component
     }
     public bool IsMain { get; set; }
 
-    /// <summary>Cameras draw in this order, each over the last.</summary>
+    /// <summary>Cameras draw in this order, each over the one before.</summary>
     public int Order { get; set; }
 
     /// <summary>Bit n stands for layer n.</summary>
     public int LayerMask { get; set; } = -1;
     public bool IsOrthographic { get; set; }
 
-    /// <summary>Half the height of the view of a flat camera, in units.</summary>
+    /// <summary>For an orthographic camera: half the height of its view, in units.</summary>
     public float HalfHeight { get; set; } = 5;
 
-    /// <summary>Degrees from the bottom to the top of the view.</summary>
+    /// <summary>The vertical field of view in degrees.</summary>
     public float FieldOfView { get; set; } = 45;
 
-    /// <summary>A picture narrower than this, in width over height, shows more above and below, and no less to the sides.</summary>
+    /// <summary>On a narrower picture (width divided by height) the camera shows more above and below, so that the sides aren't cut off.</summary>
     public float MinAspectRatio { get; set; }
 
-    // Half the height of what is seen at a distance of 1.
+    // Half the height of the view at a distance of 1.
     float HalfViewHeight => MathF.Tan(FieldOfView * MathF.PI / 360) * MathF.Max(1, MinAspectRatio / AspectRatio);
 
-    /// <summary>What lies nearer or farther than this is not drawn.</summary>
+    /// <summary>The clipping planes: nothing nearer or farther is drawn.</summary>
     public float Near { get; set; } = .3f;
     public float Far { get; set; } = 150;
 
-    /// <summary>The part of the window it draws to: x, y, width, height in fractions, y from the bottom.</summary>
+    /// <summary>The part of the screen that it draws to, in fractions: x and y of the lower left corner, width, height.</summary>
     public Vector4 Viewport { get; set; } = new(0, 0, 1, 1);
 
-    /// <summary>The models at and below this node show through whatever covers them.</summary>
+    /// <summary>Models on and below this node can be seen through everything that covers them.</summary>
     [NotCopied]
     public Node? SeeThroughTarget { get; set; }
 
-    /// <summary>Width over height of its picture.</summary>
+    /// <summary>Width divided by height of its viewport.</summary>
     public float AspectRatio => Screen.Width * Viewport.Z / MathF.Max(1, Screen.Height * Viewport.W);
 
-    /// <summary>From the world to the camera's own space: x right, y up, z away from it.</summary>
+    /// <summary>From world to view space: x right, y up, z away from the camera.</summary>
     internal Matrix4x4 ViewMatrix
     {
         get
@@ -66,7 +66,7 @@ public sealed class Camera : Component
             ? Matrix4x4.CreateOrthographicLeftHanded(HalfHeight * 2 * AspectRatio, HalfHeight * 2, Near, Far)
             : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(2 * MathF.Atan(HalfViewHeight), AspectRatio, Near, Far);
 
-    /// <summary>Half the width and height of what is seen at a distance of 1, or at any distance by a flat camera.</summary>
+    /// <summary>Half the size of the view: at a distance of 1, or for an orthographic camera at any distance.</summary>
     internal Vector2 HalfViewSize
     {
         get
@@ -76,7 +76,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Screen points are pixels from the lower left corner; z is the distance from the camera.</summary>
+    /// <summary>From the world to the screen: pixels from the lower left corner, and as z the distance from the camera.</summary>
     public Vector3 ToScreen(Vector3 world)
     {
         var seen = Vector3.Transform(world, ViewMatrix);
@@ -94,14 +94,14 @@ public sealed class Camera : Component
         return Vector3.Transform(new(seen, screen.Z), Node.Rotation) + Node.Position;
     }
 
-    /// <summary>Whether a point lies in the picture, and so far from its edges, in parts of its width.</summary>
+    /// <summary>Whether a point is on the screen, at least <paramref name="margin"/> from its edges, in fractions of the screen's width.</summary>
     public bool IsInView(Vector3 world, float margin = 0)
     {
         var (at, edge) = (ToScreen(world), margin * Screen.Width);
         return at.Z > 0 && at.X >= edge && at.Y >= edge && at.X <= Screen.Width - edge && at.Y <= Screen.Height - edge;
     }
 
-    /// <summary>Where the ray through a screen point meets the plane z = height.</summary>
+    /// <summary>The point on a horizontal plane that is seen at a screen point.</summary>
     public Vector3 ScreenToPlane(Vector2 screen, float z = 0)
     {
         var (near, far) = (ToWorld(new(screen, 1)), ToWorld(new(screen, 2)));
@@ -111,7 +111,7 @@ public sealed class Camera : Component
         return near + along * ((z - near.Z) / along.Z);
     }
 
-    /// <summary>Whether any of a ball is in view.</summary>
+    /// <summary>Whether any part of a sphere is in view.</summary>
     internal bool SeesSphere(Vector3 center, float radius, in Matrix4x4 fromWorld, Vector2 reach)
     {
         var seen = Vector3.Transform(center, fromWorld);

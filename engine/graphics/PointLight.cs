@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A lamp, or a flash that fades. The twelve that matter most light a picture.</summary>
+/// <summary>A point light: a lamp, or a flash that fades. A picture is lit by the twelve nearest and strongest.</summary>
 public sealed class PointLight : Component
 {
     internal static readonly List<PointLight> Shown = [];
@@ -8,10 +8,10 @@ public sealed class PointLight : Component
     public uint Color { get; set; } = 0xffc070;
     public float Strength { get; set; } = 3;
 
-    /// <summary>Units at which about half of it is left.</summary>
+    /// <summary>The distance in units at which about half the light is left.</summary>
     public float Range { get; set; } = 1;
 
-    /// <summary>Above 0: it fades out in so many seconds each time it is switched on.</summary>
+    /// <summary>Above 0 it fades out within so many seconds each time it is enabled.</summary>
     public float FadeSeconds { get; set; }
 
     double since;

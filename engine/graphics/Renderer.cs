@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Anything drawn in the scene. Values set here are this one's alone.</summary>
+/// <summary>Base class of everything that is drawn in the scene.</summary>
 public abstract class Renderer : Component
 {
     internal static readonly List<Renderer> Shown = [];
@@ -9,11 +9,11 @@ public abstract class Renderer : Component
     public uint Tint { get; set; } = 0xffffff;
     public float Alpha { get; set; } = 1;
 
-    /// <summary>In the view of a camera that draws its layer.</summary>
+    /// <summary>It is in the view of a camera that draws its layer.</summary>
     [NotCopied]
     public bool InView { get; internal set; }
 
-    /// <summary>What is see-through is drawn in this order, and with canvases in between in the order of theirs.</summary>
+    /// <summary>Transparent renderers are drawn in this order. Among canvases it counts together with <see cref="Canvas.Order"/>.</summary>
     public int Order { get; set; }
 
     Dictionary<string, Vector4>? values;
@@ -24,18 +24,18 @@ public abstract class Renderer : Component
 
     public Vector4 GetValue(string name) => values?.GetValueOrDefault(name) ?? default;
 
-    /// <summary>It has been set, or this kind of thing follows it.</summary>
+    /// <summary>The value has been set, or this type of renderer uses it.</summary>
     public bool HasValue(string name) => UsesValue(name) || (values?.ContainsKey(name) ?? false);
 
     private protected virtual bool UsesValue(string name) => false;
 
-    /// <summary>A ball around all that it draws, in the node's own space.</summary>
+    /// <summary>A sphere around everything it draws, in local space.</summary>
     internal abstract (Vector3 Center, float Radius) BoundingSphere { get; }
 
-    /// <summary>Gives its flat pieces to the picture.</summary>
+    /// <summary>Adds the flat quads that it consists of to the <see cref="QuadBatch"/>.</summary>
     internal virtual void AddQuads(CameraPose eye) { }
 
-    /// <summary>It hangs in a window and is drawn with it.</summary>
+    /// <summary>It is part of a window and is drawn with it.</summary>
     internal bool InCanvas => Node.GetAbove<Canvas>() != null;
 
     private protected override void SwitchedOn()

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>The sun. It shines along its node's z axis.</summary>
+/// <summary>The scene's directional light, which shines along the node's z axis, with the colours of sky and fog.</summary>
 public sealed class Sun : Component
 {
     internal static readonly List<Sun> Shown = [];
@@ -12,7 +12,7 @@ public sealed class Sun : Component
     public float FogStart { get; set; } = 22;
     public float FogEnd { get; set; } = 46;
 
-    /// <summary>How far around the middle of the view things cast shadows; 0 for none.</summary>
+    /// <summary>Objects within this distance of the view's centre cast shadows; 0 for none.</summary>
     public float ShadowDistance { get; set; } = 26;
 
     private protected override void SwitchedOn() => Shown.Add(this);

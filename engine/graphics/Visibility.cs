@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Works out what the cameras see, and tells those who asked.</summary>
+/// <summary>Frustum culling once a frame: sets <see cref="Renderer.InView"/> and calls OnVisible and OnHidden.</summary>
 static class Visibility
 {
     sealed class Watcher(Component who)

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Nothing to look at. It is in view as soon as any of a ball around it is, and so tells beforehand of what is about to come into the picture.</summary>
+/// <summary>An invisible renderer. With a large radius it comes into view before the things around it do, so that they can prepare for it.</summary>
 public sealed class VisibilityProbe : Renderer
 {
     public float Radius { get; set; } = 1;

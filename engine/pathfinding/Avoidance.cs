@@ -1,17 +1,17 @@
 namespace Vornic.Engine;
 
-/// <summary>Keeps whoever follows a path from walking into others who do.</summary>
+/// <summary>Makes a <see cref="PathFollower"/> on the same node steer around other path followers.</summary>
 public sealed class Avoidance : Component
 {
-    /// <summary>How many of the nearest it minds; 0 walks through all.</summary>
+    /// <summary>How many of its nearest neighbours it avoids; with 0 it walks through all.</summary>
     public int MaxNeighbours { get; set; } = 2;
 
-    /// <summary>Seconds that it looks ahead for others.</summary>
+    /// <summary>How many seconds ahead it looks for collisions with neighbours.</summary>
     public float LookAhead { get; set; } = .4f;
 
-    /// <summary>Seconds ahead in which it won't be pushed into a wall.</summary>
+    /// <summary>It doesn't step aside where that would lead into a wall within so many seconds.</summary>
     public float WallLookAhead { get; set; } = .6f;
 
-    /// <summary>Others give way to it; it gives way to nobody.</summary>
+    /// <summary>It never steps aside; the others avoid it all the more.</summary>
     public bool Locked { get; set; }
 }

@@ -2,36 +2,36 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>The walkable ground, worked out from the standing colliders on the wall layers. Until it has been, all is walkable.</summary>
+/// <summary>The navigation grid: which ground can be walked on. It is computed from the static colliders on the wall layers; until <see cref="Scan"/> everything is walkable.</summary>
 public static class NavGrid
 {
     const int MaxSearchRings = 40;
 
-    // Girths are counted in such parts of a unit. Up to the slim one a walker gets wherever there is ground.
+    // Clearance is the free space around a cell's centre, counted in these steps. Whoever is not wider than SlimRadius ignores it.
     const float ClearanceStep = .125f,
         SlimRadius = .56f;
     internal const byte MaxClearance = 10;
 
-    /// <summary>Layers that nobody walks through, as a mask.</summary>
+    /// <summary>The layers whose colliders block the way, as a bit mask.</summary>
     public static int WallMask { get; set; }
 
     static Vector2 corner;
     static float side = 1;
 
-    // For each cell the number of the connected area that it belongs to, 0 where nobody can stand.
+    // For each cell the number of its connected area, 0 where nobody can stand.
     static int[] areas = [];
 
-    // For each cell the girth of the widest who can stand in its middle.
+    // For each cell the clearance around its centre.
     static byte[] clearances = [];
 
-    // How many rings around a cell hold nothing of an area. Whoever stands astray asks again in every frame.
+    // For a cell and an area, how many rings of cells around that cell hold nothing of that area. A follower that stands off the grid searches in every frame.
     static readonly Dictionary<(int Cell, int Area), int> emptyRings = [];
 
     internal static int Columns { get; private set; }
     internal static int Rows { get; private set; }
     internal static bool IsKnown => areas.Length > 0;
 
-    /// <summary>Works the ground out anew, for a map that has just been opened or a wall that has gone.</summary>
+    /// <summary>Computes the grid anew. Call it when a map has been opened or a wall has gone.</summary>
     public static void Scan(Vector2 low, Vector2 high, float cell = .5f, float bodyRadius = .4f)
     {
         corner = low;
@@ -100,7 +100,7 @@ public static class NavGrid
         }
     }
 
-    // A cell or two between a post and a wall is no place of its own: whoever stood in it would be cut off from everybody.
+    // A gap of one or two cells, as between a post and a wall, counts as blocked: whoever stood in it would be cut off from everybody.
     static void RemoveTinyAreas()
     {
         const int smallestArea = 4;
@@ -116,22 +116,22 @@ public static class NavGrid
 
     internal static bool IsFree(int cell) => areas[cell] > 0;
 
-    /// <summary>How wide a walker is, as the cells count it: 0 for all that are slim.</summary>
+    /// <summary>The clearance that a body of this radius needs.</summary>
     internal static int ClearanceFor(float radius) => radius <= SlimRadius ? 0 : Math.Min(MaxClearance, (int)MathF.Ceiling(radius / ClearanceStep));
 
-    /// <summary>By how much a walker is too wide for a cell.</summary>
+    /// <summary>How much clearance a cell lacks for a body that needs so much.</summary>
     internal static int ClearanceMissing(int cell, int girth) => Math.Max(0, girth - clearances[cell]);
 
     internal static int AreaOf(int cell) => areas[cell];
 
-    /// <summary>The cell of a place; −1 off the map.</summary>
+    /// <summary>The cell at a position; −1 off the map.</summary>
     internal static int CellAt(Vector2 place)
     {
         var at = (place - corner) / side;
         return at.X >= 0 && at.Y >= 0 && at.X < Columns && at.Y < Rows ? (int)at.Y * Columns + (int)at.X : -1;
     }
 
-    /// <summary>The free cell nearest to a place, in one area or in any (0); −1 when there is none around.</summary>
+    /// <summary>The free cell nearest to a position, in one area or in any (0); −1 when there is none nearby.</summary>
     internal static int NearestCell(Vector2 place, int area = 0)
     {
         if (!IsKnown)
@@ -169,17 +169,17 @@ public static class NavGrid
 
     static readonly List<Collider> touched = [];
 
-    /// <summary>Asks the walls themselves, which is finer than the cells and dearer.</summary>
+    /// <summary>Tests the walls' own colliders, which is more exact than the cells, and slower.</summary>
     public static bool HasWallWithin(Vector2 place, float distance)
     {
         Physics.InCircle(place, distance, WallMask, touched, triggers: false);
         return touched.Count > 0;
     }
 
-    /// <summary>The nearest place where one can stand.</summary>
+    /// <summary>The nearest walkable position.</summary>
     public static Vector2 Nearest(Vector2 place) => IsWalkable(place) || NearestCell(place) is not (>= 0 and var cell) ? place : Center(cell);
 
-    /// <summary>The nearest place to which one can walk from here.</summary>
+    /// <summary>The nearest position that can be reached on foot from <paramref name="from"/>.</summary>
     public static Vector2 Nearest(Vector2 place, Vector2 from)
     {
         if (NearestCell(from) is not (>= 0 and var home) || NearestCell(place, areas[home]) is not (>= 0 and var cell))
@@ -187,11 +187,11 @@ public static class NavGrid
         return cell == CellAt(place) ? place : Center(cell);
     }
 
-    /// <summary>False where no way leads from one to the other, as between the street and a closed yard.</summary>
+    /// <summary>False when no way leads from one to the other, as between the street and a closed yard.</summary>
     public static bool AreConnected(Vector2 a, Vector2 b) =>
         !IsKnown || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || areas[one] == areas[other]);
 
-    /// <summary>Whether one can walk straight from here to there.</summary>
+    /// <summary>Whether the straight line between them is walkable.</summary>
     public static bool HasStraightWay(Vector2 from, Vector2 to) => HasStraightWay(from, to, girth: 0);
 
     internal static bool HasStraightWay(Vector2 from, Vector2 to, int girth)
@@ -202,7 +202,7 @@ public static class NavGrid
             last = CellAt(to);
         if (cell < 0 || last < 0 || !IsFree(cell) || !IsFree(last))
             return false;
-        // From cell to cell over the border that the line crosses next.
+        // Steps through the cells on the line, each time across the border that the line reaches first.
         Vector2 at = (from - corner) / side,
             way = (to - from) / side;
         int stepX = Math.Sign(way.X),
@@ -232,7 +232,7 @@ public static class NavGrid
 
     static readonly List<Vector2> way = [];
 
-    /// <summary>Where to walk first on the way from here to there: the next corner, or the goal itself when nothing is in between.</summary>
+    /// <summary>The first waypoint on the way: the next corner, or the destination itself when the straight line is free.</summary>
     public static Vector2 NextWaypoint(Vector2 from, Vector2 to)
     {
         Pathfinder.Find(from, to, girth: 0, way);

@@ -1,11 +1,11 @@
 namespace Vornic.Engine;
 
-/// <summary>Leads its body along paths toward a destination, planning anew now and then, and around others where the node has an <see cref="Avoidance"/>.</summary>
+/// <summary>Moves its body along paths to a destination and plans them again and again. With an <see cref="Avoidance"/> on the node it walks around others.</summary>
 public sealed class PathFollower : Component
 {
     const float Near = 4;
 
-    // Who has come less far than this in so many seconds is held up, and steps aside for half of the next ones.
+    // A follower that moved less than StuckDistance in StuckSeconds is stuck: it steps aside for half of the next StuckSeconds.
     const float StuckDistance = .25f,
         StuckSeconds = 1;
 
@@ -22,31 +22,31 @@ public sealed class PathFollower : Component
     public Vector2 Destination { get; set; }
     public float ReplanSeconds { get; set; } = .5f;
 
-    /// <summary>Units a second. It is never faster, so that 0 stops it at once.</summary>
+    /// <summary>Units per second. Setting 0 stops it at once.</summary>
     public float MaxSpeed { get; set; } = 1;
 
-    /// <summary>Units a second by which its speed may change in a second.</summary>
+    /// <summary>Units per second squared.</summary>
     public float MaxAcceleration { get; set; } = 100;
 
-    /// <summary>The room that others leave it, and that its paths keep from walls where they can.</summary>
+    /// <summary>Its size: neighbours keep this distance, and its paths keep it from walls where they can.</summary>
     public float Radius { get; set; } = .5f;
 
-    /// <summary>How near the destination counts as there.</summary>
+    /// <summary>Within this distance of the destination it has arrived.</summary>
     public float EndDistance { get; set; } = .2f;
 
-    /// <summary>Once there, goes on to the very point.</summary>
+    /// <summary>After it has arrived it goes on to the exact point.</summary>
     public bool GoesToPoint { get; set; } = true;
 
-    /// <summary>From so far before the destination on it slows down.</summary>
+    /// <summary>It slows down within this distance of the destination.</summary>
     public float SlowDistance { get; set; }
 
-    /// <summary>So far before a corner it makes for the one after, if the way is clear.</summary>
+    /// <summary>Within this distance of a waypoint it heads for the next one, if the straight line is free.</summary>
     public float NextPointDistance { get; set; } = 1;
 
-    /// <summary>Degrees a second at which it turns its node's y axis into its way; 0 leaves the turn alone.</summary>
+    /// <summary>Degrees per second by which it turns the node's y axis into its direction; 0 doesn't turn it.</summary>
     public float TurnSpeed { get; set; }
 
-    /// <summary>Set it to begin with a speed.</summary>
+    /// <summary>Its current velocity. Set it to start with a speed.</summary>
     [NotCopied]
     public Vector2 Velocity { get; set; }
 
@@ -69,7 +69,7 @@ public sealed class PathFollower : Component
     private protected override void SwitchedOff()
     {
         PathFollowers.Remove(this);
-        // Unless somebody else has pushed it since.
+        // Only if nothing else has set the body's velocity since.
         if (Node.Body is { IsDrivenByPath: true } body)
             body.Velocity = default;
         Velocity = default;
@@ -89,14 +89,14 @@ public sealed class PathFollower : Component
         sincePlanned += delta;
         if (sincePlanned < ReplanSeconds || MaxSpeed <= 0)
             return;
-        // Those who began together don't all plan again in one frame.
+        // Each starts with another delay, so that followers that start together don't all plan in the same frame.
         sincePlanned = sincePlanned > 1e9f ? ReplanSeconds * PathFollowers.NextPlanOffset() : 0;
         seeker ??= Node.Get<Seeker>() ?? Node.Add<Seeker>();
         if (seeker.IsDone)
             seeker.StartPath(Position, Destination);
     }
 
-    /// <summary>The velocity with which it would walk if it were alone.</summary>
+    /// <summary>Computes the velocity it would have without neighbours.</summary>
     internal void Steer(float delta)
     {
         while (
@@ -105,7 +105,7 @@ public sealed class PathFollower : Component
             next++;
         bool last = next >= path.Count - 1;
         var aim = path.Count == 0 ? Destination : path[Math.Min(next, path.Count - 1)];
-        // The destination may have moved since the path was found, which counts when it is near.
+        // The destination may have moved since the path was found. That matters only near it.
         if (last && aim != Destination && Vector2.DistanceSquared(Position, aim) < Near * Near && NavGrid.HasStraightWay(Position, Destination))
             aim = Destination;
         var way = aim - Position;
@@ -123,7 +123,7 @@ public sealed class PathFollower : Component
             StepAsideWhenStuck(delta);
     }
 
-    // The cells are coarser than the walls: a path may lead square against the edge of a box, or three abreast into a gap for one.
+    // The cells are coarser than the walls, so a path may run into the edge of a box, or lead three followers into a gap for one.
     void StepAsideWhenStuck(float delta)
     {
         if ((sinceLastPosition += delta) >= StuckSeconds)
@@ -146,7 +146,7 @@ public sealed class PathFollower : Component
         float most = MaxAcceleration * delta,
             size = change.Length();
         var velocity = size > most ? Velocity + change * (most / size) : wish;
-        // It may slow down as fast as it likes, or it would run past its goal.
+        // Only speeding up is limited. With limited braking it would overshoot its destination.
         float speed = velocity.Length(),
             limit = wish.Length();
         Velocity = speed > limit ? velocity * (limit / speed) : velocity;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>All that follow paths: each frame they plan, look out for each other, and go.</summary>
+/// <summary>All path followers. Each frame they plan, then avoid each other, then move.</summary>
 static class PathFollowers
 {
     const float Side = 2;
@@ -13,7 +13,7 @@ static class PathFollowers
     static List<Seeker> asking = [],
         answering = [];
 
-    // Who stands in a square: the first one, and after each the next one.
+    // A hash grid of linked lists: the first follower in each square, and after each follower the next one in its square.
     static readonly int[] first = new int[Squares];
     static int[] after = [];
     static int shared;
@@ -22,7 +22,7 @@ static class PathFollowers
 
     public static void Remove(PathFollower walker) => followers.Remove(walker);
 
-    /// <summary>0, 1/8, 2/8 … in turn.</summary>
+    /// <summary>0, 1/8, 2/8 and so on in turn.</summary>
     public static float NextPlanOffset() => shared++ % 8 / 8f;
 
     public static void Ask(Seeker seeker) => asking.Add(seeker);
@@ -62,7 +62,7 @@ static class PathFollowers
         }
     }
 
-    /// <summary>The wished velocity, bent aside where it would soon lead into one of the nearest others.</summary>
+    /// <summary>The desired velocity, turned aside if it would soon lead into one of the nearest neighbours.</summary>
     static Vector2 AvoidNeighbours(ReadOnlySpan<PathFollower> all, int self)
     {
         var me = all[self];
@@ -83,7 +83,7 @@ static class PathFollowers
             float gap = miss.Length();
             if (gap >= room)
                 continue;
-            // Head on there is no side to prefer: all keep to the same one.
+            // For a head-on collision both sides are as good: everybody takes the same one.
             var off = gap > .05f * room ? -miss / gap : Vector2.Normalize(new(between.Y, -between.X + 1e-6f));
             aside += off * ((room - gap) / room * (other.Avoidance is { Locked: false } ? 1 : 2));
         }

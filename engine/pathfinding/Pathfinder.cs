@@ -1,8 +1,8 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Shortest ways over the ground. Many walk to the same few places, so a search spreads out from the goal,
-/// is kept, and goes on only as far as the next one who asks stands.
+/// Finds the shortest paths on the <see cref="NavGrid"/>. Many followers walk to the same few destinations, so each destination has a flow field
+/// that is kept, and that grows only as far as the farthest follower that has asked.
 /// </summary>
 static class Pathfinder
 {
@@ -10,7 +10,7 @@ static class Pathfinder
         Diagonal = 14,
         MaxFields = 12;
 
-    // What a cell costs more for each step of girth by which it is too tight: a wide walker takes a long way round first.
+    // The extra cost of a cell for each step of clearance that it lacks: wide bodies rather take a long way round.
     const int TightCellCost = 80,
         LongestStep = Diagonal + TightCellCost * NavGrid.MaxClearance;
 
@@ -19,7 +19,7 @@ static class Pathfinder
 
     public static void Forget() => fields.Clear();
 
-    /// <summary>The waypoints from here to there, both included; to the nearest place that can be reached when the goal can't be.</summary>
+    /// <summary>The waypoints from start to end, both included. When the end can't be reached, the path leads to the nearest position that can.</summary>
     public static void Find(Vector2 from, Vector2 to, int girth, List<Vector2> into)
     {
         into.Clear();
@@ -51,7 +51,7 @@ static class Pathfinder
         var spread = FieldTo(goal, girth);
         spread.ExpandTo(start);
 
-        // From each corner on as far as one can see; only where the way bends there is anything to ask.
+        // Leaves out every waypoint that can be seen from the last one. Only cells where the path turns need a test.
         Vector2 corner = into[0],
             seen = corner;
         for (int cell = start, step = 0; cell != goal; )
@@ -96,14 +96,14 @@ static class Pathfinder
         return spread;
     }
 
-    /// <summary>How far every cell lies from one goal, as far as it has been asked for.</summary>
+    /// <summary>For one destination, the distance of every cell and the next cell on the way. It is filled in only as far as it was needed.</summary>
     sealed class FlowField
     {
         readonly int[] distances = new int[NavGrid.Columns * NavGrid.Rows],
             next = new int[NavGrid.Columns * NavGrid.Rows];
         readonly bool[] settled = new bool[NavGrid.Columns * NavGrid.Rows];
 
-        // Cells by their length: no step is longer than the longest, so that so many lists taken in turn are enough.
+        // A bucket queue: cells by their distance. No step costs more than LongestStep, so that many lists, used in a circle, are enough.
         readonly List<int>[] open = [.. Enumerable.Range(0, LongestStep + 1).Select(_ => new List<int>())];
         int distance;
 
@@ -123,7 +123,7 @@ static class Pathfinder
             open[0].Add(goal);
         }
 
-        /// <summary>The next cell on the way to the goal.</summary>
+        /// <summary>The next cell on the way to the destination.</summary>
         public int Next(int cell) => next[cell];
 
         public void ExpandTo(int cell)

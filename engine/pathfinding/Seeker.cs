@@ -1,20 +1,20 @@
 namespace Vornic.Engine;
 
-/// <summary>Finds paths. The answer comes by the next frame; a <see cref="PathFollower"/> on the same node walks along it.</summary>
+/// <summary>Requests paths, which are found in the next frame. A <see cref="PathFollower"/> on the same node then walks along them.</summary>
 public sealed class Seeker : Component
 {
     readonly List<Vector2> points = [];
     Vector2 from,
         to;
 
-    /// <summary>Nothing is being worked out.</summary>
+    /// <summary>No request is waiting.</summary>
     [NotCopied]
     public bool IsDone { get; private set; } = true;
 
-    /// <summary>Hears of every path found: its corners from start to end, none when there is no way. The list is good until the next path.</summary>
+    /// <summary>Raised for every path: its waypoints from start to end, or none when there is no way. The list changes with the next path.</summary>
     public event Action<IReadOnlyList<Vector2>>? Found;
 
-    /// <summary>Asks for a path. Asking again before the answer has come replaces the question.</summary>
+    /// <summary>Requests a path. A second request before the answer replaces the first.</summary>
     public void StartPath(Vector2 from, Vector2 to)
     {
         (this.from, this.to) = (from, to);

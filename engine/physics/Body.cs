@@ -7,7 +7,7 @@ public enum BodyKind
     Dynamic,
 }
 
-/// <summary>Makes the colliders on its node and below it (up to the next body) move as one on the plane.</summary>
+/// <summary>A rigid body in 2D. It moves the colliders on its node and below it, up to the next body, as one.</summary>
 public sealed class Body : Component
 {
     bool simulated = true;
@@ -15,7 +15,7 @@ public sealed class Body : Component
 
     public BodyKind Kind { get; set; } = BodyKind.Dynamic;
 
-    /// <summary>Off: stands still, and its colliders touch nothing.</summary>
+    /// <summary>While it is off the body stands still and its colliders touch nothing.</summary>
     public bool Simulated
     {
         get => simulated;
@@ -40,7 +40,7 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     [NotCopied]
     public float AngularVelocity { get; set; }
     public float Mass { get; set; } = 1;
@@ -49,12 +49,12 @@ public sealed class Body : Component
     public bool FixedRotation { get; set; } = true;
     public bool FixedPosition { get; set; }
 
-    /// <summary>Its colliders that are switched on.</summary>
+    /// <summary>Its enabled colliders.</summary>
     internal readonly List<Collider> Colliders = [];
     internal readonly SolverBody SolverBody = new();
     internal bool IsSimulating => IsOn && simulated;
 
-    /// <summary>Its velocity comes from a path and from nobody since.</summary>
+    /// <summary>Its velocity was set by a <see cref="PathFollower"/>, and by nothing else since.</summary>
     internal bool IsDrivenByPath { get; private set; }
 
     internal void DriveByPath(Vector2 along)
@@ -63,7 +63,7 @@ public sealed class Body : Component
         IsDrivenByPath = true;
     }
 
-    /// <summary>What drag and others have left of its velocity.</summary>
+    /// <summary>Stores what drag and collisions have left of its velocity.</summary>
     internal void SetSolvedVelocity(Vector2 left) => velocity = left;
 
     private protected override void SwitchedOn()
@@ -78,7 +78,7 @@ public sealed class Body : Component
         ReattachColliders();
     }
 
-    // The colliders below begin anew: with this body, or with the next one above.
+    // The colliders below have to find their body again: this one, or the next one above.
     void ReattachColliders()
     {
         if (Node != null)

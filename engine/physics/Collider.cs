@@ -1,12 +1,12 @@
 namespace Vornic.Engine;
 
-/// <summary>A shape on the plane. It belongs to the nearest body on its node or above it; without one it stands still.</summary>
+/// <summary>A collision shape on the ground plane. It belongs to the nearest body on its node or above it; without one it is static.</summary>
 public abstract class Collider : Component
 {
     bool isTrigger;
     Vector2 offset;
 
-    /// <summary>Tells of overlaps and stops nothing.</summary>
+    /// <summary>A trigger reports what it overlaps and blocks nothing.</summary>
     public bool IsTrigger
     {
         get => isTrigger;
@@ -32,7 +32,7 @@ public abstract class Collider : Component
     internal Collider? NextOnNode;
     internal long Id;
 
-    /// <summary>Grows with every time that it is switched on: what it touched before is then touched anew.</summary>
+    /// <summary>Counts how often the collider was enabled or attached. Contacts from before that are over, and begin anew.</summary>
     internal int EnableCount;
     internal Body? Owner;
     internal ConvexShape Shape;
@@ -44,16 +44,16 @@ public abstract class Collider : Component
     internal nkast.Aether.Physics2D.Dynamics.Fixture? Fixture,
         LastFixture;
 
-    /// <summary>Part of the plane: switched on, its body too, and of some size.</summary>
+    /// <summary>Enabled, as its body is, and with a shape that isn't empty.</summary>
     internal bool CanTouch => IsOn && !Shape.Empty && (Owner == null || Owner.IsSimulating);
 
-    /// <summary>Something on its node wants to be told of contacts.</summary>
+    /// <summary>A component on its node overrides a contact callback.</summary>
     internal bool HasListener => (Node.Calls & Contacts.ContactCallbacks) != 0;
 
-    /// <summary>The shape in the world, worked out from the node.</summary>
+    /// <summary>Computes the shape in world space.</summary>
     internal abstract void UpdateShape();
 
-    /// <summary>To be worked out again before anybody asks.</summary>
+    /// <summary>Has the shape computed again before the next query or step.</summary>
     internal void MarkChanged()
     {
         if (!Changed && EnableCount > 0)
@@ -120,7 +120,7 @@ public sealed class BoxCollider : Collider
     }
 }
 
-/// <summary>A convex outline, at most eight corners.</summary>
+/// <summary>A convex polygon with at most eight corners.</summary>
 public sealed class PolygonCollider : Collider
 {
     Vector2[] points = [];

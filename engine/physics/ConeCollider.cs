@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Narrow at the node, wide at its end along +x.</summary>
+/// <summary>A cone along the node's x axis: narrow at the node, wide at the end.</summary>
 public sealed class ConeCollider : Collider
 {
     float length = 1,
@@ -16,7 +16,7 @@ public sealed class ConeCollider : Collider
         }
     }
 
-    /// <summary>Its width at the node and near its end.</summary>
+    /// <summary>The width at the node; <see cref="Width"/> is that near the end.</summary>
     public float StartWidth
     {
         get => startWidth;

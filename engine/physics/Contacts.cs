@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>The list of overlapping colliders. What differs from one step to the next is told to their nodes.</summary>
+/// <summary>Keeps the pairs of colliders that touch. What has changed since the last step is reported to their nodes.</summary>
 static class Contacts
 {
-    // Solid bodies rest a hair apart from what they lean on.
+    // The solver keeps colliding bodies a little apart, so colliders this near count as touching.
     const float SkinWidth = .02f;
 
     public const Callbacks ContactCallbacks = Callbacks.TriggerEnter | Callbacks.TriggerStay | Callbacks.TriggerExit | Callbacks.CollisionEnter;
@@ -17,7 +17,7 @@ static class Contacts
         public int EnableCountA,
             EnableCountB;
 
-        /// <summary>Their layers met when they began to overlap, and so both were told.</summary>
+        /// <summary>Their layers collided when they began to touch, so both nodes were told.</summary>
         public bool Notified;
         public bool Solid;
 
@@ -36,7 +36,7 @@ static class Contacts
     static List<Collider> queue = [],
         nextQueue = [];
 
-    /// <summary>Something about the collider has changed: its partners are sought in this step.</summary>
+    /// <summary>The collider has moved or changed: the next update looks for the colliders that it touches.</summary>
     public static void QueueForPairs(Collider c)
     {
         if (c.IsQueuedForPairs)
@@ -45,7 +45,7 @@ static class Contacts
         queue.Add(c);
     }
 
-    /// <summary>Callbacks run only after all is compared, and may do anything.</summary>
+    /// <summary>Finds all new and ended contacts before it calls back, since callbacks may change anything.</summary>
     public static void Update()
     {
         DropEnded();
@@ -64,7 +64,7 @@ static class Contacts
             var pair = pairs[i];
             if (!pair.Notified)
                 continue;
-            // An earlier contact of this step may have switched one of them off.
+            // An earlier callback of this step may have disabled one of them.
             if (pair.A.CanTouch && pair.B.CanTouch && pair.A.EnableCount == pair.EnableCountA && pair.B.EnableCount == pair.EnableCountB)
                 Notify(pair, pair.Solid ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
             else
@@ -95,7 +95,7 @@ static class Contacts
     {
         foreach (var c in queue)
         {
-            // What hasn't started yet can't be told anything: it waits for the next frame.
+            // A component that hasn't started yet gets no callbacks, so its collider waits for the next frame.
             if (!c.ReceivesCallbacks)
             {
                 if (c.IsOn)

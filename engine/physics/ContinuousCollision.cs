@@ -3,17 +3,17 @@ using Point = nkast.Aether.Physics2D.Common.Vector2;
 
 namespace Vornic.Engine;
 
-/// <summary>Keeps a fast body from passing through what doesn't give way.</summary>
+/// <summary>Continuous collision detection: keeps a fast body from tunnelling through walls.</summary>
 static class ContinuousCollision
 {
-    // In a corner it slides from one wall into the next.
+    // In a corner it slides along one wall into the next.
     const int MaxWalls = 3;
     const float Tolerance = .001f;
 
     static Fixture mover = null!;
     static (Point Place, Point Normal)? wall;
 
-    /// <summary>Takes back what lay behind a wall of its way from there: it slides along instead.</summary>
+    /// <summary>Casts a ray along the body's last step. If a wall was in between, the body is put back in front of it and slides along it.</summary>
     public static void StopAtWalls(nkast.Aether.Physics2D.Dynamics.Body body, Point from)
     {
         mover = body.FixtureList[0];
@@ -26,7 +26,7 @@ static class ContinuousCollision
             body.World.RayCast(OnHit, middle, middle + way * (1 + radius / way.Length()));
             if (wall is not var (place, normal))
                 return;
-            // One that leans on the wall already is left to the solver, and not thrown back.
+            // A body that already touches the wall is left to the solver.
             float room = MathF.Max(0, Dot(middle - place, normal) - radius),
                 beyond = -Dot(way, normal) - room;
             if (beyond < Tolerance)
@@ -39,7 +39,7 @@ static class ContinuousCollision
 
     static float Dot(Point a, Point b) => a.X * b.X + a.Y * b.Y;
 
-    // Answers how much of the ray is still of interest; below 0 for what is passed over.
+    // The ray cast's callback. It returns how much of the ray still matters, or −1 to ignore this fixture.
     static float OnHit(Fixture other, Point place, Point normal, float part)
     {
         if (other.Body.BodyType == BodyType.Dynamic || (other.CollisionCategories & mover.CollidesWith) == 0)

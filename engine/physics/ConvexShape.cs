@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A circle or a convex polygon where it lies in the world, and what can be asked of two of them.</summary>
+/// <summary>A circle or a convex polygon in world space, with the tests for overlaps and rays.</summary>
 struct ConvexShape
 {
     public Vector2 Center,
@@ -11,7 +11,7 @@ struct ConvexShape
     /// <summary>Counter-clockwise; null for a circle.</summary>
     public Vector2[]? Corners;
 
-    /// <summary>Of no size, or nowhere: touches nothing.</summary>
+    /// <summary>Without a size or a finite position: it touches nothing.</summary>
     public bool Empty;
 
     public void SetCircle(Vector2 center, float radius)
@@ -54,7 +54,7 @@ struct ConvexShape
 
     static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
-    /// <summary>Whether two shapes overlap, or are no further apart than the gap.</summary>
+    /// <summary>Whether the shapes overlap, or are closer than the gap.</summary>
     public static bool Overlap(in ConvexShape a, in ConvexShape b, float gap = 0)
     {
         if (a.Low.X > b.High.X + gap || b.Low.X > a.High.X + gap || a.Low.Y > b.High.Y + gap || b.Low.Y > a.High.Y + gap)
@@ -66,7 +66,7 @@ struct ConvexShape
         return !HasSeparatingEdge(a.Corners, b.Corners, gap) && !HasSeparatingEdge(b.Corners, a.Corners, gap);
     }
 
-    /// <summary>Whether a point is no further away than so much.</summary>
+    /// <summary>Whether the shape comes within this distance of a point.</summary>
     public readonly bool IsWithin(Vector2 point, float reach)
     {
         if (Corners == null)
@@ -103,7 +103,7 @@ struct ConvexShape
         return false;
     }
 
-    /// <summary>Where a ray comes in. One that begins inside comes in at once.</summary>
+    /// <summary>Where a ray enters the shape. If it starts inside, the distance is 0.</summary>
     public readonly bool RayCast(Vector2 from, Vector2 direction, float length, out float distance, out Vector2 normal)
     {
         (distance, normal) = (0, -direction);

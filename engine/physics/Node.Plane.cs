@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-// What the plane needs of a node.
+// What the physics need of a node: its position and angle on the ground plane, and its colliders.
 public sealed partial class Node
 {
     internal Collider? FirstCollider;
@@ -23,14 +23,14 @@ public sealed partial class Node
             Physics.MarkChanged(c);
     }
 
-    /// <summary>Where a point of the node's own plane lies in the world's.</summary>
+    /// <summary>From the node's own xy plane to the world's.</summary>
     internal Vector2 OnPlane(Vector2 local)
     {
         UpdateTransform();
         return new(local.X * matrix.M11 + local.Y * matrix.M21 + matrix.M41, local.X * matrix.M12 + local.Y * matrix.M22 + matrix.M42);
     }
 
-    /// <summary>Radians.</summary>
+    /// <summary>In radians.</summary>
     internal float AngleOnPlane
     {
         get

@@ -2,7 +2,7 @@ namespace Vornic.Engine;
 
 public readonly record struct RayHit(Collider Collider, Vector2 Point, Vector2 Normal, float Distance);
 
-/// <summary>The plane on which bodies push each other and colliders overlap.</summary>
+/// <summary>Rigid bodies and colliders on the ground plane (x and y).</summary>
 public static class Physics
 {
     const float LongestStep = .04f;
@@ -18,7 +18,7 @@ public static class Physics
 
     static Physics() => Array.Fill(collisionMasks, -1);
 
-    /// <summary>Whether colliders of two layers meet. All do until told otherwise.</summary>
+    /// <summary>Whether colliders of these two layers collide. By default all do.</summary>
     public static void SetLayersCollide(int layerA, int layerB, bool meet)
     {
         Set(layerA, layerB);
@@ -31,9 +31,9 @@ public static class Physics
 
     internal static int CollisionMask(int layer) => collisionMasks[layer];
 
-    // ---- questions ----
+    // ---- queries ----
 
-    /// <summary>The nearest collider on the layers of the mask (bit n stands for layer n), triggers only when asked for. One around the start is hit at once.</summary>
+    /// <summary>The nearest collider on a ray. The mask's bit n stands for layer n. A collider around the start is hit at distance 0.</summary>
     public static RayHit? RayCast(Vector2 from, Vector2 direction, float length, int mask = -1, bool triggers = false)
     {
         RayHit? nearest = null;
@@ -55,7 +55,7 @@ public static class Physics
                 into.Add(c);
     }
 
-    /// <summary>The solid colliders that never move.</summary>
+    /// <summary>The colliders that block and never move.</summary>
     internal static void StaticColliders(Vector2 low, Vector2 high, int mask, List<Collider> into)
     {
         UpdateChanged();
@@ -78,11 +78,11 @@ public static class Physics
 
     static bool Matches(Collider c, int mask, bool triggers) => (mask & 1 << c.Layer) != 0 && (triggers || !c.IsTrigger) && c.CanTouch;
 
-    /// <summary>Those with which it might make a pair.</summary>
+    /// <summary>The colliders that this one may be in contact with.</summary>
     internal static void QueryAround(Collider c, float gap, List<Collider> into) =>
         grid.Query(c.Shape.Low - new Vector2(gap), c.Shape.High + new Vector2(gap), into, deafToo: c.HasListener);
 
-    // ---- who takes part ----
+    // ---- registration ----
 
     internal static void Add(Body body) => bodies.Add(body);
 
@@ -126,7 +126,7 @@ public static class Physics
         changed.Add(c);
     }
 
-    /// <summary>Brings the plane up to what nodes and settings say now.</summary>
+    /// <summary>Updates the colliders that have moved or changed since the last call.</summary>
     internal static void UpdateChanged()
     {
         for (int i = 0; i < changed.Count; i++)
@@ -150,9 +150,9 @@ public static class Physics
         changed.Clear();
     }
 
-    // ---- the frame ----
+    // ---- simulation ----
 
-    /// <summary>Cuts the frame into equal steps, at least one.</summary>
+    /// <summary>Simulates a frame in equal steps, at least one.</summary>
     internal static void Advance(float delta)
     {
         int steps = Math.Max(1, (int)MathF.Ceiling(delta / LongestStep - .001f));

@@ -7,7 +7,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Vornic.Engine;
 
-/// <summary>What a body, or a collider that stands by itself, is to the solver. It is there only while something solid hangs on it.</summary>
+/// <summary>The solver's counterpart of a <see cref="Body"/>, or of a static collider without one. It has a solver body only while a collider on it blocks.</summary>
 sealed class SolverBody
 {
     public nkast.Aether.Physics2D.Dynamics.Body? Body;
@@ -15,33 +15,33 @@ sealed class SolverBody
     public float Angle,
         Mass;
 
-    /// <summary>A circle around its node that nothing spins. The solver isn't told how it turns, which spares it a sine for every contact.</summary>
+    /// <summary>For a single circle in the middle of a body that doesn't rotate: the solver isn't told its angle, which saves a sine and cosine for every contact.</summary>
     public bool IgnoresRotation;
 
     public float AngleOf(Node node) => IgnoresRotation ? 0 : node.AngleOnPlane;
 }
 
-/// <summary>Moves bodies. Those with solid colliders push each other; the solver knows nothing of triggers.</summary>
+/// <summary>Moves the bodies. Those with blocking colliders are simulated by the solver, which knows nothing of triggers.</summary>
 static class RigidBodies
 {
-    // Beyond this things are parked, not played with.
+    // Objects beyond this are parked out of the way. The solver ignores them.
     const float WorldLimit = 5000;
 
-    // Who moves farther in a step might leap over a wall.
+    // A body that moves farther than this in a step might tunnel through a wall.
     const float FastMove = .35f;
 
-    // So much drag leaves no motion at all.
+    // A body with at least this much drag can't move, so it is static.
     const float FreezingDrag = 1000;
 
-    // Contacts from which on a crowd counts as a heap.
+    // From this number of contacts on the solver does fewer iterations.
     const int CrowdedContacts = 1800;
 
     static Plane solver = NewSolver();
 
-    // Things turn from solid to trigger and back all the time.
+    // Solver bodies for reuse: colliders often change between blocking and trigger.
     static readonly Stack<nkast.Aether.Physics2D.Dynamics.Body> bodyPool = [];
 
-    // Nothing here is stacked: a crowd on the flat ground needs half the usual rounds.
+    // Nothing is stacked on a flat ground, so half the usual iterations are enough.
     static readonly SolverIterations iterations = new() { VelocityIterations = 4, PositionIterations = 2 };
 
     static Plane NewSolver() => new(new SweepAndPrune()) { Gravity = Point.Zero };
@@ -60,11 +60,11 @@ static class RigidBodies
     {
         if (seconds <= 0)
             return;
-        nkast.Aether.Physics2D.Settings.ContinuousPhysics = false; // it would look out for the whole crowd when one of them leaps
+        nkast.Aether.Physics2D.Settings.ContinuousPhysics = false; // the solver's own way checks the whole crowd as soon as one body is fast
         foreach (var body in Physics.Bodies)
             if (body.Simulated)
                 PrepareStep(body, seconds);
-        // In a heap each pushes several others: half the rounds do as well there, and the cost stays in line with the number.
+        // In a dense crowd half the iterations look the same, and the cost grows only with the number of bodies.
         var rounds = solver.ContactCount > CrowdedContacts ? iterations with { VelocityIterations = 2, PositionIterations = 1 } : iterations;
         solver.Step(seconds, ref rounds);
         foreach (var body in Physics.Bodies)
@@ -122,7 +122,7 @@ static class RigidBodies
             solid.AngularVelocity = body.AngularVelocity * MathF.PI / 180;
     }
 
-    // The node has been moved or turned since the last step.
+    // The node may have been moved or turned since the last step.
     static void CopyNodeToSolver(SolverBody solid, Node node)
     {
         var place = node.OnPlane(default);
@@ -159,7 +159,7 @@ static class RigidBodies
 
     // ---- fixtures ----
 
-    /// <summary>Gives a collider the fixture that suits it now, or none.</summary>
+    /// <summary>Creates, replaces or removes the collider's fixture, as it needs it now.</summary>
     public static void Refresh(Collider c)
     {
         if (c.IsTrigger || !c.CanTouch || MathF.Abs(c.Shape.Center.X) > WorldLimit || MathF.Abs(c.Shape.Center.Y) > WorldLimit)
@@ -214,7 +214,7 @@ static class RigidBodies
             c.Fixture.CollidesWith = meets;
     }
 
-    /// <summary>The space of a body, in which its fixtures lie.</summary>
+    /// <summary>The local space of a solver body, which its fixtures are given in.</summary>
     readonly struct Frame(Vector2 origin, float angle)
     {
         public readonly Vector2 Origin = origin;
@@ -248,7 +248,7 @@ static class RigidBodies
         var corners = ((PolygonShape)shape).Vertices;
         if (outline.Corners?.Length != corners.Count)
             return false;
-        // The solver may begin with another corner.
+        // The solver may start the polygon at another corner.
         var first = frame.Local(outline.Corners[0]);
         int shift = 0;
         while (shift < corners.Count && (corners[shift] - first).LengthSquared() > close * close)

@@ -6,8 +6,8 @@ record struct CellRange(int Left, int Bottom, int Right, int Top, bool HasListen
 }
 
 /// <summary>
-/// Colliders by the squares that they cover, so that neighbours are found fast. What covers very many is kept apart,
-/// and so are those that listen for contacts: a crowd only has to look for them, and not at each other.
+/// A spatial hash grid that finds nearby colliders. Very large colliders are kept in a separate list. Colliders whose nodes have
+/// contact callbacks have buckets of their own: the others in a crowd only have to look there, and not at each other.
 /// </summary>
 sealed class SpatialGrid
 {
@@ -26,7 +26,7 @@ sealed class SpatialGrid
             buckets[i] = [];
     }
 
-    // Far places wrap around: two squares may share a bucket, which costs a little time and no truth.
+    // Cells are hashed. Two may share a bucket, which costs a little time and never gives a wrong result.
     static int Bucket(int x, int y, bool listens) => ((x * 73 + y * 1021) & (BucketCount - 1)) + (listens ? BucketCount : 0);
 
     static int Cell(float at) => (int)Math.Clamp(MathF.Floor(at / CellSize), -1e9f, 1e9f);
@@ -83,7 +83,7 @@ sealed class SpatialGrid
         }
     }
 
-    /// <summary>All whose bounds touch a rectangle, each once. Those that don't listen may be left out.</summary>
+    /// <summary>All colliders whose bounds touch a rectangle, each once; with <paramref name="deafToo"/> off only those with contact callbacks.</summary>
     public void Query(Vector2 low, Vector2 high, List<Collider> into, bool deafToo = true)
     {
         into.Clear();

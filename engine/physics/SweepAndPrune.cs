@@ -6,12 +6,12 @@ using Point = nkast.Aether.Physics2D.Common.Vector2;
 namespace Vornic.Engine;
 
 /// <summary>
-/// Tells the solver which fixtures have come near to each other. Its own tree suits things that mostly rest;
-/// in a crowd all move, and one pass over their bounds from south to north is several times quicker.
+/// The solver's broad phase: finds the fixtures whose bounds overlap, by sweep and prune along y. The solver's own tree suits
+/// objects that mostly rest. In a crowd everything moves, and one sorted pass is several times faster.
 /// </summary>
 sealed class SweepAndPrune : IBroadPhase
 {
-    // Bounds have this much room, so that a pair that jostles isn't dropped and found anew all the time.
+    // Bounds are this much larger than the fixtures, so that pairs that move back and forth aren't dropped and found again all the time.
     static readonly Vector2 margin = new(.1f);
 
     record struct Bounds(Vector2 Low, Vector2 High)
@@ -25,10 +25,10 @@ sealed class SweepAndPrune : IBroadPhase
         public readonly Bounds Intersect(in Bounds other) => new(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High));
     }
 
-    /// <param name="Known">What its bounds have covered all the time since the last pass. Where those of two meet, the solver knows the pair.</param>
+    /// <param name="Known">The part of the bounds that was covered ever since the last pass. Where these overlap, the solver already has the pair.</param>
     record struct Entry(int Id, Bounds Now, Bounds Known);
 
-    // From south to north, as of the last pass.
+    // Sorted by y in the last pass.
     readonly List<Entry> entries = [];
     readonly List<(FixtureProxy Proxy, int Place)> byId = [];
     readonly Stack<int> freeIds = [];
@@ -103,7 +103,7 @@ sealed class SweepAndPrune : IBroadPhase
         }
     }
 
-    // By insertion, since few have changed places.
+    // An insertion sort, since few entries have changed places.
     void Sort()
     {
         var all = Entries;
@@ -127,7 +127,7 @@ sealed class SweepAndPrune : IBroadPhase
                 left.MaxFraction = part;
     }
 
-    // The plane answers such questions from its own cells, and never moves its origin.
+    // The engine answers queries with its own <see cref="SpatialGrid"/>, and never shifts the origin.
     public void Query(BroadPhaseQueryCallback found, ref AABB box) => throw new NotSupportedException();
 
     public void GetFatAABB(int id, out AABB box) => throw new NotSupportedException();

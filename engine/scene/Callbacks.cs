@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>Which callbacks a kind of component has overridden: only these are ever called.</summary>
+/// <summary>The callbacks that a component type overrides. Only these are called.</summary>
 [Flags]
 enum Callbacks
 {

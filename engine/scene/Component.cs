@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>What a node does. Override what you need; the rest costs nothing.</summary>
+/// <summary>Behaviour of a node. Override the callbacks you need; the others cost nothing.</summary>
 public abstract class Component
 {
     [Flags]
@@ -19,7 +19,7 @@ public abstract class Component
     internal Callbacks Calls;
     internal long CreationOrder;
     List<Coroutine>? coroutines;
-    internal Component? CopyTarget; // while its node is being copied
+    internal Component? CopyTarget; // set only while the node is being copied
     internal int CopyId;
 
     public Node Node { get; private set; } = null!;
@@ -37,17 +37,17 @@ public abstract class Component
         }
     }
 
-    /// <summary>Switched on, on a shown node, and alive.</summary>
+    /// <summary>Enabled, on a node that is active in the scene, and not destroyed.</summary>
     public bool IsOn => (state & State.On) != 0 && !IsGone;
     internal bool IsGone => destroyRequested || Node is { IsGone: true };
 
-    /// <summary>Taken away by itself, not only with its node.</summary>
+    /// <summary>Destroyed by a call to <see cref="Destroy"/> on itself, and not only because its node was.</summary>
     internal bool DestroyRequested => destroyRequested;
     internal bool IsDestroyed => (state & State.Destroyed) != 0;
     internal bool ReceivesCallbacks => (state & (State.On | State.Started)) == (State.On | State.Started) && !IsGone;
     internal bool NeedsStart => (state & (State.On | State.Started)) == State.On && !IsGone;
 
-    /// <summary>Takes this component alone away.</summary>
+    /// <summary>Destroys this component, and leaves its node alone.</summary>
     public void Destroy(float afterSeconds = 0)
     {
         if (afterSeconds > 0)
@@ -64,14 +64,14 @@ public abstract class Component
             World.QueueDestruction(this);
     }
 
-    // ---- what callers of any component reach for ----
+    // ---- shortcuts to the node ----
 
     public Area Area => Node.Area ?? throw new InvalidOperationException($"'{Node}' is no widget.");
 
     public T? Get<T>()
         where T : class => Node.Get<T>();
 
-    /// <summary>Starts a stepwise routine. Its first part runs at once. It ends with its node, or when the node is hidden; on a hidden node it never begins.</summary>
+    /// <summary>Starts a coroutine, and runs its first step at once. It ends when the node is destroyed or hidden. On a hidden node it never starts.</summary>
     public Coroutine Run(IEnumerator steps)
     {
         var routine = new Coroutine(steps, this);
@@ -97,24 +97,24 @@ public abstract class Component
 
     // ---- callbacks ----
 
-    /// <summary>Once, before whoever made the component gets it back, or when its node is first shown.</summary>
+    /// <summary>Once, before the call that creates the component returns, or when its node is first shown.</summary>
     protected internal virtual void OnCreate() { }
 
     protected internal virtual void OnEnable() { }
 
-    /// <summary>Once, before the first update.</summary>
+    /// <summary>Once, before the first <see cref="OnUpdate"/>.</summary>
     protected internal virtual void OnStart() { }
 
     protected internal virtual void OnUpdate() { }
 
-    /// <summary>After the updates of everything.</summary>
+    /// <summary>Each frame, after all components have had their <see cref="OnUpdate"/>.</summary>
     protected internal virtual void OnLateUpdate() { }
 
     protected internal virtual void OnDisable() { }
 
     protected internal virtual void OnDestroy() { }
 
-    /// <summary>On the node that carries the collider; <paramref name="other"/> is the other collider itself.</summary>
+    /// <summary>Called on the node that carries the collider, and not on its body; <paramref name="other"/> is the collider that it touches.</summary>
     protected internal virtual void OnTriggerEnter(Collider other) { }
 
     protected internal virtual void OnTriggerStay(Collider other) { }
@@ -123,7 +123,7 @@ public abstract class Component
 
     protected internal virtual void OnCollisionEnter(Collider other) { }
 
-    /// <summary>Something drawn on this node or below it has come into the view of a camera.</summary>
+    /// <summary>A renderer on this node or below it has come into a camera's view.</summary>
     protected internal virtual void OnVisible() { }
 
     protected internal virtual void OnHidden() { }
@@ -132,7 +132,7 @@ public abstract class Component
 
     protected internal virtual void OnQuit() { }
 
-    // ---- the life that the engine leads it through ----
+    // ---- life cycle, driven by the engine ----
 
     internal void Attach(Node node)
     {
@@ -140,7 +140,7 @@ public abstract class Component
         Calls = Callbacks.Of(GetType());
     }
 
-    /// <summary>Hears every component that comes to life, for tools that ask what a run has met.</summary>
+    /// <summary>Raised for every component that is created, for tools that record what a run has used.</summary>
     public static event Action<Component>? AnyCreated;
 
     internal void Create()
@@ -203,7 +203,7 @@ public abstract class Component
         World.Unregister();
     }
 
-    /// <summary>For the engine's own components: told before the game's callbacks.</summary>
+    /// <summary>For the engine's own components: called before <see cref="OnCreate"/>.</summary>
     internal virtual void BeforeCreate() { }
 
     private protected virtual void SwitchedOn() { }

@@ -4,10 +4,10 @@ using System.Reflection.Emit;
 
 namespace Vornic.Engine;
 
-/// <summary>Copies what a template has set on a component.</summary>
+/// <summary>Copies a component's public fields and properties to its copy.</summary>
 static class ComponentCopier
 {
-    /// <param name="CopyPlain">Numbers, structures and texts. The other members may point into the tree.</param>
+    /// <param name="CopyPlain">Copies numbers, structs and strings. The other members may refer to nodes of the copied tree, and are copied one by one.</param>
     sealed record Members(Action<object, object> CopyPlain, FieldInfo[] Fields, PropertyInfo[] Properties);
 
     static readonly ConcurrentDictionary<Type, Members> known = new();
@@ -33,7 +33,7 @@ static class ComponentCopier
         static bool IsPlain(Type type) => type.IsValueType || type == typeof(string);
     }
 
-    // "to.X = from.X" for each of them. Reflection would leave every number behind as garbage.
+    // Generates a method that does "to.X = from.X" for each member. Reflection would box every number and leave it as garbage.
     static Action<object, object> Copier(Type type, IEnumerable<FieldInfo> fields, IEnumerable<PropertyInfo> properties)
     {
         var method = new DynamicMethod($"Copy{type.Name}", null, [typeof(object), typeof(object)], type, skipVisibility: true);
@@ -64,7 +64,7 @@ static class ComponentCopier
         type.GetFields(BindingFlags.Instance | BindingFlags.Public)
             .Where(f => !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType) && !f.IsDefined(typeof(NotCopiedAttribute)));
 
-    // Only the engine's own components keep settings in properties.
+    // Only the engine's own components have settings in properties.
     static PropertyInfo[] PropertiesOf(Type type) =>
         [
             .. type.GetProperties(BindingFlags.Instance | BindingFlags.Public)
@@ -78,7 +78,7 @@ static class ComponentCopier
                 ),
         ];
 
-    // What a game component makes for itself, a map or a helper, is its state: two copies must not share it.
+    // An object that a game component made for itself, like a dictionary or a helper, is its state: two copies must not share it.
     static bool IsOwnState(object? value) =>
         value is not (null or Node or Component or Array)
         && !IsCopiedWithNode(value)

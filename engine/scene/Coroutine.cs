@@ -1,11 +1,11 @@
 namespace Vornic.Engine;
 
-/// <summary>What a stepwise routine may wait for. <c>yield return null</c> waits for the next frame.</summary>
+/// <summary>What a coroutine can wait for. <c>yield return null</c> waits for the next frame.</summary>
 public abstract class Wait
 {
     internal abstract bool Done();
 
-    /// <summary>Frame time, which goes on while the game is paused.</summary>
+    /// <summary>Counts frame time, which goes on while the game is paused.</summary>
     public static Wait Seconds(float seconds) => new ForSeconds(Time.Total + seconds);
 
     public static Wait Until(Func<bool> condition) => new ForCondition(condition);
@@ -25,7 +25,7 @@ public abstract class Wait
     }
 }
 
-/// <summary>A routine that goes on a step at a time, frame after frame.</summary>
+/// <summary>A method that runs over many frames: each frame it goes on from its last <c>yield return</c>.</summary>
 public sealed class Coroutine
 {
     readonly Stack<IEnumerator> steps = new();

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Vornic.Engine;
 
-/// <summary>Where the time of the frames goes, in the order of a frame.</summary>
+/// <summary>Measures how long each part of a frame takes.</summary>
 static class FrameProfiler
 {
     static readonly List<(string Part, long Ticks)> parts = [];
@@ -10,12 +10,12 @@ static class FrameProfiler
     static long begun,
         last;
 
-    /// <summary>Milliseconds of the last frame, without its picture.</summary>
+    /// <summary>Duration of the last frame without drawing.</summary>
     public static double LastFrameMilliseconds => Stopwatch.GetElapsedTime(begun, last).TotalMilliseconds;
 
     public static void Begin() => (next, begun) = (0, last = Stopwatch.GetTimestamp());
 
-    /// <summary>What has run since the last mark was this.</summary>
+    /// <summary>Adds the time since the last mark to this part.</summary>
     public static void Mark(string part)
     {
         long now = Stopwatch.GetTimestamp();
@@ -28,7 +28,7 @@ static class FrameProfiler
 
     public static void Reset() => parts.Clear();
 
-    /// <summary>Milliseconds a frame of every part.</summary>
+    /// <summary>The average milliseconds a frame for every part.</summary>
     public static IEnumerable<string> Report(int frames) =>
         parts.Select(p => FormattableString.Invariant($"{p.Part} {p.Ticks * 1000.0 / Stopwatch.Frequency / frames:0.000}"));
 }

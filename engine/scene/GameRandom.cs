@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A source of chance. Whole numbers leave out the upper bound, decimal ones include it.</summary>
+/// <summary>A random number generator with a seed. Ranges of integers exclude the upper bound, those of floats include it.</summary>
 public sealed class RandomStream(int seed)
 {
     readonly Random random = new(seed);
@@ -21,7 +21,7 @@ public sealed class RandomStream(int seed)
     }
 }
 
-/// <summary>The rules' chance. The same seed gives the same game; what is only seen or heard draws from <see cref="Cosmetic"/>.</summary>
+/// <summary>The random numbers of the game's rules: the same seed gives the same game. What is only seen or heard must use <see cref="Cosmetic"/>, so that it doesn't disturb them.</summary>
 public static class GameRandom
 {
     static RandomStream rules = new(1);

@@ -1,16 +1,16 @@
 namespace Vornic.Engine;
 
-/// <summary>A callback that fails is logged and counted; the frame goes on.</summary>
+/// <summary>Calls callbacks and catches their exceptions: they are logged and counted, and the frame goes on.</summary>
 public static class Guard
 {
-    /// <summary>How many callbacks have failed since the host began. Tests and tools look at it.</summary>
+    /// <summary>How many callbacks have thrown since the host started. Tests and tools fail when it isn't 0.</summary>
     public static int Faults { get; internal set; }
     public static Exception? LastFault { get; internal set; }
 
-    /// <summary>Hears every fault, also those that the log no longer tells.</summary>
+    /// <summary>Raised for every exception, also for those that are no longer logged.</summary>
     public static event Action<Exception>? Faulted;
 
-    // What fails in every frame would bury all else that the log says.
+    // An exception that comes in every frame would fill the log.
     const int MaxRepeats = 3;
     static readonly Dictionary<string, int> reported = [];
 

@@ -2,47 +2,47 @@ namespace Vornic.Engine;
 
 public sealed record HostOptions
 {
-    /// <summary>Opens a window. Without one the host is stepped by hand, as fast as the machine can.</summary>
+    /// <summary>Opens a window. Without one the host is headless: the caller steps it, as fast as the machine can.</summary>
     public bool Window { get; init; }
 
-    /// <summary>Its pictures are for keeping: nothing is left out of them, however long each takes.</summary>
+    /// <summary>For pictures that are kept: full quality, and every asset is waited for, however long a frame takes.</summary>
     public bool OfflineRendering { get; init; }
 
-    /// <summary>Nobody sits before its window: it goes step for step as a run without one, whatever the clock and the devices say.</summary>
+    /// <summary>Has a window but no player: real time and input devices are ignored, and it steps exactly as a headless run does.</summary>
     public bool Unattended { get; init; }
     public string Title { get; init; } = "Vornic";
 
-    /// <summary>Where progress and preferences are kept; null for the usual place of the system.</summary>
+    /// <summary>The folder for progress and preferences; null for the system's usual one.</summary>
     public string? DataFolder { get; init; }
 
-    /// <summary>The seed of the rules' chance; null for a new one each time.</summary>
+    /// <summary>The seed of <see cref="GameRandom"/>; null for a random one.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>The time of day at which a run without a window starts.</summary>
+    /// <summary>The time of day at which a headless or unattended run starts.</summary>
     public DateTime Start { get; init; } = new(2030, 5, 6, 12, 0, 0);
 
-    /// <summary>The screen of a run without a window, and the first size of one with a window, in pixels.</summary>
+    /// <summary>The screen size of a headless run, or the first size of the window, in pixels.</summary>
     public int Width { get; init; } = 1080;
     public int Height { get; init; } = 1920;
 }
 
-/// <summary>Runs the engine: one at a time in a process.</summary>
+/// <summary>Runs the engine. There is one host at a time.</summary>
 public sealed partial class Host : IDisposable
 {
     public static Host? Current { get; private set; }
 
-    /// <summary>There is no window: time moves only with the steps.</summary>
+    /// <summary>There is no window, and time passes only with <see cref="Step"/>.</summary>
     public static bool Headless => Current is not { Options.Window: true };
 
-    /// <summary>Nobody plays: there is no window, or one that is only there for its pictures.</summary>
+    /// <summary>Nobody plays: the host is headless, or has its window only to draw pictures.</summary>
     public static bool Unattended => Current is not { Options: { Window: true, Unattended: false } };
 
-    /// <summary>False while the player is in another program's window.</summary>
+    /// <summary>False while another program's window has the focus.</summary>
     public static bool HasFocus => World.HasFocus;
 
     public HostOptions Options { get; }
 
-    /// <summary>What the last picture took.</summary>
+    /// <summary>The draw calls of the last picture.</summary>
     public static int DrawCalls => SceneRenderer.DrawCalls;
     readonly MainThreadContext mainThread = new();
     readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
@@ -61,7 +61,7 @@ public sealed partial class Host : IDisposable
         Begin();
     }
 
-    /// <summary>One frame: input, starts, physics, updates, routines and tasks, clips and tweens, late updates, visibility, destructions and a new scene.</summary>
+    /// <summary>Runs one frame: input, starts, paths, physics, updates, coroutines and tasks, clips and tweens, late updates, visibility, destructions and a scene change.</summary>
     public void Step(float seconds)
     {
         Time.Advance(seconds);
@@ -93,7 +93,7 @@ public sealed partial class Host : IDisposable
         FrameProfiler.Mark("ends");
     }
 
-    /// <summary>Ends the run at the end of the frame.</summary>
+    /// <summary>Ends the program after this frame.</summary>
     public static void Quit() => Quitting = true;
 
     public static bool Quitting { get; private set; }
@@ -121,7 +121,6 @@ public sealed partial class Host : IDisposable
         Current = null;
     }
 
-    // The parts of the engine that need a beginning and an end.
     partial void Begin();
 
     partial void End();

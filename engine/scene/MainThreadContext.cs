@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Brings awaited work back to the game's thread, once a frame.</summary>
+/// <summary>Runs the continuations of awaited tasks on the game's thread, once a frame.</summary>
 sealed class MainThreadContext : SynchronizationContext
 {
     readonly Lock gate = new();
@@ -36,7 +36,7 @@ sealed class MainThreadContext : SynchronizationContext
 
 public static class TaskExtensions
 {
-    /// <summary>For a task nobody waits for: a failure reaches the log.</summary>
+    /// <summary>Logs the exception of a task that nobody awaits.</summary>
     public static async void LogFailure(this Task task)
     {
         try

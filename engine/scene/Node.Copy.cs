@@ -1,10 +1,10 @@
 namespace Vornic.Engine;
 
-/// <summary>On an engine component: a public property that is state, not a setting, and so is not copied with its node.</summary>
+/// <summary>On a public member of an engine component that holds state and not a setting: it isn't copied with its node.</summary>
 [AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
 public sealed class NotCopiedAttribute : Attribute;
 
-/// <summary>A plain class whose objects belong to the component that holds them: copies of the component get copies of their own.</summary>
+/// <summary>On a plain class whose objects belong to one component: each copy of the component gets its own copy of the object.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class CopiedWithNodeAttribute : Attribute;
 
@@ -14,7 +14,7 @@ public sealed partial class Node
     Node? copyTarget;
     int copyId;
 
-    /// <summary>A deep copy, shown or hidden as the original. References into the original point into the copy.</summary>
+    /// <summary>A deep copy, active or not like the original. References to nodes and components of the original tree point to their copies.</summary>
     public Node Copy(Node? parent = null)
     {
         int run = ++lastCopyId;
@@ -107,7 +107,7 @@ public sealed partial class Node
             _ => value,
         };
 
-    // From the top down, so that components are born in that order.
+    // From the top down, which is the order in which components start.
     void RefreshTemplateState()
     {
         IsTemplate = Templates.Building;

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-// Where a node stands. World values are worked out when asked for and kept until something above moves.
+// The node's transform. World values are computed when asked for, and kept until the node or one above it moves.
 public sealed partial class Node
 {
     Vector3 localPosition,
@@ -11,7 +11,7 @@ public sealed partial class Node
     Matrix4x4 matrix = Matrix4x4.Identity;
     bool transformIsValid;
 
-    /// <summary>Differs from what it was when the place was last read, once the node or anything above it has moved, turned or been scaled.</summary>
+    /// <summary>Changes when the node or one above it has moved, turned or been scaled since the transform was last read.</summary>
     public int TransformVersion { get; private set; }
 
     public Vector3 LocalPosition
@@ -32,7 +32,7 @@ public sealed partial class Node
         }
     }
 
-    // The layout sets the place without asking itself back.
+    // Used by the layout, which must not be told of the change that it makes itself.
     internal void SetPositionByLayout(Vector3 place)
     {
         if (localPosition != place)
@@ -67,7 +67,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Degrees, turned about z, then x, then y, each read back in [0, 360).</summary>
+    /// <summary>Euler angles in degrees, applied about z, then x, then y. Each reads as 0 to 360.</summary>
     public Vector3 LocalAngles
     {
         get => Rotations.ToEuler(localRotation);
@@ -108,7 +108,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>From the node's own space to the world.</summary>
+    /// <summary>From local to world space.</summary>
     public Matrix4x4 Matrix
     {
         get
@@ -118,7 +118,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The node's own x axis in the world. Set to a direction on the plane it turns about z only.</summary>
+    /// <summary>The node's x axis in world space. Setting it to a direction on the ground plane turns the node about z only.</summary>
     public Vector3 Right
     {
         get => Vector3.Transform(Vector3.UnitX, Rotation);
@@ -152,7 +152,7 @@ public sealed partial class Node
     internal void InvalidateTransform()
     {
         if (!transformIsValid)
-            return; // then nothing below is fresh either
+            return; // then the nodes below are invalid already
         transformIsValid = false;
         TransformVersion++;
         ShapesChanged();

@@ -1,9 +1,9 @@
 namespace Vornic.Engine;
 
-/// <summary>A place in the scene: a position, a name, components that act there, and the nodes below it.</summary>
+/// <summary>An element of the scene tree: it has a transform, a name, components and child nodes.</summary>
 public sealed partial class Node
 {
-    // Most nodes never have children, and share this.
+    // Shared by all nodes without children, which most are.
     static readonly List<Node> noChildren = [];
 
     List<Node> children = noChildren;
@@ -15,7 +15,7 @@ public sealed partial class Node
     bool destroyRequested;
     int layer;
 
-    /// <summary>Makes an empty node. While a template is being built the node belongs to the template, else to the scene.</summary>
+    /// <summary>Creates an empty node. While a template is being built it becomes part of the template, otherwise part of the scene.</summary>
     public Node(string name = "Node", Node? parent = null)
     {
         this.name = name;
@@ -35,7 +35,7 @@ public sealed partial class Node
     }
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31. Steers which bodies meet and which cameras draw the node.</summary>
+    /// <summary>From 0 to 31. Decides which colliders touch each other and which cameras draw the node.</summary>
     public int Layer
     {
         get => layer;
@@ -49,17 +49,17 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Part of a template: never stepped, drawn or touched, only copied.</summary>
+    /// <summary>Part of a template: it is copied, but never updated, drawn or touched.</summary>
     public bool IsTemplate { get; private set; }
 
-    /// <summary>Shown, and so is everything above it.</summary>
+    /// <summary>Active, and so are all nodes above it.</summary>
     public bool ActiveInScene { get; private set; }
 
-    /// <summary>Destroyed, or below something that is. Test it through <see cref="Life.IsAlive(Node?)"/>.</summary>
+    /// <summary>Destroyed, or below a destroyed node. Test it with <see cref="Life.IsAlive(Node?)"/>.</summary>
     internal bool IsGone { get; private set; }
     internal bool OutlivesScene { get; set; }
 
-    /// <summary>The last look at the scene in which something here or below was in view.</summary>
+    /// <summary>The last pass of <see cref="Visibility"/> in which a renderer here or below was in view.</summary>
     internal long VisibleInPass;
 
     public bool Active
@@ -90,12 +90,12 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>What stands directly below, without what has been destroyed. The list is a snapshot: it may be walked while nodes come and go.</summary>
+    /// <summary>The child nodes that aren't destroyed. The list is a snapshot, so nodes may come and go while it is enumerated.</summary>
     public IReadOnlyList<Node> Children => LiveChildren;
     internal Node[] LiveChildren =>
         liveChildren ??= children.Exists(c => c.destroyRequested) ? [.. children.Where(c => !c.destroyRequested)] : children.ToArray();
 
-    /// <summary>The place among the parent's children. A place beyond the last means last.</summary>
+    /// <summary>The position among the parent's children. An index beyond the last puts the node last.</summary>
     public int Index
     {
         get => parent == null ? 0 : Math.Max(0, IndexIn(parent.Children));
@@ -169,7 +169,7 @@ public sealed partial class Node
 
     // ---- components ----
 
-    /// <summary>Adds a component. Its creation callbacks run before this returns; <paramref name="set"/> runs before them.</summary>
+    /// <summary>Adds a component. <paramref name="set"/> runs first, then its <see cref="Component.OnCreate"/> and <see cref="Component.OnEnable"/>, before this returns.</summary>
     public T Add<T>(Action<T>? set = null)
         where T : Component, new()
     {
@@ -184,7 +184,7 @@ public sealed partial class Node
         return component;
     }
 
-    /// <summary>The same for a type known only at run time.</summary>
+    /// <summary>The same for a type that is known only at run time.</summary>
     public Component Add(Type type)
     {
         var component = (Component)Activator.CreateInstance(type)!;
@@ -206,7 +206,7 @@ public sealed partial class Node
             World.Register(component);
     }
 
-    // What the engine asks for often is kept at hand.
+    // Keeps references to the components that the engine needs often.
     void CacheReference(Component component)
     {
         Calls |= component.Calls;
@@ -228,16 +228,16 @@ public sealed partial class Node
             Body = null;
     }
 
-    /// <summary>What any component here listens to.</summary>
+    /// <summary>The callbacks that any component here overrides.</summary>
     internal Callbacks Calls { get; private set; }
     internal List<Node> AllChildren => children;
 
-    /// <summary>The rectangle of a widget, where the node is one.</summary>
+    /// <summary>The rectangle of a widget; null on other nodes.</summary>
     public Area? Area { get; private set; }
 
     public IEnumerable<Component> Components => components.Where(c => !c.IsGone);
 
-    /// <summary>The first of its kind on this node. On a destroyed node, too: who hears that it has gone can still ask what it was.</summary>
+    /// <summary>The first component of this type on this node. It is also found on a destroyed node, so that those who are told of its end can ask what it was.</summary>
     public T? Get<T>()
         where T : class
     {
@@ -247,7 +247,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>The nearest on this node or above it.</summary>
+    /// <summary>The first one on this node or the nearest node above that has one.</summary>
     public T? GetAbove<T>()
         where T : class
     {
@@ -257,7 +257,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>The first on this node or below it, from the top down.</summary>
+    /// <summary>The first one on this node or below it, parents before children.</summary>
     public T? GetBelow<T>(bool hidden = false)
         where T : class
     {
@@ -271,7 +271,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>All on this node and below it, from the top down. The list is emptied first.</summary>
+    /// <summary>All on this node and below it, parents before children. The list is cleared first.</summary>
     public void GetAll<T>(List<T> into, bool hidden = false)
         where T : class
     {
@@ -300,7 +300,7 @@ public sealed partial class Node
                 child.Collect(into, hidden);
     }
 
-    /// <summary>The node at "a/b" below this one, hidden ones too.</summary>
+    /// <summary>The node at a path like "a/b" below this one, active or not.</summary>
     public Node? Find(string path)
     {
         var node = this;
@@ -320,7 +320,7 @@ public sealed partial class Node
         return node;
     }
 
-    /// <summary>The first node of that name anywhere below, hidden ones too.</summary>
+    /// <summary>The first node with this name anywhere below, active or not.</summary>
     public Node? FindDeep(string wanted)
     {
         foreach (var child in children)
@@ -343,7 +343,7 @@ public sealed partial class Node
             child.SetLayerBelow(layer);
     }
 
-    // ---- birth, sleep and death ----
+    // ---- activation and destruction ----
 
     static readonly Stack<List<Node>> listPool = [];
 
@@ -360,7 +360,7 @@ public sealed partial class Node
         bool now = active && !IsTemplate && (parent == null || parent.ActiveInScene);
         if (now == ActiveInScene)
             return;
-        // Callbacks may show and hide others meanwhile, which takes a list of its own.
+        // Callbacks may activate other nodes meanwhile, so each call needs its own list.
         var changed = RentList();
         SetActiveInScene(now, changed);
         foreach (var n in changed)
@@ -384,7 +384,7 @@ public sealed partial class Node
                 child.SetActiveInScene(now, changed);
     }
 
-    // Everything is created before anything is told that it is switched on.
+    // All components are created before the first one is enabled.
     static void EnableComponents(List<Node> nodes)
     {
         foreach (var n in nodes)
@@ -405,7 +405,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Takes the node and all below it away: gone from now on, carried out at the end of the frame. With a delay it lives on until then.</summary>
+    /// <summary>Destroys the node and all below it. It counts as destroyed at once and is removed at the end of the frame; with a delay it lives on until then.</summary>
     public void Destroy(float afterSeconds = 0)
     {
         if (afterSeconds > 0)
@@ -462,7 +462,7 @@ public sealed partial class Node
         ActiveInScene = false;
         for (int i = 0, count = components.Length; i < count; i++)
             components[i].FinishDestruction();
-        // Callbacks may move children elsewhere meanwhile.
+        // Callbacks may change the list of children meanwhile.
         var below = RentList();
         below.AddRange(children);
         foreach (var child in below)
@@ -474,7 +474,7 @@ public sealed partial class Node
     public override string ToString() => parent == null ? name : $"{parent}/{name}";
 }
 
-/// <summary>The one test for "set and not destroyed".</summary>
+/// <summary>The one test for "not null and not destroyed".</summary>
 public static class Life
 {
     public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this Node? node) => node is { IsGone: false };

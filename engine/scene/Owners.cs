@@ -1,8 +1,8 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Something held for others, counted, with the one who holds it. What an owner has not given back
-/// is given back for it when it is destroyed, or when <see cref="Owners.Release"/> is called for it.
+/// A counter that knows who has raised it, for things like pausing the game. What an owner has not released
+/// is released for it when it is destroyed, or when <see cref="Owners.Release"/> is called for it.
 /// </summary>
 public sealed class OwnedCounter
 {
@@ -14,7 +14,7 @@ public sealed class OwnedCounter
 
     public OwnedCounter() => Owners.Add(this);
 
-    /// <summary>One that is gone already could never give it back, so it gets nothing.</summary>
+    /// <summary>Raises the counter. A destroyed owner is ignored, since it could never release it.</summary>
     public void Take(object owner)
     {
         if (owner is Component { IsDestroyed: true })
@@ -24,7 +24,7 @@ public sealed class OwnedCounter
         Changed?.Invoke(Total);
     }
 
-    /// <summary>Gives one back. Giving back more than was taken changes nothing.</summary>
+    /// <summary>Lowers the counter. False when this owner has nothing left to release.</summary>
     public bool Release(object owner)
     {
         if (!byOwner.TryGetValue(owner, out int count))
@@ -55,7 +55,7 @@ public sealed class OwnedCounter
         Changed?.Invoke(0);
     }
 
-    /// <summary>Nobody will ask for it any more.</summary>
+    /// <summary>Nobody uses the counter any more.</summary>
     public void Dispose()
     {
         Changed = null;
@@ -72,7 +72,7 @@ public static class Owners
 
     internal static void Remove(OwnedCounter hold) => counters.Remove(hold);
 
-    /// <summary>Gives back all that this owner still holds.</summary>
+    /// <summary>Releases everything that this owner still holds, in all counters.</summary>
     public static void Release(object owner)
     {
         for (int i = counters.Count - 1; i >= 0; i--)

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Turns as the game writes them.</summary>
+/// <summary>Conversions between Euler angles in degrees and quaternions, and other helpers for rotations.</summary>
 public static class Rotations
 {
     const float DegreesPerRadian = 180 / MathF.PI;
@@ -29,7 +29,7 @@ public static class Rotations
         return new(WrapDegrees(x), WrapDegrees(y), WrapDegrees(z));
     }
 
-    /// <summary>An angle brought into [0, 360).</summary>
+    /// <summary>The same angle between 0 and 360.</summary>
     public static float WrapDegrees(float degrees)
     {
         float wrapped = degrees % 360;
@@ -38,7 +38,7 @@ public static class Rotations
         return wrapped >= 360 ? 0 : wrapped;
     }
 
-    /// <summary>The rotation that brings an axis onto a direction; a direction of no length leaves things as they are.</summary>
+    /// <summary>The rotation that turns an axis into a direction. For a direction of length 0 it is <paramref name="now"/>.</summary>
     public static Quaternion FromTo(Vector3 axis, Vector3 direction, Quaternion now)
     {
         float length = direction.Length();
@@ -55,7 +55,7 @@ public static class Rotations
         return Quaternion.Normalize(new Quaternion(Vector3.Cross(axis, direction), 1 + dot));
     }
 
-    /// <summary>Own z axis along <paramref name="forward"/>, own y as near to <paramref name="up"/> as can be.</summary>
+    /// <summary>The rotation whose z axis points along <paramref name="forward"/> and whose y axis is as near to <paramref name="up"/> as possible.</summary>
     public static Quaternion LookAlong(Vector3 forward, Vector3 up)
     {
         if (forward.LengthSquared() < 1e-12f)

@@ -1,29 +1,29 @@
 namespace Vornic.Engine;
 
-/// <summary>Scenes by name. A scene is a template "Scenes/NAME"; its nodes are copied in when it is opened.</summary>
+/// <summary>Scenes by name. A scene is the template "Scenes/NAME", which is copied when the scene is loaded.</summary>
 public static class Scenes
 {
-    /// <summary>What so many scenes in a row have done without takes no room any more.</summary>
+    /// <summary>An asset that wasn't used in so many scenes in a row is unloaded.</summary>
     internal const int UnusedScenes = 4;
 
     static string? requested;
 
     public static string Current { get; private set; } = "";
 
-    /// <summary>How many have been opened.</summary>
+    /// <summary>How many scenes have been loaded.</summary>
     internal static int ChangeCount { get; private set; }
 
-    /// <summary>Asks for another scene. At the end of the frame all that isn't kept goes, and the new scene's nodes come.</summary>
+    /// <summary>Loads another scene at the end of the frame. All nodes are destroyed but those that <see cref="Keep"/> was called for.</summary>
     public static void Load(string name)
     {
         requested = name;
         DestroyCurrent();
     }
 
-    /// <summary>The node and all below it outlive scene changes.</summary>
+    /// <summary>The node's whole tree survives scene changes.</summary>
     public static void Keep(Node node) => node.Root.OutlivesScene = true;
 
-    /// <summary>A shown node by name, anywhere in the scene.</summary>
+    /// <summary>The first active node with this name, anywhere in the scene.</summary>
     public static Node? Find(string name)
     {
         foreach (var root in World.Roots)
@@ -56,7 +56,7 @@ public static class Scenes
         if (requested == null)
             return;
         Decals.Clear();
-        DestroyCurrent(); // what was made since the request goes with the old scene
+        DestroyCurrent(); // again: nodes made since the request belong to the old scene too
         World.DestroyQueued();
         var name = requested;
         requested = null;

@@ -1,29 +1,29 @@
 namespace Vornic.Engine;
 
-/// <summary>Frame time. The engine knows no pause: this always goes on.</summary>
+/// <summary>Frame time. The engine has no pause, so this time always goes on.</summary>
 public static class Time
 {
     /// <summary>Seconds of this frame, at most 0.1.</summary>
     public static float Delta { get; internal set; }
 
-    /// <summary>Seconds since the host began, the sum of all frames.</summary>
+    /// <summary>Seconds since the host started: the sum of all frames.</summary>
     public static double Total { get; internal set; }
     public static long Frame { get; internal set; }
 
-    /// <summary>Frames a second that are aimed at.</summary>
+    /// <summary>The wanted frames per second.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
-    /// <summary>Below 1 everything goes slower.</summary>
+    /// <summary>The speed of time: 1 is normal, below 1 is slow motion.</summary>
     public static float Scale { get; set; } = 1;
 
-    /// <summary>Seconds of the physics step under way.</summary>
+    /// <summary>Seconds of the current physics step.</summary>
     public static float Step { get; internal set; }
 
-    /// <summary>The time of day, local. Without a window it starts at a given moment and moves with the frames.</summary>
+    /// <summary>The local time of day. In a headless or unattended run it starts at <see cref="HostOptions.Start"/> and advances with the frames.</summary>
     public static DateTime Now => Host.Unattended ? Start.AddSeconds(Total) : DateTime.Now;
     internal static DateTime Start { get; set; }
 
-    /// <summary>Begins a frame. One that keeps the target rate within a tenth counts as exactly that long, so that motion is even.</summary>
+    /// <summary>Starts a frame. A duration within a tenth of the target is taken as exactly the target, so that motion is even.</summary>
     internal static void Advance(float seconds)
     {
         float aim = 1f / TargetFrameRate;

@@ -18,7 +18,7 @@ public enum Ease
     OutBounce,
 }
 
-/// <summary>A value led from here to there over frame time. It ends with its node, then without its completion.</summary>
+/// <summary>Animates a value over frame time. It ends with its node, and then doesn't call <see cref="Then"/>.</summary>
 public sealed class Tween
 {
     static readonly List<Tween> running = [];
@@ -41,7 +41,7 @@ public sealed class Tween
 
     public bool Ended { get; private set; }
 
-    /// <summary>Calls <paramref name="set"/> with the eased part, 0 to 1, every frame.</summary>
+    /// <summary>Calls <paramref name="set"/> every frame with the eased progress from 0 to 1.</summary>
     public static Tween Run(Node node, float seconds, Action<float> set)
     {
         var tween = new Tween(node, seconds, set);
@@ -67,7 +67,7 @@ public sealed class Tween
         return Run(node, seconds, t => node.LocalScale = Vector3.Lerp(from ??= node.LocalScale, to, t));
     }
 
-    /// <summary>Swings the node about its turn and ends exactly there.</summary>
+    /// <summary>Shakes the node's rotation, which ends where it began.</summary>
     public static Tween PunchTurn(Node node, Vector3 degrees, float seconds, int swings = 10, float elasticity = 1)
     {
         Vector3? from = null;
@@ -119,7 +119,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>0 times goes on for ever. There and back counts as one.</summary>
+    /// <summary>Repeats it so many times, 0 for ever. With <paramref name="andBack"/> it runs there and back, which counts as once.</summary>
     public Tween Loop(int times = 0, bool andBack = false)
     {
         loops = times;
@@ -127,7 +127,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Ends it where it is; with <paramref name="finish"/> at its end, with its completion.</summary>
+    /// <summary>Stops where it is, or with <paramref name="finish"/> jumps to the end and calls <see cref="Then"/>.</summary>
     public void Stop(bool finish = false)
     {
         if (Ended)
@@ -139,7 +139,7 @@ public sealed class Tween
         then?.Invoke();
     }
 
-    /// <summary>Ends all that runs on the node.</summary>
+    /// <summary>Stops all tweens of the node.</summary>
     public static void StopAll(Node node, bool finish = false)
     {
         int count = running.Count;

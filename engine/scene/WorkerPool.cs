@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>Where meshes, ground and icons are made: on threads that get only the time which the game and its picture leave over.</summary>
+/// <summary>The background threads that make meshes, ground textures and icons. They have a low priority, so that they don't slow the game down.</summary>
 sealed class WorkerPool : TaskScheduler
 {
     public static readonly WorkerPool Shared = new();
@@ -11,7 +11,7 @@ sealed class WorkerPool : TaskScheduler
     [ThreadStatic]
     static bool isWorker;
 
-    // The newest first: that is what the player is looking at.
+    // The newest task first: the player is looking at what it makes.
     readonly BlockingCollection<Task> waiting = new(new ConcurrentStack<Task>());
 
     WorkerPool()
@@ -24,15 +24,15 @@ sealed class WorkerPool : TaskScheduler
 
     public static Task<T> Run<T>(Func<T> work) => Task.Factory.StartNew(work, default, TaskCreationOptions.RunContinuationsAsynchronously, Shared);
 
-    /// <summary>After each await it goes on here too.</summary>
+    /// <summary>The continuations after each await run on the pool too.</summary>
     public static Task<T> Run<T>(Func<Task<T>> work) => Run<Task<T>>(work).Unwrap();
 
-    /// <summary>The calling thread lets all others go first from now on.</summary>
+    /// <summary>Gives the calling thread a low priority.</summary>
     public static void LowerPriority()
     {
         const int nice = 10;
         Thread.CurrentThread.Priority = ThreadPriority.Lowest;
-        // Linux takes no notice of that, and keeps a niceness for each thread instead.
+        // Linux ignores that priority. There each thread has a niceness.
         if (OperatingSystem.IsLinux())
             _ = SetNiceness(nice);
     }

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>All that is in the scene, and the phases of a frame that go through it.</summary>
+/// <summary>The scene's nodes and components, and the phases of a frame that go through them.</summary>
 static class World
 {
     static readonly List<Node> roots = [];
@@ -119,7 +119,7 @@ static class World
         }
     }
 
-    // ---- routines ----
+    // ---- coroutines ----
 
     public static void StartCoroutine(Coroutine routine)
     {
@@ -168,7 +168,7 @@ static class World
 
     public static void DestroyQueued()
     {
-        // A destroy callback may doom more: the lists grow while they are walked.
+        // OnDestroy may destroy more, so the lists can grow while this runs.
         for (int i = 0; i < componentsToDestroy.Count; i++)
         {
             var c = componentsToDestroy[i];

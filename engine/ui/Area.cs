@@ -1,9 +1,9 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// The rectangle of a widget. Anchors are fractions of the parent's rectangle; where both anchors of an axis are the same,
-/// <see cref="Size"/> is the size there, else it is added to the stretch between them. A widget unit is a pixel of a screen 1080 wide,
-/// x to the right and y up. <see cref="Placement"/> has short forms for the usual placements.
+/// The rectangle of a widget. Anchors are fractions of the parent's rectangle. Where both anchors of an axis are the same,
+/// <see cref="Size"/> is the size on that axis; else it is added to the distance between them. A unit is a pixel of a screen 1080 wide,
+/// x to the right and y up. <see cref="Placement"/> has short forms for the usual positions.
 /// </summary>
 public sealed class Area : Component
 {
@@ -13,7 +13,7 @@ public sealed class Area : Component
         offset,
         size = new(100),
         actualSize;
-    bool isValid; // where it is not, nothing below is
+    bool isValid; // while it isn't, no area below is valid either
 
     public Vector2 AnchorMin
     {
@@ -40,7 +40,7 @@ public sealed class Area : Component
         }
     }
 
-    /// <summary>The point of the rectangle, in fractions, that the place and the node's scale and turn are about.</summary>
+    /// <summary>The point of the rectangle, in fractions of it, that <see cref="Offset"/> positions and that the node scales and turns about.</summary>
     public Vector2 Pivot
     {
         get => pivot;
@@ -54,7 +54,7 @@ public sealed class Area : Component
         }
     }
 
-    /// <summary>From the anchor to the pivot.</summary>
+    /// <summary>The distance from the anchor to the pivot.</summary>
     public Vector2 Offset
     {
         get => offset;
@@ -82,7 +82,7 @@ public sealed class Area : Component
         }
     }
 
-    /// <summary>The rectangle as it is: width and height.</summary>
+    /// <summary>The size after layout.</summary>
     public Vector2 ActualSize
     {
         get
@@ -92,7 +92,7 @@ public sealed class Area : Component
         }
     }
 
-    /// <summary>The corner of least x and y, in the node's own space.</summary>
+    /// <summary>The lower left corner in local space.</summary>
     public Vector2 Low => -pivot * ActualSize;
     public Vector2 High => (Vector2.One - pivot) * ActualSize;
 
@@ -102,7 +102,7 @@ public sealed class Area : Component
         return local.X >= low.X && local.Y >= low.Y && local.X < high.X && local.Y < high.Y;
     }
 
-    /// <summary>Fills the parent but for these margins.</summary>
+    /// <summary>Fills the parent, with these margins.</summary>
     public Area Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
         (anchorMin, anchorMax) = (Vector2.Zero, Vector2.One);
@@ -112,7 +112,7 @@ public sealed class Area : Component
         return this;
     }
 
-    // What stands beside it on its node, for the walks that draw and touch.
+    // Components of the same node that drawing and hit tests need often.
     internal Canvas? Canvas;
     internal Graphic? Graphic;
     internal Group? Group;
@@ -131,7 +131,7 @@ public sealed class Area : Component
             child.Area?.Invalidate();
     }
 
-    // Sizes and places are worked out when somebody asks, from the canvas down.
+    // Layout is lazy: rectangles are computed when somebody reads them, from the canvas down.
     internal void UpdateRectangle()
     {
         if (isValid || Node == null)
@@ -150,7 +150,7 @@ public sealed class Area : Component
         Node.SetPositionByLayout(new(Anchor(above) + offset, Node.LocalPosition.Z));
     }
 
-    // Where the pivot stands, in the parent's space, when the place is zero.
+    // Where the pivot is in the parent's space when <see cref="Offset"/> is zero.
     Vector2 Anchor(Area? above) => above == null ? default : (anchorMin + (anchorMax - anchorMin) * pivot - above.pivot) * above.actualSize;
 
     internal void NodeMoved()
@@ -163,7 +163,7 @@ public sealed class Area : Component
         offset = new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y) - Anchor(above);
     }
 
-    /// <summary>Where the place is kept, so is the size; else the anchors, place and size go on as they were set.</summary>
+    /// <summary>When the node keeps its place under the new parent it keeps its size too. Else it keeps its anchors, offset and size.</summary>
     internal void ParentChanged(bool placeKept)
     {
         Engine.Canvas.ParentChanged(Node);

@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>A painted piece on a page of the atlas: its texture, its corners there, and its size in pixels.</summary>
+/// <summary>A sprite or glyph in the atlas: its page's texture, its corners as texture coordinates, and its size in pixels.</summary>
 readonly record struct AtlasRegion(uint Texture, float Left, float Top, float Right, float Bottom, int Width, int Height);
 
 /// <summary>
-/// Holds every sprite and letter at exactly the size it is shown in, on a few large textures, so that a whole window is one or two
-/// draw calls. When all pages are full it starts anew; what is shown is then painted again.
+/// The texture atlas of the UI. It holds every sprite and glyph at exactly the size in which it is shown, so a whole window takes one or two
+/// draw calls. When all pages are full it is cleared, and what is shown is painted again.
 /// </summary>
 static class Atlas
 {
@@ -37,10 +37,10 @@ static class Atlas
     static readonly List<(Task For, (Sprite, int, int) Key)> unfinished = [];
     static bool full;
 
-    /// <summary>A sprite is shown without the picture of a model that belongs on it.</summary>
+    /// <summary>A sprite is shown that still lacks the picture of a model.</summary>
     public static bool IsWaiting => unfinished.Count > 0;
 
-    /// <summary>Between two pictures: makes room when there was none.</summary>
+    /// <summary>Called before a picture is drawn: clears a full atlas, and has sprites painted again whose models are ready now.</summary>
     public static void Begin()
     {
         for (int i = unfinished.Count - 1; i >= 0; i--)
@@ -62,14 +62,14 @@ static class Atlas
         }
     }
 
-    /// <summary>A sprite for a rectangle of so many units, at so many pixels a unit.</summary>
+    /// <summary>The region of a sprite that is shown at this size in units, at so many pixels per unit.</summary>
     public static AtlasRegion Find(Sprite sprite, Vector2 size, float scale)
     {
-        // One this small is a plain colour, and a point of it is enough for any size.
+        // A sprite this small is a plain colour: one texel serves for any size.
         bool plain = sprite is { Width: <= 8, Height: <= 8 };
         if (plain || sprite.Soft)
             (size, scale) = (new(sprite.Width, sprite.Height), 1);
-        // One with ends is as wide as they are, and the painter of the quad stretches between them.
+        // A sprite with end caps is painted only a little wider than both caps. The painter stretches the part between them.
         if (sprite.EndWidth > 0)
             size.X = MathF.Min(size.X, sprite.EndWidth * 2 + 4);
         int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, Side - 2 * Gap),
@@ -88,7 +88,7 @@ static class Atlas
         return sprites[(sprite, width, height)] = spot;
     }
 
-    /// <summary>A letter of a height in quarter pixels, filled, or as the outline of a width in quarter pixels around it.</summary>
+    /// <summary>A glyph by its size in quarter pixels: filled, or with an outline, whose width is in quarter pixels too.</summary>
     public static AtlasRegion Find(Face face, ushort letter, int size, int outline)
     {
         if (letters.TryGetValue((face, letter, size, outline), out var spot))
@@ -113,7 +113,7 @@ static class Atlas
         return Room(pages[^1], w, h) is { } first ? Write(pages[^1], first, bitmap) : default;
     }
 
-    /// <summary>Opens another page, if there may be one, and gives the last one's texture.</summary>
+    /// <summary>Opens another page if the limit allows it, and returns the last page's texture.</summary>
     public static unsafe uint AddPage()
     {
         if (pages.Count < MaxPages)
@@ -125,7 +125,7 @@ static class Atlas
         return pages[^1].Texture;
     }
 
-    // Rows of pieces of about the same height.
+    // Shelf packing: each row holds regions of about the same height.
     static (int X, int Y)? Room(Page page, int w, int h)
     {
         Shelf? best = null;
@@ -146,7 +146,7 @@ static class Atlas
 
     static unsafe AtlasRegion Write(Page page, (int X, int Y) at, SKBitmap bitmap)
     {
-        // With a clear edge all around: a piece that is scaled or turned reads half a pixel beyond itself, where anything may be left over.
+        // A transparent edge all around: a scaled or rotated region is sampled half a texel beyond its border.
         int w = bitmap.Width + 2 * Gap,
             h = bitmap.Height + 2 * Gap;
         using var wide = new SKBitmap(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul));

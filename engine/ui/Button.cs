@@ -1,16 +1,16 @@
 namespace Vornic.Engine;
 
-/// <summary>Sinks under the finger and springs back. Put it beside or above a graphic that takes touches.</summary>
+/// <summary>A button that sinks under the finger and springs back. It needs a graphic that takes touches on its node or below it.</summary>
 public sealed class Button : Component
 {
     readonly List<Action> clicks = [];
     float speed;
 
-    /// <summary>One that isn't is drawn dimmed and takes no clicks.</summary>
+    /// <summary>An unusable button is dimmed and can't be clicked.</summary>
     public bool Usable { get; set; } = true;
     public Image? Image => Node.Get<Image>();
 
-    /// <summary>Listeners are called in order; the same one may be added twice.</summary>
+    /// <summary>Listeners are called in the order in which they were added. The same one may be added twice.</summary>
     public void AddClick(Action what) => clicks.Add(what);
 
     public void ClearClicks() => clicks.Clear();
@@ -24,12 +24,12 @@ public sealed class Button : Component
                 Guard.Call(click);
     }
 
-    /// <summary>Any button that does something was clicked: for the sound that all of them make.</summary>
+    /// <summary>Raised when any button with a listener is clicked: all buttons share one sound.</summary>
     public static event Action? AnyClicked;
 
     internal bool IsPressed;
 
-    /// <summary>0 at rest, 1 under a finger; it swings a little past its rest.</summary>
+    /// <summary>0 at rest, 1 pressed. The spring overshoots a little.</summary>
     internal float PressDepth;
 
     static readonly List<Button> animated = [];

@@ -1,10 +1,10 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Draws the widgets below it, canvases of a higher order over those of a lower one; below order 0 even behind the figures of the scene.
-/// A canvas that stands below no other takes its size from the screen and places its node itself. All canvases share one space:
-/// the screen is 10 units high there, its middle at the camera's x and y (at 0 without a camera). So a widget's
-/// <see cref="Node.Position"/> can be given to a widget of any other canvas.
+/// Draws the widgets below it, in the order of <see cref="Order"/>. Canvases with an order below 0 are drawn behind the scene.
+/// A root canvas, which has no other canvas above it, takes its size from the screen and positions its own node. All canvases share one space:
+/// the screen is 10 units high, and its centre is at the camera's x and y, or at 0 without a camera. So the
+/// <see cref="Node.Position"/> of a widget can be given to a widget of any other canvas.
 /// </summary>
 public sealed class Canvas : Component
 {
@@ -29,10 +29,10 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>Below another canvas: drawn in an order of its own instead of among its neighbours. Setting the order sets this.</summary>
+    /// <summary>A canvas below another one is drawn by its own order, and not among its siblings. Setting <see cref="Order"/> turns this on.</summary>
     public bool HasOwnOrder { get; set; }
 
-    /// <summary>The camera whose part of the screen it fills; without one the whole screen.</summary>
+    /// <summary>The camera whose viewport the canvas fills; null for the whole screen.</summary>
     public Camera? Camera
     {
         get => camera;
@@ -52,7 +52,7 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>0 fits the reference's width to the screen's, 1 its height.</summary>
+    /// <summary>0 fits the reference width to the screen, 1 the reference height.</summary>
     public float MatchHeight
     {
         get => matchHeight;
@@ -64,7 +64,7 @@ public sealed class Canvas : Component
     }
     public bool TakesTouches { get; set; } = true;
 
-    /// <summary>Below no other canvas.</summary>
+    /// <summary>There is no canvas above it.</summary>
     internal bool IsRoot => ParentCanvas == null;
     Canvas? parentCanvas;
     bool parentIsKnown,
@@ -84,12 +84,12 @@ public sealed class Canvas : Component
     internal Canvas RootCanvas => ParentCanvas?.RootCanvas ?? this;
     internal bool IsDrawnSeparately => HasOwnOrder || IsRoot;
 
-    // What the last fit was made from.
+    // The values that the last layout was made for.
     Vector4 frame;
     Vector3 placed;
     float scale;
 
-    /// <summary>The size of a widget unit in the shared space.</summary>
+    /// <summary>The size of a widget unit in the space that all canvases share.</summary>
     internal float Scale
     {
         get
@@ -99,7 +99,7 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>The pixels it fills: x, y from the lower left corner, width, height.</summary>
+    /// <summary>The part of the screen it fills, in pixels from the lower left corner: x, y, width, height.</summary>
     internal Vector4 Frame
     {
         get
@@ -114,7 +114,7 @@ public sealed class Canvas : Component
     internal Vector2 Fit()
     {
         if (Node.IsTemplate)
-            return reference; // a copy may come to stand anywhere
+            return reference; // a template has no screen yet
         frame = Frame;
         placed = Middle;
         var (width, height) = (MathF.Max(1, frame.Z), MathF.Max(1, frame.W));
@@ -131,7 +131,7 @@ public sealed class Canvas : Component
             area.Invalidate();
     }
 
-    /// <summary>Something above it may have changed: one that comes to stand below another canvas is a widget like others from then on.</summary>
+    /// <summary>Called when a node above may have changed. A canvas that comes to be below another one becomes an ordinary widget.</summary>
     void Recheck()
     {
         parentIsKnown = false;
@@ -167,7 +167,7 @@ public sealed class Canvas : Component
             Node.Area.Canvas = null;
     }
 
-    /// <summary>From the canvas space to pixels: a point times Z plus XY.</summary>
+    /// <summary>Converts the canvases' shared space to pixels: multiply by Z, then add X and Y.</summary>
     internal Vector3 ToPixels()
     {
         var f = Frame;
@@ -176,7 +176,7 @@ public sealed class Canvas : Component
         return new(f.X + f.Z / 2 - middle.X * by, f.Y + f.W / 2 - middle.Y * by, by);
     }
 
-    /// <summary>Those that are drawn on their own, the lowest first.</summary>
+    /// <summary>The enabled canvases in drawing order.</summary>
     internal static List<Canvas> Ordered()
     {
         foreach (var canvas in on)
@@ -196,7 +196,7 @@ public sealed class Canvas : Component
         if (sorted)
             return on;
         sorted = true;
-        // Stable: among equals the one that was switched on later is on top.
+        // A stable sort: with equal order, the one that was enabled last is on top.
         var byOrder = on.OrderBy(c => c.order).ToArray();
         on.Clear();
         on.AddRange(byOrder);
@@ -210,7 +210,7 @@ public sealed class Canvas : Component
     }
 }
 
-/// <summary>Fades, dims or blocks all widgets on its node and below it.</summary>
+/// <summary>Fades all widgets on its node and below it, or keeps touches from them.</summary>
 public sealed class Group : Component
 {
     public float Alpha { get; set; } = 1;

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>The cells of a list. One stands in the template, hidden; the others are its copies, and are used again.</summary>
+/// <summary>The cells of a list. The first one is hidden and serves as the template; the others are copies, which are reused.</summary>
 [CopiedWithNode]
 public sealed class Cells<T>
     where T : Component
@@ -9,8 +9,8 @@ public sealed class Cells<T>
     Queue<T>? idle;
 
     /// <summary>
-    /// A cell to fill and show: an idle one, else a new copy. It comes right after the template, so before those fetched earlier.
-    /// Show it yourself: one that was used before is hidden.
+    /// An unused cell, else a new copy. It is put right after the template, so before the cells that were fetched earlier.
+    /// The caller fills and shows it, since a reused cell is hidden.
     /// </summary>
     public T GetInstance()
     {
@@ -29,7 +29,7 @@ public sealed class Cells<T>
         return cell;
     }
 
-    /// <summary>A shown cell behind all others.</summary>
+    /// <summary>Fetches a cell, shows it and puts it last.</summary>
     public T Add()
     {
         var cell = GetInstance();
@@ -38,7 +38,7 @@ public sealed class Cells<T>
         return cell;
     }
 
-    /// <summary>Hides a cell and keeps it for the next time. False for one that is gone or already kept.</summary>
+    /// <summary>Hides a cell and keeps it for reuse. False when it is destroyed or was already returned.</summary>
     public bool CacheInstance(T? cell)
     {
         if (!cell.IsAlive() || idle?.Contains(cell) == true)

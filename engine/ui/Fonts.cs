@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>One typeface, with the widths of its letters in fractions of the size.</summary>
+/// <summary>A typeface and the widths of its glyphs, in fractions of the font size.</summary>
 sealed class Face(SKTypeface type)
 {
     readonly SKFont font = new(type, 200)
@@ -22,7 +22,7 @@ sealed class Face(SKTypeface type)
         return width;
     }
 
-    /// <summary>Room around a letter's box: its baseline starts at this place of the bitmap.</summary>
+    /// <summary>Where a glyph's baseline starts in its bitmap, which leaves room for the outline.</summary>
     public static (float X, float Y) Origin(float size, float outline) => (MathF.Ceiling(size * .2f + outline + 1), MathF.Ceiling(size * 1.05f + outline + 1));
 
     public SKBitmap? Paint(ushort letter, float size, float outline)
@@ -59,24 +59,24 @@ sealed class Face(SKTypeface type)
             paint.Style = SKPaintStyle.StrokeAndFill;
             paint.StrokeWidth = outline * 2;
             canvas.DrawPath(shape, paint);
-            canvas.Translate(0, outline * .6f); // a little heavier below, like a shadow
+            canvas.Translate(0, outline * .6f); // a little lower, so that the outline looks like a shadow
         }
         canvas.DrawPath(shape, paint);
         return bitmap;
     }
 }
 
-/// <summary>The faces of a font name: its own, and those that stand in for letters it lacks.</summary>
+/// <summary>Finds the typeface for a font name, and fallbacks for characters that it lacks.</summary>
 static class Fonts
 {
-    // Chinese, Japanese and Korean draw some letters apart, so each language asks for its own.
+    // Chinese, Japanese and Korean draw some characters differently, so each language has its own typeface.
     static readonly Dictionary<string, (string Tag, string[] Families)> wanted = new()
     {
         ["zh"] = ("zh-Hans", ["Noto Sans CJK SC", "Source Han Sans SC", "Microsoft YaHei", "PingFang SC"]),
         ["zh_tw"] = ("zh-Hant", ["Noto Sans CJK TC", "Source Han Sans TC", "Microsoft JhengHei", "PingFang TC"]),
         ["ja"] = ("ja", ["Noto Sans CJK JP", "Source Han Sans", "Yu Gothic", "Hiragino Sans"]),
         ["ko"] = ("ko", ["Noto Sans CJK KR", "Source Han Sans K", "Malgun Gothic", "Apple SD Gothic Neo"]),
-        // Of the same family, the Japanese face has narrow quotation marks; those of the Chinese ones are as wide as a character.
+        // The Japanese typeface of the family is best for Western texts: the quotation marks of the Chinese ones are as wide as a Chinese character.
         [""] = ("en", ["Noto Sans CJK JP", "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans"]),
     };
 

@@ -1,15 +1,15 @@
 namespace Vornic.Engine;
 
-/// <summary>A widget that is drawn. One a node.</summary>
+/// <summary>A widget that is drawn. A node has one at most.</summary>
 public abstract class Graphic : Component
 {
     public uint Color { get; set; } = 0xffffff;
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Red, green, blue and alpha that it is multiplied by when drawn: a second colour, for who must leave the first alone.</summary>
+    /// <summary>Red, green, blue and alpha by which the drawn colour is multiplied. Effects use it, so that they don't have to change <see cref="Color"/>.</summary>
     public Vector4 Multiplier { get; set; } = Vector4.One;
 
-    /// <summary>A finger on it goes no further down.</summary>
+    /// <summary>It can be touched, and the widgets behind it can't be touched through it.</summary>
     public bool TakesTouches { get; set; } = true;
 
     private protected override void SwitchedOn() => (Node.Area ?? Node.Add<Area>()).Graphic = this;

@@ -12,15 +12,15 @@ public enum Fill
 
 public sealed class Image : Graphic
 {
-    /// <summary>None draws nothing.</summary>
+    /// <summary>With null nothing is drawn.</summary>
     public Sprite? Sprite { get; set; }
     public Fill Fill { get; set; }
     public float FillAmount { get; set; } = 1;
 
-    /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
+    /// <summary>Keeps the sprite's aspect ratio inside the rectangle.</summary>
     public bool KeepsShape { get; set; }
 
-    /// <summary>Takes the picture's own size.</summary>
+    /// <summary>Sets the rectangle to the sprite's own size.</summary>
     public void FitSprite()
     {
         if (Sprite != null)

@@ -1,12 +1,12 @@
 namespace Vornic.Engine;
 
-/// <summary>Takes what is typed while it has the focus, from a tap on it to a tap elsewhere or Enter.</summary>
+/// <summary>A text field. It gets the focus with a tap, and loses it with a tap elsewhere, Enter or Escape.</summary>
 public sealed class InputField : Component
 {
     string content = "";
     Text? text;
 
-    /// <summary>The one that is being typed into.</summary>
+    /// <summary>The field that has the focus.</summary>
     public static InputField? Focused { get; private set; }
 
     public Text? Text

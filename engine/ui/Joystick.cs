@@ -1,14 +1,14 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// A stick that comes to where the thumb lands on this widget, and goes home when it is lifted.
-/// The arrow keys and W, A, S, D steer it too.
+/// A virtual joystick. It moves to where the thumb touches this widget, and back when the thumb is lifted.
+/// The arrow keys and W, A, S, D work too.
 /// </summary>
 public sealed class Joystick : Component
 {
     static readonly List<Joystick> on = [];
 
-    /// <summary>The one shown last.</summary>
+    /// <summary>The joystick that was shown last.</summary>
     public static Joystick? Main => on.Count > 0 ? on[^1] : null;
 
     readonly List<int> fingers = [];
@@ -17,19 +17,19 @@ public sealed class Joystick : Component
         thumb;
     bool away;
 
-    /// <summary>Where it points, at most 1 long.</summary>
+    /// <summary>The direction, with a length of at most 1.</summary>
     [NotCopied]
     public Vector2 Axis { get; private set; }
 
-    /// <summary>Fingers that steer it now; held keys count as one.</summary>
+    /// <summary>How many fingers are on it. Held keys count as one.</summary>
     [NotCopied]
     public int Touches { get; private set; }
     public Node? Base { get; set; }
 
-    /// <summary>Stands below the base.</summary>
+    /// <summary>The knob's node, a child of <see cref="Base"/>.</summary>
     public Node? Knob { get; set; }
 
-    /// <summary>So far the knob goes from its middle, in widget units.</summary>
+    /// <summary>How far the knob can move from its centre, in widget units.</summary>
     public float Reach { get; set; } = 120;
 
     internal void Take(int finger, Vector2 screen)

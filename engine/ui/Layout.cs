@@ -8,8 +8,8 @@ public enum Flow
 }
 
 /// <summary>
-/// Puts the shown children in a row, a column or a grid, and may grow to hold them. A row runs to the right, a column down,
-/// each with its children centred across the flow.
+/// Arranges the active children in a row, a column or a grid. Rows run to the right and columns down,
+/// with each child centred on the other axis.
 /// </summary>
 public sealed class Layout : Component
 {
@@ -23,16 +23,16 @@ public sealed class Layout : Component
     /// <summary>Left, bottom, right, top.</summary>
     public Vector4 Margin { get; set; }
 
-    /// <summary>Of a grid; of the others where above 0.</summary>
+    /// <summary>The size of each child: always used by a grid, by rows and columns only where it is above 0.</summary>
     public Vector2 Cell { get; set; }
 
-    /// <summary>Of a grid; 0 takes as many as fit.</summary>
+    /// <summary>The columns of a grid; 0 for as many as fit.</summary>
     public int Columns { get; set; }
 
-    /// <summary>0 begins at the start, 0.5 centres, 1 ends at the end.</summary>
+    /// <summary>0 aligns to the start, 0.5 to the centre, 1 to the end.</summary>
     public float Align { get; set; }
 
-    /// <summary>Takes the size of what it holds along its flow.</summary>
+    /// <summary>Takes the size of its content along the flow.</summary>
     public bool Grows { get; set; }
 
     private protected override void SwitchedOn()
@@ -55,7 +55,7 @@ public sealed class Layout : Component
         invalidated.Add(this);
     }
 
-    /// <summary>Lays out all that has changed, the innermost first, since growth moves what is around it.</summary>
+    /// <summary>Applies all layouts that have changed, the deepest first, since a layout that grows changes those around it.</summary>
     internal static void ApplyAll()
     {
         for (int round = 0; invalidated.Count > 0 && round < 100; round++)
@@ -83,7 +83,7 @@ public sealed class Layout : Component
 
     internal static void Reset() => invalidated.Clear();
 
-    /// <summary>Lays out now instead of before the next picture.</summary>
+    /// <summary>Lays out the children now. Otherwise that happens before the next picture.</summary>
     public void Apply()
     {
         if (isApplying)
@@ -167,7 +167,7 @@ public sealed class Layout : Component
             Area.Size += new Vector2(0, length - Area.ActualSize.Y);
     }
 
-    // The middle is measured from this rectangle's upper left corner.
+    // The position is relative to the upper left corner.
     static void Put(Area area, Vector2 middle, Vector2 size)
     {
         area.AnchorMin = area.AnchorMax = new(0, 1);

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Vornic.Engine;
 
 /// <summary>
-/// Draws all canvases. The renderer calls <see cref="DrawBehind"/> before the cameras and <see cref="DrawOver"/> after them.
+/// Draws all canvases: <see cref="DrawBehind"/> those behind the scene, <see cref="DrawOver"/> those in front of it.
 /// </summary>
 sealed class Painter
 {
@@ -11,13 +11,13 @@ sealed class Painter
     static readonly Painter instance = new();
     static readonly List<(string Text, Vector2 At, float Height, uint Color, float Alpha)> labels = [];
 
-    // From the canvas space, and of the widget under way, to pixels.
+    // Transforms to pixels: from the canvases' shared space, and from the current widget's local space.
     Matrix3x2 canvas,
         node;
     float alpha,
         shade = 1,
         pixelsAUnit,
-        pixelsAUnitAtRest; // rest: pixels a unit of a widget that isn't scaled
+        pixelsAUnitAtRest; // for a widget that isn't scaled
     Vector4 clip; // left, bottom, right, top in pixels
     Vector4 multiplier = Vector4.One;
     uint texture;
@@ -34,7 +34,7 @@ sealed class Painter
         instance.Draw(behind: false);
     }
 
-    /// <summary>Text in the scene, drawn in the next picture under the windows. The place is its middle, in pixels.</summary>
+    /// <summary>A text in the scene. It is drawn in the next picture, under the windows. The position is its centre in pixels.</summary>
     public static void AddLabel(string text, Vector2 at, float height, uint color, float alpha) => labels.Add((text, at, height, color, alpha));
 
     static void DrawLabels()
@@ -119,7 +119,7 @@ sealed class Painter
         (canvas, alpha, shade, clip) = (canvasWas, alphaWas, shadeWas, clipWas);
     }
 
-    // Shrinks about its middle and goes down a little, in the canvas space.
+    // The transform of a pressed button: a little smaller and lower.
     static Matrix3x2 PressedTransform(Node at, Area area, float sunk)
     {
         var middle = at.ToWorld(new((area.Low + area.High) / 2, 0));
@@ -197,7 +197,7 @@ sealed class Painter
         Quad(s, low.X + size.X * l, high.Y - size.Y * b, low.X + size.X * r, high.Y - size.Y * t, l, t, r, b, color);
     }
 
-    // A bar keeps its round ends however little of it is filled.
+    // Stretches the middle of a sprite and keeps its end caps. A progress bar has round ends, however little of it is filled.
     void Stretched(Fill fill, float part, Sprite sprite, Vector2 low, Vector2 high, uint color)
     {
         float full = high.X - low.X,
@@ -210,7 +210,7 @@ sealed class Painter
             low.X = high.X - width;
         float height = high.Y - low.Y,
             scale = PaintedScale(pixelsAUnit);
-        // Tall plates are painted for steps of heights, so that one that grows doesn't fill the atlas.
+        // Heights are rounded up to steps, so that a widget that grows doesn't fill the atlas with every size in between.
         if (height * scale > 160)
             height = MathF.Ceiling(height * scale / 8) * 8 / scale;
         var spot = Atlas.Find(sprite, new(full, height), scale);
@@ -231,7 +231,7 @@ sealed class Painter
         Quad(spot, high.X - end, y0, high.X, y1, 1 - u, top, 1, bottom, color);
     }
 
-    // Eighths of the rectangle from its top onward, the last one cut.
+    // Fills clockwise from the top: eight triangles around the centre, the last one partly.
     void RadialFill(AtlasRegion spot, Vector2 low, Vector2 high, float part, uint color)
     {
         if (spot.Texture == 0)
@@ -274,7 +274,7 @@ sealed class Painter
             top = text.FromTop ? high.Y : (low.Y + high.Y + laid.Height) / 2;
         float outline = text.Outline * scale;
         uint ink = Tint(OutlineColor, text.Alpha);
-        // All edges first, so that none covers its neighbour.
+        // All outlines first, so that none covers a neighbouring letter.
         for (int pass = outline > .3f ? 0 : 1; pass < 2; pass++)
         {
             foreach (ref readonly var sign in laid.Glyphs)
@@ -312,7 +312,7 @@ sealed class Painter
         var (x, y) = Face.Origin(quarters / 4f, edge / 4f);
         if (IsUpright && MathF.Abs(node.M11 * back - 1) < .01f)
         {
-            // At rest every letter stands on whole pixels.
+            // Text that isn't scaled or rotated is aligned to whole pixels.
             var p = Vector2.Transform(at, node);
             float left = MathF.Round(p.X - x),
                 up = MathF.Round(p.Y + y);
@@ -327,7 +327,7 @@ sealed class Painter
         clip = new(0, 0, Screen.Width, Screen.Height);
         node = Matrix3x2.Identity;
         (this.alpha, shade) = (alpha, 1);
-        // Few sizes, since a number that flies up grows all the time.
+        // Sizes are rounded to a few steps, since the numbers that fly up in a fight grow all the time.
         float size = MathF.Pow(2, MathF.Round(MathF.Log2(MathF.Max(4, height)) * 4) / 4),
             by = height / size,
             width = 0;
@@ -353,7 +353,7 @@ sealed class Painter
 
     bool Outside(Vector2 a, Vector2 b) => b.X <= clip.X || b.Y <= clip.Y || a.X >= clip.Z || a.Y >= clip.W;
 
-    // The scale that sprites are painted for: the canvas's own, and in steps what a node adds to it. So a tween of its scale paints nothing anew.
+    // The scale at which sprites are painted: the canvas's own, and a few steps for scaled widgets. So animating a scale doesn't paint new sprites.
     float PaintedScale(float now)
     {
         float more = now / pixelsAUnitAtRest;
@@ -374,7 +374,7 @@ sealed class Painter
         return (uint)((color >> 16 & 255) * by.X) << 24 | (uint)((color >> 8 & 255) * by.Y) << 16 | (uint)((color & 255) * by.Z) << 8 | (uint)(a * 255);
     }
 
-    // Corners in the widget's own units; u and v are fractions of the spot, from its top.
+    // The corners in the widget's local space. u and v are fractions of the region, counted from its top left.
     void Quad(AtlasRegion s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
     {
         Vector2 a = Vector2.Transform(new(x0, y0), node),

@@ -1,12 +1,12 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Short forms to place a widget in its parent. Each returns the node, so that they follow its making:
+/// Short forms to position a widget in its parent. Each returns the node, so that calls can be chained:
 /// <c>Kit.Button(window, "Btn1", …).Bottom(40)</c>.
 /// </summary>
 public static class Placement
 {
-    /// <summary>Its middle so far right of and above the parent's middle.</summary>
+    /// <summary>Centred in the parent, then moved right and up.</summary>
     public static Node At(this Node node, float right, float up) => node.Pin(.5f, .5f, right, up);
 
     public static Node Top(this Node node, float below, float right = 0) => node.Pin(.5f, 1, right, -below);
@@ -17,7 +17,7 @@ public static class Placement
 
     public static Node Right(this Node node, float inward, float up = 0) => node.Pin(1, .5f, -inward, up);
 
-    /// <summary>From the corner inward: to the right and down.</summary>
+    /// <summary>From the corner: to the right and down.</summary>
     public static Node TopLeft(this Node node, float right, float down) => node.Pin(0, 1, right, -down);
 
     public static Node TopRight(this Node node, float left, float down) => node.Pin(1, 1, -left, -down);
@@ -26,7 +26,7 @@ public static class Placement
 
     public static Node BottomRight(this Node node, float left, float up) => node.Pin(1, 0, -left, up);
 
-    /// <summary>Fills the parent but for these margins.</summary>
+    /// <summary>Fills the parent, with these margins.</summary>
     public static Node Fill(this Node node, float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
         node.Area!.Stretch(left, bottom, right, top);
@@ -35,7 +35,7 @@ public static class Placement
 
     public static Node Fill(this Node node, float margin) => node.Fill(margin, margin, margin, margin);
 
-    /// <summary>As wide as the parent but for the margins; its height stays.</summary>
+    /// <summary>Fills the parent's width, with these margins, and keeps its height.</summary>
     public static Node FillWidth(this Node node, float left = 0, float right = 0)
     {
         var area = node.Area!;
@@ -46,7 +46,7 @@ public static class Placement
         return node;
     }
 
-    /// <summary>As high as the parent but for the margins; its width stays.</summary>
+    /// <summary>Fills the parent's height, with these margins, and keeps its width.</summary>
     public static Node FillHeight(this Node node, float bottom = 0, float top = 0)
     {
         var area = node.Area!;
@@ -57,7 +57,7 @@ public static class Placement
         return node;
     }
 
-    /// <summary>The point that its place, scale and turn are about, in fractions of its rectangle; the rectangle stays where it is.</summary>
+    /// <summary>Changes the pivot, in fractions of the rectangle, without moving the rectangle.</summary>
     public static Node Pivot(this Node node, float x, float y)
     {
         var area = node.Area!;
@@ -78,8 +78,8 @@ public static class Placement
         return node;
     }
 
-    // The same point of the widget and of the parent, so far apart. An axis that fills the parent goes on doing so
-    // where only the middle was meant.
+    // Pins a point of the widget to the same point of the parent, with a distance between them. An axis that fills the parent
+    // keeps doing so when the centre is pinned.
     static Node Pin(this Node node, float x, float y, float right, float up)
     {
         var area = node.Area!;

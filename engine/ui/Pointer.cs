@@ -1,16 +1,16 @@
 namespace Vornic.Engine;
 
-/// <summary>Fingers on a widget or on what stands below it. Places are in screen pixels.</summary>
+/// <summary>Touch events of a widget and the widgets below it. Positions are in screen pixels.</summary>
 public sealed class Pointer : Component
 {
-    /// <summary>Enter comes too when a finger that went down elsewhere slides onto it.</summary>
+    /// <summary>Enter is also raised when a finger that went down elsewhere moves onto the widget.</summary>
     public event Action<Vector2>? Down,
         Up,
         Enter,
         Exit,
         Clicked;
 
-    /// <summary>Place and movement; goes on outside the widget until the finger is lifted.</summary>
+    /// <summary>Position and movement. It goes on outside the widget until the finger is lifted.</summary>
     public event Action<Vector2, Vector2>? Dragged;
 
     internal void RaiseDown(Vector2 at) => Raise(Down, at);

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A content area that a finger pushes about inside this node's rectangle; nothing of it is drawn or touched outside.</summary>
+/// <summary>Lets a finger scroll a content node that is larger than this widget. The content is clipped to this widget's rectangle.</summary>
 public sealed class ScrollView : Component
 {
     static readonly List<ScrollView> on = [];
@@ -11,14 +11,14 @@ public sealed class ScrollView : Component
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 
-    /// <summary>How much of its speed is left after a second without a finger; 0 stops at once.</summary>
+    /// <summary>The share of its speed that is left one second after the finger was lifted; 0 stops at once.</summary>
     public float Inertia { get; set; } = .135f;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     [NotCopied]
     public Vector2 Velocity { get; set; }
 
-    /// <summary>How far the content has been moved, 0 to 1 along each axis; 1 is the right end and the top.</summary>
+    /// <summary>How far the content is scrolled, 0 to 1 on each axis: 0, 1 is the upper left end.</summary>
     [NotCopied]
     public Vector2 ScrollPosition
     {
@@ -37,13 +37,13 @@ public sealed class ScrollView : Component
         }
     }
 
-    /// <summary>A finger is on it.</summary>
+    /// <summary>A finger holds the content.</summary>
     public bool IsHeld => held;
 
-    /// <summary>Brings a node below the content into view, its middle to the middle as far as the content reaches.</summary>
+    /// <summary>Scrolls a node into view, as near to the centre as the content allows.</summary>
     public void Show(Node node) => Move(DistanceTo(node));
 
-    /// <summary>How far <see cref="Show"/> would move the content.</summary>
+    /// <summary>How far <see cref="Show"/> would scroll.</summary>
     public Vector2 DistanceTo(Node node)
     {
         Layout.ApplyAll();
@@ -53,14 +53,14 @@ public sealed class ScrollView : Component
         return Vector2.Clamp(place + middle - new Vector2(at.X, at.Y), low, high) - place;
     }
 
-    /// <summary>It stands still afterwards.</summary>
+    /// <summary>Moves the content and stops it there.</summary>
     public void Move(Vector2 by)
     {
         Velocity = default;
         MoveTo(Bounds().Place + by);
     }
 
-    // The content's lower left corner in this node's space, and the range in which it leaves no gap. Content that is smaller stays at the top left.
+    // The content's lower left corner in local space, and the range in which it leaves no gap. Content that is too small to scroll stays at the top left.
     (Vector2 Place, Vector2 Low, Vector2 High) Bounds()
     {
         if (!Content.IsAlive() || Content.Area is not { } content)
@@ -100,7 +100,7 @@ public sealed class ScrollView : Component
         Velocity = default;
     }
 
-    /// <summary>Past its end the content follows the finger only half the way.</summary>
+    /// <summary>Beyond its end the content moves only half as far as the finger.</summary>
     internal void Drag(Vector2 by)
     {
         held = dragged = true;
@@ -125,7 +125,7 @@ public sealed class ScrollView : Component
                 on[i].Glides(delta);
     }
 
-    // A finger that has come to rest throws nothing when it is lifted.
+    // A finger that has stopped before it is lifted doesn't throw the content.
     void Rests(float delta)
     {
         if (!dragged)
@@ -162,7 +162,7 @@ public sealed class ScrollView : Component
         Area.Clips = true;
     }
 
-    // Switched off it stands still, and goes on cutting off.
+    // A disabled scroll view doesn't move, but still clips its content.
     private protected override void SwitchedOff()
     {
         on.Remove(this);

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A value that a finger sets along the widget's width.</summary>
+/// <summary>Lets a finger choose a value along the widget's width.</summary>
 public sealed class Slider : Component
 {
     float low,
@@ -42,7 +42,7 @@ public sealed class Slider : Component
         }
     }
 
-    /// <summary>Only when the value really changes.</summary>
+    /// <summary>Raised only when the value has really changed.</summary>
     public event Action<float>? Changed;
 
     Image? filled;
@@ -57,7 +57,7 @@ public sealed class Slider : Component
         }
     }
 
-    /// <summary>Travels along this widget's width.</summary>
+    /// <summary>The handle, which moves along this widget's width.</summary>
     public Node? Knob
     {
         get => knob;

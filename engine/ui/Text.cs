@@ -8,8 +8,8 @@ public enum TextAlign
 }
 
 /// <summary>
-/// Text that fits its box: it shrinks a little, then breaks into lines, then shrinks on, and never runs over. A box of no width
-/// binds nothing. Knows &lt;color=#rrggbb&gt;, &lt;color=red&gt; and &lt;size=n&gt;, each closed by its end tag.
+/// A text that fits its rectangle: it shrinks a little, then breaks into lines, then shrinks further. A rectangle of width 0
+/// doesn't limit it. The tags &lt;color=#rrggbb&gt;, &lt;color=red&gt; and &lt;size=n&gt; work until their end tag.
 /// </summary>
 public sealed class Text : Graphic
 {
@@ -37,7 +37,7 @@ public sealed class Text : Graphic
         }
     }
 
-    /// <summary>The language whose letters are meant ("zh", "zh_tw", "ja", "ko"); anything else is drawn alike.</summary>
+    /// <summary>The language for the shapes of Chinese characters: "zh", "zh_tw", "ja" or "ko". Other values make no difference.</summary>
     public string Font
     {
         get => font;
@@ -64,13 +64,13 @@ public sealed class Text : Graphic
     }
     public TextAlign Align { get; set; } = TextAlign.Center;
 
-    /// <summary>Starts at the top of its box instead of standing in its middle.</summary>
+    /// <summary>Aligned to the top of its rectangle, not to the centre.</summary>
     public bool FromTop { get; set; }
 
-    /// <summary>Width of the dark edge; 0 has none.</summary>
+    /// <summary>Width of the dark outline; 0 for none.</summary>
     public float Outline { get; set; } = 3;
 
-    /// <summary>Breaks into lines at its full size before it shrinks.</summary>
+    /// <summary>Breaks into lines before it shrinks at all.</summary>
     public bool Wraps
     {
         get => wraps;
@@ -85,7 +85,7 @@ public sealed class Text : Graphic
 
     float fitWidth;
 
-    /// <summary>Above 0 its rectangle is as wide as its words, up to this width, so that a row can close up around it.</summary>
+    /// <summary>Above 0 the rectangle is as wide as the text, up to this width, so that neighbours in a row can move up.</summary>
     public float FitWidth
     {
         get => fitWidth;
@@ -103,7 +103,7 @@ public sealed class Text : Graphic
         area.Size = area.Size with { X = MathF.Min(fitWidth, MathF.Ceiling(PreferredSize.X + Outline * 2)) };
     }
 
-    /// <summary>Width and height that the text would take unbroken.</summary>
+    /// <summary>The size of the text on one line.</summary>
     public Vector2 PreferredSize => new TextLayout(content, font, size).Natural;
 
     internal TextLayout FittedLayout
@@ -125,7 +125,7 @@ public sealed class Text : Graphic
             painter.Text(this);
     }
 
-    /// <summary>While a text grows or shrinks its letters are stretched; they are painted anew when it rests.</summary>
+    /// <summary>While a text is being scaled its glyphs are stretched. They are painted at their new size when it stops.</summary>
     internal float PaintedScale(float now)
     {
         if (MathF.Abs(now - lastScale) < lastScale * .002f || settledScale == 0 || now > settledScale * 1.6f || now < settledScale * .5f)

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Vornic.Engine;
 
-/// <summary>Letters with their places: measured once, then broken and shrunk until they fit.</summary>
+/// <summary>Breaks a text into lines and shrinks it until it fits, and positions its glyphs.</summary>
 sealed class TextLayout
 {
     internal struct Glyph
@@ -14,12 +14,12 @@ sealed class TextLayout
         public float Size,
             Width,
             X,
-            Y; // units, at the text's full size; the place is that of the baseline's start
+            Y; // in units at full size; the start of the baseline
         public uint? Color;
         public int Line;
     }
 
-    /// <summary>How well a line ends between two letters.</summary>
+    /// <summary>How good a place for a line break is.</summary>
     enum BreakQuality
     {
         None,
@@ -31,7 +31,7 @@ sealed class TextLayout
 
     public const float LineHeight = 1.2f;
 
-    /// <summary>Wider than the faces' own, which an outline all but closes.</summary>
+    /// <summary>Wider than the typefaces' own space, which an outline would nearly close.</summary>
     const float Space = .28f;
     const float SlightShrink = .78f,
         ShrinkForPhrases = .9f,
@@ -45,10 +45,10 @@ sealed class TextLayout
     public ReadOnlySpan<Glyph> Glyphs => glyphs;
     public IReadOnlyList<(int From, int To, float Width)> Lines => lines;
 
-    /// <summary>What all sizes are multiplied by.</summary>
+    /// <summary>The factor for all sizes.</summary>
     public float Scale { get; private set; } = 1;
 
-    /// <summary>Of the whole block, scaled.</summary>
+    /// <summary>Height of all lines, scaled.</summary>
     public float Height { get; private set; }
     public float Width { get; private set; }
     public Vector2 Natural { get; }
@@ -82,7 +82,7 @@ sealed class TextLayout
         Break(float.MaxValue, unbroken);
     }
 
-    // Takes the best joints that need no further line, and gives the scale at which they do.
+    // Uses the best places for line breaks that don't need another line, and returns the scale at which they fit.
     float KeepPhrases(float width, float scale)
     {
         int count = lines.Count;
@@ -98,7 +98,7 @@ sealed class TextLayout
         bool Fits(float tried) => Break(width, tried).lines.Count <= count && Width <= width + .01f;
     }
 
-    // Few lines are made about equally long, so that no word is left alone in the last one.
+    // Makes a few lines about equally long, so that the last one isn't a single word.
     void Balance(float width, float scale)
     {
         int count = lines.Count;
@@ -117,10 +117,10 @@ sealed class TextLayout
         Break(most, scale);
     }
 
-    // Letters stand out from a line's height by nothing that is seen, so a line may be a little higher than its box.
+    // Line height includes empty space above and below the letters, so the text may be a little higher than its rectangle.
     static float Tall(float height) => height * 1.06f;
 
-    /// <summary>Breaks into lines of at most that width. A word that is wider stays whole.</summary>
+    /// <summary>Breaks into lines of at most this width. A word that is wider isn't broken.</summary>
     public TextLayout Break(float width, float scale)
     {
         lines.Clear();
@@ -181,7 +181,7 @@ sealed class TextLayout
                 x = 0;
             for (int i = from; i < to; i++)
                 tallest = MathF.Max(tallest, glyphs[i].Size);
-            // The middle of a capital stands in the middle of its line.
+            // Capital letters are centred in their line.
             float baseline = y + tallest * (LineHeight / 2 + .365f);
             for (int i = from; i < to; i++)
             {
@@ -209,15 +209,15 @@ sealed class TextLayout
             return BreakQuality.Phrase;
         if (!IsIdeograph(left) && !IsIdeograph(right))
             return left == '-' ? BreakQuality.Letter : BreakQuality.None;
-        // A Japanese word ends with its hiragana, and a loan word begins with its katakana.
+        // In Japanese a word ends after its hiragana, and a loan word starts with its katakana.
         bool endsWord = IsHiragana(left) ? !IsHiragana(right) && left is not ('お' or 'ご') : IsKatakana(left) != IsKatakana(right) && !IsHiragana(right);
         return endsWord ? BreakQuality.Word : BreakQuality.Letter;
     }
 
-    // The stop after "Dr" or "Lv" ends none.
+    // The full stop after an abbreviation like "Dr" or "Lv" ends no sentence.
     bool EndsSentence(int i) => i >= 2 && (glyphs[i].Rune is '!' or '?' || glyphs[i].Rune == '.' && !Rune.IsUpper(new(glyphs[i - 2].Rune)));
 
-    // Chinese and Japanese break between any two letters, but not before or after these.
+    // Chinese and Japanese may break between any two characters, except before or after these.
     const string NeverFirst = "、。，．,.!?:;！？：；）)】」』》〉〕］]}%％…‥ー～・々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ”’»—";
     const string NeverLast = "（(【「『《〈〔［[{“‘$¥￥#";
     const string PhraseEnds = "、。，！？：；";
@@ -274,7 +274,7 @@ sealed class TextLayout
         return [.. signs];
     }
 
-    // The place after a known tag; 0 where there is none, and the text stays as it is.
+    // The index after a known tag; 0 where there is none, and the text stays as it is.
     static int Tag(string text, int at, Stack<uint?> colors, Stack<float> sizes)
     {
         int end = text.IndexOf('>', at);

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Leads each finger from where it goes down to where it is lifted, and tells the widgets.</summary>
+/// <summary>Follows each finger from touch to release, and tells the widgets under it.</summary>
 static class TouchInput
 {
     sealed class Finger
@@ -19,7 +19,7 @@ static class TouchInput
     static readonly Dictionary<int, Finger> all = [];
     static readonly List<Node> under = [];
 
-    /// <summary>A finger that has moved less is still tapping.</summary>
+    /// <summary>A finger that has moved less than this is still tapping.</summary>
     static float TapTolerance => Screen.Height * .0115f;
 
     public static void Advance()
@@ -82,7 +82,7 @@ static class TouchInput
     {
         if (finger.Slider is { IsOn: true })
             finger.Slider.Drag(touch.Place);
-        // A thumb that came down while something covered the stick has it as soon as that is gone.
+        // A thumb that went down while something covered the joystick takes it as soon as it is uncovered.
         if (
             finger is { Joystick: null, Slider: null, Scroll: null, Button: not { IsOn: true } }
             && Top(touch.Place)?.GetAbove<Joystick>() is { IsOn: true } stick
@@ -102,7 +102,7 @@ static class TouchInput
         if (finger.Scrolls && finger.Scroll is { IsOn: true } scroll)
             scroll.Drag(Widgets.ToLocal(scroll.Area, touch.Place) - Widgets.ToLocal(scroll.Area, touch.Place - touch.Moved));
 
-        // A quick finger leaves out nothing on its way.
+        // A fast finger also enters the widgets between its last two positions.
         for (int left = (int)(touch.Moved.Length() / TapTolerance); left >= 0; left--)
             Enter(finger, touch.Place - Vector2.Normalize(touch.Moved) * TapTolerance * left);
     }
@@ -117,13 +117,13 @@ static class TouchInput
         finger.Over = over;
         if (over == null)
             return;
-        // It is busy elsewhere now: should it end on the button where it began, that is no click.
+        // The finger has moved on to another widget: if it is lifted over its first button after all, that is no click.
         if (over != finger.Pointer)
             LeaveButton(finger);
         over.RaiseEnter(place);
     }
 
-    // The nearest view that moves in the finger's direction takes it over from the button below it.
+    // Hands the finger from the button to the nearest scroll view that scrolls in its direction.
     static void StartScroll(Finger finger, Vector2 by)
     {
         var scroll = finger.Scroll;
@@ -155,7 +155,7 @@ static class TouchInput
             button.IsPressed = false;
         if (pointer.IsAlive())
             pointer.RaiseUp(touch.Place);
-        // Asked anew: what the finger went down on may be hidden, gone or covered by now.
+        // Tested again, since the widget may be hidden, destroyed or covered by now.
         var top = Top(touch.Place);
         if (pointer is { IsOn: true } && !finger.Scrolls && top?.GetAbove<Pointer>() == pointer)
             pointer.RaiseClicked(touch.Place);

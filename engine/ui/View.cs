@@ -3,16 +3,16 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>A widget field of a <see cref="View"/> that may lack its node, or a public field that is no widget.</summary>
+/// <summary>On a public field of a <see cref="View"/> that may have no node, or that holds no widget.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class OptionalAttribute : Attribute;
 
 /// <summary>
-/// The base of windows, list cells and everything else that works on widgets. Its public fields of type <see cref="Node"/>,
-/// of a component, of another view or of <see cref="Cells{T}"/> are filled before any of its own code runs, each from the node
-/// below that is named as the field: <c>Btn1</c> takes the node "Btn1", "m_Btn1" or "i_Btn1". What stands below a nested view is
-/// that view's own. A field without its node is an error, unless it is marked <see cref="OptionalAttribute"/>.
-/// Private fields are left alone: keep what isn't a widget there.
+/// Base class of windows, list cells and everything else that works on widgets. Before any of its code runs, its public fields of type
+/// <see cref="Node"/>, of a component, of another view or of <see cref="Cells{T}"/> are filled from the nodes below with the same
+/// name: <c>Btn1</c> gets the node "Btn1", "m_Btn1" or "i_Btn1". Nodes below a nested view belong to that view.
+/// A field without a node is an error, unless it has an <see cref="OptionalAttribute"/>.
+/// Private fields are left alone: use them for everything that is no widget.
 /// </summary>
 /// <example>
 /// <code>
@@ -28,12 +28,12 @@ public abstract class View : Component
 {
     static readonly ConcurrentDictionary<Type, FieldInfo[]> known = new();
 
-    /// <summary>Filled already; copies take the fields over.</summary>
+    /// <summary>Its fields have been filled. Copies take them over.</summary>
     public bool IsFilled { get; set; }
 
     internal override void BeforeCreate() => Fill();
 
-    /// <summary>Fills the fields of all views on the node and below it. What is wrong goes to the log, or to the list.</summary>
+    /// <summary>Fills the fields of all views on the node and below it. Errors are added to the list; without one they are logged.</summary>
     public static void FillAll(Node node, List<string>? faults = null)
     {
         foreach (var view in node.GetAll<View>(hidden: true))
@@ -96,7 +96,7 @@ public abstract class View : Component
         return cells;
     }
 
-    // The nearest to the top wins where a name stands twice.
+    // When two nodes have the same name, the one nearer to the top is used.
     static void Collect(Node node, Dictionary<string, Node> into)
     {
         into.TryAdd(node.Name, node);

@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Where widgets are on the screen. Screen points are pixels from the lower left corner.</summary>
 public static class Widgets
 {
-    /// <summary>Widgets under a screen point that take touches, the topmost first.</summary>
+    /// <summary>The widgets at a screen point that take touches, the topmost first.</summary>
     public static void HitTest(Vector2 screen, List<Node> into)
     {
         into.Clear();
@@ -51,7 +51,7 @@ public static class Widgets
                 Search(child, point, into);
     }
 
-    // The node's axes on the screen plane, turned round. False for a widget that is seen from its edge or has no size.
+    // From the canvases' shared space to a widget's local space. False for a widget without a size, or seen edge-on.
     static bool Local(Node node, Vector2 point, out Vector2 local)
     {
         var m = node.Matrix;
@@ -73,7 +73,7 @@ public static class Widgets
         return new((screen.X - to.X) / to.Z, (screen.Y - to.Y) / to.Z);
     }
 
-    /// <summary>From a screen point to the widget's own space: units from its pivot.</summary>
+    /// <summary>From a screen point to the widget's local space, whose origin is the pivot.</summary>
     public static Vector2 ToLocal(Area area, Vector2 screen)
     {
         if (area.Node.GetAbove<Canvas>() is not { } canvas)
@@ -94,7 +94,7 @@ public static class Widgets
         return new(at.X * to.Z + to.X, at.Y * to.Z + to.Y);
     }
 
-    /// <summary>The screen point of its rectangle's middle: where a finger would tap it.</summary>
+    /// <summary>The screen point of its rectangle's centre, where a finger would tap it.</summary>
     public static Vector2 CenterOnScreen(Node widget)
     {
         if (widget.GetAbove<Canvas>() is not { } canvas || widget.Area is not { } area)

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Plays named clips on the models at and below its node, with or without a window. Nodes named after a bone, directly below the animator or a model, ride on it.</summary>
+/// <summary>Plays clips on the models on and below its node. A child of the animator or of a model that is named after a bone follows that bone.</summary>
 public sealed class Animator : Component
 {
     const float FadeSeconds = .12f;
@@ -23,7 +23,7 @@ public sealed class Animator : Component
     string clips = "";
     bool begun;
 
-    /// <summary>The set of clips, by name.</summary>
+    /// <summary>The name of the clip set.</summary>
     public string Clips
     {
         get => clips;
@@ -42,13 +42,13 @@ public sealed class Animator : Component
     }
     public float Speed { get; set; } = 1;
 
-    /// <summary>Degrees by which the legs are turned to the left under the body, so that they step where the figure goes.</summary>
+    /// <summary>Turns the legs to the left by so many degrees, so that they step in the direction in which the figure moves.</summary>
     [NotCopied]
     public float LegTurn { get; set; }
 
     internal ClipSet? Set => set ??= ClipSet.Find(clips);
 
-    /// <summary>Plays a clip from a part of its length, 0 to 1. Layer −1 is the first that has it. A name that isn't known does nothing.</summary>
+    /// <summary>Plays a clip from a point between 0 (start) and 1 (end). With layer −1 the first layer that has the clip plays it. An unknown name does nothing.</summary>
     public void Play(string clip, int layer = -1, float from = 0)
     {
         if ((layer < 0 ? Set?.FindInFirstLayer(clip) : Set?.Find(clip, layer)) is not { } found)
@@ -62,15 +62,15 @@ public sealed class Animator : Component
 
     public bool Has(string clip) => Set?.Find(clip, -1) != null;
 
-    /// <summary>Seconds of a clip at speed 1; 0 when it isn't known.</summary>
+    /// <summary>The clip's length in seconds at speed 1; 0 for an unknown clip.</summary>
     public float Length(string clip) => Set?.FindInFirstLayer(clip)?.Seconds ?? 0;
 
     public string Playing(int layer = 0) => layers[layer].Clip?.Name ?? "";
 
-    /// <summary>How far the clip has come; above 1 it has ended or begun again.</summary>
+    /// <summary>The progress of the current clip: 1 is its end, and a loop counts on.</summary>
     public float Part(int layer = 0) => layers[layer].Part;
 
-    /// <summary>Numbers that clips may follow, as the speed of their legs. Until it is set a number counts as 1.</summary>
+    /// <summary>Parameters that clips can refer to, as for the speed of the legs. A parameter that isn't set counts as 1.</summary>
     public void SetParameter(string name, float value) => (parameters ??= [])[name] = value;
 
     public float GetParameter(string name) => parameters != null && parameters.TryGetValue(name, out float value) ? value : 1;
@@ -124,7 +124,7 @@ public sealed class Animator : Component
         MoveAttachments();
     }
 
-    // ---- what the pictures ask ----
+    // ---- for rendering ----
 
     int Row(int layer)
     {
@@ -134,7 +134,7 @@ public sealed class Animator : Component
         return clip.Row(layers[layer].Part);
     }
 
-    /// <summary>The rows of the whole body and of the legs, those that they fade from, how much of these is left, and how far the legs lift the body.</summary>
+    /// <summary>The rows of the baked poses that are shown: body and legs, the ones they are blended from and how much of those is left, and how far the legs' clip lifts the body.</summary>
     (int Whole, int Legs, int OldWhole, int OldLegs, float Fade, Vector3 Lift) BlendState()
     {
         int whole = Row(0),
@@ -154,7 +154,7 @@ public sealed class Animator : Component
         );
     }
 
-    /// <summary>Writes the bones as they stand now, each as three columns of its matrix.</summary>
+    /// <summary>Writes the current bone matrices, three columns for each bone.</summary>
     internal void Write(Span<Vector4> into)
     {
         var (whole, legs, oldWhole, oldLegs, fade, lift) = BlendState();
@@ -182,7 +182,7 @@ public sealed class Animator : Component
         }
     }
 
-    // The upper body goes along when the legs' clip lifts the hips.
+    // How far a clip lifts the hips. The upper body has to follow the hips of the legs' clip.
     Vector3 Hips(int row) => row == 0 || Set!.Rig!.Count < 2 ? default : Vector3.Transform(Set.Rig.Joint(1), Set.Bone(row, 1)) - Set.Rig.Joint(1);
 
     void MoveAttachments()
@@ -206,7 +206,7 @@ public sealed class Animator : Component
         }
     }
 
-    // A faded or stretched matrix as a pure turn.
+    // Removes scale and skew, which blending adds to a matrix.
     static Matrix4x4 Square(Matrix4x4 m)
     {
         var x = Vector3.Normalize(new(m.M11, m.M12, m.M13));
@@ -239,7 +239,7 @@ static class Animators
 {
     internal static void Advance(float delta)
     {
-        // A clip may hide or show animators.
+        // A clip may enable or disable other animators.
         for (int i = 0; i < Animator.Shown.Count; i++)
             if (Animator.Shown[i].IsOn)
                 Guard.Call((Animator.Shown[i], delta), static x => x.Item1.Advance(x.delta));

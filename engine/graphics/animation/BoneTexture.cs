@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>How the figures of a picture stand, and where: for each a row of bones on one texture.</summary>
+/// <summary>The bone matrices of all figures in a picture, on a texture with one row for each figure.</summary>
 static unsafe class BoneTexture
 {
     const int Width = 144,
@@ -13,7 +13,7 @@ static unsafe class BoneTexture
         height;
     static uint texture;
 
-    /// <summary>The figure's row. Without an animator it is at rest.</summary>
+    /// <summary>Adds a figure in its current pose and returns its row. Without an animator it has its rest pose.</summary>
     public static int Add(Animator? figure, in Matrix4x4 place)
     {
         if ((count + 1) * Width > rows.Length)
@@ -34,7 +34,7 @@ static unsafe class BoneTexture
         return count++;
     }
 
-    /// <summary>The texture with the rows added since the last time.</summary>
+    /// <summary>Uploads the rows that were added since the last call, and returns the texture.</summary>
     public static uint Upload()
     {
         if (count == 0)

@@ -2,14 +2,14 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>On a static method that returns a <see cref="ClipSet"/>: registers it under its name.</summary>
+/// <summary>On a static method that returns a <see cref="ClipSet"/>: registers it under this name.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class ClipsAttribute(string name) : Attribute
 {
     public string Name { get; } = name;
 }
 
-/// <summary>One motion: a pose for every moment, and what it does to nodes.</summary>
+/// <summary>An animation clip: a pose for every moment, and changes to nodes.</summary>
 sealed class Clip
 {
     public required string Name;
@@ -24,15 +24,15 @@ sealed class Clip
         Rows;
     public bool Baked;
 
-    /// <summary>The moment that is shown, 0 to 1, when it has come so far.</summary>
+    /// <summary>The point in the clip, 0 to 1, that is shown at this progress.</summary>
     public float Moment(float part) => Loops ? part - MathF.Floor(part) : Math.Clamp(part, 0, 1);
 
     public int Row(float part) => FirstRow + Math.Min((int)(Moment(part) * (Loops ? Rows : Rows - 1) + (Loops ? 0 : .5f)), Rows - 1);
 }
 
 /// <summary>
-/// Clips by name for one rig, or for nodes alone. The first clip plays from the start.
-/// Layer 0 moves the whole figure; while a clip of layer 1 plays, the legs follow that one.
+/// A set of clips by name, for models with one rig or for nodes alone. The first clip plays from the start.
+/// Clips on layer 0 move the whole figure. While a clip on layer 1 plays, the legs follow that one.
 /// </summary>
 public sealed class ClipSet
 {
@@ -44,7 +44,7 @@ public sealed class ClipSet
 
     public ClipSet(Rig? rig = null) => Rig = rig;
 
-    /// <summary>Begins with all clips of another set; clips of the same name and layer replace them.</summary>
+    /// <summary>Starts with all clips of another set. A new clip replaces the one with the same name and layer.</summary>
     public ClipSet(ClipSet from, Rig? rig = null)
     {
         Rig = rig ?? from.Rig;
@@ -66,9 +66,9 @@ public sealed class ClipSet
         }
     }
 
-    /// <summary>Adds a clip. The pose is given the part of the clip, 0 to 1.</summary>
-    /// <param name="then">The clip that follows by itself; without one the last moment stays.</param>
-    /// <param name="speedBy">The animator's number that multiplies the speed.</param>
+    /// <summary>Adds a clip. Its pose is called with the progress from 0 to 1.</summary>
+    /// <param name="then">The clip that plays after this one; without it the last pose stays.</param>
+    /// <param name="speedBy">The animator's parameter that multiplies the clip's speed.</param>
     public ClipSet Add(string name, float seconds, Action<Pose, float>? pose = null, bool loops = false, int layer = 0, string then = "", string speedBy = "")
     {
         clips.RemoveAll(c => c.Name == name && c.Layer == layer);
@@ -89,7 +89,7 @@ public sealed class ClipSet
         return this;
     }
 
-    /// <summary>The clip added last also does this to a node, every frame, by the part of the clip. The path starts below the animator; "" is its own node.</summary>
+    /// <summary>Lets the clip that was added last change a node too, every frame, by its progress. The path starts below the animator; "" is the animator's own node.</summary>
     public ClipSet Track(string path, Action<Node, float> set)
     {
         clips[^1].Tracks.Add((path, set));
@@ -106,14 +106,14 @@ public sealed class ClipSet
 
     internal Clip? FindInFirstLayer(string name) => Find(name, 0) ?? Find(name, 1) ?? Find(name, -1);
 
-    // ---- poses baked into rows ----
+    // ---- poses baked into rows of matrices ----
 
-    // A clip takes room only once it has been played.
+    // A clip is baked when it is first played, so that unused clips take no memory.
     Vector4[][] Rows => rows ??= LayOut();
 
     Vector4[][] LayOut()
     {
-        int next = 1; // row 0 is the figure at rest
+        int next = 1; // row 0 is the rest pose
         foreach (var c in clips)
         {
             c.FirstRow = next;
@@ -147,7 +147,7 @@ public sealed class ClipSet
         return new(r[0].X, r[1].X, r[2].X, 0, r[0].Y, r[1].Y, r[2].Y, 0, r[0].Z, r[1].Z, r[2].Z, 0, r[0].W, r[1].W, r[2].W, 1);
     }
 
-    // ---- all sets by name ----
+    // ---- all clip sets by name ----
 
     static readonly Dictionary<string, Func<ClipSet>> makers = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, ClipSet> made = new(StringComparer.OrdinalIgnoreCase);
@@ -165,7 +165,7 @@ public sealed class ClipSet
             Register(mark.Name, method.CreateDelegate<Func<ClipSet>>());
     }
 
-    /// <summary>The next figures get sets of their own making; one that lives on keeps what it has.</summary>
+    /// <summary>Frees the memory of all sets. Figures that exist keep theirs, and new ones get a new set.</summary>
     internal static void Forget() => made.Clear();
 
     public static ClipSet? Find(string name)
@@ -175,6 +175,5 @@ public sealed class ClipSet
         return makers.TryGetValue(name, out var make) ? made[name] = make() : null;
     }
 
-    /// <summary>The names of its clips, each once.</summary>
     public IEnumerable<string> Names => clips.Select(c => c.Name).Distinct();
 }

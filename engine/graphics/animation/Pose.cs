@@ -1,8 +1,8 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// How a figure stands at one moment. Bones take turns in radians: x bows upward parts forward and swings hanging ones back,
-/// y turns, z tilts. For bones of a side ("ArmL", "LegR") the numbers are the same on both: y brings forward and in, z lifts outward.
+/// The pose of a figure at one moment. Bones are rotated in radians: about x upward bones bend forward and hanging ones swing back,
+/// about y they turn, about z they tilt. For bones with a side ("ArmL", "LegR") the same values mirror: y moves forward and inward, z outward.
 /// </summary>
 public sealed class Pose
 {
@@ -34,10 +34,10 @@ public sealed class Pose
         set => turns[rig.Index(bone)] = value;
     }
 
-    /// <summary>Stretches a bone and all that hangs on it.</summary>
+    /// <summary>Scales a bone and all bones below it.</summary>
     public void Size(string bone, Vector3 size) => sizes[rig.Index(bone)] = size;
 
-    // Three texels a bone, each a column of its matrix from the resting figure to the posed one.
+    // Three columns for each bone: its matrix from the rest pose to this one.
     internal Vector4[] ToRow()
     {
         var row = new Vector4[rig.Count * 3];

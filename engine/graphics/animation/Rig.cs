@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>The bones of a figure. At rest it stands with its arms spread; y is up, z forward, x to its own right.</summary>
+/// <summary>A skeleton. In its rest pose the arms are spread; y is up, z forward and x to the figure's right.</summary>
 public sealed class Rig
 {
     readonly record struct Bone(string Name, int Parent, Vector3 Joint, Quaternion Rest, bool Legs);
@@ -9,14 +9,14 @@ public sealed class Rig
 
     public Rig() => bones.Add(new("Root", -1, default, Quaternion.Identity, false));
 
-    /// <summary>Adds a bone. Its <paramref name="degrees"/> turn what hangs on it. <paramref name="legs"/>: it follows clips of layer 1 while one plays.</summary>
+    /// <summary>Adds a bone. <paramref name="degrees"/> rotate the nodes that are attached to it. Bones with <paramref name="legs"/> follow the clips on layer 1.</summary>
     public Rig Add(string name, string parent, Vector3 joint, Vector3 degrees = default, bool legs = false)
     {
         bones.Add(new(name, Index(parent), joint, Rotations.FromEuler(degrees), legs));
         return this;
     }
 
-    /// <summary>A copy that more bones can be added to; models and clips of the one fit the other.</summary>
+    /// <summary>A copy to which bones can be added. Models and clips of either rig fit the other.</summary>
     public Rig Extend()
     {
         var more = new Rig();
@@ -39,7 +39,7 @@ public sealed class Rig
         return -1;
     }
 
-    /// <summary>The bone's number as the picture's program reads it.</summary>
+    /// <summary>The bone's index, as the shader reads it.</summary>
     internal byte ShaderIndex(int bone) => (byte)(bone | (bones[bone].Legs ? 128 : 0));
 
     internal bool IsLeg(int bone) => bones[bone].Legs;
@@ -62,7 +62,7 @@ public sealed class Rig
         return true;
     }
 
-    /// <summary>People and all that walk like them, 1.6 units tall. Things hang on "HandR" and "HandL" with their z axis along the arm.</summary>
+    /// <summary>Humans and everything else that walks upright, 1.6 units tall. Held objects are attached to "HandR" and "HandL", with their z axis along the arm.</summary>
     public static readonly Rig TwoLegs = new Rig()
         .Add("Hips", "Root", new(0, .62f, 0))
         .Add("Chest", "Hips", new(0, .86f, 0))
@@ -79,7 +79,7 @@ public sealed class Rig
         .Add("HandR", "ForeR", new(.70f, 1.05f, 0), new(0, 90, 0))
         .Add("HandL", "ForeL", new(-.70f, 1.05f, 0), new(0, -90, 0));
 
-    /// <summary>Dogs, beetles and other beasts on four legs, .8 units tall at the back.</summary>
+    /// <summary>Dogs, beetles and other animals on four legs, .8 units tall at the back.</summary>
     public static readonly Rig FourLegs = new Rig()
         .Add("Body", "Root", new(0, .55f, 0))
         .Add("Head", "Body", new(0, .75f, .42f))

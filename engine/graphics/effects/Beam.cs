@@ -1,12 +1,12 @@
 namespace Vornic.Engine;
 
-/// <summary>A beam from the node along its x axis.</summary>
+/// <summary>A ray or a bolt of lightning from the node along its x axis.</summary>
 public sealed class Beam : Renderer
 {
     public float Length { get; set; } = 1;
     public float Width { get; set; } = .15f;
 
-    /// <summary>0 is a straight ray, 1 a wild bolt.</summary>
+    /// <summary>0 for a straight ray, up to 1 for a wild bolt.</summary>
     public float Jitter { get; set; }
     internal override (Vector3, float) BoundingSphere => (new(Length / 2, 0, 0), Length / 2 + Width);
 

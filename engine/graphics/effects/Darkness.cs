@@ -2,16 +2,16 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>Beside a camera: covers its picture but for round holes. Without a hole it covers nothing.</summary>
+/// <summary>On a camera's node: darkens its picture except for round holes. Without holes it does nothing.</summary>
 public sealed class Darkness : Component
 {
     public uint Color { get; set; }
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Pixels from the edge of a hole to full darkness.</summary>
+    /// <summary>The width of a hole's soft edge in pixels.</summary>
     public float Softness { get; set; } = 20;
 
-    /// <summary>The middle on the screen and the radius of each, in pixels. At most nine are drawn.</summary>
+    /// <summary>Each hole's centre on the screen and, as z, its radius, in pixels. At most nine are drawn.</summary>
     public readonly List<Vector3> Holes = [];
 
     static ShaderProgram? program;
@@ -19,7 +19,7 @@ public sealed class Darkness : Component
 
     internal static void Forget() => (program, array) = (null, 0);
 
-    // The picture may be drawn at another size and place than the screen's.
+    // The picture may be drawn smaller than the screen, and at another place.
     internal void Draw(Vector2 corner, float scale)
     {
         if (Holes.Count == 0)

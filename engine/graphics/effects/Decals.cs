@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Stains on the ground. The oldest go when there are too many, and all with their scene.</summary>
+/// <summary>Stains on the ground. Each fades after some time, the oldest go when there are too many, and all go with the scene.</summary>
 public static class Decals
 {
     const int MaxDecals = 240;
@@ -18,7 +18,7 @@ public static class Decals
         decals.Add(new(grain, place with { Z = -.012f }, size, GameRandom.Cosmetic.Range(0, MathF.Tau), color, Time.Total + seconds));
     }
 
-    /// <summary>The ground has moved, and takes them along.</summary>
+    /// <summary>Moves all decals, for a scene that moves its ground.</summary>
     public static void Shift(Vector3 by)
     {
         for (int i = 0; i < decals.Count; i++)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>On a static method or property that returns a <see cref="ParticleEffect"/>: registers it as a particle effect.</summary>
+/// <summary>On a static method or property that returns a <see cref="ParticleEffect"/>: registers it under this name.</summary>
 [AttributeUsage(AttributeTargets.Method | AttributeTargets.Property, AllowMultiple = true)]
 public sealed class ParticleEffectAttribute(string name) : Attribute
 {
@@ -34,70 +34,70 @@ public enum EmitterShape
     Line,
 }
 
-/// <summary>How particles are born, fly and fade. Directions are the node's own: z is up out of the ground at −z, so "away" is −z.</summary>
+/// <summary>How particles are emitted, move and fade. Directions are in the node's local space, where −z is up.</summary>
 public sealed record ParticleEffect
 {
     public ParticleSprite Sprite { get; init; } = ParticleSprite.Soft;
 
-    /// <summary>So many at once…</summary>
+    /// <summary>The number of particles that are emitted at the start.</summary>
     public int Burst { get; init; }
 
-    /// <summary>…and so many a second for <see cref="Seconds"/>, or for ever.</summary>
+    /// <summary>The number emitted per second, for <see cref="Seconds"/>, or for ever with <see cref="Loops"/>.</summary>
     public float Rate { get; init; }
     public float Seconds { get; init; }
     public bool Loops { get; init; }
 
-    /// <summary>Seconds that one lives, least and most.</summary>
+    /// <summary>How many seconds a particle lives, at least and at most.</summary>
     public Vector2 Lifetime { get; init; } = new(.4f, .7f);
     public Vector2 Speed { get; init; } = new(1, 2);
 
-    /// <summary>Where they are born, in a shape of this size.</summary>
+    /// <summary>Particles start at random points of this shape, which has the size <see cref="EmitterSize"/>.</summary>
     public EmitterShape EmitterShape { get; init; }
     public float EmitterSize { get; init; } = .1f;
 
-    /// <summary>The way they fly in the node's space, and how far from it they stray, in degrees.</summary>
+    /// <summary>The direction in which they fly, and the angle in degrees by which they may differ from it.</summary>
     public Vector3 Direction { get; init; } = -Vector3.UnitZ;
     public float Spread { get; init; } = 180;
 
-    /// <summary>Units a second squared toward the ground; below 0 they rise.</summary>
+    /// <summary>Units per second squared toward the ground. Below 0 they rise.</summary>
     public float Gravity { get; init; }
 
-    /// <summary>The share of speed that is lost in a second.</summary>
+    /// <summary>The fraction of its speed that a particle loses per second.</summary>
     public float Drag { get; init; }
 
-    /// <summary>Width when born and at the end, in units.</summary>
+    /// <summary>The particle's width in units, at its start and its end.</summary>
     public Vector2 Width { get; init; } = new(.2f, .05f);
 
-    /// <summary>Length over width; long ones lie along their flight.</summary>
+    /// <summary>Length divided by width. Stretched particles point in their direction of flight.</summary>
     public float Stretch { get; init; } = 1;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public float Spin { get; init; }
 
-    /// <summary>Colours over its life, and how solid each is.</summary>
+    /// <summary>The colours during a particle's life, and below the alpha values.</summary>
     public uint[] Colors { get; init; } = [0xffffff];
     public float[] Alphas { get; init; } = [1, 0];
 
-    /// <summary>Adds its light to what is behind it.</summary>
+    /// <summary>Additive blending: brightens what is behind it.</summary>
     public bool Additive { get; init; }
 
-    /// <summary>Lies on the ground in place of facing the camera.</summary>
+    /// <summary>The particles lie on the ground. Otherwise they face the camera.</summary>
     public bool FlatOnGround { get; init; }
 
-    /// <summary>Born at any angle; needless for round ones.</summary>
+    /// <summary>Particles start with a random rotation. Round ones don't need it.</summary>
     public bool RandomRotation { get; init; }
 
-    /// <summary>Where they land some leave a stain of their last colour.</summary>
+    /// <summary>Some particles leave a decal where they land, in their last colour.</summary>
     public bool Stains { get; init; }
     public float StainSeconds { get; init; } = 20;
 
-    /// <summary>Particles go along with the node.</summary>
+    /// <summary>The particles move with the node.</summary>
     public bool LocalSpace { get; init; }
 
-    /// <summary>Others that play with it.</summary>
+    /// <summary>Other effects that play together with this one.</summary>
     public ParticleEffect[] SubEffects { get; init; } = [];
 
-    /// <summary>From the start until nothing is left; of a looping stream, one loop.</summary>
+    /// <summary>Seconds until no particle is left, or for a looping effect the length of one loop.</summary>
     internal float Duration => SubEffects.Aggregate(Loops ? MathF.Max(Seconds, .1f) : Seconds + Lifetime.Y, (longest, r) => MathF.Max(longest, r.Duration));
 
     static readonly Dictionary<string, ParticleEffect> all = new(StringComparer.OrdinalIgnoreCase);

@@ -1,9 +1,9 @@
 namespace Vornic.Engine;
 
-/// <summary>A burst or stream of particles by the name of its recipe.</summary>
+/// <summary>Plays a particle effect.</summary>
 public sealed class Particles : Renderer
 {
-    /// <summary>Grains that lie are drawn so far before their place, or they flicker in the ground.</summary>
+    /// <summary>Particles that lie on the ground are drawn this much nearer to the camera, so that they don't flicker.</summary>
     const float GroundOffset = .06f;
 
     struct Particle
@@ -16,7 +16,7 @@ public sealed class Particles : Renderer
             Angle;
     }
 
-    // What one recipe has in the air.
+    // The living particles of one effect.
     sealed class Emitter(ParticleEffect recipe)
     {
         public readonly ParticleEffect Effect = recipe;
@@ -49,11 +49,11 @@ public sealed class Particles : Renderer
     [NotCopied]
     public bool IsPlaying { get; internal set; }
 
-    /// <summary>Seconds from the start until nothing is left; a looping stream gives the length of a loop.</summary>
+    /// <summary>Seconds until no particle is left, or for a looping effect the length of one loop.</summary>
     public float Duration => Engine.ParticleEffect.Find(effect)?.Duration ?? 0;
     internal override (Vector3, float) BoundingSphere => (default, 1.5f);
 
-    /// <summary>Begins again from the start.</summary>
+    /// <summary>Starts the effect from the beginning.</summary>
     public void Play()
     {
         (clock, isEmitting, IsPlaying) = (0, true, true);
@@ -72,7 +72,7 @@ public sealed class Particles : Renderer
             AddEmitters(other);
     }
 
-    /// <summary>Ends the stream; what flies goes on unless told to vanish.</summary>
+    /// <summary>Stops emitting. Existing particles live on, unless <paramref name="vanish"/> removes them.</summary>
     public void Stop(bool vanish = false)
     {
         isEmitting = false;
@@ -83,7 +83,7 @@ public sealed class Particles : Renderer
             stream.Particles.Clear();
     }
 
-    /// <summary>As it looks so many seconds after its start.</summary>
+    /// <summary>Shows the effect as it is so many seconds after its start.</summary>
     public void GoTo(float seconds)
     {
         foreach (var stream in emitters)
@@ -155,7 +155,7 @@ public sealed class Particles : Renderer
         g.Angle += r.Spin * MathF.PI / 180 * delta;
         if (r.Gravity <= 0 || r.LocalSpace || g.Position.Z < -.02f || g.Velocity == default)
             return;
-        g.Position.Z = -.02f; // it has come down
+        g.Position.Z = -.02f; // it has landed
         g.Velocity = default;
         if (r.Stains && GameRandom.Cosmetic.Chance(.35f))
             Decals.Put(ParticleSprite.Drop, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Value), r.Colors[^1], r.StainSeconds);
@@ -172,7 +172,7 @@ public sealed class Particles : Renderer
         var side = Vector3.Normalize(Vector3.Cross(toward, MathF.Abs(toward.Y) < .9f ? Vector3.UnitY : Vector3.UnitX));
         var up = Vector3.Cross(side, toward);
         var around = side * MathF.Cos(a) + up * MathF.Sin(a);
-        // Even over the cap of the sphere that the spread cuts out.
+        // Evenly distributed directions within the spread angle.
         float cosine = 1 - share * (1 - MathF.Cos(r.Spread * MathF.PI / 180));
         var way = toward * cosine + around * MathF.Sqrt(MathF.Max(0, 1 - cosine * cosine));
         var born = r.EmitterShape switch
@@ -232,7 +232,7 @@ public sealed class Particles : Renderer
                 }
                 right *= half;
                 up *= half * r.Stretch;
-                place -= eye.Forward * (r.FlatOnGround ? GroundOffset : half); // in front of the ground that it would cut into
+                place -= eye.Forward * (r.FlatOnGround ? GroundOffset : half); // toward the camera, so that the ground doesn't cut through it
                 uint color = QuadBatch.Color(Mix(r.Colors, t), Alpha * Mix(r.Alphas, t), r.Additive);
                 if (Tint != 0xffffff)
                     color = QuadBatch.Color(QuadBatch.Multiply(Mix(r.Colors, t), Tint), Alpha * Mix(r.Alphas, t), r.Additive);

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A glowing band behind a moving node.</summary>
+/// <summary>A glowing trail behind a moving node.</summary>
 public sealed class Trail : Renderer
 {
     internal static readonly List<Trail> Moving = [];

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A picture waits a moment for things on their way from the cache, which is better than to see them pop up, but never so long that it comes late.</summary>
+/// <summary>Limits how long a picture may wait for assets that are still loading. A short wait is better than models that pop up, and a late picture is worse.</summary>
 static class LoadBudget
 {
     // In milliseconds.
@@ -9,7 +9,7 @@ static class LoadBudget
     static int left,
         scene;
 
-    /// <summary>This picture went on without something.</summary>
+    /// <summary>The current picture was drawn without waiting for all its assets.</summary>
     public static bool WasExceeded { get; private set; }
 
     public static void Begin()

@@ -30,10 +30,10 @@ struct Vertex
     }
 }
 
-/// <summary>Triangles of a model, and how they are made from its sculpture and kept on disk.</summary>
+/// <summary>The triangles of a model. Makes them from a <see cref="Sculpt"/>, and reads and writes the cached files.</summary>
 sealed class Mesh
 {
-    /// <summary>Changes with the way meshes are made, so that old files are passed over.</summary>
+    /// <summary>Part of the cache key. Raise it when meshes are generated differently, so that old files aren't used.</summary>
     public const int Version = 10;
 
     public Vertex[] Vertices = [];
@@ -57,8 +57,8 @@ sealed class Mesh
         { 3, 7 },
     };
 
-    /// <summary>Surface nets: one point in each cell of a grid that the surface crosses.</summary>
-    /// <param name="atLeisure">By one thread alone.</param>
+    /// <summary>Makes a mesh by surface nets: one vertex in each grid cell that the surface crosses.</summary>
+    /// <param name="atLeisure">Uses one thread only, for meshes that aren't needed now.</param>
     public static Mesh From(Sculpt sculpt, float cell, bool atLeisure = false)
     {
         if (sculpt.IsFaceted)
@@ -111,7 +111,7 @@ sealed class Mesh
         {
             if (a < 0 || b < 0 || c < 0 || d < 0)
                 return;
-            // Cut along the shorter diagonal, which follows edges better.
+            // Cuts along the shorter diagonal, which follows edges better.
             if (Vector3.DistanceSquared(vertices[a].Position, vertices[c].Position) > Vector3.DistanceSquared(vertices[b].Position, vertices[d].Position))
                 (a, b, c, d) = (b, c, d, a);
             if (outward)
@@ -133,7 +133,7 @@ sealed class Mesh
         return MeshSimplifier.Simplify(Colored(sculpt, vertices, indices, cell, hands), cell * (cell < sculpt.Cell ? .2f : .45f));
     }
 
-    // Each triangle has one colour; points on a border stand there once for each.
+    // Gives each triangle one colour. A vertex between two colours is duplicated.
     static Mesh Colored(Sculpt sculpt, Vertex[] vertices, List<ushort> indices, float cell, ParallelOptions hands)
     {
         var coats = new int[indices.Count / 3];
@@ -170,7 +170,7 @@ sealed class Mesh
         return new() { Vertices = [.. made], Indices = [.. indices] };
     }
 
-    // Blocks that lie far from the surface are measured once.
+    // Far from the surface one distance is measured for a whole block of grid points.
     static NativeArray<float> SampleDistances(Sculpt sculpt, Vector3 low, float cell, int nx, int ny, int nz, ParallelOptions hands)
     {
         const int block = 6;
@@ -215,7 +215,7 @@ sealed class Mesh
     static Vertex FinishVertex(Sculpt sculpt, Vector3 p, float cell, float crease, bool stands)
     {
         float e = MathF.Max(.002f, cell * .1f);
-        p -= Gradient(sculpt, p, e) * Math.Clamp(sculpt.Distance(p), -cell * .5f, cell * .5f); // onto the true surface
+        p -= Gradient(sculpt, p, e) * Math.Clamp(sculpt.Distance(p), -cell * .5f, cell * .5f); // onto the exact surface
         var border = sculpt.SnapToColorBorder(p, Gradient(sculpt, p, e), cell);
         if (border != p)
             p = border - Gradient(sculpt, border, e) * Math.Clamp(sculpt.Distance(border), -cell * .3f, cell * .3f);
@@ -239,7 +239,7 @@ sealed class Mesh
         return vertex;
     }
 
-    // ---- on disk ----
+    // ---- cache files ----
 
     public byte[] Bytes()
     {
@@ -253,7 +253,7 @@ sealed class Mesh
         return bytes;
     }
 
-    /// <summary>Null where the file is cut short or damaged.</summary>
+    /// <summary>Null when the file is incomplete or damaged.</summary>
     public static Mesh? Read(ReadOnlySpan<byte> file)
     {
         if (file.Length < 16 || BitConverter.ToUInt64(file[^8..]) != CheckSum(file[..^8]))

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Vornic.Engine;
 
 /// <summary>
-/// Takes points out of a mesh where nobody sees them missing: on flat sides most of them, on round ones some. One by one a point moves
-/// into a neighbour, as long as the surface stays within a hair of where it was.
+/// Removes vertices that nobody misses: most of them on flat sides, some on round ones. It collapses one edge after another,
+/// as long as the surface moves by less than a tolerance, which is measured with quadric errors.
 /// </summary>
 sealed class MeshSimplifier
 {
@@ -13,9 +13,9 @@ sealed class MeshSimplifier
         MaxWeightDifference = 110;
 
     readonly Vertex[] points;
-    readonly int[] corners; // three a triangle, the points there; the first is −1 in one that is gone
+    readonly int[] corners; // three vertex indices for each triangle; the first is −1 in a removed one
     readonly int[] first,
-        next; // the corners at a point, as a chain
+        next; // a linked list of the corners at each vertex
     readonly bool[] fixedHere,
         changed;
     readonly Quadric[] errors;
@@ -23,7 +23,7 @@ sealed class MeshSimplifier
     readonly List<int> around = [],
         aroundOther = [];
 
-    /// <summary>How far a place lies from a number of planes, squared and summed.</summary>
+    /// <summary>The sum of the squared distances to a set of planes.</summary>
     struct Quadric
     {
         double xx,
@@ -77,8 +77,8 @@ sealed class MeshSimplifier
         }
     }
 
-    /// <summary>The same mesh with fewer points.</summary>
-    /// <param name="hair">How far its surface may move.</param>
+    /// <summary>The same mesh with fewer vertices.</summary>
+    /// <param name="hair">How far the surface may move.</param>
     public static Mesh Simplify(Mesh mesh, float hair) => new MeshSimplifier(mesh, hair).Run();
 
     MeshSimplifier(Mesh mesh, float hair)
@@ -111,7 +111,7 @@ sealed class MeshSimplifier
 
     static Vector3 Normal(Vector3 a, Vector3 b, Vector3 c) => Vector3.Cross(b - a, c - a);
 
-    // Where two colours meet, a point stands there for each.
+    // Vertices on a colour border are duplicated, and must not move.
     void FixBorders()
     {
         var standing = new Dictionary<Vector3, int>(points.Length);
@@ -127,7 +127,7 @@ sealed class MeshSimplifier
 
     Mesh Run()
     {
-        // The flattest first, then what is hardly seen.
+        // With a growing tolerance, so that the flattest places are simplified first.
         foreach (double part in (ReadOnlySpan<double>)[.001, .01, .1, .4, 1, 1, 1])
         {
             Array.Clear(changed);
@@ -176,7 +176,7 @@ sealed class MeshSimplifier
         && Math.Abs(a.AmbientOcclusion - b.AmbientOcclusion) <= MaxOcclusionDifference
         && Pull(a, b.Bone0, b.Weight0) + Pull(a, b.Bone1, b.Weight1) + Pull(a, b.Bone2, b.Weight2) <= MaxWeightDifference;
 
-    // How much more a bone pulls at another point than at this one.
+    // How much more weight a bone has at another vertex than at this one.
     static int Pull(in Vertex at, byte bone, byte weight) =>
         Math.Max(0, weight - (at.Bone0 == bone ? at.Weight0 : 0) - (at.Bone1 == bone ? at.Weight1 : 0) - (at.Bone2 == bone ? at.Weight2 : 0));
 
@@ -194,7 +194,7 @@ sealed class MeshSimplifier
         }
     }
 
-    /// <summary>No triangle turns over or becomes a splinter, and the surface doesn't grow together.</summary>
+    /// <summary>Collapsing the edge flips no triangle, leaves no sliver, and doesn't join separate parts of the surface.</summary>
     bool CanCollapse(int point, int into)
     {
         Neighbours(into, aroundOther);
@@ -218,7 +218,7 @@ sealed class MeshSimplifier
         return true;
     }
 
-    // In waves over the surface, so that a point's triangles follow each other closely: then it is worked out only once.
+    // Orders the triangles in waves over the surface, so that the vertex cache finds most of their vertices.
     Mesh ToMesh()
     {
         var places = new int[points.Length];

@@ -1,9 +1,9 @@
 namespace Vornic.Engine;
 
-/// <summary>A sculpted model by name. With an <see cref="Animator"/> on its node or above it, it moves.</summary>
+/// <summary>Shows a model. An <see cref="Animator"/> on its node or above it animates it.</summary>
 public sealed class Model : Renderer
 {
-    /// <summary>Follows these values: the speed of a white blinking, the share of night light, and the colour of its rim.</summary>
+    /// <summary>The values that it uses: the speed of a white blinking, the strength of night light, and the colour of its rim.</summary>
     public const string Blink = "_Speed",
         Night = "_LightRange",
         Rim = "_OutlineColor";
@@ -21,18 +21,18 @@ public sealed class Model : Renderer
         }
     }
 
-    /// <summary>Made fine enough to fill the screen.</summary>
+    /// <summary>Uses the detailed mesh, for a model that fills the screen.</summary>
     public bool Fine { get; set; }
     public bool CastsShadow { get; set; } = true;
 
-    /// <summary>1 right after a hit, 0 at rest: turns the model toward red.</summary>
+    /// <summary>The red flash after a hit: 1 right after it, 0 when it is over.</summary>
     [NotCopied]
     public float Flash { get; set; }
 
-    /// <summary>Light of its own added to the model's colours.</summary>
+    /// <summary>Adds light to the model's colours, as if it glowed.</summary>
     public float Glow { get; set; }
 
-    /// <summary>Bosses and what hangs in windows are seen from near too.</summary>
+    /// <summary>Large figures and models in windows are seen from near, and use the detailed mesh too.</summary>
     internal bool IsNear => Fine || MathF.Abs(Node.WorldScale.X) >= 1.8f || Node.GetAbove<Area>() != null;
 
     ModelAsset? asset;

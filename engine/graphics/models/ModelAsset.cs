@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A model's description and the meshes made of it.</summary>
+/// <summary>A model's description, the meshes made from it, and their GPU resources.</summary>
 sealed class ModelAsset(string name, Func<Sculpt> make)
 {
     readonly Lock gate = new();
@@ -20,7 +20,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     }
     public Rig? Rig => Sculpt.Rig;
 
-    // One broken description leaves one thing out of the picture, not the picture.
+    // If the description throws, only this model is missing from the picture.
     Sculpt Made()
     {
         try
@@ -36,7 +36,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
 
     readonly MeshBatch?[] batches = new MeshBatch?[2];
 
-    /// <summary>Ready to be drawn; null while the mesh is being made.</summary>
+    /// <summary>The mesh on the GPU; null while it is being made.</summary>
     public MeshBatch? GetBatch(bool fine)
     {
         ref var batch = ref batches[fine ? 1 : 0];
@@ -51,14 +51,14 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         return batch = new(mesh.Result, Rig != null);
     }
 
-    /// <summary>Done when it can be drawn.</summary>
+    /// <summary>Completes when the model can be drawn.</summary>
     public Task Prepare(bool fine)
     {
         lastUsedScene = Scenes.ChangeCount;
         return batches[fine ? 1 : 0] != null ? Task.CompletedTask : Mesh(fine);
     }
 
-    /// <summary>What the last few scenes have done without takes no room.</summary>
+    /// <summary>Frees a model that the last few scenes didn't use.</summary>
     public void UnloadIfUnused()
     {
         if (Scenes.ChangeCount - lastUsedScene < Scenes.UnusedScenes)
@@ -72,7 +72,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
             sculpt = null;
     }
 
-    /// <summary>The window is gone, and all that was on the card.</summary>
+    /// <summary>Called when the window has closed, and the GPU resources are gone with it.</summary>
     public void ForgetBatches() => Array.Clear(batches);
 
     public (Vector3 Center, float Radius) BoundingSphere
@@ -88,7 +88,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
     }
 
-    /// <summary>The mesh, for one who makes something else of it: nothing is kept here.</summary>
+    /// <summary>The mesh for another purpose than drawing the model. It isn't kept in memory.</summary>
     public async Task<Mesh> LoadUncached(bool fine)
     {
         bool isAwaited = meshes[fine ? 1 : 0] != null;
@@ -98,11 +98,11 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         return mesh;
     }
 
-    /// <summary>Sees to it that the cache has the mesh, and takes its time.</summary>
+    /// <summary>Makes the mesh with low priority if it isn't in the cache.</summary>
     public Task FillCache(bool fine) =>
         WorkerPool.Run(() => meshes[fine ? 1 : 0] != null || File.Exists(Path.Combine(Files.CacheFolder, FileOf(fine))) ? null : Make(fine, atLeisure: true));
 
-    // Begins to read it from the cache, or to make it, unless that has been done.
+    // Starts to load the mesh from the cache, or to make it, unless that has been done.
     Task<Mesh> Mesh(bool fine)
     {
         lock (meshes)

@@ -5,19 +5,19 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>Pictures of models for icons. They are drawn without the graphics card, in the background, and kept on disk.</summary>
+/// <summary>Renders models to bitmaps for icons. It uses the processor instead of the GPU, runs in the background, and caches the results on disk.</summary>
 public static class ModelPictures
 {
-    // Each pixel is the middle of so many squared.
+    // The supersampling factor on each axis.
     const int Supersampling = 3,
         Version = 1;
 
-    // So many rows are drawn at a time: all of a large picture, so much finer, would take 150 MB.
+    // How many rows are rendered at a time. A large picture as a whole, with supersampling, would take 150 MB.
     const int Strip = 32;
 
     /// <summary>
-    /// A square picture on a clear ground, turned by <paramref name="yaw"/> degrees from the front and seen from above by <paramref name="pitch"/>.
-    /// A zoom above 1 comes nearer. With a clip of a set the figure stands as in it. Null where there is no such model.
+    /// A square picture with a transparent background. <paramref name="yaw"/> turns the model from its front, and <paramref name="pitch"/> looks from above.
+    /// A zoom above 1 enlarges it. With a clip set and a clip the figure has that pose. Null for an unknown model.
     /// </summary>
     public static Task<SKBitmap?> Render(
         string shape,
@@ -33,7 +33,7 @@ public static class ModelPictures
     {
         if (Models.Find(shape) is not { } sculpture || size <= 0)
             return Task.FromResult<SKBitmap?>(null);
-        // The pose is read here: sets of clips belong to the game's thread.
+        // The pose is computed here, since clip sets belong to the main thread.
         Matrix4x4[]? bones = null;
         if (sculpture.Rig is { } rig && ClipSet.Find(clips) is { } set && set.Rig?.IsCompatible(rig) == true && set.FindInFirstLayer(clip) is { } found)
         {
@@ -153,7 +153,7 @@ public static class ModelPictures
         }
     }
 
-    // The same light as in the scene, from the upper left.
+    // The same lighting as in the scene, from the upper left.
     static Vector3 Shine(Vector3 n, Vector3 color, float shade, float glow)
     {
         var sun = new Vector3(.42f, .62f, .66f);
@@ -189,7 +189,7 @@ public static class ModelPictures
         }
     }
 
-    // A dark line around it lifts a small picture off any ground.
+    // Adds a dark outline, so that a small picture is visible on any background.
     static SKBitmap Outlined(SKBitmap picture)
     {
         using var inner = picture;

@@ -4,7 +4,7 @@ using System.Runtime;
 
 namespace Vornic.Engine;
 
-/// <summary>On a static method that returns a <see cref="Sculpt"/>: registers it as a model. A method with one argument gets the paint.</summary>
+/// <summary>On a static method that returns a <see cref="Sculpt"/>: registers it as a model. The method may take a colour, which is then given here.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class ModelAttribute(string name, uint paint = 0) : Attribute
 {
@@ -12,7 +12,7 @@ public sealed class ModelAttribute(string name, uint paint = 0) : Attribute
     public uint Paint { get; } = paint;
 }
 
-/// <summary>All models by name. Meshes are made in the background and kept on disk.</summary>
+/// <summary>All models by name. Their meshes are made in the background and cached on disk.</summary>
 public static class Models
 {
     static readonly ConcurrentDictionary<string, ModelAsset> all = new(StringComparer.OrdinalIgnoreCase);
@@ -24,15 +24,15 @@ public static class Models
 
     public static void Add(string name, Func<Sculpt> make) => Add(name, make, make.Method);
 
-    /// <summary>A melted model like another, with each of its colours changed.</summary>
+    /// <summary>Adds a copy of another model with every colour changed.</summary>
     public static void AddRepainted(string name, string like, Func<uint, uint> paint) => Add(name, () => all[like].Sculpt.Repainted(paint), paint.Method);
 
     public static bool Exists(string name) => all.ContainsKey(name);
 
-    /// <summary>The middle of a model and how far it reaches from there.</summary>
+    /// <summary>A sphere around the model, in its local space.</summary>
     public static (Vector3 Middle, float Radius) BoundingSphere(string name) => Find(name)?.BoundingSphere ?? default;
 
-    /// <summary>The corners of the box around a model.</summary>
+    /// <summary>A box around the model, in its local space.</summary>
     public static (Vector3 Low, Vector3 High) BoundingBox(string name) => Find(name)?.Sculpt.Box() ?? default;
 
     internal static void ForgetGpuResources()
@@ -42,7 +42,7 @@ public static class Models
         StaticBatch.ForgetAll();
     }
 
-    /// <summary>Between two scenes.</summary>
+    /// <summary>Called between two scenes.</summary>
     internal static void UnloadUnused()
     {
         if (Host.Headless)
@@ -55,13 +55,13 @@ public static class Models
             ClipSet.Forget();
         }
         NativeHeap.Trim();
-        // The next change of scene closes the gaps between large things too. Left to the collector, that would stall a fight.
+        // Compacts large objects at the next collection, which comes with the next change of scene. Otherwise the collector would do it during a fight.
         GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
     }
 
     internal static ModelAsset? Find(string name) => all.GetValueOrDefault(name);
 
-    /// <summary>Registers every method of the assembly that is marked as a sculpture.</summary>
+    /// <summary>Registers every method of the assembly that has a <see cref="ModelAttribute"/>.</summary>
     public static void AddAll(Assembly assembly)
     {
         foreach (var (method, mark) in AttributedMethods.Find<ModelAttribute>(assembly))
@@ -78,7 +78,7 @@ public static class Models
         all[name] = new(name, make);
     }
 
-    /// <summary>Done when everything at and below these nodes can be drawn, hidden things too; they may be templates.</summary>
+    /// <summary>Completes when everything on and below these nodes can be drawn. They may be templates, and hidden nodes count too.</summary>
     public static Task Prepare(params IEnumerable<Node> nodes) => Await(nodes.SelectMany(Making));
 
     static IEnumerable<Task> Making(Node node) =>
@@ -106,7 +106,7 @@ public static class Models
         }
     }
 
-    /// <summary>Makes all meshes that the cache lacks, one after another, so that what is needed at once goes before.</summary>
+    /// <summary>Makes all meshes that aren't in the cache, one at a time, so that those needed now come first.</summary>
     public static async Task FillCache()
     {
         if (Host.Unattended)
@@ -115,13 +115,13 @@ public static class Models
             await sculpture.FillCache(fine: false).ConfigureAwait(false);
     }
 
-    /// <summary>Has the next pictures do, unseen, what would hold up the first one of a scene.</summary>
+    /// <summary>Has the next pictures compile the shaders, which would otherwise delay the first picture of a scene.</summary>
     public static void WarmUpShaders()
     {
         if (!Host.Unattended)
             SceneRenderer.WarmUpShaders();
     }
 
-    /// <summary>How much of what was last asked for is ready, 0 to 1.</summary>
+    /// <summary>The progress of the last <see cref="Prepare"/>, 0 to 1.</summary>
     public static float Progress => wanted == 0 ? 1 : (float)made / wanted;
 }

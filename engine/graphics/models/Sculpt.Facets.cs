@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-// The mesh of a plain sculpture: some faces for each shape, the rounded edges of boxes shaded rather than modelled.
+// The mesh of a faceted model: a few faces for each shape. Rounded box edges get smooth normals instead of more faces.
 public sealed partial class Sculpt
 {
     internal Mesh Facets()
@@ -89,7 +89,7 @@ public sealed partial class Sculpt
             return vertices.Count - 1;
         }
 
-        // Turned so that its front is where its normals point.
+        // Orders the corners so that the front side is where the normals point.
         void Face(int a, int b, int c)
         {
             Vertex x = vertices[a],
@@ -124,7 +124,7 @@ public sealed partial class Sculpt
                     w = 1 << axis;
                 foreach (int side in (ReadOnlySpan<int>)[0, w])
                     Quad(corner[side * 3 + axis], corner[(side | u) * 3 + axis], corner[(side | u | v) * 3 + axis], corner[(side | v) * 3 + axis]);
-                // The edges along this axis join the two faces beside them.
+                // The edges along this axis connect the two faces beside them.
                 if (s.Round > .012f)
                     foreach (int edge in (ReadOnlySpan<int>)[0, u, v, u | v])
                         Quad(

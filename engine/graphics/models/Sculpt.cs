@@ -3,9 +3,9 @@ using System.Security.Cryptography;
 namespace Vornic.Engine;
 
 /// <summary>
-/// A model as a list of rounded shapes that melt into each other, y up and z forward, x to its own right. It becomes one mesh:
-/// every point takes the colour of its nearest shape and follows the bones of the shapes around it.
-/// Settings hold for the shapes that follow them.
+/// Describes a model as a signed distance field: rounded shapes that blend into each other (y up, z forward, x to the model's right).
+/// One mesh is made from all of them. Each triangle takes the colour of the nearest shape, and each vertex follows the bones of the shapes around it.
+/// Calls that set a colour, bone or blend apply to the shapes after them.
 /// </summary>
 public sealed partial class Sculpt(Rig? rig = null)
 {
@@ -18,7 +18,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         Ring,
     }
 
-    /// <summary>Sizes mean: a cone's two radii and its length squared; a ball's radii; half of a box's edges; a disc's radius and half its height; a ring's two radii.</summary>
+    /// <summary>The meaning of Size: the two radii and the squared length of a cone, the radii of a ball, half the edges of a box, radius and half the height of a disc, the two radii of a ring.</summary>
     readonly record struct Shape(
         Kind Kind,
         bool Cuts,
@@ -46,11 +46,11 @@ public sealed partial class Sculpt(Rig? rig = null)
 
     internal Rig? Rig { get; } = rig;
 
-    /// <summary>The distance between the points of its mesh.</summary>
+    /// <summary>The distance between the vertices of the mesh.</summary>
     internal float Cell { get; private set; } = .05f;
     internal float FineCell { get; private set; } = .0125f;
 
-    /// <summary>The distance between the mesh's points; a second one for close-ups.</summary>
+    /// <summary>Sets the distance between the mesh's vertices, and that of the detailed mesh for close-ups.</summary>
     public Sculpt Detail(float cell, float fine = 0)
     {
         Cell = cell;
@@ -71,7 +71,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>Shapes stay apart, each with its own few flat faces: for houses and other things with straight edges.</summary>
+    /// <summary>The shapes don't blend, and each has a few flat faces: for houses and other objects with straight edges.</summary>
     public Sculpt Faceted()
     {
         IsFaceted = true;
@@ -80,14 +80,14 @@ public sealed partial class Sculpt(Rig? rig = null)
 
     internal bool IsFaceted { get; private set; }
 
-    /// <summary>How far the next shapes flow into what is there.</summary>
+    /// <summary>How far the next shapes blend into the existing ones (a smooth union).</summary>
     public Sculpt Melt(float blend)
     {
         this.blend = MathF.Max(blend, 1e-4f);
         return this;
     }
 
-    /// <summary>The next shapes are cut out, and colour the cut; until <see cref="Fill"/>.</summary>
+    /// <summary>The next shapes are cut out of the model, and colour the surface of the cut, until <see cref="Fill"/>.</summary>
     public Sculpt Cut()
     {
         cuts = true;
@@ -100,7 +100,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>The next shapes stand in a space of their own: moved, and turned by degrees.</summary>
+    /// <summary>The next shapes use a local space that is moved, and rotated by degrees.</summary>
     public Sculpt At(Vector3 position, Vector3 degrees = default)
     {
         turn = Engine.Rotations.FromEuler(degrees);
@@ -108,7 +108,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>Does the same for the right side, 1, and the left, −1.</summary>
+    /// <summary>Runs the same code for the right side (1) and the left side (−1).</summary>
     public Sculpt Sides(Action<Sculpt, int> what)
     {
         what(this, 1);
@@ -116,7 +116,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>A rounded rod from a to b that may be thicker at one end.</summary>
+    /// <summary>A rod with round ends, which may be thicker at one end.</summary>
     public Sculpt Cone(Vector3 a, Vector3 b, float radiusA, float radiusB)
     {
         (a, b) = (Vector3.Transform(a, place), Vector3.Transform(b, place));
@@ -137,15 +137,15 @@ public sealed partial class Sculpt(Rig? rig = null)
 
     public Sculpt Ball(Vector3 center, float radius) => Ball(center, new Vector3(radius));
 
-    /// <summary>A box by half its edges, with rounded corners, turned by degrees.</summary>
+    /// <summary>A box with rounded edges, given by half its size and rotated by degrees.</summary>
     public Sculpt Box(Vector3 center, Vector3 half, float round, Vector3 degrees = default) =>
         Turned(Kind.Box, center, half, MathF.Min(round, MathF.Min(half.X, MathF.Min(half.Y, half.Z))), degrees, half);
 
-    /// <summary>A disc or drum about its z axis.</summary>
+    /// <summary>A disc or cylinder around its z axis.</summary>
     public Sculpt Disc(Vector3 center, float radius, float half, float round, Vector3 degrees = default) =>
         Turned(Kind.Disc, center, new(radius, half, 0), MathF.Min(round, MathF.Min(radius, half)), degrees, new(radius, radius, half));
 
-    /// <summary>A ring about its z axis.</summary>
+    /// <summary>A torus around its z axis.</summary>
     public Sculpt Ring(Vector3 center, float radius, float thick, Vector3 degrees = default) =>
         Turned(Kind.Ring, center, new(radius, thick, 0), 0, degrees, new(radius + thick, radius + thick, thick));
 
@@ -168,7 +168,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>The same shapes in other colours. What glows keeps its own.</summary>
+    /// <summary>The same model with other colours. Glowing shapes keep theirs.</summary>
     internal Sculpt Repainted(Func<uint, uint> paint)
     {
         var copy = new Sculpt(Rig) { Cell = Cell, FineCell = FineCell };
@@ -176,7 +176,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return copy;
     }
 
-    // ---- measuring ----
+    // ---- signed distances ----
 
     static float Distance(in Shape s, Vector3 p)
     {
@@ -240,7 +240,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return shapes.Count == 0 ? default : (low, high);
     }
 
-    // What is small against the mesh's triangles, an eye or a stripe, is painted larger than it is: else it would be lost.
+    // A shape that is small compared with the mesh's triangles, like an eye or a stripe, colours a larger area than it covers. Otherwise it would disappear.
     static float ColorDistance(in Shape s, Vector3 p, float cell)
     {
         var half = (s.High - s.Low) / 2;
@@ -251,7 +251,7 @@ public sealed partial class Sculpt(Rig? rig = null)
 
     static bool HaveSameColor(in Shape a, in Shape b) => a.Color == b.Color && a.Glow == b.Glow;
 
-    /// <summary>The shape whose colour a point of the surface takes.</summary>
+    /// <summary>The shape whose colour the surface takes at a point.</summary>
     internal int NearestShape(Vector3 p, float cell)
     {
         var all = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes);
@@ -265,7 +265,7 @@ public sealed partial class Sculpt(Rig? rig = null)
 
     internal (uint Color, float Glow) Paint(int shape) => (shapes[shape].Color, shapes[shape].Glow);
 
-    /// <summary>Moves a point near the border of two colours onto it, so that the mesh's edges follow the border.</summary>
+    /// <summary>Moves a point onto a nearby border between two colours, so that the mesh's edges follow the border.</summary>
     internal Vector3 SnapToColorBorder(Vector3 p, Vector3 normal, float cell)
     {
         var all = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes);
@@ -292,12 +292,12 @@ public sealed partial class Sculpt(Rig? rig = null)
         slope -= normal * Vector3.Dot(slope, normal);
         float steep = slope.LengthSquared();
         if (steep < .01f)
-            return p; // the two lie on each other here
+            return p; // there is no clear border here
         var way = slope * ((own - next) / steep);
         return way.Length() < cell * .55f ? p + way : p;
     }
 
-    /// <summary>The bones that a point of the surface follows.</summary>
+    /// <summary>Sets the bones and weights of a vertex from the nearest shapes.</summary>
     internal void SetBoneWeights(Vector3 p, ref Vertex vertex)
     {
         if (Rig == null)
@@ -333,7 +333,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         vertex.Weight0 = (byte)(255 - vertex.Weight1 - vertex.Weight2);
     }
 
-    /// <summary>The same for the same description, and for no other.</summary>
+    /// <summary>A hash of everything that the mesh depends on.</summary>
     internal string CacheKey(float cell)
     {
         using var text = new MemoryStream();

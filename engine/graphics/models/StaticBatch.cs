@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>What a <see cref="StaticBatchRenderer"/> shows: models by name and where they stand.</summary>
+/// <summary>Static batching: many models with their positions, merged into a few meshes. A <see cref="StaticBatchRenderer"/> shows it.</summary>
 public sealed class StaticBatch
 {
     static readonly List<StaticBatch> uploaded = [];
@@ -32,7 +32,7 @@ public sealed class StaticBatch
         }
     }
 
-    /// <summary>Done when it can be drawn.</summary>
+    /// <summary>Completes when the batch can be drawn.</summary>
     internal Task Prepare() => merging ??= WorkerPool.Run(Merge);
 
     async Task<List<Mesh>> Merge()
@@ -79,7 +79,7 @@ public sealed class StaticBatch
         return all;
     }
 
-    /// <summary>Empty while it is being made.</summary>
+    /// <summary>Empty while the meshes are being made.</summary>
     internal List<MeshBatch> Batches()
     {
         if (batches.Count > 0 || models.Count == 0)
@@ -89,12 +89,12 @@ public sealed class StaticBatch
             return batches;
         foreach (var mesh in merging.Result)
             batches.Add(new(mesh, bends: false, Quality.HasGpu ? null : new(mesh)));
-        merging = Task.FromResult<List<Mesh>>([]); // the card has them now
+        merging = Task.FromResult<List<Mesh>>([]); // the GPU has them now
         uploaded.Add(this);
         return batches;
     }
 
-    /// <summary>A map that has been left takes no room.</summary>
+    /// <summary>Frees the memory and GPU resources of a map that has been left.</summary>
     internal void Unload()
     {
         foreach (var batch in batches)

@@ -1,9 +1,9 @@
 namespace Vornic.Engine;
 
-/// <summary>Models that stand near each other and never move. They are joined into one mesh, so that it doesn't matter how many and how different they are.</summary>
+/// <summary>Shows models that never move. They are merged into a few meshes, so that the number of draw calls doesn't depend on their number.</summary>
 public sealed class StaticBatchRenderer : Renderer
 {
-    /// <summary>Shared by all copies.</summary>
+    /// <summary>All copies share it.</summary>
     public StaticBatch? Batch { get; set; }
 
     internal override (Vector3, float) BoundingSphere => Batch?.BoundingSphere ?? default;

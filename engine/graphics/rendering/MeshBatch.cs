@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>Where one thing stands and how it looks, as the graphics card reads it.</summary>
+/// <summary>The data of one instance for the vertex shader: its transform and its look.</summary>
 [StructLayout(LayoutKind.Sequential)]
 struct Instance
 {
@@ -11,10 +11,10 @@ struct Instance
         Row1,
         Row2;
 
-    /// <summary>Tint as one number, red flash, glow, how solid it is.</summary>
+    /// <summary>Tint as a packed colour, red flash, glow, alpha.</summary>
     public Vector4 Look;
 
-    /// <summary>The colour of light around its edge as one number, white over all of it, and the row of its figure.</summary>
+    /// <summary>Rim colour as a packed colour, white flash, row in the bone texture.</summary>
     public Vector4 More;
 
     public readonly Matrix4x4 Matrix => Matrix4x4.Transpose(Matrix4x4.Create(Row0, Row1, Row2, Vector4.UnitW));
@@ -27,13 +27,13 @@ struct Instance
     }
 }
 
-/// <summary>All things of one mesh: one draw call, however many there are.</summary>
+/// <summary>All instances of one mesh, drawn with one call.</summary>
 sealed unsafe class MeshBatch
 {
     const uint FirstInstanceAttribute = 5,
         InstanceAttributes = 5;
 
-    /// <summary>It hangs on bones.</summary>
+    /// <summary>The mesh follows the bones of a rig.</summary>
     public readonly bool IsSkinned;
     readonly int indices;
     readonly uint array,
@@ -47,12 +47,12 @@ sealed unsafe class MeshBatch
         opaqueCount,
         instanceCount;
 
-    /// <summary>What casts a shadow, the other solid things, and what is seen through.</summary>
+    /// <summary>Opaque instances that cast shadows, other opaque ones, and transparent ones.</summary>
     public readonly List<Instance> ShadowCasters = [],
         NonCasters = [],
         Transparent = [];
 
-    /// <param name="sieve">For a large one that never moves: only what is seen of it is drawn.</param>
+    /// <param name="sieve">For a large static mesh: draws only the triangles that are in view.</param>
     public MeshBatch(Mesh mesh, bool bends, TriangleCuller? sieve = null)
     {
         this.culler = sieve;
@@ -92,7 +92,7 @@ sealed unsafe class MeshBatch
         BindInstances(0);
     }
 
-    // Reads the instances from this one on.
+    // Makes the instance attributes start at this instance.
     void BindInstances(int first)
     {
         Rlgl.EnableVertexBuffer(buffer);

@@ -4,8 +4,8 @@ using Raylib_cs;
 namespace Vornic.Engine;
 
 /// <summary>
-/// Flat pieces in the scene: particles, sprites, letters, bands. They are sorted by order and texture and take one draw call for each run
-/// of the same. Colours are premultiplied, so that one with an alpha of 0 adds its light.
+/// Draws the flat quads of the scene: particles, sprites, beams, trails and decals. They are sorted by order and texture, and each run with the same
+/// texture takes one draw call. Colours have premultiplied alpha, so one with an alpha of 0 is added to what is behind it.
 /// </summary>
 static unsafe class QuadBatch
 {
@@ -41,7 +41,7 @@ static unsafe class QuadBatch
         indexBuffer;
     static int capacity;
 
-    /// <summary>A colour and its strength as the corners take it; one that glows covers little.</summary>
+    /// <summary>A colour with premultiplied alpha. An additive one gets a low alpha, so that it covers little.</summary>
     public static uint Color(uint rgb, float alpha, bool glows = false)
     {
         alpha = Math.Clamp(alpha, 0, 1);
@@ -49,11 +49,11 @@ static unsafe class QuadBatch
         return Part(16) | Part(8) << 8 | Part(0) << 16 | ((uint)(alpha * (glows ? 90 : 255))) << 24;
     }
 
-    /// <summary>Corners run around the piece; the texture's part is left, top, right, bottom, and top belongs to c and d.</summary>
+    /// <summary>Adds a quad by its corners in order around it. The texture coordinates are left, top, right, bottom; c and d are at the top.</summary>
     public static void Add(uint texture, int order, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4 part, uint color) =>
         Add(texture, order, a, b, c, d, part, color, color);
 
-    /// <summary>The same with one colour at a and d and another at b and c.</summary>
+    /// <summary>The same with one colour at a and d and another one at b and c.</summary>
     public static void Add(uint texture, int order, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4 part, uint color, uint farColor)
     {
         sortKeys.Add(new((long)order << 32 | texture, quads.Count));
@@ -90,7 +90,7 @@ static unsafe class QuadBatch
 
     public static bool Any => quads.Count > 0;
 
-    /// <summary>A dark disc on the ground in place of a shadow.</summary>
+    /// <summary>A dark disc on the ground, for when real shadows are too slow.</summary>
     public static void AddBlobShadow(Model model)
     {
         var (_, radius) = model.BoundingSphere;
@@ -128,7 +128,7 @@ static unsafe class QuadBatch
 
         program ??= new(ShaderSource.Flat, ShaderSource.FlatPixel);
         Reserve(Math.Min(count, MaxQuadsPerCall));
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply); // this ends any program in use
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply); // this also ends the use of any shader
         program.Use();
         program.Set("view", view);
         program.Set("picture", 0);

@@ -1,12 +1,12 @@
 namespace Vornic.Engine;
 
-/// <summary>What is left out when pictures come late: first soft shadows, then sharpness. The fight never slows for its picture.</summary>
+/// <summary>Lowers the graphics quality when pictures come late: first soft shadows go, then resolution. So the game never has to slow down.</summary>
 static class Quality
 {
     public const int MaxLevel = 3;
     const string PrefsKey = "PictureQuality";
 
-    // A scene needs no more pictures a second than this. Added up, so many seconds late are too many, and so many in time are enough to try more.
+    // Pictures at this rate are enough. TooLate seconds of delay in sum lower the quality, and LongInTime seconds without trouble raise it again.
     const double SlowestTarget = 1 / 30.0,
         TooLate = .5,
         OneHitch = .1,
@@ -16,14 +16,14 @@ static class Quality
     static double late,
         early;
 
-    /// <summary>0 leaves out nothing.</summary>
+    /// <summary>0 is full quality.</summary>
     public static int Level { get; private set; }
     public static bool Shadows => Level == 0;
 
-    /// <summary>Otherwise there will be no shadows in this run, and the processor draws every point.</summary>
+    /// <summary>Without a GPU the processor draws everything, and there are never any shadows.</summary>
     public static bool HasGpu => minLevel == 0;
 
-    /// <summary>The scene's pixels for each of the window's, along one side.</summary>
+    /// <summary>The resolution of the scene compared with the screen's, on each axis.</summary>
     public static float ResolutionScale =>
         Level switch
         {
@@ -32,21 +32,21 @@ static class Quality
             _ => .5f,
         };
 
-    /// <summary>Begins as well as the last run ended, or with everything.</summary>
+    /// <summary>Starts with the last run's quality, or with full quality.</summary>
     public static void Begin(bool all)
     {
         Level = all ? 0 : Math.Clamp(Prefs.GetInt(PrefsKey), 0, MaxLevel);
         (late, early, minLevel, tries) = (0, 0, 0, 0);
     }
 
-    /// <summary>From now on at least so much is left out.</summary>
+    /// <summary>Sets the best quality that is allowed in this run.</summary>
     public static void Limit(int level)
     {
         minLevel = level;
         Level = Math.Max(Level, minLevel);
     }
 
-    /// <summary>What was too much in one scene says little of the next: it begins a step sharper.</summary>
+    /// <summary>Another scene may be easier to draw, so it starts one level better.</summary>
     public static void NewScene()
     {
         late = 0;
@@ -54,7 +54,7 @@ static class Quality
             Set(Level - 1);
     }
 
-    /// <summary>Hears of every picture: how long it took, how long of that was work, and how long it may take.</summary>
+    /// <summary>Called for every picture with its duration, the working time in it, and the time that it should take.</summary>
     public static void Measure(double passed, double busy, double wanted)
     {
         wanted = Math.Max(wanted, SlowestTarget);
@@ -62,7 +62,7 @@ static class Quality
         early = busy < wanted * .4 ? early + passed : 0;
         if (late > TooLate && Level < MaxLevel)
             Set(Level + 1);
-        // A step back up that failed twice isn't tried again.
+        // After two tries to raise the quality it stays as it is.
         else if (early > LongInTime && Level > minLevel && tries < 2)
         {
             tries++;

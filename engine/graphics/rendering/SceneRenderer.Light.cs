@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-// The sun's shadows and the lamps that matter.
+// The shadow map, and the choice of point lights.
 static unsafe partial class SceneRenderer
 {
     static Vector3 ToRgb(uint rgb) => new Vector3(rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255) / 255;
@@ -38,7 +38,7 @@ static unsafe partial class SceneRenderer
     {
         var up = MathF.Abs(toSun.Z) > .98f ? Vector3.UnitY : -Vector3.UnitZ;
         var view = Matrix4x4.CreateLookAtLeftHanded(middle + toSun * 40, middle, up) * Matrix4x4.CreateOrthographicLeftHanded(distance, distance * 1.3f, 1, 90);
-        // Whole texels only, else edges crawl when the camera moves.
+        // Moves the shadow map by whole texels only. Otherwise the shadows' edges flicker when the camera moves.
         var origin = Vector3.Transform(default, view) * (ShadowMapSize / 2f);
         view.M41 += (MathF.Round(origin.X) - origin.X) / (ShadowMapSize / 2f);
         view.M42 += (MathF.Round(origin.Y) - origin.Y) / (ShadowMapSize / 2f);

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-// The camera's figure, seen through whatever covers it.
+// Draws the camera's <see cref="Camera.SeeThroughTarget"/> through everything that covers it.
 static unsafe partial class SceneRenderer
 {
     const uint SeeThroughRim = 0x7fe8ff;
@@ -20,7 +20,7 @@ static unsafe partial class SceneRenderer
             camera.SeeThroughTarget.GetAll(seeThroughModels);
     }
 
-    // First over everything with a bright edge, then once more as it is: that leaves the first only where it is covered.
+    // First over everything, with a bright rim. Then once more normally, which leaves the first only where the figure is covered.
     static void DrawSeeThrough(in Scene scene)
     {
         if (seeThroughInstances.Count == 0)
@@ -44,6 +44,6 @@ static unsafe partial class SceneRenderer
                 batch.DrawOpaque();
             }
         }
-        seeThroughInstances.Clear(); // or it would come again with the effects that hang in windows
+        seeThroughInstances.Clear(); // otherwise they would be drawn again with the effects in windows
     }
 }

@@ -1,13 +1,13 @@
 namespace Vornic.Engine;
 
-// A driver translates a program when something is first drawn with it, which can take as long as ten pictures.
+// A driver compiles a shader when something is first drawn with it, which can take as long as ten pictures. So each is used once before it is needed.
 static unsafe partial class SceneRenderer
 {
     static readonly Queue<Action> shaderWarmUps = [];
 
     public static bool IsWarmingUp => shaderWarmUps.Count > 0;
 
-    /// <summary>Each of the next pictures draws one kind of thing, unseen.</summary>
+    /// <summary>Each of the next pictures draws one kind of object invisibly.</summary>
     public static void WarmUpShaders()
     {
         var eye = new CameraPose(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, false);

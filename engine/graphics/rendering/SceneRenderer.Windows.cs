@@ -1,11 +1,11 @@
 namespace Vornic.Engine;
 
-// Models and effects that hang in windows.
+// Models and effects inside windows.
 static unsafe partial class SceneRenderer
 {
     static readonly List<(Renderer What, Canvas After)> windowRenderers = [];
 
-    // Each is drawn right after its own canvas, or over all up to its own order where that is higher.
+    // Each is drawn right after its own canvas, or after all canvases up to its own order, if that is higher.
     static void FindWindowRenderers()
     {
         windowRenderers.Clear();

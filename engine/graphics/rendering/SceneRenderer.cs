@@ -2,14 +2,14 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>The camera's place and axes, for things that face it.</summary>
+/// <summary>The camera's position and axes, for quads that face it.</summary>
 readonly record struct CameraPose(Vector3 Position, Vector3 Right, Vector3 Up, Vector3 Forward, bool IsOrthographic)
 {
     public CameraPose(Node node, bool flat)
         : this(node.Position, node.Right, node.Up, node.Forward, flat) { }
 }
 
-/// <summary>Draws what the cameras see: shadows, models, ground, then all that is flat or seen through.</summary>
+/// <summary>Draws what the cameras see: shadows, models, floors, then everything flat or transparent.</summary>
 static unsafe partial class SceneRenderer
 {
     const int ShadowMapSize = 2048,
@@ -28,7 +28,7 @@ static unsafe partial class SceneRenderer
         lightColors = new Vector4[MaxLights];
     static int lightCount;
 
-    // Where the picture lies in what is drawn to now.
+    // The picture's rectangle in the current framebuffer.
     static int left,
         bottom,
         width,
@@ -45,7 +45,7 @@ static unsafe partial class SceneRenderer
         floorBatch = new(FloorMesh(), bends: false);
     }
 
-    // A flat square with many points, for the light to fall on.
+    // A flat square with many vertices, so that per-vertex lighting works on it.
     static Mesh FloorMesh()
     {
         const int parts = 32;
@@ -70,7 +70,7 @@ static unsafe partial class SceneRenderer
         return mesh;
     }
 
-    // What a thing doesn't need, its program lacks: without a graphics card every line costs.
+    // Each kind of object has a shader with only the code it needs. Without a GPU every line costs time.
     static ShaderProgram Program(string pixelCode, params string[] madeFor)
     {
         string key = string.Join(' ', madeFor);
@@ -90,7 +90,7 @@ static unsafe partial class SceneRenderer
         Darkness.Forget();
     }
 
-    /// <summary>Draws the picture into this part of the window, or of a texture.</summary>
+    /// <summary>Draws the picture into a rectangle of the window.</summary>
     public static void Draw(int left, int bottom, int width, int height)
     {
         DrawCalls = 0;
@@ -132,7 +132,7 @@ static unsafe partial class SceneRenderer
                 Draw(camera, null, ref shaded);
     }
 
-    // What such a camera sees beside its canvases flies in front of them.
+    // An orthographic camera besides the main one draws effects in front of the windows.
     static bool IsOverlay(Camera camera) => camera is { IsOrthographic: true, IsMain: false };
 
     static uint scaledBuffer,
@@ -140,7 +140,7 @@ static unsafe partial class SceneRenderer
         scaledDepth;
     static (int, int) scaledSize;
 
-    // The scene goes here first when the window has more pixels, or smoother edges, than there is time for.
+    // A framebuffer for the scene, when it is drawn with fewer pixels than the window has, or without its antialiasing.
     static uint ScaledBuffer()
     {
         if (scaledSize == (width, height))
@@ -162,10 +162,10 @@ static unsafe partial class SceneRenderer
         return scaledBuffer;
     }
 
-    /// <summary>Draws to the whole picture from now on.</summary>
+    /// <summary>Sets the viewport to the whole picture again.</summary>
     public static void RestoreViewport() => Rlgl.Viewport(left, bottom, width, height);
 
-    // With a colour, or the depth alone.
+    // Clears a part of the picture: the depth, and with a colour also the pixels.
     static void Clear(Vector4 view, uint? color)
     {
         int x = left + (int)(view.X * width),
@@ -214,7 +214,7 @@ static unsafe partial class SceneRenderer
             darkness.Draw(new(left, bottom), (float)height / Screen.Height);
     }
 
-    // Puts together all that the camera sees; where there are shadows, also what may throw one into the picture.
+    // Collects everything the camera sees, and with shadows also what may cast one into the picture.
     static void CollectVisible(Camera camera, CameraPose eye, bool casts)
     {
         const float longestShadow = 4;
@@ -237,7 +237,7 @@ static unsafe partial class SceneRenderer
             Decals.Put();
     }
 
-    // The middle of the view on the ground, but not far off where the camera looks along the street.
+    // The centre of the lit area: the middle of the view on the ground, or a nearer point when the camera looks along the street.
     static Vector3 ShadowCenter(Camera camera, CameraPose eye, Sun? sun)
     {
         var middle = camera.ScreenToPlane(
@@ -248,15 +248,15 @@ static unsafe partial class SceneRenderer
         return Vector3.Dot(ahead, eye.Forward) < 0 || ahead.Length() > farthest ? eye.Position + eye.Forward * farthest : middle;
     }
 
-    // How much of the ground is in view at this distance: a long lens sees little of what is around.
+    // How much of the ground is in view at this distance. A camera with a narrow field of view sees little of it.
     static float VisibleGround(Camera camera, float distance) => distance * (camera.HalfViewSize.Y < .3f ? camera.HalfViewSize.Y * 2.8f : 1.7f);
 
-    /// <summary>The light in which all is drawn.</summary>
+    /// <summary>The camera and the lighting with which a picture is drawn.</summary>
     readonly record struct Scene(Matrix4x4 View, CameraPose Eye, Sun? Sun, Vector3 ToSun, bool Shaded, Matrix4x4 FromSun)
     {
         public ShaderProgram Program(string kind)
         {
-            // Pixel by pixel where there is time for shadows.
+            // Lighting is per pixel only where there is time for shadows.
             var card = SceneRenderer.Program(
                 ShaderSource.ModelPixel,
                 kind,
@@ -356,7 +356,7 @@ static unsafe partial class SceneRenderer
 
     static uint boneTexture;
 
-    // What has been put together for this picture goes to the card.
+    // Sends the collected instances and bones to the GPU.
     static void Upload()
     {
         foreach (var batch in usedBatches)
@@ -364,7 +364,7 @@ static unsafe partial class SceneRenderer
         boneTexture = BoneTexture.Upload();
     }
 
-    // ---- what is drawn ----
+    // ---- collecting ----
 
     static void AddLabel(WorldText text, Camera camera)
     {

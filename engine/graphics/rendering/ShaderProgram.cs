@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>A program on the graphics card with its inputs by name. What it is made for are words that its code asks about.</summary>
+/// <summary>A shader program with its uniforms by name. The defines switch parts of its code on.</summary>
 sealed unsafe class ShaderProgram(string vertexCode, string pixelCode, params string[] madeFor)
 {
     readonly Shader shader = Raylib.LoadShaderFromMemory(Begin(madeFor) + vertexCode, Begin(madeFor) + pixelCode);

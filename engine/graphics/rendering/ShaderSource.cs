@@ -3,8 +3,8 @@ namespace Vornic.Engine;
 static class ShaderSource
 {
     /// <summary>
-    /// Bends the mesh as its figure stands and puts it in its place. The points of a mesh lie so close together that light can be worked out
-    /// for them alone; only where shadows may fall in between each pixel is asked.
+    /// Skins and transforms a mesh. Vertices are so close together that light is usually computed for them alone. Only with shadows,
+    /// whose edges fall between vertices, it is computed for each pixel.
     /// </summary>
     public const string Model =
         Lighting
@@ -23,7 +23,7 @@ static class ShaderSource
             void main() {
                 vec4 p = vec4(place, 1); vec3 n = normal.xyz;
                 #ifdef BENDS
-                vec4 m0 = vec4(0), m1 = vec4(0), m2 = vec4(0);   // the figure's place is in its bones
+                vec4 m0 = vec4(0), m1 = vec4(0), m2 = vec4(0);   // the bone matrices include the figure's transform
                 #ifdef QUICK
                 const int pulling = 2; vec3 pull = weight.xyz / (weight.x + weight.y);
                 #else
@@ -62,14 +62,14 @@ static class ShaderSource
         void main() { pixel = vec4(1); }
         """;
 
-    /// <summary>Light as in a drawing: a soft step between sun and shade, cool sky, warm lamps, a bright rim, and fog.</summary>
+    /// <summary>A cartoon-like lighting: a soft step between sun and shade, a cool sky, warm lamps, a bright rim, and fog.</summary>
     const string Lighting = """
         #if defined(PAINTED) || defined(WATER)
         #define GROUND
         #endif
         uniform vec3 eye; uniform vec3 ahead; uniform vec3 sun; uniform vec3 sunColor; uniform vec3 sky; uniform vec4 fog; uniform vec4 fogColor; uniform int flatView;
         #ifdef QUICK
-        #define LAMPS 12   // without a card a loop of a known length costs a fraction; lamps that aren't there are black
+        #define LAMPS 12   // without a GPU a loop with a fixed length is much faster; unused lights are black
         #else
         #define LAMPS lampCount
         #endif
@@ -87,7 +87,7 @@ static class ShaderSource
         float fogged(vec3 at) { return flatView == 1 ? 0. : smoothstep(fog.x, fog.y, length(eye - at)); }
         vec3 shown(vec3 c, float fogged) { return mix(sqrt(c * (1. + c * .12) / (1. + c * .55) * 1.22), fogColor.rgb, fogged); }
         #ifdef GROUND
-        // What wet ground and water mirror, and how much of it: slow clouds, brighter toward the horizon, and lamps.
+        // The reflection on wet ground and water, and its strength as alpha: slow clouds, brighter toward the horizon, and lamps.
         vec4 mirrored(vec3 at, float lit) {
             vec2 p = at.xy; float t = time;
             #ifdef WATER
@@ -142,7 +142,7 @@ static class ShaderSource
             void main() {
                 vec3 base = vec3(1); float wet = .45;
                 #ifdef PAINTED
-                // A painting is less solid where it is wet.
+                // The texture's alpha is lower where the ground is wet.
                 vec4 paint = texture(painting, spot);
                 if (paint.a < .25) discard;
                 base = paint.rgb / max(paint.a, .01); base *= base;
@@ -178,7 +178,7 @@ static class ShaderSource
         void main() { pixel = texture(picture, spot) * tint; }
         """;
 
-    /// <summary>One triangle over the whole view.</summary>
+    /// <summary>A triangle that covers the whole viewport.</summary>
     public const string FullScreen = """
         void main() { gl_Position = vec4(vec2((gl_VertexID << 1) & 2, gl_VertexID & 2) * 2. - 1., 0, 1); }
         """;

@@ -1,8 +1,8 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Picks the triangles of a mesh that lie in the view and face it, which of a street's houses and things is one in ten.
-/// Without a graphics card, to ask that costs far less than to light their points.
+/// Finds the triangles of a mesh that are in view and face the camera. Of a street with its houses that is one in ten.
+/// Without a GPU this test costs far less than lighting their vertices.
 /// </summary>
 sealed class TriangleCuller(Mesh mesh)
 {
@@ -15,7 +15,7 @@ sealed class TriangleCuller(Mesh mesh)
 
     public ReadOnlySpan<ushort> All => indices;
 
-    /// <summary>Their indices, which hold until the next call.</summary>
+    /// <summary>The indices of the visible triangles, valid until the next call.</summary>
     public ReadOnlySpan<ushort> Visible(in Matrix4x4 toView)
     {
         if (visible.Length < indices.Length)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>What sprites are painted with: x to the right, y down, in the picture's own units, whatever size it will be shown in.</summary>
+/// <summary>Paints a sprite: x to the right, y down, in the sprite's own units, at whatever size it is shown.</summary>
 public sealed class Brush : IDisposable
 {
     readonly SKPaint paint = new()
@@ -16,13 +16,13 @@ public sealed class Brush : IDisposable
     public float Width { get; }
     public float Height { get; }
 
-    /// <summary>Of the picture that is being painted.</summary>
+    /// <summary>The sprite's full name.</summary>
     public string Name { get; }
 
-    /// <summary>What the * in the painter's name stands for.</summary>
+    /// <summary>The part of the name that the * in the <see cref="SpriteAttribute"/> stands for.</summary>
     public string Rest { get; }
 
-    /// <summary>Pixels a unit.</summary>
+    /// <summary>Pixels per unit.</summary>
     public float Scale { get; }
 
     internal Brush(SKCanvas canvas, float width, float height, float scale, Sprite sprite)
@@ -40,7 +40,7 @@ public sealed class Brush : IDisposable
         return new(Part(rgb >> 16 & 255, by), Part(rgb >> 8 & 255, by), Part(rgb & 255, by));
     }
 
-    /// <summary>The colour so far, 0 to 1, on the way from one to another.</summary>
+    /// <summary>A colour between a and b: 0 is a, 1 is b.</summary>
     public static uint Mix(uint a, uint b, float t)
     {
         uint Part(int shift) => (uint)((a >> shift & 255) + ((int)(b >> shift & 255) - (int)(a >> shift & 255)) * t) << shift;
@@ -49,7 +49,7 @@ public sealed class Brush : IDisposable
 
     public static SKColor Rgb(uint rgb, float alpha = 1) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, (byte)Math.Clamp(alpha * 255, 0, 255));
 
-    /// <summary>One colour for what comes next.</summary>
+    /// <summary>Uses one colour from now on.</summary>
     public Brush Ink(SKColor color)
     {
         paint.Shader = null;
@@ -59,7 +59,7 @@ public sealed class Brush : IDisposable
 
     public Brush Ink(uint rgb, float alpha = 1) => Ink(Rgb(rgb, alpha));
 
-    /// <summary>From the top to the bottom, between these heights.</summary>
+    /// <summary>Uses a vertical gradient between these two heights from now on.</summary>
     public Brush Fade(SKColor top, SKColor bottom, float from, float to)
     {
         paint.Color = SKColors.White;
@@ -69,7 +69,7 @@ public sealed class Brush : IDisposable
 
     public Brush Fade(uint top, uint bottom, float from, float to) => Fade(Rgb(top), Rgb(bottom), from, to);
 
-    /// <summary>From a middle outward.</summary>
+    /// <summary>Uses a radial gradient from now on.</summary>
     public Brush Glow(SKColor middle, SKColor edge, float x, float y, float radius)
     {
         paint.Color = SKColors.White;
@@ -108,7 +108,7 @@ public sealed class Brush : IDisposable
         return this;
     }
 
-    /// <summary>A filled shape through the points; <paramref name="round"/> softens its corners.</summary>
+    /// <summary>A filled polygon; <paramref name="round"/> rounds its corners.</summary>
     public Brush Shape(float round, params ReadOnlySpan<float> xy)
     {
         using var path = Trace(xy, true);
@@ -120,7 +120,7 @@ public sealed class Brush : IDisposable
         return this;
     }
 
-    /// <summary>A filled shape written as SVG path data.</summary>
+    /// <summary>A filled shape, given as SVG path data.</summary>
     public Brush Path(string data)
     {
         using var path = SKPath.ParseSvgPathData(data);
@@ -141,7 +141,7 @@ public sealed class Brush : IDisposable
         return this;
     }
 
-    /// <summary>Paints <paramref name="what"/> with a dark edge around all of it, and a soft shadow so far below.</summary>
+    /// <summary>Paints <paramref name="what"/> with a dark outline around all of it, and a soft shadow <paramref name="drop"/> units below.</summary>
     public Brush Edged(float width, Action<Brush> what, uint color = 0x191d29, float drop = 0)
     {
         edge.Color = Rgb(color);
@@ -182,7 +182,7 @@ public sealed class Brush : IDisposable
     }
 
     /// <summary>
-    /// The picture of a model in a square of that middle and size. It is made in the background; the sprite is painted again when it is there.
+    /// Draws a model into a square, given by its centre and size. The picture is made in the background, and the sprite is painted again when it is ready.
     /// </summary>
     public Brush Model(
         string shape,
@@ -226,7 +226,7 @@ public sealed class Brush : IDisposable
 
     static readonly Dictionary<(string, int, float, float, float, string, float, uint), Task<SKBitmap?>> models = [];
 
-    /// <summary>The atlas has what was painted with them, and the cache on disk has them.</summary>
+    /// <summary>Frees the pictures of models. Painted sprites are in the atlas, and the pictures are cached on disk.</summary>
     internal static void ForgetModels()
     {
         foreach (var (key, taken) in models)
@@ -235,13 +235,13 @@ public sealed class Brush : IDisposable
         SKGraphics.PurgeResourceCache();
     }
 
-    /// <summary>With this the models are only noted.</summary>
+    /// <summary>Models are only listed here and not drawn.</summary>
     internal List<string>? ModelsOnly { get; init; }
 
-    /// <summary>What was not there yet when the sprite was painted.</summary>
+    /// <summary>A picture of a model that wasn't ready when the sprite was painted.</summary>
     internal Task? Pending { get; private set; }
 
-    /// <summary>Paints with its own scale and turn about a point.</summary>
+    /// <summary>Paints with another origin, scale and rotation.</summary>
     public Brush Around(float x, float y, float scale, float degrees, Action<Brush> what)
     {
         Canvas.Save();
@@ -253,7 +253,7 @@ public sealed class Brush : IDisposable
         return this;
     }
 
-    /// <summary>Everything painted by <paramref name="what"/> stays inside a rounded box.</summary>
+    /// <summary>Clips what is painted to a box with round corners.</summary>
     public Brush Inside(float x, float y, float w, float h, float round, Action<Brush> what)
     {
         Canvas.Save();

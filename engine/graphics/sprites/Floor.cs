@@ -2,32 +2,32 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>On a static method that paints a piece of ground: registers it under its name.</summary>
+/// <summary>On a static method that paints a piece of ground: registers it under this name.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class FloorPaintAttribute(string name) : Attribute
 {
     public string Name { get; } = name;
 }
 
-/// <summary>A flat piece of ground on the plane of its node, painted by name. The same painting may lie in many places.</summary>
+/// <summary>A flat piece of ground on its node's xy plane. Floors with the same paint share one texture.</summary>
 public sealed class Floor : Renderer
 {
     internal static readonly Dictionary<string, Action<FloorPainter>> Painters = new(StringComparer.OrdinalIgnoreCase);
 
     public string Paint { get; set; } = "";
 
-    /// <summary>Units along x and y.</summary>
+    /// <summary>In units.</summary>
     public Vector2 Size { get; set; } = new(32);
 
-    /// <summary>How sharp it is painted.</summary>
+    /// <summary>The resolution of its texture.</summary>
     public int PixelsPerUnit { get; set; } = 64;
 
-    /// <summary>Moving water of the floor's tint, without a painting.</summary>
+    /// <summary>Moving water in the floor's tint, without a texture.</summary>
     public bool IsWater { get; set; }
 
     static readonly NameRegistry registered = new("floor");
 
-    /// <summary>Registers a painter that belongs to one map.</summary>
+    /// <summary>Registers the painter of a single map.</summary>
     public static void Add(string name, Action<FloorPainter> painter)
     {
         registered.Add(name, painter.Method);

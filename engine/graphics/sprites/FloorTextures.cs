@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>The paintings of floors: each is made once in the background, goes to the card before it is needed, and makes room when it is long unused.</summary>
+/// <summary>The textures of floors. Each is painted once in the background, uploaded before it is needed, and unloaded when it hasn't been used for long.</summary>
 static class FloorTextures
 {
-    // Enough for the menu, the camp and a stage. On a large screen paintings are sharper.
+    // Enough for the menu, the camp and a stage. On large screens the textures are larger.
     static long MaxPixels => Screen.Height > 1200 ? 48_000_000 : 17_000_000;
 
     sealed class FloorTexture(Task<SKBitmap> made, int width, int height)
@@ -20,10 +20,10 @@ static class FloorTextures
 
     static readonly Dictionary<(string, Vector2, int), FloorTexture> all = [];
 
-    /// <summary>Done when it can be drawn.</summary>
+    /// <summary>Completes when the floor can be drawn.</summary>
     public static Task Prepare(Floor floor) => Find(floor)?.Bitmap ?? Task.CompletedTask;
 
-    /// <summary>Its texture; 0 while it is being painted.</summary>
+    /// <summary>The floor's texture; 0 while it is being painted.</summary>
     public static uint GetTexture(Floor floor)
     {
         if (Find(floor) is not { } painting)
@@ -33,7 +33,7 @@ static class FloorTextures
         return painting.Texture;
     }
 
-    /// <summary>Between two pictures: one that is finished goes to the card.</summary>
+    /// <summary>Uploads one finished texture. Called once for every picture.</summary>
     public static void UploadNext()
     {
         foreach (var painting in all.Values)
@@ -77,7 +77,7 @@ static class FloorTextures
 
         SKBitmap Paint()
         {
-            // Below the painting there is room for its smaller versions, each half as wide and high as the last.
+            // The bitmap has room for the mipmaps below the picture.
             var bitmap = new SKBitmap(new SKImageInfo(width, height + height / 3 + 16, SKColorType.Rgba8888, SKAlphaType.Premul));
             using (var canvas = new SKCanvas(bitmap))
             {
@@ -108,7 +108,7 @@ static class FloorTextures
         return true;
     }
 
-    /// <summary>A texture of a painting and its smaller versions.</summary>
+    /// <summary>Uploads a picture with its mipmaps.</summary>
     public static unsafe uint Load(nint pixels, int width, int height)
     {
         uint texture = Rlgl.LoadTexture((void*)pixels, width, height, PixelFormat.UncompressedR8G8B8A8, MipLevels(width, height));

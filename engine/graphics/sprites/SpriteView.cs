@@ -1,18 +1,18 @@
 namespace Vornic.Engine;
 
-/// <summary>A picture in the scene, of so many units' width and height.</summary>
+/// <summary>Shows a sprite in the scene.</summary>
 public sealed class SpriteView : Renderer
 {
-    /// <summary>Follows this value: how often the picture repeats along x and y, and its shift.</summary>
+    /// <summary>The value that it uses: how often the sprite repeats along x and y, and its offset.</summary>
     public const string Repeat = "_MainTex_ST";
 
     public Sprite? Sprite { get; set; }
     public Vector2 Size { get; set; } = Vector2.One;
 
-    /// <summary>Turns to the camera.</summary>
+    /// <summary>Always faces the camera.</summary>
     public bool FacesCamera { get; set; }
 
-    /// <summary>Adds its light to what is behind it.</summary>
+    /// <summary>Additive blending: brightens what is behind it.</summary>
     public bool Additive { get; set; }
 
     private protected override bool UsesValue(string name) => name == Repeat;
@@ -34,7 +34,7 @@ public sealed class SpriteView : Renderer
         up *= Size.Y;
         var corner = Node.Position - right / 2 - up / 2;
         uint color = QuadBatch.Color(Tint, Alpha, Additive);
-        // A repeated picture is laid tile by tile, the last ones cut.
+        // A repeated sprite is drawn tile by tile, with the last tiles cut.
         var repeat = GetValue(Repeat);
         if (repeat.X <= 0 || repeat.Y <= 0)
             repeat = new(1, 1, 0, 0);

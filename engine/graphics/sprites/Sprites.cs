@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Vornic.Engine;
 
 /// <summary>
-/// On a static method that takes a <see cref="Brush"/>: it paints the picture of that name. A name may hold one *, which stands
-/// for anything and reaches the painter as <see cref="Brush.Rest"/>; an exact name goes before, and a longer pattern before a shorter one.
+/// On a static method that takes a <see cref="Brush"/>: it paints the sprite with this name. The name may contain one *, which stands
+/// for any text and is passed on as <see cref="Brush.Rest"/>. An exact name wins over a pattern, and a longer pattern over a shorter one.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class SpriteAttribute(string name, int width = 128, int height = 128) : Attribute
@@ -15,16 +15,16 @@ public sealed class SpriteAttribute(string name, int width = 128, int height = 1
     public int Height { get; } = height;
 
     /// <summary>
-    /// Above 0 the picture fits any size: it is painted anew for each height, and what lies between its ends of this width is
-    /// stretched. So it must not change between them.
+    /// The width of the end caps of a sprite that stretches. It is painted anew for each height, and the part between the caps is
+    /// stretched to any width, so nothing may change along it.
     /// </summary>
     public int EndWidth { get; set; }
 
-    /// <summary>It has no edges: painted once at its own size, it serves for any other.</summary>
+    /// <summary>A sprite without sharp edges: it is painted once at its own size, and scaled to any other.</summary>
     public bool Soft { get; set; }
 }
 
-/// <summary>A flat picture by name: painted by a recipe at whatever size it is shown in, or a picture taken of a model.</summary>
+/// <summary>A picture by name. It is painted at the size in which it is shown.</summary>
 public sealed class Sprite(string name)
 {
     public string Name { get; } = name;
@@ -35,7 +35,7 @@ public sealed class Sprite(string name)
     internal string Rest = "";
     internal Action<Brush>? Paint;
 
-    /// <summary>Paints so many of its units over the whole bitmap. Gives what has to be made before it can be painted whole, if anything.</summary>
+    /// <summary>Paints a part of the sprite, in its own units, over the whole bitmap. Returns the task of a model's picture that isn't ready yet, or null.</summary>
     internal Task? PaintOn(SKBitmap bitmap, Vector2 units)
     {
         using var canvas = new SKCanvas(bitmap);
@@ -46,7 +46,7 @@ public sealed class Sprite(string name)
         return brush.Pending;
     }
 
-    /// <summary>The models that it shows.</summary>
+    /// <summary>The names of the models in the sprite.</summary>
     internal List<string> ModelsUsed()
     {
         using var nowhere = new SKNoDrawCanvas(Width, Height);
@@ -55,7 +55,7 @@ public sealed class Sprite(string name)
         return brush.ModelsOnly;
     }
 
-    /// <summary>Has the pictures of its models taken as it needs them at so many pixels a unit. Gives one that isn't there yet, if any.</summary>
+    /// <summary>Starts to render the pictures of the sprite's models at this scale. Returns one that isn't ready yet, or null.</summary>
     internal Task? RenderModels(float scale)
     {
         using var nowhere = new SKNoDrawCanvas(Width, Height);
@@ -76,7 +76,7 @@ public static class Sprites
     static readonly List<Recipe> patterns = [];
     static readonly NameRegistry registered = new("picture");
 
-    /// <summary>Registers every method of the assembly that is marked as a painter.</summary>
+    /// <summary>Registers every method of the assembly that has a <see cref="SpriteAttribute"/>.</summary>
     public static void AddAll(Assembly assembly)
     {
         foreach (var (method, mark) in AttributedMethods.Find<SpriteAttribute>(assembly))
@@ -98,7 +98,7 @@ public static class Sprites
         found.Clear();
     }
 
-    /// <summary>The picture of that name, or null where nobody paints one.</summary>
+    /// <summary>The sprite with this name, or null where there is none.</summary>
     public static Sprite? Find(string name)
     {
         if (string.IsNullOrEmpty(name))
@@ -138,7 +138,7 @@ public static class Sprites
         };
     }
 
-    /// <summary>Sees to it that the cache has the models of these pictures, one after another: it is they that take long.</summary>
+    /// <summary>Makes the meshes of the models in these sprites, one at a time, if they aren't in the cache. They take most of the time.</summary>
     public static async Task FillCache(params IEnumerable<string> names)
     {
         if (Host.Unattended)
@@ -151,7 +151,7 @@ public static class Sprites
         }
     }
 
-    /// <summary>A large picture takes long even when its models are made: this has them taken too, for showing it at about its own size.</summary>
+    /// <summary>Also renders the models' pictures, since a large one takes long even with a mesh. They are made for about the size at which the sprites are shown.</summary>
     public static async Task RenderModelsAhead(params IEnumerable<string> names)
     {
         if (Host.Unattended)
@@ -163,7 +163,7 @@ public static class Sprites
         }
     }
 
-    /// <summary>The same for all that a window shows, at the size in which it shows it.</summary>
+    /// <summary>The same for all sprites in a window, at exactly the size in which they are shown.</summary>
     public static async Task RenderModelsAhead(Node window)
     {
         if (Host.Unattended)

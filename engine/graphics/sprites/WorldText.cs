@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Text in the scene; it faces the camera.</summary>
+/// <summary>A text in the scene that faces the camera.</summary>
 public sealed class WorldText : Renderer
 {
     public string Text { get; set; } = "";
